@@ -1,0 +1,42 @@
+# room(NAME [USES room…] [LIBRARIES library…])
+#
+# Makes one static library of all sources in the folder (and in its screens/). USES names the rooms whose
+# headers it includes; every room sees the whole of src/ on its include path.
+function(room name)
+  cmake_parse_arguments(ROOM "" "" "USES;LIBRARIES" ${ARGN})
+  file(GLOB sources CONFIGURE_DEPENDS *.cpp screens/*.cpp)
+  add_library(${name} STATIC ${sources})
+  target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)
+  target_link_libraries(${name} PUBLIC ${ROOM_USES} ${ROOM_LIBRARIES})
+  if(NOT name STREQUAL "base" AND TARGET base)
+    target_precompile_headers(${name} REUSE_FROM base)
+  endif()
+  set_property(GLOBAL APPEND PROPERTY VASTEL_ROOMS ${name})
+endfunction()
+
+# maker(NAME OUTPUT folder [USES room…] [LIBRARIES library…] [INPUTS file…])
+#
+# A program in tools/ that makes part of what the game ships: runs as NAME <project>/content <build>/resources
+# and leaves a stamp, so that it runs again only when it or one of its inputs changed.
+function(maker name)
+  cmake_parse_arguments(MAKER "" "" "USES;LIBRARIES;INPUTS;ARGUMENTS" ${ARGN})
+  file(GLOB sources CONFIGURE_DEPENDS *.cpp)
+  add_executable(make_${name} ${sources})
+  target_include_directories(make_${name} PRIVATE ${PROJECT_SOURCE_DIR}/src)
+  target_link_libraries(make_${name} PRIVATE ${MAKER_USES} ${MAKER_LIBRARIES})
+  target_compile_options(make_${name} PRIVATE -O2)
+  set(stamp ${CMAKE_BINARY_DIR}/made/${name}.stamp)
+  add_custom_command(
+    OUTPUT ${stamp}
+    COMMAND ${CMAKE_COMMAND} -E make_directory ${CMAKE_BINARY_DIR}/made ${RESOURCES}
+    COMMAND make_${name} ${PROJECT_SOURCE_DIR}/content ${RESOURCES} ${MAKER_ARGUMENTS}
+    COMMAND ${CMAKE_COMMAND} -E touch ${stamp}
+    DEPENDS make_${name} ${MAKER_INPUTS}
+    COMMENT "Making ${name}"
+    VERBATIM USES_TERMINAL)
+  add_custom_target(${name}_made ALL DEPENDS ${stamp})
+  set_property(GLOBAL APPEND PROPERTY VASTEL_MADE ${name}_made)
+endfunction()
+
+# What the game ships lies in one folder, shared by all builds of one checkout unless told otherwise.
+set(RESOURCES ${CMAKE_BINARY_DIR}/resources CACHE PATH "The folder that the programs in tools/ fill")
