@@ -1,0 +1,102 @@
+#pragma once
+
+#include <cstdint>
+#include <cstring>
+#include <string>
+#include <string_view>
+
+namespace vastel {
+
+class Value;
+
+// The name of a field or the number of a position. A whole number and its text form are one key, so a table
+// survives the way through JSON unchanged. Keys written as literals are hashed by the compiler; comparing two
+// keys compares two numbers.
+class Key {
+ public:
+  constexpr Key() = default;
+  template <size_t N>
+  consteval Key(const char (&literal)[N]) : Key(std::string_view(literal, N - 1), literal) {}
+  template <class T>
+    requires std::same_as<T, const char*>
+  Key(const T& text) : Key(std::string_view(text)) {}
+  Key(std::string_view text);
+  Key(const std::string& text) : Key(std::string_view(text)) {}
+  template <std::integral T>
+    requires(!std::same_as<T, bool> && !std::same_as<T, char>)
+  constexpr Key(T number) : code_(codeOf(static_cast<int64_t>(number))) {}
+  // A text or a number names a field; nothing, flags and tables give no key.
+  Key(const Value& value);
+
+  constexpr bool isNone() const { return code_ == 0; }
+  constexpr bool isNumber() const { return code_ != 0 && code_ < kNameBit; }
+  constexpr bool isName() const { return code_ >= kNameBit; }
+  constexpr int64_t number() const {
+    const uint64_t zigzag = code_ - 1;
+    return static_cast<int64_t>(zigzag >> 1) ^ -static_cast<int64_t>(zigzag & 1);
+  }
+  // The name of a name; empty for a number.
+  std::string_view name() const { return name_ ? std::string_view(name_) : std::string_view(); }
+  // The text form of either kind.
+  std::string text() const { return isNumber() ? std::to_string(number()) : std::string(name()); }
+
+  constexpr uint64_t code() const { return code_; }
+  constexpr bool operator==(const Key& other) const { return code_ == other.code_; }
+  // Numbers first, by size; then names in byte order.
+  bool operator<(const Key& other) const;
+
+ private:
+  static constexpr uint64_t kNameBit = uint64_t{1} << 63;
+
+  constexpr Key(std::string_view text, const char* lasting) {
+    int64_t number = 0;
+    if (asWhole(text, number)) {
+      code_ = codeOf(number);
+    } else {
+      code_ = hash(text);
+      name_ = lasting;
+    }
+  }
+
+  static constexpr uint64_t codeOf(int64_t number) {
+    return ((static_cast<uint64_t>(number) << 1) ^ static_cast<uint64_t>(number >> 63)) + 1;
+  }
+  static constexpr bool asWhole(std::string_view text, int64_t& number);
+  static constexpr uint64_t hash(std::string_view text);
+
+  uint64_t code_ = 0;
+  const char* name_ = nullptr;  // lives as long as the program
+};
+
+constexpr bool Key::asWhole(std::string_view text, int64_t& number) {
+  const bool negative = !text.empty() && text[0] == '-';
+  const std::string_view digits = negative ? text.substr(1) : text;
+  if (digits.empty() || digits.size() > 15 || (digits[0] == '0' && (digits.size() > 1 || negative))) return false;
+  for (char digit : digits) {
+    if (digit < '0' || digit > '9') return false;
+    number = number * 10 + (digit - '0');
+  }
+  if (negative) number = -number;
+  return true;
+}
+
+constexpr uint64_t Key::hash(std::string_view text) {
+  constexpr uint64_t kFactor = 0x9E3779B97F4A7C15u;
+  uint64_t result = text.size() * kFactor;
+  for (size_t at = 0; at < text.size(); at += 8) {
+    uint64_t word = 0;
+    const size_t size = text.size() - at < 8 ? text.size() - at : 8;
+    if (std::is_constant_evaluated()) {
+      for (size_t i = 0; i < size; ++i) word |= uint64_t{static_cast<unsigned char>(text[at + i])} << (8 * i);
+    } else if (size == 8) {
+      std::memcpy(&word, text.data() + at, 8);
+    } else {
+      std::memcpy(&word, text.data() + at, size);
+    }
+    result = (result ^ word) * kFactor;
+    result ^= result >> 29;
+  }
+  return result | kNameBit;
+}
+
+}  // namespace vastel

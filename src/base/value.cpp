@@ -1,0 +1,342 @@
+#include "base/value.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstdio>
+#include <deque>
+#include <unordered_map>
+
+namespace vastel {
+
+namespace {
+
+// Names that were not literals, kept for the life of the program.
+struct Names {
+  std::unordered_map<uint64_t, const char*> byCode;
+  std::deque<std::string> texts;
+};
+Names& names() {
+  static Names* all = new Names;
+  return *all;
+}
+
+class LongText final : public engine::Shared {
+ public:
+  explicit LongText(std::string_view text) : text(text) {}
+  const std::string text;
+};
+
+}  // namespace
+
+Key::Key(std::string_view text) : Key(text, nullptr) {
+  if (!isName()) return;
+  // Most keys of a list repeat within a few lines: a small table in front of the map answers those.
+  struct Seen {
+    uint64_t code;
+    const char* name;
+  };
+  static Seen recent[1024];
+  Seen& seen = recent[code_ & 1023];
+  if (seen.code == code_) {
+    name_ = seen.name;
+    return;
+  }
+  auto [entry, isNew] = names().byCode.try_emplace(code_, nullptr);
+  if (isNew) entry->second = names().texts.emplace_back(text).c_str();
+  name_ = entry->second;
+  seen = {code_, name_};
+}
+
+Key::Key(const Value& value) {
+  if (value.isText()) {
+    *this = Key(value.text());
+  } else if (value.isNumber()) {
+    const double number = value.number();
+    *this = number == std::floor(number) && std::abs(number) < 1e15 ? Key(static_cast<int64_t>(number))
+                                                                    : Key(std::string_view(value.str()));
+  }
+}
+
+bool Key::operator<(const Key& other) const {
+  if (isNumber() && other.isNumber()) return number() < other.number();
+  if (isNumber() != other.isNumber()) return isNumber();
+  return name() < other.name();
+}
+
+const Value Value::nothing;
+
+Value::Value(std::string_view text) : Value() {
+  if (text.size() <= kShortSize) {
+    char bytes[16] = {};
+    std::copy(text.begin(), text.end(), bytes);
+    bytes[kShortSize] = static_cast<char>(text.size());
+    std::memcpy(&word_, bytes, 8);
+    std::memcpy(&rest_, bytes + 8, 8);
+    setTag(kShort);
+  } else {
+    auto* held = new LongText(text);
+    held->hold();
+    word_ = reinterpret_cast<uint64_t>(static_cast<engine::Shared*>(held));
+    setTag(kLong);
+  }
+}
+
+Value::Value(Key key) : Value() {
+  if (key.isNumber())
+    *this = Value(key.number());
+  else if (key.isName())
+    *this = Value(key.name());
+}
+
+Value::Value(engine::Ref<Table> table) : Value() {
+  if (!table) return;
+  table->hold();
+  word_ = reinterpret_cast<uint64_t>(static_cast<engine::Shared*>(table.get()));
+  setTag(kTable);
+}
+
+Value Value::object(engine::Ref<engine::Shared> object) {
+  Value value;
+  if (!object) return value;
+  object->hold();
+  value.word_ = reinterpret_cast<uint64_t>(object.get());
+  value.setTag(kObject);
+  return value;
+}
+
+Value Value::table() { return Value(engine::make<Table>()); }
+
+Value Value::list(std::initializer_list<Value> positions) {
+  Value value = table();
+  for (const Value& item : positions) value.push(item);
+  return value;
+}
+
+Value Value::record(std::initializer_list<Field> fields) {
+  Value value = table();
+  for (const Field& field : fields) value.set(field.key, field.value);
+  return value;
+}
+
+Value::Kind Value::kind() const {
+  static constexpr Kind kinds[] = {Kind::nothing, Kind::flag, Kind::number, Kind::text,
+                                   Kind::text,    Kind::table, Kind::object};
+  return kinds[tag()];
+}
+
+std::string_view Value::text(std::string_view fallback) const& {
+  if (tag() == kShort)
+    return {reinterpret_cast<const char*>(this), static_cast<size_t>((rest_ >> 48) & 0xFF)};
+  if (tag() == kLong) return static_cast<const LongText*>(counted())->text;
+  return fallback;
+}
+
+std::string Value::str() const {
+  switch (kind()) {
+    case Kind::flag: return word_ ? "true" : "false";
+    case Kind::number: {
+      const double wide = number();
+      char buffer[40];
+      const int size = wide == std::floor(wide) && std::abs(wide) < 1e15
+                           ? std::snprintf(buffer, sizeof buffer, "%lld", static_cast<long long>(wide))
+                           : std::snprintf(buffer, sizeof buffer, "%.14g", wide);
+      return std::string(buffer, size);
+    }
+    case Kind::text: return std::string(text());
+    case Kind::table: return "table";
+    case Kind::object: return "object";
+    case Kind::nothing: break;
+  }
+  return "nil";
+}
+
+const Value& Value::get(Key a, Key b, Key c, Key d, Key e, Key f) const {
+  const Value* value = this;
+  for (Key key : {a, b, c, d, e, f}) {
+    if (key.isNone()) return value == this ? nothing : *value;
+    value = &value->find(key);
+    if (!*value) return *value;
+  }
+  return *value;
+}
+
+Table& Value::own() {
+  if (!isTable()) *this = table();
+  return *tableOrNull();
+}
+
+Value& Value::set(Key key, Value value) {
+  own().set(key, std::move(value));
+  return *this;
+}
+
+Value& Value::push(Value value) {
+  own().push(std::move(value));
+  return *this;
+}
+
+Value Value::sub(Key key) {
+  const Value& held = find(key);
+  if (held.isTable()) return held;
+  Value made = table();
+  set(key, made);
+  return made;
+}
+
+void Value::edit(std::initializer_list<Key> path, Value value, std::string_view operation) {
+  edit(std::vector<Key>(path), std::move(value), operation);
+}
+
+void Value::edit(const std::vector<Key>& path, Value value, std::string_view operation) {
+  if (path.empty() || (operation != "=" && operation != "+" && operation != "-" && operation != "insert")) return;
+  own();
+  Value at = *this;
+  for (size_t i = 0; i + 1 < path.size(); ++i) at = at.sub(path[i]);
+  const Key last = path.back();
+  if (operation == "=") {
+    at.set(last, std::move(value));
+  } else if (operation == "insert") {
+    at.sub(last).push(std::move(value));
+  } else {
+    const double change = value.number();
+    at.set(last, at[last].number() + (operation == "+" ? change : -change));
+  }
+}
+
+int Value::length() const { return isTable() ? tableOrNull()->length() : 0; }
+int Value::count() const { return isTable() ? tableOrNull()->count() : 0; }
+
+Value::Iterator Value::begin() const { return {tableOrNull(), 0}; }
+Value::Iterator Value::end() const {
+  const Table* table = tableOrNull();
+  return {nullptr, table ? table->positions().size() + table->fields().size() : 0};
+}
+
+std::vector<Value> Value::items() const {
+  if (!isTable()) return {};
+  const std::vector<Value>& all = tableOrNull()->positions();
+  return {all.begin(), all.begin() + length()};
+}
+
+Value Value::copy() const {
+  if (!isTable()) return *this;
+  const Table& from = *tableOrNull();
+  Value result = table();
+  Table& to = *result.tableOrNull();
+  to.reserve(from.positions().size(), from.fields().size());
+  for (const auto& [key, value] : *this) to.set(key, value.copy());
+  return result;
+}
+
+bool Value::operator==(const Value& other) const {
+  if (isText() && other.isText()) return text() == other.text();
+  if (isNumber() && other.isNumber()) return number() == other.number();
+  return tag() == other.tag() && word_ == other.word_;
+}
+
+bool Value::sameAs(const Value& other) const {
+  if (!isTable() || !other.isTable()) return *this == other;
+  if (count() != other.count()) return false;
+  for (const auto& [key, value] : *this)
+    if (!value.sameAs(other[key])) return false;
+  return true;
+}
+
+void Table::set(Key key, Value value) {
+  if (key.isNone()) return;
+  if (key.isNumber()) {
+    const int64_t at = key.number() - 1;
+    const int64_t size = static_cast<int64_t>(positions_.size());
+    if (at == size && !value.isNothing()) return push(std::move(value));
+    if (at >= 0 && at < size) {
+      positions_[at] = std::move(value);
+      while (!positions_.empty() && positions_.back().isNothing()) positions_.pop_back();
+      return;
+    }
+  }
+  if (const Field* field = findField(key.code())) {
+    const_cast<Field*>(field)->value = std::move(value);
+  } else if (!value.isNothing()) {
+    hasFarNumbers_ |= key.isNumber();
+    addField(key, std::move(value));
+  }
+}
+
+void Table::push(Value value) {
+  positions_.push_back(std::move(value));
+  // Numbers that waited beyond a gap join the positions once they follow.
+  while (hasFarNumbers_) {
+    const Field* next = findField(Key(positions_.size() + 1).code());
+    if (!next || next->value.isNothing()) break;
+    positions_.push_back(std::exchange(const_cast<Field*>(next)->value, Value()));
+  }
+}
+
+void Table::insertAt(int position, Value value) {
+  const size_t at = std::clamp<size_t>(position - 1, 0, positions_.size());
+  positions_.insert(positions_.begin() + at, std::move(value));
+}
+
+Value Table::removeAt(int position) {
+  if (position < 1 || position > static_cast<int>(positions_.size())) return {};
+  Value removed = std::move(positions_[position - 1]);
+  positions_.erase(positions_.begin() + position - 1);
+  return removed;
+}
+
+void Table::sort(const std::function<bool(const Value&, const Value&)>& before) {
+  std::stable_sort(positions_.begin(), positions_.begin() + length(), before);
+}
+
+void Table::clear() {
+  positions_.clear();
+  fields_.clear();
+  index_.clear();
+  hasFarNumbers_ = false;
+}
+
+int Table::length() const {
+  const auto gap = std::find_if(positions_.begin(), positions_.end(), [](const Value& v) { return v.isNothing(); });
+  return static_cast<int>(gap - positions_.begin());
+}
+
+int Table::count() const {
+  const auto given = [](const auto& value) { return !value.isNothing(); };
+  return static_cast<int>(std::count_if(positions_.begin(), positions_.end(), given) +
+                          std::count_if(fields_.begin(), fields_.end(), [&](const Field& f) { return given(f.value); }));
+}
+
+void Table::reserve(size_t positions, size_t fields) {
+  positions_.reserve(positions);
+  fields_.reserve(fields);
+}
+
+void Table::addField(Key key, Value value) {
+  if (fields_.size() >= kLinear && fields_.size() == fields_.capacity()) {
+    std::erase_if(fields_, [](const Field& field) { return field.value.isNothing(); });
+    index_.clear();
+  }
+  fields_.push_back({key, std::move(value)});
+  if (fields_.size() <= kLinear) return;
+  if (index_.size() < fields_.size() * 2)
+    rebuildIndex();
+  else
+    addToIndex(fields_.size() - 1);
+}
+
+void Table::addToIndex(size_t at) {
+  const uint64_t code = fields_[at].key.code();
+  const size_t mask = index_.size() - 1;
+  size_t slot = (code ^ (code >> 32)) & mask;
+  while (index_[slot]) slot = (slot + 1) & mask;
+  index_[slot] = static_cast<uint32_t>(at + 1);
+}
+
+void Table::rebuildIndex() {
+  size_t size = 32;
+  while (size < fields_.size() * 3) size *= 2;
+  index_.assign(size, 0);
+  for (size_t at = 0; at < fields_.size(); ++at) addToIndex(at);
+}
+
+}  // namespace vastel
