@@ -1,0 +1,70 @@
+-- Pictures that surfaces are filled with. A row without a height is as high as it is wide.
+return {
+  {id= "white_noice", pathFile= "image/texture/white_noice.jpg", repeatX= true, repeatY= true, width= 256},
+  {id= "top_bg", pathFile= "image/texture/bg_top.png", repeatX= true, width= 1024, height= 128},
+  {id= "bottom_bg", pathFile= "image/texture/bg_bottom.jpg", repeatX= true, width= 256, height= 128},
+  {id= "bg_net_256", pathFile= "image/texture/bg_net_256.jpg", repeatX= true, repeatY= true, width= 256, height= 256},
+  {id= "bg_paper_256", pathFile= "image/texture/bg_paper_256.jpg", repeatX= true, repeatY= true, width= 256, height= 256},
+  {id= "bg_metal_256", pathFile= "image/texture/bg_metal_256.jpg", repeatX= true, repeatY= true, width= 256, height= 256},
+  {id= "bg_wood_256", pathFile= "image/texture/bg_wood_256.jpg", repeatX= true, repeatY= true, width= 256, height= 256},
+  {id= "bg_net", pathFile= "image/texture/bg_net.jpg", repeatX= true, repeatY= true, width= 512, height= 512, lowObjId= "bg_net_256"},
+  {id= "bg_paper", pathFile= "image/texture/bg_paper.jpg", repeatX= true, repeatY= true, width= 512, height= 512, lowObjId= "bg_paper_256"},
+  {id= "bg_paper_tree", pathFile= "image/texture/bg_paper_tree.jpg", repeatX= true, repeatY= true, width= 512, height= 512, lowObjId= "bg_paper_256"},
+  {id= "bg_metal", pathFile= "image/texture/bg_metal.jpg", repeatX= true, repeatY= true, width= 512, height= 512, lowObjId= "bg_metal_256"},
+  {id= "bg_wood", pathFile= "image/texture/bg_wood.jpg", repeatX= true, repeatY= true, width= 512, height= 512, lowObjId= "bg_wood_256"},
+  {id= "bg_metal2", pathFile= "image/texture/bg_metal2.jpg", repeatX= true, repeatY= true, width= 256, height= 256},
+  {id= "bg_paper_light", pathFile= "image/texture/bg_paper_light.jpg", repeatX= true, repeatY= true, width= 256, height= 256},
+  {id= "bg_screen", pathFile= "image/texture/bg_screen.jpg", repeatX= true, width= 1024, height= 1024},
+
+  -- Edges and strips that repeat along one side
+  {id= "leather_edge", pathFile= "image/texture/leather_edge.png", repeatX= true, width= 256, height= 32},
+  {id= "ragged_edge", pathFile= "image/texture/ragged_edge.png", repeatX= true, width= 512, height= 64},
+  {id= "dirt_edge", pathFile= "image/texture/dirt_edge.png", repeatX= true, width= 512, height= 64},
+  {id= "dotted_line", pathFile= "image/texture/dotted_line.png", repeatX= true, width= 64, height= 16},
+  {id= "metal_middle1", pathFile= "image/texture/metal_middle1.png", repeatX= true, width= 256, height= 64},
+  {id= "metal_middle2", pathFile= "image/texture/metal_middle2.png", repeatX= true, width= 256, height= 96},
+  {id= "metal_middle3", pathFile= "image/texture/metal_middle3.png", repeatX= true, width= 256, height= 96},
+  {id= "hover_middle", pathFile= "image/texture/hover_middle.png", repeatX= true, width= 64, height= 64},
+  {id= "progress1", pathFile= "image/texture/progress1.png", repeatX= true, width= 128, height= 32},
+  {id= "progress2", pathFile= "image/texture/progress2.png", repeatX= true, width= 128, height= 32},
+  {id= "railway", pathFile= "image/texture/railway.png", repeatX= true, width= 128, height= 64},
+  {id= "curtain", pathFile= "image/texture/curtain.jpg", repeatX= true, repeatY= true, width= 512, height= 512},
+
+  -- Television
+  {id= "tv_texture", pathFile= "image/texture/tv_texture.jpg", repeatX= true, repeatY= true, width= 512, height= 512},
+  {id= "tv_texture_shop", pathFile= "image/texture/tv_texture_shop.jpg", repeatX= true, repeatY= true, width= 512, height= 512},
+  {id= "tv_white_noise", pathFile= "image/texture/tv_white_noise.jpg", repeatX= true, repeatY= true, width= 512, height= 512},
+
+  -- Battlefields and the ground of cities
+  {id= "battle_grass", pathFile= "image/texture/battle_grass.jpg", repeatX= true, repeatY= true, width= 512, height= 512},
+  {id= "battle_snow", pathFile= "image/texture/battle_snow.jpg", repeatX= true, repeatY= true, width= 512, height= 512},
+  {id= "battle_city", pathFile= "image/texture/battle_city.jpg", repeatX= true, repeatY= true, width= 512, height= 512},
+  {id= "land", pathFile= "image/texture/land.jpg", repeatX= true, repeatY= true, width= 512, height= 512},
+  {id= "cover_small", pathFile= "image/texture/cover_small.png", width= 512, height= 512},
+  {id= "cover_middle", pathFile= "image/texture/cover_middle.png", width= 512, height= 512},
+  {id= "cover_big", pathFile= "image/texture/cover_big.png", width= 512, height= 512},
+
+  -- Clouds, and the two layers of each weather side by side
+  {id= "cloud1", pathFile= "image/texture/cloud1.jpg", repeatX= true, repeatY= true, width= 1024, height= 512},
+  {id= "cloud2", pathFile= "image/texture/cloud2.jpg", repeatX= true, repeatY= true, width= 1024, height= 512},
+  {id= "weather_rain", pathFile= "image/texture/weather_rain.png", repeatX= true, repeatY= true, width= 1024, height= 512},
+  {id= "weather_snow", pathFile= "image/texture/weather_snow.png", repeatX= true, repeatY= true, width= 1024, height= 512},
+  {id= "weather_fog", pathFile= "image/texture/weather_fog.png", repeatX= true, repeatY= true, width= 1024, height= 512},
+  {id= "weather_wind", pathFile= "image/texture/weather_wind.png", repeatX= true, repeatY= true, width= 1024, height= 512},
+  {id= "weather_dust", pathFile= "image/texture/weather_dust.png", repeatX= true, repeatY= true, width= 1024, height= 512},
+  {id= "weather_ash", pathFile= "image/texture/weather_ash.png", repeatX= true, repeatY= true, width= 1024, height= 512},
+  {id= "weather_leaves", pathFile= "image/texture/weather_leaves.png", repeatX= true, repeatY= true, width= 1024, height= 512},
+  {id= "weather_aurora", pathFile= "image/texture/weather_aurora.png", repeatX= true, repeatY= true, width= 1024, height= 512},
+
+  -- The ground of the map, from the farthest view to the nearest
+  {id= "tileset_128", pathFile= "image/tileset/tileset_128.png", width= 128, height= 128},
+  {id= "tileset_256", pathFile= "image/tileset/tileset_256.png", width= 256, height= 256},
+  {id= "tileset_512", pathFile= "image/tileset/tileset_512.png", width= 512, height= 512},
+  {id= "tileset_1024", pathFile= "image/tileset/tileset_1024.png", width= 1024, height= 1024},
+  {id= "tileset_2048", pathFile= "image/tileset/tileset_2048.png", width= 2048, height= 2048},
+  {id= "tileset_winter_128", pathFile= "image/tileset/tileset_winter_128.png", width= 128, height= 128},
+  {id= "tileset_winter_256", pathFile= "image/tileset/tileset_winter_256.png", width= 256, height= 256},
+  {id= "tileset_winter_512", pathFile= "image/tileset/tileset_winter_512.png", width= 512, height= 512},
+  {id= "tileset_winter_1024", pathFile= "image/tileset/tileset_winter_1024.png", width= 1024, height= 1024},
+  {id= "tileset_winter_2048", pathFile= "image/tileset/tileset_winter_2048.png", width= 2048, height= 2048},
+}
