@@ -18,13 +18,12 @@ class Key {
   template <size_t N>
   consteval Key(const char (&literal)[N]) : Key(std::string_view(literal, N - 1), literal) {}
   template <class T>
-    requires std::same_as<T, const char*>
-  Key(const T& text) : Key(std::string_view(text)) {}
+  requires std::same_as<T, const char*> Key(const T& text) : Key(std::string_view(text)) {}
   Key(std::string_view text);
   Key(const std::string& text) : Key(std::string_view(text)) {}
   template <std::integral T>
-    requires(!std::same_as<T, bool> && !std::same_as<T, char>)
-  constexpr Key(T number) : code_(codeOf(static_cast<int64_t>(number))) {}
+  requires(!std::same_as<T, bool> && !std::same_as<T, char>) constexpr Key(T number)
+      : code_(codeOf(static_cast<int64_t>(number))) {}
   // A text or a number names a field; nothing, flags and tables give no key.
   Key(const Value& value);
 
@@ -71,7 +70,8 @@ class Key {
 constexpr bool Key::asWhole(std::string_view text, int64_t& number) {
   const bool negative = !text.empty() && text[0] == '-';
   const std::string_view digits = negative ? text.substr(1) : text;
-  if (digits.empty() || digits.size() > 15 || (digits[0] == '0' && (digits.size() > 1 || negative))) return false;
+  if (digits.empty() || digits.size() > 15 || (digits[0] == '0' && (digits.size() > 1 || negative)))
+    return false;
   for (char digit : digits) {
     if (digit < '0' || digit > '9') return false;
     number = number * 10 + (digit - '0');

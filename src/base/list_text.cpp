@@ -11,7 +11,9 @@ constexpr int kDeepest = 200;
 
 bool isSpace(char c) { return c == ' ' || c == '\t' || c == '\n' || c == '\r' || c == ',' || c == ';'; }
 bool isDigit(char c) { return c >= '0' && c <= '9'; }
-bool isWord(char c) { return isDigit(c) || (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z') || c == '_' || (c & 0x80); }
+bool isWord(char c) {
+  return isDigit(c) || (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z') || c == '_' || (c & 0x80);
+}
 
 struct Fault {
   const char* why;
@@ -19,10 +21,12 @@ struct Fault {
 
 }  // namespace
 
-// One pass over the text. The values of open tables wait on two stacks, so that each table is filled in one go.
+// One pass over the text. The values of open tables wait on two stacks, so that each table is filled in one
+// go.
 class ListReader {
  public:
-  explicit ListReader(std::string_view text) : at_(text.data()), end_(text.data() + text.size()), begin_(at_) {}
+  explicit ListReader(std::string_view text)
+      : at_(text.data()), end_(text.data() + text.size()), begin_(at_) {}
 
   ListResult read() {
     ListResult result;
@@ -86,7 +90,8 @@ class ListReader {
   }
 
   void expect(char wanted) {
-    if (skip() != wanted) throw Fault{wanted == '=' ? "expected =" : wanted == ']' ? "expected ]" : "expected ["};
+    if (skip() != wanted)
+      throw Fault{wanted == '=' ? "expected =" : wanted == ']' ? "expected ]" : "expected ["};
     ++at_;
   }
   std::string_view word() {
@@ -154,10 +159,16 @@ class ListReader {
   char escaped() {
     if (at_ + 1 == end_) return '\\';
     switch (at_[1]) {
-      case 'n': return ++at_, '\n';
-      case 't': return ++at_, '\t';
-      case '"': case '\'': case '\\': return *++at_;
-      default: return '\\';
+      case 'n':
+        return ++at_, '\n';
+      case 't':
+        return ++at_, '\t';
+      case '"':
+      case '\'':
+      case '\\':
+        return *++at_;
+      default:
+        return '\\';
     }
   }
   Value longText() {
@@ -184,7 +195,8 @@ class ListReader {
                            std::make_move_iterator(positions_.end()));
     while (!made.positions_.empty() && made.positions_.back().isNothing()) made.positions_.pop_back();
     made.fields_.reserve(fields_.size() - firstField);
-    for (size_t i = firstField; i < fields_.size(); ++i) made.set(fields_[i].key, std::move(fields_[i].value));
+    for (size_t i = firstField; i < fields_.size(); ++i)
+      made.set(fields_[i].key, std::move(fields_[i].value));
     positions_.resize(firstPosition);
     fields_.resize(firstField);
     return result;

@@ -119,7 +119,7 @@ Value Value::record(std::initializer_list<Field> fields) {
 }
 
 Value::Kind Value::kind() const {
-  static constexpr Kind kinds[] = {Kind::nothing, Kind::flag, Kind::number, Kind::text,
+  static constexpr Kind kinds[] = {Kind::nothing, Kind::flag,  Kind::number, Kind::text,
                                    Kind::text,    Kind::table, Kind::object};
   return kinds[tag()];
 }
@@ -133,7 +133,8 @@ std::string_view Value::text(std::string_view fallback) const& {
 
 std::string Value::str() const {
   switch (kind()) {
-    case Kind::flag: return word_ ? "true" : "false";
+    case Kind::flag:
+      return word_ ? "true" : "false";
     case Kind::number: {
       const double wide = number();
       char buffer[40];
@@ -142,10 +143,14 @@ std::string Value::str() const {
                            : std::snprintf(buffer, sizeof buffer, "%.14g", wide);
       return std::string(buffer, size);
     }
-    case Kind::text: return std::string(text());
-    case Kind::table: return "table";
-    case Kind::object: return "object";
-    case Kind::nothing: break;
+    case Kind::text:
+      return std::string(text());
+    case Kind::table:
+      return "table";
+    case Kind::object:
+      return "object";
+    case Kind::nothing:
+      break;
   }
   return "nil";
 }
@@ -188,7 +193,8 @@ void Value::edit(std::initializer_list<Key> path, Value value, std::string_view 
 }
 
 void Value::edit(const std::vector<Key>& path, Value value, std::string_view operation) {
-  if (path.empty() || (operation != "=" && operation != "+" && operation != "-" && operation != "insert")) return;
+  if (path.empty() || (operation != "=" && operation != "+" && operation != "-" && operation != "insert"))
+    return;
   own();
   Value at = *this;
   for (size_t i = 0; i + 1 < path.size(); ++i) at = at.sub(path[i]);
@@ -296,14 +302,16 @@ void Table::clear() {
 }
 
 int Table::length() const {
-  const auto gap = std::find_if(positions_.begin(), positions_.end(), [](const Value& v) { return v.isNothing(); });
+  const auto gap =
+      std::find_if(positions_.begin(), positions_.end(), [](const Value& v) { return v.isNothing(); });
   return static_cast<int>(gap - positions_.begin());
 }
 
 int Table::count() const {
   const auto given = [](const auto& value) { return !value.isNothing(); };
-  return static_cast<int>(std::count_if(positions_.begin(), positions_.end(), given) +
-                          std::count_if(fields_.begin(), fields_.end(), [&](const Field& f) { return given(f.value); }));
+  return static_cast<int>(
+      std::count_if(positions_.begin(), positions_.end(), given) +
+      std::count_if(fields_.begin(), fields_.end(), [&](const Field& f) { return given(f.value); }));
 }
 
 void Table::reserve(size_t positions, size_t fields) {

@@ -16,12 +16,13 @@ namespace vastel {
 class Table;
 struct Field;
 
-// The one dynamic value of the program: nothing, a flag, a number, a text, a table, or a live object that only
-// this run knows (a display object, a callback). Saves, action records, options and content are made of it.
+// The one dynamic value of the program: nothing, a flag, a number, a text, a table, or a live object that
+// only this run knows (a display object, a callback). Saves, action records, options and content are made of
+// it.
 //
 // Reading never fails: a missing step reads as nothing, and number() and text() answer the fallback for any
-// other kind. A value counts as present when it is given and not false; 0 and "" are present. Copies of a table
-// value share the table; copy() makes a deep copy.
+// other kind. A value counts as present when it is given and not false; 0 and "" are present. Copies of a
+// table value share the table; copy() makes a deep copy.
 class Value {
  public:
   enum class Kind : uint8_t { nothing, flag, number, text, table, object };
@@ -29,8 +30,7 @@ class Value {
   Value() { word_ = 0, rest_ = 0; }
   Value(bool flag) : Value() { word_ = flag, setTag(kFlag); }
   template <class T>
-    requires(std::is_arithmetic_v<T> && !std::same_as<T, bool>)
-  Value(T number) : Value() {
+  requires(std::is_arithmetic_v<T> && !std::same_as<T, bool>) Value(T number) : Value() {
     const double wide = static_cast<double>(number);
     std::memcpy(&word_, &wide, 8);
     setTag(kNumber);
@@ -79,7 +79,9 @@ class Value {
   // The number without its fraction.
   int whole(int fallback = 0) const { return static_cast<int>(number(fallback)); }
   std::string_view text(std::string_view fallback = {}) const&;
-  std::string text(std::string_view fallback = {}) && { return std::string(std::as_const(*this).text(fallback)); }
+  std::string text(std::string_view fallback = {}) && {
+    return std::string(std::as_const(*this).text(fallback));
+  }
   // Any kind as text: numbers in their shortest form with up to 14 digits; "nil" for nothing.
   std::string str() const;
   // The live object, when it is one of that type.
@@ -107,7 +109,8 @@ class Value {
   int length() const;
   int count() const;
 
-  // All keys and values in order: positions first, then fields as they came. The table must not change meanwhile.
+  // All keys and values in order: positions first, then fields as they came. The table must not change
+  // meanwhile.
   class Iterator;
   Iterator begin() const;
   Iterator end() const;
@@ -197,9 +200,9 @@ class Table final : public engine::Shared {
   void rebuildIndex();
 
   std::vector<Value> positions_;
-  std::vector<Field> fields_;      // a removed field keeps its place with the value nothing
-  std::vector<uint32_t> index_;    // open addressing over fields_, once there are more than a few
-  bool hasFarNumbers_ = false;     // some number keys lie among the fields
+  std::vector<Field> fields_;    // a removed field keeps its place with the value nothing
+  std::vector<uint32_t> index_;  // open addressing over fields_, once there are more than a few
+  bool hasFarNumbers_ = false;   // some number keys lie among the fields
 };
 
 // Walks positions, then fields, and passes over gaps.
@@ -227,7 +230,8 @@ class Value::Iterator {
   void skip() {
     if (!table_) return;
     const size_t positions = table_->positions().size(), size = positions + table_->fields().size();
-    while (at_ < size && (at_ < positions ? table_->positions()[at_] : table_->fields()[at_ - positions].value).isNothing())
+    while (at_ < size &&
+           (at_ < positions ? table_->positions()[at_] : table_->fields()[at_ - positions].value).isNothing())
       ++at_;
   }
   const Table* table_;

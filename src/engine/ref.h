@@ -36,8 +36,7 @@ class Ref {
   Ref(const Ref& other) : Ref(other.object_) {}
   Ref(Ref&& other) noexcept : object_(std::exchange(other.object_, nullptr)) {}
   template <class U>
-    requires std::convertible_to<U*, T*>
-  Ref(const Ref<U>& other) : Ref(other.get()) {}
+  requires std::convertible_to<U*, T*> Ref(const Ref<U>& other) : Ref(other.get()) {}
   ~Ref() {
     if (object_) object_->release();
   }

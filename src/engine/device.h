@@ -1,0 +1,33 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+namespace engine {
+
+// What the program can learn of the device it runs on; read once at the start, changed freely by tests.
+struct Device {
+  std::string platform;     // "Linux"
+  std::string environment;  // "device", or "simulator" for a developer's run
+  std::string id;           // random, made at the first start and kept in the documents folder
+  std::string maker, model;
+  int interfaceLevel = 30;
+  int displayWidth = 1920, displayHeight = 1080;
+  std::string language;  // "ru", "en", …
+  std::string appVersion, appId;
+};
+Device& device();
+void readDevice();
+
+double textureMegabytes();  // held by the renderer
+double heapMegabytes();
+
+// Opens an address in the player's browser; false when the device has none.
+bool openUrl(const std::string& url);
+// A plain box of the platform with a title, a message and buttons; calls with the number of the button,
+// from 1.
+void showAlert(const std::string& title, const std::string& message, std::vector<std::string> buttons,
+               std::function<void(int)> done = {});
+
+}  // namespace engine

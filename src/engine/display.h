@@ -1,0 +1,356 @@
+#pragma once
+
+#include <any>
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "engine/fill.h"
+#include "engine/live.h"
+#include "engine/picture.h"
+#include "engine/ref.h"
+#include "engine/time.h"
+
+// The display tree: everything that can be seen or touched. It knows sizes, order and hits, and no renderer.
+// Units are those of the logical screen; the origin is its top left corner, y grows downwards, rotation is in
+// degrees clockwise.
+namespace engine {
+
+class Group;
+class Display;
+
+struct Point {
+  double x = 0, y = 0;
+  bool operator==(const Point&) const = default;
+};
+struct Rect {
+  double x = 0, y = 0, width = 0, height = 0;
+  bool contains(Point point) const {
+    return point.x >= x && point.y >= y && point.x <= x + width && point.y <= y + height;
+  }
+  bool operator==(const Rect&) const = default;
+};
+
+enum class Phase : uint8_t { began, moved, ended, cancelled };
+
+// A finger or the mouse on the screen. Its later phases go to the object on which it began.
+struct TouchEvent {
+  Phase phase = Phase::began;
+  int finger = 0;  // 0 is the mouse
+  double x = 0, y = 0;
+  double startX = 0, startY = 0;
+  Display* target = nullptr;
+};
+// A press and release without a drag; comes after the touch's "ended".
+struct TapEvent {
+  double x = 0, y = 0;
+  int count = 1;  // 2 for the second of a double tap
+  Display* target = nullptr;
+};
+
+// Numbers of an object that transitions can move.
+enum class Property : uint8_t {
+  x,
+  y,
+  xScale,
+  yScale,
+  rotation,
+  alpha,
+  width,
+  height,
+  anchorX,
+  anchorY,
+  red,
+  green,
+  blue,
+  fillX,
+  fillY,
+  fillScaleX,
+  fillScaleY,
+  strokeWidth,
+};
+
+// Base of all that lies in the tree. Whoever holds a Ref to a removed object holds a harmless shell: it has
+// no parent, no children, no listeners and no transitions, and isRemoved() says so.
+class Display : public Shared {
+ public:
+  ~Display() override;
+
+  Live<double> x = 0, y = 0;
+  Live<double> anchorX = 0.5,
+               anchorY = 0.5;           // the point of the object, in shares of its size, that lies at x, y
+  Live<double> xScale = 1, yScale = 1;  // negative mirrors
+  Live<double> rotation = 0;
+  Live<double> alpha = 1;  // multiplies that of the parents
+  Live<bool> isVisible = true;
+  bool isHitTestable = false;  // takes touches even while invisible or at alpha 0
+  Live<Blend> blend = Blend::normal;
+
+  // Own size without scale. A group's is that of its children's bounds.
+  virtual double width() const = 0;
+  virtual double height() const = 0;
+  virtual void setSize(double width, double height) = 0;
+  double get(Property property) const;
+  void set(Property property, double value);
+
+  // Asked when a touch or tap falls on the object or, for a group, on something inside; true means handled.
+  std::function<bool(const TouchEvent&)> onTouch;
+  std::function<bool(const TapEvent&)> onTap;
+
+  Group* parent() const { return parent_; }
+  bool isRemoved() const { return isRemoved_; }
+  // Takes the object with all that it contains out of the tree for good; its timers and transitions end.
+  void remove();
+  void toFront();
+  void toBack();
+  // Directly in front of, or behind, another child of the same parent.
+  void placeBefore(Display& other);
+  void placeBehind(Display& other);
+
+  // The rectangle that the object covers, in its parent's units and on the screen.
+  Rect bounds() const;
+  Rect screenBounds() const;
+  Point toScreen(Point local) const;
+  Point toLocal(Point screen) const;
+  // Whether it and all its parents are visible and it hangs below the stage.
+  bool isShown() const;
+
+  // Ends with the object: the timer is cancelled when the object is removed.
+  Timer own(Timer timer);
+  // Calls once, when the object is removed.
+  void whenRemoved(std::function<void()> call);
+
+  // Whatever the user of the engine keeps on the object.
+  std::any data;
+  std::string name;
+
+  // Adds the object's own area (not its children's) to a hit test, in its local units.
+  virtual bool covers(Point local) const;
+  // The corner of the object's own area in its local units, where its anchor lies at 0, 0.
+  Rect localBounds() const;
+
+ protected:
+  Display() = default;
+  virtual void clearContent() {}
+
+ private:
+  friend class Group;
+  Group* parent_ = nullptr;
+  bool isRemoved_ = false;
+  std::vector<Timer> timers_;
+  std::vector<std::function<void()>> endings_;
+};
+
+// Objects that move and fade together; later children lie on top.
+class Group : public Display {
+ public:
+  // False: the group's position is the origin of its children. True: it is the group's anchor within their
+  // bounds.
+  Live<bool> anchorChildren = false;
+
+  // Puts an object on top, or at a position from 1; it leaves its earlier parent. Answers the same object.
+  template <class T>
+  T* insert(Ref<T> child, int position = 0) {
+    insertChild(child, position);
+    return child.get();
+  }
+  template <class T>
+  T* insert(T* child, int position = 0) {
+    return insert(Ref<T>(child), position);
+  }
+  const std::vector<Ref<Display>>& children() const { return children_; }
+  void removeChildren();
+
+  // A picture whose brightness lets the group through; outside it nothing shows. Its centre lies at maskX,
+  // maskY.
+  Live<Ref<Picture>> mask;
+  Live<double> maskX = 0, maskY = 0, maskScaleX = 1, maskScaleY = 1;
+
+  double width() const override;
+  double height() const override;
+  void setSize(double width, double height) override;  // scales the group to that size
+  // What the children cover, in the group's own units before its anchor is applied.
+  Rect contentBounds() const;
+  // Where the children's origin lies in the group's local units.
+  virtual Point childOrigin() const;
+
+ protected:
+  void clearContent() override;
+
+ private:
+  friend class Display;
+  void insertChild(Ref<Display> child, int position);
+  std::vector<Ref<Display>> children_;
+  mutable Rect content_;
+  mutable uint64_t contentRevision_ = 0;
+};
+
+// A window of fixed size onto its children: what lies outside is neither drawn nor touched. The children's
+// origin is the window's centre.
+class Container : public Group {
+ public:
+  Container(double width, double height) : width_(width), height_(height) {}
+  double width() const override { return width_; }
+  double height() const override { return height_; }
+  void setSize(double width, double height) override;
+  Point childOrigin() const override;
+  bool covers(Point local) const override;
+
+ private:
+  Live<double> width_, height_;
+};
+
+// Children drawn once into a picture that then shows, tinted and under effects like any other. invalidate()
+// draws them anew. Without a size it takes that of its content.
+class Snapshot : public Container {
+ public:
+  Snapshot(double width, double height) : Container(width, height) {}
+  Fill fill;
+  void invalidate() { ++drawing_, ++revision; }
+  uint32_t drawing() const { return drawing_; }
+  std::shared_ptr<void> uploaded;  // the renderer's
+
+ private:
+  uint32_t drawing_ = 1;
+};
+
+// Anything with a size and a fill.
+class Shape : public Display {
+ public:
+  Fill fill;
+  Live<double> strokeWidth = 0;
+  Live<Colour> strokeColour;
+
+  double width() const override { return width_; }
+  double height() const override { return height_; }
+  void setSize(double width, double height) override { width_ = width, height_ = height; }
+
+ protected:
+  Shape(double width, double height) : width_(width), height_(height) {}
+  Live<double> width_, height_;
+};
+
+class Rectangle final : public Shape {
+ public:
+  Rectangle(double width, double height, double radius = 0) : Shape(width, height), radius(radius) {}
+  Live<double> radius;  // of the corners
+};
+
+class Circle final : public Shape {
+ public:
+  explicit Circle(double radius) : Shape(2 * radius, 2 * radius) {}
+  bool covers(Point local) const override;
+};
+
+// A filled outline, or an open line when it is not closed. Its size is that of its points, its position their
+// centre.
+class Polygon final : public Shape {
+ public:
+  Polygon(std::vector<Point> points, bool isClosed = true);
+  const std::vector<Point>& points() const { return points_; }
+  bool isClosed() const { return isClosed_; }
+  bool covers(Point local) const override;
+
+ private:
+  std::vector<Point> points_;  // relative to the centre
+  bool isClosed_;
+};
+
+// A whole picture, or one frame of a sheet, at its own size until told otherwise.
+class Image : public Shape {
+ public:
+  explicit Image(Ref<Picture> picture);
+  Image(Ref<Sheet> sheet, int frame);
+  const Ref<Sheet>& sheet() const { return sheet_; }
+  int frame() const { return frame_; }
+  void setFrame(int frame);
+
+ protected:
+  Ref<Sheet> sheet_;
+  Live<int> frame_ = 1;
+};
+
+// One run of frames of a sprite.
+struct Sequence {
+  std::string name;
+  int start = 1, count = 1;
+  std::vector<int> frames;  // instead of start and count
+  double time = 0;          // of the whole run in milliseconds; 0: one frame of the sheet per drawn frame
+  int loopCount = 0;        // 0 runs without end
+  bool isBouncing = false;  // forward and back again
+};
+
+struct SpriteEvent {
+  enum class Kind : uint8_t { began, frame, loop, ended } kind;
+  int frame;
+};
+
+// An image that runs through the frames of a sheet.
+class Sprite final : public Image {
+ public:
+  Sprite(Ref<Sheet> sheet, std::vector<Sequence> sequences);
+  // Chooses a sequence by name (none: the present one) and starts it from its first frame.
+  void play(std::string_view sequence = {});
+  void setSequence(std::string_view name);  // shows its first frame
+  void pause();
+  const Sequence& sequence() const { return sequences_[current_]; }
+  std::vector<Sequence>& sequences() { return sequences_; }
+  std::function<void(const SpriteEvent&)> onEvent;
+
+ private:
+  void step();
+  std::vector<Sequence> sequences_;
+  size_t current_ = 0;
+  int at_ = 0, loops_ = 0;
+  double started_ = 0;
+  Timer timer_;
+};
+
+enum class Align : uint8_t { left, centre, right };
+
+// Text in one of the game's fonts; a missing glyph comes from the fallback fonts. It measures itself at once.
+class Text : public Shape {
+ public:
+  struct Style {
+    std::string font;  // empty: the default font
+    double size = 32;
+    double wrapWidth = 0;  // 0: lines break only where the text says
+    Align align = Align::left;
+    bool isBold = false;
+  };
+  Text(std::string_view content, Style style);
+
+  const std::string& content() const { return content_; }
+  void setContent(std::string_view content);
+  const Style& style() const { return style_; }
+  void setStyle(Style style);
+  int lineCount() const { return static_cast<int>(lines_.size()); }
+  const std::vector<std::string>& lines() const { return lines_; }
+
+  // A lighter and a darker edge, as if pressed into the ground.
+  struct Emboss {
+    Colour highlight, shadow;
+  };
+  void setEmboss(Colour highlight, Colour shadow);
+  const Emboss* emboss() const { return isEmbossed_ ? &emboss_ : nullptr; }
+
+  std::shared_ptr<void> uploaded;  // the renderer's
+
+ private:
+  void layOut();
+  std::string content_;
+  Style style_;
+  std::vector<std::string> lines_;
+  Emboss emboss_;
+  bool isEmbossed_ = false;
+};
+
+// The root of all that is shown. Its origin is the top left corner of the visible screen.
+Group& stage();
+// Removes everything from the stage; for tests and at the end.
+void resetStage();
+
+// The uppermost object that would take a touch at a point of the screen; null when there is none.
+Display* hitTest(Point screen);
+
+}  // namespace engine

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <functional>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+// The three folders that a program may use, and whole-file access to them. Names are relative, with forward
+// slashes; one that would leave its folder is refused.
+namespace engine {
+
+enum class Folder : uint8_t {
+  resources,  // what the game ships, read only
+  documents,  // the player's own files
+  caches,     // what can be fetched or made again
+};
+
+void setFolder(Folder folder, std::string path);
+std::string pathOf(std::string_view name, Folder folder);
+
+bool fileExists(std::string_view name, Folder folder = Folder::documents);
+std::optional<std::string> readFile(std::string_view name, Folder folder = Folder::documents);
+// Replaces the whole file or nothing: written aside, flushed, renamed. False when it did not work.
+bool writeFile(std::string_view name, std::string_view content, Folder folder = Folder::documents);
+bool removeFile(std::string_view name, Folder folder = Folder::documents);
+bool renameFile(std::string_view from, std::string_view to, Folder folder = Folder::documents);
+bool makeFolder(std::string_view name, Folder folder = Folder::documents);
+std::vector<std::string> listFiles(std::string_view name, Folder folder = Folder::documents);
+
+// Takes the named entries of an archive in the resources folder out into the caches folder, then calls done
+// with whether all of them are there.
+void extractZip(std::string_view archive, std::vector<std::string> entries, std::function<void(bool)> done);
+
+}  // namespace engine

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/display.h"
+
+// Measuring and breaking of text, the same with and without a screen.
+namespace engine {
+
+// Makes a font file known by name; fallbacks are asked, in order, for glyphs that a font lacks.
+void defineFont(std::string_view name, std::string_view file, Folder folder = Folder::resources);
+void setFallbackFonts(std::vector<std::string> names);
+void setDefaultFont(std::string_view name);
+
+struct TextMeasure {
+  double width = 0, height = 0;
+  std::vector<std::string> lines;
+};
+TextMeasure measureText(std::string_view content, const Text::Style& style);
+
+// UTF-8: length, part (from 1, both ends included, negative from the end) and case of all scripts.
+int textLength(std::string_view text);
+std::string textPart(std::string_view text, int from, int to = -1);
+std::string lowerCase(std::string_view text);
+std::string upperCase(std::string_view text);
+
+}  // namespace engine

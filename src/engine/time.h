@@ -1,0 +1,53 @@
+#pragma once
+
+#include <cstdint>
+#include <functional>
+
+#include "engine/ref.h"
+
+// The program's one clock. Timers, frames, transitions, sound endings and network answers all run on it, in
+// the order in which they fall due; nothing else sleeps or reads the wall clock. A window lets real time
+// pass; a test lets as much pass as it likes, in no time.
+namespace engine {
+
+// Milliseconds since the program started.
+double now();
+// The device's wall clock in seconds since 1970, and its milliseconds; both move with the program's clock.
+int64_t epochSeconds();
+double epochMilliseconds();
+// Sets the wall clock, as a player may do on the device. Timers are not touched.
+void setEpochSeconds(int64_t seconds);
+
+// A planned call. Cancelling is allowed at any time, also from inside the call; a handle that is dropped
+// leaves the timer running.
+class Timer {
+ public:
+  void cancel();
+  bool isActive() const;
+
+ private:
+  friend class Scheduler;
+  Ref<Shared> plan_;  // the scheduler's
+};
+
+// Calls once, that many milliseconds from now; 0 means in the next round, never at once.
+Timer after(double milliseconds, std::function<void()> call);
+// Calls again and again, counted from the time at which each call was due; 0 times means without end.
+Timer every(double milliseconds, std::function<void()> call, int times = 0);
+// Calls once in every drawn frame, before transitions move and the frame is drawn.
+Timer everyFrame(std::function<void()> call);
+
+constexpr double kFrameTime = 1000.0 / 30;
+
+// Lets time pass: all that falls due runs in order, a frame every kFrameTime.
+void advance(double milliseconds);
+// Lets time pass up to the next frame and runs that frame: what the window's loop calls.
+void advanceFrame(double elapsed);
+// How many frames there have been, and how many in the last full second.
+uint64_t frameCount();
+int framesPerSecond();
+
+// Forgets all timers and frames and starts the clock anew; for tests.
+void resetTime();
+
+}  // namespace engine

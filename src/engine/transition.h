@@ -1,0 +1,69 @@
+#pragma once
+
+#include <functional>
+#include <initializer_list>
+#include <string>
+#include <string_view>
+#include <variant>
+#include <vector>
+
+#include "engine/display.h"
+
+namespace engine {
+
+enum class Easing : uint8_t {
+  linear,
+  inQuad,
+  outQuad,
+  inOutQuad,
+  outInQuad,
+  inSine,
+  outSine,
+  inOutSine,
+  inExpo,
+  outExpo,
+  inOutExpo,
+  outQuint,
+  outCirc,
+  inBack,
+  outBack,
+  thereAndBack,  // to the target and back to the start within the time
+};
+// The share of the way that an easing has gone at a share of the time.
+double ease(Easing easing, double share);
+
+// One number on its way: a property of the object, or a parameter of its fill's effect by name.
+struct Move {
+  std::variant<Property, std::string_view> what;
+  double to;
+};
+
+struct TransitionOptions {
+  double time = 500;
+  double delay = 0;
+  Easing easing = Easing::linear;
+  std::function<double(double)> curve;  // instead of an easing; may leave 0 to 1
+  int iterations = 1;                   // 0 repeats without end, each time from the first start
+  std::string_view tag;
+  std::function<void()> onComplete;  // once, after the last iteration; never after a cancel
+};
+
+// Moves numbers of an object over time. The start values are read when the delay is over. Several transitions
+// may run on one object, also on one property; none ends another. Removing the object ends all of them.
+class Transition {
+ public:
+  void cancel();  // the numbers stay where they are
+  bool isActive() const;
+
+ private:
+  friend class Transitions;
+  Ref<Shared> run_;
+};
+
+Transition transit(Display& object, std::initializer_list<Move> moves, TransitionOptions options = {});
+Transition transit(Display& object, const std::vector<Move>& moves, TransitionOptions options = {});
+// Moves the parameters of an effect itself, such as that of a group's snapshot.
+void cancelTransitions(std::string_view tag);
+void cancelTransitions(Display& object);
+
+}  // namespace engine
