@@ -48,8 +48,4 @@ class GraphicRegistry {
   int tickNum_ = 0;
 };
 
-namespace main {
-inline Slot<GraphicRegistry> interface;  // the screens
-}
-
 }  // namespace vastel

@@ -1,0 +1,77 @@
+#pragma once
+
+#include <map>
+
+#include "base/slot.h"
+#include "ui/widget.h"
+
+namespace vastel {
+
+struct ButtonDefinition;
+using ButtonHook = HandlerOf<Widget, const Value&>;
+
+// A pressable or grouped control. A call, the registered definition of its id and one template meet field by
+// field: the call goes first, then the definition, then the template; children meet by position.
+struct ButtonDefinition {
+  Key id;
+  Key templateId;          // `template`
+  bool notGlobal = false;  // any number may live at once, none is found by id
+  engine::Ref<engine::Group> parent;
+  WidgetList obj;  // the children, later ones on top
+
+  Number x, y, left, right, top, bottom;
+  Number width, height;  // scales the finished button
+  Number alpha;
+  Choice isVisible = Choice::open, anchorChildren = Choice::open;
+
+  Handler action, actionDouble, holdAction, holdActionStart, holdActionRelease, event;
+  Value soundId;
+  HandlerOf<Widget, const ButtonDefinition&> create;  // runs last, with the merged definition
+  ButtonHook update, open, close;
+  Value data;  // what the button's own hooks read
+
+  void fill(const ButtonDefinition& other);
+};
+
+// The buttons: definitions and templates by id, and the one live button of each registered id.
+class ButtonRegistry {
+ public:
+  void init(ButtonDefinition definition);
+  void initTemplate(ButtonDefinition definition);
+  const ButtonDefinition* getTable(Key id) const;
+
+  Widget create(ButtonDefinition call);
+  // Removes a live button with the live buttons inside it.
+  void remove(Key id);
+  // Removes every registered button found in an object that is about to go.
+  void removeIn(engine::Display& object);
+  Widget getObj(Key id) const;
+  void update(const Value& idOrRecord);
+  void open(const Value& idOrRecord);
+  void close(const Value& idOrRecord);
+  // Runs a button's action as if it had been tapped.
+  void run(Key id);
+
+  // Icons that many screens share.
+  struct IconOptions {
+    engine::Ref<engine::Group> parent;
+    Number x, y, left, right, top, bottom, size;
+    Value item;  // an item record or id, an enemy, a profile
+    Value quantity;
+    Handler action;
+    Value data;  // further fields of the icon, named as the screens name them
+  };
+  Widget createItemIcon(const IconOptions& options);
+  Widget createEnemyIcon(const IconOptions& options);
+  Widget createPlayerBorderedIcon(const IconOptions& options);
+
+ private:
+  std::map<Key, ButtonDefinition> table_, templates_;
+  std::map<Key, Widget> live_;
+};
+
+namespace main {
+inline Slot<ButtonRegistry> button;
+}
+
+}  // namespace vastel

@@ -1,0 +1,114 @@
+#pragma once
+
+#include <map>
+
+#include "base/presentation.h"
+#include "ui/button.h"
+#include "ui/widget.h"
+
+namespace vastel {
+
+class Screen;
+using ScreenHook = HandlerOf<Screen&, const Value&>;  // with the parameters of the opening, closing or update
+using ScreenTick = HandlerOf<Screen&>;
+
+// A screen as its module writes it: a background, widgets in drawing order, and hooks.
+struct ScreenDefinition {
+  Key id;
+  Key templateId;       // `template`: what is left out here comes from it, widgets meet by position
+  Key layer;            // "ui_main" when left out
+  bool isOpen = false;  // counts as open from the moment it is built
+
+  Number x, y, left, right, top, bottom;  // the centre of the screen when left out
+  Number width, height;                   // of the background
+
+  bool notBg = false;
+  Value texture;
+  Paint color;
+  Number alpha;
+  bool block = false;    // nothing beneath can be touched
+  bool closeBg = false;  // a tap beside the widgets closes the screen
+
+  WidgetList obj;
+
+  ScreenTick create;               // once a build, when the widgets stand
+  ScreenHook open, close, update;  // open and close take the place of showing and hiding
+  ScreenHook updateBeforeOpen, updateAfterOpen, updateBeforeClose, updateAfterClose;
+  ScreenTick updateBeforeRemove;
+  ScreenTick updateTick, updateTick10, updateTick50, updateTick100;
+
+  void fill(const ScreenDefinition& other);
+};
+
+// A built screen. Its widgets are found by id; what it remembers lies in named fields that other rooms may
+// read.
+class Screen final : public Graphic {
+ public:
+  explicit Screen(const ScreenDefinition& definition) : definition(definition) {}
+
+  const ScreenDefinition& definition;
+  Widget group;  // in its layer
+  Widget bg;
+  Widget operator[](Key id) const { return group[id]; }
+  Value& operator()(Key field) const { return group(field); }  // such as `categoryId`, `sortId`
+  // Typed state of the screen's own, made when first asked for.
+  template <class T>
+  T& state() {
+    if (!state_.has_value()) state_.emplace<T>();
+    return *std::any_cast<T>(&state_);
+  }
+  Handler closeAction;  // what the back key runs when there is no button "buttonClose"
+  bool notBackClose = false;
+
+  void open(const Value& parameters) override;
+  void close(const Value& parameters) override;
+  void update(const Value& parameters) override;
+  void tick(int number) override;
+  void show(bool isShown);
+
+ private:
+  std::any state_;
+};
+
+// The screens: definitions by id, built on first opening.
+class ScreenRegistry final : public Interface {
+ public:
+  void init(ScreenDefinition definition);
+  void initTemplate(ScreenDefinition definition);
+  const ScreenDefinition* getTable(Key id) const;
+  // The built screen, or null.
+  Screen* screen(Key id) const { return static_cast<Screen*>(getObj(id)); }
+
+  void createAll() override;
+  void closeAll(const Value& options = {}) override;
+  void afterChangeProfile() override;
+  void remove(const Value& idOrRecord) override;
+  bool closeCurrentInterface(const Value& options = {}) override;
+  // All screens from the topmost down, open or not.
+  std::vector<Screen*> getOpenedInterfaceList(const Value& ignored = {}) const;
+
+  void openCategory(const Value& idOrRecord, Key category) override;
+  bool checkOpenCategory(Key screen, Key category) override;
+  void closeAllCategories() override;
+
+ protected:
+  engine::Ref<Graphic> create(Key id) override;
+
+ private:
+  std::map<Key, ScreenDefinition> table_, templates_;
+  bool isCreated_ = false;
+};
+
+// The screens, for rooms that define some.
+inline ScreenRegistry& screens() { return static_cast<ScreenRegistry&>(*main::interface); }
+
+// Screen modules add themselves: a file with screens holds one of these, and initAll of the start-up runs
+// them all in the order of their names.
+//   static const ScreenModule module("list/message", [] { screens().init({.id = "message", …}); });
+class ScreenModule {
+ public:
+  ScreenModule(const char* name, void (*define)());
+  static void defineAll();
+};
+
+}  // namespace vastel

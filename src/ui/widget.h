@@ -1,0 +1,259 @@
+#pragma once
+
+#include <cmath>
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "base/metrics.h"
+#include "base/value.h"
+#include "engine/controls.h"
+#include "engine/display.h"
+#include "ui/paint.h"
+
+// Everything on a screen is a widget: made from one declarative record by obj::create, kept by its group,
+// found there by id.
+namespace vastel {
+
+class Widget;
+
+// What a handler of a widget is told.
+struct Event {
+  Widget* widget = nullptr;  // the one that was tapped; its parent is the button
+  engine::Phase phase = engine::Phase::ended;
+  double x = 0, y = 0;  // on the screen
+  Value text;           // of a field that was edited
+  double value = 0;     // of a slider
+};
+
+// A function that a screen gives to a widget; small, shared, and none by default.
+template <class... Arguments>
+class HandlerOf {
+ public:
+  HandlerOf() = default;
+  template <class Function>
+  requires std::invocable<Function&, Arguments...> HandlerOf(Function function)
+      : held_(engine::make<Held>(std::move(function))) {}
+  explicit operator bool() const { return static_cast<bool>(held_); }
+  void operator()(Arguments... arguments) const {
+    if (engine::Ref<Held> kept = held_) kept->run(arguments...);
+  }
+
+ private:
+  struct Held final : engine::Shared {
+    explicit Held(std::function<void(Arguments...)> run) : run(std::move(run)) {}
+    std::function<void(Arguments...)> run;
+  };
+  engine::Ref<Held> held_;
+};
+using Handler = HandlerOf<const Event&>;
+
+// A number that may be missing; 0 is given.
+class Number {
+ public:
+  constexpr Number() = default;
+  template <class T>
+  requires std::is_arithmetic_v<T>
+  constexpr Number(T value) : value_(static_cast<double>(value)) {}
+  Number(const Value& value) : value_(value.isNumber() ? value.number() : NAN) {}
+  constexpr bool isGiven() const { return value_ == value_; }
+  constexpr double value(double fallback = 0) const { return isGiven() ? value_ : fallback; }
+
+ private:
+  double value_ = NAN;
+};
+
+// Yes, no, or left to the default.
+enum class Choice : uint8_t { open, yes, no };
+
+struct WidgetDescriptor;
+using WidgetList = std::vector<WidgetDescriptor>;
+
+// A widget as a screen writes it, fields in this order. The first field of the group "kind" that is given
+// decides what is made; sizes and places are in logical units, measured from the parent's origin to the
+// widget's centre. Templates, definitions and calls meet field by field: what one leaves out comes from the
+// next.
+struct WidgetDescriptor {
+  Key id;  // finds the widget in its screen or button
+  engine::Ref<engine::Group> parent;
+  Key parentId;  // a child of the parent that takes the widget instead, such as a scroll view
+
+  // Kind
+  Value sprite;  // file of a sheet that plays: with frameWidth, frameHeight, frameCount, time
+  bool group = false;
+  bool container = false;
+  WidgetList snapshotObjects;
+  Value button;  // id of a registered button
+  Value text;
+  Value nativeText, nativeBox, inputText, inputBox;
+  Value comboBox;  // list of entries: {text, value} or a plain value
+  Value checkBox;  // true or false, or a record of options
+  bool durabilityBar = false;
+  Value emText;  // embossed
+  bool scroll = false;
+  Number metalBorderType;
+  Value defaultFile, overFile;  // pictures of an image button, normal and pressed
+  Value sheetId;
+  engine::Ref<engine::Sheet> sheet;
+  Number frame;
+  bool slider = false, restSlider = false, progressBar = false;
+  Value image, imageDefault;
+  Value baseDir;  // "caches" when a path given as image lies there
+  Number radius;
+  Number width, height, rectRadius;
+
+  // Place
+  Number x, y, left, right, top, bottom;
+  Number anchorX, anchorY, rotation;
+  bool flipX = false, flipY = false;
+  Choice anchorChildren = Choice::open;
+
+  // Look
+  Paint color, overColor, defaultColor, bgColor;
+  Number alpha;
+  Choice isVisible = Choice::open;
+  Value blendMode;  // "add", "multiply", "screen"
+  Number strokeWidth;
+  Paint strokeColor;
+  Value texture;
+  bool simpleTexture = false;
+  Value composite;     // two picture or texture ids
+  Value filter;        // effect id
+  Value filterValues;  // {parameter = number}
+  Number borderX, borderY, duplicate;
+  std::vector<engine::Colour> gradient;  // two colours, from above to below
+
+  // Text
+  Value font;
+  Number fontSize;
+  Value align;  // "left", "center", "right"
+  Number widthMax, heightMax;
+  Value emColor;    // {highlight, shadow}
+  Value inputType;  // "decimal", "email"
+  Number maxChar;
+  bool hasBackground = false;
+
+  // Bars, lists and scroll views
+  Number value;
+  Value imageBg, imageOver;
+  Paint colorBg, colorOver;
+  Number smoothness, progress;
+  bool notImage = false, useFilter = false;
+  Value customMainColor;
+  Number row, spaceY, friction;
+  Value border;  // {left, right, top, bottom}
+  bool verticalScroll = false, horizontalScroll = false;
+  Choice hideBackground = Choice::open, isBounceEnabled = Choice::open;
+  Paint backgroundColor;
+  Value arrow;
+  Number maxRows, drawLimit;
+  bool isSearch = false;
+  Number contWidth, contHeight, numColumn, numRow;
+  bool isUnderTopObj = false;
+  Number frameWidth, frameHeight, frameCount, time, loopCount;
+
+  // Touch
+  bool tap = false;    // takes over the handlers of its button or screen
+  bool touch = false;  // acts at the end of a touch instead of on a tap
+  bool holdTouch = false;
+  Handler action, actionDouble, holdAction, holdActionStart, holdActionRelease, event;
+  Value soundId;
+  bool block = false, blockTap = false;
+  bool isHitTestable = false;
+  Handler editing, submitted, onLostFocus, onSelect, onCheck, listener;
+
+  bool notDraw = false;  // left out when the screen or button is built
+  Value data;            // whatever the screen keeps with the widget
+
+  // Takes every field that is left out here from the other.
+  void fill(const WidgetDescriptor& other);
+  ~WidgetDescriptor();
+};
+
+// A built widget: a handle to its display object with the operations that screens use. Copies are the same
+// widget; once the object is removed the handle is false and all operations do nothing.
+class Widget {
+ public:
+  Widget() = default;
+  Widget(engine::Display* display) : display_(display) {}
+  template <class T>
+  Widget(const engine::Ref<T>& display) : display_(display) {}
+
+  explicit operator bool() const { return display_ && !display_->isRemoved(); }
+  engine::Display* operator->() const { return display_.get(); }
+  engine::Display* display() const { return display_.get(); }
+  template <class T>
+  T* as() const {
+    return dynamic_cast<T*>(display_.get());
+  }
+  bool operator==(const Widget& other) const { return display_ == other.display_; }
+
+  // The child that its screen or button built under an id or at a position.
+  Widget operator[](Key idOrPosition) const;
+  Widget parent() const;
+  Key id() const;
+
+  // Shown size and edges, scale included; edges assume the centre anchor.
+  double getWidth() const;
+  double getHeight() const;
+  double getLeft() const;
+  double getRight() const;
+  double getTop() const;
+  double getBottom() const;
+  void setWidth(double width) const;
+  void setHeight(double height) const;
+  void position(const WidgetDescriptor& place) const;
+  void scaling(Number width, Number height = {}) const;
+
+  // Text widgets, fields, inputs and all texts of a button; a text is shrunk to widthMax and heightMax.
+  void setText(const Value& text) const;
+  std::string getText() const;
+  // Bars, sliders, boxes: a number from 0 to 100 (0 to 1 for a progress bar), a state, an entry's value.
+  void setValue(const Value& value) const;
+  Value getValue() const;
+  void setFillColor(const Paint& paint) const;
+  void setImage(const Value& imageId) const;
+  void setPress(bool isPressed) const;
+  bool getPress() const;
+
+  // What a screen remembers on the widget under a name.
+  Value& operator()(Key field) const;
+  void remove() const;
+
+ private:
+  engine::Ref<engine::Display> display_;
+};
+
+namespace obj {
+// Makes a widget of any kind and puts it into its parent. Always answers one: at worst a small square.
+Widget create(const WidgetDescriptor& descriptor);
+// Where an object lies on the screen, the shifts of its parents added up.
+engine::Point getObjXY(const Widget& widget);
+// Where to put a pop-up beside the widget that was tapped, from the screen's centre.
+engine::Point getObjTargetXY(const Widget& popup, const Widget& target);
+
+void addLeatherBorder(const Widget& rectangle);
+void addLeatherBorderNoFilter(const Widget& rectangle, engine::Group* parent = nullptr);
+engine::Colour getColorDurability(double value, const Value& colours = {});
+engine::Colour getColorDisease(double value);
+}  // namespace obj
+
+// Scroll views answer a few more questions.
+class ScrollWidget : public Widget {
+ public:
+  explicit ScrollWidget(const Widget& widget) : Widget(widget) {}
+  void add(const Widget& row, int position = 0) const;
+  void setPos(int from, int to) const;
+  int getPos(const Widget& row) const;
+  void update() const;
+  void clear() const;
+  void scrollTop() const;
+  void scrollBottom() const;
+  void setScrollPosY(double y) const;
+  double getScrollPosY() const;
+  void setScrollObj(const Widget& row) const;
+  void setBorder(const Value& margins) const;
+  std::vector<Widget> rows() const;
+};
+
+}  // namespace vastel
