@@ -14,6 +14,19 @@ function(room name)
   set_property(GLOBAL APPEND PROPERTY VASTEL_ROOMS ${name})
 endfunction()
 
+# program(NAME source…)
+#
+# A program with every room in it, whole: rooms add their steps and screens to the start-up by themselves, so none
+# of their objects may be left out.
+function(program name)
+  get_property(rooms GLOBAL PROPERTY VASTEL_ROOMS)
+  add_executable(${name} ${ARGN})
+  target_link_libraries(${name} PRIVATE ${rooms})
+  list(TRANSFORM rooms REPLACE "(.+)" "$<TARGET_FILE:\\1>" OUTPUT_VARIABLE archives)
+  list(JOIN archives " " archives)
+  target_link_options(${name} PRIVATE "SHELL:-Wl,--whole-archive ${archives} -Wl,--no-whole-archive")
+endfunction()
+
 # maker(NAME OUTPUT folder [USES room…] [LIBRARIES library…] [INPUTS file…])
 #
 # A program in tools/ that makes part of what the game ships: runs as NAME <project>/content <build>/resources
