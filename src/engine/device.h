@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstdint>
 #include <functional>
 #include <string>
 #include <vector>
@@ -12,21 +13,27 @@ struct Device {
   std::string environment;  // "device", or "simulator" for a developer's run
   std::string id;           // random, made at the first start and kept in the documents folder
   std::string maker, model;
+  std::string platformVersion;
   int interfaceLevel = 30;
   int displayWidth = 1920, displayHeight = 1080;
   std::string language;  // "ru", "en", …
   std::string appVersion, appId;
+
+  // With these a test or the pilot answers openUrl and showAlert itself.
+  std::function<bool(const std::string& url)> onOpenUrl;
+  std::function<int(const std::string& title, const std::string& message)> onAlert;
 };
 Device& device();
 void readDevice();
 
-double textureMegabytes();  // held by the renderer
+inline int64_t textureBytes = 0;  // counted by the renderer
+double textureMegabytes();
 double heapMegabytes();
 
-// Opens an address in the player's browser; false when the device has none.
+// Opens a web or mail address in the player's browser; false when the device has none or it is another kind.
 bool openUrl(const std::string& url);
 // A plain box of the platform with a title, a message and buttons; calls with the number of the button,
-// from 1.
+// from 1. Without a screen the message goes to the log and the first button counts as pressed.
 void showAlert(const std::string& title, const std::string& message, std::vector<std::string> buttons,
                std::function<void(int)> done = {});
 

@@ -1,0 +1,229 @@
+#include "engine/files.h"
+
+#include <dirent.h>
+#include <fcntl.h>
+#include <sys/file.h>
+#include <sys/stat.h>
+#include <unistd.h>
+#include <zip.h>
+
+#include <algorithm>
+#include <array>
+#include <cerrno>
+#include <cstring>
+#include <filesystem>
+#include <memory>
+
+#include "engine/log.h"
+#include "engine/time.h"
+
+namespace engine {
+namespace {
+
+// A file is written under its name with this ending first, and takes its place when it is whole.
+constexpr std::string_view kAside = ".part";
+
+std::array<std::string, 3> folders;
+
+bool staysInside(std::string_view name) {
+  if (name.starts_with('/') || name.find('\0') != name.npos) return false;
+  for (size_t start = 0; start <= name.size();) {
+    const size_t end = std::min(name.find('/', start), name.size());
+    if (name.substr(start, end - start) == "..") return false;
+    start = end + 1;
+  }
+  return true;
+}
+
+// An open file that closes itself.
+class Handle {
+ public:
+  explicit Handle(int number) : number_(number) {}
+  Handle(Handle&& other) noexcept : number_(std::exchange(other.number_, -1)) {}
+  ~Handle() { close(); }
+  int operator*() const { return number_; }
+  explicit operator bool() const { return number_ >= 0; }
+  bool close() { return number_ < 0 || ::close(std::exchange(number_, -1)) == 0; }
+
+ private:
+  int number_;
+};
+
+bool makeParents(const std::string& path) {
+  std::error_code error;
+  std::filesystem::create_directories(std::filesystem::path(path).parent_path(), error);
+  return !error;
+}
+
+bool isStillNamed(int file, const std::string& path) {
+  struct stat open, named;
+  return fstat(file, &open) == 0 && stat(path.c_str(), &named) == 0 && open.st_ino == named.st_ino &&
+         open.st_dev == named.st_dev;
+}
+
+int openOrMake(const std::string& path) {
+  constexpr int kFlags = O_WRONLY | O_CREAT | O_CLOEXEC;
+  const int file = open(path.c_str(), kFlags, 0644);
+  return file < 0 && errno == ENOENT && makeParents(path) ? open(path.c_str(), kFlags, 0644) : file;
+}
+
+// Opens the file beside the wanted one, locked, so that two programs with one folder don't mix their bytes.
+// What a killed program left there is written over.
+Handle openAside(const std::string& path) {
+  while (true) {
+    Handle file(openOrMake(path));
+    if (!file || flock(*file, LOCK_EX) != 0) return Handle(-1);
+    if (isStillNamed(*file, path)) return file;
+  }
+}
+
+bool writeAll(int file, std::string_view content) {
+  while (!content.empty()) {
+    const ssize_t count = write(file, content.data(), content.size());
+    if (count < 0 && errno == EINTR) continue;
+    if (count <= 0) return false;
+    content.remove_prefix(count);
+  }
+  return true;
+}
+
+// A new name lasts only when the folder itself is written out.
+bool flushFolderOf(const std::string& path) {
+  const Handle folder(
+      open(std::filesystem::path(path).parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC));
+  return folder && (fsync(*folder) == 0 || errno == EINVAL);
+}
+
+bool replaceFile(const std::string& path, std::string_view content) {
+  const std::string aside = path + std::string(kAside);
+  const Handle file = openAside(aside);
+  if (!file) return false;
+  if (ftruncate(*file, 0) == 0 && writeAll(*file, content) && fsync(*file) == 0 &&
+      rename(aside.c_str(), path.c_str()) == 0)
+    return flushFolderOf(path);
+  const int reason = errno;
+  unlink(aside.c_str());
+  errno = reason;
+  return false;
+}
+
+}  // namespace
+
+void setFolder(Folder folder, std::string path) {
+  while (path.size() > 1 && path.ends_with('/')) path.pop_back();
+  folders[size_t(folder)] = std::move(path);
+}
+
+std::string pathOf(std::string_view name, Folder folder) {
+  const std::string& root = folders[size_t(folder)];
+  if (root.empty() || !staysInside(name)) return {};
+  return name.empty() ? root : root + '/' + std::string(name);
+}
+
+bool fileExists(std::string_view name, Folder folder) {
+  struct stat facts;
+  const std::string path = pathOf(name, folder);
+  return stat(path.c_str(), &facts) == 0 && S_ISREG(facts.st_mode) && access(path.c_str(), R_OK) == 0;
+}
+
+std::optional<std::string> readFile(std::string_view name, Folder folder) {
+  const Handle file(open(pathOf(name, folder).c_str(), O_RDONLY | O_CLOEXEC));
+  struct stat facts;
+  if (!file || fstat(*file, &facts) != 0 || !S_ISREG(facts.st_mode)) return {};
+  std::string content(facts.st_size, '\0');
+  size_t length = 0;
+  while (length < content.size()) {
+    const ssize_t count = read(*file, content.data() + length, content.size() - length);
+    if (count < 0 && errno == EINTR) continue;
+    if (count < 0) return {};
+    if (count == 0) break;
+    length += count;
+  }
+  content.resize(length);
+  return content;
+}
+
+bool writeFile(std::string_view name, std::string_view content, Folder folder) {
+  const std::string path = pathOf(name, folder);
+  if (path.empty() || name.empty()) {
+    log("Refused to write \"" + std::string(name) + "\": it lies outside its folder");
+    return false;
+  }
+  if (replaceFile(path, content)) return true;
+  logOnce("Cannot write " + path + ": " + std::strerror(errno));
+  return false;
+}
+
+bool removeFile(std::string_view name, Folder folder) { return unlink(pathOf(name, folder).c_str()) == 0; }
+
+bool renameFile(std::string_view from, std::string_view to, Folder folder) {
+  const std::string target = pathOf(to, folder);
+  return fileExists(from, folder) && !target.empty() &&
+         rename(pathOf(from, folder).c_str(), target.c_str()) == 0 && flushFolderOf(target);
+}
+
+bool makeFolder(std::string_view name, Folder folder) {
+  const std::string path = pathOf(name, folder);
+  std::error_code error;
+  if (!path.empty()) std::filesystem::create_directories(path, error);
+  return !path.empty() && std::filesystem::is_directory(path, error);
+}
+
+std::vector<std::string> listFiles(std::string_view name, Folder folder) {
+  std::vector<std::string> names;
+  std::error_code error;
+  for (const auto& entry : std::filesystem::directory_iterator(pathOf(name, folder), error))
+    if (entry.is_regular_file(error) && !entry.path().native().ends_with(kAside))
+      names.push_back(entry.path().filename());
+  std::sort(names.begin(), names.end());
+  return names;
+}
+
+namespace {
+
+// An archive that is being unpacked, one entry in a round, so that the screen keeps moving.
+struct Unpacking {
+  std::unique_ptr<zip_t, decltype(&zip_discard)> archive;
+  std::vector<std::string> entries;
+  std::function<void(bool)> done;
+  size_t next = 0;
+  bool isWhole = true;
+};
+
+// None when the entry is missing, cut or does not match its checksum.
+std::optional<std::string> readEntry(zip_t* archive, const std::string& name) {
+  zip_stat_t facts;
+  if (!archive || zip_stat(archive, name.c_str(), 0, &facts) != 0 || !(facts.valid & ZIP_STAT_SIZE))
+    return {};
+  const std::unique_ptr<zip_file_t, decltype(&zip_fclose)> file(zip_fopen(archive, name.c_str(), 0),
+                                                                &zip_fclose);
+  if (!file) return {};
+  std::string content(facts.size, '\0');
+  char beyond;
+  if (zip_fread(file.get(), content.data(), content.size()) != zip_int64_t(content.size()) ||
+      zip_fread(file.get(), &beyond, 1) != 0)
+    return {};
+  return content;
+}
+
+void unpackNext(const std::shared_ptr<Unpacking>& job) {
+  if (job->next == job->entries.size()) return job->done(job->isWhole);
+  const std::string& name = job->entries[job->next++];
+  const auto content = readEntry(job->archive.get(), name);
+  if (!content) log("Cannot unpack " + name);
+  if (!content || !writeFile(name, *content, Folder::caches)) job->isWhole = false;
+  after(0, [job] { unpackNext(job); });
+}
+
+}  // namespace
+
+void extractZip(std::string_view archive, std::vector<std::string> entries, std::function<void(bool)> done) {
+  const std::string path = pathOf(archive, Folder::resources);
+  zip_t* opened = zip_open(path.c_str(), ZIP_RDONLY, nullptr);
+  if (!opened) log("Cannot open the archive " + std::string(archive));
+  auto job = std::make_shared<Unpacking>(
+      Unpacking{{opened, &zip_discard}, std::move(entries), std::move(done), 0, opened != nullptr});
+  after(0, [job] { unpackNext(job); });
+}
+
+}  // namespace engine
