@@ -3,12 +3,16 @@
 #include <string_view>
 
 #include "base/value.h"
+#include "engine/files.h"
 
 namespace vastel {
 
 // A shipped content list by its path below content/, without ending: content("items/item_list"). A list that
-// does not parse is logged with its line and reads as an empty table. In test builds a working copy of the
-// same stem in the documents folder takes its place when mayOverride is set.
+// does not parse is logged with its line and reads as an empty table. With mayOverride, test builds take a
+// working copy of the same stem from the documents folder, as the editors write it, if there is a good one.
 Value content(std::string_view path, bool mayOverride = false);
+
+// The list that a file holds in the editors' notation; nothing when it is missing or holds no list.
+Value runScript(std::string_view name, engine::Folder folder = engine::Folder::documents);
 
 }  // namespace vastel

@@ -1,9 +1,9 @@
 #pragma once
 
 #include <map>
-#include <string>
 
 #include "base/slot.h"
+#include "base/ticked.h"
 #include "base/value.h"
 #include "engine/ref.h"
 
@@ -23,10 +23,8 @@ class Graphic : public engine::Shared {
 
 // Keeps definitions apart from the live objects made of them. Rules open, close and update by id and know no
 // screen: updating or closing what was never built does nothing, so all rules run without one.
-class GraphicRegistry {
+class GraphicRegistry : public Ticked {
  public:
-  virtual ~GraphicRegistry() = default;
-
   // Builds the object on its first opening. Given a record, its `id` says what, and the record is the
   // parameters.
   void open(const Value& idOrRecord, const Value& parameters = {});
@@ -35,7 +33,8 @@ class GraphicRegistry {
   // The live object, or null when it was never built (or was removed).
   Graphic* getObj(Key id) const;
   bool isOpen(Key id) const;
-  void timerTick();
+  // Ticks the open objects, then the registry itself.
+  void timerTick() override;
 
  protected:
   // Makes the live object of a definition; null when there is none of that id.
@@ -43,9 +42,6 @@ class GraphicRegistry {
   void forget(Key id);
 
   std::map<Key, engine::Ref<Graphic>> live_;
-
- private:
-  int tickNum_ = 0;
 };
 
 }  // namespace vastel

@@ -1,25 +1,34 @@
 #pragma once
 
-#include <deque>
+#include <memory>
 #include <string>
 #include <vector>
 
 #include "base/slot.h"
+#include "base/ticked.h"
 #include "base/value.h"
-#include "engine/network.h"
+#include "engine/signal.h"
 
 namespace vastel {
 
 // The global text tree in the player's language; the texts room fills it.
 inline Value strings = Value::table();
+// The list of keys under which the text tree holds a text; nothing when it does not.
+Value findText(std::string_view text);
+
+// The address before the `serverFile` of every file that is fetched; empty until the server's links are
+// known.
+inline std::string remoteResources;
+// Told of each record whose file has arrived, for those who show it.
+inline engine::Signal<Value> fileArrived;
 
 // What every catalogue and every state record of the game is made of: items, places and diseases as much as
 // the character, the profile, the settings and the cache of this run. A catalogue holds records by id; a
 // state registry holds the fields of its one record. Subsystems reach each other through registries in slots.
-class Registry {
+class Registry : public Ticked {
  public:
   explicit Registry(std::string id);
-  virtual ~Registry();
+  ~Registry() override;
   Registry(const Registry&) = delete;
 
   const std::string id;  // also the stem of its file and the `classId` of its records
@@ -65,9 +74,6 @@ class Registry {
   void clearObjAttribute(Value record) const;
   void clearObjDefault(Value record) const;
 
-  // One firing of the master timer; runs the divisions that are due.
-  void timerTick();
-
   // The registry's record as plain JSON in the documents folder. A file that cannot be read is set aside and
   // create() builds the default content.
   virtual void load();
@@ -75,29 +81,24 @@ class Registry {
 
   // Fetches a record's `serverFile` from the resource server into the caches folder as its `pathFile`: one at
   // a time for each registry, each file once, and after a failure only after a growing while.
-  bool isFetched(const Value& record) const;
-  void fetch(const Value& record);
+  void addLoadFile(const Value& record);
+  // Whether asking for a record's file would do anything: it is neither there nor on its way, and no failure
+  // is too fresh.
+  bool checkLoadFile(const Value& record) const;
+  // Whether a record's file lies in the caches folder.
+  static bool isFetched(const Value& record);
 
  protected:
-  virtual void tick() {}
-  virtual void tick5() {}
-  virtual void tick10() {}
-  virtual void tick25() {}
-  virtual void tick50() {}
-  virtual void tick100() {}
   virtual void create() {}  // `new`: the default content of a state registry
-  // The file of a record has arrived.
+  // The file of a record has arrived: refreshes the screens of its `updateUiList`.
   virtual void whenFetched(const Value& record);
 
   int objNum_ = 0;
 
  private:
-  struct Download;
-  void runDownloads();
   int lastObjId_ = 0;
-  int tickNum_ = 0;
-  std::deque<Download> downloads_;
-  engine::Request running_;
+  class Downloads;
+  std::unique_ptr<Downloads> downloads_;
 };
 
 // Whether a record is named by a tag: its own id, or one of its tags.

@@ -165,6 +165,26 @@ const Value& Value::get(Key a, Key b, Key c, Key d, Key e, Key f) const {
   return *value;
 }
 
+const Value& Value::get(const std::vector<Key>& path) const {
+  if (path.empty()) return nothing;
+  const Value* value = this;
+  for (const Key key : path) {
+    value = &value->find(key);
+    if (!*value) return *value;
+  }
+  return *value;
+}
+
+std::vector<Key> Value::path() const {
+  std::vector<Key> keys;
+  if (!isTable()) {
+    if (const Key key(*this); !key.isNone()) keys.push_back(key);
+    return keys;
+  }
+  for (const Value& key : items()) keys.push_back(key);
+  return keys;
+}
+
 Table& Value::own() {
   if (!isTable()) *this = table();
   return *tableOrNull();
@@ -270,7 +290,11 @@ void Table::set(Key key, Value value) {
 
 void Table::push(Value value) {
   positions_.push_back(std::move(value));
-  // Numbers that waited beyond a gap join the positions once they follow.
+  joinFarNumbers();
+}
+
+// Numbers that waited beyond a gap join the positions once they follow.
+void Table::joinFarNumbers() {
   while (hasFarNumbers_) {
     const Field* next = findField(Key(positions_.size() + 1).code());
     if (!next || next->value.isNothing()) break;
@@ -281,6 +305,7 @@ void Table::push(Value value) {
 void Table::insertAt(int position, Value value) {
   const size_t at = std::clamp<size_t>(position - 1, 0, positions_.size());
   positions_.insert(positions_.begin() + at, std::move(value));
+  joinFarNumbers();
 }
 
 Value Table::removeAt(int position) {

@@ -92,6 +92,7 @@ class Value {
 
   // The value at a key path; nothing as soon as a step is missing. A key that is none ends the path early.
   const Value& get(Key a = {}, Key b = {}, Key c = {}, Key d = {}, Key e = {}, Key f = {}) const;
+  const Value& get(const std::vector<Key>& path) const;
   const Value& operator[](Key key) const { return find(key); }
   bool has(Key key) const { return !find(key).isNothing(); }
 
@@ -126,6 +127,9 @@ class Value {
   // Equal in every field, tables compared by content.
   bool sameAs(const Value& other) const;
 
+  // The keys that a record names as one key or as a list of keys.
+  std::vector<Key> path() const;
+
   static const Value nothing;
 
  private:
@@ -155,7 +159,12 @@ struct Field {
 // came. Use it through Value.
 class Table final : public engine::Shared {
  public:
+  // The value at a key; where there is none, that of the fallback record, if the table has one.
   const Value& get(Key key) const {
+    const Value& own = getOwn(key);
+    return own.isNothing() && fallback_ ? fallback_->get(key) : own;
+  }
+  const Value& getOwn(Key key) const {
     if (key.isNumber()) {
       const uint64_t at = static_cast<uint64_t>(key.number() - 1);
       if (at < positions_.size()) return positions_[at];
@@ -177,6 +186,9 @@ class Table final : public engine::Shared {
   const std::vector<Value>& positions() const { return positions_; }
   const std::vector<Field>& fields() const { return fields_; }
   void reserve(size_t positions, size_t fields);
+  // The record that answers for the keys which this one lacks; it is neither walked nor copied nor saved.
+  void setFallback(engine::Ref<Table> fallback) { fallback_ = std::move(fallback); }
+  const engine::Ref<Table>& fallback() const { return fallback_; }
 
  private:
   friend class ListReader;
@@ -196,6 +208,7 @@ class Table final : public engine::Shared {
     return nullptr;
   }
   void addField(Key key, Value value);
+  void joinFarNumbers();
   void addToIndex(size_t at);
   void rebuildIndex();
 
@@ -203,6 +216,7 @@ class Table final : public engine::Shared {
   std::vector<Field> fields_;    // a removed field keeps its place with the value nothing
   std::vector<uint32_t> index_;  // open addressing over fields_, once there are more than a few
   bool hasFarNumbers_ = false;   // some number keys lie among the fields
+  engine::Ref<Table> fallback_;
 };
 
 // Walks positions, then fields, and passes over gaps.

@@ -1,0 +1,41 @@
+#include "base/content.h"
+
+#include "base/constants.h"
+#include "base/list_text.h"
+#include "engine/files.h"
+#include "engine/log.h"
+
+namespace vastel {
+
+namespace {
+
+Value readListFile(const std::string& name, engine::Folder folder) {
+  const std::optional<std::string> text = engine::readFile(name, folder);
+  if (!text) {
+    engine::log("The list " + name + " is missing.");
+    return {};
+  }
+  ListResult result = readList(*text);
+  if (result.error.empty()) return result.value;
+  engine::log(name + ":" + std::to_string(result.line) + ": " + result.error);
+  return {};
+}
+
+}  // namespace
+
+Value runScript(std::string_view name, engine::Folder folder) {
+  Value list = readListFile(std::string(name), folder);
+  return list.isTable() ? list : Value();
+}
+
+Value content(std::string_view path, bool mayOverride) {
+  if (TEST_BUILD && mayOverride) {
+    const std::string working = std::string(path.substr(path.rfind('/') + 1)) + ".lua";
+    if (engine::fileExists(working))
+      if (Value list = runScript(working)) return list;
+  }
+  const Value list = runScript("content/" + std::string(path) + ".lua", engine::Folder::resources);
+  return list ? list : Value::table();
+}
+
+}  // namespace vastel

@@ -1,0 +1,48 @@
+#include "base/graphic.h"
+
+namespace vastel {
+
+namespace {
+Key idOf(const Value& idOrRecord) { return idOrRecord.isTable() ? Key(idOrRecord["id"]) : Key(idOrRecord); }
+}  // namespace
+
+void GraphicRegistry::open(const Value& idOrRecord, const Value& parameters) {
+  const Key id = idOf(idOrRecord);
+  if (id.isNone()) return;
+  engine::Ref<Graphic> object = getObj(id);
+  if (!object) {
+    object = create(id);
+    if (!object) return;
+    live_[id] = object;
+  }
+  object->open(parameters.isNothing() ? idOrRecord : parameters);
+}
+
+void GraphicRegistry::close(const Value& idOrRecord) {
+  if (const engine::Ref<Graphic> object = getObj(idOf(idOrRecord))) object->close(idOrRecord);
+}
+
+void GraphicRegistry::update(const Value& idOrRecord) {
+  if (const engine::Ref<Graphic> object = getObj(idOf(idOrRecord))) object->update(idOrRecord);
+}
+
+Graphic* GraphicRegistry::getObj(Key id) const {
+  const auto found = live_.find(id);
+  return found == live_.end() ? nullptr : found->second.get();
+}
+
+bool GraphicRegistry::isOpen(Key id) const {
+  const Graphic* object = getObj(id);
+  return object && object->isOpen;
+}
+
+void GraphicRegistry::timerTick() {
+  const std::map<Key, engine::Ref<Graphic>> objects = live_;
+  for (const auto& [id, object] : objects)
+    if (object->isOpen) object->tick(tickNum_ + 1);
+  Ticked::timerTick();
+}
+
+void GraphicRegistry::forget(Key id) { live_.erase(id); }
+
+}  // namespace vastel
