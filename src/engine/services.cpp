@@ -1,133 +1,271 @@
 #include "engine/services.h"
 
+#include <algorithm>
+#include <set>
+#include <sstream>
+
+#include "engine/codec.h"
+#include "engine/files.h"
 #include "engine/log.h"
 #include "engine/time.h"
 
 namespace engine {
 namespace {
 
-// Answers in a later round, as a real service would.
-template <class Done, class... Answer>
-void answer(double delay, Done done, Answer... values) {
-  if (done) after(delay, [done = std::move(done), values...] { done(values...); });
+template <class... Values, class... Given>
+void answerAfter(double delay, const std::function<void(Values...)>& done, Given... given) {
+  if (done) after(delay, [done, given...] { done(given...); });
 }
 
 class NoStore : public Store {
  public:
   bool isAvailable() const override { return false; }
+  void start(std::function<void(const Purchase&)> listener) override { listener_ = std::move(listener); }
   void loadProducts(std::vector<std::string>, std::function<void(std::vector<Product>)> done) override {
-    answer(0, std::move(done), std::vector<Product>{});
+    answerAfter(0, done, std::vector<Product>{});
   }
-  void buy(const std::string& id, std::function<void(const Purchase&)> done) override {
-    answer(0, std::move(done), Purchase{Purchase::State::failed, id, "", "", "no store"});
+  void buy(const std::string& id) override {
+    answerAfter(0, listener_, Purchase{Purchase::State::failed, id});
   }
+  void finish(const Purchase&) override {}
   void consume(const Purchase&) override {}
-  void restore(std::function<void(std::vector<Purchase>)> done) override {
-    answer(0, std::move(done), std::vector<Purchase>{});
+  void restore() override {}
+
+ private:
+  std::function<void(const Purchase&)> listener_;
+};
+
+class NoCards : public Cards {
+ public:
+  bool isAvailable() const override { return false; }
+  void pay(const CardPayment&, std::function<void(const std::string&)> done) override {
+    answerAfter(0, done, std::string());
   }
 };
 
 class NoAdverts : public Adverts {
  public:
-  void start(std::function<void(bool)> done) override { answer(0, std::move(done), false); }
-  void load(std::function<void(bool)> done) override { answer(0, std::move(done), false); }
-  bool isLoaded() const override { return false; }
-  void show(std::function<void(End)> done) override { answer(0, std::move(done), End::failed); }
+  void start(std::function<void(Event)> listener) override { listener_ = std::move(listener); }
+  void load(Format) override { answerAfter(0, listener_, Event::failed); }
+  bool isLoaded(Format) const override { return false; }
+  void show(Format) override { answerAfter(0, listener_, Event::failed); }
+  void setConsent(bool) override {}
+  void askConsent(std::function<void(bool)> done) override { answerAfter(0, done, false); }
+
+ private:
+  std::function<void(Event)> listener_;
 };
 
 class NoSignIn : public SignIn {
  public:
   bool isAvailable() const override { return false; }
-  void signIn(bool, std::function<void(const Account&)> done) override {
-    answer(0, std::move(done), Account{});
-  }
+  void start(std::function<void()>) override {}
+  void signIn(bool, std::function<void(const Account&)> done) override { answerAfter(0, done, Account{}); }
   void signOut() override {}
 };
 
 class NoNotifications : public Notifications {
  public:
-  int plan(double, const std::string&) override { return ++last_; }
+  bool isAvailable() const override { return false; }
+  int plan(double, const std::string&) override { return 0; }
   void cancel(int) override {}
   void cancelAll() override {}
+};
+
+class LogTracker : public Tracker {
+ public:
+  void event(const std::string& service, const std::string& name, const Fields& fields) override {
+    std::string line = service + ": " + name;
+    for (const auto& [key, value] : fields) line += ' ' + key + '=' + value;
+    log(line);
+  }
+  std::string instanceId(const std::string&) const override { return {}; }
+};
+
+using Answer = FakeOptions::Answer;
+
+// Keeps its purchases as lines "state product purchase", in memory or in a file.
+class FakeStore : public Store {
+ public:
+  explicit FakeStore(FakeOptions options) : options_(std::move(options)) {}
+  bool isAvailable() const override { return true; }
+  void start(std::function<void(const Purchase&)> listener) override { listener_ = std::move(listener); }
+
+  void loadProducts(std::vector<std::string> ids, std::function<void(std::vector<Product>)> done) override {
+    std::vector<Product> found;
+    for (const Product& product : options_.products)
+      if (std::find(ids.begin(), ids.end(), product.id) != ids.end()) found.push_back(product);
+    if (options_.answer == Answer::fail) found.clear();
+    if (options_.answer != Answer::never) answerAfter(options_.delay, done, found);
+  }
+
+  void buy(const std::string& productId) override {
+    switch (options_.answer) {
+      case Answer::never:
+        return;
+      case Answer::cancel:
+        return report({Purchase::State::cancelled, productId});
+      case Answer::fail:
+        return report({Purchase::State::failed, productId});
+      case Answer::yes:
+      case Answer::twice:
+        break;
+    }
+    const Purchase purchase = sign(Purchase::State::purchased, productId, toBase64(secureRandom(12), true));
+    std::vector<Purchase> owned = read();
+    owned.push_back(purchase);
+    write(owned);
+    report(purchase);
+    if (options_.answer == Answer::twice) report(purchase);
+  }
+
+  void finish(const Purchase& purchase) override {
+    std::vector<Purchase> owned = read();
+    for (Purchase& one : owned)
+      if (one.id == purchase.id && one.state != Purchase::State::finished) {
+        one.state = Purchase::State::finished;
+        report(one);
+      }
+    write(owned);
+  }
+
+  void consume(const Purchase& purchase) override {
+    std::vector<Purchase> owned = read();
+    std::erase_if(owned, [&](const Purchase& one) { return one.id == purchase.id; });
+    write(owned);
+  }
+
+  void restore() override {
+    for (Purchase one : read()) {
+      if (one.state == Purchase::State::finished) one.state = Purchase::State::restored;
+      report(one);
+    }
+  }
+
+ private:
+  void report(const Purchase& purchase) const { answerAfter(options_.delay, listener_, purchase); }
+
+  Purchase sign(Purchase::State state, const std::string& productId, const std::string& id) const {
+    const std::string facts = R"({"orderId":")" + id + R"(","productId":")" + productId + R"("})";
+    const std::string signature = hmacSha512(facts, options_.receiptKey);
+    return {state, productId, id, facts + '\n' + signature, signature};
+  }
+
+  std::vector<Purchase> read() const {
+    std::istringstream lines(options_.purchases.empty() ? lines_ : readFile(options_.purchases).value_or(""));
+    std::vector<Purchase> owned;
+    int state;
+    for (std::string product, id; lines >> state >> product >> id;)
+      owned.push_back(sign(Purchase::State(state), product, id));
+    return owned;
+  }
+  void write(const std::vector<Purchase>& owned) {
+    lines_.clear();
+    for (const Purchase& one : owned)
+      lines_ += std::to_string(int(one.state)) + ' ' + one.productId + ' ' + one.id + '\n';
+    if (!options_.purchases.empty()) writeFile(options_.purchases, lines_);
+  }
+
+  FakeOptions options_;
+  std::function<void(const Purchase&)> listener_;
+  std::string lines_;
+};
+
+class FakeCards : public Cards {
+ public:
+  explicit FakeCards(const FakeOptions& options) : answer_(options.answer), delay_(options.delay) {}
+  bool isAvailable() const override { return true; }
+  void pay(const CardPayment& payment, std::function<void(const std::string&)> done) override {
+    const std::string record = R"({"id":")" + toBase64(secureRandom(12), true) + R"(","amount":{"value":")" +
+                               payment.amount + R"(","currency":")" + payment.currency + R"("}})";
+    const bool isPaid = answer_ == Answer::yes || answer_ == Answer::twice;
+    if (answer_ != Answer::never) answerAfter(delay_, done, isPaid ? record : std::string());
+  }
+
+ private:
+  Answer answer_;
+  double delay_;
+};
+
+class FakeAdverts : public Adverts {
+ public:
+  explicit FakeAdverts(const FakeOptions& options) : answer_(options.answer), delay_(options.delay) {}
+  void start(std::function<void(Event)> listener) override {
+    listener_ = std::move(listener);
+    report({Event::started});
+  }
+  void load(Format format) override {
+    if (answer_ == Answer::fail) return report({Event::failed});
+    if (answer_ == Answer::never) return;
+    after(delay_, [loaded = loaded_, format] { loaded->insert(format); });
+    report({Event::loaded});
+  }
+  bool isLoaded(Format format) const override { return loaded_->contains(format); }
+  void show(Format format) override {
+    if (!loaded_->erase(format)) return report({Event::failed});
+    if (format == Format::rewarded && answer_ != Answer::cancel)
+      report({Event::displayed, Event::rewarded, Event::hidden});
+    else
+      report({Event::displayed, Event::hidden});
+  }
+  void setConsent(bool) override {}
+  void askConsent(std::function<void(bool)> done) override {
+    if (answer_ != Answer::never) answerAfter(delay_, done, answer_ == Answer::yes);
+  }
+
+ private:
+  void report(std::vector<Event> events) const {
+    for (size_t i = 0; i < events.size(); ++i) answerAfter(delay_ * double(i + 1), listener_, events[i]);
+  }
+
+  Answer answer_;
+  double delay_;
+  std::function<void(Event)> listener_;
+  std::shared_ptr<std::set<Format>> loaded_ = std::make_shared<std::set<Format>>();
+};
+
+class FakeSignIn : public SignIn {
+ public:
+  explicit FakeSignIn(const FakeOptions& options)
+      : answer_(options.answer), delay_(options.delay), account_(options.account) {}
+  bool isAvailable() const override { return true; }
+  void start(std::function<void()> ready) override {
+    if (answer_ != Answer::never) answerAfter(delay_, ready);
+  }
+  void signIn(bool, std::function<void(const Account&)> done) override {
+    const bool isGood = answer_ == Answer::yes || answer_ == Answer::twice;
+    if (answer_ != Answer::never) answerAfter(delay_, done, isGood ? account_ : Account{});
+  }
+  void signOut() override {}
+
+ private:
+  Answer answer_;
+  double delay_;
+  Account account_;
+};
+
+class FakeNotifications : public Notifications {
+ public:
+  bool isAvailable() const override { return true; }
+  int plan(double seconds, const std::string& text) override {
+    serviceRecord().notifications.push_back({++last_, epochSeconds() + int64_t(seconds), text});
+    return last_;
+  }
+  void cancel(int number) override {
+    std::erase_if(serviceRecord().notifications, [number](const auto& one) { return one.number == number; });
+  }
+  void cancelAll() override { serviceRecord().notifications.clear(); }
 
  private:
   int last_ = 0;
 };
 
-class LogTracker : public Tracker {
+class FakeTracker : public Tracker {
  public:
-  void start() override {}
-  void event(const std::string& name, const Fields& fields) override {
-    std::string line = "event " + name;
-    for (const auto& [key, value] : fields) line += ' ' + key + '=' + value;
-    log(line);
+  void event(const std::string& service, const std::string& name, const Fields& fields) override {
+    serviceRecord().events.push_back({service, name, fields});
   }
-};
-
-class FakeStore : public Store {
- public:
-  explicit FakeStore(const FakeOptions& options) : options_(options) {}
-  bool isAvailable() const override { return true; }
-  void loadProducts(std::vector<std::string> ids, std::function<void(std::vector<Product>)> done) override {
-    std::vector<Product> found;
-    for (const Product& product : options_.products)
-      if (std::find(ids.begin(), ids.end(), product.id) != ids.end()) found.push_back(product);
-    answer(options_.delay, std::move(done), options_.isRefusing ? std::vector<Product>{} : found);
-  }
-  void buy(const std::string& id, std::function<void(const Purchase&)> done) override {
-    Purchase purchase{Purchase::State::bought, id, "receipt-" + id, "signature-" + id, ""};
-    if (options_.isRefusing) purchase = {Purchase::State::cancelled, id, "", "", "refused"};
-    if (!options_.isRefusing) open_.push_back(purchase);
-    answer(options_.delay, std::move(done), purchase);
-  }
-  void consume(const Purchase& purchase) override {
-    std::erase_if(open_, [&](const Purchase& one) { return one.receipt == purchase.receipt; });
-  }
-  void restore(std::function<void(std::vector<Purchase>)> done) override {
-    std::vector<Purchase> restored = open_;
-    for (Purchase& one : restored) one.state = Purchase::State::restored;
-    answer(options_.delay, std::move(done), restored);
-  }
-
- private:
-  FakeOptions options_;
-  std::vector<Purchase> open_;  // paid for, not consumed
-};
-
-class FakeAdverts : public Adverts {
- public:
-  explicit FakeAdverts(const FakeOptions& options) : options_(options) {}
-  void start(std::function<void(bool)> done) override {
-    answer(options_.delay, std::move(done), !options_.isRefusing);
-  }
-  void load(std::function<void(bool)> done) override {
-    after(options_.delay, [this, done = std::move(done)] {
-      isLoaded_ = !options_.isRefusing;
-      if (done) done(isLoaded_);
-    });
-  }
-  bool isLoaded() const override { return isLoaded_; }
-  void show(std::function<void(End)> done) override {
-    answer(options_.delay, std::move(done), isLoaded_ ? End::watched : End::failed);
-    isLoaded_ = false;
-  }
-
- private:
-  FakeOptions options_;
-  bool isLoaded_ = false;
-};
-
-class FakeSignIn : public SignIn {
- public:
-  explicit FakeSignIn(const FakeOptions& options) : options_(options) {}
-  bool isAvailable() const override { return true; }
-  void signIn(bool, std::function<void(const Account&)> done) override {
-    answer(options_.delay, std::move(done), options_.isRefusing ? Account{} : options_.account);
-  }
-  void signOut() override {}
-
- private:
-  FakeOptions options_;
+  std::string instanceId(const std::string& service) const override { return service + "-test"; }
 };
 
 }  // namespace
@@ -138,14 +276,20 @@ Services& services() {
 }
 
 Services desktopServices() {
-  return {std::make_unique<NoStore>(), std::make_unique<NoAdverts>(), std::make_unique<NoSignIn>(),
-          std::make_unique<NoNotifications>(), std::make_unique<LogTracker>()};
+  return {std::make_unique<NoStore>(),  std::make_unique<NoCards>(),         std::make_unique<NoAdverts>(),
+          std::make_unique<NoSignIn>(), std::make_unique<NoNotifications>(), std::make_unique<LogTracker>()};
 }
 
 Services fakeServices(FakeOptions options) {
-  return {std::make_unique<FakeStore>(options), std::make_unique<FakeAdverts>(options),
-          std::make_unique<FakeSignIn>(options), std::make_unique<NoNotifications>(),
-          std::make_unique<LogTracker>()};
+  serviceRecord() = {};
+  return {std::make_unique<FakeStore>(options),   std::make_unique<FakeCards>(options),
+          std::make_unique<FakeAdverts>(options), std::make_unique<FakeSignIn>(options),
+          std::make_unique<FakeNotifications>(),  std::make_unique<FakeTracker>()};
+}
+
+ServiceRecord& serviceRecord() {
+  static ServiceRecord record;
+  return record;
 }
 
 }  // namespace engine

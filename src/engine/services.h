@@ -6,8 +6,9 @@
 #include <utility>
 #include <vector>
 
-// Services of a platform's stores: purchases, adverts, sign-in, notifications, trackers. A desktop has none
-// of them; each has a stand-in that answers like the real one, after a delay and also with a refusal.
+// Services of a platform: purchases, card payments, adverts, sign-in, notifications, trackers. A desktop has
+// none of them; each has a stand-in that answers like the real one, after a delay and also with a refusal.
+// Answers come on the program's clock, never at once; a service may also never answer.
 namespace engine {
 
 using Fields = std::vector<std::pair<std::string, std::string>>;
@@ -15,30 +16,49 @@ using Fields = std::vector<std::pair<std::string, std::string>>;
 struct Product {
   std::string id, title, price;  // the price as the store shows it
   double amount = 0;
-  std::string currency;
+  std::string currency, details;  // details as the store sent them
 };
 struct Purchase {
-  enum class State { bought, cancelled, failed, restored } state = State::failed;
-  std::string productId, receipt, signature, reason;
+  enum class State { purchased, restored, finished, cancelled, failed } state = State::failed;
+  std::string productId, id;       // of what was bought, and of this purchase
+  std::string receipt, signature;  // for the server that checks it
 };
+// Reports every step of a purchase to one listener. What was paid and not finished, for instance because the
+// program was killed in between, is reported again by restore().
 class Store {
  public:
   virtual ~Store() = default;
   virtual bool isAvailable() const = 0;
+  virtual void start(std::function<void(const Purchase&)> listener) = 0;
   virtual void loadProducts(std::vector<std::string> ids, std::function<void(std::vector<Product>)> done) = 0;
-  virtual void buy(const std::string& productId, std::function<void(const Purchase&)> done) = 0;
-  virtual void consume(const Purchase& purchase) = 0;
-  virtual void restore(std::function<void(std::vector<Purchase>)> done) = 0;
+  virtual void buy(const std::string& productId) = 0;
+  virtual void finish(const Purchase& purchase) = 0;   // reported as finished
+  virtual void consume(const Purchase& purchase) = 0;  // no longer owned: it can be bought again
+  virtual void restore() = 0;                          // not finished: purchased; owned: restored
+};
+
+struct CardPayment {
+  std::string currency, amount, title, description, email;
+};
+class Cards {
+ public:
+  virtual ~Cards() = default;
+  virtual bool isAvailable() const = 0;
+  // Calls with the provider's record of the payment as JSON; with nothing when it was not paid.
+  virtual void pay(const CardPayment& payment, std::function<void(const std::string& record)> done) = 0;
 };
 
 class Adverts {
  public:
-  enum class End { watched, skipped, failed };
+  enum class Format { rewarded, interstitial };
+  enum class Event { started, loaded, displayed, rewarded, hidden, failed };
   virtual ~Adverts() = default;
-  virtual void start(std::function<void(bool)> done) = 0;
-  virtual void load(std::function<void(bool)> done) = 0;
-  virtual bool isLoaded() const = 0;
-  virtual void show(std::function<void(End)> done) = 0;
+  virtual void start(std::function<void(Event)> listener) = 0;
+  virtual void load(Format format) = 0;
+  virtual bool isLoaded(Format format) const = 0;
+  virtual void show(Format format) = 0;
+  virtual void setConsent(bool isGiven) = 0;
+  virtual void askConsent(std::function<void(bool isAnswered)> done) = 0;
 };
 
 struct Account {
@@ -49,6 +69,7 @@ class SignIn {
  public:
   virtual ~SignIn() = default;
   virtual bool isAvailable() const = 0;
+  virtual void start(std::function<void()> ready) = 0;
   virtual void signIn(bool isSilent, std::function<void(const Account&)> done) = 0;
   virtual void signOut() = 0;
 };
@@ -56,21 +77,24 @@ class SignIn {
 class Notifications {
  public:
   virtual ~Notifications() = default;
+  virtual bool isAvailable() const = 0;
   virtual int plan(double seconds, const std::string& text) = 0;  // answers its number
   virtual void cancel(int number) = 0;
   virtual void cancelAll() = 0;
 };
 
+// Where events of the named services (analytics, attribution, …) go. Nothing leaves this machine.
 class Tracker {
  public:
   virtual ~Tracker() = default;
-  virtual void start() = 0;
-  virtual void event(const std::string& name, const Fields& fields) = 0;
+  virtual void event(const std::string& service, const std::string& name, const Fields& fields) = 0;
+  virtual std::string instanceId(const std::string& service) const = 0;  // empty when it has none
 };
 
 // The services of this run; never empty.
 struct Services {
   std::unique_ptr<Store> store;
+  std::unique_ptr<Cards> cards;
   std::unique_ptr<Adverts> adverts;
   std::unique_ptr<SignIn> signIn;
   std::unique_ptr<Notifications> notifications;
@@ -80,13 +104,37 @@ Services& services();
 // The desktop's: nothing to buy or watch, nobody to sign in; events go to the log.
 Services desktopServices();
 
-// Stand-ins for tests and test builds, all on the program's clock.
+// How the stand-ins behave: one answer for all of them.
 struct FakeOptions {
+  enum class Answer {
+    yes,
+    cancel,  // the player closes the purchase, the advert or the sign-in
+    fail,
+    never,
+    twice  // purchases are reported twice
+  } answer = Answer::yes;
   std::vector<Product> products;
   double delay = 500;
-  bool isRefusing = false;
   Account account{true, "test", "Tester", "token"};
+  std::string purchases;            // a documents file in which purchases outlive the program
+  std::string receiptKey = "test";  // a receipt is JSON, a line end and its HMAC-SHA512 under this key
 };
 Services fakeServices(FakeOptions options = {});
+
+// What the stand-ins were told since fakeServices() made them.
+struct ServiceRecord {
+  struct Notification {
+    int number;
+    int64_t time;  // in seconds since 1970
+    std::string text;
+  };
+  struct Event {
+    std::string service, name;
+    Fields fields;
+  };
+  std::vector<Notification> notifications;
+  std::vector<Event> events;
+};
+ServiceRecord& serviceRecord();
 
 }  // namespace engine
