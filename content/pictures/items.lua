@@ -1,0 +1,26 @@
+-- What the survivor can carry: the icon, then what its pieces are made of, the largest first.
+return {
+  {folder= "image/items/", draw= "object", paint= "steel", width= 170, height= 170, files= {
+    canned_fish= {"canned-fish", "steel orange"},
+    campfire= {"campfire", "fire wood"},
+    wood_axe= {"wood-axe", "steel wood"},
+    jerrycan= {"jerrycan", "red"},
+    bandage= {"bandage-roll", "cloth"},
+    ak47= {"ak47", "gunmetal wood"},
+    crowbar= {"crowbar", "iron"},
+    water= {"water-bottle", "water"},
+    mushroom= {"mushroom", "red bone"},
+    backpack= {"backpack", "khaki leather"},
+    pills= {"medicines", "white red"},
+    rat= {"rat", "greyfur"},
+    gas_mask= {"gas-mask", "khaki black"},
+    wolf= {"wolf-head", "greyfur"},
+    radar= {"radar-dish", "iron"},
+    wool= {"yarn", "red"},
+    knife= {"bowie-knife", "steel wood"},
+    bread= {"sliced-bread", "bread"},
+    boots= {"boots", "leather"},
+    gold= {"gold-bar", "gold"},
+  }},
+  {folder= "", draw= "object", paint= "bone"},
+}

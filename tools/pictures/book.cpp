@@ -1,0 +1,144 @@
+#include "book.h"
+
+#include <algorithm>
+#include <filesystem>
+#include <fstream>
+#include <map>
+#include <set>
+#include <sstream>
+#include <stdexcept>
+
+#include "base/list_text.h"
+#include "noise.h"
+
+namespace pictures {
+namespace {
+
+namespace fs = std::filesystem;
+
+Value readFile(const fs::path& path) {
+  std::ifstream file(path, std::ios::binary);
+  std::stringstream text;
+  text << file.rdbuf();
+  vastel::ListResult result = vastel::readList(text.str());
+  if (!result.error.empty())
+    throw std::runtime_error(path.string() + ":" + std::to_string(result.line) + ": " + result.error);
+  return result.value;
+}
+
+// A folder's pictures and what they have in common. A recipe is found by the longest folder that its file's
+// path begins with.
+struct Group {
+  std::string folder;
+  Value shared;
+};
+
+std::vector<Group> readGroups(const std::string& content) {
+  std::vector<fs::path> files;
+  for (const auto& entry : fs::directory_iterator(content + "/pictures"))
+    if (entry.path().extension() == ".lua") files.push_back(entry.path());
+  std::sort(files.begin(), files.end());
+  std::vector<Group> groups;
+  for (const fs::path& file : files)
+    for (const Value& group : readFile(file).items())
+      groups.push_back({std::string(group["folder"].text()), group});
+  return groups;
+}
+
+std::string stem(const std::string& file) { return fs::path(file).stem().string(); }
+
+// The group that has a recipe for the file, else the one whose folder fits best.
+const Group* groupOf(const std::vector<Group>& groups, const std::string& file) {
+  const Group* best = nullptr;
+  bool hasRecipe = false;
+  for (const Group& group : groups) {
+    if (!file.starts_with(group.folder)) continue;
+    const std::string rest = file.substr(group.folder.size());
+    const bool isNamed = group.shared["files"].has(rest.substr(0, rest.rfind('.')));
+    if (!best || (isNamed && !hasRecipe) ||
+        (isNamed == hasRecipe && group.folder.size() > best->folder.size())) {
+      best = &group;
+      hasRecipe = isNamed;
+    }
+  }
+  return best;
+}
+
+class Book {
+ public:
+  explicit Book(const std::string& content) : groups_(readGroups(content)) {
+    for (const char* list : {"image_list", "sheet_list", "texture_list"})
+      for (const Value& row : readFile(content + "/images/" + list + ".lua").items()) addRow(row);
+    for (const Group& group : groups_) addFiles(group);
+  }
+  std::vector<Recipe> take() {
+    std::vector<Recipe> result;
+    for (auto& [file, recipe] : recipes_)
+      if (recipe.text("draw") != "elsewhere") result.push_back(std::move(recipe));
+    return result;
+  }
+
+ private:
+  void addRow(const Value& row) {
+    const bool isFetched = row.has("serverFile");
+    std::string file(row[isFetched ? Key("serverFile") : Key("pathFile")].text());
+    if (file.empty()) file = "image/battle/animation/" + std::string(row["id"].text()) + ".png";
+    const int width = row["width"].whole(), height = row["height"].whole(width);
+    add(file, isFetched, width, height, row);
+  }
+
+  void addFiles(const Group& group) {
+    const std::string ending = "." + std::string(group.shared["ending"].text("png"));
+    for (const auto& [name, own] : group.shared["files"])
+      add(group.folder + name.text() + ending, group.shared["isFetched"].isFlag(), 0, 0, {});
+  }
+
+  void add(const std::string& file, bool isFetched, int width, int height, const Value& row) {
+    if (recipes_.contains(file)) return;
+    const Group* group = groupOf(groups_, file);
+    if (!group) throw std::runtime_error("no recipe and no group fits the picture " + file);
+    Recipe recipe;
+    recipe.file = file, recipe.isFetched = isFetched, recipe.row = row;
+    recipe.shared = group->shared;
+    const std::string rest = file.substr(group->folder.size());
+    recipe.own = group->shared["files"][std::string_view(rest).substr(0, rest.rfind('.'))];
+    // A recipe that is only a text names the icon.
+    if (recipe.own.isText()) recipe.own = Value::list({recipe.own});
+    recipe.width = width ? width : int(recipe.number("width", 128));
+    recipe.height = height ? height : int(recipe.number("height", float(recipe.width)));
+    recipe.seed = seedOf(stem(file).c_str()) + uint32_t(recipe.number("seed"));
+    recipes_[file] = recipe;
+  }
+
+  std::vector<Group> groups_;
+  std::map<std::string, Recipe> recipes_;
+};
+
+void digest(uint64_t& sum, const Value& value, bool isGroup = false) {
+  const auto add = [&](std::string_view text) {
+    for (unsigned char one : text) sum = (sum ^ one) * 1099511628211u;
+    sum = (sum ^ 255) * 1099511628211u;
+  };
+  if (!value.isTable()) return add(value.str());
+  for (const auto& [key, part] : value) {
+    if (isGroup && key == Key("files")) continue;  // the other pictures of the group
+    add(key.text());
+    digest(sum, part);
+  }
+}
+
+}  // namespace
+
+std::string Recipe::name() const { return stem(file); }
+
+std::vector<Recipe> readBook(const std::string& content) { return Book(content).take(); }
+
+uint64_t fingerprint(const Recipe& recipe) {
+  uint64_t sum = 14695981039346656037u ^ (uint64_t(recipe.width) << 32 | uint32_t(recipe.height));
+  digest(sum, recipe.own);
+  digest(sum, recipe.shared, true);
+  digest(sum, recipe.row);
+  return sum;
+}
+
+}  // namespace pictures

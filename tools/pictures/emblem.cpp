@@ -1,0 +1,139 @@
+#include "emblem.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "icons.h"
+#include "noise.h"
+
+namespace pictures {
+namespace {
+
+// Numbers the pieces of a shape that hang together, the largest first; 0 where nothing is.
+std::vector<int> pieces(const Mask& shape) {
+  std::vector<int> label(shape.cells.size(), 0), stack;
+  std::vector<std::pair<int, int>> sizes;  // pixels, label
+  for (int start = 0; start < int(label.size()); ++start) {
+    if (label[start] || shape.cells[start] < 0.5f) continue;
+    const int id = int(sizes.size()) + 1;
+    int count = 0;
+    stack = {start};
+    label[start] = id;
+    while (!stack.empty()) {
+      const int at = stack.back();
+      stack.pop_back();
+      ++count;
+      const int x = at % shape.width;
+      for (const int next :
+           {x > 0 ? at - 1 : -1, x + 1 < shape.width ? at + 1 : -1, at - shape.width, at + shape.width})
+        if (next >= 0 && next < int(label.size()) && !label[next] && shape.cells[next] >= 0.5f) {
+          label[next] = id;
+          stack.push_back(next);
+        }
+    }
+    sizes.push_back({count, id});
+  }
+  std::stable_sort(sizes.begin(), sizes.end(), [](auto& a, auto& b) { return a.first > b.first; });
+  std::vector<int> rank(sizes.size() + 1);
+  for (size_t i = 0; i < sizes.size(); ++i) rank[sizes[i].second] = int(i) + 1;
+  for (int& id : label) id = rank[id];
+  return label;
+}
+
+// Pixels at the rim belong to the piece beside them.
+void spread(std::vector<int>& label, int width) {
+  std::vector<int> next = label;
+  for (int pass = 0; pass < 2; ++pass) {
+    for (int at = width + 1; at + width + 1 < int(label.size()); ++at)
+      if (!label[at])
+        next[at] = std::max({label[at - 1], label[at + 1], label[at - width], label[at + width]});
+    label = next;
+  }
+}
+
+}  // namespace
+
+Picture solid(const Mask& ink, const Solid& look) {
+  const int width = ink.width, height = ink.height;
+  const float unit = float(std::min(width, height));
+  const Mask body = ink.closed(unit * 0.02f);
+  const Mask rim = body.grown(unit * 0.014f * look.outline);
+  const Mask inside = ink.depth(), dome = body.depth();
+
+  // The height of the surface: each piece bulges a little, the whole thing a lot.
+  const float bulge = unit * 0.035f, belly = unit * 0.16f;
+  const Mask relief = ink.made([&](int x, int y, float) {
+                           const float a = 1 - clamp01(inside.at(x, y) / bulge),
+                                       b = 1 - clamp01(dome.at(x, y) / belly);
+                           return std::sqrt(1 - a * a) * bulge * 0.8f + std::sqrt(1 - b * b) * belly * 0.42f;
+                         })
+                          .blurred(unit * 0.007f);
+
+  std::vector<int> piece = look.paints.size() > 1 ? pieces(ink) : std::vector<int>();
+  if (!piece.empty()) spread(piece, width);
+
+  Picture result(width, height);
+  if (look.hasShadow)
+    result.lay(rim.moved(unit * 0.018f, unit * 0.026f).blurred(unit * 0.016f), kInk.fade(0.55f));
+  const Material& first = *look.paints.front();
+  result.lay(rim, [&](int, int) { return mix(kInk, first.dark, 0.18f); });
+  result.lay(ink, [&](int x, int y) {
+    const Material& made = piece.empty()
+                               ? first
+                               : *look.paints[std::min<size_t>(std::max(piece[size_t(y) * width + x] - 1, 0),
+                                                               look.paints.size() - 1)];
+    const int x0 = std::max(x - 1, 0), x1 = std::min(x + 1, width - 1), y0 = std::max(y - 1, 0),
+              y1 = std::min(y + 1, height - 1);
+    const float dx = (relief.at(x1, y) - relief.at(x0, y)) * 0.5f * look.relief;
+    const float dy = (relief.at(x, y1) - relief.at(x, y0)) * 0.5f * look.relief;
+    const float length = std::sqrt(dx * dx + dy * dy + 1);
+    // Light from the upper left; some comes back from the ground.
+    const float facing = (dx * 0.52f + dy * 0.62f + 0.59f) / length;
+    const float u = float(x) / unit, v = float(y) / unit;
+    float light = 0.10f + std::max(0.f, facing) * 0.72f + 0.10f * (1 - (u + v) * 0.5f) * 2;
+    if (made.grain == Material::burning)
+      light = 0.25f + 0.75f * clamp01(inside.at(x, y) / (unit * 0.05f)) * (0.55f + 0.6f * v);
+    Color color = shine(made, light * 0.86f, u, v, look.seed);
+    // The glint lies where the light is thrown straight at the eye.
+    const float glint =
+        std::pow(std::max(0.f, (dx * 0.30f + dy * 0.36f + 0.883f) / length), 42.f) * made.gloss;
+    const float streak = 0.55f + 0.45f * step(0.0f, 0.5f, std::fabs(dx) + std::fabs(dy));
+    color = color + made.light * (glint * 0.32f * streak);
+    return color;
+  });
+  return result;
+}
+
+namespace {
+
+Placing placing(const Recipe& recipe, const Value& layer) {
+  const auto number = [&](Key key, float fallback) { return float(layer[key].number(fallback)); };
+  return {number("x", 0.5f), number("y", 0.5f), number("size", recipe.number("fill", 0.88f)),
+          number("turn", 0), static_cast<bool>(layer["mirror"])};
+}
+
+}  // namespace
+
+Picture drawObject(const Recipe& recipe) {
+  constexpr int kFine = 2;
+  const int width = recipe.width * kFine, height = recipe.height * kFine;
+  Picture result(width, height);
+  const auto lay = [&](const Value& layer) {
+    Solid look;
+    const std::string paints = std::string(layer[2].text(recipe.text("paint", "steel")));
+    look.paints = materials(paints);
+    look.seed = recipe.seed;
+    look.relief = float(layer["relief"].number(recipe.number("relief", 1)));
+    look.hasShadow = !recipe.flag("noShadow");
+    result.lay(solid(icon(layer.has(1) ? std::string(layer[1].text()) : iconFor(recipe.name()), width, height,
+                          placing(recipe, layer)),
+                     look));
+  };
+  lay(recipe.own);
+  for (const Value& layer : recipe.get("with").items()) lay(layer);
+  return result.resized(recipe.width, recipe.height);
+}
+
+Picture drawSign(const Recipe& recipe) { return drawObject(recipe); }
+
+}  // namespace pictures

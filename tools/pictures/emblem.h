@@ -1,0 +1,25 @@
+#pragma once
+
+#include "materials.h"
+#include "raster.h"
+#include "recipe.h"
+
+// Solid things made from flat icons: ink lines stay dark, surfaces get their material and the light from the
+// upper left, everything one outline of the same weight.
+namespace pictures {
+
+struct Solid {
+  std::vector<const Material*> paints;  // the largest piece gets the first, smaller ones the others
+  uint32_t seed = 1;
+  float outline = 1;  // times the common line weight
+  float relief = 1;   // how much the pieces bulge
+  bool hasShadow = true;
+};
+Picture solid(const Mask& ink, const Solid& look);
+
+// A thing on nothing, as items lie in a slot.
+Picture drawObject(const Recipe& recipe);
+// A pale sign that screens tint; on a ground when the recipe names one.
+Picture drawSign(const Recipe& recipe);
+
+}  // namespace pictures

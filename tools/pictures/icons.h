@@ -1,0 +1,26 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "raster.h"
+
+// The licensed set of game icons that all emblems and silhouettes are drawn from.
+namespace pictures {
+
+// Reads the whole set once; a file that cannot be read throws.
+void loadIcons(const std::string& path);
+bool hasIcon(std::string_view name);
+// The icon that fits a file's name best, for pictures without a recipe of their own.
+std::string iconFor(std::string_view fileName);
+
+struct Placing {
+  float x = 0.5f, y = 0.5f;  // where the middle of the shape lies
+  float size = 0.9f;         // its longer side as a share of the shorter side of the picture
+  float turn = 0;            // degrees, clockwise
+  bool isMirrored = false;
+};
+// The shape of an icon, without the empty rim that the set leaves around it.
+Mask icon(std::string_view name, int width, int height, const Placing& placing = {});
+
+}  // namespace pictures

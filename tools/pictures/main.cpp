@@ -1,0 +1,195 @@
+// Makes all pictures of the game from the recipes in content/pictures, over all cores, and only those whose
+// recipe changed since the last run.
+//
+//   make_pictures CONTENT RESOURCES ICONS               makes what is missing or out of date
+//   make_pictures CONTENT RESOURCES ICONS WORD SHEET    puts all pictures whose file name holds WORD on one
+//   sheet
+
+#include <sys/mman.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <atomic>
+#include <cstdio>
+#include <exception>
+#include <filesystem>
+#include <fstream>
+#include <functional>
+#include <iterator>
+#include <map>
+#include <span>
+#include <stdexcept>
+#include <thread>
+
+#include "book.h"
+#include "drawings.h"
+#include "icons.h"
+
+using namespace pictures;
+namespace fs = std::filesystem;
+
+namespace {
+
+// What was made last time: each picture's file and the fingerprint of its recipe.
+class Record {
+ public:
+  explicit Record(std::string path) : path_(std::move(path)) {
+    std::ifstream file(path_);
+    uint64_t mark;
+    std::string name;
+    while (file >> mark >> name) marks_[name] = mark;
+  }
+  bool isFresh(const std::string& name, uint64_t mark) const {
+    const auto found = marks_.find(name);
+    return found != marks_.end() && found->second == mark && fs::exists(name);
+  }
+  // Forgets and deletes what no recipe makes any more.
+  void write(const std::map<std::string, uint64_t>& made) {
+    for (const auto& [name, mark] : marks_)
+      if (!made.contains(name)) fs::remove(name);
+    fs::create_directories(fs::path(path_).parent_path());
+    std::ofstream file(path_);
+    for (const auto& [name, mark] : made) file << mark << ' ' << name << '\n';
+  }
+
+ private:
+  std::string path_;
+  std::map<std::string, uint64_t> marks_;
+};
+
+// This program's own bytes count as part of every recipe.
+uint64_t ownMark() {
+  std::ifstream self("/proc/self/exe", std::ios::binary);
+  uint64_t sum = 14695981039346656037u;
+  for (auto at = std::istreambuf_iterator<char>(self); at != std::istreambuf_iterator<char>(); ++at)
+    sum = (sum ^ static_cast<unsigned char>(*at)) * 1099511628211u;
+  return sum;
+}
+
+// Memory that all workers see.
+template <class T>
+std::span<T> sharedMemory(size_t count) {
+  void* memory = mmap(nullptr, std::max<size_t>(1, count) * sizeof(T), PROT_READ | PROT_WRITE,
+                      MAP_SHARED | MAP_ANONYMOUS, -1, 0);
+  if (memory == MAP_FAILED) throw std::runtime_error("there is not enough memory");
+  return {static_cast<T*>(memory), count};
+}
+
+// Runs the work for every recipe, one worker process a core: the lists' values are not made for threads.
+// Returns how many failed.
+int forAll(const std::vector<Recipe>& recipes, const std::function<void(size_t)>& work) {
+  struct Progress {
+    std::atomic<size_t> next;
+    std::atomic<int> failed;
+  };
+  Progress& progress = sharedMemory<Progress>(1)[0];
+  std::vector<pid_t> workers;
+  for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i) {
+    if (const pid_t worker = fork()) {
+      workers.push_back(worker);
+      continue;
+    }
+    for (size_t at; (at = progress.next++) < recipes.size();) try {
+        work(at);
+      } catch (const std::exception& error) {
+        std::fprintf(stderr, "%s: %s\n", recipes[at].file.c_str(), error.what());
+        ++progress.failed;
+      }
+    std::fflush(nullptr);
+    _exit(0);
+  }
+  int failed = 0;
+  for (const pid_t worker : workers) {
+    int end = 0;
+    waitpid(worker, &end, 0);
+    failed += !WIFEXITED(end) || WEXITSTATUS(end) != 0;
+  }
+  return failed + progress.failed;
+}
+
+int makeAll(std::vector<Recipe> recipes, const std::string& resources) {
+  const fs::path shipped = fs::path(resources), fetched = shipped.parent_path() / "remote";
+  Record record((shipped.parent_path() / "made" / "pictures.txt").string());
+  const uint64_t program = ownMark();
+  // The largest first, so that no core is left with a long one at the end.
+  std::stable_sort(recipes.begin(), recipes.end(),
+                   [](const Recipe& a, const Recipe& b) { return a.width * a.height > b.width * b.height; });
+  enum State : char { failed, fresh, made };
+  const std::span<State> states = sharedMemory<State>(recipes.size());
+  const auto fileOf = [&](size_t at) {
+    return ((recipes[at].isFetched ? fetched : shipped) / recipes[at].file).string();
+  };
+  const auto markOf = [&](size_t at) { return fingerprint(recipes[at]) ^ program; };
+  const int failures = forAll(recipes, [&](size_t at) {
+    const std::string file = fileOf(at);
+    states[at] = fresh;
+    if (record.isFresh(file, markOf(at))) return;
+    states[at] = failed;
+    fs::create_directories(fs::path(file).parent_path());
+    save(drawing(recipes[at].text("draw"))(recipes[at]), file);
+    states[at] = made;
+  });
+  std::map<std::string, uint64_t> marks;
+  for (size_t at = 0; at < recipes.size(); ++at)
+    if (states[at] != failed) marks[fileOf(at)] = markOf(at);
+  record.write(marks);
+  std::printf("%td of %zu pictures made\n", std::count(states.begin(), states.end(), made), recipes.size());
+  return failures;
+}
+
+// All matching pictures side by side on a plain ground, to look at.
+int makeSheet(const std::vector<Recipe>& all, const std::string& word, const std::string& file) {
+  std::vector<Recipe> recipes;
+  for (const Recipe& recipe : all)
+    if (recipe.file.find(word) != std::string::npos) recipes.push_back(recipe);
+  if (recipes.empty()) throw std::runtime_error("no picture's file name holds " + word);
+  const int count = int(recipes.size()), cell = count == 1    ? 1920
+                                                : count <= 6  ? 640
+                                                : count <= 40 ? 240
+                                                              : 128;
+  const int across = std::min(count, 1920 / cell);
+  const auto fit = [&](const Recipe& recipe) {
+    return std::min({1.f, float(cell - 6) / float(recipe.width), float(cell - 6) / float(recipe.height)});
+  };
+  int rowHeight = 0;
+  for (const Recipe& recipe : recipes)
+    rowHeight = std::max(rowHeight, int(float(recipe.height) * fit(recipe)) + 6);
+  Picture sheet(across * cell, (count + across - 1) / across * rowHeight, rgb(0x4a4238));
+  const std::span<Color> shared = sharedMemory<Color>(sheet.pixels.size());
+  std::copy(sheet.pixels.begin(), sheet.pixels.end(), shared.begin());
+  const int failures = forAll(recipes, [&](size_t at) {
+    const Picture picture = drawing(recipes[at].text("draw"))(recipes[at]);
+    const float size =
+        std::min({1.f, float(cell - 6) / float(picture.width), float(rowHeight - 6) / float(picture.height)});
+    const Picture small = picture.resized(std::max(1, int(float(picture.width) * size)),
+                                          std::max(1, int(float(picture.height) * size)));
+    Picture ground(cell, rowHeight, rgb(0x4a4238));
+    ground.lay(small, (cell - small.width) / 2, (rowHeight - small.height) / 2);
+    const size_t corner = (at / across * rowHeight) * size_t(sheet.width) + at % across * cell;
+    for (int y = 0; y < rowHeight; ++y)
+      std::copy_n(&ground.raw(0, y), cell, &shared[corner + size_t(y) * sheet.width]);
+  });
+  std::copy(shared.begin(), shared.end(), sheet.pixels.begin());
+  save(sheet, file);
+  return failures;
+}
+
+}  // namespace
+
+int main(int count, char** words) {
+  if (count != 4 && count != 6) {
+    std::fprintf(stderr, "usage: make_pictures CONTENT RESOURCES ICONS [WORD SHEET]\n");
+    return 2;
+  }
+  try {
+    loadIcons(words[3]);
+    std::vector<Recipe> recipes = readBook(words[1]);
+    const int failed =
+        count == 6 ? makeSheet(recipes, words[4], words[5]) : makeAll(std::move(recipes), words[2]);
+    return failed ? 1 : 0;
+  } catch (const std::exception& error) {
+    std::fprintf(stderr, "%s\n", error.what());
+    return 1;
+  }
+}

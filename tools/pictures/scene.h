@@ -1,0 +1,19 @@
+#pragma once
+
+#include "raster.h"
+#include "recipe.h"
+
+// Landscapes of the dead country: a sky with its light, and layer after layer of silhouettes that fade into
+// the haze behind them.
+//
+//   sky     dusk, dawn, overcast, storm, night, winter, toxic, fire
+//   sun     {x, y}, shares of the picture; horizon: where the ground begins
+//   layers  from the farthest to the nearest: {what, y= base, size= height, far= 0 near to 1 lost in haze, …}
+namespace pictures {
+
+Picture drawScene(const Recipe& recipe);
+
+// The walls of a place under a roof, lit by one window or lamp.
+Picture drawRoom(const Recipe& recipe);
+
+}  // namespace pictures
