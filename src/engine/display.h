@@ -18,6 +18,7 @@ namespace engine {
 
 class Group;
 class Display;
+class TransitionRun;
 
 struct Point {
   double x = 0, y = 0;
@@ -28,7 +29,43 @@ struct Rect {
   bool contains(Point point) const {
     return point.x >= x && point.y >= y && point.x <= x + width && point.y <= y + height;
   }
+  bool overlaps(const Rect& other) const {
+    return x <= other.x + other.width && other.x <= x + width && y <= other.y + other.height &&
+           other.y <= y + height;
+  }
   bool operator==(const Rect&) const = default;
+};
+
+// Turns points of one object's units into those of another: scale and rotation, then a shift.
+struct Matrix {
+  double a = 1, b = 0, c = 0, d = 1, x = 0, y = 0;
+  Point operator()(Point point) const {
+    return {a * point.x + c * point.y + x, b * point.x + d * point.y + y};
+  }
+  // First the other one, then this one.
+  Matrix operator*(const Matrix& first) const;
+  Matrix shifted(Point by) const;       // first that shift, then this one
+  Matrix inverse() const;               // all zeros when there is none
+  Rect around(const Rect& area) const;  // the upright rectangle that the area then covers
+};
+
+// A part of an object's place or size. It reads and writes like a plain value, and whoever measured the
+// object or a group around it learns that the measure no longer holds.
+template <class T>
+class Measure {
+ public:
+  Measure(Display& owner, T value) : owner_(owner), value_(value) {}
+  operator T() const { return value_; }
+  T operator()() const { return value_; }
+  Measure& operator=(T value);
+  Measure& operator=(const Measure& other) { return *this = other.value_; }
+  Measure& operator+=(T change) { return *this = value_ + change; }
+  Measure& operator-=(T change) { return *this = value_ - change; }
+  Measure& operator*=(T factor) { return *this = value_ * factor; }
+
+ private:
+  Display& owner_;
+  T value_;
 };
 
 enum class Phase : uint8_t { began, moved, ended, cancelled };
@@ -39,7 +76,8 @@ struct TouchEvent {
   int finger = 0;  // 0 is the mouse
   double x = 0, y = 0;
   double startX = 0, startY = 0;
-  Display* target = nullptr;
+  bool isInside = true;       // whether the finger is still on the object that is asked
+  Display* target = nullptr;  // the object that is asked
 };
 // A press and release without a drag; comes after the touch's "ended".
 struct TapEvent {
@@ -47,6 +85,19 @@ struct TapEvent {
   int count = 1;  // 2 for the second of a double tap
   Display* target = nullptr;
 };
+template <class Event>
+using Listener = std::function<bool(const Event&)>;
+// Gives an object another listener beside the one it has; both are asked.
+template <class Event>
+void addListener(Listener<Event>& listener, std::type_identity_t<Listener<Event>> other) {
+  if (!listener)
+    listener = std::move(other);
+  else
+    listener = [first = std::move(listener), second = std::move(other)](const Event& event) {
+      const bool isHandled = first(event);
+      return second(event) || isHandled;
+    };
+}
 
 // Numbers of an object that transitions can move.
 enum class Property : uint8_t {
@@ -70,32 +121,38 @@ enum class Property : uint8_t {
   strokeWidth,
 };
 
+enum class Kind : uint8_t { group, container, snapshot, rectangle, circle, polygon, image, text };
+
 // Base of all that lies in the tree. Whoever holds a Ref to a removed object holds a harmless shell: it has
 // no parent, no children, no listeners and no transitions, and isRemoved() says so.
 class Display : public Shared {
  public:
+  Display(const Display&) = delete;
   ~Display() override;
 
-  Live<double> x = 0, y = 0;
-  Live<double> anchorX = 0.5,
-               anchorY = 0.5;           // the point of the object, in shares of its size, that lies at x, y
-  Live<double> xScale = 1, yScale = 1;  // negative mirrors
-  Live<double> rotation = 0;
+  Measure<double> x{*this, 0}, y{*this, 0};
+  // The point of the object, in shares of its size, that lies at x, y.
+  Measure<double> anchorX{*this, 0.5}, anchorY{*this, 0.5};
+  Measure<double> xScale{*this, 1}, yScale{*this, 1};  // negative mirrors
+  Measure<double> rotation{*this, 0};
   Live<double> alpha = 1;  // multiplies that of the parents
   Live<bool> isVisible = true;
   bool isHitTestable = false;  // takes touches even while invisible or at alpha 0
   Live<Blend> blend = Blend::normal;
 
+  virtual Kind kind() const = 0;
   // Own size without scale. A group's is that of its children's bounds.
   virtual double width() const = 0;
   virtual double height() const = 0;
   virtual void setSize(double width, double height) = 0;
+  // What it is painted with; none for a group.
+  virtual Fill* paint() { return nullptr; }
   double get(Property property) const;
   void set(Property property, double value);
 
   // Asked when a touch or tap falls on the object or, for a group, on something inside; true means handled.
-  std::function<bool(const TouchEvent&)> onTouch;
-  std::function<bool(const TapEvent&)> onTap;
+  Listener<TouchEvent> onTouch;
+  Listener<TapEvent> onTap;
 
   Group* parent() const { return parent_; }
   bool isRemoved() const { return isRemoved_; }
@@ -107,8 +164,10 @@ class Display : public Shared {
   void placeBefore(Display& other);
   void placeBehind(Display& other);
 
+  // From the object's units to its parent's.
+  const Matrix& placement() const;
   // The rectangle that the object covers, in its parent's units and on the screen.
-  Rect bounds() const;
+  const Rect& bounds() const;
   Rect screenBounds() const;
   Point toScreen(Point local) const;
   Point toLocal(Point screen) const;
@@ -126,17 +185,29 @@ class Display : public Shared {
 
   // Adds the object's own area (not its children's) to a hit test, in its local units.
   virtual bool covers(Point local) const;
-  // The corner of the object's own area in its local units, where its anchor lies at 0, 0.
-  Rect localBounds() const;
+  // The object's own area in its local units, where its anchor lies at 0, 0.
+  virtual Rect localBounds() const;
 
  protected:
   Display() = default;
   virtual void clearContent() {}
+  // Whatever was measured of the object holds no longer.
+  void changeSize();
 
  private:
   friend class Group;
+  template <class T>
+  friend class Measure;
+  friend class TransitionRun;
+  void end();
+  void place() const;
+
   Group* parent_ = nullptr;
   bool isRemoved_ = false;
+  mutable bool isPlaced_ = false;
+  mutable Matrix placement_;
+  mutable Rect bounds_;
+  TransitionRun* transitions_ = nullptr;  // the first of those that run on it
   std::vector<Timer> timers_;
   std::vector<std::function<void()>> endings_;
 };
@@ -144,9 +215,12 @@ class Display : public Shared {
 // Objects that move and fade together; later children lie on top.
 class Group : public Display {
  public:
+  ~Group() override;
+  Kind kind() const override { return Kind::group; }
+
   // False: the group's position is the origin of its children. True: it is the group's anchor within their
   // bounds.
-  Live<bool> anchorChildren = false;
+  Measure<bool> anchorChildren{*this, false};
 
   // Puts an object on top, or at a position from 1; it leaves its earlier parent. Answers the same object.
   template <class T>
@@ -169,10 +243,12 @@ class Group : public Display {
   double width() const override;
   double height() const override;
   void setSize(double width, double height) override;  // scales the group to that size
-  // What the children cover, in the group's own units before its anchor is applied.
-  Rect contentBounds() const;
+  // What the children cover, in their units.
+  const Rect& contentBounds() const;
   // Where the children's origin lies in the group's local units.
   virtual Point childOrigin() const;
+  bool covers(Point) const override { return false; }
+  Rect localBounds() const override;
 
  protected:
   void clearContent() override;
@@ -180,9 +256,13 @@ class Group : public Display {
  private:
   friend class Display;
   void insertChild(Ref<Display> child, int position);
+  void detach(Display& child);
+  void moveChild(Display& child, size_t to);
+  size_t indexOf(const Display& child) const;
+  void changeContent();
   std::vector<Ref<Display>> children_;
+  mutable bool isMeasured_ = false;  // then all that it contains is measured too
   mutable Rect content_;
-  mutable uint64_t contentRevision_ = 0;
 };
 
 // A window of fixed size onto its children: what lies outside is neither drawn nor touched. The children's
@@ -190,14 +270,16 @@ class Group : public Display {
 class Container : public Group {
  public:
   Container(double width, double height) : width_(width), height_(height) {}
+  Kind kind() const override { return Kind::container; }
   double width() const override { return width_; }
   double height() const override { return height_; }
   void setSize(double width, double height) override;
   Point childOrigin() const override;
   bool covers(Point local) const override;
+  Rect localBounds() const override { return Display::localBounds(); }
 
  private:
-  Live<double> width_, height_;
+  double width_, height_;
 };
 
 // Children drawn once into a picture that then shows, tinted and under effects like any other. invalidate()
@@ -205,7 +287,9 @@ class Container : public Group {
 class Snapshot : public Container {
  public:
   Snapshot(double width, double height) : Container(width, height) {}
+  Kind kind() const override { return Kind::snapshot; }
   Fill fill;
+  Fill* paint() override { return &fill; }
   void invalidate() { ++drawing_, ++revision; }
   uint32_t drawing() const { return drawing_; }
   std::shared_ptr<void> uploaded;  // the renderer's
@@ -223,22 +307,25 @@ class Shape : public Display {
 
   double width() const override { return width_; }
   double height() const override { return height_; }
-  void setSize(double width, double height) override { width_ = width, height_ = height; }
+  void setSize(double width, double height) override;
+  Fill* paint() override { return &fill; }
 
  protected:
   Shape(double width, double height) : width_(width), height_(height) {}
-  Live<double> width_, height_;
+  double width_, height_;
 };
 
 class Rectangle final : public Shape {
  public:
   Rectangle(double width, double height, double radius = 0) : Shape(width, height), radius(radius) {}
+  Kind kind() const override { return Kind::rectangle; }
   Live<double> radius;  // of the corners
 };
 
 class Circle final : public Shape {
  public:
   explicit Circle(double radius) : Shape(2 * radius, 2 * radius) {}
+  Kind kind() const override { return Kind::circle; }
   bool covers(Point local) const override;
 };
 
@@ -247,6 +334,7 @@ class Circle final : public Shape {
 class Polygon final : public Shape {
  public:
   Polygon(std::vector<Point> points, bool isClosed = true);
+  Kind kind() const override { return Kind::polygon; }
   const std::vector<Point>& points() const { return points_; }
   bool isClosed() const { return isClosed_; }
   bool covers(Point local) const override;
@@ -261,6 +349,7 @@ class Image : public Shape {
  public:
   explicit Image(Ref<Picture> picture);
   Image(Ref<Sheet> sheet, int frame);
+  Kind kind() const override { return Kind::image; }
   const Ref<Sheet>& sheet() const { return sheet_; }
   int frame() const { return frame_; }
   void setFrame(int frame);
@@ -299,10 +388,14 @@ class Sprite final : public Image {
 
  private:
   void step();
+  void tell(SpriteEvent::Kind kind);
+  int length() const;
+  int frameAt(int step) const;
   std::vector<Sequence> sequences_;
   size_t current_ = 0;
-  int at_ = 0, loops_ = 0;
+  int step_ = 0;  // frames shown since the start, over all loops
   double started_ = 0;
+  uint64_t startedFrame_ = 0;
   Timer timer_;
 };
 
@@ -317,13 +410,17 @@ class Text : public Shape {
     double wrapWidth = 0;  // 0: lines break only where the text says
     Align align = Align::left;
     bool isBold = false;
+    bool operator==(const Style&) const = default;
   };
   Text(std::string_view content, Style style);
+  Kind kind() const override { return Kind::text; }
 
   const std::string& content() const { return content_; }
   void setContent(std::string_view content);
   const Style& style() const { return style_; }
   void setStyle(Style style);
+  // Its size comes from its style; this scales it.
+  void setSize(double width, double height) override;
   int lineCount() const { return static_cast<int>(lines_.size()); }
   const std::vector<std::string>& lines() const { return lines_; }
 
@@ -334,6 +431,8 @@ class Text : public Shape {
   void setEmboss(Colour highlight, Colour shadow);
   const Emboss* emboss() const { return isEmbossed_ ? &emboss_ : nullptr; }
 
+  // Raised by every change of what it looks like.
+  uint32_t version() const { return version_; }
   std::shared_ptr<void> uploaded;  // the renderer's
 
  private:
@@ -343,7 +442,14 @@ class Text : public Shape {
   std::vector<std::string> lines_;
   Emboss emboss_;
   bool isEmbossed_ = false;
+  uint32_t version_ = 0;
 };
+
+template <class T>
+Measure<T>& Measure<T>::operator=(T value) {
+  if (value_ != value) value_ = value, owner_.changeSize();
+  return *this;
+}
 
 // The root of all that is shown. Its origin is the top left corner of the visible screen.
 Group& stage();

@@ -20,6 +20,16 @@ struct TextMeasure {
 };
 TextMeasure measureText(std::string_view content, const Text::Style& style);
 
+// A text as a renderer needs it: how much of each pixel its strokes cover (0 to 255), row by row. It reaches a
+// little beyond the text's box, for accents and overhanging strokes.
+struct TextPicture {
+  int width = 0, height = 0;  // pixels
+  Rect area;                  // what it covers, in units, measured from the upper left corner of the text's box
+  std::vector<uint8_t> coverage;
+};
+// Drawn at that many pixels to the unit.
+TextPicture drawText(const Text& text, double scale);
+
 // UTF-8: length, part (from 1, both ends included, negative from the end) and case of all scripts.
 int textLength(std::string_view text);
 std::string textPart(std::string_view text, int from, int to = -1);

@@ -10,7 +10,7 @@
 // pass; a test lets as much pass as it likes, in no time.
 namespace engine {
 
-// Milliseconds since the program started.
+// Milliseconds since the program started. Inside a timer's call this is the time at which the call was due.
 double now();
 // The device's wall clock in seconds since 1970, and its milliseconds; both move with the program's clock.
 int64_t epochSeconds();
@@ -30,9 +30,10 @@ class Timer {
   Ref<Shared> plan_;  // the scheduler's
 };
 
-// Calls once, that many milliseconds from now; 0 means in the next round, never at once.
+// Calls once, that many milliseconds from now; 0 means in the next frame, never at once.
 Timer after(double milliseconds, std::function<void()> call);
-// Calls again and again, counted from the time at which each call was due; 0 times means without end.
+// Calls again and again, counted from the time at which each call was due; 0 times means without end, 0
+// milliseconds in every frame.
 Timer every(double milliseconds, std::function<void()> call, int times = 0);
 // Calls once in every drawn frame, before transitions move and the frame is drawn.
 Timer everyFrame(std::function<void()> call);
@@ -41,13 +42,18 @@ constexpr double kFrameTime = 1000.0 / 30;
 
 // Lets time pass: all that falls due runs in order, a frame every kFrameTime.
 void advance(double milliseconds);
-// Lets time pass up to the next frame and runs that frame: what the window's loop calls.
+// Lets that much time pass and then runs one frame: what the window's loop calls. When the device slept in
+// between, timers go on as if it had not, and only the wall clock has moved.
 void advanceFrame(double elapsed);
 // How many frames there have been, and how many in the last full second.
 uint64_t frameCount();
 int framesPerSecond();
 
-// Forgets all timers and frames and starts the clock anew; for tests.
+// Looks for what came from outside, such as answers from the network, at the start of every frame. Meant for
+// the engine's own rooms; survives resetTime().
+void addPump(void (*pump)());
+
+// Forgets all timers, frames and transitions and starts the clock anew; for tests.
 void resetTime();
 
 }  // namespace engine

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <functional>
-#include <initializer_list>
 #include <string>
 #include <string_view>
 #include <variant>
@@ -32,9 +31,9 @@ enum class Easing : uint8_t {
 // The share of the way that an easing has gone at a share of the time.
 double ease(Easing easing, double share);
 
-// One number on its way: a property of the object, or a parameter of its fill's effect by name.
+// One number and where it goes: a property of the object, or a parameter of its fill's effect by name.
 struct Move {
-  std::variant<Property, std::string_view> what;
+  std::variant<Property, std::string> what;
   double to;
 };
 
@@ -44,25 +43,24 @@ struct TransitionOptions {
   Easing easing = Easing::linear;
   std::function<double(double)> curve;  // instead of an easing; may leave 0 to 1
   int iterations = 1;                   // 0 repeats without end, each time from the first start
-  std::string_view tag;
+  std::string tag;
   std::function<void()> onComplete;  // once, after the last iteration; never after a cancel
 };
 
-// Moves numbers of an object over time. The start values are read when the delay is over. Several transitions
-// may run on one object, also on one property; none ends another. Removing the object ends all of them.
+// Numbers of an object on their way over time. The start values are read when the delay is over. Several
+// transitions may run on one object, also on one property; none ends another. Removing the object ends all of
+// them. One without time and delay is complete, and has told so, when transit() returns.
 class Transition {
  public:
   void cancel();  // the numbers stay where they are
   bool isActive() const;
 
  private:
-  friend class Transitions;
+  friend class TransitionRun;
   Ref<Shared> run_;
 };
 
-Transition transit(Display& object, std::initializer_list<Move> moves, TransitionOptions options = {});
 Transition transit(Display& object, const std::vector<Move>& moves, TransitionOptions options = {});
-// Moves the parameters of an effect itself, such as that of a group's snapshot.
 void cancelTransitions(std::string_view tag);
 void cancelTransitions(Display& object);
 
