@@ -1,5 +1,7 @@
 #include "base/content.h"
 
+#include <filesystem>
+
 #include "base/constants.h"
 #include "base/list_text.h"
 #include "engine/files.h"
@@ -26,6 +28,19 @@ Value readListFile(const std::string& name, engine::Folder folder) {
 Value runScript(std::string_view name, engine::Folder folder) {
   Value list = readListFile(std::string(name), folder);
   return list.isTable() ? list : Value();
+}
+
+std::vector<std::string> contentFiles(std::string_view folder) {
+  namespace fs = std::filesystem;
+  const fs::path root = engine::pathOf("content", engine::Folder::resources);
+  std::vector<std::string> paths;
+  std::error_code error;
+  for (fs::recursive_directory_iterator at(root / folder, error), end; !error && at != end;
+       at.increment(error))
+    if (at->path().extension() == ".lua")
+      paths.push_back(fs::relative(at->path(), root).replace_extension().generic_string());
+  std::sort(paths.begin(), paths.end());
+  return paths;
 }
 
 Value content(std::string_view path, bool mayOverride) {

@@ -1,6 +1,8 @@
 #pragma once
 
+#include <string>
 #include <string_view>
+#include <vector>
 
 #include "base/value.h"
 #include "engine/files.h"
@@ -11,6 +13,9 @@ namespace vastel {
 // does not parse is logged with its line and reads as an empty table. With mayOverride, test builds take a
 // working copy of the same stem from the documents folder, as the editors write it, if there is a good one.
 Value content(std::string_view path, bool mayOverride = false);
+
+// The paths of all content lists in a folder below content/ and in its folders, sorted, ready for content().
+std::vector<std::string> contentFiles(std::string_view folder);
 
 // The list that a file holds in the editors' notation; nothing when it is missing or holds no list.
 Value runScript(std::string_view name, engine::Folder folder = engine::Folder::documents);

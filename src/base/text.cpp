@@ -5,7 +5,7 @@
 
 namespace vastel {
 
-const Value& findText(const Value& tree, std::string_view key) {
+const Value& textAt(const Value& tree, std::string_view key) {
   const Value* node = &tree;
   for (size_t from = 0; from <= key.size();) {
     const size_t dot = std::min(key.find('.', from), key.size());
@@ -16,13 +16,19 @@ const Value& findText(const Value& tree, std::string_view key) {
 }
 
 std::string tr(std::string_view key) {
-  const Value& found = findText(strings, key);
+  const Value& found = textAt(strings, key);
   if (found.isText()) return std::string(found.text());
   engine::logOnce("No text for " + std::string(key));
   return std::string(key);
 }
 
 std::string tr(std::string_view key, Fillings fillings) { return fillIn(tr(key), fillings); }
+
+int wordForm(int64_t count) {
+  const int64_t tens = count % 100, ones = count % 10;
+  if (tens >= 11 && tens <= 19) return 3;
+  return ones == 1 ? 1 : ones >= 2 && ones <= 4 ? 2 : 3;
+}
 
 std::string fillIn(std::string_view text, Fillings fillings) {
   std::string result(text);

@@ -20,7 +20,10 @@ std::string tr(std::string_view key, Fillings fillings);
 // Fills the placeholders of a text that is already at hand.
 std::string fillIn(std::string_view text, Fillings fillings);
 
+// Which of its three forms a counted word takes: 1 for 1, 21, 101; 2 for 2 to 4, 22 to 24; 3 for the rest.
+int wordForm(int64_t count);
+
 // What stands in a tree of texts at a dotted key: a text, a branch, or nothing.
-const Value& findText(const Value& tree, std::string_view key);
+const Value& textAt(const Value& tree, std::string_view key);
 
 }  // namespace vastel
