@@ -5,6 +5,7 @@
 #include <numbers>
 #include <utility>
 
+#include "engine/input.h"
 #include "engine/transition_steps.h"
 
 namespace engine {
@@ -488,6 +489,9 @@ Group& stage() {
   static const Ref<Group>& root = *new Ref<Group>(new Group);
   return *root;
 }
-void resetStage() { stage().removeChildren(); }
+void resetStage() {
+  stage().removeChildren();
+  resetInput();
+}
 
 }  // namespace engine

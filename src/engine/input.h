@@ -10,8 +10,8 @@
 namespace engine {
 
 struct KeyEvent {
-  std::string_view
-      key;  // "a", "1", "enter", "escape", "back", "space", "tab", "f5", "volumeUp", "`", "left" …
+  // "a", "1", "enter", "escape", "back", "space", "tab", "f5", "volumeUp", "`", "left" …
+  std::string_view key;
   bool isDown = true;
   bool isShift = false, isControl = false, isAlt = false;
 };
@@ -31,17 +31,29 @@ inline Signal<KeyEvent> keys;
 inline Signal<MouseEvent> mouse;
 inline Signal<SystemEvent> system;
 
-// Sends a key: first to the text field that has the focus, then to the listeners.
+// Sends a key: first to the text field that has the focus, then to the listeners. A release goes only to
+// those who were told of the press, and a key that is held is told once.
 void pressKey(const KeyEvent& event);
-// Sends a phase of a finger through the display tree, front to back, until a listener says handled; after an
-// "ended" without a drag comes the tap.
+// Sends a phase of a finger through the display tree until a listener says handled: front to back, an object
+// before the groups around it. Later phases go to the objects that were asked when the finger came down,
+// wherever it is by then. After an "ended" without a drag comes the tap, to the objects that the finger
+// neither left nor found uncovered meanwhile.
 void touch(Phase phase, int finger, double x, double y);
+// Keeps a finger for the object on which it began: no scroll view around it takes over when it drags.
+void keepFinger(int finger);
+// Sends what the mouse does to the listeners; wheel steps over a scroll view move that instead. What lies
+// under the pointer tells hitTest().
 void moveMouse(const MouseEvent& event);
 void typeText(std::string_view text);
 
+constexpr double kDoubleTapTime = 300;
+constexpr double kDragDistance = 20;  // a finger that moved further drags and does not tap
+
 // The fingers that are down, oldest first.
 std::vector<TouchEvent> fingers();
-// Lets go of all keys and fingers, as when the window loses the focus.
+// Lets go of all keys and fingers, as when the window loses the focus; fingers end as cancelled.
 void releaseAll();
+// Forgets them without telling anybody; for tests, with resetStage().
+void resetInput();
 
 }  // namespace engine

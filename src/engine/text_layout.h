@@ -9,22 +9,25 @@
 // Measuring and breaking of text, the same with and without a screen.
 namespace engine {
 
-// Makes a font file known by name; fallbacks are asked, in order, for glyphs that a font lacks.
+// Makes a font file known by name; its bold cut is the file of that name with _bold before the ending.
+// Fallbacks are asked, in order, for glyphs that a font lacks.
 void defineFont(std::string_view name, std::string_view file, Folder folder = Folder::resources);
 void setFallbackFonts(std::vector<std::string> names);
 void setDefaultFont(std::string_view name);
 
 struct TextMeasure {
-  double width = 0, height = 0;
+  double width = 0, height = 0;  // as wide as the style's wrapWidth when that is set
+  double lineHeight = 0;
   std::vector<std::string> lines;
+  std::vector<size_t> starts;  // the byte of the content at which each line begins
 };
 TextMeasure measureText(std::string_view content, const Text::Style& style);
 
-// A text as a renderer needs it: how much of each pixel its strokes cover (0 to 255), row by row. It reaches a
-// little beyond the text's box, for accents and overhanging strokes.
+// A text as a renderer needs it: how much of each pixel its strokes cover (0 to 255), row by row. It reaches
+// a little beyond the text's box, for accents and overhanging strokes.
 struct TextPicture {
   int width = 0, height = 0;  // pixels
-  Rect area;                  // what it covers, in units, measured from the upper left corner of the text's box
+  Rect area;  // what it covers, in units, measured from the upper left corner of the text's box
   std::vector<uint8_t> coverage;
 };
 // Drawn at that many pixels to the unit.

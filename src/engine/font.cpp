@@ -1,0 +1,220 @@
+#include "engine/font.h"
+
+#include <ft2build.h>
+#include FT_FREETYPE_H
+#include FT_OUTLINE_H
+#include <hb.h>
+#include <utf8proc.h>
+
+#include <algorithm>
+#include <cmath>
+#include <map>
+#include <memory>
+#include <string>
+#include <unordered_map>
+
+#include "engine/log.h"
+#include "engine/text_layout.h"
+
+namespace engine {
+
+namespace {
+FT_Library freetype() {
+  static const FT_Library library = [] {
+    FT_Library made = nullptr;
+    FT_Init_FreeType(&made);
+    return made;
+  }();
+  return library;
+}
+}  // namespace
+
+// One font file, opened when its first glyph is asked for. One that cannot be read still measures, as a
+// monospaced font would, and draws nothing.
+class Font {
+ public:
+  explicit Font(uint8_t number) : number(number), isThickened(false) {}
+  Font(const std::string& path, uint8_t number, bool isThickened = false)
+      : number(number), isThickened(isThickened) {
+    hb_blob_t* file = hb_blob_create_from_file_or_fail(path.c_str());
+    if (!file) {
+      logOnce("Font not found: " + path);
+      return;
+    }
+    hb_face_t* shape = hb_face_create(file, 0);
+    unsigned length;
+    const auto* bytes = reinterpret_cast<const FT_Byte*>(hb_blob_get_data(file, &length));
+    if (FT_New_Memory_Face(freetype(), bytes, length, 0, &face) != 0) {
+      face = nullptr;
+      logOnce("Not a font: " + path);
+      return;
+    }
+    shaper = hb_font_create(shape);
+    unitsPerSize = hb_face_get_upem(shape);
+    hb_font_extents_t extents;
+    if (hb_font_get_h_extents(shaper, &extents)) {
+      lines.ascent = extents.ascender / unitsPerSize;
+      lines.height = (extents.ascender - extents.descender + extents.line_gap) / unitsPerSize;
+    }
+  }
+
+  bool has(uint32_t character) const {
+    hb_codepoint_t glyph;
+    return shaper && hb_font_get_nominal_glyph(shaper, character, &glyph);
+  }
+
+  const uint8_t number;
+  const bool isThickened;  // stands in for a missing bold cut
+  FT_Face face = nullptr;
+  hb_font_t* shaper = nullptr;
+  double unitsPerSize = 1000;
+  FontLines lines{0.8, 1};
+};
+
+namespace {
+
+constexpr double kMonospacedAdvance = 0.6;
+
+// All fonts by name, with the files that they come from.
+struct Fonts {
+  struct Entry {
+    std::string path, boldPath;
+    std::unique_ptr<Font> plain, bold;
+  };
+  std::map<std::string, Entry, std::less<>> entries;
+  std::vector<std::string> fallbacks;
+  std::string standard;
+  uint8_t count = 0;
+
+  const Font& open(std::string_view name, bool isBold) {
+    auto found = entries.find(name.empty() ? std::string_view(standard) : name);
+    if (found == entries.end()) {
+      if (!name.empty()) logOnce("Unknown font: " + std::string(name));
+      found = entries.find(standard);
+      if (found == entries.end()) found = entries.try_emplace(standard).first;
+    }
+    Entry& entry = found->second;
+    std::unique_ptr<Font>& font = isBold ? entry.bold : entry.plain;
+    if (font) return *font;
+    if (entry.path.empty())
+      font = std::make_unique<Font>(++count);
+    else if (isBold && !entry.boldPath.empty())
+      font = std::make_unique<Font>(entry.boldPath, ++count);
+    else
+      font = std::make_unique<Font>(entry.path, ++count, isBold);
+    return *font;
+  }
+};
+Fonts& fonts() {
+  static Fonts& fonts = *new Fonts;
+  return fonts;
+}
+
+// Characters that show nothing by themselves belong to the run around them.
+bool isInvisible(uint32_t character) {
+  const auto category = utf8proc_category(static_cast<utf8proc_int32_t>(character));
+  return category == UTF8PROC_CATEGORY_CF || category == UTF8PROC_CATEGORY_CC ||
+         category == UTF8PROC_CATEGORY_MN || category == UTF8PROC_CATEGORY_ME;
+}
+
+const Font& fontFor(uint32_t character, const Font& wanted, const Font& before, bool isBold) {
+  if (isInvisible(character)) return before;
+  if (wanted.has(character) || !wanted.shaper) return wanted;
+  for (const std::string& name : fonts().fallbacks)
+    if (const Font& other = fonts().open(name, isBold); other.has(character)) return other;
+  return wanted;
+}
+
+void shapeRun(std::string_view text, size_t begin, size_t end, const Font& font, std::vector<Glyph>& glyphs) {
+  if (!font.shaper) {
+    for (size_t i = begin; i < end; ++i)
+      if ((text[i] & 0xC0) != 0x80) glyphs.push_back({&font, 0, i, kMonospacedAdvance, 0, 0});
+    return;
+  }
+  static hb_buffer_t* const buffer = hb_buffer_create();
+  hb_buffer_clear_contents(buffer);
+  hb_buffer_add_utf8(buffer, text.data(), static_cast<int>(text.size()), static_cast<unsigned>(begin),
+                     static_cast<int>(end - begin));
+  hb_buffer_guess_segment_properties(buffer);
+  hb_shape(font.shaper, buffer, nullptr, 0);
+  unsigned count;
+  const hb_glyph_info_t* infos = hb_buffer_get_glyph_infos(buffer, &count);
+  const hb_glyph_position_t* places = hb_buffer_get_glyph_positions(buffer, &count);
+  const double unit = 1 / font.unitsPerSize;
+  for (unsigned i = 0; i < count; ++i)
+    glyphs.push_back({&font, infos[i].codepoint, infos[i].cluster, places[i].x_advance * unit,
+                      places[i].x_offset * unit, places[i].y_offset * unit});
+}
+
+}  // namespace
+
+void defineFont(std::string_view name, std::string_view file, Folder folder) {
+  Fonts::Entry entry{.path = pathOf(file, folder)};
+  const size_t ending = std::min(file.rfind('.'), file.size());
+  const std::string bold = std::string(file.substr(0, ending)) + "_bold" + std::string(file.substr(ending));
+  if (fileExists(bold, folder)) entry.boldPath = pathOf(bold, folder);
+  fonts().entries.insert_or_assign(std::string(name), std::move(entry));
+}
+void setFallbackFonts(std::vector<std::string> names) { fonts().fallbacks = std::move(names); }
+void setDefaultFont(std::string_view name) { fonts().standard = name; }
+
+FontLines linesOf(std::string_view name) { return fonts().open(name, false).lines; }
+
+std::vector<Glyph> shapeLine(std::string_view text, std::string_view name, bool isBold) {
+  std::vector<Glyph> glyphs;
+  glyphs.reserve(text.size());
+  const Font& wanted = fonts().open(name, isBold);
+  const Font* font = &wanted;
+  const auto* bytes = reinterpret_cast<const utf8proc_uint8_t*>(text.data());
+  size_t begin = 0;
+  for (size_t at = 0; at < text.size();) {
+    utf8proc_int32_t character = bytes[at];
+    const auto length =
+        character < 0x80
+            ? 1
+            : utf8proc_iterate(bytes + at, static_cast<utf8proc_ssize_t>(text.size() - at), &character);
+    const Font& next = fontFor(std::max(character, 0), wanted, *font, isBold);
+    if (&next != font) {
+      if (at > begin) shapeRun(text, begin, at, *font, glyphs);
+      begin = at;
+      font = &next;
+    }
+    at += std::max<size_t>(length, 1);
+  }
+  if (text.size() > begin) shapeRun(text, begin, text.size(), *font, glyphs);
+  return glyphs;
+}
+
+const GlyphPicture& drawGlyph(const Glyph& glyph, double pixels, double shift) {
+  // Sizes to a quarter of a pixel and shifts likewise, so that most glyphs are drawn once.
+  constexpr size_t kMostKept = 20000;
+  static auto& drawn = *new std::unordered_map<uint64_t, GlyphPicture>;
+  const uint64_t size = std::clamp(std::lround(pixels * 4), 4L, 8000L);
+  const uint64_t part = std::clamp(static_cast<int>(shift * 4), 0, 3);
+  const uint64_t key = uint64_t{glyph.font->number} << 48 | uint64_t{glyph.number} << 16 | size << 2 | part;
+  if (drawn.size() > kMostKept) drawn.clear();
+  const auto [found, isNew] = drawn.try_emplace(key);
+  GlyphPicture& picture = found->second;
+  FT_Face face = glyph.font->face;
+  if (!isNew || !face) return picture;
+
+  FT_Set_Char_Size(face, static_cast<FT_F26Dot6>(size * 16), 0, 72, 72);
+  if (FT_Load_Glyph(face, glyph.number, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP) != 0) return picture;
+  FT_Outline& outline = face->glyph->outline;
+  if (glyph.font->isThickened) FT_Outline_Embolden(&outline, static_cast<FT_Pos>(size * 16 / 24));
+  FT_Outline_Translate(&outline, static_cast<FT_Pos>(part * 16), 0);
+  if (FT_Render_Glyph(face->glyph, FT_RENDER_MODE_NORMAL) != 0) return picture;
+  const FT_Bitmap& bitmap = face->glyph->bitmap;
+  picture = {face->glyph->bitmap_left,
+             face->glyph->bitmap_top,
+             static_cast<int>(bitmap.width),
+             static_cast<int>(bitmap.rows),
+             {}};
+  picture.coverage.resize(size_t{bitmap.width} * bitmap.rows);
+  for (unsigned row = 0; row < bitmap.rows; ++row)
+    std::copy_n(bitmap.buffer + ptrdiff_t{row} * bitmap.pitch, bitmap.width,
+                picture.coverage.data() + size_t{row} * bitmap.width);
+  return picture;
+}
+
+}  // namespace engine

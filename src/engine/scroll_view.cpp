@@ -1,0 +1,138 @@
+#include <algorithm>
+#include <cmath>
+
+#include "engine/controls.h"
+#include "engine/input.h"
+#include "engine/transition.h"
+
+namespace engine {
+
+namespace {
+constexpr double kWheelStep = 90;     // units that one step of the wheel moves
+constexpr double kSlowest = 0.5;      // units a frame at which a thrown view rests
+constexpr double kPull = 0.5;         // of the finger's way beyond an end
+constexpr double kReturnShare = 0.3;  // of the way back from beyond an end, in each frame
+}  // namespace
+
+ScrollView::ScrollView(double width, double height) : Container(width, height), content_(make<Group>()) {
+  insert(content_);
+  moveTo({});
+  onTouch = [this](const TouchEvent& event) { return follow(event); };
+}
+
+Point ScrollView::position() const { return {content_->x + width() / 2, content_->y + height() / 2}; }
+
+void ScrollView::moveTo(Point position) {
+  content_->x = position.x - width() / 2;
+  content_->y = position.y - height() / 2;
+  if (const auto call = onMove) call();
+}
+
+void ScrollView::setPosition(Point position, double time) {
+  stop();
+  if (time <= 0) return moveTo(position);
+  const Point from = this->position();
+  const double start = now();
+  coasting_ = own(everyFrame([this, from, position, time, start] {
+    const double share = ease(Easing::outQuad, (now() - start) / time);
+    if (share >= 1) coasting_.cancel();
+    moveTo({from.x + (position.x - from.x) * share, from.y + (position.y - from.y) * share});
+  }));
+}
+
+void ScrollView::setContentSize(double width, double height) {
+  contentWidth_ = width;
+  contentHeight_ = height;
+}
+double ScrollView::contentWidth() const {
+  if (contentWidth_ > 0) return contentWidth_;
+  const Rect& area = content_->contentBounds();
+  return std::max(area.x + area.width, 0.0);
+}
+double ScrollView::contentHeight() const {
+  if (contentHeight_ > 0) return contentHeight_;
+  const Rect& area = content_->contentBounds();
+  return std::max(area.y + area.height, 0.0);
+}
+
+void ScrollView::setSize(double width, double height) {
+  const Point before = position();
+  Container::setSize(width, height);
+  moveTo(before);
+}
+
+void ScrollView::stop() { coasting_.cancel(); }
+
+Point ScrollView::limit(Point position) const {
+  return {std::clamp(position.x, std::min(width() - contentWidth(), 0.0), 0.0),
+          std::clamp(position.y, std::min(height() - contentHeight(), 0.0), 0.0)};
+}
+
+// ---- Fingers and wheel
+
+bool ScrollView::takesDrag(Point way) const {
+  if (isLocked) return false;
+  return (isVertical && contentHeight() > height() && std::abs(way.y) > kDragDistance) ||
+         (isHorizontal && contentWidth() > width() && std::abs(way.x) > kDragDistance);
+}
+
+void ScrollView::grab(int finger) {
+  stop();
+  finger_ = finger;
+  speed_ = {};
+  for (const TouchEvent& event : fingers())
+    if (event.finger == finger) last_ = {event.x, event.y};
+}
+
+bool ScrollView::follow(const TouchEvent& event) {
+  const bool isOver = event.phase == Phase::ended || event.phase == Phase::cancelled;
+  if (event.phase == Phase::began) stop();
+  if (event.finger == finger_) {
+    const Point from = toLocal(last_), to = toLocal({event.x, event.y});
+    const Point now = position(), rest = limit(now);
+    Point way{isHorizontal ? to.x - from.x : 0, isVertical ? to.y - from.y : 0};
+    last_ = {event.x, event.y};
+    if (event.phase == Phase::moved) speed_ = way;
+    if (now.x != rest.x) way.x *= kPull;
+    if (now.y != rest.y) way.y *= kPull;
+    const Point next{now.x + way.x, now.y + way.y};
+    moveTo(isBouncing ? next : limit(next));
+  }
+  if (const auto call = onScroll) call(event);
+  if (isOver && event.finger == finger_) {
+    finger_ = -1;
+    coasting_ = own(everyFrame([this] { coast(); }));
+  }
+  return true;
+}
+
+// One frame of a view that was let go: it slows down, and returns when it is beyond an end.
+void ScrollView::coast() {
+  const auto step = [this](double position, double rest, double& speed) {
+    if (position != rest) {
+      speed = 0;
+      const double left = rest - position;
+      return std::abs(left) < kSlowest ? rest : position + left * kReturnShare;
+    }
+    speed *= friction;
+    if (std::abs(speed) < kSlowest) speed = 0;
+    return position + speed;
+  };
+  const Point now = position(), rest = limit(now);
+  Point next{step(now.x, rest.x, speed_.x), step(now.y, rest.y, speed_.y)};
+  if (!isBouncing) next = limit(next);
+  if (next == now) return stop();
+  moveTo(next);
+}
+
+bool ScrollView::takesWheel() const {
+  return !isLocked && (isVertical ? contentHeight() > height() : contentWidth() > width());
+}
+
+void ScrollView::turnWheel(double steps) {
+  const Point now = position();
+  const double way = -steps * kWheelStep;
+  setPosition(limit(isVertical ? Point{now.x, now.y + way} : Point{now.x + way, now.y}));
+}
+
+}  // namespace engine
