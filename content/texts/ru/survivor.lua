@@ -1,7 +1,7 @@
 return {
 -- The body: what the top bar and the rest screen say of it
 hp= "Здоровье",
-food= "Сытость",
+food= "Еда",
 water= "Вода",
 energy= "Силы",
 radiation= "Радиация",

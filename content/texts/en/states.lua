@@ -1,0 +1,69 @@
+return {
+-- Words that are joined to the name of a thing to say what state it is in
+broken= "(broken)",
+damaged= "(damaged)",
+empty= "(empty)",
+discharged= "no charge",
+notFuel= "no fuel",
+starving= "starving",
+working= "at work",
+dual_pistols= "(pair)",
+seedbag= "Seeds ",
+grow= "growing",
+growDone= "ripe",
+fermentation= ", fermenting",
+fermentation_done= " – ready",
+fermentation_description_work= "It gurgles and smells of promises. Don't open it before its time.",
+fermentation_description_done= "It has worked, settled, and is waiting for a mug.",
+brewAge= "Aged:",
+build= {
+	name= "Building site",
+	description= "What you have in mind will stand here. For now there are pegs and string.",
+},
+crop= "Plant",
+xp_instant_text= "Gives <num> experience at once.",
+newYear= "Happy New Year!",
+happyNewYear= "Merry Christmas!",
+fire= "Fire",
+fuel= {
+	name= "Fuel",
+},
+car= {
+	name= "Car",
+},
+crowbar= {
+	name= "Crowbar",
+},
+glue= {
+	name= "Glue",
+},
+shell= {
+	name= "Cartridge case",
+},
+skeleton= {
+	name= "Skeleton",
+},
+raw_meat= {
+	name= "Raw meat",
+},
+firearm= {
+	name= "Firearm",
+},
+poison= {
+	name= "Poison",
+},
+perkTable= {
+	woodcutter= {
+		name= "Woodcutter",
+		text= "More wood out of the same tree.",
+	},
+	herbalist= {
+		name= "Herbalist",
+		text= "You see herbs where others see weeds.",
+	},
+	scavenger= {
+		name= "Scavenger",
+		text= "Among the junk you more often find things.",
+	},
+},
+}

@@ -1,0 +1,69 @@
+return {
+-- Words that are joined to the name of a thing to say what state it is in
+broken= "(сломано)",
+damaged= "(повреждено)",
+empty= "(пусто)",
+discharged= "нет заряда",
+notFuel= "нет топлива",
+starving= "голодает",
+working= "за работой",
+dual_pistols= "(пара)",
+seedbag= "Семена ",
+grow= "растёт",
+growDone= "урожай поспел",
+fermentation= ", бродит",
+fermentation_done= " – готово",
+fermentation_description_work= "Внутри булькает и пахнет обещаниями. Не открывайте раньше срока.",
+fermentation_description_done= "Перебродило, отстоялось и ждёт кружку.",
+brewAge= "Выдержка:",
+build= {
+	name= "Стройка",
+	description= "Здесь будет то, что вы задумали. Пока только колышки и верёвка.",
+},
+crop= "Посадить",
+xp_instant_text= "Сразу даёт <num> очков опыта.",
+newYear= "С Новым годом!",
+happyNewYear= "С наступающим!",
+fire= "Огонь",
+fuel= {
+	name= "Топливо",
+},
+car= {
+	name= "Машина",
+},
+crowbar= {
+	name= "Лом",
+},
+glue= {
+	name= "Клей",
+},
+shell= {
+	name= "Гильза",
+},
+skeleton= {
+	name= "Скелет",
+},
+raw_meat= {
+	name= "Сырое мясо",
+},
+firearm= {
+	name= "Огнестрельное оружие",
+},
+poison= {
+	name= "Яд",
+},
+perkTable= {
+	woodcutter= {
+		name= "Дровосек",
+		text= "Дров из того же дерева выходит больше.",
+	},
+	herbalist= {
+		name= "Травник",
+		text= "Вы видите траву там, где другие видят сорняк.",
+	},
+	scavenger= {
+		name= "Старьёвщик",
+		text= "Среди хлама вам чаще попадаются вещи.",
+	},
+},
+}
