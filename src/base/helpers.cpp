@@ -1,6 +1,7 @@
 #include "base/helpers.h"
 
 #include <bit>
+#include <charconv>
 #include <cmath>
 
 #include "base/constants.h"
@@ -163,6 +164,14 @@ Value mergeObjList(Value list, const Value& others) {
   for (const Value& value : others.items())
     if (!holds(list, value)) list.push(value);
   return list;
+}
+
+Value toNumber(std::string_view text) {
+  const std::string_view digits = text.substr(text.starts_with('+'));
+  double number = 0;
+  const auto [end, fault] = std::from_chars(digits.data(), digits.data() + digits.size(), number);
+  const bool isWhole = fault == std::errc() && end == digits.data() + digits.size() && std::isfinite(number);
+  return isWhole ? Value(number) : Value(text);
 }
 
 std::vector<int> random2(int n, Random& random) {

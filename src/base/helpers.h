@@ -53,6 +53,9 @@ void mergeItemGive(Value list, const Value& entries);
 // Appends what the list does not hold yet.
 Value mergeObjList(Value list, const Value& others);
 
+// The number that a text reads as, or the text itself.
+Value toNumber(std::string_view text);
+
 // The numbers 1 to n in random order. mixing empties the list that it shuffles into a new one.
 std::vector<int> random2(int n, Random& random = chance::rules);
 Value mixing(Value list, Random& random = chance::rules);

@@ -4,6 +4,7 @@
 #include <cstring>
 #include <string>
 #include <string_view>
+#include <utility>
 
 namespace vastel {
 
@@ -16,7 +17,17 @@ class Key {
  public:
   constexpr Key() = default;
   template <size_t N>
-  consteval Key(const char (&literal)[N]) : Key(std::string_view(literal, N - 1), literal) {}
+  [[gnu::always_inline]] constexpr Key(const char (&literal)[N]) {
+    int64_t number = 0;
+    if (literal[0] <= '9' && asWhole(std::string_view(literal, N - 1), number)) {
+      code_ = codeOf(number);
+    } else {
+      code_ = hashLiteral(literal, std::make_index_sequence<(N + 6) / 8>());
+      name_ = literal;
+    }
+  }
+  template <size_t N>
+  Key(char (&buffer)[N]) : Key(std::string_view(buffer)) {}
   template <class T>
   requires std::same_as<T, const char*> Key(const T& text) : Key(std::string_view(text)) {}
   Key(std::string_view text);
@@ -62,6 +73,29 @@ class Key {
   }
   static constexpr bool asWhole(std::string_view text, int64_t& number);
   static constexpr uint64_t hash(std::string_view text);
+  static constexpr uint64_t kFactor = 0x9E3779B97F4A7C15u;
+  [[gnu::always_inline]] static constexpr uint64_t mix(uint64_t hash, uint64_t word) {
+    hash = (hash ^ word) * kFactor;
+    return hash ^ (hash >> 29);
+  }
+  // The same as hash(), written out so that the compiler folds it into a number.
+  template <size_t At, size_t N>
+  [[gnu::always_inline]] static constexpr uint64_t byteOf(const char (&literal)[N]) {
+    return At < N - 1 ? uint64_t{static_cast<unsigned char>(literal[At < N ? At : 0])} << (At % 8 * 8) : 0;
+  }
+  template <size_t From, size_t N>
+  [[gnu::always_inline]] static constexpr uint64_t wordOf(const char (&literal)[N]) {
+    return byteOf<From>(literal) | byteOf<From + 1>(literal) | byteOf<From + 2>(literal) |
+           byteOf<From + 3>(literal) | byteOf<From + 4>(literal) | byteOf<From + 5>(literal) |
+           byteOf<From + 6>(literal) | byteOf<From + 7>(literal);
+  }
+  template <size_t N, size_t... Word>
+  [[gnu::always_inline]] static constexpr uint64_t hashLiteral(const char (&literal)[N],
+                                                               std::index_sequence<Word...>) {
+    uint64_t result = (N - 1) * kFactor;
+    ((result = mix(result, wordOf<Word * 8>(literal))), ...);
+    return result | kNameBit;
+  }
 
   uint64_t code_ = 0;
   const char* name_ = nullptr;  // lives as long as the program
@@ -81,7 +115,6 @@ constexpr bool Key::asWhole(std::string_view text, int64_t& number) {
 }
 
 constexpr uint64_t Key::hash(std::string_view text) {
-  constexpr uint64_t kFactor = 0x9E3779B97F4A7C15u;
   uint64_t result = text.size() * kFactor;
   for (size_t at = 0; at < text.size(); at += 8) {
     uint64_t word = 0;
@@ -93,8 +126,7 @@ constexpr uint64_t Key::hash(std::string_view text) {
     } else {
       std::memcpy(&word, text.data() + at, size);
     }
-    result = (result ^ word) * kFactor;
-    result ^= result >> 29;
+    result = mix(result, word);
   }
   return result | kNameBit;
 }

@@ -13,8 +13,6 @@ namespace vastel {
 
 // The global text tree in the player's language; the texts room fills it.
 inline Value strings = Value::table();
-// The list of keys under which the text tree holds a text; nothing when it does not.
-Value findText(std::string_view text);
 
 // The address before the `serverFile` of every file that is fetched; empty until the server's links are
 // known.

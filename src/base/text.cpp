@@ -40,4 +40,31 @@ std::string fillIn(std::string_view text, Fillings fillings) {
   return result;
 }
 
+Value findText(std::string_view text) {
+  // Trees hold line breaks either as such or written out.
+  const auto plain = [](std::string_view from) {
+    std::string result(from);
+    for (size_t at = 0; (at = result.find('\n', at)) != std::string::npos;)
+      result.replace(at, 1, "<new_line>");
+    return result;
+  };
+  const bool hasLines = text.find('\n') != std::string_view::npos;
+  const std::string wanted = hasLines ? plain(text) : std::string(text);
+  std::vector<Key> path;
+  const std::function<bool(const Value&)> search = [&](const Value& branch) {
+    for (const auto& [key, entry] : branch) {
+      path.push_back(key);
+      if (entry.isTable() ? search(entry)
+                          : entry.isText() && (hasLines ? plain(entry.text()) : entry.text()) == wanted)
+        return true;
+      path.pop_back();
+    }
+    return false;
+  };
+  if (!search(strings)) return {};
+  Value result = Value::table();
+  for (const Key key : path) result.push(key);
+  return result;
+}
+
 }  // namespace vastel

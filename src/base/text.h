@@ -25,5 +25,8 @@ int wordForm(int64_t count);
 
 // What stands in a tree of texts at a dotted key: a text, a branch, or nothing.
 const Value& textAt(const Value& tree, std::string_view key);
+// The other way round, for the editors: the list of keys under which the text tree holds a text; nothing when
+// it does not.
+Value findText(std::string_view text);
 
 }  // namespace vastel
