@@ -4,6 +4,7 @@
 #include <limits>
 
 #include "base/constants.h"
+#include "base/content.h"
 #include "base/converter.h"
 #include "base/geometry.h"
 #include "base/helpers.h"
@@ -14,6 +15,8 @@
 #include "base/source_work.h"
 #include "base/text.h"
 #include "engine/files.h"
+#include "engine/time.h"
+#include "own_folders.h"
 
 namespace vastel {
 namespace {
@@ -223,7 +226,7 @@ TEST(Random, DrawsTheSameEverywhere) {
   Random random(100);
   std::vector<int64_t> drawn;
   for (int i = 0; i < 5; ++i) drawn.push_back(random.draw(1000));
-  EXPECT_EQ(drawn, (std::vector<int64_t>{0, 0, 0, 0, 0}));
+  EXPECT_EQ(drawn, (std::vector<int64_t>{938, 126, 54, 704, 359}));
   for (int i = 0; i < 1000; ++i) {
     const int64_t number = random.draw(-2, 3);
     ASSERT_TRUE(number >= -2 && number <= 3);
@@ -401,6 +404,181 @@ TEST(SourceWork, OrdersFieldsAsEditorsExpect) {
   EXPECT_EQ(eventToSource({}), "{}");
   const Value record = Value::record({{"a", 1}, {"parent", v("{}")}, {"run", callback({})}});
   EXPECT_TRUE(copyObj(record).sameAs(v("{a= 1}")));
+}
+
+TEST(Slots, EmptyTheYoungestFirst) {
+  static std::vector<int> ended;
+  struct Subsystem {
+    int number;
+    ~Subsystem() { ended.push_back(number); }
+  };
+  Slot<Subsystem> one, two, three;
+  one.make(1);
+  two.make(2);
+  three.make(3);
+  one.make(4);
+  ended.clear();
+  two.clear();
+  EXPECT_FALSE(two);
+  SlotBase::clearAll();
+  EXPECT_EQ(ended, (std::vector{2, 4, 3}));
+}
+
+TEST(Registry, GivesRecordsTheirDerivedFields) {
+  strings = v("{items= {wood= 'Wood'}}");
+  Registry items("item");
+  items.defaults = v("{hp= 10, flags= {x= 1}}");
+  const Value wood = items.init(
+      v("{id= 'wood', hp= false, flags= {y= 2}, tagList= {'a', 'b'}, addTags= {'c'}, removeTags= {'a'},"
+        " nameId= {'items', 'wood'}, iconPath= 'image/default_image.png', iconFile= 'w'}"));
+  EXPECT_EQ(wood["classId"].text(), "item");
+  EXPECT_EQ(wood["objNum"].number(), 1);
+  EXPECT_EQ(wood["hp"].number(), 10);
+  EXPECT_TRUE(wood["flags"].sameAs(v("{y= 2, x= 1}")));
+  EXPECT_TRUE(wood["tagList"].sameAs(v("{'b', 'c'}")));
+  EXPECT_TRUE(wood["tagTable"].sameAs(v("{b= true, c= true}")));
+  EXPECT_EQ(wood["name"].text(), "Wood");
+  EXPECT_EQ(wood["icon"].text(), "image/w.png");
+  EXPECT_TRUE(checkTag(wood, "wood") && checkTag(wood, "b") && !checkTag(wood, "a") && !checkTag(wood, {}));
+
+  items.clearObjAttribute(wood);
+  items.clearObjDefault(wood);
+  EXPECT_TRUE(
+      wood.sameAs(v("{id= 'wood', flags= {y= 2}, tagList= {'b', 'c'}, nameId= {'items', 'wood'},"
+                    " iconPath= 'image/default_image.png', iconFile= 'w'}")));
+  strings = Value::table();
+}
+
+TEST(Registry, MakesLiveCopiesThatCanBeSaved) {
+  Registry diseases("disease");
+  diseases.init(v("{id= 'cold', time= 60, effect= {hp= -1}}"));
+  const Value first = diseases.newObj(v("{id= 'cold', time= 30}"));
+  Value second = diseases.newObj(first);
+  EXPECT_EQ(first["id"].number(), 1);
+  EXPECT_EQ(first["objId"].text(), "cold");
+  EXPECT_EQ(first["time"].number(), 30);
+  EXPECT_EQ(first.get("effect", "hp").number(), -1);
+  EXPECT_EQ(second["id"].number(), 2);
+
+  Value held = diseases.newObj(v("{id= 'cold'}"));
+  held.set("owner", second).set("call", callback({}));
+  const Value data = diseases.copyDataFromObj(held);
+  EXPECT_TRUE(data.sameAs(v("{id= 'cold', time= 60, effect= {hp= -1}, isObj= true}"))) << toJson(data);
+}
+
+TEST(Registry, ListsWhatPassesAFilterInOrder) {
+  Registry places("place");
+  places.initList(
+      v("{{id= 'town_b', level= 3, tagList= {'x'}}, {id= 'town_a', tagList= {'y'}},"
+        " {id= 'camp', level= 1, name= 'My TOWN'}}"));
+  const auto ids = [&](const char* filter) {
+    std::string text;
+    for (const Value& id : places.getList(v(filter))) text += id.str() + " ";
+    return text;
+  };
+  EXPECT_EQ(ids("{sortId= 'level'}"), "town_a camp town_b ");
+  EXPECT_EQ(ids("{sortId= 'level', isDesc= true}"), "town_b camp town_a ");
+  EXPECT_EQ(ids("{searchText= 'TOWN', sortId= 'id'}"), "town_a town_b ");
+  EXPECT_EQ(ids("{tag= 'x'}"), "town_b ");
+  EXPECT_EQ(ids("{tagList= {'x', 'y'}, sortId= 'id'}"), "town_a town_b ");
+  EXPECT_EQ(places.getFindObjList(v("{findText= 'Town'}")).size(), 3);
+}
+
+TEST(Registry, FindsElementsOfItsLists) {
+  Registry hero("character");
+  hero.table = v("{bag= {{'wood', 2}, {id= 'rope'}, {objId= 'cold'}, {id= 'rope'}}}");
+  EXPECT_EQ(hero.getObj("bag", "wood").position, 1);
+  EXPECT_EQ(hero.getObjFromList("bag", "cold").position, 3);
+  EXPECT_FALSE(hero.getObj("bag", "stone"));
+  hero.removeObjFromList("bag", "rope");
+  EXPECT_EQ(hero.get("bag").length(), 2);
+}
+
+TEST(Registry, RunsItsDivisionsOfTheTimer) {
+  struct Counting : Registry {
+    Counting() : Registry("x") {}
+    void tick() override { ++runs[0]; }
+    void tick5() override { ++runs[1]; }
+    void tick10() override { ++runs[2]; }
+    void tick25() override { ++runs[3]; }
+    void tick50() override { ++runs[4]; }
+    void tick100() override { ++runs[5]; }
+    std::vector<int> runs = std::vector<int>(6);
+  } counting;
+  for (int i = 0; i < 100; ++i) counting.timerTick();
+  EXPECT_EQ(counting.runs, (std::vector{100, 20, 10, 4, 2, 1}));
+}
+
+TEST(Registry, SetsADamagedFileAsideAndStartsAnew) {
+  OwnFolders folders;
+  struct Settings : Registry {
+    Settings() : Registry("setting") {}
+    void create() override { table = v("{isNew= true}"); }
+  };
+  Settings first;
+  first.load();
+  EXPECT_TRUE(first.get("isNew"));
+  first.edit("music", 0);
+  EXPECT_TRUE(first.save());
+  Settings second;
+  second.load();
+  EXPECT_TRUE(second.table.sameAs(first.table));
+
+  engine::writeFile("setting.json", "{\"music\":");
+  second.load();
+  EXPECT_FALSE(second.table["music"]);
+  EXPECT_FALSE(engine::fileExists("setting.json"));
+  EXPECT_EQ(engine::readFile("setting.json.damaged1"), "{\"music\":");
+}
+
+TEST(GraphicRegistry, BuildsOnFirstOpeningOnly) {
+  struct Screen : Graphic {
+    void open(const Value& parameters) override { isOpen = true, opened.push(parameters); }
+    void close(const Value&) override { isOpen = false; }
+    void update(const Value&) override { ++updates; }
+    void tick(int number) override { ticks += number % 10 == 0; }
+    Value opened = Value::table();
+    int updates = 0, ticks = 0;
+  };
+  struct Screens : GraphicRegistry {
+    engine::Ref<Graphic> create(Key id) override {
+      ++built;
+      return id == Key("message") ? engine::Ref<Graphic>(new Screen) : nullptr;
+    }
+    int built = 0;
+  } screens;
+  screens.update("message");
+  screens.close("message");
+  screens.open("unknown");
+  EXPECT_EQ(screens.built, 1);
+  const Value record = v("{id= 'message', title= 'T'}");
+  screens.open(record);
+  screens.open("message", 5);
+  EXPECT_EQ(screens.built, 2);
+  auto& screen = dynamic_cast<Screen&>(*screens.getObj("message"));
+  EXPECT_TRUE(screen.opened[1] == record);
+  EXPECT_EQ(screen.opened[2].number(), 5);
+  for (int i = 0; i < 20; ++i) screens.timerTick();
+  screens.close(record);
+  for (int i = 0; i < 20; ++i) screens.timerTick();
+  EXPECT_EQ(screen.ticks, 2);
+}
+
+TEST(Content, TakesWorkingCopiesInTestBuildsOnly) {
+  OwnFolders folders;
+  engine::setFolder(engine::Folder::resources, engine::pathOf("", engine::Folder::documents));
+  engine::writeFile("content/items/item_list.lua", "return {'shipped'}");
+  const auto taken = [] { return content("items/item_list", true)[1].str(); };
+  EXPECT_EQ(taken(), "shipped");
+  engine::writeFile("item_list.lua", "return {'edited'}");
+  EXPECT_EQ(taken(), "shipped");
+  TEST_BUILD = true;
+  EXPECT_EQ(taken(), "edited");
+  EXPECT_EQ(content("items/item_list")[1].str(), "shipped");
+  engine::writeFile("item_list.lua", "return {os.exit()}");
+  EXPECT_EQ(taken(), "shipped");
+  TEST_BUILD = false;
+  EXPECT_TRUE(content("items/missing").isTable());
 }
 
 }  // namespace

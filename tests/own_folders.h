@@ -1,0 +1,26 @@
+#pragma once
+
+#include <stdlib.h>
+
+#include <filesystem>
+#include <string>
+
+#include "engine/files.h"
+
+// Empty folders for documents and caches that a test has to itself; gone with it.
+class OwnFolders {
+ public:
+  OwnFolders() {
+    std::string path = (std::filesystem::temp_directory_path() / "vastel-XXXXXX").string();
+    root_ = mkdtemp(path.data());
+    engine::setFolder(engine::Folder::documents, root_ + "/documents");
+    engine::setFolder(engine::Folder::caches, root_ + "/caches");
+    engine::makeFolder("");
+    engine::makeFolder("", engine::Folder::caches);
+  }
+  ~OwnFolders() { std::filesystem::remove_all(root_); }
+  OwnFolders(const OwnFolders&) = delete;
+
+ private:
+  std::string root_;
+};
