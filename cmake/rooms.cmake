@@ -60,3 +60,6 @@ endfunction()
 
 # What the game ships lies in one folder, shared by all builds of one checkout unless told otherwise.
 set(RESOURCES ${CMAKE_BINARY_DIR}/resources CACHE PATH "The folder that the programs in tools/ fill")
+# Content lists are read where they lie.
+file(MAKE_DIRECTORY ${RESOURCES})
+file(CREATE_LINK ${PROJECT_SOURCE_DIR}/content ${RESOURCES}/content SYMBOLIC)

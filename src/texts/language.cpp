@@ -3,6 +3,7 @@
 #include "base/constants.h"
 #include "base/content.h"
 #include "base/registry.h"
+#include "base/text.h"
 #include "texts/generated.h"
 
 namespace vastel {
