@@ -29,13 +29,17 @@ FT_Library freetype() {
 }
 }  // namespace
 
+namespace {
+// In shares of the font size: the thinnest stroke that is drawn, and what makes a plain font bold.
+constexpr double kThinnestStroke = 0.06, kThickening = 0.04;
+}  // namespace
+
 // One font file, opened when its first glyph is asked for. One that cannot be read still measures, as a
 // monospaced font would, and draws nothing.
 class Font {
  public:
-  explicit Font(uint8_t number) : number(number), isThickened(false) {}
-  Font(const std::string& path, uint8_t number, bool isThickened = false)
-      : number(number), isThickened(isThickened) {
+  explicit Font(uint8_t number) : number(number) {}
+  Font(const std::string& path, uint8_t number, bool isThickened = false) : number(number) {
     hb_blob_t* file = hb_blob_create_from_file_or_fail(path.c_str());
     if (!file) {
       logOnce("Font not found: " + path);
@@ -56,6 +60,10 @@ class Font {
       lines.ascent = extents.ascender / unitsPerSize;
       lines.height = (extents.ascender - extents.descender + extents.line_gap) / unitsPerSize;
     }
+    hb_codepoint_t bar;
+    hb_glyph_extents_t stem;
+    if (hb_font_get_nominal_glyph(shaper, '|', &bar) && hb_font_get_glyph_extents(shaper, bar, &stem))
+      thickening = std::max(isThickened ? kThickening : 0, kThinnestStroke - stem.width / unitsPerSize);
   }
 
   bool has(uint32_t character) const {
@@ -64,7 +72,7 @@ class Font {
   }
 
   const uint8_t number;
-  const bool isThickened;  // stands in for a missing bold cut
+  double thickening = 0;  // of its strokes: thin ones would fade in small texts
   FT_Face face = nullptr;
   hb_font_t* shaper = nullptr;
   double unitsPerSize = 1000;
@@ -201,7 +209,10 @@ const GlyphPicture& drawGlyph(const Glyph& glyph, double pixels, double shift) {
   FT_Set_Char_Size(face, static_cast<FT_F26Dot6>(size * 16), 0, 72, 72);
   if (FT_Load_Glyph(face, glyph.number, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP) != 0) return picture;
   FT_Outline& outline = face->glyph->outline;
-  if (glyph.font->isThickened) FT_Outline_Embolden(&outline, static_cast<FT_Pos>(size * 16 / 24));
+  if (const double strength = glyph.font->thickening * static_cast<double>(size) * 16; strength > 0) {
+    FT_Outline_Embolden(&outline, static_cast<FT_Pos>(strength));
+    FT_Outline_Translate(&outline, static_cast<FT_Pos>(-strength / 2), static_cast<FT_Pos>(-strength / 2));
+  }
   FT_Outline_Translate(&outline, static_cast<FT_Pos>(part * 16), 0);
   if (FT_Render_Glyph(face->glyph, FT_RENDER_MODE_NORMAL) != 0) return picture;
   const FT_Bitmap& bitmap = face->glyph->bitmap;
