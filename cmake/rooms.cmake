@@ -14,6 +14,23 @@ function(room name)
   set_property(GLOBAL APPEND PROPERTY VASTEL_ROOMS ${name})
 endfunction()
 
+# kernels(ROOM)
+#
+# Gives the sources of a room the header "kernels.h", in which each GLSL file of its folder kernels/ is a text
+# named for the file: kernels::fire.
+function(kernels room)
+  file(GLOB_RECURSE files CONFIGURE_DEPENDS kernels/*.glsl)
+  set(header ${CMAKE_CURRENT_BINARY_DIR}/kernels/kernels.h)
+  set(script ${PROJECT_SOURCE_DIR}/cmake/embed_kernels.cmake)
+  add_custom_command(
+    OUTPUT ${header}
+    COMMAND ${CMAKE_COMMAND} -DFOLDER=${CMAKE_CURRENT_SOURCE_DIR}/kernels -DHEADER=${header} -P ${script}
+    DEPENDS ${files} ${script}
+    VERBATIM)
+  target_sources(${room} PRIVATE ${header})
+  target_include_directories(${room} PRIVATE ${CMAKE_CURRENT_BINARY_DIR}/kernels)
+endfunction()
+
 # program(NAME source…)
 #
 # A program with every room in it, whole: rooms add their steps and screens to the start-up by themselves, so none

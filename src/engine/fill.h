@@ -27,10 +27,13 @@ struct EffectSlot {
   int size = 1;  // a pair takes 2 numbers from its slot on, a 3×3 table takes 9
 };
 
-// What the program knows of an effect before it is drawn. The drawing itself is a kernel in GLSL, found by
-// id.
+// What the program knows of an effect before it is drawn. The drawing itself is a kernel in GLSL, a function
+// vec4 paint(vec2 at) that answers the premultiplied colour at a place of the picture, from 0, 0 at its top
+// left to 1, 1. It reads its parameters by their names and the pictures with first(at) and second(at);
+// firstTexel is the size of a pixel of the first one.
 struct EffectInfo {
   std::string_view id;  // "filter.custom.city", "composite.custom.fire", "filter.iris"
+  std::string_view kernel;
   std::vector<EffectSlot> slots;
   bool readsSecond = false;  // takes the fill's second picture
   bool isTinted = true;      // the fill's colour and alpha are applied to its result
@@ -54,6 +57,7 @@ class Effect final : public Shared {
   const std::array<float, kSlots>& values() const { return values_; }
 
  private:
+  int place(std::string_view name, int index) const;  // -1 when there is none
   const EffectInfo& info_;
   std::array<float, kSlots> values_{};
 };
