@@ -1,7 +1,7 @@
 return {
 -- The notes of the two latest editions
 update_log_halloween_2023= {
-	"The Night of the Unclean is back, and in no hurry to leave",
+	"Hallows' Night is back, and in no hurry to leave",
 	"Contracts: pick a monster, find it and make an end of it",
 	"Contracts raise your event level",
 	"Every level brings a reward",

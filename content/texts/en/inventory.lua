@@ -78,7 +78,7 @@ notPets= "You have no companions.",
 rewardAwailable= "Reward waiting!",
 seasonalEvent= "Seasonal event",
 halloween_ui= {
-	name= "Night of the Unclean",
+	name= "Hallows' Night",
 },
 new_year= "New Year",
 ad_tv_title1= "What's on?",

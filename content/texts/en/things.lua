@@ -407,19 +407,19 @@ broken_kraz255= {
 
 -- Lights and tools
 flashlight1= {
-	name= "Squeeze torch",
+	name= "Squeeze flashlight",
 },
 flashlight2= {
-	name= "Pocket torch",
+	name= "Pocket flashlight",
 },
 flashlight3= {
-	name= "Zarya torch",
+	name= "Zarya flashlight",
 },
 flashlight4= {
 	name= "Miner's lamp",
 },
 flashlight5= {
-	name= "Army torch",
+	name= "Army flashlight",
 },
 flashlight6= {
 	name= "Searchlight",

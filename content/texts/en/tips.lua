@@ -20,7 +20,7 @@ loadingTip= {
 	"Salt, matches, soap. This is what wealth looks like here.",
 	-- Night, fire and search
 	"Sleep by a fire. Beasts dislike it. You will come to love it.",
-	"A torch does more than show you the floor: you find more with one.",
+	"A flashlight does more than show you the floor: you find more with one.",
 	"A searched house stays empty for a good while. Look in again in a month: someone always moves into a gap.",
 	"Tap a building in town, go in and search. A pharmacy heals, a garage mends, a school teaches that everyone has left.",
 	"A locked door is seldom personal. A crowbar, a lock pick or patience.",
