@@ -269,23 +269,45 @@ Group::~Group() {
 void Group::changeContent() {
   if (!isMeasured_) return;  // whoever stands around it knows already
   isMeasured_ = false;
-  if (kind() == Kind::group) changeSize();
+  if (isAsLargeAsContent()) changeSize();
 }
+
+namespace {
+// A rectangle around all that is added to it.
+class Cover {
+ public:
+  void add(const Rect& area) {
+    if (isEmpty_) left_ = area.x, top_ = area.y, right_ = area.x, bottom_ = area.y, isEmpty_ = false;
+    left_ = std::min(left_, area.x);
+    top_ = std::min(top_, area.y);
+    right_ = std::max(right_, area.x + area.width);
+    bottom_ = std::max(bottom_, area.y + area.height);
+  }
+  bool isEmpty() const { return isEmpty_; }
+  Rect area() const { return {left_, top_, right_ - left_, bottom_ - top_}; }
+
+ private:
+  bool isEmpty_ = true;
+  double left_ = 0, top_ = 0, right_ = 0, bottom_ = 0;
+};
+}  // namespace
 
 const Rect& Group::contentBounds() const {
   if (isMeasured_) return content_;
-  bool isEmpty = true;
-  double left = 0, top = 0, right = 0, bottom = 0;
-  for (const Ref<Display>& child : children_) {
-    const Rect& area = child->bounds();
-    if (area.width == 0 && area.height == 0 && child->kind() == Kind::group) continue;
-    if (isEmpty) left = area.x, top = area.y, right = area.x, bottom = area.y, isEmpty = false;
-    left = std::min(left, area.x);
-    top = std::min(top, area.y);
-    right = std::max(right, area.x + area.width);
-    bottom = std::max(bottom, area.y + area.height);
+  const bool isLong = children_.size() > 2 * kSpan;
+  spans_.clear();
+  Cover all;
+  for (size_t begin = 0; begin < children_.size(); begin += kSpan) {
+    Cover span;
+    for (size_t i = begin; i < std::min(begin + kSpan, children_.size()); ++i) {
+      const Rect& area = children_[i]->bounds();
+      const bool isEmptyGroup = area.width == 0 && area.height == 0 && children_[i]->kind() == Kind::group;
+      if (!isEmptyGroup) span.add(area);
+    }
+    if (!span.isEmpty()) all.add(span.area());
+    if (isLong) spans_.push_back(span.area());
   }
-  content_ = {left, top, right - left, bottom - top};
+  content_ = all.area();
   isMeasured_ = true;
   return content_;
 }
@@ -326,6 +348,7 @@ void Group::moveChild(Display& child, size_t to) {
   else
     std::rotate(begin + to, begin + from, begin + from + 1);
   ++revision;
+  changeContent();
 }
 
 void Group::detach(Display& child) {

@@ -139,6 +139,10 @@ class Display : public Shared {
   Live<bool> isVisible = true;
   bool isHitTestable = false;  // takes touches even while invisible or at alpha 0
   Live<Blend> blend = Blend::normal;
+  // A picture whose brightness lets the object through; outside it nothing shows. Its centre lies at maskX,
+  // maskY.
+  Live<Ref<Picture>> mask;
+  Live<double> maskX = 0, maskY = 0, maskScaleX = 1, maskScaleY = 1;
 
   virtual Kind kind() const = 0;
   // Own size without scale. A group's is that of its children's bounds.
@@ -234,11 +238,10 @@ class Group : public Display {
   }
   const std::vector<Ref<Display>>& children() const { return children_; }
   void removeChildren();
-
-  // A picture whose brightness lets the group through; outside it nothing shows. Its centre lies at maskX,
-  // maskY.
-  Live<Ref<Picture>> mask;
-  Live<double> maskX = 0, maskY = 0, maskScaleX = 1, maskScaleY = 1;
+  // Calls, back to front, with every child that may reach into an area of their units. The cost is that of
+  // the children found, however long the list.
+  template <class Call>
+  void eachIn(const Rect& area, Call call) const;
 
   double width() const override;
   double height() const override;
@@ -260,7 +263,10 @@ class Group : public Display {
   void moveChild(Display& child, size_t to);
   size_t indexOf(const Display& child) const;
   void changeContent();
+  virtual bool isAsLargeAsContent() const { return true; }
+  static constexpr size_t kSpan = 32;
   std::vector<Ref<Display>> children_;
+  mutable std::vector<Rect> spans_;  // what each kSpan children cover, in a long list
   mutable bool isMeasured_ = false;  // then all that it contains is measured too
   mutable Rect content_;
 };
@@ -279,14 +285,23 @@ class Container : public Group {
   Rect localBounds() const override { return Display::localBounds(); }
 
  private:
+  bool isAsLargeAsContent() const override { return false; }
   double width_, height_;
 };
 
 // Children drawn once into a picture that then shows, tinted and under effects like any other. invalidate()
-// draws them anew. Without a size it takes that of its content.
+// draws them anew. Without a size it is as large as they are and lies where they would lie in a group.
 class Snapshot : public Container {
  public:
   Snapshot(double width, double height) : Container(width, height) {}
+  double width() const override { return isAsLargeAsContent() ? Group::width() : Container::width(); }
+  double height() const override { return isAsLargeAsContent() ? Group::height() : Container::height(); }
+  Point childOrigin() const override {
+    return isAsLargeAsContent() ? Group::childOrigin() : Container::childOrigin();
+  }
+  Rect localBounds() const override {
+    return isAsLargeAsContent() ? Group::localBounds() : Container::localBounds();
+  }
   Kind kind() const override { return Kind::snapshot; }
   Fill fill;
   Fill* paint() override { return &fill; }
@@ -295,6 +310,7 @@ class Snapshot : public Container {
   std::shared_ptr<void> uploaded;  // the renderer's
 
  private:
+  bool isAsLargeAsContent() const override { return Container::width() == 0 && Container::height() == 0; }
   uint32_t drawing_ = 1;
 };
 
@@ -444,6 +460,17 @@ class Text : public Shape {
   bool isEmbossed_ = false;
   uint32_t version_ = 0;
 };
+
+template <class Call>
+void Group::eachIn(const Rect& area, Call call) const {
+  contentBounds();
+  for (size_t i = 0; i < children_.size(); ++i) {
+    if (i % kSpan == 0 && !spans_.empty() && !spans_[i / kSpan].overlaps(area))
+      i += kSpan - 1;
+    else if (children_[i]->bounds().overlaps(area))
+      call(*children_[i]);
+  }
+}
 
 template <class T>
 Measure<T>& Measure<T>::operator=(T value) {

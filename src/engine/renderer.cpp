@@ -196,13 +196,13 @@ void Renderer::drawShape(Shape& shape, const Matrix& matrix, const Around& aroun
 
 // ---- Groups
 
-void Renderer::addMask(const Group& group, const Matrix& matrix, Around& inner) {
-  Picture& picture = *group.mask();
-  const double width = picture.width() * std::abs(group.maskScaleX),
-               height = picture.height() * std::abs(group.maskScaleY);
+void Renderer::addMask(const Display& object, const Matrix& matrix, Around& inner) {
+  Picture& picture = *object.mask();
+  const double width = picture.width() * std::abs(object.maskScaleX),
+               height = picture.height() * std::abs(object.maskScaleY);
   if (width <= 0 || height <= 0) return;
   const Matrix toShares =
-      Matrix{1 / width, 0, 0, 1 / height, 0.5 - group.maskX / width, 0.5 - group.maskY / height} *
+      Matrix{1 / width, 0, 0, 1 / height, 0.5 - object.maskX / width, 0.5 - object.maskY / height} *
       matrix.inverse();
   // Of more masks than fit, the outermost gives way.
   if (inner.masks == kMasks) std::rotate(inner.mask.begin(), inner.mask.begin() + 1, inner.mask.end());
@@ -225,7 +225,8 @@ void Renderer::drawGroup(Group& group, const Matrix& matrix, const Around& aroun
     if (clip.bounds.width <= 0 || clip.bounds.height <= 0) return;
   }
   if (group.mask()) addMask(group, matrix, inner);
-  for (const Ref<Display>& child : group.children()) drawObject(*child, inner);
+  group.eachIn(inner.matrix.inverse().around(grown(inner.visible, kMargin)),
+               [&](Display& child) { drawObject(child, inner); });
 }
 
 void Renderer::drawSnapshot(Snapshot& snapshot, const Matrix& matrix, const Around& around, double alpha) {
@@ -244,7 +245,11 @@ void Renderer::drawObject(Display& object, const Around& around) {
     return drawGroup(static_cast<Group&>(object), matrix, around, alpha);
   batch_->cutBy(around.clip && !around.clip->holds(grown(covered, 1)) ? around.clip : nullptr);
   if (kind == Kind::snapshot) return drawSnapshot(static_cast<Snapshot&>(object), matrix, around, alpha);
-  drawShape(static_cast<Shape&>(object), matrix, around, alpha);
+  if (!object.mask()) return drawShape(static_cast<Shape&>(object), matrix, around, alpha);
+  Around masked = around;
+  const Rect box = object.localBounds();
+  addMask(object, matrix.shifted({box.x + box.width / 2, box.y + box.height / 2}), masked);
+  drawShape(static_cast<Shape&>(object), matrix, masked, alpha);
 }
 
 void Renderer::walk(Group& root, const Matrix& toTarget, const Target& target, Batch& batch) {

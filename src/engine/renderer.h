@@ -46,7 +46,7 @@ class Renderer {
   void drawGroup(Group& group, const Matrix& matrix, const Around& around, double alpha);
   void drawShape(Shape& shape, const Matrix& matrix, const Around& around, double alpha);
   void drawSnapshot(Snapshot& snapshot, const Matrix& matrix, const Around& around, double alpha);
-  void addMask(const Group& group, const Matrix& matrix, Around& inner);
+  void addMask(const Display& object, const Matrix& matrix, Around& inner);
 
   Brush brush(const Fill& fill, Blend blend, const Around& around, double alpha, const Spot& spot,
               Point pictureSize);

@@ -13,7 +13,7 @@ namespace engine {
 namespace {
 
 // One planned call. It stays alive while it runs, whatever the call does to its handle.
-class Plan final : public Shared {
+class Plan final : public Activity {
  public:
   Plan(std::function<void()> call, double period, int times)
       : call(std::move(call)), period(period), times(times) {}
@@ -23,19 +23,19 @@ class Plan final : public Shared {
   int times;  // calls that are left; 0 has no end
   double due = 0;
   uint64_t order = 0;
-  bool isActive = true, isRunning = false;
 
-  void cancel() {
-    isActive = false;
-    if (!isRunning) call = nullptr;
-  }
+  bool isActive() const override { return isActive_; }
+  void cancel() override;
   void run() {
-    isRunning = true;
+    isRunning_ = true;
     call();
-    isRunning = false;
-    if (times > 0 && --times == 0) isActive = false;
-    if (!isActive) call = nullptr;
+    isRunning_ = false;
+    if (times > 0 && --times == 0) isActive_ = false;
+    if (!isActive_) call = nullptr;
   }
+
+ private:
+  bool isActive_ = true, isRunning_ = false;
 };
 
 using Plans = std::vector<Ref<Plan>>;
@@ -81,15 +81,12 @@ class Scheduler {
     } else {
       framePlans_.push_back(plan);
     }
-    Timer timer;
-    timer.plan_ = plan;
-    return timer;
+    return Timer(plan);
   }
 
-  static Plan* planOf(const Timer& timer) { return static_cast<Plan*>(timer.plan_.get()); }
   void noteCancelled() {
     if (++cancelled_ < 1000 || cancelled_ * 2 < timers_.size()) return;
-    std::erase_if(timers_, [](const Ref<Plan>& plan) { return !plan->isActive; });
+    std::erase_if(timers_, [](const Ref<Plan>& plan) { return !plan->isActive(); });
     std::make_heap(timers_.begin(), timers_.end(), isLater);
     cancelled_ = 0;
   }
@@ -99,13 +96,13 @@ class Scheduler {
       std::pop_heap(timers_.begin(), timers_.end(), isLater);
       const Ref<Plan> plan = std::move(timers_.back());
       timers_.pop_back();
-      if (!plan->isActive) {
+      if (!plan->isActive()) {
         if (cancelled_) --cancelled_;
         continue;
       }
       now = std::max(now, plan->due);
       plan->run();
-      if (!plan->isActive) continue;
+      if (!plan->isActive()) continue;
       plan->due += plan->period;
       push(plan);
     }
@@ -119,9 +116,9 @@ class Scheduler {
     for (size_t i = 0; i < pumps.size(); ++i) pumps[i]();
     for (size_t i = 0, count = framePlans_.size(); i < count && i < framePlans_.size(); ++i) {
       const Ref<Plan> plan = framePlans_[i];
-      if (plan->isActive) plan->run();
+      if (plan->isActive()) plan->run();
     }
-    std::erase_if(framePlans_, [](const Ref<Plan>& plan) { return !plan->isActive; });
+    std::erase_if(framePlans_, [](const Ref<Plan>& plan) { return !plan->isActive(); });
     stepTransitions();
   }
 
@@ -155,6 +152,12 @@ Scheduler& scheduler() {
   static Scheduler& scheduler = *new Scheduler;  // outlives every static object that still cancels timers
   return scheduler;
 }
+
+void Plan::cancel() {
+  if (!std::exchange(isActive_, false)) return;
+  if (!isRunning_) call = nullptr;
+  scheduler().noteCancelled();
+}
 }  // namespace
 
 double now() { return scheduler().now; }
@@ -162,17 +165,6 @@ double epochMilliseconds() { return scheduler().epochAtStart + scheduler().now; 
 int64_t epochSeconds() { return static_cast<int64_t>(std::floor(epochMilliseconds() / 1000)); }
 void setEpochSeconds(int64_t seconds) {
   scheduler().epochAtStart = static_cast<double>(seconds) * 1000 - scheduler().now;
-}
-
-void Timer::cancel() {
-  Plan* plan = Scheduler::planOf(*this);
-  if (!plan || !plan->isActive) return;
-  plan->cancel();
-  scheduler().noteCancelled();
-}
-bool Timer::isActive() const {
-  const Plan* plan = Scheduler::planOf(*this);
-  return plan && plan->isActive;
 }
 
 Timer after(double milliseconds, std::function<void()> call) {

@@ -18,16 +18,25 @@ double epochMilliseconds();
 // Sets the wall clock, as a player may do on the device. Timers are not touched.
 void setEpochSeconds(int64_t seconds);
 
-// A planned call. Cancelling is allowed at any time, also from inside the call; a handle that is dropped
-// leaves the timer running.
+// Something under way on the clock: a planned call, or a transition.
+class Activity : public Shared {
+ public:
+  virtual void cancel() = 0;
+  virtual bool isActive() const = 0;
+};
+// The handle of one. Cancelling is allowed at any time, also from inside the call; a handle that is dropped
+// leaves it running.
 class Timer {
  public:
-  void cancel();
-  bool isActive() const;
+  Timer() = default;
+  explicit Timer(Ref<Activity> activity) : activity_(std::move(activity)) {}
+  void cancel() {
+    if (activity_) Ref(activity_)->cancel();
+  }
+  bool isActive() const { return activity_ && activity_->isActive(); }
 
  private:
-  friend class Scheduler;
-  Ref<Shared> plan_;  // the scheduler's
+  Ref<Activity> activity_;
 };
 
 // Calls once, that many milliseconds from now; 0 means in the next frame, never at once.

@@ -61,7 +61,7 @@ double ease(Easing easing, double share) {
 // ---- Running transitions
 
 // One transition under way. It stands in the list of all, oldest first, and in that of its object.
-class TransitionRun final : public Shared {
+class TransitionRun final : public Activity {
  public:
   TransitionRun(Display& object, const std::vector<Move>& moves, TransitionOptions options)
       : object_(&object), options_(std::move(options)), due_(now() + std::max(options_.delay, 0.0)) {
@@ -72,24 +72,16 @@ class TransitionRun final : public Shared {
     object.transitions_ = this;
   }
 
-  static Transition handle(const Ref<TransitionRun>& run) {
-    Transition transition;
-    transition.run_ = run;
-    return transition;
-  }
-  static TransitionRun* of(const Transition& transition) {
-    return static_cast<TransitionRun*>(transition.run_.get());
-  }
   static void cancelAll(Display& object) {
     while (object.transitions_) object.transitions_->cancel();
   }
 
-  bool isActive() const { return object_; }
+  bool isActive() const override { return object_; }
   bool isStarted() const { return isStarted_; }
   bool isDue() const { return object_ && now() >= due_; }
   const std::string& tag() const { return options_.tag; }
 
-  void cancel() {
+  void cancel() override {
     if (!object_) return;
     (previous_ ? previous_->next_ : object_->transitions_) = next_;
     if (next_) next_->previous_ = previous_;
@@ -154,11 +146,6 @@ std::vector<Ref<TransitionRun>>& runs() {
 }
 }  // namespace
 
-void Transition::cancel() {
-  if (run_) TransitionRun::of(*this)->cancel();
-}
-bool Transition::isActive() const { return run_ && TransitionRun::of(*this)->isActive(); }
-
 Transition transit(Display& object, const std::vector<Move>& moves, TransitionOptions options) {
   if (object.isRemoved()) return {};
   const bool isAtOnce = options.time <= 0 && options.delay <= 0 && options.iterations > 0;
@@ -167,7 +154,7 @@ Transition transit(Display& object, const std::vector<Move>& moves, TransitionOp
     run->step();
   else
     runs().push_back(run);
-  return TransitionRun::handle(run);
+  return Transition(run);
 }
 
 void cancelTransitions(std::string_view tag) {

@@ -47,19 +47,13 @@ struct TransitionOptions {
   std::function<void()> onComplete;  // once, after the last iteration; never after a cancel
 };
 
-// Numbers of an object on their way over time. The start values are read when the delay is over. Several
-// transitions may run on one object, also on one property; none ends another. Removing the object ends all of
-// them. One without time and delay is complete, and has told so, when transit() returns.
-class Transition {
- public:
-  void cancel();  // the numbers stay where they are
-  bool isActive() const;
+// The handle of a transition; cancelling leaves the numbers where they are. It is one of a timer too, so that
+// one list can hold both.
+using Transition = Timer;
 
- private:
-  friend class TransitionRun;
-  Ref<Shared> run_;
-};
-
+// Moves numbers of an object over time. The start values are read when the delay is over. Several transitions
+// may run on one object, also on one property; none ends another. Removing the object ends all of them. One
+// without time and delay is complete, and has told so, when transit() returns.
 Transition transit(Display& object, const std::vector<Move>& moves, TransitionOptions options = {});
 void cancelTransitions(std::string_view tag);
 void cancelTransitions(Display& object);
