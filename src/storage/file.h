@@ -1,0 +1,82 @@
+#pragma once
+
+#include <functional>
+#include <optional>
+#include <set>
+#include <string>
+#include <string_view>
+
+#include "base/slot.h"
+#include "base/value.h"
+#include "engine/files.h"
+#include "engine/time.h"
+
+namespace vastel {
+
+// The game's files: whole texts, and the encrypted form that holds the profile and the saves. A write
+// replaces the whole file or nothing and answers whether it worked; the player hears once when a save did
+// not.
+//
+// A file that exists but was not taken (damaged, foreign) is never written over: it keeps its place until the
+// next save under its name, and is then moved aside first.
+class File {
+ public:
+  File();
+
+  bool check(std::string_view name, engine::Folder folder = engine::Folder::documents) const;
+  std::optional<std::string> load(std::string_view name,
+                                  engine::Folder folder = engine::Folder::documents) const;
+  bool save(std::string_view name, std::string_view text, engine::Folder folder = engine::Folder::documents);
+  bool remove(std::string_view name, engine::Folder folder = engine::Folder::documents);
+
+  // The encrypted form: AES-256-CBC in one run of Base64.
+  bool saveBase64(std::string_view name, std::string_view text,
+                  engine::Folder folder = engine::Folder::documents);
+  std::optional<std::string> loadBase64(std::string_view name,
+                                        engine::Folder folder = engine::Folder::documents);
+  // The same with a record, from and to the documents folder. What is damaged reads as nothing.
+  bool saveRecord(std::string_view name, const Value& record);
+  Value loadRecord(std::string_view name);
+  // For a record that its owner does not take, such as one of another account.
+  void refuse(std::string_view name);
+
+  // The older form of slot saves: a signature, then the record. Reads it only for the slot that it belongs to
+  // (0: any) and when checkSave accepts it.
+  Value cryptoLoad(std::string_view name, int slot = 0);
+  std::function<bool(const Value& record, int slot)> checkSave;
+
+  // Makes the folders of the caches into which downloads go.
+  void verifyFolders();
+
+ private:
+  void tellFailure();
+  std::string key_, vector_, signature_;
+  std::set<std::string, std::less<>> refused_;
+  bool isFailureTold_ = false;
+};
+
+// Gathers the many calls to save one record into one write in the next frame. What is still unwritten
+// when it ends is written then.
+class LateSave {
+ public:
+  explicit LateSave(std::function<bool()> write) : write_(std::move(write)) {}
+  ~LateSave() { finish(); }
+  LateSave(const LateSave&) = delete;
+
+  void mark();
+  // Writes at once, as on a death, a purchase or at the end; whether it worked.
+  bool now();
+  // Writes what is marked.
+  void finish();
+
+ private:
+  std::function<bool()> write_;
+  engine::Timer waiting_;
+  bool isMarked_ = false;
+};
+
+namespace main {
+inline Slot<File> file;
+}
+
+}  // namespace vastel
