@@ -233,7 +233,8 @@ namespace engine {
 namespace {
 
 Ref<Sheet> sheetOf(int frames) {
-  return make<Sheet>(make<Picture>(10 * frames, 10, std::vector<uint8_t>(size_t(400) * frames)), 10, 10, frames);
+  return make<Sheet>(make<Picture>(10 * frames, 10, std::vector<uint8_t>(size_t(400) * frames)), 10, 10,
+                     frames);
 }
 
 TEST_F(SceneTest, SpritesRunThroughTheirFramesAndTell) {
@@ -402,7 +403,8 @@ TEST_F(InputTest, APushButtonActsWhenReleasedInside) {
 }
 
 TEST_F(InputTest, ASliderFollowsItsHandle) {
-  auto* slider = stage().insert(make<Slider>(Slider::Look{.sheet = sheetOf(5), .frameWidth = 50, .width = 300}));
+  auto* slider =
+      stage().insert(make<Slider>(Slider::Look{.sheet = sheetOf(5), .frameWidth = 50, .width = 300}));
   std::string told;
   slider->onChange = [&](int value, Phase) { told += std::to_string(value) + " "; };
   slider->setValue(25);
@@ -505,7 +507,8 @@ TEST_F(InputTest, ATextFieldIsEditedLikeAnyOther) {
 }
 
 TEST_F(InputTest, ABoxOfManyLinesMovesTheCaretBetweenThem) {
-  auto* box = stage().insert(make<TextField>(TextField::Options{.width = 300, .height = 200, .isMultiline = true}));
+  auto* box =
+      stage().insert(make<TextField>(TextField::Options{.width = 300, .height = 200, .isMultiline = true}));
   box->focus();
   typeText("one two three four five six");
   box->setCursor(5);
@@ -552,6 +555,7 @@ INSTANTIATE_TEST_SUITE_P(Texts, WrapTest,
                                          Wrapping{"a\n\nb", "a||b|", 5}, Wrapping{"", "|", 5},
                                          Wrapping{"unbreakable", "unbre|akabl|e|", 5},
                                          Wrapping{"well-known fact", "well-|known|fact|", 7},
+                                         Wrapping{"from -5 to 10", "from|-5 to|10|", 6},
                                          Wrapping{"もう一度、試す", "もう一|度、試|す|", 3},
                                          Wrapping{"もう一度、試す", "もう一|度、試す|", 4},
                                          Wrapping{"no wrap at all", "no wrap at all|", 0}));

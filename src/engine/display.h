@@ -187,7 +187,7 @@ class Display : public Shared {
   std::any data;
   std::string name;
 
-  // Adds the object's own area (not its children's) to a hit test, in its local units.
+  // Whether a point of its units lies on the object itself, its children aside.
   virtual bool covers(Point local) const;
   // The object's own area in its local units, where its anchor lies at 0, 0.
   virtual Rect localBounds() const;

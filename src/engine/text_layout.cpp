@@ -112,8 +112,8 @@ bool closes(uint32_t c) {
 
 bool maySplit(uint32_t before, uint32_t next) {
   if (isSpace(next)) return false;  // spaces stay on the line that they end
-  if (isSpace(before) || before == '-' || before == 0x2013 || before == 0x2014 || before == 0x200B)
-    return true;
+  if (isSpace(before) || before == 0x2014 || before == 0x200B) return true;
+  if (before == '-' || before == 0x2013) return next < '0' || next > '9';  // but not in -5 or 10–20
   return (isIdeograph(before) || isIdeograph(next)) && !opens(before) && !closes(next);
 }
 
