@@ -33,10 +33,13 @@ struct Group {
   Value shared;
 };
 
+// Landscapes and rooms that many pictures have in common, by name.
+constexpr std::string_view kPlaces = "places";
+
 std::vector<Group> readGroups(const std::string& content) {
   std::vector<fs::path> files;
   for (const auto& entry : fs::directory_iterator(content + "/pictures"))
-    if (entry.path().extension() == ".lua") files.push_back(entry.path());
+    if (entry.path().extension() == ".lua" && entry.path().stem() != kPlaces) files.push_back(entry.path());
   std::sort(files.begin(), files.end());
   std::vector<Group> groups;
   for (const fs::path& file : files)
@@ -47,6 +50,12 @@ std::vector<Group> readGroups(const std::string& content) {
 
 std::string stem(const std::string& file) { return fs::path(file).stem().string(); }
 
+// The name that a button and its pressed twin share.
+std::string plainName(const std::string& file) {
+  const std::string name = file.substr(0, file.rfind('.'));
+  return name.ends_with("_over") ? name.substr(0, name.size() - 5) : name;
+}
+
 // The group that has a recipe for the file, else the one whose folder fits best.
 const Group* groupOf(const std::vector<Group>& groups, const std::string& file) {
   const Group* best = nullptr;
@@ -54,7 +63,8 @@ const Group* groupOf(const std::vector<Group>& groups, const std::string& file) 
   for (const Group& group : groups) {
     if (!file.starts_with(group.folder)) continue;
     const std::string rest = file.substr(group.folder.size());
-    const bool isNamed = group.shared["files"].has(rest.substr(0, rest.rfind('.')));
+    const bool isNamed = group.shared["files"].has(plainName(rest)) ||
+                         group.shared["files"].has(rest.substr(0, rest.rfind('.')));
     if (!best || (isNamed && !hasRecipe) ||
         (isNamed == hasRecipe && group.folder.size() > best->folder.size())) {
       best = &group;
@@ -66,7 +76,9 @@ const Group* groupOf(const std::vector<Group>& groups, const std::string& file) 
 
 class Book {
  public:
-  explicit Book(const std::string& content) : groups_(readGroups(content)) {
+  explicit Book(const std::string& content)
+      : groups_(readGroups(content)),
+        places_(readFile(content + "/pictures/" + std::string(kPlaces) + ".lua")) {
     for (const char* list : {"image_list", "sheet_list", "texture_list"})
       for (const Value& row : readFile(content + "/images/" + list + ".lua").items()) addRow(row);
     for (const Group& group : groups_) addFiles(group);
@@ -88,9 +100,14 @@ class Book {
   }
 
   void addFiles(const Group& group) {
-    const std::string ending = "." + std::string(group.shared["ending"].text("png"));
-    for (const auto& [name, own] : group.shared["files"])
-      add(group.folder + name.text() + ending, group.shared["isFetched"].isFlag(), 0, 0, {});
+    for (const auto& [name, own] : group.shared["files"]) {
+      const std::string file = group.folder + name.text();
+      const Value& ending = own.has("ending") ? own["ending"] : group.shared["ending"];
+      // The catalogue may have it already, with an ending and a size of its own.
+      if (!recipes_.contains(file + ".png") && !recipes_.contains(file + ".jpg"))
+        add(file + "." + std::string(ending.text("png")), static_cast<bool>(group.shared["isFetched"]), 0, 0,
+            {});
+    }
   }
 
   void add(const std::string& file, bool isFetched, int width, int height, const Value& row) {
@@ -101,16 +118,28 @@ class Book {
     recipe.file = file, recipe.isFetched = isFetched, recipe.row = row;
     recipe.shared = group->shared;
     const std::string rest = file.substr(group->folder.size());
-    recipe.own = group->shared["files"][std::string_view(rest).substr(0, rest.rfind('.'))];
+    std::string name = rest.substr(0, rest.rfind('.'));
+    const Value& files = group->shared["files"];
+    // A pressed twin needs no recipe: it is its button, pushed in and lit.
+    if (!files.has(name) && name.ends_with("_over")) {
+      name.resize(name.size() - 5);
+      recipe.isPressed = true;
+    }
+    recipe.own = files[name];
     // A recipe that is only a text names the icon.
     if (recipe.own.isText()) recipe.own = Value::list({recipe.own});
+    if (const std::string place = recipe.text("place"); !place.empty()) {
+      recipe.place = places_[place];
+      if (recipe.place.isNothing()) throw std::runtime_error(file + ": there is no place named " + place);
+    }
     recipe.width = width ? width : int(recipe.number("width", 128));
     recipe.height = height ? height : int(recipe.number("height", float(recipe.width)));
-    recipe.seed = seedOf(stem(file).c_str()) + uint32_t(recipe.number("seed"));
+    recipe.seed = seedOf(name.c_str()) + uint32_t(recipe.number("seed"));
     recipes_[file] = recipe;
   }
 
   std::vector<Group> groups_;
+  Value places_;
   std::map<std::string, Recipe> recipes_;
 };
 
@@ -134,10 +163,12 @@ std::string Recipe::name() const { return stem(file); }
 std::vector<Recipe> readBook(const std::string& content) { return Book(content).take(); }
 
 uint64_t fingerprint(const Recipe& recipe) {
-  uint64_t sum = 14695981039346656037u ^ (uint64_t(recipe.width) << 32 | uint32_t(recipe.height));
+  uint64_t sum = 14695981039346656037u ^
+                 (uint64_t(recipe.width) << 33 | uint64_t(recipe.height) << 1 | recipe.isPressed);
   digest(sum, recipe.own);
   digest(sum, recipe.shared, true);
   digest(sum, recipe.row);
+  digest(sum, recipe.place);
   return sum;
 }
 

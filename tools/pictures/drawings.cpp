@@ -4,7 +4,13 @@
 #include <string>
 
 #include "emblem.h"
+#include "frames.h"
+#include "grounds.h"
+#include "lights.h"
+#include "model.h"
+#include "plate.h"
 #include "scene.h"
+#include "special.h"
 
 namespace pictures {
 namespace {
@@ -13,10 +19,12 @@ const struct {
   std::string_view name;
   Draw draw;
 } kDrawings[] = {
-    {"object", drawObject},
-    {"sign", drawSign},
-    {"scene", drawScene},
-    {"room", drawRoom},
+    {"object", drawObject}, {"sign", drawSign},     {"plate", drawPlate},   {"texture", drawTexture},
+    {"edge", drawEdge},     {"corner", drawCorner}, {"slider", drawSlider}, {"fall", drawFall},
+    {"light", drawLight},   {"shade", drawShade},   {"hole", drawHole},     {"mask", drawMask},
+    {"flag", drawFlag},     {"logo", drawLogo},     {"bar", drawBar},       {"divider", drawDivider},
+    {"banner", drawBanner}, {"rope", drawRope},     {"wheel", drawWheel},   {"model", drawModel},
+    {"scene", drawScene},   {"day", drawDay},
 };
 
 }  // namespace

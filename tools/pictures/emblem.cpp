@@ -90,7 +90,7 @@ Picture solid(const Mask& ink, const Solid& look) {
     // Light from the upper left; some comes back from the ground.
     const float facing = (dx * 0.52f + dy * 0.62f + 0.59f) / length;
     const float u = float(x) / unit, v = float(y) / unit;
-    float light = 0.10f + std::max(0.f, facing) * 0.72f + 0.10f * (1 - (u + v) * 0.5f) * 2;
+    float light = 0.10f + std::max(0.f, facing) * 0.72f + (look.isStrip ? 0.1f : 0.2f * (1 - (u + v) * 0.5f));
     if (made.grain == Material::burning)
       light = 0.25f + 0.75f * clamp01(inside.at(x, y) / (unit * 0.05f)) * (0.55f + 0.6f * v);
     Color color = shine(made, light * 0.86f, u, v, look.seed);

@@ -14,6 +14,7 @@ struct Solid {
   float outline = 1;  // times the common line weight
   float relief = 1;   // how much the pieces bulge
   bool hasShadow = true;
+  bool isStrip = false;  // one of several that are laid side by side: lit the same all over
 };
 Picture solid(const Mask& ink, const Solid& look);
 

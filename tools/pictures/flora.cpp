@@ -232,12 +232,23 @@ void cottage(cairo_t* pen, Dice& dice, float x, float y, float height, bool isRu
   box(pen, stack, -height * 1.12, height * 0.1, height * 0.5);
   box(pen, stack - height * 0.015, -height * 1.13, height * 0.13, height * 0.035);
   hole(pen, [&] {
+    // Logs and boards show on those close by.
+    if (height > 70) {
+      cairo_set_source_rgba(pen, 0, 0, 0, 0.16);
+      for (float up = 0; up < wall; up += height * 0.055f)
+        box(pen, -width / 2, -up, width, std::max(1.f, height * 0.007f));
+      for (float x2 = -width * 0.5f; x2 < width * 0.5f; x2 += width * 0.07f)
+        line(pen, x2, -wall, x2 * (isGable ? 0.1f : 0.75f), -height * 0.93, std::max(0.7f, height * 0.004f));
+      cairo_set_source_rgba(pen, 0, 0, 0, 0.3);
+      box(pen, -width / 2 - eaves, -wall, width + 2 * eaves, height * 0.012);
+    }
     const int panes = isGable ? 2 : 3;
     for (int i = 0; i < panes; ++i) {
       if (dice.chance(0.3f)) continue;
       const float wx = width * ((float(i) + 0.5f) / float(panes) - 0.5f) * 0.86f, size = height * 0.15f;
       cairo_set_source_rgba(pen, 0, 0, 0, isRuin ? 0.75 : 0.5);
-      box(pen, wx - size / 2, -wall * 0.78, size, size * 1.1);
+      box(pen, wx - size / 2, -wall * 0.78, size * 0.46, size * 1.1);
+      box(pen, wx + size * 0.04, -wall * 0.78, size * 0.46, size * 1.1);
     }
   });
   cairo_restore(pen);

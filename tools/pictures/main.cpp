@@ -5,6 +5,7 @@
 //   make_pictures CONTENT RESOURCES ICONS WORD SHEET    puts all pictures whose file name holds WORD on one
 //   sheet
 
+#include <malloc.h>
 #include <sys/mman.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -144,31 +145,37 @@ int makeSheet(const std::vector<Recipe>& all, const std::string& word, const std
   for (const Recipe& recipe : all)
     if (recipe.file.find(word) != std::string::npos) recipes.push_back(recipe);
   if (recipes.empty()) throw std::runtime_error("no picture's file name holds " + word);
-  const int count = int(recipes.size()), cell = count == 1    ? 1920
-                                                : count <= 6  ? 640
+  // In rows as wide as a screen; the fewer pictures, the larger.
+  constexpr int kWide = 1920, kGap = 6;
+  const int count = int(recipes.size()), most = count == 1    ? 1080
+                                                : count <= 6  ? 500
                                                 : count <= 40 ? 240
-                                                              : 128;
-  const int across = std::min(count, 1920 / cell);
-  const auto fit = [&](const Recipe& recipe) {
-    return std::min({1.f, float(cell - 6) / float(recipe.width), float(cell - 6) / float(recipe.height)});
+                                                              : 124;
+  struct Place {
+    int x, y, width, height;
   };
-  int rowHeight = 0;
-  for (const Recipe& recipe : recipes)
-    rowHeight = std::max(rowHeight, int(float(recipe.height) * fit(recipe)) + 6);
-  Picture sheet(across * cell, (count + across - 1) / across * rowHeight, rgb(0x4a4238));
+  std::vector<Place> places;
+  int x = 0, y = 0, rowHeight = 0;
+  for (const Recipe& recipe : recipes) {
+    const float fit = std::min({1.f, float(most) / float(recipe.height),
+                                float(count == 1 ? kWide : most * 2.2f) / float(recipe.width)});
+    const int width = std::max(1, int(float(recipe.width) * fit)),
+              height = std::max(1, int(float(recipe.height) * fit));
+    if (x + width > kWide) x = 0, y += rowHeight + kGap, rowHeight = 0;
+    places.push_back({x, y, width, height});
+    x += width + kGap;
+    rowHeight = std::max(rowHeight, height);
+  }
+  const Color ground = rgb(0x4a4238);
+  Picture sheet(kWide, y + rowHeight, ground);
   const std::span<Color> shared = sharedMemory<Color>(sheet.pixels.size());
   std::copy(sheet.pixels.begin(), sheet.pixels.end(), shared.begin());
   const int failures = forAll(recipes, [&](size_t at) {
-    const Picture picture = drawing(recipes[at].text("draw"))(recipes[at]);
-    const float size =
-        std::min({1.f, float(cell - 6) / float(picture.width), float(rowHeight - 6) / float(picture.height)});
-    const Picture small = picture.resized(std::max(1, int(float(picture.width) * size)),
-                                          std::max(1, int(float(picture.height) * size)));
-    Picture ground(cell, rowHeight, rgb(0x4a4238));
-    ground.lay(small, (cell - small.width) / 2, (rowHeight - small.height) / 2);
-    const size_t corner = (at / across * rowHeight) * size_t(sheet.width) + at % across * cell;
-    for (int y = 0; y < rowHeight; ++y)
-      std::copy_n(&ground.raw(0, y), cell, &shared[corner + size_t(y) * sheet.width]);
+    const Place& place = places[at];
+    Picture cell(place.width, place.height, ground);
+    cell.lay(drawing(recipes[at].text("draw"))(recipes[at]).resized(place.width, place.height));
+    for (int row = 0; row < place.height; ++row)
+      std::copy_n(&cell.raw(0, row), place.width, &shared[size_t(place.y + row) * kWide + place.x]);
   });
   std::copy(shared.begin(), shared.end(), sheet.pixels.begin());
   save(sheet, file);
@@ -182,6 +189,9 @@ int main(int count, char** words) {
     std::fprintf(stderr, "usage: make_pictures CONTENT RESOURCES ICONS [WORD SHEET]\n");
     return 2;
   }
+  // Pictures come and go by the thousand: keep their memory instead of asking for it anew.
+  mallopt(M_MMAP_THRESHOLD, 1 << 30);
+  mallopt(M_TRIM_THRESHOLD, 1 << 30);
   try {
     loadIcons(words[3]);
     std::vector<Recipe> recipes = readBook(words[1]);

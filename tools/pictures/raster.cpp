@@ -115,8 +115,13 @@ Mask Mask::grown(float pixels) const {
 
 Mask Mask::shrunk(float pixels) const { return inverted().grown(pixels).inverted(); }
 Mask Mask::closed(float radius) const {
-  Mask result = grown(radius).shrunk(radius);
-  for (size_t i = 0; i < cells.size(); ++i) result.cells[i] = std::max(result.cells[i], cells[i]);
+  // With room around it, since nothing lies outside the picture.
+  const int room = int(radius) + 2;
+  Mask wide(width + 2 * room, height + 2 * room), result = *this;
+  for (int y = 0; y < height; ++y) std::copy_n(&cells[size_t(y) * width], width, &wide.at(room, y + room));
+  wide = wide.grown(radius).shrunk(radius);
+  for (int y = 0; y < height; ++y)
+    for (int x = 0; x < width; ++x) result.at(x, y) = std::max(result.at(x, y), wide.at(x + room, y + room));
   return result;
 }
 

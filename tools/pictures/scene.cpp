@@ -7,6 +7,7 @@
 
 #include "emblem.h"
 #include "flora.h"
+#include "grounds.h"
 #include "icons.h"
 
 namespace pictures {
@@ -19,6 +20,7 @@ struct Sky {
   Color sun, cloud, cloudLit;  // the light itself, clouds in shadow and in light
   Color near, grass;           // silhouettes close by, and the ground
   float clouds, glow;          // how much of the sky is covered, how far the light reaches
+  float disc = 1;              // how much of the sun itself comes through
 };
 
 const Sky kSkies[] = {
@@ -27,31 +29,50 @@ const Sky kSkies[] = {
     {"dawn", rgb(0x3d4850), rgb(0x94897c), rgb(0xeac39a), rgb(0xffe6bb), rgb(0x5b5856), rgb(0xe0b591),
      rgb(0x191713), rgb(0x6a5a34), 0.42f, 0.55f},
     {"overcast", rgb(0x47453f), rgb(0x7d7363), rgb(0xbcA585), rgb(0xe6d3aa), rgb(0x55504a), rgb(0xa39580),
-     rgb(0x171410), rgb(0x5f4c2b), 0.75f, 0.4f},
+     rgb(0x171410), rgb(0x5f4c2b), 0.75f, 0.4f, 0.12f},
     {"storm", rgb(0x1d1f20), rgb(0x4c4a42), rgb(0xa38b5b), rgb(0xe9c87c), rgb(0x26272a), rgb(0x83775c),
-     rgb(0x0e0d0b), rgb(0x4b3b20), 0.8f, 0.32f},
+     rgb(0x0e0d0b), rgb(0x4b3b20), 0.8f, 0.32f, 0.2f},
     {"night", rgb(0x0a0f14), rgb(0x18232a), rgb(0x395056), rgb(0xcfdccb), rgb(0x121a1f), rgb(0x4a6067),
      rgb(0x06080a), rgb(0x1b2320), 0.42f, 0.26f},
     {"winter", rgb(0x5a676e), rgb(0x98a3a3), rgb(0xd9d8c9), rgb(0xfff6df), rgb(0x78838a), rgb(0xc8ccc6),
-     rgb(0x22262a), rgb(0xb9bfbe), 0.65f, 0.4f},
-    {"toxic", rgb(0x20261a), rgb(0x596030), rgb(0xb9b45a), rgb(0xecf09a), rgb(0x30351f), rgb(0x9a9a4a),
-     rgb(0x0f110a), rgb(0x474a22), 0.66f, 0.42f},
+     rgb(0x22262a), rgb(0xb9bfbe), 0.65f, 0.4f, 0.45f},
+    {"toxic", rgb(0x23241c), rgb(0x565640), rgb(0xa39c66), rgb(0xe6e3a4), rgb(0x2f3024), rgb(0x8f8b5c),
+     rgb(0x0f110a), rgb(0x474a22), 0.66f, 0.42f, 0.5f},
+    {"indoor", rgb(0x17120e), rgb(0x3d2d20), rgb(0x72532f), rgb(0xffd08a), rgb(0x2b2018), rgb(0x80603a),
+     rgb(0x0e0b08), rgb(0x4a3622), 0.3f, 0.42f},
+    {"cold", rgb(0x0f1416), rgb(0x26353a), rgb(0x4d696c), rgb(0xd8f2ea), rgb(0x1c282c), rgb(0x5b7a7c),
+     rgb(0x080b0c), rgb(0x2a3a3c), 0.3f, 0.42f},
     {"fire", rgb(0x17100f), rgb(0x56251a), rgb(0xdd6a2c), rgb(0xffc069), rgb(0x211513), rgb(0xb24d26),
      rgb(0x0c0807), rgb(0x46220f), 0.7f, 0.5f},
 };
 
+const Sky& skyNamed(std::string_view name) {
+  const auto found =
+      std::find_if(std::begin(kSkies), std::end(kSkies), [&](const Sky& one) { return one.name == name; });
+  if (found == std::end(kSkies)) throw std::runtime_error("there is no sky named " + std::string(name));
+  return *found;
+}
+
 // What the layers need to know of the picture.
 struct Stage {
   Stage(const Recipe& recipe) : width(recipe.width), height(recipe.height), seed(recipe.seed) {
-    const std::string name = recipe.text("sky", "dusk");
-    const auto found =
-        std::find_if(std::begin(kSkies), std::end(kSkies), [&](const Sky& one) { return one.name == name; });
-    if (found == std::end(kSkies)) throw std::runtime_error("there is no sky named " + name);
-    sky = &*found;
+    sky = &skyNamed(recipe.text("sky", "dusk"));
     horizon = recipe.number("horizon", 0.62f) * float(height);
     sunX = float(recipe.get("sun")[1].number(0.3)) * float(width);
     sunY = float(recipe.get("sun")[2].number(0.5)) * float(height);
     isBacklit = sunX > 0 && sunX < float(width) && sunY > 0;
+    for (const Key part : {Key("layers"), Key("things"), Key("front")})
+      for (const Value& layer : recipe.get(part).items())
+        if (layer[1].text() == "light")
+          fires.push_back({float(layer["x"].number(0.5)) * float(width),
+                           float(layer["y"].number(0.5)) * float(height),
+                           float(layer["size"].number(0.1)) * float(height)});
+  }
+  // What lamps and fires throw on a place.
+  float firelight(float x, float y) const {
+    float sum = 0;
+    for (const Fire& fire : fires) sum += std::exp(-std::hypot(x - fire.x, y - fire.y) / fire.size * 2.2f);
+    return sum;
   }
   // How much of the sun's glow falls on a place, 0 to 1.
   float glow(float x, float y) const {
@@ -66,6 +87,10 @@ struct Stage {
   uint32_t seed;
   const Sky* sky;
   float horizon, sunX, sunY;
+  struct Fire {
+    float x, y, size;
+  };
+  std::vector<Fire> fires;
   bool isBacklit;
 };
 
@@ -90,7 +115,7 @@ void paintSky(Picture& picture, const Stage& stage) {
     color = mix(color, sky.sun, glow * 0.8f);
     if (isNight && grain(ix, iy, stage.seed) > 0.9985f) color = mix(color, sky.sun, 0.7f * (1 - down));
     const float disc = std::hypot(x - stage.sunX, y - stage.sunY) / size;
-    const float sun = step(0.036f, 0.030f, disc);
+    const float sun = step(0.036f, 0.030f, disc) * sky.disc;
     color = mix(color, mix(sky.sun, rgb(0xffffff), 0.55f), sun * 0.95f);
     if (down >= 1) return color;
     const float thick = cover(x, y);
@@ -102,6 +127,41 @@ void paintSky(Picture& picture, const Stage& stage) {
     const Color cloud = mix(sky.cloud, mix(sky.cloudLit, sky.sun, glow * 0.6f), lit);
     return mix(color, mix(cloud, stage.haze(x, y), down * down * 0.5f),
                thick * (0.88f - 0.4f * down * down) * (1 - 0.75f * sun));
+  });
+}
+
+// A room: the far wall and the floor, with the light that falls through one window or from a lamp.
+void paintWalls(Picture& picture, const Stage& stage, const Recipe& recipe) {
+  const int width = stage.width, height = stage.height;
+  const float size = float(height), floor = stage.horizon;
+  const Picture wall = ground(recipe.text("wall"), width, height, stage.seed, size * 0.9f),
+                boards = ground(recipe.text("floor", "wood"), width, height, stage.seed + 1, size * 0.7f);
+  const float paneX = size * recipe.number("window", 0.12f), paneY = paneX * 1.35f;
+  const bool isLamp = paneX <= 0;
+  const Noise noise{stage.seed + 5};
+  picture.fill([&](int ix, int iy) {
+    const float x = float(ix), y = float(iy), glow = stage.glow(x, y);
+    Color color;
+    if (y < floor) {
+      color = wall.raw(ix, iy);
+    } else {  // the floor runs away from the eye
+      const float t = (y - floor) / (size - floor) + 0.12f,
+                  u = (x - float(width) / 2) / t * 0.5f + float(width) * 20, v = size * 0.35f / t;
+      color = boards.raw(int(u) % width, int(v) % height) * (0.7f + 0.3f * t);
+    }
+    const Color light = mix(stage.sky->middle, stage.sky->sun, clamp01(glow * 1.5f));
+    color = {color.r * light.r * 1.5f, color.g * light.g * 1.5f, color.b * light.b * 1.5f, 1};
+    color = color * (0.24f + 1.5f * glow) * (1 - 0.5f * step(0.05f, 0, std::fabs(y - floor) / size));
+    if (isLamp) return color;
+    // The window itself, its bars, and the shaft of light with dust in it.
+    const float dx = (x - stage.sunX) / paneX, dy = (y - stage.sunY) / paneY;
+    const float pane = step(1.04f, 0.98f, std::fabs(dx)) * step(1.04f, 0.98f, std::fabs(dy));
+    const float bars = std::max(step(0.11f, 0.07f, std::fabs(dx)), step(0.09f, 0.055f, std::fabs(dy + 0.2f)));
+    color = mix(color, mix(stage.sky->sun, rgb(0xffffff), 0.3f), pane * (1 - bars * 0.85f));
+    const float down = (y - stage.sunY) / size, shaft = (x - stage.sunX) / size - down * 0.62f;
+    const float beam = step(paneX / size * (1.15f + down), paneX / size * (0.5f + down), std::fabs(shaft)) *
+                       clamp01(down * 5) * clamp01(1.15f - down);
+    return mix(color, stage.sky->sun, beam * (0.20f + 0.08f * noise.clouds(x / size * 9, y / size * 9, 4)));
   });
 }
 
@@ -363,13 +423,14 @@ const struct {
 };
 
 // What is near enough to show its colours gets the light of the hour.
-void layLit(Picture& picture, const Stage& stage, Picture thing, float far) {
+void layLit(Picture& picture, const Stage& stage, Picture thing, float far, bool isBurning = false) {
   const Mask body = thing.cover();
   const float reach = std::max(1.f, float(stage.height) * 0.0024f), dark = stage.isBacklit ? 0.42f : 0.95f;
   thing.shade([&](int ix, int iy, Color color) {
     const float x = float(ix), y = float(iy), glow = stage.glow(x, y);
     const Color haze = stage.haze(x, y);
     // Against the light things are dark; the sky lends them its hue.
+    const Color own = color;
     const float grey = (color.r + color.g + color.b) / 3;
     color = mix(color, {grey, grey, grey, color.a}, 0.45f);
     color =
@@ -377,7 +438,8 @@ void layLit(Picture& picture, const Stage& stage, Picture thing, float far) {
     const float toX = stage.sunX - x, toY = stage.sunY - y, way = std::max(1.f, std::hypot(toX, toY));
     const float rim = clamp01(1 - body.soft(x + toX / way * reach, y + toY / way * reach));
     color = mix(color, stage.sky->sun, rim * (0.15f + glow) * 0.7f);
-    return color;
+    const float fire = isBurning ? 1.2f : stage.firelight(x, y) * 2.6f;
+    return color + Color{own.r * 1.0f, own.g * 0.72f, own.b * 0.42f} * fire;
   });
   picture.lay(thing);
 }
@@ -422,29 +484,33 @@ void laySurvivor(Picture& picture, const Stage& stage, const Value& layer, float
 // A layer that is no kind of its own is an icon: a wreck, a beast, a tower. Its gaps are filled, so that it
 // stands against the light as one dark thing; `lit` leaves its inner lines to be seen.
 void layIcon(Picture& picture, const Stage& stage, const Value& layer, float base, float size, float far) {
-  const std::string name(layer[1].text());
+  const int side = std::max(8, int(size * 1.16f));
   const float x = float(layer["x"].number(0.5)) * float(stage.width);
-  Placing placing;
-  placing.size = size / float(std::min(stage.width, stage.height));
-  placing.x = x / float(stage.width), placing.y = (base - size * 0.5f) / float(stage.height);
-  placing.turn = float(layer["turn"].number()), placing.isMirrored = static_cast<bool>(layer["mirror"]);
-  const Mask ink = icon(name, stage.width, stage.height, placing);
-  // It stands on its lowest point, however wide it is.
-  float lowest = 0;
-  for (int y = 0; y < stage.height; ++y)
-    for (int at = 0; at < stage.width; ++at)
-      if (ink.at(at, y) > 0.4f) lowest = float(y);
-  const Mask standing =
-      layer["float"] ? ink : ink.moved(0, std::round(std::min(base, float(stage.height) * 1.2f) - lowest));
+  const Placing placing = {0.5f, 0.5f, size / float(side), float(layer["turn"].number()),
+                           static_cast<bool>(layer["mirror"])};
+  const Mask ink = icon(layer[1].text(), side, side, placing);
+  // It stands on its lowest point, unless it flies.
+  int lowest = side / 2;
+  for (int at = 0; at < side * side && !layer["flies"]; ++at)
+    if (ink.cells[at] > 0.4f) lowest = at / side;
+  const int left = int(x) - side / 2, top = int(base) - lowest;
   if (layer.has("paint")) {  // close enough to show what it is made of
     Solid look;
     look.paints = materials(layer["paint"].text());
-    look.seed = stage.seed, look.hasShadow = false, look.relief = 1.1f;
-    return layLit(picture, stage, solid(standing, look), far);
+    look.seed = stage.seed, look.hasShadow = false;
+    Picture whole(stage.width, stage.height);
+    whole.lay(solid(ink, look), left, top);
+    return layLit(picture, stage, std::move(whole), far, layer["paint"].text().starts_with("fire"));
   }
-  const Mask body = standing.closed(size * 0.035f);
-  layShape(picture, stage, body, far, base - size, base);
-  picture.lay(standing, [&](int px, int py) {
+  const auto spread = [&](const Mask& small) {
+    Mask result(stage.width, stage.height);
+    for (int y = std::max(0, -top); y < side && y + top < stage.height; ++y)
+      for (int at = std::max(0, -left); at < side && at + left < stage.width; ++at)
+        result.at(at + left, y + top) = small.at(at, y);
+    return result;
+  };
+  layShape(picture, stage, spread(ink.closed(size * 0.035f)), far, base - size, base);
+  picture.lay(spread(ink), [&](int px, int py) {
     return mix(stage.haze(float(px), float(py)), stage.sky->sun, 0.3f).fade(0.10f + far * 0.05f);
   });
 }
@@ -543,20 +609,66 @@ void layLayer(Picture& picture, const Stage& stage, const Value& layer, size_t n
   layIcon(picture, stage, layer, base, size, far);
 }
 
+// Skies by the hour.
+constexpr std::pair<float, std::string_view> kHours[] = {
+    {0, "night"},      {0.2f, "night"}, {0.27f, "dawn"},  {0.36f, "winter"},
+    {0.68f, "winter"}, {0.78f, "dusk"}, {0.86f, "night"}, {1, "night"}};
+
 }  // namespace
+
+Picture drawDay(const Recipe& recipe) {
+  const int width = recipe.width, height = recipe.height;
+  const Noise noise{recipe.seed, 12, 0};
+  Picture picture(width, height);
+  const auto toneAt = [&](float at, float down) {
+    size_t i = 1;
+    while (kHours[i].first < at) ++i;
+    const Sky &before = skyNamed(kHours[i - 1].second), &after = skyNamed(kHours[i].second);
+    const float share = step(kHours[i - 1].first, kHours[i].first, at);
+    return mix(mix(before.top, before.low, down), mix(after.top, after.low, down), share);
+  };
+  picture.fill([&](int x, int y) {
+    const float u = (float(x) + 0.5f) / float(width), v = (float(y) + 0.5f) / float(height);
+    Color color = toneAt(u, v);
+    const float cloud = step(0.1f, 0.6f, noise.clouds(u * 12, v * 3, 4));
+    color = mix(color, toneAt(u, 1), cloud * 0.5f);
+    // The sun stands over noon, the moon over midnight.
+    const float moonU = u > 0.5f ? u - 1 : u;
+    const auto disc = [&](float du, float dv, float size) {
+      return std::hypot(du * float(width), dv * float(height)) / (size * float(height));
+    };
+    const float sun = disc(u - 0.52f, v - 0.3f, 0.17f), moon = disc(moonU, v - 0.35f, 0.13f);
+    color = mix(color, rgb(0xffe9b4), clamp01(step(2.6f, 0.6f, sun) * 0.45f + step(1.05f, 0.9f, sun)));
+    color = mix(color, rgb(0xdfe6d4), step(1.05f, 0.9f, moon) * 0.9f);
+    if (grain(x, y, 7) > 0.997f && color.r < 0.25f) color = rgb(0xb9c4b4);
+    return color;
+  });
+  // The same forest edge all day long.
+  const Mask trees = drawn(width, height, [&](cairo_t* pen) {
+    Dice dice(recipe.seed);
+    for (float x = 0; x < float(width); x += float(height) * 0.07f) {
+      const float tall = float(height) * dice.between(0.12f, 0.3f);
+      const Dice one(dice.next());
+      for (const float shift : {0.f, -float(width), float(width)}) {
+        Dice same = one;
+        shapes::spruce(pen, same, x + shift, float(height) * 1.02f, tall);
+      }
+    }
+  });
+  picture.lay(trees, [&](int x, int) { return toneAt((float(x) + 0.5f) / float(width), 0.3f) * 0.3f; });
+  return picture;
+}
 
 Picture drawScene(const Recipe& recipe) {
   const Stage stage(recipe);
   Picture picture(recipe.width, recipe.height);
-  paintSky(picture, stage);
+  recipe.get("wall") ? paintWalls(picture, stage, recipe) : paintSky(picture, stage);
   size_t number = 0;
   bool isOnGround = false;
-  for (const Value& layer : recipe.get("layers").items())
-    layLayer(picture, stage, layer, ++number, isOnGround);
+  for (const Key part : {Key("layers"), Key("things"), Key("front")})
+    for (const Value& layer : recipe.get(part).items()) layLayer(picture, stage, layer, ++number, isOnGround);
   finish(picture, recipe.seed, recipe.number("vignette", 0.75f));
   return picture;
 }
-
-Picture drawRoom(const Recipe& recipe) { return drawScene(recipe); }
 
 }  // namespace pictures

@@ -8,12 +8,13 @@
 //
 //   sky     dusk, dawn, overcast, storm, night, winter, toxic, fire
 //   sun     {x, y}, shares of the picture; horizon: where the ground begins
+//   wall    instead of the sky: the ground that the far wall of a room is made of; floor=, window= its size
 //   layers  from the farthest to the nearest: {what, y= base, size= height, far= 0 near to 1 lost in haze, …}
 namespace pictures {
 
 Picture drawScene(const Recipe& recipe);
 
-// The walls of a place under a roof, lit by one window or lamp.
-Picture drawRoom(const Recipe& recipe);
+// The sky of a whole day from left to right, from one midnight to the next.
+Picture drawDay(const Recipe& recipe);
 
 }  // namespace pictures

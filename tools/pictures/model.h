@@ -1,0 +1,79 @@
+#pragma once
+
+#include <vector>
+
+#include "materials.h"
+#include "raster.h"
+#include "recipe.h"
+
+// Small solid models, seen from above at a slant, as things stand on the map. One unit is a metre: x to the
+// right, y away from the eye, z up.
+namespace pictures {
+
+struct Vec {
+  float x = 0, y = 0, z = 0;
+  Vec operator+(const Vec& o) const { return {x + o.x, y + o.y, z + o.z}; }
+  Vec operator-(const Vec& o) const { return {x - o.x, y - o.y, z - o.z}; }
+  Vec operator*(float f) const { return {x * f, y * f, z * f}; }
+};
+
+// Rows of windows on the walls of a part.
+struct Windows {
+  int across = 0, up = 0;
+  float broken = 0.2f;  // the share without glass
+};
+
+class Model {
+ public:
+  // What the next parts are made of.
+  const Material* made = nullptr;
+  Windows windows;
+
+  void box(Vec centre, Vec size, float turn = 0, float tilt = 0);
+  // From one end to the other, as thick as said at each.
+  void rod(Vec from, Vec to, float thick, float thickEnd = -1, int sides = 10);
+  void ball(Vec centre, Vec radius);
+  // A roof over a floor of that size: its ridge runs along x and is as long as said.
+  void roof(Vec centre, Vec size, float ridge, float turn = 0);
+  // Turns everything made so far around the upright axis (degrees), then moves it.
+  void turn(float degrees);
+  void move(Vec by);
+  void add(const Model& other);
+
+  struct Corner {
+    Vec at, normal;
+    float u = 0, v = 0;
+  };
+  struct Face {
+    Corner corners[3];
+    const Material* made;
+    Windows windows;
+    int part;
+    float width, height;  // of the wall that it belongs to
+  };
+  std::vector<Face> faces;
+
+ private:
+  void quad(const Vec (&corners)[4], int part, bool isWall = true);
+  void face(const Corner& a, const Corner& b, const Corner& c, int part, float width = 1, float height = 1);
+  int parts_ = 0;
+  float wide_ = 1;  // the longer side of the box in hand
+};
+
+struct View {
+  float scale = 20;          // pixels a metre
+  float x = 0.5f, y = 0.8f;  // where the model's foot lies in the picture
+  float slant =
+      33.4f;  // degrees above the ground; the edges of a square seen from its corner then fall by 28.8
+  bool hasShadow = true;
+  uint32_t seed = 1;
+};
+Picture render(const Model& model, int width, int height, const View& view);
+
+// The model that a recipe describes by its `parts`.
+Model modelOf(const Value& parts, uint32_t seed);
+
+// A building, a wreck or a camp as it stands on the map.
+Picture drawModel(const Recipe& recipe);
+
+}  // namespace pictures

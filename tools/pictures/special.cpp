@@ -1,0 +1,273 @@
+#include "special.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+#include "emblem.h"
+#include "grounds.h"
+#include "icons.h"
+#include "lettering.h"
+#include "noise.h"
+
+namespace pictures {
+namespace {
+
+constexpr int kFine = 2;
+
+Picture material3d(const Mask& shape, std::string_view paints, uint32_t seed, float outline = 1,
+                   float relief = 1, bool hasShadow = true) {
+  Solid look;
+  look.paints = materials(paints);
+  look.seed = seed, look.outline = outline, look.relief = relief, look.hasShadow = hasShadow;
+  return solid(shape, look);
+}
+
+}  // namespace
+
+Picture drawFlag(const Recipe& recipe) {
+  const int width = recipe.width * kFine, height = recipe.height * kFine;
+  const float w = float(width), h = float(height);
+  // Worn cloth on a round badge; bands= colours, upright= side by side, icon= a sign on it.
+  const std::vector<const Material*> bands = materials(recipe.text("bands", "white"));
+  const Mask disc = drawn(width, height, [&](cairo_t* pen) {
+    cairo_arc(pen, w / 2, h / 2, w * 0.44, 0, 7);
+    cairo_fill(pen);
+  });
+  Picture cloth = ground("pale_cloth", width, height, recipe.seed, 300);
+  const bool isUpright = recipe.flag("upright");
+  cloth.shade([&](int x, int y, Color c) {
+    const float wave = std::sin(float(x) / w * 7 + float(y) / h * 2) * 0.012f;
+    const float at = isUpright ? float(x) / w : float(y) / h + wave;
+    const Material& band =
+        *bands[std::clamp(int((at - 0.06f) / 0.88f * float(bands.size())), 0, int(bands.size()) - 1)];
+    const Color full = mix(band.middle, band.light, 0.18f);
+    const float fold = 0.92f + 0.14f * std::sin(float(x) / w * 7 + float(y) / h * 2 + 1);
+    return Color{c.r * full.r * 1.12f, c.g * full.g * 1.12f, c.b * full.b * 1.12f, 1} * fold;
+  });
+  for (const Value& layer : recipe.get("with").items()) {
+    const Mask sign = icon(layer["icon"].text(), width, height,
+                           {float(layer["x"].number(0.5)), float(layer["y"].number(0.5)),
+                            float(layer["size"].number(0.4)), float(layer["turn"].number()), false});
+    cloth.lay(sign, material(layer["paint"].text("white")).middle);
+  }
+  cloth.cut(disc);
+  Picture result(width, height);
+  result.lay(disc.grown(3).moved(4, 6).blurred(5), kInk.fade(0.6f));
+  result.lay(cloth);
+  result.lay(material3d(drawn(width, height,
+                              [&](cairo_t* pen) {
+                                cairo_set_line_width(pen, w * 0.065);
+                                cairo_arc(pen, w / 2, h / 2, w * 0.44, 0, 7);
+                                cairo_stroke(pen);
+                              }),
+                        "brass", recipe.seed, 0.6f, 1, false));
+  return result.resized(recipe.width, recipe.height);
+}
+
+Picture drawLogo(const Recipe& recipe) {
+  const int width = recipe.width, height = recipe.height;
+  const std::string text = recipe.text("text", "VASTEL"), below = recipe.text("below", "SURVIVAL");
+  const float tall = float(height) * 0.58f,
+              scale = std::min(1.f, float(width) * 0.94f / (widthOf(text) * tall));
+  Picture result(width, height);
+  const auto line = [&](std::string_view words, float y, float size, std::string_view paint, float spread) {
+    Mask letters = drawn(width, height, [&](cairo_t* pen) {
+      const float wide = widthOf(words) * size + float(words.size() - 1) * spread;
+      float x = (float(width) - wide) / 2;
+      for (const char one : words) {
+        write(pen, std::string_view(&one, 1), x, y, size, false);
+        x += (widthOf(std::string_view(&one, 1)) + 0.2f) * size + spread;
+      }
+    });
+    // The paint has come off in places.
+    const Noise noise{recipe.seed};
+    const float unit = float(height);
+    letters = letters.made([&](int x, int y2, float value) {
+      return value * step(0.60f, 0.5f, noise.clouds(float(x) / unit * 7, float(y2) / unit * 7, 5, 0.62f));
+    });
+    result.lay(material3d(letters, paint, recipe.seed, 1.1f, 0.9f));
+  };
+  line(text, float(height) * 0.05f, tall * scale, recipe.text("paint", "rust"), 0);
+  if (!below.empty())
+    line(below, float(height) * 0.05f + tall * scale + float(height) * 0.085f, float(height) * 0.19f,
+         recipe.text("paint2", "bone"), float(height) * 0.14f);
+  return result;
+}
+
+Picture drawBar(const Recipe& recipe) {
+  const int width = recipe.width * kFine, height = recipe.height * kFine;
+  const float w = float(width), h = float(height), inset = h * recipe.number("inset", 0.14f);
+  const Mask trough = drawn(width, height, [&](cairo_t* pen) {
+    cairo_set_line_width(pen, h - 2 * inset);
+    cairo_move_to(pen, h / 2, h / 2);
+    cairo_line_to(pen, w - h / 2, h / 2);
+    cairo_stroke(pen);
+  });
+  Picture result(width, height);
+  if (recipe.flag("isFull")) {
+    const Material& made = material(recipe.text("paint", "blood"));
+    const Noise noise{recipe.seed};
+    const Mask liquid = trough.shrunk(h * 0.07f);
+    result.lay(liquid, [&](int x, int y) {
+      const float down = (float(y) - inset) / (h - 2 * inset);
+      const float light = 0.62f - 0.4f * down + 0.34f * step(0.16f, 0.0f, std::fabs(down - 0.24f)) +
+                          noise.clouds(float(x) / h * 1.2f, down * 2, 4) * 0.2f;
+      return shine(made, light, float(x) / w * 4, down * 0.3f, recipe.seed);
+    });
+  } else {
+    result.lay(trough.grown(h * 0.045f), kInk);
+    Picture dark = ground(recipe.text("ground", "felt"), width, height, recipe.seed, 300);
+    dark.cut(trough);
+    result.lay(dark, 0, 0, 0.9f);
+    result.lay(trough.inverted().moved(0, h * 0.1f).blurred(h * 0.06f).times(trough), kInk.fade(0.8f));
+  }
+  if (recipe.get("frame")) {
+    const Mask hole = trough.shrunk(h * 0.05f);
+    result.lay(material3d(
+        trough.grown(h * 0.09f).made([&](int x, int y, float value) { return value * (1 - hole.at(x, y)); }),
+        recipe.text("frame"), recipe.seed, 0.5f, 1, false));
+  }
+  return result.resized(recipe.width, recipe.height);
+}
+
+Picture drawDivider(const Recipe& recipe) {
+  // A stroke of a pen that runs dry at both ends; white, to be tinted.
+  const bool isLevel = recipe.width >= recipe.height;
+  const float length = float(isLevel ? recipe.width : recipe.height),
+              thick = float(isLevel ? recipe.height : recipe.width);
+  const Noise noise{recipe.seed};
+  const Color color = material(recipe.text("paint", "white")).light;
+  Picture result(recipe.width, recipe.height);
+  result.fill([&](int x, int y) {
+    const float along = (float(isLevel ? x : y) + 0.5f) / length,
+                across = std::fabs((float(isLevel ? y : x) + 0.5f) / thick * 2 - 1);
+    const float end = std::min(along, 1 - along) * 2, body = std::pow(clamp01(end * 2.2f), 0.6f);
+    const float edge = body * (0.62f + noise.clouds(along * 40, across, 3) * 0.34f);
+    return color.fade(step(edge + 0.25f, edge - 0.12f, across) * clamp01(end * 8));
+  });
+  return result;
+}
+
+Picture drawBanner(const Recipe& recipe) {
+  const int width = recipe.width * kFine, height = recipe.height * kFine;
+  const float w = float(width), h = float(height);
+  const Noise noise{recipe.seed};
+  const Mask shape = Mask(width, height).made([&](int ix, int iy, float) {
+    const float x = float(ix), y = float(iy), u = x / w;
+    const float side =
+        std::min(x, w - x) - w * (0.035f + 0.02f * noise.clouds(y / w * 6, u > 0.5f ? 3.f : 7.f, 4));
+    const float hem = h * (0.9f + 0.07f * std::fabs(std::fabs(u - 0.5f) * 2 - 1) * 0.6f +
+                           0.05f * noise.clouds(u * 9, 2, 4, 0.65f)) -
+                      y;
+    return clamp01(std::min({side, hem, y - h * 0.03f}));
+  });
+  Picture cloth = ground("pale_cloth", width, height, recipe.seed, 420);
+  cloth.shade([&](int x, int y, Color c) {
+    const float u = float(x) / w, v = float(y) / h;
+    const float fold =
+        std::sin(u * 16 + noise.at(u * 3, v * 2) * 2.4f) * 0.5f + std::sin(u * 7 + v * 2) * 0.5f;
+    return c * (0.86f + 0.15f * fold - 0.16f * v);
+  });
+  if (recipe.get("tint")) {
+    const Color tint = material(recipe.text("tint")).light;
+    cloth.shade([&](int, int, Color c) { return Color{c.r * tint.r, c.g * tint.g, c.b * tint.b, 1}; });
+  }
+  cloth.cut(shape);
+  Picture result(width, height);
+  result.lay(shape.grown(3).moved(5, 8).blurred(6), kInk.fade(0.5f));
+  result.lay(shape.grown(2.5f), kInk);
+  result.lay(cloth);
+  const Mask hem = shape.depth().made([&](int, int, float away) {
+    return step(w * 0.055f, w * 0.05f, away) * step(w * 0.03f, w * 0.035f, away);
+  });
+  result.lay(hem, rgb(0x3a3128, 0.45f));
+  return result.resized(recipe.width, recipe.height);
+}
+
+Picture drawRope(const Recipe& recipe) {
+  // Three strands laid around each other, hanging.
+  const float width = float(recipe.width), length = float(recipe.height),
+              thick = width * recipe.number("thick", 0.3f);
+  const Material& made = material(recipe.text("paint", "cloth"));
+  Picture result(recipe.width, recipe.height);
+  result.fill([&](int ix, int iy) {
+    const float across = (float(ix) + 0.5f - width / 2) / thick, along = (float(iy) + 0.5f) / thick;
+    const float edge = std::fabs(across);
+    if (edge > 1.15f) return Color{0, 0, 0, 0};
+    const float twist = along * 0.9f + std::asin(std::clamp(across, -1.f, 1.f)) * 0.55f,
+                strand = twist - std::floor(twist);
+    const float bulge = std::sin(strand * std::numbers::pi_v<float>),
+                round = std::sqrt(std::max(0.f, 1 - across * across));
+    const Color color = shine(made, 0.12f + 0.75f * bulge * round * (0.75f - 0.25f * across), across * 0.2f,
+                              along / length * thick, recipe.seed);
+    return mix(color, kInk, step(0.86f, 1.0f, edge)).fade(step(1.12f, 1.0f, edge));
+  });
+  return result;
+}
+
+Picture drawWheel(const Recipe& recipe) {
+  // What each eighth pays, clockwise from the top.
+  constexpr std::string_view kPays[] = {"x1", "x50", "x2", "x10", "x3", "x20", "x5", "x30"};
+  constexpr std::string_view kPaints[] = {"cloth", "gold", "green", "orange",
+                                          "moss",  "red",  "blue",  "violet"};
+  const int size = recipe.width;
+  const float middle = float(size) / 2, radius = middle * 0.92f;
+  constexpr float kEighth = std::numbers::pi_v<float> / 4;
+  Picture result(size, size);
+  const Mask disc = drawn(size, size, [&](cairo_t* pen) {
+    cairo_arc(pen, middle, middle, radius, 0, 7);
+    cairo_fill(pen);
+  });
+  result.lay(disc.grown(6).moved(5, 8).blurred(7), kInk.fade(0.7f));
+  result.lay(disc.grown(3), kInk);
+  Picture wood = ground("bark", size, size, recipe.seed, float(size) * 0.8f);
+  wood.shade([&](int x, int y, Color c) {
+    const float angle = std::atan2(float(y) - middle, float(x) - middle) + std::numbers::pi_v<float> / 2 +
+                        kEighth / 2 + 2 * std::numbers::pi_v<float>;
+    const Material& made = material(kPaints[int(angle / kEighth) % 8]);
+    const float away = std::hypot(float(x) - middle, float(y) - middle) / radius,
+                grey = (c.r + c.g + c.b) / 3;
+    const Color color = mix(made.middle, made.light, 0.1f) * (0.45f + grey * 0.95f);
+    return mix(color, kInk, step(0.72f, 1.02f, away) * 0.5f + step(0.4f, 0.1f, away) * 0.3f);
+  });
+  wood.cut(disc);
+  result.lay(wood);
+  result.lay(material3d(drawn(size, size,
+                              [&](cairo_t* pen) {
+                                cairo_set_line_width(pen, middle * 0.03);
+                                for (int i = 0; i < 8; ++i) {
+                                  const float angle = (float(i) + 0.5f) * kEighth;
+                                  cairo_move_to(pen, middle, middle);
+                                  cairo_line_to(pen, middle + std::sin(angle) * radius,
+                                                middle - std::cos(angle) * radius);
+                                  cairo_stroke(pen);
+                                }
+                                cairo_set_line_width(pen, middle * 0.085);
+                                cairo_arc(pen, middle, middle, radius, 0, 7);
+                                cairo_stroke(pen);
+                              }),
+                        "iron", recipe.seed, 0.35f, 0.5f, false));
+  result.lay(material3d(drawn(size, size,
+                              [&](cairo_t* pen) {
+                                for (int i = 0; i < 8; ++i) {
+                                  cairo_save(pen);
+                                  cairo_translate(pen, middle, middle);
+                                  cairo_rotate(pen, float(i) * kEighth);
+                                  const float tall = middle * 0.17f;
+                                  write(pen, kPays[i], -widthOf(kPays[i]) * tall / 2, -radius * 0.84f, tall,
+                                        false);
+                                  cairo_restore(pen);
+                                }
+                                for (int i = 0; i < 16; ++i) {
+                                  const float angle = (float(i) + 0.5f) * kEighth / 2;
+                                  cairo_arc(pen, middle + std::sin(angle) * radius,
+                                            middle - std::cos(angle) * radius, middle * 0.018, 0, 7);
+                                  cairo_fill(pen);
+                                }
+                              }),
+                        "bone", recipe.seed, 0.5f, 0.5f));
+  return result;
+}
+
+}  // namespace pictures

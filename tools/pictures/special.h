@@ -1,0 +1,19 @@
+#pragma once
+
+#include "raster.h"
+#include "recipe.h"
+
+// Pictures of which there is only one kind: flags, the game's name, bars, cloths, the wheel of fortune.
+namespace pictures {
+
+Picture drawFlag(const Recipe& recipe);
+Picture drawLogo(const Recipe& recipe);
+// A bar that empties: isFull= the lying liquid, else the empty trough.
+Picture drawBar(const Recipe& recipe);
+Picture drawDivider(const Recipe& recipe);
+// Hanging cloth with a torn hem.
+Picture drawBanner(const Recipe& recipe);
+Picture drawRope(const Recipe& recipe);
+Picture drawWheel(const Recipe& recipe);
+
+}  // namespace pictures
