@@ -10,6 +10,7 @@
 #include "base/registry.h"
 #include "base/text.h"
 #include "engine/files.h"
+#include "storage/setting.h"
 #include "texts/check.h"
 #include "texts/generated.h"
 #include "texts/language.h"
@@ -33,6 +34,7 @@ class TextsTest : public testing::Test {
     write("texts/generated", "return {}");
     write("texts/languages", "return {}");
     write("texts/old_changes", "return {}");
+    main::setting.make();
     main::language.make();
   }
   ~TextsTest() override {
@@ -53,7 +55,7 @@ class TextsTest : public testing::Test {
   }
 
   static void load(const std::string& language) {
-    main::language->code = language;
+    main::setting->edit("language", language.empty() ? Value() : Value(language));
     main::language->load();
     main::language->checkLocalization();
   }
@@ -67,6 +69,7 @@ class ShippedTexts : public testing::Test {
   ShippedTexts() {
     engine::setFolder(engine::Folder::resources, PROJECT_FOLDER);
     engine::setFolder(engine::Folder::documents, testing::TempDir());
+    main::setting.make();
     main::language.make();
   }
   ~ShippedTexts() override {
@@ -357,7 +360,7 @@ TEST_F(ShippedTexts, LanguagesAndOldChangesStandInEveryTree) {
 TEST_F(ShippedTexts, EnglishIsWhole) { EXPECT_THAT(untranslatedTexts("en"), IsEmpty()); }
 
 TEST_F(ShippedTexts, EveryTextThatTheGameNamesIsWritten) {
-  main::language->code = "ru";
+  main::setting->edit("language", "ru");
   main::language->load();
   EXPECT_EQ(strings["loadingTip"].length(), 86);
   for (const MissingText& text : missingTexts(PROJECT_FOLDER "/src"))

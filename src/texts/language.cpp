@@ -3,7 +3,9 @@
 #include "base/constants.h"
 #include "base/content.h"
 #include "base/registry.h"
+#include "base/start_action.h"
 #include "base/text.h"
+#include "storage/setting.h"
 #include "texts/generated.h"
 
 namespace vastel {
@@ -33,18 +35,23 @@ void takeStories(Value tree) {
       tree.sub("story").set(story, texts);
 }
 
+const StartAction made("5%", "language", [](StartPause) { main::language.make(); });
+const StartAction loaded("5%", "language.load", [](StartPause) { main::language->load(); });
+const StartAction completed("5%", "language.checkLocalization",
+                            [](StartPause) { main::language->checkLocalization(); });
+
 }  // namespace
 
 Value Language::load() {
-  if (code.empty()) code = "en";
-  strings = loadFile(code);
+  code_ = main::setting->get("language").text("en");
+  strings = loadFile(code_);
   loadRandomEvent();
   loadCity();
   loadNpc();
   loadStory();
   if (MAKE_STRINGS_FOR_TRANSLATE) return strings;
-  generateTexts(strings, code);
-  setFixedTexts(strings, code);
+  generateTexts(strings, code_);
+  setFixedTexts(strings, code_);
   return strings;
 }
 
@@ -64,13 +71,13 @@ Value Language::loadFile(std::string_view language) const {
 void Language::loadRandomEvent() { takeRandomEvents(strings); }
 void Language::loadCity() { takeCityNames(strings); }
 void Language::loadNpc() {
-  if (MAKE_STRINGS_FOR_TRANSLATE && code == "ru") strings.set("npc", Value::table());
+  if (MAKE_STRINGS_FOR_TRANSLATE && code_ == "ru") strings.set("npc", Value::table());
   strings.sub("npc");
 }
 void Language::loadStory() { takeStories(strings); }
 
 void Language::checkLocalization() {
-  if (code == "ru") return;
+  if (code_ == "ru") return;
   Value russian = shippedTexts("ru");
   takeRandomEvents(russian);
   takeCityNames(russian);

@@ -15,11 +15,8 @@ inline bool MAKE_STRINGS_FOR_TRANSLATE = false;
 // the language the game is written in; what another one lacks is taken from English, then from Russian.
 class Language {
  public:
-  // The language to load, from the player's settings; English when there is none. A change counts at the next
-  // start.
-  std::string code;
-
-  // Builds the tree, stores it in `strings` and returns it.
+  // Builds the tree in the language that the settings name (English when they name none), stores it in
+  // `strings` and returns it. A change of the setting counts at the next start.
   Value load();
   // The texts of one language as a new tree; `strings` stays as it is.
   Value loadFile(std::string_view language) const;
@@ -58,6 +55,9 @@ class Language {
   // "edited_strings.json". {fileList = {{stem, {key, …}}, …}}
   bool saveEditedStrings(const Value& options) const;
   bool saveAllEditedStrings() const;
+
+ private:
+  std::string code_;  // the language of `strings`
 };
 
 namespace main {
