@@ -20,6 +20,12 @@ npc= {
 			[1006]= "- So long.",
 		},
 	},
+	ignat= {
+		name= "Ignat",
+		choice= {
+			[5]= [["What do you want?"]],
+		},
+	},
 },
 findPerson= "Who do you want to see?",
 nurse= "Medic",
@@ -92,4 +98,10 @@ wheelGirl= {
 	win30= {"Thirty! The boss will fire me."},
 	win50= {"Fifty. We're closing.", "Marry me."},
 },
+
+-- Shared by all tasks
+quests= {
+	common_complite= "I have everything I need. Time to go back for the reward.",
+},
+embaLabLevelHint= "The laboratory opens at level <num>.",
 }

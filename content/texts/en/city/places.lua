@@ -113,4 +113,7 @@ weather_station= "Weather station",
 oil_rig= "Oil rig",
 cave= "Cave",
 red_square= "Red Square",
+stepnoj_base= "Stepnoy",
+stepnoj_sasha= "Sasha of Stepnoy",
+chelyabinsk_spiridon= "Spiridon's Farm",
 }

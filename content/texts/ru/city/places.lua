@@ -113,4 +113,7 @@ weather_station= "Метеостанция",
 oil_rig= "Буровая",
 cave= "Пещера",
 red_square= "Красная площадь",
+stepnoj_base= "Степной",
+stepnoj_sasha= "Саша Степной",
+chelyabinsk_spiridon= "Хутор Спиридона",
 }
