@@ -1,6 +1,9 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include <cmath>
+#include <random>
+
 #include "engine/controls.h"
 #include "engine/display.h"
 #include "engine/input.h"
@@ -153,6 +156,97 @@ TEST_F(SceneTest, ARemovedObjectIsAHarmlessShell) {
   child->remove();
   stage().insert(child);
   EXPECT_TRUE(stage().children().empty());
+}
+
+TEST_F(SceneTest, LongListsFindTheChildrenThatAreSeen) {
+  auto* list = stage().insert(make<Group>());
+  for (int i = 0; i < 500; ++i) list->insert(make<Rectangle>(100, 10))->y = 10 * i;
+  const auto seen = [&] {
+    std::vector<double> places;
+    list->eachIn({0, 1001, 50, 8}, [&](Display& child) { places.push_back(child.y); });
+    return places;
+  };
+  EXPECT_THAT(seen(), ElementsAre(1000, 1010));
+  list->children()[0]->y = 1005;
+  list->children()[0]->toFront();
+  EXPECT_THAT(seen(), ElementsAre(1000, 1010, 1005));
+}
+
+// What the children of a group cover, worked out anew.
+Rect coverOf(const Group& group) {
+  double left = HUGE_VAL, top = HUGE_VAL, right = -HUGE_VAL, bottom = -HUGE_VAL;
+  for (const auto& child : group.children()) {
+    Rect area = child->localBounds();
+    if (const auto* inner = dynamic_cast<const Group*>(child.get())) {
+      area = coverOf(*inner);
+      if (area.width == 0 && area.height == 0) continue;
+      const Point origin = inner->childOrigin();
+      area = {area.x + origin.x, area.y + origin.y, area.width, area.height};
+    }
+    area = child->placement().around(area);
+    left = std::min(left, area.x), right = std::max(right, area.x + area.width);
+    top = std::min(top, area.y), bottom = std::max(bottom, area.y + area.height);
+  }
+  return left > right ? Rect{} : Rect{left, top, right - left, bottom - top};
+}
+
+TEST_F(SceneTest, AnyCallMayChangeAnything) {
+  std::mt19937 random(7);
+  const auto draw = [&](size_t count) { return static_cast<int>(random() % count); };
+  std::vector<Ref<Display>> all{&stage()};
+  std::vector<Timer> running;
+  std::function<void()> meddle = [&] {
+    const Ref<Display> one = all[draw(all.size())], other = all[draw(all.size())];
+    auto* group = dynamic_cast<Group*>(one.get());
+    const auto property = static_cast<Property>(draw(10));
+    switch (draw(10)) {
+      case 0:
+        if (one != &stage() && all.size() > 50) one->remove();
+        break;
+      case 1:
+        if (group && other != &stage()) group->insert(other, draw(4));
+        break;
+      case 2:
+        running.push_back(one->own(every(draw(50), meddle, 5)));
+        break;
+      case 3:
+        running.push_back(transit(*one, {{property, draw(300) / 100.0}},
+                                  {.time = draw(4) * 50.0, .delay = draw(3) * 20.0, .onComplete = meddle}));
+        break;
+      case 4:
+        if (!running.empty()) running[draw(running.size())].cancel();
+        break;
+      case 5:
+        one->toFront();
+        break;
+      case 6:
+        one->whenRemoved(meddle);
+        break;
+      case 7:
+        (void)one->bounds();
+        break;
+      default:
+        if (!group || all.size() > 2000) break;
+        all.push_back(draw(3) ? Ref<Display>(make<Rectangle>(draw(50), 10)) : Ref<Display>(make<Group>()));
+        group->insert(all.back());
+    }
+  };
+  for (int i = 0; i < 3000; ++i) {
+    meddle();
+    if (i % 10 == 0) advanceFrame(10);
+  }
+  int groups = 0;
+  for (const auto& object : all) {
+    const auto* group = dynamic_cast<const Group*>(object.get());
+    if (!group || group->isRemoved() || ++groups == 0) continue;
+    const Rect kept = group->contentBounds(), anew = coverOf(*group);
+    EXPECT_NEAR(kept.x, anew.x, 1e-6 + std::abs(anew.x) * 1e-9);
+    EXPECT_NEAR(kept.width, anew.width, 1e-6 + std::abs(anew.width) * 1e-9);
+    EXPECT_NEAR(kept.height, anew.height, 1e-6 + std::abs(anew.height) * 1e-9);
+  }
+  EXPECT_GT(groups, 20);
+  resetStage();  // while what the calls use still lives
+  resetTime();
 }
 
 // ---- Transitions

@@ -508,12 +508,17 @@ void Sprite::step() {
 
 // ---- The stage
 
-Group& stage() {
-  static const Ref<Group>& root = *new Ref<Group>(new Group);
-  return *root;
+namespace {
+Ref<Group>& root() {
+  static Ref<Group>& root = *new Ref<Group>(new Group);
+  return root;
 }
+}  // namespace
+
+Group& stage() { return *root(); }
 void resetStage() {
-  stage().removeChildren();
+  root()->remove();
+  root() = make<Group>();
   resetInput();
 }
 

@@ -480,7 +480,7 @@ Measure<T>& Measure<T>::operator=(T value) {
 
 // The root of all that is shown. Its origin is the top left corner of the visible screen.
 Group& stage();
-// Removes everything from the stage; for tests and at the end.
+// Removes the stage with all that it holds and begins a new one; for tests and at the end.
 void resetStage();
 
 // The uppermost object that would take a touch at a point of the screen; null when there is none.
