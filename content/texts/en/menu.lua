@@ -126,4 +126,7 @@ noRustoreAuth= "Sign in to RuStore.",
 notExistPromocode= "There is no such code. Or not any more.",
 notTimePromocode= "Not so fast. The next code is taken 12 hours after the last one.",
 messageNotAdvert= "It did not work: the server kept silent. Try again later.",
+
+-- Trouble with files
+saveFailed= "The game can't be saved: the file would not be written. See if there is room on the disk, and don't quit until there is.",
 }
