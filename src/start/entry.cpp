@@ -1,0 +1,175 @@
+#include "start/entry.h"
+
+#include <unistd.h>
+
+#include <charconv>
+#include <cstdlib>
+#include <filesystem>
+#include <random>
+
+#include "base/constants.h"
+#include "base/metrics.h"
+#include "base/presentation.h"
+#include "base/random.h"
+#include "engine/audio.h"
+#include "engine/device.h"
+#include "engine/files.h"
+#include "engine/text_layout.h"
+#include "engine/time.h"
+#include "engine/window.h"
+#include "start/loading.h"
+
+namespace vastel {
+
+namespace fs = std::filesystem;
+
+namespace {
+
+constexpr double kStartDelay = 1000;
+constexpr const char* kFolderName = "vastel-survival";
+
+constexpr const char* kHelp =
+    "Vastel Survival: cross a ruined country from the autumn of 1990 on.\n"
+    "\n"
+    "  vastel [options]\n"
+    "\n"
+    "  --fullscreen         fill the screen (F11 changes it while playing)\n"
+    "  --window WxH         size of the window, 1280x720 when left out\n"
+    "  --lang CODE          language: ru en de fr es it id ko br ja\n"
+    "  --home DIR           keep saves and settings in this folder\n"
+    "  --seed N             draw the same random numbers in every run\n"
+    "  --test-build         developers' screens and content editors\n"
+    "  --flag NAME=VALUE    set a build flag\n"
+    "  --help, --version    say so and end\n";
+
+std::string environment(const char* name) {
+  const char* value = std::getenv(name);
+  return value ? value : "";
+}
+
+// A folder of the desktop's convention: the variable's when it is set, else the usual one in the home folder.
+std::string userFolder(const char* variable, const char* usual) {
+  const std::string given = environment(variable);
+  return (given.empty() ? fs::path(environment("HOME")) / usual : fs::path(given)) / kFolderName;
+}
+
+std::string findResources() {
+  const fs::path program = fs::read_symlink("/proc/self/exe").parent_path();
+  for (const fs::path& folder :
+       {program / "resources", program / "../resources", program / "../share" / kFolderName / "resources"})
+    if (fs::exists(folder)) return fs::weakly_canonical(folder);
+  return program / "resources";
+}
+
+bool readSize(const std::string& text, int& width, int& height) {
+  const auto x = text.find('x');
+  if (x == std::string::npos) return false;
+  const auto whole = [](std::string_view part, int& into) {
+    const auto [end, fault] = std::from_chars(part.data(), part.data() + part.size(), into);
+    return fault == std::errc() && end == part.data() + part.size() && into >= 320 && into <= 16384;
+  };
+  return whole(std::string_view(text).substr(0, x), width) &&
+         whole(std::string_view(text).substr(x + 1), height);
+}
+
+void defineFonts() {
+  engine::defineFont("freemono", "fonts/freemono.ttf");
+  engine::defineFont("russo_one", "fonts/russo_one.ttf");
+  engine::defineFont("hangul", "fonts/hangul.ttf");
+  engine::defineFont("kana", "fonts/kana.ttf");
+  engine::setFallbackFonts({"freemono", "hangul", "kana"});
+  engine::setDefaultFont("freemono");
+}
+
+}  // namespace
+
+CommandLine readCommandLine(const std::vector<std::string>& words) {
+  CommandLine line;
+  StartOptions& options = line.options;
+  const auto fail = [&](const std::string& why) {
+    line.message = why + "\nvastel --help lists the options.\n";
+    line.isError = true;
+    return line;
+  };
+  for (size_t i = 0; i < words.size(); ++i) {
+    const std::string& word = words[i];
+    if (word == "--help" || word == "-h") return line.message = kHelp, line;
+    if (word == "--version")
+      return line.message = "Vastel Survival 1." + std::to_string(CURRENT_VERSION) + "\n", line;
+    if (word == "--fullscreen") {
+      options.isFullscreen = true;
+    } else if (word == "--test-build") {
+      options.flags.emplace_back("TEST_BUILD", "true");
+    } else if (word == "--home" || word == "--lang" || word == "--seed" || word == "--flag" ||
+               word == "--window" || word == "--resources") {
+      if (++i == words.size()) return fail(word + " needs a value.");
+      const std::string& value = words[i];
+      if (word == "--home") options.home = value;
+      if (word == "--lang") options.language = value;
+      if (word == "--resources") options.resources = value;
+      if (word == "--window" && !readSize(value, options.width, options.height))
+        return fail("A window's size looks like 1280x720.");
+      if (word == "--seed") {
+        uint64_t seed = 0;
+        const auto [end, fault] = std::from_chars(value.data(), value.data() + value.size(), seed);
+        if (fault != std::errc() || *end) return fail("A seed is a whole number.");
+        options.seed = seed;
+      }
+      if (word == "--flag") {
+        const auto equals = value.find('=');
+        if (equals == std::string::npos) return fail("A flag looks like NAME=VALUE.");
+        options.flags.emplace_back(value.substr(0, equals), value.substr(equals + 1));
+      }
+    } else {
+      return fail("Unknown option " + word + ".");
+    }
+  }
+  return line;
+}
+
+std::string openGame(const StartOptions& options) {
+  for (const auto& [name, value] : options.flags)
+    if (!setFlag(name, value)) return "There is no flag " + name + ".";
+
+  const bool isOwnHome = !options.home.empty();
+  const std::string documents =
+      isOwnHome ? options.home + "/documents" : userFolder("XDG_DATA_HOME", ".local/share");
+  const std::string caches = isOwnHome ? options.home + "/caches" : userFolder("XDG_CACHE_HOME", ".cache");
+  std::error_code fault;
+  for (const std::string& folder : {documents, caches}) {
+    fs::create_directories(folder, fault);
+    if (fault) return "The folder " + folder + " cannot be made: " + fault.message() + ".";
+  }
+  engine::setFolder(engine::Folder::documents, documents);
+  engine::setFolder(engine::Folder::caches, caches);
+  engine::setFolder(engine::Folder::resources,
+                    options.resources.empty() ? findResources() : options.resources);
+
+  engine::readDevice();
+  if (!options.language.empty()) engine::device().language = options.language;
+  chance::setSeed(options.seed ? *options.seed : std::random_device{}());
+
+  defineFonts();
+  const std::string trouble = engine::openWindow({.title = "Vastel Survival",
+                                                  .width = options.width,
+                                                  .height = options.height,
+                                                  .isFullscreen = options.isFullscreen,
+                                                  .isOffscreen = options.isOffscreen});
+  if (!trouble.empty()) return trouble;
+  measureScreen(engine::screenWidth(), engine::screenHeight(), engine::safeArea());
+  engine::openAudio();
+  return {};
+}
+
+void beginGame() {
+  engine::after(kStartDelay, [] { main::loading.make().start(); });
+}
+
+void closeGame() {
+  SlotBase::clearAll();
+  engine::resetStage();
+  engine::closeAudio();
+  engine::closeWindow();
+}
+
+}  // namespace vastel

@@ -1,0 +1,39 @@
+#pragma once
+
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <utility>
+#include <vector>
+
+namespace vastel {
+
+// How a run is to be started: what the command line says.
+struct StartOptions {
+  std::string home;       // the player's files and caches in one folder; empty: where the desktop keeps them
+  std::string resources;  // what the game ships; empty: beside the program, or where it was installed
+  std::string language;   // instead of the device's
+  std::optional<uint64_t> seed;
+  std::vector<std::pair<std::string, std::string>> flags;  // {name, value}
+  int width = 1280, height = 720;
+  bool isFullscreen = false;
+  bool isOffscreen = false;
+};
+
+// Reads the command line. What it answers instead of options is to be printed, and the program ends: the
+// help, the version, or what was wrong with the line.
+struct CommandLine {
+  StartOptions options;
+  std::string message;
+  bool isError = false;
+};
+CommandLine readCommandLine(const std::vector<std::string>& words);
+
+// Prepares folders, flags, fonts and the window; answers why not when that fails, else nothing.
+std::string openGame(const StartOptions& options);
+// Lets the game begin: one second later the loading sequence starts.
+void beginGame();
+// Ends it: empties all slots and closes the window.
+void closeGame();
+
+}  // namespace vastel

@@ -1,0 +1,290 @@
+#include <sys/stat.h>
+#include <unistd.h>
+
+#include <cstdio>
+#include <cstdlib>
+#include <filesystem>
+#include <functional>
+#include <iostream>
+#include <map>
+#include <sstream>
+#include <string>
+#include <vector>
+
+#include "base/graphic.h"
+#include "base/json.h"
+#include "base/presentation.h"
+#include "base/registry.h"
+#include "engine/input.h"
+#include "engine/time.h"
+#include "engine/window.h"
+#include "start/entry.h"
+#include "start/loading.h"
+
+// Plays the whole game without a window, on a virtual clock: one order a line on standard input, one answer a
+// line.
+namespace {
+
+using engine::Phase;
+using vastel::Key;
+using vastel::Value;
+using Words = std::vector<std::string>;
+
+struct Refusal {
+  std::string reason;
+};
+
+[[noreturn]] void refuse(const std::string& reason) { throw Refusal{reason}; }
+
+double number(const std::string& word) {
+  char* end = nullptr;
+  const double value = std::strtod(word.c_str(), &end);
+  if (word.empty() || *end) refuse("'" + word + "' is no number");
+  return value;
+}
+bool isNumber(const std::string& word) {
+  char* end = nullptr;
+  std::strtod(word.c_str(), &end);
+  return !word.empty() && !*end;
+}
+
+// 30s, 500ms, 2m, 1h
+double duration(const std::string& word) {
+  static const std::map<std::string, double> units = {{"ms", 1}, {"s", 1000}, {"m", 60000}, {"h", 3600000}};
+  const size_t unit = word.find_first_not_of("0123456789.");
+  const auto found = units.find(unit == std::string::npos ? "" : word.substr(unit));
+  if (found == units.end()) refuse("a time looks like 30s, 500ms, 2m or 1h");
+  return number(word.substr(0, unit)) * found->second;
+}
+
+std::string nameOf(const engine::Display* object) {
+  for (; object; object = object->parent())
+    if (!object->name.empty()) return object->name;
+  return "the stage";
+}
+
+// Walks all that can be seen, the topmost last.
+void walk(engine::Group& group, const std::function<void(engine::Display&)>& visit) {
+  for (const auto& child : std::vector(group.children())) {
+    if (!child->isVisible) continue;
+    visit(*child);
+    if (auto* inner = dynamic_cast<engine::Group*>(child.get())) walk(*inner, visit);
+  }
+}
+
+engine::Point middle(const engine::Display& object) {
+  const engine::Rect bounds = object.screenBounds();
+  return {bounds.x + bounds.width / 2, bounds.y + bounds.height / 2};
+}
+
+bool isWithin(const engine::Display* object, const engine::Display& owner) {
+  for (; object; object = object->parent())
+    if (object == &owner) return true;
+  return false;
+}
+
+bool isTouchable(engine::Display& object) {
+  const engine::Point point = middle(object);
+  return isWithin(engine::hitTest(point), object);
+}
+
+engine::Point findPoint(const Words& words) {
+  if (words.size() >= 3 && isNumber(words[1]) && isNumber(words[2]))
+    return {number(words[1]), number(words[2])};
+  if (words.size() < 2) refuse("tap what?");
+  engine::Display* found = nullptr;
+  walk(engine::stage(), [&](engine::Display& object) {
+    if (object.name == words[1]) found = &object;
+  });
+  if (!found) refuse("nothing named " + words[1] + " is on the screen");
+  const engine::Point point = middle(*found);
+  const engine::Display* hit = engine::hitTest(point);
+  if (!isWithin(hit, *found)) refuse(words[1] + " is covered by " + nameOf(hit));
+  return point;
+}
+
+std::string press(engine::Point point, double time) {
+  engine::touch(Phase::began, 1, point.x, point.y);
+  if (time > 0) engine::advance(time);
+  engine::touch(Phase::ended, 1, point.x, point.y);
+  engine::advance(engine::kFrameTime);
+  return {};
+}
+
+std::string drag(const Words& words) {
+  if (words.size() < 6) refuse("drag X Y X2 Y2 MS");
+  const double x = number(words[1]), y = number(words[2]), x2 = number(words[3]), y2 = number(words[4]);
+  const double time = number(words[5]);
+  const int steps = std::max(2, static_cast<int>(time / engine::kFrameTime));
+  engine::touch(Phase::began, 1, x, y);
+  for (int i = 1; i <= steps; ++i) {
+    engine::advance(time / steps);
+    engine::touch(Phase::moved, 1, x + (x2 - x) * i / steps, y + (y2 - y) * i / steps);
+  }
+  engine::touch(Phase::ended, 1, x2, y2);
+  engine::advance(engine::kFrameTime);
+  return {};
+}
+
+vastel::Registry& slot(const Words& words) {
+  if (words.size() < 2) refuse("which slot?");
+  vastel::Registry* registry = vastel::Registry::named(words[1]);
+  if (!registry) refuse("there is no slot " + words[1]);
+  return *registry;
+}
+
+std::string getValue(const Words& words) {
+  Value value = slot(words).getAll();
+  for (size_t i = 2; i < words.size(); ++i) value = Value(value.get(Key(words[i])));
+  return vastel::toJson(value);
+}
+
+std::string setValue(const Words& words) {
+  vastel::Registry& registry = slot(words);
+  std::vector<Key> path;
+  size_t at = 2;
+  for (; at < words.size() && words[at] != "="; ++at) path.emplace_back(words[at]);
+  if (path.empty() || at + 1 >= words.size()) refuse("set SLOT KEY… = JSON");
+  std::string text;
+  for (size_t i = at + 1; i < words.size(); ++i) text += (i > at + 1 ? " " : "") + words[i];
+  const auto value = vastel::fromJson(text);
+  if (!value) refuse("that is no JSON");
+  registry.table.edit(path, *value);
+  return getValue(Words(words.begin(), words.begin() + at));
+}
+
+std::string listScreens(const Words&) {
+  Value result = Value::table();
+  for (const Key id : vastel::main::interface->getOpenIds()) result.push(id.text());
+  return vastel::toJson(result);
+}
+
+std::string listButtons(const Words&) {
+  Value result = Value::table();
+  walk(engine::stage(), [&](engine::Display& object) {
+    if (!object.name.empty() && isTouchable(object)) result.push(object.name);
+  });
+  return vastel::toJson(result);
+}
+
+std::string listTexts(const Words&) {
+  Value result = Value::table();
+  walk(engine::stage(), [&](engine::Display& object) {
+    const auto* text = dynamic_cast<engine::Text*>(&object);
+    if (text && !text->content().empty() && text->isShown() && text->alpha > 0) result.push(text->content());
+  });
+  return vastel::toJson(result);
+}
+
+std::string start(const Words&) {
+  vastel::beginGame();
+  constexpr double kLongest = 120000;
+  for (double passed = 0; passed < kLongest; passed += 100) {
+    engine::advance(100);
+    if (!vastel::main::loading) continue;
+    if (!vastel::main::loading->failure().empty()) refuse(vastel::main::loading->failure());
+    if (vastel::main::loading->checkFinish()) return engine::advance(1100), "";
+    if (vastel::main::loading->isWaitingForPlayer()) return "";
+  }
+  refuse("the start did not end within two minutes");
+}
+
+std::string shot(const Words& words) {
+  if (words.size() != 2) refuse("shot FILE");
+  if (!engine::saveFrame(words[1])) refuse("cannot write " + words[1]);
+  return {};
+}
+
+std::string pressKeyNamed(const Words& words) {
+  if (words.size() != 2) refuse("key NAME");
+  engine::pressKey({.key = words[1], .isDown = true});
+  engine::pressKey({.key = words[1], .isDown = false});
+  engine::advance(engine::kFrameTime);
+  return {};
+}
+
+const std::map<std::string, std::function<std::string(const Words&)>> orders = {
+    {"start", start},
+    {"run",
+     [](const Words& words) { return engine::advance(duration(words.size() > 1 ? words[1] : "")), ""; }},
+    {"tap", [](const Words& words) { return press(findPoint(words), 50); }},
+    {"hold",
+     [](const Words& words) {
+       if (words.size() < 3) refuse("hold ID MS");
+       return press(findPoint(Words(words.begin(), words.end() - 1)), number(words.back()));
+     }},
+    {"drag", drag},
+    {"wheel",
+     [](const Words& words) {
+       engine::moveMouse({.kind = engine::MouseEvent::Kind::wheel,
+                          .x = engine::screenWidth() / 2,
+                          .y = engine::screenHeight() / 2,
+                          .wheel = number(words.size() > 1 ? words[1] : "")});
+       return engine::advance(engine::kFrameTime), "";
+     }},
+    {"key", pressKeyNamed},
+    {"type",
+     [](const Words& words) {
+       std::string text;
+       for (size_t i = 1; i < words.size(); ++i) text += (i > 1 ? " " : "") + words[i];
+       return engine::typeText(text), "";
+     }},
+    {"get", getValue},
+    {"set", setValue},
+    {"screens", listScreens},
+    {"buttons", listButtons},
+    {"texts", listTexts},
+    {"shot", shot},
+};
+
+// Carries out a line; answers whether it went well.
+bool obey(const std::string& line) {
+  std::istringstream stream(line);
+  const Words words{std::istream_iterator<std::string>(stream), {}};
+  if (words.empty()) return true;
+  try {
+    const auto order = orders.find(words[0]);
+    if (order == orders.end()) refuse("unknown order " + words[0]);
+    const std::string answer = order->second(words);
+    std::cout << (answer.empty() ? "ok" : "ok " + answer) << std::endl;
+    return true;
+  } catch (const Refusal& refusal) {
+    std::cout << "error " << refusal.reason << std::endl;
+    return false;
+  }
+}
+
+std::string temporaryHome() {
+  std::string path = std::filesystem::temp_directory_path() / "vastel-XXXXXX";
+  return mkdtemp(path.data()) ? path : std::string();
+}
+
+}  // namespace
+
+int main(int count, char** words) {
+  vastel::CommandLine line = vastel::readCommandLine({words + 1, words + count});
+  if (!line.message.empty()) {
+    std::cerr << line.message;
+    return line.isError ? 2 : 0;
+  }
+  line.options.isOffscreen = true;
+  line.options.width = 1920, line.options.height = 1080;
+  const bool isOwnHome = line.options.home.empty();
+  if (isOwnHome) line.options.home = temporaryHome();
+  if (const std::string trouble = vastel::openGame(line.options); !trouble.empty()) {
+    std::cout << "error " << trouble << std::endl;
+    return 1;
+  }
+  bool isWell = true;
+  for (std::string order; std::getline(std::cin, order);) {
+    if (order == "quit") {
+      engine::system.send({.kind = engine::SystemEvent::Kind::quit, .url = {}});
+      std::cout << "ok" << std::endl;
+      break;
+    }
+    isWell &= obey(order);
+  }
+  vastel::closeGame();
+  if (isOwnHome) std::filesystem::remove_all(line.options.home);
+  return isWell ? 0 : 1;
+}
