@@ -31,6 +31,13 @@ Graphic* GraphicRegistry::getObj(Key id) const {
   return found == live_.end() ? nullptr : found->second.get();
 }
 
+std::vector<Key> GraphicRegistry::getOpenIds() const {
+  std::vector<Key> ids;
+  for (const auto& [id, object] : live_)
+    if (object->isOpen) ids.push_back(id);
+  return ids;
+}
+
 bool GraphicRegistry::isOpen(Key id) const {
   const Graphic* object = getObj(id);
   return object && object->isOpen;

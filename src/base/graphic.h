@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <vector>
 
 #include "base/slot.h"
 #include "base/ticked.h"
@@ -33,6 +34,7 @@ class GraphicRegistry : public Ticked {
   // The live object, or null when it was never built (or was removed).
   Graphic* getObj(Key id) const;
   bool isOpen(Key id) const;
+  std::vector<Key> getOpenIds() const;
   // Ticks the open objects, then the registry itself.
   void timerTick() override;
 

@@ -161,10 +161,22 @@ class Registry::Downloads {
   engine::Request running_;
 };
 
+static std::vector<Registry*>& living() {
+  static std::vector<Registry*> all;
+  return all;
+}
+
 Registry::Registry(std::string id)
     : id(std::move(id)),
-      downloads_(std::make_unique<Downloads>([this](const Value& record) { whenFetched(record); })) {}
-Registry::~Registry() = default;
+      downloads_(std::make_unique<Downloads>([this](const Value& record) { whenFetched(record); })) {
+  living().push_back(this);
+}
+Registry::~Registry() { std::erase(living(), this); }
+
+Registry* Registry::named(std::string_view id) {
+  const auto found = std::find_if(living().begin(), living().end(), [&](Registry* each) { return each->id == id; });
+  return found == living().end() ? nullptr : *found;
+}
 
 const Value& Registry::get(Key a, Key b, Key c, Key d, Key e, Key f) const {
   return table.get(a, b, c, d, e, f);

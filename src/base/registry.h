@@ -28,6 +28,8 @@ class Registry : public Ticked {
   explicit Registry(std::string id);
   ~Registry() override;
   Registry(const Registry&) = delete;
+  // The registry of that id, for tools that name one; null when it has not been made.
+  static Registry* named(std::string_view id);
 
   const std::string id;  // also the stem of its file and the `classId` of its records
   // The content. State registries replace it whole on load, so nobody keeps it across such a change.

@@ -19,6 +19,7 @@ class StartPause {
   void hold(double limit) const;
   void lift() const;
   bool isHeld() const { return state_->isHeld; }
+  bool isForPlayer() const { return state_->isHeld && !state_->limit.isActive(); }
 
  private:
   struct State final : engine::Shared {

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <exception>
 
-#include "base/flags.h"
+#include "base/constants.h"
 #include "base/helpers.h"
 #include "base/metrics.h"
 #include "base/registry.h"
@@ -89,6 +89,10 @@ void Loading::create() {
 
 bool Loading::getPause() const {
   return std::any_of(pauses_.begin(), pauses_.end(), [](const StartPause& pause) { return pause.isHeld(); });
+}
+
+bool Loading::isWaitingForPlayer() const {
+  return std::any_of(pauses_.begin(), pauses_.end(), [](const StartPause& pause) { return pause.isForPlayer(); });
 }
 
 void Loading::step() {

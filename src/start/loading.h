@@ -22,6 +22,7 @@ class Loading {
   bool checkFinish() const { return isFinish_; }
   // True while any action holds a pause.
   bool getPause() const;
+  bool isWaitingForPlayer() const;
   int stepNumber() const { return number_; }
   // Why the present step failed; empty while all is well.
   const std::string& failure() const { return failure_; }

@@ -6,6 +6,7 @@
 #include <filesystem>
 #include <functional>
 #include <iostream>
+#include <iterator>
 #include <map>
 #include <sstream>
 #include <string>
@@ -148,8 +149,8 @@ std::string setValue(const Words& words) {
   std::string text;
   for (size_t i = at + 1; i < words.size(); ++i) text += (i > at + 1 ? " " : "") + words[i];
   const auto value = vastel::fromJson(text);
-  if (!value) refuse("that is no JSON");
-  registry.table.edit(path, *value);
+  if (value.isNothing() && text != "null") refuse("that is no JSON");
+  registry.table.edit(path, value);
   return getValue(Words(words.begin(), words.begin() + at));
 }
 

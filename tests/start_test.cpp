@@ -1,0 +1,102 @@
+#include "start/loading.h"
+
+#include <gtest/gtest.h>
+
+#include <set>
+#include <stdexcept>
+
+#include "engine/time.h"
+#include "engine/transition.h"
+
+namespace vastel {
+namespace {
+
+std::vector<std::string> ran;
+StartPause held;
+bool isFailing = false;
+
+const StartAction late("27%", "weather", [](StartPause) { ran.push_back("weather"); });
+const StartAction early("27%", "calculate", [](StartPause) { ran.push_back("calculate"); });
+const StartAction unknown("27%", "a room of its own", [](StartPause) { ran.push_back("own"); });
+const StartAction waiting("60%", "gameNetwork.init", [](StartPause pause) {
+  ran.push_back("network");
+  held = pause;
+  held.hold(5000);
+});
+const StartAction failing("85%", "game.load", [](StartPause) {
+  if (isFailing) throw std::runtime_error("no disk");
+  ran.push_back("load");
+});
+
+class LoadingTest : public testing::Test {
+ protected:
+  LoadingTest() {
+    engine::resetTime();
+    ran.clear();
+    isFailing = false;
+    main::loading.make().start();
+  }
+  ~LoadingTest() override {
+    main::loading.clear();
+    engine::resetStage();
+  }
+  static int stepOf(std::string_view name) {
+    int number = 1;
+    for (const StartStep& step : startSteps()) {
+      if (step.name == name) return number;
+      ++number;
+    }
+    return 0;
+  }
+};
+
+TEST_F(LoadingTest, actionsOfAStepKeepTheirOrder) {
+  engine::advance(10 * stepOf("27%"));
+  EXPECT_EQ(ran, (std::vector<std::string>{"calculate", "weather", "own"}));
+}
+
+TEST_F(LoadingTest, aPauseHoldsTheNextStepUntilItIsLiftedOrTooLong) {
+  engine::advance(1000);
+  EXPECT_EQ(main::loading->stepNumber(), stepOf("60%"));
+  held.lift();
+  engine::advance(10);
+  EXPECT_EQ(main::loading->stepNumber(), stepOf("60%") + 1);
+
+  main::loading.make().start();
+  engine::advance(5000 + 10 * 41 + 100);
+  EXPECT_TRUE(main::loading->checkFinish());
+}
+
+TEST_F(LoadingTest, theFadeStartsOnTheFiringAfterTheLastStep) {
+  engine::advance(10 * stepOf("60%"));
+  held.lift();
+  engine::advance(10 * (41 - stepOf("60%")));
+  EXPECT_EQ(main::loading->stepNumber(), 41);
+  EXPECT_FALSE(main::loading->checkFinish());
+  engine::advance(10);
+  EXPECT_TRUE(main::loading->checkFinish());
+  engine::advance(1100);
+  EXPECT_TRUE(engine::stage().children().empty());
+}
+
+TEST_F(LoadingTest, aFailedStepSaysWhyAndGoesOnAfterARetry) {
+  isFailing = true;
+  engine::advance(5000 + 1000);
+  EXPECT_EQ(main::loading->failure(), "85% game.load: no disk");
+  EXPECT_EQ(main::loading->stepNumber(), stepOf("85%"));
+  isFailing = false;
+  main::loading->retry();
+  EXPECT_EQ(ran.back(), "load");
+  engine::advance(1000);
+  EXPECT_TRUE(main::loading->checkFinish());
+}
+
+TEST(StartSteps, areAllThereAndNameEachActionOnce) {
+  EXPECT_EQ(startSteps().size(), 41u);
+  std::set<std::string_view> names;
+  for (const StartStep& step : startSteps())
+    for (std::string_view action : step.actions) EXPECT_TRUE(names.insert(action).second) << action;
+}
+
+}  // namespace
+}  // namespace vastel
