@@ -1,0 +1,74 @@
+#pragma once
+
+#include <optional>
+#include <string>
+
+#include "base/registry.h"
+#include "engine/picture.h"
+
+// The pictures that screens name by id. Most ship with the game; the large ones are fetched when first asked for,
+// and a smaller one stands in until they have arrived.
+namespace vastel {
+
+// Where a picture lies.
+struct PicturePath {
+  std::string file;
+  engine::Folder folder = engine::Folder::resources;
+};
+
+class ImageCatalogue final : public Registry {
+ public:
+  ImageCatalogue();
+  void initAll();
+  Value init(Value record) override;
+  // The file to draw for an id; none for an unknown id, or while nothing stands in for a missing one.
+  std::optional<PicturePath> getImagePath(Key id);
+  // The picture itself, ready to draw.
+  engine::Ref<engine::Picture> getPicture(Key id);
+};
+
+// Pictures cut into frames; each is made once, on first use.
+class SheetCatalogue final : public Registry {
+ public:
+  SheetCatalogue();
+  void initAll();
+  Value init(Value record) override;
+  // False while the sheet's file is still to be fetched.
+  bool checkFileObj(Key id) const;
+  engine::Ref<engine::Sheet> getPreloadResource(Key id);
+  void preloadBattle();
+
+ private:
+  std::map<Key, engine::Ref<engine::Sheet>> made_;
+};
+
+// Pictures that surfaces are filled with. On low graphics a row gives way to its smaller twin, drawn at the same size.
+class TextureCatalogue final : public Registry {
+ public:
+  TextureCatalogue();
+  void initAll();
+  Value init(Value record) override;
+  bool checkFileObj(Key id) const;
+
+  struct Resource {
+    engine::Ref<engine::Picture> picture;
+    Value record;  // of the row that is really used
+    explicit operator bool() const { return static_cast<bool>(picture); }
+  };
+  Resource getPreloadResource(Key id);
+  // A texture that the caller keeps and lets go.
+  static engine::Ref<engine::Picture> newResourceObj(const PicturePath& path, bool isNearest = false);
+
+  bool isLowTexture = false;  // the graphics level asks for the smaller twins
+
+ private:
+  std::map<Key, engine::Ref<engine::Picture>> loaded_;
+};
+
+namespace main {
+inline Slot<ImageCatalogue> images;
+inline Slot<SheetCatalogue> imageSheet;
+inline Slot<TextureCatalogue> texture;
+}  // namespace main
+
+}  // namespace vastel
