@@ -40,7 +40,8 @@ class ButtonRegistry {
   void initTemplate(ButtonDefinition definition);
   const ButtonDefinition* getTable(Key id) const;
 
-  Widget create(ButtonDefinition call);
+  // Builds a button from a call; the merged definition is also handed out when asked for.
+  Widget create(ButtonDefinition call, ButtonDefinition* merged = nullptr);
   // Removes a live button with the live buttons inside it.
   void remove(Key id);
   // Removes every registered button found in an object that is about to go.

@@ -64,11 +64,14 @@ static Ref<Sheet> makeSheet(const Value& record) {
   const Ref<Picture> picture = engine::loadPicture(record["pathFile"].text(), folder);
   if (!picture) return {};
   if (!record["frames"])
-    return engine::make<Sheet>(picture, record["width"].number(), record["height"].number(), record["numFrames"].whole());
+    return engine::make<Sheet>(picture, record["width"].number(), record["height"].number(),
+                               record["numFrames"].whole());
   std::vector<engine::PixelRect> frames;
   for (const Value& frame : record["frames"].items())
-    frames.push_back({frame["x"].number(), frame["y"].number(), frame["width"].number(), frame["height"].number()});
-  return engine::make<Sheet>(picture, frames, record["sheetContentWidth"].number(), record["sheetContentHeight"].number());
+    frames.push_back(
+        {frame["x"].number(), frame["y"].number(), frame["width"].number(), frame["height"].number()});
+  return engine::make<Sheet>(picture, frames, record["sheetContentWidth"].number(),
+                             record["sheetContentHeight"].number());
 }
 
 Ref<Sheet> SheetCatalogue::getPreloadResource(Key id) {
@@ -150,7 +153,8 @@ static const StartAction images("27%", "images", [](StartPause) { main::images.m
 static const StartAction sheets("27%", "imageSheet", [](StartPause) { main::imageSheet.make(); });
 static const StartAction textures("27%", "texture", [](StartPause) { main::texture.make(); });
 static const StartAction allImages("33%", "images.initAll", [](StartPause) { main::images->initAll(); });
-static const StartAction allSheets("33%", "imageSheet.initAll", [](StartPause) { main::imageSheet->initAll(); });
+static const StartAction allSheets("33%", "imageSheet.initAll",
+                                   [](StartPause) { main::imageSheet->initAll(); });
 static const StartAction allTextures("33%", "texture.initAll", [](StartPause) { main::texture->initAll(); });
 
 }  // namespace vastel

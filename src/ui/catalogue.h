@@ -6,8 +6,8 @@
 #include "base/registry.h"
 #include "engine/picture.h"
 
-// The pictures that screens name by id. Most ship with the game; the large ones are fetched when first asked for,
-// and a smaller one stands in until they have arrived.
+// The pictures that screens name by id. Most ship with the game; the large ones are fetched when first asked
+// for, and a smaller one stands in until they have arrived.
 namespace vastel {
 
 // Where a picture lies.
@@ -42,7 +42,8 @@ class SheetCatalogue final : public Registry {
   std::map<Key, engine::Ref<engine::Sheet>> made_;
 };
 
-// Pictures that surfaces are filled with. On low graphics a row gives way to its smaller twin, drawn at the same size.
+// Pictures that surfaces are filled with. On low graphics a row gives way to its smaller twin, drawn at the
+// same size.
 class TextureCatalogue final : public Registry {
  public:
   TextureCatalogue();

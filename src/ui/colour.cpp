@@ -22,10 +22,14 @@ engine::Colour ColourList::colour(Key id) const { return colourOf(getValue(id));
 engine::Colour colourOf(const Value& list) {
   const auto part = [&](int at) { return list[at].number(); };
   switch (list.length()) {
-    case 1: return {part(1), part(1), part(1), 1};
-    case 2: return {part(1), part(1), part(1), part(2)};
-    case 3: return {part(1), part(2), part(3), 1};
-    default: return {part(1), part(2), part(3), list[4].number(1)};
+    case 1:
+      return {part(1), part(1), part(1), 1};
+    case 2:
+      return {part(1), part(1), part(1), part(2)};
+    case 3:
+      return {part(1), part(2), part(3), 1};
+    default:
+      return {part(1), part(2), part(3), list[4].number(1)};
   }
 }
 

@@ -50,7 +50,8 @@ class Screen final : public Graphic {
   Widget group;  // in its layer
   Widget bg;
   Widget operator[](Key id) const { return group[id]; }
-  Value& operator()(Key field) const { return group(field); }  // such as `categoryId`, `sortId`
+  Value operator()(Key field) const { return group(field); }  // such as `categoryId`, `sortId`
+  void remember(Key field, const Value& value) { group.remember(field, value); }
   // Typed state of the screen's own, made when first asked for.
   template <class T>
   T& state() {

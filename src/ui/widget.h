@@ -17,15 +17,6 @@ namespace vastel {
 
 class Widget;
 
-// What a handler of a widget is told.
-struct Event {
-  Widget* widget = nullptr;  // the one that was tapped; its parent is the button
-  engine::Phase phase = engine::Phase::ended;
-  double x = 0, y = 0;  // on the screen
-  Value text;           // of a field that was edited
-  double value = 0;     // of a slider
-};
-
 // A function that a screen gives to a widget; small, shared, and none by default.
 template <class... Arguments>
 class HandlerOf {
@@ -46,6 +37,7 @@ class HandlerOf {
   };
   engine::Ref<Held> held_;
 };
+struct Event;
 using Handler = HandlerOf<const Event&>;
 
 // A number that may be missing; 0 is given.
@@ -83,7 +75,8 @@ struct WidgetDescriptor {
   bool group = false;
   bool container = false;
   WidgetList snapshotObjects;
-  Value button;  // id of a registered button
+  Value button;          // id of a registered button
+  WidgetList buttonObj;  // what the button's own children take from here, by position
   Value text;
   Value nativeText, nativeBox, inputText, inputBox;
   Value comboBox;  // list of entries: {text, value} or a plain value
@@ -188,6 +181,8 @@ class Widget {
   }
   bool operator==(const Widget& other) const { return display_ == other.display_; }
 
+  operator engine::Ref<engine::Group>() const;  // none when it is no group
+
   // The child that its screen or button built under an id or at a position.
   Widget operator[](Key idOrPosition) const;
   Widget parent() const;
@@ -202,32 +197,50 @@ class Widget {
   double getBottom() const;
   void setWidth(double width) const;
   void setHeight(double height) const;
-  void position(const WidgetDescriptor& place) const;
+  // Where to put a widget: its centre, or an edge that goes before it. What is left out stays as it is.
+  struct Place {
+    Number x, y, left, right, top, bottom;
+  };
+  void position(const Place& place) const;
   void scaling(Number width, Number height = {}) const;
 
   // Text widgets, fields, inputs and all texts of a button; a text is shrunk to widthMax and heightMax.
   void setText(const Value& text) const;
   std::string getText() const;
+  void setTextLimits(Number widthMax, Number heightMax = {}) const;
+  void setTextPlace(const Place& place) const;  // the edges that a text keeps when it changes
   // Bars, sliders, boxes: a number from 0 to 100 (0 to 1 for a progress bar), a state, an entry's value.
   void setValue(const Value& value) const;
   Value getValue() const;
+  void setList(const Value& entries) const;  // of a combo box
+  void startEditing() const;                 // of a drawn input
   void setFillColor(const Paint& paint) const;
   void setImage(const Value& imageId) const;
   void setPress(bool isPressed) const;
   bool getPress() const;
 
   // What a screen remembers on the widget under a name.
-  Value& operator()(Key field) const;
+  Value operator()(Key field) const;
+  void remember(Key field, const Value& value) const;
   void remove() const;
 
  private:
   engine::Ref<engine::Display> display_;
 };
 
+// What a handler of a widget is told.
+struct Event {
+  Widget widget;  // the one that was tapped; its parent is the button
+  engine::Phase phase = engine::Phase::ended;
+  double x = 0, y = 0;  // on the screen
+  Value text;           // of a field that was edited
+  double value = 0;     // of a slider
+};
+
 namespace obj {
 // Makes a widget of any kind and puts it into its parent. Always answers one: at worst a small square.
 Widget create(const WidgetDescriptor& descriptor);
-// Where an object lies on the screen, the shifts of its parents added up.
+// Where a widget lies on the screen.
 engine::Point getObjXY(const Widget& widget);
 // Where to put a pop-up beside the widget that was tapped, from the screen's centre.
 engine::Point getObjTargetXY(const Widget& popup, const Widget& target);

@@ -1,0 +1,313 @@
+#include "ui/widget.h"
+
+#include <algorithm>
+
+#include "engine/log.h"
+#include "ui/button.h"
+#include "ui/catalogue.h"
+#include "ui/colour.h"
+#include "ui/part.h"
+
+namespace vastel {
+
+using engine::Display;
+using engine::Ref;
+
+// --- Parts ---
+
+WidgetPart& partOf(Display& display) {
+  if (auto* part = std::any_cast<Ref<WidgetPart>>(&display.data)) return **part;
+  return givePart<WidgetPart>(display);
+}
+
+Widget WidgetPart::child(Key key) const {
+  if (key.isNumber()) {
+    const auto at = static_cast<size_t>(key.number() - 1);
+    return at < places.size() ? places[at] : Widget();
+  }
+  for (const auto& [childId, widget] : children)
+    if (childId == key) return widget;
+  return {};
+}
+
+void WidgetPart::setFillColor(Display& display, const Paint& paint) {
+  if (engine::Fill* fill = display.paint(); fill && paint.isGiven()) fill->colour = paint.colour();
+}
+
+void putInto(engine::Group& group, const Widget& widget) {
+  if (!partOf(group).add(group, widget, 0)) group.insert(Ref<Display>(widget.display()));
+}
+
+// --- Widget ---
+
+Widget Widget::operator[](Key key) const { return *this ? partOf(*display_).child(key) : Widget(); }
+Widget Widget::parent() const { return *this ? Widget(display_->parent()) : Widget(); }
+Key Widget::id() const { return *this ? partOf(*display_).id : Key(); }
+Widget::operator Ref<engine::Group>() const { return as<engine::Group>(); }
+
+double Widget::getWidth() const { return *this ? display_->width() * std::abs(display_->xScale) : 0; }
+double Widget::getHeight() const { return *this ? display_->height() * std::abs(display_->yScale) : 0; }
+double Widget::getLeft() const { return *this ? display_->x - getWidth() / 2 : 0; }
+double Widget::getRight() const { return *this ? display_->x + getWidth() / 2 : 0; }
+double Widget::getTop() const { return *this ? display_->y - getHeight() / 2 : 0; }
+double Widget::getBottom() const { return *this ? display_->y + getHeight() / 2 : 0; }
+void Widget::setWidth(double width) const {
+  if (*this) display_->setSize(width, display_->height());
+}
+void Widget::setHeight(double height) const {
+  if (*this) display_->setSize(display_->width(), height);
+}
+
+void Widget::position(const Place& place) const {
+  if (!*this) return;
+  const double halfWidth = getWidth() / 2, halfHeight = getHeight() / 2;
+  if (place.left.isGiven())
+    display_->x = place.left.value() + halfWidth;
+  else if (place.right.isGiven())
+    display_->x = place.right.value() - halfWidth;
+  else if (place.x.isGiven())
+    display_->x = place.x.value();
+  if (place.top.isGiven())
+    display_->y = place.top.value() + halfHeight;
+  else if (place.bottom.isGiven())
+    display_->y = place.bottom.value() - halfHeight;
+  else if (place.y.isGiven())
+    display_->y = place.y.value();
+}
+
+void Widget::scaling(Number width, Number height) const {
+  if (!*this || !(width.isGiven() || height.isGiven())) return;
+  const double ownWidth = display_->width(), ownHeight = display_->height();
+  if (ownWidth == 0 || ownHeight == 0) return;
+  const double x = width.isGiven() ? width.value() / ownWidth : std::abs(height.value() / ownHeight);
+  const double y = height.isGiven() ? height.value() / ownHeight : std::abs(width.value() / ownWidth);
+  display_->xScale = x, display_->yScale = y;
+}
+
+void Widget::setText(const Value& text) const {
+  if (*this) partOf(*display_).setText(*display_, text);
+}
+std::string Widget::getText() const { return *this ? partOf(*display_).getText(*display_) : std::string(); }
+void Widget::setValue(const Value& value) const {
+  if (*this) partOf(*display_).setValue(*display_, value);
+}
+Value Widget::getValue() const { return *this ? partOf(*display_).getValue(*display_) : Value(); }
+void Widget::setFillColor(const Paint& paint) const {
+  if (*this) partOf(*display_).setFillColor(*display_, paint);
+}
+void Widget::setPress(bool isPressed) const {
+  if (*this) partOf(*display_).setPress(*display_, isPressed);
+}
+bool Widget::getPress() const { return *this && partOf(*display_).getPress(*display_); }
+
+void Widget::setImage(const Value& imageId) const {
+  if (engine::Fill* fill = *this ? display_->paint() : nullptr)
+    if (Ref<engine::Picture> picture = main::images->getPicture(imageId)) fill->picture = picture;
+}
+
+Value Widget::operator()(Key field) const { return *this ? partOf(*display_).fields[field] : Value(); }
+void Widget::remember(Key field, const Value& value) const {
+  if (*this) partOf(*display_).fields.set(field, value);
+}
+void Widget::remove() const {
+  if (*this) display_->remove();
+}
+
+// --- The factory ---
+
+namespace {
+
+Built makeSprite(WidgetDescriptor& d) {
+  const Ref<engine::Picture> picture = engine::loadPicture(d.sprite.text());
+  if (!picture) return {};
+  const int count = static_cast<int>(d.frameCount.value(1));
+  const auto sheet = engine::make<engine::Sheet>(picture, d.frameWidth.value(), d.frameHeight.value(), count);
+  const engine::Sequence run{.name = "run",
+                             .start = 1,
+                             .count = count,
+                             .frames = {},
+                             .time = d.time.value(1000),
+                             .loopCount = static_cast<int>(d.loopCount.value())};
+  auto sprite = engine::make<engine::Sprite>(sheet, std::vector{run});
+  sprite->play();
+  return sprite;
+}
+
+Built makeGroup(WidgetDescriptor& d) {
+  auto group = engine::make<engine::Group>();
+  group->anchorChildren = d.anchorChildren == Choice::yes;
+  return group;
+}
+
+Built makeContainer(WidgetDescriptor& d) {
+  return engine::make<engine::Container>(d.width.value(), d.height.value(d.width.value()));
+}
+
+Built makeSnapshot(WidgetDescriptor& d) {
+  const double width = d.width.value(d.height.value()), height = d.height.value(d.width.value());
+  auto snapshot = engine::make<engine::Snapshot>(width, height);
+  for (WidgetDescriptor child : d.snapshotObjects) {
+    child.parent = snapshot;
+    obj::create(child);
+  }
+  snapshot->invalidate();
+  return snapshot;
+}
+
+// The button's definition completes the descriptor, which then scales and places it like any other widget.
+Built makeButton(WidgetDescriptor& d) {
+  ButtonDefinition call;
+  call.id = d.button;
+  call.obj = d.buttonObj;
+  call.action = d.action, call.actionDouble = d.actionDouble, call.event = d.event;
+  call.holdAction = d.holdAction;
+  call.holdActionStart = d.holdActionStart, call.holdActionRelease = d.holdActionRelease;
+  call.soundId = d.soundId, call.data = d.data;
+  call.x = d.x, call.y = d.y, call.left = d.left, call.right = d.right, call.top = d.top,
+  call.bottom = d.bottom;
+  call.alpha = d.alpha, call.isVisible = d.isVisible, call.anchorChildren = d.anchorChildren;
+  ButtonDefinition merged;
+  const Widget button = main::button->create(std::move(call), &merged);
+  d.x = merged.x, d.y = merged.y, d.left = merged.left, d.right = merged.right;
+  d.top = merged.top, d.bottom = merged.bottom, d.alpha = merged.alpha, d.isVisible = merged.isVisible;
+  if (!d.width.isGiven()) d.width = merged.width;
+  if (!d.height.isGiven()) d.height = merged.height;
+  d.action = merged.action, d.actionDouble = merged.actionDouble, d.soundId = merged.soundId;
+  return Built(button.display());
+}
+
+Built makeSheetFrame(WidgetDescriptor& d) {
+  const Ref<engine::Sheet> sheet = d.sheet ? d.sheet : main::imageSheet->getPreloadResource(d.sheetId);
+  if (!sheet) return {};
+  return engine::make<engine::Image>(sheet, static_cast<int>(d.frame.value(1)));
+}
+
+Ref<engine::Rectangle> makeBlack(double width, double height, double radius) {
+  auto rectangle = engine::make<engine::Rectangle>(width, height, radius);
+  rectangle->fill.colour = engine::Colour{0, 0, 0, 1};
+  return rectangle;
+}
+
+Built makeCircle(WidgetDescriptor& d) { return engine::make<engine::Circle>(d.radius.value()); }
+
+Built makeRectangle(WidgetDescriptor& d) {
+  if (!d.width.isGiven()) d.width = d.height;
+  if (!d.height.isGiven()) d.height = d.width;
+  return makeBlack(std::abs(d.width.value()), std::abs(d.height.value()), d.rectRadius.value());
+}
+
+struct WidgetKind {
+  bool (*isMeant)(const WidgetDescriptor&);
+  Built (*make)(WidgetDescriptor&);
+};
+
+// The first kind that is given decides what is made.
+constexpr WidgetKind kinds[] = {
+    {[](const WidgetDescriptor& d) { return !!d.sprite; }, makeSprite},
+    {[](const WidgetDescriptor& d) { return d.group; }, makeGroup},
+    {[](const WidgetDescriptor& d) { return d.container; }, makeContainer},
+    {[](const WidgetDescriptor& d) { return !d.snapshotObjects.empty(); }, makeSnapshot},
+    {[](const WidgetDescriptor& d) { return !!d.button; }, makeButton},
+    {[](const WidgetDescriptor& d) { return d.text && !d.emText; }, makeText},
+    {[](const WidgetDescriptor& d) { return d.nativeText || d.nativeBox; }, makeNativeField},
+    {[](const WidgetDescriptor& d) { return d.inputText || d.inputBox; }, makeInput},
+    {[](const WidgetDescriptor& d) { return !!d.comboBox; }, makeComboBox},
+    {[](const WidgetDescriptor& d) { return !d.checkBox.isNothing(); }, makeCheckBox},
+    {[](const WidgetDescriptor& d) { return d.durabilityBar; }, makeDurabilityBar},
+    {[](const WidgetDescriptor& d) { return !!d.emText; }, makeEmbossedText},
+    {[](const WidgetDescriptor& d) { return d.scroll; }, makeScroll},
+    {[](const WidgetDescriptor& d) { return d.metalBorderType.isGiven(); }, makeMetalBorder},
+    {[](const WidgetDescriptor& d) { return !!d.defaultFile; }, makeImageButton},
+    {[](const WidgetDescriptor& d) { return d.sheetId || d.sheet; }, makeSheetFrame},
+    {[](const WidgetDescriptor& d) { return d.slider || d.restSlider; }, makeSlider},
+    {[](const WidgetDescriptor& d) { return d.progressBar; }, makeProgressBar},
+    {[](const WidgetDescriptor& d) { return !!d.image; }, makeImage},
+    {[](const WidgetDescriptor& d) { return d.radius.isGiven(); }, makeCircle},
+    {[](const WidgetDescriptor& d) { return d.width.isGiven() || d.height.isGiven(); }, makeRectangle},
+};
+
+Built makeKind(WidgetDescriptor& d) {
+  for (const WidgetKind& kind : kinds)
+    if (kind.isMeant(d))
+      if (Built built = kind.make(d)) return built;
+  const double side = d.width.value(d.height.value(SHK * 0.05));
+  return engine::make<engine::Rectangle>(side, side);
+}
+
+engine::Blend blendOf(std::string_view name) {
+  return name == "add"        ? engine::Blend::add
+         : name == "multiply" ? engine::Blend::multiply
+         : name == "screen"   ? engine::Blend::screen
+                              : engine::Blend::normal;
+}
+
+void dress(Display& display, const WidgetDescriptor& d) {
+  if (d.anchorX.isGiven()) display.anchorX = d.anchorX.value();
+  if (d.anchorY.isGiven()) display.anchorY = d.anchorY.value();
+  display.rotation = d.rotation.value();
+  display.isHitTestable = d.isHitTestable;
+  if (auto* shape = dynamic_cast<engine::Shape*>(&display); shape && d.strokeWidth.isGiven()) {
+    shape->strokeWidth = d.strokeWidth.value();
+    if (d.strokeColor.isGiven()) shape->strokeColour = d.strokeColor.colour();
+  }
+  if (d.alpha.isGiven()) display.alpha = d.alpha.value();
+  if (d.flipX) display.xScale *= -1;
+  if (d.flipY) display.yScale *= -1;
+  if (d.isVisible != Choice::open) display.isVisible = d.isVisible == Choice::yes;
+  if (d.blendMode) display.blend = blendOf(d.blendMode.text());
+}
+
+// A named child of the parent takes the widget, else the parent itself, on top of its children.
+void insert(const Widget& widget, const WidgetDescriptor& d) {
+  if (!d.parent || d.parent->isRemoved()) return;
+  const Widget named = d.parentId.isNone() ? Widget() : Widget(d.parent)[d.parentId];
+  if (auto* group = named.as<engine::Group>())
+    putInto(*group, widget);
+  else
+    d.parent->insert(Ref<Display>(widget.display()));
+}
+
+}  // namespace
+
+Widget obj::create(const WidgetDescriptor& descriptor) {
+  WidgetDescriptor d = descriptor;
+  const Built display = makeKind(d);
+  const Widget widget(display);
+  WidgetPart& part = partOf(*display);
+  if (!d.id.isNone()) part.id = d.id, display->name = d.id.text();
+  if (d.data && !part.fields) part.fields = d.data;
+
+  const bool isText = d.text && !d.button;
+  if (!isText && !d.defaultFile && !d.group) widget.scaling(d.width, d.height);
+  if (!d.x.isGiven()) d.x = 0;
+  if (!d.y.isGiven()) d.y = 0;
+  widget.position({d.x, d.y, d.left, d.right, d.top, d.bottom});
+  dress(*display, d);
+  if (!d.defaultFile) addTouchHandling(*display, d);
+  fillWith(*display, d);
+  if (d.color.isGiven() && !d.defaultFile) widget.setFillColor(d.color);
+  if (isText) widget.setText(d.text);
+  addBlocking(*display, d);
+  insert(widget, d);
+  return widget;
+}
+
+engine::Point obj::getObjXY(const Widget& widget) { return widget ? widget->toScreen({}) : engine::Point(); }
+
+engine::Point obj::getObjTargetXY(const Widget& popup, const Widget& target) {
+  const engine::Point aim = getObjXY(target);
+  const double targetWidth = target.getWidth(), targetHeight = target.getHeight();
+  const double width = popup.getWidth(), height = popup.getHeight() - SHK * 0.02;
+  const auto within = [](double value, double low, double high) {
+    return std::max(std::min(value, high), low);
+  };
+  engine::Point at{within(aim.x, width / 2, SW - width / 2), aim.y - height / 2 - targetHeight / 2};
+  if (at.y <= height / 2) at.y = aim.y + height / 2 + targetHeight / 2;
+  if (at.y >= SH - height / 2 && aim.y - height / 2 - targetHeight / 2 <= height / 2) {
+    const double aside = width / 2 + targetWidth / 2;
+    at = {aim.x > SW / 2 ? aim.x - aside : aim.x + aside, within(aim.y, height / 2, SH - height / 2)};
+  }
+  return {at.x - SW / 2, at.y - SH / 2};
+}
+
+}  // namespace vastel
