@@ -2,20 +2,17 @@
 
 namespace vastel {
 
-namespace {
-Key idOf(const Value& idOrRecord) { return idOrRecord.isTable() ? Key(idOrRecord["id"]) : Key(idOrRecord); }
-}  // namespace
-
 void GraphicRegistry::open(const Value& idOrRecord, const Value& parameters) {
-  const Key id = idOf(idOrRecord);
-  if (id.isNone()) return;
-  engine::Ref<Graphic> object = getObj(id);
-  if (!object) {
-    object = create(id);
-    if (!object) return;
-    live_[id] = object;
-  }
-  object->open(parameters.isNothing() ? idOrRecord : parameters);
+  if (const engine::Ref<Graphic> object = build(idOf(idOrRecord)))
+    object->open(parameters.isNothing() ? idOrRecord : parameters);
+}
+
+engine::Ref<Graphic> GraphicRegistry::build(Key id) {
+  if (id.isNone()) return {};
+  if (Graphic* living = getObj(id)) return living;
+  engine::Ref<Graphic> made = create(id);
+  if (made) live_[id] = made;
+  return made;
 }
 
 void GraphicRegistry::close(const Value& idOrRecord) {

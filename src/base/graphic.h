@@ -22,6 +22,11 @@ class Graphic : public engine::Shared {
   virtual void tick(int /*number*/) {}
 };
 
+// The id that an id or a record with one names.
+inline Key idOf(const Value& idOrRecord) {
+  return idOrRecord.isTable() ? Key(idOrRecord["id"]) : Key(idOrRecord);
+}
+
 // Keeps definitions apart from the live objects made of them. Rules open, close and update by id and know no
 // screen: updating or closing what was never built does nothing, so all rules run without one.
 class GraphicRegistry : public Ticked {
@@ -41,6 +46,8 @@ class GraphicRegistry : public Ticked {
  protected:
   // Makes the live object of a definition; null when there is none of that id.
   virtual engine::Ref<Graphic> create(Key id) = 0;
+  // The live object, built but not opened when there was none.
+  engine::Ref<Graphic> build(Key id);
   void forget(Key id);
 
   std::map<Key, engine::Ref<Graphic>> live_;

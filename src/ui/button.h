@@ -50,8 +50,9 @@ class ButtonRegistry {
   void update(const Value& idOrRecord);
   void open(const Value& idOrRecord);
   void close(const Value& idOrRecord);
-  // Runs a button's action as if it had been tapped.
-  void run(Key id);
+  // Runs a button's action as if it had been tapped, without its sound.
+  void run(const Widget& button) const;
+  bool hasAction(const Widget& button) const;
 
   // Icons that many screens share.
   struct IconOptions {

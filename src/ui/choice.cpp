@@ -19,7 +19,8 @@ class ComboPart final : public WidgetPart {
     Value value;
   };
 
-  ComboPart(engine::Group& group, const WidgetDescriptor& d) : group_(&group), d_(d), unit_(d.height.value() * 0.3) {
+  ComboPart(engine::Group& group, const WidgetDescriptor& d)
+      : group_(&group), d_(d), unit_(d.height.value() * 0.3) {
     const engine::Ref<engine::Group> parent(&group);
     const double width = d.width.value(), height = d.height.value();
     size_ = std::min(d.fontSize.value(SHK * 0.03), height);
@@ -39,7 +40,8 @@ class ComboPart final : public WidgetPart {
                          .color = ink(),
                          .fontSize = size_,
                          .widthMax = width - 3 * unit_});
-    auto arrow = engine::make<engine::Polygon>(std::vector<engine::Point>{{0, unit_}, {-unit_, -unit_}, {unit_, -unit_}});
+    auto arrow = engine::make<engine::Polygon>(
+        std::vector<engine::Point>{{0, unit_}, {-unit_, -unit_}, {unit_, -unit_}});
     arrow->fill.colour = engine::Colour{0, 0, 0, 1};
     arrow->x = width / 2 - 1.38 * unit_;
     arrow_ = Widget(group.insert(arrow));
@@ -119,7 +121,8 @@ class ComboPart final : public WidgetPart {
     rowTimer_.cancel();
     const int count = std::min(static_cast<int>(d_.drawLimit.value(100)), static_cast<int>(shown_.size()));
     if (count == 0) return;
-    rowTimer_ = list_->own(engine::every(kRowDelay, [this, at = size_t{0}]() mutable { addRow(at++); }, count));
+    rowTimer_ = list_->own(engine::every(
+        kRowDelay, [this, at = size_t{0}]() mutable { addRow(at++); }, count));
   }
 
   void addRow(size_t at) {
@@ -143,7 +146,8 @@ class ComboPart final : public WidgetPart {
     const std::string wanted = engine::lowerCase(query);
     shown_.clear();
     std::copy_if(all_.begin(), all_.end(), std::back_inserter(shown_), [&](const Entry& entry) {
-      return engine::textLength(query) < 2 || engine::lowerCase(entry.text).find(wanted) != std::string::npos ||
+      return engine::textLength(query) < 2 ||
+             engine::lowerCase(entry.text).find(wanted) != std::string::npos ||
              entry.value.str().starts_with(query);
     });
     fillRows();

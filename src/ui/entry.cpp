@@ -63,11 +63,12 @@ engine::Ref<TextField> makeField(const WidgetDescriptor& d, const Value& text, b
   return field;
 }
 
-// A drawn input: a rectangle with its text. While it is edited a platform field lies over it, and a catcher over
-// everything else ends the editing.
+// A drawn input: a rectangle with its text. While it is edited a platform field lies over it, and a catcher
+// over everything else ends the editing.
 class InputPart final : public WidgetPart {
  public:
-  InputPart(engine::Group& group, const WidgetDescriptor& d, bool isBox) : group_(&group), d_(d), isBox_(isBox) {
+  InputPart(engine::Group& group, const WidgetDescriptor& d, bool isBox)
+      : group_(&group), d_(d), isBox_(isBox) {
     size_ = d.fontSize.isGiven() ? std::min(d.fontSize.value(), d.height.value()) : d.height.value();
     const engine::Ref<engine::Group> parent(&group);
     bg_ = obj::create({.parent = parent,

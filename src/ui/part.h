@@ -43,6 +43,9 @@ Part& givePart(engine::Display& display, Arguments&&... arguments) {
 // Inserts a widget into a group, through the group's own layout when it has one.
 void putInto(engine::Group& group, const Widget& widget);
 
+// Builds the widgets of a screen or button into its group and keeps them by id and position.
+void buildChildren(WidgetPart& part, const engine::Ref<engine::Group>& group, const WidgetList& children);
+
 // One builder a kind; each may complete the descriptor. Null when nothing could be made.
 using Built = engine::Ref<engine::Display>;
 Built makeText(WidgetDescriptor& d);

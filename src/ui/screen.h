@@ -74,6 +74,7 @@ class Screen final : public Graphic {
 // The screens: definitions by id, built on first opening.
 class ScreenRegistry final : public Interface {
  public:
+  ScreenRegistry();
   void init(ScreenDefinition definition);
   void initTemplate(ScreenDefinition definition);
   const ScreenDefinition* getTable(Key id) const;
@@ -96,7 +97,9 @@ class ScreenRegistry final : public Interface {
   engine::Ref<Graphic> create(Key id) override;
 
  private:
+  void setPress(Key category);
   std::map<Key, ScreenDefinition> table_, templates_;
+  Value groups_;
   bool isCreated_ = false;
 };
 

@@ -1,0 +1,156 @@
+#include "ui/button.h"
+
+#include "base/start_action.h"
+#include "ui/part.h"
+
+namespace vastel {
+
+using engine::Display;
+using engine::Ref;
+
+namespace {
+
+// A live button and what its definition says of it.
+class ButtonPart final : public WidgetPart {
+ public:
+  ButtonDefinition definition;
+
+  void setPress(Display&, bool isPressed) override {
+    for (const Widget& child : places) child.setPress(isPressed);
+  }
+  bool getPress(Display&) override {
+    for (const Widget& child : places)
+      if (child.getPress()) return true;
+    return false;
+  }
+};
+
+bool isPressable(const WidgetDescriptor& child) {
+  return child.tap || child.touch || child.defaultFile || child.overFile || child.holdTouch;
+}
+
+void handDown(const ButtonDefinition& from, WidgetDescriptor& to) {
+  const auto take = [](auto& handler, const auto& other) {
+    if (!handler) handler = other;
+  };
+  take(to.event, from.event);
+  take(to.action, from.action);
+  take(to.actionDouble, from.actionDouble);
+  take(to.holdAction, from.holdAction);
+  take(to.holdActionStart, from.holdActionStart);
+  take(to.holdActionRelease, from.holdActionRelease);
+  take(to.soundId, from.soundId);
+}
+
+}  // namespace
+
+void buildChildren(WidgetPart& part, const Ref<engine::Group>& group, const WidgetList& children) {
+  for (const WidgetDescriptor& child : children) {
+    if (child.notDraw) {
+      part.places.emplace_back();
+      continue;
+    }
+    WidgetDescriptor placed = child;
+    placed.parent = group;
+    const Widget built = obj::create(placed);
+    part.places.push_back(built);
+    if (!child.id.isNone() && !part.child(child.id)) part.children.emplace_back(child.id, built);
+  }
+}
+
+void ButtonRegistry::init(ButtonDefinition definition) {
+  const Key id = definition.id;
+  table_[id] = std::move(definition);
+}
+void ButtonRegistry::initTemplate(ButtonDefinition definition) {
+  const Key id = definition.id;
+  templates_[id] = std::move(definition);
+}
+const ButtonDefinition* ButtonRegistry::getTable(Key id) const {
+  const auto found = table_.find(id);
+  return found == table_.end() ? nullptr : &found->second;
+}
+
+Widget ButtonRegistry::create(ButtonDefinition call, ButtonDefinition* merged) {
+  const Key id = call.id;
+  if (const ButtonDefinition* definition = getTable(id)) call.fill(*definition);
+  if (const auto pattern = templates_.find(call.templateId); pattern != templates_.end())
+    call.fill(pattern->second);
+  const bool isLive = !id.isNone() && !call.notGlobal;
+  if (isLive)
+    if (const auto old = live_.find(id); old != live_.end()) old->second.remove();
+
+  const auto group = engine::make<engine::Group>();
+  auto& part = givePart<ButtonPart>(*group);
+  part.id = id;
+  if (call.data) part.fields = call.data;
+  const Widget button(group);
+  if (!id.isNone()) group->name = id.text();
+  if (isLive) live_[id] = button;
+  group->anchorChildren = call.anchorChildren != Choice::no;
+
+  for (WidgetDescriptor& child : call.obj)
+    if (isPressable(child)) handDown(call, child);
+  buildChildren(part, group, call.obj);
+
+  button.position({call.x, call.y, call.left, call.right, call.top, call.bottom});
+  group->alpha = call.alpha.value(1);
+  if (call.isVisible != Choice::open) group->isVisible = call.isVisible == Choice::yes;
+  if (call.parent) putInto(*call.parent, button);
+  part.definition = call;
+  if (call.create) call.create(button, call);
+  if (merged) *merged = std::move(call);
+  return button;
+}
+
+void ButtonRegistry::remove(Key id) {
+  const Widget button = getObj(id);
+  if (!button) return;
+  removeIn(*button.display());
+  button.remove();
+  live_.erase(id);
+}
+
+void ButtonRegistry::removeIn(Display& object) {
+  std::erase_if(live_, [&](const auto& entry) {
+    for (Display* at = entry.second.display(); at; at = at->parent())
+      if (at == &object) return true;
+    return !entry.second;
+  });
+}
+
+Widget ButtonRegistry::getObj(Key id) const {
+  const auto found = live_.find(id);
+  return found == live_.end() ? Widget() : found->second;
+}
+
+static void runHook(const Widget& button, ButtonHook ButtonDefinition::*hook, const Value& argument) {
+  if (auto* part = partAs<ButtonPart>(button)) (part->definition.*hook)(button, argument);
+}
+
+void ButtonRegistry::update(const Value& idOrRecord) {
+  runHook(getObj(idOf(idOrRecord)), &ButtonDefinition::update, idOrRecord);
+}
+void ButtonRegistry::open(const Value& idOrRecord) {
+  const Key id = idOf(idOrRecord);
+  if (!getObj(id) && getTable(id)) create({.id = id});
+  runHook(getObj(id), &ButtonDefinition::open, idOrRecord);
+}
+void ButtonRegistry::close(const Value& idOrRecord) {
+  runHook(getObj(idOf(idOrRecord)), &ButtonDefinition::close, idOrRecord);
+}
+
+void ButtonRegistry::run(const Widget& button) const {
+  if (auto* part = partAs<ButtonPart>(button)) {
+    const Widget pressed = part->places.empty() ? Widget() : part->places.front();
+    part->definition.action({.widget = pressed});
+  }
+}
+bool ButtonRegistry::hasAction(const Widget& button) const {
+  auto* part = partAs<ButtonPart>(button);
+  return part && part->definition.action;
+}
+
+static const StartAction made("27%", "interface", [](StartPause) { main::button.make(); });
+
+}  // namespace vastel

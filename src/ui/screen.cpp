@@ -1,0 +1,237 @@
+#include "ui/screen.h"
+
+#include <algorithm>
+
+#include "base/content.h"
+#include "base/start_action.h"
+#include "engine/log.h"
+#include "ui/catalogue.h"
+#include "ui/layers.h"
+#include "ui/part.h"
+
+namespace vastel {
+
+using engine::Ref;
+
+namespace {
+
+Widget makeBackground(const ScreenDefinition& definition, const Ref<engine::Group>& group) {
+  const double width = definition.width.value(SW * 1.4), height = definition.height.value(SH);
+  const Paint plain = definition.texture ? Paint("white") : Paint("black");
+  const Widget bg = obj::create({.parent = group,
+                                 .width = width,
+                                 .height = height,
+                                 .color = definition.color.isGiven() ? definition.color : plain,
+                                 .alpha = definition.alpha.value(1),
+                                 .texture = definition.texture,
+                                 .simpleTexture = true,
+                                 .block = definition.block});
+  bg->isHitTestable = definition.block;
+  return bg;
+}
+
+}  // namespace
+
+// --- Screen ---
+
+void Screen::show(bool isShown) {
+  isOpen = isShown;
+  if (group) group->isVisible = isShown;
+}
+
+void Screen::open(const Value& parameters) {
+  const Ref<Screen> kept(this);  // a hook may remove the screen
+  definition.updateBeforeOpen(*this, parameters);
+  if (definition.open)
+    definition.open(*this, parameters);
+  else
+    show(true);
+  definition.updateAfterOpen(*this, parameters);
+}
+
+void Screen::close(const Value& parameters) {
+  const Ref<Screen> kept(this);
+  definition.updateBeforeClose(*this, parameters);
+  if (definition.close)
+    definition.close(*this, parameters);
+  else
+    show(false);
+  definition.updateAfterClose(*this, parameters);
+}
+
+void Screen::update(const Value& parameters) {
+  const Ref<Screen> kept(this);
+  definition.update(*this, parameters);
+}
+
+void Screen::tick(int number) {
+  const Ref<Screen> kept(this);
+  definition.updateTick(*this);
+  if (number % 10 == 0) definition.updateTick10(*this);
+  if (number % 50 == 0) definition.updateTick50(*this);
+  if (number % 100 == 0) definition.updateTick100(*this);
+}
+
+// --- Registry ---
+
+ScreenRegistry::ScreenRegistry() : groups_(content("ui/screen_groups")) {}
+
+void ScreenRegistry::init(ScreenDefinition definition) {
+  const Key id = definition.id;
+  table_[id] = std::move(definition);
+}
+void ScreenRegistry::initTemplate(ScreenDefinition definition) {
+  const Key id = definition.id;
+  templates_[id] = std::move(definition);
+}
+const ScreenDefinition* ScreenRegistry::getTable(Key id) const {
+  const auto found = table_.find(id);
+  return found == table_.end() ? nullptr : &found->second;
+}
+
+Ref<Graphic> ScreenRegistry::create(Key id) {
+  const auto known = table_.find(id);
+  if (known == table_.end()) return {};
+  ScreenDefinition& definition = known->second;
+  if (const auto pattern = templates_.find(definition.templateId); pattern != templates_.end())
+    definition.fill(pattern->second);
+
+  auto screen = engine::make<Screen>(definition);
+  screen->isOpen = definition.isOpen;
+  auto group = engine::make<engine::Group>();
+  group->name = id.text();
+  screen->group = Widget(group);
+  auto& part = givePart<WidgetPart>(*group);
+  part.id = id;
+  engine::Group* layer =
+      main::graphic->getLayer(definition.layer.isNone() ? "ui_main" : definition.layer.name());
+  (layer ? *layer : engine::stage()).insert(group);
+
+  if (!definition.notBg) screen->bg = makeBackground(definition, group);
+  const double halfWidth = definition.width.value(SW * 1.4) / 2, halfHeight = definition.height.value(SH) / 2;
+  const auto place = [](Number low, Number high, double half, Number middle, double usual) {
+    return low.isGiven() ? low.value() + half : high.isGiven() ? high.value() - half : middle.value(usual);
+  };
+  group->x = place(definition.left, definition.right, halfWidth, definition.x, SW / 2);
+  group->y = place(definition.top, definition.bottom, halfHeight, definition.y, SH / 2);
+
+  buildChildren(part, group, definition.obj);
+  definition.create(*screen);
+  if (definition.closeBg && screen->bg)
+    screen->bg->onTap = [screen = screen.get()](const engine::TapEvent&) { return screen->close({}), true; };
+  return screen;
+}
+
+void ScreenRegistry::remove(const Value& idOrRecord) {
+  const Key id = idOf(idOrRecord);
+  const Ref<Screen> kept(screen(id));
+  if (!kept) return;
+  kept->definition.updateBeforeRemove(*kept);
+  kept->isOpen = false;
+  if (kept->group) {
+    main::button->removeIn(*kept->group.display());
+    kept->group.remove();
+  }
+  forget(id);
+}
+
+void ScreenRegistry::createAll() {
+  if (std::exchange(isCreated_, true)) return;
+  for (const Value& id : groups_["hud"].items()) {
+    build(id);
+    if (Screen* built = screen(id)) built->group->toFront();
+  }
+}
+
+void ScreenRegistry::closeAll(const Value& options) {
+  const Value& kept = options["disabledList"];
+  for (const Value& id : groups_["closeAll"].items()) {
+    const std::vector<Value> names = kept.items();
+    if (std::find(names.begin(), names.end(), id) == names.end()) close(id);
+  }
+  closeAllCategories();
+}
+
+std::vector<Screen*> ScreenRegistry::getOpenedInterfaceList(const Value& ignored) const {
+  std::vector<Screen*> result;
+  const std::vector<Value> passed = ignored.items();
+  const auto& layers = main::graphic->all();
+  for (auto layer = layers.rbegin(); layer != layers.rend(); ++layer)
+    for (auto child = (*layer)->children().rbegin(); child != (*layer)->children().rend(); ++child) {
+      const Key id = Widget(*child).id();
+      Screen* found = id.isNone() ? nullptr : screen(id);
+      const bool isThere = found && found->group.display() == child->get();
+      if (isThere && std::find(passed.begin(), passed.end(), Value(id)) == passed.end())
+        result.push_back(found);
+    }
+  return result;
+}
+
+bool ScreenRegistry::closeCurrentInterface(const Value& options) {
+  for (Screen* open : getOpenedInterfaceList(options["ignoreInterfaceList"])) {
+    if (!open->isOpen) continue;
+    if (options["isBackAction"] && open->notBackClose) return true;
+    if (const Widget button = (*open)["buttonClose"]; main::button->hasAction(button)) {
+      main::button->run(button);
+      return true;
+    }
+    if (open->closeAction) {
+      open->closeAction({.widget = open->group});
+      return true;
+    }
+  }
+  return false;
+}
+
+// --- The bottom bar ---
+
+void ScreenRegistry::openCategory(const Value& idOrRecord, Key category) {
+  if (!screen("game_bottom")) return;
+  closeAllCategories();
+  open(idOrRecord);
+  setPress(category);
+}
+
+bool ScreenRegistry::checkOpenCategory(Key id, Key category) {
+  const Screen* bar = screen("game_bottom");
+  const bool isPressed = bar && category == Key((*bar)("categoryId")) && category != Key("character");
+  return !isPressed && !(id == Key("panel_list") && isOpen(id));
+}
+
+void ScreenRegistry::closeAllCategories() {
+  for (const Value& id : groups_["category"].items()) close(id);
+  setPress({});
+}
+
+void ScreenRegistry::setPress(Key category) {
+  Screen* bar = screen("game_bottom");
+  if (!bar) return;
+  bar->remember("categoryId", category);
+  bar->update("game_bottom");
+}
+
+// --- Modules ---
+
+namespace {
+struct Module {
+  std::string name;
+  void (*define)();
+};
+std::vector<Module>& modules() {
+  static std::vector<Module> all;
+  return all;
+}
+}  // namespace
+
+ScreenModule::ScreenModule(const char* name, void (*define)()) { modules().push_back({name, define}); }
+
+void ScreenModule::defineAll() {
+  std::sort(modules().begin(), modules().end(),
+            [](const Module& a, const Module& b) { return a.name < b.name; });
+  for (const Module& module : modules()) module.define();
+}
+
+static const StartAction made("27%", "interface", [](StartPause) { main::interface.make<ScreenRegistry>(); });
+static const StartAction defined("33%", "interface.initAll", [](StartPause) { ScreenModule::defineAll(); });
+
+}  // namespace vastel

@@ -1,0 +1,257 @@
+#include <algorithm>
+#include <set>
+
+#include "engine/transition.h"
+#include "ui/button.h"
+#include "ui/part.h"
+
+// A scroll view that lays its rows out by itself: stacked, or in a grid whose cells may span columns and
+// lines.
+namespace vastel {
+
+using engine::Display;
+using engine::Ref;
+
+namespace {
+
+struct Margins {
+  double left = 0, right = 0, top = 0, bottom = 0;
+};
+
+Margins marginsOf(const Value& value, const Margins& fallback = {}) {
+  return {value["left"].number(fallback.left), value["right"].number(fallback.right),
+          value["top"].number(fallback.top), value["bottom"].number(fallback.bottom)};
+}
+
+class ScrollPart final : public WidgetPart {
+ public:
+  ScrollPart(engine::ScrollView& view, const WidgetDescriptor& d)
+      : view_(&view),
+        given_(marginsOf(d.border)),
+        border_(given_),
+        gap_(d.spaceY.value(SH * 0.005)),
+        columns_(d.row.value(1)) {
+    newBody();
+    if (d.arrow) addArrow(d.arrow, d.width.value(), d.height.value());
+    view.onMove = [this, listener = d.listener] {
+      listener({.widget = Widget(view_)});
+      updateArrow();
+    };
+  }
+
+  bool add(Display&, const Widget& row, int position) override {
+    body_->insert(Ref<Display>(row.display()));
+    const auto at = position > 0 ? std::min<size_t>(position - 1, rows.size()) : rows.size();
+    rows.insert(rows.begin() + static_cast<ptrdiff_t>(at), row);
+    needsLayout();
+    return true;
+  }
+
+  // Many rows come one after another: they are laid out together, before the next frame or the next question.
+  void needsLayout() {
+    if (std::exchange(isDirty_, true)) return;
+    view_->own(engine::after(0, [this] { layOutNow(); }));
+  }
+  void layOutNow() {
+    if (std::exchange(isDirty_, false)) layOut();
+  }
+
+  void layOut() {
+    isDirty_ = false;
+    std::erase_if(rows, [](const Widget& row) { return !row || !row->parent(); });
+    double cursor = -view_->height() / 2 + border_.top;
+    int place = 0;
+    std::set<int> reserved;
+    for (size_t i = 0; i < rows.size(); ++i) {
+      const Widget& row = rows[i];
+      const Value contHeight = row("contHeight"), contWidth = row("contWidth");
+      const double height = contHeight.number(row.getHeight()), width = contWidth.number(row.getWidth());
+      const bool isShown =
+          height > 0 && !row("notDraw") && !(row.as<engine::Text>() && row.getText().empty());
+      row->isVisible = isShown;
+      if (reserved.contains(++place)) ++place;
+      if (!isShown) continue;
+      row.remember("isPos", place);
+      if (columns_ > 1) {
+        placeInGrid(i, place, width, height, reserved);
+      } else {
+        row->y = cursor + gap_ + height / 2;
+        cursor += gap_ + height;
+      }
+    }
+    view_->setContentSize(view_->width(), std::round(bodyHeight() + 2 * gap_ + border_.top + border_.bottom));
+    updateArrow();
+  }
+
+  void clear() {
+    main::button->removeIn(*body_);
+    body_->remove();
+    rows.clear();
+    newBody();
+    view_->stop();
+    view_->setPosition({});
+    view_->setContentSize(view_->width(), view_->height());
+    updateArrow();
+  }
+
+  void setBorder(const Value& margins) {
+    border_ = marginsOf(margins, given_);
+    needsLayout();
+  }
+  double bodyHeight() const { return body_->contentBounds().height; }
+  double bottomMargin() const { return border_.bottom; }
+
+  std::vector<Widget> rows;
+
+ private:
+  void newBody() {
+    body_ = engine::make<engine::Group>();
+    body_->x = view_->width() / 2, body_->y = view_->height() / 2;
+    view_->content().insert(body_);
+  }
+
+  void placeInGrid(size_t at, int place, double width, double height, std::set<int>& reserved) {
+    const Widget& row = rows[at];
+    const double viewWidth = view_->width(), viewHeight = view_->height();
+    const int column = (place - 1) % columns_ + 1;
+    double line = (place - 1) / columns_ + 1;
+    const double between = (viewWidth - width * columns_ - border_.left - border_.right) / (columns_ - 1);
+    const auto heightOf = [&](double onLine, double cell) {
+      return -viewHeight / 2 + (onLine - 0.5) * cell + gap_ * (onLine - 1) + border_.top;
+    };
+    double x = -viewWidth / 2 + (column - 0.5) * width + between * (column - 1) + border_.left;
+    double y = heightOf(line, height);
+    if (row("isUnderTopObj") && line > 1 && at >= static_cast<size_t>(columns_))
+      y = rows[at - static_cast<size_t>(columns_)].getBottom() + gap_ + row.getHeight() / 2;
+    if (row("numColumn").number() > 1) {
+      if (row("numColumn").whole() == columns_) x = 0;
+      reserved.insert(place + 1);
+    }
+    if (const int lines = row("numRow").whole(); lines > 1) {
+      for (int further = 1; further < lines; ++further)
+        reserved.insert(static_cast<int>((line - 1 + further) * columns_) + column);
+      line += (lines - 1) / 2.0;
+      y = heightOf(line, Widget(view_)("cellHeight").number(height));
+    }
+    row->x = x, row->y = y;
+  }
+
+  void addArrow(const Value& look, double width, double height) {
+    const Ref<engine::Group> view(view_);
+    if (look["isGradient"])
+      strip_ = obj::create({.parent = view,
+                            .width = width,
+                            .height = SHK * 0.04,
+                            .bottom = height / 2,
+                            .gradient = {{1, 0.902, 0.706, 0}, {1, 0.902, 0.706, 1}}});
+    const double side = look["width"].number(SHK * 0.11), alpha = look["alpha"].number(0.4);
+    arrow_ = obj::create({.parent = view,
+                          .image = look["image"] ? look["image"] : Value("icon_back"),
+                          .width = side,
+                          .x = look["x"].number(width / 2 - side / 2 - SHK * 0.01),
+                          .y = look["y"].number(height / 2 - side / 2 - SHK * 0.03),
+                          .rotation = look["rotation"].number(90),
+                          .color = look["color"] ? Paint(look["color"]) : Paint("black"),
+                          .alpha = alpha,
+                          .isVisible = Choice::no});
+    engine::transit(*arrow_.display(), {{engine::Property::alpha, 0.75}},
+                    {.time = 1200, .delay = 200, .easing = engine::Easing::thereAndBack, .iterations = 0});
+  }
+
+  // Shows while more than a little of the content lies below the window.
+  void updateArrow() {
+    if (!arrow_) return;
+    const double body = bodyHeight(), window = view_->height();
+    const bool hasMore = body > window && view_->position().y >= window - body + SHK * 0.03;
+    arrow_->isVisible = hasMore;
+    if (strip_) strip_->isVisible = hasMore;
+  }
+
+  engine::ScrollView* view_;
+  Ref<engine::Group> body_;
+  Margins given_, border_;
+  double gap_;
+  int columns_;
+  bool isDirty_ = false;
+  Widget arrow_, strip_;
+};
+
+ScrollPart* partOf(const ScrollWidget& widget) { return partAs<ScrollPart>(widget); }
+engine::ScrollView* viewOf(const ScrollWidget& widget) {
+  auto* part = partOf(widget);
+  if (part) part->layOutNow();
+  return part ? widget.as<engine::ScrollView>() : nullptr;
+}
+
+}  // namespace
+
+Built makeScroll(WidgetDescriptor& d) {
+  auto view = engine::make<engine::ScrollView>(d.width.value(), d.height.value());
+  view->isVertical = d.verticalScroll || !d.horizontalScroll;
+  view->isHorizontal = d.horizontalScroll;
+  view->friction = d.friction.value(0.9);
+  view->isBouncing = d.isBounceEnabled != Choice::no;
+  if (d.hideBackground == Choice::no) {
+    auto* ground = view->insert(engine::make<engine::Rectangle>(d.width.value(), d.height.value()), 1);
+    ground->fill.colour = (d.backgroundColor.isGiven() ? d.backgroundColor : Paint("white")).colour();
+  }
+  givePart<ScrollPart>(*view, *view, d);
+  d.width = d.height = Number();
+  return view;
+}
+
+void ScrollWidget::add(const Widget& row, int position) const {
+  if (auto* part = partOf(*this)) part->add(*display(), row, position);
+}
+void ScrollWidget::setPos(int from, int to) const {
+  auto* part = partOf(*this);
+  const int size = part ? static_cast<int>(part->rows.size()) : 0;
+  if (from < 1 || from > size || to < 1 || to > size) return;
+  const Widget row = part->rows[from - 1];
+  part->rows.erase(part->rows.begin() + from - 1);
+  part->rows.insert(part->rows.begin() + to - 1, row);
+}
+int ScrollWidget::getPos(const Widget& row) const {
+  const std::vector<Widget> all = rows();
+  const auto found = std::find(all.begin(), all.end(), row);
+  return found == all.end() ? 0 : static_cast<int>(found - all.begin()) + 1;
+}
+void ScrollWidget::update() const {
+  if (auto* part = partOf(*this)) part->layOut();
+}
+void ScrollWidget::clear() const {
+  if (auto* part = partOf(*this)) part->clear();
+}
+void ScrollWidget::scrollTop() const { setScrollPosY(0); }
+void ScrollWidget::scrollBottom() const {
+  if (auto* view = viewOf(*this)) {
+    auto* part = partOf(*this);
+    setScrollPosY(view->height() - part->bodyHeight() - part->bottomMargin());
+  }
+}
+void ScrollWidget::setScrollPosY(double y) const {
+  if (auto* view = viewOf(*this)) {
+    view->stop();
+    view->setPosition({view->position().x, y});
+  }
+}
+double ScrollWidget::getScrollPosY() const {
+  auto* view = viewOf(*this);
+  return view ? view->position().y : 0;
+}
+void ScrollWidget::setScrollObj(const Widget& row) const {
+  auto* view = viewOf(*this);
+  if (!view || !row) return;
+  const bool fits = view->contentHeight() <= view->height();
+  setScrollPosY(fits ? 0 : view->height() / 2 - row->y - row.getHeight() / 2);
+}
+void ScrollWidget::setBorder(const Value& margins) const {
+  auto* part = partOf(*this);
+  if (part && margins.isTable()) part->setBorder(margins);
+}
+std::vector<Widget> ScrollWidget::rows() const {
+  auto* part = partOf(*this);
+  return part ? part->rows : std::vector<Widget>();
+}
+
+}  // namespace vastel
