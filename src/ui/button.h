@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "base/graphic.h"
 #include "base/slot.h"
 #include "ui/widget.h"
 

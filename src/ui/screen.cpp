@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "base/content.h"
+#include "base/registry.h"
 #include "base/start_action.h"
 #include "engine/log.h"
 #include "ui/catalogue.h"
@@ -150,6 +151,23 @@ void ScreenRegistry::closeAll(const Value& options) {
     if (std::find(names.begin(), names.end(), id) == names.end()) close(id);
   }
   closeAllCategories();
+}
+
+void ScreenRegistry::afterChangeProfile() {
+  const Registry* character = Registry::named("character");
+  if (character && character->get("online"))
+    open("chat_mini");
+  else
+    close("chat_mini");
+  close("cutscene");
+  update(Value::record({{"id", "game_top"}, {"notAnimation", true}}));
+  // What a list remembered belonged to the survivor before.
+  for (Key id :
+       {Key("droplist"), Key("inventory"), Key("recipe_list"), Key("game_bottom"), Key("quest_list")})
+    if (Screen* list = screen(id))
+      for (Key field :
+           {Key("sortId"), Key("expOld"), Key("categoryId"), Key("currentCategory"), Key("questInfo")})
+        list->remember(field, {});
 }
 
 std::vector<Screen*> ScreenRegistry::getOpenedInterfaceList(const Value& ignored) const {

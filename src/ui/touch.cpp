@@ -97,6 +97,8 @@ engine::Ref<engine::Image> makeLook(const Value& file, double width, double heig
 
 }  // namespace
 
+void playSoundOf(const Value&) {}
+
 void runAction(const Handler& action, const Event& event, const Value& soundId) {
   if (!action) return;
   action(event);
