@@ -92,7 +92,8 @@ bool Loading::getPause() const {
 }
 
 bool Loading::isWaitingForPlayer() const {
-  return std::any_of(pauses_.begin(), pauses_.end(), [](const StartPause& pause) { return pause.isForPlayer(); });
+  return std::any_of(pauses_.begin(), pauses_.end(),
+                     [](const StartPause& pause) { return pause.isForPlayer(); });
 }
 
 void Loading::step() {

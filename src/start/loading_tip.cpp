@@ -33,7 +33,7 @@ std::optional<LoadingTip::Picture> LoadingTip::getImagePath(Key id) {
     return Picture{file.str(), engine::Folder::resources};
   }
   if (isFetched(tip)) return Picture{tip["serverFile"].str(), engine::Folder::caches};
-  fetch(tip);
+  addLoadFile(tip);
   if (tip["replacementObjId"]) return getImagePath(tip["replacementObjId"]);
   return {};
 }
