@@ -1,0 +1,240 @@
+#include "outputs.h"
+
+#include <jpeglib.h>
+#include <png.h>
+#include <zip.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <sstream>
+#include <stdexcept>
+
+#include "parallel.h"
+
+namespace world {
+namespace {
+
+void write(const std::string& path, const std::string& bytes) {
+  if (std::ifstream old(path, std::ios::binary); old) {
+    std::stringstream all;
+    all << old.rdbuf();
+    if (all.str() == bytes) return;
+  }
+  std::filesystem::create_directories(std::filesystem::path(path).parent_path());
+  std::ofstream file(path, std::ios::binary);
+  file << bytes;
+  if (!file.flush()) throw std::runtime_error("cannot write " + path);
+}
+
+std::string packPng(int width, int height, int format, const std::vector<uint8_t>& pixels) {
+  png_image image{};
+  image.version = PNG_IMAGE_VERSION;
+  image.width = width, image.height = height, image.format = format;
+  png_alloc_size_t size = PNG_IMAGE_PNG_SIZE_MAX(image);
+  std::string bytes(size, '\0');
+  if (!png_image_write_to_memory(&image, bytes.data(), &size, 0, pixels.data(), 0, nullptr))
+    throw std::runtime_error("a picture could not be packed");
+  bytes.resize(size);
+  return bytes;
+}
+
+std::string packJpeg(int width, int height, int quality, const std::vector<uint8_t>& pixels) {
+  jpeg_compress_struct jpeg;
+  jpeg_error_mgr errors;
+  jpeg.err = jpeg_std_error(&errors);
+  jpeg_create_compress(&jpeg);
+  unsigned char* buffer = nullptr;
+  unsigned long size = 0;
+  jpeg_mem_dest(&jpeg, &buffer, &size);
+  jpeg.image_width = width, jpeg.image_height = height;
+  jpeg.input_components = 3, jpeg.in_color_space = JCS_RGB;
+  jpeg_set_defaults(&jpeg);
+  jpeg_set_quality(&jpeg, quality, TRUE);
+  jpeg_start_compress(&jpeg, TRUE);
+  while (jpeg.next_scanline < jpeg.image_height) {
+    JSAMPROW row = const_cast<uint8_t*>(&pixels[size_t(jpeg.next_scanline) * width * 3]);
+    jpeg_write_scanlines(&jpeg, &row, 1);
+  }
+  jpeg_finish_compress(&jpeg);
+  jpeg_destroy_compress(&jpeg);
+  std::string bytes(reinterpret_cast<char*>(buffer), size);
+  std::free(buffer);
+  return bytes;
+}
+
+uint8_t byte(float value) { return static_cast<uint8_t>(std::lround(255 * pictures::clamp01(value))); }
+
+// The cells of a tile row by row as a JSON list: a run of equal cells is its length plus ten, then the biome.
+std::string packBiomes(const Country& country, int column, int row) {
+  std::string text = "[";
+  int run = 0, last = -1;
+  const auto close = [&] {
+    if (run >= 3)
+      text += std::to_string(run + 10) + ',' + static_cast<char>('0' + last) + ',';
+    else
+      for (; run > 0; --run) text += {static_cast<char>('0' + last), ','};
+    run = 0;
+  };
+  for (int y = 0; y < kTile; ++y)
+    for (int x = 0; x < kTile; ++x) {
+      const int biome = country.biome(column * kTile + x, row * kTile + y);
+      if (biome != last) close();
+      last = biome;
+      ++run;
+    }
+  close();
+  text.back() = ']';
+  return text;
+}
+
+}  // namespace
+
+void writeBiomes(const Country& country, const std::string& resources) {
+  std::vector<std::string> files(kColumns * kRows);
+  const auto nameOf = [](int tile) { return "map_biome_v5_" + std::to_string(tile + 1) + ".jsn"; };
+  parallel(kColumns * kRows, [&](int tile) {
+    files[tile] = packBiomes(country, tile % kColumns, tile / kColumns);
+    write(resources + "/lib/location/map_biome/" + nameOf(tile), files[tile]);
+  });
+  const std::string path = resources + "/lib/location/map_biome.zip";
+  std::filesystem::remove(path);
+  int error = 0;
+  zip_t* archive = zip_open(path.c_str(), ZIP_CREATE | ZIP_TRUNCATE, &error);
+  if (!archive) throw std::runtime_error("cannot write " + path);
+  for (int tile = 0; tile < kColumns * kRows; ++tile) {
+    zip_source_t* source = zip_source_buffer(archive, files[tile].data(), files[tile].size(), 0);
+    const zip_int64_t entry = zip_file_add(archive, nameOf(tile).c_str(), source, ZIP_FL_OVERWRITE);
+    if (entry < 0) throw std::runtime_error("cannot pack " + nameOf(tile));
+    zip_set_file_compression(archive, entry, ZIP_CM_DEFLATE, 3);
+  }
+  if (zip_close(archive) != 0) throw std::runtime_error("cannot write " + path);
+}
+
+void writeGround(const Country& country, const std::string& resources) {
+  constexpr int kPart = kTile / 4;
+  parallel(kColumns * kRows * 16, [&](int part) {
+    const int tile = part / 16, column = part % 4, row = part / 4 % 4;
+    const int left = tile % kColumns * kTile + column * kPart, top = tile / kColumns * kTile + row * kPart;
+    std::vector<uint8_t> pixels;
+    for (int y = 0; y < kPart; ++y)
+      for (int x = 0; x < kPart; ++x)
+        for (const uint8_t value : cellCode(country, left + x, top + y)) pixels.push_back(value);
+    write(resources + "/image/tile_biome/" + std::to_string(tile + 1) + "_" + std::to_string(row + 1) + "x" +
+              std::to_string(column + 1) + ".png",
+          packPng(kPart, kPart, PNG_FORMAT_RGB, pixels));
+  });
+}
+
+void writeRelief(const Relief& relief, const std::string& resources) {
+  parallel(kColumns * kRows, [&](int tile) {
+    std::vector<uint8_t> pixels;
+    for (int y = 0; y < kTile; ++y)
+      for (int x = 0; x < kTile; ++x)
+        for (const uint8_t value : relief.bytes(tile % kColumns * kTile + x, tile / kColumns * kTile + y))
+          pixels.push_back(value);
+    write(resources + "/image/tile_mask/" + std::to_string(tile + 1) + ".jpg",
+          packJpeg(kTile, kTile, 93, pixels));
+  });
+}
+
+void writeAtlases(const std::vector<Atlas>& atlases, bool isWinter, const std::string& resources) {
+  parallel(static_cast<int>(atlases.size()), [&](int i) {
+    const int size = atlases[i].size;
+    write(resources + "/image/tileset/tileset_" + (isWinter ? "winter_" : "") + std::to_string(size) + ".png",
+          packPng(size, size, PNG_FORMAT_RGBA, atlases[i].pixels));
+  });
+}
+
+void writeOverview(const Country& country, const Relief& relief, const Atlas& atlas,
+                   const std::string& resources) {
+  const int side = atlas.size / 16;
+  // The mean colour of each square of the atlas, and of each mask.
+  std::vector<Color> means(256);
+  for (int square = 0; square < 256; ++square) {
+    Color& mean = means[square] = {0, 0, 0};
+    for (int y = 0; y < side; ++y)
+      for (int x = 0; x < side; ++x) {
+        const uint8_t* pixel =
+            &atlas.pixels[(size_t(square / 16 * side + y) * atlas.size + square % 16 * side + x) * 4];
+        const float share = 1.f / (255 * side * side);
+        mean.r += pixel[0] * share, mean.g += pixel[1] * share, mean.b += pixel[2] * share;
+      }
+  }
+  constexpr int kQuarterWidth = 3072, kQuarterHeight = 1728;
+  constexpr double kStep = kWidth / 2.0 / kQuarterWidth;  // kilometres in a pixel
+  const auto cell = [&](int x, int y) {
+    const auto code = cellCode(country, x, y);
+    Color color = means[code[0] < 2 ? code[1] : code[0]];
+    for (int layer = 1; code[0] > 1 && layer < 3 && code[layer] != tileset::kNothing; ++layer) {
+      const bool isRoad = code[layer] / 16 == tileset::kRoad;
+      color = pictures::mix(color, means[16 + code[layer] / 16],
+                            std::min(1.f, means[code[layer] % 16].r * (isRoad ? 1.6f : 1)));
+    }
+    return color;
+  };
+  // From afar a region has one colour; woods and meadows only play around it.
+  constexpr int kRegion = 16, kAcross = kWidth / kRegion, kDown = kHeight / kRegion;
+  std::vector<Color> regions(size_t(kAcross) * kDown);
+  parallel(kDown, [&](int row) {
+    for (int column = 0; column < kAcross; ++column) {
+      Color sum{0, 0, 0, 0};
+      for (int y = -12; y < kRegion + 12; y += 4)
+        for (int x = -12; x < kRegion + 12; x += 4) {
+          const int cx = std::clamp(column * kRegion + x, 0, kWidth - 1),
+                    cy = std::clamp(row * kRegion + y, 0, kHeight - 1);
+          const Ground ground = country.corner(cx, cy);
+          if (ground == Ground::water) continue;
+          const Color& color = means[16 + static_cast<int>(ground)];
+          sum.r += color.r, sum.g += color.g, sum.b += color.b, sum.a += 1;
+        }
+      if (sum.a > 0)
+        regions[size_t(row) * kAcross + column] = {sum.r / sum.a, sum.g / sum.a, sum.b / sum.a, 1};
+    }
+  });
+  const auto region = [&](int x, int y) {
+    const float cx = std::clamp((x + 0.5f) / kRegion - 0.5f, 0.f, kAcross - 1.01f),
+                cy = std::clamp((y + 0.5f) / kRegion - 0.5f, 0.f, kDown - 1.01f);
+    const int left = static_cast<int>(cx), top = static_cast<int>(cy);
+    const Color* at = &regions[size_t(top) * kAcross + left];
+    return pictures::mix(pictures::mix(at[0], at[1], cx - left),
+                         pictures::mix(at[kAcross], at[kAcross + 1], cx - left), cy - top);
+  };
+  const auto paint = [&](int x, int y) {
+    Color color = cell(x, y);
+    const bool isPlain =
+        !country.road(x, y) && country.biome(x, y) != kWaterBiome && country.biome(x, y) != kCoastBiome;
+    if (isPlain) color = pictures::mix(color, region(x, y), 0.45f);
+    const float grey = 0.3f * color.r + 0.59f * color.g + 0.11f * color.b;
+    color = pictures::mix(color, Color{grey * 1.03f, grey, grey * 0.94f}, 0.22f);
+    const Color shade = relief.at(x, y);
+    return Color{color.r * (0.25f + shade.r), color.g * (0.25f + shade.g), color.b * (0.25f + shade.b)};
+  };
+  for (int quarter = 0; quarter < 4; ++quarter) {
+    std::vector<uint8_t> pixels(size_t(kQuarterWidth) * kQuarterHeight * 3);
+    parallel(kQuarterHeight, [&](int row) {
+      const double top = (row + quarter / 2 * kQuarterHeight) * kStep;
+      for (int column = 0; column < kQuarterWidth; ++column) {
+        const double left = (column + quarter % 2 * kQuarterWidth) * kStep;
+        Color sum{0, 0, 0};
+        // The cells below a pixel, by how much of each it covers.
+        for (int y = static_cast<int>(top); y < std::min<double>(kHeight, top + kStep); ++y)
+          for (int x = static_cast<int>(left); x < std::min<double>(kWidth, left + kStep); ++x) {
+            const double across = std::min<double>(x + 1, left + kStep) - std::max<double>(x, left),
+                         down = std::min<double>(y + 1, top + kStep) - std::max<double>(y, top);
+            const float share = static_cast<float>(across * down / (kStep * kStep));
+            const Color color = paint(x, y);
+            sum.r += color.r * share, sum.g += color.g * share, sum.b += color.b * share;
+          }
+        uint8_t* pixel = &pixels[(size_t(row) * kQuarterWidth + column) * 3];
+        pixel[0] = byte(sum.r), pixel[1] = byte(sum.g), pixel[2] = byte(sum.b);
+      }
+    });
+    write(resources + "/image/global_map/global_map" + std::to_string(quarter + 1) + ".jpg",
+          packJpeg(kQuarterWidth, kQuarterHeight, 90, pixels));
+  }
+}
+
+}  // namespace world

@@ -1,0 +1,664 @@
+#include "tileset.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "parallel.h"
+
+namespace world {
+namespace {
+
+using pictures::clamp01;
+using pictures::mix;
+using pictures::Noise;
+using pictures::rgb;
+using pictures::step;
+
+constexpr int kMaster = 256;  // pixels of one painted square
+
+using Painter = void (*)(Canvas&, const Stamp&, const TreeColors&);
+
+// Something that grows or lies on a ground, scattered as thickly as space allows or a few to the square.
+struct Growth {
+  Painter paint;
+  int count;          // in a square
+  float least, most;  // kilometres high
+  float space;        // between two, measured in their size
+  TreeColors summer, winter;
+};
+
+struct Look {
+  int looks;                      // of each side
+  int variants;                   // of each combination
+  uint32_t summer[2], winter[2];  // the dark and the light of the bare ground
+  float mottle, grain;            // how much broad stains and fine grain show
+  std::vector<Growth> growths;
+};
+
+constexpr Color kNoSnow{0, 0, 0, 0};
+const Color kSnow = rgb(0xe9eef2);
+
+TreeColors summer(uint32_t dark, uint32_t light) { return {rgb(light), rgb(dark), kNoSnow}; }
+TreeColors snowy(uint32_t dark, uint32_t light, float snow = 0.9f) {
+  return {rgb(light), rgb(dark), {kSnow.r, kSnow.g, kSnow.b, snow}};
+}
+
+const std::array<Look, kGrounds>& allLooks() {
+  static const std::array<Look, kGrounds> looks = {{
+      // grass: late autumn, straw over olive
+      {2,
+       1,
+       {0x968a58, 0xbfae74},
+       {0xc9d0d6, 0xe6ebee},
+       0.9f,
+       0.5f,
+       {{paintTuft, 44, 0.045f, 0.085f, 0.5f, summer(0x7d7142, 0xdcc88a), snowy(0x8e8a78, 0xc9c3ae, 0.3f)},
+        {paintBush, 7, 0.05f, 0.085f, 1, summer(0x5c5630, 0xa08c4c), snowy(0x6d6a62, 0xa5a198, 0.7f)},
+        {paintStone, 2, 0.03f, 0.05f, 1, summer(0x6f6b62, 0xbab3a4), snowy(0x7d8288, 0xb4babe)}}},
+      // steppe: feather grass
+      {2,
+       1,
+       {0xb89e6a, 0xdac28c},
+       {0xcfd3d4, 0xebecea},
+       0.8f,
+       0.5f,
+       {{paintTuft, 52, 0.04f, 0.075f, 0.5f, summer(0xa2864e, 0xf2dfac), snowy(0xa89c80, 0xd8ccb0, 0.25f)},
+        {paintBush, 3, 0.04f, 0.06f, 1, summer(0x8a7444, 0xc2a86c), snowy(0x7d766a, 0xb4ab9a, 0.6f)}}},
+      // tundra: moss, dwarf birch and stones
+      {2,
+       1,
+       {0x867e60, 0xb0a584},
+       {0xcad3da, 0xe9eef2},
+       1.1f,
+       0.7f,
+       {{paintStone, 9, 0.035f, 0.085f, 1, summer(0x6f6b62, 0xc0b9aa), snowy(0x7d8288, 0xb4babe)},
+        {paintBush, 4, 0.045f, 0.08f, 0.8f, summer(0x6b4c30, 0x9c7446), snowy(0x75695e, 0xa89c90, 0.6f)},
+        {paintBush, 7, 0.04f, 0.08f, 0.8f, summer(0x666040, 0x989060), snowy(0x75695e, 0xa89c90, 0.6f)},
+        {paintTuft, 20, 0.035f, 0.06f, 0.7f, summer(0x75663c, 0xc2b078), snowy(0x8e8a78, 0xc9c3ae, 0.3f)}}},
+      // field: old furrows
+      {1, 4, {0x93794c, 0xbda56a}, {0xc6ccd1, 0xe8ecee}, 0.5f, 0.4f, {}},
+      // conifer
+      {2,
+       1,
+       {0x3d4630, 0x58603e},
+       {0xb6c2ca, 0xd9e1e6},
+       0.7f,
+       0.5f,
+       {{paintConifer, 999, 0.17f, 0.25f, 0.33f, summer(0x263523, 0x6c8058),
+         snowy(0x2c3c37, 0x64786c, 0.75f)}}},
+      // mixed: the last leaves between the firs
+      {2,
+       1,
+       {0x554c32, 0x74653f},
+       {0xbac3c9, 0xdbe1e5},
+       0.7f,
+       0.5f,
+       {{paintConifer, 12, 0.17f, 0.23f, 0.5f, summer(0x2b3824, 0x6a7a52), snowy(0x2f3f39, 0x677a6e, 0.75f)},
+        {paintLeafTree, 14, 0.16f, 0.23f, 0.4f, summer(0x58391f, 0x9c6c3a), snowy(0x6e665c, 0x9f978c, 0.6f)},
+        {paintLeafTree, 999, 0.15f, 0.22f, 0.36f, summer(0x4c4427, 0x857746),
+         snowy(0x736c62, 0xa8a196, 0.6f)}}},
+      // swamp
+      {2,
+       1,
+       {0x5e6042, 0x86845a},
+       {0xbcc6cb, 0xdce3e6},
+       1,
+       0.6f,
+       {{paintPuddle,
+         10,
+         0.1f,
+         0.22f,
+         0.7f,
+         summer(0x33464c, 0x8ba2a2),
+         {rgb(0xb4c6ce), rgb(0x9fb2bc), {0.72f, 0.8f, 0.84f, 0.55f}}},
+        {paintTuft, 34, 0.05f, 0.08f, 0.5f, summer(0x5f5a34, 0xb89f60), snowy(0x8c846e, 0xc2b898, 0.25f)},
+        {paintDeadTree, 3, 0.13f, 0.19f, 1, summer(0x4c463c, 0x9c9280), snowy(0x5d5a55, 0x97928a)}}},
+      // rock: bare hills
+      {2,
+       1,
+       {0x7a7263, 0xa09682},
+       {0xbfc7cd, 0xe0e5e8},
+       0.9f,
+       0.7f,
+       {{paintPeak, 999, 0.17f, 0.34f, 0.62f, summer(0x5f584c, 0xb8ab90), snowy(0x6a7078, 0xc6ccd0, 0.7f)},
+        {paintStone, 8, 0.03f, 0.05f, 0.9f, summer(0x655e54, 0xb5ab98), snowy(0x7d8288, 0xb4babe)}}},
+      // peak: snow that stays
+      {2,
+       1,
+       {0xa8aaa8, 0xd2d3cf},
+       {0xd0d8de, 0xf0f3f5},
+       0.7f,
+       0.5f,
+       {{paintPeak, 999, 0.2f, 0.4f, 0.62f, snowy(0x6a6a68, 0xc4c0b4, 1), snowy(0x7a828a, 0xd0d6da, 1)}}},
+      // sand and shingle
+      {1,
+       6,
+       {0xb8a67c, 0xd8c89e},
+       {0xc8cdce, 0xe4e6e4},
+       0.5f,
+       0.6f,
+       {{paintStone, 7, 0.018f, 0.04f, 1, summer(0x8c8068, 0xd6cab0), snowy(0x8a8c8a, 0xc4c6c2)}}},
+      // water; ice in winter
+      {1, 6, {0x36566a, 0x47697c}, {0x9db4c2, 0xb9ccd7}, 0.7f, 0.1f, {}},
+      // scorched
+      {2,
+       1,
+       {0x6a6254, 0x8f8672},
+       {0xacaeb0, 0xcbccca},
+       1,
+       0.8f,
+       {{paintDeadTree, 4, 0.1f, 0.17f, 1, summer(0x2d2825, 0x766a60), snowy(0x3a3836, 0x807a74, 0.5f)},
+        {paintStone, 8, 0.025f, 0.05f, 0.9f, summer(0x4f4742, 0xa69a8e), snowy(0x66645f, 0xa8a6a0)}}},
+      // dead marsh
+      {2,
+       1,
+       {0x5d4238, 0x84604a},
+       {0xa8a4a2, 0xc8c5c1},
+       1,
+       0.6f,
+       {{paintPuddle,
+         9,
+         0.1f,
+         0.2f,
+         0.8f,
+         summer(0x4c4f22, 0xb4b84e),
+         {rgb(0xb2b886), rgb(0x8e9468), {0.75f, 0.77f, 0.62f, 0.4f}}},
+        {paintDeadTree, 5, 0.12f, 0.19f, 0.9f, summer(0x33261f, 0x84705e), snowy(0x4a423c, 0x8c8278, 0.5f)}}},
+      // red forest
+      {2,
+       1,
+       {0x5f4030, 0x7e563e},
+       {0xb2aeac, 0xd0cdca},
+       0.8f,
+       0.6f,
+       {{paintConifer, 17, 0.17f, 0.25f, 0.42f, summer(0x56291a, 0xa8603c), snowy(0x5c3426, 0xa86a4c, 0.6f)},
+        {paintDeadTree, 999, 0.15f, 0.22f, 0.42f, summer(0x3c2a20, 0x98806c),
+         snowy(0x4f4640, 0x938a82, 0.5f)}}},
+  }};
+  return looks;
+}
+
+int squaresOf(const Look& look) { return look.looks * look.looks * look.looks * look.looks * look.variants; }
+
+// Where the squares of each ground begin; small things follow the last.
+std::array<int, kGrounds + 1> firstSquares() {
+  std::array<int, kGrounds + 1> first{};
+  int next = 32;
+  for (int i = 0; i < kGrounds; ++i) first[i] = next, next += squaresOf(allLooks()[i]);
+  first[kGrounds] = next;
+  return first;
+}
+const std::array<int, kGrounds + 1> kFirst = firstSquares();
+
+// ------------------------------------------------------------------------------------------------ squares
+
+// One square of a ground. What crosses a side belongs to the side's look, so that both neighbours paint the
+// same.
+class Square {
+ public:
+  Square(const Look& look, uint32_t seed, int sides, int variant) : look_(look), seed_(seed) {
+    for (int i = 0; i < 4; ++i) sides_[i] = sides >> i & 1;
+    inner_ = seed * 977 + sides * 37 + variant * 7919 + 5;
+  }
+
+  void paint(Canvas& canvas, bool isWinter, bool isFurrowed) const {
+    const uint32_t* colors = isWinter ? look_.winter : look_.summer;
+    const Color dark = rgb(colors[0]), light = rgb(colors[1]);
+    for (int y = 0; y < canvas.size(); ++y)
+      for (int x = 0; x < canvas.size(); ++x) {
+        const float fx = (x + 0.5f) / canvas.size(), fy = (y + 0.5f) / canvas.size();
+        float tone =
+            0.5f + look_.mottle * 0.55f * weave(fx, fy, 5, 3) + look_.grain * 0.3f * weave(fx, fy, 38, 1);
+        if (isFurrowed) {
+          const float bend = fy * 14 + 0.4f * weave(fx, fy, 4, 1);
+          tone += 0.28f * std::sin(bend * 6.2832f);
+        }
+        canvas.at(x, y) = mix(dark, light, clamp01(tone));
+        canvas.at(x, y).a = 1;
+      }
+    std::vector<std::pair<Stamp, const Growth*>> all;
+    for (const auto& [stamp, growth] : stamps()) all.emplace_back(stamp, &look_.growths[growth]);
+    std::stable_sort(all.begin(), all.end(),
+                     [](const auto& a, const auto& b) { return a.first.y < b.first.y; });
+    for (const auto& [stamp, growth] : all)
+      growth->paint(canvas, stamp, isWinter ? growth->winter : growth->summer);
+  }
+
+ private:
+  struct Rooted {
+    Stamp stamp;
+    int growth;
+  };
+  enum Source {
+    kCorner,
+    kAcross,
+    kDown,
+    kInner
+  };  // what lies over a corner, over a northern side, over a western one
+
+  // Noise that is the same on both sides of each border.
+  float weave(float x, float y, float scale, int layers) const {
+    float sum = 0, power = 0;
+    const auto add = [&](float weight, uint32_t source, float dx, float dy) {
+      if (weight <= 0.001f) return;
+      sum += weight * Noise{seed_ * 131 + source * 17 + static_cast<uint32_t>(scale)}.clouds(
+                          dx * scale + 100, dy * scale + 100, layers);
+      power += weight * weight;
+    };
+    const auto near = [](float distance, float reach) { return step(reach, 0, std::fabs(distance)); };
+    const auto off = [](float at) { return step(0, 0.2f, std::min(at, 1 - at)); };
+    for (int cx = 0; cx < 2; ++cx)
+      for (int cy = 0; cy < 2; ++cy) add(near(std::hypot(x - cx, y - cy), 0.24f), 1, x - cx, y - cy);
+    add(near(y, 0.22f) * off(x), 2 + sides_[0], x, y);
+    add(near(1 - y, 0.22f) * off(x), 2 + sides_[2], x, y - 1);
+    add(near(x, 0.22f) * off(y), 4 + sides_[3], x, y);
+    add(near(1 - x, 0.22f) * off(y), 4 + sides_[1], x - 1, y);
+    add(step(0, 0.24f, std::min({x, y, 1 - x, 1 - y})), inner_, x, y);
+    return sum / std::sqrt(std::max(power, 0.05f));
+  }
+
+  // The ground that a stamp covers, shadow and all.
+  struct Box {
+    float left, top, right, bottom;
+  };
+  static Box boxOf(const Stamp& s) {
+    return {s.x - s.size * 0.5f, s.y - s.size * 1.02f, s.x + s.size * 0.68f, s.y + s.size * 0.35f};
+  }
+  static bool fits(Source source, const Stamp& stamp) {
+    const Box box = boxOf(stamp);
+    const bool crossesNorth = box.top < 0 && box.bottom > 0, crossesWest = box.left < 0 && box.right > 0;
+    const bool staysAcross = box.left > 0 && box.right<1, staysDown = box.top> 0 && box.bottom < 1;
+    switch (source) {
+      case kCorner:
+        return crossesNorth && crossesWest;
+      case kAcross:
+        return crossesNorth && staysAcross;
+      case kDown:
+        return crossesWest && staysDown;
+      default:
+        return staysAcross && staysDown;
+    }
+  }
+
+  using Crowd = std::vector<Rooted>;
+  static void shift(Crowd& to, const Crowd& from, float x, float y) {
+    for (Rooted item : from) item.stamp.x += x, item.stamp.y += y, to.push_back(item);
+  }
+
+  // Scatters what fits the place among what already stands around it.
+  Crowd scatter(Source source, uint32_t seed, const Crowd& around) const {
+    Crowd crowd;
+    Dice dice(seed_ * 7 + seed);
+    for (int growth = 0; growth < static_cast<int>(look_.growths.size()); ++growth) {
+      const Growth& kind = look_.growths[growth];
+      // Each source gets its part of the square, by how much ground a stamp covers.
+      const float size = (kind.least + kind.most) / 2, across = size * 1.18f, down = size * 1.37f;
+      const float share = (source == kCorner || source == kDown ? across : 1 - across) *
+                          (source == kCorner || source == kAcross ? down : 1 - down);
+      const float wanted = static_cast<float>(kind.count) * share;
+      const int count = static_cast<int>(wanted) + (dice.unit() < wanted - std::floor(wanted));
+      int placed = 0;
+      for (int tries = 0; tries < 900 && placed < count; ++tries) {
+        Stamp stamp;
+        stamp.size = dice.between(kind.least, kind.most);
+        const float low = source == kInner ? 0 : -0.6f;
+        stamp.x = source == kInner || source == kAcross ? dice.unit() : dice.between(low, 0.6f);
+        stamp.y = source == kInner || source == kDown ? dice.unit() : dice.between(low, 0.6f);
+        stamp.seed = dice.next();
+        if (!fits(source, stamp)) continue;
+        const auto isFree = [&](const Rooted& other) {
+          const float least =
+              (stamp.size * kind.space + other.stamp.size * look_.growths[other.growth].space) / 2;
+          return std::hypot(other.stamp.x - stamp.x, (other.stamp.y - stamp.y) * 1.5f) >= least;
+        };
+        if (!std::all_of(around.begin(), around.end(), isFree) ||
+            !std::all_of(crowd.begin(), crowd.end(), isFree))
+          continue;
+        crowd.push_back({stamp, growth});
+        ++placed;
+      }
+    }
+    return crowd;
+  }
+
+  std::vector<std::pair<Stamp, int>> stamps() const {
+    const Crowd corner = scatter(kCorner, 1, {});
+    Crowd corners;
+    for (int x = 0; x < 2; ++x)
+      for (int y = 0; y < 2; ++y) shift(corners, corner, static_cast<float>(x), static_cast<float>(y));
+    // Every look of a western side keeps clear of the corners, every look of a northern one of all western
+    // ones.
+    Crowd down[2], west;
+    for (int look = 0; look < look_.looks; ++look) {
+      down[look] = scatter(kDown, 10 + look, corners);
+      for (int x = 0; x < 2; ++x)
+        for (int y = -1; y < 1; ++y) shift(west, down[look], static_cast<float>(x), static_cast<float>(y));
+    }
+    Crowd clear = west;
+    shift(clear, corners, 0, 0);
+    Crowd all = corners;
+    for (int y = 0; y < 2; ++y)
+      shift(all, scatter(kAcross, 20 + sides_[y * 2], clear), 0, static_cast<float>(y));
+    shift(all, down[sides_[3]], 0, 0);
+    shift(all, down[sides_[1]], 1, 0);
+    const Crowd inner = scatter(kInner, inner_, all);
+    shift(all, inner, 0, 0);
+    std::vector<std::pair<Stamp, int>> result;
+    for (const Rooted& item : all) result.emplace_back(item.stamp, item.growth);
+    return result;
+  }
+
+  const Look& look_;
+  uint32_t seed_, inner_;
+  int sides_[4];  // north, east, south, west
+};
+
+// ------------------------------------------------------------------------------------------------ masks
+
+// How far inside the covered part a point lies. Variants differ in the middle only: at the sides all agree,
+// and a border always crosses a side half way.
+float maskDepth(int mask, float x, float y, int variant, float line) {
+  const float calm = step(0.04f, 0.3f, std::min(std::min(x, 1 - x), std::min(y, 1 - y)));
+  const Noise rough{static_cast<uint32_t>(900 + variant * 7 + mask % 6)};
+  const float bend = calm * 0.17f * rough.clouds(x * 4.3f + 9, y * 4.3f, 3);
+  const auto corner = [&](float dx, float dy) {
+    return std::pow(std::pow(dx, 1.45f) + std::pow(dy, 1.45f), 1 / 1.45f);
+  };
+  const auto stroke = [&](float away) { return line - std::fabs(away + bend * 0.45f); };
+  const auto end = [&](float across, float along) {
+    return line - std::hypot(across + bend * 0.3f, std::max(0.f, along - 0.45f));
+  };
+  switch (mask) {
+    case tileset::kNorthWest:
+      return 0.5f - corner(x, y) + bend;
+    case tileset::kNorthEast:
+      return 0.5f - corner(1 - x, y) + bend;
+    case tileset::kSouthWest:
+      return 0.5f - corner(x, 1 - y) + bend;
+    case tileset::kSouthEast:
+      return 0.5f - corner(1 - x, 1 - y) + bend;
+    case tileset::kNorthHalf:
+      return 0.5f - y + bend;
+    case tileset::kWestHalf:
+      return 0.5f - x + bend;
+    case tileset::kNorthSouth:
+      return stroke(x - 0.5f);
+    case tileset::kEastWest:
+      return stroke(y - 0.5f);
+    case tileset::kNorthToEast:
+      return stroke(corner(1 - x, y) - 0.5f);
+    case tileset::kEastToSouth:
+      return stroke(corner(1 - x, 1 - y) - 0.5f);
+    case tileset::kSouthToWest:
+      return stroke(corner(x, 1 - y) - 0.5f);
+    case tileset::kWestToNorth:
+      return stroke(corner(x, y) - 0.5f);
+    case tileset::kNorthEnd:
+      return end(x - 0.5f, y);
+    case tileset::kEastEnd:
+      return end(y - 0.5f, 1 - x);
+    case tileset::kSouthEnd:
+      return end(x - 0.5f, 1 - y);
+    default:
+      return end(y - 0.5f, x);
+  }
+}
+
+// Half the width of roads and streams: the smaller the atlas, the farther the eye and the wider the line.
+float lineWidth(int size) {
+  switch (size) {
+    case 2048:
+      return 0.052f;
+    case 1024:
+      return 0.07f;
+    case 512:
+      return 0.11f;
+    case 256:
+      return 0.17f;
+    default:
+      return 0.3f;
+  }
+}
+
+void paintMasks(Atlas& atlas) {
+  const int cell = atlas.size / 16, half = cell / 2, fine = std::max(1, 64 / cell);
+  const float soft = std::max(0.035f, 0.7f / static_cast<float>(half)), line = lineWidth(atlas.size);
+  for (int mask = 0; mask < 16; ++mask)
+    for (int variant = 0; variant < 4; ++variant)
+      for (int y = 0; y < half; ++y)
+        for (int x = 0; x < half; ++x) {
+          float sum = 0;
+          for (int sy = 0; sy < fine; ++sy)
+            for (int sx = 0; sx < fine; ++sx) {
+              const float fx = (x + (sx + 0.5f) / fine) / half, fy = (y + (sy + 0.5f) / fine) / half;
+              sum += step(-soft, soft, maskDepth(mask, fx, fy, variant, line));
+            }
+          uint8_t* pixel = &atlas.pixels[(size_t(variant / 2 * half + y) * atlas.size + mask * cell +
+                                          variant % 2 * half + x) *
+                                         4];
+          pixel[0] = pixel[1] = pixel[2] = static_cast<uint8_t>(std::lround(255 * sum / (fine * fine)));
+          pixel[3] = 255;
+        }
+}
+
+// ------------------------------------------------------------------------------------------------ the rest
+
+// A trodden track: dust in autumn, brown slush in winter.
+void paintRoad(Canvas& canvas, bool isWinter) {
+  const Noise rough{71, 12, 12}, grit{72, 64, 64};
+  const Color dark = rgb(isWinter ? 0x75695a : 0xc9b58a), light = rgb(isWinter ? 0x978a78 : 0xefe0b8);
+  for (int y = 0; y < canvas.size(); ++y)
+    for (int x = 0; x < canvas.size(); ++x) {
+      const float fx = (x + 0.5f) / canvas.size(), fy = (y + 0.5f) / canvas.size();
+      canvas.at(x, y) =
+          mix(dark, light,
+              clamp01(0.5f + 0.6f * rough.clouds(fx * 12, fy * 12, 2) + 0.3f * grit.at(fx * 64, fy * 64)));
+      canvas.at(x, y).a = 1;
+    }
+}
+
+// Small things for open ground, clear of the sides of their square.
+struct Thing {
+  std::vector<std::pair<Painter, Stamp>> parts;
+  TreeColors summer, winter;
+};
+
+void paintHut(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
+  const float width = stamp.size * 0.5f, wall = stamp.size * 0.34f, roof = stamp.size * 0.36f;
+  paintShadow(canvas, stamp.x + width * 0.3f, stamp.y, width * 1.15f, 0.45f);
+  const Noise rough{stamp.seed};
+  canvas.paint(stamp.x - width, stamp.y - wall - roof, stamp.x + width, stamp.y, [&](float x, float y) {
+    const float aside = (x - stamp.x) / width, up = stamp.y - y;
+    const float planks = 0.12f * rough.at(x * 16, y * 140);
+    if (up < wall) {
+      const bool isFront = aside < -0.15f;
+      Color color = mix(colors.dark, colors.light, clamp01((isFront ? 0.55f : 0.25f) + planks));
+      const bool isDoor = isFront && std::fabs(aside + 0.58f) < 0.12f && up < wall * 0.75f;
+      const bool isWindow =
+          !isFront && std::fabs(aside - 0.4f) < 0.13f && std::fabs(up - wall * 0.55f) < wall * 0.2f;
+      if (isDoor || isWindow) color = rgb(0x1d1a18);
+      color.a = canvas.edge(width * 0.92f * (1 - std::fabs(aside) * 1.02f) + 0.001f);
+      return color;
+    }
+    // A pitched roof with a hole in it.
+    const float rise = (up - wall) / roof, left = mix(-1.f, -0.55f, rise), right = mix(1.f, 0.62f, rise);
+    Color color = mix(rgb(0x4a3c30), rgb(0x8b6f52), clamp01(0.5f + planks * 2 - rise * 0.2f));
+    if (rough.at(x * 34 + 3, y * 34) > 0.42f) color = rgb(0x231d19);
+    color = mix(color, colors.snow, colors.snow.a * 0.9f);
+    color.a = canvas.edge(std::min(aside - left, right - aside) * width);
+    return color;
+  });
+}
+
+void paintPylon(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
+  const float height = stamp.size;
+  paintShadow(canvas, stamp.x, stamp.y, height * 0.16f, 0.35f);
+  canvas.paint(
+      stamp.x - height * 0.3f, stamp.y - height, stamp.x + height * 0.3f, stamp.y, [&](float x, float y) {
+        const float up = (stamp.y - y) / height, half = height * 0.13f * (1.08f - up),
+                    aside = std::fabs(x - stamp.x);
+        const float lattice = std::fabs(std::fmod(up * 7, 1.f) * 2 - 1) * half;
+        float depth = height * 0.012f - std::min(std::fabs(aside - half), std::fabs(aside - lattice));
+        for (const float arm : {0.72f, 0.86f})
+          if (std::fabs(up - arm) < 0.016f) depth = std::max(depth, height * (0.27f - (arm - 0.72f)) - aside);
+        Color color = mix(colors.dark, colors.light, x < stamp.x ? 0.9f : 0.3f);
+        color.a = canvas.edge(depth);
+        return color;
+      });
+}
+
+void paintTank(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
+  const float width = stamp.size * 0.5f, height = stamp.size * 0.3f;
+  paintShadow(canvas, stamp.x + width * 0.2f, stamp.y, width * 1.2f, 0.5f);
+  const Noise rust{stamp.seed};
+  canvas.paint(
+      stamp.x - width * 1.5f, stamp.y - height * 1.7f, stamp.x + width * 1.1f, stamp.y,
+      [&](float x, float y) {
+        const float aside = (x - stamp.x) / width, up = (stamp.y - y) / height;
+        const float hull = std::min(1 - std::fabs(aside), std::min(up * 0.8f, 1 - up) + 0.15f) * width * 0.5f;
+        const float turret =
+            width * 0.42f - std::hypot(x - stamp.x - width * 0.1f, (stamp.y - height * 1.15f - y) * 1.7f);
+        const float barrel = aside < 0 && aside > -1.4f
+                                 ? height * 0.07f - std::fabs(stamp.y - height * (1.2f - aside * 0.12f) - y)
+                                 : -1;
+        const float depth = std::max({hull, turret, barrel});
+        const bool isTrack = up < 0.42f;
+        Color color = mix(colors.dark, colors.light,
+                          clamp01(0.45f + up * 0.3f - aside * 0.15f + 0.5f * rust.clouds(x * 60, y * 60, 2)));
+        if (isTrack && turret < 0 && barrel < 0)
+          color = color * (0.45f + 0.2f * (std::fmod(aside * 6 + 9, 1.f) > 0.5f));
+        color = mix(color, colors.snow, colors.snow.a * step(0.75f, 1.2f, up));
+        color.a = canvas.edge(depth);
+        return color;
+      });
+}
+
+const std::vector<Thing>& things() {
+  static const std::vector<Thing> all = [] {
+    const TreeColors wood = summer(0x22341f, 0x668052), woodSnow = snowy(0x2c3c37, 0x64786c, 0.75f);
+    const TreeColors leaves = summer(0x70431c, 0xd08a3a), leavesSnow = snowy(0x6e665c, 0x9f978c, 0.6f);
+    const TreeColors stone = summer(0x6f6b62, 0xbab3a4), stoneSnow = snowy(0x7d8288, 0xb4babe);
+    const TreeColors plank = summer(0x4b4034, 0x8f8068), plankSnow = snowy(0x4b4640, 0x8b8478);
+    const TreeColors iron = summer(0x4a4a48, 0xa4a298), ironSnow = snowy(0x55585a, 0xa9adae, 0.3f);
+    const TreeColors rust = summer(0x3c3a2a, 0x84744e), rustSnow = snowy(0x45453c, 0x7c7868, 0.9f);
+    return std::vector<Thing>{
+        {{{paintConifer, {0.4f, 0.52f, 0.24f, 3, 0}},
+          {paintConifer, {0.56f, 0.56f, 0.2f, 4, 0}},
+          {paintConifer, {0.46f, 0.68f, 0.23f, 5, 0}}},
+         wood,
+         woodSnow},
+        {{{paintConifer, {0.52f, 0.6f, 0.26f, 6, 0}}}, wood, woodSnow},
+        {{{paintLeafTree, {0.42f, 0.55f, 0.23f, 7, 0}}, {paintLeafTree, {0.6f, 0.63f, 0.2f, 8, 0}}},
+         leaves,
+         leavesSnow},
+        {{{paintLeafTree, {0.5f, 0.6f, 0.25f, 9, 0}}}, leaves, leavesSnow},
+        {{{paintStone, {0.42f, 0.48f, 0.16f, 10, 0}},
+          {paintStone, {0.58f, 0.56f, 0.12f, 11, 0}},
+          {paintStone, {0.48f, 0.64f, 0.09f, 12, 0}}},
+         stone,
+         stoneSnow},
+        {{{paintHut, {0.5f, 0.62f, 0.3f, 13, 0}}}, plank, plankSnow},
+        {{{paintHut, {0.38f, 0.5f, 0.24f, 14, 0}}, {paintHut, {0.64f, 0.68f, 0.26f, 15, 0}}},
+         plank,
+         plankSnow},
+        {{{paintPylon, {0.5f, 0.75f, 0.5f, 16, 0}}}, iron, ironSnow},
+        {{{paintTank, {0.52f, 0.6f, 0.26f, 17, 0}}}, rust, rustSnow},
+        {{{paintDeadTree, {0.46f, 0.62f, 0.26f, 18, 0}}, {paintDeadTree, {0.6f, 0.66f, 0.2f, 19, 0}}},
+         plank,
+         plankSnow},
+    };
+  }();
+  return all;
+}
+
+void put(Atlas& atlas, int square, const Canvas& canvas) {
+  const int cell = atlas.size / 16, fine = canvas.size() / cell;
+  for (int y = 0; y < cell; ++y)
+    for (int x = 0; x < cell; ++x) {
+      Color sum{0, 0, 0, 0};
+      for (int sy = 0; sy < fine; ++sy)
+        for (int sx = 0; sx < fine; ++sx) {
+          const Color& c = canvas.at(x * fine + sx, y * fine + sy);
+          sum.r += c.r * c.a, sum.g += c.g * c.a, sum.b += c.b * c.a, sum.a += c.a;
+        }
+      uint8_t* pixel =
+          &atlas.pixels[(size_t(square / 16 * cell + y) * atlas.size + square % 16 * cell + x) * 4];
+      const float cover = std::max(sum.a, 1e-4f);
+      const auto byte = [&](float value) {
+        return static_cast<uint8_t>(std::lround(255 * clamp01(value / cover)));
+      };
+      pixel[0] = byte(sum.r), pixel[1] = byte(sum.g), pixel[2] = byte(sum.b);
+      pixel[3] = static_cast<uint8_t>(std::lround(255 * clamp01(sum.a / static_cast<float>(fine * fine))));
+    }
+}
+
+// Paints one square of the atlas; false when nothing belongs there.
+bool paintSquare(Canvas& canvas, int square, bool isWinter) {
+  const auto paintGround = [&](int ground, int sides, int variant) {
+    const Look& look = allLooks()[ground];
+    Square(look, static_cast<uint32_t>(ground + 1), sides, variant)
+        .paint(canvas, isWinter, ground == static_cast<int>(Ground::field));
+  };
+  if (square < 16) return false;
+  if (square < 16 + kGrounds) return paintGround(square - 16, 0, 0), true;
+  if (square < 32) return paintRoad(canvas, isWinter), true;
+  for (int ground = 0; ground < kGrounds; ++ground)
+    if (square < kFirst[ground + 1]) {
+      const Look& look = allLooks()[ground];
+      const int at = square - kFirst[ground];
+      return paintGround(ground, look.looks > 1 ? at / look.variants : 0, at % look.variants), true;
+    }
+  const size_t thing = square - kFirst[kGrounds];
+  if (thing >= things().size()) return false;
+  for (const auto& [paint, stamp] : things()[thing].parts)
+    paint(canvas, stamp, isWinter ? things()[thing].winter : things()[thing].summer);
+  return true;
+}
+
+}  // namespace
+
+namespace tileset {
+
+int looks(Ground ground) { return allLooks()[static_cast<int>(ground)].looks; }
+
+int square(Ground ground, int sides, uint32_t chance) {
+  const int at = static_cast<int>(ground);
+  const Look& look = allLooks()[at];
+  return kFirst[at] + (look.looks > 1 ? sides : 0) * look.variants + static_cast<int>(chance % look.variants);
+}
+
+int decoration(Ground ground, uint32_t chance) {
+  struct Choice {
+    Ground ground;
+    uint32_t share;  // squares in a thousand
+    std::vector<int> things;
+  };
+  static const std::vector<Choice> kChoices = {
+      {Ground::grass, 110, {0, 0, 1, 1, 2, 2, 3, 3, 4, 5, 6, 7, 8}},
+      {Ground::steppe, 22, {3, 4, 4, 5, 7, 8, 9}},
+      {Ground::tundra, 70, {1, 4, 4, 4, 5, 7, 8}},
+      {Ground::field, 60, {3, 5, 6, 7, 8}},
+      {Ground::scorched, 60, {4, 5, 7, 8, 9, 9}},
+  };
+  for (const Choice& choice : kChoices)
+    if (choice.ground == ground && chance % 1000 < choice.share)
+      return kFirst[kGrounds] + choice.things[chance / 1000 % choice.things.size()];
+  return -1;
+}
+
+}  // namespace tileset
+
+std::vector<Atlas> paintAtlases(bool isWinter) {
+  std::vector<Atlas> atlases;
+  for (int size = 2048; size >= 128; size /= 2)
+    atlases.push_back({size, std::vector<uint8_t>(size_t(size) * size * 4)});
+  parallel(256, [&](int square) {
+    Canvas canvas(kMaster);
+    if (paintSquare(canvas, square, isWinter))
+      for (Atlas& atlas : atlases) put(atlas, square, canvas);
+  });
+  parallel(static_cast<int>(atlases.size()), [&](int i) { paintMasks(atlases[i]); });
+  return atlases;
+}
+
+}  // namespace world
