@@ -119,7 +119,10 @@ TEST_F(TextsTest, FilesMeetInOneTree) {
 {"events.eat","Eat"},
 {"silent"},
 })");
-  write("texts/en/broken", "return {oops");
+  write("texts/en/broken",
+        "return{\n{\"b.1\",\"one\"},\n{\"b.2\",\"two},\n{\"b.3\",\"three\",\n{\"b.4\",\"four\"},\n}");
+  write("texts/en/tree", "return {\nbefore= \"x\",\nhalf= oops,\nafter= \"y\",\n}");
+  write("texts/en/hopeless", "return {open= {");
   load("ru");
   EXPECT_EQ(tr("events.eat") + tr("events.drink") + tr("npc.ignat.name"), "СъестьВыпитьИгнат");
 
@@ -127,7 +130,9 @@ TEST_F(TextsTest, FilesMeetInOneTree) {
   EXPECT_EQ(strings.get("advices", 3).str(), "Look\nup");
   EXPECT_EQ(tr("events.eat"), "Eat");
   EXPECT_TRUE(strings["silent"].isText());
-  EXPECT_EQ(tr("events.drink"), "Выпить") << "a broken file loses only itself";
+  EXPECT_EQ(tr("events.drink"), "Выпить");
+  EXPECT_EQ(toJson(strings["b"]), R"({"1":"one","4":"four"})") << "a broken line loses only itself";
+  EXPECT_EQ(tr("before") + tr("after"), "xy");
 }
 
 TEST_F(TextsTest, LookupsAndEdits) {

@@ -108,12 +108,14 @@ std::vector<MissingText> missingTexts(const std::string& sourceFolder) {
 }
 
 std::vector<std::string> untranslatedTexts(std::string_view language) {
-  const Value translated = shippedTexts(language);
+  const Value translated = shippedTexts(language), russian = shippedTexts("ru");
   std::vector<std::string> keys;
-  for (const TextEntry& entry : flatten(shippedTexts("ru"))) {
+  for (const TextEntry& entry : flatten(russian)) {
     const Value& text = textAt(translated, entry.key);
     if (!text.isText() || placeholders(text.str()) != placeholders(entry.text)) keys.push_back(entry.key);
   }
+  for (const TextEntry& entry : flatten(translated))
+    if (!textAt(russian, entry.key).isText()) keys.push_back(entry.key);
   return keys;
 }
 

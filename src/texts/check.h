@@ -18,7 +18,7 @@ struct MissingText {
 // nameId, textId and the like.
 std::vector<MissingText> missingTexts(const std::string& sourceFolder);
 
-// Dotted keys that Russian has and another language lacks, and those whose placeholders differ.
+// Dotted keys that only one of Russian and another language has, and those whose placeholders differ.
 std::vector<std::string> untranslatedTexts(std::string_view language);
 
 }  // namespace vastel

@@ -1,7 +1,6 @@
 #include "texts/language.h"
 
 #include "base/constants.h"
-#include "base/content.h"
 #include "base/registry.h"
 #include "base/start_action.h"
 #include "base/text.h"
@@ -19,7 +18,7 @@ constexpr std::string_view kStories[] = {"institute", "mother",   "guest",     "
 Value workingCopy(const std::string& stem) {
   const std::string file = stem + ".lua";
   if (!TEST_BUILD || WINDOWS || !engine::fileExists(file)) return {};
-  return runScript(file);
+  return readTexts(file, engine::Folder::documents);
 }
 
 void takeRandomEvents(Value tree) {

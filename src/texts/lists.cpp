@@ -1,6 +1,7 @@
 #include "texts/lists.h"
 
 #include "base/content.h"
+#include "base/list_text.h"
 #include "base/text.h"
 #include "engine/log.h"
 
@@ -33,7 +34,8 @@ std::string branchOf(std::string_view file, std::string_view folder) {
 template <class Take>
 void eachFile(std::string_view language, Take take) {
   const std::string folder = "texts/" + std::string(language);
-  for (const std::string& file : contentFiles(folder)) take(content(file), branchOf(file, folder));
+  for (const std::string& file : contentFiles(folder))
+    take(readTexts("content/" + file + ".lua", engine::Folder::resources), branchOf(file, folder));
 }
 
 // The text between its marks. Quotes stand in long marks; only where those would end too early is it escaped.
@@ -41,6 +43,29 @@ std::string delimited(const std::string& text) {
   if (text.find('"') == std::string::npos && text.find('\\') == std::string::npos) return '"' + text + '"';
   if (text.find("]]") == std::string::npos && !text.ends_with(']')) return "[[" + text + "]]";
   return '"' + replaced(replaced(text, "\\", "\\\\"), "\"", "\\\"") + '"';
+}
+
+// Blanks a line, counted from 1, so that the later ones keep their numbers; false when it is blank already.
+bool blankLine(std::string& text, int line) {
+  size_t from = 0;
+  for (; line > 1; --line) from = text.find('\n', from) + 1;
+  const size_t end = std::min(text.find('\n', from), text.size());
+  const bool hadWords = text.find_first_not_of(' ', from) < end;
+  std::fill(text.begin() + from, text.begin() + end, ' ');
+  return hadWords;
+}
+
+// Blanks the entries of a flat list that do not stand for themselves, each on its own line.
+bool blankBrokenEntries(std::string& text) {
+  bool isChanged = false;
+  int line = 1;
+  for (size_t from = 0; from < text.size(); ++line) {
+    const size_t end = std::min(text.find('\n', from), text.size());
+    const std::string_view entry(text.data() + from, end - from);
+    if (entry.starts_with("{\"") && !readList(entry).error.empty()) isChanged |= blankLine(text, line);
+    from = end + 1;
+  }
+  return isChanged;
 }
 
 bool isFlat(const Value& file) { return file[1][1].isText(); }
@@ -84,6 +109,16 @@ void fillGaps(Value tree, const Value& other) {
       tree.set(key, value.copy());
     else if (own.isTable() && value.isTable())
       fillGaps(own, value);
+  }
+}
+
+Value readTexts(const std::string& file, engine::Folder folder) {
+  std::string text = engine::readFile(file, folder).value_or("return {}");
+  for (;;) {
+    ListResult list = readList(text);
+    if (list.error.empty()) return list.value;
+    engine::log(file + ":" + std::to_string(list.line) + ": " + list.error);
+    if (!blankBrokenEntries(text) && !blankLine(text, list.line)) return Value::table();
   }
 }
 

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "base/value.h"
+#include "engine/files.h"
 
 // The texts as they lie in content/texts/: one folder for each language, any number of files in it. A file
 // holds part of the tree, or a flat list of {"dotted.key","text"} as translators send it. A folder below the
@@ -27,6 +28,9 @@ std::vector<TextEntry> flatten(const Value& tree, std::string_view prefix = {}, 
 void layOver(Value tree, const Value& upper);
 // Takes over from another tree what this one lacks; whatever stands at a key stays, false included.
 void fillGaps(Value tree, const Value& other);
+
+// The list that a file holds. A line that is broken is logged and left out; the others stay.
+Value readTexts(const std::string& file, engine::Folder folder);
 
 // The shipped texts of a language as one tree, and as the list that translators work with. Entries of a flat
 // file come as they stand there, doubles and empty texts too.
