@@ -30,13 +30,16 @@ int wordForm(int64_t count) {
   return ones == 1 ? 1 : ones >= 2 && ones <= 4 ? 2 : 3;
 }
 
+std::string replaceAll(std::string text, std::string_view what, std::string_view with) {
+  for (size_t at = text.find(what); at != std::string::npos; at = text.find(what, at + with.size()))
+    text.replace(at, what.size(), with);
+  return text;
+}
+
 std::string fillIn(std::string_view text, Fillings fillings) {
   std::string result(text);
-  for (const auto& [name, filling] : fillings) {
-    const std::string mark = "<" + std::string(name) + ">", words = filling.str();
-    for (size_t at = result.find(mark); at != std::string::npos; at = result.find(mark, at + words.size()))
-      result.replace(at, mark.size(), words);
-  }
+  for (const auto& [name, filling] : fillings)
+    result = replaceAll(std::move(result), "<" + std::string(name) + ">", filling.str());
   return result;
 }
 

@@ -11,12 +11,6 @@ namespace {
 
 constexpr std::string_view kNewLine = "<new_line>";
 
-std::string replaced(std::string text, std::string_view what, std::string_view with) {
-  for (size_t at = text.find(what); at != std::string::npos; at = text.find(what, at + with.size()))
-    text.replace(at, what.size(), with);
-  return text;
-}
-
 void flattenInto(std::vector<TextEntry>& result, const Value& node, const std::string& key, bool withEmpty) {
   if (node.isText() && (withEmpty || !node.text().empty())) result.push_back({key, std::string(node.text())});
   if (!node.isTable()) return;
@@ -28,7 +22,7 @@ void flattenInto(std::vector<TextEntry>& result, const Value& node, const std::s
 std::string branchOf(std::string_view file, std::string_view folder) {
   const std::string_view inside = file.substr(folder.size() + 1);
   const size_t slash = inside.rfind('/');
-  return slash == std::string_view::npos ? "" : replaced(std::string(inside.substr(0, slash)), "/", ".");
+  return slash == std::string_view::npos ? "" : replaceAll(std::string(inside.substr(0, slash)), "/", ".");
 }
 
 template <class Take>
@@ -42,7 +36,7 @@ void eachFile(std::string_view language, Take take) {
 std::string delimited(const std::string& text) {
   if (text.find('"') == std::string::npos && text.find('\\') == std::string::npos) return '"' + text + '"';
   if (text.find("]]") == std::string::npos && !text.ends_with(']')) return "[[" + text + "]]";
-  return '"' + replaced(replaced(text, "\\", "\\\\"), "\"", "\\\"") + '"';
+  return '"' + replaceAll(replaceAll(text, "\\", "\\\\"), "\"", "\\\"") + '"';
 }
 
 // Blanks a line, counted from 1, so that the later ones keep their numbers; false when it is blank already.
@@ -84,7 +78,7 @@ std::vector<Key> textPath(std::string_view dotted) {
 
 void storeText(Value tree, const TextEntry& entry) {
   const std::vector<Key> path = textPath(entry.key);
-  tree.edit(path, replaced(entry.text, kNewLine, "\n"));
+  tree.edit(path, replaceAll(entry.text, kNewLine, "\n"));
 }
 
 std::vector<TextEntry> flatten(const Value& tree, std::string_view prefix, bool withEmpty) {
@@ -149,7 +143,7 @@ std::vector<TextEntry> shippedList(std::string_view language) {
 std::string listText(const std::vector<TextEntry>& list, bool onlyLines) {
   std::string result = onlyLines ? "" : "return{\n";
   for (const TextEntry& entry : list)
-    result += "{\"" + entry.key + "\"," + delimited(replaced(entry.text, "\n", kNewLine)) + "},\n";
+    result += "{\"" + entry.key + "\"," + delimited(replaceAll(entry.text, "\n", kNewLine)) + "},\n";
   return onlyLines ? result : result + "}";
 }
 
