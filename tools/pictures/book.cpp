@@ -10,6 +10,7 @@
 
 #include "base/list_text.h"
 #include "noise.h"
+#include "words.h"
 
 namespace pictures {
 namespace {
@@ -35,11 +36,13 @@ struct Group {
 
 // Landscapes and rooms that many pictures have in common, by name.
 constexpr std::string_view kPlaces = "places";
+// What a word in a file's name looks like.
+constexpr std::string_view kWords = "words";
 
 std::vector<Group> readGroups(const std::string& content) {
   std::vector<fs::path> files;
   for (const auto& entry : fs::directory_iterator(content + "/pictures"))
-    if (entry.path().extension() == ".lua" && entry.path().stem() != kPlaces) files.push_back(entry.path());
+    if (entry.path().extension() == ".lua" && entry.path().stem() != kPlaces && entry.path().stem() != kWords) files.push_back(entry.path());
   std::sort(files.begin(), files.end());
   std::vector<Group> groups;
   for (const fs::path& file : files)
@@ -78,7 +81,8 @@ class Book {
  public:
   explicit Book(const std::string& content)
       : groups_(readGroups(content)),
-        places_(readFile(content + "/pictures/" + std::string(kPlaces) + ".lua")) {
+        places_(readFile(content + "/pictures/" + std::string(kPlaces) + ".lua")),
+        words_(readFile(content + "/pictures/" + std::string(kWords) + ".lua")) {
     for (const char* list : {"image_list", "sheet_list", "texture_list"})
       for (const Value& row : readFile(content + "/images/" + list + ".lua").items()) addRow(row);
     for (const Group& group : groups_) addFiles(group);
@@ -95,7 +99,10 @@ class Book {
     const bool isFetched = row.has("serverFile");
     std::string file(row[isFetched ? Key("serverFile") : Key("pathFile")].text());
     if (file.empty()) file = "image/battle/animation/" + std::string(row["id"].text()) + ".png";
-    const int width = row["width"].whole(), height = row["height"].whole(width);
+    // A sheet's width and height are those of one frame.
+    const bool isSheet = row.has("numFrames") || row.has("frames");
+    const int width = isSheet ? row["sheetContentWidth"].whole() : row["width"].whole();
+    const int height = isSheet ? row["sheetContentHeight"].whole() : row["height"].whole(width);
     add(file, isFetched, width, height, row);
   }
 
@@ -125,7 +132,7 @@ class Book {
       name.resize(name.size() - 5);
       recipe.isPressed = true;
     }
-    recipe.own = files[name];
+    recipe.own = group->shared["hasWords"] ? words_.find(name, files) : files[name];
     // A recipe that is only a text names the icon.
     if (recipe.own.isText()) recipe.own = Value::list({recipe.own});
     if (const std::string place = recipe.text("place"); !place.empty()) {
@@ -140,6 +147,7 @@ class Book {
 
   std::vector<Group> groups_;
   Value places_;
+  Words words_;
   std::map<std::string, Recipe> recipes_;
 };
 

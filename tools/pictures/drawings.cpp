@@ -11,6 +11,7 @@
 #include "plate.h"
 #include "scene.h"
 #include "special.h"
+#include "travel.h"
 
 namespace pictures {
 namespace {
@@ -24,6 +25,8 @@ const struct {
     {"light", drawLight},   {"shade", drawShade},   {"hole", drawHole},     {"mask", drawMask},
     {"flag", drawFlag},     {"logo", drawLogo},     {"bar", drawBar},       {"divider", drawDivider},
     {"banner", drawBanner}, {"rope", drawRope},     {"wheel", drawWheel},   {"model", drawModel},
+    {"walk", drawWalk},
+    {"vehicle", drawVehicle},
     {"scene", drawScene},   {"day", drawDay},
 };
 

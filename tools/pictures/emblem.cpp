@@ -108,8 +108,32 @@ namespace {
 
 Placing placing(const Recipe& recipe, const Value& layer) {
   const auto number = [&](Key key, float fallback) { return float(layer[key].number(fallback)); };
-  return {number("x", 0.5f), number("y", 0.5f), number("size", recipe.number("fill", 0.88f)),
-          number("turn", 0), static_cast<bool>(layer["mirror"])};
+  const bool isDead = recipe.text("state") == "corpse";
+  return {number("x", 0.5f), number("y", 0.5f), number("size", recipe.number("fill", 0.88f)) * (isDead ? 0.72f : 1.f),
+          number("turn", isDead ? 100 : 0), static_cast<bool>(layer["mirror"])};
+}
+
+}  // namespace
+
+namespace {
+
+// What became of the thing shows on its picture.
+void wear(Picture& picture, const std::string& state, uint32_t seed) {
+  const Noise noise{seed + 77};
+  const float size = float(std::min(picture.width, picture.height));
+  if (state == "discharged") {
+    picture.shade([](int, int, Color c) {
+      const float grey = (c.r + c.g + c.b) / 3 * 0.62f;
+      return Color{mix(c.r, grey, 0.75f), mix(c.g, grey, 0.75f), mix(c.b, grey, 0.75f), c.a};
+    });
+  } else if (state == "broken") {
+    picture.shade([&](int x, int y, Color c) {
+      const float u = float(x) / size, v = float(y) / size;
+      const float crack = step(0.05f, 0.0f, noise.cells(u * 4 + noise.at(u * 9, v * 9) * 0.12f, v * 4).border), stain = step(0.0f, 0.5f, noise.clouds(u * 4, v * 4, 4));
+      c = mix(c, Color{c.r * 0.75f + 0.06f, c.g * 0.5f + 0.03f, c.b * 0.38f, c.a}, stain * 0.8f);
+      return mix(c, Color{kInk.r, kInk.g, kInk.b, c.a}, crack * 0.85f);
+    });
+  }
 }
 
 }  // namespace
@@ -129,8 +153,22 @@ Picture drawObject(const Recipe& recipe) {
                           placing(recipe, layer)),
                      look));
   };
+  const std::string state = recipe.text("state");
+  if (state == "corpse") {  // on its side, in its blood
+    Solid blood;
+    blood.paints = materials("blood");
+    blood.seed = recipe.seed, blood.relief = 0.4f;
+    result.lay(solid(icon("splurt", width, height, {0.5f, 0.55f, 0.95f}), blood));
+  }
   lay(recipe.own);
   for (const Value& layer : recipe.get("with").items()) lay(layer);
+  if (state == "dual") {  // one behind the other, pointing both ways
+    const Picture one = result.resized(width * 4 / 5, height * 4 / 5);
+    result = Picture(width, height);
+    result.lay(one.mirrored(), 0, 0);
+    result.lay(one, width - one.width, height - one.height);
+  }
+  wear(result, state, recipe.seed);
   return result.resized(recipe.width, recipe.height);
 }
 

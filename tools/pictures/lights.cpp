@@ -180,6 +180,8 @@ Picture drawMask(const Recipe& recipe) {
           std::min(side / small - strokes, level / small - 0.02f - noise.clouds(u * 4, v * 2, 4) * 0.03f) *
               small -
           inset;
+    } else if (kind == "water") {  // what stands above a wavy water line
+      inside = height * (0.66f + 0.012f * std::sin(u * 26) + noise.at(u * 6, 1) * 0.01f) - y;
     } else if (kind == "torn") {
       inside = std::min(side, level) - inset -
                (0.5f + noise.clouds(u * 7, v * 7, 5, 0.6f)) * recipe.number("tear", 0.04f) * small;

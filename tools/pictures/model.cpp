@@ -6,6 +6,7 @@
 #include <stdexcept>
 
 #include "noise.h"
+#include "travel.h"
 
 namespace pictures {
 namespace {
@@ -305,6 +306,22 @@ Model modelOf(const Value& parts, uint32_t seed) {
                     foot + Vec{0, 0, tall * (0.55f + 0.23f * float(tier))},
                     tall * (0.22f - 0.05f * float(tier)), 0.01f, 7);
       }
+    } else if (kind == "wheels") {  // a pair on each of the named axles
+      for (const Value& axle : part["axles"].items())
+        for (const float side : {-1.f, 1.f}) {
+          const float wide = float(part["wide"].number(0.2)), thick = float(part["thick"].number(0.35));
+          const Vec hub = {float(axle.number()), side * float(part["apart"].number(0.75)), at.z + thick};
+          model.made = &material("rubber");
+          model.rod(hub + Vec{0, -wide / 2, 0}, hub + Vec{0, wide / 2, 0}, thick, thick, 16);
+          model.made = &material(part["paint"].text("steel"));
+          model.rod(hub + Vec{0, side * wide * 0.5f, 0}, hub + Vec{0, side * wide * 0.58f, 0}, thick * 0.55f, thick * 0.5f, 12);
+          if (part["single"]) break;
+        }
+    } else if (kind == "survivor") {
+      Model rider = survivor({0, 1, static_cast<bool>(part["sits"])});
+      rider.turn(-90 + turn);
+      rider.move(at);
+      model.add(rider);
     } else if (kind == "rubble") {
       Dice dice(seed + 5);
       for (int i = 0, count = part["count"].whole(14); i < count; ++i) {
