@@ -6,6 +6,8 @@
 #include <openssl/rand.h>
 
 #include <algorithm>
+#include <cctype>
+#include <charconv>
 #include <memory>
 #include <stdexcept>
 
@@ -17,27 +19,18 @@ const unsigned char* bytesOf(std::string_view text) {
 }
 unsigned char* bytesOf(std::string& text) { return reinterpret_cast<unsigned char*>(text.data()); }
 
-std::string toHex(const unsigned char* bytes, size_t count) {
-  std::string text;
-  for (size_t i = 0; i < count; ++i) {
-    text += "0123456789abcdef"[bytes[i] >> 4];
-    text += "0123456789abcdef"[bytes[i] & 15];
-  }
-  return text;
-}
-
 std::string digest(std::string_view bytes, const EVP_MD* kind) {
   unsigned char result[EVP_MAX_MD_SIZE];
   unsigned length = 0;
   EVP_Digest(bytes.data(), bytes.size(), result, &length, kind, nullptr);
-  return toHex(result, length);
+  return toHex({reinterpret_cast<const char*>(result), length});
 }
 
 std::string hmac(std::string_view bytes, std::string_view key, const EVP_MD* kind) {
   unsigned char result[EVP_MAX_MD_SIZE];
   unsigned length = 0;
   HMAC(kind, key.data(), int(key.size()), bytesOf(bytes), bytes.size(), result, &length);
-  return toHex(result, length);
+  return toHex({reinterpret_cast<const char*>(result), length});
 }
 
 std::optional<std::string> runAes(bool isEncrypting, std::string_view input, std::string_view key,
@@ -81,6 +74,27 @@ std::optional<std::string> fromBase64(std::string_view text) {
   std::string bytes(plain.size() / 4 * 3, '\0');
   if (EVP_DecodeBlock(bytesOf(bytes), bytesOf(std::string_view(plain)), int(plain.size())) < 0) return {};
   bytes.resize(length);
+  return bytes;
+}
+
+std::string toHex(std::string_view bytes) {
+  std::string text;
+  text.reserve(bytes.size() * 2);
+  for (const unsigned char byte : bytes) {
+    text += "0123456789abcdef"[byte >> 4];
+    text += "0123456789abcdef"[byte & 15];
+  }
+  return text;
+}
+
+std::string fromHex(std::string_view text) {
+  std::string bytes;
+  for (size_t i = 0; i + 1 < text.size(); i += 2) {
+    unsigned char byte = 0;
+    const char* end = text.data() + i + 2;
+    if (std::from_chars(text.data() + i, end, byte, 16).ptr != end) break;
+    bytes += char(byte);
+  }
   return bytes;
 }
 

@@ -10,6 +10,9 @@ namespace engine {
 std::string toBase64(std::string_view bytes, bool isUrlSafe = false);
 std::optional<std::string> fromBase64(std::string_view text);  // either alphabet
 
+std::string toHex(std::string_view bytes);
+std::string fromHex(std::string_view text);  // up to the first character that is no digit
+
 // AES-256-CBC with PKCS#7 padding. A key is filled up with zeros to 32 bytes, a vector to 16; longer ones are
 // cut.
 std::string encryptAes(std::string_view plain, std::string_view key, std::string_view vector);

@@ -40,7 +40,8 @@ class Request {
 };
 Request sendRequest(HttpRequest request, std::function<void(const HttpAnswer&)> done);
 
-// A WebSocket client (RFC 6455).
+// A WebSocket client (RFC 6455) that takes every close code. Of onClose and onFail exactly one comes, at the
+// end.
 class WebSocket final : public Shared {
  public:
   WebSocket();
@@ -48,22 +49,24 @@ class WebSocket final : public Shared {
   // ws:// or wss://; a port of 0 takes the one of the address.
   void open(const std::string& url, int port = 0);
   bool send(std::string_view message, bool isBinary = true);
-  // Waits up to 4 seconds for the other side's answer.
+  // Waits up to 4 seconds for the other side's answer; before the connection stands it ends at once.
   void close(int code = 1000, std::string_view reason = {});
   bool isOpen() const;
 
+  struct Closing {
+    int code = 1005;  // 1005 when the other side gave none
+    std::string reason;
+    bool isAnswered = true;  // false when the other side left our close unanswered
+  };
   std::function<void()> onOpen;
   std::function<void(std::string_view message, bool isBinary)> onMessage;
-  std::function<void(int code)> onClose;
+  std::function<void(const Closing&)> onClose;
   std::function<void(std::string_view reason)> onFail;
 
  private:
-  struct Link;
-  std::shared_ptr<Link> link_;
+  friend class WebSocketLink;
+  std::shared_ptr<class WebSocketLink> link_;
 };
-
-// Lets answers that have arrived be called; the loop and advance() do it. True while anything is under way.
-bool pumpNetwork();
 
 // Percent-encodes a text for a form or an address.
 std::string urlEncode(std::string_view text);

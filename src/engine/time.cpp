@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <chrono>
 #include <cmath>
+#include <thread>
 #include <utility>
 #include <vector>
 
@@ -64,7 +65,11 @@ class Scheduler {
   double epochAtStart = std::floor(systemEpoch());
   uint64_t frames = 0;
   int framesInLastSecond = 0;
-  std::vector<void (*)()> pumps;
+  struct Pump {
+    bool (*exchange)(bool mayWait);
+    void (*deliver)();
+  };
+  std::vector<Pump> pumps;
 
   // On a whole millionth, so that 15 frames are half a second exactly.
   double nextFrame() const { return std::round((frameOrigin_ + framesSince_ * kFrameTime) * 1e6) / 1e6; }
@@ -109,11 +114,12 @@ class Scheduler {
     now = std::max(now, end);
   }
 
-  void runFrame() {
+  void runFrame(bool mayWait) {
     ++frames;
     ++framesSince_;
     countFrame();
-    for (size_t i = 0; i < pumps.size(); ++i) pumps[i]();
+    while (exchangeAll(mayWait)) std::this_thread::sleep_for(std::chrono::microseconds(50));
+    for (size_t i = 0; i < pumps.size(); ++i) pumps[i].deliver();
     for (size_t i = 0, count = framePlans_.size(); i < count && i < framePlans_.size(); ++i) {
       const Ref<Plan> plan = framePlans_[i];
       if (plan->isActive()) plan->run();
@@ -123,6 +129,12 @@ class Scheduler {
   }
 
  private:
+  // True when time should stand still for what is under way.
+  bool exchangeAll(bool mayWait) const {
+    bool isMore = false;
+    for (const Pump& pump : pumps) isMore |= pump.exchange(mayWait);
+    return isMore && mayWait;
+  }
   void push(Ref<Plan> plan) {
     plan->order = ++lastOrder_;
     timers_.push_back(std::move(plan));
@@ -180,7 +192,7 @@ void advance(double milliseconds) {
   const double end = all.now + milliseconds;
   while (all.nextFrame() <= end + kTolerance) {
     all.runTimersUntil(all.nextFrame());
-    all.runFrame();
+    all.runFrame(true);
   }
   all.runTimersUntil(end);
 }
@@ -191,15 +203,16 @@ void advanceFrame(double elapsed) {
   all.epochAtStart += slept;
   all.runTimersUntil(all.now + elapsed - slept);
   all.countFramesFrom(all.now - kFrameTime);
-  all.runFrame();
+  all.runFrame(false);
 }
 
 uint64_t frameCount() { return scheduler().frames; }
 int framesPerSecond() { return scheduler().framesInLastSecond; }
 
-void addPump(void (*pump)()) {
+void addPump(bool (*exchange)(bool), void (*deliver)()) {
   auto& pumps = scheduler().pumps;
-  if (std::find(pumps.begin(), pumps.end(), pump) == pumps.end()) pumps.push_back(pump);
+  const auto isSame = [exchange](const Scheduler::Pump& pump) { return pump.exchange == exchange; };
+  if (std::none_of(pumps.begin(), pumps.end(), isSame)) pumps.push_back({exchange, deliver});
 }
 
 void resetTime() {

@@ -58,9 +58,12 @@ void advanceFrame(double elapsed);
 uint64_t frameCount();
 int framesPerSecond();
 
-// Looks for what came from outside, such as answers from the network, at the start of every frame. Meant for
-// the engine's own rooms; survives resetTime().
-void addPump(void (*pump)());
+// Looks for what comes from outside, such as answers from the network, at the start of every frame: first
+// exchange moves bytes, then deliver calls those who wait. Exchange answers whether more is sure to come
+// soon; advance() then asks it again, and no time passes for the program meanwhile, so that a test gets its
+// answers in the same frame however fast the machine is. A server inside the program belongs here, too.
+// Survives resetTime().
+void addPump(bool (*exchange)(bool mayWait), void (*deliver)());
 
 // Forgets all timers, frames and transitions and starts the clock anew; for tests.
 void resetTime();
