@@ -13,19 +13,43 @@ struct Spot {
   Rect area{0, 0, 1, 1};
 };
 
-// The pictures' copies on the graphics card. A small picture shares a page with others until somebody needs
-// it repeated; a copy goes with its picture.
+// Pixels on the graphics card. A small picture shares a page with others; one that must repeat, or be read
+// beyond its edges, has a texture of its own. Both are given back when nobody holds the copy any longer.
+class Copy {
+ public:
+  explicit Copy(std::shared_ptr<Atlas> atlas) : atlas_(std::move(atlas)) {}
+  ~Copy() { leave(); }
+  Copy(const Copy&) = delete;
+  Copy& operator=(const Copy&) = delete;
+
+  bool isIn(const std::shared_ptr<Atlas>& atlas) const { return atlas_ == atlas; }
+  bool has(bool isIsolated) const { return isIsolated ? own_ != nullptr : place_.page >= 0; }
+  void make(int width, int height, bool isIsolated, const Sampling& sampling = {});
+  // Premultiplied RGBA, wherever the copy lies. Beyond its edge a shared picture goes on as its outermost
+  // pixels do.
+  void write(const std::vector<uint8_t>& pixels);
+  Spot spot(bool isIsolated) const;
+
+  uint32_t version = 0;  // of what was copied
+
+ private:
+  void leave();
+  std::shared_ptr<Atlas> atlas_;
+  Atlas::Place place_;
+  std::unique_ptr<Texture> own_;
+  int width_ = 0, height_ = 0;
+};
+
+// Brings pictures to the graphics card when they are first drawn and again when their pixels change.
 class PictureStore {
  public:
-  // Isolated: on a texture of its own, so that it can repeat and be read beyond its edges.
   Spot spot(Picture& picture, bool isIsolated = false);
-  // A place for pixels that the renderer makes itself, such as glyphs.
-  std::shared_ptr<Atlas> atlas() { return atlas_; }
+  // For pixels that the renderer makes itself.
+  Spot keep(std::shared_ptr<Copy>& copy, int width, int height, const std::vector<uint8_t>& pixels);
+  bool holds(const std::shared_ptr<Copy>& copy) const { return copy && copy->isIn(atlas_); }
   int uploads() const { return uploads_; }  // since the beginning
 
  private:
-  struct Copy;
-  void write(Picture& picture, Copy& copy);
   std::shared_ptr<Atlas> atlas_ = std::make_shared<Atlas>();
   int uploads_ = 0;
 };

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/text_layout.h"
+
 namespace engine {
 namespace {
 
@@ -26,8 +28,23 @@ const Ref<Picture>& whitePicture() {
 }
 
 double lengthOf(double x, double y) { return std::sqrt(x * x + y * y); }
+// How many pixels a unit takes, at most.
+double scaleOf(const Matrix& matrix) {
+  return std::max(lengthOf(matrix.a, matrix.b), lengthOf(matrix.c, matrix.d));
+}
 bool isTurned(const Matrix& matrix) {
   return (matrix.b != 0 || matrix.c != 0) && (matrix.a != 0 || matrix.d != 0);
+}
+
+// Moved by less than a pixel, so that the pixels of a picture that starts at the corner are those of the
+// screen.
+Matrix aligned(const Matrix& matrix, Point corner) {
+  if (isTurned(matrix)) return matrix;
+  const Point at = matrix(corner);
+  Matrix moved = matrix;
+  moved.x += std::round(at.x) - at.x;
+  moved.y += std::round(at.y) - at.y;
+  return moved;
 }
 
 std::array<float, 4> floats(const Rect& area) {
@@ -101,28 +118,35 @@ Renderer::Brush Renderer::fillBrush(Shape& shape, const Around& around, double a
 
 // ---- Shapes
 
+// The part of a box that one quad shows; the brush's picture lies on the whole box.
+void Renderer::drawPart(const Brush& brush, const Matrix& matrix, const Rect& box, const Rect& part,
+                        double strength) {
+  const double left = (part.x - box.x) / box.width, right = left + part.width / box.width;
+  const double top = (part.y - box.y) / box.height, low = top + part.height / box.height;
+  const double farX = part.x + part.width, farY = part.y + part.height;
+  add(brush, {brush.corner(matrix({part.x, part.y}), {left, top}, strength),
+              brush.corner(matrix({farX, part.y}), {right, top}, strength),
+              brush.corner(matrix({farX, farY}), {right, low}, strength),
+              brush.corner(matrix({part.x, farY}), {left, low}, strength)});
+}
+
 void Renderer::drawBox(const Brush& brush, const Matrix& matrix, Rect box) {
   const double wide = box.width * lengthOf(matrix.a, matrix.b),
                high = box.height * lengthOf(matrix.c, matrix.d);
+  if (wide <= 0 || high <= 0) return;
   // A line thinner than a pixel is drawn a pixel wide and that much fainter, or it would come and go.
   double strength = 1;
-  if (wide < 1 && wide > 0) {
+  if (wide < 1) {
     box.x -= box.width * (1 / wide - 1) / 2;
     box.width /= wide;
     strength *= wide;
   }
-  if (high < 1 && high > 0) {
+  if (high < 1) {
     box.y -= box.height * (1 / high - 1) / 2;
     box.height /= high;
     strength *= high;
   }
-  const Point corner = matrix({box.x, box.y});
-  const Point right{matrix.a * box.width, matrix.b * box.width},
-      down{matrix.c * box.height, matrix.d * box.height};
-  add(brush, {brush.corner(corner, {0, 0}, strength),
-              brush.corner({corner.x + right.x, corner.y + right.y}, {1, 0}, strength),
-              brush.corner({corner.x + right.x + down.x, corner.y + right.y + down.y}, {1, 1}, strength),
-              brush.corner({corner.x + down.x, corner.y + down.y}, {0, 1}, strength)});
+  drawPart(brush, matrix, box, box, strength);
 }
 
 // The inside up to half a pixel before the edge, then a band a pixel wide in which it fades out.
@@ -194,6 +218,73 @@ void Renderer::drawShape(Shape& shape, const Matrix& matrix, const Around& aroun
              stroke * std::sqrt(std::abs(matrix.a * matrix.d - matrix.b * matrix.c)));
 }
 
+// ---- Text
+
+// The pixels of a text, drawn for the size at which it is shown.
+struct Renderer::Lettering {
+  std::shared_ptr<Copy> copy;
+  Spot spot;
+  Rect area;  // in the text's units, from its upper left corner
+  int width = 0, height = 0;
+  double scale = 0;      // for which they were drawn
+  double lastAsked = 0;  // in the frame before
+  uint32_t version = 0;
+};
+
+// While a text grows or shrinks its pixels are stretched; once it rests they are drawn anew.
+Renderer::Lettering& Renderer::lettering(Text& text, double scale) {
+  if (!text.uploaded) text.uploaded = std::make_shared<Lettering>();
+  Lettering& letters = *static_cast<Lettering*>(text.uploaded.get());
+  const double ratio = scale / letters.scale;
+  const bool isSharp = std::abs(ratio - 1) < 0.01;
+  const bool isResting = scale == letters.lastAsked || isExact_;
+  const bool isClose = isSharp || (!isResting && ratio > 0.5 && ratio < 1.5);
+  letters.lastAsked = scale;
+  if (pictures_.holds(letters.copy) && letters.version == text.version() && isClose) {
+    isUnsettled_ |= !isSharp;
+    return letters;
+  }
+  const TextPicture picture = engine::drawText(text, scale);
+  std::vector<uint8_t> pixels(picture.coverage.size() * 4);
+  for (size_t i = 0; i < pixels.size(); ++i) pixels[i] = picture.coverage[i / 4];
+  letters.spot = pictures_.keep(letters.copy, picture.width, picture.height, pixels);
+  letters.area = picture.area;
+  letters.width = picture.width;
+  letters.height = picture.height;
+  letters.scale = scale;
+  letters.version = text.version();
+  return letters;
+}
+
+void Renderer::drawText(Text& text, const Matrix& matrix, const Around& around, double alpha) {
+  const Rect box = text.localBounds();
+  const double scale = std::min(scaleOf(matrix), 2000 / std::max({box.width, box.height, 1.0}));
+  if (text.content().empty() || box.width <= 0 || scale <= 0) return;
+  const Lettering& letters = lettering(text, scale);
+  // The brush takes the text's box for its picture; the letters reach a little beyond it.
+  const Rect& area = letters.area;
+  const double x = letters.spot.area.width / area.width, y = letters.spot.area.height / area.height;
+  const Spot spot{
+      letters.spot.texture,
+      {letters.spot.area.x - area.x * x, letters.spot.area.y - area.y * y, box.width * x, box.height * y}};
+  const Point size{box.width * letters.scale, box.height * letters.scale};
+  const bool isPixelForPixel = std::abs(scale / letters.scale - 1) < 0.01;
+  const Matrix placed = isPixelForPixel ? aligned(matrix, {box.x + area.x, box.y + area.y}) : matrix;
+  const Rect shown = text.fill.effect() ? box : Rect{box.x + area.x, box.y + area.y, area.width, area.height};
+  const auto stroke = [&](const Fill& fill, double down) {
+    drawPart(brush(fill, text.blend, around, alpha, spot, size), placed.shifted({0, down}), box, shown);
+  };
+  if (const Text::Emboss* emboss = text.emboss()) {
+    const double depth = std::max(1 / scale, text.style().size / 32);
+    Fill edge;
+    edge.colour = emboss->shadow;
+    stroke(edge, -depth);
+    edge.colour = emboss->highlight;
+    stroke(edge, depth);
+  }
+  stroke(text.fill, 0);
+}
+
 // ---- Groups
 
 void Renderer::addMask(const Display& object, const Matrix& matrix, Around& inner) {
@@ -224,13 +315,39 @@ void Renderer::drawGroup(Group& group, const Matrix& matrix, const Around& aroun
     inner.visible = clip.bounds;
     if (clip.bounds.width <= 0 || clip.bounds.height <= 0) return;
   }
-  if (group.mask()) addMask(group, matrix, inner);
+  if (group.mask() && group.kind() != Kind::snapshot) addMask(group, matrix, inner);
   group.eachIn(inner.matrix.inverse().around(grown(inner.visible, kMargin)),
                [&](Display& child) { drawObject(child, inner); });
 }
 
+// A snapshot's content on a canvas.
+struct Renderer::Shot {
+  std::unique_ptr<Canvas> canvas;
+  uint32_t drawing = 0;
+};
+
 void Renderer::drawSnapshot(Snapshot& snapshot, const Matrix& matrix, const Around& around, double alpha) {
-  drawGroup(snapshot, matrix, around, alpha);
+  const Rect box = snapshot.localBounds();
+  const double scale = std::min(scaleOf(matrix), 2048 / std::max({box.width, box.height, 1.0}));
+  const int width = static_cast<int>(std::ceil(box.width * scale - 0.01));
+  const int height = static_cast<int>(std::ceil(box.height * scale - 0.01));
+  if (width <= 0 || height <= 0) return;
+  if (!snapshot.uploaded) snapshot.uploaded = std::make_shared<Shot>();
+  Shot& shot = *static_cast<Shot*>(snapshot.uploaded.get());
+  const bool isAlive = shot.canvas && shot.canvas->texture().isAlive();
+  // A canvas somewhat larger or smaller than what is shown serves while the snapshot grows or shrinks.
+  const double ratio = isAlive ? double(width) / shot.canvas->texture().width() : 0;
+  if (ratio < 0.5 || ratio > 1.1) shot = {std::make_unique<Canvas>(width, height), 0};
+  const Texture& texture = shot.canvas->texture();
+  if (shot.drawing != snapshot.drawing()) {
+    shot.drawing = snapshot.drawing();
+    isRedrawn_ = true;
+    const double x = texture.width() / box.width, y = texture.height() / box.height;
+    drawOnce(snapshot, {x, 0, 0, y, -box.x * x, -box.y * y}, *shot.canvas);
+  }
+  const Point size{double(texture.width()), double(texture.height())};
+  const Matrix placed = texture.width() == width ? aligned(matrix, {box.x, box.y}) : matrix;
+  drawPart(brush(snapshot.fill, snapshot.blend, around, alpha, Spot{&texture}, size), placed, box, box);
 }
 
 void Renderer::drawObject(Display& object, const Around& around) {
@@ -244,28 +361,35 @@ void Renderer::drawObject(Display& object, const Around& around) {
   if (kind == Kind::group || kind == Kind::container)
     return drawGroup(static_cast<Group&>(object), matrix, around, alpha);
   batch_->cutBy(around.clip && !around.clip->holds(grown(covered, 1)) ? around.clip : nullptr);
-  if (kind == Kind::snapshot) return drawSnapshot(static_cast<Snapshot&>(object), matrix, around, alpha);
-  if (!object.mask()) return drawShape(static_cast<Shape&>(object), matrix, around, alpha);
+  if (!object.mask()) return drawAlone(object, matrix, around, alpha);
   Around masked = around;
   const Rect box = object.localBounds();
   addMask(object, matrix.shifted({box.x + box.width / 2, box.y + box.height / 2}), masked);
-  drawShape(static_cast<Shape&>(object), matrix, masked, alpha);
+  drawAlone(object, matrix, masked, alpha);
 }
 
-void Renderer::walk(Group& root, const Matrix& toTarget, const Target& target, Batch& batch) {
+// Anything that is painted itself.
+void Renderer::drawAlone(Display& object, const Matrix& matrix, const Around& around, double alpha) {
+  switch (object.kind()) {
+    case Kind::snapshot: return drawSnapshot(static_cast<Snapshot&>(object), matrix, around, alpha);
+    case Kind::text: return drawText(static_cast<Text&>(object), matrix, around, alpha);
+    default: return drawShape(static_cast<Shape&>(object), matrix, around, alpha);
+  }
+}
+
+void Renderer::walk(Group& group, const Matrix& matrix, const Target& target, Batch& batch) {
   Batch* const outer = std::exchange(batch_, &batch);
   batch.clear();
   Around around;
-  around.matrix = toTarget;
   around.visible = {0, 0, double(target.width), double(target.height)};
-  drawObject(root, around);
+  drawGroup(group, matrix, around, 1);
   batch_ = outer;
 }
 
 bool Renderer::draw(Group& root, const Matrix& toTarget, const Target& target, bool isForced) {
   const int uploadsBefore = pictures_.uploads();
   objects_ = 0;
-  isRedrawn_ = false;
+  isRedrawn_ = isUnsettled_ = false;
   walk(root, toTarget, target, now_);
   uploads_ = pictures_.uploads() - uploadsBefore;
   if (!isForced && !uploads_ && !isRedrawn_ && now_ == last_) return false;
@@ -278,7 +402,9 @@ bool Renderer::draw(Group& root, const Matrix& toTarget, const Target& target, b
 void Renderer::drawOnce(Group& root, const Matrix& toCanvas, const Canvas& canvas) {
   Batch batch;
   const Target target{canvas.framebuffer(), 0, 0, canvas.texture().width(), canvas.texture().height()};
+  const bool wasExact = std::exchange(isExact_, true);
   walk(root, toCanvas, target, batch);
+  isExact_ = wasExact;
   painter_.clear(target, {0, 0, 0, 0});
   painter_.paint(batch, target);
 }

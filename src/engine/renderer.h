@@ -10,10 +10,14 @@ namespace engine {
 // container's window is passed over with all that it contains.
 class Renderer {
  public:
-  // Paints a group and answers true, or false when that would give the same picture as the last time.
+  // Paints what a group contains and answers true, or false when that would give the same picture as the last
+  // time.
   bool draw(Group& root, const Matrix& toTarget, const Target& target, bool isForced);
   // Paints it once on a canvas.
   void drawOnce(Group& root, const Matrix& toCanvas, const Canvas& canvas);
+
+  // Whether something was drawn stretched while its size changes, and gets its own pixels in the next frame.
+  bool isUnsettled() const { return isUnsettled_; }
   int objects() const { return objects_; }  // seen in the last walk
   int draws() const { return static_cast<int>(last_.draws().size()); }
   int uploads() const { return uploads_; }
@@ -41,16 +45,24 @@ class Renderer {
     Corner corner(Point at, Point share, double strength = 1) const;
   };
 
-  void walk(Group& root, const Matrix& toTarget, const Target& target, Batch& batch);
+  // Gathers what a group contains; the matrix leads from the group's own units to the target's pixels.
+  void walk(Group& group, const Matrix& matrix, const Target& target, Batch& batch);
   void drawObject(Display& object, const Around& around);
+  void drawAlone(Display& object, const Matrix& matrix, const Around& around, double alpha);
   void drawGroup(Group& group, const Matrix& matrix, const Around& around, double alpha);
   void drawShape(Shape& shape, const Matrix& matrix, const Around& around, double alpha);
+  void drawText(Text& text, const Matrix& matrix, const Around& around, double alpha);
   void drawSnapshot(Snapshot& snapshot, const Matrix& matrix, const Around& around, double alpha);
   void addMask(const Display& object, const Matrix& matrix, Around& inner);
 
   Brush brush(const Fill& fill, Blend blend, const Around& around, double alpha, const Spot& spot,
               Point pictureSize);
+  struct Shot;
+  struct Lettering;
+  Lettering& lettering(Text& text, double scale);
   Brush fillBrush(Shape& shape, const Around& around, double alpha);
+  void drawPart(const Brush& brush, const Matrix& matrix, const Rect& box, const Rect& part,
+                double strength = 1);
   void drawBox(const Brush& brush, const Matrix& matrix, Rect box);
   void drawOutline(const Brush& brush);
   void drawStroke(const Brush& brush, double width);
@@ -65,6 +77,7 @@ class Renderer {
   Batch* batch_ = &now_;
   int objects_ = 0, uploads_ = 0;
   bool isRedrawn_ = false;  // a snapshot changed
+  bool isUnsettled_ = false, isExact_ = false;
 };
 
 }  // namespace engine

@@ -152,6 +152,7 @@ void drawFrame(bool isForced) {
     fit.target.isWindow = true;
   }
   screen->isDrawn = screen->renderer->draw(stage(), fit.matrix(), fit.target, isForced);
+  if (screen->renderer->isUnsettled()) screen->drawnRevision = 0;
   if (screen->isDrawn && !screen->canvas) SDL_GL_SwapWindow(screen->window.get());
 }
 
