@@ -42,7 +42,8 @@ constexpr std::string_view kWords = "words";
 std::vector<Group> readGroups(const std::string& content) {
   std::vector<fs::path> files;
   for (const auto& entry : fs::directory_iterator(content + "/pictures"))
-    if (entry.path().extension() == ".lua" && entry.path().stem() != kPlaces && entry.path().stem() != kWords) files.push_back(entry.path());
+    if (entry.path().extension() == ".lua" && entry.path().stem() != kPlaces && entry.path().stem() != kWords)
+      files.push_back(entry.path());
   std::sort(files.begin(), files.end());
   std::vector<Group> groups;
   for (const fs::path& file : files)
@@ -133,6 +134,10 @@ class Book {
       recipe.isPressed = true;
     }
     recipe.own = group->shared["hasWords"] ? words_.find(name, files) : files[name];
+    // A group may look like another one where it has nothing of its own.
+    if (const Value& like = group->shared["like"]; !files.has(name) && like)
+      for (const Group& other : groups_)
+        if (other.folder == like.text()) recipe.own = words_.find(name, other.shared["files"]);
     // A recipe that is only a text names the icon.
     if (recipe.own.isText()) recipe.own = Value::list({recipe.own});
     if (const std::string place = recipe.text("place"); !place.empty()) {

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "emblem.h"
+#include "figure.h"
 #include "frames.h"
 #include "grounds.h"
 #include "lights.h"
@@ -20,13 +21,12 @@ const struct {
   std::string_view name;
   Draw draw;
 } kDrawings[] = {
-    {"object", drawObject}, {"sign", drawSign},     {"plate", drawPlate},   {"texture", drawTexture},
-    {"edge", drawEdge},     {"corner", drawCorner}, {"slider", drawSlider}, {"fall", drawFall},
-    {"light", drawLight},   {"shade", drawShade},   {"hole", drawHole},     {"mask", drawMask},
-    {"flag", drawFlag},     {"logo", drawLogo},     {"bar", drawBar},       {"divider", drawDivider},
-    {"banner", drawBanner}, {"rope", drawRope},     {"wheel", drawWheel},   {"model", drawModel},
-    {"walk", drawWalk},
-    {"vehicle", drawVehicle},
+    {"object", drawObject}, {"sign", drawSign},       {"plate", drawPlate},   {"texture", drawTexture},
+    {"edge", drawEdge},     {"corner", drawCorner},   {"slider", drawSlider}, {"fall", drawFall},
+    {"light", drawLight},   {"shade", drawShade},     {"hole", drawHole},     {"mask", drawMask},
+    {"flag", drawFlag},     {"logo", drawLogo},       {"bar", drawBar},       {"divider", drawDivider},
+    {"banner", drawBanner}, {"rope", drawRope},       {"wheel", drawWheel},   {"model", drawModel},
+    {"walk", drawWalk},     {"vehicle", drawVehicle}, {"figure", drawFigure}, {"portrait", drawPortrait},
     {"scene", drawScene},   {"day", drawDay},
 };
 

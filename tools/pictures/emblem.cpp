@@ -51,11 +51,10 @@ void spread(std::vector<int>& label, int width) {
   }
 }
 
-}  // namespace
-
-Picture solid(const Mask& ink, const Solid& look) {
+// The work itself, on a cut-out of the picture: its left and top say from where, unit is the whole one's
+// size.
+Picture solidPart(const Mask& ink, const Solid& look, float unit, int left, int top) {
   const int width = ink.width, height = ink.height;
-  const float unit = float(std::min(width, height));
   const Mask body = ink.closed(unit * 0.02f);
   const Mask rim = body.grown(unit * 0.014f * look.outline);
   const Mask inside = ink.depth(), dome = body.depth();
@@ -67,7 +66,7 @@ Picture solid(const Mask& ink, const Solid& look) {
                                        b = 1 - clamp01(dome.at(x, y) / belly);
                            return std::sqrt(1 - a * a) * bulge * 0.8f + std::sqrt(1 - b * b) * belly * 0.42f;
                          })
-                          .blurred(unit * 0.007f);
+                          .blurred(unit * 0.007f * look.soft);
 
   std::vector<int> piece = look.paints.size() > 1 ? pieces(ink) : std::vector<int>();
   if (!piece.empty()) spread(piece, width);
@@ -89,8 +88,9 @@ Picture solid(const Mask& ink, const Solid& look) {
     const float length = std::sqrt(dx * dx + dy * dy + 1);
     // Light from the upper left; some comes back from the ground.
     const float facing = (dx * 0.52f + dy * 0.62f + 0.59f) / length;
-    const float u = float(x) / unit, v = float(y) / unit;
-    float light = 0.10f + std::max(0.f, facing) * 0.72f + (look.isStrip ? 0.1f : 0.2f * (1 - (u + v) * 0.5f));
+    const float u = float(x + left) / unit * look.grain, v = float(y + top) / unit * look.grain;
+    float light = 0.10f + std::max(0.f, facing) * 0.72f +
+                  (look.isStrip ? 0.1f : 0.2f * (1 - (u + v) / look.grain * 0.5f));
     if (made.grain == Material::burning)
       light = 0.25f + 0.75f * clamp01(inside.at(x, y) / (unit * 0.05f)) * (0.55f + 0.6f * v);
     Color color = shine(made, light * 0.86f, u, v, look.seed);
@@ -98,9 +98,31 @@ Picture solid(const Mask& ink, const Solid& look) {
     const float glint =
         std::pow(std::max(0.f, (dx * 0.30f + dy * 0.36f + 0.883f) / length), 42.f) * made.gloss;
     const float streak = 0.55f + 0.45f * step(0.0f, 0.5f, std::fabs(dx) + std::fabs(dy));
-    color = color + made.light * (glint * 0.32f * streak);
-    return color;
+    return color + made.light * (glint * 0.32f * streak);
   });
+  return result;
+}
+
+}  // namespace
+
+Picture solid(const Mask& ink, const Solid& look) {
+  const float unit = float(std::min(ink.width, ink.height));
+  int left = ink.width, top = ink.height, right = 0, bottom = 0;
+  for (int y = 0; y < ink.height; ++y)
+    for (int x = 0; x < ink.width; ++x)
+      if (ink.at(x, y) > 0)
+        left = std::min(left, x), right = std::max(right, x + 1), top = std::min(top, y),
+        bottom = std::max(bottom, y + 1);
+  Picture result(ink.width, ink.height);
+  if (right <= left) return result;
+  // Only the part with something in it, and room for its outline and shadow.
+  const int room = int(unit * (0.075f + 0.014f * look.outline)) + 3;
+  left = std::max(0, left - room), top = std::max(0, top - room), right = std::min(ink.width, right + room),
+  bottom = std::min(ink.height, bottom + room);
+  Mask part(right - left, bottom - top);
+  for (int y = top; y < bottom; ++y)
+    std::copy_n(&ink.cells[size_t(y) * ink.width + left], part.width, &part.at(0, y - top));
+  result.lay(solidPart(part, look, unit, left, top), left, top);
   return result;
 }
 
@@ -109,13 +131,10 @@ namespace {
 Placing placing(const Recipe& recipe, const Value& layer) {
   const auto number = [&](Key key, float fallback) { return float(layer[key].number(fallback)); };
   const bool isDead = recipe.text("state") == "corpse";
-  return {number("x", 0.5f), number("y", 0.5f), number("size", recipe.number("fill", 0.88f)) * (isDead ? 0.72f : 1.f),
+  return {number("x", 0.5f), number("y", 0.5f),
+          number("size", recipe.number("fill", 0.88f)) * (isDead ? 0.72f : 1.f),
           number("turn", isDead ? 100 : 0), static_cast<bool>(layer["mirror"])};
 }
-
-}  // namespace
-
-namespace {
 
 // What became of the thing shows on its picture.
 void wear(Picture& picture, const std::string& state, uint32_t seed) {
@@ -129,7 +148,9 @@ void wear(Picture& picture, const std::string& state, uint32_t seed) {
   } else if (state == "broken") {
     picture.shade([&](int x, int y, Color c) {
       const float u = float(x) / size, v = float(y) / size;
-      const float crack = step(0.05f, 0.0f, noise.cells(u * 4 + noise.at(u * 9, v * 9) * 0.12f, v * 4).border), stain = step(0.0f, 0.5f, noise.clouds(u * 4, v * 4, 4));
+      const float crack =
+                      step(0.05f, 0.0f, noise.cells(u * 4 + noise.at(u * 9, v * 9) * 0.12f, v * 4).border),
+                  stain = step(0.0f, 0.5f, noise.clouds(u * 4, v * 4, 4));
       c = mix(c, Color{c.r * 0.75f + 0.06f, c.g * 0.5f + 0.03f, c.b * 0.38f, c.a}, stain * 0.8f);
       return mix(c, Color{kInk.r, kInk.g, kInk.b, c.a}, crack * 0.85f);
     });
@@ -144,7 +165,7 @@ Picture drawObject(const Recipe& recipe) {
   Picture result(width, height);
   const auto lay = [&](const Value& layer) {
     Solid look;
-    const std::string paints = std::string(layer[2].text(recipe.text("paint", "steel")));
+    const std::string paints = recipe.text("paintAll", layer[2].text(recipe.text("paint", "steel")));
     look.paints = materials(paints);
     look.seed = recipe.seed;
     look.relief = float(layer["relief"].number(recipe.number("relief", 1)));

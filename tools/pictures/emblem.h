@@ -13,6 +13,8 @@ struct Solid {
   uint32_t seed = 1;
   float outline = 1;  // times the common line weight
   float relief = 1;   // how much the pieces bulge
+  float soft = 1;     // how rounded the bulges are
+  float grain = 1;    // how fine the material is
   bool hasShadow = true;
   bool isStrip = false;  // one of several that are laid side by side: lit the same all over
 };

@@ -314,7 +314,8 @@ Model modelOf(const Value& parts, uint32_t seed) {
           model.made = &material("rubber");
           model.rod(hub + Vec{0, -wide / 2, 0}, hub + Vec{0, wide / 2, 0}, thick, thick, 16);
           model.made = &material(part["paint"].text("steel"));
-          model.rod(hub + Vec{0, side * wide * 0.5f, 0}, hub + Vec{0, side * wide * 0.58f, 0}, thick * 0.55f, thick * 0.5f, 12);
+          model.rod(hub + Vec{0, side * wide * 0.5f, 0}, hub + Vec{0, side * wide * 0.58f, 0}, thick * 0.55f,
+                    thick * 0.5f, 12);
           if (part["single"]) break;
         }
     } else if (kind == "survivor") {

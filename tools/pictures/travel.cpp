@@ -9,8 +9,11 @@ namespace {
 constexpr float kCircle = 2 * std::numbers::pi_v<float>, kDegree = std::numbers::pi_v<float> / 180;
 
 // A limb of two bones that bends at its joint, both angles seen from the side (degrees forward).
-void limb(Model& model, Vec from, float upper, float first, float lower, float second, float thick, Vec& end) {
-  const auto along = [](float length, float angle) { return Vec{0, std::sin(angle * kDegree) * length, -std::cos(angle * kDegree) * length}; };
+void limb(Model& model, Vec from, float upper, float first, float lower, float second, float thick,
+          Vec& end) {
+  const auto along = [](float length, float angle) {
+    return Vec{0, std::sin(angle * kDegree) * length, -std::cos(angle * kDegree) * length};
+  };
   const Vec joint = from + along(upper, first);
   end = joint + along(lower, second);
   model.rod(from, joint, thick, thick * 0.85f, 8);
@@ -29,14 +32,20 @@ Model survivor(const Gait& gait) {
     const float lift = std::max(0.f, std::cos((gait.step + (side > 0 ? 0.5f : 0)) * kCircle));
     Vec foot, hand;
     paint("grey");
-    if (gait.isSitting) limb(model, {side * 0.12f, 0, hip}, 0.4f, 80, 0.42f, 5, 0.095f, foot);
-    else limb(model, {side * 0.1f, 0, hip}, 0.43f, swing * 27 * gait.reach, 0.43f, (swing * 20 - lift * 42) * gait.reach, 0.095f, foot);
+    if (gait.isSitting)
+      limb(model, {side * 0.12f, 0, hip}, 0.4f, 80, 0.42f, 5, 0.095f, foot);
+    else
+      limb(model, {side * 0.1f, 0, hip}, 0.43f, swing * 27 * gait.reach, 0.43f,
+           (swing * 20 - lift * 42) * gait.reach, 0.095f, foot);
     paint("leather");
     model.rod(foot + Vec{0, 0, 0.1f}, foot, 0.085f, 0.085f, 8);
     model.box(foot + Vec{0, 0.07f, -0.015f}, {0.13f, 0.29f, 0.1f});
     paint("khaki");
-    if (gait.isSitting) limb(model, {side * 0.25f, 0, hip + 0.5f}, 0.28f, 35, 0.28f, 85, 0.065f, hand);
-    else limb(model, {side * 0.26f, 0, hip + 0.5f}, 0.3f, -swing * 24 * gait.reach, 0.28f, (-swing * 24 + 18) * gait.reach + 6, 0.068f, hand);
+    if (gait.isSitting)
+      limb(model, {side * 0.25f, 0, hip + 0.5f}, 0.28f, 35, 0.28f, 85, 0.065f, hand);
+    else
+      limb(model, {side * 0.26f, 0, hip + 0.5f}, 0.3f, -swing * 24 * gait.reach, 0.28f,
+           (-swing * 24 + 18) * gait.reach + 6, 0.068f, hand);
     paint("skin");
     model.ball(hand, {0.05f, 0.05f, 0.06f});
   }
@@ -77,7 +86,8 @@ Picture sheet(int width, int height, int size, int across, int moving, int still
   Picture result(width, height);
   for (int i = 0; i < 5 * moving + still; ++i) {
     const bool isStill = i >= 5 * moving;
-    const float turn = isStill ? 180 : 45 * float(i / moving), at = isStill ? float(i - 5 * moving) / float(still) : float(i % moving) / float(moving);
+    const float turn = isStill ? 180 : 45 * float(i / moving),
+                at = isStill ? float(i - 5 * moving) / float(still) : float(i % moving) / float(moving);
     result.lay(frame(turn, at, isStill), i % across * size, i / across * size);
   }
   return result;
@@ -88,18 +98,19 @@ Picture sheet(int width, int height, int size, int across, int moving, int still
 Picture drawWalk(const Recipe& recipe) {
   const int size = recipe.row["width"].whole(128);
   const View view = {float(size) * 0.56f, 0.5f, 0.9f, 33, false, recipe.seed};
-  return sheet(recipe.width, recipe.height, size, recipe.width / size, 32, 64, [&](float turn, float at, bool isStill) {
-    Gait gait;
-    gait.step = at;
-    if (isStill) {  // breathing, and a look to both sides
-      gait.step = 0.25f, gait.reach = 0.06f + 0.02f * std::sin(at * kCircle * 2);
-      gait.look = 32 * std::sin(at * kCircle) * std::fabs(std::sin(at * kCircle));
-    }
-    Model model = survivor(gait);
-    if (isStill) model.move({0, 0, 0.012f * std::sin(at * kCircle * 2)});
-    model.turn(turn);
-    return render(model, size, size, view);
-  });
+  return sheet(recipe.width, recipe.height, size, recipe.width / size, 32, 64,
+               [&](float turn, float at, bool isStill) {
+                 Gait gait;
+                 gait.step = at;
+                 if (isStill) {  // breathing, and a look to both sides
+                   gait.step = 0.25f, gait.reach = 0.06f + 0.02f * std::sin(at * kCircle * 2);
+                   gait.look = 32 * std::sin(at * kCircle) * std::fabs(std::sin(at * kCircle));
+                 }
+                 Model model = survivor(gait);
+                 if (isStill) model.move({0, 0, 0.012f * std::sin(at * kCircle * 2)});
+                 model.turn(turn);
+                 return render(model, size, size, view);
+               });
 }
 
 Picture drawVehicle(const Recipe& recipe) {
@@ -107,15 +118,19 @@ Picture drawVehicle(const Recipe& recipe) {
   const Model parts = modelOf(recipe.get("parts"), recipe.seed);
   float reach = 0.1f;
   for (const Model::Face& face : parts.faces)
-    for (const Model::Corner& corner : face.corners) reach = std::max({reach, std::hypot(corner.at.x, corner.at.y), corner.at.z * 0.85f});
+    for (const Model::Corner& corner : face.corners)
+      reach = std::max({reach, std::hypot(corner.at.x, corner.at.y), corner.at.z * 0.85f});
   const View view = {float(size) * 0.46f / reach, 0.5f, 0.62f, 36, false, recipe.seed};
   const float sway = recipe.number("sway", 0.02f), lift = recipe.number("lift");
-  return sheet(recipe.width, recipe.height, size, recipe.width / size, 16, 16, [&](float turn, float at, bool isStill) {
-    Model model = parts;
-    model.turn(90 + turn);  // its front lies along x
-    model.move({0, 0, lift + sway * (isStill ? 0.25f : 1.f) * std::sin(at * kCircle * (isStill ? 4 : 2))});
-    return render(model, size, size, view);
-  });
+  return sheet(
+      recipe.width, recipe.height, size, recipe.width / size, 16, 16,
+      [&](float turn, float at, bool isStill) {
+        Model model = parts;
+        model.turn(90 + turn);  // its front lies along x
+        model.move(
+            {0, 0, lift + sway * (isStill ? 0.25f : 1.f) * std::sin(at * kCircle * (isStill ? 4 : 2))});
+        return render(model, size, size, view);
+      });
 }
 
 }  // namespace pictures

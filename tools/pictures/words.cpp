@@ -10,15 +10,18 @@ constexpr struct {
   std::string_view mark, state;
   bool isBefore;
 } kStates[] = {
-    {"_broken", "broken", false}, {"_damaged", "broken", false}, {"broken_", "broken", true}, {"_discharged", "discharged", false},
-    {"_off", "discharged", false}, {"_dual", "dual", false},     {"_corpse", "corpse", false},
+    {"_broken", "broken", false},         {"_damaged", "broken", false}, {"broken_", "broken", true},
+    {"_discharged", "discharged", false}, {"_off", "discharged", false}, {"_dual", "dual", false},
+    {"_corpse", "corpse", false},
 };
 
 std::vector<std::string> split(const std::string& name) {
   std::vector<std::string> words(1);
   for (const char one : name)
-    if (one == '_') words.emplace_back();
-    else words.back() += one;
+    if (one == '_')
+      words.emplace_back();
+    else
+      words.back() += one;
   return words;
 }
 
@@ -58,8 +61,10 @@ Value Words::byWords(const std::string& name) const {
   for (auto word = words.rbegin(); word != words.rend(); ++word) {
     const Value& exact = dictionary_[*word];
     const Value& known = exact.isNothing() ? dictionary_[withoutNumber(*word)] : exact;
-    if (thing.isNothing() && known.has(1)) thing = known;
-    else if (known.has("paint") && paint.empty()) paint = known["paint"].text();
+    if (thing.isNothing() && known.has(1))
+      thing = known;
+    else if (known.has("paint") && paint.empty())
+      paint = known["paint"].text();
   }
   if (thing.isNothing() || paint.empty()) return thing;
   // What it is made of takes the place of its first material.

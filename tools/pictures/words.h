@@ -4,7 +4,8 @@
 
 #include "recipe.h"
 
-// Finds what a picture shows from the name of its file, so that a new item needs a recipe only to look special.
+// Finds what a picture shows from the name of its file, so that a new item needs a recipe only to look
+// special.
 namespace pictures {
 
 class Words {

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "raster.h"
+#include "recipe.h"
+
+// People: what the survivor looks like in each armour, and the faces of those he meets.
+//
+//   skin, hair, beard, shirt, coat, vest, trousers, boots, gloves, scarf, belt   materials; missing ones are
+//   not worn isWoman, isOld, glasses wears    {{icon, material, x=, y=, size=}, …}: hats, masks and plates; 0
+//   0 is the ground between the feet, the
+//            head ends at 1
+namespace pictures {
+
+// The whole figure on nothing.
+Picture drawFigure(const Recipe& recipe);
+// Head and shoulders before the place that the recipe names.
+Picture drawPortrait(const Recipe& recipe);
+
+}  // namespace pictures
