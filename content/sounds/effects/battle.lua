@@ -1,0 +1,61 @@
+-- Who is met, and what is struck, shot and broken.
+return {loudness= -18, sounds= {
+  -- Meetings
+  meet_wolf= {length= 2.1, room= 0.15,
+    {"voice", pitch= {0, 92, 0.6, 118, 1.2, 84}, vowels= "uae", size= 1.25, rough= 0.95, breath= 0.25, wander= 0.08, length= 1.25, attack= 0.2, drive= 0.3}, {"voice", pitch= {0, 320, 0.06, 260, 0.14, 190}, vowels= "ao", size= 1.1, rough= 0.7, breath= 0.3, at= 1.35, length= 0.16, attack= 0.01, times= 2, every= 0.3, vary= 0.06, drive= 0.4, gain= 4}},
+  meet_bear= {length= 2.4, room= 0.2,
+    {"voice", pitch= {0, 62, 0.5, 88, 1.4, 52}, vowels= "oaao", size= 1.8, rough= 1, breath= 0.35, wander= 0.1, length= 2, attack= 0.12, drive= 0.6}, {"brown", low= 220, length= 1.8, gusts= 24, attack= 0.15, gain= 2}},
+  meet_boar= {length= 1.7, room= 0.1,
+    {"voice", pitch= {0, 105, 0.12, 82}, vowels= "ou", size= 1.45, rough= 1, breath= 0.5, length= 0.17, attack= 0.01, times= 4, every= 0.24, vary= 0.15, drive= 0.6}, {"voice", pitch= {0, 640, 0.2, 980, 0.5, 700}, vowels= "iei", size= 0.9, rough= 0.7, breath= 0.2, wander= 0.06, at= 1.05, length= 0.55, attack= 0.03, gain= -5},
+    {"pink", band= 520, at= 0.02, length= 0.15, times= 4, every= 0.24, vary= 0.1, gain= -4}},
+  meet_lynx= {length= 1.8, room= 0.12,
+    {"white", band= {0, 2600, 0.5, 4200}, sharp= 0.8, length= 0.65, attack= 0.04, gain= -8}, {"voice", pitch= {0, 420, 0.25, 720, 0.8, 360}, vowels= "iaao", size= 0.85, rough= 0.85, breath= 0.15, wander= 0.05, at= 0.5, length= 1.05, attack= 0.07, drive= 0.3}},
+  meet_rat= {length= 1.3, room= 0.08,
+    {"voice", pitch= {0, 1700, 0.05, 2500, 0.1, 1900}, vowels= "ii", size= 0.45, rough= 0.3, length= 0.1, attack= 0.008, times= 6, every= 0.14, vary= 0.25}, {"bone", pitch= 1500, at= 0.3, times= 14, every= 0.055, vary= 0.5, ring= 0.5, gain= -9}, {"white", band= 3600, at= 0.3, length= 0.8, gusts= 35, depth= 1, gain= -17}},
+  meet_bee= {length= 1.9, room= 0.06,
+    {"saw", pitch= {0, 176, 0.8, 224, 1.7, 188}, wander= 0.06, band= 900, sharp= 1, length= 1.8, attack= 0.3, gusts= 5, pan= -0.4}, {"saw", pitch= {0, 231, 0.9, 205, 1.7, 248}, wander= 0.06, band= 1300, sharp= 1, length= 1.8, attack= 0.4, gusts= 6, pan= 0.4}, {"saw", pitch= 117, wander= 0.08, band= 600, length= 1.8, attack= 0.5, gain= -5}},
+  meet_1attack= {length= 1.8, room= 0.25,
+    {"taiko", key= 45, length= 1.2}, {"contrabass", key= 38, length= 1.3, gain= -3}, {"metal", pitch= 1250, at= 0.28, ring= 0.07, hard= 0.7, gain= -4}, {"bone", pitch= 620, at= 0.28, ring= 1.3, hard= 0.6, gain= 2}, {"metal", pitch= 1000, at= 0.42, ring= 0.09, hard= 0.7, gain= -4}, {"bone", pitch= 480, at= 0.42, ring= 1.3, hard= 0.6, gain= 3}},
+  ["5attack"]= {length= 2.2, room= 0.3,
+    {"taiko", key= 45, length= 1.1}, {"taiko", key= 41, at= 0.22, length= 1.5}, {"brass", key= 38, at= 0.22, length= 1, gain= -6}, {"brass", key= 44, at= 0.22, length= 1, gain= -9}, {"brown", low= 300, at= 0.1, decay= 0.09, times= 12, every= 0.115, vary= 0.4, gain= 2},
+    {"metal", pitch= 1100, at= 0.5, times= 4, every= 0.17, vary= 0.3, ring= 0.08, hard= 0.7, gain= -6}},
+
+  -- Beasts in battle
+  bear_roar= {length= 2.1, room= 0.25, {"voice", pitch= {0, 78, 0.35, 130, 1.5, 66}, vowels= "oaaao", size= 1.7, rough= 0.95, breath= 0.4, wander= 0.12, length= 1.8, attack= 0.06, drive= 0.9}, {"brown", low= 260, length= 1.6, gusts= 30, attack= 0.08, gain= 4}},
+  wolf_howl= {length= 3.2, room= 0.4, {"voice", pitch= {0, 250, 0.5, 440, 1.6, 452, 2.3, 400, 2.8, 300}, vowels= "uouuu", size= 1.15, breath= 0.05, wander= 0.012, length= 2.8, attack= 0.3, shape= {0, 0.5, 0.6, 1, 2, 0.8, 2.8, 0.02}}},
+  bite= {length= 0.45, {"bone", pitch= 420, at= 0.06, ring= 1.5, hard= 0.7}, {"bone", pitch= 690, at= 0.068, ring= 1.2, hard= 0.7, gain= -3}, {"pink", band= {0, 600, 0.15, 1700}, at= 0.07, length= 0.22, gusts= 50, depth= 1, shape= {0, 1, 0.22, 0.03}, gain= 1}, {"voice", pitch= 110, vowels= "ae", size= 1.3, rough= 1, breath= 0.5, length= 0.14, attack= 0.03, gain= -6}},
+  claws= {length= 0.5, {"white", band= {0, 1500, 0.09, 4300}, sharp= 1.2, length= 0.13, times= 3, every= 0.075, vary= 0.15, shape= {0, 0.1, 0.06, 1, 0.13, 0.05}}, {"white", band= 1900, at= 0.16, length= 0.2, gusts= 85, depth= 1, shape= {0, 1, 0.2, 0.03}, gain= -3}, {"brown", low= 420, at= 0.14, decay= 0.1, gain= 4}},
+
+  -- Blades, blows and throws
+  knife= {length= 0.42, {"white", band= {0, 2200, 0.1, 6200}, sharp= 2, length= 0.14, shape= {0, 0.1, 0.07, 1, 0.14, 0.05}}, {"metal", pitch= 2900, at= 0.08, ring= 0.2, hard= 0.6, gain= -13}, {"pink", band= 1100, at= 0.11, length= 0.16, gusts= 60, shape= {0, 1, 0.16, 0.03}, gain= 0}, {"brown", low= 380, at= 0.11, decay= 0.08, gain= 3}},
+  miss= {length= 0.36, level= -5, {"pink", band= {0, 500, 0.13, 2300, 0.3, 700}, sharp= 2, length= 0.3, shape= {0, 0.05, 0.13, 1, 0.3, 0.02}}},
+  impact_body_1= {length= 0.34, {"skin", pitch= 92, ring= 0.6, hard= 0.35}, {"brown", low= 520, decay= 0.12, gain= 5}, {"pink", band= 1300, length= 0.1, gusts= 70, shape= {0, 1, 0.1, 0.03}, gain= -4}},
+  impact_body_2= {length= 0.34, {"skin", pitch= 78, ring= 0.6, hard= 0.35}, {"brown", low= 430, decay= 0.14, gain= 5}, {"pink", band= 950, length= 0.13, gusts= 55, shape= {0, 1, 0.13, 0.03}, gain= -3}, {"bone", pitch= 360, ring= 0.8, gain= -9}},
+  impact_body_3= {length= 0.34, {"skin", pitch= 108, ring= 0.5, hard= 0.45}, {"brown", low= 640, decay= 0.1, gain= 5}, {"pink", band= 1700, length= 0.09, gusts= 80, shape= {0, 1, 0.09, 0.03}, gain= -4}},
+  axe_fly= {length= 1.0, {"pink", band= 760, sharp= 1.5, length= 0.95, tremble= 7.5, depth= 0.95, shape= {0, 0.4, 0.4, 1, 0.95, 0.3}}, {"white", band= 3200, sharp= 2, length= 0.95, tremble= 7.5, depth= 0.95, shape= {0, 0.4, 0.4, 1, 0.95, 0.3}, gain= -14}},
+  grenade_throw= {length= 0.55, {"metal", pitch= 2700, ring= 0.12, hard= 0.6, gain= -9}, {"pink", band= {0, 450, 0.2, 1700, 0.4, 650}, sharp= 1.8, at= 0.08, length= 0.42, shape= {0, 0.05, 0.18, 1, 0.42, 0.02}}},
+  battle_move= {length= 0.5, level= -6, {"brown", low= 360, at= 0.01, decay= 0.08, times= 3, every= 0.15, vary= 0.15, gain= 4}, {"white", band= 2100, length= 0.11, gusts= 70, depth= 1, times= 3, every= 0.15, vary= 0.2, shape= {0, 1, 0.11, 0.03}, gain= -7}},
+
+  -- Shots and blasts
+  pistol= {length= 0.8, room= 0.3, {"white", low= 9000, decay= 0.05, drive= 0.9}, {"pink", low= {0, 2600, 0.3, 500}, decay= 0.3, drive= 0.4, gain= -2}, {"skin", pitch= 135, ring= 0.4, hard= 0.6, gain= 1}, {"metal", pitch= 2200, at= 0.06, ring= 0.05, gain= -16}},
+  shotgun= {length= 1.35, room= 0.3, {"white", low= 7000, decay= 0.09, drive= 1}, {"brown", low= {0, 1500, 0.5, 250}, decay= 0.55, drive= 0.6, gain= 8}, {"skin", pitch= 72, ring= 0.8, hard= 0.5, gain= 4},
+    {"metal", pitch= 860, at= 0.72, ring= 0.06, hard= 0.6, gain= -14}, {"pink", band= 1600, at= 0.73, length= 0.12, gusts= 40, gain= -16}, {"metal", pitch= 1060, at= 0.92, ring= 0.06, hard= 0.6, gain= -13}},
+  explosion= {length= 2.6, room= 0.35, {"white", low= {0, 7000, 0.2, 1200}, decay= 0.22, drive= 1}, {"brown", low= {0, 900, 0.6, 180, 2, 80}, decay= 1.9, gusts= 14, depth= 0.5, drive= 0.8, gain= 10}, {"sine", pitch= {0, 95, 0.25, 38}, decay= 0.9, gain= 3},
+    {"stone", pitch= 620, at= 0.4, times= 16, every= 0.09, vary= 0.7, ring= 1.2, wide= 0.6, gain= -12}, {"white", band= 1800, at= 0.3, length= 1.6, gusts= 45, depth= 1, shape= {0, 0.6, 1.6, 0.01}, gain= -17}},
+  lightning= {length= 2.7, room= 0.35, {"white", high= 1200, length= 0.22, gusts= 80, depth= 1, drive= 1, shape= {0, 1, 0.05, 0.4, 0.09, 1, 0.22, 0.05}}, {"brown", low= {0, 700, 1, 130}, at= 0.1, length= 2.4, gusts= 9, depth= 0.9, shape= {0, 0.4, 0.2, 1, 2.4, 0.01}, drive= 0.5, gain= 9}, {"saw", pitch= 100, wander= 0.2, band= 2600, sharp= 3, length= 0.25, gusts= 70, depth= 1, gain= -6}},
+  spell= {length= 1.6, room= 0.35, {"pink", band= {0, 400, 0.4, 2600, 1.2, 700}, sharp= 6, length= 1.25, attack= 0.15, gain= 2}, {"glass", pitch= 930, at= 0.2, times= 6, every= 0.09, vary= 0.5, ring= 1.6, gain= -13}, {"choir", key= 50, length= 1.1, gain= -8}, {"choir", key= 56, at= 0.1, length= 1, gain= -9}},
+  spell_heal= {length= 2.0, room= 0.35, {"harp", key= 69, length= 1.6}, {"harp", key= 73, at= 0.1, length= 1.5}, {"harp", key= 76, at= 0.2, length= 1.4}, {"choir", key= 69, at= 0.1, length= 1.3, gain= -8}, {"choir", key= 76, at= 0.1, length= 1.3, gain= -10}, {"glass", pitch= 2640, at= 0.35, ring= 1.2, hard= 0.3, gain= -14}},
+
+  -- What breaks
+  terrain_wood= {length= 0.95, room= 0.12, {"wood", pitch= 210, times= 5, every= 0.07, vary= 0.6, ring= 1.2, hard= 0.9}, {"white", band= 1700, length= 0.4, gusts= 85, depth= 1, shape= {0, 1, 0.4, 0.02}, gain= -2}, {"board", pitch= 110, at= 0.25, times= 4, every= 0.12, vary= 0.5, ring= 0.7, gain= -5}},
+  terrain_stone= {length= 1.2, room= 0.12, {"stone", pitch= 230, times= 10, every= 0.07, vary= 0.8, ring= 1.6, hard= 0.7}, {"brown", low= 420, decay= 0.5, gusts= 30, gain= 7}, {"white", band= 1200, length= 0.8, gusts= 70, depth= 1, shape= {0, 1, 0.8, 0.01}, gain= -5}},
+  terrain_metal= {length= 1.3, room= 0.15, {"sheet", pitch= 230, ring= 1.2, hard= 0.7}, {"sheet", pitch= 340, at= 0.14, times= 3, every= 0.16, vary= 0.4, ring= 0.7, gain= -5}, {"white", low= 5000, decay= 0.06, drive= 0.4, gain= -3}, {"metal", pitch= 900, at= 0.3, times= 4, every= 0.13, vary= 0.5, ring= 0.2, gain= -12}},
+  terrain_barrel= {length= 2.3, room= 0.3, {"white", low= {0, 6000, 0.2, 1300}, decay= 0.2, drive= 1}, {"brown", low= {0, 800, 0.6, 160}, decay= 1.5, drive= 0.7, gain= 9}, {"sheet", pitch= 155, ring= 1.8, hard= 0.7, gain= 0}, {"sheet", pitch= 420, at= 0.5, times= 6, every= 0.17, vary= 0.5, ring= 0.5, gain= -14}},
+
+  -- How it ended
+  win_battle= {length= 4.2, room= 0.3, level= -1,
+    {"horn", key= 50, length= 0.5}, {"horn", key= 57, at= 0.32, length= 0.5}, {"horn", key= 62, at= 0.64, length= 2.4}, {"brass", key= 54, at= 0.64, length= 2.2, gain= -7}, {"strings", key= 50, at= 0.64, length= 2.5, gain= -5}, {"strings", key= 57, at= 0.64, length= 2.5, gain= -5}, {"strings", key= 66, at= 0.64, length= 2.5, gain= -7},
+    {"timpani", key= 38, at= 0.64, length= 2, gain= -3}, {"taiko", key= 48, length= 1, gain= -3}, {"drums", key= 49, at= 0.64, length= 2.6, gain= -9}},
+  lost_battle= {length= 5, room= 0.35, level= -1,
+    {"cello", key= 57, length= 0.9}, {"cello", key= 53, at= 0.85, length= 0.9}, {"cello", key= 52, at= 1.7, length= 0.9}, {"cello", key= 50, at= 2.55, length= 2}, {"piano", key= 38, length= 2.4, gain= -3}, {"piano", key= 45, length= 2.4, gain= -6}, {"piano", key= 34, at= 2.55, length= 2.3, gain= -3}, {"piano", key= 41, at= 2.55, length= 2.3, gain= -6}, {"tubular bells", key= 50, at= 2.55, length= 2.4, gain= -12}},
+}}

@@ -1,0 +1,31 @@
+-- The wheel of fortune: a wooden wheel with pegs, coins, and the woman beside it, who hums and laughs without words.
+return {loudness= -21, sounds= {
+  caps_bet= {length= 0.4, level= -3, {"coin", pitch= 2350, ring= 0.45, hard= 0.5}, {"coin", pitch= 2700, at= 0.06, ring= 0.4, gain= -4}, {"board", pitch= 210, ring= 0.4, hard= 0.3, gain= -3}},
+  wheel_start= {length= 1.1, level= -1,
+    {"board", pitch= 125, ring= 0.9, hard= 0.4}, {"saw", pitch= {0, 150, 0.5, 270}, wander= 0.12, band= 820, sharp= 4, at= 0.04, length= 0.55, attack= 0.1, gusts= 24, gain= -13},
+    {"pink", band= {0, 500, 0.9, 1500}, at= 0.1, length= 0.95, attack= 0.35, gain= -8}},
+  wheel_click1= {length= 0.1, level= -7, {"bone", pitch= 1050, ring= 0.9, hard= 0.45}, {"board", pitch= 330, ring= 0.2, gain= -8}},
+  wheel_click2= {length= 0.1, level= -7, {"bone", pitch= 1120, ring= 0.9, hard= 0.45}, {"board", pitch= 345, ring= 0.2, gain= -8}},
+  wheel_click3= {length= 0.1, level= -7, {"bone", pitch= 985, ring= 0.9, hard= 0.45}, {"board", pitch= 318, ring= 0.2, gain= -8}},
+  wheel_stop= {length= 1.6, room= 0.2, {"board", pitch= 150, ring= 0.8, hard= 0.4}, {"bone", pitch= 1000, ring= 1, gain= -4}, {"bell", pitch= 1240, at= 0.1, ring= 0.5, hard= 0.4, gain= -6}},
+  wheel_cash= {length= 1.5, {"coin", pitch= 2800, times= 20, every= 0.055, vary= 0.35, ring= 0.8, hard= 0.6, gain= -4}, {"coin", pitch= 2100, at= 0.1, times= 9, every= 0.11, vary= 0.3, ring= 0.5, gain= -6}, {"board", pitch= 190, times= 5, every= 0.16, vary= 0.3, ring= 0.4, gain= -9}},
+
+  wheel_girl_idle= {length= 1.0, room= 0.12, level= -4,
+    {"voice", pitch= {0, 262, 0.18, 275, 0.3, 268}, vowels= "mmm", size= 0.86, breath= 0.02, wander= 0.01, length= 0.34, attack= 0.06}, {"voice", pitch= {0, 320, 0.2, 345, 0.42, 300}, vowels= "mmu", size= 0.86, breath= 0.03, wander= 0.01, at= 0.42, length= 0.46, attack= 0.05}},
+  wheel_girl_spin= {length= 0.9, room= 0.12, level= -3, {"voice", pitch= {0, 300, 0.2, 410, 0.5, 530, 0.75, 480}, vowels= "uuo", size= 0.84, breath= 0.05, wander= 0.015, length= 0.78, attack= 0.08}},
+  wheel_girl_win= {length= 1.0, room= 0.12, level= -2,
+    {"voice", pitch= {0, 380, 0.1, 430}, vowels= "aa", size= 0.84, breath= 0.08, length= 0.13, attack= 0.02}, {"voice", pitch= {0, 540, 0.12, 590, 0.5, 420}, vowels= "aaa", size= 0.84, breath= 0.06, wander= 0.015, at= 0.2, length= 0.6, attack= 0.04}},
+  wheel_girl_big_win= {length= 1.7, room= 0.12, level= -1,
+    {"voice", pitch= {0, 420, 0.25, 640, 0.5, 600}, vowels= "uia", size= 0.84, breath= 0.05, wander= 0.015, length= 0.55, attack= 0.05},
+    {"voice", pitch= {0, 560, 0.1, 470}, vowels= "aa", size= 0.84, breath= 0.12, at= 0.68, length= 0.12, attack= 0.015, times= 6, every= 0.155, vary= 0.08, gain= -3}},
+
+  reward_caps= {length= 0.7, {"coin", pitch= 2350, times= 6, every= 0.06, vary= 0.3, ring= 0.4, hard= 0.55}},
+  reward_black_ruble= {length= 0.7, {"white", band= 3000, at= 0.02, length= 0.09, gusts= 60, depth= 1, times= 7, every= 0.085, vary= 0.2, shape= {0, 0.5, 0.03, 1, 0.09, 0.05}}, {"board", pitch= 180, at= 0.5, ring= 0.4, gain= -8}},
+  reward_iron_nut= {length= 0.8, {"metal", pitch= 1700, times= 6, every= 0.08, vary= 0.3, ring= 0.2, hard= 0.6}},
+  reward_ration_card= {length= 0.6, {"bone", pitch= 780, times= 5, every= 0.085, vary= 0.15, ring= 0.7, hard= 0.4}, {"white", band= 2500, length= 0.06, times= 5, every= 0.085, vary= 0.15, gain= -9}},
+  reward_halloween_coin= {length= 1.0, room= 0.2, {"coin", pitch= 1500, times= 5, every= 0.08, vary= 0.25, ring= 1.2, hard= 0.5}, {"bell", pitch= 233, ring= 0.3, hard= 0.3, gain= -9}},
+  reward_halloween_soul= {length= 1.5, room= 0.35, {"voice", pitch= {0, 420, 0.5, 620, 1.2, 330}, vowels= "uoua", size= 1, breath= 0.5, wander= 0.04, length= 1.3, attack= 0.25}, {"pink", band= {0, 600, 0.6, 1900, 1.2, 500}, sharp= 5, length= 1.3, attack= 0.3, gain= -8}},
+  reward_ny_balls= {length= 1.1, room= 0.15, {"glass", pitch= 1700, times= 5, every= 0.1, vary= 0.3, ring= 0.9, hard= 0.4}, {"drums", key= 83, length= 0.8, gain= -8}},
+  reward_ny_cookie= {length= 0.8, {"white", band= 1800, length= 0.12, gusts= 90, depth= 1, times= 3, every= 0.14, vary= 0.3, shape= {0, 1, 0.12, 0.05}}, {"drums", key= 83, at= 0.1, length= 0.6, gain= -9}},
+  reward_emba_disk= {length= 1.0, room= 0.1, {"metal", pitch= 880, times= 3, every= 0.13, vary= 0.12, ring= 0.6, hard= 0.45}, {"sheet", pitch= 1400, ring= 0.3, gain= -12}},
+}}
