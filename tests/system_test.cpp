@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
+#include <sndfile.h>
 #include <sys/resource.h>
 #include <sys/socket.h>
 #include <sys/wait.h>
@@ -14,6 +15,7 @@
 #include <filesystem>
 #include <thread>
 
+#include "engine/audio.h"
 #include "engine/codec.h"
 #include "engine/device.h"
 #include "engine/files.h"
@@ -473,6 +475,142 @@ TEST_F(Network, noticesAWebSocketThatIsNone) {
   EXPECT_THAT(talker.hear(3900), testing::ElementsAre());
   EXPECT_THAT(talker.hear(200), testing::ElementsAre("closed 1001  unanswered"));
   patience = 5000;
+}
+
+class Audio : public System {
+ protected:
+  Audio() { resetAudio(); }
+  ~Audio() override { resetAudio(); }
+
+  // A steady tone of 440 Hz.
+  Ref<Sound> makeSound(const std::string& file, int format, double seconds, bool isStream = false) {
+    SF_INFO facts{.samplerate = 44100, .channels = 1, .format = format};
+    SNDFILE* output = sf_open((home_ + "/resources/" + file).c_str(), SFM_WRITE, &facts);
+    std::vector<float> wave(size_t(seconds * 44100));
+    for (size_t i = 0; i < wave.size(); ++i) wave[i] = 0.8f * std::sin(float(i) * 440 * 6.2831853f / 44100);
+    sf_writef_float(output, wave.data(), wave.size());
+    sf_close(output);
+    return loadSound(file, Folder::resources, isStream);
+  }
+  Ref<Sound> makeSound(double seconds) {
+    return makeSound(std::to_string(seconds) + ".wav", SF_FORMAT_WAV | SF_FORMAT_PCM_16, seconds);
+  }
+  // Plays and notes the end as "channel+" or, when it was no natural one, "channel-".
+  int play(const Ref<Sound>& sound, PlayOptions options = {}) {
+    auto number = std::make_shared<int>();
+    options.onComplete = [this, number](bool isNatural) {
+      ends_ += std::to_string(*number) + (isNatural ? "+" : "-");
+    };
+    return *number = playSound(sound, std::move(options));
+  }
+
+  std::string ends_;
+};
+
+TEST_F(Audio, knowsEveryKindOfFile) {
+  for (const auto& [file, format] : {std::pair{"a.ogg", SF_FORMAT_OGG | SF_FORMAT_VORBIS},
+                                     {"a.mp3", SF_FORMAT_MPEG | SF_FORMAT_MPEG_LAYER_III},
+                                     {"a.wav", SF_FORMAT_WAV | SF_FORMAT_PCM_16}}) {
+    const Ref<Sound> sound = makeSound(file, format, 2);
+    ASSERT_TRUE(sound) << file;
+    EXPECT_NEAR(sound->duration(), 2000, 60) << file;
+  }
+  writeFile("bad.ogg", "no sound at all", Folder::resources);
+  EXPECT_FALSE(loadSound("bad.ogg"));
+  EXPECT_FALSE(loadSound("none.ogg"));
+  EXPECT_EQ(playSound(nullptr), 0);
+}
+
+TEST_F(Audio, endsOnTheProgramsClock) {
+  const Ref<Sound> sound = makeSound(1);
+  EXPECT_EQ(play(sound), 1);
+  EXPECT_EQ(play(sound, {.loops = 2}), 2);
+  EXPECT_EQ(play(sound, {.loops = -1, .duration = 1500}), 3);
+  EXPECT_EQ(play(sound, {.loops = -1}), 4);
+  advance(990);
+  EXPECT_EQ(ends_, "");
+  advance(20);
+  EXPECT_EQ(ends_, "1+");
+  advance(500);
+  EXPECT_EQ(ends_, "1+3+");
+  rewindSound(2);
+  advance(2980);
+  EXPECT_EQ(ends_, "1+3+");
+  advance(30);
+  EXPECT_EQ(ends_, "1+3+2+");
+  advance(1e6);
+  EXPECT_TRUE(isSoundPlaying(4));
+  stopSound(4);
+  EXPECT_EQ(ends_, "1+3+2+4-");
+}
+
+TEST_F(Audio, givesOutChannelsAndTakesThemBack) {
+  const Ref<Sound> sound = makeSound(1);
+  reserveChannels(8);
+  EXPECT_EQ(play(sound), 9);
+  EXPECT_EQ(play(sound, {.channel = 2}), 2);
+  EXPECT_EQ(play(sound, {.channel = 2, .fadeIn = 500}), 2);
+  EXPECT_EQ(ends_, "2-");
+  EXPECT_EQ(play(sound, {.channel = 33}), 0);
+  for (int i = 10; i <= kChannels; ++i) EXPECT_EQ(play(sound), i);
+  EXPECT_EQ(freeChannel(), 0);
+  EXPECT_EQ(play(sound), 0);
+}
+
+TEST_F(Audio, fadesUnderItsHighestVolume) {
+  const Ref<Sound> sound = makeSound(10);
+  const auto heard = [] { return soundingNow().at(0).volume; };
+  setMaxVolume(1, 0.8);
+  play(sound, {.channel = 1, .fadeIn = 1000});
+  advance(500);
+  EXPECT_NEAR(heard(), 0.4, 1e-9);
+  advance(500);
+  EXPECT_NEAR(heard(), 0.8, 1e-9);
+  setVolume(1, 0.5);
+  fadeOutSound(1, 1000);
+  advance(500);
+  EXPECT_NEAR(heard(), 0.25, 1e-9);
+  EXPECT_EQ(ends_, "");
+  advance(510);
+  EXPECT_EQ(ends_, "1-");
+  EXPECT_EQ(volume(1), 0.5);
+  play(sound, {.channel = 1});
+  fadeOutSound(1, 20000);
+  advance(10010);
+  EXPECT_EQ(ends_, "1-1+") << "it was over before its fade";
+}
+
+// The mean loudness of the last bytes that the device was given.
+double loudnessOf(const std::string& file, size_t bytes) {
+  const std::string all = readFile(file).value_or("");
+  const auto* samples = reinterpret_cast<const float*>(all.data() + (all.size() - bytes) / 8 * 8);
+  double sum = 0;
+  for (size_t i = 0; i < bytes / 4; ++i) sum += std::abs(samples[i]);
+  return sum / double(bytes / 4);
+}
+
+TEST_F(Audio, isHeardOnADevice) {
+  setenv("SDL_AUDIODRIVER", "disk", 1);
+  setenv("SDL_DISKAUDIOFILE", (home_ + "/documents/heard").c_str(), 1);
+  setenv("SDL_DISKAUDIODELAY", "1", 1);
+  const Ref<Sound> sound = makeSound("tone.ogg", SF_FORMAT_OGG | SF_FORMAT_VORBIS, 0.5, true);
+  playSound(sound, {.channel = 1, .loops = -1});
+  ASSERT_TRUE(openAudio());
+  const auto hear = [] {
+    constexpr size_t kBytes = 1 << 17;
+    const auto size = [] { return std::filesystem::file_size(pathOf("heard", Folder::documents)); };
+    for (const size_t start = size(); size() < start + kBytes + 65536;) usleep(1000);
+    return loudnessOf("heard", kBytes);
+  };
+  const double tone = 0.8 * 2 / 3.14159265;
+  EXPECT_NEAR(hear(), tone, 0.02);
+  setVolume(1, 0.5);
+  EXPECT_NEAR(hear(), tone / 2, 0.02);
+  stopSound(1);
+  EXPECT_EQ(hear(), 0);
+  closeAudio();
+  setenv("SDL_AUDIODRIVER", "none", 1);
+  EXPECT_FALSE(openAudio());
 }
 
 }  // namespace
