@@ -64,13 +64,15 @@ Country makeCountry(const std::string& content) {
   return Country(shores, heights, colours, readTowns(content), readZones(content));
 }
 
-// What must hold of every world: nobody starts in the sea or drowns in a town.
-void check(const Country& country) {
+// What must hold of every world: nobody starts in the sea, and every place can be walked to.
+void check(const Country& country, const std::string& content) {
   const auto isDry = [&](Km at) {
     return country.biome(static_cast<int>(at.x), static_cast<int>(at.y)) != kWaterBiome;
   };
-  for (const Site& town : country.towns())
-    if (!isDry(town.at)) throw std::runtime_error("the town " + town.id + " stands in water");
+  for (const char* list : {"city_list", "location_list", "location_season_list", "base_npc", "base_enemy"})
+    for (const vastel::Value& place : readContent(content + "/world/" + list + ".lua").items())
+      if (!isDry({place["x"].number() * kTile, place["y"].number() * kTile}))
+        throw std::runtime_error("the place " + place["id"].str() + " stands in water");
   for (const Km start : {Km{4.3777 * kTile, 1.584 * kTile}, Km{4.408 * kTile, 1.6077 * kTile}})
     if (!isDry(start)) throw std::runtime_error("a survivor would wake in water");
 }
@@ -83,7 +85,7 @@ void makeAll(const std::string& content, const std::string& resources) {
     last = now;
   };
   const Country country = makeCountry(content);
-  check(country);
+  check(country, content);
   done("country");
   writeBiomes(country, resources);
   done("biomes");

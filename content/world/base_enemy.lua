@@ -1,0 +1,20 @@
+return {
+{id= "bandit_shelter_1",x= 4.1005,y= 1.9978},
+{id= "izhevsk_bandits",x= 4.0862,y= 5.0409,isGlobalMap= true},
+{id= "ruslans_bandits",x= 3.5659,y= 4.9392,isGlobalMap= true},
+{id= "enemy_base1",x= 3.4858,y= 2.7135},
+{id= "enemy_base2",x= 3.287,y= 2.8553},
+{id= "enemy_base3",x= 3.3003,y= 3.1422,isBaseMarauder= true},
+{id= "enemy_base4",x= 2.4756,y= 3.0382},
+{id= "enemy_base5",x= 2.1825,y= 3.7638},
+{id= "enemy_base6",x= 3.0173,y= 3.9154,isBaseMarauder= true},
+{id= "enemy_base7",x= 1.8637,y= 4.0449},
+{id= "enemy_base8",x= 3.9792,y= 4.4974},
+{id= "enemy_base9",x= 4.5177,y= 5.025,isBaseMarauder= true},
+{id= "enemy_base10",x= 3.6604,y= 6.0847},
+{id= "enemy_base11",x= 5.693,y= 6.0786},
+{id= "enemy_base12",x= 5.7301,y= 5.6088,isBaseMarauder= true},
+{id= "enemy_base13",x= 7.4948,y= 6.4715},
+{id= "enemy_base14",x= 9.4344,y= 6.6089},
+{id= "enemy_base15",x= 11.088,y= 7.2021,isBaseMarauder= true}
+}

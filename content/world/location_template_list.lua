@@ -1,0 +1,71 @@
+-- What places of a kind have in common. A template takes what it lacks from the one it names, which stands above it.
+return {
+-- Kinds that the rules ask for by name. 1 town, 2 building in a town, 3 place, 4 camp, 5 marker, 6 zone
+{id= "city",areaType= 1,isRespawn= true},
+{id= "miniloc",areaType= 2},
+{id= "camp",areaType= 4,size= 0.004,imagePath= "image/location_camp/default_image.png",
+	imageFile= "camp",imageTable= {[3]= "camp_shore",[4]= "camp_raft",[6]= "camp_forest",[9]= "camp_forest",[10]= "camp_city"}},
+{id= "marker",areaType= 5,size= 0.002},
+{id= "location_default",areaType= 3,size= 0.006,imageSize= 0.005,imageFile= "location_default",distanceDraw= 0.3,isRespawn= true},
+{id= "npc_base",template= "location_default",size= 0.009,imageSize= 0.0075,imageFile= "base_npc",distanceDraw= 0.6,
+	isBaseNpc= true,isGatherWater= true,notDropItem= true,tagList= {"base_npc_tag"}},
+{id= "enemy_base",template= "location_default",size= 0.007,nameId= "bandit_base",imageFile= "base_enemy",
+	imageGlobal= "image/location/event_bandits.png",isBaseEnemy= true,lootId= "enemy_base",tagList= {"enemy_base_tag"}},
+{id= "outer_stash",areaType= 3,size= 0.004,imageFile= "stash",nameId= "stash",distanceDraw= 0.6,isOpenAir= true,tagList= {"outer_stash"}},
+{id= "place_halloween",template= "outer_stash",imageFile= "place_halloween"},
+{id= "place_new_year",template= "outer_stash",imageFile= "place_new_year"},
+
+-- On the road
+{id= "checkpoint",template= "location_default",nameId= "checkpoint",imageFile= "checkpoint",lootId= "checkpoint",
+	distanceDraw= 0.6,isCheckpoint= true,isGlobalMap= true,isNearCheckpoint= true,tagList= {"checkpoint_tag"},lockDataList= {{id= "barrier"}}},
+{id= "portal",template= "location_default",nameId= "portal",imageFile= "portal",distanceDraw= 0.6,isPortal= true,isGlobalMap= true,
+	isOpenAir= true,tagList= {"portal_tag"}},
+{id= "village",template= "location_default",nameId= "village",imageFile= "village",lootId= "village",size= 0.008,imageSize= 0.007,
+	isGatherWater= true,lockDataList= {{id= "plank_door"}}},
+{id= "train",template= "location_default",nameId= "train",imageFile= "train",lootId= "train",lockDataList= {{id= "freight_car"}}},
+{id= "plane_crash",template= "location_default",nameId= "plane_crash",imageFile= "plane_crash",lootId= "plane_crash",isOpenAir= true},
+{id= "dump",template= "location_default",nameId= "dump",imageFile= "dump",lootId= "dump",isOpenAir= true},
+{id= "garages",template= "location_default",nameId= "garage",imageFile= "garages",lootId= "garages",lockDataList= {{id= "garage_door"}}},
+
+-- In the woods and hills
+{id= "hunting_lodge",template= "location_default",nameId= "hunting_lodge",imageFile= "hunting_lodge",lootId= "hunting_lodge",
+	isGatherWood= true,lockDataList= {{id= "plank_door"}}},
+{id= "hut",template= "location_default",nameId= "hut",imageFile= "hut",lootId= "hunting_lodge",isGatherWood= true},
+{id= "burnt_house",template= "location_default",nameId= "burned_house",imageFile= "burnt_house",lootId= "burnt_house",isOpenAir= true},
+{id= "cave",template= "location_default",nameId= "cave",imageFile= "cave",lootId= "cave",lockDataList= {{id= "rubble"}}},
+{id= "den",template= "location_default",nameId= "den",imageFile= "den",lootId= "cave",isOpenAir= true},
+{id= "mine",template= "location_default",nameId= "mine",imageFile= "mine",lootId= "mine",lockDataList= {{id= "mine_gate"}}},
+{id= "quarry",template= "location_default",nameId= "quarry",imageFile= "quarry",lootId= "quarry",isOpenAir= true},
+{id= "monastery",template= "location_default",nameId= "monastery",imageFile= "monastery",lootId= "monastery",isGatherWater= true,
+	lockDataList= {{id= "oak_gate"}}},
+{id= "sanatorium",template= "location_default",nameId= "sanatorium",imageFile= "sanatorium",lootId= "sanatorium",
+	lockDataList= {{id= "glass_door"}}},
+{id= "pioneer_camp",template= "location_default",nameId= "pioneer_camp",imageFile= "pioneer_camp",lootId= "pioneer_camp",
+	lockDataList= {{id= "chain"}}},
+
+-- By the water
+{id= "lighthouse",template= "location_default",nameId= "lighthouse",imageFile= "lighthouse",lootId= "lighthouse",
+	lockDataList= {{id= "iron_door"}}},
+{id= "ship",template= "location_default",nameId= "ship",imageFile= "ship",lootId= "ship",lockDataList= {{id= "ship_hatch"}}},
+{id= "dam",template= "location_default",nameId= "dam",imageFile= "dam",lootId= "dam",isGatherWater= true,lockDataList= {{id= "iron_door"}}},
+
+-- What the state left behind
+{id= "weather_station",template= "location_default",nameId= "weather_station",imageFile= "weather_station",lootId= "weather_station",
+	lockDataList= {{id= "plank_door"}}},
+{id= "observatory",template= "location_default",nameId= "observatory",imageFile= "observatory",lootId= "observatory",
+	lockDataList= {{id= "glass_door"}}},
+{id= "radar",template= "location_default",nameId= "radar",imageFile= "radar",lootId= "radar",lockDataList= {{id= "wire_fence"}}},
+{id= "airfield",template= "location_default",nameId= "airfield",imageFile= "airfield",lootId= "airfield",size= 0.009,imageSize= 0.008,
+	lockDataList= {{id= "hangar_gate"}}},
+{id= "army_post",template= "location_default",nameId= "military_base",imageFile= "army_post",lootId= "army_post",
+	lockDataList= {{id= "steel_door"}}},
+{id= "silo",template= "location_default",nameId= "silo",imageFile= "silo",lootId= "silo",lockDataList= {{id= "blast_door"}}},
+{id= "power_station",template= "location_default",nameId= "power_station",imageFile= "power_station",lootId= "power_station",size= 0.01,
+	imageSize= 0.009,distanceDraw= 0.6,lockDataList= {{id= "steel_door"}}},
+{id= "oil_rig",template= "location_default",nameId= "oil_rig",imageFile= "oil_rig",lootId= "oil_rig",lockDataList= {{id= "container"}}},
+{id= "institute",template= "location_default",nameId= "institute",imageFile= "institute",lootId= "institute",lockDataList= {{id= "code_door"}}},
+{id= "forge",template= "location_default",nameId= "forge_place",imageFile= "forge",lootId= "forge"},
+{id= "crater",template= "location_default",nameId= "crater_rad",imageFile= "crater",lootId= "crater",size= 0.012,imageSize= 0.012,
+	distanceDraw= 0.6,isOpenAir= true,biomeId= 7},
+{id= "emba_place",template= "location_default",imageFile= "emba",lootId= "emba",distanceDraw= 0.6,isGlobalMap= true,lockDataList= {{id= "code_door"}}}
+}
