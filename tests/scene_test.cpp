@@ -534,11 +534,23 @@ TEST_F(ScrollTest, ADragTakesTheFingerFromTheRow) {
   EXPECT_EQ(take(), "RbRmRmRc");
   EXPECT_NEAR(view->position().y, -70, 11);
   const double left = view->position().y;
+  advance(100);
+  tap(0, 0);
+  EXPECT_EQ(take(), "") << "it only stops the view";
+  drag(-100, 10);
+  take();
   advance(3000);
-  EXPECT_LT(view->position().y, left - 20) << "it glides on";
-  EXPECT_GT(view->position().y, left - 120);
+  EXPECT_LT(view->position().y, left - 100) << "it glides on";
+  EXPECT_GT(view->position().y, left - 300);
   tap(0, 0);
   EXPECT_EQ(take(), "RbReR1");
+  touch(Phase::began, 0, 0, 0);
+  for (int i = 1; i <= 5; ++i) touch(Phase::moved, 0, 0, 20 * i);
+  advance(500);
+  const double held = view->position().y;
+  touch(Phase::ended, 0, 0, 100);
+  advance(500);
+  EXPECT_EQ(view->position().y, held) << "a finger that rests throws nothing";
 }
 
 TEST_F(ScrollTest, ItReturnsFromBeyondItsEnds) {

@@ -75,9 +75,11 @@ class ScrollView final : public Container {
   std::function<void(const TouchEvent&)> onScroll;  // every phase of a touch on the view
   std::function<void()> onMove;                     // after every change of the position
 
-  // For the input: whether the view would follow a finger that went that way, and that it now does.
+  // For the input: whether the view glides so fast that a finger can only mean to stop it, whether it would
+  // follow a finger that went that way, and that it now does.
+  bool isGliding() const;
   bool takesDrag(Point way) const;
-  void grab(int finger);
+  void grab(const TouchEvent& event);
   bool takesWheel() const;
   void turnWheel(double steps);
 
@@ -89,7 +91,13 @@ class ScrollView final : public Container {
   Ref<Group> content_;
   double contentWidth_ = 0, contentHeight_ = 0;
   int finger_ = -1;
-  Point speed_, last_;
+  Point last_;  // place of the finger on the screen
+  struct Sample {
+    double time;
+    Point position;
+  };
+  Sample older_{}, newer_{};  // where the view was a moment ago: tells how fast it is thrown
+  Point speed_;               // in a frame
   Timer coasting_;
 };
 

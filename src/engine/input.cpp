@@ -127,7 +127,16 @@ void offerToScrollView(Finger& finger) {
   const Ref<ScrollView> kept(view);
   for (size_t i = 0; i < asked; ++i)
     if (earlier[i] != view) tell(*earlier[i], &Display::onTouch, end);
-  kept->grab(end.finger);
+  kept->grab(end);
+}
+
+// A finger that comes down on a gliding view only stops it.
+void stopGliding(Finger& finger) {
+  ScrollView* view = finger.hits.empty() ? nullptr : enclosing<ScrollView>(finger.hits.front().get());
+  if (!view || !view->isGliding()) return;
+  finger.hits = {Ref<Display>(view)};
+  finger.isDrag = finger.isKept = true;
+  view->grab(finger.event);
 }
 
 void begin(int number, Point point) {
@@ -135,6 +144,7 @@ void begin(int number, Point point) {
   Finger finger;
   finger.event = {Phase::began, number, point.x, point.y, point.x, point.y};
   finger.hits = hitsAt(point);
+  stopGliding(finger);
   finger.asked = finger.hits.size();
   input().fingers.push_back(finger);
   if (TextField* field = focusedField())

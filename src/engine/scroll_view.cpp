@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "engine/controls.h"
 #include "engine/input.h"
@@ -9,7 +10,9 @@ namespace engine {
 
 namespace {
 constexpr double kWheelStep = 90;     // units that one step of the wheel moves
+constexpr double kSampleTime = 50;    // between two looks at how fast the finger is
 constexpr double kSlowest = 0.5;      // units a frame at which a thrown view rests
+constexpr double kGlide = 4;          // and from which on a finger stops it and taps nothing
 constexpr double kPull = 0.5;         // of the finger's way beyond an end
 constexpr double kReturnShare = 0.3;  // of the way back from beyond an end, in each frame
 }  // namespace
@@ -61,7 +64,10 @@ void ScrollView::setSize(double width, double height) {
   moveTo(before);
 }
 
-void ScrollView::stop() { coasting_.cancel(); }
+void ScrollView::stop() {
+  coasting_.cancel();
+  speed_ = {};
+}
 
 Point ScrollView::limit(Point position) const {
   return {std::clamp(position.x, std::min(width() - contentWidth(), 0.0), 0.0),
@@ -70,18 +76,19 @@ Point ScrollView::limit(Point position) const {
 
 // ---- Fingers and wheel
 
+bool ScrollView::isGliding() const { return coasting_.isActive() && std::hypot(speed_.x, speed_.y) > kGlide; }
+
 bool ScrollView::takesDrag(Point way) const {
   if (isLocked) return false;
   return (isVertical && contentHeight() > height() && std::abs(way.y) > kDragDistance) ||
          (isHorizontal && contentWidth() > width() && std::abs(way.x) > kDragDistance);
 }
 
-void ScrollView::grab(int finger) {
+void ScrollView::grab(const TouchEvent& event) {
   stop();
-  finger_ = finger;
-  speed_ = {};
-  for (const TouchEvent& event : fingers())
-    if (event.finger == finger) last_ = {event.x, event.y};
+  finger_ = event.finger;
+  last_ = {event.x, event.y};
+  older_ = newer_ = {now(), position()};
 }
 
 bool ScrollView::follow(const TouchEvent& event) {
@@ -89,18 +96,23 @@ bool ScrollView::follow(const TouchEvent& event) {
   if (event.phase == Phase::began) stop();
   if (event.finger == finger_) {
     const Point from = toLocal(last_), to = toLocal({event.x, event.y});
-    const Point now = position(), rest = limit(now);
+    const Point at = position(), rest = limit(at);
     Point way{isHorizontal ? to.x - from.x : 0, isVertical ? to.y - from.y : 0};
     last_ = {event.x, event.y};
-    if (event.phase == Phase::moved) speed_ = way;
-    if (now.x != rest.x) way.x *= kPull;
-    if (now.y != rest.y) way.y *= kPull;
-    const Point next{now.x + way.x, now.y + way.y};
+    if (at.x != rest.x) way.x *= kPull;
+    if (at.y != rest.y) way.y *= kPull;
+    const Point next{at.x + way.x, at.y + way.y};
     moveTo(isBouncing ? next : limit(next));
+    if (!isOver && now() - newer_.time >= kSampleTime) older_ = std::exchange(newer_, {now(), position()});
   }
   if (const auto call = onScroll) call(event);
   if (isOver && event.finger == finger_) {
     finger_ = -1;
+    const bool isThrown = now() - newer_.time < 2 * kSampleTime;
+    const double frames = std::max(now() - older_.time, kFrameTime) / kFrameTime;
+    const Point at = position();
+    speed_ = {(at.x - older_.position.x) / frames, (at.y - older_.position.y) / frames};
+    if (!isThrown) speed_ = {};
     coasting_ = own(everyFrame([this] { coast(); }));
   }
   return true;
