@@ -25,24 +25,33 @@ class ButtonPart final : public WidgetPart {
   }
 };
 
+bool isWithin(const Display* inner, const Display* outer) {
+  for (; inner; inner = inner->parent())
+    if (inner == outer) return true;
+  return false;
+}
+
 bool isPressable(const WidgetDescriptor& child) {
   return child.tap || child.touch || child.defaultFile || child.overFile || child.holdTouch;
 }
 
-void handDown(const ButtonDefinition& from, WidgetDescriptor& to) {
+}  // namespace
+
+void handDown(const ButtonDefinition& owner, WidgetList& children) {
   const auto take = [](auto& handler, const auto& other) {
     if (!handler) handler = other;
   };
-  take(to.event, from.event);
-  take(to.action, from.action);
-  take(to.actionDouble, from.actionDouble);
-  take(to.holdAction, from.holdAction);
-  take(to.holdActionStart, from.holdActionStart);
-  take(to.holdActionRelease, from.holdActionRelease);
-  take(to.soundId, from.soundId);
+  for (WidgetDescriptor& child : children) {
+    if (!isPressable(child)) continue;
+    take(child.event, owner.event);
+    take(child.action, owner.action);
+    take(child.actionDouble, owner.actionDouble);
+    take(child.holdAction, owner.holdAction);
+    take(child.holdActionStart, owner.holdActionStart);
+    take(child.holdActionRelease, owner.holdActionRelease);
+    take(child.soundId, owner.soundId);
+  }
 }
-
-}  // namespace
 
 void buildChildren(WidgetPart& part, const Ref<engine::Group>& group, const WidgetList& children) {
   for (const WidgetDescriptor& child : children) {
@@ -89,8 +98,7 @@ Widget ButtonRegistry::create(ButtonDefinition call, ButtonDefinition* merged) {
   if (isLive) live_[id] = button;
   group->anchorChildren = call.anchorChildren != Choice::no;
 
-  for (WidgetDescriptor& child : call.obj)
-    if (isPressable(child)) handDown(call, child);
+  handDown(call, call.obj);
   buildChildren(part, group, call.obj);
 
   button.position({call.x, call.y, call.left, call.right, call.top, call.bottom});
@@ -112,11 +120,15 @@ void ButtonRegistry::remove(Key id) {
 }
 
 void ButtonRegistry::removeIn(Display& object) {
-  std::erase_if(live_, [&](const auto& entry) {
-    for (Display* at = entry.second.display(); at; at = at->parent())
-      if (at == &object) return true;
-    return !entry.second;
-  });
+  std::erase_if(
+      live_, [&](const auto& entry) { return !entry.second || isWithin(entry.second.display(), &object); });
+}
+
+std::vector<Key> ButtonRegistry::getFindButton(const Widget& object) const {
+  std::vector<Key> found;
+  for (const auto& [id, button] : live_)
+    if (isWithin(button.display(), object.display())) found.push_back(id);
+  return found;
 }
 
 Widget ButtonRegistry::getObj(Key id) const {

@@ -12,6 +12,7 @@ bool isGiven(const Key& key) { return !key.isNone(); }
 bool isGiven(const Value& value) { return !value.isNothing(); }
 bool isGiven(const Number& number) { return number.isGiven(); }
 bool isGiven(const Paint& paint) { return paint.isGiven(); }
+bool isGiven(const Gradient& gradient) { return gradient.from.isGiven(); }
 bool isGiven(bool flag) { return flag; }
 bool isGiven(Choice choice) { return choice != Choice::open; }
 template <class... Arguments>
@@ -118,6 +119,7 @@ const std::tuple widgetFields{&D::id,
                               &D::heightMax,
                               &D::emColor,
                               &D::inputType,
+                              &D::placeholder,
                               &D::maxChar,
                               &D::hasBackground,
                               &D::value,
@@ -218,11 +220,15 @@ const std::tuple screenFields{&S::id,
                               &S::width,
                               &S::height,
                               &S::notBg,
+                              &S::image,
                               &S::texture,
                               &S::color,
                               &S::alpha,
                               &S::block,
                               &S::closeBg,
+                              &S::notBackClose,
+                              &S::action,
+                              &S::soundId,
                               &S::create,
                               &S::open,
                               &S::close,

@@ -123,8 +123,8 @@ void fillWith(Display& display, const WidgetDescriptor& d) {
   if (!fill) return;
   if (d.texture)
     fillWithTexture(*fill, display, d);
-  else if (d.gradient.size() == 2)
-    fill->setGradient(d.gradient[0], d.gradient[1]);
+  else if (d.gradient.from.isGiven())
+    fill->setGradient(d.gradient.from.colour(), d.gradient.to.colour(), d.gradient.direction);
   else if (d.composite)
     fillWithComposite(*fill, display, d);
   else if (d.filter)

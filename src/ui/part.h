@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/button.h"
 #include "ui/widget.h"
 
 // What the files of the widget factory share; screens have no use for it.
@@ -45,6 +46,9 @@ void putInto(engine::Group& group, const Widget& widget);
 
 // Builds the widgets of a screen or button into its group and keeps them by id and position.
 void buildChildren(WidgetPart& part, const engine::Ref<engine::Group>& group, const WidgetList& children);
+
+// Gives those of a button's or screen's widgets that can be pressed the handlers which they lack.
+void handDown(const ButtonDefinition& owner, WidgetList& children);
 
 // One builder a kind; each may complete the descriptor. Null when nothing could be made.
 using Built = engine::Ref<engine::Display>;

@@ -18,8 +18,9 @@ namespace {
 
 Widget makeBackground(const ScreenDefinition& definition, const Ref<engine::Group>& group) {
   const double width = definition.width.value(SW * 1.4), height = definition.height.value(SH);
-  const Paint plain = definition.texture ? Paint("white") : Paint("black");
+  const Paint plain = definition.texture || definition.image ? Paint("white") : Paint("black");
   const Widget bg = obj::create({.parent = group,
+                                 .image = definition.image,
                                  .width = width,
                                  .height = height,
                                  .color = definition.color.isGiven() ? definition.color : plain,
@@ -99,6 +100,7 @@ Ref<Graphic> ScreenRegistry::create(Key id) {
 
   auto screen = engine::make<Screen>(definition);
   screen->isOpen = definition.isOpen;
+  screen->notBackClose = definition.notBackClose;
   auto group = engine::make<engine::Group>();
   group->name = id.text();
   screen->group = Widget(group);
@@ -108,7 +110,10 @@ Ref<Graphic> ScreenRegistry::create(Key id) {
       main::graphic->getLayer(definition.layer.isNone() ? "ui_main" : definition.layer.name());
   (layer ? *layer : engine::stage()).insert(group);
 
-  if (!definition.notBg) screen->bg = makeBackground(definition, group);
+  if (!definition.notBg) {
+    screen->bg = makeBackground(definition, group);
+    part.children.emplace_back("bg", screen->bg);
+  }
   const double halfWidth = definition.width.value(SW * 1.4) / 2, halfHeight = definition.height.value(SH) / 2;
   const auto place = [](Number low, Number high, double half, Number middle, double usual) {
     return low.isGiven() ? low.value() + half : high.isGiven() ? high.value() - half : middle.value(usual);
@@ -116,7 +121,9 @@ Ref<Graphic> ScreenRegistry::create(Key id) {
   group->x = place(definition.left, definition.right, halfWidth, definition.x, SW / 2);
   group->y = place(definition.top, definition.bottom, halfHeight, definition.y, SH / 2);
 
-  buildChildren(part, group, definition.obj);
+  WidgetList children = definition.obj;
+  handDown({.action = definition.action, .soundId = definition.soundId}, children);
+  buildChildren(part, group, children);
   definition.create(*screen);
   if (definition.closeBg && screen->bg)
     screen->bg->onTap = [screen = screen.get()](const engine::TapEvent&) { return screen->close({}), true; };

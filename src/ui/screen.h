@@ -23,13 +23,16 @@ struct ScreenDefinition {
   Number width, height;                   // of the background
 
   bool notBg = false;
-  Value texture;
+  Value image, texture;
   Paint color;
   Number alpha;
   bool block = false;    // nothing beneath can be touched
   bool closeBg = false;  // a tap beside the widgets closes the screen
+  bool notBackClose = false;
 
   WidgetList obj;
+  Handler action;  // of those widgets with `tap` or pictures of a button that have none
+  Value soundId;
 
   ScreenTick create;               // once a build, when the widgets stand
   ScreenHook open, close, update;  // open and close take the place of showing and hiding

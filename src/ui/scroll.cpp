@@ -26,11 +26,11 @@ Margins marginsOf(const Value& value, const Margins& fallback = {}) {
 class ScrollPart final : public WidgetPart {
  public:
   ScrollPart(engine::ScrollView& view, const WidgetDescriptor& d)
-      : view_(&view),
+      : gap(d.spaceY.value(SH * 0.005)),
+        view_(&view),
         given_(marginsOf(d.border)),
         border_(given_),
-        gap_(d.spaceY.value(SH * 0.005)),
-        columns_(d.row.value(1)) {
+        columns_(static_cast<int>(d.row.value(1))) {
     newBody();
     if (d.arrow) addArrow(d.arrow, d.width.value(), d.height.value());
     view.onMove = [this, listener = d.listener] {
@@ -75,11 +75,11 @@ class ScrollPart final : public WidgetPart {
       if (columns_ > 1) {
         placeInGrid(i, place, width, height, reserved);
       } else {
-        row->y = cursor + gap_ + height / 2;
-        cursor += gap_ + height;
+        row->y = cursor + gap + height / 2;
+        cursor += gap + height;
       }
     }
-    view_->setContentSize(view_->width(), std::round(bodyHeight() + 2 * gap_ + border_.top + border_.bottom));
+    view_->setContentSize(view_->width(), std::round(bodyHeight() + 2 * gap + border_.top + border_.bottom));
     updateArrow();
   }
 
@@ -98,10 +98,18 @@ class ScrollPart final : public WidgetPart {
     border_ = marginsOf(margins, given_);
     needsLayout();
   }
+  // Takes a row over as the last one.
+  void keep(const Widget& row) {
+    if (row->parent() != body_.get()) body_->insert(Ref<Display>(row.display()));
+    rows.push_back(row);
+  }
+  Widget body() const { return Widget(body_); }
   double bodyHeight() const { return body_->contentBounds().height; }
   double bottomMargin() const { return border_.bottom; }
 
   std::vector<Widget> rows;
+  double gap;
+  Number cellHeight;
 
  private:
   void newBody() {
@@ -117,12 +125,12 @@ class ScrollPart final : public WidgetPart {
     double line = (place - 1) / columns_ + 1;
     const double between = (viewWidth - width * columns_ - border_.left - border_.right) / (columns_ - 1);
     const auto heightOf = [&](double onLine, double cell) {
-      return -viewHeight / 2 + (onLine - 0.5) * cell + gap_ * (onLine - 1) + border_.top;
+      return -viewHeight / 2 + (onLine - 0.5) * cell + gap * (onLine - 1) + border_.top;
     };
     double x = -viewWidth / 2 + (column - 0.5) * width + between * (column - 1) + border_.left;
     double y = heightOf(line, height);
     if (row("isUnderTopObj") && line > 1 && at >= static_cast<size_t>(columns_))
-      y = rows[at - static_cast<size_t>(columns_)].getBottom() + gap_ + row.getHeight() / 2;
+      y = rows[at - static_cast<size_t>(columns_)].getBottom() + gap + row.getHeight() / 2;
     if (row("numColumn").number() > 1) {
       if (row("numColumn").whole() == columns_) x = 0;
       reserved.insert(place + 1);
@@ -131,7 +139,7 @@ class ScrollPart final : public WidgetPart {
       for (int further = 1; further < lines; ++further)
         reserved.insert(static_cast<int>((line - 1 + further) * columns_) + column);
       line += (lines - 1) / 2.0;
-      y = heightOf(line, Widget(view_)("cellHeight").number(height));
+      y = heightOf(line, cellHeight.value(height));
     }
     row->x = x, row->y = y;
   }
@@ -170,7 +178,6 @@ class ScrollPart final : public WidgetPart {
   engine::ScrollView* view_;
   Ref<engine::Group> body_;
   Margins given_, border_;
-  double gap_;
   int columns_;
   bool isDirty_ = false;
   Widget arrow_, strip_;
@@ -245,6 +252,62 @@ void ScrollWidget::setScrollObj(const Widget& row) const {
   const bool fits = view->contentHeight() <= view->height();
   setScrollPosY(fits ? 0 : view->height() / 2 - row->y - row.getHeight() / 2);
 }
+void ScrollWidget::setIsLocked(bool isLocked) const {
+  if (auto* view = as<engine::ScrollView>()) view->isLocked = isLocked;
+}
+double ScrollWidget::getContentHeight() const {
+  auto* view = viewOf(*this);
+  return view ? view->contentHeight() : 0;
+}
+void ScrollWidget::setSpaceY(double gap) const {
+  if (auto* part = partOf(*this)) part->gap = gap, part->needsLayout();
+}
+void ScrollWidget::setCellHeight(double height) const {
+  if (auto* part = partOf(*this)) part->cellHeight = height, part->needsLayout();
+}
+Widget ScrollWidget::body() const {
+  auto* part = partOf(*this);
+  return part ? part->body() : Widget();
+}
+
+// --- Rows that follow a list ---
+
+static Value nameOfEntry(const Value& entry, int position) {
+  if (!entry.isTable()) return entry;
+  return entry.has("id") ? entry["id"] : entry[1].isText() ? entry[1] : Value(position);
+}
+
+void ScrollWidget::show(const std::vector<Value>& entries, const MakeRow& make,
+                        const UpdateRow& update) const {
+  auto* part = partOf(*this);
+  if (!part) return;
+  std::vector<Widget> old = std::move(part->rows);
+  std::multimap<Key, Widget> known;
+  for (const Widget& row : old)
+    if (row) known.emplace(Key(row("entryId")), row);
+  part->rows.clear();
+  for (const Value& entry : entries) {
+    const Value name = nameOfEntry(entry, static_cast<int>(part->rows.size()) + 1);
+    const auto found = known.find(Key(name));
+    Widget row = found == known.end() ? make(entry) : found->second;
+    if (found != known.end())
+      known.erase(found);
+    else if (row)
+      row.remember("entryId", name);
+    if (!row) continue;
+    part->keep(row);
+    if (update) update(row, entry);
+  }
+  for (const auto& [name, row] : known) {
+    main::button->removeIn(*row.display());
+    row.remove();
+  }
+  part->needsLayout();
+}
+void ScrollWidget::show(const Value& entries, const MakeRow& make, const UpdateRow& update) const {
+  show(entries.items(), make, update);
+}
+
 void ScrollWidget::setBorder(const Value& margins) const {
   auto* part = partOf(*this);
   if (part && margins.isTable()) part->setBorder(margins);

@@ -84,6 +84,13 @@ Built makeEmbossedText(WidgetDescriptor& d) {
 void Widget::setTextLimits(Number widthMax, Number heightMax) const {
   if (auto* part = partAs<TextPart>(*this)) part->widthMax = widthMax, part->heightMax = heightMax;
 }
+void Widget::setFontSize(double size) const {
+  auto* text = as<engine::Text>();
+  if (!text) return;
+  engine::Text::Style style = text->style();
+  style.size = size;
+  text->setStyle(style);
+}
 void Widget::setTextPlace(const Place& place) const {
   if (auto* part = partAs<TextPart>(*this)) part->place = place;
   position(place);

@@ -40,6 +40,15 @@ void putInto(engine::Group& group, const Widget& widget) {
 
 // --- Widget ---
 
+Widget::Widget(const Value& value) : display_(value.object<Display>()) {}
+Value Widget::asValue() const { return *this ? Value::object(Ref<engine::Shared>(display_.get())) : Value(); }
+
+Display* Widget::nowhere() {
+  static const auto* shell = new Ref<engine::Rectangle>(engine::make<engine::Rectangle>(0, 0));
+  (*shell)->remove();
+  return shell->get();
+}
+
 Widget Widget::operator[](Key key) const { return *this ? partOf(*display_).child(key) : Widget(); }
 Widget Widget::parent() const { return *this ? Widget(display_->parent()) : Widget(); }
 Key Widget::id() const { return *this ? partOf(*display_).id : Key(); }
@@ -103,6 +112,17 @@ bool Widget::getPress() const { return *this && partOf(*display_).getPress(*disp
 void Widget::setImage(const Value& imageId) const {
   if (engine::Fill* fill = *this ? display_->paint() : nullptr)
     if (Ref<engine::Picture> picture = main::images->getPicture(imageId)) fill->picture = picture;
+}
+
+void Widget::setFilter(const Value& effectId, const Value& values) const {
+  engine::Fill* fill = *this ? display_->paint() : nullptr;
+  engine::Effect* effect = fill ? fill->setEffect(effectId.text()) : nullptr;
+  if (!effect) return;
+  for (const auto& [name, value] : values) effect->set(name.name(), value.number());
+}
+void Widget::setFilterValue(std::string_view name, double value, int index) const {
+  const engine::Fill* fill = *this ? display_->paint() : nullptr;
+  if (engine::Effect* effect = fill ? fill->effect() : nullptr) effect->set(name, value, index);
 }
 
 Value Widget::operator()(Key field) const { return *this ? partOf(*display_).fields[field] : Value(); }

@@ -17,20 +17,39 @@ namespace vastel {
 
 class Widget;
 
-// A function that a screen gives to a widget; small, shared, and none by default.
+// Whether a function can be called with the first few of some arguments, or with none.
+template <class Function, class... Arguments>
+inline constexpr bool takesSome = std::invocable<Function&> || std::invocable<Function&, Arguments...>;
+template <class Function, class First, class Second>
+inline constexpr bool takesSome<Function, First, Second> =
+    std::invocable<Function&> || std::invocable<Function&, First> || std::invocable<Function&, First, Second>;
+
+// A function that a screen gives to a widget; small, shared, and none by default. One that has no use for the
+// later arguments, or for any, leaves them out: [] { main::interface->close("area"); }
 template <class... Arguments>
 class HandlerOf {
  public:
   HandlerOf() = default;
   template <class Function>
-  requires std::invocable<Function&, Arguments...> HandlerOf(Function function)
-      : held_(engine::make<Held>(std::move(function))) {}
+  requires takesSome<Function, Arguments...> HandlerOf(Function function)
+      : held_(engine::make<Held>([function = std::move(function)](Arguments... arguments) mutable {
+          callWithSome(function, arguments...);
+        })) {}
   explicit operator bool() const { return static_cast<bool>(held_); }
   void operator()(Arguments... arguments) const {
     if (engine::Ref<Held> kept = held_) kept->run(arguments...);
   }
 
  private:
+  template <class Function, class First, class... Rest>
+  static void callWithSome(Function& function, First&& first, Rest&&... rest) {
+    if constexpr (std::invocable<Function&, First, Rest...>)
+      function(first, rest...);
+    else if constexpr (std::invocable<Function&, First>)
+      function(first);
+    else
+      function();
+  }
   struct Held final : engine::Shared {
     explicit Held(std::function<void(Arguments...)> run) : run(std::move(run)) {}
     std::function<void(Arguments...)> run;
@@ -57,6 +76,12 @@ class Number {
 
 // Yes, no, or left to the default.
 enum class Choice : uint8_t { open, yes, no };
+
+// Two colours that run into each other: {"beige", {0, 0, 0, 0}, engine::Direction::up}.
+struct Gradient {
+  Paint from, to;
+  engine::Direction direction = engine::Direction::down;
+};
 
 struct WidgetDescriptor;
 using WidgetList = std::vector<WidgetDescriptor>;
@@ -114,7 +139,7 @@ struct WidgetDescriptor {
   Value filter;        // effect id
   Value filterValues;  // {parameter = number}
   Number borderX, borderY, duplicate;
-  std::vector<engine::Colour> gradient;  // two colours, from above to below
+  Gradient gradient;
 
   // Text
   Value font;
@@ -122,7 +147,8 @@ struct WidgetDescriptor {
   Value align;  // "left", "center", "right"
   Number widthMax, heightMax;
   Value emColor;    // {highlight, shadow}
-  Value inputType;  // "decimal", "email"
+  Value inputType;  // "number", "decimal", "email"
+  Value placeholder;
   Number maxChar;
   bool hasBackground = false;
 
@@ -173,7 +199,8 @@ class Widget {
   Widget(const engine::Ref<T>& display) : display_(display) {}
 
   explicit operator bool() const { return display_ && !display_->isRemoved(); }
-  engine::Display* operator->() const { return display_.get(); }
+  // Never null: what is done to a widget that isn't there changes nothing that anybody sees.
+  engine::Display* operator->() const { return display_ ? display_.get() : nowhere(); }
   engine::Display* display() const { return display_.get(); }
   template <class T>
   T* as() const {
@@ -182,6 +209,9 @@ class Widget {
   bool operator==(const Widget& other) const { return display_ == other.display_; }
 
   operator engine::Ref<engine::Group>() const;  // none when it is no group
+  // For parameters of screens, such as the `target` of a pop-up, and back again.
+  explicit Widget(const Value& value);
+  Value asValue() const;
 
   // The child that its screen or button built under an id or at a position.
   Widget operator[](Key idOrPosition) const;
@@ -208,6 +238,7 @@ class Widget {
   void setText(const Value& text) const;
   std::string getText() const;
   void setTextLimits(Number widthMax, Number heightMax = {}) const;
+  void setFontSize(double size) const;
   void setTextPlace(const Place& place) const;  // the edges that a text keeps when it changes
   // Bars, sliders, boxes: a number from 0 to 100 (0 to 1 for a progress bar), a state, an entry's value.
   void setValue(const Value& value) const;
@@ -216,6 +247,9 @@ class Widget {
   void startEditing() const;                 // of a drawn input
   void setFillColor(const Paint& paint) const;
   void setImage(const Value& imageId) const;
+  // The effect that its picture or text is drawn through, and one of its parameters; nothing clears it.
+  void setFilter(const Value& effectId, const Value& values = {}) const;
+  void setFilterValue(std::string_view name, double value, int index = 0) const;
   void setPress(bool isPressed) const;
   bool getPress() const;
 
@@ -225,12 +259,14 @@ class Widget {
   void remove() const;
 
  private:
+  static engine::Display* nowhere();
   engine::Ref<engine::Display> display_;
 };
 
 // What a handler of a widget is told.
 struct Event {
-  Widget widget;  // the one that was tapped; its parent is the button
+  Widget widget;  // the one that was tapped
+  Widget button() const { return widget.parent(); }
   engine::Phase phase = engine::Phase::ended;
   double x = 0, y = 0;  // on the screen
   Value text;           // of a field that was edited
@@ -251,22 +287,38 @@ engine::Colour getColorDurability(double value, const Value& colours = {});
 engine::Colour getColorDisease(double value);
 }  // namespace obj
 
-// Scroll views answer a few more questions.
+// What only a scroll view can do. Its rows lie below one another in the order in which they were added, or in
+// a grid.
 class ScrollWidget : public Widget {
  public:
   explicit ScrollWidget(const Widget& widget) : Widget(widget) {}
-  void add(const Widget& row, int position = 0) const;
+  void add(const Widget& row, int position = 0) const;  // from 1; at the end when left out
   void setPos(int from, int to) const;
   int getPos(const Widget& row) const;
-  void update() const;
+  void update() const;  // lays out at once what else waits for the next frame
   void clear() const;
+  std::vector<Widget> rows() const;
+
+  // Shows a list: makes the rows that are missing, updates all, removes the surplus and brings them into the
+  // order of the entries. An entry is known by its `id`, one without by its text or position.
+  using MakeRow = std::function<Widget(const Value& entry)>;
+  using UpdateRow = std::function<void(const Widget& row, const Value& entry)>;
+  void show(const std::vector<Value>& entries, const MakeRow& make, const UpdateRow& update = {}) const;
+  void show(const Value& entries, const MakeRow& make, const UpdateRow& update = {}) const;
+
   void scrollTop() const;
   void scrollBottom() const;
-  void setScrollPosY(double y) const;
+  void setScrollPosY(double y) const;  // 0 at the top, negative further down
   double getScrollPosY() const;
-  void setScrollObj(const Widget& row) const;
+  void setScrollObj(const Widget& row) const;  // until its bottom edge shows
+  void setIsLocked(bool isLocked) const;
+  double getContentHeight() const;
   void setBorder(const Value& margins) const;
-  std::vector<Widget> rows() const;
+  void setSpaceY(double gap) const;
+  void setCellHeight(double height) const;  // of a line, for rows that span several
+  // The group of the rows, for what shall scroll with them but not be laid out. Its origin is the middle of
+  // the window while that is scrolled to the top.
+  Widget body() const;
 };
 
 }  // namespace vastel
