@@ -3,6 +3,7 @@
 #include <stdexcept>
 #include <string>
 
+#include "effects.h"
 #include "emblem.h"
 #include "figure.h"
 #include "frames.h"
@@ -25,8 +26,12 @@ const struct {
     {"edge", drawEdge},     {"corner", drawCorner},   {"slider", drawSlider}, {"fall", drawFall},
     {"light", drawLight},   {"shade", drawShade},     {"hole", drawHole},     {"mask", drawMask},
     {"flag", drawFlag},     {"logo", drawLogo},       {"bar", drawBar},       {"divider", drawDivider},
-    {"banner", drawBanner}, {"rope", drawRope},       {"wheel", drawWheel},   {"model", drawModel},
+    {"banner", drawBanner}, {"rope", drawRope},       {"wheel", drawWheel},
+    {"wall", drawWall},
+    {"glass", drawGlass},   {"model", drawModel},
+    {"road", drawRoad},
     {"walk", drawWalk},     {"vehicle", drawVehicle}, {"figure", drawFigure}, {"portrait", drawPortrait},
+    {"effect", drawEffect},
     {"scene", drawScene},   {"day", drawDay},
 };
 

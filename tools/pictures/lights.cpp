@@ -130,6 +130,7 @@ Picture drawLight(const Recipe& recipe) {
   const Material& made = material(recipe.text("paint", "fire"));
   const Noise noise{recipe.seed};
   const float strength = recipe.number("strength", 1);
+  const bool isShadow = made.name == "black";
   // Without coverage the light lies on black, ready to be added.
   const bool isOnBlack = recipe.file.ends_with(".jpg") || recipe.flag("black");
   Picture result(recipe.width, recipe.height);
@@ -137,6 +138,7 @@ Picture drawLight(const Recipe& recipe) {
     const float light = clamp01(kind.amount(placeOf(x, y, recipe.width, recipe.height), noise) * strength);
     const Color color = mix(mix(made.middle, made.light, step(0.1f, 0.6f, light)), rgb(0xffffff),
                             step(0.6f, 1.1f, light) * 0.8f);
+    if (isShadow) return kInk.fade(light);
     return isOnBlack ? mix(rgb(0x000000), color, light) : color.fade(light);
   });
   return result;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstdlib>
 #include <numbers>
 #include <stdexcept>
 
@@ -225,6 +226,24 @@ Picture render(const Model& model, int width, int height, const View& view) {
                  &face};
       }
   }
+  if (view.cellsX) {
+    // Numbered column by column; the red value lies in the middle of as many tenths.
+    float left = 1e9f, right = -1e9f, front = 1e9f, back = -1e9f;
+    for (const Model::Face& face : model.faces)
+      for (const Model::Corner& corner : face.corners) {
+        const Vec at = turned(corner.at, 45);
+        left = std::min(left, at.x), right = std::max(right, at.x), front = std::min(front, at.y), back = std::max(back, at.y);
+      }
+    Picture numbers(w, h, rgb(0x000000));
+    for (int at = 0; at < w * h; ++at) {
+      if (!pixels[at].face) continue;
+      const Vec place = turned(pixels[at].at, 45);
+      const int column = std::clamp(int((place.x - left) / (right - left) * float(view.cellsX)), 0, view.cellsX - 1);
+      const int row = std::clamp(int((back - place.y) / (back - front) * float(view.cellsY)), 0, view.cellsY - 1);
+      numbers.pixels[at] = {(float(column * view.cellsY + row) + 1.5f) / 10, 0, 0, 1};
+    }
+    return numbers.resized(width, height);
+  }
   // From the upper left of the picture, a little towards the eye.
   const Vec light = unit({-0.62f, -0.42f, 0.72f});
   Picture result(w, h);
@@ -263,13 +282,13 @@ Picture render(const Model& model, int width, int height, const View& view) {
           lines.at(x, y) = std::max(lines.at(x, y), 0.4f);
       }
     }
-  result.lay(lines, kInk);
+  result.lay(lines, kInk.fade(view.lines));
   const float rim = float(kFine) * 0.9f;
   const Mask grown = cover.grown(rim);
   Picture outlined(w, h);
   outlined.lay(result);
   outlined.lay(grown.made([&](int x, int y, float value) { return value * (1 - cover.at(x, y)); }),
-               kInk.fade(0.9f));
+                kInk.fade(0.9f * view.lines));
   return outlined.resized(width, height);
 }
 
@@ -357,6 +376,48 @@ Picture drawModel(const Recipe& recipe) {
       std::min(float(recipe.width) * 0.92f / (right - left), float(recipe.height) * 0.92f / (high - low));
   view.x = 0.5f - (left + right) / 2 * view.scale / float(recipe.width);
   view.y = 0.95f + low * view.scale / float(recipe.height);
+  view.cellsX = recipe.get("cells")[1].whole(), view.cellsY = recipe.get("cells")[2].whole();
+  return render(model, recipe.width, recipe.height, view);
+}
+
+Picture drawRoad(const Recipe& recipe) {
+  // The name ends with four digits and a variant: 2 joins the left, upper, right and lower neighbour.
+  const std::string name = recipe.name();
+  const std::string code = name.substr(name.find_first_of("12"), 4);
+  const int variant = std::atoi(name.c_str() + name.rfind('_') + 1);
+  constexpr float kCell = 10, kRoad = 3.6f;
+  Model model;
+  const auto slab = [&](float x, float y, float wide, float deep, float up, std::string_view made) {
+    model.made = &material(made);
+    model.box({x, -y, up}, {wide, deep, 0.02f});
+  };
+  constexpr std::pair<float, float> kSides[] = {{-1, 0}, {0, -1}, {1, 0}, {0, 1}};
+  slab(0, 0, kRoad + 1.2f, kRoad + 1.2f, 0.02f, "stone");
+  for (int i = 0; i < 4; ++i)
+    if (code[i] == '2') {
+      const auto [x, y] = kSides[i];
+      const float reach = kCell / 2, thick = x != 0 ? 0 : 1;
+      slab(x * reach / 2, y * reach / 2, thick ? kRoad + 1.2f : reach, thick ? reach : kRoad + 1.2f, 0.02f, "stone");
+    }
+  slab(0, 0, kRoad, kRoad, 0.06f, "black");
+  for (int i = 0; i < 4; ++i)
+    if (code[i] == '2') {
+      const auto [x, y] = kSides[i];
+      const bool isAlongX = x != 0;
+      slab(x * kCell / 4, y * kCell / 4, isAlongX ? kCell / 2 : kRoad, isAlongX ? kRoad : kCell / 2, 0.06f, "black");
+      for (const float at : {0.28f, 0.42f}) slab(x * kCell * at, y * kCell * at, isAlongX ? 0.8f : 0.16f, isAlongX ? 0.16f : 0.8f, 0.1f, "cloth");
+    }
+  if (variant > 1) {  // something was left behind
+    Dice dice(recipe.seed);
+    model.made = &material(dice.chance(0.5f) ? "rust" : "moss");
+    const float turn = dice.between(-40, 40);
+    model.box({0.3f, 0.2f, 0.55f}, {2.6f, 1.1f, 0.5f}, turn);
+    model.box({0.2f, 0.2f, 1}, {1.3f, 1, 0.45f}, turn);
+  }
+  model.turn(-45);
+  View view;
+  view.scale = float(recipe.width) / (kCell * std::numbers::sqrt2_v<float>);
+  view.y = 0.6f, view.hasShadow = false, view.seed = recipe.seed, view.lines = 0;
   return render(model, recipe.width, recipe.height, view);
 }
 

@@ -67,6 +67,9 @@ struct View {
       33.4f;  // degrees above the ground; the edges of a square seen from its corner then fall by 28.8
   bool hasShadow = true;
   uint32_t seed = 1;
+  float lines = 1;         // how strong the ink is
+  // Instead of its looks, which of its cells each part of it stands on: so many across (x) and down (y).
+  int cellsX = 0, cellsY = 0;
 };
 Picture render(const Model& model, int width, int height, const View& view);
 
@@ -75,5 +78,7 @@ Model modelOf(const Value& parts, uint32_t seed);
 
 // A building, a wreck or a camp as it stands on the map.
 Picture drawModel(const Recipe& recipe);
+// One cell of a town's road, joined to its neighbours as the code in its name says.
+Picture drawRoad(const Recipe& recipe);
 
 }  // namespace pictures

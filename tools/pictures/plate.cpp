@@ -221,17 +221,17 @@ Picture drawPlate(const Recipe& recipe) {
   }
   const auto layIcon = [&](const Value& layer) {
     Solid look;
-    look.paints = materials(layer["paint"].text(recipe.text("paint", "bone")));
+    look.paints = materials(layer["paint"].text(layer[2].text(recipe.text("paint", "bone"))));
     look.seed = recipe.seed + 9, look.relief = isPressed ? 0.6f : 0.9f;
     const Placing placing = {
         float(layer["x"].number(0.5)), float(layer["y"].number(0.5)) + (isPressed ? 0.01f : 0),
         float(layer["size"].number(0.6)), float(layer["turn"].number()), static_cast<bool>(layer["mirror"])};
-    Picture sign = solid(icon(layer["icon"].text(), width, height, placing), look);
+    Picture sign = solid(icon(layer["icon"].text(layer[1].text()), width, height, placing), look);
     if (isPressed) sign.shade([](int, int, Color c) { return mix(c * 1.08f, kAmber, 0.3f); });
     result.lay(sign, 0, 0, float(layer["strength"].number(1)));
   };
-  if (recipe.own.has("icon") || recipe.shared.has("icon"))
-    layIcon(recipe.own.has("icon") ? recipe.own : recipe.shared);
+  if (recipe.own.has("icon") || recipe.own.has(1)) layIcon(recipe.own);
+  else if (recipe.shared.has("icon")) layIcon(recipe.shared);
   for (const Value& layer : recipe.get("with").items()) layIcon(layer);
   return result.resized(recipe.width, recipe.height);
 }

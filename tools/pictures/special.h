@@ -15,5 +15,9 @@ Picture drawDivider(const Recipe& recipe);
 Picture drawBanner(const Recipe& recipe);
 Picture drawRope(const Recipe& recipe);
 Picture drawWheel(const Recipe& recipe);
+// A wall seen from above, joined to its neighbours as its number says.
+Picture drawWall(const Recipe& recipe);
+// The shine on a round glass.
+Picture drawGlass(const Recipe& recipe);
 
 }  // namespace pictures
