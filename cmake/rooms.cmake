@@ -75,8 +75,16 @@ function(maker name)
   set_property(GLOBAL APPEND PROPERTY VASTEL_MADE ${name}_made)
 endfunction()
 
-# What the game ships lies in one folder, shared by all builds of one checkout unless told otherwise.
-set(RESOURCES ${CMAKE_BINARY_DIR}/resources CACHE PATH "The folder that the programs in tools/ fill")
-# Content lists are read where they lie.
-file(MAKE_DIRECTORY ${RESOURCES})
-file(CREATE_LINK ${PROJECT_SOURCE_DIR}/content ${RESOURCES}/content SYMBOLIC)
+# What the game ships lies in one folder. What is slow to make may come from another checkout's; the content
+# lists are always this one's own, read where they lie.
+set(own ${CMAKE_BINARY_DIR}/resources)
+set(RESOURCES ${own} CACHE PATH "The folder that the programs in tools/ fill")
+file(MAKE_DIRECTORY ${own})
+file(CREATE_LINK ${PROJECT_SOURCE_DIR}/content ${own}/content SYMBOLIC)
+if(NOT RESOURCES STREQUAL own)
+  file(GLOB made RELATIVE ${RESOURCES} ${RESOURCES}/*)
+  list(REMOVE_ITEM made content)
+  foreach(name ${made})
+    file(CREATE_LINK ${RESOURCES}/${name} ${own}/${name} SYMBOLIC)
+  endforeach()
+endif()
