@@ -20,6 +20,7 @@ class OwnFolders {
   }
   ~OwnFolders() { std::filesystem::remove_all(root_); }
   OwnFolders(const OwnFolders&) = delete;
+  const std::string& root() const { return root_; }
 
  private:
   std::string root_;
