@@ -1,4 +1,5 @@
 #include "engine/time.h"
+#include "sound/sound.h"
 #include "ui/catalogue.h"
 #include "ui/part.h"
 
@@ -97,7 +98,9 @@ engine::Ref<engine::Image> makeLook(const Value& file, double width, double heig
 
 }  // namespace
 
-void playSoundOf(const Value&) {}
+void playSoundOf(const Value& soundId) {
+  if (main::sound && soundId) main::sound->run(Value::record({{"id", soundId}}));
+}
 
 void runAction(const Handler& action, const Event& event, const Value& soundId) {
   if (!action) return;
