@@ -23,27 +23,22 @@
 #include "engine/services.h"
 #include "engine/time.h"
 #include "engine/wire.h"
+#include "own_folders.h"
 
 namespace engine {
 namespace {
 
-// Three empty folders and a clock at its start.
+// Folders of its own and a clock at its start.
 class System : public testing::Test {
  protected:
   System() {
-    char pattern[] = "/tmp/system_test.XXXXXX";
-    home_ = mkdtemp(pattern);
     resetTime();
-    for (const auto& [folder, name] : {std::pair{Folder::resources, "/resources"},
-                                       {Folder::documents, "/documents"},
-                                       {Folder::caches, "/caches"}}) {
-      std::filesystem::create_directory(home_ + name);
-      setFolder(folder, home_ + name);
-    }
+    setFolder(Folder::resources, home_ + "/resources");
+    makeFolder("", Folder::resources);
   }
-  ~System() override { std::filesystem::remove_all(home_); }
 
-  std::string home_;
+  OwnFolders folders_;
+  const std::string home_ = folders_.root();
 };
 
 using Files = System;
@@ -184,6 +179,41 @@ TEST(Codec, ciphersWithShortAndLongKeys) {
   EXPECT_FALSE(decryptAes("", "key", "vector"));
 }
 
+using Facts = System;
+
+TEST_F(Facts, keepTheDevicesIdForEver) {
+  readDevice();
+  const std::string id = device().id;
+  EXPECT_GE(id.size(), 32u);
+  EXPECT_EQ(device().platform, "Linux");
+  device() = {};
+  readDevice();
+  EXPECT_EQ(device().id, id);
+}
+
+TEST_F(Facts, openOnlyAddressesOfTheWeb) {
+  std::vector<std::string> opened;
+  device().onOpenUrl = [&](const std::string& url) { return opened.push_back(url), true; };
+  EXPECT_TRUE(openUrl("https://example.org"));
+  for (const char* url : {"file:///etc/passwd", "/bin/sh", "javascript:1", ""})
+    EXPECT_FALSE(openUrl(url)) << url;
+  EXPECT_THAT(opened, testing::ElementsAre("https://example.org"));
+  device() = {};
+  EXPECT_FALSE(openUrl("https://example.org")) << "there is no screen";
+}
+
+TEST_F(Facts, answerAnAlertOnceAndLater) {
+  std::vector<int> pressed;
+  const auto note = [&](int button) { pressed.push_back(button); };
+  device().onAlert = [](const std::string&, const std::string&) { return 2; };
+  showAlert("Title", "Message", {"Yes", "No"}, note);
+  device() = {};
+  showAlert("Title", "Message", {}, note);
+  EXPECT_TRUE(pressed.empty());
+  advance(kFrameTime * 2);
+  EXPECT_THAT(pressed, testing::ElementsAre(2, 1));
+}
+
 using Services = System;
 
 TEST_F(Services, reportAgainWhatWasPaidWhenTheProgramDied) {
@@ -253,6 +283,7 @@ class Loopback {
             boost::system::error_code error;
             tcp::socket socket = acceptor_.accept(error);
             if (error) return;
+            socket.set_option(tcp::no_delay(true));
             serve(std::move(socket));
           }
         }) {}
@@ -375,6 +406,28 @@ TEST_F(Network, answersInTheOrderOfTheQuestions) {
                 [&order, path](const HttpAnswer&) { order += path; });
   advance(kFrameTime);
   EXPECT_EQ(order, "/good/missing/moved/half/good");
+}
+
+// A server in the program itself, which lives on the same clock and thread.
+boost::asio::io_context& ownServer() {
+  static boost::asio::io_context io;
+  return io;
+}
+
+TEST_F(Network, reachesAServerInTheSameProgram) {
+  tcp::acceptor acceptor(ownServer(), {boost::asio::ip::address_v4::loopback(), 0});
+  const std::string url = "http://127.0.0.1:" + std::to_string(acceptor.local_endpoint().port());
+  tcp::socket caller(ownServer());
+  std::string request(1000, '\0');
+  acceptor.async_accept(caller, [&](auto) {
+    caller.async_read_some(boost::asio::buffer(request), [&](auto, size_t) {
+      boost::asio::write(caller,
+                         boost::asio::buffer("HTTP/1.0 200 OK\r\n\r\nframe " + std::to_string(frameCount())));
+      caller.close();
+    });
+  });
+  addPump([](bool) { return ownServer().poll() > 0; }, [] {});
+  EXPECT_EQ(ask({.url = url}, kFrameTime).body, "frame 1");
 }
 
 TEST_F(Network, servesAFolderOfThisMachine) {

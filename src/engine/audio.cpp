@@ -174,9 +174,10 @@ struct Output {
   }
 };
 
-std::array<Channel, kChannels> channels;
+// Both outlive the device's thread and everything that still stops its sound when the program ends.
+auto& channels = *new std::array<Channel, kChannels>;
+auto& output = *new Output;
 int reserved = 0;
-Output output;
 
 bool isChannel(int number) { return number >= 1 && number <= kChannels; }
 Channel* playing(int number) {

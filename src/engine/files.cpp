@@ -72,7 +72,8 @@ int openOrMake(const std::string& path) {
 Handle openAside(const std::string& path) {
   while (true) {
     Handle file(openOrMake(path));
-    if (!file || flock(*file, LOCK_EX) != 0) return Handle(-1);
+    if (!file) return file;
+    flock(*file, LOCK_EX);  // not every file system has locks
     if (isStillNamed(*file, path)) return file;
   }
 }

@@ -78,7 +78,7 @@ class Http {
       std::erase(calls, this);
     }
   };
-  static inline std::vector<Ref<Call>> calls;
+  static inline auto& calls = *new std::vector<Ref<Call>>;  // outlives whoever still cancels one
 
   static Request send(HttpRequest request, std::function<void(const HttpAnswer&)> done) {
     static const bool isPumped = (addPump(exchange, deliver), true);

@@ -119,7 +119,7 @@ class WebSocketLink {
 
  private:
   static std::vector<WebSocketLink*>& links() {
-    static std::vector<WebSocketLink*> links;
+    static auto& links = *new std::vector<WebSocketLink*>;  // outlives every socket
     return links;
   }
 
