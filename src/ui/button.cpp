@@ -1,5 +1,7 @@
 #include "ui/button.h"
 
+#include <algorithm>
+
 #include "base/start_action.h"
 #include "ui/part.h"
 
@@ -22,6 +24,12 @@ class ButtonPart final : public WidgetPart {
     for (const Widget& child : places)
       if (child.getPress()) return true;
     return false;
+  }
+  // Actions find their button as the parent of what was pressed.
+  Widget pressed(Display&) override {
+    const auto built =
+        std::find_if(places.begin(), places.end(), [](const Widget& child) { return !!child; });
+    return built == places.end() ? Widget() : *built;
   }
 };
 
@@ -92,7 +100,7 @@ Widget ButtonRegistry::create(ButtonDefinition call, ButtonDefinition* merged) {
   const auto group = engine::make<engine::Group>();
   auto& part = givePart<ButtonPart>(*group);
   part.id = id;
-  if (call.data) part.fields = call.data;
+  for (const auto& [name, value] : call.data) part.fields.set(name, value);
   const Widget button(group);
   if (!id.isNone()) group->name = id.text();
   if (isLive) live_[id] = button;
@@ -153,10 +161,8 @@ void ButtonRegistry::close(const Value& idOrRecord) {
 }
 
 void ButtonRegistry::run(const Widget& button) const {
-  if (auto* part = partAs<ButtonPart>(button)) {
-    const Widget pressed = part->places.empty() ? Widget() : part->places.front();
-    part->definition.action({.widget = pressed});
-  }
+  if (auto* part = partAs<ButtonPart>(button))
+    part->definition.action({.widget = part->pressed(*button.display())});
 }
 bool ButtonRegistry::hasAction(const Widget& button) const {
   auto* part = partAs<ButtonPart>(button);

@@ -9,9 +9,11 @@ namespace vastel {
 
 ColourList::ColourList() : Registry("color") { initList(content("ui/color_list")); }
 
+static void logMissing(Key id) { engine::logOnce("ERROR: color missing:\t" + id.text()); }
+
 const Value& ColourList::getValue(Key id) const {
   if (const Value& value = get(id, "value")) return value;
-  engine::logOnce("ERROR: color missing:\t" + id.text());
+  logMissing(id);
   static const Value beige = Value::list({1, 0.902, 0.7059});
   const Value& named = get("beige", "value");
   return named ? named : beige;
@@ -40,6 +42,11 @@ Paint::Paint(const Value& value) {
     *this = Paint(Key(value));
 }
 
+bool Paint::isKnown() const {
+  if (kind_ != Kind::named || main::color->get(name_)) return true;
+  logMissing(name_);
+  return false;
+}
 engine::Colour Paint::colour() const { return kind_ == Kind::named ? main::color->colour(name_) : colour_; }
 
 static const StartAction made("15%", "color", [](StartPause) { main::color.make(); });

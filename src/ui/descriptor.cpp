@@ -1,5 +1,6 @@
 #include <tuple>
 
+#include "base/helpers.h"
 #include "ui/button.h"
 #include "ui/screen.h"
 
@@ -250,6 +251,7 @@ WidgetDescriptor::~WidgetDescriptor() = default;
 void WidgetDescriptor::fill(const WidgetDescriptor& other) { fillFields(*this, other, widgetFields); }
 
 void ButtonDefinition::fill(const ButtonDefinition& other) {
+  if (data && other.data) data = inheritance3(inheritance3(Value::table(), data), other.data);
   fillFields(*this, other, buttonFields);
   fillChildren(obj, other.obj);
 }

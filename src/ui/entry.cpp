@@ -15,6 +15,7 @@ constexpr double kLetterShare = 0.56;  // the width of a letter in shares of its
 
 class FieldPart final : public WidgetPart {
  public:
+  bool isText() const override { return true; }
   void setText(Display& display, const Value& text) override {
     static_cast<TextField&>(display).setText(text.isNothing() ? "" : text.str());
   }
@@ -25,9 +26,10 @@ class FieldPart final : public WidgetPart {
 };
 
 engine::Keyboard keyboardOf(const Value& name) {
-  return name == Value("decimal") ? engine::Keyboard::decimal
-         : name == Value("email") ? engine::Keyboard::email
-                                  : engine::Keyboard::text;
+  return name == Value("number")    ? engine::Keyboard::number
+         : name == Value("decimal") ? engine::Keyboard::decimal
+         : name == Value("email")   ? engine::Keyboard::email
+                                    : engine::Keyboard::text;
 }
 
 // An edit that makes the text too long is taken back.
@@ -44,7 +46,7 @@ engine::Ref<TextField> makeField(const WidgetDescriptor& d, const Value& text, b
                          .size = isBox ? d.fontSize.value(SHK * 0.03) : d.height.value() * 0.6,
                          .isMultiline = isBox,
                          .keyboard = keyboardOf(d.inputType),
-                         .placeholder = {},
+                         .placeholder = d.placeholder.isNothing() ? std::string() : d.placeholder.str(),
                          .colour = d.color.isGiven() ? d.color.colour() : engine::Colour{0, 0, 0, 1},
                          .hasBackground = d.hasBackground || TEST_BUILD,
                          .font = {}});

@@ -22,6 +22,8 @@ class Paint {
 
   constexpr bool isGiven() const { return kind_ != Kind::none; }
   constexpr Key name() const { return name_; }
+  // False, with a line in the log, for a name that the catalogue lacks.
+  bool isKnown() const;
   // The colour itself; an unknown name gives the catalogue's fallback and one line in the log.
   engine::Colour colour() const;
 

@@ -20,8 +20,11 @@ class WidgetPart : public engine::Shared {
   virtual void setValue(engine::Display&, const Value&) {}
   virtual Value getValue(engine::Display&) { return {}; }
   virtual void setFillColor(engine::Display& display, const Paint& paint);
+  virtual bool isText() const { return false; }  // shows the text that its button is given
   virtual void setPress(engine::Display&, bool) {}
   virtual bool getPress(engine::Display&) { return false; }
+  // The widget that an event on this one names.
+  virtual Widget pressed(engine::Display& display) { return Widget(&display); }
   // Takes a widget into its own layout, as a scroll view does; false when it has none.
   virtual bool add(engine::Display&, const Widget&, int /*position*/) { return false; }
 

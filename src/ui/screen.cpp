@@ -41,19 +41,22 @@ void Screen::show(bool isShown) {
   if (group) group->isVisible = isShown;
 }
 
+// Any hook may remove the screen, and then the rest of them has nothing left to do.
 void Screen::open(const Value& parameters) {
-  const Ref<Screen> kept(this);  // a hook may remove the screen
+  const Ref<Screen> kept(this);
   definition.updateBeforeOpen(*this, parameters);
+  if (!group) return;
   if (definition.open)
     definition.open(*this, parameters);
   else
     show(true);
-  definition.updateAfterOpen(*this, parameters);
+  if (group) definition.updateAfterOpen(*this, parameters);
 }
 
 void Screen::close(const Value& parameters) {
   const Ref<Screen> kept(this);
   definition.updateBeforeClose(*this, parameters);
+  if (!group) return;
   if (definition.close)
     definition.close(*this, parameters);
   else
@@ -68,10 +71,13 @@ void Screen::update(const Value& parameters) {
 
 void Screen::tick(int number) {
   const Ref<Screen> kept(this);
-  definition.updateTick(*this);
-  if (number % 10 == 0) definition.updateTick10(*this);
-  if (number % 50 == 0) definition.updateTick50(*this);
-  if (number % 100 == 0) definition.updateTick100(*this);
+  const auto run = [&](int every, const ScreenTick& hook) {
+    if (number % every == 0 && isOpen) hook(*this);
+  };
+  run(1, definition.updateTick);
+  run(10, definition.updateTick10);
+  run(50, definition.updateTick50);
+  run(100, definition.updateTick100);
 }
 
 // --- Registry ---
@@ -104,6 +110,7 @@ Ref<Graphic> ScreenRegistry::create(Key id) {
   auto group = engine::make<engine::Group>();
   group->name = id.text();
   screen->group = Widget(group);
+  live_[id] = screen;  // its own hooks find it
   auto& part = givePart<WidgetPart>(*group);
   part.id = id;
   engine::Group* layer =
@@ -127,13 +134,13 @@ Ref<Graphic> ScreenRegistry::create(Key id) {
   definition.create(*screen);
   if (definition.closeBg && screen->bg)
     screen->bg->onTap = [screen = screen.get()](const engine::TapEvent&) { return screen->close({}), true; };
-  return screen;
+  return screen->group ? Ref<Graphic>(screen) : nullptr;
 }
 
 void ScreenRegistry::remove(const Value& idOrRecord) {
   const Key id = idOf(idOrRecord);
   const Ref<Screen> kept(screen(id));
-  if (!kept) return;
+  if (!kept || std::exchange(kept->isLeaving_, true)) return;
   kept->definition.updateBeforeRemove(*kept);
   kept->isOpen = false;
   if (kept->group) {

@@ -71,6 +71,8 @@ class Screen final : public Graphic {
   void show(bool isShown);
 
  private:
+  friend class ScreenRegistry;
+  bool isLeaving_ = false;
   std::any state_;
 };
 

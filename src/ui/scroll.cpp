@@ -30,13 +30,14 @@ class ScrollPart final : public WidgetPart {
         view_(&view),
         given_(marginsOf(d.border)),
         border_(given_),
-        columns_(static_cast<int>(d.row.value(1))) {
+        columns_(std::max(static_cast<int>(d.row.value(1)), 1)) {
     newBody();
     if (d.arrow) addArrow(d.arrow, d.width.value(), d.height.value());
-    view.onMove = [this, listener = d.listener] {
-      listener({.widget = Widget(view_)});
-      updateArrow();
-    };
+    view.onMove = [this] { updateArrow(); };
+    if (d.listener)
+      view.onScroll = [this, listener = d.listener](const engine::TouchEvent& touch) {
+        listener({.widget = Widget(view_), .phase = touch.phase, .x = touch.x, .y = touch.y});
+      };
   }
 
   bool add(Display&, const Widget& row, int position) override {
@@ -66,9 +67,7 @@ class ScrollPart final : public WidgetPart {
       const Widget& row = rows[i];
       const Value contHeight = row("contHeight"), contWidth = row("contWidth");
       const double height = contHeight.number(row.getHeight()), width = contWidth.number(row.getWidth());
-      const bool isShown =
-          height > 0 && !row("notDraw") && !(row.as<engine::Text>() && row.getText().empty());
-      row->isVisible = isShown;
+      const bool isShown = checkShown(row) && height > 0;
       if (reserved.contains(++place)) ++place;
       if (!isShown) continue;
       row.remember("isPos", place);
@@ -116,6 +115,16 @@ class ScrollPart final : public WidgetPart {
     body_ = engine::make<engine::Group>();
     body_->x = view_->width() / 2, body_->y = view_->height() / 2;
     view_->content().insert(body_);
+  }
+
+  // A row without a text takes no room, nor one that is hidden or left out.
+  static bool checkShown(const Widget& row) {
+    const bool isLeftOut = static_cast<bool>(row("notDraw"));
+    if (isLeftOut != static_cast<bool>(row("wasLeftOut"))) {
+      row.remember("wasLeftOut", isLeftOut);
+      row->isVisible = !isLeftOut;
+    }
+    return row->isVisible && !(row.as<engine::Text>() && row.getText().empty());
   }
 
   void placeInGrid(size_t at, int place, double width, double height, std::set<int>& reserved) {

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "ui/catalogue.h"
 #include "ui/part.h"
 
@@ -17,28 +19,41 @@ engine::Align alignOf(const Value& name) {
 class TextPart final : public WidgetPart {
  public:
   explicit TextPart(const WidgetDescriptor& d)
-      : widthMax(d.widthMax), heightMax(d.heightMax), place{{}, {}, d.left, d.right, d.top, d.bottom} {}
+      : place{{}, {}, d.left, d.right, d.top, d.bottom}, widthMax_(d.widthMax), heightMax_(d.heightMax) {}
 
+  bool isText() const override { return true; }
   void setText(engine::Display& display, const Value& value) override {
     auto& text = static_cast<engine::Text&>(display);
-    text.setContent(value.isNothing() ? "" : value.str());
-    const Number byWidth = factor(widthMax, text.width()), byHeight = factor(heightMax, text.height());
-    const Number scale = byHeight.isGiven() ? byHeight : byWidth;
-    if (scale.isGiven()) text.xScale = scale.value(), text.yScale = scale.value();
-    Widget(&display).position(place);
+    const std::string content = value.isNothing() ? std::string() : value.str();
+    if (isFitted_ && content == text.content()) return;
+    text.setContent(content);
+    fit(text);
   }
   std::string getText(engine::Display& display) override {
     return static_cast<engine::Text&>(display).content();
   }
 
-  Number widthMax, heightMax;
+  void setLimits(engine::Text& text, Number widthMax, Number heightMax) {
+    widthMax_ = widthMax, heightMax_ = heightMax;
+    fit(text);
+  }
+  // Shrinks what is larger than it may be; one without limits keeps whatever scale it has.
+  void fit(engine::Text& text) {
+    isFitted_ = true;
+    if (widthMax_.isGiven() || heightMax_.isGiven())
+      text.xScale = text.yScale = std::min(share(widthMax_, text.width()), share(heightMax_, text.height()));
+    Widget(&text).position(place);
+  }
+
   Widget::Place place;
 
  private:
-  static Number factor(const Number& limit, double size) {
-    if (!limit.isGiven() || size <= 0) return {};
-    return size > limit.value() ? limit.value() / size : 1;
+  static double share(const Number& limit, double size) {
+    return limit.isGiven() && size > limit.value() ? std::max(limit.value(), 0.0) / size : 1;
   }
+
+  Number widthMax_, heightMax_;
+  bool isFitted_ = false;
 };
 
 engine::Colour reliefColour(const Value& value) {
@@ -61,16 +76,17 @@ engine::Ref<engine::Text> makeAnyText(WidgetDescriptor& d, const Value& content)
 
 void WidgetPart::setText(engine::Display&, const Value& text) {
   for (const Widget& child : places)
-    if (partAs<TextPart>(child)) child.setText(text);
+    if (child && partOf(*child.display()).isText()) child.setText(text);
 }
 std::string WidgetPart::getText(engine::Display&) {
   for (const Widget& child : places)
-    if (partAs<TextPart>(child)) return child.getText();
+    if (child && partOf(*child.display()).isText()) return child.getText();
   return {};
 }
 
 Built makeText(WidgetDescriptor& d) {
   if (!d.color.isGiven()) d.color = "beige";
+  if (!d.text.isText()) d.text = d.text.str();
   return makeAnyText(d, d.text);
 }
 
@@ -82,7 +98,7 @@ Built makeEmbossedText(WidgetDescriptor& d) {
 }
 
 void Widget::setTextLimits(Number widthMax, Number heightMax) const {
-  if (auto* part = partAs<TextPart>(*this)) part->widthMax = widthMax, part->heightMax = heightMax;
+  if (auto* part = partAs<TextPart>(*this)) part->setLimits(*as<engine::Text>(), widthMax, heightMax);
 }
 void Widget::setFontSize(double size) const {
   auto* text = as<engine::Text>();
@@ -90,6 +106,7 @@ void Widget::setFontSize(double size) const {
   engine::Text::Style style = text->style();
   style.size = size;
   text->setStyle(style);
+  if (auto* part = partAs<TextPart>(*this)) part->fit(*text);
 }
 void Widget::setTextPlace(const Place& place) const {
   if (auto* part = partAs<TextPart>(*this)) part->place = place;

@@ -8,73 +8,87 @@ namespace vastel {
 
 using engine::Display;
 using engine::Phase;
+using engine::Ref;
 
 namespace {
 
 constexpr double kDoubleTap = 300, kHold = 200, kFlash = 160;
 
-// What one object remembers of its taps and holds.
-struct Taps {
+// What an object does when it is touched, and what it remembers of its taps and holds.
+struct Touches final : engine::Shared {
+  explicit Touches(const WidgetDescriptor& d)
+      : action(d.action),
+        actionDouble(d.actionDouble),
+        holdAction(d.holdAction),
+        holdActionStart(d.holdActionStart),
+        holdActionRelease(d.holdActionRelease),
+        soundId(d.soundId),
+        flash(d.overColor),
+        plain(d.color.isGiven() ? d.color : Paint("white")) {}
+
+  // The first tap acts, one that follows it soon may mean something else.
+  void act(const Event& event) {
+    const double now = engine::now();
+    const bool isDouble = actionDouble && now - last < kDoubleTap;
+    last = now;
+    if (isDouble)
+      actionDouble(event);
+    else
+      runAction(action, event, soundId);
+  }
+
+  const Handler action, actionDouble, holdAction, holdActionStart, holdActionRelease;
+  const Value soundId;
+  const Paint flash, plain;
   double last = -kDoubleTap;
-  engine::Timer hold;
+  engine::Timer holding;
   bool wasHeld = false;
 };
 
 template <class EngineEvent>
-Event eventOf(const Widget& widget, const EngineEvent& from, Phase phase = Phase::ended) {
-  return {.widget = widget, .phase = phase, .x = from.x, .y = from.y};
+Event eventOf(Display& display, const EngineEvent& from, Phase phase = Phase::ended) {
+  return {.widget = partOf(display).pressed(display), .phase = phase, .x = from.x, .y = from.y};
 }
 
-void flash(Display& display, const WidgetDescriptor& d) {
+void flash(Display& display, const Ref<Touches>& touches) {
   const Widget widget(&display);
-  widget.setFillColor(d.overColor);
-  const Paint back = d.color.isGiven() ? d.color : Paint("white");
-  display.own(engine::after(kFlash, [widget, back] { widget.setFillColor(back); }));
+  widget.setFillColor(touches->flash);
+  display.own(engine::after(kFlash, [&display, touches] { Widget(&display).setFillColor(touches->plain); }));
 }
 
-// The first tap acts, one that follows it soon may mean something else.
-void act(const WidgetDescriptor& d, const Event& event, double& last) {
-  const double now = engine::now();
-  const bool isDouble = d.actionDouble && now - last < kDoubleTap;
-  last = now;
-  if (isDouble)
-    d.actionDouble(event);
-  else
-    runAction(d.action, event, d.soundId);
-}
-
-void addTap(Display& display, const WidgetDescriptor& d, const std::shared_ptr<Taps>& taps) {
-  engine::addListener(display.onTap, [&display, d, taps](const engine::TapEvent& tap) {
-    if (std::exchange(taps->wasHeld, false)) return false;
-    taps->hold.cancel();
-    const Widget widget(&display);
-    act(d, eventOf(widget, tap), taps->last);
-    if (d.overColor.isGiven() && widget) flash(display, d);
+// A hold has done its work when the finger leaves: the tap that follows does nothing more, here or beneath.
+void addTap(Display& display, const Ref<Touches>& touches) {
+  engine::addListener(display.onTap, [&display, touches](const engine::TapEvent& tap) {
+    const Widget kept(&display);
+    if (std::exchange(touches->wasHeld, false)) return true;
+    touches->holding.cancel();
+    touches->act(eventOf(display, tap));
+    if (touches->flash.isGiven() && kept) flash(display, touches);
     return true;
   });
 }
 
-void addTouch(Display& display, const WidgetDescriptor& d) {
-  engine::addListener(display.onTouch, [&display, d](const engine::TouchEvent& touch) {
+void addTouch(Display& display, const Ref<Touches>& touches) {
+  engine::addListener(display.onTouch, [&display, touches](const engine::TouchEvent& touch) {
     if (touch.phase != Phase::ended) return false;
-    runAction(d.action, eventOf(Widget(&display), touch), d.soundId);
+    runAction(touches->action, eventOf(display, touch), touches->soundId);
     return true;
   });
 }
 
-void addHold(Display& display, const WidgetDescriptor& d, const std::shared_ptr<Taps>& taps) {
-  engine::addListener(display.onTouch, [&display, d, taps](const engine::TouchEvent& touch) {
-    const Event event = eventOf(Widget(&display), touch, touch.phase);
+void addHold(Display& display, const Ref<Touches>& touches) {
+  engine::addListener(display.onTouch, [&display, touches](const engine::TouchEvent& touch) {
+    const Event event = eventOf(display, touch, touch.phase);
     if (touch.phase == Phase::began) {
-      d.holdActionStart(event);
-      taps->hold = display.own(engine::after(kHold, [d, taps, event] {
-        taps->wasHeld = true;
-        d.holdAction(event);
+      touches->wasHeld = false;
+      touches->holdActionStart(event);
+      touches->holding = display.own(engine::after(kHold, [touches, event] {
+        touches->wasHeld = true;
+        touches->holdAction(event);
       }));
     } else if (touch.phase != Phase::moved) {
-      if (taps->hold.isActive()) taps->wasHeld = false;
-      taps->hold.cancel();
-      if (touch.phase == Phase::ended) d.holdActionRelease(event);
+      touches->holding.cancel();
+      if (touch.phase == Phase::ended) touches->holdActionRelease(event);
     }
     return false;
   });
@@ -86,10 +100,16 @@ class ImageButtonPart final : public WidgetPart {
     static_cast<engine::PushButton&>(display).setPressed(isPressed);
   }
   bool getPress(Display& display) override { return static_cast<engine::PushButton&>(display).isPressed(); }
+  void setFillColor(Display& display, const Paint& paint) override {
+    plain = paint.colour();
+    static_cast<engine::PushButton&>(display).setColours(plain, hasPicture ? plain : over);
+  }
+  engine::Colour plain, over{0.7, 0.7, 0.7, 1};
+  bool hasPicture = false;  // of its own while it is pressed
 };
 
-engine::Ref<engine::Image> makeLook(const Value& file, double width, double height) {
-  engine::Ref<engine::Picture> picture = main::images->getPicture(file);
+Ref<engine::Image> makeLook(const Value& file, double width, double height) {
+  Ref<engine::Picture> picture = main::images->getPicture(file);
   if (!picture) picture = engine::loadPicture(file.text());
   auto image = engine::make<engine::Image>(picture ? picture : engine::placeholderPicture());
   image->setSize(width, height);
@@ -109,12 +129,14 @@ void runAction(const Handler& action, const Event& event, const Value& soundId) 
 }
 
 void addTouchHandling(Display& display, const WidgetDescriptor& d) {
-  const auto taps = std::make_shared<Taps>();
+  const bool isHeld = d.holdAction && d.holdTouch && !d.touch;
+  if (!d.action && !isHeld) return;
+  const auto touches = engine::make<Touches>(d);
   if (d.action && d.touch)
-    addTouch(display, d);
+    addTouch(display, touches);
   else if (d.action)
-    addTap(display, d, taps);
-  if (d.holdAction && d.holdTouch && !d.touch) addHold(display, d, taps);
+    addTap(display, touches);
+  if (isHeld) addHold(display, touches);
 }
 
 void addBlocking(Display& display, const WidgetDescriptor& d) {
@@ -132,19 +154,19 @@ Built makeImageButton(WidgetDescriptor& d) {
   const auto look = [&](const Value& file) { return makeLook(file, d.width.value(), d.height.value()); };
   auto button =
       engine::make<engine::PushButton>(look(d.defaultFile), d.overFile ? look(d.overFile) : nullptr);
-  givePart<ImageButtonPart>(*button);
-  const engine::Colour plain = d.defaultColor.isGiven() ? d.defaultColor.colour() : engine::Colour{};
-  button->setColours(plain, d.overColor.isGiven() ? d.overColor.colour()
-                            : d.overFile          ? plain
-                                                  : engine::Colour{0.7, 0.7, 0.7, 1});
+  auto& part = givePart<ImageButtonPart>(*button);
+  part.hasPicture = static_cast<bool>(d.overFile);
+  if (d.overColor.isGiven()) part.over = d.overColor.colour();
+  part.setFillColor(*button, d.defaultColor.isGiven() ? d.defaultColor : Paint("white"));
+
   engine::PushButton* raw = button.get();
   if (d.action)
-    button->onRelease = [raw, d, last = -kDoubleTap](const engine::TouchEvent& touch) mutable {
-      act(d, eventOf(Widget(raw), touch), last);
+    button->onRelease = [raw, touches = engine::make<Touches>(d)](const engine::TouchEvent& touch) {
+      touches->act(eventOf(*raw, touch));
     };
   else if (d.event)
-    button->onPhase = [raw, d](const engine::TouchEvent& touch) {
-      d.event(eventOf(Widget(raw), touch, touch.phase));
+    button->onPhase = [raw, event = d.event](const engine::TouchEvent& touch) {
+      event(eventOf(*raw, touch, touch.phase));
     };
   return button;
 }

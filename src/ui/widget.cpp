@@ -250,7 +250,7 @@ Built makeKind(WidgetDescriptor& d) {
   for (const WidgetKind& kind : kinds)
     if (kind.isMeant(d))
       if (Built built = kind.make(d)) return built;
-  const double side = d.width.value(d.height.value(SHK * 0.05));
+  const double side = std::abs(d.width.value(d.height.value(SHK * 0.05)));
   return engine::make<engine::Rectangle>(side, side);
 }
 
@@ -289,19 +289,32 @@ void insert(const Widget& widget, const WidgetDescriptor& d) {
 
 }  // namespace
 
+// What a row tells the list that holds it, and what the screen keeps with the widget. The record's own table
+// stays as it is, whatever is remembered later.
+static Value fieldsOf(const WidgetDescriptor& d) {
+  Value fields;
+  const auto add = [&](Key name, const Number& number) {
+    if (number.isGiven()) fields.set(name, number.value());
+  };
+  add("contWidth", d.contWidth), add("contHeight", d.contHeight);
+  add("numColumn", d.numColumn), add("numRow", d.numRow);
+  if (d.isUnderTopObj) fields.set("isUnderTopObj", true);
+  for (const auto& [name, value] : d.data) fields.set(name, value);
+  return fields;
+}
+
 Widget obj::create(const WidgetDescriptor& descriptor) {
   WidgetDescriptor d = descriptor;
+  if (d.color.isGiven() && !d.color.isKnown()) d.color = Paint();
   const Built display = makeKind(d);
   const Widget widget(display);
   WidgetPart& part = partOf(*display);
   if (!d.id.isNone()) part.id = d.id, display->name = d.id.text();
-  if (d.data && !part.fields) part.fields = d.data;
+  for (const auto& [name, value] : fieldsOf(d)) part.fields.set(name, value);
 
-  const bool isText = d.text && !d.button;
+  const bool isText = d.text.isText() && !d.button;
   if (!isText && !d.defaultFile && !d.group) widget.scaling(d.width, d.height);
-  if (!d.x.isGiven()) d.x = 0;
-  if (!d.y.isGiven()) d.y = 0;
-  widget.position({d.x, d.y, d.left, d.right, d.top, d.bottom});
+  widget.position({d.x.value(), d.y.value(), d.left, d.right, d.top, d.bottom});
   dress(*display, d);
   if (!d.defaultFile) addTouchHandling(*display, d);
   fillWith(*display, d);
@@ -316,7 +329,8 @@ engine::Point obj::getObjXY(const Widget& widget) { return widget ? widget->toSc
 
 engine::Point obj::getObjTargetXY(const Widget& popup, const Widget& target) {
   const engine::Point aim = getObjXY(target);
-  const double targetWidth = target.getWidth(), targetHeight = target.getHeight();
+  const engine::Rect covered = target->screenBounds();
+  const double targetWidth = covered.width, targetHeight = covered.height;
   const double width = popup.getWidth(), height = popup.getHeight() - SHK * 0.02;
   const auto within = [](double value, double low, double high) {
     return std::max(std::min(value, high), low);

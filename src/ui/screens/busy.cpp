@@ -1,0 +1,46 @@
+#include "ui/screen.h"
+
+// The overlays that keep the player waiting: "loading" for servers and stores, "loading_game" for the cloud
+// save, "game_block" over the map alone, with a {text}. One close ends the wait, however often it was opened.
+namespace vastel {
+
+namespace {
+
+WidgetDescriptor spinner(double width, double y) {
+  return {.sprite = "image/interface/animation/loading.png",
+          .width = width,
+          .y = y,
+          .frameWidth = 48,
+          .frameHeight = 48,
+          .frameCount = 8,
+          .time = 1200};
+}
+
+void removeScreen(Screen& screen) { screens().remove(screen.definition.id); }
+
+const ScreenModule module("list/busy", [] {
+  for (Key id : {Key("loading"), Key("loading_game")})
+    screens().init({.id = id,
+                    .layer = "top",
+                    .alpha = 0.5,
+                    .block = true,
+                    .obj = {spinner(0.06 * SW, 0)},
+                    .close = removeScreen});
+  screens().init(
+      {.id = "game_block",
+       .layer = "map_effect",
+       .x = 0,
+       .y = 0,
+       .alpha = 0.5,
+       .block = true,
+       .obj = {spinner(0.06 * SW, -0.12 * SW),
+               {.id = "text", .text = "", .width = 0.6 * SW, .fontSize = 0.03 * SW, .align = "left"}},
+       .close = removeScreen,
+       .updateAfterOpen = [](Screen& screen, const Value& parameters) {
+         if (parameters.has("text")) screen["text"].setText(parameters["text"]);
+       }});
+});
+
+}  // namespace
+
+}  // namespace vastel
