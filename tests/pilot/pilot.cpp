@@ -1,6 +1,7 @@
 #include <sys/stat.h>
 #include <unistd.h>
 
+#include <cmath>
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
@@ -16,6 +17,7 @@
 #include "base/json.h"
 #include "base/presentation.h"
 #include "base/registry.h"
+#include "engine/audio.h"
 #include "engine/input.h"
 #include "engine/time.h"
 #include "engine/window.h"
@@ -177,6 +179,16 @@ std::string listTexts(const Words&) {
   return vastel::toJson(result);
 }
 
+std::string listSounds(const Words&) {
+  Value result = Value::table();
+  for (const engine::Sounding& sound : engine::soundingNow())
+    result.push(Value::record({{"channel", sound.channel},
+                               {"file", sound.file},
+                               {"since", std::round(sound.since)},
+                               {"volume", std::round(sound.volume * 100) / 100}}));
+  return vastel::toJson(result);
+}
+
 std::string start(const Words&) {
   vastel::beginGame();
   constexpr double kLongest = 120000;
@@ -235,6 +247,7 @@ const std::map<std::string, std::function<std::string(const Words&)>> orders = {
     {"screens", listScreens},
     {"buttons", listButtons},
     {"texts", listTexts},
+    {"sounds", listSounds},
     {"shot", shot},
 };
 
