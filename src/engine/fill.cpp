@@ -3,6 +3,8 @@
 #include <deque>
 #include <map>
 
+#include "engine/effects.h"
+
 namespace engine {
 namespace {
 
@@ -10,6 +12,14 @@ namespace {
 struct EffectTable {
   std::deque<EffectInfo> all;
   std::map<std::string, const EffectInfo*, std::less<>> byId;
+
+  EffectTable() {
+    for (EffectInfo& info : builtInEffects()) add(std::move(info));
+  }
+  void add(EffectInfo info) {
+    all.push_back(std::move(info));
+    byId[std::string(all.back().id)] = &all.back();
+  }
 };
 EffectTable& table() {
   static EffectTable table;
@@ -18,11 +28,7 @@ EffectTable& table() {
 
 }  // namespace
 
-void defineEffect(EffectInfo info) {
-  EffectTable& effects = table();
-  effects.all.push_back(std::move(info));
-  effects.byId[std::string(effects.all.back().id)] = &effects.all.back();
-}
+void defineEffect(EffectInfo info) { table().add(std::move(info)); }
 
 const EffectInfo* findEffect(std::string_view id) {
   const auto found = table().byId.find(id);
@@ -37,7 +43,8 @@ std::vector<const EffectInfo*> allEffects() {
 
 Effect::Effect(const EffectInfo& info) : info_(info) {
   for (const EffectSlot& slot : info.slots)
-    for (int i = 0; i < slot.size; ++i) values_[slot.slot + i] = static_cast<float>(slot.value);
+    for (int i = 0; i < slot.size; ++i)
+      values_[slot.slot + i] = static_cast<float>(i ? slot.rest : slot.value);
 }
 
 int Effect::place(std::string_view name, int index) const {

@@ -24,7 +24,8 @@ struct EffectSlot {
   int slot;
   std::string_view name;
   double value;
-  int size = 1;  // a pair takes 2 numbers from its slot on, a 3×3 table takes 9
+  int size = 1;         // a pair takes 2 numbers from its slot on, a 3×3 table takes 9
+  double rest = value;  // of all numbers after the first
 };
 
 // What the program knows of an effect before it is drawn. The drawing itself is a kernel in GLSL, a function

@@ -30,6 +30,7 @@ std::string head(const EffectInfo* info, int masks) {
 // The expression that reads a number from the slots that come with every corner.
 std::string slotAt(int slot) { return "values" + std::to_string(slot / 4) + "." + "xyzw"[slot % 4]; }
 
+// A struct of the parameters by their names, and the lines that fill it.
 struct Parameters {
   std::string declared, filled;
 };
@@ -37,11 +38,12 @@ Parameters parametersOf(const EffectInfo& info) {
   Parameters all;
   for (const EffectSlot& slot : info.slots) {
     const std::string type = slot.size == 1 ? "float" : slot.size == 2 ? "vec2" : "mat3";
-    all.declared += type + " " + std::string(slot.name) + ";\n";
-    all.filled += "  " + std::string(slot.name) + " = " + type + "(";
+    all.declared += "  " + type + " " + std::string(slot.name) + ";\n";
+    all.filled += "  its." + std::string(slot.name) + " = " + type + "(";
     for (int i = 0; i < slot.size; ++i) all.filled += (i ? ", " : "") + slotAt(slot.slot + i);
     all.filled += ");\n";
   }
+  if (!info.slots.empty()) all.declared = "struct Parameters {\n" + all.declared + "} its;\n";
   return all;
 }
 

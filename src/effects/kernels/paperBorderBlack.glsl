@@ -1,0 +1,3 @@
+#include "ragged.glsl"
+
+vec4 paint(vec2 at) { return ragged(at, vec4(0.0, 0.0, 0.0, 1.0)); }
