@@ -95,13 +95,14 @@ bool flushFolderOf(const std::string& path) {
   return folder && (fsync(*folder) == 0 || errno == EINVAL);
 }
 
-bool replaceFile(const std::string& path, std::string_view content) {
+// In the caches a name may be lost with the power: what it named is fetched again.
+bool replaceFile(const std::string& path, std::string_view content, Folder folder) {
   const std::string aside = path + std::string(kAside);
   const Handle file = openAside(aside);
   if (!file) return false;
   if (ftruncate(*file, 0) == 0 && writeAll(*file, content) && fsync(*file) == 0 &&
       rename(aside.c_str(), path.c_str()) == 0)
-    return flushFolderOf(path);
+    return folder == Folder::caches || flushFolderOf(path);
   const int reason = errno;
   unlink(aside.c_str());
   errno = reason;
@@ -150,7 +151,7 @@ bool writeFile(std::string_view name, std::string_view content, Folder folder) {
     log("Refused to write \"" + std::string(name) + "\": it lies outside its folder");
     return false;
   }
-  if (replaceFile(path, content)) return true;
+  if (replaceFile(path, content, folder)) return true;
   logOnce("Cannot write " + path + ": " + std::strerror(errno));
   return false;
 }
@@ -182,7 +183,7 @@ std::vector<std::string> listFiles(std::string_view name, Folder folder) {
 
 namespace {
 
-// An archive that is being unpacked, one entry in a round, so that the screen keeps moving.
+// An archive that is being unpacked, a few entries in a frame, so that the screen keeps moving.
 struct Unpacking {
   std::unique_ptr<zip_t, decltype(&zip_discard)> archive;
   std::vector<std::string> entries;
@@ -207,13 +208,21 @@ std::optional<std::string> readEntry(zip_t* archive, const std::string& name) {
   return content;
 }
 
-void unpackNext(const std::shared_ptr<Unpacking>& job) {
-  if (job->next == job->entries.size()) return job->done(job->isWhole);
-  const std::string& name = job->entries[job->next++];
-  const auto content = readEntry(job->archive.get(), name);
+constexpr size_t kEntriesInAFrame = 8;
+
+void unpack(Unpacking& job, const std::string& name) {
+  const auto content = readEntry(job.archive.get(), name);
   if (!content) log("Cannot unpack " + name);
-  if (!content || !writeFile(name, *content, Folder::caches)) job->isWhole = false;
-  after(0, [job] { unpackNext(job); });
+  if (!content || !writeFile(name, *content, Folder::caches)) job.isWhole = false;
+}
+
+void unpackNext(const std::shared_ptr<Unpacking>& job) {
+  const size_t end = std::min(job->next + kEntriesInAFrame, job->entries.size());
+  while (job->next < end) unpack(*job, job->entries[job->next++]);
+  if (end < job->entries.size())
+    after(0, [job] { unpackNext(job); });
+  else if (job->done)
+    job->done(job->isWhole);
 }
 
 }  // namespace

@@ -11,7 +11,7 @@
 namespace engine {
 
 enum class Folder : uint8_t {
-  resources,  // what the game ships, read only
+  resources,  // what the game ships; only editors of the content write here
   documents,  // the player's own files
   caches,     // what can be fetched or made again
 };
@@ -21,7 +21,8 @@ std::string pathOf(std::string_view name, Folder folder);
 
 bool fileExists(std::string_view name, Folder folder = Folder::documents);
 std::optional<std::string> readFile(std::string_view name, Folder folder = Folder::documents);
-// Replaces the whole file or nothing: written aside, flushed, renamed. False when it did not work.
+// Replaces the whole file or nothing, whenever the program is killed: written aside, flushed, renamed. Makes
+// its folder when that is missing. False when it did not work.
 bool writeFile(std::string_view name, std::string_view content, Folder folder = Folder::documents);
 bool removeFile(std::string_view name, Folder folder = Folder::documents);
 bool renameFile(std::string_view from, std::string_view to, Folder folder = Folder::documents);
