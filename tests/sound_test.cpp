@@ -5,8 +5,11 @@
 
 #include <filesystem>
 #include <fstream>
+#include <regex>
+#include <set>
 
 #include "base/constants.h"
+#include "base/content.h"
 #include "base/presentation.h"
 #include "own_folders.h"
 #include "sound/music.h"
@@ -369,10 +372,48 @@ TEST_F(SoundTest, AnotherPlatformShipsOtherFiles) {
   EXPECT_EQ(main::sound->get("rain", "serverFile").text(), "sound/weather/rain.mp3");
 }
 
+// Calls with every text that stands under one of the keys, however deep.
+void findNamed(const Value& list, const std::set<std::string>& keys,
+               const std::function<void(const std::string&)>& found) {
+  for (const auto& [key, value] : list) {
+    if (value.isText() && keys.contains(key.text())) found(value.str());
+    if (value.isTable()) findNamed(value, keys, found);
+  }
+}
+
+// Lists in which these words mean something else.
+constexpr std::string_view kOtherLists[] = {"texts/", "pictures/", "sounds/effects/", "sounds/music/"};
+
+TEST_F(SoundTest, EverySoundThatIsNamedExists) {
+  const auto check = [](const std::string& where) {
+    return
+        [where](const std::string& id) { EXPECT_TRUE(main::sound->table.has(id)) << id << " in " << where; };
+  };
+  const std::set<std::string> keys = {"sound",      "soundId",      "soundMove",
+                                      "soundWater", "soundWalk",    "soundWalkWinter",
+                                      "meetSound",  "soundDestroy", "explosionSoundId"};
+  const auto isOther = [](const std::string& path) {
+    return std::any_of(std::begin(kOtherLists), std::end(kOtherLists),
+                       [&](std::string_view start) { return path.starts_with(start); });
+  };
+  for (const std::string& path : contentFiles(""))
+    if (!isOther(path)) findNamed(content(path), keys, check(path));
+
+  const std::regex named(R"re((?:soundId = |sound->run\(Value::record\(\{\{"id", )"([a-z0-9_]+)")re");
+  for (const fs::directory_entry& file : fs::recursive_directory_iterator(fs::path(PROJECT_FOLDER) / "src")) {
+    if (file.path().extension() != ".cpp") continue;
+    std::ifstream stream(file.path());
+    const std::string text{std::istreambuf_iterator<char>(stream), {}};
+    for (std::sregex_iterator at(text.begin(), text.end(), named), end; at != end; ++at)
+      check(file.path())((*at)[1]);
+  }
+}
+
 TEST_F(SoundTest, ListsNameOnlyWhatExists) {
-  for (const auto& [id, record] : main::sound->table)
-    EXPECT_EQ(record.has("replacementObjId"), main::sound->table.has(record["replacementObjId"]))
-        << id.text();
+  for (const auto& [id, record] : main::sound->table) {
+    const Value& other = record["replacementObjId"];
+    EXPECT_TRUE(!other || main::sound->table.has(other)) << id.text();
+  }
   for (const auto& [id, playlist] : main::music->playlist.table)
     for (const Value& track : playlist["musicList"].items())
       EXPECT_TRUE(main::music->get(track)) << id.text();

@@ -1,11 +1,11 @@
 -- The ground under each kilometre. `terrain` is what it takes off the speed, in per cent; from 80 on nobody walks.
 return {
 [0]= {nameId= {"city","wasteland"},terrain= 8,lootId= "biome_wasteland",tagList= {"wasteland_tag"},
-	sound= "wasteland",soundWalk= "walk_grass",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_0"},
+	sound= "wasteland_full",soundWalk= "walk_grass",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_0"},
 [1]= {nameId= {"city","mountain"},terrain= 55,lootId= "biome_mountain",tagList= {"mountain_tag"},
 	sound= "mountain_full",soundWalk= "walk_gravel",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_1"},
 [2]= {nameId= {"city","road"},terrain= 0,notSearch= true,tagList= {"road_tag"},
-	sound= "wasteland",soundWalk= "walk_road",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_2"},
+	sound= "wasteland_full",soundWalk= "walk_road",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_2"},
 [3]= {nameId= {"city","coast"},terrain= 22,lootId= "biome_coast",isGatherWater= true,tagList= {"coast_tag"},
 	sound= "coast_full",soundWalk= "walk_sand",soundWalkWinter= "walk_ice",equipBgImageFile= "equip_bg_3"},
 [4]= {nameId= {"city","water"},nameWinterId= {"city","ice_field"},terrain= 96,notSearch= true,tagList= {"water_tag"},
@@ -13,16 +13,16 @@ return {
 [5]= {nameId= {"city","swamp"},terrain= 48,lootId= "biome_swamp",isGatherWater= true,tagList= {"swamp_tag"},
 	sound= "swamp_full",soundWalk= "walk_swamp",soundWalkWinter= "walk_ice",equipBgImageFile= "equip_bg_5"},
 [6]= {nameId= {"city","forest"},terrain= 26,lootId= "biome_forest",isGatherWood= true,tagList= {"forest_tag"},
-	sound= "forest",soundWalk= "walk_forest",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_6"},
+	sound= "forest_full",soundWalk= "walk_forest",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_6"},
 [7]= {nameId= {"city","rad_wasteland"},terrain= 12,isRadiation= true,lootId= "biome_rad_wasteland",
 	tagList= {"wasteland_tag","radiation_tag"},
-	sound= "wasteland",soundWalk= "walk_gravel",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_7"},
+	sound= "wasteland_full",soundWalk= "walk_gravel",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_7"},
 [8]= {nameId= {"city","rad_swamp"},terrain= 52,isRadiation= true,lootId= "biome_rad_swamp",
 	tagList= {"swamp_tag","radiation_tag"},
 	sound= "swamp_full",soundWalk= "walk_swamp",soundWalkWinter= "walk_ice",equipBgImageFile= "equip_bg_8"},
 [9]= {nameId= {"city","rad_forest"},terrain= 30,isRadiation= true,lootId= "biome_rad_forest",isGatherWood= true,
 	tagList= {"forest_tag","radiation_tag"},
-	sound= "rad_forest",soundWalk= "walk_forest",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_9"},
+	sound= "rad_forest_full",soundWalk= "walk_forest",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_9"},
 [10]= {nameId= {"city","city"},terrain= 0,notSearch= true,tagList= {"city_tag"},
-	sound= "city",soundWalk= "walk_road",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_10"}
+	sound= "city_full",soundWalk= "walk_road",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_10"}
 }
