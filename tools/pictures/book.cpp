@@ -105,7 +105,8 @@ class Book {
     int width = isSheet ? row["sheetContentWidth"].whole() : row["width"].whole();
     int height = isSheet ? row["sheetContentHeight"].whole() : row["height"].whole(width);
     if (isSheet && !width) {  // as many frames side by side as a graphics card takes well
-      const int frames = row["numFrames"].whole(1), across = std::min(frames, std::max(1, 2048 / row["width"].whole(1)));
+      const int frames = row["numFrames"].whole(1),
+                across = std::min(frames, std::max(1, 2048 / row["width"].whole(1)));
       width = across * row["width"].whole(), height = (frames + across - 1) / across * row["height"].whole();
     }
     add(file, isFetched, width, height, row);

@@ -26,13 +26,10 @@ const struct {
     {"edge", drawEdge},     {"corner", drawCorner},   {"slider", drawSlider}, {"fall", drawFall},
     {"light", drawLight},   {"shade", drawShade},     {"hole", drawHole},     {"mask", drawMask},
     {"flag", drawFlag},     {"logo", drawLogo},       {"bar", drawBar},       {"divider", drawDivider},
-    {"banner", drawBanner}, {"rope", drawRope},       {"wheel", drawWheel},
-    {"wall", drawWall},
-    {"glass", drawGlass},   {"model", drawModel},
-    {"road", drawRoad},
+    {"banner", drawBanner}, {"rope", drawRope},       {"toys", drawToys},     {"wheel", drawWheel},
+    {"wall", drawWall},     {"glass", drawGlass},     {"model", drawModel},   {"road", drawRoad},
     {"walk", drawWalk},     {"vehicle", drawVehicle}, {"figure", drawFigure}, {"portrait", drawPortrait},
-    {"effect", drawEffect},
-    {"scene", drawScene},   {"day", drawDay},
+    {"effect", drawEffect}, {"scene", drawScene},     {"day", drawDay},
 };
 
 }  // namespace

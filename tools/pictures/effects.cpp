@@ -27,7 +27,8 @@ struct Moment {
 // Heat from cold smoke over red to white.
 Color heat(float amount, const Material& made) {
   if (amount <= 0) return {0, 0, 0, 0};
-  const Color glow = amount < 0.5f ? mix(made.dark, made.middle, amount * 2) : mix(made.middle, mix(made.light, rgb(0xffffff), 0.35f), amount * 2 - 1);
+  const Color glow = amount < 0.5f ? mix(made.dark, made.middle, amount * 2)
+                                   : mix(made.middle, mix(made.light, rgb(0xffffff), 0.35f), amount * 2 - 1);
   return glow.fade(step(0, 0.22f, amount));
 }
 
@@ -39,8 +40,10 @@ Picture slash(const Moment& now) {
     for (int i = 0; i < strokes; ++i) {
       const float shift = (float(i) - float(strokes - 1) / 2) * now.w() * 0.2f;
       for (float t = tail; t < head; t += 0.01f) {
-        const float x = now.w() * (0.16f + 0.68f * t) + shift * 0.8f, y = now.h() * (0.84f - 0.68f * t) + shift * 0.8f - std::sin(t * 3.14f) * now.h() * 0.09f;
-        cairo_arc(pen, x, y, now.w() * 0.036 * std::sin(std::max(0.05f, t) * 3.14f) * (1 - 0.5f * now.at) + 0.4, 0, 7);
+        const float x = now.w() * (0.16f + 0.68f * t) + shift * 0.8f,
+                    y = now.h() * (0.84f - 0.68f * t) + shift * 0.8f - std::sin(t * 3.14f) * now.h() * 0.09f;
+        cairo_arc(pen, x, y,
+                  now.w() * 0.036 * std::sin(std::max(0.05f, t) * 3.14f) * (1 - 0.5f * now.at) + 0.4, 0, 7);
         cairo_fill(pen);
       }
     }
@@ -59,7 +62,8 @@ Picture bite(const Moment& now) {
     const Mask teeth = drawn(now.width, now.height, [&](cairo_t* pen) {
       const float base = now.h() * (0.5f + side * (0.13f + 0.27f * open));
       for (int i = 0; i < 6; ++i) {
-        const float x = now.w() * (0.18f + 0.128f * float(i)), long_ = now.h() * (i == 1 || i == 4 ? 0.24f : 0.15f);
+        const float x = now.w() * (0.18f + 0.128f * float(i)),
+                    long_ = now.h() * (i == 1 || i == 4 ? 0.24f : 0.15f);
         cairo_move_to(pen, x - now.w() * 0.055, base + side * now.h() * 0.06);
         cairo_line_to(pen, x + now.w() * 0.055, base + side * now.h() * 0.06);
         cairo_line_to(pen, x, base - side * long_);
@@ -80,9 +84,11 @@ Picture splash(const Moment& now) {
   const Mask drops = drawn(now.width, now.height, [&](cairo_t* pen) {
     Dice dice(now.recipe.seed);
     for (int i = 0; i < 46; ++i) {
-      const float angle = dice.unit() * kCircle, speed = dice.between(0.08f, 0.5f), size = dice.between(0.015f, 0.06f) * (1.1f - speed);
+      const float angle = dice.unit() * kCircle, speed = dice.between(0.08f, 0.5f),
+                  size = dice.between(0.015f, 0.06f) * (1.1f - speed);
       const float way = speed * std::pow(now.at + 0.12f, 0.6f);
-      const float x = now.w() * (0.5f + std::cos(angle) * way), y = now.h() * (0.5f + std::sin(angle) * way * 0.8f + 0.16f * now.at * now.at);
+      const float x = now.w() * (0.5f + std::cos(angle) * way),
+                  y = now.h() * (0.5f + std::sin(angle) * way * 0.8f + 0.16f * now.at * now.at);
       cairo_save(pen);
       cairo_translate(pen, x, y);
       cairo_rotate(pen, angle);
@@ -107,12 +113,16 @@ Picture rays(const Moment& now, int count, float inner, bool isFalling, std::str
     const Mask trails = drawn(now.width, now.height, [&](cairo_t* pen) {
       Dice dice(now.recipe.seed + uint32_t(hue) * 13);
       for (int i = 0; i < count; ++i) {
-        const float angle = (float(i) + dice.between(-0.35f, 0.35f)) / float(count) * kCircle, reach = dice.between(0.3f, 0.49f) * (hue ? 0.72f : 1.f);
-        const float head = reach * (1 - std::pow(1 - clamp01(now.at * 1.25f + 0.1f), 2.2f)), tail = std::max(inner * head, head - reach * 0.42f * (1.1f - now.at));
+        const float angle = (float(i) + dice.between(-0.35f, 0.35f)) / float(count) * kCircle,
+                    reach = dice.between(0.3f, 0.49f) * (hue ? 0.72f : 1.f);
+        const float head = reach * (1 - std::pow(1 - clamp01(now.at * 1.25f + 0.1f), 2.2f)),
+                    tail = std::max(inner * head, head - reach * 0.42f * (1.1f - now.at));
         const float drop = isFalling ? now.at * now.at * 0.12f : 0;
         cairo_set_line_width(pen, std::max(0.7f, now.w() * 0.012f * (1.15f - now.at)));
-        cairo_move_to(pen, now.w() * (0.5f + std::cos(angle) * tail), now.h() * (0.5f + std::sin(angle) * tail + drop * 0.7f));
-        cairo_line_to(pen, now.w() * (0.5f + std::cos(angle) * head), now.h() * (0.5f + std::sin(angle) * head + drop));
+        cairo_move_to(pen, now.w() * (0.5f + std::cos(angle) * tail),
+                      now.h() * (0.5f + std::sin(angle) * tail + drop * 0.7f));
+        cairo_line_to(pen, now.w() * (0.5f + std::cos(angle) * head),
+                      now.h() * (0.5f + std::sin(angle) * head + drop));
         cairo_stroke(pen);
       }
     });
@@ -132,7 +142,8 @@ Picture flame(const Moment& now, float length, float spread, float life) {
     const float x = (float(ix) + 0.5f) / now.w() - 0.5f, up = 1 - (float(iy) + 0.5f) / now.h();
     const float along = up / length, wide = spread * (0.16f + along * 0.95f) * (1 - 0.55f * along * along);
     const float lick = noise.clouds(x * 7 / spread * 0.4f, up * 5, 4) * 0.42f;
-    const float inside = 1 - std::fabs(x) / std::max(0.01f, wide) - std::max(0.f, along - 0.72f) * 2.4f + lick;
+    const float inside =
+        1 - std::fabs(x) / std::max(0.01f, wide) - std::max(0.f, along - 0.72f) * 2.4f + lick;
     return heat(clamp01(inside * 1.25f) * life, made);
   });
   return frame;
@@ -142,14 +153,17 @@ Picture muzzle(const Moment& now) {
   const float power = now.recipe.number("power", 0.5f);
   // The first four frames are one shot that dies away, later ones flicker through a burst.
   const float life = now.number < 4 ? 1.f - 0.28f * float(now.number) : 0.92f;
-  const float length = power * (now.number < 4 ? 0.75f + 0.12f * float(now.number) : 0.7f + 0.18f * float(now.number - 4));
+  const float length =
+      power * (now.number < 4 ? 0.75f + 0.12f * float(now.number) : 0.7f + 0.18f * float(now.number - 4));
   Picture frame = flame(now, length, 0.2f + power * 0.34f, life);
   if (now.number == 2 || now.number == 3) {  // smoke follows
     const Noise noise{now.recipe.seed + 5};
     Mask smoke(now.width, now.height);
     smoke = smoke.made([&](int x, int y, float) {
       const float u = float(x) / now.w() - 0.5f, up = 1 - float(y) / now.h();
-      return clamp01(0.55f - std::hypot(u * 2.6f, (up - length * 0.7f) * 2.2f) + noise.clouds(u * 6, up * 6 - float(now.number), 4) * 0.4f) * 0.55f;
+      return clamp01(0.55f - std::hypot(u * 2.6f, (up - length * 0.7f) * 2.2f) +
+                     noise.clouds(u * 6, up * 6 - float(now.number), 4) * 0.4f) *
+             0.55f;
     });
     frame.lay(smoke, rgb(0x6d665a));
   }
@@ -159,10 +173,12 @@ Picture muzzle(const Moment& now) {
 Picture blast(const Moment& now) {
   const Noise noise{now.recipe.seed}, rough{now.recipe.seed + 9};
   const Material& made = now.paint("fire");
-  const float radius = 0.12f + 0.34f * std::pow(now.at, 0.45f), cool = step(0.25f, 0.95f, now.at), gone = step(0.6f, 1.05f, now.at);
+  const float radius = 0.12f + 0.34f * std::pow(now.at, 0.45f), cool = step(0.25f, 0.95f, now.at),
+              gone = step(0.6f, 1.05f, now.at);
   Picture frame(now.width, now.height);
   frame.fill([&](int ix, int iy) {
-    const float x = (float(ix) + 0.5f) / now.w() - 0.5f, y = (float(iy) + 0.5f) / now.h() - 0.5f + 0.05f * now.at;
+    const float x = (float(ix) + 0.5f) / now.w() - 0.5f,
+                y = (float(iy) + 0.5f) / now.h() - 0.5f + 0.05f * now.at;
     const float away = std::hypot(x, y), billow = noise.clouds(x * 6, y * 6 + now.at * 1.6f, 5, 0.6f);
     const float body = clamp01((radius - away) / 0.11f + billow * 1.5f + 0.25f);
     const float fire = clamp01(body * (1.25f - cool * 1.5f) + billow * 0.55f);
@@ -172,7 +188,9 @@ Picture blast(const Moment& now) {
   });
   if (now.number == 0) {  // the flash itself
     Mask flash(now.width, now.height);
-    flash = flash.made([&](int x, int y, float) { return std::exp(-std::hypot(float(x) / now.w() - 0.5f, float(y) / now.h() - 0.5f) * 9); });
+    flash = flash.made([&](int x, int y, float) {
+      return std::exp(-std::hypot(float(x) / now.w() - 0.5f, float(y) / now.h() - 0.5f) * 9);
+    });
     frame.lay(flash, rgb(0xfffbe6));
   }
   return frame;
@@ -185,12 +203,15 @@ Picture confetti(const Moment& now) {
     const Mask bits = drawn(now.width, now.height, [&](cairo_t* pen) {
       Dice dice(now.recipe.seed + uint32_t(hue) * 7);
       for (int i = 0; i < 14; ++i) {
-        const float angle = dice.between(-1.15f, 1.15f), speed = dice.between(0.35f, 1.1f), way = speed * std::pow(now.at + 0.08f, 0.55f);
-        const float x = 0.5f + std::sin(angle) * way * 0.62f, y = 0.96f - std::cos(angle) * way * 0.85f + now.at * now.at * 0.35f;
+        const float angle = dice.between(-1.15f, 1.15f), speed = dice.between(0.35f, 1.1f),
+                    way = speed * std::pow(now.at + 0.08f, 0.55f);
+        const float x = 0.5f + std::sin(angle) * way * 0.62f,
+                    y = 0.96f - std::cos(angle) * way * 0.85f + now.at * now.at * 0.35f;
         cairo_save(pen);
         cairo_translate(pen, x * now.w(), y * now.h());
         cairo_rotate(pen, dice.unit() * kCircle + now.at * 9);
-        cairo_rectangle(pen, -now.w() * 0.016, -now.w() * 0.01, now.w() * 0.032, now.w() * 0.02 * std::fabs(std::cos(now.at * 8 + float(i))) + 1);
+        cairo_rectangle(pen, -now.w() * 0.016, -now.w() * 0.01, now.w() * 0.032,
+                        now.w() * 0.02 * std::fabs(std::cos(now.at * 8 + float(i))) + 1);
         cairo_restore(pen);
         cairo_fill(pen);
       }
@@ -210,7 +231,8 @@ Picture flying(const Moment& now) {
   frame.fill([&](int ix, int iy) {
     const float x = ((float(ix) + 0.5f) / now.w() - 0.5f) * 2, v = (float(iy) + 0.5f) / now.h();
     const float head = 0.30f * size * 1.3f, down = (v - head) / (1 - head);
-    const float wide = down < 0 ? std::sqrt(std::max(0.f, 1 - std::pow(-down * (1 - head) / head, 2.f))) : std::pow(clamp01(1 - down), 0.8f);
+    const float wide = down < 0 ? std::sqrt(std::max(0.f, 1 - std::pow(-down * (1 - head) / head, 2.f)))
+                                : std::pow(clamp01(1 - down), 0.8f);
     const float inside = wide * 0.8f - std::fabs(x) + noise.clouds(x * 2.2f, v * 5, 4) * 0.4f * (0.3f + down);
     return heat(clamp01(inside * 1.5f), made).fade(hasThing ? 0.85f : 1);
   });
@@ -218,7 +240,10 @@ Picture flying(const Moment& now) {
     Solid look;
     look.paints = materials(now.recipe.own["made"].text("iron"));
     look.seed = now.recipe.seed;
-    frame.lay(solid(icon(now.recipe.own["icon"].text(), now.width, now.height, {0.5f, 0.36f * size * 1.3f, 0.86f, float(now.number) * float(now.recipe.number("spin", 90)), false}), look));
+    frame.lay(solid(icon(now.recipe.own["icon"].text(), now.width, now.height,
+                         {0.5f, 0.36f * size * 1.3f, 0.86f,
+                          float(now.number) * float(now.recipe.number("spin", 90)), false}),
+                    look));
   }
   return frame;
 }
@@ -229,7 +254,8 @@ Picture spinner(const Moment& now) {
   for (int i = 0; i < 8; ++i) {
     const float angle = float(i) / 8 * kCircle, fresh = float((now.number - i + 8) % 8) / 8;
     const Mask dot = drawn(now.width, now.height, [&](cairo_t* pen) {
-      cairo_arc(pen, centre + std::sin(angle) * centre * 0.7f, centre - std::cos(angle) * centre * 0.7f, now.w() * (0.095f - 0.04f * fresh), 0, 7);
+      cairo_arc(pen, centre + std::sin(angle) * centre * 0.7f, centre - std::cos(angle) * centre * 0.7f,
+                now.w() * (0.095f - 0.04f * fresh), 0, 7);
       cairo_fill(pen);
     });
     frame.lay(dot.grown(1), kInk.fade(0.7f * (1 - fresh)));
@@ -248,7 +274,10 @@ const struct {
     {"sparks", [](const Moment& now) { return rays(now, 17, 0.35f, true, "fire"); }},
     {"firework", [](const Moment& now) { return rays(now, 26, 0.2f, true, "red gold"); }},
     {"muzzle", muzzle},
-    {"jet", [](const Moment& now) { return flame(now, 0.45f + 0.55f * clamp01(now.at * 2.4f + 0.2f), 0.52f, 1 - step(0.72f, 1.1f, now.at)); }},
+    {"jet",
+     [](const Moment& now) {
+       return flame(now, 0.45f + 0.55f * clamp01(now.at * 2.4f + 0.2f), 0.52f, 1 - step(0.72f, 1.1f, now.at));
+     }},
     {"blast", blast},
     {"confetti", confetti},
     {"flying", flying},
@@ -259,10 +288,13 @@ const struct {
 
 Picture drawEffect(const Recipe& recipe) {
   const std::string kind = recipe.text("kind", "blast");
-  const auto found = std::find_if(std::begin(kEffects), std::end(kEffects), [&](const auto& one) { return one.name == kind; });
+  const auto found = std::find_if(std::begin(kEffects), std::end(kEffects),
+                                  [&](const auto& one) { return one.name == kind; });
   if (found == std::end(kEffects)) throw std::runtime_error("there is no effect named " + kind);
-  const int width = recipe.row["width"].whole(int(recipe.number("frameWidth", 48))), height = recipe.row["height"].whole(int(recipe.number("frameHeight", float(width))));
-  const int count = recipe.row["numFrames"].whole(int(recipe.number("frames", 1))), across = recipe.width / width;
+  const int width = recipe.row["width"].whole(int(recipe.number("frameWidth", 48))),
+            height = recipe.row["height"].whole(int(recipe.number("frameHeight", float(width))));
+  const int count = recipe.row["numFrames"].whole(int(recipe.number("frames", 1))),
+            across = recipe.width / width;
   Picture sheet(recipe.width, recipe.height);
   for (int i = 0; i < count; ++i) {
     const Moment now = {recipe, width, height, i, count, count > 1 ? float(i) / float(count - 1) : 0.4f};

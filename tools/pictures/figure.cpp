@@ -378,6 +378,13 @@ Picture drawFigure(const Recipe& recipe) {
   return Tailor(recipe, recipe.width, recipe.height, tall, width / 2, height * 0.96f).dress();
 }
 
+Picture person(const Value& clothes, uint32_t seed, int tall) {
+  Recipe recipe;
+  recipe.own = clothes, recipe.seed = seed;
+  const int width = tall / 2, height = tall + tall / 12;
+  return Tailor(recipe, width, height, float(tall), float(width) / 2, float(height) - 2).dress();
+}
+
 Picture drawPortrait(const Recipe& recipe) {
   Picture picture = drawScene(recipe);
   const float width = float(recipe.width), height = float(recipe.height),

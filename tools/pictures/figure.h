@@ -13,6 +13,8 @@ namespace pictures {
 
 // The whole figure on nothing.
 Picture drawFigure(const Recipe& recipe);
+// The same for a figure that stands in a landscape: so tall, its feet at the lower edge.
+Picture person(const Value& clothes, uint32_t seed, int tall);
 // Head and shoulders before the place that the recipe names.
 Picture drawPortrait(const Recipe& recipe);
 

@@ -6,7 +6,8 @@
 // Pictures that only add light or take it away, and the shapes that cut other pictures.
 namespace pictures {
 
-// Glows on nothing: kind= soft, burst, beam, streak, ring, flicker; paint= a material for its colour; a black one is a shadow.
+// Glows on nothing: kind= soft, burst, beam, streak, ring, flicker; paint= a material for its colour; a black
+// one is a shadow.
 Picture drawLight(const Recipe& recipe);
 
 // Shades over a whole screen, for multiplying or adding: kind= night, fire, rim, centre, blood.

@@ -232,14 +232,17 @@ Picture render(const Model& model, int width, int height, const View& view) {
     for (const Model::Face& face : model.faces)
       for (const Model::Corner& corner : face.corners) {
         const Vec at = turned(corner.at, 45);
-        left = std::min(left, at.x), right = std::max(right, at.x), front = std::min(front, at.y), back = std::max(back, at.y);
+        left = std::min(left, at.x), right = std::max(right, at.x), front = std::min(front, at.y),
+        back = std::max(back, at.y);
       }
     Picture numbers(w, h, rgb(0x000000));
     for (int at = 0; at < w * h; ++at) {
       if (!pixels[at].face) continue;
       const Vec place = turned(pixels[at].at, 45);
-      const int column = std::clamp(int((place.x - left) / (right - left) * float(view.cellsX)), 0, view.cellsX - 1);
-      const int row = std::clamp(int((back - place.y) / (back - front) * float(view.cellsY)), 0, view.cellsY - 1);
+      const int column =
+          std::clamp(int((place.x - left) / (right - left) * float(view.cellsX)), 0, view.cellsX - 1);
+      const int row =
+          std::clamp(int((back - place.y) / (back - front) * float(view.cellsY)), 0, view.cellsY - 1);
       numbers.pixels[at] = {(float(column * view.cellsY + row) + 1.5f) / 10, 0, 0, 1};
     }
     return numbers.resized(width, height);
@@ -288,7 +291,7 @@ Picture render(const Model& model, int width, int height, const View& view) {
   Picture outlined(w, h);
   outlined.lay(result);
   outlined.lay(grown.made([&](int x, int y, float value) { return value * (1 - cover.at(x, y)); }),
-                kInk.fade(0.9f * view.lines));
+               kInk.fade(0.9f * view.lines));
   return outlined.resized(width, height);
 }
 
@@ -397,15 +400,18 @@ Picture drawRoad(const Recipe& recipe) {
     if (code[i] == '2') {
       const auto [x, y] = kSides[i];
       const float reach = kCell / 2, thick = x != 0 ? 0 : 1;
-      slab(x * reach / 2, y * reach / 2, thick ? kRoad + 1.2f : reach, thick ? reach : kRoad + 1.2f, 0.02f, "stone");
+      slab(x * reach / 2, y * reach / 2, thick ? kRoad + 1.2f : reach, thick ? reach : kRoad + 1.2f, 0.02f,
+           "stone");
     }
   slab(0, 0, kRoad, kRoad, 0.06f, "black");
   for (int i = 0; i < 4; ++i)
     if (code[i] == '2') {
       const auto [x, y] = kSides[i];
       const bool isAlongX = x != 0;
-      slab(x * kCell / 4, y * kCell / 4, isAlongX ? kCell / 2 : kRoad, isAlongX ? kRoad : kCell / 2, 0.06f, "black");
-      for (const float at : {0.28f, 0.42f}) slab(x * kCell * at, y * kCell * at, isAlongX ? 0.8f : 0.16f, isAlongX ? 0.16f : 0.8f, 0.1f, "cloth");
+      slab(x * kCell / 4, y * kCell / 4, isAlongX ? kCell / 2 : kRoad, isAlongX ? kRoad : kCell / 2, 0.06f,
+           "black");
+      for (const float at : {0.28f, 0.42f})
+        slab(x * kCell * at, y * kCell * at, isAlongX ? 0.8f : 0.16f, isAlongX ? 0.16f : 0.8f, 0.1f, "cloth");
     }
   if (variant > 1) {  // something was left behind
     Dice dice(recipe.seed);

@@ -67,7 +67,7 @@ struct View {
       33.4f;  // degrees above the ground; the edges of a square seen from its corner then fall by 28.8
   bool hasShadow = true;
   uint32_t seed = 1;
-  float lines = 1;         // how strong the ink is
+  float lines = 1;  // how strong the ink is
   // Instead of its looks, which of its cells each part of it stands on: so many across (x) and down (y).
   int cellsX = 0, cellsY = 0;
 };

@@ -230,8 +230,10 @@ Picture drawPlate(const Recipe& recipe) {
     if (isPressed) sign.shade([](int, int, Color c) { return mix(c * 1.08f, kAmber, 0.3f); });
     result.lay(sign, 0, 0, float(layer["strength"].number(1)));
   };
-  if (recipe.own.has("icon") || recipe.own.has(1)) layIcon(recipe.own);
-  else if (recipe.shared.has("icon")) layIcon(recipe.shared);
+  if (recipe.own.has("icon") || recipe.own.has(1))
+    layIcon(recipe.own);
+  else if (recipe.shared.has("icon"))
+    layIcon(recipe.shared);
   for (const Value& layer : recipe.get("with").items()) layIcon(layer);
   return result.resized(recipe.width, recipe.height);
 }

@@ -6,6 +6,7 @@
 #include <stdexcept>
 
 #include "emblem.h"
+#include "figure.h"
 #include "flora.h"
 #include "grounds.h"
 #include "icons.h"
@@ -36,8 +37,8 @@ const Sky kSkies[] = {
      rgb(0x06080a), rgb(0x1b2320), 0.42f, 0.26f},
     {"winter", rgb(0x5a676e), rgb(0x98a3a3), rgb(0xd9d8c9), rgb(0xfff6df), rgb(0x78838a), rgb(0xc8ccc6),
      rgb(0x22262a), rgb(0xb9bfbe), 0.65f, 0.4f, 0.45f},
-    {"toxic", rgb(0x23241c), rgb(0x565640), rgb(0xa39c66), rgb(0xe6e3a4), rgb(0x2f3024), rgb(0x8f8b5c),
-     rgb(0x0f110a), rgb(0x474a22), 0.66f, 0.42f, 0.5f},
+    {"toxic", rgb(0x26241c), rgb(0x5c563c), rgb(0xac9c62), rgb(0xeee3a6), rgb(0x322f24), rgb(0x968a58),
+     rgb(0x100f0a), rgb(0x4c4526), 0.66f, 0.42f, 0.5f},
     {"indoor", rgb(0x17120e), rgb(0x3d2d20), rgb(0x72532f), rgb(0xffd08a), rgb(0x2b2018), rgb(0x80603a),
      rgb(0x0e0b08), rgb(0x4a3622), 0.3f, 0.42f},
     {"cold", rgb(0x0f1416), rgb(0x26353a), rgb(0x4d696c), rgb(0xd8f2ea), rgb(0x1c282c), rgb(0x5b7a7c),
@@ -60,6 +61,7 @@ struct Stage {
     horizon = recipe.number("horizon", 0.62f) * float(height);
     sunX = float(recipe.get("sun")[1].number(0.3)) * float(width);
     sunY = float(recipe.get("sun")[2].number(0.5)) * float(height);
+    bright = recipe.number("bright");
     isBacklit = sunX > 0 && sunX < float(width) && sunY > 0;
     for (const Key part : {Key("layers"), Key("things"), Key("front")})
       for (const Value& layer : recipe.get(part).items())
@@ -92,6 +94,7 @@ struct Stage {
   };
   std::vector<Fire> fires;
   bool isBacklit;
+  float bright;  // how well people and things are seen; 0: as dark as they are against the light
 };
 
 void paintSky(Picture& picture, const Stage& stage) {
@@ -151,7 +154,7 @@ void paintWalls(Picture& picture, const Stage& stage, const Recipe& recipe) {
     }
     const Color light = mix(stage.sky->middle, stage.sky->sun, clamp01(glow * 1.5f));
     color = {color.r * light.r * 1.5f, color.g * light.g * 1.5f, color.b * light.b * 1.5f, 1};
-    color = color * (0.24f + 1.5f * glow) * (1 - 0.5f * step(0.05f, 0, std::fabs(y - floor) / size));
+    color = color * (0.42f + 1.45f * glow) * (1 - 0.5f * step(0.05f, 0, std::fabs(y - floor) / size));
     if (isLamp) return color;
     // The window itself, its bars, and the shaft of light with dust in it.
     const float dx = (x - stage.sunX) / paneX, dy = (y - stage.sunY) / paneY;
@@ -425,7 +428,11 @@ const struct {
 // What is near enough to show its colours gets the light of the hour.
 void layLit(Picture& picture, const Stage& stage, Picture thing, float far, bool isBurning = false) {
   const Mask body = thing.cover();
-  const float reach = std::max(1.f, float(stage.height) * 0.0024f), dark = stage.isBacklit ? 0.42f : 0.95f;
+  const float reach = std::max(1.f, float(stage.height) * 0.0024f), dark = stage.bright > 0  ? stage.bright
+                                                                           : stage.isBacklit ? 0.42f
+                                                                                             : 0.95f;
+  // Where people are to be seen, the air around them is bright enough for their faces.
+  const float open = stage.bright > 0 ? 0.4f : 0;
   thing.shade([&](int ix, int iy, Color color) {
     const float x = float(ix), y = float(iy), glow = stage.glow(x, y);
     const Color haze = stage.haze(x, y);
@@ -433,8 +440,8 @@ void layLit(Picture& picture, const Stage& stage, Picture thing, float far, bool
     const Color own = color;
     const float grey = (color.r + color.g + color.b) / 3;
     color = mix(color, {grey, grey, grey, color.a}, 0.45f);
-    color =
-        mix({color.r * haze.r * dark, color.g * haze.g * dark, color.b * haze.b * dark, color.a}, haze, far);
+    const auto lit = [&](float part, float air) { return part * mix(air, 1, open) * dark; };
+    color = mix({lit(color.r, haze.r), lit(color.g, haze.g), lit(color.b, haze.b), color.a}, haze, far);
     const float toX = stage.sunX - x, toY = stage.sunY - y, way = std::max(1.f, std::hypot(toX, toY));
     const float rim = clamp01(1 - body.soft(x + toX / way * reach, y + toY / way * reach));
     color = mix(color, stage.sky->sun, rim * (0.15f + glow) * 0.7f);
@@ -478,6 +485,25 @@ void laySurvivor(Picture& picture, const Stage& stage, const Value& layer, float
       cast.at(px, y) = base - up < 0 ? 0 : shadow.soft(float(px) - up * lean * 0.9f, base - up) * 0.6f;
   }
   picture.lay(cast.blurred(size * 0.008f), stage.sky->near);
+  layLit(picture, stage, std::move(whole), far);
+}
+
+void layPerson(Picture& picture, const Stage& stage, const Value& layer, float base, float size, float far) {
+  // Drawn larger than needed, so that small people keep their faces.
+  const int tall = std::max(8, int(size)), fine = tall < 300 ? 2 : 1;
+  Picture figure = person(layer, stage.seed + uint32_t(layer["x"].number() * 1000), tall * fine);
+  figure = figure.resized(figure.width / fine, figure.height / fine);
+  if (layer["mirror"]) figure = figure.mirrored();
+  Picture whole(stage.width, stage.height);
+  whole.lay(figure, int(float(layer["x"].number(0.5)) * float(stage.width)) - figure.width / 2,
+            int(base) - figure.height);
+  const Mask foot = drawn(stage.width, stage.height, [&](cairo_t* pen) {
+    cairo_translate(pen, float(layer["x"].number(0.5)) * float(stage.width), base - size * 0.01f);
+    cairo_scale(pen, size * 0.17, size * 0.035);
+    cairo_arc(pen, 0, 0, 1, 0, 7);
+    cairo_fill(pen);
+  });
+  picture.lay(foot.blurred(size * 0.02f), kInk.fade(0.6f));
   layLit(picture, stage, std::move(whole), far);
 }
 
@@ -592,6 +618,7 @@ void layLayer(Picture& picture, const Stage& stage, const Value& layer, size_t n
     isOnGround = true;
     return paintGround(picture, stage, layer);
   }
+  if (what == "person") return layPerson(picture, stage, layer, base, size, far);
   if (what == "survivor") return laySurvivor(picture, stage, layer, base, size, far);
   if (what == "mist") return layMist(picture, stage, layer, base, size);
   if (what == "light") return layLight(picture, stage, layer, base, size);

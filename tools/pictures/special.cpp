@@ -183,6 +183,14 @@ Picture drawBanner(const Recipe& recipe) {
     return step(w * 0.055f, w * 0.05f, away) * step(w * 0.03f, w * 0.035f, away);
   });
   result.lay(hem, rgb(0x3a3128, 0.45f));
+  if (recipe.get("icon")) {  // its sign, printed long ago
+    const Noise faded{recipe.seed + 4};
+    const Mask sign =
+        icon(recipe.text("icon"), width, height, {0.5f, 0.4f, 0.62f}).made([&](int x, int y, float value) {
+          return value * step(-0.55f, 0.1f, faded.clouds(float(x) / w * 9, float(y) / w * 9, 4));
+        });
+    result.lay(sign, rgb(0x1d1712, 0.78f));
+  }
   return result.resized(recipe.width, recipe.height);
 }
 
@@ -273,7 +281,8 @@ Picture drawWheel(const Recipe& recipe) {
 
 Picture drawWall(const Recipe& recipe) {
   // Which sides a wall goes on to, by its number: above, right, below, left.
-  constexpr const char* kJoined[] = {"0101", "1010", "0000", "1111", "0010", "1000", "0100", "0001", "1100", "1001", "0110", "0011", "0111", "1011", "1110", "1101"};
+  constexpr const char* kJoined[] = {"0101", "1010", "0000", "1111", "0010", "1000", "0100", "0001",
+                                     "1100", "1001", "0110", "0011", "0111", "1011", "1110", "1101"};
   const int number = std::clamp(std::atoi(recipe.name().c_str() + 4), 1, 17);
   const char* joined = number <= 16 ? kJoined[number - 1] : "0101";
   const int size = recipe.width * kFine;
@@ -290,7 +299,9 @@ Picture drawWall(const Recipe& recipe) {
   const Noise noise{7};
   const Mask bricks = shape.made([&](int x, int y, float value) {
     const float u = float(x) / float(size) * 4, v = float(y) / float(size) * 8, row = std::floor(v);
-    const float across = u + (int(row) & 1 ? 0.5f : 0.f), dx = std::min(across - std::floor(across), 1 - across + std::floor(across)) * 2, dy = std::min(v - row, 1 - v + row);
+    const float across = u + (int(row) & 1 ? 0.5f : 0.f),
+                dx = std::min(across - std::floor(across), 1 - across + std::floor(across)) * 2,
+                dy = std::min(v - row, 1 - v + row);
     return value * step(0.05f, 0.1f, std::min(dx, dy) + noise.at(u * 3, v * 2) * 0.02f);
   });
   Solid look;
@@ -302,11 +313,48 @@ Picture drawWall(const Recipe& recipe) {
 Picture drawGlass(const Recipe& recipe) {
   Picture result(recipe.width, recipe.height);
   result.fill([&](int ix, int iy) {
-    const float x = (float(ix) + 0.5f) / float(recipe.width) * 2 - 1, y = (float(iy) + 0.5f) / float(recipe.height) * 2 - 1, away = std::hypot(x, y);
-    const float inside = step(0.94f, 0.9f, away), crescent = step(0.62f, 0.9f, away) * step(0.25f, 1.0f, -(x * 0.6f + y * 0.8f));
+    const float x = (float(ix) + 0.5f) / float(recipe.width) * 2 - 1,
+                y = (float(iy) + 0.5f) / float(recipe.height) * 2 - 1, away = std::hypot(x, y);
+    const float inside = step(0.94f, 0.9f, away),
+                crescent = step(0.62f, 0.9f, away) * step(0.25f, 1.0f, -(x * 0.6f + y * 0.8f));
     const float low = step(0.7f, 0.95f, away) * step(0.4f, 1.0f, x * 0.6f + y * 0.8f);
     return mix(rgb(0xffffff), kInk, low).fade(inside * (crescent * 0.55f + low * 0.35f));
   });
+  return result;
+}
+
+Picture drawToys(const Recipe& recipe) {
+  constexpr std::string_view kHues[] = {"red", "gold", "blue", "orange", "white", "violet"};
+  const std::vector<Value> points = recipe.get("points").items();
+  const float size = float(recipe.width), radius = recipe.number("size", 0.026f) * size;
+  const int count = std::min(int(recipe.number("count", 51)), int(points.size()));
+  Picture result(recipe.width, recipe.height, recipe.flag("isMask") ? rgb(0xffffff) : Color{0, 0, 0, 0});
+  for (int i = 0; i < count; ++i) {
+    const float x = (0.5f + float(points[i][1].number()) / 2) * size,
+                y = (0.5f + float(points[i][2].number()) / 2) * float(recipe.height);
+    if (recipe.flag("isMask")) {  // a little larger than the toy, with hard edges
+      const float value = float(4 * (i + 1)) / 255, reach = radius * 1.5f;
+      for (int py = std::max(0, int(y - reach)); py <= std::min(recipe.height - 1, int(y + reach)); ++py)
+        for (int px = std::max(0, int(x - reach)); px <= std::min(recipe.width - 1, int(x + reach)); ++px)
+          if (std::hypot(float(px) - x, float(py) - y) <= reach)
+            result.raw(px, py) = {value, value, value, 1};
+      continue;
+    }
+    const int side = int(radius * 4) + 4, left = int(x) - side / 2, top = int(y) - side / 2;
+    Solid look;
+    look.paints = {&material(recipe.get("paint") ? recipe.text("paint") : kHues[i % 6])};
+    look.seed = recipe.seed, look.relief = 1.3f;
+    result.lay(solid(drawn(side, side,
+                           [&](cairo_t* pen) {
+                             cairo_arc(pen, side / 2, side / 2, radius, 0, 7);
+                             cairo_fill(pen);
+                             cairo_rectangle(pen, side / 2 - radius * 0.2, side / 2 - radius * 1.25,
+                                             radius * 0.4, radius * 0.4);
+                             cairo_fill(pen);
+                           }),
+                     look),
+               left, top);
+  }
   return result;
 }
 

@@ -15,6 +15,9 @@ Picture drawDivider(const Recipe& recipe);
 Picture drawBanner(const Recipe& recipe);
 Picture drawRope(const Recipe& recipe);
 Picture drawWheel(const Recipe& recipe);
+// Balls on a tree at the recipe's points (-1 to 1 from its middle); with isMask= the n-th one has the red
+// value 4n.
+Picture drawToys(const Recipe& recipe);
 // A wall seen from above, joined to its neighbours as its number says.
 Picture drawWall(const Recipe& recipe);
 // The shine on a round glass.
