@@ -43,9 +43,35 @@ class Animation {
   virtual void addMapNotification(const Value& /*record*/) {}  // {type, info}: a banner over the map
 };
 
+// The map around the survivor, with the overview of the whole country.
+class Map {
+ public:
+  virtual ~Map() = default;
+  virtual void update(const Value& /*options*/ = {}) {}        // redraws; {scale, onlyTile}
+  virtual void updatePlayer(const Value& /*options*/ = {}) {}  // redraws the survivor; {isUpdateAll}
+  virtual void move() {}                                       // centres on the survivor
+  virtual void zoom(int /*step*/) {}
+  virtual void moveArrow(const Value& /*point*/) {}  // shows a place to go to: {x, y, time, delay}
+  virtual void closeGlobal() {}                      // the overview
+  virtual void removeAll() {}                        // while a battle is shown
+};
+
+// What lies over the map: darkness, weather, clouds, and blood when health is low.
+class ScreenEffect {
+ public:
+  virtual ~ScreenEffect() = default;
+  virtual void update() {}  // for the present weather and graphics quality
+  virtual void updateLight(double /*milliseconds*/) {}
+  virtual void stopWeather() {}
+  virtual void tick10() {}
+  virtual void enterFrame() {}  // lets the clouds drift
+};
+
 namespace main {
 inline Slot<Interface> interface;
 inline Slot<Animation> animation;
+inline Slot<Map> map;
+inline Slot<ScreenEffect> screenEffect;
 }  // namespace main
 
 }  // namespace vastel

@@ -1,0 +1,137 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <utility>
+
+#include "base/slot.h"
+#include "base/value.h"
+
+namespace vastel {
+
+// One question or request to a room that may not exist yet: until that room sets it, nothing happens and the
+// answer is empty.
+template <class Signature>
+class Link;
+template <class Answer, class... Arguments>
+class Link<Answer(Arguments...)> {
+ public:
+  template <class Call>
+  Link& operator=(Call call) {
+    call_ = std::move(call);
+    return *this;
+  }
+  Answer operator()(Arguments... arguments) const { return call_ ? call_(arguments...) : Answer(); }
+
+ private:
+  std::function<Answer(Arguments...)> call_;
+};
+
+// Whether something is allowed, and why not.
+struct Access {
+  bool isAllowed = true;
+  std::string reason;
+};
+
+// Where the survivor's world reaches the rooms above it, by their slots. A room that is made sets what
+// it answers:
+//   main::links->battle.tickHour = [](int hours) { main::battle->tickHour(hours); };
+// Times are game seconds, places are records.
+struct WorldLinks {
+  struct {
+    Link<void(double seconds)> tick;
+    Link<void()> stop;
+  } searchArea, searchBiome, fishing;
+
+  struct {
+    Link<void(double seconds)> tick;
+    Link<void(double seconds, bool isMaxState)> skipAll;
+  } ally;
+
+  struct {
+    Link<void(const Value&city)> removeMinilocCity, createMinilocCity, respawnMinilocCity;
+    // The building site of a town that stands at a point.
+    Link<Value(const Value& city, double x, double y)> getObjByXY;
+  } miniloc;
+
+  struct {
+    Link<void()> verifyCurrentEvent, afterBattleClose;
+    Link<void(bool isDeath)> verifyAll;
+    Link<void(int oldHour, int newHour)> randomEventPerHour;
+    Link<void(const Value&place)> enterToArea, randomEventAfterSleep;
+    Link<void(const Value& place, double secondsAway)> debtCollection;
+    Link<void(const Value& deathOptions)> afterDeath;
+    Link<bool()> checkResumeCurrent;
+    Link<Value(const Value& options)> createEventCamp;  // {needBiome, range}: the new camp
+  } randomEvent;
+
+  struct {
+    Link<void()> tick10, tick100;
+    Link<void(int hours)> tickHour;
+    Link<Value(Key unitId)> getUnit;  // {name, faction, tagList}
+  } battle;
+
+  struct {
+    Link<void()> verifyQuestAll;
+  } quest;
+  struct {
+    Link<void()> afterDeath;
+    Link<void(Key id)> removeObjAll;
+    Link<void(Key id, const Value& base)> addQuest;
+  } barQuest;
+  struct {
+    Link<Value()> getNearest;  // the record of the nearest base
+  } baseNpc;
+  struct {
+    Link<void()> timerTick, verifyAll;
+  } tutorial;
+  struct {
+    Link<void()> verifyAll;
+  } advice;
+
+  struct {
+    Link<Value(Key key)> get;  // "login", "access", "isVersionOld"
+    Link<void()> timerTick, updateOnlineAll;
+    Link<void(bool isIgnore)> saveSlot;
+    Link<Access(Key action)> checkAccessAction;
+    // Compares the slot with its cloud copy and always calls back: {isDissonance, data, dataClient,
+    // dataServer}.
+    Link<void(std::function<void(const Value&)> done)> syncData;
+    Link<void()> tryConnect;  // takes up a connection that waits for it
+  } server;
+
+  struct {
+    Link<void()> tick10, updateAll, openShopRu;
+    Link<bool()> checkShopRu;
+    Link<Value()> getStatistics;  // {heroLevel, armorLevel, …}
+  } shop;
+  struct {
+    Link<void()> verifyAll, afterNewSession;
+  } offer;
+  struct {
+    Link<void()> verifyCheckpoints, verifyDailyAll;
+  } freeReward;
+  struct {
+    Link<void()> verifyLoadServer;
+  } mail;
+  struct {
+    Link<void()> tick10;
+    Link<void(Key kind)> die;
+    Link<void(const Value& place)> enterToArea;
+    Link<void()> handleDeeplink;
+  } analytics;
+
+  struct {
+    Link<void()> verifySeasons;  // ends and begins what the date asks for
+    Link<void()> tick50, verifyAll;
+  } seasonEvent;
+  struct {
+    Link<void()> run;  // brings the loaded record up to this version
+  } migration;
+};
+
+namespace main {
+inline Slot<WorldLinks> links;
+}
+
+}  // namespace vastel
