@@ -44,17 +44,18 @@ struct Layer {
   double rough = 0, breath = 0;  // growl and air in a voice, 0 to 1
   double ring = 1, hard = 0.5;   // of a struck body: how long it rings, how sharp the blow
 
-  double at = 0;          // seconds from the start
-  double length = 0;      // seconds; without one as long as it rings, or all along a loop
-  double attack = 0.002;  // seconds until it is full
-  double decay = 0;       // seconds until it has died away; 0 lasts
-  Curve shape;            // its strength over time
-  Curve low, high, band;  // what passes: below, above, around that many Hz
-  double sharp = 0.7;     // resonance of these filters
-  double drive = 0;       // distortion
-  double gusts = 0, depth = 0.7,
-         sweep = 0.5;        // swells a second, their depth, octaves that the filters follow them
-  double tremble = 0;        // regular swells a second, of the same depth
+  double at = 0;             // seconds from the start
+  double length = 0;         // seconds; without one as long as it rings, or all along a loop
+  double attack = 0.002;     // seconds until it is full
+  double decay = 0;          // seconds until it has died away; 0 lasts
+  Curve shape;               // its strength over time
+  Curve low, high, band;     // what passes: below, above, around that many Hz
+  double sharp = 0.7;        // resonance of these filters
+  double drive = 0;          // distortion
+  double gusts = 0;          // random swells a second
+  double depth = 0.7;        // of all swells
+  double sweep = 0.5;        // octaves by which the filters follow them
+  double tremble = 0;        // regular swells a second
   double gain = 0, pan = 0;  // decibels; -1 left to 1 right
 
   int times = 1;       // again and again

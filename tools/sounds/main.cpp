@@ -6,7 +6,6 @@
 // in their id.
 
 #include <atomic>
-#include <cmath>
 #include <cstdio>
 #include <filesystem>
 #include <fstream>
@@ -14,7 +13,6 @@
 #include <iostream>
 #include <map>
 #include <mutex>
-#include <numbers>
 #include <optional>
 #include <set>
 #include <sstream>

@@ -19,7 +19,7 @@ const std::map<std::string, std::array<int, 7>> kModes = {
     {"major", {0, 2, 4, 5, 7, 9, 11}},    {"minor", {0, 2, 3, 5, 7, 8, 10}},
     {"dorian", {0, 2, 3, 5, 7, 9, 10}},   {"phrygian", {0, 1, 3, 5, 7, 8, 10}},
     {"lydian", {0, 2, 4, 6, 7, 9, 11}},   {"mixolydian", {0, 2, 4, 5, 7, 9, 10}},
-    {"harmonic", {0, 2, 3, 5, 7, 8, 11}}, {"gypsy", {0, 2, 3, 6, 7, 8, 11}},
+    {"harmonic", {0, 2, 3, 5, 7, 8, 11}},
 };
 const std::map<std::string, int> kKeys = {{"C", 0},  {"C#", 1}, {"Db", 1},  {"D", 2},  {"Eb", 3},
                                           {"E", 4},  {"F", 5},  {"F#", 6},  {"Gb", 6}, {"G", 7},
@@ -40,6 +40,11 @@ struct Chord {
   int root;              // degrees from the keynote, 0 for itself
   int third;             // semitones by which the scale's third is moved
   bool isFourth;         // a fourth in place of the third
+
+  double end() const { return start + length; }
+  bool isLike(const Chord& other) const {
+    return root == other.root && third == other.third && isFourth == other.isFourth;
+  }
 };
 struct Section {
   std::string name;
@@ -49,8 +54,9 @@ struct Section {
 struct Token {
   std::string notes;
   double length;
-  bool isStressed;
+  double force;  // against the strength of the line
 };
+constexpr double kStress = 1.22, kSoft = 0.6;
 
 std::vector<std::string> words(const std::string& text) {
   std::istringstream stream(text);
@@ -85,8 +91,8 @@ int readDegree(const std::string& text, int& semitones) {
 }
 
 Token readToken(const std::string& word, double lastLength) {
-  Token token{word, lastLength, false};
-  if (token.notes.ends_with('!')) token.isStressed = true, token.notes.pop_back();
+  Token token{word, lastLength, 1};
+  if (token.notes.ends_with('!')) token.force = kStress, token.notes.pop_back();
   if (const size_t colon = token.notes.find(':'); colon != std::string::npos) {
     token.length = std::stod(token.notes.substr(colon + 1));
     token.notes.resize(colon);
@@ -125,8 +131,11 @@ class Writer {
       const std::vector<std::string> chords = words(bar);
       for (size_t i = 0; i < chords.size(); ++i) {
         const double length = beats_ / static_cast<double>(chords.size());
-        section.chords.push_back(
-            readChord(chords[i], section.length + length * static_cast<double>(i), length));
+        const Chord chord = readChord(chords[i], section.length + length * static_cast<double>(i), length);
+        if (!section.chords.empty() && section.chords.back().isLike(chord))
+          section.chords.back().length += length;
+        else
+          section.chords.push_back(chord);
       }
       section.length += beats_;
     }
@@ -224,7 +233,7 @@ class Writer {
         for (std::string note; std::getline(together, note, '+');) {
           int semitones;
           const int degree = readDegree(note, semitones);
-          add(part, section, beat, length, 12 * (octave_ + 1) + pitch(degree) + semitones, token.isStressed);
+          add(part, section, beat, length, 12 * (octave_ + 1) + pitch(degree) + semitones, token.force);
         }
       }
       beat += length;
@@ -240,30 +249,36 @@ class Writer {
         whole += word + ' ';
         continue;
       }
-      const Value& motif = motifs_[word.substr(1)];
+      const Value& own = recipe_["motifs"][word.substr(1)];
+      const Value& motif = own ? own : motifs_[word.substr(1)];
       if (!motif) throw std::runtime_error("no motif " + word);
       whole += withMotifs(std::string(motif.text())) + ' ';
     }
     return whole;
   }
 
+  // A step that lasts into another chord goes on with that one's notes.
   void writeFigure(const std::string& figure, const Section& section, Score::Part& part) {
     const std::vector<std::string> steps = words(figure);
     double beat = 0, length = 1;
     for (size_t i = 0; beat < section.length - kTiny; i = (i + 1) % steps.size()) {
-      if (steps[i] == "|") continue;
       const Token token = readToken(steps[i], length);
       length = token.length;
-      const auto after = std::find_if(section.chords.begin(), section.chords.end(),
-                                      [&](const Chord& chord) { return chord.start > beat + kTiny; });
-      const Chord& chord = *(after - 1);
-      if (token.notes != ".") {
-        std::istringstream together(token.notes);
+      const double end = std::min(beat + length, section.length);
+      while (beat < end - kTiny) {
+        const Chord& chord = chordAt(section, beat);
+        const double change = std::min(end, chord.end());
+        std::istringstream together(token.notes == "." ? "" : token.notes);
         for (std::string note; std::getline(together, note, '+');)
-          add(part, section, beat, length, chordKey(chord, note), token.isStressed);
+          add(part, section, beat, change - beat, chordKey(chord, note), token.force);
+        beat = change;
       }
-      beat += length;
     }
+  }
+
+  static const Chord& chordAt(const Section& section, double beat) {
+    return *std::find_if(section.chords.begin(), section.chords.end() - 1,
+                         [&](const Chord& chord) { return beat < chord.end() - kTiny; });
   }
 
   int chordKey(const Chord& chord, const std::string& note) const {
@@ -287,30 +302,23 @@ class Writer {
         const double step = beats_ / static_cast<double>(steps.size());
         for (size_t i = 0; i < steps.size(); ++i) {
           if (steps[i] == '.') continue;
-          const int strength = strength_;
-          strength_ = steps[i] == 'o' ? strength * 6 / 10 : strength;
-          add(part, section, static_cast<double>(bar) * beats_ + static_cast<double>(i) * step, step, key,
-              steps[i] == 'X');
-          strength_ = strength;
+          const double force = steps[i] == 'X' ? kStress : steps[i] == 'o' ? kSoft : 1;
+          const double beat = static_cast<double>(bar) * beats_ + static_cast<double>(i) * step;
+          add(part, section, beat, step, key, force);
         }
       }
     }
   }
 
   // A hand is never quite on the beat, and never strikes twice alike.
-  void add(Score::Part& part, const Section& section, double beat, double length, int key, bool isStressed) {
+  void add(Score::Part& part, const Section& section, double beat, double length, int key, double force) {
     double end = beat + length * hold_;
-    for (const Chord& chord : section.chords) {  // what rings on is damped at the next chord
-      const double change = chord.start + chord.length;
-      if (hold_ > 1 && beat < change - kTiny) {
-        end = std::min(end, std::max(change, beat + length));
-        break;
-      }
-    }
+    // What rings on is damped at the next chord.
+    if (hold_ > 1) end = std::min(end, std::max(chordAt(section, beat).end(), beat + length));
     while (key < kLowest) key += 12;
     const double start = std::max(0.0, seconds(section.start + beat) + stray(loose_));
     const bool isOnBar = std::abs(std::remainder(beat, beats_)) < kTiny;
-    const int strength = strength_ + (isStressed ? 18 : 0) + (isOnBar ? 4 : 0) + static_cast<int>(stray(6));
+    const int strength = static_cast<int>(strength_ * force + (isOnBar ? 4 : 0) + stray(6));
     part.notes.push_back({start, std::max(0.03, seconds(section.start + end) - start),
                           std::clamp(key, 0, 127), std::clamp(strength, 1, 127)});
   }
@@ -321,8 +329,7 @@ class Writer {
 
   static constexpr double kGrid = 24;    // steps of the time table in a beat
   static constexpr double kPedal = 100;  // holds every note as long as its chord
-  static constexpr int kLowest =
-      28;  // the deep string of a double bass; what is written below sounds an octave up
+  static constexpr int kLowest = 28;     // a double bass; what is written below sounds an octave up
 
   const Value& recipe_;
   const Value& motifs_;

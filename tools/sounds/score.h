@@ -10,17 +10,16 @@ namespace sounds {
 // A piece of music as it is written: sections with chords, and parts that play lines or figures over them.
 // All notes are degrees of the scale, so a melody moves to another key, mode or time without a change.
 //
-//   chords  one bar after another, "1 | 6, | 3 | 5M": the degree that the chord stands on, with , or ' an
-//   octave
-//           lower or higher, M for a major third, m for a minor one, s for a fourth in its place
-//   form    the sections in order; "A2" plays the chords and lines of "A" where it has none of its own
-//   line    a part's melody in a section: degrees with # or b before, ' or , after, and : with beats, which
-//   hold
-//           until the next ("5,:1 3:2 2:1"); . rests, + sounds together, ! stresses, | checks the bar, pp to
-//           ff set the strength, @name puts in a motif that all pieces share
-//   hold    how much of its length a note sounds; above 1 it rings on, but not into another chord; pedal=
-//   true is all figure  the same for every bar, counted from the chord's own note: "1:1 5 8 10" drums   one
-//   text for each drum: the bar cut into equal steps, x for a stroke, o for a soft one, X for a hard one
+// chords: one bar after another, "1 | 6, | 3 | 5M". A number is the degree that the chord stands on, with ,
+//   or ' an octave lower or higher; M makes its third major, m minor, s puts a fourth in its place.
+// form: the sections in order. "A2" plays the chords and lines of "A" where it has none of its own.
+// A line is a part's melody in a section, "5,:1 3:2 2:1": degrees with # or b before, ' or , after, and
+//   : with beats, which hold until the next. A dot rests, + sounds together, ! stresses, | checks the bar, pp
+//   to ff set the strength, @name puts in a motif, of the piece or of all.
+// figure: a pattern for every chord, counted from the chord's own note: "1:1 5 8 10".
+// hold: how much of its length a note sounds. Above 1 it rings on, but not into another chord; pedal= true
+//   is the most of it.
+// Drums have a text for each drum: the bar cut into equal steps, x a stroke, o a soft one, X a hard one.
 struct Score {
   struct Note {
     double start, length;  // seconds

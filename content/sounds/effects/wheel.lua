@@ -11,8 +11,10 @@ return {loudness= -21, sounds= {
   wheel_cash= {length= 1.5, {"coin", pitch= 2800, times= 20, every= 0.055, vary= 0.35, ring= 0.8, hard= 0.6, gain= -4}, {"coin", pitch= 2100, at= 0.1, times= 9, every= 0.11, vary= 0.3, ring= 0.5, gain= -6}, {"board", pitch= 190, times= 5, every= 0.16, vary= 0.3, ring= 0.4, gain= -9}},
 
   wheel_girl_idle= {length= 1.0, room= 0.12, level= -4,
-    {"voice", pitch= {0, 262, 0.18, 275, 0.3, 268}, vowels= "mmm", size= 0.86, breath= 0.02, wander= 0.01, length= 0.34, attack= 0.06}, {"voice", pitch= {0, 320, 0.2, 345, 0.42, 300}, vowels= "mmu", size= 0.86, breath= 0.03, wander= 0.01, at= 0.42, length= 0.46, attack= 0.05}},
-  wheel_girl_spin= {length= 0.9, room= 0.12, level= -3, {"voice", pitch= {0, 300, 0.2, 410, 0.5, 530, 0.75, 480}, vowels= "uuo", size= 0.84, breath= 0.05, wander= 0.015, length= 0.78, attack= 0.08}},
+    {"voice", pitch= {0, 262, 0.18, 275, 0.3, 268}, vowels= "mmm", size= 0.86, breath= 0.02, wander= 0.01, length= 0.34, attack= 0.06}, {"voice", pitch= {0, 320, 0.2, 345, 0.42, 300}, vowels= "mmu", size= 0.86, breath= 0.03, wander= 0.01, at= 0.42, length= 0.46, attack= 0.05},
+    {"voices", key= 60, length= 0.36, attack= 0.06, gain= -12}, {"voices", key= 64, at= 0.42, length= 0.48, attack= 0.05, gain= -12}},
+  wheel_girl_spin= {length= 0.9, room= 0.12, level= -3, {"voice", pitch= {0, 300, 0.2, 410, 0.5, 530, 0.75, 480}, vowels= "uuo", size= 0.84, breath= 0.05, wander= 0.015, length= 0.78, attack= 0.08},
+    {"voices", key= 65, length= 0.3, attack= 0.08, gain= -12}, {"voices", key= 72, at= 0.24, length= 0.54, attack= 0.08, gain= -12}},
   wheel_girl_win= {length= 1.0, room= 0.12, level= -2,
     {"voice", pitch= {0, 380, 0.1, 430}, vowels= "aa", size= 0.84, breath= 0.08, length= 0.13, attack= 0.02}, {"voice", pitch= {0, 540, 0.12, 590, 0.5, 420}, vowels= "aaa", size= 0.84, breath= 0.06, wander= 0.015, at= 0.2, length= 0.6, attack= 0.04}},
   wheel_girl_big_win= {length= 1.7, room= 0.12, level= -1,

@@ -1,11 +1,13 @@
 -- Seven beats, because nothing about them is even.
 return {
-  key= "B", mode= "gypsy", tempo= 250, beats= 7, hall= 0.65, breath= 0, slowdown= 0,
+  key= "B", mode= "harmonic", tempo= 250, beats= 7, hall= 0.65, breath= 0, slowdown= 0,
   chords= {
     intro= "1 | 1 | 1 | 1",
     A= "1 | 1 | 6, | 1 | 1 | 1 | 5,M | 1",
-    B= "4m | 4m | 1 | 1 | 6, | 6, | 5,M | 5,M",
+    B= "4 | 4 | 1 | 1 | 6, | 6, | 5,M | 5,M",
     ending= "6, | 5,M | 1 | 1"},
+  motifs= {
+    tune= "5:3 6:4 | 5:3 3:4 | 6:3 5:4 | 3:7 | 5:3 6:4 | 5:3 1':4 | 7:3 6:4 | 5:7"},
   form= "intro A1 A2 B1 A3 B2 A1 A3 ending",
   parts= {
     {"synth bass", gain= -7, octave= 1, room= 0.25, strength= "mf", hold= 0.7, figure= "1:1! 1 8 1! 1 8! 1"},
@@ -13,8 +15,8 @@ return {
     {"drums", gain= -4, room= 0.4, strength= "mf", kick= "x..x...", tom1= ".....x.|.....xx", snare= "...X.o.", hat= "xoxxoxo", plays= "A B ending"},
     {"taiko", gain= -7, octave= 2, room= 0.5, strength= "mf", figure= "1:3! 1:2! 1:1 1"},
     {"metal pad", gain= -9, octave= 3, room= 0.7, strength= "mp", swell= 2, figure= "1+5+8:7", plays= "B A3 ending"},
-    {"tremolo", gain= -2, octave= 4, room= 0.55, A2= "mf 5:3 6:4 | 5:3 3:4 | 6:3 5:4 | 3:7 | 5:3 6:4 | 5:3 1':4 | 7:3 6:4 | 5:7", A3= "f 5:3 6:4 | 5:3 3:4 | 6:3 5:4 | 3:7 | 5:3 6:4 | 5:3 1':4 | 7:3 6:4 | 5:7"},
+    {"tremolo", gain= -2, octave= 4, room= 0.55, A2= "mf @tune", A3= "f @tune"},
     {"bassoon", octave= 3, room= 0.4, A1= "f 1:1 2 3 2:2 1 | 5:3 3:4 | 6:1 5 3 1:2 3 | 5:7 | 1:1 2 3 2:2 1 | 5:3 1':4 | 7:1 5 2 7,:2 2 | 1:7"},
-    {"brass", gain= -1, octave= 3, room= 0.5, B= "f b4:3 6:4 | 1':7 | 5:3 3:4 | 1:7 | 6:3 1':4 | 3':7 | 2':3 7:4 | 5:7", ending= "f 6:7 | 7 | 5 | 1"},
+    {"brass", gain= -1, octave= 3, room= 0.5, B= "f 4:3 6:4 | 1':7 | 5:3 3:4 | 1:7 | 6:3 1':4 | 3':7 | 2':3 7:4 | 5:7", ending= "f 6:7 | 7 | 5 | 1"},
   },
 }

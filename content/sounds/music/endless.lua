@@ -6,7 +6,7 @@ return {
   parts= {
     {"warm pad", gain= -5, octave= 2, room= 0.8, strength= "p", swell= 4, figure= "1+8+12:8"},
     {"choir", gain= -9, octave= 3, room= 0.9, strength= "p", swell= 2, figure= "5+10:4", plays= "B A2"},
-    {"piano", octave= 4, room= 0.8, pedal= true,
+    {"piano", octave= 4, room= 0.8,
       A1= "p 5:3 3:1 | .:4 | 2:3 1:1 | .:4 | .:1 1:2 4:1 | 3:4 | .:2 5:2 | 1':4",
       B= "p .:2 3' | 2':4 | .:2 1' | 5:4 | .:2 3' | 2':3 7:1 | 1':4 | 5:4",
       A2= "pp 5,:2 3 | 2:4 | 1:3 2:1 | 3:4 | .:1 4:2 3:1 | 1:4 | .:2 5, | 1:4"},

@@ -6,12 +6,14 @@ return {
     A= "1 | 6, | 3 | 5, | 1 | 4, | 5, | 1",
     B= "6, | 3 | 4, | 1 | 2 | 6, | 2 | 5,",
     ending= "4, | 4,m | 1 | 1"},
+  motifs= {
+    middle= "3:2 1:1 | 5:3 | 6:2 4:1 | 5:3 | 4:2 2:1 | 3:2 1:1 | 4:1 3 2 | 5:3"},
   form= "intro A1 B1 A2 B2 A3 ending",
   parts= {
     {"harp", gain= -8, octave= 2, room= 0.6, hold= 2, pan= -0.3, strength= "p", figure= "1:0.5 5 8 10 12 10"},
     {"celesta", octave= 5, room= 0.6, intro= "p 5:1 3 5 | 6 4 6 | 5 3 5 | 7 5 2", A1= "mp @bright_waltz", A3= "p 5:3 | 3 | 7 | 5 | 5 | 1' | 2' | 1'", ending= "pp 1':1 6 4 | b6:3 | 5:1 3 1 | 1':3"},
-    {"flute", gain= -1, octave= 5, room= 0.6, B1= "mp 3:2 1:1 | 5:3 | 6:2 4:1 | 5:3 | 4:2 2:1 | 3:2 1:1 | 4:1 3 2 | 5:3"},
-    {"strings", gain= -1, octave= 4, room= 0.65, A2= "mp @bright_waltz", B2= "mp 3:2 1:1 | 5:3 | 6:2 4:1 | 5:3 | 4:2 2:1 | 3:2 1:1 | 4:1 3 2 | 5:3", A3= "mf @bright_waltz"},
+    {"flute", gain= -1, octave= 5, room= 0.6, B1= "mp @middle"},
+    {"strings", gain= -1, octave= 4, room= 0.65, A2= "mp @bright_waltz", B2= "mp @middle", A3= "mf @bright_waltz"},
     {"cello", gain= -9, octave= 3, room= 0.6, strength= "p", figure= "1:3", plays= "A2 B2 A3 ending"},
     {"choir", gain= -11, octave= 4, room= 0.8, strength= "p", swell= 2, figure= "5,+3:3", plays= "B2 A3 ending"},
     {"drums", gain= -15, room= 0.5, strength= "p", sleighbells= "x.o", triangle= "x..|...|...|...", plays= "A2 B2 A3"},
