@@ -70,7 +70,7 @@ void addTap(Display& display, const Ref<Touches>& touches) {
 
 void addTouch(Display& display, const Ref<Touches>& touches) {
   engine::addListener(display.onTouch, [&display, touches](const engine::TouchEvent& touch) {
-    if (touch.phase != Phase::ended) return false;
+    if (touch.phase != Phase::ended || !touch.isInside) return false;
     runAction(touches->action, eventOf(display, touch), touches->soundId);
     return true;
   });
