@@ -146,25 +146,26 @@ void paintPeak(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
   const float summit = dice.between(-0.22f, 0.22f) * width;
   const Noise rough{stamp.seed};
   paintShadow(canvas, stamp.x + width * 0.2f, stamp.y - height * 0.03f, width * 1.05f, 0.4f);
-  canvas.paint(stamp.x - width * 1.1f, stamp.y - height, stamp.x + width * 1.1f, stamp.y + 0.01f,
-               [&](float x, float y) {
-                 const float up = (stamp.y - y) / height;
-                 if (up > 1) return Color{0, 0, 0, 0};
-                 const float crag = rough.clouds(x * 24, y * 24, 3);
-                 const float aside = x - stamp.x - summit * std::pow(clamp01(up), 1.5f);
-                 const float half = width * std::pow(1 - clamp01(up), 0.85f) * (1 + 0.2f * crag);
-                 const float foot = 0.035f * (1 - std::pow(std::fabs(aside) / width, 2.f)) + up * height;
-                 // The crest comes down towards the viewer, lit on one side.
-                 const float crest = aside + width * 0.2f * (1 - up) * rough.at(up * 5, 3) + crag * 0.035f;
-                 const float lit = 0.5f + 0.42f * (crest < 0 ? 1 : -1) * clamp01(std::fabs(crest) * 40) +
-                                   crag * 0.35f + tone;
-                 Color color = blend(colors.dark, colors.light, lit);
-                 const float snow =
-                     colors.snow.a * step(0.42f, 0.62f, up + crag * 0.3f + (crest < 0 ? 0.05f : -0.06f));
-                 color = blend(color, colors.snow * (crest < 0 ? 1.f : 0.8f), snow);
-                 color.a = std::min(canvas.edge(half - std::fabs(aside)), canvas.edge(foot));
-                 return color;
-               });
+  canvas.paint(
+      stamp.x - width * 1.1f, stamp.y - height, stamp.x + width * 1.1f, stamp.y + 0.01f,
+      [&](float x, float y) {
+        const float up = (stamp.y - y) / height;
+        if (up > 1) return Color{0, 0, 0, 0};
+        const float crag = rough.clouds(x * 24, y * 24, 3);
+        const float aside = x - stamp.x - summit * std::pow(clamp01(up), 1.5f);
+        const float half = width * std::pow(1 - clamp01(up), 0.85f) * (1 + 0.2f * crag);
+        const float foot = 0.035f * (1 - std::pow(std::fabs(aside) / width, 2.f)) + up * height;
+        // The crest comes down towards the viewer, lit on one side.
+        const float crest = aside + width * 0.2f * (1 - up) * rough.at(up * 5, 3) + crag * 0.035f;
+        const float lit =
+            0.5f + 0.42f * (crest < 0 ? 1 : -1) * clamp01(std::fabs(crest) * 40) + crag * 0.35f + tone;
+        Color color = blend(colors.dark, colors.light, lit);
+        const float snow =
+            colors.snow.a * step(0.42f, 0.62f, up + crag * 0.3f + (crest < 0 ? 0.05f : -0.06f));
+        color = blend(color, colors.snow * (crest < 0 ? 1.f : 0.8f), snow);
+        color.a = std::min(canvas.edge(half - std::fabs(aside)), canvas.edge(foot)) * step(-0.02f, 0.16f, up);
+        return color;
+      });
 }
 
 void paintStone(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {

@@ -37,7 +37,7 @@ class Canvas {
 struct Stamp {
   float x = 0, y = 0, size = 0.1f;
   uint32_t seed = 1;
-  int kind = 0;
+  bool isFlat = false;  // lies on the ground
 };
 
 struct TreeColors {

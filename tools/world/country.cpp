@@ -115,12 +115,13 @@ Country::Climate Country::climate(float x, float y) const {
   return result;
 }
 
-float Country::height(float x, float y) const {
-  const Climate here = climate(x, y);
+float Country::height(int x, int y) const {
   static const Noise hills{77}, ranges{78};
-  const float small = hills.clouds(x / 9, y / 9, 3) * 0.25f,
-              crests = ranges.ridges(x / 16, y / 16, 4) - 0.55f;
-  return here.height + small + crests * std::min(here.rugged, 2.5f) * 1.6f;
+  const float fx = static_cast<float>(x), fy = static_cast<float>(y);
+  const Climate here = climate(fx, fy);
+  if (corner(x, y) == Ground::water) return here.height - 0.2f;
+  const float small = hills.clouds(fx / 9, fy / 9, 3) * 0.25f, steep = std::min(here.rugged, 2.5f) * 1.6f;
+  return here.height + small + (steep > 0.2f ? (ranges.ridges(fx / 16, fy / 16, 4) - 0.55f) * steep : 0);
 }
 
 // Picks the ground of one corner by climate; noise spreads it in patches of five to forty kilometres.

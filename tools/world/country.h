@@ -56,7 +56,7 @@ class Country {
   // The biome number of a cell.
   int biome(int x, int y) const;
   // The lie of the land in hundreds of metres or so, with its small hills.
-  float height(float x, float y) const;
+  float height(int x, int y) const;
   const std::vector<Site>& towns() const { return towns_; }
 
  private:

@@ -94,11 +94,10 @@ void makeAll(const std::string& content, const std::string& resources) {
   const Relief relief(country);
   writeRelief(relief, resources);
   done("relief");
-  const std::vector<Atlas> autumn = paintAtlases(false);
-  writeAtlases(autumn, false, resources);
-  writeAtlases(paintAtlases(true), true, resources);
+  const std::array<std::vector<Atlas>, 2> atlases = paintAtlases();
+  for (const bool isWinter : {false, true}) writeAtlases(atlases[isWinter], isWinter, resources);
   done("atlases");
-  writeOverview(country, relief, autumn.back(), resources);
+  writeOverview(country, relief, atlases[0].back(), resources);
   done("overview");
 }
 
@@ -107,7 +106,7 @@ void preview(const std::vector<std::string>& words) {
   for (size_t i = 7; i < words.size(); ++i) isWinter |= words[i] == "winter", isPlain |= words[i] == "plain";
   const Country country = makeCountry(words[2]);
   const Relief relief(country);
-  const std::vector<Atlas> atlases = paintAtlases(isWinter);
+  const std::vector<Atlas> atlases = paintAtlases()[isWinter];
   const Km middle{std::atof(words[4].c_str()) * kTile, std::atof(words[5].c_str()) * kTile};
   pictures::save(Preview(country, relief, atlases, isWinter)
                      .view(middle, static_cast<float>(std::atof(words[6].c_str())), 1280, 720, isPlain),

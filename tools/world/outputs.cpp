@@ -164,7 +164,6 @@ void writeOverview(const Country& country, const Relief& relief, const Atlas& at
       }
   }
   constexpr int kQuarterWidth = 3072, kQuarterHeight = 1728;
-  constexpr double kStep = kWidth / 2.0 / kQuarterWidth;  // kilometres in a pixel
   const auto cell = [&](int x, int y) {
     const auto code = cellCode(country, x, y);
     Color color = means[code[0] < 2 ? code[1] : code[0]];
@@ -212,25 +211,27 @@ void writeOverview(const Country& country, const Relief& relief, const Atlas& at
     const Color shade = relief.at(x, y);
     return Color{color.r * (0.25f + shade.r), color.g * (0.25f + shade.g), color.b * (0.25f + shade.b)};
   };
+  // Four kilometres make three pixels: a band of cells is painted once, then weighed into its pixels.
+  static_assert(kWidth / 2 * 3 == kQuarterWidth * 4);
   for (int quarter = 0; quarter < 4; ++quarter) {
+    const int west = quarter % 2 * kWidth / 2, north = quarter / 2 * kHeight / 2;
     std::vector<uint8_t> pixels(size_t(kQuarterWidth) * kQuarterHeight * 3);
-    parallel(kQuarterHeight, [&](int row) {
-      const double top = (row + quarter / 2 * kQuarterHeight) * kStep;
-      for (int column = 0; column < kQuarterWidth; ++column) {
-        const double left = (column + quarter % 2 * kQuarterWidth) * kStep;
-        Color sum{0, 0, 0};
-        // The cells below a pixel, by how much of each it covers.
-        for (int y = static_cast<int>(top); y < std::min<double>(kHeight, top + kStep); ++y)
-          for (int x = static_cast<int>(left); x < std::min<double>(kWidth, left + kStep); ++x) {
-            const double across = std::min<double>(x + 1, left + kStep) - std::max<double>(x, left),
-                         down = std::min<double>(y + 1, top + kStep) - std::max<double>(y, top);
-            const float share = static_cast<float>(across * down / (kStep * kStep));
-            const Color color = paint(x, y);
-            sum.r += color.r * share, sum.g += color.g * share, sum.b += color.b * share;
-          }
-        uint8_t* pixel = &pixels[(size_t(row) * kQuarterWidth + column) * 3];
-        pixel[0] = byte(sum.r), pixel[1] = byte(sum.g), pixel[2] = byte(sum.b);
-      }
+    parallel(kQuarterHeight / 3, [&](int band) {
+      std::vector<Color> cells(size_t(kWidth) / 2 * 4);
+      for (int y = 0; y < 4; ++y)
+        for (int x = 0; x < kWidth / 2; ++x)
+          cells[size_t(y) * kWidth / 2 + x] = paint(west + x, north + band * 4 + y);
+      for (int row = 0; row < 3; ++row)
+        for (int column = 0; column < kQuarterWidth; ++column) {
+          const int left = column / 3 * 4 + column % 3;
+          const float across = (3 - column % 3) / 4.f, down = (3 - row) / 4.f;  // the share of the first cell
+          const Color* at = &cells[size_t(row) * kWidth / 2 + left];
+          const Color color =
+              pictures::mix(pictures::mix(at[1], at[0], across),
+                            pictures::mix(at[kWidth / 2 + 1], at[kWidth / 2], across), 1 - down);
+          uint8_t* pixel = &pixels[(size_t(band * 3 + row) * kQuarterWidth + column) * 3];
+          pixel[0] = byte(color.r), pixel[1] = byte(color.g), pixel[2] = byte(color.b);
+        }
     });
     write(resources + "/image/global_map/global_map" + std::to_string(quarter + 1) + ".jpg",
           packJpeg(kQuarterWidth, kQuarterHeight, 90, pixels));

@@ -142,9 +142,9 @@ std::vector<Km> smooth(std::vector<Km> points) {
                       points[i].y + (points[i + 1].y - points[i].y) * step / 4});
   fine.push_back(points.back());
   for (Km& point : fine) {
-    const float x = static_cast<float>(point.x) / 9, y = static_cast<float>(point.y) / 9;
-    point.x += 2.4 * wander.clouds(x, y + 90, 2);
-    point.y += 2.4 * wander.clouds(x + 50, y + 90, 2);
+    const float x = static_cast<float>(point.x) / 7, y = static_cast<float>(point.y) / 7;
+    point.x += 5 * wander.clouds(x, y + 90, 2);
+    point.y += 5 * wander.clouds(x + 50, y + 90, 2);
   }
   return fine;
 }

@@ -119,7 +119,7 @@ std::array<uint8_t, 3> cellCode(const Country& country, int x, int y) {
   const std::array<Ground, 4> corners = cornersOf(country, x, y);
   Layers layers = layGrounds(corners);
   int sides = 0;
-  if (!layers.count) {
+  if (!layers.count && tileset::looks(layers.base) > 1) {
     const auto look = [&](int ox, int oy, uint32_t seed, int sideX, int sideY) {
       return isWhole(country, x + ox, y + oy, layers.base) && hash(sideX, sideY, seed) >> 9 & 1;
     };
@@ -142,17 +142,19 @@ std::array<uint8_t, 3> cellCode(const Country& country, int x, int y) {
 }
 
 Relief::Relief(const Country& country)
-    : country_(country), land_(size_t(kAcross) * kDown), shades_(size_t(kWidth) * kHeight) {
+    : country_(country),
+      land_(size_t(kAcross) * kDown),
+      warmth_(land_),
+      clouds_(land_),
+      shades_(size_t(kWidth) * kHeight) {
   measureLand();
   // Woods stand above open land and water lies below it, so their edges catch light and throw shade.
   std::vector<float> heights(size_t(kWidth + 1) * (kHeight + 1));
   parallel(kHeight + 1, [&](int y) {
     for (int x = 0; x <= kWidth; ++x) {
       const Ground ground = country.corner(x, y);
-      const float standing =
-          ground == Ground::conifer || ground == Ground::mixed || ground == Ground::redForest ? 0.2f : 0;
-      heights[size_t(y) * (kWidth + 1) + x] = (ground == Ground::water ? -0.2f : standing) +
-                                              country.height(static_cast<float>(x), static_cast<float>(y));
+      const bool isWood = ground == Ground::conifer || ground == Ground::mixed || ground == Ground::redForest;
+      heights[size_t(y) * (kWidth + 1) + x] = country.height(x, y) + (isWood ? 0.2f : 0);
     }
   });
   parallel(kHeight, [&](int y) {
@@ -169,6 +171,7 @@ Relief::Relief(const Country& country)
 }
 
 void Relief::measureLand() {
+  static const Noise tint{61}, cloud{62};
   std::vector<float> spread(land_.size());
   parallel(kDown, [&](int row) {
     for (int column = 0; column < kAcross; ++column) {
@@ -176,7 +179,11 @@ void Relief::measureLand() {
       for (int y = 0; y < kStep; ++y)
         for (int x = 0; x < kStep; ++x)
           dry += country_.corner(column * kStep + x, row * kStep + y) != Ground::water;
-      land_[size_t(row) * kAcross + column] = static_cast<float>(dry) / (kStep * kStep);
+      const size_t at = size_t(row) * kAcross + column;
+      const float x = static_cast<float>(column * kStep), y = static_cast<float>(row * kStep);
+      land_[at] = static_cast<float>(dry) / (kStep * kStep);
+      warmth_[at] = tint.clouds(x / 130, y / 130, 3);
+      clouds_[at] = cloud.clouds(x / 19, y / 19, 2);
     }
   });
   // Running means, twice in each direction, make a soft hill around each shore.
@@ -208,7 +215,6 @@ void Relief::measureLand() {
 }
 
 Color Relief::shade(int x, int y, float rise) const {
-  static const Noise tint{61}, shade{62}, swell{63};
   const float fx = static_cast<float>(x), fy = static_cast<float>(y);
   const auto soft = [&](const std::vector<float>& field) {
     const float cx = std::clamp(fx / kStep - 0.5f, 0.f, kAcross - 1.01f),
@@ -217,13 +223,11 @@ Color Relief::shade(int x, int y, float rise) const {
     const float* at = &field[size_t(top) * kAcross + left];
     return mix(mix(at[0], at[1], cx - left), mix(at[kAcross], at[kAcross + 1], cx - left), cy - top);
   };
-  const float warm = tint.clouds(fx / 130, fy / 130, 3);
   if (country_.corner(std::min(x, kWidth), std::min(y, kHeight)) == Ground::water) {
-    const float shallow =
-        clamp01(soft(land_) * 1.5f + soft(far_) * 1.1f + 0.12f * swell.clouds(fx / 34, fy / 34, 3));
+    const float shallow = clamp01(soft(land_) * 1.5f + soft(far_) * 1.1f + 0.12f * soft(clouds_));
     return mix(Color{0.3f, 0.42f, 0.55f}, Color{0.95f, 1, 0.96f}, shallow);
   }
-  const float light = clamp01(0.78f - rise * 0.36f + 0.1f * shade.clouds(fx / 17, fy / 17, 3));
+  const float warm = soft(warmth_), light = clamp01(0.78f - rise * 0.36f + 0.1f * soft(clouds_));
   return {light * (1 + 0.09f * warm), light, light * (0.97f - 0.12f * warm)};
 }
 

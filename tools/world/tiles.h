@@ -29,7 +29,8 @@ class Relief {
   Color shade(int x, int y, float rise) const;
 
   const Country& country_;
-  std::vector<float> land_, far_;  // the share of land close by and farther around, every few kilometres
+  std::vector<float> land_, warmth_, clouds_,
+      far_;  // the share of land close by and farther around, every few kilometres
   std::vector<std::array<uint8_t, 3>> shades_;
 };
 

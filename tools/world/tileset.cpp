@@ -16,6 +16,9 @@ using pictures::step;
 
 constexpr int kMaster = 256;  // pixels of one painted square
 
+// One square in autumn and in winter.
+using Seasons = std::array<Canvas, 2>;
+
 using Painter = void (*)(Canvas&, const Stamp&, const TreeColors&);
 
 // Something that grows or lies on a ground, scattered as thickly as space allows or a few to the square.
@@ -25,6 +28,7 @@ struct Growth {
   float least, most;  // kilometres high
   float space;        // between two, measured in their size
   TreeColors summer, winter;
+  bool isShy = false;  // keeps off the sides, where squares repeat: for what catches the eye
 };
 
 struct Look {
@@ -53,7 +57,7 @@ const std::array<Look, kGrounds>& allLooks() {
        0.9f,
        0.5f,
        {{paintTuft, 44, 0.045f, 0.085f, 0.5f, summer(0x7d7142, 0xdcc88a), snowy(0x8e8a78, 0xc9c3ae, 0.3f)},
-        {paintBush, 7, 0.05f, 0.085f, 1, summer(0x5c5630, 0xa08c4c), snowy(0x6d6a62, 0xa5a198, 0.7f)},
+        {paintBush, 4, 0.045f, 0.09f, 0.6f, summer(0x736a3e, 0xaa9858), snowy(0x6d6a62, 0xa5a198, 0.7f)},
         {paintStone, 2, 0.03f, 0.05f, 1, summer(0x6f6b62, 0xbab3a4), snowy(0x7d8288, 0xb4babe)}}},
       // steppe: feather grass
       {2,
@@ -93,13 +97,14 @@ const std::array<Look, kGrounds>& allLooks() {
        {0xbac3c9, 0xdbe1e5},
        0.7f,
        0.5f,
-       {{paintConifer, 12, 0.17f, 0.23f, 0.5f, summer(0x2b3824, 0x6a7a52), snowy(0x2f3f39, 0x677a6e, 0.75f)},
+       {{paintConifer, 5, 0.17f, 0.23f, 0.5f, summer(0x2b3824, 0x6a7a52), snowy(0x2f3f39, 0x677a6e, 0.75f),
+         true},
         {paintLeafTree, 14, 0.16f, 0.23f, 0.4f, summer(0x58391f, 0x9c6c3a), snowy(0x6e665c, 0x9f978c, 0.6f)},
         {paintLeafTree, 999, 0.15f, 0.22f, 0.36f, summer(0x4c4427, 0x857746),
          snowy(0x736c62, 0xa8a196, 0.6f)}}},
       // swamp
-      {2,
-       1,
+      {1,
+       32,
        {0x5e6042, 0x86845a},
        {0xbcc6cb, 0xdce3e6},
        1,
@@ -110,7 +115,8 @@ const std::array<Look, kGrounds>& allLooks() {
          0.22f,
          0.7f,
          summer(0x33464c, 0x8ba2a2),
-         {rgb(0xb4c6ce), rgb(0x9fb2bc), {0.72f, 0.8f, 0.84f, 0.55f}}},
+         {rgb(0xb4c6ce), rgb(0x9fb2bc), {0.72f, 0.8f, 0.84f, 0.55f}},
+         true},
         {paintTuft, 34, 0.05f, 0.08f, 0.5f, summer(0x5f5a34, 0xb89f60), snowy(0x8c846e, 0xc2b898, 0.25f)},
         {paintDeadTree, 3, 0.13f, 0.19f, 1, summer(0x4c463c, 0x9c9280), snowy(0x5d5a55, 0x97928a)}}},
       // rock: bare hills
@@ -120,7 +126,7 @@ const std::array<Look, kGrounds>& allLooks() {
        {0xbfc7cd, 0xe0e5e8},
        0.9f,
        0.7f,
-       {{paintPeak, 999, 0.17f, 0.34f, 0.62f, summer(0x5f584c, 0xb8ab90), snowy(0x6a7078, 0xc6ccd0, 0.7f)},
+       {{paintPeak, 999, 0.18f, 0.42f, 0.6f, summer(0x544d42, 0xc4b699), snowy(0x6a7078, 0xc6ccd0, 0.7f)},
         {paintStone, 8, 0.03f, 0.05f, 0.9f, summer(0x655e54, 0xb5ab98), snowy(0x7d8288, 0xb4babe)}}},
       // peak: snow that stays
       {2,
@@ -133,7 +139,7 @@ const std::array<Look, kGrounds>& allLooks() {
       // sand and shingle
       {1,
        6,
-       {0xb8a67c, 0xd8c89e},
+       {0xbfa978, 0xdcc896},
        {0xc8cdce, 0xe4e6e4},
        0.5f,
        0.6f,
@@ -150,8 +156,8 @@ const std::array<Look, kGrounds>& allLooks() {
        {{paintDeadTree, 4, 0.1f, 0.17f, 1, summer(0x2d2825, 0x766a60), snowy(0x3a3836, 0x807a74, 0.5f)},
         {paintStone, 8, 0.025f, 0.05f, 0.9f, summer(0x4f4742, 0xa69a8e), snowy(0x66645f, 0xa8a6a0)}}},
       // dead marsh
-      {2,
-       1,
+      {1,
+       16,
        {0x5d4238, 0x84604a},
        {0xa8a4a2, 0xc8c5c1},
        1,
@@ -161,8 +167,9 @@ const std::array<Look, kGrounds>& allLooks() {
          0.1f,
          0.2f,
          0.8f,
-         summer(0x4c4f22, 0xb4b84e),
-         {rgb(0xb2b886), rgb(0x8e9468), {0.75f, 0.77f, 0.62f, 0.4f}}},
+         summer(0x474a2a, 0x9fa455),
+         {rgb(0xb2b886), rgb(0x8e9468), {0.75f, 0.77f, 0.62f, 0.4f}},
+         true},
         {paintDeadTree, 5, 0.12f, 0.19f, 0.9f, summer(0x33261f, 0x84705e), snowy(0x4a423c, 0x8c8278, 0.5f)}}},
       // red forest
       {2,
@@ -171,7 +178,7 @@ const std::array<Look, kGrounds>& allLooks() {
        {0xb2aeac, 0xd0cdca},
        0.8f,
        0.6f,
-       {{paintConifer, 17, 0.17f, 0.25f, 0.42f, summer(0x56291a, 0xa8603c), snowy(0x5c3426, 0xa86a4c, 0.6f)},
+       {{paintConifer, 45, 0.17f, 0.25f, 0.36f, summer(0x56291a, 0xa8603c), snowy(0x5c3426, 0xa86a4c, 0.6f)},
         {paintDeadTree, 999, 0.15f, 0.22f, 0.42f, summer(0x3c2a20, 0x98806c),
          snowy(0x4f4640, 0x938a82, 0.5f)}}},
   }};
@@ -201,27 +208,29 @@ class Square {
     inner_ = seed * 977 + sides * 37 + variant * 7919 + 5;
   }
 
-  void paint(Canvas& canvas, bool isWinter, bool isFurrowed) const {
-    const uint32_t* colors = isWinter ? look_.winter : look_.summer;
-    const Color dark = rgb(colors[0]), light = rgb(colors[1]);
-    for (int y = 0; y < canvas.size(); ++y)
-      for (int x = 0; x < canvas.size(); ++x) {
-        const float fx = (x + 0.5f) / canvas.size(), fy = (y + 0.5f) / canvas.size();
+  // The same square in autumn and in winter.
+  void paint(Seasons& seasons, bool isFurrowed) const {
+    auto& [autumn, winter] = seasons;
+    const Color dark = rgb(look_.summer[0]), light = rgb(look_.summer[1]);
+    const Color snowDark = rgb(look_.winter[0]), snowLight = rgb(look_.winter[1]);
+    for (int y = 0; y < autumn.size(); ++y)
+      for (int x = 0; x < autumn.size(); ++x) {
+        const float fx = (x + 0.5f) / autumn.size(), fy = (y + 0.5f) / autumn.size();
         float tone =
             0.5f + look_.mottle * 0.55f * weave(fx, fy, 5, 3) + look_.grain * 0.3f * weave(fx, fy, 38, 1);
-        if (isFurrowed) {
-          const float bend = fy * 14 + 0.4f * weave(fx, fy, 4, 1);
-          tone += 0.28f * std::sin(bend * 6.2832f);
-        }
-        canvas.at(x, y) = mix(dark, light, clamp01(tone));
-        canvas.at(x, y).a = 1;
+        if (isFurrowed) tone += 0.28f * std::sin((fy * 14 + 0.4f * weave(fx, fy, 4, 1)) * 6.2832f);
+        autumn.at(x, y) = mix(dark, light, clamp01(tone));
+        winter.at(x, y) = mix(snowDark, snowLight, clamp01(tone));
+        autumn.at(x, y).a = winter.at(x, y).a = 1;
       }
-    std::vector<std::pair<Stamp, const Growth*>> all;
-    for (const auto& [stamp, growth] : stamps()) all.emplace_back(stamp, &look_.growths[growth]);
+    std::vector<std::pair<Stamp, int>> all = stamps();
     std::stable_sort(all.begin(), all.end(),
                      [](const auto& a, const auto& b) { return a.first.y < b.first.y; });
-    for (const auto& [stamp, growth] : all)
-      growth->paint(canvas, stamp, isWinter ? growth->winter : growth->summer);
+    for (const auto& [stamp, index] : all) {
+      const Growth& growth = look_.growths[index];
+      growth.paint(autumn, stamp, growth.summer);
+      growth.paint(winter, stamp, growth.winter);
+    }
   }
 
  private:
@@ -262,6 +271,7 @@ class Square {
     float left, top, right, bottom;
   };
   static Box boxOf(const Stamp& s) {
+    if (s.isFlat) return {s.x - s.size * 0.6f, s.y - s.size * 0.5f, s.x + s.size * 0.6f, s.y + s.size * 0.5f};
     return {s.x - s.size * 0.5f, s.y - s.size * 1.02f, s.x + s.size * 0.68f, s.y + s.size * 0.35f};
   }
   static bool fits(Source source, const Stamp& stamp) {
@@ -291,11 +301,12 @@ class Square {
     Dice dice(seed_ * 7 + seed);
     for (int growth = 0; growth < static_cast<int>(look_.growths.size()); ++growth) {
       const Growth& kind = look_.growths[growth];
+      if (kind.isShy && source != kInner) continue;
       // Each source gets its part of the square, by how much ground a stamp covers.
       const float size = (kind.least + kind.most) / 2, across = size * 1.18f, down = size * 1.37f;
       const float share = (source == kCorner || source == kDown ? across : 1 - across) *
                           (source == kCorner || source == kAcross ? down : 1 - down);
-      const float wanted = static_cast<float>(kind.count) * share;
+      const float wanted = static_cast<float>(kind.count) * (kind.isShy ? 1 : share);
       const int count = static_cast<int>(wanted) + (dice.unit() < wanted - std::floor(wanted));
       int placed = 0;
       for (int tries = 0; tries < 900 && placed < count; ++tries) {
@@ -305,6 +316,7 @@ class Square {
         stamp.x = source == kInner || source == kAcross ? dice.unit() : dice.between(low, 0.6f);
         stamp.y = source == kInner || source == kDown ? dice.unit() : dice.between(low, 0.6f);
         stamp.seed = dice.next();
+        stamp.isFlat = kind.paint == paintPuddle;
         if (!fits(source, stamp)) continue;
         const auto isFree = [&](const Rooted& other) {
           const float least =
@@ -360,11 +372,12 @@ class Square {
 float maskDepth(int mask, float x, float y, int variant, float line) {
   const float calm = step(0.04f, 0.3f, std::min(std::min(x, 1 - x), std::min(y, 1 - y)));
   const Noise rough{static_cast<uint32_t>(900 + variant * 7 + mask % 6)};
-  const float bend = calm * 0.17f * rough.clouds(x * 4.3f + 9, y * 4.3f, 3);
+  const float bend = calm * 0.34f * rough.clouds(x * 3.6f + 9, y * 3.6f, 3);
+  const float round = mask < tileset::kNorthSouth ? 1.4f : 1.2f;
   const auto corner = [&](float dx, float dy) {
-    return std::pow(std::pow(dx, 1.45f) + std::pow(dy, 1.45f), 1 / 1.45f);
+    return std::pow(std::pow(dx, round) + std::pow(dy, round), 1 / round);
   };
-  const auto stroke = [&](float away) { return line - std::fabs(away + bend * 0.45f); };
+  const auto stroke = [&](float away) { return line - std::fabs(away + bend * 0.4f); };
   const auto end = [&](float across, float along) {
     return line - std::hypot(across + bend * 0.3f, std::max(0.f, along - 0.45f));
   };
@@ -536,34 +549,32 @@ void paintTank(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
 const std::vector<Thing>& things() {
   static const std::vector<Thing> all = [] {
     const TreeColors wood = summer(0x22341f, 0x668052), woodSnow = snowy(0x2c3c37, 0x64786c, 0.75f);
-    const TreeColors leaves = summer(0x70431c, 0xd08a3a), leavesSnow = snowy(0x6e665c, 0x9f978c, 0.6f);
+    const TreeColors leaves = summer(0x5e4424, 0xa87a42), leavesSnow = snowy(0x6e665c, 0x9f978c, 0.6f);
     const TreeColors stone = summer(0x6f6b62, 0xbab3a4), stoneSnow = snowy(0x7d8288, 0xb4babe);
     const TreeColors plank = summer(0x4b4034, 0x8f8068), plankSnow = snowy(0x4b4640, 0x8b8478);
     const TreeColors iron = summer(0x4a4a48, 0xa4a298), ironSnow = snowy(0x55585a, 0xa9adae, 0.3f);
     const TreeColors rust = summer(0x3c3a2a, 0x84744e), rustSnow = snowy(0x45453c, 0x7c7868, 0.9f);
     return std::vector<Thing>{
-        {{{paintConifer, {0.4f, 0.52f, 0.24f, 3, 0}},
-          {paintConifer, {0.56f, 0.56f, 0.2f, 4, 0}},
-          {paintConifer, {0.46f, 0.68f, 0.23f, 5, 0}}},
+        {{{paintConifer, {0.4f, 0.52f, 0.24f, 3}},
+          {paintConifer, {0.56f, 0.56f, 0.2f, 4}},
+          {paintConifer, {0.46f, 0.68f, 0.23f, 5}}},
          wood,
          woodSnow},
-        {{{paintConifer, {0.52f, 0.6f, 0.26f, 6, 0}}}, wood, woodSnow},
-        {{{paintLeafTree, {0.42f, 0.55f, 0.23f, 7, 0}}, {paintLeafTree, {0.6f, 0.63f, 0.2f, 8, 0}}},
+        {{{paintConifer, {0.52f, 0.6f, 0.26f, 6}}}, wood, woodSnow},
+        {{{paintLeafTree, {0.42f, 0.55f, 0.23f, 7}}, {paintLeafTree, {0.6f, 0.63f, 0.2f, 8}}},
          leaves,
          leavesSnow},
-        {{{paintLeafTree, {0.5f, 0.6f, 0.25f, 9, 0}}}, leaves, leavesSnow},
-        {{{paintStone, {0.42f, 0.48f, 0.16f, 10, 0}},
-          {paintStone, {0.58f, 0.56f, 0.12f, 11, 0}},
-          {paintStone, {0.48f, 0.64f, 0.09f, 12, 0}}},
+        {{{paintLeafTree, {0.5f, 0.6f, 0.25f, 9}}}, leaves, leavesSnow},
+        {{{paintStone, {0.42f, 0.48f, 0.16f, 10}},
+          {paintStone, {0.58f, 0.56f, 0.12f, 11}},
+          {paintStone, {0.48f, 0.64f, 0.09f, 12}}},
          stone,
          stoneSnow},
-        {{{paintHut, {0.5f, 0.62f, 0.3f, 13, 0}}}, plank, plankSnow},
-        {{{paintHut, {0.38f, 0.5f, 0.24f, 14, 0}}, {paintHut, {0.64f, 0.68f, 0.26f, 15, 0}}},
-         plank,
-         plankSnow},
-        {{{paintPylon, {0.5f, 0.75f, 0.5f, 16, 0}}}, iron, ironSnow},
-        {{{paintTank, {0.52f, 0.6f, 0.26f, 17, 0}}}, rust, rustSnow},
-        {{{paintDeadTree, {0.46f, 0.62f, 0.26f, 18, 0}}, {paintDeadTree, {0.6f, 0.66f, 0.2f, 19, 0}}},
+        {{{paintHut, {0.5f, 0.62f, 0.3f, 13}}}, plank, plankSnow},
+        {{{paintHut, {0.38f, 0.5f, 0.24f, 14}}, {paintHut, {0.64f, 0.68f, 0.26f, 15}}}, plank, plankSnow},
+        {{{paintPylon, {0.5f, 0.75f, 0.5f, 16}}}, iron, ironSnow},
+        {{{paintTank, {0.52f, 0.6f, 0.26f, 17}}}, rust, rustSnow},
+        {{{paintDeadTree, {0.46f, 0.62f, 0.26f, 18}}, {paintDeadTree, {0.6f, 0.66f, 0.2f, 19}}},
          plank,
          plankSnow},
     };
@@ -593,25 +604,27 @@ void put(Atlas& atlas, int square, const Canvas& canvas) {
 }
 
 // Paints one square of the atlas; false when nothing belongs there.
-bool paintSquare(Canvas& canvas, int square, bool isWinter) {
+bool paintSquare(Seasons& seasons, int square) {
   const auto paintGround = [&](int ground, int sides, int variant) {
-    const Look& look = allLooks()[ground];
-    Square(look, static_cast<uint32_t>(ground + 1), sides, variant)
-        .paint(canvas, isWinter, ground == static_cast<int>(Ground::field));
+    Square(allLooks()[ground], static_cast<uint32_t>(ground + 1), sides, variant)
+        .paint(seasons, ground == static_cast<int>(Ground::field));
   };
   if (square < 16) return false;
   if (square < 16 + kGrounds) return paintGround(square - 16, 0, 0), true;
-  if (square < 32) return paintRoad(canvas, isWinter), true;
+  if (square < 32) return paintRoad(seasons[0], false), paintRoad(seasons[1], true), true;
   for (int ground = 0; ground < kGrounds; ++ground)
     if (square < kFirst[ground + 1]) {
       const Look& look = allLooks()[ground];
       const int at = square - kFirst[ground];
       return paintGround(ground, look.looks > 1 ? at / look.variants : 0, at % look.variants), true;
     }
-  const size_t thing = square - kFirst[kGrounds];
-  if (thing >= things().size()) return false;
-  for (const auto& [paint, stamp] : things()[thing].parts)
-    paint(canvas, stamp, isWinter ? things()[thing].winter : things()[thing].summer);
+  const size_t number = square - kFirst[kGrounds];
+  if (number >= things().size()) return false;
+  const Thing& thing = things()[number];
+  for (const auto& [paint, stamp] : thing.parts) {
+    paint(seasons[0], stamp, thing.summer);
+    paint(seasons[1], stamp, thing.winter);
+  }
   return true;
 }
 
@@ -648,17 +661,21 @@ int decoration(Ground ground, uint32_t chance) {
 
 }  // namespace tileset
 
-std::vector<Atlas> paintAtlases(bool isWinter) {
-  std::vector<Atlas> atlases;
-  for (int size = 2048; size >= 128; size /= 2)
-    atlases.push_back({size, std::vector<uint8_t>(size_t(size) * size * 4)});
+std::array<std::vector<Atlas>, 2> paintAtlases() {
+  std::array<std::vector<Atlas>, 2> seasons;
+  for (std::vector<Atlas>& atlases : seasons)
+    for (int size = 2048; size >= 128; size /= 2)
+      atlases.push_back({size, std::vector<uint8_t>(size_t(size) * size * 4)});
   parallel(256, [&](int square) {
-    Canvas canvas(kMaster);
-    if (paintSquare(canvas, square, isWinter))
-      for (Atlas& atlas : atlases) put(atlas, square, canvas);
+    Seasons canvases{Canvas(kMaster), Canvas(kMaster)};
+    if (!paintSquare(canvases, square)) return;
+    for (int season = 0; season < 2; ++season)
+      for (Atlas& atlas : seasons[season]) put(atlas, square, canvases[season]);
   });
-  parallel(static_cast<int>(atlases.size()), [&](int i) { paintMasks(atlases[i]); });
-  return atlases;
+  parallel(static_cast<int>(seasons[0].size()), [&](int i) {
+    for (std::vector<Atlas>& atlases : seasons) paintMasks(atlases[i]);
+  });
+  return seasons;
 }
 
 }  // namespace world

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <string>
 #include <vector>
 
@@ -52,7 +53,7 @@ struct Atlas {
   std::vector<uint8_t> pixels;  // RGBA
 };
 
-// Paints the atlas in one season, in all sizes from 2048 pixels down to 128.
-std::vector<Atlas> paintAtlases(bool isWinter);
+// Paints the atlas of autumn and that of winter, each in all sizes from 2048 pixels down to 128.
+std::array<std::vector<Atlas>, 2> paintAtlases();
 
 }  // namespace world
