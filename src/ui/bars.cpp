@@ -56,7 +56,8 @@ class DurabilityPart final : public WidgetPart {
           {.parent = parent, .image = d.imageBg, .width = width, .height = height, .color = d.colorBg});
     else if (!d.useFilter)
       ground_ = obj::create({.parent = parent, .width = width, .height = height, .isVisible = Choice::no});
-    bar_ = obj::create({.parent = parent,
+    bar_ = obj::create({.id = "image",
+                        .parent = parent,
                         .image = d.notImage ? Value()
                                  : d.image  ? d.image
                                             : Value("item_durability"),

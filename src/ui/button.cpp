@@ -69,9 +69,7 @@ void buildChildren(WidgetPart& part, const Ref<engine::Group>& group, const Widg
     }
     WidgetDescriptor placed = child;
     placed.parent = group;
-    const Widget built = obj::create(placed);
-    part.places.push_back(built);
-    if (!child.id.isNone() && !part.child(child.id)) part.children.emplace_back(child.id, built);
+    part.places.push_back(obj::create(placed));
   }
 }
 

@@ -24,7 +24,8 @@ class ComboPart final : public WidgetPart {
     const engine::Ref<engine::Group> parent(&group);
     const double width = d.width.value(), height = d.height.value();
     size_ = std::min(d.fontSize.value(SHK * 0.03), height);
-    box_ = obj::create({.parent = parent,
+    box_ = obj::create({.id = "main_box",
+                        .parent = parent,
                         .width = width,
                         .height = height,
                         .color = ground(),
@@ -34,7 +35,8 @@ class ComboPart final : public WidgetPart {
                          .height = SHK * 0.005,
                          .top = height / 2,
                          .isVisible = Choice::no});
-    text_ = obj::create({.parent = parent,
+    text_ = obj::create({.id = "main_text",
+                         .parent = parent,
                          .text = "",
                          .x = -1.25 * unit_,
                          .color = ink(),
@@ -87,7 +89,8 @@ class ComboPart final : public WidgetPart {
                             .action = [this](const Event&) { close(); },
                             .block = true});
     const double rows = std::min<double>(static_cast<double>(shown_.size()), d_.maxRows.value(5));
-    list_ = obj::create({.parent = parent,
+    list_ = obj::create({.id = "list",
+                         .parent = parent,
                          .scroll = true,
                          .width = width,
                          .height = std::max((height + gap) * rows, 1.0),
@@ -97,7 +100,8 @@ class ComboPart final : public WidgetPart {
                          .hideBackground = Choice::no,
                          .backgroundColor = "black"});
     if (d_.isSearch)
-      search_ = obj::create({.parent = parent,
+      search_ = obj::create({.id = "search",
+                             .parent = parent,
                              .nativeText = "",
                              .width = width - 3 * unit_,
                              .height = height,
@@ -183,7 +187,8 @@ class CheckPart final : public WidgetPart {
                           onCheck_(event);
                         }});
     if (hasLabel) addLabel(parent, options, width, height);
-    mark_ = obj::create({.parent = parent,
+    mark_ = obj::create({.id = "checkImage",
+                         .parent = parent,
                          .image = options["checkImage"] ? options["checkImage"] : Value("icon_done"),
                          .width = side * 0.95,
                          .height = hasLabel ? Number() : Number(height * 0.95),
@@ -201,7 +206,8 @@ class CheckPart final : public WidgetPart {
   void addLabel(const engine::Ref<engine::Group>& parent, const Value& options, double width, double height) {
     const double edge = (width + SHK * 0.01) / 2, gap = SHK * 0.01;
     obj::create({.parent = parent, .width = 2 * edge, .height = height, .alpha = 0.01});
-    label_ = obj::create({.parent = parent,
+    label_ = obj::create({.id = "checkText",
+                          .parent = parent,
                           .text = options["text"],
                           .color = options["textColor"] ? Paint(options["textColor"]) : Paint("black"),
                           .fontSize = std::min(options["fontSize"].number(height), height),

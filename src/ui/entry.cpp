@@ -73,7 +73,8 @@ class InputPart final : public WidgetPart {
       : group_(&group), d_(d), isBox_(isBox) {
     size_ = d.fontSize.isGiven() ? std::min(d.fontSize.value(), d.height.value()) : d.height.value();
     const engine::Ref<engine::Group> parent(&group);
-    bg_ = obj::create({.parent = parent,
+    bg_ = obj::create({.id = "bg",
+                       .parent = parent,
                        .width = d.width,
                        .height = d.height,
                        .color = d.bgColor.isGiven() ? d.bgColor : Paint("white"),
@@ -81,7 +82,8 @@ class InputPart final : public WidgetPart {
                        .strokeColor = d.strokeColor.isGiven() ? d.strokeColor : Paint("black"),
                        .action = [this](const Event&) { startEditing(); }});
     if (isBox) list_ = obj::create({.parent = parent, .scroll = true, .width = d.width, .height = d.height});
-    text_ = obj::create({.parent = isBox ? nullptr : parent,
+    text_ = obj::create({.id = "text",
+                         .parent = isBox ? nullptr : parent,
                          .text = "",
                          .width = isBox ? d.width : Number(),
                          .color = ink(),

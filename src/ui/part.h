@@ -29,6 +29,8 @@ class WidgetPart : public engine::Shared {
   virtual bool add(engine::Display&, const Widget&, int /*position*/) { return false; }
 
   Widget child(Key idOrPosition) const;
+  // Makes a child known by an id; the first one that lives keeps it.
+  void name(Key childId, const Widget& widget);
 };
 
 // The part of a display object, made plain when it has none.
@@ -37,9 +39,12 @@ template <class Part>
 Part* partAs(const Widget& widget) {
   return widget ? dynamic_cast<Part*>(&partOf(*widget.display())) : nullptr;
 }
+// The new part knows the widgets that its own making put into the display by their ids.
 template <class Part, class... Arguments>
 Part& givePart(engine::Display& display, Arguments&&... arguments) {
   auto part = engine::make<Part>(std::forward<Arguments>(arguments)...);
+  if (auto* plain = std::any_cast<engine::Ref<WidgetPart>>(&display.data))
+    part->children = (*plain)->children;
   display.data = engine::Ref<WidgetPart>(part);
   return *part;
 }

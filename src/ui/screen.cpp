@@ -119,7 +119,7 @@ Ref<Graphic> ScreenRegistry::create(Key id) {
 
   if (!definition.notBg) {
     screen->bg = makeBackground(definition, group);
-    part.children.emplace_back("bg", screen->bg);
+    part.name("bg", screen->bg);
   }
   const double halfWidth = definition.width.value(SW * 1.4) / 2, halfHeight = definition.height.value(SH) / 2;
   const auto place = [](Number low, Number high, double half, Number middle, double usual) {

@@ -30,6 +30,16 @@ Widget WidgetPart::child(Key key) const {
   return {};
 }
 
+void WidgetPart::name(Key childId, const Widget& widget) {
+  if (childId.isNone()) return;
+  for (auto& [taken, child] : children) {
+    if (taken != childId) continue;
+    if (!child) child = widget;
+    return;
+  }
+  children.emplace_back(childId, widget);
+}
+
 void WidgetPart::setFillColor(Display& display, const Paint& paint) {
   if (engine::Fill* fill = display.paint(); fill && paint.isGiven()) fill->colour = paint.colour();
 }
@@ -277,9 +287,11 @@ void dress(Display& display, const WidgetDescriptor& d) {
   if (d.blendMode) display.blend = blendOf(d.blendMode.text());
 }
 
-// A named child of the parent takes the widget, else the parent itself, on top of its children.
+// A named child of the parent takes the widget, else the parent itself, on top of its children. Either way
+// the parent knows it by its id.
 void insert(const Widget& widget, const WidgetDescriptor& d) {
   if (!d.parent || d.parent->isRemoved()) return;
+  partOf(*d.parent).name(d.id, widget);
   const Widget named = d.parentId.isNone() ? Widget() : Widget(d.parent)[d.parentId];
   if (auto* group = named.as<engine::Group>())
     putInto(*group, widget);

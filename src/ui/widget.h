@@ -213,7 +213,7 @@ class Widget {
   explicit Widget(const Value& value);
   Value asValue() const;
 
-  // The child that its screen or button built under an id or at a position.
+  // The child that was made with that id, or that its screen or button built at that position.
   Widget operator[](Key idOrPosition) const;
   Widget parent() const;
   Key id() const;
