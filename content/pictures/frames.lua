@@ -31,5 +31,6 @@ return {
     metal_corner1= {kind= "angle"}, metal_corner2= {kind= "cap"}, metal_corner3= {kind= "hook"}, metal_corner4= {kind= "cap", seed= 4},
     metal_corner5= {kind= "slant"}, leather_corner= {kind= "leather"}, hover_corner= {kind= "hover", width= 64, height= 64},
   }},
+  {folder= "image/interface/animation/", draw= "spinner", files= {loading= {width= 1024, height= 128}}},
   {folder= "image/interface/slider/", draw= "slider", files= {slider= {width= 640, height= 128}, rest_slider= {width= 128, height= 256, isUpright= true}}},
 }

@@ -74,7 +74,7 @@ void Loading::create() {
   bar_ = group_->insert(engine::make<engine::Rectangle>(SW, SHK * 0.05));
   bar_->y = SH / 2 - SHK * 0.025;
   bar_->fill.setGradient({0.95, 0.55, 0.15, 1}, {0.55, 0.2, 0.03, 1});
-  if (engine::Effect* wipe = bar_->fill.setEffect("filter.linearWipe")) {
+  if (engine::Effect* wipe = bar_->fill.setEffect("filter.wipe")) {
     wipe->set("direction", 1, 0), wipe->set("direction", 0, 1);
     wipe->set("smoothness", 0.002), wipe->set("progress", 0);
   }

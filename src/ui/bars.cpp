@@ -35,7 +35,7 @@ int stepOf(const ColourStep* steps, double value) {
 
 // Shows a fill from one edge up to a share of it.
 void wipe(engine::Fill& fill, double x, double y, double smoothness, double progress) {
-  engine::Effect* effect = fill.setEffect("filter.linearWipe");
+  engine::Effect* effect = fill.setEffect("filter.wipe");
   if (!effect) return;
   effect->set("direction", x, 0), effect->set("direction", y, 1);
   effect->set("smoothness", smoothness), effect->set("progress", progress);

@@ -61,7 +61,7 @@ class ItemIconWidget : public Widget {
  public:
   explicit ItemIconWidget(const Widget& widget) : Widget(widget) {}
   // Greys the icon out, or draws it through another effect.
-  void setDiscolor(bool isOn, const Value& effectId = "filter.grayscale") const;
+  void setDiscolor(bool isOn, const Value& effectId = "filter.greyscale") const;
   void setImageFillColor(const Paint& paint) const;
 };
 

@@ -12,6 +12,7 @@ using engine::TextField;
 namespace {
 
 constexpr double kLetterShare = 0.56;  // the width of a letter in shares of its height
+constexpr double kEdge = 0.01;         // beside the text, in shares of the screen's height
 
 class FieldPart final : public WidgetPart {
  public:
@@ -85,12 +86,12 @@ class InputPart final : public WidgetPart {
     text_ = obj::create({.id = "text",
                          .parent = isBox ? nullptr : parent,
                          .text = "",
-                         .width = isBox ? d.width : Number(),
+                         .width = isBox ? Number(d.width.value() - 2 * kEdge * SHK) : Number(),
                          .color = ink(),
                          .font = d.font,
                          .fontSize = size_,
                          .align = isBox && !d.align ? Value("left") : d.align,
-                         .widthMax = isBox ? Number() : d.width});
+                         .widthMax = isBox ? Number() : Number(d.width.value() - 2 * kEdge * SHK)});
     if (isBox) ScrollWidget(list_).add(text_);
     show(isBox ? d.inputBox : d.inputText);
   }
@@ -150,7 +151,7 @@ class InputPart final : public WidgetPart {
     text_.setText(letters < engine::textLength(full_)
                       ? engine::textPart(full_, 1, static_cast<int>(std::ceil(letters)) - 3) + "..."
                       : full_);
-    const double edge = d_.width.value() / 2 - SHK * 0.01;
+    const double edge = d_.width.value() / 2 - kEdge * SHK;
     if (d_.align == Value("left")) text_.position({.left = -edge});
     if (d_.align == Value("right")) text_.position({.right = edge});
   }

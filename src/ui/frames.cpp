@@ -137,15 +137,15 @@ Built makeMetalBorder(WidgetDescriptor& d) {
   const Strip& strip = stripOf(static_cast<int>(d.metalBorderType.value(1)));
   const double width = d.width.value(), height = d.height.value();
   const double left = height * shapeOf(strip.left), right = height * shapeOf(strip.right);
-  const double middle = width - 0.73 * (left + right);
-  const bool isNarrow = strip.net == Strip::Net::narrow;
-  const double x = isNarrow ? -0.28 * right : 0, y = strip.middleY * height,
-               tall = strip.middleHeight * height;
+  // The bar and the net behind it reach under the corners; a hooked one on the right covers less of them.
+  const double from = 0.73 * left - width / 2;
+  const double to = width / 2 - (strip.net == Strip::Net::narrow ? 0.9 : 0.73) * right;
+  const double x = (from + to) / 2, y = strip.middleY * height, tall = strip.middleHeight * height;
 
   auto group = engine::make<engine::Group>();
   if (strip.net != Strip::Net::none)
     obj::create({.parent = group,
-                 .width = middle + 0.4 * left + (isNarrow ? 0.13 : 0.4) * right,
+                 .width = to - from,
                  .height = 0.8 * tall,
                  .x = x,
                  .y = y,
@@ -153,7 +153,7 @@ Built makeMetalBorder(WidgetDescriptor& d) {
                  .texture = "bg_net",
                  .simpleTexture = true});
   obj::create({.parent = group,
-               .width = middle,
+               .width = to - from,
                .height = tall,
                .x = x,
                .y = y,

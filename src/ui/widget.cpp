@@ -257,9 +257,10 @@ constexpr WidgetKind kinds[] = {
 };
 
 Built makeKind(WidgetDescriptor& d) {
-  for (const WidgetKind& kind : kinds)
-    if (kind.isMeant(d))
-      if (Built built = kind.make(d)) return built;
+  const auto meant = std::find_if(std::begin(kinds), std::end(kinds),
+                                  [&](const WidgetKind& kind) { return kind.isMeant(d); });
+  if (meant != std::end(kinds))
+    if (Built built = meant->make(d)) return built;
   const double side = std::abs(d.width.value(d.height.value(SHK * 0.05)));
   return engine::make<engine::Rectangle>(side, side);
 }

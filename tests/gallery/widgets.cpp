@@ -128,8 +128,8 @@ const GalleryPage bars("bars", [](Group& page) {
   shelf.add("sheet frame", {.sheetId = "slider", .frame = 5, .width = 100});
   shelf.add("spinner", {.sprite = "image/interface/animation/loading.png",
                         .width = 100,
-                        .frameWidth = 48,
-                        .frameHeight = 48,
+                        .frameWidth = 128,
+                        .frameHeight = 128,
                         .frameCount = 8,
                         .time = 1200});
 });

@@ -262,12 +262,12 @@ Picture drawCorner(const Recipe& recipe) {
 }
 
 Picture drawSlider(const Recipe& recipe) {
-  if (recipe.flag("isUpright")) {  // a track that stands, and a handle as long
+  if (recipe.flag("isUpright")) {  // a piece of track that joins itself, and a handle that stands on it
     Picture result(128, 256);
     result.lay(forged(
                    64, 256, "black", recipe.seed,
                    [](cairo_t* pen, double wide, double tall) {
-                     box(pen, wide * 0.36, tall * 0.02, wide * 0.28, tall * 0.96);
+                     box(pen, wide * -0.5, tall * 0.38, wide * 2, tall * 0.24);
                    },
                    false, 0.6f),
                0, 0);

@@ -95,10 +95,9 @@ const struct {
     {"centre", [](const Place& at,
                   const Noise&) { return mix(rgb(0xffe2b0), rgb(0x000000), step(0, 1.15f, at.away)); }},
     {"card",
-     [](const Place& at, const Noise& noise) {
-       const float edge =
-           std::max(std::fabs(at.x), std::fabs(at.y)) + noise.clouds(at.x * 3, at.y * 3, 3) * 0.05f;
-       return mix(rgb(0xffffff), rgb(0x8f7350), step(0.55f, 1.05f, edge) * 0.8f);
+     [](const Place& at, const Noise&) {  // what a sheet of paper throws on the ground around it
+       const float side = step(1, 0.86f, std::fabs(at.x)) * step(1, 0.8f, std::fabs(at.y));
+       return mix(rgb(0xffffff), rgb(0x17110a), side * 0.8f);
      }},
     {"blood",
      [](const Place& at, const Noise& noise) {

@@ -358,4 +358,30 @@ Picture drawToys(const Recipe& recipe) {
   return result;
 }
 
+// The sign of radiation turns by a third in eight frames, and so without end.
+Picture drawSpinner(const Recipe& recipe) {
+  constexpr int kFrames = 8;
+  const int side = recipe.height;
+  Picture result(side * kFrames, side);
+  for (int frame = 0; frame < kFrames; ++frame) {
+    const Mask sign = drawn(side, side, [&](cairo_t* pen) {
+      const double middle = side / 2.0, turn = frame * 2 * M_PI / 3 / kFrames;
+      cairo_arc(pen, middle, middle, side * 0.075, 0, 2 * M_PI);
+      cairo_fill(pen);
+      for (int blade = 0; blade < 3; ++blade) {
+        const double from = turn + blade * 2 * M_PI / 3, to = from + M_PI / 3;
+        cairo_arc(pen, middle, middle, side * 0.42, from, to);
+        cairo_arc_negative(pen, middle, middle, side * 0.12, to, from);
+        cairo_close_path(pen);
+        cairo_fill(pen);
+      }
+    });
+    Picture one(side, side);
+    one.lay(sign.blurred(float(side) * 0.03f), {0, 0, 0, 0.6f});
+    one.lay(sign, rgb(0xffe6b4));
+    result.lay(one, frame * side, 0);
+  }
+  return result;
+}
+
 }  // namespace pictures

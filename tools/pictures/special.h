@@ -22,5 +22,7 @@ Picture drawToys(const Recipe& recipe);
 Picture drawWall(const Recipe& recipe);
 // The shine on a round glass.
 Picture drawGlass(const Recipe& recipe);
+// What turns while the player waits.
+Picture drawSpinner(const Recipe& recipe);
 
 }  // namespace pictures

@@ -10,8 +10,8 @@ WidgetDescriptor spinner(double width, double y) {
   return {.sprite = "image/interface/animation/loading.png",
           .width = width,
           .y = y,
-          .frameWidth = 48,
-          .frameHeight = 48,
+          .frameWidth = 128,
+          .frameHeight = 128,
           .frameCount = 8,
           .time = 1200};
 }

@@ -128,7 +128,7 @@ void openDialog(Screen& dialog, const Value& parameters) {
   const double least = 0.1 * SHK, most = 0.55 * SHK, own = text.getHeight();
   double body = std::clamp(own, least, most);
   if (field && own < least) body = std::max(own, least - field.getHeight() / 2);
-  double height = title.getHeight() + 0.025 * SHK + body + 0.13 * SHK;
+  double height = title.getHeight() + 0.025 * SHK + body + 0.15 * SHK;
   if (field) height += field.getHeight() + 0.02 * SHK;
   if (body >= most) height += 0.02 * SHK;
   placeHead(dialog, height);
@@ -142,7 +142,7 @@ void openDialog(Screen& dialog, const Value& parameters) {
   lower.position({.top = list.getBottom()});
   ScrollWidget(list).update();
   field.position({.top = (isScrolled ? lower : text).getBottom() + 0.01 * SHK});
-  placeButtons(dialog, height / 2 - 0.06 * SHK);
+  placeButtons(dialog, height / 2 - 0.075 * SHK);
 }
 
 void closeDialog(Screen& dialog) {

@@ -24,7 +24,7 @@ void addButton(Screen& note, const Value& button) {
   const Value action = button["action"];
   const Widget made = main::button->create({.parent = note["group"],
                                             .obj = {buttonFace(), buttonLabel(button["text"])},
-                                            .y = note["text"].getBottom() + 0.035 * SHK,
+                                            .y = note["text"].getBottom() + 0.05 * SHK,
                                             .action = [action] {
                                               main::interface->close("icon_info");
                                               call(action);
@@ -38,7 +38,7 @@ void showNote(Screen& note, const Value& parameters) {
   title.setText(parameters["title"]);
   text.setText(parameters["text"]);
   if (parameters["button"] && !note("button")) addButton(note, parameters["button"]);
-  const double width = noteWidth(), height = text.getHeight() + (note("button") ? 0.17 : 0.12) * SHK;
+  const double width = noteWidth(), height = text.getHeight() + (note("button") ? 0.2 : 0.12) * SHK;
   const double y = title.getTop() + height / 2 - 0.02 * SHK, ratio = width / height;
   paper.scaling(width, height);
   shadow.scaling(width + 0.04 * SHK, height + 0.04 * SHK);
