@@ -30,6 +30,25 @@ std::vector<uint8_t> premultiplied(const std::vector<uint8_t>& pixels) {
   return result;
 }
 
+// Each pixel the mean of four; the last ones count twice where a side is odd.
+std::vector<uint8_t> halved(const std::vector<uint8_t>& pixels, int& width, int& height) {
+  const int wide = std::max(1, width / 2), high = std::max(1, height / 2);
+  std::vector<uint8_t> result(static_cast<size_t>(wide) * high * 4);
+  uint8_t* to = result.data();
+  for (int y = 0; y < high; ++y) {
+    const uint8_t* upper = &pixels[static_cast<size_t>(2 * y) * width * 4];
+    const uint8_t* lower = 2 * y + 1 < height ? upper + static_cast<size_t>(width) * 4 : upper;
+    for (int x = 0; x < wide; ++x)
+      for (int channel = 0; channel < 4; ++channel) {
+        const int left = 8 * x + channel, right = 2 * x + 1 < width ? left + 4 : left;
+        *to++ = static_cast<uint8_t>((upper[left] + upper[right] + lower[left] + lower[right] + 2) / 4);
+      }
+  }
+  width = wide;
+  height = high;
+  return result;
+}
+
 std::vector<uint8_t> withBorder(const std::vector<uint8_t>& pixels, int width, int height) {
   const size_t row = static_cast<size_t>(width) * 4, wide = row + 8 * kBorder;
   std::vector<uint8_t> result(wide * (height + 2 * kBorder));
@@ -72,25 +91,44 @@ void Copy::leave() {
   if (place_.page >= 0) atlas_->giveBack(place_);
 }
 
-Spot PictureStore::spot(Picture& picture, bool isIsolated) {
-  auto* copy = static_cast<Copy*>(picture.uploaded.get());
-  if (!copy || !copy->isIn(atlas_)) {
-    auto fresh = std::make_shared<Copy>(atlas_);
-    copy = fresh.get();
+struct PictureStore::Copies {
+  explicit Copies(const std::shared_ptr<Atlas>& atlas)
+      : sizes{{Copy(atlas), Copy(atlas), Copy(atlas), Copy(atlas)}} {}
+  std::array<Copy, kSizes> sizes;
+};
+
+int PictureStore::sizeFor(double pixels) {
+  int size = 0;
+  for (; size + 1 < kSizes && pixels >= 1.98; pixels /= 2) ++size;
+  return size;
+}
+
+Spot PictureStore::spot(Picture& picture, int size, bool isIsolated) {
+  auto* copies = static_cast<Copies*>(picture.uploaded.get());
+  if (!copies || !copies->sizes[0].isIn(atlas_)) {
+    auto fresh = std::make_shared<Copies>(atlas_);
+    copies = fresh.get();
     picture.uploaded = std::move(fresh);
   }
-  const int width = picture.width(), height = picture.height();
-  isIsolated |= picture.sampling().filter == Filter::nearest || !Atlas::suits(width, height);
-  const bool isMissing = !copy->has(isIsolated);
-  if (isMissing) copy->make(width, height, isIsolated, picture.sampling());
-  if (isMissing || copy->version != picture.version()) {
-    const std::vector<uint8_t>& pixels = picture.pixels();
-    copy->write(premultiplied(pixels.empty() ? placeholderPixels(width, height) : pixels));
-    copy->version = picture.version();
-    picture.dropPixels();
-    ++uploads_;
-  }
-  return copy->spot(isIsolated);
+  const bool isExact = picture.sampling().filter == Filter::nearest;
+  if (isExact) size = 0;
+  Copy& copy = copies->sizes[size];
+  int width = std::max(1, picture.width() >> size), height = std::max(1, picture.height() >> size);
+  isIsolated |= isExact || !Atlas::suits(width, height);
+  const bool isMissing = !copy.has(isIsolated);
+  if (isMissing) copy.make(width, height, isIsolated, picture.sampling());
+  if (!isMissing && copy.version == picture.version()) return copy.spot(isIsolated);
+
+  width = picture.width();
+  height = picture.height();
+  const std::vector<uint8_t>& pixels = picture.pixels();
+  std::vector<uint8_t> shrunk = premultiplied(pixels.empty() ? placeholderPixels(width, height) : pixels);
+  for (int i = 0; i < size; ++i) shrunk = halved(shrunk, width, height);
+  copy.write(shrunk);
+  copy.version = picture.version();
+  picture.dropPixels();
+  ++uploads_;
+  return copy.spot(isIsolated);
 }
 
 Spot PictureStore::keep(std::shared_ptr<Copy>& copy, int width, int height,

@@ -40,16 +40,21 @@ class Copy {
   int width_ = 0, height_ = 0;
 };
 
-// Brings pictures to the graphics card when they are first drawn and again when their pixels change.
+// Brings pictures to the graphics card when they are first drawn and again when their pixels change. One that
+// is drawn much smaller than it is gets a smaller copy, or its details would flicker and fray.
 class PictureStore {
  public:
-  Spot spot(Picture& picture, bool isIsolated = false);
+  static constexpr int kSizes = 4;  // whole, half, quarter and eighth
+  // The size for a picture of which so many pixels fall on one of the target.
+  static int sizeFor(double pixels);
+  Spot spot(Picture& picture, int size = 0, bool isIsolated = false);
   // For pixels that the renderer makes itself.
   Spot keep(std::shared_ptr<Copy>& copy, int width, int height, const std::vector<uint8_t>& pixels);
   bool holds(const std::shared_ptr<Copy>& copy) const { return copy && copy->isIn(atlas_); }
   int uploads() const { return uploads_; }  // since the beginning
 
  private:
+  struct Copies;
   std::shared_ptr<Atlas> atlas_ = std::make_shared<Atlas>();
   int uploads_ = 0;
 };

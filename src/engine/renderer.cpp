@@ -100,20 +100,25 @@ Renderer::Brush Renderer::brush(const Fill& fill, Blend blend, const Around& aro
   return brush;
 }
 
-Renderer::Brush Renderer::fillBrush(Shape& shape, const Around& around, double alpha) {
+Renderer::Brush Renderer::fillBrush(Shape& shape, const Matrix& matrix, const Around& around, double alpha) {
   const Fill& fill = shape.fill;
-  Picture& picture = fill.picture() ? *fill.picture() : *whitePicture();
-  const Point size{double(picture.width()), double(picture.height())};
-  const bool isRepeated =
-      std::abs(fill.x) > 0 || std::abs(fill.y) > 0 || std::abs(fill.scaleX) < 1 || std::abs(fill.scaleY) < 1;
-  Spot spot = pictures_.spot(picture, isRepeated && fill.picture());
-  if (shape.kind() != Kind::image) return brush(fill, shape.blend, around, alpha, spot, size);
-  const auto& image = static_cast<const Image&>(shape);
-  if (!image.sheet()) return brush(fill, shape.blend, around, alpha, spot, size);
-  const PixelRect& frame = image.sheet()->frame(image.frame());
-  const double x = spot.area.width / size.x, y = spot.area.height / size.y;
-  spot.area = {spot.area.x + frame.x * x, spot.area.y + frame.y * y, frame.width * x, frame.height * y};
-  return brush(fill, shape.blend, around, alpha, spot, {frame.width, frame.height});
+  const bool isImage = shape.kind() == Kind::image;
+  const Ref<Picture>& paint = fill.picture() || !isImage ? fill.picture() : placeholderPicture();
+  if (!paint) return brush(fill, shape.blend, around, alpha, pictures_.spot(*whitePicture()), {4, 4});
+  Picture& picture = *paint;
+  PixelRect part{0, 0, double(picture.width()), double(picture.height())};
+  const auto* image = isImage ? static_cast<const Image*>(&shape) : nullptr;
+  if (image && image->sheet()) part = image->sheet()->frame(image->frame());
+
+  const double scaleX = std::abs(fill.scaleX), scaleY = std::abs(fill.scaleY);
+  const double wide = shape.width() * lengthOf(matrix.a, matrix.b) * scaleX;
+  const double high = shape.height() * lengthOf(matrix.c, matrix.d) * scaleY;
+  const int size = PictureStore::sizeFor(std::min(part.width / wide, part.height / high));
+  const bool isRepeated = fill.x != 0 || fill.y != 0 || scaleX < 1 || scaleY < 1;
+  Spot spot = pictures_.spot(picture, size, isRepeated);
+  const double x = spot.area.width / picture.width(), y = spot.area.height / picture.height();
+  spot.area = {spot.area.x + part.x * x, spot.area.y + part.y * y, part.width * x, part.height * y};
+  return brush(fill, shape.blend, around, alpha, spot, {part.width, part.height});
 }
 
 // ---- Shapes
@@ -208,8 +213,8 @@ void Renderer::drawShape(Shape& shape, const Matrix& matrix, const Around& aroun
     hasEdge |= radius > 0 || (isTurned(matrix) && shape.kind() == Kind::rectangle);
     if (hasEdge) outline_.setRounded(matrix, box, radius);
   }
-  if (!hasEdge) return drawBox(fillBrush(shape, around, alpha), matrix, box);
-  drawOutline(fillBrush(shape, around, alpha));
+  if (!hasEdge) return drawBox(fillBrush(shape, matrix, around, alpha), matrix, box);
+  drawOutline(fillBrush(shape, matrix, around, alpha));
   if (stroke <= 0) return;
   Fill line;
   line.colour = shape.strokeColour;
@@ -298,7 +303,7 @@ void Renderer::addMask(const Display& object, const Matrix& matrix, Around& inne
   // Of more masks than fit, the outermost gives way.
   if (inner.masks == kMasks) std::rotate(inner.mask.begin(), inner.mask.begin() + 1, inner.mask.end());
   inner.masks = std::min(inner.masks + 1, kMasks);
-  inner.mask[inner.masks - 1] = {pictures_.spot(picture, true).texture,
+  inner.mask[inner.masks - 1] = {pictures_.spot(picture, 0, true).texture,
                                  {float(toShares.a), float(toShares.b), float(toShares.c), float(toShares.d),
                                   float(toShares.x), float(toShares.y)}};
 }
@@ -371,9 +376,12 @@ void Renderer::drawObject(Display& object, const Around& around) {
 // Anything that is painted itself.
 void Renderer::drawAlone(Display& object, const Matrix& matrix, const Around& around, double alpha) {
   switch (object.kind()) {
-    case Kind::snapshot: return drawSnapshot(static_cast<Snapshot&>(object), matrix, around, alpha);
-    case Kind::text: return drawText(static_cast<Text&>(object), matrix, around, alpha);
-    default: return drawShape(static_cast<Shape&>(object), matrix, around, alpha);
+    case Kind::snapshot:
+      return drawSnapshot(static_cast<Snapshot&>(object), matrix, around, alpha);
+    case Kind::text:
+      return drawText(static_cast<Text&>(object), matrix, around, alpha);
+    default:
+      return drawShape(static_cast<Shape&>(object), matrix, around, alpha);
   }
 }
 

@@ -60,7 +60,7 @@ class Renderer {
   struct Shot;
   struct Lettering;
   Lettering& lettering(Text& text, double scale);
-  Brush fillBrush(Shape& shape, const Around& around, double alpha);
+  Brush fillBrush(Shape& shape, const Matrix& matrix, const Around& around, double alpha);
   void drawPart(const Brush& brush, const Matrix& matrix, const Rect& box, const Rect& part,
                 double strength = 1);
   void drawBox(const Brush& brush, const Matrix& matrix, Rect box);
