@@ -370,17 +370,17 @@ void Group::insertChild(Ref<Display> child, int position) {
   changeContent();
 }
 
+// All are out of the group before the first hears of it, so that its calls find no half-removed neighbours.
 void Group::removeChildren() {
-  while (!children_.empty()) children_.back()->remove();
+  const auto children = std::exchange(children_, {});
+  if (children.empty()) return;
+  ++revision;
+  for (const Ref<Display>& child : children) child->parent_ = nullptr;
+  changeContent();
+  for (const Ref<Display>& child : children) child->remove();
 }
 
-void Group::clearContent() {
-  for (const Ref<Display>& child : std::exchange(children_, {})) {
-    child->parent_ = nullptr;
-    child->end();
-  }
-  changeContent();
-}
+void Group::clearContent() { removeChildren(); }
 
 void Container::setSize(double width, double height) {
   width_ = width;
