@@ -603,6 +603,11 @@ TEST_F(InputTest, ATextFieldIsEditedLikeAnyOther) {
   press("end");
   press("v", false, true);
   EXPECT_EQ(field->text(), " диПривет");
+  composeText("ㅎ");
+  composeText("하");
+  EXPECT_EQ(field->text(), " диПривет") << "not written yet";
+  typeText("한");
+  EXPECT_EQ(field->text(), " диПривет한");
   press("enter");
   EXPECT_EQ(submitted, field->text());
   int lost = 0;

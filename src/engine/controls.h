@@ -136,7 +136,9 @@ class TextField final : public Container {
   void setSize(double width, double height) override;
   // For the input: what the player types, and keys; false for those that a field has no use for.
   void type(std::string_view text);
+  void compose(std::string_view text);  // letters that are not finished yet, shown at the caret
   bool press(std::string_view key, bool isShift = false, bool isControl = false);
+  Rect caretBounds() const;  // on the screen
 
  private:
   friend void dropFocus();
@@ -152,7 +154,7 @@ class TextField final : public Container {
   void showCaret();
 
   Options options_;
-  std::string text_;
+  std::string text_, composed_;
   size_t caret_ = 0, anchor_ = 0;  // bytes; what lies between them is selected
   std::vector<std::string> lines_;
   std::vector<size_t> starts_;

@@ -213,6 +213,10 @@ void typeText(std::string_view text) {
   if (const Ref<TextField> field{focusedField()}) field->type(text);
 }
 
+void composeText(std::string_view text) {
+  if (const Ref<TextField> field{focusedField()}) field->compose(text);
+}
+
 void moveMouse(const MouseEvent& event) {
   if (event.kind == MouseEvent::Kind::wheel) {
     ScrollView* view = enclosing<ScrollView>(hitTest({event.x, event.y}));

@@ -45,6 +45,8 @@ void keepFinger(int finger);
 // under the pointer tells hitTest().
 void moveMouse(const MouseEvent& event);
 void typeText(std::string_view text);
+// Shows, in the text field that has the focus, what the player is still composing of several keys.
+void composeText(std::string_view text);
 
 constexpr double kDoubleTapTime = 300;
 constexpr double kDragDistance = 20;  // a finger that moved further drags and does not tap

@@ -117,6 +117,7 @@ void TextField::setSize(double width, double height) {
 
 void TextField::setText(std::string_view text) {
   text_ = text;
+  composed_.clear();
   caret_ = anchor_ = text_.size();
   layOut();
 }
@@ -124,9 +125,11 @@ void TextField::setText(std::string_view text) {
 // ---- Where things stand
 
 void TextField::layOut() {
-  shown_->setContent(text_);
-  hint_->isVisible = text_.empty();
-  TextMeasure measure = measureText(text_, shown_->style());
+  std::string shown = text_;
+  shown.insert(caret_, composed_);
+  shown_->setContent(shown);
+  hint_->isVisible = shown.empty();
+  TextMeasure measure = measureText(shown, shown_->style());
   lines_ = std::move(measure.lines);
   starts_ = std::move(measure.starts);
   lineHeight_ = measure.lineHeight;
@@ -161,10 +164,11 @@ size_t TextField::atPoint(Point local) const {
 // Marks what is selected and scrolls until the caret is in sight.
 void TextField::showCaret() {
   marks_->removeChildren();
-  const auto [from, to] = std::minmax(caret_, anchor_);
+  const size_t end = caret_ + composed_.size();
+  const auto [from, to] = std::minmax({end, composed_.empty() ? anchor_ : caret_});
   for (size_t line = lineOf(from); from != to && line <= lineOf(to); ++line) {
-    const size_t end = starts_[line] + lines_[line].size();
-    const double left = placeOf(std::max(from, starts_[line])).x, right = placeOf(std::min(to, end)).x;
+    const size_t lineEnd = starts_[line] + lines_[line].size();
+    const double left = placeOf(std::max(from, starts_[line])).x, right = placeOf(std::min(to, lineEnd)).x;
     auto* mark = marks_->insert(make<Rectangle>(std::max(right - left, 4.0), lineHeight_));
     mark->anchorX = mark->anchorY = 0;
     mark->x = left;
@@ -172,7 +176,7 @@ void TextField::showCaret() {
     mark->fill.colour = kSelectionColour;
   }
 
-  const Point caret = placeOf(caret_);
+  const Point caret = placeOf(end);
   const double margin = options_.size / 4, left = -width() / 2 + margin, top = -height() / 2 + margin;
   bar_->setSize(std::max(2.0, options_.size / 16), lineHeight_);
   bar_->x = caret.x;
@@ -222,11 +226,12 @@ void TextField::select(int from, int to) {
 }
 int TextField::cursor() const { return textLength(std::string_view(text_).substr(0, caret_)); }
 std::string TextField::selectedText() const {
-  const auto [from, to] = std::minmax(caret_, anchor_);
+  const auto [from, to] = std::minmax({caret_, anchor_});
   return text_.substr(from, to - from);
 }
 
 void TextField::moveCaret(size_t to, bool isSelecting) {
+  compose({});
   caret_ = to;
   if (!isSelecting) anchor_ = to;
   showCaret();
@@ -256,7 +261,7 @@ size_t TextField::stepLine(int lines) const {
 void TextField::replaceSelection(std::string_view text) {
   if (!isEditable) return;
   const Ref<TextField> self(this);
-  const auto [from, to] = std::minmax(caret_, anchor_);
+  const auto [from, to] = std::minmax({caret_, anchor_});
   if (from == to && text.empty()) return;
   text_.replace(from, to - from, text);
   caret_ = anchor_ = from + text.size();
@@ -264,7 +269,16 @@ void TextField::replaceSelection(std::string_view text) {
   if (const auto call = onEdit) call(std::string(text_));
 }
 
+void TextField::compose(std::string_view text) {
+  if (text == composed_ || !isEditable) return;
+  composed_ = text;
+  layOut();
+}
+
+Rect TextField::caretBounds() const { return bar_->screenBounds(); }
+
 void TextField::type(std::string_view text) {
+  compose({});
   if (const std::string typed = typable(text, options_.keyboard, options_.isMultiline); !typed.empty())
     replaceSelection(typed);
 }

@@ -228,15 +228,16 @@ std::string_view keyName(SDL_Scancode code) {
   return found == kKeys.end() ? std::string_view() : found->second;
 }
 
-// From the window's own units to logical ones.
-Point toLogical(double x, double y) {
+// From logical units to the window's own, and back.
+Matrix toWindow() {
   int width = 1, height = 1;
   SDL_GetWindowSize(screen->window.get(), &width, &height);
   const Pixels size = windowPixels();
   const Fit fit = fitInto(size.width, size.height);
-  return {(x * size.width / width - fit.target.x) / fit.scale,
-          (y * size.height / height - fit.target.y) / fit.scale};
+  const double across = double(width) / size.width, down = double(height) / size.height;
+  return {fit.scale * across, 0, 0, fit.scale * down, fit.target.x * across, fit.target.y * down};
 }
+Point toLogical(double x, double y) { return toWindow().inverse()({x, y}); }
 
 void onKey(const SDL_KeyboardEvent& event) {
   const int held = event.keysym.mod;
@@ -332,6 +333,8 @@ void handle(const SDL_Event& event) {
       return onKey(event.key);
     case SDL_TEXTINPUT:
       return typeText(event.text.text);
+    case SDL_TEXTEDITING:
+      return composeText(event.edit.text);
     case SDL_MOUSEMOTION:
       return onMotion(event.motion);
     case SDL_MOUSEBUTTONDOWN:
@@ -353,8 +356,15 @@ void handle(const SDL_Event& event) {
 // Characters arrive only while a field has the focus, so that input methods leave the game's keys alone.
 void followFocus() {
   const bool isTyping = SDL_IsTextInputActive();
-  if (focusedField() && !isTyping) SDL_StartTextInput();
-  if (!focusedField() && isTyping) SDL_StopTextInput();
+  if (const TextField* field = focusedField()) {
+    if (!isTyping) SDL_StartTextInput();
+    const Rect caret = toWindow().around(field->caretBounds());
+    const SDL_Rect place{int(caret.x), int(caret.y), int(caret.width) + 1, int(caret.height)};
+    static SDL_Rect told{};  // where a list of candidates may open
+    if (!SDL_RectEquals(&place, &told)) SDL_SetTextInputRect(&(told = place));
+  } else if (isTyping) {
+    SDL_StopTextInput();
+  }
 }
 
 double realTime() {
