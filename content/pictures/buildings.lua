@@ -88,9 +88,9 @@ return {
   {folder= "image/miniloc_128/emba_road/", draw= "road"}, {folder= "emba_road/", draw= "road", isFetched= true},
   {folder= "image/miniloc/", draw= "object", files= {border= {draw= "plate", ground= "none", rim= "white", rimSize= 0.03, width= 512}}},
   {folder= "image/location/", draw= "model", width= 256, place= "cabin", files= {
-    city_small= {place= "cottage"},
-    city_middle= {place= "block5"},
-    city_big= {place= "block9"},
+    city_small= {parts= {{"town", size= {78, 78, 4}}}, width= 512, height= 512},
+    city_middle= {parts= {{"town", size= {130, 130, 14}}}, width= 512, height= 512},
+    city_big= {parts= {{"town", size= {190, 190, 30}}}, width= 768, height= 768},
     location_default= {place= "cabin"},
     event_bandits= {place= "stockade"},
     village= {place= "cabin"},

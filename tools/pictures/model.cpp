@@ -295,6 +295,61 @@ Picture render(const Model& model, int width, int height, const View& view) {
   return outlined.resized(width, height);
 }
 
+namespace {
+
+// Streets of houses that fill a circle on the picture, tall in the middle: a town as the map shows it.
+void addTown(Model& model, float across, float tall, uint32_t seed) {
+  constexpr float kLot = 9;
+  constexpr int kBlock = 4;  // lots from street to street
+  Dice dice(seed + 9);
+  const int reach = static_cast<int>(across / kLot) + 2;
+  const auto made = [&](std::initializer_list<std::string_view> choice) {
+    model.made = &material(*(choice.begin() + dice.whole(0, static_cast<int>(choice.size()) - 1)));
+  };
+  for (int row = -reach; row <= reach; ++row)
+    for (int column = -reach; column <= reach; ++column) {
+      const float x = kLot * static_cast<float>(column), y = kLot * static_cast<float>(row);
+      // Seen at a slant from a corner, the ground is almost half as high as wide.
+      const float away = std::hypot(x - y, 0.55f * (x + y)) * 0.7071f / (across / 2);
+      if (away > 1) continue;
+      const bool isAlongX = row % kBlock == 0, isAlongY = column % kBlock == 0;
+      model.windows = {};
+      if (isAlongX || isAlongY) {
+        made({"stone"});
+        model.box({x, y, 0.1f}, {isAlongX ? kLot : 3.4f, isAlongY ? kLot : 3.4f, 0.1f});
+        continue;
+      }
+      if (dice.chance(0.12f)) {
+        made({"moss"});
+        for (int i = 0; i < 3; ++i) {
+          const Vec foot{x + dice.between(-3, 3), y + dice.between(-3, 3), 0};
+          model.rod(foot, foot + Vec{0, 0, dice.between(4, 7)}, 1.5f, 0.05f, 7);
+        }
+        continue;
+      }
+      const float high = tall * (1 - away) * dice.between(0.5f, 1.15f);
+      const bool isTurned = dice.chance(0.5f), isRuin = dice.chance(0.15f);
+      if (high > 6) {
+        made({"cloth", "grey", "pale", "blue", "yellow"});
+        model.windows = {3, static_cast<int>(high / 2.8f), 0.4f};
+        model.box({x, y, high / 2}, {isTurned ? 5.4f : 7.6f, isTurned ? 7.6f : 5.4f, high});
+        model.windows = {};
+        made({"stone", "grey"});
+        model.box({x, y, high + 0.25f}, {isTurned ? 5.8f : 8, isTurned ? 8 : 5.8f, 0.5f});
+        continue;
+      }
+      made({"cloth", "wood", "pale", "wood", "darkwood"});
+      model.windows = {2, 1, 0.4f};
+      const float wide = dice.between(4.6f, 6.4f), deep = dice.between(4, 5);
+      model.box({x, y, 1.3f}, {isTurned ? deep : wide, isTurned ? wide : deep, isRuin ? 1.6f : 2.6f});
+      model.windows = {};
+      made({"rust", "rust", "red", "iron", "moss"});
+      if (!isRuin) model.roof({x, y, 2.6f}, {wide + 1, deep + 1, 2.4f}, wide + 1, isTurned ? 90 : 0);
+    }
+}
+
+}  // namespace
+
 Model modelOf(const Value& parts, uint32_t seed) {
   Model model;
   for (const Value& part : parts.items()) {
@@ -345,6 +400,8 @@ Model modelOf(const Value& parts, uint32_t seed) {
       rider.turn(-90 + turn);
       rider.move(at);
       model.add(rider);
+    } else if (kind == "town") {
+      addTown(model, size.x, size.z, seed);
     } else if (kind == "rubble") {
       Dice dice(seed + 5);
       for (int i = 0, count = part["count"].whole(14); i < count; ++i) {

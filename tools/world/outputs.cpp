@@ -205,7 +205,7 @@ void writeOverview(const Country& country, const Relief& relief, const Atlas& at
     Color color = cell(x, y);
     const bool isPlain =
         !country.road(x, y) && country.biome(x, y) != kWaterBiome && country.biome(x, y) != kCoastBiome;
-    if (isPlain) color = pictures::mix(color, region(x, y), 0.45f);
+    if (isPlain) color = pictures::mix(color, region(x, y), 0.55f);
     const float grey = 0.3f * color.r + 0.59f * color.g + 0.11f * color.b;
     color = pictures::mix(color, Color{grey * 1.03f, grey, grey * 0.94f}, 0.22f);
     const Color shade = relief.at(x, y);
