@@ -156,10 +156,12 @@ std::string setValue(const Words& words) {
   return getValue(Words(words.begin(), words.begin() + at));
 }
 
+std::string listOf(const Value& result) { return result.length() ? vastel::toJson(result) : "[]"; }
+
 std::string listScreens(const Words&) {
   Value result = Value::table();
   for (const Key id : vastel::main::interface->getOpenIds()) result.push(id.text());
-  return vastel::toJson(result);
+  return listOf(result);
 }
 
 std::string listButtons(const Words&) {
@@ -167,7 +169,7 @@ std::string listButtons(const Words&) {
   walk(engine::stage(), [&](engine::Display& object) {
     if (!object.name.empty() && isTouchable(object)) result.push(object.name);
   });
-  return vastel::toJson(result);
+  return listOf(result);
 }
 
 std::string listTexts(const Words&) {
@@ -176,7 +178,7 @@ std::string listTexts(const Words&) {
     const auto* text = dynamic_cast<engine::Text*>(&object);
     if (text && !text->content().empty() && text->isShown() && text->alpha > 0) result.push(text->content());
   });
-  return vastel::toJson(result);
+  return listOf(result);
 }
 
 std::string listSounds(const Words&) {
