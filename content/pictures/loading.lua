@@ -74,4 +74,10 @@ return {
     ["0"]= {place= "field"}, ["1"]= {place= "mountains"}, ["2"]= {place= "road"}, ["3"]= {place= "sea"}, ["4"]= {place= "sea", sky= "storm"}, ["5"]= {place= "swamp"}, ["6"]= {place= "forest"},
     ["7"]= {place= "waste"}, ["8"]= {place= "swamp", sky= "fire"}, ["9"]= {place= "forest", sky= "toxic"}, ["10"]= {place= "city"},
   }},
+  -- The game's own icon, for the desktop's menu
+  {folder= "", draw= "scene", ending= "png", width= 512, height= 512, files= {
+    icon= {sky= "dusk", sun= {0.5, 0.42}, horizon= 0.66, layers= {
+      {"hills", y= 0.67, size= 0.1, far= 0.8}, {"spruces", y= 0.67, size= 0.08, far= 0.55}, {"mist", y= 0.67, size= 0.07, strength= 0.5}, {"ground", road= true, x= 0.5, wet= 0.6},
+      {"survivor", x= 0.5, y= 0.97, size= 0.78}}},
+  }},
 }

@@ -11,9 +11,11 @@
 #include "base/metrics.h"
 #include "base/presentation.h"
 #include "base/random.h"
+#include "base/registry.h"
 #include "engine/audio.h"
 #include "engine/device.h"
 #include "engine/files.h"
+#include "engine/network.h"
 #include "engine/text_layout.h"
 #include "engine/time.h"
 #include "engine/window.h"
@@ -59,6 +61,12 @@ std::string findResources() {
        {program / "resources", program / "../resources", program / "../share" / kFolderName / "resources"})
     if (fs::exists(folder)) return fs::weakly_canonical(folder);
   return program / "resources";
+}
+
+std::string addressOf(const fs::path& folder) {
+  std::string address = "file://";
+  for (const fs::path& part : folder.relative_path()) address += "/" + engine::urlEncode(part.string());
+  return address + "/";
 }
 
 bool readSize(const std::string& text, int& width, int& height) {
@@ -142,8 +150,10 @@ std::string openGame(const StartOptions& options) {
   }
   engine::setFolder(engine::Folder::documents, documents);
   engine::setFolder(engine::Folder::caches, caches);
-  engine::setFolder(engine::Folder::resources,
-                    options.resources.empty() ? findResources() : options.resources);
+  const std::string resources = options.resources.empty() ? findResources() : options.resources;
+  engine::setFolder(engine::Folder::resources, resources);
+  // What the game fetches later lies beside what it ships, until a server's links say otherwise.
+  remoteResources = addressOf(fs::absolute(resources).parent_path() / "remote");
 
   engine::readDevice();
   if (!options.language.empty()) engine::device().language = options.language;
