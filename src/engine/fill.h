@@ -70,8 +70,8 @@ class Fill {
   Live<Colour> colour;
   Live<Ref<Picture>> picture;
   Live<Ref<Picture>> second;  // of a composite fill, or for an effect that reads one
-  // How large the picture lies on the object and where: 1 is the whole object, 0.25 repeats it four times
-  // over.
+  // How large the picture lies on the object, about its centre: 1 is the whole object, 0.25 repeats it four
+  // times over.
   Live<double> scaleX = 1, scaleY = 1;
   Live<double> x = 0, y = 0;  // shift in shares of the picture
 

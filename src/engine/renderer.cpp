@@ -76,8 +76,6 @@ Renderer::Brush Renderer::brush(const Fill& fill, Blend blend, const Around& aro
       fill.hasGradient() ? fill.gradient() : std::array<Colour, 2>{Colour{}, Colour{}};
   for (size_t i = 0; i < 2; ++i) brush.ends[i] = premultiplied(ends[i], fill.colour, alpha);
   brush.direction = fill.gradientDirection();
-  brush.scale = {fill.scaleX != 0 ? 1 / fill.scaleX : 1, fill.scaleY != 0 ? 1 / fill.scaleY : 1};
-  brush.shift = {fill.x, fill.y};
 
   const Effect* effect = fill.effect();
   if (effect && painter_.canPaint(effect->info(), around.masks)) {
@@ -118,7 +116,10 @@ Renderer::Brush Renderer::fillBrush(Shape& shape, const Matrix& matrix, const Ar
   Spot spot = pictures_.spot(picture, size, isRepeated);
   const double x = spot.area.width / picture.width(), y = spot.area.height / picture.height();
   spot.area = {spot.area.x + part.x * x, spot.area.y + part.y * y, part.width * x, part.height * y};
-  return brush(fill, shape.blend, around, alpha, spot, {part.width, part.height});
+  Brush made = brush(fill, shape.blend, around, alpha, spot, {part.width, part.height});
+  made.scale = {fill.scaleX != 0 ? 1 / fill.scaleX : 1, fill.scaleY != 0 ? 1 / fill.scaleY : 1};
+  made.shift = {fill.x, fill.y};
+  return made;
 }
 
 // ---- Shapes

@@ -40,7 +40,6 @@ class Renderer {
     Point scale{1, 1}, shift;    // from the shares of the shape to those of the picture
     std::array<Colour, 2> ends;  // of the gradient, or twice the colour; premultiplied
     Direction direction = Direction::down;
-    bool isPlain = true;  // the picture lies once on the shape, in one colour
 
     Corner corner(Point at, Point share, double strength = 1) const;
   };
