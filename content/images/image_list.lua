@@ -780,10 +780,10 @@ return {
   {id= "mask_blood", pathFile= "image/interface/masks/mask_blood.png", width= 960, height= 540},
 
   -- Map
-  {id= "global_map1", pathFile= "image/global_map/global_map1.jpg", width= 1024, height= 576},
-  {id= "global_map2", pathFile= "image/global_map/global_map2.jpg", width= 1024, height= 576},
-  {id= "global_map3", pathFile= "image/global_map/global_map3.jpg", width= 1024, height= 576},
-  {id= "global_map4", pathFile= "image/global_map/global_map4.jpg", width= 1024, height= 576},
+  {id= "global_map1", pathFile= "image/global_map/north_west.jpg", width= 3072, height= 1728},
+  {id= "global_map2", pathFile= "image/global_map/north_east.jpg", width= 3072, height= 1728},
+  {id= "global_map3", pathFile= "image/global_map/south_west.jpg", width= 3072, height= 1728},
+  {id= "global_map4", pathFile= "image/global_map/south_east.jpg", width= 3072, height= 1728},
   {id= "map_global_city", pathFile= "image/map_marker/map_global_city.png", width= 128, height= 128},
   {id= "map_checkpoint_icon", pathFile= "image/map_marker/map_checkpoint_icon.png", width= 128, height= 128},
   {id= "map_portal_icon", pathFile= "image/map_marker/map_portal_icon.png", width= 128, height= 128},

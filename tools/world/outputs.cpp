@@ -233,7 +233,8 @@ void writeOverview(const Country& country, const Relief& relief, const Atlas& at
           pixel[0] = byte(color.r), pixel[1] = byte(color.g), pixel[2] = byte(color.b);
         }
     });
-    write(resources + "/image/global_map/global_map" + std::to_string(quarter + 1) + ".jpg",
+    constexpr const char* kNames[] = {"north_west", "north_east", "south_west", "south_east"};
+    write(resources + "/image/global_map/" + kNames[quarter] + ".jpg",
           packJpeg(kQuarterWidth, kQuarterHeight, 90, pixels));
   }
 }
