@@ -160,8 +160,8 @@ void wear(Picture& picture, const std::string& state, uint32_t seed) {
 }  // namespace
 
 Picture drawObject(const Recipe& recipe) {
-  constexpr int kFine = 2;
-  const int width = recipe.width * kFine, height = recipe.height * kFine;
+  const int fine = recipe.width > 300 ? 1 : 2;
+  const int width = recipe.width * fine, height = recipe.height * fine;
   Picture result(width, height);
   const auto lay = [&](const Value& layer) {
     Solid look;

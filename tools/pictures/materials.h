@@ -25,8 +25,8 @@ std::vector<const Material*> materials(std::string_view names);
 Color shine(const Material& material, float light, float x, float y, uint32_t seed);
 
 // Ink, paper and the light of the game.
-inline const Color kInk = rgb(0x14100c);
-inline const Color kBone = rgb(0xf0e4c8);
-inline const Color kAmber = rgb(0xe8963c);
+inline constexpr Color kInk = rgb(0x14100c);
+inline constexpr Color kBone = rgb(0xf0e4c8);
+inline constexpr Color kAmber = rgb(0xe8963c);
 
 }  // namespace pictures

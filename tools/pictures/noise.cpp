@@ -16,6 +16,7 @@ uint32_t hash(int x, int y, uint32_t seed) {
 
 int wrap(int at, int period) {
   if (period <= 0) return at;
+  if (at >= 0 && at < period) return at;
   const int rest = at % period;
   return rest < 0 ? rest + period : rest;
 }

@@ -147,7 +147,8 @@ void tint(Picture& picture, const Material& made, float strength) {
   });
 }
 
-int fine(const Recipe& recipe) { return recipe.width * recipe.height > 700 * 700 ? 1 : 2; }
+// Small pictures are drawn twice as large, so that their edges are clean.
+int fine(const Recipe& recipe) { return recipe.width * recipe.height > 200 * 200 ? 1 : 2; }
 
 }  // namespace
 

@@ -11,22 +11,6 @@
 
 namespace pictures {
 
-float mix(float from, float to, float share) { return from + (to - from) * share; }
-float clamp01(float x) { return x < 0 ? 0 : x > 1 ? 1 : x; }
-float step(float low, float high, float x) {
-  const float t = clamp01((x - low) / (high - low));
-  return t * t * (3 - 2 * t);
-}
-
-Color mix(const Color& from, const Color& to, float share) {
-  return {mix(from.r, to.r, share), mix(from.g, to.g, share), mix(from.b, to.b, share),
-          mix(from.a, to.a, share)};
-}
-
-Color rgb(uint32_t hex, float alpha) {
-  return {float(hex >> 16 & 255) / 255, float(hex >> 8 & 255) / 255, float(hex & 255) / 255, alpha};
-}
-
 // --- shapes ---
 
 float Mask::soft(float x, float y) const {

@@ -15,13 +15,19 @@ struct Color {
   Color operator+(const Color& o) const { return {r + o.r, g + o.g, b + o.b, a}; }
   Color fade(float f) const { return {r, g, b, a * f}; }
 };
-Color mix(const Color& from, const Color& to, float share);
-Color rgb(uint32_t hex, float alpha = 1);
-
-float mix(float from, float to, float share);
-float clamp01(float x);
+inline float mix(float from, float to, float share) { return from + (to - from) * share; }
+inline float clamp01(float x) { return x < 0 ? 0 : x > 1 ? 1 : x; }
 // 0 below low, 1 above high, a soft step between.
-float step(float low, float high, float x);
+inline float step(float low, float high, float x) {
+  const float t = clamp01((x - low) / (high - low));
+  return t * t * (3 - 2 * t);
+}
+inline Color mix(const Color& from, const Color& to, float share) {
+  return {mix(from.r, to.r, share), mix(from.g, to.g, share), mix(from.b, to.b, share), mix(from.a, to.a, share)};
+}
+constexpr Color rgb(uint32_t hex, float alpha = 1) {
+  return {float(hex >> 16 & 255) / 255, float(hex >> 8 & 255) / 255, float(hex & 255) / 255, alpha};
+}
 
 // One number a pixel: a shape, a height, a shade.
 class Mask {

@@ -103,12 +103,17 @@ void paintSky(Picture& picture, const Stage& stage) {
   const float size = float(stage.height);
   const bool isNight = sky.name == "night";
   // The cover of the clouds on a plane above, seen towards the horizon.
-  const auto cover = [&](float x, float y) {
+  const auto heaped = [&](float x, float y) {
     const float up = std::max(0.f, (stage.horizon - y) / size) + 0.07f;
     const float px = (x - stage.sunX) / size / up * 0.55f, py = 0.62f / up;
     const float heap = noise.clouds(px, py * 1.7f, 6, 0.56f) + 0.28f * wisps.clouds(px * 0.35f, py * 0.5f, 2);
     return step(0.42f - sky.clouds, 0.98f - sky.clouds, heap * 0.9f + 0.25f);
   };
+  // They are soft: on large pictures every third pixel is enough.
+  const int coarse = stage.width > 600 ? 3 : 1;
+  Mask clouds(stage.width / coarse + 2, std::clamp(int(stage.horizon), 0, stage.height) / coarse + 2);
+  clouds = clouds.made([&](int x, int y, float) { return heaped(float(x * coarse), float(y * coarse)); });
+  const auto cover = [&](float x, float y) { return clouds.soft(x / float(coarse), y / float(coarse)); };
   picture.fill([&](int ix, int iy) {
     const float x = float(ix), y = float(iy);
     const float down = clamp01(y / std::max(1.f, stage.horizon));

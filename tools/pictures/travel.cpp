@@ -1,6 +1,7 @@
 #include "travel.h"
 
 #include <cmath>
+#include <map>
 #include <numbers>
 
 namespace pictures {
@@ -122,14 +123,23 @@ Picture drawVehicle(const Recipe& recipe) {
       reach = std::max({reach, std::hypot(corner.at.x, corner.at.y), corner.at.z * 0.85f});
   const View view = {float(size) * 0.46f / reach, 0.5f, 0.62f, 36, false, recipe.seed};
   const float sway = recipe.number("sway", 0.02f), lift = recipe.number("lift");
+  std::map<int, Picture> sides;
   return sheet(
       recipe.width, recipe.height, size, recipe.width / size, 16, 16,
       [&](float turn, float at, bool isStill) {
-        Model model = parts;
-        model.turn(90 + turn);  // its front lies along x
-        model.move(
-            {0, 0, lift + sway * (isStill ? 0.25f : 1.f) * std::sin(at * kCircle * (isStill ? 4 : 2))});
-        return render(model, size, size, view);
+        Picture& side = sides[int(turn)];
+        if (!side.width) {
+          Model model = parts;
+          model.turn(90 + turn);  // its front lies along x
+          model.move({0, 0, lift});
+          side = render(model, size, size, view);
+        }
+        // It rocks on its springs, or trembles while the engine runs.
+        const float up = sway * (isStill ? 0.25f : 1.f) * std::sin(at * kCircle * (isStill ? 4 : 2)) * view.scale;
+        Picture frame(size, size);
+        for (int y = 1; y + 1 < size; ++y)
+          for (int x = 0; x < size; ++x) frame.raw(x, y) = side.soft(float(x), float(y) + up);
+        return frame;
       });
 }
 
