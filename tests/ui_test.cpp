@@ -4,6 +4,7 @@
 #include "engine/input.h"
 #include "engine/time.h"
 #include "own_folders.h"
+#include "storage/setting.h"
 #include "ui/button.h"
 #include "ui/catalogue.h"
 #include "ui/colour.h"
@@ -409,12 +410,32 @@ TEST_F(UiTest, aPictureStandsInUntilItsOwnHasArrived) {
   EXPECT_FALSE(main::images->getImagePath("no such picture"));
 }
 
-TEST_F(UiTest, lowGraphicsTakeTheSmallerTwinAtTheSameSize) {
-  main::texture->initAll();
-  EXPECT_EQ(main::texture->get("white_noice", "height"), Value(256));
-  EXPECT_TRUE(main::texture->get("bg_screen", "repeatX"));
-  EXPECT_FALSE(main::texture->get("bg_screen", "repeatY"));
-  EXPECT_EQ(main::texture->get("bg_paper", "lowObjId"), Value("bg_paper_256"));
+// ---- Graphics quality
+
+TEST_F(UiTest, theQualityGivesTheStepOfTheZoom) {
+  const auto scale = [](double zoom) { return SH / (512 * 2.5) / zoom; };
+  const struct {
+    const char* quality;
+    double zoom;
+    const char* texture;
+  } cases[] = {
+      {"", 0.0025, "tileset_2048"},   {"low", 0.0025, "tileset_1024"}, {"ultra", 0.026, "tileset_1024"},
+      {"low", 0.026, "tileset_1024"}, {"high", 0.0261, "tileset_512"}, {"middle", 0.24, "tileset_128"},
+  };
+  main::setting.make();
+  for (const auto& one : cases) {
+    main::setting->edit("graphic", *one.quality ? Value(one.quality) : Value());
+    EXPECT_EQ(main::graphic->getConfigMap(scale(one.zoom))["texture"], Value(one.texture)) << one.quality;
+  }
+  EXPECT_TRUE(main::graphic->getConfigValue("isLowFilter"));
+}
+
+TEST_F(UiTest, cellsAreCountedFromTheGridsCorner) {
+  const Widget grid = make({.width = 300, .height = 200, .x = 40, .y = 10});
+  using Cell = Layers::Cell;
+  const double left = 500 + 40 - 150, top = 500 + 10 - 100;
+  EXPECT_EQ(Layers::getCellImageXY({left + 1, top + 1}, *grid.display(), 50), (Cell{1, 1}));
+  EXPECT_EQ(Layers::getCellImageXY({left + 299, top + 51}, *grid.display(), 50), (Cell{6, 2}));
 }
 
 }  // namespace

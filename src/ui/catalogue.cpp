@@ -3,6 +3,7 @@
 #include "base/content.h"
 #include "base/start_action.h"
 #include "engine/log.h"
+#include "ui/layers.h"
 
 namespace vastel {
 
@@ -128,7 +129,8 @@ static Ref<Picture> loadTexture(const Value& record) {
 TextureCatalogue::Resource TextureCatalogue::getPreloadResource(Key id) {
   const Value& record = get(id);
   if (!record) return {};
-  if (record["lowObjId"] && isLowTexture) return getPreloadResource(record["lowObjId"]);
+  if (record["lowObjId"] && main::graphic->getConfigValue("isLowTexture"))
+    return getPreloadResource(record["lowObjId"]);
   const auto loaded = loaded_.find(id);
   if (loaded != loaded_.end()) return {loaded->second, record};
   if (checkFileObj(id)) {

@@ -60,8 +60,6 @@ class TextureCatalogue final : public Registry {
   // A texture that the caller keeps and lets go.
   static engine::Ref<engine::Picture> newResourceObj(const PicturePath& path, bool isNearest = false);
 
-  bool isLowTexture = false;  // the graphics level asks for the smaller twins
-
  private:
   std::map<Key, engine::Ref<engine::Picture>> loaded_;
 };

@@ -104,7 +104,14 @@ struct WorldLinks {
     Link<void()> tick10, updateAll, openShopRu;
     Link<bool()> checkShopRu;
     Link<Value()> getStatistics;  // {heroLevel, armorLevel, …}
+    Link<void()> loadProducts;    // asks the store what it sells
   } shop;
+  struct {
+    Link<void()> verifyLoad;  // an advert that earns something shall be ready
+  } ad;
+  struct {
+    Link<void(std::function<void()> done)> silenceAuth;  // always calls back
+  } masterServer;
   struct {
     Link<void()> verifyAll, afterNewSession;
   } offer;

@@ -1,11 +1,10 @@
-// Draws every effect in several states, with labels, into one picture: gallery_effects FILE.png
+// Every effect in several states, with its parameters.
 
 #include <cmath>
 #include <cstdio>
 
-#include "effects/effects.h"
 #include "engine/text_layout.h"
-#include "engine/window.h"
+#include "page.h"
 
 using namespace engine;
 
@@ -181,7 +180,7 @@ Ref<Picture> find(std::string_view name) {
 
 // ---- The sheet
 
-constexpr double kCell = 190, kBox = 150, kTop = 60;
+constexpr double kCell = 190, kHeight = 212, kBox = 150, kTop = 20;
 constexpr int kColumns = 10;
 
 Ref<Shape> example(const Show& show) {
@@ -223,35 +222,22 @@ Ref<Group> drawCell(const Show& show, const std::vector<std::pair<std::string_vi
   return cell;
 }
 
-}  // namespace
-
-int main(int count, char** words) {
-  if (count != 2) return std::fprintf(stderr, "gallery_effects FILE.png\n"), 2;
-  setFolder(Folder::resources, RESOURCES_FOLDER);
-  defineFont("freemono", "fonts/freemono.ttf");
-  setDefaultFont("freemono");
-  vastel::defineEffects();
-  int cells = 0;
-  for (const Show& show : kShows) cells += static_cast<int>(show.states.size());
-  const int width = static_cast<int>(kCell) * kColumns;
-  const int height = static_cast<int>(kTop + (kCell + 30) * ((cells + kColumns - 1) / kColumns));
-  const std::string refusal = openWindow({.width = width,
-                                          .height = height,
-                                          .isOffscreen = true,
-                                          .contentWidth = double(width),
-                                          .contentHeight = double(height)});
-  if (!refusal.empty()) return std::fprintf(stderr, "%s\n", refusal.c_str()), 1;
+// As many cells as the page holds, from a number on.
+void drawCells(Group& page, int first, int last) {
   int at = 0;
   for (const Show& show : kShows)
     for (const auto& state : show.states) {
+      const int place = at++ - first;
+      if (place < 0 || at > last) continue;
       const auto cell = drawCell(show, state);
-      cell->x = kCell * (at % kColumns + 0.5);
-      cell->y = kTop / 2 + (kCell + 30) * (at / kColumns + 0.5);
-      stage().insert(cell);
-      ++at;
+      cell->x = kCell * (place % kColumns + 0.5);
+      cell->y = kTop / 2 + kHeight * (place / kColumns + 0.5);
+      page.insert(cell);
     }
-  const bool isSaved = saveFrame(words[1], width, height);
-  resetStage();
-  closeWindow();
-  return isSaved ? 0 : 1;
 }
+
+constexpr int kPage = kColumns * 5;
+const GalleryPage effects("effects", [](Group& page) { drawCells(page, 0, kPage); });
+const GalleryPage moreEffects("effects2", [](Group& page) { drawCells(page, kPage, 2 * kPage); });
+
+}  // namespace
