@@ -38,11 +38,13 @@ struct Group {
 constexpr std::string_view kPlaces = "places";
 // What a word in a file's name looks like.
 constexpr std::string_view kWords = "words";
+// Where other lists name pictures.
+constexpr std::string_view kWanted = "wanted";
 
 std::vector<Group> readGroups(const std::string& content) {
   std::vector<fs::path> files;
   for (const auto& entry : fs::directory_iterator(content + "/pictures"))
-    if (entry.path().extension() == ".lua" && entry.path().stem() != kPlaces && entry.path().stem() != kWords)
+    if (entry.path().extension() == ".lua" && entry.path().stem() != kPlaces && entry.path().stem() != kWords && entry.path().stem() != kWanted)
       files.push_back(entry.path());
   std::sort(files.begin(), files.end());
   std::vector<Group> groups;
@@ -87,6 +89,7 @@ class Book {
     for (const char* list : {"image_list", "sheet_list", "texture_list"})
       for (const Value& row : readFile(content + "/images/" + list + ".lua").items()) addRow(row);
     for (const Group& group : groups_) addFiles(group);
+    addWanted(content);
   }
   std::vector<Recipe> take() {
     std::vector<Recipe> result;
@@ -120,6 +123,44 @@ class Book {
       if (!recipes_.contains(file + ".png") && !recipes_.contains(file + ".jpg"))
         add(file + "." + std::string(ending.text("png")), static_cast<bool>(group.shared["isFetched"]), 0, 0,
             {});
+    }
+  }
+
+  // What the other lists of the game name.
+  void addWanted(const std::string& content) {
+    const Value rules = readFile(content + "/pictures/" + std::string(kWanted) + ".lua");
+    std::vector<fs::path> lists;
+    for (const auto& entry : fs::recursive_directory_iterator(content)) {
+      const std::string path = fs::relative(entry.path(), content).string();
+      if (entry.path().extension() == ".lua" && !path.starts_with("pictures/") && !path.starts_with("images/") && !path.starts_with("texts/"))
+        lists.push_back(entry.path());
+    }
+    std::sort(lists.begin(), lists.end());
+    for (const fs::path& list : lists) {
+      const std::string path = fs::relative(list, content).string();
+      const Value value = readFile(list);
+      std::vector<Value> fitting;
+      for (const Value& rule : rules.items())
+        if (path.starts_with(rule["lists"].text())) fitting.push_back(rule);
+      search(value, "", fitting);
+    }
+  }
+
+  void search(const Value& value, std::string_view within, const std::vector<Value>& rules) {
+    for (const auto& [key, part] : value) {
+      if (part.isTable()) {
+        search(part, key.isName() ? key.name() : within, rules);
+        continue;
+      }
+      const std::string text(part.text());
+      if (text.empty()) continue;
+      if (text.starts_with("image/") && text.find('.') != std::string::npos) add(text, false, 0, 0, {});
+      for (const Value& rule : rules) {
+        if (key.name() != rule["field"].text() || within != rule["within"].text()) continue;
+        const std::string start = std::string(rule["folder"].text()) + text, ending = "." + std::string(rule["ending"].text("png"));
+        add(start + ending, false, 0, 0, {});
+        if (rule.has("twin")) add(start + std::string(rule["twin"].text()) + ending, false, 0, 0, {});
+      }
     }
   }
 
