@@ -3,10 +3,17 @@
 #include "base/graphic.h"
 #include "base/slot.h"
 #include "base/value.h"
+#include "engine/files.h"
 
 // What rules may ask of the screen side, by id and with plain values. The classes here do nothing, so all
 // rules run and are tested without a screen; the rooms that draw put their own into the slots.
 namespace vastel {
+
+// Where a picture lies.
+struct PicturePath {
+  std::string file;
+  engine::Folder folder = engine::Folder::resources;
+};
 
 // The screens of the game and the bottom bar that switches between its categories.
 class Interface : public GraphicRegistry {

@@ -3,18 +3,13 @@
 #include <optional>
 #include <string>
 
+#include "base/presentation.h"
 #include "base/registry.h"
 #include "engine/picture.h"
 
 // The pictures that screens name by id. Most ship with the game; the large ones are fetched when first asked
 // for, and a smaller one stands in until they have arrived.
 namespace vastel {
-
-// Where a picture lies.
-struct PicturePath {
-  std::string file;
-  engine::Folder folder = engine::Folder::resources;
-};
 
 class ImageCatalogue final : public Registry {
  public:
