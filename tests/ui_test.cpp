@@ -57,8 +57,8 @@ class UiTest : public testing::Test {
     engine::touch(Phase::ended, 1, x, y);
     engine::advance(engine::kFrameTime);
   }
-  Handler note(const char* name) {
-    return [this, name] { notes_ += notes_.empty() ? name : std::string(" ") + name; };
+  Handler note(std::string name) {
+    return [this, name] { notes_ += notes_.empty() ? name : " " + name; };
   }
   std::string notes() { return std::exchange(notes_, {}); }
 
@@ -393,6 +393,109 @@ TEST_F(UiTest, theBackKeyTakesTheTopmostScreenThatCanClose) {
   main::interface->close("high");
   EXPECT_TRUE(main::interface->closeCurrentInterface(back));
   EXPECT_EQ(notes(), "button button low");
+}
+
+// ---- Dialogs
+
+class DialogTest : public UiTest {
+ protected:
+  DialogTest() {
+    strings.edit({"buttons", "ok"}, "Fine");
+    ScreenModule::defineAll();
+  }
+  ~DialogTest() override { strings = Value::table(); }
+
+  // Opens a dialog whose actions are noted, with what they were told.
+  void open(const char* id, std::initializer_list<Field> more = {}) {
+    Value parameters = Value::record({{"id", id}, {"title", "Title"}, {"text", "Text"}});
+    for (const char* action : {"actionConfirm", "actionCancel", "actionClose"})
+      parameters.set(action, callback([this, action](const Value& event) {
+                       note(action + (event["text"] ? ":" + event["text"].str() : ""))({});
+                     }));
+    for (const Field& field : more) parameters.set(field.key, field.value);
+    main::interface->open(parameters);
+  }
+  static Screen* dialog(Key id) { return screens().screen(id); }
+};
+
+TEST_F(DialogTest, aDialogRunsItsActionAndIsGone) {
+  open("confirm");
+  EXPECT_EQ((*dialog("confirm"))["confirm"].getText(), "Fine");
+  press((*dialog("confirm"))["cancel"]["bg"]);
+  EXPECT_EQ(notes(), "actionCancel actionClose");
+  EXPECT_EQ(dialog("confirm"), nullptr);
+  open("confirm", {{"notBackClose", true}});
+  EXPECT_TRUE(main::interface->closeCurrentInterface(Value::record({{"isBackAction", true}})));
+  press((*dialog("confirm"))["confirm"]["bg"]);
+  EXPECT_EQ(notes(), "actionConfirm actionClose");
+  EXPECT_EQ(dialog("confirm"), nullptr);
+}
+
+TEST_F(DialogTest, anActionMayAskAnew) {
+  open("message", {{"actionConfirm", callback([this](const Value&) {
+                      open("message", {{"text", "Sure?"}});
+                    })}});
+  press((*dialog("message"))["confirm"]["bg"]);
+  ASSERT_NE(dialog("message"), nullptr);
+  EXPECT_EQ((*dialog("message"))["text"].getText(), "Sure?");
+  press((*dialog("message"))["confirm"]["bg"]);
+  EXPECT_EQ(notes(), "actionConfirm actionClose");
+}
+
+TEST_F(DialogTest, typedTextReachesTheAction) {
+  open("input_dialog", {{"nativeText", "Wolf"}});
+  auto* field = (*dialog("input_dialog"))["nativeText"].as<engine::TextField>();
+  field->focus();
+  field->setCursor(99);
+  engine::typeText("s");
+  press((*dialog("input_dialog"))["confirm"]["bg"]);
+  open("input_dialog", {{"nativeText", "Fox"}});
+  (*dialog("input_dialog"))["nativeText"].as<engine::TextField>()->focus();
+  engine::pressKey({.key = "enter"});
+  EXPECT_EQ(notes(), "actionConfirm:Wolfs actionClose actionConfirm:Fox actionClose");
+  EXPECT_EQ(dialog("input_dialog"), nullptr);
+}
+
+TEST_F(DialogTest, aLongTextScrollsAndAShortOneDoesNot) {
+  open("message");
+  const double least = (*dialog("message"))["bgLeather"].getHeight();
+  EXPECT_FALSE((*dialog("message"))["cont"]->isVisible);
+  std::string text;
+  for (int i = 0; i < 300; ++i) text += "word ";
+  open("message", {{"text", text}});
+  const Screen& message = *dialog("message");
+  EXPECT_TRUE(message["cont"]->isVisible);
+  EXPECT_FALSE(message["text"]->isVisible);
+  EXPECT_GT(message["bgLeather"].getHeight(), least);
+  EXPECT_LT(message["bgLeather"].getHeight(), SH);
+}
+
+TEST_F(DialogTest, aListOfItemsFollowsItsEntries) {
+  const auto show = [&](std::initializer_list<const char*> ids) {
+    Value list = Value::table();
+    for (const char* id : ids) list.push(Value::list({id, 20000}));
+    open("dialog_item_icon_list", {{"itemList", list}});
+    engine::advance(1000);
+    return dialog("dialog_item_icon_list")->group.as<engine::Group>()->children().size();
+  };
+  const size_t two = show({"axe", "rope"});
+  EXPECT_EQ(show({"rope", "flour", "salt"}), two + 1);
+  EXPECT_EQ(show({}), two - 2);
+}
+
+TEST_F(DialogTest, aTouchClosesTheNoteAndGoesOn) {
+  const Widget icon = make({.width = 60, .action = note("icon")});
+  open("icon_info",
+       {{"target", icon.asValue()},
+        {"button", Value::record({{"text", "Go"}, {"action", callback([this](const Value&) {
+                                                     note(dialog("icon_info") ? "open" : "closed")({});
+                                                   })}})}});
+  press(Widget((*dialog("icon_info"))("button"))[1]);
+  EXPECT_EQ(notes(), "closed");
+  open("icon_info", {{"target", icon.asValue()}});
+  press(icon);
+  EXPECT_EQ(notes(), "icon");
+  EXPECT_EQ(dialog("icon_info"), nullptr);
 }
 
 // ---- Catalogues
