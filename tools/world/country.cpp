@@ -274,38 +274,46 @@ void Country::layRoads() {
   for (const std::vector<Km>& road : findRoads(towns_, cost)) mark(road, 0, false);
 }
 
-// A cell can show two borders, lines counted. Where more meet, corners give way to their neighbours.
+namespace {
+
+// Lets the rarest grounds of a cell's corners give way until so many kinds are left, two that cross counting
+// thrice.
+void simplify(const std::array<Ground*, 4>& corners, int allowed) {
+  for (int tries = 0; tries < 3; ++tries) {
+    Ground most = *corners[0], least = *corners[0];
+    int mostCount = 0, leastCount = 9, kinds = 0;
+    for (int i = 0; i < 4; ++i) {
+      int count = 0;
+      bool isFirst = true;
+      for (int j = 0; j < 4; ++j)
+        count += *corners[j] == *corners[i], isFirst &= !(j < i && *corners[j] == *corners[i]);
+      kinds += isFirst;
+      if (count > mostCount) mostCount = count, most = *corners[i];
+      if (count < leastCount || (count == leastCount && least == Ground::water))
+        leastCount = count, least = *corners[i];
+    }
+    const bool isCrossed = kinds == 2 && *corners[0] == *corners[3] && *corners[1] == *corners[2];
+    if (kinds + isCrossed <= allowed || least == most) return;
+    for (Ground* ground : corners)
+      if (*ground == least) {
+        *ground = most;
+        if (isCrossed) break;
+      }
+  }
+}
+
+}  // namespace
+
+// A cell can show two borders, lines counted. Where more meet, corners give way to their neighbours. Cells
+// that share a corner are never looked at together.
 void Country::tidyCells() {
   for (int pass = 0; pass < 4; ++pass)
     for (int parity = 0; parity < 4; ++parity)
       parallel(kHeight / 2, [&](int half) {
         const int y = half * 2 + parity / 2;
-        for (int x = parity % 2; x < kWidth; x += 2) {
-          Ground* at[] = {&land(x, y), &land(x + 1, y), &land(x, y + 1), &land(x + 1, y + 1)};
-          const int allowed =
-              std::max(1, 3 - strokes(road(x, y)) - strokes(stream(x, y)));  // grounds in the cell
-          for (int tries = 0; tries < 3; ++tries) {
-            Ground most = *at[0], least = *at[0];
-            int mostCount = 0, leastCount = 9, kinds = 0;
-            for (int i = 0; i < 4; ++i) {
-              int count = 0;
-              bool isFirst = true;
-              for (int j = 0; j < 4; ++j) count += *at[j] == *at[i], isFirst &= !(j < i && *at[j] == *at[i]);
-              kinds += isFirst;
-              if (count > mostCount) mostCount = count, most = *at[i];
-              if (count < leastCount || (count == leastCount && least == Ground::water))
-                leastCount = count, least = *at[i];
-            }
-            const bool isCrossed = kinds == 2 && *at[0] == *at[3] && *at[1] == *at[2];  // needs two borders
-            if (kinds + isCrossed <= allowed) break;
-            for (Ground* ground : at)
-              if (*ground == least && least != most) {
-                *ground = most;
-                if (isCrossed) break;
-              }
-            if (least == most) break;
-          }
-        }
+        for (int x = parity % 2; x < kWidth; x += 2)
+          simplify({&land(x, y), &land(x + 1, y), &land(x, y + 1), &land(x + 1, y + 1)},
+                   std::max(1, 3 - strokes(road(x, y)) - strokes(stream(x, y))));
       });
 }
 

@@ -67,11 +67,12 @@ float noise(float px, float py) {
 
 }  // namespace
 
-Color Preview::terrain(const Atlas& atlas, int partX, int partY, float u, float v, float bitU, float bitV,
-                       float detail) const {
+Color Preview::terrain(const Spot& spot, float u, float v) const {
+  const Atlas& atlas = spot.atlas;
+  const float detail = spot.detail;
   const int cellX = std::clamp(static_cast<int>(std::floor(u * kPart)), 0, kPart - 1),
             cellY = std::clamp(static_cast<int>(std::floor(v * kPart)), 0, kPart - 1);
-  const auto code = cellCode(country_, partX * kPart + cellX, partY * kPart + cellY);
+  const auto code = cellCode(country_, spot.partX * kPart + cellX, spot.partY * kPart + cellY);
   const float inX = fract(u * kPart), inY = fract(v * kPart);
   const auto square = [&](int number, float x) {
     return sample(atlas, number % 16 / 16.f, number / 16 / 16.f, 1 / 16.f, x, inY);
@@ -84,7 +85,7 @@ Color Preview::terrain(const Atlas& atlas, int partX, int partY, float u, float 
             thing.b * share + base.b * (1 - thing.a * share)};
   }
   Color color = square(code[0], inX);
-  const float qx = std::floor(bitU * kPart), qy = std::floor(bitV * kPart);
+  const float qx = std::floor(spot.u * kPart), qy = std::floor(spot.v * kPart);
   const auto bit = [&](float a, float b) {
     return fract(std::sin(qx * a + qy * b) * 43758.5453f) > 0.5f ? 1 : 0;
   };
@@ -97,54 +98,61 @@ Color Preview::terrain(const Atlas& atlas, int partX, int partY, float u, float 
   return color;
 }
 
+// The lighter effect: the ground, a little lifted and paled with distance.
+Color Preview::plain(const Spot& spot) const {
+  const float far = 1 - spot.detail * spot.detail, lift = std::max(0.05f * spot.detail - 0.015f, 0.005f);
+  const Color ground = terrain(spot, spot.u, spot.v);
+  const Color color{ground.r + lift, ground.g + lift, ground.b + lift};
+  const float grey = luma(color);
+  return mix(color, {grey, grey, grey}, 0.15f * far);
+}
+
+// The finer one: noise bends the borders, pales, deepens and shades the ground.
+Color Preview::fine(const Spot& spot) const {
+  const float far = 1 - spot.detail * spot.detail, strength = isWinter_ ? 0.98f : 0.95f;
+  const float n = noise((spot.partX + 1 + spot.u) * 160, (spot.partY + 1 + spot.v) * 160), m = std::fabs(n);
+  const auto calm = [](float at) {
+    const float s = std::sin(at * 3.1416f);
+    return std::min(1.f, s + s * s);
+  };
+  const float bend = (n - 0.5f) * 0.0078125f * (0.15f + 0.35f * far);
+  const Color ground = terrain(spot, spot.u + calm(spot.u) * bend, spot.v + calm(spot.v) * bend);
+  const float lift = (1 - m) * std::max(0.05f * spot.detail - 0.015f, 0.005f);
+  const Color lifted{ground.r + lift, ground.g + lift, ground.b + lift};
+  const float grey = luma(lifted);
+  const Color color = mix(lifted, {grey, grey, grey}, m * 0.25f + 0.15f * far);
+  const float shade = std::fabs(std::sin((m + n * 0.5f) * 3.1416f));
+  const float relief = strength + (1 - spot.detail) * (1 - strength) + shade * (1 - strength) * spot.detail;
+  const auto contrast = [&](float c) { return 0.9f * (c + 0.3f * m * c * c) * relief; };
+  return {contrast(color.r), contrast(color.g), contrast(color.b)};
+}
+
+// The relief between the middles of its cells.
+Color Preview::shadeAt(float x, float y) const {
+  x = std::max(0.f, x - 0.5f), y = std::max(0.f, y - 0.5f);
+  const int left = static_cast<int>(x), top = static_cast<int>(y);
+  return mix(mix(relief_.at(left, top), relief_.at(left + 1, top), x - left),
+             mix(relief_.at(left, top + 1), relief_.at(left + 1, top + 1), x - left), y - top);
+}
+
 pictures::Picture Preview::view(Km middle, float zoom, int width, int height, bool isPlain) const {
   constexpr float kLevels[] = {0.01f, 0.026f, 0.044f, 0.08f};
   const Atlas& atlas =
       atlases_[std::lower_bound(std::begin(kLevels), std::end(kLevels), zoom) - std::begin(kLevels)];
-  const float scale = static_cast<float>(height) / (2.5f * kTile * zoom),
-              detail = (0.24f - std::max(zoom, 0.005f)) / 0.235f;
-  const float strength = isWinter_ ? 0.98f : 0.95f, coarse = 1 - detail * detail;
+  const float scale = static_cast<float>(height) / (2.5f * kTile * zoom);
+  const float detail = (0.24f - std::max(zoom, 0.005f)) / 0.235f;
   pictures::Picture picture(width, height);
   parallel(height, [&](int row) {
     for (int column = 0; column < width; ++column) {
-      const float mapX = static_cast<float>(middle.x) + (column + 0.5f - width / 2.f) / scale,
-                  mapY = static_cast<float>(middle.y) + (row + 0.5f - height / 2.f) / scale;
-      if (mapX < 0 || mapY < 0 || mapX >= kWidth || mapY >= kHeight) continue;
-      const int partX = static_cast<int>(mapX) / kPart, partY = static_cast<int>(mapY) / kPart;
-      const float u = mapX / kPart - partX, v = mapY / kPart - partY;
-      Color color;
-      if (isPlain) {
-        color = terrain(atlas, partX, partY, u, v, u, v, detail);
-        const float lift = std::max(0.05f * detail - 0.015f, 0.005f);
-        color = {color.r + lift, color.g + lift, color.b + lift};
-        const float grey = luma(color);
-        color = mix(color, {grey, grey, grey}, 0.15f * coarse);
-      } else {
-        const float n = noise((partX + 1 + u) * 160, (partY + 1 + v) * 160), m = std::fabs(n);
-        const auto calm = [](float at) {
-          const float s = std::sin(at * 3.1416f);
-          return std::min(1.f, s + s * s);
-        };
-        const float d = (n - 0.5f) * 0.0078125f * (0.15f + 0.35f * coarse);
-        color = terrain(atlas, partX, partY, u + calm(u) * d, v + calm(v) * d, u, v, detail);
-        const float lift = (1 - m) * std::max(0.05f * detail - 0.015f, 0.005f);
-        color = {color.r + lift, color.g + lift, color.b + lift};
-        const float grey = luma(color);
-        color = mix(color, {grey, grey, grey}, m * 0.25f + 0.15f * coarse);
-        const float relief = strength + (1 - detail) * (1 - strength) +
-                             std::fabs(std::sin((m + n * 0.5f) * 3.1416f)) * (1 - strength) * detail;
-        const auto contrast = [&](float c) { return 0.9f * (c + 0.3f * m * c * c) * relief; };
-        color = {contrast(color.r), contrast(color.g), contrast(color.b)};
-      }
-      // The relief mask lies over the ground, multiplied at half strength.
-      const float rx = mapX - 0.5f, ry = mapY - 0.5f;
-      const int x0 = std::max(0, static_cast<int>(rx)), y0 = std::max(0, static_cast<int>(ry));
-      const Color shade =
-          mix(mix(relief_.at(x0, y0), relief_.at(x0 + 1, y0), clamp01(rx - x0)),
-              mix(relief_.at(x0, y0 + 1), relief_.at(x0 + 1, y0 + 1), clamp01(rx - x0)), clamp01(ry - y0));
-      picture.raw(column, row) = {clamp01(color.r * (0.5f + 0.5f * clamp01(shade.r))),
-                                  clamp01(color.g * (0.5f + 0.5f * clamp01(shade.g))),
-                                  clamp01(color.b * (0.5f + 0.5f * clamp01(shade.b))), 1};
+      const float x = static_cast<float>(middle.x) + (column + 0.5f - width / 2.f) / scale;
+      const float y = static_cast<float>(middle.y) + (row + 0.5f - height / 2.f) / scale;
+      if (x < 0 || y < 0 || x >= kWidth || y >= kHeight) continue;
+      const int partX = static_cast<int>(x) / kPart, partY = static_cast<int>(y) / kPart;
+      const Spot spot{atlas, partX, partY, x / kPart - partX, y / kPart - partY, detail};
+      const Color color = isPlain ? plain(spot) : fine(spot), shade = shadeAt(x, y);
+      // The relief lies over the ground, multiplied at half strength.
+      const auto lit = [](float ground, float light) { return clamp01(ground * (0.5f + 0.5f * light)); };
+      picture.raw(column, row) = {lit(color.r, shade.r), lit(color.g, shade.g), lit(color.b, shade.b), 1};
     }
   });
   return picture;

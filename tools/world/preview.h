@@ -14,8 +14,17 @@ class Preview {
   pictures::Picture view(Km middle, float zoom, int width, int height, bool isPlain = false) const;
 
  private:
-  Color terrain(const Atlas& atlas, int partX, int partY, float u, float v, float bitU, float bitV,
-                float detail) const;
+  // A pixel of one of the pieces that the map is drawn in.
+  struct Spot {
+    const Atlas& atlas;
+    int partX, partY;
+    float u, v;    // 0 to 1 within the piece
+    float detail;  // 1 from nearby, 0 from afar
+  };
+  Color terrain(const Spot& spot, float u, float v) const;
+  Color plain(const Spot& spot) const;
+  Color fine(const Spot& spot) const;
+  Color shadeAt(float x, float y) const;
 
   const Country& country_;
   const Relief& relief_;

@@ -214,63 +214,81 @@ std::string idOf(const std::string& name) {
   return id;
 }
 
+// Settles the country town by town, each where there is room for it.
+class Settlement {
+ public:
+  Settlement(std::vector<Town> towns, const Shores& shores) : all_(std::move(towns)), shores_(shores) {
+    for (Town& town : all_) town.at = projection_.toMap(town.place);
+    std::erase_if(all_, [](const Town& town) {
+      const bool isInside =
+          town.at.x > 12 && town.at.y > 12 && town.at.x < kWidth - 12 && town.at.y < kHeight - 12;
+      const bool isNear =
+          std::find(std::begin(kAbroad), std::end(kAbroad), town.country) != std::end(kAbroad);
+      return !isInside || (!isHome(town) && !isNear);
+    });
+    std::stable_sort(all_.begin(), all_.end(),
+                     [](const Town& a, const Town& b) { return a.population > b.population; });
+  }
+
+  std::vector<Town> settle() {
+    takeKnown();
+    takeOthers();
+    std::sort(chosen_.begin(), chosen_.end(), [](const Town& a, const Town& b) { return a.id < b.id; });
+    markForOverview(chosen_);
+    return std::move(chosen_);
+  }
+
+ private:
+  // Whether there is that much open country, in kilometres, between the town and all others.
+  bool hasRoom(const Town& town, double between, double apart = 0) const {
+    return std::all_of(chosen_.begin(), chosen_.end(), [&](const Town& other) {
+      return std::hypot(other.at.x - town.at.x, other.at.y - town.at.y) >=
+             std::max(apart, (other.size() + town.size()) / 2 + between);
+    });
+  }
+  bool take(Town town) {
+    moveAshore(town, projection_, shores_);
+    if (!hasRoom(town, 6) || wetness(projection_, shores_, town.at, town.size()) > 0.3) return false;
+    chosen_.push_back(std::move(town));
+    return true;
+  }
+  void takeKnown() {
+    for (const Known& known : kKnown) {
+      const auto found = std::find_if(all_.begin(), all_.end(), [&](const Town& town) {
+        return town.name == known.name && isHome(town);
+      });
+      if (found == all_.end()) throw std::runtime_error(std::string("no town ") + known.name);
+      found->id = known.id, found->cells = known.cells;
+      // The first town lies a walk away from the first morning.
+      if (found->id == "zapolyarnyi") found->at = {found->at.x + 9.6, found->at.y + 3.3};
+      if (!take(*found)) std::fprintf(stderr, "no room for %s\n", known.name);
+    }
+    take({"Pushnoy", "RU", "pushnoy", 0, 900, 5, false, {33.2, 68.4}, projection_.toMap({33.2, 68.4})});
+  }
+  void takeOthers() {
+    std::set<std::string> ids;
+    for (Town& town : all_) {
+      if (!town.id.empty() || !hasRoom(town, 8, spacing(town))) continue;
+      town.cells = cellsFor(town.population);
+      town.id = idOf(plain(town.name));
+      if (ids.insert(town.id).second) take(town);
+    }
+  }
+
+  Projection projection_;
+  std::vector<Town> all_, chosen_;
+  const Shores& shores_;
+};
+
 }  // namespace
 
 void writeTownList(const std::string& townsFile, const std::string& content, const Shores& shores) {
-  const Projection projection;
-  std::vector<Town> all = TownReader(townsFile).read(), chosen;
-  const Km start = projection.toMap({30.8135, 69.4154});
-  for (Town& town : all) town.at = projection.toMap(town.place);
-  std::erase_if(all, [&](const Town& town) {
-    const bool isInside =
-        town.at.x > 12 && town.at.y > 12 && town.at.x < kWidth - 12 && town.at.y < kHeight - 12;
-    const bool isAbroad =
-        std::find(std::begin(kAbroad), std::end(kAbroad), town.country) != std::end(kAbroad);
-    return !isInside || (!isHome(town) && !isAbroad);
-  });
-  std::stable_sort(all.begin(), all.end(),
-                   [](const Town& a, const Town& b) { return a.population > b.population; });
-  const auto take = [&](Town town) {
-    moveAshore(town, projection, shores);
-    for (const Town& other : chosen)
-      if (std::hypot(other.at.x - town.at.x, other.at.y - town.at.y) < (other.size() + town.size()) / 2 + 6)
-        return false;
-    if (wetness(projection, shores, town.at, town.size()) > 0.3) return false;
-    chosen.push_back(std::move(town));
-    return true;
-  };
-  for (const Known& known : kKnown) {
-    const auto found = std::find_if(
-        all.begin(), all.end(), [&](const Town& town) { return town.name == known.name && isHome(town); });
-    if (found == all.end()) throw std::runtime_error(std::string("no town ") + known.name);
-    found->id = known.id, found->cells = known.cells;
-    if (found->id == "zapolyarnyi")
-      found->at = {start.x + 9.6, start.y + 3.3};  // a walk away from the first morning
-    if (!take(*found)) std::fprintf(stderr, "no room for %s\n", known.name);
-  }
-  Town halt{"Pushnoy", "RU", "pushnoy", 0, 900, 5, false, {33.2, 68.4}, projection.toMap({33.2, 68.4})};
-  take(halt);
-  std::set<std::string> ids;
-  for (Town& town : all) {
-    if (!town.id.empty()) continue;
-    const bool isFar = std::all_of(chosen.begin(), chosen.end(), [&](const Town& other) {
-      return std::hypot(other.at.x - town.at.x, other.at.y - town.at.y) >=
-             std::max(spacing(town), (other.size() + town.size()) / 2 + 8);
-    });
-    if (!isFar) continue;
-    town.cells = cellsFor(town.population);
-    town.id = idOf(plain(town.name));
-    if (!ids.insert(town.id).second) continue;
-    take(town);
-  }
-  std::sort(chosen.begin(), chosen.end(), [](const Town& a, const Town& b) { return a.id < b.id; });
-
+  const std::vector<Town> towns = Settlement(TownReader(townsFile).read(), shores).settle();
   std::ofstream list(content + "/world/city_list.lua"), names(content + "/texts/en/city/towns.lua");
   list << "return {";
   names << "return {\n";
-  markForOverview(chosen);
   const char* comma = "\n";
-  for (const Town& town : chosen) {
+  for (const Town& town : towns) {
     char line[256];
     std::snprintf(line, sizeof line, "%s{id=\"%s\",x=%.5g,y=%.5g,mini_count=%d%s}", comma, town.id.c_str(),
                   town.at.x / kTile, town.at.y / kTile, town.cells,
@@ -282,7 +300,7 @@ void writeTownList(const std::string& townsFile, const std::string& content, con
   }
   list << "\n}\n";
   names << "}\n";
-  std::printf("%zu towns\n", chosen.size());
+  std::printf("%zu towns\n", towns.size());
 }
 
 }  // namespace world
