@@ -28,7 +28,7 @@ return {
     bg_shop_caps= {icon= "coins-pile", paint= "gold", y= 0.6, size= 0.5}, bg_shop_letter= {icon= "envelope", paint= "paper red", size= 0.5}, shop_online= {icon= "shop", paint= "wood"}, shop_tv= {ground= "wood", rim= "iron", rimSize= 0.1}, shop_outside= {icon= "shop", paint= "rust"}, shop_other= {icon= "price-tag", paint= "red"},
   }},
   {folder= "image/shop/warning/", draw= "plate", shape= "round", ground= "rust", tint= "red", rim= "iron", size= 0.6, files= {
-    offer= {shape= "tape", ground= "white_paper", size= 0}, offer_icon1= {icon= "price-tag"}, offer_icon2= {icon= "locked-chest"}, offer_icon3= {icon= "ak47"}, offer_icon4= {icon= "kevlar-vest"}, offer_icon5= {icon= "jeep"}, offer_icon6= {icon= "medicines"}, offer_icon7= {icon= "present"}, offer_mask= {draw= "mask", kind= "round", ending= "jpg", width= 256},
+    offer= {shape= "tape", ground= "white_paper", tint= false}, offer_icon1= {icon= "price-tag"}, offer_icon2= {icon= "locked-chest"}, offer_icon3= {icon= "ak47"}, offer_icon4= {icon= "kevlar-vest"}, offer_icon5= {icon= "jeep"}, offer_icon6= {icon= "medicines"}, offer_icon7= {icon= "present"}, offer_mask= {draw= "mask", kind= "round", ending= "jpg", width= 256},
   }},
   {folder= "image/shop/lootbox/", draw= "model", width= 512, height= 512, turn= 25, files= {
     lootbox1= {parts= {{"box", size= {2, 1.4, 1.1}, paint= "wood"}, {"box", at= {0, 0, 1.1}, size= {2.1, 1.5, 0.35}, paint= "darkwood"}, {"box", at= {-0.6, 0, 0}, size= {0.16, 1.44, 1.12}, paint= "iron"}, {"box", at= {0.6, 0, 0}, size= {0.16, 1.44, 1.12}, paint= "iron"}, {"box", at= {0, -0.76, 0.85}, size= {0.3, 0.08, 0.4}, paint= "brass"}}},

@@ -326,14 +326,14 @@ Picture drawGlass(const Recipe& recipe) {
 Picture drawToys(const Recipe& recipe) {
   constexpr std::string_view kHues[] = {"red", "gold", "blue", "orange", "white", "violet"};
   const std::vector<Value> points = recipe.get("points").items();
-  const float size = float(recipe.width), radius = recipe.number("size", 0.026f) * size;
+  const float size = float(recipe.width), radius = recipe.number("size", 0.021f) * size;
   const int count = std::min(int(recipe.number("count", 51)), int(points.size()));
   Picture result(recipe.width, recipe.height, recipe.flag("isMask") ? rgb(0xffffff) : Color{0, 0, 0, 0});
   for (int i = 0; i < count; ++i) {
     const float x = (0.5f + float(points[i][1].number()) / 2) * size,
                 y = (0.5f + float(points[i][2].number()) / 2) * float(recipe.height);
     if (recipe.flag("isMask")) {  // a little larger than the toy, with hard edges
-      const float value = float(4 * (i + 1)) / 255, reach = radius * 1.5f;
+      const float value = float(4 * (i + 1)) / 255, reach = radius * 1.1f;
       for (int py = std::max(0, int(y - reach)); py <= std::min(recipe.height - 1, int(y + reach)); ++py)
         for (int px = std::max(0, int(x - reach)); px <= std::min(recipe.width - 1, int(x + reach)); ++px)
           if (std::hypot(float(px) - x, float(py) - y) <= reach)
