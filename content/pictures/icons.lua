@@ -38,6 +38,7 @@ return {
     icon_quest= {"scroll-unfurled"}, icon_quest_hint= {"light-bulb", "yellow"}, ui_quest_icon= {"hazard-sign", "yellow"},
     icon_lab= {"microscope"}, icon_master1= {"hammer-nails"}, icon_master2= {"auto-repair"}, icon_master4= {"gear-hammer"},
     event_random_item= {"perspective-dice-six-faces-random"},
+    nurse_hp= {"hearts", "blood"}, nurse_radiation= {"radioactive", "toxic"}, nurse_disease= {"virus", "toxic"}, nurse_healing= {"healing", "green"},
     -- Seasons
     icon_beard= {"beard", "white"}, icon_tree= {"pine-tree", "green"}, icon_demon= {"daemon-skull", "red"}, icon_biohazard= {"biohazard", "toxic"},
     icon_herbicide= {"spray", "toxic"}, icon_halloween_notification= {"pumpkin-lantern", "orange"}, icon_new_year_notification= {"pine-tree", "green"},

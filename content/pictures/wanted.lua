@@ -1,4 +1,4 @@
--- Where other lists name pictures: in all lists whose path begins so, each text of that field stands for a file in the
+-- Where other lists name pictures: in all lists whose path holds that word, each text of that field stands for a file in the
 -- folder. `within` is the list inside a record that the field belongs to; without it the record's own field is meant.
 -- Full paths ("image/…") need no line: every list is searched for them.
 return {
@@ -11,15 +11,16 @@ return {
   {lists= "world/location_lock", field= "imageFile", folder= "image/location_lock/", ending= "jpg", twin= "_open"},
   {lists= "world/location_lock", field= "imageFile", folder= "image/location_lock_low/", ending= "jpg", twin= "_open"},
   {lists= "world/location_lock", field= "imageFile", within= "methodList", folder= "image/location_lock_tools/"},
-  {lists= "world/miniloc", field= "imageFile", folder= "image/miniloc/"},
-  {lists= "world/miniloc", field= "imageFile", folder= "image/miniloc_128/"},
-  {lists= "items/", field= "id", folder= "image/items/"},
-  {lists= "items/", field= "imageFile", folder= "image/items/"},
-  {lists= "items/", field= "armorImageFile", folder= "image/armor/"},
-  {lists= "items/", field= "armorImageFile", folder= "image/battle/unit_icon/player/"},
-  {lists= "items/", field= "armorIconFile", folder= "image/battle/unit_icon/player/"},
-  {lists= "survivor/disease", field= "iconFile", folder= "image/battle/effect/"},
-  {lists= "survivor/disease", field= "imageFile", folder= "image/diseases/", ending= "jpg"},
-  {lists= "survivor/weather", field= "iconFile", folder= "image/interface/icon_weather/"},
-  {lists= "survivor/weather", field= "imageFile", folder= "image/interface/weather/"},
+  {lists= "miniloc", field= "imageFile", folder= "image/miniloc/"},
+  {lists= "miniloc", field= "imageFile", folder= "image/miniloc_128/"},
+  {lists= "item", field= "id", folder= "image/items/"},
+  {lists= "item", field= "imageFile", folder= "image/items/"},
+  {lists= "item", field= "armorImageFile", folder= "image/armor/"},
+  {lists= "item", field= "armorImageFile", folder= "image/battle/unit_icon/player/"},
+  {lists= "item", field= "armorIconFile", folder= "image/battle/unit_icon/player/"},
+  {lists= "disease", field= "iconFile", folder= "image/battle/effect/"},
+  {lists= "disease", field= "imageFile", folder= "image/diseases/", ending= "jpg"},
+  {lists= "weather", field= "iconFile", folder= "image/interface/icon_weather/"},
+  {lists= "weather", field= "imageFile", folder= "image/interface/weather/"},
+  {lists= "npc", field= "imageFile", folder= "image/npc/", ending= "jpg"},
 }

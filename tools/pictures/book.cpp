@@ -141,7 +141,7 @@ class Book {
       const Value value = readFile(list);
       std::vector<Value> fitting;
       for (const Value& rule : rules.items())
-        if (path.starts_with(rule["lists"].text())) fitting.push_back(rule);
+        if (path.find(rule["lists"].text()) != std::string::npos) fitting.push_back(rule);
       search(value, "", fitting);
     }
   }

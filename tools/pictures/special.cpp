@@ -384,4 +384,35 @@ Picture drawSpinner(const Recipe& recipe) {
   return result;
 }
 
+Picture drawGarland(const Recipe& recipe) {
+  const int width = recipe.width * kFine, height = recipe.height * kFine;
+  const float w = float(width), h = float(height);
+  const auto sag = [&](float along) { return h * (0.16f + 0.42f * (1 - std::pow(along * 2 - 1, 2.f))); };
+  Picture result(width, height);
+  const Mask twigs = drawn(width, height, [&](cairo_t* pen) {
+    Dice dice(recipe.seed);
+    for (float x = h * 0.1f; x < w - h * 0.1f; x += h * 0.02f) {
+      const float y = sag(x / w), angle = dice.between(-2.6f, -0.5f) + (dice.chance(0.5f) ? 3.14f : 0.f), reach = h * dice.between(0.1f, 0.19f);
+      cairo_set_line_width(pen, h * 0.02);
+      cairo_move_to(pen, x, y);
+      cairo_line_to(pen, x + std::cos(angle) * reach, y + std::sin(angle) * reach);
+      cairo_stroke(pen);
+    }
+  });
+  result.lay(material3d(twigs, "green", recipe.seed, 1.1f, 0.7f));
+  constexpr std::string_view kLamps[] = {"red", "gold", "blue", "orange"};
+  for (int i = 0; i < 13; ++i) {
+    const float along = (float(i) + 0.5f) / 13, x = along * w, y = sag(along) + h * 0.1f;
+    const Material& hue = material(kLamps[(uint32_t(i) + recipe.seed) % 4]);
+    const Mask lamp = drawn(width, height, [&](cairo_t* pen) {
+      cairo_arc(pen, x, y, h * 0.055, 0, 7);
+      cairo_fill(pen);
+    });
+    result.glow(lamp.blurred(h * 0.06f), hue.light.fade(0.9f), true);
+    result.lay(lamp.grown(2), kInk);
+    result.lay(lamp, hue.light);
+  }
+  return result.resized(recipe.width, recipe.height);
+}
+
 }  // namespace pictures

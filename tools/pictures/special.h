@@ -15,6 +15,8 @@ Picture drawDivider(const Recipe& recipe);
 Picture drawBanner(const Recipe& recipe);
 Picture drawRope(const Recipe& recipe);
 Picture drawWheel(const Recipe& recipe);
+// Fir twigs with coloured lamps that hang from one end to the other.
+Picture drawGarland(const Recipe& recipe);
 // Balls on a tree at the recipe's points (-1 to 1 from its middle); with isMask= the n-th one has the red
 // value 4n.
 Picture drawToys(const Recipe& recipe);
