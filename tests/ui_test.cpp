@@ -1,6 +1,11 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include <filesystem>
+#include <fstream>
+#include <regex>
+
+#include "effects/effects.h"
 #include "engine/input.h"
 #include "engine/time.h"
 #include "own_folders.h"
@@ -511,6 +516,40 @@ TEST_F(UiTest, aPictureStandsInUntilItsOwnHasArrived) {
   EXPECT_EQ(path->file, "far/large.png");
   EXPECT_EQ(path->folder, engine::Folder::caches);
   EXPECT_FALSE(main::images->getImagePath("no such picture"));
+}
+
+// What the code writes between quotes for a picture, a texture, a sheet, a colour or an effect has to be
+// there. Names that hold a slash are files.
+TEST_F(UiTest, everythingThatScreensNameExists) {
+  namespace fs = std::filesystem;
+  main::texture->initAll();
+  defineEffects();
+  const auto isIn = [](const Registry& all) {
+    return [&all](const std::string& id) { return !!all.get(id); };
+  };
+  const struct {
+    std::regex fields;
+    std::function<bool(const std::string&)> isThere;
+  } kinds[] = {
+      {std::regex(
+           R"re(\.(?:image|imageBg|imageOver|imageDefault|defaultFile|overFile) = "([^"/]+)"(?! \+))re"),
+       isIn(*main::images)},
+      {std::regex(R"re(\.texture = "([^"/]+)"(?! \+))re"), isIn(*main::texture)},
+      {std::regex(R"re(\.sheetId = "([^"/]+)"(?! \+))re"), isIn(*main::imageSheet)},
+      {std::regex(R"re((?:[cC]olor|color\w+|setFillColor)(?: = |\()"([^"/]+)")re"), isIn(*main::color)},
+      {std::regex(R"re((?:\.filter = |setEffect\(|setFilter\()"([^"/]+\.[^"/]+)")re"),
+       [](const std::string& id) { return engine::findEffect(id) != nullptr; }},
+  };
+  std::vector<std::string> missing;
+  for (const auto& file : fs::recursive_directory_iterator(fs::path(PROJECT_FOLDER) / "src")) {
+    if (file.path().extension() != ".cpp") continue;
+    std::ifstream source(file.path());
+    const std::string text{std::istreambuf_iterator<char>(source), {}};
+    for (const auto& kind : kinds)
+      for (std::sregex_iterator at(text.begin(), text.end(), kind.fields), end; at != end; ++at)
+        if (!kind.isThere((*at)[1])) missing.push_back(file.path().filename().string() + ": " + at->str());
+  }
+  EXPECT_THAT(missing, IsEmpty());
 }
 
 // ---- Graphics quality

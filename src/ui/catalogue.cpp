@@ -42,7 +42,7 @@ Ref<Picture> ImageCatalogue::getPicture(Key id) {
   return path ? engine::loadPicture(path->file, path->folder) : nullptr;
 }
 
-SheetCatalogue::SheetCatalogue() : Registry("image_sheet") {}
+SheetCatalogue::SheetCatalogue() : Registry("imageSheet") {}
 
 void SheetCatalogue::initAll() { initList(content("images/sheet_list")); }
 
