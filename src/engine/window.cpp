@@ -76,6 +76,21 @@ void askForContext() {
   SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
 }
 
+// The desktop's driver, or the one without a screen. It stays for the next window: starting it takes longer
+// than drawing many frames.
+bool startVideo(bool isOffscreen) {
+  const char* running = SDL_GetCurrentVideoDriver();
+  if (running && (std::string_view(running) == "offscreen") == isOffscreen) return true;
+  if (running) SDL_QuitSubSystem(SDL_INIT_VIDEO);
+  if (isOffscreen)
+    SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+  else if (running)
+    SDL_ResetHint(SDL_HINT_VIDEODRIVER);
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
+  askForContext();
+  return SDL_GL_LoadLibrary(nullptr) == 0;
+}
+
 // The content box grows on its longer side until it has the window's proportions.
 void measureScreen(const WindowOptions& options, double width, double height) {
   const double scale = std::min(width / options.contentWidth, height / options.contentHeight);
@@ -88,11 +103,9 @@ void measureScreen(const WindowOptions& options, double width, double height) {
 std::string openWindow(const WindowOptions& options) {
   static uint32_t contexts = 0;
   closeWindow();
-  if (options.isOffscreen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
-  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return std::string("There is no screen: ") + SDL_GetError();
+  if (!startVideo(options.isOffscreen)) return std::string("There is no screen: ") + SDL_GetError();
   screen = std::make_unique<Screen>();
   screen->options = options;
-  askForContext();
   const uint32_t kind =
       options.isOffscreen ? SDL_WINDOW_HIDDEN : SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
   screen->window.reset(SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
@@ -118,7 +131,6 @@ void closeWindow() {
   graphicsContext = 0;
   if (screen->context) SDL_GL_DeleteContext(screen->context);
   screen.reset();
-  SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
 
 double screenWidth() { return screen ? screen->width : WindowOptions().contentWidth; }
