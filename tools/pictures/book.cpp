@@ -44,7 +44,8 @@ constexpr std::string_view kWanted = "wanted";
 std::vector<Group> readGroups(const std::string& content) {
   std::vector<fs::path> files;
   for (const auto& entry : fs::directory_iterator(content + "/pictures"))
-    if (entry.path().extension() == ".lua" && entry.path().stem() != kPlaces && entry.path().stem() != kWords && entry.path().stem() != kWanted)
+    if (entry.path().extension() == ".lua" && entry.path().stem() != kPlaces &&
+        entry.path().stem() != kWords && entry.path().stem() != kWanted)
       files.push_back(entry.path());
   std::sort(files.begin(), files.end());
   std::vector<Group> groups;
@@ -132,7 +133,8 @@ class Book {
     std::vector<fs::path> lists;
     for (const auto& entry : fs::recursive_directory_iterator(content)) {
       const std::string path = fs::relative(entry.path(), content).string();
-      if (entry.path().extension() == ".lua" && !path.starts_with("pictures/") && !path.starts_with("images/") && !path.starts_with("texts/"))
+      if (entry.path().extension() == ".lua" && !path.starts_with("pictures/") &&
+          !path.starts_with("images/") && !path.starts_with("texts/"))
         lists.push_back(entry.path());
     }
     std::sort(lists.begin(), lists.end());
@@ -157,7 +159,8 @@ class Book {
       if (text.starts_with("image/") && text.find('.') != std::string::npos) add(text, false, 0, 0, {});
       for (const Value& rule : rules) {
         if (key.name() != rule["field"].text() || within != rule["within"].text()) continue;
-        const std::string start = std::string(rule["folder"].text()) + text, ending = "." + std::string(rule["ending"].text("png"));
+        const std::string start = std::string(rule["folder"].text()) + text,
+                          ending = "." + std::string(rule["ending"].text("png"));
         add(start + ending, false, 0, 0, {});
         if (rule.has("twin")) add(start + std::string(rule["twin"].text()) + ending, false, 0, 0, {});
       }

@@ -9,7 +9,6 @@
 namespace pictures {
 namespace {
 
-
 const Material kPalette[] = {
     {"steel", rgb(0x2a2925), rgb(0x858278), rgb(0xf3eddd), 0.75f, Material::brushed, 0.12f},
     {"iron", rgb(0x191714), rgb(0x524e46), rgb(0xb9b09d), 0.45f, Material::stained, 0.16f},

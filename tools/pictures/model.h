@@ -1,5 +1,8 @@
 #pragma once
 
+#include <algorithm>
+#include <cmath>
+#include <numbers>
 #include <vector>
 
 #include "materials.h"
@@ -16,6 +19,17 @@ struct Vec {
   Vec operator-(const Vec& o) const { return {x - o.x, y - o.y, z - o.z}; }
   Vec operator*(float f) const { return {x * f, y * f, z * f}; }
 };
+constexpr float kDegree = std::numbers::pi_v<float> / 180;
+inline Vec cross(const Vec& a, const Vec& b) {
+  return {a.y * b.z - a.z * b.y, a.z * b.x - a.x * b.z, a.x * b.y - a.y * b.x};
+}
+inline float dot(const Vec& a, const Vec& b) { return a.x * b.x + a.y * b.y + a.z * b.z; }
+inline Vec unit(const Vec& a) { return a * (1 / std::max(1e-6f, std::sqrt(dot(a, a)))); }
+// Turned around the upright axis.
+inline Vec turned(const Vec& a, float degrees) {
+  const float c = std::cos(degrees * kDegree), s = std::sin(degrees * kDegree);
+  return {a.x * c - a.y * s, a.x * s + a.y * c, a.z};
+}
 
 // Rows of windows on the walls of a part.
 struct Windows {

@@ -23,7 +23,8 @@ inline float step(float low, float high, float x) {
   return t * t * (3 - 2 * t);
 }
 inline Color mix(const Color& from, const Color& to, float share) {
-  return {mix(from.r, to.r, share), mix(from.g, to.g, share), mix(from.b, to.b, share), mix(from.a, to.a, share)};
+  return {mix(from.r, to.r, share), mix(from.g, to.g, share), mix(from.b, to.b, share),
+          mix(from.a, to.a, share)};
 }
 constexpr Color rgb(uint32_t hex, float alpha = 1) {
   return {float(hex >> 16 & 255) / 255, float(hex >> 8 & 255) / 255, float(hex & 255) / 255, alpha};

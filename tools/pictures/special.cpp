@@ -392,7 +392,8 @@ Picture drawGarland(const Recipe& recipe) {
   const Mask twigs = drawn(width, height, [&](cairo_t* pen) {
     Dice dice(recipe.seed);
     for (float x = h * 0.1f; x < w - h * 0.1f; x += h * 0.02f) {
-      const float y = sag(x / w), angle = dice.between(-2.6f, -0.5f) + (dice.chance(0.5f) ? 3.14f : 0.f), reach = h * dice.between(0.1f, 0.19f);
+      const float y = sag(x / w), angle = dice.between(-2.6f, -0.5f) + (dice.chance(0.5f) ? 3.14f : 0.f),
+                  reach = h * dice.between(0.1f, 0.19f);
       cairo_set_line_width(pen, h * 0.02);
       cairo_move_to(pen, x, y);
       cairo_line_to(pen, x + std::cos(angle) * reach, y + std::sin(angle) * reach);

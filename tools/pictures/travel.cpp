@@ -7,7 +7,7 @@
 namespace pictures {
 namespace {
 
-constexpr float kCircle = 2 * std::numbers::pi_v<float>, kDegree = std::numbers::pi_v<float> / 180;
+constexpr float kCircle = 2 * std::numbers::pi_v<float>;
 
 // A limb of two bones that bends at its joint, both angles seen from the side (degrees forward).
 void limb(Model& model, Vec from, float upper, float first, float lower, float second, float thick,
@@ -124,23 +124,23 @@ Picture drawVehicle(const Recipe& recipe) {
   const View view = {float(size) * 0.46f / reach, 0.5f, 0.62f, 36, false, recipe.seed};
   const float sway = recipe.number("sway", 0.02f), lift = recipe.number("lift");
   std::map<int, Picture> sides;
-  return sheet(
-      recipe.width, recipe.height, size, recipe.width / size, 16, 16,
-      [&](float turn, float at, bool isStill) {
-        Picture& side = sides[int(turn)];
-        if (!side.width) {
-          Model model = parts;
-          model.turn(90 + turn);  // its front lies along x
-          model.move({0, 0, lift});
-          side = render(model, size, size, view);
-        }
-        // It rocks on its springs, or trembles while the engine runs.
-        const float up = sway * (isStill ? 0.25f : 1.f) * std::sin(at * kCircle * (isStill ? 4 : 2)) * view.scale;
-        Picture frame(size, size);
-        for (int y = 1; y + 1 < size; ++y)
-          for (int x = 0; x < size; ++x) frame.raw(x, y) = side.soft(float(x), float(y) + up);
-        return frame;
-      });
+  return sheet(recipe.width, recipe.height, size, recipe.width / size, 16, 16,
+               [&](float turn, float at, bool isStill) {
+                 Picture& side = sides[int(turn)];
+                 if (!side.width) {
+                   Model model = parts;
+                   model.turn(90 + turn);  // its front lies along x
+                   model.move({0, 0, lift});
+                   side = render(model, size, size, view);
+                 }
+                 // It rocks on its springs, or trembles while the engine runs.
+                 const float up =
+                     sway * (isStill ? 0.25f : 1.f) * std::sin(at * kCircle * (isStill ? 4 : 2)) * view.scale;
+                 Picture frame(size, size);
+                 for (int y = 1; y + 1 < size; ++y)
+                   for (int x = 0; x < size; ++x) frame.raw(x, y) = side.soft(float(x), float(y) + up);
+                 return frame;
+               });
 }
 
 }  // namespace pictures

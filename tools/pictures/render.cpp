@@ -1,0 +1,194 @@
+#include <algorithm>
+#include <cmath>
+#include <vector>
+
+#include "model.h"
+#include "noise.h"
+
+namespace pictures {
+namespace {
+
+constexpr int kFine = 2;  // drawn so much larger, then made small, for clean edges
+// From the upper left of the picture, a little towards the eye.
+const Vec kLight = unit({-0.62f, -0.42f, 0.72f});
+
+struct Pixel {
+  float depth = -1e9f;
+  int part = 0;
+  Vec normal, at;  // of the model, before it was seen at a slant
+  float u = 0, v = 0;
+  const Model::Face* face = nullptr;
+};
+
+// The glass of a window, boards over it, or the hole that is left.
+bool isWindow(const Pixel& pixel, float& frame) {
+  const Windows& rows = pixel.face->windows;
+  if (!rows.across || std::fabs(pixel.normal.z) > 0.5f) return false;
+  const float x = pixel.u * float(rows.across), y = pixel.v * float(rows.up);
+  const float fx = std::fabs(x - std::floor(x) - 0.5f), fy = std::fabs(y - std::floor(y) - 0.52f);
+  frame = std::max(fx / 0.27f, fy / 0.31f);
+  return frame < 1.22f;
+}
+
+Color window(const Pixel& pixel, float frame, float lit, float u, float v, uint32_t seed) {
+  const Windows& rows = pixel.face->windows;
+  const float across = pixel.u * float(rows.across), up = pixel.v * float(rows.up);
+  const float luck = grain(int(across) + pixel.part * 37, int(up), seed) * 0.5f + 0.5f;
+  if (frame > 1) return shine(material("pale"), lit * 0.72f, u, v, seed);
+  if (luck < rows.broken) return rgb(0x0d0b09);
+  if (luck < rows.broken * 1.5f) return shine(material("wood"), lit, u * 3, v * 3, seed);
+  return shine(material("glass"), 0.16f + lit * 0.35f + 0.12f * (up - std::floor(up)), u, v, seed);
+}
+
+Color surface(const Pixel& pixel, uint32_t seed) {
+  const float facing = std::max(0.f, dot(pixel.normal, kLight));
+  // The side away from the light gets some from the sky; the foot of a wall lies in the dirt.
+  const float lit =
+      0.17f + facing * 0.62f + 0.12f * std::max(0.f, pixel.normal.z) + 0.05f * step(0, 3, pixel.at.z);
+  const bool isFlat = std::fabs(pixel.normal.z) > 0.6f;
+  const float u = (isFlat ? pixel.at.x : pixel.at.x + pixel.at.y) * 0.12f,
+              v = (isFlat ? pixel.at.y : pixel.at.z) * 0.12f;
+  float frame = 9;
+  if (isWindow(pixel, frame)) return window(pixel, frame, lit, u, v, seed);
+  return shine(*pixel.face->made, lit, u, v, seed + uint32_t(pixel.part));
+}
+
+// What the eye sees of a model: for each pixel the nearest surface.
+class Film {
+ public:
+  Film(const Model& model, int width, int height, const View& view)
+      : model_(model),
+        view_(view),
+        width_(width * kFine),
+        height_(height * kFine),
+        scale_(view.scale * kFine),
+        down_(std::sin(view.slant * kDegree)),
+        upright_(std::cos(view.slant * kDegree)),
+        pixels_(size_t(width_) * height_) {
+    for (const Model::Face& face : model.faces) expose(face);
+  }
+
+  // Which cell of its ground each part stands on, numbered column by column; the red value lies in the middle
+  // of as many tenths.
+  Picture cells() const {
+    float left = 1e9f, right = -1e9f, front = 1e9f, back = -1e9f;
+    for (const Model::Face& face : model_.faces)
+      for (const Model::Corner& corner : face.corners) {
+        const Vec at = turned(corner.at, 45);
+        left = std::min(left, at.x), right = std::max(right, at.x);
+        front = std::min(front, at.y), back = std::max(back, at.y);
+      }
+    const auto cell = [](float share, int count) {
+      return std::clamp(int(share * float(count)), 0, count - 1);
+    };
+    Picture numbers(width_, height_, rgb(0x000000));
+    for (size_t i = 0; i < pixels_.size(); ++i) {
+      if (!pixels_[i].face) continue;
+      const Vec at = turned(pixels_[i].at, 45);
+      const int column = cell((at.x - left) / (right - left), view_.cellsX),
+                row = cell((back - at.y) / (back - front), view_.cellsY);
+      numbers.pixels[i] = {(float(column * view_.cellsY + row) + 1.5f) / 10, 0, 0, 1};
+    }
+    return numbers;
+  }
+
+  Picture picture() const {
+    Picture result(width_, height_);
+    if (view_.hasShadow) result.lay(shadow(), kInk.fade(0.5f));
+    Mask cover(width_, height_);
+    for (size_t i = 0; i < pixels_.size(); ++i)
+      if (pixels_[i].face) cover.cells[i] = 1, result.pixels[i] = surface(pixels_[i], view_.seed);
+    result.lay(lines(), kInk.fade(view_.lines));
+    const Mask rim = cover.grown(float(kFine) * 0.9f).made([&](int x, int y, float value) {
+      return value * (1 - cover.at(x, y));
+    });
+    result.lay(rim, kInk.fade(0.9f * view_.lines));
+    return result;
+  }
+
+ private:
+  Vec project(const Vec& at) const {
+    return {view_.x * float(width_) + at.x * scale_,
+            view_.y * float(height_) - (at.y * down_ + at.z * upright_) * scale_,
+            at.z * down_ - at.y * upright_};
+  }
+
+  void expose(const Model::Face& face) {
+    const Vec a = project(face.corners[0].at), b = project(face.corners[1].at),
+              c = project(face.corners[2].at);
+    const float area = (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);
+    if (std::fabs(area) < 1e-4f) return;
+    const int x0 = std::max(0, int(std::min({a.x, b.x, c.x}))),
+              x1 = std::min(width_ - 1, int(std::max({a.x, b.x, c.x})) + 1);
+    const int y0 = std::max(0, int(std::min({a.y, b.y, c.y}))),
+              y1 = std::min(height_ - 1, int(std::max({a.y, b.y, c.y})) + 1);
+    for (int y = y0; y <= y1; ++y)
+      for (int x = x0; x <= x1; ++x) {
+        // The shares of the three corners in this pixel.
+        const float px = float(x) + 0.5f, py = float(y) + 0.5f;
+        const float i = ((b.x - px) * (c.y - py) - (b.y - py) * (c.x - px)) / area;
+        const float j = ((c.x - px) * (a.y - py) - (c.y - py) * (a.x - px)) / area, k = 1 - i - j;
+        if (i < 0 || j < 0 || k < 0) continue;
+        Pixel& pixel = pixels_[size_t(y) * width_ + x];
+        const float depth = a.z * i + b.z * j + c.z * k;
+        if (depth <= pixel.depth) continue;
+        const auto& [p, q, r] = face.corners;
+        pixel = {depth,
+                 face.part,
+                 p.normal * i + q.normal * j + r.normal * k,
+                 p.at * i + q.at * j + r.at * k,
+                 p.u * i + q.u * j + r.u * k,
+                 p.v * i + q.v * j + r.v * k,
+                 &face};
+      }
+  }
+
+  // Where the light is kept from the ground.
+  Mask shadow() const {
+    const Mask hard = drawn(width_, height_, [&](cairo_t* pen) {
+      for (const Model::Face& face : model_.faces) {
+        for (const Model::Corner& corner : face.corners) {
+          const float long_ = corner.at.z / kLight.z * 0.75f;
+          const Vec at = project({corner.at.x - kLight.x * long_, corner.at.y - kLight.y * long_, 0});
+          cairo_line_to(pen, at.x, at.y);
+        }
+        cairo_close_path(pen);
+        cairo_fill(pen);
+      }
+    });
+    return hard.blurred(float(std::min(width_, height_)) * 0.008f);
+  }
+
+  // Ink where one thing ends in front of another, thinner where a surface bends.
+  Mask lines() const {
+    const float gap = 0.35f / std::max(1.f, view_.scale / 20);
+    const auto between = [&](const Pixel& here, const Pixel& next) {
+      if (!here.face || !next.face) return 0.f;
+      if (here.depth > next.depth + gap || (here.part != next.part && here.depth > next.depth)) return 0.8f;
+      return dot(here.normal, next.normal) < 0.75f ? 0.4f : 0.f;
+    };
+    Mask result(width_, height_);
+    for (int y = 1; y + 1 < height_; ++y)
+      for (int x = 1; x + 1 < width_; ++x) {
+        const Pixel* here = &pixels_[size_t(y) * width_ + x];
+        result.at(x, y) = std::max({between(*here, here[1]), between(*here, here[-1]),
+                                    between(*here, here[width_]), between(*here, here[-width_])});
+      }
+    return result;
+  }
+
+  const Model& model_;
+  const View& view_;
+  int width_, height_;
+  float scale_, down_, upright_;
+  std::vector<Pixel> pixels_;
+};
+
+}  // namespace
+
+Picture render(const Model& model, int width, int height, const View& view) {
+  const Film film(model, width, height, view);
+  return (view.cellsX ? film.cells() : film.picture()).resized(width, height);
+}
+
+}  // namespace pictures
