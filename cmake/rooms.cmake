@@ -31,10 +31,37 @@ function(kernels room)
   target_include_directories(${room} PRIVATE ${CMAKE_CURRENT_BINARY_DIR}/kernels)
 endfunction()
 
+# link_whole(TARGET room…)
+#
+# Links rooms with all their objects. Rooms add their steps and screens to the start-up by themselves, so none
+# may be left out although nobody calls them.
+function(link_whole name)
+  list(TRANSFORM ARGN REPLACE "(.+)" "$<TARGET_FILE:\\1>" OUTPUT_VARIABLE archives)
+  list(JOIN archives " " archives)
+  target_link_libraries(${name} PRIVATE ${ARGN})
+  target_link_options(${name} PRIVATE "SHELL:-Wl,--whole-archive ${archives} -Wl,--no-whole-archive")
+endfunction()
+
+# rooms_under(RESULT room…)
+#
+# The rooms and all that they use, directly or not.
+function(rooms_under result)
+  get_property(rooms GLOBAL PROPERTY VASTEL_ROOMS)
+  set(open ${ARGN})
+  while(open)
+    list(POP_FRONT open room)
+    if(room IN_LIST rooms AND NOT room IN_LIST found)
+      list(APPEND found ${room})
+      get_target_property(used ${room} LINK_LIBRARIES)
+      list(APPEND open ${used})
+    endif()
+  endwhile()
+  set(${result} ${found} PARENT_SCOPE)
+endfunction()
+
 # program(NAME source…)
 #
-# A program with every room in it, whole: rooms add their steps and screens to the start-up by themselves, so none
-# of their objects may be left out.
+# A program with every room in it, whole.
 function(program name)
   get_property(rooms GLOBAL PROPERTY VASTEL_ROOMS)
   if(NOT ARGN)
@@ -45,10 +72,7 @@ function(program name)
     return()
   endif()
   add_executable(${name} ${sources})
-  target_link_libraries(${name} PRIVATE ${rooms})
-  list(TRANSFORM rooms REPLACE "(.+)" "$<TARGET_FILE:\\1>" OUTPUT_VARIABLE archives)
-  list(JOIN archives " " archives)
-  target_link_options(${name} PRIVATE "SHELL:-Wl,--whole-archive ${archives} -Wl,--no-whole-archive")
+  link_whole(${name} ${rooms})
 endfunction()
 
 # maker(NAME OUTPUT folder [USES room…] [LIBRARIES library…] [INPUTS file…])

@@ -6,7 +6,8 @@
 #include "engine/files.h"
 
 // What rules may ask of the screen side, by id and with plain values. The classes here do nothing, so all
-// rules run and are tested without a screen; the rooms that draw put their own into the slots.
+// rules run and are tested without a screen; they stand in the slots from the first step on, until the rooms
+// that draw put their own there.
 namespace vastel {
 
 // Where a picture lies.
@@ -41,8 +42,9 @@ class Animation {
  public:
   virtual ~Animation() = default;
   virtual void initAll() {}
-  // {id, …}: plays the animation of that id with the whole record as its parameters.
-  virtual void run(const Value& /*parameters*/) {}
+  // {id, …}: plays the animation of that id with the whole record as its parameters. False when there is
+  // none: who waits for its end must go on by himself.
+  virtual bool run(const Value& /*parameters*/) { return false; }
   virtual void stop(const Value& /*parameters*/) {}
   virtual void stopAll() {}
   virtual void update(const Value& /*parameters*/) {}
@@ -80,5 +82,8 @@ inline Slot<Animation> animation;
 inline Slot<Map> map;
 inline Slot<ScreenEffect> screenEffect;
 }  // namespace main
+
+// Fills the slots with those that do nothing.
+void makePresentation();
 
 }  // namespace vastel

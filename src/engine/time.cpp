@@ -174,6 +174,12 @@ void Plan::cancel() {
 
 double now() { return scheduler().now; }
 double epochMilliseconds() { return scheduler().epochAtStart + scheduler().now; }
+std::tm localTime() {
+  const auto now = static_cast<time_t>(epochSeconds());
+  std::tm date{};
+  localtime_r(&now, &date);
+  return date;
+}
 int64_t epochSeconds() { return static_cast<int64_t>(std::floor(epochMilliseconds() / 1000)); }
 void setEpochSeconds(int64_t seconds) {
   scheduler().epochAtStart = static_cast<double>(seconds) * 1000 - scheduler().now;

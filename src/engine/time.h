@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <ctime>
 #include <functional>
 
 #include "engine/ref.h"
@@ -15,6 +16,8 @@ double now();
 // The device's wall clock in seconds since 1970, and its milliseconds; both move with the program's clock.
 int64_t epochSeconds();
 double epochMilliseconds();
+// The wall clock's date in the device's own zone.
+std::tm localTime();
 // Sets the wall clock, as a player may do on the device. Timers are not touched.
 void setEpochSeconds(int64_t seconds);
 

@@ -1,7 +1,5 @@
 #include "storage/profile.h"
 
-#include <ctime>
-
 #include "base/constants.h"
 #include "base/helpers.h"
 #include "base/json.h"
@@ -18,13 +16,6 @@ namespace {
 constexpr std::string_view kFile = "profile.txt", kTwin = "profile_backup.txt";
 constexpr double kSessionGap = 900, kLongGap = 3600;
 constexpr int kPhones = 20, kPurchases = 100, kVoteLevel = 20;
-
-std::tm today() {
-  const auto now = static_cast<time_t>(engine::epochSeconds());
-  std::tm date{};
-  localtime_r(&now, &date);
-  return date;
-}
 
 // Removes the oldest entries of a list.
 void cut(const Value& list, int size) {
@@ -52,7 +43,7 @@ void Profile::prepare() {
   record.set("deviceId", engine::device().id);
   inheritance3(record, Value::record({{"timeInGame", 0}, {"sessionCount", 1}}));
   if (!record["installDate"]) {
-    const std::tm date = today();
+    const std::tm date = engine::localTime();
     record.set("installDate",
                Value::record({{"timeFloat", date.tm_hour + math2::round(date.tm_min / 60.0 * 100) / 100},
                               {"dayWeek", date.tm_wday == 0 ? 7 : date.tm_wday}}));
@@ -188,7 +179,7 @@ void Profile::tick10() {
 }
 
 void Profile::noteDay() {
-  const int day = today().tm_yday + 1;
+  const int day = engine::localTime().tm_yday + 1;
   if (get("dayOld").number() == day) return;
   edit("dayInGame", 1, "+");
   table.set("dayOld", day).set("isWarningVoteNewDay", true);

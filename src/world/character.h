@@ -94,6 +94,8 @@ class Character : public Registry {
   void die(const Value& options = {});
   void afterDeath();
   void afterFinalDeath();
+  // A camp on one of the `needBiome` grounds within `range` kilometres, or anywhere within them.
+  Value createEventCamp(const Value& rules);
 
   // {info, disease, kill, info2, unitKilledTable}
   Value getStatisticsText();
@@ -101,6 +103,35 @@ class Character : public Registry {
   // What makes up the maximum of a stat: {title, text}; nothing when the key is no text.
   Value getStateEffectData(const Value& key) const;
   Value getWeatherData() const;
+
+ private:
+  void giveRow(const Value& row, Key place = "inventory");
+  // Parts of a tick.
+  void tickWork(double seconds);
+  void passDay();
+  void passHour(double before, double after);
+  void takeRadiation(double minutes);
+  void spendNeeds(double minutes);
+  void newSession();
+  // Parts of travel.
+  void stepForward();
+  void bookDistance(const Value& vehicle);
+  void passKilometre(const Value& vehicle, double kilometres);
+  void tellWhyStopped();
+  void changeLocation(const Value& oldPlace, const Value& oldBiome, const Value& place, const Value& biome);
+  void changeGround(const Value& oldBiome, const Value& biome);
+  void skipTime(double from, double to);
+  // Parts of a night and of a death.
+  void letWorldPass(double time, bool isMaxStateAlly);
+  void death(const Value& options);
+  void playDeath(const std::string& title, void (Character::*next)());
+  void markGrave();
+  void skipDeath(double time);
+  void addItemsAfterDeath();
+  void finalDeath();
+
+  int lastTile_ = 0;  // where the survivor was in the last frame of travel
+  engine::Timer frames_;
 };
 
 namespace main {

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "base/registry.h"
+#include "engine/input.h"
 #include "engine/time.h"
 #include "storage/file.h"
 #include "world/links.h"
@@ -32,6 +33,9 @@ class Game : public Registry {
 
   // Continues the current slot, or begins a new game in it.
   void start(const GameStart& options = {});
+  // After the loading screen: goes on with the current slot, begins the first game, or lets the player
+  // choose.
+  void openFirstScreen();
   // "Continue" in the menus: compares with the cloud first, and says why when it cannot go on.
   void resumeGame();
   // Applies a difficulty to the record.
@@ -63,6 +67,8 @@ class Game : public Registry {
 
   void npcMedic(const MedicOptions& options = {});
   void addDeplink(std::string_view link);
+  // Draws the map around the survivor and centres on him.
+  void showSurvivor();
 
   void createTimerTick();
   void timerTick() override;
@@ -71,8 +77,20 @@ class Game : public Registry {
   void tick100() override;
 
  private:
+  void hear(const engine::SystemEvent& event);
+  void resetScreens();
+  void restoreWorld();
+  void verifyContent();
+  void resumeStory();
+  void resumeWith(const Value& answer);
+  void fire();
+  bool write();
+  Value loadAnyFile(int slot = 0);
+
+  LateSave late_;
   bool isPaused_ = false;
-  engine::Timer masterTimer_;
+  engine::Timer masterTimer_, screenStage_, restStage_;
+  int listener_ = 0;
 };
 
 namespace main {

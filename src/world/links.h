@@ -22,6 +22,7 @@ class Link<Answer(Arguments...)> {
     return *this;
   }
   Answer operator()(Arguments... arguments) const { return call_ ? call_(arguments...) : Answer(); }
+  explicit operator bool() const { return static_cast<bool>(call_); }
 
  private:
   std::function<Answer(Arguments...)> call_;

@@ -1,0 +1,119 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "base/presentation.h"
+#include "base/random.h"
+#include "base/start_action.h"
+#include "engine/device.h"
+#include "engine/input.h"
+#include "engine/time.h"
+#include "own_folders.h"
+#include "start/loading.h"
+#include "storage/setting.h"
+
+// The whole game without a screen, on a clock that a test moves as far as it likes. Every room that is linked
+// makes and fills its slots by its own steps of the start, in their order, so there is nothing to add here
+// when a room comes.
+//   class BattleTest : public testing::Test, protected HeadlessGame {};
+namespace vastel {
+
+// Notes which screens are open and with what they were opened last.
+class NotedScreens : public Interface {
+ public:
+  struct Opening {
+    Key id;
+    Value parameters;
+  };
+  std::vector<Opening> opened;
+  bool wasOpened(Key id) const {
+    return std::any_of(opened.begin(), opened.end(),
+                       [&](const Opening& opening) { return opening.id == id; });
+  }
+
+ protected:
+  engine::Ref<Graphic> create(Key id) override {
+    struct Screen final : Graphic {
+      Screen(NotedScreens& all, Key id) : all(all), id(id) {}
+      void open(const Value& parameters) override { isOpen = true, all.opened.push_back({id, parameters}); }
+      void close(const Value&) override { isOpen = false; }
+      void update(const Value&) override {}
+      NotedScreens& all;
+      Key id;
+    };
+    return engine::make<Screen>(*this, id);
+  }
+};
+
+// Notes what is played. Nothing takes time, unless a test says that animations last.
+class NotedAnimations : public Animation {
+ public:
+  std::vector<Value> played;
+  bool isLasting = false;
+  bool run(const Value& parameters) override {
+    played.push_back(parameters);
+    return isLasting;
+  }
+  // The texts of all that was played under an id.
+  std::vector<std::string> texts(std::string_view id) const {
+    std::vector<std::string> result;
+    for (const Value& one : played)
+      if (one["id"].text() == id) result.emplace_back(one["text"].text());
+    return result;
+  }
+};
+
+class HeadlessGame {
+ protected:
+  HeadlessGame() {
+    setenv("TZ", "UTC", 1);
+    launch();
+  }
+  ~HeadlessGame() { end(); }
+
+  // The program starts and stands before its first screen. The player's files are those of the last run.
+  void launch() {
+    engine::resetTime();
+    engine::setFolder(engine::Folder::resources, RESOURCES_FOLDER);
+    engine::setEpochSeconds(1'700'000'000);
+    engine::device() = {.id = "device1", .language = "en"};
+    chance::setSeed(1);
+    for (const StartStep& step : startSteps()) {
+      if (step.name == "9%") continue;  // the tip on the loading screen
+      if (step.name == "91%") break;
+      for (const StartAction::Entry* action : startActions(step.name)) action->run(StartPause());
+    }
+    main::interface.make<NotedScreens>();
+    main::animation.make<NotedAnimations>();
+    main::map.make<Map>();
+    main::screenEffect.make<ScreenEffect>();
+  }
+  // The player closes the window.
+  void quit() {
+    engine::system.send({engine::SystemEvent::Kind::quit, ""});
+    end();
+  }
+  // The program is gone between two instants: what was not written by now never will be.
+  void kill() {
+    const std::string home = folders_.root(), kept = home + "-kept";
+    std::filesystem::copy(home, kept, std::filesystem::copy_options::recursive);
+    end();
+    std::filesystem::remove_all(home);
+    std::filesystem::rename(kept, home);
+  }
+
+  static NotedScreens& screens() { return static_cast<NotedScreens&>(*main::interface); }
+  static NotedAnimations& animations() { return static_cast<NotedAnimations&>(*main::animation); }
+
+  OwnFolders folders_;
+
+ private:
+  static void end() {
+    SlotBase::clearAll();
+    engine::resetTime();
+  }
+};
+
+}  // namespace vastel

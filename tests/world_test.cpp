@@ -1,0 +1,402 @@
+#include <gtest/gtest.h>
+
+#include "base/constants.h"
+#include "base/json.h"
+#include "config/config.h"
+#include "config/hard.h"
+#include "engine/files.h"
+#include "fixture.h"
+#include "storage/cache.h"
+#include "storage/file.h"
+#include "storage/profile.h"
+#include "world/calculate.h"
+#include "world/character.h"
+#include "world/game.h"
+
+namespace vastel {
+namespace {
+
+constexpr double kHour = 3600, kDay = 86400;
+constexpr double kFiring = 92;  // milliseconds
+
+class WorldTest : public testing::Test, protected HeadlessGame {
+ protected:
+  static double stat(Key key) { return main::character->get(key).number(); }
+  static void set(std::initializer_list<Field> fields) {
+    for (const Field& field : fields) main::character->edit(field.key, field.value);
+  }
+  static void begin(const GameStart& options = {.isNew = true, .hardId = "easy"}) {
+    main::game->start(options);
+  }
+  // A contribution to the body as perks make it.
+  static void setEffect(Key key, const Value& value) {
+    main::cache->edit({"perk", "effect", key}, value);
+    main::calculate->clearAll();
+  }
+  static Value hardSet() { return main::hard->getTable(); }
+};
+
+// The clock and the calendar.
+
+TEST_F(WorldTest, TheClockKnowsTheHourOfTheDay) {
+  begin();
+  const struct {
+    double seconds;
+    const char *period, *season;
+    double light;
+    int year, month, day, hour;
+  } cases[] = {
+      {0, "sunset", "autumn", 0.9239, 1990, 9, 1, 18},
+      {1 * kHour, "sunset", "autumn", 0.7071, 1990, 9, 1, 19},
+      {3 * kHour, "night", "autumn", 0.01, 1990, 9, 1, 21},
+      {10 * kHour, "sunrise", "autumn", 0.01, 1990, 9, 2, 4},
+      {11 * kHour, "sunrise", "autumn", 0.3827, 1990, 9, 2, 5},
+      {50400, "day", "autumn", 1, 1990, 9, 2, 8},
+      {23 * kHour, "sunset", "autumn", 1, 1990, 9, 2, 17},
+      {91 * kDay, "sunset", "winter", 0.9239, 1990, 12, 1, 18},
+      // Every fourth year has its 29 February, also far from the start.
+      {(49 * 365 + 12 + 181) * kDay, "sunset", "winter", 0.9239, 2040, 2, 29, 18},
+  };
+  for (const auto& [seconds, period, season, light, year, month, day, hour] : cases) {
+    set({{"seconds", seconds}});
+    const Value date = main::calculate->get("date");
+    EXPECT_EQ(date["dayPeriod"].text(), period) << seconds;
+    EXPECT_EQ(date["season"].text(), season) << seconds;
+    EXPECT_NEAR(main::calculate->get("timeLight").number(), light, 5e-5) << seconds;
+    EXPECT_EQ(std::make_tuple(date["year"].whole(), date["month"].whole(), date["day"].whole(),
+                              date["hour"].whole()),
+              std::make_tuple(year, month, day, hour));
+  }
+}
+
+TEST_F(WorldTest, TheClocksColonBlinks) {
+  begin();
+  set({{"seconds", 15 * kHour + 5 * 60}});
+  std::set<std::string> seen;
+  for (int i = 0; i < 2; ++i, engine::advance(1000)) {
+    set({{"seconds", 15 * kHour + 5 * 60}});
+    seen.emplace(main::calculate->get("dateText")["clockText"].text());
+  }
+  EXPECT_EQ(seen, (std::set<std::string>{"09˸05", "09 05"}));
+}
+
+// What follows from the state.
+
+TEST_F(WorldTest, EffectsNeverMakeABodyImpossible) {
+  begin();
+  main::cache->clear();
+  const auto value = [](Key name) { return main::calculate->get(name).number(); };
+  EXPECT_EQ(value("hpMax"), 100);
+  EXPECT_EQ(value("speedWalk"), 5);
+  EXPECT_EQ(value("workload"), 30000);
+  EXPECT_EQ(value("weaponLimit"), 3);
+  EXPECT_TRUE(main::calculate->get("unknown").isNothing());
+  const struct {
+    Key effect;
+    double change;
+    Key name;
+    double expected;
+  } cases[] = {{"hpMax", 30, "hpMax", 130},
+               {"hpMax", -80, "hpMax", 50},
+               {"speedWalkMult", -2, "speedWalk", 1},
+               {"speedMult", 0.5, "speed", 7.5},
+               {"workloadMult", -2, "workload", 1500},
+               {"searchSpeed", -3, "searchSpeed", -0.9},
+               {"sleepBonus", -1, "sleepBonus", 0}};
+  for (const auto& [effect, change, name, expected] : cases) {
+    setEffect(effect, change);
+    EXPECT_DOUBLE_EQ(value(name), expected) << effect.text();
+    setEffect(effect, {});
+  }
+}
+
+TEST_F(WorldTest, EffectsOfAllSourcesAddUpAndFlagsHoldFromAny) {
+  begin();
+  main::cache->edit({"perk", "effect", "hpMax"}, 10);
+  main::cache->edit({"disease", "effect", "hpMax"}, -3);
+  main::cache->edit({"weather", "effect", "hpMax"}, 5);
+  main::cache->edit({"equipEffect", "effect", "isRadToStats"}, true);
+  main::calculate->clearAll();
+  EXPECT_EQ(main::calculate->getValueAll("hpMax", 0).number(), 12);
+  EXPECT_EQ(main::calculate->getUnitValue("hpMax", 0).number(), 7);
+  EXPECT_EQ(main::calculate->getWeatherValue("hpMax", 0).number(), 5);
+  EXPECT_TRUE(main::calculate->getValueAll("isRadToStats"));
+  EXPECT_TRUE(main::calculate->getValueAll("isEternalSmoker").isNothing());
+  main::cache->edit({"disease", "immunityDisease", "flu"}, true);
+  EXPECT_TRUE(main::calculate->checkImmunityDisease("flu"));
+  EXPECT_FALSE(main::calculate->checkImmunityDisease("cold"));
+}
+
+TEST_F(WorldTest, RadiationGoesUpInHundredthsAndResistanceHoldsItOff) {
+  begin();
+  const struct {
+    double around, resistance, expected;
+  } cases[] = {{3.001, 1, 2.01}, {1.1, 0, 1.1}, {0, 5, 0}, {2, 5, 0}};
+  for (const auto& [around, resistance, expected] : cases) {
+    main::cache->edit("radiation", around);
+    setEffect("radiationResist", resistance);
+    EXPECT_DOUBLE_EQ(main::calculate->get("radiationPerHour").number(), expected) << around;
+  }
+}
+
+// Time and the body.
+
+TEST_F(WorldTest, AnHourCostsWhatTheDifficultySays) {
+  begin();
+  main::cache->edit("radiation", {});
+  main::character->tickStats(60);
+  EXPECT_NEAR(stat("food"), 100 - 60 * hardSet()["foodDecay"].number(), 1e-9);
+  EXPECT_NEAR(stat("water"), 100 - 60 * hardSet()["waterDecay"].number(), 1e-9);
+  EXPECT_NEAR(stat("energy"), 100 - 60 * hardSet()["energyBaseDecay"].number(), 1e-9);
+  EXPECT_EQ(stat("hp"), 100);
+  EXPECT_EQ(stat("seconds"), kHour);
+}
+
+TEST_F(WorldTest, WhatTheBodyLacksCostsHealth) {
+  begin();
+  main::cache->edit("radiation", {});
+  const Value rules = hardSet();
+  const double minutes = 60, foodSpent = minutes * rules["foodDecay"].number();
+  set({{"food", foodSpent / 2}});
+  main::character->tickStats(minutes);
+  EXPECT_EQ(stat("food"), 0);
+  EXPECT_NEAR(stat("hp"), 100 - 0.4 * foodSpent / 2, 1e-9);
+  set({{"hp", 100}, {"energy", 0}, {"food", 50}});
+  main::character->tickStats(minutes);
+  EXPECT_NEAR(stat("hp"), 100 - rules["energyDamage"].number() * minutes * rules["energyBaseDecay"].number(),
+              1e-9);
+}
+
+TEST_F(WorldTest, RadiationIsTakenOrEaten) {
+  begin();
+  main::cache->edit("radiation", 10);
+  main::character->tickStats(60);
+  EXPECT_EQ(stat("radiation"), 10);
+  const double food = stat("food");
+  setEffect("isRadToStats", true);
+  main::character->tickStats(60);
+  EXPECT_EQ(stat("radiation"), 10);
+  EXPECT_NEAR(stat("food"), food - 37.5 - 60 * hardSet()["foodDecay"].number(), 1e-9);
+}
+
+TEST_F(WorldTest, ChangesOfTheBodyStopWhereTheyMust) {
+  begin();
+  const struct {
+    const char* what;
+    Value state;
+    Key stat;
+    double before, after;
+    bool isStateLimit, notDeath;
+  } cases[] = {
+      {"a rise may pass the maximum", Value::record({{"hp", 30}}), "hp", 90, 120, false, false},
+      {"unless it must not", Value::record({{"hp", 30}}), "hp", 90, 100, true, false},
+      {"above it nothing rises", Value::record({{"hp", 10}}), "hp", 120, 120, true, false},
+      {"nothing falls below nothing", Value::record({{"water", -500}}), "water", 50, 0, false, true},
+      {"some changes never kill", Value::record({{"hp", -500}}), "hp", 50, 1, false, true},
+  };
+  for (const auto& [what, state, key, before, after, isStateLimit, notDeath] : cases) {
+    set({{"hp", 100}, {key, before}});
+    main::character->changeStat(
+        {.state = state, .isStateLimit = isStateLimit, .notDeath = notDeath, .notStateUpdate = true});
+    EXPECT_EQ(stat(key), after) << what;
+  }
+  set({{"hp", 100}, {"food", 10}});
+  const Value response = Value::table();
+  main::character->changeStat({.state = Value::record({{"food", -30}}), .response = response});
+  EXPECT_EQ(response["character"]["food"].number(), -10);
+  EXPECT_EQ(response["character"]["hp"].number(), -8);
+}
+
+TEST_F(WorldTest, TheHookOfAnHourRunsOnceAndThatOfADayBeforeIt) {
+  begin();
+  std::vector<std::string> ran;
+  main::links->battle.tickHour = [&](int) { ran.push_back("hour"); };
+  main::links->randomEvent.verifyAll = [&](bool) { ran.push_back("day"); };
+  main::character->tickStats(30);
+  EXPECT_TRUE(ran.empty());
+  main::character->tickStats(180);
+  EXPECT_EQ(ran, std::vector<std::string>{"hour"});
+  set({{"seconds", kDay - 60}});
+  main::character->tickStats(5);
+  EXPECT_EQ(ran, (std::vector<std::string>{"hour", "day", "hour"}));
+}
+
+TEST_F(WorldTest, TimeSkipsToTheNextHourOrMinute) {
+  begin();
+  const double quarterToTwo = 19 * kHour + 45 * 60;
+  const struct {
+    Key unit;
+    double target, hour, minute;
+  } cases[] = {{"hour", 8, 8, 45}, {"min", 0, 14, 0}, {"hour", 13, 13, 45}, {"hour", 15, 15, 45}};
+  for (const auto& [unit, target, hour, minute] : cases) {
+    set({{"seconds", quarterToTwo}});
+    main::character->setPeriodDay(unit, target);
+    const Value date = main::calculate->date();
+    EXPECT_EQ(date["hour"].number(), hour);
+    EXPECT_EQ(date["min"].number(), minute);
+    EXPECT_GE(stat("seconds"), quarterToTwo);
+  }
+}
+
+TEST_F(WorldTest, TheClockRunsAsFastAsTheSurvivorIsBusy) {
+  begin();
+  const Value boosts = main::config->game.get("eventBoostTime");
+  const struct {
+    Key cacheKey, activity;
+  } cases[] = {{{}, "default"}, {"craftData", "craft"}, {"search", "searchArea"}, {"fishing", "fishing"}};
+  for (const auto& [cacheKey, activity] : cases) {
+    if (!cacheKey.isNone()) main::cache->edit({cacheKey, "isRun"}, true);
+    const double before = stat("seconds");
+    main::character->tick();
+    EXPECT_NEAR(stat("seconds") - before, boosts[activity].number() / 522 * 60, 1e-6) << activity.text();
+    if (!cacheKey.isNone()) main::cache->edit(cacheKey, {});
+  }
+  main::game->timePause();
+  const double before = stat("seconds");
+  engine::advance(10'000);
+  EXPECT_EQ(stat("seconds"), before);
+}
+
+// Settings of the device's clock give and take nothing.
+TEST_F(WorldTest, ADeviceClockSetToAnotherTimeChangesNothingButTheSession) {
+  begin();
+  const struct {
+    double gap;
+    int sessions;
+  } cases[] = {{0, 1}, {3599, 1}, {3600, 2}, {-100 * kDay, 2}, {400 * kDay, 3}};
+  auto now = static_cast<double>(engine::epochSeconds());
+  main::character->tick10();
+  for (const auto& [gap, sessions] : cases) {
+    const Value before = main::character->getAll().copy();
+    engine::setEpochSeconds(static_cast<int64_t>(now += gap));
+    main::character->tick10();
+    EXPECT_EQ(stat("sessionCount"), sessions) << gap;
+    for (const Key key : {Key("hp"), Key("food"), Key("water"), Key("seconds")})
+      EXPECT_EQ(main::character->get(key), before[key]);
+  }
+}
+
+// Starting, saving, continuing.
+
+TEST_F(WorldTest, EachStartHasItsDifficulty) {
+  const struct {
+    GameStart start;
+    const char* id;
+    double hard;
+  } cases[] = {{{.isNew = true, .isFirst = true}, "easy", 0.75},
+               {{.isNew = true, .hardId = "hard"}, "hard", 1.25},
+               {{}, "hard", 1.25},
+               {{.isNew = true, .hardId = "online"}, "online", 1},
+               {{.isNew = true}, "easy", 0.75}};
+  for (const auto& [start, id, hard] : cases) {
+    main::game->start(start);
+    EXPECT_EQ(main::character->get("hardId").text(), id);
+    EXPECT_EQ(stat("hard"), hard);
+    EXPECT_FALSE(main::character->get("choiceDifficulty"));
+    EXPECT_EQ(main::character->get("hardmode").text(), id == std::string("hard") ? "superhard" : "");
+  }
+}
+
+TEST_F(WorldTest, AKilledProgramLosesAtMostTheTimeSinceTheLastSave) {
+  main::game->openFirstScreen();
+  engine::advance(60'000);
+  const double then = stat("seconds");
+  set({{"hp", 77}});
+  kill();
+  launch();
+  main::game->openFirstScreen();
+  EXPECT_GT(stat("seconds"), then - 14'000 * 10 / 522.0 / kFiring * 60);
+  EXPECT_LE(stat("seconds"), then);
+  EXPECT_EQ(main::character->get("hardId").text(), "easy");
+}
+
+TEST_F(WorldTest, ClosingTheWindowSaves) {
+  main::game->openFirstScreen();
+  engine::advance(1000);
+  set({{"hp", 42}});
+  main::game->timePause();
+  quit();
+  launch();
+  main::game->openFirstScreen();
+  EXPECT_NEAR(stat("hp"), 42, 0.1);
+}
+
+TEST_F(WorldTest, ARecordIsSavedOnlyInItsOwnSlot) {
+  begin();
+  set({{"hp", 11}});
+  main::game->saveNow();
+  main::setting->edit("slot", 2);  // chosen in the menu
+  set({{"hp", 12}});
+  main::game->save();
+  engine::advance(100'000);
+  EXPECT_FALSE(main::game->check(2));
+  begin();
+  EXPECT_EQ(main::game->loadPlayerFile(2)["slotId"].number(), 2);
+  EXPECT_LT(main::game->loadPlayerFile(1)["hp"].number(), 13);
+  EXPECT_FALSE(main::game->checkPlayerSave(main::game->loadPlayerFile(1), 2));
+}
+
+TEST_F(WorldTest, ADamagedSaveIsSetAsideAndItsTwinGoesOn) {
+  begin();
+  set({{"hp", 33}});
+  main::game->saveNow();
+  main::game->backup();
+  engine::writeFile("data_1.txt", "damaged");
+  kill();
+  launch();
+  main::game->openFirstScreen();
+  EXPECT_NEAR(stat("hp"), 33, 0.1);
+  main::game->saveNow();
+  EXPECT_EQ(engine::readFile("data_1.txt.damaged1"), "damaged");
+
+  // Without a twin a new game begins, and still nothing is lost.
+  engine::removeFile("data_1_backup.txt");
+  engine::writeFile("data_1.txt", "damaged too");
+  kill();
+  launch();
+  main::game->openFirstScreen();
+  EXPECT_EQ(stat("hp"), 100);
+  engine::advance(1000);
+  EXPECT_EQ(engine::readFile("data_1.txt.damaged2"), "damaged too");
+}
+
+TEST_F(WorldTest, AnotherAccountsSaveIsNeitherTakenNorReplaced) {
+  Value login = "one";
+  main::links->server.get = [&](Key key) { return key == Key("login") ? login : Value(); };
+  begin();
+  main::game->saveNow();
+  EXPECT_EQ(main::character->get("loginOnline").text(), "one");
+  const auto written = engine::readFile("data_1.txt");
+  login = "two";
+  EXPECT_FALSE(main::game->check(1));
+  begin();
+  main::game->saveNow();
+  EXPECT_EQ(engine::readFile("data_1.txt.damaged1"), written);
+}
+
+TEST_F(WorldTest, ASaveOfANewerProgramIsLeftAlone) {
+  begin();
+  set({{"version", CURRENT_VERSION + 1}});
+  main::game->saveNow();
+  set({{"version", CURRENT_VERSION}, {"hp", 5}});
+  EXPECT_TRUE(main::game->checkVersion());
+  Value record = main::character->getAll().copy();
+  EXPECT_FALSE(main::game->checkVersion(record.set("version", CURRENT_VERSION + 1)));
+  EXPECT_TRUE(main::game->checkVersion(record.set("droplist", {})));
+}
+
+TEST_F(WorldTest, AFailedWriteIsToldOnce) {
+  begin();
+  engine::removeFile("data_1.txt");
+  engine::makeFolder("data_1.txt");
+  engine::makeFolder("data_1.txt/full");
+  EXPECT_FALSE(main::game->saveNow());
+  EXPECT_FALSE(main::game->saveNow());
+  const auto& opened = screens().opened;
+  EXPECT_EQ(
+      std::count_if(opened.begin(), opened.end(), [](const auto& one) { return one.id == Key("message"); }),
+      1);
+}
+
+}  // namespace
+}  // namespace vastel
