@@ -92,6 +92,26 @@ Ref<Sheet> SheetCatalogue::getPreloadResource(Key id) {
   return sheet;
 }
 
+static engine::Sequence sequenceOf(const Value& record) {
+  engine::Sequence sequence{.name = record["name"].str(),
+                            .start = record["start"].whole(1),
+                            .count = record["count"].whole(1),
+                            .frames = {},
+                            .time = record["time"].number(),
+                            .loopCount = record["loopCount"].whole()};
+  for (const Value& frame : record["frames"].items()) sequence.frames.push_back(frame.whole());
+  return sequence;
+}
+
+Ref<engine::Sprite> SheetCatalogue::newSprite(Key id) {
+  const Ref<Sheet> sheet = getPreloadResource(id);
+  if (!sheet) return {};
+  std::vector<engine::Sequence> sequences;
+  for (const Value& record : get(id, "sequences").items()) sequences.push_back(sequenceOf(record));
+  if (sequences.empty()) sequences.emplace_back();
+  return engine::make<engine::Sprite>(sheet, std::move(sequences));
+}
+
 void SheetCatalogue::preloadBattle() {
   for (Key id : {Key("cut"), Key("blood"), Key("sparks"), Key("explosion")}) getPreloadResource(id);
 }

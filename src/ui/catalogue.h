@@ -5,7 +5,7 @@
 
 #include "base/presentation.h"
 #include "base/registry.h"
-#include "engine/picture.h"
+#include "engine/display.h"
 
 // The pictures that screens name by id. Most ship with the game; the large ones are fetched when first asked
 // for, and a smaller one stands in until they have arrived.
@@ -31,6 +31,9 @@ class SheetCatalogue final : public Registry {
   // False while the sheet's file is still to be fetched.
   bool checkFileObj(Key id) const;
   engine::Ref<engine::Sheet> getPreloadResource(Key id);
+  // A sprite of the sheet with its named sequences, standing on the first frame; none while there is no
+  // sheet.
+  engine::Ref<engine::Sprite> newSprite(Key id);
   void preloadBattle();
 
  private:

@@ -28,7 +28,7 @@ Widget makeBackground(const ScreenDefinition& definition, const Ref<engine::Grou
                                  .texture = definition.texture,
                                  .simpleTexture = true,
                                  .block = definition.block});
-  bg->isHitTestable = definition.block;
+  bg->isHitTestable = definition.block || definition.closeBg;
   return bg;
 }
 

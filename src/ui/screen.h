@@ -111,9 +111,19 @@ class ScreenRegistry final : public Interface {
 // The screens, for rooms that define some.
 inline ScreenRegistry& screens() { return static_cast<ScreenRegistry&>(*main::interface); }
 
-// Screen modules add themselves: a file with screens holds one of these, and initAll of the start-up runs
-// them all in the order of their names.
-//   static const ScreenModule module("list/message", [] { screens().init({.id = "message", …}); });
+// Screen modules add themselves: a file with screens holds one of these, and the start-up runs them all in
+// the order of their names.
+//   static const ScreenModule module("main_menu/relax", [] {
+//     main::button->init({.id = "relax_close", .obj = {{.defaultFile = "button_close", .width = SHK * 0.1}},
+//                         .action = [] { main::interface->close("relax"); }});
+//     screens().init({.id = "relax", .layer = "ui_top", .alpha = 0.7, .block = true,
+//                     .obj = {{.id = "title", .text = "", .y = -SHK * 0.3, .fontSize = SHK * 0.05},
+//                             {.id = "list", .scroll = true, .width = SWK * 0.5, .height = SHK * 0.5},
+//                             {.id = "buttonClose", .button = "relax_close", .x = SWK * 0.3}},
+//                     .updateAfterOpen = [](Screen& screen, const Value& parameters) {
+//                       screen["title"].setText(parameters["title"]);
+//                     }});
+//   });
 class ScreenModule {
  public:
   ScreenModule(const char* name, void (*define)());

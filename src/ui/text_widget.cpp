@@ -108,6 +108,10 @@ void Widget::setFontSize(double size) const {
   text->setStyle(style);
   if (auto* part = partAs<TextPart>(*this)) part->fit(*text);
 }
+int Widget::getLineCount() const {
+  auto* text = as<engine::Text>();
+  return text ? text->lineCount() : 0;
+}
 void Widget::setTextPlace(const Place& place) const {
   if (auto* part = partAs<TextPart>(*this)) part->place = place;
   position(place);

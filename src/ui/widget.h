@@ -239,6 +239,7 @@ class Widget {
   std::string getText() const;
   void setTextLimits(Number widthMax, Number heightMax = {}) const;
   void setFontSize(double size) const;
+  int getLineCount() const;
   void setTextPlace(const Place& place) const;  // the edges that a text keeps when it changes
   // Bars, sliders, boxes: a number from 0 to 100 (0 to 1 for a progress bar), a state, an entry's value.
   void setValue(const Value& value) const;
