@@ -66,7 +66,7 @@ class NotedAnimations : public Animation {
 };
 
 class HeadlessGame {
- protected:
+ public:
   HeadlessGame() {
     setenv("TZ", "UTC", 1);
     launch();

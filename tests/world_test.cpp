@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "base/constants.h"
-#include "base/json.h"
+#include "base/text.h"
 #include "config/config.h"
 #include "config/hard.h"
 #include "engine/files.h"
@@ -21,7 +21,7 @@ constexpr double kFiring = 92;  // milliseconds
 
 class WorldTest : public testing::Test, protected HeadlessGame {
  protected:
-  static double stat(Key key) { return main::character->get(key).number(); }
+  static double stat(Key key, Key part = {}) { return main::character->get(key, part).number(); }
   static void set(std::initializer_list<Field> fields) {
     for (const Field& field : fields) main::character->edit(field.key, field.value);
   }
@@ -396,6 +396,177 @@ TEST_F(WorldTest, AFailedWriteIsToldOnce) {
   EXPECT_EQ(
       std::count_if(opened.begin(), opened.end(), [](const auto& one) { return one.id == Key("message"); }),
       1);
+}
+
+TEST_F(WorldTest, ContinuingSaysWhyItCannot) {
+  Value answer = Value::table();
+  main::links->server.syncData = [&](const std::function<void(const Value&)>& done) { done(answer); };
+  main::links->server.checkAccessAction = [](Key) { return Access{false, "no server"}; };
+  const auto lastOpened = [&] {
+    main::game->resumeGame();
+    return screens().opened.back();
+  };
+  EXPECT_EQ(lastOpened().id, Key("game_new"));
+  begin();
+  main::game->saveNow();
+  answer = Value::record({{"isDissonance", true}, {"dataClient", 1}, {"dataServer", 2}});
+  EXPECT_EQ(lastOpened().id, Key("cloud_sync"));
+  Value cloud = main::character->getAll().copy();
+  answer = Value::record({{"data", cloud.set("version", CURRENT_VERSION + 1)}});
+  EXPECT_EQ(lastOpened().parameters["text"].text(), tr("oldVersion"));
+  answer = Value::record({{"data", cloud.set("version", 1).set("online", true)}});
+  EXPECT_EQ(lastOpened().parameters["text"].text(), "no server");
+  answer = {};
+  const size_t before = screens().opened.size();
+  main::game->resumeGame();
+  EXPECT_EQ(screens().opened.size(), before);
+}
+
+TEST_F(WorldTest, OneTimerDrivesEverythingInThreeStages) {
+  begin();
+  begin({});
+  std::vector<std::pair<char, double>> stages;
+  const double start = engine::now();
+  main::links->tutorial.timerTick = [&] { stages.push_back({'s', engine::now() - start}); };
+  main::links->server.timerTick = [&] { stages.push_back({'g', engine::now() - start}); };
+  const double before = stat("seconds");
+  engine::advance(2 * kFiring);
+  engine::advance(60);
+  EXPECT_EQ(stages, (std::vector<std::pair<char, double>>{{'s', 117}, {'g', 142}, {'s', 209}, {'g', 234}}));
+  EXPECT_NEAR(stat("seconds") - before,
+              2 * 60 * main::config->game.get("eventBoostTime", "default").number() / 522, 1e-6);
+  main::cache->edit("isTimerStopAll", true);
+  stages.clear();
+  engine::advance(1000);
+  EXPECT_TRUE(stages.empty());
+}
+
+TEST_F(WorldTest, APauseStopsTheWorldButNotTheScreens) {
+  begin();
+  int mails = 0, respawns = 0, shops = 0, seasons = 0;
+  main::links->mail.verifyLoadServer = [&] { ++mails; };
+  main::links->battle.tick100 = [&] { ++respawns; };
+  main::links->shop.tick10 = [&] { ++shops; };
+  main::links->seasonEvent.tick50 = [&] { ++seasons; };
+  main::game->timePause();
+  engine::advance(500 * kFiring + 60);
+  EXPECT_EQ(std::make_tuple(mails, respawns, shops, seasons), std::make_tuple(0, 0, 50, 10));
+  main::game->timeResume();
+  engine::advance(500 * kFiring);
+  EXPECT_EQ(std::make_tuple(mails, respawns, shops, seasons), std::make_tuple(2, 5, 100, 20));
+}
+
+TEST_F(WorldTest, AMedicFillsUpAndTakesNothingAway) {
+  begin();
+  set({{"hp", 130}, {"food", 40}, {"radiation", 200}});
+  main::game->npcMedic({.day = 2});
+  EXPECT_EQ(stat("hp"), 130);
+  EXPECT_EQ(stat("food"), 100);
+  EXPECT_EQ(stat("radiation"), 0);
+  EXPECT_EQ(stat("seconds"), 2 * kDay);
+}
+
+// The road.
+
+TEST_F(WorldTest, ASurvivorArrivesWhereHeIsSent) {
+  begin();
+  const double x = stat("position", "x") + 10 / 512.0, y = stat("position", "y");
+  main::cache->edit("targetPos", Value::record({{"x", x}, {"y", y}}));
+  main::character->move();
+  int seconds = 0;
+  for (; main::cache->get("go") && seconds < 100; ++seconds) engine::advance(1000);
+  EXPECT_LT(seconds, 40);
+  engine::advance(kFiring);
+  EXPECT_EQ(stat("position", "x"), x);
+  EXPECT_NEAR(stat("distancePassed"), 10, 1e-6);
+  EXPECT_LE(main::character->get("lastStepList").length(), 11);
+  EXPECT_NEAR(stat("seconds") / kHour, 10 / 5.0, 1) << "about as long as a man walks";
+}
+
+TEST_F(WorldTest, AHeavyLoadSlowsDownAndTooMuchPinsDown) {
+  begin();
+  const double capacity = main::calculate->get("workload").number();
+  main::cache->edit("targetPos", Value::record({{"x", 5}, {"y", 1.584}}));
+  main::cache->edit("isSlightlyOverload", true);
+  main::character->updateSpeed();
+  EXPECT_NEAR(main::cache->get("speed").number(), 5 / 3.0, 1e-9);
+  setEffect("workloadWalk", 0.5 - capacity);  // whatever he carries is too much
+  main::character->move();
+  EXPECT_FALSE(main::cache->get("go"));
+  EXPECT_EQ(animations().texts("warning"), std::vector<std::string>{tr("iNotGo")});
+}
+
+// Nights and deaths.
+
+TEST_F(WorldTest, SleepRestoresForFoodAndWater) {
+  begin();
+  main::cache->edit("radiation", {});
+  set({{"energy", 40}, {"food", 90}, {"water", 90}});
+  const Value change = main::character->getStateForTime(5 * kHour);
+  EXPECT_NEAR(change["energy"].number(), 60, 1e-9);
+  EXPECT_NEAR(change["food"].number(), -60, 1e-9);
+  EXPECT_EQ(change["hp"].number(), 0);
+  main::character->sleep({.time = 5 * kHour});
+  EXPECT_EQ(stat("energy"), 100);
+  EXPECT_EQ(stat("seconds"), 5 * kHour);
+  EXPECT_FALSE(main::game->checkPause());
+}
+
+TEST_F(WorldTest, AStarvingSleeperWakesBarelyAlive) {
+  begin();
+  set({{"hp", 50}, {"energy", 50}, {"food", 0}, {"water", 0}});
+  EXPECT_EQ(main::character->getStateForTime(8 * kHour)["hp"].number(), -50);
+  main::character->sleep({.isFall = true});
+  EXPECT_EQ(stat("hp"), 1);
+  EXPECT_NEAR(stat("energy"), 95, 1e-9) << "rest is paid for with health, but never with the last of it";
+  EXPECT_EQ(stat("seconds"), 8 * kHour);
+}
+
+TEST_F(WorldTest, TheSleepThatFillsTheEnergyIsKnown) {
+  begin();
+  EXPECT_EQ(main::character->getTimeEnergyMax(), 300);
+  set({{"energy", 70}});
+  EXPECT_EQ(main::character->getTimeEnergyMax(), 150 * 60);
+  set({{"energy", 0}, {"food", 1000}, {"water", 1000}});
+  setEffect("energyMax", 400);
+  EXPECT_EQ(main::character->getTimeEnergyMax(), kDay);
+}
+
+TEST_F(WorldTest, ADeathCostsADayAndLeadsToACampOnce) {
+  begin();
+  animations().isLasting = true;
+  set({{"hp", 0}});
+  engine::advance(kFiring);
+  EXPECT_TRUE(main::character->get("isAfterDeath"));
+  EXPECT_TRUE(main::game->checkPause());
+  EXPECT_NEAR(stat("seconds"), kDay, 100);
+  kill();
+  launch();
+  main::game->openFirstScreen();
+  EXPECT_FALSE(main::character->get("isAfterDeath"));
+  EXPECT_EQ(stat("deathCount"), 1);
+  EXPECT_NEAR(stat("seconds"), kDay, 100);
+  EXPECT_EQ(stat("hp"), 100);
+  EXPECT_TRUE(screens().wasOpened("death"));
+  EXPECT_FALSE(main::game->checkPause());
+  main::character->afterDeath();
+  EXPECT_EQ(screens().opened.size(), 1);
+}
+
+TEST_F(WorldTest, TheOnlyLifeEndsForGood) {
+  main::game->edit("isOneLife", true);
+  begin();
+  set({{"hp", 0}});
+  engine::advance(kFiring);
+  EXPECT_TRUE(screens().wasOpened("game_new"));
+  kill();
+  launch();
+  main::game->openFirstScreen();
+  EXPECT_TRUE(main::character->get("isDead"));
+  EXPECT_TRUE(screens().wasOpened("game_new"));
+  const double then = stat("seconds");
+  engine::advance(10'000);
+  EXPECT_EQ(stat("seconds"), then);
 }
 
 }  // namespace
