@@ -69,11 +69,11 @@ void write(Writer& out, const Value& value, int depth) {
   }
 }
 
-// Takes what the JSON reader meets. The contents of open tables wait on one stack, so that each table is
-// filled in one go.
+// Takes what the JSON reader meets. The contents of open tables wait on stacks, where they are made, so that
+// each table is filled in one go.
 class Builder : public rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> {
  public:
-  bool Null() { return add({}); }
+  bool Null() { return add(Value()); }
   bool Bool(bool flag) { return add(flag); }
   bool Int(int number) { return add(number); }
   bool Uint(unsigned number) { return add(number); }
@@ -82,42 +82,35 @@ class Builder : public rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> 
   bool Double(double number) { return add(number); }
   bool String(const char* text, rapidjson::SizeType size, bool) { return add(std::string_view(text, size)); }
   bool Key(const char* text, rapidjson::SizeType size, bool) {
-    keys_.push_back(vastel::Key(std::string_view(text, size)));
+    keys_.add(std::string_view(text, size));
     return true;
   }
   bool StartObject() { return ++depth_ <= 2 * kDeepest; }
   bool StartArray() { return ++depth_ <= 2 * kDeepest; }
   bool EndObject(rapidjson::SizeType size) {
-    Value made = Value::table();
-    Table& table = *made.tableOrNull();
-    table.reserve(0, size);
-    for (size_t i = 0; i < size; ++i)
-      table.set(keys_[keys_.size() - size + i], std::move(values_[values_.size() - size + i]));
-    keys_.resize(keys_.size() - size);
-    return close(size, std::move(made));
+    auto made = engine::make<Table>();
+    made->fill(keys_, keys_.size() - size, values_);
+    return close(std::move(made));
   }
   bool EndArray(rapidjson::SizeType size) {
-    Value made = Value::table();
-    Table& table = *made.tableOrNull();
-    table.reserve(size, 0);
-    for (size_t i = 0; i < size; ++i)
-      table.set(vastel::Key(i + 1), std::move(values_[values_.size() - size + i]));
-    return close(size, std::move(made));
+    auto made = engine::make<Table>();
+    made->fill(values_, values_.size() - size);
+    return close(std::move(made));
   }
-  Value take() { return values_.size() == 1 ? std::move(values_.front()) : Value(); }
+  Value take() { return values_.size() == 1 ? std::move(values_.back()) : Value(); }
 
  private:
-  bool add(Value value) {
-    values_.push_back(std::move(value));
+  template <class T>
+  bool add(T&& value) {
+    values_.add(std::forward<T>(value));
     return true;
   }
-  bool close(size_t size, Value made) {
+  bool close(engine::Ref<Table> made) {
     --depth_;
-    values_.resize(values_.size() - size);
     return add(std::move(made));
   }
-  std::vector<Value> values_;
-  std::vector<vastel::Key> keys_;
+  Row<Value> values_;
+  Row<vastel::Key> keys_;
   int depth_ = 0;
 };
 

@@ -51,6 +51,20 @@ class Key {
   std::string text() const { return isNumber() ? std::to_string(number()) : std::string(name()); }
 
   constexpr uint64_t code() const { return code_; }
+
+  // Up to 8 characters as one number, the first one lowest.
+  static uint64_t load(const char* text, size_t size) {
+    const auto part = [text](auto word, size_t at) {
+      std::memcpy(&word, text + at, sizeof word);
+      return uint64_t{word};
+    };
+    if (size == 8) return part(uint64_t{}, 0);
+    if (size >= 4) return part(uint32_t{}, 0) | part(uint32_t{}, size - 4) << ((size - 4) * 8);
+    if (size == 0) return 0;
+    return part(uint8_t{}, 0) | part(uint8_t{}, size / 2) << (size / 2 * 8) |
+           part(uint8_t{}, size - 1) << ((size - 1) * 8);
+  }
+
   constexpr bool operator==(const Key& other) const { return code_ == other.code_; }
   // Numbers first, by size; then names in byte order.
   bool operator<(const Key& other) const;
@@ -119,13 +133,10 @@ constexpr uint64_t Key::hash(std::string_view text) {
   for (size_t at = 0; at < text.size(); at += 8) {
     uint64_t word = 0;
     const size_t size = text.size() - at < 8 ? text.size() - at : 8;
-    if (std::is_constant_evaluated()) {
+    if (std::is_constant_evaluated())
       for (size_t i = 0; i < size; ++i) word |= uint64_t{static_cast<unsigned char>(text[at + i])} << (8 * i);
-    } else if (size == 8) {
-      std::memcpy(&word, text.data() + at, 8);
-    } else {
-      std::memcpy(&word, text.data() + at, size);
-    }
+    else
+      word = load(text.data() + at, size);
     result = mix(result, word);
   }
   return result | kNameBit;

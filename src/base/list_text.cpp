@@ -1,6 +1,10 @@
 #include "base/list_text.h"
 
+#include <array>
+#include <bit>
 #include <charconv>
+#include <cstdint>
+#include <cstring>
 #include <utility>
 
 namespace vastel {
@@ -9,11 +13,23 @@ namespace {
 
 constexpr int kDeepest = 200;
 
-bool isSpace(char c) { return c == ' ' || c == '\t' || c == '\n' || c == '\r' || c == ',' || c == ';'; }
-bool isDigit(char c) { return c >= '0' && c <= '9'; }
-bool isWord(char c) {
-  return isDigit(c) || (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z') || c == '_' || (c & 0x80);
-}
+// What a character can be part of.
+enum : uint8_t { kSpace = 1, kDigit = 2, kWord = 4, kEndsText = 8 };
+constexpr std::array<uint8_t, 256> kKinds = [] {
+  std::array<uint8_t, 256> kinds{};
+  for (const char c : {' ', '\t', '\n', '\r', ',', ';'}) kinds[c] |= kSpace;
+  for (const char c : {'"', '\'', '\\', '\n'}) kinds[c] |= kEndsText;
+  for (int c = '0'; c <= '9'; ++c) kinds[c] |= kDigit | kWord;
+  for (int c = 'a'; c <= 'z'; ++c) kinds[c] |= kWord, kinds[c - 'a' + 'A'] |= kWord;
+  for (int c = 0x80; c <= 0xFF; ++c) kinds[c] |= kWord;
+  kinds['_'] |= kWord;
+  return kinds;
+}();
+bool is(uint8_t kind, char c) { return kKinds[static_cast<unsigned char>(c)] & kind; }
+
+constexpr int kExactDigits = 15;  // whole numbers and powers of ten of that many digits are exact
+constexpr double kPowers[] = {1,   1e1, 1e2,  1e3,  1e4,  1e5,  1e6,  1e7,
+                              1e8, 1e9, 1e10, 1e11, 1e12, 1e13, 1e14, 1e15};
 
 struct Fault {
   const char* why;
@@ -21,8 +37,8 @@ struct Fault {
 
 }  // namespace
 
-// One pass over the text. The values of open tables wait on two stacks, so that each table is filled in one
-// go.
+// One pass over the text. The contents of open tables wait on stacks, where they are made, so that each table
+// is filled in one go.
 class ListReader {
  public:
   explicit ListReader(std::string_view text)
@@ -46,7 +62,7 @@ class ListReader {
     skip();
     if (takeWord("local")) return assignments();
     takeWord("return");
-    Value result = value(0);
+    Value result = value();
     skip();
     if (at_ != end_) throw Fault{"something follows the end of the list"};
     return result;
@@ -56,12 +72,12 @@ class ListReader {
   Value assignments() {
     const std::string_view name = word();
     expect('=');
-    Value result = value(0);
+    Value result = value();
     while (!takeWord("return")) {
       if (word() != name) throw Fault{"expected the name of the table that the file fills"};
       const Key key = skip() == '.' ? (++at_, Key(word())) : bracketKey();
       expect('=');
-      result.set(key, value(0));
+      result.set(key, value());
       if (skip() == 0) throw Fault{"the file does not return its table"};
     }
     if (word() != name) throw Fault{"the file returns another table than it fills"};
@@ -72,7 +88,7 @@ class ListReader {
   char skip() {
     for (;; ++at_) {
       if (at_ == end_) return 0;
-      if (isSpace(*at_)) continue;
+      if (is(kSpace, *at_)) continue;
       if (*at_ != '-' || at_ + 1 == end_ || at_[1] != '-') return *at_;
       comment();
       if (at_ == end_) return 0;
@@ -97,34 +113,46 @@ class ListReader {
   std::string_view word() {
     skip();
     const char* from = at_;
-    while (at_ != end_ && isWord(*at_)) ++at_;
+    while (at_ != end_ && is(kWord, *at_)) ++at_;
     if (at_ == from) throw Fault{"expected a name or a value"};
     return {from, static_cast<size_t>(at_ - from)};
   }
   bool takeWord(std::string_view wanted) {
     skip();
     if (!std::string_view(at_, end_ - at_).starts_with(wanted)) return false;
-    if (at_ + wanted.size() != end_ && isWord(at_[wanted.size()])) return false;
+    if (at_ + wanted.size() != end_ && is(kWord, at_[wanted.size()])) return false;
     at_ += wanted.size();
     return true;
   }
   Key bracketKey() {
     expect('[');
     skip();
-    const Value inside = value(0);
+    const Value inside = value();
     expect(']');
     const Key key(inside);
     if (key.isNone()) throw Fault{"only a number or a text can be a key"};
     return key;
   }
 
-  Value value(int depth) {
+  // Reads a value and puts it at the end of a row.
+  void value(int depth, Row<Value>& into) {
     const char first = skip();
-    if (first == '{') return table(depth + 1);
-    if (first == '"' || first == '\'') return quoted(first);
-    if (first == '[') return longText();
-    if (isDigit(first) || first == '-' || first == '.' || first == '+') return number();
-    return named(word());
+    if (first == '{')
+      into.add(table(depth + 1));
+    else if (first == '"' || first == '\'')
+      quoted(first, into);
+    else if (first == '[')
+      into.add(longText());
+    else if (is(kDigit, first) || first == '-' || first == '.' || first == '+')
+      into.add(number());
+    else
+      into.add(named(word()));
+  }
+  Value value() {
+    value(0, positions_);
+    Value result = std::move(positions_.back());
+    positions_.pop_back();
+    return result;
   }
   static Value named(std::string_view word) {
     if (word == "true") return true;
@@ -133,7 +161,28 @@ class ListReader {
     throw Fault{"a bare word is no value: texts stand in quotes"};
   }
 
-  Value number() {
+  double number() {
+    const char* c = at_;
+    const bool isNegative = *c == '-';
+    if (isNegative || *c == '+') ++c;
+    // Nearly all numbers have few digits: then both parts of this division are exact, and so is its result.
+    uint64_t digits = 0;
+    const char* first = c;
+    while (c != end_ && is(kDigit, *c)) digits = digits * 10 + static_cast<uint64_t>(*c++ - '0');
+    ptrdiff_t count = c - first, decimals = 0;
+    if (c != end_ && *c == '.') {
+      first = ++c;
+      while (c != end_ && is(kDigit, *c)) digits = digits * 10 + static_cast<uint64_t>(*c++ - '0');
+      decimals = c - first;
+      count += decimals;
+    }
+    if (count == 0 || count > kExactDigits || (c != end_ && is(kWord, *c))) return longNumber();
+    at_ = c;
+    double size = static_cast<double>(digits);
+    if (decimals) size /= kPowers[decimals];
+    return isNegative ? -size : size;
+  }
+  double longNumber() {
     if (*at_ == '+') ++at_;
     double result = 0;
     const auto [after, fault] = std::from_chars(at_, end_, result);
@@ -142,10 +191,32 @@ class ListReader {
     return result;
   }
 
-  Value quoted(char quote) {
+  // The next character that may end a text; 8 of them are looked at in one step.
+  const char* skipPlain(const char* c) const {
+    constexpr uint64_t kOnes = 0x0101010101010101, kHighs = kOnes * 0x80;
+    const auto holds = [](uint64_t word, char wanted) {
+      word ^= kOnes * static_cast<unsigned char>(wanted);
+      return (word - kOnes) & ~word & kHighs;
+    };
+    for (; end_ - c >= 8; c += 8) {
+      uint64_t word;
+      std::memcpy(&word, c, 8);
+      const uint64_t ends = holds(word, '"') | holds(word, '\'') | holds(word, '\\') | holds(word, '\n');
+      if (ends) return c + std::countr_zero(ends) / 8;
+    }
+    while (c != end_ && !is(kEndsText, *c)) ++c;
+    return c;
+  }
+
+  void quoted(char quote, Row<Value>& into) {
     const char* from = ++at_;
-    while (at_ != end_ && *at_ != quote && *at_ != '\\' && *at_ != '\n') ++at_;
-    if (at_ != end_ && *at_ == quote) return std::string_view(from, at_++ - from);
+    const char* c = skipPlain(from);
+    while (c != end_ && *c != quote && *c != '\\' && *c != '\n') c = skipPlain(c + 1);
+    at_ = c;
+    if (c != end_ && *c == quote) {
+      ++at_;
+      return into.add(std::string_view(from, c - from));
+    }
     std::string text(from, at_);
     for (;; ++at_) {
       if (at_ == end_ || *at_ == '\n') throw Fault{"a text is not closed on its line"};
@@ -153,7 +224,7 @@ class ListReader {
       text += *at_ == '\\' ? escaped() : *at_;
     }
     ++at_;
-    return text;
+    into.add(text);
   }
   // A backslash before anything but a known mark is itself.
   char escaped() {
@@ -171,7 +242,7 @@ class ListReader {
         return '\\';
     }
   }
-  Value longText() {
+  std::string_view longText() {
     if (end_ - at_ < 2 || at_[1] != '[') throw Fault{"expected [["};
     const std::string_view rest(at_ + 2, end_ - at_ - 2);
     const size_t size = rest.find("]]");
@@ -180,51 +251,45 @@ class ListReader {
     return rest.substr(0, size);
   }
 
-  Value table(int depth) {
+  engine::Ref<Table> table(int depth) {
     if (depth > kDeepest) throw Fault{"tables lie too deep in one another"};
     ++at_;
-    const size_t firstPosition = positions_.size(), firstField = fields_.size();
+    const size_t firstPosition = positions_.size(), firstKey = keys_.size();
     for (char next = skip(); next != '}'; next = skip()) {
       if (next == 0) throw Fault{"a table is not closed"};
       entry(next, depth);
     }
     ++at_;
-    Value result = Value::table();
-    Table& made = *result.tableOrNull();
-    made.positions_.assign(std::make_move_iterator(positions_.begin() + firstPosition),
-                           std::make_move_iterator(positions_.end()));
-    while (!made.positions_.empty() && made.positions_.back().isNothing()) made.positions_.pop_back();
-    made.fields_.reserve(fields_.size() - firstField);
-    for (size_t i = firstField; i < fields_.size(); ++i)
-      made.set(fields_[i].key, std::move(fields_[i].value));
-    positions_.resize(firstPosition);
-    fields_.resize(firstField);
-    return result;
+    auto made = engine::make<Table>();
+    if (positions_.size() > firstPosition) made->fill(positions_, firstPosition);
+    if (keys_.size() > firstKey) made->fill(keys_, firstKey, named_);
+    return made;
   }
 
   void entry(char next, int depth) {
     if (next == '[' && (at_ + 1 == end_ || at_[1] != '[')) {
-      const Key key = bracketKey();
+      keys_.add(bracketKey());
       expect('=');
-      fields_.push_back({key, value(depth)});
-    } else if (isWord(next) && !isDigit(next)) {
+      value(depth, named_);
+    } else if (is(kWord, next) && !is(kDigit, next)) {
       const std::string_view name = word();
       if (skip() == '=') {
         ++at_;
-        fields_.push_back({Key(name), value(depth)});
+        keys_.add(name);
+        value(depth, named_);
       } else {
-        positions_.push_back(named(name));
+        positions_.add(named(name));
       }
     } else {
-      positions_.push_back(value(depth));
+      value(depth, positions_);
     }
   }
 
   const char* at_;
   const char* end_;
   const char* begin_;
-  std::vector<Value> positions_;
-  std::vector<Field> fields_;
+  Row<Value> positions_, named_;  // named_ has one value for each of keys_
+  Row<Key> keys_;
 };
 
 ListResult readList(std::string_view text) { return ListReader(text).read(); }

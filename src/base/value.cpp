@@ -1,6 +1,7 @@
 #include "base/value.h"
 
 #include <algorithm>
+#include <bit>
 #include <cmath>
 #include <cstdio>
 #include <deque>
@@ -20,10 +21,24 @@ Names& names() {
   return *all;
 }
 
+// A text that does not fit into a Value; its bytes follow the object.
 class LongText final : public engine::Shared {
  public:
-  explicit LongText(std::string_view text) : text(text) {}
-  const std::string text;
+  static LongText* make(std::string_view text) {
+    auto* made = new (Pool::take(sizeof(LongText) + text.size())) LongText(text.size());
+    std::memcpy(static_cast<void*>(made + 1), text.data(), text.size());
+    return made;
+  }
+  static void operator delete(LongText* text, std::destroying_delete_t) {
+    const size_t bytes = sizeof(LongText) + text->size_;
+    text->~LongText();
+    Pool::give(text, bytes);
+  }
+  std::string_view text() const { return {reinterpret_cast<const char*>(this + 1), size_}; }
+
+ private:
+  explicit LongText(size_t size) : size_(size) {}
+  const size_t size_;
 };
 
 }  // namespace
@@ -67,14 +82,12 @@ const Value Value::nothing;
 
 Value::Value(std::string_view text) : Value() {
   if (text.size() <= kShortSize) {
-    char bytes[16] = {};
-    std::copy(text.begin(), text.end(), bytes);
-    bytes[kShortSize] = static_cast<char>(text.size());
-    std::memcpy(&word_, bytes, 8);
-    std::memcpy(&rest_, bytes + 8, 8);
+    word_ = Key::load(text.data(), std::min<size_t>(text.size(), 8));
+    rest_ = text.size() > 8 ? Key::load(text.data() + 8, text.size() - 8) : 0;
+    rest_ |= static_cast<uint64_t>(text.size()) << 48;
     setTag(kShort);
   } else {
-    auto* held = new LongText(text);
+    LongText* held = LongText::make(text);
     held->hold();
     word_ = reinterpret_cast<uint64_t>(static_cast<engine::Shared*>(held));
     setTag(kLong);
@@ -127,7 +140,7 @@ Value::Kind Value::kind() const {
 std::string_view Value::text(std::string_view fallback) const& {
   if (tag() == kShort)
     return {reinterpret_cast<const char*>(this), static_cast<size_t>((rest_ >> 48) & 0xFF)};
-  if (tag() == kLong) return static_cast<const LongText*>(counted())->text;
+  if (tag() == kLong) return static_cast<const LongText*>(counted())->text();
   return fallback;
 }
 
@@ -240,8 +253,8 @@ Value::Iterator Value::end() const {
 
 std::vector<Value> Value::items() const {
   if (!isTable()) return {};
-  const std::vector<Value>& all = tableOrNull()->positions();
-  return {all.begin(), all.begin() + length()};
+  const Row<Value>& all = tableOrNull()->positions();
+  return std::vector<Value>(all.begin(), all.begin() + length());
 }
 
 Value Value::copy() const {
@@ -266,6 +279,15 @@ bool Value::sameAs(const Value& other) const {
   for (const auto& [key, value] : *this)
     if (!value.sameAs(other[key])) return false;
   return true;
+}
+
+Table::~Table() {
+  // What a table holds lies all over the memory: asking for it at once takes hardly longer than for one of
+  // it.
+  constexpr size_t kMost = 24;
+  for (size_t at = 0; at < std::min(positions_.size(), kMost); ++at) positions_[at].expect();
+  for (size_t at = 0; at < std::min(fields_.size(), kMost); ++at) fields_[at].value.expect();
+  if (index_) dropIndex();
 }
 
 void Table::set(Key key, Value value) {
@@ -304,14 +326,14 @@ void Table::joinFarNumbers() {
 
 void Table::insertAt(int position, Value value) {
   const size_t at = std::clamp<size_t>(position - 1, 0, positions_.size());
-  positions_.insert(positions_.begin() + at, std::move(value));
+  positions_.insert(at, std::move(value));
   joinFarNumbers();
 }
 
 Value Table::removeAt(int position) {
   if (position < 1 || position > static_cast<int>(positions_.size())) return {};
   Value removed = std::move(positions_[position - 1]);
-  positions_.erase(positions_.begin() + position - 1);
+  positions_.erase(position - 1);
   return removed;
 }
 
@@ -322,8 +344,31 @@ void Table::sort(const std::function<bool(const Value&, const Value&)>& before) 
 void Table::clear() {
   positions_.clear();
   fields_.clear();
-  index_.clear();
+  dropIndex();
   hasFarNumbers_ = false;
+}
+
+void Table::fill(Row<Value>& positions, size_t firstPosition) {
+  positions_.takeFrom(positions, firstPosition);
+  while (!positions_.empty() && positions_.back().isNothing()) positions_.pop_back();
+}
+
+void Table::fill(Row<Key>& keys, size_t firstKey, Row<Value>& values) {
+  const size_t count = keys.size() - firstKey, firstValue = values.size() - count;
+  fields_.reserve(count);
+  uint64_t seen = 0;  // one bit for each key so far, or for several
+  for (size_t i = 0; i < count; ++i) {
+    const Key key = keys[firstKey + i];
+    Value& value = values[firstValue + i];
+    const uint64_t bit = uint64_t{1} << (key.code() & 63);
+    if (value.isNothing() || key.isNumber() || (seen & bit))
+      set(key, std::move(value));
+    else
+      fields_.add(key, std::move(value));
+    seen |= bit;
+  }
+  keys.cut(firstKey);
+  values.cut(firstValue);
 }
 
 int Table::length() const {
@@ -345,31 +390,38 @@ void Table::reserve(size_t positions, size_t fields) {
 }
 
 void Table::addField(Key key, Value value) {
-  if (fields_.size() >= kLinear && fields_.size() == fields_.capacity()) {
-    std::erase_if(fields_, [](const Field& field) { return field.value.isNothing(); });
-    index_.clear();
-  }
+  if (fields_.size() > kLinear && fields_.size() == fields_.capacity()) dropRemoved();
   fields_.push_back({key, std::move(value)});
-  if (fields_.size() <= kLinear) return;
-  if (index_.size() < fields_.size() * 2)
-    rebuildIndex();
+  if (!index_) return;
+  if (fields_.size() * 2 > indexSize())
+    dropIndex();
   else
     addToIndex(fields_.size() - 1);
 }
 
-void Table::addToIndex(size_t at) {
-  const uint64_t code = fields_[at].key.code();
-  const size_t mask = index_.size() - 1;
-  size_t slot = (code ^ (code >> 32)) & mask;
-  while (index_[slot]) slot = (slot + 1) & mask;
+void Table::dropRemoved() {
+  const auto isRemoved = [](const Field& field) { return field.value.isNothing(); };
+  const Field* kept = std::remove_if(fields_.begin(), fields_.end(), isRemoved);
+  if (kept == fields_.end()) return;
+  while (fields_.end() != kept) fields_.pop_back();
+  dropIndex();
+}
+
+void Table::addToIndex(size_t at) const {
+  uint64_t slot = placeOf(fields_[at].key.code());
+  while (index_[slot]) slot = (slot + 1) & (indexSize() - 1);
   index_[slot] = static_cast<uint32_t>(at + 1);
 }
 
-void Table::rebuildIndex() {
-  size_t size = 32;
-  while (size < fields_.size() * 3) size *= 2;
-  index_.assign(size, 0);
+void Table::makeIndex() const {
+  indexBits_ = static_cast<uint8_t>(std::bit_width(fields_.size() * 3));
+  index_ = static_cast<uint32_t*>(Pool::take(indexSize() * sizeof(uint32_t)));
+  std::fill_n(index_, indexSize(), 0);
   for (size_t at = 0; at < fields_.size(); ++at) addToIndex(at);
+}
+
+void Table::dropIndex() const {
+  if (index_) Pool::give(std::exchange(index_, nullptr), indexSize() * sizeof(uint32_t));
 }
 
 }  // namespace vastel

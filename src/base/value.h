@@ -3,12 +3,12 @@
 #include <cstdint>
 #include <functional>
 #include <initializer_list>
-#include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
 
 #include "base/key.h"
+#include "base/row.h"
 #include "engine/ref.h"
 
 namespace vastel {
@@ -28,7 +28,10 @@ class Value {
   enum class Kind : uint8_t { nothing, flag, number, text, table, object };
 
   Value() { word_ = 0, rest_ = 0; }
-  Value(bool flag) : Value() { word_ = flag, setTag(kFlag); }
+  template <std::same_as<bool> T>  // not what merely converts, such as a pointer
+  Value(T flag) : Value() {
+    word_ = flag, setTag(kFlag);
+  }
   template <class T>
   requires(std::is_arithmetic_v<T> && !std::same_as<T, bool>) Value(T number) : Value() {
     const double wide = static_cast<double>(number);
@@ -143,6 +146,10 @@ class Value {
   engine::Shared* counted() const { return reinterpret_cast<engine::Shared*>(word_); }
   const Value& find(Key key) const;
   Table& own();
+  // Tells the processor that the shared content is wanted soon.
+  void expect() const {
+    if (isCounted()) __builtin_prefetch(counted(), 1);
+  }
 
   // Short texts lie in the first 14 bytes, their length in the next, the kind in the last.
   uint64_t word_;
@@ -159,6 +166,12 @@ struct Field {
 // came. Use it through Value.
 class Table final : public engine::Shared {
  public:
+  Table() = default;
+  Table(const Table&) = delete;
+  ~Table() override;
+  static void* operator new(size_t bytes) { return Pool::take(bytes); }
+  static void operator delete(void* memory, size_t bytes) { Pool::give(memory, bytes); }
+
   // The value at a key; where there is none, that of the fallback record, if the table has one.
   const Value& get(Key key) const {
     const Value& own = getOwn(key);
@@ -180,44 +193,54 @@ class Table final : public engine::Shared {
   Value removeAt(int position);
   void sort(const std::function<bool(const Value&, const Value&)>& before);
   void clear();
+  // Takes the last of the given values into a new table: those that stand at positions, and those of as many
+  // of the last keys. Of several with one key the last counts.
+  void fill(Row<Value>& positions, size_t firstPosition);
+  void fill(Row<Key>& keys, size_t firstKey, Row<Value>& values);
 
   int length() const;
   int count() const;
-  const std::vector<Value>& positions() const { return positions_; }
-  const std::vector<Field>& fields() const { return fields_; }
+  const Row<Value>& positions() const { return positions_; }
+  const Row<Field>& fields() const { return fields_; }
   void reserve(size_t positions, size_t fields);
   // The record that answers for the keys which this one lacks; it is neither walked nor copied nor saved.
   void setFallback(engine::Ref<Table> fallback) { fallback_ = std::move(fallback); }
   const engine::Ref<Table>& fallback() const { return fallback_; }
 
  private:
-  friend class ListReader;
   static constexpr size_t kLinear = 8;
 
   const Field* findField(uint64_t code) const {
-    if (index_.empty()) {
+    if (fields_.size() <= kLinear) {
       for (const Field& field : fields_)
         if (field.key.code() == code) return &field;
       return nullptr;
     }
-    const size_t mask = index_.size() - 1;
-    for (size_t slot = (code ^ (code >> 32)) & mask; index_[slot]; slot = (slot + 1) & mask) {
+    if (!index_) makeIndex();
+    for (uint64_t slot = placeOf(code); index_[slot]; slot = (slot + 1) & (indexSize() - 1)) {
       const Field& field = fields_[index_[slot] - 1];
       if (field.key.code() == code) return &field;
     }
     return nullptr;
   }
+  uint64_t placeOf(uint64_t code) const { return (code ^ (code >> 32)) & (indexSize() - 1); }
+  size_t indexSize() const { return size_t{1} << indexBits_; }
   void addField(Key key, Value value);
+  void dropRemoved();
   void joinFarNumbers();
-  void addToIndex(size_t at);
-  void rebuildIndex();
+  void makeIndex() const;
+  void addToIndex(size_t at) const;
+  void dropIndex() const;
 
-  std::vector<Value> positions_;
-  std::vector<Field> fields_;    // a removed field keeps its place with the value nothing
-  std::vector<uint32_t> index_;  // open addressing over fields_, once there are more than a few
-  bool hasFarNumbers_ = false;   // some number keys lie among the fields
+  mutable uint8_t indexBits_ = 0;
+  bool hasFarNumbers_ = false;  // some number keys lie among the fields
+  Row<Value> positions_;
+  Row<Field> fields_;  // a removed field keeps its place with the value nothing
+  // Open addressing over fields_, made when a table of more than a few is first asked for one.
+  mutable uint32_t* index_ = nullptr;
   engine::Ref<Table> fallback_;
 };
+static_assert(sizeof(Table) == 64);  // one line of the processor's cache
 
 // Walks positions, then fields, and passes over gaps.
 class Value::Iterator {

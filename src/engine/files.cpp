@@ -95,14 +95,16 @@ bool flushFolderOf(const std::string& path) {
   return folder && (fsync(*folder) == 0 || errno == EINVAL);
 }
 
-// In the caches a name may be lost with the power: what it named is fetched again.
+// Where a file is replaced, a power cut within seconds leaves the old one or the new one, and both are whole:
+// only a new name must be made to last. In the caches even that may be lost: what it named is fetched again.
 bool replaceFile(const std::string& path, std::string_view content, Folder folder) {
   const std::string aside = path + std::string(kAside);
   const Handle file = openAside(aside);
   if (!file) return false;
+  const bool mayBeLost = folder == Folder::caches || access(path.c_str(), F_OK) == 0;
   if (ftruncate(*file, 0) == 0 && writeAll(*file, content) && fsync(*file) == 0 &&
       rename(aside.c_str(), path.c_str()) == 0)
-    return folder == Folder::caches || flushFolderOf(path);
+    return mayBeLost || flushFolderOf(path);
   const int reason = errno;
   unlink(aside.c_str());
   errno = reason;

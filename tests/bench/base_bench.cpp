@@ -50,7 +50,7 @@ void readFieldOfNlohmann(benchmark::State& state) {
 BENCHMARK(readFieldOfNlohmann);
 
 // Records as those of items and events, about that many bytes of list text.
-Value catalogue(size_t bytes) {
+Value makeCatalogue(size_t bytes) {
   Random random(5);
   Value list = Value::table();
   for (size_t size = 0; size < bytes; size += 330) {
@@ -72,15 +72,21 @@ Value catalogue(size_t bytes) {
   return list;
 }
 
+// It stays, as the content of a game does, so that what is measured finds the memory as it is at the start.
+const Value& catalogue() {
+  static const Value& list = *new Value(makeCatalogue(5'000'000));
+  return list;
+}
+
 void readList5MB(benchmark::State& state) {
-  const std::string text = sourceWork::fileToSource(catalogue(5'000'000));
+  const std::string text = sourceWork::fileToSource(catalogue());
   for (auto _ : state) benchmark::DoNotOptimize(readList(text));
   state.SetBytesProcessed(static_cast<int64_t>(state.iterations() * text.size()));
 }
 BENCHMARK(readList5MB)->Unit(benchmark::kMillisecond);
 
 void readRapidJson5MB(benchmark::State& state) {
-  const std::string text = toJson(catalogue(5'000'000));
+  const std::string text = toJson(catalogue());
   for (auto _ : state) {
     rapidjson::Document document;
     document.Parse(text.data(), text.size());
@@ -92,7 +98,7 @@ BENCHMARK(readRapidJson5MB)->Unit(benchmark::kMillisecond);
 
 void saveRecord1MB(benchmark::State& state) {
   const OwnFolders folders;
-  const Value record = Value::record({{"slotId", 1}, {"inventory", catalogue(1'000'000)}});
+  const Value record = Value::record({{"slotId", 1}, {"inventory", makeCatalogue(1'000'000)}});
   File file;
   for (auto _ : state) benchmark::DoNotOptimize(file.saveRecord("data_1.txt", record));
 }
@@ -100,7 +106,7 @@ BENCHMARK(saveRecord1MB)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 void writeAndFlush1MB(benchmark::State& state) {
   const OwnFolders folders;
-  File().saveRecord("data_1.txt", Value::record({{"slotId", 1}, {"inventory", catalogue(1'000'000)}}));
+  File().saveRecord("data_1.txt", Value::record({{"slotId", 1}, {"inventory", makeCatalogue(1'000'000)}}));
   const std::string bytes = *engine::readFile("data_1.txt");
   const std::string path = engine::pathOf("plain", engine::Folder::documents);
   for (auto _ : state) {
