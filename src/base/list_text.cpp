@@ -14,11 +14,10 @@ namespace {
 constexpr int kDeepest = 200;
 
 // What a character can be part of.
-enum : uint8_t { kSpace = 1, kDigit = 2, kWord = 4, kEndsText = 8 };
+enum : uint8_t { kSpace = 1, kDigit = 2, kWord = 4 };
 constexpr std::array<uint8_t, 256> kKinds = [] {
   std::array<uint8_t, 256> kinds{};
   for (const char c : {' ', '\t', '\n', '\r', ',', ';'}) kinds[c] |= kSpace;
-  for (const char c : {'"', '\'', '\\', '\n'}) kinds[c] |= kEndsText;
   for (int c = '0'; c <= '9'; ++c) kinds[c] |= kDigit | kWord;
   for (int c = 'a'; c <= 'z'; ++c) kinds[c] |= kWord, kinds[c - 'a' + 'A'] |= kWord;
   for (int c = 0x80; c <= 0xFF; ++c) kinds[c] |= kWord;
@@ -86,23 +85,21 @@ class ListReader {
 
   // The next character after white space, separators and comments; 0 at the end.
   char skip() {
-    for (;; ++at_) {
-      if (at_ == end_) return 0;
-      if (is(kSpace, *at_)) continue;
-      if (*at_ != '-' || at_ + 1 == end_ || at_[1] != '-') return *at_;
+    while (true) {
+      const char* c = at_;
+      while (c != end_ && is(kSpace, *c)) ++c;
+      at_ = c;
+      if (c == end_) return 0;
+      if (*c != '-' || c + 1 == end_ || c[1] != '-') return *c;
       comment();
-      if (at_ == end_) return 0;
     }
   }
   void comment() {
     at_ += 2;
-    if (end_ - at_ >= 2 && at_[0] == '[' && at_[1] == '[') {
+    if (end_ - at_ >= 2 && at_[0] == '[' && at_[1] == '[')
       longText();
-      --at_;
-      return;
-    }
-    while (at_ != end_ && *at_ != '\n') ++at_;
-    if (at_ == end_) --at_;
+    else
+      at_ = std::find(at_, end_, '\n');
   }
 
   void expect(char wanted) {
@@ -113,9 +110,11 @@ class ListReader {
   std::string_view word() {
     skip();
     const char* from = at_;
-    while (at_ != end_ && is(kWord, *at_)) ++at_;
-    if (at_ == from) throw Fault{"expected a name or a value"};
-    return {from, static_cast<size_t>(at_ - from)};
+    const char* c = from;
+    while (c != end_ && is(kWord, *c)) ++c;
+    if (c == from) throw Fault{"expected a name or a value"};
+    at_ = c;
+    return {from, static_cast<size_t>(c - from)};
   }
   bool takeWord(std::string_view wanted) {
     skip();
@@ -191,32 +190,27 @@ class ListReader {
     return result;
   }
 
-  // The next character that may end a text; 8 of them are looked at in one step.
-  const char* skipPlain(const char* c) const {
+  // The next character that ends a text or needs a closer look; 8 of them are looked at in one step.
+  const char* skipPlain(const char* c, char quote) const {
     constexpr uint64_t kOnes = 0x0101010101010101, kHighs = kOnes * 0x80;
     const auto holds = [](uint64_t word, char wanted) {
       word ^= kOnes * static_cast<unsigned char>(wanted);
-      return (word - kOnes) & ~word & kHighs;
+      return (word - kOnes) & ~word;
     };
     for (; end_ - c >= 8; c += 8) {
       uint64_t word;
       std::memcpy(&word, c, 8);
-      const uint64_t ends = holds(word, '"') | holds(word, '\'') | holds(word, '\\') | holds(word, '\n');
+      const uint64_t ends = (holds(word, quote) | holds(word, '\\') | holds(word, '\n')) & kHighs;
       if (ends) return c + std::countr_zero(ends) / 8;
     }
-    while (c != end_ && !is(kEndsText, *c)) ++c;
+    while (c != end_ && *c != quote && *c != '\\' && *c != '\n') ++c;
     return c;
   }
 
   void quoted(char quote, Row<Value>& into) {
     const char* from = ++at_;
-    const char* c = skipPlain(from);
-    while (c != end_ && *c != quote && *c != '\\' && *c != '\n') c = skipPlain(c + 1);
-    at_ = c;
-    if (c != end_ && *c == quote) {
-      ++at_;
-      return into.add(std::string_view(from, c - from));
-    }
+    at_ = skipPlain(from, quote);
+    if (at_ != end_ && *at_ == quote) return into.add(std::string_view(from, at_++ - from));
     std::string text(from, at_);
     for (;; ++at_) {
       if (at_ == end_ || *at_ == '\n') throw Fault{"a text is not closed on its line"};

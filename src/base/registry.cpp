@@ -174,7 +174,8 @@ Registry::Registry(std::string id)
 Registry::~Registry() { std::erase(living(), this); }
 
 Registry* Registry::named(std::string_view id) {
-  const auto found = std::find_if(living().begin(), living().end(), [&](Registry* each) { return each->id == id; });
+  const auto found =
+      std::find_if(living().begin(), living().end(), [&](Registry* each) { return each->id == id; });
   return found == living().end() ? nullptr : *found;
 }
 

@@ -66,13 +66,15 @@ class Row {
     for (T* element = all_ + size; element != all_ + size_; ++element) element->~T();
     size_ = static_cast<uint32_t>(size);
   }
-  // Moves the last elements of another list, from a position on, to the end of this one.
-  void takeFrom(Row& other, size_t from) {
-    reserve(size_ + other.size_ - from);
-    for (size_t at = from; at < other.size_; ++at)
-      std::memcpy(static_cast<void*>(all_ + size_++), other.all_ + at, sizeof(T));
-    other.size_ = static_cast<uint32_t>(from);
+  // Room for further elements, into which the caller moves some by their bytes.
+  T* extend(size_t count) {
+    reserve(size_ + count);
+    T* room = all_ + size_;
+    size_ += static_cast<uint32_t>(count);
+    return room;
   }
+  // Keeps the first ones only; the others have been moved elsewhere by their bytes.
+  void forget(size_t size) { size_ = static_cast<uint32_t>(size); }
 
  private:
   T* all_ = nullptr;

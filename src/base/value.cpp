@@ -281,15 +281,6 @@ bool Value::sameAs(const Value& other) const {
   return true;
 }
 
-Table::~Table() {
-  // What a table holds lies all over the memory: asking for it at once takes hardly longer than for one of
-  // it.
-  constexpr size_t kMost = 24;
-  for (size_t at = 0; at < std::min(positions_.size(), kMost); ++at) positions_[at].expect();
-  for (size_t at = 0; at < std::min(fields_.size(), kMost); ++at) fields_[at].value.expect();
-  if (index_) dropIndex();
-}
-
 void Table::set(Key key, Value value) {
   if (key.isNone()) return;
   if (key.isNumber()) {
@@ -348,27 +339,43 @@ void Table::clear() {
   hasFarNumbers_ = false;
 }
 
+// Moves an object by its bytes to where there is none.
+template <class T>
+static void relocate(const T& from, T& to) {
+  std::memcpy(static_cast<void*>(&to), &from, sizeof(T));
+}
+
 void Table::fill(Row<Value>& positions, size_t firstPosition) {
-  positions_.takeFrom(positions, firstPosition);
+  const size_t count = positions.size() - firstPosition;
+  Value* room = positions_.extend(count);
+  for (size_t i = 0; i < count; ++i) relocate(positions[firstPosition + i], room[i]);
+  positions.forget(firstPosition);
   while (!positions_.empty() && positions_.back().isNothing()) positions_.pop_back();
 }
 
 void Table::fill(Row<Key>& keys, size_t firstKey, Row<Value>& values) {
   const size_t count = keys.size() - firstKey, firstValue = values.size() - count;
-  fields_.reserve(count);
   uint64_t seen = 0;  // one bit for each key so far, or for several
+  bool isPlain = true;
   for (size_t i = 0; i < count; ++i) {
     const Key key = keys[firstKey + i];
-    Value& value = values[firstValue + i];
     const uint64_t bit = uint64_t{1} << (key.code() & 63);
-    if (value.isNothing() || key.isNumber() || (seen & bit))
-      set(key, std::move(value));
-    else
-      fields_.add(key, std::move(value));
+    isPlain = isPlain && key.isName() && !(seen & bit) && !values[firstValue + i].isNothing();
     seen |= bit;
   }
-  keys.cut(firstKey);
-  values.cut(firstValue);
+  if (isPlain) {
+    Field* room = fields_.extend(count);
+    for (size_t i = 0; i < count; ++i) {
+      relocate(keys[firstKey + i], room[i].key);
+      relocate(values[firstValue + i], room[i].value);
+    }
+    values.forget(firstValue);
+  } else {
+    fields_.reserve(count);
+    for (size_t i = 0; i < count; ++i) set(keys[firstKey + i], std::move(values[firstValue + i]));
+    values.cut(firstValue);
+  }
+  keys.forget(firstKey);
 }
 
 int Table::length() const {

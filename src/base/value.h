@@ -137,8 +137,8 @@ class Value {
 
  private:
   friend class Table;
-  enum Tag : uint8_t { kNothing, kFlag, kNumber, kShort, kLong, kTable, kObject };
   static constexpr size_t kShortSize = 14;
+  enum Tag : uint8_t { kNothing, kFlag, kNumber, kShort, kLong, kTable, kObject };
 
   Tag tag() const { return static_cast<Tag>(rest_ >> 56); }
   void setTag(Tag tag) { rest_ = (rest_ & 0x00FFFFFFFFFFFFFFu) | (uint64_t{tag} << 56); }
@@ -146,10 +146,6 @@ class Value {
   engine::Shared* counted() const { return reinterpret_cast<engine::Shared*>(word_); }
   const Value& find(Key key) const;
   Table& own();
-  // Tells the processor that the shared content is wanted soon.
-  void expect() const {
-    if (isCounted()) __builtin_prefetch(counted(), 1);
-  }
 
   // Short texts lie in the first 14 bytes, their length in the next, the kind in the last.
   uint64_t word_;
@@ -168,7 +164,9 @@ class Table final : public engine::Shared {
  public:
   Table() = default;
   Table(const Table&) = delete;
-  ~Table() override;
+  ~Table() override {
+    if (index_) dropIndex();
+  }
   static void* operator new(size_t bytes) { return Pool::take(bytes); }
   static void operator delete(void* memory, size_t bytes) { Pool::give(memory, bytes); }
 
