@@ -52,9 +52,8 @@ bool Look::operator==(const Look& other) const {
 
 Clip Clip::within(const Matrix& matrix, const Rect& area) const {
   Clip inner = *this;
-  const bool isTurned = (matrix.b != 0 || matrix.c != 0) && (matrix.a != 0 || matrix.d != 0);
   inner.bounds = common(bounds, matrix.around(area));
-  inner.isUpright = isUpright && !isTurned;
+  inner.isUpright = isUpright && matrix.isUpright();
   if (inner.isUpright || inner.count + 4 > kLines) return inner;
   const std::array<Point, 4> corners = {matrix({area.x, area.y}), matrix({area.x + area.width, area.y}),
                                         matrix({area.x + area.width, area.y + area.height}),

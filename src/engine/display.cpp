@@ -27,6 +27,9 @@ Matrix Matrix::inverse() const {
   return turned.shifted({-x, -y});
 }
 
+double Matrix::scaleX() const { return std::sqrt(a * a + b * b); }
+double Matrix::scaleY() const { return std::sqrt(c * c + d * d); }
+
 Rect Matrix::around(const Rect& area) const {
   const Point corner = (*this)({area.x, area.y});
   const double right = a * area.width, down = b * area.width;  // along the upper edge

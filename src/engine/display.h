@@ -47,6 +47,10 @@ struct Matrix {
   Matrix shifted(Point by) const;       // first that shift, then this one
   Matrix inverse() const;               // all zeros when there is none
   Rect around(const Rect& area) const;  // the upright rectangle that the area then covers
+  double scaleX() const;                // how long a unit across becomes, and one down
+  double scaleY() const;
+  // Rectangles stay upright.
+  bool isUpright() const { return (b == 0 && c == 0) || (a == 0 && d == 0); }
 };
 
 // A part of an object's place or size. It reads and writes like a plain value, and whoever measured the
