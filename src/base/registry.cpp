@@ -87,13 +87,6 @@ Registry::Found findIn(const Value& list, std::initializer_list<Key> fields, con
   return {};
 }
 
-// Orders records of mixed kinds: missing fields count as 0, or as the text "nil" beside texts.
-bool isBefore(const Value& a, const Value& b) {
-  if (a.isText() || b.isText()) return (a ? a.str() : "nil") < (b ? b.str() : "nil");
-  if (a.isFlag() || b.isFlag()) return static_cast<bool>(a) < static_cast<bool>(b);
-  return a.number() < b.number();
-}
-
 }  // namespace
 
 // One file at a time, each only once, however many records show it.
@@ -352,6 +345,12 @@ void Registry::whenFetched(const Value& record) {
   fileArrived.send(record);
   if (!main::interface) return;
   for (const Value& screen : record["updateUiList"].items()) main::interface->update(screen);
+}
+
+bool isBefore(const Value& a, const Value& b) {
+  if (a.isText() || b.isText()) return (a ? a.str() : "nil") < (b ? b.str() : "nil");
+  if (a.isFlag() || b.isFlag()) return static_cast<bool>(a) < static_cast<bool>(b);
+  return a.number() < b.number();
 }
 
 bool checkTag(const Value& record, Key tag) {

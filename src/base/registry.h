@@ -103,5 +103,7 @@ class Registry : public Ticked {
 
 // Whether a record is named by a tag: its own id, or one of its tags.
 bool checkTag(const Value& record, Key tag);
+// The order of records by a field: a missing one counts as 0, or beside texts as the text "nil".
+bool isBefore(const Value& a, const Value& b);
 
 }  // namespace vastel

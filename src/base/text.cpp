@@ -1,5 +1,7 @@
 #include "base/text.h"
 
+#include <algorithm>
+
 #include "base/registry.h"
 #include "engine/log.h"
 
@@ -23,6 +25,10 @@ std::string tr(std::string_view key) {
 }
 
 std::string tr(std::string_view key, Fillings fillings) { return fillIn(tr(key), fillings); }
+
+int characterCount(std::string_view text) {
+  return static_cast<int>(std::count_if(text.begin(), text.end(), [](char c) { return (c & 0xC0) != 0x80; }));
+}
 
 int wordForm(int64_t count) {
   const int64_t tens = count % 100, ones = count % 10;

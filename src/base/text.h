@@ -21,6 +21,9 @@ std::string tr(std::string_view key, Fillings fillings);
 std::string fillIn(std::string_view text, Fillings fillings);
 std::string replaceAll(std::string text, std::string_view what, std::string_view with);
 
+// How many characters a text has.
+int characterCount(std::string_view text);
+
 // Which of its three forms a counted word takes: 1 for 1, 21, 101; 2 for 2 to 4, 22 to 24; 3 for the rest.
 int wordForm(int64_t count);
 

@@ -7,8 +7,10 @@
 #include "storage/cache.h"
 #include "world/calculate.h"
 #include "world/character.h"
+#include "world/disease.h"
 #include "world/game.h"
 #include "world/soon.h"
+#include "world/weather.h"
 
 // What time does to the body, and to everything else that follows the game's clock.
 namespace vastel {
@@ -71,9 +73,9 @@ void Character::tickStats(double minutes) {
   tickWork(minutes * kMinute);
   if (std::floor(before / kDay) < std::floor(after / kDay)) passDay();
   if (std::floor(before / kHour) < std::floor(after / kHour)) passHour(before, after);
-  soon::disease->tick(minutes * kMinute);
-  soon::weather->tick(minutes * kMinute);
-  soon::weather->verifyAll();
+  main::disease->tick(minutes * kMinute);
+  main::weather->tick(minutes * kMinute);
+  main::weather->verifyAll();
   takeRadiation(minutes);
   spendNeeds(minutes);
   for (const Key stat : kStats) edit(stat, std::max(get(stat).number(), 0.0));
@@ -96,7 +98,7 @@ void Character::passDay() {
 void Character::passHour(double before, double after) {
   if (const Value& place = main::cache->get("area")) edit({"locationTime", place["id"]}, after);
   soon::craft->runAll({.eventName = "onehourpassed"});
-  soon::disease->oneHourAddiction();
+  main::disease->oneHourAddiction();
   main::links->battle.tickHour(1);
   main::links->randomEvent.randomEventPerHour(static_cast<int>(before / kHour),
                                               static_cast<int>(after / kHour));
@@ -173,8 +175,8 @@ void Character::setPeriodDay(Key unit, double target) {
 
 void Character::updateEffectAll() {
   main::calculate->clearAll();
-  soon::weather->update();
-  soon::disease->updateAll();
+  main::weather->update();
+  main::disease->updateAll();
   soon::perk->updateAll();
   soon::equipment->updateAll();
 }

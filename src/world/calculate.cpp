@@ -9,6 +9,7 @@
 #include "config/config.h"
 #include "storage/cache.h"
 #include "world/soon.h"
+#include "world/weather.h"
 
 namespace vastel {
 
@@ -58,7 +59,7 @@ double rememberItems(Key event, Items items, bool isLargest) {
 
 double effect(Key key) { return main::calculate->getValueAll(key, 0).number(); }
 double multiplier(Key key) { return std::max(1 + effect(key), kLeastMult); }
-Value weatherEffect(Key key) { return soon::weather->getCurrentObj().get("effect", key); }
+Value weatherEffect(Key key) { return main::weather->getCurrentObj().get("effect", key); }
 Value transport() { return soon::equipment->getObj("transport"); }
 
 Value stateMax() {
@@ -94,7 +95,7 @@ double speedWalk() {
 double speedTransport() {
   const Value vehicle = transport();
   if (!vehicle) return 0;
-  const bool isWinter = soon::weather->checkWinter();
+  const bool isWinter = main::weather->checkWinter();
   const double effects = effect("speedTransportMult") + (isWinter ? effect("speedTransportWinterMult") : 0);
   return soon::craft->getValue({.id = vehicle["id"], .eventName = "speedTransport"}) *
          std::max(1 + effects, kLeastMult);
@@ -109,7 +110,7 @@ double speed() {
 double terrain(const Value& vehicle, const Value& biome) {
   double value = biome["terrain"].number();
   if (vehicle && biome) value = soon::itemlist->getBiomeTerrain(vehicle, biome);
-  for (const Value& cap : soon::weather->getCurrentObj()["setBiomeTerrain"].items())
+  for (const Value& cap : main::weather->getCurrentObj()["setBiomeTerrain"].items())
     if (cap[1] == biome["id"] || checkTag(biome, cap[1])) return std::min(value, cap[2].number());
   return value;
 }

@@ -7,8 +7,10 @@
 #include "engine/text_layout.h"
 #include "storage/cache.h"
 #include "world/character.h"
+#include "world/disease.h"
 #include "world/game.h"
 #include "world/soon.h"
+#include "world/weather.h"
 
 // A death costs a day and experience, and leaves a grave; then the survivor wakes at a fire not far away. A
 // life that is the only one ends. Game time stands still all the while, and a program that is closed
@@ -65,10 +67,10 @@ void Character::markGrave() {
 
 void Character::skipDeath(double time) {
   main::links->ally.skipAll(time, false);
-  soon::weather->skipAll(time);
-  soon::disease->skipAll({.day = 1});
+  main::weather->skipAll(time);
+  main::disease->skipAll({.day = 1});
   soon::craft->runAll({.eventName = "onehourpassed", .mult = std::ceil(time / 3600), .notCheck = true});
-  soon::weather->tick(1);
+  main::weather->tick(1);
   soon::inventory->checkAll();
 }
 

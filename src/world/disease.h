@@ -104,7 +104,7 @@ class Disease : public Registry {
 
   // Of one kind, and of a held disease where one is given.
   std::vector<Value> getHealList(const Value& record, const Value& info) const;  // what can be done now
-  std::vector<Value> getHealingEventList(const Value& record) const;
+  Value getHealingEventList(const Value& record) const;
   Value getObjStateForTime(const Value& record, const Value& info, double time) const;
   double getDurationMult(const Value& record) const;
   // The seconds that are left, or the whole course.
@@ -118,6 +118,10 @@ class Disease : public Registry {
 
  private:
   const Value& kindOf(const Value& info) const;
+  bool drop(Key id);
+  bool notePainkillers();
+  bool age(Value info, double seconds, Value changes);
+  void runDown(Value info, const Value& record, double seconds) const;
 };
 
 namespace main {

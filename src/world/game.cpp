@@ -15,6 +15,7 @@
 #include "storage/setting.h"
 #include "world/calculate.h"
 #include "world/character.h"
+#include "world/disease.h"
 #include "world/soon.h"
 
 namespace vastel {
@@ -186,14 +187,14 @@ void Game::npcMedic(const MedicOptions& options) {
   constexpr int kDay = 86400, kYear = 365;
   Character& survivor = *main::character;
   const auto skip = [](double days, std::initializer_list<Key> tags) {
-    for (const Key tag : tags) soon::disease->skipAll({.day = days, .tag = tag});
+    for (const Key tag : tags) main::disease->skipAll({.day = days, .tag = tag});
   };
   survivor.edit("radiation", 0);
   if (options.day) {
     survivor.edit("seconds", kDay * options.day, "+");
     skip(options.day, {"trauma", "disease"});
   } else if (options.isHealAll) {
-    soon::disease->healDiseaseAll();
+    main::disease->healDiseaseAll();
   } else if (options.isRemoveBuff) {
     skip(kYear, {"buff"});
   } else {

@@ -70,6 +70,7 @@ struct WorldLinks {
     Link<void()> tick10, tick100;
     Link<void(int hours)> tickHour;
     Link<Value(Key unitId)> getUnit;  // {name, faction, tagList}
+    Link<std::string(Key perkId)> getPerkText;
   } battle;
 
   struct {
@@ -132,6 +133,7 @@ struct WorldLinks {
   struct {
     Link<void()> verifySeasons;  // ends and begins what the date asks for
     Link<void()> tick50, verifyAll;
+    Link<Value()> nextWeatherObj;  // the weather that the running event brings next, if it has its own
   } seasonEvent;
   struct {
     Link<void()> run;  // brings the loaded record up to this version

@@ -6,8 +6,10 @@
 #include "storage/cache.h"
 #include "world/calculate.h"
 #include "world/character.h"
+#include "world/disease.h"
 #include "world/game.h"
 #include "world/soon.h"
+#include "world/weather.h"
 
 namespace vastel {
 
@@ -54,7 +56,7 @@ Forecast::Amounts Forecast::amounts(const Value& record) {
 
 Forecast::Forecast(const Value& record, double time)
     : now_(amounts(record)),
-      change_(amounts(soon::disease->getStateForTime({.time = time, .isSleep = true}))),
+      change_(amounts(main::disease->getStateForTime({.time = time, .isSleep = true}))),
       time_(time) {
   const double dose = main::calculate->get("radiationPerHour").number();
   if (dose > 0)
@@ -188,11 +190,11 @@ void Character::letWorldPass(double time, bool isMaxStateAlly) {
     soon::craft->runAll(
         {.eventName = "onehourpassed", .mult = hours, .notCheck = true, .notCharacter = true});
     main::links->battle.tickHour(static_cast<int>(hours));
-    soon::disease->skipAll({.day = hours / 24});
+    main::disease->skipAll({.day = hours / 24});
   }
   soon::craft->runAll({.eventName = "oneSleep", .notCheck = true});
   main::links->ally.skipAll(time, isMaxStateAlly);
-  soon::weather->skipAll(time);
+  main::weather->skipAll(time);
   main::links->randomEvent.verifyAll(false);
   updateEffectAll();
 }

@@ -52,6 +52,7 @@ struct : Rooms {
 struct : Rooms {
   void tick(double) {}
   void stop() {}
+  void start(const CraftOptions& options) { call(options.event["action"]); }
 } inline craftMasterRoom;
 struct : Rooms {
   void newGame() {}
@@ -59,11 +60,21 @@ struct : Rooms {
   double getHeroValue(Key) { return 1; }
   double getLevelExp(int level) { return level * 100.0; }
 } inline levelRoom;
+struct EffectText {
+  Key id = {}, tag = {};
+  Value need = {}, value = {};
+  bool notPlus = false;
+};
 struct : Rooms {
   void updateAll() {}
+  std::string getEffectText(const EffectText& text) { return text.id.text() + ": " + text.value.str(); }
+  std::string getWeaponEffectText(const EffectText& text) { return getEffectText(text); }
+  std::string getItemEffectText(const EffectText& text) { return getEffectText(text); }
+  std::string getDamageResistText(const EffectText& text) { return getEffectText(text); }
 } inline perkRoom;
 struct : Rooms {
   double getWorth(const Value&) { return 1; }
+  std::vector<Key> getItemList(Key, Key) { return {}; }
   double getBiomeTerrain(const Value&, const Value& biome) { return biome["terrain"].number(); }
 } inline itemlistRoom;
 struct : Rooms {
@@ -87,29 +98,12 @@ struct : Rooms {
   void updateAll() {}
 } inline equipmentRoom;
 struct : Rooms {
-  void tick(double) {}
-  void updateAll() {}
-  void skipAll(const Skip&) {}
-  void healDiseaseAll() {}
-  void oneHourAddiction() {}
-  Value getStateForTime(const Skip&) { return {}; }
-  Value getEffectTable(const Value&, const Value&) { return {}; }
-} inline diseaseRoom;
-struct : Rooms {
-  void tick(double) {}
-  void update() {}
-  void verifyAll() {}
-  void skipAll(double) {}
-  Value getCurrentObj() { return {}; }
-  bool checkWinter() { return false; }
-  Value getDescription(const Skip&) { return {}; }
-} inline weatherRoom;
-struct : Rooms {
   void loadAll() {}
   void verifyRespawnAll() {}
   void verifyDroplistAll() {}
   Value getLogAreaList(const Value&) { return {}; }
   std::vector<Value> getObjList(const Value&) { return {}; }
+  const Value& getParent(const Value&) { return Value::nothing; }
   bool checkDistance(const Value&, const Value&) { return false; }
   bool checkAccess(const Value&) { return true; }
   double getRadiationAll(const Value&, const Value&, int) { return 0; }
@@ -128,6 +122,7 @@ struct : Rooms {
   Value getBiomePos(const Value&) { return {}; }
   Value getRandomBiomePos(const Value&) { return {}; }
   std::string getName(const Value&) { return {}; }
+  std::string getTagName(Key tag) { return tag.text(); }
 } inline biomeRoom;
 
 inline auto* const craft = &craftRoom;
@@ -138,8 +133,6 @@ inline auto* const itemlist = &itemlistRoom;
 inline auto* const inventory = &inventoryRoom;
 inline auto* const bufferWorth = &bufferWorthRoom;
 inline auto* const equipment = &equipmentRoom;
-inline auto* const disease = &diseaseRoom;
-inline auto* const weather = &weatherRoom;
 inline auto* const location = &locationRoom;
 inline auto* const tile = &tileRoom;
 inline auto* const biome = &biomeRoom;

@@ -11,7 +11,9 @@
 #include "storage/profile.h"
 #include "world/calculate.h"
 #include "world/character.h"
+#include "world/disease.h"
 #include "world/soon.h"
+#include "world/weather.h"
 
 // What the survivor may read about himself.
 namespace vastel {
@@ -74,7 +76,7 @@ std::string infoText() {
 std::string ailmentText(std::string_view title, Key tag, Key notTag) {
   Counts counts;
   for (const auto& [id, count] : main::character->get("receive_disease")) {
-    const Value ailment = soon::disease->getAll()[id];
+    const Value ailment = main::disease->getAll()[id];
     if (checkTag(ailment, tag) && !checkTag(ailment, notTag)) counts[ailment["name"].str()] += count.number();
   }
   Lines lines = list(counts);
@@ -193,10 +195,10 @@ Value Character::getStateEffectData(const Value& key) const {
     perks.add(perk["name"], effect.isTable() ? effect[static_cast<int>(math2::decode(level))] : effect);
   }
   for (const Value& held : get("diseaseList").items()) {
-    const Value ailment = soon::disease->getAll()[held["objId"]];
-    ailments.add(ailment["name"], soon::disease->getEffectTable(ailment, held)[limit]);
+    const Value ailment = main::disease->getAll()[held["objId"]];
+    ailments.add(ailment["name"], main::disease->getEffectTable(ailment, held)[limit]);
   }
-  const Value current = soon::weather->getCurrentObj();
+  const Value current = main::weather->getCurrentObj();
   weather.add(current["name"], current["effect"][limit]);
   for (const Changes* changes : {&perks, &ailments, &weather}) changes->addTo(lines);
   const std::string effects = join(lines);
@@ -211,8 +213,8 @@ Value Character::getWeatherData() const {
   const Value light = main::calculate->get("dayLight");
   Lines lines = {main::calculate->date()["namePeriod"].str() + ": " + tr("light") + ": " +
                  Value(math2::round(light.number() * 100)).str() + "%"};
-  if (const Value weather = soon::weather->getCurrentObj()) {
-    const Value description = soon::weather->getDescription({.obj = weather, .info = get("weather")});
+  if (const Value weather = main::weather->getCurrentObj()) {
+    const Value description = main::weather->getDescription({.obj = weather, .info = get("weather")});
     lines.push_back(tr("weatherName") + ": " + description["name"].str());
     lines.push_back(description["text"].str());
   }

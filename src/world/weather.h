@@ -19,6 +19,7 @@ struct DescribedWeather {
 class Weather : public Registry {
  public:
   Weather();
+  ~Weather() override;
 
   // The calendar: `yearWeatherList`, `newYearWeatherList`.
   ConfigPart config;
