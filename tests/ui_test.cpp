@@ -8,13 +8,18 @@
 #include "effects/effects.h"
 #include "engine/input.h"
 #include "engine/time.h"
-#include "own_folders.h"
+#include "fixture.h"
+#include "storage/cache.h"
 #include "storage/setting.h"
 #include "ui/button.h"
 #include "ui/catalogue.h"
 #include "ui/colour.h"
 #include "ui/layers.h"
 #include "ui/screen.h"
+#include "ui/screen_effect.h"
+#include "world/calculate.h"
+#include "world/character.h"
+#include "world/game.h"
 
 // Widgets, buttons and screens without a window, on a clock that the test moves.
 namespace vastel {
@@ -36,6 +41,7 @@ class UiTest : public testing::Test {
     main::imageSheet.make().initAll();
     main::texture.make();
     main::button.make();
+    makePresentation();
     main::interface.make<ScreenRegistry>();
     root_ = engine::stage().insert(engine::make<engine::Group>());
     root_->x = 500, root_->y = 500;
@@ -550,6 +556,101 @@ TEST_F(UiTest, everythingThatScreensNameExists) {
         if (!kind.isThere((*at)[1])) missing.push_back(file.path().filename().string() + ": " + at->str());
   }
   EXPECT_THAT(missing, IsEmpty());
+}
+
+// ---- What lies over the map, and the bar below it
+
+class MapSideTest : public testing::Test, protected HeadlessGame {
+ protected:
+  MapSideTest() {
+    main::interface.make<ScreenRegistry>();
+    main::screenEffect.make<ScreenEffects>();
+    main::game->start({.isNew = true, .hardId = "easy"});
+  }
+  ~MapSideTest() override { engine::resetStage(); }
+
+  static ScreenRegistry& screens() { return vastel::screens(); }
+  static size_t count(const char* layer) { return main::graphic->getLayer(layer)->children().size(); }
+  static Widget top(const char* layer) { return Widget(main::graphic->getLayer(layer)->children().back()); }
+  // Firings of the master timer that reach the effects.
+  static void tick() {
+    main::screenEffect->tick10();
+    engine::advance(1100);
+  }
+};
+
+TEST_F(MapSideTest, bloodClosesInBelowHalfOfTheHealth) {
+  const size_t before = count("ui_effect");
+  const double half = main::calculate->get("hpMax").number() / 2;
+  main::character->edit("hp", half);
+  tick();
+  EXPECT_EQ(count("ui_effect"), before);
+  for (const double share : {0.98, 0.5, 0.1}) {
+    main::character->edit("hp", half * share);
+    tick();
+    ASSERT_EQ(count("ui_effect"), before + 1);
+    const engine::Effect* iris = top("ui_effect")->paint()->effect();
+    ASSERT_TRUE(iris);
+    EXPECT_NEAR(iris->get("aperture"), share, 1e-6);
+  }
+  main::character->edit("hp", 100);
+  tick();
+  EXPECT_EQ(count("ui_effect"), before);
+}
+
+TEST_F(MapSideTest, theNightIsDarkAndALightTakesItsPlace) {
+  screenEffects().create();
+  const auto& children = main::graphic->getLayer("map_effect")->children();
+  const Widget fire(children.back()), night(children[children.size() - 2]);
+  main::cache->edit({"weather", "effect", "timeLight"}, 0.0);
+  main::calculate->clearAll();
+  screenEffects().updateLight(0);
+  const double light = main::calculate->get("dayLight").number();
+  EXPECT_NEAR(night->alpha, 0.85 - 0.85 * light, 1e-9);
+  EXPECT_TRUE(night->isVisible);
+  EXPECT_FALSE(fire->isVisible);
+  main::cache->edit({"perk", "effect", "heroLight"}, 0.5);
+  main::calculate->clearAll();
+  screenEffects().updateLight(0);
+  EXPECT_FALSE(night->isVisible);
+  EXPECT_TRUE(fire->isVisible);
+  EXPECT_NEAR(fire->alpha, 0.85 - 0.85 * light, 1e-9);
+}
+
+TEST_F(MapSideTest, theBarOpensOneCategoryAtATimeAndRefusesEmptyOnes) {
+  Value seen;
+  screens().init(
+      {.id = "game_bottom", .isOpen = true, .update = [&](Screen& bar) { seen = bar("categoryId"); }});
+  for (const char* id : {"quest_list", "disease_list", "panel_list"}) screens().init({.id = id});
+  main::interface->openCategory("quest_list", "quest");
+  EXPECT_FALSE(main::interface->isOpen("quest_list")) << "there is no bar yet";
+  main::interface->open("game_bottom");
+  main::interface->openCategory("quest_list", "quest");
+  EXPECT_TRUE(main::interface->isOpen("quest_list"));
+  EXPECT_EQ(seen, Value("quest"));
+  EXPECT_FALSE(main::interface->checkOpenCategory("quest_list", "quest")) << "a second press closes it";
+  main::interface->openCategory("panel_list", "character");
+  EXPECT_FALSE(main::interface->isOpen("quest_list"));
+  EXPECT_FALSE(main::interface->checkOpenCategory("panel_list", "character"));
+  EXPECT_TRUE(main::interface->checkOpenCategory("disease_list", "character"));
+
+  main::interface->openCategory("disease_list", "character");
+  EXPECT_FALSE(main::interface->isOpen("disease_list"));
+  EXPECT_EQ(animations().texts("warning").size(), 1u);
+  EXPECT_TRUE(seen.isNothing());
+}
+
+TEST_F(MapSideTest, aShutShopSaysWhyAndNeverLeavesThePlayerWaiting) {
+  screens().init({.id = "game_bottom", .isOpen = true});
+  for (const char* id : {"shop", "message", "loading"}) screens().init({.id = id});
+  main::interface->open("game_bottom");
+  main::links->server.checkAccessAction = [](Key) { return Access{false, "No connection"}; };
+  main::interface->openCategory("shop", "shop");
+  EXPECT_FALSE(main::interface->isOpen("shop"));
+  EXPECT_TRUE(main::interface->isOpen("message"));
+  EXPECT_TRUE(main::interface->isOpen("loading"));
+  engine::advance(30000);
+  EXPECT_FALSE(main::interface->isOpen("loading"));
 }
 
 // ---- Graphics quality

@@ -9,6 +9,9 @@
 #include "ui/catalogue.h"
 #include "ui/layers.h"
 #include "ui/part.h"
+#include "ui/screen_effect.h"
+#include "world/character.h"
+#include "world/links.h"
 
 namespace vastel {
 
@@ -152,10 +155,18 @@ void ScreenRegistry::remove(const Value& idOrRecord) {
 
 void ScreenRegistry::createAll() {
   if (std::exchange(isCreated_, true)) return;
+  screenEffects().createInv();
   for (const Value& id : groups_["hud"].items()) {
     build(id);
     if (Screen* built = screen(id)) built->group->toFront();
   }
+}
+
+void ScreenRegistry::tick() {
+  const Registry* character = Registry::named("character");
+  if (!character || !character->get("inventory")) return;
+  screenEffects().updateLight(1000);
+  screenEffects().updateInv();
 }
 
 void ScreenRegistry::closeAll(const Value& options) {
@@ -217,9 +228,67 @@ bool ScreenRegistry::closeCurrentInterface(const Value& options) {
 
 // --- The bottom bar ---
 
+namespace {
+
+// A list that is empty says so instead of opening.
+struct EmptyList {
+  Key screen;
+  bool (*isEmpty)();
+  Key text, detail = {};
+};
+const EmptyList emptyLists[] = {
+    {"disease_list", [] { return main::character->get("diseaseList").length() == 0; }, "fullhealth"},
+    {"ally", [] { return main::character->get("allyList").length() == 0; }, "notPets"},
+    {"gift", [] { return main::links->server.get("giftList").length() == 0; }, "gifts", "takedNo"},
+};
+
+bool tellEmpty(Key screen) {
+  for (const EmptyList& list : emptyLists)
+    if (list.screen == screen && list.isEmpty()) {
+      main::animation->run(Value::record({{"id", "warning"}, {"text", strings.get(list.text, list.detail)}}));
+      return true;
+    }
+  return false;
+}
+
+// Asks the store again for what it sells, for which a player who is not signed in must be. The wait ends at
+// the latest with its own time, whatever becomes of the answer.
+void loadProducts() {
+  constexpr double kLongest = 20000;
+  const WorldLinks& links = *main::links;
+  if (links.server.get("login")) return links.shop.loadProducts();
+  main::interface->open("loading");
+  engine::Timer longest = engine::after(kLongest, [] { main::interface->close("loading"); });
+  links.masterServer.silenceAuth([longest]() mutable {
+    longest.cancel();
+    main::interface->close("loading");
+  });
+  links.shop.loadProducts();
+  links.ad.verifyLoad();
+}
+
+// The shop may be shut, for lack of a connection for instance; it may open at the next try.
+bool tellShut(Key screen) {
+  if (screen != Key("shop")) return false;
+  const Access access = main::links->server.checkAccessAction("shop_access");
+  if (access.isAllowed) return false;
+  if (!access.reason.empty())
+    main::interface->open(
+        Value::record({{"id", "message"}, {"title", strings.get("warning")}, {"text", access.reason}}));
+  loadProducts();
+  return true;
+}
+
+}  // namespace
+
 void ScreenRegistry::openCategory(const Value& idOrRecord, Key category) {
   if (!screen("game_bottom")) return;
   closeAllCategories();
+  main::map->move();
+  main::map->updatePlayer();
+  main::character->move({.stop = true});
+  const Key plain = idOrRecord.isTable() ? Key() : Key(idOrRecord);
+  if (tellEmpty(plain) || tellShut(plain)) return;
   open(idOrRecord);
   setPress(category);
 }
@@ -233,6 +302,7 @@ bool ScreenRegistry::checkOpenCategory(Key id, Key category) {
 void ScreenRegistry::closeAllCategories() {
   for (const Value& id : groups_["category"].items()) close(id);
   setPress({});
+  main::map->updatePlayer();
 }
 
 void ScreenRegistry::setPress(Key category) {

@@ -100,6 +100,7 @@ class ScreenRegistry final : public Interface {
 
  protected:
   engine::Ref<Graphic> create(Key id) override;
+  void tick() override;  // the darkness of the night
 
  private:
   void setPress(Key category);
