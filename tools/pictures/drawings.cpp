@@ -5,6 +5,7 @@
 
 #include "effects.h"
 #include "emblem.h"
+#include "fall.h"
 #include "figure.h"
 #include "frames.h"
 #include "grounds.h"

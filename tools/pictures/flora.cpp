@@ -321,111 +321,114 @@ void birds(cairo_t* pen, Dice& dice, float x, float y, float size, int count) {
   }
 }
 
+namespace {
+
+using Points = std::initializer_list<std::array<double, 2>>;
+void trace(cairo_t* pen, Points points) {
+  for (const auto& [x, y] : points) cairo_line_to(pen, x, y);
+}
+void shape(cairo_t* pen, Points points) {
+  trace(pen, points);
+  cairo_close_path(pen);
+  cairo_fill(pen);
+}
+// A box with soft corners.
+void pouch(cairo_t* pen, double x, double y, double width, double height, double soft) {
+  cairo_set_line_width(pen, soft);
+  cairo_rectangle(pen, x, y, width, height);
+  cairo_stroke_preserve(pen);
+  cairo_fill(pen);
+}
+
+// The left leg carries, the right one swings forward.
+void legs(cairo_t* pen) {
+  shape(pen, {{-0.105, 0.05},
+              {-0.112, 0.17},
+              {-0.098, 0.3},
+              {-0.1, 0.5},
+              {0.0, 0.5},
+              {-0.01, 0.3},
+              {-0.028, 0.17},
+              {-0.035, 0.05}});
+  shape(pen, {{0.03, 0.095},
+              {0.018, 0.2},
+              {0.008, 0.32},
+              {0.0, 0.5},
+              {0.1, 0.5},
+              {0.108, 0.32},
+              {0.1, 0.2},
+              {0.098, 0.1}});
+}
+
+void boots(cairo_t* pen) {
+  cairo_move_to(pen, -0.125, 0.0);
+  cairo_curve_to(pen, -0.13, 0.03, -0.115, 0.045, -0.112, 0.1);
+  cairo_line_to(pen, -0.026, 0.1);
+  cairo_curve_to(pen, -0.028, 0.05, -0.018, 0.03, -0.02, 0.0);
+  cairo_fill(pen);
+  cairo_move_to(pen, 0.022, 0.035);
+  cairo_curve_to(pen, 0.018, 0.07, 0.026, 0.1, 0.024, 0.135);
+  cairo_line_to(pen, 0.104, 0.135);
+  cairo_curve_to(pen, 0.106, 0.09, 0.122, 0.07, 0.118, 0.035);
+  cairo_fill(pen);
+}
+
+// Long, its hem torn and blown to one side.
+void coat(cairo_t* pen) {
+  cairo_move_to(pen, -0.145, 0.325);
+  cairo_curve_to(pen, -0.13, 0.5, -0.145, 0.62, -0.15, 0.72);
+  cairo_curve_to(pen, -0.14, 0.8, -0.07, 0.835, 0.0, 0.84);
+  cairo_curve_to(pen, 0.07, 0.835, 0.14, 0.8, 0.15, 0.72);
+  cairo_curve_to(pen, 0.145, 0.62, 0.13, 0.5, 0.17, 0.33);
+  trace(pen, {{0.14, 0.315}, {0.12, 0.345}, {0.09, 0.305}, {0.055, 0.325}, {0.035, 0.29}});
+  shape(pen, {{0.0, 0.33}, {-0.03, 0.295}, {-0.06, 0.325}, {-0.09, 0.3}, {-0.12, 0.335}});
+}
+
+void arms(cairo_t* pen) {
+  cairo_set_line_width(pen, 0.068);
+  cairo_move_to(pen, -0.138, 0.755);
+  cairo_curve_to(pen, -0.2, 0.66, -0.2, 0.56, -0.178, 0.46);
+  cairo_stroke(pen);
+  cairo_move_to(pen, 0.138, 0.755);
+  cairo_curve_to(pen, 0.215, 0.67, 0.215, 0.6, 0.16, 0.555);
+  cairo_stroke(pen);
+}
+
+void hood(cairo_t* pen) {
+  cairo_move_to(pen, -0.1, 0.79);
+  cairo_curve_to(pen, -0.07, 0.85, -0.085, 0.92, -0.05, 0.965);
+  cairo_curve_to(pen, -0.025, 0.995, 0.01, 1.0, 0.035, 0.975);
+  cairo_curve_to(pen, 0.085, 0.93, 0.068, 0.85, 0.1, 0.79);
+  cairo_fill(pen);
+}
+
+void pack(cairo_t* pen) {
+  pouch(pen, -0.088, 0.5, 0.176, 0.245, 0.045);
+  for (const double side : {-0.13, 0.13}) pouch(pen, side - 0.012, 0.53, 0.024, 0.09, 0.045);
+}
+
+void flap(cairo_t* pen) {
+  pouch(pen, -0.098, 0.66, 0.196, 0.095, 0.02);
+  for (const double side : {-0.055, 0.055}) line(pen, side, 0.56, side, 0.7, 0.016);
+}
+
+void blanket(cairo_t* pen) { line(pen, -0.125, 0.795, 0.125, 0.795, 0.07); }
+
+void rifle(cairo_t* pen) {
+  line(pen, -0.2, 0.47, -0.1, 0.62, 0.04);
+  line(pen, -0.1, 0.62, 0.2, 1.07, 0.015);
+  line(pen, -0.07, 0.655, 0.05, 0.835, 0.025);
+}
+
+}  // namespace
+
 void survivor(cairo_t* pen, Part part, float x, float y, float height) {
+  // In the order in which the parts are named.
+  constexpr void (*kParts[])(cairo_t*) = {legs, boots, arms, coat, hood, rifle, pack, flap, blanket};
   cairo_save(pen);
   cairo_translate(pen, x, y);
   cairo_scale(pen, height * 0.83, -height);  // from here up is up, and the head ends at 1
-  const auto shape = [&](std::initializer_list<std::array<double, 2>> points) {
-    for (const auto& point : points) cairo_line_to(pen, point[0], point[1]);
-    cairo_close_path(pen);
-    cairo_fill(pen);
-  };
-  switch (part) {
-    case Part::legs:
-      // The left leg carries, the right one swings forward.
-      shape({{-0.105, 0.05},
-             {-0.112, 0.17},
-             {-0.098, 0.3},
-             {-0.1, 0.5},
-             {0.0, 0.5},
-             {-0.01, 0.3},
-             {-0.028, 0.17},
-             {-0.035, 0.05}});
-      shape({{0.03, 0.095},
-             {0.018, 0.2},
-             {0.008, 0.32},
-             {0.0, 0.5},
-             {0.1, 0.5},
-             {0.108, 0.32},
-             {0.1, 0.2},
-             {0.098, 0.1}});
-      break;
-    case Part::boots:
-      cairo_move_to(pen, -0.125, 0.0);
-      cairo_curve_to(pen, -0.13, 0.03, -0.115, 0.045, -0.112, 0.1);
-      cairo_line_to(pen, -0.026, 0.1);
-      cairo_curve_to(pen, -0.028, 0.05, -0.018, 0.03, -0.02, 0.0);
-      cairo_fill(pen);
-      cairo_move_to(pen, 0.022, 0.035);
-      cairo_curve_to(pen, 0.018, 0.07, 0.026, 0.1, 0.024, 0.135);
-      cairo_line_to(pen, 0.104, 0.135);
-      cairo_curve_to(pen, 0.106, 0.09, 0.122, 0.07, 0.118, 0.035);
-      cairo_fill(pen);
-      break;
-    case Part::coat:
-      cairo_move_to(pen, -0.145, 0.325);
-      cairo_curve_to(pen, -0.13, 0.5, -0.145, 0.62, -0.15, 0.72);
-      cairo_curve_to(pen, -0.14, 0.8, -0.07, 0.835, 0.0, 0.84);
-      cairo_curve_to(pen, 0.07, 0.835, 0.14, 0.8, 0.15, 0.72);
-      cairo_curve_to(pen, 0.145, 0.62, 0.13, 0.5, 0.17, 0.33);
-      for (const auto& [px, py] : {std::pair{0.14, 0.315},
-                                   {0.12, 0.345},
-                                   {0.09, 0.305},
-                                   {0.055, 0.325},
-                                   {0.035, 0.29},
-                                   {0.0, 0.33},
-                                   {-0.03, 0.295},
-                                   {-0.06, 0.325},
-                                   {-0.09, 0.3},
-                                   {-0.12, 0.335}})
-        cairo_line_to(pen, px, py);
-      cairo_close_path(pen);
-      cairo_fill(pen);
-      break;
-    case Part::arms:
-      cairo_set_line_width(pen, 0.068);
-      cairo_move_to(pen, -0.138, 0.755);
-      cairo_curve_to(pen, -0.2, 0.66, -0.2, 0.56, -0.178, 0.46);
-      cairo_stroke(pen);
-      cairo_move_to(pen, 0.138, 0.755);
-      cairo_curve_to(pen, 0.215, 0.67, 0.215, 0.6, 0.16, 0.555);
-      cairo_stroke(pen);
-      break;
-    case Part::hood:
-      cairo_move_to(pen, -0.1, 0.79);
-      cairo_curve_to(pen, -0.07, 0.85, -0.085, 0.92, -0.05, 0.965);
-      cairo_curve_to(pen, -0.025, 0.995, 0.01, 1.0, 0.035, 0.975);
-      cairo_curve_to(pen, 0.085, 0.93, 0.068, 0.85, 0.1, 0.79);
-      cairo_close_path(pen);
-      cairo_fill(pen);
-      break;
-    case Part::pack:
-      cairo_set_line_width(pen, 0.045);
-      cairo_rectangle(pen, -0.088, 0.5, 0.176, 0.245);
-      cairo_stroke_preserve(pen);
-      cairo_fill(pen);
-      for (const double side : {-0.13, 0.13}) {  // side pockets
-        cairo_rectangle(pen, side - 0.012, 0.53, 0.024, 0.09);
-        cairo_stroke_preserve(pen);
-        cairo_fill(pen);
-      }
-      break;
-    case Part::flap:
-      cairo_set_line_width(pen, 0.02);
-      cairo_rectangle(pen, -0.098, 0.66, 0.196, 0.095);
-      cairo_stroke_preserve(pen);
-      cairo_fill(pen);
-      for (const double side : {-0.055, 0.055}) line(pen, side, 0.56, side, 0.7, 0.016);
-      break;
-    case Part::blanket:
-      line(pen, -0.125, 0.795, 0.125, 0.795, 0.07);
-      break;
-    case Part::rifle:
-      line(pen, -0.2, 0.47, -0.1, 0.62, 0.04);
-      line(pen, -0.1, 0.62, 0.2, 1.07, 0.015);
-      line(pen, -0.07, 0.655, 0.05, 0.835, 0.025);
-      break;
-  }
+  kParts[static_cast<int>(part)](pen);
   cairo_restore(pen);
 }
 

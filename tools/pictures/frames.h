@@ -17,8 +17,4 @@ Picture drawCorner(const Recipe& recipe);
 // isUpright= a track and a handle that stand.
 Picture drawSlider(const Recipe& recipe);
 
-// Flakes, drops, dust: a layer that repeats on all sides, drawn for each of `layers` side by side. With
-// isSplit= the three colours hold three different layers.
-Picture drawFall(const Recipe& recipe);
-
 }  // namespace pictures

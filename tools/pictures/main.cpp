@@ -45,10 +45,12 @@ class Record {
     const auto found = marks_.find(name);
     return found != marks_.end() && found->second == mark && fs::exists(name);
   }
-  // Forgets and deletes what no recipe makes any more.
+  // Forgets and deletes what no recipe makes any more, unless another program has made it since.
   void write(const std::map<std::string, uint64_t>& made) {
+    std::error_code none;
+    const auto last = fs::last_write_time(path_, none);
     for (const auto& [name, mark] : marks_)
-      if (!made.contains(name)) fs::remove(name);
+      if (!made.contains(name) && fs::last_write_time(name, none) <= last) fs::remove(name, none);
     fs::create_directories(fs::path(path_).parent_path());
     std::ofstream file(path_);
     for (const auto& [name, mark] : made) file << mark << ' ' << name << '\n';

@@ -11,7 +11,8 @@ void Model::face(const Corner& a, const Corner& b, const Corner& c, int part, fl
 
 void Model::quad(const Vec (&at)[4], int part, bool isWall) {
   const Vec normal = unit(cross(at[1] - at[0], at[3] - at[0]));
-  const float width = std::sqrt(dot(at[1] - at[0], at[1] - at[0])), height = std::sqrt(dot(at[3] - at[0], at[3] - at[0]));
+  const float width = std::sqrt(dot(at[1] - at[0], at[1] - at[0])),
+              height = std::sqrt(dot(at[3] - at[0], at[3] - at[0]));
   const Windows kept = windows;
   // As wide on the short side as on the long one.
   windows.across =
