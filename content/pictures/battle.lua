@@ -21,6 +21,10 @@ return {
     bg_move_over= {ground= "none", rim= "white", rimSize= 0.06}, bg_enemy_over= {ground= "none", rim= "white", rimSize= 0.06}, bg_weapon_over= {ground= "none", rim= "white", rimSize= 0.06}, bg_player_battle= {ground= "dark_leather", rim= "iron", rimSize= 0.05, rivets= 4}, bg_button_battle= {ground= "dark_leather", rim= "iron", rimSize= 0.05, rivets= 4},
   }},
   {folder= "image/battle/effect/", draw= "plate", shape= "round", ground= "dark_metal", rim= "iron", size= 0.64, hasWords= true, isSign= true, width= 128, files= {
+    leg= {icon= "leg", paint= "skin"}, arm= {icon= "arm", paint= "skin"}, body= {icon= "muscular-torso", paint= "skin"}, head= {icon= "person", paint= "skin"}, shoulders= {icon= "muscle-up", paint= "skin"}, eye= {icon= "eyeball", paint= "white blue"},
+    radiation= {icon= "radioactive", paint= "toxic"}, energy= {icon= "electric", paint= "yellow"}, pill= {icon= "medicines", paint= "white red"}, infection= {icon= "virus", paint= "toxic"}, heal= {icon= "healing", paint= "green"}, hangover= {icon= "broken-bottle", paint= "green"}, dysentery= {icon= "stomach", paint= "meat"},
+    dodge= {icon= "dodging", paint= "blue"}, christmas= {icon= "pine-tree", paint= "green"}, aquavit= {icon= "square-bottle", paint= "water"}, addiction= {icon= "brandy-bottle", paint= "brownglass"}, addiction_smoke= {icon= "cigarette", paint= "white fire"}, addiction_steroid= {icon= "biceps", paint= "skin"}, addiction_dust= {icon= "sparkles", paint= "gold"},
+    rage= {icon= "enrage", paint= "red"}, resist= {icon= "healing-shield", paint= "green"}, speed= {icon= "sprint", paint= "blue"},
     retreat= {icon= "run", paint= "pale"}, bee= {icon= "bee", paint= "yellow black"}, poison= {icon= "poison-bottle", paint= "toxic"}, fire= {icon= "flame", paint= "fire"},
   }},
   {folder= "image/battle/weapon_icon/", draw= "object", hasWords= true, like= "image/items/", width= 256, height= 128, fill= 1.4},

@@ -153,6 +153,8 @@ return {
     volchica13= {place= "field", things= {{"wolf-howl", x= 0.7, y= 0.66, size= 0.3}, {"survivor", x= 0.35, y= 0.96, size= 0.55}}},
   }},
   {folder= "image/diseases/", draw= "scene", ending= "jpg", width= 512, height= 384, bright= 1, place= "field", files= {
+    christmas_mood= {place= "winter", things= {{"pine-tree", x= 0.6, y= 0.95, size= 0.75, paint= "green"}, {"present", x= 0.3, y= 0.95, size= 0.2, paint= "red gold"}}},
+    body_builder= {place= "room", things= {{"biceps", x= 0.5, y= 0.9, size= 0.7, paint= "skin"}}},
     ars_light= {place= "waste", things= {{"radioactive", x= 0.5, y= 0.52, size= 0.6, paint= "toxic", flies= true}}},
     ars= {place= "waste", sky= "fire", things= {{"radioactive", x= 0.5, y= 0.52, size= 0.7, paint= "toxic", flies= true}}},
     ars_hard= {place= "ruins", things= {{"radioactive", x= 0.5, y= 0.52, size= 0.8, paint= "toxic", flies= true}}},
