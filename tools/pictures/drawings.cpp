@@ -30,8 +30,8 @@ const struct {
     {"banner", drawBanner}, {"rope", drawRope},         {"toys", drawToys},     {"garland", drawGarland},
     {"wheel", drawWheel},   {"wall", drawWall},         {"glass", drawGlass},   {"model", drawModel},
     {"road", drawRoad},     {"spinner", drawSpinner},   {"walk", drawWalk},     {"vehicle", drawVehicle},
-    {"figure", drawFigure}, {"portrait", drawPortrait}, {"effect", drawEffect}, {"scene", drawScene},
-    {"day", drawDay},
+    {"figure", drawFigure}, {"portrait", drawPortrait}, {"chart", drawChart},   {"effect", drawEffect},
+    {"scene", drawScene},   {"day", drawDay},
 };
 
 }  // namespace

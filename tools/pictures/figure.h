@@ -15,6 +15,9 @@ namespace pictures {
 Picture drawFigure(const Recipe& recipe);
 // The same for a figure that stands in a landscape: so tall, its feet at the lower edge.
 Picture person(const Value& clothes, uint32_t seed, int tall);
+// A page of a medical handbook: the body in brown ink, in red where it hurts (at= {x, y, size} of its
+// height), and the sign of the illness beside it.
+Picture drawChart(const Recipe& recipe);
 // Head and shoulders before the place that the recipe names.
 Picture drawPortrait(const Recipe& recipe);
 

@@ -529,6 +529,7 @@ void layIcon(Picture& picture, const Stage& stage, const Value& layer, float bas
     Solid look;
     look.paints = materials(layer["paint"].text());
     look.seed = stage.seed, look.hasShadow = false;
+    look.outline = std::max(1.3f, float(stage.height) * 0.0035f) / (float(side) * 0.014f);
     Picture whole(stage.width, stage.height);
     whole.lay(solid(ink, look), left, top);
     return layLit(picture, stage, std::move(whole), far, layer["paint"].text().starts_with("fire"));
