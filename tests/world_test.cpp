@@ -321,6 +321,16 @@ TEST_F(WorldTest, ClosingTheWindowSaves) {
   EXPECT_NEAR(stat("hp"), 42, 0.1);
 }
 
+TEST_F(WorldTest, TheFilesOfAPlayerGoOnOnAnotherMachine) {
+  begin();
+  set({{"hp", 42}});
+  quit();
+  launch();
+  engine::device() = {.platform = "other", .id = "device2", .language = "ru"};
+  main::game->openFirstScreen();
+  EXPECT_NEAR(stat("hp"), 42, 0.1);
+}
+
 TEST_F(WorldTest, ARecordIsSavedOnlyInItsOwnSlot) {
   begin();
   set({{"hp", 11}});

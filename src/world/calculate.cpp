@@ -17,6 +17,12 @@ namespace {
 
 constexpr double kLeastMult = 0.05;  // however bad the effects are
 
+struct KeyHash {
+  size_t operator()(Key key) const { return key.code(); }
+};
+template <class T>
+using ByName = std::unordered_map<Key, T, KeyHash>;
+
 enum class Items { held, near, ground };  // near: held, and on the ground of this place
 
 // What items give by an action of the same name, and how effects and a lower limit join in.
@@ -26,19 +32,19 @@ struct ItemValue {
   bool withEffects;
   double least;
 };
-const std::unordered_map<uint64_t, ItemValue> itemValues = {
-    {Key("radiationResist").code(), {Items::held, false, true, 0}},
-    {Key("sleepBonus").code(), {Items::near, true, true, 0}},
-    {Key("fridgeBonusDrop").code(), {Items::ground, true, false, 0}},
-    {Key("fridgeBonusInventory").code(), {Items::held, true, false, 0}},
-    {Key("monsterExpBonus").code(), {Items::near, true, true, 0}},
-    {Key("humanExpBonus").code(), {Items::near, true, true, 0}},
-    {Key("mutantExpBonus").code(), {Items::near, true, true, 0}},
-    {Key("animalExpBonus").code(), {Items::near, true, true, 0}},
-    {Key("iceheadExpBonus").code(), {Items::near, true, true, 0}},
-    {Key("graphicLight").code(), {Items::near, true, false, -HUGE_VAL}},
-    {Key("searchSpeed").code(), {Items::held, true, true, -0.9}},
-    {Key("searchBonus").code(), {Items::held, false, true, -0.95}},
+const ByName<ItemValue> itemValues = {
+    {"radiationResist", {Items::held, false, true, 0}},
+    {"sleepBonus", {Items::near, true, true, 0}},
+    {"fridgeBonusDrop", {Items::ground, true, false, 0}},
+    {"fridgeBonusInventory", {Items::held, true, false, 0}},
+    {"monsterExpBonus", {Items::near, true, true, 0}},
+    {"humanExpBonus", {Items::near, true, true, 0}},
+    {"mutantExpBonus", {Items::near, true, true, 0}},
+    {"animalExpBonus", {Items::near, true, true, 0}},
+    {"iceheadExpBonus", {Items::near, true, true, 0}},
+    {"graphicLight", {Items::near, true, false, -HUGE_VAL}},
+    {"searchSpeed", {Items::held, true, true, -0.9}},
+    {"searchBonus", {Items::held, false, true, -0.95}},
 };
 
 double askItems(Key event, Items items, bool isLargest) {
@@ -133,37 +139,37 @@ double workloadPercent() {
 }
 
 using Compute = Value (*)();
-const std::unordered_map<uint64_t, Compute> values = {
-    {Key("date").code(), [] { return main::calculate->date(); }},
-    {Key("dateText").code(), [] { return main::calculate->dateText(); }},
-    {Key("timeLight").code(), [] { return Value(main::calculate->timeLight()); }},
-    {Key("allyLimit").code(), [] { return Value(1); }},
-    {Key("weaponLimit").code(), [] { return Value(3 + effect("weaponLimit")); }},
-    {Key("hpMax").code(), [] { return Value(main::calculate->getMax("hp")); }},
-    {Key("foodMax").code(), [] { return Value(main::calculate->getMax("food")); }},
-    {Key("waterMax").code(), [] { return Value(main::calculate->getMax("water")); }},
-    {Key("energyMax").code(), [] { return Value(main::calculate->getMax("energy")); }},
-    {Key("radiationMax").code(), [] { return Value(main::calculate->getMax("radiation")); }},
-    {Key("stateMax").code(), stateMax},
-    {Key("radiationPerHour").code(), [] { return Value(radiationPerHour()); }},
-    {Key("fridgeBonus").code(), [] { return main::calculate->getWeatherValue("fridgeBonus", 0); }},
-    {Key("heroLight").code(), [] { return Value(heroLight()); }},
-    {Key("dayLight").code(), [] { return Value(dayLight()); }},
-    {Key("light").code(), [] { return Value(std::max(dayLight(), heroLight())); }},
-    {Key("speedWalk").code(), [] { return Value(speedWalk()); }},
-    {Key("speedTransport").code(), [] { return Value(speedTransport()); }},
-    {Key("speed").code(), [] { return Value(speed()); }},
-    {Key("workloadWalk").code(), [] { return Value(workloadWalk()); }},
-    {Key("workload").code(), [] { return Value(workload()); }},
-    {Key("workloadPercent").code(), [] { return Value(workloadPercent()); }},
+const ByName<Compute> values = {
+    {"date", [] { return main::calculate->date(); }},
+    {"dateText", [] { return main::calculate->dateText(); }},
+    {"timeLight", [] { return Value(main::calculate->timeLight()); }},
+    {"allyLimit", [] { return Value(1); }},
+    {"weaponLimit", [] { return Value(3 + effect("weaponLimit")); }},
+    {"hpMax", [] { return Value(main::calculate->getMax("hp")); }},
+    {"foodMax", [] { return Value(main::calculate->getMax("food")); }},
+    {"waterMax", [] { return Value(main::calculate->getMax("water")); }},
+    {"energyMax", [] { return Value(main::calculate->getMax("energy")); }},
+    {"radiationMax", [] { return Value(main::calculate->getMax("radiation")); }},
+    {"stateMax", stateMax},
+    {"radiationPerHour", [] { return Value(radiationPerHour()); }},
+    {"fridgeBonus", [] { return main::calculate->getWeatherValue("fridgeBonus", 0); }},
+    {"heroLight", [] { return Value(heroLight()); }},
+    {"dayLight", [] { return Value(dayLight()); }},
+    {"light", [] { return Value(std::max(dayLight(), heroLight())); }},
+    {"speedWalk", [] { return Value(speedWalk()); }},
+    {"speedTransport", [] { return Value(speedTransport()); }},
+    {"speed", [] { return Value(speed()); }},
+    {"workloadWalk", [] { return Value(workloadWalk()); }},
+    {"workload", [] { return Value(workload()); }},
+    {"workloadPercent", [] { return Value(workloadPercent()); }},
 };
 
 }  // namespace
 
 Value Calculate::get(Key name, const Value& a, const Value& b) {
-  if (const auto found = values.find(name.code()); found != values.end()) return found->second();
+  if (const auto found = values.find(name); found != values.end()) return found->second();
   if (name == Key("terrain")) return terrain(a, b);
-  const auto found = itemValues.find(name.code());
+  const auto found = itemValues.find(name);
   if (found == itemValues.end()) return {};
   const auto& [items, isLargest, withEffects, least] = found->second;
   const double value = rememberItems(name, items, isLargest) + (withEffects ? effect(name) : 0);
@@ -172,12 +178,10 @@ Value Calculate::get(Key name, const Value& a, const Value& b) {
 
 double Calculate::getMax(Key stat) {
   constexpr double kUsual = 100, kLeast = 50, kRadiation = 1000;
-  static const std::unordered_map<uint64_t, Key> effects = {{Key("hp").code(), "hpMax"},
-                                                            {Key("food").code(), "foodMax"},
-                                                            {Key("water").code(), "waterMax"},
-                                                            {Key("energy").code(), "energyMax"}};
+  static const ByName<Key> effects = {
+      {"hp", "hpMax"}, {"food", "foodMax"}, {"water", "waterMax"}, {"energy", "energyMax"}};
   if (stat == Key("radiation")) return kRadiation;
-  const auto found = effects.find(stat.code());
+  const auto found = effects.find(stat);
   return found == effects.end() ? kUsual : std::max(kUsual + effect(found->second), kLeast);
 }
 

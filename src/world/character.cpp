@@ -18,6 +18,7 @@ Character::Character() : Registry("character") {
   if (main::hard) main::hard->currentRecord = [this]() -> const Value& { return table; };
   if (GOOGLE_PC) deltatime::start();
   frames_ = engine::everyFrame([this] { enterFrame(); });
+  if (main::profile) main::profile->links.stopTravel = [this] { move({.stop = true}); };
   surroundings.radiation = [this] { return get("radiation").number(); };
   surroundings.radiationPerHour = [] { return main::calculate->get("radiationPerHour").number(); };
 }

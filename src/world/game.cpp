@@ -33,6 +33,7 @@ void showMessage(std::string_view title, const std::string& text) {
 Game::Game() : Registry("game"), late_([this] { return write(); }) {
   listener_ = engine::system.add([this](const engine::SystemEvent& event) { return hear(event), false; });
   surroundings.isPaused = [] { return main::game && main::game->checkPause(); };
+  main::file->checkSave = [this](const Value& record, int slot) { return checkPlayerSave(record, slot); };
 }
 
 Game::~Game() {
@@ -87,6 +88,8 @@ void Game::resetScreens() {
 
 // Finds the survivor in the world again, and lets the body go on: a survivor who had died goes on dying.
 void Game::restoreWorld() {
+  // The town's houses were those of the last game.
+  if (const Value city = get("cityMiniloc", "obj")) main::links->miniloc.removeMinilocCity(city);
   soon::location->loadAll();
   soon::biome->decodePos(main::character->get("position"));
   main::links->randomEvent.verifyAll(false);
@@ -230,9 +233,9 @@ void Game::fire() {
 
 void Game::timerTick() {
   Registry::timerTick();
-  if (tickNum_ % 150 == 0 && !checkPause()) save();
-  if (tickNum_ % 250 == 0 && !checkPause()) main::links->mail.verifyLoadServer();
-  if (tickNum_ % 500 == 0) main::profile->save();
+  if (tickNum_ % 150 == 0) tick150();
+  if (tickNum_ % 250 == 0) tick250();
+  if (tickNum_ % 500 == 0) tick500();
 }
 
 void Game::tick10() {
@@ -247,6 +250,16 @@ void Game::tick50() { main::links->seasonEvent.tick50(); }
 void Game::tick100() {
   if (!checkPause()) main::links->battle.tick100();
 }
+
+void Game::tick150() {
+  if (!checkPause()) save();
+}
+
+void Game::tick250() {
+  if (!checkPause()) main::links->mail.verifyLoadServer();
+}
+
+void Game::tick500() { main::profile->save(); }
 
 void Game::openFirstScreen() {
   const Access access =

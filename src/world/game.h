@@ -75,6 +75,9 @@ class Game : public Registry {
   void tick10() override;
   void tick50() override;
   void tick100() override;
+  void tick150();
+  void tick250();
+  void tick500();
 
  private:
   void hear(const engine::SystemEvent& event);

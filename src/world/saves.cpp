@@ -75,7 +75,7 @@ Value Game::loadPlayerFile(int slot) {
 Value Game::loadPlayerFileOld(int slot) {
   if (!slot) slot = std::max(currentSlot(), 1);
   for (const std::string& name : {oldFile(slot), oldFile(slot) + "_backup"})
-    if (const Value record = main::file->cryptoLoad(name, slot); checkPlayerSave(record, slot)) return record;
+    if (const Value record = main::file->cryptoLoad(name, slot)) return record;
   return {};
 }
 
