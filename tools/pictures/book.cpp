@@ -193,6 +193,9 @@ class Book {
       recipe.place = places_[place];
       if (recipe.place.isNothing()) throw std::runtime_error(file + ": there is no place named " + place);
     }
+    for (const Key part : {Key("layers"), Key("things"), Key("front")})
+      for (Value layer : recipe.get(part).items())  // models that stand in a landscape
+        if (layer.has("model")) layer.set("parts", places_[layer["model"]]["parts"]);
     recipe.width = width ? width : int(recipe.number("width", 128));
     recipe.height = height ? height : int(recipe.number("height", float(recipe.width)));
     recipe.seed = seedOf(name.c_str()) + uint32_t(recipe.number("seed"));

@@ -10,6 +10,7 @@
 #include "flora.h"
 #include "grounds.h"
 #include "icons.h"
+#include "model.h"
 
 namespace pictures {
 namespace {
@@ -493,6 +494,29 @@ void laySurvivor(Picture& picture, const Stage& stage, const Value& layer, float
   layLit(picture, stage, std::move(whole), far);
 }
 
+// A building, a wreck, a ship: seen from the side, a little from above.
+void layModel(Picture& picture, const Stage& stage, const Value& layer, float base, float size, float far) {
+  Model model = modelOf(layer["parts"], stage.seed);
+  model.turn(float(layer["turn"].number(20)));
+  View view;
+  view.slant = float(layer["slant"].number(7)), view.hasShadow = false, view.seed = stage.seed,
+  view.lines = 0.8f;
+  float wide = 0, low = 0, high = 0.1f;
+  for (const Model::Face& face : model.faces)
+    for (const Model::Corner& corner : face.corners) {
+      const float up =
+          corner.at.y * std::sin(view.slant * kDegree) + corner.at.z * std::cos(view.slant * kDegree);
+      wide = std::max(wide, std::fabs(corner.at.x)), low = std::min(low, up), high = std::max(high, up);
+    }
+  view.scale = size / (high - low);
+  const int width = int(wide * 2.06f * view.scale) + 6, height = int(size) + 6;
+  view.y = 1 - (3 - low * view.scale) / float(height);
+  Picture whole(stage.width, stage.height);
+  whole.lay(render(model, width, height, view),
+            int(float(layer["x"].number(0.5)) * float(stage.width)) - width / 2, int(base) - height);
+  layLit(picture, stage, std::move(whole), far);
+}
+
 void layPerson(Picture& picture, const Stage& stage, const Value& layer, float base, float size, float far) {
   // Drawn larger than needed, so that small people keep their faces.
   const int tall = std::max(8, int(size)), fine = tall < 300 ? 2 : 1;
@@ -624,6 +648,7 @@ void layLayer(Picture& picture, const Stage& stage, const Value& layer, size_t n
     isOnGround = true;
     return paintGround(picture, stage, layer);
   }
+  if (what == "model") return layModel(picture, stage, layer, base, size, far);
   if (what == "person") return layPerson(picture, stage, layer, base, size, far);
   if (what == "survivor") return laySurvivor(picture, stage, layer, base, size, far);
   if (what == "mist") return layMist(picture, stage, layer, base, size);
