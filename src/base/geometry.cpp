@@ -51,6 +51,8 @@ Point rounded(Point point) {
 
 }  // namespace
 
+Point pointOf(const Value& record) { return {record["x"].number(), record["y"].number()}; }
+
 double getDistance(double x1, double y1, double x2, double y2) { return std::hypot(x2 - x1, y2 - y1); }
 
 double getAngle(double x1, double y1, double x2, double y2) {

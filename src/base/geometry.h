@@ -10,6 +10,8 @@
 
 namespace vastel {
 
+class Value;
+
 // Plane geometry of the map, of towns and of lines of fire. x grows to the right and y downwards, so angles
 // turn clockwise; they are in radians unless a name says degrees.
 namespace geometry2 {
@@ -18,6 +20,8 @@ struct Point {
   double x = 0, y = 0;
   bool operator==(const Point&) const = default;
 };
+// Where a record {x, y, …} lies.
+Point pointOf(const Value& record);
 // a·x + b·y + c = 0
 struct Line {
   double a = 0, b = 0, c = 0;

@@ -60,6 +60,7 @@ class Map {
   virtual void updatePlayer(const Value& /*options*/ = {}) {}  // redraws the survivor; {isUpdateAll}
   virtual void move() {}                                       // centres on the survivor
   virtual void zoom(int /*step*/) {}
+  virtual double getZoom() const { return 0; }       // how far away the ground is: 0.0025 to 0.24
   virtual void moveArrow(const Value& /*point*/) {}  // shows a place to go to: {x, y, time, delay}
   virtual void closeGlobal() {}                      // the overview
   virtual void removeAll() {}                        // while a battle is shown

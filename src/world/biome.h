@@ -1,7 +1,6 @@
 #pragma once
 
 #include <array>
-#include <memory>
 #include <optional>
 #include <string>
 #include <vector>
@@ -64,10 +63,14 @@ class Biome : public Registry {
   // The name of the first biome with that tag.
   std::string getTagName(Key tag) const;
 
+  // For developers: names the cell at a position in the log.
+  void setBiome(double x, double y) const;
+
  private:
   struct Ground;
-  Ground* groundOf(int tileId) const;
-  std::vector<std::unique_ptr<Ground>> grounds_;
+  class Search;
+  const Ground* groundOf(int tileId) const;
+  std::vector<Ground> grounds_;  // by tile
 };
 
 namespace main {

@@ -9,6 +9,7 @@
 #include "world/character.h"
 #include "world/disease.h"
 #include "world/game.h"
+#include "world/location.h"
 #include "world/soon.h"
 #include "world/weather.h"
 
@@ -92,7 +93,7 @@ void Character::tickWork(double seconds) {
 
 void Character::passDay() {
   main::links->randomEvent.verifyAll(false);
-  soon::location->verifyRespawnAll();
+  main::location->verifyRespawnAll();
 }
 
 void Character::passHour(double before, double after) {

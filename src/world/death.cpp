@@ -6,9 +6,11 @@
 #include "config/hard.h"
 #include "engine/text_layout.h"
 #include "storage/cache.h"
+#include "world/biome.h"
 #include "world/character.h"
 #include "world/disease.h"
 #include "world/game.h"
+#include "world/location.h"
 #include "world/soon.h"
 #include "world/weather.h"
 
@@ -106,11 +108,12 @@ void Character::afterDeath() {
 }
 
 Value Character::createEventCamp(const Value& rules) {
-  const Value wanted =
-      Value::record({{"range", rules["range"]}, {"needBiome", rules["needBiome"]}, {"pos", get("position")}});
-  Value point = soon::biome->getBiomePos(wanted);
-  if (!point) point = soon::biome->getRandomBiomePos(wanted);
-  return point ? soon::location->newObjCamp(Value::record({{"x", point["x"]}, {"y", point["y"]}})) : Value();
+  BiomeSearch search{.pos = geometry2::pointOf(get("position"))};
+  if (rules["range"]) search.range = {rules["range"][1].whole(), rules["range"][2].whole()};
+  for (const Value& biome : rules["needBiome"].items()) search.needBiome.push_back(biome.whole());
+  const std::optional<BiomePoint> found = main::biome->getBiomePos(search);
+  const BiomePoint point = found ? *found : main::biome->getRandomBiomePos(search);
+  return main::location->newObjCamp({.x = point.x, .y = point.y});
 }
 
 void Character::finalDeath() {

@@ -13,9 +13,11 @@
 #include "storage/cache.h"
 #include "storage/profile.h"
 #include "storage/setting.h"
+#include "world/biome.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/disease.h"
+#include "world/location.h"
 #include "world/soon.h"
 
 namespace vastel {
@@ -90,8 +92,8 @@ void Game::resetScreens() {
 void Game::restoreWorld() {
   // The town's houses were those of the last game.
   if (const Value city = get("cityMiniloc", "obj")) main::links->miniloc.removeMinilocCity(city);
-  soon::location->loadAll();
-  soon::biome->decodePos(main::character->get("position"));
+  main::location->loadAll();
+  main::biome->decodePos(main::character->get("position"));
   main::links->randomEvent.verifyAll(false);
   main::links->randomEvent.verifyCurrentEvent();
   main::character->whereIAm();
@@ -106,7 +108,7 @@ void Game::verifyContent() {
   const WorldLinks& links = *main::links;
   links.quest.verifyQuestAll();
   soon::equipment->checkAll();
-  soon::location->verifyRespawnAll();
+  main::location->verifyRespawnAll();
   links.shop.updateAll();
   links.offer.verifyAll();
   links.freeReward.verifyCheckpoints();

@@ -3,6 +3,7 @@
 #include <functional>
 #include <string>
 #include <utility>
+#include <vector>
 
 #include "base/slot.h"
 #include "base/value.h"
@@ -53,7 +54,16 @@ struct WorldLinks {
     Link<void(const Value&city)> removeMinilocCity, createMinilocCity, respawnMinilocCity;
     // The building site of a town that stands at a point.
     Link<Value(const Value& city, double x, double y)> getObjByXY;
+    // Of a cell of a town, also while its sites aren't laid out: the building there, if the town has a plan,
+    // and its centre {x, y}.
+    Link<Value(const Value&city, int column, int row)> getCityObj, getObjXY;
+    Link<std::string(const Value& recordOrPlace)> getObjName;
+    Link<std::vector<Key>()> getTagList;
+    Link<bool(Key city)> checkCityMap;  // whether its plan is laid down
   } miniloc;
+  struct {
+    Link<void()> updateLootList;
+  } loot;
 
   struct {
     Link<void()> verifyCurrentEvent, afterBattleClose;
@@ -83,6 +93,7 @@ struct WorldLinks {
   } barQuest;
   struct {
     Link<Value()> getNearest;  // the record of the nearest base
+    Link<Value(Key id)> get;
   } baseNpc;
   struct {
     Link<void()> timerTick, verifyAll;
@@ -99,7 +110,8 @@ struct WorldLinks {
     // Compares the slot with its cloud copy and always calls back: {isDissonance, data, dataClient,
     // dataServer}.
     Link<void(std::function<void(const Value&)> done)> syncData;
-    Link<void()> tryConnect;  // takes up a connection that waits for it
+    Link<void()> tryConnect;        // takes up a connection that waits for it
+    Link<double()> getOfflineTime;  // in seconds: the server's time, else the device's
   } server;
 
   struct {
@@ -109,7 +121,9 @@ struct WorldLinks {
     Link<void()> loadProducts;    // asks the store what it sells
   } shop;
   struct {
-    Link<void()> verifyLoad;  // an advert that earns something shall be ready
+    Link<void()> verifyLoad;         // an advert that earns something shall be ready
+    Link<Access(Key id)> checkShow;  // whether an advert can be watched now
+    Link<Value(Key key)> getConfig;
   } ad;
   struct {
     Link<void(std::function<void()> done)> silenceAuth;  // always calls back
@@ -133,7 +147,8 @@ struct WorldLinks {
   struct {
     Link<void()> verifySeasons;  // ends and begins what the date asks for
     Link<void()> tick50, verifyAll;
-    Link<Value()> nextWeatherObj;  // the weather that the running event brings next, if it has its own
+    Link<Value()> nextWeatherObj;       // the weather that the running event brings next, if it has its own
+    Link<Value(Key id)> getSeasonInfo;  // how far the survivor is in one; nothing when he isn't
   } seasonEvent;
   struct {
     Link<void()> run;  // brings the loaded record up to this version

@@ -1,7 +1,6 @@
 #pragma once
 
-#include <map>
-#include <memory>
+#include <array>
 #include <optional>
 #include <string>
 #include <vector>
@@ -36,6 +35,14 @@ struct TvAccess {
   bool isAllowed = true;
   int reason = 0;
 };
+
+// What the id of a building site says: "m_3*7-moscow" is the third column, seventh row of Moscow. Nothing for
+// any other id.
+struct SitePosition {
+  Key cityId;
+  int column = 0, row = 0;
+};
+std::optional<SitePosition> getPosOnNameCity(Key id);
 
 // All places of the world map by id: towns and the building sites of the town around the survivor, locations,
 // bases, camps, markers and zones. Positions and sizes count in tiles of 512 km. The fixed ones are the same
@@ -110,7 +117,7 @@ class Location : public Registry {
   std::string_view getLayerGraphic(const Value& place) const;
   std::optional<PicturePath> getImagePath(const Value& place, bool isLow = false) const;
   std::optional<PicturePath> getBgImagePath(const Value& place, int biomeId = 0) const;
-  std::string_view getImageFilter(const Value& place) const;  // an effect, or none
+  std::string_view getImageFilter() const;  // the effect of the season, or none
   // {image, baseDir, name, bgImage, bgBaseDir, bgImageFilter, isWater, isWinter}: a camp by what lies there.
   Value getCampImageInfo(const Value& place) const;
 
@@ -159,6 +166,17 @@ class Location : public Registry {
 
  private:
   struct Spot;
+  class Filter;
+  const Spot* findSpot(double x, double y, bool isLast) const;
+  void indexPlace(const Value& place);
+  const Value& getStage(const Value& place, int number) const;
+  Key getStageLoot(const Value& place, Key field) const;
+  Value addSaved(const Value& info, Key list, Key templateId);
+  void removeSaved(Key list, const Value& place);
+
+  std::array<std::vector<Key>, ZONE + 1> typeTable_;  // by kind
+  std::vector<std::vector<Key>> tileTable_;           // by the tile of their centre
+  std::vector<std::vector<Spot>> tileLogicTable_;     // by every tile into which they reach
   std::vector<Key> areaZoneList_;
 };
 

@@ -39,6 +39,10 @@ class LocationLock : public Registry {
   // The picture of the lock, closed and open; a small one stands in until it has been fetched.
   PicturePath getImagePath(const Value& lock);
   PicturePath getImageUnlockPath(const Value& lock);
+
+ private:
+  Access checkAdvert(const Value& method) const;
+  PicturePath pictureOf(const Value& lock, Key own, const std::string& id, const Value& stem);
 };
 
 }  // namespace vastel

@@ -3,7 +3,7 @@
 #include "storage/setting.h"
 #include "world/character.h"
 #include "world/game.h"
-#include "world/soon.h"
+#include "world/location.h"
 
 namespace vastel {
 
@@ -103,7 +103,7 @@ void Game::load() {
 void Game::updateAfterLoad() {
   main::profile->toMerge(main::character->get("profile"));
   main::links->migration.run();
-  soon::location->verifyDroplistAll();
+  main::location->verifyDroplistAll();
 }
 
 std::vector<int> Game::getProfileOnline() {

@@ -1,8 +1,9 @@
 #pragma once
 
-#include <cmath>
 #include <string>
+#include <vector>
 
+#include "base/helpers.h"
 #include "base/value.h"
 
 // Rooms that are still being built, as the rules of the world call them. Each name moves from soon:: to
@@ -30,17 +31,10 @@ struct ItemOptions {
   Key tag = {};
   bool notDrop = false;
 };
-struct Skip {
-  double day = 0, hour = 0, time = 0;
-  Key tag = {};
-  bool isSleep = false;
-  Value obj = {}, info = {};
-};
-
 struct Rooms {
   Value table = Value::table();
   const Value& getAll() const { return table; }
-  const Value& get(const Value&, Key = {}) const { return Value::nothing; }
+  const Value& get(const Value& id, Key field = {}) const { return table.get(id, field); }
 };
 struct : Rooms {
   double getEventValueAll(const CraftOptions&) { return 0; }
@@ -59,6 +53,7 @@ struct : Rooms {
   void levelLoss() {}
   double getHeroValue(Key) { return 1; }
   double getLevelExp(int level) { return level * 100.0; }
+  void addExp(const Value&) {}
 } inline levelRoom;
 struct EffectText {
   Key id = {}, tag = {};
@@ -75,6 +70,10 @@ struct : Rooms {
 struct : Rooms {
   double getWorth(const Value&) { return 1; }
   std::vector<Key> getItemList(Key, Key) { return {}; }
+  std::string getTagName(Key tag) { return tag.text(); }
+  double getDropDecayTime(const Value& item) { return item["decayTime"].number(); }
+  bool checkImportant(const Value&) { return true; }
+  bool checkDropDecay(const Value&) { return true; }
   double getBiomeTerrain(const Value&, const Value& biome) { return biome["terrain"].number(); }
 } inline itemlistRoom;
 struct : Rooms {
@@ -83,7 +82,7 @@ struct : Rooms {
   void removeItem(Key) {}
   void checkAll() {}
   void updateMatrixDrop() {}
-  double getInfoQuantity(const Value&) { return 1; }
+  double getInfoQuantity(const Value& entry) { return math2::decode(entry[2].number(), entry[3].number()); }
   int getItemCount(Key) { return 0; }
   int getItemTagCount(const ItemOptions&) { return 0; }
 } inline inventoryRoom;
@@ -97,33 +96,6 @@ struct : Rooms {
   void checkAll() {}
   void updateAll() {}
 } inline equipmentRoom;
-struct : Rooms {
-  void loadAll() {}
-  void verifyRespawnAll() {}
-  void verifyDroplistAll() {}
-  Value getLogAreaList(const Value&) { return {}; }
-  std::vector<Value> getObjList(const Value&) { return {}; }
-  const Value& getParent(const Value&) { return Value::nothing; }
-  bool checkDistance(const Value&, const Value&) { return false; }
-  bool checkAccess(const Value&) { return true; }
-  double getRadiationAll(const Value&, const Value&, int) { return 0; }
-  bool checkEvent(const Value&) { return false; }
-  Value getLocationByXY(double, double) { return {}; }
-  Value newObjCamp(const Value&) { return {}; }
-} inline locationRoom;
-struct : Rooms {
-  int getIdForXY(double x, double y) { return static_cast<int>(std::ceil(x) + 16 * (std::ceil(y) - 1)); }
-  Value getForXY(double x, double y) { return Value::record({{"id", getIdForXY(x, y)}, {"zoneLevel", 0}}); }
-} inline tileRoom;
-struct : Rooms {
-  void decodePos(const Value&) {}
-  void verifyBiomeXY(double, double) {}
-  int getAccurateId(double, double) { return 0; }
-  Value getBiomePos(const Value&) { return {}; }
-  Value getRandomBiomePos(const Value&) { return {}; }
-  std::string getName(const Value&) { return {}; }
-  std::string getTagName(Key tag) { return tag.text(); }
-} inline biomeRoom;
 
 inline auto* const craft = &craftRoom;
 inline auto* const craftMaster = &craftMasterRoom;
@@ -133,8 +105,5 @@ inline auto* const itemlist = &itemlistRoom;
 inline auto* const inventory = &inventoryRoom;
 inline auto* const bufferWorth = &bufferWorthRoom;
 inline auto* const equipment = &equipmentRoom;
-inline auto* const location = &locationRoom;
-inline auto* const tile = &tileRoom;
-inline auto* const biome = &biomeRoom;
 
 }  // namespace vastel::soon

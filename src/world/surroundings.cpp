@@ -8,15 +8,19 @@
 #include "base/text.h"
 #include "config/config.h"
 #include "storage/cache.h"
+#include "world/biome.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/game.h"
+#include "world/location.h"
 #include "world/soon.h"
+#include "world/tile.h"
 
 // Where the survivor is, and what entering and leaving places does.
 namespace vastel {
 
 using geometry2::Point;
+using geometry2::pointOf;
 
 namespace {
 
@@ -24,7 +28,6 @@ constexpr double kHour = 3600;
 constexpr double kDeepWater = 95;  // percent of the speed; nobody sets out into that
 
 double measure(Key key) { return main::config->map.get(key).number(); }
-Point pointOf(const Value& place) { return {place["x"].number(), place["y"].number()}; }
 int kindOf(const Value& place) { return place["areaType"].whole(); }
 double distance(Point a, Point b) { return geometry2::getDistance(a.x, a.y, b.x, b.y); }
 Point ahead(Point from, double way, double angle) {
@@ -42,11 +45,11 @@ Value siteAt(const Value& city, Point point) {
   const double side = std::hypot(width / 2, height / 2);
   const auto column = static_cast<int>(std::ceil((down + right) / 2 / side));
   const auto row = static_cast<int>(std::ceil((down - right) / 2 / side));
-  return soon::location->get("m_" + std::to_string(column) + "*" + std::to_string(row) + "-" +
+  return main::location->get("m_" + std::to_string(column) + "*" + std::to_string(row) + "-" +
                              city["id"].str());
 }
 
-Value parentOf(const Value& place) { return soon::location->getAll()[place["parentId"]]; }
+Value parentOf(const Value& place) { return main::location->getAll()[place["parentId"]]; }
 // The town that a place is or stands in.
 Value cityOf(const Value& place) {
   const Value city = kindOf(place) == CITY ? place : parentOf(place);
@@ -54,21 +57,6 @@ Value cityOf(const Value& place) {
 }
 // What lies on the ground of a place; nothing where nothing ever lay.
 const Value& groundOf(const Value& place) { return main::character->get("droplist")[place["id"]]; }
-
-Value placeAt(const Value& tile, const Value& position) {
-  const Value ids = soon::location->getLogAreaList(tile["id"]);
-  for (int i = ids.length(); i > 0; --i) {
-    const Value place = soon::location->get(ids[i]);
-    if (soon::location->checkDistance(place, position) && soon::location->checkAccess(place)) return place;
-  }
-  return {};
-}
-
-Value zoneAt(const Value& position) {
-  for (const Value& zone : soon::location->getObjList(Value::record({{"areaType", ZONE}})))
-    if (soon::location->checkDistance(zone, position) && soon::location->checkAccess(zone)) return zone;
-  return {};
-}
 
 // Only one town at a time has its building sites laid out.
 void layOutCity(const Value& place, Point survivor) {
@@ -88,23 +76,23 @@ void layOutCity(const Value& place, Point survivor) {
 void Character::whereIAm() {
   const Value position = get("position");
   const Point point = pointOf(position);
-  const Value tile = soon::tile->getForXY(point.x, point.y);
+  const Value tile = main::tile->get(Tile::getIdForXY(point.x, point.y));
   if (!position || !tile) return;
   const Value oldPlace = main::cache->get("area"), oldBiome = main::cache->get("biome");
-  Value place = placeAt(tile, position);
+  Value place = main::location->getLastLocationByXY(point.x, point.y);
   layOutCity(place, point);
-  soon::biome->verifyBiomeXY(point.x, point.y);
+  main::biome->verifyBiomeXY(point.x, point.y);
   if (kindOf(place) == CITY && place["mini_count"])
     if (const Value site = siteAt(place, point)) place = site;
-  const Value biome = soon::biome->get(soon::biome->getAccurateId(point.x, point.y));
+  const Value biome = main::biome->get(main::biome->getAccurateId(point.x, point.y));
   const Value& zoneLevel = tile["zoneLevel"];
   main::cache->edit("tile", tile);
   main::cache->edit("zoneLevel", zoneLevel);
   main::cache->edit("area", place);
   main::cache->edit("areaParent", parentOf(place));
-  main::cache->edit("zone", zoneAt(position));
+  main::cache->edit("zone", main::location->getZoneByXY(point.x, point.y));
   main::cache->edit("biome", biome);
-  main::cache->edit("radiation", soon::location->getRadiationAll(place, biome, zoneLevel.whole(1)));
+  main::cache->edit("radiation", main::location->getRadiationAll(place, biome, zoneLevel.whole(1)));
   if (biome && !(place && place["id"] == oldPlace["id"]))
     changeLocation(oldPlace, oldBiome ? oldBiome : biome, place, biome);
 }
@@ -119,7 +107,7 @@ void Character::changeLocation(const Value& oldPlace, const Value& oldBiome, con
   enterToArea(place);
   if (isOtherBiome) changeGround(oldBiome, biome);
   if (!place && isOtherBiome)
-    main::animation->run(Value::record({{"id", "area_name"}, {"text", soon::biome->getName(biome)}}));
+    main::animation->run(Value::record({{"id", "area_name"}, {"text", main::biome->getName(biome)}}));
   if (place) main::links->randomEvent.enterToArea(place);
 }
 
@@ -180,9 +168,9 @@ void Character::escapeFromArea(const Value& from) {
       next = siteAt(city, point);
     } else {
       point = ahead(pointOf(next), next["size"].number() * 0.505 + 0.0005, angle);
-      next = soon::location->getLocationByXY(point.x, point.y);
+      next = main::location->getLocationByXY(point.x, point.y);
     }
-    if (!next || !soon::location->checkEvent(next)) break;
+    if (!next || !main::location->checkEvent(next)) break;
   }
   edit("position", Value::record({{"x", point.x}, {"y", point.y}}));
   main::map->update();
@@ -191,13 +179,13 @@ void Character::escapeFromArea(const Value& from) {
 }
 
 void Character::teleportToArea(const TeleportOptions& target) {
-  const Value place = soon::location->getAll()[target.areaId];
+  const Value place = main::location->getAll()[target.areaId];
   const Value &x = target.x ? target.x : place["x"], &y = target.y ? target.y : place["y"];
   if (!x || !y) return;
   for (const Key key : {Key("oldX"), Key("oldY"), Key("targetPos")}) main::cache->edit(key, {});
   edit("position", Value::record({{"x", x}, {"y", y}}));
   whereIAm();
-  soon::biome->decodePos(get("position"));
+  main::biome->decodePos(get("position"));
   main::map->update();
   main::map->updatePlayer();
   main::map->move();

@@ -7,10 +7,12 @@
 #include "base/text.h"
 #include "config/config.h"
 #include "storage/cache.h"
+#include "world/biome.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/game.h"
 #include "world/soon.h"
+#include "world/tile.h"
 
 // The survivor's way over the map. Every frame moves him a step towards his target; every firing of the
 // master timer works out how long a step is, and books what he has covered.
@@ -197,9 +199,9 @@ struct Ground {
   bool isPassable;
 };
 Ground groundAt(geometry2::Point point) {
-  const int biome = soon::biome->getAccurateId(point.x, point.y);
+  const int biome = main::biome->getAccurateId(point.x, point.y);
   const double lost =
-      main::calculate->get("terrain", main::cache->get("transportObj"), soon::biome->get(biome)).number();
+      main::calculate->get("terrain", main::cache->get("transportObj"), main::biome->get(biome)).number();
   return {biome, lost < kImpassable};
 }
 
@@ -246,7 +248,7 @@ void Character::stepForward() {
     main::cache->edit("go", {});
     main::cache->edit("isLastStep", true);
   }
-  const int tile = soon::tile->getIdForXY(position["x"].number(), position["y"].number());
+  const int tile = Tile::getIdForXY(position["x"].number(), position["y"].number());
   if (tile == lastTile_ && !main::cache->get("isUpdateCity")) return;
   lastTile_ = tile;
   main::cache->edit("isUpdateCity", {});

@@ -11,10 +11,12 @@
 #include "base/text.h"
 #include "sound/surroundings.h"
 #include "storage/cache.h"
+#include "world/biome.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/effect_totals.h"
 #include "world/links.h"
+#include "world/location.h"
 #include "world/soon.h"
 
 namespace vastel {
@@ -45,7 +47,7 @@ std::string radiationLine(const Value& rule) {
   const double value = rule[2].number();
   const std::string change = rule[3] == Value("mult") ? converter::numberToSign((value - 1) * 100) + "%"
                                                       : converter::numberToSign(value);
-  return " ►" + soon::biome->getTagName(rule[1]) + ": " + change;
+  return " ►" + main::biome->getTagName(rule[1]) + ": " + change;
 }
 
 std::string join(const std::vector<std::string>& lines) {
@@ -168,7 +170,7 @@ void Weather::updateUnit(Value unit) const {
 }
 
 Value Weather::getAreaSetRadiation(const Value& record, const Value& place) const {
-  const Value& around = soon::location->getParent(place);
+  const Value& around = main::location->getParent(place);
   return findRule(record["setAreaRadiation"], [&](Key selector) {
     return selector == Key(place["areaType"]) || selector == Key(around["areaType"]) ||
            place["tagTable"][selector] || around["tagTable"][selector];
