@@ -63,10 +63,10 @@ Value clone2(const Value& source, int depth) {
   return result;
 }
 
-Value glue2(Value target, const Value& source) { return glue(std::move(target), source, false); }
-Value glue3(Value target, const Value& source) { return glue(std::move(target), source, true); }
+Value glue2(Value target, Value source) { return glue(std::move(target), source, false); }
+Value glue3(Value target, Value source) { return glue(std::move(target), source, true); }
 
-Value inheritance3(Value target, const Value& defaults) {
+Value inheritance3(Value target, Value defaults) {
   if (!target.isTable()) target = Value::table();
   for (const auto& [key, field] : defaults)
     if (own(target, key).isNothing()) target.set(key, field);
@@ -78,7 +78,7 @@ Value inheritance(Value target, std::initializer_list<Value> sources) {
   return target;
 }
 
-Value inheritance2(Value child, const Value& parent, int limit) {
+Value inheritance2(Value child, Value parent, int limit) {
   if (!child.isTable() || !parent.isTable()) return child;
   for (const auto& [key, field] : parent) {
     if (!field.isTable()) continue;
@@ -93,10 +93,8 @@ Value inheritance2(Value child, const Value& parent, int limit) {
   return child;
 }
 
-Value fieldSum2(Value target, const Value& additions) { return addFields(std::move(target), additions, 1); }
-Value fieldMinus2(Value target, const Value& subtractions) {
-  return addFields(std::move(target), subtractions, -1);
-}
+Value fieldSum2(Value target, Value additions) { return addFields(std::move(target), additions, 1); }
+Value fieldMinus2(Value target, Value subtractions) { return addFields(std::move(target), subtractions, -1); }
 
 int count2(const Value& table) { return table.count(); }
 
@@ -147,7 +145,7 @@ int64_t maxLimit(const Value& table) {
   return largest;
 }
 
-void addItemToNeed(Value list, const Value& entry) {
+void addItemToNeed(Value list, Value entry) {
   if (!list.isTable() || !entry.isTable()) return;
   if (Value held = entryOf(list, entry[1]))
     held.set(2, held[2].number() + entry[2].number());
@@ -155,11 +153,11 @@ void addItemToNeed(Value list, const Value& entry) {
     list.push(entry);
 }
 
-void mergeItemGive(Value list, const Value& entries) {
+void mergeItemGive(Value list, Value entries) {
   for (const Value& entry : entries.items()) addItemToNeed(list, entry);
 }
 
-Value mergeObjList(Value list, const Value& others) {
+Value mergeObjList(Value list, Value others) {
   if (!list.isTable() || !others.isTable()) return {};
   for (const Value& value : others.items())
     if (!holds(list, value)) list.push(value);

@@ -20,17 +20,17 @@ Value clone2(const Value& source, int depth);
 // Fill a record with what it lacks and answer it. glue2: deep; a stored false counts as lacking. glue3: deep;
 // a stored false stays. inheritance3: only the top level, a stored false stays, tables are shared; makes the
 // target when there is none. inheritance: the same from several sources, the first one wins.
-Value glue2(Value target, const Value& source);
-Value glue3(Value target, const Value& source);
-Value inheritance3(Value target, const Value& defaults);
+Value glue2(Value target, Value source);
+Value glue3(Value target, Value source);
+Value inheritance3(Value target, Value defaults);
 Value inheritance(Value target, std::initializer_list<Value> sources);
 // Makes the parent the child's fallback record and its nested tables the fallbacks of the child's own, down
 // to a level of `limit` (0: all the way); tables at that level replace the child's.
-Value inheritance2(Value child, const Value& parent, int limit = 0);
+Value inheritance2(Value child, Value parent, int limit = 0);
 
 // Add or subtract number by number, a missing one counting as 0.
-Value fieldSum2(Value target, const Value& additions);
-Value fieldMinus2(Value target, const Value& subtractions);
+Value fieldSum2(Value target, Value additions);
+Value fieldMinus2(Value target, Value subtractions);
 
 int count2(const Value& table);  // keys of any kind
 double sum2(const Value& list);
@@ -48,10 +48,10 @@ int getPosFromObjList(const Value& list, const Value& id);
 int64_t maxLimit(const Value& table);
 
 // Lists of {item id, quantity}: an entry whose id is there already adds its quantity, another is appended.
-void addItemToNeed(Value list, const Value& entry);
-void mergeItemGive(Value list, const Value& entries);
+void addItemToNeed(Value list, Value entry);
+void mergeItemGive(Value list, Value entries);
 // Appends what the list does not hold yet.
-Value mergeObjList(Value list, const Value& others);
+Value mergeObjList(Value list, Value others);
 
 // The number that a text reads as, or the text itself.
 Value toNumber(std::string_view text);

@@ -23,6 +23,9 @@ struct Field;
 // Reading never fails: a missing step reads as nothing, and number() and text() answer the fallback for any
 // other kind. A value counts as present when it is given and not false; 0 and "" are present. Copies of a
 // table value share the table; copy() makes a deep copy.
+//
+// get() and [] answer the field itself, which moves when its table gets another one: what you read before
+// such a change, keep as a Value and not as a reference.
 class Value {
  public:
   enum class Kind : uint8_t { nothing, flag, number, text, table, object };
