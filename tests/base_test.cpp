@@ -581,5 +581,49 @@ TEST(Content, TakesWorkingCopiesInTestBuildsOnly) {
   EXPECT_TRUE(content("items/missing").isTable());
 }
 
+TEST(Registry, FetchesEachFileOnceAndWaitsLongerAfterEachFailure) {
+  OwnFolders folders;
+  engine::resetTime();
+  engine::writeFile("served/a.png", "picture");
+  remoteResources = "file://" + engine::pathOf("served/", engine::Folder::documents);
+  struct Pictures : Registry {
+    Pictures() : Registry("images") {}
+    void whenFetched(const Value& record) override { arrived += record["id"].str() + " "; }
+    std::string arrived;
+  } pictures;
+  const auto settle = [] {
+    for (int frame = 0; frame < 30; ++frame) {
+      engine::advance(engine::kFrameTime);
+      usleep(1000);
+    }
+  };
+
+  const Value first = v("{id= 1, serverFile= 'a.png', pathFile= 'image/a.png'}"), second = copy2(first);
+  second.tableOrNull()->set("id", 2);
+  pictures.addLoadFile(first);
+  EXPECT_FALSE(pictures.checkLoadFile(first)) << "the one that runs counts as queued";
+  pictures.addLoadFile(first);
+  pictures.addLoadFile(second);
+  settle();
+  EXPECT_EQ(pictures.arrived, "1 2 ");
+  EXPECT_TRUE(Registry::isFetched(first));
+  EXPECT_FALSE(pictures.checkLoadFile(first));
+
+  const Value missing = v("{id= 3, serverFile= 'b.png', pathFile= 'image/b.png'}");
+  const auto failAndCountSeconds = [&] {
+    pictures.addLoadFile(missing);
+    settle();
+    int seconds = 0;
+    for (; !pictures.checkLoadFile(missing); ++seconds) engine::advance(1000);
+    return seconds;
+  };
+  const int wait = failAndCountSeconds();
+  EXPECT_GE(wait, 5);
+  EXPECT_GE(failAndCountSeconds(), 2 * wait - 1);
+  EXPECT_FALSE(Registry::isFetched(missing));
+  EXPECT_EQ(pictures.arrived, "1 2 ");
+  remoteResources.clear();
+}
+
 }  // namespace
 }  // namespace vastel

@@ -3,9 +3,9 @@
 #include <rapidjson/document.h>
 #include <unistd.h>
 
+#include <filesystem>
 #include <nlohmann/json.hpp>
 
-#include "../own_folders.h"
 #include "base/json.h"
 #include "base/list_text.h"
 #include "base/random.h"
@@ -96,8 +96,15 @@ void readRapidJson5MB(benchmark::State& state) {
 }
 BENCHMARK(readRapidJson5MB)->Unit(benchmark::kMillisecond);
 
+// A folder on the disk, where a save has to wait for it.
+struct DiskFolder {
+  DiskFolder() { engine::setFolder(engine::Folder::documents, path); }
+  ~DiskFolder() { std::filesystem::remove_all(path); }
+  const std::string path = std::filesystem::absolute("bench_saves");
+};
+
 void saveRecord1MB(benchmark::State& state) {
-  const OwnFolders folders;
+  const DiskFolder folder;
   const Value record = Value::record({{"slotId", 1}, {"inventory", makeCatalogue(1'000'000)}});
   File file;
   for (auto _ : state) benchmark::DoNotOptimize(file.saveRecord("data_1.txt", record));
@@ -105,7 +112,7 @@ void saveRecord1MB(benchmark::State& state) {
 BENCHMARK(saveRecord1MB)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 void writeAndFlush1MB(benchmark::State& state) {
-  const OwnFolders folders;
+  const DiskFolder folder;
   File().saveRecord("data_1.txt", Value::record({{"slotId", 1}, {"inventory", makeCatalogue(1'000'000)}}));
   const std::string bytes = *engine::readFile("data_1.txt");
   const std::string path = engine::pathOf("plain", engine::Folder::documents);
