@@ -113,7 +113,7 @@ std::string openWindow(const WindowOptions& options) {
   if (!screen->window) return complain("Cannot open a window");
   screen->context = SDL_GL_CreateContext(screen->window.get());
   if (!screen->context) return complain("Cannot draw with OpenGL ES 3");
-  SDL_GL_SetSwapInterval(0);
+  if (SDL_GL_SetSwapInterval(1) != 0) SDL_GL_SetSwapInterval(0);
   graphicsContext = ++contexts;
   if (options.isFullscreen) setFullscreen(true);
   int width = options.width, height = options.height;
@@ -149,7 +149,7 @@ bool isFullscreen() {
 // ---- Drawing
 
 void drawFrame(bool isForced) {
-  if (!screen) return;
+  if (!screen || (SDL_GetWindowFlags(screen->window.get()) & SDL_WINDOW_MINIMIZED)) return;
   isForced |= std::exchange(screen->isDamaged, false);
   screen->isDrawn = false;
   if (!isForced && screen->drawnRevision == revision) return;
@@ -252,6 +252,7 @@ Matrix toWindow() {
 Point toLogical(double x, double y) { return toWindow().inverse()({x, y}); }
 
 void onKey(const SDL_KeyboardEvent& event) {
+  if (event.repeat && !focusedField()) return;  // only typing goes on while a key is held
   const int held = event.keysym.mod;
   const KeyEvent key{keyName(event.keysym.scancode), event.type == SDL_KEYDOWN, (held & KMOD_SHIFT) != 0,
                      (held & KMOD_CTRL) != 0, (held & KMOD_ALT) != 0};

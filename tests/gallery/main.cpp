@@ -31,6 +31,7 @@ using namespace vastel;
 void prepare() {
   for (const char* step : {"1%", "3%", "5%", "15%", "27%", "33%", "35%"})
     for (const StartAction::Entry* action : startActions(step)) action->run({});
+  main::graphic->visible("map_effect", false);  // the map's vignette would lie over the pages
 }
 
 void drawPage(const GalleryPage::Entry& entry, const std::string& file) {
