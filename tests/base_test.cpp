@@ -394,6 +394,18 @@ and left]]},
   EXPECT_EQ(sourceWork::fileToSource(again.value), written);
 }
 
+TEST(SourceWork, KeepsEveryShippedListAsItIs) {
+  engine::setFolder(engine::Folder::resources, PROJECT_FOLDER);
+  for (const std::string& path : contentFiles("")) {
+    const Value list = content(path);
+    const std::string written = "return " + sourceWork::tableToSource(list, ",\n");
+    const Value again = readList(written).value;
+    EXPECT_TRUE(again.sameAs(list)) << path;
+    EXPECT_EQ("return " + sourceWork::tableToSource(again, ",\n"), written) << path;
+    EXPECT_TRUE(fromJson(toJson(list)).sameAs(list)) << path;
+  }
+}
+
 TEST(SourceWork, OrdersFieldsAsEditorsExpect) {
   using namespace sourceWork;
   EXPECT_EQ(eventToSource(v("{need= {1}, name= 'n', isOn= true, id= 'x', zeta= 1, depreciation= 2}")),

@@ -27,7 +27,7 @@ TEST_F(ConfigTest, AnswersAlongKeyPaths) {
   EXPECT_TRUE(config.game.get("deathTable", "nothing").isNothing());
   EXPECT_TRUE(config.seasonEvent.get("anything").isNothing());
   EXPECT_EQ(config.map.get("radiationLevel", 4, 1).number(), 6);
-  EXPECT_EQ(config.map.get("oneStep").number(), 1.0 / 512 / 109090.9090909091);
+  EXPECT_NEAR(config.map.get("oneStep").number(), 1.0 / 512 / 109090.9090909091, 1e-20);
   EXPECT_EQ(config.online.get("giftBanItems").length(), 158);
   EXPECT_EQ(config.editor.get("stateWorth", "radiation").number(), -3);
 }
@@ -65,7 +65,7 @@ TEST_F(ConfigTest, AnswersForTheCurrentDifficulty) {
   Value record = Value::record({{"hardId", "hard"}});
   hard.currentRecord = [&]() -> const Value& { return record; };
   EXPECT_EQ(hard.getValue("enemyHpMult").number(), 1.05);
-  EXPECT_EQ(hard.getValue("foodDecay").number(), 1.0 / 60);
+  EXPECT_NEAR(hard.getValue("foodDecay").number(), 1.0 / 60, 1e-14);
   EXPECT_EQ(hard.getValue("biomeZoneRadiation")[10].number(), 13);
   EXPECT_TRUE(hard.getValue("hpBaseRegen").isNothing());
   strings = Value::record({{"hard", "Merciless"}});

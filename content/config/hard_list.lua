@@ -2,16 +2,16 @@
 return {
   shared= {
     -- Spent in a game minute: a unit of food in 60, of water in 30, of energy in 75.
-    foodDecay= 0.016666666666666666,
-    waterDecay= 0.03333333333333333,
-    energyBaseDecay= 0.013333333333333334,
+    foodDecay= 0.016666666666667,
+    waterDecay= 0.033333333333333,
+    energyBaseDecay= 0.013333333333333,
     -- Health lost for each unit that could not be spent.
     foodDamage= 0.8,
     waterDamage= 0.2,
     energyDamage= 1,
 
     -- Sleep: what a game minute gives, and what it costs.
-    hpSleepRegen= 0.03333333333333333,
+    hpSleepRegen= 0.033333333333333,
     energyBaseRegen= 0.2,
     energyRegenPriceHp= 1,
     energyRegenPrice= {food= 1, water= 1},

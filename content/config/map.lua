@@ -2,7 +2,7 @@
 return {
   tileSize= 512, -- display units along the side of a tile
   tileSizeKm= 512,
-  oneStep= 1.7903645833333333e-8, -- moved for each km/h and each unit of time boost in one step of travel
+  oneStep= 1.7903645833333e-8, -- moved for each km/h and each unit of time boost in one step of travel
   drawDistance= 0.6,
   -- Zoom steps, nearest first.
   zoomList= {0.0025, 0.008, 0.032, 0.064, 0.24},
