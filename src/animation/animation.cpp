@@ -65,9 +65,11 @@ NamedAnimation::NamedAnimation(const char* id, void (*play)(const Value&)) {
   effects()[Key(std::string_view(id))] = play;
 }
 
-void AnimationList::run(const Value& parameters) {
+bool AnimationList::run(const Value& parameters) {
   const auto found = effects().find(parameters["id"]);
-  if (found != effects().end()) found->second(parameters);
+  if (found == effects().end()) return false;
+  found->second(parameters);
+  return true;
 }
 
 void AnimationList::stop(const Value& parameters) {

@@ -15,7 +15,7 @@ namespace vastel {
 // record of parameters; it builds what it shows, plays it and removes it, and needs no answer.
 class AnimationList final : public Animation {
  public:
-  void run(const Value& parameters) override;
+  bool run(const Value& parameters) override;
   // Ends a running effect that can be found by its id. What was to follow it still follows, once.
   void stop(const Value& parameters) override;
   // At a game start: ends all of them, and nothing follows.

@@ -20,8 +20,8 @@ void die(const Value& p) {
   if (animations().running("death")) return;
   const Widget scene = centred("ui_top");
   animations().keep("death", scene, [after = p["afterDeath"]] { call(after); });
-  if (const Registry* map = Registry::named("map"))
-    main::interface->update(Value::record({{"id", map->id}, {"isDeath", true}}));
+  main::map->move();
+  main::map->zoom(3);
 
   const Widget dark = iris(scene, 0.55, round(0.5), 1);
   dark->blend = engine::Blend::multiply;

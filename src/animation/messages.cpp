@@ -164,7 +164,7 @@ Widget makeOverlay() {
   const Widget dark = blocker(overlay, "black", 0);
   dark->blend = engine::Blend::multiply;
   fade(dark, 0.75, {.time = 200});
-  const Widget label = obj::create({.text = tr("skip"), .fontSize = SHK * 0.04, .alpha = 0});
+  const Widget label = obj::create({.text = tr("skip"), .alpha = 0, .fontSize = SHK * 0.04});
   dark->onTap = [label](const engine::TapEvent&) {
     label->alpha = 1;
     showNextGain();

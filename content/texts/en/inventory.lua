@@ -83,6 +83,8 @@ halloween_ui= {
 new_year= "New Year",
 ad_tv_title1= "What's on?",
 ad_tv_title2= "Take it, it is yours",
+ad_test_title1= "Your advert could be here",
+ad_test_title2= "Garage for sale. Dry, with a cellar. Tel. 3-14-15",
 start_fight= "To arms!",
 
 -- The state that an item is in

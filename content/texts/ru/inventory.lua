@@ -83,6 +83,8 @@ halloween_ui= {
 new_year= "Новый год",
 ad_tv_title1= "Что покажут?",
 ad_tv_title2= "Забирайте, это ваше",
+ad_test_title1= "Здесь могла быть ваша реклама",
+ad_test_title2= "Продам гараж. Сухой, с погребом. Тел. 3-14-15",
 start_fight= "К оружию!",
 
 -- The state that an item is in
