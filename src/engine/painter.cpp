@@ -65,6 +65,7 @@ Painter::Painter() {
     glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices_);
     i ? describeEffectCorner() : describeCorner(sizeof(Corner));
   }
+  glGetIntegerv(GL_MAX_TEXTURE_SIZE, &largestSide_);
   glEnable(GL_BLEND);
   glDisable(GL_DEPTH_TEST);
 }

@@ -22,6 +22,8 @@ class Painter {
 
   void clear(const Target& target, const Colour& colour);
   void paint(const Batch& batch, const Target& target);
+  // How many pixels a texture may have across or down.
+  int largestSide() const { return largestSide_; }
   // Whether the graphics card can run it.
   bool canPaint(const EffectInfo& effect, int masks) { return programs_.effect(effect, masks); }
 
@@ -31,6 +33,7 @@ class Painter {
   Programs programs_;
   GLuint indices_ = 0;
   size_t indexedQuads_ = 0;
+  GLint largestSide_ = 2048;
   std::array<GLuint, 2> layouts_{}, buffers_{};  // of corners without and with an effect
 };
 

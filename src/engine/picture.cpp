@@ -70,8 +70,9 @@ std::optional<Size> sizeOf(const std::string& path) {
   if (!size) {
     if (const Surface surface = decode(path)) size = Size{surface->w, surface->h};
   }
-  if (size && (size->width <= 0 || size->height <= 0)) size.reset();
-  return size;
+  constexpr int kLargest = 1 << 14;  // beyond that the head is damaged
+  const auto isSound = [](int side) { return side > 0 && side <= kLargest; };
+  return size && isSound(size->width) && isSound(size->height) ? size : std::nullopt;
 }
 
 // Pictures that somebody holds, by everything that tells them apart.
@@ -102,10 +103,11 @@ Picture::~Picture() {
 }
 
 const std::vector<uint8_t>& Picture::pixels() {
-  if (!pixels_.empty() || file_.empty()) return pixels_;
+  if (!pixels_.empty() || file_.empty() || isUnreadable_) return pixels_;
   const Surface surface = decode(pathOf(file_, folder_));
   if (!surface || surface->w != width_ || surface->h != height_) {
-    logOnce("Cannot read the picture " + file_);
+    log("Cannot read the picture " + file_);
+    isUnreadable_ = true;
     return pixels_;
   }
   const size_t row = static_cast<size_t>(width_) * 4;

@@ -52,6 +52,7 @@ class Picture final : public Shared {
   int width_, height_;
   Sampling sampling_;
   std::vector<uint8_t> pixels_;
+  bool isUnreadable_ = false;
   uint32_t version_ = 1;
 };
 

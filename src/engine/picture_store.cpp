@@ -8,18 +8,6 @@ namespace {
 
 constexpr int kBorder = 1;  // pixels around a picture on a shared page
 
-// A picture that cannot be read shows as the placeholder does.
-std::vector<uint8_t> placeholderPixels(int width, int height) {
-  const Ref<Picture> tile = placeholderPicture();
-  const std::vector<uint8_t>& from = tile->pixels();
-  std::vector<uint8_t> pixels(static_cast<size_t>(width) * height * 4);
-  for (int y = 0; y < height; ++y)
-    for (int x = 0; x < width; ++x)
-      std::memcpy(&pixels[(static_cast<size_t>(y) * width + x) * 4],
-                  &from[(y % tile->height() * tile->width() + x % tile->width()) * 4], 4);
-  return pixels;
-}
-
 std::vector<uint8_t> premultiplied(const std::vector<uint8_t>& pixels) {
   std::vector<uint8_t> result(pixels.size());
   for (size_t i = 0; i < pixels.size(); i += 4) {
@@ -116,13 +104,14 @@ Spot PictureStore::spot(Picture& picture, int size, bool isIsolated) {
   int width = std::max(1, picture.width() >> size), height = std::max(1, picture.height() >> size);
   isIsolated |= isExact || !Atlas::suits(width, height);
   const bool isMissing = !copy.has(isIsolated);
-  if (isMissing) copy.make(width, height, isIsolated, picture.sampling());
   if (!isMissing && copy.version == picture.version()) return copy.spot(isIsolated);
 
+  const std::vector<uint8_t>& pixels = picture.pixels();
+  if (pixels.empty()) return spot(*placeholderPicture(), 0, isIsolated);
+  if (isMissing) copy.make(width, height, isIsolated, picture.sampling());
   width = picture.width();
   height = picture.height();
-  const std::vector<uint8_t>& pixels = picture.pixels();
-  std::vector<uint8_t> shrunk = premultiplied(pixels.empty() ? placeholderPixels(width, height) : pixels);
+  std::vector<uint8_t> shrunk = premultiplied(pixels);
   for (int i = 0; i < size; ++i) shrunk = halved(shrunk, width, height);
   copy.write(shrunk);
   copy.version = picture.version();

@@ -160,7 +160,8 @@ Renderer::Lettering& Renderer::lettering(Text& text, double scale) {
 
 void Renderer::drawText(Text& text, const Matrix& matrix, const Around& around, double alpha) {
   const Rect box = text.localBounds();
-  const double scale = std::min(scaleOf(matrix), 2000 / std::max({box.width, box.height, 1.0}));
+  const double scale =
+      std::min(scaleOf(matrix), 0.9 * painter_.largestSide() / std::max({box.width, box.height, 1.0}));
   if (text.content().empty() || box.width <= 0 || scale <= 0) return;
   const Lettering& letters = lettering(text, scale);
   // The brush takes the text's box for its picture; the letters reach a little beyond it.
