@@ -67,7 +67,7 @@ struct : Rooms {
   std::string getItemEffectText(const EffectText& text) { return getEffectText(text); }
   std::string getDamageResistText(const EffectText& text) { return getEffectText(text); }
 } inline perkRoom;
-struct : Rooms {
+struct Itemlist : Rooms {  // named, so that all share its table
   double getWorth(const Value&) { return 1; }
   std::vector<Key> getItemList(Key, Key) { return {}; }
   std::string getTagName(Key tag) { return tag.text(); }
