@@ -9,6 +9,7 @@
 #include "fixture.h"
 #include "sound/surroundings.h"
 #include "storage/cache.h"
+#include "ui/screen.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/disease.h"
@@ -443,6 +444,62 @@ TEST_F(IllnessTest, ADescriptionTellsWhatIsLeftAndWhatItDoes) {
   EXPECT_EQ(
       main::disease->getDescription({.id = "acid_burn_arm", .isGetInfo = true})["depreciation"].number(),
       100);
+}
+
+// The screens.
+
+class IllnessScreenTest : public IllnessTest {
+ protected:
+  IllnessScreenTest() {
+    main::interface.make<ScreenRegistry>();
+    ScreenModule::defineAll();
+  }
+  static Screen& screen(Key id) { return *vastel::screens().screen(id); }
+  static Ids rows() {
+    Ids texts;
+    for (const Widget& row : ScrollWidget(screen("disease_list")["list"]).rows())
+      texts.push_back(row.getText());
+    return texts;
+  }
+  static std::string name(Key disease) { return main::disease->get(disease, "name").str(); }
+  static void tap(const Widget& button) { main::button->run(button); }
+};
+
+TEST_F(IllnessScreenTest, TheListFollowsWhatTheSurvivorHas) {
+  for (const Key id : {Key("speed_walk"), Key("luxation_arm"), Key("dysentery")}) catchIt(id);
+  main::interface->open("disease_list");
+  const std::string bad = strings["disesas_and_traumas"].str(), good = strings["buff"].str();
+  EXPECT_EQ(rows(), (Ids{bad, name("luxation_arm"), name("dysentery"), good, name("speed_walk")}));
+  EXPECT_EQ(screen("disease_list")["title"].getText(), name("luxation_arm"));
+  EXPECT_TRUE(main::button->getObj("disease_healing")->isVisible);
+  EXPECT_FALSE(main::button->getObj("disease_state")->isVisible);
+
+  tap(ScrollWidget(screen("disease_list")["list"]).rows()[2]);
+  EXPECT_EQ(screen("disease_list")["title"].getText(), name("dysentery"));
+  EXPECT_FALSE(main::button->getObj("disease_healing")->isVisible);
+  EXPECT_TRUE(main::button->getObj("disease_state")->isVisible);
+
+  main::disease->removeDiseaseAll("dysentery");
+  main::interface->update("disease_list");
+  EXPECT_EQ(screen("disease_list")["title"].getText(), name("luxation_arm"));
+  main::disease->skipAll({.day = 365});
+  main::interface->update("disease_list");
+  EXPECT_FALSE(main::interface->isOpen("disease_list")) << "there is nothing to show";
+}
+
+TEST_F(IllnessScreenTest, ATreatmentBeginsFromItsCard) {
+  const Value wound = catchIt("bullet_wound_arm");
+  const Value& treatment = main::disease->get("bullet_wound_arm", "healTable", "heal2");
+  main::interface->open("disease_craft", Value::record({{"diseaseInfo", wound}, {"event", treatment}}));
+  EXPECT_EQ(screen("disease_craft")["title"].getText(), treatment["name"].text());
+  EXPECT_TRUE(screen("disease_craft")["impact"]->isVisible);
+  tap(screen("disease_craft")["start"]);
+  EXPECT_FALSE(main::interface->getObj("disease_craft"));
+  EXPECT_EQ(wound["progressHealing"].number(), 1);
+
+  main::interface->open("disease_craft");
+  tap(screen("disease_craft")["start"]);
+  EXPECT_FALSE(main::interface->getObj("disease_craft"));
 }
 
 // The weather.

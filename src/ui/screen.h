@@ -97,13 +97,13 @@ class ScreenRegistry final : public Interface {
   void openCategory(const Value& idOrRecord, Key category) override;
   bool checkOpenCategory(Key screen, Key category) override;
   void closeAllCategories() override;
+  void setPress(Key category);  // marks its button on the bottom bar, or none
 
  protected:
   engine::Ref<Graphic> create(Key id) override;
   void tick() override;  // the darkness of the night
 
  private:
-  void setPress(Key category);
   std::map<Key, ScreenDefinition> table_, templates_;
   Value groups_;
   bool isCreated_ = false;

@@ -119,9 +119,12 @@ void Widget::setPress(bool isPressed) const {
 }
 bool Widget::getPress() const { return *this && partOf(*display_).getPress(*display_); }
 
-void Widget::setImage(const Value& imageId) const {
-  if (engine::Fill* fill = *this ? display_->paint() : nullptr)
-    if (Ref<engine::Picture> picture = main::images->getPicture(imageId)) fill->picture = picture;
+void Widget::setImage(const Value& idOrFile) const {
+  engine::Fill* fill = *this ? display_->paint() : nullptr;
+  if (!fill) return;
+  Ref<engine::Picture> picture = main::images->getPicture(idOrFile);
+  if (!picture && idOrFile.text().starts_with("image/")) picture = engine::loadPicture(idOrFile.text());
+  if (picture) fill->picture = picture;
 }
 
 void Widget::setFilter(const Value& effectId, const Value& values) const {

@@ -247,7 +247,7 @@ class Widget {
   void setList(const Value& entries) const;  // of a combo box
   void startEditing() const;                 // of a drawn input
   void setFillColor(const Paint& paint) const;
-  void setImage(const Value& imageId) const;
+  void setImage(const Value& idOrFile) const;
   // The effect that its picture or text is drawn through, and one of its parameters; nothing clears it.
   void setFilter(const Value& effectId, const Value& values = {}) const;
   void setFilterValue(std::string_view name, double value, int index = 0) const;

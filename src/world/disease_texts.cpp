@@ -102,7 +102,7 @@ Value Disease::getDescription(const DescribedDisease& which) const {
       {"isEternal", checkEternal(record, info)},
       {"timeLeft", checkEternal(record) ? tr("incurableDisease")
                                         : tr("duration") + ": " + converter::getTimeLeftText(seconds)},
-      {"stateList", isTreated(info) ? Value::table() : record["statePerHour"].copy()},
+      {"stateList", isTreated(info) || !record["statePerHour"] ? Value::table() : record["statePerHour"].copy()},
       {"healList", getHealingEventList(record)},
       {"effectText", listed(tr("events.buff"), effectLines(record, getEffectTable(record, info)))},
   });

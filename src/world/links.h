@@ -48,6 +48,7 @@ struct WorldLinks {
   struct {
     Link<void(double seconds)> tick;
     Link<void(double seconds, bool isMaxState)> skipAll;
+    Link<void(Key id, const Value& treatment)> healing;
   } ally;
 
   struct {

@@ -42,6 +42,17 @@ struct : Rooms {
   bool check(const CraftOptions&) { return true; }
   CraftResult run(const CraftOptions&) { return {}; }
   void runAll(const CraftOptions&) {}
+  Value getData(const CraftOptions& options) {
+    const Value& event = options.event;
+    Value states = Value::table(), needs = Value::table();
+    for (const auto& [stat, change] : event["character"]) states.push(Value::list({stat, change}));
+    for (const Value& need : event["need"].items()) {
+      Value cell = need.copy();
+      cell.set("countAll", 0);
+      needs.push(cell);
+    }
+    return Value::record({{"name", event["name"]}, {"stateList", states}, {"needAll", needs}});
+  }
 } inline craftRoom;
 struct : Rooms {
   void tick(double) {}
