@@ -75,6 +75,10 @@ class ScreenEffect {
   virtual void stopWeather() {}
   virtual void tick10() {}
   virtual void enterFrame() {}  // lets the clouds drift
+  // What the map asks: once when it is made, at each zoom, and when a finger drags it.
+  virtual void create() {}
+  virtual void zoomClouds(double /*milliseconds*/ = 0) {}
+  virtual void moveClouds(double /*dx*/, double /*dy*/) {}
 };
 
 namespace main {

@@ -15,6 +15,7 @@ class Renderer {
   bool draw(Group& root, const Matrix& toTarget, const Target& target, bool isForced);
   // Paints it once on a canvas.
   void drawOnce(Group& root, const Matrix& toCanvas, const Canvas& canvas);
+  void upload(Picture& picture) { pictures_.spot(picture); }
 
   // Whether something was drawn stretched while its size changes, and gets its own pixels in the next frame.
   bool isUnsettled() const { return isUnsettled_; }

@@ -193,6 +193,10 @@ Ref<Picture> captureScreen() {
   return make<Picture>(width, height, readFrame(width, height));
 }
 
+void uploadPicture(Picture& picture) {
+  if (screen) screen->renderer->upload(picture);
+}
+
 DrawCounts lastDrawCounts() {
   if (!screen || !screen->isDrawn) return {};
   return {screen->renderer->objects(), screen->renderer->draws(), screen->renderer->uploads()};

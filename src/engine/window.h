@@ -43,6 +43,8 @@ std::vector<uint8_t> readFrame(int width, int height);
 bool saveFrame(const std::string& path, int width = 1920, int height = 1080);
 // The whole screen as a picture for display objects.
 Ref<Picture> captureScreen();
+// Brings a picture to the graphics card ahead of the first frame that shows it.
+void uploadPicture(Picture& picture);
 
 // For the benchmark and the log.
 struct DrawCounts {

@@ -13,7 +13,7 @@ class ScreenEffects final : public ScreenEffect {
  public:
   // The shade and the darkness over the map, made with it; the darkness over the item screens, made with the
   // bars around the map.
-  void create();
+  void create() override;
   void createInv();
 
   void update() override;
@@ -25,8 +25,8 @@ class ScreenEffects final : public ScreenEffect {
 
   // The clouds drift by themselves, thin out as the map comes nearer, and lag behind when it is dragged.
   void enterFrame() override;
-  void zoomClouds(double milliseconds = 0);
-  void moveClouds(double dx, double dy);
+  void zoomClouds(double milliseconds = 0) override;
+  void moveClouds(double dx, double dy) override;
 
  private:
   struct Darkness {

@@ -23,6 +23,7 @@
 #include "engine/window.h"
 #include "start/entry.h"
 #include "start/loading.h"
+#include "world/game.h"
 
 // Plays the whole game without a window, on a virtual clock: one order a line on standard input, one answer a
 // line.
@@ -218,8 +219,16 @@ std::string pressKeyNamed(const Words& words) {
   return {};
 }
 
+// A new game without the menus before it.
+std::string play(const Words& words) {
+  if (!vastel::main::game) refuse("the game has not started");
+  vastel::main::game->start({.isNew = true, .hardId = words.size() > 1 ? Key(words[1]) : Key("easy")});
+  return {};
+}
+
 const std::map<std::string, std::function<std::string(const Words&)>> orders = {
     {"start", start},
+    {"play", play},
     {"run",
      [](const Words& words) { return engine::advance(duration(words.size() > 1 ? words[1] : "")), ""; }},
     {"tap", [](const Words& words) { return press(findPoint(words), 50); }},

@@ -1,0 +1,532 @@
+#include "map/place_objects.h"
+
+#include <algorithm>
+#include <cmath>
+#include <set>
+
+#include "base/constants.h"
+#include "engine/transition.h"
+#include "map/links.h"
+#include "map/world_map.h"
+#include "storage/cache.h"
+#include "storage/setting.h"
+#include "ui/catalogue.h"
+#include "ui/layers.h"
+#include "world/biome.h"
+#include "world/location.h"
+#include "world/tile.h"
+
+namespace vastel {
+
+namespace {
+
+constexpr double kTile = WorldMap::kTile;
+constexpr Paint kTitleColour(1, 0.961, 0.882);
+
+bool isLowGraphic() { return main::setting->get("graphic") == Value("low"); }
+bool isPlainGraphic() {
+  const Value& quality = main::setting->get("graphic");
+  return !quality || quality == Value("middle") || quality == Value("low");
+}
+
+double widthOf(const Value& place) {
+  const Value& size = place["imageSize"] ? place["imageSize"] : place["size"];
+  return kTile * size.number(0.005) * place["imageScale"].number(1);
+}
+
+Value folderOf(const PicturePath& path) {
+  return path.folder == engine::Folder::caches ? Value("caches") : Value();
+}
+engine::Ref<engine::Group> groupOf(const PlaceObject& shown) {
+  return engine::Ref<engine::Group>(shown.object.as<engine::Group>());
+}
+Widget addPicture(const PlaceObject& shown, const std::string& file, const Value& folder, double width) {
+  return obj::create({.parent = groupOf(shown),
+                      .image = file,
+                      .imageDefault = "location_default",
+                      .baseDir = folder,
+                      .width = width});
+}
+// Puts another picture in the place of a widget that may not be there yet.
+void replace(Widget& old, const Widget& fresh) {
+  old.remove();
+  old = fresh;
+}
+void setFilter(PlaceObject& shown, std::string_view filter) {
+  if (!shown.bg || shown.bgImageFilterOld == filter) return;
+  shown.bg.setFilter(filter.empty() ? Value() : Value(filter));
+  shown.bgImageFilterOld = filter;
+}
+
+// ---- Building sites
+
+struct Footprint {
+  int columns, rows, mirrored;
+};
+Footprint footprintOf(int type) {
+  constexpr Footprint kTypes[] = {{1, 1, 1}, {1, 1, 1}, {2, 1, 3}, {1, 2, 2}, {2, 2, 4},
+                                  {1, 1, 1}, {1, 1, 1}, {3, 2, 8}, {2, 3, 7}, {3, 3, 9}};
+  return kTypes[type >= 1 && type <= 9 ? type : 1];
+}
+
+engine::Shape* pictureOf(const PlaceObject& shown) {
+  return (shown.bg ? shown.bg : shown.object).as<engine::Shape>();
+}
+
+Widget makeSite(PlaceObject& shown, const Value& site) {
+  const auto path = main::location->getImagePath(site, isLowGraphic());
+  if (!path) return {};
+  shown.isLow = isLowGraphic();
+  shown.imagePath = path->file;
+  return obj::create({.image = path->file,
+                      .imageDefault = "location_default",
+                      .baseDir = folderOf(*path),
+                      .height = shown.bgWidth,
+                      .flipX = static_cast<bool>(site["isImageFlipX"])});
+}
+
+// The picture that a finished or running event gives the site, or nothing.
+Value eventPicture(const Value& site) {
+  if (!site["randomEventId"]) return {};
+  const auto& events = main::mapLinks->randomEvent;
+  const Value instance = events.getHaveInfoList(site)[1], event = events.get(site["randomEventId"]);
+  if (!event) return {};
+  const bool isOver = !main::location->checkRunRandomEvent(site);
+  return isOver || (instance && event["isUpdateMinilocImageWhenLocked"]) ? events.getMinilocImage(instance)
+                                                                         : Value();
+}
+
+// Which cells of a site are looted, column by column, as its picture shows them.
+std::vector<int> lootedCells(const Value& site, int type) {
+  const Footprint size = footprintOf(type);
+  std::vector<int> cells(static_cast<size_t>(size.columns) * size.rows);
+  for (int column = 0; column < size.columns; ++column)
+    for (int row = 0; row < size.rows; ++row) {
+      const Key id("m_" + std::to_string(site["cellX"].whole() + column) + "*" +
+                   std::to_string(site["cellY"].whole() + row) + "-" + site["parentId"].str());
+      const bool isTurned = site["isImageFlipX"] && type != 2 && type != 3;
+      cells[isTurned ? row * size.columns + column : column * size.rows + row] =
+          main::location->checkLootedForId(id);
+    }
+  return cells;
+}
+
+void shadeTwoCells(engine::Fill& fill, const Value& site, const std::vector<int>& cells) {
+  engine::Effect* effect = fill.setEffect("filter.custom.locGrayMedium");
+  if (!effect) return;
+  effect->set("state", cells[0] ? 1 : 2);
+  for (const char* name : {"w", "h1", "h2"}) effect->set(name, site["filterData"][name].number());
+}
+
+void shadeByMask(engine::Fill& fill, const Value& site, const std::vector<int>& cells) {
+  const Value& mask = isLowGraphic() && site["maskLow"] ? site["maskLow"] : site["mask"];
+  fill.second = engine::loadPicture(mask.text());
+  engine::Effect* effect = fill.setEffect("composite.custom.locGrayBig");
+  for (size_t i = 0; effect && i < cells.size(); ++i) effect->set("data", cells[i], static_cast<int>(i));
+}
+
+// What was looted is grey: the whole building, or those of its cells.
+void shadeLooted(engine::Fill& fill, const Value& site) {
+  constexpr std::string_view kGrey = "filter.custom.locGraySmall";
+  const int own = site["type"].whole(1), type = site["isImageFlipX"] ? footprintOf(own).mirrored : own;
+  if (type == 1) {
+    if (main::location->checkLooted(site)) fill.setEffect(kGrey);
+    return;
+  }
+  const std::vector<int> cells = lootedCells(site, type);
+  const auto looted = std::count(cells.begin(), cells.end(), 1);
+  if (looted == 0) return;
+  if (looted == static_cast<int>(cells.size()) || site["isSingleLoot"])
+    fill.setEffect(kGrey);
+  else if (cells.size() == 2)
+    shadeTwoCells(fill, site, cells);
+  else
+    shadeByMask(fill, site, cells);
+}
+
+void updateSite(PlaceObject& shown, const Value& site) {
+  engine::Shape* picture = pictureOf(shown);
+  if (!picture) return;
+  auto path = main::location->getImagePath(site, isLowGraphic());
+  const Value other = eventPicture(site);
+  if (other) path = PicturePath{other.str()};
+  if (path && (other || shown.isLow != isLowGraphic() || shown.imagePath != path->file)) {
+    picture->fill.picture = engine::loadPicture(path->file, path->folder);
+    picture->fill.setEffect("");
+    shown.isLow = isLowGraphic();
+    shown.imagePath = path->file;
+  }
+  shadeLooted(picture->fill, site);
+}
+
+// ---- Towns
+
+Widget makeGroup(PlaceObject&, const Value&) { return obj::create({.group = true}); }
+
+void addCityGround(PlaceObject& shown, const Value& city, Key texture) {
+  auto ground = engine::make<engine::Circle>(0.4935 * shown.bgWidth);
+  ground->fill.picture = main::texture->getPreloadResource(texture).picture;
+  if (engine::Effect* effect = ground->fill.setEffect("filter.custom.city")) {
+    effect->set("textureSize", std::ceil(city["size"].number() / 0.0075));
+    effect->set("borderSize", 0.5);
+  }
+  groupOf(shown)->insert(ground);
+  shown.groundBg = Widget(ground);
+  shown.bgTextureId = texture;
+}
+
+void addCityCover(PlaceObject& shown, const Value& city) {
+  shown.isLowGraphic = isPlainGraphic();
+  if (shown.isLowGraphic) {
+    shown.bg = addPicture(shown, city["image"].str(), {}, 1.07 * shown.bgWidth);
+    return;
+  }
+  const auto texture = main::texture->getPreloadResource(city["imageFile"]);
+  auto cover = engine::make<engine::Rectangle>(0.99 * shown.bgWidth, 0.99 * shown.bgWidth);
+  cover->fill.picture = texture.picture;
+  if (engine::Effect* effect = cover->fill.setEffect("filter.custom.city_cover2")) {
+    effect->set("borderSize", 0.5);
+    effect->set("pixel", texture.record["width"].number(256));
+    effect->set("progress", 0);
+  }
+  groupOf(shown)->insert(cover);
+  shown.bg = Widget(cover);
+}
+
+void updateCity(PlaceObject& shown, const Value& city) {
+  const Key texture = city["bgTexture"] ? Key(city["bgTexture"]) : Key("land");
+  const bool isOpen = city["isHaveMini"] && !main::cache->get("isZoomMore");
+  if (shown.groundBg && (!isOpen || shown.bgTextureId != texture)) shown.groundBg.remove();
+  if (shown.bg && shown.isLowGraphic != isPlainGraphic()) shown.bg.remove();
+  if (!shown.groundBg && isOpen) addCityGround(shown, city, texture);
+  if (!shown.bg) addCityCover(shown, city);
+  shown.bg->isVisible = !shown.groundBg;
+}
+
+// ---- Locations and camps
+
+Widget makeLocation(PlaceObject& shown, const Value& place) {
+  shown.object = obj::create({.group = true});
+  const auto path = main::location->getImagePath(place);
+  if (path) shown.imagePath = path->file;
+  shown.bg = addPicture(shown, path ? path->file : "location_default", path ? folderOf(*path) : Value(),
+                        shown.bgWidth);
+  return shown.object;
+}
+
+void updateLocation(PlaceObject& shown, const Value& place) {
+  const auto path = main::location->getImagePath(place);
+  if (path && !shown.imagePath.empty() && path->file != shown.imagePath) {
+    replace(shown.bg, addPicture(shown, path->file, folderOf(*path), shown.bgWidth));
+    shown.imagePath = path->file;
+    shown.bgImageFilterOld.clear();
+  }
+  const int ground = main::biome->getIdForXY(place["x"].number(), place["y"].number());
+  const auto behind = main::location->getBgImagePath(place, ground);
+  if (behind && behind->file != shown.bgImagePath) {
+    replace(shown.bgImage, addPicture(shown, behind->file, folderOf(*behind), 2 * shown.bgWidth));
+    shown.bgImage->toBack();
+    shown.bgImagePath = behind->file;
+  }
+  setFilter(shown, main::location->getImageFilter());
+}
+
+void updateCamp(PlaceObject& shown, const Value& camp) {
+  constexpr double kWidth = kTile * 0.0025;
+  const Value info = main::location->getCampImageInfo(camp);
+  if (const std::string image = info["image"] ? info["image"].str() : ""; image != shown.campImageOld) {
+    replace(shown.bg, addPicture(shown, image, info["baseDir"], kWidth));
+    shown.campImageOld = image;
+    shown.bgImageFilterOld.clear();
+  }
+  const std::string behind = info["bgImage"] ? info["bgImage"].str() : "";
+  if (behind != shown.bgImagePath) {
+    shown.bgImage.remove();
+    if (!behind.empty()) {
+      shown.bgImage = addPicture(shown, behind, info["bgBaseDir"], 2 * kWidth);
+      shown.bgImage->toBack();
+    }
+    shown.bgImagePath = behind;
+  }
+  setFilter(shown, info["bgImageFilter"].text());
+}
+
+// ---- Markers and zones
+
+Widget makeMarker(PlaceObject&, const Value& marker) {
+  const Widget image =
+      obj::create({.image = marker["image"], .width = kTile * 0.001, .color = Paint(marker["hue"])});
+  image->onTap = [marker](const engine::TapEvent&) {
+    if (!main::cache->get("deleteMarker")) return false;
+    main::cache->edit("deleteMarker", {});
+    main::location->removeObjMarker(marker);
+    main::map->update();
+    return true;
+  };
+  return image;
+}
+
+Widget makeZone(PlaceObject& shown, const Value& zone) {
+  if (!zone["image"]) return {};
+  return obj::create({.image = zone["image"], .width = shown.bgWidth, .color = Paint(zone["color"])});
+}
+
+void leave(PlaceObject&, const Value&) {}
+
+}  // namespace
+
+struct PlaceObjects::Kind {
+  Widget (*make)(PlaceObject& shown, const Value& place);
+  void (*update)(PlaceObject& shown, const Value& place);
+};
+
+const PlaceObjects::Kind* PlaceObjects::kindOf(const Value& place) {
+  static constexpr Kind kKinds[] = {
+      {makeGroup, updateCity}, {makeSite, updateSite}, {makeLocation, updateLocation},
+      {makeGroup, updateCamp}, {makeMarker, leave},    {makeZone, leave}};
+  const int kind = place["areaType"].whole();
+  return kind >= CITY && kind <= ZONE ? &kKinds[kind - CITY] : nullptr;
+}
+
+static Key keyOf(const Value& place) { return place["id"] ? place["id"] : place["userId"]; }
+
+PlaceObject* PlaceObjects::getObj(Key id) const {
+  const auto found = obj_.find(id);
+  return found == obj_.end() ? nullptr : found->second.get();
+}
+
+// All places of the tiles around a position that are to be seen now, in the order in which they are listed.
+static std::vector<Value> placesAround(geometry2::Point point) {
+  std::vector<Value> places;
+  const int column = static_cast<int>(std::ceil(point.x)), row = static_cast<int>(std::ceil(point.y));
+  for (int y = std::max(row - 1, 1); y <= std::min(row + 1, Tile::kRows); ++y)
+    for (int x = std::max(column - 1, 1); x <= std::min(column + 1, Tile::kColumns); ++x)
+      for (const Key id : main::location->getTileAreaList((y - 1) * Tile::kColumns + x))
+        if (const Value& place = main::location->get(id);
+            main::location->checkAccess(place) && main::location->checkDraw(place))
+          places.push_back(place);
+  return places;
+}
+
+void PlaceObjects::updateObjects(geometry2::Point survivor, double scale) {
+  constexpr double kSite = 25, kPlace = 70, kLongest = 1500;  // milliseconds
+  std::vector<Value> missing;
+  std::set<Key> wanted;
+  for (const Value& place : placesAround(survivor)) {
+    const Key id(place["id"]);
+    wanted.insert(id);
+    if (getObj(id))
+      update(place, scale);
+    else if (!coming_.has(id))
+      missing.push_back(place);
+  }
+  double delay = 0;
+  for (const Value& place : missing) {
+    delay += std::min(place["areaType"] == Value(MINILOC) ? kSite : kPlace, kLongest / missing.size());
+    coming_.plan(place["id"], delay, [this, id = Key(place["id"])] { appear(id); });
+  }
+  for (auto shown = obj_.begin(); shown != obj_.end();) {
+    const Key id = (shown++)->first;
+    if (!wanted.contains(id)) remove(id);
+  }
+}
+
+// The place may have gone, or closed, since it was seen to be missing.
+void PlaceObjects::appear(Key id) {
+  const Value place = main::location->get(id);
+  if (!place || !main::location->checkAccess(place) || !main::location->checkDraw(place)) return;
+  if (!create(place)) return;
+  update(place);
+  show(place);
+}
+
+void PlaceObjects::resizeAll(double scale) {
+  for (const auto& [id, shown] : obj_)
+    if (const Value& place = main::location->get(id)) resize(place, scale);
+}
+
+void PlaceObjects::removeAll() {
+  coming_.clear();
+  while (!obj_.empty()) remove(obj_.begin()->first);
+}
+
+std::string_view PlaceObjects::getLayer(const Value& place) {
+  return place["layer"] ? place["layer"].text() : main::location->getLayerGraphic(place);
+}
+
+// What lies further south stands in front.
+static void putByDepth(engine::Group& layer, engine::Display& object) {
+  const auto& others = layer.children();
+  const auto next = std::upper_bound(others.begin(), others.end(), object.y(),
+                                     [](double y, const auto& other) { return y < other->y; });
+  layer.insert(&object, static_cast<int>(next - others.begin()) + 1);
+}
+
+PlaceObject* PlaceObjects::create(const Value& place) {
+  const Key id = keyOf(place);
+  if (PlaceObject* known = getObj(id)) return known;
+  const Kind* kind = kindOf(place);
+  if (!kind) return nullptr;
+  auto shown = std::make_unique<PlaceObject>();
+  shown->bgWidth = widthOf(place);
+  shown->object = kind->make(*shown, place);
+  if (!shown->object) return nullptr;
+  engine::Display& object = *shown->object.display();
+  object.y = place[place["imageY"] ? Key("imageY") : Key("y")].number() * kTile;
+  putByDepth(*map_.layer(getLayer(place)), object);
+  object.alpha = place["alpha"].number(1);
+  object.x = place[place["imageX"] ? Key("imageX") : Key("x")].number() * kTile;
+  if (place["areaType"] == Value(CITY) || place["isMapTitle"])
+    addTitle(*shown, place);
+  else if (shown->bg && place["isBaseNpc"] && place["banner"])
+    shown->banner = obj::create({.parent = groupOf(*shown),
+                                 .image = place["banner"],
+                                 .width = 0.26 * shown->bgWidth,
+                                 .y = -0.26 * shown->bgWidth});
+  return (obj_[id] = std::move(shown)).get();
+}
+
+void PlaceObjects::addTitle(PlaceObject& shown, const Value& place) const {
+  shown.titleGroup = obj::create({.parent = engine::Ref(map_.layer("top")), .group = true});
+  const Widget plate = obj::create({.parent = shown.titleGroup,
+                                    .image = "image/location/title_bg.png",
+                                    .alpha = 0.7,
+                                    .blendMode = "multiply"});
+  const Widget title = obj::create({.parent = shown.titleGroup,
+                                    .text = main::location->getName(place),
+                                    .y = -2.56,
+                                    .color = kTitleColour,
+                                    .fontSize = 0.12 * kTile});
+  plate->setSize(1.2 * title.getWidth() + 51.2, 1.8 * title.getHeight());
+  shown.titleGroup->xScale = shown.titleGroup->yScale = 0.05;
+}
+
+void PlaceObjects::update(const Value& place, double scale) {
+  PlaceObject* shown = getObj(keyOf(place));
+  if (!shown || !shown->object) return;
+  kindOf(place)->update(*shown, place);
+  if (!place["userId"]) updateFlag(*shown, place);
+  if (place["id"] && shown->bg) updateHint(*shown, place);
+  resize(place, scale);
+}
+
+void PlaceObjects::resize(const Value& place, double scale) {
+  PlaceObject* shown = getObj(keyOf(place));
+  if (!shown || !shown->object) return;
+  if (scale == 0) scale = map_.scale();
+  if (place["areaType"] == Value(MARKER))
+    shown->object.scaling(SH * 0.052 / map_.getObjScale(scale, "markerZoomLimit"));
+  if (shown->questIcon) sizeFlag(*shown, scale);
+  if (shown->eventGroup) sizeHint(*shown, place, scale);
+  if (shown->titleGroup) sizeTitle(*shown, place, scale);
+}
+
+// A single picture becomes a group's, so that the flag can stand on it.
+static void wrap(PlaceObject& shown) {
+  auto group = engine::make<engine::Group>();
+  const engine::Ref<engine::Display> image(shown.object.display());
+  group->x = image->x();
+  group->y = image->y();
+  group->alpha = image->alpha();
+  image->parent()->insert(group);
+  group->placeBefore(*image);
+  group->insert(image.get());
+  image->x = image->y = 0;
+  image->alpha = 1;
+  shown.bg = Widget(image);
+  shown.object = Widget(group);
+}
+
+void PlaceObjects::updateFlag(PlaceObject& shown, const Value& place) const {
+  const std::string flag = place["flagIcon"] ? place["flagIcon"].str() : "";
+  if (flag == shown.questIconFile) return;
+  shown.questIconFile = flag;
+  shown.questIcon.remove();
+  if (flag.empty()) return;
+  if (place["isFlagIcon"] && !shown.object.as<engine::Group>()) wrap(shown);
+  if (shown.bg)
+    shown.questIcon =
+        obj::create({.parent = groupOf(shown), .image = flag, .width = 0.05 * shown.bg.getWidth()});
+}
+
+void PlaceObjects::sizeFlag(PlaceObject& shown, double scale) const {
+  shown.questIcon.scaling(SHK * 0.08 / map_.getObjScale(scale, "iconZoomLimit"));
+  shown.questIcon->y = -shown.bg.getHeight() / 2 - 0.45 * shown.questIcon.getHeight();
+  shown.questIcon->isVisible =
+      map_.getObjZoom(scale, "iconZoomLimit") > main::graphic->getConfigValue("iconHideZoom").number();
+}
+
+void PlaceObjects::updateHint(PlaceObject& shown, const Value& place) const {
+  const MapLinks& links = *main::mapLinks;
+  const Value instance = links.randomEvent.getInfoObj(place);
+  if (!instance || !links.quest.getQuestObjByEvent(instance)["isArrowMap"]) return;
+  const std::string hint = links.randomEvent.getEventLocationHint(instance);
+  if (hint.empty()) return;
+  constexpr double kWidth = 0.0042 * kTile, kHeight = 0.0008 * kTile;
+  if (!shown.eventGroup) {
+    shown.eventGroup = obj::create({.parent = groupOf(shown), .group = true});
+    const Widget plate = obj::create({.parent = shown.eventGroup,
+                                      .image = "image/location/title_bg.png",
+                                      .alpha = 0.7,
+                                      .blendMode = "multiply"});
+    plate->setSize(kWidth, kHeight);
+    // Laid out large, so that it is measured finely.
+    const Widget text = obj::create({.id = "text",
+                                     .parent = shown.eventGroup,
+                                     .text = hint,
+                                     .color = "beige",
+                                     .fontSize = 50,
+                                     .widthMax = 0.8 * kWidth * 100 / kHeight});
+    text->xScale = text->yScale = kHeight / 100;
+  }
+  shown.eventGroup["text"].setText(hint);
+}
+
+void PlaceObjects::sizeHint(PlaceObject& shown, const Value& place, double scale) const {
+  const double height = SHK * 0.09 / map_.getObjScale(scale, "locationHintZoomLimit");
+  const double tall = shown.bg.getHeight();
+  shown.eventGroup.scaling({}, height);
+  shown.eventGroup->x = place["hintX"].number() * tall;
+  shown.eventGroup->y = place["hintY"].number(0.35) * tall + height / 2;
+}
+
+void PlaceObjects::sizeTitle(PlaceObject& shown, const Value& place, double scale) const {
+  const double share = place["isMapTitle"] ? 0.5 : 1;
+  const double height = share * SHK * 0.09 / map_.getObjScale(scale, "cityTitleZoomLimit");
+  const double way = shown.bg.getHeight() / 2 + 0.28 * height;
+  shown.titleGroup.scaling({}, height);
+  shown.titleGroup->x = place["x"].number() * kTile;
+  shown.titleGroup->y = place["y"].number() * kTile + (place["isTitleTop"] ? -way : way);
+}
+
+void PlaceObjects::show(const Value& place) {
+  constexpr double kTime = 300;
+  PlaceObject* shown = getObj(keyOf(place));
+  if (!shown) return;
+  shown->object->alpha = 0;
+  engine::transit(*shown->object.display(), {{engine::Property::alpha, place["alpha"].number(1)}},
+                  {.time = kTime});
+  if (!shown->titleGroup) return;
+  shown->titleGroup->alpha = 0;
+  engine::transit(*shown->titleGroup.display(), {{engine::Property::alpha, 1}}, {.time = kTime});
+}
+
+void PlaceObjects::remove(Key id) {
+  const auto found = obj_.find(id);
+  if (found == obj_.end()) return;
+  found->second->titleGroup.remove();
+  found->second->object.remove();
+  obj_.erase(found);
+}
+
+engine::Ref<engine::Circle> PlaceObjects::createQuestZone(const Value& zone) const {
+  auto circle = engine::make<engine::Circle>(zone["size"].number() * kTile);
+  circle->fill.colour = {1, 0.647, 0, 1};
+  circle->alpha = 0.2;
+  circle->x = zone["x"].number() * kTile;
+  circle->y = zone["y"].number() * kTile;
+  map_.layer("ground")->insert(circle);
+  return circle;
+}
+
+}  // namespace vastel
