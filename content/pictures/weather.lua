@@ -51,7 +51,7 @@ return {
     harvest_season= {place= "field", sky= "dusk", things= {{"grain-bundle", x= 0.5, y= 0.95, size= 0.5, paint= "straw"}}},
     radioactive_fallout= {place= "waste", sky= "toxic", things= {{"radioactive", flies= true, x= 0.5, y= 0.4, size= 0.4, paint= "toxic"}}},
     winter_fishing= {place= "winter", sky= "dawn", things= {{"fishing-pole", x= 0.5, y= 0.95, size= 0.5, paint= "wood"}}},
-    hunt_season= {place= "forest", sky= "overcast", things= {{"deer", x= 0.6, y= 0.85, size= 0.5}}},
+    hunt_season= {place= "forest", sky= "overcast", things= {{"model", model= "deer_beast", x= 0.6, y= 0.88, size= 0.42, far= 0.1}}},
     frost_myst= {place= "winter", sky= "overcast", things= {{"mist", y= 0.6, size= 0.5, strength= 0.9}}},
     polar_night= {place= "winter", sky= "night"},
     polar_day= {place= "winter", sky= "dawn"},

@@ -61,6 +61,8 @@ void addTown(Model& model, float across, float tall, uint32_t seed) {
     }
 }
 
+Vec mixed(const Vec& from, const Vec& to, float share) { return from * (1 - share) + to * share; }
+
 // A part of a model as recipes write it.
 struct Part {
   const Value& value;
@@ -117,6 +119,48 @@ void addWheels(Model& model, const Part& part) {
     }
 }
 
+// Something on four legs that looks along x: a wolf, or with stout=, legs=, snout= and horns= another beast.
+// A wolf howls when asked to.
+void addBeast(Model& model, const Part& part) {
+  const float stout = part.number("stout", 1), legs = part.number("legs", 0.6f),
+              snout = part.number("snout", 0.26f);
+  const bool isHowling = static_cast<bool>(part.value["howls"]);
+  Model beast;
+  beast.made = model.made;
+  const float back = legs + 0.12f;
+  beast.ball({0, 0, back}, {0.58f, 0.2f * stout, 0.22f * stout});
+  beast.ball({0.38f, 0, back + 0.03f}, {0.3f, 0.22f * stout, 0.27f * stout});
+  beast.ball({-0.42f, 0, back}, {0.27f, 0.2f * stout, 0.24f * stout});
+  const Vec neck = {0.55f, 0, back + 0.12f},
+            head = isHowling ? Vec{0.74f, 0, back + 0.52f} : Vec{0.9f, 0, back + 0.3f};
+  const Vec ahead = isHowling ? Vec{0.45f, 0, 0.9f} : Vec{0.96f, 0, -0.2f};
+  beast.rod(neck, head, 0.17f * stout, 0.13f);
+  beast.ball(head, {0.16f, 0.13f, 0.14f});
+  beast.rod(head + ahead * 0.08f, head + ahead * (0.1f + snout), 0.085f, 0.05f);
+  for (const float side : {-1.f, 1.f}) {
+    const Vec ear = head + Vec{-0.06f, side * 0.08f, 0.1f};
+    beast.rod(ear, ear + Vec{-0.04f, side * 0.03f, 0.15f}, 0.05f, 0.01f, 6);
+    const float y = side * 0.13f * stout;
+    beast.rod({0.42f, y, back}, {0.46f, y, legs * 0.48f}, 0.085f * stout, 0.05f);
+    beast.rod({0.46f, y, legs * 0.48f}, {0.43f + side * 0.06f, y, 0}, 0.05f, 0.045f);
+    beast.rod({-0.46f, y, back}, {-0.38f, y, legs * 0.55f}, 0.11f * stout, 0.06f);
+    beast.rod({-0.38f, y, legs * 0.55f}, {-0.55f, y, legs * 0.3f}, 0.06f, 0.045f);
+    beast.rod({-0.55f, y, legs * 0.3f}, {-0.5f + side * 0.05f, y, 0}, 0.045f, 0.045f);
+    if (part.value["horns"]) {
+      const Vec top = ear + Vec{-0.1f, side * 0.22f, 0.5f};
+      beast.rod(ear, top, 0.025f, 0.02f, 6);
+      for (const float up : {0.35f, 0.65f})
+        beast.rod(mixed(ear, top, up), mixed(ear, top, up) + Vec{0.16f, side * 0.04f, 0.14f}, 0.018f, 0.01f,
+                  6);
+    }
+  }
+  if (const float tail = part.number("tail", 0.45f); tail > 0)
+    beast.rod({-0.62f, 0, back + 0.05f}, {-0.62f - tail * 0.8f, 0, back - tail * 0.6f}, 0.08f, 0.03f);
+  beast.turn(part.turn);
+  beast.move(part.at);
+  model.add(beast);
+}
+
 void addSurvivor(Model& model, const Part& part) {
   Model figure = survivor({0, 1, static_cast<bool>(part.value["sits"])});
   figure.turn(-90 + part.turn);
@@ -145,6 +189,7 @@ const struct {
     {"trees", addTrees},
     {"rubble", addRubble},
     {"wheels", addWheels},
+    {"beast", addBeast},
     {"survivor", addSurvivor},
 };
 

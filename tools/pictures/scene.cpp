@@ -451,7 +451,7 @@ void layLit(Picture& picture, const Stage& stage, Picture thing, float far, bool
     const float toX = stage.sunX - x, toY = stage.sunY - y, way = std::max(1.f, std::hypot(toX, toY));
     const float rim = clamp01(1 - body.soft(x + toX / way * reach, y + toY / way * reach));
     color = mix(color, stage.sky->sun, rim * (0.15f + glow) * 0.7f);
-    const float fire = isBurning ? 1.2f : stage.firelight(x, y) * 2.6f;
+    const float fire = isBurning ? 1.2f : std::min(0.75f, stage.firelight(x, y) * 2.6f);
     return color + Color{own.r * 1.0f, own.g * 0.72f, own.b * 0.42f} * fire;
   });
   picture.lay(thing);
