@@ -56,8 +56,9 @@ struct FreeSurface {
 using Surface = std::unique_ptr<SDL_Surface, FreeSurface>;
 
 Surface decode(const std::string& path) {
-  const Surface read(IMG_Load(path.c_str()));
-  return Surface(read ? SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0) : nullptr);
+  Surface read(IMG_Load(path.c_str()));
+  if (!read || read->format->format == SDL_PIXELFORMAT_RGBA32) return read;
+  return Surface(SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0));
 }
 
 // Reads only the first bytes of the usual formats; others are decoded once to learn their size.
@@ -111,9 +112,11 @@ const std::vector<uint8_t>& Picture::pixels() {
     return pixels_;
   }
   const size_t row = static_cast<size_t>(width_) * 4;
-  pixels_.resize(row * height_);
-  for (int y = 0; y < height_; ++y)
-    std::memcpy(&pixels_[y * row], static_cast<const uint8_t*>(surface->pixels) + y * surface->pitch, row);
+  pixels_.reserve(row * height_);
+  for (int y = 0; y < height_; ++y) {
+    const auto* from = static_cast<const uint8_t*>(surface->pixels) + static_cast<size_t>(y) * surface->pitch;
+    pixels_.insert(pixels_.end(), from, from + row);
+  }
   return pixels_;
 }
 

@@ -8,21 +8,19 @@ namespace {
 
 constexpr int kBorder = 1;  // pixels around a picture on a shared page
 
-std::vector<uint8_t> premultiplied(const std::vector<uint8_t>& pixels) {
-  std::vector<uint8_t> result(pixels.size());
+void premultiply(const std::vector<uint8_t>& pixels, std::vector<uint8_t>& result) {
+  result.resize(pixels.size());
   for (size_t i = 0; i < pixels.size(); i += 4) {
     const uint32_t alpha = pixels[i + 3];
     for (size_t c = 0; c < 3; ++c) result[i + c] = static_cast<uint8_t>((pixels[i + c] * alpha + 127) / 255);
     result[i + 3] = static_cast<uint8_t>(alpha);
   }
-  return result;
 }
 
 // Each pixel the mean of four; the last ones count twice where a side is odd.
-std::vector<uint8_t> halved(const std::vector<uint8_t>& pixels, int& width, int& height) {
+void halve(std::vector<uint8_t>& pixels, int& width, int& height) {
   const int wide = std::max(1, width / 2), high = std::max(1, height / 2);
-  std::vector<uint8_t> result(static_cast<size_t>(wide) * high * 4);
-  uint8_t* to = result.data();
+  uint8_t* to = pixels.data();  // what is written has been read already
   for (int y = 0; y < high; ++y) {
     const uint8_t* upper = &pixels[static_cast<size_t>(2 * y) * width * 4];
     const uint8_t* lower = 2 * y + 1 < height ? upper + static_cast<size_t>(width) * 4 : upper;
@@ -34,12 +32,13 @@ std::vector<uint8_t> halved(const std::vector<uint8_t>& pixels, int& width, int&
   }
   width = wide;
   height = high;
-  return result;
+  pixels.resize(static_cast<size_t>(wide) * high * 4);
 }
 
-std::vector<uint8_t> withBorder(const std::vector<uint8_t>& pixels, int width, int height) {
+const uint8_t* withBorder(const std::vector<uint8_t>& pixels, int width, int height) {
+  static std::vector<uint8_t> result;  // keeps its memory: most pictures are of a kind
   const size_t row = static_cast<size_t>(width) * 4, wide = row + 8 * kBorder;
-  std::vector<uint8_t> result(wide * (height + 2 * kBorder));
+  result.resize(wide * (height + 2 * kBorder));
   for (int y = 0; y < height + 2 * kBorder; ++y) {
     const uint8_t* from = &pixels[row * std::clamp(y - kBorder, 0, height - 1)];
     uint8_t* to = &result[wide * y];
@@ -47,7 +46,7 @@ std::vector<uint8_t> withBorder(const std::vector<uint8_t>& pixels, int width, i
     std::memcpy(to + 4, from, row);
     std::memcpy(to + 4 + row, from + row - 4, 4);
   }
-  return result;
+  return result.data();
 }
 
 }  // namespace
@@ -65,7 +64,7 @@ void Copy::write(const std::vector<uint8_t>& pixels) {
   if (own_) own_->write(0, 0, width_, height_, pixels.data());
   if (place_.page >= 0)
     atlas_->page(place_).write(place_.x, place_.y, place_.width, place_.height,
-                               withBorder(pixels, width_, height_).data());
+                               withBorder(pixels, width_, height_));
 }
 
 Spot Copy::spot(bool isIsolated) const {
@@ -111,9 +110,9 @@ Spot PictureStore::spot(Picture& picture, int size, bool isIsolated) {
   if (isMissing) copy.make(width, height, isIsolated, picture.sampling());
   width = picture.width();
   height = picture.height();
-  std::vector<uint8_t> shrunk = premultiplied(pixels);
-  for (int i = 0; i < size; ++i) shrunk = halved(shrunk, width, height);
-  copy.write(shrunk);
+  premultiply(pixels, prepared_);
+  for (int i = 0; i < size; ++i) halve(prepared_, width, height);
+  copy.write(prepared_);
   copy.version = picture.version();
   picture.dropPixels();
   ++uploads_;

@@ -56,6 +56,7 @@ class PictureStore {
  private:
   struct Copies;
   std::shared_ptr<Atlas> atlas_ = std::make_shared<Atlas>();
+  std::vector<uint8_t> prepared_;  // the last picture, as the graphics card takes it
   int uploads_ = 0;
 };
 

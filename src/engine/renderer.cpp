@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstring>
 
 #include "engine/text_layout.h"
 
@@ -148,7 +149,10 @@ Renderer::Lettering& Renderer::lettering(Text& text, double scale) {
   }
   const TextPicture picture = engine::drawText(text, scale);
   std::vector<uint8_t> pixels(picture.coverage.size() * 4);
-  for (size_t i = 0; i < pixels.size(); ++i) pixels[i] = picture.coverage[i / 4];
+  for (size_t i = 0; i < picture.coverage.size(); ++i) {
+    const uint32_t white = picture.coverage[i] * 0x01010101u;
+    std::memcpy(&pixels[4 * i], &white, 4);
+  }
   letters.spot = pictures_.keep(letters.copy, picture.width, picture.height, pixels);
   letters.area = picture.area;
   letters.width = picture.width;
