@@ -97,7 +97,7 @@ void branch(cairo_t* pen, Dice& dice, float x, float y, float length, float angl
     for (int i = 0; i < 5; ++i)
       if (dice.chance(full)) {
         cairo_arc(pen, x + dice.between(-1, 1) * length * 0.5f, y + dice.between(-1, 1) * length * 0.5f,
-                  length * dice.between(0.06f, 0.2f), 0, kTurn);
+                  std::min(length * dice.between(0.06f, 0.2f), dice.between(2.5f, 5.f)), 0, kTurn);
         cairo_fill(pen);
       }
 }
