@@ -392,7 +392,8 @@ Picture drawChart(const Recipe& recipe) {
   const float w = float(width), h = float(height), zoom = recipe.number("zoom", 1.25f), tall = h * zoom,
               footX = w * 0.3f;
   const float footY = h * 0.98f + tall * recipe.number("low", 0.12f);
-  Picture page = ground("paper", width, height, recipe.seed, h * 1.3f);
+  Picture page(width, height);
+  page.lay(Mask(width, height).made([](int, int, float) { return 1.0f; }), Color{1, 1, 1, 1});
   // Everything is printed in one brown ink, darker where the body lies in shade.
   const auto print = [&](Picture drawing, float strength) {
     drawing.shade([](int, int, Color c) {
@@ -427,12 +428,10 @@ Picture drawChart(const Recipe& recipe) {
   look.seed = recipe.seed, look.hasShadow = false;
   print(solid(icon(recipe.own[1].text(iconFor(recipe.name())), width, height, {0.76f, 0.45f, 0.56f}), look),
         0.92f);
-  page.shade([&](int px, int py, Color c) {  // thumbed at the edges
+  // It lies on the paper of a dialog, printed through, and has no edges of its own.
+  page.shade([&](int px, int py, Color c) {
     const float dx = std::fabs(float(px) / w - 0.5f) * 2, dy = std::fabs(float(py) / h - 0.5f) * 2;
-    return mix(
-        c, kInk,
-        step(0.7f, 1.15f, std::max(dx, dy) + noise.clouds(float(px) / h * 4, float(py) / h * 4, 4) * 0.15f) *
-            0.55f);
+    return mix(c, Color{1, 1, 1, 1}, step(0.85f, 1, std::max(dx, dy)));
   });
   return page;
 }
