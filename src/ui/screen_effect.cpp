@@ -12,6 +12,7 @@
 #include "ui/layers.h"
 #include "world/calculate.h"
 #include "world/character.h"
+#include "world/weather.h"
 
 namespace vastel {
 
@@ -79,13 +80,8 @@ void ScreenEffects::stop(const Widget& overlay, std::function<void()> after) {
 
 // --- Weather ---
 
-static Value currentWeather() {
-  const Registry* kinds = Registry::named("weather");
-  return kinds ? kinds->get(main::character->get("weather", "id")) : Value();
-}
-
 void ScreenEffects::updateWeather() {
-  const Value weather = currentWeather();
+  const Value weather = main::weather->getCurrentObj();
   const bool isOther = weather_ && weatherId_ != Key(weather["id"]);
   if (!weather["effectSettings"] || isOther)
     stop(weather_, {});
@@ -156,7 +152,7 @@ void ScreenEffects::runClouds() {
                                       .parent = clouds_,
                                       .width = width,
                                       .height = height,
-                                      .color = "white",
+                                      .color = 0.4,  // the land shows through both
                                       .blendMode = i == 1 ? "add" : "screen",
                                       .texture = name});
     cloud->paint()->scaleX = cloud->paint()->scaleY = 1;

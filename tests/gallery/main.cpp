@@ -31,7 +31,6 @@ using namespace vastel;
 void prepare() {
   for (const char* step : {"1%", "3%", "5%", "15%", "27%", "33%", "35%"})
     for (const StartAction::Entry* action : startActions(step)) action->run({});
-  main::graphic->visible("map_effect", false);  // the map's vignette would lie over the pages
 }
 
 void drawPage(const GalleryPage::Entry& entry, const std::string& file) {
@@ -39,6 +38,7 @@ void drawPage(const GalleryPage::Entry& entry, const std::string& file) {
   auto* ground = page->insert(engine::make<engine::Rectangle>(SW, SH));
   ground->x = SW / 2, ground->y = SH / 2;
   ground->fill.colour = engine::Colour{0.16, 0.15, 0.13, 1};
+  main::graphic->visible("map_effect", false);  // the shade of the map lies only over those who ask for it
   entry.draw(*page);
   engine::advance(entry.time);
   engine::drawFrame(true);
