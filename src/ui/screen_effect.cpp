@@ -101,6 +101,7 @@ static void addFalling(const Widget& overlay, const Value& settings) {
        .width = width,
        .height = height,
        .color = "white",
+       .alpha = 0.8,
        .composite = Value::list({name, kCloudMask}),
        .filter = "composite.custom.weatherFilter",
        .filterValues = Value::record({{"scaleX", width / tile * settings["scaleX"].number(1)},
