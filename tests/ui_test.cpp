@@ -617,6 +617,35 @@ TEST_F(MapSideTest, theNightIsDarkAndALightTakesItsPlace) {
   EXPECT_NEAR(fire->alpha, 0.85 - 0.85 * light, 1e-9);
 }
 
+TEST_F(MapSideTest, cloudsGiveWayToWeatherOnceTheyAreGone) {
+  const auto overlays = [&] { return count("map_effect"); };
+  const size_t none = overlays();
+  const auto weather = [](const Value& id) {
+    main::character->edit("weather", id ? Value::record({{"id", id}, {"duration", 1e9}}) : Value());
+    main::screenEffect->update();
+  };
+  main::setting->edit("graphic", "ultra");
+  weather({});
+  const Widget clouds = top("map_effect");
+  EXPECT_EQ(overlays(), none + 1);
+  weather("rain");
+  EXPECT_EQ(top("map_effect"), clouds) << "one fade at a time";
+  engine::advance(1100);
+  main::screenEffect->update();
+  engine::advance(1100);
+  EXPECT_FALSE(clouds);
+  const Widget rain = top("map_effect");
+  EXPECT_EQ(overlays(), none + 1);
+  engine::advance(1100);
+  EXPECT_EQ(rain->alpha, 1);
+  weather("fog");
+  engine::advance(1100);
+  EXPECT_FALSE(rain) << "another weather is another picture";
+  main::setting->edit("graphic", "low");
+  main::screenEffect->update();
+  EXPECT_EQ(overlays(), none);
+}
+
 TEST_F(MapSideTest, theBarOpensOneCategoryAtATimeAndRefusesEmptyOnes) {
   Value seen;
   screens().init(
