@@ -18,12 +18,12 @@ return {
     -- Two layers of each weather side by side; they fall at different speeds
     weather_rain= {draw= "fall", kind= "drops", layers= 2, count= 260, alpha= 0.45, paint= "ice"},
     weather_snow= {draw= "fall", kind= "flakes", layers= 2, count= 170, size= 0.7, alpha= 0.9},
-    weather_fog= {draw= "fall", kind= "veil", layers= 2, bumps= 3, alpha= 0.6, paint= "pale"},
+    weather_fog= {draw= "fall", kind= "veil", layers= 2, bumps= 3, alpha= 0.34, paint= "pale"},
     weather_wind= {draw= "fall", kind= "leaves", layers= 2, count= 26, paint= "bread", alpha= 0.9},
-    weather_dust= {draw= "fall", kind= "veil", layers= 2, bumps= 4, paint= "straw", alpha= 0.7},
+    weather_dust= {draw= "fall", kind= "veil", layers= 2, bumps= 4, paint= "straw", alpha= 0.42},
     weather_ash= {draw= "fall", kind= "flakes", layers= 2, count= 130, size= 0.5, paint= "grey", alpha= 0.9},
     weather_leaves= {draw= "fall", kind= "leaves", layers= 2, count= 50, paint= "orange", alpha= 0.9},
-    weather_aurora= {draw= "fall", kind= "veil", layers= 2, bumps= 2, flat= 4, paint= "ghost", alpha= 0.6},
+    weather_aurora= {draw= "fall", kind= "veil", layers= 2, bumps= 2, flat= 4, paint= "ghost", alpha= 0.38},
   }},
   -- Flakes in each of the three colours, for the frost of seasons
   {folder= "image/texture/snow_texture", draw= "fall", kind= "flakes", isSplit= true, width= 512, files= {["2"]= {count= 60, size= 1.3}, ["3"]= {count= 110}, ["4"]= {count= 200, size= 0.6}}},

@@ -38,8 +38,6 @@ void nameTreatments(const Value& record) {
     Value(action).set("name", strings.get(action["nameId"].path()));
 }
 
-bool isTreated(const Value& info) { return info["progressHealing"].number() != 0; }
-
 // Lets a treatment's effect wear off.
 void wearOff(Value info, const Value& record, double seconds) {
   if (!record["periodHeal"]) return;

@@ -18,8 +18,6 @@ constexpr double kMinute = 60;
 constexpr Key kTreatments[] = {"heal", "heal1", "heal2", "heal3", "heal4", "heal5"};
 constexpr int kKnownTreatments = 4;  // those that a description lists
 
-bool isTreated(const Value& info) { return info["progressHealing"].number() != 0; }
-
 // A heading and its lines; nothing without any.
 Value listed(const std::string& heading, const std::vector<std::string>& lines) {
   if (lines.empty()) return {};
@@ -102,7 +100,8 @@ Value Disease::getDescription(const DescribedDisease& which) const {
       {"isEternal", checkEternal(record, info)},
       {"timeLeft", checkEternal(record) ? tr("incurableDisease")
                                         : tr("duration") + ": " + converter::getTimeLeftText(seconds)},
-      {"stateList", isTreated(info) || !record["statePerHour"] ? Value::table() : record["statePerHour"].copy()},
+      {"stateList",
+       isTreated(info) || !record["statePerHour"] ? Value::table() : record["statePerHour"].copy()},
       {"healList", getHealingEventList(record)},
       {"effectText", listed(tr("events.buff"), effectLines(record, getEffectTable(record, info)))},
   });
