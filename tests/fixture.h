@@ -67,8 +67,14 @@ class NotedAnimations : public Animation {
 
 class HeadlessGame {
  public:
-  HeadlessGame() {
+  // With its country the game has every kind of ground where the map has it, else the same one everywhere.
+  explicit HeadlessGame(bool hasCountry = false) {
     setenv("TZ", "UTC", 1);
+    if (hasCountry)
+      for (const auto& ground :
+           std::filesystem::directory_iterator(RESOURCES_FOLDER "/lib/location/map_biome"))
+        std::filesystem::create_symlink(ground,
+                                        folders_.root() + "/caches/" + ground.path().filename().string());
     launch();
   }
   ~HeadlessGame() { end(); }

@@ -5,20 +5,21 @@ return {
   startGameTime= 652212000,
 
   -- How fast the game's clock runs: at 1, a game minute takes 48 seconds. Travel has its own pace on each
-  -- ground: a day's march takes half a minute, and in a town the survivor still sees where he walks.
-  eventBoostTime= {default= 10, craft= 300, searchArea= 400, searchBiome= 300, fishing= 150, move= 800},
+  -- ground: the next town is half a minute away, and inside the survivor still sees where he walks. The program
+  -- `pace` of the tests plays with these numbers and prints what becomes of it.
+  eventBoostTime= {default= 10, craft= 300, searchArea= 400, searchBiome= 300, fishing= 150, move= 1400},
   moveBiomeBoostTime= {
-    [0]= 800, -- wasteland
-    [1]= 700, -- mountains
-    [2]= 1000, -- road
-    [3]= 800, -- coast
-    [4]= 800, -- water
-    [5]= 700, -- swamp
-    [6]= 700, -- forest
-    [7]= 800, -- radioactive wasteland
-    [8]= 700, -- radioactive swamp
-    [9]= 700, -- radioactive forest
-    [10]= 300, -- town
+    [0]= 1400, -- wasteland
+    [1]= 1200, -- mountains
+    [2]= 1700, -- road
+    [3]= 1400, -- coast
+    [4]= 1400, -- water
+    [5]= 1200, -- swamp
+    [6]= 1200, -- forest
+    [7]= 1400, -- radioactive wasteland
+    [8]= 1200, -- radioactive swamp
+    [9]= 1200, -- radioactive forest
+    [10]= 500, -- town
   },
 
   -- Walking and carrying, in km/h and grams.

@@ -14,7 +14,7 @@ constexpr double kFiring = 92, kDay = 86400;
 // A survivor on the road to a town 60 km away, and back again when he is there.
 class Traveller : public HeadlessGame {
  public:
-  Traveller() { main::game->start({.isNew = true, .hardId = "easy"}); }
+  Traveller() : HeadlessGame(true) { main::game->start({.isNew = true, .hardId = "easy"}); }
   void walk() {
     const double there = 4.4739, here = 4.3777;
     if (main::cache->get("go")) return;

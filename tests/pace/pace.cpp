@@ -1,0 +1,220 @@
+#include <algorithm>
+#include <cmath>
+#include <cstdio>
+#include <string>
+#include <vector>
+
+#include "../fixture.h"
+#include "base/constants.h"
+#include "base/helpers.h"
+#include "config/hard.h"
+#include "storage/cache.h"
+#include "world/biome.h"
+#include "world/calculate.h"
+#include "world/character.h"
+#include "world/game.h"
+#include "world/location.h"
+
+// Plays the game by its own rules, without a screen, as different people would, and prints how long each of
+// them lives on each difficulty and how long he walks to the next town in his first week. The numbers in
+// content/config are tuned with it.
+//   pace [GAMES]    that many games of each kind, 20 when it isn't said
+// What cannot be played yet stands here as a few numbers: what a search finds, and what an attack costs.
+namespace vastel {
+namespace {
+
+using geometry2::Point;
+
+constexpr double kHour = 3600, kWeek = 7 * 24;
+constexpr int kLongest = 30;  // days after which a life counts as safe
+
+struct Player {
+  const char* name;
+  double walks, searches;  // hours a day
+  double eatsBelow;        // fills up below that much food and water
+  double sleepsBelow;      // energy
+  double wounds;           // health that a fight costs, by armour and luck
+  double bandages;         // share of that which he gets back by tending to it
+};
+constexpr Player players[] = {{"careful", 8, 3, 60, 60, 20, 0.8},
+                              {"ordinary", 11, 2, 40, 35, 30, 0.5},
+                              {"careless", 16, 1, 15, 5, 45, 0}};
+
+// An hour in the houses of a town.
+constexpr double kFoodFound = 14, kWaterFound = 26, kLuck = 0.6;
+
+class Life {
+ public:
+  Life(const Player& player, Key difficulty, uint64_t seed);
+  // How many days it lasts.
+  double live();
+  const std::vector<double>& crossings() const { return crossings_; }
+
+ private:
+  static double stat(Key key) { return main::character->get(key).number(); }
+  static double hours() { return stat("seconds") / kHour; }
+  static bool isAlive() { return stat("deathCount") == 0; }
+  void walk(double hours);
+  void search(double hours);
+  void eat();
+  void watch(int hours);
+  void fight();
+  bool chooseTown();
+
+  const Player& player_;
+  HeadlessGame game_{true};
+  Random luck_;
+  double food_ = 30, water_ = 60;  // carried
+  double crossing_ = 0;            // seconds of the player's time since the last town
+  std::vector<Key> visited_;
+  std::vector<Point> way_;  // to the next town, the next point last
+  std::vector<double> crossings_;
+};
+
+Life::Life(const Player& player, Key difficulty, uint64_t seed) : player_(player), luck_(seed) {
+  main::setting->edit("tutorial", 0);
+  main::game->start({.isNew = true, .hardId = difficulty});
+  main::links->battle.tickHour = [this](int hours) { watch(hours); };
+}
+
+double Life::live() {
+  while (isAlive() && hours() < kLongest * 24) {
+    walk(player_.walks);
+    search(player_.searches);
+    if (!isAlive()) break;
+    if (stat("energy") < player_.sleepsBelow)
+      main::character->sleep({.time = main::character->getTimeEnergyMax()});
+  }
+  return hours() / 24;
+}
+
+// Whether nothing bars the straight way.
+bool isOpen(Point from, Point to) {
+  constexpr double kStep = 0.5 / 512;
+  const double length = geometry2::getDistance(from.x, from.y, to.x, to.y);
+  for (double way = 0; way < length; way += kStep) {
+    const int biome = main::biome->getAccurateId(from.x + (to.x - from.x) * way / length,
+                                                 from.y + (to.y - from.y) * way / length);
+    if (main::calculate->get("terrain", {}, main::biome->get(biome)).number() >= 80) return false;
+  }
+  return true;
+}
+
+// The way to a place as a player finds it on the map: straight, or with one bend around the water.
+std::vector<Point> findWay(Point from, Point to) {
+  if (isOpen(from, to)) return {to};
+  const double length = geometry2::getDistance(from.x, from.y, to.x, to.y);
+  const double angle = std::atan2(to.y - from.y, to.x - from.x);
+  for (const double turn : {0.3, -0.3, 0.6, -0.6, 0.9, -0.9, 1.2, -1.2})
+    for (const double share : {0.3, 0.5, 0.7, 0.9}) {
+      const Point bend{from.x + share * length * std::cos(angle + turn),
+                       from.y + share * length * std::sin(angle + turn)};
+      if (isOpen(from, bend) && isOpen(bend, to)) return {to, bend};
+    }
+  return {};
+}
+
+// The nearest town that he has not seen and can reach on foot.
+bool Life::chooseTown() {
+  constexpr int kTries = 8;
+  const Point here = geometry2::pointOf(main::character->get("position"));
+  int tries = 0;
+  for (const Key id : main::location->getList({.areaType = CITY, .sortId = "distance"})) {
+    if (std::find(visited_.begin(), visited_.end(), id) != visited_.end()) continue;
+    if (++tries > kTries) break;
+    way_ = findWay(here, geometry2::pointOf(main::location->get(id)));
+    if (way_.empty()) continue;
+    visited_.push_back(id);
+    crossing_ = 0;
+    return true;
+  }
+  visited_.clear();
+  return false;
+}
+
+// From town to town, by the same clock as a player's.
+void Life::walk(double duration) {
+  constexpr double kFiring = 92;
+  for (const double end = hours() + duration; isAlive() && hours() < end;) {
+    if (!main::cache->get("go")) {
+      if (way_.empty() && crossing_ > 0 && hours() < kWeek) crossings_.push_back(crossing_);
+      if (way_.empty() && !chooseTown()) return main::character->tickStats((end - hours()) * 60);
+      const Point next = way_.back();
+      way_.pop_back();
+      main::cache->edit("targetPos", Value::record({{"x", next.x}, {"y", next.y}}));
+      main::character->move();
+    }
+    engine::advance(kFiring);
+    crossing_ += kFiring / 1000;
+    eat();
+  }
+  if (!main::cache->get("go")) return;
+  way_.push_back(geometry2::pointOf(main::cache->get("targetPos")));
+  main::character->move({.stop = true});
+}
+
+void Life::search(double duration) {
+  for (; isAlive() && duration > 0; --duration) {
+    main::character->tickStats(60);
+    if (!luck_.chance(kLuck)) continue;
+    food_ += kFoodFound / kLuck;
+    water_ += kWaterFound / kLuck;
+    main::character->edit("alarmLevel", 2 * main::hard->getValue("searchAreaAlarmLevel").number(), "+");
+    eat();
+  }
+}
+
+void Life::eat() {
+  const auto take = [&](Key need, double& carried) {
+    if (stat(need) >= player_.eatsBelow || carried <= 0) return;
+    const double amount = std::min(carried, 100 - stat(need));
+    main::character->edit(need, amount, "+");
+    carried -= amount;
+  };
+  take("food", food_);
+  take("water", water_);
+}
+
+// Whoever is seen often enough is attacked.
+void Life::watch(int hours) {
+  const double change =
+      main::hard->getValue(main::cache->get("go") ? "moveAlarmLevel" : "nothingAlarmLevel").number();
+  const double alarm = math2::limit(stat("alarmLevel") + change * hours, 0, 100);
+  main::character->edit("alarmLevel", alarm);
+  if (luck_.chance((alarm - 75) * 4 / 100)) fight();
+}
+
+void Life::fight() {
+  const double wound =
+      player_.wounds * (0.5 + luck_.share()) * main::hard->getValue("enemyDamageMult").number();
+  main::character->edit("alarmLevel", 0);
+  main::character->edit("hp", wound, "-");
+  if (stat("hp") > 0) main::character->edit("hp", wound * player_.bandages, "+");
+}
+
+double middle(std::vector<double> values) {
+  if (values.empty()) return 0;
+  std::sort(values.begin(), values.end());
+  return values[values.size() / 2];
+}
+
+void play(int games) {
+  std::printf("%-10s %-8s %10s %12s %12s\n", "player", "hard", "days", "first week", "crossing");
+  for (const Player& player : players)
+    for (const Key difficulty : {Key("easy"), Key("normal"), Key("hard")}) {
+      std::vector<double> days, crossings;
+      for (int seed = 1; seed <= games; ++seed) {
+        Life life(player, difficulty, seed);
+        days.push_back(life.live());
+        crossings.insert(crossings.end(), life.crossings().begin(), life.crossings().end());
+      }
+      const auto weeks = std::count_if(days.begin(), days.end(), [](double lived) { return lived * 24 >= kWeek; });
+      std::printf("%-10s %-8s %10.1f %10.0f %% %10.0f s\n", player.name, difficulty.text().c_str(),
+                  middle(days), 100.0 * static_cast<double>(weeks) / games, middle(crossings));
+    }
+}
+
+}  // namespace
+}  // namespace vastel
+
+int main(int count, char** words) { vastel::play(count > 1 ? std::atoi(words[1]) : 20); }
