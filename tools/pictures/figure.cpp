@@ -4,6 +4,7 @@
 #include <cmath>
 #include <functional>
 
+#include "body.h"
 #include "emblem.h"
 #include "grounds.h"
 #include "icons.h"
@@ -13,37 +14,37 @@
 namespace pictures {
 namespace {
 
-// Draws one person part by part. Places are shares of the body's height: x from the middle, y up from the
-// ground.
-class Tailor {
+class Tailor : public Body {
  public:
-  Tailor(const Recipe& recipe, int width, int height, float tall, float footX, float footY)
-      : recipe_(recipe), picture_(width, height), tall_(tall), footX_(footX), footY_(footY) {}
+  using Body::Body;
 
   Picture dress() {
-    const std::string skin = recipe_.text("skin", "skin"), trousers = recipe_.text("trousers"),
-                      boots = recipe_.text("boots"), shirt = recipe_.text("shirt"),
-                      coat = recipe_.text("coat");
-    const bool isWoman = recipe_.flag("isWoman");
+    const std::string skin = recipe.text("skin", "skin"), trousers = recipe.text("trousers"),
+                      boots = recipe.text("boots"), shirt = recipe.text("shirt"), coat = recipe.text("coat");
+    const bool isWoman = recipe.flag("isWoman");
     const float broad = isWoman ? 0.86f : 1.f;
-    if (isWoman && recipe_.get("hair"))
-      part(recipe_.text("hair"),
-           [&](cairo_t* pen) { blob(pen, 0, 0.905, 0.062, 0.092); });  // falls behind the shoulders
+    if (isWoman && recipe.get("hair")) {  // falls behind the shoulders
+      part(recipe.text("hair"), [&](cairo_t* pen) { blob(pen, 0, 0.905, 0.062, 0.092); });
+      strands(200, 0.04f, -0.06f, 0.84f, 0.06f, 0.95f);
+      shadow(0.6f, 0.01f, {{-0.05, 0.93}, {0.07, 0.93}, {0.07, 0.81}, {-0.04, 0.81}});
+    }
     for (const float side : {-1.f, 1.f}) {
       part(skin, [&](cairo_t* pen) { leg(pen, side, 0.9f); });
-      if (!trousers.empty())
+      if (!trousers.empty()) {
         part(trousers, [&](cairo_t* pen) { leg(pen, side, 1.12f); });
-      else
+        creases(side);
+      } else {
         part("cloth", [&](cairo_t* pen) {
           shape(pen,
                 {{0, 0.535}, {side * 0.1, 0.535}, {side * 0.108, 0.45}, {side * 0.02, 0.43}, {0, 0.455}});
         });
+      }
       foot(side, boots.empty() ? skin : boots, boots.empty() ? 0.045f : 0.13f);
     }
     part(skin, [&](cairo_t* pen) { torso(pen, broad, 0.49f); });
     for (const float side : {-1.f, 1.f}) {
       part(skin, [&](cairo_t* pen) { arm(pen, side * broad, 0.84f, 1); });
-      part(recipe_.get("gloves") ? recipe_.text("gloves") : skin, [&](cairo_t* pen) {
+      part(recipe.get("gloves") ? recipe.text("gloves") : skin, [&](cairo_t* pen) {
         blob(pen, side * 0.176 * broad, 0.452, 0.021, 0.032);
         blob(pen, side * 0.158 * broad, 0.462, 0.009, 0.018);
       });
@@ -58,13 +59,22 @@ class Tailor {
     }
     if (!shirt.empty()) {
       part(shirt, [&](cairo_t* pen) { torso(pen, broad * 1.05f, 0.47f); });
+      folds(broad);
       for (const float side : {-1.f, 1.f})
         part(shirt,
-             [&](cairo_t* pen) { arm(pen, side * broad, 1.0f, recipe_.flag("sleeveless") ? 0.25f : 1); });
+             [&](cairo_t* pen) { arm(pen, side * broad, 1.0f, recipe.flag("sleeveless") ? 0.25f : 1); });
     }
     part(skin, [&](cairo_t* pen) {
       shape(pen, {{-0.026, 0.885}, {0.026, 0.885}, {0.034, 0.832}, {0, 0.815}, {-0.034, 0.832}});
     });
+    shadow(0.75f, 0.006f, {{-0.03, 0.9}, {0.04, 0.9}, {0.036, 0.83}, {0.014, 0.85}, {-0.016, 0.856}});
+    if (!shirt.empty())
+      part(shirt, [&](cairo_t* pen) {  // the neckband
+        cairo_set_line_width(pen, 0.011);
+        cairo_move_to(pen, -0.037, 0.846);
+        cairo_curve_to(pen, -0.025, 0.815, 0.025, 0.815, 0.037, 0.846);
+        cairo_stroke(pen);
+      });
     if (!coat.empty()) {
       for (const float side : {-1.f, 1.f}) part(coat, [&](cairo_t* pen) { arm(pen, side * broad, 1.2f, 1); });
       part(coat, [&](cairo_t* pen) {
@@ -83,6 +93,8 @@ class Tailor {
                     {0.045, 0.85},
                     {0, 0.77}});
       });
+      folds(broad);
+      shadow(0.45f, 0.008f, {{-0.06, 0.87}, {0.075, 0.87}, {0.05, 0.81}, {0.01, 0.75}, {-0.045, 0.81}});
       seam({{0.0, 0.77}, {0.004, 0.6}, {0, 0.365}});
       for (const float side : {-1.f, 1.f}) {
         part(coat, [&](cairo_t* pen) {
@@ -96,17 +108,17 @@ class Tailor {
       for (const float up : {0.7f, 0.63f, 0.5f, 0.44f})
         part("brass", [&](cairo_t* pen) { blob(pen, 0.016, up, 0.006, 0.006); });
     }
-    if (recipe_.get("belt")) {
-      part(recipe_.text("belt"), [&](cairo_t* pen) {
+    if (recipe.get("belt")) {
+      part(recipe.text("belt"), [&](cairo_t* pen) {
         shape(pen, {{-0.118, 0.582}, {0.118, 0.582}, {0.12, 0.555}, {-0.12, 0.555}});
       });
       part("brass", [&](cairo_t* pen) {
         shape(pen, {{-0.016, 0.588}, {0.016, 0.588}, {0.016, 0.549}, {-0.016, 0.549}});
       });
     }
-    head(skin, isWoman);
-    if (recipe_.get("scarf"))
-      part(recipe_.text("scarf"), [&](cairo_t* pen) {
+    drawHead(*this, skin);
+    if (recipe.get("scarf"))
+      part(recipe.text("scarf"), [&](cairo_t* pen) {
         shape(pen, {{-0.06, 0.86},
                     {0, 0.842},
                     {0.06, 0.86},
@@ -115,63 +127,12 @@ class Tailor {
                     {-0.04, 0.79},
                     {-0.07, 0.82}});
       });
-    for (const Value& worn : recipe_.get("wears").items()) wear(worn);
-    return std::move(picture_);
+    for (const Value& worn : recipe.get("wears").items()) wear(worn);
+    soil();
+    return std::move(picture);
   }
 
  private:
-  using Points = std::initializer_list<std::pair<double, double>>;
-
-  void part(std::string_view made, const std::function<void(cairo_t*)>& draw) {
-    Solid look;
-    look.paints = materials(made);
-    look.seed = recipe_.seed + ++count_, look.hasShadow = false, look.relief = 0.75f;
-    const float small = float(std::min(picture_.width, picture_.height));
-    // People are rounder than things, and the same line goes around near and far ones.
-    look.soft = 2.6f, look.grain = std::max(1.f, 900 / tall_ * 2.4f);
-    look.outline = std::max(1.1f, std::min(tall_, small * 1.3f) * 0.0026f) / (small * 0.014f);
-    picture_.lay(solid(drawn(picture_.width, picture_.height,
-                             [&](cairo_t* pen) {
-                               cairo_translate(pen, footX_, footY_);
-                               cairo_scale(pen, tall_, -tall_);
-                               draw(pen);
-                             }),
-                       look));
-  }
-
-  // Through the points with soft corners.
-  static void shape(cairo_t* pen, Points points) {
-    const std::vector<std::pair<double, double>> at(points);
-    const size_t count = at.size();
-    const auto middle = [&](size_t i) {
-      return std::pair((at[i % count].first + at[(i + 1) % count].first) / 2,
-                       (at[i % count].second + at[(i + 1) % count].second) / 2);
-    };
-    // Close to the corner itself, so that the shape stays what was said.
-    const auto near = [&](size_t i, size_t to) {
-      return std::pair(at[i].first * 0.72 + at[to].first * 0.28, at[i].second * 0.72 + at[to].second * 0.28);
-    };
-    cairo_move_to(pen, middle(0).first, middle(0).second);
-    for (size_t i = 1; i <= count; ++i) {
-      const size_t here = i % count, before = (here + count - 1) % count, after = (here + 1) % count;
-      const auto a = near(here, before), b = near(here, after), end = middle(here);
-      cairo_line_to(pen, a.first, a.second);
-      cairo_curve_to(pen, at[here].first, at[here].second, at[here].first, at[here].second, b.first,
-                     b.second);
-      cairo_line_to(pen, end.first, end.second);
-    }
-    cairo_close_path(pen);
-    cairo_fill(pen);
-  }
-  static void blob(cairo_t* pen, double x, double y, double width, double height) {
-    cairo_save(pen);
-    cairo_translate(pen, x, y);
-    cairo_scale(pen, width, height);
-    cairo_arc(pen, 0, 0, 1, 0, 7);
-    cairo_restore(pen);
-    cairo_fill(pen);
-  }
-
   static void leg(cairo_t* pen, double side, double thick) {
     const double in = side * (0.056 - 0.04 * thick);
     shape(pen, {{side * 0.002, 0.52},
@@ -229,147 +190,52 @@ class Tailor {
                 {along(0.2).first - side * a, along(0.2).second - 0.02}});
   }
 
-  void head(std::string_view skin, bool isWoman) {
-    const std::string hair = recipe_.text("hair"), beard = recipe_.text("beard");
-    const double jaw = isWoman ? 0.026 : 0.032;
+  void shadow(float strength, float soft, Points points) {
+    tone(kInk.fade(strength), soft, [&](cairo_t* pen) { shape(pen, points); });
+  }
+  void creases(double side) {
+    shadow(0.4f, 0.01f,
+           {{side * 0.052 + 0.03, 0.55},
+            {side * 0.052 + 0.06, 0.55},
+            {side * 0.052 + 0.05, 0.04},
+            {side * 0.052 + 0.012, 0.04}});
+    for (const double up : {0.5, 0.315, 0.285, 0.165, 0.14})  // at the hip, the knee and over the boot
+      shadow(0.45f, 0.0028f,
+             {{side * 0.015, up},
+              {side * 0.05, up - 0.012},
+              {side * 0.09, up + 0.006},
+              {side * 0.05, up - 0.003}});
+  }
+  // The road has left its dust and mud, most of it low down.
+  void soil() {
+    const Noise noise{recipe.seed};
+    picture.shade([&](int x, int y, Color c) {
+      const float up = (footY - float(y)) / tall,
+                  patch = noise.clouds(float(x) / tall * 14, float(y) / tall * 14, 4);
+      const float dirt = clamp01(0.5f - up * 0.55f + patch * 0.55f) * step(0.87f, 0.8f, up) * 0.75f;
+      return mix(c, Color{c.r * 0.5f + 0.03f, c.g * 0.42f + 0.02f, c.b * 0.34f + 0.01f, c.a}, dirt);
+    });
+  }
+  // Cloth lies in folds from the armpits, and darker on the side away from the light.
+  void folds(double broad) {
+    shadow(0.4f, 0.016f,
+           {{0.15, 0.85}, {0.15, 0.35}, {0.06, 0.35}, {0.075 * broad, 0.6}, {0.095 * broad, 0.8}});
     for (const float side : {-1.f, 1.f})
-      part(skin, [&](cairo_t* pen) { blob(pen, side * 0.0475, 0.928, 0.007, 0.013); });
-    part(skin, [&](cairo_t* pen) {
-      shape(pen, {{-0.03, 0.996},
-                  {0.03, 0.996},
-                  {0.047, 0.965},
-                  {0.046, 0.92},
-                  {jaw, 0.88},
-                  {0.012, 0.866},
-                  {-0.012, 0.866},
-                  {-jaw, 0.88},
-                  {-0.046, 0.92},
-                  {-0.047, 0.965}});
-    });
-    // Eyes in the shadow of the brow, the nose, the mouth.
-    stroke({{-0.032, 0.9405}, {-0.018, 0.944}, {-0.006, 0.939}}, 0.0042f, 0.7f);
-    stroke({{0.032, 0.9405}, {0.018, 0.944}, {0.006, 0.939}}, 0.0042f, 0.7f);
-    for (const float side : {-1.f, 1.f}) {
-      fillInk([&](cairo_t* pen) { blob(pen, side * 0.019, 0.9315, 0.0105, 0.0062); }, 0.35f);
-      picture_.lay(plain([&](cairo_t* pen) { blob(pen, side * 0.019, 0.9305, 0.0072, 0.0036); }),
-                   rgb(0xe9ddc6));
-      fillInk([&](cairo_t* pen) { blob(pen, side * 0.019 - 0.0008, 0.9307, 0.0034, 0.0037); }, 0.95f);
-    }
-    stroke({{0.004, 0.932}, {0.0075, 0.912}, {0.0, 0.909}}, 0.0026f, 0.45f);
-    stroke({{-0.013, 0.8925}, {0, 0.8905}, {0.013, 0.8935}}, 0.0034f, 0.6f);
-    if (recipe_.flag("isOld"))
-      for (const float side : {-1.f, 1.f}) {
-        stroke({{side * 0.011, 0.908}, {side * 0.021, 0.893}}, 0.002f, 0.4f);
-        stroke({{side * 0.03, 0.922}, {side * 0.038, 0.918}}, 0.0018f, 0.4f);
-      }
-    if (!beard.empty()) {
-      part(beard, [&](cairo_t* pen) {
-        shape(pen, {{-0.046, 0.926},
-                    {-0.036, 0.902},
-                    {-0.014, 0.9015},
-                    {0, 0.904},
-                    {0.014, 0.9015},
-                    {0.036, 0.902},
-                    {0.046, 0.926},
-                    {0.043, 0.885},
-                    {0.022, 0.852},
-                    {0, 0.842},
-                    {-0.022, 0.852},
-                    {-0.043, 0.885}});
-      });
-      stroke({{-0.011, 0.8925}, {0, 0.8905}, {0.011, 0.893}}, 0.004f, 0.85f);
-    }
-    if (!hair.empty()) {
-      if (isWoman) {
-        part(hair, [&](cairo_t* pen) {
-          shape(pen, {{0.0, 1.008},
-                      {0.04, 1.0},
-                      {0.058, 0.965},
-                      {0.058, 0.9},
-                      {0.05, 0.872},
-                      {0.042, 0.925},
-                      {0.034, 0.965},
-                      {0.005, 0.978},
-                      {-0.03, 0.962},
-                      {-0.042, 0.92},
-                      {-0.05, 0.872},
-                      {-0.058, 0.9},
-                      {-0.058, 0.965},
-                      {-0.04, 1.0}});
-        });
-      } else {
-        part(hair, [&](cairo_t* pen) {
-          shape(pen, {{-0.02, 1.008},
-                      {0.03, 1.005},
-                      {0.051, 0.98},
-                      {0.05, 0.935},
-                      {0.043, 0.955},
-                      {0.03, 0.972},
-                      {-0.01, 0.966},
-                      {-0.036, 0.973},
-                      {-0.044, 0.95},
-                      {-0.05, 0.935},
-                      {-0.051, 0.975}});
+      for (const float low : {0.0f, 0.035f, 0.08f}) {
+        shadow(0.4f, 0.0035f,
+               {{side * 0.118 * broad, 0.775 - low},
+                {side * (0.085 - low * 0.3), 0.745 - low * 1.3},
+                {side * 0.05, 0.738 - low * 1.5},
+                {side * 0.085, 0.735 - low * 1.3}});
+        tone(rgb(0xffe3b8, 0.16f), 0.003f, [&](cairo_t* pen) {
+          shape(pen, {{side * 0.115 * broad, 0.785 - low},
+                      {side * 0.08, 0.755 - low * 1.3},
+                      {side * 0.05, 0.746 - low * 1.5},
+                      {side * 0.08, 0.748 - low * 1.3}});
         });
       }
-    }
-    if (recipe_.get("glasses"))
-      for (const float side : {-1.f, 1.f}) {
-        picture_.lay(plain([&](cairo_t* pen) { blob(pen, side * 0.0195, 0.9295, 0.0135, 0.0115); }),
-                     rgb(0xcfe0d2, 0.25f));
-        picture_.lay(plain([&](cairo_t* pen) {
-                       cairo_set_line_width(pen, 0.003);
-                       cairo_arc(pen, side * 0.0195, 0.9295, 0.0135, 0, 7);
-                       cairo_stroke(pen);
-                       cairo_move_to(pen, side * 0.006, 0.931);
-                       cairo_line_to(pen, 0, 0.932);
-                       cairo_stroke(pen);
-                     }),
-                     kInk);
-      }
-  }
-
-  void wear(const Value& worn) {
-    const float size = float(worn["size"].number(0.2)) * tall_;
-    const int side = std::max(8, int(size * 1.2f));
-    Solid look;
-    look.paints = materials(worn[2].text("iron"));
-    look.seed = recipe_.seed + ++count_, look.hasShadow = false, look.relief = 0.9f;
-    look.outline =
-        std::max(1.1f, std::min(tall_, float(std::min(picture_.width, picture_.height)) * 1.3f) * 0.0026f) /
-        (float(side) * 0.014f);
-    const Placing placing = {0.5f, 0.5f, size / float(side), float(worn["turn"].number()),
-                             static_cast<bool>(worn["mirror"])};
-    picture_.lay(solid(icon(worn[1].text(), side, side, placing), look),
-                 int(footX_ + float(worn["x"].number()) * tall_) - side / 2,
-                 int(footY_ - float(worn["y"].number(0.7)) * tall_) - side / 2);
-  }
-
-  Mask plain(const std::function<void(cairo_t*)>& draw) {
-    return drawn(picture_.width, picture_.height, [&](cairo_t* pen) {
-      cairo_translate(pen, footX_, footY_);
-      cairo_scale(pen, tall_, -tall_);
-      draw(pen);
-    });
-  }
-  void fillInk(const std::function<void(cairo_t*)>& draw, float strength) {
-    picture_.lay(plain(draw), kInk.fade(strength));
-  }
-  void stroke(Points points, float thick, float strength) {
-    fillInk(
-        [&](cairo_t* pen) {
-          cairo_set_line_width(pen, thick);
-          for (const auto& [x, y] : points) cairo_line_to(pen, x, y);
-          cairo_stroke(pen);
-        },
-        strength);
   }
   void seam(Points points) { stroke(points, 0.0035f, 0.7f); }
-
-  const Recipe& recipe_;
-  Picture picture_;
-  float tall_, footX_, footY_;
-  uint32_t count_ = 0;
 };
 
 }  // namespace
