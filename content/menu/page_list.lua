@@ -4,4 +4,5 @@ return {
   license= "",
   social= "",
   discord= "",
+  store= "",
 }

@@ -50,7 +50,7 @@ WidgetList picker(const char* id, const Value& title, double x, double y, double
                             .width = side,
                             .x = x + step * (width - side) / 2,
                             .y = y + SHK * 0.05,
-                            .flipX = step > 0,
+                            .flipX = step < 0,
                             .action = [change, step](const Event&) { change(step); },
                             .soundId = "button_interface"};
   };

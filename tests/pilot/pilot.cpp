@@ -255,6 +255,14 @@ const std::map<std::string, std::function<std::string(const Words&)>> orders = {
      }},
     {"get", getValue},
     {"set", setValue},
+    {"open",
+     [](const Words& words) {
+       if (words.size() < 2) refuse("open SCREEN [JSON]");
+       std::string text;
+       for (size_t i = 2; i < words.size(); ++i) text += (i > 2 ? " " : "") + words[i];
+       vastel::main::interface->open(words[1], vastel::fromJson(text));
+       return engine::advance(engine::kFrameTime), "";
+     }},
     {"screens", listScreens},
     {"buttons", listButtons},
     {"texts", listTexts},

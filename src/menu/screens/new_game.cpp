@@ -1,6 +1,7 @@
 #include "base/text.h"
 #include "config/hard.h"
 #include "menu/options.h"
+#include "ui/catalogue.h"
 #include "ui/screen.h"
 #include "world/character.h"
 #include "world/game.h"
@@ -63,7 +64,7 @@ void flipOneLife(const Event&) {
 WidgetDescriptor hardPanel(const Value& set, double x, double y, double side) {
   return {.id = "hard_" + set["id"].str(),
           .button = "game_new_hard_" + set["id"].str(),
-          .buttonObj = {{.image = set["image"], .width = side, .height = side},
+          .buttonObj = {{.id = "picture", .image = set["image"], .width = side, .height = side},
                         {.image = "npc_border", .width = side * 1.06, .height = side * 1.06},
                         {.id = "caption",
                          .image = "caption_white",
@@ -117,6 +118,18 @@ WidgetDescriptor bottomButton(const char* id, const char* image, const Paint& in
           .soundId = "button_menu"};
 }
 
+// The pictures are round, as seen through a glass.
+void dressPanels(Screen& screen) {
+  obj::addLeatherBorder(screen["paper"]);
+  const Value& mask = main::images->get("npc_mask");
+  for (const Value& set : main::hard->getObjList()) {
+    const Widget picture = screen[Key("hard_" + set["id"].str())]["picture"];
+    picture->mask = main::images->getPicture("npc_mask");
+    picture->maskScaleX = picture->width() / mask["width"].number(1);
+    picture->maskScaleY = picture->height() / mask["height"].number(1);
+  }
+}
+
 void defineNewGame() {
   const double side = SHK * 0.27, step = SWK * 0.2;
   WidgetList widgets = {
@@ -162,7 +175,7 @@ void defineNewGame() {
                   .texture = "bg_net",
                   .block = true,
                   .obj = widgets,
-                  .create = [](Screen& screen) { obj::addLeatherBorder(screen["paper"]); },
+                  .create = dressPanels,
                   .close = [](Screen&, const Value&) { main::interface->remove("game_new"); },
                   .update = update,
                   .updateAfterOpen =
