@@ -1,3 +1,4 @@
+#include "base/converter.h"
 #include "base/helpers.h"
 #include "base/registry.h"
 #include "base/text.h"
@@ -44,10 +45,10 @@ void fill(Screen& screen, const Value&) {
       obj::create({.parent = row, .width = width, .height = SHK * 0.15, .alpha = 0.01});
     }
     main::button->createItemIcon({.parent = row,
-                                  .x = (column - 2) * width / kIconsPerRow,
-                                  .size = SHK * 0.13,
-                                  .item = lost[i][1],
-                                  .quantity = lost[i][2]});
+                                  .id = lost[i][1],
+                                  .width = SHK * 0.13,
+                                  .text = converter::getQuantityK(lost[i][2].number()),
+                                  .x = (column - 2) * width / kIconsPerRow});
     if (column == kIconsPerRow - 1 || i + 1 == lost.size()) list.add(row);
   }
 }

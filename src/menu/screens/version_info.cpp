@@ -1,4 +1,5 @@
 #include "base/content.h"
+#include "base/registry.h"
 #include "base/text.h"
 #include "ui/screen.h"
 
@@ -26,6 +27,7 @@ void fill(Screen& screen, const Value& parameters) {
         obj::create({.parent = screen["top"], .container = true, .width = width, .height = height});
     obj::create({.parent = strip, .image = entry["bgImage"], .width = width, .y = -height * 0.4});
     screen["band"]->toFront();
+    screen["title"]->toFront();
   }
   const ScrollWidget notes(screen["notes"]);
   addNote(notes, tr("changes_version") + "?");
