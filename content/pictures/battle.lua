@@ -48,5 +48,5 @@ return {
   {folder= "image/battle/terrain/wall", draw= "wall", width= 128, files= {
     ["1"]= {}, ["2"]= {}, ["3"]= {}, ["4"]= {}, ["5"]= {}, ["6"]= {}, ["7"]= {}, ["8"]= {}, ["9"]= {}, ["10"]= {}, ["11"]= {}, ["12"]= {}, ["13"]= {}, ["14"]= {}, ["15"]= {}, ["16"]= {}, ["17"]= {isLow= true},
   }},
-  {folder= "image/interface/animation/", draw= "object", files= {loading= {draw= "effect", kind= "spinner", width= 384, height= 48, frameWidth= 48, frames= 8}, hand1= {"open-palm", "skin"}, hand2= {"grab", "skin"}}},
+  {folder= "image/interface/animation/", draw= "object", files= {hand1= {"open-palm", "skin"}, hand2= {"grab", "skin"}}},
 }

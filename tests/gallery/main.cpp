@@ -38,7 +38,7 @@ void drawPage(const GalleryPage::Entry& entry, const std::string& file) {
   auto* ground = page->insert(engine::make<engine::Rectangle>(SW, SH));
   ground->x = SW / 2, ground->y = SH / 2;
   ground->fill.colour = engine::Colour{0.16, 0.15, 0.13, 1};
-  main::graphic->visible("map_effect", false);  // the shade of the map lies only over those who ask for it
+  for (const char* layer : {"map", "map_effect"}) main::graphic->visible(layer, false);
   entry.draw(*page);
   engine::advance(entry.time);
   engine::drawFrame(true);

@@ -25,11 +25,15 @@ struct State {
 };
 
 // Lays the land below the effects and shows it as it is at such a moment.
-void show(const State& state) {
-  Group* map = main::graphic->getLayer("map");
+void show(Group& page, const State& state) {
   main::graphic->visible("map_effect", true);
-  map->removeChildren();
-  obj::create({.parent = map, .width = SW, .height = SH, .color = "white", .texture = "land"});
+  obj::create({.parent = &page,
+               .width = SW,
+               .height = SH,
+               .x = SW / 2,
+               .y = SH / 2,
+               .color = "white",
+               .texture = "land"});
   main::setting->edit("graphic", state.quality);
   main::cache->edit("mapCloudZoom", 0.1);
   main::cache->edit({"perk", "effect", "heroLight"}, state.carriedLight);
@@ -45,17 +49,17 @@ void show(const State& state) {
   }
 }
 
-const GalleryPage day("over_map_day", [](Group&) { show({}); });
-const GalleryPage clouds("over_map_clouds", [](Group&) { show({.quality = "ultra"}); });
-const GalleryPage dusk("over_map_dusk", [](Group&) { show({.hour = 20}); });
-const GalleryPage night("over_map_night", [](Group&) { show({.hour = 1}); });
-const GalleryPage light("over_map_light", [](Group&) { show({.hour = 1, .carriedLight = 1}); });
-const GalleryPage blood("over_map_blood", [](Group&) { show({.health = 15}); });
-const GalleryPage rain("weather_rain", [](Group&) { show({.weather = "rain"}); });
-const GalleryPage fog("weather_fog", [](Group&) { show({.weather = "fog"}); });
-const GalleryPage dust("weather_dust", [](Group&) { show({.weather = "dust_storm"}); });
-const GalleryPage snow("weather_snow", [](Group&) { show({.weather = "snowfall"}); });
-const GalleryPage aurora("weather_aurora", [](Group&) { show({.weather = "aurora"}); });
+const GalleryPage day("over_map_day", [](Group& page) { show(page, {}); });
+const GalleryPage clouds("over_map_clouds", [](Group& page) { show(page, {.quality = "ultra"}); });
+const GalleryPage dusk("over_map_dusk", [](Group& page) { show(page, {.hour = 20}); });
+const GalleryPage night("over_map_night", [](Group& page) { show(page, {.hour = 1}); });
+const GalleryPage light("over_map_light", [](Group& page) { show(page, {.hour = 1, .carriedLight = 1}); });
+const GalleryPage blood("over_map_blood", [](Group& page) { show(page, {.health = 15}); });
+const GalleryPage rain("weather_rain", [](Group& page) { show(page, {.weather = "rain"}); });
+const GalleryPage fog("weather_fog", [](Group& page) { show(page, {.weather = "fog"}); });
+const GalleryPage dust("weather_dust", [](Group& page) { show(page, {.weather = "dust_storm"}); });
+const GalleryPage snow("weather_snow", [](Group& page) { show(page, {.weather = "snowfall"}); });
+const GalleryPage aurora("weather_aurora", [](Group& page) { show(page, {.weather = "aurora"}); });
 
 }  // namespace
 }  // namespace vastel

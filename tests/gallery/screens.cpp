@@ -2,6 +2,7 @@
 #include "engine/time.h"
 #include "page.h"
 #include "ui/button.h"
+#include "ui/layers.h"
 #include "ui/screen.h"
 
 // Frames, colours and the dialogs that every room uses.
@@ -110,8 +111,10 @@ const GalleryPage note("icon_info", [](Group& page) {
   main::interface->open(parameters);
 });
 const GalleryPage loading("loading", [](Group&) { main::interface->open("loading"); });
-const GalleryPage block("game_block",
-                        [](Group&) { main::interface->open(dialog("game_block", sentence())); });
+const GalleryPage block("game_block", [](Group&) {
+  main::graphic->visible("map_effect", true);
+  main::interface->open(dialog("game_block", sentence()));
+});
 
 }  // namespace
 }  // namespace vastel

@@ -248,22 +248,6 @@ Picture flying(const Moment& now) {
   return frame;
 }
 
-Picture spinner(const Moment& now) {
-  Picture frame(now.width, now.height);
-  const float centre = now.w() / 2;
-  for (int i = 0; i < 8; ++i) {
-    const float angle = float(i) / 8 * kCircle, fresh = float((now.number - i + 8) % 8) / 8;
-    const Mask dot = drawn(now.width, now.height, [&](cairo_t* pen) {
-      cairo_arc(pen, centre + std::sin(angle) * centre * 0.7f, centre - std::cos(angle) * centre * 0.7f,
-                now.w() * (0.095f - 0.04f * fresh), 0, 7);
-      cairo_fill(pen);
-    });
-    frame.lay(dot.grown(1), kInk.fade(0.7f * (1 - fresh)));
-    frame.lay(dot, kBone.fade(1 - fresh * 0.8f));
-  }
-  return frame;
-}
-
 const struct {
   std::string_view name;
   Picture (*draw)(const Moment& now);
@@ -281,7 +265,6 @@ const struct {
     {"blast", blast},
     {"confetti", confetti},
     {"flying", flying},
-    {"spinner", spinner},
 };
 
 }  // namespace
