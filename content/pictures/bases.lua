@@ -129,7 +129,7 @@ return {
     default_image= {icon= "village", tint= "wood"},
   }},
   {folder= "image/map_marker/", draw= "object", files= {
-    map_global_city= {draw= "model", place= "block5", width= 128}, map_checkpoint_icon= {"barrier", "red white"}, map_portal_icon= {"magic-portal", "ghost"}, map_event_icon= {"scroll-unfurled", "gold"}, map_event_icon2= {"scroll-unfurled", "pale"}, map_base_icon= {"wood-cabin", "wood"},
+    map_global_city= {draw= "plate", shape= "ring", ground= "white_paper", band= 0.22, worn= 0, shadow= 0, width= 128}, map_checkpoint_icon= {"barrier", "red white"}, map_portal_icon= {"magic-portal", "ghost"}, map_event_icon= {"scroll-unfurled", "gold"}, map_event_icon2= {"scroll-unfurled", "pale"}, map_base_icon= {"wood-cabin", "wood"},
   }},
   {folder= "image/interface/npc_base/", draw= "scene", bright= 1, files= {
     base_bar= {place= "room", things= {{"beer-stein", x= 0.5, y= 0.92, size= 0.55, paint= "brass white"}}}, base_find= {place= "forest", things= {{"binoculars", flies= true, x= 0.5, y= 0.55, size= 0.6, paint= "black"}}}, base_master= {place= "cellar", things= {{"anvil-impact", x= 0.5, y= 0.92, size= 0.6, paint= "iron wood"}}}, base_heal= {place= "lab", things= {{"first-aid-kit", x= 0.5, y= 0.92, size= 0.55, paint= "white red"}}},

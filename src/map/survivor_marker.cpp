@@ -246,7 +246,7 @@ void SurvivorMarker::update(const Value& options) {
   updateIcon(wornFace());
   if (now.look != playerConfigId) updateFigure(now.look);
   const bool isNear = map_.getZoom(scale) < main::graphic->getConfigValue("playerChipZoom").number();
-  character->isVisible = isNear && character["move"];
+  character->isVisible = isNear && walker;
   icon->isVisible = !character->isVisible;
   icon->x = now.at.x * kTile;
   icon->y = now.at.y * kTile;
@@ -288,33 +288,32 @@ void SurvivorMarker::updateFigure(Key look) {
   playerConfigId = look;
   direction.clear();
   decorId = {};
-  character["move"].remove();
+  if (walker) walker->remove();
+  walker = nullptr;
   const engine::Ref<engine::Sheet> sheet = main::imageSheet->getPreloadResource(configOf(look)["move"]);
   if (!sheet) return;
-  auto sprite = engine::make<engine::Sprite>(sheet, runsOf(look));
-  character.as<engine::Group>()->insert(sprite);
-  character.remember("move", Widget(sprite).asValue());
-  applyLook(*sprite, configOf(look).get("biomeTable", "default", "character"));
+  walker = engine::make<engine::Sprite>(sheet, runsOf(look));
+  character.as<engine::Group>()->insert(walker);
+  applyLook(*walker, configOf(look).get("biomeTable", "default", "character"));
 }
 
 void SurvivorMarker::updateHeading(const Heading& heading) {
-  auto* sprite = Widget(character("move")).as<engine::Sprite>();
-  if (!sprite || (direction == heading.run && isFlip == heading.isFlip)) return;
+  if (!walker || (direction == heading.run && isFlip == heading.isFlip)) return;
   direction = heading.run;
   isFlip = heading.isFlip;
-  sprite->play(direction);
-  sprite->xScale = std::abs(sprite->xScale) * (isFlip ? -1 : 1);
+  walker->play(direction);
+  walker->xScale = std::abs(walker->xScale) * (isFlip ? -1 : 1);
 }
 
 void SurvivorMarker::characterChangeBiome(Key look, Key ground) {
   const Value& all = configOf(look).get("biomeTable", ground);
-  if (auto* sprite = Widget(character("move")).as<engine::Sprite>()) {
+  if (walker) {
     const Value& own = all["character"];
-    applyLook(*sprite, own);
-    if (isFlip) sprite->xScale *= -1;
-    sprite->fill.colour = colourIn(own);
-    sprite->mask = own["isMask"] ? engine::loadPicture("image/character/mask.png") : nullptr;
-    if (sprite->mask()) sprite->maskScaleX = sprite->maskScaleY = sprite->width() / sprite->mask()->width();
+    applyLook(*walker, own);
+    if (isFlip) walker->xScale *= -1;
+    walker->fill.colour = colourIn(own);
+    walker->mask = own["isMask"] ? engine::loadPicture("image/character/mask.png") : nullptr;
+    if (walker->mask()) walker->maskScaleX = walker->maskScaleY = walker->width() / walker->mask()->width();
   }
   for (const Key part : {Key("shadow"), Key("circle")}) {
     const Value& own = all[part];

@@ -50,6 +50,7 @@ class SurvivorMarker {
   std::optional<Crossing> getCrossing(const Octagon& frame, geometry2::Point target) const;
 
   Widget minilocBorder, arrowGroup, cursor, icon, areaTitle, character;
+  engine::Ref<engine::Sprite> walker;  // in `character`; none while its pictures are still to be fetched
   Widget arrowPlayer;
   std::map<Key, Widget> arrowTable;  // of quests, by place
   std::string direction;

@@ -12,7 +12,7 @@ vec4 paint(vec2 at) {
   float distance = fromCentre(at);
   vec2 place = at * its.pixel, way = fromHexagon(place), middle = place - way;
   float edge = 0.5 - max(dot(abs(way), vec2(1.0, 1.73)) / length(vec2(1.0, 1.73)), abs(way.x));
-  vec3 house = warmed(first(middle / its.pixel).rgb * innerShare(distance)) * 0.5;
+  vec3 house = warmed(onEarth(first(middle / its.pixel)) * innerShare(distance)) * 0.5;
   // The hexagons vanish one after another from the upper left, each from its border inwards.
   float left = dot(ceil(middle), vec2(1.0, 2.0)) / its.pixel + 0.1 * edge - 3.0 * its.progress;
   float alpha = discAlpha(distance) * clamp(ceil(left), 0.0, 1.0);

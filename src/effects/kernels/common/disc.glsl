@@ -21,3 +21,6 @@ vec3 framed(vec3 picture, float distance) {
 }
 
 vec3 warmed(vec3 colour) { return min(colour * vec3(1.0, 0.9, 0.706) + 0.25, 1.0); }
+
+// A picture of houses may leave the ground between them free; this is what lies there.
+vec3 onEarth(vec4 houses) { return houses.rgb + (1.0 - houses.a) * vec3(0.95, 0.92, 0.8); }
