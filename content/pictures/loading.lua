@@ -33,7 +33,7 @@ return {
       {"camping-tent", x= 0.3, y= 0.85, size= 0.24, paint= "khaki"}, {"campfire", x= 0.49, y= 0.88, size= 0.11, paint= "fire wood"}, {"light", x= 0.49, y= 0.85, size= 0.42}, {"survivor", x= 0.6, y= 0.93, size= 0.25}, {"grass", y= 1.04, size= 0.13}}},
     -- The works that still smoke
     loading_screen_5= {sky= "toxic", sun= {0.35, 0.46}, horizon= 0.63, layers= {
-      {"city", y= 0.63, size= 0.16, far= 0.8}, {"nuclear-plant", x= 0.3, y= 0.66, size= 0.3, far= 0.6}, {"factory", x= 0.68, y= 0.67, size= 0.52, far= 0.42}, {"mist", y= 0.65, size= 0.09}, {"ground", kind= "water"}, {"pylons", y= 0.82, size= 0.62, from= 0.06, to= 0.5, far= 0.16},
+      {"city", y= 0.63, size= 0.16, far= 0.8}, {"model", model= "cooling_towers", x= 0.3, y= 0.66, size= 0.26, far= 0.55}, {"factory", x= 0.68, y= 0.67, size= 0.52, far= 0.42}, {"mist", y= 0.65, size= 0.09}, {"ground", kind= "water"}, {"pylons", y= 0.82, size= 0.62, from= 0.06, to= 0.5, far= 0.16},
       {"survivor", x= 0.58, y= 0.95, size= 0.28}, {"model", model= "car_wreck", x= 0.84, y= 0.95, size= 0.13, turn= 35}, {"grass", y= 1.03, size= 0.2}}},
     -- First snow
     loading_screen_6= {sky= "winter", sun= {0.62, 0.44}, horizon= 0.62, layers= {

@@ -110,7 +110,7 @@ return {
     prosba6= {place= "swamp", things= {{"model", model= "cabin", x= 0.6, y= 0.8, size= 0.4, turn= 40, far= 0.08}}},
     prosba7= {place= "cellar", things= {{"skeleton", x= 0.5, y= 0.95, size= 0.6, paint= "bone"}, {"light", x= 0.3, y= 0.3, size= 0.4}}},
     prosba8= {place= "night", things= {{"evil-eyes", x= 0.6, y= 0.5, size= 0.25, paint= "fire", flies= true}}},
-    prosba9= {place= "forest", things= {{"model", model= "bear_beast", x= 0.6, y= 0.85, size= 0.5, turn= 20, far= 0.08}}},
+    prosba9= {place= "forest", things= {{"model", model= "bear_beast", x= 0.55, y= 0.85, size= 0.36, turn= 20, far= 0.08}}},
     prosba10= {place= "field", things= {{"raven", x= 0.6, y= 0.7, size= 0.4}}},
     prosba11= {place= "road", things= {{"survivor", x= 0.5, y= 0.96, size= 0.55}}},
     prosba12= {place= "village", things= {{"burning-tree", x= 0.6, y= 0.9, size= 0.6, paint= "fire wood"}, {"light", x= 0.6, y= 0.6, size= 0.5}}},

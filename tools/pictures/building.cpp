@@ -128,17 +128,24 @@ void addBeast(Model& model, const Part& part) {
   Model beast;
   beast.made = model.made;
   const float back = legs + 0.12f;
-  beast.ball({0, 0, back}, {0.58f, 0.2f * stout, 0.22f * stout});
-  beast.ball({0.38f, 0, back + 0.03f}, {0.3f, 0.22f * stout, 0.27f * stout});
-  beast.ball({-0.42f, 0, back}, {0.27f, 0.2f * stout, 0.24f * stout});
+  // The trunk from the rump to the shoulders: where, how high, how thick.
+  const struct {
+    float x, up, thick;
+  } trunk[] = {{-0.64f, 0.02f, 0.07f}, {-0.56f, 0.02f, 0.16f}, {-0.4f, 0.02f, 0.205f}, {-0.12f, 0, 0.18f},
+               {0.12f, -0.01f, 0.2f},  {0.34f, 0.02f, 0.235f}, {0.5f, 0.07f, 0.2f},    {0.62f, 0.12f, 0.13f}};
+  for (size_t i = 1; i < std::size(trunk); ++i) {
+    const auto &from = trunk[i - 1], &to = trunk[i];
+    beast.rod({from.x, 0, back + from.up}, {to.x, 0, back + to.up}, from.thick * stout, to.thick * stout, 16);
+  }
   const Vec neck = {0.55f, 0, back + 0.12f},
-            head = isHowling ? Vec{0.74f, 0, back + 0.52f} : Vec{0.9f, 0, back + 0.3f};
+            head = isHowling ? Vec{0.74f, 0, back + 0.52f} : Vec{0.9f, 0, back + part.number("head", 0.3f)};
   const Vec ahead = isHowling ? Vec{0.45f, 0, 0.9f} : Vec{0.96f, 0, -0.2f};
-  beast.rod(neck, head, 0.17f * stout, 0.13f);
-  beast.ball(head, {0.16f, 0.13f, 0.14f});
-  beast.rod(head + ahead * 0.08f, head + ahead * (0.1f + snout), 0.085f, 0.05f);
+  const float skull = part.number("skull", 1);
+  beast.rod(neck, head, 0.17f * stout, 0.13f * skull);
+  beast.ball(head, {0.16f * skull, 0.13f * skull, 0.14f * skull});
+  beast.rod(head + ahead * 0.08f, head + ahead * (0.1f * skull + snout), 0.085f * skull, 0.05f * skull);
   for (const float side : {-1.f, 1.f}) {
-    const Vec ear = head + Vec{-0.06f, side * 0.08f, 0.1f};
+    const Vec ear = head + Vec{-0.06f, side * 0.08f, 0.1f} * skull;
     beast.rod(ear, ear + Vec{-0.04f, side * 0.03f, 0.15f}, 0.05f, 0.01f, 6);
     const float y = side * 0.13f * stout;
     beast.rod({0.42f, y, back}, {0.46f, y, legs * 0.48f}, 0.085f * stout, 0.05f);
@@ -156,6 +163,7 @@ void addBeast(Model& model, const Part& part) {
   }
   if (const float tail = part.number("tail", 0.45f); tail > 0)
     beast.rod({-0.62f, 0, back + 0.05f}, {-0.62f - tail * 0.8f, 0, back - tail * 0.6f}, 0.08f, 0.03f);
+  for (Model::Face& face : beast.faces) face.part = 0;  // one skin, without lines where the limbs begin
   beast.turn(part.turn);
   beast.move(part.at);
   model.add(beast);
