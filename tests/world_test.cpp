@@ -297,6 +297,19 @@ TEST_F(WorldTest, EachStartHasItsDifficulty) {
   }
 }
 
+TEST_F(WorldTest, WhoSkipsTheTutorialStartsInTheMorningSomewhereElse) {
+  const struct {
+    int tutorial;
+    double x, seconds;
+  } cases[] = {{1, 4.3777, 0}, {0, 4.408, 50400}};
+  for (const auto& [tutorial, x, seconds] : cases) {
+    main::setting->edit("tutorial", tutorial);
+    begin();
+    EXPECT_EQ(stat("position", "x"), x);
+    EXPECT_EQ(stat("seconds"), seconds);
+  }
+}
+
 TEST_F(WorldTest, AKilledProgramLosesAtMostTheTimeSinceTheLastSave) {
   main::game->openFirstScreen();
   engine::advance(60'000);
@@ -504,6 +517,37 @@ TEST_F(WorldTest, AHeavyLoadSlowsDownAndTooMuchPinsDown) {
   main::character->move();
   EXPECT_FALSE(main::cache->get("go"));
   EXPECT_EQ(animations().texts("warning"), std::vector<std::string>{tr("iNotGo")});
+}
+
+// What the survivor may read about himself.
+
+TEST_F(WorldTest, KillsAreListedByKind) {
+  const Value units = Value::record(
+      {{"wolf", Value::record({{"name", "Wolf"}, {"tagList", Value::list({"animal_tag"})}})},
+       {"old_wolf", Value::record({{"name", "Wolf"}, {"tagList", Value::list({"animal_tag"})}})},
+       {"bear", Value::record({{"name", "Bear"}, {"tagList", Value::list({"animal_tag"})}})},
+       {"friend",
+        Value::record({{"name", "Friend"}, {"faction", "ally"}, {"tagList", Value::list({"human_tag"})}})}});
+  main::links->battle.getUnit = [&](Key id) { return units[id]; };
+  begin();
+  EXPECT_EQ(main::character->getStatisticsText()["kill"].text(), "\n" + tr("kills") + ": 0");
+  set({{"deadUnitTable",
+        Value::record({{"wolf", 2}, {"old_wolf", 3}, {"bear", 1}, {"friend", 9}, {"gone", 4}})}});
+  const Value texts = main::character->getStatisticsText();
+  EXPECT_TRUE(texts["unitKilledTable"].sameAs(Value::record(
+      {{"animal",
+        Value::list({"> " + tr("statisticCategory.animal") + ": 6", "  - Bear: 1", "  - Wolf: 5"})}})));
+  EXPECT_EQ(texts["kill"].text(),
+            "\n" + tr("kills") + ": \n> " + tr("statisticCategory.animal") + ": 6\n  - Bear: 1\n  - Wolf: 5");
+}
+
+TEST_F(WorldTest, AStatTellsWhatChangesItsMaximum) {
+  begin();
+  set({{"hp", 41.2}});
+  EXPECT_TRUE(main::character->getStateEffectData(5).isNothing());
+  const Value data = main::character->getStateEffectData("hp");
+  EXPECT_EQ(data["title"].text(), tr("hp") + ": 42/100");
+  EXPECT_EQ(data["text"].text(), tr("stateDescription.hp"));
 }
 
 // Nights and deaths.

@@ -5,6 +5,7 @@
 
 #include "base/helpers.h"
 #include "base/value.h"
+#include "world/character.h"
 
 // Rooms that are still being built, as the rules of the world call them. Each name moves from soon:: to
 // main:: when its room stands.
@@ -40,7 +41,11 @@ struct : Rooms {
   double getEventValueAll(const CraftOptions&) { return 0; }
   double getValue(const CraftOptions&) { return 0; }
   bool check(const CraftOptions&) { return true; }
-  CraftResult run(const CraftOptions&) { return {}; }
+  CraftResult run(const CraftOptions& options) {
+    for (const Value& row : options.event["setState"].items())
+      main::character->table.edit(row[1].path(), row[2].copy(), row[3].text("="));
+    return {};
+  }
   void runAll(const CraftOptions&) {}
   Value getData(const CraftOptions& options) {
     const Value& event = options.event;
