@@ -17,7 +17,7 @@ return {
     summon_icon= {"wolf-howl"}, leader_icon= {"crown"}, weapon_icon= {"ak47u"}, weapon= {"ak47u"}, light_weapon= {"pistol-gun"},
     escape= {"run"}, move= {"walk"}, terrain_pentagram= {"pentacle", "red"}, terrain_warning= {"hazard-sign", "orange"},
     -- The round buttons over the map
-    move_icon= {"pause-button"}, move_icon2= {"walk"}, move_icon_light= {"walk", "fire"}, icon_sleep= {"night-sleep"},
+    move_icon= {"pause-button"}, move_icon2= {"walk"}, move_icon_light= {draw= "light", kind= "burst", paint= "gold"}, icon_sleep= {"night-sleep"},
     icon_map= {"treasure-map"}, icon_marker= {"position-marker"}, icon_pause= {"pause-button"},
     -- What things do
     icon_car= {"jeep"}, icon_mask= {"gas-mask"}, icon_fuel= {"jerrycan"}, icon_search_bonus= {"magnifying-glass"},

@@ -4,6 +4,7 @@ return {
     bottom_character= {icon= "hood"}, bottom_quest= {icon= "scroll-unfurled"}, bottom_shop= {icon= "shop"}, bottom_inventory= {icon= "backpack"},
     bottom_droplist= {icon= "locked-chest"}, bottom_recipe= {icon= "hammer-nails"},
     screen= {ground= "dark_metal", tint= "moss", tintStrength= 0.5, rim= "iron", rimSize= 0.1, rivets= 4, rivetInset= 0.09, stitches= 0, radius= 0.16, worn= 0.7, raised= -1},
+    panel_droplist_light= {draw= "light", kind= "soft", paint= "white"},
   }},
   {folder= "image/interface/top/", draw= "plate", files= {
     game_stat_field= {ground= "felt", radius= 0.3, raised= -1, worn= 0.5}, game_ability_light= {draw= "light", kind= "streak", paint= "white"},

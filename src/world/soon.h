@@ -67,7 +67,7 @@ struct : Rooms {
 struct : Rooms {
   void newGame() {}
   void levelLoss() {}
-  double getHeroValue(Key) { return 1; }
+  double getHeroValue(Key name) { return name == Key("pointPerk") || name == Key("exp") ? 0 : 1; }
   double getLevelExp(int level) { return level * 100.0; }
   void addExp(const Value&) {}
 } inline levelRoom;
