@@ -9,9 +9,11 @@
 #include "storage/cache.h"
 #include "storage/file.h"
 #include "storage/profile.h"
+#include "world/biome.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/game.h"
+#include "world/location.h"
 
 namespace vastel {
 namespace {
@@ -517,6 +519,57 @@ TEST_F(WorldTest, AHeavyLoadSlowsDownAndTooMuchPinsDown) {
   main::character->move();
   EXPECT_FALSE(main::cache->get("go"));
   EXPECT_EQ(animations().texts("warning"), std::vector<std::string>{tr("iNotGo")});
+}
+
+TEST_F(WorldTest, PlacesAreEnteredAndLeftBehind) {
+  begin();
+  const Key town = main::location->getList({.areaType = CITY, .sortId = "distance"}).front();
+  const Value place = main::location->get(town);
+  const auto isInside = [&] { return main::cache->get("area", "id") == Value(town); };
+  main::character->teleportToArea({.areaId = town});
+  EXPECT_TRUE(isInside());
+  EXPECT_EQ(main::cache->get("biome", "id").number(), BIOME_CITY);
+  EXPECT_EQ(stat("distancePassed"), 0) << "a jump is no walk";
+
+  // Back the way he came, and just outside.
+  const double x = place["x"].number(), y = place["y"].number();
+  set({{"lastStepList", Value::list({Value::list({x - 0.1, y}), Value::list({x, y})})}});
+  main::character->tickStats(90);
+  main::character->escapeFromArea();
+  main::character->whereIAm();
+  EXPECT_FALSE(isInside());
+  EXPECT_NEAR(stat("position", "x"), x - place["size"].number() * 0.505 - 0.0005, 1e-9);
+  EXPECT_NEAR(stat("position", "y"), y, 1e-9);
+  EXPECT_EQ(main::character->get("locationTime", town).number(), 90 * 60);
+  EXPECT_EQ(animations().texts("area_name").back(), main::biome->getName(main::cache->get("biome")));
+
+  const Value before = main::character->get("position");
+  main::character->teleportToArea({.areaId = "nowhere"});
+  EXPECT_EQ(main::character->get("position"), before);
+}
+
+TEST_F(WorldTest, OnlyOneTownIsLaidOut) {
+  begin();
+  std::vector<std::string> calls;
+  auto& miniloc = main::links->miniloc;
+  miniloc.createMinilocCity = [&](const Value& city) {
+    calls.push_back("+" + city["id"].str());
+    main::game->edit("cityMiniloc", Value::record({{"id", city["id"]}, {"obj", city}}));
+  };
+  miniloc.removeMinilocCity = [&](const Value& city) {
+    calls.push_back("-" + city["id"].str());
+    main::game->edit("cityMiniloc", {});
+  };
+  const std::vector<Key> towns = main::location->getList({.areaType = CITY, .sortId = "distance"});
+  const std::string first = towns[0].text(), second = towns[1].text();
+  main::character->teleportToArea({.areaId = towns[0]});
+  main::character->teleportToArea({.areaId = towns[1]});
+  EXPECT_TRUE(main::cache->get("isUpdateCity"));
+  const Value& place = main::location->get(towns[1]);
+  for (const double gap : {0.007, 0.009})
+    main::character->teleportToArea(
+        {.x = place["x"].number() + place["size"].number() / 2 + gap, .y = place["y"]});
+  EXPECT_EQ(calls, (std::vector<std::string>{"+" + first, "-" + first, "+" + second, "-" + second}));
 }
 
 // What the survivor may read about himself.
