@@ -87,10 +87,37 @@ void addTrees(Model& model, const Part& part) {
   for (int i = 0, count = int(part.number("count", 5)); i < count; ++i) {
     const Vec foot = part.scattered(dice);
     const float tall = part.size.z * dice.between(0.7f, 1.1f);
-    for (const float tier : {0.f, 1.f, 2.f})
-      model.rod(foot + Vec{0, 0, tall * (0.15f + 0.25f * tier)},
-                foot + Vec{0, 0, tall * (0.55f + 0.23f * tier)}, tall * (0.22f - 0.05f * tier), 0.01f, 7);
+    // Boughs that hang a little to one side or the other, five rings of them.
+    for (int ring = 0; ring < 5; ++ring) {
+      const float low = 0.1f + 0.165f * float(ring), wide = 0.19f - 0.032f * float(ring);
+      const Vec lean = {dice.between(-0.02f, 0.02f) * tall, dice.between(-0.02f, 0.02f) * tall, 0};
+      model.rod(foot + lean + Vec{0, 0, tall * low}, foot + Vec{0, 0, tall * (low + 0.27f)},
+                tall * wide * dice.between(0.88f, 1.12f), 0.01f, 9);
+    }
   }
+}
+
+// A broad-leaved tree whose crown autumn has thinned, or with bush= only the crown.
+void addLeafy(Model& model, const Part& part) {
+  Dice dice(part.seed + uint32_t(int(part.at.x * 10)) + 3);
+  const Vec size = part.size;
+  const float low = part.value["bush"] ? size.z * 0.35f : size.z * 0.66f,
+              high = part.value["bush"] ? size.z * 0.4f : size.z * 0.34f;
+  Model crown, wood;
+  crown.made = model.made, wood.made = &material("darkwood");
+  if (!part.value["bush"]) wood.rod({}, {0, 0, low}, size.z * 0.045f, size.z * 0.025f, 8);
+  for (int i = 0, count = int(part.number("count", 110)); i < count; ++i) {
+    const float turn = dice.between(0, 6.28f), up = dice.between(-0.9f, 1),
+                out = std::sqrt(1 - up * up) * dice.between(0.55f, 1);
+    const Vec at = {std::cos(turn) * out * size.x / 2, std::sin(turn) * out * size.y / 2, low + up * high};
+    const float leaf = size.x * dice.between(0.045f, 0.1f);
+    crown.ball(at, {leaf, leaf, leaf * 0.75f});
+    if (i % 4 == 0) wood.rod({0, 0, low - high * 0.8f}, at, size.z * 0.014f, size.z * 0.006f, 5);
+  }
+  for (Model::Face& face : crown.faces) face.part = 0;
+  crown.add(wood);
+  crown.move(part.at);
+  model.add(crown);
 }
 
 void addRubble(Model& model, const Part& part) {
@@ -195,6 +222,7 @@ const struct {
      }},
     {"town", [](Model& model, const Part& part) { addTown(model, part.size.x, part.size.z, part.seed); }},
     {"trees", addTrees},
+    {"leafy", addLeafy},
     {"rubble", addRubble},
     {"wheels", addWheels},
     {"beast", addBeast},

@@ -66,7 +66,7 @@ void Model::rod(Vec from, Vec to, float thick, float thickEnd, int sides) {
 
 void Model::ball(Vec centre, Vec radius) {
   const int part = ++parts_;
-  constexpr int kAround = 14, kUp = 8;
+  constexpr int kAround = 20, kUp = 11;
   const auto at = [&](int i, int j) {
     const float a = float(i) / kAround * 2 * std::numbers::pi_v<float>,
                 b = (float(j) / kUp - 0.5f) * std::numbers::pi_v<float>;

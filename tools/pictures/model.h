@@ -45,7 +45,7 @@ class Model {
 
   void box(Vec centre, Vec size, float turn = 0, float tilt = 0);
   // From one end to the other, as thick as said at each.
-  void rod(Vec from, Vec to, float thick, float thickEnd = -1, int sides = 10);
+  void rod(Vec from, Vec to, float thick, float thickEnd = -1, int sides = 14);
   void ball(Vec centre, Vec radius);
   // A roof over a floor of that size: its ridge runs along x and is as long as said.
   void roof(Vec centre, Vec size, float ridge, float turn = 0);
