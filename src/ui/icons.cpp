@@ -22,6 +22,16 @@ Value itemOf(const Value& idOrTag) {
   return {};
 }
 
+// The first worn item that changes how the survivor looks.
+Value wornArmour() {
+  const Registry *character = Registry::named("character"), *items = Registry::named("item");
+  if (!character || !items) return {};
+  for (Key slot : {Key("breath"), Key("backpack"), Key("transport"), Key("armor"), Key("light")})
+    if (const Value& item = items->get(character->get("equip", slot, "id")); item["armorImageFile"])
+      return item;
+  return {};
+}
+
 Value shownItem(const ItemIcon& icon) {
   Value item = icon.obj;
   if (!item && icon.eventCell) item = itemOf(icon.eventCell[1]);
@@ -139,8 +149,13 @@ Widget ButtonRegistry::createPlayerBorderedIcon(const Ref<engine::Group>& parent
   const Widget icon = makeIcon(parent, {{.id = "mainImageGroup", .group = true}});
   const Ref<engine::Group> inside = icon["mainImageGroup"];
   const Widget bg = obj::create({.parent = inside, .image = "npc_bg", .width = width});
-  obj::create(
-      {.parent = inside, .image = "image/armor/naked.png", .width = 1.65 * width, .top = -0.46 * width});
+  const Value armour = wornArmour();
+  const std::string look = armour ? armour["armorImageFile"].str() : "naked";
+  obj::create({.parent = inside,
+               .image = "image/armor/" + look + ".png",
+               .width = 1.65 * width,
+               .top = -0.46 * width,
+               .flipX = armour && !armour["isLookLeft"]});
   obj::create({.parent = icon, .image = "npc_border", .width = width});
   const Value& mask = main::images->get("npc_mask");
   inside->mask = main::images->getPicture("npc_mask");
