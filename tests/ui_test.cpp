@@ -42,6 +42,7 @@ class UiTest : public testing::Test {
     main::texture.make();
     main::button.make();
     makePresentation();
+    main::links.make();
     main::interface.make<ScreenRegistry>();
     root_ = engine::stage().insert(engine::make<engine::Group>());
     root_->x = 500, root_->y = 500;

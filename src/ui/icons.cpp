@@ -4,6 +4,7 @@
 #include "ui/button.h"
 #include "ui/catalogue.h"
 #include "ui/part.h"
+#include "world/links.h"
 
 // Items, enemies and the survivor as small pictures on a slot.
 namespace vastel {
@@ -12,24 +13,20 @@ using engine::Ref;
 
 namespace {
 
-// The record that stands for an item id or a tag.
+// What icons ask the items; without that room (in a test, or in an editor's window) the plain records answer.
 Value itemOf(const Value& idOrTag) {
+  if (!idOrTag) return {};
+  if (Value item = main::links->items.getTagItemObj(idOrTag)) return item;
   const Registry* items = Registry::named("item");
-  if (!items || !idOrTag) return {};
-  if (const Value& item = items->get(idOrTag)) return item;
-  for (const auto& [id, item] : items->getAll())
-    if (checkTag(item, idOrTag)) return item;
-  return {};
+  return items ? items->get(idOrTag) : Value();
 }
-
-// The first worn item that changes how the survivor looks.
-Value wornArmour() {
-  const Registry *character = Registry::named("character"), *items = Registry::named("item");
-  if (!character || !items) return {};
-  for (Key slot : {Key("breath"), Key("backpack"), Key("transport"), Key("armor"), Key("light")})
-    if (const Value& item = items->get(character->get("equip", slot, "id")); item["armorImageFile"])
-      return item;
-  return {};
+int rankOf(const Value& item) {
+  const int rank = main::links->items.getRank(item);
+  return rank > 0 ? rank : item["rank"].whole(1);
+}
+Value pictureOf(const Value& item) {
+  const Value picture = main::links->items.getItemIcon(item);
+  return picture ? picture : item["image"];
 }
 
 Value shownItem(const ItemIcon& icon) {
@@ -38,7 +35,7 @@ Value shownItem(const ItemIcon& icon) {
   return item ? item : itemOf(icon.id);
 }
 
-WidgetDescriptor pictureOf(const Value& item, const ItemIcon& icon, double size) {
+WidgetDescriptor faceOf(const Value& item, const ItemIcon& icon, double size) {
   if (item["isLevelOnIcon"])
     return {.id = "image",
             .text = icon.textForIcon ? icon.textForIcon : Value(1),
@@ -49,7 +46,7 @@ WidgetDescriptor pictureOf(const Value& item, const ItemIcon& icon, double size)
             .font = "russo_one",
             .fontSize = 0.7 * size,
             .widthMax = size};
-  return {.id = "image", .image = item["image"], .width = size};
+  return {.id = "image", .image = pictureOf(item), .width = size};
 }
 
 WidgetDescriptor overlayOf(const Value& item, double size) {
@@ -107,8 +104,8 @@ ItemIconWidget ButtonRegistry::createItemIcon(const ItemIcon& icon) {
   const Value item = shownItem(icon);
   const double size = icon.iconWidth.value(0.8 * icon.width);
   WidgetList children;
-  if (!icon.notBg) children = slotOf(icon, item["rank"].whole(item ? 1 : 0));
-  WidgetDescriptor picture = pictureOf(item, icon, size);
+  if (!icon.notBg) children = slotOf(icon, item ? rankOf(item) : 0);
+  WidgetDescriptor picture = faceOf(item, icon, size);
   if (!icon.notAction)
     picture.action = icon.action ? icon.action : Handler([item](const Event& event) {
       main::interface->open(
@@ -149,10 +146,10 @@ Widget ButtonRegistry::createPlayerBorderedIcon(const Ref<engine::Group>& parent
   const Widget icon = makeIcon(parent, {{.id = "mainImageGroup", .group = true}});
   const Ref<engine::Group> inside = icon["mainImageGroup"];
   const Widget bg = obj::create({.parent = inside, .image = "npc_bg", .width = width});
-  const Value armour = wornArmour();
-  const std::string look = armour ? armour["armorImageFile"].str() : "naked";
+  const Value armour = main::links->items.getImageArmorObj();
+  const Value look = armour ? main::links->items.getArmorImage(armour) : Value();
   obj::create({.parent = inside,
-               .image = "image/armor/" + look + ".png",
+               .image = look ? look : Value("image/armor/naked.png"),
                .width = 1.65 * width,
                .top = -0.46 * width,
                .flipX = armour && !armour["isLookLeft"]});

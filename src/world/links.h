@@ -40,6 +40,14 @@ struct Access {
 //   main::links->battle.tickHour = [](int hours) { main::battle->tickHour(hours); };
 // Times are game seconds, places are records.
 struct WorldLinks {
+  // How items look, for icons.
+  struct {
+    Link<Value(Key idOrTag)> getTagItemObj;  // the record that stands for it
+    Link<int(const Value& item)> getRank;
+    Link<Value(const Value&item)> getItemIcon, getArmorImage;
+    Link<Value()> getImageArmorObj;  // what the survivor wears that can be seen
+  } items;
+
   struct {
     Link<void(double seconds)> tick;
     Link<void()> stop;
