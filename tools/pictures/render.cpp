@@ -37,7 +37,18 @@ Color window(const Pixel& pixel, float frame, float lit, float u, float v, uint3
   if (frame > 1) return shine(material("pale"), lit * 0.72f, u, v, seed);
   if (luck < rows.broken) return rgb(0x0d0b09);
   if (luck < rows.broken * 1.5f) return shine(material("wood"), lit, u * 3, v * 3, seed);
-  return shine(material("glass"), 0.16f + lit * 0.35f + 0.12f * (up - std::floor(up)), u, v, seed);
+  // Nobody cleans the panes: the sky is dim in them, brighter above.
+  return mix(rgb(0x1b201f), rgb(0x75837b), lit * 0.45f + 0.3f * (up - std::floor(up)) + 0.12f * luck);
+}
+
+// Rain has run down the walls for years, and the ground has splashed on their feet.
+Color weathered(const Pixel& pixel, Color color, uint32_t seed) {
+  const Noise noise{seed + 11};
+  const float along = pixel.at.x - pixel.at.y;
+  const float runs = noise.clouds(along * 1.3f, pixel.at.z * 0.16f, 3),
+              spots = noise.clouds(along * 0.35f, pixel.at.z * 0.35f, 2);
+  const float dirt = clamp01(0.16f + runs * 0.5f + spots * 0.3f + 0.3f * step(1.2f, 0, pixel.at.z));
+  return mix(color, Color{color.r * 0.52f, color.g * 0.45f, color.b * 0.36f, color.a}, dirt);
 }
 
 Color surface(const Pixel& pixel, uint32_t seed) {
@@ -50,7 +61,8 @@ Color surface(const Pixel& pixel, uint32_t seed) {
               v = (isFlat ? pixel.at.y : pixel.at.z) * 0.12f;
   float frame = 9;
   if (isWindow(pixel, frame)) return window(pixel, frame, lit, u, v, seed);
-  return shine(*pixel.face->made, lit, u, v, seed + uint32_t(pixel.part));
+  const Color color = shine(*pixel.face->made, lit, u, v, seed + uint32_t(pixel.part));
+  return isFlat ? color : weathered(pixel, color, seed);
 }
 
 // What the eye sees of a model: for each pixel the nearest surface.
