@@ -166,6 +166,9 @@ Built makeSlider(WidgetDescriptor& d) {
   auto slider = engine::make<engine::Slider>(look);
   engine::Slider* raw = slider.get();
   raw->setValue(d.value.value());
+  // The strip of hours on which it lies is its track; only the handle is seen.
+  if (d.restSlider)
+    for (size_t at = 0; at + 1 < raw->children().size(); ++at) raw->children()[at]->alpha = 0;
   if (d.action)
     raw->onChange = [raw, action = d.action](int value, engine::Phase phase) {
       action({.widget = Widget(raw), .phase = phase, .value = static_cast<double>(value)});
@@ -178,6 +181,7 @@ Built makeSlider(WidgetDescriptor& d) {
   field->isVisible = false, field->isHitTestable = true;
   field->onTap = [raw, field, track](const engine::TapEvent& tap) {
     raw->setValue(std::ceil((field->toLocal({tap.x, tap.y}).x + track / 2) / track * 100));
+    if (raw->onChange) raw->onChange(raw->value(), engine::Phase::ended);
     return true;
   };
   d.width = d.height = Number();
