@@ -11,6 +11,7 @@
 #include "engine/files.h"
 #include "fixture.h"
 #include "storage/cache.h"
+#include "storage/profile.h"
 #include "world/biome.h"
 #include "world/character.h"
 #include "world/game.h"
@@ -318,6 +319,39 @@ TEST_F(PlacesTest, RadiationComesFromThePlaceElseFromTheCountry) {
   addItem(Value::record({{"id", "filter"}, {"isRadiationClear", true}}));
   set("droplist", Value::record({{"here", Value::list({stack("filter", 1)})}}));
   EXPECT_EQ(main::location->getRadiationAll(place, swamp, 4), 0);
+}
+
+TEST_F(PlacesTest, FlagsStandOnTheirPlaces) {
+  constexpr double kCell = 0.00275;
+  const struct {
+    int kind;
+    Value flagX, flagY;
+    double x, y;  // beside the centre
+  } cases[] = {{MINILOC, {}, {}, 0, -0.52 * kCell},
+               {MINILOC, {}, 0.5, 0, 0.38 * kCell},
+               {LOCATION, 2, {}, 2 * kCell, -0.005},
+               {LOCATION, {}, -1, 0, -kCell}};
+  for (const auto& [kind, flagX, flagY, x, y] : cases) {
+    const Value place =
+        addPlace({{"areaType", kind}, {"imageSize", 0.01}, {"flagIconX", flagX}, {"flagIconY", flagY}});
+    const Point flag = main::location->getFlagIconXY(place);
+    EXPECT_NEAR(flag.x, kNowhere.x + x, 1e-9);
+    EXPECT_NEAR(flag.y, kNowhere.y + y, 1e-9);
+  }
+}
+
+TEST_F(PlacesTest, ATelevisionIsFoundUnderARoofWhenThereIsSomethingToWatch) {
+  auto& ad = main::links->ad;
+  ad.getConfig = [](Key key) { return key == Key("searchAdTvCooldown") ? Value(600) : Value(1); };
+  bool isOn = true;
+  ad.checkShow = [&](Key) { return Access{isOn, {}}; };
+  const Value house = addPlace({}), meadow = addPlace({{"id", "meadow"}, {"isOpenAir", true}});
+  EXPECT_TRUE(main::location->checkSearchAdTv(house).isAllowed);
+  EXPECT_EQ(main::location->checkSearchAdTv(meadow).reason, 1);
+  isOn = false;
+  EXPECT_EQ(main::location->checkSearchAdTv(meadow).reason, 3);
+  main::profile->edit("findTvLastTime", engine::epochSeconds());
+  EXPECT_EQ(main::location->checkSearchAdTv(house).reason, 4);
 }
 
 // Locks and loot.

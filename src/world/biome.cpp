@@ -148,8 +148,8 @@ bool Biome::isDecoded(int tileId) const {
 bool Biome::decode(int tileId) {
   if (!groundOf(tileId) || isDecoded(tileId)) return false;
   Ground& ground = grounds_[tileId - 1];
-  std::vector<uint8_t> cells(kCells, static_cast<uint8_t>(ground.usual));
   const std::optional<std::string> raster = readRaster(tileId);
+  std::vector<uint8_t> cells(raster ? kCells : 0, static_cast<uint8_t>(ground.usual));
   if (!raster || !decodeRaster(*raster, cells)) {
     fileFromZip(tileId);
     return false;

@@ -23,13 +23,6 @@ static const StartAction filled("15%", "location.initAll", [](StartPause) { main
 namespace {
 
 double measure(Key key) { return main::config->map.get(key).number(); }
-int kindOf(const Value& place) { return place["areaType"].whole(); }
-double distanceTo(const Value& place, Point pos) {
-  return geometry2::getDistance(place["x"].number(), place["y"].number(), pos.x, pos.y);
-}
-Point survivor() { return geometry2::pointOf(main::character->get("position")); }
-
-void forget(std::vector<Key>& list, Key id) { std::erase(list, id); }
 
 // What a place may ask of whoever wants to enter it.
 constexpr Key kConditions[] = {"isNeedRandomEvent", "needQuestState", "needState",
@@ -209,11 +202,11 @@ void Location::removeObj(const Value& place) {
   const Key id = place["id"];
   const Value known = get(id);
   if (!known) return;
-  forget(typeTable_.at(kindOf(known)), id);
-  forget(tileTable_[known["tileId"].whole()], id);
+  std::erase(typeTable_.at(kindOf(known)), id);
+  std::erase(tileTable_[known["tileId"].whole()], id);
   for (const Value& tile : known["tileList"].items())
     std::erase_if(tileLogicTable_[tile.whole()], [&](const Spot& spot) { return spot.id == id; });
-  forget(areaZoneList_, id);
+  std::erase(areaZoneList_, id);
   table.set(id, {});
 }
 
@@ -288,12 +281,12 @@ int Location::getBiomeId(double x, double y, int ground) const {
 }
 
 bool Location::checkDistance(const Value& place, Point pos) const {
-  return place["size"] && distanceTo(place, pos) < place["size"].number() / 2;
+  return place["size"] && getDistance(place, pos) < place["size"].number() / 2;
 }
 
 bool Location::checkCityCoastDistance(const Value& place, Point pos) const {
   return kindOf(place) == CITY &&
-         distanceTo(place, pos) <= place["size"].number() / 2 + measure("cityCoastRange");
+         getDistance(place, pos) <= place["size"].number() / 2 + measure("cityCoastRange");
 }
 
 bool Location::checkAccess(const Value& place) const {
@@ -319,7 +312,7 @@ bool Location::checkEvent(const Value& place) const {
 
 bool Location::checkDraw(const Value& place) const {
   if (place["isAlwaysMapDraw"]) return true;
-  const double distance = distanceTo(place, survivor());
+  const double distance = getDistance(place, geometry2::pointOf(main::character->get("position")));
   const double limit = place["isBig"] ? 0.85 : place["distanceDraw"].number(measure("drawDistance"));
   const Value& cache = main::cache->getAll();
   const bool isHidden = distance > limit || (distance > 0.2 && cache["isZoomLess"]) ||

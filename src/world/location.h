@@ -36,6 +36,9 @@ struct TvAccess {
   int reason = 0;
 };
 
+// CITY, MINILOC, …
+inline int kindOf(const Value& place) { return place["areaType"].whole(); }
+
 // What the id of a building site says: "m_3*7-moscow" is the third column, seventh row of Moscow. Nothing for
 // any other id.
 struct SitePosition {
@@ -67,7 +70,7 @@ class Location : public Registry {
   void removeObjAll(int areaType, Key tag = {});
 
   // Finding places.
-  const Value& get(Key id) const { return id.isNone() ? Value::nothing : table[id]; }
+  const Value& get(Key id) const { return table.get(id); }
   std::vector<Key> getList(const PlaceFilter& filter = {}) const;
   std::vector<Value> getObjList(const PlaceFilter& filter = {}) const;
   std::vector<Key> getTagList() const;

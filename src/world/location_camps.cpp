@@ -108,9 +108,9 @@ namespace {
 
 // A visit is forgotten after a year when nothing lies there.
 void forgetVisits(double now) {
-  const Value times = record("locationTime");
+  Value times = record("locationTime");
   for (const auto& [id, time] : times.copy())
-    if (!record("droplist")[id] && now - time.number() >= 365 * kDay) Value(times).set(id, {});
+    if (!record("droplist")[id] && now - time.number() >= 365 * kDay) times.set(id, {});
 }
 
 void shorten(const Value& list, int length) {

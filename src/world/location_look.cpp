@@ -20,7 +20,6 @@ using geometry2::Point;
 
 namespace {
 
-int kindOf(const Value& place) { return place["areaType"].whole(); }
 bool isWinter() { return main::weather && main::weather->checkWinter(); }
 // What lies on the ground of a place.
 std::vector<Value> itemsAt(const Value& place) {

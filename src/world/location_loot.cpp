@@ -13,15 +13,13 @@ namespace {
 constexpr Key kUnlocked = "areaUnlockTable", kLooted = "lootedArea", kLootedSites = "lootedMiniloc",
               kLootedTime = "lootedLocationTime";
 
-bool isSite(const Value& place) { return place["areaType"].whole() == MINILOC; }
-
 // The list of the record in which a place is noted once it is looted, and as what.
 struct Mark {
   std::vector<Key> list;
   Value id;
 };
 Mark markOf(const Value& place) {
-  if (isSite(place)) return {{kLootedSites, place["parentId"]}, place["cellNum"]};
+  if (kindOf(place) == MINILOC) return {{kLootedSites, place["parentId"]}, place["cellNum"]};
   return {{kLooted}, place["id"]};
 }
 // The same from an id, also of a site that isn't laid out now; nothing when its town is unknown.

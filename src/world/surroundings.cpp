@@ -28,7 +28,6 @@ constexpr double kHour = 3600;
 constexpr double kDeepWater = 95;  // percent of the speed; nobody sets out into that
 
 double measure(Key key) { return main::config->map.get(key).number(); }
-int kindOf(const Value& place) { return place["areaType"].whole(); }
 double distance(Point a, Point b) { return geometry2::getDistance(a.x, a.y, b.x, b.y); }
 Point ahead(Point from, double way, double angle) {
   return {from.x + way * std::cos(angle), from.y + way * std::sin(angle)};

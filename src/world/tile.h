@@ -26,7 +26,7 @@ class Tile : public Registry {
   Value init(Value tile) override;
 
   // The record {id, x, y, zoneLevel, defaultBiome}; nothing outside the grid.
-  const Value& get(Key id) const { return id.isNone() ? Value::nothing : table[id]; }
+  const Value& get(Key id) const { return table.get(id); }
   const Value& get(int column, int row) const;
   // The tile that holds a position; 0 beyond the east and south edges.
   static int getIdForXY(double x, double y);

@@ -2,10 +2,13 @@
 
 #include "../fixture.h"
 #include "storage/cache.h"
+#include "world/biome.h"
 #include "world/character.h"
 #include "world/game.h"
+#include "world/location.h"
 
-// What the rules cost without a screen: a game day on the road, and one firing of the master timer.
+// What the rules cost without a screen: a game day on the road, one firing of the master timer, the world
+// around the survivor.
 namespace vastel {
 namespace {
 
@@ -52,6 +55,41 @@ void masterTick(benchmark::State& state) {
   }
 }
 BENCHMARK(masterTick)->Unit(benchmark::kMicrosecond);
+
+// The ground at a point, as travel asks for it twice a frame: across the tile with the most places.
+void groundLookup(benchmark::State& state) {
+  const Traveller traveller;
+  main::biome->decodePos(Value::record({{"x", 4.5}, {"y", 1.5}}));
+  double way = 0;
+  for (auto _ : state) {
+    way = way < 0.999 ? way + 0.001 : 0;
+    benchmark::DoNotOptimize(main::biome->getAccurateId(4 + way, 1 + way));
+  }
+}
+BENCHMARK(groundLookup);
+
+// A new tile comes into sight, in the middle of a frame.
+void readGround(benchmark::State& state) {
+  const Traveller traveller;
+  engine::advance(10'000);  // unpacked
+  for (auto _ : state) {
+    state.PauseTiming();
+    main::biome->decodePos(Value::record({{"x", 15.5}, {"y", 8.5}}));
+    state.ResumeTiming();
+    main::biome->decode(36);
+  }
+}
+BENCHMARK(readGround)->Unit(benchmark::kMillisecond);
+
+// All lists of places, as the loading screen waits for them.
+void buildWorld(benchmark::State& state) {
+  const Traveller traveller;
+  for (auto _ : state) {
+    main::location.make();
+    main::location->initAll();
+  }
+}
+BENCHMARK(buildWorld)->Unit(benchmark::kMillisecond);
 
 }  // namespace
 }  // namespace vastel
