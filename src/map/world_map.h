@@ -69,7 +69,8 @@ class WorldMap final : public Map {
   std::optional<engine::Point> checkXY(double x, double y, double scale = 0) const;
 
   // Measures; a scale of 0 is the present one.
-  double getZoom(double scale = 0) const;
+  double getZoom(double scale) const;
+  double getZoom() const override { return getZoom(0); }
   double getZoomScale(double zoom) const;
   int getZoomLevel(double scale = 0) const;
   // The zoom held within a range of the graphics quality, and its scale: what is sized by it keeps its size
