@@ -19,8 +19,8 @@ class Tailor : public Body {
   using Body::Body;
 
   Picture dress() {
-    const std::string skin = recipe.text("skin", "skin"), trousers = recipe.text("trousers"),
-                      boots = recipe.text("boots"), shirt = recipe.text("shirt"), coat = recipe.text("coat");
+    const std::string skin = recipe.text("skin", "skin"), shirt = recipe.text("shirt"),
+                      coat = recipe.text("coat");
     const bool isWoman = recipe.flag("isWoman");
     const float broad = isWoman ? 0.86f : 1.f;
     if (isWoman && recipe.get("hair")) {  // falls behind the shoulders
@@ -28,6 +28,27 @@ class Tailor : public Body {
       strands(200, 0.04f, -0.06f, 0.84f, 0.06f, 0.95f);
       shadow(0.6f, 0.01f, {{-0.05, 0.93}, {0.07, 0.93}, {0.07, 0.81}, {-0.04, 0.81}});
     }
+    wearLegs(skin);
+    bareTrunk(skin, broad);
+    if (shirt.empty() && coat.empty() && !isWoman) ribs();
+    if (!shirt.empty()) wearShirt(shirt, broad);
+    part(skin, [&](cairo_t* pen) {
+      shape(pen, {{-0.026, 0.885}, {0.026, 0.885}, {0.034, 0.832}, {0, 0.815}, {-0.034, 0.832}});
+    });
+    shadow(0.75f, 0.006f, {{-0.03, 0.9}, {0.04, 0.9}, {0.036, 0.83}, {0.014, 0.85}, {-0.016, 0.856}});
+    if (!shirt.empty()) wearNeckband(shirt);
+    if (!coat.empty()) wearCoat(coat, broad);
+    if (recipe.get("belt")) wearBelt();
+    drawHead(*this, skin);
+    if (recipe.get("scarf")) wearScarf();
+    for (const Value& worn : recipe.get("wears").items()) wear(worn);
+    soil();
+    return std::move(picture);
+  }
+
+ private:
+  void wearLegs(const std::string& skin) {
+    const std::string trousers = recipe.text("trousers"), boots = recipe.text("boots");
     for (const float side : {-1.f, 1.f}) {
       part(skin, [&](cairo_t* pen) { leg(pen, side, 0.9f); });
       if (!trousers.empty()) {
@@ -41,6 +62,8 @@ class Tailor : public Body {
       }
       foot(side, boots.empty() ? skin : boots, boots.empty() ? 0.045f : 0.13f);
     }
+  }
+  void bareTrunk(const std::string& skin, float broad) {
     part(skin, [&](cairo_t* pen) { torso(pen, broad, 0.49f); });
     for (const float side : {-1.f, 1.f}) {
       part(skin, [&](cairo_t* pen) { arm(pen, side * broad, 0.84f, 1); });
@@ -49,90 +72,81 @@ class Tailor : public Body {
         blob(pen, side * 0.158 * broad, 0.462, 0.009, 0.018);
       });
     }
-    if (shirt.empty() && coat.empty() && !isWoman) {  // ribs and chest
-      for (const float side : {-1.f, 1.f}) {
-        stroke({{side * 0.018, 0.738}, {side * 0.05, 0.728}, {side * 0.085, 0.745}}, 0.003f, 0.28f);
-        stroke({{side * 0.045, 0.66}, {side * 0.07, 0.645}}, 0.0025f, 0.2f);
-        stroke({{side * 0.05, 0.62}, {side * 0.072, 0.612}}, 0.0025f, 0.2f);
-      }
-      stroke({{0, 0.75}, {0.002, 0.6}}, 0.0025f, 0.22f);
+  }
+  void ribs() {
+    for (const float side : {-1.f, 1.f}) {
+      stroke({{side * 0.018, 0.738}, {side * 0.05, 0.728}, {side * 0.085, 0.745}}, 0.003f, 0.28f);
+      stroke({{side * 0.045, 0.66}, {side * 0.07, 0.645}}, 0.0025f, 0.2f);
+      stroke({{side * 0.05, 0.62}, {side * 0.072, 0.612}}, 0.0025f, 0.2f);
     }
-    if (!shirt.empty()) {
-      part(shirt, [&](cairo_t* pen) { torso(pen, broad * 1.05f, 0.47f); });
-      folds(broad);
-      for (const float side : {-1.f, 1.f})
-        part(shirt,
-             [&](cairo_t* pen) { arm(pen, side * broad, 1.0f, recipe.flag("sleeveless") ? 0.25f : 1); });
-    }
-    part(skin, [&](cairo_t* pen) {
-      shape(pen, {{-0.026, 0.885}, {0.026, 0.885}, {0.034, 0.832}, {0, 0.815}, {-0.034, 0.832}});
+    stroke({{0, 0.75}, {0.002, 0.6}}, 0.0025f, 0.22f);
+  }
+  void wearShirt(const std::string& shirt, float broad) {
+    part(shirt, [&](cairo_t* pen) { torso(pen, broad * 1.05f, 0.47f); });
+    folds(broad);
+    for (const float side : {-1.f, 1.f})
+      part(shirt, [&](cairo_t* pen) { arm(pen, side * broad, 1.0f, recipe.flag("sleeveless") ? 0.25f : 1); });
+  }
+  void wearNeckband(const std::string& shirt) {
+    part(shirt, [&](cairo_t* pen) {
+      cairo_set_line_width(pen, 0.011);
+      cairo_move_to(pen, -0.037, 0.846);
+      cairo_curve_to(pen, -0.025, 0.815, 0.025, 0.815, 0.037, 0.846);
+      cairo_stroke(pen);
     });
-    shadow(0.75f, 0.006f, {{-0.03, 0.9}, {0.04, 0.9}, {0.036, 0.83}, {0.014, 0.85}, {-0.016, 0.856}});
-    if (!shirt.empty())
-      part(shirt, [&](cairo_t* pen) {  // the neckband
-        cairo_set_line_width(pen, 0.011);
-        cairo_move_to(pen, -0.037, 0.846);
-        cairo_curve_to(pen, -0.025, 0.815, 0.025, 0.815, 0.037, 0.846);
-        cairo_stroke(pen);
-      });
-    if (!coat.empty()) {
-      for (const float side : {-1.f, 1.f}) part(coat, [&](cairo_t* pen) { arm(pen, side * broad, 1.2f, 1); });
+  }
+  void wearCoat(const std::string& coat, float broad) {
+    for (const float side : {-1.f, 1.f}) part(coat, [&](cairo_t* pen) { arm(pen, side * broad, 1.2f, 1); });
+    part(coat, [&](cairo_t* pen) {
+      shape(pen, {{-0.045, 0.85},
+                  {-0.125 * broad, 0.825},
+                  {-0.135 * broad, 0.74},
+                  {-0.11 * broad, 0.6},
+                  {-0.142, 0.37},
+                  {-0.07, 0.355},
+                  {0, 0.365},
+                  {0.07, 0.355},
+                  {0.142, 0.37},
+                  {0.11 * broad, 0.6},
+                  {0.135 * broad, 0.74},
+                  {0.125 * broad, 0.825},
+                  {0.045, 0.85},
+                  {0, 0.77}});
+    });
+    folds(broad);
+    shadow(0.45f, 0.008f, {{-0.06, 0.87}, {0.075, 0.87}, {0.05, 0.81}, {0.01, 0.75}, {-0.045, 0.81}});
+    seam({{0.0, 0.77}, {0.004, 0.6}, {0, 0.365}});
+    for (const float side : {-1.f, 1.f}) {
       part(coat, [&](cairo_t* pen) {
-        shape(pen, {{-0.045, 0.85},
-                    {-0.125 * broad, 0.825},
-                    {-0.135 * broad, 0.74},
-                    {-0.11 * broad, 0.6},
-                    {-0.142, 0.37},
-                    {-0.07, 0.355},
-                    {0, 0.365},
-                    {0.07, 0.355},
-                    {0.142, 0.37},
-                    {0.11 * broad, 0.6},
-                    {0.135 * broad, 0.74},
-                    {0.125 * broad, 0.825},
-                    {0.045, 0.85},
-                    {0, 0.77}});
-      });
-      folds(broad);
-      shadow(0.45f, 0.008f, {{-0.06, 0.87}, {0.075, 0.87}, {0.05, 0.81}, {0.01, 0.75}, {-0.045, 0.81}});
-      seam({{0.0, 0.77}, {0.004, 0.6}, {0, 0.365}});
-      for (const float side : {-1.f, 1.f}) {
-        part(coat, [&](cairo_t* pen) {
-          shape(pen,
-                {{side * 0.02, 0.862}, {side * 0.062, 0.845}, {side * 0.066, 0.8}, {side * 0.008, 0.745}});
-        });  // collar
-        part(coat, [&](cairo_t* pen) {
-          shape(pen, {{side * 0.045, 0.5}, {side * 0.105, 0.5}, {side * 0.11, 0.44}, {side * 0.05, 0.44}});
-        });  // pocket
-      }
-      for (const float up : {0.7f, 0.63f, 0.5f, 0.44f})
-        part("brass", [&](cairo_t* pen) { blob(pen, 0.016, up, 0.006, 0.006); });
+        shape(pen, {{side * 0.02, 0.862}, {side * 0.062, 0.845}, {side * 0.066, 0.8}, {side * 0.008, 0.745}});
+      });  // collar
+      part(coat, [&](cairo_t* pen) {
+        shape(pen, {{side * 0.045, 0.5}, {side * 0.105, 0.5}, {side * 0.11, 0.44}, {side * 0.05, 0.44}});
+      });  // pocket
     }
-    if (recipe.get("belt")) {
-      part(recipe.text("belt"), [&](cairo_t* pen) {
-        shape(pen, {{-0.118, 0.582}, {0.118, 0.582}, {0.12, 0.555}, {-0.12, 0.555}});
-      });
-      part("brass", [&](cairo_t* pen) {
-        shape(pen, {{-0.016, 0.588}, {0.016, 0.588}, {0.016, 0.549}, {-0.016, 0.549}});
-      });
-    }
-    drawHead(*this, skin);
-    if (recipe.get("scarf"))
-      part(recipe.text("scarf"), [&](cairo_t* pen) {
-        shape(pen, {{-0.06, 0.86},
-                    {0, 0.842},
-                    {0.06, 0.86},
-                    {0.07, 0.815},
-                    {0.03, 0.785},
-                    {-0.04, 0.79},
-                    {-0.07, 0.82}});
-      });
-    for (const Value& worn : recipe.get("wears").items()) wear(worn);
-    soil();
-    return std::move(picture);
+    for (const float up : {0.7f, 0.63f, 0.5f, 0.44f})
+      part("brass", [&](cairo_t* pen) { blob(pen, 0.016, up, 0.006, 0.006); });
+  }
+  void wearBelt() {
+    part(recipe.text("belt"), [&](cairo_t* pen) {
+      shape(pen, {{-0.118, 0.582}, {0.118, 0.582}, {0.12, 0.555}, {-0.12, 0.555}});
+    });
+    part("brass", [&](cairo_t* pen) {
+      shape(pen, {{-0.016, 0.588}, {0.016, 0.588}, {0.016, 0.549}, {-0.016, 0.549}});
+    });
+  }
+  void wearScarf() {
+    part(recipe.text("scarf"), [&](cairo_t* pen) {
+      shape(pen, {{-0.06, 0.86},
+                  {0, 0.842},
+                  {0.06, 0.86},
+                  {0.07, 0.815},
+                  {0.03, 0.785},
+                  {-0.04, 0.79},
+                  {-0.07, 0.82}});
+    });
   }
 
- private:
   static void leg(cairo_t* pen, double side, double thick) {
     const double in = side * (0.056 - 0.04 * thick);
     shape(pen, {{side * 0.002, 0.52},

@@ -5,10 +5,11 @@
 
 // People: what the survivor looks like in each armour, and the faces of those he meets.
 //
-//   skin, hair, beard, shirt, coat, vest, trousers, boots, gloves, scarf, belt   materials; missing ones are
-//   not worn isWoman, isOld, glasses wears    {{icon, material, x=, y=, size=}, …}: hats, masks and plates; 0
-//   0 is the ground between the feet, the
-//            head ends at 1
+//   skin, hair, beard, shirt, coat, trousers, boots, gloves, scarf, belt, furHat
+//                              materials; missing ones are not worn
+//   isWoman, isOld, glasses
+//   wears= {{icon, material, x=, y=, size=, turn=}, ...}
+//                              hats, masks and plates; 0 0 is the ground between the feet, the head ends at 1
 namespace pictures {
 
 // The whole figure on nothing.
