@@ -191,7 +191,9 @@ bool saveFrame(const std::string& path, int width, int height) {
   std::vector<uint8_t> pixels = readFrame(width, height);
   SDL_Surface* surface =
       SDL_CreateRGBSurfaceWithFormatFrom(pixels.data(), width, height, 32, width * 4, SDL_PIXELFORMAT_RGBA32);
-  const bool isSaved = surface && IMG_SavePNG(surface, path.c_str()) == 0;
+  const bool isPhoto = path.ends_with(".jpg");
+  const bool isSaved =
+      surface && (isPhoto ? IMG_SaveJPG(surface, path.c_str(), 88) : IMG_SavePNG(surface, path.c_str())) == 0;
   SDL_FreeSurface(surface);
   return isSaved;
 }

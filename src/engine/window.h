@@ -38,7 +38,8 @@ void quit();
 
 // Draws the stage now, if anything changed or isForced.
 void drawFrame(bool isForced = false);
-// The last frame drawn anew at any size, as rows of RGBA; and written as a PNG.
+// The last frame drawn anew at any size, as rows of RGBA; and written as a PNG or, by its name's ending, a
+// JPEG.
 std::vector<uint8_t> readFrame(int width, int height);
 bool saveFrame(const std::string& path, int width = 1920, int height = 1080);
 // The whole screen as a picture for display objects.
