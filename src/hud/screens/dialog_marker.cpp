@@ -78,7 +78,7 @@ void deleteAll() {
 }
 
 void defineButtons() {
-  const double width = 0.19 * SWK;
+  const double width = 0.185 * SWK;
   main::button->initTemplate({.id = "marker_button",
                               .obj = {{.defaultFile = "caption_brown",
                                        .overFile = "caption_yellow",
@@ -104,7 +104,7 @@ void defineButtons() {
 
 const ScreenModule module("game/dialog_marker", [] {
   defineButtons();
-  const double aside = 0.2 * SWK;
+  const double aside = 0.195 * SWK;
   screens().initTemplate(
       {.id = "marker_dialog",
        .layer = "ui_craft",

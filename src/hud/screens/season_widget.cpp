@@ -13,7 +13,7 @@ using namespace hud;
 
 namespace {
 
-double plateWidth() { return 0.17 * SWK; }
+double plateWidth() { return 0.175 * SWK; }
 double plateHeight() { return plateWidth() * 160 / 512; }
 double tabWidth() { return plateHeight() * 96 / 160; }
 
@@ -62,7 +62,7 @@ void showTime(const Widget& button, const Season& season, const Standing& now) {
   if (left.empty()) left = main::hudLinks->seasonEvent.getTimeFromObj(season.id);
   const Widget text = button["timeText"], icon = button["timeIcon"], title = button["title"];
   text->isVisible = icon->isVisible = !left.empty();
-  title->y = (left.empty() ? -0.1 : -0.3) * plateHeight();
+  title->y = (left.empty() ? -0.1 : -0.25) * plateHeight();
   text.setText(left);
   const double gap = 0.004 * SWK, middle = title->x, whole = icon.getWidth() + gap + text.getWidth();
   icon.position({.left = middle - whole / 2});
@@ -118,7 +118,7 @@ void fold(const Event& event) {
 
 void defineWidget(const Season& season) {
   const double width = plateWidth(), height = plateHeight(), barWidth = 0.66 * width;
-  const double x = 0.12 * width, barY = 0.26 * height;
+  const double x = 0.12 * width, barY = 0.27 * height;
   const auto inside = [](WidgetDescriptor d) {
     d.parentId = "mainGroup";
     return d;
@@ -158,25 +158,25 @@ void defineWidget(const Season& season) {
                inside({.id = "title",
                        .text = season.id == Key("halloween") ? tr("halloween_ui.name") : tr("new_year"),
                        .x = x,
-                       .y = -0.3 * height,
+                       .y = -0.25 * height,
                        .fontSize = 0.024 * SHK,
                        .widthMax = barWidth}),
                inside({.id = "timeIcon",
                        .image = "icon_clock",
                        .width = 0.2 * height,
-                       .y = -0.03 * height,
+                       .y = 0.01 * height,
                        .color = season.id == Key("halloween") ? Paint(0.6) : Paint("beige")}),
-               inside({.id = "timeText", .text = "", .y = -0.03 * height, .fontSize = 0.021 * SHK}),
+               inside({.id = "timeText", .text = "", .y = 0.01 * height, .fontSize = 0.021 * SHK}),
                inside({.id = "progressBg",
                        .image = season.barBg,
                        .width = barWidth,
-                       .height = 0.3 * height,
+                       .height = 0.26 * height,
                        .x = x,
                        .y = barY}),
                inside({.id = "progress",
                        .image = season.bar,
                        .width = barWidth,
-                       .height = 0.3 * height,
+                       .height = 0.26 * height,
                        .x = x,
                        .y = barY,
                        .filter = "filter.wipe",

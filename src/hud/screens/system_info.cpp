@@ -1,4 +1,5 @@
 #include "base/constants.h"
+#include "map/world_map.h"
 #include "storage/setting.h"
 #include "ui/screen.h"
 
@@ -18,6 +19,8 @@ void updateInfo(Screen& screen) {
   version->isVisible = main::setting->get("version") == Value(1);
   if (version->isVisible) version.setText(versionText());
   if (!info->isVisible) return;
+  main::setting->running.set("zoom", worldMap().getZoom());
+  main::setting->running.set("zoomLevel", worldMap().getZoomLevel());
   info.setText(main::setting->getSystemInfo()["text"]);
   const engine::Rect marker = main::button->getObj("nav_marker")->screenBounds();
   info.position({.right = SW / 2, .top = marker.y + marker.height - SH / 2});

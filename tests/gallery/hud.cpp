@@ -1,0 +1,46 @@
+#include "hud/links.h"
+#include "page.h"
+#include "storage/cache.h"
+#include "ui/screen.h"
+#include "world/character.h"
+
+// What lies over the map when everything happens at once.
+namespace vastel {
+namespace {
+
+Value gifts() { return Value::record({{"giftDataList", Value::list({"gift"})}}); }
+
+void callSeasons() {
+  auto& season = main::hudLinks->seasonEvent;
+  season.checkWarningUI = [](Key) { return true; };
+  season.checkDate = [](Key id) { return id == Key("easter"); };
+  season.getDescription = [](Key id) { return id == Key("halloween") ? gifts() : Value::table(); };
+  season.getTimeFromObj = [](Key) { return std::string("3d 12h"); };
+  season.getLevelProgress = [](Key) { return 0.42; };
+  main::links->seasonEvent.getSeasonInfo = [](Key) { return Value::table(); };
+}
+
+void offerSomething() {
+  main::hudLinks->offer.getDuration = [](const Value&) { return 7380.0; };
+  main::hudLinks->offer.getHaveOfferDataList = [](int) {
+    const Value offer = Value::record({{"name", "Jeep"}, {"icon", "offer_icon_5"}, {"duration", 9000}});
+    return Value::list(
+        {Value::record({{"id", "jeep"}, {"obj", offer}}), Value::record({{"id", "tent"}, {"obj", offer}})});
+  };
+}
+
+const GalleryPage over("hud_over_map", [](engine::Group&) {
+  callSeasons();
+  offerSomething();
+  main::character->edit("hp", 5);
+  main::character->edit("diseaseList", Value::table());
+  for (const Key trouble : {Key("isSlightlyOverload"), Key("isLoadTexture"), Key("warningDiseaseId")})
+    main::cache->edit(trouble, true);
+  main::cache->edit("current_car_dep", 85);
+  main::cache->edit("current_fuel", "gas");
+  main::interface->open("game_navigator");
+  main::interface->update("game_navigator");
+});
+
+}  // namespace
+}  // namespace vastel
