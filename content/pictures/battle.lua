@@ -27,7 +27,7 @@ return {
     rage= {icon= "enrage", paint= "red"}, resist= {icon= "healing-shield", paint= "green"}, speed= {icon= "sprint", paint= "blue"},
     retreat= {icon= "run", paint= "pale"}, bee= {icon= "bee", paint= "yellow black"}, poison= {icon= "poison-bottle", paint= "toxic"}, fire= {icon= "flame", paint= "fire"},
   }},
-  {folder= "image/battle/weapon_icon/", draw= "object", hasWords= true, like= "image/items/", width= 256, height= 128, fill= 1.4},
+  {folder= "image/battle/weapon_icon/", draw= "object", isAged= true, hasWords= true, like= "image/items/", width= 256, height= 128, fill= 1.4},
   {folder= "image/battle/unit_icon/", draw= "object", paintAll= "pale", relief= 0.6, hasWords= true, like= "image/items/", width= 128},
   {folder= "image/battle/terrain/", draw= "model", width= 192, height= 192, turn= 20, hasWords= false, parts= {{"rubble", size= {3, 3, 1.2}, paint= "stone"}}, files= {
     barrel= {parts= {{"rod", at= {0, 0, 0}, to= {0, 0, 1}, thick= 0.34, paint= "rust"}, {"rod", at= {0, 0, 0.3}, to= {0, 0, 0.36}, thick= 0.37, paint= "iron"}, {"rod", at= {0, 0, 0.66}, to= {0, 0, 0.72}, thick= 0.37, paint= "iron"}}},

@@ -2,7 +2,7 @@
 -- damaged, discharged, doubled or dead (its id ends so) needs no line of its own. A kind of thing that has no line at
 -- all is looked up word by word in words.lua.
 return {
-  {folder= "image/items/", draw= "object", paint= "steel", width= 170, hasWords= true, files= {
+  {folder= "image/items/", draw= "object", isAged= true, paint= "steel", width= 170, hasWords= true, files= {
     -- Food
     kompot= {"square-bottle", "red"}, pepsicola= {"soda-bottle", "brownglass red"}, milk= {"milk-carton", "white blue"}, egg= {"raw-egg", "bone"}, cheese= {"cheese-wedge", "yellow"}, vegetable= {"carrot", "orange green"},
     apple= {"shiny-apple", "red green"}, corn= {"corn", "yellow green"}, potato= {"potato", "bread"}, mandarin= {"tangerine", "orange green"}, marinated_vegetable= {"pickle", "green"}, jam= {"mason-jar", "red glass"},

@@ -147,7 +147,7 @@ return {
     vault_open= {place= "cellar", things= {{"airtight-hatch", x= 0.5, y= 0.95, size= 0.8, paint= "iron brass"}, {"light", x= 0.5, y= 0.5, size= 0.6, strength= 0.3}}},
   }},
   {folder= "location_lock/", draw= "scene", isFetched= true, ending= "jpg", width= 768, height= 768, bright= 1, like= "image/location_lock/"},
-  {folder= "image/location_lock_tools/", draw= "object", hasWords= true, like= "image/items/", width= 170, files= {
+  {folder= "image/location_lock_tools/", draw= "object", isAged= true, hasWords= true, like= "image/items/", width= 170, files= {
     fist= {"fist", "skin"}, crowbar= {"crowbar", "iron"}, lockpicks= {"lockpicks", "steel"}, hacksaw= {"hand-saw", "steel red"}, explosive= {"dynamite", "red"}, axe= {"wood-axe", "steel wood"}, key= {"key", "brass"}, welder= {"soldering-iron", "blue iron"}, shovel= {"spade", "iron wood"}, pincers= {"bolt-cutter", "red iron"}, hand= {"open-palm", "skin"},
   }},
 }

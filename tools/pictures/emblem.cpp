@@ -157,9 +157,20 @@ void wear(Picture& picture, const std::string& state, uint32_t seed) {
   }
 }
 
-}  // namespace
+// Nothing is new here: colours have faded, and dirt sits in the hollows and low down.
+void age(Picture& picture, uint32_t seed) {
+  const Noise noise{seed + 31};
+  const float size = float(std::min(picture.width, picture.height));
+  picture.shade([&](int x, int y, Color c) {
+    const float grey = c.r * 0.4f + c.g * 0.45f + c.b * 0.15f;
+    c = {mix(c.r, grey * 1.06f, 0.2f), mix(c.g, grey, 0.2f), mix(c.b, grey * 0.86f, 0.2f), c.a};
+    const float u = float(x) / size, v = float(y) / size;
+    const float dirt = clamp01(noise.clouds(u * 5, v * 5, 4) * 0.9f + (u + v - 1) * 0.3f) * 0.75f;
+    return mix(c, Color{c.r * 0.5f, c.g * 0.42f, c.b * 0.32f, c.a}, dirt);
+  });
+}
 
-Picture drawObject(const Recipe& recipe) {
+Picture assembled(const Recipe& recipe) {
   const int fine = recipe.width > 300 ? 1 : 2;
   const int width = recipe.width * fine, height = recipe.height * fine;
   Picture result(width, height);
@@ -193,6 +204,14 @@ Picture drawObject(const Recipe& recipe) {
   return result.resized(recipe.width, recipe.height);
 }
 
-Picture drawSign(const Recipe& recipe) { return drawObject(recipe); }
+}  // namespace
+
+Picture drawObject(const Recipe& recipe) {
+  Picture picture = assembled(recipe);
+  if (recipe.flag("isAged")) age(picture, recipe.seed);
+  return picture;
+}
+
+Picture drawSign(const Recipe& recipe) { return assembled(recipe); }
 
 }  // namespace pictures
