@@ -161,9 +161,12 @@ void addBranch(Screen& navigator) {
 }
 
 const ScreenModule module("game/navigator", [] {
-  // A new game begins under an open map, unless a tutorial leads through it.
+  // Without a tutorial a game begins under an open map, and nothing holds the player there.
   if (!main::links->tutorial.verifyAll)
-    main::links->tutorial.verifyAll = [] { main::interface->open("game_navigator"); };
+    main::links->tutorial.verifyAll = [] {
+      main::character->edit("tutorial", {});
+      main::interface->open("game_navigator");
+    };
   defineTemplates();
   defineButtons();
   const double left = edge() - SW / 2, right = -left, top = topEdge() - SH / 2;
