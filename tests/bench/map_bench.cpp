@@ -1,0 +1,78 @@
+#include <GLES3/gl3.h>
+#include <benchmark/benchmark.h>
+
+#include <filesystem>
+
+#include "engine/time.h"
+#include "engine/window.h"
+#include "map/world_map.h"
+#include "start/entry.h"
+#include "start/loading.h"
+#include "storage/setting.h"
+#include "world/game.h"
+
+// A frame of the map in a window of 1280 × 720 while a finger drags it, at each step of the zoom. The time is
+// that of the whole frame, the processor time that of all threads which draw it; on an idle machine they
+// share it evenly. It fails when land was still to be loaded in the frame that showed it.
+namespace vastel {
+namespace {
+
+class OpenMap {
+ public:
+  explicit OpenMap(const char* quality) {
+    const auto home = std::filesystem::temp_directory_path() / "vastel-bench-map";
+    std::filesystem::remove_all(home);
+    trouble = openGame({.home = home, .language = "en", .width = 1280, .height = 720, .isOffscreen = true});
+    if (!trouble.empty()) return;
+    main::loading.make();
+    for (const StartStep& step : startSteps()) {
+      if (step.name == "9%" || step.name == "61%")
+        continue;  // the tip and the terms, which wait for the player
+      if (step.name == "91%") break;
+      for (const StartAction::Entry* action : startActions(step.name)) action->run(StartPause());
+    }
+    main::setting->edit("graphic", quality);
+    main::game->start({.isNew = true, .hardId = "easy"});
+    engine::advance(3000);
+  }
+  ~OpenMap() { closeGame(); }
+  std::string trouble;
+};
+
+void panMap(benchmark::State& state, const char* quality) {
+  OpenMap game(quality);
+  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  WorldMap& map = worldMap();
+  map.zoom(static_cast<int>(state.range(0)));
+  map.update();
+  engine::advance(3000);
+  engine::drawFrame(true);
+  main::game->timePause();  // the clock in the bar would draw new letters
+  double x = 24, y = 14;
+  int late = 0;
+  for (auto _ : state) {
+    const engine::Point place = map.checkXY(map.group->x + x, map.group->y + y).value();
+    if (place.x == map.group->x) x = -x;
+    if (place.y == map.group->y) y = -y;
+    map.group->x = place.x;
+    map.group->y = place.y;
+    engine::advanceFrame(engine::kFrameTime);
+    engine::drawFrame();
+    glFinish();
+    late = std::max(late, engine::lastDrawCounts().uploads);
+  }
+  if (late > 0) state.SkipWithError("land was loaded in the frame that showed it");
+}
+BENCHMARK_CAPTURE(panMap, high, "high")
+    ->DenseRange(1, 5)
+    ->Unit(benchmark::kMillisecond)
+    ->MeasureProcessCPUTime()
+    ->UseRealTime();
+BENCHMARK_CAPTURE(panMap, middle, "middle")
+    ->DenseRange(1, 5)
+    ->Unit(benchmark::kMillisecond)
+    ->MeasureProcessCPUTime()
+    ->UseRealTime();
+
+}  // namespace
+}  // namespace vastel
