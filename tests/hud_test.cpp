@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "base/start_action.h"
+#include "animation/animation.h"
 #include "engine/device.h"
 #include "engine/time.h"
 #include "fixture.h"
@@ -168,6 +168,27 @@ TEST_F(HudTest, BannersWaitUntilTheMapIsSeen) {
   main::cache->edit("mapNotifiationList", Value::record({{"titleText", "three"}}), "insert");
   refresh("game_navigator");
   EXPECT_EQ(played("nav_map_notification").size(), 3u);
+}
+
+TEST_F(HudTest, TheBarOfExperienceTakesAsLongAsItsLevels) {
+  struct Case {
+    int levels;
+    double from, to, time;
+  };
+  const Case cases[] = {{0, 0.2, 0.6, 6000}, {1, 0.5, 0.25, 7250}, {3, 0.5, 0.4, 8250}};
+  main::animation.make<AnimationList>();
+  for (const Case& one : cases) {
+    main::cache->edit("isExpAnimation", true);
+    main::animation->run(Value::record({{"id", "exp_add"},
+                                        {"levelOld", 4},
+                                        {"levelNum", 4 + one.levels},
+                                        {"progressOld", one.from},
+                                        {"progressNew", one.to}}));
+    engine::advance(one.time - 100);
+    EXPECT_TRUE(main::cache->get("isExpAnimation")) << one.levels;
+    engine::advance(200);
+    EXPECT_FALSE(main::cache->get("isExpAnimation")) << one.levels;
+  }
 }
 
 TEST_F(HudTest, WarningsStandWhileTheirTroubleLasts) {

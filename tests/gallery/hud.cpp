@@ -42,5 +42,21 @@ const GalleryPage over("hud_over_map", [](engine::Group&) {
   main::interface->update("game_navigator");
 });
 
+void gain(double levelOld, double progressOld) {
+  main::interface->open("game_navigator");
+  main::animation->run(Value::record({{"id", "exp_add"},
+                                      {"expValue", 12345},
+                                      {"expOld", 100 * (levelOld + progressOld)},
+                                      {"expNew", 2270},
+                                      {"levelOld", levelOld},
+                                      {"levelNum", 22},
+                                      {"progressOld", progressOld},
+                                      {"progressNew", 0.7}}));
+}
+const GalleryPage gained(
+    "exp_add", [](engine::Group&) { gain(22, 0.3); }, 2000);
+const GalleryPage levelled(
+    "exp_add_levels", [](engine::Group&) { gain(20, 0.5); }, 1200);
+
 }  // namespace
 }  // namespace vastel
