@@ -60,7 +60,11 @@ void layLit(Picture& picture, const Stage& stage, Picture thing, float far, bool
     const float rim = clamp01(1 - body.soft(x + toX / way * reach, y + toY / way * reach));
     color = mix(color, stage.sky->sun, rim * (0.15f + glow) * 0.7f);
     const float fire = isBurning ? 1.2f : std::min(0.75f, stage.firelight(x, y) * 2.6f);
-    return color + Color{own.r * 1.0f, own.g * 0.72f, own.b * 0.42f} * fire;
+    color = color + Color{own.r * 1.0f, own.g * 0.72f, own.b * 0.42f} * fire;
+    // The brightest places keep their hue.
+    const float peak = std::max({color.r, color.g, color.b}), most = isBurning ? 0.9f : 0.62f;
+    return peak <= most ? color
+                        : color * ((most + (1 - std::exp(-(peak - most) * 1.6f)) * (0.95f - most)) / peak);
   });
   picture.lay(thing);
 }
