@@ -137,6 +137,9 @@ TEST_F(HudTest, TheCharacterButtonOpensAndClosesItsList) {
   main::button->run(character);
   EXPECT_TRUE(main::interface->isOpen("panel_list"));
   EXPECT_TRUE(character.getPress());
+  EXPECT_TRUE(main::interface->closeCurrentInterface());  // the back key closes it, too
+  EXPECT_FALSE(main::interface->isOpen("panel_list"));
+  main::button->run(character);
   main::button->run(character);
   EXPECT_FALSE(main::interface->isOpen("panel_list"));
   EXPECT_FALSE(character.getPress());

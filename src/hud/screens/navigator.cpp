@@ -133,8 +133,9 @@ WidgetDescriptor blocker(double width, double height, WidgetDescriptor place) {
   return place;
 }
 
-// The total that has been shown; what is earned from now on is still to be.
-void noteExp() {
+// Begins anew: what was earned until now counts as shown.
+void beginShowing(Screen& navigator) {
+  navigator.state<NavigatorState>().shownItemNum = 1;
   main::cache->edit("expAnimProgressOld", main::hudLinks->level.getHeroLevelProgress());
   main::cache->edit("expAnimLevelOld", soon::level->getHeroValue("level"));
   main::cache->edit("expAnimExpOld", soon::level->getHeroValue("exp"));
@@ -190,7 +191,7 @@ const ScreenModule module("game/navigator", [] {
                            .bottom = bottom}},
                   .create = addBranch,
                   .update = [](Screen& navigator) { updateNavigator(navigator); },
-                  .updateAfterOpen = [](Screen&) { noteExp(); },
+                  .updateAfterOpen = [](Screen& navigator) { beginShowing(navigator); },
                   .updateTick =
                       [](Screen& navigator) {
                         updateMove(navigator["move"]);

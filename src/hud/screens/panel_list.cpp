@@ -89,6 +89,7 @@ const ScreenModule module("game/panel_list", [] {
                   .layer = "ui_panel",
                   .alpha = 0,
                   .obj = std::move(widgets),
+                  .create = [](Screen& list) { list.closeAction = [] { screens().closeAllCategories(); }; },
                   .updateAfterOpen = [](Screen& list) { updateFlags(list); }});
 });
 
