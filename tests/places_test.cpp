@@ -10,13 +10,13 @@
 #include "config/config.h"
 #include "engine/files.h"
 #include "fixture.h"
+#include "items/itemlist.h"
 #include "storage/cache.h"
 #include "storage/profile.h"
 #include "world/biome.h"
 #include "world/character.h"
 #include "world/game.h"
 #include "world/location.h"
-#include "world/soon.h"
 #include "world/tile.h"
 
 namespace vastel {
@@ -41,7 +41,7 @@ class PlacesTest : public testing::Test, protected HeadlessGame {
     set("position", Value::record({{"x", point.x}, {"y", point.y}}));
     main::character->whereIAm();
   }
-  static void addItem(Value item) { soon::itemlist->table.set(item["id"], item); }
+  static void addItem(const Value& item) { main::itemlist->init(item); }
   // A stack as it lies in lists.
   static Value stack(Key id, int quantity, const Value& wear = Value::list({0})) {
     const auto [first, second] = math2::encode(quantity);
@@ -513,8 +513,8 @@ TEST_F(PlacesTest, ACampLooksLikeWhatLiesInIt) {
 }
 
 TEST_F(PlacesTest, WhatLiesAroundForLongDecays) {
-  addItem(Value::record({{"id", "bread"}, {"decayTime", 180 * kDay}}));
-  addItem(Value::record({{"id", "rope"}, {"decayTime", 365 * kDay}}));
+  addItem(Value::record({{"id", "bread"}, {"tagList", Value::list({"decay_6m"})}}));
+  addItem(Value::record({{"id", "rope"}, {"tagList", Value::list({"decay_1y"})}}));
   addItem(Value::record({{"id", "gold"}}));
   const Value perishable = main::config->game.get("campDecayItemList")[1];
   ASSERT_TRUE(perishable);

@@ -4,6 +4,7 @@
 #include "base/converter.h"
 #include "base/registry.h"
 #include "base/text.h"
+#include "items/itemlist.h"
 #include "ui/button.h"
 #include "ui/screen.h"
 
@@ -104,9 +105,8 @@ Widget makeSlot(const Widget& banner, const Value& entry, bool isRest, double x)
     obj::create({.parent = slot, .image = "notification_complete_question", .width = side});
     return slot;
   }
-  const Registry* items = Registry::named("item");
-  const Value& item = items ? items->get(entry[1]) : Value::nothing;
-  const std::string rank = Value(item["rank"].number(1)).str();
+  const Value& item = main::itemlist ? main::itemlist->get(entry[1]) : Value::nothing;
+  const std::string rank = std::to_string(main::itemlist ? main::itemlist->getRank(item) : 1);
   obj::create(
       {.parent = slot, .image = "image/interface/item_rarity/slot_reward_" + rank + ".png", .width = side});
   if (item["image"]) obj::create({.parent = slot, .image = item["image"], .width = side * 0.62});

@@ -5,6 +5,7 @@
 #include "base/registry.h"
 #include "base/text.h"
 #include "engine/window.h"
+#include "items/itemlist.h"
 #include "storage/cache.h"
 #include "ui/button.h"
 
@@ -15,10 +16,7 @@ using namespace effect;
 
 namespace {
 
-const Value& itemOf(const Value& id) {
-  const Registry* items = Registry::named("item");
-  return items ? items->get(id) : Value::nothing;
-}
+const Value& itemOf(const Value& id) { return main::itemlist ? main::itemlist->get(id) : Value::nothing; }
 
 engine::Ref<engine::Group> parentOf(const Value& parameters, std::string_view usual) {
   if (auto* given = parameters["parent"].object<engine::Group>()) return given;

@@ -4,6 +4,7 @@
 #include "base/random.h"
 #include "base/registry.h"
 #include "base/text.h"
+#include "items/itemlist.h"
 #include "world/game.h"
 
 // Prizes: the reel of the television set, the scrolls that uncover what they hold, and the test advert.
@@ -13,10 +14,7 @@ using namespace effect;
 
 namespace {
 
-const Value& itemOf(const Value& id) {
-  const Registry* items = Registry::named("item");
-  return items ? items->get(id) : Value::nothing;
-}
+const Value& itemOf(const Value& id) { return main::itemlist ? main::itemlist->get(id) : Value::nothing; }
 
 Widget comboImage(const Widget& parent, const Value& item, double side) {
   if (!item["comboImage"]) return {};

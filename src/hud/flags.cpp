@@ -6,6 +6,7 @@
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "hud/links.h"
+#include "items/inventory.h"
 #include "storage/cache.h"
 #include "ui/colour.h"
 #include "world/character.h"
@@ -59,7 +60,7 @@ Value hud::getFlagTable() {
   Value flags = Value::table();
   if (!main::interface->isOpen("panel_list")) raiseSurvivorFlags(flags);
 
-  flags.set("itemQuestFlag", soon::inventory->getItemTagCount({.quantity = 1, .tag = "need_read"}) > 0);
+  flags.set("itemQuestFlag", main::inventory->getItemTagCount({.id = "need_read"}) > 0);
   flags.set("questFlag", links.quest.checkNewQuest());
   flags.set("saleFlag2", isAnySale());
   flags.set("advertFlag", main::links->ad.checkShow && main::links->ad.checkShow("shop").isAllowed);

@@ -4,9 +4,9 @@
 
 #include "base/text.h"
 #include "config/config.h"
+#include "items/equipment.h"
 #include "storage/cache.h"
 #include "world/calculate.h"
-#include "world/soon.h"
 
 namespace vastel {
 
@@ -34,8 +34,8 @@ hud::NoticeText hud::fuelNotice(double amount, double perKilometre) {
 }
 
 double hud::fuelPerKilometre() {
-  const Value vehicle = soon::equipment->getObj("transport");
-  const Value need = soon::itemlist->get(vehicle["id"], "onekmpassed")["need"][1];
+  const Value vehicle = main::equipment->getObj("transport");
+  const Value need = vehicle["events"]["onekmpassed"]["need"][1];
   const double mult =
       main::cache->get("isSlightlyOverload") ? main::config->game.get("overloadMult").number(1) : 1;
   return need[2].number(1) * mult;
@@ -46,7 +46,7 @@ Key hud::fuelOffer(Key fuel) {
 }
 
 bool hud::checkPanelGasmask() {
-  return soon::equipment->getObj("breath") ||
+  return main::equipment->getObj("breath") ||
          main::cache->get("radiation").number() > main::calculate->get("radiationResist").number();
 }
 

@@ -1,10 +1,11 @@
 #include "base/converter.h"
 #include "base/presentation.h"
 #include "base/registry.h"
+#include "items/equipment.h"
+#include "items/itemlist.h"
 #include "ui/button.h"
 #include "ui/catalogue.h"
 #include "ui/part.h"
-#include "world/links.h"
 
 // Items, enemies and the survivor as small pictures on a slot.
 namespace vastel {
@@ -13,21 +14,11 @@ using engine::Ref;
 
 namespace {
 
-// What icons ask the items; without that room (in a test, or in an editor's window) the plain records answer.
+// The record that stands for an item id or a tag.
 Value itemOf(const Value& idOrTag) {
-  if (!idOrTag) return {};
-  if (Value item = main::links->items.getTagItemObj(idOrTag)) return item;
-  const Registry* items = Registry::named("item");
-  return items ? items->get(idOrTag) : Value();
+  return main::itemlist && idOrTag ? main::itemlist->getTagItemObj(idOrTag) : Value();
 }
-int rankOf(const Value& item) {
-  const int rank = main::links->items.getRank(item);
-  return rank > 0 ? rank : item["rank"].whole(1);
-}
-Value pictureOf(const Value& item) {
-  const Value picture = main::links->items.getItemIcon(item);
-  return picture ? picture : item["image"];
-}
+int rankOf(const Value& item) { return main::itemlist ? main::itemlist->getRank(item) : 1; }
 
 Value shownItem(const ItemIcon& icon) {
   Value item = icon.obj;
@@ -46,7 +37,7 @@ WidgetDescriptor faceOf(const Value& item, const ItemIcon& icon, double size) {
             .font = "russo_one",
             .fontSize = 0.7 * size,
             .widthMax = size};
-  return {.id = "image", .image = pictureOf(item), .width = size};
+  return {.id = "image", .image = item["image"], .width = size};
 }
 
 WidgetDescriptor overlayOf(const Value& item, double size) {
@@ -146,8 +137,8 @@ Widget ButtonRegistry::createPlayerBorderedIcon(const Ref<engine::Group>& parent
   const Widget icon = makeIcon(parent, {{.id = "mainImageGroup", .group = true}});
   const Ref<engine::Group> inside = icon["mainImageGroup"];
   const Widget bg = obj::create({.parent = inside, .image = "npc_bg", .width = width});
-  const Value armour = main::links->items.getImageArmorObj();
-  const Value look = armour ? main::links->items.getArmorImage(armour) : Value();
+  const Value armour = main::equipment ? main::equipment->getImageArmorObj() : Value();
+  const Value look = armour ? main::itemlist->getArmorImage(armour) : Value();
   obj::create({.parent = inside,
                .image = look ? look : Value("image/armor/naked.png"),
                .width = 1.65 * width,

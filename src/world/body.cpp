@@ -4,6 +4,7 @@
 #include "config/config.h"
 #include "config/hard.h"
 #include "engine/time.h"
+#include "items/equipment.h"
 #include "storage/cache.h"
 #include "world/calculate.h"
 #include "world/character.h"
@@ -179,7 +180,7 @@ void Character::updateEffectAll() {
   main::weather->update();
   main::disease->updateAll();
   soon::perk->updateAll();
-  soon::equipment->updateAll();
+  main::equipment->updateAll();
 }
 
 void Character::tick10() {
@@ -194,7 +195,7 @@ void Character::tick10() {
     main::links->server.saveSlot(false);
   }
   edit("timeInGame", 1, "+");
-  soon::equipment->checkAll();
+  main::equipment->checkAll();
   if (get("online")) main::links->server.tryConnect();
 }
 

@@ -7,6 +7,8 @@
 #include "base/helpers.h"
 #include "base/start_action.h"
 #include "config/config.h"
+#include "items/equipment.h"
+#include "items/itemlist.h"
 #include "storage/cache.h"
 #include "world/soon.h"
 #include "world/weather.h"
@@ -66,7 +68,7 @@ double rememberItems(Key event, Items items, bool isLargest) {
 double effect(Key key) { return main::calculate->getValueAll(key, 0).number(); }
 double multiplier(Key key) { return std::max(1 + effect(key), kLeastMult); }
 Value weatherEffect(Key key) { return main::weather->getCurrentObj().get("effect", key); }
-Value transport() { return soon::equipment->getObj("transport"); }
+Value transport() { return main::equipment->getObj("transport"); }
 
 Value stateMax() {
   Value result = Value::table();
@@ -115,7 +117,7 @@ double speed() {
 // How much of the speed a ground takes, in percent.
 double terrain(const Value& vehicle, const Value& biome) {
   double value = biome["terrain"].number();
-  if (vehicle && biome) value = soon::itemlist->getBiomeTerrain(vehicle, biome);
+  if (vehicle && biome) value = main::itemlist->getBiomeTerrain(vehicle, biome);
   for (const Value& cap : main::weather->getCurrentObj()["setBiomeTerrain"].items())
     if (cap[1] == biome["id"] || checkTag(biome, cap[1])) return std::min(value, cap[2].number());
   return value;

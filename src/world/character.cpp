@@ -5,6 +5,9 @@
 #include "base/start_action.h"
 #include "config/config.h"
 #include "config/hard.h"
+#include "items/equipment.h"
+#include "items/inventory.h"
+#include "items/itemlist.h"
 #include "sound/surroundings.h"
 #include "storage/profile.h"
 #include "storage/setting.h"
@@ -57,7 +60,7 @@ void Character::createNew(const NewRecord& options) {
       {"isFirstShop", true},
       {"skill", 404},  // nothing of the older skills is left to convert
   });
-  table.set("equip", soon::equipment->createNew());
+  table.set("equip", main::equipment->createNew());
   soon::level->newGame();
   newGameEvent();
   main::profile->edit("countNewGame", 1, "+");
@@ -78,14 +81,14 @@ void Character::newGameEvent() {
 // be worn; or onto the ground of a place.
 void Character::giveRow(const Value& row, Key place) {
   const Key id = row[1];
-  const int quantity = row[2].whole(1);
+  const double quantity = row[2].number(1);
   const double wear = row[3].number();
   if (place != Key("inventory")) {
-    soon::inventory->putItemTo({.id = id, .quantity = quantity, .areaId = place, .depreciation = wear});
+    main::inventory->putItemTo({.id = id, .quantity = quantity, .areaId = place, .depreciation = wear});
     return;
   }
-  soon::inventory->add({.id = id, .quantity = quantity, .depreciation = wear});
-  if (checkTag(soon::itemlist->getAll()[id], "wear")) soon::equipment->wear(id);
+  main::inventory->add({.id = id, .quantity = quantity, .depreciation = wear});
+  if (checkTag(main::itemlist->get(id), "wear")) main::equipment->wear(id);
 }
 
 static const StartAction made("15%", "character", [](StartPause) { main::character.make(); });

@@ -5,6 +5,7 @@
 #include "config/config.h"
 #include "config/hard.h"
 #include "engine/text_layout.h"
+#include "items/inventory.h"
 #include "storage/cache.h"
 #include "world/biome.h"
 #include "world/character.h"
@@ -61,8 +62,8 @@ void Character::playDeath(const std::string& title, void (Character::*next)()) {
 // A grave where the survivor lay, and someone nearby who helps him back to his strength.
 void Character::markGrave() {
   constexpr Key kGrave = "bloody_traces", kRecovery = "exp_recovery";
-  soon::inventory->removeItem(kGrave);
-  soon::inventory->putItemTo({.id = kGrave, .quantity = 1, .camp = true});
+  main::inventory->removeItem(kGrave);
+  main::inventory->putItemTo({.id = kGrave, .quantity = 1});
   main::links->barQuest.removeObjAll(kRecovery);
   main::links->barQuest.addQuest(kRecovery, main::links->baseNpc.getNearest());
 }
@@ -73,7 +74,7 @@ void Character::skipDeath(double time) {
   main::disease->skipAll({.day = 1});
   soon::craft->runAll({.eventName = "onehourpassed", .mult = std::ceil(time / 3600), .notCheck = true});
   main::weather->tick(1);
-  soon::inventory->checkAll();
+  main::inventory->checkAll();
 }
 
 // Nobody wakes naked and in the dark.
@@ -83,7 +84,8 @@ void Character::addItemsAfterDeath() {
     const Value& range = row["level"];
     const bool isFit =
         range.isTable() ? level >= range[1].number() && level <= range[2].number() : range.number() <= level;
-    if (isFit && soon::inventory->getItemTagCount({.tag = row["tag"], .notDrop = true}) == 0) giveRow(row);
+    if (isFit && main::inventory->getItemTagCount({.id = row["tag"], .onlyInventory = true}) == 0)
+      giveRow(row);
   }
 }
 

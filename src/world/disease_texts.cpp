@@ -4,6 +4,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "items/itemlist.h"
 #include "world/disease.h"
 #include "world/effect_totals.h"
 #include "world/links.h"
@@ -74,7 +75,7 @@ Key Disease::getCategory(const Value& record) const {
 std::vector<Key> Disease::getEquipBlockItemList(const Value& record) const {
   std::vector<Key> items;
   for (const Value& block : record["equipBlock"].items())
-    for (const Key id : soon::itemlist->getItemList(block["id"], block["tag"])) items.push_back(id);
+    for (const Key id : main::itemlist->tag.getItemList(block["id"], block["tag"])) items.push_back(id);
   return items;
 }
 
@@ -109,7 +110,7 @@ Value Disease::getDescription(const DescribedDisease& which) const {
     described.set("periodHeal", getPeriodHealingText(record, info));
   std::vector<std::string> blocked;
   for (const Key item : getEquipBlockItemList(record))
-    blocked.push_back(soon::itemlist->get(item, "name").str());
+    blocked.push_back(main::itemlist->get(item, "name").str());
   described.set("equipText", listed(tr("dialog.closed_buy.title"), blocked));
   return described;
 }

@@ -7,6 +7,7 @@
 #include "base/text.h"
 #include "config/config.h"
 #include "engine/input.h"
+#include "items/equipment.h"
 #include "sound/music.h"
 #include "sound/sound.h"
 #include "sound/surroundings.h"
@@ -18,7 +19,6 @@
 #include "world/character.h"
 #include "world/disease.h"
 #include "world/location.h"
-#include "world/soon.h"
 
 namespace vastel {
 
@@ -107,7 +107,7 @@ void Game::restoreWorld() {
 void Game::verifyContent() {
   const WorldLinks& links = *main::links;
   links.quest.verifyQuestAll();
-  soon::equipment->checkAll();
+  main::equipment->checkAll();
   main::location->verifyRespawnAll();
   links.shop.updateAll();
   links.offer.verifyAll();

@@ -40,14 +40,6 @@ struct Access {
 //   main::links->battle.tickHour = [](int hours) { main::battle->tickHour(hours); };
 // Times are game seconds, places are records.
 struct WorldLinks {
-  // How items look, for icons.
-  struct {
-    Link<Value(Key idOrTag)> getTagItemObj;  // the record that stands for it
-    Link<int(const Value& item)> getRank;
-    Link<Value(const Value&item)> getItemIcon, getArmorImage;
-    Link<Value()> getImageArmorObj;  // what the survivor wears that can be seen
-  } items;
-
   struct {
     Link<void(double seconds)> tick;
     Link<void()> stop;
@@ -88,7 +80,8 @@ struct WorldLinks {
   struct {
     Link<void()> tick10, tick100;
     Link<void(int hours)> tickHour;
-    Link<Value(Key unitId)> getUnit;  // {name, faction, tagList}
+    Link<Value(Key unitId)> getUnit;      // {name, faction, tagList}
+    Link<Value(Key weaponId)> getWeapon;  // {damage = {least, most}, tagList}
     Link<std::string(Key perkId)> getPerkText;
   } battle;
 
@@ -103,6 +96,7 @@ struct WorldLinks {
   struct {
     Link<Value()> getNearest;  // the record of the nearest base
     Link<Value(Key id)> get;
+    Link<Value()> getCurrencyList;  // the ids of the money that bases take
   } baseNpc;
   struct {
     Link<void()> timerTick, verifyAll;
@@ -158,6 +152,8 @@ struct WorldLinks {
     Link<void()> tick50, verifyAll;
     Link<Value()> nextWeatherObj;       // the weather that the running event brings next, if it has its own
     Link<Value(Key id)> getSeasonInfo;  // how far the survivor is in one; nothing when he isn't
+    // What an item is in the running season, for the survivor or a player with other levels.
+    Link<Value(Key itemId, const Value& playerInfo)> getItemObj;
   } seasonEvent;
   struct {
     Link<void()> run;  // brings the loaded record up to this version

@@ -1,10 +1,11 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "config/config.h"
+#include "items/inventory.h"
+#include "items/itemlist.h"
 #include "storage/cache.h"
 #include "world/character.h"
 #include "world/location.h"
-#include "world/soon.h"
 
 // The places that belong to one game: camps, markers and stashes, and what lies around in all places.
 namespace vastel {
@@ -121,11 +122,11 @@ void shorten(const Value& list, int length) {
 void trimBackpack() {
   for (const Value& entry : record("inventory").items()) {
     Value wear = entry[4];
-    const int quantity = std::max(static_cast<int>(soon::inventory->getInfoQuantity(entry)), 0);
+    const int quantity = std::max(static_cast<int>(main::inventory->getInfoQuantity(entry)), 0);
     if (wear.length() <= quantity) continue;
     shorten(wear, quantity);
     if (!wear[1]) wear.set(1, 0);
-    const bool isByPiece = static_cast<bool>(soon::itemlist->get(entry[1])["singleDepreciation"]);
+    const bool isByPiece = static_cast<bool>(main::itemlist->get(entry[1])["singleDepreciation"]);
     if (isByPiece && wear.length() > 1 && wear[1].number() == 0) wear.tableOrNull()->removeAt(1);
   }
 }
@@ -143,9 +144,9 @@ void decay(const Value& list, bool isBuilding, double age) {
   const Value& perishable = main::config->game.get("campDecayItemList");
   removeIf(list, [&](const Value& entry) {
     if (!isBuilding) return indexOf2(perishable, entry[1]) != 0;
-    const Value& item = soon::itemlist->get(entry[1]);
-    const double time = soon::itemlist->getDropDecayTime(item);
-    return soon::itemlist->checkImportant(item) && soon::itemlist->checkDropDecay(item) && time && time < age;
+    const Value& item = main::itemlist->get(entry[1]);
+    const double time = main::itemlist->getDropDecayTime(item);
+    return main::itemlist->checkImportant(item) && main::itemlist->checkDropDecay(item) && time && time < age;
   });
 }
 
@@ -173,7 +174,7 @@ std::vector<Key> Location::getPremiumChestList(bool isNearestFirst) const {
   std::vector<Stash> stashes;
   for (const auto& [id, list] : record("droplist"))
     for (const Value& entry : list.items()) {
-      if (!checkTag(soon::itemlist->get(entry[1]), "premium_chest")) continue;
+      if (!checkTag(main::itemlist->get(entry[1]), "premium_chest")) continue;
       if (const auto point = getXY(id))
         stashes.push_back({id, geometry2::getDistance(survivor.x, survivor.y, point->x, point->y)});
     }

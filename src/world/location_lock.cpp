@@ -4,6 +4,7 @@
 
 #include "base/content.h"
 #include "base/text.h"
+#include "items/itemlist.h"
 #include "world/character.h"
 #include "world/location.h"
 #include "world/soon.h"
@@ -108,7 +109,7 @@ Access LocationLock::checkItemMethodObj(const Value& method) const {
   const Value need = Value::list({tool, method[2] ? method["mult"].number(1) : 1});
   const Value event = Value::record({{"need", Value::list({need})}});
   if (soon::craft->check({.event = event})) return {};
-  return {false, tr("haveNotItem") + ": " + soon::itemlist->getTagName(tool)};
+  return {false, tr("haveNotItem") + ": " + main::itemlist->getTagName(tool)};
 }
 
 Access LocationLock::checkEnergyMethodObj(const Value& method) const {

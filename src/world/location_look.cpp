@@ -4,6 +4,8 @@
 #include "base/text.h"
 #include "config/config.h"
 #include "engine/time.h"
+#include "items/inventory.h"
+#include "items/itemlist.h"
 #include "storage/profile.h"
 #include "texts/language.h"
 #include "ui/catalogue.h"
@@ -115,7 +117,7 @@ Value Location::getRadiation(const Value& place) const {
 
 bool Location::checkRadiationClear(const Value& place) const {
   return std::ranges::any_of(itemsAt(place), [](const Value& entry) {
-    return static_cast<bool>(soon::itemlist->get(entry[1])["isRadiationClear"]);
+    return static_cast<bool>(main::itemlist->get(entry[1])["isRadiationClear"]);
   });
 }
 
@@ -205,9 +207,9 @@ namespace {
 Value campPictureOf(const Value& camp) {
   Value best;
   for (const Value& entry : itemsAt(camp)) {
-    const Value& item = soon::itemlist->get(entry[1]);
+    const Value& item = main::itemlist->get(entry[1]);
     const Value& picture = item["campImageInfo"];
-    if (!picture || soon::inventory->getInfoQuantity(entry) <= 0) continue;
+    if (!picture || main::inventory->getInfoQuantity(entry) <= 0) continue;
     if (!best || picture["priority"].number() > best["priority"].number()) best = picture;
   }
   return best ? best.copy() : best;

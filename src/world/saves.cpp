@@ -1,4 +1,5 @@
 #include "base/constants.h"
+#include "items/inventory.h"
 #include "storage/profile.h"
 #include "storage/setting.h"
 #include "world/character.h"
@@ -103,6 +104,7 @@ void Game::load() {
 void Game::updateAfterLoad() {
   main::profile->toMerge(main::character->get("profile"));
   main::links->migration.run();
+  main::inventory->verifyAll();
   main::location->verifyDroplistAll();
 }
 

@@ -3,6 +3,7 @@
 
 #include "base/presentation.h"
 #include "config/hard.h"
+#include "items/inventory.h"
 #include "storage/cache.h"
 #include "world/calculate.h"
 #include "world/character.h"
@@ -201,7 +202,7 @@ void Character::letWorldPass(double time, bool isMaxStateAlly) {
 
 void Character::afterSleep(const Value&) {
   main::game->timeResume();
-  soon::inventory->checkAll();
+  main::inventory->checkAll();
   if (!main::game->checkPause()) main::links->randomEvent.randomEventAfterSleep(main::cache->get("area"));
 }
 

@@ -18,19 +18,11 @@ struct CraftOptions {
   double mult = 1;
   bool notDrop = false, notInventory = false, notInventoryCheck = false, notCheck = false;
   bool notCharacter = false, notWarning = false;
+  Value info = {};  // the stack of the item
 };
 struct CraftResult {
   bool isDone = false;
   Value response;
-};
-struct ItemOptions {
-  Key id = {};
-  int quantity = 1;
-  Key areaId = {};
-  double depreciation = 0;
-  bool camp = false;
-  Key tag = {};
-  bool notDrop = false;
 };
 struct Rooms {
   Value table = Value::table();
@@ -70,6 +62,10 @@ struct : Rooms {
   double getHeroValue(Key name) { return name == Key("pointPerk") || name == Key("exp") ? 0 : 1; }
   double getLevelExp(int level) { return level * 100.0; }
   void addExp(const Value&) {}
+  double getCurrency(Key id) { return main::character->get("level", id).number(); }
+  void addCurrency(Key id, double amount) {
+    if (amount > 0) main::character->edit({"level", id}, amount, "+");
+  }
 } inline levelRoom;
 struct EffectText {
   Key id = {}, tag = {};
@@ -83,43 +79,9 @@ struct : Rooms {
   std::string getItemEffectText(const EffectText& text) { return getEffectText(text); }
   std::string getDamageResistText(const EffectText& text) { return getEffectText(text); }
 } inline perkRoom;
-struct Itemlist : Rooms {  // named, so that all share its table
-  double getWorth(const Value&) { return 1; }
-  std::vector<Key> getItemList(Key, Key) { return {}; }
-  std::string getTagName(Key tag) { return tag.text(); }
-  double getDropDecayTime(const Value& item) { return item["decayTime"].number(); }
-  bool checkImportant(const Value&) { return true; }
-  bool checkDropDecay(const Value&) { return true; }
-  double getBiomeTerrain(const Value&, const Value& biome) { return biome["terrain"].number(); }
-} inline itemlistRoom;
-struct : Rooms {
-  void add(const ItemOptions&) {}
-  void putItemTo(const ItemOptions&) {}
-  void removeItem(Key) {}
-  void checkAll() {}
-  void updateMatrixDrop() {}
-  double getInfoQuantity(const Value& entry) { return math2::decode(entry[2].number(), entry[3].number()); }
-  int getItemCount(Key) { return 0; }
-  int getItemTagCount(const ItemOptions&) { return 0; }
-} inline inventoryRoom;
-struct : Rooms {
-  void addWorldWorth(double) {}
-} inline bufferWorthRoom;
-struct : Rooms {
-  Value createNew() { return Value::table(); }
-  Value getObj(Key) { return {}; }
-  void wear(Key) {}
-  void checkAll() {}
-  void updateAll() {}
-} inline equipmentRoom;
-
 inline auto* const craft = &craftRoom;
 inline auto* const craftMaster = &craftMasterRoom;
 inline auto* const level = &levelRoom;
 inline auto* const perk = &perkRoom;
-inline auto* const itemlist = &itemlistRoom;
-inline auto* const inventory = &inventoryRoom;
-inline auto* const bufferWorth = &bufferWorthRoom;
-inline auto* const equipment = &equipmentRoom;
 
 }  // namespace vastel::soon

@@ -8,6 +8,7 @@
 #include "base/text.h"
 #include "config/config.h"
 #include "config/hard.h"
+#include "items/inventory.h"
 #include "storage/profile.h"
 #include "world/calculate.h"
 #include "world/character.h"
@@ -120,7 +121,7 @@ std::string testText() {
   };
   add("death Count", Value(number("deathCount")).str());
   add("real hours", Value(std::floor(number("timeInGame") / 3600)).str());
-  add("\ncaps old", Value(soon::inventory->getItemCount("caps")).str());
+  add("\ncaps old", Value(main::inventory->getItemCount("caps")).str());
   add("\nversion_start", survivor.get("version_start").str());
   lines.push_back("\nEscape enemy:");
   std::map<Key, double> escapes;

@@ -7,6 +7,8 @@
 #include "base/presentation.h"
 #include "base/text.h"
 #include "config/config.h"
+#include "items/equipment.h"
+#include "items/inventory.h"
 #include "storage/cache.h"
 #include "world/biome.h"
 #include "world/calculate.h"
@@ -99,7 +101,7 @@ void Character::whereIAm() {
 void Character::changeLocation(const Value& oldPlace, const Value& oldBiome, const Value& place,
                                const Value& biome) {
   const bool isOtherPlace = oldPlace["id"] != place["id"], isOtherBiome = oldBiome["id"] != biome["id"];
-  if (isOtherPlace) soon::inventory->updateMatrixDrop();
+  if (isOtherPlace) main::inventory->updateMatrixDrop();
   // Fires and fridges on the ground change what the survivor can do.
   if (groundOf(oldPlace) || groundOf(place)) main::calculate->clearAll();
   exitFromArea(oldPlace);
@@ -112,7 +114,7 @@ void Character::changeLocation(const Value& oldPlace, const Value& oldBiome, con
 
 // Water stops whoever cannot cross it; a vehicle carries and runs differently on other ground.
 void Character::changeGround(const Value& oldBiome, const Value& biome) {
-  const Value vehicle = soon::equipment->getObj("transport");
+  const Value vehicle = main::equipment->getObj("transport");
   const bool isIntoWater = biome["id"].whole() == WATER && oldBiome["id"].whole() != WATER;
   if (isIntoWater && main::calculate->get("terrain", vehicle, biome).number() >= kDeepWater) {
     main::cache->edit("go", {});

@@ -6,6 +6,9 @@
 #include "base/presentation.h"
 #include "base/text.h"
 #include "config/config.h"
+#include "items/equipment.h"
+#include "items/inventory.h"
+#include "items/itemlist.h"
 #include "storage/cache.h"
 #include "world/biome.h"
 #include "world/calculate.h"
@@ -26,7 +29,7 @@ void warn(const std::string& text) {
   main::animation->run(Value::record({{"id", "warning"}, {"text", text}}));
 }
 
-Value worn(Key slot) { return soon::equipment->getObj(slot); }
+Value worn(Key slot) { return main::equipment->getObj(slot); }
 
 bool crossed(double before, double after, double every) {
   return std::floor(before / every) < std::floor(after / every);
@@ -48,10 +51,10 @@ void wearTransport(const Value& vehicle, double kilometres) {
       {.id = vehicle["id"], .eventName = "onekmpassed", .mult = kilometres, .notDrop = true});
   if (!isRun) return;
   const double wear = response["itemDepreciationNew"].number() - response["itemDepreciationOld"].number();
-  soon::bufferWorth->addWorldWorth(-soon::itemlist->getWorth(vehicle) * wear / 100);
+  main::bufferWorth->addWorldWorth(-main::itemlist->getWorth(vehicle).number(1) * wear / 100);
   const Value& fuel = action.get("need", 1);
-  if (const Value item = soon::itemlist->get(fuel[1]))
-    soon::bufferWorth->addWorldWorth(-soon::itemlist->getWorth(item) *
+  if (const Value item = main::itemlist->get(fuel[1]))
+    main::bufferWorth->addWorldWorth(-main::itemlist->getWorth(item).number(1) *
                                      math2::round(fuel[2].number() * kilometres));
 }
 
@@ -62,7 +65,7 @@ void countTime(double now) {
   if (hours <= 0) return;
   const ConfigPart& worth = main::config->editor;
   const double dose = main::calculate->get("radiationPerHour").number();
-  soon::bufferWorth->addWorldWorth(
+  main::bufferWorth->addWorldWorth(
       -hours * (worth.get("hourWorth").number(1) - dose * worth.get("stateWorth", "radiation").number()));
 }
 
@@ -84,7 +87,7 @@ void Character::updateWorkload() {
   main::cache->edit({"itemEffect", "workload"}, {});
   double weight = 0;
   for (const Value& entry : get("inventory").items())
-    weight += soon::itemlist->get(entry[1], "weight").number() * soon::inventory->getInfoQuantity(entry);
+    weight += main::itemlist->get(entry[1], "weight").number() * main::inventory->getInfoQuantity(entry);
   for (const auto& [slot, id] : get("equip"))
     if (const Value item = worn(slot); item && !isWeighed(item, slot)) weight -= item["weight"].number();
   weight = std::max(weight, 1.0);

@@ -1,5 +1,6 @@
 #include "base/registry.h"
 #include "engine/time.h"
+#include "items/itemlist.h"
 #include "page.h"
 #include "ui/button.h"
 #include "ui/layers.h"
@@ -92,8 +93,7 @@ const GalleryPage inputText("dialog_input_text",
 
 void openItems(int count) {
   Value parameters = dialog("dialog_item_icon_list", ""), items = Value::table();
-  const Registry* all = Registry::named("item");
-  for (const auto& [id, item] : all ? all->getAll() : Value())
+  for (const auto& [id, item] : main::itemlist->getAll())
     if (items.length() < count) items.push(Value::list({id, items.length() * 7 * items.length()}));
   parameters.set("itemList", items);
   main::interface->open(parameters);

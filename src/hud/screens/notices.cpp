@@ -7,9 +7,9 @@
 #include "hud/links.h"
 #include "hud/notices.h"
 #include "hud/screens/navigator.h"
+#include "items/inventory.h"
 #include "storage/cache.h"
 #include "world/character.h"
-#include "world/soon.h"
 
 // The column of what the equipment runs out of, and the badge of new advice.
 namespace vastel {
@@ -45,7 +45,7 @@ void updateMask(const Widget& notice) { say(notice, maskNotice(main::cache->get(
 void updateFuel(const Widget& notice) {
   const Value fuel = main::cache->get("current_fuel");
   if (!fuel) return;
-  const double amount = soon::inventory->getItemCount(fuel);
+  const double amount = main::inventory->getItemCount(fuel);
   say(notice, fuelNotice(amount, fuelPerKilometre()));
   const Widget glow = notice["bgLight"];
   const bool isEmpty = amount <= 0;

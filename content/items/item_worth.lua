@@ -1,0 +1,34 @@
+-- What one piece is worth, in the unit in which time, health and searches count too.
+return {
+  -- What can be eaten
+  bread= 6, crumbs= 1, cheese= 7, egg= 2, corn= 3, apple= 2, mandarin= 3, potato= 2, vegetable= 2, strawberry= 2,
+  cranberry= 2, pumpkin= 9, mushroom= 2, stewed_meat= 12, porridge_can= 9, beef_can= 11, condensed_milk= 12, jam= 8,
+  marinated_vegetable= 7, honey= 14, chocolate= 8, sweets= 3, pryanik= 4, sausage= 10, salo= 9, salted_meat= 9,
+  salted_fish= 7, dryMeat= 9, dryFish= 7, shashlik= 13, fresh_meat= 6, fresh_fish= 5, rat_meat= 2, tough_meat= 4,
+  infected_meat= 1, buckwheat= 5, rice= 5, pasta= 5, flour= 4, sugar= 6, salt= 4,
+  -- What can be drunk
+  bottled_water= 4, polluted_water= 1, milk= 7, kompot= 6, pepsicola= 6, tea= 5, coffee= 8, energy_drink= 11,
+  vodka= 9, moonshine= 7, wine= 9, whiskey= 12,
+  -- What heals, and what the treatments of illnesses ask for
+  bint= 5, alcohol= 7, soap= 3, medicine6= 10, penicillin= 20, activated_carbon= 6, medicine7= 12, antirad= 18,
+  medicine_kit= 35, super_medicine= 80, sigaretes= 4, belomor= 4, cigar= 9,
+  -- Materials and parts
+  wood= 2, string= 1, rope= 5, rags2= 1, nail= 1, screw= 1, provoloka= 2, scrap_metal= 3, iron= 7, steel= 14,
+  copper= 9, lead= 6, coal= 3, sulfur= 4, saltpeter= 4, gunpowder= 9, glass= 2, cable= 5, coil= 9, water_pipe= 6,
+  tape= 5, rubber= 5, electronic_part= 12, batteryaaa= 6, accumulator= 40, animal_skin= 8, prepared_skin= 18,
+  bone= 1, gasmask_filter= 12, weapons_parts= 20, gas= 0.006, diesel= 0.006,
+  -- Tools, the better one of a kind with the higher priority
+  knife= 12, kitchen_knife= 7, flint_knife= 3, flint_axe= 5, axe= 20, steel_axe= 45, shovel= 16, crowbar= 22,
+  hacksaw= 18, hammer= 14, tools_kit= 48, sewing= 8, tinder_box= 6, fire_matches= 4, lighter= 12, fishing_rod2= 15,
+  -- What is worn
+  tattered_clothes= 4, handmade_clothes= 14, ordinary_clothes= 12, leather_armor= 60, military_clothes= 45,
+  iron_armor= 130, hazmat_suit= 90, handmade_respirator= 6, respirator= 16, gas_mask= 34, gasmask1= 42, bag1= 18,
+  bag3= 55, torch= 3, flashlight1= 20, flashlight3= 28,
+  -- Vehicles
+  bicycle= 90, raft= 50, moto= 400, uaz= 1200,
+  -- Weapons and what they fire
+  pm_broken= 15, pm= 70, tt= 85, toz= 120, mosin= 150, tt_ammo= 2, shotgun_ammo= 3, mosin_ammo= 4,
+  gunpowder_grenade= 14,
+  -- What stands on the ground and is never carried
+  fireplace= 6, bloody_traces= 0, water_purifier= 60, well= 120,
+}

@@ -1,0 +1,480 @@
+return {
+-- What the card of an item says of it
+itemCard= {
+	state= "Condition",
+	quantity= "Quantity",
+	weight= "Weight",
+	armor= "Armour",
+	damage= "Damage",
+	ammo= "Ammunition",
+	speed= "Speed",
+	workload= "Carries",
+	drink= "Drink",
+},
+
+-- What can be eaten
+bread= {
+	name= "Bread",
+	description= "Yesterday's, but real. Smells of a time with bakeries.",
+},
+crumbs= {
+	name= "Crumbs",
+	description= "Somebody else's dinner, what is left of it.",
+},
+cheese= {
+	name= "Cheese",
+	description= "Hard as a sole and just as lasting.",
+},
+egg= {
+	name= "Egg",
+	description= "Shake it by your ear first.",
+},
+cranberry= {
+	name= "Cranberries",
+	description= "Sour enough to wake the dead. Good against a cold.",
+},
+mushroom= {
+	name= "Mushroom",
+	description= "Probably an edible one.",
+},
+stewed_meat= {
+	name= "Stewed meat",
+	description= "Beef, first grade, forty years old. Nothing has happened to it.",
+},
+porridge_can= {
+	name= "Tinned porridge",
+	description= "Barley with a memory of meat.",
+},
+beef_can= {
+	name= "Tinned beef",
+	description= "The cow on the label is still smiling.",
+},
+condensed_milk= {
+	name= "Condensed milk",
+	description= "Two holes in the lid, and you are seven again.",
+},
+jam= {
+	name= "Jam",
+	description= "Somebody's grandmother labelled it by hand.",
+},
+marinated_vegetable= {
+	name= "Pickles",
+	description= "The brine is worth as much as the cucumbers.",
+},
+honey= {
+	name= "Honey",
+	description= "It never goes off. Getting it is the difficult part.",
+},
+chocolate= {
+	name= "Chocolate",
+	description= "White with age and still the best money can buy.",
+},
+sweets= {
+	name= "Sweets",
+	description= "The wrappers rustle like before the war.",
+},
+pryanik= {
+	name= "Gingerbread",
+	description= "It can be eaten or used to drive in nails.",
+},
+sausage= {
+	name= "Sausage",
+	description= "Don't ask who it was.",
+},
+salo= {
+	name= "Salted fat",
+	description= "Half a day of walking in one slice.",
+},
+salted_meat= {
+	name= "Salted meat",
+	description= "Keeps for months. Makes you thirsty for hours.",
+},
+salted_fish= {
+	name= "Salted fish",
+	description= "Best with something to drink.",
+},
+shashlik= {
+	name= "Shashlik",
+	description= "The smell calls everybody within a kilometre. Everybody.",
+},
+rat_meat= {
+	name= "Rat meat",
+	description= "Small, stringy, plentiful.",
+},
+tough_meat= {
+	name= "Tough meat",
+	description= "Cook it long. Then cook it again.",
+},
+infected_meat= {
+	name= "Infected meat",
+	description= "It glows a little. Take the hint.",
+},
+buckwheat= {
+	name= "Buckwheat",
+	description= "The main currency of every siege.",
+},
+rice= {
+	name= "Rice",
+	description= "A grain for every day since.",
+},
+pasta= {
+	name= "Pasta",
+	description= "Won't go soft without boiling water.",
+},
+flour= {
+	name= "Flour",
+	description= "Sift out the weevils, or don't.",
+},
+sugar= {
+	name= "Sugar",
+	description= "For tea, for jam, for moonshine.",
+},
+salt= {
+	name= "Salt",
+	description= "Without it meat lasts a day, with it a winter.",
+},
+
+-- What can be drunk
+bottled_water= {
+	name= "Clean water",
+	description= "Clear, tasteless, priceless.",
+},
+milk= {
+	name= "Milk",
+	description= "Drink it today.",
+},
+kompot= {
+	name= "Kompot",
+	description= "Dried fruit at the bottom, childhood on top.",
+},
+pepsicola= {
+	name= "Cola",
+	description= "Flat, warm and still wonderful.",
+},
+tea= {
+	name= "Tea",
+	description= "First the tea, then the trouble.",
+},
+coffee= {
+	name= "Coffee",
+	description= "Half chicory. The other half works.",
+},
+energy_drink= {
+	name= "Energy drink",
+	description= "Tastes of batteries and works like them.",
+},
+vodka= {
+	name= "Vodka",
+	description= "For wounds, for company, for trade.",
+},
+wine= {
+	name= "Wine",
+	description= "A good year. There were good years.",
+},
+
+-- What heals, and what the treatments of illnesses ask for
+bint= {
+	name= "Bandage",
+	description= "Clean cloth, tightly wound. Half of all medicine.",
+},
+alcohol= {
+	name= "Alcohol",
+	description= "Disinfects everything, people included.",
+},
+soap= {
+	name= "Soap",
+	description= "Wash your hands. It saved more lives than bandages did.",
+},
+medicine6= {
+	name= "Painkiller",
+	description= "The wound stays. It just stops talking to you.",
+},
+penicillin= {
+	name= "Penicillin",
+	description= "Mould against death.",
+},
+activated_carbon= {
+	name= "Activated charcoal",
+	description= "Black, dry, and on your stomach's side.",
+},
+medicine7= {
+	name= "Antibacterial drops",
+	description= "Bitter. That is how you know they work.",
+},
+antirad= {
+	name= "Anti-radiation pills",
+	description= "They take out the roentgens and leave you the headache.",
+},
+medicine_kit= {
+	name= "First-aid kit",
+	description= "A red cross that still keeps its word.",
+},
+super_medicine= {
+	name= "Field hospital kit",
+	description= "Everything a surgeon would pack, without the surgeon.",
+},
+sigaretes= {
+	name= "Cigarettes",
+	description= "One for you, one for talking.",
+},
+belomor= {
+	name= "Belomor",
+	description= "Strong enough to repel mosquitoes and officers.",
+},
+cigar= {
+	name= "Cigar",
+	description= "For the day when things go right.",
+},
+
+-- Materials and parts
+wood= {
+	name= "Wood",
+	description= "Warmth, walls and half of all tools.",
+},
+string= {
+	name= "Thread",
+	description= "For buttons, sails and skin.",
+},
+rope= {
+	name= "Rope",
+	description= "You never have too much of it.",
+},
+rags2= {
+	name= "Rags",
+	description= "A shirt once. A bandage soon.",
+},
+nail= {
+	name= "Nails",
+	description= "Straighten them and they are new.",
+},
+screw= {
+	name= "Screws",
+	description= "They come in handy one at a time.",
+},
+provoloka= {
+	name= "Wire",
+	description= "Holds together what is left.",
+},
+iron= {
+	name= "Iron",
+	description= "Heavy, honest, hot-tempered in the forge.",
+},
+steel= {
+	name= "Steel",
+	description= "Iron that went to school.",
+},
+copper= {
+	name= "Copper",
+	description= "Pulled out of walls by the metre.",
+},
+lead= {
+	name= "Lead",
+	description= "Soft metal for hard times.",
+},
+coal= {
+	name= "Coal",
+	description= "A forest that waited a long time to burn.",
+},
+sulfur= {
+	name= "Sulphur",
+	description= "Yellow, smelly, promising.",
+},
+saltpeter= {
+	name= "Saltpetre",
+	description= "Gardeners used to want it too.",
+},
+gunpowder= {
+	name= "Gunpowder",
+	description= "Keep it dry. Keep it away from the fire. Keep it.",
+},
+glass= {
+	name= "Glass",
+	description= "Mind your fingers.",
+},
+cable= {
+	name= "Cable",
+	description= "Nothing flows in it any more.",
+},
+tape= {
+	name= "Insulating tape",
+	description= "It is blue. It fixes everything.",
+},
+rubber= {
+	name= "Rubber",
+	description= "Cut from tyres that have nowhere to go.",
+},
+electronic_part= {
+	name= "Circuit board",
+	description= "Green, clever, dead.",
+},
+batteryaaa= {
+	name= "Batteries",
+	description= "Lick one: still there.",
+},
+accumulator= {
+	name= "Car battery",
+	description= "Twelve volts and twelve kilos.",
+},
+animal_skin= {
+	name= "Raw hide",
+	description= "It needs tanning, soon.",
+},
+prepared_skin= {
+	name= "Leather",
+	description= "Boots, belts, armour.",
+},
+bone= {
+	name= "Bone",
+	description= "Needles, glue, broth.",
+},
+gasmask_filter= {
+	name= "Gas mask filter",
+	description= "Breathe in. Good. That was the filter.",
+},
+
+-- Tools, the better one of a kind with the higher priority
+knife= {
+	name= "Knife",
+	description= "Cuts bread, rope and arguments.",
+},
+kitchen_knife= {
+	name= "Kitchen knife",
+	description= "It misses onions.",
+},
+flint_knife= {
+	name= "Flint knife",
+	description= "The oldest model on the market.",
+},
+flint_axe= {
+	name= "Flint axe",
+	description= "Stone, stick and patience.",
+},
+axe= {
+	name= "Axe",
+	description= "For firewood, doors and first impressions.",
+},
+steel_axe= {
+	name= "Steel axe",
+	description= "Goes through a birch as if asking the way.",
+},
+shovel= {
+	name= "Shovel",
+	description= "Digs gardens and graves alike.",
+},
+hammer= {
+	name= "Hammer",
+	description= "Everything is a nail if you try.",
+},
+tools_kit= {
+	name= "Tool kit",
+	description= "Every spanner but the one you need.",
+},
+sewing= {
+	name= "Needle and thimble",
+	description= "Mends trousers and people.",
+},
+tinder_box= {
+	name= "Tinderbox",
+	description= "Ten sparks, one fire, five curses.",
+},
+fire_matches= {
+	name= "Matches",
+	description= "Count them.",
+},
+lighter= {
+	name= "Lighter",
+	description= "One thumb, one flame.",
+},
+fishing_rod2= {
+	name= "Fishing rod",
+	description= "Mostly for sitting by the water.",
+},
+
+-- What is worn
+tattered_clothes= {
+	name= "Tattered clothes",
+	description= "More holes than cloth, but the holes are yours.",
+},
+handmade_clothes= {
+	name= "Homespun clothes",
+	description= "Every seam is crooked, every seam holds.",
+},
+ordinary_clothes= {
+	name= "Ordinary clothes",
+	description= "From a time when that was a dress code.",
+},
+leather_armor= {
+	name= "Leather armour",
+	description= "It creaks, and it stops teeth.",
+},
+military_clothes= {
+	name= "Uniform",
+	description= "The army is gone. The pockets remain.",
+},
+iron_armor= {
+	name= "Iron armour",
+	description= "Made of a bathtub and stubbornness.",
+},
+hazmat_suit= {
+	name= "Protective suit",
+	description= "Hot, loud, yellow and worth it.",
+},
+handmade_respirator= {
+	name= "Cloth mask",
+	description= "Better than a sleeve.",
+},
+respirator= {
+	name= "Respirator",
+	description= "For painters, miners and everyone else now.",
+},
+bag1= {
+	name= "Satchel",
+	description= "A schoolboy's once. The homework is still in it.",
+},
+bag3= {
+	name= "Hiking rucksack",
+	description= "Fits a life, if you fold it well.",
+},
+torch= {
+	name= "Torch",
+	description= "Burns for a night. Smokes for a week.",
+},
+
+-- Vehicles
+raft= {
+	name= "Raft",
+	description= "Logs, rope and hope. The river does the rest.",
+},
+
+-- Weapons and what they fire
+pm_broken= {
+	name= "Broken Makarov",
+	description= "The slide sticks, the spring is gone. A gunsmith would know.",
+},
+tt_ammo= {
+	name= "Pistol cartridges",
+	description= "Count them before, not after.",
+},
+shotgun_ammo= {
+	name= "Shotgun shells",
+	description= "Buckshot: one answer to many questions.",
+},
+mosin_ammo= {
+	name= "Rifle cartridges",
+	description= "They carry a kilometre. Your eyes don't.",
+},
+gunpowder_grenade= {
+	name= "Powder grenade",
+	description= "Light, throw, be elsewhere.",
+},
+
+-- What stands on the ground and is never carried
+fireplace= {
+	name= "Campfire",
+	description= "Light, warmth and everything cooked.",
+},
+bloody_traces= {
+	name= "Bloody traces",
+	description= "Somebody lay here. It was you.",
+},
+}
