@@ -196,6 +196,7 @@ const ScreenModule module("game/navigator", [] {
                       [](Screen& navigator) {
                         updateMove(navigator["move"]);
                         updateNoticeTexts(navigator);
+                        updateHotbarAll(navigator);
                       },
                   .updateTick10 = updateNavigator});
 });

@@ -29,6 +29,7 @@ void updateWarningAll(Screen& navigator);
 void updateNoticeAll(Screen& navigator);
 void updateNoticeTexts(Screen& navigator);
 void updateDiseaseAll(Screen& navigator);
+void updateHotbarAll(Screen& navigator);
 
 // Makes the buttons of the ids that lack one and removes those that are no longer due.
 void keepButtons(std::map<Key, Widget>& kept, const std::vector<Key>& ids, const Widget& parent);
