@@ -7,6 +7,8 @@
 #include "hud/flags.h"
 #include "hud/links.h"
 #include "hud/notices.h"
+#include "items/inventory.h"
+#include "items/itemlist.h"
 #include "storage/cache.h"
 #include "ui/screen.h"
 #include "ui/screen_effect.h"
@@ -222,6 +224,22 @@ TEST_F(HudTest, NoticesTurnRedBeforeSomethingRunsOut) {
   EXPECT_EQ(hud::maskNotice({}).text, "!!!");
   EXPECT_TRUE(isRed(hud::carNotice(80)));
   EXPECT_FALSE(isRed(hud::carNotice(79)));
+}
+
+TEST_F(HudTest, AnItemIsPutAtHandAndShownWithItsCount) {
+  const auto shown = [](int slot) { return Widget(screen("game_navigator")("hotBarTable")[slot]); };
+  main::inventory->add({.id = "pasta", .quantity = 150});
+  main::interface->open("hotbar_item", Value::record({{"itemObj", main::itemlist->get("pasta")}}));
+  main::button->run(Widget(screen("hotbar_item")("buttonTable")[3]));
+  EXPECT_FALSE(main::interface->isOpen("hotbar_item"));
+  engine::advance(200);
+  ASSERT_TRUE(shown(3));
+  EXPECT_EQ(shown(3).getText(), "99");
+
+  main::inventory->hotBar.add("pasta", 1);
+  engine::advance(200);
+  EXPECT_TRUE(shown(1));
+  EXPECT_FALSE(shown(3));
 }
 
 // Rest and markers.

@@ -58,5 +58,11 @@ const GalleryPage gained(
 const GalleryPage levelled(
     "exp_add_levels", [](engine::Group&) { gain(20, 0.5); }, 1200);
 
+const GalleryPage hotBar("hotbar_item", [](engine::Group&) {
+  const auto slot = [](const char* id) { return Value::record({{"id", id}}); };
+  main::character->edit("hotBarList", Value::list({slot("knife"), slot("bottled_water"), slot("bint")}));
+  main::interface->open("hotbar_item", Value::record({{"itemObj", slot("pasta")}}));
+});
+
 }  // namespace
 }  // namespace vastel

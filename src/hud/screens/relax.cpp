@@ -115,7 +115,7 @@ const ScreenModule module("game/relax", [] {
       {.width = width,
        .height = height,
        .gradient = {{0, 0, 0, 0.65}, {0, 0, 0, 0}, engine::Direction::down}},
-      {.metalBorderType = 1, .width = 1.03 * width, .height = 0.06 * SHK, .y = -height / 2},
+      {.metalBorderType = 1, .width = 1.03 * width, .height = 0.06 * SHK, .y = -height / 2, .flipY = true},
       {.metalBorderType = 1, .width = 1.03 * width, .height = 0.06 * SHK, .y = height / 2},
       {.id = "title",
        .text = "",
