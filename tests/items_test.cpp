@@ -11,6 +11,7 @@
 #include "items/inventory.h"
 #include "items/itemlist.h"
 #include "storage/cache.h"
+#include "world/calculate.h"
 #include "world/character.h"
 #include "world/disease.h"
 #include "world/game.h"
@@ -325,6 +326,21 @@ TEST_F(ItemsTest, takesLoadedWeaponsIntoBattle) {
   equipment.checkWeaponAll();
   EXPECT_EQ(main::character->get("wearWeaponList").length(), 1);
   EXPECT_TRUE(equipment.checkWearWeapon("knife"));
+}
+
+TEST_F(ItemsTest, thingsWorkByBeingHeld) {
+  const double bare = main::calculate->get("workload").number();
+  give("torch", 2);
+  give("flashlight1", 1);
+  give("bag1", 1);
+  EXPECT_DOUBLE_EQ(main::calculate->get("heroLight").number(), 0.45);
+  EXPECT_EQ(main::calculate->get("workload").number(), bare + 10'000);
+  give("bicycle", 1);
+  main::equipment->wear("bicycle");
+  EXPECT_EQ(main::calculate->get("speed").number(), 14);
+  EXPECT_EQ(main::calculate->get("workload").number(), 35'000);
+  inventory.dropItem({.id = "flashlight1"});
+  EXPECT_DOUBLE_EQ(main::calculate->get("heroLight").number(), 0.35);
 }
 
 TEST_F(ItemsTest, balancesOfWorth) {

@@ -72,6 +72,13 @@ struct ItemPage {
   int pageCount = 1;
 };
 
+// What things do by being there: in the backpack, and on the ground of the present place.
+struct EventValue {
+  Key eventName = {};
+  bool max = false;  // the largest counts, or the largest of each `slot`; else the sum
+  bool notDrop = false, notInventory = false;
+};
+
 struct ItemCount {
   Key id;
   double quantity = 0;
@@ -156,6 +163,8 @@ class Inventory {
   void spend(const TagMatches& matches);
   double getItemTagCount(const TagQuery& query);
   std::vector<ItemCount> getListAll(Key tag);
+  // The value of a lasting effect, such as "heroLight" or "workload"; 0 when nothing has it.
+  double getEventValueAll(const EventValue& which);
   // What screens list.
   ItemPage getItemAll(const ItemListing& listing) const;
   ItemPage getDropAll(const ItemListing& listing = {}) const;

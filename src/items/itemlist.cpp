@@ -39,8 +39,8 @@ bool hasAny(const Value& item, std::initializer_list<Key> tags) {
   return std::any_of(tags.begin(), tags.end(), [&](Key tag) { return has(item, tag); });
 }
 
-// Fills a record from that of its kind, and likewise the records in it, so that an item says of its actions and
-// effects only what is its own. Lists are the item's or the kind's.
+// Fills a record from that of its kind, and likewise the records in it, so that an item says of its actions
+// and effects only what is its own. Lists are the item's or the kind's.
 void inherit(Value own, const Value& kind) {
   for (const auto& [key, field] : kind) {
     if (!own.has(key))

@@ -1,5 +1,5 @@
 #include <algorithm>
-#include <cmath>
+#include <map>
 
 #include "base/helpers.h"
 #include "items/inventory.h"
@@ -78,6 +78,29 @@ std::vector<ItemCount> Inventory::getListAll(Key tag) {
   for (const Key id : main::itemlist->tag.getItemList(tag))
     if (const double quantity = getItemCountAll(id); quantity > 0) list.push_back({id, quantity});
   return list;
+}
+
+double Inventory::getEventValueAll(const EventValue& which) {
+  double sum = 0, largest = 0;
+  std::map<Key, double> slots;
+  const auto count = [&](const Value& info) {
+    const Value& item = main::itemlist->get(info[1]);
+    const Value& event = item["events"][which.eventName];
+    if (!event || getInfoQuantity(info) < 1) return;
+    if (!soon::craft->check({.event = event, .id = item["id"], .info = info})) return;
+    const double value = event["value"].number();
+    sum += value;
+    double& most = event["slot"] ? slots[event["slot"]] : largest;
+    most = std::max(most, value);
+  };
+  if (!which.notInventory)
+    for (const Value& at : getEventItemList(which.eventName).items()) count(stacks::listOf(kBackpack)[at]);
+  if (const Key place = stacks::here(); !which.notDrop && !place.isNone())
+    for (const Value& info : stacks::listOf(place).items()) count(info);
+  if (!which.max) return sum;
+  double together = slots.empty() ? largest : 0;
+  for (const auto& [slot, value] : slots) together += value;
+  return together;
 }
 
 namespace {

@@ -5,6 +5,8 @@
 
 #include "base/helpers.h"
 #include "base/value.h"
+#include "items/inventory.h"
+#include "items/itemlist.h"
 #include "world/character.h"
 
 // Rooms that are still being built, as the rules of the world call them. Each name moves from soon:: to
@@ -30,8 +32,15 @@ struct Rooms {
   const Value& get(const Value& id, Key field = {}) const { return table.get(id, field); }
 };
 struct : Rooms {
-  double getEventValueAll(const CraftOptions&) { return 0; }
-  double getValue(const CraftOptions&) { return 0; }
+  double getEventValueAll(const CraftOptions& options) {
+    return main::inventory->getEventValueAll({.eventName = options.eventName,
+                                              .max = options.max,
+                                              .notDrop = options.notDrop,
+                                              .notInventory = options.notInventory});
+  }
+  double getValue(const CraftOptions& options) {
+    return main::itemlist->get(options.id, "events", options.eventName, "value").number();
+  }
   bool check(const CraftOptions&) { return true; }
   CraftResult run(const CraftOptions& options) {
     for (const Value& row : options.event["setState"].items())
