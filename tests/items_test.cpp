@@ -343,6 +343,31 @@ TEST_F(ItemsTest, thingsWorkByBeingHeld) {
   EXPECT_DOUBLE_EQ(main::calculate->get("heroLight").number(), 0.35);
 }
 
+TEST_F(ItemsTest, cardSaysWhatAThingIs) {
+  give("leather_armor", 1, 50);
+  const auto text = [](const DescribedItem& which) {
+    return main::itemlist->getDescription(which)["text"].str();
+  };
+  EXPECT_THAT(text({.id = "leather_armor"}), testing::HasSubstr("Condition: 50%"));
+  EXPECT_THAT(text({.id = "leather_armor"}), testing::HasSubstr("Armour: 11/14"));
+  EXPECT_THAT(text({.id = "leather_armor", .notInfo = true}), testing::Not(testing::HasSubstr("Condition")));
+  EXPECT_THAT(text({.id = "moto"}), testing::HasSubstr("Speed: 45 km/h"));
+  EXPECT_EQ(main::itemlist->getDescription({.id = "bread"})["infoEvent"]["character"]["food"].number(), 25);
+  EXPECT_EQ(main::itemlist->getDescription({.id = "no_such_thing"})["name"].str(), "");
+
+  // An action may wait for another one, hide it, or stand first.
+  const auto action = [](std::initializer_list<Field> fields) { return Value::record(fields); };
+  item("thing", {{"events", Value::record({{"eat", action({{"ignoreEventId", "use"}})},
+                                           {"use", action({})},
+                                           {"craft", action({{"isFirstList", true}})}})}});
+  EXPECT_THAT(main::itemlist->getCraftList({.id = "thing"}), ElementsAre(Key("craft"), Key("eat")));
+  EXPECT_THAT(main::itemlist->getCraftHotList({.id = "leather_armor"}),
+              ElementsAre(Key("item_favorite"), Key("item_drop")));
+  EXPECT_EQ(main::itemlist->getTagName("grenade_tag"), "grenade");
+  EXPECT_EQ(main::itemlist->getTagItemObj("grenade_tag")["id"].text(), "gunpowder_grenade");
+  EXPECT_EQ(main::itemlist->getTagName("knife"), "Knife");
+}
+
 TEST_F(ItemsTest, balancesOfWorth) {
   BufferWorth& worth = *main::bufferWorth;
   worth.addLootWorth(-12.5);

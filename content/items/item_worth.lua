@@ -18,17 +18,21 @@ return {
   tape= 5, rubber= 5, electronic_part= 12, batteryaaa= 6, accumulator= 40, animal_skin= 8, prepared_skin= 18,
   bone= 1, gasmask_filter= 12, weapons_parts= 20, gas= 0.006, diesel= 0.006,
   -- Tools, the better one of a kind with the higher priority
-  knife= 12, kitchen_knife= 7, flint_knife= 3, flint_axe= 5, axe= 20, steel_axe= 45, shovel= 16, crowbar= 22,
-  hacksaw= 18, hammer= 14, tools_kit= 48, sewing= 8, tinder_box= 6, fire_matches= 4, lighter= 12, fishing_rod2= 15,
+  knife= 12, knife2= 26, kitchen_knife= 7, flint_knife= 3, flint_axe= 5, axe= 20, steel_axe= 45, shovel= 16,
+  crowbar= 22, hacksaw= 18, hammer= 14, tools_kit= 48, sewing= 8, tinder_box= 6, fire_matches= 4, lighter= 12,
+  fishing_rod2= 15,
   -- What is worn
   tattered_clothes= 4, handmade_clothes= 14, ordinary_clothes= 12, leather_armor= 60, military_clothes= 45,
-  iron_armor= 130, hazmat_suit= 90, handmade_respirator= 6, respirator= 16, gas_mask= 34, gasmask1= 42, bag1= 18,
-  bag3= 55, torch= 3, flashlight1= 20, flashlight3= 28,
+  iron_armor= 130, hunter_armor= 85, tank_armor= 110, tactical_armor= 190, polar_armor= 150, hazmat_suit= 90,
+  handmade_respirator= 6, respirator= 16, gas_mask= 34, gasmask1= 42, gasmask_mm= 32, gasmask2= 55, gasmask3= 68,
+  gasmask4= 85, gasmask_iron= 75, plague_mask= 40, bag1= 18, bag3= 55, torch= 3, flashlight1= 20, flashlight3= 28,
+  flashlight4= 38, flashlight5= 46, flashlight6= 70,
   -- Vehicles
-  bicycle= 90, raft= 50, moto= 400, uaz= 1200,
+  bicycle= 90, raft= 50, motocart= 450, moto= 400, vaz2101= 900, gaz24= 1300, uaz= 1200, uaz452= 1500, zil130= 2600,
+  kamaz= 4000,
   -- Weapons and what they fire
-  pm_broken= 15, pm= 70, tt= 85, toz= 120, mosin= 150, tt_ammo= 2, shotgun_ammo= 3, mosin_ammo= 4,
-  gunpowder_grenade= 14,
+  pm_broken= 15, pm= 70, tt= 85, nagant= 80, aps= 110, mauser= 120, toz= 120, izh= 140, mosin= 150, svt= 190,
+  svd= 320, tt_ammo= 2, shotgun_ammo= 3, mosin_ammo= 4, gunpowder_grenade= 14,
   -- What stands on the ground and is never carried
   fireplace= 6, bloody_traces= 0, water_purifier= 60, well= 120,
 }

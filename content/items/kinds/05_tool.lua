@@ -1,6 +1,7 @@
 -- Tools, the better one of a kind with the higher priority. Each use in an action wears them.
 return {
   {id= "knife", template= "knife", weight= 200, events= {usedInCraft= {depreciation= 1}}},
+  {id= "knife2", template= "knife", weight= 300, priority= 2, events= {usedInCraft= {depreciation= 0.6}}},
   {id= "kitchen_knife", template= "knife", weight= 150, events= {usedInCraft= {depreciation= 2}}},
   {id= "flint_knife", template= "knife", weight= 250, priority= 0, events= {usedInCraft= {depreciation= 5}}},
   {id= "flint_axe", template= "axe", weight= 900, priority= 0, events= {usedInCraft= {depreciation= 5}}},
