@@ -4,11 +4,13 @@
 #include <map>
 
 #include "base/constants.h"
+#include "base/content.h"
 #include "base/helpers.h"
 #include "base/text.h"
 #include "fixture.h"
 #include "items/equipment.h"
 #include "items/inventory.h"
+#include "items/item_editor.h"
 #include "items/itemlist.h"
 #include "storage/cache.h"
 #include "world/calculate.h"
@@ -378,6 +380,15 @@ TEST_F(ItemsTest, balancesOfWorth) {
   EXPECT_EQ(worth.get("negativeStock"), 0);
   worth.setValue("lootStock", 1.0000004);
   EXPECT_THAT(worth.get("lootStock"), DoubleNear(1.000001, 1e-12));
+}
+
+TEST_F(ItemsTest, editorsChangeRanks) {
+  const Value knife = main::itemlist->get("knife");
+  for (const int rank : {1, 3, 2}) main::itemEditor->setEventRank(knife, rank);
+  EXPECT_EQ(main::itemlist->getRank(knife), 2);
+  EXPECT_EQ(main::itemEditor->getAll().length(), 1);
+  ASSERT_TRUE(main::itemEditor->saveItemChangeList());
+  EXPECT_EQ(runScript("item_editor_change_list.lua")[1]["value"].number(), 2);
 }
 
 // The catalogue as it ships.
