@@ -100,7 +100,7 @@ const StartAction ask("61%", "privacy", [](StartPause pause) {
   waiting = pause;
   waiting.hold(0);
   main::interface->open("privacy_policy");
-  if (Screen* dialog = screens().screen("privacy_policy"))
+  if (Screen* dialog = screens().screen("privacy_policy"); dialog && main::loading)
     main::loading->bringForward(*dialog->group.display());
 });
 
