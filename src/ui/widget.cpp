@@ -293,14 +293,14 @@ void dress(Display& display, const WidgetDescriptor& d) {
 
 // A named child of the parent takes the widget, else the parent itself, on top of its children. Either way
 // the parent knows it by its id.
-void insert(const Widget& widget, const WidgetDescriptor& d) {
-  if (!d.parent || d.parent->isRemoved()) return;
-  partOf(*d.parent).name(d.id, widget);
-  const Widget named = d.parentId.isNone() ? Widget() : Widget(d.parent)[d.parentId];
+void insert(const Widget& widget, const Ref<engine::Group>& parent, const WidgetDescriptor& d) {
+  if (!parent || parent->isRemoved()) return;
+  partOf(*parent).name(d.id, widget);
+  const Widget named = d.parentId.isNone() ? Widget() : Widget(parent)[d.parentId];
   if (auto* group = named.as<engine::Group>())
     putInto(*group, widget);
   else
-    d.parent->insert(Ref<Display>(widget.display()));
+    parent->insert(Ref<Display>(widget.display()));
 }
 
 }  // namespace
@@ -321,6 +321,8 @@ static Value fieldsOf(const WidgetDescriptor& d) {
 
 Widget obj::create(const WidgetDescriptor& descriptor) {
   WidgetDescriptor d = descriptor;
+  const Ref<engine::Group> parent =
+      std::exchange(d.parent, {});  // what keeps the descriptor must not keep that
   if (d.color.isGiven() && !d.color.isKnown()) d.color = Paint();
   const Built display = makeKind(d);
   const Widget widget(display);
@@ -337,7 +339,7 @@ Widget obj::create(const WidgetDescriptor& descriptor) {
   if (d.color.isGiven() && !d.defaultFile) widget.setFillColor(d.color);
   if (isText) widget.setText(d.text);
   addBlocking(*display, d);
-  insert(widget, d);
+  insert(widget, parent, d);
   return widget;
 }
 
