@@ -226,7 +226,7 @@ void addIcon(Screen& dialog, const Value& entry, int place, bool isScrolled) {
   ItemDialog& items = dialog.state<ItemDialog>();
   const Key id(entry[1]);
   items.coming.erase(id);
-  ItemIcon icon{.id = entry[1], .width = cellSide(), .text = quantityLabel(entry[2].number())};
+  ItemIcon icon{.id = entry[1], .width = cellSide(), .emText = quantityLabel(entry[2].number())};
   if (isScrolled) {
     const ScrollWidget list(dialog["cont"]);
     const Widget made = items.shown[id] = main::button->createItemIcon(icon);
