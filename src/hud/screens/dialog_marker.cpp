@@ -34,8 +34,10 @@ void addGrid(Screen& dialog, const std::string& name, Value (*image)(Screen&, in
                                    .tap = true}},
                           .x = (column - 2) * 1.2 * step,
                           .y = (row - 1) * step - 0.01 * SHK,
-                          .action = [kept = engine::Ref<Screen>(&dialog), choose,
-                                     n] { choose(*engine::Ref<Screen>(kept), n); },
+                          .action =
+                              [id = dialog.definition.id, choose, n] {
+                                if (const engine::Ref<Screen> open{screens().screen(id)}) choose(*open, n);
+                              },
                           .soundId = "button_interface"});
   }
 }
