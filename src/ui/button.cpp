@@ -112,6 +112,7 @@ Widget ButtonRegistry::create(ButtonDefinition call, ButtonDefinition* merged) {
   if (call.isVisible != Choice::open) group->isVisible = call.isVisible == Choice::yes;
   if (call.parent) putInto(*call.parent, button);
   part.definition = call;
+  part.definition.parent = nullptr;
   if (call.create) call.create(button, call);
   if (merged) *merged = std::move(call);
   return button;
