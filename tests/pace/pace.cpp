@@ -208,7 +208,8 @@ void play(int games) {
         days.push_back(life.live());
         crossings.insert(crossings.end(), life.crossings().begin(), life.crossings().end());
       }
-      const auto weeks = std::count_if(days.begin(), days.end(), [](double lived) { return lived * 24 >= kWeek; });
+      const auto weeks =
+          std::count_if(days.begin(), days.end(), [](double lived) { return lived * 24 >= kWeek; });
       std::printf("%-10s %-8s %10.1f %10.0f %% %10.0f s\n", player.name, difficulty.text().c_str(),
                   middle(days), 100.0 * static_cast<double>(weeks) / games, middle(crossings));
     }
