@@ -144,7 +144,7 @@ bool Control::checkBottomMenuKeyEvent() const {
 }
 
 bool Control::checkKeyEvent() const {
-  return main::loading && main::loading->checkFinish() &&
+  return (!main::loading || main::loading->checkFinish()) &&
          std::none_of(kBlocking.begin(), kBlocking.end(),
                       [](Key id) { return main::interface->isOpen(id); }) &&
          !isSet("search", "isRun") && !isSet("searchBiome", "isRun") && !isSet("craftData", "isRun");
