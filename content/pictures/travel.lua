@@ -1,7 +1,7 @@
 -- The survivor on foot and on wheels. Lengths are metres; a vehicle's front lies along x.
 return {
   {folder= "image/character/", draw= "object", files= {
-    character_move= {draw= "walk"}, player_global= {"plain-arrow", "pale", turn= 180}, arrow_player= {"plain-arrow", "pale", turn= 180}, dest_mark= {"flag-objective", "pale"},
+    character_move= {draw= "walk"}, player_global= {"plain-arrow", "pale", turn= 180}, arrow_player= {"plain-arrow", "pale", turn= 180}, dest_mark= {"position-marker", "pale"},
     bg= {draw= "plate", shape= "ring", ground= "white_paper", band= 0.07, worn= 0, shadow= 0, width= 256}, mask= {draw= "mask", kind= "water", width= 256},
     title_bg= {draw= "plate", shape= "tape", ground= "felt", width= 768, height= 192}, character_shadow= {draw= "light", kind= "soft", paint= "black", width= 128, height= 64},
     character_circle= {draw= "light", kind= "ring", paint= "white", width= 128, height= 64}, fire_mask= {draw= "light", kind= "column", paint= "white", ending= "jpg", width= 256},

@@ -17,7 +17,7 @@ return {
 
 -- On the road
 {id= "checkpoint",template= "location_default",nameId= "checkpoint",imageFile= "checkpoint",lootId= "checkpoint",
-	distanceDraw= 0.6,isCheckpoint= true,isGlobalMap= true,isNearCheckpoint= true,tagList= {"checkpoint_tag"},lockDataList= {{id= "barrier"}}},
+	distanceDraw= 0.6,isCheckpoint= true,isGlobalMap= true,isNearCheckpoint= true,imageGlobal= "image/location/checkpoint.png",tagList= {"checkpoint_tag"},lockDataList= {{id= "barrier"}}},
 {id= "portal",template= "location_default",nameId= "portal",imageFile= "portal",distanceDraw= 0.6,isPortal= true,isGlobalMap= true,
 	isOpenAir= true,tagList= {"portal_tag"}},
 {id= "village",template= "location_default",nameId= "village",imageFile= "hamlet",lootId= "village",size= 0.008,imageSize= 0.0095,

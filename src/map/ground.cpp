@@ -95,15 +95,24 @@ struct Ground::Look {
   double zoom, relief;
 };
 
-Ground::Look Ground::look() const {
-  const bool isWinter = main::weather->checkWinter();
-  // A smaller window needs no finer tileset than its pixels can show.
-  const Value& step = main::graphic->getConfigMap(map_.scale());
-  const double zoom = map_.getZoom();
-  return {
-      main::texture->getPreloadResource(step[isWinter ? Key("textureWinter") : Key("texture")]).picture,
-      main::graphic->getConfigValue("isLowFilter") ? "filter.custom.mapTileLight" : "filter.custom.mapTile",
-      (0.24 - std::max(zoom, 0.005)) / 0.235, isWinter ? 0.98 : 0.95};
+// All tilesets of a season at once, or a zoom would stand still while the next one is read.
+void Ground::prepare(Key season) {
+  const Value& steps = main::graphic->getConfigObj();
+  if (prepared_ == Key(steps[1][season])) return;
+  prepared_ = steps[1][season];
+  for (const Value& step : steps.items())
+    if (const auto tileset = main::texture->getPreloadResource(step[season]))
+      engine::uploadPicture(*tileset.picture);
+}
+
+Ground::Look Ground::look() {
+  const bool isWinter = main::weather->checkWinter(),
+             isLight = static_cast<bool>(main::graphic->getConfigValue("isLowFilter"));
+  const Key season = isWinter ? Key("textureWinter") : Key("texture");
+  prepare(season);
+  return {main::texture->getPreloadResource(main::graphic->getConfigMap(map_.scale())[season]).picture,
+          isLight ? "filter.custom.mapTileLight" : "filter.custom.mapTile",
+          (0.24 - std::max(map_.getZoom(), 0.005)) / 0.235, isWinter ? 0.98 : 0.95};
 }
 
 void Ground::paint(const Part& part, const Look& look) {
@@ -171,7 +180,7 @@ void addRelief(engine::Group& quad, const engine::Display& land, int tileId, int
 
 }  // namespace
 
-Ground::Part Ground::makePart(engine::Group& quad, int column, int row) const {
+Ground::Part Ground::makePart(engine::Group& quad, int column, int row) {
   const int tileId = tileOf(column, row, kParts);
   const int inColumn = (column - 1) % kParts + 1, inRow = (row - 1) % kParts + 1;
   Part part{engine::make<engine::Rectangle>(kPart, kPart), column, row};

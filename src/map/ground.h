@@ -4,6 +4,7 @@
 #include <map>
 
 #include "base/geometry.h"
+#include "base/key.h"
 #include "engine/display.h"
 
 namespace vastel {
@@ -49,12 +50,14 @@ class Ground {
   Block blockAround(geometry2::Point survivor) const;
   void makeNext();
   void make(std::pair<int, int> place);
-  Part makePart(engine::Group& quad, int column, int row) const;
-  Look look() const;
+  Part makePart(engine::Group& quad, int column, int row);
+  Look look();
+  void prepare(Key season);
   static void paint(const Part& part, const Look& look);
 
   WorldMap& map_;
   Block block_;
+  Key prepared_;  // the finest tileset of those that are ready
   std::pair<int, int> middle_;
   engine::Timer making_;
 };

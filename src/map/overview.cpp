@@ -262,10 +262,10 @@ void Overview::createPlayer() {
                                    .parent = cursor,
                                    .image = "image/character/dest_mark.png",
                                    .height = 64,
-                                   .anchorY = 0.7,
+                                   .anchorY = kPinTip,
                                    .color = kGreen});
   obj::create({.id = "distance", .parent = cursor, .text = " ", .color = kGreen, .fontSize = 50})
-      .position({.bottom = -0.7 * mark.getHeight() - 15});
+      .position({.bottom = -kPinTip * mark.getHeight() - 15});
 }
 
 void Overview::updatePlayer(double scale) {

@@ -101,10 +101,10 @@ void SurvivorMarker::createCursor() {
                                    .parent = cursor,
                                    .image = "image/character/dest_mark.png",
                                    .height = 64,
-                                   .anchorY = 0.7,
+                                   .anchorY = kPinTip,
                                    .color = kGreen});
   obj::create({.id = "arrow_dist", .parent = cursor, .text = " ", .color = kGreen, .fontSize = 50})
-      .position({.bottom = -0.7 * mark.getHeight() - 15});
+      .position({.bottom = -kPinTip * mark.getHeight() - 15});
 }
 
 void SurvivorMarker::createIcon() {

@@ -14,6 +14,9 @@
 
 namespace vastel {
 
+// Where the tip of the pin lies that marks a target, in shares of its picture's height.
+constexpr double kPinTip = 0.95;
+
 // How near the map shall come: the first that is given of more, less, zoom, scale and scaleMult, else pos.
 struct MapZoom {
   int pos = 0;                      // a step of the configured list, from 1, the nearest

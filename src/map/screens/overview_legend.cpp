@@ -65,12 +65,18 @@ void defineLegend() {
              .color = "beige",
              .fontSize = 0.032 * SHK,
              .widthMax = width - 2.3 * height}},
+       .anchorChildren = Choice::no,
        .action = turn,
        .soundId = "button_interface"});
   screens().init({.id = "map_global_navigator",
                   .layer = "map_global",
+                  .x = 0,
+                  .y = 0,
                   .alpha = 0,
-                  .obj = {{.id = "buttonClose", .button = "map_global_close"},
+                  .obj = {{.id = "buttonClose",
+                           .button = "map_global_close",
+                           .right = SW / 2 - 0.01 * SWK - NOTCH_WIDTH,
+                           .top = 0.09 * SHK - SH / 2},
                           {.id = "legendBg",
                            .width = width,
                            .height = 2.2 * height,
@@ -80,15 +86,11 @@ void defineLegend() {
                            .alpha = 0.5}},
                   .update = updateSwitches,
                   .updateAfterOpen = updateSwitches});
-  main::button->init(
-      {.id = "map_global_close",
-       .templateId = "game_circle",
-       .obj = {{.defaultFile = "circle_button", .overFile = "circle_button_over", .width = 0.06 * SWK},
-               {.id = "icon", .image = "icon_map", .width = 0.04 * SWK}},
-       .x = SW / 2 - NOTCH_WIDTH - 0.045 * SWK,
-       .y = 0.045 * SWK + 0.08 * SHK - SH / 2,
-       .action = [] { worldMap().global.close(); },
-       .soundId = "button_interface"});
+  // The button that opened the overview from the same place closes it.
+  main::button->init({.id = "map_global_close",
+                      .templateId = "game_circle",
+                      .obj = {{}, {.image = "icon_map", .color = "beige"}},
+                      .action = [] { worldMap().global.close(); }});
 }
 
 const ScreenModule module("map/overview_legend", defineLegend);
