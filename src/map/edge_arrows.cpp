@@ -93,15 +93,12 @@ void SurvivorMarker::updateArrowPlayer() {
   const auto crossing = getCrossing(kSurvivorFrame, *here);
   arrowPlayer->isVisible = crossing.has_value();
   if (!crossing) return;
-  const Value armour = main::mapLinks->equipment.getIconArmorObj();
-  const Key id = armour["armorIcon"] ? Key(armour["id"]) : Key("naked");
-  if (id != edgeIconId_) {
-    edgeIconId_ = id;
+  if (const Face face = wornFace(); face.id != edgeIconId_) {
+    edgeIconId_ = face.id;
     arrowPlayer["icon"].remove();
     obj::create({.id = "icon",
                  .parent = arrowPlayer,
-                 .image = armour["armorIcon"] ? armour["armorIcon"]
-                                              : Value("image/battle/unit_icon/player/naked.png"),
+                 .image = face.image,
                  .width = 0.045 * SHK,
                  .color = "battle_beige"});
   }

@@ -5,7 +5,7 @@
 namespace vastel {
 
 // What the map asks of rooms above it and of those that may not exist yet. A room that is made sets what it
-// answers. Places, events and items are records; an instance is one run of an event.
+// answers. Places and events are records; an instance is one run of an event.
 struct MapLinks {
   struct {
     // Places that quests and the tutorial mark: {areaId, flagIcon, isExtraQuest}, and those that arrows at
@@ -23,11 +23,6 @@ struct MapLinks {
     Link<Value(const Value& instance)> getMinilocImage;
     Link<std::string(const Value& instance)> getEventLocationHint;
   } randomEvent;
-  struct {
-    Link<Value(Key slot)> getObj;  // the item worn there
-    // The worn item that gives the survivor's face: {id, armorIcon, armorAnimationData}.
-    Link<Value()> getIconArmorObj;
-  } equipment;
 };
 
 namespace main {

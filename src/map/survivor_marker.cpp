@@ -5,7 +5,8 @@
 #include "base/constants.h"
 #include "base/text.h"
 #include "config/config.h"
-#include "map/links.h"
+#include "items/equipment.h"
+#include "items/itemlist.h"
 #include "map/world_map.h"
 #include "storage/cache.h"
 #include "storage/setting.h"
@@ -28,8 +29,6 @@ constexpr Paint kGreen(0.5, 1, 0.25);
 constexpr const char* kNaked = "image/battle/unit_icon/player/naked.png";
 
 const Value& configOf(Key look) { return main::config->mapPlayer.getValue(look); }
-
-Value wornFace() { return main::mapLinks->equipment.getIconArmorObj(); }
 
 // The run that plays on a figure, from its configuration.
 std::vector<engine::Sequence> runsOf(Key look) {
@@ -63,6 +62,13 @@ void applyLook(engine::Display& part, const Value& look) {
 Widget groupIn(engine::Group* parent) { return obj::create({.parent = engine::Ref(parent), .group = true}); }
 
 }  // namespace
+
+SurvivorMarker::Face SurvivorMarker::wornFace() {
+  const Value item = main::equipment->getIconArmorObj();
+  const Value icon = item ? main::itemlist->getArmorIcon(item) : Value();
+  if (!icon) return {"naked", kNaked, {}};
+  return {item["id"], icon, main::itemlist->getArmorAnimationData(item)};
+}
 
 // ---- Building
 
@@ -225,7 +231,7 @@ SurvivorMarker::Moving SurvivorMarker::moving() const {
   const double bearing = geometry2::getAngleDegrees(now.at.x, now.at.y, now.target.x, now.target.y);
   now.heading =
       main::cache->get("go") ? headingFor(static_cast<int>(std::ceil(bearing))) : Heading{"idle", isFlip};
-  const Value look = main::mapLinks->equipment.getObj("transport")["playerConfigId"];
+  const Value look = main::equipment->getObj("transport")["playerConfigId"];
   now.look = look && configOf(look) ? Key(look) : Key("character_move");
   now.ground = groundNow();
   return now;
@@ -261,26 +267,22 @@ void SurvivorMarker::update(const Value& options) {
   scaleTo(iconScale, icon["bg"].getHeight() * iconScale * 0.72 / cursor->height(), options["time"].number());
 }
 
-void SurvivorMarker::updateIcon(const Value& armour) {
+void SurvivorMarker::updateIcon(const Face& face) {
+  if (face.id == iconId) return;
+  iconId = face.id;
   const Widget naked = icon["default"];
-  naked->isVisible = !armour["armorIcon"];
-  const Key id = armour["armorIcon"] ? Key(armour["id"]) : Key("naked");
-  if (id == iconId) return;
-  iconId = id;
+  naked->isVisible = face.image == Value(kNaked);
   icon["img"].remove();
   icon["armorAnimObj"].remove();
-  if (!armour["armorIcon"]) return;
-  const Widget face = obj::create({.id = "img",
-                                   .parent = icon,
-                                   .image = armour["armorIcon"],
-                                   .width = naked.getWidth(),
-                                   .color = "battle_beige"});
-  face->placeBefore(*naked.display());
-  if (const Value& animation = armour["armorAnimationData"])
-    main::animation->run(Value::record({{"id", animation["id"]},
+  if (naked->isVisible) return;
+  const Widget image = obj::create(
+      {.id = "img", .parent = icon, .image = face.image, .width = naked.getWidth(), .color = "battle_beige"});
+  image->placeBefore(*naked.display());
+  if (face.animation)
+    main::animation->run(Value::record({{"id", face.animation["id"]},
                                         {"isIcon", true},
                                         {"iconGroup", icon.asValue()},
-                                        {"animationInfo", animation}}));
+                                        {"animationInfo", face.animation}}));
 }
 
 // A vehicle's pictures may still be on their way; until then there is only the icon.

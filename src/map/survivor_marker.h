@@ -58,6 +58,12 @@ class SurvivorMarker {
   Key decorId, iconId, playerConfigId;
 
  private:
+  // What the worn armour makes of the survivor's icon.
+  struct Face {
+    Key id;
+    Value image, animation;
+  };
+  static Face wornFace();
   struct Moving;
   Moving moving() const;
   void createCursor();
@@ -65,7 +71,7 @@ class SurvivorMarker {
   void createTitle();
   void createFigure();
   void createEdgeArrow();
-  void updateIcon(const Value& armour);
+  void updateIcon(const Face& face);
   void updateFigure(Key look);
   void updateHeading(const Heading& heading);
   void characterChangeBiome(Key look, Key ground);
