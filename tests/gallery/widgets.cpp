@@ -1,4 +1,7 @@
+#include <map>
+
 #include "base/registry.h"
+#include "items/itemlist.h"
 #include "page.h"
 #include "ui/button.h"
 #include "ui/screen.h"
@@ -172,6 +175,32 @@ const GalleryPage choices("choices", [](Group& page) {
       shelf.add("comboBox, open", {.comboBox = list, .width = 400, .height = 50, .isSearch = true});
   const engine::Rect area = open->screenBounds();
   open["main_box"]->onTap({.x = area.x, .y = area.y});
+});
+
+const GalleryPage icons("icons", [](Group& page) {
+  Shelf shelf(page, 240, 250);
+  const auto add = [&](const std::string& name, ItemIcon icon) {
+    const engine::Point at = shelf.next(name);
+    icon.parent = shelf.page(), icon.width = 180, icon.x = at.x, icon.y = at.y;
+    return main::button->createItemIcon(icon);
+  };
+  std::map<int, Value> byRank;
+  for (const auto& [id, item] : main::itemlist->getAll()) byRank.emplace(main::itemlist->getRank(item), item);
+  for (const auto& [rank, item] : byRank)
+    add("rank " + std::to_string(rank), {.obj = item, .text = 3 * rank});
+  const Value item = byRank.begin()->second;
+  add("discoloured", {.obj = item}).setDiscolor(true);
+  add("tinted", {.obj = item}).setImageFillColor("red");
+  add("notBg", {.obj = item, .notBg = true, .emText = "12"});
+  add("imageBg", {.obj = item, .imageBg = "slot_bg_over", .colorBg = "beige"});
+  add("needed",
+      {.eventCell = Value::record({{1, item["id"]}, {2, 3}, {3, true}, {"countAll", 1500}}), .text = ""});
+  add("a tool only", {.eventCell = Value::record({{1, item["id"]}, {2, 3}, {"countAll", 1}}), .text = ""});
+  add("unknown", {.id = "nothing of that name"});
+  const engine::Point face = shelf.next("the survivor"), enemy = shelf.next("an unknown enemy");
+  main::button->createPlayerBorderedIcon(shelf.page(), 180).position({.x = face.x, .y = face.y});
+  main::button->createEnemyIcon({.parent = shelf.page(), .width = 180})
+      .position({.x = enemy.x, .y = enemy.y});
 });
 
 }  // namespace
