@@ -2,9 +2,12 @@
 #include <gtest/gtest.h>
 
 #include "fixture.h"
+#include "items/equipment.h"
+#include "items/inventory.h"
 #include "map/links.h"
 #include "map/world_map.h"
 #include "storage/cache.h"
+#include "ui/catalogue.h"
 #include "ui/layers.h"
 #include "world/character.h"
 #include "world/game.h"
@@ -155,6 +158,23 @@ TEST_F(MapTest, ATapSendsTheSurvivorAndTheMapFollows) {
   EXPECT_THAT(WorldMap::survivor()->x, DoubleNear(start.x + 0.002, 1e-6));
   engine::advance(200);
   EXPECT_EQ(map().player.direction, "idle");
+}
+
+// Until a vehicle's pictures have been fetched the round icon stands in, however near the map is.
+TEST_F(MapTest, VehiclesShowOnceTheirPicturesAreThere) {
+  map().zoom(1);
+  EXPECT_TRUE(map().player.character->isVisible);
+  main::inventory->add({.id = "bicycle"});
+  main::equipment->wear("bicycle");
+  map().updatePlayer();
+  EXPECT_FALSE(map().player.character->isVisible);
+  EXPECT_TRUE(map().player.icon->isVisible);
+  Value sheet = main::imageSheet->get("bicycle").copy();
+  sheet.set("serverFile", {}).set("pathFile", "image/character/character_move.png");
+  main::imageSheet->table.set("bicycle", sheet);
+  fileArrived.send(sheet);
+  EXPECT_TRUE(map().player.character->isVisible);
+  EXPECT_EQ(map().player.playerConfigId, Key("bicycle"));
 }
 
 TEST_F(MapTest, TwoTapsWhereThePlayerWantsThem) {

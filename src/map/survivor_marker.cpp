@@ -30,6 +30,12 @@ constexpr const char* kNaked = "image/battle/unit_icon/player/naked.png";
 
 const Value& configOf(Key look) { return main::config->mapPlayer.getValue(look); }
 
+// A vehicle names its look, or has one of its own name.
+Key lookOf(const Value& vehicle) {
+  const Key look = vehicle["playerConfigId"] ? vehicle["playerConfigId"] : vehicle["id"];
+  return !look.isNone() && configOf(look) ? look : Key("character_move");
+}
+
 // The run that plays on a figure, from its configuration.
 std::vector<engine::Sequence> runsOf(Key look) {
   std::vector<engine::Sequence> runs;
@@ -231,8 +237,7 @@ SurvivorMarker::Moving SurvivorMarker::moving() const {
   const double bearing = geometry2::getAngleDegrees(now.at.x, now.at.y, now.target.x, now.target.y);
   now.heading =
       main::cache->get("go") ? headingFor(static_cast<int>(std::ceil(bearing))) : Heading{"idle", isFlip};
-  const Value look = main::equipment->getObj("transport")["playerConfigId"];
-  now.look = look && configOf(look) ? Key(look) : Key("character_move");
+  now.look = lookOf(main::equipment->getObj("transport"));
   now.ground = groundNow();
   return now;
 }

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "base/constants.h"
+#include "base/registry.h"
 #include "base/start_action.h"
 #include "config/config.h"
 #include "engine/transition.h"
@@ -46,6 +47,7 @@ void setFlag(Key flag, bool isOn) { main::cache->edit(flag, isOn ? Value(true) :
 WorldMap::WorldMap() : ground(*this), obj(*this), playerOnline(*this), player(*this), global(*this) {}
 
 WorldMap::~WorldMap() {
+  fileArrived.remove(filesId_);
   for (engine::Timer* timer : {&frames_, &timerMove_, &timerZoom_, &timerArrow_}) timer->cancel();
   if (group) group->remove();
 }
@@ -72,6 +74,11 @@ void WorldMap::create() {
   main::screenEffect->create();
   main::graphic->addSwipeField();
   frames_ = engine::everyFrame([this] { enterFrame(); });
+  // A vehicle may be driven before its pictures have been fetched.
+  filesId_ = fileArrived.add([this](const Value& record) {
+    if (record["isAfterLoadUpdateMapPlayer"]) player.update(Value::record({{"isUpdateAll", true}}));
+    return false;
+  });
 }
 
 engine::Group* WorldMap::layer(std::string_view name) const {

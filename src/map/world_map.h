@@ -117,6 +117,7 @@ class WorldMap final : public Map {
   std::optional<Glide> glide_;
   double sizedFor_ = 0;  // the scale for which everything was last sized
   bool isMoveArrow_ = false;
+  int filesId_ = 0;
   engine::Timer frames_, timerMove_, timerZoom_, timerArrow_;
 };
 
