@@ -166,9 +166,11 @@ engine::Ref<engine::Picture> biomePicture(int tileId, int column, int row) {
 // Light and shade of the land's relief.
 void addRelief(engine::Group& quad, const engine::Display& land, int tileId, int column, int row) {
   const Key id("tile_mask_" + std::to_string(tileId));
-  const engine::Ref<engine::Sheet> sheet = main::imageSheet->getPreloadResource(id);
-  if (!sheet) return engine::logOnce("ERROR: the relief " + id.text() + " cannot be read");
-  engine::uploadPicture(*sheet->picture());
+  // The catalogue would keep it for good; this one goes with the last part that shows it.
+  const auto picture = engine::loadPicture(main::imageSheet->get(id)["pathFile"].text());
+  if (!picture) return engine::logOnce("ERROR: the relief " + id.text() + " cannot be read");
+  engine::uploadPicture(*picture);
+  const auto sheet = engine::make<engine::Sheet>(picture, kPart, kPart, kParts * kParts);
   auto relief = engine::make<engine::Image>(sheet, column + kParts * (row - 1));
   relief->setSize(kPart, kPart);
   relief->x = land.x;

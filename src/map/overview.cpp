@@ -120,19 +120,25 @@ void Overview::close() {
 
 // ---- What it shows
 
-// Four pictures that meet in the middle.
+// Four large pictures that meet in the middle, one after another, that of the survivor first.
 void Overview::createSheet() {
+  constexpr double kApart = 50;  // milliseconds
   sheet_ = engine::make<engine::Group>();
-  const double width = SH, height = SH * Tile::kRows / Tile::kColumns;
-  for (int quarter = 0; quarter < 4; ++quarter) {
-    const double x = quarter % 2 ? 0.5 : -0.5, y = quarter / 2 ? 0.5 : -0.5;
-    const Widget image = obj::create({.parent = sheet_,
-                                      .image = "global_map" + std::to_string(quarter + 1),
-                                      .x = x * width,
-                                      .y = y * height});
-    image->setSize(width, height);
-  }
   getLayer("tile")->insert(sheet_);
+  const Point here = WorldMap::survivor().value_or(Point{});
+  const int first = (here.x > kMiddleX ? 1 : 0) + (here.y > kMiddleY ? 2 : 0);
+  addQuarter(first);
+  for (int i = 1; i < 4; ++i)
+    sheet_->own(engine::after(i * kApart, [this, quarter = first ^ i] { addQuarter(quarter); }));
+}
+
+void Overview::addQuarter(int quarter) {
+  const double width = SH, height = SH * Tile::kRows / Tile::kColumns;
+  const Widget image = obj::create({.parent = sheet_,
+                                    .image = "global_map" + std::to_string(quarter + 1),
+                                    .x = (quarter % 2 ? 0.5 : -0.5) * width,
+                                    .y = (quarter / 2 ? 0.5 : -0.5) * height});
+  image->setSize(width, height);
 }
 
 void Overview::update() {

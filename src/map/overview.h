@@ -68,6 +68,7 @@ class Overview {
  private:
   void create();
   void createSheet();
+  void addQuarter(int quarter);
   void createPlayer();
   void updatePlayer(double scale = 0);
   void createIcon(const Value& place);

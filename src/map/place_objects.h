@@ -51,8 +51,6 @@ class PlaceObjects {
   engine::Ref<engine::Circle> createQuestZone(const Value& zone) const;
 
  private:
-  struct Kind;
-  static const Kind* kindOf(const Value& place);
   void appear(Key id);
   void addTitle(PlaceObject& shown, const Value& place) const;
   void updateFlag(PlaceObject& shown, const Value& place) const;
