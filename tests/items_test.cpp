@@ -12,6 +12,7 @@
 #include "items/inventory.h"
 #include "items/item_editor.h"
 #include "items/itemlist.h"
+#include "sound/surroundings.h"
 #include "storage/cache.h"
 #include "world/calculate.h"
 #include "world/character.h"
@@ -418,6 +419,13 @@ TEST_F(ItemsTest, newSurvivorHasHisKit) {
   main::character->createNew({});
   EXPECT_EQ(inventory.getItemCount("tt_ammo"), 5);
   EXPECT_THAT(held("knife"), ElementsAre(80));
+}
+
+TEST_F(ItemsTest, aFireIsHeardWhereItLies) {
+  const Value fire = Value::list({Value::list({"fireplace", 1})});
+  EXPECT_FALSE(surroundings.check(fire));
+  give("fireplace", 1);
+  EXPECT_TRUE(surroundings.check(fire));
 }
 
 }  // namespace vastel
