@@ -4,6 +4,7 @@
 
 #include "base/start_action.h"
 #include "base/text.h"
+#include "items/itemlist.h"
 #include "storage/cache.h"
 #include "ui/layers.h"
 
@@ -133,6 +134,8 @@ engine::Ref<engine::Group> layer(std::string_view name) {
   engine::Group* found = main::graphic->getLayer(name);
   return found ? found : &engine::stage();
 }
+
+const Value& itemOf(const Value& id) { return main::itemlist ? main::itemlist->get(id) : Value::nothing; }
 
 Widget centred(std::string_view layerName) {
   const engine::Ref<engine::Group> parent = layer(layerName);

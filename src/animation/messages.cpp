@@ -16,8 +16,6 @@ using namespace effect;
 
 namespace {
 
-const Value& itemOf(const Value& id) { return main::itemlist ? main::itemlist->get(id) : Value::nothing; }
-
 engine::Ref<engine::Group> parentOf(const Value& parameters, std::string_view usual) {
   if (auto* given = parameters["parent"].object<engine::Group>()) return given;
   return layer(usual);

@@ -14,8 +14,6 @@ using namespace effect;
 
 namespace {
 
-const Value& itemOf(const Value& id) { return main::itemlist ? main::itemlist->get(id) : Value::nothing; }
-
 Widget comboImage(const Widget& parent, const Value& item, double side) {
   if (!item["comboImage"]) return {};
   return obj::create({.parent = parent,

@@ -264,14 +264,7 @@ void Overview::createPlayer() {
   const engine::Ref layer(getLayer("player"));
   icon = obj::create({.parent = layer, .image = "player_global", .width = 128, .color = kGreen});
   cursor = obj::create({.parent = layer, .group = true});
-  const Widget mark = obj::create({.id = "mark",
-                                   .parent = cursor,
-                                   .image = "image/character/dest_mark.png",
-                                   .height = 64,
-                                   .anchorY = kPinTip,
-                                   .color = kGreen});
-  obj::create({.id = "distance", .parent = cursor, .text = " ", .color = kGreen, .fontSize = 50})
-      .position({.bottom = -kPinTip * mark.getHeight() - 15});
+  addPin(cursor, "distance", kGreen);
 }
 
 void Overview::updatePlayer(double scale) {

@@ -18,6 +18,18 @@
 
 namespace vastel {
 
+void addPin(const Widget& cursor, Key distanceId, const Paint& paint) {
+  constexpr double kTip = 0.95;  // of the picture's height
+  const Widget mark = obj::create({.id = "mark",
+                                   .parent = cursor,
+                                   .image = "image/character/dest_mark.png",
+                                   .height = 64,
+                                   .anchorY = kTip,
+                                   .color = paint});
+  obj::create({.id = distanceId, .parent = cursor, .text = " ", .color = paint, .fontSize = 50})
+      .position({.bottom = -kTip * mark.getHeight() - 15});
+}
+
 using engine::Property;
 using geometry2::Point;
 
@@ -109,14 +121,7 @@ void SurvivorMarker::createCursor() {
     if (main::setting->get("doubleTap") == Value(1)) setOut();
     return true;
   };
-  const Widget mark = obj::create({.id = "mark",
-                                   .parent = cursor,
-                                   .image = "image/character/dest_mark.png",
-                                   .height = 64,
-                                   .anchorY = kPinTip,
-                                   .color = kGreen});
-  obj::create({.id = "arrow_dist", .parent = cursor, .text = " ", .color = kGreen, .fontSize = 50})
-      .position({.bottom = -kPinTip * mark.getHeight() - 15});
+  addPin(cursor, "arrow_dist", kGreen);
 }
 
 void SurvivorMarker::createIcon() {

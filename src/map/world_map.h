@@ -14,8 +14,9 @@
 
 namespace vastel {
 
-// Where the tip of the pin lies that marks a target, in shares of its picture's height.
-constexpr double kPinTip = 0.95;
+// Hangs the pin that marks a target into a group, its tip at the group's origin, and above it a text for how
+// far it is.
+void addPin(const Widget& cursor, Key distanceId, const Paint& paint);
 
 // How near the map shall come: the first that is given of more, less, zoom, scale and scaleMult, else pos.
 struct MapZoom {

@@ -2,6 +2,7 @@
 #include "base/helpers.h"
 #include "base/registry.h"
 #include "base/text.h"
+#include "menu/caption_button.h"
 #include "storage/cache.h"
 #include "ui/screen.h"
 #include "world/character.h"
@@ -80,20 +81,15 @@ void defineScreen() {
              .height = SHK * 0.7,
              .y = SHK * 0.005,
              .spaceY = SHK * 0.015},
-            {.id = "buttonClose",
-             .button = "death_close",
-             .buttonObj = {{.defaultFile = "caption_green",
-                            .overFile = "caption_yellow",
-                            .width = SWK * 0.22,
-                            .height = SHK * 0.085},
-                           {.text = tr("buttons.ok"), .color = "black", .fontSize = SHK * 0.042}},
-             .y = SHK * 0.43,
-             .action =
-                 [](const Event&) {
-                   main::interface->close("death");
-                   main::links->quest.verifyQuestAll();
-                 },
-             .soundId = "button_menu"}},
+            captionButton({.id = "death_close",
+                           .text = tr("buttons.ok"),
+                           .press =
+                               [](const Event&) {
+                                 main::interface->close("death");
+                                 main::links->quest.verifyQuestAll();
+                               },
+                           .isClosing = true},
+                          {.y = SHK * 0.43})},
        .close =
            [](Screen&, const Value&) {
              main::cache->edit("lossItemList", {});

@@ -1,5 +1,6 @@
 #include "base/text.h"
 #include "config/hard.h"
+#include "menu/caption_button.h"
 #include "menu/options.h"
 #include "ui/catalogue.h"
 #include "ui/screen.h"
@@ -103,21 +104,6 @@ WidgetDescriptor checkBox(const char* id, const Value& text, double x, double y,
           .soundId = "button_interface"};
 }
 
-WidgetDescriptor bottomButton(const char* id, const char* image, const Paint& ink, const Value& text,
-                              double x, Handler press) {
-  return {.id = id,
-          .button = id,
-          .buttonObj = {{.defaultFile = image,
-                         .overFile = "caption_yellow",
-                         .width = SWK * 0.22,
-                         .height = SHK * 0.085},
-                        {.text = text, .color = ink, .fontSize = SHK * 0.042, .widthMax = SWK * 0.2}},
-          .x = x,
-          .y = SHK * 0.405,
-          .action = press,
-          .soundId = "button_menu"};
-}
-
 // The pictures are round, as seen through a glass.
 void dressPanels(Screen& screen) {
   obj::addLeatherBorder(screen["paper"]);
@@ -153,17 +139,20 @@ void defineNewGame() {
                  main::interface->update("game_new");
                }),
       checkBox("game_new_one_life", tr("oneLife"), SWK * 0.17, SHK * 0.27, flipOneLife),
-      bottomButton("difficult_start", "caption_green", "black", tr("startGame"), SWK * 0.17,
-                   [](const Event&) { start(false); }),
+      captionButton({"difficult_start", tr("startGame"), [](const Event&) { start(false); }},
+                    {.x = SWK * 0.17, .y = SHK * 0.405}),
   };
-  WidgetDescriptor back = bottomButton("difficult_back", "caption_brown", "beige", tr("buttons.back"),
-                                       -SWK * 0.17, [](const Event&) {
+  widgets.push_back(captionButton({.id = "difficult_back",
+                                   .text = tr("buttons.back"),
+                                   .press =
+                                       [](const Event&) {
                                          main::game->timePause();
                                          main::interface->close("game_new");
                                          main::interface->open("main_menu");
-                                       });
-  back.id = "buttonClose";
-  widgets.push_back(back);
+                                       },
+                                   .isMain = false,
+                                   .isClosing = true},
+                                  {.x = -SWK * 0.17, .y = SHK * 0.405}));
   const std::vector<Value> sets = main::hard->getObjList();
   for (size_t i = 0; i < sets.size(); ++i)
     widgets.push_back(hardPanel(sets[i],

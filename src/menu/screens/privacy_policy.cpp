@@ -1,5 +1,6 @@
 #include "base/start_action.h"
 #include "base/text.h"
+#include "menu/caption_button.h"
 #include "menu/pages.h"
 #include "start/loading.h"
 #include "storage/profile.h"
@@ -46,15 +47,6 @@ void stack(Screen& screen) {
 void defineScreen() {
   const Value& texts = strings["privacyPolicy"];
   const double width = SWK * 0.6, height = SHK * 0.8;
-  main::button->init(
-      {.id = "privacy_policy_confirm",
-       .obj = {{.defaultFile = "caption_green",
-                .overFile = "caption_yellow",
-                .width = SWK * 0.24,
-                .height = SHK * 0.085},
-               {.text = texts[1], .color = "black", .fontSize = SHK * 0.042, .widthMax = SWK * 0.22}},
-       .action = accept,
-       .soundId = "button_menu"});
   WidgetList widgets = {
       {.id = "panel", .width = width, .height = height, .block = true},
       {.id = "title",
@@ -69,7 +61,8 @@ void defineScreen() {
        .height = SHK * 0.0035,
        .top = -height / 2 + SHK * 0.105,
        .color = "black"},
-      {.button = "privacy_policy_confirm", .bottom = height / 2 - SHK * 0.035},
+      captionButton({.id = "privacy_policy_confirm", .text = texts[1], .press = accept, .width = 0.24},
+                    {.bottom = height / 2 - SHK * 0.035}),
   };
   for (int entry = kFirstEntry; entry <= kLastEntry; ++entry) {
     WidgetDescriptor text{.id = "entry_" + std::to_string(entry),

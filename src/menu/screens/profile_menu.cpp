@@ -2,6 +2,7 @@
 #include "base/helpers.h"
 #include "base/text.h"
 #include "config/hard.h"
+#include "menu/caption_button.h"
 #include "storage/profile.h"
 #include "storage/setting.h"
 #include "ui/screen.h"
@@ -102,19 +103,10 @@ void enterPromoCode(const Event&) {
 }
 
 void defineScreen() {
-  const auto low = [](const char* id, const char* button, const Value& text, double x, Handler press) {
-    return WidgetDescriptor{
-        .id = id,
-        .button = button,
-        .buttonObj = {{.defaultFile = "caption_brown",
-                       .overFile = "caption_yellow",
-                       .width = SWK * 0.26,
-                       .height = SHK * 0.085},
-                      {.text = text, .color = "beige", .fontSize = SHK * 0.04, .widthMax = SWK * 0.24}},
-        .x = x,
-        .y = SHK * 0.42,
-        .action = press,
-        .soundId = "button_menu"};
+  const auto low = [](const char* id, const Value& text, double x, Handler press, bool isClosing = false) {
+    return captionButton(
+        {.id = id, .text = text, .press = press, .isMain = false, .isClosing = isClosing, .width = 0.26},
+        {.x = x, .y = SHK * 0.42});
   };
   screens().init({.id = "profile_menu",
                   .layer = "ui_menu",
@@ -129,13 +121,14 @@ void defineScreen() {
                           slotPanel(1),
                           slotPanel(2),
                           slotPanel(3),
-                          low("profile_promo", "profile_promo", tr("dialog.promocode.title"), -SWK * 0.28,
-                              enterPromoCode),
-                          low("buttonClose", "profile_close", tr("buttons.back"), SWK * 0.28,
+                          low("profile_promo", tr("dialog.promocode.title"), -SWK * 0.28, enterPromoCode),
+                          low(
+                              "profile_close", tr("buttons.back"), SWK * 0.28,
                               [](const Event&) {
                                 main::interface->close("profile_menu");
                                 main::interface->open("main_menu");
-                              })},
+                              },
+                              true)},
                   .close = [](Screen&, const Value&) { main::interface->remove("profile_menu"); },
                   .update = show,
                   .updateAfterOpen = show});

@@ -1,6 +1,7 @@
 #include "base/content.h"
 #include "base/registry.h"
 #include "base/text.h"
+#include "menu/caption_button.h"
 #include "ui/screen.h"
 
 // What is new in this edition.
@@ -59,16 +60,11 @@ void defineScreen() {
                 .y = SHK * 0.05,
                 .spaceY = SHK * 0.012,
                 .arrow = Value::record({{"image", "event_arrow_down"}, {"rotation", 0}})},
-               {.id = "buttonClose",
-                .button = "version_info_close",
-                .buttonObj = {{.defaultFile = "caption_green",
-                               .overFile = "caption_yellow",
-                               .width = SWK * 0.2,
-                               .height = SHK * 0.08},
-                              {.text = tr("buttons.ok"), .color = "black", .fontSize = SHK * 0.042}},
-                .bottom = height / 2 - SHK * 0.025,
-                .action = [](const Event&) { main::interface->close("version_info"); },
-                .soundId = "button_menu"}},
+               captionButton({.id = "version_info_close",
+                              .text = tr("buttons.ok"),
+                              .press = [](const Event&) { main::interface->close("version_info"); },
+                              .isClosing = true},
+                             {.bottom = height / 2 - SHK * 0.025})},
        .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
        .close = [](Screen&, const Value&) { main::interface->remove("version_info"); },
        .updateAfterOpen = fill});

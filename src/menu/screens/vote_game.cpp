@@ -1,4 +1,5 @@
 #include "base/text.h"
+#include "menu/caption_button.h"
 #include "menu/pages.h"
 #include "storage/profile.h"
 #include "ui/screen.h"
@@ -42,17 +43,7 @@ void goToStore(const Event& event) {
 }
 
 WidgetDescriptor answer(const char* id, const Value& text, double x, Handler press) {
-  return {.id = id,
-          .button = id,
-          .buttonObj = {{.defaultFile = "caption_green",
-                         .overFile = "caption_yellow",
-                         .width = SWK * 0.18,
-                         .height = SHK * 0.08},
-                        {.text = text, .color = "black", .fontSize = SHK * 0.04, .widthMax = SWK * 0.16}},
-          .x = x,
-          .y = SHK * 0.16,
-          .action = press,
-          .soundId = "button_interface"};
+  return captionButton({.id = id, .text = text, .press = press, .width = 0.18}, {.x = x, .y = SHK * 0.16});
 }
 
 WidgetDescriptor group(const char* id, WidgetList parts) {
