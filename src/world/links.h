@@ -33,6 +33,7 @@ class Link<Answer(Arguments...)> {
 struct Access {
   bool isAllowed = true;
   std::string reason;
+  explicit operator bool() const { return isAllowed; }
 };
 
 // Where the survivor's world reaches the rooms above it, by their slots. A room that is made sets what

@@ -1,0 +1,1 @@
+#include "craft/craft.h"
