@@ -19,6 +19,7 @@ return {
 
   -- Materials
   {id= "component", tagList= {"category_component"}, costAfterDeath= 1},
+  {id= "mineral", template= "component", tagList= {"category_component", "fire_immune"}},
   {id= "fuel", tagList= {"category_component", "fuel_tag"}, costAfterDeath= 3},
 
   -- Tools wear piece by piece; blades also fight.

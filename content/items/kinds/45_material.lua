@@ -1,0 +1,99 @@
+-- Materials and parts: what the rest is made of. Mind the small units: scrap counts by 100 g, lead by 5 g, powders by the
+-- pinch, oil by the spoon and fuel by the millilitre.
+return {
+  -- From the wood and the river bank
+  {id= "wood", template= "component", weight= 1000, source= "explore"},
+  {id= "flint", template= "mineral", weight= 200, source= "explore"},
+  {id= "stone", template= "mineral", weight= 2000, source= "explore"},
+  {id= "clay", template= "mineral", weight= 1000, source= "explore"},
+  {id= "sand", template= "mineral", weight= 1000, source= "explore"},
+  {id= "coal", template= "component", weight= 500, source= "explore"},
+  {id= "ash", template= "component", weight= 100},
+  {id= "resin", template= "component", weight= 100, source= "explore"},
+
+  -- Thread, cloth and hide
+  {id= "string", template= "component", weight= 10, source= "explore"},
+  {id= "rope", template= "component", weight= 400, source= "explore"},
+  {id= "trapie", template= "component", weight= 50, source= "explore"},
+  {id= "rags2", template= "component", weight= 200, source= "explore"},
+  {id= "bresent", template= "component", weight= 1500, rank= 2, source= "explore"},
+  {id= "animal_skin", template= "component", weight= 1500, source= "battle"},
+  {id= "boiled_skin", template= "component", weight= 1200},
+  {id= "prepared_skin", template= "component", weight= 1200, rank= 2},
+  {id= "bone", template= "component", weight= 200, source= "battle"},
+  {id= "chitin", template= "component", weight= 500, rank= 2, source= "battle"},
+  {id= "wax", template= "component", weight= 100, rank= 2, source= "battle"},
+  {id= "bee_queen_head", template= "component", weight= 3000, rank= 4, source= "battle"},
+
+  -- Metal
+  {id= "scrap_metal", template= "mineral", weight= 100, source= "explore"},
+  {id= "x_can", template= "mineral", weight= 50, source= "explore"},
+  {id= "lead", template= "mineral", weight= 5, source= "explore"},
+  {id= "copper", template= "mineral", weight= 500, source= "explore"},
+  {id= "iron", template= "mineral", weight= 1000, source= "explore"},
+  {id= "aluminium", template= "mineral", weight= 400, rank= 2, source= "explore"},
+  {id= "steel", template= "mineral", weight= 1000, rank= 2, source= "explore"},
+  {id= "titan_ore", template= "mineral", weight= 2000, rank= 3, source= "explore"},
+  {id= "titan", template= "mineral", weight= 600, rank= 4},
+  {id= "gold", template= "mineral", weight= 50, rank= 3, source= "explore"},
+  {id= "metal_plate", template= "mineral", weight= 1500, source= "explore"},
+  {id= "armortile", template= "mineral", weight= 2500, rank= 3, source= "explore"},
+
+  -- Hardware
+  {id= "nail", template= "mineral", weight= 10, source= "explore"},
+  {id= "screw", template= "mineral", weight= 10, source= "explore"},
+  {id= "provoloka", template= "mineral", weight= 100, source= "explore"},
+  {id= "water_pipe", template= "mineral", weight= 1500, source= "explore"},
+  {id= "tape", template= "component", weight= 100, source= "explore"},
+  {id= "sandpaper", template= "component", weight= 20, source= "explore"},
+  {id= "bone_glue", template= "component", weight= 100, addTags= {"glue_tag"}, priority= 2},
+  {id= "glue_tube", template= "component", weight= 50, addTags= {"glue_tag"}, source= "explore"},
+  {id= "rubber", template= "component", weight= 500, source= "explore"},
+  {id= "rubber_part", template= "component", weight= 100, source= "explore"},
+  {id= "electrodes", template= "mineral", weight= 100, rank= 2, source= "explore"},
+
+  -- For building
+  {id= "glass", template= "mineral", weight= 200, source= "explore"},
+  {id= "brick", template= "mineral", weight= 3000, source= "explore"},
+  {id= "firebrick", template= "mineral", weight= 3500, rank= 2, source= "explore"},
+  {id= "cement", template= "mineral", weight= 10000, rank= 2, source= "explore"},
+
+  -- Chemicals
+  {id= "sulfur", template= "component", weight= 2, source= "explore"},
+  {id= "saltpeter", template= "component", weight= 2, source= "explore"},
+  {id= "gunpowder", template= "component", weight= 2, source= "explore"},
+  {id= "plastic_explosives", template= "component", weight= 200, rank= 3, source= "explore"},
+  {id= "oil", template= "component", weight= 9, source= "explore"},
+  {id= "sulfuric_acid", template= "component", weight= 500, rank= 2, source= "explore"},
+  {id= "washing_powder", template= "component", weight= 400, source= "explore"},
+  {id= "tanning_solution", template= "component", weight= 500},
+  {id= "poison", template= "component", weight= 50, rank= 2, source= "battle"},
+
+  -- For guns and masks
+  {id= "cartridge_d4", template= "mineral", weight= 5, source= "explore"},
+  {id= "capsule", template= "component", weight= 1, source= "explore"},
+  {id= "weapons_parts", template= "mineral", weight= 500, rank= 2, source= "explore"},
+  {id= "gasmask_filter", template= "component", weight= 200, source= "explore"},
+
+  -- Electrics
+  {id= "cable", template= "component", weight= 300, source= "explore"},
+  {id= "coil", template= "mineral", weight= 500, source= "explore"},
+  {id= "electronic_part", template= "component", weight= 100, rank= 2, source= "explore"},
+  {id= "capacitor", template= "component", weight= 800, rank= 3, source= "explore"},
+  {id= "batteryaaa", template= "component", weight= 20, source= "explore"},
+  {id= "accumulator", template= "component", weight= 12000, rank= 2},
+  {id= "accumulator_broken", template= "component", weight= 12000, source= "explore"},
+  {id= "nuclear_battery", template= "mineral", weight= 8000, rank= 5, source= "explore"},
+  {id= "electro_motor", template= "mineral", weight= 4000, rank= 2, source= "explore"},
+  {id= "electro_motor_big", template= "mineral", weight= 40000, rank= 3, source= "explore"},
+
+  -- For vehicles
+  {id= "bicycle_part", template= "mineral", weight= 800, source= "explore"},
+  {id= "moto_part", template= "mineral", weight= 2000, rank= 2, source= "explore"},
+  {id= "auto_part", template= "mineral", weight= 4000, rank= 2, source= "explore"},
+  {id= "spark_plug", template= "mineral", weight= 50, source= "explore"},
+  {id= "tire", template= "component", weight= 7000, source= "explore"},
+  {id= "small_engine", template= "mineral", weight= 15000, rank= 2, source= "explore"},
+  {id= "gas", template= "fuel", weight= 0.75, source= "explore"},
+  {id= "diesel", template= "fuel", weight= 0.85, priority= 2, source= "explore"},
+}
