@@ -5,6 +5,7 @@
 #include "base/constants.h"
 #include "base/presentation.h"
 #include "base/start_action.h"
+#include "craft/recipe.h"
 #include "hud/links.h"
 #include "items/inventory.h"
 #include "storage/cache.h"
@@ -67,7 +68,7 @@ Value hud::getFlagTable() {
   flags.set("mailFlag", links.mail.getHaveInfoList().count() > 0);
   flags.set("shopNewFlag", static_cast<bool>(main::cache->get("isShopNew")));
   flags.set("armorFlag", static_cast<bool>(main::cache->get("isWarningArmor")));
-  flags.set("newRecipeFlag", links.recipe.checkNewAll());
+  flags.set("newRecipeFlag", main::recipe && main::recipe->checkNewAll());
 
   const Value place = main::cache->get("area");
   const bool isBase = place["baseId"] && main::links->baseNpc.get(place["baseId"]);

@@ -19,9 +19,6 @@ struct HudLinks {
     Link<bool()> checkNewQuest;
   } quest;
   struct {
-    Link<bool()> checkNewAll;
-  } recipe;
-  struct {
     Link<bool(Key category)> checkCategorySale;
     Link<Value(Key id)> get;
   } shop;
