@@ -1,8 +1,8 @@
 #include "base/text.h"
+#include "ui/event_cells.h"
 #include "ui/screen.h"
 #include "world/disease.h"
 #include "world/links.h"
-#include "world/screens/state_icons.h"
 #include "world/soon.h"
 
 // "disease_craft" {event, diseaseInfo or allyId}: a treatment, what it takes and what it does, before it
@@ -13,20 +13,12 @@ namespace {
 
 double panelWidth() { return 0.56 * SWK; }
 double panelHeight() { return 0.5 * SHK; }
-double iconWidth() { return 0.13 * SHK; }
 
 void showNeeds(Screen& screen, const Value& needs, double y) {
-  const double step = iconWidth() + 0.012 * SWK;
+  const double step = 0.13 * SHK;
   double x = -step * (needs.length() - 1) / 2;
   for (const Value& need : needs.items()) {
-    const ItemIconWidget icon = main::button->createItemIcon({.parent = screen.group,
-                                                              .eventCell = need,
-                                                              .width = iconWidth(),
-                                                              .text = "",
-                                                              .fontSize = 0.032 * SHK,
-                                                              .x = x,
-                                                              .y = y});
-    if (need["countAll"].number() < need[2].number()) icon.setImageFillColor({1, 0.5, 0.5});
+    createEventCell({.parent = screen.group, .entry = need}).position({.x = x, .y = y});
     x += step;
   }
 }

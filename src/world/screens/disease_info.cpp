@@ -1,7 +1,7 @@
 #include "base/text.h"
+#include "ui/event_cells.h"
 #include "ui/note.h"
 #include "world/disease.h"
-#include "world/screens/state_icons.h"
 
 // "disease_info" {obj, target}: the note that tells what a disease would do, wherever an action may bring it.
 namespace vastel {

@@ -2,9 +2,9 @@
 #include <cmath>
 
 #include "base/text.h"
+#include "ui/event_cells.h"
 #include "ui/screen.h"
 #include "world/disease.h"
-#include "world/screens/state_icons.h"
 
 // "disease_list": all that the survivor suffers and enjoys, and what can be done about it. Opened with
 // `diseaseInfo` it begins with that disease, and with `isChooseDisease` scrolls there.
