@@ -26,9 +26,6 @@ struct HudLinks {
     Link<Value()> getHaveInfoList;  // the letters that wait
   } mail;
   struct {
-    Link<double()> getHeroLevelProgress;  // 0 to 1
-  } level;
-  struct {
     Link<Value(int limit)> getHaveOfferDataList;       // {id, objId, obj, info}
     Link<double(const Value& offerData)> getDuration;  // the seconds that are left
   } offer;

@@ -1,5 +1,5 @@
-#include "hud/links.h"
 #include "hud/screens/navigator.h"
+#include "level/level.h"
 #include "storage/cache.h"
 #include "world/soon.h"
 
@@ -15,7 +15,7 @@ const Value& cached(Key key) { return main::cache->get(key); }
 void setCached(Key key, const Value& value) { main::cache->edit(key, value); }
 
 bool playGain(double gained, double total, double level) {
-  const Value before = cached("expAnimProgressOld"), now = main::hudLinks->level.getHeroLevelProgress();
+  const Value before = cached("expAnimProgressOld"), now = main::level->getHeroLevelProgress();
   main::animation->stop("exp_add");
   setCached("expAnimProgressOld", now);
   return main::animation->run(Value::record({{"id", "exp_add"},

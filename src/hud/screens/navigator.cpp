@@ -6,6 +6,7 @@
 #include "engine/transition.h"
 #include "hud/links.h"
 #include "hud/screens/slots.h"
+#include "level/level.h"
 #include "map/world_map.h"
 #include "storage/cache.h"
 #include "world/character.h"
@@ -136,7 +137,7 @@ WidgetDescriptor blocker(double width, double height, WidgetDescriptor place) {
 // Begins anew: what was earned until now counts as shown.
 void beginShowing(Screen& navigator) {
   navigator.state<NavigatorState>().shownItemNum = 1;
-  main::cache->edit("expAnimProgressOld", main::hudLinks->level.getHeroLevelProgress());
+  main::cache->edit("expAnimProgressOld", main::level->getHeroLevelProgress());
   main::cache->edit("expAnimLevelOld", soon::level->getHeroValue("level"));
   main::cache->edit("expAnimExpOld", soon::level->getHeroValue("exp"));
 }
