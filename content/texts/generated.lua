@@ -37,6 +37,16 @@ return {
 {key= "drying_rack_meat_done",name= "{drying_rack.name} ({dryMeat.name})"},
 {key= "drying_rack_fish_work",name= "{drying_rack.name} ({fresh_fish.name})"},
 {key= "drying_rack_fish_done",name= "{drying_rack.name} ({dryFish.name})"},
+{key= "apple_wine_*",of= {"I","II","III","V","X","XL"},keep= "there",name= "{apple_wine.name} *"},
+{key= "whiskey_*",of= {"I","II","III","V","X","XL"},name= "{whiskey.name} *",description= "{apple_wine_*.description}"},
+{key= "drying_rack_*_work",of= {"meat","fish"},keep= "there",description= "{homestead.drying}"},
+{key= "drying_rack_*_done",of= {"meat","fish"},keep= "there",description= "{homestead.dried}"},
+{key= "seed_*",of= {"potato","vegetable","wheat","corn","apple","mandarin","strawberry","pumpkin",
+	"easter_fruit"},keep= "there",description= "{homestead.seed}"},
+{key= "greenhouse_*_grow",of= {"potato","vegetable","wheat","corn","apple","mandarin","strawberry","pumpkin",
+	"easter_fruit"},keep= "there",description= "{homestead.growing}"},
+{key= "greenhouse_*_done",of= {"potato","vegetable","wheat","corn","apple","mandarin","strawberry","pumpkin",
+	"easter_fruit"},keep= "there",description= "{homestead.ripe}"},
 
 -- Things that broke, ran dry or were doubled
 {key= "*_broken",of= {"gshg","knife2","berdish","mauser","tank_armor","hunter_armor","helsing","welder",

@@ -1,65 +1,6 @@
 return {
 -- Names of things whose worn, empty or filled kinds are named after them
--- Drinks, food and what grows
-moonshine= {
-	name= "Moonshine",
-},
-apple_wine= {
-	name= "Apple wine",
-},
-whiskey= {
-	name= "Whiskey",
-},
-aquavit= {
-	name= "Aquavit",
-},
-potato= {
-	name= "Potatoes",
-},
-vegetable= {
-	name= "Vegetables",
-},
-wheat= {
-	name= "Wheat",
-},
-corn= {
-	name= "Maize",
-},
-apple= {
-	name= "Apple",
-},
-mandarin= {
-	name= "Mandarin",
-},
-strawberry= {
-	name= "Strawberries",
-},
-pumpkin= {
-	name= "Pumpkin",
-},
-easter_fruit= {
-	name= "Easter fruit",
-},
-fresh_meat= {
-	name= "Fresh meat",
-},
-dryMeat= {
-	name= "Dried meat",
-},
-fresh_fish= {
-	name= "Fresh fish",
-},
-dryFish= {
-	name= "Dried fish",
-},
-
 -- Buildings and large things
-barrel= {
-	name= "Barrel",
-},
-drying_rack= {
-	name= "Drying rack",
-},
 pithouse= {
 	name= "Dugout",
 	description= "A hole with a roof. Dry, cramped and quite invisible from the road.",
@@ -476,17 +417,11 @@ weapons_parts= {
 scrap_metal= {
 	name= "Scrap metal",
 },
-medicine8= {
-	name= "Unlabelled ampoule",
-},
 gas= {
 	name= "Petrol",
 },
 diesel= {
 	name= "Diesel",
-},
-polluted_water= {
-	name= "Dirty water",
 },
 
 -- Helpers, papers and guests of the holidays

@@ -1,65 +1,6 @@
 return {
 -- Names of things whose worn, empty or filled kinds are named after them
--- Drinks, food and what grows
-moonshine= {
-	name= "Самогон",
-},
-apple_wine= {
-	name= "Яблочное вино",
-},
-whiskey= {
-	name= "Виски",
-},
-aquavit= {
-	name= "Аквавит",
-},
-potato= {
-	name= "Картошка",
-},
-vegetable= {
-	name= "Овощи",
-},
-wheat= {
-	name= "Пшеница",
-},
-corn= {
-	name= "Кукуруза",
-},
-apple= {
-	name= "Яблоко",
-},
-mandarin= {
-	name= "Мандарин",
-},
-strawberry= {
-	name= "Клубника",
-},
-pumpkin= {
-	name= "Тыква",
-},
-easter_fruit= {
-	name= "Пасхальный плод",
-},
-fresh_meat= {
-	name= "Свежее мясо",
-},
-dryMeat= {
-	name= "Вяленое мясо",
-},
-fresh_fish= {
-	name= "Свежая рыба",
-},
-dryFish= {
-	name= "Вяленая рыба",
-},
-
 -- Buildings and large things
-barrel= {
-	name= "Бочка",
-},
-drying_rack= {
-	name= "Сушилка",
-},
 pithouse= {
 	name= "Землянка",
 	description= "Яма с крышей. Сухо, тесно и совсем не видно с дороги.",
@@ -476,17 +417,11 @@ weapons_parts= {
 scrap_metal= {
 	name= "Металлолом",
 },
-medicine8= {
-	name= "Ампула без этикетки",
-},
 gas= {
 	name= "Бензин",
 },
 diesel= {
 	name= "Солярка",
-},
-polluted_water= {
-	name= "Грязная вода",
 },
 
 -- Helpers, papers and guests of the holidays

@@ -1,0 +1,32 @@
+-- Water first of all, then what makes it worth drinking.
+return {
+  {id= "bottled_water", level= 1, spendTime= 15, exp= 1, sound= "boil", isPerkEffect= false,
+    need= {{"polluted_water", 1, true}, {"pan_tag", 1}, {"fireplace_tag", 1}}, give= {{"bottled_water", 1}}},
+  {id= "water_from_ice", level= 1, spendTime= 20, exp= 1, sound= "boil", isPerkEffect= false,
+    need= {{"ice", 1, true}, {"pan_tag", 1}, {"fireplace_tag", 1}}, give= {{"bottled_water", 1}}},
+
+  -- Without a pot it takes a tin, and longer
+  {id= "water_in_tin", level= 1, spendTime= 30, exp= 1, sound= "boil", isPerkEffect= false,
+    need= {{"polluted_water", 1, true}, {"x_can", 1}, {"fireplace_tag", 1}}, give= {{"bottled_water", 1}}},
+  {id= "herbal_tea", level= 1, spendTime= 10, exp= 3, sound= "boil",
+    need= {{"fleawort", 1, true}, {"dandelion", 1, true}, {"bottled_water", 1, true}, {"pan_tag", 1}, {"fireplace_tag", 1}}, give= {{"herbal_tea", 2}}},
+  {id= "tea_cup", level= 1, spendTime= 10, exp= 3, sound= "boil",
+    need= {{"tea", 1, true}, {"sugar", 1, true}, {"bottled_water", 1, true}, {"pan_tag", 1}, {"fireplace_tag", 1}}, give= {{"tea_cup", 2}}},
+  {id= "coffee_cup", level= 1, spendTime= 10, exp= 3, sound= "boil",
+    need= {{"coffee", 2, true}, {"bottled_water", 1, true}, {"pan_tag", 1}, {"fireplace_tag", 1}}, give= {{"coffee_cup", 2}}},
+  {id= "kompot", level= 5, spendTime= 30, exp= 6, sound= "boil",
+    need= {{"apple", 2, true}, {"bottled_water", 2, true}, {"pan_tag", 1}, {"fireplace_tag", 1}}, give= {{"kompot", 2}}},
+  {id= "mors", level= 7, spendTime= 20, exp= 5, sound= "boil",
+    need= {{"cranberry", 2, true}, {"sugar", 1, true}, {"bottled_water", 2, true}, {"pan_tag", 1}, {"fireplace_tag", 1}}, give= {{"mors", 2}}},
+  {id= "chifir", level= 12, spendTime= 20, exp= 6, sound= "cookery",
+    need= {{"tea", 5, true}, {"pan_tag", 1}, {"fireplace_tag", 1}}, give= {{"chifir", 1}}},
+  {id= "kvass", level= 14, spendTime= 240, exp= 16, sound= "cookery",
+    need= {{"crumbs", 2, true}, {"sugar", 1, true}, {"bottled_water", 3, true}}, give= {{"kvass", 3}}},
+  {id= "cocoa", level= 17, spendTime= 15, exp= 6, sound= "cookery",
+    need= {{"chocolate", 1, true}, {"milk", 1, true}, {"pan_tag", 1}, {"fireplace_tag", 1}}, give= {{"cocoa", 3}}},
+  {id= "sbiten", level= 25, spendTime= 25, exp= 9, sound= "boil",
+    need= {{"honey", 1, true}, {"spice", 1, true}, {"bottled_water", 2, true}, {"pan_tag", 1}, {"fireplace_tag", 1}}, give= {{"sbiten", 4}}},
+  {id= "mulled_wine", level= 32, spendTime= 20, exp= 10, sound= "cookery",
+    need= {{"wine_tag", 1, true, isChoose= true}, {"apple", 1, true}, {"sugar", 1, true}, {"spice", 1, true}, {"pan_tag", 1}, {"fireplace_tag", 1}},
+      give= {{"mulled_wine", 3}}},
+}

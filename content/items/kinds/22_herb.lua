@@ -1,0 +1,19 @@
+-- What grows by itself. Herbs keep; berries and mushrooms don't.
+return {
+  {id= "strawberry", template= "berry", weight= 100, source= "explore", events= {eat= {character= {food= 4, water= 3}}}},
+  {id= "cranberry", template= "berry", weight= 100, source= "explore", events= {eat= {character= {food= 3, water= 4, radiation= -1}}}},
+  {id= "mushroom", template= "fungus", weight= 150, source= "explore", events= {eat= {character= {food= 7}, diseaseList= {{"food_poison", 0.15}}}}},
+  {id= "amanita", template= "fungus", weight= 150, source= "explore", events= {eat= {character= {hp= -12, food= 4}, diseaseList= {{"food_poison", 0.8}}}}},
+  {id= "mushroom6", template= "fungus", weight= 120, rank= 2, source= "explore", events= {eat= {character= {food= 5, energy= 8, radiation= 12}}}},
+  {id= "emba_mushroom", template= "fungus", weight= 200, rank= 2, source= "season",
+    events= {eat= {character= {hp= 6, food= 10, radiation= 6}, diseaseList= {{"food_poison", 0.3}}}}},
+  {id= "fleawort", template= "herb", weight= 20, source= "explore", events= {eat= {nameId= {"buttons", "use"}, character= {hp= 2}}}},
+  {id= "nettle", template= "herb", weight= 30, source= "explore", events= {eat= {character= {hp= -1, food= 1, energy= 1}}}},
+  {id= "dandelion", template= "herb", weight= 20, source= "explore", events= {eat= {character= {food= 1, radiation= -1}}}},
+  {id= "nightshade", template= "herb", weight= 30, source= "explore", events= {eat= {character= {hp= -6, energy= 4}, diseaseList= {{"food_poison", 0.4}}}}},
+  {id= "moss", template= "plant", weight= 30, source= "explore"},
+  {id= "tobacco", template= "plant", weight= 20, source= "explore"},
+  {id= "teethgrass", template= "plant", weight= 50, rank= 2, source= "explore"},
+  {id= "blood_mold", template= "plant", weight= 30, rank= 2, source= "explore"},
+  {id= "lymph", template= "plant", weight= 100, rank= 3, source= "battle"},
+}
