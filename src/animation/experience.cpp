@@ -6,10 +6,10 @@
 #include "base/text.h"
 #include "config/config.h"
 #include "engine/text_layout.h"
+#include "level/level.h"
 #include "sound/sound.h"
 #include "storage/cache.h"
 #include "ui/screen.h"
-#include "world/soon.h"
 
 // "exp_add": the bar at the foot of the map that fills with what the survivor has learnt, over as many levels
 // as it takes.
@@ -48,7 +48,7 @@ struct Course {
   double pause, catchUp;
 };
 
-double startOf(int level) { return soon::level->getLevelExp(level); }
+double startOf(int level) { return main::level->getLevelExp(level); }
 double spanOf(int level) { return startOf(level + 1) - startOf(level); }
 
 // The colour of the highest step that the level has reached.

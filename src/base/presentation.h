@@ -45,6 +45,8 @@ class Animation {
   // {id, …}: plays the animation of that id with the whole record as its parameters. False when there is
   // none: who waits for its end must go on by himself.
   virtual bool run(const Value& /*parameters*/) { return false; }
+  // Says why something was refused.
+  void warn(std::string_view text) { run(Value::record({{"id", "warning"}, {"text", text}})); }
   virtual void stop(const Value& /*parameters*/) {}
   virtual void stopAll() {}
   virtual void update(const Value& /*parameters*/) {}

@@ -30,9 +30,9 @@ class CraftMaster {
   const RunningCraft* getRunning() const;  // null without work
 
  private:
-  bool ask(const CraftOptions& options);
   bool begin(CraftOptions options);
-  void finish(const Value& action);
+  void end();
+  void refresh();
 
   RunningCraft running_;
   bool isStepping_ = false;

@@ -8,11 +8,11 @@
 #include "craft/recipe.h"
 #include "hud/links.h"
 #include "items/inventory.h"
+#include "level/level.h"
 #include "storage/cache.h"
 #include "ui/colour.h"
 #include "world/character.h"
 #include "world/location.h"
-#include "world/soon.h"
 
 namespace vastel {
 
@@ -21,7 +21,7 @@ namespace {
 bool isRadiationKnown() {
   constexpr double kLevel = 5;
   return main::character->get("radiation").number() > 0 || main::cache->get("radiation").number() > 0 ||
-         soon::level->getHeroValue("level") >= kLevel;
+         main::level->getHeroValue("level") >= kLevel;
 }
 
 // Whether the survivor stands where something is to be had that he has not taken yet.
@@ -45,7 +45,7 @@ void raiseSurvivorFlags(Value flags) {
   else if (links.ally.checkHungerAll())
     flags.set("allyHungerFlag", true);
   flags.set("giftFlag", main::character->get("online") && main::cache->get("countGift").number() > 0);
-  flags.set("perkFlag", soon::level->getHeroValue("pointPerk") > 0);
+  flags.set("perkFlag", main::level->getHeroValue("pointPerk") > 0);
 }
 
 bool isAnySale() {

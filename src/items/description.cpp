@@ -4,8 +4,8 @@
 #include "base/text.h"
 #include "items/inventory.h"
 #include "items/itemlist.h"
+#include "level/perk.h"
 #include "world/links.h"
-#include "world/soon.h"
 
 // The words on an item's card.
 namespace vastel {
@@ -61,10 +61,10 @@ void addTransport(Lines& lines, const Value& item) {
 
 void addEffects(Lines& lines, const Value& item) {
   for (const auto& [key, value] : item["effect"])
-    lines.push_back(soon::perk->getEffectText({.id = key, .value = value}));
+    lines.push_back(main::perk->getEffectText({.id = key, .value = value}));
   for (const auto& [tag, value] : item["findItemQuantity"])
-    lines.push_back(soon::perk->getItemEffectText({.id = "findItemQuantity", .tag = tag, .value = value}));
-  if (const Value& perk = soon::perk->get(item["perkId"], "name"))
+    lines.push_back(main::perk->getItemEffectText({.id = "findItemQuantity", .tag = tag, .value = value}));
+  if (const Value& perk = main::perk->get(item["perkId"], "name"))
     lines.push_back(line(tr("perk"), perk.str()));
 }
 

@@ -6,12 +6,13 @@
 #include "base/presentation.h"
 #include "base/text.h"
 #include "items/inventory.h"
+#include "items/itemlist.h"
+#include "level/perk.h"
 #include "storage/cache.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/disease.h"
 #include "world/links.h"
-#include "world/soon.h"
 
 namespace vastel {
 
@@ -127,9 +128,8 @@ void Equipment::wear(Key id) {
     takeOff(getSlot(slot));
     main::character->edit({"equip", slot, "id"}, id);
   }
-  if (!hasSlot || !(getSlot(slot) == id))
-    main::animation->run(Value::record({{"id", "warning"}, {"text", tr("diseases.iCantWear")}}));
-  if (item["perkId"]) soon::perk->updateAll();
+  if (!hasSlot || !(getSlot(slot) == id)) main::animation->warn(tr("diseases.iCantWear"));
+  if (item["perkId"]) main::perk->updateAll();
   updateAll();
   refreshLoad();
 }
@@ -139,7 +139,7 @@ bool Equipment::takeOff(Key id) {
   if (id.isNone() || !item || !main::character->get("equip")) return false;
   for (const auto& [slot, record] : main::character->get("equip"))
     if (Key(record["id"]) == id) Value(record).set("id", {}).set("oldId", id);
-  if (item["perkId"]) soon::perk->updateAll();
+  if (item["perkId"]) main::perk->updateAll();
   updateAll();
   refreshLoad();
   return true;

@@ -4,12 +4,12 @@
 #include "base/geometry.h"
 #include "base/helpers.h"
 #include "config/config.h"
+#include "craft/craft_master.h"
 #include "items/inventory.h"
 #include "items/itemlist.h"
 #include "items/stacks.h"
 #include "world/character.h"
 #include "world/location.h"
-#include "world/soon.h"
 
 // What is at hand, what lies in all places at once, and what is owed.
 namespace vastel {
@@ -41,7 +41,7 @@ void HotBar::run(Key id) {
   Key chosen = offered.front();
   for (const Key usual : {Key("use2"), Key("use"), Key("eat2"), Key("eat")})
     if (std::find(offered.begin(), offered.end(), usual) != offered.end()) chosen = usual;
-  soon::craftMaster->start({.id = id, .eventName = chosen});
+  main::craftMaster->start({.id = id, .eventName = chosen});
 }
 
 void HotBar::clear() { main::character->edit("hotBarList", {}); }

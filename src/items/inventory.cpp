@@ -7,13 +7,13 @@
 #include "items/equipment.h"
 #include "items/itemlist.h"
 #include "items/stacks.h"
+#include "level/level.h"
 #include "storage/cache.h"
 #include "storage/profile.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/links.h"
 #include "world/location.h"
-#include "world/soon.h"
 
 // Stacks, where they lie, and how pieces move between them.
 namespace vastel {
@@ -70,9 +70,20 @@ void Inventory::updateMatrixDrop() {
 }
 void Inventory::clearMatrixDrop() { main::cache->edit("keyDrop", {}); }
 
-const Value& Inventory::getEventItemList(Key event) {
-  if (!main::cache->get("eventItem")) updateMatrix();
-  return main::cache->get("eventItem", event);
+std::vector<Value> Inventory::getEventInfoList(Key event, bool isDrop) {
+  std::vector<Value> infos;
+  if (!isDrop) {
+    if (!main::cache->get("eventItem")) updateMatrix();
+    const Value backpack = stacks::listOf(kBackpack);
+    for (const auto& [at, position] : main::cache->get("eventItem", event))
+      infos.push_back(backpack[position]);
+  } else if (const Key place = stacks::here(); !place.isNone()) {
+    infos = stacks::listOf(place).items();
+  }
+  std::erase_if(infos, [&](const Value& info) {
+    return !main::itemlist->get(info[1])["events"][event] || getInfoQuantity(info) < 1;
+  });
+  return infos;
 }
 
 // An index that points at another item is out of date, and built anew once.
@@ -144,15 +155,15 @@ bool Inventory::replace(const ItemMove& move) {
   return true;
 }
 
-void Inventory::refresh(bool isListChanged) {
-  checkAll();
+void Inventory::refresh(bool isListChanged, bool notWarning) {
+  checkAll(notWarning);
   main::equipment->checkAll();
   if (isListChanged) main::calculate->clearAll();
   main::character->updateWorkload();
   main::character->updateSpeed();
   if (isListChanged) main::links->quest.verifyQuestAll();
 }
-void Inventory::afterAction() { refresh(true); }
+void Inventory::afterAction(bool notWarning) { refresh(true, notWarning); }
 
 bool Inventory::dropItem(ItemMove move) {
   move.fromDrop = false, move.areaId = {};
@@ -192,16 +203,27 @@ void Inventory::putItemTo(const NewItems& items) {
            .notCheck = items.notCheck});
 }
 
-void Inventory::addItemInfo(const Value& info, bool isToDroplist) {
-  const Key id = info[1];
-  if (id == Key("caps")) return main::profile->addCaps(info[2].number());
-  if (indexOf2(main::links->baseNpc.getCurrencyList(), info[1])) {
-    soon::level->addCurrency(id, info[2].number());
-    return;
-  }
-  const Value& item = main::itemlist->get(id);
-  const NewItems items{.id = id, .quantity = info[2].number(), .depreciation = info[3].number()};
+void Inventory::give(const NewItems& items, bool isToDroplist) {
+  const Value& item = main::itemlist->get(items.id);
+  if (isMoney(items.id)) return addMoney(items.id, std::max(items.quantity, 0.0));
+  if (item["isSymbol"]) return;
   isToDroplist && !item["notDrop"] ? putItemTo(items) : add(items);
+}
+
+void Inventory::addItemInfo(const Value& info, bool isToDroplist) {
+  give({.id = info[1], .quantity = info[2].number(), .depreciation = info[3].number()}, isToDroplist);
+}
+
+bool Inventory::isMoney(Key id) { return id == Key("caps") || main::itemlist->get(id)["isCurrency"]; }
+
+double Inventory::getMoney(Key id) {
+  return id == Key("caps") ? main::profile->getCaps() : main::level->getCurrency(id);
+}
+
+void Inventory::addMoney(Key id, double amount) {
+  if (id == Key("caps"))
+    return amount < 0 ? main::profile->spendCaps(-amount) : main::profile->addCaps(amount);
+  amount < 0 ? main::level->spendCurrency(id, -amount) : main::level->addCurrency(id, amount);
 }
 
 namespace {

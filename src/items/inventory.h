@@ -41,6 +41,7 @@ struct TagQuery {
 };
 struct TagMatch {
   Key id;
+  Value info;
   int pos = 0;  // in the backpack; 0 on the ground
   double quantity = 0;
   bool isConsume = false, isChoose = false;
@@ -72,11 +73,9 @@ struct ItemPage {
   int pageCount = 1;
 };
 
-// What things do by being there: in the backpack, and on the ground of the present place.
-struct EventValue {
-  Key eventName = {};
-  bool max = false;  // the largest counts, or the largest of each `slot`; else the sum
-  bool notDrop = false, notInventory = false;
+// The wear of the piece that was used or mended, before and after.
+struct WearChange {
+  double before = 0, after = 0;
 };
 
 struct ItemCount {
@@ -131,6 +130,12 @@ class Inventory {
   static Value getInfoDepreciation(const Value& info);  // nothing for no stack
   static Value newInfo(Key id, double quantity, Value wear = {});
   static void setInfoQuantity(Value info, double quantity);
+  // Wears the stack or its most worn piece, or mends it; of things that are charged, one that isn't empty.
+  static WearChange addInfoDepreciation(const Value& info, double wear);
+  // How often that can be done until all of the stack is worn out, or as new.
+  static double getInfoUseCount(const Value& info, double wear);
+  // Takes pieces out for good, the most worn first, and answers their mean wear.
+  static double spendInfo(const Value& info, double quantity);
 
   // Moves. They answer whether anything moved. Where nothing can lie, a camp is made for it.
   bool replace(const ItemMove& move);
@@ -141,8 +146,14 @@ class Inventory {
   // New pieces: into the backpack, or onto the ground if they can only lie there.
   void add(const NewItems& items);
   void putItemTo(const NewItems& items);
-  // A reward {id, quantity, wear}, which may be money.
+  // A reward, which may be money; also as {id, quantity, wear}.
+  void give(const NewItems& items, bool isToDroplist);
   void addItemInfo(const Value& info, bool isToDroplist = false);
+
+  // Money lies in no stack: caps in the profile, that of bases and seasons among the survivor's values.
+  static bool isMoney(Key id);
+  static double getMoney(Key id);
+  static void addMoney(Key id, double amount);  // below 0 it is spent
 
   // Changes without the refresh that moves end with.
   void setItemQuantity(Key id, double quantity);
@@ -151,10 +162,8 @@ class Inventory {
   void convertToItems(Value list, const Value& table = {}) const;
 
   // The refresh after a change: what is worn out breaks, what is empty goes, everything follows.
-  void afterAction();
+  void afterAction(bool notWarning = false);
   void checkAll(bool notWarning = false);
-  // Breaks what is worn out of a stack: one piece, or all of it when it wears as a whole.
-  void breakInfo(const Value& info, bool notWarning = false);
   // Brings a loaded record within its limits.
   void verifyAll();
 
@@ -163,8 +172,8 @@ class Inventory {
   void spend(const TagMatches& matches);
   double getItemTagCount(const TagQuery& query);
   std::vector<ItemCount> getListAll(Key tag);
-  // The value of a lasting effect, such as "heroLight" or "workload"; 0 when nothing has it.
-  double getEventValueAll(const EventValue& which);
+  // The stacks of what has a lasting or a recurring event: in the backpack, on the ground of this place.
+  std::vector<Value> getEventInfoList(Key event, bool isDrop);
   // What screens list.
   ItemPage getItemAll(const ItemListing& listing) const;
   ItemPage getDropAll(const ItemListing& listing = {}) const;
@@ -186,14 +195,12 @@ class Inventory {
   void clearMatrix();
   void updateMatrixDrop();
   void clearMatrixDrop();
-  // The backpack positions of what has a lasting effect.
-  const Value& getEventItemList(Key event);
 
  private:
   Found find(Key id, bool isDrop);
   Value findIn(Key place, Key id);
   Value append(Key place, Key id);
-  void refresh(bool isListChanged);
+  void refresh(bool isListChanged, bool notWarning = false);
 };
 
 namespace main {

@@ -6,12 +6,12 @@
 #include "base/content.h"
 #include "base/helpers.h"
 #include "config/config.h"
+#include "craft/craft.h"
 #include "items/inventory.h"
 #include "ui/catalogue.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/links.h"
-#include "world/soon.h"
 
 namespace vastel {
 
@@ -43,7 +43,9 @@ bool hasAny(const Value& item, std::initializer_list<Key> tags) {
 // and effects only what is its own. Lists are the item's or the kind's.
 void inherit(Value own, const Value& kind) {
   for (const auto& [key, field] : kind) {
-    if (!own.has(key))
+    if (key == Key("addTags") && own[key].isTable())
+      mergeObjList(own[key], field);
+    else if (!own.has(key))
       own.set(key, field.copy());
     else if (field.isTable() && field.length() == 0 && own[key].isTable())
       inherit(own[key], field);
@@ -55,6 +57,10 @@ void prepareEvents(const Value& item) {
   for (const auto& [name, action] : item["events"]) {
     if (!action) continue;
     if (action["nameId"] && !action["name"]) Value(action).set("name", strings.get(action["nameId"].path()));
+    if (const Value spent = action["isSpent"]) {
+      const Value own = Value::list({item["id"], spent.number(1), true});
+      Value(action).sub("need").tableOrNull()->insertAt(1, own);
+    }
     if (std::find(std::begin(kActions), std::end(kActions), name) == std::end(kActions)) common.push(name);
   }
   Value(item).set("commonEventList", common);
@@ -92,6 +98,7 @@ Value Itemlist::init(Value record) {
   if (!record["name"])
     record.set("name", texts["name"] ? texts["name"] : texts.isText() ? texts : record["id"]);
   if (!record["description"]) record.set("description", texts["description"].text());
+  if (record["readTextId"]) record.set("readText", strings.get(record["readTextId"].path()));
   if (!record["imageFile"]) record.set("imageFile", record["id"]);
   prepareEvents(record);
   return Registry::init(record);
@@ -194,7 +201,7 @@ std::vector<Key> Itemlist::getCraftList(const DescribedItem& which) const {
     const Value& action = events[name];
     if (!action || std::find(hidden.begin(), hidden.end(), name) != hidden.end()) continue;
     if (action["access"] &&
-        !soon::craft->check({.event = action["access"], .id = item["id"], .info = which.info}))
+        !main::craft->check({.event = action["access"], .id = item["id"], .itemInfo = which.info}))
       continue;
     if (action["ignoreEventId"]) hidden.emplace_back(action["ignoreEventId"]);
     offered.insert(action["isFirstList"] ? offered.begin() : offered.end(), name);
@@ -241,6 +248,9 @@ bool Itemlist::checkVisibleDurability(const Value& item) const {
 }
 bool Itemlist::checkImportant(const Value& item) const {
   return !hasAny(item, {"important_tag", "category_quest"});
+}
+bool Itemlist::checkBurning(const Value& item) const {
+  return checkImportant(item) && !has(item, "fire_immune");
 }
 bool Itemlist::checkDropDecay(const Value& item) const {
   return checkImportant(item) && getDropDecayTime(item) > 0;

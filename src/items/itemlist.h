@@ -81,9 +81,10 @@ class Itemlist : public Registry {
   int getRank(const Value& item) const;
   const Value& getRankColor(const Value& item) const;
 
-  // Whether it shows its wear; is nothing special; rots, and after how many seconds (0: never).
+  // Whether it shows its wear; is nothing special; burns; rots, and after how many seconds (0: never).
   bool checkVisibleDurability(const Value& item) const;
   bool checkImportant(const Value& item) const;
+  bool checkBurning(const Value& item) const;
   bool checkDropDecay(const Value& item) const;
   double getDropDecayTime(const Value& item) const;
   // Whether dropping or taking everything includes it; whether so many can be given away.

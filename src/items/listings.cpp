@@ -1,14 +1,13 @@
 #include <algorithm>
-#include <map>
 
 #include "base/helpers.h"
 #include "items/inventory.h"
 #include "items/itemlist.h"
 #include "items/stacks.h"
+#include "level/level.h"
 #include "storage/cache.h"
 #include "world/character.h"
 #include "world/links.h"
-#include "world/soon.h"
 
 // Questions about more than one stack: what an action can take, and what a screen lists.
 namespace vastel {
@@ -45,6 +44,7 @@ TagMatches Inventory::getItemTagList(const TagQuery& query) {
       const double held = getInfoQuantity(found.info);
       if (held < 1 || (query.isChoose && held < query.limit)) continue;
       matches.list.push_back({.id = id,
+                              .info = found.info,
                               .pos = isDrop ? 0 : found.position,
                               .quantity = query.isAll ? held : std::min(held, matches.remaining),
                               .isConsume = query.isConsume,
@@ -66,11 +66,7 @@ double Inventory::getItemTagCount(const TagQuery& query) {
 }
 
 void Inventory::spend(const TagMatches& matches) {
-  for (const TagMatch& match : matches.list) {
-    const Value info = find(match.id, match.pos == 0).info;
-    const double quantity = std::min(match.quantity, getInfoQuantity(info));
-    if (quantity >= 1) stacks::pour(info, newInfo(match.id, 0), quantity);
-  }
+  for (const TagMatch& match : matches.list) spendInfo(match.info, match.quantity);
 }
 
 std::vector<ItemCount> Inventory::getListAll(Key tag) {
@@ -78,29 +74,6 @@ std::vector<ItemCount> Inventory::getListAll(Key tag) {
   for (const Key id : main::itemlist->tag.getItemList(tag))
     if (const double quantity = getItemCountAll(id); quantity > 0) list.push_back({id, quantity});
   return list;
-}
-
-double Inventory::getEventValueAll(const EventValue& which) {
-  double sum = 0, largest = 0;
-  std::map<Key, double> slots;
-  const auto count = [&](const Value& info) {
-    const Value& item = main::itemlist->get(info[1]);
-    const Value& event = item["events"][which.eventName];
-    if (!event || getInfoQuantity(info) < 1) return;
-    if (!soon::craft->check({.event = event, .id = item["id"], .info = info})) return;
-    const double value = event["value"].number();
-    sum += value;
-    double& most = event["slot"] ? slots[event["slot"]] : largest;
-    most = std::max(most, value);
-  };
-  if (!which.notInventory)
-    for (const Value& at : getEventItemList(which.eventName).items()) count(stacks::listOf(kBackpack)[at]);
-  if (const Key place = stacks::here(); !which.notDrop && !place.isNone())
-    for (const Value& info : stacks::listOf(place).items()) count(info);
-  if (!which.max) return sum;
-  double together = slots.empty() ? largest : 0;
-  for (const auto& [slot, value] : slots) together += value;
-  return together;
 }
 
 namespace {
@@ -166,10 +139,9 @@ std::vector<ItemView> viewsOf(const Value& list, const Passes& passes) {
 ItemPage Inventory::getItemAll(const ItemListing& listing) const {
   const auto passes = [&](const Value& item) { return isShown(item, listing.filterId); };
   std::vector<ItemView> rows = viewsOf(stacks::listOf(kBackpack), passes);
-  for (const Value& id : main::links->baseNpc.getCurrencyList().items()) {
-    const Value& item = main::itemlist->get(id);
-    const double amount = soon::level->getCurrency(id);
-    if (item && amount > 0 && passes(item)) rows.push_back(viewOf(item, amount, {}));
+  for (const auto& [id, item] : main::itemlist->getAll()) {
+    const double amount = item["isCurrency"] ? main::level->getCurrency(id) : 0;
+    if (amount > 0 && passes(item)) rows.push_back(viewOf(item, amount, {}));
   }
   return pageOf(std::move(rows), listing);
 }
@@ -183,7 +155,7 @@ ItemPage Inventory::getDropAll(const ItemListing& listing) const {
 std::vector<Key> Inventory::getUnitList() const {
   std::vector<Key> units;
   const auto exists = [](const Value& id) { return static_cast<bool>(main::links->battle.getUnit(id)); };
-  const double level = std::max(soon::level->getHeroValue("levelMax"), 1.0);
+  const double level = std::max(main::level->getHeroValue("levelMax"), 1.0);
   for (const Value& info : stacks::listOf(kBackpack).items()) {
     if (getInfoQuantity(info) <= 0) continue;
     const Value& item = main::itemlist->get(info[1]);
@@ -201,6 +173,6 @@ std::vector<Key> Inventory::getUnitList() const {
   return units;
 }
 
-Value Inventory::getItemCurrency(Key id) const { return newInfo(id, soon::level->getCurrency(id)); }
+Value Inventory::getItemCurrency(Key id) const { return newInfo(id, main::level->getCurrency(id)); }
 
 }  // namespace vastel

@@ -1,18 +1,13 @@
 #include <algorithm>
 #include <cmath>
 
-#include "base/converter.h"
 #include "base/helpers.h"
-#include "base/presentation.h"
-#include "base/text.h"
-#include "items/equipment.h"
+#include "craft/craft.h"
 #include "items/inventory.h"
 #include "items/itemlist.h"
 #include "items/stacks.h"
-#include "storage/cache.h"
 #include "world/character.h"
 #include "world/location.h"
-#include "world/soon.h"
 
 // What happens to stacks by themselves: they wear out, run out, and come damaged out of old saves.
 namespace vastel {
@@ -36,81 +31,80 @@ void limitWear(const Value& info) {
 
 bool isEmpty(const Value& info) { return Inventory::getInfoQuantity(info) < 1; }
 
-// Takes what is broken out of its stack and answers how many pieces that was.
-double takeBroken(Value info, const Value& item) {
-  const double held = Inventory::getInfoQuantity(info);
-  if (!item["singleDepreciation"]) {
-    Inventory::setInfoQuantity(info, 0);
-    return held;
-  }
-  Value wear = info.sub(4);
-  if (wear.length() > 0) wear.tableOrNull()->removeAt(1);
-  if (wear.length() == 0) wear.push(0);
-  Inventory::setInfoQuantity(info, held - 1);
-  return 1;
+// The pieces of a stack that have a wear of their own, and one of those that are as new.
+std::vector<double> piecesOf(const Value& info) {
+  std::vector<double> pieces;
+  for (const auto& [at, wear] : info[4])
+    if (wear.number() > 0) pieces.push_back(wear.number());
+  const bool isByPiece = static_cast<bool>(main::itemlist->get(info[1])["singleDepreciation"]);
+  if (static_cast<double>(pieces.size()) < (isByPiece ? Inventory::getInfoQuantity(info) : 1))
+    pieces.push_back(0);
+  return pieces;
 }
 
-void tellBroken(const Value& item, const Value& action, double pieces) {
-  for (const Key silent : {Key("drink"), Key("category_quest"), Key("wolf")})
-    if (item["tagTable"][silent]) return;
-  const std::string what = action["name"] ? action["name"].str() : tr("brokenItem");
-  main::animation->run(Value::record(
-      {{"id", "item_warning"}, {"text", what + ": " + item["name"].str() + " x" + Value(pieces).str()}}));
-}
-
-// Light and travel end with what they came from.
-void noteBroken(const Value& item) {
-  if (item["tagTable"]["light"]) {
-    main::cache->edit("isBrokenLight", true);
-    main::cache->edit("brokenLight", item["id"]);
-  }
-  if (!item["tagTable"]["transport_tag"]) return;
-  main::cache->edit("isStopMove", true);
-  main::character->updateWorkload();
-  main::character->updateSpeed();
+// The wear of a stack as the rules leave it: one number, or one for each worn piece.
+Value honestWear(std::vector<double> worn, double most) {
+  std::erase_if(worn, [](double piece) { return !(piece > 0); });
+  std::sort(worn.rbegin(), worn.rend());
+  Value honest = Value::table();
+  for (const double piece : worn)
+    if (honest.length() < most) honest.push(std::min(piece, kWornOut));
+  if (honest.length() == 0) honest.push(0);
+  return honest;
 }
 
 }  // namespace
 
-void Inventory::breakInfo(const Value& info, bool notWarning) {
-  const Value& item = main::itemlist->get(info[1]);
-  if (!item || isEmpty(info)) return;
-  const Key id = item["id"];
-  const bool wasWorn = main::equipment->checkWear(id);
-  const double pieces = takeBroken(info, item);
-  const Value& action = item["events"]["broke"];
-  Key remains;
-  for (const Value& gift : action["give"].items()) {
-    if (remains.isNone()) remains = gift[1];
-    add({.id = gift[1],
-         .quantity = gift[2].number(1) * pieces,
-         .depreciation = gift[3].number(),
-         .notCheck = true});
-  }
-  if (wasWorn && getItemCount(id) < 1) {
-    main::equipment->checkAll();
-    if (checkTag(main::itemlist->get(remains), "wear")) main::equipment->wear(remains);
-  }
-  noteBroken(item);
-  if (!notWarning) tellBroken(item, action, pieces);
+WearChange Inventory::addInfoDepreciation(const Value& info, double wear) {
+  std::vector<double> pieces = piecesOf(info);
+  if (pieces.empty()) return {};
+  auto piece = pieces.begin();
+  while (wear > 0 && *piece >= kWornOut && piece + 1 != pieces.end()) ++piece;
+  // Rounded, so that a hundred hundredths make a whole.
+  const WearChange change{*piece, std::clamp(math2::round((*piece + wear) * 1e6) / 1e6, 0.0, kWornOut)};
+  *piece = change.after > kWornOut - 1e-3 ? kWornOut : change.after;
+  Value(info).set(4, honestWear(pieces, getInfoQuantity(info)));
+  return change;
+}
+
+double Inventory::getInfoUseCount(const Value& info, double wear) {
+  if (wear == 0) return HUGE_VAL;
+  const auto usesOf = [&](double piece) {
+    return std::ceil((wear > 0 ? kWornOut - piece : -piece) / wear - 1e-4);
+  };
+  const std::vector<double> pieces = piecesOf(info);
+  double uses = 0;
+  for (const double piece : pieces) uses += usesOf(piece);
+  if (main::itemlist->get(info[1])["singleDepreciation"])
+    uses += usesOf(0) * (getInfoQuantity(info) - static_cast<double>(pieces.size()));
+  return uses;
+}
+
+double Inventory::spendInfo(const Value& info, double quantity) {
+  quantity = std::min(quantity, getInfoQuantity(info));
+  if (!(quantity >= 1)) return 0;
+  const Value spent = newInfo(info[1], 0);
+  stacks::pour(info, spent, quantity);
+  return sum2(spent[4]) / (main::itemlist->get(info[1])["singleDepreciation"] ? quantity : 1);
 }
 
 void Inventory::checkAll(bool notWarning) {
   const Value backpack = stacks::listOf(kBackpack);
   if (!backpack) return;
-  const auto breakAll = [&](const Value& list) {
+  const auto breakAll = [&](const Value& list, Key priority) {
     for (const Value& info : list.items()) {
       limitWear(info);
-      if (isWornOut(info)) breakInfo(info, notWarning);
+      if (isWornOut(info))
+        main::craft->broke({.id = info[1], .info = info, .priority = priority, .notWarning = notWarning});
     }
   };
-  breakAll(backpack);
+  breakAll(backpack, {});
   if (stacks::removeIf(backpack, isEmpty)) clearMatrix();
 
   const Key place = stacks::here();
   const Value ground = place.isNone() ? Value() : stacks::listOf(place);
   if (!ground) return;
-  breakAll(ground);
+  breakAll(ground, "droplist");
   if (stacks::removeIf(ground, isEmpty)) clearMatrixDrop();
   if (ground.length() > 0) return;
   clearMatrixDrop();
@@ -120,23 +114,6 @@ void Inventory::checkAll(bool notWarning) {
 }
 
 namespace {
-
-// The wear of a stack as the rules leave it: one number, or one for each worn piece.
-Value honestWear(const Value& wear, double quantity, bool isByPiece) {
-  std::vector<double> worn;
-  for (const Value& piece : wear.items())
-    if (std::isfinite(piece.number())) worn.push_back(std::clamp(piece.number(), 0.0, kWornOut));
-  if (isByPiece) {
-    std::erase(worn, 0.0);
-    std::sort(worn.rbegin(), worn.rend());
-  }
-  const double most = isByPiece ? quantity : 1;
-  Value honest = Value::table();
-  for (const double piece : worn)
-    if (honest.length() < most) honest.push(piece);
-  if (honest.length() == 0) honest.push(0);
-  return honest;
-}
 
 // Brings the stacks of a list within their limits, one for each item. What this version doesn't know stays.
 void verifyList(Value list) {
@@ -150,8 +127,8 @@ void verifyList(Value list) {
       continue;
     }
     const double quantity = std::min(std::floor(Inventory::getInfoQuantity(info)), kMostPieces);
-    const bool isByPiece = static_cast<bool>(item["singleDepreciation"]);
-    const Value honest = Inventory::newInfo(info[1], quantity, honestWear(info[4], quantity, isByPiece));
+    const Value wear = honestWear(piecesOf(info), item["singleDepreciation"] ? quantity : 1);
+    const Value honest = Inventory::newInfo(info[1], quantity, wear);
     if (const Value first = known[info[1]])
       stacks::pour(honest, first, quantity);
     else

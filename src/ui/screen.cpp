@@ -245,7 +245,7 @@ const EmptyList emptyLists[] = {
 bool tellEmpty(Key screen) {
   for (const EmptyList& list : emptyLists)
     if (list.screen == screen && list.isEmpty()) {
-      main::animation->run(Value::record({{"id", "warning"}, {"text", strings.get(list.text, list.detail)}}));
+      main::animation->warn(strings.get(list.text, list.detail).text());
       return true;
     }
   return false;

@@ -3,15 +3,17 @@
 #include "base/helpers.h"
 #include "config/config.h"
 #include "config/hard.h"
+#include "craft/craft.h"
+#include "craft/craft_master.h"
 #include "engine/time.h"
 #include "items/equipment.h"
+#include "level/perk.h"
 #include "storage/cache.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/disease.h"
 #include "world/game.h"
 #include "world/location.h"
-#include "world/soon.h"
 #include "world/weather.h"
 
 // What time does to the body, and to everything else that follows the game's clock.
@@ -85,7 +87,7 @@ void Character::tickStats(double minutes) {
 
 void Character::tickWork(double seconds) {
   const WorldLinks& links = *main::links;
-  soon::craftMaster->tick(seconds);
+  main::craftMaster->tick(seconds);
   links.searchArea.tick(seconds);
   links.searchBiome.tick(seconds);
   links.fishing.tick(seconds);
@@ -99,7 +101,7 @@ void Character::passDay() {
 
 void Character::passHour(double before, double after) {
   if (const Value& place = main::cache->get("area")) edit({"locationTime", place["id"]}, after);
-  soon::craft->runAll({.eventName = "onehourpassed"});
+  main::craft->runAll({.eventName = "onehourpassed"});
   main::disease->oneHourAddiction();
   main::links->battle.tickHour(1);
   main::links->randomEvent.randomEventPerHour(static_cast<int>(before / kHour),
@@ -179,7 +181,7 @@ void Character::updateEffectAll() {
   main::calculate->clearAll();
   main::weather->update();
   main::disease->updateAll();
-  soon::perk->updateAll();
+  main::perk->updateAll();
   main::equipment->updateAll();
 }
 

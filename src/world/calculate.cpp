@@ -7,10 +7,10 @@
 #include "base/helpers.h"
 #include "base/start_action.h"
 #include "config/config.h"
+#include "craft/craft.h"
 #include "items/equipment.h"
 #include "items/itemlist.h"
 #include "storage/cache.h"
-#include "world/soon.h"
 #include "world/weather.h"
 
 namespace vastel {
@@ -50,7 +50,7 @@ const ByName<ItemValue> itemValues = {
 };
 
 double askItems(Key event, Items items, bool isLargest) {
-  return soon::craft->getEventValueAll({.eventName = event,
+  return main::craft->getEventValueAll({.eventName = event,
                                         .max = isLargest,
                                         .notDrop = items == Items::held,
                                         .notInventory = items == Items::ground});
@@ -105,7 +105,7 @@ double speedTransport() {
   if (!vehicle) return 0;
   const bool isWinter = main::weather->checkWinter();
   const double effects = effect("speedTransportMult") + (isWinter ? effect("speedTransportWinterMult") : 0);
-  return soon::craft->getValue({.id = vehicle["id"], .eventName = "speedTransport"}) *
+  return main::craft->getValue({.id = vehicle["id"], .eventName = "speedTransport"}) *
          std::max(1 + effects, kLeastMult);
 }
 

@@ -5,15 +5,16 @@
 #include "base/start_action.h"
 #include "config/config.h"
 #include "config/hard.h"
+#include "craft/craft.h"
 #include "items/equipment.h"
 #include "items/inventory.h"
 #include "items/itemlist.h"
+#include "level/level.h"
 #include "sound/surroundings.h"
 #include "storage/profile.h"
 #include "storage/setting.h"
 #include "world/calculate.h"
 #include "world/game.h"
-#include "world/soon.h"
 
 namespace vastel {
 
@@ -61,7 +62,7 @@ void Character::createNew(const NewRecord& options) {
       {"skill", 404},  // nothing of the older skills is left to convert
   });
   table.set("equip", main::equipment->createNew());
-  soon::level->newGame();
+  main::level->newGame();
   newGameEvent();
   main::profile->edit("countNewGame", 1, "+");
   main::game->save();
@@ -73,7 +74,7 @@ void Character::newGameEvent() {
   for (const auto& [place, rows] : rules.get("newGameAddItems"))
     for (const Value& row : rows.items()) giveRow(row, place);
   const bool isTutorial = main::setting->get("tutorial").number() == 1;
-  soon::craft->run({.event = rules.get(isTutorial ? "newGameEvent" : "newGameSkipTutorialEvent"),
+  main::craft->run({.event = rules.get(isTutorial ? "newGameEvent" : "newGameSkipTutorialEvent"),
                     .notInventoryCheck = true});
 }
 

@@ -4,15 +4,16 @@
 #include "base/text.h"
 #include "config/config.h"
 #include "config/hard.h"
+#include "craft/craft.h"
 #include "engine/text_layout.h"
 #include "items/inventory.h"
+#include "level/level.h"
 #include "storage/cache.h"
 #include "world/biome.h"
 #include "world/character.h"
 #include "world/disease.h"
 #include "world/game.h"
 #include "world/location.h"
-#include "world/soon.h"
 #include "world/weather.h"
 
 // A death costs a day and experience, and leaves a grave; then the survivor wakes at a fire not far away. A
@@ -45,7 +46,7 @@ void Character::death(const Value& options) {
   whereIAm();
   main::links->randomEvent.afterDeath(options);
   main::links->barQuest.afterDeath();
-  soon::level->levelLoss();
+  main::level->levelLoss();
   markGrave();
   skipDeath(rules["timeSkip"].number());
   addItemsAfterDeath();
@@ -72,14 +73,14 @@ void Character::skipDeath(double time) {
   main::links->ally.skipAll(time, false);
   main::weather->skipAll(time);
   main::disease->skipAll({.day = 1});
-  soon::craft->runAll({.eventName = "onehourpassed", .mult = std::ceil(time / 3600), .notCheck = true});
+  main::craft->runAll({.eventName = "onehourpassed", .mult = std::ceil(time / 3600), .notCheck = true});
   main::weather->tick(1);
   main::inventory->checkAll();
 }
 
 // Nobody wakes naked and in the dark.
 void Character::addItemsAfterDeath() {
-  const double level = soon::level->getHeroValue("levelMax");
+  const double level = main::level->getHeroValue("levelMax");
   for (const Value& row : main::hard->getValue("itemListAfterDeath").items()) {
     const Value& range = row["level"];
     const bool isFit =

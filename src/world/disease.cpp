@@ -7,11 +7,12 @@
 #include "base/start_action.h"
 #include "base/text.h"
 #include "config/hard.h"
+#include "craft/craft.h"
+#include "craft/craft_master.h"
 #include "storage/cache.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/effect_totals.h"
-#include "world/soon.h"
 
 namespace vastel {
 
@@ -165,7 +166,7 @@ void Disease::removeDiseaseAll(Key id) {
 void Disease::heal(const DiseaseHealing& healing) {
   const Value record = kindOf(healing.info);
   const Value& treatment = healing.event ? healing.event : record["healTable"][healing.eventId];
-  if (!record || !treatment || !soon::craft->check({.event = treatment})) return;
+  if (!record || !treatment || !main::craft->check({.event = treatment})) return;
   Value event = treatment.copy();
   event.set("action", callback([this, record, treatment, info = healing.info](const Value&) mutable {
               if (!treatment["notProgress"]) info.set("progressHealing", 1);
@@ -174,7 +175,7 @@ void Disease::heal(const DiseaseHealing& healing) {
               tick(1);
               updateAll();
             }));
-  soon::craftMaster->start({.event = event, .eventName = "heal"});
+  main::craftMaster->start({.event = event, .eventName = "heal"});
 }
 
 void Disease::healDiseaseAll() {

@@ -4,11 +4,12 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "craft/craft.h"
 #include "items/itemlist.h"
+#include "level/perk.h"
 #include "world/disease.h"
 #include "world/effect_totals.h"
 #include "world/links.h"
-#include "world/soon.h"
 
 // What the player reads about his ailments.
 namespace vastel {
@@ -29,7 +30,7 @@ Value listed(const std::string& heading, const std::vector<std::string>& lines) 
 
 std::vector<std::string> effectLines(const Value& record, const Value& effects) {
   std::vector<std::string> lines;
-  auto& perk = *soon::perk;
+  auto& perk = *main::perk;
   for (const auto& [key, value] : effects) lines.push_back(perk.getEffectText({.id = key, .value = value}));
   for (const auto& [key, value] : record["effectWeapon"])
     lines.push_back(perk.getWeaponEffectText({.id = key, .need = record["need"], .value = value}));
@@ -55,7 +56,7 @@ std::vector<Value> Disease::getHealList(const Value& record, const Value& info) 
   if (!info || isTreated(info)) return offered;
   for (const Key key : kTreatments) {
     const Value& action = record["healTable"][key];
-    if (action && (!action["access"] || soon::craft->check({.event = action["access"]})))
+    if (action && (!action["access"] || main::craft->check({.event = action["access"]})))
       offered.push_back(action);
   }
   return offered;

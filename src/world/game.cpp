@@ -6,6 +6,7 @@
 #include "base/start_action.h"
 #include "base/text.h"
 #include "config/config.h"
+#include "craft/craft_master.h"
 #include "engine/input.h"
 #include "items/equipment.h"
 #include "sound/music.h"
@@ -58,6 +59,7 @@ void Game::hear(const engine::SystemEvent& event) {
 }
 
 void Game::start(const GameStart& options) {
+  main::craftMaster->stop();
   late_.finish();
   const bool isSaved = check();
   main::animation->stopAll();

@@ -50,6 +50,9 @@ struct WorldLinks {
     Link<void(double seconds)> tick;
     Link<void(double seconds, bool isMaxState)> skipAll;
     Link<void(Key id, const Value& treatment)> healing;
+    Link<int(Key id)> getLevel;               // 0 of one who isn't the survivor's
+    Link<void(const Value& entry)> add;       // {id, level, hp=, food=}, if he can join
+    Link<void(const Value& changes)> change;  // {id, exp, food, hp}
   } ally;
 
   struct {
@@ -66,6 +69,9 @@ struct WorldLinks {
   struct {
     Link<void()> updateLootList;
   } loot;
+  struct {
+    Link<void(const Value& options)> run;  // {id, isSeed, toDrop, response}
+  } chest;
 
   struct {
     Link<void()> verifyCurrentEvent, afterBattleClose;
@@ -76,6 +82,8 @@ struct WorldLinks {
     Link<void(const Value& deathOptions)> afterDeath;
     Link<bool()> checkResumeCurrent;
     Link<Value(const Value& options)> createEventCamp;  // {needBiome, range}: the new camp
+    Link<void(const Value& parameters)> run;
+    Link<void(const Value& entry, const Value& questInfo)> createEventArea;
   } randomEvent;
 
   struct {
@@ -84,20 +92,34 @@ struct WorldLinks {
     Link<Value(Key unitId)> getUnit;      // {name, faction, tagList}
     Link<Value(Key weaponId)> getWeapon;  // {damage = {least, most}, tagList}
     Link<std::string(Key perkId)> getPerkText;
+    Link<bool(Key enemyId)> checkEnemy;  // whether there is such a group
+    Link<void(const Value&options)> meetEnemy, meetEnemyGroup;
+    Link<Value(Key itemId)> useWeapon;  // once, outside a battle: the {need, give} of it
   } battle;
 
   struct {
     Link<void()> verifyQuestAll;
+    Link<int(Key id)> getStepId;  // 0 of a quest that isn't held
+    Link<bool(Key id, const Value& stepId)> checkStep;
+    Link<void(const Value& options)> addQuest;  // {id, stepId, notOpen}
   } quest;
   struct {
     Link<void()> afterDeath;
     Link<void(Key id)> removeObjAll;
     Link<void(Key id, const Value& base)> addQuest;
+    Link<bool(const Value& info, Key id, const Value& stepId)> checkStep;
+    Link<void(Key id, const Value& stepId)> raiseStep;  // of the first one held, if it isn't further yet
   } barQuest;
   struct {
     Link<Value()> getNearest;  // the record of the nearest base
     Link<Value(Key id)> get;
-    Link<Value()> getCurrencyList;  // the ids of the money that bases take
+    Link<Value()> getCurrencyList;    // the ids of the money that bases take
+    Link<Value()> getTeleportTarget;  // the nearest base that one can be sent to
+    Link<void(Key areaId)> teleportCampToBase;
+    Link<double(Key id)> getReputation;
+    Link<void(Key id, double change)> addReputation;
+    Link<int(Key workshopId)> getWorkshopLevel;
+    Link<void(Key workshopId, Key baseId)> setWorkshopBase;
   } baseNpc;
   struct {
     Link<void()> timerTick, verifyAll;
@@ -155,6 +177,8 @@ struct WorldLinks {
     Link<Value(Key id)> getSeasonInfo;  // how far the survivor is in one; nothing when he isn't
     // What an item is in the running season, for the survivor or a player with other levels.
     Link<Value(Key itemId, const Value& playerInfo)> getItemObj;
+    Link<bool(Key id)> checkDate;
+    Link<int(Key id)> getItemLevel, getContractLevel;
   } seasonEvent;
   struct {
     Link<void()> run;  // brings the loaded record up to this version

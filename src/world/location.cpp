@@ -6,10 +6,10 @@
 #include "base/helpers.h"
 #include "base/start_action.h"
 #include "config/config.h"
+#include "craft/craft.h"
 #include "storage/cache.h"
 #include "world/character.h"
 #include "world/game.h"
-#include "world/soon.h"
 #include "world/tile.h"
 
 // How places are built, registered and found.
@@ -36,7 +36,7 @@ bool isMet(const Value& place) {
   const Value event = Value::record({{"needQuestState", place["needQuestState"]},
                                      {"needState", place["needState"]},
                                      {"need", place["needItem"]}});
-  return event.count() == 0 || soon::craft->check({.event = event});
+  return event.count() == 0 || main::craft->check({.event = event}).isAllowed;
 }
 
 // A template or place also bears the tags of what it is made from.

@@ -4,10 +4,11 @@
 
 #include "base/content.h"
 #include "base/text.h"
+#include "craft/craft.h"
 #include "items/itemlist.h"
+#include "level/level.h"
 #include "world/character.h"
 #include "world/location.h"
-#include "world/soon.h"
 
 namespace vastel {
 
@@ -78,7 +79,7 @@ std::vector<Value> LocationLock::getAreaLockObjList(const Value& ids, const Valu
 
 bool LocationLock::checkAccessArea(const Value& lock, const Value& place) const {
   if (lock["zoneLevel"]) return lock["zoneLevel"].number() <= place["zoneLevel"].number();
-  return !lock["level"] || lock["level"].number() <= soon::level->getHeroValue("levelMax");
+  return !lock["level"] || lock["level"].number() <= main::level->getHeroValue("levelMax");
 }
 
 std::vector<Value> LocationLock::getMethodObjList(const Value& lock) const {
@@ -108,7 +109,7 @@ Access LocationLock::checkItemMethodObj(const Value& method) const {
   if (!tool) return {};
   const Value need = Value::list({tool, method[2] ? method["mult"].number(1) : 1});
   const Value event = Value::record({{"need", Value::list({need})}});
-  if (soon::craft->check({.event = event})) return {};
+  if (main::craft->check({.event = event})) return {};
   return {false, tr("haveNotItem") + ": " + main::itemlist->getTagName(tool)};
 }
 
@@ -128,14 +129,14 @@ void LocationLock::runMethodObj(const Value& lock, const Value& method, const Va
   if (!place || main::location->checkUnlockArea(place)) return;
   if (method[1]) {
     const Value need = Value::list({method[1], 1, method[2]});
-    soon::craft->run({.event = Value::record({{"need", Value::list({need})}}),
+    main::craft->run({.event = Value::record({{"need", Value::list({need})}}),
                       .mult = method["mult"].number(1),
                       .notInventoryCheck = true});
   }
   if (method["energy"])
     main::character->changeStat(
         {.state = Value::record({{"energy", -method["energy"].number()}}), .notStateUpdate = true});
-  if (lock["exp"]) soon::level->addExp(lock);
+  if (lock["exp"]) main::level->addExp(main::level->getExp({.event = lock}));
   main::location->unlockArea(place, main::location->getLockNum(place));
   main::links->loot.updateLootList();
   main::character->tickStats(method["spendTime"].number(1));

@@ -6,13 +6,13 @@
 #include "engine/time.h"
 #include "items/inventory.h"
 #include "items/itemlist.h"
+#include "level/level.h"
 #include "storage/profile.h"
 #include "texts/language.h"
 #include "ui/catalogue.h"
 #include "world/biome.h"
 #include "world/character.h"
 #include "world/location.h"
-#include "world/soon.h"
 #include "world/weather.h"
 
 // What a place is called, how it looks on the map, and how it differs from the country around it.
@@ -145,7 +145,7 @@ TvAccess Location::checkSearchAdTv(const Value& place) const {
   } tests[] = {
       {now - main::profile->get("findTvLastTime").number() < ad.getConfig("searchAdTvCooldown").number(), 4},
       {!ad.checkShow || !ad.checkShow("ad_tv").isAllowed, 3},
-      {soon::level->getHeroValue("level") < ad.getConfig("searchAdTvLevel").number(1), 2},
+      {main::level->getHeroValue("level") < ad.getConfig("searchAdTvLevel").number(1), 2},
       {place["isOpenAir"] || place["tagTable"]["quest_tag"], 1}};
   for (const auto& [isRefused, reason] : tests)
     if (isRefused) return {false, reason};

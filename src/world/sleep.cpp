@@ -3,13 +3,13 @@
 
 #include "base/presentation.h"
 #include "config/hard.h"
+#include "craft/craft.h"
 #include "items/inventory.h"
 #include "storage/cache.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/disease.h"
 #include "world/game.h"
-#include "world/soon.h"
 #include "world/weather.h"
 
 namespace vastel {
@@ -188,12 +188,12 @@ void Character::sleep(const SleepOptions& options) {
 void Character::letWorldPass(double time, bool isMaxStateAlly) {
   const double hours = std::floor(time / kHour);
   if (hours > 0) {
-    soon::craft->runAll(
-        {.eventName = "onehourpassed", .mult = hours, .notCheck = true, .notCharacter = true});
+    main::craft->runAll(
+        {.eventName = "onehourpassed", .mult = hours, .notCharacter = true, .notCheck = true});
     main::links->battle.tickHour(static_cast<int>(hours));
     main::disease->skipAll({.day = hours / 24});
   }
-  soon::craft->runAll({.eventName = "oneSleep", .notCheck = true});
+  main::craft->runAll({.eventName = "oneSleep", .notCheck = true});
   main::links->ally.skipAll(time, isMaxStateAlly);
   main::weather->skipAll(time);
   main::links->randomEvent.verifyAll(false);

@@ -9,11 +9,12 @@
 #include "config/config.h"
 #include "config/hard.h"
 #include "items/inventory.h"
+#include "level/level.h"
+#include "level/perk.h"
 #include "storage/profile.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/disease.h"
-#include "world/soon.h"
 #include "world/weather.h"
 
 // What the survivor may read about himself.
@@ -52,19 +53,19 @@ double countLootedSites() {
 
 std::string experienceText() {
   constexpr int kLast = 100;
-  const int level = static_cast<int>(soon::level->getHeroValue("level"));
+  const int level = static_cast<int>(main::level->getHeroValue("level"));
   if (level >= kLast) return tr("ap_max");
-  const double from = soon::level->getLevelExp(level), to = soon::level->getLevelExp(level + 1);
-  return Value(soon::level->getHeroValue("exp") - from).str() + "/" + Value(to - from).str();
+  const double from = main::level->getLevelExp(level), to = main::level->getLevelExp(level + 1);
+  return Value(main::level->getHeroValue("exp") - from).str() + "/" + Value(to - from).str();
 }
 
 std::string infoText() {
   const Character& survivor = *main::character;
   const std::string oneLife = survivor.get("isOneLife") ? " (" + tr("oneLife") + ")" : "";
-  return join({tr("level") + ": " + Value(soon::level->getHeroValue("level")).str(),
+  return join({tr("level") + ": " + Value(main::level->getHeroValue("level")).str(),
                tr("events.exp") + ": " + experienceText(),
                tr("dialog.choiceLevel.title") + ": " + main::hard->getName() + oneLife,
-               tr("perkPoints") + ": " + Value(soon::level->getHeroValue("pointPerk")).str(),
+               tr("perkPoints") + ": " + Value(main::level->getHeroValue("pointPerk")).str(),
                "\n" + tr("menu.profile.survivalTime") + ": " +
                    converter::getTextTime(survivor.get("seconds").number()),
                tr("menu.profile.distancePassed") + ": " +
@@ -191,7 +192,7 @@ Value Character::getStateEffectData(const Value& key) const {
   Lines lines;
   Changes perks(tr("perks")), ailments(tr("buttons.effect")), weather(tr("weatherName"));
   for (const auto& [id, level] : get("perkTable")) {
-    const Value perk = soon::perk->getAll()[id];
+    const Value perk = main::perk->getAll()[id];
     const Value& effect = perk["effect"][limit];
     perks.add(perk["name"], effect.isTable() ? effect[static_cast<int>(math2::decode(level))] : effect);
   }

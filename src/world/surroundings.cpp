@@ -7,6 +7,7 @@
 #include "base/presentation.h"
 #include "base/text.h"
 #include "config/config.h"
+#include "craft/craft.h"
 #include "items/equipment.h"
 #include "items/inventory.h"
 #include "storage/cache.h"
@@ -15,7 +16,6 @@
 #include "world/character.h"
 #include "world/game.h"
 #include "world/location.h"
-#include "world/soon.h"
 #include "world/tile.h"
 
 // Where the survivor is, and what entering and leaving places does.
@@ -118,7 +118,7 @@ void Character::changeGround(const Value& oldBiome, const Value& biome) {
   const bool isIntoWater = biome["id"].whole() == WATER && oldBiome["id"].whole() != WATER;
   if (isIntoWater && main::calculate->get("terrain", vehicle, biome).number() >= kDeepWater) {
     main::cache->edit("go", {});
-    main::animation->run(Value::record({{"id", "warning"}, {"text", tr("console.stopWater")}}));
+    main::animation->warn(tr("console.stopWater"));
   }
   if (!vehicle) return;
   const Value& raft = vehicle["events"]["workloadTransport"]["needBiome"];
@@ -147,7 +147,7 @@ void Character::skipTime(double from, double to) {
   const Value place = main::cache->get("area");
   const double hours = std::floor((to - from) / kHour);
   if (hours >= 1 && groundOf(place))
-    soon::craft->runAll(
+    main::craft->runAll(
         {.eventName = "onehourpassed", .mult = hours, .notInventory = true, .notWarning = true});
   if (place) edit({"locationTime", place["id"]}, to);
 }

@@ -6,6 +6,8 @@
 #include "base/presentation.h"
 #include "base/text.h"
 #include "config/config.h"
+#include "craft/craft.h"
+#include "craft/craft_master.h"
 #include "items/equipment.h"
 #include "items/inventory.h"
 #include "items/itemlist.h"
@@ -14,7 +16,6 @@
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/game.h"
-#include "world/soon.h"
 #include "world/tile.h"
 
 // The survivor's way over the map. Every frame moves him a step towards his target; every firing of the
@@ -24,10 +25,6 @@ namespace vastel {
 namespace {
 
 constexpr double kImpassable = 80;  // percent of the speed that the ground takes
-
-void warn(const std::string& text) {
-  main::animation->run(Value::record({{"id", "warning"}, {"text", text}}));
-}
 
 Value worn(Key slot) { return main::equipment->getObj(slot); }
 
@@ -40,14 +37,14 @@ bool isWeighed(const Value& item, Key slot) {
   if (slot == Key("armor") || slot == Key("breath")) return false;
   const Value& events = item["events"];
   const Key action = events["workload"] ? Key("workload") : Key("workloadTransport");
-  return !events[action]["value"] || !soon::craft->check({.id = item["id"], .eventName = action});
+  return !events[action]["value"] || !main::craft->check({.id = item["id"], .eventName = action});
 }
 
 // What a kilometre costs a vehicle in wear and fuel.
 void wearTransport(const Value& vehicle, double kilometres) {
   const Value& action = vehicle["events"]["onekmpassed"];
   if (!action) return;
-  const auto [isRun, response] = soon::craft->run(
+  const auto [isRun, response, reason] = main::craft->run(
       {.id = vehicle["id"], .eventName = "onekmpassed", .mult = kilometres, .notDrop = true});
   if (!isRun) return;
   const double wear = response["itemDepreciationNew"].number() - response["itemDepreciationOld"].number();
@@ -150,7 +147,7 @@ void Character::passKilometre(const Value& vehicle, double kilometres) {
   wearTransport(vehicle, kilometres * (isLoaded ? main::config->game.get("overloadMult").number() : 1));
   const Value backpack = worn("backpack");
   if (backpack && !vehicle["events"]["workloadTransport"])
-    soon::craft->run({.id = backpack["id"], .eventName = "oneKmWalk", .mult = kilometres, .notDrop = true});
+    main::craft->run({.id = backpack["id"], .eventName = "oneKmWalk", .mult = kilometres, .notDrop = true});
   countTime(get("seconds").number());
 }
 
@@ -162,7 +159,7 @@ void Character::tellWhyStopped() {
   for (const auto& [flag, text] : reasons) {
     if (!main::cache->get(flag)) continue;
     main::cache->edit(flag, {});
-    return warn(text());
+    return main::animation->warn(text());
   }
 }
 
@@ -177,8 +174,8 @@ void Character::move(const MoveOptions& options) {
   main::cache->edit("go", !options.stop && !isStuck);
   if (!options.stop && isStuck) {
     const Value& ride = worn("transport")["events"]["onekmpassed"];
-    const bool isEmpty = ride["need"] && !soon::craft->check({.event = ride});
-    warn(isEmpty ? tr("notFuelTransport") : tr("iNotGo"));
+    const bool isEmpty = ride["need"] && !main::craft->check({.event = ride});
+    main::animation->warn(isEmpty ? tr("notFuelTransport") : tr("iNotGo"));
   }
   if (main::cache->get("go")) oneStep(main::cache->get("boostTime").number(1));
   main::map->updatePlayer();
@@ -186,7 +183,7 @@ void Character::move(const MoveOptions& options) {
 
 void Character::stopAllWork() {
   move({.stop = true});
-  soon::craftMaster->stop();
+  main::craftMaster->stop();
   main::links->searchArea.stop();
   main::links->searchBiome.stop();
   main::interface->update(Value::record({{"id", "area"}, {"isStopWork", true}}));

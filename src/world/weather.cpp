@@ -9,6 +9,7 @@
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "level/perk.h"
 #include "sound/surroundings.h"
 #include "storage/cache.h"
 #include "world/biome.h"
@@ -17,7 +18,6 @@
 #include "world/effect_totals.h"
 #include "world/links.h"
 #include "world/location.h"
-#include "world/soon.h"
 
 namespace vastel {
 
@@ -190,7 +190,7 @@ Value Weather::getDescription(const DescribedWeather& which) const {
   if (has("effect") || std::any_of(std::begin(kItemEffects), std::end(kItemEffects), has))
     lines.push_back(tr("events.buff") + ":");
   for (const auto& [key, value] : record["effect"]) {
-    effects.push_back(" ►" + soon::perk->getEffectText({.id = key, .value = value}));
+    effects.push_back(" ►" + main::perk->getEffectText({.id = key, .value = value}));
     if (std::count(std::begin(kBattleEffects), std::end(kBattleEffects), key))
       inBattle.push_back(effects.back());
   }
@@ -200,7 +200,7 @@ Value Weather::getDescription(const DescribedWeather& which) const {
   lines.insert(lines.end(), effects.begin(), effects.end());
   for (const Key group : {Key("craftItemQuantity"), Key("findItemQuantity"), Key("craftItemDurability")})
     for (const auto& [tag, value] : record[group])
-      lines.push_back(" ►" + soon::perk->getItemEffectText({.id = group, .tag = tag, .value = value}));
+      lines.push_back(" ►" + main::perk->getItemEffectText({.id = group, .tag = tag, .value = value}));
 
   const std::vector<Value> rules = record["setBiomeRadiation"].items();
   if (!rules.empty()) lines.push_back(tr("radBg") + ":");

@@ -17,6 +17,7 @@
 #include "base/json.h"
 #include "base/presentation.h"
 #include "base/registry.h"
+#include "craft/craft.h"
 #include "engine/audio.h"
 #include "engine/input.h"
 #include "engine/time.h"
@@ -39,6 +40,13 @@ struct Refusal {
 };
 
 [[noreturn]] void refuse(const std::string& reason) { throw Refusal{reason}; }
+
+// The words from one on, as they stood in the line.
+std::string joined(const Words& words, size_t first) {
+  std::string text;
+  for (size_t i = first; i < words.size(); ++i) text += (i > first ? " " : "") + words[i];
+  return text;
+}
 
 double number(const std::string& word) {
   char* end = nullptr;
@@ -247,20 +255,19 @@ const std::map<std::string, std::function<std::string(const Words&)>> orders = {
        return engine::advance(engine::kFrameTime), "";
      }},
     {"key", pressKeyNamed},
-    {"type",
-     [](const Words& words) {
-       std::string text;
-       for (size_t i = 1; i < words.size(); ++i) text += (i > 1 ? " " : "") + words[i];
-       return engine::typeText(text), "";
-     }},
+    {"type", [](const Words& words) { return engine::typeText(joined(words, 1)), ""; }},
     {"get", getValue},
     {"set", setValue},
+    {"do",
+     [](const Words& words) {
+       const auto done = vastel::main::craft->run({.event = vastel::fromJson(joined(words, 1))});
+       if (!done) refuse(done.reason.empty() ? "refused" : done.reason);
+       return vastel::toJson(done.response);
+     }},
     {"open",
      [](const Words& words) {
        if (words.size() < 2) refuse("open SCREEN [JSON]");
-       std::string text;
-       for (size_t i = 2; i < words.size(); ++i) text += (i > 2 ? " " : "") + words[i];
-       vastel::main::interface->open(words[1], vastel::fromJson(text));
+       vastel::main::interface->open(words[1], vastel::fromJson(joined(words, 2)));
        return engine::advance(engine::kFrameTime), "";
      }},
     {"screens", listScreens},

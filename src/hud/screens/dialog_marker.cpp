@@ -59,7 +59,7 @@ void startDeleting() {
   static engine::Timer timer;
   main::interface->close("dialog_marker");
   main::cache->edit("deleteMarker", true);
-  main::animation->run(Value::record({{"id", "warning"}, {"text", tr("marker_del_30sec")}}));
+  main::animation->warn(tr("marker_del_30sec"));
   timer.cancel();
   timer = engine::after(kDeleteTime, [] {
     if (main::cache) main::cache->edit("deleteMarker", {});

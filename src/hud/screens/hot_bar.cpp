@@ -46,7 +46,7 @@ void useItem(const Event& event) {
   const Key id = button("itemId");
   if (!main::inventory->getItem(id)) {
     const std::string text = tr("events.need") + ": " + main::itemlist->get(id)["name"].str();
-    main::animation->run(Value::record({{"id", "warning"}, {"text", text}}));
+    main::animation->warn(text);
     return;
   }
   main::inventory->hotBar.run(id);

@@ -1,7 +1,6 @@
 #include "hud/screens/navigator.h"
 #include "level/level.h"
 #include "storage/cache.h"
-#include "world/soon.h"
 
 // The bar of gained experience and the banners of quests and levels, which show only while nothing covers the
 // map.
@@ -80,7 +79,7 @@ void dropShown(int next) {
 }  // namespace
 
 void hud::showGatheredExp(Screen&) {
-  const double total = soon::level->getHeroValue("exp"), level = soon::level->getHeroValue("level");
+  const double total = main::level->getHeroValue("exp"), level = main::level->getHeroValue("level");
   const double gained = total - cached("expAnimExpOld").number();
   const bool isMapOpen = checkOpenMap();
   if (gained > 0 && isMapOpen && !cached("isExpAnimation")) {

@@ -11,7 +11,6 @@
 #include "storage/cache.h"
 #include "world/character.h"
 #include "world/game.h"
-#include "world/soon.h"
 
 namespace vastel {
 
@@ -138,8 +137,8 @@ WidgetDescriptor blocker(double width, double height, WidgetDescriptor place) {
 void beginShowing(Screen& navigator) {
   navigator.state<NavigatorState>().shownItemNum = 1;
   main::cache->edit("expAnimProgressOld", main::level->getHeroLevelProgress());
-  main::cache->edit("expAnimLevelOld", soon::level->getHeroValue("level"));
-  main::cache->edit("expAnimExpOld", soon::level->getHeroValue("exp"));
+  main::cache->edit("expAnimLevelOld", main::level->getHeroValue("level"));
+  main::cache->edit("expAnimExpOld", main::level->getHeroValue("exp"));
 }
 
 void updateNavigator(Screen& navigator) {

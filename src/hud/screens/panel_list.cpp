@@ -1,10 +1,10 @@
 #include "base/text.h"
 #include "hud/links.h"
 #include "hud/screens/slots.h"
+#include "level/level.h"
 #include "storage/cache.h"
 #include "ui/screen.h"
 #include "world/character.h"
-#include "world/soon.h"
 
 // "panel_list": four lists about the survivor, in a column above his button on the bottom bar.
 namespace vastel {
@@ -46,7 +46,7 @@ void updateFlags(Screen& list) {
   list["allyFlag"]->isVisible = isDone;
   list["allyHungerFlag"]->isVisible = !isDone && links.ally.checkHungerAll();
   list["giftFlag"]->isVisible = isOnline && main::cache->get("countGift").number() > 0;
-  list["perkFlag"]->isVisible = soon::level->getHeroValue("pointPerk") > 0;
+  list["perkFlag"]->isVisible = main::level->getHeroValue("pointPerk") > 0;
 }
 
 WidgetDescriptor flag(Key id, const Value& image, int position) {

@@ -63,7 +63,7 @@ void fallAsleep() {
     main::interface->close("relax");
     main::character->sleep({.time = time});
   } else if (!access.reason.empty()) {
-    main::animation->run(Value::record({{"id", "warning"}, {"text", access.reason}}));
+    main::animation->warn(access.reason);
   }
 }
 

@@ -11,7 +11,7 @@ constexpr std::array<const char*, 10> kLanguages = {"ru", "en", "de", "fr", "es"
                                                     "it", "id", "ko", "br", "ja"};
 
 void choose(const Value& language) {
-  main::animation->run(Value::record({{"id", "warning"}, {"text", tr("menu.message.notFont")}}));
+  main::animation->warn(tr("menu.message.notFont"));
   main::setting->edit("language", language);
   main::setting->save();
   main::interface->close("language_dialog");

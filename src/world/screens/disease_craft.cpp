@@ -1,9 +1,9 @@
 #include "base/text.h"
+#include "craft/craft.h"
 #include "ui/event_cells.h"
 #include "ui/screen.h"
 #include "world/disease.h"
 #include "world/links.h"
-#include "world/soon.h"
 
 // "disease_craft" {event, diseaseInfo or allyId}: a treatment, what it takes and what it does, before it
 // begins.
@@ -28,18 +28,18 @@ void showTreatment(Screen& screen, const Value& parameters) {
     screen.remember(field, parameters[field]);
   const Value& event = parameters["event"];
   if (!event) return;
-  const Value card = soon::craft->getData({.event = event});
-  screen["title"].setText(card["name"]);
-  const bool hasImpact = card["stateList"].count() > 0;
+  const EventCard card = main::craft->getData({.event = event});
+  screen["title"].setText(card.name);
+  const bool hasImpact = card.stateList.count() > 0;
   const Widget label = screen["impact"];
   label->isVisible = hasImpact;
   if (hasImpact) {
-    const Widget icons = createStateIcons(screen.group, card["stateList"], {.y = -0.095 * SHK});
+    const Widget icons = createStateIcons(screen.group, card.stateList, {.y = -0.095 * SHK});
     const double whole = label.getWidth() + 0.015 * SWK + icons.getWidth();
     label.position({.left = -whole / 2});
     icons.position({.right = whole / 2});
   }
-  showNeeds(screen, card["needAll"], hasImpact ? 0.025 * SHK : -0.02 * SHK);
+  showNeeds(screen, card.needAll, hasImpact ? 0.025 * SHK : -0.02 * SHK);
 }
 
 void start(const Screen& screen) {
