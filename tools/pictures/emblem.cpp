@@ -132,8 +132,8 @@ Placing placing(const Recipe& recipe, const Value& layer) {
   const auto number = [&](Key key, float fallback) { return float(layer[key].number(fallback)); };
   const bool isDead = recipe.text("state") == "corpse";
   return {number("x", 0.5f), number("y", 0.5f),
-          number("size", recipe.number("fill", 0.88f)) * (isDead ? 0.72f : 1.f),
-          number("turn", isDead ? 100 : 0), static_cast<bool>(layer["mirror"])};
+          number("size", recipe.number("fill", 0.88f)) * (isDead ? 0.95f : 1.f),
+          number("turn", isDead ? 20 : 0), static_cast<bool>(layer["mirror"])};
 }
 
 // What became of the thing shows on its picture.
@@ -186,11 +186,11 @@ Picture assembled(const Recipe& recipe) {
                      look));
   };
   const std::string state = recipe.text("state");
-  if (state == "corpse") {  // on its side, in its blood
+  if (state == "corpse") {  // head down, in its blood
     Solid blood;
     blood.paints = materials("blood");
     blood.seed = recipe.seed, blood.relief = 0.4f;
-    result.lay(solid(icon("splurt", width, height, {0.5f, 0.55f, 0.95f}), blood));
+    result.lay(solid(icon("splurt", width, height, {0.72f, 0.74f, 0.5f}), blood));
   }
   lay(recipe.own);
   for (const Value& layer : recipe.get("with").items()) lay(layer);
