@@ -7,14 +7,14 @@ return {
   {id= "can", template= "food", events= {eat= {need= {{"knife_tag", 1}}, give= {{"x_can", 1}}}}},
   {id= "rot", template= "food", tagList= {"category_component", "decay_6m"}, costAfterDeath= 0, lootToFloor= true, events= {eat= {isHotBar= false}}},
   {id= "perishable", template= "food", tagList= {"category_main", "food", "edible_food", "fridge_related", "decay_6m"},
-    events= {broke= {give= {{"rotten_food", 1}}}}},
+    events= {broke= {nameId= {"events", "spoiled"}, give= {{"rotten_food", 1}}}}},
   {id= "soup", template= "perishable", events= {onehourpassed= {depreciation= 1}}},  -- four days
   {id= "dish", template= "perishable", events= {onehourpassed= {depreciation= 0.6}}},  -- a week
   {id= "baked", template= "perishable", events= {onehourpassed= {depreciation= 0.3}}},  -- two weeks
   {id= "produce", template= "perishable", events= {onehourpassed= {depreciation= 0.14}}},  -- a month
   {id= "cured", template= "perishable", events= {onehourpassed= {depreciation= 0.05}}},  -- a season
   {id= "raw", template= "perishable", tagList= {"category_main", "food", "fridge_related", "raw_meat_tag", "decay_6m"},
-    events= {onehourpassed= {depreciation= 1.4}, broke= {give= {{"rotten_meat", 1}}}}},  -- three days
+    events= {onehourpassed= {depreciation= 1.4}, broke= {nameId= {"events", "spoiled"}, give= {{"rotten_meat", 1}}}}},  -- three days
   {id= "meat", template= "raw", addTags= {"meat_cooking_tag"}},
   {id= "fish", template= "raw", tagList= {"category_main", "food", "fridge_related", "fish_tag", "fish_cooking_tag", "decay_6m"}},
   {id= "larder", tagList= {"category_component", "decay_3y"}, costAfterDeath= 1},
@@ -22,7 +22,8 @@ return {
   {id= "drink", tagList= {"category_main", "food", "drink", "decay_1y"}, costAfterDeath= 2,
     events= {eat= {nameId= {"events", "drinkUp"}, isSpent= true, isStateLimit= true, spendTime= 1, sound= "drink", isHotBar= true}}},
   {id= "water", template= "drink", addTags= {"any_water"}},
-  {id= "brew", template= "drink", addTags= {"fridge_related"}, events= {onehourpassed= {depreciation= 0.6}, broke= {give= {{"rotten_food", 1}}}}},
+  {id= "brew", template= "drink", addTags= {"fridge_related"},
+    events= {onehourpassed= {depreciation= 0.6}, broke= {nameId= {"events", "spoiled"}, give= {{"rotten_food", 1}}}}},
   {id= "spirits", template= "drink", tagList= {"category_main", "food", "drink", "spirits_tag"}, costAfterDeath= 5},
   {id= "wine", template= "spirits", addTags= {"wine_tag"}},
   {id= "aged_spirits", template= "spirits", isRipening= true},
@@ -44,7 +45,7 @@ return {
 
   -- Carcasses last five days, shells twice as long
   {id= "carcass", tagList= {"category_component", "corpse", "fridge_related", "decay_6m"}, source= "battle",
-    events= {onehourpassed= {depreciation= 0.84}, broke= {give= {{"rotten_meat", 1}}},
+    events= {onehourpassed= {depreciation= 0.84}, broke= {nameId= {"events", "spoiled"}, give= {{"rotten_meat", 1}}},
       craft= {nameId= {"events", "butcher"}, isSpent= true, need= {{"knife_tag", 1}}, sound= "knife", isCraftMult= true, isPerkEffect= true}}},
   {id= "big_carcass", template= "carcass", lootToFloor= true, events= {broke= {give= {{"rotten_meat", 4}, {"bone", 3}}}}},
   {id= "insect", template= "carcass", events= {onehourpassed= {depreciation= 0.42}}},
@@ -54,11 +55,12 @@ return {
 
   -- The homestead
   {id= "bait", tagList= {"category_component", "bait", "decay_6m"}},
-  {id= "filter", template= "tool", addTags= {"water_filter_tag"}, events= {broke= {give= {{"scrap_metal", 1}}}}},
+  {id= "filter", template= "tool", addTags= {"water_filter_tag"}, events= {broke= {nameId= {"events", "spoiled"}, give= {{"scrap_metal", 1}}}}},
   {id= "vessel", tagList= {"category_component"}, lootToFloor= true},
   {id= "seed", tagList= {"category_component", "seed_tag", "decay_3y"}, weight= 100,
     events= {craft= {isSpent= true, spendTime= 60, exp= 10, sound= "shovel", need= {{"greenhouse", 1, true}, {"any_water", 6, true}, {"shovel_tag", 1}}}}},
-  {id= "ripening", tagList= {"building_tag"}, alwaysOnDrop= true, lootToFloor= true, singleDepreciation= true, isRipening= true},
+  {id= "ripening", tagList= {"building_tag"}, alwaysOnDrop= true, lootToFloor= true, singleDepreciation= true, isRipening= true,
+    events= {broke= {nameId= {"events", "ripened"}}}},
   {id= "ripe", tagList= {"building_tag"}, alwaysOnDrop= true, lootToFloor= true,
     events= {craft= {nameId= {"events", "collect"}, isSpent= true, spendTime= 15, exp= 8, sound= "take_all"}}},
   {id= "mash", template= "ripe",

@@ -1089,6 +1089,8 @@ events= {
 	breakBarrel= "Chop for firewood",
 	pourOff= "Bottle",
 	distil= "Distil",
+	spoiled= "Gone bad",
+	ripened= "Ready",
 	harvest= "Harvest",
 },
 }

@@ -1089,6 +1089,8 @@ events= {
 	breakBarrel= "Порубить на дрова",
 	pourOff= "Разлить",
 	distil= "Перегнать",
+	spoiled= "Испортилось",
+	ripened= "Готово",
 	harvest= "Собрать урожай",
 },
 }
