@@ -67,8 +67,8 @@ return {
       {"bottled_water", 2, true}, {"knife_tag", 1}, {"pan_tag", 1}, {"fireplace_tag", 1}}, give= {{"mutant_goulash", 4}}},
 
   -- Baked
-  {id= "bread", level= 7, spendTime= 120, exp= 11, sound= "boil",
-    need= {{"flour", 4, true}, {"salt", 1, true}, {"bottled_water", 1, true}, {"fireplace_tag", 1}}, give= {{"bread", 3}}},
+  {id= "bread", level= 7, spendTime= 120, exp= 11, sound= "boil", isPerkEffect= false,
+    need= {{"flour", 5, true}, {"salt", 1, true}, {"bottled_water", 1, true}, {"fireplace_tag", 1}}, give= {{"bread", 3}}},
   {id= "pirozhki", level= 18, spendTime= 70, exp= 11, sound= "boil",
     need= {{"flour", 3, true}, {"potato", 3, true}, {"fat", 1, true}, {"bottled_water", 1, true}, {"pan_tag", 1}, {"fireplace_tag", 1}},
       give= {{"pirozhki", 4}}},

@@ -32,11 +32,11 @@ return {
       give= {{"potion_eye", 1}}},
 
   -- Spirit and smoke
-  {id= "mixed_alcohol", level= 4, category= "medicine", spendTime= 5, exp= 2, sound= "craft",
+  {id= "mixed_alcohol", level= 4, category= "medicine", spendTime= 5, exp= 2, sound= "craft", isPerkEffect= false,
     need= {{"alcohol", 1, true}, {"bottled_water", 1, true}}, give= {{"mixed_alcohol", 2}}},
   {id= "roll_up", level= 5, category= "medicine", spendTime= 5, exp= 3, sound= "craft",
     need= {{"tobacco", 1, true}}, give= {{"roll_up", 3}}},
-  {id= "alcohol", level= 16, category= "medicine", spendTime= 90, exp= 14, sound= "boil",
+  {id= "alcohol", level= 16, category= "medicine", spendTime= 90, exp= 14, sound= "boil", isPerkEffect= false,
     need= {{"moonshine", 2, true}, {"still", 1}, {"fireplace_tag", 1}}, give= {{"alcohol", 2}}},
   {id= "vodka", level= 19, cost= 1, category= "medicine", spendTime= 30, exp= 8, sound= "craft",
     need= {{"mixed_alcohol", 1, true}, {"coal", 1, true}}, give= {{"vodka", 1}}},

@@ -5,8 +5,6 @@ return {
   {id= "mushroom", template= "fungus", weight= 150, source= "explore", events= {eat= {character= {food= 7}, diseaseList= {{"food_poison", 0.15}}}}},
   {id= "amanita", template= "fungus", weight= 150, source= "explore", events= {eat= {character= {hp= -12, food= 4}, diseaseList= {{"food_poison", 0.8}}}}},
   {id= "mushroom6", template= "fungus", weight= 120, rank= 2, source= "explore", events= {eat= {character= {food= 5, energy= 8, radiation= 12}}}},
-  {id= "emba_mushroom", template= "fungus", weight= 200, rank= 2, source= "season",
-    events= {eat= {character= {hp= 6, food= 10, radiation= 6}, diseaseList= {{"food_poison", 0.3}}}}},
   {id= "fleawort", template= "herb", weight= 20, source= "explore", events= {eat= {nameId= {"buttons", "use"}, character= {hp= 2}}}},
   {id= "nettle", template= "herb", weight= 30, source= "explore", events= {eat= {character= {hp= -1, food= 1, energy= 1}}}},
   {id= "dandelion", template= "herb", weight= 20, source= "explore", events= {eat= {character= {food= 1, radiation= -1}}}},

@@ -783,10 +783,6 @@ mushroom6= {
 	name= "Glowcap",
 	description= "You can read by it. It grows where the counter chatters.",
 },
-emba_mushroom= {
-	name= "Emba mushroom",
-	description= "It was walking a moment ago. The laboratory pays for such things.",
-},
 fleawort= {
 	name= "Plantain",
 	description= "Spit on it and stick it on. The first medicine anybody learns.",
