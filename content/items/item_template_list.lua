@@ -185,7 +185,7 @@ return {
     events= {repair= {nameId= {"events", "fillTank"}, spendTime= 5, sound= "chemistry"}, craft= false}},
   {id= "empty_thrower", tagList= {"category_equipment"},
     events= {repair= {nameId= {"events", "fillTank"}, spendTime= 10, sound= "chemistry", isSpent= true}}},
-  {id= "wreck", tagList= {"category_equipment"}, events= {repair= {nameId= {"events", "repair"}, spendTime= 90, sound= "craft", isSpent= true, exp= 12},
+  {id= "broken_gear", tagList= {"category_equipment"}, events= {repair= {nameId= {"events", "repair"}, spendTime= 90, sound= "craft", isSpent= true, exp= 12},
     craft= {nameId= {"events", "disassemble"}, spendTime= 15, sound= "craft", isSpent= true, give= {{"scrap_metal", 8}, {"screw", 3}}}}},
 
   -- The arms of the seasons, each mended with what its season is made of
@@ -193,7 +193,7 @@ return {
   {id= "haunted_arm", template= "artefact_arm", events= {repair= {need= {{"bone", 15, true}, {"wax", 4, true}, {"steel", 2, true}, {"tools_tag", 1}}}}},
   {id= "frost_arm", template= "artefact_arm", events= {repair= {need= {{"ice", 8, true}, {"aluminium", 4, true}, {"tools_tag", 1}}}}},
   {id= "emba_arm", template= "artefact_arm", events= {repair= {need= {{"chitin", 4, true}, {"electronic_part", 2, true}, {"tools_tag", 1}}}}},
-  {id= "spent_artefact", template= "wreck", rank= 4, events= {repair= {exp= false}, craft= false}},
+  {id= "spent_artefact", template= "broken_gear", rank= 4, events= {repair= {exp= false}, craft= false}},
 
   -- What is fired, thrown and set
   {id= "ammo", tagList= {"category_equipment", "ammo"}, costAfterDeath= 2},

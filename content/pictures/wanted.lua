@@ -15,6 +15,7 @@ return {
   {lists= "miniloc", field= "imageFile", folder= "image/miniloc_128/"},
   {lists= "items/kinds", field= "id", folder= "image/items/"},
   {lists= "items/kinds", field= "imageFile", folder= "image/items/"},
+  {lists= "items/kinds", field= "currencyIconFile", folder= "image/interface/currency/"},
   {lists= "items/kinds", field= "armorImageFile", folder= "image/armor/"},
   {lists= "items/kinds", field= "armorImageFile", folder= "image/battle/unit_icon/player/"},
   {lists= "items/kinds", field= "armorIconFile", folder= "image/battle/unit_icon/player/"},

@@ -93,6 +93,22 @@ return {
 {key= "mono_and_cave",words= "{monopolistSanta}, {caveSanta}"},
 {key= "bear_and_cyber",words= "{bearSanta}, {cyberSanta}"},
 
+-- Papers that have been read, helpers on their errands, and a good name in a base
+{key= "*_read",of= {"listOfPatiences","doctor_diary","shashkovs_letter","video1"},same= "*"},
+{key= "premium_letter2",same= "premium_letter"},
+{key= "pump_dumb_wait_*",of= {"wood","herbs","trash"},name= "{pump_dumb_wait_*_name}",description= "{curio.away}"},
+{key= "pump_dumb_*",of= {"wood","herbs","trash"},name= "{pump_dumb_*_name}",description= "{curio.back}"},
+{key= "monopolist_elf_wait_*",of= {"car","powder","herbs"},name= "{monopolist_elf_wait_*_name}",
+	description= "{curio.away}"},
+{key= "monopolist_elf_*",of= {"car","powder","herbs"},name= "{monopolist_elf_*_name}",description= "{curio.back}"},
+{key= "emba_robot_work",name= "{emba_robot_work_name}",description= "{curio.away}"},
+{key= "emba_robot_done",name= "{emba_robot_done_name}",description= "{curio.back}"},
+{key= "emba_robot_dis",name= "{emba_robot_dis_name}",description= "{emba_robot.description}"},
+{key= "herb_box2",description= "{curio.herbBoxEmpty}",keep= "there"},
+{key= "rep_*",of= {"olonec","leningrad","tver","ryazan","tula","briansk","kiev","voronej","rostov","arzamas","izhevsk",
+	"chelyabinsk","sverdlovsk","magnitogorsk","tymen","surgut","kurgan","omsk","novosibirsk","krasnoyarsk","irkutsk"},
+	description= "{curio.reputation}",keep= "there"},
+
 -- Injuries: the kind and the part of the body
 {key= "diseases.broken_*",of= {"ArmLeft","ArmRight","LegLeft","LegRight","ribs"},keep= true,
 	name= "{diseases.broken} {diseases.*}"},
@@ -153,6 +169,30 @@ return {
 {key= "chatRules.5",words= "https://vastelsurvival.example/eula"},
 {key= "berserk",name= "Шайтанмашина"},
 {key= "t34",name= "Шайтанключ"},
+
+-- Descriptions of equipment that broke, ran out or was doubled
+{key= "*_broken",of= {"berdish","pm","nagant","tt","mauser","aps","izh","toz","mosin","svt","svd","pps","ppsh",
+	"aks74u","ak74","rpk74","dp","pk","gshg"},description= "{equipmentState.wreck}",keep= "there"},
+{key= "*_p",of= {"crossbow","crossbow2","crossbow3"},description= "{equipmentState.poisonBow}",keep= "there"},
+{key= "*_dual",of= {"pm","nagant","tt","mauser","aps","armorpiercer"},description= "{equipmentState.pair}",
+	keep= "there"},
+{key= "*_discharged",of= {"flamethrower","biothrower"},description= "{equipmentState.tank}",keep= "there"},
+{key= "crossbow_p_ammo",description= "{equipmentState.poisonBolt}",keep= "there"},
+{key= "*_broken",of= {"hunter_chain","helsing","execution_sword","deadman_hand","forest_staff","hell_shotgun",
+	"electrogun","polar_axe","icicle_thrower","frost_fist","frosthorn","frost_staff","frost_thrower","frost_launcher",
+	"emba_scalpel","emba_crossbow","emba_minigun"},description= "{equipmentState.artefact}",keep= "there"},
+{key= "*_discharged",of= {"cyberglove","gasmask_electric"},description= "{equipmentState.flat}",keep= "there"},
+{key= "t34",description= "{equipmentState.tester}",keep= "there"},
+{key= "*_broken",of= {"tank_armor","hunter_armor","invisibility_cloak","demon_armor","polar_armor","arctic_armor",
+	"frost_armor","tactical_armor"},description= "{equipmentState.armor}",keep= "there"},
+{key= "*_discharged",of= {"gasmask1","gasmask_mm","gasmask2","gasmask3","gasmask4","gasmask_iron","gasmask_oil",
+	"gasmask_sova","plague_mask"},description= "{equipmentState.filter}",keep= "there"},
+{key= "*_broken",of= {"gasmask1","gasmask_mm","gasmask2","gasmask3","gasmask4"},description= "{equipmentState.torn}",
+	keep= "there"},
+{key= "monstrous_bag_broken",description= "{equipmentState.starved}",keep= "there"},
+{key= "hunter_armor_*",of= {1,2,3,4,5},name= "{hunter_armor.name} *",description= "{hunter_armor.description}"},
+{key= "hunter_armor_broken_*",of= {1,2,3,4,5},name= "{hunter_armor.name} * {broken}",description= "{equipmentState.armor}"},
+{key= "polar_armor_*",of= {1,2,3},name= "{polar_armor.name} *",description= "{polar_armor.description}"},
 
 -- Tasks and papers put together from pieces
 {key= "quests.familyMatters.*",of= {1,2,3,4,5,7},

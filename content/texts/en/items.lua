@@ -1,17 +1,4 @@
 return {
--- What the card of an item says of it
-itemCard= {
-	state= "Condition",
-	quantity= "Quantity",
-	weight= "Weight",
-	armor= "Armour",
-	damage= "Damage",
-	ammo= "Ammunition",
-	speed= "Speed",
-	workload= "Carries",
-	drink= "Drink",
-},
-
 -- Materials and parts
 wood= {
 	name= "Wood",
@@ -177,50 +164,6 @@ fishing_rod2= {
 },
 
 -- What is worn
-tattered_clothes= {
-	name= "Tattered clothes",
-	description= "More holes than cloth, but the holes are yours.",
-},
-handmade_clothes= {
-	name= "Homespun clothes",
-	description= "Every seam is crooked, every seam holds.",
-},
-ordinary_clothes= {
-	name= "Ordinary clothes",
-	description= "From a time when that was a dress code.",
-},
-leather_armor= {
-	name= "Leather armour",
-	description= "It creaks, and it stops teeth.",
-},
-military_clothes= {
-	name= "Uniform",
-	description= "The army is gone. The pockets remain.",
-},
-iron_armor= {
-	name= "Iron armour",
-	description= "Made of a bathtub and stubbornness.",
-},
-hazmat_suit= {
-	name= "Protective suit",
-	description= "Hot, loud, yellow and worth it.",
-},
-handmade_respirator= {
-	name= "Cloth mask",
-	description= "Better than a sleeve.",
-},
-respirator= {
-	name= "Respirator",
-	description= "For painters, miners and everyone else now.",
-},
-bag1= {
-	name= "Satchel",
-	description= "A schoolboy's once. The homework is still in it.",
-},
-bag3= {
-	name= "Hiking rucksack",
-	description= "Fits a life, if you fold it well.",
-},
 torch= {
 	name= "Torch",
 	description= "Burns for a night. Smokes for a week.",
@@ -232,35 +175,9 @@ raft= {
 	description= "Logs, rope and hope. The river does the rest.",
 },
 
--- Weapons and what they fire
-pm_broken= {
-	name= "Broken Makarov",
-	description= "The slide sticks, the spring is gone. A gunsmith would know.",
-},
-tt_ammo= {
-	name= "Pistol cartridges",
-	description= "Count them before, not after.",
-},
-shotgun_ammo= {
-	name= "Shotgun shells",
-	description= "Buckshot: one answer to many questions.",
-},
-mosin_ammo= {
-	name= "Rifle cartridges",
-	description= "They carry a kilometre. Your eyes don't.",
-},
-gunpowder_grenade= {
-	name= "Powder grenade",
-	description= "Light, throw, be elsewhere.",
-},
-
 -- What stands on the ground and is never carried
 fireplace= {
 	name= "Campfire",
 	description= "Light, warmth and everything cooked.",
-},
-bloody_traces= {
-	name= "Bloody traces",
-	description= "Somebody lay here. It was you.",
 },
 }

@@ -61,200 +61,12 @@ ny_oven_vehicle= {
 	name= "Travelling stove",
 },
 
--- Masks and clothing
-gas_mask= {
-	name= "Gas mask",
-},
-gasmask1= {
-	name= "GP-5 gas mask",
-},
-gasmask_mm= {
-	name= "MM-1 gas mask",
-},
-gasmask2= {
-	name= "GP-7 gas mask",
-},
-gasmask3= {
-	name= "PMG gas mask",
-},
-gasmask4= {
-	name= "PMK gas mask",
-},
-gasmask_iron= {
-	name= "Iron gas mask",
-},
-gasmask_oil= {
-	name= "Oilman's gas mask",
-},
-gasmask_sova= {
-	name= "Owl gas mask",
-},
-gasmask_electric= {
-	name= "Electric mask",
-},
-plague_mask= {
-	name= "Plague doctor's mask",
-},
-tank_armor= {
-	name= "Tankman's armour",
-},
-hunter_armor= {
-	name= "Hunter's armour",
-},
-helsing= {
-	name= "Helsing's crossbow",
-},
-hunter_chain= {
-	name= "Hunter's chain",
-},
-polar_armor= {
-	name= "Polar armour",
-},
-tactical_armor= {
-	name= "Tactical armour",
-},
-demon_armor= {
-	name= "Demon armour",
-},
-invisibility_cloak= {
-	name= "Cloak of invisibility",
-},
-frost_armor= {
-	name= "Frost armour",
-},
-arctic_armor= {
-	name= "Arctic armour",
-},
-
 -- Weapons
-pm= {
-	name= "Makarov",
-},
-nagant= {
-	name= "Nagant revolver",
-},
-tt= {
-	name= "TT pistol",
-},
-aps= {
-	name= "Stechkin",
-},
-mauser= {
-	name= "Mauser",
-},
-armorpiercer= {
-	name= "Armour-piercer",
-},
-mosin= {
-	name= "Mosin rifle",
-},
-rpk74= {
-	name= "RPK-74",
-},
-svd= {
-	name= "SVD",
-},
-pk= {
-	name= "PK machine gun",
-},
-svt= {
-	name= "SVT rifle",
-},
-pps= {
-	name= "PPS",
-},
-ppsh= {
-	name= "PPSh",
-},
-aks74u= {
-	name= "AKS-74U",
-},
-ak74_single= {
-	name= "AK-74",
-},
-dp= {
-	name= "DP machine gun",
-},
-izh= {
-	name= "IZh shotgun",
-},
-toz= {
-	name= "TOZ shotgun",
-},
-gshg= {
-	name= "GShG rotary gun",
-},
 knife2= {
 	name= "Hunting knife",
 },
-berdish= {
-	name= "Bardiche",
-},
-crossbow= {
-	name= "Crossbow",
-},
-crossbow2= {
-	name= "Hunting crossbow",
-},
-crossbow3= {
-	name= "War crossbow",
-},
-crossbow_ammo= {
-	name= "Bolt",
-},
-flamethrower= {
-	name= "Flamethrower",
-},
-biothrower= {
-	name= "Biothrower",
-},
 welder= {
 	name= "Welder",
-},
-polar_axe= {
-	name= "Polar axe",
-},
-icicle_thrower= {
-	name= "Icicle thrower",
-},
-execution_sword= {
-	name= "Executioner's sword",
-},
-electrogun= {
-	name= "Electric gun",
-},
-hell_shotgun= {
-	name= "Hell shotgun",
-},
-deadman_hand= {
-	name= "Dead man's hand",
-},
-forest_staff= {
-	name= "Forest staff",
-},
-frosthorn= {
-	name= "Frosthorn",
-},
-frost_thrower= {
-	name= "Frost thrower",
-},
-frost_launcher= {
-	name= "Frost launcher",
-},
-frost_staff= {
-	name= "Frost staff",
-},
-frost_fist= {
-	name= "Frost fist",
-},
-emba_crossbow= {
-	name= "Emba crossbow",
-},
-emba_minigun= {
-	name= "Emba minigun",
-},
-emba_scalpel= {
-	name= "Emba scalpel",
 },
 
 -- Vehicles
@@ -374,9 +186,6 @@ haunted_lantern= {
 ny_lamp= {
 	name= "New Year lantern",
 },
-cyberglove= {
-	name= "Cyberglove",
-},
 nvd= {
 	name= "Night-vision goggles",
 },
@@ -396,12 +205,6 @@ lighter2_fuel= {
 blowtorch= {
 	name= "Blowtorch",
 	description= "It roars, spits blue and melts nearly everything.",
-},
-herb_box= {
-	name= "Herbalist's box",
-},
-monstrous_bag= {
-	name= "Monstrous bag",
 },
 coil= {
 	name= "Coil",
@@ -425,27 +228,6 @@ diesel= {
 },
 
 -- Helpers, papers and guests of the holidays
-pump_dumb= {
-	name= "Pumpkinhead",
-},
-monopolist_elf= {
-	name= "Monopolist elf",
-},
-emba_robot= {
-	name= "Emba robot",
-},
-human_skeleton= {
-	name= "Human skeleton",
-},
-listOfPatiences= {
-	name= "List of patients",
-},
-doctor_diary= {
-	name= "Doctor's recorder",
-},
-shashkovs_letter= {
-	name= "The Shashkovs' letter",
-},
 monopolistSanta= "Monopolist Santa",
 caveSanta= "Cave Santa",
 bearSanta= "Bear Santa",

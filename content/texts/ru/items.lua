@@ -1,17 +1,4 @@
 return {
--- What the card of an item says of it
-itemCard= {
-	state= "Состояние",
-	quantity= "Количество",
-	weight= "Вес",
-	armor= "Броня",
-	damage= "Урон",
-	ammo= "Патроны",
-	speed= "Скорость",
-	workload= "Несёт",
-	drink= "Выпить",
-},
-
 -- Materials and parts
 wood= {
 	name= "Древесина",
@@ -177,50 +164,6 @@ fishing_rod2= {
 },
 
 -- What is worn
-tattered_clothes= {
-	name= "Лохмотья",
-	description= "Дыр больше, чем ткани, зато дыры свои.",
-},
-handmade_clothes= {
-	name= "Самодельная одежда",
-	description= "Швы кривые, но держат.",
-},
-ordinary_clothes= {
-	name= "Обычная одежда",
-	description= "Из времён, когда это был дресс-код.",
-},
-leather_armor= {
-	name= "Кожаная броня",
-	description= "Скрипит, зато зубы не берут.",
-},
-military_clothes= {
-	name= "Военная форма",
-	description= "Армии нет, карманы остались.",
-},
-iron_armor= {
-	name= "Железная броня",
-	description= "Сделана из ванны и упрямства.",
-},
-hazmat_suit= {
-	name= "Костюм химзащиты",
-	description= "Жарко, шумно, жёлто, но оно того стоит.",
-},
-handmade_respirator= {
-	name= "Самодельный респиратор",
-	description= "Лучше, чем рукав.",
-},
-respirator= {
-	name= "Респиратор",
-	description= "Для маляров, шахтёров, а теперь для всех.",
-},
-bag1= {
-	name= "Ранец",
-	description= "Когда-то школьный. Домашнее задание ещё внутри.",
-},
-bag3= {
-	name= "Походный рюкзак",
-	description= "Вмещает целую жизнь, если аккуратно сложить.",
-},
 torch= {
 	name= "Факел",
 	description= "Горит ночь, коптит неделю.",
@@ -232,35 +175,9 @@ raft= {
 	description= "Брёвна, верёвка и надежда. Остальное сделает река.",
 },
 
--- Weapons and what they fire
-pm_broken= {
-	name= "Сломанный Макаров",
-	description= "Затвор клинит, пружины нет. Оружейник разберётся.",
-},
-tt_ammo= {
-	name= "Пистолетные патроны",
-	description= "Считай их до, а не после.",
-},
-shotgun_ammo= {
-	name= "Ружейные патроны",
-	description= "Картечь: один ответ на много вопросов.",
-},
-mosin_ammo= {
-	name= "Винтовочные патроны",
-	description= "Летят на километр. Глаза столько не видят.",
-},
-gunpowder_grenade= {
-	name= "Пороховая граната",
-	description= "Поджечь, бросить, быть в другом месте.",
-},
-
 -- What stands on the ground and is never carried
 fireplace= {
 	name= "Костёр",
 	description= "Свет, тепло и всё варёное.",
-},
-bloody_traces= {
-	name= "Кровавые следы",
-	description= "Здесь кто-то лежал. Это был ты.",
 },
 }

@@ -61,200 +61,12 @@ ny_oven_vehicle= {
 	name= "Самоходная печь",
 },
 
--- Masks and clothing
-gas_mask= {
-	name= "Противогаз",
-},
-gasmask1= {
-	name= "Противогаз ГП-5",
-},
-gasmask_mm= {
-	name= "Противогаз ММ-1",
-},
-gasmask2= {
-	name= "Противогаз ГП-7",
-},
-gasmask3= {
-	name= "Противогаз ПМГ",
-},
-gasmask4= {
-	name= "Противогаз ПМК",
-},
-gasmask_iron= {
-	name= "Железный противогаз",
-},
-gasmask_oil= {
-	name= "Противогаз нефтяника",
-},
-gasmask_sova= {
-	name= "Противогаз «Сова»",
-},
-gasmask_electric= {
-	name= "Электромаска",
-},
-plague_mask= {
-	name= "Маска чумного доктора",
-},
-tank_armor= {
-	name= "Броня танкиста",
-},
-hunter_armor= {
-	name= "Доспех охотника",
-},
-helsing= {
-	name= "Арбалет Хельсинга",
-},
-hunter_chain= {
-	name= "Цепь охотника",
-},
-polar_armor= {
-	name= "Полярная броня",
-},
-tactical_armor= {
-	name= "Тактическая броня",
-},
-demon_armor= {
-	name= "Доспех демона",
-},
-invisibility_cloak= {
-	name= "Плащ-невидимка",
-},
-frost_armor= {
-	name= "Морозная броня",
-},
-arctic_armor= {
-	name= "Арктическая броня",
-},
-
 -- Weapons
-pm= {
-	name= "ПМ",
-},
-nagant= {
-	name= "Наган",
-},
-tt= {
-	name= "ТТ",
-},
-aps= {
-	name= "АПС",
-},
-mauser= {
-	name= "Маузер",
-},
-armorpiercer= {
-	name= "Бронебойщик",
-},
-mosin= {
-	name= "Винтовка Мосина",
-},
-rpk74= {
-	name= "РПК-74",
-},
-svd= {
-	name= "СВД",
-},
-pk= {
-	name= "ПК",
-},
-svt= {
-	name= "СВТ",
-},
-pps= {
-	name= "ППС",
-},
-ppsh= {
-	name= "ППШ",
-},
-aks74u= {
-	name= "АКС-74У",
-},
-ak74_single= {
-	name= "АК-74",
-},
-dp= {
-	name= "ДП",
-},
-izh= {
-	name= "Ружьё ИЖ",
-},
-toz= {
-	name= "Ружьё ТОЗ",
-},
-gshg= {
-	name= "ГШГ",
-},
 knife2= {
 	name= "Охотничий нож",
 },
-berdish= {
-	name= "Бердыш",
-},
-crossbow= {
-	name= "Арбалет",
-},
-crossbow2= {
-	name= "Охотничий арбалет",
-},
-crossbow3= {
-	name= "Боевой арбалет",
-},
-crossbow_ammo= {
-	name= "Болт",
-},
-flamethrower= {
-	name= "Огнемёт",
-},
-biothrower= {
-	name= "Биомёт",
-},
 welder= {
 	name= "Сварочный аппарат",
-},
-polar_axe= {
-	name= "Полярный топор",
-},
-icicle_thrower= {
-	name= "Сосулемёт",
-},
-execution_sword= {
-	name= "Меч палача",
-},
-electrogun= {
-	name= "Электроружьё",
-},
-hell_shotgun= {
-	name= "Адский дробовик",
-},
-deadman_hand= {
-	name= "Рука мертвеца",
-},
-forest_staff= {
-	name= "Лесной посох",
-},
-frosthorn= {
-	name= "Морозный рог",
-},
-frost_thrower= {
-	name= "Морозомёт",
-},
-frost_launcher= {
-	name= "Ледяной гранатомёт",
-},
-frost_staff= {
-	name= "Морозный посох",
-},
-frost_fist= {
-	name= "Ледяной кулак",
-},
-emba_crossbow= {
-	name= "Арбалет «Эмба»",
-},
-emba_minigun= {
-	name= "Пулемёт «Эмба»",
-},
-emba_scalpel= {
-	name= "Скальпель «Эмба»",
 },
 
 -- Vehicles
@@ -374,9 +186,6 @@ haunted_lantern= {
 ny_lamp= {
 	name= "Новогодний фонарь",
 },
-cyberglove= {
-	name= "Киберперчатка",
-},
 nvd= {
 	name= "Прибор ночного видения",
 },
@@ -396,12 +205,6 @@ lighter2_fuel= {
 blowtorch= {
 	name= "Паяльная лампа",
 	description= "Гудит, плюётся синим и плавит почти всё.",
-},
-herb_box= {
-	name= "Короб травника",
-},
-monstrous_bag= {
-	name= "Чудовищный мешок",
 },
 coil= {
 	name= "Катушка",
@@ -425,27 +228,6 @@ diesel= {
 },
 
 -- Helpers, papers and guests of the holidays
-pump_dumb= {
-	name= "Тыквоголовый",
-},
-monopolist_elf= {
-	name= "Эльф-монополист",
-},
-emba_robot= {
-	name= "Робот «Эмба»",
-},
-human_skeleton= {
-	name= "Человеческий скелет",
-},
-listOfPatiences= {
-	name= "Список пациентов",
-},
-doctor_diary= {
-	name= "Диктофон врача",
-},
-shashkovs_letter= {
-	name= "Письмо Шашковых",
-},
 monopolistSanta= "Дед-монополист",
 caveSanta= "Пещерный дед",
 bearSanta= "Дед-медведь",

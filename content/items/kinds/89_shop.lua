@@ -1,0 +1,30 @@
+-- Tickets, coupons and companions.
+return {
+  {id= "base_ticket", template= "goods", weight= 5, rank= 3, source= "shop",
+    events= {use= {nameId= {"curio", "ride"}, isSpent= true, isTeleportNearBase= true, confirmTextId= {"curio", "rideConfirm"}}}},
+  {id= "ad_tv", template= "trace", weight= 25000, rank= 2, source= "explore", tagList= {"shop"},
+    events= {craft= {nameId= {"events", "open"}, isButtonAdvert= true, openUi= {id= "ad_info", adId= "ad_tv"}}}},
+  {id= "closed_coupon", template= "parcel", weight= 2, rank= 2, source= "migration",
+    events= {craft= {nameId= {"curio", "tear"},
+        giveRandom= {{"coupon_10", 1, weight= 12}, {"coupon_25", 1, weight= 5}, {"coupon_50", 1, weight= 2}, {"coupon_90", 1, weight= 1}}}}},
+  {id= "coupon_10", template= "coupon", weight= 2, discount= 10, events= {use= {addEventCurrency= {{"caps", 10}}}}},
+  {id= "coupon_25", template= "coupon", weight= 2, rank= 2, discount= 25, events= {use= {addEventCurrency= {{"caps", 25}}}}},
+  {id= "coupon_50", template= "coupon", weight= 2, rank= 3, discount= 50, events= {use= {addEventCurrency= {{"caps", 50}}}}},
+  {id= "coupon_90", template= "coupon", weight= 2, rank= 4, discount= 90, events= {use= {addEventCurrency= {{"caps", 90}}}}},
+
+  -- Companions join once; a second of the same kind stays in the backpack
+  {id= "raven_cage", template= "pet", weight= 2000, source= "shop",
+    events= {use= {nameId= {"curio", "release"}, needAlly= {{"raven", isInvert= true}}, addAlly= {{"raven", 1}}}}},
+  {id= "pumpkin_pet", template= "pet", weight= 4000, source= "season",
+    events= {use= {needAlly= {{"pumpkin", isInvert= true}}, addAlly= {{"pumpkin", 1}}}}},
+  {id= "polar_fox", template= "pet", weight= 3000, source= "season", isPolarFox= true,
+    events= {use= {needAlly= {{"polar_fox", isInvert= true}}, addAlly= {{"polar_fox", 1}}}}},
+  {id= "polar_bear", template= "pet", weight= 12000, source= "season",
+    events= {use= {needAlly= {{"polar_bear", isInvert= true}}, addAlly= {{"polar_bear", 1}}}}},
+  {id= "wolf_lvl1", template= "pet", source= "migration", events= {use= {needAlly= {{"wolf", isInvert= true}}, addAlly= {{"wolf", 10}}}}},
+  {id= "wolf_lvl2", template= "pet", source= "migration", events= {use= {needAlly= {{"wolf", isInvert= true}}, addAlly= {{"wolf", 20}}}}},
+  {id= "wolf_lvl3", template= "pet", source= "migration", events= {use= {needAlly= {{"wolf", isInvert= true}}, addAlly= {{"wolf", 30}}}}},
+  {id= "wolf_lvl4", template= "pet", source= "migration", events= {use= {needAlly= {{"wolf", isInvert= true}}, addAlly= {{"wolf", 40}}}}},
+  {id= "wolf_lvl5", template= "pet", source= "migration", events= {use= {needAlly= {{"wolf", isInvert= true}}, addAlly= {{"wolf", 50}}}}},
+  {id= "wolf_lvl6", template= "pet", source= "migration", events= {use= {needAlly= {{"wolf", isInvert= true}}, addAlly= {{"wolf", 60}}}}},
+}
