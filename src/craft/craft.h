@@ -133,6 +133,8 @@ class Craft {
   double getEventValueAll(const EventValue& which) const;
   // The wear in percent that an event adds to its item; nothing when it has none.
   Value getEventDepreciation(const Value& item, const Value& event, Key eventName, double mult = 1) const;
+  // The share of the time that passes for food, in the cold of a cellar, a box or the winter.
+  double getWarmth(bool isDrop) const;
   // One piece falls apart, or the whole stack when it wears as a whole.
   void broke(const BrokenItem& broken);
   void readNote(const Value& itemObj);

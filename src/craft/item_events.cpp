@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <cmath>
 #include <map>
 
 #include "base/helpers.h"
@@ -34,14 +35,6 @@ void eachStack(Key eventName, bool notInventory, bool notDrop, const Visit& visi
   }
 }
 
-// The share of the time that passes for food, in the cold of a cellar, a box or the winter.
-double warmth(bool isDrop) {
-  const double stored =
-      main::calculate->get(isDrop ? Key("fridgeBonusDrop") : Key("fridgeBonusInventory")).number();
-  const double weather = main::calculate->get("fridgeBonus").number();
-  return std::max(1 - stored, 0.0) * std::max(1 - weather, 0.0);
-}
-
 void tellBroken(const Value& item, double pieces) {
   for (const Key silent : {Key("drink"), Key("category_quest"), Key("wolf")})
     if (item["tagTable"][silent]) return;
@@ -65,13 +58,20 @@ void noteBroken(const Value& item) {
 
 }  // namespace
 
+double Craft::getWarmth(bool isDrop) const {
+  const double stored =
+      main::calculate->get(isDrop ? Key("fridgeBonusDrop") : Key("fridgeBonusInventory")).number();
+  const double weather = main::calculate->get("fridgeBonus").number();
+  return std::max(1 - stored, 0.0) * std::max(1 - weather, 0.0);
+}
+
 void Craft::runAll(const RunAllOptions& all) {
   bool isChanged = false;
   eachStack(all.eventName, all.notInventory, all.notDrop, [&](CraftOptions options) {
     if (Inventory::getInfoQuantity(options.itemInfo) < 1) return;  // an earlier one has used it up
     const bool isPerishing =
         all.eventName == Key("onehourpassed") && checkTag(main::itemlist->get(options.id), "fridge_related");
-    options.mult = all.mult * (isPerishing ? warmth(!options.priority.isNone()) : 1);
+    options.mult = all.mult * (isPerishing ? getWarmth(!options.priority.isNone()) : 1);
     options.notCharacter = all.notCharacter;
     options.notInventoryCheck = true;
     isChanged |= run(options).isDone;

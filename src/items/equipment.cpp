@@ -30,12 +30,6 @@ constexpr Place kPlaces[] = {{"breath", "breath"},
                              {"armor", "armor"},
                              {"light", "light"}};
 
-Key slotOf(const Value& item) {
-  for (const Place& place : kPlaces)
-    if (item["tagTable"][place.tag]) return place.slot;
-  return {};
-}
-
 const Value& worn(Key slot) { return main::character->get("equip", slot, "id"); }
 bool isHeld(Key id) { return main::inventory->getItemCount(id) > 0; }
 
@@ -64,6 +58,12 @@ Value Equipment::createNew() const {
   Value slots = Value::table();
   for (const Place& place : kPlaces) slots.sub(place.slot);
   return slots;
+}
+
+Key Equipment::getItemSlot(const Value& item) {
+  for (const Place& place : kPlaces)
+    if (item["tagTable"][place.tag]) return place.slot;
+  return {};
 }
 
 bool Equipment::tryWear(Key id, Key slot) const {
@@ -122,7 +122,7 @@ ArmorValue Equipment::getArmorValue() const {
 void Equipment::wear(Key id) {
   const Value& item = main::itemlist->get(id);
   if (!item || !isHeld(id)) return;
-  const Key slot = slotOf(item);
+  const Key slot = getItemSlot(item);
   const bool hasSlot = !slot.isNone() && main::character->get("equip", slot).isTable();
   if (hasSlot && !(getSlot(slot) == id) && tryWear(id, slot)) {
     takeOff(getSlot(slot));

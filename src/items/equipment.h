@@ -23,6 +23,7 @@ class Equipment {
  public:
   Value createNew() const;  // `new`: nothing worn
 
+  static Key getItemSlot(const Value& item);  // where it would be worn
   // Whether no illness bars the slot for this item.
   bool tryWear(Key id, Key slot) const;
   bool checkWear(Key id) const;

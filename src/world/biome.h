@@ -10,6 +10,9 @@
 
 namespace vastel {
 
+// Percent of the speed: a ground that takes so much cannot be crossed.
+inline constexpr double kImpassable = 80;
+
 // A ring around a point in which something is to happen, and the ground that it needs (any when none is
 // named).
 struct BiomeSearch {

@@ -50,8 +50,9 @@ struct WorldLinks {
     Link<void(double seconds)> tick;
     Link<void(double seconds, bool isMaxState)> skipAll;
     Link<void(Key id, const Value& treatment)> healing;
-    Link<int(Key id)> getLevel;               // 0 of one who isn't the survivor's
-    Link<void(const Value& entry)> add;       // {id, level, hp=, food=}, if he can join
+    Link<Value()> getEquipLayer;         // how he stands beside the survivor: {id, image, x, y, width, flipX}
+    Link<int(Key id)> getLevel;          // 0 of one who isn't the survivor's
+    Link<void(const Value& entry)> add;  // {id, level, hp=, food=}, if he can join
     Link<void(const Value& changes)> change;  // {id, exp, food, hp}
   } ally;
 
@@ -139,6 +140,11 @@ struct WorldLinks {
     Link<void()> tryConnect;        // takes up a connection that waits for it
     Link<double()> getOfflineTime;  // in seconds: the server's time, else the device's
   } server;
+  struct {
+    // Whether what lies on this ground may go to a player; always calls back: {isError, errorCode}.
+    Link<void(const Value& userId, std::function<void(const Value&)> done)> checkSend;
+    Link<void(const Value& userId)> send;
+  } giftController;
 
   struct {
     Link<void()> tick10, updateAll, openShopRu;

@@ -24,7 +24,6 @@ namespace vastel {
 
 namespace {
 
-constexpr double kImpassable = 80;  // percent of the speed that the ground takes
 
 Value worn(Key slot) { return main::equipment->getObj(slot); }
 

@@ -1,0 +1,30 @@
+return {
+-- What the card of an item says of it
+itemCard= {
+	state= "Condition",
+	charge= "Charge",
+	ripeness= "Ripeness",
+	quantity= "Quantity",
+	weight= "Weight",
+	armor= "Armour",
+	damage= "Damage",
+	ammo= "Ammunition",
+	terrain= "Speed kept",
+	impassable= "Can't cross",
+	litresPer100= "<num> L per 100 km",
+	perKm= "<num> per km",
+	instead= "Compared with <name>:",
+	drink= "Drink",
+	-- How long it lasts
+	uses= "Uses left",
+	searches= "Searches left",
+	blows= "Attacks left",
+	battles= "Battles left",
+	sleeps= "Nights left",
+	km= "Kilometres left",
+	-- Refusals
+	notDrop= "You won't part with this.",
+	notPickup= "That can't be carried away.",
+	nothingToWear= "Nothing in the pack goes here.",
+},
+}

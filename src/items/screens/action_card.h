@@ -1,0 +1,13 @@
+#pragma once
+
+#include "ui/widget.h"
+
+namespace vastel {
+
+// One action of an item on its panel: what it does to the body, or what it needs and gives and how often.
+// Its child "buttonGroup" starts it.
+Widget createActionCard(const Widget& parent, const Value& item, Key eventId);
+// For the stack on the ground, or for that in the backpack.
+void updateActionCard(const Widget& card, bool isDrop);
+
+}  // namespace vastel
