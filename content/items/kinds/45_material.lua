@@ -13,17 +13,23 @@ return {
 
   -- Thread, cloth and hide
   {id= "string", template= "component", weight= 10, source= "explore"},
-  {id= "rope", template= "component", weight= 400, source= "explore"},
+  {id= "rope", template= "component", weight= 400, source= "explore", events= {
+    craft= {nameId= {"handiwork", "unravel"}, spendTime= 10, sound= "clotch", isSpent= true, isCraftMult= true, give= {{"string", 4}}}}},
   {id= "trapie", template= "component", weight= 50, source= "explore"},
-  {id= "rags2", template= "component", weight= 200, source= "explore"},
-  {id= "bresent", template= "component", weight= 1500, rank= 2, source= "explore"},
+  {id= "rags2", template= "component", weight= 200, source= "explore", events= {
+    craft= {nameId= {"handiwork", "tear"}, spendTime= 3, sound= "clotch", isSpent= true, isCraftMult= true, give= {{"trapie", 2}}}}},
+  {id= "bresent", template= "component", weight= 1500, rank= 2, source= "explore", events= {
+    craft= {nameId= {"handiwork", "tear"}, spendTime= 15, sound= "clotch", isSpent= true, isCraftMult= true, need= {{"knife_tag", 1}},
+      give= {{"rags2", 3}, {"string", 4}}}}},
   {id= "animal_skin", template= "component", weight= 1500, source= "battle"},
   {id= "boiled_skin", template= "component", weight= 1200},
   {id= "prepared_skin", template= "component", weight= 1200, rank= 2},
   {id= "bone", template= "component", weight= 200, source= "battle"},
   {id= "chitin", template= "component", weight= 500, rank= 2, source= "battle"},
   {id= "wax", template= "component", weight= 100, rank= 2, source= "battle"},
-  {id= "bee_queen_head", template= "component", weight= 3000, rank= 4, source= "battle"},
+  {id= "bee_queen_head", template= "component", weight= 3000, rank= 4, source= "battle", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 40, sound= "craft", isSpent= true, isCraftMult= true, need= {{"knife_tag", 1}},
+      give= {{"chitin", 3}, {"poison", 4}, {"wax", 2}}}}},
 
   -- Metal
   {id= "scrap_metal", template= "mineral", weight= 100, source= "explore"},
@@ -36,14 +42,18 @@ return {
   {id= "titan_ore", template= "mineral", weight= 2000, rank= 3, source= "explore"},
   {id= "titan", template= "mineral", weight= 600, rank= 4},
   {id= "gold", template= "mineral", weight= 50, rank= 3, source= "explore"},
-  {id= "metal_plate", template= "mineral", weight= 1500, source= "explore"},
+  {id= "metal_plate", template= "mineral", weight= 1500, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 15, sound= "hacksaws", isSpent= true, isCraftMult= true, need= {{"hacksaw_tag", 1}},
+      give= {{"scrap_metal", 15}}}}},
   {id= "armortile", template= "mineral", weight= 2500, rank= 3, source= "explore"},
 
   -- Hardware
   {id= "nail", template= "mineral", weight= 10, source= "explore"},
   {id= "screw", template= "mineral", weight= 10, source= "explore"},
   {id= "provoloka", template= "mineral", weight= 100, source= "explore"},
-  {id= "water_pipe", template= "mineral", weight= 1500, source= "explore"},
+  {id= "water_pipe", template= "mineral", weight= 1500, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 10, sound= "hacksaws", isSpent= true, isCraftMult= true, need= {{"hacksaw_tag", 1}},
+      give= {{"scrap_metal", 10}}}}},
   {id= "tape", template= "component", weight= 100, source= "explore"},
   {id= "sandpaper", template= "component", weight= 20, source= "explore"},
   {id= "bone_glue", template= "component", weight= 100, addTags= {"glue_tag"}, priority= 2},
@@ -76,24 +86,59 @@ return {
   {id= "gasmask_filter", template= "component", weight= 200, source= "explore"},
 
   -- Electrics
-  {id= "cable", template= "component", weight= 300, source= "explore"},
-  {id= "coil", template= "mineral", weight= 500, source= "explore"},
+  {id= "cable", template= "component", weight= 300, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 10, sound= "craft", isSpent= true, isCraftMult= true, need= {{"knife_tag", 1}},
+      give= {{"provoloka", 1}}}}},
+  {id= "coil", template= "mineral", weight= 500, source= "explore", events= {
+    craft= {nameId= {"handiwork", "unravel"}, spendTime= 10, sound= "craft", isSpent= true, isCraftMult= true, give= {{"provoloka", 2}}}}},
   {id= "electronic_part", template= "component", weight= 100, rank= 2, source= "explore"},
-  {id= "capacitor", template= "component", weight= 800, rank= 3, source= "explore"},
+  {id= "capacitor", template= "component", weight= 800, rank= 3, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 20, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
+      give= {{"aluminium", 1}, {"electronic_part", 1}}}}},
   {id= "batteryaaa", template= "component", weight= 20, source= "explore"},
   {id= "accumulator", template= "component", weight= 12000, rank= 2},
-  {id= "accumulator_broken", template= "component", weight= 12000, source= "explore"},
+  {id= "accumulator_discharged", template= "component", weight= 12000, rank= 2, events= {
+    craft= {nameId= {"handiwork", "charge"}, spendTime= 240, sound= "craft", isSpent= true, isCraftMult= true, need= {{"power_tag", 1}},
+      give= {{"accumulator", 1}}},
+    craft1= {nameId= {"handiwork", "pedal"}, spendTime= 240, sound= "craft", isSpent= true, character= {energy= -25}, needState= {{"energy", 25, ">"}},
+      need= {{"pedal_generator", 1}}, give= {{"accumulator", 1}}}}},
+  {id= "accumulator_broken", template= "component", weight= 12000, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 30, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
+      give= {{"lead", 300}}}}},
   {id= "nuclear_battery", template= "mineral", weight= 8000, rank= 5, source= "explore"},
-  {id= "electro_motor", template= "mineral", weight= 4000, rank= 2, source= "explore"},
-  {id= "electro_motor_big", template= "mineral", weight= 40000, rank= 3, source= "explore"},
+  {id= "electro_motor", template= "mineral", weight= 4000, rank= 2, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 30, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
+      give= {{"coil", 2}, {"scrap_metal", 15}}}}},
+  {id= "electro_motor_big", template= "mineral", weight= 40000, rank= 3, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 90, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
+      give= {{"coil", 6}, {"copper", 6}, {"iron", 5}}}}},
+  {id= "electro_engine", template= "mineral", weight= 90000, rank= 4, source= "quests", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 120, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
+      need= {{"tools_tag", 1}}, give= {{"electro_motor_big", 1}, {"capacitor", 2}, {"copper", 4}}}}},
 
   -- For vehicles
-  {id= "bicycle_part", template= "mineral", weight= 800, source= "explore"},
-  {id= "moto_part", template= "mineral", weight= 2000, rank= 2, source= "explore"},
-  {id= "auto_part", template= "mineral", weight= 4000, rank= 2, source= "explore"},
+  {id= "bicycle_part", template= "mineral", weight= 800, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 10, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
+      give= {{"screw", 2}, {"scrap_metal", 6}}}}},
+  {id= "moto_part", template= "mineral", weight= 2000, rank= 2, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 15, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
+      give= {{"screw", 4}, {"rubber_part", 1}, {"scrap_metal", 12}}}}},
+  {id= "auto_part", template= "mineral", weight= 4000, rank= 2, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 20, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
+      give= {{"screw", 6}, {"rubber_part", 1}, {"scrap_metal", 30}}}}},
   {id= "spark_plug", template= "mineral", weight= 50, source= "explore"},
-  {id= "tire", template= "component", weight= 7000, source= "explore"},
-  {id= "small_engine", template= "mineral", weight= 15000, rank= 2, source= "explore"},
+  {id= "tire", template= "component", weight= 7000, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 25, sound= "craft", isSpent= true, isCraftMult= true, need= {{"knife_tag", 1}},
+      give= {{"rubber", 2}}}}},
+  {id= "small_engine", template= "mineral", weight= 15000, rank= 2, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 60, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
+      give= {{"moto_part", 1}, {"aluminium", 1}, {"spark_plug", 1}, {"screw", 6}, {"scrap_metal", 40}}}}},
+  {id= "car_engine", template= "mineral", weight= 120000, rank= 3, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 120, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
+      need= {{"tools_tag", 1}}, give= {{"auto_part", 3}, {"spark_plug", 2}, {"aluminium", 2}, {"iron", 4}}}}},
+  {id= "diesel_engine", template= "mineral", weight= 600000, rank= 4, source= "explore", events= {
+    craft= {nameId= {"handiwork", "takeApart"}, spendTime= 240, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
+      need= {{"tools_tag", 1}}, give= {{"auto_part", 7}, {"steel", 8}, {"iron", 12}}}}},
   {id= "gas", template= "fuel", weight= 0.75, source= "explore"},
   {id= "diesel", template= "fuel", weight= 0.85, priority= 2, source= "explore"},
 }

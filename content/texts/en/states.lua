@@ -49,21 +49,4 @@ raw_meat= {
 firearm= {
 	name= "Firearm",
 },
-poison= {
-	name= "Poison",
-},
-perkTable= {
-	woodcutter= {
-		name= "Woodcutter",
-		text= "More wood out of the same tree.",
-	},
-	herbalist= {
-		name= "Herbalist",
-		text= "You see herbs where others see weeds.",
-	},
-	scavenger= {
-		name= "Scavenger",
-		text= "Among the junk you more often find things.",
-	},
-},
 }
