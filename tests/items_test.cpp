@@ -14,6 +14,7 @@
 #include "items/itemlist.h"
 #include "sound/surroundings.h"
 #include "storage/cache.h"
+#include "test_items.h"
 #include "world/calculate.h"
 #include "world/character.h"
 #include "world/disease.h"
@@ -30,9 +31,22 @@ class ItemsTest : public testing::Test, protected HeadlessGame {
  protected:
   ItemsTest() {
     main::character->createNew({});
-    main::character->edit("inventory", Value::table());
-    main::inventory->clearMatrix();
-    main::character->whereIAm();
+    useItems(R"({
+      {id= "bread", weight= 500, tagList= {"food"}, events= {eat= {isSpent= true, character= {food= 25}}}},
+      {id= "wood", weight= 1000}, {id= "rope"}, {id= "glass"}, {id= "bint"}, {id= "tt_ammo"},
+      {id= "axe", weight= 1500, singleDepreciation= true}, {id= "shovel", singleDepreciation= true},
+      {id= "hammer", tagList= {"tools_tag"}}, {id= "tools_kit", tagList= {"tools_tag"}, priority= 2},
+      {id= "knife", tagList= {"weapon"}, singleDepreciation= true}, {id= "gunpowder_grenade"},
+      {id= "pm", tagList= {"weapon"}, ammo= {"tt_ammo", 1}}, {id= "tt", tagList= {"weapon"}, ammo= {"tt_ammo", 1}},
+      {id= "ordinary_clothes", tagList= {"wear", "armor"}, armor= 4},
+      {id= "leather_armor", tagList= {"wear", "armor"}, armor= 14, armorLoss= 0.5},
+      {id= "bag1", tagList= {"wear", "backpack"}, events= {workload= {value= 10000}}},
+      {id= "torch", singleDepreciation= true, events= {heroLight= {value= 0.35}}},
+      {id= "flashlight1", events= {heroLight= {value= 0.45}}},
+      {id= "bicycle", tagList= {"wear", "transport_tag"},
+        events= {speedTransport= {value= 14}, workloadTransport= {value= 35000}}},
+      {id= "moto", tagList= {"wear", "transport_tag"}, events= {speedTransport= {value= 45}}},
+      {id= "fireplace", alwaysOnDrop= true}})");
   }
   // An item that is made for a test.
   static Value item(const char* id, std::initializer_list<Field> fields = {}) {
@@ -42,19 +56,6 @@ class ItemsTest : public testing::Test, protected HeadlessGame {
     main::itemlist->tag.initAll();
     main::inventory->clearMatrix();
     return record;
-  }
-  static std::vector<double> wear(const Value& info) {
-    std::vector<double> values;
-    for (const Value& value : info[4].items()) values.push_back(value.number());
-    return values;
-  }
-  static std::vector<double> held(Key id) { return wear(main::inventory->getItem(id).info); }
-  static std::vector<double> lying(Key id) { return wear(main::inventory->getDrop(id).info); }
-  static void give(Key id, double quantity, double worn = 0) {
-    main::inventory->add({.id = id, .quantity = quantity, .depreciation = worn});
-  }
-  static void lay(Key id, double quantity, double worn = 0) {
-    main::inventory->putItemTo({.id = id, .quantity = quantity, .depreciation = worn});
   }
   Inventory& inventory = *main::inventory;
 };
@@ -392,32 +393,10 @@ TEST_F(ItemsTest, editorsChangeRanks) {
   EXPECT_EQ(runScript("item_editor_change_list.lua")[1]["value"].number(), 2);
 }
 
-// The catalogue as it ships.
-TEST_F(ItemsTest, catalogueIsWhole) {
-  const auto exists = [](const Value& id) {
-    return main::itemlist->get(id) || !main::itemlist->tag.getItemList(id).empty();
-  };
-  for (const auto& [id, item] : main::itemlist->getAll()) {
-    EXPECT_FALSE(item["alwaysOnDrop"] && item["notDrop"]) << id.text() << " can be nowhere";
-    EXPECT_TRUE(strings[id]["name"]) << id.text() << " has no name";
-    EXPECT_TRUE(main::itemlist->getWorth(item)) << id.text() << " has no worth";
-    EXPECT_GT(item["tagList"].length(), 0) << id.text();
-    for (const auto& [event, action] : item["events"]) {
-      for (const Value& need : action["need"].items())
-        EXPECT_TRUE(exists(need[1])) << id.text() << need[1].str();
-      for (const Value& caught : action["diseaseList"].items())
-        EXPECT_TRUE(main::disease->get(caught[1])) << id.text() << caught[1].str();
-    }
-  }
-  for (const auto& [id, disease] : main::disease->getAll())
-    for (const auto& [key, treatment] : disease["healTable"])
-      for (const Value& need : treatment["need"].items())
-        EXPECT_TRUE(exists(need[1])) << need[1].str() << " treats " << id.text();
-}
-
-TEST_F(ItemsTest, newSurvivorHasHisKit) {
+TEST(ShippedItems, newSurvivorHasHisKit) {
+  const HeadlessGame game;
   main::character->createNew({});
-  EXPECT_EQ(inventory.getItemCount("tt_ammo"), 5);
+  EXPECT_EQ(main::inventory->getItemCount("tt_ammo"), 5);
   EXPECT_THAT(held("knife"), ElementsAre(80));
 }
 

@@ -1,0 +1,61 @@
+#include <benchmark/benchmark.h>
+
+#include "../fixture.h"
+#include "craft/craft.h"
+#include "craft/recipe.h"
+#include "items/inventory.h"
+#include "items/itemlist.h"
+#include "world/game.h"
+
+// What the list of recipes asks of the action engine, what an hour costs a hoarder, and the catalogue's
+// start.
+namespace vastel {
+namespace {
+
+// A survivor who has so many of every n-th item, in the backpack and on the ground.
+class Hoarder : public HeadlessGame {
+ public:
+  Hoarder(int every, double quantity) {
+    main::game->start({.isNew = true, .hardId = "easy"});
+    int number = 0;
+    for (const auto& [id, item] : main::itemlist->getAll())
+      if (++number % every == 0)
+        for (const bool isToDrop : {false, true})
+          main::inventory->give({.id = id, .quantity = quantity, .notCheck = true}, isToDrop);
+    main::inventory->afterAction();
+  }
+};
+
+// With everything at hand each need is looked up; with a third of it most recipes are refused in words.
+void checkAllRecipes(benchmark::State& state) {
+  const Hoarder hoarder(static_cast<int>(state.range(0)), 10'000);
+  for (auto _ : state)
+    for (const Registry* book :
+         {static_cast<Registry*>(main::recipe.get()), static_cast<Registry*>(main::cooking.get())})
+      for (const auto& [id, recipe] : book->getAll())
+        benchmark::DoNotOptimize(main::craft->check({.event = recipe}));
+  state.counters["recipes"] = main::recipe->getAll().count() + main::cooking->getAll().count();
+}
+BENCHMARK(checkAllRecipes)->Arg(1)->Arg(3)->Unit(benchmark::kMillisecond);
+
+void hourOfAllThings(benchmark::State& state) {
+  const Hoarder hoarder(3, 10);
+  for (auto _ : state) main::craft->runAll({.eventName = "onehourpassed", .mult = 1e-5});
+}
+BENCHMARK(hourOfAllThings)->Unit(benchmark::kMillisecond);
+
+void loadCatalogue(benchmark::State& state) {
+  const HeadlessGame game;
+  for (auto _ : state) {
+    Itemlist& items = main::itemlist.make();
+    items.initAll();
+    items.tag.initAll();
+    items.event.initAll();
+    main::itemWorth->initAll();
+  }
+  state.counters["items"] = main::itemlist->getAll().count();
+}
+BENCHMARK(loadCatalogue)->Unit(benchmark::kMillisecond);
+
+}  // namespace
+}  // namespace vastel
