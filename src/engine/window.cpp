@@ -208,6 +208,14 @@ void uploadPicture(Picture& picture) {
   if (screen) screen->renderer->upload(picture);
 }
 
+void uploadPictures(const Display& object) {
+  if (const auto* group = dynamic_cast<const Group*>(&object))
+    for (const Ref<Display>& child : group->children()) uploadPictures(*child);
+  if (const auto* shape = dynamic_cast<const Shape*>(&object))
+    for (const Ref<Picture>& picture : {shape->fill.picture(), shape->fill.second()})
+      if (picture) uploadPicture(*picture);
+}
+
 DrawCounts lastDrawCounts() {
   if (!screen || !screen->isDrawn) return {};
   return {screen->renderer->objects(), screen->renderer->draws(), screen->renderer->uploads()};

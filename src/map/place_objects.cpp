@@ -6,6 +6,7 @@
 
 #include "base/constants.h"
 #include "engine/transition.h"
+#include "engine/window.h"
 #include "map/links.h"
 #include "map/place_looks.h"
 #include "map/world_map.h"
@@ -246,6 +247,7 @@ void PlaceObjects::show(const Value& place) {
   constexpr double kTime = 300;
   PlaceObject* shown = getObj(keyOf(place));
   if (!shown) return;
+  engine::uploadPictures(*shown->object.display());
   shown->object->alpha = 0;
   engine::transit(*shown->object.display(), {{engine::Property::alpha, place["alpha"].number(1)}},
                   {.time = kTime});
