@@ -38,6 +38,7 @@ return {
   {id= "recipe_component", pathFile= "image/interface/receipt_icon/6.png", width= 128, height= 128},
   {id= "recipe_armor", pathFile= "image/interface/receipt_icon/7.png", width= 128, height= 128},
   {id= "recipe_transport", pathFile= "image/interface/receipt_icon/8.png", width= 128, height= 128},
+  {id= "recipe_cooking", pathFile= "image/interface/receipt_icon/9.png", width= 128, height= 128},
   {id= "armor_slot", pathFile= "image/interface/slot/armor.png", width= 128, height= 128},
   {id= "breath_slot", pathFile= "image/interface/slot/breath.png", width= 128, height= 128},
   {id= "light_slot", pathFile= "image/interface/slot/light.png", width= 128, height= 128},
@@ -152,6 +153,10 @@ return {
   {id= "medal_bronze1", pathFile= "image/interface/perk/medal_bronze1.png", width= 256, height= 256},
   {id= "medal_gold1", pathFile= "image/interface/perk/medal_gold1.png", width= 256, height= 256},
   {id= "medal_silver1", pathFile= "image/interface/perk/medal_silver1.png", width= 256, height= 256},
+  {id= "medal_bronze2", pathFile= "image/interface/perk/medal_bronze2.png", width= 384, height= 384},
+  {id= "medal_gold2", pathFile= "image/interface/perk/medal_gold2.png", width= 384, height= 384},
+  {id= "medal_silver2", pathFile= "image/interface/perk/medal_silver2.png", width= 384, height= 384},
+  {id= "new_lvl", pathFile= "image/interface/perk/new_lvl.png", width= 384, height= 384},
 
   -- Captions
   {id= "bg_grad", pathFile= "image/interface/bg/bg_grad.jpg", width= 128, height= 64},
@@ -872,6 +877,7 @@ return {
   {id= "shop_icon_popular", pathFile= "image/shop/shop_icon_popular.png", width= 128, height= 128},
   {id= "shop_icon_weapon", pathFile= "image/shop/shop_icon_weapon.png", width= 128, height= 128},
   {id= "shop_dot", pathFile= "image/shop/shop_dot.png", width= 128, height= 128},
+  {id= "caps1", pathFile= "image/shop/animation/caps1.png", width= 128, height= 128},
   {id= "caps_2", pathFile= "image/shop/caps_2.png", width= 128, height= 128},
   {id= "caps_plus", pathFile= "image/shop/caps_plus.png", width= 128, height= 128},
   {id= "shop_flag", pathFile= "image/shop/shop_flag.png", width= 256, height= 96},

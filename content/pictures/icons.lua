@@ -51,6 +51,7 @@ return {
   }},
   {folder= "image/interface/receipt_icon/", draw= "object", paint= "pale", relief= 0.6, files= {
     ["1"]= {"open-book"}, ["2"]= {"hut"}, ["3"]= {"medicines"}, ["4"]= {"hammer-nails"}, ["5"]= {"ak47"}, ["6"]= {"gears"}, ["7"]= {"kevlar-vest"}, ["8"]= {"jeep"},
+    ["9"]= {"cooking-pot"},
   }},
   -- What belongs into an empty slot, as a shadow
   {folder= "image/interface/slot/", draw= "object", paint= "grey", relief= 0.4, files= {

@@ -21,7 +21,7 @@ void Cooking::learn(Key id) {
   if (!table[id] || checkKnown(id)) return;
   main::character->edit({"cookingTable", id}, 1);
   main::animation->run(
-      Value::record({{"id", "item_warning"}, {"text", tr("crafting.newDish", {{"name", get(id, "name")}})}}));
+      Value::record({{"id", "item_warning"}, {"text", tr("recipe") + ": " + get(id, "name").str()}}));
 }
 
 static const StartAction steps[] = {

@@ -9,6 +9,7 @@
 #include "items/itemlist.h"
 #include "level/level.h"
 #include "world/character.h"
+#include "world/game.h"
 
 namespace vastel {
 
@@ -24,7 +25,6 @@ void takeLookFromGift(Value record) {
   const Value& gift = main::itemlist->getAll()[record["give"][1][1]];
   const Value& pictured = record["imageItemId"] ? main::itemlist->getTagItemObj(record["imageItemId"]) : gift;
   if (!record["name"] && !record["nameId"]) record.set("name", gift["name"] ? gift["name"] : record["id"]);
-  if (!record["text"] && !record["textId"]) record.set("text", gift["description"]);
   if (!record["image"]) record.set("image", pictured["image"]);
   if (!record["imageItemId"]) record.set("imageItemId", gift["id"]);
 }
@@ -88,6 +88,7 @@ Access Recipes::buy(Key id) {
   main::level->editHeroValue("pointRecipe",
                              main::level->getHeroValue("pointRecipe") - get(id, "cost").number());
   mark(id, kKnown);
+  main::game->save();
   return access;
 }
 

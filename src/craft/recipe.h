@@ -9,7 +9,7 @@
 namespace vastel {
 
 // A catalogue of action records that make something. What a record leaves out it has from its first gift: id,
-// name, description and picture.
+// name and picture.
 class CraftBook : public Registry {
  public:
   Value init(Value record) override;

@@ -1,5 +1,4 @@
 -- The door from the recipes to the kitchen.
 return {
-  {id= "cookery", level= 1, category= "building", nameId= {"crafting", "cookery"}, textId= {"crafting", "cookeryText"}, imageItemId= "pan_tag",
-    openUi= {id= "cooking"}},
+  {id= "cookery", level= 1, category= "building", nameId= {"crafting", "cookery"}, imageItemId= "pan_tag", openUi= {id= "cooking"}},
 }
