@@ -53,7 +53,7 @@ return {
   {id= "provoloka", template= "mineral", weight= 100, source= "explore"},
   {id= "water_pipe", template= "mineral", weight= 1500, source= "explore", events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 10, sound= "hacksaws", isSpent= true, isCraftMult= true, need= {{"hacksaw_tag", 1}},
-      give= {{"scrap_metal", 10}}}}},
+      give= {{"scrap_metal", 5}}}}},
   {id= "tape", template= "component", weight= 100, source= "explore"},
   {id= "sandpaper", template= "component", weight= 20, source= "explore"},
   {id= "bone_glue", template= "component", weight= 100, addTags= {"glue_tag"}, priority= 2},
@@ -75,7 +75,8 @@ return {
   {id= "plastic_explosives", template= "component", weight= 200, rank= 3, source= "explore"},
   {id= "oil", template= "component", weight= 9, source= "explore"},
   {id= "sulfuric_acid", template= "component", weight= 500, rank= 2, source= "explore"},
-  {id= "washing_powder", template= "component", weight= 400, source= "explore"},
+  {id= "washing_powder", template= "component", weight= 400, source= "explore", events= {
+    use= {nameId= {"handiwork", "wash"}, spendTime= 30, sound= "clotch", isSpent= true, character= {radiation= -6}, need= {{"any_water", 3, true}}}}},
   {id= "tanning_solution", template= "component", weight= 500},
   {id= "poison", template= "component", weight= 50, rank= 2, source= "battle"},
 

@@ -72,13 +72,13 @@ return {
   -- What makes a night easier
   {id= "furniture", template= "furniture", weight= 20000, source= "explore", events= {craft= {give= {{"wood", 5}, {"nail", 4}}}}},
   {id= "carpet", template= "bedding", weight= 9000, source= "explore",
-    events= {sleepBonus= {value= 0.1}, craft= {give= {{"rags2", 4}, {"string", 12}}}}},
+    events= {sleepBonus= {value= 0.1, slot= "bed"}, craft= {give= {{"rags2", 4}, {"string", 12}}}}},
   {id= "mattress", template= "bedding", weight= 7000, source= "explore",
-    events= {sleepBonus= {value= 0.2}, craft= {give= {{"rags2", 3}, {"trapie", 8}}}}},
+    events= {sleepBonus= {value= 0.2, slot= "bed"}, craft= {give= {{"rags2", 3}, {"trapie", 8}}}}},
   {id= "armchair", template= "furniture", weight= 25000, source= "explore",
-    events= {sleepBonus= {value= 0.15}, craft= {give= {{"wood", 4}, {"rags2", 2}, {"nail", 6}}}}},
+    events= {sleepBonus= {value= 0.15, slot= "bed"}, craft= {give= {{"wood", 4}, {"rags2", 2}, {"nail", 6}}}}},
   {id= "sofa", template= "furniture", weight= 70000, rank= 2, source= "explore",
-    events= {sleepBonus= {value= 0.3}, craft= {spendTime= 60, give= {{"wood", 8}, {"rags2", 4}, {"provoloka", 5}, {"nail", 10}}}}},
+    events= {sleepBonus= {value= 0.3, slot= "bed"}, craft= {spendTime= 60, give= {{"wood", 8}, {"rags2", 4}, {"provoloka", 5}, {"nail", 10}}}}},
 
   -- Machines that still work by hand or foot
   {id= "singer", template= "machine", weight= 12000, rank= 3, source= "explore", addTags= {"needle_tag"}, priority= 4,

@@ -54,7 +54,7 @@ return {
   {id= "cigarette_fire", template= "quest", weight= 1,
     events= {use= {nameId= {"curio", "smoke"}, isSpent= true, spendTime= 5, character= {energy= 3}, isStateLimit= true}}},
   {id= "coffin", template= "furniture", weight= 30000, source= "migration",
-    events= {sleepBonus= {value= 0.15}, craft= {give= {{"wood", 6}, {"nail", 8}, {"rags2", 1}}}}},
+    events= {sleepBonus= {value= 0.15, slot= "bed"}, craft= {give= {{"wood", 6}, {"nail", 8}, {"rags2", 1}}}}},
   {id= "shotgun_parts", template= "curio", weight= 1500, source= "migration",
     events= {craft= {need= {{"tools_tag", 1}}, give= {{"weapons_parts", 1}}}}},
 }

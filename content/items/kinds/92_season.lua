@@ -11,7 +11,7 @@ return {
     events= {craft= {nameId= {"curio", "wrap"}, isSpent= 10, isCraftMult= true, spendTime= 10, sound= "clotch", give= {{"ny_gift", 1}}}}},
   {id= "ny_gift", template= "present", weight= 300, addTags= {"ny_gift_tag"}, events= {craft= {give= {{"sweets", 1}, {"mandarin", 1}}}}},
   {id= "ball_summon1", template= "charm", weight= 100, rank= 2, source= "season", battleUnitId= "snowman_range1"},
-  {id= "ball_terem", template= "charm", weight= 600, rank= 4, source= "season", events= {sleepBonus= {value= 0.5}}},
+  {id= "ball_terem", template= "charm", weight= 600, rank= 4, source= "season", events= {sleepBonus= {value= 0.5, slot= "roof"}}},
   {id= "bear_ball", template= "charm", weight= 200, rank= 3, source= "season", events= {iceheadExpBonus= {value= 0.1}}},
   {id= "ice_key", template= "charm", weight= 300, rank= 3, source= "season", events= {fridgeBonusInventory= {value= 0.1}}},
 

@@ -3,7 +3,7 @@ return {
 itemCard= {
 	state= "Condition",
 	charge= "Charge",
-	ripeness= "Ripeness",
+	ripeness= "Readiness",
 	quantity= "Quantity",
 	weight= "Weight",
 	armor= "Armour",

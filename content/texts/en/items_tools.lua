@@ -6,6 +6,7 @@ handiwork= {
 	unravel= "Unravel",
 	tear= "Tear up",
 	clean= "Clean off the rust",
+	wash= "Wash your clothes",
 	sharpen= "Sharpen",
 	charge= "Charge",
 	pedal= "Charge by pedalling",
