@@ -28,6 +28,9 @@ return {
   {id= "progress1", pathFile= "image/texture/progress1.png", repeatX= true, width= 128, height= 32},
   {id= "progress2", pathFile= "image/texture/progress2.png", repeatX= true, width= 128, height= 32},
   {id= "railway", pathFile= "image/texture/railway.png", repeatX= true, width= 128, height= 64},
+  {id= "flag_green", pathFile= "image/texture/flag_green.jpg", repeatX= true, repeatY= true, width= 256, height= 256},
+  {id= "flag_blue", pathFile= "image/texture/flag_blue.jpg", repeatX= true, repeatY= true, width= 256, height= 256},
+  {id= "flag_red", pathFile= "image/texture/flag_red.jpg", repeatX= true, repeatY= true, width= 256, height= 256},
   {id= "curtain", pathFile= "image/texture/curtain.jpg", repeatX= true, repeatY= true, width= 512, height= 512},
 
   -- Television

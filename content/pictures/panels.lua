@@ -78,7 +78,6 @@ return {
   }},
   {folder= "image/interface/perk/", draw= "banner", files= {
     border_bronze1= {tint= "copper"}, border_bronze2= {tint= "copper"}, border_gold1= {tint= "gold"}, border_gold2= {tint= "gold"}, border_silver1= {tint= "steel"}, border_silver2= {tint= "steel"}, border_hw1= {tint= "orange"}, border_hw2= {tint= "orange"}, border_ny1= {tint= "ice"}, border_ny2= {tint= "ice"},
-    medal_bronze1= {draw= "plate", shape= "round", ground= "metal", tint= "copper", rim= "copper", rimSize= 0.1}, medal_silver1= {draw= "plate", shape= "round", ground= "metal", tint= "steel", rim= "steel", rimSize= 0.1}, medal_gold1= {draw= "plate", shape= "round", ground= "metal", tint= "gold", rim= "gold", rimSize= 0.1},
   }},
   {folder= "image/interface/rate_app/", draw= "texture", files= {rate_bg= {ground= "kraft"}, rate_bg_mask= {draw= "mask", kind= "paint"}, star_on= {draw= "object", [1]= "round-star", [2]= "gold"}, star_off= {draw= "object", [1]= "round-star", [2]= "black"}}},
   {folder= "image/interface/", draw= "plate", files= {

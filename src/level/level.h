@@ -45,6 +45,7 @@ class Level : public Registry {
   struct {
     Link<void(const Value& itemInfo)> addMail;  // {item, quantity}
     Link<void(Key id, const Value& stepId, Key baseId)> addBarQuest;
+    Link<Value(Key id)> getBarQuest;  // its record
   } links;
 
   void newGame();

@@ -23,7 +23,7 @@ std::string numberText(double value, const Value& form, bool notPlus) {
   };
   if (form["isPercent"]) return sign + size(100) + "%";
   if (form["isWeight"]) return sign + converter::getItemWeight(std::abs(value));
-  return sign + size(1) + (form["isKm"] ? " " + tr("perkText.speedUnit") : "");
+  return sign + size(1) + (form["isKm"] ? " " + tr("kmh") : "");
 }
 
 std::string valueText(const Value& value, const Value& form, bool notPlus) {
@@ -31,7 +31,7 @@ std::string valueText(const Value& value, const Value& form, bool notPlus) {
   if (value.length() == 2)
     return converter::numberToPercent(value[1].number(), true) + "–" +
            converter::numberToPercent(value[2].number(), true);
-  return value ? value.str() : tr("no");
+  return value ? value.str() : tr("buttons.no");
 }
 
 // The label with its value. What is simply so needs none.

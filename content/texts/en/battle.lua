@@ -83,24 +83,6 @@ ignoreFreeAttack= "Leaves without a parting blow",
 lucky= "Lucky",
 fly= "Flight",
 fly_text= "Flies over obstacles and traps.",
-perkTable= {
-	lucky= {
-		name= "Lucky",
-		text= "The bullet meant to kill sometimes misses.",
-	},
-	executioner= {
-		name= "Executioner",
-		text= "Finishes those who can barely stand.",
-	},
-	friendly_fire= {
-		name= "Friendly fire",
-		text= "Hits its own side as well.",
-	},
-	dual_wield= {
-		name= "Two-handed",
-		text= "Fires two pistols at once.",
-	},
-},
 perk_charge= "Charge",
 perk_charge_text= "The longer the run-up, the harder the blow.",
 battleEffect= {
