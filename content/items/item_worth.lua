@@ -72,9 +72,9 @@ return {
   flamethrower_discharged= 400, rocket_launcher= 1000, rpg7= 2000,
   -- What is fired, thrown and set
   crossbow_ammo= 1, crossbow_p_ammo= 2.4, homemade_gun_ammo= 1.1, tt_ammo= 2.2, ak74_ammo= 3, mosin_ammo= 4.5,
-  shotgun_ammo= 5, rpg7_ammo= 100, cocktail_molotov= 9, gunpowder_grenade= 14, smoke_grenade= 12, flash_grenade= 21, f_1= 38,
-  pumpkin_bomb= 30, snowball= 0.2, icicle= 1.5, snare= 8, snare_work= 8, snare_done= 10, steel_trap= 57, steel_trap_work= 57,
-  steel_trap_done= 75,
+  shotgun_ammo= 5, rpg7_ammo= 100, shotgun_shell= 1, mi24_ammo= 60, t72_ammo= 160, cocktail_molotov= 9,
+  gunpowder_grenade= 14, smoke_grenade= 12, flash_grenade= 21, f_1= 38, pumpkin_bomb= 30, snowball= 0.2, icicle= 1.5,
+  snare= 8, snare_work= 8, snare_done= 10, steel_trap= 57, steel_trap_work= 57, steel_trap_done= 75,
   -- The arms of the seasons
   hunter_chain= 600, hunter_chain_broken= 180, helsing= 800, helsing_broken= 240, execution_sword= 900,
   execution_sword_broken= 270, reaper_scythe= 1100, deadman_hand= 750, deadman_hand_broken= 220, forest_staff= 850,
@@ -103,8 +103,8 @@ return {
   gasmask2_discharged= 246, gasmask2_broken= 80, gasmask3= 380, gasmask3_discharged= 366, gasmask3_broken= 115,
   gasmask4= 440, gasmask4_discharged= 426, gasmask4_broken= 130, gasmask_iron= 510, gasmask_iron_discharged= 484,
   gasmask_oil= 620, gasmask_oil_discharged= 594, gasmask_sova= 760, gasmask_sova_discharged= 734, gasmask_electric= 1150,
-  gasmask_electric_discharged= 1130, plague_mask= 500, plague_mask_discharged= 486, demon_mask= 450, hw_mask_werewolf= 14,
-  beard= 300,
+  gasmask_electric_discharged= 1130, nvd= 520, nvd_discharged= 494, plague_mask= 500, plague_mask_discharged= 486,
+  demon_mask= 450, hw_mask_werewolf= 14, beard= 300,
   -- Bags
   knapsack= 8, bag1= 19, bag2= 47, bag3= 130, bag4= 300, bag5= 680, monstrous_bag= 1000, monstrous_bag_broken= 900,
   -- Materials and parts

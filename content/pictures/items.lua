@@ -112,8 +112,6 @@ return {
     knife= {"bowie-knife", "steel wood"}, knife2= {"trench-knife", "steel leather"}, breakage= {"crowbar", "red"}, crowbar= {"crowbar", "iron"}, hammer= {"claw-hammer", "iron wood"}, hacksaw= {"hand-saw", "steel red"}, blowtorch= {"spray", "brass fire"}, pump= {"manual-water-pump", "red"}, sewing= {"sewing-needle", "steel"}, tools_kit= {"toolbox", "khaki"}, tinder_box= {"flint-spark", "stone fire"},
     -- Arms
     candy_thrower= {"candy-canes", "red white"}, snowman_ball= {"snow-bottle", "white"}, toy_cannon= {"cannon", "red gold"},
-    -- Clothes and masks
-    nvd= {"night-vision", "gunmetal green"},
     -- Workshop, camp and garage
     flint= {"stone-tablet", "black"}, stone= {"rock", "stone"}, clay= {"powder", "rust"}, sand= {"powder", "straw"},
     ash= {"powder", "grey"}, resin= {"dripping-honey", "orange"}, glue_tube= {"eyedropper", "yellow"}, brick= {"brick-pile", "rust"},
@@ -178,7 +176,8 @@ return {
     crossbow_ammo= {"broadhead-arrow", "steel wood"}, crossbow_p_ammo= {"broadhead-arrow", "toxic wood"},
     homemade_gun_ammo= {"plain-circle", "gunmetal", x= 0.68, y= 0.7, size= 0.45, with= {{"powder-bag", "paper", x= 0.42, y= 0.45, size= 0.75}}},
     tt_ammo= {"bullets", "brass"}, ak74_ammo= {"machine-gun-magazine", "rust brass"}, mosin_ammo= {"heavy-bullets", "brass"},
-    shotgun_ammo= {"shotgun-rounds", "red brass"}, rpg7_ammo= {"rocket", "khaki iron"}, cocktail_molotov= {"molotov", "brownglass fire"},
+    shotgun_ammo= {"shotgun-rounds", "red brass"}, rpg7_ammo= {"rocket", "khaki iron"}, shotgun_shell= {"shotgun", "red brass", size= 0.7},
+    mi24_ammo= {"missile-pod", "khaki"}, t72_ammo= {"artillery-shell", "brass iron"}, cocktail_molotov= {"molotov", "brownglass fire"},
     gunpowder_grenade= {"rolling-bomb", "iron"}, smoke_grenade= {"smoke-bomb", "pale"}, flash_grenade= {"flash-grenade", "steel"},
     f_1= {"stun-grenade", "moss iron"}, pumpkin_bomb= {"pumpkin-lantern", "orange", with= {{"sparky-bomb", "black fire", x= 0.78, y= 0.24, size= 0.42}}},
     snowball= {"plain-circle", "white", size= 0.7}, icicle= {"stalactites", "ice"}, snare= {"lasso", "iron wood"},
@@ -214,8 +213,8 @@ return {
     gasmask3= {"gas-mask", "green grey"}, gasmask4= {"gas-mask", "khaki blue"}, gasmask_iron= {"iron-mask", "iron"},
     gasmask_oil= {"diving-helmet", "brass black"},
     gasmask_sova= {"gas-mask", "gunmetal yellow", with= {{"steampunk-goggles", "gunmetal yellow", y= 0.36, size= 0.66}}},
-    gasmask_electric= {"mecha-mask", "blue steel"}, plague_mask= {"plague-doctor-profile", "leather"}, demon_mask= {"devil-mask", "red"},
-    hw_mask_werewolf= {"direwolf", "fur bone"}, beard= {"beard", "white"},
+    gasmask_electric= {"mecha-mask", "blue steel"}, nvd= {"night-vision", "gunmetal green"}, plague_mask= {"plague-doctor-profile", "leather"},
+    demon_mask= {"devil-mask", "red"}, hw_mask_werewolf= {"direwolf", "fur bone"}, beard= {"beard", "white"},
     -- Bags
     knapsack= {"swap-bag", "cloth"}, bag1= {"school-bag", "red"}, bag2= {"duffel-bag", "khaki"}, bag3= {"backpack", "leather"},
     bag4= {"light-backpack", "blue steel"}, bag5= {"backpack", "moss gunmetal"},

@@ -190,7 +190,7 @@ return {
 {key= "*_broken",of= {"hunter_chain","helsing","execution_sword","deadman_hand","forest_staff","hell_shotgun",
 	"electrogun","polar_axe","icicle_thrower","frost_fist","frosthorn","frost_staff","frost_thrower","frost_launcher",
 	"emba_scalpel","emba_crossbow","emba_minigun"},description= "{equipmentState.artefact}",keep= "there"},
-{key= "*_discharged",of= {"cyberglove","gasmask_electric"},description= "{equipmentState.flat}",keep= "there"},
+{key= "*_discharged",of= {"cyberglove","gasmask_electric","nvd"},description= "{equipmentState.flat}",keep= "there"},
 {key= "t34",description= "{equipmentState.tester}",keep= "there"},
 {key= "*_broken",of= {"tank_armor","hunter_armor","invisibility_cloak","demon_armor","polar_armor","arctic_armor",
 	"frost_armor","tactical_armor"},description= "{equipmentState.armor}",keep= "there"},

@@ -55,6 +55,14 @@ return {
   {id= "gasmask_electric_discharged", template= "spent_mask", weight= 1640, rank= 5,
     events= {repair= {nameId= {"events", "changeBatteries"}, need= {{"batteryaaa", 3, true}}, give= {{"gasmask_electric", 1}}}}},
 
+  -- Goggles take the place of a light, and use their batteries only in the dark
+  {id= "nvd", template= "light", weight= 900, rank= 5, source= "explore",
+    events= {heroLight= {value= 1}, searchBonus= {value= 0.3}, onehourpassed= {depreciation= 1}, onSearch= {depreciation= 0.5},
+      broke= {give= {{"nvd_discharged", 1}}},
+      repair= {nameId= {"events", "changeBatteries"}, spendTime= 2, sound= "craft", depreciation= -100, need= {{"batteryaaa", 4, true}}}}},
+  {id= "nvd_discharged", template= "spent_mask", weight= 900, rank= 5,
+    events= {repair= {nameId= {"events", "changeBatteries"}, need= {{"batteryaaa", 4, true}}, give= {{"nvd", 1}}}, craft= false}},
+
   -- Of the holidays
   {id= "plague_mask", template= "gas_mask", weight= 700, rank= 4, addTags= {"hw_mask_tag"}, effect= {protectionMonster= 0.1}, source= "season",
     events= {radiationResist= {value= 8}, onSearch= {depreciation= 0.6}, broke= {give= {{"plague_mask_discharged", 1}}}}},

@@ -236,6 +236,18 @@ rpg7_ammo= {
 	name= "Rocket grenade",
 	description= "Carry it nose up, and do not drop the rucksack.",
 },
+shotgun_shell= {
+	name= "Spent shotgun shell",
+	description= "The cardboard has swollen. The brass end will do again.",
+},
+mi24_ammo= {
+	name= "Helicopter rocket",
+	description= "There is nothing left to hang it under. There is plenty of powder in it.",
+},
+t72_ammo= {
+	name= "Tank shell",
+	description= "Unscrew it slowly, and somewhere away from the camp.",
+},
 cocktail_molotov= {
 	name= "Petrol bomb",
 	description= "Half a litre with a rag in it. No deposit on the bottle.",
@@ -581,6 +593,10 @@ gasmask_sova= {
 gasmask_electric= {
 	name= "Electric mask",
 	description= "A charged grid catches the dust and a fan does the breathing. Runs on batteries instead of filters.",
+},
+nvd= {
+	name= "Night-vision goggles",
+	description= "The night turns green and grainy, and has more eyes in it than you thought.",
 },
 plague_mask= {
 	name= "Plague doctor's mask",

@@ -6,9 +6,6 @@ a_chemistry_station= {
 },
 
 -- Lights and tools
-nvd= {
-	name= "Night-vision goggles",
-},
 
 -- Helpers, papers and guests of the holidays
 monopolistSanta= "Monopolist Santa",

@@ -6,9 +6,6 @@ a_chemistry_station= {
 },
 
 -- Lights and tools
-nvd= {
-	name= "Прибор ночного видения",
-},
 
 -- Helpers, papers and guests of the holidays
 monopolistSanta= "Дед-монополист",
