@@ -403,7 +403,8 @@ WidgetList orderWidgets(double top, double bottom) {
        .height = listEnd - listTop,
        .x = rightX(),
        .top = listTop,
-       .arrow = Value::record({{"width", 0.06 * SHK}})},
+       .arrow =
+           Value::record({{"width", 0.05 * SHK}, {"x", 0}, {"y", (listEnd - listTop) / 2 - 0.02 * SHK}})},
       {.id = "hint",
        .text = "",
        .width = rightWidth(),
