@@ -243,7 +243,8 @@ void refresh(Screen& screen) {
   one.iterations = 1;
   order.most = isMany ? main::craft->getIterationMax(one) : 1;
   order.count = std::clamp(order.count, 1, order.most);
-  const EventCard card = order.card();
+  EventCard card = order.card();
+  std::erase_if(card.conditions, [](const EventCard::Condition& condition) { return condition.isMet; });
   showGains(screen, order, card);
   showNeeds(screen, card);
   showControls(screen, order);
