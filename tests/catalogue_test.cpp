@@ -95,7 +95,8 @@ TEST_F(Catalogue, ItemsAreWhole) {
     const std::string who = id.text();
     const Value& events = item["events"];
     demand(item["name"].str() != who, who, "has no name");
-    demand(item["isSymbol"] || !item["description"].text().empty(), who, "has no description");
+    // Empty where the texts say so on purpose.
+    demand(item["isSymbol"] || strings[id]["description"].isText(), who, "has no description");
     demand(item["isSymbol"] || main::itemlist->getWorth(item), who, "has no worth");
     demand(!item["template"] || main::itemlist->templates.get(item["template"]), who,
            "has an unknown template");

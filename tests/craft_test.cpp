@@ -42,6 +42,7 @@ class CraftTest : public testing::Test, protected HeadlessGame {
       {id= "pie", name= "Pie", tagList= {"fridge_related"}, events= {
         eat= {isSpent= true, spendTime= 5, character= {food= 20}},
         onehourpassed= {depreciation= 10}, broke= {give= {{"ash", 2}}}}},
+      {id= "snare", singleDepreciation= true, events= {onehourpassed= {depreciation= 40}, broke= {give= {{"pie", 1}}}}},
       {id= "cellar", alwaysOnDrop= true, events= {fridgeBonusDrop= {value= 0.5}}},
       {id= "lamp", tagList= {"wear", "light"}, singleDepreciation= true, events= {
         heroLight= {isWorn= true, value= 0.4}, onehourpassed= {isWorn= true, depreciation= 50},
@@ -238,6 +239,15 @@ TEST_F(CraftTest, FoodRotsWhereItLiesAndKeepsInTheCold) {
   main::craft->runAll({.eventName = "onehourpassed", .mult = 10});
   EXPECT_EQ(main::inventory->getDropCount("ash"), 4);
   EXPECT_EQ(count("ash"), 6);
+}
+
+TEST_F(CraftTest, EachPieceRipensByItsOwnAge) {
+  lay("snare", 2);
+  pass(60);
+  lay("snare", 1);
+  main::craft->runAll({.eventName = "onehourpassed", .mult = 2});
+  EXPECT_EQ(main::inventory->getDropCount("pie"), 2);
+  EXPECT_THAT(lying("snare"), ElementsAre(80));
 }
 
 TEST_F(CraftTest, ALightShinesAndBurnsOnlyWhileWorn) {

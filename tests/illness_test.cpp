@@ -7,6 +7,8 @@
 #include "config/config.h"
 #include "config/hard.h"
 #include "fixture.h"
+#include "items/inventory.h"
+#include "items/itemlist.h"
 #include "sound/surroundings.h"
 #include "storage/cache.h"
 #include "ui/screen.h"
@@ -27,6 +29,12 @@ std::vector<std::string> ids(const std::vector<Value>& held, Key field = "objId"
   return result;
 }
 using Ids = std::vector<std::string>;
+
+// Hands the survivor what a treatment needs.
+static void provide(const Value& treatment) {
+  for (const Value& need : treatment["need"].items())
+    main::inventory->add({.id = main::itemlist->getTagItemObj(need[1])["id"], .quantity = need[2].number(1)});
+}
 
 class IllnessTest : public testing::Test, protected HeadlessGame {
  protected:
@@ -283,8 +291,15 @@ TEST_F(IllnessTest, TreatmentStopsTheHarmAndShortensTheCourse) {
   const Value wound = catchIt("bullet_wound_arm");
   const double course = left(wound);
   EXPECT_TRUE(main::disease->checkNeedHealing(wound));
+  const Value& treatment = main::disease->get("bullet_wound_arm", "healTable", "heal");
   main::disease->heal({.info = wound, .eventId = "heal"});
-  EXPECT_NEAR(left(wound), course / 2, 2);
+  EXPECT_EQ(animations().texts("warning").size(), 1u) << "not with empty hands";
+  provide(treatment);
+  main::disease->heal({.info = wound, .eventId = "heal"});
+  const double time = treatment["spendTime"].number() * 60;
+  main::character->tickStats(time / 60);
+  EXPECT_EQ(main::inventory->getItemCount("bint"), 0);
+  EXPECT_NEAR(left(wound), course / 2 - time, time);
   EXPECT_EQ(wound["progressHealing"].number(), 1);
   EXPECT_FALSE(main::disease->checkNeedHealing(wound));
   EXPECT_DOUBLE_EQ(effect("searchSpeed"), -0.2 * 0.8);
@@ -293,7 +308,9 @@ TEST_F(IllnessTest, TreatmentStopsTheHarmAndShortensTheCourse) {
   EXPECT_EQ(stat("hp"), 50);
 
   // A second one would use up what is left.
+  provide(treatment);
   main::disease->heal({.info = wound, .eventId = "heal"});
+  main::character->tickStats(time / 60);
   EXPECT_TRUE(held().empty());
   main::disease->heal({.info = wound, .eventId = "no_such_treatment"});
 }
@@ -493,8 +510,10 @@ TEST_F(IllnessScreenTest, ATreatmentBeginsFromItsCard) {
   main::interface->open("disease_craft", Value::record({{"diseaseInfo", wound}, {"event", treatment}}));
   EXPECT_EQ(screen("disease_craft")["title"].getText(), treatment["name"].text());
   EXPECT_TRUE(screen("disease_craft")["impact"]->isVisible);
+  provide(treatment);
   tap(screen("disease_craft")["start"]);
   EXPECT_FALSE(main::interface->getObj("disease_craft"));
+  main::character->tickStats(treatment["spendTime"].number());
   EXPECT_EQ(wound["progressHealing"].number(), 1);
 
   main::interface->open("disease_craft");

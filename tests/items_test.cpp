@@ -167,9 +167,6 @@ TEST_F(ItemsTest, breaksWhatIsWornOut) {
   EXPECT_EQ(inventory.getItemCount("charged"), 1);
   inventory.add({.id = "axe", .quantity = 4, .depList = Value::list({100, 100, 20}), .notCheck = true});
   inventory.checkAll();
-  EXPECT_EQ(inventory.getItemCount("axe"), 3);
-  inventory.checkAll();
-  inventory.checkAll();
   EXPECT_EQ(inventory.getItemCount("axe"), 2);
   EXPECT_THAT(held("axe"), ElementsAre(20));
 }

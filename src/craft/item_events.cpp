@@ -66,7 +66,6 @@ double Craft::getWarmth(bool isDrop) const {
 }
 
 void Craft::runAll(const RunAllOptions& all) {
-  bool isChanged = false;
   eachStack(all.eventName, all.notInventory, all.notDrop, [&](CraftOptions options) {
     if (Inventory::getInfoQuantity(options.itemInfo) < 1) return;  // an earlier one has used it up
     const bool isPerishing =
@@ -74,10 +73,9 @@ void Craft::runAll(const RunAllOptions& all) {
     options.mult = all.mult * (isPerishing ? getWarmth(!options.priority.isNone()) : 1);
     options.notCharacter = all.notCharacter;
     options.notInventoryCheck = true;
-    isChanged |= run(options).isDone;
+    run(options);
   });
-  // Also when nothing ran: what was left unchecked earlier breaks now.
-  if (isChanged) main::calculate->clearAll();
+  main::calculate->clearAll();
   if (!all.notCheck) main::inventory->afterAction(all.notWarning);
 }
 

@@ -34,17 +34,21 @@ bool isFit(const Deed& deed, const Value& info, const Value& entry) {
   return Inventory::getInfoUseCount(info, wear ? wear : 1) >= (wear > 0 ? deed.runs : 1);
 }
 
-// The stacks that could meet a need, in the order in which they are used.
-std::vector<Value> stacksFor(const Deed& deed, const Value& entry, int position) {
+// Shows the stacks that could meet a need, in the order in which they are used, until the answer is false.
+template <class Visit>
+void visitStacks(const Deed& deed, const Value& entry, int position, const Visit& visit) {
   const Key chosen = deed.options.chosen[position];
   const TagQuery query{.id = entry[1],
                        .isConsume = isConsumed(entry),
-                       .isAll = true,
                        .priority = deed.options.priority,
                        .onlyInventory = deed.options.notDrop || deed.record["notDrop"]};
+  main::inventory->visitTagStacks(query, [&](Key id, const Inventory::Found& found, bool) {
+    return (!chosen.isNone() && id != chosen) || visit(id, found.info);
+  });
+}
+std::vector<Value> stacksFor(const Deed& deed, const Value& entry, int position) {
   std::vector<Value> infos;
-  for (const TagMatch& match : main::inventory->getItemTagList(query).list)
-    if (chosen.isNone() || match.id == chosen) infos.push_back(match.info);
+  visitStacks(deed, entry, position, [&](Key, const Value& info) { return infos.push_back(info), true; });
   return infos;
 }
 
@@ -56,12 +60,12 @@ double find(Deed& deed, const Value& entry, int position) {
     if (isConsumed(entry)) deed.takeMoney(id, found);
     return missing - found;
   }
-  for (const Value& info : stacksFor(deed, entry, position)) {
-    const double found = std::min(missing, Inventory::getInfoQuantity(info) - deed.taken(info[1], info));
-    if (found <= 0 || !isFit(deed, info, entry)) continue;
-    if (!entry["isInvert"]) deed.takes.push_back({info[1], info, found, isConsumed(entry), position});
-    missing -= found;
-  }
+  visitStacks(deed, entry, position, [&](Key id, const Value& info) {
+    const double found = std::min(missing, Inventory::getInfoQuantity(info) - deed.taken(id, info));
+    if (found <= 0 || !isFit(deed, info, entry)) return true;
+    if (!entry["isInvert"]) deed.takes.push_back({id, info, found, isConsumed(entry), position});
+    return (missing -= found) > 0;
+  });
   return missing;
 }
 
@@ -191,7 +195,10 @@ bool canWear(Deed& deed, const Value& depreciation) {
 void wear(Deed& deed, const Value&) {
   const Value info = deed.stack();
   if (!info) return;
-  const WearChange change = Inventory::addInfoDepreciation(info, ownWear(deed, deed.runs));
+  // The hours pass for every snare that is set, but of ten torches only the one in the hand burns.
+  const bool isAging = deed.options.eventName == Key("onehourpassed") && !deed.record["isWorn"];
+  const auto add = isAging ? Inventory::ageInfo : Inventory::addInfoDepreciation;
+  const WearChange change = add(info, ownWear(deed, deed.runs));
   deed.response.set("itemDepreciationOld", change.before).set("itemDepreciationNew", change.after);
 }
 

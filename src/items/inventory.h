@@ -132,7 +132,9 @@ class Inventory {
   static void setInfoQuantity(Value info, double quantity);
   // Wears the stack or its most worn piece, or mends it; of things that are charged, one that isn't empty.
   static WearChange addInfoDepreciation(const Value& info, double wear);
-  // How often that can be done until all of the stack is worn out, or as new.
+  // Time passes for all pieces alike.
+  static WearChange ageInfo(const Value& info, double wear);
+  // How often one piece after the other can be used or mended, until all are worn out, or as new.
   static double getInfoUseCount(const Value& info, double wear);
   // Takes pieces out for good, the most worn first, and answers their mean wear.
   static double spendInfo(const Value& info, double quantity);
@@ -169,6 +171,9 @@ class Inventory {
 
   // What actions need, and using it up.
   TagMatches getItemTagList(const TagQuery& query);
+  // Shows the stacks that a query looks at, in its order, for as long as the answer is true.
+  void visitTagStacks(const TagQuery& query,
+                      const std::function<bool(Key id, const Found&, bool isDrop)>& visit);
   void spend(const TagMatches& matches);
   double getItemTagCount(const TagQuery& query);
   std::vector<ItemCount> getListAll(Key tag);

@@ -24,35 +24,39 @@ bool isGroundFirst(const TagQuery& query) {
          std::find(std::begin(standing), std::end(standing), query.id) != std::end(standing);
 }
 
-std::vector<bool> placesOf(const TagQuery& query) {  // whether each is the ground
-  if (query.onlyDrop) return {true};
-  if (query.onlyInventory) return {false};
-  const bool isGround = isGroundFirst(query);
-  return {isGround, !isGround};
-}
-
 }  // namespace
+
+void Inventory::visitTagStacks(const TagQuery& query,
+                               const std::function<bool(Key id, const Found&, bool isDrop)>& visit) {
+  const Value candidates = main::itemlist->tag.getAll()[query.id];
+  const bool isGround = isGroundFirst(query);
+  for (const bool isDrop : {isGround, !isGround}) {
+    if (isDrop ? query.onlyInventory && !query.onlyDrop : query.onlyDrop) continue;
+    for (const auto& [at, candidate] : candidates) {
+      const Key id = candidate;
+      const Found found = find(id, isDrop);
+      if (getInfoQuantity(found.info) >= 1 && !visit(id, found, isDrop)) return;
+    }
+  }
+}
 
 TagMatches Inventory::getItemTagList(const TagQuery& query) {
   TagMatches matches{.remaining = query.limit};
-  const std::vector<Key> candidates = main::itemlist->tag.getItemList(query.id);
   const bool isCounting = !query.isAll && !query.isChoose;
-  for (const bool isDrop : placesOf(query)) {
-    for (const Key id : candidates) {
-      if (matches.remaining <= 0) break;
-      const Found found = find(id, isDrop);
-      const double held = getInfoQuantity(found.info);
-      if (held < 1 || (query.isChoose && held < query.limit)) continue;
-      matches.list.push_back({.id = id,
-                              .info = found.info,
-                              .pos = isDrop ? 0 : found.position,
-                              .quantity = query.isAll ? held : std::min(held, matches.remaining),
-                              .isConsume = query.isConsume,
-                              .isChoose = query.isChoose,
-                              .posInNeed = query.posInNeed});
-      if (isCounting) matches.remaining -= held;
-    }
-  }
+  visitTagStacks(query, [&](Key id, const Found& found, bool isDrop) {
+    if (matches.remaining <= 0) return false;
+    const double held = getInfoQuantity(found.info);
+    if (query.isChoose && held < query.limit) return true;
+    matches.list.push_back({.id = id,
+                            .info = found.info,
+                            .pos = isDrop ? 0 : found.position,
+                            .quantity = query.isAll ? held : std::min(held, matches.remaining),
+                            .isConsume = query.isConsume,
+                            .isChoose = query.isChoose,
+                            .posInNeed = query.posInNeed});
+    if (isCounting) matches.remaining -= held;
+    return true;
+  });
   const bool isEnough = !isCounting || query.isSpendPart;
   matches.isMet = matches.remaining <= 0 || (isEnough && !matches.list.empty());
   if (!matches.isMet) matches.list.clear();

@@ -12,8 +12,6 @@ namespace vastel::stacks {
 
 namespace {
 
-constexpr int kMostWorn = 50;  // pieces of one stack whose wear is kept
-
 // A stack that wears as a whole has the mean of what it is made of.
 void blend(const Value& from, Value wear, double moved, double there) {
   const double mean = (moved * from[1].number() + there * wear[1].number()) / (moved + there);

@@ -7,6 +7,7 @@ namespace vastel::stacks {
 
 // The place of the backpack among those of the ground.
 inline constexpr Key kBackpack = "inventory";
+inline constexpr int kMostWorn = 50;  // pieces of one stack whose wear is kept
 
 Key here();               // where the survivor stands; none in the open country
 Value listOf(Key place);  // nothing while nothing lies there

@@ -53,16 +53,31 @@ Value honestWear(std::vector<double> worn, double most) {
   return honest;
 }
 
+// Three thirds make a whole.
+double wornBy(double piece, double wear) {
+  const double sum = piece + wear;
+  return sum > kWornOut - 1e-3 ? kWornOut : std::max(math2::round(sum * 1e6) / 1e6, 0.0);
+}
+
 }  // namespace
+
+WearChange Inventory::ageInfo(const Value& info, double wear) {
+  const double most = main::itemlist->get(info[1])["singleDepreciation"] ? getInfoQuantity(info) : 1;
+  std::vector<double> pieces = piecesOf(info);
+  pieces.resize(static_cast<size_t>(std::clamp<double>(most, 1, stacks::kMostWorn)));
+  const WearChange change{pieces.front(), wornBy(pieces.front(), wear)};
+  for (double& piece : pieces) piece = wornBy(piece, wear);
+  Value(info).set(4, honestWear(pieces, most));
+  return change;
+}
 
 WearChange Inventory::addInfoDepreciation(const Value& info, double wear) {
   std::vector<double> pieces = piecesOf(info);
   if (pieces.empty()) return {};
   auto piece = pieces.begin();
   while (wear > 0 && *piece >= kWornOut && piece + 1 != pieces.end()) ++piece;
-  // Rounded, so that a hundred hundredths make a whole.
-  const WearChange change{*piece, std::clamp(math2::round((*piece + wear) * 1e6) / 1e6, 0.0, kWornOut)};
-  *piece = change.after > kWornOut - 1e-3 ? kWornOut : change.after;
+  const WearChange change{*piece, wornBy(*piece, wear)};
+  *piece = change.after;
   Value(info).set(4, honestWear(pieces, getInfoQuantity(info)));
   return change;
 }
@@ -94,7 +109,7 @@ void Inventory::checkAll(bool notWarning) {
   const auto breakAll = [&](const Value& list, Key priority) {
     for (const Value& info : list.items()) {
       limitWear(info);
-      if (isWornOut(info))
+      while (isWornOut(info))
         main::craft->broke({.id = info[1], .info = info, .priority = priority, .notWarning = notWarning});
     }
   };

@@ -166,7 +166,7 @@ void Disease::removeDiseaseAll(Key id) {
 void Disease::heal(const DiseaseHealing& healing) {
   const Value record = kindOf(healing.info);
   const Value& treatment = healing.event ? healing.event : record["healTable"][healing.eventId];
-  if (!record || !treatment || !main::craft->check({.event = treatment})) return;
+  if (!record || !treatment) return;
   Value event = treatment.copy();
   event.set("action", callback([this, record, treatment, info = healing.info](const Value&) mutable {
               if (!treatment["notProgress"]) info.set("progressHealing", 1);
