@@ -19,13 +19,13 @@ return {
   {folder= "image/interface/perk/", draw= "plate", shape= "round", ground= "dark_metal", rimSize= 0.09, files= {
     medal_bronze1= {rim= "copper"}, medal_silver1= {rim= "steel"}, medal_gold1= {rim= "gold"},
   }},
-  {folder= "image/interface/perk/", draw= "object", fill= 0.98, files= {
-    medal_bronze2= {"laurels", "copper", with= {{"plain-circle", "copper", size= 0.66, y= 0.46}, {"plain-circle", "black", size= 0.57, y= 0.46, relief= 0.2}}},
-    medal_silver2= {"laurels", "steel", with= {{"plain-circle", "steel", size= 0.66, y= 0.46}, {"plain-circle", "black", size= 0.57, y= 0.46, relief= 0.2}}},
-    medal_gold2= {"laurels", "gold", with= {{"plain-circle", "gold", size= 0.66, y= 0.46}, {"plain-circle", "black", size= 0.57, y= 0.46, relief= 0.2}}},
+  {folder= "image/interface/perk/", draw= "object", fill= 0.93, noShadow= true, files= {
+    medal_bronze2= {"laurels", "copper", with= {{"plain-circle", "copper", size= 0.64, y= 0.46}, {"plain-circle", "black", size= 0.555, y= 0.46, relief= 0.2}}},
+    medal_silver2= {"laurels", "steel", with= {{"plain-circle", "steel", size= 0.64, y= 0.46}, {"plain-circle", "black", size= 0.555, y= 0.46, relief= 0.2}}},
+    medal_gold2= {"laurels", "gold", with= {{"plain-circle", "gold", size= 0.64, y= 0.46}, {"plain-circle", "black", size= 0.555, y= 0.46, relief= 0.2}}},
     new_lvl= {"laurels", "gold", with= {{"upgrade", "gold", size= 0.5, y= 0.45}}},
   }},
-  {folder= "image/texture/", draw= "texture", ending= "jpg", ground= "pale_cloth", light= 0.5, files= {
+  {folder= "image/texture/", draw= "texture", ending= "jpg", ground= "pale_cloth", light= 0.62, files= {
     flag_green= {tint= "green"}, flag_blue= {tint= "blue"}, flag_red= {tint= "red"},
   }},
 }

@@ -56,7 +56,11 @@ void defineCards() {
   main::button->initTemplate(
       {.id = "perk_medal",
        .notGlobal = true,
-       .obj = {{.width = width - band / 2, .height = 0.93 * height, .strokeWidth = 3, .strokeColor = "black"},
+       .obj = {{.width = width - band,
+                .height = 0.9 * height,
+                .y = -0.005 * SHK,
+                .strokeWidth = 3,
+                .strokeColor = "black"},
                {.width = band, .height = height, .left = -width / 2},
                {.width = 0.77 * band, .height = height, .right = width / 2},
                {.width = 0.15 * SHK, .x = medalX()},
@@ -80,16 +84,16 @@ void defineCards() {
                 .left = textLeft(),
                 .top = -0.022 * SHK,
                 .color = "beige",
-                .fontSize = 0.029 * SHK,
+                .fontSize = 0.027 * SHK,
                 .align = "left",
-                .heightMax = 0.108 * SHK},
+                .heightMax = 0.098 * SHK},
                {.id = "cancel", .button = "perk_cancel", .x = width / 2 - 0.07 * SHK, .y = -0.052 * SHK}}});
   main::button->initTemplate(
       {.id = "perk_medal_new",
        .notGlobal = true,
        .obj = {{.width = width, .height = height, .alpha = 0},
                {.defaultFile = "caption_green", .width = width, .height = 0.93 * height, .overColor = 0.75},
-               {.image = "new_lvl", .width = 0.16 * SHK, .x = medalX()},
+               {.image = "new_lvl", .width = 0.15 * SHK, .x = medalX()},
                {.id = "text",
                 .text = "",
                 .x = textLeft() + textWidth() / 2,
@@ -116,7 +120,7 @@ void addCard(Key id) {
   if (!list) return;
   const Value& perk = main::perk->get(id);
   const Widget card = main::button->create({.templateId = "perk_medal",
-                                            .obj = {{.texture = perk["flagTexture"]},
+                                            .obj = {{.color = "white", .texture = perk["flagTexture"]},
                                                     {.image = perk["borderImageList"][1]},
                                                     {.image = perk["borderImageList"][2]},
                                                     {.image = perk["miniImage"]},

@@ -65,10 +65,10 @@ void defineBanner() {
                                       {.width = 0.1 * SHK, .y = medalY() - 0.01 * SHK},
                                       {.id = "name",
                                        .text = "",
-                                       .width = textWidth(),
+                                       .width = 0.86 * width,
                                        .y = medalY() + 0.16 * SHK,
                                        .color = "beige",
-                                       .fontSize = 0.041 * SHK},
+                                       .fontSize = 0.035 * SHK},
                                       rope(-0.36 * width),
                                       rope(0.36 * width)},
                               .action = choose,
@@ -76,8 +76,10 @@ void defineBanner() {
 }
 
 // What waves: the cloth with the effects, and at its foot what the perk says of itself.
-WidgetList printedCloth(const Value& perk, const std::string& effects) {
+WidgetList printedCloth(const Value& perk, std::string effects) {
   const double top = medalY() + 0.215 * SHK;
+  // Lines are short here; a mark tells where each of several effects begins.
+  if (effects.find('\n') != std::string::npos) effects = "• " + replaceAll(effects, "\n", "\n• ");
   WidgetList cloth = {
       {.image = "banner", .width = bannerWidth(), .height = bannerHeight(), .color = perk["flagColor"]},
       {.image = "divider_horizontal",
@@ -89,7 +91,7 @@ WidgetList printedCloth(const Value& perk, const std::string& effects) {
        .width = textWidth(),
        .top = top + 0.005 * SHK,
        .color = "beige",
-       .fontSize = 0.029 * SHK,
+       .fontSize = 0.027 * SHK,
        .heightMax = 0.19 * SHK}};
   if (!perk["isTextEffect"])
     cloth.push_back({.text = perk["text"],
@@ -230,10 +232,14 @@ void defineSelection() {
       {.id = kScreen,
        .layer = "ui_top",
        .color = "black",
-       .alpha = 0.85,
+       .alpha = 0.9,
        .block = true,
        .obj = {{.id = "banners", .group = true},
-               {.width = SW, .height = SH / 2 + beam, .bottom = beam, .texture = "bg_net"},
+               {.width = SW,
+                .height = SH / 2 + beam + 0.015 * SHK,
+                .top = -SH / 2,
+                .color = 0.45,
+                .texture = "bg_wood"},
                {.metalBorderType = 1, .width = 1.06 * SW, .height = 0.05 * SHK, .y = beam},
                {.id = "title", .text = "", .y = beam - 0.05 * SHK, .color = "beige", .fontSize = 0.052 * SHK},
                {.button = "perk_selection_refresh", .x = -0.3 * SWK, .y = buttonY},
