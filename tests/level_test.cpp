@@ -204,7 +204,7 @@ TEST_F(LevelTest, EveryLevelOfALifeHasAFullOfferWithinReach) {
       EXPECT_LE(perk(id)["levelList"][next].number(999), std::max(level, 10));
     }
     ASSERT_EQ(ids.size(), 5u) << level;
-    EXPECT_EQ(ids.contains("dual_wield"), level >= 25 && !main::perk->getLevel("dual_wield")) << level;
+    EXPECT_EQ(ids.contains("dual_wield"), level >= 15 && !main::perk->getLevel("dual_wield")) << level;
     ASSERT_TRUE(main::perk->buy(perk(offered[0].id)));
   }
 }

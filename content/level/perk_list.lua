@@ -103,7 +103,7 @@ return {
     effect= {damageBigCreature= {0.12, 0.24, 0.36}, protectionBigCreature= {0.05, 0.1, 0.15}}},
 
   -- Battle, gold
-  {id= "dual_wield", template= "gold", type= "battle", levelList= {25}, isImportant= true, isTextEffect= true},
+  {id= "dual_wield", template= "gold", type= "battle", levelList= {15}, isImportant= true, isTextEffect= true},
   {id= "lucky", template= "gold", type= "battle", levelList= {20}, effect= {isLucky= true}},
   {id= "sprinter", template= "gold", type= "battle", levelList= {36}, effect= {unitSpeed= 1, armorMult= -0.1}},
   {id= "executioner", template= "gold", type= "battle", levelList= {42}, effect= {isExecutioner= true}},
