@@ -1,14 +1,10 @@
 #include <GLES3/gl3.h>
 #include <benchmark/benchmark.h>
 
-#include <filesystem>
-
 #include "engine/time.h"
 #include "engine/window.h"
 #include "map/world_map.h"
-#include "start/entry.h"
-#include "start/loading.h"
-#include "storage/setting.h"
+#include "open_game.h"
 #include "world/game.h"
 
 // A frame of the map in a window of 1280 × 720 while a finger drags it, at each step of the zoom. The time is
@@ -17,30 +13,8 @@
 namespace vastel {
 namespace {
 
-class OpenMap {
- public:
-  explicit OpenMap(const char* quality) {
-    const auto home = std::filesystem::temp_directory_path() / "vastel-bench-map";
-    std::filesystem::remove_all(home);
-    trouble = openGame({.home = home, .language = "en", .width = 1280, .height = 720, .isOffscreen = true});
-    if (!trouble.empty()) return;
-    main::loading.make();
-    for (const StartStep& step : startSteps()) {
-      if (step.name == "9%" || step.name == "61%")
-        continue;  // the tip and the terms, which wait for the player
-      if (step.name == "91%") break;
-      for (const StartAction::Entry* action : startActions(step.name)) action->run(StartPause());
-    }
-    main::setting->edit("graphic", quality);
-    main::game->start({.isNew = true, .hardId = "easy"});
-    engine::advance(3000);
-  }
-  ~OpenMap() { closeGame(); }
-  std::string trouble;
-};
-
 void panMap(benchmark::State& state, const char* quality) {
-  OpenMap game(quality);
+  OpenGame game(quality);
   if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
   WorldMap& map = worldMap();
   map.zoom(static_cast<int>(state.range(0)));

@@ -131,16 +131,16 @@ void showWords(const Widget& card, const EventCard& data, Column& column) {
   column.add(createCardNotes(words, data, inside()));
 }
 
-// Experience on the left, the time that it takes on the right.
-void showCost(const Widget& card, const std::string& exp, double seconds, Column& column) {
-  const Widget line = card["cost"];
-  const std::string time = seconds > kInstant ? converter::getTextTime(seconds) : "";
-  line["exp"].setText(exp);
-  line["time"].setText(time);
-  line["clock"]->isVisible = !time.empty();
-  line["clock"].position({.right = line["time"].getLeft() - gap()});
-  line->isVisible = !exp.empty() || !time.empty();
-  column.add(line);
+// Its bright green needs a dark ground.
+void showExp(const Widget& line, const std::string& exp) {
+  line->isVisible = !exp.empty();
+  line.setText(exp);
+  line["bg"].setWidth(line["text"].getWidth() + 3 * gap());
+}
+
+void showTime(const Widget& clock, double seconds) {
+  clock->isVisible = seconds > kInstant;
+  clock.setText(converter::getTextTime(seconds));
 }
 
 // --- Building ---
@@ -187,7 +187,6 @@ void chooseHotBarSlot(const Event& event) {
 }
 
 const ScreenModule module("inventory/action_card", [] {
-  const double font = 0.03 * SHK;
   main::button->init(
       {.id = "item_action",
        .notGlobal = true,
@@ -201,25 +200,27 @@ const ScreenModule module("inventory/action_card", [] {
                               {.image = "icon_star", .width = 0.65 * buttonHeight(), .color = "beige"}},
                       .action = chooseHotBarSlot,
                       .soundId = "button_interface"});
-  main::button->init({.id = "item_action_cost",
-                      .notGlobal = true,
-                      .obj = {{.width = inside(),
-                               .height = 0.044 * SHK,
-                               .rectRadius = gap(),
-                               .color = "beige_black",
-                               .alpha = 0.8},
-                              {.id = "exp",
-                               .text = "",
-                               .left = gap() - inside() / 2,
-                               .color = "exp",
-                               .fontSize = font,
-                               .widthMax = 0.6 * inside()},
-                              {.id = "time",
-                               .text = "",
-                               .right = inside() / 2 - gap(),
-                               .fontSize = font,
-                               .widthMax = 0.3 * inside()},
-                              {.id = "clock", .image = "icon_clock", .width = font, .color = "beige"}}});
+  main::button->init(
+      {.id = "item_action_exp",
+       .notGlobal = true,
+       .obj = {
+           {.id = "bg",
+            .width = inside(),
+            .height = 0.04 * SHK,
+            .rectRadius = gap(),
+            .color = "beige_black",
+            .alpha = 0.8},
+           {.id = "text", .text = "", .color = "exp", .fontSize = 0.028 * SHK, .widthMax = 0.9 * inside()}}});
+  main::button->init(
+      {.id = "item_action_time",
+       .notGlobal = true,
+       .obj = {{.image = "icon_clock", .width = 0.034 * SHK, .bottom = 0, .color = "black", .alpha = 0.75},
+               {.text = "",
+                .top = 0,
+                .color = "black",
+                .fontSize = 0.026 * SHK,
+                .widthMax = (inside() - buttonWidth()) / 2}},
+       .anchorChildren = Choice::no});
   for (const Key id : {Key("item_event_use"), Key("item_event_craft")})
     main::button->initTemplate(
         {.id = id,
@@ -228,7 +229,8 @@ const ScreenModule module("inventory/action_card", [] {
                  divider("lineTop", cardWidth()),
                  divider("lineBottom", cardWidth()),
                  {.id = "pointer", .image = "big_arrow", .width = 0.07 * SHK, .color = "beige"},
-                 {.id = "cost", .button = "item_action_cost"}}});
+                 {.id = "exp", .button = "item_action_exp"},
+                 {.id = "time", .button = "item_action_time", .x = -(inside() + buttonWidth()) / 4}}});
 });
 
 }  // namespace
@@ -260,14 +262,17 @@ void updateActionCard(const Widget& card, bool isDrop) {
     showCells(card, data.needAll, data.give, column);
   showWords(card, data, column);
   const std::string plainExp = data.exp > 0 ? tr("events.exp") + ": +" + Value(data.exp).str() : "";
-  showCost(card, isUseCard ? plainExp : data.expText, main::craftMaster->getTime(timed), column);
+  showExp(card["exp"], isUseCard ? plainExp : data.expText);
+  column.add(card["exp"]);
   if (data.isMult && !isUseCard && !card["repeats"]) addRepeats(card);
   column.add(card["repeats"]);
 
   const Widget button = card["buttonGroup"];
   button.setText(repeats > 1 ? data.eventName + " x" + std::to_string(repeats) : data.eventName);
   button["buttonIcon"].position({.left = button["text"].getRight()});
-  card["hotBar"].position({.top = column.bottom});
+  showTime(card["time"], main::craftMaster->getTime(timed));
+  for (const Key side : {Key("time"), Key("hotBar")})
+    card[side].position({.y = column.bottom + buttonHeight() / 2});
   column.add(button);
   card["bg"].setHeight(column.bottom);
   card["bg"].position({.top = 0});

@@ -65,7 +65,7 @@ const ScreenModule module("inventory/inventory", [] {
       {.id = "inventory_category",
        .notGlobal = true,
        .obj = {{.id = "bg", .overFile = "button5_over", .width = tabWidth(), .height = tabHeight()},
-               {.id = "text", .color = "black", .fontSize = 0.035 * SHK, .widthMax = 0.84 * tabWidth()},
+               {.id = "text", .fontSize = 0.035 * SHK, .widthMax = 0.84 * tabWidth()},
                {.id = "icon",
                 .image = "ui_quest_icon",
                 .width = 0.045 * SHK,

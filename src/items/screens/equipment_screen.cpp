@@ -103,11 +103,7 @@ void defineSlot() {
                {.id = "rank", .image = "slot_bg_r2", .width = 0.94 * side, .isVisible = Choice::no},
                {.id = "empty", .width = 0.66 * side, .alpha = 0.45},
                {.id = "content", .group = true},
-               {.id = "durability",
-                .durabilityBar = true,
-                .width = 0.05 * side,
-                .height = 0.7 * side,
-                .x = -0.37 * side}},
+               durabilityBar(side)},
        .action = [](const Event& event) { tellOfSlot(event.button()); },
        .actionDouble = toggleSlot});
 }
@@ -249,7 +245,7 @@ void defineButtons() {
 const ScreenModule module("inventory/equipment", [] {
   defineSlot();
   defineButtons();
-  const double width = columnWidth(), height = regionHeight(), top = -height / 2;
+  const double width = columnWidth() - 0.012 * SHK, height = regionHeight(), top = -height / 2;
   const double buttonY = top + 0.058 * SHK, buttonX = width / 2 - 0.06 * SHK;
   screens().init(
       {.id = "equipment",
@@ -259,11 +255,10 @@ const ScreenModule module("inventory/equipment", [] {
        .notBg = true,
        .obj = {{.id = "paper", .container = true, .width = width, .height = height},
                {.id = "land", .parentId = "paper", .image = "equip_bg_0", .height = height},
-               {.image = "image/interface/masks/mask_item_shadow.jpg",
-                .width = 0.26 * SHK,
-                .height = 0.035 * SHK,
-                .y = feetY() - 0.008 * SHK,
-                .blendMode = "multiply"},
+               {.image = "character_shadow",
+                .width = 0.32 * SHK,
+                .height = 0.06 * SHK,
+                .y = feetY() - 0.012 * SHK},
                {.id = "stage", .group = true},
                {.id = "values", .group = true},
                {.parentId = "values", .width = width, .height = headHeight(), .top = top, .color = {0, 0.55}},

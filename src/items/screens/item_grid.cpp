@@ -63,7 +63,7 @@ Widget makeCell(const Screen& screen, const Value& item) {
                             .obj = {{.image = "item_rar" + std::to_string(rank), .notDraw = rank <= 1},
                                     {},
                                     {.notDraw = !main::itemlist->checkVisibleDurability(item)}}});
-  cell->name = "cell_" + item["id"].str();
+
   main::button->createItemIcon(
       {.parent = cell["icon"], .obj = item, .width = 0.94 * cellSide(), .notBg = true, .notAction = true});
   return cell;
@@ -90,8 +90,8 @@ void defineCell() {
   const auto count = [&](Key id, double shift, const Paint& colour) {
     return WidgetDescriptor{.id = id,
                             .text = "",
-                            .right = 0.43 * side + shift,
-                            .bottom = 0.46 * side + shift,
+                            .right = 0.4 * side + shift,
+                            .bottom = 0.425 * side + shift,
                             .color = colour,
                             .fontSize = 0.034 * SHK,
                             .widthMax = 0.75 * side};
@@ -102,13 +102,8 @@ void defineCell() {
        .obj =
            {{.id = "rank", .width = 0.96 * side, .alpha = 0.8},
             {.id = "icon", .group = true},
-            {.id = "durability",
-             .durabilityBar = true,
-             .width = 0.05 * side,
-             .height = 0.56 * side,
-             .x = -0.4 * side,
-             .y = 0.12 * side},
-            {.id = "mark", .image = "icon_pin", .width = 0.25 * side, .x = -0.32 * side, .y = -0.32 * side},
+            durabilityBar(side),
+            {.id = "mark", .image = "icon_pin", .width = 0.25 * side, .x = -0.29 * side, .y = -0.29 * side},
             count("shadow", 0.002 * SHK, "black"),
             count("text", 0, "beige2")},
        .anchorChildren = Choice::no});
@@ -281,9 +276,10 @@ WidgetList widgetsOf(const ItemGrid& grid, const Layout& layout) {
                   .image = "image/texture/bg_paper.jpg",
                   .width = layout.width,
                   .height = layout.height,
+                  .rectRadius = rim / 2,
                   .x = layout.x,
                   .y = layout.y,
-                  .color = {0.3, 0.25, 0.21},
+                  .color = {0.4, 0.36, 0.34},
                   .filter = "filter.custom.borderlessCeils",
                   .filterValues = Value::record({{"xNum", layout.columns}, {"yNum", layout.rows}}),
                   .action =
@@ -378,7 +374,8 @@ void defineItemGrid(const ItemGrid& grid) {
                   .create = create,
                   .close = close,
                   .update = update,
-                  .updateAfterOpen = opened});
+                  .updateAfterOpen = opened,
+                  .updateTick100 = refresh});
 }
 
 }  // namespace vastel

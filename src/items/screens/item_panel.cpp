@@ -16,7 +16,7 @@ namespace {
 
 double textWidth() { return 0.9 * columnWidth(); }
 double headHeight() { return 0.09 * SHK; }
-double footHeight() { return 0.09 * SHK; }
+double footHeight() { return 0.095 * SHK; }
 
 Screen& thePanel() { return *screens().screen("item"); }
 bool isOnGround(const Screen& panel) { return static_cast<bool>(panel("isDrop")); }
@@ -88,8 +88,8 @@ void showQuickActions(Screen& panel, const Value& item) {
   const std::vector<Key> actions =
       main::itemlist->getCraftHotList({.obj = item, .isDrop = isOnGround(panel)});
   const double count = static_cast<double>(actions.size());
-  const double step = (count > 2 ? 0.96 / count : 0.52) * columnWidth();
-  const double width = std::min(0.97 * step, 0.42 * columnWidth());
+  const double step = (count > 2 ? 0.9 / count : 0.52) * columnWidth();
+  const double width = std::min(0.97 * step, 0.38 * columnWidth());
   if (panel("buttonWidth") != Value(width)) KeptWidgets(panel.group, "buttonTable").removeRest();
   panel.remember("buttonWidth", width);
 
@@ -103,7 +103,7 @@ void showQuickActions(Screen& panel, const Value& item) {
                                    .obj = metalButton("", width, action == Key("item_pickup"))});
     });
     button.setText(main::craft->getEventName({.id = item["id"], .eventName = action}));
-    button.position({.x = std::exchange(x, x + step), .y = (regionHeight() - footHeight()) / 2});
+    button.position({.x = std::exchange(x, x + step), .y = regionHeight() / 2 - 0.056 * SHK});
   }
   buttons.removeRest();
 }
@@ -208,12 +208,12 @@ const ScreenModule module("inventory/item", [] {
                {.metalBorderType = 1,
                 .width = 1.02 * width,
                 .height = 0.06 * SHK,
-                .top = top - 0.008 * SHK,
+                .top = top - 0.012 * SHK,
                 .flipY = true},
                {.metalBorderType = 2,
                 .width = 1.02 * width,
-                .height = 0.125 * SHK,
-                .bottom = height / 2 + 0.02 * SHK},
+                .height = 0.135 * SHK,
+                .bottom = height / 2 + 0.028 * SHK},
                {.id = "buttonClose", .button = "item_cross", .y = titleY, .right = width / 2 - 0.022 * SHK}},
        .create =
            [](Screen& panel) {
@@ -228,7 +228,8 @@ const ScreenModule module("inventory/item", [] {
              panel.remember("itemObj", parameters["itemObj"]);
              panel.remember("isDrop", static_cast<bool>(parameters["isDrop"]));
              updatePanel(panel);
-           }});
+           },
+       .updateTick100 = updatePanel});
 });
 
 }  // namespace

@@ -61,12 +61,29 @@ WidgetList crossButton() {
   return {{.defaultFile = "shop_button2", .overFile = "shop_button2_over", .width = 0.062 * SHK}};
 }
 
+WidgetDescriptor durabilityBar(double side) {
+  Value colours;  // the usual green is lost on dark leather
+  colours.set(4, Value::list({0.55, 0.8, 0.2}));
+  return {.id = "durability",
+          .durabilityBar = true,
+          .width = 0.045 * side,
+          .height = 0.52 * side,
+          .x = -0.37 * side,
+          .y = 0.12 * side,
+          .imageBg = "item_durability",
+          .colorBg = {0, 0.7},
+          .notImage = true,
+          .customMainColor = colours};
+}
+
 ScreenDefinition netDialog(Key id, double width, WidgetList content, ScreenHook show) {
   const double band = 1.03 * width;
   WidgetList all{{.id = "panel",
                   .width = width,
                   .height = 0.45 * SHK,
-                  .color = 0.8,
+                  .color = "white",
+                  .strokeWidth = 0.005 * SHK,
+                  .strokeColor = {0.3, 0.28, 0.25},
                   .texture = "bg_net",
                   .simpleTexture = true,
                   .block = true},

@@ -33,6 +33,8 @@ WidgetDescriptor divider(Key id, double width);
 // A metal button with a dark word on it; the green one is what the player most likely wants.
 WidgetList metalButton(const Value& text, double width, bool isGreen = false);
 WidgetList crossButton();
+// At the left edge of a square cell.
+WidgetDescriptor durabilityBar(double side);
 // A dialog on netting between two metal bands that closes when the player taps beside it. Its widgets
 // "panel", "top" and "bottom" are put in place by fitDialog.
 ScreenDefinition netDialog(Key id, double width, WidgetList content, ScreenHook show);

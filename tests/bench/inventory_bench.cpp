@@ -1,0 +1,60 @@
+#include <GLES3/gl3.h>
+#include <benchmark/benchmark.h>
+
+#include "engine/window.h"
+#include "items/inventory.h"
+#include "items/itemlist.h"
+#include "open_game.h"
+#include "ui/screen.h"
+
+// A hoarder's backpack of 300 stacks and a ground with 3,000 pieces: opening, paging and choosing a stack.
+// Each is measured alone and with the frame that shows it.
+namespace vastel {
+namespace {
+
+void hoard() {
+  int stacks = 0;
+  for (const auto& [id, item] : main::itemlist->getAll()) {
+    if (!main::itemlist->checkDropAll(item) || item["alwaysOnDrop"] || item["isCurrency"] || item["isSymbol"])
+      continue;
+    for (const bool isToDrop : {false, true})
+      main::inventory->give({.id = id, .quantity = 10, .depreciation = 20, .notCheck = true}, isToDrop);
+    if (++stacks == 300) break;
+  }
+  main::inventory->afterAction();
+}
+
+void showStacks(benchmark::State& state, Key id, void (*step)(Screen& grid)) {
+  const OpenGame game("middle");
+  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  hoard();
+  screens().openCategory(id, id);
+  engine::drawFrame(true);
+  for (auto _ : state) {
+    step(*screens().screen(id));
+    if (state.range(0) == 0) continue;
+    engine::drawFrame();
+    glFinish();
+  }
+}
+
+void reopen(Screen& grid) { screens().openCategory(grid.definition.id, grid.definition.id); }
+void turnPage(Screen& grid) { main::button->run(grid["arrowRight"]); }
+void chooseNext(Screen& grid) {
+  static int place = 0;
+  const Value stack = Value::record({{"itemObj", main::itemlist->get(grid("itemList")[++place % 20 + 1])}});
+  grid.update(stack);
+  main::interface->open("item", stack);
+}
+
+void bothWays(benchmark::internal::Benchmark* each) {
+  each->ArgName("drawn")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond)->UseRealTime();
+}
+BENCHMARK_CAPTURE(showStacks, openBackpack, "inventory", reopen)->Apply(bothWays);
+BENCHMARK_CAPTURE(showStacks, pageBackpack, "inventory", turnPage)->Apply(bothWays);
+BENCHMARK_CAPTURE(showStacks, chooseStack, "inventory", chooseNext)->Apply(bothWays);
+BENCHMARK_CAPTURE(showStacks, openGround, "droplist", reopen)->Apply(bothWays);
+BENCHMARK_CAPTURE(showStacks, pageGround, "droplist", turnPage)->Apply(bothWays);
+
+}  // namespace
+}  // namespace vastel

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <filesystem>
+
+#include "engine/time.h"
+#include "engine/window.h"
+#include "start/entry.h"
+#include "start/loading.h"
+#include "storage/setting.h"
+#include "world/game.h"
+
+namespace vastel {
+
+// A new game that is really drawn, in a window of 1280 × 720 that nobody sees.
+class OpenGame {
+ public:
+  explicit OpenGame(const char* quality) {
+    const auto home = std::filesystem::temp_directory_path() / "vastel-bench-map";
+    std::filesystem::remove_all(home);
+    trouble = openGame({.home = home, .language = "en", .width = 1280, .height = 720, .isOffscreen = true});
+    if (!trouble.empty()) return;
+    main::loading.make();
+    for (const StartStep& step : startSteps()) {
+      if (step.name == "9%" || step.name == "61%")
+        continue;  // the tip and the terms, which wait for the player
+      if (step.name == "91%") break;
+      for (const StartAction::Entry* action : startActions(step.name)) action->run(StartPause());
+    }
+    main::setting->edit("graphic", quality);
+    main::game->start({.isNew = true, .hardId = "easy"});
+    engine::advance(3000);
+  }
+  ~OpenGame() { closeGame(); }
+  std::string trouble;
+};
+
+}  // namespace vastel
