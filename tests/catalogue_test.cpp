@@ -163,6 +163,7 @@ TEST_F(Catalogue, ActionsNameWhatExists) {
                         "access",
                         "isSpent",
                         "isKeepWear",
+                        "isLightFire",
                         "isStateLimit",
                         "isInvert",
                         "slot",
@@ -273,7 +274,6 @@ TEST_F(Catalogue, EverythingCanBeHad) {
   for (const Doing& doing : open)
     demand(doing.item && !had.contains(doing.item["id"]), doing.name,
            "can never be done: nobody teaches it, or a need cannot be had");
-  for (const auto& [room, ids] : waiting) RecordProperty("waiting for " + room.text(), ids);
   if (std::getenv("LIST_SOURCES"))
     for (const auto& [room, ids] : waiting)
       std::printf("Waiting for %s:%s\n", room.text().c_str(), ids.c_str());

@@ -373,6 +373,7 @@ TEST_F(CraftTest, LongWorkGoesStepByStepAndCanBeStopped) {
   main::craftMaster->stop();
   pass(60);
   EXPECT_EQ(count("log"), 17);
+  EXPECT_THAT(animations().texts("item_warning"), Contains("+ Plank x3"));
   EXPECT_FALSE(main::interface->getObj("craft_master")->isOpen);
 
   int ends = 0;

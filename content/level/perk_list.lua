@@ -21,7 +21,7 @@ return {
   {id= "sharp_eye", template= "bronze", type= "peace", levelList= {1, 24, 52}, effect= {searchBonus= {0.05, 0.1, 0.15}}},
 
   -- Peace, bronze: handiwork
-  {id= "quick_hands", template= "bronze", type= "peace", levelList= {1, 13, 30}, effect= {craftSpeed= {0.1, 0.2, 0.3}}},
+  {id= "quick_hands", template= "bronze", type= "peace", levelList= {1, 13, 30}, effect= {craftDuration= {-0.1, -0.18, -0.25}, lightFireTime= {-0.2, -0.3, -0.4}}},
   {id= "thrifty", template= "bronze", type= "peace", levelList= {1, 23, 50}, craftItemDurability= {category_tools= {0.15, 0.3, 0.45}}},
   {id= "butcher", template= "bronze", type= "peace", levelList= {1, 28},
     craftItemQuantity= {raw_meat_tag= {0.08, 0.15}}, craftItemDurability= {knife_tag= {0.15, 0.3}}},
@@ -52,7 +52,7 @@ return {
     effect= {hpMax= 30, radiationResist= 4, isEternalAlcoholic= true}},
   {id= "nomad", template= "gold", type= "peace", levelList= {38, 72}, effect= {speedMult= {0.15, 0.3}, foodDecayMult= {0.1, 0.15}}},
   {id= "golden_hands", template= "gold", type= "peace", levelList= {45, 82},
-    effect= {craftSpeed= {0.15, 0.3}, armorMult= {0.05, 0.1}}, craftItemDurability= {category_tools= {0.1, 0.2}}},
+    effect= {craftDuration= {-0.12, -0.22}, armorMult= {0.05, 0.1}}, craftItemDurability= {category_tools= {0.1, 0.2}}},
   {id= "zone_child", template= "gold", type= "peace", levelList= {62}, effect= {isRadToStats= true, hpMax= -20}},
 
   -- Battle, bronze: a weapon of one's own

@@ -28,11 +28,17 @@ void warn(const Value& p) {
                                     .group = true,
                                     .x = p["x"].number(SW / 2),
                                     .y = p["y"].number(SH / 2)});
-  obj::create({.parent = toast,
-               .text = p["text"],
-               .width = SW * 0.8,
-               .color = "white",
-               .fontSize = p["fontSize"].number(SHK * 0.05)});
+  constexpr double kLetterWidth = 0.6;  // of its size
+  // White on paper cannot be read without it.
+  const Widget shade = obj::create(
+      {.parent = toast, .image = "image/location/title_bg.png", .alpha = 0.85, .blendMode = "multiply"});
+  const Widget text = obj::create({.parent = toast,
+                                   .text = p["text"],
+                                   .width = SW * 0.8,
+                                   .color = "white",
+                                   .fontSize = p["fontSize"].number(SHK * 0.05)});
+  const double line = characterCount(p["text"].text()) * p["fontSize"].number(SHK * 0.05) * kLetterWidth;
+  shade->setSize(std::min(line, text.getWidth()) * 1.2 + SHK * 0.1, text.getHeight() + SHK * 0.06);
   const double time = p["time"].number(4500);
   engine::transit(*toast.display(), {{Property::y, -toast.getHeight() / 2}}, {.time = time});
   fade(toast, 0, {.time = time, .easing = Easing::inQuad, .onComplete = [toast] { toast.remove(); }});

@@ -84,7 +84,9 @@ CraftResult Craft::run(const CraftOptions& options) {
   for (const Rule& rule : action::rules())
     if (const Value value = deed.record[rule.key]; value && rule.apply && !isLeftOut(rule, options))
       rule.apply(deed, value);
-  action::tellGifts(deed);
+  const Value gifts = options.gathered ? options.gathered : Value::table();
+  for (const Value& row : deed.response["give"].items()) addItemToNeed(gifts, row.copy());
+  if (!options.gathered) showGifts(options, gifts);
   if (!options.notInventoryCheck) main::inventory->afterAction();
   return {.isDone = true, .response = deed.response};
 }

@@ -22,6 +22,7 @@ struct CraftOptions {
   Value chosen = {};     // place in `need` → the item that the player picked for it
   Key useWeapon = {};    // the weapon that he picked
   Key showGive = {};     // how gains are shown unless the record says: "toast", "card"
+  Value gathered = {};   // a list that keeps the gains, for showGifts() later
   bool toDrop = false;   // gains go onto the ground
   bool notDrop = false;  // only the backpack counts
   bool ignoreSpeedMult = false;
@@ -126,6 +127,8 @@ class Craft {
   // The caption of an action, also of the quick ones: "item_drop", "item_read" …
   std::string getEventName(const CraftOptions& options) const;
   std::string getDataResponse(const ResponseFilter& filter) const;  // one line a part; empty without any
+  // Lets the player see what an action has given him, if it or the options say how.
+  void showGifts(const CraftOptions& options, const Value& gifts) const;
 
   // What items do.
   void runAll(const RunAllOptions& options);

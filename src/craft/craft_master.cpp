@@ -18,6 +18,7 @@ namespace {
 
 constexpr double kAtOnce = 360, kLeastStep = 150;  // game seconds
 constexpr double kRepeatShare = 0.8;               // the hand has learnt it after the first time
+constexpr double kLeastShare = 0.25;               // of its time, however skilled the hand
 constexpr int kChannel = 10;
 // They show what work changes.
 constexpr Key kScreens[] = {"inventory",   "droplist", "item",         "disease_list",     "cooking",
@@ -29,13 +30,15 @@ bool isAllowed(const CraftOptions& options) {
   return access.isAllowed;
 }
 
-// Work of many steps is checked for what all of them use up, and each step for its tools when it comes.
 double wantedTime(const CraftOptions& options) {
   const Value event = main::craft->getEvent(options);
   const double each = event["spendTime"].number() * 60;
   if (options.ignoreSpeedMult || event["ignoreSpeedMult"]) return each * options.iterations;
-  const double skill = event["isPerkEffect"] ? main::calculate->getValueAll("craftSpeed", 0).number() : 0;
-  return each * (1 + kRepeatShare * (options.iterations - 1)) / std::max(1 + skill, 0.25);
+  const auto effect = [&](Key mark, Key key) {
+    return event[mark] ? main::calculate->getValueAll(key, 0).number() : 0;
+  };
+  const double share = 1 + effect("isPerkEffect", "craftDuration") + effect("isLightFire", "lightFireTime");
+  return each * (1 + kRepeatShare * (options.iterations - 1)) * std::max(share, kLeastShare);
 }
 
 void playSound(const Value& event, bool isLasting) {
@@ -95,6 +98,7 @@ bool CraftMaster::begin(CraftOptions options) {
     main::character->stopAllWork();
     running_ = {.options = options, .stepCount = options.iterations, .stepTime = time / options.iterations};
     running_.options.iterations = 1;
+    running_.options.gathered = Value::table();
     main::cache->edit("craftData", Value::record({{"isRun", true}}));
     playSound(event, true);
     main::interface->open("craft_master");
@@ -134,14 +138,14 @@ void CraftMaster::tick(double seconds) {
     isStepping_ = false;
     if (!isLast) continue;
     call(main::craft->getEvent(step)["action"]);
-    refresh();
+    refresh(step);
   }
 }
 
 void CraftMaster::stop() {
   if (!getRunning()) return;
   end();
-  refresh();
+  refresh(running_.options);
 }
 
 void CraftMaster::end() {
@@ -150,7 +154,8 @@ void CraftMaster::end() {
   main::interface->close("craft_master");
 }
 
-void CraftMaster::refresh() {
+void CraftMaster::refresh(const CraftOptions& step) {
+  main::craft->showGifts(step, step.gathered);
   main::inventory->afterAction();
   main::game->save();
   updateScreens();

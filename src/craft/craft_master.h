@@ -32,7 +32,7 @@ class CraftMaster {
  private:
   bool begin(CraftOptions options);
   void end();
-  void refresh();
+  void refresh(const CraftOptions& step);
 
   RunningCraft running_;
   bool isStepping_ = false;

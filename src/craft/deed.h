@@ -77,7 +77,5 @@ void giveItemsLoss(Deed& deed, const Value& limits);
 void openChest(Deed& deed, const Value& chestId);
 void showGifts(const Deed& deed, const Value& rows, EventCard& card);
 void showSurprise(const Deed& deed, const Value&, EventCard& card);
-// Lets the player see what a run has given him.
-void tellGifts(const Deed& deed);
 
 }  // namespace vastel::action

@@ -101,11 +101,12 @@ void showSurprise(const Deed&, const Value&, EventCard& card) {
   card.give.push(Value::list({"random_item", 1}).set("isGive", true));
 }
 
-void tellGifts(const Deed& deed) {
-  const Key how = deed.record["showGive"] ? Key(deed.record["showGive"]) : deed.options.showGive;
+}  // namespace vastel::action
+
+void vastel::Craft::showGifts(const CraftOptions& options, const Value& gifts) const {
+  const Value event = getEvent(options);
+  const Key how = event["showGive"] ? Key(event["showGive"]) : options.showGive;
   if (how.isNone()) return;
-  Value gifts = Value::table();
-  for (const Value& row : deed.response["give"].items()) addItemToNeed(gifts, row.copy());
   for (const Value& gift : gifts.items()) {
     if (how == Key("card")) {
       main::animation->addItem(gift);
@@ -113,10 +114,8 @@ void tellGifts(const Deed& deed) {
     }
     const Value& color = main::itemlist->getRankColor(main::itemlist->get(gift[1]))["text"];
     main::animation->run(Value::record({{"id", "item_warning"},
-                                        {"text", "+ " + counted(gift[1], gift[2].number())},
+                                        {"text", "+ " + action::counted(gift[1], gift[2].number())},
                                         {"isAdd", true},
                                         {"color", color}}));
   }
 }
-
-}  // namespace vastel::action

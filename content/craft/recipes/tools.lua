@@ -1,7 +1,7 @@
 -- Tools and lights: stone first, then scrap, iron, steel and titanium.
 return {
   -- Fire and light
-  {id= "light_fire", level= 1, category= "instrument", spendTime= 25, exp= 2, sound= "firestarter", character= {energy= -4}, nameId= {"handiwork", "rubFire"},
+  {id= "light_fire", isLightFire= true, level= 1, category= "instrument", spendTime= 25, exp= 2, sound= "firestarter", character= {energy= -4}, nameId= {"handiwork", "rubFire"},
     need= {{"wood", 1, true}}, give= {{"ember", 1}}},
   {id= "torch", level= 1, category= "instrument", spendTime= 5, exp= 3, sound= "craft", need= {{"wood", 1, true}, {"trapie", 2, true}}, give= {{"torch", 1}}},
   {id= "tinder_box", level= 1, category= "instrument", spendTime= 15, exp= 4, sound= "craft",

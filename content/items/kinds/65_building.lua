@@ -8,7 +8,7 @@ return {
     craft1= {nameId= {"handiwork", "feedCoal"}, spendTime= 2, sound= "firewood", depreciation= -45, isCraftMult= true, need= {{"coal", 1, true}}},
     broke= {nameId= {"handiwork", "wentOut"}}}},
   {id= "a_oven", template= "building", weight= 400000, rank= 2, campImageInfo= {imageFile= "camp_forge", priority= 2}, events= {
-    craft= {nameId= {"handiwork", "kindle"}, spendTime= 10, sound= "firestarter", isSpent= true, need= {{"wood", 3, true}, {"fire_source", 1}},
+    craft= {nameId= {"handiwork", "kindle"}, isLightFire= true, spendTime= 10, sound= "firestarter", isSpent= true, need= {{"wood", 3, true}, {"fire_source", 1}},
       give= {{"a_oven_on", 1}}}}},
   {id= "a_oven_on", template= "fire", weight= 400000, addTags= {"fire_source"}, priority= 6, rank= 2, campImageInfo= {imageFile= "camp_forge", priority= 2},
     events= {
@@ -18,7 +18,7 @@ return {
     broke= {nameId= {"handiwork", "wentOut"}, give= {{"a_oven", 1}}}}},
   {id= "a_oven_build", template= "site", weight= 400000, events= {craft= {depreciation= 34, need= {{"shovel_tag", 1}}}, broke= {give= {{"a_oven", 1}}}}},
   {id= "forge", template= "building", weight= 300000, rank= 2, campImageInfo= {imageFile= "camp_forge", priority= 3}, events= {
-    craft= {nameId= {"handiwork", "kindle"}, spendTime= 15, sound= "firestarter", isSpent= true, need= {{"coal", 3, true}, {"fire_source", 1}},
+    craft= {nameId= {"handiwork", "kindle"}, isLightFire= true, spendTime= 15, sound= "firestarter", isSpent= true, need= {{"coal", 3, true}, {"fire_source", 1}},
       give= {{"forge_on", 1}}}}},
   {id= "forge_on", template= "fire", weight= 300000, addTags= {"craft_forge"}, priority= 3, rank= 2, campImageInfo= {imageFile= "camp_forge", priority= 3},
     events= {
@@ -112,6 +112,11 @@ return {
     usedInCraft= {depreciation= 0.1},
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -40,
       need= {{"wood", 4, true}, {"screw", 6, true}, {"iron", 2, true}}}}},
+  {id= "a_chemistry_station", template= "building", weight= 80000, addTags= {"chem_tools_tag"}, priority= 2, rank= 3, source= "migration", events= {
+    usedInCraft= {depreciation= 2}, broke= {nameId= {"handiwork", "ranFlat"}, give= {{"a_chemistry_station_discharged", 1}}}}},
+  {id= "a_chemistry_station_discharged", template= "building", weight= 80000, rank= 3, events= {
+    craft= {nameId= {"handiwork", "charge"}, spendTime= 180, sound= "craft", isSpent= true, need= {{"power_tag", 1}},
+      give= {{"a_chemistry_station", 1}}}}},
   {id= "chem_reactor", template= "building", weight= 250000, addTags= {"chem_tools_tag"}, priority= 3, rank= 4, events= {
     usedInCraft= {depreciation= 0.1},
     repair= {nameId= {"events", "repair"}, spendTime= 90, sound= "craft", depreciation= -40,
