@@ -247,10 +247,10 @@ return {
     events= {craft= {isCraftMult= false, spendTime= 5, sound= "crowbar"}}},
 
   -- From the shop and the holidays
-  {id= "goods", tagList= {"category_main", "shop", "important_tag"}},
-  {id= "coupon", tagList= {"category_main", "shop", "coupon", "not_package"},
+  {id= "goods", tagList= {"category_main", "category_all", "shop", "important_tag"}},
+  {id= "coupon", tagList= {"category_main", "category_all", "shop", "coupon", "not_package"},
     events= {use= {nameId= {"curio", "exchange"}, isSpent= true, sound= "button_coin"}}},
-  {id= "pet", tagList= {"category_main", "shop", "important_tag", "not_package"}, rank= 4,
+  {id= "pet", tagList= {"category_main", "category_all", "shop", "important_tag", "not_package"}, rank= 4,
     events= {use= {nameId= {"curio", "befriend"}, isSpent= true, spendTime= 5}}},
   {id= "festive", tagList= {"category_main"},
     events= {use= {nameId= {"curio", "light"}, isSpent= true, spendTime= 1, isStateLimit= true, isHotBar= true}}},

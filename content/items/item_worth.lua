@@ -106,7 +106,7 @@ return {
   gasmask_electric_discharged= 1130, nvd= 520, nvd_discharged= 494, plague_mask= 500, plague_mask_discharged= 486,
   demon_mask= 450, hw_mask_werewolf= 14, beard= 300,
   -- Bags
-  knapsack= 8, bag1= 19, bag2= 47, bag3= 130, bag4= 300, bag5= 680, monstrous_bag= 1000, monstrous_bag_broken= 900,
+  knapsack= 8, bag1= 19, bag2= 47, racer_bag= 120, bag3= 130, bag4= 300, bag5= 680, monstrous_bag= 1000, monstrous_bag_broken= 900,
   -- Materials and parts
   wood= 2, flint= 1, stone= 0.5, clay= 1, sand= 0.5, coal= 3, ash= 0.3, resin= 2, string= 0.5, rope= 5, trapie= 0.6, rags2= 3,
   bresent= 22, animal_skin= 8, boiled_skin= 12, prepared_skin= 18, bone= 1, chitin= 10, wax= 5, bee_queen_head= 150,
@@ -143,7 +143,7 @@ return {
   zil130_damaged= 780, kamaz= 4000, kamaz_damaged= 1200, kraz255= 5200, kraz255_damaged= 1560, bav485= 6000, bav485_damaged= 1800,
   belaz= 11000, belaz_damaged= 3300, bardak= 7000, t72= 14000, mi8= 16000, mi8_damaged= 4800, mi24= 20000, bardak_parts= 400,
   t72_parts= 700, mi24_parts= 900, rover= 3500, rover_damaged= 1050, polar_atv= 3200, polar_atv_damaged= 960, daredevil= 3400,
-  daredevil_damaged= 1020, vintage_car= 2800, vintage_car_damaged= 840, ny_oven_vehicle= 3000, ny_oven_damaged= 900,
+  daredevil_damaged= 1020, berserk= 1, vintage_car= 2800, vintage_car_damaged= 840, ny_oven_vehicle= 3000, ny_oven_damaged= 900,
   hw_wings= 3000, hw_wings_damaged= 900, magic_carpet= 4500, magic_carpet_damaged= 1350, magic_carpet_broken= 900, hw_ship= 9000,
   hw_ship_damaged= 2700,
   -- Wrecks
@@ -159,11 +159,12 @@ return {
   wood_house_build= 930, brick_house= 2700, brick_house_build= 2500, fallout_shelter= 7200, fallout_shelter_build= 6700,
   plank_bed= 35, spring_bed= 145, basement= 140, basement_build= 90, ice_house= 580, ice_house_build= 510, well= 220,
   well_build= 140, water_purifier= 85, water_purifier_off= 67, water_purifier_build= 65, greenhouse= 150, greenhouse_build= 115,
-  a_workbench= 140, chem_reactor= 680, wind_generator= 720, isotope_generator= 2600,
+  a_workbench= 140, chem_reactor= 680,
+  a_chemistry_station= 300, a_chemistry_station_discharged= 285, wind_generator= 720, isotope_generator= 2600,
   -- Curios and furniture
   children_toys= 8, jewelry= 90, copper_coin= 0.2, dice= 6, dice_rare= 60, cards= 8, cards_rare= 70, watch= 15,
   watch_rare= 80, watch_silver= 120, watch_gold= 250, music_record= 10, mirror= 14, scales= 30, typewriter= 60,
-  waste_paper= 0.4, guitar= 35, bayan= 70, piano= 300, turntable= 55, radio= 45, tv= 80, vacuum= 45, washer= 145, stove= 85,
+  reactor_part= 420, waste_paper= 0.4, guitar= 35, bayan= 70, piano= 300, turntable= 55, radio= 45, tv= 80, vacuum= 45, washer= 145, stove= 85,
   freezer= 160, samovar= 60, bathtub= 110, furniture= 25, carpet= 40, mattress= 32, armchair= 45, sofa= 90, singer= 110,
   drill_mill= 280, metal_lathe= 600,
   -- The dead and their traces

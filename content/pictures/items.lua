@@ -133,6 +133,7 @@ return {
     home_lvl1= {"hut", "wood straw"}, wood_house= {"wood-cabin", "wood"}, brick_house= {"family-house", "rust white"}, fallout_shelter= {"bunker", "stone iron"},
     plank_bed= {"bunk-beds", "wood"}, spring_bed= {"bed", "steel cloth"}, basement= {"cellar-barrels", "wood stone"}, ice_house= {"igloo", "ice stone"},
     greenhouse= {"greenhouse", "glass wood"}, a_workbench= {"table", "wood iron"}, chem_reactor= {"chemical-tank", "steel toxic"}, wind_generator= {"wind-turbine", "white iron"},
+    a_chemistry_station= {"test-tubes", "glass iron"},
     isotope_generator= {"nuclear-plant", "steel toxic"}, a_oven_build= {"brick-pile", "white"}, forge_build= {"brick-pile", "stone"}, blast_furnace_build= {"brick-pile", "straw"},
     pithouse_build= {"dig-dug", "bread"}, home_lvl1_build= {"wood-frame", "wood"}, wood_house_build= {"packed-planks", "wood"}, brick_house_build= {"brick-wall", "rust"},
     fallout_shelter_build= {"crane", "yellow"}, basement_build= {"hole-ladder", "bread wood"}, ice_house_build= {"hole-ladder", "ice wood"}, well_build= {"stone-pile", "stone"},
@@ -141,6 +142,7 @@ return {
     broken_gaz66_fuel= {"flatbed-covered", "khaki", state= "broken"}, broken_zil130_fuel= {"truck", "blue white", state= "broken"}, broken_kamaz_fuel= {"truck", "orange", state= "broken"}, broken_kraz255_fuel= {"flatbed-covered", "moss", state= "broken"},
     -- What moves
     bicycle= {"dutch-bike", "red"}, bicycle_cart= {"dutch-bike", "moss wood"}, telega= {"old-wagon", "wood"}, motocart= {"flatbed", "blue"}, moto= {"scooter", "red"}, chopper= {"scooter", "black steel"}, rover= {"mars-curiosity", "white"}, magic_carpet= {"rolled-cloth", "red gold"}, hw_ship= {"galleon", "darkwood ghost"}, ny_oven_vehicle= {"fireplace", "white fire"}, classic_mobile= {"city-car", "moss"}, vaz2101= {"city-car", "red"}, gaz24= {"city-car", "cloth"}, gaz24_black= {"city-car", "black"}, uaz= {"jeep", "khaki"}, uaz452= {"surfer-van", "moss"}, gaz66= {"flatbed-covered", "khaki"}, zil130= {"truck", "blue white"}, kamaz= {"truck", "orange"}, kraz255= {"flatbed-covered", "moss"}, electro_mobile= {"city-car", "white blue"}, belaz= {"mine-truck", "yellow"}, motorboat= {"speed-boat", "white"}, raft= {"raft", "wood"}, t72= {"battle-tank", "khaki"}, mi24= {"helicopter", "khaki"}, mi8= {"helicopter", "white blue"}, bardak= {"apc", "khaki"}, polar_atv= {"jeep", "orange"}, cart= {"wheelbarrow", "wood iron"},
+    berserk= {"jeep", "fire black"},
     -- Money and seasons
     soul= {"soul-vessel", "ghost"}, coupon= {"ticket", "red"},
     -- Melee weapons and crossbows
@@ -216,6 +218,7 @@ return {
     gasmask_electric= {"mecha-mask", "blue steel"}, nvd= {"night-vision", "gunmetal green"}, plague_mask= {"plague-doctor-profile", "leather"},
     demon_mask= {"devil-mask", "red"}, hw_mask_werewolf= {"direwolf", "fur bone"}, beard= {"beard", "white"},
     -- Bags
+    racer_bag= {"school-bag", "red black"},
     knapsack= {"swap-bag", "cloth"}, bag1= {"school-bag", "red"}, bag2= {"duffel-bag", "khaki"}, bag3= {"backpack", "leather"},
     bag4= {"light-backpack", "blue steel"}, bag5= {"backpack", "moss gunmetal"},
     monstrous_bag= {"knapsack", "violet", with= {{"fangs", "bone", y= 0.58, size= 0.4}}},
@@ -233,6 +236,7 @@ return {
     stove= {"furnace", "white"}, freezer= {"fridge", "white"}, samovar= {"covered-jar", "brass"}, bathtub= {"bathtub", "white"},
     furniture= {"wooden-chair", "wood"}, carpet= {"rolled-cloth", "red gold"}, mattress= {"bed", "cloth blue"}, armchair= {"armchair", "red wood"},
     sofa= {"sofa", "khaki"}, singer= {"sewing-machine", "black gold"}, drill_mill= {"drill", "orange iron"}, metal_lathe= {"gear-hammer", "iron moss"},
+    reactor_part= {"turbine", "steel toxic"},
     -- The dead and their traces
     skeleton1= {"skeleton", "bone"}, skeleton2= {"ribcage", "bone"}, skeleton3= {"skeleton", "khaki bone"}, skeleton4= {"ribcage", "white"},
     skeleton5= {"skull-crack", "bone"}, human_skeleton_loot= {"skeleton", "bone cloth"}, human_skeleton= {"broken-skull", "bone"},

@@ -83,6 +83,7 @@ return {
 {key= "*_broken",of= {"knife2","welder","fishing_rod3","magic_carpet"},keep= "there",description= "{handiwork.brokenTool}"},
 {key= "*_discharged",of= {"flashlight1","flashlight2","flashlight3","flashlight4","flashlight5","flashlight6",
 	"flashlight7","haunted_lantern","ny_lamp"},keep= "there",description= "{handiwork.flatLight}"},
+{key= "a_chemistry_station_discharged",keep= "there",description= "{curio.coldStill}"},
 {key= "welder_discharged",keep= "there",description= "{handiwork.flatWelder}"},
 
 -- Names of goods and of helpers at work
@@ -191,6 +192,7 @@ return {
 	"electrogun","polar_axe","icicle_thrower","frost_fist","frosthorn","frost_staff","frost_thrower","frost_launcher",
 	"emba_scalpel","emba_crossbow","emba_minigun"},description= "{equipmentState.artefact}",keep= "there"},
 {key= "*_discharged",of= {"cyberglove","gasmask_electric","nvd"},description= "{equipmentState.flat}",keep= "there"},
+{key= "berserk",description= "{curio.berserk}",keep= "there"},
 {key= "t34",description= "{equipmentState.tester}",keep= "there"},
 {key= "*_broken",of= {"tank_armor","hunter_armor","invisibility_cloak","demon_armor","polar_armor","arctic_armor",
 	"frost_armor","tactical_armor"},description= "{equipmentState.armor}",keep= "there"},

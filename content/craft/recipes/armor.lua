@@ -77,4 +77,8 @@ return {
       {"hacksaw_tag", 1}}},
   {id= "bag5", level= 82, cost= 2, category= "armor", spendTime= 360, exp= 58, sound= "clotch", give= {{"bag5", 1}},
     need= {{"bresent", 5, true}, {"titan", 3, true}, {"prepared_skin", 5, true}, {"string", 60, true}, {"needle_tag", 1}, {"welder", 1}}},
+
+  -- From the book on sewing
+  {id= "racer_bag", category= "armor", spendTime= 240, exp= 30, sound= "clotch",
+    need= {{"prepared_skin", 4, true}, {"rubber", 2, true}, {"string", 20, true}, {"needle_tag", 1}}, give= {{"racer_bag", 1}}},
 }

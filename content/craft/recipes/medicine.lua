@@ -70,7 +70,7 @@ return {
     need= {{"coffee", 3, true}, {"nightshade", 4, true}, {"mushroom6", 1, true}, {"chem_tools_tag", 1}}, give= {{"medicine4", 1}}},
   {id= "steroids", level= 48, cost= 1, category= "medicine", spendTime= 120, exp= 23, sound= "chemistry",
     need= {{"mutant_meat", 2, true}, {"lymph", 1, true}, {"fat", 2, true}, {"chem_tools_tag", 1}}, give= {{"steroids", 1}}},
-  {id= "fairy_dust", level= 52, cost= 1, category= "medicine", spendTime= 180, exp= 30, sound= "chemistry",
+  {id= "fairy_dust", category= "medicine", spendTime= 180, exp= 30, sound= "chemistry",
     need= {{"mushroom6", 4, true}, {"amanita", 2, true}, {"teethgrass", 1, true}, {"chem_tools_tag", 1}}, give= {{"fairy_dust", 1}}},
   {id= "detox", level= 55, category= "medicine", spendTime= 120, exp= 25, sound= "chemistry",
     need= {{"medicine3", 2, true}, {"vitamins", 1, true}, {"sugar", 2, true}, {"salt", 1, true}, {"bottled_water", 1, true}, {"rubber_part", 1, true},

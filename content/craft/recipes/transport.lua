@@ -30,7 +30,7 @@ return {
     {"tools_tag", 1}}, give= {{"chopper", 1}}},
 
   -- Cars and lorries
-  {id= "classic_mobile", level= 32, cost= 1, category= "transport", spendTime= 480, exp= 88, sound= "craft", need= {{"small_engine", 2, true},
+  {id= "classic_mobile", category= "transport", spendTime= 480, exp= 88, sound= "craft", need= {{"small_engine", 2, true},
     {"auto_part", 4, true}, {"tire", 4, true}, {"metal_plate", 6, true}, {"water_pipe", 6, true}, {"electrodes", 6, true}, {"welder", 1}, {"tools_tag", 1}},
     give= {{"classic_mobile", 1}}},
   {id= "vaz2101", level= 36, category= "transport", spendTime= 360, exp= 70, sound= "craft", need= {{"broken_vaz2101", 1, true}, {"auto_part", 7, true},

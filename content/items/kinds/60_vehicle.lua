@@ -389,4 +389,8 @@ return {
       need= {{"wood", 300, true}, {"bresent", 24, true}, {"rope", 60, true}, {"tools_tag", 1}}, give= {{"hw_ship", 1, 50}}},
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 180, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"wood", 250}, {"bresent", 10}, {"rope", 40}}}}},
+
+  -- For testers: fast, tireless and never handed out
+  {id= "berserk", template= "vehicle", weight= 1000, addTags= {"not_package"}, rank= 5, playerConfigId= "uaz", soundMove= "move_car",
+    source= "migration", events= {speedTransport= {value= 1000}, workloadTransport= {value= 100000000}, onekmpassed= false}},
 }

@@ -27,6 +27,8 @@ return {
     events= {craft= {spendTime= 15, give= {{"scrap_metal", 15}, {"lead", 100}, {"screw", 2}}}}},
   {id= "typewriter", template= "appliance", weight= 7000, rank= 2, source= "explore",
     events= {craft= {give= {{"scrap_metal", 30}, {"screw", 8}, {"provoloka", 2}, {"rubber_part", 1}}}}},
+  {id= "reactor_part", template= "appliance", weight= 30000, rank= 4, source= "explore",
+    events= {craft= {spendTime= 90, character= {radiation= 25}, give= {{"steel", 6}, {"lead", 1500}, {"capacitor", 1}}}}},
   {id= "waste_paper", template= "component", weight= 200, source= "explore",
     events= {craft= {nameId= {"curio", "burn"}, isSpent= 2, isCraftMult= true, need= {{"fireplace_tag", 1}}, spendTime= 2, give= {{"ash", 1}}}}},
 

@@ -47,6 +47,8 @@ curio= {
 	away= "The tracks lead away from the camp. Back in two days, at this very spot.",
 	back= "Back, filthy and pleased. The haul lies in a heap alongside.",
 	reputation= "The better they know you, the more comes out from under the counter.",
+	berserk= "No engine, no brakes and no explanation.",
+	coldStill= "The still is cold. It needs a generator.",
 	herbBoxEmpty= "Only the smell is left, and even that is good for a cold.",
 },
 diary_sasha_text_parts= {
@@ -132,6 +134,10 @@ scales= {
 typewriter= {
 	name= "Typewriter",
 	description= "Four copies at a go. The sheet in it breaks off at \"There are no grounds for\".",
+},
+reactor_part= {
+	name= "Reactor assembly",
+	description= "Good steel in a lead jacket. Work fast and don't lean on it.",
 },
 waste_paper= {
 	name= "Waste paper",

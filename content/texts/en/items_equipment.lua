@@ -676,4 +676,8 @@ events= {
 	liftTrap= "Take up",
 	emptyTrap= "Take the catch",
 },
+racer_bag= {
+	name= "Racer's bag",
+	description= "Red leather, cut close to the back. It holds less than a rucksack and never slows you down.",
+},
 }

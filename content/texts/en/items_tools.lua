@@ -1001,4 +1001,8 @@ isotope_generator= {
 	name= "Isotope generator",
 	description= "Current for thirty years, with no noise and no fuel. Snow melts around it.",
 },
+a_chemistry_station= {
+	name= "Chemistry bench",
+	description= "A fume hood, an electric still and a tabletop eaten into a map of the world.",
+},
 }

@@ -104,4 +104,10 @@ quests= {
 	common_complite= "I have everything I need. Time to go back for the reward.",
 },
 embaLabLevelHint= "The laboratory opens at level <num>.",
+
+-- Guests of the New Year
+monopolistSanta= "Monopolist Santa",
+caveSanta= "Cave Santa",
+bearSanta= "Bear Santa",
+cyberSanta= "Cyber Santa",
 }

@@ -104,4 +104,10 @@ quests= {
 	common_complite= "Всё, что нужно, нашлось. Пора назад, за наградой.",
 },
 embaLabLevelHint= "Лаборатория откроется на <num>-м уровне.",
+
+-- Guests of the New Year
+monopolistSanta= "Дед-монополист",
+caveSanta= "Пещерный дед",
+bearSanta= "Дед-медведь",
+cyberSanta= "Кибердед",
 }
