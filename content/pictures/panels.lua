@@ -55,7 +55,9 @@ return {
     ["1"]= {}, ["2"]= {tint= "green", tintStrength= 0.6}, ["3"]= {tint= "blue", tintStrength= 0.6}, ["4"]= {tint= "violet", tintStrength= 0.6}, ["5"]= {tint= "orange", tintStrength= 0.6}, ["6"]= {tint= "red", tintStrength= 0.6},
   }},
   {folder= "image/interface/masks/", draw= "shade", ending= "jpg", files= {
-    mask_night= {kind= "night"}, mask_night2= {kind= "night"}, mask_light= {kind= "fire"}, mask_light2= {kind= "fire"}, mask_shadow_map= {kind= "rim"}, mask_light_map= {kind= "centre"},
+    -- The night over the backpack is even and mild: its papers must stay legible.
+    mask_night2= {draw= "texture", ground= "white_paper", tint= "ice", light= 0.72}, mask_light2= {draw= "texture", ground= "light_paper", light= 0.95},
+    mask_night= {kind= "night"}, mask_light= {kind= "fire"}, mask_shadow_map= {kind= "rim"}, mask_light_map= {kind= "centre"},
     effect_mask3= {kind= "rim"}, mask_blood= {kind= "blood"}, mask_item_shadow= {kind= "card", width= 512},
     cloud_mask= {draw= "mask", kind= "plate", width= 512, height= 256, soft= 0.22, radius= 0.3}, circle_mask= {draw= "mask", kind= "round", width= 128},
     npc_mask= {draw= "mask", kind= "round", inset= 0.03}, npc_bg= {draw= "plate", shape= "round", ground= "felt", shadow= 0, raised= -1}, npc_border= {draw= "plate", shape= "round", ground= "none", rim= "iron", rimSize= 0.055},

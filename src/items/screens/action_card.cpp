@@ -140,7 +140,7 @@ void showExp(const Widget& line, const std::string& exp) {
 
 void showTime(const Widget& clock, double seconds) {
   clock->isVisible = seconds > kInstant;
-  clock.setText(converter::getTextTime(seconds));
+  clock.setText(converter::getHourMinutes(seconds, true, true));
 }
 
 // --- Building ---
