@@ -209,6 +209,23 @@ TEST_F(Catalogue, ActionsNameWhatExists) {
   }
 }
 
+TEST_F(Catalogue, CardsSpeakInWords) {
+  const auto read = [&](const std::string& who, const std::string& text) {
+    for (const char* trace : {"_", "nil\n", "nil)", "<", "{"})
+      demand((text + "\n").find(trace) == std::string::npos, who, "shows \"" + text + "\"");
+  };
+  for (const auto& [id, item] : main::itemlist->getAll())
+    read(id.text(),
+         main::itemlist->getDescription({.id = id, .info = Inventory::newInfo(id, 2)})["text"].str());
+  for (const Doing& doing : doings()) {
+    if (!doing.isOffered()) continue;
+    const EventCard card = main::craft->getData({.event = doing.record, .eventName = doing.eventName});
+    read(doing.name, card.name + card.eventName);
+    for (const EventCard::Condition& condition : card.conditions) read(doing.name, condition.text);
+    for (const std::string& effect : card.effects) read(doing.name, effect);
+  }
+}
+
 // With what it needs and nothing else, each can be done; and what is spent is gone.
 TEST_F(Catalogue, WhatIsOfferedCanBeDone) {
   for (const Doing& doing : doings()) {

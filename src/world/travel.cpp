@@ -24,7 +24,6 @@ namespace vastel {
 
 namespace {
 
-
 Value worn(Key slot) { return main::equipment->getObj(slot); }
 
 bool crossed(double before, double after, double every) {
