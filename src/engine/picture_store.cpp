@@ -91,6 +91,18 @@ int PictureStore::sizeFor(double pixels) {
 }
 
 Spot PictureStore::spot(Picture& picture, int size, bool isIsolated) {
+  const int before = uploads_;
+  const Spot found = bring(picture, size, isIsolated);
+  if (uploads_ != before) picture.dropPixels();
+  return found;
+}
+
+void PictureStore::bringAllSizes(Picture& picture) {
+  for (int size = 0; size < kSizes; ++size) bring(picture, size, false);
+  picture.dropPixels();
+}
+
+Spot PictureStore::bring(Picture& picture, int size, bool isIsolated) {
   auto* copies = static_cast<Copies*>(picture.uploaded.get());
   if (!copies || !copies->sizes[0].isIn(atlas_)) {
     auto fresh = std::make_shared<Copies>(atlas_);
@@ -114,7 +126,6 @@ Spot PictureStore::spot(Picture& picture, int size, bool isIsolated) {
   for (int i = 0; i < size; ++i) halve(prepared_, width, height);
   copy.write(prepared_);
   copy.version = picture.version();
-  picture.dropPixels();
   ++uploads_;
   return copy.spot(isIsolated);
 }

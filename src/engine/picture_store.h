@@ -48,12 +48,15 @@ class PictureStore {
   // The size for a picture of which so many pixels fall on one of the target.
   static int sizeFor(double pixels);
   Spot spot(Picture& picture, int size = 0, bool isIsolated = false);
+  // Ahead of time, for a picture that may be drawn at any size.
+  void bringAllSizes(Picture& picture);
   // For pixels that the renderer makes itself.
   Spot keep(std::shared_ptr<Copy>& copy, int width, int height, const std::vector<uint8_t>& pixels);
   bool holds(const std::shared_ptr<Copy>& copy) const { return copy && copy->isIn(atlas_); }
   int uploads() const { return uploads_; }  // since the beginning
 
  private:
+  Spot bring(Picture& picture, int size, bool isIsolated);
   struct Copies;
   std::shared_ptr<Atlas> atlas_ = std::make_shared<Atlas>();
   std::vector<uint8_t> prepared_;  // the last picture, as the graphics card takes it

@@ -16,6 +16,7 @@ class Renderer {
   // Paints it once on a canvas.
   void drawOnce(Group& root, const Matrix& toCanvas, const Canvas& canvas);
   void upload(Picture& picture) { pictures_.spot(picture); }
+  void uploadAllSizes(Picture& picture) { pictures_.bringAllSizes(picture); }
 
   // Whether something was drawn stretched while its size changes, and gets its own pixels in the next frame.
   bool isUnsettled() const { return isUnsettled_; }

@@ -213,7 +213,7 @@ void uploadPictures(const Display& object) {
     for (const Ref<Display>& child : group->children()) uploadPictures(*child);
   if (const auto* shape = dynamic_cast<const Shape*>(&object))
     for (const Ref<Picture>& picture : {shape->fill.picture(), shape->fill.second()})
-      if (picture) uploadPicture(*picture);
+      if (picture && screen) screen->renderer->uploadAllSizes(*picture);
 }
 
 DrawCounts lastDrawCounts() {

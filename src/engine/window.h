@@ -46,7 +46,7 @@ bool saveFrame(const std::string& path, int width = 1920, int height = 1080);
 Ref<Picture> captureScreen();
 // Brings a picture to the graphics card ahead of the first frame that shows it.
 void uploadPicture(Picture& picture);
-void uploadPictures(const Display& object);  // all that it and its children show
+void uploadPictures(const Display& object);  // all that it and its children show, at every size
 
 // For the benchmark and the log.
 struct DrawCounts {

@@ -77,6 +77,7 @@ class Itemlist : public Registry {
   // Worth and rarity; a running season may have its own.
   Value getWorth(const Value& item) const;  // nothing when nobody priced it
   Value getUsedSearchWorth(const Value& item) const;
+  double getUseWeaponWorth(const Value&) const { return 0; }  // battles book wear and shots as they happen
   double getAllyFood(const Value& item) const;
   int getRank(const Value& item) const;
   const Value& getRankColor(const Value& item) const;

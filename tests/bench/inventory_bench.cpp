@@ -38,7 +38,10 @@ void showStacks(benchmark::State& state, Key id, void (*step)(Screen& grid)) {
   }
 }
 
-void reopen(Screen& grid) { screens().openCategory(grid.definition.id, grid.definition.id); }
+void reopen(Screen& grid) {
+  screens().closeAllCategories();
+  screens().openCategory(grid.definition.id, grid.definition.id);
+}
 void turnPage(Screen& grid) { main::button->run(grid["arrowRight"]); }
 void chooseNext(Screen& grid) {
   static int place = 0;

@@ -140,7 +140,8 @@ void showExp(const Widget& line, const std::string& exp) {
 
 void showTime(const Widget& clock, double seconds) {
   clock->isVisible = seconds > kInstant;
-  clock.setText(converter::getHourMinutes(seconds, true, true));
+  clock.setText(seconds < 3600 ? converter::getShortTimeValue(seconds)
+                               : converter::getHourMinutes(seconds, true, true));
 }
 
 // --- Building ---
