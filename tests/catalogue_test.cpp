@@ -18,6 +18,7 @@
 #include "items/itemlist.h"
 #include "level/perk.h"
 #include "sound/sound.h"
+#include "world/biome.h"
 #include "world/character.h"
 #include "world/disease.h"
 
@@ -116,6 +117,18 @@ TEST_F(Catalogue, ItemsAreWhole) {
       for (const Key name :
            {Key("workload"), Key("workloadTransport"), Key("radiationResist"), Key("heroLight")})
         demand(!events[name] || events[name]["isWorn"], who, "gives " + name.text() + " without being worn");
+  }
+}
+
+// A boat that got one step further would weigh on the survivor there, and never reach the water again.
+TEST_F(Catalogue, BoatsStopWhereTheyStillCarry) {
+  for (const Key id : bearers("raft_tag")) {
+    const Value& boat = main::itemlist->get(id);
+    const Value& afloat = boat["events"]["workloadTransport"]["needBiome"];
+    for (const auto& [number, biome] : main::biome->getAll())
+      demand(
+          !afloat || eq2(afloat, biome["id"]) || main::itemlist->getBiomeTerrain(boat, biome) >= kImpassable,
+          id.text(), "runs aground on the ground " + number.text());
   }
 }
 

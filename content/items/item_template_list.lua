@@ -102,7 +102,9 @@ return {
   {id= "petrol", template= "vehicle", soundMove= "move_car",
     events= {speedTransport= {need= {{"gas", 1}}}, workloadTransport= {need= {{"gas", 1}}}}},
   {id= "diesel", template= "vehicle", events= {speedTransport= {need= {{"diesel", 1}}}, workloadTransport= {need= {{"diesel", 1}}}}},
-  {id= "boat", template= "vehicle", addTags= {"raft_tag"}, biomeTerrain= {water_tag= 0, coast_tag= 20},
+  {id= "boat", template= "vehicle", addTags= {"raft_tag"},
+    -- Land bars its way, so that it stops on the shore, from where it can be launched again.
+    biomeTerrain= {water_tag= 0, coast_tag= 20, wasteland_tag= 80, mountain_tag= 80, road_tag= 80, swamp_tag= 80, forest_tag= 80, city_tag= 80},
     events= {speedTransport= {needBiome= {3, 4}}, workloadTransport= {needBiome= {3, 4}}, onekmpassed= {needBiome= {3, 4}}}},
   {id= "aircraft", template= "vehicle", isFlyingTransport= true,
     biomeTerrain= {wasteland_tag= 0, forest_tag= 0, swamp_tag= 0, mountain_tag= 10, coast_tag= 0, water_tag= 0}},
