@@ -10,9 +10,10 @@
 #include "engine/device.h"
 #include "engine/input.h"
 #include "engine/time.h"
+#include "folders.h"
 #include "own_folders.h"
+#include "services/storage/setting.h"
 #include "start/loading.h"
-#include "storage/setting.h"
 
 // The whole game without a screen, on a clock that a test moves as far as it likes. Every room that is linked
 // makes and fills its slots by its own steps of the start, in their order, so there is nothing to add here
@@ -72,7 +73,7 @@ class HeadlessGame {
     setenv("TZ", "UTC", 1);
     if (hasCountry)
       for (const auto& ground :
-           std::filesystem::directory_iterator(RESOURCES_FOLDER "/lib/location/map_biome"))
+           std::filesystem::directory_iterator(resourcesFolder() + "/lib/location/map_biome"))
         std::filesystem::create_symlink(ground,
                                         folders_.root() + "/caches/" + ground.path().filename().string());
     launch();
@@ -82,7 +83,7 @@ class HeadlessGame {
   // The program starts and stands before its first screen. The player's files are those of the last run.
   void launch() {
     engine::resetTime();
-    engine::setFolder(engine::Folder::resources, RESOURCES_FOLDER);
+    engine::setFolder(engine::Folder::resources, resourcesFolder());
     engine::setEpochSeconds(1'700'000'000);
     engine::device() = {.id = "device1", .language = "en"};
     chance::setSeed(1);

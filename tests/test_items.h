@@ -5,9 +5,9 @@
 #include <vector>
 
 #include "base/list_text.h"
-#include "items/inventory.h"
-#include "items/itemlist.h"
-#include "world/character.h"
+#include "rules/items/inventory.h"
+#include "rules/items/itemlist.h"
+#include "rules/survivor/character.h"
 
 // For tests of rules, which shall not change when the shipped items do.
 namespace vastel {

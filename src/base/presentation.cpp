@@ -4,7 +4,13 @@
 
 namespace vastel {
 
+engine::Ref<engine::Picture> Images::getPicture(Key id) {
+  const auto path = getImagePath(id);
+  return path ? engine::loadPicture(path->file, path->folder) : nullptr;
+}
+
 void makePresentation() {
+  main::images.make();
   main::interface.make();
   main::animation.make();
   main::map.make();

@@ -1,9 +1,13 @@
 #pragma once
 
+#include <optional>
+
 #include "base/graphic.h"
+#include "base/registry.h"
 #include "base/slot.h"
 #include "base/value.h"
 #include "engine/files.h"
+#include "engine/picture.h"
 
 // What rules may ask of the screen side, by id and with plain values. The classes here do nothing, so all
 // rules run and are tested without a screen; they stand in the slots from the first step on, until the rooms
@@ -14,6 +18,17 @@ namespace vastel {
 struct PicturePath {
   std::string file;
   engine::Folder folder = engine::Folder::resources;
+};
+
+// The pictures that lists and screens name by id.
+class Images : public Registry {
+ public:
+  Images() : Registry("images") {}
+  virtual void initAll() {}
+  // The file to draw for an id; none for an unknown id, or while nothing stands in for a missing one.
+  virtual std::optional<PicturePath> getImagePath(Key /*id*/) { return {}; }
+  // The picture itself, ready to draw.
+  engine::Ref<engine::Picture> getPicture(Key id);
 };
 
 // The screens of the game and the bottom bar that switches between its categories.
@@ -32,6 +47,7 @@ class Interface : public GraphicRegistry {
   virtual void openCategory(const Value& /*idOrRecord*/, Key /*category*/) {}
   virtual bool checkOpenCategory(Key /*screen*/, Key /*category*/) { return false; }
   virtual void closeAllCategories() {}
+  virtual void setPress(Key /*category*/) {}  // marks its button on the bottom bar, or none
 
  protected:
   engine::Ref<Graphic> create(Key) override { return {}; }
@@ -84,6 +100,7 @@ class ScreenEffect {
 };
 
 namespace main {
+inline Slot<Images> images;
 inline Slot<Interface> interface;
 inline Slot<Animation> animation;
 inline Slot<Map> map;

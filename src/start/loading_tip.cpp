@@ -2,7 +2,7 @@
 
 #include "base/content.h"
 #include "base/random.h"
-#include "storage/setting.h"
+#include "services/storage/setting.h"
 
 namespace vastel {
 

@@ -12,8 +12,6 @@ using engine::Picture;
 using engine::Ref;
 using engine::Sheet;
 
-ImageCatalogue::ImageCatalogue() : Registry("images") {}
-
 void ImageCatalogue::initAll() { initList(content("images/image_list")); }
 
 Value ImageCatalogue::init(Value record) {
@@ -35,11 +33,6 @@ std::optional<PicturePath> ImageCatalogue::getImagePath(Key id) {
   if (record["isLoadFile"]) return PicturePath{served.str(), Folder::caches};
   if (record["replacementObjId"]) return getImagePath(record["replacementObjId"]);
   return {};
-}
-
-Ref<Picture> ImageCatalogue::getPicture(Key id) {
-  const auto path = getImagePath(id);
-  return path ? engine::loadPicture(path->file, path->folder) : nullptr;
 }
 
 SheetCatalogue::SheetCatalogue() : Registry("imageSheet") {}
@@ -171,7 +164,7 @@ Ref<Picture> TextureCatalogue::newResourceObj(const PicturePath& path, bool isNe
   return engine::loadPicture(path.file, path.folder, sampling);
 }
 
-static const StartAction images("27%", "images", [](StartPause) { main::images.make(); });
+static const StartAction images("27%", "images", [](StartPause) { main::images.make<ImageCatalogue>(); });
 static const StartAction sheets("27%", "imageSheet", [](StartPause) { main::imageSheet.make(); });
 static const StartAction textures("27%", "texture", [](StartPause) { main::texture.make(); });
 static const StartAction allImages("33%", "images.initAll", [](StartPause) { main::images->initAll(); });

@@ -11,15 +11,11 @@
 // for, and a smaller one stands in until they have arrived.
 namespace vastel {
 
-class ImageCatalogue final : public Registry {
+class ImageCatalogue final : public Images {
  public:
-  ImageCatalogue();
-  void initAll();
+  void initAll() override;
   Value init(Value record) override;
-  // The file to draw for an id; none for an unknown id, or while nothing stands in for a missing one.
-  std::optional<PicturePath> getImagePath(Key id);
-  // The picture itself, ready to draw.
-  engine::Ref<engine::Picture> getPicture(Key id);
+  std::optional<PicturePath> getImagePath(Key id) override;
 };
 
 // Pictures cut into frames; each is made once, on first use.
@@ -63,7 +59,6 @@ class TextureCatalogue final : public Registry {
 };
 
 namespace main {
-inline Slot<ImageCatalogue> images;
 inline Slot<SheetCatalogue> imageSheet;
 inline Slot<TextureCatalogue> texture;
 }  // namespace main

@@ -5,7 +5,7 @@
 #include "base/content.h"
 #include "base/metrics.h"
 #include "base/start_action.h"
-#include "storage/setting.h"
+#include "services/storage/setting.h"
 
 namespace vastel {
 

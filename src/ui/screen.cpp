@@ -2,16 +2,12 @@
 
 #include <algorithm>
 
-#include "base/content.h"
 #include "base/registry.h"
 #include "base/start_action.h"
 #include "engine/log.h"
 #include "ui/catalogue.h"
 #include "ui/layers.h"
 #include "ui/part.h"
-#include "ui/screen_effect.h"
-#include "world/character.h"
-#include "world/links.h"
 
 namespace vastel {
 
@@ -85,8 +81,6 @@ void Screen::tick(int number) {
 
 // --- Registry ---
 
-ScreenRegistry::ScreenRegistry() : groups_(content("ui/screen_groups")) {}
-
 void ScreenRegistry::init(ScreenDefinition definition) {
   const Key id = definition.id;
   table_[id] = std::move(definition);
@@ -153,48 +147,6 @@ void ScreenRegistry::remove(const Value& idOrRecord) {
   forget(id);
 }
 
-void ScreenRegistry::createAll() {
-  if (std::exchange(isCreated_, true)) return;
-  screenEffects().createInv();
-  for (const Value& id : groups_["hud"].items()) {
-    build(id);
-    if (Screen* built = screen(id)) built->group->toFront();
-  }
-}
-
-void ScreenRegistry::tick() {
-  const Registry* character = Registry::named("character");
-  if (!character || !character->get("inventory")) return;
-  screenEffects().updateLight(1000);
-  screenEffects().updateInv();
-}
-
-void ScreenRegistry::closeAll(const Value& options) {
-  const Value& kept = options["disabledList"];
-  for (const Value& id : groups_["closeAll"].items()) {
-    const std::vector<Value> names = kept.items();
-    if (std::find(names.begin(), names.end(), id) == names.end()) close(id);
-  }
-  closeAllCategories();
-}
-
-void ScreenRegistry::afterChangeProfile() {
-  const Registry* character = Registry::named("character");
-  if (character && character->get("online"))
-    open("chat_mini");
-  else
-    close("chat_mini");
-  close("cutscene");
-  update(Value::record({{"id", "game_top"}, {"notAnimation", true}}));
-  // What a list remembered belonged to the survivor before.
-  for (Key id :
-       {Key("droplist"), Key("inventory"), Key("recipe_list"), Key("game_bottom"), Key("quest_list")})
-    if (Screen* list = screen(id))
-      for (Key field :
-           {Key("sortId"), Key("expOld"), Key("categoryId"), Key("currentCategory"), Key("questInfo")})
-        list->remember(field, {});
-}
-
 std::vector<Screen*> ScreenRegistry::getOpenedInterfaceList(const Value& ignored) const {
   std::vector<Screen*> result;
   const std::vector<Value> passed = ignored.items();
@@ -226,92 +178,6 @@ bool ScreenRegistry::closeCurrentInterface(const Value& options) {
   return false;
 }
 
-// --- The bottom bar ---
-
-namespace {
-
-// A list that is empty says so instead of opening.
-struct EmptyList {
-  Key screen;
-  bool (*isEmpty)();
-  Key text, detail = {};
-};
-const EmptyList emptyLists[] = {
-    {"disease_list", [] { return main::character->get("diseaseList").length() == 0; }, "fullhealth"},
-    {"ally", [] { return main::character->get("allyList").length() == 0; }, "notPets"},
-    {"gift", [] { return main::links->server.get("giftList").length() == 0; }, "gifts", "takedNo"},
-};
-
-bool tellEmpty(Key screen) {
-  for (const EmptyList& list : emptyLists)
-    if (list.screen == screen && list.isEmpty()) {
-      main::animation->warn(strings.get(list.text, list.detail).text());
-      return true;
-    }
-  return false;
-}
-
-// Asks the store again for what it sells, for which a player who is not signed in must be. The wait ends at
-// the latest with its own time, whatever becomes of the answer.
-void loadProducts() {
-  constexpr double kLongest = 20000;
-  const WorldLinks& links = *main::links;
-  if (links.server.get("login")) return links.shop.loadProducts();
-  main::interface->open("loading");
-  engine::Timer longest = engine::after(kLongest, [] { main::interface->close("loading"); });
-  links.masterServer.silenceAuth([longest]() mutable {
-    longest.cancel();
-    main::interface->close("loading");
-  });
-  links.shop.loadProducts();
-  links.ad.verifyLoad();
-}
-
-// The shop may be shut, for lack of a connection for instance; it may open at the next try.
-bool tellShut(Key screen) {
-  if (screen != Key("shop")) return false;
-  const Access access = main::links->server.checkAccessAction("shop_access");
-  if (access.isAllowed) return false;
-  if (!access.reason.empty())
-    main::interface->open(
-        Value::record({{"id", "message"}, {"title", strings.get("warning")}, {"text", access.reason}}));
-  loadProducts();
-  return true;
-}
-
-}  // namespace
-
-void ScreenRegistry::openCategory(const Value& idOrRecord, Key category) {
-  if (!screen("game_bottom")) return;
-  closeAllCategories();
-  main::map->move();
-  main::map->updatePlayer();
-  main::character->move({.stop = true});
-  const Key plain = idOrRecord.isTable() ? Key() : Key(idOrRecord);
-  if (tellEmpty(plain) || tellShut(plain)) return;
-  open(idOrRecord);
-  setPress(category);
-}
-
-bool ScreenRegistry::checkOpenCategory(Key id, Key category) {
-  const Screen* bar = screen("game_bottom");
-  const bool isPressed = bar && category == Key((*bar)("categoryId")) && category != Key("character");
-  return !isPressed && !(id == Key("panel_list") && isOpen(id));
-}
-
-void ScreenRegistry::closeAllCategories() {
-  for (const Value& id : groups_["category"].items()) close(id);
-  setPress({});
-  main::map->updatePlayer();
-}
-
-void ScreenRegistry::setPress(Key category) {
-  Screen* bar = screen("game_bottom");
-  if (!bar) return;
-  bar->remember("categoryId", category);
-  bar->update("game_bottom");
-}
-
 // --- Modules ---
 
 namespace {
@@ -333,7 +199,6 @@ void ScreenModule::defineAll() {
   for (const Module& module : modules()) module.define();
 }
 
-static const StartAction made("27%", "interface", [](StartPause) { main::interface.make<ScreenRegistry>(); });
 static const StartAction defined("33%", "interface.initAll", [](StartPause) { ScreenModule::defineAll(); });
 
 }  // namespace vastel

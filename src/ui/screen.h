@@ -77,36 +77,24 @@ class Screen final : public Graphic {
 };
 
 // The screens: definitions by id, built on first opening.
-class ScreenRegistry final : public Interface {
+class ScreenRegistry : public Interface {
  public:
-  ScreenRegistry();
   void init(ScreenDefinition definition);
   void initTemplate(ScreenDefinition definition);
   const ScreenDefinition* getTable(Key id) const;
   // The built screen, or null.
   Screen* screen(Key id) const { return static_cast<Screen*>(getObj(id)); }
 
-  void createAll() override;
-  void closeAll(const Value& options = {}) override;
-  void afterChangeProfile() override;
   void remove(const Value& idOrRecord) override;
   bool closeCurrentInterface(const Value& options = {}) override;
   // All screens from the topmost down, open or not.
   std::vector<Screen*> getOpenedInterfaceList(const Value& ignored = {}) const;
 
-  void openCategory(const Value& idOrRecord, Key category) override;
-  bool checkOpenCategory(Key screen, Key category) override;
-  void closeAllCategories() override;
-  void setPress(Key category);  // marks its button on the bottom bar, or none
-
  protected:
   engine::Ref<Graphic> create(Key id) override;
-  void tick() override;  // the darkness of the night
 
  private:
   std::map<Key, ScreenDefinition> table_, templates_;
-  Value groups_;
-  bool isCreated_ = false;
 };
 
 // The screens, for rooms that define some.

@@ -1,5 +1,5 @@
 #include "engine/time.h"
-#include "sound/sound.h"
+#include "services/sound/sound.h"
 #include "ui/catalogue.h"
 #include "ui/part.h"
 

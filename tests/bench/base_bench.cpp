@@ -10,7 +10,7 @@
 #include "base/list_text.h"
 #include "base/random.h"
 #include "base/source_work.h"
-#include "storage/file.h"
+#include "services/storage/file.h"
 
 // What every rule does many thousand times a second, beside what a common library takes for the same; and the
 // two moments in which the player waits for data: the start and a save.

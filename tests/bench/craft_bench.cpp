@@ -1,11 +1,11 @@
 #include <benchmark/benchmark.h>
 
 #include "../fixture.h"
-#include "craft/craft.h"
-#include "craft/recipe.h"
-#include "items/inventory.h"
-#include "items/itemlist.h"
-#include "world/game.h"
+#include "rules/craft/craft.h"
+#include "rules/craft/recipe.h"
+#include "rules/items/inventory.h"
+#include "rules/items/itemlist.h"
+#include "rules/survivor/game.h"
 
 // What the list of recipes asks of the action engine, what an hour costs a hoarder, and the catalogue's
 // start.

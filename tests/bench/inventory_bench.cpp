@@ -2,9 +2,9 @@
 #include <benchmark/benchmark.h>
 
 #include "engine/window.h"
-#include "items/inventory.h"
-#include "items/itemlist.h"
 #include "open_game.h"
+#include "rules/items/inventory.h"
+#include "rules/items/itemlist.h"
 #include "ui/screen.h"
 
 // A hoarder's backpack of 300 stacks and a ground with 3,000 pieces: opening, paging and choosing a stack.

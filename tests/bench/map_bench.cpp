@@ -3,9 +3,9 @@
 
 #include "engine/time.h"
 #include "engine/window.h"
-#include "map/world_map.h"
 #include "open_game.h"
-#include "world/game.h"
+#include "rules/survivor/game.h"
+#include "screens/map/world_map.h"
 
 // A frame of the map in a window of 1280 × 720 while a finger drags it, at each step of the zoom. The time is
 // that of the whole frame, the processor time that of all threads which draw it; on an idle machine they

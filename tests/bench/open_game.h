@@ -4,10 +4,10 @@
 
 #include "engine/time.h"
 #include "engine/window.h"
+#include "rules/survivor/game.h"
+#include "services/storage/setting.h"
 #include "start/entry.h"
 #include "start/loading.h"
-#include "storage/setting.h"
-#include "world/game.h"
 
 namespace vastel {
 

@@ -1,11 +1,11 @@
 #include <benchmark/benchmark.h>
 
 #include "../fixture.h"
-#include "storage/cache.h"
-#include "world/biome.h"
-#include "world/character.h"
-#include "world/game.h"
-#include "world/location.h"
+#include "rules/land/biome.h"
+#include "rules/places/location.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "services/storage/cache.h"
 
 // What the rules cost without a screen: a game day on the road, one firing of the master timer, the world
 // around the survivor.

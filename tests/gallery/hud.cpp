@@ -1,8 +1,9 @@
-#include "hud/links.h"
 #include "page.h"
-#include "storage/cache.h"
+#include "rules/survivor/character.h"
+#include "screens/hud/links.h"
+#include "services/links.h"
+#include "services/storage/cache.h"
 #include "ui/screen.h"
-#include "world/character.h"
 
 // What lies over the map when everything happens at once.
 namespace vastel {

@@ -1,9 +1,9 @@
 #include "page.h"
-#include "storage/cache.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/disease.h"
+#include "rules/survivor/game.h"
+#include "services/storage/cache.h"
 #include "ui/screen.h"
-#include "world/character.h"
-#include "world/disease.h"
-#include "world/game.h"
 
 // The survivor's ailments on their screens.
 namespace vastel {

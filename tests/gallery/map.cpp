@@ -1,8 +1,8 @@
-#include "map/world_map.h"
 #include "page.h"
-#include "storage/cache.h"
+#include "rules/survivor/game.h"
+#include "screens/map/world_map.h"
+#include "services/storage/cache.h"
 #include "ui/layers.h"
-#include "world/game.h"
 
 // The country around the start of the game at every step of the zoom, under snow, and on the overview.
 namespace {

@@ -1,15 +1,15 @@
 #include <cmath>
 
-#include "config/config.h"
 #include "engine/time.h"
 #include "page.h"
-#include "storage/cache.h"
-#include "storage/setting.h"
+#include "rules/survivor/calculate.h"
+#include "rules/survivor/character.h"
+#include "screens/common/screen_effect.h"
+#include "services/config/config.h"
+#include "services/storage/cache.h"
+#include "services/storage/setting.h"
 #include "ui/catalogue.h"
 #include "ui/layers.h"
-#include "ui/screen_effect.h"
-#include "world/calculate.h"
-#include "world/character.h"
 
 // What lies over the map: each over the same piece of land.
 namespace vastel {

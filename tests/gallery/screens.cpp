@@ -1,7 +1,7 @@
 #include "base/registry.h"
 #include "engine/time.h"
-#include "items/itemlist.h"
 #include "page.h"
+#include "rules/items/itemlist.h"
 #include "ui/button.h"
 #include "ui/layers.h"
 #include "ui/screen.h"

@@ -1,8 +1,9 @@
 #include <map>
 
 #include "base/registry.h"
-#include "items/itemlist.h"
 #include "page.h"
+#include "rules/items/itemlist.h"
+#include "screens/common/icons.h"
 #include "ui/button.h"
 #include "ui/screen.h"
 
@@ -182,7 +183,7 @@ const GalleryPage icons("icons", [](Group& page) {
   const auto add = [&](const std::string& name, ItemIcon icon) {
     const engine::Point at = shelf.next(name);
     icon.parent = shelf.page(), icon.width = 180, icon.x = at.x, icon.y = at.y;
-    return main::button->createItemIcon(icon);
+    return createItemIcon(icon);
   };
   std::map<int, Value> byRank;
   for (const auto& [id, item] : main::itemlist->getAll()) byRank.emplace(main::itemlist->getRank(item), item);
@@ -198,9 +199,8 @@ const GalleryPage icons("icons", [](Group& page) {
   add("a tool only", {.eventCell = Value::record({{1, item["id"]}, {2, 3}, {"countAll", 1}}), .text = ""});
   add("unknown", {.id = "nothing of that name"});
   const engine::Point face = shelf.next("the survivor"), enemy = shelf.next("an unknown enemy");
-  main::button->createPlayerBorderedIcon(shelf.page(), 180).position({.x = face.x, .y = face.y});
-  main::button->createEnemyIcon({.parent = shelf.page(), .width = 180})
-      .position({.x = enemy.x, .y = enemy.y});
+  createPlayerBorderedIcon(shelf.page(), 180).position({.x = face.x, .y = face.y});
+  createEnemyIcon({.parent = shelf.page(), .width = 180}).position({.x = enemy.x, .y = enemy.y});
 });
 
 }  // namespace

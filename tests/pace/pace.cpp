@@ -7,13 +7,14 @@
 #include "../fixture.h"
 #include "base/constants.h"
 #include "base/helpers.h"
-#include "config/hard.h"
-#include "storage/cache.h"
-#include "world/biome.h"
-#include "world/calculate.h"
-#include "world/character.h"
-#include "world/game.h"
-#include "world/location.h"
+#include "rules/land/biome.h"
+#include "rules/places/location.h"
+#include "rules/survivor/calculate.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "services/config/hard.h"
+#include "services/links.h"
+#include "services/storage/cache.h"
 
 // Plays the game by its own rules, without a screen, as different people would, and prints how long each of
 // them lives on each difficulty and how long he walks to the next town in his first week. The numbers in

@@ -17,14 +17,14 @@
 #include "base/json.h"
 #include "base/presentation.h"
 #include "base/registry.h"
-#include "craft/craft.h"
 #include "engine/audio.h"
 #include "engine/input.h"
 #include "engine/time.h"
 #include "engine/window.h"
+#include "rules/craft/craft.h"
+#include "rules/survivor/game.h"
 #include "start/entry.h"
 #include "start/loading.h"
-#include "world/game.h"
 
 // Plays the whole game without a window, on a virtual clock: one order a line on standard input, one answer a
 // line.

@@ -4,6 +4,9 @@
 //   make_pictures CONTENT RESOURCES ICONS               makes what is missing or out of date
 //   make_pictures CONTENT RESOURCES ICONS WORD SHEET    puts all pictures whose file name holds WORD on one
 //   sheet
+//
+// A change of this program makes all pictures anew. While one works on a way of drawing, REDRAW=WORD in the
+// environment narrows that to the pictures whose file name holds WORD.
 
 #include <malloc.h>
 #include <sys/mman.h>
@@ -32,33 +35,39 @@ namespace fs = std::filesystem;
 
 namespace {
 
-// What was made last time: each picture's file and the fingerprint of its recipe.
+// From which recipe, and by which edition of this program, a picture was made.
+struct Mark {
+  uint64_t recipe = 0, program = 0;
+};
+
+// What was made last time: each picture's file below the build folder, with its mark.
 class Record {
  public:
-  explicit Record(std::string path) : path_(std::move(path)) {
+  explicit Record(fs::path root) : root_(std::move(root)), path_(root_ / "made" / "picture_marks.txt") {
     std::ifstream file(path_);
-    uint64_t mark;
+    Mark mark;
     std::string name;
-    while (file >> mark >> name) marks_[name] = mark;
+    while (file >> mark.recipe >> mark.program >> name) marks_[name] = mark;
   }
-  bool isFresh(const std::string& name, uint64_t mark) const {
+  Mark markOf(const std::string& name) const {
     const auto found = marks_.find(name);
-    return found != marks_.end() && found->second == mark && fs::exists(name);
+    return found != marks_.end() && fs::exists(root_ / name) ? found->second : Mark{};
   }
   // Forgets and deletes what no recipe makes any more, unless another program has made it since.
-  void write(const std::map<std::string, uint64_t>& made) {
+  void write(const std::map<std::string, Mark>& made) {
     std::error_code none;
     const auto last = fs::last_write_time(path_, none);
     for (const auto& [name, mark] : marks_)
-      if (!made.contains(name) && fs::last_write_time(name, none) <= last) fs::remove(name, none);
-    fs::create_directories(fs::path(path_).parent_path());
+      if (!made.contains(name) && fs::last_write_time(root_ / name, none) <= last)
+        fs::remove(root_ / name, none);
+    fs::create_directories(path_.parent_path());
     std::ofstream file(path_);
-    for (const auto& [name, mark] : made) file << mark << ' ' << name << '\n';
+    for (const auto& [name, mark] : made) file << mark.recipe << ' ' << mark.program << ' ' << name << '\n';
   }
 
  private:
-  std::string path_;
-  std::map<std::string, uint64_t> marks_;
+  fs::path root_, path_;
+  std::map<std::string, Mark> marks_;
 };
 
 // This program's own bytes count as part of every recipe.
@@ -112,8 +121,9 @@ int forAll(const std::vector<Recipe>& recipes, const std::function<void(size_t)>
 }
 
 int makeAll(std::vector<Recipe> recipes, const std::string& resources) {
-  const fs::path shipped = fs::path(resources), fetched = shipped.parent_path() / "remote";
-  Record record((shipped.parent_path() / "made" / "pictures.txt").string());
+  const fs::path root = fs::path(resources).parent_path(), shipped = fs::path(resources).filename();
+  Record record(root);
+  const char* const only = std::getenv("REDRAW");
   const uint64_t program = ownMark();
   // The largest first, so that no core is left with a long one at the end.
   std::stable_sort(recipes.begin(), recipes.end(),
@@ -121,21 +131,24 @@ int makeAll(std::vector<Recipe> recipes, const std::string& resources) {
   enum State : char { failed, fresh, made };
   const std::span<State> states = sharedMemory<State>(recipes.size());
   const auto fileOf = [&](size_t at) {
-    return ((recipes[at].isFetched ? fetched : shipped) / recipes[at].file).string();
+    return ((recipes[at].isFetched ? "remote" : shipped) / recipes[at].file).string();
   };
-  const auto markOf = [&](size_t at) { return fingerprint(recipes[at]) ^ program; };
   const int failures = forAll(recipes, [&](size_t at) {
-    const std::string file = fileOf(at);
+    const Mark last = record.markOf(fileOf(at));
+    const bool isSpared = only && recipes[at].file.find(only) == std::string::npos;
     states[at] = fresh;
-    if (record.isFresh(file, markOf(at))) return;
+    if (last.recipe == fingerprint(recipes[at]) && (last.program == program || isSpared)) return;
+    const std::string file = root / fileOf(at);
     states[at] = failed;
     fs::create_directories(fs::path(file).parent_path());
     save(drawing(recipes[at].text("draw"))(recipes[at]), file);
     states[at] = made;
   });
-  std::map<std::string, uint64_t> marks;
+  std::map<std::string, Mark> marks;
   for (size_t at = 0; at < recipes.size(); ++at)
-    if (states[at] != failed) marks[fileOf(at)] = markOf(at);
+    if (states[at] != failed)
+      marks[fileOf(at)] =
+          states[at] == made ? Mark{fingerprint(recipes[at]), program} : record.markOf(fileOf(at));
   record.write(marks);
   std::printf("%td of %zu pictures made\n", std::count(states.begin(), states.end(), made), recipes.size());
   return failures;

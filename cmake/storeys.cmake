@@ -1,0 +1,104 @@
+# storey(NAME [ON storey…] [LIBRARIES library…])
+#
+# Makes one library of all sources below the folder of that name. Every storey sees the whole of src/ on its include
+# path.
+function(storey name)
+  cmake_parse_arguments(STOREY "" "" "ON;LIBRARIES" ${ARGN})
+  file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${name}/*.cpp)
+  add_library(${name} STATIC ${sources})
+  target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)
+  target_link_libraries(${name} PUBLIC ${STOREY_ON} ${STOREY_LIBRARIES})
+  precompile(${name} ${COMMON_HEADERS})
+endfunction()
+
+# precompile(TARGET header…)
+#
+# Reads headers of the system once for all sources of a target. None of ours belongs here: the compiler cache takes
+# the list of names for the precompiled file, which differs from folder to folder.
+set(COMMON_HEADERS algorithm any array cmath filesystem functional map memory optional set span string string_view
+    unordered_map variant vector)
+function(precompile name)
+  list(TRANSFORM ARGN REPLACE "(.+)" "<\\1>" OUTPUT_VARIABLE headers)
+  target_precompile_headers(${name} PRIVATE ${headers})
+  file(GENERATE OUTPUT ${CMAKE_CURRENT_BINARY_DIR}/CMakeFiles/${name}.dir/cmake_pch.hxx.gch.sum
+       CONTENT "${CMAKE_CXX_COMPILER_VERSION} ${CMAKE_BUILD_TYPE} ${VASTEL_CHECKED} ${ARGN}")
+endfunction()
+
+# kernels(STOREY FOLDER)
+#
+# Gives the sources of a storey the header "kernels.h", in which each GLSL file of the folder is a text named for the
+# file: kernels::fire.
+function(kernels name folder)
+  file(GLOB_RECURSE files CONFIGURE_DEPENDS ${folder}/*.glsl)
+  set(header ${CMAKE_CURRENT_BINARY_DIR}/${folder}/kernels.h)
+  set(script ${PROJECT_SOURCE_DIR}/cmake/embed_kernels.cmake)
+  add_custom_command(
+    OUTPUT ${header}
+    COMMAND ${CMAKE_COMMAND} -DFOLDER=${CMAKE_CURRENT_SOURCE_DIR}/${folder} -DHEADER=${header} -P ${script}
+    DEPENDS ${files} ${script}
+    VERBATIM)
+  target_sources(${name} PRIVATE ${header})
+  target_include_directories(${name} PRIVATE ${CMAKE_CURRENT_BINARY_DIR}/${folder})
+endfunction()
+
+# link_whole(TARGET storey…)
+#
+# Links storeys with all their objects. Rooms add their steps and screens to the start-up by themselves, so none
+# may be left out although nobody calls them.
+set(WITHOUT_SCREENS base services rules start)
+set(WHOLE_GAME ${WITHOUT_SCREENS} ui screens)
+function(link_whole name)
+  list(TRANSFORM ARGN REPLACE "(.+)" "$<TARGET_FILE:\\1>" OUTPUT_VARIABLE archives)
+  list(JOIN archives " " archives)
+  target_link_libraries(${name} PRIVATE ${ARGN})
+  target_link_options(${name} PRIVATE "SHELL:-Wl,--whole-archive ${archives} -Wl,--no-whole-archive")
+endfunction()
+
+# program(NAME pattern…)
+#
+# A program with the whole game in it.
+function(program name)
+  file(GLOB sources CONFIGURE_DEPENDS ${ARGN})
+  add_executable(${name} ${sources})
+  link_whole(${name} ${WHOLE_GAME})
+endfunction()
+
+# maker(NAME [SOURCES file…] [USES storey…] [LIBRARIES library…] [INPUTS file…])
+#
+# A program in tools/ that makes part of what the game ships: runs as NAME <project>/content <build>/resources
+# and leaves a stamp, so that it runs again only when it or one of its inputs changed.
+function(maker name)
+  cmake_parse_arguments(MAKER "" "" "SOURCES;USES;LIBRARIES;INPUTS;ARGUMENTS" ${ARGN})
+  if(NOT MAKER_SOURCES)
+    file(GLOB MAKER_SOURCES CONFIGURE_DEPENDS *.cpp)
+  endif()
+  add_executable(make_${name} ${MAKER_SOURCES})
+  target_include_directories(make_${name} PRIVATE ${PROJECT_SOURCE_DIR}/src)
+  target_link_libraries(make_${name} PRIVATE ${MAKER_USES} ${MAKER_LIBRARIES})
+  target_compile_options(make_${name} PRIVATE -O2)
+  set(stamp ${CMAKE_BINARY_DIR}/made/${name}.stamp)
+  add_custom_command(
+    OUTPUT ${stamp}
+    COMMAND ${CMAKE_COMMAND} -E make_directory ${CMAKE_BINARY_DIR}/made ${RESOURCES}
+    COMMAND make_${name} ${PROJECT_SOURCE_DIR}/content ${RESOURCES} ${MAKER_ARGUMENTS}
+    COMMAND ${CMAKE_COMMAND} -E touch ${stamp}
+    DEPENDS make_${name} ${MAKER_INPUTS}
+    COMMENT "Making ${name}"
+    VERBATIM USES_TERMINAL)
+  add_custom_target(${name}_made ALL DEPENDS ${stamp})
+  set_property(GLOBAL APPEND PROPERTY VASTEL_MADE ${name}_made)
+endfunction()
+
+# What the game ships lies in one folder. What is slow to make may come from another checkout's; the content
+# lists are always this one's own, read where they lie.
+set(own ${CMAKE_BINARY_DIR}/resources)
+set(RESOURCES ${own} CACHE PATH "The folder that the programs in tools/ fill")
+file(MAKE_DIRECTORY ${own})
+file(CREATE_LINK ${PROJECT_SOURCE_DIR}/content ${own}/content SYMBOLIC)
+if(NOT RESOURCES STREQUAL own)
+  file(GLOB made RELATIVE ${RESOURCES} ${RESOURCES}/*)
+  list(REMOVE_ITEM made content)
+  foreach(name ${made})
+    file(CREATE_LINK ${RESOURCES}/${name} ${own}/${name} SYMBOLIC)
+  endforeach()
+endif()

@@ -1,0 +1,133 @@
+#include <cmath>
+
+#include "base/presentation.h"
+#include "base/text.h"
+#include "engine/text_layout.h"
+#include "rules/craft/craft.h"
+#include "rules/items/inventory.h"
+#include "rules/land/biome.h"
+#include "rules/land/weather.h"
+#include "rules/level/level.h"
+#include "rules/places/location.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/disease.h"
+#include "rules/survivor/game.h"
+#include "services/config/config.h"
+#include "services/config/hard.h"
+#include "services/links.h"
+#include "services/storage/cache.h"
+
+// A death costs a day and experience, and leaves a grave; then the survivor wakes at a fire not far away. A
+// life that is the only one ends. Game time stands still all the while, and a program that is closed
+// meanwhile goes on where it was.
+namespace vastel {
+
+void Character::die(const Value& options) {
+  main::links->analytics.die(options["isBattleDeath"] ? "battle" : "");
+  main::interface->update("game_top");
+  main::interface->closeAll();
+  stopAllWork();
+  main::game->timePause();
+  main::interface->update(Value::record({{"id", "game_top"}, {"notAnimation", true}}));
+  if (get("isOneLife"))
+    finalDeath();
+  else if (get("isAfterDeath"))
+    afterDeath();
+  else
+    death(options);
+}
+
+void Character::death(const Value& options) {
+  const Value& rules = main::config->game.get("deathTable");
+  for (const Value& row : rules["state"].items()) edit(row[1], row[2]);
+  edit("seconds", rules["timeSkip"], "+");
+  edit("deathCount", 1, "+");
+  edit("isAfterDeath", true);
+  escapeFromArea();
+  whereIAm();
+  main::links->randomEvent.afterDeath(options);
+  main::links->barQuest.afterDeath();
+  main::level->levelLoss();
+  markGrave();
+  skipDeath(rules["timeSkip"].number());
+  addItemsAfterDeath();
+  main::game->saveNow();
+  playDeath(engine::upperCase(tr("barQuest.exp_recovery.name")), &Character::afterDeath);
+}
+
+void Character::playDeath(const std::string& title, void (Character::*next)()) {
+  const auto go = [next](const Value&) { (*main::character.*next)(); };
+  const Value animation = Value::record({{"id", "death"}, {"title", title}, {"afterDeath", callback(go)}});
+  if (!main::animation->run(animation)) go({});
+}
+
+// A grave where the survivor lay, and someone nearby who helps him back to his strength.
+void Character::markGrave() {
+  constexpr Key kGrave = "bloody_traces", kRecovery = "exp_recovery";
+  main::inventory->removeItem(kGrave);
+  main::inventory->putItemTo({.id = kGrave, .quantity = 1});
+  main::links->barQuest.removeObjAll(kRecovery);
+  main::links->barQuest.addQuest(kRecovery, main::links->baseNpc.getNearest());
+}
+
+void Character::skipDeath(double time) {
+  main::links->ally.skipAll(time, false);
+  main::weather->skipAll(time);
+  main::disease->skipAll({.day = 1});
+  main::craft->runAll({.eventName = "onehourpassed", .mult = std::ceil(time / 3600), .notCheck = true});
+  main::weather->tick(1);
+  main::inventory->checkAll();
+}
+
+// Nobody wakes naked and in the dark.
+void Character::addItemsAfterDeath() {
+  const double level = main::level->getHeroValue("levelMax");
+  for (const Value& row : main::hard->getValue("itemListAfterDeath").items()) {
+    const Value& range = row["level"];
+    const bool isFit =
+        range.isTable() ? level >= range[1].number() && level <= range[2].number() : range.number() <= level;
+    if (isFit && main::inventory->getItemTagCount({.id = row["tag"], .onlyInventory = true}) == 0)
+      giveRow(row);
+  }
+}
+
+void Character::afterDeath() {
+  if (!get("isAfterDeath")) return;
+  for (const Key key : {Key("oldX"), Key("oldY")}) main::cache->edit(key, {});
+  const Value& rules = main::config->game.get("addCampAfterDeath");
+  if (const Value camp = createEventCamp(rules)) {
+    edit("position", Value::record({{"x", camp["x"]}, {"y", camp["y"]}}));
+    for (const Value& row : rules["itemList"].items()) giveRow(row, camp["id"]);
+  }
+  edit("isAfterDeath", {});
+  whereIAm();
+  main::interface->closeAll();
+  main::game->saveNow();
+  main::game->backup();
+  main::links->server.saveSlot(false);
+  updateEffectAll();
+  main::game->timeResume();
+  main::game->showSurvivor();
+  main::interface->open("death");
+}
+
+Value Character::createEventCamp(const Value& rules) {
+  BiomeSearch search{.pos = geometry2::pointOf(get("position"))};
+  if (rules["range"]) search.range = {rules["range"][1].whole(), rules["range"][2].whole()};
+  for (const Value& biome : rules["needBiome"].items()) search.needBiome.push_back(biome.whole());
+  const std::optional<BiomePoint> found = main::biome->getBiomePos(search);
+  const BiomePoint point = found ? *found : main::biome->getRandomBiomePos(search);
+  return main::location->newObjCamp({.x = point.x, .y = point.y});
+}
+
+void Character::finalDeath() {
+  edit("isDead", true);
+  main::game->saveNow();
+  main::game->backup();
+  main::links->server.saveSlot(true);
+  playDeath(tr("youdied"), &Character::afterFinalDeath);
+}
+
+void Character::afterFinalDeath() { main::interface->open("game_new"); }
+
+}  // namespace vastel

@@ -1,0 +1,290 @@
+#include "rules/survivor/game.h"
+
+#include "base/constants.h"
+#include "base/helpers.h"
+#include "base/presentation.h"
+#include "base/start_action.h"
+#include "base/text.h"
+#include "engine/input.h"
+#include "rules/craft/craft_master.h"
+#include "rules/items/equipment.h"
+#include "rules/land/biome.h"
+#include "rules/places/location.h"
+#include "rules/survivor/calculate.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/disease.h"
+#include "services/config/config.h"
+#include "services/links.h"
+#include "services/sound/music.h"
+#include "services/sound/sound.h"
+#include "services/sound/surroundings.h"
+#include "services/storage/cache.h"
+#include "services/storage/profile.h"
+#include "services/storage/setting.h"
+
+namespace vastel {
+
+namespace {
+
+constexpr double kPeriod = 92, kScreens = 25, kRest = 50;  // milliseconds
+
+void showMessage(std::string_view title, const std::string& text) {
+  main::interface->open("message", Value::record({{"title", tr(title)}, {"text", text}}));
+}
+
+}  // namespace
+
+Game::Game() : Registry("game"), late_([this] { return write(); }) {
+  listener_ = engine::system.add([this](const engine::SystemEvent& event) { return hear(event), false; });
+  surroundings.isPaused = [] { return main::game && main::game->checkPause(); };
+  main::file->checkSave = [this](const Value& record, int slot) { return checkPlayerSave(record, slot); };
+}
+
+Game::~Game() {
+  engine::system.remove(listener_);
+  for (engine::Timer* timer : {&masterTimer_, &screenStage_, &restStage_}) timer->cancel();
+}
+
+// The window may close, and the device may end a program in the background, without another word.
+void Game::hear(const engine::SystemEvent& event) {
+  using enum engine::SystemEvent::Kind;
+  if (event.kind == quit || event.kind == suspend) {
+    saveNow();
+    if (main::profile) main::profile->saveNow();
+  } else if (event.kind == resume) {
+    if (main::interface) main::interface->update("perk_selection");
+    if (main::file) main::file->verifyFolders();
+  } else if (main::links) {
+    main::links->analytics.handleDeeplink();
+  }
+}
+
+void Game::start(const GameStart& options) {
+  main::craftMaster->stop();
+  late_.finish();
+  const bool isSaved = check();
+  main::animation->stopAll();
+  main::cache->clear();
+  if (isSaved && !options.isNew)
+    load();
+  else
+    main::character->createNew({.isFirst = options.isFirst});
+  if (!options.hardId.isNone() || options.isFirst || main::character->get("choiceDifficulty"))
+    choiceHard(options.hardId.isNone() ? Key("easy") : options.hardId);
+  main::links->seasonEvent.verifySeasons();
+  resetScreens();
+  createTimerTick();
+  restoreWorld();
+  verifyContent();
+  showSurvivor();
+  main::links->tutorial.verifyAll();
+  main::music->verifyAll();
+  main::links->seasonEvent.verifyAll();
+  if (!checkPause()) resumeStory();
+}
+
+void Game::resetScreens() {
+  main::interface->createAll();
+  main::interface->afterChangeProfile();
+  main::interface->closeAll();
+  main::map->closeGlobal();
+  main::screenEffect->stopWeather();
+}
+
+// Finds the survivor in the world again, and lets the body go on: a survivor who had died goes on dying.
+void Game::restoreWorld() {
+  // The town's houses were those of the last game.
+  if (const Value city = get("cityMiniloc", "obj")) main::links->miniloc.removeMinilocCity(city);
+  main::location->loadAll();
+  main::biome->decodePos(main::character->get("position"));
+  main::links->randomEvent.verifyAll(false);
+  main::links->randomEvent.verifyCurrentEvent();
+  main::character->whereIAm();
+  timeResume();
+  main::character->updateEffectAll();
+  main::character->tickStats(0);
+  main::character->updateWorkload();
+  main::character->updateSpeed();
+}
+
+void Game::verifyContent() {
+  const WorldLinks& links = *main::links;
+  links.quest.verifyQuestAll();
+  main::equipment->checkAll();
+  main::location->verifyRespawnAll();
+  links.shop.updateAll();
+  links.offer.verifyAll();
+  links.freeReward.verifyCheckpoints();
+  links.freeReward.verifyDailyAll();
+  links.mail.verifyLoadServer();
+  main::character->whereIAm();
+  links.server.updateOnlineAll();
+  links.server.saveSlot(false);
+}
+
+void Game::showSurvivor() {
+  constexpr int kStep = 2;
+  main::map->update();
+  main::map->updatePlayer();
+  main::map->zoom(kStep);
+  main::map->move();
+  main::screenEffect->updateLight(0);
+}
+
+void Game::resumeStory() {
+  if (main::links->randomEvent.checkResumeCurrent())
+    main::links->randomEvent.afterBattleClose();
+  else if (main::links->shop.checkShopRu())
+    main::links->shop.openShopRu();
+}
+
+void Game::choiceHard(Key id) {
+  const std::pair<Key, double> hardness[] = {{"easy", 0.75}, {"normal", 1}, {"hard", 1.25}, {"online", 1}};
+  Character& record = *main::character;
+  record.edit("online", id == Key("online"));
+  record.edit("hardmode", id == Key("hard") ? Value("superhard") : Value());
+  for (const auto& [known, value] : hardness)
+    if (id == known) record.edit("hard", value);
+  record.edit("hardId", id);
+  record.edit("choiceDifficulty", {});
+  save();
+}
+
+void Game::resumeGame() {
+  const auto go = [this](const Value& answer) { resumeWith(answer); };
+  if (main::links->server.syncData)
+    main::links->server.syncData(go);
+  else
+    go({});
+}
+
+// Continues with what the comparison with the cloud answered.
+void Game::resumeWith(const Value& answer) {
+  if (answer["isDissonance"]) {
+    main::interface->open("cloud_sync", Value::record({{"dataClient", answer["dataClient"]},
+                                                       {"dataServer", answer["dataServer"]}}));
+    return;
+  }
+  const Value own = loadAnyFile();
+  if (!own) return main::interface->open("game_new");
+  const Value& record = answer["data"] ? answer["data"] : own;
+  if (!checkVersion(record)) return showMessage("warning", tr("oldVersion"));
+  if (record["online"])
+    if (const Access access = main::links->server.checkAccessAction("online_resume"); !access.isAllowed)
+      return showMessage("error", access.reason);
+  main::interface->close("profile_menu");
+  main::interface->close("main_menu");
+  start();
+}
+
+Access Game::checkAccessOnline(bool onlyOneOnline) {
+  const auto& server = main::links->server;
+  if (!server.get("login") || !server.get("access")) return {false, tr("notAccessAccount")};
+  if (server.get("isVersionOld")) return {false, tr("oldVersion")};
+  if (!onlyOneOnline) return {};
+  const std::vector<int> slots = getProfileOnline();
+  const bool isOwn = slots.empty() || (slots.size() == 1 && slots[0] == main::setting->get("slot").whole());
+  return isOwn ? Access{} : Access{false, tr("oneProfileOnline")};
+}
+
+void Game::addDeplink(std::string_view link) {
+  if (!link.empty() && !indexOf2(get("deeplinkWebList"), link)) edit("deeplinkWebList", link, "insert");
+}
+
+void Game::npcMedic(const MedicOptions& options) {
+  constexpr int kDay = 86400, kYear = 365;
+  Character& survivor = *main::character;
+  const auto skip = [](double days, std::initializer_list<Key> tags) {
+    for (const Key tag : tags) main::disease->skipAll({.day = days, .tag = tag});
+  };
+  survivor.edit("radiation", 0);
+  if (options.day) {
+    survivor.edit("seconds", kDay * options.day, "+");
+    skip(options.day, {"trauma", "disease"});
+  } else if (options.isHealAll) {
+    main::disease->healDiseaseAll();
+  } else if (options.isRemoveBuff) {
+    skip(kYear, {"buff"});
+  } else {
+    skip(kYear, {"trauma", "disease"});
+  }
+  survivor.updateEffectAll();
+  for (const Key stat : kNeeds)
+    survivor.edit(stat, std::max(survivor.get(stat).number(), main::calculate->getMax(stat)));
+  if (options.isAnim) main::animation->run(Value::record({{"id", "super_medicine"}}));
+}
+
+void Game::createTimerTick() {
+  if (masterTimer_.isActive()) return;
+  masterTimer_ = engine::every(kPeriod, [this] { fire(); });
+}
+
+// One firing in three stages: screens see the survivor's step, and the game saves what both have left.
+void Game::fire() {
+  if (main::cache->get("isTimerStopAll")) return;
+  main::profile->timerTick();
+  main::character->timerTick();
+  screenStage_ = engine::after(kScreens, [] {
+    main::interface->timerTick();
+    main::links->tutorial.timerTick();
+  });
+  restStage_ = engine::after(kRest, [this] {
+    timerTick();
+    main::sound->timerTick();
+    main::music->timerTick();
+    main::links->server.timerTick();
+  });
+}
+
+void Game::timerTick() {
+  Registry::timerTick();
+  if (tickNum_ % 150 == 0) tick150();
+  if (tickNum_ % 250 == 0) tick250();
+  if (tickNum_ % 500 == 0) tick500();
+}
+
+void Game::tick10() {
+  main::links->shop.tick10();
+  main::links->analytics.tick10();
+  main::screenEffect->tick10();
+  main::links->battle.tick10();
+}
+
+void Game::tick50() { main::links->seasonEvent.tick50(); }
+
+void Game::tick100() {
+  if (!checkPause()) main::links->battle.tick100();
+}
+
+void Game::tick150() {
+  if (!checkPause()) save();
+}
+
+void Game::tick250() {
+  if (!checkPause()) main::links->mail.verifyLoadServer();
+}
+
+void Game::tick500() { main::profile->save(); }
+
+void Game::openFirstScreen() {
+  const Access access =
+      main::character->get("online") ? main::links->server.checkAccessAction("online_resume") : Access{};
+  if (!TEST_BUILD && !access.isAllowed) {
+    main::interface->open("main_menu");
+    if (!access.reason.empty()) showMessage("warning", access.reason);
+  } else if (check()) {
+    start();
+  } else if (checkAll()) {
+    main::interface->open("main_menu");
+  } else if (main::config->game.get("isNewGameSelectMode")) {
+    main::interface->open("game_new_first");
+  } else {
+    start({.isNew = true, .isFirst = true});
+  }
+}
+
+static const StartAction made("15%", "game", [](StartPause) { main::game.make(); });
+static const StartAction opened("91%", "firstScreen", [](StartPause) { main::game->openFirstScreen(); });
+static const StartAction loaded("85%", "game.load", [](StartPause) { main::game->load(); });
+
+}  // namespace vastel

@@ -1,0 +1,103 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "base/access.h"
+#include "base/registry.h"
+#include "engine/input.h"
+#include "engine/time.h"
+#include "services/storage/file.h"
+
+namespace vastel {
+
+// How a run begins: without options the current slot goes on.
+struct GameStart {
+  bool isNew = false;
+  Key hardId = {};
+  bool isFirst = false;  // the first game on this device
+};
+// What a medic does; without options heals what a year would heal.
+struct MedicOptions {
+  int day = 0;  // days that the treatment takes
+  bool isHealAll = false, isRemoveBuff = false, isAnim = false;
+};
+
+// The course of the game: starts and continues runs, keeps the three save slots, holds the pause, and owns
+// the one timer that drives every room. Its own table holds values of this run of the program: `hardId`,
+// `isOneLife`, `cityMiniloc`, `deeplinkWebList`, `isOpenRuPayment`.
+class Game : public Registry {
+ public:
+  Game();
+  ~Game() override;
+
+  // Continues the current slot, or begins a new game in it.
+  void start(const GameStart& options = {});
+  // After the loading screen: goes on with the current slot, begins the first game, or lets the player
+  // choose.
+  void openFirstScreen();
+  // "Continue" in the menus: compares with the cloud first, and says why when it cannot go on.
+  void resumeGame();
+  // Applies a difficulty to the record.
+  void choiceHard(Key id);
+
+  // Asks for the record to be written to its slot: once, within this round of the clock. saveNow writes at
+  // once, as on a death or a purchase, and answers whether it worked.
+  void save();
+  bool saveNow();
+  bool backup();
+  // Reads the current slot into the character; leaves it alone when there is nothing to read.
+  void load() override;
+  void updateAfterLoad();
+  Value loadPlayerFile(int slot = 0);  // 0: the current slot
+  Value loadPlayerFileOld(int slot = 0);
+  bool savePlayerFile(const Value& record, int slot = 1);
+  bool checkPlayerSave(const Value& record, int slot = 0) const;
+  // Whether a slot holds a game; whether any does.
+  bool check(int slot = 0);
+  bool checkAll();
+  // False when a newer program has written the record (that in memory when none is given).
+  bool checkVersion(const Value& record = {}) const;
+  std::vector<int> getProfileOnline();  // the slots that hold online games
+  Access checkAccessOnline(bool onlyOneOnline = false);
+
+  void timePause() { isPaused_ = true; }
+  void timeResume() { isPaused_ = false; }
+  bool checkPause() const { return isPaused_; }
+
+  void npcMedic(const MedicOptions& options = {});
+  void addDeplink(std::string_view link);
+  // Draws the map around the survivor and centres on him.
+  void showSurvivor();
+
+  void createTimerTick();
+  void timerTick() override;
+  void tick10() override;
+  void tick50() override;
+  void tick100() override;
+  void tick150();
+  void tick250();
+  void tick500();
+
+ private:
+  void hear(const engine::SystemEvent& event);
+  void resetScreens();
+  void restoreWorld();
+  void verifyContent();
+  void resumeStory();
+  void resumeWith(const Value& answer);
+  void fire();
+  bool write();
+  Value loadAnyFile(int slot = 0);
+
+  LateSave late_;
+  bool isPaused_ = false;
+  engine::Timer masterTimer_, screenStage_, restStage_;
+  int listener_ = 0;
+};
+
+namespace main {
+inline Slot<Game> game;
+}
+
+}  // namespace vastel

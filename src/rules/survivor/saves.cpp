@@ -1,0 +1,126 @@
+#include "base/constants.h"
+#include "rules/items/inventory.h"
+#include "rules/places/location.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "services/links.h"
+#include "services/storage/profile.h"
+#include "services/storage/setting.h"
+
+namespace vastel {
+
+namespace {
+
+constexpr int kSlots = 3;
+
+int currentSlot() { return main::setting ? main::setting->get("slot").whole() : 0; }
+std::string mainFile(int slot) { return "data_" + std::to_string(slot) + ".txt"; }
+std::string twinFile(int slot) { return "data_" + std::to_string(slot) + "_backup.txt"; }
+std::string oldFile(int slot) { return "data" + std::to_string(slot); }
+Value login() { return main::links->server.get("login"); }
+
+// The slot that the survivor in memory belongs to, whatever the menus have chosen meanwhile; 0 without one.
+int ownSlot() {
+  if (!main::character || !main::character->get("inventory")) return 0;
+  return main::character->get("slotId").whole(currentSlot());
+}
+
+// The record as it goes into a file: with the profile, and for good with the account that first saved it.
+Value completeRecord() {
+  Value record = main::character->getAll();
+  record.set("profile", main::profile->getCopy());
+  if (!record["loginOnline"]) record.set("loginOnline", login());
+  return record;
+}
+
+}  // namespace
+
+void Game::save() { late_.mark(); }
+
+bool Game::saveNow() { return late_.now(); }
+
+bool Game::write() {
+  const int slot = ownSlot();
+  return slot != 0 && main::file->saveRecord(mainFile(slot), completeRecord());
+}
+
+bool Game::backup() {
+  const int slot = ownSlot();
+  if (!slot) return false;
+  const bool isWritten = main::file->saveRecord(twinFile(slot), completeRecord());
+  return main::profile->backup() && isWritten;
+}
+
+bool Game::savePlayerFile(const Value& record, int slot) {
+  late_.finish();
+  return main::file->saveRecord(mainFile(slot), record);
+}
+
+bool Game::checkPlayerSave(const Value& record, int slot) const {
+  if (!record.isTable() || !record["inventory"].isTable()) return false;
+  if (slot && record["slotId"] && record["slotId"].whole() != slot) return false;
+  const Value account = login();
+  return TEST_BUILD || !record["loginOnline"] || !account || record["loginOnline"] == account;
+}
+
+Value Game::loadPlayerFile(int slot) {
+  late_.finish();
+  if (!slot) slot = std::max(currentSlot(), 1);
+  for (const std::string& name : {mainFile(slot), twinFile(slot)}) {
+    const Value record = main::file->loadRecord(name);
+    if (checkPlayerSave(record, slot)) return record;
+    if (record) main::file->refuse(name);
+  }
+  return {};
+}
+
+Value Game::loadPlayerFileOld(int slot) {
+  if (!slot) slot = std::max(currentSlot(), 1);
+  for (const std::string& name : {oldFile(slot), oldFile(slot) + "_backup"})
+    if (const Value record = main::file->cryptoLoad(name, slot)) return record;
+  return {};
+}
+
+Value Game::loadAnyFile(int slot) {
+  const Value record = loadPlayerFile(slot);
+  return record ? record : loadPlayerFileOld(slot);
+}
+
+bool Game::check(int slot) { return static_cast<bool>(loadAnyFile(slot)); }
+
+bool Game::checkAll() {
+  for (int slot = 1; slot <= kSlots; ++slot)
+    if (check(slot)) return true;
+  return false;
+}
+
+void Game::load() {
+  const int slot = std::max(currentSlot(), 1);
+  Value record = loadAnyFile(slot);
+  if (!record) return;
+  main::character->table = record.set("slotId", slot);
+  updateAfterLoad();
+}
+
+void Game::updateAfterLoad() {
+  main::profile->toMerge(main::character->get("profile"));
+  main::links->migration.run();
+  main::inventory->verifyAll();
+  main::location->verifyDroplistAll();
+}
+
+std::vector<int> Game::getProfileOnline() {
+  std::vector<int> slots;
+  for (int slot = 1; slot <= kSlots; ++slot)
+    if (loadPlayerFile(slot)["online"]) slots.push_back(slot);
+  return slots;
+}
+
+bool Game::checkVersion(const Value& other) const {
+  const Value& record = other ? other : main::character->getAll();
+  const Value& version = record["version"];
+  const bool isGame = record["inventory"] && record["droplist"];
+  return !isGame || (version && version.number() <= CURRENT_VERSION);
+}
+
+}  // namespace vastel

@@ -1,0 +1,150 @@
+#include "screens/common/event_cells.h"
+
+#include "base/converter.h"
+#include "base/helpers.h"
+#include "rules/craft/craft.h"
+#include "rules/items/itemlist.h"
+#include "rules/survivor/disease.h"
+#include "screens/common/icons.h"
+#include "ui/screen.h"
+
+namespace vastel {
+
+namespace {
+
+constexpr Paint kLacking{0.75, 0, 0}, kLink{0, 0, 0.5};
+
+Widget createGroup(const Widget& parent) {
+  return obj::create({.parent = parent, .group = true, .anchorChildren = Choice::yes});
+}
+
+std::string shortCount(const Value& count) { return converter::getQuantityK(count.number()); }
+
+void openDiseaseNote(const Event& event) {
+  const Widget line = event.button();
+  main::interface->open("disease_info",
+                        Value::record({{"obj", line("diseaseObj")}, {"target", line.asValue()}}));
+}
+
+const ScreenModule module("list/event_cells", [] {
+  const double size = 0.05 * SHK;
+  main::button->initTemplate({.id = "event_state_icon",
+                              .notGlobal = true,
+                              .obj = {{.id = "icon", .width = size, .x = -0.6 * size},
+                                      {.id = "text", .left = 0, .color = "black", .fontSize = 0.036 * SHK}}});
+  main::button->initTemplate({.id = "event_disease_icon",
+                              .notGlobal = true,
+                              .obj = {{.id = "icon", .width = 0.9 * size, .x = -0.6 * size},
+                                      {.id = "text", .left = 0, .color = "black", .fontSize = 0.031 * SHK}}});
+  main::button->initTemplate({.id = "event_item_icon",
+                              .notGlobal = true,
+                              .obj = {{.id = "room", .color = {0, 0}}, {.id = "text", .text = ""}}});
+});
+
+}  // namespace
+
+Widget createStateIcons(const Widget& parent, const Value& changes, const Widget::Place& place,
+                        Number widthMax) {
+  const Widget row = createGroup(parent);
+  double left = 0;
+  for (const Value& change : changes.items()) {
+    const Widget icon = main::button->create({.templateId = "event_state_icon",
+                                              .parent = row,
+                                              .obj = {{.image = change[1].str() + "_icon3"},
+                                                      {.text = converter::numberToSign(change[2].number())}},
+                                              .left = left});
+    left = icon.getRight() + 0.02 * SWK;
+  }
+  if (row.getWidth() > widthMax.value(HUGE_VAL)) row.scaling(widthMax);
+  row.position(place);
+  return row;
+}
+
+Widget createDiseaseLine(const Widget& parent, const Value& entry, double widthMax, bool isLink) {
+  const Value& record = main::disease->get(entry[1]);
+  const std::string words = entry["text"].str();
+  const Widget line =
+      main::button->create({.templateId = "event_disease_icon",
+                            .parent = parent,
+                            .obj = {{.image = record["icon"]},
+                                    {.text = isLink ? "[ " + words + " ]" : words,
+                                     .color = isLink ? kLink : Paint(),
+                                     .widthMax = widthMax - 0.06 * SHK,
+                                     .action = isLink ? Handler(openDiseaseNote) : Handler()}},
+                            .data = Value::record({{"diseaseObj", record}})});
+  if (const Widget text = line["text"]; isLink)
+    obj::create({.parent = line,
+                 .width = text.getWidth(),
+                 .height = 0.002 * SHK,
+                 .left = text.getLeft(),
+                 .top = text.getBottom(),
+                 .color = kLink});
+  return line;
+}
+
+Widget createCardNotes(const Widget& parent, const EventCard& card, double width, Number fontSize) {
+  if (card.conditions.empty() && card.effects.empty()) return {};
+  const Widget notes = createGroup(parent);
+  double top = 0;
+  const auto add = [&](const std::string& text, const Paint& colour) {
+    top = obj::create({.parent = notes,
+                       .text = text,
+                       .width = width,
+                       .top = top,
+                       .color = colour,
+                       .fontSize = fontSize.value(0.029 * SHK),
+                       .align = "left"})
+              .getBottom();
+  };
+  for (const EventCard::Condition& condition : card.conditions)
+    add(condition.text, condition.isMet ? Paint("black") : kLacking);
+  for (const std::string& effect : card.effects) add(effect, "dark_green");
+  return notes;
+}
+
+std::string getEventCellText(const Value& entry) {
+  if (main::itemlist->getTagItemObj(entry[1])["isRandomItem"]) return "1-?";
+  if (entry.has("countAll")) {
+    const bool isCounted = entry[3] || entry["isView"];
+    return shortCount(entry["countAll"]) + "/" +
+           (entry["isInvert"] ? "0"
+            : isCounted       ? shortCount(entry[2])
+                              : "-");
+  }
+  if (entry["chance"]) return Value(math2::round(entry["chance"].number() * 100)).str() + "%";
+  const Value& count = entry[2];
+  return count.isTable() ? shortCount(count[1]) + "-" + shortCount(count[2]) : shortCount(count);
+}
+
+bool checkEventCellMet(const Value& entry) {
+  if (!entry.has("countAll")) return true;
+  const double held = entry["countAll"].number(), needed = entry["spendPart"] ? 1 : entry[2].number(1);
+  return entry["isInvert"] ? held < needed : held >= needed;
+}
+
+Widget createEventCell(const EventCell& cell) {
+  const double width = cell.width.value(0.11 * SHK), height = 1.25 * width;
+  const Widget made = main::button->create(
+      {.templateId = "event_item_icon",
+       .parent = cell.parent,
+       .obj = {{.width = width, .height = height},
+               {.y = width / 2, .fontSize = 0.25 * width, .widthMax = width, .heightMax = height - width}}});
+  made.remember("icon", createItemIcon({.parent = made,
+                                        .id = cell.entry[1],
+                                        .width = width,
+                                        .action = cell.action,
+                                        .y = (width - height) / 2})
+                            .asValue());
+  updateEventCell(made, cell.entry);
+  return made;
+}
+
+void updateEventCell(const Widget& cell, const Value& entry) {
+  const bool isMet = checkEventCellMet(entry);
+  cell.remember("cell", entry);
+  cell["text"].setText(getEventCellText(entry));
+  cell["text"].setFillColor(isMet ? Paint("black") : kLacking);
+  Widget(cell("icon"))->alpha = isMet ? 1 : 0.6;
+}
+
+}  // namespace vastel

@@ -1,0 +1,143 @@
+#include "screens/common/game_screens.h"
+
+#include <algorithm>
+
+#include "base/content.h"
+#include "base/start_action.h"
+#include "rules/survivor/character.h"
+#include "screens/common/screen_effect.h"
+#include "services/links.h"
+
+namespace vastel {
+
+GameScreens::GameScreens() : groups_(content("ui/screen_groups")) {}
+
+void GameScreens::createAll() {
+  if (std::exchange(isCreated_, true)) return;
+  screenEffects().createInv();
+  for (const Value& id : groups_["hud"].items()) {
+    build(id);
+    if (Screen* built = screen(id)) built->group->toFront();
+  }
+}
+
+void GameScreens::tick() {
+  if (!main::character || !main::character->get("inventory")) return;
+  screenEffects().updateLight(1000);
+  screenEffects().updateInv();
+}
+
+void GameScreens::closeAll(const Value& options) {
+  const Value& kept = options["disabledList"];
+  for (const Value& id : groups_["closeAll"].items()) {
+    const std::vector<Value> names = kept.items();
+    if (std::find(names.begin(), names.end(), id) == names.end()) close(id);
+  }
+  closeAllCategories();
+}
+
+void GameScreens::afterChangeProfile() {
+  if (main::character->get("online"))
+    open("chat_mini");
+  else
+    close("chat_mini");
+  close("cutscene");
+  update(Value::record({{"id", "game_top"}, {"notAnimation", true}}));
+  // What a list remembered belonged to the survivor before.
+  for (Key id :
+       {Key("droplist"), Key("inventory"), Key("recipe_list"), Key("game_bottom"), Key("quest_list")})
+    if (Screen* list = screen(id))
+      for (Key field :
+           {Key("sortId"), Key("expOld"), Key("categoryId"), Key("currentCategory"), Key("questInfo")})
+        list->remember(field, {});
+}
+
+// --- The bottom bar ---
+
+namespace {
+
+// A list that is empty says so instead of opening.
+struct EmptyList {
+  Key screen;
+  bool (*isEmpty)();
+  Key text, detail = {};
+};
+const EmptyList emptyLists[] = {
+    {"disease_list", [] { return main::character->get("diseaseList").length() == 0; }, "fullhealth"},
+    {"ally", [] { return main::character->get("allyList").length() == 0; }, "notPets"},
+    {"gift", [] { return main::links->server.get("giftList").length() == 0; }, "gifts", "takedNo"},
+};
+
+bool tellEmpty(Key screen) {
+  for (const EmptyList& list : emptyLists)
+    if (list.screen == screen && list.isEmpty()) {
+      main::animation->warn(strings.get(list.text, list.detail).text());
+      return true;
+    }
+  return false;
+}
+
+// Asks the store again for what it sells, for which a player who is not signed in must be. The wait ends at
+// the latest with its own time, whatever becomes of the answer.
+void loadProducts() {
+  constexpr double kLongest = 20000;
+  const WorldLinks& links = *main::links;
+  if (links.server.get("login")) return links.shop.loadProducts();
+  main::interface->open("loading");
+  engine::Timer longest = engine::after(kLongest, [] { main::interface->close("loading"); });
+  links.masterServer.silenceAuth([longest]() mutable {
+    longest.cancel();
+    main::interface->close("loading");
+  });
+  links.shop.loadProducts();
+  links.ad.verifyLoad();
+}
+
+// The shop may be shut, for lack of a connection for instance; it may open at the next try.
+bool tellShut(Key screen) {
+  if (screen != Key("shop")) return false;
+  const Access access = main::links->server.checkAccessAction("shop_access");
+  if (access.isAllowed) return false;
+  if (!access.reason.empty())
+    main::interface->open(
+        Value::record({{"id", "message"}, {"title", strings.get("warning")}, {"text", access.reason}}));
+  loadProducts();
+  return true;
+}
+
+}  // namespace
+
+void GameScreens::openCategory(const Value& idOrRecord, Key category) {
+  if (!screen("game_bottom")) return;
+  closeAllCategories();
+  main::map->move();
+  main::map->updatePlayer();
+  main::character->move({.stop = true});
+  const Key plain = idOrRecord.isTable() ? Key() : Key(idOrRecord);
+  if (tellEmpty(plain) || tellShut(plain)) return;
+  open(idOrRecord);
+  setPress(category);
+}
+
+bool GameScreens::checkOpenCategory(Key id, Key category) {
+  const Screen* bar = screen("game_bottom");
+  const bool isPressed = bar && category == Key((*bar)("categoryId")) && category != Key("character");
+  return !isPressed && !(id == Key("panel_list") && isOpen(id));
+}
+
+void GameScreens::closeAllCategories() {
+  for (const Value& id : groups_["category"].items()) close(id);
+  setPress({});
+  main::map->updatePlayer();
+}
+
+void GameScreens::setPress(Key category) {
+  Screen* bar = screen("game_bottom");
+  if (!bar) return;
+  bar->remember("categoryId", category);
+  bar->update("game_bottom");
+}
+
+static const StartAction made("27%", "interface", [](StartPause) { main::interface.make<GameScreens>(); });
+
+}  // namespace vastel

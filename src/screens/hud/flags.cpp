@@ -1,0 +1,98 @@
+#include "screens/hud/flags.h"
+
+#include <cmath>
+
+#include "base/constants.h"
+#include "base/presentation.h"
+#include "base/start_action.h"
+#include "rules/craft/recipe.h"
+#include "rules/items/inventory.h"
+#include "rules/level/level.h"
+#include "rules/places/location.h"
+#include "rules/survivor/character.h"
+#include "screens/hud/links.h"
+#include "services/links.h"
+#include "services/storage/cache.h"
+#include "ui/colour.h"
+
+namespace vastel {
+
+namespace {
+
+bool isRadiationKnown() {
+  constexpr double kLevel = 5;
+  return main::character->get("radiation").number() > 0 || main::cache->get("radiation").number() > 0 ||
+         main::level->getHeroValue("level") >= kLevel;
+}
+
+// Whether the survivor stands where something is to be had that he has not taken yet.
+bool isPlaceUntouched() {
+  const Value place = main::cache->get("area");
+  const int type = place["areaType"].whole();
+  return place && type != CITY && type != CAMP && !place["notLoot"] && !place["notSearch"] &&
+         !place["isBaseNpc"] && !main::location->checkLooted(place);
+}
+
+const StartAction made("15%", "hud", [](StartPause) {
+  HudLinks& links = main::hudLinks.make();
+  links.tutorial.checkRadationPanel = isRadiationKnown;
+  links.tutorial.checkDroplistLightPanel = isPlaceUntouched;
+});
+
+void raiseSurvivorFlags(Value flags) {
+  const HudLinks& links = *main::hudLinks;
+  if (links.ally.checkCommandCompleteAll())
+    flags.set("allyFlag", true);
+  else if (links.ally.checkHungerAll())
+    flags.set("allyHungerFlag", true);
+  flags.set("giftFlag", main::character->get("online") && main::cache->get("countGift").number() > 0);
+  flags.set("perkFlag", main::level->getHeroValue("pointPerk") > 0);
+}
+
+bool isAnySale() {
+  for (const Key category : {"promo", "caps", "popular", "equipment", "consumables", "weapon"})
+    if (main::hudLinks->shop.checkCategorySale(category)) return true;
+  return false;
+}
+
+}  // namespace
+
+Value hud::getFlagTable() {
+  const HudLinks& links = *main::hudLinks;
+  Value flags = Value::table();
+  if (!main::interface->isOpen("panel_list")) raiseSurvivorFlags(flags);
+
+  flags.set("itemQuestFlag", main::inventory->getItemTagCount({.id = "need_read"}) > 0);
+  flags.set("questFlag", links.quest.checkNewQuest());
+  flags.set("saleFlag2", isAnySale());
+  flags.set("advertFlag", main::links->ad.checkShow && main::links->ad.checkShow("shop").isAllowed);
+  flags.set("mailFlag", links.mail.getHaveInfoList().count() > 0);
+  flags.set("shopNewFlag", static_cast<bool>(main::cache->get("isShopNew")));
+  flags.set("armorFlag", static_cast<bool>(main::cache->get("isWarningArmor")));
+  flags.set("newRecipeFlag", main::recipe && main::recipe->checkNewAll());
+
+  const Value place = main::cache->get("area");
+  const bool isBase = place["baseId"] && main::links->baseNpc.get(place["baseId"]);
+  flags.set("baseFlag", isBase);
+  flags.set("lootFlag", !isBase && place && main::character->get("droplist", place["id"]).count() > 0);
+  return flags;
+}
+
+engine::Colour hud::getRadColor(double radiation) {
+  struct Step {
+    double from;
+    engine::Colour colour;
+  };
+  constexpr Step steps[] = {
+      {90, {1, 0, 0, 1}}, {85, {1, 0.5, 0, 1}}, {80, {1, 0.75, 0, 1}}, {75, {1, 1, 0, 1}}};
+  for (const Step& step : steps)
+    if (std::floor(radiation + 0.5) >= step.from) return step.colour;
+  return main::color->colour("beige");
+}
+
+std::string hud::getRadiationGainText(double perHour) {
+  const double gain = std::round(perHour * 100) / 100;
+  return gain > 0 ? "+" + Value(gain).str() : "-----";
+}
+
+}  // namespace vastel

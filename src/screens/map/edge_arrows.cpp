@@ -1,0 +1,115 @@
+#include "rules/places/location.h"
+#include "rules/survivor/character.h"
+#include "screens/map/links.h"
+#include "screens/map/survivor_marker.h"
+#include "screens/map/world_map.h"
+#include "services/storage/cache.h"
+#include "ui/layers.h"
+
+// The arrows at the edge of the screen. They point to what lies beyond it.
+namespace vastel {
+
+using geometry2::Point;
+
+std::optional<SurvivorMarker::Crossing> SurvivorMarker::getCrossing(const Octagon& frame,
+                                                                    Point target) const {
+  const double x = 0.5 * SW, y = 0.465 * SH;
+  const double w = frame.w * SW, w2 = frame.w2 * SW, h = frame.h * SH, h2 = frame.h2 * SH;
+  const std::array<Point, 8> corners = {{{x - w2, y - h},
+                                         {x + w2, y - h},
+                                         {x + w, y - h2},
+                                         {x + w, y + h2},
+                                         {x + w2, y + h},
+                                         {x - w2, y + h},
+                                         {x - w, y + h2},
+                                         {x - w, y - h2}}};
+  const engine::Point shown = map_.getMapDisplayXY(target);
+  const auto crossing = geometry2::getSegmentInterOctagon({x, y}, {shown.x, shown.y}, corners).first;
+  if (!crossing) return {};
+  const Point centre = map_.getDisplayMapXY({x, y});
+  return Crossing{{crossing->x - SW / 2, crossing->y - SH / 2},
+                  geometry2::getAngleDegrees(centre.x, centre.y, target.x, target.y)};
+}
+
+static Widget makeQuestArrow(const Value& entry) {
+  const Widget arrow =
+      obj::create({.parent = engine::Ref(main::graphic->getLayer("map_effect")), .group = true});
+  obj::create({.parent = arrow,
+               .image = entry["arrowIcon"] ? entry["arrowIcon"] : Value("player_global"),
+               .width = 0.06 * SHK,
+               .color = Paint(entry["arrowIconColor"])});
+  obj::create({.parent = arrow, .width = 0.06 * SHK, .height = 0.06 * SHK, .alpha = 0.01});
+  return arrow;
+}
+
+void SurvivorMarker::updateArrowQuest() {
+  std::map<Key, Point> targets;
+  for (const Value& entry : main::mapLinks->quest.getArrowDataList().items()) {
+    const Key id(entry["areaId"]);
+    const auto point = main::location->getXY(id);
+    if (!point) continue;
+    targets[id] = *point;
+    if (arrowTable[id]) continue;
+    arrowTable[id] = makeQuestArrow(entry);
+    arrowTable[id]->onTap = [this, id](const engine::TapEvent&) {
+      tapQuestArrow(id);
+      return true;
+    };
+  }
+  std::erase_if(arrowTable, [&](const auto& entry) {
+    const auto& [id, arrow] = entry;
+    const auto target = targets.find(id);
+    if (target == targets.end()) {
+      arrow.remove();
+      return true;
+    }
+    const auto crossing = getCrossing(kQuestFrame, target->second);
+    arrow->isVisible = crossing.has_value();
+    if (!crossing) return false;
+    arrow->x = crossing->at.x;
+    arrow->y = crossing->at.y;
+    arrow->rotation = crossing->bearing;
+    return false;
+  });
+}
+
+void SurvivorMarker::tapQuestArrow(Key placeId) {
+  constexpr double kNear = 0.51, kTime = 1000;
+  const auto target = main::location->getXY(placeId), here = WorldMap::survivor();
+  if (!target || !here) return;
+  if (geometry2::getDistance(here->x, here->y, target->x, target->y) <= kNear) {
+    map_.move({.to = target});
+    return update();
+  }
+  main::character->move({.stop = true});
+  map_.clearTargetPos();
+  map_.global.open(kTime);
+  map_.global.moveArrow({*target, kTime, kTime + 100});
+}
+
+void SurvivorMarker::updateArrowPlayer() {
+  const auto here = WorldMap::survivor();
+  if (!here || !arrowPlayer) return;
+  const auto crossing = getCrossing(kSurvivorFrame, *here);
+  arrowPlayer->isVisible = crossing.has_value();
+  if (!crossing) return;
+  if (const Face face = wornFace(); face.id != edgeIconId_) {
+    edgeIconId_ = face.id;
+    arrowPlayer["icon"].remove();
+    obj::create({.id = "icon",
+                 .parent = arrowPlayer,
+                 .image = face.image,
+                 .width = 0.045 * SHK,
+                 .color = "battle_beige"});
+  }
+  arrowPlayer->x = crossing->at.x;
+  arrowPlayer->y = crossing->at.y;
+  arrowPlayer["arrow"]->rotation = crossing->bearing;
+  const Point inner = geometry2::getPointOnCircle(0, 0, 0.055 * SHK, crossing->bearing + 90).first;
+  for (const Key part : {Key("bg"), Key("icon")}) {
+    arrowPlayer[part]->x = inner.x;
+    arrowPlayer[part]->y = inner.y;
+  }
+}
+
+}  // namespace vastel

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "screens/map/place_objects.h"
+
+namespace vastel {
+
+// What a kind of place is drawn as. The object is made once, as wide as its `bgWidth`; an update changes only
+// what is no longer as it was.
+struct PlaceLook {
+  Widget (*make)(PlaceObject& shown, const Value& place);
+  void (*update)(PlaceObject& shown, const Value& place);
+};
+// Null for a place of no known kind.
+const PlaceLook* lookOf(const Value& place);
+
+}  // namespace vastel

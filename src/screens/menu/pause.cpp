@@ -1,0 +1,124 @@
+#include "base/text.h"
+#include "rules/survivor/game.h"
+#include "screens/menu/options.h"
+#include "screens/menu/pages.h"
+#include "services/storage/setting.h"
+#include "ui/screen.h"
+
+// The pause: the game stands still and is saved.
+namespace vastel {
+
+namespace {
+
+void resume(const Event&) {
+  main::game->timeResume();
+  main::interface->close("settings");
+}
+
+void openMenu(const Event&) {
+  main::interface->close("settings");
+  main::interface->open("main_menu");
+}
+
+void changeGraphic(int step) {
+  options::updateGraphic(step);
+  main::interface->update("settings");
+}
+void changeMovement(int) {
+  options::updateMovement();
+  main::interface->update("settings");
+}
+
+WidgetDescriptor column(const char* id, const char* button, const Value& text, double y) {
+  return {.id = id, .button = button, .buttonObj = {{}, {.text = text}}, .x = -SWK * 0.18, .y = y};
+}
+
+WidgetDescriptor link(const char* id, const Value& image, Key page, const Value& text, double x) {
+  return {.id = id,
+          .button = id,
+          .buttonObj = {{.defaultFile = image, .height = SHK * 0.07},
+                        {.text = text,
+                         .left = SHK * 0.05,
+                         .color = "beige",
+                         .fontSize = SHK * 0.03,
+                         .widthMax = SWK * 0.18}},
+          .x = x,
+          .y = SHK * 0.41,
+          .action = [page](const Event&) { openPage(page); },
+          .soundId = "button_interface"};
+}
+
+void defineButtons() {
+  const auto define = [](const char* id, void (*press)(const Event&)) {
+    main::button->init({.id = Key(std::string_view(id)), .templateId = "main_menu_button", .action = press});
+  };
+  main::button->init(
+      {.id = "pause_resume",
+       .templateId = "main_menu_button",
+       .obj = {{.defaultFile = "caption_green", .overFile = "caption_yellow"}, {.color = "black"}},
+       .action = resume});
+  define("pause_statistic", [](const Event&) { main::interface->open("statistics"); });
+  define("pause_whats_new", [](const Event&) {
+    main::interface->open(Value::record({{"id", "version_info"}, {"isShowAll", true}}));
+  });
+  define("pause_open_menu", openMenu);
+}
+
+void defineScreen() {
+  defineButtons();
+  const double panelX = SWK * 0.2, side = SHK * 0.085;
+  const auto square = [&](int at) { return panelX + (at - 1.5) * SWK * 0.07; };
+  const bool isRussian = main::setting->get("language") == Value("ru");
+  WidgetList widgets = {
+      {.id = "panel", .width = SWK * 0.8, .height = SHK * 0.68, .y = -SHK * 0.03},
+      column("pause_resume", "pause_resume", tr("menu.main.start"), -SHK * 0.24),
+      column("pause_statistic", "pause_statistic", tr("statistics"), -SHK * 0.1),
+      column("pause_whats_new", "pause_whats_new", tr("whatsnew"), SHK * 0.04),
+      column("buttonClose", "pause_open_menu", tr("menu.pause.main"), SHK * 0.18),
+      {.id = "pause_language",
+       .defaultFile = main::setting->get("language").str() + "_flag",
+       .width = side,
+       .height = side * 0.7,
+       .x = square(0),
+       .y = SHK * 0.19,
+       .action = [](const Event&) { main::interface->open("language_dialog"); },
+       .soundId = "button_interface"},
+      {.id = "pause_privacy",
+       .defaultFile = "privacy_icon",
+       .width = side,
+       .x = square(1),
+       .y = SHK * 0.19,
+       .defaultColor = "black",
+       .action = [](const Event&) { openPage("privacy"); },
+       .soundId = "button_interface"},
+      options::settingSwitch("mm_sound", "sound_icon", "sound", square(2), SHK * 0.19),
+      options::settingSwitch("mm_music", "music_icon", "music", square(3), SHK * 0.19),
+      link("pause_social", isRussian ? "vk" : "fb", "social", tr("ourSocial"), -SWK * 0.2),
+      link("pause_discord", "discord", "discord", tr("ourDiscord"), SWK * 0.14),
+  };
+  for (WidgetList part :
+       {options::picker("graphic", tr("graphic"), panelX, -SHK * 0.26, SWK * 0.28, changeGraphic),
+        options::picker("movement", tr("mapMovement"), panelX, -SHK * 0.1, SWK * 0.28, changeMovement)})
+    widgets.insert(widgets.end(), part.begin(), part.end());
+
+  screens().init({.id = "settings",
+                  .layer = "ui_menu",
+                  .alpha = 0.75,
+                  .block = true,
+                  .obj = widgets,
+                  .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
+                  .close = [](Screen&, const Value&) { main::interface->remove("settings"); },
+                  .update = [](Screen& screen, const Value&) { options::show(screen.group); },
+                  .updateAfterOpen =
+                      [](Screen& screen, const Value&) {
+                        main::game->timePause();
+                        main::game->save();
+                        main::game->backup();
+                        screen.update({});
+                      }});
+}
+
+const ScreenModule module("main_menu/pause", defineScreen);
+
+}  // namespace
+}  // namespace vastel

@@ -1,0 +1,101 @@
+#include "base/start_action.h"
+#include "base/text.h"
+#include "screens/menu/caption_button.h"
+#include "screens/menu/pages.h"
+#include "services/storage/profile.h"
+#include "start/loading.h"
+#include "ui/screen.h"
+
+// What a new player agrees to before the game begins. It holds the loading sequence until then.
+namespace vastel {
+
+namespace {
+
+StartPause waiting;
+
+void accept(const Event&) {
+  main::profile->edit("isPrivacyAccepted", true);
+  main::profile->save();
+  main::interface->close("privacy_policy");
+  waiting.lift();
+}
+
+constexpr int kFirstEntry = 2, kLastEntry = 6;
+bool isLink(int entry) { return entry == 3 || entry == 5; }
+
+// Paragraphs and links one below the other, however long they are in this language.
+void stack(Screen& screen) {
+  const Widget panel = screen["panel"];
+  obj::addLeatherBorder(panel);
+  double y = screen["line"].getBottom() + SHK * 0.02;
+  for (int entry = kFirstEntry; entry <= kLastEntry; ++entry) {
+    const Widget text = screen[Key("entry_" + std::to_string(entry))];
+    text.position({.top = y});
+    if (isLink(entry)) {
+      const Widget under = obj::create({.parent = screen.group,
+                                        .width = text.getWidth(),
+                                        .height = SHK * 0.002,
+                                        .top = text.getBottom(),
+                                        .color = {0, 0.196, 0.933}});
+      y = under.getBottom() + SHK * 0.012;
+    } else {
+      y = text.getBottom() + SHK * 0.012;
+    }
+  }
+}
+
+void defineScreen() {
+  const Value& texts = strings["privacyPolicy"];
+  const double width = SWK * 0.6, height = SHK * 0.8;
+  WidgetList widgets = {
+      {.id = "panel", .width = width, .height = height, .block = true},
+      {.id = "title",
+       .text = tr("phrase_castle1"),
+       .top = -height / 2 + SHK * 0.03,
+       .color = "black",
+       .fontSize = SHK * 0.055,
+       .widthMax = width * 0.9},
+      {.id = "line",
+       .image = "divider_horizontal",
+       .width = width * 0.95,
+       .height = SHK * 0.0035,
+       .top = -height / 2 + SHK * 0.105,
+       .color = "black"},
+      captionButton({.id = "privacy_policy_confirm", .text = texts[1], .press = accept, .width = 0.24},
+                    {.bottom = height / 2 - SHK * 0.035}),
+  };
+  for (int entry = kFirstEntry; entry <= kLastEntry; ++entry) {
+    WidgetDescriptor text{.id = "entry_" + std::to_string(entry),
+                          .text = texts[entry],
+                          .width = width * 0.88,
+                          .color = "black",
+                          .fontSize = SHK * 0.034};
+    if (isLink(entry)) {
+      text.width = Number();
+      text.color = {0, 0.196, 0.933};
+      text.widthMax = width * 0.88;
+      text.action = [page = entry == 3 ? Key("license") : Key("privacy")](const Event&) { openPage(page); };
+    }
+    widgets.push_back(text);
+  }
+  screens().init({.id = "privacy_policy",
+                  .layer = "ui_dialog",
+                  .alpha = 0.5,
+                  .block = true,
+                  .obj = widgets,
+                  .create = stack,
+                  .close = [](Screen&, const Value&) { main::interface->remove("privacy_policy"); }});
+}
+
+const ScreenModule module("main_menu/privacy_policy", defineScreen);
+const StartAction ask("61%", "privacy", [](StartPause pause) {
+  if (main::profile->get("isPrivacyAccepted")) return;
+  waiting = pause;
+  waiting.hold(0);
+  main::interface->open("privacy_policy");
+  if (Screen* dialog = screens().screen("privacy_policy"); dialog && main::loading)
+    main::loading->bringForward(*dialog->group.display());
+});
+
+}  // namespace
+}  // namespace vastel

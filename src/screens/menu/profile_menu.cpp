@@ -1,0 +1,141 @@
+#include "base/converter.h"
+#include "base/helpers.h"
+#include "base/text.h"
+#include "rules/survivor/game.h"
+#include "screens/menu/caption_button.h"
+#include "services/config/hard.h"
+#include "services/links.h"
+#include "services/storage/profile.h"
+#include "services/storage/setting.h"
+#include "ui/screen.h"
+
+// The three save slots.
+namespace vastel {
+
+namespace {
+
+constexpr int kSlots = 3;
+
+std::string describe(const Value& record) {
+  if (!record["level"].isTable()) return tr("no_profile2");
+  std::string hard = main::hard->getName(record);
+  if (record["isOneLife"]) hard += " (" + tr("oneLife") + ")";
+  return tr("level") + ": " + Value(math2::codeToNum(record.get("level", "level"))).str() + "\n" +
+         tr("dialog.choiceLevel.title") + ": " + hard + "\n" + tr("menu.profile.survivalTime") + ": " +
+         converter::getTextTime(record["seconds"].number());
+}
+
+void choose(int slot) {
+  if (main::setting->get("slot").whole() == slot) return;
+  main::setting->edit("slot", slot);
+  main::setting->save();
+  main::interface->update("profile_menu");
+  main::game->resumeGame();
+}
+
+void show(Screen& screen, const Value&) {
+  const Value& user = main::profile->get("userId");
+  const Value login = main::links->server.get("login");
+  screen["account"].setText(tr("login") + ": " + (login ? tr("buttons.yes") : tr("buttons.no")) +
+                            ", User: " + (user.number() > 0 ? user.str() : tr("buttons.no")));
+  const int current = main::setting->get("slot").whole(1);
+  for (int slot = 1; slot <= kSlots; ++slot) {
+    const Widget panel = screen[Key("slot_" + std::to_string(slot))];
+    const bool isCurrent = slot == current;
+    panel["lit"]->isVisible = isCurrent;
+    panel["text"].setText(describe(main::game->loadPlayerFile(slot)));
+    panel["press"].setPress(isCurrent);
+    panel["label"].setText(isCurrent ? tr("selected") : tr("buttons.loadProfile"));
+  }
+}
+
+WidgetDescriptor slotPanel(int slot) {
+  const double width = SWK * 0.84, height = SHK * 0.21;
+  const std::string id = "slot_" + std::to_string(slot);
+  return {.id = id,
+          .button = id,
+          .buttonObj =
+              {{.width = width, .height = height, .color = "white", .texture = "bg_paper"},
+               {.image = "circle_button", .width = SHK * 0.12, .x = -width / 2 + SHK * 0.1},
+               {.id = "lit", .image = "circle_button_on", .width = SHK * 0.12, .x = -width / 2 + SHK * 0.1},
+               {.text = slot,
+                .x = -width / 2 + SHK * 0.1,
+                .color = "beige",
+                .font = "russo_one",
+                .fontSize = SHK * 0.055},
+               {.id = "text",
+                .text = "",
+                .left = -width / 2 + SHK * 0.2,
+                .color = "black",
+                .fontSize = SHK * 0.036,
+                .align = "left",
+                .widthMax = width * 0.5},
+               {.id = "press",
+                .defaultFile = "caption_brown",
+                .overFile = "caption_yellow",
+                .width = SWK * 0.22,
+                .height = SHK * 0.08,
+                .x = width / 2 - SWK * 0.13,
+                .action = [slot](const Event&) { choose(slot); },
+                .soundId = "button_interface"},
+               {.id = "label",
+                .text = "",
+                .x = width / 2 - SWK * 0.13,
+                .color = "beige",
+                .fontSize = SHK * 0.036,
+                .widthMax = SWK * 0.2}},
+          .y = (slot - 2) * SHK * 0.23 - SHK * 0.02,
+          .anchorChildren = Choice::no};
+}
+
+// Codes are checked by the master server alone.
+void enterPromoCode(const Event&) {
+  const auto use = [](const Value& typed) {
+    if (typed["text"].text().empty()) return;
+    main::interface->open(
+        Value::record({{"id", "message"}, {"title", tr("error")}, {"text", tr("notAccessToServer")}}));
+  };
+  main::interface->open(Value::record({{"id", "input_dialog"},
+                                       {"title", tr("dialog.promocode.title")},
+                                       {"text", tr("dialog.promocode.text")},
+                                       {"textConfirm", tr("buttons.use")},
+                                       {"nativeText", ""},
+                                       {"actionConfirm", callback(use)}}));
+}
+
+void defineScreen() {
+  const auto low = [](const char* id, const Value& text, double x, Handler press, bool isClosing = false) {
+    return captionButton(
+        {.id = id, .text = text, .press = press, .isMain = false, .isClosing = isClosing, .width = 0.26},
+        {.x = x, .y = SHK * 0.42});
+  };
+  screens().init({.id = "profile_menu",
+                  .layer = "ui_menu",
+                  .texture = "bg_net",
+                  .block = true,
+                  .obj = {{.id = "account",
+                           .text = "",
+                           .y = -SHK * 0.42,
+                           .color = "beige",
+                           .fontSize = SHK * 0.034,
+                           .widthMax = SWK * 0.9},
+                          slotPanel(1),
+                          slotPanel(2),
+                          slotPanel(3),
+                          low("profile_promo", tr("dialog.promocode.title"), -SWK * 0.28, enterPromoCode),
+                          low(
+                              "profile_close", tr("buttons.back"), SWK * 0.28,
+                              [](const Event&) {
+                                main::interface->close("profile_menu");
+                                main::interface->open("main_menu");
+                              },
+                              true)},
+                  .close = [](Screen&, const Value&) { main::interface->remove("profile_menu"); },
+                  .update = show,
+                  .updateAfterOpen = show});
+}
+
+const ScreenModule module("main_menu/profile_menu", defineScreen);
+
+}  // namespace
+}  // namespace vastel

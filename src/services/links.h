@@ -1,0 +1,192 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "base/access.h"
+#include "base/slot.h"
+#include "base/value.h"
+
+namespace vastel {
+
+// One question or request to a room that may not exist yet: until that room sets it, nothing happens and the
+// answer is empty.
+template <class Signature>
+class Link;
+template <class Answer, class... Arguments>
+class Link<Answer(Arguments...)> {
+ public:
+  template <class Call>
+  Link& operator=(Call call) {
+    call_ = std::move(call);
+    return *this;
+  }
+  Answer operator()(Arguments... arguments) const { return call_ ? call_(arguments...) : Answer(); }
+  explicit operator bool() const { return static_cast<bool>(call_); }
+
+ private:
+  std::function<Answer(Arguments...)> call_;
+};
+
+// Where the survivor's world reaches the rooms above it, by their slots. A room that is made sets what
+// it answers:
+//   main::links->battle.tickHour = [](int hours) { main::battle->tickHour(hours); };
+// Times are game seconds, places are records.
+struct WorldLinks {
+  struct {
+    Link<void(double seconds)> tick;
+    Link<void()> stop;
+  } searchArea, searchBiome, fishing;
+
+  struct {
+    Link<void(double seconds)> tick;
+    Link<void(double seconds, bool isMaxState)> skipAll;
+    Link<void(Key id, const Value& treatment)> healing;
+    Link<Value()> getEquipLayer;         // how he stands beside the survivor: {id, image, x, y, width, flipX}
+    Link<int(Key id)> getLevel;          // 0 of one who isn't the survivor's
+    Link<void(const Value& entry)> add;  // {id, level, hp=, food=}, if he can join
+    Link<void(const Value& changes)> change;  // {id, exp, food, hp}
+  } ally;
+
+  struct {
+    Link<void(const Value&city)> removeMinilocCity, createMinilocCity, respawnMinilocCity;
+    // The building site of a town that stands at a point.
+    Link<Value(const Value& city, double x, double y)> getObjByXY;
+    // Of a cell of a town, also while its sites aren't laid out: the building there, if the town has a plan,
+    // and its centre {x, y}.
+    Link<Value(const Value&city, int column, int row)> getCityObj, getObjXY;
+    Link<std::string(const Value& recordOrPlace)> getObjName;
+    Link<std::vector<Key>()> getTagList;
+    Link<bool(Key city)> checkCityMap;  // whether its plan is laid down
+  } miniloc;
+  struct {
+    Link<void()> updateLootList;
+  } loot;
+  struct {
+    Link<void(const Value& options)> run;  // {id, isSeed, toDrop, response}
+  } chest;
+
+  struct {
+    Link<void()> verifyCurrentEvent, afterBattleClose;
+    Link<void(bool isDeath)> verifyAll;
+    Link<void(int oldHour, int newHour)> randomEventPerHour;
+    Link<void(const Value&place)> enterToArea, randomEventAfterSleep;
+    Link<void(const Value& place, double secondsAway)> debtCollection;
+    Link<void(const Value& deathOptions)> afterDeath;
+    Link<bool()> checkResumeCurrent;
+    Link<Value(const Value& options)> createEventCamp;  // {needBiome, range}: the new camp
+    Link<void(const Value& parameters)> run;
+    Link<void(const Value& entry, const Value& questInfo)> createEventArea;
+  } randomEvent;
+
+  struct {
+    Link<void()> tick10, tick100;
+    Link<void(int hours)> tickHour;
+    Link<Value(Key unitId)> getUnit;      // {name, faction, tagList}
+    Link<Value(Key weaponId)> getWeapon;  // {damage = {least, most}, tagList}
+    Link<std::string(Key perkId)> getPerkText;
+    Link<bool(Key enemyId)> checkEnemy;  // whether there is such a group
+    Link<void(const Value&options)> meetEnemy, meetEnemyGroup;
+    Link<Value(Key itemId)> useWeapon;  // once, outside a battle: the {need, give} of it
+  } battle;
+
+  struct {
+    Link<void()> verifyQuestAll;
+    Link<int(Key id)> getStepId;  // 0 of a quest that isn't held
+    Link<bool(Key id, const Value& stepId)> checkStep;
+    Link<void(const Value& options)> addQuest;  // {id, stepId, notOpen}
+  } quest;
+  struct {
+    Link<void()> afterDeath;
+    Link<void(Key id)> removeObjAll;
+    Link<void(Key id, const Value& base)> addQuest;
+    Link<bool(const Value& info, Key id, const Value& stepId)> checkStep;
+    Link<void(Key id, const Value& stepId)> raiseStep;  // of the first one held, if it isn't further yet
+  } barQuest;
+  struct {
+    Link<Value()> getNearest;  // the record of the nearest base
+    Link<Value(Key id)> get;
+    Link<Value()> getCurrencyList;    // the ids of the money that bases take
+    Link<Value()> getTeleportTarget;  // the nearest base that one can be sent to
+    Link<void(Key areaId)> teleportCampToBase;
+    Link<double(Key id)> getReputation;
+    Link<void(Key id, double change)> addReputation;
+    Link<int(Key workshopId)> getWorkshopLevel;
+    Link<void(Key workshopId, Key baseId)> setWorkshopBase;
+  } baseNpc;
+  struct {
+    Link<void()> timerTick, verifyAll;
+  } tutorial;
+  struct {
+    Link<void()> verifyAll;
+  } advice;
+
+  struct {
+    Link<Value(Key key)> get;  // "login", "access", "isVersionOld"
+    Link<void()> timerTick, updateOnlineAll;
+    Link<void(bool isIgnore)> saveSlot;
+    Link<Access(Key action)> checkAccessAction;
+    // Compares the slot with its cloud copy and always calls back: {isDissonance, data, dataClient,
+    // dataServer}.
+    Link<void(std::function<void(const Value&)> done)> syncData;
+    Link<void()> tryConnect;        // takes up a connection that waits for it
+    Link<double()> getOfflineTime;  // in seconds: the server's time, else the device's
+  } server;
+  struct {
+    // Whether what lies on this ground may go to a player; always calls back: {isError, errorCode}.
+    Link<void(const Value& userId, std::function<void(const Value&)> done)> checkSend;
+    Link<void(const Value& userId)> send;
+  } giftController;
+
+  struct {
+    Link<void()> tick10, updateAll, openShopRu;
+    Link<bool()> checkShopRu;
+    Link<Value()> getStatistics;  // {heroLevel, armorLevel, …}
+    Link<void()> loadProducts;    // asks the store what it sells
+  } shop;
+  struct {
+    Link<void()> verifyLoad;         // an advert that earns something shall be ready
+    Link<Access(Key id)> checkShow;  // whether an advert can be watched now
+    Link<Value(Key key)> getConfig;
+  } ad;
+  struct {
+    Link<void(std::function<void()> done)> silenceAuth;  // always calls back
+  } masterServer;
+  struct {
+    Link<void()> verifyAll, afterNewSession;
+  } offer;
+  struct {
+    Link<void()> verifyCheckpoints, verifyDailyAll;
+  } freeReward;
+  struct {
+    Link<void()> verifyLoadServer;
+  } mail;
+  struct {
+    Link<void()> tick10;
+    Link<void(Key kind)> die;
+    Link<void(const Value& place)> enterToArea;
+    Link<void()> handleDeeplink;
+  } analytics;
+
+  struct {
+    Link<void()> verifySeasons;  // ends and begins what the date asks for
+    Link<void()> tick50, verifyAll;
+    Link<Value()> nextWeatherObj;       // the weather that the running event brings next, if it has its own
+    Link<Value(Key id)> getSeasonInfo;  // how far the survivor is in one; nothing when he isn't
+    // What an item is in the running season, for the survivor or a player with other levels.
+    Link<Value(Key itemId, const Value& playerInfo)> getItemObj;
+    Link<bool(Key id)> checkDate;
+    Link<int(Key id)> getItemLevel, getContractLevel;
+  } seasonEvent;
+  struct {
+    Link<void()> run;  // brings the loaded record up to this version
+  } migration;
+};
+
+namespace main {
+inline Slot<WorldLinks> links;
+}
+
+}  // namespace vastel

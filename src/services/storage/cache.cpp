@@ -1,0 +1,9 @@
+#include "services/storage/cache.h"
+
+#include "base/start_action.h"
+
+namespace vastel {
+
+static const StartAction made("1%", "cache", [](StartPause) { main::cache.make(); });
+
+}  // namespace vastel

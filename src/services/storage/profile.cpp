@@ -1,0 +1,206 @@
+#include "services/storage/profile.h"
+
+#include "base/constants.h"
+#include "base/helpers.h"
+#include "base/json.h"
+#include "base/presentation.h"
+#include "base/start_action.h"
+#include "engine/device.h"
+#include "services/storage/cache.h"
+#include "services/storage/setting.h"
+
+namespace vastel {
+
+namespace {
+
+constexpr std::string_view kFile = "profile.txt", kTwin = "profile_backup.txt";
+constexpr double kSessionGap = 900, kLongGap = 3600;
+constexpr int kPhones = 20, kPurchases = 100, kVoteLevel = 20;
+
+// Removes the oldest entries of a list.
+void cut(const Value& list, int size) {
+  while (list.length() > size) list.tableOrNull()->removeAt(1);
+}
+
+void addMissing(Value list, const Value& value) {
+  if (!indexOf2(list, value)) list.push(value);
+}
+
+}  // namespace
+
+Profile::Profile() : Registry("profile"), late_([this] { return write(); }) {
+  // The files outlive the profile, which writes at its end.
+  if (!main::file) main::file.make();
+}
+Profile::~Profile() = default;
+
+void Profile::prepare() {
+  Value record = loadProfileFile();
+  if (!record) record = Value::table();
+  const Value identity = links.identity();
+  for (const Key field : {"name", "login"})
+    if (identity[field]) record.set(field, identity[field]);
+  record.set("deviceId", engine::device().id);
+  inheritance3(record, Value::record({{"timeInGame", 0}, {"sessionCount", 1}}));
+  if (!record["installDate"]) {
+    const std::tm date = engine::localTime();
+    record.set("installDate",
+               Value::record({{"timeFloat", date.tm_hour + math2::round(date.tm_min / 60.0 * 100) / 100},
+                              {"dayWeek", date.tm_wday == 0 ? 7 : date.tm_wday}}));
+  }
+  table = record;
+  update();
+}
+
+void Profile::update() {
+  const Value identity = links.identity();
+  if (main::setting) table.set("slotId", main::setting->get("slot"));
+  table.set("nameOnline", identity["nameOnline"]);
+  const Value users = table.sub("userList"), devices = table.sub("deviceList");
+  if (!TEST_BUILD || devices.length() == 0) addMissing(devices, engine::device().id);
+  if (identity["userId"].number() > 0) {
+    if (!TEST_BUILD) addMissing(users, identity["userId"]);
+    table.set("userId", identity["userId"]);
+  }
+  cut(table["shoppingList"], kPurchases);
+  notePhone();
+}
+
+void Profile::notePhone() {
+  const engine::Device& device = engine::device();
+  Value phones = table.sub("phoneList");
+  const bool isKnown = indexOfList(phones, "deviceID", device.id) != 0;
+  cut(phones, kPhones);
+  if (TEST_BUILD || isKnown) return;
+  phones.push(Value::record({{"deviceID", device.id},
+                             {"manufacturer", device.maker},
+                             {"model", device.model},
+                             {"androidApiLevel", device.interfaceLevel},
+                             {"displayWidth", device.displayWidth},
+                             {"displayHeight", device.displayHeight}}));
+}
+
+Value Profile::loadProfileFile() {
+  late_.finish();
+  if (const Value record = main::file->loadRecord(kFile)) return record;
+  return main::file->loadRecord(kTwin);
+}
+
+bool Profile::saveProfileFile(const Value& record) { return main::file->saveRecord(kFile, record); }
+
+bool Profile::write() {
+  if (!get("loginOnline")) table.set("loginOnline", links.identity()["login"]);
+  return main::file && saveProfileFile(table);
+}
+
+void Profile::save() { late_.mark(); }
+
+bool Profile::saveNow() { return late_.now(); }
+
+bool Profile::backup() { return main::file->saveRecord(kTwin, table); }
+
+Value Profile::getCopy() const { return copy2(table).set("pincode", {}); }
+
+void Profile::toMerge(const Value& other) {
+  if (TEST_BUILD || !other.isTable()) return;
+  const Value own = table;
+  const bool isOtherLonger = other["timeInGame"].number() > own["timeInGame"].number();
+  Value kept = isOtherLonger ? copy2(other) : own;
+  const Value& left = isOtherLonger ? own : other;
+  for (const Key list : {"userList", "deviceList"}) mergeObjList(kept.sub(list), left[list]);
+  for (const Key time : {"timeGift", "timeMessage", "timeChangeName"})
+    kept.set(time, std::max(kept[time].number(), left[time].number()));
+  kept.set("timeChangeName",
+           std::max(kept["timeChangeName"].number(), static_cast<double>(engine::epochSeconds())));
+  kept.set("pincode", own["pincode"]);
+  table = kept;
+}
+
+double Profile::getCaps() const { return math2::decode(table["capsInfo"]); }
+void Profile::setCaps(double caps) { table.set("capsInfo", math2::encodeList(std::max(caps, 0.0))); }
+
+double Profile::getDonateCapsAll() const {
+  double sum = 0;
+  for (const Value& purchase : get("inappList").items()) sum += purchase["caps"].number();
+  return sum;
+}
+
+Value Profile::getDeviceList() const {
+  return TEST_BUILD ? Value::list({engine::device().id}) : get("deviceList");
+}
+
+void Profile::versionSwitch() {
+  const Value& last = get("version");
+  if (last && last.number() < CURRENT_VERSION) links.showNews();
+  if (last.number() < CURRENT_VERSION) table.set("version", CURRENT_VERSION);
+  tick10();
+  save();
+}
+
+bool Profile::checkAccessVote() const {
+  if (!main::cache || get("voteRateHl2022") || get("isWarningVote") || !get("isWarningVoteNewDay"))
+    return false;
+  const Value& now = main::cache->table;
+  if (now["isLevelUpVote"] && links.levelMax() < kVoteLevel) return false;
+  return now["isLevelUpVote"] || now["isNewPerkVote"] || now["isQuestVote"] || now["isBuyRealVote"];
+}
+
+void Profile::openVote() {
+  table.set("isWarningVote", {}).set("isWarningVoteNewDay", {});
+  save();
+  if (main::interface) main::interface->open("vote_game");
+  links.stopTravel();
+}
+
+void Profile::voteRate(double rate, bool isStore) {
+  table.set("voteRateHl2022", rate).set("voteRateTime", engine::epochSeconds()).set("isVoteStore", isStore);
+  save();
+}
+
+void Profile::addDeplink(const Value& link) {
+  if (!link || (link.isText() && link.text().empty())) return;
+  edit("deeplinkList", link, "insert");
+  save();
+}
+
+void Profile::tick10() {
+  const auto now = static_cast<double>(engine::epochSeconds());
+  const double before = get("sessionTime").number(now), gap = now - before;
+  const bool isNewSession = gap >= kSessionGap;
+  if (isNewSession) newSession(now, before, gap);
+  table.set("sessionTime", now);
+  if (gap > 0) links.spendBoost(gap);
+  links.tickOffers();
+  noteDay();
+  if (checkAccessVote()) table.set("isWarningVote", true);
+  edit("timeInGame", 1, "+");
+  edit("sessionDuration", 1, "+");
+  if (isNewSession) save();
+}
+
+void Profile::noteDay() {
+  const int day = engine::localTime().tm_yday + 1;
+  if (get("dayOld").number() == day) return;
+  edit("dayInGame", 1, "+");
+  table.set("dayOld", day).set("isWarningVoteNewDay", true);
+  for (const Key ofDay : {"isWarningVote", "adRewardDailyCount", "adLoadDailyCount"}) table.set(ofDay, {});
+}
+
+void Profile::newSession(double now, double before, double gap) {
+  links.reportSession(Value::record({{"sessionStartTime", get("sessionStartTime")},
+                                     {"sessionTime", before},
+                                     {"sessionDuration", get("sessionDuration")}}));
+  table.set("sessionCount", get("sessionCount").number(1) + 1)
+      .set("sessionStartTime", now)
+      .set("sessionTimeAway", gap)
+      .set("sessionDuration", 0)
+      .set("isStoreRFAdvert", gap >= kLongGap);
+}
+
+static const StartAction made("1%", "profile", [](StartPause) { main::profile.make(); });
+static const StartAction ready("60%", "profile.continue", [](StartPause) { main::profile->prepare(); });
+static const StartAction updated("85%", "profile.update", [](StartPause) { main::profile->update(); });
+static const StartAction switched("91%", "profile.versionSwitch",
+                                  [](StartPause) { main::profile->versionSwitch(); });
+
+}  // namespace vastel

@@ -1,0 +1,81 @@
+#pragma once
+
+#include <functional>
+
+#include "base/registry.h"
+#include "services/storage/file.h"
+
+namespace vastel {
+
+// What the profile asks of rooms above it. Each is set by the room that can answer; until then nothing is
+// known and nothing happens.
+struct ProfileLinks {
+  std::function<Value()> identity = [] { return Value(); };  // online: {name, login, nameOnline, userId}
+  std::function<int()> levelMax = [] { return 0; };          // the highest level that the survivor reached
+  std::function<void(double)> spendBoost = [](double) {};    // seconds of the bought experience boost
+  std::function<void()> tickOffers = [] {};
+  std::function<void()> stopTravel = [] {};
+  std::function<void()> showNews = [] {};  // what is new in this version
+  // A session has ended {sessionStartTime, sessionTime, sessionDuration}: for statistics services.
+  std::function<void(const Value&)> reportSession = [](const Value&) {};
+};
+
+// What belongs to the player on this device and not to one save: caps, online identity, devices, purchases,
+// counters of sessions and days, the rating prompt. Encrypted, with a twin that is written together with the
+// twins of the saves.
+class Profile : public Registry {
+ public:
+  Profile();
+  ~Profile() override;
+
+  ProfileLinks links;
+
+  // `continue`: reads the record and makes it the profile.
+  void prepare();
+  // Refreshes identity and device.
+  void update();
+  Value loadProfileFile();
+  bool saveProfileFile(const Value& record);
+  // Writes the record in the next frame, however many ask for it; saveNow at once, with the result.
+  void save();
+  bool saveNow();
+  bool backup();
+  // The record as it travels with saves and uploads: without the moderator's PIN.
+  Value getCopy() const;
+  // Takes the copy found in a loaded save: the record with more play time stays, with what the other one
+  // knew.
+  void toMerge(const Value& other);
+
+  double getCaps() const;
+  void setCaps(double caps);
+  void addCaps(double caps) { setCaps(getCaps() + caps); }
+  void spendCaps(double caps) { setCaps(getCaps() - std::max(caps, 0.0)); }
+  double getDonateCapsAll() const;
+  Value getDeviceList() const;
+
+  void versionSwitch();
+
+  // The request to rate the game: once a day at most, after something good has happened.
+  bool checkAccessVote() const;
+  void openVote();
+  void voteRate(double rate, bool isStore);
+
+  // Links that opened the game and are not yet rewarded.
+  void addDeplink(const Value& link);
+  bool checkDeeplink() const { return get("deeplinkList").length() > 0; }
+
+  void tick10() override;  // about once a second
+  void newSession(double now, double before, double gap);
+
+ private:
+  bool write();
+  void notePhone();
+  void noteDay();
+  LateSave late_;
+};
+
+namespace main {
+inline Slot<Profile> profile;
+}
+
+}  // namespace vastel

@@ -1,9 +1,0 @@
-#include "storage/cache.h"
-
-#include "base/start_action.h"
-
-namespace vastel {
-
-static const StartAction made("1%", "cache", [](StartPause) { main::cache.make(); });
-
-}  // namespace vastel

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "ui/screen.h"
+
+// What the leather dialogs are made of, for rooms that add one of their own.
+namespace vastel::dialogs {
+
+double dialogWidth();
+WidgetDescriptor panel();                 // "bgLeather"
+WidgetDescriptor titleLine(double size);  // "title"
+WidgetDescriptor divider(Key id);
+
+// Takes title, text and actions, and the labels of the buttons, from the parameters of an opening.
+void setParameters(Screen& dialog, const Value& parameters);
+void setLabels(Screen& dialog, const Value& parameters);
+// Puts the panel, the title and "lineTop" beneath it into place for a height.
+void placeHead(Screen& dialog, double height);
+void placeButtons(Screen& dialog, double y);
+
+void closeOnBack(Screen& dialog);  // a `create` hook
+void closeDialog(Screen& dialog);  // a `close` hook: runs `actionClose` and forgets the screen
+
+}  // namespace vastel::dialogs

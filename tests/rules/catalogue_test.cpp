@@ -1,0 +1,382 @@
+#include <gtest/gtest.h>
+
+#include <cmath>
+#include <cstdio>
+#include <map>
+#include <set>
+
+#include "base/content.h"
+#include "base/helpers.h"
+#include "base/text.h"
+#include "economy.h"
+#include "fixture.h"
+#include "rules/craft/craft_master.h"
+#include "rules/craft/deed.h"
+#include "rules/craft/recipe.h"
+#include "rules/items/inventory.h"
+#include "rules/items/itemlist.h"
+#include "rules/land/biome.h"
+#include "rules/level/perk.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/disease.h"
+#include "services/config/config.h"
+#include "services/sound/sound.h"
+
+// The items, recipes and dishes as they ship. What fails here is the work list for content.
+namespace vastel {
+
+namespace {
+
+using Keys = std::set<Key>;
+
+// Something that can be done, or that happens: a recipe, a dish, an event of an item.
+struct Doing {
+  std::string name;
+  Value record;
+  Value item = {};
+  Key eventName = {};
+
+  bool isOffered() const {
+    const std::string_view event = eventName.name();
+    return !item || event.starts_with("eat") || event.starts_with("craft") || event == "repair" ||
+           event == "readNote" || (event.starts_with("use") && event.size() <= 4);
+  }
+};
+
+std::vector<Doing> doings() {
+  std::vector<Doing> all;
+  for (const auto& [id, recipe] : main::recipe->getAll()) all.push_back({"recipe " + id.text(), recipe});
+  for (const auto& [id, dish] : main::cooking->getAll()) all.push_back({"dish " + id.text(), dish});
+  for (const auto& [id, item] : main::itemlist->getAll())
+    for (const auto& [name, event] : item["events"])
+      if (event) all.push_back({id.text() + "." + name.text(), event, item, name});
+  return all;
+}
+
+std::vector<Value> giftsOf(const Value& record) {
+  return combine2(Value::table(), {record["give"], record["giveRandom"]}).items();
+}
+std::vector<Key> bearers(Key idOrTag) { return main::itemlist->tag.getItemList(idOrTag); }
+double worthOf(Key id) { return main::itemlist->getWorth(main::itemlist->get(id)).number(); }
+
+}  // namespace
+
+class Catalogue : public testing::Test, protected HeadlessGame {
+ protected:
+  Catalogue() { main::character->createNew({}); }
+  void TearDown() override {
+    for (const std::string& fault : faults_) std::printf("%s\n", fault.c_str());
+    EXPECT_EQ(faults_.size(), 0u);
+  }
+  void demand(bool holds, const std::string& who, const std::string& otherwise) {
+    if (!holds) faults_.insert(who + " " + otherwise);
+  }
+
+ private:
+  std::set<std::string> faults_;
+};
+
+TEST_F(Catalogue, NoIdStandsTwice) {
+  for (const char* folder : {"items/kinds", "craft/recipes", "craft/cooking"}) {
+    Keys seen;
+    for (const std::string& file : contentFiles(folder)) {
+      demand(content(file).length() > 0, file, "is empty or cannot be read");
+      for (const Value& record : content(file).items()) {
+        const Key id = record["id"] ? record["id"] : record["give"][1][1];
+        demand(seen.insert(id).second, id.text(), "stands a second time in " + file);
+      }
+    }
+  }
+  for (const auto& [id, worth] : main::itemWorth->getAll())
+    demand(main::itemlist->get(id).isTable(), id.text(), "has a worth but is no item");
+}
+
+TEST_F(Catalogue, ItemsAreWhole) {
+  for (const auto& [id, item] : main::itemlist->getAll()) {
+    const std::string who = id.text();
+    const Value& events = item["events"];
+    demand(item["name"].str() != who, who, "has no name");
+    // Empty where the texts say so on purpose.
+    demand(item["isSymbol"] || strings[id]["description"].isText(), who, "has no description");
+    demand(item["isSymbol"] || main::itemlist->getWorth(item), who, "has no worth");
+    demand(!item["template"] || main::itemlist->templates.get(item["template"]), who,
+           "has an unknown template");
+    demand(!(item["alwaysOnDrop"] && item["notDrop"]), who, "can lie nowhere");
+    demand(!item["readTextId"] || item["readText"], who, "has nothing written on it");
+    demand(!item["perkId"] || main::perk->get(item["perkId"]), who, "names an unknown perk");
+    demand(!item["ammo"] || main::itemlist->get(item["ammo"][1]), who, "fires unknown ammunition");
+    demand(!item["soundMove"] || main::sound->get(item["soundMove"]), who, "moves with an unknown sound");
+    for (const Value& tag : item["tagList"].items())
+      demand(tag == item["id"] || !main::itemlist->get(tag), who,
+             "bears the tag " + tag.str() + ", which is an item");
+    // Else the wear of one would break all.
+    for (const auto& [name, event] : events)
+      demand(!event["depreciation"] || name == Key("onehourpassed") || item["singleDepreciation"], who,
+             "wears by " + name.text() + " but not piece by piece");
+    if (checkTag(item, "wear"))
+      for (const Key name :
+           {Key("workload"), Key("workloadTransport"), Key("radiationResist"), Key("heroLight")})
+        demand(!events[name] || events[name]["isWorn"], who, "gives " + name.text() + " without being worn");
+  }
+}
+
+// A boat that got one step further would weigh on the survivor there, and never reach the water again.
+TEST_F(Catalogue, BoatsStopWhereTheyStillCarry) {
+  for (const Key id : bearers("raft_tag")) {
+    const Value& boat = main::itemlist->get(id);
+    const Value& afloat = boat["events"]["workloadTransport"]["needBiome"];
+    for (const auto& [number, biome] : main::biome->getAll())
+      demand(
+          !afloat || eq2(afloat, biome["id"]) || main::itemlist->getBiomeTerrain(boat, biome) >= kImpassable,
+          id.text(), "runs aground on the ground " + number.text());
+  }
+}
+
+TEST_F(Catalogue, NoItemIsOnlyAName) {
+  Keys needed;
+  const auto note = [&](const Value& record) {
+    for (const Value& need : record["need"].items())
+      for (const Key id : bearers(need[1])) needed.insert(id);
+  };
+  for (const Doing& doing : doings()) note(doing.record);
+  for (const auto& [id, disease] : main::disease->getAll())
+    for (const auto& [key, treatment] : disease["healTable"]) note(treatment);
+  for (const auto& [id, item] : main::itemlist->getAll()) needed.insert(item["ammo"][1]);
+
+  constexpr Key kUses[] = {"isCurrency",   "isSymbol",       "readText",     "npc",
+                           "battleUnitId", "battleUnitList", "campImageInfo"};
+  constexpr Key kTags[] = {"wear",           "weapon",        "bait",  "fishing_rod_tag",
+                           "category_quest", "important_tag", "coupon"};
+  for (const auto& [id, item] : main::itemlist->getAll()) {
+    const bool isOfUse = needed.contains(id) || item["events"].count() > 0 ||
+                         std::ranges::any_of(kUses, [&](Key field) { return item.has(field); }) ||
+                         std::ranges::any_of(kTags, [&](Key tag) { return checkTag(item, tag); });
+    demand(isOfUse, id.text(), "is good for nothing");
+  }
+}
+
+TEST_F(Catalogue, ActionsNameWhatExists) {
+  // What a record may say beside the keys of the engine.
+  const Keys remarks = {"name",
+                        "nameId",
+                        "spendTime",
+                        "sound",
+                        "isCraftMult",
+                        "isPerkEffect",
+                        "ignoreSpeedMult",
+                        "expCraftMult",
+                        "confirmTextId",
+                        "reasonId",
+                        "showGive",
+                        "isHotBar",
+                        "isBrownButton",
+                        "isButtonAdvert",
+                        "isFirstList",
+                        "ignoreEventId",
+                        "access",
+                        "isSpent",
+                        "isKeepWear",
+                        "isLightFire",
+                        "isStateLimit",
+                        "isInvert",
+                        "slot",
+                        "showImage",
+                        "notDrop",
+                        "isOneDepBattle",
+                        "isArmorSpendBattle",
+                        "hours",
+                        "icon",
+                        "isShowUsedInCraftCountInShop"};
+  std::vector<Doing> all = doings();
+  for (const auto& [id, disease] : main::disease->getAll())
+    for (const auto& [key, treatment] : disease["healTable"])
+      all.push_back({"treatment of " + id.text(), treatment});
+
+  for (const auto& [who, record, item, eventName] : all) {
+    const auto known = [&](const Registry& catalogue, const Value& id) {
+      demand(catalogue.get(id).isTable() && id, who, "names the unknown " + catalogue.id + " " + id.str());
+    };
+    if (item)
+      for (const auto& [key, value] : record)
+        demand(action::ruleOf(key) || remarks.contains(key), who, "has the unknown key " + key.text());
+    for (const Value& need : record["need"].items()) {
+      demand(!bearers(need[1]).empty(), who, "needs the unknown " + need[1].str());
+      demand(main::itemlist->getTagName(need[1]) != need[1].str(), need[1].str(),
+             "is needed but has no text");
+    }
+    for (const Value& gift : giftsOf(record)) known(*main::itemlist, gift[1]);
+    for (const Value& caught : record["diseaseList"].items()) known(*main::disease, caught[1]);
+    for (const Value& perk : record["needPerk"].items()) known(*main::perk, perk[1]);
+    for (const Value& id : record["addRecipe"].items()) known(*main::recipe, id);
+    for (const Value& id : record["addCooking"].items()) known(*main::cooking, id);
+    for (const Value& cured : record["removeDisease"].items())
+      demand(main::disease->get(cured[1]) ||
+                 !main::disease->getObjList(Value::record({{"tag", cured[1]}})).empty(),
+             who, "cures the unknown " + cured[1].str());
+    if (record["sound"]) known(*main::sound, record["sound"]);
+    if (record["addiction"])
+      demand(main::disease->getAddictionObj(record["addiction"][1]).isTable(), who, "makes an unknown habit");
+    for (const Key text : {Key("nameId"), Key("confirmTextId"), Key("reasonId")})
+      demand(!record[text] || strings.get(record[text].path()).isText(), who,
+             "has no text for its " + text.text());
+  }
+}
+
+TEST_F(Catalogue, CardsSpeakInWords) {
+  const auto read = [&](const std::string& who, const std::string& text) {
+    for (const char* trace : {"_", "nil\n", "nil)", "<", "{"})
+      demand((text + "\n").find(trace) == std::string::npos, who, "shows \"" + text + "\"");
+  };
+  for (const auto& [id, item] : main::itemlist->getAll())
+    read(id.text(),
+         main::itemlist->getDescription({.id = id, .info = Inventory::newInfo(id, 2)})["text"].str());
+  for (const Doing& doing : doings()) {
+    if (!doing.isOffered()) continue;
+    const EventCard card = main::craft->getData({.event = doing.record, .eventName = doing.eventName});
+    read(doing.name, card.name + card.eventName);
+    for (const EventCard::Condition& condition : card.conditions) read(doing.name, condition.text);
+    for (const std::string& effect : card.effects) read(doing.name, effect);
+  }
+}
+
+// With what it needs and nothing else, each can be done; and what is spent is gone.
+TEST_F(Catalogue, WhatIsOfferedCanBeDone) {
+  for (const Doing& doing : doings()) {
+    if (!doing.isOffered()) continue;
+    main::character->edit("inventory", Value::table());
+    main::character->edit("droplist", Value::table());
+    main::inventory->clearMatrix();
+    main::inventory->clearMatrixDrop();
+    const auto hand = [](Key id, double count, double wear) {
+      main::inventory->give({.id = id, .quantity = count, .depreciation = wear, .notCheck = true}, false);
+    };
+    if (doing.item) hand(doing.item["id"], 1, doing.record["depreciation"].number() < 0 ? 50 : 0);
+    for (const Value& need : doing.record["need"].items())
+      if (const std::vector<Key> ids = bearers(need[1]); !ids.empty() && !need["isInvert"])
+        hand(ids.back(), need[2].number(1), need["depreciation"].number() < 0 ? 50 : 0);
+    Value things = Value::table();
+    for (const Key key : {Key("need"), Key("depreciation"), Key("give")}) things.set(key, doing.record[key]);
+    const CraftResult result =
+        main::craft->run({.event = things, .id = doing.item["id"], .notInventoryCheck = true});
+    demand(result.isDone, doing.name, "is refused: " + result.reason);
+
+    const bool isFree = result.response["need"].length() == 0 && doing.record["depreciation"].number() <= 0 &&
+                        !doing.record["needEventCurrency"] && doing.record["spendTime"].number() < 10;
+    const bool gains = !giftsOf(doing.record).empty() || doing.record["exp"] || doing.record["chestId"] ||
+                       doing.record["addPointRecipe"] || doing.record["addPointPerk"] ||
+                       doing.record["addEventCurrency"] || doing.record["character"]["food"].number() > 0;
+    demand(!(isFree && gains) || doing.record["access"] || doing.record["needState"], doing.name,
+           "gives without end for nothing");
+  }
+}
+
+// From the first kit and what the rooms hand out, everything else can be made.
+TEST_F(Catalogue, EverythingCanBeHad) {
+  const Keys rooms = {"explore", "battle", "events", "quests", "npc", "shop", "season", "migration"};
+  std::map<Key, std::string> waiting;
+  Keys had, taught;
+  for (const auto& [id, item] : main::itemlist->getAll()) {
+    const Key room = item["source"];
+    if (item["isSymbol"] || rooms.contains(room) || main::inventory->getItem(id)) had.insert(id);
+    demand(room.isNone() || rooms.contains(room), id.text(), "waits for an unknown room");
+    if (!room.isNone()) waiting[room] += " " + id.text();
+  }
+  const auto isPossible = [&](const Doing& doing) {
+    const bool isKnown = doing.item ? had.contains(doing.item["id"])
+                                    : doing.record["level"] || doing.name.starts_with("dish") ||
+                                          taught.contains(doing.record["id"]);
+    return isKnown && std::ranges::all_of(doing.record["need"].items(), [&](const Value& need) {
+             return need["isInvert"] ||
+                    std::ranges::any_of(bearers(need[1]), [&](Key id) { return had.contains(id); });
+           });
+  };
+  std::vector<Doing> open = doings();
+  while (std::erase_if(open, [&](const Doing& doing) {
+    if (!isPossible(doing)) return false;
+    for (const Value& gift : giftsOf(doing.record)) had.insert(gift[1]);
+    for (const Value& id : doing.record["addRecipe"].items()) taught.insert(id);
+    return true;
+  })) {
+  }
+
+  for (const auto& [id, item] : main::itemlist->getAll())
+    demand(had.contains(id), id.text(), "cannot be had");
+  for (const Doing& doing : open)
+    demand(doing.item && !had.contains(doing.item["id"]), doing.name,
+           "can never be done: nobody teaches it, or a need cannot be had");
+  if (std::getenv("LIST_SOURCES"))
+    for (const auto& [room, ids] : waiting)
+      std::printf("Waiting for %s:%s\n", room.text().c_str(), ids.c_str());
+}
+
+namespace {
+
+// The most that perks can add to the count of an item.
+double perkShare(Key id) {
+  double share = 0;
+  for (const auto& [perkId, perk] : main::perk->getAll())
+    for (const auto& [tag, ranks] : perk["craftItemQuantity"])
+      if (checkTag(main::itemlist->get(id), tag))
+        share += std::max(ranks.isTable() ? ranks[ranks.length()].number() : ranks.number(), 0.0);
+  return share;
+}
+
+economy::Conversion conversionOf(const Doing& doing) {
+  const Value& record = doing.record;
+  economy::Conversion conversion{.name = doing.name};
+  for (const Value& need : record["need"].items())
+    if (need[3]) conversion.takes.push_back({bearers(need[1]), need[2].number(1)});
+  for (const Value& price : record["needEventCurrency"].items())
+    conversion.takes.push_back({{price[1]}, price[2].number()});
+  const double used = doing.eventName == Key("broke") ? 1 : record["depreciation"].number() / 100;
+  if (used > 0) conversion.takes.push_back({{doing.item["id"]}, used});
+
+  double weights = 0;
+  for (const Value& gift : record["giveRandom"].items()) weights += gift["weight"].number(1);
+  for (const Key list : {Key("give"), Key("giveRandom"), Key("addEventCurrency")})
+    for (const Value& gift : record[list].items()) {
+      const double count = gift[2].isTable() ? sum2(gift[2]) / 2 : gift[2].number(1);
+      const double likely =
+          list == Key("giveRandom") ? gift["weight"].number(1) / weights : gift["chance"].number(1);
+      const double skill = record["isPerkEffect"] ? 1 + perkShare(gift[1]) : 1;
+      conversion.gives.push_back({{gift[1]}, count * likely * skill});
+    }
+  return conversion;
+}
+
+}  // namespace
+
+TEST_F(Catalogue, NoLoopOfMakingAndTradingGains) {
+  std::vector<economy::Conversion> conversions;
+  for (const Doing& doing : doings()) {
+    const double wearPerHour = doing.item["events"]["onehourpassed"]["depreciation"].number();
+    const bool hasGrown =
+        doing.eventName == Key("broke") && doing.item["isRipening"] && wearPerHour <= 100.0 / 24;
+    const economy::Conversion conversion = conversionOf(doing);
+    // What is gathered costs hours and nothing else, as searching does.
+    if (!hasGrown && !conversion.takes.empty()) conversions.push_back(conversion);
+  }
+  for (const std::string& name : economy::findGain(conversions, worthOf))
+    demand(false, name, "is part of a loop that gains");
+}
+
+TEST(Economy, LoopsThatGainAreFound) {
+  using economy::Conversion;
+  const std::map<Key, double> worth = {{"wood", 2}, {"iron", 7}, {"axe", 20}, {"gem", 100}};
+  const Conversion make{"make", {{{"wood"}, 1}, {{"iron"}, 2}}, {{{"axe"}, 1}}};
+  const struct {
+    Conversion other;
+    bool gains;
+  } cases[] = {
+      {{"all back", {{{"axe"}, 1}}, {{{"wood"}, 1}, {{"iron"}, 2}}}, false},
+      {{"more back", {{{"axe"}, 1}}, {{{"wood"}, 1}, {{"iron"}, 2.2}}}, true},
+      {{"too dear to make", {{{"axe"}, 2}}, {{{"gem"}, 1}}}, false},
+      {{"sells above all that was bought", {{{"axe"}, 1}}, {{{"gem"}, 1}}}, true},
+      {{"from the cheapest of a kind", {{{"gem", "wood"}, 1}}, {{{"axe"}, 1}}}, true},
+  };
+  for (const auto& [other, gains] : cases)
+    EXPECT_EQ(!economy::findGain({make, other}, [&](Key id) { return worth.at(id); }).empty(), gains)
+        << other.name;
+}
+
+}  // namespace vastel

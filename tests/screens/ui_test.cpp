@@ -1,0 +1,718 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+#include <regex>
+
+#include "engine/input.h"
+#include "engine/time.h"
+#include "fixture.h"
+#include "folders.h"
+#include "rules/survivor/calculate.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "screens/common/game_screens.h"
+#include "screens/common/screen_effect.h"
+#include "services/links.h"
+#include "services/storage/cache.h"
+#include "services/storage/setting.h"
+#include "ui/button.h"
+#include "ui/catalogue.h"
+#include "ui/colour.h"
+#include "ui/effects/effects.h"
+#include "ui/layers.h"
+#include "ui/screen.h"
+
+// Widgets, buttons and screens without a window, on a clock that the test moves.
+namespace vastel {
+namespace {
+
+using engine::Phase;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+class UiTest : public testing::Test {
+ protected:
+  UiTest() {
+    engine::resetTime();
+    engine::resetInput();
+    engine::setFolder(engine::Folder::resources, projectFolder());
+    makePresentation();
+    main::color.make();
+    main::graphic.make();
+    main::images.make<ImageCatalogue>().initAll();
+    main::imageSheet.make().initAll();
+    main::texture.make();
+    main::button.make();
+    main::links.make();
+    main::interface.make<GameScreens>();
+    root_ = engine::stage().insert(engine::make<engine::Group>());
+    root_->x = 500, root_->y = 500;
+  }
+  ~UiTest() override {
+    root_ = nullptr;
+    SlotBase::clearAll();
+    engine::resetStage();
+    engine::resetTime();
+  }
+
+  Widget make(WidgetDescriptor d) {
+    d.parent = root_;
+    return obj::create(d);
+  }
+  // Presses a widget in its middle for a while.
+  static void press(const Widget& widget, double time = 10) {
+    const engine::Rect area = widget->screenBounds();
+    press(area.x + area.width / 2, area.y + area.height / 2, time);
+  }
+  static void press(double x, double y, double time = 10) {
+    engine::touch(Phase::began, 1, x, y);
+    engine::advance(time);
+    engine::touch(Phase::ended, 1, x, y);
+    engine::advance(engine::kFrameTime);
+  }
+  Handler note(std::string name) {
+    return [this, name] { notes_ += notes_.empty() ? name : " " + name; };
+  }
+  std::string notes() { return std::exchange(notes_, {}); }
+
+  OwnFolders folders_;
+  engine::Ref<engine::Group> root_;
+  std::string notes_;
+};
+
+// ---- Widgets
+
+TEST_F(UiTest, theFirstKindGivenDecides) {
+  const struct {
+    const char* what;
+    WidgetDescriptor d;
+    engine::Kind kind;
+    double width, height;
+  } cases[] = {
+      {"nothing", {}, engine::Kind::rectangle, SHK * 0.05, SHK * 0.05},
+      {"one side", {.width = 40}, engine::Kind::rectangle, 40, 40},
+      {"a radius", {.radius = 10}, engine::Kind::circle, 20, 20},
+      {"a missing picture", {.image = "no/such.png", .width = 10}, engine::Kind::rectangle, 10, 10},
+      {"a missing sheet", {.sheetId = "nowhere", .width = 12}, engine::Kind::rectangle, 12, 12},
+      {"a box left unticked", {.checkBox = false, .width = 30}, engine::Kind::group, 30, 30},
+      {"a window", {.container = true, .width = 50, .height = 20}, engine::Kind::container, 50, 20},
+  };
+  for (const auto& one : cases) {
+    const Widget made = make(one.d);
+    EXPECT_EQ(made->kind(), one.kind) << one.what;
+    EXPECT_NEAR(made.getWidth(), one.width, 1e-9) << one.what;
+    EXPECT_NEAR(made.getHeight(), one.height, 1e-9) << one.what;
+  }
+  EXPECT_EQ(make({.text = "", .width = 10, .height = 10})->kind(), engine::Kind::text);
+}
+
+TEST_F(UiTest, edgesGoBeforeTheCentreAndLeftBeforeRight) {
+  const Widget box = make({.width = 100, .height = 40, .x = 7, .left = 0, .right = 9, .bottom = -20});
+  EXPECT_EQ(box->x, 50);
+  EXPECT_EQ(box->y, -40);
+  box.position({.top = 10});
+  EXPECT_EQ(box->x, 50) << "what is left out stays";
+  EXPECT_EQ(box.getTop(), 10);
+  box.scaling(-200);
+  EXPECT_EQ(box->xScale, -2);
+  EXPECT_EQ(box->yScale, 2);
+  EXPECT_EQ(box.getWidth(), 200);
+}
+
+TEST_F(UiTest, textsShrinkToFitAndKeepTheirEdge) {
+  const Widget free = make({.text = "Long enough to be too long", .fontSize = 40});
+  const double full = free.getWidth();
+  const Widget text = make({.text = "Long enough to be too long",
+                            .left = 10,
+                            .fontSize = 40,
+                            .widthMax = full / 2,
+                            .heightMax = free.getHeight()});
+  EXPECT_NEAR(text.getWidth(), full / 2, 0.01);
+  EXPECT_NEAR(text.getLeft(), 10, 0.01);
+  text.setText("Short");
+  EXPECT_EQ(text->xScale, 1);
+  EXPECT_NEAR(text.getLeft(), 10, 0.01);
+  text.setTextLimits(5, {});
+  EXPECT_NEAR(text.getWidth(), 5, 0.01);
+}
+
+TEST_F(UiTest, unknownNamesShowAsTheKindDoesWithoutThem) {
+  const Widget box =
+      make({.width = 10, .color = Key("no such colour"), .texture = "nothing", .filter = "none"});
+  EXPECT_EQ(box->paint()->colour(), (engine::Colour{0, 0, 0, 1}));
+  box.setFillColor(Key("no such colour"));
+  EXPECT_EQ(box->paint()->colour(), main::color->colour("beige"));
+  EXPECT_EQ(main::color->colour("3"), main::color->colour(3));
+}
+
+TEST_F(UiTest, whatIsDoneToAMissingWidgetDoesNothing) {
+  Widget box = make({.width = 10});
+  const Widget missing = box["no such child"];
+  missing->isVisible = false;
+  missing.setText("x");
+  EXPECT_EQ(missing.getText(), "");
+  box.remove();
+  box.scaling(10, 10);
+  box.position({.x = 5});
+  box.setFillColor("red");
+  EXPECT_FALSE(box);
+}
+
+// ---- Touches
+
+TEST_F(UiTest, tapsDoubleTapsAndHolds) {
+  const Widget box = make({.width = 100,
+                           .tap = true,
+                           .holdTouch = true,
+                           .action = note("tap"),
+                           .actionDouble = note("double"),
+                           .holdAction = note("hold"),
+                           .holdActionStart = note("start"),
+                           .holdActionRelease = note("release")});
+  press(box);
+  press(box);
+  engine::advance(400);
+  press(box, 500);
+  EXPECT_EQ(notes(), "start release tap start release double start hold release");
+  engine::advance(400);
+  press(box, 100);
+  EXPECT_EQ(notes(), "start release tap") << "a hold swallows its own tap only";
+}
+
+TEST_F(UiTest, aTapFlashesAndBlocksWhatLiesBeneath) {
+  make({.width = 300, .action = note("beneath")});
+  const Widget box = make({.width = 200, .color = "beige", .overColor = {1, 0, 0}, .action = note("above")});
+  press(box);
+  EXPECT_EQ(box->paint()->colour(), (engine::Colour{1, 0, 0, 1}));
+  engine::advance(200);
+  EXPECT_EQ(box->paint()->colour(), main::color->colour("beige"));
+  make({.width = 200, .alpha = 0.01, .block = true});
+  press(box);
+  EXPECT_EQ(notes(), "above");
+}
+
+TEST_F(UiTest, anImageButtonActsInTheNextFrameAndIsSafeToRemove) {
+  Widget button;
+  button = make({.defaultFile = "caption_brown", .overFile = "caption_yellow", .width = 200, .action = [&] {
+                   note("act")({}), button.remove();
+                 }});
+  EXPECT_NEAR(button.getHeight(), 25, 0.1) << "the picture's shape gives the height";
+  const engine::Rect area = button->screenBounds();
+  engine::touch(Phase::began, 1, area.x + 5, area.y + 5);
+  engine::touch(Phase::ended, 1, area.x + 5, area.y + 5);
+  EXPECT_EQ(notes(), "");
+  engine::advance(engine::kFrameTime);
+  EXPECT_EQ(notes(), "act");
+  EXPECT_FALSE(button);
+}
+
+// ---- Scroll views
+
+std::vector<double> heights(const ScrollWidget& view) {
+  std::vector<double> all;
+  for (const Widget& row : view.rows()) all.push_back(row->y());
+  return all;
+}
+
+TEST_F(UiTest, rowsStackAndHiddenOnesTakeNoRoom) {
+  make({.id = "list", .scroll = true, .width = 100, .height = 100, .spaceY = 5});
+  const ScrollWidget view(make({.scroll = true, .width = 100, .height = 100, .spaceY = 5}));
+  for (double height : {10, 20, 30}) view.add(obj::create({.width = 50, .height = height}));
+  view.update();
+  EXPECT_THAT(heights(view), ElementsAre(-40, -20, 10));
+  EXPECT_EQ(view.getContentHeight(), 80);
+
+  view.add(obj::create({.text = ""}), 1);
+  view.rows()[1]->isVisible = false;
+  view.update();
+  EXPECT_EQ(view.rows()[2]->y, -35) << "neither the empty text nor the hidden row";
+  view.rows()[1]->isVisible = true;
+  view.setScrollObj(view.rows()[3]);
+  EXPECT_EQ(view.getScrollPosY(), 0) << "a list shorter than its window stays at the top";
+  view.clear();
+  EXPECT_THAT(view.rows(), IsEmpty());
+  EXPECT_EQ(view.getContentHeight(), 100);
+}
+
+TEST_F(UiTest, aGridHonoursSpans) {
+  const ScrollWidget view(make({.scroll = true, .width = 300, .height = 200, .row = 3, .spaceY = 10}));
+  const auto add = [&](WidgetDescriptor d) {
+    d.width = 80, d.height = 40;
+    view.add(obj::create(d));
+  };
+  add({});
+  add({.numRow = 2});
+  add({});
+  add({});
+  add({});
+  add({.contWidth = 80, .numColumn = 3});
+  view.update();
+  const std::vector<Widget> rows = view.rows();
+  const auto at = [&](int row) { return engine::Point{rows[row]->x, rows[row]->y}; };
+  EXPECT_EQ(at(0), (engine::Point{-110, -80}));
+  EXPECT_EQ(at(1), (engine::Point{0, -55})) << "in the middle of two lines";
+  EXPECT_EQ(at(2), (engine::Point{110, -80}));
+  EXPECT_EQ(at(3), (engine::Point{-110, -30}));
+  EXPECT_EQ(at(4), (engine::Point{110, -30})) << "the cell below the tall one is taken";
+  EXPECT_EQ(at(5), (engine::Point{0, 20}));
+}
+
+TEST_F(UiTest, aListKeepsItsRowsInStepWithTheEntries) {
+  const ScrollWidget view(make({.scroll = true, .width = 100, .height = 100}));
+  const auto show = [&](std::initializer_list<Value> ids) {
+    std::vector<Value> entries;
+    for (const Value& id : ids) entries.push_back(Value::record({{"id", id}}));
+    view.show(
+        entries,
+        [&](const Value& entry) {
+          notes_ += "+" + entry["id"].str();
+          return obj::create({.text = entry["id"]});
+        },
+        [](const Widget& row, const Value& entry) { row.setText(entry["id"].str() + "!"); });
+    std::string texts;
+    for (const Widget& row : view.rows()) texts += row.getText();
+    return texts;
+  };
+  EXPECT_EQ(show({"a", "b", "c"}), "a!b!c!");
+  const Widget kept = view.rows()[2];
+  EXPECT_EQ(show({"c", "d", "a"}), "c!d!a!");
+  EXPECT_EQ(view.rows()[0], kept);
+  EXPECT_EQ(notes(), "+a+b+c+d");
+  EXPECT_EQ(view.body().as<engine::Group>()->children().size(), 3u);
+}
+
+// ---- Buttons
+
+TEST_F(UiTest, aCallGoesBeforeTheDefinitionAndThatBeforeTheTemplate) {
+  main::button->initTemplate(
+      {.id = "frame",
+       .obj = {{.width = 100, .height = 50}, {.id = "label", .text = "", .color = "red"}},
+       .action = note("template"),
+       .data = Value::record({{"from", "template"}, {"depth", 3}})});
+  main::button->init({.id = "go",
+                      .templateId = "frame",
+                      .obj = {{.tap = true}, {.text = "definition", .fontSize = 20}},
+                      .data = Value::record({{"from", "definition"}})});
+  const Widget button = main::button->create({.id = "go", .parent = root_, .obj = {{}, {.text = "call"}}});
+  EXPECT_EQ(button.getText(), "call");
+  EXPECT_EQ(button["label"].as<engine::Text>()->style().size, 20);
+  EXPECT_EQ(button["label"]->paint()->colour(), main::color->colour("red"));
+  EXPECT_EQ(button("from"), Value("definition"));
+  EXPECT_EQ(button("depth"), Value(3));
+  press(button);
+  main::button->run(button);
+  EXPECT_EQ(notes(), "template template");
+
+  button.remember("from", "here");
+  const Widget second = main::button->create({.id = "go", .parent = root_});
+  EXPECT_FALSE(button) << "one button of an id lives";
+  EXPECT_EQ(main::button->getObj("go"), second);
+  EXPECT_EQ(second("from"), Value("definition")) << "what one remembers is its own";
+}
+
+TEST_F(UiTest, actionsFindTheirButtonWhateverPartWasTapped) {
+  Value seen;
+  main::button->init(
+      {.id = "cell", .notGlobal = true, .obj = {{.width = 50, .tap = true}, {.width = 50, .x = 100}}});
+  const Widget cell = make({.button = "cell",
+                            .action = [&](const Event& event) { seen = event.button()("name"); },
+                            .data = Value::record({{"name", "third"}})});
+  for (int part : {1, 2}) {
+    seen = {};
+    press(cell[part]);
+    EXPECT_EQ(seen, Value("third")) << part;
+  }
+  EXPECT_FALSE(main::button->getObj("cell"));
+}
+
+// ---- Screens
+
+TEST_F(UiTest, hooksRunInOrderAndTheTemplateCompletesTheScreen) {
+  const auto hook = [&](const char* name) { return ScreenHook([this, name] { note(name)({}); }); };
+  screens().initTemplate({.id = "base",
+                          .layer = "ui_top",
+                          .obj = {{.id = "title", .text = "", .color = "red"}, {.id = "line", .width = 5}},
+                          .updateAfterOpen = [](Screen& screen, const Value& parameters) {
+                            screen["title"].setText(parameters["title"]);
+                          }});
+  screens().init({.id = "first",
+                  .templateId = "base",
+                  .obj = {{.fontSize = 11}, {.notDraw = true}, {.id = "bg", .width = 3}},
+                  .create = [this] { note("create")({}); },
+                  .update = hook("update"),
+                  .updateBeforeOpen = hook("before"),
+                  .updateBeforeClose = hook("closing"),
+                  .updateAfterClose = hook("closed")});
+  main::interface->update("first");
+  main::interface->close("first");
+  main::interface->open(Value::record({{"id", "first"}, {"title", "T"}}));
+  Screen& screen = *screens().screen("first");
+  EXPECT_EQ(screen["title"].getText(), "T");
+  EXPECT_EQ(screen["title"].as<engine::Text>()->style().size, 11);
+  EXPECT_EQ(screen["bg"], screen.bg) << "no widget takes the background's name";
+  EXPECT_FALSE(screen["line"]);
+  EXPECT_EQ(screen.group->parent()->name, "ui_top");
+  main::interface->open("first", Value::record({{"title", "again"}}));
+  main::interface->update("first");
+  main::interface->close("first");
+  EXPECT_FALSE(screens().isOpen("first"));
+  EXPECT_FALSE(screen.group->isVisible);
+  EXPECT_EQ(notes(), "create before before update closing closed");
+}
+
+TEST_F(UiTest, hooksMayRemoveTheirOwnScreenOrOpenOthers) {
+  const char* names[] = {"create", "before", "after", "tick", "closing", "close", "removing"};
+  for (const char* place : names) {
+    const auto act = [&, place](const char* at) {
+      if (std::string_view(at) != place) return;
+      screens().remove("self");
+      main::interface->open("other");
+    };
+    screens().init({.id = "other", .create = [] {}});
+    screens().init({.id = "self",
+                    .obj = {{.button = "self_button"}},
+                    .create = [=] { act("create"); },
+                    .close = [=] { act("close"); },
+                    .updateBeforeOpen = [=] { act("before"); },
+                    .updateAfterOpen = [=] { act("after"); },
+                    .updateBeforeClose = [=] { act("closing"); },
+                    .updateBeforeRemove = [=] { act("removing"); },
+                    .updateTick = [=] { act("tick"); }});
+    main::button->init({.id = "self_button", .obj = {{.width = 10}}});
+    main::interface->open("self");
+    main::interface->timerTick();
+    main::interface->close("self");
+    screens().remove("self");
+    EXPECT_EQ(screens().screen("self"), nullptr) << place;
+    EXPECT_TRUE(screens().isOpen("other")) << place;
+    EXPECT_FALSE(main::button->getObj("self_button")) << place;
+    EXPECT_EQ(main::graphic->getLayer("ui_main")->children().size(), 1u) << place;
+    screens().remove("other");
+  }
+}
+
+TEST_F(UiTest, theBackKeyTakesTheTopmostScreenThatCanClose) {
+  screens().init({.id = "hud", .layer = "top"});
+  screens().init({.id = "low", .create = [this](Screen& screen) { screen.closeAction = note("low"); }});
+  main::button->init({.id = "leave", .obj = {{.width = 9, .tap = true}}, .action = note("button")});
+  screens().init({.id = "high", .layer = "ui_top", .obj = {{.id = "buttonClose", .button = "leave"}}});
+  const Value back = Value::record({{"isBackAction", true}});
+  EXPECT_FALSE(main::interface->closeCurrentInterface(back));
+  for (const char* id : {"hud", "high", "low"}) main::interface->open(id);
+  EXPECT_TRUE(main::interface->closeCurrentInterface(back));
+  screens().screen("high")->notBackClose = true;
+  EXPECT_TRUE(main::interface->closeCurrentInterface(back));
+  EXPECT_TRUE(main::interface->closeCurrentInterface());
+  main::interface->close("high");
+  EXPECT_TRUE(main::interface->closeCurrentInterface(back));
+  EXPECT_EQ(notes(), "button button low");
+}
+
+// ---- Dialogs
+
+class DialogTest : public UiTest {
+ protected:
+  DialogTest() {
+    strings.edit({"buttons", "ok"}, "Fine");
+    ScreenModule::defineAll();
+  }
+  ~DialogTest() override { strings = Value::table(); }
+
+  // Opens a dialog whose actions are noted, with what they were told.
+  void open(const char* id, std::initializer_list<Field> more = {}) {
+    Value parameters = Value::record({{"id", id}, {"title", "Title"}, {"text", "Text"}});
+    for (const char* action : {"actionConfirm", "actionCancel", "actionClose"})
+      parameters.set(action, callback([this, action](const Value& event) {
+                       note(action + (event["text"] ? ":" + event["text"].str() : ""))({});
+                     }));
+    for (const Field& field : more) parameters.set(field.key, field.value);
+    main::interface->open(parameters);
+  }
+  static Screen* dialog(Key id) { return screens().screen(id); }
+};
+
+TEST_F(DialogTest, aDialogRunsItsActionAndIsGone) {
+  open("confirm");
+  EXPECT_EQ((*dialog("confirm"))["confirm"].getText(), "Fine");
+  press((*dialog("confirm"))["cancel"]["bg"]);
+  EXPECT_EQ(notes(), "actionCancel actionClose");
+  EXPECT_EQ(dialog("confirm"), nullptr);
+  open("confirm", {{"notBackClose", true}});
+  EXPECT_TRUE(main::interface->closeCurrentInterface(Value::record({{"isBackAction", true}})));
+  press((*dialog("confirm"))["confirm"]["bg"]);
+  EXPECT_EQ(notes(), "actionConfirm actionClose");
+  EXPECT_EQ(dialog("confirm"), nullptr);
+}
+
+TEST_F(DialogTest, anActionMayAskAnew) {
+  open("message", {{"actionConfirm", callback([this](const Value&) {
+                      open("message", {{"text", "Sure?"}});
+                    })}});
+  press((*dialog("message"))["confirm"]["bg"]);
+  ASSERT_NE(dialog("message"), nullptr);
+  EXPECT_EQ((*dialog("message"))["text"].getText(), "Sure?");
+  press((*dialog("message"))["confirm"]["bg"]);
+  EXPECT_EQ(notes(), "actionConfirm actionClose");
+}
+
+TEST_F(DialogTest, typedTextReachesTheAction) {
+  open("input_dialog", {{"nativeText", "Wolf"}});
+  auto* field = (*dialog("input_dialog"))["nativeText"].as<engine::TextField>();
+  field->focus();
+  field->setCursor(99);
+  engine::typeText("s");
+  press((*dialog("input_dialog"))["confirm"]["bg"]);
+  open("input_dialog", {{"nativeText", "Fox"}});
+  (*dialog("input_dialog"))["nativeText"].as<engine::TextField>()->focus();
+  engine::pressKey({.key = "enter"});
+  EXPECT_EQ(notes(), "actionConfirm:Wolfs actionClose actionConfirm:Fox actionClose");
+  EXPECT_EQ(dialog("input_dialog"), nullptr);
+}
+
+TEST_F(DialogTest, aLongTextScrollsAndAShortOneDoesNot) {
+  open("message");
+  const double least = (*dialog("message"))["bgLeather"].getHeight();
+  EXPECT_FALSE((*dialog("message"))["cont"]->isVisible);
+  std::string text;
+  for (int i = 0; i < 300; ++i) text += "word ";
+  open("message", {{"text", text}});
+  const Screen& message = *dialog("message");
+  EXPECT_TRUE(message["cont"]->isVisible);
+  EXPECT_FALSE(message["text"]->isVisible);
+  EXPECT_GT(message["bgLeather"].getHeight(), least);
+  EXPECT_LT(message["bgLeather"].getHeight(), SH);
+}
+
+TEST_F(DialogTest, aListOfItemsFollowsItsEntries) {
+  const auto show = [&](std::initializer_list<const char*> ids) {
+    Value list = Value::table();
+    for (const char* id : ids) list.push(Value::list({id, 20000}));
+    open("dialog_item_icon_list", {{"itemList", list}});
+    engine::advance(1000);
+    return dialog("dialog_item_icon_list")->group.as<engine::Group>()->children().size();
+  };
+  const size_t two = show({"axe", "rope"});
+  EXPECT_EQ(show({"rope", "flour", "salt"}), two + 1);
+  EXPECT_EQ(show({}), two - 2);
+}
+
+TEST_F(DialogTest, aTouchClosesTheNoteAndGoesOn) {
+  const Widget icon = make({.width = 60, .action = note("icon")});
+  open("icon_info",
+       {{"target", icon.asValue()},
+        {"button", Value::record({{"text", "Go"}, {"action", callback([this](const Value&) {
+                                                     note(dialog("icon_info") ? "open" : "closed")({});
+                                                   })}})}});
+  press(Widget((*dialog("icon_info"))("button"))[1]);
+  EXPECT_EQ(notes(), "closed");
+  open("icon_info", {{"target", icon.asValue()}});
+  press(icon);
+  EXPECT_EQ(notes(), "icon");
+  EXPECT_EQ(dialog("icon_info"), nullptr);
+}
+
+// ---- Catalogues
+
+TEST_F(UiTest, aPictureStandsInUntilItsOwnHasArrived) {
+  main::images->init(Value::record({{"id", "small"}, {"pathFile", "image/small.png"}}));
+  main::images->init(
+      Value::record({{"id", "large"}, {"serverFile", "far/large.png"}, {"replacementObjId", "small"}}));
+  EXPECT_EQ(main::images->getImagePath("large")->file, "image/small.png");
+  engine::makeFolder("far", engine::Folder::caches);
+  engine::writeFile("far/large.png", "a picture", engine::Folder::caches);
+  const auto path = main::images->getImagePath("large");
+  EXPECT_EQ(path->file, "far/large.png");
+  EXPECT_EQ(path->folder, engine::Folder::caches);
+  EXPECT_FALSE(main::images->getImagePath("no such picture"));
+}
+
+// What the code writes between quotes for a picture, a texture, a sheet, a colour or an effect has to be
+// there. Names that hold a slash are files.
+TEST_F(UiTest, everythingThatScreensNameExists) {
+  namespace fs = std::filesystem;
+  main::texture->initAll();
+  defineEffects();
+  const auto isIn = [](const Registry& all) {
+    return [&all](const std::string& id) { return !!all.get(id); };
+  };
+  const struct {
+    std::regex fields;
+    std::function<bool(const std::string&)> isThere;
+  } kinds[] = {
+      {std::regex(
+           R"re(\.(?:image|imageBg|imageOver|imageDefault|defaultFile|overFile) = "([^"/]+)"(?! \+))re"),
+       isIn(*main::images)},
+      {std::regex(R"re(\.texture = "([^"/]+)"(?! \+))re"), isIn(*main::texture)},
+      {std::regex(R"re(\.sheetId = "([^"/]+)"(?! \+))re"), isIn(*main::imageSheet)},
+      {std::regex(R"re((?:[cC]olor|color\w+|setFillColor)(?: = |\()"([^"/]+)")re"), isIn(*main::color)},
+      {std::regex(R"re((?:\.filter = |setEffect\(|setFilter\()"([^"/]+\.[^"/]+)")re"),
+       [](const std::string& id) { return engine::findEffect(id) != nullptr; }},
+  };
+  std::vector<std::string> missing;
+  for (const auto& file : fs::recursive_directory_iterator(fs::path(projectFolder()) / "src")) {
+    if (file.path().extension() != ".cpp") continue;
+    std::ifstream source(file.path());
+    const std::string text{std::istreambuf_iterator<char>(source), {}};
+    for (const auto& kind : kinds)
+      for (std::sregex_iterator at(text.begin(), text.end(), kind.fields), end; at != end; ++at)
+        if (!kind.isThere((*at)[1])) missing.push_back(file.path().filename().string() + ": " + at->str());
+  }
+  EXPECT_THAT(missing, IsEmpty());
+}
+
+// ---- What lies over the map, and the bar below it
+
+class MapSideTest : public testing::Test, protected HeadlessGame {
+ protected:
+  MapSideTest() {
+    main::interface.make<GameScreens>();
+    main::screenEffect.make<ScreenEffects>();
+    main::game->start({.isNew = true, .hardId = "easy"});
+  }
+  ~MapSideTest() override { engine::resetStage(); }
+
+  static ScreenRegistry& screens() { return vastel::screens(); }
+  static size_t count(const char* layer) { return main::graphic->getLayer(layer)->children().size(); }
+  static Widget top(const char* layer) { return Widget(main::graphic->getLayer(layer)->children().back()); }
+  // Firings of the master timer that reach the effects.
+  static void tick() {
+    main::screenEffect->tick10();
+    engine::advance(1100);
+  }
+};
+
+TEST_F(MapSideTest, bloodClosesInBelowHalfOfTheHealth) {
+  const size_t before = count("ui_effect");
+  const double half = main::calculate->get("hpMax").number() / 2;
+  main::character->edit("hp", half);
+  tick();
+  EXPECT_EQ(count("ui_effect"), before);
+  for (const double share : {0.98, 0.5, 0.1}) {
+    main::character->edit("hp", half * share);
+    tick();
+    ASSERT_EQ(count("ui_effect"), before + 1);
+    const engine::Effect* iris = top("ui_effect")->paint()->effect();
+    ASSERT_TRUE(iris);
+    EXPECT_NEAR(iris->get("aperture"), share, 1e-6);
+  }
+  main::character->edit("hp", 100);
+  tick();
+  EXPECT_EQ(count("ui_effect"), before);
+}
+
+TEST_F(MapSideTest, theNightIsDarkAndALightTakesItsPlace) {
+  screenEffects().create();
+  const auto& children = main::graphic->getLayer("map_effect")->children();
+  const Widget fire(children.back()), night(children[children.size() - 2]);
+  main::cache->edit({"weather", "effect", "timeLight"}, 0.0);
+  main::calculate->clearAll();
+  screenEffects().updateLight(0);
+  const double light = main::calculate->get("dayLight").number();
+  EXPECT_NEAR(night->alpha, 0.85 - 0.85 * light, 1e-9);
+  EXPECT_TRUE(night->isVisible);
+  EXPECT_FALSE(fire->isVisible);
+  main::cache->edit({"perk", "effect", "heroLight"}, 0.5);
+  main::calculate->clearAll();
+  screenEffects().updateLight(0);
+  EXPECT_FALSE(night->isVisible);
+  EXPECT_TRUE(fire->isVisible);
+  EXPECT_NEAR(fire->alpha, 0.85 - 0.85 * light, 1e-9);
+}
+
+TEST_F(MapSideTest, cloudsGiveWayToWeatherOnceTheyAreGone) {
+  const auto overlays = [&] { return count("map_effect"); };
+  const size_t none = overlays();
+  const auto weather = [](const Value& id) {
+    main::character->edit("weather", id ? Value::record({{"id", id}, {"duration", 1e9}}) : Value());
+    main::screenEffect->update();
+  };
+  main::setting->edit("graphic", "ultra");
+  weather({});
+  const Widget clouds = top("map_effect");
+  EXPECT_EQ(overlays(), none + 1);
+  weather("rain");
+  EXPECT_EQ(top("map_effect"), clouds) << "one fade at a time";
+  engine::advance(1100);
+  main::screenEffect->update();
+  engine::advance(1100);
+  EXPECT_FALSE(clouds);
+  const Widget rain = top("map_effect");
+  EXPECT_EQ(overlays(), none + 1);
+  engine::advance(1100);
+  EXPECT_EQ(rain->alpha, 1);
+  weather("fog");
+  engine::advance(1100);
+  EXPECT_FALSE(rain) << "another weather is another picture";
+  main::setting->edit("graphic", "low");
+  main::screenEffect->update();
+  EXPECT_EQ(overlays(), none);
+}
+
+TEST_F(MapSideTest, theBarOpensOneCategoryAtATimeAndRefusesEmptyOnes) {
+  Value seen;
+  screens().init(
+      {.id = "game_bottom", .isOpen = true, .update = [&](Screen& bar) { seen = bar("categoryId"); }});
+  for (const char* id : {"quest_list", "disease_list", "panel_list"}) screens().init({.id = id});
+  main::interface->openCategory("quest_list", "quest");
+  EXPECT_FALSE(main::interface->isOpen("quest_list")) << "there is no bar yet";
+  main::interface->open("game_bottom");
+  main::interface->openCategory("quest_list", "quest");
+  EXPECT_TRUE(main::interface->isOpen("quest_list"));
+  EXPECT_EQ(seen, Value("quest"));
+  EXPECT_FALSE(main::interface->checkOpenCategory("quest_list", "quest")) << "a second press closes it";
+  main::interface->openCategory("panel_list", "character");
+  EXPECT_FALSE(main::interface->isOpen("quest_list"));
+  EXPECT_FALSE(main::interface->checkOpenCategory("panel_list", "character"));
+  EXPECT_TRUE(main::interface->checkOpenCategory("disease_list", "character"));
+
+  main::interface->openCategory("disease_list", "character");
+  EXPECT_FALSE(main::interface->isOpen("disease_list"));
+  EXPECT_EQ(animations().texts("warning").size(), 1u);
+  EXPECT_TRUE(seen.isNothing());
+}
+
+TEST_F(MapSideTest, aShutShopSaysWhyAndNeverLeavesThePlayerWaiting) {
+  screens().init({.id = "game_bottom", .isOpen = true});
+  for (const char* id : {"shop", "message", "loading"}) screens().init({.id = id});
+  main::interface->open("game_bottom");
+  main::links->server.checkAccessAction = [](Key) { return Access{false, "No connection"}; };
+  main::interface->openCategory("shop", "shop");
+  EXPECT_FALSE(main::interface->isOpen("shop"));
+  EXPECT_TRUE(main::interface->isOpen("message"));
+  EXPECT_TRUE(main::interface->isOpen("loading"));
+  engine::advance(30000);
+  EXPECT_FALSE(main::interface->isOpen("loading"));
+}
+
+// ---- Graphics quality
+
+TEST_F(UiTest, theQualityGivesTheStepOfTheZoom) {
+  const auto scale = [](double zoom) { return SH / (512 * 2.5) / zoom; };
+  const struct {
+    const char* quality;
+    double zoom;
+    const char* texture;
+  } cases[] = {
+      {"", 0.0025, "tileset_2048"},   {"low", 0.0025, "tileset_1024"}, {"ultra", 0.026, "tileset_1024"},
+      {"low", 0.026, "tileset_1024"}, {"high", 0.0261, "tileset_512"}, {"middle", 0.24, "tileset_128"},
+  };
+  main::setting.make();
+  for (const auto& one : cases) {
+    main::setting->edit("graphic", *one.quality ? Value(one.quality) : Value());
+    EXPECT_EQ(main::graphic->getConfigMap(scale(one.zoom))["texture"], Value(one.texture)) << one.quality;
+  }
+  EXPECT_TRUE(main::graphic->getConfigValue("isLowFilter"));
+}
+
+TEST_F(UiTest, cellsAreCountedFromTheGridsCorner) {
+  const Widget grid = make({.width = 300, .height = 200, .x = 40, .y = 10});
+  using Cell = Layers::Cell;
+  const double left = 500 + 40 - 150, top = 500 + 10 - 100;
+  EXPECT_EQ(Layers::getCellImageXY({left + 1, top + 1}, *grid.display(), 50), (Cell{1, 1}));
+  EXPECT_EQ(Layers::getCellImageXY({left + 299, top + 51}, *grid.display(), 50), (Cell{6, 2}));
+}
+
+}  // namespace
+}  // namespace vastel

@@ -1,0 +1,287 @@
+#include <gtest/gtest.h>
+
+#include "base/constants.h"
+#include "base/helpers.h"
+#include "base/json.h"
+#include "base/presentation.h"
+#include "engine/codec.h"
+#include "engine/device.h"
+#include "engine/files.h"
+#include "engine/time.h"
+#include "own_folders.h"
+#include "services/storage/cache.h"
+#include "services/storage/file.h"
+#include "services/storage/installation.h"
+#include "services/storage/profile.h"
+#include "services/storage/setting.h"
+
+namespace vastel {
+namespace {
+
+constexpr int64_t kNoon = 1'700'000'000 / 86400 * 86400 + 43200;
+
+class StorageTest : public testing::Test {
+ protected:
+  void SetUp() override {
+    setenv("TZ", "UTC", 1);
+    engine::resetTime();
+    engine::setEpochSeconds(kNoon);
+    engine::device() = {.id = "device1", .interfaceLevel = 30, .language = "en"};
+    main::file.make();
+  }
+  void TearDown() override {
+    SlotBase::clearAll();
+    TEST_BUILD = false;
+  }
+  // As after the end of the program: nothing is remembered but the files.
+  static void restart() {
+    SlotBase::clearAll();
+    main::file.make();
+    main::cache.make();
+    main::setting.make().prepare();
+    main::profile.make().prepare();
+  }
+  OwnFolders folders_;
+};
+
+std::string content(const char* name) { return engine::readFile(name).value_or("(missing)"); }
+
+TEST_F(StorageTest, EncryptedFilesComeBackExactly) {
+  for (const std::string& text :
+       {std::string("{}"), std::string(), std::string(700'001, 'x'), std::string("Ы\n\0", 4)}) {
+    ASSERT_TRUE(main::file->saveBase64("a.txt", text));
+    EXPECT_EQ(main::file->loadBase64("a.txt"), text);
+    const std::string first = content("a.txt");
+    main::file->saveBase64("a.txt", text);
+    EXPECT_EQ(content("a.txt"), first);
+    EXPECT_EQ(first.find('\n'), std::string::npos);
+  }
+  main::file.make();
+  EXPECT_TRUE(main::file->loadBase64("a.txt")) << "the keys are kept";
+}
+
+TEST_F(StorageTest, WhatCannotBeReadIsNeverWrittenOver) {
+  File& file = *main::file;
+  ASSERT_TRUE(file.saveRecord("data_1.txt", Value::record({{"hp", 1}})));
+  const std::string good = content("data_1.txt");
+  const std::string damaged[] = {good.substr(0, good.size() / 2 + 1), "{\"hp\": 1}", "x", good + "A"};
+  int number = 0;
+  for (const std::string& text : damaged) {
+    engine::writeFile("data_1.txt", text);
+    EXPECT_FALSE(file.loadRecord("data_1.txt")) << text;
+    EXPECT_EQ(content("data_1.txt"), text) << "reading leaves it";
+    EXPECT_TRUE(file.saveRecord("data_1.txt", Value::record({{"hp", 2}})));
+    EXPECT_EQ(content(("data_1.txt.damaged" + std::to_string(++number)).c_str()), text);
+    EXPECT_EQ(file.loadRecord("data_1.txt")["hp"].number(), 2);
+    EXPECT_TRUE(file.saveRecord("data_1.txt", Value::record({{"hp", 3}})));
+    EXPECT_FALSE(file.check("data_1.txt.damaged" + std::to_string(number + 1)));
+  }
+}
+
+TEST_F(StorageTest, TheOlderSignedFormIsReadForItsSlotOnly) {
+  const auto write = [](const std::string& record, bool isGood) {
+    std::string signature =
+        engine::hmacSha512(record, installation("saveSignature", [] { return std::string(); }));
+    if (!isGood) signature[0] = signature[0] == '0' ? '1' : '0';
+    engine::writeFile("data2", signature + "\n" + record);
+  };
+  File& file = *main::file;
+  write(R"({"slotId":2,"hp":5})", true);
+  EXPECT_EQ(file.cryptoLoad("data2", 2)["hp"].number(), 5);
+  EXPECT_FALSE(file.cryptoLoad("data2", 1));
+  file.checkSave = [](const Value& record, int) { return record["hp"].number() < 5; };
+  EXPECT_FALSE(file.cryptoLoad("data2", 2));
+  file.checkSave = {};
+  write(R"({"hp":5})", true);
+  EXPECT_TRUE(file.cryptoLoad("data2", 1));
+  write(R"({"hp":5})", false);
+  EXPECT_FALSE(file.cryptoLoad("data2", 1));
+  TEST_BUILD = true;
+  EXPECT_TRUE(file.cryptoLoad("data2", 1));
+}
+
+TEST_F(StorageTest, AFailedSaveIsToldOnce) {
+  struct Screens : Interface {
+    struct Message : Graphic {
+      explicit Message(int& count) : count(count) {}
+      void open(const Value&) override { ++count; }
+      void close(const Value&) override {}
+      void update(const Value&) override {}
+      int& count;
+    };
+    engine::Ref<Graphic> create(Key) override { return engine::make<Message>(told); }
+    int told = 0;
+  };
+  auto& screens = main::interface.make<Screens>();
+  engine::makeFolder("data_1.txt");
+  EXPECT_FALSE(main::file->saveRecord("data_1.txt", Value::table()));
+  EXPECT_FALSE(main::file->saveRecord("data_1.txt", Value::table()));
+  EXPECT_EQ(screens.told, 1);
+  EXPECT_FALSE(main::file->remove("missing"));
+}
+
+TEST_F(StorageTest, KeysSurviveTheLossOfTheirFile) {
+  const auto key = [] { return installation("saveKey", [] { return std::string("new"); }); };
+  const std::string first = key();
+  EXPECT_EQ(first.size(), 20);
+  engine::writeFile("installation.json", "damaged");
+  EXPECT_EQ(key(), first);
+}
+
+TEST_F(StorageTest, SettingsFitTheDevice) {
+  const struct {
+    const char* language;
+    int level;
+    const char *expected, *graphic;
+  } cases[] = {{"pt-BR", 30, "br", "high"},
+               {"PL", 24, "en", "low"},
+               {"", 27, "en", "middle"},
+               {"ru", 30, "ru", "high"}};
+  for (const auto& [language, level, expected, graphic] : cases) {
+    engine::device().language = language, engine::device().interfaceLevel = level;
+    Setting& setting = main::setting.make();
+    engine::removeFile("setting.json");
+    setting.prepare();
+    EXPECT_EQ(setting.get("language").text(), expected);
+    EXPECT_EQ(setting.get("graphic").text(), graphic);
+    EXPECT_EQ(setting.get("music").number(), 1);
+  }
+}
+
+TEST_F(StorageTest, SettingsKeepWhatThePlayerChose) {
+  engine::device().interfaceLevel = 24;
+  restart();
+  EXPECT_TRUE(main::setting->get("isGraphicLow"));
+  main::setting->edit("graphic", "high");
+  main::setting->setOnlineSetting(Value::record({{"host", "h"}, {"encryption_key", "secret"}}));
+  restart();
+  EXPECT_EQ(main::setting->get("graphic").text(), "high");
+  EXPECT_EQ(main::setting->getOnlineSetting()["host"].text(), "h");
+  EXPECT_EQ(content("setting.json").find("secret"), std::string::npos);
+  TEST_BUILD = true;
+  engine::removeFile("setting.json");
+  restart();
+  EXPECT_EQ(main::setting->get("music").number(), 0);
+}
+
+TEST_F(StorageTest, TheProfileIsWrittenOncePerRoundAndAtTheEnd) {
+  restart();
+  Profile& profile = *main::profile;
+  profile.setCaps(30);
+  profile.save();
+  EXPECT_FALSE(engine::fileExists("profile.txt"));
+  engine::advance(engine::kFrameTime);
+  EXPECT_TRUE(engine::fileExists("profile.txt"));
+  profile.addCaps(5);
+  profile.save();
+  restart();
+  EXPECT_EQ(main::profile->getCaps(), 35);
+
+  EXPECT_TRUE(main::profile->backup());
+  engine::writeFile("profile.txt", "damaged");
+  restart();
+  EXPECT_EQ(main::profile->getCaps(), 35);
+  EXPECT_EQ(main::profile->get("installDate", "timeFloat").number(), 12);
+}
+
+TEST_F(StorageTest, CapsNeverFallBelowNothing) {
+  Profile& profile = main::profile.make();
+  EXPECT_EQ(profile.getCaps(), 0);
+  profile.setCaps(30);
+  profile.spendCaps(-10);
+  EXPECT_EQ(profile.getCaps(), 30);
+  profile.spendCaps(50);
+  EXPECT_EQ(profile.getCaps(), 0);
+}
+
+TEST_F(StorageTest, SessionsEndAfterAQuarterOfAnHour) {
+  restart();
+  Profile& profile = *main::profile;
+  int reported = 0;
+  profile.links.reportSession = [&](const Value&) { ++reported; };
+  double boost = 0;
+  profile.links.spendBoost = [&](double seconds) { boost += seconds; };
+  profile.tick10();
+  EXPECT_EQ(reported, 0) << "a new record begins in its first session";
+  const struct {
+    int gap, sessions;
+    bool isStore;
+  } cases[] = {{899, 1, false}, {900, 2, false}, {3599, 3, false}, {3600, 4, true}};
+  int64_t now = engine::epochSeconds();
+  for (const auto& [gap, sessions, isStore] : cases) {
+    engine::setEpochSeconds(now += gap);
+    profile.tick10();
+    EXPECT_EQ(profile.get("sessionCount").number(), sessions) << gap;
+    EXPECT_EQ(static_cast<bool>(profile.get("isStoreRFAdvert")), isStore) << gap;
+  }
+  EXPECT_EQ(reported, 3);
+  EXPECT_EQ(boost, 899 + 900 + 3599 + 3600);
+}
+
+TEST_F(StorageTest, TheRatingIsAskedForOnceADayAfterSomethingGood) {
+  restart();
+  Profile& profile = *main::profile;
+  int level = 19;
+  profile.links.levelMax = [&] { return level; };
+  profile.edit("adRewardDailyCount", 3);
+  profile.tick10();
+  EXPECT_EQ(profile.get("dayInGame").number(), 1);
+  EXPECT_FALSE(profile.get("adRewardDailyCount"));
+  EXPECT_FALSE(profile.get("isWarningVote"));
+  main::cache->edit("isQuestVote", true);
+  main::cache->edit("isLevelUpVote", true);
+  EXPECT_FALSE(profile.checkAccessVote()) << "too early for a new level";
+  level = 20;
+  profile.tick10();
+  EXPECT_TRUE(profile.get("isWarningVote"));
+  profile.openVote();
+  EXPECT_FALSE(profile.checkAccessVote());
+  engine::setEpochSeconds(kNoon + 86400);
+  profile.tick10();
+  EXPECT_TRUE(profile.get("isWarningVote"));
+  EXPECT_EQ(profile.get("dayInGame").number(), 2);
+  profile.voteRate(5, true);
+  EXPECT_FALSE(profile.checkAccessVote());
+}
+
+TEST_F(StorageTest, MergingKeepsTheLongerRecordAndAllDevices) {
+  restart();
+  Profile& profile = *main::profile;
+  profile.edit("timeInGame", 10);
+  profile.edit("pincode", "1234");
+  Value other = profile.getCopy();
+  EXPECT_FALSE(other["pincode"]);
+  other.set("timeInGame", 20).set("deviceList", Value::list({"old"})).set("timeGift", 7);
+  profile.toMerge(other);
+  EXPECT_EQ(profile.get("timeInGame").number(), 20);
+  EXPECT_TRUE(profile.get("deviceList").sameAs(Value::list({"old", "device1"})));
+  EXPECT_EQ(profile.get("pincode").text(), "1234");
+  EXPECT_EQ(profile.get("timeGift").number(), 7);
+  EXPECT_EQ(profile.get("timeChangeName").number(), kNoon);
+}
+
+TEST_F(StorageTest, ListsOfDevicesAndPurchasesStayShort) {
+  restart();
+  Profile& profile = *main::profile;
+  profile.edit("phoneList", {});
+  for (int i = 1; i <= 25; ++i) profile.edit("phoneList", Value::record({{"deviceID", i}}), "insert");
+  for (int i = 1; i <= 130; ++i) profile.edit("shoppingList", i, "insert");
+  profile.update();
+  EXPECT_EQ(profile.get("phoneList").length(), 21);
+  EXPECT_EQ(profile.get("shoppingList", 1).number(), 31);
+  profile.update();
+  EXPECT_EQ(profile.get("phoneList").length(), 20);
+  EXPECT_EQ(profile.get("phoneList", 20, "deviceID").text(), "device1");
+}
+
+TEST_F(StorageTest, TheCacheIsClearedWhole) {
+  Cache& cache = main::cache.make();
+  cache.edit({"search", "isRun"}, true);
+  Value held = cache.get("search");
+  cache.clear();
+  held.set("isRun", false);
+  EXPECT_TRUE(cache.get("search").isNothing());
+}
+
+}  // namespace
+}  // namespace vastel

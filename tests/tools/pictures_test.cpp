@@ -1,0 +1,115 @@
+#include <gtest/gtest.h>
+
+#include <cmath>
+
+#include "base/list_text.h"
+#include "folders.h"
+#include "pictures/book.h"
+#include "pictures/drawings.h"
+#include "pictures/grounds.h"
+#include "pictures/icons.h"
+#include "pictures/model.h"
+#include "pictures/words.h"
+
+namespace pictures {
+namespace {
+
+class Pictures : public testing::Test {
+ protected:
+  static void SetUpTestSuite() {
+    loadIcons(projectFolder() + "/tools/pictures/node_modules/@iconify-json/game-icons/icons.json");
+  }
+  static Value list(const char* text) { return vastel::readList(text).value; }
+  static Recipe recipe(const char* text, int width, int height) {
+    Recipe recipe;
+    recipe.file = "test.png", recipe.width = width, recipe.height = height, recipe.seed = 7;
+    recipe.own = list(text);
+    return recipe;
+  }
+};
+
+float difference(const Color& a, const Color& b) {
+  return std::fabs(a.r - b.r) + std::fabs(a.g - b.g) + std::fabs(a.b - b.b);
+}
+
+TEST_F(Pictures, EveryPictureOfTheCataloguesHasAWayToBeDrawn) {
+  const std::vector<Recipe> all = readBook(projectFolder() + "/content");
+  EXPECT_GT(all.size(), 2000u);
+  for (const Recipe& recipe : all) {
+    EXPECT_NO_THROW(drawing(recipe.text("draw"))) << recipe.file;
+    EXPECT_GT(recipe.width * recipe.height, 0) << recipe.file;
+  }
+}
+
+TEST_F(Pictures, GroundsRepeatWithoutASeam) {
+  constexpr int kSize = 128;
+  for (const char* name :
+       {"paper", "leather", "dark_metal", "rust", "wood", "net", "cloth", "grass", "asphalt", "fire"}) {
+    // Twice the ground side by side: the step over the seam is no larger than steps elsewhere.
+    const Picture twice = ground(name, 2 * kSize, kSize, 3, kSize);
+    float seam = 0, inside = 0;
+    for (int y = 0; y < kSize; ++y) {
+      EXPECT_LT(difference(twice.raw(10, y), twice.raw(10 + kSize, y)), 0.01f) << name;
+      seam += difference(twice.raw(kSize - 1, y), twice.raw(kSize, y));
+      for (const int x : {20, 50, 80, 110}) inside += difference(twice.raw(x, y), twice.raw(x + 1, y)) / 4;
+    }
+    EXPECT_LT(seam, inside * 2 + 1) << name;
+  }
+}
+
+TEST_F(Pictures, NamesTellWhatAThingIsAndWhatBecameOfIt) {
+  const Words words(list(
+      R"(return {staff= {"wizard-staff", "wood iron"}, frost= {paint= "ice"}, wolf= {"wolf-head", "fur"}})"));
+  const Value files = list(R"(return {pm= {"walther-ppk", "gunmetal"}, wolf= {"direwolf", "greyfur"}})");
+  const struct {
+    const char *name, *icon, *made, *state;
+  } kCases[] = {
+      {"pm", "walther-ppk", "gunmetal", ""},
+      {"pm_dual", "walther-ppk", "gunmetal", "dual"},
+      {"broken_pm", "walther-ppk", "gunmetal", "broken"},
+      {"wolf_corpse", "direwolf", "greyfur", "corpse"},
+      {"pm_II", "walther-ppk", "gunmetal", ""},
+      {"pm3", "walther-ppk", "gunmetal", ""},
+      {"frost_staff", "wizard-staff", "ice iron", ""},
+  };
+  for (const auto& expected : kCases) {
+    const Value found = words.find(expected.name, files);
+    EXPECT_EQ(found[1].text(), expected.icon) << expected.name;
+    EXPECT_EQ(found[2].text(), expected.made) << expected.name;
+    EXPECT_EQ(found["state"].text(), expected.state) << expected.name;
+  }
+  EXPECT_TRUE(words.find("nobody_knows", files).isNothing());
+}
+
+TEST_F(Pictures, MasksHoldTheNumbersThatScreensRead) {
+  // The second toy lies at the right: its red value is 8 of 255, and nothing but toys and white is on the
+  // mask.
+  const Picture toys =
+      drawing("toys")(recipe("return {isMask= true, points= {{-0.5, 0}, {0.5, 0}}}", 200, 200));
+  EXPECT_NEAR(toys.at(50, 100).r * 255, 4, 0.01f);
+  EXPECT_NEAR(toys.at(150, 100).r * 255, 8, 0.01f);
+  for (const Color& pixel : toys.pixels) {
+    const float value = pixel.r * 255;
+    EXPECT_TRUE(std::fabs(value - 4) < 0.01f || std::fabs(value - 8) < 0.01f || value > 254.9f);
+  }
+  // A building on two by two cells: the far corner is the first, the near one the last.
+  const Picture cells =
+      drawModel(recipe(R"(return {cells= {2, 2}, parts= {{"box", size= {8, 8, 0.1}}}})", 128, 128));
+  int top = 0, low = 127;
+  while (cells.at(64, top).r <= 0) ++top;
+  while (cells.at(64, low).r <= 0) --low;
+  EXPECT_NEAR(cells.at(64, top + 8).r, 0.15f, 0.01f);
+  EXPECT_NEAR(cells.at(64, low - 8).r, 0.45f, 0.01f);
+}
+
+TEST_F(Pictures, ADifferentRecipeHasADifferentFingerprint) {
+  const Recipe one = recipe(R"(return {"wood-axe", "steel"})", 64, 64);
+  Recipe other = recipe(R"(return {"wood-axe", "steel"})", 64, 64);
+  EXPECT_EQ(fingerprint(one), fingerprint(other));
+  other.isPressed = true;
+  EXPECT_NE(fingerprint(one), fingerprint(other));
+  EXPECT_NE(fingerprint(one), fingerprint(recipe(R"(return {"wood-axe", "iron"})", 64, 64)));
+}
+
+}  // namespace
+}  // namespace pictures
