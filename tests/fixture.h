@@ -4,6 +4,7 @@
 #include <string_view>
 #include <vector>
 
+#include "afresh.h"
 #include "base/presentation.h"
 #include "base/random.h"
 #include "base/start_action.h"
@@ -69,44 +70,38 @@ class NotedAnimations : public Animation {
 class HeadlessGame {
  public:
   // With its country the game has every kind of ground where the map has it, else the same one everywhere.
-  explicit HeadlessGame(bool hasCountry = false) {
-    setenv("TZ", "UTC", 1);
-    if (hasCountry)
-      for (const auto& ground :
-           std::filesystem::directory_iterator(resourcesFolder() + "/lib/location/map_biome"))
-        std::filesystem::create_symlink(ground,
-                                        folders_.root() + "/caches/" + ground.path().filename().string());
-    launch();
-  }
-  ~HeadlessGame() { end(); }
+  explicit HeadlessGame(bool hasCountry = false) : HeadlessGame(hasCountry, false) {}
+  ~HeadlessGame() { endGame(); }
 
   // The program starts and stands before its first screen. The player's files are those of the last run.
   void launch() {
-    engine::resetTime();
+    endGame();
+    setenv("TZ", "UTC", 1);
     engine::setFolder(engine::Folder::resources, resourcesFolder());
     engine::setEpochSeconds(1'700'000'000);
     engine::device() = {.id = "device1", .language = "en"};
     chance::setSeed(1);
     for (const StartStep& step : startSteps()) {
-      if (step.name == "9%") continue;  // the tip on the loading screen
+      if (step.name == "9%" || step.name == "61%") continue;  // the tip and the terms, which need a player
       if (step.name == "91%") break;
       for (const StartAction::Entry* action : startActions(step.name)) action->run(StartPause());
     }
-    main::interface.make<NotedScreens>();
     main::animation.make<NotedAnimations>();
     main::map.make<Map>();
+    if (hasScreens_) return;
+    main::interface.make<NotedScreens>();
     main::screenEffect.make<ScreenEffect>();
   }
   // The player closes the window.
   void quit() {
     engine::system.send({engine::SystemEvent::Kind::quit, ""});
-    end();
+    endGame();
   }
   // The program is gone between two instants: what was not written by now never will be.
   void kill() {
     const std::string home = folders_.root(), kept = home + "-kept";
     std::filesystem::copy(home, kept, std::filesystem::copy_options::recursive);
-    end();
+    endGame();
     std::filesystem::remove_all(home);
     std::filesystem::rename(kept, home);
   }
@@ -116,11 +111,18 @@ class HeadlessGame {
 
   OwnFolders folders_;
 
- private:
-  static void end() {
-    SlotBase::clearAll();
-    engine::resetTime();
+ protected:
+  HeadlessGame(bool hasCountry, bool hasScreens) : hasScreens_(hasScreens) {
+    if (hasCountry)
+      for (const auto& ground :
+           std::filesystem::directory_iterator(resourcesFolder() + "/lib/location/map_biome"))
+        std::filesystem::create_symlink(ground,
+                                        folders_.root() + "/caches/" + ground.path().filename().string());
+    launch();
   }
+
+ private:
+  bool hasScreens_;
 };
 
 }  // namespace vastel

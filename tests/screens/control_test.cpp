@@ -22,11 +22,7 @@ using engine::Phase;
 using testing::DoubleNear;
 using testing::ElementsAre;
 
-struct FreshStage {
-  FreshStage() { engine::resetStage(), engine::resetInput(); }
-};
-
-class ControlTest : public testing::Test, FreshStage, protected HeadlessGame {
+class ControlTest : public testing::Test, protected HeadlessGame {
  protected:
   ControlTest() {
     main::screenEffect.make<ScreenEffects>();

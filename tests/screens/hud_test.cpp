@@ -2,17 +2,16 @@
 
 #include "engine/device.h"
 #include "engine/time.h"
-#include "fixture.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
-#include "screens/common/game_screens.h"
 #include "screens/common/screen_effect.h"
 #include "screens/hud/flags.h"
 #include "screens/hud/links.h"
 #include "screens/hud/notices.h"
+#include "screens/shown_game.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
 #include "ui/screen.h"
@@ -21,18 +20,14 @@ namespace vastel {
 namespace {
 
 // A game with its real screens, of which nothing is drawn.
-class HudTest : public testing::Test, protected HeadlessGame {
+class HudTest : public testing::Test, protected ShownGame {
  protected:
   HudTest() {
-    main::screenEffect.make<ScreenEffects>();
-    main::interface.make<GameScreens>();
-    ScreenModule::defineAll();
     main::game->start({.isNew = true, .hardId = "normal"});
     main::game->timePause();
     main::cache->edit("radiation", 0);
     animations().played.clear();
   }
-  static Screen& screen(Key id) { return *vastel::screens().screen(id); }
   static void set(Key key, const Value& value) { main::character->edit(key, value); }
   static Widget button(Key id) { return main::button->getObj(id); }
   static std::vector<Value> played(Key id) {

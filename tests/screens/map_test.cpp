@@ -22,11 +22,7 @@ using engine::Phase;
 using geometry2::Point;
 using testing::DoubleNear;
 
-struct FreshStage {
-  FreshStage() { engine::resetStage(), engine::resetInput(); }
-};
-
-class MapTest : public testing::Test, FreshStage, protected HeadlessGame {
+class MapTest : public testing::Test, protected HeadlessGame {
  protected:
   MapTest() {
     main::map.make<WorldMap>();

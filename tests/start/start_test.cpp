@@ -5,8 +5,11 @@
 #include <set>
 #include <stdexcept>
 
+#include "afresh.h"
 #include "engine/time.h"
 #include "engine/transition.h"
+#include "folders.h"
+#include "own_folders.h"
 
 namespace vastel {
 namespace {
@@ -31,14 +34,14 @@ const StartAction failing("85%", "game.load", [](StartPause) {
 class LoadingTest : public testing::Test {
  protected:
   LoadingTest() {
-    engine::resetTime();
+    engine::setFolder(engine::Folder::resources, resourcesFolder());
     ran.clear();
     isFailing = false;
     main::loading.make().start();
   }
   ~LoadingTest() override {
-    main::loading.clear();
-    engine::resetStage();
+    held = {};
+    endGame();
   }
   static int stepOf(std::string_view name) {
     int number = 1;
@@ -48,6 +51,7 @@ class LoadingTest : public testing::Test {
     }
     return 0;
   }
+  OwnFolders folders_;
 };
 
 TEST_F(LoadingTest, actionsOfAStepKeepTheirOrder) {

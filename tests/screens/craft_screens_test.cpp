@@ -3,17 +3,15 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include "base/list_text.h"
 #include "base/text.h"
-#include "fixture.h"
 #include "rules/craft/craft_master.h"
+#include "rules/few_recipes.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "screens/common/game_screens.h"
-#include "screens/common/screen_effect.h"
+#include "screens/shown_game.h"
 #include "ui/screen.h"
 
 namespace vastel {
@@ -22,43 +20,18 @@ namespace {
 using testing::ElementsAre;
 using testing::HasSubstr;
 
-Value list(const std::string& text) { return readList("return " + text).value; }
-
 // A game with its real screens, and with a few things, recipes and dishes in place of the shipped recipes.
-class RecipeTest : public testing::Test, protected HeadlessGame {
+class RecipeScreenTest : public testing::Test, protected ShownGame {
  protected:
-  RecipeTest() {
-    main::itemlist->initList(list(R"({
-      {id= "t_twig", name= "Twig"}, {id= "t_peg", name= "Peg", imageFile= "wood"}, {id= "t_stool"}, {id= "t_chair"},
-      {id= "t_throne"}, {id= "t_relic", craftRecipeId= "t_chair"}, {id= "t_root"}, {id= "t_stew", name= "Stew"},
-      {id= "t_awl", tagList= {"t_sharp"}}, {id= "t_shard", tagList= {"t_sharp"}}})"));
-    main::itemlist->tag.initAll();
-    main::recipe.make().initList(list(R"({
-      {id= "t_kitchen", level= 1, category= "building", openUi= {id= "cooking"}},
-      {id= "t_stool", level= 1, category= "building", need= {{"t_peg", 3, true}, {"t_sharp", 1}},
-        give= {{"t_stool", 1}, {"t_peg", 1}}, isCraftMult= false},
-      {level= 1, category= "component", spendTime= 30, need= {{"t_twig", 2, true}}, give= {{"t_peg", 1}}},
-      {level= 3, cost= 2, category= "building", need= {{"t_peg", 1, true}}, give= {{"t_chair", 1}}},
-      {level= 3, category= "instrument", need= {{"t_twig", 1, true}}, give= {{"t_awl", 1}}},
-      {category= "building", give= {{"t_throne", 1}}}})"));
-    main::cooking.make().initList(list(R"({
-      {level= 1, need= {{"t_root", 2, true}}, give= {{"t_stew", 1}}},
-      {id= "t_feast", level= 50, need= {{"t_root", 1, true}}, give= {{"t_stew", 5}}}})"));
-    main::screenEffect.make<ScreenEffects>();
-    main::interface.make<GameScreens>();
-    ScreenModule::defineAll();
+  RecipeScreenTest() {
+    useRecipes();
     main::game->start({.isNew = true, .hardId = "normal"});
     main::game->timePause();
     animations().played.clear();
   }
 
-  static void reach(int level) {
-    main::level->editHeroValue("level", level);
-    main::level->editHeroValue("levelMax", level);
-  }
   static void give(Key id, double quantity) { main::inventory->add({.id = id, .quantity = quantity}); }
   static double held(Key id) { return main::inventory->getItemCountAll(id); }
-  static Screen& screen(Key id) { return *vastel::screens().screen(id); }
   static bool isOpen(Key id) { return main::interface->isOpen(id); }
   static void tap(const Widget& button) { main::button->run(button); }
   static void tap(const char* id) { tap(main::button->getObj(Value(id))); }
@@ -80,22 +53,7 @@ class RecipeTest : public testing::Test, protected HeadlessGame {
 
 // Knowing.
 
-TEST_F(RecipeTest, ARecipeLooksLikeItsFirstGiftAndKeepsWhatItRefuses) {
-  const Value& peg = main::recipe->get("t_peg");
-  EXPECT_EQ(peg["name"].text(), "Peg");
-  EXPECT_EQ(peg["image"], main::itemlist->get("t_peg", "image"));
-  EXPECT_TRUE(peg["isCraftMult"]);
-  EXPECT_FALSE(main::recipe->get("t_stool", "isCraftMult"));
-}
-
-TEST_F(RecipeTest, AnItemLeadsToItsOwnRecipeRatherThanToOneThatLeavesItOver) {
-  const std::pair<Key, Value> cases[] = {
-      {"t_peg", "t_peg"}, {"t_relic", "t_chair"}, {"t_stew", "t_stew"}, {"t_twig", {}}};
-  for (const auto& [item, recipe] : cases)
-    EXPECT_EQ(main::recipe->getCraftRecipeObj(main::itemlist->get(item))["id"], recipe) << item.text();
-}
-
-TEST_F(RecipeTest, ALevelBringsItsFreeRecipesAsNewsOnce) {
+TEST_F(RecipeScreenTest, ALevelBringsItsFreeRecipesAsNewsOnce) {
   EXPECT_TRUE(main::recipe->checkKnown("t_peg"));
   EXPECT_FALSE(main::recipe->checkNewAll());
   EXPECT_THAT(main::recipe->getLevelList(3), ElementsAre(Key("t_awl"), Key("t_chair")));
@@ -113,31 +71,9 @@ TEST_F(RecipeTest, ALevelBringsItsFreeRecipesAsNewsOnce) {
   EXPECT_FALSE(main::recipe->checkNewAll());
 }
 
-TEST_F(RecipeTest, PointsAreOnlySpentOnWhatCanBeLearned) {
-  struct Case {
-    Key id;
-    int level, points;
-    std::string reason;
-    int left;
-  };
-  const Case cases[] = {{"t_chair", 2, 5, tr("crafting.needLevel", {{"num", 3}}), 5},
-                        {"t_chair", 3, 1, tr("crafting.needPoints", {{"num", 1}}), 1},
-                        {"t_throne", 3, 5, tr("crafting.needTeacher"), 5},
-                        {"t_chair", 3, 5, "", 3},
-                        {"t_chair", 3, 5, tr("crafting.alreadyKnown"), 5}};
-  for (const Case& one : cases) {
-    reach(one.level);
-    main::level->editHeroValue("pointRecipe", one.points);
-    EXPECT_EQ(main::recipe->buy(one.id).reason, one.reason);
-    EXPECT_EQ(main::level->getHeroValue("pointRecipe"), one.left);
-  }
-  EXPECT_TRUE(main::recipe->checkKnown("t_chair"));
-  EXPECT_FALSE(main::recipe->checkKnown("t_throne"));
-}
-
 // The list.
 
-TEST_F(RecipeTest, TheListGoesFromWhatCanBeMadeToWhatIsFarAway) {
+TEST_F(RecipeScreenTest, TheListGoesFromWhatCanBeMadeToWhatIsFarAway) {
   reach(3);
   give("t_twig", 1);
   main::interface->open("recipe_list");
@@ -151,7 +87,7 @@ TEST_F(RecipeTest, TheListGoesFromWhatCanBeMadeToWhatIsFarAway) {
   EXPECT_THAT(cards(), ElementsAre("t_peg"));
 }
 
-TEST_F(RecipeTest, OfALongListOnlyWhatIsInSightIsBuilt) {
+TEST_F(RecipeScreenTest, OfALongListOnlyWhatIsInSightIsBuilt) {
   for (int number = 1; number <= 300; ++number)
     main::recipe->init(Value::record({{"id", "t_" + std::to_string(number)}, {"level", 10}}));
   main::interface->open("recipe_list");
@@ -164,7 +100,7 @@ TEST_F(RecipeTest, OfALongListOnlyWhatIsInSightIsBuilt) {
 
 // Making.
 
-TEST_F(RecipeTest, SeveralAreMadeInARowAndTheListIsStillThere) {
+TEST_F(RecipeScreenTest, SeveralAreMadeInARowAndTheListIsStillThere) {
   give("t_twig", 7);
   openRecipe("t_peg");
   for (int more = 0; more < 5; ++more) tap("recipe_craft_more");
@@ -181,7 +117,7 @@ TEST_F(RecipeTest, SeveralAreMadeInARowAndTheListIsStillThere) {
   EXPECT_TRUE(isOpen("recipe_list"));
 }
 
-TEST_F(RecipeTest, HoweverTheProgressIsClosedTheWorkEndsAndWhatIsDoneStays) {
+TEST_F(RecipeScreenTest, HoweverTheProgressIsClosedTheWorkEndsAndWhatIsDoneStays) {
   const std::function<void()> ways[] = {
       [] { tap(screen("craft_master")["buttonClose"]); },
       [] {
@@ -201,14 +137,14 @@ TEST_F(RecipeTest, HoweverTheProgressIsClosedTheWorkEndsAndWhatIsDoneStays) {
   }
 }
 
-TEST_F(RecipeTest, ARefusalSaysWhyAndLeavesTheRecipeOpen) {
+TEST_F(RecipeScreenTest, ARefusalSaysWhyAndLeavesTheRecipeOpen) {
   openRecipe("t_peg");
   tap("recipe_craft_start");
   EXPECT_THAT(animations().texts("warning"), ElementsAre(HasSubstr("Twig x2")));
   EXPECT_TRUE(isOpen("recipe_craft"));
 }
 
-TEST_F(RecipeTest, WhatIsNotKnownIsLearnedBeforeItIsMade) {
+TEST_F(RecipeScreenTest, WhatIsNotKnownIsLearnedBeforeItIsMade) {
   give("t_peg", 1);
   main::level->editHeroValue("pointRecipe", 2);
   openRecipe("t_chair");
@@ -222,8 +158,8 @@ TEST_F(RecipeTest, WhatIsNotKnownIsLearnedBeforeItIsMade) {
   EXPECT_EQ(held("t_chair"), 1);
 }
 
-TEST_F(RecipeTest, AWorkshopsProductStartsUnlessItIsBlocked) {
-  const Value product = list(R"({isWorkshopCraft= true, spendTime= 60, give= {{"t_stool", 1}}})");
+TEST_F(RecipeScreenTest, AWorkshopsProductStartsUnlessItIsBlocked) {
+  const Value product = listOf(R"({isWorkshopCraft= true, spendTime= 60, give= {{"t_stool", 1}}})");
   main::interface->open("recipe_craft", Value::record({{"eventObj", product}, {"isBlock", true}}));
   tap("recipe_craft_start");
   EXPECT_TRUE(screen("recipe_craft")["start"].getPress());
@@ -235,7 +171,7 @@ TEST_F(RecipeTest, AWorkshopsProductStartsUnlessItIsBlocked) {
   EXPECT_EQ(main::craftMaster->getRunning()->options.eventName, Key("workshop_craft"));
 }
 
-TEST_F(RecipeTest, AMissingToolLeadsToOneThatCanBeMade) {
+TEST_F(RecipeScreenTest, AMissingToolLeadsToOneThatCanBeMade) {
   Value asked;
   vastel::screens().init(
       {.id = "item_obj_info", .open = [&](Screen&, const Value& given) { asked = given; }});
@@ -245,9 +181,9 @@ TEST_F(RecipeTest, AMissingToolLeadsToOneThatCanBeMade) {
   EXPECT_TRUE(asked["isRecipe"]);
 }
 
-TEST_F(RecipeTest, OnlyTheChosenThingIsUsedUp) {
+TEST_F(RecipeScreenTest, OnlyTheChosenThingIsUsedUp) {
   give("t_awl", 1), give("t_shard", 1);
-  const Value work = list(R"({need= {{"t_sharp", 1, true, isChoose= true}}, give= {{"t_peg", 1}}})");
+  const Value work = listOf(R"({need= {{"t_sharp", 1, true, isChoose= true}}, give= {{"t_peg", 1}}})");
   main::craftMaster->start({.event = work});
   main::interface->closeCurrentInterface();
   EXPECT_EQ(held("t_peg"), 0);
@@ -262,7 +198,7 @@ TEST_F(RecipeTest, OnlyTheChosenThingIsUsedUp) {
 
 // The kitchen.
 
-TEST_F(RecipeTest, ADishComesToMindWithItsIngredientAndIsKnownOnceCooked) {
+TEST_F(RecipeScreenTest, ADishComesToMindWithItsIngredientAndIsKnownOnceCooked) {
   openRecipe("t_kitchen");
   EXPECT_FALSE(isOpen("recipe_list"));
   EXPECT_THAT(cards("cooking"), ElementsAre());

@@ -7,21 +7,18 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
-#include "fixture.h"
 #include "rules/craft/recipe.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/level/perk.h"
+#include "rules/novice.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/effect_totals.h"
 #include "rules/survivor/game.h"
-#include "screens/common/game_screens.h"
-#include "screens/common/screen_effect.h"
 #include "services/storage/cache.h"
 #include "services/storage/profile.h"
-#include "ui/screen.h"
 
 namespace vastel {
 namespace {
@@ -29,26 +26,7 @@ namespace {
 using testing::ElementsAre;
 using testing::HasSubstr;
 
-struct NotedBanners : NotedAnimations {
-  std::vector<int> levels;
-  void addMapNotification(const Value& record) override {
-    levels.push_back(record["info"]["levelNum"].whole());
-  }
-};
-
-class LevelTest : public testing::Test, protected HeadlessGame {
- protected:
-  LevelTest() {
-    main::animation.make<NotedBanners>();
-    main::game->start({.isNew = true, .hardId = "normal"});
-    main::game->timePause();
-  }
-  static double hero(Key key) { return main::level->getHeroValue(key); }
-  static void riseTo(int level) { main::level->addExp(main::level->getLevelExp(level) - hero("exp")); }
-  static Value perk(Key id) { return main::perk->get(id); }
-  static double effect(Key key) { return main::calculate->getValueAll(key, 0).number(); }
-  static std::vector<PerkOffer> offer() { return main::level->getPerkListForLevel(); }
-};
+using LevelTest = Novice<HeadlessGame>;
 
 // Levels.
 
@@ -315,72 +293,6 @@ TEST_F(LevelTest, EachLevelIsLongerThanTheLastAndSendsRealThings) {
   for (const auto& [number, level] : main::level->getAll())
     for (const Value& gift : level["itemMailList"].items())
       EXPECT_TRUE(main::itemlist->get(gift[1])) << gift[1].str();
-}
-
-// The screens, of which nothing is drawn.
-
-class LevelScreenTest : public LevelTest {
- protected:
-  LevelScreenTest() {
-    main::screenEffect.make<ScreenEffects>();
-    main::interface.make<GameScreens>();
-    ScreenModule::defineAll();
-  }
-  static Screen& screen(Key id) { return *vastel::screens().screen(id); }
-  static bool isOpen(Key id) { return vastel::screens().screen(id) && screen(id).isOpen; }
-  static void tap(const Widget& button) { main::button->run(button); }
-  static void tap(Key id) { tap(main::button->getObj(id)); }
-  static Widget firstBanner() {
-    return screen("perk_selection")["banners"].as<engine::Group>()->children()[0];
-  }
-  static std::vector<Widget> cards() { return ScrollWidget(screen("perk_list")["list"]).rows(); }
-};
-
-TEST_F(LevelScreenTest, ALevelLeadsToOneChoiceForEachPoint) {
-  riseTo(3);
-  main::interface->open("levelup", Value::record({{"levelNum", 3}}));
-  EXPECT_TRUE(screen("levelup")["perk"]->isVisible);
-  tap("levelup_confirm");
-  EXPECT_THAT(screen("perk_selection")["title"].getText(), testing::EndsWith("[2]"));
-  tap("perk_selection_confirm");
-  EXPECT_EQ(hero("pointPerk"), 2);
-
-  const Key first = offer()[0].id;
-  tap(firstBanner());
-  tap("perk_selection_confirm");
-  EXPECT_EQ(main::perk->getLevel(first), 1);
-  EXPECT_EQ(screen("perk_selection")["title"].getText(), tr("newPerkAvailable"));
-  tap("perk_selection_confirm");  // the choice is forgotten with the banners
-  EXPECT_EQ(hero("pointPerk"), 1);
-  tap(firstBanner());
-  tap("perk_selection_confirm");
-  EXPECT_FALSE(isOpen("perk_selection"));
-
-  main::interface->open("levelup", Value::record({{"levelNum", 3}}));
-  EXPECT_FALSE(screen("levelup")["perk"]->isVisible);
-  tap("levelup_confirm");
-  EXPECT_FALSE(isOpen("levelup") || isOpen("perk_selection"));
-}
-
-TEST_F(LevelScreenTest, CardsComeOneByOneAndGoWithTheirPerk) {
-  main::profile->setCaps(30);
-  for (const Key id : {Key("healthy"), Key("lucky"), Key("driver")}) main::perk->addLevel(id);
-  main::interface->open("perk_list");
-  engine::advance(90);
-  EXPECT_EQ(cards().size(), 1u);
-  main::interface->close("perk_list");
-  engine::advance(500);
-  EXPECT_EQ(cards().size(), 0u);
-
-  main::interface->open("perk_list");
-  engine::advance(500);
-  ASSERT_EQ(cards().size(), 3u);
-  EXPECT_EQ(cards()[0]["title"].getText(), "Lucky");
-  tap(cards()[0]["cancel"]);
-  tap(screen("confirm")["confirm"]);
-  ASSERT_EQ(cards().size(), 3u);
-  EXPECT_THAT(cards()[0]["text"].getText(), HasSubstr("(1)"));
-  EXPECT_EQ(main::perk->getLevel("lucky"), 0);
 }
 
 }  // namespace

@@ -4,21 +4,19 @@
 #include <set>
 
 #include "base/registry.h"
-#include "fixture.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/land/weather.h"
+#include "rules/patient.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
-#include "screens/common/game_screens.h"
 #include "services/config/config.h"
 #include "services/config/hard.h"
 #include "services/links.h"
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
-#include "ui/screen.h"
 
 namespace vastel {
 namespace {
@@ -30,46 +28,10 @@ std::vector<std::string> ids(const std::vector<Value>& held, Key field = "objId"
   for (const Value& one : held) result.push_back(one[field].str());
   return result;
 }
-using Ids = std::vector<std::string>;
 
-// Hands the survivor what a treatment needs.
-static void provide(const Value& treatment) {
-  for (const Value& need : treatment["need"].items())
-    main::inventory->add({.id = main::itemlist->getTagItemObj(need[1])["id"], .quantity = need[2].number(1)});
-}
-
-class IllnessTest : public testing::Test, protected HeadlessGame {
+class IllnessTest : public Patient<HeadlessGame> {
  protected:
-  IllnessTest() {
-    main::game->start({.isNew = true, .hardId = "normal"});
-    main::game->timePause();  // the tests say how time passes
-    engine::advance(1000);
-    screens().opened.clear();
-    animations().played.clear();
-  }
-  static Value catchIt(Key id) {
-    main::disease->add({.id = id});
-    return held().back();
-  }
-  static std::vector<Value> held(const DiseaseFilter& filter = {}) {
-    return main::disease->getHaveInfoList(filter);
-  }
-  static double effect(Key key, Key group = "effect") {
-    return main::calculate->getValueAll(key, 0, group).number();
-  }
-  static double left(const Value& info) { return info["duration"].number(); }
-  static double stat(Key key) { return main::character->get(key).number(); }
-  static void set(Key key, const Value& value) { main::character->edit(key, value); }
-  static void setHard(Key key, const Value& value) { Value(main::hard->getTable()).set(key, value); }
-  // A contribution as perks make it.
-  static void setPerk(std::initializer_list<Key> path, const Value& value) {
-    Value perk = main::cache->get("perk").isTable() ? main::cache->get("perk") : Value::table();
-    perk.edit(path, value);
-    main::cache->edit("perk", perk);
-    main::calculate->clearAll();
-  }
-  static void pass(double seconds) { main::disease->tick(seconds); }
-  static Value description(Key id) { return main::disease->getDescription({.id = id}); }
+  IllnessTest() { screens().opened.clear(); }
 };
 
 // The catalogues.
@@ -463,64 +425,6 @@ TEST_F(IllnessTest, ADescriptionTellsWhatIsLeftAndWhatItDoes) {
   EXPECT_EQ(
       main::disease->getDescription({.id = "acid_burn_arm", .isGetInfo = true})["depreciation"].number(),
       100);
-}
-
-// The screens.
-
-class IllnessScreenTest : public IllnessTest {
- protected:
-  IllnessScreenTest() {
-    main::interface.make<GameScreens>();
-    ScreenModule::defineAll();
-  }
-  static Screen& screen(Key id) { return *vastel::screens().screen(id); }
-  static Ids rows() {
-    Ids texts;
-    for (const Widget& row : ScrollWidget(screen("disease_list")["list"]).rows())
-      texts.push_back(row.getText());
-    return texts;
-  }
-  static std::string name(Key disease) { return main::disease->get(disease, "name").str(); }
-  static void tap(const Widget& button) { main::button->run(button); }
-};
-
-TEST_F(IllnessScreenTest, TheListFollowsWhatTheSurvivorHas) {
-  for (const Key id : {Key("speed_walk"), Key("luxation_arm"), Key("dysentery")}) catchIt(id);
-  main::interface->open("disease_list");
-  const std::string bad = strings["disesas_and_traumas"].str(), good = strings["buff"].str();
-  EXPECT_EQ(rows(), (Ids{bad, name("luxation_arm"), name("dysentery"), good, name("speed_walk")}));
-  EXPECT_EQ(screen("disease_list")["title"].getText(), name("luxation_arm"));
-  EXPECT_TRUE(main::button->getObj("disease_healing")->isVisible);
-  EXPECT_FALSE(main::button->getObj("disease_state")->isVisible);
-
-  tap(ScrollWidget(screen("disease_list")["list"]).rows()[2]);
-  EXPECT_EQ(screen("disease_list")["title"].getText(), name("dysentery"));
-  EXPECT_FALSE(main::button->getObj("disease_healing")->isVisible);
-  EXPECT_TRUE(main::button->getObj("disease_state")->isVisible);
-
-  main::disease->removeDiseaseAll("dysentery");
-  main::interface->update("disease_list");
-  EXPECT_EQ(screen("disease_list")["title"].getText(), name("luxation_arm"));
-  main::disease->skipAll({.day = 365});
-  main::interface->update("disease_list");
-  EXPECT_FALSE(main::interface->isOpen("disease_list")) << "there is nothing to show";
-}
-
-TEST_F(IllnessScreenTest, ATreatmentBeginsFromItsCard) {
-  const Value wound = catchIt("bullet_wound_arm");
-  const Value& treatment = main::disease->get("bullet_wound_arm", "healTable", "heal2");
-  main::interface->open("disease_craft", Value::record({{"diseaseInfo", wound}, {"event", treatment}}));
-  EXPECT_EQ(screen("disease_craft")["title"].getText(), treatment["name"].text());
-  EXPECT_TRUE(screen("disease_craft")["impact"]->isVisible);
-  provide(treatment);
-  tap(screen("disease_craft")["start"]);
-  EXPECT_FALSE(main::interface->getObj("disease_craft"));
-  main::character->tickStats(treatment["spendTime"].number());
-  EXPECT_EQ(wound["progressHealing"].number(), 1);
-
-  main::interface->open("disease_craft");
-  tap(screen("disease_craft")["start"]);
-  EXPECT_FALSE(main::interface->getObj("disease_craft"));
 }
 
 // The weather.

@@ -2,7 +2,6 @@
 #include <gtest/gtest.h>
 
 #include "base/text.h"
-#include "fixture.h"
 #include "rules/craft/craft_master.h"
 #include "rules/craft/recipe.h"
 #include "rules/items/description.h"
@@ -10,8 +9,8 @@
 #include "rules/level/level.h"
 #include "rules/survivor/game.h"
 #include "screens/common/event_cells.h"
-#include "screens/common/game_screens.h"
 #include "screens/common/screen_effect.h"
+#include "screens/shown_game.h"
 #include "services/links.h"
 #include "test_items.h"
 #include "ui/screen.h"
@@ -25,12 +24,9 @@ using testing::HasSubstr;
 using testing::Not;
 
 // A game with its real screens, which are touched where a finger would.
-class InventoryScreens : public testing::Test, protected HeadlessGame {
+class InventoryScreens : public testing::Test, protected ShownGame {
  protected:
   InventoryScreens() {
-    main::screenEffect.make<ScreenEffects>();
-    main::interface.make<GameScreens>();
-    ScreenModule::defineAll();
     main::game->start({.isNew = true, .hardId = "normal"});
     main::game->timePause();
     main::interface->closeAll();
@@ -52,9 +48,7 @@ class InventoryScreens : public testing::Test, protected HeadlessGame {
              pebbles + "}");
     animations().played.clear();
   }
-  ~InventoryScreens() override { engine::resetInput(); }
 
-  static Screen& screen(Key id) { return *vastel::screens().screen(id); }
   static bool isOpen(Key id) { return main::interface->isOpen(id); }
   static void open(Key id) { main::interface->closeAllCategories(), main::interface->open(id); }
   static void openFor(Key id, Key item, bool isDrop = false) {
