@@ -1,4 +1,6 @@
--- Pages on the web that the menus lead to. An empty address means that there is none yet: the player is told so.
+-- Pages on the web that the menus lead to. An address is one text, or one for each language: {ru= "…", en= "…"}.
+-- Without an address, `privacy` and `license` show the game's own documents (texts/*/documents.lua), and the others
+-- say that there is no such page. Whoever ships the game with a server or services of his own names his documents here.
 return {
   privacy= "",
   license= "",

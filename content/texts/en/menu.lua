@@ -106,7 +106,7 @@ privacyPolicy= {
 	"I accept",
 	"Little is left of the old rules out here, but two papers have survived. The first says on what terms you play:",
 	"Terms of Use",
-	"The second says what we keep about your game and your device, what for, and how to have it deleted:",
+	"The second says what the game keeps, what it sends and to whom, and how to delete it:",
 	"Privacy Policy",
 	[[By tapping "I accept" you confirm that you have read both and agree. We won't ask again.]],
 },

@@ -182,7 +182,7 @@ Widget iris(const Widget& parent, double centreY, double ratio, double opening) 
                                    .isHitTestable = true});
   if (engine::Effect* shape = hole->paint()->effect()) {
     shape->set("center", 0.5, 0), shape->set("center", centreY, 1);
-    shape->set("aspectRatio", ratio), shape->set("smoothness", 0.5);
+    shape->set("aspectRatio", ratio), shape->set("smoothness", 1);
     shape->set("aperture", opening);
   }
   return hole;

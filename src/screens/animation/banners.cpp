@@ -5,6 +5,7 @@
 #include "base/text.h"
 #include "rules/items/itemlist.h"
 #include "screens/animation/animation.h"
+#include "screens/hud/links.h"
 #include "ui/button.h"
 #include "ui/screen.h"
 
@@ -58,7 +59,8 @@ void addSeasonExp(const Value& p) {
   const Widget ring = sign["progress"];
   engine::Effect* share = ring ? ring->paint()->effect() : nullptr;
   if (!share) return;
-  const double progress = season["progress"].number(), gained = progress - share->get("progress");
+  const double progress = main::hudLinks->seasonEvent.getLevelProgress(season["id"]);
+  const double gained = progress - share->get("progress");
   engine::transit(*ring.display(), {{std::string("progress"), progress}},
                   {.time = gained > 0 ? 2000 * gained : 100});
 }

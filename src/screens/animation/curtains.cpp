@@ -3,6 +3,8 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
+#include "screens/map/world_map.h"
+#include "services/config/config.h"
 
 // What covers the whole screen between two scenes: death, sleep, a battle's beginning, a journey.
 namespace vastel {
@@ -16,12 +18,18 @@ double round(double part) { return part * SW / SH; }
 
 engine::Ref<engine::Text> asText(const Widget& widget) { return widget.as<engine::Text>(); }
 
+// The view finds the survivor and slowly draws away from him.
+void leaveSurvivor() {
+  main::map->move();
+  if (auto* map = dynamic_cast<WorldMap*>(&*main::map))
+    map->zoom({.pos = main::config->map.get("zoomList").length() - 2, .time = 5000});
+}
+
 void die(const Value& p) {
   if (animations().running("death")) return;
   const Widget scene = centred("ui_top");
   animations().keep("death", scene, [after = p["afterDeath"]] { call(after); });
-  main::map->move();
-  main::map->zoom(3);
+  leaveSurvivor();
 
   const Widget dark = iris(scene, 0.55, round(0.5), 1);
   dark->blend = engine::Blend::multiply;

@@ -267,7 +267,8 @@ void twistScreen(const Value& p) {
   shot.scaling(SW, SH);
   shot->onTap = [](const engine::TapEvent&) { return true; };
   shot->onTouch = [](const engine::TouchEvent&) { return true; };
-  const std::string filter = p["effect"] ? p["effect"].str() : "filter.swirl";
+  std::string filter(p["effect"].text("swirl"));
+  if (!filter.starts_with("filter.")) filter = "filter." + filter;
   if (engine::Effect* twist = shot->paint()->setEffect(filter))
     twist->set("intensity", p["intensityFrom"].number());
   const auto twistTo = [shot](double intensity, engine::TransitionOptions options) {
@@ -329,10 +330,11 @@ void countUp(const Value& p) {
 
 // The medic has healed everything: signs fly to the four bars.
 void flourish(const Value&) {
+  constexpr double kGlowTime = 1000;  // the signs wait for it
   const Widget group = centred("ui_top");
   const Widget glow = blocker(group, {0.25, 1, 0.1}, 0);
   glow->blend = engine::Blend::add;
-  fade(glow, 0.25, {.time = 1000});
+  fade(glow, 0.25, {.time = kGlowTime});
   fadeAndRemove(glow, 1000, 1500);
   int number = 0;
   for (Key id : {Key("state_hp"), Key("state_food"), Key("state_water"), Key("state_energy")}) {
@@ -351,7 +353,10 @@ void flourish(const Value&) {
     engine::transit(
         *plus.display(),
         {{Property::y, aim.y}, {Property::alpha, 1}, {Property::xScale, full}, {Property::yScale, full}},
-        {.time = 1000, .delay = ++number * 250.0, .easing = Easing::outQuad, .onComplete = [plus, full] {
+        {.time = 1000,
+         .delay = kGlowTime + ++number * 250,
+         .easing = Easing::outQuad,
+         .onComplete = [plus, full] {
            engine::transit(*plus.display(), {{Property::xScale, full * 1.2}, {Property::yScale, full * 1.2}},
                            {.time = 500});
            fadeAndRemove(plus, 500);

@@ -146,7 +146,7 @@ void defineWidget(const Season& season) {
                        .composite = Value::list(
                            {"image/interface/notification/notification_bg_light.jpg", season.texture}),
                        .filter = season.effect,
-                       .filterValues = Value::record({{"ratio", season.ratio}})}),
+                       .filterValues = Value::record({{"ratio", season.ratio}, {"distort", 0.05}})}),
                inside({.image = "notification_bg1",
                        .width = width,
                        .action =

@@ -5,6 +5,7 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/menu/options.h"
+#include "screens/menu/pages.h"
 #include "services/storage/setting.h"
 #include "ui/screen.h"
 
@@ -123,10 +124,7 @@ void defineScreen() {
        .x = right,
        .y = SHK * 0.19,
        .defaultColor = "black",
-       .action =
-           [](const Event&) {
-             main::interface->open(Value::record({{"id", "privacy_policy"}, {"isReading", true}}));
-           },
+       .action = [] { openPage("privacy"); },
        .soundId = "button_interface"},
       settingSwitch("mm_sound", "sound_icon", "sound", left, SHK * 0.32),
       settingSwitch("mm_music", "music_icon", "music", right, SHK * 0.32),

@@ -1,17 +1,103 @@
 #include "screens/menu/pages.h"
 
 #include "base/content.h"
-#include "base/presentation.h"
 #include "base/text.h"
 #include "engine/device.h"
+#include "screens/menu/caption_button.h"
+#include "services/storage/setting.h"
+#include "start/loading.h"
+#include "ui/screen.h"
 
 namespace vastel {
 
-void openPage(Key id) {
+namespace {
+
+// The page in the player's language, else in English; empty when there is none.
+std::string addressOf(Key id) {
   const Value address = content("menu/page_list")[id];
-  if (address.text().empty() || !engine::openUrl(address.str()))
-    main::interface->open(
-        Value::record({{"id", "message"}, {"title", tr("warning")}, {"text", tr("noData")}}));
+  if (!address.isTable()) return std::string(address.text());
+  return std::string(address[Key(main::setting->get("language"))].text(address["en"].text()));
+}
+
+void tell(const std::string& text) {
+  openInFront(Value::record({{"id", "message"}, {"title", tr("warning")}, {"text", text}}));
+}
+
+double lineWidth() { return SWK * 0.68; }
+
+// Opened with {document}: its `title`, and its `sections`, each a heading and a paragraph.
+void fill(Screen& screen, const Value& parameters) {
+  const Value& document = parameters["document"];
+  screen["title"].setText(document["title"]);
+  const ScrollWidget sheet(screen["sheet"]);
+  sheet.clear();
+  const auto write = [&](const Value& text, const Value& font) {
+    sheet.add(obj::create({.text = text,
+                           .width = lineWidth(),
+                           .color = "black",
+                           .font = font,
+                           .fontSize = SHK * 0.033,
+                           .align = "left"}));
+  };
+  for (const Value& section : document["sections"].items()) {
+    write(section[1], "russo_one");
+    write(section[2], {});
+  }
+}
+
+void defineScreen() {
+  const double width = SWK * 0.76, height = SHK * 0.92;
+  screens().init({.id = "document",
+                  .layer = "top",
+                  .alpha = 0.5,
+                  .block = true,
+                  .obj = {{.id = "panel", .width = width, .height = height},
+                          {.id = "title",
+                           .text = "",
+                           .y = -height / 2 + SHK * 0.065,
+                           .color = "black",
+                           .fontSize = SHK * 0.055,
+                           .widthMax = lineWidth()},
+                          {.image = "divider_horizontal",
+                           .width = width * 0.95,
+                           .height = SHK * 0.0035,
+                           .top = -height / 2 + SHK * 0.105,
+                           .color = "black"},
+                          {.id = "sheet",
+                           .scroll = true,
+                           .width = lineWidth() + SWK * 0.02,
+                           .height = height - SHK * 0.25,
+                           .spaceY = SHK * 0.012,
+                           .arrow = Value::record({{"image", "event_arrow_down"}, {"rotation", 0}})},
+                          captionButton({.id = "document_close",
+                                         .text = tr("buttons.close"),
+                                         .press = [] { main::interface->close("document"); },
+                                         .isClosing = true},
+                                        {.bottom = height / 2 - SHK * 0.025})},
+                  .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
+                  .close = [] { main::interface->remove("document"); },
+                  .updateAfterOpen = fill});
+}
+
+const ScreenModule module("main_menu/document", defineScreen);
+
+}  // namespace
+
+void openPage(Key id) {
+  if (const std::string address = addressOf(id); !address.empty()) {
+    if (!engine::openUrl(address)) tell(tr("noBrowser") + "\n" + address);
+  } else if (const Value& document = strings["documents"][id]) {
+    openInFront(Value::record({{"id", "document"}, {"document", document}}));
+  } else {
+    tell(tr("noData"));
+  }
+}
+
+void openInFront(const Value& parameters) {
+  main::interface->open(parameters);
+  if (!main::loading || main::loading->checkFinish()) return;
+  if (Screen* dialog = screens().screen(parameters["id"]))
+    main::loading->bringForward(*dialog->group.display());
 }
 
 }  // namespace vastel

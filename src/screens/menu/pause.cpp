@@ -48,6 +48,16 @@ WidgetDescriptor link(const char* id, const Value& image, Key page, const Value&
           .soundId = "button_interface"};
 }
 
+// The community's icon goes by the language that is chosen now, not by the one that the game started in.
+void build(Screen& screen) {
+  obj::addLeatherBorder(screen["panel"]);
+  const bool isRussian = main::setting->get("language") == Value("ru");
+  WidgetDescriptor social =
+      link("pause_social", isRussian ? "vk" : "fb", "social", tr("ourSocial"), -SWK * 0.2);
+  social.parent = screen.group;
+  obj::create(social);
+}
+
 void defineButtons() {
   const auto define = [](const char* id, void (*press)(const Event&)) {
     main::button->init({.id = Key(std::string_view(id)), .templateId = "main_menu_button", .action = press});
@@ -68,7 +78,6 @@ void defineScreen() {
   defineButtons();
   const double panelX = SWK * 0.2, side = SHK * 0.085;
   const auto square = [&](int at) { return panelX + (at - 1.5) * SWK * 0.07; };
-  const bool isRussian = main::setting->get("language") == Value("ru");
   WidgetList widgets = {
       {.id = "panel", .width = SWK * 0.8, .height = SHK * 0.68, .y = -SHK * 0.03},
       column("pause_resume", "pause_resume", tr("menu.main.start"), -SHK * 0.24),
@@ -93,7 +102,6 @@ void defineScreen() {
        .soundId = "button_interface"},
       options::settingSwitch("mm_sound", "sound_icon", "sound", square(2), SHK * 0.19),
       options::settingSwitch("mm_music", "music_icon", "music", square(3), SHK * 0.19),
-      link("pause_social", isRussian ? "vk" : "fb", "social", tr("ourSocial"), -SWK * 0.2),
       link("pause_discord", "discord", "discord", tr("ourDiscord"), SWK * 0.14),
   };
   for (WidgetList part :
@@ -106,7 +114,7 @@ void defineScreen() {
                   .alpha = 0.75,
                   .block = true,
                   .obj = widgets,
-                  .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
+                  .create = build,
                   .close = [](Screen&, const Value&) { main::interface->remove("settings"); },
                   .update = [](Screen& screen, const Value&) { options::show(screen.group); },
                   .updateAfterOpen =

@@ -3,7 +3,6 @@
 #include "screens/menu/caption_button.h"
 #include "screens/menu/pages.h"
 #include "services/storage/profile.h"
-#include "start/loading.h"
 #include "ui/screen.h"
 
 // What a new player agrees to before the game begins. It holds the loading sequence until then.
@@ -22,6 +21,10 @@ void accept(const Event&) {
 
 constexpr int kFirstEntry = 2, kLastEntry = 6;
 bool isLink(int entry) { return entry == 3 || entry == 5; }
+Key entryId(int entry) {
+  return Key(isLink(entry) ? "privacy_policy_link_" + std::to_string(entry / 2)
+                           : "entry_" + std::to_string(entry));
+}
 
 // Paragraphs and links one below the other, however long they are in this language.
 void stack(Screen& screen) {
@@ -29,7 +32,7 @@ void stack(Screen& screen) {
   obj::addLeatherBorder(panel);
   double y = screen["line"].getBottom() + SHK * 0.02;
   for (int entry = kFirstEntry; entry <= kLastEntry; ++entry) {
-    const Widget text = screen[Key("entry_" + std::to_string(entry))];
+    const Widget text = screen[entryId(entry)];
     text.position({.top = y});
     if (isLink(entry)) {
       const Widget under = obj::create({.parent = screen.group,
@@ -65,7 +68,7 @@ void defineScreen() {
                     {.bottom = height / 2 - SHK * 0.035}),
   };
   for (int entry = kFirstEntry; entry <= kLastEntry; ++entry) {
-    WidgetDescriptor text{.id = "entry_" + std::to_string(entry),
+    WidgetDescriptor text{.id = entryId(entry),
                           .text = texts[entry],
                           .width = width * 0.88,
                           .color = "black",
@@ -92,9 +95,7 @@ const StartAction ask("61%", "privacy", [](StartPause pause) {
   if (main::profile->get("isPrivacyAccepted")) return;
   waiting = pause;
   waiting.hold(0);
-  main::interface->open("privacy_policy");
-  if (Screen* dialog = screens().screen("privacy_policy"); dialog && main::loading)
-    main::loading->bringForward(*dialog->group.display());
+  openInFront(Value::record({{"id", "privacy_policy"}}));
 });
 
 }  // namespace

@@ -1,0 +1,55 @@
+#include "screens/menu/pages.h"
+
+#include <gtest/gtest.h>
+
+#include "base/content.h"
+#include "base/text.h"
+#include "fixture.h"
+#include "screens/common/game_screens.h"
+#include "ui/screen.h"
+
+namespace vastel {
+namespace {
+
+class PagesTest : public testing::Test, protected HeadlessGame {
+ protected:
+  PagesTest() {
+    main::interface.make<GameScreens>();
+    ScreenModule::defineAll();
+    engine::device().onOpenUrl = [this](const std::string& url) {
+      return visited.push_back(url), hasBrowser;
+    };
+  }
+  ~PagesTest() override {
+    addresses.set("privacy", shipped);
+    engine::device().onOpenUrl = {};
+  }
+  static Screen* shown(Key id) { return vastel::screens().screen(id); }
+
+  Value addresses = content("menu/page_list"), shipped = addresses["privacy"];
+  std::vector<std::string> visited;
+  bool hasBrowser = true;
+};
+
+TEST_F(PagesTest, AnAddressTakesThePlaceOfTheGamesOwnDocument) {
+  addresses.set("privacy",
+                Value::record({{"ru", "https://example.org/ru"}, {"en", "https://example.org/en"}}));
+  for (const char* language : {"ru", "de"}) {
+    main::setting->edit("language", language);
+    openPage("privacy");
+  }
+  EXPECT_EQ(visited, (std::vector<std::string>{"https://example.org/ru", "https://example.org/en"}));
+  EXPECT_FALSE(shown("message"));
+
+  hasBrowser = false;
+  openPage("privacy");
+  EXPECT_TRUE(shown("message"));
+  EXPECT_FALSE(shown("document"));
+
+  openPage("license");
+  ASSERT_TRUE(shown("document"));
+  EXPECT_EQ((*shown("document"))["title"].getText(), "Terms of Use");
+}
+
+}  // namespace
+}  // namespace vastel
