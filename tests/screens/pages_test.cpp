@@ -2,8 +2,9 @@
 
 #include <gtest/gtest.h>
 
-#include "base/content.h"
-#include "base/text.h"
+#include <utility>
+
+#include "base/constants.h"
 #include "fixture.h"
 #include "screens/common/game_screens.h"
 #include "ui/screen.h"
@@ -21,19 +22,19 @@ class PagesTest : public testing::Test, protected HeadlessGame {
     };
   }
   ~PagesTest() override {
-    addresses.set("privacy", shipped);
+    TEST_BUILD = wasTestBuild;
     engine::device().onOpenUrl = {};
   }
   static Screen* shown(Key id) { return vastel::screens().screen(id); }
 
-  Value addresses = content("menu/page_list"), shipped = addresses["privacy"];
+  bool wasTestBuild = std::exchange(TEST_BUILD, true);  // reads the working copy of a list
   std::vector<std::string> visited;
   bool hasBrowser = true;
 };
 
 TEST_F(PagesTest, AnAddressTakesThePlaceOfTheGamesOwnDocument) {
-  addresses.set("privacy",
-                Value::record({{"ru", "https://example.org/ru"}, {"en", "https://example.org/en"}}));
+  engine::writeFile("page_list.lua",
+                    R"(return {privacy= {ru= "https://example.org/ru", en= "https://example.org/en"}})");
   for (const char* language : {"ru", "de"}) {
     main::setting->edit("language", language);
     openPage("privacy");

@@ -14,7 +14,7 @@ namespace {
 
 // The page in the player's language, else in English; empty when there is none.
 std::string addressOf(Key id) {
-  const Value address = content("menu/page_list")[id];
+  const Value address = content("menu/page_list", true)[id];
   if (!address.isTable()) return std::string(address.text());
   return std::string(address[Key(main::setting->get("language"))].text(address["en"].text()));
 }
@@ -23,7 +23,7 @@ void tell(const std::string& text) {
   openInFront(Value::record({{"id", "message"}, {"title", tr("warning")}, {"text", text}}));
 }
 
-double lineWidth() { return SWK * 0.68; }
+double lineWidth() { return SWK * 0.78; }
 
 // Opened with {document}: its `title`, and its `sections`, each a heading and a paragraph.
 void fill(Screen& screen, const Value& parameters) {
@@ -36,7 +36,7 @@ void fill(Screen& screen, const Value& parameters) {
                            .width = lineWidth(),
                            .color = "black",
                            .font = font,
-                           .fontSize = SHK * 0.033,
+                           .fontSize = SHK * 0.031,
                            .align = "left"}));
   };
   for (const Value& section : document["sections"].items()) {
@@ -46,7 +46,7 @@ void fill(Screen& screen, const Value& parameters) {
 }
 
 void defineScreen() {
-  const double width = SWK * 0.76, height = SHK * 0.92;
+  const double width = SWK * 0.86, height = SHK * 0.92;
   screens().init({.id = "document",
                   .layer = "top",
                   .alpha = 0.5,
