@@ -8,7 +8,7 @@ function(storey name)
   add_library(${name} STATIC ${sources})
   target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)
   target_link_libraries(${name} PUBLIC ${STOREY_ON} ${STOREY_LIBRARIES})
-  precompile(${name} ${COMMON_HEADERS})
+  share_headers(${name})
 endfunction()
 
 # precompile(TARGET header…)
@@ -21,7 +21,18 @@ function(precompile name)
   list(TRANSFORM ARGN REPLACE "(.+)" "<\\1>" OUTPUT_VARIABLE headers)
   target_precompile_headers(${name} PRIVATE ${headers})
   file(GENERATE OUTPUT ${CMAKE_CURRENT_BINARY_DIR}/CMakeFiles/${name}.dir/cmake_pch.hxx.gch.sum
-       CONTENT "${CMAKE_CXX_COMPILER_VERSION} ${CMAKE_BUILD_TYPE} ${VASTEL_CHECKED} ${ARGN}")
+       CONTENT "${CMAKE_CXX_COMPILER_VERSION} ${CMAKE_BUILD_TYPE} ${VASTEL_CHECKED} ${name} ${ARGN}")
+endfunction()
+
+# share_headers(TARGET)
+#
+# A precompiled header weighs 80 MB, so all that stands on the engine uses the engine's.
+function(share_headers name)
+  if(name STREQUAL engine)
+    precompile(engine ${COMMON_HEADERS})
+  else()
+    target_precompile_headers(${name} REUSE_FROM engine)
+  endif()
 endfunction()
 
 # kernels(STOREY FOLDER)
@@ -61,6 +72,7 @@ function(program name)
   file(GLOB sources CONFIGURE_DEPENDS ${ARGN})
   add_executable(${name} ${sources})
   link_whole(${name} ${WHOLE_GAME})
+  share_headers(${name})
 endfunction()
 
 # maker(NAME [SOURCES file…] [USES storey…] [LIBRARIES library…] [INPUTS file…])

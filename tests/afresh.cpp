@@ -11,6 +11,7 @@
 #include "engine/audio.h"
 #include "engine/device.h"
 #include "engine/display.h"
+#include "engine/font.h"
 #include "engine/services.h"
 #include "engine/time.h"
 #include "services/sound/surroundings.h"
@@ -41,6 +42,7 @@ void startAfresh() {
   static const auto first = std::apply([](auto... values) { return std::tuple(values...); }, globals());
   endGame();
   globals() = first;
+  engine::resetFonts();
   engine::services() = engine::desktopServices();
 }
 

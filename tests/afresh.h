@@ -6,7 +6,8 @@ namespace vastel {
 
 // Ends all that a running game holds: its subsystems, the stage, fingers, sounds, timers and texts.
 void endGame();
-// That, and the flags, the device and the screen's measures are as in a new process. Runs before every test.
+// That, and the flags, the fonts, the device and the screen's measures are as in a new process. Runs before
+// every test.
 void startAfresh();
 
 }  // namespace vastel

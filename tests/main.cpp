@@ -1,6 +1,8 @@
 #include <gmock/gmock.h>
 
 #include "afresh.h"
+#include "base/kept_lists.h"
+#include "folders.h"
 
 namespace {
 
@@ -14,5 +16,7 @@ class Housekeeper : public testing::EmptyTestEventListener {
 int main(int count, char** arguments) {
   testing::InitGoogleMock(&count, arguments);
   testing::UnitTest::GetInstance()->listeners().Append(new Housekeeper);
+  vastel::keepListsBelow(resourcesFolder() + "/content/");
+  vastel::keepListsBelow(projectFolder() + "/content/");
   return RUN_ALL_TESTS();
 }

@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "base/constants.h"
+#include "base/kept_lists.h"
 #include "base/list_text.h"
 #include "engine/files.h"
 #include "engine/log.h"
@@ -26,7 +27,8 @@ Value readListFile(const std::string& name, engine::Folder folder) {
 }  // namespace
 
 Value runScript(std::string_view name, engine::Folder folder) {
-  Value list = readListFile(std::string(name), folder);
+  const std::string file(name);
+  Value list = keptList(engine::pathOf(file, folder), [&] { return readListFile(file, folder); });
   return list.isTable() ? list : Value();
 }
 
@@ -38,7 +40,7 @@ std::vector<std::string> contentFiles(std::string_view folder) {
   for (fs::recursive_directory_iterator at(root / folder, error), end; !error && at != end;
        at.increment(error))
     if (at->path().extension() == ".lua")
-      paths.push_back(fs::relative(at->path(), root).replace_extension().generic_string());
+      paths.push_back(at->path().lexically_relative(root).replace_extension().generic_string());
   std::sort(paths.begin(), paths.end());
   return paths;
 }

@@ -38,8 +38,8 @@ constexpr double kThinnestStroke = 0.06, kThickening = 0.04;
 // monospaced font would, and draws nothing.
 class Font {
  public:
-  explicit Font(uint8_t number) : number(number) {}
-  Font(const std::string& path, uint8_t number, bool isThickened = false) : number(number) {
+  explicit Font(uint16_t number) : number(number) {}
+  Font(const std::string& path, uint16_t number, bool isThickened = false) : number(number) {
     hb_blob_t* file = hb_blob_create_from_file_or_fail(path.c_str());
     if (!file) {
       logOnce("Font not found: " + path);
@@ -71,7 +71,7 @@ class Font {
     return shaper && hb_font_get_nominal_glyph(shaper, character, &glyph);
   }
 
-  const uint8_t number;
+  const uint16_t number;
   double thickening = 0;  // of its strokes: thin ones would fade in small texts
   FT_Face face = nullptr;
   hb_font_t* shaper = nullptr;
@@ -92,7 +92,7 @@ struct Fonts {
   std::map<std::string, Entry, std::less<>> entries;
   std::vector<std::string> fallbacks;
   std::string standard;
-  uint8_t count = 0;
+  uint16_t count = 0;
 
   const Font& open(std::string_view name, bool isBold) {
     auto found = entries.find(name.empty() ? std::string_view(standard) : name);
@@ -162,6 +162,11 @@ void defineFont(std::string_view name, std::string_view file, Folder folder) {
   const std::string bold = std::string(file.substr(0, ending)) + "_bold" + std::string(file.substr(ending));
   if (fileExists(bold, folder)) entry.boldPath = pathOf(bold, folder);
   fonts().entries.insert_or_assign(std::string(name), std::move(entry));
+}
+void resetFonts() {
+  fonts().entries.clear();
+  fonts().fallbacks.clear();
+  fonts().standard.clear();
 }
 void setFallbackFonts(std::vector<std::string> names) { fonts().fallbacks = std::move(names); }
 void setDefaultFont(std::string_view name) { fonts().standard = name; }

@@ -21,6 +21,9 @@ struct Glyph {
 // The glyphs of one line of text. What the font lacks comes from the fallback fonts.
 std::vector<Glyph> shapeLine(std::string_view text, std::string_view font, bool isBold);
 
+// Forgets the fonts that were defined; for tests, when no text is left.
+void resetFonts();
+
 struct FontLines {
   double ascent, height;  // from the top to the base line, and from one top to the next
 };

@@ -15,7 +15,7 @@ namespace {
 
 class FontsTest : public testing::Test {
  protected:
-  static void SetUpTestSuite() {
+  FontsTest() {
     setFolder(Folder::resources, resourcesFolder());
     for (const char* name : {"freemono", "russo_one", "hangul", "kana"})
       defineFont(name, "fonts/" + std::string(name) + ".ttf");

@@ -1,6 +1,7 @@
 #include "services/texts/lists.h"
 
 #include "base/content.h"
+#include "base/kept_lists.h"
 #include "base/list_text.h"
 #include "base/text.h"
 #include "engine/log.h"
@@ -28,8 +29,11 @@ std::string branchOf(std::string_view file, std::string_view folder) {
 template <class Take>
 void eachFile(std::string_view language, Take take) {
   const std::string folder = "texts/" + std::string(language);
-  for (const std::string& file : contentFiles(folder))
-    take(readTexts("content/" + file + ".lua", engine::Folder::resources), branchOf(file, folder));
+  for (const std::string& file : contentFiles(folder)) {
+    const std::string name = "content/" + file + ".lua";
+    const auto read = [&] { return readTexts(name, engine::Folder::resources); };
+    take(keptList(engine::pathOf(name, engine::Folder::resources), read), branchOf(file, folder));
+  }
 }
 
 // The text between its marks. Quotes stand in long marks; only where those would end too early is it escaped.
