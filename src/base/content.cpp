@@ -1,6 +1,7 @@
 #include "base/content.h"
 
 #include <filesystem>
+#include <set>
 
 #include "base/constants.h"
 #include "base/kept_lists.h"
@@ -24,6 +25,25 @@ Value readListFile(const std::string& name, engine::Folder folder) {
   return {};
 }
 
+std::set<std::filesystem::path> listsBelow(const std::filesystem::path& folder) {
+  std::set<std::filesystem::path> files;
+  std::error_code error;
+  for (std::filesystem::recursive_directory_iterator at(folder, error), end; !error && at != end;
+       at.increment(error))
+    if (at->path().extension() == ".lua") files.insert(at->path());
+  return files;
+}
+
+void continueList(Value list, const Value& more) {
+  for (const auto& [key, part] : more)
+    if (!key.isName())
+      list.push(part);
+    else if (list[key].isTable())
+      continueList(list[key], part);
+    else
+      list.set(key, part);
+}
+
 }  // namespace
 
 Value runScript(std::string_view name, engine::Folder folder) {
@@ -36,11 +56,8 @@ std::vector<std::string> contentFiles(std::string_view folder) {
   namespace fs = std::filesystem;
   const fs::path root = engine::pathOf("content", engine::Folder::resources);
   std::vector<std::string> paths;
-  std::error_code error;
-  for (fs::recursive_directory_iterator at(root / folder, error), end; !error && at != end;
-       at.increment(error))
-    if (at->path().extension() == ".lua")
-      paths.push_back(at->path().lexically_relative(root).replace_extension().generic_string());
+  for (const fs::path& file : listsBelow(root / folder))
+    paths.push_back(file.lexically_relative(root).replace_extension().generic_string());
   std::sort(paths.begin(), paths.end());
   return paths;
 }
@@ -53,6 +70,19 @@ Value content(std::string_view path, bool mayOverride) {
   }
   const Value list = runScript("content/" + std::string(path) + ".lua", engine::Folder::resources);
   return list ? list : Value::table();
+}
+
+Value joinedContent(std::string_view path) {
+  const Value list = content(path);
+  for (const std::string& part : contentFiles(path)) continueList(list, content(part));
+  return list;
+}
+
+Value joinedList(const std::string& file, const std::function<Value(const std::string&)>& read) {
+  const Value list = read(file);
+  for (const std::filesystem::path& part : listsBelow(std::filesystem::path(file).replace_extension()))
+    continueList(list, read(part));
+  return list;
 }
 
 }  // namespace vastel

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -16,6 +17,12 @@ Value content(std::string_view path, bool mayOverride = false);
 
 // The paths of all content lists in a folder below content/ and in its folders, sorted, ready for content().
 std::vector<std::string> contentFiles(std::string_view folder);
+
+// A list that rooms add to: its own file, continued by every file in the folder of the same name, as
+// images/image_list.lua by images/image_list/battle.lua. Rows follow one another, also those of named lists.
+Value joinedContent(std::string_view path);
+// The same for the programs that make pictures and sounds, which read files in their own way.
+Value joinedList(const std::string& file, const std::function<Value(const std::string& file)>& read);
 
 // The list that a file holds in the editors' notation; nothing when it is missing or holds no list.
 Value runScript(std::string_view name, engine::Folder folder = engine::Folder::documents);

@@ -34,7 +34,8 @@ class StartPause {
 //   static const StartAction made("27%", "weather", [](StartPause) { main::weather.make(); });
 //   static const StartAction filled("35%", "weather.initAll", [](StartPause) { main::weather->initAll(); });
 // The sequence knows in which order the actions of a step follow one another; one that it doesn't know runs
-// last. An action fails by throwing; the player is told its name and the reason.
+// last, and the tests ask for its place. An action fails by throwing; the player is told its name and the
+// reason.
 class StartAction {
  public:
   using Run = std::function<void(StartPause)>;

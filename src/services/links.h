@@ -11,8 +11,10 @@
 
 namespace vastel {
 
-// One question or request to a room that may not exist yet: until that room sets it, nothing happens and the
-// answer is empty.
+struct PerkCheck;
+
+// One question or request to a room that doesn't exist yet: nothing happens and the answer is empty, unless a
+// test stands in for the room.
 template <class Signature>
 class Link;
 template <class Answer, class... Arguments>
@@ -30,26 +32,17 @@ class Link<Answer(Arguments...)> {
   std::function<Answer(Arguments...)> call_;
 };
 
-// Where the survivor's world reaches the rooms above it, by their slots. A room that is made sets what
-// it answers:
-//   main::links->battle.tickHour = [](int hours) { main::battle->tickHour(hours); };
-// Times are game seconds, places are records.
-struct WorldLinks {
+// Scaffolding: all that is asked of rooms that are not built yet, by their slots. Who builds a room deletes
+// what stands under its heading and calls the slot plainly wherever the compiler then points. The heading
+// stays, so that rooms built side by side merge; the last room takes this file with it. No header includes
+// it. Times are game seconds; places and events are records, and an instance is one run of an event.
+struct Links {
+  // ---- explore
+
   struct {
     Link<void(double seconds)> tick;
     Link<void()> stop;
   } searchArea, searchBiome, fishing;
-
-  struct {
-    Link<void(double seconds)> tick;
-    Link<void(double seconds, bool isMaxState)> skipAll;
-    Link<void(Key id, const Value& treatment)> healing;
-    Link<Value()> getEquipLayer;         // how he stands beside the survivor: {id, image, x, y, width, flipX}
-    Link<int(Key id)> getLevel;          // 0 of one who isn't the survivor's
-    Link<void(const Value& entry)> add;  // {id, level, hp=, food=}, if he can join
-    Link<void(const Value& changes)> change;  // {id, exp, food, hp}
-  } ally;
-
   struct {
     Link<void(const Value&city)> removeMinilocCity, createMinilocCity, respawnMinilocCity;
     // The building site of a town that stands at a point.
@@ -68,6 +61,50 @@ struct WorldLinks {
     Link<void(const Value& options)> run;  // {id, isSeed, toDrop, response}
   } chest;
 
+  // ---- battle
+
+  struct {
+    Link<void()> tick10, tick100;
+    Link<void(int hours)> tickHour;
+    Link<Value(Key unitId)> getUnit;      // {name, faction, tagList}
+    Link<Value(Key weaponId)> getWeapon;  // {damage = {least, most}, tagList}
+    Link<std::string(Key perkId)> getPerkText;
+    Link<bool(Key enemyId)> checkEnemy;  // whether there is such a group
+    Link<void(const Value&options)> meetEnemy, meetEnemyGroup;
+    Link<Value(Key itemId)> useWeapon;  // once, outside a battle: the {need, give} of it
+    Link<Value()> getEnemy;             // the record of whom the survivor fights now
+    // What a row of a perk's `need` asks about a fighter.
+    Link<Value(const Value& row, const PerkCheck& asked)> getObjValue;
+  } battle;
+
+  // ---- account
+
+  struct {
+    Link<Value(Key key)> get;  // "login", "name", "nameOnline", "userId", "access", "isVersionOld"
+    Link<void()> timerTick, updateOnlineAll;
+    Link<void(bool isIgnore)> saveSlot;
+    Link<Access(Key action)> checkAccessAction;
+    // Compares the slot with its cloud copy and always calls back: {isDissonance, data, dataClient,
+    // dataServer}.
+    Link<void(std::function<void(const Value&)> done)> syncData;
+    Link<void()> tryConnect;        // takes up a connection that waits for it
+    Link<double()> getOfflineTime;  // in seconds: the server's time, else the device's
+  } server;
+  struct {
+    Link<void(std::function<void()> done)> silenceAuth;  // always calls back
+  } masterServer;
+  struct {
+    Link<void()> tick10;
+    Link<void(Key kind)> die;
+    Link<void(const Value& place)> enterToArea;
+    Link<void()> handleDeeplink;
+    Link<void(Key actionId, const Value& perk)> reportPerk;  // "buy", "cancel", "refresh"
+    Link<void(const Value& session)>
+        reportSession;  // one has ended: {sessionStartTime, sessionTime, sessionDuration}
+  } analytics;
+
+  // ---- events
+
   struct {
     Link<void()> verifyCurrentEvent, afterBattleClose;
     Link<void(bool isDeath)> verifyAll;
@@ -79,32 +116,48 @@ struct WorldLinks {
     Link<Value(const Value& options)> createEventCamp;  // {needBiome, range}: the new camp
     Link<void(const Value& parameters)> run;
     Link<void(const Value& entry, const Value& questInfo)> createEventArea;
+    Link<Value(Key id)> get;
+    Link<Value(const Value& place)> getHaveInfoList;  // the instances that run at a place
+    Link<Value(const Value& place)> getInfoObj;       // the instance that is bound to a place
+    Link<Value(const Value& instance)> getMinilocImage;
+    Link<std::string(const Value& instance)> getEventLocationHint;
   } randomEvent;
 
-  struct {
-    Link<void()> tick10, tick100;
-    Link<void(int hours)> tickHour;
-    Link<Value(Key unitId)> getUnit;      // {name, faction, tagList}
-    Link<Value(Key weaponId)> getWeapon;  // {damage = {least, most}, tagList}
-    Link<std::string(Key perkId)> getPerkText;
-    Link<bool(Key enemyId)> checkEnemy;  // whether there is such a group
-    Link<void(const Value&options)> meetEnemy, meetEnemyGroup;
-    Link<Value(Key itemId)> useWeapon;  // once, outside a battle: the {need, give} of it
-  } battle;
+  // ---- quests
 
   struct {
     Link<void()> verifyQuestAll;
     Link<int(Key id)> getStepId;  // 0 of a quest that isn't held
     Link<bool(Key id, const Value& stepId)> checkStep;
     Link<void(const Value& options)> addQuest;  // {id, stepId, notOpen}
+    Link<bool()> checkNewQuest;
+    // Places that quests and the tutorial mark: {areaId, flagIcon, isExtraQuest}, and those that arrows at
+    // the edge of the screen point to: {areaId, arrowIcon, arrowIconColor}.
+    Link<Value()> getTargetDataList, getArrowDataList;
+    Link<Value(const Value& instance)> getQuestObjByEvent;
   } quest;
   struct {
     Link<void()> afterDeath;
     Link<void(Key id)> removeObjAll;
-    Link<void(Key id, const Value& base)> addQuest;
+    Link<Value(Key id)> get;
+    Link<void(Key id, const Value& stepId, Key baseId)> addQuest;  // without a step, from its first
     Link<bool(const Value& info, Key id, const Value& stepId)> checkStep;
     Link<void(Key id, const Value& stepId)> raiseStep;  // of the first one held, if it isn't further yet
   } barQuest;
+  struct {
+    Link<void()> timerTick, verifyAll;
+    // Whether the radiation is shown, and whether the button of the ground glows to be tapped. Both have a
+    // plain answer until the tutorial gives its own.
+    Link<bool()> checkRadationPanel, checkDroplistLightPanel;
+    Link<Access(double x, double y)> checkBlockXY;  // whether the survivor may be sent there
+  } tutorial;
+  struct {
+    Link<void()> verifyAll;
+    Link<Value(Key id)> get;
+  } advice;
+
+  // ---- bases
+
   struct {
     Link<Value()> getNearest;  // the record of the nearest base
     Link<Value(Key id)> get;
@@ -117,34 +170,33 @@ struct WorldLinks {
     Link<void(Key workshopId, Key baseId)> setWorkshopBase;
   } baseNpc;
   struct {
-    Link<void()> timerTick, verifyAll;
-  } tutorial;
-  struct {
-    Link<void()> verifyAll;
-  } advice;
+    Link<void(double seconds)> tick;
+    Link<void(double seconds, bool isMaxState)> skipAll;
+    Link<void(Key id, const Value& treatment)> healing;
+    Link<Value()> getEquipLayer;         // how he stands beside the survivor: {id, image, x, y, width, flipX}
+    Link<int(Key id)> getLevel;          // 0 of one who isn't the survivor's
+    Link<void(const Value& entry)> add;  // {id, level, hp=, food=}, if he can join
+    Link<void(const Value& changes)> change;  // {id, exp, food, hp}
+    Link<bool()> checkCommandCompleteAll, checkHungerAll;
+  } ally;
 
-  struct {
-    Link<Value(Key key)> get;  // "login", "access", "isVersionOld"
-    Link<void()> timerTick, updateOnlineAll;
-    Link<void(bool isIgnore)> saveSlot;
-    Link<Access(Key action)> checkAccessAction;
-    // Compares the slot with its cloud copy and always calls back: {isDissonance, data, dataClient,
-    // dataServer}.
-    Link<void(std::function<void(const Value&)> done)> syncData;
-    Link<void()> tryConnect;        // takes up a connection that waits for it
-    Link<double()> getOfflineTime;  // in seconds: the server's time, else the device's
-  } server;
+  // ---- online
+
   struct {
     // Whether what lies on this ground may go to a player; always calls back: {isError, errorCode}.
     Link<void(const Value& userId, std::function<void(const Value&)> done)> checkSend;
     Link<void(const Value& userId)> send;
   } giftController;
 
+  // ---- shop
+
   struct {
     Link<void()> tick10, updateAll, openShopRu;
     Link<bool()> checkShopRu;
     Link<Value()> getStatistics;  // {heroLevel, armorLevel, …}
     Link<void()> loadProducts;    // asks the store what it sells
+    Link<bool(Key category)> checkCategorySale;
+    Link<Value(Key id)> get;
   } shop;
   struct {
     Link<void()> verifyLoad;         // an advert that earns something shall be ready
@@ -152,23 +204,23 @@ struct WorldLinks {
     Link<Value(Key key)> getConfig;
   } ad;
   struct {
-    Link<void(std::function<void()> done)> silenceAuth;  // always calls back
-  } masterServer;
-  struct {
-    Link<void()> verifyAll, afterNewSession;
+    Link<void()> tick10, verifyAll, afterNewSession;
+    Link<Value(int limit)> getHaveOfferDataList;       // {id, objId, obj, info}
+    Link<double(const Value& offerData)> getDuration;  // the seconds that are left
   } offer;
   struct {
     Link<void()> verifyCheckpoints, verifyDailyAll;
   } freeReward;
   struct {
     Link<void()> verifyLoadServer;
+    Link<Value()> getHaveInfoList;              // the letters that wait
+    Link<void(const Value& itemInfo)> addMail;  // {item, quantity}
   } mail;
   struct {
-    Link<void()> tick10;
-    Link<void(Key kind)> die;
-    Link<void(const Value& place)> enterToArea;
-    Link<void()> handleDeeplink;
-  } analytics;
+    Link<Value()> getReward;  // the first that waits
+  } deeplink;
+
+  // ---- season
 
   struct {
     Link<void()> verifySeasons;  // ends and begins what the date asks for
@@ -179,14 +231,25 @@ struct WorldLinks {
     Link<Value(Key itemId, const Value& playerInfo)> getItemObj;
     Link<bool(Key id)> checkDate;
     Link<int(Key id)> getItemLevel, getContractLevel;
+    Link<bool(Key id)> checkWarningUI;
+    Link<Value(Key id)> getDescription;  // {dateEndShortText, giftDataList, choiceGiftDataList, isLevelMax}
+    Link<std::string(Key id)> getTimeFromObj;
+    Link<double(Key id)> getLevelProgress;
+    Link<void(Key id)> openUI;
   } seasonEvent;
+
+  // ---- migration
+
   struct {
-    Link<void()> run;  // brings the loaded record up to this version
+    Link<void()> run;       // brings the loaded record up to this version
+    Link<void()> showNews;  // what is new in this version
   } migration;
+
+  // ----
 };
 
 namespace main {
-inline Slot<WorldLinks> links;
+inline Slot<Links> links;
 }
 
 }  // namespace vastel

@@ -12,7 +12,7 @@ using engine::Picture;
 using engine::Ref;
 using engine::Sheet;
 
-void ImageCatalogue::initAll() { initList(content("images/image_list")); }
+void ImageCatalogue::initAll() { initList(joinedContent("images/image_list")); }
 
 Value ImageCatalogue::init(Value record) {
   if (!record["pathFile"]) record.set("pathFile", record["serverFile"]);
@@ -37,7 +37,7 @@ std::optional<PicturePath> ImageCatalogue::getImagePath(Key id) {
 
 SheetCatalogue::SheetCatalogue() : Registry("imageSheet") {}
 
-void SheetCatalogue::initAll() { initList(content("images/sheet_list")); }
+void SheetCatalogue::initAll() { initList(joinedContent("images/sheet_list")); }
 
 Value SheetCatalogue::init(Value record) {
   if (!record["pathFile"] && record["serverFile"]) record.set("pathFile", record["serverFile"]);
@@ -112,7 +112,7 @@ void SheetCatalogue::preloadBattle() {
 TextureCatalogue::TextureCatalogue() : Registry("texture") {}
 
 void TextureCatalogue::initAll() {
-  for (const Value& record : content("images/texture_list").items()) init(record);
+  for (const Value& record : joinedContent("images/texture_list").items()) init(record);
 }
 
 Value TextureCatalogue::init(Value record) {

@@ -7,7 +7,7 @@
 
 namespace vastel {
 
-ColourList::ColourList() : Registry("color") { initList(content("ui/color_list")); }
+ColourList::ColourList() : Registry("color") { initList(joinedContent("ui/color_list")); }
 
 static void logMissing(Key id) { engine::logOnce("ERROR: color missing:\t" + id.text()); }
 

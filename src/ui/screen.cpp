@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "base/awaited.h"
 #include "base/registry.h"
 #include "base/start_action.h"
 #include "engine/log.h"
@@ -96,7 +97,10 @@ const ScreenDefinition* ScreenRegistry::getTable(Key id) const {
 
 Ref<Graphic> ScreenRegistry::create(Key id) {
   const auto known = table_.find(id);
-  if (known == table_.end()) return {};
+  if (known == table_.end()) {
+    tellUnknown("screens", id);
+    return {};
+  }
   ScreenDefinition& definition = known->second;
   if (const auto pattern = templates_.find(definition.templateId); pattern != templates_.end())
     definition.fill(pattern->second);

@@ -1,6 +1,5 @@
 #include "page.h"
 #include "rules/survivor/character.h"
-#include "screens/hud/links.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
 #include "ui/screen.h"
@@ -12,7 +11,7 @@ namespace {
 Value gifts() { return Value::record({{"giftDataList", Value::list({"gift"})}}); }
 
 void callSeasons() {
-  auto& season = main::hudLinks->seasonEvent;
+  auto& season = main::links->seasonEvent;
   season.checkWarningUI = [](Key) { return true; };
   season.checkDate = [](Key id) { return id == Key("easter"); };
   season.getDescription = [](Key id) { return id == Key("halloween") ? gifts() : Value::table(); };
@@ -22,8 +21,8 @@ void callSeasons() {
 }
 
 void offerSomething() {
-  main::hudLinks->offer.getDuration = [](const Value&) { return 7380.0; };
-  main::hudLinks->offer.getHaveOfferDataList = [](int) {
+  main::links->offer.getDuration = [](const Value&) { return 7380.0; };
+  main::links->offer.getHaveOfferDataList = [](int) {
     const Value offer = Value::record({{"name", "Jeep"}, {"icon", "offer_icon_5"}, {"duration", 9000}});
     return Value::list(
         {Value::record({{"id", "jeep"}, {"obj", offer}}), Value::record({{"id", "tent"}, {"obj", offer}})});

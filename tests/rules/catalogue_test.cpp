@@ -7,6 +7,7 @@
 
 #include "base/content.h"
 #include "base/helpers.h"
+#include "base/list_text.h"
 #include "base/text.h"
 #include "economy.h"
 #include "fixture.h"
@@ -270,17 +271,58 @@ TEST_F(Catalogue, WhatIsOfferedCanBeDone) {
   }
 }
 
-// From the first kit and what the rooms hand out, everything else can be made.
-TEST_F(Catalogue, EverythingCanBeHad) {
-  const Keys rooms = {"explore", "battle", "events", "quests", "npc", "shop", "season", "migration"};
-  std::map<Key, std::string> waiting;
-  Keys had, taught;
-  for (const auto& [id, item] : main::itemlist->getAll()) {
-    const Key room = item["source"];
-    if (item["isSymbol"] || rooms.contains(room) || main::inventory->getItem(id)) had.insert(id);
-    demand(room.isNone() || rooms.contains(room), id.text(), "waits for an unknown room");
-    if (!room.isNone()) waiting[room] += " " + id.text();
+namespace {
+
+// Where rooms hand items out: every list below a folder of content/. A room whose lists also name items that
+// it doesn't give says which fields do.
+struct Source {
+  const char* folder;
+  Keys onlyFields = {};
+};
+const Source kSources[] = {
+    {"explore"},  // loot, prey, catches and what is gathered
+
+    {"battle"},  // what the fallen leave
+
+    {"events"},  // finds and gifts on the road
+
+    {"quests"},  // rewards
+
+    {"bases"},  // what traders and workshops offer
+
+    {"shop"},  // goods, boxes and gifts
+
+    {"season"},  // prizes
+
+    {"migration"},  // what only old saves hold
+};
+
+// The ids that a list names as {"wood", 3} or as `itemId`, apart from what it needs.
+void noteHandedOut(const Value& list, const Keys& onlyFields, Keys& ids) {
+  for (const auto& [key, part] : list) {
+    if (key.isName() && key.name().starts_with("need")) continue;
+    if (part.isTable())
+      noteHandedOut(part, onlyFields.contains(key) ? Keys() : onlyFields, ids);
+    else if (part.isText() &&
+             (onlyFields.empty() ? !key.isName() || key == Key("itemId") : onlyFields.contains(key)))
+      ids.insert(part);
   }
+}
+
+// The first kit and what the rooms hand out.
+Keys handedOut() {
+  Keys ids;
+  for (const auto& [id, item] : main::itemlist->getAll())
+    if (item["isSymbol"] || main::inventory->getItem(id)) ids.insert(id);
+  for (const Source& source : kSources)
+    for (const std::string& file : contentFiles(source.folder))
+      noteHandedOut(content(file), source.onlyFields, ids);
+  return ids;
+}
+
+// Adds all that can be made of what is had, and answers what can never be done.
+std::vector<Doing> makeAll(Keys& had) {
+  Keys taught;
   const auto isPossible = [&](const Doing& doing) {
     const bool isKnown = doing.item ? had.contains(doing.item["id"])
                                     : doing.record["level"] || doing.name.starts_with("dish") ||
@@ -298,15 +340,54 @@ TEST_F(Catalogue, EverythingCanBeHad) {
     return true;
   })) {
   }
+  return open;
+}
 
+}  // namespace
+
+TEST_F(Catalogue, EverythingCanBeHad) {
+  Keys had = handedOut();
   for (const auto& [id, item] : main::itemlist->getAll())
-    demand(had.contains(id), id.text(), "cannot be had");
+    if (item["source"]) had.insert(id);
+  const std::vector<Doing> open = makeAll(had);
+  for (const auto& [id, item] : main::itemlist->getAll())
+    demand(had.contains(id), id.text(),
+           "cannot be had: give it a recipe, hand it out in a folder of kSources, or mark its `source`");
   for (const Doing& doing : open)
     demand(doing.item && !had.contains(doing.item["id"]), doing.name,
            "can never be done: nobody teaches it, or a need cannot be had");
+}
+
+TEST_F(Catalogue, OnlyWhatCannotBeHadYetWaitsForARoom) {
+  const Value awaited = content("awaited");
+  Keys had = handedOut();
+  makeAll(had);
+  std::map<Key, std::string> waiting;
+  for (const auto& [id, item] : main::itemlist->getAll()) {
+    const Key room = item["source"];
+    if (room.isNone()) continue;
+    demand(!had.contains(id), id.text(), "can be had by now: delete its `source`");
+    demand(had.contains(id) || awaited.has(room), id.text(),
+           "waits for the room " + room.text() +
+               ", which content/awaited.lua doesn't list: hand it out in a folder of kSources and delete its "
+               "`source`, or name a room that is awaited");
+    waiting[room] += " " + id.text();
+  }
   if (std::getenv("LIST_SOURCES"))
     for (const auto& [room, ids] : waiting)
       std::printf("Waiting for %s:%s\n", room.text().c_str(), ids.c_str());
+}
+
+TEST(Sources, WhatIsNeededOrOnlyMentionedIsNotHandedOut) {
+  const Value list =
+      readList(
+          R"(return {{id= "axe", need= {{"saw", 1}}, ammo= {"bolt"}, loot= {{"wood", 3}, {itemId= "gem"}}}})")
+          .value;
+  Keys all, loot;
+  noteHandedOut(list, {}, all);
+  noteHandedOut(list, {"loot"}, loot);
+  EXPECT_EQ(all, (Keys{"bolt", "wood", "gem"}));
+  EXPECT_EQ(loot, (Keys{"wood", "gem"}));
 }
 
 namespace {

@@ -9,6 +9,7 @@
 #include "base/json.h"
 #include "base/text.h"
 #include "fixture.h"
+#include "rules/account/profile.h"
 #include "rules/craft/craft_master.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
@@ -19,7 +20,6 @@
 #include "rules/survivor/game.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
-#include "services/storage/profile.h"
 #include "test_items.h"
 
 namespace vastel {

@@ -7,6 +7,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "rules/account/profile.h"
 #include "rules/craft/recipe.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
@@ -17,8 +18,8 @@
 #include "rules/survivor/disease.h"
 #include "rules/survivor/effect_totals.h"
 #include "rules/survivor/game.h"
+#include "services/links.h"
 #include "services/storage/cache.h"
-#include "services/storage/profile.h"
 
 namespace vastel {
 namespace {
@@ -39,7 +40,7 @@ TEST_F(LevelTest, ANewSurvivorIsOfTheFirstLevelAndKnowsItsRecipes) {
 
 TEST_F(LevelTest, OneGainCrossesSeveralLevelsAndTellsOfTheLast) {
   Value mail = Value::table();
-  main::level->links.addMail = [&](const Value& gift) { mail.push(gift); };
+  main::links->mail.addMail = [&](const Value& gift) { mail.push(gift); };
   main::level->addExp(main::level->getLevelExp(2) - 1);
   EXPECT_EQ(hero("level"), 1);
   EXPECT_EQ(main::level->getHeroLevelProgress(), 0.95);
@@ -60,13 +61,13 @@ TEST_F(LevelTest, ExperienceStopsAtTheLastLevel) {
   EXPECT_EQ(hero("exp"), main::level->getLevelExp(100));
   EXPECT_TRUE(main::level->checkLevelMax());
   EXPECT_EQ(hero("pointRecipe"), 60);
-  EXPECT_EQ(main::profile->links.levelMax(), 100);
+  EXPECT_EQ(main::level->getHeroValue("levelMax"), 100);
 }
 
 TEST_F(LevelTest, DeathTakesALevelWhoseGiftsDoNotComeTwice) {
   int jobs = 0;
   main::level->table.sub(10).set("addBarQuest", Value::list({"job", 1, "base"}));
-  main::level->links.addBarQuest = [&](Key, const Value&, Key) { ++jobs; };
+  main::links->barQuest.addQuest = [&](Key, const Value&, Key) { ++jobs; };
   riseTo(10);
   const double span = main::level->getLevelExp(10) - main::level->getLevelExp(9);
   main::level->levelLoss();
@@ -104,10 +105,10 @@ TEST_F(LevelTest, TheBoostAndTheBestEnemyBonusAddUp) {
 TEST_F(LevelTest, TheProfilesBoostRunsOutBeforeThatOfTheSave) {
   main::level->boost.buy(100);
   main::character->edit({"boostData", "time"}, 50);
-  main::profile->links.spendBoost(120);
+  main::level->boost.skipAll(120);
   EXPECT_FALSE(main::profile->get("boostData"));
   EXPECT_EQ(main::level->boost.getTime(), 30);
-  main::profile->links.spendBoost(30);
+  main::level->boost.skipAll(30);
   EXPECT_FALSE(main::level->boost.check());
 }
 
@@ -211,7 +212,9 @@ TEST_F(LevelTest, AWornThingLendsItsPerk) {
 
 TEST_F(LevelTest, PerksAndDiseasesChangeOnlyTheWeaponsTheyName) {
   Perks& perks = *main::perk;
-  perks.links.getObjValue = [](const Value& row, const PerkCheck& asked) { return asked.weapon1[row[2]]; };
+  main::links->battle.getObjValue = [](const Value& row, const PerkCheck& asked) {
+    return asked.weapon1[row[2]];
+  };
   const Value club = Value::record({{"tagList", "melee_tag"}}),
               bow = Value::record({{"tagList", "range_tag"}});
   perks.addLevel("brawler", 2);

@@ -9,6 +9,7 @@
 #include "base/text.h"
 #include "engine/files.h"
 #include "fixture.h"
+#include "rules/account/profile.h"
 #include "rules/items/itemlist.h"
 #include "rules/land/biome.h"
 #include "rules/land/tile.h"
@@ -18,7 +19,6 @@
 #include "services/config/config.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
-#include "services/storage/profile.h"
 
 namespace vastel {
 namespace {

@@ -4,6 +4,7 @@
 #include "base/text.h"
 #include "engine/files.h"
 #include "fixture.h"
+#include "rules/account/profile.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
 #include "rules/survivor/calculate.h"
@@ -14,7 +15,6 @@
 #include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/file.h"
-#include "services/storage/profile.h"
 
 namespace vastel {
 namespace {

@@ -9,7 +9,6 @@
 #include "screens/animation/animation.h"
 #include "screens/common/screen_effect.h"
 #include "screens/hud/flags.h"
-#include "screens/hud/links.h"
 #include "screens/hud/notices.h"
 #include "screens/shown_game.h"
 #include "services/links.h"
@@ -106,7 +105,7 @@ TEST_F(HudTest, RadiationTurnsFromBeigeToRed) {
 }
 
 TEST_F(HudTest, FlagsTellWhatWaits) {
-  HudLinks& links = *main::hudLinks;
+  Links& links = *main::links;
   bool isDone = true;
   links.ally.checkCommandCompleteAll = [&] { return isDone; };
   links.ally.checkHungerAll = [] { return true; };

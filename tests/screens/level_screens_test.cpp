@@ -1,10 +1,10 @@
 #include <gmock/gmock.h>
 
 #include "base/text.h"
+#include "rules/account/profile.h"
 #include "rules/novice.h"
 #include "rules/survivor/character.h"
 #include "screens/shown_game.h"
-#include "services/storage/profile.h"
 
 namespace vastel {
 namespace {

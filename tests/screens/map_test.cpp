@@ -7,7 +7,6 @@
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "screens/map/links.h"
 #include "screens/map/world_map.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
@@ -192,7 +191,7 @@ TEST_F(MapTest, TapsAtTheEdgeAndForbiddenOnes) {
   tap(engine::Point{1, SH / 2});
   EXPECT_GE(target().x, 0.00001);
   const Point before = target();
-  main::mapLinks->tutorial.checkBlockXY = [](double, double) { return Access{false, ""}; };
+  main::links->tutorial.checkBlockXY = [](double, double) { return Access{false, ""}; };
   engine::advance(1000);
   tap(engine::Point{SW / 2 + 300, SH / 2});
   EXPECT_EQ(target(), before);
@@ -241,7 +240,7 @@ TEST_F(MapTest, ArrowsPointBeyondTheScreen) {
   const std::vector<Value> towns =
       main::location->getObjList({.areaType = CITY, .sortId = "distance", .limit = 40});
   const Key near(towns.front()["id"]), far(towns.back()["id"]);
-  main::mapLinks->quest.getArrowDataList = [=] {
+  main::links->quest.getArrowDataList = [=] {
     return Value::list({Value::record({{"areaId", Value(near)}}), Value::record({{"areaId", Value(far)}})});
   };
   map().zoom(4);

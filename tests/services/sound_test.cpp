@@ -13,6 +13,7 @@
 #include "base/presentation.h"
 #include "folders.h"
 #include "own_folders.h"
+#include "services/links.h"
 #include "services/sound/music.h"
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
@@ -50,6 +51,7 @@ class SoundTest : public testing::Test {
     main::interface.make<Screens>();
     main::setting.make().prepare();
     main::cache.make();
+    main::links.make();
     main::music.make().initAll();
     main::sound.make().initAll();
     for (const auto& [id, record] : main::sound->table)
@@ -134,7 +136,7 @@ TEST_F(SoundTest, MusicFollowsTheScene) {
   };
   for (const Scene& scene : scenes) {
     for (const char* screen : scene.screens) main::interface->open(screen);
-    surroundings.enemy = [&] { return scene.enemy; };
+    main::links->battle.getEnemy = [&] { return scene.enemy; };
     main::cache->table.set("area", scene.area);
     pass(3000 + 3 * 920);
     EXPECT_EQ(heard(1), scene.track);
@@ -218,7 +220,7 @@ TEST_F(SoundTest, MissingMusicIsFetchedOnce) {
   main::music->verifyAll();
   pass(1000);
   EXPECT_TRUE(engine::fileExists("music/humans.mp3", engine::Folder::caches));
-  surroundings.enemy = [] { return enemy({"human_tag"}); };
+  main::links->battle.getEnemy = [] { return enemy({"human_tag"}); };
   pass(5000);
   EXPECT_EQ(heard(1), "humans");
 }
@@ -419,8 +421,8 @@ TEST_F(SoundTest, ListsNameOnlyWhatExists) {
   for (const auto& [id, playlist] : main::music->playlist.table)
     for (const Value& track : playlist["musicList"].items())
       EXPECT_TRUE(main::music->get(track)) << id.text();
-  EXPECT_EQ(main::music->table.count(), 23);
-  EXPECT_EQ(main::music->playlist.table.count(), 13);
+  EXPECT_GE(main::music->table.count(), 23);
+  EXPECT_GE(main::music->playlist.table.count(), 13);
 }
 
 }  // namespace

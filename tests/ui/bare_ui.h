@@ -8,7 +8,6 @@
 #include "engine/time.h"
 #include "folders.h"
 #include "own_folders.h"
-#include "services/links.h"
 #include "ui/catalogue.h"
 #include "ui/colour.h"
 #include "ui/layers.h"
@@ -28,7 +27,6 @@ class UiTest : public testing::Test {
     main::imageSheet.make().initAll();
     main::texture.make();
     main::button.make();
-    main::links.make();
     main::interface.make<ScreenRegistry>();
     root_ = engine::stage().insert(engine::make<engine::Group>());
     root_->x = 500, root_->y = 500;

@@ -8,6 +8,7 @@
 #include <sstream>
 #include <stdexcept>
 
+#include "base/content.h"
 #include "base/list_text.h"
 #include "noise.h"
 #include "words.h"
@@ -26,6 +27,8 @@ Value readFile(const fs::path& path) {
     throw std::runtime_error(path.string() + ":" + std::to_string(result.line) + ": " + result.error);
   return result.value;
 }
+
+Value readJoined(const std::string& file) { return vastel::joinedList(file, readFile); }
 
 // A folder's pictures and what they have in common. A recipe is found by the longest folder that its file's
 // path begins with.
@@ -85,10 +88,10 @@ class Book {
  public:
   explicit Book(const std::string& content)
       : groups_(readGroups(content)),
-        places_(readFile(content + "/pictures/" + std::string(kPlaces) + ".lua")),
-        words_(readFile(content + "/pictures/" + std::string(kWords) + ".lua")) {
+        places_(readJoined(content + "/pictures/" + std::string(kPlaces) + ".lua")),
+        words_(readJoined(content + "/pictures/" + std::string(kWords) + ".lua")) {
     for (const char* list : {"image_list", "sheet_list", "texture_list"})
-      for (const Value& row : readFile(content + "/images/" + list + ".lua").items()) addRow(row);
+      for (const Value& row : readJoined(content + "/images/" + list + ".lua").items()) addRow(row);
     for (const Group& group : groups_) addFiles(group);
     addWanted(content);
   }
@@ -129,7 +132,7 @@ class Book {
 
   // What the other lists of the game name.
   void addWanted(const std::string& content) {
-    const Value rules = readFile(content + "/pictures/" + std::string(kWanted) + ".lua");
+    const Value rules = readJoined(content + "/pictures/" + std::string(kWanted) + ".lua");
     std::vector<fs::path> lists;
     for (const auto& entry : fs::recursive_directory_iterator(content)) {
       const std::string path = fs::relative(entry.path(), content).string();

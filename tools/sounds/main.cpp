@@ -18,6 +18,7 @@
 #include <sstream>
 #include <thread>
 
+#include "base/content.h"
 #include "base/list_text.h"
 #include "effect.h"
 #include "orchestra.h"
@@ -82,7 +83,7 @@ class Workshop {
     const Value motifs = read(content_ / "motifs.lua");
     std::string motifText;
     describe(motifs, motifText);
-    for (const Value& track : read(content_ / "music_list.lua").items()) {
+    for (const Value& track : vastel::joinedList(content_ / "music_list.lua", read).items()) {
       const std::string id = track["id"].str();
       const Value recipe = read(content_ / "music" / (id + ".lua"));
       add(track, kMusicLoudness, recipe, motifText, [&](Job& job) { job.score.emplace(recipe, motifs); });
@@ -93,7 +94,7 @@ class Workshop {
       for (const auto& [id, recipe] : group["sounds"])
         recipes[id.text()] = {recipe, group["loudness"].number()};
     }
-    for (const Value& sound : read(content_ / "sound_list.lua").items()) {
+    for (const Value& sound : vastel::joinedList(content_ / "sound_list.lua", read).items()) {
       const auto recipe = recipes.find(sound["id"].str());
       if (recipe == recipes.end())
         throw std::runtime_error("the sound " + sound["id"].str() + " has no recipe");

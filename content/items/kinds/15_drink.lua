@@ -8,7 +8,7 @@ return {
   {id= "ice", template= "drink", weight= 1000, source= "explore", events= {eat= {character= {water= 15, energy= -5}, diseaseList= {{"dysentery", 0.15}}}}},
 
   -- Cold
-  {id= "milk", template= "brew", weight= 1000, source= "npc", events= {eat= {character= {food= 10, water= 22}}}},
+  {id= "milk", template= "brew", weight= 1000, source= "bases", events= {eat= {character= {food= 10, water= 22}}}},
   {id= "kompot", template= "drink", weight= 1000, source= "explore", events= {eat= {character= {food= 7, water= 28}}}},
   {id= "mors", template= "brew", weight= 1000, events= {eat= {character= {food= 4, water= 30, radiation= -5}}}},
   {id= "kvass", template= "brew", weight= 1000, events= {eat= {character= {food= 6, water= 30}, removeDisease= {{"hangover"}}}}},
@@ -29,7 +29,7 @@ return {
 
   -- Strong
   {id= "vodka", template= "spirits", weight= 500, source= "explore", events= {eat= {character= {water= -3, radiation= -12}, addiction= {"alcohol", 20}}}},
-  {id= "moonshine", template= "spirits", weight= 500, source= "npc",
+  {id= "moonshine", template= "spirits", weight= 500, source= "bases",
     events= {eat= {character= {hp= -2, water= -5, radiation= -10}, diseaseList= {{"hangover", 0.2}}, addiction= {"alcohol", 24}}}},
   {id= "mixed_alcohol", template= "spirits", weight= 500,
     events= {eat= {character= {water= -2, radiation= -10}, diseaseList= {{"hangover", 0.1}}, addiction= {"alcohol", 20}}}},

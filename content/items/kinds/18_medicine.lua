@@ -13,8 +13,8 @@ return {
   -- From the herbalist
   {id= "potion_heal", template= "potion", weight= 250, events= {use= {character= {hp= 16, water= 5}}}},
   {id= "potion_stomach", template= "potion", weight= 250, events= {use= {character= {water= 5}, removeDisease= {{"food_poison"}}}}},
-  {id= "potion_energy", template= "potion", weight= 250, source= "npc", events= {use= {character= {water= 4, energy= 22}}}},
-  {id= "potion_radiation", template= "potion", weight= 250, source= "npc", events= {use= {character= {water= -4, radiation= -22}}}},
+  {id= "potion_energy", template= "potion", weight= 250, source= "bases", events= {use= {character= {water= 4, energy= 22}}}},
+  {id= "potion_radiation", template= "potion", weight= 250, source= "bases", events= {use= {character= {water= -4, radiation= -22}}}},
   {id= "potion_rage", template= "potion", weight= 250, rank= 2,
     events= {use= {character= {hp= -8}, diseaseList= {{"melee_counter_attack", 1}, {"painkiller", 1}}}}},
   {id= "potion_eye", template= "potion", weight= 100, rank= 2,

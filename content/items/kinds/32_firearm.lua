@@ -69,7 +69,7 @@ return {
     events= {repair= {need= {{"weapons_parts", 6, true}, {"steel", 2, true}, {"oil", 30, true}, {"tools_tag", 1}}, give= {{"toz", 1, 30}}}}},
   {id= "toz_short", template= "good_gun", weight= 1800, addTags= {"shotgun_tag", "light_weapon"}, level= {"weapon", 52}, ammo= {"shotgun_ammo", 2},
     events= {usedInBattle= {depreciation= 1}}},
-  {id= "saiga", template= "fine_gun", weight= 3600, addTags= {"shotgun_tag", "heavy_weapon"}, level= {"weapon", 77}, ammo= {"shotgun_ammo", 2}, source= "npc",
+  {id= "saiga", template= "fine_gun", weight= 3600, addTags= {"shotgun_tag", "heavy_weapon"}, level= {"weapon", 77}, ammo= {"shotgun_ammo", 2}, source= "bases",
     events= {usedInBattle= {depreciation= 0.5}}},
   {id= "pepperbox", template= "rare_gun", weight= 6500, addTags= {"shotgun_tag", "heavy_weapon"}, level= {"weapon", 90}, ammo= {"shotgun_ammo", 4},
     events= {usedInBattle= {depreciation= 0.6}}},
@@ -124,7 +124,7 @@ return {
   {id= "ak74_broken", template= "broken_gear", weight= 3300, source= "explore",
     events= {repair= {need= {{"weapons_parts", 6, true}, {"steel", 2, true}, {"oil", 30, true}, {"tools_tag", 1}}, give= {{"ak74_single", 1, 30}}}}},
   {id= "abakan", template= "rare_gun", weight= 3850, addTags= {"assault_rifle_tag", "heavy_weapon"}, level= {"weapon", 93}, ammo= {"ak74_ammo", 2},
-    source= "npc", events= {usedInBattle= {depreciation= 0.3}}},
+    source= "bases", events= {usedInBattle= {depreciation= 0.3}}},
 
   -- Machine guns
   {id= "custom_mg", template= "crude_gun", weight= 11000, addTags= {"machine_gun_tag", "heavy_weapon"}, level= {"weapon", 50}, ammo= {"ak74_ammo", 6}, rank= 2,

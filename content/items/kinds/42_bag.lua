@@ -3,7 +3,7 @@ return {
   {id= "knapsack", template= "bag", weight= 300, level= {"backpack", 2},
     events= {workload= {value= 5000}, repair= {need= {{"trapie", 2, true}, {"string", 1, true}}}, craft= {give= {{"trapie", 3}}},
       oneKmWalk= {depreciation= 0.05}}},
-  {id= "bag1", template= "bag", weight= 600, level= {"backpack", 8}, source= "npc", events= {workload= {value= 10000}}},
+  {id= "bag1", template= "bag", weight= 600, level= {"backpack", 8}, source= "bases", events= {workload= {value= 10000}}},
   {id= "bag2", template= "bag", weight= 1000, level= {"backpack", 20}, rank= 2, source= "explore", events= {workload= {value= 17000}}},
   {id= "racer_bag", template= "bag", weight= 1200, level= {"backpack", 30}, rank= 3, effect= {speedWalkMult= 0.05}, source= "battle",
     events= {workload= {value= 18000}, repair= {need= {{"boiled_skin", 1, true}, {"string", 8, true}, {"needle_tag", 1}}},

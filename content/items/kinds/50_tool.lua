@@ -43,7 +43,7 @@ return {
   {id= "pickaxe", template= "tool", weight= 3000, source= "explore", events= {usedInCraft= {depreciation= 1}}},
   {id= "breakage", template= "tool", weight= 2500, addTags= {"crowbar_tag"}, source= "explore", events= {usedInCraft= {depreciation= 1}}},
   {id= "titan_breakage", template= "tool", weight= 1400, addTags= {"crowbar_tag"}, priority= 2, rank= 4, events= {usedInCraft= {depreciation= 0.1}}},
-  {id= "explosive_pack", template= "component", weight= 300, source= "npc", events= {
+  {id= "explosive_pack", template= "component", weight= 300, source= "bases", events= {
     craft= {nameId= {"handiwork", "blast"}, spendTime= 30, sound= "explosion", isSpent= true, needBiome= {1}, need= {{"fire_source", 1}},
       give= {{"stone", {6, 12}}, {"flint", {1, 3}}, {"coal", {1, 3}}, {"titan_ore", 1, chance= 0.1}}},
     craft1= {nameId= {"handiwork", "stunFish"}, spendTime= 30, sound= "explosion", isSpent= true, needBiome= {3, 4}, need= {{"fire_source", 1}},
@@ -96,7 +96,7 @@ return {
     usedInCraft= {depreciation= 4}, broke= {nameId= {"handiwork", "ranDry"}, give= {{"primus_off", 1}}}}},
   {id= "primus_off", template= "remains", weight= 1100, rank= 2, events= {
     craft= {nameId= {"handiwork", "refuel"}, spendTime= 3, sound= "drink", isSpent= true, need= {{"gas", 1000, true}}, give= {{"primus", 1}}}}},
-  {id= "blowtorch", template= "kindler", weight= 1900, priority= 0, rank= 2, source= "npc", events= {
+  {id= "blowtorch", template= "kindler", weight= 1900, priority= 0, rank= 2, source= "bases", events= {
     usedInCraft= {depreciation= 5}, broke= {nameId= {"handiwork", "ranDry"}, give= {{"blowtorch_off", 1}}}}},
   {id= "blowtorch_off", template= "remains", weight= 1200, rank= 2, source= "explore", events= {
     craft= {nameId= {"handiwork", "refuel"}, spendTime= 3, sound= "drink", isSpent= true, need= {{"gas", 1000, true}}, give= {{"blowtorch", 1}}}}},

@@ -7,7 +7,7 @@ return {
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25, need= {{"wood", 2, true}, {"nail", 4, true}, {"tools_tag", 1}}},
     broke= {give= {{"wood", 3}}}}},
   {id= "telega", template= "vehicle", weight= 45000, level= {"transport", 2}, playerConfigId= "character_move", soundMove= "move_cart",
-    biomeTerrain= {forest_tag= 40, swamp_tag= 65, mountain_tag= 70}, source= "npc", events= {
+    biomeTerrain= {forest_tag= 40, swamp_tag= 65, mountain_tag= 70}, source= "bases", events= {
     speedTransport= {value= 4}, workloadTransport= {value= 160000}, onekmpassed= {depreciation= 0.08},
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25, need= {{"wood", 5, true}, {"nail", 10, true}, {"tools_tag", 1}}},
     broke= {give= {{"wood", 8}, {"nail", 10}}}}},
@@ -44,7 +44,7 @@ return {
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25,
       need= {{"wood", 5, true}, {"resin", 4, true}, {"nail", 10, true}, {"tools_tag", 1}}},
     broke= {give= {{"wood", 12}, {"nail", 20}}}}},
-  {id= "motorboat", template= "boat", weight= 110000, rank= 3, level= {"transport", 6}, soundMove= "move_boat", source= "npc", events= {
+  {id= "motorboat", template= "boat", weight= 110000, rank= 3, level= {"transport", 6}, soundMove= "move_boat", source= "bases", events= {
     speedTransport= {value= 32, need= {{"gas", 1}}}, workloadTransport= {value= 500000},
     onekmpassed= {depreciation= 0.03, need= {{"gas", 120, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25,
@@ -96,7 +96,7 @@ return {
 
   -- Cars
   {id= "classic_mobile", template= "petrol", weight= 700000, addTags= {"car_tag"}, rank= 2, level= {"transport", 7},
-    biomeTerrain= {wasteland_tag= 25, forest_tag= 60, swamp_tag= 75, mountain_tag= 75}, source= "npc", events= {
+    biomeTerrain= {wasteland_tag= 25, forest_tag= 60, swamp_tag= 75, mountain_tag= 75}, source= "bases", events= {
     speedTransport= {value= 55}, workloadTransport= {value= 250000},
     onekmpassed= {depreciation= 0.025, need= {{"gas", 80, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
@@ -156,7 +156,7 @@ return {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 180, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"auto_part", 3}, {"tire", 2}, {"scrap_metal", 200}}}}},
   {id= "gaz24_black", template= "petrol", weight= 1600000, addTags= {"car_tag"}, rank= 4, level= {"transport", 11},
-    biomeTerrain= {wasteland_tag= 25, forest_tag= 60, swamp_tag= 75, mountain_tag= 75}, source= "npc", events= {
+    biomeTerrain= {wasteland_tag= 25, forest_tag= 60, swamp_tag= 75, mountain_tag= 75}, source= "bases", events= {
     speedTransport= {value= 105}, workloadTransport= {value= 450000},
     onekmpassed= {depreciation= 0.012, need= {{"gas", 160, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,

@@ -29,7 +29,7 @@ namespace vastel::action {
 
 namespace {
 
-const WorldLinks& links() { return *main::links; }
+const Links& links() { return *main::links; }
 
 // --- Lists of conditions ---
 
@@ -388,7 +388,7 @@ const Rule table[] = {
   {.key = "giveItemsLoss", .apply = giveItemsLoss},
   {.key = "give", .apply = give, .show = showGifts},
   {.key = "giveRandom", .apply = giveRandom, .show = showSurprise},
-  {.key = "chestId", .holds = isServed<&WorldLinks::chest, &decltype(WorldLinks::chest)::run>, .apply = openChest,
+  {.key = "chestId", .holds = isServed<&Links::chest, &decltype(Links::chest)::run>, .apply = openChest,
    .show = showSurprise},
 
   // Growth and money
@@ -449,7 +449,7 @@ const Rule table[] = {
   {.key = "openUi", .apply = [](D, V parameters) { main::interface->open(parameters.copy()); }},
 
   // Last, what may kill or begin a battle
-  {.key = "addAlly", .holds = isServed<&WorldLinks::ally, &decltype(WorldLinks::ally)::add>,
+  {.key = "addAlly", .holds = isServed<&Links::ally, &decltype(Links::ally)::add>,
    .apply = [](D, V entries) { for (V entry : entries.items()) links().ally.add(entry); }},
   {.key = "setAlly", .apply = [](D, V changes) { links().ally.change(changes); }},
   {.key = "character", .apply = changeStats, .show = showStats, .unless = &O::notCharacter},

@@ -3,10 +3,10 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "rules/account/profile.h"
 #include "rules/craft/deed.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
-#include "services/storage/profile.h"
 
 // What an action takes: pieces that are used up, tools that wear, money.
 namespace vastel::action {

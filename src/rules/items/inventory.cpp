@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "base/helpers.h"
+#include "rules/account/profile.h"
 #include "rules/items/equipment.h"
 #include "rules/items/itemlist.h"
 #include "rules/items/stacks.h"
@@ -13,7 +14,6 @@
 #include "rules/survivor/character.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
-#include "services/storage/profile.h"
 
 // Stacks, where they lie, and how pieces move between them.
 namespace vastel {

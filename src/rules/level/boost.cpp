@@ -1,9 +1,9 @@
 #include <algorithm>
 
+#include "rules/account/profile.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/storage/profile.h"
 
 namespace vastel {
 

@@ -12,8 +12,8 @@
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "services/config/hard.h"
+#include "services/links.h"
 #include "services/storage/cache.h"
-#include "services/storage/profile.h"
 
 namespace vastel {
 
@@ -28,19 +28,6 @@ const Value& heroRecord() { return main::character ? main::character->get("level
 double roundUp(double value) { return std::ceil(value - 1e-9); }
 
 }  // namespace
-
-Level::Level() : Registry("level") {
-  if (!main::profile) return;
-  main::profile->links.levelMax = [this] { return static_cast<int>(getHeroValue("levelMax")); };
-  main::profile->links.spendBoost = [this](double seconds) { boost.skipAll(seconds); };
-}
-
-Level::~Level() {
-  if (!main::profile) return;
-  const ProfileLinks unset;
-  main::profile->links.levelMax = unset.levelMax;
-  main::profile->links.spendBoost = unset.spendBoost;
-}
 
 void Level::initAll() {
   main::recipe.make().initAll();
@@ -113,8 +100,9 @@ void Level::reach(int level) {
   addPointPerk(getPointPerk(level));
   addPointRecipe(getPointRecipe(level));
   main::recipe->learnFree(level);
-  for (const Value& gift : get(level, "itemMailList").items()) links.addMail(gift.copy());
-  if (const Value& quest = get(level, "addBarQuest")) links.addBarQuest(quest[1], quest[2], quest[3]);
+  for (const Value& gift : get(level, "itemMailList").items()) main::links->mail.addMail(gift.copy());
+  if (const Value& quest = get(level, "addBarQuest"))
+    main::links->barQuest.addQuest(quest[1], quest[2], quest[3]);
 }
 
 double Level::getHeroLevelProgress() const {

@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "base/registry.h"
-#include "services/links.h"
+#include "base/slot.h"
 
 namespace vastel {
 
@@ -36,17 +36,9 @@ class ExpBoost {
 // once, when it is reached for the first time.
 class Level : public Registry {
  public:
-  Level();
-  ~Level() override;
+  Level() : Registry("level") {}
   void initAll();
   ExpBoost boost;
-
-  // Where the gifts of a level go. A room that is made sets what it answers.
-  struct {
-    Link<void(const Value& itemInfo)> addMail;  // {item, quantity}
-    Link<void(Key id, const Value& stepId, Key baseId)> addBarQuest;
-    Link<Value(Key id)> getBarQuest;  // its record
-  } links;
 
   void newGame();
   // "level", "levelMax", "exp", "expMax", "expRecovery", "pointPerk", "pointRecipe", a money, a season's

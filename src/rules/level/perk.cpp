@@ -4,6 +4,7 @@
 
 #include "base/content.h"
 #include "base/helpers.h"
+#include "rules/account/profile.h"
 #include "rules/craft/craft.h"
 #include "rules/items/equipment.h"
 #include "rules/level/level.h"
@@ -12,8 +13,8 @@
 #include "rules/survivor/disease.h"
 #include "rules/survivor/effect_totals.h"
 #include "rules/survivor/game.h"
+#include "services/links.h"
 #include "services/storage/cache.h"
-#include "services/storage/profile.h"
 
 namespace vastel {
 
@@ -105,7 +106,7 @@ bool Perks::buy(const Value& obj) {
   addLevel(obj["id"]);
   main::cache->edit("isNewPerkVote", true);
   main::game->save();
-  links.report("buy", obj);
+  main::links->analytics.reportPerk("buy", obj);
   return true;
 }
 
@@ -138,7 +139,7 @@ bool Perks::runActionEvent(Key actionId, const Value& obj) {
   }
   main::game->saveNow();
   main::profile->saveNow();
-  links.report(actionId, obj);
+  main::links->analytics.reportPerk(actionId, obj);
   return true;
 }
 

@@ -4,8 +4,8 @@
 #include <vector>
 
 #include "base/registry.h"
+#include "base/slot.h"
 #include "services/config/config.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -47,11 +47,6 @@ class Perks : public Registry {
   Value init(Value record) override;
 
   ConfigPart config;
-  struct {
-    // What a row of a `need` asks about, as the battle knows it.
-    Link<Value(const Value& row, const PerkCheck& asked)> getObjValue;
-    Link<void(Key actionId, const Value& perk)> report;  // to statistics services: "buy", "cancel", "refresh"
-  } links;
 
   // The survivor's level in a perk; 0 when he hasn't it.
   int getLevel(Key id) const;

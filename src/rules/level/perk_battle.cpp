@@ -4,6 +4,7 @@
 #include "rules/items/equipment.h"
 #include "rules/level/perk.h"
 #include "rules/survivor/disease.h"
+#include "services/links.h"
 
 // What the survivor's perks and diseases do to him and his weapons in a fight.
 namespace vastel {
@@ -21,7 +22,7 @@ std::vector<Value> heldDiseases() {
 
 bool Perks::check(const PerkCheck& asked) const {
   return std::ranges::all_of(asked.obj["need"].items(), [&](const Value& row) {
-    const Value found = links.getObjValue(row, asked);
+    const Value found = main::links->battle.getObjValue(row, asked);
     return math2::operateComparison(found.isNothing() ? Value(0) : found, row[3], row[4].text("=="));
   });
 }

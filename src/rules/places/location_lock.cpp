@@ -141,7 +141,7 @@ void LocationLock::runMethodObj(const Value& lock, const Value& method, const Va
   main::location->unlockArea(place, main::location->getLockNum(place));
   main::links->loot.updateLootList();
   main::character->tickStats(method["spendTime"].number(1));
-  main::animation->run(Value::record({{"id", "unlock_lock"}, {"obj", lock}, {"method", method}}));
+  main::animation->run(Value::record({{"id", "unlock_lock"}, {"lockObj", lock}, {"methodObj", method}}));
 }
 
 PicturePath LocationLock::getImagePath(const Value& lock) {

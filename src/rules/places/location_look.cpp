@@ -4,6 +4,7 @@
 #include "base/presentation.h"
 #include "base/text.h"
 #include "engine/time.h"
+#include "rules/account/profile.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/land/biome.h"
@@ -13,7 +14,6 @@
 #include "rules/survivor/character.h"
 #include "services/config/config.h"
 #include "services/links.h"
-#include "services/storage/profile.h"
 #include "services/texts/language.h"
 
 // What a place is called, how it looks on the map, and how it differs from the country around it.

@@ -87,7 +87,7 @@ void Character::tickStats(double minutes) {
 }
 
 void Character::tickWork(double seconds) {
-  const WorldLinks& links = *main::links;
+  const Links& links = *main::links;
   main::craftMaster->tick(seconds);
   links.searchArea.tick(seconds);
   links.searchBiome.tick(seconds);

@@ -3,6 +3,7 @@
 #include "base/constants.h"
 #include "base/geometry.h"
 #include "base/start_action.h"
+#include "rules/account/profile.h"
 #include "rules/craft/craft.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
@@ -13,7 +14,6 @@
 #include "services/config/config.h"
 #include "services/config/hard.h"
 #include "services/sound/surroundings.h"
-#include "services/storage/profile.h"
 #include "services/storage/setting.h"
 
 namespace vastel {
@@ -22,7 +22,6 @@ Character::Character() : Registry("character") {
   if (main::hard) main::hard->currentRecord = [this]() -> const Value& { return table; };
   if (GOOGLE_PC) deltatime::start();
   frames_ = engine::everyFrame([this] { enterFrame(); });
-  if (main::profile) main::profile->links.stopTravel = [this] { move({.stop = true}); };
   surroundings.radiation = [this] { return get("radiation").number(); };
   surroundings.radiationPerHour = [] { return main::calculate->get("radiationPerHour").number(); };
 }

@@ -67,7 +67,7 @@ void Character::markGrave() {
   main::inventory->removeItem(kGrave);
   main::inventory->putItemTo({.id = kGrave, .quantity = 1});
   main::links->barQuest.removeObjAll(kRecovery);
-  main::links->barQuest.addQuest(kRecovery, main::links->baseNpc.getNearest());
+  main::links->barQuest.addQuest(kRecovery, {}, main::links->baseNpc.getNearest()["id"]);
 }
 
 void Character::skipDeath(double time) {

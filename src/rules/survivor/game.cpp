@@ -6,6 +6,7 @@
 #include "base/start_action.h"
 #include "base/text.h"
 #include "engine/input.h"
+#include "rules/account/profile.h"
 #include "rules/craft/craft_master.h"
 #include "rules/items/equipment.h"
 #include "rules/land/biome.h"
@@ -19,7 +20,6 @@
 #include "services/sound/sound.h"
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
-#include "services/storage/profile.h"
 #include "services/storage/setting.h"
 
 namespace vastel {
@@ -108,7 +108,7 @@ void Game::restoreWorld() {
 }
 
 void Game::verifyContent() {
-  const WorldLinks& links = *main::links;
+  const Links& links = *main::links;
   links.quest.verifyQuestAll();
   main::equipment->checkAll();
   main::location->verifyRespawnAll();

@@ -1,10 +1,10 @@
 #include "base/constants.h"
+#include "rules/account/profile.h"
 #include "rules/items/inventory.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/links.h"
-#include "services/storage/profile.h"
 #include "services/storage/setting.h"
 
 namespace vastel {

@@ -6,6 +6,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "rules/account/profile.h"
 #include "rules/items/inventory.h"
 #include "rules/land/weather.h"
 #include "rules/level/level.h"
@@ -16,7 +17,6 @@
 #include "services/config/config.h"
 #include "services/config/hard.h"
 #include "services/links.h"
-#include "services/storage/profile.h"
 
 // What the survivor may read about himself.
 namespace vastel {

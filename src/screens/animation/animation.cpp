@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "base/awaited.h"
 #include "base/start_action.h"
 #include "base/text.h"
 #include "rules/items/itemlist.h"
@@ -68,7 +69,10 @@ NamedAnimation::NamedAnimation(const char* id, void (*play)(const Value&)) {
 
 bool AnimationList::run(const Value& parameters) {
   const auto found = effects().find(parameters["id"]);
-  if (found == effects().end()) return false;
+  if (found == effects().end()) {
+    tellUnknown("animations", parameters["id"]);
+    return false;
+  }
   found->second(parameters);
   return true;
 }

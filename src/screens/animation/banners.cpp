@@ -5,7 +5,7 @@
 #include "base/text.h"
 #include "rules/items/itemlist.h"
 #include "screens/animation/animation.h"
-#include "screens/hud/links.h"
+#include "services/links.h"
 #include "ui/button.h"
 #include "ui/screen.h"
 
@@ -59,7 +59,7 @@ void addSeasonExp(const Value& p) {
   const Widget ring = sign["progress"];
   engine::Effect* share = ring ? ring->paint()->effect() : nullptr;
   if (!share) return;
-  const double progress = main::hudLinks->seasonEvent.getLevelProgress(season["id"]);
+  const double progress = main::links->seasonEvent.getLevelProgress(season["id"]);
   const double gained = progress - share->get("progress");
   engine::transit(*ring.display(), {{std::string("progress"), progress}},
                   {.time = gained > 0 ? 2000 * gained : 100});

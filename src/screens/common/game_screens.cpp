@@ -10,7 +10,7 @@
 
 namespace vastel {
 
-GameScreens::GameScreens() : groups_(content("ui/screen_groups")) {}
+GameScreens::GameScreens() : groups_(joinedContent("ui/screen_groups")) {}
 
 void GameScreens::createAll() {
   if (std::exchange(isCreated_, true)) return;
@@ -81,7 +81,7 @@ bool tellEmpty(Key screen) {
 // the latest with its own time, whatever becomes of the answer.
 void loadProducts() {
   constexpr double kLongest = 20000;
-  const WorldLinks& links = *main::links;
+  const Links& links = *main::links;
   if (links.server.get("login")) return links.shop.loadProducts();
   main::interface->open("loading");
   engine::Timer longest = engine::after(kLongest, [] { main::interface->close("loading"); });

@@ -4,8 +4,8 @@
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "screens/hud/flags.h"
-#include "screens/hud/links.h"
 #include "screens/hud/slots.h"
+#include "services/links.h"
 #include "ui/screen.h"
 
 // "game_bottom": six buttons that switch between the main lists, with flags for what waits there, and the
@@ -73,11 +73,11 @@ void updatePanelFlags(Screen& bar) {
 }
 
 void updatePanelLight(Screen& bar) {
-  bar["droplist"]["light"]->isVisible = main::hudLinks->tutorial.checkDroplistLightPanel();
+  bar["droplist"]["light"]->isVisible = main::links->tutorial.checkDroplistLightPanel();
 }
 
 void updateRadiation(const Widget& panel, const Value&) {
-  const bool isShown = main::hudLinks->tutorial.checkRadationPanel();
+  const bool isShown = main::links->tutorial.checkRadationPanel();
   const double radiation = std::floor(main::character->get("radiation").number() + 0.5);
   const engine::Colour colour = hud::getRadColor(radiation);
   panel["radValue"].setText(radiation);
@@ -178,7 +178,7 @@ WidgetDescriptor shade(engine::Direction direction, WidgetDescriptor d) {
 
 // What the season hangs over the bar stays for the whole run.
 void addBranches(Screen& bar) {
-  if (!main::hudLinks->seasonEvent.checkDate("new_year")) return;
+  if (!main::links->seasonEvent.checkDate("new_year")) return;
   const double bottom = SH / 2 - 0.5 * barHeight();
   obj::create({.id = "leftNY",
                .parent = bar.group,

@@ -10,7 +10,6 @@
 #include "rules/level/level.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
-#include "screens/hud/links.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
 #include "ui/colour.h"
@@ -34,13 +33,13 @@ bool isPlaceUntouched() {
 }
 
 const StartAction made("15%", "hud", [](StartPause) {
-  HudLinks& links = main::hudLinks.make();
+  Links& links = *main::links;
   links.tutorial.checkRadationPanel = isRadiationKnown;
   links.tutorial.checkDroplistLightPanel = isPlaceUntouched;
 });
 
 void raiseSurvivorFlags(Value flags) {
-  const HudLinks& links = *main::hudLinks;
+  const Links& links = *main::links;
   if (links.ally.checkCommandCompleteAll())
     flags.set("allyFlag", true);
   else if (links.ally.checkHungerAll())
@@ -51,14 +50,14 @@ void raiseSurvivorFlags(Value flags) {
 
 bool isAnySale() {
   for (const Key category : {"promo", "caps", "popular", "equipment", "consumables", "weapon"})
-    if (main::hudLinks->shop.checkCategorySale(category)) return true;
+    if (main::links->shop.checkCategorySale(category)) return true;
   return false;
 }
 
 }  // namespace
 
 Value hud::getFlagTable() {
-  const HudLinks& links = *main::hudLinks;
+  const Links& links = *main::links;
   Value flags = Value::table();
   if (!main::interface->isOpen("panel_list")) raiseSurvivorFlags(flags);
 

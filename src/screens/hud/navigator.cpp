@@ -7,7 +7,6 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/control/multitouch.h"
-#include "screens/hud/links.h"
 #include "screens/hud/slots.h"
 #include "screens/map/world_map.h"
 #include "services/links.h"
@@ -153,7 +152,7 @@ void updateNavigator(Screen& navigator) {
 }
 
 void addBranch(Screen& navigator) {
-  if (!main::hudLinks->seasonEvent.checkDate("new_year")) return;
+  if (!main::links->seasonEvent.checkDate("new_year")) return;
   obj::create({.parent = navigator.group,
                .image = "ny_branch2",
                .width = 0.22 * SWK,

@@ -1,9 +1,9 @@
 #include "base/converter.h"
 #include "base/random.h"
 #include "engine/transition.h"
-#include "screens/hud/links.h"
 #include "screens/hud/navigator.h"
 #include "screens/hud/slots.h"
+#include "services/links.h"
 #include "services/storage/cache.h"
 
 // The column of running offers at the left edge of the map; a glint runs over each now and then.
@@ -47,7 +47,7 @@ void updateTile(const Widget& tile) {
   }
   tile["title"].setText(offer["name"]);
   if (!offer["duration"]) return;
-  const double left = main::hudLinks->offer.getDuration(data);
+  const double left = main::links->offer.getDuration(data);
   tile["timerText"].setText(converter::intToTime(left, left > 60, true));
 }
 
@@ -100,7 +100,7 @@ void hud::updateWarningOfferAll(Screen& navigator) {
   std::map<Key, Widget> due;
   double bottom = columnBottom();
   int position = 0;
-  for (const Value& data : main::hudLinks->offer.getHaveOfferDataList(kMost).items()) {
+  for (const Value& data : main::links->offer.getHaveOfferDataList(kMost).items()) {
     const Key key(data["id"].str() + "_" + std::to_string(++position));
     Widget tile = tiles[key];
     if (!tile) tile = makeTile(data, key, navigator.group);

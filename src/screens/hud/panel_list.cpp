@@ -1,8 +1,8 @@
 #include "base/text.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
-#include "screens/hud/links.h"
 #include "screens/hud/slots.h"
+#include "services/links.h"
 #include "services/storage/cache.h"
 #include "ui/screen.h"
 
@@ -39,7 +39,7 @@ void definePanel(int position, const std::string& text) {
 }
 
 void updateFlags(Screen& list) {
-  const HudLinks& links = *main::hudLinks;
+  const Links& links = *main::links;
   const bool isOnline = static_cast<bool>(main::character->get("online"));
   const bool isDone = links.ally.checkCommandCompleteAll();
   list["panel_gift"]->isVisible = isOnline;

@@ -4,7 +4,6 @@
 
 #include "base/text.h"
 #include "engine/transition.h"
-#include "screens/hud/links.h"
 #include "screens/hud/navigator.h"
 #include "services/links.h"
 
@@ -39,11 +38,11 @@ const Season& seasonOf(const Widget& button) {
 // How far the survivor is in the season.
 struct Standing {
   explicit Standing(Key season)
-      : about(main::hudLinks->seasonEvent.getDescription(season)),
+      : about(main::links->seasonEvent.getDescription(season)),
         isReward(about["giftDataList"].count() > 0 || about["choiceGiftDataList"].count() > 0),
         isNew(!main::links->seasonEvent.getSeasonInfo(season)),
         isTop(static_cast<bool>(about["isLevelMax"])) {
-    share = isReward || isTop ? 1 : main::hudLinks->seasonEvent.getLevelProgress(season);
+    share = isReward || isTop ? 1 : main::links->seasonEvent.getLevelProgress(season);
   }
   Value about;
   bool isReward, isNew, isTop;
@@ -60,7 +59,7 @@ std::string progressText(const Season& season, const Standing& now) {
 
 void showTime(const Widget& button, const Season& season, const Standing& now) {
   std::string left(now.about["dateEndShortText"].text());
-  if (left.empty()) left = main::hudLinks->seasonEvent.getTimeFromObj(season.id);
+  if (left.empty()) left = main::links->seasonEvent.getTimeFromObj(season.id);
   const Widget text = button["timeText"], icon = button["timeIcon"], title = button["title"];
   text->isVisible = icon->isVisible = !left.empty();
   title->y = (left.empty() ? -0.1 : -0.25) * plateHeight();
@@ -152,7 +151,7 @@ void defineWidget(const Season& season) {
                        .action =
                            [button = season.button] {
                              const Widget plate = main::button->getObj(button);
-                             if (!plate("isHidden")) main::hudLinks->seasonEvent.openUI(seasonOf(plate).id);
+                             if (!plate("isHidden")) main::links->seasonEvent.openUI(seasonOf(plate).id);
                            },
                        .soundId = "button_interface"}),
                inside({.image = season.icon, .width = 0.62 * height, .x = -0.36 * width}),
@@ -202,7 +201,7 @@ void defineWidget(const Season& season) {
 // --- The ring of the emba ---
 
 void updateRing(const Widget& ring, const Value&) {
-  const auto& seasonsRoom = main::hudLinks->seasonEvent;
+  const auto& seasonsRoom = main::links->seasonEvent;
   const bool isReward = seasonsRoom.getDescription("emba_event")["giftDataList"].count() > 0;
   ring["icon1"]->isVisible = !isReward;
   ring["icon2"]->isVisible = isReward;
@@ -224,7 +223,7 @@ const ScreenModule module("game/season_widget", [] {
                       .action =
                           [] {
                             stopTravel();
-                            main::hudLinks->seasonEvent.openUI("emba_event");
+                            main::links->seasonEvent.openUI("emba_event");
                           },
                       .soundId = "button_interface",
                       .update = updateRing});

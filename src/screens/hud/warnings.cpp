@@ -1,11 +1,10 @@
 #include "base/text.h"
+#include "rules/account/profile.h"
 #include "rules/survivor/character.h"
-#include "screens/hud/links.h"
 #include "screens/hud/navigator.h"
 #include "screens/hud/season_widget.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
-#include "services/storage/profile.h"
 
 // The row of round warnings below the pause button: each stands there while its trouble lasts.
 namespace vastel {
@@ -17,7 +16,7 @@ namespace {
 constexpr double kLowHealth = 10;
 
 bool isCached(Key key) { return static_cast<bool>(main::cache->get(key)); }
-bool isWarned(Key season) { return main::hudLinks->seasonEvent.checkWarningUI(season); }
+bool isWarned(Key season) { return main::links->seasonEvent.checkWarningUI(season); }
 
 struct Warning {
   Key id;
@@ -35,8 +34,8 @@ const Warning warnings[] = {
     {"warning_advice", [] { return static_cast<bool>(main::character->get("adviceId")); }},
     {"warning_overload", [] { return isCached("isSlightlyOverload"); }},
     {"warning_emba_event", [] { return isWarned("emba_event"); }},
-    {"warning_easter", [] { return main::hudLinks->seasonEvent.checkDate("easter"); }},
-    {"warning_deeplink_reward", [] { return static_cast<bool>(main::hudLinks->deeplink.getReward()); }},
+    {"warning_easter", [] { return main::links->seasonEvent.checkDate("easter"); }},
+    {"warning_deeplink_reward", [] { return static_cast<bool>(main::links->deeplink.getReward()); }},
 };
 
 // --- What a tap tells ---
@@ -54,14 +53,14 @@ void tellOverload() {
 }
 
 void openAdvice() {
-  const Value advice = main::hudLinks->advice.get(main::character->get("adviceId"));
+  const Value advice = main::links->advice.get(main::character->get("adviceId"));
   if (!advice) return;
   main::interface->open(Value::record({{"id", "game_advice"}, {"adviceObj", advice}}));
   stopTravel();
 }
 
 void openReward() {
-  if (const Value reward = main::hudLinks->deeplink.getReward())
+  if (const Value reward = main::links->deeplink.getReward())
     main::interface->open(Value::record({{"id", "deeplink_reward"}, {"rewardInfo", reward}}));
 }
 
@@ -83,7 +82,7 @@ const ScreenModule module("game/warnings", [] {
   defineWarning("warning_overload", "warning_workload", tellOverload);
   defineWarning("warning_easter", "warning_easter1", [] {
     stopTravel();
-    main::hudLinks->seasonEvent.openUI("easter");
+    main::links->seasonEvent.openUI("easter");
   });
   defineWarning("warning_deeplink_reward", "warning_ny_gift", openReward);
 });

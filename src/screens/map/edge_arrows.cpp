@@ -1,8 +1,8 @@
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
-#include "screens/map/links.h"
 #include "screens/map/survivor_marker.h"
 #include "screens/map/world_map.h"
+#include "services/links.h"
 #include "services/storage/cache.h"
 #include "ui/layers.h"
 
@@ -44,7 +44,7 @@ static Widget makeQuestArrow(const Value& entry) {
 
 void SurvivorMarker::updateArrowQuest() {
   std::map<Key, Point> targets;
-  for (const Value& entry : main::mapLinks->quest.getArrowDataList().items()) {
+  for (const Value& entry : main::links->quest.getArrowDataList().items()) {
     const Key id(entry["areaId"]);
     const auto point = main::location->getXY(id);
     if (!point) continue;

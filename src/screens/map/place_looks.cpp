@@ -6,8 +6,8 @@
 #include "base/constants.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
-#include "screens/map/links.h"
 #include "screens/map/world_map.h"
+#include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
 #include "ui/catalogue.h"
@@ -80,7 +80,7 @@ Widget makeSite(PlaceObject& shown, const Value& site) {
 // The picture that a finished or running event gives the site, or nothing.
 Value eventPicture(const Value& site) {
   if (!site["randomEventId"]) return {};
-  const auto& events = main::mapLinks->randomEvent;
+  const auto& events = main::links->randomEvent;
   const Value instance = events.getHaveInfoList(site)[1], event = events.get(site["randomEventId"]);
   if (!event) return {};
   const bool isOver = !main::location->checkRunRandomEvent(site);

@@ -9,9 +9,9 @@
 #include "engine/window.h"
 #include "rules/land/tile.h"
 #include "rules/places/location.h"
-#include "screens/map/links.h"
 #include "screens/map/place_looks.h"
 #include "screens/map/world_map.h"
+#include "services/links.h"
 #include "ui/layers.h"
 
 namespace vastel {
@@ -201,7 +201,7 @@ void PlaceObjects::sizeFlag(PlaceObject& shown, double scale) const {
 }
 
 void PlaceObjects::updateHint(PlaceObject& shown, const Value& place) const {
-  const MapLinks& links = *main::mapLinks;
+  const Links& links = *main::links;
   const Value instance = links.randomEvent.getInfoObj(place);
   if (!instance || !links.quest.getQuestObjByEvent(instance)["isArrowMap"]) return;
   const std::string hint = links.randomEvent.getEventLocationHint(instance);

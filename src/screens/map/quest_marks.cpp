@@ -1,7 +1,7 @@
 #include "rules/places/location.h"
-#include "screens/map/links.h"
 #include "screens/map/world_map.h"
 #include "services/config/config.h"
+#include "services/links.h"
 
 // What quests mark on the map: flags over their places, and circles in which something is to be found.
 namespace vastel {
@@ -27,7 +27,7 @@ std::optional<geometry2::Point> footOf(Key id) {
 void WorldMap::updateQuestIcon() {
   if (!group) return;
   std::map<Key, geometry2::Point> feet;
-  for (const Value& target : main::mapLinks->quest.getTargetDataList().items()) {
+  for (const Value& target : main::links->quest.getTargetDataList().items()) {
     const Key id(target["areaId"]);
     const auto foot = feet.contains(id) ? std::nullopt : footOf(id);
     if (!foot) continue;

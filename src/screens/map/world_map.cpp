@@ -9,8 +9,8 @@
 #include "engine/transition.h"
 #include "rules/land/tile.h"
 #include "rules/survivor/character.h"
-#include "screens/map/links.h"
 #include "services/config/config.h"
+#include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
 #include "ui/layers.h"
@@ -19,10 +19,7 @@ namespace vastel {
 
 using engine::Point;
 
-static const StartAction linked("15%", "map", [](StartPause) {
-  main::mapLinks.make();
-  main::map.make<WorldMap>();
-});
+static const StartAction made("15%", "map", [](StartPause) { main::map.make<WorldMap>(); });
 static const StartAction created("33%", "graphic.create", [](StartPause) { worldMap().create(); });
 
 namespace {
@@ -287,7 +284,7 @@ bool WorldMap::tapMap(const engine::TapEvent& tap) {
   to.x = std::clamp(to.x, 0.00001, Tile::kColumns - 0.0001);
   to.y = std::clamp(to.y, 0.00001, Tile::kRows - 0.0001);
   main::cache->edit("isTargetPlayer", {});
-  if (!main::mapLinks->tutorial.checkBlockXY(to.x, to.y).isAllowed) return false;
+  if (!main::links->tutorial.checkBlockXY(to.x, to.y).isAllowed) return false;
   main::cache->edit("targetPos", Value::record({{"x", to.x}, {"y", to.y}}));
   if (main::setting->get("doubleTap") != Value(1)) player.setOut();
   player.update();

@@ -1,11 +1,11 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "rules/account/profile.h"
 #include "rules/survivor/game.h"
 #include "screens/menu/caption_button.h"
 #include "services/config/hard.h"
 #include "services/links.h"
-#include "services/storage/profile.h"
 #include "services/storage/setting.h"
 #include "ui/screen.h"
 

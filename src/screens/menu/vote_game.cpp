@@ -1,8 +1,8 @@
 #include "base/text.h"
+#include "rules/account/profile.h"
 #include "rules/survivor/game.h"
 #include "screens/menu/caption_button.h"
 #include "screens/menu/pages.h"
-#include "services/storage/profile.h"
 #include "ui/screen.h"
 
 // Asks how the player likes the game: stars, then thanks, or the way to the store.

@@ -4,7 +4,7 @@
 #include "base/presentation.h"
 #include "base/random.h"
 #include "base/start_action.h"
-#include "services/sound/surroundings.h"
+#include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
 
@@ -51,7 +51,7 @@ Playlists::Playlists() : Registry("playlist") {
   defaults = Value::record({{"isMusicRandom", true}, {"priority", 1}});
 }
 
-void Playlists::initAll() { initList(content("sounds/music_playlist_list")); }
+void Playlists::initAll() { initList(joinedContent("sounds/music_playlist_list")); }
 
 bool Playlists::checkObjList(const Value& filter) const {
   const Value& record = filter["obj"];
@@ -63,7 +63,7 @@ bool Playlists::checkObjList(const Value& filter) const {
 }
 
 Value Playlists::getNextObj() const {
-  const Value filter = Value::record({{"enemy", surroundings.enemy()},
+  const Value filter = Value::record({{"enemy", main::links->battle.getEnemy()},
                                       {"area", main::cache->get("area")},
                                       {"isHaveFile", true},
                                       {"sortId", "priority"},
@@ -94,7 +94,7 @@ Music::~Music() {
 }
 
 void Music::initAll() {
-  initList(content("sounds/music_list"));
+  initList(joinedContent("sounds/music_list"));
   engine::reserveChannels(kReservedChannels);
   engine::setMaxVolume(kChannel, kMaxVolume);
   playlist.initAll();

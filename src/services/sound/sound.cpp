@@ -81,7 +81,7 @@ Sounds::~Sounds() {
 
 void Sounds::initAll() {
   config.table = content("sounds/sound_config");
-  initList(content("sounds/sound_list"));
+  initList(joinedContent("sounds/sound_list"));
   engine::setMaxVolume(kBiomeChannel, 0.9);
   engine::setMaxVolume(kWeatherChannel, 0.8);
 }

@@ -6,11 +6,10 @@
 
 namespace vastel {
 
-// What music and ambience follow besides the cache of the run. The rooms that know it answer here, each when
-// it is made; as long as one is missing there is no enemy, no weather, no fire.
+// What music and ambience follow besides the cache of the run. Sound lies below the rules, so the rooms that
+// know it answer here, each when it is made; as long as one is missing there is no weather and no fire.
 struct Surroundings {
   std::function<bool()> isPaused = [] { return false; };
-  std::function<Value()> enemy = [] { return Value(); };      // the record of whom the survivor fights
   std::function<Value()> weather = [] { return Value(); };    // the record of the current weather
   std::function<Value()> transport = [] { return Value(); };  // the item in the slot "transport"
   std::function<double()> radiation = [] { return 0; };       // of the survivor

@@ -1,4 +1,4 @@
-#include "services/storage/profile.h"
+#include "rules/account/profile.h"
 
 #include "base/constants.h"
 #include "base/helpers.h"
@@ -6,6 +6,9 @@
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "engine/device.h"
+#include "rules/level/level.h"
+#include "rules/survivor/character.h"
+#include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
 
@@ -16,6 +19,9 @@ namespace {
 constexpr std::string_view kFile = "profile.txt", kTwin = "profile_backup.txt";
 constexpr double kSessionGap = 900, kLongGap = 3600;
 constexpr int kPhones = 20, kPurchases = 100, kVoteLevel = 20;
+
+// What the server knows of the player.
+Value identity(Key field) { return main::links->server.get(field); }
 
 // Removes the oldest entries of a list.
 void cut(const Value& list, int size) {
@@ -37,9 +43,8 @@ Profile::~Profile() = default;
 void Profile::prepare() {
   Value record = loadProfileFile();
   if (!record) record = Value::table();
-  const Value identity = links.identity();
   for (const Key field : {"name", "login"})
-    if (identity[field]) record.set(field, identity[field]);
+    if (const Value known = identity(field)) record.set(field, known);
   record.set("deviceId", engine::device().id);
   inheritance3(record, Value::record({{"timeInGame", 0}, {"sessionCount", 1}}));
   if (!record["installDate"]) {
@@ -53,14 +58,13 @@ void Profile::prepare() {
 }
 
 void Profile::update() {
-  const Value identity = links.identity();
   if (main::setting) table.set("slotId", main::setting->get("slot"));
-  table.set("nameOnline", identity["nameOnline"]);
+  table.set("nameOnline", identity("nameOnline"));
   const Value users = table.sub("userList"), devices = table.sub("deviceList");
   if (!TEST_BUILD || devices.length() == 0) addMissing(devices, engine::device().id);
-  if (identity["userId"].number() > 0) {
-    if (!TEST_BUILD) addMissing(users, identity["userId"]);
-    table.set("userId", identity["userId"]);
+  if (const Value userId = identity("userId"); userId.number() > 0) {
+    if (!TEST_BUILD) addMissing(users, userId);
+    table.set("userId", userId);
   }
   cut(table["shoppingList"], kPurchases);
   notePhone();
@@ -89,7 +93,7 @@ Value Profile::loadProfileFile() {
 bool Profile::saveProfileFile(const Value& record) { return main::file->saveRecord(kFile, record); }
 
 bool Profile::write() {
-  if (!get("loginOnline")) table.set("loginOnline", links.identity()["login"]);
+  if (!get("loginOnline")) table.set("loginOnline", identity("login"));
   return main::file && saveProfileFile(table);
 }
 
@@ -131,7 +135,7 @@ Value Profile::getDeviceList() const {
 
 void Profile::versionSwitch() {
   const Value& last = get("version");
-  if (last && last.number() < CURRENT_VERSION) links.showNews();
+  if (last && last.number() < CURRENT_VERSION) main::links->migration.showNews();
   if (last.number() < CURRENT_VERSION) table.set("version", CURRENT_VERSION);
   tick10();
   save();
@@ -141,7 +145,7 @@ bool Profile::checkAccessVote() const {
   if (!main::cache || get("voteRateHl2022") || get("isWarningVote") || !get("isWarningVoteNewDay"))
     return false;
   const Value& now = main::cache->table;
-  if (now["isLevelUpVote"] && links.levelMax() < kVoteLevel) return false;
+  if (now["isLevelUpVote"] && main::level->getHeroValue("levelMax") < kVoteLevel) return false;
   return now["isLevelUpVote"] || now["isNewPerkVote"] || now["isQuestVote"] || now["isBuyRealVote"];
 }
 
@@ -149,7 +153,7 @@ void Profile::openVote() {
   table.set("isWarningVote", {}).set("isWarningVoteNewDay", {});
   save();
   if (main::interface) main::interface->open("vote_game");
-  links.stopTravel();
+  main::character->move({.stop = true});
 }
 
 void Profile::voteRate(double rate, bool isStore) {
@@ -169,8 +173,8 @@ void Profile::tick10() {
   const bool isNewSession = gap >= kSessionGap;
   if (isNewSession) newSession(now, before, gap);
   table.set("sessionTime", now);
-  if (gap > 0) links.spendBoost(gap);
-  links.tickOffers();
+  main::level->boost.skipAll(gap);
+  main::links->offer.tick10();
   noteDay();
   if (checkAccessVote()) table.set("isWarningVote", true);
   edit("timeInGame", 1, "+");
@@ -187,9 +191,9 @@ void Profile::noteDay() {
 }
 
 void Profile::newSession(double now, double before, double gap) {
-  links.reportSession(Value::record({{"sessionStartTime", get("sessionStartTime")},
-                                     {"sessionTime", before},
-                                     {"sessionDuration", get("sessionDuration")}}));
+  main::links->analytics.reportSession(Value::record({{"sessionStartTime", get("sessionStartTime")},
+                                                      {"sessionTime", before},
+                                                      {"sessionDuration", get("sessionDuration")}}));
   table.set("sessionCount", get("sessionCount").number(1) + 1)
       .set("sessionStartTime", now)
       .set("sessionTimeAway", gap)

@@ -1,24 +1,9 @@
 #pragma once
 
-#include <functional>
-
 #include "base/registry.h"
 #include "services/storage/file.h"
 
 namespace vastel {
-
-// What the profile asks of rooms above it. Each is set by the room that can answer; until then nothing is
-// known and nothing happens.
-struct ProfileLinks {
-  std::function<Value()> identity = [] { return Value(); };  // online: {name, login, nameOnline, userId}
-  std::function<int()> levelMax = [] { return 0; };          // the highest level that the survivor reached
-  std::function<void(double)> spendBoost = [](double) {};    // seconds of the bought experience boost
-  std::function<void()> tickOffers = [] {};
-  std::function<void()> stopTravel = [] {};
-  std::function<void()> showNews = [] {};  // what is new in this version
-  // A session has ended {sessionStartTime, sessionTime, sessionDuration}: for statistics services.
-  std::function<void(const Value&)> reportSession = [](const Value&) {};
-};
 
 // What belongs to the player on this device and not to one save: caps, online identity, devices, purchases,
 // counters of sessions and days, the rating prompt. Encrypted, with a twin that is written together with the
@@ -27,8 +12,6 @@ class Profile : public Registry {
  public:
   Profile();
   ~Profile() override;
-
-  ProfileLinks links;
 
   // `continue`: reads the record and makes it the profile.
   void prepare();

@@ -1,0 +1,163 @@
+-- What the game names although its room is not built yet. Who builds a room deletes its block; the heading stays, so
+-- that rooms built side by side merge. An item's `source` names one of these rooms.
+return {
+  -- explore
+
+  explore= {
+    screens= {
+      "area", "search_biome", "gather_water2",
+    },
+    animations= {
+      "unlock_lock",
+    },
+    startActions= {
+      "miniloc", "miniloc.initAll", "loot",
+      "loot.initAll", "chest", "chest.initAll",
+      "searchBiome", "searchBiome.initAll", "searchArea",
+      "fishing", "fishing.initAll", "gatherResource",
+    },
+  },
+
+  -- battle
+
+  battle= {
+    startActions= {
+      "battle", "battle.initAll",
+    },
+  },
+
+  -- battle_screens
+
+  battle_screens= {
+    screens= {
+      "battle_ui", "battle_meet",
+    },
+  },
+
+  -- account
+
+  account= {
+    screens= {
+      "cloud_sync", "online_set_name",
+    },
+    startActions= {
+      "server", "server.config", "server.loginTest",
+      "server.synsDataAll", "server.syncData", "masterServer",
+      "masterServer.getSettings", "masterServer.silenceAuth", "gameNetwork",
+      "gameNetwork.init", "analytics", "appsflyer",
+      "appsflyer.init", "myTracker", "myTracker.init",
+      "myTracker.startAppDeeplink", "att.init", "notifications",
+      "notifications.initAll",
+    },
+  },
+
+  -- events
+
+  events= {
+    screens= {
+      "random_event", "random_event_map_list",
+    },
+    startActions= {
+      "randomEvent", "randomEvent.initAll", "minigameCode",
+      "minigameCode.initAll",
+    },
+  },
+
+  -- quests
+
+  quests= {
+    screens= {
+      "quest_list", "daily_quest", "bar_quest_reward",
+      "story_view", "cutscene", "tutorial_display",
+      "game_advice",
+    },
+    startActions= {
+      "quest", "quest.initAll", "barQuest",
+      "barQuest.initAll", "tutorial", "tutorial.initAll",
+      "cutscene", "cutscene.initAll", "advice",
+      "advice.initAll",
+    },
+  },
+
+  -- bases
+
+  bases= {
+    screens= {
+      "base_npc", "select_npc", "start_npc",
+      "bar_npc", "npc_trader", "npc_buyer",
+      "npc_workshop", "npc_workshop_lab", "npc_medic",
+      "npc_train", "npc_wheel_of_fortune", "ally",
+    },
+    startActions= {
+      "baseNpc", "baseNpc.initAll", "npc",
+      "npc.initAll", "ally", "ally.initAll",
+    },
+  },
+
+  -- online
+
+  online= {
+    screens= {
+      "chat", "chat_mini", "chat_rule",
+      "moder_chat", "gift",
+    },
+    startActions= {
+      "multiplayer",
+    },
+  },
+
+  -- shop
+
+  shop= {
+    screens= {
+      "shop", "outshop_offer", "ad_pack",
+      "ad_info", "deeplink_reward",
+    },
+    startActions= {
+      "shop", "shop.initAll", "shop.lootbox.initAll",
+      "lootbox", "lootbox2", "lootbox2.initAll",
+      "inapp", "inapp.initAll", "inapp.initProducts",
+      "inapp.loadProducts", "inapp.restoreProducts", "yookassa",
+      "offer", "offer.initAll", "deeplink",
+      "deeplink.initAll", "mail", "freeReward",
+      "freeReward.initAll", "ad", "ad.initAll",
+      "ad.initModule", "ad.verifyLoad", "advertisingId",
+      "adTv", "adTv.initAll",
+    },
+  },
+
+  -- season
+
+  season= {
+    screens= {
+      "halloween_contract", "halloween_contract_info", "halloween_level",
+      "halloween_shop", "halloween_lootbox", "halloween_perk",
+      "new_year_contract", "new_year_level", "new_year_shop",
+      "new_year_get_gift", "new_year_perk", "new_year_old_info",
+      "new_year_lootbox", "emba_main", "emba_goods",
+      "emba_lootbox", "emba_shop",
+    },
+    startActions= {
+      "seasonEvent", "seasonEvent.initAll", "halloween",
+      "newYear", "emba",
+    },
+  },
+
+  -- migration
+
+  migration= {
+    startActions= {
+      "versionSwitch", "versionSwitch.initAll",
+    },
+  },
+
+  -- editor
+
+  editor= {
+    screens= {
+      "editor_event_main", "editor_event_episode",
+    },
+  },
+
+  --
+}

@@ -1,0 +1,175 @@
+#include <gtest/gtest.h>
+
+#include <fstream>
+#include <map>
+#include <regex>
+#include <set>
+
+#include "base/awaited.h"
+#include "base/content.h"
+#include "base/list_text.h"
+#include "fixture.h"
+#include "screens/animation/animation.h"
+#include "screens/common/game_screens.h"
+
+// Whatever one room names of another is either built or awaited, and never both.
+namespace vastel {
+namespace {
+
+namespace fs = std::filesystem;
+using Named = std::map<std::string, std::string>;  // an id, and a file that names it
+
+// The ids written right behind any of some beginnings: in a call, plainly or as the `id` of a record.
+Named namedInCode(const std::vector<std::string>& beginnings, const std::string& calls) {
+  const std::regex call(calls + R"re(\s*(?:Value\(|Value::record\(\s*\{\{"id",\s*)?"([^"]+)"\s*[,)}])re");
+  Named named;
+  for (const auto& file : fs::recursive_directory_iterator(projectFolder() + "/src")) {
+    if (file.path().extension() != ".cpp") continue;
+    std::ifstream stream(file.path());
+    const std::string code{std::istreambuf_iterator<char>(stream), {}};
+    for (const std::string& beginning : beginnings)
+      for (size_t at = 0; (at = code.find(beginning, at)) != std::string::npos;) {
+        at += beginning.size();
+        std::smatch found;
+        if (std::regex_search(code.begin() + at, code.end(), found, call,
+                              std::regex_constants::match_continuous))
+          named.emplace(found[1], fs::relative(file.path(), projectFolder()));
+      }
+  }
+  return named;
+}
+
+// Answers the ids that one field of a list names.
+using FieldReader = std::vector<Value> (*)(Key field, const Value& value);
+
+void search(const Value& list, FieldReader idsOf, const std::string& file, Named& named) {
+  for (const auto& [field, value] : list) {
+    for (const Value& id : idsOf(field, value))
+      if (id) named.emplace(idOf(id).text(), file);
+    search(value, idsOf, file, named);
+  }
+}
+
+void addNamedInLists(FieldReader idsOf, Named& named) {
+  for (const std::string& path : contentFiles(""))
+    if (!path.starts_with("texts/") && !path.starts_with("pictures/"))
+      search(content(path), idsOf, "content/" + path + ".lua", named);
+}
+
+std::vector<Value> screensOf(Key field, const Value& value) {
+  if (field == Key("openUi")) return {value};
+  if (field == Key("updateUiList")) return value.items();
+  if (value[1] == Value("ui")) return {value[2][1]};  // what a playlist needs
+  return {};
+}
+
+std::vector<Value> animationsOf(Key field, const Value& value) {
+  if (field == Key("runAnimation") || field == Key("armorAnimationData")) return {value["id"]};
+  return {};
+}
+
+void resolve(Key kind, const Named& named, const std::function<bool(Key)>& isBuilt) {
+  for (const auto& [name, file] : named)
+    if (const Key id{std::string_view(name)}; !isBuilt(id) && awaitedFrom(kind, id).isNone())
+      ADD_FAILURE() << file << " names \"" << name
+                    << "\", which nobody defines: mend the id, build it, or add it to the " << kind.text()
+                    << " of its room in content/awaited.lua";
+  const Value rooms = content("awaited");
+  for (const auto& [room, things] : rooms)
+    for (const Value& id : things[kind].items())
+      if (isBuilt(id) || awaitedFrom(kind, id) != room)
+        ADD_FAILURE() << '"' << id.str() << "\" is " << (isBuilt(id) ? "built" : "awaited twice")
+                      << ": delete it from the " << kind.text() << " of " << room.text()
+                      << " in content/awaited.lua";
+}
+
+class Seams : public testing::Test, protected HeadlessGame {
+ protected:
+  Seams() {
+    main::animation.make<AnimationList>();
+    main::interface.make<GameScreens>();
+    ScreenModule::defineAll();
+  }
+};
+
+TEST_F(Seams, EveryScreenIsBuiltOrAwaited) {
+  Named named = namedInCode({"interface->", "screens()."},
+                            R"((?:open|openCategory|close|update|remove|isOpen|getObj|getTable|screen)\()");
+  EXPECT_TRUE(named.contains("message")) << "the code is no longer understood";
+  addNamedInLists(screensOf, named);
+  const Value groups = joinedContent("ui/screen_groups");
+  for (const auto& [name, group] : groups)
+    for (const Value& id : group.items()) named.emplace(id.str(), "content/ui/screen_groups");
+  resolve("screens", named, [](Key id) { return vastel::screens().getTable(id) != nullptr; });
+}
+
+TEST_F(Seams, EveryAnimationIsBuiltOrAwaited) {
+  Named named =
+      namedInCode({"animation->", "animations().", "animation = "}, R"((?:(?:run|stop|update)\()?)");
+  EXPECT_TRUE(named.contains("death")) << "the code is no longer understood";
+  addNamedInLists(animationsOf, named);
+  const std::vector<Key> built = vastel::animations().getList("");
+  resolve("animations", named, [&](Key id) { return std::ranges::count(built, id) > 0; });
+}
+
+TEST_F(Seams, EveryStartActionIsAddedOrAwaited) {
+  Named named;
+  std::set<std::pair<std::string_view, std::string_view>> places;
+  for (const StartStep& step : startSteps())
+    for (const std::string_view name : step.actions) {
+      named.emplace(name, "src/start/steps.cpp");
+      places.emplace(step.name, name);
+    }
+  std::set<std::string> added;
+  for (const StartAction::Entry& action : StartAction::all()) {
+    added.insert(action.name);
+    if (!places.contains({action.step, action.name}))
+      ADD_FAILURE() << "The start action \"" << action.name << "\" has no place in the step " << action.step
+                    << ": mend its step or name, or add it in src/start/steps.cpp";
+  }
+  resolve("startActions", named, [&](Key id) { return added.contains(id.text()); });
+}
+
+TEST_F(Seams, WhatNobodyDefinesOrAwaitsIsToldOnce) {
+  testing::internal::CaptureStderr();
+  for (int time = 0; time < 2; ++time) {
+    main::interface->open("no_such_screen");
+    EXPECT_FALSE(main::animation->run(Value::record({{"id", "no_such_animation"}})));
+  }
+  const Value rooms = content("awaited");
+  for (const auto& [room, things] : rooms)
+    for (const Value& id : things["screens"].items())
+      if (!vastel::screens().getTable(id)) main::interface->open(id);
+  EXPECT_EQ(testing::internal::GetCapturedStderr(),
+            "ERROR: there is no \"no_such_screen\" among the screens\n"
+            "ERROR: there is no \"no_such_animation\" among the animations\n");
+}
+
+TEST_F(Seams, NoRoomTakesTheIdOfAnothersRow) {
+  for (const char* list :
+       {"images/image_list", "images/sheet_list", "images/texture_list", "sounds/sound_list",
+        "sounds/music_list", "sounds/music_playlist_list", "ui/color_list"}) {
+    std::set<Key> seen;
+    for (const Value& row : joinedContent(list).items())
+      EXPECT_TRUE(seen.insert(row["id"]).second) << row["id"].str() << " stands twice in " << list;
+  }
+}
+
+TEST(JoinedLists, GoOnInTheFolderOfTheirName) {
+  const OwnFolders folders;
+  const std::string root = folders.root() + "/shipped", stem = root + "/content/joined";
+  fs::create_directories(stem);
+  std::ofstream(stem + ".lua") << R"(return {"a", hud= {"top"}})";
+  std::ofstream(stem + "/shop.lua") << R"(return {"c", hud= {"offers"}})";
+  std::ofstream(stem + "/battle.lua") << R"(return {"b", wide= {"field"}})";
+  engine::setFolder(engine::Folder::resources, root);
+  const Value whole = readList(R"(return {"a", "b", "c", hud= {"top", "offers"}, wide= {"field"}})").value;
+  EXPECT_TRUE(joinedContent("joined").sameAs(whole));
+  const auto read = [&](const std::string& file) {
+    return runScript(fs::relative(file, root).string(), engine::Folder::resources);
+  };
+  EXPECT_TRUE(joinedList(stem + ".lua", read).sameAs(whole));
+}
+
+}  // namespace
+}  // namespace vastel
