@@ -32,13 +32,16 @@ return {
     screens= {
       "battle_ui", "battle_meet",
     },
+    animations= {
+      "command_confetti", "unit_icon_fire",
+    },
   },
 
   -- account
 
   account= {
     screens= {
-      "cloud_sync", "online_set_name",
+      "cloud_sync",
     },
     startActions= {
       "server", "server.config", "server.loginTest",
@@ -70,6 +73,7 @@ return {
       "quest_list", "daily_quest", "bar_quest_reward",
       "story_view", "cutscene", "tutorial_display",
       "game_advice",
+      "dream", "quest_image", "hint_location",
     },
     startActions= {
       "quest", "quest.initAll", "barQuest",
@@ -100,6 +104,7 @@ return {
     screens= {
       "chat", "chat_mini", "chat_rule",
       "moder_chat", "gift",
+      "player_choose", "online_set_name",
     },
     startActions= {
       "multiplayer",
@@ -112,6 +117,7 @@ return {
     screens= {
       "shop", "outshop_offer", "ad_pack",
       "ad_info", "deeplink_reward",
+      "one_item_offer",
     },
     startActions= {
       "shop", "shop.initAll", "shop.lootbox.initAll",
@@ -156,6 +162,7 @@ return {
   editor= {
     screens= {
       "editor_event_main", "editor_event_episode",
+      "admin_menu",
     },
   },
 

@@ -6,7 +6,7 @@ return {
   },
   -- Closed by every change of context.
   closeAll= {
-    "bg_inventory", "craft", "inventory", "droplist", "quest_list", "disease_list", "gift", "item",
+    "bg_inventory", "inventory", "droplist", "quest_list", "disease_list", "gift", "item",
     "online_set_name", "chat", "moder_chat", "search_biome", "recipe_list", "recipe_craft", "area", "relax",
     "disease_begin", "random_event", "message_weather", "daily_quest", "icon_info", "item_obj_info",
     "disease_info", "random_event_map_list", "base_npc", "select_npc", "bar_npc", "npc_trader", "npc_buyer",

@@ -8,7 +8,7 @@ return {
   {id= "pm_dual", template= "plain_gun", weight= 1460, addTags= {"pistol_tag", "light_weapon"}, level= {"weapon", 15}, ammo= {"tt_ammo", 2},
     events= {usedInBattle= {depreciation= 1, needPerk= {{"dual_wield"}}}, broke= {give= {{"pm_broken", 2}}}, repair= {depreciation= -25}, craft= false,
       craft1= {nameId= {"events", "partPair"}, isSpent= true, isKeepWear= true, give= {{"pm", 2}}}}},
-  {id= "pm_broken", template= "broken_gear", weight= 730, source= "explore",
+  {id= "pm_broken", template= "broken_gear", weight= 730,
     events= {repair= {need= {{"weapons_parts", 1, true}, {"oil", 10, true}, {"tools_tag", 1}}, give= {{"pm", 1, 30}}}}},
   {id= "nagant", template= "plain_gun", weight= 800, addTags= {"pistol_tag", "light_weapon"}, level= {"weapon", 33}, ammo= {"tt_ammo", 1}, source= "explore",
     events= {usedInBattle= {depreciation= 0.6}, broke= {give= {{"nagant_broken", 1}}},

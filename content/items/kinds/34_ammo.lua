@@ -4,7 +4,7 @@ return {
   {id= "crossbow_ammo", template= "ammo", weight= 40, source= "explore"},
   {id= "crossbow_p_ammo", template= "ammo", weight= 40, rank= 2},
   {id= "homemade_gun_ammo", template= "ammo", weight= 20, source= "explore"},
-  {id= "tt_ammo", template= "cartridge", weight= 10, source= "explore", events= {craft= {give= {{"gunpowder", 12}, {"lead", 15}, {"cartridge_d4", 5}}}}},
+  {id= "tt_ammo", template= "cartridge", weight= 10, events= {craft= {give= {{"gunpowder", 12}, {"lead", 15}, {"cartridge_d4", 5}}}}},
   {id= "ak74_ammo", template= "cartridge", weight= 11, source= "explore", events= {craft= {give= {{"gunpowder", 22}, {"lead", 15}, {"cartridge_d4", 5}}}}},
   {id= "mosin_ammo", template= "cartridge", weight= 22, source= "explore", events= {craft= {give= {{"gunpowder", 40}, {"lead", 30}, {"cartridge_d4", 5}}}}},
   {id= "shotgun_ammo", template= "cartridge", weight= 40, source= "explore", events= {craft= {give= {{"gunpowder", 45}, {"lead", 120}, {"cartridge_d4", 5}}}}},

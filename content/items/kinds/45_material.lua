@@ -3,13 +3,13 @@
 return {
   -- From the wood and the river bank
   {id= "wood", template= "component", weight= 1000, source= "explore"},
-  {id= "flint", template= "mineral", weight= 200, source= "explore"},
-  {id= "stone", template= "mineral", weight= 2000, source= "explore"},
+  {id= "flint", template= "mineral", weight= 200},
+  {id= "stone", template= "mineral", weight= 2000},
   {id= "clay", template= "mineral", weight= 1000, source= "explore"},
   {id= "sand", template= "mineral", weight= 1000, source= "explore"},
   {id= "coal", template= "component", weight= 500, source= "explore"},
   {id= "ash", template= "component", weight= 100},
-  {id= "resin", template= "component", weight= 100, source= "explore"},
+  {id= "resin", template= "component", weight= 100},
 
   -- Thread, cloth and hide
   {id= "string", template= "component", weight= 10, source= "explore"},
@@ -32,9 +32,9 @@ return {
       give= {{"chitin", 3}, {"poison", 4}, {"wax", 2}}}}},
 
   -- Metal
-  {id= "scrap_metal", template= "mineral", weight= 100, source= "explore"},
+  {id= "scrap_metal", template= "mineral", weight= 100},
   {id= "x_can", template= "mineral", weight= 50, source= "explore"},
-  {id= "lead", template= "mineral", weight= 5, source= "explore"},
+  {id= "lead", template= "mineral", weight= 5},
   {id= "copper", template= "mineral", weight= 500, source= "explore"},
   {id= "iron", template= "mineral", weight= 1000, source= "explore"},
   {id= "aluminium", template= "mineral", weight= 400, rank= 2, source= "explore"},
@@ -49,7 +49,7 @@ return {
 
   -- Hardware
   {id= "nail", template= "mineral", weight= 10, source= "explore"},
-  {id= "screw", template= "mineral", weight= 10, source= "explore"},
+  {id= "screw", template= "mineral", weight= 10},
   {id= "provoloka", template= "mineral", weight= 100, source= "explore"},
   {id= "water_pipe", template= "mineral", weight= 1500, source= "explore", events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 10, sound= "hacksaws", isSpent= true, isCraftMult= true, need= {{"hacksaw_tag", 1}},
@@ -71,7 +71,7 @@ return {
   -- Chemicals
   {id= "sulfur", template= "component", weight= 2, source= "explore"},
   {id= "saltpeter", template= "component", weight= 2, source= "explore"},
-  {id= "gunpowder", template= "component", weight= 2, source= "explore"},
+  {id= "gunpowder", template= "component", weight= 2},
   {id= "plastic_explosives", template= "component", weight= 200, rank= 3, source= "explore"},
   {id= "oil", template= "component", weight= 9, source= "explore"},
   {id= "sulfuric_acid", template= "component", weight= 500, rank= 2, source= "explore"},
@@ -81,7 +81,7 @@ return {
   {id= "poison", template= "component", weight= 50, rank= 2, source= "battle"},
 
   -- For guns and masks
-  {id= "cartridge_d4", template= "mineral", weight= 5, source= "explore"},
+  {id= "cartridge_d4", template= "mineral", weight= 5},
   {id= "capsule", template= "component", weight= 1, source= "explore"},
   {id= "weapons_parts", template= "mineral", weight= 500, rank= 2, source= "explore"},
   {id= "gasmask_filter", template= "component", weight= 200, source= "explore"},

@@ -3,7 +3,6 @@
 #include "rules/account/profile.h"
 #include "screens/menu/caption_button.h"
 #include "screens/menu/pages.h"
-#include "start/loading.h"
 #include "ui/screen.h"
 
 // What a new player agrees to before the game begins. It holds the loading sequence until then.
