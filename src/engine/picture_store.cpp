@@ -136,7 +136,7 @@ Spot PictureStore::keep(std::shared_ptr<Copy>& copy, int width, int height,
   copy = std::make_shared<Copy>(atlas_);
   copy->make(width, height, isIsolated);
   copy->write(pixels);
-  ++uploads_;
+  ++kept_;
   return copy->spot(isIsolated);
 }
 

@@ -53,14 +53,16 @@ class PictureStore {
   // For pixels that the renderer makes itself.
   Spot keep(std::shared_ptr<Copy>& copy, int width, int height, const std::vector<uint8_t>& pixels);
   bool holds(const std::shared_ptr<Copy>& copy) const { return copy && copy->isIn(atlas_); }
-  int uploads() const { return uploads_; }  // since the beginning
+  // Since the beginning: the pictures brought, and the pixels kept for others.
+  int uploads() const { return uploads_; }
+  int kept() const { return kept_; }
 
  private:
   Spot bring(Picture& picture, int size, bool isIsolated);
   struct Copies;
   std::shared_ptr<Atlas> atlas_ = std::make_shared<Atlas>();
   std::vector<uint8_t> prepared_;  // the last picture, as the graphics card takes it
-  int uploads_ = 0;
+  int uploads_ = 0, kept_ = 0;
 };
 
 }  // namespace engine

@@ -22,11 +22,11 @@ class Renderer {
   bool isUnsettled() const { return isUnsettled_; }
   int objects() const { return objects_; }  // seen in the last walk
   int draws() const { return static_cast<int>(last_.draws().size()); }
-  int uploads() const { return uploads_; }
+  int uploads() const { return uploads_; }  // pictures only: letters wait for the size they are shown at
 
  private:
   // Whatever lies on the graphics card and changed since the beginning.
-  int changes() const { return pictures_.uploads() + redrawings_; }
+  int changes() const { return pictures_.uploads() + pictures_.kept() + redrawings_; }
   // What a group hands down to its children.
   struct Around {
     Matrix matrix;  // from the children's units to the target's pixels

@@ -1,3 +1,5 @@
+#include "ui/choice.h"
+
 #include <algorithm>
 
 #include "engine/text_layout.h"
@@ -51,31 +53,37 @@ class ComboPart final : public WidgetPart {
   }
 
   void setList(const Value& entries) {
-    all_.clear();
-    for (const Value& entry : entries.items())
-      all_.push_back(entry.isTable() ? Entry{entry[1].str(), entry[2]} : Entry{entry.str(), entry});
-    shown_ = all_;
-    select(0);
-    if (list_) fillRows();
+    if (!entries.isTable()) return;
+    shown_ = all_ = entriesOf(entries);
+    setPosition(1);
+    update();
+  }
+
+  void setSearchResult(const Value& entries) {
+    shown_ = entriesOf(entries);
+    update();
   }
 
   // Any value whose text is the same chooses the entry.
   void setValue(Display&, const Value& value) override {
     const auto found = std::find_if(shown_.begin(), shown_.end(),
                                     [&](const Entry& entry) { return entry.value.str() == value.str(); });
-    if (found != shown_.end()) select(found - shown_.begin());
+    if (found != shown_.end()) setPosition(static_cast<int>(found - shown_.begin()) + 1);
   }
   Value getValue(Display&) override { return selected_ ? selected_->value : Value(); }
   std::string getText(Display&) override { return selected_ ? selected_->text : std::string(); }
 
- private:
-  Paint ink() const { return d_.color.isGiven() ? d_.color : Paint("black"); }
-  Paint ground() const { return d_.bgColor.isGiven() ? d_.bgColor : Paint("white"); }
-
-  void select(size_t at) {
-    if (at >= shown_.size()) return;
-    selected_ = shown_[at];
+  void setPosition(int position) {
+    if (position < 1 || position > std::ssize(shown_)) return;
+    selected_ = shown_[position - 1];
     text_.setText(selected_->text);
+  }
+
+  void select(int position) {
+    setPosition(position);
+    const Handler chosen = d_.onSelect;
+    close();
+    chosen({.widget = Widget(group_)});
   }
 
   void open() {
@@ -106,11 +114,11 @@ class ComboPart final : public WidgetPart {
                              .width = width - 3 * unit_,
                              .height = height,
                              .x = -1.3 * unit_,
-                             .editing = [this](const Event& event) { search(event.text.str()); }});
+                             .editing = [this](const Event& event) { onEdit(event.text.str()); }});
     group_->toFront();
     arrow_->rotation = 180;
     line_->isVisible = true;
-    fillRows();
+    update();
   }
 
   void close() {
@@ -120,7 +128,8 @@ class ComboPart final : public WidgetPart {
     line_->isVisible = false;
   }
 
-  void fillRows() {
+  void update() {
+    if (!list_) return;
     ScrollWidget(list_).clear();
     rowTimer_.cancel();
     const int count = std::min(static_cast<int>(d_.drawLimit.value(100)), static_cast<int>(shown_.size()));
@@ -129,13 +138,31 @@ class ComboPart final : public WidgetPart {
         kRowDelay, [this, at = size_t{0}]() mutable { addRow(at++); }, count));
   }
 
+  void onEdit(const std::string& query) {
+    const std::string wanted = engine::lowerCase(query);
+    shown_.clear();
+    std::copy_if(all_.begin(), all_.end(), std::back_inserter(shown_), [&](const Entry& entry) {
+      return engine::textLength(query) < 2 ||
+             engine::lowerCase(entry.text).find(wanted) != std::string::npos ||
+             entry.value.str().starts_with(query);
+    });
+    update();
+  }
+
+ private:
+  Paint ink() const { return d_.color.isGiven() ? d_.color : Paint("black"); }
+  Paint ground() const { return d_.bgColor.isGiven() ? d_.bgColor : Paint("white"); }
+
+  static std::vector<Entry> entriesOf(const Value& list) {
+    std::vector<Entry> entries;
+    for (const Value& entry : list.items())
+      entries.push_back(entry.isTable() ? Entry{entry[1].str(), entry[2]} : Entry{entry.str(), entry});
+    return entries;
+  }
+
   void addRow(size_t at) {
-    const Widget row = obj::create({.group = true, .action = [this, at](const Event&) {
-                                      select(at);
-                                      const Handler chosen = d_.onSelect;
-                                      close();
-                                      chosen({.widget = Widget(group_)});
-                                    }});
+    const Widget row =
+        obj::create({.group = true, .action = [this, at] { select(static_cast<int>(at) + 1); }});
     const engine::Ref<engine::Group> parent = row;
     obj::create({.parent = parent, .width = d_.width, .height = d_.height, .color = ground()});
     obj::create({.parent = parent,
@@ -144,17 +171,6 @@ class ComboPart final : public WidgetPart {
                  .fontSize = size_,
                  .widthMax = d_.width.value() * 0.95});
     ScrollWidget(list_).add(row);
-  }
-
-  void search(const std::string& query) {
-    const std::string wanted = engine::lowerCase(query);
-    shown_.clear();
-    std::copy_if(all_.begin(), all_.end(), std::back_inserter(shown_), [&](const Entry& entry) {
-      return engine::textLength(query) < 2 ||
-             engine::lowerCase(entry.text).find(wanted) != std::string::npos ||
-             entry.value.str().starts_with(query);
-    });
-    fillRows();
   }
 
   engine::Group* group_;
@@ -182,10 +198,7 @@ class CheckPart final : public WidgetPart {
                         .width = side,
                         .height = height,
                         .color = options["bgColor"] ? Paint(options["bgColor"]) : Paint("white"),
-                        .action = [this](const Event& event) {
-                          set(!isChecked_);
-                          onCheck_(event);
-                        }});
+                        .action = [this](const Event& event) { check(event); }});
     if (hasLabel) addLabel(parent, options, width, height);
     mark_ = obj::create({.id = "checkImage",
                          .parent = parent,
@@ -195,6 +208,11 @@ class CheckPart final : public WidgetPart {
                          .x = box_->x(),
                          .color = options["color"] ? Paint(options["color"]) : Paint("black")});
     set(static_cast<bool>(isPlain ? options : options["value"]));
+  }
+
+  void check(const Event& event) {
+    set(!isChecked_);
+    onCheck_(event);
   }
 
   void setValue(Display&, const Value& value) override { set(static_cast<bool>(value)); }
@@ -246,8 +264,33 @@ Built makeCheckBox(WidgetDescriptor& d) {
   return group;
 }
 
-void Widget::setList(const Value& entries) const {
+void ComboWidget::setList(const Value& entries) const {
   if (auto* part = partAs<ComboPart>(*this)) part->setList(entries);
+}
+void ComboWidget::setSearchResult(const Value& entries) const {
+  if (auto* part = partAs<ComboPart>(*this)) part->setSearchResult(entries);
+}
+void ComboWidget::setPosition(int position) const {
+  if (auto* part = partAs<ComboPart>(*this)) part->setPosition(position);
+}
+void ComboWidget::open() const {
+  if (auto* part = partAs<ComboPart>(*this)) part->open();
+}
+void ComboWidget::close() const {
+  if (auto* part = partAs<ComboPart>(*this)) part->close();
+}
+void ComboWidget::update() const {
+  if (auto* part = partAs<ComboPart>(*this)) part->update();
+}
+void ComboWidget::select(int position) const {
+  if (auto* part = partAs<ComboPart>(*this)) part->select(position);
+}
+void ComboWidget::onEdit(const Value& query) const {
+  if (auto* part = partAs<ComboPart>(*this)) part->onEdit(query.str());
+}
+
+void CheckWidget::check() const {
+  if (auto* part = partAs<CheckPart>(*this)) part->check({.widget = *this});
 }
 
 }  // namespace vastel

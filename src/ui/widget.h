@@ -244,8 +244,7 @@ class Widget {
   // Bars, sliders, boxes: a number from 0 to 100 (0 to 1 for a progress bar), a state, an entry's value.
   void setValue(const Value& value) const;
   Value getValue() const;
-  void setList(const Value& entries) const;  // of a combo box
-  void startEditing() const;                 // of a drawn input
+  void startEditing() const;  // of a drawn input
   void setFillColor(const Paint& paint) const;
   void setImage(const Value& idOrFile) const;
   // The effect that its picture or text is drawn through, and one of its parameters; nothing clears it.

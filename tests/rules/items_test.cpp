@@ -166,8 +166,10 @@ TEST_F(ItemsTest, breaksWhatIsWornOut) {
   EXPECT_EQ(inventory.getItemCount("glass"), 6);
   EXPECT_EQ(inventory.getItemCount("charged"), 1);
   inventory.add({.id = "axe", .quantity = 4, .depList = Value::list({100, 100, 20}), .notCheck = true});
-  inventory.checkAll();
-  EXPECT_EQ(inventory.getItemCount("axe"), 2);
+  for (const int left : {3, 2, 2}) {  // one piece a pass
+    inventory.checkAll();
+    EXPECT_EQ(inventory.getItemCount("axe"), left);
+  }
   EXPECT_THAT(held("axe"), ElementsAre(20));
 }
 

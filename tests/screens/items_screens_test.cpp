@@ -4,7 +4,6 @@
 #include "base/text.h"
 #include "rules/craft/craft_master.h"
 #include "rules/craft/recipe.h"
-#include "rules/items/description.h"
 #include "rules/items/equipment.h"
 #include "rules/level/level.h"
 #include "rules/survivor/game.h"
@@ -44,6 +43,10 @@ class InventoryScreens : public testing::Test, protected ShownGame {
       {id= "plate", tagList= {"wear", "armor"}, armor= 14},
       {id= "moto", tagList= {"wear", "transport_tag"}, biomeTerrain= {forest_tag= 60, swamp_tag= 100},
         events= {onekmpassed= {need= {{"gas", 50, true}}, depreciation= 0.5}}},
+      {id= "toadstool", events= {eat= {isSpent= true, need= {{"axe", 1}}, character= {food= 5, hp= -3},
+        diseaseList= {{"hangover", 0.5}}}}},
+      {id= "brine", events= {use= {isSpent= true, removeDisease= {{"hangover"}}}}},
+      {id= "yeast", events= {craft= {isSpent= true, give= {{"yeast", 3}}}}},
       {id= "locket", notDrop= true}, {id= "stove", alwaysOnDrop= true},)" +
              pebbles + "}");
     animations().played.clear();
@@ -254,19 +257,44 @@ TEST_F(InventoryScreens, ACardRepeatsAsOftenAsItShows) {
   openFor("item", "log", true);
   const Widget card = kept("item", "panelTable", "craft");
   const auto cell = [&](Key key) { return Widget(card("objTable")[key]); };
-  EXPECT_EQ(cell("need2_axe").getText(), "0/-");
+  EXPECT_EQ(cell("axe").getText(), "0/-");
   tap(card["buttonGroup"]);
   EXPECT_EQ(animations().texts("warning").size(), 1u);
 
   give("axe", 1);
-  slide(card["repeats"]["slider"], 50);
-  EXPECT_EQ(cell("need1_log").getText(), "40/20");
-  EXPECT_EQ(cell("give1_wood").getText(), "40");
-  EXPECT_LT(cell("need2_axe").getRight(), card["pointer"].getLeft());
-  EXPECT_GT(cell("give1_wood").getLeft(), card["pointer"].getRight());
+  slide(card["slider"], 50);
+  EXPECT_EQ(card["buttonGroup"].getText(), main::craft->getEventName({.id = "log", .eventName = "craft"}));
+  EXPECT_EQ(cell("log").getText(), "40/20");
+  EXPECT_EQ(cell("wood").getText(), "40");
+  EXPECT_LT(cell("axe").getRight(), card["pointer"].getLeft());
+  EXPECT_GT(cell("wood").getLeft(), card["pointer"].getRight());
   tap(card["buttonGroup"]);
   EXPECT_EQ(main::inventory->getDropCount("log"), 20);
   EXPECT_EQ(main::inventory->getDropCount("wood"), 40);
+}
+
+TEST_F(InventoryScreens, AUseCardKeepsItsStatsAndRisksAndShowsNoNeeds) {
+  give("toadstool", 2);
+  openFor("item", "toadstool");
+  const Widget card = kept("item", "panelTable", "eat");
+  const Widget hp(card("statTable")["hp"]), food(card("statTable")["food"]);
+  const Widget risk(card("diseaseTable")["hangover"]);
+  main::interface->update("item");
+  EXPECT_EQ(hp.getText(), "-3");
+  EXPECT_EQ(food.getText(), "+5");
+  EXPECT_NEAR(food.getLeft() - hp.getLeft(), 0.155 * SHK, 1e-6);
+  EXPECT_THAT(risk["text"].getText(), testing::StartsWith("[ "));
+  EXPECT_NEAR(risk["underline"].getWidth(), risk["text"].getWidth(), 1e-6);
+  EXPECT_GE(risk.getTop(), hp.getBottom());
+  EXPECT_FALSE(card("objTable"));
+}
+
+TEST_F(InventoryScreens, WhatIsBothNeededAndGivenHasTwoCells) {
+  give("yeast", 2);
+  openFor("item", "yeast");
+  const Value cells = kept("item", "panelTable", "craft")("objTable");
+  EXPECT_EQ(Widget(cells["yeast"]).getText(), "2/1");
+  EXPECT_EQ(Widget(cells["yeast+"]).getText(), "3");
 }
 
 TEST_F(InventoryScreens, CellsCountWhatIsNeededAndGiven) {
@@ -327,22 +355,9 @@ TEST_F(InventoryScreens, ADescriptionTellsHowLongAThingLasts) {
   EXPECT_THAT(text("bread"), HasSubstr("1.5 kg"));
   EXPECT_THAT(text("bread", true), Not(HasSubstr("Spoils")));
   EXPECT_THAT(text("axe"), HasSubstr("Uses left: 75"));
+  EXPECT_THAT(text("brine"), HasSubstr("Cures"));
   for (const char* part : {"Petrol, 5 L per 100 km", "Kilometres left: 200", " 40%", "Can't cross"})
     EXPECT_THAT(text("moto"), HasSubstr(part));
-}
-
-TEST_F(InventoryScreens, WhatIsNotWornIsComparedWithWhatIs) {
-  const auto differences = [](Key id) { return compareWithWorn(main::itemlist->get(id), {}).differences; };
-  give("shirt", 1);
-  EXPECT_TRUE(differences("plate").empty());
-  main::equipment->wear("shirt");
-  for (const Key other : {Key("shirt"), Key("moto"), Key("wood")}) EXPECT_TRUE(differences(other).empty());
-  const auto plate = differences("plate");
-  ASSERT_EQ(plate.size(), 2u);
-  EXPECT_EQ(plate[0].text, "Armour: +10");
-  EXPECT_TRUE(plate[0].isBetter);
-  EXPECT_THAT(plate[1].text, HasSubstr("-3"));
-  EXPECT_FALSE(plate[1].isBetter);
 }
 
 }  // namespace

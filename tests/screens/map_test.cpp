@@ -4,6 +4,7 @@
 #include "fixture.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
+#include "rules/land/weather.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -135,6 +136,16 @@ TEST_F(MapTest, TheLandAheadIsThereBeforeTheSurvivor) {
     EXPECT_TRUE(map().ground.quadObj.contains({static_cast<int>(std::ceil(2 * right)), 9})) << x;
   }
   EXPECT_LE(map().ground.count(), 12u);
+}
+
+TEST_F(MapTest, SnowComesAndGoesWhileNothingMoves) {
+  const auto tileset = [] { return map().ground.quadObj.begin()->second.parts[0].land->fill.second().get(); };
+  const auto* bare = tileset();
+  for (const Key weather : {Key("frost"), Key("clear")}) {
+    main::weather->run(weather);
+    engine::advance(2 * engine::kFrameTime);
+    EXPECT_EQ(tileset() == bare, weather == Key("clear"));
+  }
 }
 
 TEST_F(MapTest, ATapSendsTheSurvivorAndTheMapFollows) {

@@ -12,6 +12,7 @@
 #include "ui/bare_ui.h"
 #include "ui/button.h"
 #include "ui/catalogue.h"
+#include "ui/choice.h"
 #include "ui/colour.h"
 #include "ui/effects/effects.h"
 #include "ui/layers.h"
@@ -49,6 +50,44 @@ TEST_F(UiTest, theFirstKindGivenDecides) {
     EXPECT_NEAR(made.getHeight(), one.height, 1e-9) << one.what;
   }
   EXPECT_EQ(make({.text = "", .width = 10, .height = 10})->kind(), engine::Kind::text);
+}
+
+TEST_F(UiTest, aComboBoxKeepsItsChoiceThroughSearchesAndBadLists) {
+  const Value grounds = Value::list({"forest", Value::list({"Old Road", 7}), "shore"});
+  const ComboWidget box(
+      make({.comboBox = grounds, .width = 200, .height = 30, .isSearch = true, .onSelect = note("chosen")}));
+  const auto rows = [&] {
+    engine::advance(200);
+    return ScrollWidget(box["list"]).rows();
+  };
+  box.setPosition(2);
+  box.setPosition(4);
+  box.setList("no list");
+  EXPECT_EQ(box.getValue(), Value(7));
+  box.open();
+  EXPECT_EQ(rows().size(), 3u);
+  box.onEdit("OR");
+  ASSERT_EQ(rows().size(), 2u);
+  press(rows()[1]);
+  EXPECT_EQ(box.getText(), "shore");
+  EXPECT_EQ(notes(), "chosen");
+  EXPECT_FALSE(box["list"]);
+
+  box.open();
+  box.setSearchResult(Value::list({Value::list({"Swamp", 1})}));
+  EXPECT_EQ(rows().size(), 1u);
+  box.close();
+  EXPECT_EQ(box.getText(), "shore");
+  box.select(1);
+  EXPECT_EQ(box.getText(), "forest");
+}
+
+TEST_F(UiTest, aCheckBoxTellsOfTogglesOnly) {
+  const CheckWidget box(make({.checkBox = false, .width = 30, .onCheck = note("toggled")}));
+  box.setValue(true);
+  box.check();
+  EXPECT_FALSE(box.getValue());
+  EXPECT_EQ(notes(), "toggled");
 }
 
 TEST_F(UiTest, edgesGoBeforeTheCentreAndLeftBeforeRight) {

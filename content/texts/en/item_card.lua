@@ -13,7 +13,6 @@ itemCard= {
 	impassable= "Can't cross",
 	litresPer100= "<num> L per 100 km",
 	perKm= "<num> per km",
-	instead= "Compared with <name>:",
 	drink= "Drink",
 	-- How long it lasts
 	uses= "Uses left",

@@ -13,7 +13,6 @@ itemCard= {
 	impassable= "Не пройдёт",
 	litresPer100= "<num> л на 100 км",
 	perKm= "<num> на км",
-	instead= "Если заменить «<name>»:",
 	drink= "Выпить",
 	-- How long it lasts
 	uses= "Осталось применений",

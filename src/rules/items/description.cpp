@@ -1,5 +1,3 @@
-#include "rules/items/description.h"
-
 #include <algorithm>
 #include <cmath>
 
@@ -38,8 +36,6 @@ constexpr Key kLasting[] = {"radiationResist", "speedTransport",  "workloadTrans
                             "heroLight",       "graphicLight",    "searchBonus",          "searchSpeed",
                             "sleepBonus",      "fridgeBonusDrop", "fridgeBonusInventory", "monsterExpBonus",
                             "humanExpBonus",   "mutantExpBonus",  "animalExpBonus",       "iceheadExpBonus"};
-constexpr Key kBurdens[] = {"foodDecayMult",   "waterDecayMult",     "energyDecayMult", "foodDamageMult",
-                            "waterDamageMult", "durationDebuffMult", "missChance",      "selfDamageMult"};
 
 // Its lasting events and its effects, by name.
 Value effectsOf(const Value& item) {
@@ -50,6 +46,13 @@ Value effectsOf(const Value& item) {
   if (effects["heroLight"]) effects.set("graphicLight", {});
   for (const auto& [key, value] : item["effect"]) effects.edit({key}, value, value.isNumber() ? "+" : "=");
   return effects;
+}
+
+// What its actions bring about that no icon of their cards shows: "Cures: …", "Teaches: …".
+void addOutcomes(Lines& lines, const Value& item, const std::vector<Key>& actions) {
+  for (const Key action : actions)
+    for (const std::string& outcome : main::craft->getData({.event = item["events"][action]}).effects)
+      if (std::find(lines.begin(), lines.end(), outcome) == lines.end()) lines.push_back(outcome);
 }
 
 // --- The stack ---
@@ -169,10 +172,12 @@ Value Itemlist::getDescription(const DescribedItem& which) const {
   if (!info)
     info = (which.isDrop ? main::inventory->getDrop(item["id"]) : main::inventory->getItem(item["id"])).info;
 
+  const std::vector<Key> offered = getCraftList({.obj = item, .info = info});
   Lines facts;
   addArmor(facts, item, which.notInfo ? Value() : info);
   addWeapon(facts, item);
   addEffects(facts, item);
+  addOutcomes(facts, item, offered);
   addTransport(facts, item);
   if (info && !which.notInfo) addStack(facts, item, info, which.isDrop);
   std::erase(facts, "");
@@ -180,33 +185,10 @@ Value Itemlist::getDescription(const DescribedItem& which) const {
   std::erase(parts, "");
 
   Value described = Value::record({{"name", item["name"]}, {"text", joined(parts, "\n\n")}});
-  const std::vector<Key> offered = getCraftList({.obj = item, .info = info});
   const Key uses[] = {"eat", "eat1", "eat2", "use", "use1", "use2"};
   const auto first = std::find_first_of(offered.begin(), offered.end(), std::begin(uses), std::end(uses));
   if (first != offered.end()) described.set("infoEvent", item["events"][*first]);
   return described;
-}
-
-Comparison compareWithWorn(const Value& item, const Value& info) {
-  Comparison comparison{.worn = main::equipment->getObj(Equipment::getItemSlot(item))};
-  const Value& worn = comparison.worn;
-  if (!worn || worn == item || !checkTag(item, "wear")) return {};
-  const ArmorValue held = main::itemlist->getArmorValue(worn, main::inventory->getItem(worn["id"]).info);
-  if (const double change = main::itemlist->getArmorValue(item, info).current - held.current)
-    comparison.differences.push_back({line(word("armor"), converter::numberToSign(change)), change > 0});
-
-  Value changes = effectsOf(item);
-  for (const auto& [key, value] : effectsOf(worn))
-    if (value.isNumber()) changes.edit({key}, value, "-");
-  for (const auto& [key, change] : changes) {
-    if (std::abs(change.number()) < 1e-9) continue;
-    const Value withSign = main::perk->config.get("perkEffectTextTable", key).copy().set("notPlus", false);
-    const bool isBurden = std::find(std::begin(kBurdens), std::end(kBurdens), key) != std::end(kBurdens);
-    comparison.differences.push_back(
-        {main::perk->getEffectText({.id = key, .value = change, .effectData = withSign}),
-         (change.number() > 0) != isBurden});
-  }
-  return comparison;
 }
 
 }  // namespace vastel

@@ -106,20 +106,20 @@ double Inventory::spendInfo(const Value& info, double quantity) {
 void Inventory::checkAll(bool notWarning) {
   const Value backpack = stacks::listOf(kBackpack);
   if (!backpack) return;
-  const auto breakAll = [&](const Value& list, Key priority) {
+  const auto breakWorn = [&](const Value& list, Key priority) {
     for (const Value& info : list.items()) {
       limitWear(info);
-      while (isWornOut(info))
+      if (isWornOut(info))
         main::craft->broke({.id = info[1], .info = info, .priority = priority, .notWarning = notWarning});
     }
   };
-  breakAll(backpack, {});
+  breakWorn(backpack, {});
   if (stacks::removeIf(backpack, isEmpty)) clearMatrix();
 
   const Key place = stacks::here();
   const Value ground = place.isNone() ? Value() : stacks::listOf(place);
   if (!ground) return;
-  breakAll(ground, "droplist");
+  breakWorn(ground, "droplist");
   if (stacks::removeIf(ground, isEmpty)) clearMatrixDrop();
   if (ground.length() > 0) return;
   clearMatrixDrop();

@@ -43,16 +43,24 @@ const ScreenModule module("list/event_cells", [] {
 
 }  // namespace
 
+Widget createStateIcon(const Widget& parent, const Value& change) {
+  return main::button->create({.templateId = "event_state_icon",
+                               .parent = parent,
+                               .obj = {{.image = change[1].str() + "_icon3"},
+                                       {.text = converter::numberToSign(change[2].number())}}});
+}
+
+void updateStateIcon(const Widget& icon, const Value& change) {
+  icon["text"].setText(converter::numberToSign(change[2].number()));
+}
+
 Widget createStateIcons(const Widget& parent, const Value& changes, const Widget::Place& place,
                         Number widthMax) {
   const Widget row = createGroup(parent);
   double left = 0;
   for (const Value& change : changes.items()) {
-    const Widget icon = main::button->create({.templateId = "event_state_icon",
-                                              .parent = row,
-                                              .obj = {{.image = change[1].str() + "_icon3"},
-                                                      {.text = converter::numberToSign(change[2].number())}},
-                                              .left = left});
+    const Widget icon = createStateIcon(row, change);
+    icon.position({.left = left});
     left = icon.getRight() + 0.02 * SWK;
   }
   if (row.getWidth() > widthMax.value(HUGE_VAL)) row.scaling(widthMax);
@@ -62,27 +70,32 @@ Widget createStateIcons(const Widget& parent, const Value& changes, const Widget
 
 Widget createDiseaseLine(const Widget& parent, const Value& entry, double widthMax, bool isLink) {
   const Value& record = main::disease->get(entry[1]);
-  const std::string words = entry["text"].str();
   const Widget line =
       main::button->create({.templateId = "event_disease_icon",
                             .parent = parent,
                             .obj = {{.image = record["icon"]},
-                                    {.text = isLink ? "[ " + words + " ]" : words,
+                                    {.text = "",
                                      .color = isLink ? kLink : Paint(),
                                      .widthMax = widthMax - 0.06 * SHK,
                                      .action = isLink ? Handler(openDiseaseNote) : Handler()}},
-                            .data = Value::record({{"diseaseObj", record}})});
-  if (const Widget text = line["text"]; isLink)
-    obj::create({.parent = line,
-                 .width = text.getWidth(),
-                 .height = 0.002 * SHK,
-                 .left = text.getLeft(),
-                 .top = text.getBottom(),
-                 .color = kLink});
+                            .data = Value::record({{"diseaseObj", record}, {"icon", record["icon"]}})});
+  if (isLink)
+    obj::create({.id = "underline", .parent = line, .width = 1, .height = 0.002 * SHK, .color = kLink});
+  updateDiseaseLine(line, entry);
   return line;
 }
 
-Widget createCardNotes(const Widget& parent, const EventCard& card, double width, Number fontSize) {
+void updateDiseaseLine(const Widget& line, const Value& entry) {
+  const Value icon = line("diseaseObj")["icon"];
+  if (icon != line("icon")) line["icon"].setImage(icon);
+  line.remember("icon", icon);
+  const Widget text = line["text"], underline = line["underline"];
+  text.setText(underline ? "[ " + entry["text"].str() + " ]" : entry["text"].str());
+  underline.setWidth(text.getWidth());
+  underline.position({.left = text.getLeft(), .top = text.getBottom()});
+}
+
+Widget createCardNotes(const Widget& parent, const EventCard& card, double width) {
   if (card.conditions.empty() && card.effects.empty()) return {};
   const Widget notes = createGroup(parent);
   double top = 0;
@@ -92,7 +105,7 @@ Widget createCardNotes(const Widget& parent, const EventCard& card, double width
                        .width = width,
                        .top = top,
                        .color = colour,
-                       .fontSize = fontSize.value(0.029 * SHK),
+                       .fontSize = 0.029 * SHK,
                        .align = "left"})
               .getBottom();
   };
@@ -123,7 +136,7 @@ bool checkEventCellMet(const Value& entry) {
 }
 
 Widget createEventCell(const EventCell& cell) {
-  const double width = cell.width.value(0.11 * SHK), height = 1.25 * width;
+  const double width = 0.11 * SHK, height = 1.25 * width;
   const Widget made = main::button->create(
       {.templateId = "event_item_icon",
        .parent = cell.parent,

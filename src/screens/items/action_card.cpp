@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
 #include "rules/craft/craft_master.h"
@@ -16,27 +15,28 @@ using namespace panels;
 namespace {
 
 constexpr int kColumns = 5;
-constexpr double kInstant = 360;  // game seconds of work that aren't worth a word
 constexpr Key kUses[] = {"eat", "eat1", "eat2", "eat3", "use", "use1", "use2", "use3"};
 
-double cardWidth() { return 0.92 * columnWidth(); }
+double cardWidth() { return 0.95 * columnWidth(); }
 double inside() { return cardWidth() - 0.02 * SHK; }
 double gap() { return 0.01 * SHK; }
 double buttonWidth() { return 0.34 * SHK; }
 double buttonHeight() { return 0.08 * SHK; }
-double cellWidth() { return inside() / kColumns; }
+double cellWidth() { return 0.125 * SHK; }
 double cellHeight() { return 0.135 * SHK; }
 
 bool isUse(Key eventId) { return std::find(std::begin(kUses), std::end(kUses), eventId) != std::end(kUses); }
 
-// From which stack the action is done, and the share of all possible repeats that the player chose.
+// The action, and from which stack it is done.
 CraftOptions optionsOf(const Widget& card) {
   return {.id = card("itemObj")["id"],
           .eventName = card("eventId"),
           .priority = card("isDrop") ? Key("droplist") : Key()};
 }
+
+// The slider chooses a share of all the repeats that are possible.
 int getRepeats(const Widget& card) {
-  const double share = card("share").number();
+  const double share = card["slider"].getValue().number() / 100;
   if (share <= 0) return 1;
   return std::max(static_cast<int>(math2::round(share * main::craft->getIterationMax(optionsOf(card)))), 1);
 }
@@ -45,19 +45,6 @@ void start(const Widget& card) {
   CraftOptions options = optionsOf(card);
   options.iterations = getRepeats(card);
   main::craftMaster->start(options);
-}
-
-void chooseShare(const Widget& card, double share) {
-  card.remember("share", share);
-  updateActionCard(card, static_cast<bool>(card("isDrop")));
-}
-
-// The slider is too coarse for hundreds of repeats.
-void stepRepeats(const Widget& card, int by) {
-  const double most = main::craft->getIterationMax(optionsOf(card));
-  const double share = most > 1 ? std::clamp<double>(getRepeats(card) + by, 1, most) / most : 0;
-  card["repeats"]["slider"].setValue(share * 100);
-  chooseShare(card, share);
 }
 
 // Lays the parts of a card below one another.
@@ -70,7 +57,48 @@ struct Column {
   double bottom = 1.5 * gap();
 };
 
-// --- Needs and gifts ---
+// Its bright green needs a dark ground.
+void showExp(const Widget& line, const std::string& exp, Column& column) {
+  line->isVisible = !exp.empty();
+  line.setText(exp);
+  line["bg"].setWidth(line["text"].getWidth() + 3 * gap());
+  column.add(line);
+}
+
+// --- The use card ---
+
+// From the left, and closer together when all five change.
+void showStats(const Widget& card, const Value& changes, Column& column) {
+  const double step = std::min(0.155 * SHK, cardWidth() / std::max(changes.length(), 1));
+  const double height = 0.05 * SHK;
+  double left = -inside() / 2;
+  KeptWidgets icons(card, "statTable");
+  for (const Value& change : changes.items()) {
+    const Widget icon = icons.take(change[1], [&] { return createStateIcon(card, change); });
+    updateStateIcon(icon, change);
+    icon.position({.y = column.bottom + height / 2, .left = std::exchange(left, left + step)});
+  }
+  icons.removeRest();
+  if (changes.length() > 0) column.bottom += height + gap();
+}
+
+void showDiseases(const Widget& card, const Value& risks, Column& column) {
+  KeptWidgets lines(card, "diseaseTable");
+  for (const Value& risk : risks.items()) {
+    const Widget line = lines.take(risk[1], [&] { return createDiseaseLine(card, risk, inside()); });
+    updateDiseaseLine(line, risk);
+    column.add(line, -inside() / 2);
+  }
+  lines.removeRest();
+}
+
+void showUse(const Widget& card, const EventCard& data, Column& column) {
+  showStats(card, data.stateList, column);
+  showDiseases(card, data.diseaseList, column);
+  showExp(card["exp"], data.exp > 0 ? tr("events.exp") + ": +" + Value(data.exp).str() : "", column);
+}
+
+// --- The craft card ---
 
 int rowsOf(int count, int columns) { return (count + columns - 1) / columns; }
 
@@ -92,82 +120,47 @@ void showCells(const Widget& card, const Value& needs, const Value& gifts, Colum
   };
 
   KeptWidgets cells(card, "objTable");
-  const auto show = [&](const std::string& side, const Value& list, int first, int columns) {
+  // What stands on a card twice, as a need and as a gift, gets two cells: "wood" and "wood+".
+  const auto show = [&](const Value& list, int first, int columns) {
     const double top = (rows - rowsOf(list.length(), columns)) / 2.0;
     for (int at = 0; at < list.length(); ++at) {
       const Value& entry = list[at + 1];
-      const Widget cell = cells.take(Key(side + std::to_string(at + 1) + "_" + entry[1].str()), [&] {
-        return createEventCell({.parent = card, .entry = entry, .width = 0.104 * SHK});
-      });
+      std::string key = entry[1].str();
+      while (cells.isTaken(Key(key))) key += "+";
+      const Widget cell =
+          cells.take(Key(key), [&] { return createEventCell({.parent = card, .entry = entry}); });
       updateEventCell(cell, entry);
       placeAt(cell, first + at % columns, top + at / columns);
     }
   };
-  show("need", needs, 0, forNeeds);
-  show("give", gifts, firstGift, forGifts);
+  show(needs, 0, forNeeds);
+  show(gifts, firstGift, forGifts);
   cells.removeRest();
   card["pointer"]->isVisible = isBoth;
   placeAt(card["pointer"], arrowColumn, (rows - 1) / 2.0 - 0.1);
   if (rows > 0) column.bottom += rows * cellHeight() + gap();
 }
 
-// That food is used up by eating goes without saying; that it takes an opener doesn't.
-Value otherNeeds(const EventCard& data, const Value& id) {
-  Value needs = Value::table();
-  for (const Value& need : data.needAll.items())
-    if (need[1] != id) needs.push(need);
-  return needs;
+void addSlider(const Widget& card) {
+  obj::create({.id = "slider",
+               .parent = card,
+               .slider = true,
+               .width = 0.9 * inside(),
+               .height = 0.055 * SHK,
+               .action = [](const Event& event) {
+                 const Widget card = event.widget.parent();
+                 updateActionCard(card, static_cast<bool>(card("isDrop")));
+               }});
 }
 
-// --- Words ---
-
-void showWords(const Widget& card, const EventCard& data, Column& column) {
-  card["words"].remove();
-  const Widget words = obj::create({.id = "words", .parent = card, .group = true});
-  const double left = -inside() / 2;
-  if (data.stateList.length() > 0) column.add(createStateIcons(words, data.stateList, {}, inside()));
-  for (const Value& entry : data.diseaseList.items())
-    column.add(createDiseaseLine(words, entry, inside()), left);
-  column.add(createCardNotes(words, data, inside()));
-}
-
-// Its bright green needs a dark ground.
-void showExp(const Widget& line, const std::string& exp) {
-  line->isVisible = !exp.empty();
-  line.setText(exp);
-  line["bg"].setWidth(line["text"].getWidth() + 3 * gap());
-}
-
-void showTime(const Widget& clock, double seconds) {
-  clock->isVisible = seconds > kInstant;
-  clock.setText(seconds < 3600 ? converter::getShortTimeValue(seconds)
-                               : converter::getHourMinutes(seconds, true, true));
+void showCraft(const Widget& card, const EventCard& data, Column& column) {
+  showCells(card, data.needAll, data.give, column);
+  showExp(card["exp"], data.expText, column);
+  if (data.isMult && !card["slider"]) addSlider(card);
+  column.add(card["slider"]);
 }
 
 // --- Building ---
-
-void addRepeats(const Widget& card) {
-  const Widget row =
-      obj::create({.id = "repeats", .parent = card, .group = true, .anchorChildren = Choice::yes});
-  const double side = 0.055 * SHK;
-  obj::create(
-      {.id = "slider",
-       .parent = row,
-       .slider = true,
-       .width = inside() - 2 * side,
-       .height = side,
-       .action = [](const Event& event) { chooseShare(event.widget.parent().parent(), event.value / 100); }});
-  for (const int by : {-1, 1})
-    main::button->create(
-        {.id = by < 0 ? Key("item_repeat_less") : Key("item_repeat_more"),
-         .notGlobal = true,
-         .parent = row,
-         .obj = {{.defaultFile = "slot_bg", .overFile = "slot_bg_over", .width = side},
-                 {.text = by < 0 ? "-" : "+", .fontSize = 0.8 * side}},
-         .x = by * (inside() - side) / 2,
-         .action = [by](const Event& event) { stepRepeats(event.button().parent().parent(), by); },
-         .soundId = "button_click"});
-}
 
 void addButton(const Widget& card, const Value& event) {
   const bool isBrown = static_cast<bool>(event["isBrownButton"]);
@@ -212,26 +205,14 @@ const ScreenModule module("inventory/action_card", [] {
             .color = "beige_black",
             .alpha = 0.8},
            {.id = "text", .text = "", .color = "exp", .fontSize = 0.028 * SHK, .widthMax = 0.9 * inside()}}});
-  main::button->init(
-      {.id = "item_action_time",
-       .notGlobal = true,
-       .obj = {{.image = "icon_clock", .width = 0.034 * SHK, .bottom = 0, .color = "black", .alpha = 0.75},
-               {.text = "",
-                .top = 0,
-                .color = "black",
-                .fontSize = 0.026 * SHK,
-                .widthMax = (inside() - buttonWidth()) / 2}},
-       .anchorChildren = Choice::no});
-  for (const Key id : {Key("item_event_use"), Key("item_event_craft")})
-    main::button->initTemplate(
-        {.id = id,
-         .notGlobal = true,
-         .obj = {{.id = "bg", .width = cardWidth(), .height = gap(), .color = {0, 0, 0, 0.08}},
-                 divider("lineTop", cardWidth()),
-                 divider("lineBottom", cardWidth()),
-                 {.id = "pointer", .image = "big_arrow", .width = 0.07 * SHK, .color = "beige"},
-                 {.id = "exp", .button = "item_action_exp"},
-                 {.id = "time", .button = "item_action_time", .x = -(inside() + buttonWidth()) / 4}}});
+  const WidgetList frame{{.id = "bg", .image = "item_bg_selected", .width = cardWidth(), .alpha = 0.5},
+                         divider("lineTop", cardWidth()),
+                         divider("lineBottom", cardWidth()),
+                         {.id = "exp", .button = "item_action_exp"}};
+  WidgetList withArrow = frame;
+  withArrow.push_back({.id = "pointer", .image = "big_arrow", .width = 0.07 * SHK, .color = "beige"});
+  main::button->initTemplate({.id = "item_event_use", .notGlobal = true, .obj = frame});
+  main::button->initTemplate({.id = "item_event_craft", .notGlobal = true, .obj = withArrow});
 });
 
 }  // namespace
@@ -250,32 +231,22 @@ Widget createActionCard(const Widget& parent, const Value& item, Key eventId) {
 
 void updateActionCard(const Widget& card, bool isDrop) {
   card.remember("isDrop", isDrop);
-  const bool isUseCard = isUse(card("eventId"));
-  const int repeats = getRepeats(card);
-  CraftOptions options = optionsOf(card), timed = options;
-  options.mult = timed.iterations = repeats;
+  CraftOptions options = optionsOf(card);
+  options.mult = getRepeats(card);
   const EventCard data = main::craft->getData(options);
 
   Column column;
-  if (isUseCard)
-    showCells(card, otherNeeds(data, options.id), {}, column);
+  if (isUse(card("eventId")))
+    showUse(card, data, column);
   else
-    showCells(card, data.needAll, data.give, column);
-  showWords(card, data, column);
-  const std::string plainExp = data.exp > 0 ? tr("events.exp") + ": +" + Value(data.exp).str() : "";
-  showExp(card["exp"], isUseCard ? plainExp : data.expText);
-  column.add(card["exp"]);
-  if (data.isMult && !isUseCard && !card["repeats"]) addRepeats(card);
-  column.add(card["repeats"]);
+    showCraft(card, data, column);
 
   const Widget button = card["buttonGroup"];
-  button.setText(repeats > 1 ? data.eventName + " x" + std::to_string(repeats) : data.eventName);
+  button.setText(data.eventName);
   button["buttonIcon"].position({.left = button["text"].getRight()});
-  showTime(card["time"], main::craftMaster->getTime(timed));
-  for (const Key side : {Key("time"), Key("hotBar")})
-    card[side].position({.y = column.bottom + buttonHeight() / 2});
   column.add(button);
-  card["bg"].setHeight(column.bottom);
+  card["hotBar"].position({.y = button->y()});
+  card["bg"].scaling(cardWidth(), column.bottom);
   card["bg"].position({.top = 0});
   card["lineBottom"].position({.y = column.bottom});
 }

@@ -83,7 +83,6 @@ void showNote(Screen& note, const Value& parameters) {
       add(createStateIcons(note["group"], data.stateList, {}, inside()), -inside() / 2);
     for (const Value& entry : data.diseaseList.items())
       add(createDiseaseLine(note["group"], entry, inside(), false), -inside() / 2);
-    add(createCardNotes(note["group"], {.effects = data.effects}, inside()));
   }
   add(addOffer(note, item, parameters));
   placeNote(note, bottom, Widget(parameters["target"]));

@@ -1,6 +1,5 @@
 #include "base/text.h"
 #include "rules/craft/craft.h"
-#include "rules/items/description.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "screens/items/action_card.h"
@@ -15,7 +14,7 @@ using namespace panels;
 
 namespace {
 
-double textWidth() { return 0.9 * columnWidth(); }
+double textWidth() { return 0.94 * columnWidth(); }
 double headHeight() { return 0.09 * SHK; }
 double footHeight() { return 0.095 * SHK; }
 
@@ -40,28 +39,6 @@ void wear() {
   const Key id = panel("itemObj")["id"];
   if (!isOnGround(panel) || main::inventory->pickUpItem({.id = id})) toggleWear(id);
   updateStacks();
-}
-
-// What would change if it were put on, the better in green and the worse in red.
-void showComparison(const Widget& group, const Value& item, const Value& stack) {
-  group["lines"].remove();
-  const Comparison comparison = compareWithWorn(item, stack);
-  group->isVisible = !comparison.differences.empty();
-  const Widget lines = obj::create({.id = "lines", .parent = group, .group = true});
-  double top = 0;
-  const auto add = [&](const std::string& text, const Paint& colour) {
-    top = obj::create({.parent = lines,
-                       .text = text,
-                       .width = textWidth(),
-                       .top = top,
-                       .color = colour,
-                       .fontSize = 0.029 * SHK,
-                       .align = "left"})
-              .getBottom();
-  };
-  if (group->isVisible) add(tr("itemCard.instead", {{"name", comparison.worn["name"]}}), {0, 0, 0.4});
-  for (const Comparison::Difference& difference : comparison.differences)
-    add("  " + difference.text, difference.isBetter ? Key("dark_green") : Key("dark_red"));
 }
 
 // --- Quick actions ---
@@ -135,7 +112,6 @@ void updatePanel(Screen& panel) {
       main::itemlist->getDescription({.obj = item, .info = stack, .isDrop = isOnGround(panel)});
   panel["title"].setText(about["name"]);
   panel["text"].setText(about["text"]);
-  showComparison(panel["comparison"], item, stack);
   showActions(panel, item, stack);
   showQuickActions(panel, item);
   content.update();
@@ -182,7 +158,7 @@ const ScreenModule module("inventory/item", [] {
        .x = columnX(),
        .y = regionY(),
        .notBg = true,
-       .obj = {{.id = "paper", .width = width, .height = height, .block = true},
+       .obj = {{.id = "paper", .width = 1.035 * width, .height = height, .block = true},
                {.id = "cont",
                 .scroll = true,
                 .width = 0.95 * width,
@@ -197,7 +173,6 @@ const ScreenModule module("inventory/item", [] {
                 .color = "black",
                 .fontSize = 0.029 * SHK,
                 .align = "left"},
-               {.id = "comparison", .parentId = "cont", .group = true, .anchorChildren = Choice::yes},
                {.id = "title",
                 .text = "",
                 .y = titleY,
@@ -207,12 +182,12 @@ const ScreenModule module("inventory/item", [] {
                 .widthMax = textWidth() - 0.07 * SHK},
                line,
                {.metalBorderType = 1,
-                .width = 1.02 * width,
+                .width = 1.05 * width,
                 .height = 0.06 * SHK,
                 .top = top - 0.012 * SHK,
                 .flipY = true},
                {.metalBorderType = 2,
-                .width = 1.02 * width,
+                .width = 1.05 * width,
                 .height = 0.135 * SHK,
                 .bottom = height / 2 + 0.028 * SHK},
                {.id = "buttonClose", .button = "item_cross", .y = titleY, .right = width / 2 - 0.022 * SHK}},

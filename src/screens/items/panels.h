@@ -21,6 +21,7 @@ class KeptWidgets {
  public:
   KeptWidgets(const Widget& owner, Key field) : owner_(owner), field_(field), old_(owner(field)) {}
   Widget take(Key key, const std::function<Widget()>& make);
+  bool isTaken(Key key) const { return taken_.has(key); }
   void removeRest();
 
  private:

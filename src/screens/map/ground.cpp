@@ -127,7 +127,10 @@ void Ground::paint(const Part& part, const Look& look) {
   effect->set("relief", look.relief);
 }
 
+bool Ground::isOutOfSeason() const { return !quadObj.empty() && isSnowy_ != main::weather->checkWinter(); }
+
 void Ground::fill() {
+  isSnowy_ = main::weather->checkWinter();
   const Look now = look();
   for (const auto& [place, quad] : quadObj)
     for (const Part& part : quad.parts)

@@ -25,6 +25,8 @@ class Ground {
   bool isAround(geometry2::Point survivor) const { return blockAround(survivor) == block_; }
   // Paints everything for the present scale, season and quality.
   void fill();
+  // Whether snow has come or gone since then.
+  bool isOutOfSeason() const;
   // What is drawn, or will be in a moment; in tiles.
   engine::Rect area() const;
   size_t count() const { return quadObj.size(); }
@@ -57,6 +59,7 @@ class Ground {
 
   WorldMap& map_;
   Block block_;
+  bool isSnowy_ = false;
   Key prepared_;  // the finest tileset of those that are ready
   std::pair<int, int> middle_;
   engine::Timer making_;

@@ -252,6 +252,7 @@ void PlaceObjects::show(const Value& place) {
   engine::transit(*shown->object.display(), {{engine::Property::alpha, place["alpha"].number(1)}},
                   {.time = kTime});
   if (!shown->titleGroup) return;
+  engine::uploadPictures(*shown->titleGroup.display());
   shown->titleGroup->alpha = 0;
   engine::transit(*shown->titleGroup.display(), {{engine::Property::alpha, 1}}, {.time = kTime});
 }

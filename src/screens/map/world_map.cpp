@@ -162,6 +162,10 @@ void WorldMap::removeAll() {
 // Everything that is sized for the screen follows the scale in every frame of a zoom, and so does the land.
 void WorldMap::enterFrame() {
   glide();
+  if (ground.isOutOfSeason()) {
+    update();
+    player.update();
+  }
   if (sizedFor_ == scale() || !survivor()) return;
   sizedFor_ = scale();
   ground.fill();
