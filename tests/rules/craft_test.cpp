@@ -247,6 +247,8 @@ TEST_F(CraftTest, EachPieceRipensByItsOwnAge) {
   pass(60);
   lay("snare", 1);
   main::craft->runAll({.eventName = "onehourpassed", .mult = 2});
+  EXPECT_EQ(main::inventory->getDropCount("pie"), 1) << "one piece a pass";
+  main::inventory->checkAll();
   EXPECT_EQ(main::inventory->getDropCount("pie"), 2);
   EXPECT_THAT(lying("snare"), ElementsAre(80));
 }
