@@ -40,12 +40,12 @@ class Font {
  public:
   explicit Font(uint16_t number) : number(number) {}
   Font(const std::string& path, uint16_t number, bool isThickened = false) : number(number) {
-    hb_blob_t* file = hb_blob_create_from_file_or_fail(path.c_str());
+    file = hb_blob_create_from_file_or_fail(path.c_str());
     if (!file) {
       logOnce("Font not found: " + path);
       return;
     }
-    hb_face_t* shape = hb_face_create(file, 0);
+    shape = hb_face_create(file, 0);
     unsigned length;
     const auto* bytes = reinterpret_cast<const FT_Byte*>(hb_blob_get_data(file, &length));
     if (FT_New_Memory_Face(freetype(), bytes, length, 0, &face) != 0) {
@@ -65,6 +65,13 @@ class Font {
     if (hb_font_get_nominal_glyph(shaper, '|', &bar) && hb_font_get_glyph_extents(shaper, bar, &stem))
       thickening = std::max(isThickened ? kThickening : 0, kThinnestStroke - stem.width / unitsPerSize);
   }
+  Font(const Font&) = delete;
+  ~Font() {
+    hb_font_destroy(shaper);
+    if (face) FT_Done_Face(face);
+    hb_face_destroy(shape);
+    hb_blob_destroy(file);
+  }
 
   bool has(uint32_t character) const {
     hb_codepoint_t glyph;
@@ -73,6 +80,8 @@ class Font {
 
   const uint16_t number;
   double thickening = 0;  // of its strokes: thin ones would fade in small texts
+  hb_blob_t* file = nullptr;
+  hb_face_t* shape = nullptr;
   FT_Face face = nullptr;
   hb_font_t* shaper = nullptr;
   double unitsPerSize = 1000;
