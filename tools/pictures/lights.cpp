@@ -45,6 +45,11 @@ const struct {
        return fall(std::fabs(at.x), 1.3f) * fall((1 - at.y) / 2, 0.8f) *
               (0.8f + 0.3f * noise.clouds(at.x * 3, at.y * 4, 3));
      }},
+    {"veil",
+     [](const Place& at, const Noise&) {
+       // Even up to its soft edges, so that it may be stretched to any shape.
+       return 0.4f * clamp01((1 - std::fabs(at.x)) * 16) * clamp01((1 - std::fabs(at.y)) * 16);
+     }},
     {"ring", [](const Place& at, const Noise&) { return fall(std::fabs(at.away - 0.72f) / 0.26f, 1.6f); }},
     {"flicker",
      [](const Place& at, const Noise& noise) {

@@ -288,11 +288,11 @@ WidgetList widgetsOf(const ItemGrid& grid, const Layout& layout) {
                         tapCell(screenOf(id), {event.x, event.y});
                       },
                   .soundId = "button_click"},
-                 {.id = "cells", .group = true},
                  {.id = "selection",
                   .image = "item_bg_selected",
                   .width = (grid.isDrop ? 0.99 : 0.97) * cellSide(),
                   .color = "beige"},
+                 {.id = "cells", .group = true},
                  {.id = "page",
                   .text = "",
                   .x = layout.x,
