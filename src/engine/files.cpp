@@ -49,6 +49,8 @@ class Handle {
   int number_;
 };
 
+std::optional<Handle> claim;
+
 bool makeParents(const std::string& path) {
   std::error_code error;
   std::filesystem::create_directories(std::filesystem::path(path).parent_path(), error);
@@ -117,6 +119,16 @@ void setFolder(Folder folder, std::string path) {
   while (path.size() > 1 && path.ends_with('/')) path.pop_back();
   folders[size_t(folder)] = std::move(path);
 }
+
+bool claimFolder(Folder folder) {
+  Handle handle(open(pathOf("", folder).c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC));
+  // A file system without locks is no reason not to play.
+  if (handle && flock(*handle, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK) return false;
+  claim.emplace(std::move(handle));
+  return true;
+}
+
+void releaseFolder() { claim.reset(); }
 
 std::string pathOf(std::string_view name, Folder folder) {
   const std::string& root = folders[size_t(folder)];

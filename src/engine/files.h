@@ -18,6 +18,10 @@ enum class Folder : uint8_t {
 
 void setFolder(Folder folder, std::string path);
 std::string pathOf(std::string_view name, Folder folder);
+// Takes one folder for this program alone, until it is released or the program ends in whatever way. False
+// when another has it.
+bool claimFolder(Folder folder);
+void releaseFolder();
 
 bool fileExists(std::string_view name, Folder folder = Folder::documents);
 std::optional<std::string> readFile(std::string_view name, Folder folder = Folder::documents);

@@ -12,6 +12,7 @@
 #include "base/presentation.h"
 #include "base/random.h"
 #include "base/registry.h"
+#include "base/text.h"
 #include "engine/audio.h"
 #include "engine/device.h"
 #include "engine/files.h"
@@ -19,6 +20,8 @@
 #include "engine/text_layout.h"
 #include "engine/time.h"
 #include "engine/window.h"
+#include "services/storage/setting.h"
+#include "services/texts/language.h"
 #include "start/loading.h"
 
 namespace vastel {
@@ -37,7 +40,7 @@ constexpr const char* kHelp =
     "\n"
     "  --fullscreen         fill the screen (F11 changes it while playing)\n"
     "  --window WxH         size of the window, 1280x720 when left out\n"
-    "  --lang CODE          language: ru en de fr es it id ko br ja\n"
+    "  --lang CODE          language from now on: ru en de fr es it id ko br ja\n"
     "  --home DIR           keep saves and settings in this folder\n"
     "  --seed N             draw the same random numbers in every run\n"
     "  --test-build         developers' screens and content editors\n"
@@ -87,6 +90,19 @@ void defineFonts() {
   engine::defineFont("kana", "fonts/kana.ttf");
   engine::setFallbackFonts({"freemono", "hangul", "kana"});
   engine::setDefaultFont("freemono");
+}
+
+// Two games would write over each other's saves. The second one says so, in a box of the desktop for whoever
+// started it without a terminal, and changes no setting of the first.
+std::string tellOfOtherGame(const StartOptions& options) {
+  Setting::askedLanguage.clear();
+  main::setting.make().prepare();
+  if (!options.language.empty()) main::setting->edit("language", options.language);
+  main::language.make().load();
+  const std::string text = tr("saves.inUse", {{"folder", engine::pathOf("", engine::Folder::documents)}});
+  SlotBase::clearAll();
+  if (!options.isOffscreen) engine::showAlert("Vastel Survival", text, {"OK"}, [](int) {});
+  return text;
 }
 
 }  // namespace
@@ -157,6 +173,8 @@ std::string openGame(const StartOptions& options) {
 
   engine::readDevice();
   if (!options.language.empty()) engine::device().language = options.language;
+  Setting::askedLanguage = options.language;
+  if (!engine::claimFolder(engine::Folder::documents)) return tellOfOtherGame(options);
   chance::setSeed(options.seed ? *options.seed : std::random_device{}());
 
   defineFonts();
@@ -180,6 +198,7 @@ void closeGame() {
   engine::resetStage();
   engine::closeAudio();
   engine::closeWindow();
+  engine::releaseFolder();
 }
 
 }  // namespace vastel

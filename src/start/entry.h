@@ -12,7 +12,7 @@ namespace vastel {
 struct StartOptions {
   std::string home;       // the player's files and caches in one folder; empty: where the desktop keeps them
   std::string resources;  // what the game ships; empty: beside the program, or where it was installed
-  std::string language;   // instead of the device's
+  std::string language;   // instead of the device's, or of the one chosen before
   std::optional<uint64_t> seed;
   std::vector<std::pair<std::string, std::string>> flags;  // {name, value}
   int width = 1280, height = 720;

@@ -375,12 +375,14 @@ TEST_F(WorldTest, ADamagedSaveIsSetAsideAndItsTwinGoesOn) {
   main::game->saveNow();
   EXPECT_EQ(engine::readFile("data_1.txt.damaged1"), "damaged");
 
-  // Without a twin a new game begins, and still nothing is lost.
+  // Without a twin the player is told; when he begins anew, still nothing is lost.
   engine::removeFile("data_1_backup.txt");
   engine::writeFile("data_1.txt", "damaged too");
   kill();
   launch();
   main::game->openFirstScreen();
+  EXPECT_TRUE(screens().wasOpened("message"));
+  begin();
   EXPECT_EQ(stat("hp"), 100);
   engine::advance(1000);
   EXPECT_EQ(engine::readFile("data_1.txt.damaged2"), "damaged too");

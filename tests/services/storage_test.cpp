@@ -79,7 +79,7 @@ TEST_F(StorageTest, WhatCannotBeReadIsNeverWrittenOver) {
 TEST_F(StorageTest, TheOlderSignedFormIsReadForItsSlotOnly) {
   const auto write = [](const std::string& record, bool isGood) {
     std::string signature =
-        engine::hmacSha512(record, installation("saveSignature", [] { return std::string(); }));
+        engine::hmacSha512(record, *installation("saveSignature", [] { return std::string(); }));
     if (!isGood) signature[0] = signature[0] == '0' ? '1' : '0';
     engine::writeFile("data2", signature + "\n" + record);
   };
@@ -120,7 +120,7 @@ TEST_F(StorageTest, AFailedSaveIsToldOnce) {
 
 TEST_F(StorageTest, KeysSurviveTheLossOfTheirFile) {
   const auto key = [] { return installation("saveKey", [] { return std::string("new"); }); };
-  const std::string first = key();
+  const std::string first = key().value();
   EXPECT_EQ(first.size(), 20);
   engine::writeFile("installation.json", "damaged");
   EXPECT_EQ(key(), first);

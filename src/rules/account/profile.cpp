@@ -54,6 +54,7 @@ void Profile::prepare() {
                               {"dayWeek", date.tm_wday == 0 ? 7 : date.tm_wday}}));
   }
   table = record;
+  isRead_ = true;
   update();
 }
 
@@ -86,13 +87,14 @@ void Profile::notePhone() {
 
 Value Profile::loadProfileFile() {
   late_.finish();
-  if (const Value record = main::file->loadRecord(kFile)) return record;
+  if (const Value record = main::file->loadRecord(kFile); record.count() > 0) return record;
   return main::file->loadRecord(kTwin);
 }
 
 bool Profile::saveProfileFile(const Value& record) { return main::file->saveRecord(kFile, record); }
 
 bool Profile::write() {
+  if (!isRead_) return false;
   if (!get("loginOnline")) table.set("loginOnline", identity("login"));
   return main::file && saveProfileFile(table);
 }
@@ -101,7 +103,7 @@ void Profile::save() { late_.mark(); }
 
 bool Profile::saveNow() { return late_.now(); }
 
-bool Profile::backup() { return main::file->saveRecord(kTwin, table); }
+bool Profile::backup() { return isRead_ && main::file->saveRecord(kTwin, table); }
 
 Value Profile::getCopy() const { return copy2(table).set("pincode", {}); }
 

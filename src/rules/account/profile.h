@@ -54,6 +54,7 @@ class Profile : public Registry {
   bool write();
   void notePhone();
   void noteDay();
+  bool isRead_ = false;  // until then the table is not the player's record, and is never written
   LateSave late_;
 };
 

@@ -11,6 +11,7 @@
 #include "rules/level/level.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/game.h"
+#include "rules/survivor/record_limits.h"
 #include "services/config/config.h"
 #include "services/config/hard.h"
 #include "services/sound/surroundings.h"
@@ -48,7 +49,7 @@ void Character::createNew(const NewRecord& options) {
       {"energy", 100},
       {"radiation", 0},
       {"seconds", 0},
-      {"position", Value::record({{"x", 4.3777}, {"y", 1.584}})},
+      {"position", Value::record({{"x", kFirstPosition.x}, {"y", kFirstPosition.y}})},
       {"distancePassed", 0},
       {"sessionCount", 1},
       {"inventory", Value::table()},

@@ -59,7 +59,17 @@ void Game::hear(const engine::SystemEvent& event) {
   }
 }
 
+// No game begins by itself over a save that cannot go on: the player hears why, and decides in the menu.
+bool Game::stopAtSlotTrouble() {
+  const std::string trouble = getSlotTrouble();
+  if (trouble.empty()) return false;
+  if (!main::interface->isOpen("profile_menu")) main::interface->open("main_menu");
+  showMessage("warning", trouble);
+  return true;
+}
+
 void Game::start(const GameStart& options) {
+  if (!options.isNew && stopAtSlotTrouble()) return;
   main::craftMaster->stop();
   late_.finish();
   const bool isSaved = check();
@@ -87,6 +97,7 @@ void Game::resetScreens() {
   main::interface->createAll();
   main::interface->afterChangeProfile();
   main::interface->closeAll();
+  main::file->forgetFailure();
   main::map->closeGlobal();
   main::screenEffect->stopWeather();
 }
@@ -165,6 +176,7 @@ void Game::resumeWith(const Value& answer) {
                                                        {"dataServer", answer["dataServer"]}}));
     return;
   }
+  if (stopAtSlotTrouble()) return;
   const Value own = loadAnyFile();
   if (!own) return main::interface->open("game_new");
   const Value& record = answer["data"] ? answer["data"] : own;
@@ -267,6 +279,7 @@ void Game::tick250() {
 void Game::tick500() { main::profile->save(); }
 
 void Game::openFirstScreen() {
+  if (stopAtSlotTrouble()) return;
   const Access access =
       main::character->get("online") ? main::links->server.checkAccessAction("online_resume") : Access{};
   if (!TEST_BUILD && !access.isAllowed) {

@@ -46,9 +46,11 @@ class Game : public Registry {
   void save();
   bool saveNow();
   bool backup();
-  // Reads the current slot into the character; leaves it alone when there is nothing to read.
+  // Reads the current slot into the character; leaves it alone when there is nothing to read, or a newer
+  // program has written it.
   void load() override;
   void updateAfterLoad();
+  // What a slot holds, brought within its limits.
   Value loadPlayerFile(int slot = 0);  // 0: the current slot
   Value loadPlayerFileOld(int slot = 0);
   bool savePlayerFile(const Value& record, int slot = 1);
@@ -89,6 +91,10 @@ class Game : public Registry {
   void fire();
   bool write();
   Value loadAnyFile(int slot = 0);
+  // Why the save in the current slot cannot go on, in the player's words; empty when it can, or there is
+  // none.
+  std::string getSlotTrouble();
+  bool stopAtSlotTrouble();
 
   LateSave late_;
   bool isPaused_ = false;

@@ -1,9 +1,11 @@
 #include "base/constants.h"
 #include "rules/account/profile.h"
+#include "base/text.h"
 #include "rules/items/inventory.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "rules/survivor/record_limits.h"
 #include "services/links.h"
 #include "services/storage/setting.h"
 
@@ -18,6 +20,7 @@ std::string mainFile(int slot) { return "data_" + std::to_string(slot) + ".txt";
 std::string twinFile(int slot) { return "data_" + std::to_string(slot) + "_backup.txt"; }
 std::string oldFile(int slot) { return "data" + std::to_string(slot); }
 Value login() { return main::links->server.get("login"); }
+bool isNewer(const Value& record) { return record["version"].number() > CURRENT_VERSION; }
 
 // The slot that the survivor in memory belongs to, whatever the menus have chosen meanwhile; 0 without one.
 int ownSlot() {
@@ -58,7 +61,7 @@ bool Game::savePlayerFile(const Value& record, int slot) {
 
 bool Game::checkPlayerSave(const Value& record, int slot) const {
   if (!record.isTable() || !record["inventory"].isTable()) return false;
-  if (slot && record["slotId"] && record["slotId"].whole() != slot) return false;
+  if (slot && record["slotId"] && record["slotId"].number() != slot) return false;
   const Value account = login();
   return TEST_BUILD || !record["loginOnline"] || !account || record["loginOnline"] == account;
 }
@@ -68,7 +71,7 @@ Value Game::loadPlayerFile(int slot) {
   if (!slot) slot = std::max(currentSlot(), 1);
   for (const std::string& name : {mainFile(slot), twinFile(slot)}) {
     const Value record = main::file->loadRecord(name);
-    if (checkPlayerSave(record, slot)) return record;
+    if (checkPlayerSave(record, slot)) return bringWithinLimits(record);
     if (record) main::file->refuse(name);
   }
   return {};
@@ -77,7 +80,7 @@ Value Game::loadPlayerFile(int slot) {
 Value Game::loadPlayerFileOld(int slot) {
   if (!slot) slot = std::max(currentSlot(), 1);
   for (const std::string& name : {oldFile(slot), oldFile(slot) + "_backup"})
-    if (const Value record = main::file->cryptoLoad(name, slot)) return record;
+    if (const Value record = main::file->cryptoLoad(name, slot)) return bringWithinLimits(record);
   return {};
 }
 
@@ -94,10 +97,19 @@ bool Game::checkAll() {
   return false;
 }
 
+std::string Game::getSlotTrouble() {
+  const int slot = std::max(currentSlot(), 1);
+  if (const Value record = loadAnyFile(slot)) return isNewer(record) ? tr("oldVersion") : "";
+  for (const std::string& name : {mainFile(slot), twinFile(slot)})
+    if (main::file->check(name))
+      return tr("saves.unreadable", {{"file", engine::pathOf(name, engine::Folder::documents)}});
+  return {};
+}
+
 void Game::load() {
   const int slot = std::max(currentSlot(), 1);
   Value record = loadAnyFile(slot);
-  if (!record) return;
+  if (!record || isNewer(record)) return;
   main::character->table = record.set("slotId", slot);
   updateAfterLoad();
 }

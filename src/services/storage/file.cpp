@@ -15,7 +15,7 @@ using engine::Folder;
 namespace {
 
 constexpr int kKeyLength = 20;
-std::string savedKey(std::string_view name) {
+std::optional<std::string> savedKey(std::string_view name) {
   return installation(name, [] { return randomKey(kKeyLength); });
 }
 
@@ -28,8 +28,16 @@ constexpr std::string_view kFolders[] = {"global_map", "location",     "location
 
 }  // namespace
 
-File::File()
-    : key_(savedKey("saveKey")), vector_(savedKey("saveVector")), signature_(savedKey("saveSignature")) {}
+File::File() { findKeys(); }
+
+// A disk that had no room for the keys may have it later, so each use asks again until they are stored.
+bool File::findKeys() {
+  if (keys_) return true;
+  const auto cipher = savedKey("saveKey"), vector = savedKey("saveVector"),
+             signature = savedKey("saveSignature");
+  if (cipher && vector && signature) keys_ = {*cipher, *vector, *signature};
+  return keys_.has_value();
+}
 
 bool File::check(std::string_view name, Folder folder) const { return engine::fileExists(name, folder); }
 
@@ -40,7 +48,7 @@ std::optional<std::string> File::load(std::string_view name, Folder folder) cons
 bool File::save(std::string_view name, std::string_view text, Folder folder) {
   if (folder == Folder::documents)
     if (const auto refused = refused_.find(name); refused != refused_.end()) {
-      setAside(name);
+      if (check(name) && setAside(name).empty()) return false;
       refused_.erase(refused);
     }
   return engine::writeFile(name, text, folder);
@@ -51,16 +59,22 @@ bool File::remove(std::string_view name, Folder folder) {
 }
 
 bool File::saveBase64(std::string_view name, std::string_view text, Folder folder) {
-  if (save(name, engine::toBase64(engine::encryptAes(text, key_, vector_)), folder)) return true;
-  tellFailure();
-  return false;
+  const bool isWritten =
+      findKeys() &&
+      save(name, engine::toBase64(engine::encryptAes(text, keys_->cipher, keys_->vector)), folder);
+  if (isWritten)
+    writtenSinceTold_.emplace(name);
+  else if (!isFailureTold_ || writtenSinceTold_.contains(name))
+    tellFailure();
+  return isWritten;
 }
 
 std::optional<std::string> File::loadBase64(std::string_view name, Folder folder) {
   const std::optional<std::string> text = load(name, folder);
-  if (!text || text->empty()) return {};
+  if (!text) return {};
   const std::optional<std::string> cipher = engine::fromBase64(*text);
-  std::optional<std::string> plain = cipher ? engine::decryptAes(*cipher, key_, vector_) : std::nullopt;
+  std::optional<std::string> plain =
+      cipher && findKeys() ? engine::decryptAes(*cipher, keys_->cipher, keys_->vector) : std::nullopt;
   if (!plain && folder == Folder::documents) refuse(name);
   return plain;
 }
@@ -80,13 +94,13 @@ void File::refuse(std::string_view name) { refused_.emplace(name); }
 
 Value File::cryptoLoad(std::string_view name, int slot) {
   const std::optional<std::string> text = load(name);
-  if (!text) return {};
+  if (!text || !findKeys()) return {};
   const size_t first = text->find('\n');
   if (first == std::string::npos) return {};
   const std::string_view content = std::string_view(*text).substr(first + 1);
   const std::string_view line = content.substr(0, content.find('\n'));
   const std::string_view signature = std::string_view(*text).substr(0, first);
-  if (!TEST_BUILD && !engine::isEqualSecret(signature, engine::hmacSha512(line, signature_))) return {};
+  if (!TEST_BUILD && !engine::isEqualSecret(signature, engine::hmacSha512(line, keys_->signature))) return {};
   Value record = fromJson(line);
   const bool isOfSlot = !slot || !record["slotId"] || record["slotId"].whole() == slot;
   return record.isTable() && isOfSlot && (!checkSave || checkSave(record, slot)) ? record : Value();
@@ -97,8 +111,8 @@ void File::verifyFolders() {
 }
 
 void File::tellFailure() {
-  if (isFailureTold_) return;
   isFailureTold_ = true;
+  writtenSinceTold_.clear();
   if (main::interface)
     main::interface->open("message", Value::record({{"title", tr("error")}, {"text", tr("saveFailed")}}));
 }

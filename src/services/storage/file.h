@@ -15,7 +15,8 @@ namespace vastel {
 
 // The game's files: whole texts, and the encrypted form that holds the profile and the saves. A write
 // replaces the whole file or nothing and answers whether it worked; the player hears once when a save did
-// not.
+// not, and again when a file fails that has been written since. Nothing is encrypted before its keys are on
+// the disk.
 //
 // A file that exists but was not taken (damaged, foreign) is never written over: it keeps its place until the
 // next save under its name, and is then moved aside first.
@@ -45,13 +46,20 @@ class File {
   Value cryptoLoad(std::string_view name, int slot = 0);
   std::function<bool(const Value& record, int slot)> checkSave;
 
+  // The message of a failed save was swept off the screen, perhaps unread: the next failure is told again.
+  void forgetFailure() { isFailureTold_ = false; }
+
   // Makes the folders of the caches into which downloads go.
   void verifyFolders();
 
  private:
+  struct Keys {
+    std::string cipher, vector, signature;
+  };
+  bool findKeys();
   void tellFailure();
-  std::string key_, vector_, signature_;
-  std::set<std::string, std::less<>> refused_;
+  std::optional<Keys> keys_;
+  std::set<std::string, std::less<>> refused_, writtenSinceTold_;
   bool isFailureTold_ = false;
 };
 

@@ -11,26 +11,28 @@ namespace {
 
 constexpr std::string_view kFile = "installation.json", kTwin = "installation_backup.json";
 
-Value readTwins() {
-  for (const std::string_view name : {kFile, kTwin}) {
-    const std::optional<std::string> text = engine::readFile(name);
-    if (!text) continue;
-    if (const Value read = fromJson(*text); read.isTable()) return read;
-    setAside(name);
-  }
-  return Value::table();
+Value readTwin(std::string_view file) {
+  const std::optional<std::string> text = engine::readFile(file);
+  if (!text) return {};
+  if (const Value read = fromJson(*text); read.isTable()) return read;
+  setAside(file);
+  return {};
+}
+
+// Gives a text to a twin that lacks it; whether the twin holds one now.
+bool keep(std::string_view file, Value held, std::string_view name, const std::string& text) {
+  return held[name].isText() || engine::writeFile(file, toJson(held.set(name, text)));
 }
 
 }  // namespace
 
-std::string installation(std::string_view name, const std::function<std::string()>& make) {
-  Value all = readTwins();
-  if (all[name].isText()) return std::string(all[name].text());
-  all.set(name, make());
-  const std::string text = toJson(all);
-  engine::writeFile(kTwin, text);
-  engine::writeFile(kFile, text);
-  return std::string(all[name].text());
+std::optional<std::string> installation(std::string_view name, const std::function<std::string()>& make) {
+  const Value first = readTwin(kFile), twin = readTwin(kTwin);
+  const Value known = first[name].isText() ? first[name] : twin[name];
+  const std::string text = known.isText() ? known.str() : make();
+  const bool isInFirst = keep(kFile, first, name, text), isInTwin = keep(kTwin, twin, name, text);
+  if (!isInFirst && !isInTwin) return {};
+  return text;
 }
 
 std::string randomKey(int length) {

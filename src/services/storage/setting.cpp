@@ -1,5 +1,8 @@
 #include "services/storage/setting.h"
 
+#include <algorithm>
+#include <utility>
+
 #include "base/constants.h"
 #include "base/helpers.h"
 #include "base/start_action.h"
@@ -17,6 +20,12 @@ std::string deviceLanguage() {
   std::string language = engine::device().language.substr(0, 2);
   for (char& c : language) c |= 0x20;
   return language.empty() ? "en" : language;
+}
+
+// The game's code for a language; empty when it does not speak it.
+std::string spoken(std::string_view code) {
+  if (code == "pt") return "br";
+  return std::ranges::count(kLanguages, code) ? std::string(code) : "";
 }
 
 std::string megabytes(double size) { return Value(math2::round(size * 100) / 100).str() + " mb"; }
@@ -51,12 +60,10 @@ void Setting::create() {
 
 void Setting::prepare() {
   load();
-  const std::string_view language = table["language"].text();
-  if (language == "pt")
-    table.set("language", "br");
-  else if (std::find(std::begin(kLanguages), std::end(kLanguages), language) == std::end(kLanguages))
-    table.set("language", "en");
+  const std::string asked = spoken(std::exchange(askedLanguage, "")), stored = spoken(get("language").text());
+  table.set("language", !asked.empty() ? asked : !stored.empty() ? stored : "en");
   chooseGraphic();
+  if (!asked.empty() && asked != stored) save();
 }
 
 // Old devices start with few details, once; whatever the player chooses later stays.

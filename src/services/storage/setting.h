@@ -16,6 +16,8 @@ class Setting : public Registry {
 
   // `continue`: reads the file, or starts with the defaults, and makes the record fit this device.
   void prepare();
+  // The language that the command line names. The next `prepare` takes it as the player's choice.
+  static inline std::string askedLanguage;
   bool check() const;
   void load() override;
 

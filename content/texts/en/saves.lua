@@ -1,0 +1,6 @@
+return {
+saves= {
+  unreadable= "This save can't be read: it is damaged, belongs to another account, or was copied here without its key.\n\n<file>\n\nTo move a game, copy its whole folder. If you start a new game, the file stays in the folder with \".damaged\" added to its name.",
+  inUse= "The game is already running with the saves in <folder>. Go on in that window, or close it first.",
+},
+}

@@ -1,0 +1,32 @@
+#include "start/entry.h"
+
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "base/registry.h"
+#include "engine/device.h"
+#include "folders.h"
+#include "own_folders.h"
+
+namespace vastel {
+namespace {
+
+TEST(Entry, ASecondGameOnOneHomeSaysSoAndEnds) {
+  const OwnFolders folders;
+  const auto device = engine::device();
+  const auto remote = remoteResources;
+  ASSERT_TRUE(engine::claimFolder(engine::Folder::documents));
+  EXPECT_THAT(
+      openGame(
+          {.home = folders.root(), .resources = resourcesFolder(), .language = "en", .isOffscreen = true}),
+      testing::HasSubstr("already running with the saves in " + folders.root()));
+  EXPECT_FALSE(engine::fileExists("setting.json"));
+  engine::releaseFolder();
+  EXPECT_TRUE(engine::claimFolder(engine::Folder::documents));
+  engine::releaseFolder();
+  engine::device() = device;
+  remoteResources = remote;
+}
+
+}  // namespace
+}  // namespace vastel
