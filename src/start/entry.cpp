@@ -31,6 +31,7 @@ namespace fs = std::filesystem;
 namespace {
 
 constexpr double kStartDelay = 1000;
+constexpr const char* kTitle = "Vastel Survival";
 constexpr const char* kFolderName = "vastel-survival";
 
 constexpr const char* kHelp =
@@ -101,7 +102,11 @@ std::string tellOfOtherGame(const StartOptions& options) {
   main::language.make().load();
   const std::string text = tr("saves.inUse", {{"folder", engine::pathOf("", engine::Folder::documents)}});
   SlotBase::clearAll();
-  if (!options.isOffscreen) engine::showAlert("Vastel Survival", text, {"OK"}, [](int) {});
+  // The box needs a window to belong to.
+  if (!options.isOffscreen && engine::openWindow({.title = kTitle, .width = 640, .height = 360}).empty()) {
+    engine::showAlert(kTitle, text, {}, {});
+    engine::closeWindow();
+  }
   return text;
 }
 
@@ -178,7 +183,7 @@ std::string openGame(const StartOptions& options) {
   chance::setSeed(options.seed ? *options.seed : std::random_device{}());
 
   defineFonts();
-  const std::string trouble = engine::openWindow({.title = "Vastel Survival",
+  const std::string trouble = engine::openWindow({.title = kTitle,
                                                   .width = options.width,
                                                   .height = options.height,
                                                   .isFullscreen = options.isFullscreen,
