@@ -5,12 +5,12 @@
 #include "base/json.h"
 #include "base/text.h"
 #include "fixture.h"
+#include "rules/account/profile.h"
 #include "rules/level/level.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "rules/survivor/record_limits.h"
-#include "rules/account/profile.h"
 
 // No file of a player is lost, and he hears when one is in trouble.
 namespace vastel {

@@ -1,6 +1,6 @@
 #include "base/constants.h"
-#include "rules/account/profile.h"
 #include "base/text.h"
+#include "rules/account/profile.h"
 #include "rules/items/inventory.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
