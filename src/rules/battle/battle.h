@@ -1,0 +1,66 @@
+#pragma once
+
+#include <memory>
+
+#include "base/registry.h"
+#include "base/slot.h"
+#include "rules/battle/events.h"
+#include "rules/battle/factions.h"
+#include "rules/battle/units/catalogue.h"
+#include "services/config/config.h"
+
+namespace vastel {
+
+namespace battle {
+
+// How a battle begins.
+struct Setup {
+  std::shared_ptr<EnemyGroup> enemy = {};  // else
+  Key enemyId = {};                        // a group of the catalogue
+  Value mapId = {};                        // one, or a list to draw from
+  bool isHeroAI = false;
+};
+
+}  // namespace battle
+
+// Battles, as the rest of the game knows them: all that can fight, and the one fight that there is at a time.
+class Battle {
+ public:
+  Battle();
+  ~Battle();
+  void initAll();
+
+  ConfigPart config;  // `aggroTable`, `priorityActionTable`, `unitPhaseChance`
+  battle::Factions faction;
+  battle::Units unit;
+  Registry effect{"battle_effect"}, perk{"battle_perk"}, phrase{"battle_phrase"};
+
+  // The present one; between battles, an empty one.
+  battle::Fight& fight() const { return *fight_; }
+  void clear();
+  // Where battles are shown from now on.
+  void setStage(std::unique_ptr<battle::Stage> stage);
+  battle::Stage& stage() const { return *stage_; }
+
+  // Opens the battle, or first the choice of weapons and companions.
+  void start(const battle::Setup& setup);
+  // Stays open while the survivor has weapons but takes neither one of them nor a companion.
+  void closeChooseWeapon();
+  // Lets the battle go on: after each action of the player, and whenever the stage has played all. Hands the
+  // outcome to the world when that has been shown.
+  void advance();
+  void tick10();
+
+ private:
+  void openFirstRound();
+  void openTutorial() const;
+
+  std::unique_ptr<battle::Stage> stage_;
+  std::unique_ptr<battle::Fight> fight_;
+};
+
+namespace main {
+inline Slot<Battle> battle;
+}
+
+}  // namespace vastel
