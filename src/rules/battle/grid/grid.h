@@ -41,10 +41,10 @@ class Grid {
   Cell* getCell(int x, int y) const {
     return x < 1 || y < 1 || x > ox || y > oy ? nullptr : cellList[(x - 1) * oy + y - 1];
   }
-  Cell* getCell(Pos pos) const { return getCell(pos.x, pos.y); }
+  Cell* getCell(Spot spot) const { return getCell(spot.x, spot.y); }
   Cell* getCellByNum(int num) const;
   // The cells of the 3 × 3 block around a square, itself included, column by column.
-  std::vector<Cell*> getCellsAround(Pos centre) const;
+  std::vector<Cell*> getCellsAround(Spot centre) const;
 
   void clearPosUnits();
   // A free start cell of a side: the first one, or any.
@@ -54,23 +54,23 @@ class Grid {
   // Puts in a cell's place the terrain given, else what it leaves; whoever stood there stays. The new cell.
   Cell* removeCell(Cell* cell, Key destroyToTerrain = {});
 
-  Path getUnitPathData(Pos start, const PathOptions& options = {}) const;
+  Path getUnitPathData(Spot start, const PathOptions& options = {}) const;
 
   // The cells that the line between two centres touches, from the first to the last; none from a cell to
   // itself.
-  std::vector<Cell*> getTrajectoryCellList(Pos from, Pos to) const;
+  std::vector<Cell*> getTrajectoryCellList(Spot from, Spot to) const;
   // The units between the two ends that are in the way: the shooter's enemies, or without one anybody.
-  std::vector<Unit*> getTrajectoryUnitList(Pos from, Pos to, const Unit* shooter = nullptr,
+  std::vector<Unit*> getTrajectoryUnitList(Spot from, Spot to, const Unit* shooter = nullptr,
                                            std::span<const Unit* const> ignoreUnitList = {}) const;
   // The obstacles of a kind on the line, then the first cell of each run of walls that it cuts.
-  std::vector<Cell*> getTrajectoryWallList(Pos from, Pos to, Obstacle kind = Obstacle::wall) const;
+  std::vector<Cell*> getTrajectoryWallList(Spot from, Spot to, Obstacle kind = Obstacle::wall) const;
   // Whether that list would hold a wall; much quicker.
   bool checkWallBetween(const Cell& from, const Cell& to) const;
   // How often barriers and cover spoil a shot.
   double getCoverChance(const Cell& from, const Cell& to) const;
 
  private:
-  Cell* makeCell(Key terrainId, Pos pos);
+  Cell* makeCell(Key terrainId, Spot spot);
   std::vector<Cell*> getFreeStartCells(Key factionId) const;
   void updateWallAll();
   void terrainChanged();

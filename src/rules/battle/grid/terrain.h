@@ -50,7 +50,7 @@ struct Terrain {
   Key attackId;                  // the weapon that it unleashes, as the minds reckon with it
   bool isAttackNearest = false;  // that weapon strikes the nearest unit and not all around
 
-  double terrainHp = 0, terrainArmor = 0;  // what is left of a barricade that shields the unit on it
+  int terrainHp = 0, terrainArmor = 0;  // what is left of a barricade that shields the unit on it
 
   bool hasTimer() const { return destroyToTimer >= 0; }
   bool hasAttack() const { return !attackId.isNone(); }
@@ -58,6 +58,8 @@ struct Terrain {
   bool isStandable() const { return !isImpassable || isPart; }
   // Whether a weapon's list names it: by its id or by one of its tags.
   bool checkTag(Key tag) const;
+  // A field by its name, as conditions read it.
+  Value get(Key field) const;
 };
 
 inline constexpr Key kOpenGround = 1;
