@@ -52,7 +52,7 @@ struct EnemyGroup {
   int getQuantity() const;
   static double getLootQuantity(const Value& entry, Random& random = chance::rules);
   // Fresh units outside any battle: all, or the enemies or the allies of one.
-  std::vector<std::shared_ptr<Unit>> getUnitObjList(const Unit* unit1 = nullptr, bool isEnemy = false,
+  std::vector<std::unique_ptr<Unit>> getUnitObjList(const Unit* unit1 = nullptr, bool isEnemy = false,
                                                     bool isAlly = false) const;
   int getCountLoseInRow() const;
   int getCountWinInRow() const;
@@ -64,6 +64,9 @@ struct EnemyGroup {
   BattleResult getBattleResultData(const ResultOptions& options, Random& random = chance::rules) const;
 };
 
+// The bands of the groups that roam, and of those that events call for.
+inline constexpr Key kBandLists[] = {"enemyLevelList", "enemyEventList"};
+
 // Which group is to be drawn, and for whom.
 struct GroupRequest {
   Key id = {};
@@ -71,6 +74,8 @@ struct GroupRequest {
   int level = 1, zoneLevel = 0;
   double mass = 1;
   Value mapId = {}, addSeasonExp = {};
+  // For the survivor as he is, where he stands.
+  static GroupRequest here(Key id, Key configId = "enemyLevelList");
 };
 
 // Where somebody might be met.
@@ -80,6 +85,7 @@ struct AlarmRequest {
   bool isHunt = false;  // also those that are only found by who looks for them
   Key sortId = {};
   bool isDesc = false;
+  static AlarmRequest here();
 };
 
 // How a group is put together, and the band of levels that says so.

@@ -1,7 +1,10 @@
 #pragma once
 
+#include "base/access.h"
 #include "rules/battle/meeting/enemy.h"
 
+// How battles come about: the attention that the survivor draws, and the moment in which he faces somebody.
+// From then on game time stands still, until the battle is closed or he has bought his way out.
 namespace vastel::battle {
 
 // Who is met, and on what terms.
@@ -16,6 +19,23 @@ struct MeetOptions {
   bool isHunting = false;
   bool isHeroAI = false;                    // the survivor's side fights by itself
   Value onAfterWin = {}, onAfterLose = {};  // how a random event goes on
+
+  // Of a record with these fields, as actions and events write it; its `id` is the group to draw.
+  static MeetOptions of(const Value& record);
 };
+
+// The `alarmLevel` rises while the survivor travels and falls while he doesn't; above 75 he may be attacked.
+void tickHour(double hours = 1);
+bool checkEnemyAttack();
+// Who can be met here and now, in the order of the hunting lists. Without a biome, in the present one.
+std::vector<EnemyGroup> getEnemyObjList(bool isHunt = false, const Value& biome = {});
+
+void meetRandomEnemy();
+void meetEnemyGroup(MeetOptions options);
+void meetEnemy(const MeetOptions& options);
+
+// Leaving those who were met without a fight, at the cost of `escapeBeforeBattle`.
+Access checkEscapeBeforeBattle();
+void escapeBeforeBattle();
 
 }  // namespace vastel::battle

@@ -27,7 +27,7 @@ class Weapons : public Registry {
   // Of an entry {id, fields in place of the record's}. An unknown id is logged and gives null. A weapon
   // without an owner is told its fight.
   using Registry::newObj;
-  std::shared_ptr<Weapon> newObj(const Value& entry, Unit* owner, Fight* fight = nullptr) const;
+  std::unique_ptr<Weapon> newObj(const Value& entry, Unit* owner, Fight* fight = nullptr) const;
   // The weapon of an item in the hands of the survivor as he is now, outside any battle; null when it has
   // none.
   std::shared_ptr<Weapon> newObjForHero(const Value& item) const;
@@ -35,8 +35,5 @@ class Weapons : public Registry {
   WeaponDescription getDescription(const Weapon& weapon, bool notAp = false) const;
   WeaponDescription getDescription(Key weaponId, bool notAp = false) const;
 };
-
-// The ids of a `spawnUnits`; of a ladder {{unit, level}, …} the highest that the survivor has reached.
-std::vector<Key> chooseSpawnUnits(const Value& spawnUnits);
 
 }  // namespace vastel::battle

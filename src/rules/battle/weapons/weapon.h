@@ -6,16 +6,11 @@
 #include <vector>
 
 #include "base/access.h"
-#include "base/value.h"
+#include "base/random.h"
+#include "rules/battle/actions/options.h"
+#include "rules/battle/after_event.h"
 
 namespace vastel::battle {
-
-struct ActionOptions;
-struct AfterEvent;
-struct Cell;
-struct Effect;
-class Fight;
-struct Unit;
 
 // The two ends of a damage or a healing. Below 0 a damage heals.
 struct Spread {
@@ -31,9 +26,19 @@ struct Spread {
 
 // What one blow takes or one healing gives.
 struct Dealt {
-  double hp = 0, armor = 0;
+  int hp = 0, armor = 0;
   bool isCrit = false;
   bool operator==(const Dealt&) const = default;
+};
+
+// How the damage of a blow is found.
+struct DamageRoll {
+  double damageMult = 1;  // a half beside the centre of some blasts
+  bool isTargetCell = false;  // it strikes the barricade on `cell2`
+  bool notCrit = false;
+  bool isAvg = false, isMin = false, isMax = false;  // in place of a draw
+  bool isDamageEnemyAvg = false;  // an estimate, with critical hits and the first effect weighed in
+  Random* random = nullptr;  // else the fight's
 };
 
 // What becomes of a unit that is pushed or pulled.
@@ -81,7 +86,7 @@ struct Weapon {
   int pos = 1;             // in the owner's list
   Key itemId;              // the item that it stands for
   Key type;                // a kind of damage, resisted like a tag
-  std::vector<Key> tagList;
+  Keys tagList;
 
   // What it is for.
   bool isWeapon = false;      // attacks
@@ -115,8 +120,8 @@ struct Weapon {
   bool isCounterAttack = false;   // strikes back
 
   // What follows a use.
-  std::vector<std::shared_ptr<Effect>> effectList;      // one of them may befall the target
-  std::vector<std::shared_ptr<Effect>> selfEffectList;  // and the user
+  std::vector<Effect> effectList;  // one of them may befall the target
+  std::vector<Effect> selfEffectList;  // and the user
   std::optional<Spread> selfDamage;
   bool isFlee = false;                   // the user leaves the battle
   bool isIgnoreCounterAttack = false;    // nobody strikes back
@@ -135,23 +140,18 @@ struct Weapon {
   double destroyDurability = 1;             // the sturdiest cell that it destroys
   double destroyDurabilityAOE = 1;          // the same around the centre of its blast
   bool isFullDestroyTerrain = false;        // the whole blast is as strong as its centre
-  std::vector<Key> destroyCellList;         // terrains or tags that it destroys however sturdy
+  Keys destroyCellList;         // terrains or tags that it destroys however sturdy
   bool isIgnoreWall = false, isIgnoreBarrier = false;
   bool isIgnoreTerrainArmor = false;  // a barricade doesn't shield who stands in it
-  std::vector<Key> needUnitTags;      // it touches only these units or tags
+  Keys needUnitTags;      // it touches only these units or tags
   bool isChoiceAnyUnit = false;       // may be aimed at friends
   bool notIgnoreDamage = false;       // hurts the invulnerable
-  // Whom it strikes when an event fires it.
-  bool isNearestSelf = false, isNearestUnit = false, isNearestEnemy = false, isNearestAlly = false;
+  TargetRule targets;  // whom it finds when a block sets it off
 
   // Whom it brings.
-  std::vector<Key> spawnUnits;
-  Key spawnFactionId;                                  // else the user's
-  bool isSpawnOrder = false;                           // in turn, not by chance
-  bool isSpawnTerrain = false;                         // only onto spawn cells, however far
-  bool notSpawnInaction = false;                       // they act at once
+  SpawnRule spawning;
+  bool notSpawnInaction = false;  // they act at once
   bool isReplaceEnemy = false, isReplaceAlly = false;  // in place of who is hit or healed
-  Value replaceUnits;                                  // rows {unit or tag, who takes its place}
 
   // How it has been used.
   bool isUsed = false;  // in this turn
@@ -164,13 +164,15 @@ struct Weapon {
   // A field by its name, as conditions read it.
   Value get(Key field) const;
   Fight* getFight() const;  // null outside a battle
+  Random& getRandom() const;  // that of its fight
   Value getItemObj() const;
   Value getSeasonItemObj() const;
   // The injuries of its group that the survivor can get now.
   std::vector<Value> getTraumaObjList() const;
 
-  // Readiness. {isFreeAttack, isCounterAttack, notAp, isNextRound, notAmmo, notNeedAll}
-  Access checkUse(const ActionOptions& options) const;
+  // Readiness. {isFreeAttack, isCounterAttack, notAp, isNextRound, notAmmo}
+  // With notNeedAll it need only be whole, and its owner not forbidden to attack.
+  Access checkUse(const ActionOptions& options = {}, bool notNeedAll = false) const;
   // Why it does nothing to what the player has tapped.
   std::string getWarning(const ActionOptions& options) const;
   int getCountUse(const Unit* user = nullptr) const;
@@ -189,12 +191,11 @@ struct Weapon {
   std::optional<Spread> getDamageCrit(const ActionOptions& options) const;
   double getDamageHpMult(const Unit* target = nullptr) const;
   double getDamageArmorMult(const Unit* target = nullptr) const;
-  // One blow. {damageMult, isTargetCell, notCrit, isAvg, isDamageEnemyAvg, isMin, isMax}
-  Dealt getUseDamage(const ActionOptions& options) const;
+  Dealt getUseDamage(const ActionOptions& options, const DamageRoll& roll = {}) const;  // one blow
   double getDamageAutobattle(const Unit* target) const;
   // What the target would really lose, and whether that is more ("green") or less ("red") than usual.
-  Spread getDamageFinal(const ActionOptions& options) const;
-  Key getDamageColor(const ActionOptions& options) const;
+  Spread getDamageFinal(const ActionOptions& options, bool isTargetCell = false) const;
+  Key getDamageColor(const ActionOptions& options, bool isTargetCell = false) const;
   double getHealingMult(const ActionOptions& options) const;
   Spread getHealing(const ActionOptions& options) const;
   std::optional<Spread> getHealingCrit(const ActionOptions& options) const;
@@ -211,7 +212,7 @@ struct Weapon {
   bool checkDamageCell(const Cell* cell, std::optional<double> strength = {}) const;
   bool checkProtectCell(const Cell* cell) const;
   bool checkIgnoreBarrier() const;
-  const AfterEvent* getUseCell(const Cell* cell) const;  // its own block or the cell's
+  AfterEvent* getUseCell(const Cell* cell) const;  // its own block or the cell's
   bool checkUseCell(const Cell* cell) const { return getUseCell(cell) != nullptr; }
   Key getUseCellDestroyTerrain(const Cell* cell) const;
   AttackData getAttackData(const ActionOptions& options) const;  // that of its shape:
@@ -225,10 +226,11 @@ struct Weapon {
   std::vector<Cell*> getUseCellList() const;
   std::vector<Cell*> getSummonCellList(const ActionOptions& options);
 
-  // Use. Pays and counts one. {notAp, isCounterAttack, isFreeAttack, isUseTerrain}
-  WeaponSpend use(const ActionOptions& options);
-  void afterDamageEnemy(const ActionOptions& options, const Dealt& damage, Cell* cellPush = nullptr);
-  void afterHealAlly(const ActionOptions& options, const Dealt& healed);
+  // Use. Pays and counts one. {notAp, isCounterAttack, isFreeAttack}
+  WeaponSpend use(const ActionOptions& options, bool isOnTerrain = false);
+  // One hit on one unit, with all that follows. {isMiss, damageHp, damageArmor, cellPush}
+  void afterDamageEnemy(const ActionOptions& options);
+  void afterHealAlly(const ActionOptions& options);  // {healingHp, healingArmor}
   void afterSummonUnit(const ActionOptions& options);
   // Once for each action, whatever it struck.
   void afterUseEvent(const ActionOptions& options);
