@@ -33,12 +33,12 @@ struct Dealt {
 
 // How the damage of a blow is found.
 struct DamageRoll {
-  double damageMult = 1;  // a half beside the centre of some blasts
+  double damageMult = 1;      // a half beside the centre of some blasts
   bool isTargetCell = false;  // it strikes the barricade on `cell2`
   bool notCrit = false;
   bool isAvg = false, isMin = false, isMax = false;  // in place of a draw
   bool isDamageEnemyAvg = false;  // an estimate, with critical hits and the first effect weighed in
-  Random* random = nullptr;  // else the fight's
+  Random* random = nullptr;       // else the fight's
 };
 
 // What becomes of a unit that is pushed or pulled.
@@ -120,7 +120,7 @@ struct Weapon {
   bool isCounterAttack = false;   // strikes back
 
   // What follows a use.
-  std::vector<Effect> effectList;  // one of them may befall the target
+  std::vector<Effect> effectList;      // one of them may befall the target
   std::vector<Effect> selfEffectList;  // and the user
   std::optional<Spread> selfDamage;
   bool isFlee = false;                   // the user leaves the battle
@@ -140,17 +140,17 @@ struct Weapon {
   double destroyDurability = 1;             // the sturdiest cell that it destroys
   double destroyDurabilityAOE = 1;          // the same around the centre of its blast
   bool isFullDestroyTerrain = false;        // the whole blast is as strong as its centre
-  Keys destroyCellList;         // terrains or tags that it destroys however sturdy
+  Keys destroyCellList;                     // terrains or tags that it destroys however sturdy
   bool isIgnoreWall = false, isIgnoreBarrier = false;
   bool isIgnoreTerrainArmor = false;  // a barricade doesn't shield who stands in it
-  Keys needUnitTags;      // it touches only these units or tags
+  Keys needUnitTags;                  // it touches only these units or tags
   bool isChoiceAnyUnit = false;       // may be aimed at friends
   bool notIgnoreDamage = false;       // hurts the invulnerable
-  TargetRule targets;  // whom it finds when a block sets it off
+  TargetRule targets;                 // whom it finds when a block sets it off
 
   // Whom it brings.
   SpawnRule spawning;
-  bool notSpawnInaction = false;  // they act at once
+  bool notSpawnInaction = false;                       // they act at once
   bool isReplaceEnemy = false, isReplaceAlly = false;  // in place of who is hit or healed
 
   // How it has been used.
@@ -163,7 +163,7 @@ struct Weapon {
   bool checkTag(Key name) const;
   // A field by its name, as conditions read it.
   Value get(Key field) const;
-  Fight* getFight() const;  // null outside a battle
+  Fight* getFight() const;    // null outside a battle
   Random& getRandom() const;  // that of its fight
   Value getItemObj() const;
   Value getSeasonItemObj() const;
