@@ -5,16 +5,15 @@ return {
 
   explore= {
     screens= {
-      "area", "search_biome", "gather_water2",
+      "area", "search_biome", "gather_water2", "fishing",
     },
     animations= {
-      "unlock_lock",
+      "unlock_lock", "search_biome_outwalk", "search_biome_loot", "fishing_start", "fishing_complete",
     },
     startActions= {
       "miniloc", "miniloc.initAll", "loot",
       "loot.initAll", "chest", "chest.initAll",
-      "searchBiome", "searchBiome.initAll", "searchArea",
-      "fishing", "fishing.initAll", "gatherResource",
+      "searchArea",
     },
   },
 
@@ -61,8 +60,7 @@ return {
       "random_event", "random_event_map_list",
     },
     startActions= {
-      "randomEvent", "randomEvent.initAll", "minigameCode",
-      "minigameCode.initAll",
+      "randomEvent", "randomEvent.initAll",
     },
   },
 

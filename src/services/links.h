@@ -42,7 +42,7 @@ struct Links {
   struct {
     Link<void(double seconds)> tick;
     Link<void()> stop;
-  } searchArea, searchBiome, fishing;
+  } searchArea;
   struct {
     Link<void(const Value&city)> removeMinilocCity, createMinilocCity, respawnMinilocCity;
     // The building site of a town that stands at a point.
@@ -72,7 +72,9 @@ struct Links {
     Link<bool(Key enemyId)> checkEnemy;  // whether there is such a group
     Link<void(const Value&options)> meetEnemy, meetEnemyGroup;
     Link<Value(Key itemId)> useWeapon;  // once, outside a battle: the {need, give} of it
-    Link<Value()> getEnemy;             // the record of whom the survivor fights now
+    Link<Value(const Value& filter)>
+        getAlarmObjList;     // {biome, isHunt, level, zoneLevel}: {id, name, icon, mass}
+    Link<Value()> getEnemy;  // the record of whom the survivor fights now
     // What a row of a perk's `need` asks about a fighter.
     Link<Value(const Value& row, const PerkCheck& asked)> getObjValue;
   } battle;

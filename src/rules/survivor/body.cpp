@@ -4,6 +4,8 @@
 #include "engine/time.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/craft_master.h"
+#include "rules/explore/wild/fishing.h"
+#include "rules/explore/wild/search_biome.h"
 #include "rules/items/equipment.h"
 #include "rules/land/weather.h"
 #include "rules/level/perk.h"
@@ -90,8 +92,8 @@ void Character::tickWork(double seconds) {
   const Links& links = *main::links;
   main::craftMaster->tick(seconds);
   links.searchArea.tick(seconds);
-  links.searchBiome.tick(seconds);
-  links.fishing.tick(seconds);
+  main::searchBiome->tick(seconds);
+  main::fishing->tick(seconds);
   links.ally.tick(seconds);
 }
 

@@ -7,6 +7,8 @@
 #include "base/text.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/craft_master.h"
+#include "rules/explore/wild/fishing.h"
+#include "rules/explore/wild/search_biome.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
@@ -184,7 +186,8 @@ void Character::stopAllWork() {
   move({.stop = true});
   main::craftMaster->stop();
   main::links->searchArea.stop();
-  main::links->searchBiome.stop();
+  main::searchBiome->stop();
+  main::fishing->stop();
   main::interface->update(Value::record({{"id", "area"}, {"isStopWork", true}}));
   main::cache->edit("targetPos", {});
   main::map->updatePlayer();

@@ -147,7 +147,8 @@ bool Control::checkKeyEvent() const {
   return (!main::loading || main::loading->checkFinish()) &&
          std::none_of(kBlocking.begin(), kBlocking.end(),
                       [](Key id) { return main::interface->isOpen(id); }) &&
-         !isSet("search", "isRun") && !isSet("searchBiome", "isRun") && !isSet("craftData", "isRun");
+         !isSet("search", "isRun") && !isSet("searchBiome", "isRun") && !isSet("fishing", "isRun") &&
+         !isSet("craftData", "isRun");
 }
 
 // ---- Events
