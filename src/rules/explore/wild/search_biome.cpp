@@ -40,7 +40,7 @@ double hard(Key key) { return main::hard->getValue(key).number(); }
 Value newVisit(const Value& biome) {
   return Value::record({{"biome", biome},
                         {"timeSpend", 0},
-                        {"level", std::max(main::level->heroLevel(), 1)},
+                        {"level", std::max(main::level->getHeroValue("level"), 1.0)},
                         {"zoneLevel", main::cache->get("zoneLevel").number(1)}});
 }
 
