@@ -4,12 +4,12 @@ return {
   {id= "polluted_water", template= "water", weight= 1000, source= "explore", events= {eat= {character= {water= 25}, diseaseList= {{"dysentery", 0.4}}},
     craft= {nameId= {"events", "filterWater"}, isSpent= true, isCraftMult= true, spendTime= 10, sound= "drink", need= {{"water_filter_tag", 1}},
     give= {{"bottled_water", 1}}}}},
-  {id= "bottled_water", template= "water", weight= 1000, source= "explore", events= {eat= {character= {water= 30}}}},
-  {id= "ice", template= "drink", weight= 1000, source= "explore", events= {eat= {character= {water= 15, energy= -5}, diseaseList= {{"dysentery", 0.15}}}}},
+  {id= "bottled_water", template= "water", weight= 1000, events= {eat= {character= {water= 30}}}},
+  {id= "ice", template= "drink", weight= 1000, events= {eat= {character= {water= 15, energy= -5}, diseaseList= {{"dysentery", 0.15}}}}},
 
   -- Cold
   {id= "milk", template= "brew", weight= 1000, source= "bases", events= {eat= {character= {food= 10, water= 22}}}},
-  {id= "kompot", template= "drink", weight= 1000, source= "explore", events= {eat= {character= {food= 7, water= 28}}}},
+  {id= "kompot", template= "drink", weight= 1000, events= {eat= {character= {food= 7, water= 28}}}},
   {id= "mors", template= "brew", weight= 1000, events= {eat= {character= {food= 4, water= 30, radiation= -5}}}},
   {id= "kvass", template= "brew", weight= 1000, events= {eat= {character= {food= 6, water= 30}, removeDisease= {{"hangover"}}}}},
   {id= "pepsicola", template= "drink", weight= 500, source= "explore", events= {eat= {character= {water= 15, energy= 3}}}},
@@ -28,7 +28,7 @@ return {
     events= {eat= {character= {water= 12, energy= 8, radiation= -4}, diseaseList= {{"max_hp_1", 1}}, addiction= {"alcohol", 8}}}},
 
   -- Strong
-  {id= "vodka", template= "spirits", weight= 500, source= "explore", events= {eat= {character= {water= -3, radiation= -12}, addiction= {"alcohol", 20}}}},
+  {id= "vodka", template= "spirits", weight= 500, events= {eat= {character= {water= -3, radiation= -12}, addiction= {"alcohol", 20}}}},
   {id= "moonshine", template= "spirits", weight= 500, source= "bases",
     events= {eat= {character= {hp= -2, water= -5, radiation= -10}, diseaseList= {{"hangover", 0.2}}, addiction= {"alcohol", 24}}}},
   {id= "mixed_alcohol", template= "spirits", weight= 500,
@@ -43,7 +43,7 @@ return {
     events= {eat= {character= {water= 6, radiation= -7}, addiction= {"alcohol", 10}}}},
 
   -- Apple wine and whiskey get better by the year
-  {id= "apple_wine", template= "aged_wine", weight= 700, priority= 7, source= "explore",
+  {id= "apple_wine", template= "aged_wine", weight= 700, priority= 7,
     events= {eat= {character= {water= 6, radiation= -7}, addiction= {"alcohol", 10}}, onehourpassed= {depreciation= 0.0112},
     broke= {give= {{"apple_wine_I", 1}}}}},
   {id= "apple_wine_I", template= "aged_wine", weight= 700, rank= 2, priority= 6,
@@ -55,13 +55,13 @@ return {
   {id= "apple_wine_III", template= "aged_wine", weight= 700, rank= 2, priority= 4,
     events= {eat= {character= {water= 6, radiation= -13, energy= 6}, addiction= {"alcohol", 10}}, onehourpassed= {depreciation= 0.0056},
     broke= {give= {{"apple_wine_V", 1}}}}},
-  {id= "apple_wine_V", template= "aged_wine", weight= 700, rank= 3, priority= 3, source= "explore",
+  {id= "apple_wine_V", template= "aged_wine", weight= 700, rank= 3, priority= 3,
     events= {eat= {character= {water= 6, radiation= -16, energy= 8}, diseaseList= {{"energy_max_1", 1}}, addiction= {"alcohol", 10}},
     onehourpassed= {depreciation= 0.00224}, broke= {give= {{"apple_wine_X", 1}}}}},
-  {id= "apple_wine_X", template= "aged_wine", weight= 700, rank= 4, priority= 2, source= "explore",
+  {id= "apple_wine_X", template= "aged_wine", weight= 700, rank= 4, priority= 2,
     events= {eat= {character= {water= 6, radiation= -22, energy= 12}, diseaseList= {{"energy_max_1", 1}}, addiction= {"alcohol", 10}},
     onehourpassed= {depreciation= 0.000373}, broke= {give= {{"apple_wine_XL", 1}}}}},
-  {id= "apple_wine_XL", template= "wine", weight= 700, rank= 5, priority= 1, source= "explore",
+  {id= "apple_wine_XL", template= "wine", weight= 700, rank= 5, priority= 1,
     events= {eat= {character= {water= 6, radiation= -50, energy= 30}, diseaseList= {{"energy_max_1", 1}, {"max_hp_1", 1}}, addiction= {"alcohol", 10}}}},
   {id= "whiskey", template= "aged_spirits", weight= 700, source= "explore",
     events= {eat= {character= {water= -3, radiation= -12}, addiction= {"alcohol", 18}}, onehourpassed= {depreciation= 0.0112},

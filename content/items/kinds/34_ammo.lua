@@ -1,9 +1,9 @@
 -- What is fired, thrown or left lying in wait.
 return {
   -- Bolts and cartridges; the bullets of ten at a time can be pulled for their powder and lead
-  {id= "crossbow_ammo", template= "ammo", weight= 40, source= "explore"},
+  {id= "crossbow_ammo", template= "ammo", weight= 40},
   {id= "crossbow_p_ammo", template= "ammo", weight= 40, rank= 2},
-  {id= "homemade_gun_ammo", template= "ammo", weight= 20, source= "explore"},
+  {id= "homemade_gun_ammo", template= "ammo", weight= 20},
   {id= "tt_ammo", template= "cartridge", weight= 10, events= {craft= {give= {{"gunpowder", 12}, {"lead", 15}, {"cartridge_d4", 5}}}}},
   {id= "ak74_ammo", template= "cartridge", weight= 11, source= "explore", events= {craft= {give= {{"gunpowder", 22}, {"lead", 15}, {"cartridge_d4", 5}}}}},
   {id= "mosin_ammo", template= "cartridge", weight= 22, source= "explore", events= {craft= {give= {{"gunpowder", 40}, {"lead", 30}, {"cartridge_d4", 5}}}}},
@@ -17,9 +17,9 @@ return {
   {id= "t72_ammo", template= "cartridge", weight= 23000, source= "migration", events= {craft= {isSpent= true, give= {{"gunpowder", 200}, {"iron", 4}}}}},
 
   -- Thrown things are their own ammunition
-  {id= "cocktail_molotov", template= "grenade", weight= 700, ammo= {"cocktail_molotov", 1}, source= "bases"},
-  {id= "gunpowder_grenade", template= "grenade", weight= 400, ammo= {"gunpowder_grenade", 1}, source= "bases"},
-  {id= "smoke_grenade", template= "grenade", weight= 350, ammo= {"smoke_grenade", 1}, source= "explore"},
+  {id= "cocktail_molotov", template= "grenade", weight= 700, ammo= {"cocktail_molotov", 1}},
+  {id= "gunpowder_grenade", template= "grenade", weight= 400, ammo= {"gunpowder_grenade", 1}},
+  {id= "smoke_grenade", template= "grenade", weight= 350, ammo= {"smoke_grenade", 1}},
   {id= "flash_grenade", template= "grenade", weight= 300, ammo= {"flash_grenade", 1}, rank= 2, source= "bases"},
   {id= "f_1", template= "grenade", weight= 600, ammo= {"f_1", 1}, rank= 3, source= "explore"},
   {id= "pumpkin_bomb", template= "grenade", weight= 1500, ammo= {"pumpkin_bomb", 1}, rank= 2, source= "season"},

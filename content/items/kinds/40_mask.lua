@@ -4,7 +4,7 @@ return {
   -- Used up and thrown away
   {id= "winding_bandage", template= "mask", weight= 50, level= {"breath", 1}, events= {radiationResist= {value= 1}, onSearch= {depreciation= 5}}},
   {id= "handmade_respirator", template= "mask", weight= 150, level= {"breath", 5}, events= {radiationResist= {value= 2}, onSearch= {depreciation= 3}}},
-  {id= "respirator", template= "mask", weight= 250, level= {"breath", 10}, source= "bases", events= {radiationResist= {value= 3}, onSearch= {depreciation= 2}}},
+  {id= "respirator", template= "mask", weight= 250, level= {"breath", 10}, events= {radiationResist= {value= 3}, onSearch= {depreciation= 2}}},
   {id= "gas_mask", template= "mask", weight= 900, addTags= {"gasmask_tag"}, level= {"breath", 18},
     events= {radiationResist= {value= 4}, onSearch= {depreciation= 2}}},
 

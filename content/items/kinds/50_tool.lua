@@ -1,9 +1,9 @@
 -- Tools, the better one of a kind with the higher priority. Each use in an action wears them.
 return {
   -- Knives
-  {id= "can_opener", template= "tool", weight= 80, addTags= {"opener_tag"}, source= "explore", events= {usedInCraft= {depreciation= 0.5}}},
+  {id= "can_opener", template= "tool", weight= 80, addTags= {"opener_tag"}, events= {usedInCraft= {depreciation= 0.5}}},
   {id= "flint_knife", template= "knife", weight= 250, priority= 0, events= {usedInCraft= {depreciation= 5}, usedInBattle= {depreciation= 5}}},
-  {id= "kitchen_knife", template= "knife", weight= 150, source= "explore", events= {usedInCraft= {depreciation= 2}, usedInBattle= {depreciation= 2}}},
+  {id= "kitchen_knife", template= "knife", weight= 150, events= {usedInCraft= {depreciation= 2}, usedInBattle= {depreciation= 2}}},
   {id= "knife", template= "knife", weight= 200, priority= 2, isTagIcon= true, events= {usedInCraft= {depreciation= 1}}},
   {id= "knife2", template= "knife", weight= 300, priority= 3, rank= 2, weaponId= "knife", source= "explore", events= {
     usedInCraft= {depreciation= 0.6}, usedInBattle= {depreciation= 0.6}, broke= {give= {{"knife2_broken", 1}}}}},
@@ -43,7 +43,7 @@ return {
   {id= "pickaxe", template= "tool", weight= 3000, source= "explore", events= {usedInCraft= {depreciation= 1}}},
   {id= "breakage", template= "tool", weight= 2500, addTags= {"crowbar_tag"}, source= "explore", events= {usedInCraft= {depreciation= 1}}},
   {id= "titan_breakage", template= "tool", weight= 1400, addTags= {"crowbar_tag"}, priority= 2, rank= 4, events= {usedInCraft= {depreciation= 0.1}}},
-  {id= "explosive_pack", template= "component", weight= 300, source= "bases", events= {
+  {id= "explosive_pack", template= "component", weight= 300, events= {
     craft= {nameId= {"handiwork", "blast"}, spendTime= 30, sound= "explosion", isSpent= true, needBiome= {1}, need= {{"fire_source", 1}},
       give= {{"stone", {6, 12}}, {"flint", {1, 3}}, {"coal", {1, 3}}, {"titan_ore", 1, chance= 0.1}}},
     craft1= {nameId= {"handiwork", "stunFish"}, spendTime= 30, sound= "explosion", isSpent= true, needBiome= {3, 4}, need= {{"fire_source", 1}},
@@ -69,8 +69,8 @@ return {
 
   -- Needles, pots and glassware
   {id= "bone_needle", template= "tool", weight= 5, addTags= {"needle_tag"}, priority= 0, events= {usedInCraft= {depreciation= 5}}},
-  {id= "sewing", template= "tool", weight= 50, addTags= {"needle_tag"}, isTagIcon= true, source= "explore", events= {usedInCraft= {depreciation= 1}}},
-  {id= "instruments_kit2", template= "tool", weight= 200, addTags= {"needle_tag"}, priority= 2, rank= 2, source= "explore", events= {
+  {id= "sewing", template= "tool", weight= 50, addTags= {"needle_tag"}, isTagIcon= true, events= {usedInCraft= {depreciation= 1}}},
+  {id= "instruments_kit2", template= "tool", weight= 200, addTags= {"needle_tag"}, priority= 2, rank= 2, events= {
     usedInCraft= {depreciation= 0.4}}},
   {id= "tin_pot", template= "tool", weight= 150, addTags= {"pan_tag"}, priority= 0, events= {usedInCraft= {depreciation= 5}}},
   {id= "clay_pot", template= "tool", weight= 1500, addTags= {"pan_tag"}, priority= 0, events= {usedInCraft= {depreciation= 2}}},
@@ -84,7 +84,7 @@ return {
   {id= "ember", template= "kindler", weight= 50, priority= 9, events= {
     usedInCraft= {depreciation= 100}, onehourpassed= {depreciation= 25}, broke= {nameId= {"handiwork", "wentOut"}}}},
   {id= "tinder_box", template= "kindler", weight= 100, events= {usedInCraft= {depreciation= 4}}},
-  {id= "fire_matches", template= "kindler", weight= 20, priority= 2, isTagIcon= true, source= "explore", events= {usedInCraft= {depreciation= 5}}},
+  {id= "fire_matches", template= "kindler", weight= 20, priority= 2, isTagIcon= true, events= {usedInCraft= {depreciation= 5}}},
   {id= "lighter", template= "kindler", weight= 50, priority= 3, source= "explore", events= {usedInCraft= {depreciation= 1}}},
   {id= "lighter2_fuel", template= "kindler", weight= 70, priority= 4, rank= 2, events= {
     usedInCraft= {depreciation= 2}, broke= {nameId= {"handiwork", "ranDry"}, give= {{"lighter2", 1}}}}},
@@ -126,7 +126,7 @@ return {
 
   -- For fish
   {id= "fishing_rod1", template= "tool", weight= 400, addTags= {"fishing_rod_tag"}, priority= 0, events= {usedInCraft= {depreciation= 8}}},
-  {id= "fishing_rod2", template= "tool", weight= 500, addTags= {"fishing_rod_tag"}, isTagIcon= true, source= "explore", events= {
+  {id= "fishing_rod2", template= "tool", weight= 500, addTags= {"fishing_rod_tag"}, isTagIcon= true, events= {
     usedInCraft= {depreciation= 2}}},
   {id= "fishing_rod3", template= "tool", weight= 600, addTags= {"fishing_rod_tag"}, priority= 2, rank= 3, source= "explore", events= {
     usedInCraft= {depreciation= 0.7}, broke= {give= {{"fishing_rod3_broken", 1}}}}},
@@ -135,7 +135,7 @@ return {
       need= {{"string", 20, true}, {"tape", 2, true}, {"glue_tag", 2, true}, {"bicycle_part", 1, true}}, give= {{"fishing_rod3", 1}}}}},
 
   -- What mends other things
-  {id= "whetstone", template= "component", weight= 300, source= "explore", events= {
+  {id= "whetstone", template= "component", weight= 300, events= {
     craft= {nameId= {"handiwork", "sharpen"}, spendTime= 20, sound= "hacksaws", isSpent= true, need= {{"blade_tag", 1, isChoose= true, depreciation= -20}}}}},
   {id= "repair_kit_weapon", template= "kit", weight= 1200, rank= 3, source= "shop", events= {
     craft= {nameId= {"events", "repair"}, spendTime= 45, sound= "craft", isSpent= true,
@@ -145,11 +145,11 @@ return {
       need= {{"repairable_transport", 1, isChoose= true, depreciation= -30}}}}},
 
   -- For the night on the road
-  {id= "sleeping_bag", template= "tool", weight= 2000, source= "explore", events= {
+  {id= "sleeping_bag", template= "tool", weight= 2000, events= {
     sleepBonus= {value= 0.15, slot= "bed"}, oneSleep= {depreciation= 0.5},
     repair= {nameId= {"events", "repair"}, spendTime= 40, sound= "clotch", depreciation= -40,
       need= {{"rags2", 2, true}, {"string", 8, true}, {"needle_tag", 1}}}}},
-  {id= "tent", template= "tool", weight= 5000, rank= 2, source= "explore", events= {
+  {id= "tent", template= "tool", weight= 5000, rank= 2, events= {
     sleepBonus= {value= 0.2, slot= "roof"}, oneSleep= {depreciation= 0.5},
     repair= {nameId= {"events", "repair"}, spendTime= 40, sound= "clotch", depreciation= -40,
       need= {{"rags2", 2, true}, {"string", 8, true}, {"needle_tag", 1}}}}},

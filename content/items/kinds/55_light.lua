@@ -4,12 +4,12 @@ return {
   {id= "torch", template= "flame", weight= 500, addTags= {"weapon", "melee_tag", "steel_arms"}, events= {
     heroLight= {value= 0.35}, searchBonus= {value= 0.05}, onehourpassed= {depreciation= 12}, onSearch= {depreciation= 5},
     usedInBattle= {depreciation= 10, isPerkEffect= true}}},
-  {id= "candle", template= "flame", weight= 100, source= "explore", events= {
+  {id= "candle", template= "flame", weight= 100, events= {
     heroLight= {value= 0.25}, searchBonus= {value= 0.03}, onehourpassed= {depreciation= 6}, onSearch= {depreciation= 2}}},
   {id= "oil_lamp", template= "flame", weight= 900, rank= 2, events= {
     heroLight= {value= 0.5}, searchBonus= {value= 0.08}, onehourpassed= {depreciation= 3}, onSearch= {depreciation= 2},
     broke= {nameId= {"handiwork", "ranDry"}, give= {{"oil_lamp_off", 1}}}}},
-  {id= "oil_lamp_off", template= "dead_light", weight= 700, rank= 2, source= "explore", events= {
+  {id= "oil_lamp_off", template= "dead_light", weight= 700, rank= 2, events= {
     craft= {nameId= {"handiwork", "refuel"}, spendTime= 3, sound= "drink", isSpent= true, need= {{"fuel_tag", 300, true}, {"string", 1, true}},
       give= {{"oil_lamp", 1}}}}},
 
@@ -29,14 +29,14 @@ return {
   {id= "flashlight2_discharged", template= "dead_light", weight= 150, events= {
     craft= {nameId= {"handiwork", "newBatteries"}, spendTime= 2, sound= "craft", isSpent= true, need= {{"batteryaaa", 1, true}},
       give= {{"flashlight2", 1}}}}},
-  {id= "flashlight3", template= "light", weight= 300, rank= 2, source= "explore", events= {
+  {id= "flashlight3", template= "light", weight= 300, rank= 2, events= {
     heroLight= {value= 0.6}, searchBonus= {value= 0.15}, onehourpassed= {depreciation= 2}, onSearch= {depreciation= 2},
     repair= {nameId= {"handiwork", "newBatteries"}, spendTime= 2, sound= "craft", depreciation= -100, need= {{"batteryaaa", 2, true}}},
     broke= {nameId= {"handiwork", "ranFlat"}, give= {{"flashlight3_discharged", 1}}}}},
   {id= "flashlight3_discharged", template= "dead_light", weight= 300, rank= 2, events= {
     craft= {nameId= {"handiwork", "newBatteries"}, spendTime= 2, sound= "craft", isSpent= true, need= {{"batteryaaa", 2, true}},
       give= {{"flashlight3", 1}}}}},
-  {id= "flashlight4", template= "light", weight= 450, rank= 2, source= "explore", events= {
+  {id= "flashlight4", template= "light", weight= 450, rank= 2, events= {
     heroLight= {value= 0.7}, searchBonus= {value= 0.2}, onehourpassed= {depreciation= 1.5},
     onSearch= {depreciation= 1.5},
     repair= {nameId= {"handiwork", "newBatteries"}, spendTime= 2, sound= "craft", depreciation= -100, need= {{"batteryaaa", 3, true}}},
@@ -44,7 +44,7 @@ return {
   {id= "flashlight4_discharged", template= "dead_light", weight= 450, rank= 2, events= {
     craft= {nameId= {"handiwork", "newBatteries"}, spendTime= 2, sound= "craft", isSpent= true, need= {{"batteryaaa", 3, true}},
       give= {{"flashlight4", 1}}}}},
-  {id= "flashlight5", template= "light", weight= 350, rank= 3, source= "explore", events= {
+  {id= "flashlight5", template= "light", weight= 350, rank= 3, events= {
     heroLight= {value= 0.8}, searchBonus= {value= 0.25}, onehourpassed= {depreciation= 1}, onSearch= {depreciation= 1.2},
     repair= {nameId= {"handiwork", "newBatteries"}, spendTime= 2, sound= "craft", depreciation= -100, need= {{"batteryaaa", 4, true}}},
     broke= {nameId= {"handiwork", "ranFlat"}, give= {{"flashlight5_discharged", 1}}}}},

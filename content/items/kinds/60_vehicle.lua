@@ -7,7 +7,7 @@ return {
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25, need= {{"wood", 2, true}, {"nail", 4, true}, {"tools_tag", 1}}},
     broke= {give= {{"wood", 3}}}}},
   {id= "telega", template= "vehicle", weight= 45000, level= {"transport", 2}, playerConfigId= "character_move", soundMove= "move_cart",
-    biomeTerrain= {forest_tag= 40, swamp_tag= 65, mountain_tag= 70}, source= "bases", events= {
+    biomeTerrain= {forest_tag= 40, swamp_tag= 65, mountain_tag= 70}, events= {
     speedTransport= {value= 4}, workloadTransport= {value= 160000}, onekmpassed= {depreciation= 0.08},
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25, need= {{"wood", 5, true}, {"nail", 10, true}, {"tools_tag", 1}}},
     broke= {give= {{"wood", 8}, {"nail", 10}}}}},

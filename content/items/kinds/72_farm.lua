@@ -9,7 +9,7 @@ return {
 
   -- Baits: `fishCounter` is the most that one of them can catch
   {id= "bait_dough", template= "bait", weight= 10, fishCounter= 1},
-  {id= "bait_worm", template= "bait", weight= 5, fishCounter= 2, source= "explore"},
+  {id= "bait_worm", template= "bait", weight= 5, fishCounter= 2},
   {id= "bait_maggot", template= "bait", weight= 2, fishCounter= 2},
   {id= "bait_meat", template= "bait", weight= 30, fishCounter= 3},
   {id= "bait_honey", template= "bait", weight= 20, rank= 2, fishCounter= 5},
@@ -28,7 +28,7 @@ return {
   {id= "drying_rack_fish_done", template= "ripe", weight= 9000, events= {craft= {give= {{"dryFish", 6}, {"drying_rack", 1}}}}},
 
   -- Barrels: five days for mash, ten for wine, a month for what is to be any good
-  {id= "barrel", template= "vessel", weight= 20000, source= "explore", events= {craft= {nameId= {"events", "breakBarrel"}, isSpent= true, spendTime= 15,
+  {id= "barrel", template= "vessel", weight= 20000, events= {craft= {nameId= {"events", "breakBarrel"}, isSpent= true, spendTime= 15,
     sound= "axe", need= {{"axe_tag", 1}}, give= {{"wood", 6}, {"provoloka", 2}}}}},
   {id= "barrel_moonshine_work", template= "ripening", weight= 30000, events= {onehourpassed= {depreciation= 0.84},
     broke= {give= {{"barrel_moonshine_done", 1}}}}},
@@ -45,15 +45,15 @@ return {
   {id= "barrel_aquavit_done", template= "mash", weight= 30000, events= {craft= {give= {{"aquavit", 5}, {"barrel", 1}}}}},
 
   -- Seed takes an empty greenhouse
-  {id= "seed_potato", template= "seed", source= "explore", events= {craft= {nameId= {"events", "crop_potato"}, give= {{"greenhouse_potato_grow", 1}}}}},
-  {id= "seed_vegetable", template= "seed", source= "explore",
+  {id= "seed_potato", template= "seed", events= {craft= {nameId= {"events", "crop_potato"}, give= {{"greenhouse_potato_grow", 1}}}}},
+  {id= "seed_vegetable", template= "seed",
     events= {craft= {nameId= {"events", "crop_vegetable"}, give= {{"greenhouse_vegetable_grow", 1}}}}},
-  {id= "seed_wheat", template= "seed", source= "explore", events= {craft= {nameId= {"events", "crop_wheat"}, give= {{"greenhouse_wheat_grow", 1}}}}},
-  {id= "seed_corn", template= "seed", source= "explore", events= {craft= {nameId= {"events", "crop_corn"}, give= {{"greenhouse_corn_grow", 1}}}}},
-  {id= "seed_pumpkin", template= "seed", source= "explore", events= {craft= {nameId= {"events", "crop_pumpkin"}, give= {{"greenhouse_pumpkin_grow", 1}}}}},
-  {id= "seed_strawberry", template= "seed", source= "explore",
+  {id= "seed_wheat", template= "seed", events= {craft= {nameId= {"events", "crop_wheat"}, give= {{"greenhouse_wheat_grow", 1}}}}},
+  {id= "seed_corn", template= "seed", events= {craft= {nameId= {"events", "crop_corn"}, give= {{"greenhouse_corn_grow", 1}}}}},
+  {id= "seed_pumpkin", template= "seed", events= {craft= {nameId= {"events", "crop_pumpkin"}, give= {{"greenhouse_pumpkin_grow", 1}}}}},
+  {id= "seed_strawberry", template= "seed",
     events= {craft= {nameId= {"events", "crop_strawberry"}, give= {{"greenhouse_strawberry_grow", 1}}}}},
-  {id= "seed_apple", template= "seed", source= "explore", events= {craft= {nameId= {"events", "crop_apple"}, give= {{"greenhouse_apple_grow", 1}}}}},
+  {id= "seed_apple", template= "seed", events= {craft= {nameId= {"events", "crop_apple"}, give= {{"greenhouse_apple_grow", 1}}}}},
   {id= "seed_mandarin", template= "seed", source= "explore", events= {craft= {nameId= {"events", "crop_mandarin"}, give= {{"greenhouse_mandarin_grow", 1}}}}},
   {id= "seed_easter_fruit", template= "seed", source= "season",
     events= {craft= {nameId= {"events", "crop_easter_fruit"}, give= {{"greenhouse_easter_fruit_grow", 1}}}}},

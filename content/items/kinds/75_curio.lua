@@ -6,7 +6,7 @@ return {
     events= {craft= {nameId= {"curio", "melt"}, need= {{"craft_forge", 1}}, spendTime= 30, give= {{"gold", 1}}}}},
   {id= "copper_coin", template= "curio", weight= 5, source= "explore",
     events= {craft= {nameId= {"curio", "melt"}, isSpent= 100, need= {{"fireplace_tag", 1}}, spendTime= 30, give= {{"copper", 1}}}}},
-  {id= "dice", template= "game", weight= 20, source= "explore", events= {use= {depreciation= 10, character= {energy= 2}}}},
+  {id= "dice", template= "game", weight= 20, events= {use= {depreciation= 10, character= {energy= 2}}}},
   {id= "dice_rare", template= "game", weight= 30, rank= 3, source= "explore", events= {use= {depreciation= 4, character= {energy= 3}}}},
   {id= "cards", template= "game", weight= 100, source= "explore",
     events= {use= {nameId= {"curio", "patience"}, depreciation= 10, character= {energy= 2}}}},
@@ -33,7 +33,7 @@ return {
     events= {craft= {nameId= {"curio", "burn"}, isSpent= 2, isCraftMult= true, need= {{"fireplace_tag", 1}}, spendTime= 2, give= {{"ash", 1}}}}},
 
   -- Music
-  {id= "guitar", template= "instrument", weight= 2000, source= "explore",
+  {id= "guitar", template= "instrument", weight= 2000,
     events= {use= {depreciation= 4, character= {energy= 6}}, craft= {give= {{"wood", 2}, {"provoloka", 2}}}, broke= {give= {{"wood", 1}}}}},
   {id= "bayan", template= "instrument", weight= 9000, rank= 2, source= "explore",
     events= {use= {depreciation= 2, character= {energy= 8}}, craft= {give= {{"wood", 2}, {"rags2", 2}, {"boiled_skin", 1}, {"screw", 4}}},
@@ -75,11 +75,11 @@ return {
   {id= "furniture", template= "furniture", weight= 20000, source= "explore", events= {craft= {give= {{"wood", 5}, {"nail", 4}}}}},
   {id= "carpet", template= "bedding", weight= 9000, source= "explore",
     events= {sleepBonus= {value= 0.1, slot= "bed"}, craft= {give= {{"rags2", 4}, {"string", 12}}}}},
-  {id= "mattress", template= "bedding", weight= 7000, source= "explore",
+  {id= "mattress", template= "bedding", weight= 7000,
     events= {sleepBonus= {value= 0.2, slot= "bed"}, craft= {give= {{"rags2", 3}, {"trapie", 8}}}}},
   {id= "armchair", template= "furniture", weight= 25000, source= "explore",
     events= {sleepBonus= {value= 0.15, slot= "bed"}, craft= {give= {{"wood", 4}, {"rags2", 2}, {"nail", 6}}}}},
-  {id= "sofa", template= "furniture", weight= 70000, rank= 2, source= "explore",
+  {id= "sofa", template= "furniture", weight= 70000, rank= 2,
     events= {sleepBonus= {value= 0.3, slot= "bed"}, craft= {spendTime= 60, give= {{"wood", 8}, {"rags2", 4}, {"provoloka", 5}, {"nail", 10}}}}},
 
   -- Machines that still work by hand or foot
