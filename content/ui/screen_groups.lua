@@ -14,6 +14,7 @@ return {
     "halloween_contract", "halloween_contract_info", "halloween_level", "halloween_shop",
     "halloween_lootbox", "new_year_contract", "new_year_level", "new_year_shop", "new_year_get_gift",
     "new_year_perk", "new_year_old_info", "emba_main", "emba_goods", "emba_lootbox", "emba_shop",
+    "fishing", "gather_wood", "gather_ice", "gather_water", "gather_water2", "minigame_code",
   },
   -- What the bottom bar switches between.
   category= {

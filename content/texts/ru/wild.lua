@@ -1,4 +1,6 @@
 return {
+bareHands= "Голыми руками",
+
 -- What one comes upon on open ground
 searchBiome= {
 	waste_empty= "Трава до горизонта, и по ней ходит ветер.",
