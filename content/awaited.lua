@@ -5,10 +5,7 @@ return {
 
   explore= {
     screens= {
-      "area", "search_biome", "gather_water2", "fishing",
-    },
-    animations= {
-      "unlock_lock", "search_biome_outwalk", "search_biome_loot", "fishing_start", "fishing_complete",
+      "area",
     },
     startActions= {
       "miniloc", "miniloc.initAll", "loot",
@@ -101,7 +98,7 @@ return {
   online= {
     screens= {
       "chat", "chat_mini", "chat_rule",
-      "moder_chat", "gift",
+      "moder_chat", "gift", "chat_search",
       "player_choose", "online_set_name",
     },
     startActions= {

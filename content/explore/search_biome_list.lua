@@ -94,6 +94,8 @@ return {
     loot= {{"wood", {4, 7}}}},
   {biomeId= 5, textId= "bog_crucians", mass= 5, spendTime= 45, energy= 5, needWeather= {{"winter_tag", isInvert= true}}, diseaseList= {{"dysentery", 0.03}}, searchTextId= "catch",
     loot= {{"fresh_fish", {2, 3}}}},
+  {biomeId= 5, textId= "bog_reeds", mass= 9, spendTime= 30, energy= 3, needWeather= {{"winter_tag"}},
+    loot= {{"string", {4, 8}}, {"ice", {1, 2}}}},
   {biomeId= 5, textId= "bog_lorry", mass= 2, spendTime= 80, energy= 8, zoneLevel= 1, searchTextId= "strip",
     loot= {{"scrap_metal", {5, 10}}, {"rubber", {1, 2}}, {"spark_plug", {1, 2}}}},
   -- Forests

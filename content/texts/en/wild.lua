@@ -51,6 +51,7 @@ searchBiome= {
 	bog_nest= "A nest in the reeds, ten wet steps away.",
 	bog_causeway= "A causeway of logs leads into the mire and ends there.",
 	bog_crucians= "Crucians stir the mud of a flooded peat pit.",
+	bog_reeds= "The frost has made a floor of the bog. You can walk right up to the reeds.",
 	bog_lorry= "Only the cab of the lorry still shows. The door is open.",
 	wood_empty= "Trunks, needles, a woodpecker somewhere far off.",
 	wood_picked= "Only stalks are left. The boars were here first.",
