@@ -27,13 +27,13 @@ enemies= {
 
 -- Gathering and fishing
 gatherIce= "Колоть лёд",
-fishing= "Рыбалка",
+fishing= "Рыбачить",
 fishing_fail= "Не клюёт",
 fishingText= "Поплавок стоит. Тишина такая, что слышно, как ржавеет буксир.",
 fishingBaitAdvice= "На что ловить будем?",
 fishingRodAdvice= "Чем ловить будем?",
 upTo= "до",
-fishes= "рыб",
+fishes= "шт.",
 opener= "Инструмент",
 havenot= "нет",
 notLoc= {

@@ -26,7 +26,7 @@ void buildView(Screen& screen) {
   obj::addLeatherBorder(screen["paper"]);
   const Widget view = screen["view"];
   const double side = viewWidth();
-  view->mask = main::images->getPicture("image/interface/masks/circle_mask.jpg");
+  view->mask = main::images->getPicture("circle_mask");
   view->maskScaleX = side / kMaskSide;
   view->maskScaleY = side / kMaskSide;
   obj::create({.id = "noise",
@@ -57,7 +57,7 @@ ScreenDefinition define(Key id, Key closeButton, WidgetList own, Handler leave) 
        .width = 1.5 * SW,
        .height = 1.5 * SH,
        .color = "black",
-       .alpha = 0.6,
+       .alpha = 0.5,
        .action = leave,
        .block = true},
       {.id = "paper", .width = paperWidth(), .height = paperHeight(), .x = paperX(), .block = true},
@@ -75,7 +75,7 @@ ScreenDefinition define(Key id, Key closeButton, WidgetList own, Handler leave) 
        .left = textLeft(),
        .top = textTop(),
        .color = "black",
-       .fontSize = 0.037 * SHK,
+       .fontSize = 0.04 * SHK,
        .align = "left"},
       {.radius = 0.52 * viewWidth(), .x = viewX(), .color = 0.08, .block = true},
       {.id = "view", .group = true, .x = viewX()},
@@ -101,8 +101,8 @@ ScreenDefinition define(Key id, Key closeButton, WidgetList own, Handler leave) 
        .fontSize = 0.038 * SHK},
       {.id = "buttonClose",
        .button = closeButton,
-       .x = paperX() + paperWidth() / 2 - 0.015 * SHK,
-       .y = top + 0.015 * SHK}};
+       .x = paperX() + paperWidth() / 2 - 0.075 * SHK,
+       .y = top + 0.06 * SHK}};
   all.insert(all.end(), own.begin(), own.end());
   return {.id = id, .notBg = true, .obj = std::move(all), .create = buildView, .close = [id] {
             screens().remove(id);
@@ -115,7 +115,11 @@ WidgetList caption(const Value& text, double width, bool isGreen) {
            .width = width,
            .height = 0.075 * SHK,
            .overColor = 0.6},
-          {.id = "text", .text = text, .color = "black", .fontSize = 0.036 * SHK, .widthMax = 0.86 * width}};
+          {.id = "text",
+           .text = text,
+           .color = isGreen ? Paint("black") : Paint("beige"),
+           .fontSize = 0.036 * SHK,
+           .widthMax = 0.86 * width}};
 }
 
 void showPicture(Screen& screen, const Value& file) {

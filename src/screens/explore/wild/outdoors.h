@@ -16,7 +16,7 @@ inline double textTop() { return -0.185 * SHK; }
 
 // The screen with its own widgets on the paper. A tap beside them runs `leave`; closing removes it.
 ScreenDefinition define(Key id, Key closeButton, WidgetList own, Handler leave);
-// A strip of paper with a dark word on it; the green one is what the player most likely wants.
+// A torn strip with a word on it; the green one is what the player most likely wants.
 WidgetList caption(const Value& text, double width, bool isGreen = false);
 
 // Puts a picture into the view, unless there is one: the screen's field "image".
