@@ -7,6 +7,8 @@
 // What scenes of open ground and catches are drawn with.
 namespace vastel::wild {
 
+// A line in the developer's log.
+void logIds(const std::string& name, const std::vector<Value>& records);
 // One of some records by their `mass`, 1 where they have none; nothing of none.
 Value pickByMass(const std::vector<Value>& records);
 // A count of an item as perks, weather and equipment raise it.

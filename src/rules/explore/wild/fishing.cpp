@@ -87,6 +87,7 @@ Value Fishing::getData(const Tackle& tackle) const {
 }
 
 void Fishing::open(Tackle tackle) {
+  wild::logIds("bait_list", getBaitList());
   if (const std::vector<Value> rods = getRodList(); !tackle.obj && !rods.empty()) tackle.obj = rods.front();
   if (const std::vector<Value> baits = getBaitList(); !tackle.baitObj && !baits.empty())
     tackle.baitObj = baits.front();
@@ -132,8 +133,9 @@ Value Fishing::getRandomObj(const Tackle& tackle) const {
   std::vector<Value> outcomes;
   for (int rank = 1; rank <= config.get("rankSceneChance").length(); ++rank)
     if (!scenesWith("rank", rank).empty())
-      outcomes.push_back(Value::record({{"rank", rank}, {"mass", std::ceil(1000 * (1 - missed))}}));
-  outcomes.push_back(Value::record({{"mass", std::ceil(1000 * missed)}}));
+      outcomes.push_back(
+          Value::record({{"id", rank}, {"rank", rank}, {"mass", std::ceil(1000 * (1 - missed))}}));
+  outcomes.push_back(Value::record({{"id", "nothing"}, {"mass", std::ceil(1000 * missed)}}));
 
   if (const Value rank = wild::pickByMass(outcomes)["rank"])
     return wild::pickByMass(scenesWith("rank", rank));
