@@ -7,6 +7,7 @@
 #include "../fixture.h"
 #include "base/constants.h"
 #include "base/helpers.h"
+#include "forager.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
 #include "rules/survivor/calculate.h"
@@ -20,7 +21,7 @@
 // them lives on each difficulty and how long he walks to the next town in his first week. The numbers in
 // content/config are tuned with it.
 //   pace [GAMES]    that many games of each kind, 20 when it isn't said
-// What cannot be played yet stands here as a few numbers: what a search finds, and what an attack costs.
+// What cannot be played yet stands here as a few numbers: what an attack costs.
 namespace vastel {
 namespace {
 
@@ -41,9 +42,6 @@ constexpr Player players[] = {{"careful", 8, 3, 60, 60, 20, 0.8},
                               {"ordinary", 11, 2, 40, 35, 30, 0.5},
                               {"careless", 16, 1, 15, 5, 45, 0}};
 
-// An hour in the houses of a town.
-constexpr double kFoodFound = 14, kWaterFound = 26, kLuck = 0.6;
-
 class Life {
  public:
   Life(const Player& player, Key difficulty, uint64_t seed);
@@ -58,6 +56,7 @@ class Life {
   void walk(double hours);
   void search(double hours);
   void eat();
+  bool wantsHalt() const;
   void watch(int hours);
   void fight();
   bool chooseTown();
@@ -65,8 +64,8 @@ class Life {
   const Player& player_;
   HeadlessGame game_{true};
   Random luck_;
-  double food_ = 30, water_ = 60;  // carried
-  double crossing_ = 0;            // seconds of the player's time since the last town
+  double crossing_ = 0;    // seconds of the player's time since the last town
+  double searchedAt_ = 0;  // hour
   std::vector<Key> visited_;
   std::vector<Point> way_;  // to the next town, the next point last
   std::vector<double> crossings_;
@@ -75,6 +74,7 @@ class Life {
 Life::Life(const Player& player, Key difficulty, uint64_t seed) : player_(player), luck_(seed) {
   main::setting->edit("tutorial", 0);
   main::game->start({.isNew = true, .hardId = difficulty});
+  chance::setSeed(seed);
   main::links->battle.tickHour = [this](int hours) { watch(hours); };
 }
 
@@ -148,6 +148,7 @@ void Life::walk(double duration) {
     engine::advance(kFiring);
     crossing_ += kFiring / 1000;
     eat();
+    if (wantsHalt()) break;
   }
   if (!main::cache->get("go")) return;
   way_.push_back(geometry2::pointOf(main::cache->get("targetPos")));
@@ -155,25 +156,19 @@ void Life::walk(double duration) {
 }
 
 void Life::search(double duration) {
-  for (; isAlive() && duration > 0; --duration) {
-    main::character->tickStats(60);
-    if (!luck_.chance(kLuck)) continue;
-    food_ += kFoodFound / kLuck;
-    water_ += kWaterFound / kLuck;
-    main::character->edit("alarmLevel", 2 * main::hard->getValue("searchAreaAlarmLevel").number(), "+");
-    eat();
-  }
+  forager::forage(hours() + duration, player_.eatsBelow);
+  forager::cook();
+  searchedAt_ = hours();
+  eat();
 }
 
-void Life::eat() {
-  const auto take = [&](Key need, double& carried) {
-    if (stat(need) >= player_.eatsBelow || carried <= 0) return;
-    const double amount = std::min(carried, 100 - stat(need));
-    main::character->edit(need, amount, "+");
-    carried -= amount;
-  };
-  take("food", food_);
-  take("water", water_);
+void Life::eat() { forager::eat(player_.eatsBelow); }
+
+// Who has run out stops where the land has something to give, though not twice within a short walk.
+bool Life::wantsHalt() const {
+  const Value& ground = main::cache->get("biome");
+  return (ground["isGatherWood"] || ground["isGatherWater"]) && !ground["isRadiation"] &&
+         std::min(stat("food"), stat("water")) < player_.eatsBelow && hours() > searchedAt_ + 2;
 }
 
 // Whoever is seen often enough is attacked.
