@@ -8,6 +8,8 @@
 
 namespace vastel::battle {
 
+struct Surroundings;
+
 // Which units are meant: all that is given must hold.
 struct UnitFilter {
   bool isLife = false;  // neither dead nor gone
@@ -117,6 +119,7 @@ class Fight {
 
   // Lays out the map, or one that suits the group, and makes all who fight from the start.
   void load(const Value& mapId = {});
+  Surroundings getSurroundings();
   // Gives a unit its id; it has no cell yet.
   Unit& add(std::unique_ptr<Unit> unit);
   void setOrderUnits();
@@ -126,6 +129,8 @@ class Fight {
   bool checkTakeAlly(Key allyId) const { return holds(allyTakeList, allyId); }
   void addAllyList();
   void updateUnitsWeaponList();
+  // In place of a choice: the weapons that the group allows or the best he has, and the first companions.
+  void takeWhatIsAtHand();
 
   // ---- Turns
 
@@ -154,14 +159,14 @@ class Fight {
 
  private:
   void createHeroWeaponObjAll();
-  void setCurrent(Unit& unit);
+  void openTurn(Unit& unit);
   void endingRound();
   Outcome getFinishEvent() const;
 
   Stage* stage_;
-  const Unit* passing_ = nullptr;  // whose turn is to end
-  int healthSeen_ = 0;             // of everybody together, when the last round ended
-  int quietRounds_ = 0;            // in a row, in which nobody lost any
+  bool isPassing_ = false;  // the present turn is to end
+  int healthSeen_ = 0;      // of everybody together, when the last round ended
+  int quietRounds_ = 0;     // in a row, in which nobody lost any
 };
 
 }  // namespace vastel::battle

@@ -6,6 +6,10 @@
 
 #include "rules/battle/terms.h"
 
+namespace vastel {
+class Registry;
+}
+
 namespace vastel::battle {
 
 // Whom an effect or a weapon finds when a block sets it off. The first flag that is set decides.
@@ -25,6 +29,8 @@ struct TargetRule {
 struct Modifier {
   Modifier() = default;
   explicit Modifier(const Value& record);
+  // An entry {id, overrides} filled from its catalogue. An unknown id is logged and gives nothing.
+  static Value complete(const Registry& catalogue, const Value& entry);
 
   Value record;  // the entry filled from the catalogue: name, icon, `animTable`, texts. Shared, never changed
   Key objId;
@@ -35,6 +41,10 @@ struct Modifier {
   Keys immunityEffect;
   std::shared_ptr<AfterEvent> addAfterDeath, afterDamageMeleeEnemy;
 
+  // A field by the name that lists use.
+  Value get(Key name) const {
+    return name == "effect" ? effect : name == "objId" ? Value(objId) : record[name];
+  }
   bool hasTag(Key tag) const { return holds(tagList, tag); }
   bool isNamed(Key idOrTag) const { return objId == idOrTag || hasTag(idOrTag); }
   std::string getName() const { return std::string(record["name"].text()); }
@@ -82,6 +92,13 @@ struct Effect : Modifier {
   int getDamageArmor(const Unit* unit) const;
   int getHealing(const Unit* unit) const;
 };
+
+// Numbers add up; anything else takes the place of what there was.
+inline void addUp(Value& total, const Value& share) {
+  if (share) total = share.isNumber() ? Value(total.number() + share.number()) : share;
+}
+// What effects or perks come to at the start of a turn: damage above 0, healing below.
+void sufferTurn(Unit& unit, int net);
 
 namespace effects {
 

@@ -15,6 +15,7 @@ struct Perk : Modifier {
   Value damage, healing, healingPart;        // at each turn start: a number, or one for each level
   bool isMultHpLast = false;                 // a pair in `effect` runs from full health to none
 
+  Value get(Key name) const;
   bool check(const Unit& unit, const Unit* enemy = nullptr, const Weapon* weapon = nullptr) const;
   std::optional<int> getLevel(const Unit* unit, const Unit* enemy = nullptr,
                               const Weapon* weapon = nullptr) const;

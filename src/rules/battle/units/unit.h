@@ -5,14 +5,12 @@
 #include <optional>
 #include <string>
 
-#include "base/random.h"
 #include "rules/battle/actions/options.h"
-#include "rules/battle/health.h"
+#include "rules/battle/events.h"
+#include "rules/battle/grid/path.h"
 #include "rules/battle/units/perk.h"
 
 namespace vastel::battle {
-
-struct Path;
 
 // Which of a unit's three ways to a cell is meant.
 enum class Way {
@@ -67,6 +65,7 @@ struct UnitStatistics {
 // action points (`isUseAp`) or has so many moves and uses of a weapon in each turn.
 struct Unit : Health, TurnCounts {
   Unit();
+  explicit Unit(Value fields);  // still without weapons, perks and effects: Units::make gives all
   Unit(const Unit&) = delete;
   ~Unit();
 
@@ -114,6 +113,7 @@ struct Unit : Health, TurnCounts {
   bool isKilling = false;  // its death has been credited
   int countHeal = 0, countSummon = 0, countUseTerrain = 0, distanceMoveAll = 0;  // in the whole battle
   int countRoundLazy = 0;  // turns in a row without using a weapon
+  Path pathData, pathSafeData, pathWalkingData;
   UnitStatistics statistics;
   std::map<int, double> aggroTable;  // its grudge, by the id of the other unit
 
@@ -121,8 +121,13 @@ struct Unit : Health, TurnCounts {
 
   bool hasTag(Key tag) const { return holds(tagList, tag); }
   bool hasTrait(Key trait) const { return holds(traitList, trait); }
-  // A field by the name that lists use; `inner` names one of its statistics.
-  Value get(Key field, Key inner = {}) const;
+  // A field by the name that lists use.
+  Value get(Key field) const;
+  Value getStatistic(Key which, Key otherId = {}) const;
+  // Tells an event of which it is `unit1`.
+  void tell(Event event, const Props& props = {}) const;
+  // Raises or lowers its armour together with the maximum.
+  void addArmor(int amount);
   // Rows {field, value, operator}.
   void setState(const Value& changes);
   // Action points, hit points and armour go down to their maximum.
@@ -192,6 +197,7 @@ struct Unit : Health, TurnCounts {
   Weapon* getWeaponCounterAttack(const Unit* enemy) const;
   Weapon* getWeaponFreeAttack() const;
   Weapon* getWeaponUI() const;
+  void setWeaponList(const Value& entries);
   // Takes up what the survivor wears.
   void updateHeroWeaponList();
 
@@ -210,6 +216,7 @@ struct Unit : Health, TurnCounts {
   void leaveCell();
   // Its ways stay as they are found here, whoever moves afterwards.
   void updatePath(const Unit* ignored = nullptr);
+  const Path& getPath(Way way) const;
   // None where no way leads.
   std::optional<double> getMovePathCost(const Cell& cell, Way way = Way::usual) const;
   // Its own cell first and the target last; empty where no way leads.
@@ -233,13 +240,6 @@ struct Unit : Health, TurnCounts {
   std::shared_ptr<AfterEvent> getAfterDeath() const;
   // All that follows a blow which it takes in close combat.
   std::vector<std::shared_ptr<AfterEvent>> getAfterDamageMeleeEnemy() const;
-
- private:
-  struct Ways;
-  std::unique_ptr<Ways> ways_;
 };
-
-// How many of an entry {item, count or {least, most}} are dropped.
-int getLootQuantity(const Value& entry, Random& random);
 
 }  // namespace vastel::battle
