@@ -11,8 +11,6 @@
 
 namespace vastel {
 
-struct PerkCheck;
-
 // One question or request to a room that doesn't exist yet: nothing happens and the answer is empty, unless a
 // test stands in for the room.
 template <class Signature>
@@ -75,8 +73,6 @@ struct Links {
     Link<Value(const Value& filter)>
         getAlarmObjList;     // {biome, isHunt, level, zoneLevel}: {id, name, icon, mass}
     Link<Value()> getEnemy;  // the record of whom the survivor fights now
-    // What a row of a perk's `need` asks about a fighter.
-    Link<Value(const Value& row, const PerkCheck& asked)> getObjValue;
   } battle;
 
   // ---- account
@@ -84,6 +80,7 @@ struct Links {
   struct {
     Link<Value(Key key)> get;  // "login", "name", "nameOnline", "userId", "access", "isVersionOld"
     Link<void()> timerTick, updateOnlineAll;
+    Link<void(Key key, const Value& value)> edit;
     Link<void(bool isIgnore)> saveSlot;
     Link<Access(Key action)> checkAccessAction;
     // Compares the slot with its cloud copy and always calls back: {isDissonance, data, dataClient,
@@ -98,6 +95,7 @@ struct Links {
   struct {
     Link<void()> tick10;
     Link<void(Key kind)> die;
+    Link<void(const Value& group, bool isWin, bool isAutobattle)> afterBattle;
     Link<void(const Value& place)> enterToArea;
     Link<void()> handleDeeplink;
     Link<void(Key actionId, const Value& perk)> reportPerk;  // "buy", "cancel", "refresh"
@@ -114,6 +112,7 @@ struct Links {
     Link<void(const Value&place)> enterToArea, randomEventAfterSleep;
     Link<void(const Value& place, double secondsAway)> debtCollection;
     Link<void(const Value& deathOptions)> afterDeath;
+    Link<void(const Value& block)> afterBattle;  // the `onAfterWin` or `onAfterLose` of a meeting
     Link<bool()> checkResumeCurrent;
     Link<Value(const Value& options)> createEventCamp;  // {needBiome, range}: the new camp
     Link<void(const Value& parameters)> run;
@@ -129,7 +128,8 @@ struct Links {
 
   struct {
     Link<void()> verifyQuestAll;
-    Link<int(Key id)> getStepId;  // 0 of a quest that isn't held
+    Link<void(const Value& kills)> updateStepList;  // {unitObjList, source}
+    Link<int(Key id)> getStepId;                    // 0 of a quest that isn't held
     Link<bool(Key id, const Value& stepId)> checkStep;
     Link<void(const Value& options)> addQuest;  // {id, stepId, notOpen}
     Link<bool()> checkNewQuest;
@@ -141,6 +141,7 @@ struct Links {
   struct {
     Link<void()> afterDeath;
     Link<void(Key id)> removeObjAll;
+    Link<void(const Value& kills)> updateStepList;
     Link<Value(Key id)> get;
     Link<void(Key id, const Value& stepId, Key baseId)> addQuest;  // without a step, from its first
     Link<bool(const Value& info, Key id, const Value& stepId)> checkStep;
@@ -179,6 +180,9 @@ struct Links {
     Link<int(Key id)> getLevel;          // 0 of one who isn't the survivor's
     Link<void(const Value& entry)> add;  // {id, level, hp=, food=}, if he can join
     Link<void(const Value& changes)> change;  // {id, exp, food, hp}
+    Link<Value(Key id)> get;
+    Link<void(Key id, double exp)> addExp;
+    Link<void(const Value& fighters)> afterBattle;  // {{allyId=, hp=, hpMax=}, …}
     Link<bool()> checkCommandCompleteAll, checkHungerAll;
   } ally;
 
@@ -209,6 +213,7 @@ struct Links {
     Link<void()> tick10, verifyAll, afterNewSession;
     Link<Value(int limit)> getHaveOfferDataList;       // {id, objId, obj, info}
     Link<double(const Value& offerData)> getDuration;  // the seconds that are left
+    Link<void(const Value&group)> afterBattle, afterDeathInBattle;
   } offer;
   struct {
     Link<void()> verifyCheckpoints, verifyDailyAll;
@@ -231,6 +236,9 @@ struct Links {
     Link<Value(Key id)> getSeasonInfo;  // how far the survivor is in one; nothing when he isn't
     // What an item is in the running season, for the survivor or a player with other levels.
     Link<Value(Key itemId, const Value& playerInfo)> getItemObj;
+    Link<Value(Key id)> get;
+    Link<void(Key id, double exp)> addSeasonExp;
+    Link<bool(Key id)> checkAccess;  // whether it is open to the survivor
     Link<bool(Key id)> checkDate;
     Link<int(Key id)> getItemLevel, getContractLevel;
     Link<bool(Key id)> checkWarningUI;

@@ -8,6 +8,7 @@
 #include "base/helpers.h"
 #include "base/text.h"
 #include "rules/account/profile.h"
+#include "rules/battle/weapons/weapon.h"
 #include "rules/craft/recipe.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
@@ -212,30 +213,28 @@ TEST_F(LevelTest, AWornThingLendsItsPerk) {
 
 TEST_F(LevelTest, PerksAndDiseasesChangeOnlyTheWeaponsTheyName) {
   Perks& perks = *main::perk;
-  main::links->battle.getObjValue = [](const Value& row, const PerkCheck& asked) {
-    return asked.weapon1[row[2]];
-  };
-  const Value club = Value::record({{"tagList", "melee_tag"}}),
-              bow = Value::record({{"tagList", "range_tag"}});
+  battle::Weapon club, bow;
+  club.read(listOf(R"({id= "club", tagList= {"melee_tag"}})"));
+  bow.read(listOf(R"({id= "bow", tagList= {"range_tag"}})"));
   perks.addLevel("brawler", 2);
   perks.addLevel("armor_breaker");
   perks.addLevel("serrated", 3);
   perks.addLevel("charger");
   main::disease->add({.id = "weapon_range"});
-  EXPECT_EQ(perks.getWeaponValue({}, club, "damageMult", 0), Value(0.24));
-  EXPECT_EQ(perks.getWeaponValue({}, bow, "damageMult", 0), Value(0));
-  EXPECT_EQ(perks.getWeaponValue({}, bow, "damageArmorMult", 0), Value(0.15));
-  EXPECT_EQ(perks.getWeaponValue({}, bow, "range", 0), Value(1));
-  EXPECT_TRUE(perks.getWeaponEffectList({}, club).sameAs(
+  EXPECT_EQ(perks.getWeaponValue(club, "damageMult", 0), Value(0.24));
+  EXPECT_EQ(perks.getWeaponValue(bow, "damageMult", 0), Value(0));
+  EXPECT_EQ(perks.getWeaponValue(bow, "damageArmorMult", 0), Value(0.15));
+  EXPECT_EQ(perks.getWeaponValue(bow, "range", 0), Value(1));
+  EXPECT_TRUE(perks.getWeaponEffectList(club).sameAs(
       Value::list({Value::record({{"id", "bleeding"}, {"chance", 0.45}})})));
-  EXPECT_FALSE(perks.getWeaponEffectList({}, bow));
+  EXPECT_FALSE(perks.getWeaponEffectList(bow));
   EXPECT_TRUE(perks.getBattlePerkObjList().sameAs(Value::list({Value::record({{"id", "charge"}})})));
 
   perk("brawler").set("useCell", "of the perk");
-  EXPECT_EQ(perks.getWeaponEventInfo({}, club, "useCell"), Value("of the perk"));
+  EXPECT_EQ(perks.getWeaponEventInfo(club, "useCell"), Value("of the perk"));
   Value(main::disease->get("melee_counter_attack")).set("useCell", "of the disease");
   main::disease->add({.id = "melee_counter_attack"});
-  EXPECT_EQ(perks.getWeaponEventInfo({}, club, "useCell"), Value("of the disease"));
+  EXPECT_EQ(perks.getWeaponEventInfo(club, "useCell"), Value("of the disease"));
 }
 
 TEST_F(LevelTest, EffectsReadAsTheirKindAsks) {

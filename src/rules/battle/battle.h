@@ -6,7 +6,9 @@
 #include "base/slot.h"
 #include "rules/battle/events.h"
 #include "rules/battle/factions.h"
+#include "rules/battle/meeting/enemy.h"
 #include "rules/battle/units/catalogue.h"
+#include "rules/battle/weapons/catalogue.h"
 #include "services/config/config.h"
 
 namespace vastel {
@@ -32,7 +34,9 @@ class Battle {
 
   ConfigPart config;  // `aggroTable`, `priorityActionTable`, `unitPhaseChance`
   battle::Factions faction;
+  battle::Weapons weapon;
   battle::Units unit;
+  battle::Enemies enemy;
   Registry effect{"battle_effect"}, perk{"battle_perk"}, phrase{"battle_phrase"};
 
   // The present one; between battles, an empty one.

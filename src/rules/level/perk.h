@@ -9,6 +9,10 @@
 
 namespace vastel {
 
+namespace battle {
+struct Weapon;
+}
+
 // One effect that is to be put into words.
 struct EffectText {
   Key id = {}, tag = {};
@@ -29,12 +33,6 @@ struct DescribedPerk {
 struct PerkDescription {
   std::string name, nameLevel;
   std::string text;  // one effect a line
-};
-
-// Whether the `need` of a perk, a disease or a battle effect holds for a fighter.
-struct PerkCheck {
-  Value obj = {};
-  Value unit1 = {}, weapon1 = {}, enemy1 = {};
 };
 
 // What the survivor has become good at. A perk is of peace or of battle, has a rank (bronze, silver, gold)
@@ -67,11 +65,10 @@ class Perks : public Registry {
   void updateAll();
 
   // For battles. Diseases count beside the perks.
-  bool check(const PerkCheck& asked) const;
   Value getBattlePerkObjList() const;  // {{id=}, …}
-  Value getWeaponValue(const Value& unit, const Value& weapon, Key field, const Value& fallback = {}) const;
-  Value getWeaponEffectList(const Value& unit, const Value& weapon) const;  // nothing when there is none
-  Value getWeaponEventInfo(const Value& unit, const Value& weapon, Key block) const;
+  Value getWeaponValue(const battle::Weapon& weapon, Key field, const Value& fallback = {}) const;
+  Value getWeaponEffectList(const battle::Weapon& weapon) const;  // nothing when there is none
+  Value getWeaponEventInfo(const battle::Weapon& weapon, Key block) const;
 
   // In words.
   PerkDescription getDescription(const DescribedPerk& which) const;
@@ -90,7 +87,7 @@ class Perks : public Registry {
   };
   std::vector<Held> getHeldList() const;
   // Perks, then diseases, whose conditions hold for that weapon.
-  std::vector<Held> getWeaponSources(const Value& unit, const Value& weapon, Key field) const;
+  std::vector<Held> getWeaponSources(const battle::Weapon& weapon, Key field) const;
   std::vector<std::string> getEffectLines(const Value& record, int level, bool isValuePrevious) const;
   void setLevel(const Value& record, int level);
 };

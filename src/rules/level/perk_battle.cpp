@@ -1,10 +1,11 @@
 #include <algorithm>
 
 #include "base/helpers.h"
+#include "rules/battle/conditions.h"
+#include "rules/battle/weapons/weapon.h"
 #include "rules/items/equipment.h"
 #include "rules/level/perk.h"
 #include "rules/survivor/disease.h"
-#include "services/links.h"
 
 // What the survivor's perks and diseases do to him and his weapons in a fight.
 namespace vastel {
@@ -20,13 +21,6 @@ std::vector<Value> heldDiseases() {
 
 }  // namespace
 
-bool Perks::check(const PerkCheck& asked) const {
-  return std::ranges::all_of(asked.obj["need"].items(), [&](const Value& row) {
-    const Value found = main::links->battle.getObjValue(row, asked);
-    return math2::operateComparison(found.isNothing() ? Value(0) : found, row[3], row[4].text("=="));
-  });
-}
-
 Value Perks::getBattlePerkObjList() const {
   Value list = Value::table();
   const auto add = [&](const Value& id) {
@@ -38,26 +32,27 @@ Value Perks::getBattlePerkObjList() const {
   return list;
 }
 
-std::vector<Perks::Held> Perks::getWeaponSources(const Value& unit, const Value& weapon, Key field) const {
+std::vector<Perks::Held> Perks::getWeaponSources(const battle::Weapon& weapon, Key field) const {
   std::vector<Held> sources = getHeldList();
   for (const Value& kind : heldDiseases()) sources.push_back({kind});
   std::erase_if(sources, [&](const Held& source) {
-    return !source.record[field] || !check({.obj = source.record, .unit1 = unit, .weapon1 = weapon});
+    return !source.record[field] ||
+           !battle::checkNeed(source.record["need"], {.unit1 = weapon.unit, .weapon1 = &weapon});
   });
   return sources;
 }
 
-Value Perks::getWeaponValue(const Value& unit, const Value& weapon, Key field, const Value& fallback) const {
+Value Perks::getWeaponValue(const battle::Weapon& weapon, Key field, const Value& fallback) const {
   Value sum;
-  for (const Held& source : getWeaponSources(unit, weapon, "effectWeapon"))
+  for (const Held& source : getWeaponSources(weapon, "effectWeapon"))
     if (const Value& value = atLevel(source.record["effectWeapon"][field], source.level))
       sum = value.isNumber() ? Value(sum.number() + value.number()) : value;
   return sum ? sum : fallback;
 }
 
-Value Perks::getWeaponEffectList(const Value& unit, const Value& weapon) const {
+Value Perks::getWeaponEffectList(const battle::Weapon& weapon) const {
   Value merged;
-  for (const Held& source : getWeaponSources(unit, weapon, "effectWeaponEffectList"))
+  for (const Held& source : getWeaponSources(weapon, "effectWeaponEffectList"))
     for (const auto& [position, effect] : source.record["effectWeaponEffectList"]) {
       if (!getPosFromObjList(merged, effect["id"])) merged.push(Value::record({{"id", effect["id"]}}));
       Value entry = merged[getPosFromObjList(merged, effect["id"])];
@@ -67,8 +62,8 @@ Value Perks::getWeaponEffectList(const Value& unit, const Value& weapon) const {
   return merged;
 }
 
-Value Perks::getWeaponEventInfo(const Value& unit, const Value& weapon, Key block) const {
-  const std::vector<Held> sources = getWeaponSources(unit, weapon, block);
+Value Perks::getWeaponEventInfo(const battle::Weapon& weapon, Key block) const {
+  const std::vector<Held> sources = getWeaponSources(weapon, block);
   if (sources.empty()) return {};
   const auto disease =
       std::ranges::find_if(sources, [this](const Held& source) { return !(source.record["classId"] == id); });

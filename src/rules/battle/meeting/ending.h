@@ -13,7 +13,7 @@ void settle();
 void win(bool isAutobattle = false);
 void lose(bool isEscape);
 void death();
-// Wounds, wear, counters and the event that led to the battle.
+// Wounds, wear, counters and the event that led to the battle; then the save.
 void afterBattle(bool isWin, bool isAutobattle = false);
 
 // How a battle with those who were met would go; the same each time that it is asked.
@@ -21,6 +21,8 @@ AutobattleData getForecast();
 // Wins it unplayed, at the cost of that forecast.
 void autobattle();
 
+// Takes the battle off the screen and lets time run again.
+void returnToWorld();
 // Leaves the battle for the event that led to it, or for the ground, where the loot lies.
 void close();
 

@@ -30,6 +30,8 @@ struct BattleResult {
   Value addAllyExp = Value::table();     // {ally, experience}
   Value itemListUI = Value::table();     // {item, count}: what the result screen shows
   std::vector<Key> traumaList;
+
+  Value asRecord() const;  // the `battleData` of the result screens
 };
 
 // Whom the survivor meets: a band, a pack, a boss with his guard. It is a fixed group of the catalogue, or
@@ -50,7 +52,6 @@ struct EnemyGroup {
   explicit operator bool() const { return !id.isNone(); }
 
   int getQuantity() const;
-  static double getLootQuantity(const Value& entry, Random& random = chance::rules);
   // Fresh units outside any battle: all, or the enemies or the allies of one.
   std::vector<std::unique_ptr<Unit>> getUnitObjList(const Unit* unit1 = nullptr, bool isEnemy = false,
                                                     bool isAlly = false) const;

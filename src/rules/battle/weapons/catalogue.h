@@ -24,10 +24,9 @@ class Weapons : public Registry {
   void initAll();
   Value init(Value record) override;
 
-  // Of an entry {id, fields in place of the record's}. An unknown id is logged and gives null. A weapon
-  // without an owner is told its fight.
+  // Of an entry {id, fields in place of the record's}. An unknown id is logged and gives null.
   using Registry::newObj;
-  std::unique_ptr<Weapon> newObj(const Value& entry, Unit* owner, Fight* fight = nullptr) const;
+  std::unique_ptr<Weapon> newObj(const Value& entry, Unit* owner) const;
   // The weapon of an item in the hands of the survivor as he is now, outside any battle; null when it has
   // none.
   std::shared_ptr<Weapon> newObjForHero(const Value& item) const;

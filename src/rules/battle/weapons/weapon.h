@@ -16,6 +16,10 @@ namespace vastel::battle {
 struct Spread {
   double min = 0, max = 0;
   double average() const { return (min + max) / 2; }
+  // A whole number between the two, whichever is the smaller.
+  double draw(Random& random) const {
+    return static_cast<double>(random.draw(rounded(std::min(min, max)), rounded(std::max(min, max))));
+  }
   bool operator==(const Spread&) const = default;
   // Of a pair, or of a number, which is both ends.
   static Spread of(const Value& given) {
@@ -69,7 +73,8 @@ struct WeaponSpend {
 struct Ammo {
   Key id;
   double count = 1;
-  Value asNeed() const { return Value::list({id, count, true}); }
+  // The action that spends it.
+  Value asAction() const { return Value::record({{"need", Value::list({Value::list({id, count, true})})}}); }
 };
 
 // Whatever a fighter or a cell acts with: a fist, a rifle, a bite, a healing, a call for help, a mine. This
@@ -79,13 +84,12 @@ struct Ammo {
 // The operations read from their options the user `unit1` (else the owner), his cell `cell1` (else where he
 // stands), the target `enemy1` or `ally1`, and the cell aimed at, `cell2`.
 struct Weapon {
-  Key id;                  // in the catalogue
-  Value record;            // all its fields: what conditions ask, and its name, pictures and animations
-  Unit* unit = nullptr;    // the owner; a trap has none
-  Fight* fight = nullptr;  // of one without an owner; ask getFight()
-  int pos = 1;             // in the owner's list
-  Key itemId;              // the item that it stands for
-  Key type;                // a kind of damage, resisted like a tag
+  Key id;                // in the catalogue
+  Value record;          // all its fields: what conditions ask, and its name, pictures and animations
+  Unit* unit = nullptr;  // the owner; a trap has none
+  int pos = 1;           // in the owner's list
+  Key itemId;            // the item that it stands for
+  Key type;              // a kind of damage, resisted like a tag
   Keys tagList;
 
   // What it is for.
@@ -159,12 +163,16 @@ struct Weapon {
   int cooldownLeft = 0;
   int countUse = 0, countUseRound = 0;  // in this battle, in this turn
 
+  // Takes a record's fields, except those that are made for its owner: effects, blocks and ammunition.
+  void read(Value given);
   // Whether that is its id or one of its tags.
   bool checkTag(Key name) const;
   // A field by its name, as conditions read it.
   Value get(Key field) const;
-  Fight* getFight() const;    // null outside a battle
-  Random& getRandom() const;  // that of its fight
+  Fight* getFight() const;  // null outside a battle
+  Unit* getUser(const ActionOptions& options) const { return options.unit1 ? options.unit1 : unit; }
+  Cell* getUserCell(const ActionOptions& options) const;
+  Random& getRandom(const ActionOptions& options) const;  // that of the fight in which it acts
   Value getItemObj() const;
   Value getSeasonItemObj() const;
   // The injuries of its group that the survivor can get now.
@@ -240,5 +248,8 @@ struct Weapon {
   // At the end of its owner's turn: it has rested one more, unless it was used in this one.
   void endingRound();
 };
+
+// What the running season makes of the weapon of that record; nothing of most.
+Value getSeasonItemObj(const Value& weaponRecord);
 
 }  // namespace vastel::battle

@@ -1,0 +1,179 @@
+#include "rules/battle/meeting/meeting.h"
+
+#include "base/constants.h"
+#include "base/helpers.h"
+#include "base/presentation.h"
+#include "base/text.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/fight.h"
+#include "rules/battle/meeting/ending.h"
+#include "rules/battle/units/unit.h"
+#include "rules/craft/craft.h"
+#include "rules/items/equipment.h"
+#include "rules/level/level.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "services/config/hard.h"
+#include "services/sound/sound.h"
+#include "services/storage/cache.h"
+
+namespace vastel::battle {
+
+namespace {
+
+constexpr double kCalm = 75, kCertain = 100;  // alarm levels: no attack up to the one, always at the other
+constexpr int kAttackSteps = 1000;
+constexpr double kMeetingTime = 2100;  // milliseconds
+constexpr int kLongestUnseen = 200;    // rounds
+
+double getHourlyAlarm() {
+  const double level = std::max(main::level->getHeroValue("level"), 1.0);
+  if (level < main::battle->enemy.config.get("enemyAddAlarmLevelMin").number(1)) return 0;
+  return main::hard->getValue(main::cache->get("go") ? Key("moveAlarmLevel") : Key("nothingAlarmLevel"))
+      .number();
+}
+
+bool isEngaged() {
+  return main::cache->get("isAnimBattle") || main::cache->get("isBattle") || main::battle->fight().isSettled;
+}
+
+// The survivor drops whatever he was doing.
+void standStill() {
+  main::interface->closeAll();
+  main::character->stopAllWork();
+  main::game->timePause();
+  main::character->updateEffectAll();
+  main::map->move();
+  main::equipment->checkWeaponAll();
+}
+
+// Where no screen shows the battle the minds fight it out; if they never could, the two sides part.
+void fightUnseen() {
+  Fight& fight = main::battle->fight();
+  fight.isHeroAI = true;
+  if (fight.countRound == 0) {
+    main::equipment->wearAvailableWeapon();
+    main::battle->closeChooseWeapon();
+  }
+  if (main::cache->get("isBattle")) main::battle->fight().advance(kLongestUnseen);
+  if (!main::cache->get("isBattle")) return;
+  if (fight.outcome == Outcome::none) fight.outcome = Outcome::escape;
+  settle();
+}
+
+// When the alarm has sounded: the choice of what to do, or at once the battle.
+void face(const Setup& setup, bool isInstant) {
+  Interface& screens = *main::interface;
+  main::cache->edit("isAnimBattle", {});
+  if (!isInstant) {
+    screens.open("battle_meet");
+    if (screens.isOpen("battle_meet")) return;
+  }
+  main::battle->start(setup);
+  if (!main::cache->get("isBattle") || screens.isOpen("battle_weapon")) return;
+  if (!screens.isOpen("battle_ui")) screens.open("battle_ui");
+  if (!screens.isOpen("battle_ui")) fightUnseen();
+}
+
+CraftOptions getEscapeCost() {
+  const Value& cost = main::config->game.get("escapeBeforeBattle");
+  const Value need = Value::list({cost[1], cost[2], true});
+  return {.event = Value::record({{"need", Value::list({need})}}), .notDrop = true};
+}
+
+}  // namespace
+
+MeetOptions MeetOptions::of(const Value& record) {
+  return {.enemyId = record["enemyId"],
+          .groupId = record["groupId"] ? record["groupId"] : record["id"],
+          .configId = record["configId"] ? Key(record["configId"]) : kBandLists[0],
+          .mapId = record["mapId"],
+          .addSeasonExp = record["addSeasonExp"],
+          .isInstantBattle = static_cast<bool>(record["isInstantBattle"]),
+          .isHunting = static_cast<bool>(record["isHunting"]),
+          .isHeroAI = static_cast<bool>(record["isHeroAI"]),
+          .onAfterWin = record["onAfterWin"],
+          .onAfterLose = record["onAfterLose"]};
+}
+
+void tickHour(double hours) {
+  const double alarm =
+      math2::limit(main::character->get("alarmLevel").number() + getHourlyAlarm() * hours, 0, kCertain);
+  main::character->edit("alarmLevel", alarm);
+  if (alarm <= kCalm || !checkEnemyAttack()) return;
+  const double drawn = static_cast<double>(chance::rules.draw(kAttackSteps)) / kAttackSteps;
+  if (drawn <= (alarm - kCalm) / (kCertain - kCalm)) meetRandomEnemy();
+}
+
+bool checkEnemyAttack() { return !main::game->checkPause() && !main::cache->get("search", "isRun"); }
+
+std::vector<EnemyGroup> getEnemyObjList(bool isHunt, const Value& biome) {
+  AlarmRequest request = AlarmRequest::here();
+  if (biome) request.biome = biome;
+  request.isHunt = isHunt;
+  request.sortId = "sortPos";
+  return main::battle->enemy.getAlarmObjList(request);
+}
+
+void meetRandomEnemy() {
+  const EnemyGroup group = Enemies::getRandomEnemyObj(getEnemyObjList());
+  if (!group) return;
+  main::game->save();
+  meetEnemy({.enemy = group});
+}
+
+void meetEnemyGroup(MeetOptions options) {
+  GroupRequest request = GroupRequest::here(options.groupId, options.configId);
+  request.mapId = options.mapId;
+  request.addSeasonExp = options.addSeasonExp;
+  options.enemy = main::battle->enemy.generateObj(request);
+  if (options.enemy)
+    meetEnemy(options);
+  else
+    main::animation->warn(tr("notFindEnemy"));
+}
+
+void meetEnemy(const MeetOptions& options) {
+  const EnemyGroup group = options.enemy ? options.enemy : main::battle->enemy.getGroup(options.enemyId);
+  if (!group || isEngaged()) return;
+  standStill();
+  main::character->edit("meetEnemyCount", 1, "+");
+
+  main::battle->clear();
+  Fight& fight = main::battle->fight();
+  fight.enemy = std::make_shared<EnemyGroup>(group);
+  fight.enemyUnitList = group.getUnitObjList();
+  fight.isHunting = options.isHunting;
+  fight.onAfterWin = options.onAfterWin;
+  fight.onAfterLose = options.onAfterLose;
+  if (const Value& voice = group.record["meetSound"]) main::sound->run(Value::record({{"id", voice}}));
+
+  const Setup setup{.enemy = fight.enemy, .mapId = options.mapId, .isHeroAI = options.isHeroAI};
+  const bool isInstant = group.isInstantBattle || options.isInstantBattle;
+  const Value goOn = callback([setup, isInstant](const Value&) {
+    if (main::battle->fight().enemy == setup.enemy) face(setup, isInstant);  // unless another game has begun
+  });
+  main::cache->edit("isAnimBattle", true);
+  if (!main::animation->run(
+          Value::record({{"id", "meet_enemy"}, {"time", kMeetingTime}, {"quantity", 2}, {"action", goOn}})))
+    call(goOn);
+}
+
+Access checkEscapeBeforeBattle() { return main::craft->check(getEscapeCost()); }
+
+void escapeBeforeBattle() {
+  Fight& fight = main::battle->fight();
+  if (!fight.enemy || isEngaged() || !main::craft->run(getEscapeCost())) return;
+  fight.isSettled = true;
+  main::character->edit({"escapeEnemy", fight.enemy->id}, 1, "+");
+  main::character->edit("alarmLevel", 0);
+  fight.hero = &fight.add(main::battle->unit.newObjHero());
+  afterBattle(false);
+  if (TEST_BUILD) {
+    const Value& cost = main::config->game.get("escapeBeforeBattle");
+    main::animation->warn(tr("spend") + " " + main::itemlist->getTagName(cost[1]) + " " + cost[2].str());
+  }
+  returnToWorld();
+}
+
+}  // namespace vastel::battle
