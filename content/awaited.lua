@@ -16,17 +16,11 @@ return {
 
   -- battle
 
-  battle= {
-    startActions= {
-      "battle", "battle.initAll",
-    },
-  },
-
   -- battle_screens
 
   battle_screens= {
     screens= {
-      "battle_ui", "battle_meet",
+      "battle_ui", "battle_meet", "battle_weapon", "battle_help_escape", "battle_win", "battle_escape",
     },
     animations= {
       "command_confetti", "unit_icon_fire",

@@ -122,6 +122,9 @@ struct Links {
     Link<Value(const Value& place)> getInfoObj;       // the instance that is bound to a place
     Link<Value(const Value& instance)> getMinilocImage;
     Link<std::string(const Value& instance)> getEventLocationHint;
+    Link<Value()> getCurrentInfo;  // the instance that is running
+    Link<void(const Value& instance, const Value& changes)> setEventKey;
+    Link<void(const Value& instance, const Value& changes)> setCityEventKey;
   } randomEvent;
 
   // ---- quests
@@ -137,6 +140,7 @@ struct Links {
     // the edge of the screen point to: {areaId, arrowIcon, arrowIconColor}.
     Link<Value()> getTargetDataList, getArrowDataList;
     Link<Value(const Value& instance)> getQuestObjByEvent;
+    Link<void(const Value& info, const Value& changes)> setQuestKey;
   } quest;
   struct {
     Link<void()> afterDeath;
@@ -146,6 +150,7 @@ struct Links {
     Link<void(Key id, const Value& stepId, Key baseId)> addQuest;  // without a step, from its first
     Link<bool(const Value& info, Key id, const Value& stepId)> checkStep;
     Link<void(Key id, const Value& stepId)> raiseStep;  // of the first one held, if it isn't further yet
+    Link<Value(Key questId)> getHaveInfoList;
   } barQuest;
   struct {
     Link<void()> timerTick, verifyAll;
@@ -184,6 +189,8 @@ struct Links {
     Link<void(Key id, double exp)> addExp;
     Link<void(const Value& fighters)> afterBattle;  // {{allyId=, hp=, hpMax=}, …}
     Link<bool()> checkCommandCompleteAll, checkHungerAll;
+    Link<Value()> getUnitList;         // each as the options of a unit, with `allyId` and `unitId`
+    Link<Access(Key id)> checkAccess;  // whether he can come along
   } ally;
 
   // ---- online
@@ -193,6 +200,10 @@ struct Links {
     Link<void(const Value& userId, std::function<void(const Value&)> done)> checkSend;
     Link<void(const Value& userId)> send;
   } giftController;
+  struct {
+    Link<std::string()> getUserName;
+    Link<Value()> takeAllyOnline;  // the unit that another player has sent for the next battle, once
+  } multiplayer;
 
   // ---- shop
 

@@ -1,4 +1,5 @@
 #include "rules/level/level.h"
+#include "test_items.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>

@@ -19,7 +19,8 @@ using namespace battle;
 
 namespace {
 
-const StartAction made("27%", "battle", [](StartPause) { main::battle.make().initAll(); });
+const StartAction made("27%", "battle", [](StartPause) { main::battle.make(); });
+const StartAction filled("35%", "battle.initAll", [](StartPause) { main::battle->initAll(); });
 
 int getWeaponLimit() { return main::calculate->get("weaponLimit").whole(1); }
 

@@ -6,6 +6,8 @@
 #include "base/slot.h"
 #include "rules/battle/events.h"
 #include "rules/battle/factions.h"
+#include "rules/battle/grid/maps.h"
+#include "rules/battle/grid/terrain.h"
 #include "rules/battle/meeting/enemy.h"
 #include "rules/battle/units/catalogue.h"
 #include "rules/battle/weapons/catalogue.h"
@@ -23,6 +25,11 @@ struct Setup {
   bool isHeroAI = false;
 };
 
+// For tests and tools: the minds play a battle unseen, for the survivor as he is, until it ends or has lasted
+// `maxRounds`. He wears and spends what he has, but the outcome is only answered and not handed to the world.
+// The same seed gives the same events.
+std::unique_ptr<Fight> runBattle(const Setup& setup, uint64_t seed, int maxRounds = 200);
+
 }  // namespace battle
 
 // Battles, as the rest of the game knows them: all that can fight, and the one fight that there is at a time.
@@ -33,6 +40,8 @@ class Battle {
   void initAll();
 
   ConfigPart config;  // `aggroTable`, `priorityActionTable`, `unitPhaseChance`
+  battle::Terrains terrain;
+  battle::Maps map;
   battle::Factions faction;
   battle::Weapons weapon;
   battle::Units unit;

@@ -58,7 +58,6 @@ void objAttack(const ActionOptions& event, bool isUnitDeath) {
   Weapon* weapon = event.weapon1;
   if (!weapon) return;
   Fight& fight = fightOf(event);
-  weapon->fight = &fight;
   Unit* target = findTarget(weapon->targets, event);
   Cell* here = fight.getCell(*(event.to() ? event.to() : event.from()));
   ActionOptions action{.unit1 = isUnitDeath ? event.unit1 : nullptr,

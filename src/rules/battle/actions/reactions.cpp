@@ -85,7 +85,7 @@ void heroAddTrauma(Unit& unit, const Weapon& weapon) {
   const Value& group = rules.get("battleTraumaTable")[weapon.traumaGroupId];
   Fight& fight = *unit.fight;
   if (!unit.isHero || !group || !fight.traumaList.empty()) return;
-  if (std::max(main::level->heroLevel(), 1) < rules.get("battleTraumaLevel").number(10)) return;
+  if (std::max(main::level->getHeroValue("level"), 1.0) < rules.get("battleTraumaLevel").number(10)) return;
   if (unit.armor > unit.armorMax * group["armorPart"].number(1)) return;
   const std::vector<Value> traumas = weapon.getTraumaObjList();
   if (!traumas.empty()) fight.traumaList.emplace_back(fight.pick(traumas)["id"]);

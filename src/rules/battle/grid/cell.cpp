@@ -16,12 +16,11 @@ namespace {
 
 constexpr int kTrapDanger = 10, kFuseDanger = 1;
 
-// The weapon of a cell's block belongs to the cell's battle, and is as strong as the enemy group makes it.
+// The weapon of a cell's block is as strong as the enemy group makes it.
 std::shared_ptr<AfterEvent> makeBlock(const Cell& cell, Key name, const Value& addTerrainMult) {
   std::shared_ptr<AfterEvent> block = AfterEvent::make(cell.record[name]);
   if (!block || !block->weapon) return block;
   Weapon& weapon = *block->weapon;
-  weapon.fight = cell.fight;
   if (const Value& meant = addTerrainMult["objList"]; !meant || indexOf2(meant, cell.objId)) {
     weapon.damageMult *= addTerrainMult.get("effect", "damage").number(1);
     if (weapon.record["healing"]) weapon.healingMult *= addTerrainMult.get("effect", "healing").number(1);

@@ -180,7 +180,7 @@ UnitList getCellAttackUnitList(Cell& cell) {
     nearest.resize(std::min<size_t>(nearest.size(), 1));
     return nearest;
   }
-  const auto weapon = main::battle->weapon.newObj(cell.record["attack"], nullptr, cell.fight);
+  const auto weapon = main::battle->weapon.newObj(cell.record["attack"], nullptr);
   if (!weapon || !weapon->isTargetExplosion) return {};
   return weapon->getMassExplosionData({.cell1 = &cell, .cell2 = &cell}).enemyList;
 }

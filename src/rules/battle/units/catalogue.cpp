@@ -45,7 +45,7 @@ Value joined(std::initializer_list<Value> lists) {
 Units::Units() : Registry("battle_unit") {}
 
 void Units::initAll() {
-  defaults = content("battle/unit_default");
+  defaults = main::battle->config.get("unitDefault");
   templates.initList(content("battle/unit_template_list"));
   for (const std::string& list : contentFiles("battle/units")) initList(content(list));
 }

@@ -164,7 +164,9 @@ std::unique_ptr<Unit> Units::make(const Value& options, const Surroundings& arou
     else if (value.isTable() && fields[key].isTable())
       glue2(fields[key], copy2(value));
   if (const Value& icon = options["iconLayer"]; icon["imageFile"] && !icon["image"])
-    fields.sub("iconLayer").set("image", {});
+    fields.sub("iconLayer")
+        .set("image",
+             replaceAll(fields["iconLayer"]["imagePath"].str(), "default_image", icon["imageFile"].str()));
 
   auto unit = std::make_unique<Unit>(fields);
   const Value& group = around.parentEnemy;

@@ -304,4 +304,9 @@ std::vector<std::shared_ptr<AfterEvent>> Unit::getAfterDamageMeleeEnemy() const 
   return blocks;
 }
 
+int getLootQuantity(const Value& entry, Random& random) {
+  const Value& count = entry[2];
+  return count.isTable() ? static_cast<int>(random.draw(count[1].whole(), count[2].whole())) : count.whole(1);
+}
+
 }  // namespace vastel::battle

@@ -5,6 +5,7 @@
 #include <optional>
 #include <string>
 
+#include "base/random.h"
 #include "rules/battle/actions/options.h"
 #include "rules/battle/events.h"
 #include "rules/battle/grid/path.h"
@@ -241,5 +242,8 @@ struct Unit : Health, TurnCounts {
   // All that follows a blow which it takes in close combat.
   std::vector<std::shared_ptr<AfterEvent>> getAfterDamageMeleeEnemy() const;
 };
+
+// How many of an entry {item, count or {least, most}} are dropped.
+int getLootQuantity(const Value& entry, Random& random);
 
 }  // namespace vastel::battle
