@@ -16,6 +16,8 @@ return {
 
   -- battle
 
+  battle= {},
+
   -- battle_screens
 
   battle_screens= {
