@@ -24,6 +24,8 @@ class Arena : public HeadlessGame {
     for (const Value& weapon : read(R"({id= "club", isMelee= true, damage= {10, 10}},
         {id= "gun", range= 3, damage= {10, 10}},
         {id= "bomb", range= 4, damage= {10, 10}, isTargetExplosion= true},
+        {id= "barrel", damage= {50, 50}, isTargetExplosion= true},
+        {id= "trap", damage= {25, 25}},
         {id= "salve", isHeal= true, healing= {10, 10}},
         {id= "horn", isSummon= true, spawnUnits= {"dummy"}})")
                                    .items())

@@ -148,7 +148,7 @@ TEST_F(Minds, ASummonerWithTwoUsesSummonsTwiceTowardsTheEnemy) {
 TEST_F(Minds, FleeingTakesATurnToReachTheEdgeAndOneToLeave) {
   putFoe({4, 5});
   Unit& unit = put({4, 4}, kClub + "speed= 3");
-  unit.record.set("isFlee", true);
+  effects::addToUnit(unit, Effect(read(R"(id= "panic", effect= {isFlee= true})")));
   playTurn(unit);
   EXPECT_TRUE(unit.isFlee && !unit.isEscape);
   EXPECT_EQ(fight().getUnit(1)->hp, 90);
@@ -211,6 +211,27 @@ TEST_F(Minds, ThePlayersTurnIsLeftToHimUntilHeAsks) {
   fight().isHeroAI = false;
   EXPECT_FALSE(animComplete(fight()));
   EXPECT_EQ(hero.ap, 2);
+}
+
+TEST_F(Minds, FightToTheEndOnEveryMap) {
+  const std::string kinds[] = {kClub, kGun + R"(traitList= {"sniper"}, )", kBomb,
+                               kGun + kPoints + "apStart= 2, ", kClub + R"(traitList= {"tank"}, )"};
+  for (const Value& map : main::battle->map.getObjList()) {
+    layOut(map);
+    size_t made = 0;
+    for (const auto& [side, places] : map["listPosForUnit"])
+      for (const Value& place : places.items()) {
+        const Spot spot{place[1].whole(), place[2].whole()};
+        const std::string fields = kinds[made++ % std::size(kinds)] + "hp= 25";
+        side == "other" ? put(spot, fields) : putFoe(spot, fields);
+      }
+    fight().unitCurrent = fight().unitQueue.front();
+    fight().firstRound();
+    fight().advance(60);
+    EXPECT_NE(fight().outcome, Outcome::none) << map["id"].str();
+    for (const Unit* unit : fight().getUnitList({.isLife = true}))
+      EXPECT_EQ(unit->getCell()->getUnit(), unit);
+  }
 }
 
 TEST_F(Minds, AKillIsPricedInTurnsAndPoints) {
