@@ -8,6 +8,7 @@
 #include "rules/battle/minds/tactics.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
+#include "rules/survivor/character.h"
 
 namespace vastel::battle::ai {
 namespace {
@@ -273,9 +274,15 @@ TEST_F(Minds, HealingAndCellsAreScored) {
 
 class Forecast : public testing::Test, protected Arena {
  protected:
+  Forecast() {
+    main::character->edit("inventory", Value::table());
+    main::inventory->clearMatrix();
+  }
   // A gun of 10 damage and one action point, which takes a piece of wood for each shot.
   void carryGun(int shots, const std::string& fields = R"(ammo= {"wood", 1})") {
     main::itemlist->init(read(R"(id= "gun", weight= 1, tagList= {"weapon"}, level= {1, 100}, )" + fields));
+    main::itemlist->tag.initAll();
+    main::battle->weapon.init(read(R"(id= "gun", damage= {10, 10})"));
     main::inventory->give({.id = "gun", .quantity = 1, .notCheck = true}, false);
     if (shots) main::inventory->give({.id = "wood", .quantity = double(shots), .notCheck = true}, false);
   }

@@ -1,6 +1,6 @@
 #include <algorithm>
 #include <array>
-#include <bit>
+#include <utility>
 
 #include "rules/battle/grid/grid.h"
 #include "rules/battle/units/unit.h"
@@ -36,39 +36,42 @@ bool isInTheWay(const Unit* other, const PathOptions& options) {
 
 }  // namespace
 
-// The steps that the terrain allows from each cell, a bit for each direction, and the room in which a search
-// works. All is read by cell number.
+// The steps that the terrain allows from each cell, and the room in which a search works. All is read by cell
+// number.
 struct Grid::Ways {
+  // Where a step in each direction leads; a closed one leads to cell 0, which is always barred.
+  using Steps = std::vector<std::array<uint16_t, 8>>;
+
   explicit Ways(const Grid& grid);
   void prepare(const Grid& grid, const PathOptions& options);
-  void spread(int start, const std::vector<uint8_t>& steps);
+  void spread(int start, const Steps& steps);
 
-  std::vector<uint8_t> walking, flying;
-  std::array<int, 8> strides{};  // what a step adds to the cell's number
+  Steps walking, flying;
   std::vector<const Cell*> traps;
 
   std::vector<Arrival> arrivals;
   std::vector<uint32_t> tolls;  // the least that a step onto the cell costs
-  std::array<std::vector<int>, 3> waves;
+  std::array<std::vector<uint16_t>, 3> waves;
 };
 
 Grid::Ways::Ways(const Grid& grid)
     : walking(grid.cellList.size() + 1), flying(walking), tolls(walking.size()) {
-  for (int direction = 0; direction < 8; ++direction) {
-    const Spot step = kDirections[direction];
-    strides[direction] = step.y * grid.ox + step.x;
-    for (const Cell* cell : grid.cellList)
-      if (const Cell* next = grid.getCell(cell->x + step.x, cell->y + step.y)) {
-        flying[cell->num] |= 1 << direction;
-        if (cell->checkPathBetweenCell(*next)) walking[cell->num] |= 1 << direction;
+  for (std::vector<uint16_t>& wave : waves) wave.resize(walking.size());
+  for (const Cell* cell : grid.cellList) {
+    if (cell->isTrap) traps.push_back(cell);
+    for (int direction = 0; direction < 8; ++direction)
+      if (const Cell* next =
+              grid.getCell(cell->x + kDirections[direction].x, cell->y + kDirections[direction].y)) {
+        flying[cell->num][direction] = static_cast<uint16_t>(next->num);
+        if (cell->checkPathBetweenCell(*next))
+          walking[cell->num][direction] = static_cast<uint16_t>(next->num);
       }
   }
-  for (const Cell* cell : grid.cellList)
-    if (cell->isTrap) traps.push_back(cell);
 }
 
 void Grid::Ways::prepare(const Grid& grid, const PathOptions& options) {
   arrivals.assign(walking.size(), kNever);
+  arrivals[0] = kBarred;
   for (const Cell* cell : grid.cellList)
     if (cell->unitId && isInTheWay(cell->getUnit(), options)) arrivals[cell->num] = kBarred;
   const bool isWary = options.unit1 && (options.unit1->isHero || options.unit1->isAlly);
@@ -80,22 +83,32 @@ void Grid::Ways::prepare(const Grid& grid, const PathOptions& options) {
 
 // Goes out in waves of one whole step. As no step costs less, nothing in a wave can better anything else in
 // it: its cells need no order, and a step lands in one of the two waves that follow.
-void Grid::Ways::spread(int start, const std::vector<uint8_t>& steps) {
-  waves[0].push_back(start);
-  for (uint32_t wave = 0; !waves[wave % 3].empty() || !waves[(wave + 1) % 3].empty(); ++wave) {
-    for (const int cell : waves[wave % 3]) {
-      const uint32_t cost = costOf(arrivals[cell]);
-      if (cost / kStraight != wave) continue;  // reached sooner after all
-      for (unsigned open = steps[cell]; open; open &= open - 1) {
-        const int direction = std::countr_zero(open), next = cell + strides[direction];
-        const uint32_t sum = cost + std::max(kStepCosts[direction], tolls[next]);
-        const Arrival way = arrival(sum, cost, cell);
-        if (way >= arrivals[next]) continue;
-        if (sum / kStraight != costOf(arrivals[next]) / kStraight) waves[sum / kStraight % 3].push_back(next);
-        arrivals[next] = way;
+void Grid::Ways::spread(int start, const Steps& steps) {
+  struct Wave {
+    uint16_t* cells;
+    int count = 0;
+  } present{waves[0].data()}, next{waves[1].data()}, later{waves[2].data()};
+  Arrival* const best = arrivals.data();
+  present.cells[present.count++] = static_cast<uint16_t>(start);
+  for (uint32_t floor = 0; present.count + next.count > 0; floor += kStraight) {
+    const uint32_t laterFloor = floor + 2 * kStraight;
+    for (const int cell : std::span(present.cells, present.count)) {
+      const uint32_t cost = costOf(best[cell]);
+      if (cost < floor) continue;  // reached sooner after all
+#pragma GCC unroll 8
+      for (int direction = 0; direction < 8; ++direction) {
+        const uint16_t neighbour = steps[cell][direction];
+        const Arrival known = best[neighbour];
+        if (arrival(cost + kStepCosts[direction], cost, cell) >= known) continue;
+        const uint32_t sum = cost + std::max(kStepCosts[direction], tolls[neighbour]);
+        best[neighbour] = std::min(known, arrival(sum, cost, cell));
+        if (sum < laterFloor && costOf(known) >= laterFloor)
+          next.cells[next.count++] = neighbour;
+        else if (known == kNever)
+          later.cells[later.count++] = neighbour;
       }
     }
-    waves[wave % 3].clear();
+    present = std::exchange(next, std::exchange(later, {present.cells}));
   }
 }
 
