@@ -61,20 +61,6 @@ struct Links {
 
   // ---- battle
 
-  struct {
-    Link<void()> tick10, tick100;
-    Link<void(int hours)> tickHour;
-    Link<Value(Key unitId)> getUnit;      // {name, faction, tagList}
-    Link<Value(Key weaponId)> getWeapon;  // {damage = {least, most}, tagList}
-    Link<std::string(Key perkId)> getPerkText;
-    Link<bool(Key enemyId)> checkEnemy;  // whether there is such a group
-    Link<void(const Value&options)> meetEnemy, meetEnemyGroup;
-    Link<Value(Key itemId)> useWeapon;  // once, outside a battle: the {need, give} of it
-    Link<Value(const Value& filter)>
-        getAlarmObjList;     // {biome, isHunt, level, zoneLevel}: {id, name, icon, mass}
-    Link<Value()> getEnemy;  // the record of whom the survivor fights now
-  } battle;
-
   // ---- account
 
   struct {

@@ -17,10 +17,10 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
 #include "test_items.h"
+#include "rules/battle/battle.h"
 
 namespace vastel {
 
@@ -315,9 +315,9 @@ TEST_F(ItemsTest, illnessBarsASlot) {
 }
 
 TEST_F(ItemsTest, takesLoadedWeaponsIntoBattle) {
-  main::links->battle.getWeapon = [](Key id) {
-    return Value::record({{"damage", Value::list({1, id == Key("tt") ? 20 : 10})}});
-  };
+  for (const Value& weapon :
+       listOf(R"({{id= "knife", damage= {1, 10}}, {id= "pm", damage= {1, 10}}, {id= "tt", damage= {1, 20}}})").items())
+    main::battle->weapon.init(weapon);
   Equipment& equipment = *main::equipment;
   for (const Key id : {Key("knife"), Key("pm"), Key("tt")}) give(id, 1);
   EXPECT_THAT(equipment.getItemWeaponList(), ElementsAre(Key("knife")));

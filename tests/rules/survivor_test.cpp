@@ -15,6 +15,7 @@
 #include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/file.h"
+#include "rules/battle/battle.h"
 
 namespace vastel {
 namespace {
@@ -213,7 +214,7 @@ TEST_F(WorldTest, ChangesOfTheBodyStopWhereTheyMust) {
 TEST_F(WorldTest, TheHookOfAnHourRunsOnceAndThatOfADayBeforeIt) {
   begin();
   std::vector<std::string> ran;
-  main::links->battle.tickHour = [&](int) { ran.push_back("hour"); };
+  main::links->randomEvent.randomEventPerHour = [&](int, int) { ran.push_back("hour"); };
   main::links->randomEvent.verifyAll = [&](bool) { ran.push_back("day"); };
   main::character->tickStats(30);
   EXPECT_TRUE(ran.empty());
@@ -471,17 +472,16 @@ TEST_F(WorldTest, OneTimerDrivesEverythingInThreeStages) {
 
 TEST_F(WorldTest, APauseStopsTheWorldButNotTheScreens) {
   begin();
-  int mails = 0, respawns = 0, shops = 0, seasons = 0;
+  int mails = 0, shops = 0, seasons = 0;
   main::links->mail.verifyLoadServer = [&] { ++mails; };
-  main::links->battle.tick100 = [&] { ++respawns; };
   main::links->shop.tick10 = [&] { ++shops; };
   main::links->seasonEvent.tick50 = [&] { ++seasons; };
   main::game->timePause();
   engine::advance(500 * kFiring + 60);
-  EXPECT_EQ(std::make_tuple(mails, respawns, shops, seasons), std::make_tuple(0, 0, 50, 10));
+  EXPECT_EQ(std::make_tuple(mails, shops, seasons), std::make_tuple(0, 50, 10));
   main::game->timeResume();
   engine::advance(500 * kFiring);
-  EXPECT_EQ(std::make_tuple(mails, respawns, shops, seasons), std::make_tuple(2, 5, 100, 20));
+  EXPECT_EQ(std::make_tuple(mails, shops, seasons), std::make_tuple(2, 100, 20));
 }
 
 TEST_F(WorldTest, AMedicFillsUpAndTakesNothingAway) {
@@ -583,8 +583,8 @@ TEST_F(WorldTest, KillsAreListedByKind) {
        {"old_wolf", Value::record({{"name", "Wolf"}, {"tagList", Value::list({"animal_tag"})}})},
        {"bear", Value::record({{"name", "Bear"}, {"tagList", Value::list({"animal_tag"})}})},
        {"friend",
-        Value::record({{"name", "Friend"}, {"faction", "ally"}, {"tagList", Value::list({"human_tag"})}})}});
-  main::links->battle.getUnit = [&](Key id) { return units[id]; };
+        Value::record({{"name", "Friend"}, {"factionId", "ally"}, {"tagList", Value::list({"human_tag"})}})}});
+  for (const auto& [id, unit] : units) main::battle->unit.table.set(id, unit);
   begin();
   EXPECT_EQ(main::character->getStatisticsText()["kill"].text(), "\n" + tr("kills") + ": 0");
   set({{"deadUnitTable",

@@ -136,7 +136,7 @@ TEST_F(SoundTest, MusicFollowsTheScene) {
   };
   for (const Scene& scene : scenes) {
     for (const char* screen : scene.screens) main::interface->open(screen);
-    main::links->battle.getEnemy = [&] { return scene.enemy; };
+    surroundings.enemy = [&] { return scene.enemy; };
     main::cache->table.set("area", scene.area);
     pass(3000 + 3 * 920);
     EXPECT_EQ(heard(1), scene.track);
@@ -220,7 +220,7 @@ TEST_F(SoundTest, MissingMusicIsFetchedOnce) {
   main::music->verifyAll();
   pass(1000);
   EXPECT_TRUE(engine::fileExists("music/humans.mp3", engine::Folder::caches));
-  main::links->battle.getEnemy = [] { return enemy({"human_tag"}); };
+  surroundings.enemy = [] { return enemy({"human_tag"}); };
   pass(5000);
   EXPECT_EQ(heard(1), "humans");
 }

@@ -13,7 +13,7 @@
 #include "rules/level/level.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/disease.h"
-#include "services/links.h"
+#include "rules/battle/battle.h"
 
 // Checking, running and showing an action: three walks over the table of its keys.
 namespace vastel {
@@ -189,7 +189,7 @@ Key Craft::getEventEnemyId(const Value& event) const {
   std::vector<Key> unbound;
   for (int at = list.length(); at > 0; --at) {
     const Value& entry = list[at];
-    if (!main::links->battle.checkEnemy(entry[1])) continue;
+    if (!main::battle->enemy.getGroup(entry[1])) continue;
     if (!entry[2]) {
       unbound.emplace_back(entry[1]);
     } else if (entry[2].number() <= main::level->getHeroValue("level")) {

@@ -23,6 +23,8 @@
 #include "services/config/config.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/meeting/meeting.h"
 
 // The keys of action records: what each asks, what it does, and how it says so. The table stands at the end.
 namespace vastel::action {
@@ -298,13 +300,15 @@ bool hasWeapon(Deed& deed, const Value& tag) {
   return picked.isNone() ? !ready.empty() : std::ranges::find(ready, picked) != ready.end();
 }
 void fire(Deed& deed, const Value&) {
-  if (deed.options.useWeapon.isNone()) return;
-  const Value shot = links().battle.useWeapon(deed.options.useWeapon);
-  for (const Key list : {Key("need"), Key("give")}) combine2(deed.response[list], {shot[list]});
+  const auto weapon = main::battle->weapon.newObjForHero(main::itemlist->table[deed.options.useWeapon]);
+  if (!weapon) return;
+  const battle::WeaponSpend shot = weapon->use({.notAp = true});
+  combine2(deed.response["need"], {shot.need});
+  combine2(deed.response["give"], {shot.give});
 }
 void meetEnemy(Deed& deed, const Value&) {
   if (const Key id = main::craft->getEventEnemyId(deed.record); !id.isNone())
-    links().battle.meetEnemy(Value::record({{"enemyId", id}}));
+    battle::meetEnemy({.enemyId = id});
 }
 
 void pointToBase(Deed&, const Value&) {
@@ -457,7 +461,7 @@ const Rule table[] = {
   {.key = "enemyList", .apply = [](D deed, V list) { if (!deed.record["enemyId"]) meetEnemy(deed, list); },
    .unless = &O::notBattle},
   {.key = "enemyGroup",
-   .apply = [](D, V group) { links().battle.meetEnemyGroup(group.copy().set("groupId", group["id"])); },
+   .apply = [](D, V group) { battle::meetEnemyGroup(battle::MeetOptions::of(group)); },
    .unless = &O::notBattle},
 };
 // clang-format on

@@ -10,7 +10,7 @@
 #include "rules/items/itemlist.h"
 #include "rules/land/biome.h"
 #include "rules/level/perk.h"
-#include "services/links.h"
+#include "rules/battle/battle.h"
 
 // The words on an item's card.
 namespace vastel {
@@ -120,9 +120,9 @@ void addWeapon(Lines& lines, const Value& item) {
     if (const Value& row = main::itemlist->config.get("weaponTypeTextTable", tag))
       kinds.push_back(strings.get(row["textId"].path()).str());
   if (!kinds.empty()) lines.push_back(line(tr("type"), joined(kinds, ", ")));
-  if (const Value& damage = weapon["damage"])
-    lines.push_back(line(word("damage"), damage[1].str() + "–" + damage[2].str()));
-  if (const Value& ammo = item["ammo"]; ammo && ammo[1] != item["id"])
+  if (const auto inHand = main::battle->weapon.newObjForHero(item))
+    lines.push_back(main::battle->weapon.getDescription(*inHand).text);
+  else if (const Value& ammo = item["ammo"]; ammo && ammo[1] != item["id"])
     lines.push_back(line(word("ammo"), main::itemlist->getTagName(ammo[1]) +
                                            (ammo[2].number() > 1 ? " x" + ammo[2].str() : "")));
 }

@@ -12,6 +12,7 @@
 #include "rules/survivor/character.h"
 #include "services/config/config.h"
 #include "services/links.h"
+#include "rules/battle/battle.h"
 
 namespace vastel {
 
@@ -324,7 +325,7 @@ Value Itemlist::getArmorAnimationData(const Value& item, const Value& playerInfo
 
 Value Itemlist::getWeaponObj(const Value& item) const {
   if (!item) return {};
-  return main::links->battle.getWeapon(item["weaponId"] ? item["weaponId"] : item["id"]);
+  return main::battle->weapon.table[item["weaponId"] ? item["weaponId"] : item["id"]];
 }
 
 double Itemlist::getBiomeTerrain(const Value& item, const Value& biome) const {

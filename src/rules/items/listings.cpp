@@ -6,8 +6,8 @@
 #include "rules/items/stacks.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
+#include "rules/battle/battle.h"
 
 // Questions about more than one stack: what an action can take, and what a screen lists.
 namespace vastel {
@@ -158,7 +158,7 @@ ItemPage Inventory::getDropAll(const ItemListing& listing) const {
 
 std::vector<Key> Inventory::getUnitList() const {
   std::vector<Key> units;
-  const auto exists = [](const Value& id) { return static_cast<bool>(main::links->battle.getUnit(id)); };
+  const auto exists = [](const Value& id) { return static_cast<bool>(main::battle->unit.table[id]); };
   const double level = std::max(main::level->getHeroValue("levelMax"), 1.0);
   for (const Value& info : stacks::listOf(kBackpack).items()) {
     if (getInfoQuantity(info) <= 0) continue;

@@ -18,6 +18,7 @@
 #include "services/config/hard.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
+#include "rules/battle/meeting/meeting.h"
 
 // What time does to the body, and to everything else that follows the game's clock.
 namespace vastel {
@@ -106,7 +107,7 @@ void Character::passHour(double before, double after) {
   if (const Value& place = main::cache->get("area")) edit({"locationTime", place["id"]}, after);
   main::craft->runAll({.eventName = "onehourpassed"});
   main::disease->oneHourAddiction();
-  main::links->battle.tickHour(1);
+  battle::tickHour();
   main::links->randomEvent.randomEventPerHour(static_cast<int>(before / kHour),
                                               static_cast<int>(after / kHour));
   main::links->advice.verifyAll();

@@ -21,6 +21,9 @@
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/fight.h"
+#include "rules/battle/meeting/ending.h"
 
 namespace vastel {
 
@@ -49,6 +52,8 @@ Game::~Game() {
 void Game::hear(const engine::SystemEvent& event) {
   using enum engine::SystemEvent::Kind;
   if (event.kind == quit || event.kind == suspend) {
+    // A battle that is won counts, though its last blow is still being shown.
+    if (main::battle && main::battle->fight().outcome == battle::Outcome::win) battle::settle();
     saveNow();
     if (main::profile) main::profile->saveNow();
   } else if (event.kind == resume) {
@@ -74,6 +79,8 @@ void Game::start(const GameStart& options) {
   late_.finish();
   const bool isSaved = check();
   main::animation->stopAll();
+  main::battle->stage().remove();
+  main::battle->clear();
   main::cache->clear();
   if (isSaved && !options.isNew)
     load();
@@ -259,13 +266,13 @@ void Game::tick10() {
   main::links->shop.tick10();
   main::links->analytics.tick10();
   main::screenEffect->tick10();
-  main::links->battle.tick10();
+  main::battle->tick10();
 }
 
 void Game::tick50() { main::links->seasonEvent.tick50(); }
 
 void Game::tick100() {
-  if (!checkPause()) main::links->battle.tick100();
+  if (!checkPause()) main::battle->enemy.tick100();
 }
 
 void Game::tick150() {

@@ -12,6 +12,7 @@
 #include "services/config/hard.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
+#include "rules/battle/meeting/meeting.h"
 
 namespace vastel {
 
@@ -191,7 +192,7 @@ void Character::letWorldPass(double time, bool isMaxStateAlly) {
   if (hours > 0) {
     main::craft->runAll(
         {.eventName = "onehourpassed", .mult = hours, .notCharacter = true, .notCheck = true});
-    main::links->battle.tickHour(static_cast<int>(hours));
+    battle::tickHour(static_cast<int>(hours));
     main::disease->skipAll({.day = hours / 24});
   }
   main::craft->runAll({.eventName = "oneSleep", .notCheck = true});

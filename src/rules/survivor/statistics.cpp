@@ -17,6 +17,7 @@
 #include "services/config/config.h"
 #include "services/config/hard.h"
 #include "services/links.h"
+#include "rules/battle/battle.h"
 
 // What the survivor may read about himself.
 namespace vastel {
@@ -100,8 +101,8 @@ Key categoryOf(const Value& unit, Key id) {
 std::map<Key, Counts> countKills() {
   std::map<Key, Counts> kills;
   for (const auto& [id, count] : main::character->get("deadUnitTable")) {
-    const Value unit = main::links->battle.getUnit(id);
-    const std::string_view faction = unit["faction"].text();
+    const Value unit = main::battle->unit.get(id);
+    const std::string_view faction = unit["factionId"].text();
     if (!unit || faction == "ally" || faction == "quest_ally") continue;
     const std::string name = unit["name"] ? unit["name"].str() : id.text();
     kills[categoryOf(unit, id)][name] += count.number();

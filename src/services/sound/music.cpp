@@ -4,9 +4,9 @@
 #include "base/presentation.h"
 #include "base/random.h"
 #include "base/start_action.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
+#include "services/sound/surroundings.h"
 
 namespace vastel {
 
@@ -63,7 +63,7 @@ bool Playlists::checkObjList(const Value& filter) const {
 }
 
 Value Playlists::getNextObj() const {
-  const Value filter = Value::record({{"enemy", main::links->battle.getEnemy()},
+  const Value filter = Value::record({{"enemy", surroundings.enemy()},
                                       {"area", main::cache->get("area")},
                                       {"isHaveFile", true},
                                       {"sortId", "priority"},
