@@ -8,6 +8,7 @@
 #include "base/helpers.h"
 #include "base/text.h"
 #include "fixture.h"
+#include "rules/battle/battle.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/items/item_editor.h"
@@ -20,7 +21,6 @@
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
 #include "test_items.h"
-#include "rules/battle/battle.h"
 
 namespace vastel {
 
@@ -316,7 +316,8 @@ TEST_F(ItemsTest, illnessBarsASlot) {
 
 TEST_F(ItemsTest, takesLoadedWeaponsIntoBattle) {
   for (const Value& weapon :
-       listOf(R"({{id= "knife", damage= {1, 10}}, {id= "pm", damage= {1, 10}}, {id= "tt", damage= {1, 20}}})").items())
+       listOf(R"({{id= "knife", damage= {1, 10}}, {id= "pm", damage= {1, 10}}, {id= "tt", damage= {1, 20}}})")
+           .items())
     main::battle->weapon.init(weapon);
   Equipment& equipment = *main::equipment;
   for (const Key id : {Key("knife"), Key("pm"), Key("tt")}) give(id, 1);

@@ -21,10 +21,13 @@ class MeetingTest : public Armoury {
       {id= "t_rat", factionId= "animal", tagList= {"t_small"}, hp= 1, speed= 2, exp= 5, hpGen= 10, damageGen= 1,
         loot= {{"wood", 2}}, weaponList= {{id= "t_stick", damage= {1, 1}}}},
       {id= "t_bear", factionId= "animal", tagList= {"t_small"}, hp= 900, hpGen= 900, damageGen= 1}})");
-    enemies().templates.table.set("t_pests", listOf(R"({iconFile= "rat", tagList= {"t_vermin"}, notRespawn= true})"));
-    fill(enemies(), R"({{id= "t_nest", list= {"t_rat", "t_gone", "t_rat"}, exp= 10, loot= {{"wood", 1}, {"nail", 0}}},
+    enemies().templates.table.set("t_pests",
+                                  listOf(R"({iconFile= "rat", tagList= {"t_vermin"}, notRespawn= true})"));
+    fill(enemies(),
+         R"({{id= "t_nest", list= {"t_rat", "t_gone", "t_rat"}, exp= 10, loot= {{"wood", 1}, {"nail", 0}}},
       {id= "t_boss", template= "t_pests", list= {"t_bear"}, isInstantBattle= true}})");
-    enemies().config.table = listOf(R"({enemyRespawnTime= 1000, enemyAddAlarmLevelMin= 1, enemyZoneLevel= {[9]= 15},
+    enemies().config.table =
+        listOf(R"({enemyRespawnTime= 1000, enemyAddAlarmLevelMin= 1, enemyZoneLevel= {[9]= 15},
       enemyLevelStat= {[5]= {[5]= {hp= {1139, 1392}, damage= {76, 93}}}},
       enemyLevelList= {
         {id= 1, level= {1, 9}, hp= {25, 40}, damage= {9, 9}, unitLimit= 5, groupTable= {
@@ -63,8 +66,8 @@ TEST_F(MeetingTest, AGroupIsSoughtInItsBandThenAboveThenBelow) {
   const auto band = [](Key id, int level, int zone = 0) {
     return enemies().getEnemyLevelConfig({.id = id, .level = level, .zoneLevel = zone}).band["id"].whole();
   };
-  EXPECT_THAT((std::vector{band("far", 0), band("far", 10), band("far", 500), band("far", 1, 9), band("rats", 25),
-                           band("nobody", 5)}),
+  EXPECT_THAT((std::vector{band("far", 0), band("far", 10), band("far", 500), band("far", 1, 9),
+                           band("rats", 25), band("nobody", 5)}),
               ElementsAre(1, 3, 3, 3, 1, 0));
 }
 
@@ -175,7 +178,9 @@ TEST_F(MeetingTest, GettingAwayUnfoughtHasItsPrice) {
 TEST_F(MeetingTest, AWinIsPaidOnceAndOutlastsAKillOnTheResultScreen) {
   const double woodBefore = wood(), expBefore = exp();
   int questKills = 0;
-  main::links->quest.updateStepList = [&](const Value& kills) { questKills += kills["unitObjList"].length(); };
+  main::links->quest.updateStepList = [&](const Value& kills) {
+    questKills += kills["unitObjList"].length();
+  };
   begin();
   autoWin();
   win();
@@ -186,7 +191,8 @@ TEST_F(MeetingTest, AWinIsPaidOnceAndOutlastsAKillOnTheResultScreen) {
 
   kill();
   comeBack();
-  EXPECT_EQ(std::tuple(wood() - woodBefore, exp() - expBefore, stat("winEnemy", "t_nest")), std::tuple(5, 20, 1));
+  EXPECT_EQ(std::tuple(wood() - woodBefore, exp() - expBefore, stat("winEnemy", "t_nest")),
+            std::tuple(5, 20, 1));
   EXPECT_FALSE(main::game->checkPause() || fight().enemy);
 }
 
@@ -241,7 +247,8 @@ TEST_F(MeetingTest, ArmourWearsByTheShareThatWasLost) {
                {"armor= 40, events= {depOneBattle= {depreciation= 10, isArmorSpendBattle= true}}", 30, 2.5},
                {"events= {depOneBattle= {depreciation= 10, isArmorSpendBattle= true}}", 0, 0}};
   for (const auto& one : cases) {
-    useItems(R"({{id= "t_coat", tagList= {"wear", "armor"}, singleDepreciation= true, )" + std::string(one.item) + "}}");
+    useItems(R"({{id= "t_coat", tagList= {"wear", "armor"}, singleDepreciation= true, )" +
+             std::string(one.item) + "}}");
     give("t_coat", 1);
     main::equipment->wear("t_coat");
     begin();
@@ -253,7 +260,8 @@ TEST_F(MeetingTest, ArmourWearsByTheShareThatWasLost) {
 }
 
 TEST_F(MeetingTest, AnUnplayedBattleCostsWhatWasForecastOnce) {
-  useItems(R"({{id= "t_gun", tagList= {"weapon"}, level= {"weapon", 5}, ammo= {"t_shot", 3}, singleDepreciation= true,
+  useItems(
+      R"({{id= "t_gun", tagList= {"weapon"}, level= {"weapon", 5}, ammo= {"t_shot", 3}, singleDepreciation= true,
     events= {usedInBattle= {depreciation= 5}}}, {id= "t_shot"}, {id= "wood"}})");
   fill(main::battle->weapon, R"({{id= "t_gun", damage= {10, 20}}})");
   give("t_gun", 1);

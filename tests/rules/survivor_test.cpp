@@ -5,6 +5,7 @@
 #include "engine/files.h"
 #include "fixture.h"
 #include "rules/account/profile.h"
+#include "rules/battle/battle.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
 #include "rules/survivor/calculate.h"
@@ -15,7 +16,6 @@
 #include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/file.h"
-#include "rules/battle/battle.h"
 
 namespace vastel {
 namespace {
@@ -583,7 +583,8 @@ TEST_F(WorldTest, KillsAreListedByKind) {
        {"old_wolf", Value::record({{"name", "Wolf"}, {"tagList", Value::list({"animal_tag"})}})},
        {"bear", Value::record({{"name", "Bear"}, {"tagList", Value::list({"animal_tag"})}})},
        {"friend",
-        Value::record({{"name", "Friend"}, {"factionId", "ally"}, {"tagList", Value::list({"human_tag"})}})}});
+        Value::record(
+            {{"name", "Friend"}, {"factionId", "ally"}, {"tagList", Value::list({"human_tag"})}})}});
   for (const auto& [id, unit] : units) main::battle->unit.table.set(id, unit);
   begin();
   EXPECT_EQ(main::character->getStatisticsText()["kill"].text(), "\n" + tr("kills") + ": 0");

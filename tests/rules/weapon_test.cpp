@@ -25,7 +25,8 @@ class WeaponTest : public Armoury {
     for (const Value& row : listOf(R"({{id= "t_wall", isWall= true, isImpassable= true, durability= 4},
       {id= "t_crate", isImpassable= true, durability= 1}, {id= "t_hill", isRangeBonus= true},
       {id= "t_sandbags", durability= 1, terrainHp= 30},
-      {id= "t_lever", useCell= {needWeapon= {"crowbar"}, destroyToTerrain= "t_hill"}}})").items())
+      {id= "t_lever", useCell= {needWeapon= {"crowbar"}, destroyToTerrain= "t_hill"}}})")
+                                .items())
       terrains_.init(row);
     terrains_.init(listOf("{id= 1}"));
     clearField();
@@ -61,7 +62,8 @@ class WeaponTest : public Armoury {
     return *arms_.emplace_back(main::battle->weapon.newObj(entry("t_stick", fields), owner));
   }
   static void useGuns() {
-    useItems(R"({{id= "t_gun", name= "Gun", tagList= {"weapon"}, ammo= {"t_shot", 3}, singleDepreciation= true,
+    useItems(
+        R"({{id= "t_gun", name= "Gun", tagList= {"weapon"}, ammo= {"t_shot", 3}, singleDepreciation= true,
       events= {usedInBattle= {depreciation= 5}}}, {id= "t_shot", name= "Shot"}, {id= "t_ball", ammo= {"t_ball", 1}}})");
     main::itemWorth->table.set("t_gun", 400).set("t_shot", 2);
     fill(main::battle->weapon, R"({{id= "t_gun", damage= {10, 20}, range= 3, ap= 2, tagList= {"pistol_tag"}},
@@ -75,7 +77,8 @@ class WeaponTest : public Armoury {
 // ---- Making
 
 TEST_F(WeaponTest, AnEntryOverridesItsRecordAndAnUnknownOneMakesNothing) {
-  fill(main::battle->weapon, R"({{id= "t_saw", isArmorPiercing= true, effectList= {{id= "bleeding", chance= 0.5}}},
+  fill(main::battle->weapon,
+       R"({{id= "t_saw", isArmorPiercing= true, effectList= {{id= "bleeding", chance= 0.5}}},
     {id= "t_salve", isHeal= true}})");
   EXPECT_EQ(arm(nullptr, R"(id= "t_saw")").effectList.size(), 1u);
   const Weapon& blunt = arm(nullptr, R"(id= "t_saw", isArmorPiercing= false, effectList= false, range= 4)");
@@ -149,14 +152,18 @@ TEST_F(WeaponTest, ABlowIsSharedBetweenArmourAndHealth) {
   EXPECT_EQ(piercing.getUseDamage(blow, {.isDamageEnemyAvg = true}), (Dealt{12, 24}));
   EXPECT_EQ(piercing.getDamageColor(blow), Key("green"));
   EXPECT_EQ(arm(&user).getUseDamage(blow, {.damageMult = 0.5, .isMax = true}), (Dealt{5, 5}));
-  EXPECT_EQ(arm(&user).getUseDamage({.cell2 = build("t_sandbags", 3, 3)}, {.isTargetCell = true, .isMin = true}),
-            (Dealt{10, 0}));
-  EXPECT_EQ(arm(&user, "damage= {20, 20}, isArmorPiercing= true").getDamageAutobattle(&put({3, 1}, "hp= 30, armor= 10")), 25);
+  EXPECT_EQ(
+      arm(&user).getUseDamage({.cell2 = build("t_sandbags", 3, 3)}, {.isTargetCell = true, .isMin = true}),
+      (Dealt{10, 0}));
+  EXPECT_EQ(arm(&user, "damage= {20, 20}, isArmorPiercing= true")
+                .getDamageAutobattle(&put({3, 1}, "hp= 30, armor= 10")),
+            25);
 
   Unit& fed = put({4, 1}, "resistTable= {wood= 1.5}");
   fed.hp = 50;
   for (int tries = 0; tries < 30; ++tries)
-    EXPECT_THAT(arm(&user).getUseDamage({.enemy1 = &fed}).hp, testing::AllOf(testing::Ge(-10), testing::Le(-5)));
+    EXPECT_THAT(arm(&user).getUseDamage({.enemy1 = &fed}).hp,
+                testing::AllOf(testing::Ge(-10), testing::Le(-5)));
 }
 
 TEST_F(WeaponTest, OnlyAWeaponWithCriticalDamageHitsCritically) {
@@ -203,12 +210,14 @@ TEST_F(WeaponTest, ASpreadStrikesOneCellOnEachSide) {
     std::vector<Unit*> hit = {&put({4, 4})};
     for (const Spot spot : one.standing) hit.push_back(&put(spot));
     for (const Spot spot : one.spared) put(spot);
-    EXPECT_THAT(weapon.getAttackData({.cell2 = at(4, 4)}).enemyList, UnorderedElementsAreArray(hit)) << &one - cases;
+    EXPECT_THAT(weapon.getAttackData({.cell2 = at(4, 4)}).enemyList, UnorderedElementsAreArray(hit))
+        << &one - cases;
   }
 }
 
 TEST_F(WeaponTest, ABlastIsStrongestAtItsCentreAndStoppedByWalls) {
-  const Weapon& rocket = arm(&put({1, 4}), "isTargetExplosion= true, destroyDurability= 4, destroyDurabilityAOE= 3");
+  const Weapon& rocket =
+      arm(&put({1, 4}), "isTargetExplosion= true, destroyDurability= 4, destroyDurabilityAOE= 3");
   Cell *wall = build("t_wall", 3, 4), *crate = build("t_crate", 4, 3), *sandbags = build("t_sandbags", 4, 5);
   Unit &hidden = put({4, 4}), &beside = put({5, 4});
   put({4, 5});
@@ -244,9 +253,11 @@ TEST_F(WeaponTest, WhoIsThrownStopsAtWhatIsInTheWay) {
 TEST_F(WeaponTest, ACellIsUsedOnlyByTheToolItNames) {
   const Cell* lever = build("t_lever", 2, 2);
   EXPECT_FALSE(arm(nullptr, "isUseTerrain= true").checkUseCell(lever));
-  EXPECT_EQ(arm(nullptr, R"(isUseTerrain= true, tagList= {"crowbar"})").getUseCellDestroyTerrain(lever), Key("t_hill"));
-  EXPECT_EQ(arm(nullptr, R"(useCell= {destroyCells= {{"t_lever", "t_crate"}}})").getUseCellDestroyTerrain(lever),
-            Key("t_crate"));
+  EXPECT_EQ(arm(nullptr, R"(isUseTerrain= true, tagList= {"crowbar"})").getUseCellDestroyTerrain(lever),
+            Key("t_hill"));
+  EXPECT_EQ(
+      arm(nullptr, R"(useCell= {destroyCells= {{"t_lever", "t_crate"}}})").getUseCellDestroyTerrain(lever),
+      Key("t_crate"));
 }
 
 // ---- Readiness and use
@@ -268,7 +279,8 @@ TEST_F(WeaponTest, ARefusalSaysWhy) {
   };
   for (const auto& one : cases) {
     clearField();
-    EXPECT_EQ(arm(&put({1, 1}, one.user), one.weapon).checkUse().reason, one.reason) << one.weapon << one.user;
+    EXPECT_EQ(arm(&put({1, 1}, one.user), one.weapon).checkUse().reason, one.reason)
+        << one.weapon << one.user;
   }
   EXPECT_TRUE(arm(&put({2, 2}), "notUseInRound= true").checkUse({.isCounterAttack = true}));
 }
@@ -310,7 +322,7 @@ TEST_F(WeaponTest, AnActionFiresAGunOutsideAnyBattle) {
   useGuns();
   give("t_gun", 1);
   give("t_shot", 3);
-  const CraftOptions shoot{.event = listOf(R"({needWeapon= {"weapon"}})"), .useWeapon = "t_gun"};
+  const CraftOptions shoot{.event = listOf(R"({useWeapon= {"weapon"}})"), .useWeapon = "t_gun"};
   EXPECT_TRUE(main::craft->run(shoot).response["need"].sameAs(listOf(R"({{"t_shot", 3}})")));
   EXPECT_THAT(held("t_gun"), ElementsAre(5));
   EXPECT_FALSE(main::craft->run(shoot));

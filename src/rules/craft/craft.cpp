@@ -7,13 +7,13 @@
 #include "base/helpers.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "rules/battle/battle.h"
 #include "rules/craft/deed.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/disease.h"
-#include "rules/battle/battle.h"
 
 // Checking, running and showing an action: three walks over the table of its keys.
 namespace vastel {

@@ -6,6 +6,8 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/meeting/meeting.h"
 #include "rules/craft/deed.h"
 #include "rules/craft/recipe.h"
 #include "rules/items/equipment.h"
@@ -23,8 +25,6 @@
 #include "services/config/config.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
-#include "rules/battle/battle.h"
-#include "rules/battle/meeting/meeting.h"
 
 // The keys of action records: what each asks, what it does, and how it says so. The table stands at the end.
 namespace vastel::action {

@@ -4,13 +4,13 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "rules/battle/battle.h"
 #include "rules/craft/craft.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/land/biome.h"
 #include "rules/level/perk.h"
-#include "rules/battle/battle.h"
 
 // The words on an item's card.
 namespace vastel {

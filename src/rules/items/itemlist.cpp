@@ -6,13 +6,13 @@
 #include "base/content.h"
 #include "base/helpers.h"
 #include "base/presentation.h"
+#include "rules/battle/battle.h"
 #include "rules/craft/craft.h"
 #include "rules/items/inventory.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "services/config/config.h"
 #include "services/links.h"
-#include "rules/battle/battle.h"
 
 namespace vastel {
 

@@ -1,13 +1,13 @@
 #include <algorithm>
 
 #include "base/helpers.h"
+#include "rules/battle/battle.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/items/stacks.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
 #include "services/storage/cache.h"
-#include "rules/battle/battle.h"
 
 // Questions about more than one stack: what an action can take, and what a screen lists.
 namespace vastel {

@@ -2,6 +2,7 @@
 
 #include "base/helpers.h"
 #include "engine/time.h"
+#include "rules/battle/meeting/meeting.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/craft_master.h"
 #include "rules/explore/wild/fishing.h"
@@ -18,7 +19,6 @@
 #include "services/config/hard.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
-#include "rules/battle/meeting/meeting.h"
 
 // What time does to the body, and to everything else that follows the game's clock.
 namespace vastel {

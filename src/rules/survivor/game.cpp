@@ -7,6 +7,9 @@
 #include "base/text.h"
 #include "engine/input.h"
 #include "rules/account/profile.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/fight.h"
+#include "rules/battle/meeting/ending.h"
 #include "rules/craft/craft_master.h"
 #include "rules/items/equipment.h"
 #include "rules/land/biome.h"
@@ -21,9 +24,6 @@
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
-#include "rules/battle/battle.h"
-#include "rules/battle/fight.h"
-#include "rules/battle/meeting/ending.h"
 
 namespace vastel {
 

@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "base/presentation.h"
+#include "rules/battle/meeting/meeting.h"
 #include "rules/craft/craft.h"
 #include "rules/items/inventory.h"
 #include "rules/land/weather.h"
@@ -12,7 +13,6 @@
 #include "services/config/hard.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
-#include "rules/battle/meeting/meeting.h"
 
 namespace vastel {
 

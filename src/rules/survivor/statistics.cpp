@@ -7,6 +7,7 @@
 #include "base/helpers.h"
 #include "base/text.h"
 #include "rules/account/profile.h"
+#include "rules/battle/battle.h"
 #include "rules/items/inventory.h"
 #include "rules/land/weather.h"
 #include "rules/level/level.h"
@@ -17,7 +18,6 @@
 #include "services/config/config.h"
 #include "services/config/hard.h"
 #include "services/links.h"
-#include "rules/battle/battle.h"
 
 // What the survivor may read about himself.
 namespace vastel {

@@ -4,9 +4,9 @@
 #include "base/presentation.h"
 #include "base/random.h"
 #include "base/start_action.h"
+#include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
-#include "services/sound/surroundings.h"
 
 namespace vastel {
 

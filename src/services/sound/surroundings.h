@@ -12,7 +12,7 @@ struct Surroundings {
   std::function<bool()> isPaused = [] { return false; };
   std::function<Value()> weather = [] { return Value(); };    // the record of the current weather
   std::function<Value()> transport = [] { return Value(); };  // the item in the slot "transport"
-  std::function<Value()> enemy = [] { return Value(); };  // the record of whom the survivor faces
+  std::function<Value()> enemy = [] { return Value(); };      // the record of whom the survivor faces
   std::function<double()> radiation = [] { return 0; };       // of the survivor
   std::function<double()> radiationPerHour = [] { return 0; };
   // Whether an action with this need list could be done here and now.
