@@ -7,6 +7,8 @@
 #include "base/list_text.h"
 #include "base/text.h"
 #include "fixture.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/fight.h"
 #include "rules/craft/craft_master.h"
 #include "rules/explore/wild/fishing.h"
 #include "rules/explore/wild/gather_resource.h"
@@ -19,7 +21,6 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {
@@ -116,19 +117,17 @@ TEST_F(Wild, ADeathOnTheWayLeavesNoVisitBehind) {
 }
 
 TEST_F(Wild, AHuntLeadsIntoBattleAfterAMinute) {
+  Value& bands = main::battle->enemy.config.table;
+  bands = Value::table();
   main::searchBiome->open();
   EXPECT_EQ(main::searchBiome->checkHunting().reason, tr("menu.profile.notFind"));
-  Value met;
-  main::links->battle.getAlarmObjList = [](const Value&) {
-    return list(R"({{id= "boars", name= "Boars"}})");
-  };
-  main::links->battle.meetEnemy = [&](const Value& options) {
-    met = options, main::character->stopAllWork();
-  };
+  main::battle->unit.init(list(R"({id= "tusker", factionId= "animal", hpGen= 1, damageGen= 1})"));
+  bands = list(R"({enemyLevelList= {{id= 1, level= {1, 100}, hp= {1, 1}, damage= {1, 1},
+    groupTable= {boars= {isHunt= true, unitList= {{"tusker", 1}}}}}}})");
   main::searchBiome->hunting();
   main::searchBiome->resume();
   main::searchBiome->tick(60);
-  EXPECT_TRUE(met["isHunting"]);
+  EXPECT_TRUE(main::battle->fight().isHunting);
   EXPECT_FALSE(visit());
   EXPECT_TRUE(animations().texts("search_biome_loot").empty());
 }

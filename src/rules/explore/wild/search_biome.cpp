@@ -9,6 +9,8 @@
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/meeting/meeting.h"
 #include "rules/craft/craft.h"
 #include "rules/explore/wild/finds.h"
 #include "rules/items/inventory.h"
@@ -66,12 +68,14 @@ Value newObjWithEnemy(const Value& group) {
 }
 
 std::vector<Value> getGame(const Value& visit) {
-  return main::links->battle
-      .getAlarmObjList(Value::record({{"biome", visit["biome"]},
-                                      {"isHunt", true},
-                                      {"level", visit["level"]},
-                                      {"zoneLevel", visit["zoneLevel"]}}))
-      .items();
+  const battle::AlarmRequest hunt{.biome = visit["biome"],
+                                  .level = visit["level"].whole(1),
+                                  .zoneLevel = visit["zoneLevel"].whole(),
+                                  .isHunt = true};
+  std::vector<Value> game;
+  for (const battle::EnemyGroup& group : main::battle->enemy.getAlarmObjList(hunt))
+    game.push_back(group.record);
+  return game;
 }
 
 void noteSpent(Key key, double amount) {
@@ -223,7 +227,7 @@ void SearchBiome::goOut(Value (SearchBiome::*draw)(const Value&) const) {
   setScene(visit, (this->*draw)(visit));
   const Value steps = main::sound ? main::sound->getWalkSoundObj(visit["biome"])["id"] : Value();
   main::animation->run(Value::record({{"id", "search_biome_outwalk"}, {"soundId", steps}}));
-  main::links->battle.tickHour(0);
+  battle::tickHour(0);
 }
 
 void SearchBiome::tick(double seconds) {
@@ -255,7 +259,7 @@ void SearchBiome::step(Value visit) {
   if (scene["randomEventId"])
     main::links->randomEvent.run(Value::record({{"id", scene["randomEventId"]}}));
   else if (scene["enemyObj"])
-    main::links->battle.meetEnemy(Value::record({{"enemy", scene["enemyObj"]}, {"isHunting", true}}));
+    battle::meetEnemy({.enemy = battle::EnemyGroup(scene["enemyObj"]), .isHunting = true});
   fadeSound();
   main::interface->update("droplist");
   if (theVisit() == visit) main::animation->run(Value::record({{"id", "search_biome_loot"}}));
