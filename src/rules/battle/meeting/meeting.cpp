@@ -49,14 +49,14 @@ void standStill() {
 
 // Where no screen shows the battle the minds fight it out; if they never could, the two sides part.
 void fightUnseen() {
-  Fight& fight = main::battle->fight();
-  fight.isHeroAI = true;
-  if (fight.countRound == 0) {
+  if (main::battle->fight().countRound == 0) {
     main::equipment->wearAvailableWeapon();
     main::battle->closeChooseWeapon();
   }
-  if (main::cache->get("isBattle")) main::battle->fight().advance(kLongestUnseen);
   if (!main::cache->get("isBattle")) return;
+  Fight& fight = main::battle->fight();
+  fight.isHeroAI = true;
+  fight.advance(kLongestUnseen);
   if (fight.outcome == Outcome::none) fight.outcome = Outcome::escape;
   settle();
 }
