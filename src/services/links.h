@@ -61,6 +61,10 @@ struct Links {
 
   // ---- battle
 
+  struct {
+    Link<std::string(Key perkId)> getPerkText;
+  } battle;
+
   // ---- account
 
   struct {

@@ -8,6 +8,7 @@
 #include "base/constants.h"
 #include "base/helpers.h"
 #include "forager.h"
+#include "rules/battle/battle.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
 #include "rules/survivor/calculate.h"
@@ -57,7 +58,7 @@ class Life {
   void search(double hours);
   void eat();
   bool wantsHalt() const;
-  void watch(int hours);
+  void watch();
   void fight();
   bool chooseTown();
 
@@ -75,7 +76,8 @@ Life::Life(const Player& player, Key difficulty, uint64_t seed) : player_(player
   main::setting->edit("tutorial", 0);
   main::game->start({.isNew = true, .hardId = difficulty});
   chance::setSeed(seed);
-  main::links->battle.tickHour = [this](int hours) { watch(hours); };
+  main::battle->enemy.config.table.set("enemyLevelList", {});  // an attack is only its cost here
+  main::links->randomEvent.randomEventPerHour = [this](int, int) { watch(); };
 }
 
 double Life::live() {
@@ -172,12 +174,8 @@ bool Life::wantsHalt() const {
 }
 
 // Whoever is seen often enough is attacked.
-void Life::watch(int hours) {
-  const double change =
-      main::hard->getValue(main::cache->get("go") ? "moveAlarmLevel" : "nothingAlarmLevel").number();
-  const double alarm = math2::limit(stat("alarmLevel") + change * hours, 0, 100);
-  main::character->edit("alarmLevel", alarm);
-  if (luck_.chance((alarm - 75) * 4 / 100)) fight();
+void Life::watch() {
+  if (luck_.chance((stat("alarmLevel") - 75) * 4 / 100)) fight();
 }
 
 void Life::fight() {

@@ -23,7 +23,8 @@ class Armoury : public testing::Test, protected HeadlessGame {
   }
 
   static void stock() {
-    fill(main::battle->weapon, R"({{id= "t_stick", damage= {10, 20}, tagList= {"wood"}}})");
+    fill(main::battle->weapon, R"({{id= "t_stick", damage= {10, 20}, tagList= {"wood"}},
+      {id= "fist", damage= {2, 4}, isMelee= true}})");
     fill(main::battle->unit, R"({
       {id= "t_dummy", factionId= "bandit", hp= 100, speed= 0, weaponList= {{id= "t_stick"}}},
       {id= "t_friend", factionId= "ally", isAlly= true, hp= 100, weaponList= {{id= "t_stick"}}}})");

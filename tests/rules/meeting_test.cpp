@@ -62,6 +62,11 @@ class MeetingTest : public Armoury {
 
 // ---- Groups
 
+TEST(ShippedGroups, EachCanBeDrawnAtEveryLevel) {
+  const HeadlessGame game;
+  EXPECT_THAT(main::battle->enemy.checkAllEnemyGeneration(), testing::Not(testing::HasSubstr("Can't")));
+}
+
 TEST_F(MeetingTest, AGroupIsSoughtInItsBandThenAboveThenBelow) {
   const auto band = [](Key id, int level, int zone = 0) {
     return enemies().getEnemyLevelConfig({.id = id, .level = level, .zoneLevel = zone}).band["id"].whole();

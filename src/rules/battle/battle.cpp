@@ -10,6 +10,7 @@
 #include "rules/items/equipment.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
+#include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
 
@@ -44,8 +45,14 @@ void prepare(Fight& fight, const Setup& setup) {
 
 }  // namespace
 
-Battle::Battle() : stage_(std::make_unique<Stage>()) { clear(); }
-Battle::~Battle() = default;
+Battle::Battle() : stage_(std::make_unique<Stage>()) {
+  clear();
+  surroundings.enemy = [this] { return fight_->enemy ? fight_->enemy->record : Value(); };
+}
+
+Battle::~Battle() {
+  surroundings.enemy = [] { return Value(); };
+}
 
 void Battle::initAll() {
   config.table = content("battle/config");
