@@ -7,6 +7,7 @@
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/ending.h"
+#include "rules/battle/minds/mind.h"
 #include "rules/battle/units/unit.h"
 #include "rules/craft/craft.h"
 #include "rules/items/equipment.h"
@@ -56,6 +57,7 @@ void fightUnseen() {
   if (!main::cache->get("isBattle")) return;
   Fight& fight = main::battle->fight();
   fight.isHeroAI = true;
+  ai::runAI(fight);
   fight.advance(kLongestUnseen);
   if (fight.outcome == Outcome::none) fight.outcome = Outcome::escape;
   settle();
