@@ -131,7 +131,7 @@ TEST_F(Fighting, AUnitAnswersOneBlowAndOneRetreatATurn) {
 
 TEST_F(Fighting, ABlastCreditsEachKillUpToTheLimit) {
   Unit& thrower =
-      put({1, 1}, R"(weaponList= {{id= "bomb"}}, isUseAp= true, apStart= 2, apMax= 4, isExecutioner= true)");
+      put({1, 4}, R"(weaponList= {{id= "bomb"}}, isUseAp= true, apStart= 2, apMax= 4, isExecutioner= true)");
   for (int y = 3; y <= 5; ++y) putFoe({3, y}, "hp= 5");
   attack({.unit1 = &thrower, .cell2 = &at({3, 4})});
   EXPECT_EQ(std::tuple(thrower.statistics.countKilling, thrower.ap, told(Event::death)), std::tuple(3, 3, 3));
