@@ -152,6 +152,7 @@ TEST_F(Fighting, ABarricadeWearsDownAndFalls) {
   Unit& unit = put({1, 1}, kClub + "maxUseWeapon= 2");
   Cell& barricade = at({2, 1});
   barricade.terrainHp = barricade.terrainHpMax = 15;
+  barricade.durability = 1;
   attack({.unit1 = &unit, .cell2 = &barricade});
   EXPECT_EQ(barricade.terrainHp, 5);
   attack({.unit1 = &unit, .cell2 = &barricade});
