@@ -61,10 +61,6 @@ struct Links {
 
   // ---- battle
 
-  struct {
-    Link<std::string(Key perkId)> getPerkText;
-  } battle;
-
   // ---- account
 
   struct {

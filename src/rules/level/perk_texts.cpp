@@ -3,11 +3,11 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "rules/battle/units/description.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/perk.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/effect_totals.h"
-#include "services/links.h"
 
 // Effects in words, whoever has them: perks, diseases, the weather, worn things, fighters. The configuration
 // says how a value reads; the wording stands in the texts under the same key.
@@ -123,7 +123,7 @@ std::vector<std::string> Perks::getEffectLines(const Value& perk, int level, boo
   for (const auto& [position, disease] : perk["immunityDiseaseList"])
     lines.push_back(tr("perkText.immunity", {{"name", main::disease->get(disease, "name")}}));
   if (const Value& battlePerk = atLevel(perk["battlePerkId"], level); battlePerk && !perk["isTextEffect"])
-    lines.push_back(main::links->battle.getPerkText(battlePerk));
+    lines.push_back(battle::getPerkDescription(battlePerk).text);
   // What no number tells, the perk says in its own words.
   if (perk["isTextEffect"]) lines.insert(lines.begin(), perk["text"].str());
   std::erase(lines, "");

@@ -4,12 +4,12 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "rules/battle/units/description.h"
 #include "rules/craft/craft.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/perk.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/effect_totals.h"
-#include "services/links.h"
 
 // What the player reads about his ailments.
 namespace vastel {
@@ -40,7 +40,7 @@ std::vector<std::string> effectLines(const Value& record, const Value& effects) 
                           ? perk.getWeaponEffectText({.id = group, .need = record["need"], .value = value})
                           : perk.getItemEffectText({.id = group, .tag = tag, .value = value}));
   if (const Key battlePerk = record["battlePerkId"]; !battlePerk.isNone())
-    lines.push_back(main::links->battle.getPerkText(battlePerk));
+    lines.push_back(battle::getPerkDescription(battlePerk).text);
   for (const auto& [kind, value] : record["resistTable"]) {
     lines.push_back(perk.getDamageResistText({.id = kind, .value = value, .notPlus = true}));
     if (!lines.back().empty()) break;

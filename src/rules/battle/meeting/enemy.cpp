@@ -17,11 +17,11 @@ namespace {
 bool leavesSpoils(const Unit* unit) { return unit->isDead && !unit->isHero; }
 
 // One entry for each item: the counts add up, and the first wear that is given stays.
-void addLoot(Value list, const Value& entry, double count) {
+void addLoot(Value list, const Value& entry, double count, Random& random) {
   if (!indexOfList(list, 1, entry[1])) list.push(Value::list({entry[1], 0}));
   Value merged = list[indexOfList(list, 1, entry[1])];
   merged.edit({2}, count, "+");
-  if (!merged[3]) merged.set(3, entry[3]);
+  if (!merged[3]) merged.set(3, entry[3].isTable() ? Value(Spread::of(entry[3]).draw(random)) : entry[3]);
 }
 
 // The row of a result screen for somebody's experience.
@@ -112,11 +112,11 @@ Value EnemyGroup::getLootAll(const std::vector<Unit*>& unitDeadList, Random& ran
   Value loot = Value::table();
   if (record["notEnemyLoot"]) return loot;
   for (const auto& [position, entry] : record["loot"])
-    if (const int count = getLootQuantity(entry, random); count > 0) addLoot(loot, entry, count);
+    if (const int count = getLootQuantity(entry, random); count > 0) addLoot(loot, entry, count, random);
   for (const Unit* unit : unitDeadList)
     if (leavesSpoils(unit))
       for (const auto& [position, entry] : unit->record["loot"])
-        addLoot(loot, entry, getLootQuantity(entry, random));
+        addLoot(loot, entry, getLootQuantity(entry, random), random);
   return loot;
 }
 
