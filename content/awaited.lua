@@ -8,7 +8,7 @@ return {
       "area",
     },
     startActions= {
-      "miniloc", "miniloc.initAll", "loot",
+      "loot",
       "loot.initAll", "chest", "chest.initAll",
       "searchArea",
     },

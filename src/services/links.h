@@ -42,17 +42,6 @@ struct Links {
     Link<void()> stop;
   } searchArea;
   struct {
-    Link<void(const Value&city)> removeMinilocCity, createMinilocCity, respawnMinilocCity;
-    // The building site of a town that stands at a point.
-    Link<Value(const Value& city, double x, double y)> getObjByXY;
-    // Of a cell of a town, also while its sites aren't laid out: the building there, if the town has a plan,
-    // and its centre {x, y}.
-    Link<Value(const Value&city, int column, int row)> getCityObj, getObjXY;
-    Link<std::string(const Value& recordOrPlace)> getObjName;
-    Link<std::vector<Key>()> getTagList;
-    Link<bool(Key city)> checkCityMap;  // whether its plan is laid down
-  } miniloc;
-  struct {
     Link<void()> updateLootList;
   } loot;
   struct {
@@ -106,6 +95,7 @@ struct Links {
     Link<Value(Key id)> get;
     Link<Value(const Value& place)> getHaveInfoList;  // the instances that run at a place
     Link<Value(const Value& place)> getInfoObj;       // the instance that is bound to a place
+    Link<void(const Value& instance)> remove;
     Link<Value(const Value& instance)> getMinilocImage;
     Link<std::string(const Value& instance)> getEventLocationHint;
     Link<Value()> getCurrentInfo;  // the instance that is running

@@ -551,30 +551,6 @@ TEST_F(WorldTest, PlacesAreEnteredAndLeftBehind) {
   EXPECT_EQ(main::character->get("position"), before);
 }
 
-TEST_F(WorldTest, OnlyOneTownIsLaidOut) {
-  begin();
-  std::vector<std::string> calls;
-  auto& miniloc = main::links->miniloc;
-  miniloc.createMinilocCity = [&](const Value& city) {
-    calls.push_back("+" + city["id"].str());
-    main::game->edit("cityMiniloc", Value::record({{"id", city["id"]}, {"obj", city}}));
-  };
-  miniloc.removeMinilocCity = [&](const Value& city) {
-    calls.push_back("-" + city["id"].str());
-    main::game->edit("cityMiniloc", {});
-  };
-  const std::vector<Key> towns = main::location->getList({.areaType = CITY, .sortId = "distance"});
-  const std::string first = towns[0].text(), second = towns[1].text();
-  main::character->teleportToArea({.areaId = towns[0]});
-  main::character->teleportToArea({.areaId = towns[1]});
-  EXPECT_TRUE(main::cache->get("isUpdateCity"));
-  const Value& place = main::location->get(towns[1]);
-  for (const double gap : {0.007, 0.009})
-    main::character->teleportToArea(
-        {.x = place["x"].number() + place["size"].number() / 2 + gap, .y = place["y"]});
-  EXPECT_EQ(calls, (std::vector<std::string>{"+" + first, "-" + first, "+" + second, "-" + second}));
-}
-
 // What the survivor may read about himself.
 
 TEST_F(WorldTest, KillsAreListedByKind) {

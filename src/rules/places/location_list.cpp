@@ -1,10 +1,10 @@
 #include "base/helpers.h"
 #include "base/text.h"
 #include "engine/text_layout.h"
+#include "rules/explore/towns/miniloc.h"
 #include "rules/land/tile.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 
 // Lists of places for screens, quests and editors.
 namespace vastel {
@@ -27,7 +27,7 @@ bool passes(const Value& place, const PlaceFilter& filter) {
   if (!filter.randomEventId.isNone() && Key(place["randomEventId"]) != filter.randomEventId) return false;
   if (!filter.areaParentId.isNone() && Key(place["parentId"]) != filter.areaParentId) return false;
   if (filter.tile && place["tileId"] != filter.tile["id"]) return false;
-  if (filter.isCityMap && !main::links->miniloc.checkCityMap(id)) return false;
+  if (filter.isCityMap && !main::miniloc->map.get(id)) return false;
   if (filter.tagList && !eq2(place["tagList"], filter.tagList)) return false;
   return !filter.isDrawGlobalMap || main::location->checkDrawGlobalMap(place);
 }
@@ -72,7 +72,7 @@ std::vector<Key> Location::getList(const PlaceFilter& filter) const {
 }
 
 std::vector<Key> Location::getTagList() const {
-  std::vector<Key> tags = main::links->miniloc.getTagList();
+  std::vector<Key> tags = main::miniloc->getTagList();
   for (const auto& [id, made] : templates.getAll())
     for (const auto& [tag, isBorne] : made["tagTable"]) tags.push_back(tag);
   std::ranges::sort(tags, std::less());

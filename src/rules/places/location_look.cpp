@@ -5,6 +5,7 @@
 #include "base/text.h"
 #include "engine/time.h"
 #include "rules/account/profile.h"
+#include "rules/explore/towns/miniloc.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/land/biome.h"
@@ -61,7 +62,7 @@ double change(double value, const Value& rule) {
 std::string Location::getName(const Value& place) const {
   switch (kindOf(place)) {
     case MINILOC:
-      return main::links->miniloc.getObjName(place);
+      return main::miniloc->getObjName(place);
     case CITY:
     case LOCATION:
       return firstOf({baseName(place), strings.get("city", place["id"]), textOf(place["nameId"])},
@@ -83,8 +84,8 @@ std::string Location::getNameForId(Key id) const {
   if (const Value& name = strings.get("city", id); name.isText() && !place["isBaseNpc"]) return name.str();
   if (place) return getName(place);
   if (const auto site = getPosOnNameCity(id)) {
-    const Value building = main::links->miniloc.getCityObj(get(site->cityId), site->column, site->row);
-    if (building) return main::links->miniloc.getObjName(building);
+    const Value building = main::miniloc->getCityObj(site->cityId, {site->column, site->row});
+    if (building) return main::miniloc->getObjName(building);
   }
   return tr("buttons.droplist");
 }
@@ -94,8 +95,7 @@ std::optional<Point> Location::getXY(Key id) const {
   const auto site = getPosOnNameCity(id);
   const Value& city = site ? get(site->cityId) : Value::nothing;
   if (!city) return {};
-  const Value centre = main::links->miniloc.getObjXY(city, site->column, site->row);
-  return centre ? std::optional(geometry2::pointOf(centre)) : std::nullopt;
+  return Miniloc::getObjXY(city, {site->column, site->row});
 }
 
 const Value& Location::getParent(const Value& place) const { return get(place["parentId"]); }

@@ -1,4 +1,5 @@
 #include "rules/survivor/game.h"
+#include "rules/explore/towns/miniloc.h"
 
 #include "base/constants.h"
 #include "base/helpers.h"
@@ -112,7 +113,7 @@ void Game::resetScreens() {
 // Finds the survivor in the world again, and lets the body go on: a survivor who had died goes on dying.
 void Game::restoreWorld() {
   // The town's houses were those of the last game.
-  if (const Value city = get("cityMiniloc", "obj")) main::links->miniloc.removeMinilocCity(city);
+  if (const Value city = get("cityMiniloc", "obj")) main::miniloc->removeMinilocCity(city);
   main::location->loadAll();
   main::biome->decodePos(main::character->get("position"));
   main::links->randomEvent.verifyAll(false);

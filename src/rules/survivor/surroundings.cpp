@@ -7,6 +7,7 @@
 #include "base/presentation.h"
 #include "base/text.h"
 #include "rules/craft/craft.h"
+#include "rules/explore/towns/miniloc.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/land/biome.h"
@@ -36,21 +37,6 @@ Point ahead(Point from, double way, double angle) {
   return {from.x + way * std::cos(angle), from.y + way * std::sin(angle)};
 }
 
-// The building site of a town at a point. Sites stand on a slanted grid whose two axes run down from the
-// town's top corner, one to the right and one to the left.
-Value siteAt(const Value& city, Point point) {
-  const double width = measure("minilocWidth"), height = measure("minilocHeight");
-  const double angle = measure("minilocAngle") * std::numbers::pi / 180;
-  const double right = (point.x - city["x"].number()) / std::cos(angle);
-  const double down =
-      (point.y - city["y"].number() + height * city["mini_count"].number() / 2) / std::sin(angle);
-  const double side = std::hypot(width / 2, height / 2);
-  const auto column = static_cast<int>(std::ceil((down + right) / 2 / side));
-  const auto row = static_cast<int>(std::ceil((down - right) / 2 / side));
-  return main::location->get("m_" + std::to_string(column) + "*" + std::to_string(row) + "-" +
-                             city["id"].str());
-}
-
 Value parentOf(const Value& place) { return main::location->getAll()[place["parentId"]]; }
 // The town that a place is or stands in.
 Value cityOf(const Value& place) {
@@ -62,7 +48,7 @@ const Value& groundOf(const Value& place) { return main::character->get("droplis
 
 // Only one town at a time has its building sites laid out.
 void layOutCity(const Value& place, Point survivor) {
-  const auto& miniloc = main::links->miniloc;
+  Miniloc& miniloc = *main::miniloc;
   const Value old = main::game->get("cityMiniloc", "obj"), city = cityOf(place);
   const bool isNew = city && city["id"] != old["id"];
   const double edge = old["size"].number() / 2 + 0.008;
@@ -85,7 +71,7 @@ void Character::whereIAm() {
   layOutCity(place, point);
   main::biome->verifyBiomeXY(point.x, point.y);
   if (kindOf(place) == CITY && place["mini_count"])
-    if (const Value site = siteAt(place, point)) place = site;
+    if (const Value site = Miniloc::getObjByXY(place, point)) place = site;
   const Value biome = main::biome->get(main::biome->getAccurateId(point.x, point.y));
   const Value& zoneLevel = tile["zoneLevel"];
   main::cache->edit("tile", tile);
@@ -167,7 +153,7 @@ void Character::escapeFromArea(const Value& from) {
   for (int i = 0; i < kTries; ++i) {
     if (city) {
       point = ahead(point, measure("minilocWidth") / 2 + 0.0005, angle);
-      next = siteAt(city, point);
+      next = Miniloc::getObjByXY(city, point);
     } else {
       point = ahead(pointOf(next), next["size"].number() * 0.505 + 0.0005, angle);
       next = main::location->getLocationByXY(point.x, point.y);

@@ -5,6 +5,7 @@
 
 #include "base/presentation.h"
 #include "base/text.h"
+#include "rules/explore/towns/miniloc.h"
 #include "services/storage/setting.h"
 
 namespace vastel::options {
@@ -20,6 +21,7 @@ void updateGraphic(int step) {
   const size_t at = now == kLevels.end() ? 1 : static_cast<size_t>(now - kLevels.begin());
   main::setting->edit("graphic", kLevels[(at + kLevels.size() + static_cast<size_t>(step)) % kLevels.size()]);
   main::setting->save();
+  main::miniloc->updateLevelGraphic();
   main::map->update();
 }
 
