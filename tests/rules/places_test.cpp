@@ -236,8 +236,8 @@ TEST_F(PlacesTest, TheSurvivorKnowsWhereHeIs) {
   const struct {
     Point point;
     const char *place, *ground;
-  } cases[] = {{{4.4103, 1.7826}, "murmansk", "city_tag"},
-               {{2.509, 3.9805}, "moscow", "city_tag"},
+  } cases[] = {{{4.4103, 1.7836}, "m_7*7-murmansk", "city_tag"},
+               {{2.509, 3.9815}, "m_13*13-moscow", "city_tag"},
                {{4.2504, 1.9121}, "checkpoint_2", ""},
                {{4.5, 0.5}, "", "water_tag"}};
   for (const auto& [point, place, ground] : cases) {

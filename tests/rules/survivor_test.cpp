@@ -528,8 +528,9 @@ TEST_F(WorldTest, PlacesAreEnteredAndLeftBehind) {
   begin();
   const Key town = main::location->getList({.areaType = CITY, .sortId = "distance"}).front();
   const Value place = main::location->get(town);
-  const auto isInside = [&] { return main::cache->get("area", "id") == Value(town); };
+  const auto isInside = [&] { return main::cache->get("areaParent", "id") == Value(town); };
   main::character->teleportToArea({.areaId = town});
+  const Key site = main::cache->get("area", "id");
   EXPECT_TRUE(isInside());
   EXPECT_EQ(main::cache->get("biome", "id").number(), BIOME_CITY);
   EXPECT_EQ(stat("distancePassed"), 0) << "a jump is no walk";
@@ -539,11 +540,13 @@ TEST_F(WorldTest, PlacesAreEnteredAndLeftBehind) {
   set({{"lastStepList", Value::list({Value::list({x - 0.1, y}), Value::list({x, y})})}});
   main::character->tickStats(90);
   main::character->escapeFromArea();
+  EXPECT_NEAR(stat("position", "x"), x - 0.003, 1e-9) << "from a building only as far as the next one";
+  main::character->escapeFromArea(place);
   main::character->whereIAm();
   EXPECT_FALSE(isInside());
   EXPECT_NEAR(stat("position", "x"), x - place["size"].number() * 0.505 - 0.0005, 1e-9);
   EXPECT_NEAR(stat("position", "y"), y, 1e-9);
-  EXPECT_EQ(main::character->get("locationTime", town).number(), 90 * 60);
+  EXPECT_EQ(main::character->get("locationTime", site).number(), 90 * 60);
   EXPECT_EQ(animations().texts("area_name").back(), main::biome->getName(main::cache->get("biome")));
 
   const Value before = main::character->get("position");
