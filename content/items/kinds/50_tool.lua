@@ -10,9 +10,9 @@ return {
   {id= "knife2_broken", template= "remains", weight= 300, rank= 2, events= {
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", isSpent= true,
       need= {{"iron", 1, true}, {"wood", 1, true}, {"tools_tag", 1}, {"fireplace_tag", 1}}, give= {{"knife2", 1}}}}},
-  {id= "steel_knife", template= "knife", weight= 280, priority= 4, rank= 3, weaponId= "knife", events= {
+  {id= "steel_knife", template= "knife", weight= 280, priority= 4, rank= 3, events= {
     usedInCraft= {depreciation= 0.3}, usedInBattle= {depreciation= 0.3}}},
-  {id= "titan_knife", template= "knife", weight= 160, priority= 5, rank= 4, weaponId= "knife", events= {
+  {id= "titan_knife", template= "knife", weight= 160, priority= 5, rank= 4, events= {
     usedInCraft= {depreciation= 0.08}, usedInBattle= {depreciation= 0.1}}},
 
   -- Axes and saws: the minutes are those for a piece of wood or ice
@@ -21,11 +21,11 @@ return {
     usedInCraft= {depreciation= 2}, usedInBattle= {depreciation= 2},
     craft= {nameId= {"handiwork", "clean"}, spendTime= 30, sound= "craft", isSpent= true, isKeepWear= true,
       need= {{"sandpaper", 2, true}, {"oil", 10, true}, {"wood", 1, true}}, give= {{"axe", 1}}}}},
-  {id= "axe", template= "axe", weight= 1500, priority= 2, isTagIcon= true, minutesForWood= 2.5, weaponId= "axe_rust", source= "explore", events= {
+  {id= "axe", template= "axe", weight= 1500, priority= 2, isTagIcon= true, minutesForWood= 2.5, source= "explore", events= {
     usedInCraft= {depreciation= 1}}},
-  {id= "steel_axe", template= "axe", weight= 1600, priority= 3, rank= 2, minutesForWood= 2, weaponId= "axe_rust", events= {
+  {id= "steel_axe", template= "axe", weight= 1600, priority= 3, rank= 2, minutesForWood= 2, events= {
     usedInCraft= {depreciation= 0.4}, usedInBattle= {depreciation= 0.4}}},
-  {id= "titan_axe", template= "axe", weight= 1000, priority= 4, rank= 4, minutesForWood= 1.2, weaponId= "axe_rust", events= {
+  {id= "titan_axe", template= "axe", weight= 1000, priority= 4, rank= 4, minutesForWood= 1.2, events= {
     usedInCraft= {depreciation= 0.08}, usedInBattle= {depreciation= 0.1}}},
   {id= "chainsaw", template= "tool", weight= 9000, addTags= {"gather_wood"}, rank= 3, minutesForWood= 0.5, minutesForIce= 0.8, gasForWood= 40,
     source= "explore", events= {

@@ -1,0 +1,40 @@
+-- Boars.
+return {
+  -- Boar
+  {id= "boar_0", template= "boar", levelGen= {1, 19}, hpGen= 28, damageGen= 5, exp= 4, hp= 22, armor= 6,
+    weaponList= {{id= "boar_attack", damage= {4, 5}}}},
+  {id= "boar_1", template= "boar", levelGen= {20, 39}, hpGen= 65, damageGen= 7, exp= 10, hp= 50, armor= 13,
+    weaponList= {{id= "boar_attack", damage= {6, 7}}}},
+  {id= "boar_2", template= "boar", levelGen= {40, 59}, hpGen= 225, damageGen= 20, exp= 32, hp= 180, armor= 45,
+    weaponList= {{id= "boar_attack", damage= {16, 21}}}},
+  {id= "boar_3", template= "boar", levelGen= {60, 79}, hpGen= 840, damageGen= 70, exp= 90, hp= 670, armor= 170,
+    weaponList= {{id= "boar_attack", damage= {55, 70}}}},
+  {id= "boar_4", template= "boar", levelGen= {80, 100}, hpGen= 1340, damageGen= 170, exp= 170, hp= 1080, armor= 270,
+    weaponList= {{id= "boar_attack", damage= {130, 170}}}},
+
+  -- Old tusker
+  {id= "boar_fat_0", template= "boar_fat", levelGen= {1, 19}, hpGen= 45, damageGen= 6, exp= 6, hp= 33, armor= 11,
+    weaponList= {{id= "boar_toss", damage= {5, 7}}}},
+  {id= "boar_fat_1", template= "boar_fat", levelGen= {20, 39}, hpGen= 100, damageGen= 10, exp= 15, hp= 75, armor= 25,
+    weaponList= {{id= "boar_toss", damage= {8, 10}}}},
+  {id= "boar_fat_2", template= "boar_fat", levelGen= {40, 59}, hpGen= 350, damageGen= 27, exp= 50, hp= 265, armor= 90,
+    weaponList= {{id= "boar_toss", damage= {21, 28}}}},
+  {id= "boar_fat_3", template= "boar_fat", levelGen= {60, 79}, hpGen= 1320, damageGen= 90, exp= 135, hp= 990, armor= 330,
+    weaponList= {{id= "boar_toss", damage= {70, 95}}}},
+  {id= "boar_fat_4", template= "boar_fat", levelGen= {80, 100}, hpGen= 2100, damageGen= 225, exp= 245, hp= 1580, armor= 530,
+    weaponList= {{id= "boar_toss", damage= {175, 230}}}},
+
+  -- Irradiated boar
+  {id= "boar_rad_2", template= "boar_rad", levelGen= {40, 59}, hpGen= 225, damageGen= 22, exp= 34, hp= 180, armor= 45,
+    weaponList= {{id= "boar_attack", damage= {17, 22}}}},
+  {id= "boar_rad_3", template= "boar_rad", levelGen= {60, 79}, hpGen= 840, damageGen= 75, exp= 95, hp= 670, armor= 170,
+    weaponList= {{id= "boar_attack", damage= {60, 75}}}},
+  {id= "boar_rad_4", template= "boar_rad", levelGen= {80, 100}, hpGen= 1340, damageGen= 180, exp= 175, hp= 1080, armor= 270,
+    weaponList= {{id= "boar_attack", damage= {145, 185}}}},
+
+  -- Mutant boar
+  {id= "boar_mutant_3", template= "boar_mutant", levelGen= {60, 79}, hpGen= 1320, damageGen= 95, exp= 135, hp= 790, armor= 530,
+    weaponList= {{id= "boar_toss", damage= {75, 100}}}},
+  {id= "boar_mutant_4", template= "boar_mutant", levelGen= {80, 100}, hpGen= 2100, damageGen= 240, exp= 255, hp= 1270, armor= 840,
+    weaponList= {{id= "boar_toss", damage= {185, 240}}}},
+}

@@ -1,0 +1,61 @@
+-- Those whom the end of the world drove out of their minds.
+return {
+  {id= "mad_man_axe", template= "madman", iconLayer= {imageFile= "mad_man1"}, tagList= {"gen_mad_man"}, levelGen= {1, 39}, hpGen= 50, damageGen= 8,
+    exp= 5, hp= 20, armor= 40, weaponList= {{id= "flint_axe", damage= {7, 9}, isArmorPiercing= false}}, traitList= {"stupid"}, speed= 3,
+    loot= {{"corpse_mad_man", 1}}},
+  {id= "mad_man_spear", template= "madman", iconLayer= {imageFile= "mad_man_spear"}, tagList= {"gen_mad_man"}, levelGen= {1, 39}, hpGen= 50,
+    damageGen= 8, exp= 5, hp= 20, armor= 40, weaponList= {{id= "stake", damage= {7, 9}}}, traitList= {"tank"}, speed= 3,
+    loot= {{"corpse_mad_man", 1}}},
+  {id= "mad_man_crossbow", template= "madman", iconLayer= {imageFile= "mad_man_crossbow"}, tagList= {"gen_mad_man"}, levelGen= {1, 100}, hpGen= 50,
+    damageGen= 8, exp= 5, hp= 20, armor= 40, weaponList= {{id= "crossbow", damage= {7, 9}, range= 3}}, traitList= {"coward", "sniper"},
+    loot= {{"corpse_mad_man", 1}}},
+  {id= "mad_man_club", template= "madman", iconLayer= {imageFile= "mad_man_club"}, tagList= {"gen_mad_man"}, levelGen= {1, 100}, hpGen= 105,
+    damageGen= 13, exp= 10, hp= 40, armor= 90, weaponList= {{id= "nail_club", damage= {12, 15}}}, traitList= {"stupid"}, speed= 3,
+    loot= {{"corpse_mad_man2", 1}}},
+  {id= "mad_man_big", template= "madman", iconLayer= {imageFile= "mad_man_big"}, levelGen= {1, 100}, hpGen= 105, damageGen= 13, exp= 10, hp= 40,
+    armor= 90, weaponList= {{id= "shovel_madman_big", damage= {12, 15}}, {id= "big_madman_chain", damage= {12, 15}, cooldown= 3}},
+    traitList= {"stupid"}, speed= 1, loot= {{"corpse_mad_man2", 1}}},
+  {id= "mad_man_big_lootless", template= "madman", nameId= {"enemies", "mad_man_big"}, iconLayer= {imageFile= "mad_man_big"}, hpGen= 115,
+    damageGen= 13, hp= 45, armor= 100, weaponList= {{id= "shovel_madman_big", damage= {11, 15}},
+    {id= "big_madman_chain", damage= {11, 15}, cooldown= 3}}, traitList= {"stupid"}, speed= 1},
+
+  -- Raving madman
+  {id= "mad_man_cutter_0", template= "mad_man_cutter", levelGen= {1, 19}, hpGen= 20, damageGen= 4, exp= 3, hp= 12, armor= 8,
+    weaponList= {{id= "knife_madman", damage= {3, 4}, effectList= false}}},
+  {id= "mad_man_cutter_1", template= "mad_man_cutter", levelGen= {20, 39}, hpGen= 45, damageGen= 7, exp= 8, hp= 27, armor= 18,
+    weaponList= {{id= "knife_madman", damage= {5, 7}, effectList= false}}},
+  {id= "mad_man_cutter_2", template= "mad_man_cutter", levelGen= {40, 59}, hpGen= 160, damageGen= 19, exp= 26, hp= 95, armor= 65,
+    weaponList= {{id= "knife_madman", damage= {15, 19}, effectList= false}}},
+  {id= "mad_man_cutter_3", template= "mad_man_cutter", levelGen= {60, 79}, hpGen= 600, damageGen= 65, exp= 75, hp= 360, armor= 240,
+    weaponList= {{id= "knife_madman", damage= {50, 65}, effectList= false}}},
+  {id= "mad_man_cutter_4", template= "mad_man_cutter", levelGen= {80, 100}, hpGen= 960, damageGen= 155, exp= 135, hp= 580, armor= 380,
+    weaponList= {{id= "knife_madman", damage= {120, 155}, effectList= false}}},
+
+  -- Firebug
+  {id= "mad_man_torch_0", template= "mad_man_torch", levelGen= {1, 19}, hpGen= 18, damageGen= 4, exp= 3, hp= 11, armor= 7,
+    weaponList= {{id= "madman_torch", damage= {2, 3}}}},
+  {id= "mad_man_torch_1", template= "mad_man_torch", levelGen= {20, 39}, hpGen= 40, damageGen= 6, exp= 8, hp= 24, armor= 16,
+    weaponList= {{id= "madman_torch", damage= {4, 5}}}},
+  {id= "mad_man_torch_2", template= "mad_man_torch", levelGen= {40, 59}, hpGen= 145, damageGen= 17, exp= 24, hp= 85, armor= 60,
+    weaponList= {{id= "madman_torch", damage= {13, 17}}}},
+  {id= "mad_man_torch_3", template= "mad_man_torch", levelGen= {60, 79}, hpGen= 540, damageGen= 55, exp= 65, hp= 320, armor= 215,
+    weaponList= {{id= "madman_torch", damage= {45, 60}}}},
+  {id= "mad_man_torch_4", template= "mad_man_torch", levelGen= {80, 100}, hpGen= 860, damageGen= 140, exp= 125, hp= 520, armor= 350,
+    weaponList= {{id= "madman_torch", damage= {110, 140}}}},
+
+  -- Prophet
+  {id= "mad_man_prophet_2", template= "mad_man_prophet", levelGen= {40, 59}, hpGen= 160, damageGen= 17, exp= 25, hp= 110, armor= 50,
+    weaponList= {{id= "crossbow", damage= {13, 16}, range= 3}, {id= "madman_howl"}}},
+  {id= "mad_man_prophet_3", template= "mad_man_prophet", levelGen= {60, 79}, hpGen= 600, damageGen= 55, exp= 70, hp= 420, armor= 180,
+    weaponList= {{id= "crossbow", damage= {40, 55}, range= 3}, {id= "madman_howl"}}},
+  {id= "mad_man_prophet_4", template= "mad_man_prophet", levelGen= {80, 100}, hpGen= 960, damageGen= 140, exp= 130, hp= 670, armor= 290,
+    weaponList= {{id= "crossbow", damage= {105, 135}, range= 3}, {id= "madman_howl"}}},
+
+  -- Butcher
+  {id= "mad_man_butcher_2", template= "mad_man_butcher", levelGen= {40, 59}, hpGen= 320, damageGen= 27, exp= 45, hp= 160, armor= 160,
+    weaponList= {{id= "shovel_madman_big", damage= {24, 31}}, {id= "big_madman_chain", damage= {24, 31}, cooldown= 3}}},
+  {id= "mad_man_butcher_3", template= "mad_man_butcher", levelGen= {60, 79}, hpGen= 1200, damageGen= 90, exp= 125, hp= 600, armor= 600,
+    weaponList= {{id= "shovel_madman_big", damage= {80, 105}}, {id= "big_madman_chain", damage= {80, 105}, cooldown= 3}}},
+  {id= "mad_man_butcher_4", template= "mad_man_butcher", levelGen= {80, 100}, hpGen= 1920, damageGen= 225, exp= 235, hp= 960, armor= 960,
+    weaponList= {{id= "shovel_madman_big", damage= {195, 255}}, {id= "big_madman_chain", damage= {195, 255}, cooldown= 3}}},
+}

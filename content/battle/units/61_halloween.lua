@@ -1,0 +1,88 @@
+-- The dead, and what comes with them.
+return {
+  -- Walking corpse
+  {id= "zombie1_0", template= "zombie", levelGen= {1, 19}, hpGen= 20, damageGen= 4, exp= 5, hp= 20,
+    weaponList= {{id= "zombie_attack", damage= {4, 4}}}, loot= {{"hw_mask_part", 1}}},
+  {id= "zombie1_1", template= "zombie", levelGen= {20, 39}, hpGen= 45, damageGen= 6, exp= 5, hp= 45,
+    weaponList= {{id= "zombie_attack", damage= {5, 7}}}, loot= {{"hw_mask_part", 3}}},
+  {id= "zombie1_2", template= "zombie", levelGen= {40, 59}, hpGen= 160, damageGen= 17, exp= 15, hp= 160,
+    weaponList= {{id= "zombie_attack", damage= {15, 19}}}, loot= {{"hw_mask_part", 7}}},
+  {id= "zombie1_3", template= "zombie", levelGen= {60, 79}, hpGen= 650, damageGen= 57, exp= 35, hp= 650,
+    weaponList= {{id= "zombie_attack", damage= {50, 65}}}, loot= {{"hw_mask_werewolf", 1}}},
+  {id= "zombie1_4", template= "zombie", levelGen= {80, 100}, hpGen= 1000, damageGen= 140, exp= 60, hp= 1000,
+    weaponList= {{id= "zombie_attack", damage= {125, 155}}}, loot= {{"hw_mask_part", 15}}},
+
+  -- Ghost
+  {id= "ghost_0", template= "ghost", levelGen= {1, 19}, hpGen= 14, damageGen= 4, exp= 3, hp= 14, weaponList= {{id= "ghost_attack", damage= {3, 3}}},
+    loot= {{"hw_mask_part", 1}}},
+  {id= "ghost_1", template= "ghost", levelGen= {20, 39}, hpGen= 31, damageGen= 6, exp= 7, hp= 31, weaponList= {{id= "ghost_attack", damage= {4, 5}}},
+    loot= {{"hw_mask_part", 3}}},
+  {id= "ghost_2", template= "ghost", levelGen= {40, 59}, hpGen= 110, damageGen= 17, exp= 21, hp= 110,
+    weaponList= {{id= "ghost_attack", damage= {11, 14}}}, loot= {{"hw_mask_part", 7}}},
+  {id= "ghost_3", template= "ghost", levelGen= {60, 79}, hpGen= 420, damageGen= 55, exp= 60, hp= 420,
+    weaponList= {{id= "ghost_attack", damage= {37, 50}}}, loot= {{"hw_mask_part", 10}}},
+  {id= "ghost_4", template= "ghost", levelGen= {80, 100}, hpGen= 670, damageGen= 140, exp= 110, hp= 670,
+    weaponList= {{id= "ghost_attack", damage= {90, 120}}}, loot= {{"hw_mask_part", 15}}},
+
+  -- Vampire
+  {id= "vampire_0", template= "vampire", levelGen= {1, 19}, hpGen= 24, damageGen= 5, exp= 4, hp= 24,
+    weaponList= {{id= "vampire_attack", damage= {4, 5}}}, loot= {{"hw_mask_part", 1}}},
+  {id= "vampire_1", template= "vampire", levelGen= {20, 39}, hpGen= 55, damageGen= 8, exp= 10, hp= 55,
+    weaponList= {{id= "vampire_attack", damage= {6, 8}}}, loot= {{"hw_mask_part", 3}}},
+  {id= "vampire_2", template= "vampire", levelGen= {40, 59}, hpGen= 190, damageGen= 22, exp= 31, hp= 190,
+    weaponList= {{id= "vampire_attack", damage= {17, 22}}}, loot= {{"hw_mask_part", 7}}},
+  {id= "vampire_3", template= "vampire", levelGen= {60, 79}, hpGen= 720, damageGen= 75, exp= 90, hp= 720,
+    weaponList= {{id= "vampire_attack", damage= {60, 75}}}, loot= {{"hw_mask_part", 10}}},
+  {id= "vampire_4", template= "vampire", levelGen= {80, 100}, hpGen= 1150, damageGen= 180, exp= 160, hp= 1150,
+    weaponList= {{id= "vampire_attack", damage= {145, 185}}}, loot= {{"hw_mask_part", 15}}},
+
+  -- Werewolf
+  {id= "werewolf_0", template= "werewolf", levelGen= {1, 19}, hpGen= 40, damageGen= 6, exp= 5, hp= 40,
+    weaponList= {{id= "werewolf_attack", damage= {5, 7}}}, loot= {{"hw_mask_part", 1}}},
+  {id= "werewolf_1", template= "werewolf", levelGen= {20, 39}, hpGen= 90, damageGen= 10, exp= 14, hp= 90,
+    weaponList= {{id= "werewolf_attack", damage= {8, 10}}}, loot= {{"hw_mask_part", 3}}},
+  {id= "werewolf_2", template= "werewolf", levelGen= {40, 59}, hpGen= 320, damageGen= 27, exp= 45, hp= 320,
+    weaponList= {{id= "werewolf_attack", damage= {21, 28}}}, loot= {{"hw_mask_part", 7}}},
+  {id= "werewolf_3", template= "werewolf", levelGen= {60, 79}, hpGen= 1200, damageGen= 90, exp= 125, hp= 1200,
+    weaponList= {{id= "werewolf_attack", damage= {70, 95}}}, loot= {{"hw_mask_part", 10}}},
+  {id= "werewolf_4", template= "werewolf", levelGen= {80, 100}, hpGen= 1920, damageGen= 225, exp= 235, hp= 1920,
+    weaponList= {{id= "werewolf_attack", damage= {175, 230}}}, loot= {{"hw_mask_part", 15}}},
+
+  -- The dead who are not drawn at random
+  {id= "zombie1", template= "undead", nameId= {"enemies", "zombie"}, iconLayer= {imageFile= "halloween/zombie1"}, exp= 10, hp= 60,
+    weaponList= {{id= "zombie_attack", damage= {8, 12}}}, traitList= {"stupid", "simple_path"}, loot= {{"hw_mask_part", 2}}},
+  {id= "zombie2", template= "undead", nameId= {"enemies", "zombie"}, iconLayer= {imageFile= "halloween/zombie2"}, exp= 20, hp= 90,
+    weaponList= {{id= "zombie_attack", damage= {10, 14}}}, traitList= {"stupid", "simple_path"}, loot= {{"hw_mask_part", 3}}},
+  {id= "zombie3", template= "undead", nameId= {"enemies", "zombie"}, iconLayer= {imageFile= "halloween/zombie3"}, exp= 30, hp= 130,
+    weaponList= {{id= "zombie_attack", damage= {12, 18}}}, traitList= {"stupid", "simple_path"}, loot= {{"hw_mask_part", 4}}},
+  {id= "monstrous_bag", template= "monster", iconLayer= {imageFile= "halloween/bag"}, exp= 150, hp= 100, armor= 100,
+    weaponList= {{id= "vampire_attack"}}, traitList= {"coward"}, speed= 4, maxMove= 2, isFreeAttack= true, isCounterAttack= true, dodgeChance= 0.25,
+    resistTable= {fire_tag= -1, melee_tag= 0.5}},
+  {id= "clown", template= "monster", iconLayer= {imageFile= "halloween/clown"}, exp= 15, hp= 120, weaponList= {{id= "clown_knife", damage= {15, 25}}},
+    speed= 3, dodgeChance= 0.15},
+  {id= "spider", template= "monster", iconLayer= {imageFile= "spider"}, exp= 10, hp= 80, armor= 20,
+    weaponList= {{id= "spider_attack", damage= {10, 16}}, {id= "spider_web", damage= {10, 16}}}, speed= 3, immunityEffect= {"web", "bitume_slowed"}},
+  {id= "hw_cannon", template= "gen_ally", iconLayer= {imageFile= "halloween/cannon"}, tagList= {"machine_tag"}, hp= 300, armor= 300,
+    weaponList= {{id= "cannon_ball"}}, traitList= {"stupid"}, maxMove= 0, factionId= "quest_ally"},
+
+  -- The golems of time; their groups scale them down
+  {id= "golem_bone_10", template= "monster_boss", iconLayer= {imageFile= "halloween/golem_bone"}, hp= 1500, armor= 3500,
+    weaponList= {{id= "golem_smash", damage= {110, 150}}}, traitList= {"tank"}, perkList= {{id= "formation"}}, bgLayer= {imageFile= "unit_bg3"}},
+  {id= "golem_flesh_10", template= "monster_boss", iconLayer= {imageFile= "halloween/golem_flesh"}, hp= 5000,
+    weaponList= {{id= "golem_smash", damage= {90, 120}}, {id= "golem_graft", healing= {900, 1200}}}, bgLayer= {imageFile= "unit_bg3"}},
+  {id= "golem_hand_10", template= "monster_boss", iconLayer= {imageFile= "halloween/golem_hand"}, hp= 2500, armor= 1000,
+    weaponList= {{id= "golem_smash", damage= {90, 120}}, {id= "golem_grab", damage= {100, 130}}}, bgLayer= {imageFile= "unit_bg3"}},
+  {id= "golem_claw_10", template= "monster_boss", iconLayer= {imageFile= "halloween/golem_claw"}, hp= 2500, armor= 1000,
+    weaponList= {{id= "golem_claw", damage= {130, 170}}}, traitList= {"stupid"}, speed= 3, bgLayer= {imageFile= "unit_bg3"}},
+
+  -- The sleeper and his cult
+  {id= "boss_1", template= "sleeper", exp= 0, hp= 30500, armor= 22500, traitList= {"tank"}, effectList= {{id= "sleep_halloween"}}},
+  {id= "boss_1_2", template= "sleeper", exp= 0, hp= 29500, armor= 22500, traitList= {"tank", "simple_path"},
+    effectList= {{id= "sleep_halloween", durationInRound= 4}}},
+  {id= "boss_3_sleep_3", template= "sleeper", exp= 0, hp= 12000, armor= 8000, traitList= {"tank"},
+    effectList= {{id= "sleep_halloween", durationInRound= 3}}},
+  {id= "boss_1_minion_damage", template= "monster", iconLayer= {imageFile= "halloween/cultist"}, exp= 0, hp= 100, armor= 800,
+    weaponList= {{id= "cultist_fireball", damage= {100, 120}}}, traitList= {"chicken"}, speed= 3, attackChance= 0.2, dodgeChance= -0.4,
+    effectList= {{id= "buff_damage"}}, immunityEffect= {"charm", "flesh_spawn", "spider_chain", "spider_chain2"},
+    afterDeath= {weapon= {id= "buff_ghost_damage", isNearestUnit= true, isTransferEffectOnEnemy= true}}},
+}
