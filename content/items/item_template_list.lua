@@ -44,13 +44,13 @@ return {
     events= {use= {nameId= {"events", "smokeOne"}, isSpent= true, isStateLimit= true, spendTime= 5, sound= "firestarter", isHotBar= true}}},
 
   -- Carcasses last five days, shells twice as long
-  {id= "carcass", tagList= {"category_component", "corpse", "fridge_related", "decay_6m"}, source= "battle",
+  {id= "carcass", tagList= {"category_component", "corpse", "fridge_related", "decay_6m"},
     events= {onehourpassed= {depreciation= 0.84}, broke= {nameId= {"events", "spoiled"}, give= {{"rotten_meat", 1}}},
       craft= {nameId= {"events", "butcher"}, isSpent= true, need= {{"knife_tag", 1}}, sound= "knife", isCraftMult= true, isPerkEffect= true}}},
   {id= "big_carcass", template= "carcass", lootToFloor= true, events= {broke= {give= {{"rotten_meat", 4}, {"bone", 3}}}}},
   {id= "insect", template= "carcass", events= {onehourpassed= {depreciation= 0.42}}},
   {id= "big_insect", template= "insect", lootToFloor= true, events= {broke= {give= {{"rotten_meat", 2}}}}},
-  {id= "body", tagList= {"corpse", "decay_6m"}, source= "battle", alwaysOnDrop= true, lootToFloor= true,
+  {id= "body", tagList= {"corpse", "decay_6m"}, alwaysOnDrop= true, lootToFloor= true,
     events= {craft= {nameId= {"events", "searchBody"}, isSpent= true, sound= "pockets", isCraftMult= true}}},
 
   -- The homestead

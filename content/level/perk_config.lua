@@ -32,7 +32,7 @@ return {
     damageMult= {isPercent= true}, damageArmorMult= {isPercent= true}, damageHpMult= {isPercent= true}, damageCritMult= {isPercent= true},
     chanceCrit= {isPercent= true}, selfDamageMult= {isPercent= true}, enemyDamageMult= {isPercent= true}, allyDamageMult= {isPercent= true},
     petWolfDamageMult= {isPercent= true}, petPumpkinDamageMult= {isPercent= true}, healingPart= {isPercent= true, notPlus= true},
-    healingMult= {isPercent= true}, vampirism= {isPercent= true},
+    healingMult= {isPercent= true}, vampirism= {isPercent= true}, selfHealingMult= {isPercent= true}, selfDamageArmorMult= {isPercent= true},
     damageHuman= {isPercent= true}, protectionHuman= {isPercent= true}, humanExpBonus= {isPercent= true}, damageAnimal= {isPercent= true},
     protectionAnimal= {isPercent= true}, animalExpBonus= {isPercent= true}, damageMutant= {isPercent= true}, protectionMutant= {isPercent= true},
     mutantExpBonus= {isPercent= true}, damageBiomutant= {isPercent= true}, protectionBiomutant= {isPercent= true}, damageMonster= {isPercent= true},
@@ -48,13 +48,13 @@ return {
     damage= {textId= {"damage"}}, range= {textId= {"range"}},
     attackChance= {isPercent= true}, damageMult= {isPercent= true}, damageArmorMult= {isPercent= true}, damageHpMult= {isPercent= true},
     damageCritMult= {isPercent= true}, chanceCrit= {isPercent= true}, healingMult= {isPercent= true}, vampirism= {isPercent= true},
-    ammoMult= {isPercent= true}, bleeding= {isPercent= true, notPlus= true}, stun= {isPercent= true, notPlus= true},
+    ammoMult= {isPercent= true}, bleeding= {isPercent= true, notPlus= true}, stuned= {isPercent= true, notPlus= true},
   },
   perkResistTextTable= {
     all= {textId= {"perkText", "resist"}, isPercent= true}, melee_tag= {textId= {"perkText", "resistMelee"}, isPercent= true},
     range_tag= {textId= {"perkText", "resistRange"}, isPercent= true}, fire_tag= {textId= {"perkText", "resistFire"}, isPercent= true},
     explosive_tag= {textId= {"perkText", "resistExplosive"}, isPercent= true}, explosive= {textId= {"perkText", "resistExplosive"}, isPercent= true},
-    poison_tag= {textId= {"perkText", "resistPoison"}, isPercent= true}, acid_tag= {textId= {"perkText", "resistAcid"}, isPercent= true},
+    poison= {textId= {"perkText", "resistPoison"}, isPercent= true}, acid= {textId= {"perkText", "resistAcid"}, isPercent= true},
   },
 
   -- The fields of a weapon that `effectWeapon` may change, and what counts when nothing does. A multiplier becomes 1 plus the sum.

@@ -86,7 +86,7 @@ return {
   {id= "serrated", template= "silver", type= "battle", levelList= {12, 36, 67},
     effectWeaponEffectList= {{id= "bleeding", chance= {0.15, 0.3, 0.45}}}, need= {{"weapon", "tagList", "melee_tag"}}},
   {id= "heavy_hand", template= "silver", type= "battle", levelList= {21, 55},
-    effectWeaponEffectList= {{id= "stun", chance= {0.08, 0.16}}}, need= {{"weapon", "tagList", "melee_tag"}}},
+    effectWeaponEffectList= {{id= "stuned", chance= {0.08, 0.16}}}, need= {{"weapon", "tagList", "melee_tag"}}},
   {id= "counterblow", template= "silver", type= "battle", levelList= {16},
     effectWeapon= {isCounterAttack= true}, need= {{"weapon", "tagList", "melee_tag"}}},
   {id= "charger", template= "silver", type= "battle", levelList= {19}, battlePerkId= "charge", isTextEffect= true},

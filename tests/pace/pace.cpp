@@ -7,6 +7,7 @@
 #include "../fixture.h"
 #include "base/constants.h"
 #include "base/helpers.h"
+#include "battles.h"
 #include "forager.h"
 #include "rules/battle/battle.h"
 #include "rules/land/biome.h"
@@ -22,6 +23,8 @@
 // them lives on each difficulty and how long he walks to the next town in his first week. The numbers in
 // content/config are tuned with it.
 //   pace [GAMES]    that many games of each kind, 20 when it isn't said
+//   pace battles [FIGHTS]    how the survivor fares against each group, in that many fights a level
+//   pace sweep      every group on every map that it can be met on, to the end
 // What cannot be played yet stands here as a few numbers: what an attack costs.
 namespace vastel {
 namespace {
@@ -212,4 +215,9 @@ void play(int games) {
 }  // namespace
 }  // namespace vastel
 
-int main(int count, char** words) { vastel::play(count > 1 ? std::atoi(words[1]) : 20); }
+int main(int count, char** words) {
+  const std::string_view what = count > 1 ? words[1] : "20";
+  if (what == "battles") return vastel::battle::printBattles(count > 2 ? std::atoi(words[2]) : 10), 0;
+  if (what == "sweep") return vastel::battle::sweepBattles() == 0 ? 0 : 1;
+  vastel::play(std::atoi(what.data()));
+}

@@ -282,7 +282,7 @@ struct Source {
 const Source kSources[] = {
     {"explore"},  // loot, prey, catches and what is gathered
 
-    {"battle"},  // what the fallen leave
+    {"battle", {"loot"}},  // what the fallen leave
 
     {"events"},  // finds and gifts on the road
 

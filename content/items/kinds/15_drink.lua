@@ -29,7 +29,7 @@ return {
 
   -- Strong
   {id= "vodka", template= "spirits", weight= 500, events= {eat= {character= {water= -3, radiation= -12}, addiction= {"alcohol", 20}}}},
-  {id= "moonshine", template= "spirits", weight= 500, source= "bases",
+  {id= "moonshine", template= "spirits", weight= 500,
     events= {eat= {character= {hp= -2, water= -5, radiation= -10}, diseaseList= {{"hangover", 0.2}}, addiction= {"alcohol", 24}}}},
   {id= "mixed_alcohol", template= "spirits", weight= 500,
     events= {eat= {character= {water= -2, radiation= -10}, diseaseList= {{"hangover", 0.1}}, addiction= {"alcohol", 20}}}},
@@ -63,7 +63,7 @@ return {
     onehourpassed= {depreciation= 0.000373}, broke= {give= {{"apple_wine_XL", 1}}}}},
   {id= "apple_wine_XL", template= "wine", weight= 700, rank= 5, priority= 1,
     events= {eat= {character= {water= 6, radiation= -50, energy= 30}, diseaseList= {{"energy_max_1", 1}, {"max_hp_1", 1}}, addiction= {"alcohol", 10}}}},
-  {id= "whiskey", template= "aged_spirits", weight= 700, source= "explore",
+  {id= "whiskey", template= "aged_spirits", weight= 700,
     events= {eat= {character= {water= -3, radiation= -12}, addiction= {"alcohol", 18}}, onehourpassed= {depreciation= 0.0112},
     broke= {give= {{"whiskey_I", 1}}}}},
   {id= "whiskey_I", template= "aged_spirits", weight= 700, rank= 2, events= {eat= {character= {water= -3, radiation= -15}, addiction= {"alcohol", 18}},
@@ -73,12 +73,12 @@ return {
   {id= "whiskey_III", template= "aged_spirits", weight= 700, rank= 2,
     events= {eat= {character= {water= -3, radiation= -21}, diseaseList= {{"painkiller", 1}}, addiction= {"alcohol", 18}},
     onehourpassed= {depreciation= 0.0056}, broke= {give= {{"whiskey_V", 1}}}}},
-  {id= "whiskey_V", template= "aged_spirits", weight= 700, rank= 3, source= "explore",
+  {id= "whiskey_V", template= "aged_spirits", weight= 700, rank= 3,
     events= {eat= {character= {water= -3, radiation= -26}, diseaseList= {{"painkiller", 1}}, addiction= {"alcohol", 18}},
     onehourpassed= {depreciation= 0.00224}, broke= {give= {{"whiskey_X", 1}}}}},
-  {id= "whiskey_X", template= "aged_spirits", weight= 700, rank= 4, source= "explore",
+  {id= "whiskey_X", template= "aged_spirits", weight= 700, rank= 4,
     events= {eat= {character= {water= -3, radiation= -35}, diseaseList= {{"painkiller", 1}, {"weapon_range", 1}}, addiction= {"alcohol", 18}},
     onehourpassed= {depreciation= 0.000373}, broke= {give= {{"whiskey_XL", 1}}}}},
-  {id= "whiskey_XL", template= "spirits", weight= 700, rank= 5, source= "explore",
+  {id= "whiskey_XL", template= "spirits", weight= 700, rank= 5,
     events= {eat= {character= {radiation= -80}, diseaseList= {{"painkiller", 1}, {"weapon_range", 1}, {"ap_start_1", 1}}, addiction= {"alcohol", 18}}}},
 }

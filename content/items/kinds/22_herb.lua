@@ -13,5 +13,5 @@ return {
   {id= "tobacco", template= "plant", weight= 20},
   {id= "teethgrass", template= "plant", weight= 50, rank= 2},
   {id= "blood_mold", template= "plant", weight= 30, rank= 2},
-  {id= "lymph", template= "plant", weight= 100, rank= 3, source= "battle"},
+  {id= "lymph", template= "plant", weight= 100, rank= 3},
 }

@@ -5,7 +5,7 @@ return {
   {id= "stake", template= "wooden_arm", weight= 900, level= {"melee", 5}, events= {usedInBattle= {depreciation= 5}}},
   {id= "nail_club", template= "wooden_arm", weight= 1400, level= {"melee", 10}, events= {usedInBattle= {depreciation= 3}}},
   {id= "custom_spear", template= "wooden_arm", weight= 1500, level= {"melee", 18}, events= {usedInBattle= {depreciation= 2}}},
-  {id= "racer_bat", template= "iron_arm", weight= 1200, level= {"melee", 26}, source= "battle", events= {usedInBattle= {depreciation= 1.5}}},
+  {id= "racer_bat", template= "iron_arm", weight= 1200, level= {"melee", 26}, events= {usedInBattle= {depreciation= 1.5}}},
 
   -- From the army and the forge
   {id= "mlp", template= "iron_arm", weight= 800, level= {"melee", 32}, source= "explore", addTags= {"shovel_tag"}, priority= 0,

@@ -2,7 +2,7 @@
 -- the trigger. Factory guns wear down to a wreck that can be restored, the others to a few parts.
 return {
   -- Pistols. Two of a kind can be taken in both hands.
-  {id= "pm", template= "plain_gun", weight= 730, addTags= {"pistol_tag", "light_weapon"}, level= {"weapon", 15}, ammo= {"tt_ammo", 1}, source= "explore",
+  {id= "pm", template= "plain_gun", weight= 730, addTags= {"pistol_tag", "light_weapon"}, level= {"weapon", 15}, ammo= {"tt_ammo", 1},
     events= {usedInBattle= {depreciation= 1}, broke= {give= {{"pm_broken", 1}}},
       craft1= {nameId= {"events", "joinPair"}, isSpent= 2, isKeepWear= true, give= {{"pm_dual", 1}}}}},
   {id= "pm_dual", template= "plain_gun", weight= 1460, addTags= {"pistol_tag", "light_weapon"}, level= {"weapon", 15}, ammo= {"tt_ammo", 2},
@@ -69,7 +69,7 @@ return {
     events= {repair= {need= {{"weapons_parts", 6, true}, {"steel", 2, true}, {"oil", 30, true}, {"tools_tag", 1}}, give= {{"toz", 1, 30}}}}},
   {id= "toz_short", template= "good_gun", weight= 1800, addTags= {"shotgun_tag", "light_weapon"}, level= {"weapon", 52}, ammo= {"shotgun_ammo", 2},
     events= {usedInBattle= {depreciation= 1}}},
-  {id= "saiga", template= "fine_gun", weight= 3600, addTags= {"shotgun_tag", "heavy_weapon"}, level= {"weapon", 77}, ammo= {"shotgun_ammo", 2}, source= "bases",
+  {id= "saiga", template= "fine_gun", weight= 3600, addTags= {"shotgun_tag", "heavy_weapon"}, level= {"weapon", 77}, ammo= {"shotgun_ammo", 2},
     events= {usedInBattle= {depreciation= 0.5}}},
   {id= "pepperbox", template= "rare_gun", weight= 6500, addTags= {"shotgun_tag", "heavy_weapon"}, level= {"weapon", 90}, ammo= {"shotgun_ammo", 4},
     events= {usedInBattle= {depreciation= 0.6}}},
@@ -120,11 +120,11 @@ return {
   {id= "aks74u_broken", template= "broken_gear", weight= 2700, source= "explore",
     events= {repair= {need= {{"weapons_parts", 6, true}, {"steel", 2, true}, {"oil", 30, true}, {"tools_tag", 1}}, give= {{"aks74u", 1, 30}}}}},
   {id= "ak74_single", template= "good_gun", weight= 3300, addTags= {"assault_rifle_tag", "heavy_weapon"}, level= {"weapon", 66}, ammo= {"ak74_ammo", 3},
-    source= "explore", events= {usedInBattle= {depreciation= 0.4}, broke= {give= {{"ak74_broken", 1}}}}},
-  {id= "ak74_broken", template= "broken_gear", weight= 3300, source= "explore",
+    events= {usedInBattle= {depreciation= 0.4}, broke= {give= {{"ak74_broken", 1}}}}},
+  {id= "ak74_broken", template= "broken_gear", weight= 3300,
     events= {repair= {need= {{"weapons_parts", 6, true}, {"steel", 2, true}, {"oil", 30, true}, {"tools_tag", 1}}, give= {{"ak74_single", 1, 30}}}}},
   {id= "abakan", template= "rare_gun", weight= 3850, addTags= {"assault_rifle_tag", "heavy_weapon"}, level= {"weapon", 93}, ammo= {"ak74_ammo", 2},
-    source= "bases", events= {usedInBattle= {depreciation= 0.3}}},
+    events= {usedInBattle= {depreciation= 0.3}}},
 
   -- Machine guns
   {id= "custom_mg", template= "crude_gun", weight= 11000, addTags= {"machine_gun_tag", "heavy_weapon"}, level= {"weapon", 50}, ammo= {"ak74_ammo", 6}, rank= 2,
@@ -138,8 +138,8 @@ return {
   {id= "dp_broken", template= "broken_gear", weight= 9100, source= "explore",
     events= {repair= {need= {{"weapons_parts", 14, true}, {"steel", 6, true}, {"oil", 50, true}, {"tools_tag", 1}}, give= {{"dp", 1, 30}}}}},
   {id= "pk", template= "fine_gun", weight= 9000, addTags= {"machine_gun_tag", "heavy_weapon"}, level= {"weapon", 88}, ammo= {"mosin_ammo", 5},
-    source= "explore", events= {usedInBattle= {depreciation= 0.4}, broke= {give= {{"pk_broken", 1}}}}},
-  {id= "pk_broken", template= "broken_gear", weight= 9000, source= "explore",
+    events= {usedInBattle= {depreciation= 0.4}, broke= {give= {{"pk_broken", 1}}}}},
+  {id= "pk_broken", template= "broken_gear", weight= 9000,
     events= {repair= {need= {{"weapons_parts", 14, true}, {"steel", 6, true}, {"oil", 50, true}, {"tools_tag", 1}}, give= {{"pk", 1, 30}}}}},
   {id= "gshg", template= "rare_gun", weight= 19000, addTags= {"machine_gun_tag", "heavy_weapon"}, level= {"weapon", 100}, ammo= {"mosin_ammo", 10},
     events= {usedInBattle= {depreciation= 0.5}, broke= {give= {{"gshg_broken", 1}}}}},
@@ -151,8 +151,8 @@ return {
     events= {usedInBattle= {depreciation= 5}, broke= {give= {{"flamethrower_discharged", 1}}}, repair= {need= {{"gas", 2500, true}, {"oil", 50, true}}}}},
   {id= "flamethrower_discharged", template= "empty_thrower", weight= 10000, rank= 3,
     events= {repair= {need= {{"gas", 5000, true}, {"oil", 100, true}}, give= {{"flamethrower", 1}}}}},
-  {id= "rocket_launcher", template= "launcher", weight= 9000, level= {"weapon", 82}, rank= 4, ammo= {"rpg7_ammo", 1}, source= "shop",
+  {id= "rocket_launcher", template= "launcher", weight= 9000, level= {"weapon", 82}, rank= 4, ammo= {"rpg7_ammo", 1},
     events= {usedInBattle= {depreciation= 4}}},
-  {id= "rpg7", template= "launcher", weight= 6300, level= {"weapon", 96}, rank= 5, ammo= {"rpg7_ammo", 1}, source= "battle",
+  {id= "rpg7", template= "launcher", weight= 6300, level= {"weapon", 96}, rank= 5, ammo= {"rpg7_ammo", 1},
     events= {usedInBattle= {depreciation= 1}, repair= {need= {{"titan", 2, true}, {"weapons_parts", 8, true}, {"welder", 1}}}}},
 }

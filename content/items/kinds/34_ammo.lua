@@ -5,9 +5,9 @@ return {
   {id= "crossbow_p_ammo", template= "ammo", weight= 40, rank= 2},
   {id= "homemade_gun_ammo", template= "ammo", weight= 20},
   {id= "tt_ammo", template= "cartridge", weight= 10, events= {craft= {give= {{"gunpowder", 12}, {"lead", 15}, {"cartridge_d4", 5}}}}},
-  {id= "ak74_ammo", template= "cartridge", weight= 11, source= "explore", events= {craft= {give= {{"gunpowder", 22}, {"lead", 15}, {"cartridge_d4", 5}}}}},
-  {id= "mosin_ammo", template= "cartridge", weight= 22, source= "explore", events= {craft= {give= {{"gunpowder", 40}, {"lead", 30}, {"cartridge_d4", 5}}}}},
-  {id= "shotgun_ammo", template= "cartridge", weight= 40, source= "explore", events= {craft= {give= {{"gunpowder", 45}, {"lead", 120}, {"cartridge_d4", 5}}}}},
+  {id= "ak74_ammo", template= "cartridge", weight= 11, events= {craft= {give= {{"gunpowder", 22}, {"lead", 15}, {"cartridge_d4", 5}}}}},
+  {id= "mosin_ammo", template= "cartridge", weight= 22, events= {craft= {give= {{"gunpowder", 40}, {"lead", 30}, {"cartridge_d4", 5}}}}},
+  {id= "shotgun_ammo", template= "cartridge", weight= 40, events= {craft= {give= {{"gunpowder", 45}, {"lead", 120}, {"cartridge_d4", 5}}}}},
   {id= "rpg7_ammo", template= "cartridge", weight= 2200, rank= 4, source= "bases",
     events= {craft= {isSpent= true, give= {{"gunpowder", 40}, {"scrap_metal", 5}}}}},
 
@@ -23,7 +23,7 @@ return {
   {id= "flash_grenade", template= "grenade", weight= 300, ammo= {"flash_grenade", 1}, rank= 2, source= "bases"},
   {id= "f_1", template= "grenade", weight= 600, ammo= {"f_1", 1}, rank= 3, source= "explore"},
   {id= "pumpkin_bomb", template= "grenade", weight= 1500, ammo= {"pumpkin_bomb", 1}, rank= 2, source= "season"},
-  {id= "snowball", template= "ammo", weight= 150, addTags= {"weapon", "light_weapon"}, ammo= {"snowball", 1}, source= "season"},
+  {id= "snowball", template= "ammo", weight= 150, addTags= {"weapon", "light_weapon"}, ammo= {"snowball", 1}},
   {id= "icicle", template= "ammo", weight= 200, source= "season"},
 
   -- Traps are set with bait, lie for a day or two, and hold something

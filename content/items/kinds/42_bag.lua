@@ -5,7 +5,7 @@ return {
       oneKmWalk= {depreciation= 0.05}}},
   {id= "bag1", template= "bag", weight= 600, level= {"backpack", 8}, events= {workload= {value= 10000}}},
   {id= "bag2", template= "bag", weight= 1000, level= {"backpack", 20}, rank= 2, events= {workload= {value= 17000}}},
-  {id= "racer_bag", template= "bag", weight= 1200, level= {"backpack", 30}, rank= 3, effect= {speedWalkMult= 0.05}, source= "battle",
+  {id= "racer_bag", template= "bag", weight= 1200, level= {"backpack", 30}, rank= 3, effect= {speedWalkMult= 0.05},
     events= {workload= {value= 18000}, repair= {need= {{"boiled_skin", 1, true}, {"string", 8, true}, {"needle_tag", 1}}},
       craft= {give= {{"boiled_skin", 2}, {"string", 6}}}}},
   {id= "bag3", template= "bag", weight= 1800, level= {"backpack", 35}, rank= 3,

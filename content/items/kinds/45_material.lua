@@ -21,13 +21,13 @@ return {
   {id= "bresent", template= "component", weight= 1500, rank= 2, events= {
     craft= {nameId= {"handiwork", "tear"}, spendTime= 15, sound= "clotch", isSpent= true, isCraftMult= true, need= {{"knife_tag", 1}},
       give= {{"rags2", 3}, {"string", 4}}}}},
-  {id= "animal_skin", template= "component", weight= 1500, source= "battle"},
+  {id= "animal_skin", template= "component", weight= 1500},
   {id= "boiled_skin", template= "component", weight= 1200},
   {id= "prepared_skin", template= "component", weight= 1200, rank= 2},
   {id= "bone", template= "component", weight= 200},
-  {id= "chitin", template= "component", weight= 500, rank= 2, source= "battle"},
+  {id= "chitin", template= "component", weight= 500, rank= 2},
   {id= "wax", template= "component", weight= 100, rank= 2},
-  {id= "bee_queen_head", template= "component", weight= 3000, rank= 4, source= "battle", events= {
+  {id= "bee_queen_head", template= "component", weight= 3000, rank= 4, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 40, sound= "craft", isSpent= true, isCraftMult= true, need= {{"knife_tag", 1}},
       give= {{"chitin", 3}, {"poison", 4}, {"wax", 2}}}}},
 
@@ -35,17 +35,17 @@ return {
   {id= "scrap_metal", template= "mineral", weight= 100},
   {id= "x_can", template= "mineral", weight= 50},
   {id= "lead", template= "mineral", weight= 5},
-  {id= "copper", template= "mineral", weight= 500, source= "explore"},
+  {id= "copper", template= "mineral", weight= 500},
   {id= "iron", template= "mineral", weight= 1000},
   {id= "aluminium", template= "mineral", weight= 400, rank= 2},
   {id= "steel", template= "mineral", weight= 1000, rank= 2},
   {id= "titan_ore", template= "mineral", weight= 2000, rank= 3},
   {id= "titan", template= "mineral", weight= 600, rank= 4},
   {id= "gold", template= "mineral", weight= 50, rank= 3, source= "explore"},
-  {id= "metal_plate", template= "mineral", weight= 1500, source= "explore", events= {
+  {id= "metal_plate", template= "mineral", weight= 1500, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 15, sound= "hacksaws", isSpent= true, isCraftMult= true, need= {{"hacksaw_tag", 1}},
       give= {{"scrap_metal", 15}}}}},
-  {id= "armortile", template= "mineral", weight= 2500, rank= 3, source= "explore"},
+  {id= "armortile", template= "mineral", weight= 2500, rank= 3},
 
   -- Hardware
   {id= "nail", template= "mineral", weight= 10},
@@ -72,7 +72,7 @@ return {
   {id= "sulfur", template= "component", weight= 2},
   {id= "saltpeter", template= "component", weight= 2},
   {id= "gunpowder", template= "component", weight= 2},
-  {id= "plastic_explosives", template= "component", weight= 200, rank= 3, source= "explore"},
+  {id= "plastic_explosives", template= "component", weight= 200, rank= 3},
   {id= "oil", template= "component", weight= 9},
   {id= "sulfuric_acid", template= "component", weight= 500, rank= 2},
   {id= "washing_powder", template= "component", weight= 400, events= {
@@ -83,17 +83,17 @@ return {
   -- For guns and masks
   {id= "cartridge_d4", template= "mineral", weight= 5},
   {id= "capsule", template= "component", weight= 1, source= "explore"},
-  {id= "weapons_parts", template= "mineral", weight= 500, rank= 2, source= "explore"},
+  {id= "weapons_parts", template= "mineral", weight= 500, rank= 2},
   {id= "gasmask_filter", template= "component", weight= 200},
 
   -- Electrics
   {id= "cable", template= "component", weight= 300, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 10, sound= "craft", isSpent= true, isCraftMult= true, need= {{"knife_tag", 1}},
       give= {{"provoloka", 1}}}}},
-  {id= "coil", template= "mineral", weight= 500, source= "explore", events= {
+  {id= "coil", template= "mineral", weight= 500, events= {
     craft= {nameId= {"handiwork", "unravel"}, spendTime= 10, sound= "craft", isSpent= true, isCraftMult= true, give= {{"provoloka", 2}}}}},
   {id= "electronic_part", template= "component", weight= 100, rank= 2},
-  {id= "capacitor", template= "component", weight= 800, rank= 3, source= "explore", events= {
+  {id= "capacitor", template= "component", weight= 800, rank= 3, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 20, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
       give= {{"aluminium", 1}, {"electronic_part", 1}}}}},
   {id= "batteryaaa", template= "component", weight= 20},
@@ -107,39 +107,39 @@ return {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 30, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
       give= {{"lead", 300}}}}},
   {id= "nuclear_battery", template= "mineral", weight= 8000, rank= 5, source= "explore"},
-  {id= "electro_motor", template= "mineral", weight= 4000, rank= 2, source= "explore", events= {
+  {id= "electro_motor", template= "mineral", weight= 4000, rank= 2, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 30, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
       give= {{"coil", 2}, {"scrap_metal", 15}}}}},
-  {id= "electro_motor_big", template= "mineral", weight= 40000, rank= 3, source= "explore", events= {
+  {id= "electro_motor_big", template= "mineral", weight= 40000, rank= 3, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 90, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
       give= {{"coil", 6}, {"copper", 6}, {"iron", 5}}}}},
-  {id= "electro_engine", template= "mineral", weight= 90000, rank= 4, source= "quests", events= {
+  {id= "electro_engine", template= "mineral", weight= 90000, rank= 4, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 120, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"electro_motor_big", 1}, {"capacitor", 2}, {"copper", 4}}}}},
 
   -- For vehicles
-  {id= "bicycle_part", template= "mineral", weight= 800, source= "explore", events= {
+  {id= "bicycle_part", template= "mineral", weight= 800, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 10, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
       give= {{"screw", 2}, {"scrap_metal", 6}}}}},
-  {id= "moto_part", template= "mineral", weight= 2000, rank= 2, source= "explore", events= {
+  {id= "moto_part", template= "mineral", weight= 2000, rank= 2, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 15, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
       give= {{"screw", 4}, {"rubber_part", 1}, {"scrap_metal", 12}}}}},
-  {id= "auto_part", template= "mineral", weight= 4000, rank= 2, source= "explore", events= {
+  {id= "auto_part", template= "mineral", weight= 4000, rank= 2, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 20, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
       give= {{"screw", 6}, {"rubber_part", 1}, {"scrap_metal", 30}}}}},
   {id= "spark_plug", template= "mineral", weight= 50},
   {id= "tire", template= "component", weight= 7000, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 25, sound= "craft", isSpent= true, isCraftMult= true, need= {{"knife_tag", 1}},
       give= {{"rubber", 2}}}}},
-  {id= "small_engine", template= "mineral", weight= 15000, rank= 2, source= "explore", events= {
+  {id= "small_engine", template= "mineral", weight= 15000, rank= 2, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 60, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
       give= {{"moto_part", 1}, {"aluminium", 1}, {"spark_plug", 1}, {"screw", 6}, {"scrap_metal", 40}}}}},
-  {id= "car_engine", template= "mineral", weight= 120000, rank= 3, source= "explore", events= {
+  {id= "car_engine", template= "mineral", weight= 120000, rank= 3, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 120, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"auto_part", 3}, {"spark_plug", 2}, {"aluminium", 2}, {"iron", 4}}}}},
-  {id= "diesel_engine", template= "mineral", weight= 600000, rank= 4, source= "explore", events= {
+  {id= "diesel_engine", template= "mineral", weight= 600000, rank= 4, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 240, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"auto_part", 7}, {"steel", 8}, {"iron", 12}}}}},
   {id= "gas", template= "fuel", weight= 0.75},
-  {id= "diesel", template= "fuel", weight= 0.85, priority= 2, source= "explore"},
+  {id= "diesel", template= "fuel", weight= 0.85, priority= 2},
 }

@@ -16,7 +16,7 @@ return {
   -- Battery
   {id= "flashlight", template= "light", weight= 150, source= "bases", events= {
     heroLight= {value= 0.45}, searchBonus= {value= 0.1}, onehourpassed= {depreciation= 3}, onSearch= {depreciation= 3}}},
-  {id= "flashlight1", template= "light", weight= 250, source= "explore", events= {
+  {id= "flashlight1", template= "light", weight= 250, events= {
     heroLight= {value= 0.45}, searchBonus= {value= 0.08}, onehourpassed= {depreciation= 12}, onSearch= {depreciation= 8},
     repair= {nameId= {"handiwork", "squeeze"}, spendTime= 20, sound= "craft", depreciation= -100, character= {energy= -3}},
     broke= {nameId= {"handiwork", "ranFlat"}, give= {{"flashlight1_discharged", 1}}}}},
@@ -51,7 +51,7 @@ return {
   {id= "flashlight5_discharged", template= "dead_light", weight= 350, rank= 3, events= {
     craft= {nameId= {"handiwork", "newBatteries"}, spendTime= 2, sound= "craft", isSpent= true, need= {{"batteryaaa", 4, true}},
       give= {{"flashlight5", 1}}}}},
-  {id= "flashlight6", template= "light", weight= 6000, rank= 3, source= "explore", events= {
+  {id= "flashlight6", template= "light", weight= 6000, rank= 3, events= {
     heroLight= {value= 0.95}, searchBonus= {value= 0.3}, onehourpassed= {depreciation= 1}, onSearch= {depreciation= 1},
     repair= {nameId= {"handiwork", "swapBattery"}, spendTime= 5, sound= "craft", depreciation= -100, need= {{"accumulator", 1, true}},
       give= {{"accumulator_discharged", 1}}},
@@ -59,7 +59,7 @@ return {
   {id= "flashlight6_discharged", template= "dead_light", weight= 6000, rank= 3, events= {
     craft= {nameId= {"handiwork", "swapBattery"}, spendTime= 5, sound= "craft", isSpent= true, need= {{"accumulator", 1, true}},
       give= {{"flashlight6", 1}, {"accumulator_discharged", 1}}}}},
-  {id= "flashlight7", template= "light", weight= 900, rank= 4, source= "explore", events= {
+  {id= "flashlight7", template= "light", weight= 900, rank= 4, events= {
     heroLight= {value= 1}, searchBonus= {value= 0.4}, onehourpassed= {depreciation= 0.6}, onSearch= {depreciation= 0.8},
     repair= {nameId= {"handiwork", "newBatteries"}, spendTime= 2, sound= "craft", depreciation= -100, need= {{"batteryaaa", 8, true}}},
     broke= {nameId= {"handiwork", "ranFlat"}, give= {{"flashlight7_discharged", 1}}}}},

@@ -12,7 +12,7 @@ return {
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25, need= {{"wood", 5, true}, {"nail", 10, true}, {"tools_tag", 1}}},
     broke= {give= {{"wood", 8}, {"nail", 10}}}}},
   {id= "bicycle", template= "vehicle", weight= 15000, addTags= {"two_leged"}, level= {"transport", 3}, soundMove= "move_bicycle",
-    biomeTerrain= {wasteland_tag= 15, forest_tag= 45, swamp_tag= 70, mountain_tag= 70}, source= "explore", events= {
+    biomeTerrain= {wasteland_tag= 15, forest_tag= 45, swamp_tag= 70, mountain_tag= 70}, events= {
     speedTransport= {value= 14}, workloadTransport= {value= 35000}, onekmpassed= {depreciation= 0.05},
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25,
       need= {{"bicycle_part", 1, true}, {"rubber_part", 1, true}, {"tools_tag", 1}}},
@@ -44,7 +44,7 @@ return {
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25,
       need= {{"wood", 5, true}, {"resin", 4, true}, {"nail", 10, true}, {"tools_tag", 1}}},
     broke= {give= {{"wood", 12}, {"nail", 20}}}}},
-  {id= "motorboat", template= "boat", weight= 110000, rank= 3, level= {"transport", 6}, soundMove= "move_boat", source= "bases", events= {
+  {id= "motorboat", template= "boat", weight= 110000, rank= 3, level= {"transport", 6}, soundMove= "move_boat", events= {
     speedTransport= {value= 32, need= {{"gas", 1}}}, workloadTransport= {value= 500000},
     onekmpassed= {depreciation= 0.03, need= {{"gas", 120, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25,
@@ -286,13 +286,13 @@ return {
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
       need= {{"mi24_parts", 3, true}, {"oil", 500, true}, {"tools_tag", 1}}},
     broke= {give= {{"broken_mi24", 1}}}}},
-  {id= "bardak_parts", template= "mineral", weight= 40000, rank= 4, source= "explore", events= {
+  {id= "bardak_parts", template= "mineral", weight= 40000, rank= 4, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 90, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"auto_part", 3}, {"armortile", 1}}}}},
-  {id= "t72_parts", template= "mineral", weight= 90000, rank= 4, source= "explore", events= {
+  {id= "t72_parts", template= "mineral", weight= 90000, rank= 4, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 90, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"armortile", 4}, {"steel", 6}}}}},
-  {id= "mi24_parts", template= "mineral", weight= 30000, rank= 4, source= "explore", events= {
+  {id= "mi24_parts", template= "mineral", weight= 30000, rank= 4, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 90, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"titan", 2}, {"aluminium", 12}, {"electronic_part", 8}}}}},
 

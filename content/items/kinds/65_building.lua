@@ -86,7 +86,7 @@ return {
     fridgeBonusDrop= {value= 0.8}}},
   {id= "ice_house_build", template= "site", weight= 1500000, events= {
     craft= {depreciation= 20, sound= "shovel", need= {{"shovel_tag", 1}, {"tools_tag", 1}}}, broke= {give= {{"ice_house", 1}}}}},
-  {id= "well", template= "building", weight= 300000, rank= 2, campImageInfo= {imageFile= "camp_well", priority= 2}, source= "explore", events= {
+  {id= "well", template= "building", weight= 300000, rank= 2, campImageInfo= {imageFile= "camp_well", priority= 2}, events= {
     craft= {nameId= {"events", "getWater"}, spendTime= 1, ignoreSpeedMult= true, openUi= {id= "gather_water2"}}}},
   {id= "well_build", template= "site", weight= 300000, events= {
     craft= {depreciation= 13, sound= "shovel", need= {{"shovel_tag", 1}}}, broke= {give= {{"well", 1}}}}},

@@ -7,16 +7,16 @@ return {
     events= {use= {nameId= {"curio", "pull"}, sound= "confetti", character= {energy= 2}, runAnimation= {id= "command_confetti", typeId= 2}}}},
   {id= "bengal", template= "festive", weight= 10, source= "season", addTags= {"fire_source"}, priority= 0, singleDepreciation= true,
     events= {use= {sound= "firestarter", character= {energy= 2}}, usedInCraft= {depreciation= 100, isPerkEffect= true}}},
-  {id= "ny_gift_part", template= "component", weight= 30, source= "season",
+  {id= "ny_gift_part", template= "component", weight= 30,
     events= {craft= {nameId= {"curio", "wrap"}, isSpent= 10, isCraftMult= true, spendTime= 10, sound= "clotch", give= {{"ny_gift", 1}}}}},
   {id= "ny_gift", template= "present", weight= 300, addTags= {"ny_gift_tag"}, events= {craft= {give= {{"sweets", 1}, {"mandarin", 1}}}}},
   {id= "ball_summon1", template= "charm", weight= 100, rank= 2, source= "season", battleUnitId= "snowman_range1"},
   {id= "ball_terem", template= "charm", weight= 600, rank= 4, source= "season", events= {sleepBonus= {value= 0.5, slot= "roof"}}},
-  {id= "bear_ball", template= "charm", weight= 200, rank= 3, source= "season", events= {iceheadExpBonus= {value= 0.1}}},
+  {id= "bear_ball", template= "charm", weight= 200, rank= 3, events= {iceheadExpBonus= {value= 0.1}}},
   {id= "ice_key", template= "charm", weight= 300, rank= 3, source= "season", events= {fridgeBonusInventory= {value= 0.1}}},
 
   -- Halloween
-  {id= "hw_mask_part", template= "component", weight= 30, source= "season",
+  {id= "hw_mask_part", template= "component", weight= 30,
     events= {craft= {nameId= {"curio", "stitch"}, isSpent= 10, isCraftMult= true, need= {{"needle_tag", 1}}, spendTime= 20, sound= "clotch",
         give= {{"hw_mask_werewolf", 1}}}}},
   {id= "dark_crystal", template= "charm", weight= 400, rank= 4, source= "season", events= {monsterExpBonus= {value= 0.25}}},
@@ -45,7 +45,7 @@ return {
   {id= "easter_egg_5", template= "egg", weight= 60, rank= 5, source= "season"},
 
   -- Emba
-  {id= "emba_mushroom", template= "component", weight= 200, source= "season",
+  {id= "emba_mushroom", template= "component", weight= 200,
     events= {craft= {nameId= {"curio", "extract"}, isSpent= 3, isCraftMult= true, need= {{"emba_extractor", 1}}, spendTime= 15, sound= "chemistry",
         give= {{"emba_biomass", 1}}}}},
   {id= "emba_biomass", template= "component", weight= 400, rank= 2, source= "season",

@@ -40,13 +40,23 @@ Value joined(std::initializer_list<Value> lists) {
   return all;
 }
 
+// A role in a family: it takes from the family what it lacks, and adds to its tags and immunities.
+Value completeTemplate(Value role, const Value& family) {
+  if (!family) return role;
+  for (const Key list : {Key("addTags"), Key("immunityEffect")})
+    role.set(list, joined({family[list], role[list]}));
+  if (role["nameId"]) role.set("name", findName(role)).set("nameId", {});
+  return glue2(role, copy2(family));
+}
+
 }  // namespace
 
 Units::Units() : Registry("battle_unit") {}
 
 void Units::initAll() {
   defaults = main::battle->config.get("unitDefault");
-  templates.initList(content("battle/unit_template_list"));
+  for (const Value& kind : content("battle/unit_template_list").items())
+    templates.init(completeTemplate(kind, templates.table[kind["template"]]));
   for (const std::string& list : contentFiles("battle/units")) initList(content(list));
 }
 

@@ -1,5 +1,6 @@
 #include "rules/battle/weapons/catalogue.h"
 
+#include "base/constants.h"
 #include "base/content.h"
 #include "base/helpers.h"
 #include "engine/log.h"
@@ -113,6 +114,10 @@ void Weapons::initAll() {
 }
 
 Value Weapons::init(Value record) {
+  if (TEST_BUILD)
+    for (const auto& [field, value] : record["inTestBuild"].copy()) record.set(field, value);
+  record.set("inTestBuild", {});
+  if (record["spawnUnitNameId"]) record.set("spawnUnitName", strings.get(record["spawnUnitNameId"].path()));
   const Value item = main::itemlist->get(record["itemId"] ? record["itemId"] : record["id"]);
   if (item) record.set("itemId", item["id"]);
   if (!record["image"] && !record["imageFile"]) record.set("image", item["image"]);

@@ -1,0 +1,151 @@
+#include "battles.h"
+
+#include <cstdio>
+#include <map>
+
+#include "../veteran.h"
+#include "base/helpers.h"
+#include "rules/land/biome.h"
+
+// Real battles, played by the minds on both sides. The numbers in content/battle are tuned with them.
+namespace vastel::battle {
+
+namespace {
+
+constexpr int kLevels[] = {1,  4,  7,  12, 17, 22, 27, 32, 37, 42, 47,
+                           52, 57, 62, 67, 72, 77, 82, 87, 92, 97, 100};
+constexpr int kTwoZones = 20, kRung = 20;  // in levels
+
+struct Tally {
+  double fights = 0, wins = 0, rounds = 0, enemies = 0, hp = 0, armor = 0, worth = 0;
+
+  void add(const Fight& fight) {
+    ++fights;
+    enemies += static_cast<double>(fight.enemy->list.size());
+    if (fight.outcome != Outcome::win) return;
+    const Unit& hero = *fight.hero;
+    ++wins;
+    rounds += fight.countRound;
+    hp += hero.hpStart - hero.hp;
+    armor += 100.0 * (hero.armorStart - hero.armor) / std::max(hero.armorStart, 1);
+    worth += fight.battleWorthSpend;
+  }
+  double won() const { return 100 * wins / std::max(fights, 1.0); }
+  double perWin(double sum) const { return sum / std::max(wins, 1.0); }
+};
+
+const Enemies& enemies() { return main::battle->enemy; }
+
+// The maps of the biomes that a group roams, or those that it names.
+Keys getMaps(const EnemyGroup& group) {
+  const Value& named = group.record["mapId"];
+  if (named && !named.isTable()) return {named};
+  Keys maps;
+  for (const Value& mapId : named.items()) maps.push_back(mapId);
+  if (named) return maps;
+  const Value& biomes = group.record["biomeList"];
+  for (const auto& [biomeId, biome] : main::biome->getAll())
+    if (!biomes || indexOf2(biomes, biomeId))
+      for (const Value& map : main::battle->map.getObjList(Value::record({{"biome", biome}})))
+        if (!holds(maps, map["id"])) maps.push_back(map["id"]);
+  return maps;
+}
+
+// Fights all who attack of their own accord at a level, and tells of each battle.
+template <class Note>
+void fightBand(Veteran& veteran, int level, int times, Note note) {
+  Random luck(static_cast<uint64_t>(level));
+  const Value band = enemies().getLevelConfig(level);
+  for (const auto& [groupId, config] : band["groupTable"]) {
+    const EnemyGroup sample = enemies().generateObj({.id = groupId, .level = level}, luck);
+    if (config["isHunt"] || sample.record["isNeedNewYear"] || sample.record["isNeedEmba"]) continue;
+    const Keys maps = getMaps(sample);
+    for (int time = 0; time < times; ++time) {
+      const EnemyGroup group = enemies().generateObj({.id = groupId, .level = level}, luck);
+      const Key mapId = maps[static_cast<size_t>(luck.draw(std::ssize(maps)) - 1)];
+      note(groupId, *veteran.fight(group, mapId, luck.next()));
+    }
+  }
+}
+
+Tally fightBand(Veteran& veteran, int level, int times) {
+  Tally all;
+  fightBand(veteran, level, times, [&](Key, const Fight& fight) { all.add(fight); });
+  return all;
+}
+
+// Of the latest weapons of the level, the one that wins most on its own.
+Key findBestWeapon(Veteran& veteran, int level, int times) {
+  Keys choice = Veteran::findGear("weapon", level, 4);
+  choice.push_back(veteran.weapons.front());
+  std::pair<double, Key> best(-1, {});
+  for (const Key weapon : choice) {
+    veteran.weapons = {weapon};
+    const Tally tally = fightBand(veteran, level, times);
+    const double score = tally.won() * 100 - tally.perWin(tally.hp);
+    if (score > best.first) best = {score, weapon};
+  }
+  return best.second;
+}
+
+}  // namespace
+
+void printBattles(int fightsPerGroup) {
+  Veteran veteran;
+  std::map<std::string, std::array<Tally, 5>> families;
+  const int fewer = std::max(fightsPerGroup / 5, 1);
+  std::printf("level   won  enemies  rounds  health  armour   worth   won two zones on   best weapon\n");
+  for (const int level : kLevels) {
+    veteran.become(level);
+    Tally all;
+    fightBand(veteran, level, fightsPerGroup, [&](Key groupId, const Fight& fight) {
+      all.add(fight);
+      families[groupId.text()][static_cast<size_t>(std::min(level / kRung, 4))].add(fight);
+    });
+    std::printf("%5d %3.0f %% %8.1f %7.1f %7.0f %5.0f %% %7.1f", level, all.won(), all.enemies / all.fights,
+                all.perWin(all.rounds), all.perWin(all.hp), all.perWin(all.armor), all.perWin(all.worth));
+    if (level + kTwoZones <= 100)
+      std::printf(" %16.0f %%", fightBand(veteran, level + kTwoZones, fewer).won());
+    else
+      std::printf(" %18s", "");
+    std::printf("   %s\n", findBestWeapon(veteran, level, fewer).text().c_str());
+  }
+  std::printf("\nwon, at levels     1-19   20-39   40-59   60-79  80-100\n");
+  for (const auto& [groupId, rungs] : families) {
+    std::printf("%-15s", groupId.c_str());
+    for (const Tally& rung : rungs) std::printf(" %5.0f %%", rung.won());
+    std::printf("\n");
+  }
+}
+
+int sweepBattles() {
+  Veteran veteran;
+  int battles = 0, faults = 0;
+  const auto play = [&](const EnemyGroup& group, int level) {
+    for (const Key mapId : getMaps(group)) {
+      const std::string fault =
+          Veteran::findFault(*veteran.fight(group, mapId, static_cast<uint64_t>(++battles)));
+      if (fault.empty()) continue;
+      ++faults;
+      std::printf("%s at level %d on %s %s\n", group.id.text().c_str(), level, mapId.text().c_str(),
+                  fault.c_str());
+    }
+  };
+  for (const Key list : kBandLists)
+    for (const auto& [position, band] : enemies().config.get(list)) {
+      const int level = band["level"][1].whole();
+      veteran.become(level);
+      for (const auto& [groupId, config] : band["groupTable"])
+        play(enemies().generateObj(
+                 {.id = groupId, .configId = list, .level = level, .mapId = config["mapId"]}),
+             level);
+    }
+  for (const int level : {10, 40, 70, 100}) {
+    veteran.become(level);
+    for (const auto& [groupId, record] : enemies().getAll()) play(enemies().getGroup(groupId), level);
+  }
+  std::printf("%d battles, %d faults\n", battles, faults);
+  return faults;
+}
+
+}  // namespace vastel::battle

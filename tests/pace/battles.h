@@ -1,0 +1,10 @@
+#pragma once
+
+namespace vastel::battle {
+
+// Prints for levels 1 to 100 how often the survivor wins and what it costs him, then the same by family.
+void printBattles(int fightsPerGroup);
+// Plays every group on every map where it can be met, in every band. Prints the faults and answers how many.
+int sweepBattles();
+
+}  // namespace vastel::battle

@@ -1,0 +1,121 @@
+#include <gtest/gtest.h>
+
+#include "../veteran.h"
+#include "base/content.h"
+#include "base/helpers.h"
+
+// The lists of all that fights, against each other and against the rest of the game.
+namespace vastel::battle {
+namespace {
+
+class BattleLists : public testing::Test, protected Veteran {
+ protected:
+  // Every list of the folder as it is written.
+  static Value getLists() {
+    Value lists = Value::table();
+    for (const std::string& file : contentFiles("battle")) lists.set(Key(file), content(file));
+    return lists;
+  }
+
+  // Calls for every named field, however deep.
+  template <class Visit>
+  static void walk(const Value& table, Visit visit) {
+    for (const auto& [key, part] : table) {
+      if (key.isName()) visit(key, part);
+      if (part.isTable()) walk(part, visit);
+    }
+  }
+
+  // The ids of a field that holds one id, one entry, or a list of either.
+  static Keys getIds(const Value& field) {
+    if (!field.isTable()) return field ? Keys{field} : Keys{};
+    if (field["id"]) return {field["id"]};
+    Keys ids;
+    for (const Value& entry : field.items())
+      ids.push_back(!entry.isTable() ? entry : entry["id"] ? entry["id"] : entry[1]);
+    return ids;
+  }
+};
+
+TEST_F(BattleLists, EveryIdNamesSomething) {
+  const Battle& room = *main::battle;
+  const std::pair<const Registry*, Keys> kFields[] = {
+      {&room.unit, {"list", "spawnUnits", "addAllies", "battleUnitId", "battleUnitList"}},
+      {&room.weapon, {"weaponList", "weapon", "weaponId"}},
+      {&room.effect,
+       {"effectList", "selfEffectList", "addEffect", "addEffectList", "afterEndEffect",
+        "effectWeaponEffectList"}},
+      {&room.perk, {"perkList", "addPerkList", "battlePerkId"}},
+      {&room.terrain, {"destroyToTerrain", "selfDestroyToTerrain"}},
+      {&room.map, {"mapId"}},
+      {&*main::itemlist, {"loot", "itemId", "itemWeaponList"}}};
+  const Keys kFactionFields = {"factionId", "factionList", "spawnFactionId", "enemies", "allies"};
+  const auto check = [&](Key key, const Value& field) {
+    for (const Key id : holds(kFactionFields, key) ? getIds(field) : Keys())
+      EXPECT_TRUE(room.faction.get(id)) << key.text() << " " << id.text();
+    for (const auto& [registry, fields] : kFields)
+      for (const Key id : holds(fields, key) ? getIds(field) : Keys())
+        EXPECT_TRUE(registry->table[id]) << key.text() << " " << id.text();
+  };
+  walk(getLists(), [&](Key key, const Value& field) {
+    check(key, field);
+    if (key != Key("template")) return;
+    EXPECT_TRUE(room.unit.templates.table[field] || room.enemy.templates.table[field]) << field.str();
+  });
+  for (const Value& others : {main::itemlist->getAll(), main::perk->getAll()})
+    for (const auto& [id, record] : others)
+      for (const auto& [key, field] : record) check(key, field);
+
+  for (const auto& [itemId, item] : main::itemlist->getAll()) {
+    if (!checkTag(item, "weapon")) continue;
+    EXPECT_TRUE(room.weapon.table[item["weaponId"] ? item["weaponId"] : item["id"]]) << itemId.text();
+  }
+}
+
+TEST_F(BattleLists, AllHaveTheirWordsInBothLanguages) {
+  for (const std::string language : {"en", "ru"}) {
+    const Value texts = Value::table();
+    for (const std::string& file : contentFiles("texts/" + language)) glue2(texts, content(file));
+    walk(getLists(), [&](Key key, const Value& field) {
+      if (!holds(Keys{"nameId", "textId", "spawnUnitNameId"}, key) || !field.isTable()) return;
+      EXPECT_TRUE(texts.get(field.path()).isText()) << language << " " << field[field.length()].str();
+    });
+    for (const Value& line : content("battle/unit_phrase_list").items())
+      EXPECT_TRUE(texts["unitPhrase"][line["textId"] ? line["textId"] : line["id"]]) << line["id"].str();
+  }
+  const Battle& room = *main::battle;
+  for (const Value& all : {room.unit.getAll(), room.effect.getAll(), room.perk.getAll(), room.enemy.getAll()})
+    for (const auto& [id, record] : all)
+      EXPECT_TRUE(record["name"].isText() && record["name"].str() != id.text()) << id.text();
+}
+
+TEST_F(BattleLists, ARungHasWhatItsRoleAndItsFamilyGive) {
+  const Value& bandit = main::battle->unit.get("bandit_rifle_2");
+  for (const Key tag : {Key("gen_bandit"), Key("bandit_tag"), Key("human_tag")})
+    EXPECT_TRUE(checkTag(bandit, tag)) << tag.text();
+  EXPECT_EQ(bandit["factionId"].str(), "bandit");
+  EXPECT_EQ(bandit["name"].str(), "Bandit sniper");
+}
+
+TEST_F(BattleLists, EveryGroupCanBeDrawnAtEveryLevel) {
+  const std::string report = main::battle->enemy.checkAllEnemyGeneration();
+  EXPECT_EQ(report.find("Can't generate"), std::string::npos) << report;
+}
+
+// `pace sweep` does the same on every map and in every band.
+TEST_F(BattleLists, EveryGroupIsFoughtToTheEnd) {
+  constexpr int kLevel = 45;
+  const Enemies& enemies = main::battle->enemy;
+  become(kLevel);
+  std::vector<EnemyGroup> groups;
+  for (const auto& [groupId, record] : enemies.getAll()) groups.push_back(enemies.getGroup(groupId));
+  for (const Key list : kBandLists)
+    for (const Key groupId : enemies.getGroupAll(list))
+      groups.push_back(enemies.generateObj({.id = groupId, .configId = list, .level = kLevel}));
+  uint64_t seed = 0;
+  for (const EnemyGroup& group : groups)
+    EXPECT_EQ(findFault(*fight(group, {}, ++seed)), "") << group.id.text();
+}
+
+}  // namespace
+}  // namespace vastel::battle
