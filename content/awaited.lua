@@ -31,21 +31,6 @@ return {
 
   -- account
 
-  account= {
-    screens= {
-      "cloud_sync",
-    },
-    startActions= {
-      "server", "server.config", "server.loginTest",
-      "server.synsDataAll", "server.syncData", "masterServer",
-      "masterServer.getSettings", "masterServer.silenceAuth", "gameNetwork",
-      "gameNetwork.init", "analytics", "appsflyer",
-      "appsflyer.init", "myTracker", "myTracker.init",
-      "myTracker.startAppDeeplink", "att.init", "notifications",
-      "notifications.initAll",
-    },
-  },
-
   -- events
 
   events= {
@@ -96,9 +81,6 @@ return {
       "chat", "chat_mini", "chat_rule",
       "moder_chat", "gift", "chat_search",
       "player_choose", "online_set_name",
-    },
-    startActions= {
-      "multiplayer",
     },
   },
 

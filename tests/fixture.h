@@ -13,6 +13,7 @@
 #include "engine/time.h"
 #include "folders.h"
 #include "own_folders.h"
+#include "rules/account/master_server.h"
 #include "services/storage/setting.h"
 #include "start/loading.h"
 
@@ -85,12 +86,18 @@ class HeadlessGame {
       if (step.name == "9%" || step.name == "61%") continue;  // the tip and the terms, which need a player
       if (step.name == "91%") break;
       for (const StartAction::Entry* action : startActions(step.name)) action->run(StartPause());
+      hearServer();
     }
     main::animation.make<NotedAnimations>();
     main::map.make<Map>();
     if (hasScreens_) return;
     main::interface.make<NotedScreens>();
     main::screenEffect.make<ScreenEffect>();
+  }
+  // The embedded server answers at once what else takes a frame. So the game starts signed in and with the
+  // server's time, which follows engine::setEpochSeconds.
+  static void hearServer() {
+    if (main::masterServer) main::masterServer->line.settle();
   }
   // The player closes the window.
   void quit() {

@@ -262,10 +262,24 @@ class FakeNotifications : public Notifications {
 
 class FakeTracker : public Tracker {
  public:
+  explicit FakeTracker(FakeOptions options) : options_(std::move(options)) {}
+  void start(const std::string&, const Fields&, std::function<void(const std::string&)> onLink) override {
+    if (!options_.link.empty()) answerAfter(options_.delay, onLink, options_.link);
+  }
+  std::string launchLink() const override { return options_.link; }
+  std::string permission() const override { return "notDetermined"; }
+  void askPermission(std::function<void(const std::string&)> done) override {
+    if (options_.answer != Answer::never)
+      answerAfter(options_.delay, done,
+                  std::string(options_.answer == Answer::yes ? "authorized" : "denied"));
+  }
   void event(const std::string& service, const std::string& name, const Fields& fields) override {
     serviceRecord().events.push_back({service, name, fields});
   }
   std::string instanceId(const std::string& service) const override { return service + "-test"; }
+
+ private:
+  FakeOptions options_;
 };
 
 }  // namespace
@@ -284,7 +298,7 @@ Services fakeServices(FakeOptions options) {
   serviceRecord() = {};
   return {std::make_unique<FakeStore>(options),   std::make_unique<FakeCards>(options),
           std::make_unique<FakeAdverts>(options), std::make_unique<FakeSignIn>(options),
-          std::make_unique<FakeNotifications>(),  std::make_unique<FakeTracker>()};
+          std::make_unique<FakeNotifications>(),  std::make_unique<FakeTracker>(options)};
 }
 
 ServiceRecord& serviceRecord() {

@@ -89,6 +89,13 @@ class Tracker {
   virtual ~Tracker() = default;
   virtual void event(const std::string& service, const std::string& name, const Fields& fields) = 0;
   virtual std::string instanceId(const std::string& service) const = 0;  // empty when it has none
+  // A service that finds out by which link the game was installed tells the listener.
+  virtual void start(const std::string& /*service*/, const Fields& /*settings*/,
+                     std::function<void(const std::string& link)>) {}
+  virtual std::string launchLink() const { return {}; }
+  // Whether the player lets himself be tracked: "notDetermined", "restricted", "denied" or "authorized".
+  virtual std::string permission() const { return "denied"; }
+  virtual void askPermission(std::function<void(const std::string& permission)>) {}
 };
 
 // The services of this run; never empty.
@@ -116,6 +123,7 @@ struct FakeOptions {
   std::vector<Product> products;
   double delay = 500;
   Account account{true, "test", "Tester", "token"};
+  std::string link;                 // the one that has started the game
   std::string purchases;            // a documents file in which purchases outlive the program
   std::string receiptKey = "test";  // a receipt is JSON, a line end and its HMAC-SHA512 under this key
 };

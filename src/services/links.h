@@ -52,32 +52,6 @@ struct Links {
 
   // ---- account
 
-  struct {
-    Link<Value(Key key)> get;  // "login", "name", "nameOnline", "userId", "access", "isVersionOld"
-    Link<void()> timerTick, updateOnlineAll;
-    Link<void(Key key, const Value& value)> edit;
-    Link<void(bool isIgnore)> saveSlot;
-    Link<Access(Key action)> checkAccessAction;
-    // Compares the slot with its cloud copy and always calls back: {isDissonance, data, dataClient,
-    // dataServer}.
-    Link<void(std::function<void(const Value&)> done)> syncData;
-    Link<void()> tryConnect;        // takes up a connection that waits for it
-    Link<double()> getOfflineTime;  // in seconds: the server's time, else the device's
-  } server;
-  struct {
-    Link<void(std::function<void()> done)> silenceAuth;  // always calls back
-  } masterServer;
-  struct {
-    Link<void()> tick10;
-    Link<void(Key kind)> die;
-    Link<void(const Value& group, bool isWin, bool isAutobattle)> afterBattle;
-    Link<void(const Value& place)> enterToArea;
-    Link<void()> handleDeeplink;
-    Link<void(Key actionId, const Value& perk)> reportPerk;  // "buy", "cancel", "refresh"
-    Link<void(const Value& session)>
-        reportSession;  // one has ended: {sessionStartTime, sessionTime, sessionDuration}
-  } analytics;
-
   // ---- events
 
   struct {
@@ -117,6 +91,7 @@ struct Links {
     Link<Value()> getTargetDataList, getArrowDataList;
     Link<Value(const Value& instance)> getQuestObjByEvent;
     Link<void(const Value& info, const Value& changes)> setQuestKey;
+    Link<Value(Key id)> get;
   } quest;
   struct {
     Link<void()> afterDeath;
@@ -127,6 +102,7 @@ struct Links {
     Link<bool(const Value& info, Key id, const Value& stepId)> checkStep;
     Link<void(Key id, const Value& stepId)> raiseStep;  // of the first one held, if it isn't further yet
     Link<Value(Key questId)> getHaveInfoList;
+    Link<void(Key id)> removeFull;
   } barQuest;
   struct {
     Link<void()> timerTick, verifyAll;
@@ -152,6 +128,8 @@ struct Links {
     Link<void(Key id, double change)> addReputation;
     Link<int(Key workshopId)> getWorkshopLevel;
     Link<void(Key workshopId, Key baseId)> setWorkshopBase;
+    Link<void(Key id)> updateObj;
+    Link<void(Key id, Key barQuestId, const Value& stepId)> takeQuest;
   } baseNpc;
   struct {
     Link<void(double seconds)> tick;
@@ -177,6 +155,17 @@ struct Links {
     Link<void(const Value& userId)> send;
   } giftController;
   struct {
+    Link<void()> startConnection, sendHeroLocation;
+    Link<void()> tryConnect;                            // takes up a connection that waits for it
+    Link<void()> stopConnection, stopConnectionServer;  // the second also forgets which server it was
+    Link<Value()> getServerOnlineList;
+    Link<void(const Value& server)> setOnlineSetting;
+  } connection;
+  struct {
+    Link<void(const Value& invite, int answerCode)> take;
+    Link<void(const Value& answer)> response;
+  } invite;
+  struct {
     Link<std::string()> getUserName;
     Link<Value()> takeAllyOnline;  // the unit that another player has sent for the next battle, once
   } multiplayer;
@@ -190,6 +179,10 @@ struct Links {
     Link<void()> loadProducts;    // asks the store what it sells
     Link<bool(Key category)> checkCategorySale;
     Link<Value(Key id)> get;
+    Link<void()> updateCategoryAll;
+    // Of an entry, as lists of {id, quantity}.
+    Link<Value(const Value&entry)> getGive, getSpendCurrencyList, getAddCurrencyList;
+    Link<bool(const Value& entry)> checkFreeBuy;
   } shop;
   struct {
     Link<void()> verifyLoad;         // an advert that earns something shall be ready
@@ -201,6 +194,7 @@ struct Links {
     Link<Value(int limit)> getHaveOfferDataList;       // {id, objId, obj, info}
     Link<double(const Value& offerData)> getDuration;  // the seconds that are left
     Link<void(const Value&group)> afterBattle, afterDeathInBattle;
+    Link<void()> generate;  // starts one that is made for this player
   } offer;
   struct {
     Link<void()> verifyCheckpoints, verifyDailyAll;
@@ -209,10 +203,14 @@ struct Links {
     Link<void()> verifyLoadServer;
     Link<Value()> getHaveInfoList;              // the letters that wait
     Link<void(const Value& itemInfo)> addMail;  // {item, quantity}
+    Link<void(const Value& itemInfo, Key category)> addItemInfo;
   } mail;
   struct {
     Link<Value()> getReward;  // the first that waits
   } deeplink;
+  struct {
+    Link<bool()> checkLoad, checkAvilability, checkInappRF;
+  } inapp;
 
   // ---- season
 
@@ -234,12 +232,16 @@ struct Links {
     Link<double(Key id)> getLevelProgress;
     Link<void(Key id)> openUI;
   } seasonEvent;
+  struct {
+    Link<void(double change)> addBalls, addSnowSign;  // below 0 they are spent
+  } newYear;
 
   // ---- migration
 
   struct {
     Link<void()> run;       // brings the loaded record up to this version
     Link<void()> showNews;  // what is new in this version
+    Link<void()> convertPointRecipes;
   } migration;
 
   // ----

@@ -17,6 +17,7 @@
 #include "engine/device.h"
 #include "engine/files.h"
 #include "engine/network.h"
+#include "engine/services.h"
 #include "engine/text_layout.h"
 #include "engine/time.h"
 #include "engine/window.h"
@@ -91,6 +92,13 @@ void defineFonts() {
   engine::defineFont("kana", "fonts/kana.ttf");
   engine::setFallbackFonts({"freemono", "hangul", "kana"});
   engine::setDefaultFont("freemono");
+}
+
+// A run as one of the phones signs in and plans its reminders with stand-ins.
+void useStoreStandIns() {
+  engine::Services fakes = engine::fakeServices();
+  engine::services().signIn = std::move(fakes.signIn);
+  engine::services().notifications = std::move(fakes.notifications);
 }
 
 // Two games would write over each other's saves. The second one says so, in a box of the desktop for whoever
@@ -176,6 +184,7 @@ std::string openGame(const StartOptions& options) {
   // What the game fetches later lies beside what it ships, until a server's links say otherwise.
   remoteResources = addressOf(fs::absolute(resources).parent_path() / "remote");
 
+  if (ANDROID || IOS || HUAWEI || RUSTORE) useStoreStandIns();
   engine::readDevice();
   if (!options.language.empty()) engine::device().language = options.language;
   Setting::askedLanguage = options.language;

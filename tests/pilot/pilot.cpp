@@ -227,6 +227,16 @@ std::string pressKeyNamed(const Words& words) {
   return {};
 }
 
+// Sets the device's clock, and with it the embedded server's; before `start`, the game starts on that day.
+std::string setDate(const Words& words) {
+  std::tm date{.tm_hour = 12};
+  const std::string text = joined(words, 1);
+  const char* rest = strptime(text.c_str(), words.size() > 2 ? "%Y-%m-%d %H:%M" : "%Y-%m-%d", &date);
+  if (!rest || *rest) refuse("a date looks like 2026-12-31 or 2026-12-31 23:59, in UTC");
+  engine::setEpochSeconds(timegm(&date));
+  return {};
+}
+
 // A new game without the menus before it.
 std::string play(const Words& words) {
   if (!vastel::main::game) refuse("the game has not started");
@@ -237,6 +247,7 @@ std::string play(const Words& words) {
 const std::map<std::string, std::function<std::string(const Words&)>> orders = {
     {"start", start},
     {"play", play},
+    {"date", setDate},
     {"run",
      [](const Words& words) { return engine::advance(duration(words.size() > 1 ? words[1] : "")), ""; }},
     {"tap", [](const Words& words) { return press(findPoint(words), 50); }},

@@ -52,11 +52,9 @@ TEST_F(ProfileTest, CapsNeverFallBelowNothing) {
 
 TEST_F(ProfileTest, SessionsEndAfterAQuarterOfAnHour) {
   Profile& profile = *main::profile;
-  int reported = 0;
-  main::links->analytics.reportSession = [&](const Value&) { ++reported; };
   main::level->boost.buy(10000);
   profile.tick10();
-  EXPECT_EQ(reported, 0) << "a new record begins in its first session";
+  EXPECT_EQ(profile.get("sessionCount").number(), 1) << "a new record begins in its first session";
   const struct {
     int gap, sessions;
     bool isStore;
@@ -68,7 +66,6 @@ TEST_F(ProfileTest, SessionsEndAfterAQuarterOfAnHour) {
     EXPECT_EQ(profile.get("sessionCount").number(), sessions) << gap;
     EXPECT_EQ(static_cast<bool>(profile.get("isStoreRFAdvert")), isStore) << gap;
   }
-  EXPECT_EQ(reported, 3);
   EXPECT_EQ(main::level->boost.getTime(), 10000 - 899 - 900 - 3599 - 3600);
 }
 

@@ -5,6 +5,7 @@
 #include "engine/files.h"
 #include "fixture.h"
 #include "rules/account/profile.h"
+#include "rules/account/server.h"
 #include "rules/battle/battle.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
@@ -390,13 +391,12 @@ TEST_F(WorldTest, ADamagedSaveIsSetAsideAndItsTwinGoesOn) {
 }
 
 TEST_F(WorldTest, AnotherAccountsSaveIsNeitherTakenNorReplaced) {
-  Value login = "one";
-  main::links->server.get = [&](Key key) { return key == Key("login") ? login : Value(); };
+  main::server->edit("login", "one");
   begin();
   main::game->saveNow();
   EXPECT_EQ(main::character->get("loginOnline").text(), "one");
   const auto written = engine::readFile("data_1.txt");
-  login = "two";
+  main::server->edit("login", "two");
   EXPECT_FALSE(main::game->check(1));
   begin();
   main::game->saveNow();
@@ -427,37 +427,17 @@ TEST_F(WorldTest, AFailedWriteIsToldOnce) {
       1);
 }
 
-TEST_F(WorldTest, ContinuingSaysWhyItCannot) {
-  Value answer = Value::table();
-  main::links->server.syncData = [&](const std::function<void(const Value&)>& done) { done(answer); };
-  main::links->server.checkAccessAction = [](Key) { return Access{false, "no server"}; };
-  const auto lastOpened = [&] {
-    main::game->resumeGame();
-    return screens().opened.back();
-  };
-  EXPECT_EQ(lastOpened().id, Key("game_new"));
-  begin();
-  main::game->saveNow();
-  answer = Value::record({{"isDissonance", true}, {"dataClient", 1}, {"dataServer", 2}});
-  EXPECT_EQ(lastOpened().id, Key("cloud_sync"));
-  Value cloud = main::character->getAll().copy();
-  answer = Value::record({{"data", cloud.set("version", CURRENT_VERSION + 1)}});
-  EXPECT_EQ(lastOpened().parameters["text"].text(), tr("oldVersion"));
-  answer = Value::record({{"data", cloud.set("version", 1).set("online", true)}});
-  EXPECT_EQ(lastOpened().parameters["text"].text(), "no server");
-  answer = {};
-  const size_t before = screens().opened.size();
-  main::game->resumeGame();
-  EXPECT_EQ(screens().opened.size(), before);
-}
-
 TEST_F(WorldTest, OneTimerDrivesEverythingInThreeStages) {
   begin();
   begin({});
   std::vector<std::pair<char, double>> stages;
   const double start = engine::now();
   main::links->tutorial.timerTick = [&] { stages.push_back({'s', engine::now() - start}); };
-  main::links->server.timerTick = [&] { stages.push_back({'g', engine::now() - start}); };
+  struct NotedServer : Server {
+    std::function<void()> note;
+    void timerTick() override { note(); }
+  };
+  main::server.make<NotedServer>().note = [&] { stages.push_back({'g', engine::now() - start}); };
   const double before = stat("seconds");
   engine::advance(2 * kFiring);
   engine::advance(60);

@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "rules/account/multiplayer.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -138,7 +139,7 @@ TEST_F(MapSideTest, aShutShopSaysWhyAndNeverLeavesThePlayerWaiting) {
   screens().init({.id = "game_bottom", .isOpen = true});
   for (const char* id : {"shop", "message", "loading"}) screens().init({.id = id});
   main::interface->open("game_bottom");
-  main::links->server.checkAccessAction = [](Key) { return Access{false, "No connection"}; };
+  main::multiplayer->hero.setUserId(0);
   main::interface->openCategory("shop", "shop");
   EXPECT_FALSE(main::interface->isOpen("shop"));
   EXPECT_TRUE(main::interface->isOpen("message"));

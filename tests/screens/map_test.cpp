@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "fixture.h"
+#include "rules/account/server.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/land/weather.h"
@@ -335,13 +336,13 @@ TEST_F(MapTest, OtherPlayersGlideToWhereTheyAreSeen) {
                           {"y", here.y}});
   };
   Value list = Value::list({player(1, 0.001), player(2, 0.05)});
-  main::links->server.get = [&](Key key) { return key == Key("playerList") ? list : Value(); };
+  main::server->edit("playerList", list);
   map().update();
   engine::advance(5000);
   const engine::Ref<engine::Group> first(map().getPlayerObj(1));
   ASSERT_TRUE(first);
   EXPECT_THAT(first->x(), DoubleNear((here.x + 0.001) * WorldMap::kTile, 1e-6));
-  list = Value::list({player(1, 0.006)});
+  main::server->edit("playerList", Value::list({player(1, 0.006)}));
   map().update();
   EXPECT_FALSE(map().getPlayerObj(2));
   engine::advance(4100);

@@ -1,11 +1,10 @@
-#include "screens/menu/pages.h"
-
 #include <gtest/gtest.h>
 
 #include <utility>
 
 #include "base/constants.h"
 #include "fixture.h"
+#include "rules/account/server.h"
 #include "screens/common/game_screens.h"
 #include "ui/screen.h"
 
@@ -33,21 +32,23 @@ class PagesTest : public testing::Test, protected HeadlessGame {
 };
 
 TEST_F(PagesTest, AnAddressTakesThePlaceOfTheGamesOwnDocument) {
-  engine::writeFile("page_list.lua",
-                    R"(return {privacy= {ru= "https://example.org/ru", en= "https://example.org/en"}})");
+  engine::writeFile(
+      "server.lua",
+      R"(return {pageTable= {privacy= {ru= "https://example.org/ru", en= "https://example.org/en"}}})");
+  main::server->config.init();
   for (const char* language : {"ru", "de"}) {
     main::setting->edit("language", language);
-    openPage("privacy");
+    main::server->goPrivacyPolicy();
   }
   EXPECT_EQ(visited, (std::vector<std::string>{"https://example.org/ru", "https://example.org/en"}));
   EXPECT_FALSE(shown("message"));
 
   hasBrowser = false;
-  openPage("privacy");
+  main::server->goPrivacyPolicy();
   EXPECT_TRUE(shown("message"));
   EXPECT_FALSE(shown("document"));
 
-  openPage("license");
+  main::server->goLicense();
   ASSERT_TRUE(shown("document"));
   EXPECT_EQ((*shown("document"))["title"].getText(), "Terms of Use");
 }

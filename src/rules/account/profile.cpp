@@ -6,6 +6,10 @@
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "engine/device.h"
+#include "rules/account/analytics.h"
+#include "rules/account/multiplayer.h"
+#include "rules/account/server.h"
+#include "rules/account/trackers.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
 #include "services/links.h"
@@ -21,7 +25,7 @@ constexpr double kSessionGap = 900, kLongGap = 3600;
 constexpr int kPhones = 20, kPurchases = 100, kVoteLevel = 20;
 
 // What the server knows of the player.
-Value identity(Key field) { return main::links->server.get(field); }
+Value identity(Key field) { return main::server ? main::server->get(field) : Value(); }
 
 // Removes the oldest entries of a list.
 void cut(const Value& list, int size) {
@@ -60,10 +64,11 @@ void Profile::prepare() {
 
 void Profile::update() {
   if (main::setting) table.set("slotId", main::setting->get("slot"));
-  table.set("nameOnline", identity("nameOnline"));
+  const Hero& hero = main::multiplayer->hero;
+  if (hero.getOwnName()) table.set("nameOnline", hero.getOwnName());
   const Value users = table.sub("userList"), devices = table.sub("deviceList");
   if (!TEST_BUILD || devices.length() == 0) addMissing(devices, engine::device().id);
-  if (const Value userId = identity("userId"); userId.number() > 0) {
+  if (const Value userId = hero.getUserId(); userId.number() > 0) {
     if (!TEST_BUILD) addMissing(users, userId);
     table.set("userId", userId);
   }
@@ -106,6 +111,14 @@ bool Profile::saveNow() { return late_.now(); }
 bool Profile::backup() { return isRead_ && main::file->saveRecord(kTwin, table); }
 
 Value Profile::getCopy() const { return copy2(table).set("pincode", {}); }
+
+void Profile::takeCloudCopy(const Value& cloud) {
+  if (cloud.count() == 0) return;
+  Value record = copy2(cloud);
+  for (const Key ofDevice : {"pincode", "isPrivacyAccepted"}) record.set(ofDevice, get(ofDevice));
+  late_.finish();
+  if (saveProfileFile(record)) prepare();
+}
 
 void Profile::toMerge(const Value& other) {
   if (TEST_BUILD || !other.isTable()) return;
@@ -193,9 +206,9 @@ void Profile::noteDay() {
 }
 
 void Profile::newSession(double now, double before, double gap) {
-  main::links->analytics.reportSession(Value::record({{"sessionStartTime", get("sessionStartTime")},
-                                                      {"sessionTime", before},
-                                                      {"sessionDuration", get("sessionDuration")}}));
+  const double start = get("sessionStartTime").number(before), duration = get("sessionDuration").number();
+  main::analytics->sessionStart(start, before, duration);
+  for (const EventTracker* tracker : trackers()) tracker->sessionStart(start, before, duration);
   table.set("sessionCount", get("sessionCount").number(1) + 1)
       .set("sessionStartTime", now)
       .set("sessionTimeAway", gap)

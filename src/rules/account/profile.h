@@ -25,6 +25,8 @@ class Profile : public Registry {
   bool backup();
   // The record as it travels with saves and uploads: without the moderator's PIN.
   Value getCopy() const;
+  // Becomes the profile from the cloud, but for the PIN and the consent given on this device.
+  void takeCloudCopy(const Value& cloud);
   // Takes the copy found in a loaded save: the record with more play time stays, with what the other one
   // knew.
   void toMerge(const Value& other);

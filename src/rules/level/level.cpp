@@ -7,6 +7,7 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/start_action.h"
+#include "rules/account/trackers.h"
 #include "rules/craft/recipe.h"
 #include "rules/level/perk.h"
 #include "rules/survivor/calculate.h"
@@ -100,6 +101,8 @@ void Level::reach(int level) {
   addPointPerk(getPointPerk(level));
   addPointRecipe(getPointRecipe(level));
   main::recipe->learnFree(level);
+  for (const EventTracker* tracker : trackers()) tracker->levelUp(level);
+  if (level % 10 == 0) main::myTracker->levelUp10Stats();
   for (const Value& gift : get(level, "itemMailList").items()) main::links->mail.addMail(gift.copy());
   if (const Value& quest = get(level, "addBarQuest"))
     main::links->barQuest.addQuest(quest[1], quest[2], quest[3]);

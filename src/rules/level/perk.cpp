@@ -4,7 +4,9 @@
 
 #include "base/content.h"
 #include "base/helpers.h"
+#include "rules/account/analytics.h"
 #include "rules/account/profile.h"
+#include "rules/account/trackers.h"
 #include "rules/craft/craft.h"
 #include "rules/items/equipment.h"
 #include "rules/level/level.h"
@@ -13,7 +15,6 @@
 #include "rules/survivor/disease.h"
 #include "rules/survivor/effect_totals.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {
@@ -106,7 +107,6 @@ bool Perks::buy(const Value& obj) {
   addLevel(obj["id"]);
   main::cache->edit("isNewPerkVote", true);
   main::game->save();
-  main::links->analytics.reportPerk("buy", obj);
   return true;
 }
 
@@ -129,8 +129,8 @@ bool Perks::checkActionEvent(Key actionId, const Value& obj) const {
 }
 
 bool Perks::runActionEvent(Key actionId, const Value& obj) {
-  if (!checkActionEvent(actionId, obj) || !main::craft->run({.event = getActionEvent(actionId, obj)}))
-    return false;
+  const Value event = getActionEvent(actionId, obj);
+  if (!checkActionEvent(actionId, obj) || !main::craft->run({.event = event})) return false;
   if (actionId == kCancel) {
     main::level->addPointPerk(costOf(obj));
     setLevel(obj, getLevel(obj["id"]) - 1);
@@ -139,7 +139,10 @@ bool Perks::runActionEvent(Key actionId, const Value& obj) {
   }
   main::game->saveNow();
   main::profile->saveNow();
-  main::links->analytics.reportPerk(actionId, obj);
+  const Value costs = event["needEventCurrency"];
+  actionId == kCancel ? main::analytics->buyCancelPerk(obj["id"], costs)
+                      : main::analytics->buyRefreshPerks(costs);
+  for (const EventTracker* tracker : trackers()) tracker->logGamePurchase("perk_" + actionId.text());
   return true;
 }
 

@@ -5,6 +5,7 @@
 #include "base/text.h"
 #include "engine/time.h"
 #include "rules/account/profile.h"
+#include "rules/account/server.h"
 #include "rules/explore/towns/miniloc.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
@@ -138,8 +139,7 @@ double Location::getRadiationAll(const Value& place, const Value& biome, int zon
 
 TvAccess Location::checkSearchAdTv(const Value& place) const {
   const auto& ad = main::links->ad;
-  const auto& time = main::links->server.getOfflineTime;
-  const double now = time ? time() : static_cast<double>(engine::epochSeconds());
+  const double now = main::server->getOfflineTime();
   const struct {
     bool isRefused;
     int reason;

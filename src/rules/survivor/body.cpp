@@ -2,6 +2,7 @@
 
 #include "base/helpers.h"
 #include "engine/time.h"
+#include "rules/account/server.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/craft_master.h"
@@ -198,11 +199,11 @@ void Character::tick10() {
   if (const int day = engine::localTime().tm_yday + 1; get("dayOld").whole() != day) {
     edit("dayOld", day);
     edit("dayInGame", 1, "+");
-    main::links->server.saveSlot(false);
+    main::server->saveSlot();
   }
   edit("timeInGame", 1, "+");
   main::equipment->checkAll();
-  if (get("online")) main::links->server.tryConnect();
+  if (get("online")) main::links->connection.tryConnect();
 }
 
 void Character::newSession() {

@@ -3,6 +3,8 @@
 #include "base/presentation.h"
 #include "base/text.h"
 #include "engine/text_layout.h"
+#include "rules/account/server.h"
+#include "rules/account/trackers.h"
 #include "rules/craft/craft.h"
 #include "rules/items/inventory.h"
 #include "rules/land/biome.h"
@@ -23,7 +25,7 @@
 namespace vastel {
 
 void Character::die(const Value& options) {
-  main::links->analytics.die(options["isBattleDeath"] ? "battle" : "");
+  main::myTracker->death(options["isBattleDeath"] ? Key("battle") : Key());
   main::interface->update("game_top");
   main::interface->closeAll();
   stopAllWork();
@@ -104,7 +106,7 @@ void Character::afterDeath() {
   main::interface->closeAll();
   main::game->saveNow();
   main::game->backup();
-  main::links->server.saveSlot(false);
+  main::server->saveSlot();
   updateEffectAll();
   main::game->timeResume();
   main::game->showSurvivor();
@@ -124,7 +126,7 @@ void Character::finalDeath() {
   edit("isDead", true);
   main::game->saveNow();
   main::game->backup();
-  main::links->server.saveSlot(true);
+  main::server->saveSlot({.isIgnore = true});
   playDeath(tr("youdied"), &Character::afterFinalDeath);
 }
 

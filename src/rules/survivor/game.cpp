@@ -8,6 +8,8 @@
 #include "base/text.h"
 #include "engine/input.h"
 #include "rules/account/profile.h"
+#include "rules/account/server.h"
+#include "rules/account/trackers.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/ending.h"
@@ -24,6 +26,7 @@
 #include "services/sound/sound.h"
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
+#include "services/storage/installation.h"
 #include "services/storage/setting.h"
 
 namespace vastel {
@@ -31,6 +34,7 @@ namespace vastel {
 namespace {
 
 constexpr double kPeriod = 92, kScreens = 25, kRest = 50;  // milliseconds
+constexpr int kGameIdLength = 12;
 
 void showMessage(std::string_view title, const std::string& text) {
   main::interface->open("message", Value::record({{"title", tr(title)}, {"text", text}}));
@@ -60,8 +64,8 @@ void Game::hear(const engine::SystemEvent& event) {
   } else if (event.kind == resume) {
     if (main::interface) main::interface->update("perk_selection");
     if (main::file) main::file->verifyFolders();
-  } else if (main::links) {
-    main::links->analytics.handleDeeplink();
+  } else if (main::myTracker) {
+    main::myTracker->handleDeeplink(event.url);
   }
 }
 
@@ -87,6 +91,8 @@ void Game::start(const GameStart& options) {
     load();
   else
     main::character->createNew({.isFirst = options.isFirst});
+  // By this a game knows its own copy in the cloud.
+  if (!isSaved || options.isNew) main::character->edit("gameId", randomKey(kGameIdLength));
   if (!options.hardId.isNone() || options.isFirst || main::character->get("choiceDifficulty"))
     choiceHard(options.hardId.isNone() ? Key("easy") : options.hardId);
   main::links->seasonEvent.verifySeasons();
@@ -94,6 +100,8 @@ void Game::start(const GameStart& options) {
   createTimerTick();
   restoreWorld();
   verifyContent();
+  // Who begins anew over a save has given up its cloud copy, too.
+  main::server->saveSlot({.isIgnore = options.isNew && isSaved});
   showSurvivor();
   main::links->tutorial.verifyAll();
   main::music->verifyAll();
@@ -137,8 +145,7 @@ void Game::verifyContent() {
   links.freeReward.verifyDailyAll();
   links.mail.verifyLoadServer();
   main::character->whereIAm();
-  links.server.updateOnlineAll();
-  links.server.saveSlot(false);
+  main::server->updateOnlineAll();
 }
 
 void Game::showSurvivor() {
@@ -170,27 +177,23 @@ void Game::choiceHard(Key id) {
 }
 
 void Game::resumeGame() {
-  const auto go = [this](const Value& answer) { resumeWith(answer); };
-  if (main::links->server.syncData)
-    main::links->server.syncData(go);
-  else
-    go({});
+  main::server->syncData([this](const SyncResult& answer) { resumeWith(answer); });
 }
 
 // Continues with what the comparison with the cloud answered.
-void Game::resumeWith(const Value& answer) {
-  if (answer["isDissonance"]) {
-    main::interface->open("cloud_sync", Value::record({{"dataClient", answer["dataClient"]},
-                                                       {"dataServer", answer["dataServer"]}}));
+void Game::resumeWith(const SyncResult& answer) {
+  if (answer.isDissonance) {
+    main::interface->open(
+        "cloud_sync", Value::record({{"dataClient", answer.dataClient}, {"dataServer", answer.dataServer}}));
     return;
   }
   if (stopAtSlotTrouble()) return;
   const Value own = loadAnyFile();
   if (!own) return main::interface->open("game_new");
-  const Value& record = answer["data"] ? answer["data"] : own;
+  const Value& record = answer.data ? answer.data : own;
   if (!checkVersion(record)) return showMessage("warning", tr("oldVersion"));
   if (record["online"])
-    if (const Access access = main::links->server.checkAccessAction("online_resume"); !access.isAllowed)
+    if (const Access access = main::server->checkAccessAction("online_resume"); !access.isAllowed)
       return showMessage("error", access.reason);
   main::interface->close("profile_menu");
   main::interface->close("main_menu");
@@ -198,10 +201,13 @@ void Game::resumeWith(const Value& answer) {
 }
 
 Access Game::checkAccessOnline(bool onlyOneOnline) {
-  const auto& server = main::links->server;
+  const Server& server = *main::server;
   if (!server.get("login") || !server.get("access")) return {false, tr("notAccessAccount")};
   if (server.get("isVersionOld")) return {false, tr("oldVersion")};
-  if (!onlyOneOnline) return {};
+  return onlyOneOnline ? checkOnlyOneOnline() : Access{};
+}
+
+Access Game::checkOnlyOneOnline() {
   const std::vector<int> slots = getProfileOnline();
   const bool isOwn = slots.empty() || (slots.size() == 1 && slots[0] == main::setting->get("slot").whole());
   return isOwn ? Access{} : Access{false, tr("oneProfileOnline")};
@@ -252,7 +258,7 @@ void Game::fire() {
     timerTick();
     main::sound->timerTick();
     main::music->timerTick();
-    main::links->server.timerTick();
+    main::server->timerTick();
   });
 }
 
@@ -265,7 +271,6 @@ void Game::timerTick() {
 
 void Game::tick10() {
   main::links->shop.tick10();
-  main::links->analytics.tick10();
   main::screenEffect->tick10();
   main::battle->tick10();
 }
@@ -289,7 +294,7 @@ void Game::tick500() { main::profile->save(); }
 void Game::openFirstScreen() {
   if (stopAtSlotTrouble()) return;
   const Access access =
-      main::character->get("online") ? main::links->server.checkAccessAction("online_resume") : Access{};
+      main::character->get("online") ? main::server->checkAccessAction("online_resume") : Access{};
   if (!TEST_BUILD && !access.isAllowed) {
     main::interface->open("main_menu");
     if (!access.reason.empty()) showMessage("warning", access.reason);

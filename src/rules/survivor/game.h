@@ -11,6 +11,8 @@
 
 namespace vastel {
 
+struct SyncResult;
+
 // How a run begins: without options the current slot goes on.
 struct GameStart {
   bool isNew = false;
@@ -53,7 +55,11 @@ class Game : public Registry {
   // What a slot holds, brought within its limits.
   Value loadPlayerFile(int slot = 0);  // 0: the current slot
   Value loadPlayerFileOld(int slot = 0);
+  Value loadAnyFile(int slot = 0);  // in either form
   bool savePlayerFile(const Value& record, int slot = 1);
+  // Puts a record from the cloud into a slot and keeps the save that it replaces beside it. False when it did
+  // not: a newer program has written the record, or the disk is full.
+  bool takeCloudCopy(const Value& record, int slot);
   bool checkPlayerSave(const Value& record, int slot = 0) const;
   // Whether a slot holds a game; whether any does.
   bool check(int slot = 0);
@@ -62,6 +68,7 @@ class Game : public Registry {
   bool checkVersion(const Value& record = {}) const;
   std::vector<int> getProfileOnline();  // the slots that hold online games
   Access checkAccessOnline(bool onlyOneOnline = false);
+  Access checkOnlyOneOnline();  // no other slot than the current one holds an online game
 
   void timePause() { isPaused_ = true; }
   void timeResume() { isPaused_ = false; }
@@ -87,10 +94,9 @@ class Game : public Registry {
   void restoreWorld();
   void verifyContent();
   void resumeStory();
-  void resumeWith(const Value& answer);
+  void resumeWith(const SyncResult& answer);
   void fire();
   bool write();
-  Value loadAnyFile(int slot = 0);
   // Why the save in the current slot cannot go on, in the player's words; empty when it can, or there is
   // none.
   std::string getSlotTrouble();

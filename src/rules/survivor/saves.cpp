@@ -1,6 +1,8 @@
 #include "base/constants.h"
 #include "base/text.h"
 #include "rules/account/profile.h"
+#include "rules/account/server.h"
+#include "rules/craft/craft_master.h"
 #include "rules/items/inventory.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
@@ -19,7 +21,7 @@ int currentSlot() { return main::setting ? main::setting->get("slot").whole() : 
 std::string mainFile(int slot) { return "data_" + std::to_string(slot) + ".txt"; }
 std::string twinFile(int slot) { return "data_" + std::to_string(slot) + "_backup.txt"; }
 std::string oldFile(int slot) { return "data" + std::to_string(slot); }
-Value login() { return main::links->server.get("login"); }
+Value login() { return main::server->get("login"); }
 bool isNewer(const Value& record) { return record["version"].number() > CURRENT_VERSION; }
 
 // The slot that the survivor in memory belongs to, whatever the menus have chosen meanwhile; 0 without one.
@@ -57,6 +59,16 @@ bool Game::backup() {
 bool Game::savePlayerFile(const Value& record, int slot) {
   late_.finish();
   return main::file->saveRecord(mainFile(slot), record);
+}
+
+bool Game::takeCloudCopy(const Value& record, int slot) {
+  if (isNewer(record)) return false;
+  // Work that ends later would save the old survivor over the new one.
+  if (slot == ownSlot()) main::craftMaster->stop();
+  const Value replaced = loadAnyFile(slot);
+  if (replaced && !main::file->saveRecord("data_" + std::to_string(slot) + "_replaced.txt", replaced))
+    return false;
+  return savePlayerFile(record, slot);
 }
 
 bool Game::checkPlayerSave(const Value& record, int slot) const {

@@ -6,6 +6,7 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
+#include "rules/account/trackers.h"
 #include "rules/craft/craft.h"
 #include "rules/explore/towns/miniloc.h"
 #include "rules/items/equipment.h"
@@ -123,7 +124,8 @@ void Character::enterToArea(const Value& place) {
   if (!place) return;
   const double now = std::floor(get("seconds").number());
   const Value last = get("locationTime")[place["id"]];
-  if (!last && place["analyticId"]) main::links->analytics.enterToArea(place);
+  if (!last && place["analyticId"])
+    for (const EventTracker* tracker : trackers()) tracker->enterToArea(place["analyticId"]);
   const bool hasItems = groundOf(place).length() > 0;
   const double away = now - last.number(now);
   if (hasItems || kindOf(place) == LOCATION) skipTime(now - away, now);

@@ -4,6 +4,9 @@
 
 #include "base/content.h"
 #include "base/start_action.h"
+#include "rules/account/master_server.h"
+#include "rules/account/multiplayer.h"
+#include "rules/account/server.h"
 #include "rules/survivor/character.h"
 #include "screens/common/screen_effect.h"
 #include "services/links.h"
@@ -65,7 +68,7 @@ struct EmptyList {
 const EmptyList emptyLists[] = {
     {"disease_list", [] { return main::character->get("diseaseList").length() == 0; }, "fullhealth"},
     {"ally", [] { return main::character->get("allyList").length() == 0; }, "notPets"},
-    {"gift", [] { return main::links->server.get("giftList").length() == 0; }, "gifts", "takedNo"},
+    {"gift", [] { return main::server->get("giftList").length() == 0; }, "gifts", "takedNo"},
 };
 
 bool tellEmpty(Key screen) {
@@ -77,18 +80,12 @@ bool tellEmpty(Key screen) {
   return false;
 }
 
-// Asks the store again for what it sells, for which a player who is not signed in must be. The wait ends at
-// the latest with its own time, whatever becomes of the answer.
+// Asks the store again for what it sells, for which a player who is not signed in must be.
 void loadProducts() {
-  constexpr double kLongest = 20000;
   const Links& links = *main::links;
-  if (links.server.get("login")) return links.shop.loadProducts();
+  if (main::multiplayer->hero.IsAuthorized()) return links.shop.loadProducts();
   main::interface->open("loading");
-  engine::Timer longest = engine::after(kLongest, [] { main::interface->close("loading"); });
-  links.masterServer.silenceAuth([longest]() mutable {
-    longest.cancel();
-    main::interface->close("loading");
-  });
+  main::masterServer->saves.silenceAuth([] { main::interface->close("loading"); });
   links.shop.loadProducts();
   links.ad.verifyLoad();
 }
@@ -96,7 +93,7 @@ void loadProducts() {
 // The shop may be shut, for lack of a connection for instance; it may open at the next try.
 bool tellShut(Key screen) {
   if (screen != Key("shop")) return false;
-  const Access access = main::links->server.checkAccessAction("shop_access");
+  const Access access = main::server->checkAccessAction("shop_access");
   if (access.isAllowed) return false;
   if (!access.reason.empty())
     main::interface->open(

@@ -1,5 +1,6 @@
 #include "base/text.h"
 #include "rules/account/profile.h"
+#include "rules/account/server.h"
 #include "rules/survivor/character.h"
 #include "screens/hud/navigator.h"
 #include "screens/hud/season_widget.h"
@@ -27,8 +28,7 @@ const Warning warnings[] = {
     {"warning_v2_halloween", [] { return isWarned("halloween"); }},
     {"warning_v2_new_year", [] { return isWarned("new_year"); }},
     {"warning_disease", [] { return isCached("warningDiseaseId"); }},
-    {"warning_voting",
-     [] { return main::profile->get("isWarningVote") && main::links->server.get("access"); }},
+    {"warning_voting", [] { return main::profile->get("isWarningVote") && main::server->get("access"); }},
     {"warning_notice", [] { return isCached("isLoadTexture"); }},
     {"warning_death", [] { return main::character->get("hp").number() < kLowHealth; }},
     {"warning_advice", [] { return static_cast<bool>(main::character->get("adviceId")); }},

@@ -2,8 +2,8 @@
 
 #include <set>
 
+#include "rules/account/server.h"
 #include "screens/map/world_map.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -32,7 +32,7 @@ void OnlinePlayers::updateOnline(double scale) {
   constexpr double kApart = 50;  // milliseconds from one new marker to the next
   std::set<Key> listed;
   double delay = 0;
-  const Value list = main::links->server.get("playerList");
+  const Value list = main::server->get("playerList");
   for (const Value& player : list.items()) {
     const Key id(player["id"]);
     listed.insert(id);

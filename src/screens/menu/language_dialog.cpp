@@ -1,4 +1,7 @@
 #include "base/text.h"
+#include "rules/account/multiplayer.h"
+#include "rules/survivor/character.h"
+#include "services/links.h"
 #include "services/storage/setting.h"
 #include "ui/screen.h"
 
@@ -15,6 +18,10 @@ void choose(const Value& language) {
   main::setting->edit("language", language);
   main::setting->save();
   main::interface->close("language_dialog");
+  if (main::character->get("online")) {
+    main::multiplayer->hero.setLanguage({});
+    main::links->connection.stopConnectionServer();
+  }
   main::interface->open(
       Value::record({{"id", "message"}, {"title", tr("warning")}, {"text", tr("menu.message.notFont")}}));
 }

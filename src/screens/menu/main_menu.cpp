@@ -2,10 +2,12 @@
 #include "base/text.h"
 #include "engine/device.h"
 #include "engine/window.h"
+#include "rules/account/server.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "screens/account/sign_in.h"
 #include "screens/menu/options.h"
-#include "screens/menu/pages.h"
+#include "services/links.h"
 #include "services/storage/setting.h"
 #include "ui/screen.h"
 
@@ -124,8 +126,9 @@ void defineScreen() {
        .x = right,
        .y = SHK * 0.19,
        .defaultColor = "black",
-       .action = [] { openPage("privacy"); },
+       .action = [] { main::server->goPrivacyPolicy(); },
        .soundId = "button_interface"},
+      signInButton("mm_login_account"),
       settingSwitch("mm_sound", "sound_icon", "sound", left, SHK * 0.32),
       settingSwitch("mm_music", "music_icon", "music", right, SHK * 0.32),
   };
@@ -150,11 +153,13 @@ void defineScreen() {
        .update =
            [](Screen& screen, const Value&) {
              options::show(screen.group);
+             showSignIn(screen["mm_login_account"]);
              if (const Widget resume = screen["mm_resume"]) resume->isVisible = main::game->check();
            },
        .updateAfterOpen =
            [](Screen& screen, const Value&) {
              main::game->timePause();
+             if (main::character->get("online")) main::links->connection.stopConnection();
              screen.update({});
            }});
 }

@@ -1,10 +1,10 @@
 #include "base/text.h"
+#include "rules/account/server.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/menu/caption_button.h"
 #include "screens/menu/options.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 #include "ui/catalogue.h"
 #include "ui/screen.h"
 
@@ -16,14 +16,9 @@ namespace {
 void start(bool isFirst) {
   const Value set = main::hard->getTable(main::game->get("hardId"));
   if (set["isNeedOnline"]) {
-    const Access access = main::links->server.checkAccessAction("online_new");
-    if (!access.isAllowed || !main::links->server.checkAccessAction) {
-      main::interface->open(
-          Value::record({{"id", "message"},
-                         {"title", tr("error")},
-                         {"text", access.reason.empty() ? tr("notAccessToServer") : access.reason}}));
-      return;
-    }
+    if (const Access access = main::server->checkAccessAction("online_new"); !access)
+      return main::interface->open("message",
+                                   Value::record({{"title", tr("error")}, {"text", access.reason}}));
   }
   for (Key id :
        {Key("profile_menu"), Key("main_menu"), Key("game_new"), Key("cutscene"), Key("game_new_first")})
@@ -172,6 +167,7 @@ void defineNewGame() {
                       [](Screen& screen, const Value&) {
                         main::game->edit("hardId", "easy");
                         main::game->edit("isOneLife", {});
+                        main::server->synsDataAll({.isLoading = true});
                         showChoice(screen);
                       }});
 }

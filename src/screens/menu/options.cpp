@@ -56,7 +56,13 @@ WidgetList picker(const char* id, const Value& title, double x, double y, double
                             .action = [change, step](const Event&) { change(step); },
                             .soundId = "button_interface"};
   };
-  return {{.text = title, .x = x, .y = y, .color = "beige_black", .fontSize = SHK * 0.032, .widthMax = width},
+  return {{.id = id + std::string("_title"),
+           .text = title,
+           .x = x,
+           .y = y,
+           .color = "beige_black",
+           .fontSize = SHK * 0.032,
+           .widthMax = width},
           {.id = name,
            .text = "",
            .x = x,

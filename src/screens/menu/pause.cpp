@@ -1,7 +1,10 @@
 #include "base/text.h"
+#include "rules/account/server.h"
+#include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "screens/account/sign_in.h"
 #include "screens/menu/options.h"
-#include "screens/menu/pages.h"
+#include "services/links.h"
 #include "services/storage/setting.h"
 #include "ui/screen.h"
 
@@ -11,6 +14,7 @@ namespace vastel {
 namespace {
 
 void resume(const Event&) {
+  if ((*screens().screen("settings"))("isDisconnect")) main::links->connection.stopConnectionServer();
   main::game->timeResume();
   main::interface->close("settings");
 }
@@ -29,11 +33,35 @@ void changeMovement(int) {
   main::interface->update("settings");
 }
 
+// The connection moves to the chosen server when the player goes on.
+void changeOnlineServer(int step) {
+  const Value list = main::links->connection.getServerOnlineList(), saved = main::setting->getOnlineSetting();
+  const int count = list.length();
+  if (count == 0) return;
+  int at = count;
+  while (at > 1 && (list[at]["host"] != saved["host"] || list[at]["port_tcp"] != saved["port_tcp"])) --at;
+  const Value& next = list[(at - 1 + count + step) % count + 1];
+  main::setting->setOnlineSetting(next);
+  main::links->connection.setOnlineSetting(next);
+  if (count > 1) screens().screen("settings")->remember("isDisconnect", true);
+  main::interface->update("settings");
+}
+
+void show(Screen& screen) {
+  options::show(screen.group);
+  showSignIn(screen["pause_login_account"]);
+  for (const char* part : {"", "_title", "_minus", "_plus"})
+    screen[Key("pause_server" + std::string(part))]->isVisible =
+        static_cast<bool>(main::character->get("online"));
+  screen["pause_server"].setText(main::setting->getOnlineSetting()["visible_name"].text(tr("noData")));
+}
+
 WidgetDescriptor column(const char* id, const char* button, const Value& text, double y) {
   return {.id = id, .button = button, .buttonObj = {{}, {.text = text}}, .x = -SWK * 0.18, .y = y};
 }
 
-WidgetDescriptor link(const char* id, const Value& image, Key page, const Value& text, double x) {
+WidgetDescriptor link(const char* id, const Value& image, void (Server::*go)() const, const Value& text,
+                      double x) {
   return {.id = id,
           .button = id,
           .buttonObj = {{.defaultFile = image, .height = SHK * 0.07},
@@ -44,7 +72,7 @@ WidgetDescriptor link(const char* id, const Value& image, Key page, const Value&
                          .widthMax = SWK * 0.18}},
           .x = x,
           .y = SHK * 0.41,
-          .action = [page](const Event&) { openPage(page); },
+          .action = [go] { (*main::server.*go)(); },
           .soundId = "button_interface"};
 }
 
@@ -53,7 +81,7 @@ void build(Screen& screen) {
   obj::addLeatherBorder(screen["panel"]);
   const bool isRussian = main::setting->get("language") == Value("ru");
   WidgetDescriptor social =
-      link("pause_social", isRussian ? "vk" : "fb", "social", tr("ourSocial"), -SWK * 0.2);
+      link("pause_social", isRussian ? "vk" : "fb", &Server::goSocial, tr("ourSocial"), -SWK * 0.2);
   social.parent = screen.group;
   obj::create(social);
 }
@@ -98,15 +126,18 @@ void defineScreen() {
        .x = square(1),
        .y = SHK * 0.19,
        .defaultColor = "black",
-       .action = [](const Event&) { openPage("privacy"); },
+       .action = [](const Event&) { main::server->goPrivacyPolicy(); },
        .soundId = "button_interface"},
       options::settingSwitch("mm_sound", "sound_icon", "sound", square(2), SHK * 0.19),
       options::settingSwitch("mm_music", "music_icon", "music", square(3), SHK * 0.19),
-      link("pause_discord", "discord", "discord", tr("ourDiscord"), SWK * 0.14),
+      signInButton("pause_login_account"),
+      link("pause_discord", "discord", &Server::goDiscord, tr("ourDiscord"), SWK * 0.14),
   };
   for (WidgetList part :
        {options::picker("graphic", tr("graphic"), panelX, -SHK * 0.26, SWK * 0.28, changeGraphic),
-        options::picker("movement", tr("mapMovement"), panelX, -SHK * 0.1, SWK * 0.28, changeMovement)})
+        options::picker("movement", tr("mapMovement"), panelX, -SHK * 0.125, SWK * 0.28, changeMovement),
+        options::picker("pause_server", tr("currentServer"), panelX, SHK * 0.01, SWK * 0.28,
+                        changeOnlineServer)})
     widgets.insert(widgets.end(), part.begin(), part.end());
 
   screens().init({.id = "settings",
@@ -116,7 +147,7 @@ void defineScreen() {
                   .obj = widgets,
                   .create = build,
                   .close = [](Screen&, const Value&) { main::interface->remove("settings"); },
-                  .update = [](Screen& screen, const Value&) { options::show(screen.group); },
+                  .update = show,
                   .updateAfterOpen =
                       [](Screen& screen, const Value&) {
                         main::game->timePause();

@@ -1,8 +1,9 @@
 #include "base/start_action.h"
 #include "base/text.h"
 #include "rules/account/profile.h"
+#include "rules/account/server.h"
 #include "screens/menu/caption_button.h"
-#include "screens/menu/pages.h"
+#include "start/loading.h"
 #include "ui/screen.h"
 
 // What a new player agrees to before the game begins. It holds the loading sequence until then.
@@ -11,6 +12,12 @@ namespace vastel {
 namespace {
 
 StartPause waiting;
+
+// Puts an open dialog where the player sees it: over the loading screen, as long as that stands.
+void bringInFront(Key id) {
+  if (main::loading && !main::loading->checkFinish() && main::interface->isOpen(id))
+    main::loading->bringForward(*screens().screen(id)->group.display());
+}
 
 void accept(const Event&) {
   main::profile->edit("isPrivacyAccepted", true);
@@ -77,7 +84,10 @@ void defineScreen() {
       text.width = Number();
       text.color = {0, 0.196, 0.933};
       text.widthMax = width * 0.88;
-      text.action = [page = entry == 3 ? Key("license") : Key("privacy")](const Event&) { openPage(page); };
+      text.action = [entry] {
+        entry == 3 ? main::server->goLicense() : main::server->goPrivacyPolicy();
+        for (const Key answer : {Key("document"), Key("message")}) bringInFront(answer);
+      };
     }
     widgets.push_back(text);
   }
@@ -95,7 +105,8 @@ const StartAction ask("61%", "privacy", [](StartPause pause) {
   if (main::profile->get("isPrivacyAccepted")) return;
   waiting = pause;
   waiting.hold(0);
-  openInFront(Value::record({{"id", "privacy_policy"}}));
+  main::interface->open("privacy_policy");
+  bringInFront("privacy_policy");
 });
 
 }  // namespace

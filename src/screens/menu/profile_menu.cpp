@@ -1,11 +1,12 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
-#include "rules/account/profile.h"
+#include "rules/account/master_server.h"
+#include "rules/account/multiplayer.h"
+#include "rules/account/server.h"
 #include "rules/survivor/game.h"
 #include "screens/menu/caption_button.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 #include "services/storage/setting.h"
 #include "ui/screen.h"
 
@@ -34,8 +35,7 @@ void choose(int slot) {
 }
 
 void show(Screen& screen, const Value&) {
-  const Value& user = main::profile->get("userId");
-  const Value login = main::links->server.get("login");
+  const Value user = main::multiplayer->hero.getUserId(), login = main::multiplayer->hero.getUserLogin();
   screen["account"].setText(tr("login") + ": " + (login ? tr("buttons.yes") : tr("buttons.no")) +
                             ", User: " + (user.number() > 0 ? user.str() : tr("buttons.no")));
   const int current = main::setting->get("slot").whole(1);
@@ -47,6 +47,15 @@ void show(Screen& screen, const Value&) {
     panel["press"].setPress(isCurrent);
     panel["label"].setText(isCurrent ? tr("selected") : tr("buttons.loadProfile"));
   }
+}
+
+// Empty slots may have a game in the cloud.
+void showAndFill(Screen& screen, const Value& parameters) {
+  show(screen, parameters);
+  std::vector<int> empty;
+  for (int slot = 1; slot <= kSlots; ++slot)
+    if (!main::game->check(slot)) empty.push_back(slot);
+  if (!empty.empty()) main::server->synsDataAll({.isLoading = true, .dataList = empty});
 }
 
 WidgetDescriptor slotPanel(int slot) {
@@ -90,11 +99,7 @@ WidgetDescriptor slotPanel(int slot) {
 
 // Codes are checked by the master server alone.
 void enterPromoCode(const Event&) {
-  const auto use = [](const Value& typed) {
-    if (typed["text"].text().empty()) return;
-    main::interface->open(
-        Value::record({{"id", "message"}, {"title", tr("error")}, {"text", tr("notAccessToServer")}}));
-  };
+  const auto use = [](const Value& typed) { main::masterServer->promocodes.use(typed["text"].text()); };
   main::interface->open(Value::record({{"id", "input_dialog"},
                                        {"title", tr("dialog.promocode.title")},
                                        {"text", tr("dialog.promocode.text")},
@@ -132,7 +137,7 @@ void defineScreen() {
                               true)},
                   .close = [](Screen&, const Value&) { main::interface->remove("profile_menu"); },
                   .update = show,
-                  .updateAfterOpen = show});
+                  .updateAfterOpen = showAndFill});
 }
 
 const ScreenModule module("main_menu/profile_menu", defineScreen);

@@ -1,8 +1,8 @@
 #include "base/text.h"
 #include "rules/account/profile.h"
+#include "rules/account/server.h"
 #include "rules/survivor/game.h"
 #include "screens/menu/caption_button.h"
-#include "screens/menu/pages.h"
 #include "ui/screen.h"
 
 // Asks how the player likes the game: stars, then thanks, or the way to the store.
@@ -39,7 +39,7 @@ void goToStore(const Event& event) {
   const double stars = (*screens().screen("vote_game"))("voteValue").number();
   close(event);
   if (stars > 0) main::profile->voteRate(stars, true);
-  openPage("store");
+  main::server->goMyStore();
 }
 
 WidgetDescriptor answer(const char* id, const Value& text, double x, Handler press) {

@@ -2,6 +2,8 @@
 
 #include "base/helpers.h"
 #include "base/presentation.h"
+#include "rules/account/server.h"
+#include "rules/account/trackers.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/worth.h"
@@ -205,9 +207,9 @@ void afterBattle(bool isWin, bool isAutobattle) {
     main::links->randomEvent.afterBattle(block);
   // Offers look at the losses in a row, so they come after the counting.
   main::links->offer.afterBattle(fight.enemy->record);
-  main::links->analytics.afterBattle(fight.enemy->record, isWin, isAutobattle);
+  main::myTracker->afterBattle(fight.enemy->record, isWin);
   main::game->saveNow();
-  main::links->server.saveSlot(false);
+  main::server->saveSlot();
 }
 
 AutobattleData getForecast() {
@@ -230,7 +232,7 @@ void autobattle() {
     unit.isDead = true;
     if (unit.checkEnemy(*fight.hero)) main::character->edit({"deadUnitTable", unit.objId}, 1, "+");
   }
-  main::links->server.edit("myAllyOnline", {});
+  main::server->edit("myAllyOnline", {});
   win(true);
 }
 

@@ -1,27 +1,11 @@
-#include "screens/menu/pages.h"
-
-#include "base/content.h"
 #include "base/text.h"
-#include "engine/device.h"
 #include "screens/menu/caption_button.h"
-#include "services/storage/setting.h"
-#include "start/loading.h"
 #include "ui/screen.h"
 
+// The game's own terms and privacy policy, for as long as no page on the web takes their place.
 namespace vastel {
 
 namespace {
-
-// The page in the player's language, else in English; empty when there is none.
-std::string addressOf(Key id) {
-  const Value address = content("menu/page_list", true)[id];
-  if (!address.isTable()) return std::string(address.text());
-  return std::string(address[Key(main::setting->get("language"))].text(address["en"].text()));
-}
-
-void tell(const std::string& text) {
-  openInFront(Value::record({{"id", "message"}, {"title", tr("warning")}, {"text", text}}));
-}
 
 double lineWidth() { return SWK * 0.78; }
 
@@ -82,22 +66,5 @@ void defineScreen() {
 const ScreenModule module("main_menu/document", defineScreen);
 
 }  // namespace
-
-void openPage(Key id) {
-  if (const std::string address = addressOf(id); !address.empty()) {
-    if (!engine::openUrl(address)) tell(tr("noBrowser") + "\n" + address);
-  } else if (const Value& document = strings["documents"][id]) {
-    openInFront(Value::record({{"id", "document"}, {"document", document}}));
-  } else {
-    tell(tr("noData"));
-  }
-}
-
-void openInFront(const Value& parameters) {
-  main::interface->open(parameters);
-  if (!main::loading || main::loading->checkFinish()) return;
-  if (Screen* dialog = screens().screen(parameters["id"]))
-    main::loading->bringForward(*dialog->group.display());
-}
 
 }  // namespace vastel

@@ -1,0 +1,147 @@
+#include "accounts.h"
+
+#include <algorithm>
+
+#include "base/json.h"
+#include "base/text.h"
+#include "deployment.h"
+#include "engine/codec.h"
+
+namespace vastel::local {
+
+namespace {
+
+constexpr const char* kSchema = R"(
+  CREATE TABLE IF NOT EXISTS users (
+    id INTEGER PRIMARY KEY AUTOINCREMENT, account_uid TEXT NOT NULL UNIQUE, device_uid TEXT,
+    name TEXT UNIQUE COLLATE NOCASE, level INTEGER NOT NULL DEFAULT 0,
+    created_timestamp INTEGER, updated_timestamp INTEGER);
+  CREATE TABLE IF NOT EXISTS pins (user_id INTEGER PRIMARY KEY, salt TEXT, digest TEXT);
+  CREATE TABLE IF NOT EXISTS saves (
+    user_id INTEGER, slot INTEGER, time_in_game REAL, text TEXT, PRIMARY KEY (user_id, slot));
+  CREATE TABLE IF NOT EXISTS codes (code TEXT PRIMARY KEY, present TEXT, uses_left INTEGER);
+  CREATE TABLE IF NOT EXISTS letters (
+    id INTEGER PRIMARY KEY AUTOINCREMENT, user_id INTEGER, item_id TEXT, item_quantity INTEGER,
+    states INTEGER NOT NULL DEFAULT 0, time_added INTEGER);
+  CREATE TABLE IF NOT EXISTS orders (
+    id INTEGER PRIMARY KEY, store TEXT, transaction_id TEXT, UNIQUE (store, transaction_id));
+)";
+
+constexpr int kLongestName = 24;
+
+}  // namespace
+
+Accounts::Accounts(const std::string& path) : database(path, kSchema) {}
+
+std::vector<Value> Accounts::findAll(By field, const Value& value) {
+  constexpr const char* kQueries[] = {
+      "SELECT * FROM users WHERE id = ?", "SELECT * FROM users WHERE account_uid = ?",
+      "SELECT * FROM users WHERE device_uid = ?", "SELECT * FROM users WHERE name = ?"};
+  return database.rows(kQueries[static_cast<int>(field)], {value});
+}
+
+Value Accounts::find(By field, const Value& value) {
+  const std::vector<Value> users = findAll(field, value);
+  return users.empty() ? Value() : users.front();
+}
+
+Value Accounts::signIn(std::string_view login, std::string_view device, std::string_view name, double time) {
+  if (const Value user = find(By::account, login)) {
+    database.change("UPDATE users SET device_uid = ?, updated_timestamp = ? WHERE id = ?",
+                    {device, time, user["id"]});
+    return user;
+  }
+  const Value id = database.row(
+      "INSERT INTO users (account_uid, device_uid, created_timestamp, updated_timestamp)"
+      " VALUES (?1, ?2, ?3, ?3) RETURNING id",
+      {login, device, time})["id"];
+  const std::string wanted(isName(name) ? name : "Survivor");
+  if (!rename(id, wanted)) rename(id, wanted + "#" + id.str());
+  return find(By::id, id);
+}
+
+bool Accounts::isName(std::string_view name) {
+  const auto isBarred = [](unsigned char c) {
+    return c < ' ' || std::string_view("\"'`\\/#").find(static_cast<char>(c)) != std::string_view::npos;
+  };
+  return !name.empty() && name.front() != ' ' && name.back() != ' ' && characterCount(name) <= kLongestName &&
+         std::none_of(name.begin(), name.end(), isBarred);
+}
+
+bool Accounts::isNameFree(std::string_view name, const Value& userId) {
+  const Value owner = find(By::name, name);
+  return !owner || owner["id"] == userId;
+}
+
+bool Accounts::rename(const Value& userId, std::string_view name) {
+  return database.change("UPDATE OR IGNORE users SET name = ? WHERE id = ?", {name, userId}) > 0;
+}
+
+void Accounts::keepSave(const Value& userId, int slot, const Value& text, double timeInGame, bool isForced) {
+  database.change(
+      "INSERT INTO saves VALUES (?1, ?2, ?3, ?4) ON CONFLICT DO UPDATE SET time_in_game = ?3, text = ?4"
+      " WHERE ?5 OR time_in_game <= ?3",
+      {userId, slot, timeInGame, text, isForced ? 1 : 0});
+}
+
+Value Accounts::getSave(const Value& userId, int slot) {
+  const Value save = database.row("SELECT text FROM saves WHERE user_id = ? AND slot = ?", {userId, slot});
+  return fromJson(save["text"].text())["data"];
+}
+
+bool Accounts::setModerator(const Value& userId, int level, std::string_view pin) {
+  if (!find(By::id, userId)) return false;
+  const std::string salt = freshKey(32);
+  database.transaction([&] {
+    database.change("UPDATE users SET level = ? WHERE id = ?", {level, userId});
+    database.change("REPLACE INTO pins VALUES (?, ?, ?)", {userId, salt, engine::hmacSha512(pin, salt)});
+  });
+  return true;
+}
+
+bool Accounts::checkPin(const Value& userId, std::string_view pin) {
+  const Value kept = database.row(
+      "SELECT salt, digest FROM pins JOIN users ON id = user_id WHERE id = ? AND level > 0", {userId});
+  return kept && engine::isEqualSecret(engine::hmacSha512(pin, kept["salt"].text()), kept["digest"].text());
+}
+
+void Accounts::addCode(std::string_view code, std::string_view present, int uses) {
+  database.change("REPLACE INTO codes VALUES (?, ?, ?)", {code, present, uses > 0 ? Value(uses) : Value()});
+}
+
+Value Accounts::useCode(std::string_view code) {
+  return database.row(
+      "UPDATE codes SET uses_left = uses_left - 1 WHERE code = ? AND (uses_left IS NULL OR uses_left > 0)"
+      " RETURNING present",
+      {code})["present"];
+}
+
+bool Accounts::addLetter(const Value& userId, std::string_view itemId, double quantity, double time) {
+  return database.change(
+             "INSERT INTO letters (user_id, item_id, item_quantity, time_added)"
+             " SELECT id, ?, ?, ? FROM users WHERE id = ?",
+             {itemId, quantity, time, userId}) > 0;
+}
+
+std::vector<Value> Accounts::getLetters(const Value& userId) {
+  return database.rows(
+      "SELECT id, item_id, item_quantity, states, time_added FROM letters WHERE user_id = ? ORDER BY id",
+      {userId});
+}
+
+bool Accounts::hasLetter(const Value& userId, const Value& id) {
+  return database.row("SELECT id FROM letters WHERE user_id = ? AND id = ?", {userId, id}).isTable();
+}
+
+void Accounts::removeLetter(const Value& userId, const Value& id) {
+  database.change("DELETE FROM letters WHERE user_id = ? AND id = ?", {userId, id});
+}
+
+double Accounts::getOrder(std::string_view store, std::string_view transaction) {
+  database.change("INSERT OR IGNORE INTO orders (store, transaction_id) VALUES (?, ?)", {store, transaction});
+  return database
+      .row("SELECT id FROM orders WHERE store = ? AND transaction_id = ?", {store, transaction})["id"]
+      .number();
+}
+
+}  // namespace vastel::local

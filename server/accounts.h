@@ -1,0 +1,52 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "database.h"
+
+namespace vastel::local {
+
+// All that the server remembers: players, their cloud saves and letters, promo codes and orders. A user is
+// the record {id, account_uid, device_uid, name, level, created_timestamp, updated_timestamp}, or nothing;
+// times are seconds. What the server is to remember besides gets a table in the schema and its operations
+// here.
+class Accounts {
+ public:
+  explicit Accounts(const std::string& path);
+  Database database;
+
+  enum class By { id, account, device, name };
+  std::vector<Value> findAll(By field, const Value& value);
+  Value find(By field, const Value& value);
+  // The user of a login. A new one gets the name that he asks for, with his number when it is taken.
+  Value signIn(std::string_view login, std::string_view device, std::string_view name, double time);
+
+  // Up to 24 characters without quotes, controls or the sign before a number.
+  static bool isName(std::string_view name);
+  bool isNameFree(std::string_view name, const Value& userId);
+  bool rename(const Value& userId, std::string_view name);
+
+  // A slot holds a JSON text {data}; slot 0 holds the profile. Without force the longer played stays.
+  void keepSave(const Value& userId, int slot, const Value& text, double timeInGame, bool isForced);
+  Value getSave(const Value& userId, int slot);  // the `data`
+
+  // Level 0 takes the rights away. False when there is no such user.
+  bool setModerator(const Value& userId, int level, std::string_view pin);
+  bool checkPin(const Value& userId, std::string_view pin);
+
+  // `present` is the JSON list of grants; a code of 0 uses never runs out.
+  void addCode(std::string_view code, std::string_view present, int uses = 0);
+  Value useCode(std::string_view code);  // its present
+
+  bool addLetter(const Value& userId, std::string_view itemId, double quantity, double time);
+  std::vector<Value> getLetters(const Value& userId);  // {id, item_id, item_quantity, states, time_added}
+  bool hasLetter(const Value& userId, const Value& id);
+  void removeLetter(const Value& userId, const Value& id);
+
+  // The number of a payment: the same one whenever it is shown again.
+  double getOrder(std::string_view store, std::string_view transaction);
+};
+
+}  // namespace vastel::local

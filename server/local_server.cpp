@@ -1,0 +1,157 @@
+#include "local_server.h"
+
+#include <algorithm>
+#include <cmath>
+#include <filesystem>
+#include <fstream>
+#include <sstream>
+
+#include "base/json.h"
+#include "engine/codec.h"
+#include "engine/files.h"
+#include "engine/log.h"
+#include "protocol/master.h"
+
+namespace vastel::local {
+
+namespace {
+
+std::vector<std::string> segmentsOf(std::string_view path) {
+  std::vector<std::string> segments(1);
+  for (size_t at = 0; at < path.size(); ++at) {
+    const std::string escaped = path[at] == '%' ? engine::fromHex(path.substr(at + 1, 2)) : "";
+    if (path[at] == '/')
+      segments.emplace_back();
+    else if (escaped.empty())
+      segments.back() += path[at];
+    else
+      segments.back() += escaped, at += 2;
+  }
+  return segments;
+}
+
+template <class T>
+T switchFor(const std::map<std::string_view, T>& switches, std::string_view path) {
+  for (const std::string_view key : {path, std::string_view()})
+    if (const auto found = switches.find(key); found != switches.end()) return found->second;
+  return {};
+}
+
+Reply tellTime(const Call& call) {
+  return accepted(Value::record({{"time", std::floor(call.server.getMilliseconds())}}));
+}
+
+// One game server under two names, so that there is something to choose.
+Reply tellSettings(const Call& call) {
+  const LocalServer& server = call.server;
+  const auto entry = [&](const char* name, const char* path) {
+    return Value::record({{"host", server.options.gameHost + path},
+                          {"port_tcp", server.options.gamePort},
+                          {"primary_tcp_port", server.options.gamePort},
+                          {"visible_name", name},
+                          {"network_protocol", 1},
+                          {"encryption_key", server.deployment.gameKey},
+                          {"locale", ""},
+                          {"minimum_version_ios", 1},
+                          {"minimum_version_android", 1}});
+  };
+  return accepted(
+      Value::record({{"servers", Value::list({entry("Vastel 1", ""), entry("Vastel 2", "/2")})}}));
+}
+
+Reply sendFile(const Call& call) {
+  std::filesystem::path path = call.server.options.publicFolder;
+  if (path.empty()) return refused(404);
+  for (const std::string& segment : call.segments) {
+    if (segment.empty() || segment == ".." ||
+        segment.find_first_of(std::string_view("/\0", 2)) != segment.npos)
+      return refused(400);
+    path /= segment;
+  }
+  std::error_code fault;
+  std::ostringstream bytes;
+  if (!std::filesystem::is_regular_file(path, fault)) return refused(404);
+  if (!(bytes << std::ifstream(path, std::ios::binary).rdbuf())) return refused(500);
+  return {.body = bytes.str()};
+}
+
+}  // namespace
+
+Reply accepted(const Value& data) {
+  // To JSON an empty table is an object, and the only empty answer is a list.
+  const std::string json = data.count() > 0 ? toJson(data) : "[]";
+  return {.body = R"({"result":1,"data":)" + json + "}", .isEnvelope = true};
+}
+
+Reply refused(int status) { return {.status = status, .body = R"({"result":0})", .isEnvelope = true}; }
+
+LocalServer::LocalServer(Options given) : options(std::move(given)), deployment(deploy(options.folder)) {
+  add({"GET", protocol::kTime, tellTime});
+  add({"GET", protocol::kSettings, tellSettings});
+  add({"GET", protocol::kResources, sendFile});
+  addAccountRoutes(*this);
+  addShopRoutes(*this);
+  addModeratorRoutes(*this);
+}
+
+Accounts& LocalServer::accounts() {
+  if (!accounts_)
+    accounts_ =
+        std::make_unique<Accounts>(engine::pathOf(options.folder + "accounts.db", engine::Folder::documents));
+  return *accounts_;
+}
+
+double LocalServer::getSeconds() const { return std::floor(getMilliseconds() / 1000); }
+
+Value LocalServer::getSender(const Value& record) {
+  if (!record["account_uid"].isText()) return {};
+  const Value user = accounts().find(Accounts::By::account, record["account_uid"]);
+  return user && user["id"] == record["user_id"] ? user : Value();
+}
+
+std::function<Reply()> LocalServer::read(const Request& request) {
+  const auto refusal = [](int status) { return [status] { return refused(status); }; };
+  if (request.body.size() > kLargestBody) return refusal(413);
+  const std::string_view path = std::string_view(request.target).substr(0, request.target.find('?'));
+  const auto route = std::find_if(routes_.begin(), routes_.end(), [&](const Route& each) {
+    return each.method == request.method &&
+           (each.path.ends_with('/') ? path.starts_with(each.path) : path == each.path);
+  });
+  if (route == routes_.end()) return refusal(404);
+  Call call{*this, segmentsOf(path.substr(route->path.size())), {}};
+  if (request.method == "POST") {
+    call.record = protocol::readRequest(request.body, deployment.masterKey);
+    if (!call.record) return refusal(400);
+  }
+  return [this, found = *route, call] {
+    Reply reply = run(found, call);
+    if (reply.isEnvelope && switches.isCiphered)
+      reply.body = protocol::cipherReply(reply.body, deployment.masterKey);
+    reply.delay = switchFor(switches.delays, found.path);
+    return reply;
+  };
+}
+
+Reply LocalServer::run(const Route& route, const Call& call) {
+  switch (switchFor(switches.faults, route.path)) {
+    case Fault::none:
+      break;
+    case Fault::status500:
+      return refused(500);
+    case Fault::emptyBody:
+      return {};
+    case Fault::brokenJson:
+      return {.body = R"({"result":1,"data":{"ti)"};
+    case Fault::resultAsText:
+      return {.body = R"({"result":"1","data":{"time":1,"user_id":1}})"};
+  }
+  try {
+    return route.answer(call);
+  } catch (const std::exception& fault) {
+    // The route's own path: the request's may hold a secret.
+    engine::log("The server failed at " + std::string(route.path) + ": " + fault.what());
+    return refused(500);
+  }
+}
+
+}  // namespace vastel::local

@@ -1,0 +1,26 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "local_server.h"
+
+namespace vastel::local {
+
+// The server's door: takes HTTP requests at a port, on one thread.
+class Listener {
+ public:
+  // Port 0 takes any that is free. Throws when it cannot listen there.
+  Listener(const std::string& address, int port);
+  ~Listener();
+  int port() const;
+  bool isLoopback() const;
+  // Answers until the program is told to end.
+  void serve(LocalServer& server);
+
+ private:
+  struct Door;
+  std::unique_ptr<Door> door_;
+};
+
+}  // namespace vastel::local

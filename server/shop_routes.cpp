@@ -1,0 +1,99 @@
+#include "base/helpers.h"
+#include "base/json.h"
+#include "engine/codec.h"
+#include "engine/files.h"
+#include "local_server.h"
+#include "protocol/master.h"
+
+// What brings a player goods: promo codes, letters, and payments at the test stores.
+namespace vastel::local {
+
+namespace {
+
+constexpr int kTaken = 1, kConfirmed = 2;
+
+Reply useCode(const Call& call) {
+  const Value& code = call.record["code"];
+  const Value present = code.isText() ? call.server.accounts().useCode(code.text()) : Value();
+  return present ? accepted(Value::record({{"present", present}})) : refused();
+}
+
+Value addresseeOf(const Call& call) {
+  const bool hasToken = engine::isEqualSecret(call.segments[0], call.server.deployment.mailToken);
+  return hasToken ? Value(call.server.getSender(call.record)["id"]) : Value();
+}
+
+Reply listLetters(const Call& call) {
+  const Value userId = addresseeOf(call);
+  if (!userId) return refused();
+  Value list = Value::table();
+  for (const Value& letter : call.server.accounts().getLetters(userId)) list.push(letter);
+  return accepted(list);
+}
+
+// A letter stays until the game confirms that it has it.
+Reply takeLetter(const Call& call) {
+  const Value userId = addresseeOf(call), id = call.record["mail_id"], status = call.record["status"];
+  Accounts& accounts = call.server.accounts();
+  if (!userId || !accounts.hasLetter(userId, id)) return refused();
+  if (status == Value(kConfirmed))
+    accounts.removeLetter(userId, id);
+  else if (status != Value(kTaken))
+    return refused();
+  return accepted(Value::record({{"status", status}}));
+}
+
+// The test store's receipt: the facts as JSON, a line end, and their signature.
+bool isSignedReceipt(const Call& call) {
+  const std::string_view receipt = call.record["payload"].text();
+  const size_t end = receipt.rfind('\n');
+  if (end == receipt.npos) return false;
+  const std::string_view text = receipt.substr(0, end);
+  const Value facts = fromJson(text);
+  return engine::isEqualSecret(receipt.substr(end + 1),
+                               engine::hmacSha512(text, call.server.deployment.receiptKey)) &&
+         facts["productId"] == call.record["sku"] && facts["orderId"] == call.record["transaction_id"];
+}
+
+// What a product costs stands in the server's own products.json: {"caps1": {"price": 99, "currency": "RUB"}}.
+bool isFullPayment(const Call& call) {
+  const Value products =
+      fromJson(engine::readFile(call.server.options.folder + "products.json").value_or(""));
+  const Value& product = products[call.record["product_id"]];
+  const Value payment = fromJson(call.record["purchase_data"].text());
+  return product["price"].isNumber() && payment["id"] == call.record["transaction_id"] &&
+         toNumber(payment.get("amount", "value").str()) == product["price"] &&
+         payment.get("amount", "currency") == product["currency"];
+}
+
+Value orderOf(const Call& call, bool isPaid) {
+  const std::string_view store = call.record["store"].text(), id = call.record["transaction_id"].text();
+  const bool isOrder = isPaid && !store.empty() && !id.empty();
+  return Value::record({{"order_id", isOrder ? call.server.accounts().getOrder(store, id) : 0}});
+}
+
+Reply validate(const Call& call) {
+  if (call.record["store"] != Value("yookassa")) return accepted(orderOf(call, isSignedReceipt(call)));
+  Value order = orderOf(call, isFullPayment(call));
+  return accepted(order.set("succesfull", order["order_id"].number() > 0));
+}
+
+Reply validateHuawei(const Call& call) {
+  const Value facts = fromJson(call.record["payload"].text());
+  return accepted(orderOf(call, facts["productId"].isText() && facts["productId"] == call.record["sku"] &&
+                                    facts["payOrderId"] == call.record["transaction_id"]));
+}
+
+}  // namespace
+
+void addShopRoutes(LocalServer& server) {
+  using namespace protocol;
+  server.add({"POST", kPromocode, useCode});
+  server.add({"POST", kMailList, listLetters});
+  server.add({"POST", kMailTake, takeLetter});
+  for (const std::string_view path : {kValidate, kValidateTest}) server.add({"POST", path, validate});
+  for (const std::string_view path : {kValidateHuawei, kValidateHuaweiTest})
+    server.add({"POST", path, validateHuawei});
+}
+
+}  // namespace vastel::local

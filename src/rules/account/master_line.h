@@ -1,0 +1,47 @@
+#pragma once
+
+#include <functional>
+#include <map>
+#include <memory>
+
+#include "engine/network.h"
+
+namespace vastel {
+
+namespace local {
+class LocalServer;
+}
+
+// Carries requests to the master server: over HTTP, or by hand to the server inside the game, whose answer
+// comes a frame later. Each is answered exactly once, at the latest when its time is up, and never after the
+// line has ended.
+class MasterLine {
+ public:
+  MasterLine();
+  ~MasterLine();
+  using Done = std::function<void(const engine::HttpAnswer&)>;
+  void send(engine::HttpRequest request, Done done);
+
+  local::LocalServer* embedded() const { return embedded_.get(); }  // null when the game has joined another
+  double getEmbeddedTime() const;                                   // in milliseconds
+  // Lets the embedded server answer all that waits for it, without any time passing.
+  void settle();
+
+ private:
+  struct Exchange {
+    Done done;
+    engine::Request transfer;
+    engine::Timer limit, timer;
+    std::function<void()> step;  // what the next frame does for it
+  };
+  void plan(int number, std::function<void()> step);
+  void runStep(int number);
+  void handOver(int number, const engine::HttpRequest& request);
+  void finish(int number, const engine::HttpAnswer& answer);
+
+  std::unique_ptr<local::LocalServer> embedded_;
+  std::map<int, Exchange> open_;
+  int lastNumber_ = 0;
+};
+
+}  // namespace vastel

@@ -1,0 +1,155 @@
+#include <map>
+
+#include "base/constants.h"
+#include "base/helpers.h"
+#include "base/json.h"
+#include "base/presentation.h"
+#include "base/text.h"
+#include "engine/device.h"
+#include "rules/account/master_server.h"
+#include "rules/account/profile.h"
+#include "rules/account/server.h"
+#include "rules/craft/craft.h"
+#include "rules/items/inventory.h"
+#include "rules/items/itemlist.h"
+#include "rules/land/weather.h"
+#include "rules/level/level.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "services/links.h"
+#include "services/storage/setting.h"
+
+namespace vastel {
+
+namespace {
+
+constexpr double kCooldown = 43200;
+
+// A grant is a list: its verb, then what the verb takes.
+using Grant = const Value&;
+
+double amount(Grant grant) { return grant[2].number(); }
+
+void edit(Registry& record, Grant grant) {
+  if (const std::vector<Key> path = grant[2].path(); !path.empty())
+    record.table.edit(path, grant[4], grant[3].text("="));
+}
+
+void addQuest(Grant grant, bool isQuiet) {
+  Value options = Value::record({{"id", grant[2]}, {"stepId", grant[3]}});
+  main::links->quest.addQuest(isQuiet ? options.set("isNew", true).set("notOpen", true) : options);
+}
+
+void takeBarQuest(Grant grant) {
+  if (!main::links->baseNpc.get(grant[2]) || !main::links->barQuest.get(grant[3])) return;
+  main::links->baseNpc.updateObj(grant[2]);
+  main::links->baseNpc.takeQuest(grant[2], grant[3], grant[4]);
+}
+
+void takeItems(Grant grant) {
+  const Value need = Value::list({Value::list({grant[2], grant[3].number(1), true})});
+  main::craft->run({.event = Value::record({{"need", need}}), .notInventoryCheck = true});
+}
+
+void changeMoney(const Value& id, double change) {
+  if (id.isText()) Inventory::addMoney(id, change);
+}
+
+const std::map<Key, void (*)(Grant)> verbs = {
+    {"exp", [](Grant g) { main::level->addExp(math2::round(amount(g))); }},
+    {"pointPerk", [](Grant g) { main::level->addPointPerk(math2::round(amount(g))); }},
+    {"pointRecipe", [](Grant g) { main::level->addPointRecipe(math2::round(amount(g))); }},
+    {"editCharacter", [](Grant g) { edit(*main::character, g); }},
+    {"editProfile", [](Grant g) { edit(*main::profile, g); }},
+    {"editSetting", [](Grant g) { edit(*main::setting, g); }},
+    {"addAlly",
+     [](Grant g) {
+       main::links->ally.add(Value::list({g[2], g[3]}).set("hp", g[4]).set("food", g[5]));
+     }},
+    {"offer_start", [](Grant) { main::links->offer.generate(); }},
+    {"exp_boost_time", [](Grant g) { main::level->boost.buy(amount(g)); }},
+    {"add_quest",
+     [](Grant g) {
+       if (main::links->quest.get(g[2])) addQuest(g, true);
+     }},
+    {"spend_caps", [](Grant g) { main::profile->spendCaps(amount(g)); }},
+    {"add_caps", [](Grant g) { main::profile->addCaps(amount(g)); }},
+    {"set_caps", [](Grant g) { main::profile->setCaps(amount(g)); }},
+    {"quest_step", [](Grant g) { addQuest(g, false); }},
+    {"bar_quest_step", takeBarQuest},
+    {"bar_quest_remove", [](Grant g) { main::links->barQuest.removeFull(g[2]); }},
+    {"addBalls", [](Grant g) { main::links->newYear.addBalls(amount(g)); }},
+    {"spendBalls", [](Grant g) { main::links->newYear.addBalls(-amount(g)); }},
+    {"addSnowSign", [](Grant g) { main::links->newYear.addSnowSign(amount(g)); }},
+    {"spendSnowSign", [](Grant g) { main::links->newYear.addSnowSign(-amount(g)); }},
+    {"item_remove", [](Grant g) { main::inventory->removeItem(g[2]); }},
+    {"item_need", takeItems},
+    {"convertPointRecipes", [](Grant) { main::links->migration.convertPointRecipes(); }},
+    {"addCurrency", [](Grant g) { changeMoney(g[2], g[3].number()); }},
+    {"spendCurrency", [](Grant g) { changeMoney(g[2], -g[3].number()); }},
+    {"addWeather",
+     [](Grant g) {
+       main::character->edit("weather", {});
+       main::weather->run(g[2]);
+     }},
+    {"groupShopAB",
+     [](Grant g) {
+       if (!Key(g[2]).isNone()) main::profile->edit({"groupShopAB", g[2]}, g[3]);
+       main::links->shop.updateCategoryAll();
+     }},
+    {"addMail",
+     [](Grant g) {
+       main::links->mail.addItemInfo(Value::list({g[2], g[3]}), "promocode");
+     }},
+};
+
+// What is no verb may be money or an item.
+void apply(Grant grant) {
+  const Value id = grant[1];
+  if (!id.isText()) return;
+  if (const auto verb = verbs.find(id); verb != verbs.end()) return verb->second(grant);
+  if (Inventory::isMoney(id))
+    Inventory::addMoney(id, amount(grant));
+  else if (main::itemlist->get(id))
+    main::inventory->addItemInfo(grant);
+  else
+    return;
+  if (id == Value("caps") || !Inventory::isMoney(id)) main::animation->addItem(grant);
+}
+
+void refuse(const std::string& text) {
+  main::interface->open("message", Value::record({{"title", tr("error")}, {"text", text}}));
+}
+
+void redeem(const Value& reply) {
+  main::interface->close("loading");
+  const Value grants = fromJson(reply["present"].text());
+  if (grants.length() == 0) {
+    refuse(tr("notExistPromocode"));
+    return main::profile->save();
+  }
+  for (const Value& grant : grants.items()) apply(grant);
+  main::profile->edit("timePromo", main::server->getOfflineTime());
+  main::game->saveNow();
+  main::profile->saveNow();
+  main::setting->save();
+}
+
+}  // namespace
+
+void MasterPromocodeController::use(std::string_view code) {
+  if (code.empty()) return;
+  const ServerConfig& config = main::server->config;
+  if (code == config.getSecret("codeLiftWait")) return main::profile->edit("timePromo", {});
+  if (code == config.getSecret("codeShowAppId")) return refuse(engine::device().appId);
+  const std::optional<double> time = main::server->getTime();
+  if (!time) return refuse(tr("notAccessToServer"));
+  if (!TEST_BUILD && *time - main::profile->get("timePromo").number() <= kCooldown)
+    return refuse(tr("notTimePromocode"));
+  // With nobody to take them, the gifts would be lost.
+  if (!main::character->get("inventory")) return refuse(tr("promocodeNeedsGame"));
+  main::interface->open("loading");
+  main::masterServer->promocode(code, redeem);
+}
+
+}  // namespace vastel

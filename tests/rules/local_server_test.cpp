@@ -1,0 +1,135 @@
+#include "../server/local_server.h"
+
+#include <gtest/gtest.h>
+
+#include "base/json.h"
+#include "engine/codec.h"
+#include "own_folders.h"
+#include "protocol/master.h"
+
+namespace vastel::local {
+namespace {
+
+constexpr const char* kKey = "0123456789abcdef0123456789abcdef";
+
+class LocalServerTest : public testing::Test {
+ protected:
+  LocalServerTest() {
+    engine::writeFile("deployment.json",
+                      toJson(Value::record({{"masterKey", kKey}, {"receiptKey", "test"}})));
+    engine::writeFile("public/map.png", "pixels");
+    server = std::make_unique<LocalServer>(
+        LocalServer::Options{.publicFolder = engine::pathOf("public", engine::Folder::documents),
+                             .clock = [] { return 1700000000123.0; }});
+  }
+  Value post(const std::string& path, const Value& record) {
+    return fromJson(server->answer({"POST", path, protocol::writeRequest(record, kKey)}).body)["data"];
+  }
+  Value ask(const std::string& path, const char* json) { return post(path, fromJson(json)); }
+  Value get(const std::string& path) { return fromJson(server->answer({"GET", path, ""}).body); }
+  Value signIn(const char* login) {
+    return post("/save_2.0",
+                Value::record({{"account_uid", login}, {"device_uid", "d"}, {"name", "Ann"}}))["user_id"];
+  }
+
+  OwnFolders folders;
+  std::unique_ptr<LocalServer> server;
+};
+
+TEST_F(LocalServerTest, BothSidesSpeakTheAgreedBytes) {
+  const char* request = "data=RsGEfoaUffZSB6tbzigco37lIN32MU7-uTseX3FrJfE=";
+  const char* reply = "wPXjNHn2Ohu92O7Mayd1G7luXxg0Crjx2Li5EKnTtnaMsG24kssRJTWRZK25HkZm";
+  EXPECT_EQ(protocol::writeRequest(Value::record({{"code", "TEST"}}), kKey), "data=Z5UNlMlJ_HmxGvHfkcpHGg==");
+  EXPECT_EQ(protocol::writeRequest(Value::record({{"code", "promo"}}), kKey), request);
+  EXPECT_EQ(protocol::readReply(reply, kKey).get("data", "time").number(), 1700000000123);
+  EXPECT_FALSE(protocol::readReply(R"( {"result":1})", kKey));
+
+  server->accounts().addCode("promo", "[]", 1);
+  EXPECT_EQ(server->answer({"POST", "/promocode", request}).body, R"({"result":1,"data":{"present":"[]"}})");
+  EXPECT_EQ(server->answer({"POST", "/promocode", request}).body, R"({"result":0})") << "used up";
+  server->switches.isCiphered = true;
+  EXPECT_EQ(server->answer({"GET", "/time", ""}).body, reply);
+}
+
+TEST_F(LocalServerTest, RefusesWhatItCannotUseAndGoesOn) {
+  signIn("a"), signIn("b");
+  const auto form = [](const char* json) { return protocol::writeRequest(fromJson(json), kKey); };
+  const Request requests[] = {
+      {"POST", "/save_2.0", "data=nonsense"},
+      {"POST", "/save_2.0", form(R"({"account_uid":"a","device_uid":"d"})").substr(0, 27)},
+      {"POST", "/save_2.0", "data=" + std::string(kLargestBody, 'A')},
+      {"POST", "/save_2.0", form(R"({"account_uid":"","device_uid":"d"})")},
+      {"POST", "/save_2.0", form(R"({"account_uid":7,"device_uid":"d"})")},
+      {"POST", "/save_2.0", form(R"({"account_uid":"a","device_uid":"d","slot":1e300,"data":"{}"})")},
+      {"POST", "/save_2.0", form(R"({"account_uid":"a","device_uid":"d","slot":1,"data":"{\"data\":5}"})")},
+      {"POST", "/load_2.0", form(R"({"account_uid":"a","user_id":2})")},
+      {"POST", "/load_2.0", form(R"({"account_uid":"' OR 1=1 --","user_id":""})")},
+      {"POST", "/name_2.0", form(R"({"account_uid":"a","user_id":1,"name":"x'; DROP TABLE users"})")},
+      {"POST", "/post/list/guess", form(R"({"account_uid":"a","user_id":1})")},
+      {"GET", "/public/resources/../deployment.json", ""},
+      {"GET", "/public/resources/%2E%2E%2Fdeployment.json", ""},
+      {"GET", "/security/retrive/1/", ""},
+      {"GET", "/save_2.0", ""}};
+  for (const Request& request : requests)
+    EXPECT_EQ(server->answer(request).body, R"({"result":0})") << &request - requests << request.target;
+  EXPECT_EQ(server->answer({"GET", "/public/resources/map.png", ""}).body, "pixels");
+  EXPECT_EQ(signIn("b").number(), 2);
+}
+
+TEST_F(LocalServerTest, TheLongerPlayedSaveStaysUnlessForced) {
+  const auto keptAfter = [&](int time, bool isForced) {
+    post("/save_2.0", fromJson(R"({"account_uid":"a","device_uid":"d","slot":2})")
+                          .set("force", isForced)
+                          .set("data", R"({"data":{"timeInGame":)" + std::to_string(time) + "}}"));
+    const Value whole = fromJson(ask("/load_2.0", R"({"account_uid":"a","user_id":""})")["save"].text());
+    EXPECT_EQ(whole["data1"], Value(""));
+    return whole.get("data2", "timeInGame").number();
+  };
+  EXPECT_EQ(keptAfter(50, false), 50);
+  EXPECT_EQ(keptAfter(40, false), 50);
+  EXPECT_EQ(keptAfter(30, true), 30);
+}
+
+TEST_F(LocalServerTest, ANameBelongsToOnePlayer) {
+  signIn("a"), signIn("b");
+  EXPECT_EQ(server->accounts().find(Accounts::By::id, 2)["name"].text(), "Ann#2");
+  EXPECT_EQ(
+      ask("/name_2.0", R"({"account_uid":"b","user_id":2,"name":"ann","is_check_name":true})")["available"],
+      Value(false));
+  EXPECT_FALSE(ask("/name_2.0", R"({"account_uid":"b","user_id":2,"name":"Ann"})")["name_updated"]);
+  EXPECT_TRUE(ask("/name_2.0", R"({"account_uid":"b","user_id":2,"name":"Bob"})")["name_updated"]);
+}
+
+TEST_F(LocalServerTest, OnlyAPaidPurchaseGetsAnOrderAndAlwaysTheSame) {
+  const std::string facts = R"({"orderId":"t1","productId":"caps1"})";
+  const auto order = [&](const char* sku, const char* key) {
+    return post("/purchases/validate",
+                fromJson(R"({"store":"google","transaction_id":"t1"})")
+                    .set("sku", sku)
+                    .set("payload", facts + "\n" + engine::hmacSha512(facts, key)))["order_id"]
+        .number(-1);
+  };
+  EXPECT_EQ(order("caps1", "test"), 1);
+  EXPECT_EQ(order("caps1", "test"), 1);
+  EXPECT_EQ(order("caps9", "test"), 0);
+  EXPECT_EQ(order("caps1", "forged"), 0);
+
+  engine::writeFile("products.json", R"({"caps1":{"price":99,"currency":"RUB"}})");
+  for (const std::string paid : {"99.00", "1.00"}) {
+    Value card = fromJson(R"({"store":"yookassa","transaction_id":"p","product_id":"caps1","price":1})");
+    card.set("purchase_data", R"({"id":"p","amount":{"currency":"RUB","value":")" + paid + "\"}}");
+    EXPECT_EQ(post("/purchases/validate", card)["succesfull"], Value(paid == "99.00"));
+  }
+}
+
+TEST_F(LocalServerTest, AKeyEndsWithTheModeratorsRights) {
+  server->accounts().setModerator(signIn("a"), 1, "1234");
+  const std::string search = "/search/id/1/" + get("/security/retrive/1/1234").get("data", "key").str();
+  EXPECT_EQ(get(search)["account_uid"].text(), "a");
+  EXPECT_TRUE(get("/search/id/1/")["error"]);
+  server->accounts().setModerator(1, 0, "");
+  EXPECT_TRUE(get(search)["error"]);
+}
+
+}  // namespace
+}  // namespace vastel::local

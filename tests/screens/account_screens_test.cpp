@@ -1,0 +1,38 @@
+#include <gtest/gtest.h>
+
+#include "base/constants.h"
+#include "engine/services.h"
+#include "rules/account/server.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "shown_game.h"
+
+namespace vastel {
+namespace {
+
+class AccountScreensTest : public testing::Test, protected ShownGame {
+ protected:
+  static void tap(const Widget& widget) {
+    const engine::Rect bounds = widget->screenBounds();
+    for (const engine::Phase phase : {engine::Phase::began, engine::Phase::ended})
+      engine::touch(phase, 1, bounds.x + bounds.width / 2, bounds.y + bounds.height / 2);
+    engine::advance(1000);
+  }
+};
+
+TEST_F(AccountScreensTest, RustoreSignsInByItsOwnButtons) {
+  RUSTORE = true;
+  engine::services() = engine::fakeServices();
+  engine::removeFile("profile.txt");
+  launch();
+  main::interface->open("main_menu");
+  tap(screen("main_menu")["mm_login_account"]);
+  ASSERT_TRUE(main::interface->isOpen("vk_auth"));
+  tap(screen("vk_auth")["gg"]);
+  EXPECT_EQ(main::server->get("login").text(), "test");
+  EXPECT_FALSE(main::interface->isOpen("vk_auth"));
+  EXPECT_FALSE(screen("main_menu")["mm_login_account"]->isVisible);
+}
+
+}  // namespace
+}  // namespace vastel
