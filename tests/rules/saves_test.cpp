@@ -41,6 +41,7 @@ class SavesTest : public testing::Test, protected HeadlessGame {
     engine::advance(60'000);
     EXPECT_TRUE(main::interface->isOpen("main_menu"));
     main::game->resumeGame();
+    hearServer();
     EXPECT_THAT(messages(), ElementsAre(HasSubstr(told), HasSubstr(told)));
     quit();
     EXPECT_EQ(engine::readFile("data_1.txt"), before);

@@ -91,8 +91,9 @@ void Game::start(const GameStart& options) {
     load();
   else
     main::character->createNew({.isFirst = options.isFirst});
-  // By this a game knows its own copy in the cloud.
-  if (!isSaved || options.isNew) main::character->edit("gameId", randomKey(kGameIdLength));
+  // By this a game knows its own copy in the cloud, which takes none without a time.
+  if (!isSaved || options.isNew)
+    main::character->table.set("gameId", randomKey(kGameIdLength)).set("timeInGame", 0);
   if (!options.hardId.isNone() || options.isFirst || main::character->get("choiceDifficulty"))
     choiceHard(options.hardId.isNone() ? Key("easy") : options.hardId);
   main::links->seasonEvent.verifySeasons();
