@@ -33,8 +33,8 @@ bool isPayload(const Value& payload, int slot) {
 void keepUpload(Accounts& accounts, const Value& userId, const Value& record, const Value& payload) {
   const auto keep = [&](int slot, const Value& data, const Value& text, bool isForced) {
     if (data.count() == 0) return;
-    accounts.keepSave(userId, slot, text ? text : Value(toJson(Value::record({{"data", data}}))),
-                      data["timeInGame"].number(), isForced);
+    accounts.keepSave(userId, slot, data, text ? text : Value(toJson(Value::record({{"data", data}}))),
+                      isForced);
   };
   const bool isForced = record["force"] == Value(true);
   keep(kProfile, payload["profile"], {}, isForced);

@@ -18,7 +18,7 @@ constexpr const char* kSchema = R"(
     created_timestamp INTEGER, updated_timestamp INTEGER);
   CREATE TABLE IF NOT EXISTS pins (user_id INTEGER PRIMARY KEY, salt TEXT, digest TEXT);
   CREATE TABLE IF NOT EXISTS saves (
-    user_id INTEGER, slot INTEGER, time_in_game REAL, text TEXT, PRIMARY KEY (user_id, slot));
+    user_id INTEGER, slot INTEGER, time_in_game REAL, game_id TEXT, text TEXT, PRIMARY KEY (user_id, slot));
   CREATE TABLE IF NOT EXISTS codes (code TEXT PRIMARY KEY, present TEXT, uses_left INTEGER);
   CREATE TABLE IF NOT EXISTS letters (
     id INTEGER PRIMARY KEY AUTOINCREMENT, user_id INTEGER, item_id TEXT, item_quantity INTEGER,
@@ -77,11 +77,12 @@ bool Accounts::rename(const Value& userId, std::string_view name) {
   return database.change("UPDATE OR IGNORE users SET name = ? WHERE id = ?", {name, userId}) > 0;
 }
 
-void Accounts::keepSave(const Value& userId, int slot, const Value& text, double timeInGame, bool isForced) {
+void Accounts::keepSave(const Value& userId, int slot, const Value& data, const Value& text, bool isForced) {
   database.change(
-      "INSERT INTO saves VALUES (?1, ?2, ?3, ?4) ON CONFLICT DO UPDATE SET time_in_game = ?3, text = ?4"
-      " WHERE ?5 OR time_in_game <= ?3",
-      {userId, slot, timeInGame, text, isForced ? 1 : 0});
+      "INSERT INTO saves VALUES (?1, ?2, ?3, ?4, ?5)"
+      " ON CONFLICT DO UPDATE SET time_in_game = ?3, game_id = ?4, text = ?5"
+      " WHERE ?6 OR (time_in_game <= ?3 AND coalesce(game_id = ?4, TRUE))",
+      {userId, slot, data["timeInGame"].number(), data["gameId"], text, isForced ? 1 : 0});
 }
 
 Value Accounts::getSave(const Value& userId, int slot) {

@@ -28,8 +28,9 @@ class Accounts {
   bool isNameFree(std::string_view name, const Value& userId);
   bool rename(const Value& userId, std::string_view name);
 
-  // A slot holds a JSON text {data}; slot 0 holds the profile. Without force the longer played stays.
-  void keepSave(const Value& userId, int slot, const Value& text, double timeInGame, bool isForced);
+  // Keeps a record as the JSON text {data}; slot 0 holds the profile. Without force a copy stays that was
+  // played longer, or is of another game: between two games only the player chooses.
+  void keepSave(const Value& userId, int slot, const Value& data, const Value& text, bool isForced);
   Value getSave(const Value& userId, int slot);  // the `data`
 
   // Level 0 takes the rights away. False when there is no such user.

@@ -136,7 +136,8 @@ TEST_F(AccountTest, ContinuingSaysWhyItCannot) {
   const auto resume = [&] { return main::game->resumeGame(), hearServer(), screens().opened.back().id; };
   EXPECT_EQ(resume(), Key("game_new"));
   begin();
-  putInCloud(survivor(R"({"gameId":"other","timeInGame":9000})"));
+  putInCloud(survivor(R"({"gameId":"other","timeInGame":0})"));
+  main::server->saveSlot();  // unasked, it replaces no other game
   EXPECT_EQ(resume(), Key("cloud_sync"));
   begin();
   resume();

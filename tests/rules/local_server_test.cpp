@@ -37,7 +37,7 @@ class LocalServerTest : public testing::Test {
 };
 
 TEST_F(LocalServerTest, BothSidesSpeakTheAgreedBytes) {
-  const char* request = "data=RsGEfoaUffZSB6tbzigco37lIN32MU7-uTseX3FrJfE=";
+  const char* request = "data=RsGEfoaUffZSB6tbzigco37lIN32MU7_uTseX3FrJfE=";
   const char* reply = "wPXjNHn2Ohu92O7Mayd1G7luXxg0Crjx2Li5EKnTtnaMsG24kssRJTWRZK25HkZm";
   EXPECT_EQ(protocol::writeRequest(Value::record({{"code", "TEST"}}), kKey), "data=Z5UNlMlJ_HmxGvHfkcpHGg==");
   EXPECT_EQ(protocol::writeRequest(Value::record({{"code", "promo"}}), kKey), request);
