@@ -40,7 +40,6 @@ void showPanel(const Widget& panel, const Value& record, bool isChosen) {
   panel["text"].setText(describe(record));
   panel["version"].setText(TEST_BUILD && record ? "Version:" + record["version"].str() : "");
   panel["label"].setText(isChosen ? tr("selected") : tr("menu.profile.loadGame"));
-  panel["label"].setFillColor(isChosen ? Paint("black") : Paint("beige"));
   for (const Key part : {Key("mark"), Key("glow"), Key("pressed")}) panel[part]->isVisible = isChosen;
   panel->y = SHK * (isChosen ? -0.015 : 0.015);
 }
@@ -111,7 +110,12 @@ WidgetDescriptor panel(const char* id, const char* icon, const Value& caption, b
             .fontSize = SHK * 0.026},
            bar("bar", "caption_brown"),
            bar("pressed", "caption_yellow"),
-           {.id = "label", .text = "", .y = foot, .fontSize = SHK * 0.036, .widthMax = width * 0.55}},
+           {.id = "label",
+            .text = "",
+            .y = foot,
+            .color = "beige",
+            .fontSize = SHK * 0.036,
+            .widthMax = width * 0.55}},
       .x = (isServer ? 1 : -1) * SWK * 0.215,
       .anchorChildren = Choice::no,
       .action =
@@ -132,11 +136,11 @@ const ScreenModule module("main_menu/cloud_sync", [] {
        .block = true,
        .notBackClose = true,
        .obj =
-           {{.width = width, .height = height, .color = "white", .texture = "bg_net"},
+           {{.width = width, .height = height + border * 0.7, .color = "white", .texture = "bg_net"},
             {.metalBorderType = 1, .width = 1.03 * width, .height = border, .y = -height / 2, .flipY = true},
             {.metalBorderType = 1, .width = 1.03 * width, .height = border, .y = height / 2},
             {.text = tr("selectSave"),
-             .y = -height / 2,
+             .y = -height / 2 + SHK * 0.03,
              .color = "beige",
              .fontSize = SHK * 0.05,
              .widthMax = width * 0.8},
