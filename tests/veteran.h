@@ -45,7 +45,7 @@ class Veteran : public HeadlessGame {
     return ids;
   }
 
-  // Rested, with his gear as new and enough to shoot.
+  // Rested, with his gear as new and enough to shoot. The battle stops at a round that went wrong.
   std::unique_ptr<Fight> fight(const EnemyGroup& group, const Value& mapId, uint64_t seed) {
     Value worn = Value::table();
     for (const Key weapon : weapons) {
@@ -60,16 +60,19 @@ class Veteran : public HeadlessGame {
     main::character->edit("meetEnemyCount", static_cast<double>(seed % 1000));
     auto met = std::make_shared<EnemyGroup>(group);
     met->record = group.record.copy().set("itemWeaponList", worn.copy());
-    return runBattle({.enemy = met, .mapId = mapId}, seed);
+    std::unique_ptr<Fight> fight = runBattle({.enemy = met, .mapId = mapId}, seed, 1);
+    for (int round = 2; round <= kLongest && !isCrowded(*fight); ++round) fight->advance(round);
+    return fight;
   }
 
   // What is wrong with a battle that has been played; empty when nothing is.
   static std::string findFault(const Fight& fight) {
-    if (fight.outcome == Outcome::none) return "never ends";
-    std::set<std::pair<int, int>> taken;
+    if (isCrowded(fight)) return "puts two units in a cell";
+    if (fight.outcome != Outcome::none) return "";
+    std::string fault = "never ends:";
     for (const Unit* unit : fight.getUnitList({.isLife = true}))
-      if (!taken.emplace(unit->x, unit->y).second) return "puts two units in a cell";
-    return "";
+      fault += " " + unit->objId.text() + " at " + std::to_string(unit->x) + "," + std::to_string(unit->y);
+    return fault;
   }
 
   Key armor;
@@ -81,6 +84,14 @@ class Veteran : public HeadlessGame {
                                    "armourer",    "thick_hide", "first_strike",   "bandolier"};
   // Levels between a perk's being offered and his having it: he has other things to learn too.
   static constexpr int kPerkDelay = 8;
+
+  static constexpr int kLongest = 200;  // rounds
+
+  static bool isCrowded(const Fight& fight) {
+    std::set<std::pair<int, int>> taken;
+    return std::ranges::any_of(fight.getUnitList({.isLife = true}),
+                               [&](const Unit* unit) { return !taken.emplace(unit->x, unit->y).second; });
+  }
 
   static void supply(Key itemId, int count) {
     const int lacking = count - static_cast<int>(main::inventory->getItemCount(itemId));

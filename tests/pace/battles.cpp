@@ -88,6 +88,22 @@ Key findBestWeapon(Veteran& veteran, int level, int times) {
   return best.second;
 }
 
+// The leaders whom only a hunter finds, each at the levels of its band.
+void printLeaders(Veteran& veteran, int times) {
+  std::printf("\nleader           level   won\n");
+  for (const auto& [position, band] : enemies().config.get("enemyLevelList"))
+    for (const auto& [groupId, config] : band["groupTable"]) {
+      if (!config["isHunt"]) continue;
+      const int level = band["level"][1].whole() + 2;
+      veteran.become(level);
+      Tally tally;
+      for (int seed = 1; seed <= times; ++seed)
+        tally.add(*veteran.fight(enemies().generateObj({.id = groupId, .level = level}), {},
+                                 static_cast<uint64_t>(seed)));
+      std::printf("%-16s %5d %3.0f %%\n", groupId.text().c_str(), level, tally.won());
+    }
+}
+
 }  // namespace
 
 void printBattles(int fightsPerGroup) {
@@ -116,6 +132,7 @@ void printBattles(int fightsPerGroup) {
     for (const Tally& rung : rungs) std::printf(" %5.0f %%", rung.won());
     std::printf("\n");
   }
+  printLeaders(veteran, 4 * fightsPerGroup);
 }
 
 int sweepBattles() {

@@ -6,19 +6,19 @@ return {
       halloween_gang= {template= "halloween_monster", unitList= {{"gen_halloween", 5}}},
     }},
     [2]= {groupTable= {
-      halloween_standart= {template= "halloween_monster", unitList= {{"gen_zombie", 4, 3}, {"gen_halloween", 2, 1}}},
-      halloween_gang= {template= "halloween_monster", unitList= {{"gen_halloween", 5}}},
-    }},
-    [3]= {groupTable= {
-      halloween_standart= {template= "halloween_monster", unitList= {{"gen_zombie", 4, 3}, {"gen_halloween", 2, 1}}},
-      halloween_gang= {template= "halloween_monster", unitList= {{"gen_halloween", 5}}},
-    }},
-    [4]= {groupTable= {
       halloween_standart= {template= "halloween_monster", unitList= {{"gen_zombie", 5, 3}, {"gen_halloween", 2, 1}}},
       halloween_gang= {template= "halloween_monster", unitList= {{"gen_halloween", 5}}},
     }},
+    [3]= {groupTable= {
+      halloween_standart= {template= "halloween_monster", unitList= {{"gen_zombie", 6, 3}, {"gen_halloween", 2, 1}}},
+      halloween_gang= {template= "halloween_monster", unitList= {{"gen_halloween", 5}}},
+    }},
+    [4]= {groupTable= {
+      halloween_standart= {template= "halloween_monster", unitList= {{"gen_zombie", 7, 3}, {"gen_halloween", 2, 1}}},
+      halloween_gang= {template= "halloween_monster", unitList= {{"gen_halloween", 5}}},
+    }},
     [5]= {groupTable= {
-      halloween_standart= {template= "halloween_monster", unitList= {{"gen_zombie", 4, 3}, {"gen_halloween", 2, 1}}},
+      halloween_standart= {template= "halloween_monster", unitList= {{"gen_zombie", 5, 3}, {"gen_halloween", 2, 1}}},
       halloween_gang= {template= "halloween_monster", unitList= {{"gen_halloween", 5}}},
       hw23_cmd_hard_p= {template= "halloween_monster", unitLimit= 8, levelDanger= {5, 5}, notHeroInBattle= true,
         addAllies= {"hw_cannon", "hw_cannon"}, allyHp= 600, allyDamage= 150, unitList= {{"gen_hw_cmd", 7, 3}, {"gen_hw_cmd_hard", 2, 1}}},
@@ -28,15 +28,15 @@ return {
       halloween_gang= {template= "halloween_monster", unitList= {{"gen_halloween", 5}}},
     }},
     [7]= {groupTable= {
-      halloween_standart= {template= "halloween_monster", unitList= {{"gen_zombie", 4, 3}, {"gen_halloween", 2, 1}}},
-      halloween_gang= {template= "halloween_monster", unitList= {{"gen_halloween", 5}}},
-    }},
-    [8]= {groupTable= {
       halloween_standart= {template= "halloween_monster", unitList= {{"gen_zombie", 5, 3}, {"gen_halloween", 2, 1}}},
       halloween_gang= {template= "halloween_monster", unitList= {{"gen_halloween", 5}}},
     }},
+    [8]= {groupTable= {
+      halloween_standart= {template= "halloween_monster", unitList= {{"gen_zombie", 6, 3}, {"gen_halloween", 2, 1}}},
+      halloween_gang= {template= "halloween_monster", unitList= {{"gen_halloween", 5}}},
+    }},
     [9]= {groupTable= {
-      halloween_standart= {template= "halloween_monster", unitList= {{"gen_zombie", 4, 3}, {"gen_halloween", 2, 1}}},
+      halloween_standart= {template= "halloween_monster", unitList= {{"gen_zombie", 5, 3}, {"gen_halloween", 2, 1}}},
       halloween_gang= {template= "halloween_monster", unitList= {{"gen_halloween", 5}}},
     }},
     [10]= {groupTable= {
