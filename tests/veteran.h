@@ -9,6 +9,7 @@
 #include "rules/battle/units/unit.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
+#include "rules/level/level.h"
 #include "rules/level/perk.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
@@ -22,8 +23,8 @@ class Veteran : public HeadlessGame {
  public:
   void become(int level) {
     main::game->start({.isNew = true, .hardId = "normal"});
-    main::character->edit("level", level);
-    main::character->edit("levelMax", level);
+    main::level->editHeroValue("level", level);
+    main::level->editHeroValue("levelMax", level);
     for (const Key perkId : kPerks)
       for (const Value& from : main::perk->get(perkId, "levelList").items())
         if (from.number() + kPerkDelay <= level) main::perk->addLevel(perkId);

@@ -28,7 +28,7 @@ return {
   {id= "rabies", tagList= {"debuff", "poison"}, iconFile= "infection", durationInRound= 3, damagePart= 0.01, effect= {missChance= 0.1}},
   {id= "irradiated", tagList= {"debuff"}, iconFile= "radiation", durationInRound= 3, isStack= true, stackLimit= 3, effect= {selfDamageMult= 0.05}},
   {id= "angry_bees", tagList= {"debuff", "poison"}, iconFile= "bee", durationInRound= 3, damage= 10, effect= {missChance= 0.2}},
-  {id= "trap_burning", tagList= {"debuff", "fire_tag"}, iconFile= "fire", durationInRound= 2, damage= 20, effect= {maxMove= -9}},
+  {id= "trap_burning", tagList= {"debuff", "fire_tag"}, iconFile= "fire", durationInRound= 2, damage= 20, effect= {maxMove= -1}},
   {id= "spore_infection", tagList= {"debuff", "spore"}, iconFile= "infection", durationInRound= 3, isStack= true, stackLimit= 3, damagePart= 0.01},
   {id= "red_flower_infection", tagList= {"debuff", "spore"}, iconFile= "infection", durationInRound= 3, isStack= true, stackLimit= 3,
     damagePart= 0.02, effect= {selfDamageMult= 0.05}},

@@ -530,7 +530,6 @@ return {
       racer= {template= "racer_group", unitList= {{"gen_racer", 6}}, mass= 2},
       bear_leader= {template= "bear_pack", isHunt= true, quantity= 1, unitLimit= 1, unitList= {{"gen_bear", 1}}, addAllies= {"boss_bear"},
         loot= {{"miniboss_chest_6", 1}}},
-      bandit_leader= {template= "bandit_group", isHunt= true, quantity= 1, unitLimit= 1, unitList= {{"gen_bandit", 1}}, addAllies= {"bandit_rpg7"}},
     }},
     {level= {95, 100}, levelDanger= {10, 4}, unitLimit= 6, groupTable= {
       rat= {template= "rat_pack", unitList= {{"gen_rat_big", 6}}, mass= 3},

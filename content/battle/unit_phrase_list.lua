@@ -91,5 +91,8 @@ return {
   {id= "ally_after_attack_miss1", eventId= "onAfterAttackMiss", factionId= {"ally", "quest_ally"}},
   {id= "ally_damage1", eventId= "onUnitDamage", factionId= {"ally", "quest_ally"}},
   {id= "ally_miss1", eventId= "onUnitMiss", factionId= {"ally", "quest_ally"}},
+  {id= "ally_before_round1", eventId= "onBeforeRound", factionId= {"ally", "quest_ally"}},
+  {id= "ally_after_attack1", eventId= "onAfterAttack", factionId= {"ally", "quest_ally"}},
+  {id= "ally_after_spawn1", eventId= "onAfterSpawn", factionId= {"ally", "quest_ally"}},
   {id= "ally_ally_death1", eventId= "onAllyDeath", factionId= {"ally", "quest_ally"}},
 }

@@ -102,6 +102,12 @@ TEST_F(BattleLists, EveryGroupCanBeDrawnAtEveryLevel) {
   EXPECT_EQ(report.find("Can't generate"), std::string::npos) << report;
 }
 
+TEST_F(BattleLists, NobodyIsScaledDownToNothing) {
+  become(1);
+  const Value weakest = main::battle->enemy.get("golem_time_medium_2");
+  EXPECT_EQ(main::battle->unit.make(Value::record({{"id", "zombie1_0"}}), {.parentEnemy = weakest})->hp, 1);
+}
+
 // `pace sweep` does the same on every map and in every band.
 TEST_F(BattleLists, EveryGroupIsFoughtToTheEnd) {
   constexpr int kLevel = 45;

@@ -79,6 +79,9 @@ unitPhrase= {
 	ally_after_attack_miss1= "Damn, my hands are shaking.",
 	ally_damage1= "I'm alive. Watch your side!",
 	ally_miss1= "That was close.",
+	ally_before_round1= "Still in one piece?",
+	ally_after_attack1= "Got him!",
+	ally_after_spawn1= "Am I late?",
 	ally_ally_death1= "Later. We'll mourn later.",
 },
 }

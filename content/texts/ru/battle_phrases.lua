@@ -79,6 +79,9 @@ unitPhrase= {
 	ally_after_attack_miss1= "Чёрт, руки дрожат.",
 	ally_damage1= "Живой. За своим следи!",
 	ally_miss1= "Близко прошло.",
+	ally_before_round1= "Цел пока?",
+	ally_after_attack1= "Попал!",
+	ally_after_spawn1= "Не опоздал?",
 	ally_ally_death1= "Потом. Всё потом.",
 },
 }

@@ -72,6 +72,9 @@ Value scaled(const Value& amount, const Value& factor) {
 void scaleHealth(Health& health, const Value& hpFactor, const Value& armorFactor) {
   scale(health.hp, hpFactor);
   scale(health.hpMax, hpFactor);
+  // One who came without a hit point could neither fight nor be killed.
+  health.hp = std::max(health.hp, 1);
+  health.hpMax = std::max(health.hpMax, 1);
   scale(health.armor, armorFactor);
   scale(health.armorMax, armorFactor);
 }
