@@ -237,7 +237,8 @@ AutobattleData getAutobattleData(const EnemyGroup& group, const Value& map, uint
   for (const auto& enemy : enemies) data.unitList.push_back(enemy->objId);
   data.enemyWinRound = countEnemyWinRound(*hero, enemies, random);
   data.danderLevel = getDangerLevel(data.enemyWinRound, data.heroWinRound);
-  data.danderText = tr("threatLevel_" + std::to_string(data.danderLevel));
+  const std::string threatKey = "threatLevel_" + std::to_string(data.danderLevel);
+  data.danderText = tr(threatKey);
   return data;
 }
 
