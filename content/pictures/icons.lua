@@ -14,7 +14,7 @@ return {
     armor_icon= {"breastplate"}, armor_piercing_icon= {"cracked-shield"}, broken_weapon_icon= {"shattered-sword", "red"},
     bullet_icon= {"heavy-bullets", "brass"}, bullet_icon2= {"bullets", "brass"}, damage_icon= {"bloody-sword"},
     range_icon= {"crosshair"}, range_old= {"crosshair"}, cover_old= {"shield"}, melee_icon= {"crossed-swords"},
-    summon_icon= {"wolf-howl"}, leader_icon= {"crown"}, weapon_icon= {"ak47u"}, weapon= {"ak47u"}, light_weapon= {"pistol-gun"},
+    summon_icon= {"wolf-howl"}, leader_icon= {"crown"}, weapon_icon= {"ak47u"}, weapon= {"fist"}, light_weapon= {"pistol-gun"},
     escape= {"run"}, move= {"walk"}, terrain_pentagram= {"pentacle", "red"}, terrain_warning= {"hazard-sign", "orange"},
     -- The round buttons over the map
     move_icon= {"pause-button"}, move_icon2= {"walk"}, move_icon_light= {draw= "light", kind= "burst", paint= "gold"}, icon_sleep= {"night-sleep"},

@@ -22,7 +22,7 @@ flashlight_selection= "Which light?",
 enemies= {
 	noFind= "No game in sight",
 	choise_attack= [[Attack, or give them a wide berth?
-Ahead]],
+Ahead:]],
 },
 
 -- Gathering and fishing

@@ -1,6 +1,4 @@
 return {
-bareHands= "Bare hands",
-
 -- What one comes upon on open ground
 searchBiome= {
 	waste_empty= "Grass to the horizon, and the wind going through it.",

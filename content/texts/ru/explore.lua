@@ -22,7 +22,7 @@ flashlight_selection= "Чем светить?",
 enemies= {
 	noFind= "Зверя не видно",
 	choise_attack= [[Напасть или обойти стороной?
-Впереди]],
+Впереди:]],
 },
 
 -- Gathering and fishing

@@ -1,6 +1,4 @@
 return {
-bareHands= "Голыми руками",
-
 -- What one comes upon on open ground
 searchBiome= {
 	waste_empty= "Трава до горизонта, и по ней ходит ветер.",

@@ -119,7 +119,7 @@ void show(Screen& dialog) {
   dialog["hand"]->isVisible = !method.itemObj;
   dialog["durability"]->isVisible = static_cast<bool>(method.itemObj);
   dialog["durability"].setValue(method.durability);
-  dialog["toolName"].setText(method.itemObj ? method.name : tr("bareHands"));
+  dialog["toolName"].setText(method.name);
   dialog["speed"].setText(data.text);
   dialog["giveName"].setText(method.itemGive["name"]);
   dialog["quantity"].setText("x" + Value(data.work.runs()).str());
