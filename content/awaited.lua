@@ -3,17 +3,6 @@
 return {
   -- explore
 
-  explore= {
-    screens= {
-      "area",
-    },
-    startActions= {
-      "loot",
-      "loot.initAll", "chest", "chest.initAll",
-      "searchArea",
-    },
-  },
-
   -- battle
 
   battle= {},

@@ -37,17 +37,6 @@ class Link<Answer(Arguments...)> {
 struct Links {
   // ---- explore
 
-  struct {
-    Link<void(double seconds)> tick;
-    Link<void()> stop;
-  } searchArea;
-  struct {
-    Link<void()> updateLootList;
-  } loot;
-  struct {
-    Link<void(const Value& options)> run;  // {id, isSeed, toDrop, response}
-  } chest;
-
   // ---- battle
 
   // ---- account
@@ -75,6 +64,11 @@ struct Links {
     Link<Value()> getCurrentInfo;  // the instance that is running
     Link<void(const Value& instance, const Value& changes)> setEventKey;
     Link<void(const Value& instance, const Value& changes)> setCityEventKey;
+    // Whether an event may be offered: by its `eventForAccess`, and as the own one of a place.
+    Link<bool(Key id)> checkAccess;
+    Link<bool(Key id, const Value& place)> checkAreaEvent;
+    Link<Access(Key id)> checkRun;
+    Link<Value(Key id)> getImagePath;  // {image, baseDir}
   } randomEvent;
 
   // ---- quests
@@ -130,6 +124,8 @@ struct Links {
     Link<void(Key workshopId, Key baseId)> setWorkshopBase;
     Link<void(Key id)> updateObj;
     Link<void(Key id, Key barQuestId, const Value& stepId)> takeQuest;
+    Link<void(Key id)> open;
+    Link<Value(Key id)> getImagePath;  // {image, baseDir}; nothing while the picture is on its way
   } baseNpc;
   struct {
     Link<void(double seconds)> tick;
@@ -183,11 +179,13 @@ struct Links {
     // Of an entry, as lists of {id, quantity}.
     Link<Value(const Value&entry)> getGive, getSpendCurrencyList, getAddCurrencyList;
     Link<bool(const Value& entry)> checkFreeBuy;
+    Link<bool(const Value&goods)> checkObjList, checkFreeBuy;  // whether it is on sale now, and for nothing
   } shop;
   struct {
     Link<void()> verifyLoad;         // an advert that earns something shall be ready
     Link<Access(Key id)> checkShow;  // whether an advert can be watched now
     Link<Value(Key key)> getConfig;
+    Link<void(Key id, std::function<void()> rewarded)> show;
   } ad;
   struct {
     Link<void()> tick10, verifyAll, afterNewSession;

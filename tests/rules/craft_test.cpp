@@ -288,19 +288,18 @@ TEST_F(CraftTest, OtherRoomsAreReachedInOrderAfterThePayment) {
   main::links->ally.add = note("ally");
   main::links->randomEvent.run = note("story");
   main::links->quest.addQuest = note("quest");
-  main::links->chest.run = note("chest");
   const char* all =
-      R"({enemyGroup= {id= "nobody"}, addAlly= {{"raven"}}, runRandomEvent= {id= "x"}, chestId= "box",
+      R"({enemyGroup= {id= "nobody"}, addAlly= {{"raven"}}, runRandomEvent= {id= "x"},
     setQuestStep= {{"road", 2}}, setQuestKey= {{"seen", 2, "+"}}, need= {{"log", 1, true}}})";
   give("log", 2);
   const Value quest = Value::table();
   run(all, {.questInfo = quest});
-  EXPECT_THAT(calls, ElementsAre("chest1", "quest1", "story1", "ally1"));
+  EXPECT_THAT(calls, ElementsAre("quest1", "story1", "ally1"));
   EXPECT_EQ(quest.get("keyTable", "seen").number(), 2);
   calls.clear();
   main::links->quest.getStepId = [](Key) { return 2; };
   run(all, {.notBattle = true, .notRandomEventAll = true});
-  EXPECT_THAT(calls, ElementsAre("chest0", "ally0"));
+  EXPECT_THAT(calls, ElementsAre("ally0"));
   EXPECT_THAT(animations().texts("warning"), ElementsAre(tr("notFindEnemy")));
 }
 

@@ -4,11 +4,11 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "rules/craft/deed.h"
+#include "rules/explore/loot/chest.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 
 // What an action gives.
 namespace vastel::action {
@@ -84,8 +84,7 @@ void giveItemsLoss(Deed& deed, const Value& limits) {
 
 void openChest(Deed& deed, const Value& chestId) {
   for (int run = 0; run < std::min(deed.runs, kMostChests); ++run)
-    main::links->chest.run(Value::record(
-        {{"id", chestId}, {"isSeed", true}, {"toDrop", deed.isToDrop()}, {"response", deed.response}}));
+    main::chest->run({.id = chestId, .isSeed = true, .toDrop = deed.isToDrop(), .response = deed.response});
 }
 
 void showGifts(const Deed& deed, const Value& rows, EventCard& card) {

@@ -10,6 +10,7 @@
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/deed.h"
 #include "rules/craft/recipe.h"
+#include "rules/explore/loot/chest.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
@@ -392,7 +393,7 @@ const Rule table[] = {
   {.key = "giveItemsLoss", .apply = giveItemsLoss},
   {.key = "give", .apply = give, .show = showGifts},
   {.key = "giveRandom", .apply = giveRandom, .show = showSurprise},
-  {.key = "chestId", .holds = isServed<&Links::chest, &decltype(Links::chest)::run>, .apply = openChest,
+  {.key = "chestId", .holds = [](D, V id) { return main::chest->get(id).isTable(); }, .apply = openChest,
    .show = showSurprise},
 
   // Growth and money

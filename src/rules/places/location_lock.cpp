@@ -5,6 +5,7 @@
 #include "base/content.h"
 #include "base/text.h"
 #include "rules/craft/craft.h"
+#include "rules/explore/loot/loot.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "rules/places/location.h"
@@ -139,7 +140,7 @@ void LocationLock::runMethodObj(const Value& lock, const Value& method, const Va
         {.state = Value::record({{"energy", -method["energy"].number()}}), .notStateUpdate = true});
   if (lock["exp"]) main::level->addExp(main::level->getExp({.event = lock}));
   main::location->unlockArea(place, main::location->getLockNum(place));
-  main::links->loot.updateLootList();
+  main::loot->updateLootList();
   main::character->tickStats(method["spendTime"].number(1));
   main::animation->run(Value::record({{"id", "unlock_lock"}, {"lockObj", lock}, {"methodObj", method}}));
 }

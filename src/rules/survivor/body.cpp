@@ -6,6 +6,7 @@
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/craft_master.h"
+#include "rules/explore/loot/search_area.h"
 #include "rules/explore/wild/fishing.h"
 #include "rules/explore/wild/search_biome.h"
 #include "rules/items/equipment.h"
@@ -93,7 +94,7 @@ void Character::tickStats(double minutes) {
 void Character::tickWork(double seconds) {
   const Links& links = *main::links;
   main::craftMaster->tick(seconds);
-  links.searchArea.tick(seconds);
+  main::searchArea->tick(seconds);
   main::searchBiome->tick(seconds);
   main::fishing->tick(seconds);
   links.ally.tick(seconds);

@@ -7,6 +7,7 @@
 #include "base/text.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/craft_master.h"
+#include "rules/explore/loot/search_area.h"
 #include "rules/explore/wild/fishing.h"
 #include "rules/explore/wild/search_biome.h"
 #include "rules/items/equipment.h"
@@ -185,7 +186,7 @@ void Character::move(const MoveOptions& options) {
 void Character::stopAllWork() {
   move({.stop = true});
   main::craftMaster->stop();
-  main::links->searchArea.stop();
+  main::searchArea->stop();
   main::searchBiome->stop();
   main::fishing->stop();
   main::interface->update(Value::record({{"id", "area"}, {"isStopWork", true}}));
