@@ -3,15 +3,15 @@ return {
   -- Bread and dairy
   {id= "bread", template= "baked", weight= 500, events= {eat= {character= {food= 25}}}},
   {id= "crumbs", template= "food", weight= 100, events= {eat= {character= {food= 4}}}},
-  {id= "cheese", template= "cured", weight= 300, source= "explore", events= {eat= {character= {food= 22}}}},
+  {id= "cheese", template= "cured", weight= 300, events= {eat= {character= {food= 22}}}},
   {id= "egg", template= "produce", weight= 60, events= {eat= {character= {food= 6}, diseaseList= {{"food_poison", 0.1}}}}},
 
   -- Tins and jars
   {id= "stewed_meat", template= "can", weight= 400, events= {eat= {character= {food= 40}}}},
-  {id= "beef_can", template= "can", weight= 350, source= "explore", events= {eat= {character= {food= 38}}}},
+  {id= "beef_can", template= "can", weight= 350, events= {eat= {character= {food= 38}}}},
   {id= "porridge_can", template= "can", weight= 400, events= {eat= {character= {food= 30}}}},
   {id= "fish_can", template= "can", weight= 250, events= {eat= {character= {food= 26}}}},
-  {id= "condensed_milk", template= "can", weight= 400, source= "explore", events= {eat= {character= {food= 32, energy= 5}}}},
+  {id= "condensed_milk", template= "can", weight= 400, events= {eat= {character= {food= 32, energy= 5}}}},
   {id= "jam", template= "food", weight= 500, events= {eat= {character= {food= 26, energy= 3}}}},
   {id= "marinated_vegetable", template= "food", weight= 700,
     events= {eat= {character= {food= 20, water= 8}, removeDisease= {{"hangover"}}}}},
@@ -22,11 +22,11 @@ return {
   -- Sweet
   {id= "chocolate", template= "food", weight= 100, events= {eat= {character= {food= 15, energy= 5}}}},
   {id= "sweets", template= "food", weight= 50, events= {eat= {character= {food= 5, energy= 2}}}},
-  {id= "pryanik", template= "food", weight= 100, source= "explore", events= {eat= {character= {food= 12}}}},
+  {id= "pryanik", template= "food", weight= 100, events= {eat= {character= {food= 12}}}},
   {id= "candy_cane", template= "food", weight= 50, events= {eat= {character= {food= 6, energy= 8}}}},
 
   -- Salted, smoked and dried
-  {id= "sausage", template= "cured", weight= 400, source= "explore", events= {eat= {character= {food= 34}}}},
+  {id= "sausage", template= "cured", weight= 400, events= {eat= {character= {food= 34}}}},
   {id= "salo", template= "cured", weight= 300, events= {eat= {character= {food= 24}}}},
   {id= "smoked_salo", template= "food", weight= 250, events= {eat= {character= {food= 38, water= -3}}}},
   {id= "salted_meat", template= "cured", weight= 300, events= {eat= {character= {food= 30, water= -8}}}},
@@ -70,15 +70,15 @@ return {
   {id= "rotten_food", template= "rot", weight= 200, events= {eat= {character= {food= 3}, diseaseList= {{"food_poison", 0.7}}}}},
 
   -- The larder, by the portion
-  {id= "buckwheat", template= "grain", weight= 200, source= "explore"},
-  {id= "rice", template= "grain", weight= 200, source= "explore"},
+  {id= "buckwheat", template= "grain", weight= 200},
+  {id= "rice", template= "grain", weight= 200},
   {id= "pasta", template= "larder", weight= 200},
   {id= "wheat", template= "larder", weight= 500},
   {id= "flour", template= "larder", weight= 250},
   {id= "sugar", template= "larder", weight= 100},
   {id= "salt", template= "larder", weight= 50},
-  {id= "spice", template= "larder", weight= 10, source= "explore"},
+  {id= "spice", template= "larder", weight= 10},
   {id= "fat", template= "larder", weight= 100},
-  {id= "tea", template= "larder", weight= 10, source= "explore"},
-  {id= "coffee", template= "larder", weight= 15, source= "explore"},
+  {id= "tea", template= "larder", weight= 10},
+  {id= "coffee", template= "larder", weight= 15},
 }

@@ -1,7 +1,7 @@
 -- What can be drunk. Water has to be boiled or filtered; strong drink flushes out radiation and becomes a habit.
 return {
   -- Water. Where any will do, the dirty goes first.
-  {id= "polluted_water", template= "water", weight= 1000, source= "explore", events= {eat= {character= {water= 25}, diseaseList= {{"dysentery", 0.4}}},
+  {id= "polluted_water", template= "water", weight= 1000, events= {eat= {character= {water= 25}, diseaseList= {{"dysentery", 0.4}}},
     craft= {nameId= {"events", "filterWater"}, isSpent= true, isCraftMult= true, spendTime= 10, sound= "drink", need= {{"water_filter_tag", 1}},
     give= {{"bottled_water", 1}}}}},
   {id= "bottled_water", template= "water", weight= 1000, events= {eat= {character= {water= 30}}}},
@@ -12,7 +12,7 @@ return {
   {id= "kompot", template= "drink", weight= 1000, events= {eat= {character= {food= 7, water= 28}}}},
   {id= "mors", template= "brew", weight= 1000, events= {eat= {character= {food= 4, water= 30, radiation= -5}}}},
   {id= "kvass", template= "brew", weight= 1000, events= {eat= {character= {food= 6, water= 30}, removeDisease= {{"hangover"}}}}},
-  {id= "pepsicola", template= "drink", weight= 500, source= "explore", events= {eat= {character= {water= 15, energy= 3}}}},
+  {id= "pepsicola", template= "drink", weight= 500, events= {eat= {character= {water= 15, energy= 3}}}},
   {id= "energy_drink", template= "drink", weight= 500, rank= 2, source= "shop", events= {eat= {character= {water= 12, energy= 30}}}},
   {id= "energy_drink_ny", template= "drink", weight= 500, rank= 3, source= "season",
     events= {eat= {character= {water= 12, energy= 40}, diseaseList= {{"speed_walk", 1}}}}},
@@ -39,7 +39,7 @@ return {
     events= {eat= {character= {hp= 10, radiation= -25}, diseaseList= {{"aquavit", 1}}, addiction= {"alcohol", 15}}}},
   {id= "champagne", template= "spirits", weight= 800, rank= 2, source= "season",
     events= {eat= {character= {water= 10, energy= 10, radiation= -6}, diseaseList= {{"christmas_mood", 1}}, addiction= {"alcohol", 10}}}},
-  {id= "wine", template= "wine", weight= 700, priority= 8, source= "explore",
+  {id= "wine", template= "wine", weight= 700, priority= 8,
     events= {eat= {character= {water= 6, radiation= -7}, addiction= {"alcohol", 10}}}},
 
   -- Apple wine and whiskey get better by the year

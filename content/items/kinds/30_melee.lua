@@ -8,10 +8,10 @@ return {
   {id= "racer_bat", template= "iron_arm", weight= 1200, level= {"melee", 26}, events= {usedInBattle= {depreciation= 1.5}}},
 
   -- From the army and the forge
-  {id= "mlp", template= "iron_arm", weight= 800, level= {"melee", 32}, source= "explore", addTags= {"shovel_tag"}, priority= 0,
+  {id= "mlp", template= "iron_arm", weight= 800, level= {"melee", 32}, addTags= {"shovel_tag"}, priority= 0,
     events= {usedInBattle= {depreciation= 1}, usedInCraft= {depreciation= 2, isPerkEffect= true}}},
   {id= "iron_spear", template= "iron_arm", weight= 2400, level= {"melee", 40}, events= {usedInBattle= {depreciation= 1}}},
-  {id= "shashka", template= "steel_arm", weight= 1100, level= {"melee", 48}, source= "explore", events= {usedInBattle= {depreciation= 0.8}}},
+  {id= "shashka", template= "steel_arm", weight= 1100, level= {"melee", 48}, events= {usedInBattle= {depreciation= 0.8}}},
   {id= "chitin_spear", template= "steel_arm", weight= 1700, level= {"melee", 56}, events= {usedInBattle= {depreciation= 0.8}}},
   {id= "berdish", template= "steel_arm", weight= 3500, level= {"melee", 66}, rank= 4,
     events= {usedInBattle= {depreciation= 0.6}, broke= {give= {{"berdish_broken", 1}}}}},

@@ -21,7 +21,7 @@ return {
   {id= "gunpowder_grenade", template= "grenade", weight= 400, ammo= {"gunpowder_grenade", 1}},
   {id= "smoke_grenade", template= "grenade", weight= 350, ammo= {"smoke_grenade", 1}},
   {id= "flash_grenade", template= "grenade", weight= 300, ammo= {"flash_grenade", 1}, rank= 2, source= "bases"},
-  {id= "f_1", template= "grenade", weight= 600, ammo= {"f_1", 1}, rank= 3, source= "explore"},
+  {id= "f_1", template= "grenade", weight= 600, ammo= {"f_1", 1}, rank= 3},
   {id= "pumpkin_bomb", template= "grenade", weight= 1500, ammo= {"pumpkin_bomb", 1}, rank= 2, source= "season"},
   {id= "snowball", template= "ammo", weight= 150, addTags= {"weapon", "light_weapon"}, ammo= {"snowball", 1}},
   {id= "icicle", template= "ammo", weight= 200, source= "season"},

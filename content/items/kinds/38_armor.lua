@@ -2,7 +2,7 @@
 -- took of it wears the piece, and a worn piece holds off less. The figures keep pace with the blows of a level's enemies.
 return {
   -- Cloth
-  {id= "tattered_clothes", template= "clothes", weight= 1200, armor= 5, level= {"armor", 1}, source= "explore", armorImageFile= "tattered_clothes",
+  {id= "tattered_clothes", template= "clothes", weight= 1200, armor= 5, level= {"armor", 1}, armorImageFile= "tattered_clothes",
     armorIconFile= "tattered_clothes",
     events= {repair= {need= {{"trapie", 2, true}, {"string", 1, true}}}, craft= {give= {{"trapie", 2}}}, broke= {give= {{"trapie", 1}}}}},
   {id= "handmade_clothes", template= "clothes", weight= 1800, armor= 12, level= {"armor", 3}, armorImageFile= "handmade_clothes",

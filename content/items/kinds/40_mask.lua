@@ -9,7 +9,7 @@ return {
     events= {radiationResist= {value= 4}, onSearch= {depreciation= 2}}},
 
   -- With a filter that can be changed
-  {id= "gasmask1", template= "gas_mask", weight= 900, level= {"breath", 20}, source= "explore",
+  {id= "gasmask1", template= "gas_mask", weight= 900, level= {"breath", 20},
     events= {radiationResist= {value= 4}, onSearch= {depreciation= 1}, broke= {give= {{"gasmask1_discharged", 1}}}}},
   {id= "gasmask1_discharged", template= "spent_mask", weight= 700, events= {repair= {give= {{"gasmask1", 1}}}}},
   {id= "gasmask1_broken", template= "torn_mask", weight= 700,
@@ -56,7 +56,7 @@ return {
     events= {repair= {nameId= {"events", "changeBatteries"}, need= {{"batteryaaa", 3, true}}, give= {{"gasmask_electric", 1}}}}},
 
   -- Goggles take the place of a light, and use their batteries only in the dark
-  {id= "nvd", template= "light", weight= 900, rank= 5, source= "explore",
+  {id= "nvd", template= "light", weight= 900, rank= 5,
     events= {heroLight= {value= 1}, searchBonus= {value= 0.3}, onehourpassed= {depreciation= 1}, onSearch= {depreciation= 0.5},
       broke= {give= {{"nvd_discharged", 1}}},
       repair= {nameId= {"events", "changeBatteries"}, spendTime= 2, sound= "craft", depreciation= -100, need= {{"batteryaaa", 4, true}}}}},

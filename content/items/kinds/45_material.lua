@@ -41,7 +41,7 @@ return {
   {id= "steel", template= "mineral", weight= 1000, rank= 2},
   {id= "titan_ore", template= "mineral", weight= 2000, rank= 3},
   {id= "titan", template= "mineral", weight= 600, rank= 4},
-  {id= "gold", template= "mineral", weight= 50, rank= 3, source= "explore"},
+  {id= "gold", template= "mineral", weight= 50, rank= 3},
   {id= "metal_plate", template= "mineral", weight= 1500, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 15, sound= "hacksaws", isSpent= true, isCraftMult= true, need= {{"hacksaw_tag", 1}},
       give= {{"scrap_metal", 15}}}}},
@@ -82,7 +82,7 @@ return {
 
   -- For guns and masks
   {id= "cartridge_d4", template= "mineral", weight= 5},
-  {id= "capsule", template= "component", weight= 1, source= "explore"},
+  {id= "capsule", template= "component", weight= 1},
   {id= "weapons_parts", template= "mineral", weight= 500, rank= 2},
   {id= "gasmask_filter", template= "component", weight= 200},
 
@@ -103,10 +103,10 @@ return {
       give= {{"accumulator", 1}}},
     craft1= {nameId= {"handiwork", "pedal"}, spendTime= 240, sound= "craft", isSpent= true, character= {energy= -25}, needState= {{"energy", 25, ">"}},
       need= {{"pedal_generator", 1}}, give= {{"accumulator", 1}}}}},
-  {id= "accumulator_broken", template= "component", weight= 12000, source= "explore", events= {
+  {id= "accumulator_broken", template= "component", weight= 12000, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 30, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
       give= {{"lead", 300}}}}},
-  {id= "nuclear_battery", template= "mineral", weight= 8000, rank= 5, source= "explore"},
+  {id= "nuclear_battery", template= "mineral", weight= 8000, rank= 5},
   {id= "electro_motor", template= "mineral", weight= 4000, rank= 2, events= {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 30, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},
       give= {{"coil", 2}, {"scrap_metal", 15}}}}},

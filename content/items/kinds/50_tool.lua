@@ -17,7 +17,7 @@ return {
 
   -- Axes and saws: the minutes are those for a piece of wood or ice
   {id= "flint_axe", template= "axe", weight= 900, priority= 0, minutesForWood= 4, events= {usedInCraft= {depreciation= 4}, usedInBattle= {depreciation= 4}}},
-  {id= "axe_rust", template= "axe", weight= 1500, minutesForWood= 3, source= "explore", events= {
+  {id= "axe_rust", template= "axe", weight= 1500, minutesForWood= 3, events= {
     usedInCraft= {depreciation= 2}, usedInBattle= {depreciation= 2},
     craft= {nameId= {"handiwork", "clean"}, spendTime= 30, sound= "craft", isSpent= true, isKeepWear= true,
       need= {{"sandpaper", 2, true}, {"oil", 10, true}, {"wood", 1, true}}, give= {{"axe", 1}}}}},
@@ -85,7 +85,7 @@ return {
     usedInCraft= {depreciation= 100}, onehourpassed= {depreciation= 25}, broke= {nameId= {"handiwork", "wentOut"}}}},
   {id= "tinder_box", template= "kindler", weight= 100, events= {usedInCraft= {depreciation= 4}}},
   {id= "fire_matches", template= "kindler", weight= 20, priority= 2, isTagIcon= true, events= {usedInCraft= {depreciation= 5}}},
-  {id= "lighter", template= "kindler", weight= 50, priority= 3, source= "explore", events= {usedInCraft= {depreciation= 1}}},
+  {id= "lighter", template= "kindler", weight= 50, priority= 3, events= {usedInCraft= {depreciation= 1}}},
   {id= "lighter2_fuel", template= "kindler", weight= 70, priority= 4, rank= 2, events= {
     usedInCraft= {depreciation= 2}, broke= {nameId= {"handiwork", "ranDry"}, give= {{"lighter2", 1}}}}},
   {id= "lighter2", template= "remains", weight= 60, rank= 2, events= {
@@ -106,7 +106,7 @@ return {
     craft= {nameId= {"handiwork", "swapBattery"}, spendTime= 10, sound= "craft", isSpent= true, need= {{"accumulator", 1, true}},
       give= {{"welder", 1}, {"accumulator_discharged", 1}}},
     craft1= {nameId= {"handiwork", "charge"}, spendTime= 180, sound= "craft", isSpent= true, need= {{"power_tag", 1}}, give= {{"welder", 1}}}}},
-  {id= "welder_broken", template= "remains", weight= 12000, rank= 3, source= "explore", events= {
+  {id= "welder_broken", template= "remains", weight= 12000, rank= 3, events= {
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", isSpent= true, needLevel= {24},
       need= {{"coil", 4, true}, {"cable", 4, true}, {"tape", 3, true}, {"tools_tag", 1}}, give= {{"welder_discharged", 1}}},
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 40, sound= "craft", isSpent= true, isCraftMult= true, need= {{"tools_tag", 1}},

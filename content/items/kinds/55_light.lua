@@ -22,7 +22,7 @@ return {
     broke= {nameId= {"handiwork", "ranFlat"}, give= {{"flashlight1_discharged", 1}}}}},
   {id= "flashlight1_discharged", template= "dead_light", weight= 250, events= {
     craft= {nameId= {"handiwork", "squeeze"}, spendTime= 20, sound= "craft", isSpent= true, character= {energy= -3}, give= {{"flashlight1", 1}}}}},
-  {id= "flashlight2", template= "light", weight= 150, isTagIcon= true, source= "explore", events= {
+  {id= "flashlight2", template= "light", weight= 150, isTagIcon= true, events= {
     heroLight= {value= 0.5}, searchBonus= {value= 0.1}, onehourpassed= {depreciation= 3}, onSearch= {depreciation= 3},
     repair= {nameId= {"handiwork", "newBatteries"}, spendTime= 2, sound= "craft", depreciation= -100, need= {{"batteryaaa", 1, true}}},
     broke= {nameId= {"handiwork", "ranFlat"}, give= {{"flashlight2_discharged", 1}}}}},

@@ -48,7 +48,7 @@ return {
     sleepBonus= {value= 0.3, slot= "roof"}, fridgeBonusDrop= {value= 0.2}}},
   {id= "pithouse_build", template= "site", weight= 500000, events= {
     craft= {depreciation= 25, sound= "shovel", need= {{"shovel_tag", 1}, {"axe_tag", 1}}}, broke= {give= {{"pithouse", 1}}}}},
-  {id= "abandoned_house", template= "building", weight= 5000000, campImageInfo= {imageFile= "camp_cabin", priority= 5}, source= "explore", events= {
+  {id= "abandoned_house", template= "building", weight= 5000000, campImageInfo= {imageFile= "camp_cabin", priority= 5}, events= {
     sleepBonus= {value= 0.3, slot= "roof"},
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 240, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"crowbar_tag", 1}}, give= {{"wood", 20}, {"nail", 20}, {"brick", 8}, {"glass", 3}}}}},

@@ -6,7 +6,7 @@ return {
     events= {craft= {give= {{"bottled_water", 2}, {"porridge_can", 1}},
         giveRandom= {{"bint", 3, weight= 3}, {"batteryaaa", 2, weight= 3}, {"tt_ammo", 8, weight= 2}, {"gas", 3000, weight= 2},
         {"antirad", 1, weight= 1}}}}},
-  {id= "weapon_crate", template= "parcel", weight= 15000, rank= 3, source= "explore", events= {craft= {chestId= "weapon_crate"}}},
+  {id= "weapon_crate", template= "parcel", weight= 15000, rank= 3, events= {craft= {chestId= "weapon_crate"}}},
 
   -- The caches at the checkpoints, from the first days on the road to Siberia
   {id= "premium_chest1", template= "stash", weight= 6500, rank= 2, source= "shop",

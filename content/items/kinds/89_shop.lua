@@ -2,7 +2,7 @@
 return {
   {id= "base_ticket", template= "goods", weight= 5, rank= 3, source= "shop",
     events= {use= {nameId= {"curio", "ride"}, isSpent= true, isTeleportNearBase= true, confirmTextId= {"curio", "rideConfirm"}}}},
-  {id= "ad_tv", template= "trace", weight= 25000, rank= 2, source= "explore", tagList= {"shop"},
+  {id= "ad_tv", template= "trace", weight= 25000, rank= 2, source= "shop", tagList= {"shop"},
     events= {craft= {nameId= {"events", "open"}, isButtonAdvert= true, openUi= {id= "ad_info", adId= "ad_tv"}}}},
   {id= "closed_coupon", template= "parcel", weight= 2, rank= 2, source= "migration",
     events= {craft= {nameId= {"curio", "tear"},
