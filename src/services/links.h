@@ -179,7 +179,7 @@ struct Links {
     // Of an entry, as lists of {id, quantity}.
     Link<Value(const Value&entry)> getGive, getSpendCurrencyList, getAddCurrencyList;
     Link<bool(const Value& entry)> checkFreeBuy;
-    Link<bool(const Value&goods)> checkObjList, checkFreeBuy;  // whether it is on sale now, and for nothing
+    Link<bool(const Value& entry)> checkObjList;  // whether it is on sale now
   } shop;
   struct {
     Link<void()> verifyLoad;         // an advert that earns something shall be ready

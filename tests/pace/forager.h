@@ -5,11 +5,14 @@
 #include "base/constants.h"
 #include "rules/craft/craft_master.h"
 #include "rules/craft/recipe.h"
+#include "rules/explore/loot/loot.h"
+#include "rules/explore/loot/search_area.h"
 #include "rules/explore/wild/fishing.h"
 #include "rules/explore/wild/gather_resource.h"
 #include "rules/explore/wild/search_biome.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
+#include "rules/places/location.h"
 #include "rules/survivor/character.h"
 #include "services/storage/cache.h"
 
@@ -78,6 +81,25 @@ inline void eat(double below) {
                  main::craft->run({.id = row.id, .eventName = "eat"})) {
           }
     }
+}
+
+// A town: the nearest houses and shops that stand open, for as long as there is light.
+inline void searchTown(double until, double eatsBelow) {
+  const Value provisioned = Value::list({"site_house_tag", "site_food_tag"});
+  for (const Key id :
+       main::location->getList({.areaType = MINILOC, .tagList = provisioned, .sortId = "distance"})) {
+    const Value site = main::location->get(id);
+    if (!site || !canWork(until) || !isShort()) return;
+    if (main::location->checkLooted(site) || main::location->getLockObj(site)) continue;
+    main::character->edit("position", Value::record({{"x", site["x"]}, {"y", site["y"]}}));
+    main::character->whereIAm();
+    main::character->tickStats(10);  // the way there
+    main::loot->updateLootList();
+    main::searchArea->start();
+    finish("search");
+    pack();
+    eat(eatsBelow);
+  }
 }
 
 // Open ground: water and wood where there are any, fish if he has the tackle, and else what the land gives.

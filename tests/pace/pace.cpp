@@ -161,7 +161,9 @@ void Life::walk(double duration) {
 }
 
 void Life::search(double duration) {
-  forager::forage(hours() + duration, player_.eatsBelow);
+  const double until = hours() + duration;
+  forager::searchTown(until, player_.eatsBelow);
+  forager::forage(until, player_.eatsBelow);
   forager::cook();
   searchedAt_ = hours();
   eat();
@@ -172,7 +174,8 @@ void Life::eat() { forager::eat(player_.eatsBelow); }
 // Who has run out stops where the land has something to give, though not twice within a short walk.
 bool Life::wantsHalt() const {
   const Value& ground = main::cache->get("biome");
-  return (ground["isGatherWood"] || ground["isGatherWater"]) && !ground["isRadiation"] &&
+  const bool isInTown = kindOf(main::cache->get("area")) == MINILOC;
+  return (isInTown || ground["isGatherWood"] || ground["isGatherWater"]) && !ground["isRadiation"] &&
          std::min(stat("food"), stat("water")) < player_.eatsBelow && hours() > searchedAt_ + 2;
 }
 

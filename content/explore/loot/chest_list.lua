@@ -124,13 +124,13 @@ itemList= {
 	[1]= {"activated_carbon",{id= "medicine1",rare= 1},"medicine6","medicine7","vitamins","penicillin"},
 	[2]= {"provoloka","cable",{id= "coil",rare= 1},"electronic_part","batteryaaa","copper","capacitor","electro_motor"},
 	[3]= {"glass","alcohol","sulfur","saltpeter","sulfuric_acid",{id= "washing_powder",rare= 1},"instruments_kit3","scales"},
-	[4]= {"gasmask_filter","gasmask1","medicine9","activated_carbon","hazmat_suit"}}
+	[4]= {"gasmask_filter","gasmask1_broken","gasmask1","medicine9","activated_carbon","hazmat_suit","gasmask_mm_broken","gasmask2_broken","gasmask3_broken","gasmask4_broken"}}
 },
 {id= "emba_chest2",
 itemList= {
 	[1]= {"medicine9",{id= "medicine3",rare= 1},"medicine4","medicine8","steroids","medicine_kit","penicillin"},
 	[2]= {"provoloka","cable",{id= "coil",rare= 1},"electronic_part","batteryaaa","copper","capacitor","electro_motor"},
-	[3]= {{id= "gasmask_filter",rare= 1},"gasmask1","medicine9","activated_carbon","hazmat_suit"},
+	[3]= {"gasmask_filter","gasmask1_broken","gasmask1","medicine9","activated_carbon","hazmat_suit",{id= "gasmask_mm_broken",rare= 1},"gasmask2_broken","gasmask3_broken","gasmask4_broken"},
 	[4]= {"electronic_part","glass",{id= "capacitor",rare= 1},"flashlight7","reactor_part","nuclear_battery"},
 	[5]= {{id= "tt_ammo",quantity= {6,15},rare= 1},{id= "ak74_ammo",quantity= {9,24},rare= 1},{id= "mosin_ammo",quantity= {6,15},rare= 1}}}
 }

@@ -83,6 +83,6 @@ return {
   {id= "pemmican", template= "food", weight= 150, events= {eat= {character= {food= 38, water= -3}, diseaseList= {{"speed_walk", 1}}}}},
   {id= "cake_napoleon", template= "dish", weight= 250,
     events= {eat= {character= {food= 36, energy= 15}, diseaseList= {{"energy_max_1", 1}, {"dodge_chance_1", 1}, {"speed_walk", 1}}}}},
-  {id= "olivier", template= "dish", weight= 350, source= "season", events= {eat= {character= {food= 34, water= 4}, diseaseList= {{"christmas_mood", 1}}}}},
+  {id= "olivier", template= "dish", weight= 350, events= {eat= {character= {food= 34, water= 4}, diseaseList= {{"christmas_mood", 1}}}}},
   {id= "kulich", template= "baked", weight= 400, events= {eat= {character= {food= 36, hp= 8}, diseaseList= {{"max_hp_1", 1}}}}},
 }

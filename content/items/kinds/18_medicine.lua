@@ -42,7 +42,7 @@ return {
 
   -- From laboratories that were on no map
   {id= "injector_green", template= "injector", weight= 60, rank= 3, events= {use= {character= {hp= 50}, diseaseList= {{"max_hp_1", 1}}}}},
-  {id= "injector_blue", template= "injector", weight= 60, rank= 3, source= "season",
+  {id= "injector_blue", template= "injector", weight= 60, rank= 3,
     events= {use= {character= {energy= 60}, diseaseList= {{"ap_start_1", 1}, {"speed_walk", 1}}}}},
   {id= "injector_purple", template= "injector", weight= 60, rank= 4,
     events= {use= {character= {hp= 60, radiation= -80}, diseaseList= {{"radiation_resist", 1}, {"dodge_chance_1", 1}}}}},

@@ -101,7 +101,7 @@ return {
     events= {usedInBattle= {depreciation= 0.4}, broke= {give= {{"svd_broken", 1}}}}},
   {id= "svd_broken", template= "broken_gear", weight= 4300,
     events= {repair= {need= {{"weapons_parts", 14, true}, {"steel", 6, true}, {"oil", 50, true}, {"tools_tag", 1}}, give= {{"svd", 1, 30}}}}},
-  {id= "svu", template= "rare_gun", weight= 4400, addTags= {"rifle_tag", "heavy_weapon"}, level= {"weapon", 100}, ammo= {"mosin_ammo", 1}, source= "shop",
+  {id= "svu", template= "rare_gun", weight= 4400, addTags= {"rifle_tag", "heavy_weapon"}, level= {"weapon", 100}, ammo= {"mosin_ammo", 1},
     events= {usedInBattle= {depreciation= 0.3}}},
 
   -- What fires bursts

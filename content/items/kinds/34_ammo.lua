@@ -8,7 +8,7 @@ return {
   {id= "ak74_ammo", template= "cartridge", weight= 11, events= {craft= {give= {{"gunpowder", 22}, {"lead", 15}, {"cartridge_d4", 5}}}}},
   {id= "mosin_ammo", template= "cartridge", weight= 22, events= {craft= {give= {{"gunpowder", 40}, {"lead", 30}, {"cartridge_d4", 5}}}}},
   {id= "shotgun_ammo", template= "cartridge", weight= 40, events= {craft= {give= {{"gunpowder", 45}, {"lead", 120}, {"cartridge_d4", 5}}}}},
-  {id= "rpg7_ammo", template= "cartridge", weight= 2200, rank= 4, source= "bases",
+  {id= "rpg7_ammo", template= "cartridge", weight= 2200, rank= 4,
     events= {craft= {isSpent= true, give= {{"gunpowder", 40}, {"scrap_metal", 5}}}}},
 
   -- Only old saves hold these; they are good for what is in them
@@ -20,7 +20,7 @@ return {
   {id= "cocktail_molotov", template= "grenade", weight= 700, ammo= {"cocktail_molotov", 1}},
   {id= "gunpowder_grenade", template= "grenade", weight= 400, ammo= {"gunpowder_grenade", 1}},
   {id= "smoke_grenade", template= "grenade", weight= 350, ammo= {"smoke_grenade", 1}},
-  {id= "flash_grenade", template= "grenade", weight= 300, ammo= {"flash_grenade", 1}, rank= 2, source= "bases"},
+  {id= "flash_grenade", template= "grenade", weight= 300, ammo= {"flash_grenade", 1}, rank= 2},
   {id= "f_1", template= "grenade", weight= 600, ammo= {"f_1", 1}, rank= 3},
   {id= "pumpkin_bomb", template= "grenade", weight= 1500, ammo= {"pumpkin_bomb", 1}, rank= 2, source= "season"},
   {id= "snowball", template= "ammo", weight= 150, addTags= {"weapon", "light_weapon"}, ammo= {"snowball", 1}},

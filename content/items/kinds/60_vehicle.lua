@@ -82,7 +82,7 @@ return {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 45, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"moto_part", 1}, {"tire", 1}, {"scrap_metal", 50}}}}},
   {id= "chopper", template= "petrol", weight= 240000, addTags= {"two_leged"}, rank= 4, level= {"transport", 11}, soundMove= "move_motorcycle",
-    biomeTerrain= {wasteland_tag= 12, forest_tag= 45, swamp_tag= 70, mountain_tag= 70}, source= "shop", events= {
+    biomeTerrain= {wasteland_tag= 12, forest_tag= 45, swamp_tag= 70, mountain_tag= 70}, events= {
     speedTransport= {value= 95}, workloadTransport= {value= 140000},
     onekmpassed= {depreciation= 0.012, need= {{"gas", 65, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
@@ -96,7 +96,7 @@ return {
 
   -- Cars
   {id= "classic_mobile", template= "petrol", weight= 700000, addTags= {"car_tag"}, rank= 2, level= {"transport", 7},
-    biomeTerrain= {wasteland_tag= 25, forest_tag= 60, swamp_tag= 75, mountain_tag= 75}, source= "bases", events= {
+    biomeTerrain= {wasteland_tag= 25, forest_tag= 60, swamp_tag= 75, mountain_tag= 75}, events= {
     speedTransport= {value= 55}, workloadTransport= {value= 250000},
     onekmpassed= {depreciation= 0.025, need= {{"gas", 80, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
@@ -156,7 +156,7 @@ return {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 180, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"auto_part", 3}, {"tire", 2}, {"scrap_metal", 200}}}}},
   {id= "gaz24_black", template= "petrol", weight= 1600000, addTags= {"car_tag"}, rank= 4, level= {"transport", 11},
-    biomeTerrain= {wasteland_tag= 25, forest_tag= 60, swamp_tag= 75, mountain_tag= 75}, source= "bases", events= {
+    biomeTerrain= {wasteland_tag= 25, forest_tag= 60, swamp_tag= 75, mountain_tag= 75}, events= {
     speedTransport= {value= 105}, workloadTransport= {value= 450000},
     onekmpassed= {depreciation= 0.012, need= {{"gas", 160, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
@@ -230,7 +230,7 @@ return {
       need= {{"tools_tag", 1}}, give= {{"auto_part", 10}, {"tire", 2}, {"scrap_metal", 690}}}}},
   {id= "bav485", template= "petrol", weight= 7000000, addTags= {"car_tag"}, rank= 5, level= {"transport", 15},
     biomeTerrain= {wasteland_tag= 8, forest_tag= 30, swamp_tag= 20, mountain_tag= 60, water_tag= 55, coast_tag= 10}, soundWater= "move_boat",
-    soundMove= "move_truck", source= "shop", events= {
+    soundMove= "move_truck", events= {
     speedTransport= {value= 50}, workloadTransport= {value= 3500000},
     onekmpassed= {depreciation= 0.01, need= {{"gas", 400, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
@@ -242,7 +242,7 @@ return {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 180, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"auto_part", 12}, {"tire", 2}, {"scrap_metal", 800}}}}},
   {id= "belaz", template= "diesel", weight= 22000000, addTags= {"car_tag"}, rank= 5, level= {"transport", 17},
-    biomeTerrain= {wasteland_tag= 0, forest_tag= 15, swamp_tag= 35, mountain_tag= 25}, soundMove= "move_truck", source= "shop", events= {
+    biomeTerrain= {wasteland_tag= 0, forest_tag= 15, swamp_tag= 35, mountain_tag= 25}, soundMove= "move_truck", events= {
     speedTransport= {value= 45}, workloadTransport= {value= 40000000},
     onekmpassed= {depreciation= 0.005, need= {{"diesel", 1000, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
@@ -269,7 +269,7 @@ return {
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
       need= {{"t72_parts", 2, true}, {"oil", 500, true}, {"welder", 1}}},
     broke= {give= {{"broken_t72", 1}}}}},
-  {id= "mi8", template= "aircraft", weight= 7000000, rank= 5, level= {"transport", 19}, soundMove= "move_tracks", source= "shop", events= {
+  {id= "mi8", template= "aircraft", weight= 7000000, rank= 5, level= {"transport", 19}, soundMove= "move_tracks", events= {
     speedTransport= {value= 190, need= {{"diesel", 1}}}, workloadTransport= {value= 4000000, need= {{"diesel", 1}}},
     onekmpassed= {depreciation= 0.006, need= {{"diesel", 2200, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,

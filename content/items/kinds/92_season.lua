@@ -1,11 +1,11 @@
 -- What the holidays and the Emba expedition bring, other than food and equipment.
 return {
   -- New Year
-  {id= "fireworks", template= "festive", weight= 400, rank= 2, source= "season",
+  {id= "fireworks", template= "festive", weight= 400, rank= 2,
     events= {use= {need= {{"fire_source", 1}}, sound= "firework", character= {energy= 5}, runAnimation= {id= "command_salute", typeId= 1}}}},
-  {id= "confetti", template= "festive", weight= 50, source= "season",
+  {id= "confetti", template= "festive", weight= 50,
     events= {use= {nameId= {"curio", "pull"}, sound= "confetti", character= {energy= 2}, runAnimation= {id= "command_confetti", typeId= 2}}}},
-  {id= "bengal", template= "festive", weight= 10, source= "season", addTags= {"fire_source"}, priority= 0, singleDepreciation= true,
+  {id= "bengal", template= "festive", weight= 10, addTags= {"fire_source"}, priority= 0, singleDepreciation= true,
     events= {use= {sound= "firestarter", character= {energy= 2}}, usedInCraft= {depreciation= 100, isPerkEffect= true}}},
   {id= "ny_gift_part", template= "component", weight= 30,
     events= {craft= {nameId= {"curio", "wrap"}, isSpent= 10, isCraftMult= true, spendTime= 10, sound= "clotch", give= {{"ny_gift", 1}}}}},
