@@ -142,7 +142,7 @@ return {
   {id= "spent_mask", tagList= {"category_equipment"}, events= {
     repair= {nameId= {"events", "changeFilter"}, spendTime= 2, sound= "put_on", isSpent= true, need= {{"gasmask_filter", 1, true}}},
     craft= {nameId= {"events", "disassemble"}, spendTime= 10, sound= "clotch", isSpent= true, give= {{"rubber", 1}, {"glass", 1}}}}},
-  {id= "torn_mask", template= "spent_mask", source= "explore", events= {repair= {nameId= {"events", "repair"}, spendTime= 45, sound= "clotch"}}},
+  {id= "torn_mask", template= "spent_mask", events= {repair= {nameId= {"events", "repair"}, spendTime= 45, sound= "clotch"}}},
   {id= "carnival_mask", tagList= {"category_equipment", "wear", "breath"}, source= "season", events= {radiationResist= {isWorn= true}}},
   {id= "bag", tagList= {"category_equipment", "wear", "backpack", "slot_durability"}, singleDepreciation= true, events= {
     workload= {isWorn= true}, oneKmWalk= {depreciation= 0.01, isWorn= true}, broke= {give= {{"trapie", 2}}},
