@@ -28,7 +28,6 @@ return {
     retreat= {icon= "run", paint= "pale"}, bee= {icon= "bee", paint= "yellow black"}, poison= {icon= "poison-bottle", paint= "toxic"}, fire= {icon= "flame", paint= "fire"},
   }},
   {folder= "image/battle/weapon_icon/", draw= "object", isAged= true, hasWords= true, like= "image/items/", width= 256, height= 128, fill= 1.4},
-  {folder= "image/battle/unit_icon/", draw= "object", paintAll= "pale", relief= 0.6, hasWords= true, like= "image/items/", width= 128},
   {folder= "image/battle/terrain/", draw= "model", width= 192, height= 192, turn= 20, hasWords= false, parts= {{"rubble", size= {3, 3, 1.2}, paint= "stone"}}, files= {
     barrel= {parts= {{"rod", at= {0, 0, 0}, to= {0, 0, 1}, thick= 0.34, paint= "rust"}, {"rod", at= {0, 0, 0.3}, to= {0, 0, 0.36}, thick= 0.37, paint= "iron"}, {"rod", at= {0, 0, 0.66}, to= {0, 0, 0.72}, thick= 0.37, paint= "iron"}}},
     boxes= {parts= {{"box", at= {-0.4, 0.2, 0}, size= {0.9, 0.9, 0.9}, paint= "wood"}, {"box", at= {0.55, -0.1, 0}, size= {0.75, 0.75, 0.7}, turn= 24, paint= "darkwood"}, {"box", at= {-0.3, 0.2, 0.9}, size= {0.6, 0.6, 0.5}, turn= 12, paint= "wood"}}},
