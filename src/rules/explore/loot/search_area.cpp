@@ -196,8 +196,9 @@ void SearchArea::complete(Value data) {
   main::character->edit("alarmLevel", data["alarmLevelAdd"], "+");
   main::bufferWorth->spend("lootStock", data["worthStockSpend"].number());
   main::bufferWorth->addLootWorth(data["worthBalance"].number());
-  engine::log("> loot_add_worth " + data["worthLootAdd"].str() + " worthLootSpend " +
-              data["worthLootSpend"].str());
+  if (TEST_BUILD)
+    engine::log("> loot_add_worth " + data["worthLootAdd"].str() + " worthLootSpend " +
+                data["worthLootSpend"].str());
   main::location->setSearchLooted(area);
   lootedAddExp(area);
   if (!area["notSearchEvent"]) main::craft->runAll({.eventName = "onSearch", .notDrop = true});

@@ -104,7 +104,7 @@ const ScreenModule module("explore/flashlight_selection", [] {
                            .row = kInRow,
                            .spaceY = 0.1 * side()},
                           {.id = "buttonClose", .button = "flashlight_selection_close", .y = 0.255 * SHK}},
-                  .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
+                  .create = [](Screen& screen) { obj::addLeatherBorderNoFilter(screen["panel"]); },
                   .close = [](Screen&) { screens().remove("flashlight_selection"); },
                   .updateAfterOpen = show});
 });

@@ -1,0 +1,97 @@
+#include <gtest/gtest.h>
+
+#include "base/list_text.h"
+#include "rules/items/equipment.h"
+#include "rules/items/inventory.h"
+#include "rules/places/location.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "screens/animation/animation.h"
+#include "services/links.h"
+#include "services/storage/cache.h"
+#include "shown_game.h"
+
+namespace vastel {
+
+class AreaPanel : public testing::Test, protected ShownGame {
+ protected:
+  AreaPanel() {
+    main::game->start({.isNew = true, .hardId = "easy"});
+    engine::advance(3000);
+    main::animation.make<AnimationList>();
+  }
+  static Value visit(Key id) {
+    const Value place = main::location->get(id);
+    main::character->edit("position", Value::record({{"x", place["x"]}, {"y", place["y"]}}));
+    main::character->whereIAm();
+    screens().open("droplist");
+    return place;
+  }
+  static bool shows(Key view) { return screen("area")[view]->isVisible; }
+  static bool isBlocked() { return Widget(screen("area")("bgBlock"))->isVisible; }
+  static void tap(Key id) { main::button->run(main::button->getObj(id)); }
+  static Widget slot(int at) { return Widget(screen("area")("minilocItemTable")[at]); }
+};
+
+TEST_F(AreaPanel, ALockGivesWayToASearchAndTheSearchToTheNextLock) {
+  visit("ship_1");
+  ASSERT_TRUE(shows("groupLock"));
+  main::button->run(Widget(screen("area")("methodTable")["ship_1_ship_hatch_3"]));
+  engine::advance(3500);
+  ASSERT_TRUE(shows("groupLocation"));
+  tap("area_search_location");
+  EXPECT_TRUE(isBlocked());
+  while (main::cache->get("search", "isRun")) engine::advance(100);
+  EXPECT_FALSE(isBlocked());
+  EXPECT_TRUE(shows("groupLocation"));
+  engine::advance(1400);
+  EXPECT_EQ(screen("area")("lockId").str(), "container");
+  EXPECT_FALSE(screen("area")("lockCover"));
+}
+
+TEST_F(AreaPanel, ASearchThatIsStoppedHidesItsFindsAgain) {
+  visit("dump_1");
+  tap("area_search_location");
+  engine::advance(200);
+  ASSERT_TRUE(slot(1)("isComplete"));
+  main::character->stopAllWork();
+  EXPECT_FALSE(isBlocked());
+  EXPECT_TRUE(slot(1)["text"].getText().ends_with("%"));
+}
+
+TEST_F(AreaPanel, TheChosenLightIsWorn) {
+  main::inventory->add({.id = "flashlight2"});
+  visit("dump_1");
+  for (const int row : {1, 0}) {
+    tap("area_flashlight");
+    main::button->run(ScrollWidget(screen("flashlight_selection")["list"]).rows().at(row));
+    EXPECT_EQ(main::equipment->checkWear("flashlight2"), row == 1);
+    EXPECT_EQ(Widget(screen("area")("searchBonus")).getText(), row == 1 ? "+10%" : "+0%");
+  }
+}
+
+TEST_F(AreaPanel, AStoryComesBeforeABaseAndABaseBeforeALock) {
+  Links& links = *main::links;
+  bool isOpen = true;
+  std::string entered;
+  links.randomEvent.get = [](Key) {
+    return readList(R"(return {id= "tale", name= "Tale", eventForRun= {need= {{"rope", 2, true}}}})").value;
+  };
+  links.randomEvent.checkAreaEvent = [&](Key, const Value&) { return isOpen; };
+  links.randomEvent.run = [&](const Value& which) { entered += which["id"].str(); };
+  links.baseNpc.get = [](Key) { return Value::table(); };
+  links.baseNpc.open = [&](Key id) { entered += id.text(); };
+  Value(main::location->get("ship_1")).set("randomEventId", "tale").set("baseId", "port");
+
+  visit("ship_1");
+  ASSERT_TRUE(shows("groupStory"));
+  EXPECT_EQ(Widget(screen("area")("needTable")["rope"])["text"].getText(), "0/2");
+  tap("area_story_start");
+  isOpen = false;
+  screens().update("area");
+  ASSERT_TRUE(shows("groupBase"));
+  tap("area_base_open");
+  EXPECT_EQ(entered, "taleport");
+}
+
+}  // namespace vastel
