@@ -5,8 +5,6 @@ return {
 
   -- battle
 
-  battle= {},
-
   -- battle_screens
 
   battle_screens= {

@@ -278,6 +278,21 @@ TEST_F(Battlefield, TheEditorMakesMapsAndWritesThemBack) {
   EXPECT_EQ(again.getObjListSource(again.getObjList()), engine::readFile("battle_map_list.lua"));
 }
 
+TEST_F(Battlefield, DecorKeepsItsEmptyPlacesWhenWrittenBack) {
+  MapDecors& decors = main::battle->mapDecor;
+  Value grove = decors.newTable(3, 2, "grove").record;
+  grove.sub("cell").sub(2).set(2, 1);
+  ASSERT_TRUE(decors.saveObjList());
+
+  MapDecors again(main::battle->terrainDecor);
+  again.initList(runScript("map_decor_list.lua"));
+  const Value live = again.newObj(Value::record({{"id", "grove"}}));
+  EXPECT_EQ(std::tuple(live["ox"].whole(), live["oy"].whole(), live["cellList"].length()),
+            std::tuple(3, 2, 1));
+  EXPECT_TRUE(checkTag(live.get("cell", 2, 2), "tree_tag"));
+  EXPECT_EQ(main::battle->terrainDecor.getCategoryGroupList("nature").at(0).terrainObjList.size(), 3u);
+}
+
 TEST_F(Battlefield, EveryBiomeHasItsMaps) {
   for (int id = 0; id <= 10; ++id)
     EXPECT_GE(maps().getList(Value::record({{"biome", Value::record({{"id", id}})}})).size(), 3u) << id;

@@ -139,6 +139,16 @@ TEST_F(Minds, AHealerWalksToTheMostHurt) {
   EXPECT_EQ(std::pair(place(healer), wounded.hp), std::pair(std::string("6x1"), 30));
 }
 
+TEST_F(Minds, ADeepWoundHalvesWhatAHealerGives) {
+  lay();
+  Unit& healer = put({1, 1}, R"(weaponList= {{id= "salve"}})");
+  Unit& patient = put({2, 1});
+  patient.hp = 50;
+  effects::addToUnit(patient, *Effect::newObj(read(R"(id= "deep_wound")")));
+  healAlly({.unit1 = &healer, .weapon1 = healer.weaponList.front().get(), .ally1 = &patient});
+  EXPECT_EQ(patient.hp, 55);
+}
+
 TEST_F(Minds, ASummonerWithTwoUsesSummonsTwiceTowardsTheEnemy) {
   putFoe({7, 4});
   playTurn(put({2, 4}, R"(maxUseWeapon= 2, weaponList= {{id= "horn"}})"));

@@ -58,6 +58,8 @@ void Battle::initAll() {
   config.table = content("battle/config");
   terrain.initAll();
   map.initAll();
+  terrainDecor.initAll();
+  mapDecor.initAll();
   faction.initAll();
   weapon.initAll();
   unit.initAll();

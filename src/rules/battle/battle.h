@@ -42,6 +42,8 @@ class Battle {
   ConfigPart config;  // `aggroTable`, `priorityActionTable`, `unitPhaseChance`
   battle::Terrains terrain;
   battle::Maps map;
+  battle::TerrainDecors terrainDecor;
+  battle::MapDecors mapDecor{terrainDecor};
   battle::Factions faction;
   battle::Weapons weapon;
   battle::Units unit;

@@ -20,11 +20,59 @@ bool isInCity(const Value& record) { return indexOf2(record["needBiome"], kCityB
 
 }  // namespace
 
-Maps::Maps() : Registry("map") {
-  defaults = Value::record({{"pathFile", "content/battle/file_name.lua"}, {"bgGrass", "battle_grass"}});
+Layouts::Layouts(std::string classId, std::string listName, Value blankCell, Value blankRow)
+    : Registry(std::move(classId)),
+      listName_(std::move(listName)),
+      blankCell_(std::move(blankCell)),
+      blankRow_(std::move(blankRow)) {
+  defaults = Value::record({{"pathFile", "content/battle/file_name.lua"}});
 }
 
-void Maps::initAll() { initList(content("battle/battle_map_list", true)); }
+void Layouts::initAll() { initList(content("battle/" + listName_, true)); }
+
+int Layouts::getNextId() const {
+  int next = 1;
+  while (table.has(next)) ++next;
+  return next;
+}
+
+Layouts::Made Layouts::newTable(int width, int height, const Value& mapId) {
+  if (width < 1) return {{}, "Неправильно задана ширина"};
+  if (height < 1) return {{}, "Неправильно задана высота"};
+  if (!mapId || mapId == "") return {{}, "Нужно ввести Id"};
+  if (table.has(mapId)) return {{}, "Id уже сущеуствует"};
+  Value columns = Value::table();
+  for (int x = 1; x <= width; ++x)
+    for (int y = 1; y <= height; ++y) columns.sub(x).push(blankCell_);
+  return {init(blankRow_.copy().set("id", mapId).set("cell", columns)), ""};
+}
+
+bool Layouts::saveObjList(engine::Folder folder) const {
+  const std::string place = folder == engine::Folder::resources ? "content/battle/" : "";
+  return engine::writeFile(place + listName_ + ".lua", getObjListSource(getObjList()), folder);
+}
+
+std::string Layouts::getObjListSource(std::vector<Value> records) const {
+  std::sort(records.begin(), records.end(),
+            [](const Value& a, const Value& b) { return isBefore(a["objNum"], b["objNum"]); });
+  std::string text;
+  for (const Value& record : records) text += (text.empty() ? "" : ",\n\n") + getObjSource(record);
+  return "return {\n" + text + "\n}";
+}
+
+std::string Layouts::getObjSource(const Value& record) const {
+  Value plain = sourceWork::copyObj(record);
+  plain.set("bg", {});
+  if (plain["bgGrass"].text() == kCityGround && isInCity(plain)) plain.set("bgGrass", {});
+  clearObjDefault(plain);
+  clearObjAttribute(plain);
+  return sourceWork::eventToSource(plain, ",\n");
+}
+
+Maps::Maps()
+    : Layouts("map", "battle_map_list", kOpenGround, Value::record({{"listPosForUnit", Value::table()}})) {
+  defaults.set("bgGrass", "battle_grass");
+}
 
 Value Maps::init(Value record) {
   if (!record["bgGrass"] && isInCity(record)) record.set("bgGrass", kCityGround);
@@ -55,43 +103,27 @@ std::array<double, 3> Maps::getSpawnColor(Key side) {
   return {0.698, 0.133, 0.133};
 }
 
-int Maps::getNextId() const {
-  int next = 1;
-  while (table.has(next)) ++next;
-  return next;
-}
+MapDecors::MapDecors(Registry& pieces)
+    : Layouts("map_decor", "map_decor_list", false, Value::table()), pieces_(pieces) {}
 
-Maps::Made Maps::newTable(int width, int height, const Value& mapId) {
-  if (width < 1) return {{}, "Неправильно задана ширина"};
-  if (height < 1) return {{}, "Неправильно задана высота"};
-  if (!mapId || mapId == "") return {{}, "Нужно ввести Id"};
-  if (table.has(mapId)) return {{}, "Id уже сущеуствует"};
-  Value columns = Value::table();
-  for (int x = 1; x <= width; ++x)
-    for (int y = 1; y <= height; ++y) columns.sub(x).push(kOpenGround);
-  return {init(Value::record({{"id", mapId}, {"cell", columns}, {"listPosForUnit", Value::table()}})), ""};
-}
-
-bool Maps::saveObjList(engine::Folder folder) const {
-  const std::string place = folder == engine::Folder::resources ? "content/battle/" : "";
-  return engine::writeFile(place + "battle_map_list.lua", getObjListSource(getObjList()), folder);
-}
-
-std::string Maps::getObjListSource(std::vector<Value> records) const {
-  std::sort(records.begin(), records.end(),
-            [](const Value& a, const Value& b) { return isBefore(a["objNum"], b["objNum"]); });
-  std::string text;
-  for (const Value& record : records) text += (text.empty() ? "" : ",\n\n") + getObjSource(record);
-  return "return {\n" + text + "\n}";
-}
-
-std::string Maps::getObjSource(const Value& record) const {
-  Value plain = sourceWork::copyObj(record);
-  plain.set("bg", {});
-  if (plain["bgGrass"].text() == kCityGround && isInCity(plain)) plain.set("bgGrass", {});
-  clearObjDefault(plain);
-  clearObjAttribute(plain);
-  return sourceWork::eventToSource(plain, ",\n");
+Value MapDecors::newObj(const Value& pattern) {
+  const Value& record = table[pattern["id"]];
+  if (!record) return {};
+  const int columns = record["cell"].length(), rows = record.get("cell", 1).length();
+  Value cells = Value::table(), cellList = Value::table();
+  for (int x = 1; x <= columns; ++x)
+    for (int y = 1; y <= rows; ++y) {
+      const Value& pieceId = getCell(record, x, y);
+      if (!pieceId || !pieces_.table.has(pieceId)) continue;
+      const Value piece = pieces_.newObj(Value::record({{"id", pieceId}, {"x", x}, {"y", y}}));
+      cells.sub(x).set(y, piece);
+      cellList.push(piece);
+    }
+  return Registry::newObj(pattern)
+      .set("ox", columns)
+      .set("oy", rows)
+      .set("cell", cells)
+      .set("cellList", cellList);
 }
 
 }  // namespace vastel::battle

@@ -66,7 +66,7 @@ Value Terrain::get(Key field) const {
   return field == "objId" ? Value(objId) : kFields.get(*this, field, record);
 }
 
-Terrains::Terrains() : Registry("battle_terrain") {
+Terrains::Terrains() : Pieces("battle_terrain") {
   const Value select = Value::record({{"id", "select"},
                                       {"image", "image/battle/cell_bg.png"},
                                       {"color", "battle_cell"},
@@ -102,14 +102,23 @@ const Terrain& Terrains::find(Key terrainId) const {
   return terrainId == kOpenGround ? nothingAtAll : find(kOpenGround);
 }
 
-std::vector<Key> Terrains::getCategoryList() const {
+TerrainDecors::TerrainDecors() : Pieces("battle_cell_decor") {
+  defaults = Value::record({{"tagList", Value::table()}});
+}
+
+void TerrainDecors::initAll() {
+  initList(content("battle/terrain_decor_list"));
+  config = content("battle/terrain_decor_config");
+}
+
+std::vector<Key> Pieces::getCategoryList() const {
   std::vector<Key> categories;
   for (const auto& [category, groups] : config["editorCategoryTable"]) categories.push_back(category);
   std::sort(categories.begin(), categories.end());
   return categories;
 }
 
-std::vector<Terrains::PaletteGroup> Terrains::getCategoryGroupList(Key category) const {
+std::vector<Pieces::PaletteGroup> Pieces::getCategoryGroupList(Key category) const {
   std::vector<PaletteGroup> groups;
   for (const Value& row : config["editorCategoryTable"][category].items()) {
     PaletteGroup group{category.text(), row["groupId"].str(), row["groupName"].str(), {}};

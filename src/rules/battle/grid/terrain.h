@@ -64,14 +64,10 @@ struct Terrain {
 
 inline constexpr Key kOpenGround = 1;
 
-// The catalogue of terrains, and the palette of the editor of battle maps.
-class Terrains : public Registry {
+// A catalogue of what the editor of battle maps paints with, and its palette.
+class Pieces : public Registry {
  public:
-  Terrains();
-  void initAll();
-  Value init(Value record) override;
-  // The terrain of that id; for one that no list holds, a complaint in the log and open ground.
-  const Terrain& find(Key id) const;
+  using Registry::Registry;
 
   struct PaletteGroup {
     std::string category, groupId, groupName;
@@ -80,6 +76,23 @@ class Terrains : public Registry {
   Value config;  // {editorCategoryTable}
   std::vector<Key> getCategoryList() const;
   std::vector<PaletteGroup> getCategoryGroupList(Key category) const;
+};
+
+// Trees, bushes and stones that are only drawn.
+class TerrainDecors : public Pieces {
+ public:
+  TerrainDecors();
+  void initAll();
+};
+
+// The catalogue of terrains.
+class Terrains : public Pieces {
+ public:
+  Terrains();
+  void initAll();
+  Value init(Value record) override;
+  // The terrain of that id; for one that no list holds, a complaint in the log and open ground.
+  const Terrain& find(Key id) const;
 
  private:
   std::deque<Terrain> kinds_;  // by `objNum`

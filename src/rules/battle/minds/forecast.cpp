@@ -242,6 +242,11 @@ AutobattleData getAutobattleData(const EnemyGroup& group, const Value& map, uint
   return data;
 }
 
+EnemyDangerData getEnemyDangerData(const EnemyGroup& group, const Value& map, uint64_t seed) {
+  const AutobattleData data = getAutobattleData(group, map, seed);
+  return {group.id, data.enemyLevel, data.heroWinRound, data.enemyWinRound};
+}
+
 int getDangerLevel(int enemyWinRound, int heroWinRound) {
   return std::clamp(3 - (enemyWinRound - heroWinRound), 1, 5);
 }

@@ -40,6 +40,13 @@ struct AutobattleData {
 // Changes nothing in the game. `map` is a row of the map list, or nothing. Critical hits are rolled from
 // `seed`, so that with one seed for a meeting the cost shown is the cost paid.
 AutobattleData getAutobattleData(const EnemyGroup& group, const Value& map, uint64_t seed);
+
+// The two counts of rounds alone, by which groups can be compared.
+struct EnemyDangerData {
+  Key id;  // of the group
+  int enemyLevel = 1, heroWinRound = 0, enemyWinRound = 0;
+};
+EnemyDangerData getEnemyDangerData(const EnemyGroup& group, const Value& map, uint64_t seed);
 int getDangerLevel(int enemyWinRound, int heroWinRound);
 
 }  // namespace vastel::battle

@@ -215,7 +215,7 @@ Key Weapon::getDamageColor(const ActionOptions& options, bool isTargetCell) cons
 
 double Weapon::getHealingMult(const ActionOptions& options) const {
   return healingMult + Blow{*this, getUser(options), options.enemy1}.ofUser("healingMult") +
-         valueOf(options.enemy1, "selfHealingMult");
+         valueOf(options.other(), "selfHealingMult");
 }
 
 Spread Weapon::getHealing(const ActionOptions& options) const {

@@ -1,0 +1,2 @@
+-- The decor of battle maps, as their editor writes it.
+return {}
