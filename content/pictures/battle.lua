@@ -1,18 +1,34 @@
--- The battlefield: blows and shots, the ground and what stands on it, signs of what lasts.
+-- The battlefield: blows and shots, tokens, signs of weapons and of what lasts.
 return {
   {folder= "image/battle/animation/", draw= "effect", files= {
     cut= {kind= "slash", paint= "steel"}, claws= {kind= "slash", strokes= 3, paint= "red"}, bite= {kind= "bite"}, blood= {kind= "splash"}, sparks= {kind= "sparks"},
     crossbow= {kind= "muzzle", power= 0.28, paint= "pale"}, acid= {kind= "muzzle", power= 0.6, paint= "toxic"}, pistol= {kind= "muzzle", power= 0.36}, assault_rifle= {kind= "muzzle", power= 0.46}, rifle= {kind= "muzzle", power= 0.56}, shotgun= {kind= "muzzle", power= 0.72}, machine_gun= {kind= "muzzle", power= 0.58},
     confetti= {kind= "confetti"}, flamethrower= {kind= "jet"}, flamethrower_green= {kind= "jet", paint= "toxic"}, acid_splash= {kind= "splash", paint= "toxic"},
-    gunpowder_grenade= {kind= "flying", icon= "rolling-bomb", made= "iron", paint= "pale"}, molotov= {kind= "flying", icon= "molotov", made= "brownglass"}, gerin= {kind= "flying", icon= "stick-grenade", made= "khaki", paint= "pale"}, pumpkin_bomb= {kind= "flying", icon= "pumpkin-lantern", made= "orange"},
+    gunpowder_grenade= {kind= "flying", icon= "unlit-bomb", made= "iron", paint= "pale"}, molotov= {kind= "flying", icon= "brandy-bottle", made= "glass"}, gerin= {kind= "flying", icon= "stick-grenade", made= "khaki", paint= "pale"}, pumpkin_bomb= {kind= "flying", icon= "pumpkin-lantern", made= "orange"},
     explosion= {kind= "blast"}, firework1= {kind= "firework"}, firework2= {kind= "firework", paint= "blue white"}, firework3= {kind= "firework", paint= "green gold"},
     engine_rocket= {kind= "flying"}, engine_pg7= {kind= "flying"}, fireball= {kind= "flying"}, fireball_green= {kind= "flying", paint= "toxic"}, fireball_purple= {kind= "flying", paint= "violet"},
-    -- Single pictures
-    airflow= {draw= "light", kind= "veil", paint= "white", width= 256}, brainflake= {draw= "object", [1]= "brain", [2]= "meat"}, dollar= {draw= "object", [1]= "banknote", [2]= "green"}, explosion_spot= {draw= "light", kind= "flicker", paint= "black", width= 256}, flash= {draw= "light", kind= "burst", paint= "white", width= 256},
-    lightning= {draw= "object", [1]= "lightning-branches", [2]= "coldfire", width= 256, fill= 1}, lightning2= {draw= "object", [1]= "lightning-tree", [2]= "coldfire", width= 256, fill= 1}, lightning_shot= {draw= "object", [1]= "sinusoidal-beam", [2]= "coldfire", width= 256, fill= 1}, repair= {draw= "object", [1]= "auto-repair", [2]= "steel"}, roar= {draw= "object", [1]= "sonic-shout", [2]= "pale", width= 256},
-    shot_light= {draw= "light", kind= "flicker", width= 256}, smoke= {draw= "light", kind= "flicker", paint= "grey", width= 256}, smoke_mask= {draw= "light", kind= "flicker", paint= "white", ending= "jpg", width= 256}, smoke_texture= {draw= "fall", kind= "veil", isSplit= true, ending= "jpg", width= 512}, swarm= {draw= "object", [1]= "wasp-sting", [2]= "yellow black"},
-    unit_light= {draw= "light", kind= "ring", paint= "gold", width= 256}, unit_shadow= {draw= "light", kind= "soft", paint= "black", width= 256}, vine1= {draw= "object", [1]= "thorny-vine", [2]= "green", width= 256}, spores= {draw= "object", [1]= "pollen-dust", [2]= "toxic", width= 256}, icicle= {draw= "object", [1]= "ice-spear", [2]= "ice"}, candy1= {draw= "object", [1]= "wrapped-sweet", [2]= "red"},
-    chain_base= {draw= "object", [1]= "crossed-chains", [2]= "iron"}, chain_tip= {draw= "object", [1]= "meat-hook", [2]= "iron"}, rust_chain_base= {draw= "object", [1]= "crossed-chains", [2]= "rust"}, rust_chain_tip= {draw= "object", [1]= "meat-hook", [2]= "rust"}, tentacle_base= {draw= "object", [1]= "suckered-tentacle", [2]= "violet"}, tentacle_tip= {draw= "object", [1]= "curled-tentacle", [2]= "violet"}, tongue_base= {draw= "rope", paint= "meat", width= 64, height= 256}, tongue_tip= {draw= "object", [1]= "tongue", [2]= "meat"}, hand_base= {draw= "rope", paint= "ghost", width= 64, height= 256}, hand_tip= {draw= "object", [1]= "skeletal-hand", [2]= "bone"}, hand_tip2= {draw= "object", [1]= "evil-hand", [2]= "ghost"},
+  }},
+  {folder= "image/battle/animation/", draw= "light", width= 256, files= {
+    explosion_spot= {kind= "flicker", paint= "black"}, flash= {kind= "burst", paint= "white"}, shot_light= {kind= "flicker"}, smoke= {kind= "flicker", paint= "grey"},
+    smoke_mask= {kind= "flicker", paint= "white", ending= "jpg"}, smoke_texture= {draw= "fall", kind= "veil", isSplit= true, ending= "jpg", width= 512},
+    unit_light= {kind= "ring", paint= "gold"}, unit_shadow= {kind= "soft", paint= "black"},
+  }},
+  -- What flies and lashes; all of it points up
+  {folder= "image/battle/animation/", draw= "stroke", width= 256, files= {
+    airflow= {kind= "trail", width= 64, height= 256}, roar= {kind= "waves"}, spores= {kind= "cloud"},
+    lightning= {kind= "discharge", paint= "coldfire"}, lightning2= {kind= "discharge", count= 13, paint= "coldfire"}, lightning_shot= {kind= "bolt", paint= "coldfire", width= 128},
+    icicle= {kind= "shaft", paint= "ice", foot= 0.7, head= 0.3, point= 0.3, width= 48, height= 160},
+    chain_base= {kind= "links", paint= "steel", width= 64}, rust_chain_base= {kind= "links", paint= "rust", width= 64}, candy_body= {kind= "links", paint= "red", width= 64},
+    chain_tip= {kind= "shaft", paint= "steel", foot= 0.2, head= 0.85, point= 0.55, width= 64, height= 128}, rust_chain_tip= {kind= "shaft", paint= "rust", foot= 0.2, head= 0.85, point= 0.55, width= 64, height= 128},
+    tongue_base= {kind= "shaft", paint= "meat", foot= 0.4, head= 0.26, width= 128, height= 256}, tongue_tip= {kind= "shaft", paint= "meat", foot= 0.26, head= 0.5, point= 0.4, round= true, width= 128},
+    tentacle_base= {kind= "shaft", paint= "violet", foot= 0.5, head= 0.3, width= 128, height= 256}, tentacle_tip= {kind= "shaft", paint= "violet", foot= 0.3, head= 0.42, point= 0.65, width= 128},
+    hand_base= {kind= "shaft", paint= "bone", foot= 0.3, head= 0.22, width= 128, height= 256},
+  }},
+  {folder= "image/battle/animation/", draw= "object", files= {
+    candy_tip= {"spiral-lollipop", "red white", turn= -45, size= 0.7}, hand_tip= {"fist", "bone"}, hand_tip2= {"skeletal-hand", "bone"},
+    brainflake= {"brain", "meat"}, dollar= {"money-stack", "green"}, repair= {"auto-repair", "steel"}, candy1= {"wrapped-sweet", "red"}, vine1= {"thorny-vine", "green", width= 256},
+    swarm= {"bee", "yellow black", size= 0.36, x= 0.5, y= 0.24, width= 192, with= {{"bee", "yellow black", size= 0.3, x= 0.22, y= 0.5, turn= -30},
+      {"bee", "yellow black", size= 0.32, x= 0.76, y= 0.56, mirror= true}, {"bee", "yellow black", size= 0.28, x= 0.46, y= 0.78, turn= 25}}},
   }},
   {folder= "image/battle/", draw= "plate", files= {
     cell_bg= {ground= "none", rim= "white", rimSize= 0.05, width= 128}, cell_step= {shape= "round", ground= "white_paper", worn= 0, width= 128}, cone= {draw= "light", kind= "column", paint= "white", width= 256}, radius= {shape= "ring", ground= "white_paper", band= 0.04, worn= 0, shadow= 0, width= 512}, radius_big= {shape= "ring", ground= "white_paper", band= 0.03, worn= 0, shadow= 0, width= 512}, bg_chance= {shape= "tape", ground= "felt", width= 256, height= 64},
@@ -21,31 +37,32 @@ return {
     bg_move_over= {ground= "none", rim= "white", rimSize= 0.06}, bg_enemy_over= {ground= "none", rim= "white", rimSize= 0.06}, bg_weapon_over= {ground= "none", rim= "white", rimSize= 0.06}, bg_player_battle= {ground= "dark_leather", rim= "iron", rimSize= 0.05, rivets= 4}, bg_button_battle= {ground= "dark_leather", rim= "iron", rimSize= 0.05, rivets= 4},
   }},
   {folder= "image/battle/effect/", draw= "plate", shape= "round", ground= "dark_metal", rim= "iron", size= 0.64, hasWords= true, isSign= true, width= 128, files= {
-    leg= {icon= "leg", paint= "skin"}, arm= {icon= "arm", paint= "skin"}, body= {icon= "muscular-torso", paint= "skin"}, head= {icon= "person", paint= "skin"}, shoulders= {icon= "muscle-up", paint= "skin"}, eye= {icon= "eyeball", paint= "white blue"},
-    radiation= {icon= "radioactive", paint= "toxic"}, energy= {icon= "electric", paint= "yellow"}, pill= {icon= "medicines", paint= "white red"}, infection= {icon= "virus", paint= "toxic"}, heal= {icon= "healing", paint= "green"}, hangover= {icon= "broken-bottle", paint= "green"}, dysentery= {icon= "stomach", paint= "meat"},
+    leg= {icon= "leg", paint= "skin"}, arm= {icon= "arm", paint= "skin"}, body= {icon= "muscular-torso", paint= "skin"}, head= {icon= "knockout", paint= "skin"}, shoulders= {icon= "muscle-up", paint= "skin"}, eye= {icon= "eyeball", paint= "white blue"},
+    radiation= {icon= "radioactive", paint= "toxic"}, energy= {icon= "electric", paint= "yellow"}, pill= {icon= "medicines", paint= "white red"}, infection= {icon= "biohazard", paint= "toxic"}, heal= {icon= "healing", paint= "green"}, hangover= {icon= "broken-bottle", paint= "green"}, dysentery= {icon= "stomach", paint= "meat"},
     dodge= {icon= "dodging", paint= "blue"}, christmas= {icon= "pine-tree", paint= "green"}, aquavit= {icon= "square-bottle", paint= "water"}, addiction= {icon= "brandy-bottle", paint= "brownglass"}, addiction_smoke= {icon= "cigarette", paint= "white fire"}, addiction_steroid= {icon= "biceps", paint= "skin"}, addiction_dust= {icon= "sparkles", paint= "gold"},
     rage= {icon= "enrage", paint= "red"}, resist= {icon= "healing-shield", paint= "green"}, speed= {icon= "sprint", paint= "blue"},
     retreat= {icon= "run", paint= "pale"}, bee= {icon= "bee", paint= "yellow black"}, poison= {icon= "poison-bottle", paint= "toxic"}, fire= {icon= "flame", paint= "fire"},
+    bleeding= {icon= "drop", paint= "red"}, acid= {icon= "chemical-drop", paint= "yellow"}, stuned= {icon= "knocked-out-stars", paint= "yellow"}, freeze= {icon= "snowflake-2", paint= "ice"},
+    wait= {icon= "hourglass", paint= "pale"}, sleep= {icon= "night-sleep", paint= "ice"}, disarm= {icon= "broken-axe", paint= "pale"}, charm= {icon= "hearts", paint= "meat"},
+    trap= {icon= "wolf-trap", paint= "pale"}, web= {icon= "spider-web", paint= "pale"}, slow= {icon= "snail", paint= "straw"}, smoke= {icon= "smoke-bomb", paint= "white"},
+    broken_shield= {icon= "broken-shield", paint= "orange"}, target= {icon= "crosshair", paint= "red"},
   }},
-  {folder= "image/battle/weapon_icon/", draw= "object", isAged= true, hasWords= true, like= "image/items/", width= 256, height= 128, fill= 1.4},
-  {folder= "image/battle/terrain/", draw= "model", width= 192, height= 192, turn= 20, hasWords= false, parts= {{"rubble", size= {3, 3, 1.2}, paint= "stone"}}, files= {
-    barrel= {parts= {{"rod", at= {0, 0, 0}, to= {0, 0, 1}, thick= 0.34, paint= "rust"}, {"rod", at= {0, 0, 0.3}, to= {0, 0, 0.36}, thick= 0.37, paint= "iron"}, {"rod", at= {0, 0, 0.66}, to= {0, 0, 0.72}, thick= 0.37, paint= "iron"}}},
-    boxes= {parts= {{"box", at= {-0.4, 0.2, 0}, size= {0.9, 0.9, 0.9}, paint= "wood"}, {"box", at= {0.55, -0.1, 0}, size= {0.75, 0.75, 0.7}, turn= 24, paint= "darkwood"}, {"box", at= {-0.3, 0.2, 0.9}, size= {0.6, 0.6, 0.5}, turn= 12, paint= "wood"}}},
-    bushes1= {parts= {{"leafy", bush= true, size= {2, 1.6, 1.1}, paint= "moss"}}}, bushes2= {parts= {{"leafy", bush= true, size= {1.8, 1.4, 1.3}, paint= "straw"}}},
-    debris= {parts= {{"rubble", size= {2.4, 2, 1}, count= 18, paint= "stone"}}}, stone1= {parts= {{"ball", at= {0, 0, 0.3}, size= {0.8, 0.7, 0.6}, paint= "stone"}}}, stone2= {parts= {{"ball", at= {0.2, 0, 0.35}, size= {0.6, 0.6, 0.7}, paint= "stone"}, {"ball", at= {-0.5, 0, 0.2}, size= {0.4, 0.4, 0.35}, paint= "stone"}}}, stone3= {parts= {{"box", at= {0, 0, 0}, size= {1.1, 0.9, 0.9}, turn= 30, tilt= 12, paint= "stone"}}},
-    hill= {parts= {{"ball", at= {0, 0, -0.1}, size= {1.4, 1.2, 0.8}, paint= "moss"}, {"ball", at= {0.4, 0.1, 0.3}, size= {0.7, 0.7, 0.6}, paint= "earth"}}}, hive= {parts= {{"ball", at= {0, 0, 0.6}, size= {0.7, 0.7, 0.9}, paint= "straw"}, {"ball", at= {0, -0.6, 0.5}, size= {0.16, 0.1, 0.16}, paint= "black"}}}, lair= {parts= {{"ball", at= {0, 0, 0}, size= {1.2, 1.1, 0.9}, paint= "earth"}, {"ball", at= {0, -0.95, 0.25}, size= {0.45, 0.3, 0.4}, paint= "black"}}},
-    lamp= {parts= {{"rod", at= {0, 0, 0}, to= {0, 0, 2.6}, thick= 0.07, paint= "iron"}, {"rod", at= {0, 0, 2.55}, to= {0.6, 0, 2.7}, thick= 0.05, paint= "iron"}, {"ball", at= {0.65, 0, 2.62}, size= {0.2, 0.16, 0.1}, paint= "fire"}}}, mine= {parts= {{"rod", at= {0, 0, 0}, to= {0, 0, 0.16}, thick= 0.5, paint= "khaki"}, {"rod", at= {0, 0, 0.16}, to= {0, 0, 0.24}, thick= 0.2, paint= "iron"}}}, mushroom2= {parts= {{"rod", at= {0, 0, 0}, to= {0, 0, 0.7}, thick= 0.16, paint= "bone"}, {"ball", at= {0, 0, 0.75}, size= {0.55, 0.55, 0.3}, paint= "red"}}},
-    sandbags= {parts= {{"ball", at= {-0.6, 0, 0.15}, size= {0.38, 0.26, 0.17}, paint= "cloth"}, {"ball", at= {0, 0, 0.15}, size= {0.38, 0.26, 0.17}, paint= "cloth"}, {"ball", at= {0.6, 0, 0.15}, size= {0.38, 0.26, 0.17}, paint= "cloth"}, {"ball", at= {-0.3, 0, 0.42}, size= {0.38, 0.26, 0.17}, paint= "straw"}, {"ball", at= {0.3, 0, 0.42}, size= {0.38, 0.26, 0.17}, paint= "cloth"}, {"ball", at= {0, 0, 0.69}, size= {0.38, 0.26, 0.17}, paint= "straw"}}},
-    stump= {parts= {{"rod", at= {0, 0, 0}, to= {0, 0, 0.5}, thick= 0.42, thin= 0.34, paint= "darkwood"}, {"rod", at= {0, 0, 0.5}, to= {0, 0, 0.52}, thick= 0.33, paint= "bread"}}}, table= {parts= {{"box", at= {0, 0, 0.7}, size= {1.6, 0.9, 0.1}, paint= "wood"}, {"box", at= {-0.65, -0.3, 0}, size= {0.1, 0.1, 0.7}, paint= "wood"}, {"box", at= {0.65, -0.3, 0}, size= {0.1, 0.1, 0.7}, paint= "wood"}, {"box", at= {0.65, 0.3, 0}, size= {0.1, 0.1, 0.7}, paint= "wood"}}},
-    tower= {parts= {{"box", at= {-0.5, -0.5, 0}, size= {0.12, 0.12, 2.2}, paint= "wood"}, {"box", at= {0.5, -0.5, 0}, size= {0.12, 0.12, 2.2}, paint= "wood"}, {"box", at= {0.5, 0.5, 0}, size= {0.12, 0.12, 2.2}, paint= "wood"}, {"box", at= {-0.5, 0.5, 0}, size= {0.12, 0.12, 2.2}, paint= "wood"}, {"box", at= {0, 0, 1.6}, size= {1.4, 1.4, 0.1}, paint= "wood"}, {"roof", at= {0, 0, 2.2}, size= {1.6, 1.6, 0.6}, ridge= 0.1, paint= "rust"}}},
-    tree1= {parts= {{"rod", at= {0, 0, 0}, to= {0, 0, 0.6}, thick= 0.12, paint= "darkwood"}, {"trees", at= {0, 0, 0}, size= {0.01, 0.01, 3}, count= 1, paint= "moss"}}}, tree2= {parts= {{"trees", at= {0, 0, 0}, size= {1, 1, 2.6}, count= 2, paint= "green"}}}, tree3= {parts= {{"leafy", size= {2, 2, 3}, paint= "rust"}}}, tree7= {parts= {{"leafy", size= {1.5, 1.5, 3}, count= 80, paint= "straw"}}},
-    swamp= {draw= "plate", shape= "torn", ground= "earth", tint= "moss", tear= 0.2, raised= -1}, trap= {draw= "object", [1]= "wolf-trap", [2]= "iron"}, snake= {draw= "object", [1]= "snake", [2]= "moss"}, escape= {draw= "object", [1]= "exit-door", [2]= "green"},
-    blood1= {draw= "object", [1]= "splurt", [2]= "blood", noShadow= true, relief= 0.4}, blood2= {draw= "object", [1]= "spatter", [2]= "blood", noShadow= true, relief= 0.4}, blood3= {draw= "object", [1]= "splash", [2]= "blood", noShadow= true, relief= 0.4}, blood4= {draw= "object", [1]= "blood", [2]= "blood", noShadow= true, relief= 0.4}, blood5= {draw= "object", [1]= "goo-spurt", [2]= "blood", noShadow= true, relief= 0.4},
-    bug_blood1= {draw= "object", [1]= "splurt", [2]= "toxic", noShadow= true, relief= 0.4}, bug_blood2= {draw= "object", [1]= "spatter", [2]= "toxic", noShadow= true, relief= 0.4}, bug_blood3= {draw= "object", [1]= "goo-spurt", [2]= "toxic", noShadow= true, relief= 0.4},
+  -- The sign of a weapon beside its damage: the item's outline in one pale piece, or what a beast fights with
+  {folder= "image/battle/weapon_icon/", draw= "object", paintAll= "pale", relief= 0.5, fill= 0.92, hasWords= true, like= "image/items/", width= 128, files= {
+    fist= {"fist"}, bite= {"fangs"}, claws= {"claw-slashes"}, blow= {"punch-blast"}, sting= {"wasp-sting"}, spit= {"goo-spurt"}, tongue= {"lizard-tongue"},
+    web= {"spider-web"}, howl= {"wolf-howl"}, spores= {"poison-gas"}, spell= {"magic-swirl"}, fireball= {"fireball"}, summon= {"hunting-horn"},
+    heal= {"health-normal"}, bomb= {"unlit-bomb"}, trap= {"wolf-trap"}, chain= {"meat-hook"}, snowball= {"snowflake-2"}, icicle= {"stalactites"},
+    barrel= {"oil-drum"}, mushroom= {"spotted-mushroom"}, fireplace= {"campfire"}, t34= {"tank"},
   }},
-  -- Walls by their neighbours
-  {folder= "image/battle/terrain/wall", draw= "wall", width= 128, files= {
-    ["1"]= {}, ["2"]= {}, ["3"]= {}, ["4"]= {}, ["5"]= {}, ["6"]= {}, ["7"]= {}, ["8"]= {}, ["9"]= {}, ["10"]= {}, ["11"]= {}, ["12"]= {}, ["13"]= {}, ["14"]= {}, ["15"]= {}, ["16"]= {}, ["17"]= {isLow= true},
+  -- What beasts and companions fight with, where a person's weapon would lie
+  {folder= "image/", draw= "object", isAged= true, width= 170, files= {
+    ["items/bite"]= {"fangs", "bone"}, ["items/claws"]= {"claw-slashes", "bone"},
+  }},
+  {folder= "image/items/pet_weapon/", draw= "object", isAged= true, width= 170, files= {
+    raven1= {"bird-claw", "bone"}, raven2= {"crow-dive", "grey"}, raven3= {"bleeding-eye", "bone blood"},
+    wolf1= {"fangs", "bone"}, wolf2= {"wolf-howl", "white"}, wolf3= {"neck-bite", "bone"},
+    pumpkin2= {"plant-seed", "straw"}, pumpkin3= {"thorny-vine", "green"}, polar_fox1= {"fox-head", "white"}, polar_fox2= {"triple-scratches", "ice"},
+    paw_bear= {"flat-paw-print", "white"}, roar_bear= {"bear-face", "white"}, bear_attack= {"quake-stomp", "ice"},
   }},
   {folder= "image/interface/animation/", draw= "object", files= {hand1= {"open-palm", "skin"}, hand2= {"grab", "skin"}}},
 }

@@ -1,29 +1,29 @@
 -- Everybody who fights, as he looks on his token: pale, because the token tints him. Kinds of one family differ in their
--- outline where they can, and by one coloured mark: a crown leads, green is venom, violet a mutation, red a wound or a rage.
+-- outline where they can, and by one coloured mark: a crown leads, a drop is venom, red drops are rabies, green with a trefoil is a mutant.
 return {
   {folder= "image/battle/unit_icon/", draw= "object", paint= "pale", relief= 0.6, fill= 0.92, width= 160, files= {
     -- Vermin
     rat= {"rat"}, rat_plague= {"rat", with= {{"death-skull", "toxic", size= 0.42, x= 0.76, y= 0.24}}},
-    rat_mutant= {"seated-mouse", with= {{"dna1", "violet", size= 0.4, x= 0.78, y= 0.78}}},
+    rat_mutant= {"rat", "ghost", mirror= true, with= {{"biohazard", "yellow", size= 0.44, x= 0.78, y= 0.78}}},
     rat_king= {"rat", size= 0.86, y= 0.6, with= {{"crown", "gold", size= 0.46, y= 0.2}}},
-    cockroach= {"long-antennae-bug"}, cockroach_mutant= {"earwig", with= {{"dna1", "violet", size= 0.4, x= 0.78, y= 0.78}}},
+    cockroach= {"long-antennae-bug"}, cockroach_mutant= {"earwig", "ghost", with= {{"biohazard", "yellow", size= 0.44, x= 0.78, y= 0.78}}},
     cockroach_spitter= {"long-antennae-bug", with= {{"drop", "toxic", size= 0.44, x= 0.8, y= 0.76}}},
     cockroach_mother= {"scarab-beetle", with= {{"egg-clutch", "yellow", size= 0.44, x= 0.76, y= 0.78}}},
     larva= {"maggot"},
 
     -- Hunters of wood and field
-    dog= {"labrador-head"}, dog_rabid= {"hound", with= {{"droplets", "toxic", size= 0.4, x= 0.78, y= 0.78}}},
-    dog_leader= {"hyena-head", size= 0.84, y= 0.56, with= {{"crown", "gold", size= 0.38, x= 0.76, y= 0.18}}},
-    lynx= {"lynx-head"}, lynx_rabid= {"lynx-head", with= {{"droplets", "toxic", size= 0.4, x= 0.78, y= 0.78}}},
-    lynx_mutant= {"saber-toothed-cat-head", with= {{"dna1", "violet", size= 0.4, x= 0.2, y= 0.78}}},
-    wolf= {"wolf-head"}, wolf_hungry= {"sniffing-dog"},
-    wolf_leader= {"wolf-howl", with= {{"crown", "gold", size= 0.4, x= 0.76, y= 0.78}}},
-    wolf_mutant= {"direwolf", with= {{"dna1", "violet", size= 0.4, x= 0.78, y= 0.78}}},
-    wolf_black= {"direwolf", "grey", mirror= true},
-    boar= {"boar"}, boar_fat= {"pig"}, boar_mutant= {"boar-tusks", with= {{"dna1", "violet", size= 0.4, x= 0.78, y= 0.78}}},
+    dog= {"hound"}, dog_rabid= {"hound", with= {{"droplets", "red", size= 0.4, x= 0.78, y= 0.78}}},
+    dog_leader= {"hound", size= 0.84, y= 0.56, with= {{"crown", "gold", size= 0.4, x= 0.72, y= 0.2}}},
+    lynx= {"lynx-head"}, lynx_rabid= {"lynx-head", with= {{"droplets", "red", size= 0.4, x= 0.78, y= 0.78}}},
+    lynx_mutant= {"saber-toothed-cat-head", "ghost", with= {{"biohazard", "yellow", size= 0.44, x= 0.2, y= 0.78}}},
+    wolf= {"wolf-head"}, wolf_hungry= {"wolf-head", size= 0.84, y= 0.44, with= {{"crossed-bones", "paper", size= 0.42, x= 0.76, y= 0.78}}},
+    wolf_leader= {"wolf-head", size= 0.86, y= 0.58, with= {{"crown", "gold", size= 0.42, x= 0.6, y= 0.18}}},
+    wolf_mutant= {"wolf-head", "ghost", mirror= true, with= {{"biohazard", "yellow", size= 0.44, x= 0.78, y= 0.78}}},
+    wolf_black= {"wolf-head", "steel", mirror= true},
+    boar= {"boar"}, boar_fat= {"boar-tusks"}, boar_mutant= {"boar", "ghost", mirror= true, with= {{"biohazard", "yellow", size= 0.44, x= 0.78, y= 0.78}}},
     bear= {"bear-head"}, bear_wounded= {"bear-head", with= {{"triple-scratches", "red", size= 0.5, x= 0.3, y= 0.68}}},
-    bear_mutant= {"bear-face", with= {{"dna1", "violet", size= 0.4, x= 0.78, y= 0.78}}},
-    bear_giant= {"bear-face", size= 0.8, y= 0.58, with= {{"crown", "gold", size= 0.42, y= 0.18}}},
+    bear_mutant= {"bear-head", "ghost", mirror= true, with= {{"biohazard", "yellow", size= 0.44, x= 0.78, y= 0.78}}},
+    bear_giant= {"bear-head", mirror= true, size= 0.8, y= 0.58, with= {{"crown", "gold", size= 0.42, y= 0.18}}},
     hedgehog= {"hedgehog"}, hedgehog_quill= {"porcupine"},
     hedgehog_old= {"hedgehog", y= 0.6, with= {{"crown", "gold", size= 0.44, y= 0.2}}},
 
@@ -32,7 +32,7 @@ return {
     chicken_1= {"chicken"}, chicken_2= {"rooster"}, chicken_3= {"cassowary-head"},
 
     -- From swamp and water
-    snake= {"snake"}, snake_spitter= {"cobra", with= {{"drop", "toxic", size= 0.44, x= 0.8, y= 0.76}}}, snake_giant= {"snake-bite"},
+    snake= {"snake"}, snake_spitter= {"snake", mirror= true, with= {{"drop", "toxic", size= 0.44, x= 0.8, y= 0.76}}}, snake_giant= {"sea-serpent"},
     toad= {"frog"}, toad_spitter= {"frog", with= {{"drop", "toxic", size= 0.44, x= 0.8, y= 0.76}}}, toad_bloated= {"toad-teeth"},
     turtle= {"turtle"}, turtle_snapper= {"tortoise"}, lizard= {"gecko"},
     pike= {"salmon"}, catfish= {"angler-fish"}, eel= {"eel", with= {{"electric", "yellow", size= 0.42, x= 0.78, y= 0.76}}},
@@ -43,7 +43,7 @@ return {
     centipede= {"centipede"}, centipede_acid= {"centipede", with= {{"drop", "toxic", size= 0.44, x= 0.8, y= 0.76}}},
     centipede_giant= {"insect-jaws"},
     scorpion= {"scorpion"}, scorpion_sand= {"scorpion-tail", "paper"},
-    scorpion_black= {"scorpion", "grey", mirror= true, with= {{"drop", "toxic", size= 0.4, x= 0.8, y= 0.78}}},
+    scorpion_black= {"scorpion", "steel", mirror= true, with= {{"drop", "toxic", size= 0.4, x= 0.8, y= 0.78}}},
     ant_worker= {"ant"}, ant_soldier= {"ant", with= {{"crossed-swords", "red", size= 0.46, x= 0.76, y= 0.76}}},
     ant_hunter= {"ant", with= {{"drop", "toxic", size= 0.44, x= 0.8, y= 0.76}}},
     ant_guard= {"ant", with= {{"shield", "blue", size= 0.46, x= 0.78, y= 0.76}}},
@@ -56,27 +56,27 @@ return {
     bee_queen= {"bee", size= 0.8, y= 0.58, with= {{"queen-crown", "gold", size= 0.44, y= 0.2}}},
     bee_tower= {"beehive"}, wasp= {"wasp-sting"}, hornet= {"wasp-sting", "orange", mirror= true},
 
-    -- Madmen: one screaming head, and what it has in its hand
-    mad_man1= {"screaming", size= 0.8, x= 0.42, with= {{"hatchet", "red", size= 0.56, x= 0.72, y= 0.7}}},
-    mad_man_knife= {"screaming", size= 0.8, x= 0.42, with= {{"bowie-knife", "steel", size= 0.56, x= 0.72, y= 0.7}}},
-    mad_man_torch= {"screaming", size= 0.8, x= 0.42, with= {{"torch", "fire", size= 0.6, x= 0.74, y= 0.68}}},
-    mad_man_spear= {"screaming", size= 0.8, x= 0.42, with= {{"stone-spear", "yellow", size= 0.6, x= 0.7, y= 0.68}}},
-    mad_man_crossbow= {"screaming", size= 0.8, x= 0.42, with= {{"crossbow", "blue", size= 0.56, x= 0.72, y= 0.7}}},
+    -- Madmen: one wild head, and what it has in its hand
+    mad_man1= {"barbarian", size= 0.8, x= 0.42, with= {{"hatchet", "red", size= 0.56, x= 0.72, y= 0.7}}},
+    mad_man_knife= {"barbarian", size= 0.8, x= 0.42, with= {{"bowie-knife", "steel", size= 0.56, x= 0.72, y= 0.7}}},
+    mad_man_torch= {"barbarian", size= 0.8, x= 0.42, with= {{"torch", "fire", size= 0.6, x= 0.74, y= 0.68}}},
+    mad_man_spear= {"barbarian", size= 0.8, x= 0.42, with= {{"stone-spear", "yellow", size= 0.6, x= 0.7, y= 0.68}}},
+    mad_man_crossbow= {"barbarian", size= 0.8, x= 0.42, with= {{"crossbow", "blue", size= 0.56, x= 0.72, y= 0.7}}},
     mad_man_club= {"caveman"}, mad_man_prophet= {"monk-face"}, mad_man_big= {"ogre"},
 
     -- Marauders, bandits and racers
-    ["bandit/r1"]= {"robber-mask", size= 0.8, y= 0.42, with= {{"pistol-gun", "steel", size= 0.52, x= 0.72, y= 0.78}}},
-    marauder_crowbar= {"robber-mask", size= 0.8, y= 0.42, with= {{"crowbar", "red", size= 0.58, x= 0.72, y= 0.7}}},
-    marauder_shotgun= {"robber-mask", size= 0.8, y= 0.42, with= {{"sawed-off-shotgun", "orange", size= 0.7, x= 0.62, y= 0.72}}},
-    marauder_bottle= {"robber-mask", size= 0.8, y= 0.42, with= {{"fire-bottle", "fire", size= 0.56, x= 0.76, y= 0.7}}},
-    bandit1= {"bandit"},
-    ["bandit/p2"]= {"bandit", size= 0.82, x= 0.44, y= 0.44, with= {{"revolver", "steel", size= 0.54, x= 0.72, y= 0.76}}},
-    bandit_knife= {"bandit", size= 0.82, x= 0.44, y= 0.44, with= {{"bowie-knife", "red", size= 0.56, x= 0.72, y= 0.7}}},
+    ["bandit/r1"]= {"hoodie", size= 0.8, y= 0.42, with= {{"pistol-gun", "steel", size= 0.52, x= 0.72, y= 0.78}}},
+    marauder_crowbar= {"hoodie", size= 0.8, y= 0.42, with= {{"crowbar", "red", size= 0.58, x= 0.72, y= 0.7}}},
+    marauder_shotgun= {"hoodie", size= 0.8, y= 0.42, with= {{"sawed-off-shotgun", "orange", size= 0.7, x= 0.62, y= 0.72}}},
+    marauder_bottle= {"hoodie", size= 0.8, y= 0.42, with= {{"fire-bottle", "fire", size= 0.56, x= 0.76, y= 0.7}}},
+    bandit1= {"ninja-head"},
+    ["bandit/p2"]= {"ninja-head", size= 0.82, x= 0.44, y= 0.44, with= {{"revolver", "steel", size= 0.54, x= 0.72, y= 0.76}}},
+    bandit_knife= {"ninja-head", size= 0.82, x= 0.44, y= 0.44, with= {{"bowie-knife", "red", size= 0.56, x= 0.72, y= 0.7}}},
     bandit_rifle= {"hooded-figure", with= {{"crosshair", "red", size= 0.48, x= 0.75, y= 0.75}}},
     bandit_gunner= {"balaclava", size= 0.8, y= 0.42, with= {{"ak47", "orange", size= 0.74, x= 0.6, y= 0.68}}},
     bandit_shield= {"iron-mask", size= 0.82, x= 0.44, y= 0.44, with= {{"shield", "blue", size= 0.5, x= 0.76, y= 0.74}}},
-    bandit_medic= {"bandit", size= 0.82, x= 0.44, y= 0.44, with= {{"health-normal", "red", size= 0.42, x= 0.77, y= 0.77}}},
-    bandit_houndmaster= {"bandit", size= 0.82, x= 0.44, y= 0.44, with= {{"paw", "orange", size= 0.46, x= 0.76, y= 0.76}}},
+    bandit_medic= {"ninja-head", size= 0.82, x= 0.44, y= 0.44, with= {{"health-normal", "red", size= 0.42, x= 0.77, y= 0.77}}},
+    bandit_houndmaster= {"ninja-head", size= 0.82, x= 0.44, y= 0.44, with= {{"paw", "orange", size= 0.46, x= 0.76, y= 0.76}}},
     bandit_rpg= {"balaclava", size= 0.8, y= 0.42, with= {{"panzerfaust", "green", size= 0.7, x= 0.64, y= 0.66}}},
     bandit_boss= {"eyepatch", size= 0.82, y= 0.57, with= {{"crown", "gold", size= 0.42, y= 0.18}}},
     racer= {"full-motorcycle-helmet"},
@@ -86,7 +86,7 @@ return {
     base= {"watchtower"},
 
     -- People of the stories
-    hunter= {"cloak-dagger"}, hunter_woman= {"woman-elf-face"}, soldier= {"brodie-helmet"}, boatman= {"captain-hat-profile"}, boy= {"billed-cap"},
+    hunter= {"beard", size= 0.6, y= 0.7, with= {{"ushanka", size= 0.7, y= 0.38}}}, hunter_woman= {"archer"}, soldier= {"stahlhelm", size= 0.8, y= 0.4, with= {{"ak47", "pale", size= 0.74, x= 0.56, y= 0.66}}}, boatman= {"captain-hat-profile"}, boy= {"billed-cap"},
     ally4= {"visored-helm"},
 
     -- Winter
@@ -96,24 +96,24 @@ return {
     ["snowman/big"]= {"ice-golem"}, ["snowman/leg"]= {"fur-boot"},
     ["new_year/ice_brigand1"]= {"viking-head", size= 0.84, x= 0.44, with= {{"hatchet", "ice", size= 0.54, x= 0.73, y= 0.72}}},
     ["new_year/ice_brigand2"]= {"dwarf-face", size= 0.84, x= 0.44, with= {{"snowflake-2", "ice", size= 0.48, x= 0.75, y= 0.75}}},
-    ["new_year/ice_brigand_boss"]= {"dwarf-king", "ice"}, ["new_year/frozen"]= {"frozen-body", "ice"},
+    ["new_year/ice_brigand_boss"]= {"viking-head", "ice", size= 0.82, y= 0.58, with= {{"crown", "gold", size= 0.4, y= 0.18}}}, ["new_year/frozen"]= {"frozen-body", "ice"},
     ["new_year/toy_cannon"]= {"field-gun"}, ["new_year/toy_soldier"]= {"pikeman"}, ["new_year/polar_bear"]= {"polar-bear"},
     ["new_year/smoke"]= {"fluffy-flame"}, ["new_year/smoke_angry"]= {"ifrit", "orange"},
-    ["new_year/glitch_player1"]= {"hood", "violet"},
+    ["new_year/glitch_player1"]= {"hood", "ghost"},
     ["new_year/glitch_player2"]= {"beard", size= 0.7, y= 0.64, with= {{"santa-hat", "red", size= 0.62, y= 0.26}}},
-    ["new_year/glitch_player3"]= {"snowman", "violet"},
+    ["new_year/glitch_player3"]= {"snowman", "ghost"},
 
     -- The dead, and those who serve them
-    ["halloween/zombie1"]= {"shambling-zombie"}, ["halloween/zombie2"]= {"half-body-crawling"}, ["halloween/zombie3"]= {"half-dead"},
+    ["halloween/zombie1"]= {"shambling-zombie"}, ["halloween/zombie2"]= {"dead-head"}, ["halloween/zombie3"]= {"half-dead"},
     ["halloween/zombie4"]= {"raise-zombie"}, ["halloween/ghost"]= {"floating-ghost"}, ["halloween/vampire"]= {"vampire-dracula"},
     ["halloween/werewolf"]= {"werewolf"}, ["halloween/sleeper"]= {"resting-vampire"}, ["halloween/bag"]= {"mimic-chest"},
-    ["halloween/clown"]= {"clown"}, ["halloween/cannon"]= {"pirate-cannon"}, ["halloween/cultist"]= {"cultist"}, ["halloween/mummy"]= {"mummy-head"},
+    ["halloween/clown"]= {"clown"}, ["halloween/cannon"]= {"pirate-cannon"}, ["halloween/cultist"]= {"warlock-hood"}, ["halloween/mummy"]= {"mummy-head"},
     ["halloween/golem_bone"]= {"horned-skull"}, ["halloween/golem_flesh"]= {"frankenstein-creature"},
     ["halloween/golem_hand"]= {"severed-hand"}, ["halloween/golem_claw"]= {"monster-grasp"},
 
     -- The laboratories
-    ["emba/spore"]= {"infested-mass"}, ["emba/jaw"]= {"carnivorous-plant"}, ["emba/thrower"]= {"evil-bud"}, ["emba/turret"]= {"sentry-gun"},
-    ["emba/bonebreaker"]= {"troll"}, ["emba/whelp"]= {"gooey-daemon"},
+    ["emba/spore"]= {"infested-mass"}, ["emba/jaw"]= {"lamprey-mouth"}, ["emba/thrower"]= {"evil-bud"}, ["emba/turret"]= {"sentry-gun"},
+    ["emba/bonebreaker"]= {"golem-head"}, ["emba/whelp"]= {"gooey-daemon"},
     ["player/protective_suit_1"]= {"gas-mask"}, ["player/protective_suit_orange"]= {"hazmat-suit", "orange"},
     ["player/protective_suit_heavy"]= {"space-suit"},
   }},

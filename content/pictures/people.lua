@@ -18,7 +18,7 @@ return {
   }},
   -- Armour and masks on the small round tokens: pale, to be tinted
   {folder= "image/battle/unit_icon/player/", draw= "object", paintAll= "pale", hasWords= true, relief= 0.6, like= "image/items/", files= {
-    naked= {"hood"}, tattered_clothes= {"bandana"}, handmade_clothes= {"barbarian"}, ordinary_clothes= {"billed-cap"}, military_vest= {"headband-knot"},
+    naked= {"hood"}, tattered_clothes= {"bandana"}, handmade_clothes= {"fur-shirt"}, ordinary_clothes= {"billed-cap"}, military_vest= {"headband-knot"},
     military_clothes= {"captain-hat-profile"}, military_clothes2= {"outback-hat"}, motorway_armor= {"american-football-helmet"},
     racer_armor= {"full-motorcycle-helmet"}, military_armor= {"brodie-helmet"}, military_armor2= {"stahlhelm"}, leather_armor= {"light-helm"},
     chitin_armor= {"samurai-helmet"}, iron_armor= {"barbute"}, steel_armor= {"visored-helm"}, combined_armor= {"robot-helmet"}, miner_armor= {"mining-helmet"},

@@ -1,5 +1,6 @@
 -- Where other lists name pictures: in all lists whose path holds that word, each text of that field stands for a file in the
 -- folder. `within` is the list inside a record that the field belongs to; without it the record's own field is meant.
+-- A record that has the field named by `unless` is left out.
 -- Full paths ("image/…") need no line: every list is searched for them.
 return {
   {lists= "world/location_template", field= "imageFile", folder= "image/location/"},
@@ -23,5 +24,7 @@ return {
   {lists= "disease", field= "imageFile", folder= "image/diseases/", ending= "jpg"},
   {lists= "weather", field= "iconFile", folder= "image/interface/icon_weather/"},
   {lists= "weather", field= "imageFile", folder= "image/interface/weather/"},
+  {lists= "battle/weapons", field= "id", unless= "iconFile", folder= "image/battle/weapon_icon/"},
+  {lists= "battle/weapons", field= "iconFile", folder= "image/battle/weapon_icon/"},
   {lists= "npc", field= "imageFile", folder= "image/npc/", ending= "jpg"},
 }

@@ -1,5 +1,8 @@
 #include <gtest/gtest.h>
 
+#include <filesystem>
+
+#include "../folders.h"
 #include "../veteran.h"
 #include "base/content.h"
 #include "base/helpers.h"
@@ -87,6 +90,45 @@ TEST_F(BattleLists, AllHaveTheirWordsInBothLanguages) {
   for (const Value& all : {room.unit.getAll(), room.effect.getAll(), room.perk.getAll(), room.enemy.getAll()})
     for (const auto& [id, record] : all)
       EXPECT_TRUE(record["name"].isText() && record["name"].str() != id.text()) << id.text();
+}
+
+TEST_F(BattleLists, EveryPictureAndSoundIsThere) {
+  const auto byId = [](const std::string& list) {
+    Value files = Value::table();
+    for (const Value& row : content(list).items()) files.set(row["id"], row["pathFile"]);
+    return files;
+  };
+  const Value images = byId("images/image_list"), sounds = byId("sounds/sound_list");
+  const auto expectFile = [](const std::string& file, Key named) {
+    EXPECT_TRUE(std::filesystem::is_regular_file(resourcesFolder() + "/" + file))
+        << named.text() << " " << file;
+  };
+  const auto expectIn = [&](const std::string& folder, const Value& names) {
+    for (const Key name : keysOf(names))
+      expectFile("image/battle/" + folder + "/" + name.text() + ".png", name);
+  };
+  const Keys kPictures = {"image", "icon", "weaponIcon", "targetIcon", "projectileImagePath"},
+             kSounds = {"soundId", "soundDestroy", "meetSound", "explosionSoundId"};
+  const auto check = [&](Key key, const Value& field) {
+    if (holds(kPictures, key)) expectFile((images[field] ? images[field] : field).str(), field);
+    if (holds(kSounds, key)) expectFile(sounds[field].str(), field);
+    if (key == Key("projectileImageId") || key == Key("projectileSpriteId")) expectIn("animation", field);
+    if (key == Key("deathLayer") && field.isTable()) expectIn("terrain", field["imageFile"]);
+  };
+  const Battle& room = *main::battle;
+  for (const Value& all :
+       {room.unit.getAll(), room.weapon.getAll(), room.effect.getAll(), room.perk.getAll(),
+        room.enemy.getAll(), room.enemy.templates.getAll(), room.terrain.getAll(), content("battle/config")})
+    walk(all, check);
+  for (const auto& [id, record] : room.terrain.getAll())
+    for (const auto& [place, layer] : record["layerList"]) expectIn("terrain", layer["imageFile"]);
+  for (int wall = 1; wall <= 16; ++wall) expectIn("terrain", Value("wall" + std::to_string(wall)));
+  // Groups that are drawn by chance get their picture from these lists.
+  for (const auto& [file, list] : getLists())
+    if (file.text().starts_with("battle/enem"))
+      walk(list, [&](Key key, const Value& field) {
+        if (key == Key("iconFile")) expectIn("unit_icon", field);
+      });
 }
 
 TEST_F(BattleLists, ARungHasWhatItsRoleAndItsFamilyGive) {

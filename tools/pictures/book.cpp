@@ -162,6 +162,7 @@ class Book {
       if (text.starts_with("image/") && text.find('.') != std::string::npos) add(text, false, 0, 0, {});
       for (const Value& rule : rules) {
         if (key.name() != rule["field"].text() || within != rule["within"].text()) continue;
+        if (rule.has("unless") && value.has(rule["unless"])) continue;
         const std::string start = std::string(rule["folder"].text()) + text,
                           ending = "." + std::string(rule["ending"].text("png"));
         add(start + ending, false, 0, 0, {});

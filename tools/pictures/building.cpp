@@ -220,6 +220,10 @@ const struct {
      [](Model& model, const Part& part) {
        model.rod(part.at, part.vec("to"), part.number("thick", 0.1f), part.number("thin", -1));
      }},
+    {"rock",
+     [](Model& model, const Part& part) {
+       model.rock(part.at, part.size, part.number("rough", 0.18f), part.seed + uint32_t(model.faces.size()));
+     }},
     {"town", [](Model& model, const Part& part) { addTown(model, part.size.x, part.size.z, part.seed); }},
     {"trees", addTrees},
     {"leafy", addLeafy},
@@ -241,7 +245,17 @@ Model modelOf(const Value& parts, uint32_t seed) {
     const Value& rows = value["windows"];
     model.made = &material(value["paint"].text("grey"));
     model.windows = {rows[1].whole(), rows[2].whole(), float(rows[3].number(0.25))};
-    kind->add(model, {value, seed});
+    // With times= it stands there so often, each a step= further or a swing= of degrees round the middle.
+    const Part part{value, seed};
+    if (!value["times"]) kind->add(model, part);
+    for (int i = 0; i < value["times"].whole(); ++i) {
+      Model copy;
+      copy.made = model.made;
+      kind->add(copy, {value, seed + uint32_t(i)});
+      copy.turn(part.number("swing") * float(i));
+      copy.move(part.vec("step") * float(i));
+      model.add(copy);
+    }
   }
   return model;
 }
@@ -251,15 +265,8 @@ Picture drawModel(const Recipe& recipe) {
   if (model.faces.empty()) throw std::runtime_error("the model has no parts");
   model.turn(recipe.number("turn", 45));
   // As large as fits, its foot on the lower edge.
-  const float down = std::sin(33.4f * kDegree), upright = std::cos(33.4f * kDegree);
-  float left = 1e9f, right = -1e9f, low = 1e9f, high = -1e9f;
-  for (const Model::Face& face : model.faces)
-    for (const Model::Corner& corner : face.corners) {
-      const float y = corner.at.y * down + corner.at.z * upright;
-      left = std::min(left, corner.at.x), right = std::max(right, corner.at.x + corner.at.z * 0.66f),
-      low = std::min(low, y), high = std::max(high, y);
-    }
   View view;
+  const auto [left, right, low, high] = extentOf(model, view.slant, 0.66f);
   view.seed = recipe.seed;
   view.scale =
       std::min(float(recipe.width) * 0.92f / (right - left), float(recipe.height) * 0.92f / (high - low));

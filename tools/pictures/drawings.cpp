@@ -14,6 +14,8 @@
 #include "plate.h"
 #include "scene.h"
 #include "special.h"
+#include "strokes.h"
+#include "terrain.h"
 #include "travel.h"
 
 namespace pictures {
@@ -23,15 +25,15 @@ const struct {
   std::string_view name;
   Draw draw;
 } kDrawings[] = {
-    {"object", drawObject}, {"sign", drawSign},         {"plate", drawPlate},   {"texture", drawTexture},
-    {"edge", drawEdge},     {"corner", drawCorner},     {"slider", drawSlider}, {"fall", drawFall},
-    {"light", drawLight},   {"shade", drawShade},       {"hole", drawHole},     {"mask", drawMask},
-    {"flag", drawFlag},     {"logo", drawLogo},         {"bar", drawBar},       {"divider", drawDivider},
-    {"banner", drawBanner}, {"rope", drawRope},         {"toys", drawToys},     {"garland", drawGarland},
-    {"wheel", drawWheel},   {"wall", drawWall},         {"glass", drawGlass},   {"model", drawModel},
-    {"road", drawRoad},     {"spinner", drawSpinner},   {"walk", drawWalk},     {"vehicle", drawVehicle},
-    {"figure", drawFigure}, {"portrait", drawPortrait}, {"chart", drawChart},   {"effect", drawEffect},
-    {"scene", drawScene},   {"day", drawDay},
+    {"object", drawObject}, {"sign", drawSign},         {"plate", drawPlate},     {"texture", drawTexture},
+    {"edge", drawEdge},     {"corner", drawCorner},     {"slider", drawSlider},   {"fall", drawFall},
+    {"light", drawLight},   {"shade", drawShade},       {"hole", drawHole},       {"mask", drawMask},
+    {"flag", drawFlag},     {"logo", drawLogo},         {"bar", drawBar},         {"divider", drawDivider},
+    {"banner", drawBanner}, {"rope", drawRope},         {"toys", drawToys},       {"garland", drawGarland},
+    {"wheel", drawWheel},   {"wall", drawWall},         {"glass", drawGlass},     {"model", drawModel},
+    {"road", drawRoad},     {"spinner", drawSpinner},   {"walk", drawWalk},       {"vehicle", drawVehicle},
+    {"figure", drawFigure}, {"portrait", drawPortrait}, {"chart", drawChart},     {"effect", drawEffect},
+    {"scene", drawScene},   {"day", drawDay},           {"terrain", drawTerrain}, {"stroke", drawStroke},
 };
 
 }  // namespace

@@ -4,6 +4,8 @@
 #include <cmath>
 #include <numbers>
 
+#include "noise.h"
+
 namespace pictures {
 void Model::face(const Corner& a, const Corner& b, const Corner& c, int part, float width, float height) {
   faces.push_back({{a, b, c}, made, windows, part, width, height});
@@ -79,6 +81,40 @@ void Model::ball(Vec centre, Vec radius) {
       face(at(i, j), at(i + 1, j), at(i + 1, j + 1), part);
       face(at(i, j), at(i + 1, j + 1), at(i, j + 1), part);
     }
+}
+
+void Model::rock(Vec centre, Vec radius, float rough, uint32_t seed) {
+  const int part = ++parts_;
+  constexpr int kAround = 9, kUp = 6;
+  const auto at = [&](int i, int j) {
+    const bool isPole = j == 0 || j == kUp;
+    const float out = 1 + rough * grain(isPole ? 0 : i % kAround, j, seed);
+    const float a = (float(i) + 0.5f * float(j)) / kAround * 360, b = (float(j) / kUp - 0.5f) * 180 * kDegree;
+    const Vec n = turned({std::cos(b), 0, std::sin(b)}, a) * out;
+    return Vec{centre.x + n.x * radius.x, centre.y + n.y * radius.y,
+               std::max(0.f, centre.z + n.z * radius.z)};
+  };
+  const auto facet = [&](Vec a, Vec b, Vec c) {
+    const Vec normal = unit(cross(b - a, c - a));
+    face({a, normal}, {b, normal}, {c, normal}, part);
+  };
+  for (int i = 0; i < kAround; ++i)
+    for (int j = 0; j < kUp; ++j) {
+      facet(at(i, j), at(i + 1, j), at(i, j + 1));
+      facet(at(i + 1, j), at(i + 1, j + 1), at(i, j + 1));
+    }
+}
+
+Extent extentOf(const Model& model, float slant, float shadow) {
+  const float down = std::sin(slant * kDegree), upright = std::cos(slant * kDegree);
+  Extent seen;
+  for (const Model::Face& face : model.faces)
+    for (const Model::Corner& corner : face.corners) {
+      const float y = corner.at.y * down + corner.at.z * upright;
+      seen = {std::min(seen.left, corner.at.x), std::max(seen.right, corner.at.x + corner.at.z * shadow),
+              std::min(seen.low, y), std::max(seen.high, y)};
+    }
+  return seen;
 }
 
 void Model::roof(Vec centre, Vec size, float ridge, float turn) {

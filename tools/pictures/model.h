@@ -47,6 +47,8 @@ class Model {
   // From one end to the other, as thick as said at each.
   void rod(Vec from, Vec to, float thick, float thickEnd = -1, int sides = 14);
   void ball(Vec centre, Vec radius);
+  // A ball that is knocked out of shape, with flat faces; nothing of it lies below the ground.
+  void rock(Vec centre, Vec radius, float rough, uint32_t seed);
   // A roof over a floor of that size: its ridge runs along x and is as long as said.
   void roof(Vec centre, Vec size, float ridge, float turn = 0);
   // Turns everything made so far around the upright axis (degrees), then moves it.
@@ -84,7 +86,14 @@ struct View {
   float lines = 1;  // how strong the ink is
   // Instead of its looks, which of its cells each part of it stands on: so many across (x) and down (y).
   int cellsX = 0, cellsY = 0;
+  float shadowLength = 0.75f;  // as a share of what the light would give
 };
+// How far a model reaches on the picture from its foot, in metres; `shadow` for each metre of height more
+// to the right.
+struct Extent {
+  float left = 1e9f, right = -1e9f, low = 1e9f, high = -1e9f;
+};
+Extent extentOf(const Model& model, float slant, float shadow);
 Picture render(const Model& model, int width, int height, const View& view);
 
 // The model that a recipe describes by its `parts`.

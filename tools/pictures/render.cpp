@@ -160,7 +160,7 @@ class Film {
     const Mask hard = drawn(width_, height_, [&](cairo_t* pen) {
       for (const Model::Face& face : model_.faces) {
         for (const Model::Corner& corner : face.corners) {
-          const float long_ = corner.at.z / kLight.z * 0.75f;
+          const float long_ = corner.at.z / kLight.z * view_.shadowLength;
           const Vec at = project({corner.at.x - kLight.x * long_, corner.at.y - kLight.y * long_, 0});
           cairo_line_to(pen, at.x, at.y);
         }

@@ -279,37 +279,6 @@ Picture drawWheel(const Recipe& recipe) {
   return result;
 }
 
-Picture drawWall(const Recipe& recipe) {
-  // Which sides a wall goes on to, by its number: above, right, below, left.
-  constexpr const char* kJoined[] = {"0101", "1010", "0000", "1111", "0010", "1000", "0100", "0001",
-                                     "1100", "1001", "0110", "0011", "0111", "1011", "1110", "1101"};
-  const int number = std::clamp(std::atoi(recipe.name().c_str() + 4), 1, 17);
-  const char* joined = number <= 16 ? kJoined[number - 1] : "0101";
-  const int size = recipe.width * kFine;
-  const double side = size, thick = side * (recipe.flag("isLow") ? 0.34 : 0.56), near = (side - thick) / 2;
-  const Mask shape = drawn(size, size, [&](cairo_t* pen) {
-    cairo_rectangle(pen, near, near, thick, thick);
-    if (joined[0] == '1') cairo_rectangle(pen, near, -9, thick, side / 2 + 9);
-    if (joined[1] == '1') cairo_rectangle(pen, side / 2, near, side / 2 + 9, thick);
-    if (joined[2] == '1') cairo_rectangle(pen, near, side / 2, thick, side / 2 + 9);
-    if (joined[3] == '1') cairo_rectangle(pen, -9, near, side / 2 + 9, thick);
-    cairo_fill(pen);
-  });
-  // Bricks with mortar between them.
-  const Noise noise{7};
-  const Mask bricks = shape.made([&](int x, int y, float value) {
-    const float u = float(x) / float(size) * 4, v = float(y) / float(size) * 8, row = std::floor(v);
-    const float across = u + (int(row) & 1 ? 0.5f : 0.f),
-                dx = std::min(across - std::floor(across), 1 - across + std::floor(across)) * 2,
-                dy = std::min(v - row, 1 - v + row);
-    return value * step(0.05f, 0.1f, std::min(dx, dy) + noise.at(u * 3, v * 2) * 0.02f);
-  });
-  Solid look;
-  look.paints = materials(recipe.text("paint", "stone"));
-  look.seed = 3, look.isStrip = true, look.relief = 0.8f;
-  return solid(bricks, look).resized(recipe.width, recipe.height);
-}
-
 Picture drawGlass(const Recipe& recipe) {
   Picture result(recipe.width, recipe.height);
   result.fill([&](int ix, int iy) {

@@ -20,8 +20,6 @@ Picture drawGarland(const Recipe& recipe);
 // Balls on a tree at the recipe's points (-1 to 1 from its middle); with isMask= the n-th one has the red
 // value 4n.
 Picture drawToys(const Recipe& recipe);
-// A wall seen from above, joined to its neighbours as its number says.
-Picture drawWall(const Recipe& recipe);
 // The shine on a round glass.
 Picture drawGlass(const Recipe& recipe);
 // What turns while the player waits.
