@@ -54,9 +54,9 @@ return {
     heal= {"health-normal"}, bomb= {"unlit-bomb"}, trap= {"wolf-trap"}, chain= {"meat-hook"}, snowball= {"snowflake-2"}, icicle= {"stalactites"},
     barrel= {"oil-drum"}, mushroom= {"spotted-mushroom"}, fireplace= {"campfire"}, t34= {"tank"},
   }},
-  -- What beasts and companions fight with, where a person's weapon would lie
+  -- Bare hands, and what beasts and companions fight with, where a weapon would lie
   {folder= "image/", draw= "object", isAged= true, width= 170, files= {
-    ["items/bite"]= {"fangs", "bone"}, ["items/claws"]= {"claw-slashes", "bone"},
+    ["items/weapon"]= {"fist", "skin"}, ["items/bite"]= {"fangs", "bone"}, ["items/claws"]= {"claw-slashes", "bone"},
   }},
   {folder= "image/items/pet_weapon/", draw= "object", isAged= true, width= 170, files= {
     raven1= {"bird-claw", "bone"}, raven2= {"crow-dive", "grey"}, raven3= {"bleeding-eye", "bone blood"},

@@ -27,7 +27,7 @@ void drawTerrains(engine::Group& page, const char* ground) {
   for (const auto& [id, record] : main::battle->terrain.getAll()) {
     const Value& layer = record.get("layerList", 2);
     if (layer["image"]) files.insert(layer["image"].str());
-    for (const Key name : keysOf(layer["imageFile"]))
+    for (const Key name : battle::keysOf(layer["imageFile"]))
       files.insert("image/battle/terrain/" + name.text() + ".png");
   }
   for (int wall = 1; wall <= 16; ++wall)
