@@ -9,7 +9,7 @@ return {
 
   battle_screens= {
     screens= {
-      "battle_ui", "battle_meet", "battle_weapon", "battle_help_escape", "battle_win", "battle_escape",
+      "battle_meet", "battle_weapon", "battle_help_escape", "battle_win", "battle_escape",
     },
     animations= {
       "command_confetti", "unit_icon_fire",

@@ -1,0 +1,188 @@
+#include "screens/battle/animations/feedback.h"
+
+// What reaches from the attacker to his target: a blow, a chain, a tongue, a beam; and traps.
+namespace vastel::battle {
+
+namespace {
+
+using Kind = engine::SpriteEvent::Kind;
+
+void dodge(const Step& step, const ShotData& shot) {
+  playSound("miss");
+  if (!step.unit2) return;
+  const double m = step.m;
+  tween(shot.unitObj2, at(along(shot.target, shot.angle + 90 - draw(180), 0.5 * shot.width1)),
+        {.time = 300 * m, .delay = 60 * m});
+  tween(shot.unitObj2, at(centreOf(step.unit2.spot)),
+        {.time = 200 * m, .delay = 360 * m, .onComplete = [=] { showDamage(step.hit, m); }});
+}
+
+void strike(const Step& step, const ShotData& shot) {
+  playSound(given(step["soundId"], "knife"));
+  const Widget slash = createNewSprite(unitLayer(), given(step["spriteId"], "cut"), step.m, shot.width1);
+  put(slash, shot.target);
+  slash->isVisible = false;
+  if (step["color"]) slash.setFillColor(step["color"]);
+  const auto onEvent = [=](Kind kind, int frame) {
+    if (kind == Kind::loop) slash->xScale = -std::abs(slash->xScale);
+    if (kind == Kind::frame && frame == 4 && slash->xScale > 0 && step.unit2)
+      blinkIcon(shot.unitObj2, {.time = 250 * step.m});
+    if (kind != Kind::ended) return;
+    fadeAndRemove(slash, 300 * step.m);
+    if (step.unit2 && (step.weapon.push > 0 || step.hit.cellPush))
+      pushUnit(step.m, step.unit2, step.hit.cellPush, bearing(shot.home, centreOf(step.unit2.spot)),
+               step.hit.isPushDestroyCell ? 0.4 : 0.2, 400);
+    showHit(step);
+  };
+  after(slash, 200 * step.m, [=] {
+    slash->isVisible = true;
+    slash->toFront();
+    play(slash, onEvent);
+  });
+}
+
+// A chain or a tongue is out for `there` and back for `back`, and strikes shortly before it arrives.
+struct Reach {
+  Reach(const Step& step, double backMult)
+      : shot(step), there(shot.distance / shot.width1 * 100 * step.m), back(backMult * there) {
+    after(unitLayer(), there > 100 ? there - 100 : there, [step, *this] { impact(step); });
+    step.completeAfter(there + back + 400 * step.m);
+  }
+  void run(const Widget& part, const Moves& out, const Moves& home) const {
+    tween(part, out, {.time = there, .easing = Easing::outQuad});
+    lastTween(part, home, {.time = back, .delay = there, .easing = Easing::outQuad});
+  }
+  void impact(const Step& step) const {
+    showHit(step, back);
+    if (step.unit2) pushByWeapon(step, step.hit, shot.angle, 300);
+    if (!step.hit.isMiss) blinkIcon(shot.unitObj2);
+    bloodSpark(step, step.hit, shot.target, shot.angle, shot.width1);
+    const Widget star = addStar(shot.target, 0.5 * shot.width2, 0);
+    lastTween(star, opacity(0.5) + grown(star, 3), {.time = 180 * step.m, .easing = Easing::thereAndBack});
+  }
+
+  ShotData shot;
+  double there, back;
+};
+
+void chainAttack(const Step& step) {
+  const Reach reach(step, 1.5);
+  const ShotData& shot = reach.shot;
+  const double thick = 0.2 * shot.width1 * step["chainWidthMult"].number(1);
+  const double length = shot.distance > 0 ? shot.distance : thick, links = length / 32;
+  // The strip slides out from behind the attacker, and what is still behind him is wiped away.
+  const Point behind = along(shot.origin, shot.angle, -length / 2);
+  const Widget body = addStrip(animationImage(step["bodyImageId"]), thick, length, behind);
+  body->rotation = shot.angle;
+  body->paint()->scaleY = 1 / links;
+  body.setFilter("filter.wipe", Value::record({{"smoothness", 0.001}, {"progress", 0.5 - links / 2}}));
+  body.setFilterValue("direction", 0, 0);
+  body.setFilterValue("direction", 1, 1);
+  reach.run(body, at(along(shot.origin, shot.angle, length / 2)) + changed("progress", 0.5 + links / 2),
+            at(behind) + changed("progress", 0.5 - links / 2));
+  const Widget tip = addPicture({.image = animationImage(step["tipImageId"]),
+                                 .width = 2 * thick * step["tipWidthMult"].number(1),
+                                 .height = 4 * thick * step["tipHeightMult"].number(1),
+                                 .anchorY = 1,
+                                 .rotation = shot.angle},
+                                shot.origin);
+  reach.run(tip, at(shot.target), at(shot.origin));
+  shot.unitObj1->toFront();
+  playSound(step["soundId"]);
+}
+
+void tongueAttack(const Step& step) {
+  const Reach reach(step, step["flyTimeMult"].number(1.5));
+  const ShotData& shot = reach.shot;
+  const double w = shot.width1, squash = step["scaleMult"].number(1);
+  const Widget body = addPicture(
+      {.image = animationImage(step["bodyImageId"]), .width = 0.6 * w, .height = 0.1 * w, .anchorY = 1},
+      shot.origin);
+  body->rotation = shot.angle;
+  const double scale = body->xScale, rest = body->yScale;
+  const auto addTip = [&](const Value& imageId) {
+    const Widget tip = addPicture({.image = animationImage(imageId), .anchorY = squash}, shot.origin);
+    tip->xScale = scale, tip->yScale = scale * squash, tip->rotation = shot.angle;
+    tween(tip, changed(Property::yScale, scale), {.time = reach.there, .easing = Easing::thereAndBack});
+    reach.run(tip, at(shot.target) + changed(Property::anchorY, step["anchorY"].number(0.3)),
+              at(shot.origin) + changed(Property::anchorY, squash));
+    return tip;
+  };
+  const Widget tip = addTip(step["tipImageId"]);
+  const double stretched = std::max(shot.distance - tip.getHeight() / 2, 0.1 * w);
+  reach.run(body, changed(Property::yScale, rest * stretched / (0.1 * w)), changed(Property::yScale, rest));
+  if (step["tipBackImageId"]) {
+    const Widget grip = addTip(step["tipBackImageId"]);
+    grip->alpha = 0;
+    after(grip, reach.there, [=] { tip->alpha = 0, grip->alpha = 1; });
+  }
+  shot.unitObj1->toFront();
+}
+
+void trapHit(const Step& step) {
+  const Widget trap =
+      addPicture({.image = given(step["imagePath"], "image/battle/terrain/" + step["imageId"].str() + ".png"),
+                  .width = 0.7 * cellWidth(),
+                  .alpha = 0,
+                  .filter = "filter.custom.add",
+                  .filterValues = Value::record({{"r", 1}, {"g", 0.2}, {"b", 0.1}})},
+                 centreOf(step.event.cell2.value_or(step.unit2.spot)));
+  lastTween(trap, opacity(1) + grown(trap, 1.25), {.time = 1000 * step.m, .easing = Easing::thereAndBack});
+  after(trap, 250 * step.m, [=] {
+    if (step.event.isMass) return showAOEDamage(step);
+    blinkIcon(tokenOf(step.unit2), {.time = 200 * step.m});
+    showHit(step);
+  });
+  step.completeAfter(500 * step.m);
+}
+
+void makeBeam(const Step& step) {
+  const ShotData shot(step);
+  const double m = step.m;
+  const Widget beam = layAlong(shot, obj::create({.parent = unitLayer(),
+                                                  .image = "bg_grad",
+                                                  .width = std::max(shot.distance, 1.0),
+                                                  .height = shot.width1 * step["beamWidthMult"].number(1),
+                                                  .color = given(step["beamColor"], "battle_hp"),
+                                                  .alpha = 0,
+                                                  .blendMode = "add"}));
+  shot.raise();
+  if (step["imageId"]) {
+    const Widget sign = addPicture({.image = given(step["imagePath"], animationImage(step["imageId"])),
+                                    .width = shot.width1 * step["imageWidthMult"].number(1),
+                                    .color = step["imageColor"],
+                                    .alpha = 0},
+                                   shot.target);
+    fade(sign, 1, {.time = 120 * m});
+    fadeAndRemove(sign, 120 * m, 600 * m);
+  }
+  fade(beam, 0.75,
+       {.time = 120 * m, .onComplete = [=] { effect::pulse(beam, Property::alpha, 0.5, 240 * m); }});
+  playSound(step["soundId"]);
+  after(unitLayer(), 360 * m, [=] { showHit(step); });
+  after(unitLayer(), 720, [=] { beam.remove(), step.complete(); });
+}
+
+const BattleAnimation all[] = {
+    {"melee_attack", meleeAttack},
+    {"chain_attack",
+     [](const Step& step) { step["isTongueAttack"] ? tongueAttack(step) : chainAttack(step); }},
+    {"trap", trapHit},
+    {"beam", makeBeam},
+};
+
+}  // namespace
+
+void meleeAttack(const Step& step) {
+  const ShotData shot(step);
+  const double m = step.m;
+  shot.unitObj1->toFront();
+  tween(shot.unitObj1, at(shot.home + 0.3 * (shot.target - shot.origin)), {.time = 300 * m});
+  tween(shot.unitObj1, at(shot.home), {.time = 300 * m, .delay = 300 * m});
+  step.hit.isMiss ? dodge(step, shot) : strike(step, shot);
+  if (step.event.isMass)
+    after(unitLayer(), 450 * m, [=] { showAOEDamage(step), pushUnitList(step, shot.origin); });
+  step.completeAfter((shot.unitObj1 ? 600 : 200) * m);
+}
+
+}  // namespace vastel::battle

@@ -1,0 +1,237 @@
+#include "base/text.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/fight.h"
+#include "rules/battle/grid/cell.h"
+#include "rules/battle/units/card.h"
+#include "rules/battle/units/unit.h"
+#include "screens/battle/action_buttons.h"
+#include "screens/battle/animations/feedback.h"
+
+// What befalls units and cells outside an attack.
+namespace vastel::battle {
+
+namespace {
+
+const Unit& unitOf(const Step& step) { return *main::battle->fight().getUnit(step.unit1.id); }
+
+// Whether it shows any.
+bool updateEffectList(const Step& step) {
+  const Token* token = scene().getToken(step.unit1.id);
+  if (token) token->updateEffects(unitOf(step), cellWidth());
+  return !getEffectIconGroupList(unitOf(step)).empty();
+}
+
+// The small marks of cover, of reach and of flight.
+void updateUnitCell(const Step& step, bool isHideIcon = false) {
+  const Widget token = tokenOf(step.unit1);
+  const Cell* cell = main::battle->fight().getCell(step.unit1.spot);
+  const auto show = [&](Key mark, bool isOn) { fade(token[mark], isOn ? 1 : 0, {.time = 200 * step.m}); };
+  show("cover", !isHideIcon && cell && cell->isCover);
+  show("range", !isHideIcon && cell && cell->isRangeBonus);
+  show("flee", unitOf(step).is("isFlee"));
+}
+
+void unitMoveStep(const Step& step, size_t next) {
+  const Widget token = tokenOf(step.unit1);
+  const std::vector<Spot>& path = step.event.pathCell;
+  if (next >= path.size() || !token) {
+    Step arrived = step;
+    if (!path.empty()) arrived.unit1.spot = path.back();
+    updateUnitCell(arrived);
+    return step.completeAfter(10);
+  }
+  // It swells while it passes over somebody.
+  const Unit* there = main::battle->fight().getUnitForXY(path[next].x, path[next].y);
+  const bool isOver = there && there->id != step.unit1.id && next + 1 < path.size();
+  token->toFront();
+  tween(token, at(centreOf(path[next])) + scaled(isOver ? 1.25 : 1),
+        {.time = 250 * step.m, .onComplete = [=] { unitMoveStep(step, next + 1); }});
+}
+
+void walk(const Step& step) {
+  updateEffectList(step);
+  playSound("battle_move");
+  if (const Widget token = tokenOf(step.unit1)) engine::cancelTransitions(*token.display());
+  updateUnitCell(step, true);
+  unitMoveStep(step, 1);
+}
+
+void leave(const Step& step, double time) {
+  fade(tokenOf(step.unit1), 0, {.time = 300 * step.m});
+  step.completeAfter(time * step.m);
+}
+
+void die(const Step& step) {
+  const DeathLayer stain = getDeathLayer(unitOf(step));
+  const Key where = "stain_" + std::to_string(step.unit1.spot.x) + "x" + std::to_string(step.unit1.spot.y);
+  if (!stain.image.empty() && !unitLayer()[where]) {
+    const Widget made = addPicture({.id = where,
+                                    .image = stain.image,
+                                    .width = 0.9 * cellWidth(),
+                                    .alpha = 0,
+                                    .blendMode = stain.blendMode},
+                                   centreOf(step.unit1.spot));
+    made->toBack();
+    fade(made, 1, {.time = 300 * step.m, .delay = 200 * step.m});
+  }
+  leave(step, 300);
+}
+
+void appear(const Widget& token, double time) {
+  token->alpha = 0, token->isVisible = true;
+  fade(token, 1, {.time = time});
+}
+
+void begin(const Step& step) {
+  updateUnitCell(step);
+  Token* token = scene().getToken(step.unit1.id);
+  if (token) appear(token->group["select"], 200 * step.m);
+  const bool isBehind = token && (token->hpOld != step.unit1.hp || token->armorOld != step.unit1.armor);
+  if (isBehind)
+    token->setHp(step.unit1, token->hpOld - step.unit1.hp, token->armorOld - step.unit1.armor, 300 * step.m);
+  step.completeAfter((isBehind ? 400 : 200) * step.m);
+}
+
+void end(const Step& step) {
+  fade(tokenOf(step.unit1)["select"], 0, {.time = 200 * step.m});
+  updateEffectList(step);
+  step.completeAfter(200 * step.m);
+}
+
+void replace(const Step& step) {
+  fade(tokenOf(step.unit1), 0, {.time = 600 * step.m});
+  for (const int id : step.event.unitHideList) fade(scene().getTokenGroup(id), 0, {.time = 600 * step.m});
+  appear(tokenOf(step.unit2), 600 * step.m);
+  step.completeAfter(300 * step.m);
+}
+
+// The caption of a perk that has just acted.
+void showEffectText(const Step& step) {
+  const Widget token = tokenOf(step.unit1);
+  const Value& level = step["level"];
+  if (!token || (level && level.number() <= 0)) return step.complete();
+  const double w = token["bg"].getWidth(), m = step.m, delay = step["delay"].number(210) * m;
+  const double show = step["showTime"].number(180) * m, hide = step["hideTime"].number(1000) * m;
+  const Value name = step["textId"] ? strings[step["textId"]] : main::battle->perk.get(step["type"], "name");
+  const Widget caption = addPicture({.parent = token, .group = true, .alpha = 0}, {0, -0.375 * w});
+  const Widget text = obj::create({.parent = caption,
+                                   .emText = std::string(name.text()) + (level ? level.str() : ""),
+                                   .color = given(step["fontColor"], "white"),
+                                   .fontSize = step["fontSize"].number(0.3) * w});
+  obj::create({.parent = caption,
+               .image = "star1",
+               .width = 1.5 * text.getWidth(),
+               .height = 1.5 * text.getHeight(),
+               .color = step["bgColor"],
+               .blendMode = "add"})
+      ->toBack();
+  if (step["isShakeX"]) {
+    caption->x = -0.05 * w;
+    effect::pulse(caption, Property::x, 0.05 * w, 120 * m);
+  }
+  fade(caption, 1, {.time = show, .onComplete = [=] { fadeAndRemove(caption, hide, delay); }});
+  step.completeAfter(show + delay + hide / 2);
+}
+
+void showSummon(const Step& step) {
+  const UnitView& anchor = Key(step["effectId"]) == Key("summon_repair") ? step.unit2 : step.unit1;
+  const Widget sign = addPicture({.image = animationImage(step["imageId"]), .width = cellWidth(), .alpha = 0},
+                                 centreOf(anchor.spot));
+  fade(sign, 1, {.time = 1000 * step.m, .easing = Easing::thereAndBack});
+  lastTween(sign, grown(sign, step["imageScale"].number(1.25)) + turned(step["isRotation"] ? 180 : 0),
+            {.time = 1000 * step.m});
+  if (step["isUpdateHp"]) after(sign, 200 * step.m, [=] { showHit(step); });
+  playSound(step["soundId"]);
+  step.completeAfter(1000 * step.m);
+}
+
+void talk(const Step& step) {
+  const Widget token = tokenOf(step.unit1);
+  const double w = token["bg"].getWidth(), m = step.m;
+  step.completeAfter(1400 * m);
+  if (!token) return;
+  const Point place = token->toScreen({0, -0.5 * w});
+  const Widget bubble = addPicture({.parent = scene().group, .group = true, .alpha = 0}, place);
+  const Widget text = obj::create(
+      {.parent = bubble, .emText = step["text"], .color = "beige", .fontSize = 0.3 * w, .widthMax = 3.5 * w});
+  obj::create({.parent = bubble, .image = "title_bg", .width = text.getWidth() + 0.4 * w, .height = 0.5 * w})
+      ->toBack();
+  tween(bubble, opacity(1) + at(place - Point{0, 0.15 * w}),
+        {.time = 500 * m, .delay = 200 * m, .onComplete = [=] { fadeAndRemove(bubble, 400 * m, 700 * m); }});
+}
+
+void replaceWeapon(const Step& step) {
+  step.completeAfter(700);
+  const Widget button = getWeaponButton(unitOf(step), step.event.weaponId);
+  if (!button) return;
+  const Point rest = placeOf(button);
+  button.remember("notUpdate", true);
+  button["infoGroup"]->isVisible = false;
+  tween(button, at(rest - Point{1.5 * button.getWidth(), 0}), {.time = 300, .onComplete = [=] {
+                                                                 button.remember("notUpdate", {});
+                                                                 updateWeaponButton(button, unitOf(step));
+                                                                 tween(button, at(rest), {.time = 300});
+                                                               }});
+}
+
+void destroyCell(const Step& step) {
+  Field& field = *scene().map;
+  const Cell& now = *main::battle->fight().getCell(*step.event.cell1);
+  const Value& was = step["terrain"];
+  const bool isSamePicture =
+      was.get("layerList", 2, "imageFile") == now.record.get("layerList", 2, "imageFile");
+  if (isSamePicture || Key(was["id"]) != now.objId) {
+    const Widget old = field.getCell(now), fresh = field.createCellMap(now);
+    fresh->alpha = 0;
+    fade(fresh, 1, {.time = 200 * step.m, .delay = isSamePicture ? 0 : 50 * step.m});
+    lastTween(old, opacity(isSamePicture ? 1 : 0), {.time = 200 * step.m});
+    field.updateAll(main::battle->fight());
+  }
+  playSound(was["soundDestroy"]);
+  step.completeAfter(100 * step.m);
+}
+
+void showOwnDamage(const Step& step, bool movesRings, double time) {
+  Hit hit = step.hit;
+  hit.unit.hp += hit.damageHp;  // it is told after the fact
+  showDamage(hit, step.m);
+  if (movesRings) setHp(hit);
+  step.completeAfter(time * step.m);
+}
+
+const BattleAnimation all[] = {
+    {"unit_move", walk},
+    {"unit_before_battle", [](const Step& step) { updateUnitCell(step), step.complete(); }},
+    {"unit_update_effects",
+     [](const Step& step) {
+       updateEffectList(step) || step["isUpdateEffect"] ? step.completeAfter(150 * step.m) : step.complete();
+     }},
+    {"after_unit_damage",
+     [](const Step& step) { updateEffectList(step) ? step.completeAfter(200 * step.m) : step.complete(); }},
+    {"unit_death", die},
+    {"unit_escape", [](const Step& step) { leave(step, 300); }},
+    {"unit_flee", [](const Step& step) { leave(step, 400), main::interface->update("battle_ui"); }},
+    {"unit_show_damage",
+     [](const Step& step) { showOwnDamage(step, static_cast<bool>(step["isUpdateHp"]), 1100); }},
+    {"unit_update_hp", [](const Step& step) { showOwnDamage(step, true, 100); }},
+    {"unit_begin", begin},
+    {"unit_ending", end},
+    {"unit_spawn",
+     [](const Step& step) { appear(tokenOf(step.unit1), 600 * step.m), step.completeAfter(400 * step.m); }},
+    {"unit_replace", replace},
+    {"show_effect_text", showEffectText},
+    {"show_summon", showSummon},
+    {"unit_talk", talk},
+    {"unit_replace_weapon", replaceWeapon},
+    {"cell_destroy", destroyCell},
+    {"cell_detect",
+     [](const Step& step) {
+       if (const Widget picture = scene().map->getCell(*step.event.cell1)["img"]; !picture->isVisible)
+         appear(picture, 300 * step.m);
+       step.complete();
+     }},
+};
+
+}  // namespace
+
+}  // namespace vastel::battle

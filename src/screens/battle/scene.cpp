@@ -1,0 +1,114 @@
+#include "screens/battle/scene.h"
+
+#include "base/start_action.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/fight.h"
+#include "rules/battle/grid/grid.h"
+#include "rules/battle/units/unit.h"
+#include "ui/catalogue.h"
+#include "ui/screen.h"
+
+namespace vastel::battle {
+
+namespace {
+
+double fieldHeight() { return 0.95 * SHK; }
+
+}  // namespace
+
+Scene& scene() { return static_cast<Scene&>(main::battle->stage()); }
+
+Token* Scene::getToken(int unitId) {
+  const auto found = tokens_.find(unitId);
+  return found == tokens_.end() ? nullptr : &found->second;
+}
+
+Widget Scene::getTokenGroup(int unitId) {
+  const Token* token = getToken(unitId);
+  return token ? token->group : Widget();
+}
+
+void Scene::create() {
+  if (group) return;
+  const Fight& fight = main::battle->fight();
+  main::imageSheet->preloadBattle();
+  group = obj::create({.parent = effect::layer("battle"), .group = true});
+  const auto cover = [](Key id, const Widget& parent, double wide, double high, double alpha) {
+    return obj::create({.id = id,
+                        .parent = parent,
+                        .width = wide * SW,
+                        .height = high * SH,
+                        .x = SW / 2,
+                        .y = SH / 2,
+                        .color = "black",
+                        .alpha = alpha,
+                        .block = true});
+  };
+  cover("bg", group, 1.5, 1, 1);
+  for (const char* name : {"map", "int", "effect", "top"})
+    obj::create({.id = name, .parent = group, .group = true});
+  cover("screenBlock", group["top"], 1.25, 1.25, 0);
+  setScreenBlock(false);
+
+  map.emplace(*fight.grid, Field::Options{.parent = group["map"], .height = fieldHeight(), .onTap = cellTap});
+  put(map->group, {SW / 2, SH / 2});
+  main::interface->open("battle_ui");
+  if (Graphic* columns = main::interface->getObj("battle_ui"))
+    if (const auto* screen = dynamic_cast<Screen*>(columns))
+      group["int"].as<engine::Group>()->insert(engine::Ref<engine::Display>(screen->group.display()));
+  for (const auto& unit : fight.unitTable) createUnit(*unit, unit->isStanding());
+  update();
+}
+
+void Scene::firstRound() {
+  if (!group) return;
+  for (const auto& unit : main::battle->fight().unitTable) createUnit(*unit, unit->isStanding());
+  update();
+}
+
+void Scene::remove() {
+  animation.clear();
+  if (group) main::interface->close("battle_ui");
+  group.remove();
+  warning.remove();
+  tokens_.clear();
+  map.reset();
+}
+
+void Scene::createUnit(const Unit& unit, bool isVisible) {
+  if (!group) return;
+  getTokenGroup(unit.id).remove();
+  const Token& token = tokens_.insert_or_assign(unit.id, Token(unit, map->cellWidth)).first->second;
+  map->getLayer("unit").as<engine::Group>()->insert(engine::Ref<engine::Display>(token.group.display()));
+  put(token.group, map->getPosOnXY(unit.spot()));
+  token.group->isVisible = isVisible;
+}
+
+void Scene::update() {
+  if (!group) return;
+  const Fight& fight = main::battle->fight();
+  map->updateAll(fight);
+  for (const auto& unit : fight.unitTable)
+    if (Token* token = getToken(unit->id)) token->setHp(*unit, 0, 0, 0);
+  main::interface->update("battle_ui");
+}
+
+void Scene::attackSelect(const Unit& unit, const Unit* target, const Cell* cell, bool) {
+  if (!group) return;
+  const Fight& fight = main::battle->fight();
+  showPreview(*fight.getUnit(unit.id), target ? fight.getUnit(target->id) : nullptr,
+              cell ? fight.getCell(*cell) : target->getCell());
+}
+
+void Scene::attackDeselect() {
+  if (group) hidePreview();
+}
+
+void Scene::show(const Event& event, const Props& props) {
+  if (group) animation.show(event, props);
+}
+
+static const StartAction staged("35%", "battle.graphic",
+                                [](StartPause) { main::battle->setStage(std::make_unique<Scene>()); });
+
+}  // namespace vastel::battle

@@ -1,0 +1,84 @@
+#include "rules/battle/actions/actions.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/fight.h"
+#include "rules/battle/grid/cell.h"
+#include "rules/battle/units/unit.h"
+#include "screens/battle/scene.h"
+
+namespace vastel::battle {
+
+namespace {
+
+void refuse(Fight& fight, const std::string& reason) {
+  resetChoose(fight);
+  if (!reason.empty()) scene().animation.run({.id = "warning", .options = Value::record({{"text", reason}})});
+}
+
+// Takes up the first weapon that can strike him.
+void armAgainst(Unit& unit, Unit& enemy) {
+  for (const UnitAction& row : Fight::getUnitActionList(unit)) {
+    Weapon* weapon = unit.getWeapon(row.weaponId);
+    if (!weapon || !checkAttackEnemy({.unit1 = &unit, .weapon1 = weapon, .enemy1 = &enemy})) continue;
+    chooseWeapon(unit, weapon);
+    return chooseUnit(unit, enemy, true);
+  }
+}
+
+void confirmUnit(const ActionOptions& aim, Unit& target) {
+  ActionOptions healing = aim, blow = aim;
+  healing.ally1 = blow.enemy1 = &target;
+  if (checkHealAlly(healing)) return healAlly(healing);
+  if (checkAttackEnemy(blow)) return attack(blow);
+  refuse(*target.fight, aim.weapon1->getWarning(blow));
+}
+
+void confirmCell(const ActionOptions& aim) {
+  if (checkUseCell(aim))
+    useCell(aim);
+  else if (checkSummon(aim))
+    summon(aim);
+  else if (checkAttackCell(aim))
+    attack(aim);
+}
+
+void tapToAttack(Fight& fight, Unit& unit, Cell& cell) {
+  const ActionOptions aim{.unit1 = &unit, .weapon1 = unit.getWeapon(), .cell2 = &cell};
+  Unit* target = cell.getUnit();
+  if (!aim.weapon1) return;
+  if (target && target == fight.unitChoose) return confirmUnit(aim, *target);
+  if (&cell == fight.cellChoose) return confirmCell(aim);
+  if (target) return chooseUnit(unit, *target, true);
+  if (checkUseWeaponCell(&unit, aim.weapon1, &cell)) return chooseCell(unit, cell, false);
+  if (checkMove(unit, cell)) {
+    chooseMove(unit);
+    return chooseCell(unit, cell, true);
+  }
+  const std::string reason = aim.weapon1->checkUse(aim).reason;
+  refuse(fight, reason.empty() ? aim.weapon1->getWarning(aim) : reason);
+}
+
+void tapToMove(Fight& fight, Unit& unit, Cell& cell) {
+  if (&cell == fight.cellChoose) return move({.unit1 = &unit, .cell2 = &cell});
+  if (checkMove(unit, cell)) return chooseCell(unit, cell, true);
+  refuse(fight, unit.getMoveWarning());
+}
+
+}  // namespace
+
+void cellTap(Spot spot) {
+  Fight& fight = main::battle->fight();
+  Unit* unit = fight.unitCurrent;
+  if (!unit || !unit->isControlPlayer || fight.outcome != Outcome::none) return;
+  Cell& cell = *fight.getCell(spot);
+  Unit* there = cell.getUnit();
+  if (unit->isMove && there && unit->checkEnemy(*there))
+    armAgainst(*unit, *there);
+  else if (unit->isAttack && there != unit)
+    tapToAttack(fight, *unit, cell);
+  else if (unit->isMove)
+    tapToMove(fight, *unit, cell);
+  scene().update();
+  main::battle->advance();
+}
+
+}  // namespace vastel::battle
