@@ -7,16 +7,6 @@ return {
 
   -- battle_screens
 
-  battle_screens= {
-    screens= {
-      "battle_develop", "battle_effect", "battle_help_info",
-      "battle_meet", "battle_weapon", "battle_help_escape", "battle_win", "battle_escape",
-    },
-    animations= {
-      "command_confetti", "unit_icon_fire",
-    },
-  },
-
   -- account
 
   -- events

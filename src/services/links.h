@@ -158,6 +158,7 @@ struct Links {
     Link<void(const Value& server)> setOnlineSetting;
   } connection;
   struct {
+    Link<void(const Value& userId)> send;
     Link<void(const Value& invite, int answerCode)> take;
     Link<void(const Value& answer)> response;
   } invite;

@@ -49,7 +49,7 @@ dialog= {
 	},
 },
 choose_player= "To whom?",
-steelArmsButton= "blade or club",
+steelArmsButton= "Melee",
 crossbow_tag= "crossbow",
 pistol_tag= "pistol",
 rifle= "rifle",

@@ -49,7 +49,7 @@ dialog= {
 	},
 },
 choose_player= "Кому?",
-steelArmsButton= "холодное",
+steelArmsButton= "Холодное",
 crossbow_tag= "арбалет",
 pistol_tag= "пистолет",
 rifle= "винтовка",

@@ -55,6 +55,7 @@ class Fight {
   std::shared_ptr<EnemyGroup> enemy;
   std::vector<std::unique_ptr<Unit>> enemyUnitList;  // to be looked at before the battle
   Value onAfterWin, onAfterLose;                     // how the event goes on that led to it
+  Value askedMapId;                                  // where that event wants it fought
   bool isHunting = false;
   int duration = 0;  // in tens of ticks
 

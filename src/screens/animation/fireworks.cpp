@@ -47,14 +47,30 @@ void play(const Widget& firework) {
   if (firework) firework.as<engine::Sprite>()->play();
 }
 
-// One great burst, then four small ones twice each. Over {playerObj}, else over the survivor.
+// Over whom it goes off: {playerObj}, else the survivor.
+Widget markerOf(const Value& p) { return p["playerObj"] ? Widget(p["playerObj"]) : ownMarker(); }
+
+// Of its picture; 0 without one.
+double widthOf(const Widget& marker) {
+  for (const Key id : {Key("img"), Key("default"), Key("circle")})
+    if (marker[id]) return marker[id].getWidth();
+  return 0;
+}
+
+void confetti(const Value& p) {
+  const Widget marker = markerOf(p);
+  const double width = widthOf(marker);
+  if (width <= 0) return;
+  const Widget shower = addFirework(marker, "confetti", 3 * width);
+  shower->y = -2 * width;
+  play(shower);
+}
+
+// One great burst, then four small ones twice each.
 void salute(const Value& p) {
-  const Widget marker = p["playerObj"] ? Widget(p["playerObj"]) : ownMarker();
-  const Widget image = marker["img"]       ? marker["img"]
-                       : marker["default"] ? marker["default"]
-                                           : marker["circle"];
-  if (!image) return;
-  const double width = image.getWidth();
+  const Widget marker = markerOf(p);
+  const double width = widthOf(marker);
+  if (width <= 0) return;
   play(addFirework(marker, "firework1", 5 * width));
 
   std::vector<Widget> small;
@@ -74,7 +90,7 @@ void salute(const Value& p) {
   }
 }
 
-const NamedAnimation named("command_salute", salute);
+const NamedAnimation saluting("command_salute", salute), showering("command_confetti", confetti);
 
 }  // namespace
 }  // namespace vastel::effect

@@ -145,6 +145,8 @@ void meetEnemy(const MeetOptions& options) {
   Fight& fight = main::battle->fight();
   fight.enemy = std::make_shared<EnemyGroup>(group);
   fight.enemyUnitList = group.getUnitObjList();
+  fight.askedMapId = options.mapId;
+  fight.isHeroAI = options.isHeroAI;
   fight.isHunting = options.isHunting;
   fight.onAfterWin = options.onAfterWin;
   fight.onAfterLose = options.onAfterLose;
@@ -159,6 +161,12 @@ void meetEnemy(const MeetOptions& options) {
   if (!main::animation->run(
           Value::record({{"id", "meet_enemy"}, {"time", kMeetingTime}, {"quantity", 2}, {"action", goOn}})))
     call(goOn);
+}
+
+void attackThoseMet() {
+  const Fight& fight = main::battle->fight();
+  if (fight.enemy && !isEngaged())
+    face({.enemy = fight.enemy, .mapId = fight.askedMapId, .isHeroAI = fight.isHeroAI}, true);
 }
 
 Access checkEscapeBeforeBattle() { return main::craft->check(getEscapeCost()); }

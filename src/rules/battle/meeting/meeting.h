@@ -33,6 +33,8 @@ std::vector<EnemyGroup> getEnemyObjList(bool isHunt = false, const Value& biome 
 void meetRandomEnemy();
 void meetEnemyGroup(MeetOptions options);
 void meetEnemy(const MeetOptions& options);
+// Opens the battle on the terms of the meeting.
+void attackThoseMet();
 
 // Leaving those who were met without a fight, at the cost of `escapeBeforeBattle`.
 Access checkEscapeBeforeBattle();
