@@ -28,11 +28,11 @@ class BattleDialogsTest : public testing::Test, protected ShownGame {
 
   static Fight& fight() { return main::battle->fight(); }
   static bool isOpen(Key id) { return main::interface->isOpen(id); }
-  static void tap(const Widget& button) {
+  static void press(const Widget& button) {
     ASSERT_TRUE(button);
     main::button->run(button);
   }
-  static void tap(Key id) { tap(main::button->getObj(id)); }
+  static void tap(Key id) { press(main::button->getObj(id)); }
   static size_t countIn(const Widget& group) { return group.as<engine::Group>()->children().size(); }
   static void give(const Keys& itemIds) {
     for (const Key itemId : itemIds) main::inventory->add({.id = itemId, .quantity = 1});
@@ -59,13 +59,13 @@ class BattleDialogsTest : public testing::Test, protected ShownGame {
 
 TEST_F(BattleDialogsTest, TooManyShowFiveFacesAndRefuseAnUnplayedBattle) {
   meet("boss_bear", 7);
-  EXPECT_EQ(countIn(screen("battle_meet")["faces"]), 5u);
   EXPECT_TRUE(screen("battle_meet")["battle_meet_autobattle"].getPress());
   tap("battle_meet_autobattle");
+  EXPECT_EQ(countIn(screen("battle_meet")["faces"]), 5u);
   EXPECT_EQ(screen("message")["text"].getText(), tr("enemyIsTooStrong"));
   EXPECT_TRUE(isOpen("battle_meet"));
 
-  tap(screen("battle_meet")["faces"]["bm_unit_5"]);
+  tap("bm_unit_5");
   EXPECT_EQ(screen("enemy_unit_info")["title"].getText(), fight().enemyUnitList[4]->name);
   EXPECT_TRUE(screen("enemy_unit_info")["group"]["weaponIcon"]);
 }
@@ -89,7 +89,7 @@ TEST_F(BattleDialogsTest, OnlineAHelperTakesThePlaceOfThePlus) {
   meet("rat");
   const Widget slot = screen("battle_meet")["battle_meet_invite"];
   EXPECT_TRUE(slot->isVisible && !screen("battle_meet")["name"]->isVisible);
-  tap(slot);
+  press(slot);
   EXPECT_EQ(screen("message")["title"].getText(), tr("players"));
 
   main::server->edit(
@@ -110,17 +110,17 @@ TEST_F(BattleDialogsTest, WeaponsAreTakenAndPutBackUnlessTheyCannotBeUsed) {
   tap("battle_weapon_close");
   ASSERT_TRUE(isOpen("battle_weapon"));
 
-  tap(rows("battle_weapon", "available")[1]);
+  press(rows("battle_weapon", "available")[1]);
   EXPECT_THAT(cards("worn"), ElementsAre(all[1]));
   EXPECT_EQ(cards("available").size(), 4u);
   EXPECT_EQ(screen("battle_weapon")["battle_weapon_steel_arms"]["count"].getText(), "5");
-  tap(rows("battle_weapon", "worn")[0]);
+  press(rows("battle_weapon", "worn")[0]);
   EXPECT_EQ(cards("available"), all);
-  tap(rows("battle_weapon", "available")[0]);
+  press(rows("battle_weapon", "available")[0]);
 
   tap("battle_weapon_light");
   ASSERT_THAT(cards("available"), ElementsAre("pm"));
-  tap(rows("battle_weapon", "available")[0]);
+  press(rows("battle_weapon", "available")[0]);
   EXPECT_THAT(animations().texts("warning"), testing::Contains(tr("notEnoughAmmo")));
   EXPECT_THAT(cards("worn"), ElementsAre(all[0]));
 
@@ -136,11 +136,10 @@ TEST_F(BattleDialogsTest, OneCompanionComesAlongIfHeCan) {
   for (const char* id : {"dog", "cat", "crow"}) fight().allyList.push_back(Value::record({{"id", id}}));
   main::links->ally.checkAccess = [](Key id) { return Access{id != Key("crow"), "Hungry"}; };
   main::interface->open("battle_weapon");
-  const Widget column = screen("battle_weapon")["allies"];
-  for (const Key id : Keys{"battle_ally_dog", "battle_ally_cat", "battle_ally_crow"}) tap(column[id]);
+  for (const Key id : Keys{"battle_ally_dog", "battle_ally_cat", "battle_ally_crow"}) tap(id);
   EXPECT_EQ(fight().allyTakeList, Keys{"cat"});
   EXPECT_THAT(animations().texts("warning"), testing::Contains("Hungry"));
-  tap(column["battle_ally_cat"]);
+  tap("battle_ally_cat");
   EXPECT_TRUE(fight().allyTakeList.empty());
 }
 

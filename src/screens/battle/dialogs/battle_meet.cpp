@@ -40,7 +40,7 @@ void showFaces(const Widget& row, const Fight& fight) {
   const int count = std::min(static_cast<int>(fight.enemyUnitList.size()), kMostFaces);
   for (int slot = 1; slot <= count; ++slot) {
     const Key id(std::string_view("bm_unit_" + std::to_string(slot)));
-    if (row[id]) continue;
+    if (main::button->getObj(id)) continue;
     const Widget face = main::button->create(
         {.id = id,
          .templateId = "bm_unit_icon",
@@ -80,7 +80,9 @@ void update(Screen& meeting) {
   meeting["title"].setText(isOnline ? name : Value(tr("fight.fight")));
 
   const AutobattleData forecast = getForecast();
-  meeting["battle_meet_autobattle"].setPress(!forecast.checkCanAutobattle());
+  const Widget unplayed = meeting["battle_meet_autobattle"];
+  unplayed.setPress(!forecast.checkCanAutobattle());
+  unplayed->alpha = forecast.checkCanAutobattle() ? 1 : 0.5;
   showThreat(meeting, forecast);
   showFaces(meeting["faces"], fight);
   showHelper(meeting);
@@ -133,7 +135,6 @@ void defineButtons() {
   const double width = 0.3 * SHK, slot = 0.15 * SHK;
   main::button->initTemplate(
       {.id = "bm_unit_icon",
-       .notGlobal = true,
        .obj = {{.width = faceSide(), .height = faceSide(), .alpha = 0, .tap = true, .isHitTestable = true}}});
   main::button->init(
       {.id = "battle_meet_attack", .obj = boardButton(tr("enemies.attack"), true, width), .action = attack});

@@ -42,7 +42,7 @@ void showGains(Screen& result, const Value& entries) {
                       .id = entry[1],
                       .width = side,
                       .emText = converter::getQuantityK(entry[2].number()),
-                      .fontSize = 0.03 * SHK,
+                      .fontSize = 0.036 * SHK,
                       .x = step * (place % kColumns + 0.5 - inRow / 2.0),
                       .y = step * (row + 0.5)});
   }
@@ -98,7 +98,7 @@ WidgetList contentOf(const Ending& ending, double height) {
            .color = "beige",
            .isVisible = Choice::no,
            .fontSize = 0.035 * SHK,
-           .widthMax = 0.27 * SHK},
+           .widthMax = 0.26 * SHK},
           {.id = "traumas",
            .text = "",
            .width = 0.5 * SHK,

@@ -110,26 +110,28 @@ void showAllies(const Widget& column) {
   for (const Value& ally : fight.allyList) {
     const Key allyId = ally["id"], id(std::string_view("battle_ally_" + allyId.text()));
     y += step;
-    if (!column[id])
-      main::button->create(
+    Widget button = main::button->getObj(id);
+    if (!button)
+      button = main::button->create(
           {.id = id,
-           .notGlobal = true,
            .parent = column,
            .obj = {{.defaultFile = "circle_button_over", .overFile = "circle_button", .width = side},
                    {.id = "icon", .image = ally["iconLayer"]["image"], .width = 0.75 * side}},
            .y = y,
            .action = [allyId] { tapAlly(allyId); }});
     const bool isTaken = fight.checkTakeAlly(allyId);
-    column[id].setPress(isTaken);
-    column[id]["icon"].setFillColor(isTaken ? Paint("player_party") : Paint("beige"));
-    column[id]["icon"]->alpha = isTaken ? 1 : 0.5;
+    button.setPress(isTaken);
+    button["icon"].setFillColor(isTaken ? Paint("player_party") : Paint("beige"));
+    button["icon"]->alpha = isTaken ? 1 : 0.5;
   }
 }
 
 void update(Screen& screen) {
   for (const Category& category : kCategories) {
     const Widget button = screen[category.buttonId];
-    button.setPress(category.id == screen.state<Choosing>().categoryId);
+    const bool isShown = category.id == screen.state<Choosing>().categoryId;
+    button.setPress(isShown);
+    button[1].setFillColor(isShown ? 1.0 : 0.65);
     button["count"].setText(std::to_string(getWeaponsOf(category.id).size()));
   }
   showAvailable(screen);
@@ -151,7 +153,13 @@ double buttonY() { return 0.42 * SHK; }
 
 void addPanel(WidgetList& all, Key listId, const std::string& title, int columns, double x) {
   const double width = panelWidth(columns), top = -0.38 * SHK, bottom = 0.33 * SHK, y = (top + bottom) / 2;
-  all.push_back({.width = width, .height = bottom - top, .x = x, .y = y, .color = 0.6, .texture = "bg_net"});
+  all.push_back({.width = width,
+                 .height = bottom - top,
+                 .x = x,
+                 .y = y,
+                 .color = 0.6,
+                 .texture = "bg_net",
+                 .simpleTexture = true});
   all.push_back({.id = listId,
                  .scroll = true,
                  .width = width - 0.01 * SWK,

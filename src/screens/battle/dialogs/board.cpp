@@ -25,7 +25,7 @@ double boardWidth() { return 1.2 * SHK; }
 WidgetList board(const std::string& title, Mood mood, double height, const WidgetList& content) {
   const Colours colours = coloursOf(mood);
   const double width = boardWidth(), top = -height / 2, beam = 0.06 * SHK, titleY = top + 0.085 * SHK;
-  WidgetList all{{.width = width, .height = height, .color = 0.6, .texture = "bg_net"},
+  WidgetList all{{.width = width, .height = height, .color = 0.6, .texture = "bg_net", .simpleTexture = true},
                  {.image = "star1",
                   .width = 0.8 * SHK,
                   .height = 0.2 * SHK,
@@ -82,6 +82,8 @@ WidgetList boardButton(const Value& text, bool isGreen, double width) {
 ItemIconWidget createRankedIcon(ItemIcon icon) {
   icon.imageBg = "slot_bg_ragged_r" + std::to_string(main::itemlist->getRank(main::itemlist->get(icon.id)));
   icon.blendMode = "normal";
+  icon.colorBg = 0.55;  // or its number could not be read
+  icon.colorText = "white";
   return createItemIcon(icon);
 }
 

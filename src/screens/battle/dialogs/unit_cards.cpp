@@ -112,7 +112,7 @@ Paragraph paragraphOf(const CardEntry& entry) {
   if (!entry.isEffect) return {.title = entry.name, .text = entry.text};
   return {.title = entry.name + (entry.stack > 1 ? " (" + std::to_string(entry.stack) + ")" : ""),
           .text = entry.text,
-          .colour = entry.isBuff               ? Paint("battle_hp")
+          .colour = entry.isBuff               ? Paint("hp_inventory")
                     : entry.isTraumaPainkiller ? Paint(0.2)
                                                : Paint("battle_blood"),
           .hasIcon = true,
