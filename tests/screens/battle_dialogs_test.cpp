@@ -71,12 +71,12 @@ TEST_F(BattleDialogsTest, TooManyShowFiveFacesAndRefuseAnUnplayedBattle) {
 }
 
 TEST_F(BattleDialogsTest, AnUnplayedBattleCanBeDeclinedOrWon) {
-  give({"knife"});
   meet("tutorial_rat");
   tap("battle_meet_autobattle");
   tap("battle_autobattle_no");
   tap("battle_meet_autobattle");
-  EXPECT_EQ(screen("battle_autobattle")["costs"]["knife"]["durability"].getValue(), Value(101));
+  EXPECT_EQ(screen("battle_autobattle")["costs"]["knife"]["durability"].getValue().number(),
+            101 - main::inventory->getItemDepreciation("knife").number());
   tap("battle_autobattle_yes");
   EXPECT_GT(countIn(screen("battle_win")["gains"]), 0u);
   tap("battle_win_close");
@@ -102,7 +102,7 @@ TEST_F(BattleDialogsTest, OnlineAHelperTakesThePlaceOfThePlus) {
 }
 
 TEST_F(BattleDialogsTest, WeaponsAreTakenAndPutBackUnlessTheyCannotBeUsed) {
-  give({"knife", "flint_axe", "nail_club", "stake", "flint_knife", "pm"});
+  give({"knife", "flint_axe", "nail_club", "stake", "flint_knife", "crossbow"});
   meet("rat");
   tap("battle_meet_attack");
   const std::vector<std::string> all = cards("available");
@@ -119,7 +119,7 @@ TEST_F(BattleDialogsTest, WeaponsAreTakenAndPutBackUnlessTheyCannotBeUsed) {
   press(rows("battle_weapon", "available")[0]);
 
   tap("battle_weapon_light");
-  ASSERT_THAT(cards("available"), ElementsAre("pm"));
+  ASSERT_THAT(cards("available"), ElementsAre("crossbow"));
   press(rows("battle_weapon", "available")[0]);
   EXPECT_THAT(animations().texts("warning"), testing::Contains(tr("notEnoughAmmo")));
   EXPECT_THAT(cards("worn"), ElementsAre(all[0]));
