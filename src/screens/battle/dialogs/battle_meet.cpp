@@ -9,6 +9,7 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/battle/dialogs/board.h"
+#include "screens/battle/token.h"
 #include "services/links.h"
 
 // "battle_meet": whom the survivor faces, how dangerous they are, and what he does about it.
@@ -49,15 +50,7 @@ void showFaces(const Widget& row, const Fight& fight) {
            main::interface->open("enemy_unit_info",
                                  Value::record({{"unit", slot}, {"target", event.button().asValue()}}));
          }});
-    const Value& look = fight.enemyUnitList[slot - 1]->record["iconLayer"];
-    obj::create(
-        {.parent = face, .image = look["image"], .height = 0.95 * faceSide(), .color = look["color"]});
-    if (look["isRadIcon"])
-      obj::create({.parent = face,
-                   .image = "rad_icon",
-                   .height = 0.05 * SHK,
-                   .right = faceSide() / 2,
-                   .bottom = faceSide() / 2});
+    face.as<engine::Group>()->insert(newToken(*fight.enemyUnitList[slot - 1], 0.95 * faceSide()).display());
   }
 }
 
