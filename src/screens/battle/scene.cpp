@@ -1,6 +1,9 @@
 #include "screens/battle/scene.h"
 
+#include <filesystem>
+
 #include "base/start_action.h"
+#include "engine/window.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/grid/grid.h"
@@ -13,6 +16,23 @@ namespace vastel::battle {
 namespace {
 
 double fieldHeight() { return 0.95 * SHK; }
+
+// All that animations draw with is read before the battle, so that none of them stumbles on its first frame.
+std::vector<engine::Ref<engine::Picture>> preloadPictures() {
+  const std::string folder = "image/battle/animation/";
+  std::vector<engine::Ref<engine::Picture>> pictures;
+  std::error_code none;
+  for (const auto& file :
+       std::filesystem::directory_iterator(engine::pathOf(folder, engine::Folder::resources), none))
+    pictures.push_back(engine::loadPicture(folder + file.path().filename().string()));
+  for (const Value& stain : main::battle->config.get("deathLayer", "imageFile").items())
+    pictures.push_back(engine::loadPicture("image/battle/terrain/" + stain.str() + ".png"));
+  for (const Key id : {"star1", "title_bg", "bg_grad", "bullet_icon2"})
+    pictures.push_back(main::images->getPicture(id));
+  for (const auto& picture : pictures)
+    if (picture) engine::uploadPicture(*picture);
+  return pictures;
+}
 
 }  // namespace
 
@@ -32,6 +52,7 @@ void Scene::create() {
   if (group) return;
   const Fight& fight = main::battle->fight();
   main::imageSheet->preloadBattle();
+  pictures_ = preloadPictures();
   group = obj::create({.parent = effect::layer("battle"), .group = true});
   const auto cover = [](Key id, const Widget& parent, double wide, double high, double alpha) {
     return obj::create({.id = id,
@@ -72,6 +93,7 @@ void Scene::remove() {
   group.remove();
   warning.remove();
   tokens_.clear();
+  pictures_.clear();
   map.reset();
 }
 

@@ -44,6 +44,7 @@ class Scene final : public Stage {
 
  private:
   std::map<int, Token> tokens_;
+  std::vector<engine::Ref<engine::Picture>> pictures_;  // kept ready
 };
 
 Scene& scene();

@@ -1,0 +1,115 @@
+#include <gtest/gtest.h>
+
+#include "base/json.h"
+#include "duel.h"
+#include "rules/battle/actions/actions.h"
+#include "rules/battle/meeting/ending.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "shown_game.h"
+
+namespace vastel::battle {
+namespace {
+
+int countObjects(const engine::Display& object) {
+  int count = 1;
+  if (const auto* group = dynamic_cast<const engine::Group*>(&object))
+    for (const auto& child : group->children()) count += countObjects(*child);
+  return count;
+}
+
+class BattleScene : public testing::Test, protected ShownGame {
+ protected:
+  BattleScene() {
+    main::setting->edit("tutorial", 0);
+    main::game->start({.isNew = true, .hardId = "normal"});
+    main::game->timePause();
+  }
+  static Fight& fight() { return main::battle->fight(); }
+  static void playOut() {
+    for (int second = 0; scene().isPlaying() && second < 3600; ++second) engine::advance(1000);
+  }
+};
+
+TEST_F(BattleScene, EveryWeaponEndsItsStepShowsItsDamageAndLeavesNothingBehind) {
+  std::set<std::string> seen;
+  for (const auto& [id, record] : main::battle->weapon.table) {
+    for (const auto& [phase, entry] : record["animTable"])
+      EXPECT_TRUE(BattleAnimation::find(idOf(entry))) << id.text();
+    const std::string look =
+        toJson(Value::list({record["animTable"], record["isTargetExplosion"], record["isHeal"],
+                            record["isTargetShotgun"], record["explosionForce"], record["isSummon"]}));
+    if (!seen.insert(look).second) continue;
+    SCOPED_TRACE(id.text());
+    const Duel duel;
+    const int before = countObjects(*scene().group.display());
+    for (const bool isMiss : {true, false}) duel.use(Value::record({{"id", id}}), isMiss);
+    engine::advance(20000);
+    EXPECT_FALSE(scene().isPlaying());
+    ASSERT_EQ(scene().animation.countOverdue(), 0);
+    EXPECT_EQ(countObjects(*scene().group.display()), before);
+    EXPECT_LT(lengthOf(placeOf(scene().getTokenGroup(duel.victim->id)) - scene().map->getPosOnXY({5, 4})), 1);
+    if (!record["isHeal"] && !record["isSummon"]) {
+      EXPECT_EQ(scene().getToken(duel.victim->id)->hpOld, duel.victim->hp - 10);
+    }
+  }
+}
+
+TEST_F(BattleScene, ALateEndDoesNotCutTheNextStepShort) {
+  const Duel duel;
+  scene().animation.addAnimQueue({.id = "unit_escape", .unit1 = duel.attacker});
+  scene().animation.addAnimQueue({.id = "unit_talk", .unit1 = duel.victim});
+  engine::advance(500);
+  scene().animation.complete(1);
+  engine::advance(500);
+  EXPECT_TRUE(scene().isPlaying());
+}
+
+TEST_F(BattleScene, AShownBattleGoesLikeAnUnshownOne) {
+  for (const Key group : {"bandit_kennel", "tutorial_rat", "bandit_grenadier"}) {
+    const auto play = [&](bool isShown) {
+      main::game->start({.isNew = true, .hardId = "normal"});
+      main::game->timePause();
+      if (!isShown) return runBattle({.enemyId = group}, 7)->events;
+      chance::rules.setSeed(7);
+      main::battle->start({.enemyId = group, .isHeroAI = true});
+      while (fight().outcome == Outcome::none && scene().isPlaying()) engine::advance(100);
+      return fight().events;
+    };
+    EXPECT_TRUE(play(true) == play(false)) << group.text();
+    EXPECT_EQ(scene().animation.countOverdue(), 0);
+  }
+}
+
+TEST_F(BattleScene, TheFirstTapChoosesAndTheSecondWalks) {
+  main::battle->start({.enemyId = "tutorial_rat"});
+  playOut();
+  Unit& hero = *fight().hero;
+  ASSERT_EQ(fight().unitCurrent, &hero);
+  chooseMove(hero);
+  const Spot from = hero.spot(), to = hero.getMoveCellList().front()->spot();
+  cellTap(to);
+  EXPECT_EQ(hero.spot(), from);
+  EXPECT_TRUE(scene().map->getCell(to)["dot"]->isVisible);
+  cellTap(to);
+  EXPECT_EQ(hero.spot(), to);
+  playOut();
+  EXPECT_EQ(placeOf(scene().getTokenGroup(hero.id)), scene().map->getPosOnXY(to));
+}
+
+TEST_F(BattleScene, BattlesLeaveNothingBehindWheneverTheyAreCutOff) {
+  int afterFirst = 0;
+  for (int battle = 0; battle < 10; ++battle) {
+    main::battle->start({.enemyId = "bandit_kennel", .isHeroAI = true});
+    engine::advance(470 * battle);
+    returnToWorld();
+    main::game->timePause();
+    engine::advance(3000);
+    if (battle == 0) afterFirst = countObjects(engine::stage());
+    EXPECT_EQ(countObjects(engine::stage()), afterFirst);
+    EXPECT_FALSE(scene().isPlaying());
+  }
+}
+
+}  // namespace
+}  // namespace vastel::battle
