@@ -68,15 +68,19 @@ TEST_F(BattleScene, ALateEndDoesNotCutTheNextStepShort) {
 TEST_F(BattleScene, AShownBattleGoesLikeAnUnshownOne) {
   for (const Key group : {"bandit_kennel", "tutorial_rat", "bandit_grenadier"}) {
     const auto play = [&](bool isShown) {
+      chance::setSeed(3);
       main::game->start({.isNew = true, .hardId = "normal"});
       main::game->timePause();
-      if (!isShown) return runBattle({.enemyId = group}, 7)->events;
+      if (!isShown) return runBattle({.enemyId = group, .mapId = "ws_1"}, 7)->events;
       chance::rules.setSeed(7);
-      main::battle->start({.enemyId = group, .isHeroAI = true});
+      main::battle->start({.enemyId = group, .mapId = "ws_1", .isHeroAI = true});
       while (fight().outcome == Outcome::none && scene().isPlaying()) engine::advance(100);
       return fight().events;
     };
-    EXPECT_TRUE(play(true) == play(false)) << group.text();
+    const std::vector<Event> shown = play(true), unshown = play(false);
+    const auto fork = std::mismatch(shown.begin(), shown.end(), unshown.begin(), unshown.end()).first;
+    EXPECT_TRUE(shown == unshown) << group.text() << " at " << fork - shown.begin() << " of " << shown.size()
+                                  << " and " << unshown.size();
     EXPECT_EQ(scene().animation.countOverdue(), 0);
   }
 }

@@ -37,8 +37,7 @@ Queue::Queue() : config(content("battle/anim_config")) {}
 void Queue::addAnimQueue(Step step) {
   if (!BattleAnimation::find(step.id)) return;
   objQueue_.push_back(std::move(step));
-  if (isPlaying()) return;
-  timer_ = engine::every(kTickTime, [this] { tick(); });
+  if (!isPlaying()) timer_ = engine::every(kTickTime, [this] { tick(); });
   scene().setScreenBlock(true);
   playWaiting();
 }
