@@ -1,7 +1,7 @@
 -- Everybody who fights, as he looks on his token: pale, because the token tints him. Kinds of one family differ in their
 -- outline where they can, and by one coloured mark: a crown leads, a drop is venom, red drops are rabies, green with a trefoil is a mutant.
 return {
-  {folder= "image/battle/unit_icon/", draw= "object", paint= "pale", relief= 0.6, fill= 0.92, width= 160, files= {
+  {folder= "image/battle/unit_icon/", draw= "object", paint= "pale", isBright= true, relief= 0.6, fill= 0.94, width= 160, files= {
     -- Vermin
     rat= {"rat"}, rat_plague= {"rat", with= {{"death-skull", "toxic", size= 0.42, x= 0.76, y= 0.24}}},
     rat_mutant= {"rat", "ghost", mirror= true, with= {{"biohazard", "yellow", size= 0.44, x= 0.78, y= 0.78}}},
@@ -19,7 +19,7 @@ return {
     wolf= {"wolf-head"}, wolf_hungry= {"wolf-head", size= 0.84, y= 0.44, with= {{"crossed-bones", "paper", size= 0.42, x= 0.76, y= 0.78}}},
     wolf_leader= {"wolf-head", size= 0.86, y= 0.58, with= {{"crown", "gold", size= 0.42, x= 0.6, y= 0.18}}},
     wolf_mutant= {"wolf-head", "ghost", mirror= true, with= {{"biohazard", "yellow", size= 0.44, x= 0.78, y= 0.78}}},
-    wolf_black= {"wolf-head", "steel", mirror= true},
+    wolf_black= {"wolf-head", "gunmetal", mirror= true},
     boar= {"boar"}, boar_fat= {"boar-tusks"}, boar_mutant= {"boar", "ghost", mirror= true, with= {{"biohazard", "yellow", size= 0.44, x= 0.78, y= 0.78}}},
     bear= {"bear-head"}, bear_wounded= {"bear-head", with= {{"triple-scratches", "red", size= 0.5, x= 0.3, y= 0.68}}},
     bear_mutant= {"bear-head", "ghost", mirror= true, with= {{"biohazard", "yellow", size= 0.44, x= 0.78, y= 0.78}}},
@@ -43,7 +43,7 @@ return {
     centipede= {"centipede"}, centipede_acid= {"centipede", with= {{"drop", "toxic", size= 0.44, x= 0.8, y= 0.76}}},
     centipede_giant= {"insect-jaws"},
     scorpion= {"scorpion"}, scorpion_sand= {"scorpion-tail", "paper"},
-    scorpion_black= {"scorpion", "steel", mirror= true, with= {{"drop", "toxic", size= 0.4, x= 0.8, y= 0.78}}},
+    scorpion_black= {"scorpion", "gunmetal", mirror= true, with= {{"drop", "toxic", size= 0.4, x= 0.8, y= 0.78}}},
     ant_worker= {"ant"}, ant_soldier= {"ant", with= {{"crossed-swords", "red", size= 0.46, x= 0.76, y= 0.76}}},
     ant_hunter= {"ant", with= {{"drop", "toxic", size= 0.44, x= 0.8, y= 0.76}}},
     ant_guard= {"ant", with= {{"shield", "blue", size= 0.46, x= 0.78, y= 0.76}}},
@@ -104,7 +104,7 @@ return {
     ["new_year/glitch_player3"]= {"snowman", "ghost"},
 
     -- The dead, and those who serve them
-    ["halloween/zombie1"]= {"shambling-zombie"}, ["halloween/zombie2"]= {"dead-head"}, ["halloween/zombie3"]= {"half-dead"},
+    ["halloween/zombie1"]= {"shambling-zombie"}, ["halloween/zombie2"]= {"shambling-zombie", "ghost", mirror= true}, ["halloween/zombie3"]= {"half-dead"},
     ["halloween/zombie4"]= {"raise-zombie"}, ["halloween/ghost"]= {"floating-ghost"}, ["halloween/vampire"]= {"vampire-dracula"},
     ["halloween/werewolf"]= {"werewolf"}, ["halloween/sleeper"]= {"resting-vampire"}, ["halloween/bag"]= {"mimic-chest"},
     ["halloween/clown"]= {"clown"}, ["halloween/cannon"]= {"pirate-cannon"}, ["halloween/cultist"]= {"warlock-hood"}, ["halloween/mummy"]= {"mummy-head"},

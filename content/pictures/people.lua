@@ -17,7 +17,7 @@ return {
     gasmask= {shirt= "cloth", trousers= "grey", wears= {{"gas-mask", "khaki black", y= 0.92, size= 0.13}}},
   }},
   -- Armour and masks on the small round tokens: pale, to be tinted
-  {folder= "image/battle/unit_icon/player/", draw= "object", paintAll= "pale", hasWords= true, relief= 0.6, like= "image/items/", files= {
+  {folder= "image/battle/unit_icon/player/", draw= "object", paintAll= "pale", isBright= true, hasWords= true, relief= 0.6, like= "image/items/", files= {
     naked= {"hood"}, tattered_clothes= {"bandana"}, handmade_clothes= {"fur-shirt"}, ordinary_clothes= {"billed-cap"}, military_vest= {"headband-knot"},
     military_clothes= {"captain-hat-profile"}, military_clothes2= {"outback-hat"}, motorway_armor= {"american-football-helmet"},
     racer_armor= {"full-motorcycle-helmet"}, military_armor= {"brodie-helmet"}, military_armor2= {"stahlhelm"}, leather_armor= {"light-helm"},

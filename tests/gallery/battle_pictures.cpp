@@ -35,7 +35,7 @@ void drawTerrains(engine::Group& page, const char* ground) {
   int number = 0;
   for (const std::string& file : files) {
     const Widget picture = obj::create({.parent = makeCell(page, number++), .image = file, .width = side});
-    if (picture.getHeight() > side) picture.setHeight(side);
+    if (picture.getHeight() > side) picture.scaling({}, side);
   }
 }
 

@@ -170,6 +170,14 @@ void age(Picture& picture, uint32_t seed) {
   });
 }
 
+// Lighter, all but the ink, for what is tinted and shown on a dark ground.
+void brighten(Picture& picture) {
+  picture.shade([](int, int, Color c) {
+    const float most = std::max({c.r, c.g, c.b, 0.01f});
+    return c * mix(1, std::pow(most, -0.7f), step(0.15f, 0.4f, most));
+  });
+}
+
 Picture assembled(const Recipe& recipe) {
   const int fine = recipe.width > 300 ? 1 : 2;
   const int width = recipe.width * fine, height = recipe.height * fine;
@@ -209,6 +217,7 @@ Picture assembled(const Recipe& recipe) {
 Picture drawObject(const Recipe& recipe) {
   Picture picture = assembled(recipe);
   if (recipe.flag("isAged")) age(picture, recipe.seed);
+  if (recipe.flag("isBright")) brighten(picture);
   return picture;
 }
 

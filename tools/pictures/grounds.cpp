@@ -142,14 +142,26 @@ const struct {
        Point point = soil(u, v, b, rgb(0x3c3934), rgb(0x8b8475), rgb(0x5f6046), -0.1f);
        return Point{point.height - crack * 1.4f, mix(point.color, rgb(0x1d1b18), crack * 0.7f)};
      }},
+    // The grounds of battles are washes that are multiplied onto paper: pale and calm, so that the grid
+    // shows.
     {"grass",
      [](float u, float v, const Bumps& b) {
-       Point point = soil(u, v, b, rgb(0x2f2a17), rgb(0x82713d), rgb(0x4f3a22), 0.02f);
-       const float blades = b.wide(u, v, 150, 34, 2);
-       return Point{point.height + blades * 0.8f, point.color * (1 + blades * 0.45f)};
+       const Point point = soil(u, v, b, rgb(0xb4cc96), rgb(0xdfeabc), rgb(0xeee4c4), -0.04f);
+       const float blades = step(0.25f, 0.6f, b.wide(u, v, 130, 36, 1)) * step(-0.1f, 0.3f, b(u, v, 14, 2));
+       return Point{point.height * 0.3f, mix(point.color, rgb(0x7f9c60), blades * 0.6f)};
      }},
-    {"snow", [](float u, float v,
-                const Bumps& b) { return soil(u, v, b, rgb(0x98a5ab), rgb(0xe9ece6), rgb(0xb8c1c2), 0.0f); }},
+    {"snow",
+     [](float u, float v, const Bumps& b) {
+       const float drift = b.wide(u, v, 4, 9, 3);
+       return Point{drift * 1.5f, mix(rgb(0xcfe2ff), rgb(0xf2f9ff), clamp01(0.6f + drift))};
+     }},
+    {"pavement",
+     [](float u, float v, const Bumps& b) {
+       const float crack =
+           step(0.03f, 0, b.cells(u + b(u, v, 16, 2) * 0.015f, v, 6).border) * step(0, 0.3f, b(u, v, 4, 2));
+       const Point point = soil(u, v, b, rgb(0xb0b8c8), rgb(0xd4dae6), rgb(0xc8c6c0), 0.0f);
+       return Point{point.height * 0.4f, mix(point.color, rgb(0x6c7078), crack * 0.55f)};
+     }},
     {"asphalt",
      [](float u, float v, const Bumps& b) {
        const float crack = step(0.035f, 0, b.cells(u, v, 5).border) * step(-0.2f, 0.2f, b(u, v, 4, 2));

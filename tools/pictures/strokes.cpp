@@ -77,14 +77,16 @@ Picture discharge(const Recipe& recipe) {
 
 // Sound or wind: arcs that widen.
 Picture waves(const Recipe& recipe) {
-  return glowing(recipe, inUnits(recipe, [](cairo_t* pen) {
-                   for (const double radius : {0.3, 0.52, 0.74}) {
-                     cairo_arc(pen, 0.5, 0.88, radius, -124 * kDegree, -56 * kDegree);
-                     cairo_arc_negative(pen, 0.5, 0.88 + radius * 0.5, radius * 1.38, -66 * kDegree,
-                                        -114 * kDegree);
-                     cairo_fill(pen);
-                   }
-                 }));
+  const Noise noise{recipe.seed};
+  Picture picture(recipe.width, recipe.height);
+  picture.fill([&](int x, int y) {
+    const float u = float(x) / float(recipe.width) - 0.5f, up = 0.95f - float(y) / float(recipe.height);
+    const float angle = std::atan2(u, up), away = std::hypot(u, up) + noise.at(angle * 22, 0) * 0.014f;
+    const float wave = away * 5.5f - std::floor(away * 5.5f), crest = wave * wave * step(1, 0.92f, wave);
+    return paintOf(recipe).light.fade(crest * step(0.62f, 0.3f, std::fabs(angle)) * step(0.92f, 0.9f, away) *
+                                      clamp01(0.5f + away + noise.at(angle * 30, away * 3) * 0.6f));
+  });
+  return picture;
 }
 
 // The air that a missile leaves behind, from a quarter of the height down.
