@@ -20,9 +20,9 @@ return {
     icicle= {kind= "shaft", paint= "ice", foot= 0.7, head= 0.3, point= 0.3, width= 48, height= 160},
     chain_base= {kind= "links", paint= "steel", width= 64}, rust_chain_base= {kind= "links", paint= "rust", width= 64}, candy_body= {kind= "links", paint= "red", width= 64},
     chain_tip= {kind= "shaft", paint= "steel", foot= 0.2, head= 0.85, point= 0.55, width= 64, height= 128}, rust_chain_tip= {kind= "shaft", paint= "rust", foot= 0.2, head= 0.85, point= 0.55, width= 64, height= 128},
-    tongue_base= {kind= "shaft", paint= "meat", foot= 0.4, head= 0.26, width= 128, height= 256}, tongue_tip= {kind= "shaft", paint= "meat", foot= 0.26, head= 0.5, point= 0.4, round= true, width= 128},
-    tentacle_base= {kind= "shaft", paint= "violet", foot= 0.5, head= 0.3, width= 128, height= 256}, tentacle_tip= {kind= "shaft", paint= "violet", foot= 0.3, head= 0.42, point= 0.65, width= 128},
-    hand_base= {kind= "shaft", paint= "bone", foot= 0.3, head= 0.22, width= 128, height= 256},
+    tongue_base= {kind= "shaft", paint= "meat", foot= 0.26, head= 0.26, width= 128, height= 256}, tongue_tip= {kind= "shaft", paint= "meat", foot= 0.26, head= 0.5, point= 0.4, round= true, width= 128},
+    tentacle_base= {kind= "shaft", paint= "violet", foot= 0.3, head= 0.3, width= 128, height= 256}, tentacle_tip= {kind= "shaft", paint= "violet", foot= 0.3, head= 0.42, point= 0.65, width= 128},
+    hand_base= {kind= "shaft", paint= "bone", foot= 0.26, head= 0.26, width= 128, height= 256},
   }},
   {folder= "image/battle/animation/", draw= "object", files= {
     candy_tip= {"spiral-lollipop", "red white", turn= -45, size= 0.7}, hand_tip= {"fist", "bone"}, hand_tip2= {"skeletal-hand", "bone"},

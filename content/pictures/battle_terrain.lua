@@ -19,8 +19,8 @@ return {
     log= {turn= 28, parts= {{"rod", at= {-1, 0, 0.3}, to= {1, 0, 0.3}, thick= 0.3, thin= 0.25, paint= "wood"}, {"rod", at= {-1.02, 0, 0.3}, to= {-1, 0, 0.3}, thick= 0.25, paint= "straw"},
       {"rod", at= {0.2, 0, 0.4}, to= {0.5, 0.1, 0.95}, thick= 0.09, thin= 0.05, paint= "wood"}, {"rod", at= {-0.3, -0.1, 0.3}, to= {0, -0.65, 0.3}, thick= 0.08, thin= 0.04, paint= "wood"}}},
     mushroom2= {"spotted-mushroom", "red bone", fill= 0.7}, red_flower= {"spoted-flower", "red", fill= 0.76},
-    puffball= {fill= 0.7, patches= {{"toxic", soft= 0.25, alpha= 0.6}}, parts= {{"rod", to= {0, 0, 0.5}, thick= 0.2, thin= 0.3, paint= "bone"}, {"ball", at= {0, 0, 0.7}, size= {0.5, 0.5, 0.42}, paint= "bone"},
-      {"ball", at= {0.34, 0, 0.96}, size= {0.07, 0.07, 0.06}, times= 6, swing= 60, paint= "toxic"}, {"ball", at= {0.62, -0.2, 0.2}, size= {0.24, 0.24, 0.22}, times= 2, swing= -130, paint= "bone"}}},
+    puffball= {fill= 0.7, patches= {{"toxic", soft= 0.25, alpha= 0.6}}, parts= {{"rod", to= {0, 0, 0.5}, thick= 0.2, thin= 0.3, paint= "bone"}, {"ball", at= {0, 0, 0.7}, size= {0.55, 0.55, 0.36}, paint= "violet"},
+      {"ball", at= {0.38, 0, 0.94}, size= {0.07, 0.07, 0.06}, times= 9, swing= 40, paint= "toxic"}, {"ball", at= {0.62, -0.2, 0.2}, size= {0.24, 0.24, 0.22}, paint= "violet"}}},
 
     -- Stone and earth
     stone1= {fill= 0.74, parts= {{"rock", at= {0, 0, 0.25}, size= {0.8, 0.65, 0.6}, paint= "stone"}}},

@@ -20,9 +20,18 @@ Widget makeCell(engine::Group& page, int number) {
                       .y = (number / kColumns + 0.5) * side});
 }
 
-void drawTerrains(engine::Group& page, const char* ground) {
+void drawTerrains(engine::Group& page, const char* paper, const char* ground) {
   const double side = SW / kColumns;
-  obj::create({.parent = &page, .width = SW, .height = SH, .x = SW / 2, .y = SH / 2, .texture = ground});
+  for (const auto& [texture, blendMode] : {std::pair{paper, "normal"}, {ground, "multiply"}})
+    obj::create({.parent = &page,
+                 .width = SW,
+                 .height = SH,
+                 .x = SW / 2,
+                 .y = SH / 2,
+                 .color = "white",
+                 .blendMode = blendMode,
+                 .texture = texture,
+                 .simpleTexture = true});
   std::set<std::string> files;
   for (const auto& [id, record] : main::battle->terrain.getAll()) {
     const Value& layer = record.get("layerList", 2);
@@ -39,11 +48,12 @@ void drawTerrains(engine::Group& page, const char* ground) {
   }
 }
 
-const GalleryPage grass("battle_terrains", [](engine::Group& page) { drawTerrains(page, "battle_grass"); });
+const GalleryPage grass("battle_terrains",
+                        [](engine::Group& page) { drawTerrains(page, "bg_paper", "battle_grass"); });
 const GalleryPage town("battle_terrains_town",
-                       [](engine::Group& page) { drawTerrains(page, "battle_city"); });
+                       [](engine::Group& page) { drawTerrains(page, "bg_paper", "battle_city"); });
 const GalleryPage snow("battle_terrains_snow",
-                       [](engine::Group& page) { drawTerrains(page, "battle_snow"); });
+                       [](engine::Group& page) { drawTerrains(page, "battle_snow", "battle_snow"); });
 
 const GalleryPage portraits("battle_portraits", [](engine::Group& page) {
   const double side = SW / kColumns;

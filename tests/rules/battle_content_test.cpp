@@ -108,11 +108,13 @@ TEST_F(BattleLists, EveryPictureAndSoundIsThere) {
       expectFile("image/battle/" + folder + "/" + name.text() + ".png", name);
   };
   const Keys kPictures = {"image", "icon", "weaponIcon", "targetIcon", "projectileImagePath"},
+             kMoving = {"spriteId",          "flashSpriteId", "engineSpriteId", "projectileSpriteId",
+                        "projectileImageId", "tipImageId",    "tipBackImageId", "bodyImageId"},
              kSounds = {"soundId", "soundDestroy", "meetSound", "explosionSoundId"};
   const auto check = [&](Key key, const Value& field) {
     if (holds(kPictures, key)) expectFile((images[field] ? images[field] : field).str(), field);
     if (holds(kSounds, key)) expectFile(sounds[field].str(), field);
-    if (key == Key("projectileImageId") || key == Key("projectileSpriteId")) expectIn("animation", field);
+    if (holds(kMoving, key)) expectIn("animation", field);
     if (key == Key("deathLayer") && field.isTable()) expectIn("terrain", field["imageFile"]);
   };
   const Battle& room = *main::battle;
@@ -120,6 +122,14 @@ TEST_F(BattleLists, EveryPictureAndSoundIsThere) {
        {room.unit.getAll(), room.weapon.getAll(), room.effect.getAll(), room.perk.getAll(),
         room.enemy.getAll(), room.enemy.templates.getAll(), room.terrain.getAll(), content("battle/config")})
     walk(all, check);
+  walk(content("battle/anim_config"), check);
+  for (const auto& [animation, types] : content("battle/anim_config"))
+    for (const auto& [typeId, type] : types) {
+      if (type["imagePath"])
+        expectFile(type["imagePath"].str(), typeId);
+      else
+        expectIn(animation == Key("trap") ? "terrain" : "animation", type["imageId"]);
+    }
   for (const auto& [id, record] : room.terrain.getAll())
     for (const auto& [place, layer] : record["layerList"]) expectIn("terrain", layer["imageFile"]);
   for (int wall = 1; wall <= 16; ++wall) expectIn("terrain", Value("wall" + std::to_string(wall)));

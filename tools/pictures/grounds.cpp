@@ -153,7 +153,7 @@ const struct {
     {"snow",
      [](float u, float v, const Bumps& b) {
        const float drift = b.wide(u, v, 4, 9, 3);
-       return Point{drift * 1.5f, mix(rgb(0xcfe2ff), rgb(0xf2f9ff), clamp01(0.6f + drift))};
+       return Point{drift * 1.5f, mix(rgb(0xd6e0e8), rgb(0xf0f3f3), clamp01(0.6f + drift))};
      }},
     {"pavement",
      [](float u, float v, const Bumps& b) {

@@ -73,7 +73,8 @@ Field::Field(const Grid& grid, const Options& options)
                  .simpleTexture = true,
                  .block = !blendMode});
   };
-  addGround("bg", "bg_paper", {});
+  // A wash can only darken, so snow lies on snow instead of paper.
+  addGround("bg", grid.record["bgGrass"].text() == "battle_snow" ? "battle_snow" : "bg_paper", {});
   obj::create({.id = "grid",
                .parent = ground,
                .width = mapWidth,
