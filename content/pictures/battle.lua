@@ -60,9 +60,9 @@ return {
   }},
   {folder= "image/items/pet_weapon/", draw= "object", isAged= true, width= 170, files= {
     raven1= {"bird-claw", "bone"}, raven2= {"crow-dive", "grey"}, raven3= {"bleeding-eye", "bone blood"},
-    wolf1= {"fangs", "bone"}, wolf2= {"wolf-howl", "white"}, wolf3= {"neck-bite", "bone"},
+    wolf1= {"fangs", "bone"}, wolf2= {"wolf-howl", "white"}, wolf3= {"wolf-head", "white"},
     pumpkin2= {"plant-seed", "straw"}, pumpkin3= {"thorny-vine", "green"}, polar_fox1= {"fox-head", "white"}, polar_fox2= {"triple-scratches", "ice"},
-    paw_bear= {"flat-paw-print", "white"}, roar_bear= {"bear-face", "white"}, bear_attack= {"quake-stomp", "ice"},
+    paw_bear= {"flat-paw-print", "white"}, roar_bear= {"bear-face", "white"}, bear_attack= {"earth-crack", "ice"},
   }},
   {folder= "image/interface/animation/", draw= "object", files= {hand1= {"open-palm", "skin"}, hand2= {"grab", "skin"}}},
 }

@@ -153,7 +153,8 @@ const struct {
     {"snow",
      [](float u, float v, const Bumps& b) {
        const float drift = b.wide(u, v, 4, 9, 3);
-       return Point{drift * 1.5f, mix(rgb(0xd6e0e8), rgb(0xf0f3f3), clamp01(0.6f + drift))};
+       return Point{drift * 1.5f + b(u, v, 70, 2) * 0.3f,
+                    mix(rgb(0xdde4e8), rgb(0xeceeed), clamp01(0.6f + drift))};
      }},
     {"pavement",
      [](float u, float v, const Bumps& b) {
