@@ -39,6 +39,7 @@ Widget addAura(const Aura& aura, const Value& p, const Widget& icon, const Value
        .width = size("armorWidth", picture.getWidth()),
        .height = size("armorHeight", picture.getHeight()),
        .bottom = p["isImageBottom"] ? Number(picture.getBottom()) : Number(),
+       .color = "white",
        .composite = pictures,
        .filter = aura.filter,
        .filterValues = Value::record({{"progress", 0}, {"ratio", p["isIcon"] ? 1 : 2}, {"distort", 0.05}})});
