@@ -244,7 +244,10 @@ std::string play(const Words& words) {
   return {};
 }
 
+std::string repeatUntil(const Words& words);
+
 const std::map<std::string, std::function<std::string(const Words&)>> orders = {
+    {"until", repeatUntil},
     {"start", start},
     {"play", play},
     {"date", setDate},
@@ -287,6 +290,25 @@ const std::map<std::string, std::function<std::string(const Words&)>> orders = {
     {"sounds", listSounds},
     {"shot", shot},
 };
+
+// until SCREEN order , order …: for what depends on chance. Orders that are refused meanwhile don't count.
+std::string repeatUntil(const Words& words) {
+  constexpr int kMostRounds = 100;
+  if (words.size() < 3) refuse("until SCREEN order , order…");
+  std::vector<Words> round(1);
+  for (size_t at = 2; at < words.size(); ++at)
+    words[at] == "," ? void(round.emplace_back()) : round.back().push_back(words[at]);
+  for (int count = 0; count < kMostRounds; ++count)
+    for (const Words& order : round) {
+      if (vastel::main::interface->isOpen(words[1])) return {};
+      if (order.empty() || !orders.contains(order[0])) refuse("until wants orders");
+      try {
+        orders.at(order[0])(order);
+      } catch (const Refusal&) {
+      }
+    }
+  refuse(words[1] + " did not open");
+}
 
 // Carries out a line; answers whether it went well.
 bool obey(const std::string& line) {

@@ -104,6 +104,9 @@ void Scene::createUnit(const Unit& unit, bool isVisible) {
   map->getLayer("unit").as<engine::Group>()->insert(engine::Ref<engine::Display>(token.group.display()));
   put(token.group, map->getPosOnXY(unit.spot()));
   token.group->isVisible = isVisible;
+  // A tap on a unit is one on its cell.
+  token.group["bg"]->name = "unit_" + std::to_string(unit.id);
+  token.group["bg"]->onTap = [&unit](const engine::TapEvent&) { return cellTap(unit.spot()), true; };
 }
 
 void Scene::update() {

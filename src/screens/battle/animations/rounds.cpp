@@ -28,6 +28,7 @@ void createShutter(const Widget& gate, Key id, int side) {
                  .width = 0.2 * wide,
                  .height = high,
                  .x = (out == engine::Direction::left ? -0.4 : 0.4) * wide,
+                 .color = "white",
                  .alpha = 0.8,
                  .blendMode = "multiply",
                  .gradient = {"white", "black", out}});
