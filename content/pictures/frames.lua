@@ -6,7 +6,7 @@ return {
     bg_paper_tree= {ground= "bark"}, bg_paper_light= {ground= "light_paper"}, bg_metal= {ground= "dark_metal"}, bg_metal_256= {ground= "dark_metal"},
     bg_metal2= {ground= "metal"}, bg_wood= {ground= "wood"}, bg_wood_256= {ground= "wood"}, bg_screen= {ground= "dark_metal", light= 0.7},
     curtain= {ground= "curtain"}, tv_texture= {ground= "scan"}, tv_texture_shop= {ground= "scan"}, tv_white_noise= {ground= "noise"},
-    battle_grass= {ground= "grass"}, battle_snow= {ground= "snow"}, battle_city= {ground= "pavement"}, land= {ground= "earth"},
+    battle_grass= {ground= "grass"}, battle_snow= {ground= "snow"}, battle_city= {ground= "pavement"}, land= {ground= "wasteland"}, land_winter= {ground= "snow", light= 0.9},
     fire= {ground= "fire", width= 512}, ghost_texture= {ground= "ghost", width= 512},
     leather_edge= {draw= "edge", kind= "leather"}, ragged_edge= {draw= "edge", kind= "ragged"}, dirt_edge= {draw= "edge", kind= "dirt"},
     dotted_line= {draw= "edge", kind= "dots"}, metal_middle1= {draw= "edge", kind= "bar"}, metal_middle2= {draw= "edge", kind= "rails"},

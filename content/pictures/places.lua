@@ -83,4 +83,30 @@ return {
   wolf_beast= {parts= {{"beast", paint= "black"}}}, wolf_howling= {parts= {{"beast", paint= "black", howls= true}}}, bear_beast= {parts= {{"beast", paint= "darkwood", stout= 1.5, legs= 0.42, snout= 0.16, skull= 1.6, head= 0.12, tail= 0}}},
   boar_beast= {parts= {{"beast", paint= "darkwood", stout= 1.6, legs= 0.36, snout= 0.32, tail= 0.15}}}, deer_beast= {parts= {{"beast", paint= "fur", stout= 0.9, legs= 0.9, horns= true, tail= 0.1}}}, dog_beast= {parts= {{"beast", paint= "fur", stout= 0.85, legs= 0.5}}},
   wolf_cubs= {parts= {{"beast", paint= "black"}, {"beast", at= {-1, -1.2, 0}, paint= "darkwood", legs= 0.3, stout= 0.8, turn= 30}, {"beast", at= {1.4, -1, 0}, paint= "black", legs= 0.3, stout= 0.8, turn= 150}}},
+  -- What was left in a street, by the last digit of its picture's name.
+  street= {
+    left= {
+      {},
+      {{"rod", at= {-3, 5.3, 0}, to= {-3, 5.3, 7}, thick= 0.16, paint= "concrete"}, {"rod", at= {-3, 5.3, 7}, to= {-3, 3, 7.4}, thick= 0.14, paint= "iron"}},
+      {{"rubble", at= {2, 2, 0}, size= {6, 4, 1.3}, count= 9, paint= "concrete"}},
+      {{"car", at= {0, -1.6, 0}, paint= "mint", turn= 18}},
+      {{"car", at= {0, 1, 0}, paint= "blue", turn= -14, load= "rust"}},
+    }},
+  -- What a town seen from outside is built of, in its middle and on its edge.
+  town= {
+    lots= {
+      {{"house", at= {0, 0, 0}, size= {17, 9, 12.5}, paint= "concrete", balconies= "blue", ruin= 0.25, panels= true}},
+      {{"house", at= {0, 0, 0}, size= {11, 11, 18}, paint= "concrete", accent= "pale", panels= true}, {"leafy", at= {-7, -7, 0}, size= {3.72, 3.72, 6}, count= 60, paint= "leaves"}},
+      {{"house", at= {0, 0, 0}, size= {17, 10, 12.5}, paint= "concrete", ruin= 0.8, panels= true}},
+      {{"house", at= {0, 0, 0}, size= {15, 9, 8}, paint= "ochre", roof= "gable", top= "rust", holes= 0.4}},
+      {{"house", at= {0, 0, 0}, size= {14, 11, 8}, paint= "brick", ruin= 1.1}, {"leafy", at= {6, -7, 0}, size= {4.34, 4.34, 7}, count= 60, paint= "leaves"}},
+      {{"house", at= {-2, 0, 0}, size= {12, 14, 6}, paint= "brick", roof= "saw", top= "slate", rise= 2}, {"chimney", at= {7, 0, 0}, size= {3, 3, 19}, paint= "brick"}},
+    },
+    outerLots= {
+      {{"house", at= {0, 0, 0}, size= {9, 7, 3}, paint= "wood", roof= "gable", top= "slate", holes= 0.4}, {"leafy", at= {6, 6, 0}, size= {4.96, 4.96, 8}, count= 60, paint= "leaves"}, {"fence", size= {16, 16, 1.2}, paint= "darkwood", piece= 1.2, holes= 0.4}},
+      {{"house", at= {0, 0, 0}, size= {15, 7, 5.4}, paint= "darkwood", roof= "gable", top= "rust", ruin= 0.4}, {"trees", at= {-5, -7, 0}, size= {0, 0, 9}, count= 1, paint= "moss"}},
+      {{"house", at= {0, 0, 0}, size= {12, 9, 5.4}, paint= "concrete", ruin= 1.2, panels= true}, {"leafy", at= {-6, -6, 0}, size= {3.72, 3.72, 6}, count= 60, paint= "leaves"}},
+      {{"house", at= {0, 0, 0}, size= {16, 9, 10}, paint= "concrete", ruin= 0.4, panels= true}},
+      {{"house", at= {0, 0, 0}, size= {13, 9, 5.4}, paint= "brick", roof= "gable", top= "slate", holes= 0.45}},
+    }},
 }

@@ -13,6 +13,7 @@ return {
   {lists= "world/location_lock", field= "imageFile", folder= "image/location_lock_low/", ending= "jpg", twin= "_open"},
   {lists= "world/location_lock", field= "imageFile", within= "methodList", folder= "image/location_lock_tools/"},
   {lists= "miniloc", field= "imageFile", folder= "image/miniloc/"},
+  {lists= "miniloc", field= "maskFile", folder= "image/miniloc/location_mask/", ending= "jpg"},
   {lists= "miniloc", field= "imageFile", folder= "image/miniloc_128/"},
   {lists= "items/kinds", field= "id", folder= "image/items/"},
   {lists= "items/kinds", field= "imageFile", folder= "image/items/"},

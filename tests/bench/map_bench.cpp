@@ -4,6 +4,10 @@
 #include "engine/time.h"
 #include "engine/window.h"
 #include "open_game.h"
+#include "rules/explore/towns/generator.h"
+#include "rules/explore/towns/miniloc.h"
+#include "rules/places/location.h"
+#include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/map/world_map.h"
 
@@ -13,9 +17,11 @@
 namespace vastel {
 namespace {
 
-void panMap(benchmark::State& state, const char* quality) {
+void panMap(benchmark::State& state, const char* quality, Key town = {}) {
   OpenGame game(quality);
   if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  if (!town.isNone()) main::character->teleportToArea({.areaId = town});
+  engine::advance(3000);
   WorldMap& map = worldMap();
   map.zoom(static_cast<int>(state.range(0)));
   map.update();
@@ -23,8 +29,9 @@ void panMap(benchmark::State& state, const char* quality) {
   engine::drawFrame(true);
   main::game->timePause();  // the clock in the bar would draw new letters
   double x = 24, y = 14;
-  int late = 0;
+  int late = 0, frame = 0;
   for (auto _ : state) {
+    if (!town.isNone() && ++frame % 20 == 10) x = -x, y = -y;  // to and fro, so as to stay over the houses
     const engine::Point place = map.checkXY(map.group->x + x, map.group->y + y).value();
     if (place.x == map.group->x) x = -x;
     if (place.y == map.group->y) y = -y;
@@ -47,6 +54,25 @@ BENCHMARK_CAPTURE(panMap, middle, "middle")
     ->Unit(benchmark::kMillisecond)
     ->MeasureProcessCPUTime()
     ->UseRealTime();
+// The same over the largest town, which may cost one and a half times as much.
+BENCHMARK_CAPTURE(panMap, high_town, "high", "moscow")
+    ->DenseRange(1, 3)
+    ->Unit(benchmark::kMillisecond)
+    ->MeasureProcessCPUTime()
+    ->UseRealTime();
+
+// Entering the largest town, as if nobody had drawn its plan: planning it and making a place of each cell.
+void layOutTown(benchmark::State& state) {
+  const OpenGame game("high");
+  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  const Value city = main::location->get("moscow");
+  for (auto _ : state) {
+    benchmark::DoNotOptimize(cityGenerator::newCityMap({.city = city}));
+    main::miniloc->createMinilocCity(city);
+    main::miniloc->removeMinilocCity(city);
+  }
+}
+BENCHMARK(layOutTown)->Unit(benchmark::kMillisecond);
 
 }  // namespace
 }  // namespace vastel

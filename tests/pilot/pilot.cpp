@@ -22,6 +22,7 @@
 #include "engine/time.h"
 #include "engine/window.h"
 #include "rules/craft/craft.h"
+#include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "start/entry.h"
 #include "start/loading.h"
@@ -277,6 +278,12 @@ const std::map<std::string, std::function<std::string(const Words&)>> orders = {
        const auto done = vastel::main::craft->run({.event = vastel::fromJson(joined(words, 1))});
        if (!done) refuse(done.reason.empty() ? "refused" : done.reason);
        return vastel::toJson(done.response);
+     }},
+    {"go",
+     [](const Words& words) {
+       if (words.size() < 2) refuse("go PLACE");
+       vastel::main::character->teleportToArea({.areaId = words[1]});
+       return engine::advance(engine::kFrameTime), "";
      }},
     {"open",
      [](const Words& words) {

@@ -193,6 +193,15 @@ TEST_F(TownsTest, LootComesBackAfterAMonthWithWhatDependsOnIt) {
   EXPECT_EQ(removed, std::vector{1});
 }
 
+TEST_F(TownsTest, EveryBuildingOfTheStoryStandsInAFixedPlan) {
+  std::set<Key> standing;
+  for (const Value& fixed : sites().map.getObjList())
+    for (const auto& [x, column] : fixed["map"])
+      for (const auto& [y, id] : column) standing.insert(sites().get(id, "nameId"));
+  for (const auto& [id, site] : sites().table)
+    EXPECT_TRUE(!site["tagTable"]["quest_tag"] || standing.contains(site["nameId"])) << id.text();
+}
+
 TEST_F(TownsTest, FixedPlansAreSavedReadBackAndReset) {
   MinilocMap& plans = sites().map;
   const Value shipped = plans.get(kStart, "map"), own = list(R"({[2]= {[2]= "7-1"},[3]= {[2]= "7-2"}})");

@@ -120,7 +120,10 @@ class Book {
   }
 
   void addFiles(const Group& group) {
-    for (const auto& [name, own] : group.shared["files"]) {
+    // With hasAll= a group has every file of the one that it is like.
+    const auto like = std::ranges::find(groups_, group.shared["like"].text(), &Group::folder);
+    const Group& listing = group.shared["hasAll"] && like != groups_.end() ? *like : group;
+    for (const auto& [name, own] : listing.shared["files"]) {
       const std::string file = group.folder + name.text();
       const Value& ending = own.has("ending") ? own["ending"] : group.shared["ending"];
       // The catalogue may have it already, with an ending and a size of its own.

@@ -1,86 +1,16 @@
 #include <algorithm>
 #include <cmath>
-#include <cstdlib>
 #include <stdexcept>
 
 #include "model.h"
 #include "noise.h"
+#include "part.h"
 #include "travel.h"
 
 namespace pictures {
 namespace {
 
-// Streets of houses that fill a circle on the picture, tall in the middle: a town as the map shows it.
-void addTown(Model& model, float across, float tall, uint32_t seed) {
-  constexpr float kLot = 9;
-  constexpr int kBlock = 4;  // lots from street to street
-  Dice dice(seed + 9);
-  const int reach = static_cast<int>(across / kLot) + 2;
-  const auto made = [&](std::initializer_list<std::string_view> choice) {
-    model.made = &material(*(choice.begin() + dice.whole(0, static_cast<int>(choice.size()) - 1)));
-  };
-  for (int row = -reach; row <= reach; ++row)
-    for (int column = -reach; column <= reach; ++column) {
-      const float x = kLot * static_cast<float>(column), y = kLot * static_cast<float>(row);
-      // Seen at a slant from a corner, the ground is almost half as high as wide.
-      const float away = std::hypot(x - y, 0.55f * (x + y)) * 0.7071f / (across / 2);
-      if (away > 1) continue;
-      const bool isAlongX = row % kBlock == 0, isAlongY = column % kBlock == 0;
-      model.windows = {};
-      if (isAlongX || isAlongY) {
-        made({"stone"});
-        model.box({x, y, 0.1f}, {isAlongX ? kLot : 3.4f, isAlongY ? kLot : 3.4f, 0.1f});
-        continue;
-      }
-      if (dice.chance(0.12f)) {
-        made({"moss"});
-        for (int i = 0; i < 3; ++i) {
-          const Vec foot{x + dice.between(-3, 3), y + dice.between(-3, 3), 0};
-          model.rod(foot, foot + Vec{0, 0, dice.between(4, 7)}, 1.5f, 0.05f, 7);
-        }
-        continue;
-      }
-      const float high = tall * (1 - away) * dice.between(0.5f, 1.15f);
-      const bool isTurned = dice.chance(0.5f), isRuin = dice.chance(0.15f);
-      if (high > 6) {
-        made({"cloth", "grey", "pale", "blue", "yellow"});
-        model.windows = {3, static_cast<int>(high / 2.8f), 0.4f};
-        model.box({x, y, high / 2}, {isTurned ? 5.4f : 7.6f, isTurned ? 7.6f : 5.4f, high});
-        model.windows = {};
-        made({"stone", "grey"});
-        model.box({x, y, high + 0.25f}, {isTurned ? 5.8f : 8, isTurned ? 8 : 5.8f, 0.5f});
-        continue;
-      }
-      made({"cloth", "wood", "pale", "wood", "darkwood"});
-      model.windows = {2, 1, 0.4f};
-      const float wide = dice.between(4.6f, 6.4f), deep = dice.between(4, 5);
-      model.box({x, y, 1.3f}, {isTurned ? deep : wide, isTurned ? wide : deep, isRuin ? 1.6f : 2.6f});
-      model.windows = {};
-      made({"rust", "rust", "red", "iron", "moss"});
-      if (!isRuin) model.roof({x, y, 2.6f}, {wide + 1, deep + 1, 2.4f}, wide + 1, isTurned ? 90 : 0);
-    }
-}
-
 Vec mixed(const Vec& from, const Vec& to, float share) { return from * (1 - share) + to * share; }
-
-// A part of a model as recipes write it.
-struct Part {
-  const Value& value;
-  uint32_t seed;
-  Vec at = vec("at"), size = vec("size", {1, 1, 1});
-  float turn = number("turn");
-
-  float number(Key key, float fallback = 0) const { return float(value[key].number(fallback)); }
-  Vec vec(Key key, Vec fallback = {}) const {
-    const Value& from = value[key];
-    return from.isNothing() ? fallback
-                            : Vec{float(from[1].number()), float(from[2].number()), float(from[3].number())};
-  }
-  // Somewhere on the part's ground.
-  Vec scattered(Dice& dice) const {
-    return at + Vec{dice.between(-1, 1) * size.x / 2, dice.between(-1, 1) * size.y / 2, 0};
-  }
-};
 
 void addTrees(Model& model, const Part& part) {
   Dice dice(part.seed + uint32_t(int(part.at.x * 10)));
@@ -191,6 +121,8 @@ void addBeast(Model& model, const Part& part) {
   if (const float tail = part.number("tail", 0.45f); tail > 0)
     beast.rod({-0.62f, 0, back + 0.05f}, {-0.62f - tail * 0.8f, 0, back - tail * 0.6f}, 0.08f, 0.03f);
   for (Model::Face& face : beast.faces) face.part = 0;  // one skin, without lines where the limbs begin
+  for (Model::Face& face : beast.faces)
+    for (Model::Corner& corner : face.corners) corner.at = corner.at * part.number("scale", 1);
   beast.turn(part.turn);
   beast.move(part.at);
   model.add(beast);
@@ -224,7 +156,13 @@ const struct {
      [](Model& model, const Part& part) {
        model.rock(part.at, part.size, part.number("rough", 0.18f), part.seed + uint32_t(model.faces.size()));
      }},
-    {"town", [](Model& model, const Part& part) { addTown(model, part.size.x, part.size.z, part.seed); }},
+    {"house", addHouse},
+    {"sign", addSign},
+    {"fence", addFence},
+    {"mast", addMast},
+    {"chimney", addChimney},
+    {"car", addCar},
+    {"crater", addCrater},
     {"trees", addTrees},
     {"leafy", addLeafy},
     {"rubble", addRubble},
@@ -272,51 +210,6 @@ Picture drawModel(const Recipe& recipe) {
       std::min(float(recipe.width) * 0.92f / (right - left), float(recipe.height) * 0.92f / (high - low));
   view.x = 0.5f - (left + right) / 2 * view.scale / float(recipe.width);
   view.y = 0.95f + low * view.scale / float(recipe.height);
-  view.cellsX = recipe.get("cells")[1].whole(), view.cellsY = recipe.get("cells")[2].whole();
-  return render(model, recipe.width, recipe.height, view);
-}
-
-Picture drawRoad(const Recipe& recipe) {
-  // The name ends with four digits and a variant: 2 joins the left, upper, right and lower neighbour.
-  const std::string name = recipe.name();
-  const std::string code = name.substr(name.find_first_of("12"), 4);
-  const int variant = std::atoi(name.c_str() + name.rfind('_') + 1);
-  constexpr float kCell = 10, kRoad = 3.6f;
-  Model model;
-  const auto slab = [&](float x, float y, float wide, float deep, float up, std::string_view made) {
-    model.made = &material(made);
-    model.box({x, -y, up}, {wide, deep, 0.02f});
-  };
-  constexpr std::pair<float, float> kSides[] = {{-1, 0}, {0, -1}, {1, 0}, {0, 1}};
-  slab(0, 0, kRoad + 1.2f, kRoad + 1.2f, 0.02f, "stone");
-  for (int i = 0; i < 4; ++i)
-    if (code[i] == '2') {
-      const auto [x, y] = kSides[i];
-      const float reach = kCell / 2, thick = x != 0 ? 0 : 1;
-      slab(x * reach / 2, y * reach / 2, thick ? kRoad + 1.2f : reach, thick ? reach : kRoad + 1.2f, 0.02f,
-           "stone");
-    }
-  slab(0, 0, kRoad, kRoad, 0.06f, "black");
-  for (int i = 0; i < 4; ++i)
-    if (code[i] == '2') {
-      const auto [x, y] = kSides[i];
-      const bool isAlongX = x != 0;
-      slab(x * kCell / 4, y * kCell / 4, isAlongX ? kCell / 2 : kRoad, isAlongX ? kRoad : kCell / 2, 0.06f,
-           "black");
-      for (const float at : {0.28f, 0.42f})
-        slab(x * kCell * at, y * kCell * at, isAlongX ? 0.8f : 0.16f, isAlongX ? 0.16f : 0.8f, 0.1f, "cloth");
-    }
-  if (variant > 1) {  // something was left behind
-    Dice dice(recipe.seed);
-    model.made = &material(dice.chance(0.5f) ? "rust" : "moss");
-    const float turn = dice.between(-40, 40);
-    model.box({0.3f, 0.2f, 0.55f}, {2.6f, 1.1f, 0.5f}, turn);
-    model.box({0.2f, 0.2f, 1}, {1.3f, 1, 0.45f}, turn);
-  }
-  model.turn(-45);
-  View view;
-  view.scale = float(recipe.width) / (kCell * std::numbers::sqrt2_v<float>);
-  view.y = 0.6f, view.hasShadow = false, view.seed = recipe.seed, view.lines = 0;
   return render(model, recipe.width, recipe.height, view);
 }
 

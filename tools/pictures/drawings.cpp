@@ -13,6 +13,7 @@
 #include "model.h"
 #include "plate.h"
 #include "scene.h"
+#include "site.h"
 #include "special.h"
 #include "strokes.h"
 #include "terrain.h"
@@ -31,7 +32,7 @@ const struct {
     {"flag", drawFlag},     {"logo", drawLogo},         {"bar", drawBar},         {"divider", drawDivider},
     {"banner", drawBanner}, {"rope", drawRope},         {"toys", drawToys},       {"garland", drawGarland},
     {"wheel", drawWheel},   {"wall", drawWall},         {"glass", drawGlass},     {"model", drawModel},
-    {"road", drawRoad},     {"spinner", drawSpinner},   {"walk", drawWalk},       {"vehicle", drawVehicle},
+    {"road", drawRoad}, {"site", drawSite}, {"cell", drawCellBorder}, {"town", drawTown},     {"spinner", drawSpinner},   {"walk", drawWalk},       {"vehicle", drawVehicle},
     {"figure", drawFigure}, {"portrait", drawPortrait}, {"chart", drawChart},     {"effect", drawEffect},
     {"scene", drawScene},   {"day", drawDay},           {"terrain", drawTerrain}, {"stroke", drawStroke},
 };

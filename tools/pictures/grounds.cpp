@@ -173,6 +173,11 @@ const struct {
      [](float u, float v, const Bumps& b) {
        return soil(u, v, b, rgb(0x2c1f13), rgb(0x75573a), rgb(0x575030), 0.05f);
      }},
+    {"wasteland",
+     [](float u, float v, const Bumps& b) {
+       const Point point = soil(u, v, b, rgb(0x554c3a), rgb(0x857a5e), rgb(0x62643a), 0.15f);
+       return Point{point.height * 0.25f, point.color};
+     }},
     {"film",
      [](float u, float v, const Bumps& b) {
        return Point{0, mix(rgb(0x7c7c7c), rgb(0x888888), 0.5f + b(u, v, 128, 2))};

@@ -27,6 +27,7 @@ Color shine(const Material& material, float light, float x, float y, uint32_t se
 // Ink, paper and the light of the game.
 inline constexpr Color kInk = rgb(0x14100c);
 inline constexpr Color kBone = rgb(0xf0e4c8);
+inline constexpr Color kSnow = rgb(0xe4e9ee);
 inline constexpr Color kAmber = rgb(0xe8963c);
 
 }  // namespace pictures

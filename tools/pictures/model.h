@@ -35,6 +35,7 @@ inline Vec turned(const Vec& a, float degrees) {
 struct Windows {
   int across = 0, up = 0;
   float broken = 0.2f;  // the share without glass
+  int number = 0;       // walls with different numbers have lost different panes
 };
 
 class Model {
@@ -65,7 +66,8 @@ class Model {
     const Material* made;
     Windows windows;
     int part;
-    float width, height;  // of the wall that it belongs to
+    float width, height;   // of the wall that it belongs to
+    bool isClean = false;  // no weather has touched it
   };
   std::vector<Face> faces;
 
@@ -87,6 +89,9 @@ struct View {
   // Instead of its looks, which of its cells each part of it stands on: so many across (x) and down (y).
   int cellsX = 0, cellsY = 0;
   float shadowLength = 0.75f;  // as a share of what the light would give
+  float cellSide = 1;
+  bool isDerelict = false;  // soot on the walls, moss on the roofs
+  bool isSnowy = false;
 };
 // How far a model reaches on the picture from its foot, in metres; `shadow` for each metre of height more
 // to the right.
@@ -101,7 +106,5 @@ Model modelOf(const Value& parts, uint32_t seed);
 
 // A building, a wreck or a camp as it stands on the map.
 Picture drawModel(const Recipe& recipe);
-// One cell of a town's road, joined to its neighbours as the code in its name says.
-Picture drawRoad(const Recipe& recipe);
 
 }  // namespace pictures

@@ -33,7 +33,8 @@ bool isWindow(const Pixel& pixel, float& frame) {
 Color window(const Pixel& pixel, float frame, float lit, float u, float v, uint32_t seed) {
   const Windows& rows = pixel.face->windows;
   const float across = pixel.u * float(rows.across), up = pixel.v * float(rows.up);
-  const float luck = grain(int(across) + pixel.part * 37, int(up), seed) * 0.5f + 0.5f;
+  const float luck =
+      grain(int(across) + pixel.part * 37 + pixel.face->windows.number * 11, int(up), seed) * 0.5f + 0.5f;
   if (frame > 1) return shine(material("pale"), lit * 0.72f, u, v, seed);
   if (luck < rows.broken) return rgb(0x0d0b09);
   if (luck < rows.broken * 1.5f) return shine(material("wood"), lit, u * 3, v * 3, seed);
@@ -62,7 +63,23 @@ Color surface(const Pixel& pixel, uint32_t seed) {
   float frame = 9;
   if (isWindow(pixel, frame)) return window(pixel, frame, lit, u, v, seed);
   const Color color = shine(*pixel.face->made, lit, u, v, seed + uint32_t(pixel.part));
-  return isFlat ? color : weathered(pixel, color, seed);
+  return isFlat || pixel.face->isClean ? color : weathered(pixel, color, seed);
+}
+
+// Fires have blackened the walls, and moss or snow lies on whatever looks up.
+Color derelict(const Pixel& pixel, Color color, const View& view) {
+  const Noise noise{view.seed + 17};
+  const Vec& at = pixel.at;
+  if (pixel.normal.z < 0.55f) {
+    const float soot = step(0.f, 0.45f, noise.clouds(at.x * 0.3f + at.y * 0.1f, at.z * 0.13f, 3));
+    return mix(color, kInk, 0.68f * soot);
+  }
+  const float patch = noise.clouds(at.x * 0.35f, at.y * 0.35f, 4, 0.6f);
+  const float grime = step(-0.3f, 0.4f, noise.clouds(at.x * 0.2f + 7, at.y * 0.2f, 3));
+  if (!view.isSnowy)
+    return mix(color * (0.92f - 0.3f * grime), rgb(0x4c5624), 0.65f * step(0.12f, 0.4f, patch));
+  if (pixel.face->made->name == "soot") return color;
+  return mix(color, kSnow * (0.72f + 0.32f * dot(pixel.normal, kLight)), 0.92f * step(-0.28f, -0.05f, patch));
 }
 
 // What the eye sees of a model: for each pixel the nearest surface.
@@ -83,22 +100,13 @@ class Film {
   // Which cell of its ground each part stands on, numbered column by column; the red value lies in the middle
   // of as many tenths.
   Picture cells() const {
-    float left = 1e9f, right = -1e9f, front = 1e9f, back = -1e9f;
-    for (const Model::Face& face : model_.faces)
-      for (const Model::Corner& corner : face.corners) {
-        const Vec at = turned(corner.at, 45);
-        left = std::min(left, at.x), right = std::max(right, at.x);
-        front = std::min(front, at.y), back = std::max(back, at.y);
-      }
-    const auto cell = [](float share, int count) {
-      return std::clamp(int(share * float(count)), 0, count - 1);
+    const auto cell = [&](float metres, int count) {
+      return std::clamp(int(metres / view_.cellSide + float(count) / 2), 0, count - 1);
     };
-    Picture numbers(width_, height_, rgb(0x000000));
+    Picture numbers(width_, height_);
     for (size_t i = 0; i < pixels_.size(); ++i) {
-      if (!pixels_[i].face) continue;
-      const Vec at = turned(pixels_[i].at, 45);
-      const int column = cell((at.x - left) / (right - left), view_.cellsX),
-                row = cell((back - at.y) / (back - front), view_.cellsY);
+      const Vec at = turned(pixels_[i].face ? pixels_[i].at : groundAt(int(i % width_), int(i / width_)), 45);
+      const int column = cell(at.x, view_.cellsX), row = cell(-at.y, view_.cellsY);
       numbers.pixels[i] = {(float(column * view_.cellsY + row) + 1.5f) / 10, 0, 0, 1};
     }
     return numbers;
@@ -108,8 +116,13 @@ class Film {
     Picture result(width_, height_);
     if (view_.hasShadow) result.lay(shadow(), kInk.fade(0.5f));
     Mask cover(width_, height_);
-    for (size_t i = 0; i < pixels_.size(); ++i)
-      if (pixels_[i].face) cover.cells[i] = 1, result.pixels[i] = surface(pixels_[i], view_.seed);
+    for (size_t i = 0; i < pixels_.size(); ++i) {
+      if (!pixels_[i].face) continue;
+      const Color color = surface(pixels_[i], view_.seed);
+      cover.cells[i] = 1;
+      result.pixels[i] =
+          view_.isDerelict && !pixels_[i].face->isClean ? derelict(pixels_[i], color, view_) : color;
+    }
     result.lay(lines(), kInk.fade(view_.lines));
     const Mask rim = cover.grown(float(kFine) * 0.9f).made([&](int x, int y, float value) {
       return value * (1 - cover.at(x, y));
@@ -123,6 +136,11 @@ class Film {
     return {view_.x * float(width_) + at.x * scale_,
             view_.y * float(height_) - (at.y * down_ + at.z * upright_) * scale_,
             at.z * down_ - at.y * upright_};
+  }
+
+  Vec groundAt(int x, int y) const {
+    return {(float(x) - view_.x * float(width_)) / scale_,
+            (view_.y * float(height_) - float(y)) / scale_ / down_, 0};
   }
 
   void expose(const Model::Face& face) {
@@ -168,7 +186,7 @@ class Film {
         cairo_fill(pen);
       }
     });
-    return hard.blurred(float(std::min(width_, height_)) * 0.008f);
+    return hard.blurred(view_.isDerelict ? scale_ * 0.2f : float(std::min(width_, height_)) * 0.008f);
   }
 
   // Ink where one thing ends in front of another, thinner where a surface bends.

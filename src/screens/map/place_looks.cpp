@@ -5,6 +5,7 @@
 
 #include "base/constants.h"
 #include "rules/land/biome.h"
+#include "rules/land/weather.h"
 #include "rules/places/location.h"
 #include "screens/map/world_map.h"
 #include "services/links.h"
@@ -21,9 +22,12 @@ namespace {
 constexpr double kTile = WorldMap::kTile;
 
 bool isLowGraphic() { return main::setting->get("graphic") == Value("low"); }
-bool isPlainGraphic() {
-  const Value& quality = main::setting->get("graphic");
-  return !quality || quality == Value("middle") || quality == Value("low");
+
+// In winter a picture gives way to its twin in the folder "winter" beside it, if it has one.
+std::string inSeason(const std::string& file) {
+  if (!main::weather->checkWinter()) return file;
+  const std::string snowy = std::string(file).insert(file.rfind('/') + 1, "winter/");
+  return engine::fileExists(snowy, engine::Folder::resources) ? snowy : file;
 }
 
 Value folderOf(const PicturePath& path) {
@@ -65,8 +69,14 @@ engine::Shape* pictureOf(const PlaceObject& shown) {
   return (shown.bg ? shown.bg : shown.object).as<engine::Shape>();
 }
 
+std::optional<PicturePath> sitePicture(const Value& site) {
+  auto path = main::location->getImagePath(site, isLowGraphic());
+  if (path) path->file = inSeason(path->file);
+  return path;
+}
+
 Widget makeSite(PlaceObject& shown, const Value& site) {
-  const auto path = main::location->getImagePath(site, isLowGraphic());
+  const auto path = sitePicture(site);
   if (!path) return {};
   shown.isLow = isLowGraphic();
   shown.imagePath = path->file;
@@ -139,7 +149,7 @@ void shadeLooted(engine::Fill& fill, const Value& site) {
 void updateSite(PlaceObject& shown, const Value& site) {
   engine::Shape* picture = pictureOf(shown);
   if (!picture) return;
-  auto path = main::location->getImagePath(site, isLowGraphic());
+  auto path = sitePicture(site);
   const Value other = eventPicture(site);
   if (other) path = PicturePath{other.str()};
   if (path && (other || shown.isLow != isLowGraphic() || shown.imagePath != path->file)) {
@@ -156,42 +166,29 @@ void updateSite(PlaceObject& shown, const Value& site) {
 Widget makeGroup(PlaceObject&, const Value&) { return obj::create({.group = true}); }
 
 void addCityGround(PlaceObject& shown, const Value& city, Key texture) {
-  auto ground = engine::make<engine::Circle>(0.4935 * shown.bgWidth);
+  auto ground = engine::make<engine::Circle>(0.58 * shown.bgWidth);
   ground->fill.picture = main::texture->getPreloadResource(texture).picture;
-  if (engine::Effect* effect = ground->fill.setEffect("filter.custom.city")) {
+  if (engine::Effect* effect = ground->fill.setEffect("filter.custom.townGround"))
     effect->set("textureSize", std::ceil(city["size"].number() / 0.0075));
-    effect->set("borderSize", 0.5);
-  }
   groupOf(shown)->insert(ground);
   shown.groundBg = Widget(ground);
   shown.bgTextureId = texture;
 }
 
-void addCityCover(PlaceObject& shown, const Value& city) {
-  shown.isLowGraphic = isPlainGraphic();
-  if (shown.isLowGraphic) {
-    shown.bg = addPicture(shown, city["image"].str(), {}, 1.07 * shown.bgWidth);
-    return;
-  }
-  const auto texture = main::texture->getPreloadResource(city["imageFile"]);
-  auto cover = engine::make<engine::Rectangle>(0.99 * shown.bgWidth, 0.99 * shown.bgWidth);
-  cover->fill.picture = texture.picture;
-  if (engine::Effect* effect = cover->fill.setEffect("filter.custom.city_cover2")) {
-    effect->set("borderSize", 0.5);
-    effect->set("pixel", texture.record["width"].number(256));
-    effect->set("progress", 0);
-  }
-  groupOf(shown)->insert(cover);
-  shown.bg = Widget(cover);
+void updateCityCover(PlaceObject& shown, const Value& city) {
+  const std::string file = inSeason(city["image"].str());
+  if (file == shown.imagePath) return;
+  replace(shown.bg, addPicture(shown, file, {}, 1.07 * shown.bgWidth));
+  shown.imagePath = file;
 }
 
 void updateCity(PlaceObject& shown, const Value& city) {
-  const Key texture = city["bgTexture"] ? Key(city["bgTexture"]) : Key("land");
+  const Key land = main::weather->checkWinter() ? Key("land_winter") : Key("land");
+  const Key texture = city["bgTexture"] ? Key(city["bgTexture"]) : land;
   const bool isOpen = city["isHaveMini"] && !main::cache->get("isZoomMore");
   if (shown.groundBg && (!isOpen || shown.bgTextureId != texture)) shown.groundBg.remove();
-  if (shown.bg && shown.isLowGraphic != isPlainGraphic()) shown.bg.remove();
   if (!shown.groundBg && isOpen) addCityGround(shown, city, texture);
-  if (!shown.bg) addCityCover(shown, city);
+  updateCityCover(shown, city);
   shown.bg->isVisible = !shown.groundBg;
 }
 

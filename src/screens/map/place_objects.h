@@ -25,7 +25,7 @@ struct PlaceObject {
 
   std::string imagePath, bgImagePath, campImageOld, bgImageFilterOld, questIconFile;
   Key bgTextureId;
-  bool isLow = false, isLowGraphic = false;
+  bool isLow = false;
 };
 
 // The places that the map draws, by id.

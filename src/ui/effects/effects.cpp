@@ -32,6 +32,7 @@ const EffectInfo kEffects[] = {
     {"composite.custom.locGrayBig", kernels::locGrayBig, {{0, "data", 0, 9}}, kReadsSecond},
     {"filter.custom.winterLocation", kernels::winterLocation, {}},
     {"filter.custom.city", kernels::city, {{0, "textureSize", 1}, {1, "borderSize", 1}}},
+    {"filter.custom.townGround", kernels::townGround, {{0, "textureSize", 1}}},
     {"filter.custom.city_cover", kernels::city_cover, kCity},
     {"filter.custom.city_cover2", kernels::city_cover2, kCity},
     {"composite.custom.city_cover3", kernels::city_cover3, kCity, kReadsSecond},
