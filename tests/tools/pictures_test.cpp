@@ -94,12 +94,12 @@ TEST_F(Pictures, MasksHoldTheNumbersThatScreensRead) {
   }
   // A building on two by two cells: the far corner is the first, the near one the last.
   const Picture cells =
-      drawModel(recipe(R"(return {cells= {2, 2}, parts= {{"box", size= {8, 8, 0.1}}}})", 128, 128));
-  int top = 0, low = 127;
-  while (cells.at(64, top).r <= 0) ++top;
-  while (cells.at(64, low).r <= 0) --low;
-  EXPECT_NEAR(cells.at(64, top + 8).r, 0.15f, 0.01f);
-  EXPECT_NEAR(cells.at(64, low - 8).r, 0.45f, 0.01f);
+      drawing("site")(recipe(R"(return {isMask= true, cells= {2, 2}, parts= {{"box"}}})", 64, 64));
+  const struct {
+    int x, y;
+    float red;
+  } corners[] = {{64, 40, 0.15f}, {30, 59, 0.25f}, {98, 59, 0.35f}, {64, 80, 0.45f}};
+  for (const auto& [x, y, red] : corners) EXPECT_NEAR(cells.at(x, y).r, red, 0.01f);
 }
 
 TEST_F(Pictures, ADifferentRecipeHasADifferentFingerprint) {

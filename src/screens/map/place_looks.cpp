@@ -21,7 +21,11 @@ namespace {
 
 constexpr double kTile = WorldMap::kTile;
 
-bool isLowGraphic() { return main::setting->get("graphic") == Value("low"); }
+// The small pictures of sites also serve from afar, where the large ones would flicker.
+bool isSmallPicture() {
+  constexpr double kFar = 0.02;
+  return main::setting->get("graphic") == Value("low") || main::map->getZoom() > kFar;
+}
 
 // In winter a picture gives way to its twin in the folder "winter" beside it, if it has one.
 std::string inSeason(const std::string& file) {
@@ -70,7 +74,7 @@ engine::Shape* pictureOf(const PlaceObject& shown) {
 }
 
 std::optional<PicturePath> sitePicture(const Value& site) {
-  auto path = main::location->getImagePath(site, isLowGraphic());
+  auto path = main::location->getImagePath(site, isSmallPicture());
   if (path) path->file = inSeason(path->file);
   return path;
 }
@@ -78,7 +82,7 @@ std::optional<PicturePath> sitePicture(const Value& site) {
 Widget makeSite(PlaceObject& shown, const Value& site) {
   const auto path = sitePicture(site);
   if (!path) return {};
-  shown.isLow = isLowGraphic();
+  shown.isLow = isSmallPicture();
   shown.imagePath = path->file;
   return obj::create({.image = path->file,
                       .imageDefault = "location_default",
@@ -121,7 +125,7 @@ void shadeTwoCells(engine::Fill& fill, const Value& site, const std::vector<int>
 }
 
 void shadeByMask(engine::Fill& fill, const Value& site, const std::vector<int>& cells) {
-  const Value& mask = isLowGraphic() && site["maskLow"] ? site["maskLow"] : site["mask"];
+  const Value& mask = isSmallPicture() && site["maskLow"] ? site["maskLow"] : site["mask"];
   fill.second = engine::loadPicture(mask.text());
   engine::Effect* effect = fill.setEffect("composite.custom.locGrayBig");
   for (size_t i = 0; effect && i < cells.size(); ++i) effect->set("data", cells[i], static_cast<int>(i));
@@ -152,10 +156,10 @@ void updateSite(PlaceObject& shown, const Value& site) {
   auto path = sitePicture(site);
   const Value other = eventPicture(site);
   if (other) path = PicturePath{other.str()};
-  if (path && (other || shown.isLow != isLowGraphic() || shown.imagePath != path->file)) {
+  if (path && (other || shown.isLow != isSmallPicture() || shown.imagePath != path->file)) {
     picture->fill.picture = engine::loadPicture(path->file, path->folder);
     picture->fill.setEffect("");
-    shown.isLow = isLowGraphic();
+    shown.isLow = isSmallPicture();
     shown.imagePath = path->file;
   }
   shadeLooted(picture->fill, site);
@@ -166,7 +170,7 @@ void updateSite(PlaceObject& shown, const Value& site) {
 Widget makeGroup(PlaceObject&, const Value&) { return obj::create({.group = true}); }
 
 void addCityGround(PlaceObject& shown, const Value& city, Key texture) {
-  auto ground = engine::make<engine::Circle>(0.58 * shown.bgWidth);
+  auto ground = engine::make<engine::Circle>(0.54 * shown.bgWidth);
   ground->fill.picture = main::texture->getPreloadResource(texture).picture;
   if (engine::Effect* effect = ground->fill.setEffect("filter.custom.townGround"))
     effect->set("textureSize", std::ceil(city["size"].number() / 0.0075));
