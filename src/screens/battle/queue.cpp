@@ -50,7 +50,7 @@ void Queue::addExtraOptionsToAnimation(Step& step) const {
     const Value& rockets = config["rocket"];
     step.rocketOptions = rockets[id] ? rockets[id] : rockets[rockets["defaultTypeId"]];
   }
-  step.m =
+  step.animationMult =
       1 / step["animationSpeed"].number(types["animationSpeed"].number(config["animationSpeed"].number(1)));
 }
 

@@ -21,8 +21,8 @@ struct Step {
     bool isTargetExplosion = false;
   } weapon = {};
   Value rocketOptions = {};
-  double m = 1;    // all durations are so many times as long
-  int number = 0;  // among the steps that were played; 0 outside the queue
+  double animationMult = 1;  // all durations are so many times as long
+  int number = 0;            // among the steps that were played; 0 outside the queue
 
   const Value& operator[](Key option) const { return options[option]; }
   // The next step may begin, now or later. Says nothing once this one is over.

@@ -24,14 +24,14 @@ Widget addSoot(const Step& step, const char* imageId, Point centre, double width
 void scorch(const Step& step, Point centre, double width, double stays = 6000, double fades = 3600) {
   const Widget mark = addSoot(step, "explosion_spot", centre, width);
   mark->toBack();
-  fadeAndRemove(mark, fades * step.m, stays * step.m);
+  fadeAndRemove(mark, fades * step.animationMult, stays * step.animationMult);
 }
 
 void puff(const Step& step, Point centre, double width) {
   for (const int side : {1, -1}) {
     const Widget smoke = addSoot(step, "smoke", centre, width);
     smoke->yScale = side * smoke->yScale;
-    lastTween(smoke, opacity(0) + grown(smoke, 1.5) + turned(30 * side), {.time = 3000 * step.m});
+    lastTween(smoke, opacity(0) + grown(smoke, 1.5) + turned(30 * side), {.time = 3000 * step.animationMult});
   }
 }
 
@@ -63,10 +63,10 @@ void burst(const Step& step, const Widget& fire, Point centre, double fadeTime, 
 }
 
 void explosion(const Step& step, Point centre, double width) {
-  const Widget fire = createNewSprite(unitLayer(), "explosion", step.m, width);
+  const Widget fire = createNewSprite(layerParent(), "explosion", step.animationMult, width);
   if (step["isInvert"]) fire.setFilter("filter.invert");
-  flashStar(centre, 0.2 * width, 10, 840 * step.m);
-  burst(step, fire, centre, 240 * step.m,
+  flashStar(centre, 0.2 * width, 10, 840 * step.animationMult);
+  burst(step, fire, centre, 240 * step.animationMult,
         [=] { scorch(step, centre, 0.8 * width), puff(step, centre, 0.9 * width); });
   if (step["isFastComplete"]) step.complete();
 }
@@ -76,8 +76,8 @@ void flashExplosion(const Step& step, Point centre, double width) {
 }
 
 void poisonExplosion(const Step& step, Point centre, double width) {
-  const double time = 1000 * step.m * step["speedMult"].number(1);
-  flashStar(centre, width, 2.5, 500 * step.m);
+  const double time = 1000 * step.animationMult * step["speedMult"].number(1);
+  flashStar(centre, width, 2.5, 500 * step.animationMult);
   const auto addGas = [&](double wide, double alpha) {
     return addPicture({.image = animationImage(given(step["gasSpriteId"], "spores")),
                        .width = wide,
@@ -99,12 +99,12 @@ void poisonExplosion(const Step& step, Point centre, double width) {
 }
 
 void fireworkExplosion(const Step& step, Point centre, double width) {
-  const double m = step.m;
-  const Widget fire = createNewSprite(unitLayer(), "firework1", m, width);
+  const double m = step.animationMult;
+  const Widget fire = createNewSprite(layerParent(), "firework1", m, width);
   std::vector<Widget> sparks;
   for (size_t at = 1; at <= std::max<size_t>(3, step.event.hits.size()); ++at) {
     const Widget spark =
-        createNewSprite(unitLayer(), draw(2) == 1 ? "firework2" : "firework3", m, 0.5 * width);
+        createNewSprite(layerParent(), draw(2) == 1 ? "firework2" : "firework3", m, 0.5 * width);
     const double aside = (at % 2 ? -1 : 1) * (0.3 * width - draw(0.3 * width));
     put(spark, centre + Point{aside, draw(0.8 * width) - 0.3 * width});
     spark->alpha = 0;
@@ -154,7 +154,7 @@ Widget addBlastLayer(const Value& layer, Point centre, double width, double smok
 // Layers that swell or shrink to a middle and fade from there, as the configuration describes them.
 void layeredExplosion(Key kind, const Step& step, Point centre, double width) {
   const Value blast = scene().animation.config["blast"][kind];
-  const double m = step.m;
+  const double m = step.animationMult;
   for (const Value& layer : given(step["specialSettings"], blast["layerList"]).items()) {
     const Widget sheet = addBlastLayer(layer, centre, width, blast["smokeTime"].number());
     const double scale = sheet->xScale;
@@ -181,7 +181,8 @@ void layeredExplosion(Key kind, const Step& step, Point centre, double width) {
 
 const BattleAnimation onCell("explosion", [](const Step& step) {
   const ShotData shot(step);
-  explode(getBlast(step), step, step.event.cell2 ? centreOf(*step.event.cell2) : shot.target, shot.width1);
+  explode(getBlast(step), step, step.event.cell2 ? centreOf(*step.event.cell2) : shot.target,
+          shot.unitObj1Width);
 });
 
 }  // namespace
@@ -213,7 +214,7 @@ void explode(Blast kind, const Step& step, Point centre, double width) {
 }
 
 void flare(const Step& step, Point centre, double width, std::function<void()> peak) {
-  const double time = 600 * step.m;
+  const double time = 600 * step.animationMult;
   const Widget core = addStar(centre, width), glow = addStar(centre, width, 0),
                rays = addStar(centre, width, 0);
   lastTween(core, opacity(0) + grown(core, 3), {.time = time, .onComplete = [=] { step.complete(); }});

@@ -6,7 +6,7 @@
 namespace vastel::battle {
 
 Widget addPicture(WidgetDescriptor picture, Point place) {
-  if (!picture.parent) picture.parent = unitLayer();
+  if (!picture.parent) picture.parent = layerParent();
   const Widget made = obj::create(picture);
   put(made, place);
   return made;
@@ -46,8 +46,8 @@ void play(const Widget& sprite, SpriteHandler handler, std::string_view sequence
 ShotData::ShotData(const Step& step) : unitObj1(tokenOf(step.unit1)), unitObj2(tokenOf(step.unit2)) {
   const Event& event = step.event;
   if (!step.unit2 && event.cellTarget) unitObj2 = scene().map->getCell(*event.cellTarget);
-  width1 = unitObj1 ? unitObj1["bg"].getWidth() : cellWidth();
-  width2 = unitObj2["bg"] ? unitObj2["bg"].getWidth() : width1;
+  unitObj1Width = unitObj1 ? unitObj1["bg"].getWidth() : cellWidth();
+  unitObj2Width = unitObj2["bg"] ? unitObj2["bg"].getWidth() : unitObj1Width;
   home = step.unit1 ? centreOf(step.unit1.spot) : event.cell1 ? centreOf(*event.cell1) : Point();
   origin = unitObj1 ? placeOf(unitObj1) : home;
   target = unitObj2 ? placeOf(unitObj2) : event.cell2 ? centreOf(*event.cell2) : Point();
@@ -111,15 +111,15 @@ void setHp(const Hit& hit, double time) {
 
 void showHit(const Step& step, double ringTime) {
   if (!step.unit2) return;
-  showDamage(step.hit, step.m);
+  showDamage(step.hit, step.animationMult);
   setHp(step.hit, ringTime);
 }
 
 void showAOEDamage(const Step& step) {
   for (const Hit& hit : step.event.hits) {
-    blinkIcon(tokenOf(hit.unit), {.time = 200 * step.m, .delay = 300 * step.m});
+    blinkIcon(tokenOf(hit.unit), {.time = 200 * step.animationMult, .delay = 300 * step.animationMult});
     if (hit.damageHp + hit.damageArmor == 0) continue;
-    showDamage(hit, step.m);
+    showDamage(hit, step.animationMult);
     setHp(hit);
   }
 }
@@ -140,10 +140,10 @@ void pushUnit(double m, const UnitView& unit, std::optional<Spot> cellPush, doub
 
 void pushByWeapon(const Step& step, const Hit& hit, double bearing, double timeToCell, double knock) {
   if (step.weapon.push)
-    pushUnit(step.m, hit.unit, hit.cellPush, bearing, step.weapon.push * (hit.isPushDestroyCell ? 0.4 : 0.25),
-             hit.cellPush ? timeToCell : 150);
+    pushUnit(step.animationMult, hit.unit, hit.cellPush, bearing,
+             step.weapon.push * (hit.isPushDestroyCell ? 0.4 : 0.25), hit.cellPush ? timeToCell : 150);
   else if (knock != 0)
-    pushUnit(step.m, hit.unit, {}, bearing, knock, 100);
+    pushUnit(step.animationMult, hit.unit, {}, bearing, knock, 100);
 }
 
 void pushUnitList(const Step& step, Point centre) {
@@ -162,17 +162,17 @@ void bloodSpark(const Step& step, const Hit& hit, Point place, double rotation, 
                                   .width = 0.375 * width * (isOdd && !hit.isMiss ? 1.5 : 1),
                                   .color = hit.isMiss ? Paint("battle_beige") : tint},
                                  place);
-  lastTween(star, opacity(0) + grown(star, 2), {.time = 200 * step.m});
+  lastTween(star, opacity(0) + grown(star, 2), {.time = 200 * step.animationMult});
   if (hit.isMiss) return;
 
-  const Widget splash =
-      createNewSprite(unitLayer(), isBlood ? "blood" : "sparks", step.m, 0.5 * width * (isOdd ? 1.25 : 1));
+  const Widget splash = createNewSprite(layerParent(), isBlood ? "blood" : "sparks", step.animationMult,
+                                        0.5 * width * (isOdd ? 1.25 : 1));
   if (draw(2) == 1) splash->xScale = -splash->xScale;
   splash->anchorY = isBlood || isOdd ? 0.9 : 0.75;
   splash->rotation = rotation;
   put(splash, place);
   if (tint.isGiven()) splash.setFillColor(tint);
-  play(splash, [splash, m = step.m](auto kind, int) {
+  play(splash, [splash, m = step.animationMult](auto kind, int) {
     if (kind == engine::SpriteEvent::Kind::ended) fadeAndRemove(splash, 200 * m);
   });
   if (isBlood) playSound("impact_body_" + std::to_string(static_cast<int>(draw(3))));

@@ -5,7 +5,7 @@
 // What the animations of weapons share: where a blow comes from and goes to, and how its victim takes it.
 namespace vastel::battle {
 
-inline Widget unitLayer() { return scene().map->getLayer("unit"); }
+inline Widget layerParent() { return scene().map->getLayer("unit"); }
 inline double cellWidth() { return scene().map->cellWidth; }
 inline Point centreOf(Spot spot) { return scene().map->getPosOnXY(spot); }
 inline Widget tokenOf(const UnitView& unit) { return scene().getTokenGroup(unit.id); }
@@ -28,7 +28,7 @@ void play(const Widget& sprite, SpriteHandler handler = {}, std::string_view seq
 struct ShotData {
   explicit ShotData(const Step& step);
   Widget unitObj1, unitObj2;  // the attacker's token; the target's, or the cell that is struck
-  double width1, width2;
+  double unitObj1Width, unitObj2Width;
   Point origin, target;
   Point home;  // the middle of the attacker's cell
   double angle, distance;

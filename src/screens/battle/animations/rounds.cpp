@@ -80,8 +80,8 @@ void nextRound(const Step& step) {
   Screen* columns = screens().screen("battle_ui");
   if (!last || !next || !columns || (!last->isControlPlayer && !next->isControlPlayer))
     return step.complete();
-  openGate(*columns, *next, step.m);
-  step.completeAfter(500 * step.m);
+  openGate(*columns, *next, step.animationMult);
+  step.completeAfter(500 * step.animationMult);
 }
 
 void warn(const Step& step) {
@@ -101,8 +101,9 @@ void warn(const Step& step) {
                  .gradient = {{0, 0.9}, {0, 0}, out}})
         ->toBack();
   setScale(band, 0.85);
-  tween(band, opacity(1) + scaled(1), {.time = 300 * step.m, .easing = Easing::outQuad});
-  lastTween(band, opacity(0) + scaled(0.9), {.time = 500 * step.m, .delay = 1300 * step.m});
+  tween(band, opacity(1) + scaled(1), {.time = 300 * step.animationMult, .easing = Easing::outQuad});
+  lastTween(band, opacity(0) + scaled(0.9),
+            {.time = 500 * step.animationMult, .delay = 1300 * step.animationMult});
 }
 
 // The outcome is handed to the world when the queue has run out.

@@ -10,7 +10,7 @@ using Kind = engine::SpriteEvent::Kind;
 // The fire at the muzzle, and the light and shadow that it throws.
 struct ShotFlash {
   ShotFlash(const Step& step, const ShotData& shot) {
-    const double w = shot.width1;
+    const double w = shot.unitObj1Width;
     flashGroup = addPicture({.group = true, .rotation = shot.angle}, shot.origin);
     const auto addLight = [](const Widget& parent, const char* id, double wide, const char* blend) {
       return obj::create(
@@ -24,7 +24,7 @@ struct ShotFlash {
       frontLight.scaling(wide, 2 * wide);
       frontLight->anchorY = 1;
     }
-    flashSprite = createNewSprite(flashGroup, given(step["flashSpriteId"], "shotgun"), step.m,
+    flashSprite = createNewSprite(flashGroup, given(step["flashSpriteId"], "shotgun"), step.animationMult,
                                   w * step["flashSize"].number(2), step["shotNum"].whole(1));
     flashSprite.setFilter(step["flashFilter"]);
     flashSprite->alpha = step["flashAlpha"].number(1),
@@ -32,7 +32,7 @@ struct ShotFlash {
     flashSprite->y = -0.5 * w;
     shot.unitObj1->toFront();
     if (!step["flashLight"] || !shot.unitObj1) return;
-    unitLight = addLight(unitLayer(), "unit_light", w, "add");
+    unitLight = addLight(layerParent(), "unit_light", w, "add");
     unitLight->rotation = shot.angle;
     put(unitLight, shot.origin);
   }
@@ -50,10 +50,10 @@ struct ShotFlash {
 void fire(const Step& step, const ShotData& shot, const Value& soundId, bool endsStep,
           std::function<void(int)> onShot) {
   const ShotFlash flash(step, shot);
-  const double m = step.m, recoil = shot.unitObj1 ? step["recoil"].number() : 0;
+  const double m = step.animationMult, recoil = shot.unitObj1 ? step["recoil"].number() : 0;
   if (recoil != 0)
     for (const Widget& part : {flash.flashGroup, shot.unitObj1, flash.unitLight})
-      tween(part, at(along(shot.home, shot.angle, -recoil * shot.width1)),
+      tween(part, at(along(shot.home, shot.angle, -recoil * shot.unitObj1Width)),
             {.time = 360 * m, .easing = Easing::outQuad});
   const auto finish = [=] {
     for (const Widget& light : {flash.unitShadow, flash.frontLight, flash.unitLight})
@@ -95,14 +95,14 @@ void strikeAll(const Step& step, const ShotData& shot) {
 void shotgunAttack(const Step& step) {
   const ShotData shot(step);
   fire(step, shot, given(step["soundId"], "shotgun"), true, [=](int number) {
-    if (number == 1) after(unitLayer(), 90 * step.m, [=] { strikeAll(step, shot); });
+    if (number == 1) after(layerParent(), 90 * step.animationMult, [=] { strikeAll(step, shot); });
   });
 }
 
 Widget addProjectile(const Step& step, const Widget& flight, double width, double time) {
   const Widget thing =
       step["projectileSpriteId"]
-          ? createNewSprite(flight, step["projectileSpriteId"], step.m, width)
+          ? createNewSprite(flight, step["projectileSpriteId"], step.animationMult, width)
           : obj::create(
                 {.parent = flight, .image = animationImage(step["projectileImageId"]), .width = width});
   play(thing);
@@ -125,7 +125,7 @@ Widget addProjectile(const Step& step, const Widget& flight, double width, doubl
 
 Point getAim(const Step& step, const ShotData& shot) {
   const std::optional<Spot>& struck = step.event.cellTarget;
-  const double w = shot.width2, spread = struck ? 1 : step["spread"].number(1);
+  const double w = shot.unitObj2Width, spread = struck ? 1 : step["spread"].number(1);
   const double aside = 0.2 * w - spread * draw(0.4 * w), down = 0.2 * w - spread * draw(0.4 * w);
   const Point aim = (struck ? centreOf(*struck) : shot.target) + Point{aside, down};
   if (!step.hit.isMiss || struck) return aim;
@@ -135,10 +135,11 @@ Point getAim(const Step& step, const ShotData& shot) {
 
 void shotBullet(const Step& step, const ShotData& shot, bool isFirstShot, bool isFullAnimation) {
   const Point aim = getAim(step, shot);
-  const double m = step.m, direction = bearing(shot.origin, aim), speed = step["projectileSpeed"].number(80);
+  const double m = step.animationMult, direction = bearing(shot.origin, aim),
+               speed = step["projectileSpeed"].number(80);
   const auto land = [=](bool isNear) {
     if (!step.hit.isMiss) blinkIcon(shot.unitObj2, {.isNotScale = isNear});
-    bloodSpark(step, step.hit, aim, direction, shot.width1);
+    bloodSpark(step, step.hit, aim, direction, shot.unitObj1Width);
     if (!isFirstShot) return;
     if (step.event.isMass) return strikeAll(step, shot);
     if (step.unit2 && !step.hit.isMiss)
@@ -147,9 +148,9 @@ void shotBullet(const Step& step, const ShotData& shot, bool isFirstShot, bool i
   };
   if (!isFullAnimation && !step.hit.isMiss) return land(true);
 
-  const double time = lengthOf(aim - shot.origin) / shot.width1 * speed * m;
+  const double time = lengthOf(aim - shot.origin) / shot.unitObj1Width * speed * m;
   const Widget flight = addPicture({.group = true, .rotation = direction, .alpha = 0}, shot.origin);
-  addProjectile(step, flight, step["projectileSize"].number(0.2) * shot.width1, time);
+  addProjectile(step, flight, step["projectileSize"].number(0.2) * shot.unitObj1Width, time);
   flight->toBack();
   fade(flight, 1, {.time = speed * m, .onComplete = [flight] { flight->toFront(); }});
   lastTween(flight, at(aim), {.time = time, .easing = Easing::outSine, .onComplete = [=] { land(false); }});
@@ -158,7 +159,7 @@ void shotBullet(const Step& step, const ShotData& shot, bool isFirstShot, bool i
 // Of several, only the first does the damage and ends the step.
 void shotRocket(const Step& step, const ShotData& shot, bool isFirstShot, bool isFullAnimation) {
   const Value& rocket = step.rocketOptions;
-  const double m = step.m, speed = rocket["speed"].number(100);
+  const double m = step.animationMult, speed = rocket["speed"].number(100);
   const auto land = [=] {
     if (!isFirstShot) return;
     Value(step.options).set("explosionSoundId", step.rocketOptions["soundId"]);
@@ -166,14 +167,14 @@ void shotRocket(const Step& step, const ShotData& shot, bool isFirstShot, bool i
     explode(id == Key("firework") ? Blast::firework
             : id == Key("acid")   ? Blast::poison
                                   : getBlast(step),
-            step, shot.target, shot.width1);
+            step, shot.target, shot.unitObj1Width);
   };
-  if (!isFullAnimation) return after(unitLayer(), 100 * m, land);
+  if (!isFullAnimation) return after(layerParent(), 100 * m, land);
 
   const Widget flight = addPicture({.group = true, .rotation = shot.angle, .alpha = 0}, shot.origin);
   const Widget body = obj::create({.parent = flight,
                                    .image = animationImage(rocket["imageId"]),
-                                   .width = rocket["imageSize"].number(0.3) * shot.width1,
+                                   .width = rocket["imageSize"].number(0.3) * shot.unitObj1Width,
                                    .alpha = rocket["imageAlpha"]});
   Widget exhaust;
   if (rocket["engineSpriteId"])
@@ -185,20 +186,21 @@ void shotRocket(const Step& step, const ShotData& shot, bool isFirstShot, bool i
                                            exhaust->isVisible = true;
                                            play(exhaust);
                                          }});
-  lastTween(flight, at(shot.target),
-            {.time = shot.distance / shot.width1 * speed * m, .easing = Easing::inSine, .onComplete = land});
+  lastTween(
+      flight, at(shot.target),
+      {.time = shot.distance / shot.unitObj1Width * speed * m, .easing = Easing::inSine, .onComplete = land});
 }
 
 void throwGrenade(const Step& step) {
   const ShotData shot(step);
-  const double width = step["grenadeSize"].number(0.5) * shot.width1;
+  const double width = step["grenadeSize"].number(0.5) * shot.unitObj1Width;
   const Point to = step.event.cell2 ? centreOf(*step.event.cell2) : shot.target;
   const Widget thing = step["spriteId"]
-                           ? createNewSprite(unitLayer(), step["spriteId"], step.m, width)
+                           ? createNewSprite(layerParent(), step["spriteId"], step.animationMult, width)
                            : addPicture({.image = animationImage(step["imageId"]), .width = width}, {});
   play(thing);
   lob(step, thing, shot, to, step["isSpinBeforeThrow"] ? 1 : 0.6,
-      [=] { explode(getBlast(step), step, to, shot.width1); });
+      [=] { explode(getBlast(step), step, to, shot.unitObj1Width); });
 }
 
 const BattleAnimation all[] = {{"grenade_attack", throwGrenade},
@@ -212,7 +214,7 @@ void projectileAttack(const Step& step) {
   if (!hasProjectile && !step.rocketOptions) return step.complete();
   const ShotData shot(step);
   const bool isRocket = step.rocketOptions && !(hasProjectile && shot.unitObj2);
-  const bool isFullAnimation = shot.distance >= 1.75 * shot.width1;
+  const bool isFullAnimation = shot.distance >= 1.75 * shot.unitObj1Width;
   fire(step, shot, given(step["soundId"], "pistol"), !isRocket,
        [=](int number) { (isRocket ? shotRocket : shotBullet)(step, shot, number == 1, isFullAnimation); });
 }
@@ -221,7 +223,7 @@ void lob(const Step& step, const Widget& thing, const ShotData& shot, Point to, 
          std::function<void()> landing) {
   if (!thing) return landing();
   const bool isSpin = static_cast<bool>(step["isSpinBeforeThrow"]);
-  const double time = 650 * step.m, wait = isSpin ? 0 : 0.5 * time, scale = thing->xScale;
+  const double time = 650 * step.animationMult, wait = isSpin ? 0 : 0.5 * time, scale = thing->xScale;
   put(thing, shot.origin);
   setScale(thing, 0.6 * scale);
   thing->alpha = 0;
@@ -232,7 +234,7 @@ void lob(const Step& step, const Widget& thing, const ShotData& shot, Point to, 
     lastTween(thing, at(to) + turned(-340), {.time = time, .delay = wait, .onComplete = landing});
   };
   tween(thing,
-        opacity(1) + scaled(scale) + at(shot.origin + shot.width1 * Point{0.5, 0.1}) +
+        opacity(1) + scaled(scale) + at(shot.origin + shot.unitObj1Width * Point{0.5, 0.1}) +
             turned(isSpin ? -700 : 20),
         {.time = windUp * time, .onComplete = release});
   playSound(given(step["soundId"], "grenade_throw"));

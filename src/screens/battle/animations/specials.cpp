@@ -12,7 +12,7 @@ void showAll(const Step& step, double ringTime = 800) {
 
 void distract(const Step& step) {
   const ShotData shot(step);
-  const double time = 300 * step.m, half = 0.5 * shot.width1;
+  const double time = 300 * step.animationMult, half = 0.5 * shot.unitObj1Width;
   const double x = shot.target.x < shot.origin.x ? -half : half,
                y = shot.target.y < shot.origin.y ? -half : half;
   shot.unitObj1->toFront();
@@ -20,7 +20,7 @@ void distract(const Step& step) {
   for (const Point place : {shot.target + Point{x, y}, shot.target - Point{x, y}, shot.target + Point{x, -y},
                             shot.target + Point{-x, y}, shot.home})
     tween(shot.unitObj1, at(place), {.time = time, .delay = time * leg++, .easing = Easing::inQuad});
-  after(unitLayer(), 5 * time, [=] { showHit(step, time), step.complete(); });
+  after(layerParent(), 5 * time, [=] { showHit(step, time), step.complete(); });
 }
 
 void blow(const Step& step, const char* soundId, int shotNum) {
@@ -34,10 +34,12 @@ void provoke(const Step& step) {
   int count = 0;
   for (const Point offset : {Point{-0.4, -0.25}, Point{0, -0.4}, Point{0.4, -0.25}}) {
     const Widget mark =
-        addPicture({.image = "icon_quest", .width = 0.375 * shot.width1, .anchorY = 1, .alpha = 0},
-                   shot.origin + shot.width1 * offset);
+        addPicture({.image = "icon_quest", .width = 0.375 * shot.unitObj1Width, .anchorY = 1, .alpha = 0},
+                   shot.origin + shot.unitObj1Width * offset);
     lastTween(mark, opacity(1),
-              {.time = 300 * step.m, .delay = 100 * step.m * ++count, .easing = Easing::thereAndBack});
+              {.time = 300 * step.animationMult,
+               .delay = 100 * step.animationMult * ++count,
+               .easing = Easing::thereAndBack});
   }
   Value(step.options).set("projectileColor", Value::list({1, 0.1, 0.05}));
   blow(step, "wolf_howl", 3);
@@ -47,20 +49,21 @@ void entangle(const Step& step) {
   const ShotData shot(step);
   for (const int turn : {90, -90}) {
     const Widget vine = addPicture(
-        {.image = animationImage("vine1"), .width = 1.1 * shot.width1, .rotation = turn, .alpha = 0},
+        {.image = animationImage("vine1"), .width = 1.1 * shot.unitObj1Width, .rotation = turn, .alpha = 0},
         shot.target);
-    fade(vine, 1, {.time = 1000 * step.m, .easing = Easing::thereAndBack});
-    lastTween(vine, turned(0), {.time = 1000 * step.m});
+    fade(vine, 1, {.time = 1000 * step.animationMult, .easing = Easing::thereAndBack});
+    lastTween(vine, turned(0), {.time = 1000 * step.animationMult});
   }
-  after(unitLayer(), 800 * step.m, [=] { showAll(step, 300 * step.m), step.complete(); });
+  after(layerParent(), 800 * step.animationMult,
+        [=] { showAll(step, 300 * step.animationMult), step.complete(); });
 }
 
 void stamp(const Step& step) {
   const ShotData shot(step);
   shot.unitObj1->toFront();
-  tween(shot.unitObj1, at(shot.home + 0.3 * (shot.target - shot.origin)), {.time = 300 * step.m});
-  tween(shot.unitObj1, at(shot.home), {.time = 300 * step.m, .delay = 300 * step.m});
-  flare(step, shot.target, shot.width1, [=] { showAOEDamage(step); });
+  tween(shot.unitObj1, at(shot.home + 0.3 * (shot.target - shot.origin)), {.time = 300 * step.animationMult});
+  tween(shot.unitObj1, at(shot.home), {.time = 300 * step.animationMult, .delay = 300 * step.animationMult});
+  flare(step, shot.target, shot.unitObj1Width, [=] { showAOEDamage(step); });
   playSound(given(step["soundId"], "explosion"));
 }
 
@@ -80,15 +83,15 @@ void roar(const Step& step) {
         {.time = 300, .onComplete = [=] {
            showAOEDamage(step);
            for (const Hit& hit : step.event.hits)
-             pushUnit(step.m, hit.unit, hit.cellPush, bearing(shot.origin, placeOf(tokenOf(hit.unit))), 0.1,
-                      100);
+             pushUnit(step.animationMult, hit.unit, hit.cellPush,
+                      bearing(shot.origin, placeOf(tokenOf(hit.unit))), 0.1, 100);
          }});
   playSound(given(step["soundId"], "bear_roar"));
 }
 
 void swarm(const Step& step) {
   const ShotData shot(step);
-  const double m = step.m, time = lengthOf(shot.target - shot.home) / cellWidth() * 250 * m;
+  const double m = step.animationMult, time = lengthOf(shot.target - shot.home) / cellWidth() * 250 * m;
   const Widget bees = addPicture({.parent = scene().map->getLayer("map"), .group = true}, shot.home);
   const Widget glow = obj::create({.parent = bees,
                                    .image = "star1",
@@ -98,7 +101,7 @@ void swarm(const Step& step) {
                                    .blendMode = "add"});
   effect::pulse(glow, Property::alpha, 0.25, 250 * m);
   obj::create({.parent = bees, .image = animationImage("swarm"), .width = cellWidth()});
-  after(unitLayer(), std::max(time - 50 * m, 0.0), [=] { blinkIcon(shot.unitObj2, {.time = 200 * m}); });
+  after(layerParent(), std::max(time - 50 * m, 0.0), [=] { blinkIcon(shot.unitObj2, {.time = 200 * m}); });
   lastTween(bees, at(shot.target), {.time = time, .onComplete = [=] { showAll(step); }});
   step.completeAfter(time + 200 * m);
 }
@@ -113,10 +116,10 @@ Widget addRay(const ShotData& shot, const Value& file, double thickness) {
 
 void lightning(const Step& step) {
   const ShotData shot(step);
-  const double m = step.m, w = shot.width1;
+  const double m = step.animationMult, w = shot.unitObj1Width;
   const bool isExplosive = step.weapon.isTargetExplosion || step["isExplosion"];
   const Widget bolt = addRay(shot, animationImage("lightning_shot"), 0.75 * w);
-  const Widget glow = layAlong(shot, obj::create({.parent = unitLayer(),
+  const Widget glow = layAlong(shot, obj::create({.parent = layerParent(),
                                                   .image = "bg_grad",
                                                   .width = std::max(shot.distance, 1.0),
                                                   .height = 1.2 * w,
@@ -141,7 +144,7 @@ void lightning(const Step& step) {
     Value(step.options).set("explosionSoundId", "lightning");
     explode(Blast::poison, step, shot.target, 0.7 * w);
   });
-  after(unitLayer(), (isExplosive ? 1200 : 720) * m, [=] {
+  after(layerParent(), (isExplosive ? 1200 : 720) * m, [=] {
     for (const Widget& part : {bolt, glow, star, sparks}) part.remove();
     if (!isExplosive) step.complete();
   });
@@ -149,10 +152,10 @@ void lightning(const Step& step) {
 
 void drain(const Step& step) {
   const ShotData shot(step);
-  const double m = step.m, w = shot.width1;
+  const double m = step.animationMult, w = shot.unitObj1Width;
   std::vector<Widget> parts;
   for (const engine::Direction out : {engine::Direction::down, engine::Direction::up})
-    parts.push_back(layAlong(shot, obj::create({.parent = unitLayer(),
+    parts.push_back(layAlong(shot, obj::create({.parent = layerParent(),
                                                 .width = std::max(shot.distance, 1.0),
                                                 .height = 0.5 * w,
                                                 .anchorY = out == engine::Direction::down ? 0 : 1,
@@ -166,8 +169,8 @@ void drain(const Step& step) {
   shot.raise();
   if (step.event.cellTarget) parts.push_back(addStar(shot.target, 1.5 * w, 1, "battle_blood"));
   playSound("spell_heal");
-  after(unitLayer(), 360 * m, [=] { showAll(step); });
-  after(unitLayer(), 1000, [=] {
+  after(layerParent(), 360 * m, [=] { showAll(step); });
+  after(layerParent(), 1000, [=] {
     for (const Widget& part : parts) part.remove();
     step.complete();
   });
@@ -176,7 +179,8 @@ void drain(const Step& step) {
 // A blade that is thrown and comes back; at close quarters it is swung.
 void hurl(const Step& step, const Value& usualImage, double knock) {
   const ShotData shot(step);
-  const double m = step.m, w = shot.width1, there = shot.distance / w * 200 * m, back = 0.4 * there;
+  const double m = step.animationMult, w = shot.unitObj1Width, there = shot.distance / w * 200 * m,
+               back = 0.4 * there;
   if (shot.distance < 1.5 * w) return meleeAttack(step);
   const Value image = step["projectileImageId"] ? animationImage(step["projectileImageId"]) : usualImage;
   const Widget blade = addPicture(
@@ -201,7 +205,7 @@ void hurl(const Step& step, const Value& usualImage, double knock) {
 void throwBall(const Step& step) {
   const ShotData shot(step);
   const Widget ball = addPicture({.image = given(step["image"], "image/items/snowman_ball.png"),
-                                  .width = step["widthMult"].number(0.5) * shot.width1},
+                                  .width = step["widthMult"].number(0.5) * shot.unitObj1Width},
                                  {});
   lob(step, ball, shot, centreOf(step.unit2.spot), 1, [=] { playSound("spell"), step.completeAfter(200); });
 }

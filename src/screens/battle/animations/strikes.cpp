@@ -10,8 +10,8 @@ using Kind = engine::SpriteEvent::Kind;
 void dodge(const Step& step, const ShotData& shot) {
   playSound("miss");
   if (!step.unit2) return;
-  const double m = step.m;
-  tween(shot.unitObj2, at(along(shot.target, shot.angle + 90 - draw(180), 0.5 * shot.width1)),
+  const double m = step.animationMult;
+  tween(shot.unitObj2, at(along(shot.target, shot.angle + 90 - draw(180), 0.5 * shot.unitObj1Width)),
         {.time = 300 * m, .delay = 60 * m});
   tween(shot.unitObj2, at(centreOf(step.unit2.spot)),
         {.time = 200 * m, .delay = 360 * m, .onComplete = [=] { showDamage(step.hit, m); }});
@@ -19,22 +19,23 @@ void dodge(const Step& step, const ShotData& shot) {
 
 void strike(const Step& step, const ShotData& shot) {
   playSound(given(step["soundId"], "knife"));
-  const Widget slash = createNewSprite(unitLayer(), given(step["spriteId"], "cut"), step.m, shot.width1);
+  const Widget slash =
+      createNewSprite(layerParent(), given(step["spriteId"], "cut"), step.animationMult, shot.unitObj1Width);
   put(slash, shot.target);
   slash->isVisible = false;
   if (step["color"]) slash.setFillColor(step["color"]);
   const auto onEvent = [=](Kind kind, int frame) {
     if (kind == Kind::loop) slash->xScale = -std::abs(slash->xScale);
     if (kind == Kind::frame && frame == 4 && slash->xScale > 0 && step.unit2)
-      blinkIcon(shot.unitObj2, {.time = 250 * step.m});
+      blinkIcon(shot.unitObj2, {.time = 250 * step.animationMult});
     if (kind != Kind::ended) return;
-    fadeAndRemove(slash, 300 * step.m);
+    fadeAndRemove(slash, 300 * step.animationMult);
     if (step.unit2 && (step.weapon.push > 0 || step.hit.cellPush))
-      pushUnit(step.m, step.unit2, step.hit.cellPush, bearing(shot.home, centreOf(step.unit2.spot)),
-               step.hit.isPushDestroyCell ? 0.4 : 0.2, 400);
+      pushUnit(step.animationMult, step.unit2, step.hit.cellPush,
+               bearing(shot.home, centreOf(step.unit2.spot)), step.hit.isPushDestroyCell ? 0.4 : 0.2, 400);
     showHit(step);
   };
-  after(slash, 200 * step.m, [=] {
+  after(slash, 200 * step.animationMult, [=] {
     slash->isVisible = true;
     slash->toFront();
     play(slash, onEvent);
@@ -44,9 +45,11 @@ void strike(const Step& step, const ShotData& shot) {
 // A chain or a tongue is out for `there` and back for `back`, and strikes shortly before it arrives.
 struct Reach {
   Reach(const Step& step, double backMult)
-      : shot(step), there(shot.distance / shot.width1 * 100 * step.m), back(backMult * there) {
-    after(unitLayer(), there > 100 ? there - 100 : there, [step, *this] { impact(step); });
-    step.completeAfter(there + back + 400 * step.m);
+      : shot(step),
+        there(shot.distance / shot.unitObj1Width * 100 * step.animationMult),
+        back(backMult * there) {
+    after(layerParent(), there > 100 ? there - 100 : there, [step, *this] { impact(step); });
+    step.completeAfter(there + back + 400 * step.animationMult);
   }
   void run(const Widget& part, const Moves& out, const Moves& home) const {
     tween(part, out, {.time = there, .easing = Easing::outQuad});
@@ -56,9 +59,10 @@ struct Reach {
     showHit(step, back);
     if (step.unit2) pushByWeapon(step, step.hit, shot.angle, 300);
     if (!step.hit.isMiss) blinkIcon(shot.unitObj2);
-    bloodSpark(step, step.hit, shot.target, shot.angle, shot.width1);
-    const Widget star = addStar(shot.target, 0.5 * shot.width2, 0);
-    lastTween(star, opacity(0.5) + grown(star, 3), {.time = 180 * step.m, .easing = Easing::thereAndBack});
+    bloodSpark(step, step.hit, shot.target, shot.angle, shot.unitObj1Width);
+    const Widget star = addStar(shot.target, 0.5 * shot.unitObj2Width, 0);
+    lastTween(star, opacity(0.5) + grown(star, 3),
+              {.time = 180 * step.animationMult, .easing = Easing::thereAndBack});
   }
 
   ShotData shot;
@@ -68,7 +72,7 @@ struct Reach {
 void chainAttack(const Step& step) {
   const Reach reach(step, 1.5);
   const ShotData& shot = reach.shot;
-  const double thick = 0.2 * shot.width1 * step["chainWidthMult"].number(1);
+  const double thick = 0.2 * shot.unitObj1Width * step["chainWidthMult"].number(1);
   const double length = shot.distance > 0 ? shot.distance : thick, links = length / 32;
   // The strip slides out from behind the attacker, and what is still behind him is wiped away.
   const Point behind = along(shot.origin, shot.angle, -length / 2);
@@ -94,7 +98,7 @@ void chainAttack(const Step& step) {
 void tongueAttack(const Step& step) {
   const Reach reach(step, step["flyTimeMult"].number(1.5));
   const ShotData& shot = reach.shot;
-  const double w = shot.width1, squash = step["scaleMult"].number(1);
+  const double w = shot.unitObj1Width, squash = step["scaleMult"].number(1);
   const Widget body = addPicture(
       {.image = animationImage(step["bodyImageId"]), .width = 0.6 * w, .height = 0.1 * w, .anchorY = 1},
       shot.origin);
@@ -127,29 +131,31 @@ void trapHit(const Step& step) {
                   .filter = "filter.custom.add",
                   .filterValues = Value::record({{"r", 1}, {"g", 0.2}, {"b", 0.1}})},
                  centreOf(step.event.cell2.value_or(step.unit2.spot)));
-  lastTween(trap, opacity(1) + grown(trap, 1.25), {.time = 1000 * step.m, .easing = Easing::thereAndBack});
-  after(trap, 250 * step.m, [=] {
+  lastTween(trap, opacity(1) + grown(trap, 1.25),
+            {.time = 1000 * step.animationMult, .easing = Easing::thereAndBack});
+  after(trap, 250 * step.animationMult, [=] {
     if (step.event.isMass) return showAOEDamage(step);
-    blinkIcon(tokenOf(step.unit2), {.time = 200 * step.m});
+    blinkIcon(tokenOf(step.unit2), {.time = 200 * step.animationMult});
     showHit(step);
   });
-  step.completeAfter(500 * step.m);
+  step.completeAfter(500 * step.animationMult);
 }
 
 void makeBeam(const Step& step) {
   const ShotData shot(step);
-  const double m = step.m;
-  const Widget beam = layAlong(shot, obj::create({.parent = unitLayer(),
-                                                  .image = "bg_grad",
-                                                  .width = std::max(shot.distance, 1.0),
-                                                  .height = shot.width1 * step["beamWidthMult"].number(1),
-                                                  .color = given(step["beamColor"], "battle_hp"),
-                                                  .alpha = 0,
-                                                  .blendMode = "add"}));
+  const double m = step.animationMult;
+  const Widget beam =
+      layAlong(shot, obj::create({.parent = layerParent(),
+                                  .image = "bg_grad",
+                                  .width = std::max(shot.distance, 1.0),
+                                  .height = shot.unitObj1Width * step["beamWidthMult"].number(1),
+                                  .color = given(step["beamColor"], "battle_hp"),
+                                  .alpha = 0,
+                                  .blendMode = "add"}));
   shot.raise();
   if (step["imageId"]) {
     const Widget sign = addPicture({.image = given(step["imagePath"], animationImage(step["imageId"])),
-                                    .width = shot.width1 * step["imageWidthMult"].number(1),
+                                    .width = shot.unitObj1Width * step["imageWidthMult"].number(1),
                                     .color = step["imageColor"],
                                     .alpha = 0},
                                    shot.target);
@@ -159,8 +165,8 @@ void makeBeam(const Step& step) {
   fade(beam, 0.75,
        {.time = 120 * m, .onComplete = [=] { effect::pulse(beam, Property::alpha, 0.5, 240 * m); }});
   playSound(step["soundId"]);
-  after(unitLayer(), 360 * m, [=] { showHit(step); });
-  after(unitLayer(), 720, [=] { beam.remove(), step.complete(); });
+  after(layerParent(), 360 * m, [=] { showHit(step); });
+  after(layerParent(), 720, [=] { beam.remove(), step.complete(); });
 }
 
 const BattleAnimation all[] = {
@@ -175,13 +181,13 @@ const BattleAnimation all[] = {
 
 void meleeAttack(const Step& step) {
   const ShotData shot(step);
-  const double m = step.m;
+  const double m = step.animationMult;
   shot.unitObj1->toFront();
   tween(shot.unitObj1, at(shot.home + 0.3 * (shot.target - shot.origin)), {.time = 300 * m});
   tween(shot.unitObj1, at(shot.home), {.time = 300 * m, .delay = 300 * m});
   step.hit.isMiss ? dodge(step, shot) : strike(step, shot);
   if (step.event.isMass)
-    after(unitLayer(), 450 * m, [=] { showAOEDamage(step), pushUnitList(step, shot.origin); });
+    after(layerParent(), 450 * m, [=] { showAOEDamage(step), pushUnitList(step, shot.origin); });
   step.completeAfter((shot.unitObj1 ? 600 : 200) * m);
 }
 

@@ -25,7 +25,9 @@ bool updateEffectList(const Step& step) {
 void updateUnitCell(const Step& step, bool isHideIcon = false) {
   const Widget token = tokenOf(step.unit1);
   const Cell* cell = main::battle->fight().getCell(step.unit1.spot);
-  const auto show = [&](Key mark, bool isOn) { fade(token[mark], isOn ? 1 : 0, {.time = 200 * step.m}); };
+  const auto show = [&](Key mark, bool isOn) {
+    fade(token[mark], isOn ? 1 : 0, {.time = 200 * step.animationMult});
+  };
   show("cover", !isHideIcon && cell && cell->isCover);
   show("range", !isHideIcon && cell && cell->isRangeBonus);
   show("flee", unitOf(step).is("isFlee"));
@@ -45,7 +47,7 @@ void unitMoveStep(const Step& step, size_t next) {
   const bool isOver = there && there->id != step.unit1.id && next + 1 < path.size();
   token->toFront();
   tween(token, at(centreOf(path[next])) + scaled(isOver ? 1.25 : 1),
-        {.time = 250 * step.m, .onComplete = [=] { unitMoveStep(step, next + 1); }});
+        {.time = 250 * step.animationMult, .onComplete = [=] { unitMoveStep(step, next + 1); }});
 }
 
 void walk(const Step& step) {
@@ -57,14 +59,14 @@ void walk(const Step& step) {
 }
 
 void leave(const Step& step, double time) {
-  fade(tokenOf(step.unit1), 0, {.time = 300 * step.m});
-  step.completeAfter(time * step.m);
+  fade(tokenOf(step.unit1), 0, {.time = 300 * step.animationMult});
+  step.completeAfter(time * step.animationMult);
 }
 
 void die(const Step& step) {
   const DeathLayer stain = getDeathLayer(unitOf(step));
   const Key where = "stain_" + std::to_string(step.unit1.spot.x) + "x" + std::to_string(step.unit1.spot.y);
-  if (!stain.image.empty() && !unitLayer()[where]) {
+  if (!stain.image.empty() && !layerParent()[where]) {
     const Widget made = addPicture({.id = where,
                                     .image = stain.image,
                                     .width = 0.9 * cellWidth(),
@@ -72,7 +74,7 @@ void die(const Step& step) {
                                     .blendMode = stain.blendMode},
                                    centreOf(step.unit1.spot));
     made->toBack();
-    fade(made, 1, {.time = 300 * step.m, .delay = 200 * step.m});
+    fade(made, 1, {.time = 300 * step.animationMult, .delay = 200 * step.animationMult});
   }
   leave(step, 300);
 }
@@ -85,24 +87,26 @@ void appear(const Widget& token, double time) {
 void begin(const Step& step) {
   updateUnitCell(step);
   Token* token = scene().getToken(step.unit1.id);
-  if (token) appear(token->group["select"], 200 * step.m);
+  if (token) appear(token->group["select"], 200 * step.animationMult);
   const bool isBehind = token && (token->hpOld != step.unit1.hp || token->armorOld != step.unit1.armor);
   if (isBehind)
-    token->setHp(step.unit1, token->hpOld - step.unit1.hp, token->armorOld - step.unit1.armor, 300 * step.m);
-  step.completeAfter((isBehind ? 400 : 200) * step.m);
+    token->setHp(step.unit1, token->hpOld - step.unit1.hp, token->armorOld - step.unit1.armor,
+                 300 * step.animationMult);
+  step.completeAfter((isBehind ? 400 : 200) * step.animationMult);
 }
 
 void end(const Step& step) {
-  fade(tokenOf(step.unit1)["select"], 0, {.time = 200 * step.m});
+  fade(tokenOf(step.unit1)["select"], 0, {.time = 200 * step.animationMult});
   updateEffectList(step);
-  step.completeAfter(200 * step.m);
+  step.completeAfter(200 * step.animationMult);
 }
 
 void replace(const Step& step) {
-  fade(tokenOf(step.unit1), 0, {.time = 600 * step.m});
-  for (const int id : step.event.unitHideList) fade(scene().getTokenGroup(id), 0, {.time = 600 * step.m});
-  appear(tokenOf(step.unit2), 600 * step.m);
-  step.completeAfter(300 * step.m);
+  fade(tokenOf(step.unit1), 0, {.time = 600 * step.animationMult});
+  for (const int id : step.event.unitHideList)
+    fade(scene().getTokenGroup(id), 0, {.time = 600 * step.animationMult});
+  appear(tokenOf(step.unit2), 600 * step.animationMult);
+  step.completeAfter(300 * step.animationMult);
 }
 
 // The caption of a perk that has just acted.
@@ -110,7 +114,7 @@ void showEffectText(const Step& step) {
   const Widget token = tokenOf(step.unit1);
   const Value& level = step["level"];
   if (!token || (level && level.number() <= 0)) return step.complete();
-  const double w = token["bg"].getWidth(), m = step.m, delay = step["delay"].number(210) * m;
+  const double w = token["bg"].getWidth(), m = step.animationMult, delay = step["delay"].number(210) * m;
   const double show = step["showTime"].number(180) * m, hide = step["hideTime"].number(1000) * m;
   const Value name = step["textId"] ? strings[step["textId"]] : main::battle->perk.get(step["type"], "name");
   const Widget caption = addPicture({.parent = token, .group = true, .alpha = 0}, {0, -0.375 * w});
@@ -137,17 +141,17 @@ void showSummon(const Step& step) {
   const UnitView& anchor = Key(step["effectId"]) == Key("summon_repair") ? step.unit2 : step.unit1;
   const Widget sign = addPicture({.image = animationImage(step["imageId"]), .width = cellWidth(), .alpha = 0},
                                  centreOf(anchor.spot));
-  fade(sign, 1, {.time = 1000 * step.m, .easing = Easing::thereAndBack});
+  fade(sign, 1, {.time = 1000 * step.animationMult, .easing = Easing::thereAndBack});
   lastTween(sign, grown(sign, step["imageScale"].number(1.25)) + turned(step["isRotation"] ? 180 : 0),
-            {.time = 1000 * step.m});
-  if (step["isUpdateHp"]) after(sign, 200 * step.m, [=] { showHit(step); });
+            {.time = 1000 * step.animationMult});
+  if (step["isUpdateHp"]) after(sign, 200 * step.animationMult, [=] { showHit(step); });
   playSound(step["soundId"]);
-  step.completeAfter(1000 * step.m);
+  step.completeAfter(1000 * step.animationMult);
 }
 
 void talk(const Step& step) {
   const Widget token = tokenOf(step.unit1);
-  const double w = token["bg"].getWidth(), m = step.m;
+  const double w = token["bg"].getWidth(), m = step.animationMult;
   step.completeAfter(1400 * m);
   if (!token) return;
   const Point place = token->toScreen({0, -0.5 * w});
@@ -183,20 +187,20 @@ void destroyCell(const Step& step) {
   if (isSamePicture || Key(was["id"]) != now.objId) {
     const Widget old = field.getCell(now), fresh = field.createCellMap(now);
     fresh->alpha = 0;
-    fade(fresh, 1, {.time = 200 * step.m, .delay = isSamePicture ? 0 : 50 * step.m});
-    lastTween(old, opacity(isSamePicture ? 1 : 0), {.time = 200 * step.m});
+    fade(fresh, 1, {.time = 200 * step.animationMult, .delay = isSamePicture ? 0 : 50 * step.animationMult});
+    lastTween(old, opacity(isSamePicture ? 1 : 0), {.time = 200 * step.animationMult});
     field.updateAll(main::battle->fight());
   }
   playSound(was["soundDestroy"]);
-  step.completeAfter(100 * step.m);
+  step.completeAfter(100 * step.animationMult);
 }
 
 void showOwnDamage(const Step& step, bool movesRings, double time) {
   Hit hit = step.hit;
   hit.unit.hp += hit.damageHp;  // it is told after the fact
-  showDamage(hit, step.m);
+  showDamage(hit, step.animationMult);
   if (movesRings) setHp(hit);
-  step.completeAfter(time * step.m);
+  step.completeAfter(time * step.animationMult);
 }
 
 const BattleAnimation all[] = {
@@ -204,10 +208,13 @@ const BattleAnimation all[] = {
     {"unit_before_battle", [](const Step& step) { updateUnitCell(step), step.complete(); }},
     {"unit_update_effects",
      [](const Step& step) {
-       updateEffectList(step) || step["isUpdateEffect"] ? step.completeAfter(150 * step.m) : step.complete();
+       updateEffectList(step) || step["isUpdateEffect"] ? step.completeAfter(150 * step.animationMult)
+                                                        : step.complete();
      }},
     {"after_unit_damage",
-     [](const Step& step) { updateEffectList(step) ? step.completeAfter(200 * step.m) : step.complete(); }},
+     [](const Step& step) {
+       updateEffectList(step) ? step.completeAfter(200 * step.animationMult) : step.complete();
+     }},
     {"unit_death", die},
     {"unit_escape", [](const Step& step) { leave(step, 300); }},
     {"unit_flee", [](const Step& step) { leave(step, 400), main::interface->update("battle_ui"); }},
@@ -217,7 +224,9 @@ const BattleAnimation all[] = {
     {"unit_begin", begin},
     {"unit_ending", end},
     {"unit_spawn",
-     [](const Step& step) { appear(tokenOf(step.unit1), 600 * step.m), step.completeAfter(400 * step.m); }},
+     [](const Step& step) {
+       appear(tokenOf(step.unit1), 600 * step.animationMult), step.completeAfter(400 * step.animationMult);
+     }},
     {"unit_replace", replace},
     {"show_effect_text", showEffectText},
     {"show_summon", showSummon},
@@ -227,7 +236,7 @@ const BattleAnimation all[] = {
     {"cell_detect",
      [](const Step& step) {
        if (const Widget picture = scene().map->getCell(*step.event.cell1)["img"]; !picture->isVisible)
-         appear(picture, 300 * step.m);
+         appear(picture, 300 * step.animationMult);
        step.complete();
      }},
 };
