@@ -43,6 +43,18 @@ void keepUpload(Accounts& accounts, const Value& userId, const Value& record, co
   for (int slot = 1; slot <= kSlots; ++slot) keep(slot, payload[slotField(slot)], {}, isForced);
 }
 
+Reply signInAndKeep(const Call& call, const Value& payload) {
+  const Value& record = call.record;
+  Accounts& accounts = call.server.accounts();
+  Value user;
+  accounts.database.transaction([&] {
+    user = accounts.signIn(record["account_uid"].text(), record["device_uid"].text(), record["name"].text(),
+                           call.server.getSeconds());
+    if (payload) keepUpload(accounts, user["id"], record, payload);
+  });
+  return accepted(Value::record({{"user_id", user["id"]}}));
+}
+
 Reply save(const Call& call) {
   const Value& record = call.record;
   const std::string_view login = record["account_uid"].text();
@@ -51,14 +63,7 @@ Reply save(const Call& call) {
   const Value payload = fromJson(record["data"].text());
   if (record.has("data") && (!isSlot(record["slot"], 0) || !isPayload(payload, record["slot"].whole())))
     return refused();
-  Accounts& accounts = call.server.accounts();
-  Value user;
-  accounts.database.transaction([&] {
-    user =
-        accounts.signIn(login, record["device_uid"].text(), record["name"].text(), call.server.getSeconds());
-    if (payload) keepUpload(accounts, user["id"], record, payload);
-  });
-  return accepted(Value::record({{"user_id", user["id"]}}));
+  return {.body = {}, .rest = [call, payload] { return signInAndKeep(call, payload); }};
 }
 
 Reply load(const Call& call) {

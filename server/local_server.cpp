@@ -109,27 +109,44 @@ Value LocalServer::getSender(const Value& record) {
   return user && user["id"] == record["user_id"] ? user : Value();
 }
 
-std::function<Reply()> LocalServer::read(const Request& request) {
-  const auto refusal = [](int status) { return [status] { return refused(status); }; };
-  if (request.body.size() > kLargestBody) return refusal(413);
+Reply LocalServer::answer(const Request& request) {
+  Reply reply = begin(request);
+  while (reply.rest) reply = reply.rest();
+  return reply;
+}
+
+Reply LocalServer::begin(const Request& request) {
+  if (request.body.size() > kLargestBody) return refused(413);
   const std::string_view path = std::string_view(request.target).substr(0, request.target.find('?'));
   const auto route = std::find_if(routes_.begin(), routes_.end(), [&](const Route& each) {
     return each.method == request.method &&
            (each.path.ends_with('/') ? path.starts_with(each.path) : path == each.path);
   });
-  if (route == routes_.end()) return refusal(404);
+  if (route == routes_.end()) return refused(404);
   Call call{*this, segmentsOf(path.substr(route->path.size())), {}};
   if (request.method == "POST") {
     call.record = protocol::readRequest(request.body, deployment.masterKey);
-    if (!call.record) return refusal(400);
+    if (!call.record) return refused(400);
   }
-  return [this, found = *route, call] {
-    Reply reply = run(found, call);
-    if (reply.isEnvelope && switches.isCiphered)
-      reply.body = protocol::cipherReply(reply.body, deployment.masterKey);
-    reply.delay = switchFor(switches.delays, found.path);
-    return reply;
-  };
+  return {.body = {}, .rest = [this, found = *route, call] {
+            return takeStep(found.path, [&] { return run(found, call); });
+          }};
+}
+
+Reply LocalServer::takeStep(std::string_view path, const std::function<Reply()>& step) {
+  Reply reply;
+  try {
+    reply = step();
+  } catch (const std::exception& fault) {
+    // The route's own path: the request's may hold a secret.
+    engine::log("The server failed at " + std::string(path) + ": " + fault.what());
+    reply = refused(500);
+  }
+  if (reply.rest) reply.rest = [this, path, next = reply.rest] { return takeStep(path, next); };
+  if (reply.isEnvelope && switches.isCiphered)
+    reply.body = protocol::cipherReply(reply.body, deployment.masterKey);
+  reply.delay = switchFor(switches.delays, path);
+  return reply;
 }
 
 Reply LocalServer::run(const Route& route, const Call& call) {
@@ -145,13 +162,7 @@ Reply LocalServer::run(const Route& route, const Call& call) {
     case Fault::resultAsText:
       return {.body = R"({"result":"1","data":{"time":1,"user_id":1}})"};
   }
-  try {
-    return route.answer(call);
-  } catch (const std::exception& fault) {
-    // The route's own path: the request's may hold a secret.
-    engine::log("The server failed at " + std::string(route.path) + ": " + fault.what());
-    return refused(500);
-  }
+  return route.answer(call);
 }
 
 }  // namespace vastel::local

@@ -22,6 +22,8 @@ struct Reply {
   std::string body;
   bool isEnvelope = false;  // {result, data}, which may travel ciphered
   double delay = 0;         // milliseconds; see Switches
+  // Long work stops halfway, for who has a frame to draw. The reply is then what this answers.
+  std::function<Reply()> rest = {};
 };
 Reply accepted(const Value& data);
 Reply refused(int status = 200);
@@ -60,9 +62,9 @@ class LocalServer {
   double getSeconds() const;
 
   void add(Route route) { routes_.push_back(std::move(route)); }
-  Reply answer(const Request& request) { return read(request)(); }
-  // The same in two halves, for who has a frame to draw in between: this one deciphers, the other one acts.
-  std::function<Reply()> read(const Request& request);
+  Reply answer(const Request& request);
+  // The same step by step: this one deciphers, and leaves all else to the `rest`.
+  Reply begin(const Request& request);
 
   // The user whom a request names by `account_uid` and `user_id`; nothing unless the two belong together.
   Value getSender(const Value& record);
@@ -78,6 +80,7 @@ class LocalServer {
 
  private:
   Reply run(const Route& route, const Call& call);
+  Reply takeStep(std::string_view path, const std::function<Reply()>& step);
   std::vector<Route> routes_;
   std::unique_ptr<Accounts> accounts_;
 };

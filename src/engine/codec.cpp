@@ -65,8 +65,9 @@ std::string toBase64(std::string_view bytes, bool isUrlSafe) {
 std::optional<std::string> fromBase64(std::string_view text) {
   std::string plain;
   plain.reserve(text.size() + 3);
-  for (const char c : text)
-    if (!std::isspace(static_cast<unsigned char>(c))) plain += c == '-' ? '+' : c == '_' ? '/' : c;
+  plain = text;
+  std::erase_if(plain, [](char c) { return c <= ' ' && std::isspace(static_cast<unsigned char>(c)); });
+  for (char& c : plain) c = c == '-' ? '+' : c == '_' ? '/' : c;
   for (int i = 0; i < 2 && plain.ends_with('='); ++i) plain.pop_back();
   if (plain.find('=') != plain.npos || plain.size() % 4 == 1) return {};
   const size_t length = plain.size() * 3 / 4;

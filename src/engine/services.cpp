@@ -67,7 +67,7 @@ class NoSignIn : public SignIn {
 class NoNotifications : public Notifications {
  public:
   bool isAvailable() const override { return false; }
-  int plan(double, const std::string&) override { return 0; }
+  int plan(double, const std::string&, const Fields&) override { return 0; }
   void cancel(int) override {}
   void cancelAll() override {}
 };
@@ -247,8 +247,9 @@ class FakeSignIn : public SignIn {
 class FakeNotifications : public Notifications {
  public:
   bool isAvailable() const override { return true; }
-  int plan(double seconds, const std::string& text) override {
-    serviceRecord().notifications.push_back({++last_, epochSeconds() + int64_t(seconds), text});
+  void registerForPush() override { serviceRecord().isPushRegistered = true; }
+  int plan(double seconds, const std::string& text, const Fields& custom) override {
+    serviceRecord().notifications.push_back({++last_, epochSeconds() + int64_t(seconds), text, custom});
     return last_;
   }
   void cancel(int number) override {
@@ -263,7 +264,11 @@ class FakeNotifications : public Notifications {
 class FakeTracker : public Tracker {
  public:
   explicit FakeTracker(FakeOptions options) : options_(std::move(options)) {}
-  void start(const std::string&, const Fields&, std::function<void(const std::string&)> onLink) override {
+  void start(const std::string& service, const Fields& settings) override {
+    serviceRecord().settings[service] = settings;
+  }
+  void flush(const std::string& service) override { serviceRecord().flushed.push_back(service); }
+  void listenForInstall(std::function<void(const std::string&)> onLink) override {
     if (!options_.link.empty()) answerAfter(options_.delay, onLink, options_.link);
   }
   std::string launchLink() const override { return options_.link; }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <map>
 #include <memory>
 #include <string>
 #include <utility>
@@ -78,7 +79,9 @@ class Notifications {
  public:
   virtual ~Notifications() = default;
   virtual bool isAvailable() const = 0;
-  virtual int plan(double seconds, const std::string& text) = 0;  // answers its number
+  virtual void registerForPush() {}  // through the platform's cloud messaging
+  // Answers its number. The game gets the custom fields back when the player taps it.
+  virtual int plan(double seconds, const std::string& text, const Fields& custom = {}) = 0;
   virtual void cancel(int number) = 0;
   virtual void cancelAll() = 0;
 };
@@ -89,9 +92,10 @@ class Tracker {
   virtual ~Tracker() = default;
   virtual void event(const std::string& service, const std::string& name, const Fields& fields) = 0;
   virtual std::string instanceId(const std::string& service) const = 0;  // empty when it has none
-  // A service that finds out by which link the game was installed tells the listener.
-  virtual void start(const std::string& /*service*/, const Fields& /*settings*/,
-                     std::function<void(const std::string& link)>) {}
+  virtual void start(const std::string& /*service*/, const Fields& /*settings*/) {}
+  virtual void flush(const std::string& /*service*/) {}  // sends what it has gathered
+  // The listener is told by which link the game was installed, when that is found out.
+  virtual void listenForInstall(std::function<void(const std::string& link)>) {}
   virtual std::string launchLink() const { return {}; }
   // Whether the player lets himself be tracked: "notDetermined", "restricted", "denied" or "authorized".
   virtual std::string permission() const { return "denied"; }
@@ -135,6 +139,7 @@ struct ServiceRecord {
     int number;
     int64_t time;  // in seconds since 1970
     std::string text;
+    Fields custom;
   };
   struct Event {
     std::string service, name;
@@ -142,6 +147,9 @@ struct ServiceRecord {
   };
   std::vector<Notification> notifications;
   std::vector<Event> events;
+  std::map<std::string, Fields> settings;  // of the services that were started
+  std::vector<std::string> flushed;
+  bool isPushRegistered = false;
 };
 ServiceRecord& serviceRecord();
 

@@ -1,3 +1,4 @@
+#include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
 #include "../server/local_server.h"
@@ -17,6 +18,7 @@
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "services/storage/cache.h"
 
 namespace vastel {
 namespace {
@@ -164,6 +166,60 @@ TEST_F(AccountTest, TheCloudFillsOnlyEmptySlotsAndNeverSeesThePin) {
   EXPECT_EQ(main::masterServer->pincode.get(), "1234");
 }
 
+TEST_F(AccountTest, OnlyThePlayerPutsTheCloudCopyInThePlaceOfAnUnreadableSave) {
+  begin();
+  quit();
+  for (const char* file : {"data_1.txt", "data_1_backup.txt"}) engine::writeFile(file, "torn");
+  launch();
+  main::server->synsDataAll({});
+  main::game->resumeGame();
+  hearServer();
+  EXPECT_EQ(engine::readFile("data_1.txt"), "torn");
+  const auto [id, sides] = screens().opened.back();
+  ASSERT_EQ(id, Key("cloud_sync"));
+  EXPECT_TRUE(main::game->takeCloudCopy(sides["dataServer"], 1) && main::game->check());
+  EXPECT_EQ(engine::readFile("data_1.txt.damaged1"), "torn");
+}
+
+TEST_F(AccountTest, ALargeUploadIsTheSaveOfItsMomentAndIsNotOvertaken) {
+  begin();
+  const std::string ballast(2 * MasterLine::kSmallBody, 'x');
+  main::character->edit("ballast", ballast);
+  main::server->saveSlot();
+  main::character->edit("ballast", "later");
+  Value cloud;
+  main::masterServer->saves.loadSlot({.slot = 1}, [&](const Value& copy) { cloud = copy; });
+  engine::advance(10 * engine::kFrameTime);
+  EXPECT_TRUE(cloud.get("data", "ballast").text() == ballast);
+}
+
+TEST_F(AccountTest, DownloadsWaitForTheServerAndGoOnPastAFailure) {
+  engine::writeFile("served/a", "first");
+  engine::writeFile("served/b", "second");
+  remoteResources = "file://" + engine::pathOf("served/", engine::Folder::documents);
+  main::server->config.init();
+  DownloadQueue& queue = main::server->queue;
+  const auto cached = [](const char* name) { return engine::readFile(name, engine::Folder::caches); };
+  main::server->edit("access", false);
+  queue.add({"missing", "m.png"});
+  queue.add({"a", "a.png"});
+  queue.add({"b", "a.png"});
+  engine::advance(1000);
+  EXPECT_TRUE(main::cache->get("isLoadTexture") && queue.get("a") && !queue.get("b") && !cached("a.png"));
+
+  main::server->edit("access", true);
+  EXPECT_TRUE(queue.load());
+  EXPECT_FALSE(queue.load()) << "one at a time";
+  engine::advance(1000);
+  EXPECT_EQ(cached("a.png"), "first");
+  EXPECT_FALSE(cached("m.png") || queue.get("missing") || main::cache->get("isLoadTexture"));
+
+  queue.add({"b", "../documents/escaped"});
+  engine::advance(1000);
+  EXPECT_FALSE(engine::fileExists("escaped"));
+  EXPECT_TRUE(main::cache->get("isLoadTexture"));
+}
+
 TEST_F(AccountTest, TheFirstFailedTestOfAnActionGivesTheReason) {
   begin();
   const auto reason = [](Key action) { return main::server->checkAccessAction(action).reason; };
@@ -250,6 +306,23 @@ TEST_F(AccountTest, EventsWaitForConsentAndRemindersCountFromTheStart) {
     main::notifications.make().initAll();
     EXPECT_EQ(record.notifications.size(), level == 7 ? 2u : 1u);
   }
+}
+
+TEST_F(AccountTest, EachPhoneStartsItsOwnServicesWithTheKeysOfTheDeployment) {
+  engine::writeFile("server.json", R"({"attributionKey":"a","appStoreId":"7","trackerKey":"t"})");
+  engine::ServiceRecord& record = engine::serviceRecord();
+  using testing::Contains, testing::Pair;
+  for (const bool isApple : {true, false}) {
+    IOS = ANDROID = false;
+    launchOnPhone(isApple ? IOS : ANDROID);
+    main::notifications.make().initAll();
+    main::myTracker->forceSendAllEvents();
+    EXPECT_THAT(record.settings["attribution"], Contains(Pair("devKey", "a")));
+    EXPECT_EQ(record.isPushRegistered, isApple);
+    EXPECT_EQ(record.settings.contains("tracker"), !isApple);
+    EXPECT_EQ(record.flushed.empty(), isApple);
+  }
+  EXPECT_THAT(record.settings["tracker"], Contains(Pair("key", "t")));
 }
 
 }  // namespace

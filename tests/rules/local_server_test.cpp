@@ -1,6 +1,10 @@
 #include "../server/local_server.h"
 
 #include <gtest/gtest.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <csignal>
 
 #include "base/json.h"
 #include "engine/codec.h"
@@ -88,6 +92,41 @@ TEST_F(LocalServerTest, TheLongerPlayedSaveStaysUnlessForced) {
   EXPECT_EQ(keptAfter(50, false), 50);
   EXPECT_EQ(keptAfter(40, false), 50);
   EXPECT_EQ(keptAfter(30, true), 30);
+}
+
+TEST_F(LocalServerTest, KilledInTheMiddleOfItsWorkItHasEverySaveThatItAcknowledged) {
+  const std::string ballast(100'000, 'x');
+  const auto upload = [&](int time) {
+    const Value save = Value::record({{"timeInGame", time}, {"ballast", ballast}});
+    return post("/save_2.0", fromJson(R"({"account_uid":"a","device_uid":"d","slot":1})")
+                                 .set("data", toJson(Value::record({{"data", save}, {"profile", save}}))));
+  };
+  int acknowledged = 0;
+  for (int round = 0; round < 8; ++round) {
+    int ends[2];
+    ASSERT_EQ(pipe(ends), 0);
+    const pid_t child = fork();
+    ASSERT_GE(child, 0);
+    if (child == 0) {
+      close(ends[0]);
+      for (int time = acknowledged + 1; upload(time) && write(ends[1], &time, sizeof time) > 0;) ++time;
+      _exit(1);
+    }
+    close(ends[1]);
+    const auto hear = [&] { return read(ends[0], &acknowledged, sizeof acknowledged) > 0; };
+    EXPECT_TRUE(hear());
+    usleep(round * 700);  // each round at another point of the next upload
+    kill(child, SIGKILL);
+    waitpid(child, nullptr, 0);
+    while (hear()) continue;
+    close(ends[0]);
+
+    Accounts kept(engine::pathOf("accounts.db", engine::Folder::documents));
+    const Value save = kept.getSave(1, 1);
+    EXPECT_GE(save["timeInGame"].number(), acknowledged);
+    EXPECT_EQ(save["ballast"].text().size(), ballast.size());
+    EXPECT_EQ(kept.getSave(1, 0)["timeInGame"], save["timeInGame"]) << "the profile of the same upload";
+  }
 }
 
 TEST_F(LocalServerTest, ANameBelongsToOnePlayer) {

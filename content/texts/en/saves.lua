@@ -1,6 +1,7 @@
 return {
 saves= {
-  unreadable= "This save can't be read: it is damaged, belongs to another account, or was copied here without its key.\n\n<file>\n\nTo move a game, copy its whole folder. If you start a new game, the file stays in the folder with \".damaged\" added to its name.",
+  unreadableHere= "This save can't be read. If you take the cloud copy, the file stays in the folder with \".damaged\" added to its name.",
+  unreadable= "This save can't be read: it is damaged, belongs to another account, or was copied here without its key.\n\n<file>\n\nIf the cloud has a copy, you will be offered it when you continue. To move a game, copy its whole folder. If you start a new game, the file stays in the folder with \".damaged\" added to its name.",
   inUse= "The game is already running with the saves in <folder>. Go on in that window, or close it first.",
 },
 }

@@ -23,6 +23,9 @@ constexpr std::string_view kAccountFile = "account.json";
 int currentSlot() { return main::setting->get("slot").whole(1); }
 bool isSignedIn() { return main::multiplayer->hero.IsAuthorized(); }
 
+// A save that cannot be read still takes up its slot: it may be newer than the cloud's, and may be mended.
+bool isEmpty(int slot) { return !main::game->check(slot) && main::game->getUnreadableFile(slot).empty(); }
+
 // Records from before games had an id are told apart by the seed of their towns.
 bool isSameGame(const Value& own, const Value& cloud) {
   if (own["gameId"] && cloud["gameId"]) return own["gameId"] == cloud["gameId"];
@@ -38,12 +41,12 @@ void takeLongerProfile(const Value& cloud) {
 SyncResult compare(const Value& reply, int slot) {
   constexpr double kUnknownTime = 90;
   if (!reply.isTable()) return {};
-  const Value own = main::game->loadPlayerFile(slot);
+  const Value own = main::game->loadAnyFile(slot);
   const Value cloud = main::game->checkPlayerSave(reply["data"], slot) ? reply["data"] : Value();
   takeLongerProfile(reply["profile"]);
   if (!cloud) return {own, own, {}};
   bringWithinLimits(cloud);
-  if (own && !isSameGame(own, cloud)) return {own, own, cloud, true};
+  if (own ? !isSameGame(own, cloud) : !isEmpty(slot)) return {own, own, cloud, true};
   if (own && own["timeInGame"].number(kUnknownTime) >= cloud["timeInGame"].number()) return {own, own, cloud};
   main::game->takeCloudCopy(cloud, slot);
   return {cloud, own, cloud};
@@ -105,7 +108,7 @@ void Server::synsDataAll(const Filling& how) {
   const auto fill = [how](const Value& cloud) {
     for (const int slot : how.dataList)
       if (const Value copy = cloud[protocol::slotField(slot)];
-          main::game->checkPlayerSave(copy, slot) && !main::game->check(slot))
+          main::game->checkPlayerSave(copy, slot) && isEmpty(slot))
         main::game->savePlayerFile(bringWithinLimits(copy), slot);
     main::interface->update("profile_menu");
     how.pause.lift();

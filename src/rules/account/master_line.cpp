@@ -1,16 +1,11 @@
 #include "rules/account/master_line.h"
 
-#include <algorithm>
+#include <utility>
 
 #include "../server/local_server.h"
 #include "rules/account/server.h"
 
 namespace vastel {
-
-namespace {
-// A larger request is deciphered in one frame and carried out in the next.
-constexpr size_t kSmallBody = 64 << 10;
-}  // namespace
 
 MasterLine::MasterLine() {
   if (!main::server->config.isEmbedded()) return;
@@ -26,17 +21,34 @@ MasterLine::~MasterLine() {
 
 double MasterLine::getEmbeddedTime() const { return embedded_->getMilliseconds(); }
 
-void MasterLine::send(engine::HttpRequest request, Done done) {
+int MasterLine::begin(double timeout, Done done) {
   const int number = ++lastNumber_;
   Exchange& exchange = open_[number];
   exchange.done = std::move(done);
-  exchange.limit = engine::after(request.timeout, [this, number] { finish(number, {}); });
+  exchange.limit = engine::after(timeout, [this, number] { finish(number, {}); });
+  return number;
+}
+
+void MasterLine::send(engine::HttpRequest request, Done done) {
+  const int number = begin(request.timeout, std::move(done));
+  dispatch(number, std::move(request));
+}
+
+void MasterLine::send(engine::HttpRequest request, std::function<std::string()> writeBody, Done done) {
+  const int number = begin(request.timeout, std::move(done));
+  plan(number, [this, number, request, writeBody]() mutable {
+    request.body = writeBody();
+    dispatch(number, std::move(request));
+  });
+}
+
+void MasterLine::dispatch(int number, engine::HttpRequest request) {
   if (request.url.empty())
     plan(number, [this, number] { finish(number, {}); });
   else if (embedded_)
-    plan(number, [this, number, sent = std::move(request)] { handOver(number, sent); });
+    plan(number, [this, number, sent = std::move(request)]() mutable { handOver(number, std::move(sent)); });
   else
-    exchange.transfer = engine::sendRequest(
+    open_.at(number).transfer = engine::sendRequest(
         std::move(request), [this, number](const engine::HttpAnswer& answer) { finish(number, answer); });
 }
 
@@ -46,22 +58,35 @@ void MasterLine::plan(int number, std::function<void()> step) {
   exchange.timer = engine::after(0, [this, number] { runStep(number); });
 }
 
+int MasterLine::firstWaiting() const {
+  for (const auto& [number, exchange] : open_)
+    if (exchange.step) return number;
+  return 0;
+}
+
+// No request overtakes an earlier one: a download finds what was uploaded before it.
 void MasterLine::runStep(int number) {
   Exchange& exchange = open_.at(number);
   exchange.timer.cancel();
-  std::exchange(exchange.step, {})();
+  const bool isItsTurn = firstWaiting() == number;
+  std::function<void()> step = std::exchange(exchange.step, {});
+  isItsTurn ? step() : plan(number, std::move(step));
 }
 
-void MasterLine::handOver(int number, const engine::HttpRequest& request) {
+void MasterLine::handOver(int number, engine::HttpRequest request) {
   const std::string target = request.url.substr(ServerConfig::kEmbedded.size());
-  const auto act = [this, number, carryOut = embedded_->read({request.method, target, request.body})] {
-    local::Reply reply = carryOut();
-    const engine::HttpAnswer answer{
-        .isError = reply.status != 200, .status = reply.status, .body = std::move(reply.body)};
-    if (reply.delay <= 0) return finish(number, answer);
-    open_.at(number).timer = engine::after(reply.delay, [this, number, answer] { finish(number, answer); });
-  };
-  request.body.size() > kSmallBody ? plan(number, act) : act();
+  const bool isLarge = request.body.size() > kSmallBody;
+  follow(number, embedded_->begin({request.method, target, std::move(request.body)}), isLarge);
+}
+
+void MasterLine::follow(int number, local::Reply reply, bool isLarge) {
+  if (reply.rest && isLarge)
+    return plan(number, [this, number, rest = std::move(reply.rest)] { follow(number, rest(), true); });
+  if (reply.rest) return follow(number, reply.rest(), false);
+  const engine::HttpAnswer answer{
+      .isError = reply.status != 200, .status = reply.status, .body = std::move(reply.body)};
+  if (reply.delay <= 0) return finish(number, answer);
+  open_.at(number).timer = engine::after(reply.delay, [this, number, answer] { finish(number, answer); });
 }
 
 void MasterLine::finish(int number, const engine::HttpAnswer& answer) {
@@ -73,10 +98,7 @@ void MasterLine::finish(int number, const engine::HttpAnswer& answer) {
 }
 
 void MasterLine::settle() {
-  const auto isWaiting = [](const auto& entry) { return static_cast<bool>(entry.second.step); };
-  for (auto next = open_.begin();
-       (next = std::find_if(open_.begin(), open_.end(), isWaiting)) != open_.end();)
-    runStep(next->first);
+  while (const int number = firstWaiting()) runStep(number);
 }
 
 }  // namespace vastel

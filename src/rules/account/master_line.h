@@ -10,7 +10,8 @@ namespace vastel {
 
 namespace local {
 class LocalServer;
-}
+struct Reply;
+}  // namespace local
 
 // Carries requests to the master server: over HTTP, or by hand to the server inside the game, whose answer
 // comes a frame later. Each is answered exactly once, at the latest when its time is up, and never after the
@@ -21,6 +22,10 @@ class MasterLine {
   ~MasterLine();
   using Done = std::function<void(const engine::HttpAnswer&)>;
   void send(engine::HttpRequest request, Done done);
+  // A body of more bytes is worked on in several frames: written, deciphered, read and stored.
+  static constexpr size_t kSmallBody = 64 << 10;
+  // For such a one, which is written in the next frame.
+  void send(engine::HttpRequest request, std::function<std::string()> writeBody, Done done);
 
   local::LocalServer* embedded() const { return embedded_.get(); }  // null when the game has joined another
   double getEmbeddedTime() const;                                   // in milliseconds
@@ -34,9 +39,13 @@ class MasterLine {
     engine::Timer limit, timer;
     std::function<void()> step;  // what the next frame does for it
   };
+  int begin(double timeout, Done done);
+  void dispatch(int number, engine::HttpRequest request);
   void plan(int number, std::function<void()> step);
   void runStep(int number);
-  void handOver(int number, const engine::HttpRequest& request);
+  void handOver(int number, engine::HttpRequest request);
+  void follow(int number, local::Reply reply, bool isLarge);
+  int firstWaiting() const;  // the oldest exchange with a step to take; 0 when there is none
   void finish(int number, const engine::HttpAnswer& answer);
 
   std::unique_ptr<local::LocalServer> embedded_;

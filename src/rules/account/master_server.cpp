@@ -79,7 +79,12 @@ void MasterServerController::getTime(MasterReply done) {
 }
 
 void MasterServerController::authSave(const Value& record, MasterReply done) {
-  line.send(post("MASTER_AUTH_SAVE", record), decoded(done));
+  if (record["data"].text().size() <= MasterLine::kSmallBody)
+    return line.send(post("MASTER_AUTH_SAVE", record), decoded(done));
+  HttpRequest request = get("MASTER_AUTH_SAVE");
+  request.method = "POST";
+  line.send(
+      request, [record] { return protocol::writeRequest(record, masterKey()); }, decoded(done));
 }
 
 void MasterServerController::authLoad(const Value& record, MasterReply done, double limit) {

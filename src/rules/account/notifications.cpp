@@ -18,15 +18,18 @@ constexpr int kSecondReminderLevel = 7;
 engine::Notifications& service() { return *engine::services().notifications; }
 bool hasService() { return !TEST_BUILD && !WINDOWS && service().isAvailable(); }
 
+void plan(double seconds, const std::string& text) { service().plan(seconds, text, {{"msg", "bar"}}); }
+
 void remind(double seconds) {
   const Value& texts = strings["notifications"];
-  service().plan(seconds, texts[chance::looks.draw(texts.length())].str());
+  plan(seconds, texts[chance::looks.draw(texts.length())].str());
 }
 
 }  // namespace
 
 void Notifications::initAll() {
   if (!hasService()) return;
+  if (IOS) service().registerForPush();
   service().cancelAll();
   remind(2 * kDay);
   if (main::level->getHeroValue("level") >= kSecondReminderLevel) remind(kDay);
@@ -38,7 +41,7 @@ bool Notifications::createNew(Key itemId, double quantity) {
   const Value description = main::itemlist->getDescription({.id = itemId, .notInfo = true});
   if (!description["name"].text().empty())
     text += ": " + description["name"].str() + (quantity > 1 ? " x" + Value(quantity).str() : "");
-  service().plan(kDay, text);
+  plan(kDay, text);
   return true;
 }
 

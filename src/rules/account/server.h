@@ -57,7 +57,7 @@ struct SyncResult {
   Value data;                 // the record to play
   Value dataClient;           // on the device
   Value dataServer;           // in the cloud
-  bool isDissonance = false;  // they are two different games, and the player has to choose
+  bool isDissonance = false;  // two different games, or an unreadable one: the player has to choose
 };
 
 // The one door from the game to all that is online. Its table is the online state of this run and is never

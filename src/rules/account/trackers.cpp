@@ -4,6 +4,7 @@
 
 #include "base/constants.h"
 #include "base/helpers.h"
+#include "engine/device.h"
 #include "engine/services.h"
 #include "rules/account/analytics.h"
 #include "rules/account/server.h"
@@ -78,8 +79,12 @@ void EventTracker::logSeasonPerk(const Value& season, const Value& perk) const {
 }
 
 void Appsflyer::init() const {
-  if (hasAttribution())
-    service().start(kAttribution, {{"consent", Value(main::analytics->checkGDPR()).str()}}, {});
+  if (!hasAttribution()) return;
+  const ServerConfig& config = main::server->config;
+  service().start(kAttribution, {{"appID", IOS ? config.getSecret("appStoreId") : engine::device().appId},
+                                 {"devKey", config.getSecret("attributionKey")},
+                                 {"hasUserConsent", Value(main::analytics->checkGDPR()).str()},
+                                 {"enableDebugLogging", Value(TEST_BUILD).str()}});
 }
 
 Value Appsflyer::getAppsFlyerUID() const {
@@ -106,7 +111,18 @@ void MyTracker::init() const {
                              {"launchTimeout", "900"},   {"bufferingPeriod", "600"},
                              {"forcingPeriod", "900"},   {"trackingLocation", "true"}};
   if (const Value id = main::server->getOfflineUserId()) settings.emplace_back("customUserId", id.str());
-  service().start(kTracker, settings, [](const std::string& link) {
+  settings.emplace_back("key", main::server->config.getSecret("trackerKey"));
+  service().start(kTracker, settings);
+  setAttributionListener();
+}
+
+void MyTracker::forceSendAllEvents() const {
+  if (hasTracker()) service().flush(kTracker);
+}
+
+void MyTracker::setAttributionListener() const {
+  if (!hasTracker()) return;
+  service().listenForInstall([](const std::string& link) {
     if (main::game) main::game->addDeplink(link);
   });
 }
@@ -170,7 +186,9 @@ void MyTracker::afterEventComplete(const Value& eventObj, const Value& responses
   }
 }
 
-void MyTracker::startAppDeeplink() const { handleDeeplink(service().launchLink()); }
+std::string MyTracker::getIntent() const { return hasTracker() ? service().launchLink() : ""; }
+
+void MyTracker::startAppDeeplink() const { handleDeeplink(getIntent()); }
 
 void MyTracker::handleDeeplink(std::string_view link) const {
   if (hasTracker()) main::game->addDeplink(link);

@@ -8,7 +8,8 @@
 #include "base/value.h"
 
 // The attribution service and the tracker of the phones. What holds for main::analytics holds for them: log
-// only, after consent, and nothing on the desktop. Their operations can always be called.
+// only, after consent, and nothing on the desktop. Their operations can always be called. A build that has
+// the real services gives them `attributionKey`, `appStoreId` and `trackerKey` in server.json.
 namespace vastel {
 
 // The events that both hear of:
@@ -42,6 +43,7 @@ class MyTracker final : public EventTracker {
  public:
   void init() const;
   Value getInstanceId() const;
+  void forceSendAllEvents() const;  // those that the service holds back
   void logEvent(std::string_view name, Value parameters) const override;
   void logPurchase(const Value& purchaseId, const Value& product, const Value& transaction,
                    const Value& type = {}) const;
@@ -53,7 +55,9 @@ class MyTracker final : public EventTracker {
   void afterBattle(const Value& enemyObj, bool isWin) const;
   void afterEventComplete(const Value& eventObj, const Value& responses) const;
 
-  // The link that has started the game, and one that opens it while it runs, go to main::game.
+  // The links by which the game was installed, started, or opened while it runs go to main::game.
+  void setAttributionListener() const;
+  std::string getIntent() const;  // what has started it; empty when that was no link
   void startAppDeeplink() const;
   void handleDeeplink(std::string_view link) const;
 };

@@ -64,6 +64,8 @@ class Game : public Registry {
   // Whether a slot holds a game; whether any does.
   bool check(int slot = 0);
   bool checkAll();
+  // The path of a slot's save that is there but cannot be read; empty when it has a game, or no file.
+  std::string getUnreadableFile(int slot = 0);
   // False when a newer program has written the record (that in memory when none is given).
   bool checkVersion(const Value& record = {}) const;
   std::vector<int> getProfileOnline();  // the slots that hold online games

@@ -109,13 +109,18 @@ bool Game::checkAll() {
   return false;
 }
 
-std::string Game::getSlotTrouble() {
-  const int slot = std::max(currentSlot(), 1);
-  if (const Value record = loadAnyFile(slot)) return isNewer(record) ? tr("oldVersion") : "";
+std::string Game::getUnreadableFile(int slot) {
+  if (!slot) slot = std::max(currentSlot(), 1);
+  if (check(slot)) return {};
   for (const std::string& name : {mainFile(slot), twinFile(slot)})
-    if (main::file->check(name))
-      return tr("saves.unreadable", {{"file", engine::pathOf(name, engine::Folder::documents)}});
+    if (main::file->check(name)) return engine::pathOf(name, engine::Folder::documents);
   return {};
+}
+
+std::string Game::getSlotTrouble() {
+  if (const Value record = loadAnyFile()) return isNewer(record) ? tr("oldVersion") : "";
+  const std::string file = getUnreadableFile();
+  return file.empty() ? "" : tr("saves.unreadable", {{"file", file}});
 }
 
 void Game::load() {

@@ -48,6 +48,8 @@ void show(Screen& screen) {
   const Sides& sides = screen.state<Sides>();
   showPanel(screen["cloud_client"], sides.client, !sides.isServer);
   showPanel(screen["cloud_server"], sides.server, sides.isServer);
+  if (!sides.client && !main::game->getUnreadableFile().empty())
+    screen["cloud_client"]["text"].setText(tr("saves.unreadableHere"));
 }
 
 void keep(const Sides& sides) {

@@ -154,7 +154,8 @@ void defineScreen() {
            [](Screen& screen, const Value&) {
              options::show(screen.group);
              showSignIn(screen["mm_login_account"]);
-             if (const Widget resume = screen["mm_resume"]) resume->isVisible = main::game->check();
+             if (const Widget resume = screen["mm_resume"])
+               resume->isVisible = main::game->check() || !main::game->getUnreadableFile().empty();
            },
        .updateAfterOpen =
            [](Screen& screen, const Value&) {
