@@ -30,7 +30,7 @@ void addServiceButtons(Screen& screen) {
                                              .text = strings.get("signInWith", place.authId),
                                              .press = [] { main::gameNetwork->rustoreLogin(); },
                                              .width = place.width / SWK},
-                                            {.x = place.x, .y = place.y * 0.8});
+                                            {.x = place.x, .y = place.y});
     button.parent = screen.group;
     obj::create(button);
   }
