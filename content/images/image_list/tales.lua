@@ -1,0 +1,3 @@
+return {
+  {id= "tale_bomb", pathFile= "image/events/tale_bomb.jpg", width= 308, height= 256},
+}
