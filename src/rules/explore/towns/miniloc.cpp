@@ -5,6 +5,7 @@
 #include "base/content.h"
 #include "base/helpers.h"
 #include "base/start_action.h"
+#include "rules/explore/loot/loot.h"
 #include "services/config/config.h"
 #include "services/storage/setting.h"
 
@@ -21,17 +22,12 @@ constexpr SiteType kTypes[] = {{1, 1, 1, 1, 1, 1},    {2, 2, 1, 2, 3, 1.5},  {3,
                                {9, 3, 3, 5, 9, 2.65}};
 constexpr double kImageScale = 1.13;
 
-bool isListed(std::string_view registry, const Value& id) {
-  const Registry* tables = Registry::named(registry);
-  return tables && tables->get(id);
-}
-
 // What names no loot is searched by the table, or else the list, of its own id.
 void linkLoot(Value site, const Value& id) {
   if (site["minilocLootId"] || site["lootId"]) return;
-  if (isListed("loot_miniloc", id))
+  if (main::loot->miniloc.get(id))
     site.set("minilocLootId", id);
-  else if (isListed("loot_location", id))
+  else if (main::loot->location.get(id))
     site.set("lootId", id);
 }
 

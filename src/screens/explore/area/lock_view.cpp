@@ -110,6 +110,7 @@ void buildView() {
     const auto make = [&] {
       const Widget made =
           main::button->create({.templateId = "area_lock_method", .parent = screen["groupLock"]});
+      made->name = "area_lock_method" + method["id"].str();
       obj::create({.id = "image",
                    .parent = made,
                    .image = method["image"],
