@@ -38,6 +38,8 @@ Database::Database(const std::string& path, const char* schema) {
     const int opened = sqlite3_open(path.c_str(), &file_);
     check(file_, opened);
     sqlite3_busy_timeout(file_, kBusyTime);
+    // Large pages: a save is written in a quarter of the calls.
+    execute("PRAGMA page_size = 16384; PRAGMA wal_autocheckpoint = 500");
     execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
     transaction([&] { execute(schema); });
   } catch (...) {

@@ -32,7 +32,7 @@ return {
     icon_dots= {"plain-circle", x= 0.2, size= 0.2, with= {{"plain-circle", size= 0.2}, {"plain-circle", x= 0.8, size= 0.2}}}, icon_enter= {"return-arrow"}, icon_eye_hide= {"sight-disabled"}, icon_eye_show= {"semi-closed-eye"},
     icon_help= {"help"}, icon_info= {"info"}, icon_question= {"help"}, icon_lock= {"padlock", "iron"}, icon_lock2= {"padlock-open", "iron"},
     icon_reload= {"anticlockwise-rotation"}, icon_refresh_base= {"clockwise-rotation"}, icon_search= {"magnifying-glass"},
-    icon_star= {"round-star"}, icon_phone= {"smartphone"}, icon_cloud= {"fluffy-cloud"}, floppy_icon= {"save"},
+    icon_star= {"round-star"}, icon_phone= {"smartphone"}, icon_cloud= {"cloud-upload"}, floppy_icon= {"save"},
     -- Places, work and stories
     icon_location= {"position-marker"}, icon_route= {"trail"}, icon_shop= {"shop"}, icon_story= {"open-book"}, icon_new= {"sparkles", "yellow"},
     icon_quest= {"scroll-unfurled"}, icon_quest_hint= {"light-bulb", "yellow"}, ui_quest_icon= {"hazard-sign", "yellow"},

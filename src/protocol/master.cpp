@@ -23,7 +23,11 @@ Value decipher(std::string_view text, std::string_view key) {
 }  // namespace
 
 std::string writeRequest(const Value& record, std::string_view key) {
-  return std::string(kField) + engine::toBase64(engine::encryptAes(toJson(record), key, {}), true);
+  return cipherRequest(toJson(record), key);
+}
+
+std::string cipherRequest(std::string_view json, std::string_view key) {
+  return std::string(kField) + engine::toBase64(engine::encryptAes(json, key, {}), true);
 }
 
 Value readRequest(std::string_view body, std::string_view key) {

@@ -27,6 +27,7 @@ inline std::string slotField(int slot) { return "data" + std::to_string(slot); }
 
 // The body that carries a record, and the record of a body: nothing when it doesn't decrypt to one.
 std::string writeRequest(const Value& record, std::string_view key);
+std::string cipherRequest(std::string_view json, std::string_view key);  // from the record's text
 Value readRequest(std::string_view body, std::string_view key);
 
 // The ciphered form of a reply's JSON text, and the envelope of a reply in either form.

@@ -44,7 +44,7 @@ void uploadSave1MB(benchmark::State& state) {
     main::character->edit("timeInGame", 1, "+");
     local += secondsOf([] { main::game->saveNow(); });
     double longest = secondsOf([] { main::server->saveSlot(); });
-    for (int frame = 0; frame < 6; ++frame)
+    for (int frame = 0; frame < 7; ++frame)
       longest = std::max(longest, secondsOf([] { engine::advance(engine::kFrameTime); }));
     state.SetIterationTime(longest);
   }

@@ -3,6 +3,8 @@
 #include <utility>
 
 #include "../server/local_server.h"
+#include "base/json.h"
+#include "protocol/master.h"
 #include "rules/account/server.h"
 
 namespace vastel {
@@ -34,11 +36,14 @@ void MasterLine::send(engine::HttpRequest request, Done done) {
   dispatch(number, std::move(request));
 }
 
-void MasterLine::send(engine::HttpRequest request, std::function<std::string()> writeBody, Done done) {
+void MasterLine::sendLarge(engine::HttpRequest request, const Value& record, const std::string& key,
+                           Done done) {
   const int number = begin(request.timeout, std::move(done));
-  plan(number, [this, number, request, writeBody]() mutable {
-    request.body = writeBody();
-    dispatch(number, std::move(request));
+  plan(number, [=, this] {
+    plan(number, [this, number, key, sent = request, json = toJson(record)]() mutable {
+      sent.body = protocol::cipherRequest(json, key);
+      dispatch(number, std::move(sent));
+    });
   });
 }
 

@@ -4,6 +4,7 @@
 #include <map>
 #include <memory>
 
+#include "base/value.h"
 #include "engine/network.h"
 
 namespace vastel {
@@ -22,10 +23,10 @@ class MasterLine {
   ~MasterLine();
   using Done = std::function<void(const engine::HttpAnswer&)>;
   void send(engine::HttpRequest request, Done done);
-  // A body of more bytes is worked on in several frames: written, deciphered, read and stored.
+  // A body of more bytes is worked on in several frames: written, ciphered, deciphered, read and stored.
   static constexpr size_t kSmallBody = 64 << 10;
-  // For such a one, which is written in the next frame.
-  void send(engine::HttpRequest request, std::function<std::string()> writeBody, Done done);
+  // For such a one: the body is made of the record, which must not change meanwhile.
+  void sendLarge(engine::HttpRequest request, const Value& record, const std::string& key, Done done);
 
   local::LocalServer* embedded() const { return embedded_.get(); }  // null when the game has joined another
   double getEmbeddedTime() const;                                   // in milliseconds

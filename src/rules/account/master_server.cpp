@@ -83,8 +83,7 @@ void MasterServerController::authSave(const Value& record, MasterReply done) {
     return line.send(post("MASTER_AUTH_SAVE", record), decoded(done));
   HttpRequest request = get("MASTER_AUTH_SAVE");
   request.method = "POST";
-  line.send(
-      request, [record] { return protocol::writeRequest(record, masterKey()); }, decoded(done));
+  line.sendLarge(request, record, masterKey(), decoded(done));
 }
 
 void MasterServerController::authLoad(const Value& record, MasterReply done, double limit) {

@@ -91,7 +91,7 @@ WidgetDescriptor panel(const char* id, const char* icon, const Value& caption, b
             .height = height,
             .alpha = 0.25,
             .blendMode = "add"},
-           {.image = icon, .width = SHK * 0.085, .x = -width / 2 + SHK * 0.07, .y = head, .color = "black"},
+           {.image = icon, .width = SHK * 0.085, .x = -width / 2 + SHK * 0.07, .y = head},
            {.text = caption, .y = head, .color = "black", .fontSize = SHK * 0.048, .widthMax = width * 0.62},
            {.id = "mark",
             .image = "icon_checkmark",
