@@ -11,15 +11,6 @@ return {
 
   -- events
 
-  events= {
-    screens= {
-      "random_event", "random_event_map_list",
-    },
-    startActions= {
-      "randomEvent", "randomEvent.initAll",
-    },
-  },
-
   -- quests
 
   quests= {

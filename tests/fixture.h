@@ -8,6 +8,7 @@
 #include "base/presentation.h"
 #include "base/random.h"
 #include "base/start_action.h"
+#include "calm.h"
 #include "engine/device.h"
 #include "engine/input.h"
 #include "engine/time.h"
@@ -88,6 +89,7 @@ class HeadlessGame {
       for (const StartAction::Entry* action : startActions(step.name)) action->run(StartPause());
       hearServer();
     }
+    calmRoads();
     main::animation.make<NotedAnimations>();
     main::map.make<Map>();
     if (hasScreens_) return;

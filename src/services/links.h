@@ -43,39 +43,11 @@ struct Links {
 
   // ---- events
 
-  struct {
-    Link<void()> verifyCurrentEvent, afterBattleClose;
-    Link<void(bool isDeath)> verifyAll;
-    Link<void(int oldHour, int newHour)> randomEventPerHour;
-    Link<void(const Value&place)> enterToArea, randomEventAfterSleep;
-    Link<void(const Value& place, double secondsAway)> debtCollection;
-    Link<void(const Value& deathOptions)> afterDeath;
-    Link<void(const Value& block)> afterBattle;  // the `onAfterWin` or `onAfterLose` of a meeting
-    Link<bool()> checkResumeCurrent;
-    Link<Value(const Value& options)> createEventCamp;  // {needBiome, range}: the new camp
-    Link<void(const Value& parameters)> run;
-    Link<void(const Value& entry, const Value& questInfo)> createEventArea;
-    Link<Value(Key id)> get;
-    Link<Value(const Value& place)> getHaveInfoList;  // the instances that run at a place
-    Link<Value(const Value& place)> getInfoObj;       // the instance that is bound to a place
-    Link<void(const Value& instance)> remove;
-    Link<Value(const Value& instance)> getMinilocImage;
-    Link<std::string(const Value& instance)> getEventLocationHint;
-    Link<Value()> getCurrentInfo;  // the instance that is running
-    Link<void(const Value& instance, const Value& changes)> setEventKey;
-    Link<void(const Value& instance, const Value& changes)> setCityEventKey;
-    // Whether an event may be offered: by its `eventForAccess`, and as the own one of a place.
-    Link<bool(Key id)> checkAccess;
-    Link<bool(Key id, const Value& place)> checkAreaEvent;
-    Link<Access(Key id)> checkRun;
-    Link<Value(Key id)> getImagePath;  // {image, baseDir}
-  } randomEvent;
-
   // ---- quests
 
   struct {
     Link<void()> verifyQuestAll;
-    Link<void(const Value& kills)> updateStepList;  // {unitObjList, source}
+    Link<void(const Value& kills)> updateStepList;  // {unitObjList, source}, or {eventSpendList}
     Link<int(Key id)> getStepId;                    // 0 of a quest that isn't held
     Link<bool(Key id, const Value& stepId)> checkStep;
     Link<void(const Value& options)> addQuest;  // {id, stepId, notOpen}
@@ -85,6 +57,8 @@ struct Links {
     Link<Value()> getTargetDataList, getArrowDataList;
     Link<Value(const Value& instance)> getQuestObjByEvent;
     Link<void(const Value& info, const Value& changes)> setQuestKey;
+    // The ring {least, most} of an `addEventArea`, as the base of the task stretches it.
+    Link<Value(const Value& info, const Value& entry)> getEventAreaRange;
     Link<Value(Key id)> get;
   } quest;
   struct {
@@ -97,6 +71,8 @@ struct Links {
     Link<void(Key id, const Value& stepId)> raiseStep;  // of the first one held, if it isn't further yet
     Link<Value(Key questId)> getHaveInfoList;
     Link<void(Key id)> removeFull;
+    Link<Value(const Value& info, const Value& stepId)> getStepNeed;
+    Link<std::string(const Value& quest, const Value& stepId, const Value& info)> getStepLocationHint;
   } barQuest;
   struct {
     Link<void()> timerTick, verifyAll;
@@ -125,8 +101,13 @@ struct Links {
     Link<void(Key id)> updateObj;
     Link<void(Key id, Key barQuestId, const Value& stepId)> takeQuest;
     Link<void(Key id)> open;
-    Link<Value(Key id)> getImagePath;  // {image, baseDir}; nothing while the picture is on its way
+    Link<Value(Key id)> getImagePath;           // {image, baseDir}; nothing while the picture is on its way
+    Link<Value(const Value& tagList)> getList;  // ids
+    Link<Value(Key id)> getNearBaseList;        // the ids of those that the survivor's level allows
   } baseNpc;
+  struct {
+    Link<Value(Key id)> get;  // {name, image or imageId}
+  } npc;
   struct {
     Link<void(double seconds)> tick;
     Link<void(double seconds, bool isMaxState)> skipAll;
@@ -193,6 +174,7 @@ struct Links {
     Link<Value(int limit)> getHaveOfferDataList;       // {id, objId, obj, info}
     Link<double(const Value& offerData)> getDuration;  // the seconds that are left
     Link<void(const Value&group)> afterBattle, afterDeathInBattle;
+    Link<void(const Value& instance)> afterRandomEvent;
     Link<void()> generate;  // starts one that is made for this player
   } offer;
   struct {

@@ -38,6 +38,19 @@ void checkAllRecipes(benchmark::State& state) {
 }
 BENCHMARK(checkAllRecipes)->Arg(1)->Arg(3)->Unit(benchmark::kMillisecond);
 
+// To be held against the above: all three triggers over all events.
+void rollAllTriggers(benchmark::State& state) {
+  const Hoarder hoarder(3, 10'000);
+  main::randomEvent->initAll();
+  for (auto _ : state) {
+    for (const char* trigger : {"time", "afterSleep"})
+      benchmark::DoNotOptimize(main::randomEvent->rollEvent(trigger, {}));
+    benchmark::DoNotOptimize(main::randomEvent->getObjList(Value::record({{"trigger", "enterToArea"}})));
+  }
+  state.counters["events"] = main::randomEvent->getAll().count();
+}
+BENCHMARK(rollAllTriggers)->Unit(benchmark::kMillisecond);
+
 void hourOfAllThings(benchmark::State& state) {
   const Hoarder hoarder(3, 10);
   for (auto _ : state) main::craft->runAll({.eventName = "onehourpassed", .mult = 1e-5});

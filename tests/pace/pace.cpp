@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdio>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -11,6 +12,7 @@
 #include "forager.h"
 #include "rules/battle/battle.h"
 #include "rules/land/biome.h"
+#include "rules/level/level.h"
 #include "rules/places/location.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
@@ -23,6 +25,7 @@
 // them lives on each difficulty and how long he walks to the next town in his first week. The numbers in
 // content/config are tuned with it.
 //   pace [GAMES]    that many games of each kind, 20 when it isn't said
+//   pace events     only how many events a traveller meets, which the above ends with
 //   pace battles [FIGHTS]    how the survivor fares against each group, in that many fights a level
 //   pace sweep      every group on every map that it can be met on, to the end
 // What cannot be played yet stands here as a few numbers: what an attack costs.
@@ -51,6 +54,8 @@ class Life {
   Life(const Player& player, Key difficulty, uint64_t seed);
   // How many days it lasts.
   double live();
+  // The events that he meets in so many days on the road, kept alive and walking away from each.
+  std::vector<Key> listen(int days, int level);
   const std::vector<double>& crossings() const { return crossings_; }
 
  private:
@@ -80,7 +85,7 @@ Life::Life(const Player& player, Key difficulty, uint64_t seed) : player_(player
   main::game->start({.isNew = true, .hardId = difficulty});
   chance::setSeed(seed);
   main::battle->enemy.config.table.set("enemyLevelList", {});  // an attack is only its cost here
-  main::links->randomEvent.randomEventPerHour = [this](int, int) { watch(); };
+  main::links->advice.verifyAll = [this] { watch(); };         // asked every hour
 }
 
 double Life::live() {
@@ -92,6 +97,27 @@ double Life::live() {
       main::character->sleep({.time = main::character->getTimeEnergyMax()});
   }
   return hours() / 24;
+}
+
+std::vector<Key> Life::listen(int days, int level) {
+  std::vector<Key> met;
+  main::randomEvent->initAll();
+  main::level->editHeroValue("levelMax", level);
+  main::links->offer.afterRandomEvent = [&](const Value& info) {
+    if (main::randomEvent->get(info["eventId"], "trigger").text() != "default")
+      met.emplace_back(info["eventId"]);
+    main::randomEvent->complete();
+  };
+  main::links->advice.verifyAll = [] {
+    for (const Key need : {Key("hp"), Key("food"), Key("water")}) main::character->edit(need, 100);
+    main::character->edit("radiation", 0);
+  };
+  while (isAlive() && hours() < days * 24) {
+    walk(16);
+    main::character->sleep({.time = 8 * kHour});
+  }
+  main::links->offer.afterRandomEvent = nullptr;
+  return met;
 }
 
 // Whether nothing bars the straight way.
@@ -198,6 +224,19 @@ double middle(std::vector<double> values) {
   return values[values.size() / 2];
 }
 
+void printEvents(int games) {
+  std::printf("%-6s %14s %18s\n", "level", "events a day", "repeats a month");
+  for (const int level : {1, 15, 40}) {
+    double met = 0, repeated = 0;
+    for (int seed = 1; seed <= games; ++seed) {
+      const std::vector<Key> events = Life(players[1], "normal", seed).listen(kLongest, level);
+      met += static_cast<double>(events.size());
+      repeated += static_cast<double>(events.size() - std::set<Key>(events.begin(), events.end()).size());
+    }
+    std::printf("%-6d %14.2f %18.1f\n", level, met / games / kLongest, repeated / games);
+  }
+}
+
 void play(int games) {
   std::printf("%-10s %-8s %10s %12s %12s\n", "player", "hard", "days", "first week", "crossing");
   for (const Player& player : players)
@@ -222,5 +261,6 @@ int main(int count, char** words) {
   const std::string_view what = count > 1 ? words[1] : "20";
   if (what == "battles") return vastel::battle::printBattles(count > 2 ? std::atoi(words[2]) : 10), 0;
   if (what == "sweep") return vastel::battle::sweepBattles() == 0 ? 0 : 1;
-  vastel::play(std::atoi(what.data()));
+  if (what != "events") vastel::play(std::atoi(what.data()));
+  vastel::printEvents(3);
 }

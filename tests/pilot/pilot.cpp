@@ -13,6 +13,7 @@
 #include <string>
 #include <vector>
 
+#include "../calm.h"
 #include "base/graphic.h"
 #include "base/json.h"
 #include "base/presentation.h"
@@ -252,6 +253,7 @@ const std::map<std::string, std::function<std::string(const Words&)>> orders = {
     {"start", start},
     {"play", play},
     {"date", setDate},
+    {"calm", [](const Words&) { return vastel::calmRoads(), ""; }},
     {"run",
      [](const Words& words) { return engine::advance(duration(words.size() > 1 ? words[1] : "")), ""; }},
     {"tap", [](const Words& words) { return press(findPoint(words), 50); }},

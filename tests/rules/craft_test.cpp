@@ -286,7 +286,8 @@ TEST_F(CraftTest, OtherRoomsAreReachedInOrderAfterThePayment) {
     return [&, what](const auto&...) { calls.push_back(what + Value(count("log")).str()); };
   };
   main::links->ally.add = note("ally");
-  main::links->randomEvent.run = note("story");
+  main::randomEvent->init(listOf(R"({id= "x", episodeTable= {{}}})"));
+  main::links->offer.afterRandomEvent = note("story");
   main::links->quest.addQuest = note("quest");
   const char* all =
       R"({enemyGroup= {id= "nobody"}, addAlly= {{"raven"}}, runRandomEvent= {id= "x"},

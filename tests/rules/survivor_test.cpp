@@ -212,18 +212,20 @@ TEST_F(WorldTest, ChangesOfTheBodyStopWhereTheyMust) {
   EXPECT_EQ(response["character"]["hp"].number(), -8);
 }
 
-TEST_F(WorldTest, TheHookOfAnHourRunsOnceAndThatOfADayBeforeIt) {
+TEST_F(WorldTest, TheHookOfAnHourRunsOnceAndThatOfADayWithTheDay) {
   begin();
-  std::vector<std::string> ran;
-  main::links->randomEvent.randomEventPerHour = [&](int, int) { ran.push_back("hour"); };
-  main::links->randomEvent.verifyAll = [&](bool) { ran.push_back("day"); };
+  int hours = 0;
+  main::links->advice.verifyAll = [&] { ++hours; };
+  main::character->edit({"randomEventArea", "nowhere"}, 7);
   main::character->tickStats(30);
-  EXPECT_TRUE(ran.empty());
+  EXPECT_EQ(hours, 0);
   main::character->tickStats(180);
-  EXPECT_EQ(ran, std::vector<std::string>{"hour"});
+  EXPECT_EQ(hours, 1);
+  EXPECT_TRUE(main::character->get("randomEventArea", "nowhere"));
   set({{"seconds", kDay - 60}});
   main::character->tickStats(5);
-  EXPECT_EQ(ran, (std::vector<std::string>{"hour", "day", "hour"}));
+  EXPECT_EQ(hours, 2);
+  EXPECT_FALSE(main::character->get("randomEventArea", "nowhere"));
 }
 
 TEST_F(WorldTest, TimeSkipsToTheNextHourOrMinute) {

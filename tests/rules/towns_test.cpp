@@ -5,13 +5,13 @@
 #include "base/helpers.h"
 #include "base/list_text.h"
 #include "fixture.h"
+#include "rules/events/random_event.h"
 #include "rules/explore/towns/generator.h"
 #include "rules/explore/towns/miniloc.h"
 #include "rules/land/tile.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {
@@ -182,15 +182,16 @@ TEST_F(TownsTest, LootComesBackAfterAMonthWithWhatDependsOnIt) {
   returnAt(kMonth - 1);
   main::location->setLooted(site(8, 8));
   EXPECT_TRUE(main::location->checkLooted(site(7, 7)));
-  main::character->edit("randomEventList",
-                        list(R"({{id= 1,areaId= "m_7*7-omsk"},{id= 2,areaId= "m_7*7-omsk"}})"));
-  std::vector<int> removed;
-  main::links->randomEvent.remove = [&](const Value& instance) { removed.push_back(instance["id"].whole()); };
+  main::randomEvent->init(list(R"({id= "t"})"));
+  main::character->edit(
+      "randomEventList",
+      list(R"({{id= 1,eventId= "t",areaId= "m_7*7-omsk"},{id= 2,eventId= "t",areaId= "m_7*7-omsk"}})"));
   returnAt(kMonth);
   EXPECT_FALSE(main::location->checkLooted(site(7, 7)));
   EXPECT_FALSE(main::location->checkLooted(site(8, 8)));
   EXPECT_TRUE(main::location->checkLooted(site(7, 8)));
-  EXPECT_EQ(removed, std::vector{1});
+  EXPECT_FALSE(main::randomEvent->getInfoObj(1));
+  EXPECT_TRUE(main::randomEvent->getInfoObj(2));
 }
 
 TEST_F(TownsTest, EveryBuildingOfTheStoryStandsInAFixedPlan) {

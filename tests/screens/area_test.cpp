@@ -72,13 +72,11 @@ TEST_F(AreaPanel, TheChosenLightIsWorn) {
 
 TEST_F(AreaPanel, AStoryComesBeforeABaseAndABaseBeforeALock) {
   Links& links = *main::links;
-  bool isOpen = true;
   std::string entered;
-  links.randomEvent.get = [](Key) {
-    return readList(R"(return {id= "tale", name= "Tale", eventForRun= {need= {{"rope", 2, true}}}})").value;
-  };
-  links.randomEvent.checkAreaEvent = [&](Key, const Value&) { return isOpen; };
-  links.randomEvent.run = [&](const Value& which) { entered += which["id"].str(); };
+  Value tale = main::randomEvent->init(readList(R"(return {id= "tale", name= "Tale", episodeTable= {{}},
+    eventForAccess= {}, notOpenEnterLocation= true, notOpenBaseNpc= true, eventForRun= {need= {{"rope", 2, true}}}})")
+                                           .value);
+  links.offer.afterRandomEvent = [&](const Value& info) { entered += info["eventId"].str(); };
   links.baseNpc.get = [](Key) { return Value::table(); };
   links.baseNpc.open = [&](Key id) { entered += id.text(); };
   Value(main::location->get("ship_1")).set("randomEventId", "tale").set("baseId", "port");
@@ -86,9 +84,11 @@ TEST_F(AreaPanel, AStoryComesBeforeABaseAndABaseBeforeALock) {
   visit("ship_1");
   ASSERT_TRUE(shows("groupStory"));
   EXPECT_EQ(Widget(screen("area")("needTable")["rope"])["text"].getText(), "0/2");
+  main::inventory->add({.id = "rope", .quantity = 2});
   tap("area_story_start");
-  isOpen = false;
-  screens().update("area");
+  main::randomEvent->currentEventRemove(main::randomEvent->getCurrentInfo());
+  tale.set("eventForAccess", Value::record({{"needLevel", 99}}));
+  visit("ship_1");
   ASSERT_TRUE(shows("groupBase"));
   tap("area_base_open");
   EXPECT_EQ(entered, "taleport");

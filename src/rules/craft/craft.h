@@ -16,6 +16,7 @@ struct CraftOptions {
   Key eventName = {};    // one of its `events`; of other actions their kind: "recipe", "heal"
   Value itemInfo = {};   // its stack, when the caller holds it
   Value questInfo = {};  // the progress of the quest that the action belongs to
+  Value eventInfo = {};  // the instance of a story; without one its keys and visits aren't asked
   double mult = 1;       // how many at once
   int iterations = 1;    // how many times in a row
   Key priority = {};     // "droplist": takes from the ground first, and leaves there what is made

@@ -6,6 +6,10 @@
 
 #include "rules/craft/craft.h"
 
+namespace vastel::story {
+struct Outcome;
+}
+
 // The inside of the action engine: one action on its way, and the table of what its keys mean.
 namespace vastel::action {
 
@@ -47,6 +51,8 @@ struct Rule {
   // What it asks for, as the card and the refusal name it; or what it does.
   std::string (*words)(const Deed&, const Value&) = nullptr;
   void (*apply)(Deed&, const Value&) = nullptr;
+  // What it does only as a key of a story's answer, once the action has run.
+  void (*follow)(const story::Outcome&, const Value&) = nullptr;
   // Its place on the card, when that is more than a line of words.
   void (*show)(const Deed&, const Value&, EventCard&) = nullptr;
   // How many runs what is at hand allows.
@@ -56,6 +62,19 @@ struct Rule {
 };
 std::span<const Rule> rules();  // in the order of the effects
 const Rule* ruleOf(Key key);
+
+// Entries hold one after the other; one with `isOr` suffices alone, and may fail unless it is the last.
+template <class Test>
+bool eachHolds(const Value& entries, const Test& test) {
+  const int count = entries.length();
+  for (int at = 1; at <= count; ++at) {
+    const Value& entry = entries[at];
+    const bool holds = static_cast<bool>(test(entry)) != static_cast<bool>(entry["isInvert"]);
+    if (entry["isOr"] && holds) return true;
+    if (!holds && (!entry["isOr"] || at == count)) return false;
+  }
+  return true;
+}
 
 // "Needed: " and what.
 std::string needed(const std::string& what);

@@ -10,6 +10,7 @@
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/deed.h"
 #include "rules/craft/recipe.h"
+#include "rules/events/random_event.h"
 #include "rules/explore/loot/chest.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
@@ -25,6 +26,7 @@
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
 #include "services/links.h"
+#include "services/sound/sound.h"
 #include "services/storage/cache.h"
 
 // The keys of action records: what each asks, what it does, and how it says so. The table stands at the end.
@@ -35,19 +37,6 @@ namespace {
 const Links& links() { return *main::links; }
 
 // --- Lists of conditions ---
-
-// Entries hold one after the other; one with `isOr` suffices alone, and may fail unless it is the last.
-template <class Test>
-bool eachHolds(const Value& entries, const Test& test) {
-  const int count = entries.length();
-  for (int at = 1; at <= count; ++at) {
-    const Value& entry = entries[at];
-    const bool holds = static_cast<bool>(test(entry)) != static_cast<bool>(entry["isInvert"]);
-    if (entry["isOr"] && holds) return true;
-    if (!holds && (!entry["isOr"] || at == count)) return false;
-  }
-  return true;
-}
 
 // An entry {key, value, sign} against what is there; what is missing counts as 0, or as false.
 bool compares(const Value& actual, const Value& entry, std::string_view usualSign = "==") {
@@ -317,6 +306,11 @@ void pointToBase(Deed&, const Value&) {
     main::map->moveArrow(Value::record({{"x", point->x}, {"y", point->y}}));
 }
 
+template <auto check>
+bool storyHolds(Deed& deed, const Value& entries) {
+  return !deed.options.eventInfo || (*main::randomEvent.*check)(deed.options.eventInfo, entries);
+}
+
 // What would be used up for nothing, because the room that answers it isn't there, is refused.
 template <auto group, auto link>
 bool isServed(Deed&, const Value&) {
@@ -329,6 +323,7 @@ using D = Deed&;
 using Shown = const Deed&;
 using V = const Value&;
 using O = CraftOptions;
+using Story = const story::Outcome&;
 
 // clang-format off
 const Rule table[] = {
@@ -367,6 +362,13 @@ const Rule table[] = {
      return info && eachHolds(entries, [&](V at) { return links().barQuest.checkStep(info, at[1], at[2]); });
    },
    .unless = &O::notCheckQuestStep},
+  {.key = "needQuestKey",
+   .holds = [](D deed, V entries) {
+     return !deed.options.questInfo || recordHolds(deed.options.questInfo["keyTable"], entries);
+   }},
+  {.key = "needEventKey", .holds = storyHolds<&RandomEvent::checkEventKey>},
+  {.key = "needCityEventKey", .holds = storyHolds<&RandomEvent::checkCityEventKey>},
+  {.key = "needEpisode", .holds = storyHolds<&RandomEvent::checkNeedEpisode>},
   {.key = "needQuestDay", .holds = hasWaited,
    .words = [](Shown, V days) { return converter::getTextTime(days.number() * 86'400); }},
   {.key = "needReputation",
@@ -438,18 +440,32 @@ const Rule table[] = {
   {.key = "setBarQuestStep",
    .apply = [](D, V entries) { for (V entry : entries.items()) links().barQuest.raiseStep(entry[1], entry[2]); }},
   {.key = "setWorkshopBase", .apply = [](D, V ids) { links().baseNpc.setWorkshopBase(ids[1], ids[2]); }},
+  {.key = "addBarQuest", .follow = story::addBarQuest},
   {.key = "addEventArea",
    .apply = [](D deed, V entry) {
-     if (!deed.options.notEventArea) links().randomEvent.createEventArea(entry, deed.options.questInfo);
+     if (!deed.options.notEventArea) main::randomEvent->createEventArea(entry, deed.options.questInfo);
    },
+   .follow = [](Story at, V entry) { main::randomEvent->createEventArea(entry, at.questInfo, at.info["questStepId"]); },
    .unless = &O::notRandomEventAll},
+  {.key = "setEventKey", .follow = [](Story at, V entries) { main::randomEvent->setEventKey(at.info, entries); }},
+  {.key = "setCityEventKey", .follow = [](Story at, V entries) { main::randomEvent->setCityEventKey(at.info, entries); }},
+  {.key = "setCityEventEpisode",
+   .follow = [](Story at, V entries) { main::randomEvent->setCityEventEpisode(at.info, entries); }},
+  {.key = "isAreaLooted", .follow = story::lootPlace},
+  {.key = "lootAreaList", .follow = story::lootPlaces},
+  {.key = "isPickUpAll", .follow = [](Story, V) { main::inventory->pickUpAll(); }},
+  {.key = "teleportTo", .follow = story::teleport},
+  {.key = "skipTime", .follow = [](Story, V seconds) { main::character->edit("seconds", seconds, "+"); }},
+  {.key = "isAreaBurned", .follow = story::burnPlace},
+  {.key = "isSaveLife", .follow = [](Story, V) { main::character->edit("saveLifeCount", 1, "+"); }},
+  {.key = "soundId", .follow = [](Story, V id) { main::sound->run(Value::record({{"id", id}})); }},
   {.key = "isEscapeFromArea", .apply = [](D, V) { main::character->escapeFromArea(); }},
   {.key = "isTeleportNearBase",
    .holds = [](D, V) { return static_cast<bool>(links().baseNpc.getTeleportTarget()); },
    .apply = [](D, V) { links().baseNpc.teleportCampToBase(links().baseNpc.getTeleportTarget()["areaId"]); }},
   {.key = "isTargetNearBase", .apply = pointToBase},
   {.key = "runAnimation", .apply = [](D, V parameters) { main::animation->run(parameters); }},
-  {.key = "runRandomEvent", .apply = [](D, V parameters) { links().randomEvent.run(parameters); },
+  {.key = "runRandomEvent", .apply = [](D, V parameters) { main::randomEvent->run(EventRun::of(parameters)); },
    .unless = &O::notRandomEventAll},
   {.key = "openUi", .apply = [](D, V parameters) { main::interface->open(parameters.copy()); }},
 

@@ -6,6 +6,7 @@
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/craft_master.h"
+#include "rules/events/random_event.h"
 #include "rules/explore/loot/search_area.h"
 #include "rules/explore/wild/fishing.h"
 #include "rules/explore/wild/search_biome.h"
@@ -101,7 +102,7 @@ void Character::tickWork(double seconds) {
 }
 
 void Character::passDay() {
-  main::links->randomEvent.verifyAll(false);
+  main::randomEvent->verifyAll();
   main::location->verifyRespawnAll();
 }
 
@@ -110,8 +111,7 @@ void Character::passHour(double before, double after) {
   main::craft->runAll({.eventName = "onehourpassed"});
   main::disease->oneHourAddiction();
   battle::tickHour();
-  main::links->randomEvent.randomEventPerHour(static_cast<int>(before / kHour),
-                                              static_cast<int>(after / kHour));
+  main::randomEvent->randomEventPerHour(static_cast<int>(before / kHour), static_cast<int>(after / kHour));
   main::links->advice.verifyAll();
 }
 

@@ -94,8 +94,6 @@ class Character : public Registry {
   void die(const Value& options = {});
   void afterDeath();
   void afterFinalDeath();
-  // A camp on one of the `needBiome` grounds within `range` kilometres, or anywhere within them.
-  Value createEventCamp(const Value& rules);
 
   // {info, disease, kill, info2, unitKilledTable}
   Value getStatisticsText();

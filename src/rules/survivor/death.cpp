@@ -6,8 +6,8 @@
 #include "rules/account/server.h"
 #include "rules/account/trackers.h"
 #include "rules/craft/craft.h"
+#include "rules/events/random_event.h"
 #include "rules/items/inventory.h"
-#include "rules/land/biome.h"
 #include "rules/land/weather.h"
 #include "rules/level/level.h"
 #include "rules/places/location.h"
@@ -47,7 +47,7 @@ void Character::death(const Value& options) {
   edit("isAfterDeath", true);
   escapeFromArea();
   whereIAm();
-  main::links->randomEvent.afterDeath(options);
+  main::randomEvent->afterDeath(options);
   main::links->barQuest.afterDeath();
   main::level->levelLoss();
   markGrave();
@@ -97,7 +97,8 @@ void Character::afterDeath() {
   if (!get("isAfterDeath")) return;
   for (const Key key : {Key("oldX"), Key("oldY")}) main::cache->edit(key, {});
   const Value& rules = main::config->game.get("addCampAfterDeath");
-  if (const Value camp = createEventCamp(rules)) {
+  if (const Value camp =
+          main::randomEvent->createEventCamp({.range = rules["range"], .needBiome = rules["needBiome"]})) {
     edit("position", Value::record({{"x", camp["x"]}, {"y", camp["y"]}}));
     for (const Value& row : rules["itemList"].items()) giveRow(row, camp["id"]);
   }
@@ -111,15 +112,6 @@ void Character::afterDeath() {
   main::game->timeResume();
   main::game->showSurvivor();
   main::interface->open("death");
-}
-
-Value Character::createEventCamp(const Value& rules) {
-  BiomeSearch search{.pos = geometry2::pointOf(get("position"))};
-  if (rules["range"]) search.range = {rules["range"][1].whole(), rules["range"][2].whole()};
-  for (const Value& biome : rules["needBiome"].items()) search.needBiome.push_back(biome.whole());
-  const std::optional<BiomePoint> found = main::biome->getBiomePos(search);
-  const BiomePoint point = found ? *found : main::biome->getRandomBiomePos(search);
-  return main::location->newObjCamp({.x = point.x, .y = point.y});
 }
 
 void Character::finalDeath() {

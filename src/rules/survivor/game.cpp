@@ -14,6 +14,7 @@
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/ending.h"
 #include "rules/craft/craft_master.h"
+#include "rules/events/random_event.h"
 #include "rules/items/equipment.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
@@ -125,8 +126,8 @@ void Game::restoreWorld() {
   if (const Value city = get("cityMiniloc", "obj")) main::miniloc->removeMinilocCity(city);
   main::location->loadAll();
   main::biome->decodePos(main::character->get("position"));
-  main::links->randomEvent.verifyAll(false);
-  main::links->randomEvent.verifyCurrentEvent();
+  main::randomEvent->verifyAll();
+  main::randomEvent->verifyCurrentEvent();
   main::character->whereIAm();
   timeResume();
   main::character->updateEffectAll();
@@ -159,8 +160,8 @@ void Game::showSurvivor() {
 }
 
 void Game::resumeStory() {
-  if (main::links->randomEvent.checkResumeCurrent())
-    main::links->randomEvent.afterBattleClose();
+  if (main::randomEvent->checkResumeCurrent())
+    main::randomEvent->afterBattleClose();
   else if (main::links->shop.checkShopRu())
     main::links->shop.openShopRu();
 }

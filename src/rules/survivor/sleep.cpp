@@ -4,6 +4,7 @@
 #include "base/presentation.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/craft.h"
+#include "rules/events/random_event.h"
 #include "rules/items/inventory.h"
 #include "rules/land/weather.h"
 #include "rules/survivor/calculate.h"
@@ -198,14 +199,14 @@ void Character::letWorldPass(double time, bool isMaxStateAlly) {
   main::craft->runAll({.eventName = "oneSleep", .notCheck = true});
   main::links->ally.skipAll(time, isMaxStateAlly);
   main::weather->skipAll(time);
-  main::links->randomEvent.verifyAll(false);
+  main::randomEvent->verifyAll();
   updateEffectAll();
 }
 
 void Character::afterSleep(const Value&) {
   main::game->timeResume();
   main::inventory->checkAll();
-  if (!main::game->checkPause()) main::links->randomEvent.randomEventAfterSleep(main::cache->get("area"));
+  if (!main::game->checkPause()) main::randomEvent->randomEventAfterSleep(main::cache->get("area"));
 }
 
 }  // namespace vastel

@@ -8,6 +8,7 @@
 #include "base/text.h"
 #include "rules/account/trackers.h"
 #include "rules/craft/craft.h"
+#include "rules/events/random_event.h"
 #include "rules/explore/towns/miniloc.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
@@ -18,7 +19,6 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // Where the survivor is, and what entering and leaving places does.
@@ -97,7 +97,7 @@ void Character::changeLocation(const Value& oldPlace, const Value& oldBiome, con
   if (isOtherBiome) changeGround(oldBiome, biome);
   if (!place && isOtherBiome)
     main::animation->run(Value::record({{"id", "area_name"}, {"text", main::biome->getName(biome)}}));
-  if (place) main::links->randomEvent.enterToArea(place);
+  if (place) main::randomEvent->enterToArea(place);
 }
 
 // Water stops whoever cannot cross it; a vehicle carries and runs differently on other ground.
@@ -129,7 +129,7 @@ void Character::enterToArea(const Value& place) {
   const bool hasItems = groundOf(place).length() > 0;
   const double away = now - last.number(now);
   if (hasItems || kindOf(place) == LOCATION) skipTime(now - away, now);
-  if (hasItems) main::links->randomEvent.debtCollection(place, away);
+  if (hasItems) main::randomEvent->debtCollection(place, away);
 }
 
 void Character::skipTime(double from, double to) {

@@ -1,10 +1,10 @@
 #include "base/text.h"
 #include "rules/craft/craft.h"
+#include "rules/events/random_event.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "screens/items/action_card.h"
 #include "screens/items/panels.h"
-#include "services/links.h"
 
 // "item" {itemObj, isDrop}: one stack of the backpack or of the ground, and all that can be done with it. It
 // follows every change of the stack and closes when that is gone.
@@ -52,7 +52,7 @@ void runQuickAction(const Event& event) {
   if (action == Key("item_favorite"))
     main::interface->open("item_favorite", parameters);
   else if (action == Key("item_talk"))
-    main::links->randomEvent.run(Value::record({{"id", item["npc"]}}));
+    main::randomEvent->run({.id = item["npc"]});
   else if (action == Key("item_read"))
     main::craft->readNote(item);
   else if (Inventory::getInfoQuantity(stackOf(item, isDrop)) == 1)

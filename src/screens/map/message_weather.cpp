@@ -1,3 +1,4 @@
+#include "rules/events/random_event.h"
 #include "rules/survivor/game.h"
 #include "ui/screen.h"
 
@@ -22,7 +23,10 @@ void defineMessage() {
                         button.setText(strings.get("buttons", "ok"));
                         main::game->timePause();
                       },
-                  .updateBeforeClose = [] { main::game->timeResume(); }});
+                  .updateBeforeClose =
+                      [] {
+                        if (!main::randomEvent->checkResumeCurrent()) main::game->timeResume();
+                      }});
 }
 
 const ScreenModule module("map/message_weather", defineMessage);

@@ -1,5 +1,7 @@
 #include "base/text.h"
+#include "rules/events/random_event.h"
 #include "rules/survivor/character.h"
+#include "screens/items/panels.h"
 #include "screens/map/world_map.h"
 #include "ui/screen.h"
 
@@ -20,6 +22,7 @@ double boxWidth() { return 0.3 * SHK; }
 double rowHeight() { return 0.065 * SHK; }
 
 void updateSwitches(Screen& legend) {
+  legend["buttonPlaces"]->isVisible = !main::randomEvent->getEventMapList().empty();
   double y = legend["legendBg"]->y - rowHeight() / 2;
   for (const Switch& one : kSwitches) {
     Widget button = legend(one.id) ? Widget(legend(one.id)) : Widget();
@@ -68,6 +71,10 @@ void defineLegend() {
        .anchorChildren = Choice::no,
        .action = turn,
        .soundId = "button_interface"});
+  main::button->init({.id = "map_global_places",
+                      .obj = panels::metalButton(tr("interestingPlaces"), 0.4 * SHK),
+                      .action = [] { main::interface->open("random_event_map_list"); },
+                      .soundId = "button_interface"});
   screens().init({.id = "map_global_navigator",
                   .layer = "map_global",
                   .x = 0,
@@ -77,6 +84,10 @@ void defineLegend() {
                            .button = "map_global_close",
                            .right = SW / 2 - 0.01 * SWK - NOTCH_WIDTH,
                            .top = 0.09 * SHK - SH / 2},
+                          {.id = "buttonPlaces",
+                           .button = "map_global_places",
+                           .right = SW / 2 - 0.01 * SWK - NOTCH_WIDTH,
+                           .bottom = SH / 2 - 0.04 * SHK},
                           {.id = "legendBg",
                            .width = width,
                            .height = 2.2 * height,

@@ -4,11 +4,11 @@
 #include <cmath>
 
 #include "base/constants.h"
+#include "rules/events/random_event.h"
 #include "rules/land/biome.h"
 #include "rules/land/weather.h"
 #include "rules/places/location.h"
 #include "screens/map/world_map.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
 #include "ui/catalogue.h"
@@ -92,14 +92,14 @@ Widget makeSite(PlaceObject& shown, const Value& site) {
 }
 
 // The picture that a finished or running event gives the site, or nothing.
-Value eventPicture(const Value& site) {
-  if (!site["randomEventId"]) return {};
-  const auto& events = main::links->randomEvent;
-  const Value instance = events.getHaveInfoList(site)[1], event = events.get(site["randomEventId"]);
+std::optional<PicturePath> eventPicture(const Value& site) {
+  const Value& event = main::randomEvent->getAll()[site["randomEventId"]];
   if (!event) return {};
+  const std::vector<Value> held =
+      main::randomEvent->getHaveInfoList({.areaId = site["id"], .eventId = event["id"]});
   const bool isOver = !main::location->checkRunRandomEvent(site);
-  return isOver || (instance && event["isUpdateMinilocImageWhenLocked"]) ? events.getMinilocImage(instance)
-                                                                         : Value();
+  if (!isOver && (held.empty() || !event["isUpdateMinilocImageWhenLocked"])) return {};
+  return story::getMinilocImage(event, held.empty() ? Value::record({{"areaId", site["id"]}}) : held.front());
 }
 
 // Which cells of a site are looted, column by column, as its picture shows them.
@@ -154,8 +154,8 @@ void updateSite(PlaceObject& shown, const Value& site) {
   engine::Shape* picture = pictureOf(shown);
   if (!picture) return;
   auto path = sitePicture(site);
-  const Value other = eventPicture(site);
-  if (other) path = PicturePath{other.str()};
+  const auto other = eventPicture(site);
+  if (other) path = other;
   if (path && (other || shown.isLow != isSmallPicture() || shown.imagePath != path->file)) {
     picture->fill.picture = engine::loadPicture(path->file, path->folder);
     picture->fill.setEffect("");

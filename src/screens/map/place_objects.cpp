@@ -7,6 +7,7 @@
 #include "base/constants.h"
 #include "engine/transition.h"
 #include "engine/window.h"
+#include "rules/events/random_event.h"
 #include "rules/land/tile.h"
 #include "rules/places/location.h"
 #include "screens/map/place_looks.h"
@@ -202,9 +203,9 @@ void PlaceObjects::sizeFlag(PlaceObject& shown, double scale) const {
 
 void PlaceObjects::updateHint(PlaceObject& shown, const Value& place) const {
   const Links& links = *main::links;
-  const Value instance = links.randomEvent.getInfoObj(place);
+  const Value instance = main::randomEvent->getInfoObj(main::randomEvent->getEventIdToArea(place["id"]));
   if (!instance || !links.quest.getQuestObjByEvent(instance)["isArrowMap"]) return;
-  const std::string hint = links.randomEvent.getEventLocationHint(instance);
+  const std::string hint = story::getEventLocationHint(main::randomEvent->get(instance["eventId"]), instance);
   if (hint.empty()) return;
   constexpr double kWidth = 0.0042 * kTile, kHeight = 0.0008 * kTile;
   if (!shown.eventGroup) {

@@ -3,6 +3,7 @@
 #include "rules/battle/minds/mind.h"
 #include "rules/battle/units/unit.h"
 #include "rules/battle/weapons/weapon.h"
+#include "rules/events/random_event.h"
 #include "rules/survivor/character.h"
 #include "services/links.h"
 
@@ -18,9 +19,9 @@ void takeAlong(const Unit& dead, const Keys& tags) {
 // A death may decide how the running event or a task from the bar goes on.
 void setStoryKeys(const Value& block) {
   Links& links = *main::links;
-  if (const Value running = links.randomEvent.getCurrentInfo()) {
-    if (const Value& keys = block["setEventKey"]) links.randomEvent.setEventKey(running, keys);
-    if (const Value& keys = block["setCityEventKey"]) links.randomEvent.setCityEventKey(running, keys);
+  if (const Value running = main::randomEvent->getCurrentInfo()) {
+    if (const Value& keys = block["setEventKey"]) main::randomEvent->setEventKey(running, keys);
+    if (const Value& keys = block["setCityEventKey"]) main::randomEvent->setCityEventKey(running, keys);
   }
   if (!block["setQuestKey"] || !block["barQuestId"]) return;
   if (const Value held = links.barQuest.getHaveInfoList(block["barQuestId"])[1])

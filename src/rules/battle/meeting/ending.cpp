@@ -9,6 +9,7 @@
 #include "rules/battle/meeting/worth.h"
 #include "rules/battle/units/unit.h"
 #include "rules/craft/craft.h"
+#include "rules/events/random_event.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
@@ -203,8 +204,7 @@ void afterBattle(bool isWin, bool isAutobattle) {
   main::inventory->checkAll();
   updateBattleWorth(fight);
   addEnemyStatistics(fight.enemy->id, isWin);
-  if (const Value block = isWin ? fight.onAfterWin : fight.onAfterLose)
-    main::links->randomEvent.afterBattle(block);
+  if (const Value block = isWin ? fight.onAfterWin : fight.onAfterLose) main::randomEvent->afterBattle(block);
   // Offers look at the losses in a row, so they come after the counting.
   main::links->offer.afterBattle(fight.enemy->record);
   main::myTracker->afterBattle(fight.enemy->record, isWin);
@@ -250,7 +250,7 @@ void returnToWorld() {
 void close() {
   returnToWorld();
   if (main::character->get("randomEventId")) {
-    main::links->randomEvent.afterBattleClose();
+    main::randomEvent->afterBattleClose();
   } else {
     main::character->whereIAm();
     main::interface->openCategory("droplist", "droplist");

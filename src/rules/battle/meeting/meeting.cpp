@@ -10,6 +10,7 @@
 #include "rules/battle/minds/mind.h"
 #include "rules/battle/units/unit.h"
 #include "rules/craft/craft.h"
+#include "rules/events/random_event.h"
 #include "rules/items/equipment.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
@@ -184,6 +185,7 @@ void escapeBeforeBattle() {
     main::animation->warn(tr("spend") + " " + main::itemlist->getTagName(cost[1]) + " " + cost[2].str());
   }
   returnToWorld();
+  main::randomEvent->afterBattleClose();
 }
 
 }  // namespace vastel::battle

@@ -3,12 +3,12 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "rules/events/random_event.h"
 #include "rules/explore/towns/generator.h"
 #include "rules/explore/towns/miniloc.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // A town's sites become places when the survivor enters it, and fill up again while he is away.
@@ -184,7 +184,7 @@ void Miniloc::respawnMinilocCity(const Value& city) {
     if (!place["isRemoveEventOnRespawn"]) continue;
     const Value events = main::character->get("randomEventList");
     if (const int at = indexOfList(events, "areaId", place["id"]))
-      main::links->randomEvent.remove(Value(events[at]));
+      main::randomEvent->remove(Value(events[at]));
   }
 }
 

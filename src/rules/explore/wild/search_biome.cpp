@@ -12,6 +12,7 @@
 #include "rules/battle/battle.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/craft.h"
+#include "rules/events/random_event.h"
 #include "rules/explore/wild/finds.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
@@ -22,7 +23,6 @@
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 #include "services/sound/sound.h"
 #include "services/storage/cache.h"
 
@@ -257,7 +257,7 @@ void SearchBiome::step(Value visit) {
   if (theVisit() != visit) return;
 
   if (scene["randomEventId"])
-    main::links->randomEvent.run(Value::record({{"id", scene["randomEventId"]}}));
+    main::randomEvent->run({.id = scene["randomEventId"]});
   else if (scene["enemyObj"])
     battle::meetEnemy({.enemy = battle::EnemyGroup(scene["enemyObj"]), .isHunting = true});
   fadeSound();

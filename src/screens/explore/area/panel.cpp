@@ -5,6 +5,7 @@
 #include "engine/text_layout.h"
 #include "engine/transition.h"
 #include "rules/battle/meeting/meeting.h"
+#include "rules/events/random_event.h"
 #include "rules/explore/loot/loot.h"
 #include "rules/explore/loot/search_area.h"
 #include "rules/explore/wild/fishing.h"
@@ -83,12 +84,11 @@ std::string getHeading(const Value& here) {
 
 // The story of a place, while it may begin.
 Value getOpenEvent(const Value& here) {
-  const auto& events = main::links->randomEvent;
-  const Key id = here["randomEventId"];
-  const Value event = id.isNone() ? Value() : events.get(id);
-  if (!event) return {};
-  return (event["eventForAccess"] ? events.checkAccess(id) : events.checkAreaEvent(id, here)) ? event
-                                                                                              : Value();
+  const RandomEvent& events = *main::randomEvent;
+  const Value event = events.getAll()[here["randomEventId"]];
+  const bool isOpen =
+      event["eventForAccess"] ? events.checkAccess(event).isAllowed : events.checkAreaEvent(event, here);
+  return isOpen ? event : Value();
 }
 
 void removePlaceObjects() {

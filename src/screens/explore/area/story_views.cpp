@@ -1,10 +1,12 @@
 #include "base/converter.h"
 #include "base/text.h"
 #include "rules/craft/craft.h"
+#include "rules/events/random_event.h"
 #include "rules/items/itemlist.h"
 #include "screens/animation/animation.h"
 #include "screens/common/event_cells.h"
 #include "screens/common/icons.h"
+#include "screens/events/looks.h"
 #include "screens/explore/area/area.h"
 #include "services/links.h"
 
@@ -20,8 +22,8 @@ double needSide() { return 0.1 * SHK; }
 void startEvent() {
   const Value id = place()["randomEventId"];
   if (!id) return;
-  if (const Access access = main::links->randomEvent.checkRun(id))
-    main::links->randomEvent.run(Value::record({{"id", id}}));
+  if (const Access access = main::randomEvent->checkRun(main::randomEvent->get(id)))
+    main::randomEvent->run({.id = id});
   else if (!access.reason.empty())
     main::animation->warn(access.reason);
 }
@@ -56,7 +58,7 @@ Widget addPicture(const Widget& parent, const Value& path, double wide, double h
 }
 
 void showStoryPicture(Screen& screen, const Value& event) {
-  const Value path = main::links->randomEvent.getImagePath(event["id"]);
+  const Value path = pictureFields(story::getImagePath(event));
   if (event["id"] != screen("storyId") || !path.sameAs(screen("storyImagePath"))) removeKept({"imageStory"});
   screen.remember("storyId", event["id"]);
   screen.remember("storyImagePath", path);

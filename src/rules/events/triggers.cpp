@@ -1,0 +1,101 @@
+#include <algorithm>
+
+#include "base/helpers.h"
+#include "base/text.h"
+#include "rules/craft/craft.h"
+#include "rules/events/random_event.h"
+#include "rules/items/inventory.h"
+#include "rules/places/location.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "services/storage/cache.h"
+
+// What sets events off: hours, doors, mornings; and what a debt and a death bring about.
+namespace vastel {
+
+namespace {
+
+constexpr int kHoursBetweenRolls = 4, kRollSteps = 1000;
+constexpr double kDay = 86'400, kAbsenceForDebt = 7 * kDay, kLeastWorthForDebt = 50;
+
+bool roll(double likelihood) {
+  return likelihood > 0 && static_cast<double>(chance::rules.draw(kRollSteps)) / kRollSteps <= likelihood;
+}
+
+}  // namespace
+
+// Every event rolls, and one of the lucky ones is taken. Only those are asked for their conditions.
+Value RandomEvent::rollEvent(std::string_view trigger, const Value& place) const {
+  std::vector<Value> lucky;
+  for (const auto& [key, event] : table)
+    if (event["trigger"].text() == trigger && roll(event["chance"].number())) lucky.push_back(event);
+  chance::rules.shuffle(lucky);
+  const auto found =
+      std::ranges::find_if(lucky, [&](const Value& event) { return checkEligible(event, place); });
+  return found == lucky.end() ? Value() : *found;
+}
+
+void RandomEvent::randomEventPerHour(int oldHour, int newHour) {
+  if (main::game->checkPause() || oldHour / kHoursBetweenRolls == newHour / kHoursBetweenRolls) return;
+  run({.id = rollEvent("time", main::cache->get("area"))["id"]});
+}
+
+void RandomEvent::randomEventAfterSleep(const Value& place) {
+  run({.id = rollEvent("afterSleep", place)["id"]});
+}
+
+void RandomEvent::enterToArea(const Value& place) {
+  // No story breaks into another, or into a death.
+  if (!place || checkResumeCurrent() || main::character->get("isAfterDeath")) return;
+  const Value info = getInfoObj(getEventIdToArea(place["id"]));
+  if (const Value event = table[info ? info["eventId"] : place["randomEventId"]]) {
+    if (!event["notOpenEnterLocation"] && (info || checkAreaEvent(event, place)))
+      run({.id = event["id"], .area = place, .info = info});
+  } else if (!checkTag(place, "quest_tag") && main::location->checkRunRandomEvent(place)) {
+    randomEventToArea(place);
+  }
+}
+
+void RandomEvent::randomEventToArea(const Value& place) {
+  const double now = main::character->get("seconds").number();
+  if (main::game->checkPause() || now - main::character->get("randomEventTime").number() < kDay) return;
+  main::character->edit("randomEventTime", now);
+  const std::vector<Value> events = getObjList(Value::record({{"trigger", "enterToArea"}, {"area", place}}));
+  Value weights = Value::table();
+  double highest = 0;
+  for (const Value& event : events) {
+    weights.push(math2::round(event["chance"].number() * kRollSteps));
+    highest = std::max(highest, event["chance"].number());
+  }
+  if (!roll(highest)) return;
+  if (const int at = math2::getSelectMassList(weights, static_cast<int64_t>(sum2(weights))))
+    run({.id = events[at - 1]["id"], .area = place});
+}
+
+void RandomEvent::debtCollection(const Value& place, double secondsAway) {
+  if (main::character->get("deathDebt").number() <= 0 || secondsAway < kAbsenceForDebt ||
+      main::inventory->getDropCostAll(place) <= kLeastWorthForDebt)
+    return;
+  Value taken = Value::table();
+  for (const ItemCount& stack : main::inventory->lossItems({.notInventory = true, .priority = "droplist"}))
+    taken.push(Value::list({stack.id, stack.quantity}));
+  if (taken.length() == 0) return;
+  const std::string lines = main::craft->getData({.event = Value::record({{"give", taken}})}).giveText;
+  main::interface->open("message", Value::record({{"title", tr("lossItemsTitle")},
+                                                  {"text", tr("lossItemsText") + ":\n" + lines}}));
+}
+
+void RandomEvent::afterDeath(const Value& options) {
+  if (const Value event = table[getCurrentInfo()["eventId"]]) {
+    EventEnding ending{.effects = Value::table(), .isDeath = true, .notUpdate = true};
+    for (const Key key : {Key("setQuestKey"), Key("give"), Key("need")})
+      ending.effects.set(key, options[key]);
+    if (event["isPauseAfterDeath"] || options["isEventPause"])
+      setPause(ending);
+    else
+      complete(ending);
+  }
+  verifyAll(true);
+}
+
+}  // namespace vastel

@@ -1,0 +1,336 @@
+#include <algorithm>
+
+#include "base/converter.h"
+#include "base/helpers.h"
+#include "rules/craft/craft.h"
+#include "rules/events/random_event.h"
+#include "rules/survivor/disease.h"
+#include "screens/animation/animation.h"
+#include "screens/common/event_cells.h"
+#include "screens/common/icons.h"
+#include "screens/events/looks.h"
+#include "screens/explore/area/area.h"
+#include "services/links.h"
+
+// "random_event" {eventObj, episodeObj}: a page of the running story with its picture, what it gave and took,
+// and the answers to it.
+namespace vastel {
+
+namespace {
+
+constexpr double kTextShare = 0.538, kFadeTime = 300, kFadeStep = 100;
+constexpr Paint kSpent{1, 0.35, 0.3};
+
+double margin() { return 0.03 * pageWidth(); }
+double textHeight() { return kTextShare * pageHeight(); }
+double lineY() { return textHeight() - pageHeight() / 2; }
+double rowWidth() { return 0.96 * pageWidth(); }
+double rowHeight() { return 0.1 * pageHeight(); }
+
+struct Page {
+  Value eventObj, episodeObj, episodeOld;
+  // A page without a picture keeps that of the one before it.
+  Value imageIdOld, imagePathOld;
+  bool isNpcObj = false;
+  Widget imageView, background;
+};
+
+Widget groupIn(const Widget& parent) {
+  return obj::create({.parent = parent, .group = true, .anchorChildren = Choice::yes});
+}
+
+// --- The picture ---
+
+void addNamePlate(const Widget& frame, const Value& name, double width, double y) {
+  const Widget plate = obj::create({.parent = frame, .group = true, .y = y, .rotation = -2});
+  obj::create({.parent = plate, .image = "caption_brown", .width = width, .height = 0.05 * SHK});
+  obj::create(
+      {.parent = plate, .text = name, .color = "beige", .fontSize = 0.03 * SHK, .widthMax = 0.88 * width});
+}
+
+Widget makePicture(const Screen& screen, const Value& path, const Value& npc) {
+  const double high = 0.84 * textHeight(), wide = high * (npc ? 5.0 / 6 : 1.25);
+  const Key mask = npc ? Key("event_portrait_mask") : Key("event_illustration_mask");
+  const Widget frame = obj::create({.parent = screen.group,
+                                    .group = true,
+                                    .x = (0.185 - 0.5) * pageWidth(),
+                                    .y = lineY() - 0.49 * textHeight(),
+                                    .rotation = 2});
+  obj::create({.parent = frame,
+               .image = npc ? "event_portrait_bg" : "event_illustration_bg",
+               .width = wide,
+               .height = high});
+  const Widget window = obj::create({.parent = frame, .group = true});
+  const Widget picture = obj::create({.parent = window,
+                                      .image = path["image"],
+                                      .baseDir = path["baseDir"],
+                                      .width = wide,
+                                      .blendMode = npc ? Value() : "multiply"});
+  if (picture.getHeight() < high) picture.scaling(wide * high / picture.getHeight(), high);
+  window->mask = main::images->getPicture(mask);
+  window->maskScaleX = window->maskScaleY = wide / main::images->get(mask)["width"].number(1);
+  obj::create({.parent = frame,
+               .image = "event_paperclip",
+               .width = 0.11 * high,
+               .x = -0.36 * wide,
+               .y = -0.45 * high});
+  if (!npc["name"].text().empty()) addNamePlate(frame, npc["name"], 1.15 * wide, 0.46 * high);
+  return frame;
+}
+
+void showPicture(const Screen& screen, Page& page, const Value& info) {
+  const Value &episode = page.episodeObj, &event = page.eventObj,
+              npc = story::getNpcObj(episode, info["baseId"]);
+  if (!npc && page.isNpcObj) {
+    page.imageView.remove();
+    page.imageIdOld = page.imagePathOld = {};
+  }
+  page.isNpcObj = static_cast<bool>(npc);
+  Value path = pictureFields(story::getImagePath(npc));
+  if (!path) path = pictureFields(story::getImagePath(episode));
+  if (!path && page.imageIdOld) path = pictureFields(main::images->getImagePath(page.imageIdOld));
+  if (!path) path = page.imagePathOld ? page.imagePathOld : pictureFields(story::getImagePath(event));
+
+  const Value& source = episode["imageId"] || episode["imageFile"] ? episode : event;
+  if (source["imageFile"])
+    page.imageIdOld = {};
+  else if (episode["imageId"] || !page.imageIdOld)
+    page.imageIdOld = source["imageId"];
+  if (!path || (path.sameAs(page.imagePathOld) && page.imageView("name") == npc["name"])) return;
+  page.imagePathOld = path;
+  page.imageView.remove();
+  page.imageView = makePicture(screen, path, npc);
+  page.imageView.remember("name", npc["name"]);
+}
+
+void showBackground(const Screen& screen, Page& page) {
+  const Value data = story::getBgData(page.episodeObj);
+  if (!data || page.episodeObj != page.episodeOld) page.background.remove();
+  if (data && !page.background) {
+    page.background = obj::create({.parent = screen.group,
+                                   .image = data["image"],
+                                   .width = SW,
+                                   .height = data["image"] ? Number() : Number(SH),
+                                   .texture = data["image"] ? Value() : data["texture"],
+                                   .filter = data["filter"]});
+    if (page.background.getHeight() < SH) page.background.scaling(SW, SH);
+    page.background->toBack();
+  }
+  screen.bg->isVisible = !page.background;
+  screen.bg->isHitTestable = true;
+}
+
+// --- The text, and what the page gave and took ---
+
+Value cellsOf(const Value& response, const Value& info) {
+  Value cells = combine2(Value::table(), {response["itemCellList"]});
+  const auto addGain = [&](const Value& id, const Value& amount) {
+    if (id && amount.number() != 0) cells.push(Value::list({id, amount}).set("isGive", amount.number() > 0));
+  };
+  addGain("exp", response["exp"]);
+  if (const Value task = story::getQuestInfo(info))
+    addGain(main::links->baseNpc.get(task["baseId"])["repItemId"], response["reputation"]);
+  return cells;
+}
+
+void addCells(const ScrollWidget& area, const Value& cells, double left, double width) {
+  const double side = 0.095 * SHK, step = 1.08 * side;
+  const int inLine = static_cast<int>(width / step);
+  Widget line;
+  for (int at = 0; at < cells.length(); ++at) {
+    const Value& cell = cells[at + 1];
+    if (at % inLine == 0) area.add(line = groupIn({}));
+    createItemIcon(
+        {.parent = line,
+         .id = cell[1],
+         .width = side,
+         .text = (cell["isGive"] ? "+" : "-") + converter::getQuantityK(std::abs(cell[2].number())),
+         .fontSize = 0.03 * SHK,
+         .colorText = cell["isGive"] ? Paint("beige") : kSpent,
+         .x = at % inLine * step});
+    line.position({.left = left});
+  }
+}
+
+void showText(const Screen& screen, const Page& page, const Value& info) {
+  const ScrollWidget area(screen["textArea"]);
+  const double width = (page.imageView ? 0.6 : 0.94) * pageWidth(), left = pageWidth() / 2 - margin() - width;
+  const Value response = story::getResponse(page.episodeObj);
+  const auto addRow = [&](const Widget& row) {
+    area.add(row);
+    row.position({.left = left});
+  };
+  area.clear();
+  addRow(obj::create(
+      {.text = story::getEpisodeText(
+           page.episodeObj, {.notExp = true, .notStates = true, .notItems = true, .notDiseases = true}),
+       .width = width,
+       .color = "black",
+       .fontSize = 0.033 * SHK,
+       .align = "left"}));
+  for (const Value& id : response["diseaseList"].items()) {
+    const Widget row = groupIn({});
+    createDiseaseLine(row, Value::list({id, 1}).set("text", main::disease->get(id)["name"]), width);
+    addRow(row);
+  }
+  if (response["stateList"].length() > 0) addRow(createStateIcons({}, response["stateList"], {}, width));
+  addCells(area, cellsOf(response, info), left, width);
+  area.update();
+  area.scrollTop();
+}
+
+// --- The answers ---
+
+void answer(const Event& event) {
+  const Widget row = event.button();
+  // A row that is only just appearing wasn't meant: the tap belongs to the page before.
+  if (row->alpha < 0.5) return;
+  const Value choice = row("choiceObj");
+  if (const Access access = main::randomEvent->choice.check(choice))
+    main::randomEvent->choice.run(choice, {.episodeObj = row("episodeObj")});
+  else
+    main::animation->warn(access.reason);
+}
+
+// What an answer costs, side by side.
+Widget makeMarks(const Widget& row, const Value& choice, const Value& info) {
+  const Widget marks = groupIn(row);
+  const double side = 0.86 * rowHeight();
+  double left = 0;
+  const auto add = [&](const Widget& mark, double gap) {
+    mark.position({.left = left});
+    left = mark.getRight() + gap * side;
+  };
+  if (const std::string time = story::getTime(choice); !time.empty()) {
+    add(obj::create({.parent = marks, .image = "icon_master4", .width = 0.55 * side, .color = "dark_red"}),
+        0.05);
+    add(obj::create({.parent = marks, .text = time, .color = "dark_red", .fontSize = 0.031 * SHK}), 0.2);
+  }
+  for (const Value& change : story::getCharacterState(choice).items())
+    add(createStateIcon(marks, change), 0.2);
+  if (choice["isSlotGroup"])
+    add(obj::create({.parent = marks, .image = "event_random_item", .width = side}), 0.1);
+  for (const Value& need : story::getNeed(choice, info).items())
+    if (!need["isInvert"])
+      add(createItemIcon({.parent = marks,
+                          .id = need[1],
+                          .width = side,
+                          .text = converter::getQuantityK(need[2].number(1)),
+                          .fontSize = 0.027 * SHK}),
+          0.1);
+  marks.position({.right = rowWidth() / 2 - 0.2 * rowHeight()});
+  return marks;
+}
+
+Widget makeRow(const Page& page, const Value& choice, const Value& info, int place) {
+  const Widget row = main::button->create({.templateId = "random_event_choice"});
+  row.remember("choiceObj", choice);
+  row.remember("episodeObj", page.episodeObj);
+  const double edge = -rowWidth() / 2, left = edge + 1.15 * rowHeight();
+  obj::create({.parent = row,
+               .image = story::getIcon(choice),
+               .width = 0.7 * rowHeight(),
+               .x = edge + 0.6 * rowHeight()});
+  const double room = rowWidth() - 1.6 * rowHeight() - makeMarks(row, choice, info).getWidth();
+  const Widget text = obj::create({.id = "text",
+                                   .parent = row,
+                                   .text = story::getChoiceText(choice),
+                                   .width = std::max(room, 0.3 * rowWidth()),
+                                   .left = left,
+                                   .color = "black",
+                                   .fontSize = 0.033 * SHK,
+                                   .align = "left"});
+  for (const Key plate : {Key("bg"), Key("locked")})
+    row[plate].scaling(rowWidth(), std::max(rowHeight(), text.getHeight() + 0.2 * rowHeight()));
+  row->alpha = 0;
+  effect::fade(row, 1, {.time = kFadeTime, .delay = kFadeStep * place});
+  return row;
+}
+
+void showChoices(const Screen& screen, const Page& page, const Value& info) {
+  const ScrollWidget list(screen["choiceList"]);
+  if (page.episodeObj != page.episodeOld) list.clear();
+  int place = 0;
+  list.show(
+      main::randomEvent->episode.getChoiceList(page.episodeObj),
+      [&](const Value& choice) { return makeRow(page, choice, info, ++place); },
+      [](const Widget& row, const Value& choice) {
+        row["locked"]->isVisible = !main::randomEvent->choice.check(choice);
+      });
+  list.update();
+  list.scrollTop();
+}
+
+void update(Screen& screen) {
+  Page& page = screen.state<Page>();
+  if (!page.episodeObj) return;
+  const Value info = main::randomEvent->getCurrentInfo();
+  showPicture(screen, page, info);
+  showBackground(screen, page);
+  showText(screen, page, info);
+  showChoices(screen, page, info);
+  page.episodeOld = page.episodeObj;
+}
+
+void open(Screen& screen, const Value& parameters) {
+  Page& page = screen.state<Page>();
+  page.eventObj = parameters["eventObj"];
+  page.episodeObj = parameters["episodeObj"];
+  update(screen);
+}
+
+void create(Screen& screen) {
+  obj::addLeatherBorder(screen["panel"]);
+  // The story waits, and goes on when the game does.
+  screen.closeAction = [] {
+    main::interface->closeAll();
+    main::interface->open("main_menu");
+  };
+}
+
+const ScreenModule module("events/random_event", [] {
+  main::button->initTemplate(
+      {.id = "random_event_choice",
+       .notGlobal = true,
+       .obj = {{.id = "bg",
+                .image = "event_dialog_bg1",
+                .width = rowWidth(),
+                .height = rowHeight(),
+                .tap = true},
+               {.id = "locked", .image = "event_dialog_bg2", .width = rowWidth(), .height = rowHeight()}},
+       .anchorChildren = Choice::no,
+       .action = answer,
+       .soundId = "button_interface"});
+  const Value arrow = Value::record({{"width", 0.045 * SHK}});
+  const double listHeight = pageHeight() - textHeight(), inset = 0.015 * SHK;
+  screens().init({.id = "random_event",
+                  .layer = "ui_main",
+                  .width = 1.5 * SW,
+                  .alpha = 0.75,
+                  .block = true,
+                  .obj = {pageSheet(),
+                          {.id = "textArea",
+                           .scroll = true,
+                           .width = pageWidth(),
+                           .height = textHeight() - 1.5 * inset,
+                           .y = lineY() - textHeight() / 2 + inset / 4,
+                           .spaceY = 0.008 * SHK,
+                           .border = Value::record({{"top", 0.008 * SHK}}),
+                           .arrow = arrow},
+                          area::dottedLine("line", rowWidth(), lineY()),
+                          {.id = "choiceList",
+                           .scroll = true,
+                           .width = pageWidth(),
+                           .height = listHeight - 1.2 * inset,
+                           .y = lineY() + listHeight / 2 - 0.3 * inset,
+                           .spaceY = 0.005 * SHK,
+                           .arrow = arrow}},
+                  .create = create,
+                  .close = [] { screens().remove("random_event"); },
+                  .update = update,
+                  .updateAfterOpen = open});
+});
+
+}  // namespace
+
+}  // namespace vastel

@@ -1,0 +1,342 @@
+#include <gtest/gtest.h>
+
+#include <cstdio>
+#include <set>
+
+#include "base/content.h"
+#include "base/helpers.h"
+#include "base/list_text.h"
+#include "fixture.h"
+#include "rules/battle/battle.h"
+#include "rules/craft/deed.h"
+#include "rules/explore/loot/chest.h"
+#include "rules/explore/wild/minigame_code.h"
+#include "rules/items/inventory.h"
+#include "rules/items/itemlist.h"
+#include "rules/level/perk.h"
+#include "rules/places/location.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/disease.h"
+#include "services/sound/sound.h"
+#include "services/texts/lists.h"
+
+// Walks every event as it ships. What fails here is the work list for writers.
+namespace vastel {
+
+namespace {
+
+using Keys = std::set<Key>;
+
+// Fields of pages, answers and what follows a battle that are no keys of actions.
+const Keys kStoryFields = {"id",
+                           "parentId",
+                           "classId",
+                           "text",
+                           "textId",
+                           "choiceList",
+                           "imageId",
+                           "imageFile",
+                           "imagePath",
+                           "image",
+                           "npcId",
+                           "minilocImageFile",
+                           "minilocImageId",
+                           "chance",
+                           "isShowChance",
+                           "isBg",
+                           "notBg",
+                           "isEpisodeSave",
+                           "analyticsTutorial",
+                           "isGenerated",
+                           "isEpisodeBarter",
+                           "musicId",
+                           "goToEpisode",
+                           "isEpisodeOrderFromEnd",
+                           "onAfterWin",
+                           "onAfterLose",
+                           "slot",
+                           "isSlotGroup",
+                           "isAlwaysVisible",
+                           "isAlwaysItemVisible",
+                           "isHideNeed",
+                           "isShowTime",
+                           "recommendLevel",
+                           "icon",
+                           "isConsumeBarQuestStepItem",
+                           "enemyEventGroup",
+                           "isInstantBattle",
+                           "minigameCodeList",
+                           "animation",
+                           "isEventPause",
+                           "isEventRemove",
+                           "isBarter",
+                           "toDrop",
+                           "itemExplosion",
+                           "stash",
+                           "isInvert",
+                           "isStateLimit",
+                           "reasonId",
+                           "showGive",
+                           "expCraftMult",
+                           "isKeepWear",
+                           "sourceBaseId"};
+
+std::vector<Value> choicesOf(const Value& page) {
+  return main::randomEvent->episode.getChoiceList(page, true);
+}
+std::vector<Value> idsIn(const Value& next) {
+  std::vector<Value> ids = story::oneOrMany(next);
+  for (Value& id : ids) id = id.isTable() ? Value(id["episodeId"]) : id;
+  return ids;
+}
+// The pages to which an answer leads, and whether it may also end the event.
+std::vector<Value> nextOf(const Value& answer) { return idsIn(story::getNextEpisode(answer)); }
+bool mayEnd(const Value& answer) {
+  if (!story::hasEnemy(answer)) return story::hasEnding(answer);
+  const auto [win, loss] = story::getAfterBattleEvents(answer);
+  return !win["goToEpisode"] || !loss["goToEpisode"];
+}
+
+template <class Allowed>
+Keys reached(const Value& event, std::vector<Value> open, const Allowed& isAllowed) {
+  Keys seen;
+  while (!open.empty()) {
+    const Value page = story::getEpisode(event, open.back());
+    open.pop_back();
+    if (!page || !seen.insert(page["id"]).second) continue;
+    for (const Value& answer : choicesOf(page))
+      if (isAllowed(answer))
+        for (const Value& id : nextOf(answer)) open.push_back(id);
+  }
+  return seen;
+}
+bool isAny(const Value&) { return true; }
+
+// Open to a survivor who has nothing and knows nothing, and needing no luck with a code.
+bool isFree(const Value& answer) {
+  for (const auto& [key, value] : answer)
+    if (const action::Rule* rule = action::ruleOf(key); rule && rule->holds && key != Key("chestId"))
+      return false;
+  return !answer["minigameCodeList"] && !answer["isSlotGroup"];
+}
+
+bool gains(const Value& record) {
+  bool isHealed = false;
+  for (const auto& [stat, change] : record["character"])
+    isHealed |= stat == Key("radiation") ? change.number() < 0 : change.number() > 0;
+  return isHealed || record["give"] || record["giveRandom"] || record["chestId"] ||
+         record["exp"].number() > 0 || record["addCurrency"] || record["addEventCurrency"] ||
+         record["reputation"].number() > 0;
+}
+// Whether an answer can be given again and again: it uses nothing up, risks no fight, and isn't barred by
+// what the story remembers.
+bool isRepeatable(const Value& answer) {
+  for (const Value& need : answer["need"].items())
+    if (need[3]) return false;
+  return !answer["needEpisode"] && !answer["needEventKey"] && !answer["needState"] &&
+         !answer["needCurrency"] && !answer["needEventCurrency"] && !answer["isBarter"] &&
+         !story::hasEnemy(answer);
+}
+
+// Every table that a record holds, itself included.
+void eachTable(const Value& value, const std::function<void(const Value&)>& visit) {
+  if (!value.isTable()) return;
+  visit(value);
+  for (const auto& [key, field] : value) eachTable(field, visit);
+}
+
+}  // namespace
+
+class EventContent : public testing::Test, protected HeadlessGame {
+ protected:
+  EventContent() {
+    main::character->createNew({});
+    main::randomEvent->initAll();
+    for (const Value& row : joinedContent("images/image_list").items()) pictures_.insert(row["id"]);
+  }
+  void TearDown() override {
+    for (const std::string& fault : faults_) std::printf("%s\n", fault.c_str());
+    EXPECT_EQ(faults_.size(), 0u);
+  }
+  template <class Holds>
+  void demand(const Holds& holds, const std::string& who, const std::string& otherwise) {
+    if (!static_cast<bool>(holds)) faults_.insert(who + " " + otherwise);
+  }
+  static std::vector<Value> events() { return story::inOrder(main::randomEvent->getAll()); }
+  static std::string named(const Value& part) {
+    return part["parentId"].str() + (part["choiceList"] ? " episode " : " choice ") + part["id"].str();
+  }
+
+  void checkIds(const Value& record, const std::string& who) {
+    const auto each = [&](Key field, const auto& isKnown) {
+      for (const Value& entry : story::oneOrMany(record[field])) {
+        const Value& id = !entry.isTable() ? entry : entry[1] ? entry[1] : entry["id"];
+        demand(isKnown(id), who, "names the unknown " + id.str() + " in " + field.text());
+      }
+    };
+    const auto in = [](const Registry& catalogue) {
+      return [&catalogue](Key id) { return catalogue.getAll().has(id); };
+    };
+    const auto isThing = [](Key id) { return main::itemlist->get(id) || Inventory::isMoney(id); };
+    const auto isTag = [](Key id) { return !main::itemlist->tag.getItemList(id).empty(); };
+    for (const Key field : {Key("need"), Key("needAnywhere"), Key("useWeapon")}) each(field, isTag);
+    for (const Key field : {Key("give"), Key("giveRandom")}) each(field, isThing);
+    for (const Key field : {Key("imageId"), Key("icon"), Key("minilocImageId")})
+      each(field, [&](Key id) { return pictures_.contains(id); });
+    each("diseaseList", in(*main::disease));
+    each("needPerk", in(*main::perk));
+    each("chestId", in(*main::chest));
+    each("soundId", in(*main::sound));
+    each("minigameCodeList", in(*main::minigameCode));
+    each("enemyId", in(main::battle->enemy));
+    each("enemyList", in(main::battle->enemy));
+    each("lootAreaList", in(*main::location));
+    if (record["teleportTo"].isText()) each("teleportTo", in(*main::location));
+    for (const auto& [field, list] :
+         {std::pair("enemyGroup", "enemyLevelList"), {"enemyEventGroup", "enemyEventList"}})
+      if (const Value& id = record[field]["id"])
+        demand(main::battle->enemy.getEnemyLevelConfig({.id = id, .configId = list}), who,
+               "meets " + id.str() + ", who is not in " + list);
+    for (const Value& id : {record["addEventArea"][1], record["runRandomEvent"]["id"]})
+      demand(!id || main::randomEvent->get(id), who, "begins the unknown event " + id.str());
+    for (const auto& [stat, change] : record["character"])
+      demand(Keys{"hp", "food", "water", "energy", "radiation"}.contains(stat), who,
+             "changes " + stat.text());
+  }
+
+  void checkPart(const Value& record, const std::string& who) {
+    checkIds(record, who);
+    for (const auto& [key, value] : record)
+      demand(kStoryFields.contains(key) || action::ruleOf(key), who, "has the unknown field " + key.text());
+  }
+
+ private:
+  std::set<std::string> faults_;
+  Keys pictures_;
+};
+
+TEST_F(EventContent, EveryIdIsKnown) {
+  Keys seen;
+  for (const std::string& file : contentFiles("events/random_event_list")) {
+    demand(content(file).length() > 0, file, "is empty or cannot be read");
+    for (const Value& event : content(file).items())
+      demand(seen.insert(event["id"]).second, event["id"].str(), "stands a second time in " + file);
+  }
+  for (const Value& event : events()) {
+    const std::string who = event["id"].str();
+    for (const Value& record : {event, event["eventForRun"], event["eventForAccess"]}) checkIds(record, who);
+    demand(Keys{"default", "time", "enterToArea", "afterSleep"}.contains(event["trigger"]), who,
+           "has no trigger");
+    demand(event["trigger"].text() == "default" || event["chance"].number() >= 0.001, who,
+           "can never happen");
+    for (const Value& page : story::getEpisodeObjList(event)) {
+      checkPart(page, named(page));
+      demand(!(page["npcId"] || event["npcId"]) || story::getNpcObj(page), named(page),
+             "has an unknown speaker");
+      for (const Value& id : page["choiceList"].items())
+        demand(story::getChoice(event, id), named(page), "offers the missing choice " + id.str());
+    }
+    for (const Value& answer : story::getChoiceObjList(event, {.notGenerated = true})) {
+      for (const Value& part : {answer, answer["onAfterWin"], answer["onAfterLose"]})
+        checkPart(part, named(answer));
+      for (const Value& id : nextOf(answer))
+        demand(story::getEpisode(event, id), named(answer), "leads to the missing episode " + id.str());
+      demand(!story::getEpisodeList(answer).empty(), named(answer), "is offered on no page");
+      demand(!answer["npcId"] || main::randomEvent->get(answer["npcId"]), named(answer),
+             "begins an unknown event");
+      demand(!answer["isBarter"] || (answer["need"][1] && answer["give"][1][2].isNumber()), named(answer),
+             "barters without a need and a fixed gift");
+    }
+  }
+  for (const auto& [id, speaker] : main::randomEvent->speakers.getAll()) {
+    checkIds(speaker, id.text());
+    demand(speaker["name"] && (speaker["imageId"] || speaker["image"]), id.text(),
+           "speaks without a name or a face");
+  }
+  for (const char* folder : {"world", "explore", "items/kinds"})
+    for (const std::string& file : contentFiles(folder))
+      eachTable(content(file), [&](const Value& row) {
+        if (const Value& id = row["randomEventId"])
+          demand(main::randomEvent->get(id), file, "names the unknown event " + id.str());
+      });
+}
+
+TEST_F(EventContent, EveryTextIsWrittenInBothLanguages) {
+  for (const std::string language : {"ru", "en"}) {
+    const Value tree = shippedTexts(language);
+    for (const Value& event : events())
+      for (const std::string family : {"episode", "choice"})
+        for (const Value& part : story::inOrder(event[family + "Table"])) {
+          const Value& id = part["textId"];
+          const Value& text = id.isTable()  ? tree.get(id.path())
+                              : id.isText() ? tree[id]
+                                            : tree["randomEvent"][event["id"]][family][id];
+          demand(part["isGenerated"] || part["isBarter"] || !text.text().empty(), named(part),
+                 "has no text in " + language);
+        }
+  }
+}
+
+TEST_F(EventContent, EveryPageIsReachedAndCanBeLeftWithEmptyHands) {
+  Value starts = Value::table();  // the pages at which others put an event
+  eachTable(main::randomEvent->getAll(), [&](const Value& record) {
+    const auto note = [&](const Value& event, const Value& pages) {
+      for (const Value& id : idsIn(pages)) starts.sub(event).push(id);
+    };
+    note(record["addEventArea"][1], record["addEventArea"]["episodeStart"]);
+    note(record["runRandomEvent"]["id"], record["runRandomEvent"]["episodeId"]);
+    for (const Value& entry : record["setCityEventEpisode"].items()) note(entry[1], entry[2]);
+  });
+  for (const Value& event : events()) {
+    std::vector<Value> first = idsIn(event["episodeStart"]);
+    for (const Value& id : starts[event["id"]].items()) first.push_back(id);
+    for (const Value& id : first)
+      demand(story::getEpisode(event, id), event["id"].str(), "starts at the missing episode " + id.str());
+    const Keys shown = reached(event, first, isAny);
+    bool canComplete = false;
+    for (const Value& page : story::getEpisodeObjList(event)) {
+      demand(shown.contains(page["id"]), named(page), "is never reached");
+      bool canLeave = false;
+      for (const Key id : reached(event, {page["id"]}, isFree))
+        for (const Value& answer : choicesOf(story::getEpisode(event, id)))
+          canLeave |= isFree(answer) && mayEnd(answer);
+      demand(canLeave, named(page), "traps a survivor who has nothing: no way out without a condition");
+      for (const Value& answer : choicesOf(page)) canComplete |= mayEnd(answer) && !answer["isEventPause"];
+    }
+    demand(canComplete || event["isRemoveOnPause"] || event["npcId"], event["id"].str(),
+           "can only be paused");
+  }
+}
+
+TEST_F(EventContent, NoLoopGainsAnything) {
+  for (const Value& event : events()) {
+    const bool startsAnew = event["isAlwaysFirstEpisode"] || event["isEpisodeOrderFromEnd"];
+    for (const Value& page : story::getEpisodeObjList(event))
+      for (const Value& answer : choicesOf(page)) {
+        if (!isRepeatable(answer)) continue;
+        std::vector<Value> next = nextOf(answer);
+        if (answer["isEventPause"] && next.empty() && !event["isRemoveOnPause"]) {
+          demand(!gains(answer), named(answer), "gains, pauses, and can be given again");
+          if (startsAnew && !event["episodeStart"].isTable()) next = {event["episodeStart"]};
+        }
+        const bool isGain = gains(answer) || (gains(page) && isRepeatable(page));
+        demand(!isGain || !reached(event, next, isRepeatable).contains(page["id"]), named(answer),
+               "gains in a loop through episode " + page["id"].str());
+      }
+  }
+}
+
+TEST_F(EventContent, WhatIsSavedIsReadBackTheSame) {
+  RandomEvent& all = *main::randomEvent;
+  const std::string list = all.getObjListSource(), texts = all.getLanguageListSource();
+  const Value before = all.table;
+  strings.set("randomEvent", readList(texts).value);
+  all.table = Value::table();
+  all.initList(readList(list).value);
+  for (Value event : story::inOrder(before))
+    demand(event.set("objNum", all.get(event["id"], "objNum")).sameAs(all.get(event["id"])),
+           event["id"].str(), "comes back changed");
+  EXPECT_TRUE(all.getObjListSource() == list && all.getLanguageListSource() == texts);
+}
+
+}  // namespace vastel
