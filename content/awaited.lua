@@ -11,6 +11,8 @@ return {
 
   -- events
 
+  events= {},  -- until a story hands out the last item that waits for one
+
   -- quests
 
   quests= {

@@ -137,7 +137,7 @@ void showWeapons(Screen& screen, const Value& parameters) {
       obj::create({.parent = cell,
                    .image = "bullet_icon",
                    .width = 0.2 * side(),
-                   .y = count->y,
+                   .y = static_cast<double>(count->y),
                    .right = count.getLeft()});
     }
     return cell;
