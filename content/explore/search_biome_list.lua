@@ -182,4 +182,10 @@ return {
     loot= {{"coal", {3, 5}}, {"ash", {4, 8}}}},
   {biomeId= 9, textId= "rust_patrol", mass= 2, spendTime= 25, energy= 2, zoneLevel= 2, searchTextId= "look",
     loot= {{"army_ration", {0, 1}}, {"bint", {1, 2}}, {"tt_ammo", {2, 5}}}},
+
+  -- Finds with a story
+  {biomeId= 0, textId= "waste_walker", mass= 1, spendTime= 10, energy= 1, searchTextId= "approach", randomEventId= "dead_walker"},
+  {biomeId= 6, textId= "forest_chain", mass= 1, spendTime= 10, energy= 1, searchTextId= "approach", randomEventId= "wolf_in_trap"},
+  {biomeId= 5, textId= "swamp_van", mass= 1, spendTime= 10, energy= 1, searchTextId= "approach", randomEventId= "bog_lorry"},
+  {biomeId= 9, textId= "rust_hum", mass= 1, spendTime= 10, energy= 1, zoneLevel= 9, searchTextId= "approach", randomEventId= "bee_line"},
 }

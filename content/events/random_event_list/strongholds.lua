@@ -1,6 +1,6 @@
 -- Sites of towns that somebody or something holds: they can't be searched until their event is over.
 return {
-  {id= "bandit_den", imageId= "event_base_bandit",
+  {id= "bandit_den", imageId= "event_base_bandit", isAlwaysFirstEpisode= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
@@ -16,7 +16,7 @@ return {
       [5]= {textId= 5, enemyEventGroup= {id= "mad_man"}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 3}},
       [6]= {textId= 6, isEventPause= true},
     }},
-  {id= "dog_den", imageId= "event_lair",
+  {id= "dog_den", imageId= "event_lair", isAlwaysFirstEpisode= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, chance= 2, character= {hp= -6}, choiceList= {1, 5}},
@@ -68,7 +68,7 @@ return {
       [7]= {textId= 7, enemyId= "bee_mother10", onAfterLose= {goToEpisode= 5}, needCache= {{"zoneLevel", {10, 10}, "range"}},
         onAfterWin= {goToEpisode= 4}},
     }},
-  {id= "anthill", imageId= "event_base_ant",
+  {id= "anthill", imageId= "event_base_ant", isAlwaysFirstEpisode= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, character= {hp= -10}, diseaseList= {{"acid_burn_arm", 0.4}}, choiceList= {1, 5}},

@@ -1,6 +1,10 @@
 return {
 -- What one comes upon on open ground
 searchBiome= {
+	waste_walker= "Somebody is sitting under the bank. He doesn't answer a call.",
+	forest_chain= "A chain clinks among the spruces.",
+	swamp_van= "Something with square corners shows in the bog.",
+	rust_hum= "Beyond the trees there is a hum like a highway.",
 	waste_empty= "Grass to the horizon, and the wind going through it.",
 	waste_furrows= "The furrows are still straight. Nothing was sown in them.",
 	waste_weeds= "Plantain and dandelions have taken over a cart track.",
@@ -97,6 +101,7 @@ searchBiome= {
 	rust_patrol= "A patrol sat down here to rest.",
 },
 searchBiomeAction= {
+	approach= "Go closer",
 	dig= "Dig",
 	strip= "Take apart",
 	look= "Look through",

@@ -1,6 +1,10 @@
 return {
 -- What one comes upon on open ground
 searchBiome= {
+	waste_walker= "Под насыпью кто-то сидит. На оклик не отвечает.",
+	forest_chain= "В ельнике звякает цепь.",
+	swamp_van= "В трясине виднеется что-то с прямыми углами.",
+	rust_hum= "За деревьями гудит, как на шоссе.",
 	waste_empty= "Трава до горизонта, и по ней ходит ветер.",
 	waste_furrows= "Борозды всё ещё ровные. В них ничего не посеяли.",
 	waste_weeds= "Просёлок зарос подорожником и одуванчиками.",
@@ -97,6 +101,7 @@ searchBiome= {
 	rust_patrol= "Здесь присел отдохнуть патруль.",
 },
 searchBiomeAction= {
+	approach= "Подойти",
 	dig= "Копать",
 	strip= "Разобрать",
 	look= "Осмотреть",
