@@ -1,4 +1,4 @@
 -- Those who walk with the survivor and can be talked to.
 return {
-  {id= "varya", nameId= {"npc_varya", "name"}, imageId= "portrait_varya"},
+  {id= "varya", nameId= {"randomEvent", "varya", "name"}, imageId= "portrait_varya"},
 }

@@ -8,7 +8,7 @@ return {
   {id= "ice", template= "drink", weight= 1000, events= {eat= {character= {water= 15, energy= -5}, diseaseList= {{"dysentery", 0.15}}}}},
 
   -- Cold
-  {id= "milk", template= "brew", weight= 1000, source= "bases", events= {eat= {character= {food= 10, water= 22}}}},
+  {id= "milk", template= "brew", weight= 1000, events= {eat= {character= {food= 10, water= 22}}}},
   {id= "kompot", template= "drink", weight= 1000, events= {eat= {character= {food= 7, water= 28}}}},
   {id= "mors", template= "brew", weight= 1000, events= {eat= {character= {food= 4, water= 30, radiation= -5}}}},
   {id= "kvass", template= "brew", weight= 1000, events= {eat= {character= {food= 6, water= 30}, removeDisease= {{"hangover"}}}}},

@@ -26,7 +26,7 @@ return {
       craft1= {nameId= {"events", "partPair"}, isSpent= true, isKeepWear= true, give= {{"tt", 2}}}}},
   {id= "tt_broken", template= "broken_gear", weight= 850,
     events= {repair= {need= {{"weapons_parts", 2, true}, {"oil", 20, true}, {"tools_tag", 1}}, give= {{"tt", 1, 30}}}}},
-  {id= "mauser", template= "good_gun", weight= 1250, addTags= {"pistol_tag", "light_weapon"}, level= {"weapon", 57}, ammo= {"tt_ammo", 1}, source= "events",
+  {id= "mauser", template= "good_gun", weight= 1250, addTags= {"pistol_tag", "light_weapon"}, level= {"weapon", 57}, ammo= {"tt_ammo", 1},
     events= {usedInBattle= {depreciation= 0.5}, broke= {give= {{"mauser_broken", 1}}},
       craft1= {nameId= {"events", "joinPair"}, isSpent= 2, isKeepWear= true, give= {{"mauser_dual", 1}}}}},
   {id= "mauser_dual", template= "good_gun", weight= 2500, addTags= {"pistol_tag", "light_weapon"}, level= {"weapon", 57}, ammo= {"tt_ammo", 2},
