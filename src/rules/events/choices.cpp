@@ -68,9 +68,10 @@ void goOn(const Value& answer, const Value& info, const Value& response) {
   if (main::character->get("hp").number() <= 0) return main::character->die();
   if (story::hasEnemy(answer)) return story::startBattle(answer, info);
   if (const Value& next = answer["goToEpisode"]) {
+    const bool isFromBarter = static_cast<bool>(answer["isGenerated"]);
     const bool isFromEnd = static_cast<bool>(answer["isEpisodeOrderFromEnd"]);
     if (const Value page = story::getEpisode(event, story::getChooseEpisodeId(event, info, next, isFromEnd)))
-      events().episode.run(page, {.info = info, .response = response});
+      events().episode.run(page, {.info = info, .response = response, .isResumed = isFromBarter});
     return;
   }
   const Value speaker = events().getAll()[answer["npcId"]];

@@ -79,16 +79,6 @@ ScreenDefinition listScreen(Key id, const WidgetDescriptor& sheet, const std::st
       .close = [id] { screens().remove(id); }};
 }
 
-WidgetDescriptor paper(double width, double height) {
-  return {.id = "panel",
-          .width = width,
-          .height = height,
-          .color = "white",
-          .texture = "bg_paper",
-          .simpleTexture = true,
-          .block = true};
-}
-
 // --- One of a slot's answers ---
 
 void pickChoice(Value choice, Value episode) {
@@ -152,7 +142,6 @@ void pointAt(Value areaId) {
   const auto point = main::location->getXY(areaId);
   if (!point) return;
   main::interface->closeAll();
-  main::map->closeGlobal();
   main::map->moveArrow(Value::record({{"x", point->x}, {"y", point->y}, {"time", 1000}}));
 }
 
@@ -193,12 +182,12 @@ const ScreenModule module("events/lists", [] {
   group.updateAfterOpen = showGroup;
   screens().init(group);
   ScreenDefinition weapons =
-      listScreen("random_event_weapon", paper(0.75 * SWK, 0.68 * SHK), tr("chooseWeapon"), 5);
+      listScreen("random_event_weapon", pageSheet(0.75 * SWK, 0.68 * SHK), tr("chooseWeapon"), 5);
   weapons.alpha = 0.75;
   weapons.updateAfterOpen = showWeapons;
   screens().init(weapons);
   ScreenDefinition places =
-      listScreen("random_event_map_list", paper(0.4 * SWK, 0.8 * SHK), tr("interestingPlaces"), 1);
+      listScreen("random_event_map_list", pageSheet(0.4 * SWK, 0.8 * SHK), tr("interestingPlaces"), 1);
   places.closeBg = true;
   places.updateAfterOpen = showPlaces;
   screens().init(places);

@@ -5,6 +5,7 @@
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
 #include "rules/survivor/disease.h"
+#include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
 #include "screens/common/event_cells.h"
 #include "screens/common/icons.h"
@@ -49,11 +50,11 @@ void addNamePlate(const Widget& frame, const Value& name, double width, double y
 }
 
 Widget makePicture(const Screen& screen, const Value& path, const Value& npc) {
-  const double high = 0.84 * textHeight(), wide = high * (npc ? 5.0 / 6 : 1.25);
+  const double high = 0.81 * textHeight(), wide = high * (npc ? 5.0 / 6 : 1.25);
   const Key mask = npc ? Key("event_portrait_mask") : Key("event_illustration_mask");
   const Widget frame = obj::create({.parent = screen.group,
                                     .group = true,
-                                    .x = (0.185 - 0.5) * pageWidth(),
+                                    .x = (0.19 - 0.5) * pageWidth(),
                                     .y = lineY() - 0.49 * textHeight(),
                                     .rotation = 2});
   obj::create({.parent = frame,
@@ -134,7 +135,7 @@ Value cellsOf(const Value& response, const Value& info) {
 }
 
 void addCells(const ScrollWidget& area, const Value& cells, double left, double width) {
-  const double side = 0.095 * SHK, step = 1.08 * side;
+  const double side = 0.11 * SHK, step = 1.08 * side;
   const int inLine = static_cast<int>(width / step);
   Widget line;
   for (int at = 0; at < cells.length(); ++at) {
@@ -144,6 +145,7 @@ void addCells(const ScrollWidget& area, const Value& cells, double left, double 
         {.parent = line,
          .id = cell[1],
          .width = side,
+         .iconWidth = 0.6 * side,
          .text = (cell["isGive"] ? "+" : "-") + converter::getQuantityK(std::abs(cell[2].number())),
          .fontSize = 0.03 * SHK,
          .colorText = cell["isGive"] ? Paint("beige") : kSpent,
@@ -224,6 +226,7 @@ Widget makeMarks(const Widget& row, const Value& choice, const Value& info) {
 
 Widget makeRow(const Page& page, const Value& choice, const Value& info, int place) {
   const Widget row = main::button->create({.templateId = "random_event_choice"});
+  row->name = "random_event_choice_" + choice["id"].str();
   row.remember("choiceObj", choice);
   row.remember("episodeObj", page.episodeObj);
   const double edge = -rowWidth() / 2, left = edge + 1.15 * rowHeight();
@@ -270,6 +273,7 @@ void update(Screen& screen) {
   showText(screen, page, info);
   showChoices(screen, page, info);
   page.episodeOld = page.episodeObj;
+  main::interface->update("game_top");  // no tick does it while the clock stands
 }
 
 void open(Screen& screen, const Value& parameters) {
@@ -283,24 +287,28 @@ void create(Screen& screen) {
   obj::addLeatherBorder(screen["panel"]);
   // The story waits, and goes on when the game does.
   screen.closeAction = [] {
+    main::game->saveNow();
     main::interface->closeAll();
     main::interface->open("main_menu");
   };
 }
 
 const ScreenModule module("events/random_event", [] {
-  main::button->initTemplate(
-      {.id = "random_event_choice",
-       .notGlobal = true,
-       .obj = {{.id = "bg",
-                .image = "event_dialog_bg1",
-                .width = rowWidth(),
-                .height = rowHeight(),
-                .tap = true},
-               {.id = "locked", .image = "event_dialog_bg2", .width = rowWidth(), .height = rowHeight()}},
-       .anchorChildren = Choice::no,
-       .action = answer,
-       .soundId = "button_interface"});
+  main::button->initTemplate({.id = "random_event_choice",
+                              .notGlobal = true,
+                              .obj = {{.id = "bg",
+                                       .image = "event_dialog_bg1",
+                                       .width = rowWidth(),
+                                       .height = rowHeight(),
+                                       .tap = true},
+                                      {.id = "locked",
+                                       .image = "event_dialog_bg2",
+                                       .width = rowWidth(),
+                                       .height = rowHeight(),
+                                       .alpha = 0.6}},
+                              .anchorChildren = Choice::no,
+                              .action = answer,
+                              .soundId = "button_interface"});
   const Value arrow = Value::record({{"width", 0.045 * SHK}});
   const double listHeight = pageHeight() - textHeight(), inset = 0.015 * SHK;
   screens().init({.id = "random_event",

@@ -16,8 +16,8 @@ inline Value pictureFields(const std::optional<PicturePath>& path) {
 // The sheet on which a story is told.
 inline double pageWidth() { return 0.79 * SWK; }
 inline double pageHeight() { return pageWidth() * 9 / 16; }
-inline WidgetDescriptor pageSheet() {
-  return {.id = "panel", .image = "event_bg", .width = pageWidth(), .height = pageHeight(), .block = true};
+inline WidgetDescriptor pageSheet(double width = pageWidth(), double height = pageHeight()) {
+  return {.id = "panel", .image = "event_bg", .width = width, .height = height, .block = true};
 }
 
 }  // namespace vastel

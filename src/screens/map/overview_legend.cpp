@@ -73,7 +73,11 @@ void defineLegend() {
        .soundId = "button_interface"});
   main::button->init({.id = "map_global_places",
                       .obj = panels::metalButton(tr("interestingPlaces"), 0.4 * SHK),
-                      .action = [] { main::interface->open("random_event_map_list"); },
+                      .action =
+                          [] {
+                            worldMap().global.close();
+                            main::interface->open("random_event_map_list");
+                          },
                       .soundId = "button_interface"});
   screens().init({.id = "map_global_navigator",
                   .layer = "map_global",

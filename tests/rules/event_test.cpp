@@ -1,0 +1,264 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "base/helpers.h"
+#include "fixture.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/fight.h"
+#include "rules/battle/meeting/ending.h"
+#include "rules/battle/meeting/meeting.h"
+#include "rules/events/editing.h"
+#include "rules/items/inventory.h"
+#include "rules/places/location.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "services/storage/cache.h"
+#include "services/texts/language.h"
+#include "test_items.h"
+
+namespace vastel {
+
+using testing::ElementsAre;
+
+class Events : public testing::Test, protected HeadlessGame {
+ protected:
+  Events() {
+    main::setting->edit("tutorial", 0);
+    main::game->start({.isNew = true, .hardId = "normal"});
+    engine::advance(1000);
+  }
+  static RandomEvent& all() { return *main::randomEvent; }
+  static Value tell(const std::string& fields, const std::string& id = "tale") {
+    return all().init(listOf("{id= \"" + id + "\", " + fields + "}"));
+  }
+  static Value begin(const std::string& fields) {
+    const Value event = tell(fields);
+    all().run({.id = "tale"});
+    return event;
+  }
+  static Value page() {
+    return story::getEpisode(all().getCurrentObj(), all().getCurrentInfo()["episodeId"]);
+  }
+  static void choose(int id) {
+    all().choice.run(story::getChoice(all().getCurrentObj(), id), {.episodeObj = page()});
+  }
+  static std::vector<int> ids(const std::vector<Value>& records) {
+    std::vector<int> result;
+    for (const Value& record : records) result.push_back(record["id"].whole());
+    return result;
+  }
+  static double held(Key id) { return main::inventory->getItemCountAll(id); }
+  static double stat(Key key) { return main::character->get(key).number(); }
+  static bool isRunning() { return all().checkResumeCurrent(); }
+  // The program is killed and started again, with the same event in its list.
+  void relaunch(const std::string& fields) {
+    main::game->saveNow();
+    kill();
+    launch();
+    tell(fields);
+    main::game->start();
+    engine::advance(3000);
+  }
+
+  const std::string fight_ = R"(
+    episodeTable= {{give= {{"wax", 2}}, choiceList= {1}}, {give= {{"honey", 1}}}, {}},
+    choiceTable= {{need= {{"wax", 1, true}}, enemyGroup= {id= "rat"}, goToEpisode= 3, onAfterWin= {goToEpisode= 2}}})";
+};
+
+TEST_F(Events, AChoicePaysOnceTakesItsTimeAndTheEndLetsTheClockRun) {
+  const Value event = begin(R"(
+    episodeTable= {{give= {{"wax", 5}}, choiceList= {1}}, {exp= 5, character= {food= -5}}},
+    choiceTable= {{need= {{"wax", 2, true}}, character= {food= -10}, skipTime= 60, goToEpisode= 2,
+      animation= {"event_curtain", 500}}})");
+  EXPECT_TRUE(main::game->checkPause());
+  const double before = stat("seconds");
+  const Value first = page();
+  animations().isLasting = true;
+  choose(1);
+  choose(1);
+  engine::advance(1000);
+  all().choice.run(story::getChoice(event, 1), {.episodeObj = first});
+  engine::advance(1000);
+  EXPECT_EQ(held("wax"), 3);
+  EXPECT_EQ(stat("seconds"), before + 660);
+  EXPECT_TRUE(story::getResponse(page())["stateList"].sameAs(listOf(R"({{"food", -15}})")));
+  choose(0);
+  EXPECT_FALSE(main::game->checkPause());
+  EXPECT_TRUE(all().getHaveInfoList().empty());
+}
+
+TEST_F(Events, SlotsAndConditionsDecideWhichAnswersAreShown) {
+  const Value event =
+      begin(R"(episodeTable= {{setEventKey= {{"k", 2, "+"}}, choiceList= {2, 1, 3, 4, 5, 6, 7, 8, 9}}},
+    choiceTable= {{slot= 1}, {slot= 1}, {need= {{"wax", 1}}}, {need= {{"wax", 1}}, isAlwaysVisible= true},
+      {needEventKey= {{"k", 3, ">="}}, isAlwaysVisible= true}, {needEventKey= {{"k", 2}}},
+      {slot= 2, isSlotGroup= true}, {slot= 2, need= {{"wax", 1}}, isAlwaysItemVisible= true}, {slot= 2}})");
+  EXPECT_THAT(ids(all().episode.getChoiceList(page())), ElementsAre(2, 4, 6, 7));
+  EXPECT_THAT(ids(all().episode.getGroupSlotChoiceList(page(), story::getChoice(event, 7))),
+              ElementsAre(9, 8));
+}
+
+TEST_F(Events, VisitsAreAskedForAllOrAny) {
+  const Value info = listOf("{episodeVisited= {1, 2}}");
+  const std::pair<const char*, bool> cases[] = {{"{{{2, 3}}}", true},
+                                                {"{{{2, 3}, isAll= true}}", false},
+                                                {"{{{2, 3}, isInvert= true}}", true},
+                                                {"{{{1, 2}, isInvert= true}}", false},
+                                                {"{{{2, 3}, isAll= true, isInvert= true}}", false},
+                                                {"{{{3, 4}, isAll= true, isInvert= true}}", true},
+                                                {"{{3, isOr= true}, {1}}", true},
+                                                {"{{3, isOr= true}}", false}};
+  for (const auto& [entries, holds] : cases)
+    EXPECT_EQ(all().checkNeedEpisode(info, listOf(entries)), holds) << entries;
+}
+
+TEST_F(Events, ABarterTradesInFiveSizesAndLeadsBack) {
+  begin(R"(episodeTable= {{give= {{"wax", 12}}, choiceList= {1, 0}}},
+    choiceTable= {{isBarter= true, need= {{"wax", 2}}, give= {{"honey", 1}}}})");
+  choose(1);
+  EXPECT_EQ(held("wax"), 12);
+  EXPECT_THAT(ids(all().episode.getChoiceList(page())), ElementsAre(2, 3, 7));
+  choose(3);
+  EXPECT_EQ(held("honey"), 5);
+  choose(7);
+  EXPECT_EQ(page()["id"].whole(), 1);
+  EXPECT_EQ(held("wax"), 2) << "the page that offers the barter gives only once";
+}
+
+TEST_F(Events, APlacesOwnEventWaitsThereAndGivesNothingTwice) {
+  tell(R"(episodeTable= {{give= {{"wax", 1}}, choiceList= {1, 0}}}, choiceTable= {{isEventPause= true}})");
+  const Value place = Value(main::location->get("ship_1")).set("randomEventId", "tale");
+  main::character->teleportToArea({.areaId = "ship_1"});
+  ASSERT_TRUE(isRunning());
+  choose(1);
+  EXPECT_NE(main::cache->get("area"), place);
+  main::character->teleportToArea({.areaId = "ship_1"});
+  ASSERT_TRUE(isRunning());
+  EXPECT_EQ(main::inventory->getItemCount("wax"), 1);
+  choose(0);
+  EXPECT_FALSE(main::location->checkRunRandomEvent(place));
+}
+
+TEST_F(Events, AKillOnAPageOrInItsBattleResumesThereWithNothingPaidTwice) {
+  begin(fight_);
+  relaunch(fight_);
+  EXPECT_TRUE(screens().isOpen("random_event") && main::game->checkPause());
+  choose(1);
+  relaunch(fight_);
+  ASSERT_TRUE(main::battle->fight().enemy);
+  EXPECT_EQ(held("wax"), 1);
+  battle::autobattle();
+  relaunch(fight_);
+  EXPECT_EQ(page()["id"].whole(), 2);
+  EXPECT_EQ(held("honey"), 1);
+  EXPECT_TRUE(screens().isOpen("random_event"));
+}
+
+TEST_F(Events, WhoSlipsAwayFromItsEnemyIsBackInTheStory) {
+  begin(fight_);
+  const Value cost = main::config->game.get("escapeBeforeBattle");
+  main::inventory->give({.id = cost[1], .quantity = cost[2].number()}, false);
+  choose(1);
+  battle::escapeBeforeBattle();
+  EXPECT_EQ(screens().opened.back().parameters["episodeObj"]["id"].whole(), 3);
+  EXPECT_TRUE(main::game->checkPause());
+}
+
+TEST_F(Events, ADeathEndsTheEventOrPausesIt) {
+  for (const std::string flag : {"false", "true"}) {
+    begin("isPauseAfterDeath= " + flag + ", " + fight_);
+    choose(1);
+    battle::returnToWorld();
+    main::character->die(listOf("{isBattleDeath= true}"));
+    EXPECT_FALSE(isRunning());
+    EXPECT_EQ(all().getHaveInfoList().size(), flag == "true" ? 1u : 0u);
+  }
+  EXPECT_EQ(stat("deathCount"), 2);
+}
+
+TEST_F(Events, HoursRollEveryFourAndDoorsOnceADay) {
+  tell(R"(trigger= "time", chance= 1, episodeTable= {{}})");
+  tell(R"(trigger= "time", chance= 1, zoneLevel= 99, episodeTable= {{}})", "far");
+  all().randomEventPerHour(8, 11);
+  EXPECT_FALSE(isRunning());
+  all().randomEventPerHour(7, 8);
+  EXPECT_EQ(all().getCurrentObj()["id"].str(), "tale");
+  choose(0);
+
+  tell(R"(trigger= "enterToArea", chance= 1, episodeTable= {{}})", "door");
+  const Value place = Value(main::location->get("ship_1")).set("randomEventId", {}).set("tagTable", {});
+  for (const auto& [seconds, isMet] : {std::pair(200'000, true), {286'399, false}, {286'400, true}}) {
+    main::character->edit("seconds", seconds);
+    all().enterToArea(place);
+    EXPECT_EQ(isRunning(), isMet) << seconds;
+    if (isRunning()) choose(0);
+  }
+}
+
+TEST_F(Events, AStashWaitsOnTheMapUntilItsOwnEventIsOver) {
+  tell("isMapIcon= true, episodeTable= {{}, {}}");
+  tell("episodeTable= {{}}", "other");
+  all().createEventArea(listOf(R"({"tale", isCreateLocation= true, range= {25, 50}, countEvent= 3,
+    episodeStart= {2, 1}, isEpisodeFixedOrder= true})"));
+  std::vector<int> starts;
+  for (const Value& info : all().getHaveInfoList()) starts.push_back(info["episodeId"].whole());
+  EXPECT_THAT(starts, ElementsAre(2, 1, 2));
+  const Value nearest = all().getEventMapList().front(), stash = main::location->get(nearest["areaId"]);
+  EXPECT_NEAR(nearest["distance"].number(), 37.5, 14);
+  all().run({.id = "other", .area = stash});
+  choose(0);
+  main::character->teleportToArea({.areaId = stash["id"]});
+  ASSERT_EQ(all().getCurrentInfo()["id"], nearest["id"]);
+  choose(0);
+  EXPECT_FALSE(main::location->get(stash["id"]));
+  EXPECT_EQ(main::character->get("outerStashList").length(), 2);
+}
+
+TEST_F(Events, AHouseIsFoundInAFurtherTownUnlessTheNearestIsNamed) {
+  const Key nearest = main::location->getList({.areaType = CITY, .sortId = "distance", .limit = 1}).front();
+  const auto cityOf = [](const Value& id) { return getPosOnNameCity(id).value().cityId; };
+  EXPECT_NE(cityOf(all().getEventMinilocId()), nearest);
+  EXPECT_EQ(cityOf(all().getEventMinilocId(nearest)), nearest);
+  EXPECT_EQ(cityOf(all().getEventNearMinilocId()), nearest);
+}
+
+TEST_F(Events, AFireLeavesCoal) {
+  main::character->teleportToArea({.areaId = "ship_1"});
+  main::inventory->putItemTo({.id = "wood", .quantity = 3});
+  begin("episodeTable= {{choiceList= {1}}}, choiceTable= {{isAreaBurned= true}}");
+  choose(1);
+  EXPECT_EQ(main::inventory->getDropCount("wood"), 0);
+  EXPECT_GE(main::inventory->getDropCount("coal"), 150);
+}
+
+TEST_F(Events, EditedEventsKeepTheirTextsThroughRenamingCopyingAndARestart) {
+  const Value event = all().newEventObj(), first = story::newEpisodeObj(event),
+              second = story::newEpisodeObj(event);
+  const Value answer = story::newChoiceObj(event), spare = story::newChoiceObj(event);
+  story::addChoiceObj(first, answer);
+  story::addChoiceObj(second, spare);
+  story::setAttribute(first, "text", "A \"page\"\nof [[two]]");
+  story::setAttribute(answer, "text", "90210");
+  story::setAttribute(answer, "goToEpisode", "2");
+  story::setAttribute(second, "id", 7);
+  EXPECT_EQ(answer["goToEpisode"].whole(), 7);
+  story::setObjCell(answer, {.classId = "needItemTag", .obj = listOf(R"({"wood", 2, true})")});
+  story::remove(second);
+  EXPECT_FALSE(answer["goToEpisode"] || story::getChoice(event, 2));
+  const Value copy = all().copyEventObj(event)["id"];
+  story::setAttribute(event, "id", "my tale");
+  ASSERT_TRUE(all().saveObjList());
+
+  quit();
+  launch();
+  TEST_BUILD = true;
+  main::language->loadRandomEvent();
+  all().initAll();
+  for (const Key id : {Key("my tale"), Key(copy)}) {
+    EXPECT_EQ(story::getEpisode(all().get(id), 1)["text"], first["text"]);
+    EXPECT_EQ(story::getChoice(all().get(id), 1)["text"], Value("90210"));
+    EXPECT_TRUE(story::hasTake(story::getChoice(all().get(id), 1)));
+  }
+}
+
+}  // namespace vastel
