@@ -86,6 +86,7 @@ Life::Life(const Player& player, Key difficulty, uint64_t seed) : player_(player
   chance::setSeed(seed);
   main::battle->enemy.config.table.set("enemyLevelList", {});  // an attack is only its cost here
   main::links->advice.verifyAll = [this] { watch(); };         // asked every hour
+  main::links->offer.afterRandomEvent = [](const Value&) { main::randomEvent->complete(); };  // he walks on
 }
 
 double Life::live() {
