@@ -1,7 +1,7 @@
 -- What is met on coming into a place, in the north and the middle of the country.
 return {
   {id= "ringing_phone", imageId= "tale_phone", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needBiome= {10}, needState= {{{"memory", "ringing_phone"}, 1, isInvert= true}}},
+    eventForRun= {needBiome= {10}, needState= {{{"memory", "ringing_phone"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "ringing_phone"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -17,7 +17,7 @@ return {
       [5]= {textId= 5, goToEpisode= 5},
     }},
   {id= "warm_stove", imageId= "event_living_room", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needCache= {{"zoneLevel", {0, 4}, "range"}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 4}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2},
@@ -31,7 +31,7 @@ return {
       [3]= {textId= 3, goToEpisode= {4, 5}},
     }},
   {id= "porridge_debt", imageId= "tale_oldman", trigger= "enterToArea", chance= 0.4,
-    eventForRun= {needState= {{{"memory", "ate_porridge"}, 1}, {{"memory", "porridge_debt"}, 1, isInvert= true}}, needLevel= {8}},
+    eventForRun= {needState= {{{"memory", "ate_porridge"}, 1}, {{"memory", "porridge_debt"}, 1, isInvert= true}}, needLevel= {8}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "porridge_debt"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 50, give= {{"shotgun_ammo", 2}}},
@@ -45,6 +45,7 @@ return {
       [3]= {textId= 3, goToEpisode= {4, 5}},
     }},
   {id= "salt_pedlar", imageId= "event_city_trader", trigger= "enterToArea", chance= 0.35,
+    eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
@@ -60,6 +61,7 @@ return {
       [6]= {textId= 6},
     }},
   {id= "string_and_can", imageId= "event_event8", trigger= "enterToArea", chance= 0.35,
+    eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 30, give= {{"gunpowder_grenade", 1}, {"provoloka", 1}}},
@@ -73,7 +75,8 @@ return {
       [3]= {textId= 3, goToEpisode= {3, 4}},
       [4]= {textId= 4, goToEpisode= 5, skipTime= 2400, isShowTime= true, character= {energy= -15}},
     }},
-  {id= "goat_on_roof", imageId= "tale_goat", trigger= "enterToArea", chance= 0.3, eventForRun= {needCache= {{"zoneLevel", {0, 5}, "range"}}},
+  {id= "goat_on_roof", imageId= "tale_goat", trigger= "enterToArea", chance= 0.3,
+    eventForRun= {needCache= {{"zoneLevel", {0, 5}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -89,7 +92,7 @@ return {
       [5]= {textId= 5, goToEpisode= 4, need= {{"knife_tag", 1}}, isAlwaysVisible= true},
     }},
   {id= "piano_tuner", imageId= "tale_piano", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needBiome= {10}, needState= {{{"memory", "piano_tuner"}, 1, isInvert= true}}},
+    eventForRun= {needBiome= {10}, needState= {{{"memory", "piano_tuner"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "piano_tuner"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -104,7 +107,8 @@ return {
       [4]= {textId= 4, goToEpisode= 3, skipTime= 1800, isShowTime= true},
       [5]= {textId= 5, goToEpisode= 4},
     }},
-  {id= "crying_cellar", imageId= "event_darkness3", trigger= "enterToArea", chance= 0.35, eventForRun= {needLevel= {6}},
+  {id= "crying_cellar", imageId= "event_darkness3", trigger= "enterToArea", chance= 0.35,
+    eventForRun= {needLevel= {6}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -121,7 +125,8 @@ return {
       [6]= {textId= 6, enemyEventGroup= {id= "bandit_thief"}, onAfterLose= {goToEpisode= 5}, onAfterWin= {goToEpisode= 4}},
       [7]= {textId= 7, exp= 15},
     }},
-  {id= "deep_well", imageId= "tale_well", trigger= "enterToArea", chance= 0.3, eventForRun= {needCache= {{"zoneLevel", {0, 6}, "range"}}},
+  {id= "deep_well", imageId= "tale_well", trigger= "enterToArea", chance= 0.3,
+    eventForRun= {needCache= {{"zoneLevel", {0, 6}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 25, give= {{"salo", 2}, {"moonshine", 1}}},
@@ -135,7 +140,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "postman", imageId= "event_event1", trigger= "enterToArea", chance= 0.3, zoneLevel= 2,
-    eventForRun= {needState= {{{"memory", "postman"}, 1, isInvert= true}}},
+    eventForRun= {needState= {{{"memory", "postman"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "postman"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -151,6 +156,7 @@ return {
       [5]= {textId= 5, goToEpisode= 5},
     }},
   {id= "fever_house", imageId= "tale_woman", trigger= "enterToArea", chance= 0.3, zoneLevel= 1,
+    eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5, 6}},
@@ -167,7 +173,8 @@ return {
         isSaveLife= true, isAlwaysVisible= true},
       [6]= {textId= 6, exp= 15},
     }},
-  {id= "boy_guide", imageId= "tale_child", trigger= "enterToArea", chance= 0.35, eventForRun= {needBiome= {10}},
+  {id= "boy_guide", imageId= "tale_child", trigger= "enterToArea", chance= 0.35,
+    eventForRun= {needBiome= {10}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 25, give= {{"batteryaaa", 2}, {"soap", 1}, {"fish_can", 1}}},
@@ -181,7 +188,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "militia_check", imageId= "event_bandit_camp2", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}},
+    eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 30},
@@ -194,7 +201,8 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true, character= {energy= -20}},
       [3]= {textId= 3, enemyEventGroup= {id= "marauder"}, onAfterLose= {goToEpisode= 5}, onAfterWin= {goToEpisode= 4}},
     }},
-  {id= "bell_ringer", imageId= "tale_church", trigger= "enterToArea", chance= 0.3, eventForRun= {needCache= {{"zoneLevel", {1, 5}, "range"}}},
+  {id= "bell_ringer", imageId= "tale_church", trigger= "enterToArea", chance= 0.3,
+    eventForRun= {needCache= {{"zoneLevel", {1, 5}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 40, give= {{"bread", 1}}},
@@ -209,7 +217,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "toll_men_again", imageId= "event_camp_ally", trigger= "enterToArea", chance= 0.4,
-    eventForRun= {needState= {{{"memory", "toll_men"}, 1}, {{"memory", "toll_men_again"}, 1, isInvert= true}}, needLevel= {12}},
+    eventForRun= {needState= {{{"memory", "toll_men"}, 1}, {{"memory", "toll_men_again"}, 1, isInvert= true}}, needLevel= {12}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "toll_men_again"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -224,7 +232,7 @@ return {
       [5]= {textId= 5, goToEpisode= 4},
     }},
   {id= "lighthouse_cat", imageId= "event_event11", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -238,7 +246,8 @@ return {
       [4]= {textId= 4, goToEpisode= 3},
       [5]= {textId= 5, goToEpisode= 4},
     }},
-  {id= "lift_shaft", imageId= "event_darkness4", trigger= "enterToArea", chance= 0.3, eventForRun= {needBiome= {10}, needLevel= {5}},
+  {id= "lift_shaft", imageId= "event_darkness4", trigger= "enterToArea", chance= 0.3,
+    eventForRun= {needBiome= {10}, needLevel= {5}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 25, give= {{"fish_can", 2}}},
@@ -253,7 +262,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "card_players", imageId= "event_bandit_camp1", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}},
+    eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, chance= 0.6, isShowChance= true, give= {{"stewed_meat", 2}}},
@@ -268,7 +277,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "sawyer_home", imageId= "event_pithouse", trigger= "enterToArea", chance= 0.4,
-    eventForRun= {needState= {{{"memory", "sawyer"}, 1}, {{"memory", "sawyer_home"}, 1, isInvert= true}}, needLevel= {15}},
+    eventForRun= {needState= {{{"memory", "sawyer"}, 1}, {{"memory", "sawyer_home"}, 1, isInvert= true}}, needLevel= {15}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "sawyer_home"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 50, character= {hp= 30, energy= 60, radiation= -25}, isStateLimit= true},
@@ -280,7 +289,8 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"nail", 20, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "dentist", imageId= "tale_office", trigger= "enterToArea", chance= 0.3, eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}},
+  {id= "dentist", imageId= "tale_office", trigger= "enterToArea", chance= 0.3,
+    eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, character= {hp= 25}, isStateLimit= true, choiceList= {5, 6}},
@@ -296,7 +306,7 @@ return {
       [6]= {textId= 6},
     }},
   {id= "old_dog_gift", imageId= "event_lair", trigger= "enterToArea", chance= 0.4,
-    eventForRun= {needState= {{{"memory", "old_dog"}, 1}, {{"memory", "old_dog_gift"}, 1, isInvert= true}}},
+    eventForRun= {needState= {{{"memory", "old_dog"}, 1}, {{"memory", "old_dog_gift"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "old_dog_gift"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4}},
@@ -308,5 +318,18 @@ return {
       [2]= {textId= 2},
       [3]= {textId= 3, goToEpisode= 3},
       [4]= {textId= 4, goToEpisode= 4},
+    }},
+  {id= "racers_halt", imageId= "event_event1", trigger= "enterToArea", chance= 0.3,
+    eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needLevel= {30}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 70, give= {{"gas", 4000}}},
+      [3]= {textId= 3, exp= 60, give= {{"moto_part", 1}}},
+      [4]= {textId= 4},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, need= {{"spark_plug", 1, true}}, skipTime= 1800, isShowTime= true, isAlwaysVisible= true},
+      [2]= {textId= 2, enemyId= "racer_gang", onAfterLose= {goToEpisode= 4}, onAfterWin= {goToEpisode= 3}},
+      [3]= {textId= 3, goToEpisode= 4, skipTime= 5400, isShowTime= true, character= {energy= -25}},
     }},
 }

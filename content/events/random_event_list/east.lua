@@ -1,6 +1,7 @@
 -- What is met on coming into a place, from the Urals to the ocean.
 return {
-  {id= "last_shift", imageId= "tale_works", trigger= "enterToArea", chance= 0.35, eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}},
+  {id= "last_shift", imageId= "tale_works", trigger= "enterToArea", chance= 0.35,
+    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 120, give= {{"steel", 4}}, character= {food= 30}, isStateLimit= true},
@@ -13,7 +14,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "water_seller", imageId= "tale_camel", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2, 7, 10}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2, 7, 10}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 80, give= {{"bottled_water", 6}}, character= {water= 40}, isStateLimit= true},
@@ -26,7 +27,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "knock_in_mine", imageId= "event_mine1", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 150, give= {{"gold", 2}}},
@@ -42,7 +43,7 @@ return {
       [4]= {textId= 4, goToEpisode= 5},
     }},
   {id= "letter_delivered", imageId= "tale_train", trigger= "enterToArea", chance= 0.5, zoneLevel= 8,
-    eventForRun= {needState= {{{"memory", "carries_letter"}, 1}, {{"memory", "letter_delivered"}, 1, isInvert= true}}},
+    eventForRun= {needState= {{{"memory", "carries_letter"}, 1}, {{"memory", "letter_delivered"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "letter_delivered"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4}},
@@ -56,7 +57,7 @@ return {
       [4]= {textId= 4, exp= 200},
     }},
   {id= "chalk_arrow", imageId= "story_sasha17", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, needState= {{{"memory", "chalk_arrow"}, 1, isInvert= true}}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, needState= {{{"memory", "chalk_arrow"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "chalk_arrow"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4, 5}},
@@ -71,6 +72,7 @@ return {
       [5]= {textId= 5, exp= 100},
     }},
   {id= "automatic_gate", imageId= "event_event9", trigger= "enterToArea", chance= 0.35, zoneLevel= 8,
+    eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
@@ -88,7 +90,8 @@ return {
         onAfterWin= {goToEpisode= 3}},
       [6]= {textId= 6, give= {{"army_ration", 2}}},
     }},
-  {id= "old_believers", imageId= "event_event2", trigger= "enterToArea", chance= 0.3, zoneLevel= 8, eventForRun= {needBiome= {1, 3, 5, 6}},
+  {id= "old_believers", imageId= "event_event2", trigger= "enterToArea", chance= 0.3, zoneLevel= 8,
+    eventForRun= {needBiome= {1, 3, 5, 6}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 150, give= {{"dryMeat", 4}}},
@@ -100,6 +103,7 @@ return {
       [3]= {isBarter= true, need= {{"salt", 30, true}}, give= {{"honey", 1}}, isAlwaysVisible= true},
     }},
   {id= "reindeer_herder", imageId= "tale_deer", trigger= "enterToArea", chance= 0.3, zoneLevel= 8,
+    eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
@@ -115,7 +119,7 @@ return {
       [6]= {textId= 6},
     }},
   {id= "missile_duty", imageId= "event_darkness4", trigger= "enterToArea", chance= 0.3, zoneLevel= 8,
-    eventForRun= {needState= {{{"memory", "missile_duty"}, 1, isInvert= true}}},
+    eventForRun= {needState= {{{"memory", "missile_duty"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "missile_duty"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -131,7 +135,7 @@ return {
       [5]= {textId= 5, goToEpisode= 3},
     }},
   {id= "ataman_again", imageId= "event_bandit_base", trigger= "enterToArea", chance= 0.4, zoneLevel= 6,
-    eventForRun= {needState= {{{"memory", "ataman_spared"}, 1}, {{"memory", "ataman_again"}, 1, isInvert= true}}},
+    eventForRun= {needState= {{{"memory", "ataman_spared"}, 1}, {{"memory", "ataman_again"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "ataman_again"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 120, give= {{"ak74_ammo", 30}}, diseaseList= {{"hangover", 0.6}}},
@@ -144,7 +148,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "old_guard", imageId= "event_reinforcement_wasteland", trigger= "enterToArea", chance= 0.3, zoneLevel= 10,
-    eventForRun= {needLevel= {85}, needState= {{{"memory", "old_guard"}, 1, isInvert= true}}},
+    eventForRun= {needLevel= {85}, needState= {{{"memory", "old_guard"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "old_guard"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 600},
@@ -157,7 +161,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "tank_in_garden", imageId= "tale_tank", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needCache= {{"zoneLevel", {4, 8}, "range"}}, needLevel= {35}},
+    eventForRun= {needCache= {{"zoneLevel", {4, 8}, "range"}}, needLevel= {35}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 150, give= {{"seed_vegetable", 2}, {"vegetable", 10}}},
@@ -171,6 +175,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "ocean_bottle", imageId= "event_event11", trigger= "enterToArea", chance= 0.3, zoneLevel= 10,
+    eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 200, give= {{"tea", 10}, {"spice", 6}}},
@@ -182,7 +187,7 @@ return {
       [3]= {textId= 3, goToEpisode= 3},
     }},
   {id= "they_heard_you", imageId= "event_event12", trigger= "enterToArea", chance= 0.5, zoneLevel= 7,
-    eventForRun= {needState= {{{"memory", "called_progress"}, 1}, {{"memory", "they_heard_you"}, 1, isInvert= true}}},
+    eventForRun= {needState= {{{"memory", "called_progress"}, 1}, {{"memory", "they_heard_you"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "they_heard_you"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 2, 3}},

@@ -151,9 +151,9 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5, 6}},
-      [3]= {textId= 3, chance= 2, exp= 80, give= {{"plastic_explosives", 1}, {"gunpowder", 60}}},
-      [4]= {textId= 4, chance= 2, exp= 20},
-      [5]= {textId= 5, isShowChance= true, character= {hp= -30}, diseaseList= {{"broken_head", 0.4}}},
+      [3]= {textId= 3, chance= 2, isShowChance= true, exp= 80, give= {{"plastic_explosives", 1}, {"gunpowder", 60}}},
+      [4]= {textId= 4, chance= 2, isShowChance= true, exp= 20},
+      [5]= {textId= 5, character= {hp= -30}, diseaseList= {{"broken_head", 0.4}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, need= {{"tools_tag", 1}}, skipTime= 3600, isShowTime= true, isAlwaysVisible= true},

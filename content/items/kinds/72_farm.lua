@@ -1,7 +1,7 @@
 -- The homestead: what ferments, grows and dries while the survivor is away, and what goes on the hook.
 return {
   -- Tools
-  {id= "water_filter", template= "filter", weight= 400, rank= 2, priority= 2, minutesForWater= 3, source= "shop", events= {usedInCraft= {depreciation= 2}}},
+  {id= "water_filter", template= "filter", weight= 400, rank= 2, priority= 2, minutesForWater= 3, events= {usedInCraft= {depreciation= 2}}},
   {id= "water_filter2", template= "filter", weight= 900, rank= 3, priority= 3, minutesForWater= 1.5, source= "shop",
     events= {usedInCraft= {depreciation= 0.4}}},
   {id= "handmade_filter", template= "filter", weight= 900, minutesForWater= 8, events= {usedInCraft= {depreciation= 10}}},

@@ -332,4 +332,18 @@ old_dog_gift= {
 		[4]= "Open the boot",
 	},
 },
+racers_halt= {
+	name= "The racers' halt",
+	episode= {
+		[1]= [[Men in leathers are pushing a motorcycle round in a circle while their chief sits on it, shouting that they push without feeling. Seeing you, he takes off his helmet. "Any mechanics here?"]],
+		[2]= "It starts at the first kick. He pours you some petrol and promises that next time he will rob you last.",
+		[3]= "You take a look at the motorcycle. The fuel tap was off.",
+		[4]= "Somebody's knee knocks the fuel tap and the engine catches. They ride off and forget you in the dust.",
+	},
+	choice= {
+		[1]= "Change the plug",
+		[2]= "On foot they can be beaten",
+		[3]= "Push with feeling",
+	},
+},
 }

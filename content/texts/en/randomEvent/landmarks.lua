@@ -24,6 +24,7 @@ last_station= {
 		[2]= [["Mum, we're in the second one." "Kolya, don't look for me." Right by the platform door, in chalk: "Sh." and an arrow to the east. Below, in capitals, with one letter backwards: "AND KATYA".]],
 		[3]= "Somebody meant to be back in three days. The ticket is paid up to Thursday.",
 		[4]= "They all hold the same: linen, soap, photographs. You put the photographs on the windowsill, facing the light.",
+		[5]= "The same rope across the hall, the same suitcases on the left. You go straight to the platform door and look at the doorpost. The train didn't stop here.",
 	},
 	choice= {
 		[1]= "Read the walls, all of them",
@@ -39,6 +40,7 @@ radio_centre= {
 		[3]= [[The voice falters. Paper rustles. "Repeat your year of birth," it says, and there the current ends.]],
 		[4]= "East, a little south. You lay a ruler on the map, and the ruler isn't long enough.",
 		[5]= [[The valves come out easily. Last of all you unscrew the sign that says "Silence, on air".]],
+		[6]= "Everything has been taken from here, neatly, against an inventory. Where the transmitter stood are a pale rectangle and a signed work order.",
 	},
 	choice= {
 		[1]= "Run the desk off batteries",
@@ -55,6 +57,7 @@ town_hall= {
 		[2]= [["Certificates are issued on application. We are out of forms." He is looking not at you but at your pack, and his Adam's apple is working.]],
 		[3]= [[He brings out a file. The trains were ordered on the fourteenth of August. The first patient was admitted in October. "I did notice at the time," he says.]],
 		[4]= [[A pistol, a seal and an order for the chairman's own decoration. "He's in a meeting," the old man says to your back.]],
+		[5]= [[Here they had time to burn all the papers. One notice is left on the board: "The clean-up day is postponed".]],
 	},
 	choice= {
 		[1]= "The evacuation",
@@ -104,6 +107,7 @@ town_cemetery= {
 		[2]= [[She runs a finger down three pages. "Not here. That's good, do you understand? I have nearly everybody." Her pencil is the length of a fingernail.]],
 		[3]= "You work in silence, and afterwards she feeds you potatoes. You don't ask where they grow.",
 		[4]= [[She tries it on a peg: "Veresova, A." It comes out bold and can be read from a distance.]],
+		[5]= "Numbered pegs again. Here there is nobody to write the names. You walk the row to its end, since you have begun.",
 	},
 	choice= {
 		[1]= "Ask about your own",
@@ -120,6 +124,7 @@ town_museum= {
 		[2]= [[On the certificate for filing the pin, in place of a signature: "I hadn't the heart". The curator took the code of the case with him.]],
 		[3]= [[It has been oiled. On the velvet you lay a card saying "Removed for restoration". It was lying ready.]],
 		[4]= "At the twentieth blow the glass goes in, and the crowbar with it. There will be a lot to mend.",
+		[5]= [[A mammoth, distaffs, a model of a grain elevator. The last entry in the visitors' book is "Thank you, it is dry here".]],
 	},
 	choice= {
 		[1]= "Look through the curator's cubbyhole",
