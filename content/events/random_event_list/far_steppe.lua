@@ -115,7 +115,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, goToEpisode= 3},
     }},
-  {id= "road_tribute", imageId= "story_sasha19", trigger= "time", chance= 0.01,
+  {id= "clay_pan_race", imageId= "story_sasha19", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {4, 8}, "range"}}, needBiome= {0, 2}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

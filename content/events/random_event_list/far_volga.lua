@@ -96,7 +96,7 @@ return {
       [3]= {textId= 3, goToEpisode= 3},
       [4]= {textId= 4},
     }},
-  {id= "wagon_scales", imageId= "event_stash2", trigger= "time", chance= 0.01,
+  {id= "luggage_van", imageId= "event_stash2", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {4, 7}, "range"}}, needBiome= {0, 2, 10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

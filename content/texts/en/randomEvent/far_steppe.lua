@@ -115,7 +115,7 @@ bottle_owner= {
 		[2]= "Say the boots were somebody else's",
 	},
 },
-road_tribute= {
+clay_pan_race= {
 	name= "The race",
 	episode= {
 		[1]= "Bikers have marked out a clay pan and sit about fuming. The race is in its third day: each time, everybody saw their own man win. An outsider is needed.",

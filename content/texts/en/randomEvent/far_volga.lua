@@ -97,7 +97,7 @@ melon_watch= {
 		[4]= "Walk on",
 	},
 },
-wagon_scales= {
+luggage_van= {
 	name= "The luggage van",
 	episode= {
 		[1]= [[A luggage van stands on a siding. Every case is labelled "Return on arrival". One, with a number lock, is tied round with a skipping rope.]],
