@@ -125,7 +125,7 @@ return {
       [1]= {textId= 1, setState= {{{"memory", "calendar_feud"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 80, give= {{"olivier", 1}, {"pirozhki", 3}}, character= {food= 60}, isStateLimit= true},
       [3]= {textId= 3, exp= 150},
-      [4]= {textId= 4, exp= 220, give= {{"champagne", 1}, {"pelmeni", 4}}, character= {food= 60}, diseaseList= {{"hangover", 0.7}},
+      [4]= {textId= 4, exp= 220, give= {{"wine", 1}, {"pelmeni", 4}}, character= {food= 60}, diseaseList= {{"hangover", 0.7}},
         isStateLimit= true},
     },
     choiceTable= {
