@@ -1,7 +1,7 @@
 -- What is met on the road beyond Baikal, where Progress is near.
 return {
-  {id= "blood_van", imageId= "story_institut5", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needBiome= {0, 2, 10, 6}},
+  {id= "blood_van", imageId= "far_nurse", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needBiome= {0, 2, 10, 6}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, give= {{"army_ration", 1}}, character= {hp= -5}, choiceList= {5, 6}},
@@ -18,8 +18,8 @@ return {
       [5]= {textId= 5, enemyEventGroup= {id= "squad_death"}, onAfterWin= {goToEpisode= 5}},
       [6]= {textId= 6, goToEpisode= 6},
     }},
-  {id= "runaway_donor", imageId= "story_sasha8", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, notBiome= {4},
+  {id= "runaway_donor", imageId= "far_nurse", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "runaway_donor"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "runaway_donor"}, 1}}, choiceList= {1, 2, 3, 4, 5}},
@@ -37,8 +37,8 @@ return {
         isAlwaysVisible= true},
       [7]= {textId= 7, goToEpisode= 4, skipTime= 7200, isShowTime= true, setState= {{{"memory", "hid_donor"}, 1}}},
     }},
-  {id= "donor_village", imageId= "event_event2", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, notBiome= {4},
+  {id= "donor_village", imageId= "far_village_nurse", trigger= "time", chance= 0.015,
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "hid_donor"}, 1}, {{"memory", "donor_village"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "donor_village"}, 1}}, choiceList= {1, 2, 3}},
@@ -52,7 +52,8 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "ginseng_mark", imageId= "tale_oldman", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {6, 1}},
+    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {6, 1},
+      needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 150, give= {{"potion_heal", 4}, {"potion_energy", 4}}},
@@ -65,9 +66,9 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, goToEpisode= {4, 5}, skipTime= 3600, isShowTime= true},
     }},
-  {id= "salmon_run", imageId= "story_prosba9", trigger= "time", chance= 0.01,
+  {id= "salmon_run", imageId= "far_salmon", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}},
-      needBiome= {3, 5, 6}},
+      needBiome= {3, 5, 6}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 320, give= {{"fresh_fish", 10}}},
@@ -81,8 +82,8 @@ return {
       [3]= {textId= 3, goToEpisode= 4, skipTime= 14400, isShowTime= true, need= {{"salt", 20, true}}, isAlwaysVisible= true},
       [4]= {textId= 4, goToEpisode= 5},
     }},
-  {id= "foreign_boat", imageId= "story_sasha14", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needBiome= {3},
+  {id= "foreign_boat", imageId= "far_boat", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needBiome= {3}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "foreign_boat"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "foreign_boat"}, 1}}, choiceList= {1, 2, 3, 4}},
@@ -98,7 +99,7 @@ return {
         isAlwaysVisible= true},
     }},
   {id= "crewless_train", imageId= "tale_train", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needBiome= {0, 2, 6, 10}},
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needBiome= {0, 2, 6, 10}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 200, choiceList= {5, 6}},
@@ -114,9 +115,9 @@ return {
       [5]= {textId= 5, goToEpisode= 5},
       [6]= {textId= 6, exp= 220},
     }},
-  {id= "smoke_beekeeper", imageId= "event_bee_hive", trigger= "time", chance= 0.01,
+  {id= "smoke_beekeeper", imageId= "far_bee", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}},
-      needBiome= {6, 9, 0}},
+      needBiome= {6, 9, 0}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4, 5}},
       [2]= {textId= 2, exp= 220, give= {{"honey", 4}, {"wax", 4}}},
@@ -131,8 +132,8 @@ return {
       [4]= {textId= 4, goToEpisode= 4},
       [5]= {textId= 5},
     }},
-  {id= "list_clerk", imageId= "story_institut2", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, notBiome= {4},
+  {id= "list_clerk", imageId= "far_clerk", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "list_clerk"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "list_clerk"}, 1}}, choiceList= {1, 2, 3}},

@@ -1,7 +1,7 @@
 -- What is met on the road through the taiga and the bogs of Siberia.
 return {
-  {id= "gas_flare", imageId= "story_institut6", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, needBiome= {5, 6, 8, 9}},
+  {id= "gas_flare", imageId= "far_flare", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, needBiome= {5, 6, 8, 9}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -17,7 +17,8 @@ return {
       [5]= {textId= 5, goToEpisode= 4, character= {energy= -15}},
     }},
   {id= "cedar_mallet", imageId= "tale_bear", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {6, 1}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {6, 1},
+      needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 160, give= {{"pemmican", 4}}},
@@ -30,8 +31,8 @@ return {
       [3]= {textId= 3, goToEpisode= 4, skipTime= 21600, isShowTime= true},
       [4]= {textId= 4},
     }},
-  {id= "open_camp", imageId= "event_bandit_base", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needBiome= {6, 5, 9, 0}},
+  {id= "open_camp", imageId= "far_tower", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needBiome= {6, 5, 9, 0}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 140, give= {{"wood", 20}, {"steel_axe", 1}}, character= {energy= -35, food= 40}, isStateLimit= true},
@@ -45,7 +46,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "left_at_halt", imageId= "tale_train", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {8, 9}, "range"}}, notBiome= {4},
+    eventForRun= {needCache= {{"zoneLevel", {8, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "left_at_halt"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "left_at_halt"}, 1}}, choiceList= {1, 2}},
@@ -60,8 +61,8 @@ return {
       [4]= {textId= 4, goToEpisode= 4, skipTime= 14400, isShowTime= true},
       [5]= {textId= 5, exp= 150},
     }},
-  {id= "man_with_name", imageId= "story_gosti10", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, notBiome= {4},
+  {id= "man_with_name", imageId= "far_gunsmith", trigger= "time", chance= 0.015,
+    eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "washed_number"}, 1}, {{"memory", "man_with_name"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "man_with_name"}, 1}}, choiceList= {1, 2, 3}},
@@ -73,9 +74,9 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"army_ration", 1, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, exp= 100},
     }},
-  {id= "bank_tusk", imageId= "tale_bones", trigger= "time", chance= 0.01,
+  {id= "bank_tusk", imageId= "far_mammoth", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}},
-      needBiome= {3, 5, 8}},
+      needBiome= {3, 5, 8}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 180, give= {{"tough_meat", 8}}, character= {food= 60}, isStateLimit= true},
@@ -89,9 +90,9 @@ return {
         isAlwaysVisible= true},
       [3]= {textId= 3},
     }},
-  {id= "ant_road", imageId= "event_base_ant", trigger= "time", chance= 0.01,
+  {id= "ant_road", imageId= "far_ants", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}},
-      needBiome= {6, 9, 0, 7}},
+      needBiome= {6, 9, 0, 7}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 200, give= {{"chitin", 4}, {"sulfuric_acid", 1}}},
@@ -103,8 +104,8 @@ return {
       [2]= {textId= 2, enemyGroup= {id= "ant"}, onAfterWin= {goToEpisode= 3}},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 14400, isShowTime= true},
     }},
-  {id= "seed_keeper", imageId= "story_institut3", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, notBiome= {4},
+  {id= "seed_keeper", imageId= "far_seeds", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "seed_keeper"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "seed_keeper"}, 1}}, choiceList= {1, 2, 3, 4}},
@@ -119,7 +120,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "pipeline_man", imageId= "tale_works", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needBiome= {5, 6, 0, 2}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needBiome= {5, 6, 0, 2}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6, 7}},
@@ -135,8 +136,8 @@ return {
       [6]= {textId= 6, goToEpisode= 4, need= {{"smoke_grenade", 1, true}}, isAlwaysVisible= true},
       [7]= {textId= 7},
     }},
-  {id= "forest_midwife", imageId= "event_pithouse", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needBiome= {6, 5, 1},
+  {id= "forest_midwife", imageId= "far_dugout", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needBiome= {6, 5, 1}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "forest_midwife"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "forest_midwife"}, 1}}, choiceList= {1, 2, 3, 4}},

@@ -1,8 +1,8 @@
 -- What is met on the road across the steppe.
 return {
-  {id= "dry_fleet", imageId= "event_event11", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needWeather= {{"winter_tag", isInvert= true}},
-      needBiome= {0, 3, 7}},
+  {id= "dry_fleet", imageId= "far_fleet", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {0, 3, 7},
+      needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 150, give= {{"auto_part", 1}, {"diesel", 3000}}},
@@ -15,8 +15,8 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"bottled_water", 2, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "fallen_stage", imageId= "event_event7", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 7}},
+  {id= "fallen_stage", imageId= "far_stage", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 7}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 130, give= {{"titan", 1}, {"aluminium", 2}}},
@@ -30,8 +30,9 @@ return {
       [3]= {textId= 3, goToEpisode= 4, skipTime= 10800, isShowTime= true, character= {energy= -20}},
       [4]= {textId= 4},
     }},
-  {id= "grass_fire", imageId= "story_institut6", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {0, 2}},
+  {id= "grass_fire", imageId= "far_blaze", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {0, 2},
+      needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 120, give= {{"fried_snake", 3}}},
@@ -45,8 +46,8 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
       [4]= {textId= 4, goToEpisode= 5, skipTime= 7200, isShowTime= true, character= {energy= -35, water= -25}},
     }},
-  {id= "guest_right", imageId= "story_gosti13", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2},
+  {id= "guest_right", imageId= "far_shepherd", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "guest_right"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "guest_right"}, 1}}, choiceList= {1, 2, 3}},
@@ -59,8 +60,8 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, goToEpisode= 4, need= {{"stewed_meat", 2, true}}, isAlwaysVisible= true},
     }},
-  {id= "red_cord", imageId= "event_reinforcement_wasteland", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, notBiome= {4},
+  {id= "red_cord", imageId= "far_riders", trigger= "time", chance= 0.015,
+    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "steppe_kin"}, 1}, {{"memory", "red_cord"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "red_cord"}, 1}}, choiceList= {1, 2, 3}},
@@ -73,8 +74,8 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, enemyEventGroup= {id= "bandit"}, onAfterWin= {goToEpisode= 4}},
     }},
-  {id= "grain_tower", imageId= "event_stash2", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2, 10}},
+  {id= "grain_tower", imageId= "far_elevator", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2, 10}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 60, give= {{"wheat", 4}}, character= {energy= 15}, isStateLimit= true},
@@ -87,8 +88,8 @@ return {
       [3]= {textId= 3, enemyGroup= {id= "rat"}, onAfterWin= {goToEpisode= 4}},
       [4]= {textId= 4},
     }},
-  {id= "stone_woman", imageId= "tale_bones", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 1, 7}},
+  {id= "stone_woman", imageId= "far_idol", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 1, 7}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, give= {{"ak74_ammo", 6}, {"fire_matches", 1}, {"penicillin", 1}}},
@@ -104,7 +105,7 @@ return {
       [4]= {textId= 4},
     }},
   {id= "bottle_owner", imageId= "tale_woman", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, notBiome= {4},
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "left_water"}, 1}, {{"memory", "bottle_owner"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "bottle_owner"}, 1}}, choiceList= {1, 2}},
@@ -115,8 +116,8 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, goToEpisode= 3},
     }},
-  {id= "clay_pan_race", imageId= "story_sasha19", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {4, 8}, "range"}}, needBiome= {0, 2}},
+  {id= "clay_pan_race", imageId= "far_race", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {4, 8}, "range"}}, needBiome= {0, 2}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},

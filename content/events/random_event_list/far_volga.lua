@@ -1,8 +1,8 @@
 -- What is met on the road between the Volga and the Urals.
 return {
-  {id= "buoy_keeper", imageId= "event_event6", trigger= "time", chance= 0.01,
+  {id= "buoy_keeper", imageId= "far_buoy", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {3, 5},
-      needState= {{{"memory", "buoy_keeper"}, 1, isInvert= true}}},
+      needArea= {{"isBaseNpc", false}}, needState= {{{"memory", "buoy_keeper"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "buoy_keeper"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 90, give= {{"dryFish", 3}}, setState= {{{"memory", "lit_buoy"}, 1}}},
@@ -14,8 +14,8 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"candle", 2, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "barge_skipper", imageId= "story_sasha14", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}, notBiome= {4},
+  {id= "barge_skipper", imageId= "far_skipper", trigger= "time", chance= 0.015,
+    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "lit_buoy"}, 1}, {{"memory", "barge_skipper"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "barge_skipper"}, 1}}, choiceList= {1, 2}},
@@ -26,8 +26,8 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, goToEpisode= 3},
     }},
-  {id= "nodding_pump", imageId= "tale_works", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, needBiome= {0, 2, 7}},
+  {id= "nodding_pump", imageId= "far_pump", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, needBiome= {0, 2, 7}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 90, give= {{"diesel", 6000}}},
@@ -39,8 +39,8 @@ return {
       [3]= {textId= 3, goToEpisode= 3, skipTime= 14400, isShowTime= true, character= {energy= -30}},
       [4]= {textId= 4},
     }},
-  {id= "proof_shooter", imageId= "event_city_trader", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, notBiome= {4}},
+  {id= "proof_shooter", imageId= "far_gunsmith", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 60, give= {{"mosin_ammo", 6}}},
@@ -52,8 +52,8 @@ return {
       [2]= {textId= 2, goToEpisode= {3, 4}},
       [3]= {textId= 3},
     }},
-  {id= "hauling_gang", imageId= "story_gosti11", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, needBiome= {0, 2, 6}},
+  {id= "hauling_gang", imageId= "far_wagon", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, needBiome= {0, 2, 6}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 120, choiceList= {5, 6}},
@@ -70,8 +70,8 @@ return {
       [5]= {textId= 5, goToEpisode= 4, skipTime= 10800, isShowTime= true, setState= {{{"memory", "freed_haulers"}, 1}}},
       [6]= {textId= 6, goToEpisode= 6},
     }},
-  {id= "haulers_soap", imageId= "story_gosti13", trigger= "time", chance= 0.015,
-    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, notBiome= {4},
+  {id= "haulers_soap", imageId= "far_skipper", trigger= "time", chance= 0.015,
+    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "freed_haulers"}, 1}, {{"memory", "haulers_soap"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "haulers_soap"}, 1}}, choiceList= {1, 2}},
@@ -83,8 +83,8 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
     }},
   {id= "melon_watch", imageId= "tale_oldman", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {4, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}},
-      needBiome= {0, 2, 3}},
+    eventForRun= {needCache= {{"zoneLevel", {4, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {0, 2, 3},
+      needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 80, give= {{"pumpkin", 3}, {"seed_pumpkin", 1}}},
@@ -96,8 +96,8 @@ return {
       [3]= {textId= 3, goToEpisode= 3},
       [4]= {textId= 4},
     }},
-  {id= "luggage_van", imageId= "event_stash2", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {4, 7}, "range"}}, needBiome= {0, 2, 10}},
+  {id= "luggage_van", imageId= "far_wagon", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {4, 7}, "range"}}, needBiome= {0, 2, 10}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 100, give= {{"watch_rare", 1}, {"children_toys", 1}}},
@@ -109,8 +109,8 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 3600, isShowTime= true, need= {{"crowbar_tag", 1}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 7200, isShowTime= true},
     }},
-  {id= "two_continents", imageId= "story_sasha16", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {5, 7}, "range"}}, notBiome= {4},
+  {id= "two_continents", imageId= "far_obelisk", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {5, 7}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "two_continents"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "two_continents"}, 1}}, choiceList= {1, 2, 3}},
