@@ -1,0 +1,101 @@
+-- Met in the Urals and the steppe: works, mines, thirst.
+return {
+  {id= "buried_alive", imageId= "event_mine1", trigger= "time", chance= 0.004,
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needState= {{{"memory", "buried_alive"}, 1, isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "buried_alive"}, 1}}, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 110, setState= {{{"memory", "dug_miner"}, 1}}},
+      [3]= {textId= 3, exp= 20, choiceList= {2, 4}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, need= {{"shovel_tag", 1}}, skipTime= 3600, isShowTime= true, isSaveLife= true, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= 2, skipTime= 10800, isShowTime= true, character= {energy= -35}, isSaveLife= true},
+      [3]= {textId= 3, goToEpisode= 3},
+      [4]= {textId= 4},
+    }},
+  {id= "miner_repays", imageId= "event_mine2", trigger= "time", chance= 0.012,
+    eventForRun= {needState= {{{"memory", "dug_miner"}, 1}, {{"memory", "miner_repays"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "miner_repays"}, 1}}, choiceList= {1, 2}},
+      [2]= {textId= 2, exp= 80, give= {{"gold", 2}}},
+      [3]= {textId= 3, exp= 260, give= {{"gold", 1}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2},
+      [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true},
+    }},
+  {id= "shell_town", imageId= "tale_works", trigger= "time", chance= 0.004,
+    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, needState= {{{"memory", "shell_town"}, 1, isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "shell_town"}, 1}}, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 110, give= {{"flour", 10}}},
+      [3]= {textId= 3, exp= 130, give= {{"iron", 2}}},
+      [4]= {textId= 4, exp= 60, give= {{"iron", 1}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, enemyEventGroup= {id= "bandit"}, onAfterWin= {goToEpisode= 2}},
+      [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true, character= {energy= -20}},
+      [3]= {textId= 3, goToEpisode= 4, need= {{"bread", 1, true}}, isAlwaysVisible= true},
+    }},
+  {id= "salt_well", imageId= "tale_well", trigger= "time", chance= 0.004, eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}},
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 80, character= {water= 50}, isStateLimit= true},
+      [3]= {textId= 3, exp= 50, give= {{"bottled_water", 4}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, skipTime= 7200, isShowTime= true, character= {water= -10}},
+      [2]= {textId= 2, goToEpisode= 3, need= {{"rope", 1, true}, {"tin_pot", 1}}, isAlwaysVisible= true},
+      [3]= {textId= 3},
+    }},
+  {id= "wild_horses", imageId= "story_gosti18", trigger= "time", chance= 0.004,
+    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needBiome= {0, 2, 1}},
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 90, give= {{"provoloka", 4}}},
+      [3]= {textId= 3, chance= 2, exp= 80, give= {{"provoloka", 4}}},
+      [4]= {textId= 4, character= {hp= -20}, diseaseList= {{"broken_ribs", 0.3}}, exp= 50},
+      [5]= {textId= 5, exp= 20, give= {{"fresh_meat", 10}, {"animal_skin", 1}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, enemyGroup= {id= "wolf"}, onAfterWin= {goToEpisode= 2}},
+      [2]= {textId= 2, goToEpisode= {3, 4}},
+      [3]= {textId= 3, goToEpisode= 5, need= {{"knife_tag", 1}}, skipTime= 7200, isShowTime= true, isAlwaysVisible= true},
+    }},
+  {id= "model_town", imageId= "story_institut6", trigger= "time", chance= 0.004,
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needState= {{{"memory", "model_town"}, 1, isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "model_town"}, 1}}, choiceList= {1, 2}},
+      [2]= {textId= 2, exp= 90, character= {food= 30}, isStateLimit= true},
+      [3]= {textId= 3, exp= 50, give= {{"stewed_meat", 3}, {"ordinary_clothes", 1}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, skipTime= 3600, isShowTime= true},
+      [2]= {textId= 2, goToEpisode= 3, character= {radiation= 15}, skipTime= 5400, isShowTime= true},
+    }},
+  {id= "silo_hatch", imageId= "event_event9", trigger= "time", chance= 0.004,
+    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}, needLevel= {40}},
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 110, give= {{"army_ration", 3}, {"electronic_part", 2}}},
+      [3]= {textId= 3, exp= 70, character= {radiation= 10}, give= {{"cable", 5}, {"copper", 4}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, minigameCodeList= {"silo", "switchboard"}},
+      [2]= {textId= 2, goToEpisode= 3, need= {{"rope", 3, true}}, character= {energy= -25}, skipTime= 7200, isShowTime= true,
+        isAlwaysVisible= true},
+      [3]= {textId= 3},
+    }},
+  {id= "locust_day", imageId= "tale_camel", trigger= "time", chance= 0.004,
+    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 70, give= {{"wheat", 3}}},
+      [3]= {textId= 3, exp= 70, give= {{"fried_larva", 10}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, character= {energy= -30}, skipTime= 7200, isShowTime= true},
+      [2]= {textId= 2, goToEpisode= 3, need= {{"salt", 10, true}}, skipTime= 7200, isShowTime= true, isAlwaysVisible= true},
+      [3]= {textId= 3},
+    }},
+}

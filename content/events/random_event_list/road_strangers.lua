@@ -1,0 +1,101 @@
+-- People who may be met on any road.
+return {
+  {id= "two_walkers", imageId= "story_gosti10", trigger= "time", chance= 0.004,
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2}},
+      [2]= {textId= 2, chance= 3, exp= 25, give= {{"baked_potato", 2}}},
+      [3]= {textId= 3, choiceList= {3, 4}},
+      [4]= {textId= 4, exp= 10},
+      [5]= {textId= 5, exp= 30, give= {{"tt_ammo", 5}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= {2, 3}},
+      [2]= {textId= 2, goToEpisode= 4, skipTime= 1800, isShowTime= true},
+      [3]= {textId= 3, enemyEventGroup= {id= "marauder"}, onAfterWin= {goToEpisode= 5}},
+      [4]= {textId= 4, character= {energy= -25}},
+    }},
+  {id= "blind_pair", imageId= "story_gosti11", trigger= "time", chance= 0.004,
+    eventForRun= {needState= {{{"memory", "blind_pair"}, 1, isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "blind_pair"}, 1}}, choiceList= {1, 2}},
+      [2]= {textId= 2, choiceList= {3, 4}},
+      [3]= {textId= 3, exp= 20, give= {{"tobacco", 2}}},
+      [4]= {textId= 4, exp= 45},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2},
+      [2]= {textId= 2},
+      [3]= {textId= 3, goToEpisode= 3},
+      [4]= {textId= 4, goToEpisode= 4, skipTime= 3600, isShowTime= true},
+    }},
+  {id= "road_barber", imageId= "event_camp_ally", trigger= "time", chance= 0.004, eventForRun= {needCache= {{"zoneLevel", {1, 10}, "range"}}},
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 30, character= {energy= 25}, give= {{"alcohol", 1}}, isStateLimit= true},
+      [3]= {textId= 3, exp= 25, character= {energy= 15, hp= -1}, isStateLimit= true},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, need= {{"soap", 1, true}}, skipTime= 1800, isShowTime= true, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= 3, skipTime= 1800, isShowTime= true},
+      [3]= {textId= 3},
+    }},
+  {id= "seed_loan", imageId= "story_prosba1", trigger= "time", chance= 0.005,
+    eventForRun= {needCache= {{"zoneLevel", {1, 6}, "range"}}, needState= {{{"memory", "seed_loan"}, 1, isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "seed_loan"}, 1}}, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 25, setState= {{{"memory", "lent_seed"}, 1}}},
+      [3]= {textId= 3, exp= 25, setState= {{{"memory", "lent_seed"}, 1}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, need= {{"potato", 6, true}}, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= 3, skipTime= 18000, isShowTime= true, character= {energy= -30}},
+      [3]= {textId= 3},
+    }},
+  {id= "seed_repaid", imageId= "event_city_trader", trigger= "time", chance= 0.012,
+    eventForRun= {needState= {{{"memory", "lent_seed"}, 1}, {{"memory", "seed_repaid"}, 1, isInvert= true}}, needLevel= {45}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "seed_repaid"}, 1}}, choiceList= {1, 2}},
+      [2]= {textId= 2, exp= 60, give= {{"penicillin", 2}, {"spice", 5}}},
+      [3]= {textId= 3, exp= 200},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2},
+      [2]= {textId= 2, goToEpisode= 3},
+    }},
+  {id= "pram_lock", imageId= "story_prosba13", trigger= "time", chance= 0.004, eventForRun= {needCache= {{"zoneLevel", {1, 10}, "range"}}},
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 40, give= {{"chocolate", 1}, {"tea", 2}}},
+      [3]= {textId= 3, exp= 15, give= {{"tea", 2}}},
+      [4]= {textId= 4, exp= 20},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, minigameCodeList= {"suitcase", "locker"}},
+      [2]= {textId= 2, goToEpisode= 3, need= {{"knife_tag", 1}}, isAlwaysVisible= true},
+      [3]= {textId= 3, goToEpisode= 4},
+    }},
+  {id= "one_boot", imageId= "story_gosti10", trigger= "time", chance= 0.004,
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2}},
+      [2]= {textId= 2, exp= 15, give= {{"boiled_skin", 1}}},
+      [3]= {textId= 3, exp= 10},
+      [4]= {textId= 4, exp= 20, give= {{"dryFish", 1}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= {2, 3}},
+      [2]= {textId= 2, goToEpisode= 4},
+    }},
+  {id= "road_sleeper", imageId= "story_prosba11", trigger= "time", chance= 0.004,
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 15},
+      [3]= {textId= 3, exp= 25, give= {{"porridge_can", 1}}},
+      [4]= {textId= 4, give= {{"potato", 4}, {"trapie", 3}}},
+      [5]= {textId= 5, character= {hp= -8}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2},
+      [2]= {textId= 2, goToEpisode= 3, skipTime= 7200, isShowTime= true},
+      [3]= {textId= 3, goToEpisode= {4, 5}},
+    }},
+}
