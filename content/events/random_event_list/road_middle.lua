@@ -91,8 +91,8 @@ return {
       [3]= {textId= 3, exp= 15, give= {{"provoloka", 2}}},
     },
     choiceTable= {
-      [1]= {isBarter= true, need= {{"scrap_metal", 25, true}}, give= {{"nail", 5}}, isAlwaysVisible= true},
-      [2]= {isBarter= true, need= {{"animal_skin", 2, true}}, give= {{"tin_pot", 1}}, isAlwaysVisible= true},
+      [1]= {isBarter= true, need= {{"animal_skin", 1, true}}, give= {{"nail", 10}}, isAlwaysVisible= true},
+      [2]= {isBarter= true, need= {{"scrap_metal", 15, true}}, give= {{"tin_pot", 1}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 2, need= {{"tools_tag", 1}}, skipTime= 3600, isShowTime= true, isAlwaysVisible= true},
       [4]= {textId= 4, goToEpisode= 3, character= {energy= -15}, skipTime= 3600, isShowTime= true},
       [5]= {textId= 5},

@@ -98,7 +98,7 @@ return {
   {id= "library_cart", imageId= "tale_oldman", trigger= "time", chance= 0.005, eventForRun= {needCache= {{"zoneLevel", {2, 8}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
-      [2]= {textId= 2, exp= 25, give= {{"dusty_book", 1}}},
+      [2]= {textId= 2, exp= 25, give= {{"magazine", 1}}},
       [3]= {textId= 3, exp= 35, character= {energy= 10}, isStateLimit= true},
     },
     choiceTable= {

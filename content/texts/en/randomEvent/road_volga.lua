@@ -105,7 +105,7 @@ library_cart= {
 	name= "The bookman",
 	episode= {
 		[1]= "An old man is feeding books to his fire, but he finishes each one first. He is a slow reader, and so he is cold.",
-		[2]= [[He picks you a book from those that were next. "Reprieved," he says.]],
+		[2]= [[He picks you a magazine from those that were next. "Reprieved," he says.]],
 		[3]= "You get through a short novel and two stories. He doesn't put the last on the fire. He sits on it.",
 	},
 	choice= {
