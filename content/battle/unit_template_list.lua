@@ -10,7 +10,7 @@ return {
   {id= "human", addTags= {"human_tag"}, hp= 100, speed= 2},
   {id= "gen_ally", nameId= {"enemies", "ally"}, factionId= "quest_ally", speed= 2, iconLayer= {color= "player_party"},
     afterDeath= {setEventKey= {{"quest_ally_death", 1}}}},
-  {id= "companion", factionId= "ally", isAlly= true, isControlPlayer= true, immunityEffect= {"charm"}, resistTable= {player_heal= 2},
+  {id= "companion", bgLayer= {imageFile= "unit_bg_friend"}, factionId= "ally", isAlly= true, isControlPlayer= true, immunityEffect= {"charm"}, resistTable= {player_heal= 2},
     iconLayer= {color= "player_party"}},
 
   -- Beasts

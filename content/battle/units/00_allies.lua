@@ -1,6 +1,7 @@
 -- The survivor and his companions. Health, armour and weapons are put over these records when a battle begins.
 return {
-  {id= "hero", factionId= "hero", tagList= {"human_tag", "player"}, hp= 100, apStart= 2, apRegen= 1, apMax= 5, apMove= 0, speed= 2, maxMove= 1,
+  {id= "hero", bgLayer= {imageFile= "unit_bg_friend"},
+    factionId= "hero", tagList= {"human_tag", "player"}, hp= 100, apStart= 2, apRegen= 1, apMax= 5, apMove= 0, speed= 2, maxMove= 1,
     isHero= true, isUseAp= true, isNeedItem= true, isIgnoreCooldown= true, weaponList= {}, iconLayer= {imageFile= "player/naked"},
     immunityEffect= {"freezed", "stuned", "charm", "fear_player", "polar_bear_debuff"},
     resistTable= {player_heal= 2, food_weapon= 2, player_explosion= 1, bear_tag= 1, terrain_weapon= 0.75, santa= 0.6}},

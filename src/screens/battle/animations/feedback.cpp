@@ -83,6 +83,11 @@ void blinkIcon(const Widget& token, const Blink& how) {
 
 void showPopupText(const Value& text, Point place, double m, double fontSize, const Paint& colour) {
   const Widget popup = addPicture({.emText = text, .color = colour, .alpha = 0, .fontSize = fontSize}, place);
+  if (engine::Text* letters = popup.as<engine::Text>()) {
+    engine::Text::Style style = letters->style();
+    style.isBold = true;
+    letters->setStyle(style);
+  }
   tween(popup, opacity(1) + at(place - Point{0, 0.6 * cellWidth()}),
         {.time = 1000 * m, .easing = Easing::inQuad, .onComplete = [=] {
            fadeAndRemove(popup, 1000 * m, 100 * m);
