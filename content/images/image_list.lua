@@ -498,7 +498,7 @@ return {
   {id= "armor_piercing_icon", pathFile= "image/interface/icon/armor_piercing_icon.png", width= 128, height= 128},
   {id= "broken_weapon_icon", pathFile= "image/interface/icon/broken_weapon_icon.png", width= 128, height= 128},
   {id= "bullet_icon", pathFile= "image/interface/icon/bullet_icon.png", width= 128, height= 128},
-  {id= "bullet_icon2", pathFile= "image/interface/icon/bullet_icon2.png", width= 48, height= 128},
+  {id= "bullet_icon2", pathFile= "image/interface/icon/bullet_icon2.png", width= 40, height= 128},
   {id= "damage_icon", pathFile= "image/interface/icon/damage_icon.png", width= 128, height= 128},
   {id= "range_icon", pathFile= "image/interface/icon/range_icon.png", width= 128, height= 128},
   {id= "melee_icon", pathFile= "image/interface/icon/melee_icon.png", width= 128, height= 128},

@@ -12,7 +12,7 @@ return {
     -- Battle
     action_point_icon= {"round-star", "gold"}, action_point_icon_over= {"round-star", "black"},
     armor_icon= {"breastplate"}, armor_piercing_icon= {"cracked-shield"}, broken_weapon_icon= {"shattered-sword", "red"},
-    bullet_icon= {"heavy-bullets", "brass"}, bullet_icon2= {draw= "light", kind= "soft", paint= "white", width= 48, height= 128}, damage_icon= {"bloody-sword"},
+    bullet_icon= {"heavy-bullets", "brass"}, bullet_icon2= {draw= "plate", ground= "white_paper", worn= 0, shadow= 0, width= 40, height= 128}, damage_icon= {"bloody-sword"},
     range_icon= {"crosshair"}, range_old= {"crosshair"}, cover_old= {"shield"}, melee_icon= {"crossed-swords"},
     summon_icon= {"wolf-howl"}, leader_icon= {"crown"}, weapon_icon= {"ak47u"}, weapon= {"fist"}, light_weapon= {"pistol-gun"},
     escape= {"run"}, move= {"walk"}, terrain_pentagram= {"pentacle", "red"}, terrain_warning= {"hazard-sign", "orange"},
