@@ -55,7 +55,7 @@ class Life {
   // How many days it lasts.
   double live();
   // The events that he meets in so many days on the road, kept alive and walking away from each.
-  std::vector<Key> listen(int days, int level);
+  std::vector<Key> listen(int days, int zone);
   const std::vector<double>& crossings() const { return crossings_; }
 
  private:
@@ -100,10 +100,15 @@ double Life::live() {
   return hours() / 24;
 }
 
-std::vector<Key> Life::listen(int days, int level) {
+std::vector<Key> Life::listen(int days, int zone) {
   std::vector<Key> met;
   main::randomEvent->initAll();
-  main::level->editHeroValue("levelMax", level);
+  main::level->editHeroValue("levelMax", 1 + 6 * zone);
+  for (const Value& town : main::location->getObjList({.areaType = CITY, .sortId = "distance"})) {
+    if (town["zoneLevel"].whole() != zone) continue;
+    main::character->teleportToArea({.x = town["x"].number() + town["size"].number(), .y = town["y"]});
+    break;
+  }
   main::links->offer.afterRandomEvent = [&](const Value& info) {
     if (main::randomEvent->get(info["eventId"], "trigger").text() != "default")
       met.emplace_back(info["eventId"]);
@@ -226,15 +231,15 @@ double middle(std::vector<double> values) {
 }
 
 void printEvents(int games) {
-  std::printf("%-6s %14s %18s\n", "level", "events a day", "repeats a month");
-  for (const int level : {1, 15, 40}) {
+  std::printf("%-6s %14s %18s\n", "zone", "events a day", "repeats a month");
+  for (const int zone : {0, 3, 6, 9}) {
     double met = 0, repeated = 0;
     for (int seed = 1; seed <= games; ++seed) {
-      const std::vector<Key> events = Life(players[1], "normal", seed).listen(kLongest, level);
+      const std::vector<Key> events = Life(players[1], "normal", seed).listen(kLongest, zone);
       met += static_cast<double>(events.size());
       repeated += static_cast<double>(events.size() - std::set<Key>(events.begin(), events.end()).size());
     }
-    std::printf("%-6d %14.2f %18.1f\n", level, met / games / kLongest, repeated / games);
+    std::printf("%-6d %14.2f %18.1f\n", zone, met / games / kLongest, repeated / games);
   }
 }
 
