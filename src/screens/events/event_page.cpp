@@ -276,6 +276,16 @@ void update(Screen& screen) {
   main::interface->update("game_top");  // no tick does it while the clock stands
 }
 
+// A picture that has to be fetched comes a little after its page, whichever list it is from.
+void awaitPicture(Screen& screen) {
+  Page& page = screen.state<Page>();
+  if (!page.episodeObj) return;
+  const Value info = main::randomEvent->getCurrentInfo();
+  const bool hadPicture = static_cast<bool>(page.imageView);
+  showPicture(screen, page, info);
+  if (page.imageView && !hadPicture) showText(screen, page, info);
+}
+
 void open(Screen& screen, const Value& parameters) {
   Page& page = screen.state<Page>();
   page.eventObj = parameters["eventObj"];
@@ -336,7 +346,8 @@ const ScreenModule module("events/random_event", [] {
                   .create = create,
                   .close = [] { screens().remove("random_event"); },
                   .update = update,
-                  .updateAfterOpen = open});
+                  .updateAfterOpen = open,
+                  .updateTick = awaitPicture});
 });
 
 }  // namespace
