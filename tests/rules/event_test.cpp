@@ -7,6 +7,7 @@
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/ending.h"
 #include "rules/battle/meeting/meeting.h"
+#include "rules/craft/craft.h"
 #include "rules/events/editing.h"
 #include "rules/items/inventory.h"
 #include "rules/places/location.h"
@@ -120,6 +121,7 @@ TEST_F(Events, ABarterTradesInFiveSizesAndLeadsBack) {
   EXPECT_THAT(ids(all().episode.getChoiceList(page())), ElementsAre(2, 3, 7));
   choose(3);
   EXPECT_EQ(held("honey"), 5);
+  EXPECT_THAT(story::getEpisodeText(page(), {.notItems = true}), testing::ContainsRegex(" x2\n> .* x5"));
   choose(7);
   EXPECT_EQ(page()["id"].whole(), 1);
   EXPECT_EQ(held("wax"), 2) << "the page that offers the barter gives only once";
@@ -193,6 +195,45 @@ TEST_F(Events, HoursRollEveryFourAndDoorsOnceADay) {
     EXPECT_EQ(isRunning(), isMet) << seconds;
     if (isRunning()) choose(0);
   }
+}
+
+TEST_F(Events, AMorningHasItsOwnStories) {
+  tell(R"(trigger= "time", chance= 1, episodeTable= {{}})", "road");
+  tell(R"(trigger= "afterSleep", chance= 1, episodeTable= {{}})");
+  all().randomEventAfterSleep({});
+  EXPECT_EQ(all().getCurrentObj()["id"].str(), "tale");
+}
+
+TEST_F(Events, ADebtIsCollectedFromAStashThatWasLeftForAWeek) {
+  main::character->teleportToArea({.areaId = "ship_1"});
+  if (isRunning()) all().complete({});
+  const Value place = main::cache->get("area");
+  main::inventory->putItemTo({.id = "fish_can", .quantity = 500});
+  main::inventory->add({.id = "fish_can", .quantity = 3});
+  main::character->edit("deathDebt", 1000);
+  all().debtCollection(place, 604'799);
+  EXPECT_EQ(main::inventory->getDropCount("fish_can"), 500);
+  all().debtCollection(place, 604'800);
+  EXPECT_LT(main::inventory->getDropCount("fish_can"), 500);
+  EXPECT_EQ(main::inventory->getItemCount("fish_can"), 3);
+  EXPECT_LT(stat("deathDebt"), 1000);
+}
+
+TEST_F(Events, KeysReachAnotherEventOfTheSameTownOnly) {
+  tell("episodeTable= {{}, {}}");
+  tell("episodeTable= {{}, {}}", "other");
+  const Value one = Value(main::location->get("ship_1")).set("parentId", "town");
+  Value two = main::location->getObjList({.areaType = CITY, .limit = 1}).front();
+  two.set("parentId", "town").set("randomEventId", "other");
+  const Value inTown = all().newInfoObj("tale", one["id"]), outside = all().newInfoObj("tale");
+  const Value raise = listOf(R"({{"other", "alarm", 2, "+"}})"), asked = listOf(R"({{"other", "alarm", 2}})");
+  all().setCityEventKey(outside, raise);
+  EXPECT_FALSE(all().checkCityEventKey(inTown, asked));
+  all().setCityEventKey(inTown, raise);
+  EXPECT_TRUE(all().checkCityEventKey(inTown, asked));
+  EXPECT_FALSE(all().checkCityEventKey(outside, asked));
+  all().setCityEventEpisode(inTown, listOf(R"({{"other", 2}})"));
+  EXPECT_EQ(all().getInfoObj(all().getEventIdToArea(two["id"]))["episodeId"].whole(), 2);
 }
 
 TEST_F(Events, AStashWaitsOnTheMapUntilItsOwnEventIsOver) {

@@ -59,7 +59,7 @@ std::string stockLines(const Value& step) {
   std::string lines;
   for (const Value& entry : combine2(Value::table(), {step["need"], step["give"]}).items())
     lines += "\n> " + main::itemlist->getTagName(entry[1]) + " x" +
-             Value(main::inventory->getItemTagCount({.id = entry[1]})).str();
+             Value(main::inventory->getItemTagCount({.id = entry[1], .isAll = true})).str();
   return lines;
 }
 

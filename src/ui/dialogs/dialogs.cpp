@@ -34,7 +34,11 @@ void placeHead(Screen& dialog, double height) {
   line.position({.top = title.getBottom() + 0.01 * SHK});
 }
 
-void setParameters(Screen& dialog, const Value& parameters) {
+void setParameters(Screen& dialog, const Value& given) {
+  Value parameters = given;
+  // Content names its texts by their key paths.
+  if (parameters["titleId"]) parameters.set("title", strings.get(parameters["titleId"].path()));
+  if (parameters["textId"]) parameters.set("text", strings.get(parameters["textId"].path()));
   if (parameters.has("title")) dialog["title"].setText(parameters["title"]);
   for (Key text : {Key("text"), Key("textCont")}) {
     if (!parameters.has("text")) break;

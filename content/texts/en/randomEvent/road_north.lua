@@ -7,12 +7,15 @@ weather_observer= {
 		[2]= [[The vane swings round. "North-west," she says. "That's what I have been putting."]],
 		[3]= [[You free the vane, and a rung breaks on the way down. An entry is made under "unusual phenomena".]],
 		[4]= [[She finds the page. "Night, minus four. Train southbound, no lights. Singing from one wagon. Visibility good."]],
+		[5]= "She has you sign for it. Yours is the first name on the page.",
 	},
 	choice= {
 		[1]= "Climb it",
 		[2]= "Ask about the autumn of eighty-five",
 		[3]= "Leave her to it",
+		[4]= "Ask for the forecast",
 	},
+	forecast= "Wind north-west, moderate. Overcast, rain at times. From the first snow, frost until spring. Persons on the roads are advised to carry firewood.",
 },
 beached_whale= {
 	name= "The whale",
