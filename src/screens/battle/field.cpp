@@ -11,6 +11,9 @@ namespace vastel::battle {
 
 namespace {
 
+// The ground is a thin wash over the paper, so that dark tokens and terrain stand out from it.
+constexpr double kWashStrength = 0.6;
+
 Value getTerrainImage(const Value& layer) {
   const Value& file = layer["imageFile"];
   if (layer["image"] || !file) return layer["image"];
@@ -68,6 +71,7 @@ Field::Field(const Grid& grid, const Options& options)
                  .width = wide,
                  .height = high,
                  .color = "white",
+                 .alpha = blendMode ? kWashStrength : 1.0,
                  .blendMode = blendMode,
                  .texture = texture,
                  .simpleTexture = true,
@@ -80,7 +84,7 @@ Field::Field(const Grid& grid, const Options& options)
                .width = mapWidth,
                .height = mapHeight,
                .color = "white",
-               .alpha = 0.3,
+               .alpha = 0.6,
                .blendMode = "multiply",
                .strokeWidth = 0.05 * cellWidth,
                .strokeColor = {0, 0.5},

@@ -37,6 +37,7 @@ const struct {
     {Event::turnHealing, {}, "unit_show_damage"},
     {Event::selfDamage, {}, "unit_show_damage"},
     {Event::replaceWeapon, {}, "unit_replace_weapon"},
+    {Event::cellDamage, {}, "cell_damage"},
     {Event::cellDestroy, {}, "cell_destroy"},
     {Event::cellDetect, {}, "cell_detect"},
     {Event::nextRound, {}, "next_round"},

@@ -82,14 +82,18 @@ void blinkIcon(const Widget& token, const Blink& how) {
 }
 
 void showPopupText(const Value& text, Point place, double m, double fontSize, const Paint& colour) {
-  const Widget popup = addPicture({.emText = text, .color = colour, .alpha = 0, .fontSize = fontSize}, place);
-  if (engine::Text* letters = popup.as<engine::Text>()) {
-    engine::Text::Style style = letters->style();
-    style.isBold = true;
-    letters->setStyle(style);
-  }
-  tween(popup, opacity(1) + at(place - Point{0, 0.6 * cellWidth()}),
-        {.time = 1000 * m, .easing = Easing::inQuad, .onComplete = [=] {
+  const Widget popup = addPicture({.group = true, .alpha = 0}, place - Point{0, 0.2 * cellWidth()});
+  // Copies set in a ring make the strokes thick, and a wider black ring parts them from any ground.
+  const auto addRing = [&](double radius, const Paint& ink) {
+    for (int angle = 0; angle < 360; angle += 45)
+      put(obj::create({.parent = popup, .text = text, .color = ink, .fontSize = fontSize}),
+          along({}, angle, radius * fontSize));
+  };
+  addRing(0.08, "black");
+  addRing(0.025, colour);
+  tween(popup, opacity(1), {.time = 120 * m});
+  tween(popup, at(place - Point{0, 0.6 * cellWidth()}),
+        {.time = 1000 * m, .easing = Easing::outSine, .onComplete = [=] {
            fadeAndRemove(popup, 1000 * m, 100 * m);
          }});
 }
@@ -103,10 +107,10 @@ void showDamage(const Hit& hit, double m) {
     showPopupText(text, placeOf(token), m, size * token["bg"].getWidth(), colour);
   };
   if (hit.isMiss) return show(tr("miss"), {1, 1, 1}, 0.35);
-  if (damage <= 0) return show("+" + amount, {0, 1, 0}, 0.35);
+  if (damage <= 0) return show("+" + amount, {0, 1, 0}, 0.42);
   if (hit.isCrit) return show("-" + amount, {1, 1, 0.1}, 0.55);
-  if (hit.isDeadly()) return show("-" + amount, {1, 0.5, 0}, 0.45);
-  show("-" + amount, {1, 0.1, 0.1}, 0.35);
+  if (hit.isDeadly()) return show("-" + amount, {1, 0.5, 0}, 0.48);
+  show("-" + amount, {1, 0.3, 0.25}, 0.42);
 }
 
 void setHp(const Hit& hit, double time) {

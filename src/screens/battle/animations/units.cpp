@@ -232,6 +232,13 @@ const BattleAnimation all[] = {
     {"show_summon", showSummon},
     {"unit_talk", talk},
     {"unit_replace_weapon", replaceWeapon},
+    {"cell_damage",
+     [](const Step& step) {
+       if (const int damage = step.event.hp + step.event.armor; damage > 0)
+         showPopupText("-" + std::to_string(damage), centreOf(*step.event.cell1), step.animationMult,
+                       0.35 * cellWidth(), "battle_beige");
+       step.complete();
+     }},
     {"cell_destroy", destroyCell},
     {"cell_detect",
      [](const Step& step) {
