@@ -407,6 +407,7 @@ class Sprite final : public Image {
   std::function<void(const SpriteEvent&)> onEvent;
 
  private:
+  void clearContent() override { onEvent = nullptr; }  // the listener may hold its own sprite
   void step();
   void tell(SpriteEvent::Kind kind);
   int length() const;

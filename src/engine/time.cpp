@@ -89,6 +89,12 @@ class Scheduler {
     return Timer(plan);
   }
 
+  // A call may hold the handle of its own timer; dropping the list would free neither.
+  void cancelAll() {
+    for (Plans* plans : {&timers_, &framePlans_})
+      for (const Ref<Plan>& plan : std::exchange(*plans, {})) plan->cancel();
+  }
+
   void noteCancelled() {
     if (++cancelled_ < 1000 || cancelled_ * 2 < timers_.size()) return;
     std::erase_if(timers_, [](const Ref<Plan>& plan) { return !plan->isActive(); });
@@ -223,6 +229,7 @@ void addPump(bool (*exchange)(bool), void (*deliver)()) {
 
 void resetTime() {
   forgetTransitions();
+  scheduler().cancelAll();
   const Scheduler old = std::exchange(scheduler(), Scheduler());
   scheduler().pumps = old.pumps;
 }
