@@ -30,7 +30,7 @@ std::vector<engine::Ref<engine::Picture>> preloadPictures() {
   for (const Key id : {"star1", "title_bg", "bg_grad", "bullet_icon2"})
     pictures.push_back(main::images->getPicture(id));
   for (const auto& picture : pictures)
-    if (picture) engine::uploadPicture(*picture);
+    if (picture) engine::uploadPictures(*engine::make<engine::Image>(picture));  // in every size
   return pictures;
 }
 
