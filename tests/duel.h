@@ -13,6 +13,8 @@ namespace vastel::battle {
 // Two rats on a shown field of open ground, three cells apart, on whom any weapon can be tried. Nothing but
 // the picture changes, and nobody takes a turn.
 struct Duel {
+  static constexpr Spot kThrownTo{6, 4};  // by a weapon that pushes or pulls
+
   explicit Duel(int side = 7) {
     scene().remove();
     main::battle->clear();
@@ -27,8 +29,8 @@ struct Duel {
   }
   static Fight& fight() { return main::battle->fight(); }
 
-  static Unit& put(Spot spot) {
-    const Value rat = Value::record({{"id", "tutorial_rat"}, {"hp", 100}});
+  static Unit& put(Spot spot, const Value& perks = {}) {
+    const Value rat = Value::record({{"id", "tutorial_rat"}, {"hp", 100}, {"perkList", perks}});
     Unit& unit = fight().add(main::battle->unit.make(rat, {.fight = &fight()}));
     unit.x = spot.x, unit.y = spot.y;
     fight().getCell(spot)->unitId = unit.id;
@@ -50,6 +52,7 @@ struct Duel {
       event.isMass = weapon->checkExplosion() || weapon->checkShotgun();
       event.isMiss = isMiss && !event.isMass;
       event.hits = {{.unit = victim, .isMiss = isMiss, .damageHp = isMiss ? 0 : 10}};
+      if (!isMiss && (weapon->isPushback || weapon->isPulling)) event.hits[0].cellPush = kThrownTo;
     }
     if (!event.isMass) event.unit2 = victim;
     if (event.isMiss) event.cellTarget = victim->spot();

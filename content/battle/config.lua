@@ -23,6 +23,7 @@ return {
 
   -- What a record has unless it says otherwise.
   phraseDefault= {animId= "unit_talk", tagList= {"human_tag"}, factionId= {"marauder", "bandit"}},
+  perkDefault= {iconFile= "rage", iconPath= "image/battle/effect/default_image.png"},
   effectDefault= {
     tagList= {}, iconFile= "poison", iconPath= "image/battle/effect/default_image.png",
     weaponIconFile= "stuned", weaponIconPath= "image/battle/effect/default_image.png", animTable= {onUnitAddEffect= "effect_add"},

@@ -46,6 +46,8 @@ return {
     wait= {icon= "hourglass", paint= "pale"}, sleep= {icon= "night-sleep", paint= "ice"}, disarm= {icon= "broken-axe", paint= "pale"}, charm= {icon= "hearts", paint= "meat"},
     trap= {icon= "wolf-trap", paint= "pale"}, web= {icon= "spider-web", paint= "pale"}, slow= {icon= "snail", paint= "straw"}, smoke= {icon= "smoke-bomb", paint= "white"},
     broken_shield= {icon= "broken-shield", paint= "orange"}, target= {icon= "crosshair", paint= "red"},
+    despair= {icon= "screaming", paint= "ice"}, chieftain= {icon= "crown", paint= "yellow"}, formation= {icon= "shield-echoes", paint= "blue"},
+    ambush= {icon= "hidden", paint= "orange"}, shell= {icon= "turtle-shell", paint= "straw"},
   }},
   -- The sign of a weapon beside its damage: the item's outline in one pale piece, or what a beast fights with
   {folder= "image/battle/weapon_icon/", draw= "object", paintAll= "pale", relief= 0.5, fill= 0.92, hasWords= true, like= "image/items/", width= 128, files= {

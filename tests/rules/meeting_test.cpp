@@ -158,11 +158,10 @@ TEST_F(MeetingTest, AnAmbushLeavesNoTimeToThink) {
   EXPECT_TRUE(main::cache->get("isBattle"));
 }
 
-TEST_F(MeetingTest, WithoutScreensTheMindsFightItOutAndTimeGoesOn) {
-  main::interface.make<Interface>();
+TEST_F(MeetingTest, AGroupIsDrawnByItsKind) {
   meetEnemyGroup({.groupId = "rats"});
-  EXPECT_EQ(stat("winEnemy", "rats"), 1);
-  EXPECT_FALSE(main::game->checkPause() || fight().enemy);
+  EXPECT_TRUE(screens().isOpen("battle_meet"));
+  EXPECT_EQ(fight().enemy->id, Key("rats"));
 }
 
 TEST_F(MeetingTest, GettingAwayUnfoughtHasItsPrice) {

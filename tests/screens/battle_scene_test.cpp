@@ -4,8 +4,10 @@
 #include "duel.h"
 #include "rules/battle/actions/actions.h"
 #include "rules/battle/meeting/ending.h"
+#include "rules/items/inventory.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "screens/battle/action_buttons.h"
 #include "shown_game.h"
 
 namespace vastel::battle {
@@ -26,6 +28,9 @@ class BattleScene : public testing::Test, protected ShownGame {
     main::game->timePause();
   }
   static Fight& fight() { return main::battle->fight(); }
+  static bool isDrawnAt(const Unit& unit, Spot spot) {
+    return lengthOf(placeOf(scene().getTokenGroup(unit.id)) - scene().map->getPosOnXY(spot)) < 1;
+  }
   static void playOut() {
     for (int second = 0; scene().isPlaying() && second < 3600; ++second) engine::advance(1000);
   }
@@ -36,9 +41,9 @@ TEST_F(BattleScene, EveryWeaponEndsItsStepShowsItsDamageAndLeavesNothingBehind) 
   for (const auto& [id, record] : main::battle->weapon.table) {
     for (const auto& [phase, entry] : record["animTable"])
       EXPECT_TRUE(BattleAnimation::find(idOf(entry))) << id.text();
-    const std::string look =
-        toJson(Value::list({record["animTable"], record["isTargetExplosion"], record["isHeal"],
-                            record["isTargetShotgun"], record["explosionForce"], record["isSummon"]}));
+    const std::string look = toJson(Value::list(
+        {record["animTable"], record["isTargetExplosion"], record["isHeal"], record["isTargetShotgun"],
+         record["explosionForce"], record["isSummon"], record["isPushback"], record["isPulling"]}));
     if (!seen.insert(look).second) continue;
     SCOPED_TRACE(id.text());
     const Duel duel;
@@ -48,7 +53,8 @@ TEST_F(BattleScene, EveryWeaponEndsItsStepShowsItsDamageAndLeavesNothingBehind) 
     EXPECT_FALSE(scene().isPlaying());
     ASSERT_EQ(scene().animation.countOverdue(), 0);
     EXPECT_EQ(countObjects(*scene().group.display()), before);
-    EXPECT_LT(lengthOf(placeOf(scene().getTokenGroup(duel.victim->id)) - scene().map->getPosOnXY({5, 4})), 1);
+    const bool isThrown = record["isPushback"] || record["isPulling"];
+    EXPECT_TRUE(isDrawnAt(*duel.victim, isThrown ? Duel::kThrownTo : duel.victim->spot()));
     if (!record["isHeal"] && !record["isSummon"]) {
       EXPECT_EQ(scene().getToken(duel.victim->id)->hpOld, duel.victim->hp - 10);
     }
@@ -83,6 +89,40 @@ TEST_F(BattleScene, AShownBattleGoesLikeAnUnshownOne) {
                                   << " and " << unshown.size();
     EXPECT_EQ(scene().animation.countOverdue(), 0);
   }
+}
+
+TEST_F(BattleScene, AUnitIsWhollySeenAndInItsPlaceWhenItActs) {
+  const Duel duel;
+  Unit& unit = *duel.victim;
+  unit.tell({.kind = Event::spawn});
+  unit.tell({.kind = Event::move, .pathCell = {unit.spot(), Duel::kThrownTo}});
+  unit.tell({.kind = Event::beginRound});
+  playOut();
+  EXPECT_EQ(scene().getTokenGroup(unit.id)->alpha(), 1);
+  EXPECT_TRUE(isDrawnAt(unit, unit.spot()));
+}
+
+TEST_F(BattleScene, APerkShowsItsIconAndItsLevelWhileItActs) {
+  const Duel duel;
+  Unit& leader = Duel::put({1, 1}, Value::list({"chieftain_mult"}));
+  leader.tell({.kind = Event::beginRound});
+  leader.tell({.kind = Event::updateEffects});
+  const Widget token = scene().getTokenGroup(leader.id);
+  bool isCaptioned = false;
+  for (; scene().isPlaying(); engine::advance(100))
+    isCaptioned |= token["caption"]["text"].getText() == "Leader x2";
+  EXPECT_TRUE(isCaptioned);
+  EXPECT_TRUE(token("effectTable")["chieftain_mult"]);
+  for (const auto& [id, perk] : main::battle->perk.table)
+    EXPECT_TRUE(engine::loadPicture(perk["icon"].text())) << id.text();
+}
+
+TEST_F(BattleScene, AWeaponsButtonShowsItsWear) {
+  const double wear = main::inventory->getItemDepreciation("knife").number();
+  ASSERT_GT(wear, 0);
+  main::battle->start({.enemyId = "tutorial_rat"});
+  playOut();
+  EXPECT_EQ(getWeaponButton(*fight().hero, "knife")["durability"].getValue().number(), 100 - wear);
 }
 
 TEST_F(BattleScene, TheFirstTapChoosesAndTheSecondWalks) {

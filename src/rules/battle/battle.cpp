@@ -71,6 +71,7 @@ void Battle::initAll() {
     if (!record["weaponIconFile"]) record.set("weaponIconFile", record["iconFile"]);
     effect.init(record);
   }
+  perk.defaults = config.get("perkDefault");
   for (const Value& record : content("battle/perk_list").items()) {
     nameRecord(record, {});
     perk.init(record);

@@ -269,8 +269,7 @@ void updateWeaponButton(const Widget& button, const Unit& unit) {
   button["brokenText"]->isVisible = weapon->isBroken && weapon->checkReplaceBroken();
 
   const Value item = unit.isNeedItem ? weapon->getItemObj() : Value();
-  const double wear =
-      weapon->isBroken ? 100 : main::inventory->getItemDepreciation(weapon->itemId)[1].number();
+  const double wear = weapon->isBroken ? 100 : main::inventory->getItemDepreciation(weapon->itemId).number();
   button["durability"]->isVisible = item && main::itemlist->checkVisibleDurability(item);
   button["durability"].setValue(std::ceil(100 - wear));
 

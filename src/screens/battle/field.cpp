@@ -1,5 +1,6 @@
 #include "screens/battle/field.h"
 
+#include "base/constants.h"
 #include "rules/battle/actions/actions.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/grid/grid.h"
@@ -55,6 +56,18 @@ Widget newCellObj(const Widget& parent, const Cell& cell, double cellWidth, bool
   for (auto& [key, layer] : layers) makeLayer(display, layer.set("image", getTerrainImage(layer)), cellWidth);
   if (cell.isHidden) display["img"]->isVisible = false;
   return display;
+}
+
+void setCellText(const Widget& display, const Value& text) {
+  if (!TEST_BUILD || !display) return;
+  if (!display["text"])
+    obj::create({.id = "text",
+                 .parent = display,
+                 .text = "",
+                 .color = "black",
+                 .fontSize = 0.03 * SHK,
+                 .widthMax = 0.08 * SHK});
+  display["text"].setText(text);
 }
 
 Field::Field(const Grid& grid, const Options& options)

@@ -72,14 +72,13 @@ class Script {
   void addPhase(Key phase, const Unit* unit, const Unit* other, const Weapon* weapon = nullptr) {
     Step pattern = base_;
     if (unit && unit->id != base_.unit1.id) pattern.unit1 = unit, pattern.unit2 = other;
-    const auto add = [&](const Value& record) {
+    const auto add = [&](const Value& record, const Value& level = {}) {
       const Value& entry = record.get("animTable", phase);
       if (!entry) return;
       Step& step = steps.emplace_back(pattern);
       step.id = idOf(entry);
       step.options = entry.isTable() ? copy2(entry) : Value::table();
-      if (unit && step.id == Key("show_effect_text"))
-        step.options.set("level", getLevel(step["type"], *unit));
+      step.options.set("level", level);
     };
     if (unit) add(unit->record);
     const std::optional<Spot>& from = base_.event.cell1;
@@ -90,7 +89,7 @@ class Script {
     if (const Weapon* held = weapon ? weapon : unit ? unit->getWeapon() : nullptr) add(held->record);
     if (!unit) return;
     for (const Perk& perk : unit->perkList)
-      if (perk.check(*unit, other, weapon)) add(perk.record);
+      if (perk.check(*unit, other, weapon)) add(perk.record, getLevel(perk, *unit));
     for (const Effect& effect : unit->effectList) add(effect.record);
     if (const Value line = choosePhrase(phase, *unit, other)) {
       pattern.id = line["animId"];
@@ -116,11 +115,9 @@ class Script {
   }
 
  private:
-  // Of the perk that a caption is about; nothing where that has no levels.
-  static Value getLevel(Key perkId, const Unit& unit) {
-    for (const Perk& perk : unit.perkList)
-      if (perk.objId == perkId && perk.level) return perk.getLevel(&unit).value_or(1);
-    return {};
+  // For its caption; nothing where it has no levels.
+  static Value getLevel(const Perk& source, const Unit& unit) {
+    return source.level ? Value(source.getLevel(&unit).value_or(1)) : Value();
   }
 
   Step base_;

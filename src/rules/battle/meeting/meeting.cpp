@@ -7,7 +7,6 @@
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/ending.h"
-#include "rules/battle/minds/mind.h"
 #include "rules/battle/units/unit.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
@@ -26,7 +25,6 @@ namespace {
 constexpr double kCalm = 75, kCertain = 100;  // alarm levels: no attack up to the one, always at the other
 constexpr int kAttackSteps = 1000;
 constexpr double kMeetingTime = 2100;  // milliseconds
-constexpr int kLongestUnseen = 200;    // rounds
 
 double getHourlyAlarm() {
   const double level = std::max(main::level->getHeroValue("level"), 1.0);
@@ -49,33 +47,13 @@ void standStill() {
   main::equipment->checkWeaponAll();
 }
 
-// Where no screen shows the battle the minds fight it out; if they never could, the two sides part.
-void fightUnseen() {
-  if (main::battle->fight().countRound == 0) {
-    main::equipment->wearAvailableWeapon();
-    main::battle->closeChooseWeapon();
-  }
-  if (!main::cache->get("isBattle")) return;
-  Fight& fight = main::battle->fight();
-  fight.isHeroAI = true;
-  ai::runAI(fight);
-  fight.advance(kLongestUnseen);
-  if (fight.outcome == Outcome::none) fight.outcome = Outcome::escape;
-  settle();
-}
-
 // When the alarm has sounded: the choice of what to do, or at once the battle.
 void face(const Setup& setup, bool isInstant) {
-  Interface& screens = *main::interface;
   main::cache->edit("isAnimBattle", {});
-  if (!isInstant) {
-    screens.open("battle_meet");
-    if (screens.isOpen("battle_meet")) return;
-  }
-  main::battle->start(setup);
-  if (!main::cache->get("isBattle") || screens.isOpen("battle_weapon")) return;
-  if (!screens.isOpen("battle_ui")) screens.open("battle_ui");
-  if (!screens.isOpen("battle_ui")) fightUnseen();
+  if (isInstant)
+    main::battle->start(setup);
+  else
+    main::interface->open("battle_meet");
 }
 
 CraftOptions getEscapeCost() {

@@ -53,7 +53,10 @@ void unitMoveStep(const Step& step, size_t next) {
 void walk(const Step& step) {
   updateEffectList(step);
   playSound("battle_move");
-  if (const Widget token = tokenOf(step.unit1)) engine::cancelTransitions(*token.display());
+  if (const Widget token = tokenOf(step.unit1)) {
+    engine::cancelTransitions(*token.display());
+    token->alpha = 1;  // a newcomer may still have been fading in
+  }
   updateUnitCell(step, true);
   unitMoveStep(step, 1);
 }
@@ -88,6 +91,11 @@ void begin(const Step& step) {
   updateUnitCell(step);
   Token* token = scene().getToken(step.unit1.id);
   if (token) appear(token->group["select"], 200 * step.animationMult);
+  // One that was seen thrown towards a cell which another took first has stayed where it was.
+  if (token && lengthOf(placeOf(token->group) - centreOf(step.unit1.spot)) > cellWidth() / 2) {
+    token->push.cancel();
+    tween(token->group, at(centreOf(step.unit1.spot)), {.time = 200 * step.animationMult});
+  }
   const bool isBehind = token && (token->hpOld != step.unit1.hp || token->armorOld != step.unit1.armor);
   if (isBehind)
     token->setHp(step.unit1, token->hpOld - step.unit1.hp, token->armorOld - step.unit1.armor,
@@ -117,9 +125,11 @@ void showEffectText(const Step& step) {
   const double w = token["bg"].getWidth(), m = step.animationMult, delay = step["delay"].number(210) * m;
   const double show = step["showTime"].number(180) * m, hide = step["hideTime"].number(1000) * m;
   const Value name = step["textId"] ? strings[step["textId"]] : main::battle->perk.get(step["type"], "name");
-  const Widget caption = addPicture({.parent = token, .group = true, .alpha = 0}, {0, -0.375 * w});
-  const Widget text = obj::create({.parent = caption,
-                                   .emText = std::string(name.text()) + (level ? level.str() : ""),
+  const Widget caption =
+      addPicture({.id = "caption", .parent = token, .group = true, .alpha = 0}, {0, -0.375 * w});
+  const Widget text = obj::create({.id = "text",
+                                   .parent = caption,
+                                   .emText = std::string(name.text()) + (level ? " x" + level.str() : ""),
                                    .color = given(step["fontColor"], "white"),
                                    .fontSize = step["fontSize"].number(0.3) * w});
   obj::create({.parent = caption,
