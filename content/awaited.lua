@@ -40,8 +40,7 @@ return {
       "npc_train", "npc_wheel_of_fortune", "ally",
     },
     startActions= {
-      "baseNpc", "baseNpc.initAll", "npc",
-      "npc.initAll", "ally", "ally.initAll",
+      "ally", "ally.initAll",
     },
   },
 

@@ -89,25 +89,10 @@ struct Links {
   // ---- bases
 
   struct {
-    Link<Value()> getNearest;  // the record of the nearest base
-    Link<Value(Key id)> get;
-    Link<Value()> getCurrencyList;    // the ids of the money that bases take
-    Link<Value()> getTeleportTarget;  // the nearest base that one can be sent to
-    Link<void(Key areaId)> teleportCampToBase;
-    Link<double(Key id)> getReputation;
-    Link<void(Key id, double change)> addReputation;
-    Link<int(Key workshopId)> getWorkshopLevel;
-    Link<void(Key workshopId, Key baseId)> setWorkshopBase;
-    Link<void(Key id)> updateObj;
-    Link<void(Key id, Key barQuestId, const Value& stepId)> takeQuest;
-    Link<void(Key id)> open;
-    Link<Value(Key id)> getImagePath;           // {image, baseDir}; nothing while the picture is on its way
-    Link<Value(const Value& tagList)> getList;  // ids
-    Link<Value(Key id)> getNearBaseList;        // the ids of those that the survivor's level allows
-  } baseNpc;
-  struct {
-    Link<Value(Key id)> get;  // {name, image or imageId}
-  } npc;
+    Link<int(Key id)> getLevel;
+    Link<void(Key id, Key baseId)> setBaseNpc;
+  } workshop;
+
   struct {
     Link<void(double seconds)> tick;
     Link<void(double seconds, bool isMaxState)> skipAll;

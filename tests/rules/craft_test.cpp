@@ -1,4 +1,5 @@
 #include "rules/craft/craft.h"
+#include "rules/bases/base_npc.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
@@ -160,7 +161,7 @@ TEST_F(CraftTest, MoneyIsPaidOnceInOneKind) {
   ASSERT_TRUE(run(R"({needEventCurrency= {{"nut", 9, isOr= true}, {"caps", 20}}, give= {{"nut", 1}}})"));
   EXPECT_EQ(main::profile->getCaps(), 30);
   EXPECT_EQ(main::level->getCurrency("nut"), 6);
-  main::links->baseNpc.getNearest = [] { return listOf(R"({currencyId= "nut"})"); };
+  main::baseNpc->getNearest().record.set("currencyId", "nut");
   ASSERT_TRUE(run(R"({needCurrency= {{"caps", 1}, {"nut", 2}}})", {.iterations = 3}));
   EXPECT_EQ(main::profile->getCaps(), 30);
   EXPECT_EQ(main::level->getCurrency("nut"), 0);

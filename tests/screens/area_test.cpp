@@ -77,9 +77,7 @@ TEST_F(AreaPanel, AStoryComesBeforeABaseAndABaseBeforeALock) {
     eventForAccess= {}, notOpenEnterLocation= true, notOpenBaseNpc= true, eventForRun= {need= {{"rope", 2, true}}}})")
                                            .value);
   links.offer.afterRandomEvent = [&](const Value& info) { entered += info["eventId"].str(); };
-  links.baseNpc.get = [](Key) { return Value::table(); };
-  links.baseNpc.open = [&](Key id) { entered += id.text(); };
-  Value(main::location->get("ship_1")).set("randomEventId", "tale").set("baseId", "port");
+  Value(main::location->get("ship_1")).set("randomEventId", "tale").set("baseId", "base_olonec");
 
   visit("ship_1");
   ASSERT_TRUE(shows("groupStory"));
@@ -91,7 +89,8 @@ TEST_F(AreaPanel, AStoryComesBeforeABaseAndABaseBeforeALock) {
   visit("ship_1");
   ASSERT_TRUE(shows("groupBase"));
   tap("area_base_open");
-  EXPECT_EQ(entered, "taleport");
+  EXPECT_EQ(entered, "tale");
+  EXPECT_TRUE(main::character->get("baseNpcTable", "base_olonec"));
 }
 
 }  // namespace vastel

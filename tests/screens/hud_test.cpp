@@ -2,6 +2,7 @@
 
 #include "engine/device.h"
 #include "engine/time.h"
+#include "rules/bases/base_npc.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/survivor/character.h"
@@ -122,7 +123,7 @@ TEST_F(HudTest, FlagsTellWhatWaits) {
   main::cache->edit("area", Value::record({{"id", "here"}, {"baseId", "bar"}}));
   set("droplist", Value::record({{"here", Value::list({Value::list({"wood", 1})})}}));
   EXPECT_TRUE(hud::getFlagTable()["lootFlag"]);
-  main::links->baseNpc.get = [](Key) { return Value::table(); };
+  main::baseNpc->init(Value::record({{"id", "bar"}}));
   EXPECT_FALSE(hud::getFlagTable()["lootFlag"]);
   EXPECT_TRUE(hud::getFlagTable()["baseFlag"]);
 

@@ -9,6 +9,7 @@
 #include "rules/account/master_server.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
+#include "rules/bases/base_npc.h"
 #include "rules/craft/craft.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
@@ -41,9 +42,9 @@ void addQuest(Grant grant, bool isQuiet) {
 }
 
 void takeBarQuest(Grant grant) {
-  if (!main::links->baseNpc.get(grant[2]) || !main::links->barQuest.get(grant[3])) return;
-  main::links->baseNpc.updateObj(grant[2]);
-  main::links->baseNpc.takeQuest(grant[2], grant[3], grant[4]);
+  if (!main::baseNpc->get(grant[2]) || !main::links->barQuest.get(grant[3])) return;
+  main::baseNpc->updateObj(main::baseNpc->getBase(grant[2]));
+  main::links->barQuest.addQuest(grant[3], grant[4], grant[2]);
 }
 
 void takeItems(Grant grant) {

@@ -6,6 +6,7 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
+#include "rules/bases/base_npc.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/deed.h"
@@ -127,13 +128,13 @@ bool isOnGround(Deed&, const Value& grounds) {
 // --- Money ---
 
 // The base that an action concerns: its own, that of its quest, else the nearest.
-Value baseOf(const Deed& deed) {
+Base baseOf(const Deed& deed) {
   const Value& id =
       deed.record["sourceBaseId"] ? deed.record["sourceBaseId"] : deed.options.questInfo["baseId"];
-  return id ? links().baseNpc.get(id) : links().baseNpc.getNearest();
+  return id ? main::baseNpc->getBase(id) : main::baseNpc->getNearest();
 }
 Value inBaseMoney(const Deed& deed, Key key) {
-  return Value::list({main::level->getEventCurrency(deed.record, key, baseOf(deed))});
+  return Value::list({main::level->getEventCurrency(deed.record, key, baseOf(deed).record)});
 }
 
 bool canPay(Deed& deed, const Value& prices) {
@@ -302,7 +303,7 @@ void meetEnemy(Deed& deed, const Value&) {
 }
 
 void pointToBase(Deed&, const Value&) {
-  if (const auto point = main::location->getXY(links().baseNpc.getTeleportTarget()["areaId"]))
+  if (const auto point = main::location->getXY(main::baseNpc->getTeleportTarget()["areaId"]))
     main::map->moveArrow(Value::record({{"x", point->x}, {"y", point->y}}));
 }
 
@@ -372,10 +373,10 @@ const Rule table[] = {
   {.key = "needQuestDay", .holds = hasWaited,
    .words = [](Shown, V days) { return converter::getTextTime(days.number() * 86'400); }},
   {.key = "needReputation",
-   .holds = [](D deed, V least) { return links().baseNpc.getReputation(baseOf(deed)["id"]) >= least.number(); },
+   .holds = [](D deed, V least) { return baseOf(deed).getReputation() >= least.number(); },
    .words = [](Shown, V least) { return tr("reputation") + " " + least.str(); }, .unless = &O::notCheckReputation},
   {.key = "needWorkshopLevel",
-   .holds = [](D, V entries) { return levelsHold(entries, links().baseNpc.getWorkshopLevel); }},
+   .holds = [](D, V entries) { return levelsHold(entries, links().workshop.getLevel); }},
   {.key = "needAlly", .holds = hasAllies},
   {.key = "needSeasonDate",
    .holds = [](D, V ids) {
@@ -416,7 +417,7 @@ const Rule table[] = {
   {.key = "reputation",
    .apply = [](D deed, V by) {
      deed.response.set("reputation", by.number() * deed.runs);
-     links().baseNpc.addReputation(baseOf(deed)["id"], by.number() * deed.runs);
+     baseOf(deed).addReputation(by.number() * deed.runs);
    }},
 
   // The survivor and the world
@@ -439,7 +440,7 @@ const Rule table[] = {
   {.key = "setQuestStep", .apply = setQuestSteps},
   {.key = "setBarQuestStep",
    .apply = [](D, V entries) { for (V entry : entries.items()) links().barQuest.raiseStep(entry[1], entry[2]); }},
-  {.key = "setWorkshopBase", .apply = [](D, V ids) { links().baseNpc.setWorkshopBase(ids[1], ids[2]); }},
+  {.key = "setWorkshopBase", .apply = [](D, V ids) { links().workshop.setBaseNpc(ids[1], ids[2]); }},
   {.key = "addBarQuest", .follow = story::addBarQuest},
   {.key = "addEventArea",
    .apply = [](D deed, V entry) {
@@ -461,8 +462,8 @@ const Rule table[] = {
   {.key = "soundId", .follow = [](Story, V id) { main::sound->run(Value::record({{"id", id}})); }},
   {.key = "isEscapeFromArea", .apply = [](D, V) { main::character->escapeFromArea(); }},
   {.key = "isTeleportNearBase",
-   .holds = [](D, V) { return static_cast<bool>(links().baseNpc.getTeleportTarget()); },
-   .apply = [](D, V) { links().baseNpc.teleportCampToBase(links().baseNpc.getTeleportTarget()["areaId"]); }},
+   .holds = [](D, V) { return static_cast<bool>(main::baseNpc->getTeleportTarget()); },
+   .apply = [](D, V) { main::baseNpc->teleportCampToBase(main::baseNpc->getTeleportTarget()["areaId"]); }},
   {.key = "isTargetNearBase", .apply = pointToBase},
   {.key = "runAnimation", .apply = [](D, V parameters) { main::animation->run(parameters); }},
   {.key = "runRandomEvent", .apply = [](D, V parameters) { main::randomEvent->run(EventRun::of(parameters)); },

@@ -2,6 +2,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "rules/bases/base_npc.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/deed.h"
 #include "rules/events/random_event.h"
@@ -194,7 +195,7 @@ void Choices::complete(const Value& answer, const ChoiceRun& how) const {
 namespace story {
 
 void addBarQuest(const Outcome&, const Value& entry) {
-  main::links->barQuest.addQuest(entry[1], entry[2], main::links->baseNpc.getNearest()["id"]);
+  main::links->barQuest.addQuest(entry[1], entry[2], main::baseNpc->getNearest()["id"]);
 }
 
 void lootPlace(const Outcome& outcome, const Value&) {

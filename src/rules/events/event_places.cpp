@@ -2,6 +2,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "rules/bases/base_npc.h"
 #include "rules/events/random_event.h"
 #include "rules/explore/towns/miniloc.h"
 #include "rules/land/biome.h"
@@ -105,14 +106,15 @@ void findPlace(Target& target, const Value& entry, const Value& questInfo, const
 }
 
 void findBase(Target& target, const Value& entry, Value questInfo) {
-  const auto& bases = main::links->baseNpc;
+  const auto& bases = *main::baseNpc;
   if (entry["isBaseNpc"] && !target.baseId) {
-    target.baseId = drawnFrom(bases.getList(entry["tagList"]).items());
+    target.baseId = drawnFrom(bases.getList(Value::record({{"tagList", entry["tagList"]}})));
   } else if (entry["isParentBaseNpc"] && !target.baseId) {
     target.baseId = questInfo["baseId"];
   } else if (entry["isNearBaseNpc"] && questInfo) {
     const Value chosen = questInfo["saveNearBaseId"];
-    target.baseId = chosen ? chosen : drawnFrom(bases.getNearBaseList(questInfo["baseId"]).items());
+    const std::vector<Key> near = bases.getBase(questInfo["baseId"]).getNearBaseList();
+    target.baseId = chosen ? chosen : drawnFrom({near.begin(), near.end()});
     questInfo.set("saveNearBaseId", {});
   }
 }

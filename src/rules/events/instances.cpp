@@ -2,6 +2,7 @@
 
 #include "base/helpers.h"
 #include "rules/account/trackers.h"
+#include "rules/bases/base_npc.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
 #include "rules/explore/loot/loot.h"
@@ -253,7 +254,7 @@ void RandomEvent::updateAfterComplete(const Value& info) {
   if (const Value screen = season ? links.seasonEvent.get(season)["uiId"] : Value())
     main::interface->open(screen, Value::record({{"seasonId", season}}));
   else if (baseId && event && !event["notOpenBaseNpc"])
-    links.baseNpc.open(baseId);
+    main::baseNpc->open(baseId);
 }
 
 void RandomEvent::verifyCurrentEvent() {

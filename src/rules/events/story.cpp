@@ -1,4 +1,6 @@
 #include "rules/events/story.h"
+#include "rules/bases/base_npc.h"
+#include "rules/bases/npc.h"
 
 #include <algorithm>
 
@@ -224,8 +226,8 @@ std::string getEpisodeText(const Value& episode, ResponseFilter filter) {
 Value getNpcObj(const Value& episode, const Value& baseId) {
   Value id = firstOf(episode["npcId"], getParent(episode)["npcId"]);
   if (!id) return {};
-  if (baseId) id = firstOf(main::links->baseNpc.get(baseId)["npcRedirectTable"][id], id);
-  return firstOf(main::links->npc.get(id), main::randomEvent->speakers.get(id));
+  if (baseId) id = main::baseNpc->getBase(baseId).getRedirectNpcId(id);
+  return firstOf(main::npc->get(id), main::randomEvent->speakers.get(id));
 }
 
 Value getBgData(const Value& episode) {

@@ -1,4 +1,5 @@
 #include "rules/items/inventory.h"
+#include "rules/bases/base_npc.h"
 
 #include <algorithm>
 #include <cmath>
@@ -174,6 +175,18 @@ bool Inventory::pickUpItem(ItemMove move) {
   return replace(move);
 }
 
+void Inventory::moveGround(Key from, Key to) {
+  for (const Value& info : stacks::listOf(from).items()) {
+    const Value target = findIn(to, info[1]);
+    if (target)
+      stacks::pour(info, target, getInfoQuantity(info));
+    else
+      stacks::makeListOf(to).push(info);
+  }
+  main::character->edit({"droplist", from}, {});
+  clearMatrixDrop();
+}
+
 namespace {
 
 Value newStack(const NewItems& items) {
@@ -214,7 +227,10 @@ void Inventory::addItemInfo(const Value& info, bool isToDroplist) {
   give({.id = info[1], .quantity = info[2].number(), .depreciation = info[3].number()}, isToDroplist);
 }
 
-bool Inventory::isMoney(Key id) { return id == Key("caps") || main::itemlist->get(id)["isCurrency"]; }
+// Old saves may still hold money that no base takes any more.
+bool Inventory::isMoney(Key id) {
+  return id == Key("caps") || main::baseNpc->checkCurrency(id) || main::itemlist->get(id)["isCurrency"];
+}
 
 double Inventory::getMoney(Key id) {
   return id == Key("caps") ? main::profile->getCaps() : main::level->getCurrency(id);

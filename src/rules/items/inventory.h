@@ -145,6 +145,7 @@ class Inventory {
   bool pickUpItem(ItemMove move);
   void dropItemAll();  // but what is worn, needed for it, or a favourite
   void pickUpAll();
+  void moveGround(Key from, Key to);  // all that lies in one place, whatever it is, to another
   // New pieces: into the backpack, or onto the ground if they can only lie there.
   void add(const NewItems& items);
   void putItemTo(const NewItems& items);

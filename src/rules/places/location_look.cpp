@@ -6,6 +6,7 @@
 #include "engine/time.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
+#include "rules/bases/base_npc.h"
 #include "rules/explore/towns/miniloc.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
@@ -40,7 +41,7 @@ Value textOf(const Value& nameId) {
 }
 
 std::string baseName(const Value& place) {
-  const Value base = place["isBaseNpc"] ? main::links->baseNpc.get(place["baseId"]) : Value();
+  const Value base = place["isBaseNpc"] && main::baseNpc ? main::baseNpc->get(place["baseId"]) : Value();
   return std::string(base["name"].text());
 }
 

@@ -5,6 +5,7 @@
 #include "engine/text_layout.h"
 #include "rules/account/server.h"
 #include "rules/account/trackers.h"
+#include "rules/bases/base_npc.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
 #include "rules/items/inventory.h"
@@ -69,7 +70,7 @@ void Character::markGrave() {
   main::inventory->removeItem(kGrave);
   main::inventory->putItemTo({.id = kGrave, .quantity = 1});
   main::links->barQuest.removeObjAll(kRecovery);
-  main::links->barQuest.addQuest(kRecovery, {}, main::links->baseNpc.getNearest()["id"]);
+  main::links->barQuest.addQuest(kRecovery, {}, main::baseNpc->getNearest()["id"]);
 }
 
 void Character::skipDeath(double time) {

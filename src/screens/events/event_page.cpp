@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/helpers.h"
+#include "rules/bases/base_npc.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
 #include "rules/survivor/disease.h"
@@ -11,7 +12,6 @@
 #include "screens/common/icons.h"
 #include "screens/events/looks.h"
 #include "screens/explore/area/area.h"
-#include "services/links.h"
 
 // "random_event" {eventObj, episodeObj}: a page of the running story with its picture, what it gave and took,
 // and the answers to it.
@@ -130,7 +130,7 @@ Value cellsOf(const Value& response, const Value& info) {
   };
   addGain("exp", response["exp"]);
   if (const Value task = story::getQuestInfo(info))
-    addGain(main::links->baseNpc.get(task["baseId"])["repItemId"], response["reputation"]);
+    addGain(main::baseNpc->getBase(task["baseId"])["repItemId"], response["reputation"]);
   return cells;
 }
 

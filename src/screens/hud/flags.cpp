@@ -5,6 +5,7 @@
 #include "base/constants.h"
 #include "base/presentation.h"
 #include "base/start_action.h"
+#include "rules/bases/base_npc.h"
 #include "rules/craft/recipe.h"
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
@@ -71,7 +72,7 @@ Value hud::getFlagTable() {
   flags.set("newRecipeFlag", main::recipe && main::recipe->checkNewAll());
 
   const Value place = main::cache->get("area");
-  const bool isBase = place["baseId"] && main::links->baseNpc.get(place["baseId"]);
+  const bool isBase = main::baseNpc->checkAccessArea(place);
   flags.set("baseFlag", isBase);
   flags.set("lootFlag", !isBase && place && main::character->get("droplist", place["id"]).count() > 0);
   return flags;

@@ -4,6 +4,7 @@
 #include "engine/log.h"
 #include "engine/text_layout.h"
 #include "engine/transition.h"
+#include "rules/bases/base_npc.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/events/random_event.h"
 #include "rules/explore/loot/loot.h"
@@ -111,7 +112,7 @@ void update(Screen& screen, const Value& options) {
 
   if (const Value event = getOpenEvent(here))
     showEvent(event);
-  else if (here["baseId"] && main::links->baseNpc.get(here["baseId"]))
+  else if (main::baseNpc->checkAccessArea(here))
     showBase(here["baseId"]);
   else if (here && main::location->getLockObj(here))
     showLock();

@@ -1,5 +1,6 @@
 #include "base/converter.h"
 #include "base/text.h"
+#include "rules/bases/base_npc.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
 #include "rules/items/itemlist.h"
@@ -8,7 +9,6 @@
 #include "screens/common/icons.h"
 #include "screens/events/looks.h"
 #include "screens/explore/area/area.h"
-#include "services/links.h"
 
 // The views of a place where a story begins, and of one where people live.
 namespace vastel::area {
@@ -29,7 +29,7 @@ void startEvent() {
 }
 
 void enterBase() {
-  if (const Value id = place()["baseId"]) main::links->baseNpc.open(id);
+  if (const Value id = place()["baseId"]) main::baseNpc->open(id);
 }
 
 void showButton(Key id, Key view, int row) {
@@ -94,7 +94,7 @@ void showNeeds(Screen& screen, const Value& needs) {
 }
 
 void showBasePicture(Screen& screen, Key baseId, double y) {
-  const Value path = main::links->baseNpc.getImagePath(baseId);
+  const auto path = main::baseNpc->getBase(baseId).getImagePath();
   const double high = kBaseRatio * inside();
   if (Key(screen("baseId")) != baseId) removeKept({"imageBase"});
   screen.remember("baseId", baseId);
@@ -108,7 +108,7 @@ void showBasePicture(Screen& screen, Key baseId, double y) {
   }
   frame->y = y;
   if (!path || frame("image")) return;
-  const Widget picture = addPicture(frame, path, inside(), high);
+  const Widget picture = addPicture(frame, pictureFields(path), inside(), high);
   frame.remember("image", picture.asValue());
   if (!frame("notLoadImage")) return;
   picture->alpha = 0;
