@@ -316,7 +316,8 @@ Keys handedOut() {
     if (item["isSymbol"] || main::inventory->getItem(id)) ids.insert(id);
   for (const Source& source : kSources)
     for (const std::string& file : contentFiles(source.folder))
-      noteHandedOut(content(file), source.onlyFields, ids);
+      if (!file.ends_with("base_npc_config"))  // which only says what bases take
+        noteHandedOut(content(file), source.onlyFields, ids);
   return ids;
 }
 
