@@ -59,8 +59,8 @@ ScreenDefinition sheetScreen(Key id, Key closeId, WidgetList widgets) {
   widgets.insert(widgets.begin(), {{.id = "backdrop",
                                     .width = 1.5 * SW,
                                     .height = 1.5 * SH,
-                                    .texture = "bg_net",
                                     .color = 0.8,
+                                    .texture = "bg_net",
                                     .block = true},
                                    {.id = "panel", .width = width(), .height = height()}});
   widgets.push_back({.id = "buttonClose",
@@ -119,7 +119,7 @@ Widget createHostStrip(const Widget& parent, const Host& host, double wide) {
       addLine(strip, "currency", tr("currency") + ": " + main::itemlist->get(money)["name"].str(), left,
               right - 0.35 * side, false);
   createCurrencyIcon(strip, money, 0.3 * side)
-      .position({.y = line->y, .left = line.getRight() + 0.05 * side});
+      .position({.y = 0.2 * side, .left = line.getRight() + 0.05 * side});
   return strip;
 }
 
