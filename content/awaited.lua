@@ -19,14 +19,11 @@ return {
     screens= {
       "quest_list", "daily_quest", "bar_quest_reward",
       "story_view", "cutscene", "tutorial_display",
-      "game_advice",
-      "dream", "quest_image", "hint_location",
     },
     startActions= {
       "quest", "quest.initAll", "barQuest",
       "barQuest.initAll", "tutorial", "tutorial.initAll",
-      "cutscene", "cutscene.initAll", "advice",
-      "advice.initAll",
+      "cutscene", "cutscene.initAll",
     },
   },
 

@@ -81,10 +81,6 @@ struct Links {
     Link<bool()> checkRadationPanel, checkDroplistLightPanel;
     Link<Access(double x, double y)> checkBlockXY;  // whether the survivor may be sent there
   } tutorial;
-  struct {
-    Link<void()> verifyAll;
-    Link<Value(Key id)> get;
-  } advice;
 
   // ---- bases
 

@@ -85,7 +85,8 @@ Life::Life(const Player& player, Key difficulty, uint64_t seed) : player_(player
   main::game->start({.isNew = true, .hardId = difficulty});
   chance::setSeed(seed);
   main::battle->enemy.config.table.set("enemyLevelList", {});  // an attack is only its cost here
-  main::links->advice.verifyAll = [this] { watch(); };         // asked every hour
+  main::character->hourPassed.clear();
+  main::character->hourPassed.add([this](double) { return watch(), false; });
   main::links->offer.afterRandomEvent = [](const Value&) { main::randomEvent->complete(); };  // he walks on
 }
 
@@ -114,10 +115,11 @@ std::vector<Key> Life::listen(int days, int zone) {
       met.emplace_back(info["eventId"]);
     main::randomEvent->complete();
   };
-  main::links->advice.verifyAll = [] {
+  main::character->hourPassed.add([](double) {
     for (const Key need : {Key("hp"), Key("food"), Key("water")}) main::character->edit(need, 100);
     main::character->edit("radiation", 0);
-  };
+    return true;
+  });
   while (isAlive() && hours() < days * 24) {
     walk(16);
     main::character->sleep({.time = 8 * kHour});

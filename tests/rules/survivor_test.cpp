@@ -215,7 +215,7 @@ TEST_F(WorldTest, ChangesOfTheBodyStopWhereTheyMust) {
 TEST_F(WorldTest, TheHookOfAnHourRunsOnceAndThatOfADayWithTheDay) {
   begin();
   int hours = 0;
-  main::links->advice.verifyAll = [&] { ++hours; };
+  main::character->hourPassed.add([&](double) { return ++hours, false; });
   main::character->edit({"randomEventArea", "nowhere"}, 7);
   main::character->tickStats(30);
   EXPECT_EQ(hours, 0);

@@ -14,6 +14,7 @@
 #include "rules/land/weather.h"
 #include "rules/level/perk.h"
 #include "rules/places/location.h"
+#include "rules/quests/advice.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
@@ -112,7 +113,8 @@ void Character::passHour(double before, double after) {
   main::disease->oneHourAddiction();
   battle::tickHour();
   main::randomEvent->randomEventPerHour(static_cast<int>(before / kHour), static_cast<int>(after / kHour));
-  main::links->advice.verifyAll();
+  main::advice->verifyAll();
+  hourPassed.send(after);
 }
 
 void Character::takeRadiation(double minutes) {

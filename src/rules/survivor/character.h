@@ -49,6 +49,8 @@ class Character : public Registry {
   Character();
   ~Character() override;
 
+  engine::Signal<double> hourPassed;  // with the game seconds, for tools that watch a life
+
   // `new`: a fresh record for the current slot.
   void createNew(const NewRecord& options);
   void newGameEvent();

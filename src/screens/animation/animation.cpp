@@ -176,6 +176,25 @@ void pulse(const Widget& widget, Property property, double to, double time, int 
                     {.time = time, .easing = Easing::thereAndBack, .iterations = times});
 }
 
+static void uncoverFrom(const Widget& text, int line, double time, double delay, std::function<void()> done) {
+  if (line > text.getLineCount()) {
+    text.setFilter({});
+    if (done) done();
+    return;
+  }
+  text.setFilterValue("lineNum", line);
+  text.setFilterValue("progress", 0);
+  engine::transit(
+      *text.display(), {{std::string("progress"), 1}},
+      {.time = time, .delay = delay, .onComplete = [=] { uncoverFrom(text, line + 1, time, 0, done); }});
+}
+
+void uncoverLines(const Widget& text, double time, double delay, std::function<void()> done) {
+  text.setFilter("filter.custom.linewipe",
+                 Value::record({{"lineRatio", 1.0 / std::max(text.getLineCount(), 1)}}));
+  uncoverFrom(text, 1, time, delay, std::move(done));
+}
+
 Widget iris(const Widget& parent, double centreY, double ratio, double opening) {
   const Widget hole = obj::create({.parent = parent,
                                    .width = SW,

@@ -70,6 +70,8 @@ void fade(const Widget& widget, double alpha, engine::TransitionOptions options)
 void fadeAndRemove(const Widget& widget, double time, double delay = 0);
 // Swells or glows and comes back, so many times; 0 without end.
 void pulse(const Widget& widget, Property property, double to, double time, int times = 0);
+// Wipes a text in from the left, a line in each `time`, until its transitions are cancelled.
+void uncoverLines(const Widget& text, double time, double delay, std::function<void()> done = {});
 
 // A black screen with a round hole: open shows everything, closed nothing.
 Widget iris(const Widget& parent, double centreY, double ratio, double opening);

@@ -65,7 +65,7 @@ void Scene::create() {
                         .alpha = alpha,
                         .block = true});
   };
-  cover("bg", group, 1.5, 1, 1);
+  cover("bg", group, 1.5, 1, 0);  // only takes taps: the ground hides all that lies beneath
   for (const char* name : {"map", "int", "effect", "top"})
     obj::create({.id = name, .parent = group, .group = true});
   cover("screenBlock", group["top"], 1.25, 1.25, 0);

@@ -4,6 +4,7 @@
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "screens/hud/flags.h"
+#include "screens/hud/radiation_panel.h"
 #include "screens/hud/slots.h"
 #include "services/links.h"
 #include "ui/screen.h"
@@ -135,40 +136,10 @@ void defineCategories() {
 }
 
 void defineRadiation() {
-  const double width = slotWidth();
-  main::button->init({.id = "panel_clock",
-                      .obj = {{.image = "screen", .width = width, .height = barHeight(), .tap = true},
-                              {.id = "light",
-                               .image = "fire_light2",
-                               .width = 0.95 * width,
-                               .height = 0.475 * width,
-                               .alpha = 0.35,
-                               .blendMode = "add",
-                               .filter = "filter.custom.hologram"},
-                              {.id = "radIcon",
-                               .image = "radiation_icon",
-                               .width = 0.24 * width,
-                               .x = -0.21 * width,
-                               .alpha = 0.6,
-                               .blendMode = "add"},
-                              {.id = "radValue",
-                               .text = "0",
-                               .x = 0.13 * width,
-                               .y = -0.05 * width,
-                               .alpha = 0.6,
-                               .fontSize = 0.05 * SHK},
-                              {.id = "radPlus",
-                               .text = "",
-                               .x = 0.13 * width,
-                               .y = 0.09 * width,
-                               .alpha = 0.6,
-                               .fontSize = 0.03 * SHK}},
-                      .create =
-                          [](const Widget& panel) {
-                            engine::transit(*panel["light"].display(), {{std::string("stripeTime"), 10}},
-                                            {.time = 10000, .iterations = 0});
-                          },
-                      .update = updateRadiation});
+  ButtonDefinition panel = radiationPanel(slotWidth(), barHeight());
+  panel.id = "panel_clock";
+  panel.update = updateRadiation;
+  main::button->init(std::move(panel));
 }
 
 WidgetDescriptor shade(engine::Direction direction, WidgetDescriptor d) {

@@ -95,6 +95,10 @@ void defineButtons() {
     stopTravel();
     main::interface->open("dialog_marker");
   });
+  defineCircle("nav_hint", "icon_question", [] {
+    stopTravel();
+    main::interface->open("hint_list");
+  });
   defineCircle("nav_pause", "icon_pause", [] { main::interface->open("settings"); });
   main::button->init(
       {.id = "nav_sleep", .templateId = "game_navigator", .obj = {{}, {.image = "icon_sleep"}}, .action = [] {
@@ -184,6 +188,7 @@ const ScreenModule module("game/navigator", [] {
                           {.button = "nav_map_global", .right = right, .top = top},
                           {.button = "nav_marker", .right = right, .top = top + circleSize() + 0.01 * SHK},
                           {.id = "pause", .button = "nav_pause", .left = left, .top = top},
+                          {.button = "nav_hint", .left = left + circleSize() + 0.01 * SHK, .top = top},
                           {.id = "sleep", .button = "nav_sleep", .right = right, .bottom = bottom},
                           {.id = "move",
                            .button = "nav_move",

@@ -1,6 +1,7 @@
 #include "base/text.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
+#include "rules/quests/advice.h"
 #include "rules/survivor/character.h"
 #include "screens/hud/navigator.h"
 #include "screens/hud/season_widget.h"
@@ -53,7 +54,7 @@ void tellOverload() {
 }
 
 void openAdvice() {
-  const Value advice = main::links->advice.get(main::character->get("adviceId"));
+  const Value advice = main::advice->get(Key(main::character->get("adviceId")));
   if (!advice) return;
   main::interface->open(Value::record({{"id", "game_advice"}, {"adviceObj", advice}}));
   stopTravel();

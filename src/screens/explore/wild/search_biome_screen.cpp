@@ -52,16 +52,6 @@ void update(Screen& screen) {
   showClock(screen);
 }
 
-void uncoverLine(const Widget& text, int line) {
-  if (line > text.getLineCount()) return text.setFilter({});
-  text.setFilterValue("lineNum", line);
-  text.setFilterValue("progress", 0);
-  engine::transit(*text.display(), {{std::string("progress"), 1}},
-                  {.time = kLineTime, .delay = line == 1 ? kLineTime : 0, .onComplete = [text, line] {
-                     uncoverLine(text, line + 1);
-                   }});
-}
-
 void swell(const Widget& picture) {
   if (!picture) return;
   if (!picture("scaleOld")) picture.remember("scaleOld", picture->xScale());
@@ -92,10 +82,7 @@ const NamedAnimation outwalk("search_biome_outwalk", [](const Value& parameters)
   swell(Widget((*screen)("image")));
   (*screen)["title"].setText(main::biome->getName(theVisit()["biome"]));
   showText(*screen, theVisit()["obj"]["text"]);
-  const Widget text = (*screen)["text"];
-  text.setFilter("filter.custom.linewipe",
-                 Value::record({{"lineRatio", 1.0 / std::max(text.getLineCount(), 1)}}));
-  uncoverLine(text, 1);
+  effect::uncoverLines((*screen)["text"], kLineTime, kLineTime);
   if (parameters["soundId"])
     main::sound->run(Value::record({{"id", parameters["soundId"]}, {"durationMax", 1000}}));
   showSceneIcon(*screen, theVisit()["obj"]);
