@@ -4,6 +4,7 @@
 #include "rules/quests/advice.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "screens/animation/animation.h"
 #include "services/storage/setting.h"
 #include "shown_game.h"
 
@@ -52,12 +53,14 @@ TEST_F(GuidesTest, TheBackKeyLeavesATopicAndItsListAndTheArrowOnlyTheTopic) {
 }
 
 TEST_F(GuidesTest, ADreamIsSkippedTurnedAndEndsOnce) {
+  main::animation.make<AnimationList>();
   int woken = 0;
   main::interface->open(Value::record({{"id", "dream"},
                                        {"textList", Value::list({"one\ntwo\nthree", "four"})},
                                        {"afterAction", callback([&](const Value&) { ++woken; })}}));
   EXPECT_FALSE(main::interface->isOpen("dream"));
-  engine::advance(5100);
+  engine::advance(5500);
+  ASSERT_TRUE(main::interface->isOpen("dream"));
   const Value skip = screen("dream")("skipAction");
   call(skip);
   EXPECT_TRUE(screen("dream")["next"]->isVisible);

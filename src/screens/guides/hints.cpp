@@ -35,7 +35,7 @@ double pageHeight() { return 0.92 * SHK; }
 void openTopic(const Topic& topic) {
   std::string text;
   for (int number = topic.first; number <= topic.last; ++number)
-    text += (text.empty() ? "" : "\n\n") + tr("newAdvices." + std::to_string(number));
+    text += (text.empty() ? "" : "\n\n") + strings.get("newAdvices", number).str();
   main::interface->open(
       Value::record({{"id", "hint_list_desc"}, {"title", tr(topic.title)}, {"text", text}}));
 }
@@ -225,7 +225,7 @@ const std::vector<std::string> kPageItems[kPages] = {
 
 std::string tabOf(int page) { return "hint_radiation_choice_" + std::to_string(page); }
 std::string wordsOf(int page, const char* field) {
-  return tr("hint_radiation." + std::to_string(page) + "." + field);
+  return strings.get("hint_radiation", page, Key(std::string(field))).str();
 }
 
 void choosePage(Screen& hint, int chosen) {
@@ -323,7 +323,7 @@ const ScreenModule module("guides/hints", [] {
       {.id = "hint_radiation_choice",
        .obj = {{.id = "bg",
                 .defaultFile = "caption_brown",
-                .overFile = "caption_yellow",
+                .overFile = "caption_white",
                 .width = 0.2 * SWK,
                 .height = 0.085 * SHK},
                {.id = "text", .color = "beige", .fontSize = 0.04 * SHK, .widthMax = 0.17 * SWK}},
