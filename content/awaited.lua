@@ -21,7 +21,7 @@ return {
       "story_view", "cutscene", "tutorial_display",
     },
     startActions= {
-      "quest", "quest.initAll", "barQuest",
+      "barQuest",
       "barQuest.initAll", "tutorial", "tutorial.initAll",
       "cutscene", "cutscene.initAll",
     },

@@ -46,23 +46,7 @@ struct Links {
   // ---- quests
 
   struct {
-    Link<void()> verifyQuestAll;
-    Link<void(const Value& kills)> updateStepList;  // {unitObjList, source}, or {eventSpendList}
-    Link<int(Key id)> getStepId;                    // 0 of a quest that isn't held
-    Link<bool(Key id, const Value& stepId)> checkStep;
-    Link<void(const Value& options)> addQuest;  // {id, stepId, notOpen}
-    Link<bool()> checkNewQuest;
-    // Places that quests and the tutorial mark: {areaId, flagIcon, isExtraQuest}, and those that arrows at
-    // the edge of the screen point to: {areaId, arrowIcon, arrowIconColor}.
-    Link<Value()> getTargetDataList, getArrowDataList;
-    Link<Value(const Value& instance)> getQuestObjByEvent;
-    Link<void(const Value& info, const Value& changes)> setQuestKey;
-    // The ring {least, most} of an `addEventArea`, as the base of the task stretches it.
-    Link<Value(const Value& info, const Value& entry)> getEventAreaRange;
-    Link<Value(Key id)> get;
-  } quest;
-  struct {
-    Link<void()> afterDeath;
+    Link<void()> afterDeath, verifyAll;
     Link<void(Key id)> removeObjAll;
     Link<void(const Value& kills)> updateStepList;
     Link<Value(Key id)> get;
@@ -71,8 +55,7 @@ struct Links {
     Link<void(Key id, const Value& stepId)> raiseStep;  // of the first one held, if it isn't further yet
     Link<Value(Key questId)> getHaveInfoList;
     Link<void(Key id)> removeFull;
-    Link<Value(const Value& info, const Value& stepId)> getStepNeed;
-    Link<std::string(const Value& quest, const Value& stepId, const Value& info)> getStepLocationHint;
+    Link<void(Key baseId)> resetQuestAll;  // of a job board
   } barQuest;
   struct {
     Link<void()> timerTick, verifyAll;
@@ -80,6 +63,8 @@ struct Links {
     // plain answer until the tutorial gives its own.
     Link<bool()> checkRadationPanel, checkDroplistLightPanel;
     Link<Access(double x, double y)> checkBlockXY;  // whether the survivor may be sent there
+    Link<void()> remove;
+    Link<Value()> getAreaIconList;
   } tutorial;
 
   // ---- bases
@@ -157,6 +142,7 @@ struct Links {
     Link<void(const Value&group)> afterBattle, afterDeathInBattle;
     Link<void(const Value& instance)> afterRandomEvent;
     Link<void()> generate;  // starts one that is made for this player
+    Link<void(const Value& info)> afterQuestStep;
   } offer;
   struct {
     Link<void()> verifyCheckpoints, verifyDailyAll;

@@ -15,6 +15,7 @@
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
@@ -120,7 +121,7 @@ TEST_F(CraftTest, ARefusalSaysWhyAndChangesNothing) {
 TEST_F(CraftTest, Conditions) {
   main::character->edit("hp", 40);
   main::cache->edit("biome", listOf(R"({id= 6, tagTable= {forest= true}})"));
-  main::links->quest.getStepId = [](Key id) { return id == Key("road") ? 3 : 0; };
+  main::character->edit("questList", listOf(R"({{id= "road", stepId= 3}})"));
   main::links->ally.getLevel = [](Key id) { return id == Key("raven") ? 2 : 0; };
   main::disease->add({.id = "broken_leg"});
   give("log", 1);
@@ -289,7 +290,8 @@ TEST_F(CraftTest, OtherRoomsAreReachedInOrderAfterThePayment) {
   main::links->ally.add = note("ally");
   main::randomEvent->init(listOf(R"({id= "x", episodeTable= {{}}})"));
   main::links->offer.afterRandomEvent = note("story");
-  main::links->quest.addQuest = note("quest");
+  main::quest->init(listOf(R"({id= "road", stepList= {{}, {isComplete= true}}})"));
+  main::links->offer.afterQuestStep = note("quest");
   const char* all =
       R"({enemyGroup= {id= "nobody"}, addAlly= {{"raven"}}, runRandomEvent= {id= "x"},
     setQuestStep= {{"road", 2}}, setQuestKey= {{"seen", 2, "+"}}, need= {{"log", 1, true}}})";
@@ -299,7 +301,6 @@ TEST_F(CraftTest, OtherRoomsAreReachedInOrderAfterThePayment) {
   EXPECT_THAT(calls, ElementsAre("quest1", "story1", "ally1"));
   EXPECT_EQ(quest.get("keyTable", "seen").number(), 2);
   calls.clear();
-  main::links->quest.getStepId = [](Key) { return 2; };
   run(all, {.notBattle = true, .notRandomEventAll = true});
   EXPECT_THAT(calls, ElementsAre("ally0"));
   EXPECT_THAT(animations().texts("warning"), ElementsAre(tr("notFindEnemy")));

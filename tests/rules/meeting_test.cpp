@@ -6,7 +6,7 @@
 #include "rules/craft/craft.h"
 #include "rules/items/equipment.h"
 #include "rules/level/level.h"
-#include "services/links.h"
+#include "rules/quests/quest.h"
 #include "services/storage/cache.h"
 
 namespace vastel::battle {
@@ -181,17 +181,15 @@ TEST_F(MeetingTest, GettingAwayUnfoughtHasItsPrice) {
 
 TEST_F(MeetingTest, AWinIsPaidOnceAndOutlastsAKillOnTheResultScreen) {
   const double woodBefore = wood(), expBefore = exp();
-  int questKills = 0;
-  main::links->quest.updateStepList = [&](const Value& kills) {
-    questKills += kills["unitObjList"].length();
-  };
+  main::quest->init(listOf(R"({id= "hunt", stepList= {{}, {needKillUnit= {"t_rat", 9}}}})"));
+  main::quest->addQuest({.id = "hunt"});
   begin();
   autoWin();
   win();
   ASSERT_TRUE(screens().isOpen("battle_win"));
   EXPECT_TRUE(screens().opened.back().parameters["battleData"]["itemListUI"].sameAs(
       listOf(R"({{"exp", 20}, {"wood", 5}})")));
-  EXPECT_EQ(questKills, 2);
+  EXPECT_EQ(main::quest->getInfo("hunt").get("stepInfoList", 1, "needKillUnit", 3).number(), 2);
 
   kill();
   comeBack();

@@ -7,6 +7,7 @@
 #include "rules/items/inventory.h"
 #include "rules/land/weather.h"
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/map/world_map.h"
@@ -252,9 +253,11 @@ TEST_F(MapTest, ArrowsPointBeyondTheScreen) {
   const std::vector<Value> towns =
       main::location->getObjList({.areaType = CITY, .sortId = "distance", .limit = 40});
   const Key near(towns.front()["id"]), far(towns.back()["id"]);
-  main::links->quest.getArrowDataList = [=] {
-    return Value::list({Value::record({{"areaId", Value(near)}}), Value::record({{"areaId", Value(far)}})});
-  };
+  const Value errand = listOf(R"({id= "errand", stepList= {{}, {notCheckStep= true}}})");
+  Value(errand["stepList"][2]).set("needLooted", Value::list({Value::list({near}), Value::list({far})}));
+  main::quest->init(errand);
+  main::quest->addQuest({.id = "errand"});
+  main::quest->follow(main::quest->getInfo("errand"));
   map().zoom(4);
   map().move();
   EXPECT_FALSE(map().player.arrowTable[near]->isVisible);

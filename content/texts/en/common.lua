@@ -33,7 +33,7 @@ buttons= {
 	droplist= "Stash",
 	loadProfile= "Load",
 	saveGame= "Save",
-	completeQuest= "Hand in",
+	completeQuest= "Finished",
 	fontSize= "Text size",
 	unknown= "Unknown",
 },

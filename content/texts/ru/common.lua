@@ -33,7 +33,7 @@ buttons= {
 	droplist= "Схрон",
 	loadProfile= "Загрузить",
 	saveGame= "Сохранить",
-	completeQuest= "Сдать",
+	completeQuest= "Завершено",
 	fontSize= "Размер букв",
 	unknown= "Неизвестно",
 },

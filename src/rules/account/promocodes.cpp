@@ -15,6 +15,7 @@
 #include "rules/items/itemlist.h"
 #include "rules/land/weather.h"
 #include "rules/level/level.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/links.h"
@@ -37,8 +38,7 @@ void edit(Registry& record, Grant grant) {
 }
 
 void addQuest(Grant grant, bool isQuiet) {
-  Value options = Value::record({{"id", grant[2]}, {"stepId", grant[3]}});
-  main::links->quest.addQuest(isQuiet ? options.set("isNew", true).set("notOpen", true) : options);
+  main::quest->addQuest({.id = grant[2], .stepId = grant[3].whole(), .isNew = isQuiet, .notOpen = isQuiet});
 }
 
 void takeBarQuest(Grant grant) {
@@ -71,7 +71,7 @@ const std::map<Key, void (*)(Grant)> verbs = {
     {"exp_boost_time", [](Grant g) { main::level->boost.buy(amount(g)); }},
     {"add_quest",
      [](Grant g) {
-       if (main::links->quest.get(g[2])) addQuest(g, true);
+       if (main::quest->get(g[2])) addQuest(g, true);
      }},
     {"spend_caps", [](Grant g) { main::profile->spendCaps(amount(g)); }},
     {"add_caps", [](Grant g) { main::profile->addCaps(amount(g)); }},

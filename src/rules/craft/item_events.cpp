@@ -10,9 +10,9 @@
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // What items do without being asked: they work by being there, age, and fall apart.
@@ -136,7 +136,7 @@ void Craft::readNote(const Value& itemObj) {
   const Value& event = itemObj["events"]["readNote"];
   const Value after = callback([id = Key(itemObj["id"])](const Value&) {
     main::craft->run({.id = id, .eventName = "readNote", .showGive = "toast"});
-    main::links->quest.verifyQuestAll();
+    main::quest->verifyQuestAll();
     for (const char* screen : {"inventory", "droplist", "item"}) main::interface->update(screen);
   });
   if (event["showImage"])

@@ -21,6 +21,7 @@
 #include "rules/level/level.h"
 #include "rules/level/perk.h"
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
@@ -271,8 +272,16 @@ void change(Value record, const Value& entries) {
 
 void setQuestSteps(Deed&, const Value& entries) {
   for (const Value& entry : entries.items())
-    if (const int step = entry[2].whole(1); links().quest.getStepId(entry[1]) < step)
-      links().quest.addQuest(Value::record({{"id", entry[1]}, {"stepId", step}, {"notOpen", true}}));
+    if (const int step = entry[2].whole(1); main::quest->getStepId(entry[1]) < step)
+      main::quest->addQuest({.id = entry[1], .stepId = step, .notOpen = true});
+}
+bool hasQuestStates(Deed&, const Value& entries) {
+  return levelsHold(entries, [](Key id) { return main::quest->getStepId(id); });
+}
+bool hasReachedSteps(Deed&, const Value& entries) {
+  return eachHolds(entries, [](const Value& entry) {
+    return main::quest->checkStep(quests::getStepObj(main::quest->table[entry[1]], entry[2].whole()));
+  });
 }
 bool hasWaited(Deed& deed, const Value& days) {
   const Value& since = deed.options.questInfo["timeAddQuest"];
@@ -353,10 +362,8 @@ const Rule table[] = {
    .unless = &O::notCheckParam},
   {.key = "needCache", .holds = [](D, V entries) { return recordHolds(main::cache->table, entries); }},
   {.key = "needArea", .holds = [](D, V entries) { return recordHolds(main::cache->get("area"), entries); }},
-  {.key = "needQuestState", .holds = [](D, V entries) { return levelsHold(entries, links().quest.getStepId); }},
-  {.key = "needQuestStep",
-   .holds = [](D, V entries) { return eachHolds(entries, [](V at) { return links().quest.checkStep(at[1], at[2]); }); },
-   .unless = &O::notCheckQuestStep},
+  {.key = "needQuestState", .holds = hasQuestStates},
+  {.key = "needQuestStep", .holds = hasReachedSteps, .unless = &O::notCheckQuestStep},
   {.key = "needBarQuestStep",
    .holds = [](D deed, V entries) {
      V info = deed.options.questInfo;
@@ -435,8 +442,7 @@ const Rule table[] = {
   {.key = "runWeather", .apply = [](D, V weather) { main::weather->run(weather); }},
 
   // Quests, bases, stories
-  {.key = "setQuestKey",
-   .apply = [](D deed, V entries) { if (Value info = deed.options.questInfo) change(info.sub("keyTable"), entries); }},
+  {.key = "setQuestKey", .apply = [](D deed, V entries) { main::quest->setQuestKey(deed.options.questInfo, entries); }},
   {.key = "setQuestStep", .apply = setQuestSteps},
   {.key = "setBarQuestStep",
    .apply = [](D, V entries) { for (V entry : entries.items()) links().barQuest.raiseStep(entry[1], entry[2]); }},

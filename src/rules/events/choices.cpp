@@ -10,6 +10,7 @@
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
@@ -54,7 +55,7 @@ void tellSpent(const Value& answer, const Value& response) {
     spent.push(Value::list({answer["parentId"], row[1], row[2]}));
   if (spent.length() == 0) return;
   const Value news = Value::record({{"eventSpendList", spent}});
-  main::links->quest.updateStepList(news);
+  main::quest->updateStepList({.eventSpendList = spent});
   main::links->barQuest.updateStepList(news);
 }
 

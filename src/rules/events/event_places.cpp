@@ -7,6 +7,7 @@
 #include "rules/explore/towns/miniloc.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "services/config/config.h"
 #include "services/links.h"
@@ -97,7 +98,8 @@ void findPlace(Target& target, const Value& entry, const Value& questInfo, const
   } else if (entry["isNearCityMiniloc"]) {
     target.areaId = events.getEventNearMinilocId();
   } else if (entry["isCreateLocation"]) {
-    if (questInfo) target.point.range = main::links->quest.getEventAreaRange(questInfo, entry);
+    if (questInfo)
+      target.point.range = quests::getEventAreaRange(main::quest->getQuestObj(questInfo), questInfo, entry);
     target.point.needBiome = firstPage["needBiome"];
     const Value stash = events.createEventLocation(entry, target.point);
     target.areaId = stash["id"];

@@ -8,6 +8,7 @@
 #include "rules/explore/loot/loot.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/links.h"
@@ -246,7 +247,7 @@ void RandomEvent::updateAfterComplete(const Value& info) {
   main::game->timeResume();
   main::interface->closeAll();
   record().whereIAm();
-  links.quest.verifyQuestAll();
+  main::quest->verifyQuestAll();
   main::map->update();
   main::map->updatePlayer();
   const Value &season = info["seasonEventId"], event = eventOf(info);

@@ -15,6 +15,7 @@
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
@@ -133,7 +134,7 @@ std::vector<Value> getChoiceObjList(const Value& event, const ChoiceListing& lis
 std::string getName(const Value& event, const Value& info) {
   if (event["name"]) return event["name"].str();
   if (info["questObjId"])
-    if (const Value name = main::links->quest.get(info["questObjId"])["name"]) return name.str();
+    if (const Value name = main::quest->table[info["questObjId"]]["name"]) return name.str();
   return info["areaId"] ? main::location->getNameForId(info["areaId"]) : event["id"].str();
 }
 
@@ -158,13 +159,14 @@ Value getEpisodeStartId(const Value& event, const Value& info) {
 }
 
 std::string getEventLocationHint(const Value& event, const Value& info) {
-  const Value quest = info ? main::links->quest.getQuestObjByEvent(info) : Value();
+  const Value quest = info ? main::quest->getQuestObjByEvent(info) : Value();
   if (!quest) return {};
   const bool isSaved = info["episodeId"] && !event["isEpisodeOrderFromEnd"];
   const Value episode = getEpisode(event, isSaved ? info["episodeId"] : getEpisodeStartId(event, info));
   const Value choice = hintChoice(event, firstOf(episode, getEpisode(event, 1)));
   for (const Value& step : choice["needBarQuestStep"].items())
-    if (std::string hint = main::links->barQuest.getStepLocationHint(quest, step[2], getQuestInfo(info));
+    if (std::string hint = quests::getStepLocationHint(quest, quests::getStepObj(quest, step[2].whole()),
+                                                       getQuestInfo(info));
         !hint.empty())
       return hint;
   if (!quest["locationHint"] || choice["needBarQuestStep"]) return {};
@@ -333,8 +335,9 @@ Value getCharacterState(const Value& choice) {
 Value getStepNeeds(const Value& choice, const Value& questInfo) {
   Value needs = Value::table();
   if (!questInfo || !choice["isConsumeBarQuestStepItem"]) return needs;
+  const Value quest = main::quest->getQuestObj(questInfo);
   for (const Value& step : choice["needBarQuestStep"].items())
-    combine2(needs, {main::links->barQuest.getStepNeed(questInfo, step[2]).copy()});
+    combine2(needs, {quests::getStepNeed(quest, quests::getStepObj(quest, step[2].whole()), questInfo)});
   return needs;
 }
 

@@ -11,9 +11,9 @@
 #include "rules/items/stacks.h"
 #include "rules/level/level.h"
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // Stacks, where they lie, and how pieces move between them.
@@ -162,7 +162,7 @@ void Inventory::refresh(bool isListChanged, bool notWarning) {
   if (isListChanged) main::calculate->clearAll();
   main::character->updateWorkload();
   main::character->updateSpeed();
-  if (isListChanged) main::links->quest.verifyQuestAll();
+  if (isListChanged) main::quest->verifyQuestAll();
 }
 void Inventory::afterAction(bool notWarning) { refresh(true, notWarning); }
 

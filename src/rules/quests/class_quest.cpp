@@ -5,11 +5,12 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
+#include "rules/bases/base_npc.h"
+#include "rules/bases/npc.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
 #include "rules/items/itemlist.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 
 // The steps of a quest, and the progress record that goes through them.
 namespace vastel::quests {
@@ -30,8 +31,8 @@ Value stepAlong(const Value& quest, const Value& info, int stepId, int offset) {
 }
 
 Value drawNearBase(Key baseId) {
-  const Value ids = main::links->baseNpc.getNearBaseList(baseId);
-  return ids.length() > 0 ? ids[chance::rules.draw(ids.length())] : Value();
+  const std::vector<Key> ids = main::baseNpc->getBase(baseId).getNearBaseList();
+  return ids.empty() ? Value() : Value(ids[chance::rules.draw(std::ssize(ids)) - 1]);
 }
 
 void addCounter(Value info, const Value& step) {
@@ -165,14 +166,12 @@ Value getBuyEventObj(const Value& quest) {
   return price ? Value::record({{"needEventCurrency", price}}) : Value();
 }
 
-Value getBaseNpc(Key baseId) { return baseId.isNone() ? Value() : main::links->baseNpc.get(baseId); }
+Value getBaseNpc(Key baseId) { return main::baseNpc->table[baseId]; }
 
 Value getNpcObj(const Value& quest, Key baseId) {
-  const Value base = getBaseNpc(baseId);
+  const Base base = main::baseNpc->getBase(baseId);
   const Value id = quest["npcId"] ? quest["npcId"] : base["barNpcId"];
-  if (!id) return {};
-  const Value& other = base["npcRedirectTable"][id];
-  return main::links->npc.get(other ? other : id);
+  return main::npc->table[base.getRedirectNpcId(id)];
 }
 
 bool checkNeedNearBase(const Value& quest, Key baseId, int stepId) {
@@ -204,10 +203,10 @@ std::string getCategoryTextUI(const Value& quest, const Value& info) {
 }
 
 Value getCategoryColor(const Value& quest) {
-  return colourOr(main::links->baseNpc.getConfig("questCategoryColor")[quest["category"]]);
+  return colourOr(main::baseNpc->config.get("questCategoryColor")[quest["category"]]);
 }
 Value getDifficultyColor(const Value& quest) {
-  return colourOr(main::links->baseNpc.getConfig("questDifficultyColor")[quest["difficulty"].whole()]);
+  return colourOr(main::baseNpc->config.get("questDifficultyColor")[quest["difficulty"].whole()]);
 }
 
 // --- Entering a step ---

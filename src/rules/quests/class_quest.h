@@ -139,6 +139,7 @@ std::vector<Value> getEventLocationList(const Value& quest, const Value& info);
 Value getTargetAreaId(const Value& quest, const StepQuery& at);
 std::vector<Value> getTargetAreaList(const Value& quest, const StepQuery& at);
 std::optional<geometry2::Point> getTargetXY(const Value& quest, const StepQuery& at);
+Value getFlagImage(const Value& flagIcon, bool isExtraQuest);  // the usual flag, unless there is an own one
 // The ring {least, most} of an `addEventArea`, as the base of the job stretches it.
 Value getEventAreaRange(const Value& quest, const Value& info, const Value& entry);
 

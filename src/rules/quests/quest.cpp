@@ -131,7 +131,7 @@ void Quest::setStep(const Value& quest, const Value& info, const Value& step, co
                     .priority = step["givePriority"],
                     .notEventArea = true,
                     .notInventoryCheck = true});
-  for (const Value& base : step["setUpdateBarBase"].items()) main::links->baseNpc.resetQuestAll(base[1]);
+  for (const Value& base : step["setUpdateBarBase"].items()) main::links->barQuest.resetQuestAll(base[1]);
   if (step["giveItemsLoss"]) main::cache->edit("isOpenDroplist", true);
   report(quest, step);
   showStep(info, step, how.notOpen);

@@ -95,6 +95,11 @@ std::optional<geometry2::Point> getTargetXY(const Value& quest, const StepQuery&
   return place ? main::location->getXY(place) : std::nullopt;
 }
 
+Value getFlagImage(const Value& flagIcon, bool isExtraQuest) {
+  if (flagIcon) return flagIcon;
+  return isExtraQuest ? "map_event_icon2" : "map_event_icon";
+}
+
 Value getEventAreaRange(const Value& quest, const Value& info, const Value& entry) {
   const Value& range = entry["range"];
   const Value base = getBaseNpc(info["baseId"]);

@@ -18,6 +18,7 @@
 #include "rules/items/equipment.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
@@ -138,7 +139,7 @@ void Game::restoreWorld() {
 
 void Game::verifyContent() {
   const Links& links = *main::links;
-  links.quest.verifyQuestAll();
+  main::quest->verifyQuestAll();
   main::equipment->checkAll();
   main::location->verifyRespawnAll();
   links.shop.updateAll();

@@ -15,11 +15,11 @@
 #include "rules/items/itemlist.h"
 #include "rules/land/biome.h"
 #include "rules/land/tile.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // The survivor's way over the map. Every frame moves him a step towards his target; every firing of the
@@ -168,7 +168,7 @@ void Character::tellWhyStopped() {
 void Character::move(const MoveOptions& options) {
   if (!main::cache->get("targetPos")) return;
   if (!options.notUpdate) {
-    main::links->quest.verifyQuestAll();
+    main::quest->verifyQuestAll();
     updateWorkload();
     updateSpeed();
   }

@@ -7,6 +7,7 @@
 #include "rules/account/master_server.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "screens/common/screen_effect.h"
 #include "services/links.h"
@@ -47,12 +48,11 @@ void GameScreens::afterChangeProfile() {
   close("cutscene");
   update(Value::record({{"id", "game_top"}, {"notAnimation", true}}));
   // What a list remembered belonged to the survivor before.
-  for (Key id :
-       {Key("droplist"), Key("inventory"), Key("recipe_list"), Key("game_bottom"), Key("quest_list")})
+  for (Key id : {Key("droplist"), Key("inventory"), Key("recipe_list"), Key("game_bottom")})
     if (Screen* list = screen(id))
-      for (Key field :
-           {Key("sortId"), Key("expOld"), Key("categoryId"), Key("currentCategory"), Key("questInfo")})
+      for (Key field : {Key("sortId"), Key("expOld"), Key("categoryId"), Key("currentCategory")})
         list->remember(field, {});
+  main::quest->follow({});
 }
 
 // --- The bottom bar ---

@@ -10,6 +10,7 @@
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
@@ -63,7 +64,7 @@ Value hud::getFlagTable() {
   if (!main::interface->isOpen("panel_list")) raiseSurvivorFlags(flags);
 
   flags.set("itemQuestFlag", main::inventory->getItemTagCount({.id = "need_read"}) > 0);
-  flags.set("questFlag", links.quest.checkNewQuest());
+  flags.set("questFlag", main::quest->checkNewQuest());
   flags.set("saleFlag2", isAnySale());
   flags.set("advertFlag", main::links->ad.checkShow && main::links->ad.checkShow("shop").isAllowed);
   flags.set("mailFlag", links.mail.getHaveInfoList().count() > 0);

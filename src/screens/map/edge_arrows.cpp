@@ -1,8 +1,8 @@
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "screens/map/survivor_marker.h"
 #include "screens/map/world_map.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "ui/layers.h"
 
@@ -31,21 +31,21 @@ std::optional<SurvivorMarker::Crossing> SurvivorMarker::getCrossing(const Octago
                   geometry2::getAngleDegrees(centre.x, centre.y, target.x, target.y)};
 }
 
-static Widget makeQuestArrow(const Value& entry) {
+static Widget makeQuestArrow(const QuestMark& entry) {
   const Widget arrow =
       obj::create({.parent = engine::Ref(main::graphic->getLayer("map_effect")), .group = true});
   obj::create({.parent = arrow,
-               .image = entry["arrowIcon"] ? entry["arrowIcon"] : Value("player_global"),
+               .image = entry.arrowIcon ? entry.arrowIcon : Value("player_global"),
                .width = 0.06 * SHK,
-               .color = Paint(entry["arrowIconColor"])});
+               .color = Paint(entry.arrowIconColor)});
   obj::create({.parent = arrow, .width = 0.06 * SHK, .height = 0.06 * SHK, .alpha = 0.01});
   return arrow;
 }
 
 void SurvivorMarker::updateArrowQuest() {
   std::map<Key, Point> targets;
-  for (const Value& entry : main::links->quest.getArrowDataList().items()) {
-    const Key id(entry["areaId"]);
+  for (const QuestMark& entry : main::quest->getArrowDataList()) {
+    const Key id = entry.areaId;
     const auto point = main::location->getXY(id);
     if (!point) continue;
     targets[id] = *point;

@@ -10,9 +10,9 @@
 #include "rules/events/random_event.h"
 #include "rules/land/tile.h"
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "screens/map/place_looks.h"
 #include "screens/map/world_map.h"
-#include "services/links.h"
 #include "ui/layers.h"
 
 namespace vastel {
@@ -202,9 +202,8 @@ void PlaceObjects::sizeFlag(PlaceObject& shown, double scale) const {
 }
 
 void PlaceObjects::updateHint(PlaceObject& shown, const Value& place) const {
-  const Links& links = *main::links;
   const Value instance = main::randomEvent->getInfoObj(main::randomEvent->getEventIdToArea(place["id"]));
-  if (!instance || !links.quest.getQuestObjByEvent(instance)["isArrowMap"]) return;
+  if (!instance || !main::quest->getQuestObjByEvent(instance)["isArrowMap"]) return;
   const std::string hint = story::getEventLocationHint(main::randomEvent->get(instance["eventId"]), instance);
   if (hint.empty()) return;
   constexpr double kWidth = 0.0042 * kTile, kHeight = 0.0008 * kTile;

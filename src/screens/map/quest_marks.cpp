@@ -1,18 +1,12 @@
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "screens/map/world_map.h"
 #include "services/config/config.h"
-#include "services/links.h"
 
 // What quests mark on the map: flags over their places, and circles in which something is to be found.
 namespace vastel {
 
 namespace {
-
-Value flagOf(const Value& target) {
-  return target["flagIcon"]       ? target["flagIcon"]
-         : target["isExtraQuest"] ? Value("map_event_icon2")
-                                  : Value("map_event_icon");
-}
 
 // The point on which the flag of a place stands.
 std::optional<geometry2::Point> footOf(Key id) {
@@ -27,13 +21,14 @@ std::optional<geometry2::Point> footOf(Key id) {
 void WorldMap::updateQuestIcon() {
   if (!group) return;
   std::map<Key, geometry2::Point> feet;
-  for (const Value& target : main::links->quest.getTargetDataList().items()) {
-    const Key id(target["areaId"]);
+  for (const QuestMark& target : main::quest->getTargetDataList()) {
+    const Key id = target.areaId;
     const auto foot = feet.contains(id) ? std::nullopt : footOf(id);
     if (!foot) continue;
     feet[id] = *foot;
     if (!questIcon[id])
-      questIcon[id] = obj::create({.parent = engine::Ref(layer("top")), .image = flagOf(target)});
+      questIcon[id] = obj::create({.parent = engine::Ref(layer("top")),
+                                   .image = quests::getFlagImage(target.flagIcon, target.isExtraQuest)});
   }
   const double width = SH * 0.08 / getObjScale(scale(), "iconZoomLimit");
   std::erase_if(questIcon, [&](const auto& entry) {

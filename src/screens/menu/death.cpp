@@ -2,10 +2,10 @@
 #include "base/helpers.h"
 #include "base/registry.h"
 #include "base/text.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "screens/common/icons.h"
 #include "screens/menu/caption_button.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "ui/screen.h"
 
@@ -88,7 +88,7 @@ void defineScreen() {
                            .press =
                                [](const Event&) {
                                  main::interface->close("death");
-                                 main::links->quest.verifyQuestAll();
+                                 main::quest->verifyQuestAll();
                                },
                            .isClosing = true},
                           {.y = SHK * 0.43})},

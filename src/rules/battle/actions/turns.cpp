@@ -4,6 +4,7 @@
 #include "rules/battle/units/unit.h"
 #include "rules/battle/weapons/weapon.h"
 #include "rules/events/random_event.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "services/links.h"
 
@@ -25,7 +26,7 @@ void setStoryKeys(const Value& block) {
   }
   if (!block["setQuestKey"] || !block["barQuestId"]) return;
   if (const Value held = links.barQuest.getHaveInfoList(block["barQuestId"])[1])
-    links.quest.setQuestKey(held, block["setQuestKey"]);
+    main::quest->setQuestKey(held, block["setQuestKey"]);
 }
 
 void runAfterDeath(Unit& unit, AfterEvent& block) {

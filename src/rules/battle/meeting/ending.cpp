@@ -13,6 +13,7 @@
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
@@ -39,7 +40,7 @@ void payOut(const BattleResult& result) {
   for (const auto& [position, gain] : result.addSeasonExp)
     main::links->seasonEvent.addSeasonExp(gain[1], gain[2].number());
   const Value kills = Value::record({{"unitObjList", result.unitEnemyList}, {"source", "battle"}});
-  main::links->quest.updateStepList(kills);
+  main::quest->updateStepList({.unitObjList = result.unitEnemyList});
   main::links->barQuest.updateStepList(kills);
 }
 
@@ -255,7 +256,7 @@ void close() {
     main::character->whereIAm();
     main::interface->openCategory("droplist", "droplist");
   }
-  main::links->quest.verifyQuestAll();
+  main::quest->verifyQuestAll();
 }
 
 void autoWin() {

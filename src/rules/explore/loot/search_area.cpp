@@ -13,12 +13,12 @@
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {
@@ -214,7 +214,7 @@ void SearchArea::afterComplete(const Value& data) {
   if (data["noteObj"])
     main::craft->readNote(data["noteObj"]);
   else
-    main::links->quest.verifyQuestAll();
+    main::quest->verifyQuestAll();
 }
 
 void SearchArea::lootedAddExp(const Value& area) {
