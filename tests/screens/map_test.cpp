@@ -13,6 +13,7 @@
 #include "screens/map/world_map.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
+#include "test_items.h"
 #include "ui/catalogue.h"
 #include "ui/layers.h"
 
