@@ -27,20 +27,32 @@ struct Conversion {
 
 inline constexpr double kBuyerPays = 0.5, kTraderAsks = 2;
 
+// What a thing is worth, the most that anybody pays for it, and the least that anybody asks.
+struct Market {
+  double worth = 0, paid = worth * kBuyerPays, asked = worth * kTraderAsks;
+};
+
 // The names of the conversions that take part in a gain.
 inline std::vector<std::string> findGain(const std::vector<Conversion>& conversions,
-                                         const std::function<double(Key)>& worthOf) {
+                                         const std::function<Market(Key)>& marketOf) {
   constexpr int kRounds = 1000;
   constexpr double kRounding = 1.002;
   struct Price {
-    double worth, now;
+    Market market;
+    double now;
   };
   std::unordered_map<uint64_t, Price> prices;
+  const auto within = [](const Market& market, double price) {
+    return std::max(std::min(price, market.asked), market.paid);
+  };
   const auto cheapest = [&](const Amount& amount) {
     Price* best = nullptr;
     for (const Key id : amount.anyOf) {
       auto found = prices.find(id.code());
-      if (found == prices.end()) found = prices.emplace(id.code(), Price{worthOf(id), worthOf(id)}).first;
+      if (found == prices.end()) {
+        const Market market = marketOf(id);
+        found = prices.emplace(id.code(), Price{market, within(market, market.worth)}).first;
+      }
       if (!best || found->second.now < best->now) best = &found->second;
     }
     return best;
@@ -53,8 +65,7 @@ inline std::vector<std::string> findGain(const std::vector<Conversion>& conversi
   };
   const auto scale = [&](const std::vector<Amount>& amounts, double factor) {
     for (const Amount& amount : amounts)
-      if (Price* price = cheapest(amount))
-        price->now = std::clamp(price->now * factor, price->worth * kBuyerPays, price->worth * kTraderAsks);
+      if (Price* price = cheapest(amount)) price->now = within(price->market, price->now * factor);
   };
 
   std::vector<std::string> gaining;

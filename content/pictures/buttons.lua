@@ -19,7 +19,7 @@ return {
     circle_button_on= {shape= "round", ground= "dark_metal", rim= "brass", rimSize= 0.1, glow= "orange"}, button5_first= {shape= "plate", ground= "dark_leather", stitches= 0.1, seed= 3},
     button_sorting_on= {ground= "leather", rim= "iron", icon= "settings-knobs"}, button_sorting_off= {ground= "dark_metal", rim= "iron", icon= "settings-knobs", paint= "grey"},
     button_trash_on= {ground= "leather", rim= "iron", icon= "trash-can"}, button_trash_off= {ground= "dark_metal", rim= "iron", icon= "trash-can", paint= "grey"},
-    button_amount_on= {ground= "leather", rim= "iron", rimSize= 0.06}, button_amount_off= {ground= "dark_metal", rim= "iron", rimSize= 0.06},
+    button_amount_on= {shape= "tag", ground= "leather", rim= "iron", rimSize= 0.06}, button_amount_off= {shape= "tag", ground= "dark_metal", rim= "iron", rimSize= 0.06},
     minion_button= {shape= "plate", ground= "wood", rim= "iron", icon= "minions", paint= "bone"},
     trophy_button= {shape= "plate", ground= "wood", rim= "iron", icon= "trophies-shelf", paint= "bone"},
   }},

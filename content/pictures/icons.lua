@@ -30,7 +30,7 @@ return {
     icon_checkmark= {"check-mark", "green"}, icon_done= {"check-mark", "green"}, icon_clear= {"trash-can"},
     icon_close= {"cross-mark"}, icon_close2= {"cross-mark", "red"}, icon_plus2= {"health-normal"},
     icon_dots= {"plain-circle", x= 0.2, size= 0.2, with= {{"plain-circle", size= 0.2}, {"plain-circle", x= 0.8, size= 0.2}}}, icon_enter= {"return-arrow"}, icon_eye_hide= {"sight-disabled"}, icon_eye_show= {"semi-closed-eye"},
-    icon_help= {"help"}, icon_info= {"info"}, icon_question= {"help"}, icon_lock= {"padlock", "iron"}, icon_lock2= {"padlock-open", "iron"},
+    icon_help= {"help"}, icon_info= {"info"}, icon_question= {"help"}, icon_lock= {"padlock", "iron"}, icon_lock2= {"padlock", "white"},
     icon_reload= {"anticlockwise-rotation"}, icon_refresh_base= {"clockwise-rotation"}, icon_search= {"magnifying-glass"},
     icon_star= {"round-star"}, icon_phone= {"smartphone"}, icon_cloud= {"cloud-upload"}, floppy_icon= {"save"},
     -- Places, work and stories

@@ -70,11 +70,6 @@ struct Links {
   // ---- bases
 
   struct {
-    Link<int(Key id)> getLevel;
-    Link<void(Key id, Key baseId)> setBaseNpc;
-  } workshop;
-
-  struct {
     Link<void(double seconds)> tick;
     Link<void(double seconds, bool isMaxState)> skipAll;
     Link<void(Key id, const Value& treatment)> healing;

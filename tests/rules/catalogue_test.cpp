@@ -11,6 +11,8 @@
 #include "base/text.h"
 #include "economy.h"
 #include "fixture.h"
+#include "rules/bases/trade.h"
+#include "rules/bases/workshop.h"
 #include "rules/craft/craft_master.h"
 #include "rules/craft/deed.h"
 #include "rules/craft/recipe.h"
@@ -301,6 +303,7 @@ const Source kSources[] = {
 void noteHandedOut(const Value& list, const Keys& onlyFields, Keys& ids) {
   for (const auto& [key, part] : list) {
     if (key.isName() && key.name().starts_with("need")) continue;
+    if (key == Key("idList")) continue;  // a row of prices, not of gifts
     if (part.isTable())
       noteHandedOut(part, onlyFields.contains(key) ? Keys() : onlyFields, ids);
     else if (part.isText() &&
@@ -426,9 +429,7 @@ economy::Conversion conversionOf(const Doing& doing) {
   return conversion;
 }
 
-}  // namespace
-
-TEST_F(Catalogue, NoLoopOfMakingAndTradingGains) {
+std::vector<economy::Conversion> ownConversions() {
   std::vector<economy::Conversion> conversions;
   for (const Doing& doing : doings()) {
     const double wearPerHour = doing.item["events"]["onehourpassed"]["depreciation"].number();
@@ -438,7 +439,67 @@ TEST_F(Catalogue, NoLoopOfMakingAndTradingGains) {
     // What is gathered costs hours and nothing else, as searching does.
     if (!hasGrown && !conversion.takes.empty()) conversions.push_back(conversion);
   }
-  for (const std::string& name : economy::findGain(conversions, worthOf))
+  return conversions;
+}
+
+// What all bases deal in and do for a fee, at the prices that they really ask. Money is counted at its worth,
+// so goods may be carried from one kind of it to another.
+struct Trade {
+  std::map<Key, double> paid, asked;
+  std::vector<economy::Conversion> work;
+
+  void visit(const Base& base) {
+    const double rate = base.getCurrencyWorth();
+    main::baseNpc->updateObj(base);
+    for (const Value& id : base["traderList"].items())
+      for (const TradeRow& row : Trader(id).getProductDataList().rows) {
+        double& least = asked.emplace(row.product.itemId, HUGE_VAL).first->second;
+        least = std::min(least, row.price * rate / row.product.count);
+      }
+    for (const Value& id : base["buyerList"].items())
+      for (const Buyer buyer(id); const Product& product : buyer.getProductObjList())
+        paid[product.itemId] = std::max(paid[product.itemId], buyer.getPrice(product) * rate / product.count);
+    for (const Value& id : base["workshopList"].items()) visit(Workshop(id));
+  }
+  void visit(const Workshop& workshop) {
+    const auto fee = [&](double price) { return economy::Amount{{workshop.getCurrencyId()}, price}; };
+    const std::string name = workshop.id().text();
+    for (const WorkshopRow& row : workshop.getProductCraftList()) {
+      work.push_back(conversionOf({name + " making " + row.id.text(), row.eventObj}));
+      work.back().takes.push_back(fee(row.price));
+    }
+    // A repair gives back at most all the use that a new one has in it.
+    for (const Value& product : workshop.getProductObjList())
+      work.push_back({name + " mending " + product["id"].str(),
+                      {fee(workshop.getRepairPrice(product, 100))},
+                      {{{product["item"][1]}, 1}}});
+  }
+  // What nobody buys or sells may have almost any price.
+  economy::Market operator()(Key id) const {
+    const double worth = worthOf(id);
+    if (Inventory::isMoney(id)) return {worth, worth, worth};
+    return {worth, paid.contains(id) ? paid.at(id) : worth / 100,
+            asked.contains(id) ? asked.at(id) : worth * 100};
+  }
+};
+
+}  // namespace
+
+// Even if everything could be bought and sold at the usual prices.
+TEST_F(Catalogue, NoLoopOfMakingAndTradingGains) {
+  const auto usual = [](Key id) { return economy::Market{worthOf(id)}; };
+  for (const std::string& name : economy::findGain(ownConversions(), usual))
+    demand(false, name, "is part of a loop that gains");
+}
+
+TEST_F(Catalogue, NoLoopThroughTheBasesGains) {
+  Trade trade;
+  for (const Base& base : main::baseNpc->getBaseList()) trade.visit(base);
+  trade.visit(Workshop("emba_laboratory"));
+  for (const auto& [id, price] : trade.asked)
+    demand(trade(id).paid <= price, id.text(), "can be sold for more than it is bought for");
+  for (const economy::Conversion& conversion : ownConversions()) trade.work.push_back(conversion);
+  for (const std::string& name : economy::findGain(trade.work, trade))
     demand(false, name, "is part of a loop that gains");
 }
 
@@ -457,7 +518,9 @@ TEST(Economy, LoopsThatGainAreFound) {
       {{"from the cheapest of a kind", {{{"gem", "wood"}, 1}}, {{{"axe"}, 1}}}, true},
   };
   for (const auto& [other, gains] : cases)
-    EXPECT_EQ(!economy::findGain({make, other}, [&](Key id) { return worth.at(id); }).empty(), gains)
+    EXPECT_EQ(
+        !economy::findGain({make, other}, [&](Key id) { return economy::Market{worth.at(id)}; }).empty(),
+        gains)
         << other.name;
 }
 

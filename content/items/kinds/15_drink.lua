@@ -13,7 +13,7 @@ return {
   {id= "mors", template= "brew", weight= 1000, events= {eat= {character= {food= 4, water= 30, radiation= -5}}}},
   {id= "kvass", template= "brew", weight= 1000, events= {eat= {character= {food= 6, water= 30}, removeDisease= {{"hangover"}}}}},
   {id= "pepsicola", template= "drink", weight= 500, events= {eat= {character= {water= 15, energy= 3}}}},
-  {id= "energy_drink", template= "drink", weight= 500, rank= 2, source= "shop", events= {eat= {character= {water= 12, energy= 30}}}},
+  {id= "energy_drink", template= "drink", weight= 500, rank= 2, events= {eat= {character= {water= 12, energy= 30}}}},
   {id= "energy_drink_ny", template= "drink", weight= 500, rank= 3, source= "season",
     events= {eat= {character= {water= 12, energy= 40}, diseaseList= {{"speed_walk", 1}}}}},
 
@@ -37,7 +37,7 @@ return {
     events= {eat= {character= {energy= 5, radiation= -20}, diseaseList= {{"painkiller", 1}}, addiction= {"alcohol", 18}}}},
   {id= "aquavit", template= "spirits", weight= 500, rank= 3,
     events= {eat= {character= {hp= 10, radiation= -25}, diseaseList= {{"aquavit", 1}}, addiction= {"alcohol", 15}}}},
-  {id= "champagne", template= "spirits", weight= 800, rank= 2, source= "season",
+  {id= "champagne", template= "spirits", weight= 800, rank= 2,
     events= {eat= {character= {water= 10, energy= 10, radiation= -6}, diseaseList= {{"christmas_mood", 1}}, addiction= {"alcohol", 10}}}},
   {id= "wine", template= "wine", weight= 700, priority= 8,
     events= {eat= {character= {water= 6, radiation= -7}, addiction= {"alcohol", 10}}}},

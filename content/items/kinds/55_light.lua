@@ -14,7 +14,7 @@ return {
       give= {{"oil_lamp", 1}}}}},
 
   -- Battery
-  {id= "flashlight", template= "light", weight= 150, source= "bases", events= {
+  {id= "flashlight", template= "light", weight= 150, events= {
     heroLight= {value= 0.45}, searchBonus= {value= 0.1}, onehourpassed= {depreciation= 3}, onSearch= {depreciation= 3}}},
   {id= "flashlight1", template= "light", weight= 250, events= {
     heroLight= {value= 0.45}, searchBonus= {value= 0.08}, onehourpassed= {depreciation= 12}, onSearch= {depreciation= 8},

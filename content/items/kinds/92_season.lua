@@ -35,10 +35,10 @@ return {
     events= {craft= {nameId= {"curio", "exchange"}, spendTime= 0, sound= "button_coin", addEventCurrency= {{"halloween_soul", 1}}}}},
 
   -- Easter
-  {id= "egg_def1", template= "egg", weight= 60, source= "bases",
+  {id= "egg_def1", template= "egg", weight= 60,
     events= {craft= {nameId= {"curio", "dye"}, isSpent= true, isCraftMult= true, need= {{"cranberry", 1, true}, {"fireplace_tag", 1}}, spendTime= 15,
         sound= "boil", give= {{"easter_egg_1", 1}}}}},
-  {id= "easter_egg_1", template= "egg", weight= 60, source= "season"},
+  {id= "easter_egg_1", template= "egg", weight= 60},
   {id= "easter_egg_2", template= "egg", weight= 60, rank= 2, source= "season"},
   {id= "easter_egg_3", template= "egg", weight= 60, rank= 3, source= "season"},
   {id= "easter_egg_4", template= "egg", weight= 60, rank= 4, source= "season"},

@@ -1,4 +1,5 @@
 #include "rules/bases/base_npc.h"
+#include "rules/bases/services.h"
 
 #include <algorithm>
 
@@ -67,6 +68,7 @@ void BaseNpc::initAll() {
     if (row["town"]) inheritance3(row, namedAfter(row["town"].str()));
     init(forThisBuild(row));
   }
+  initServices();
 }
 
 Value BaseNpc::init(Value record) {

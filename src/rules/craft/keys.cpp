@@ -7,6 +7,7 @@
 #include "base/presentation.h"
 #include "base/text.h"
 #include "rules/bases/base_npc.h"
+#include "rules/bases/workshop.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/deed.h"
@@ -52,6 +53,11 @@ template <class Number>
 bool levelsHold(const Value& entries, const Number& levelOf, std::string_view usualSign = "==") {
   return eachHolds(entries,
                    [&](const Value& entry) { return compares(levelOf(entry[1]), entry, usualSign); });
+}
+
+int workshopLevel(Key id) {
+  const Workshop workshop(id);
+  return workshop.record ? workshop.getLevel() : 0;
 }
 
 template <class Name>
@@ -383,7 +389,7 @@ const Rule table[] = {
    .holds = [](D deed, V least) { return baseOf(deed).getReputation() >= least.number(); },
    .words = [](Shown, V least) { return tr("reputation") + " " + least.str(); }, .unless = &O::notCheckReputation},
   {.key = "needWorkshopLevel",
-   .holds = [](D, V entries) { return levelsHold(entries, links().workshop.getLevel); }},
+   .holds = [](D, V entries) { return levelsHold(entries, workshopLevel); }},
   {.key = "needAlly", .holds = hasAllies},
   {.key = "needSeasonDate",
    .holds = [](D, V ids) {
@@ -446,7 +452,7 @@ const Rule table[] = {
   {.key = "setQuestStep", .apply = setQuestSteps},
   {.key = "setBarQuestStep",
    .apply = [](D, V entries) { for (V entry : entries.items()) links().barQuest.raiseStep(entry[1], entry[2]); }},
-  {.key = "setWorkshopBase", .apply = [](D, V ids) { links().workshop.setBaseNpc(ids[1], ids[2]); }},
+  {.key = "setWorkshopBase", .apply = [](D, V ids) { Workshop(ids[1]).setBaseNpc(ids[2]); }},
   {.key = "addBarQuest", .follow = story::addBarQuest},
   {.key = "addEventArea",
    .apply = [](D deed, V entry) {

@@ -1,0 +1,25 @@
+-- Who buys the survivor's haul. `currency`: what he can pay out between two restocks, by the level of reputation. All take
+-- the configuration's `buyerItemList`, and beside it their `addProducts`.
+return {
+  {id= "buyer_olonec", currency= {2000, 2500, 3000, 3500}},
+  {id= "buyer_leningrad", currency= {2000, 2500, 3000, 3500}},
+  {id= "buyer_tver", currency= {2000, 2500, 3000, 3500}},
+  {id= "buyer_ryazan", currency= {2500, 3000, 3500, 4000}},
+  {id= "buyer_tula", currency= {2500, 3000, 3500, 4000}},
+  {id= "buyer_briansk", currency= {3000, 3500, 4000, 5000}},
+  {id= "buyer_kiev", currency= {3000, 3500, 4000, 5000}},
+  {id= "buyer_voronej", currency= {3500, 4000, 5000, 6000}},
+  {id= "buyer_rostov", currency= {3500, 4000, 5000, 6000}},
+  {id= "buyer_arzamas", currency= {4000, 5000, 6000, 7000}},
+  {id= "buyer_izhevsk", currency= {4000, 5000, 6000, 7000}},
+  {id= "buyer_chelyabinsk", currency= {10000, 12000, 14000, 16000}},
+  {id= "buyer_sverdlovsk", currency= {10000, 12000, 14000, 16000}},
+  {id= "buyer_magnitogorsk", currency= {10000, 12000, 14000, 16000}},
+  {id= "buyer_tymen", currency= {12000, 14000, 16000, 18000}},
+  {id= "buyer_surgut", currency= {12000, 14000, 16000, 18000}},
+  {id= "buyer_kurgan", currency= {12000, 14000, 16000, 18000}},
+  {id= "buyer_omsk", currency= {14000, 16000, 18000, 20000}},
+  {id= "buyer_novosibirsk", currency= {14000, 16000, 18000, 20000}},
+  {id= "buyer_krasnoyarsk", currency= {14000, 16000, 18000, 20000}},
+  {id= "buyer_irkutsk", currency= {14000, 16000, 18000, 20000}},
+}

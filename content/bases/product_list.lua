@@ -1,0 +1,50 @@
+-- What traders sell: `quantity` lots of `count` pieces between two restocks, from a `reputationLevel` on, at `traderBuyMult`
+-- times the worth. What stands in no row is one piece for anybody, at the configuration's price. A row with an `idList`
+-- stands for each of its ids.
+return {
+  -- Equipment
+  {reputationLevel= 2, traderBuyMult= 1, idList= {"respirator", "flashlight1", "flashlight2", "flashlight3", "flashlight4",
+    "flashlight5", "flashlight6"}},
+  {quantity= 5, reputationLevel= 2, traderBuyMult= 1, id= "flashlight"},
+  {reputationLevel= 2, traderBuyMult= 1, itemWorth= 500, id= "military_clothes"},
+  {reputationLevel= 2, traderBuyMult= 1, itemWorth= 1300, id= "military_armor"},
+  {traderBuyMult= 1, id= "telega"},
+  {reputationLevel= 2, idList= {"bag3", "steel_knife", "steel_axe", "steel_hacksaw", "steel_shovel", "fishing_rod3",
+    "instruments_kit3", "tent", "sleeping_bag", "water_filter", "repair_kit_weapon"}},
+  {reputationLevel= 3, idList= {"bag4", "tools_kit", "welder", "generator", "chainsaw", "car_engine", "repair_kit_transport",
+    "surgeon_kit", "titan_knife", "titan_axe"}},
+  {reputationLevel= 4, idList= {"diesel_engine", "titan_breakage", "nuclear_battery"}},
+  -- What is used up on the way
+  {quantity= 100, id= "explosive_pack"},
+  {quantity= 20, traderBuyMult= 1, id= "batteryaaa"},
+  {quantity= 10, traderBuyMult= 1, id= "gasmask_filter"},
+  {quantity= 500, traderBuyMult= 2, idList= {"tt_ammo", "shotgun_ammo", "ak74_ammo", "mosin_ammo"}},
+  {quantity= 100, traderBuyMult= 2, id= "rpg7_ammo"},
+  {quantity= 50, traderBuyMult= 2, idList= {"f_1", "flash_grenade", "cocktail_molotov", "gunpowder_grenade"}},
+  {quantity= 1000, count= 1000, traderBuyMult= 3, idList= {"gas", "diesel"}},
+  -- Materials
+  {quantity= 30, count= 100, id= "lead"},
+  {quantity= 50, count= 10, idList= {"sulfur", "saltpeter", "oil"}},
+  {quantity= 30, count= 10, id= "gunpowder"},
+  {quantity= 100, idList= {"nail", "screw", "string", "trapie", "capsule", "cartridge_d4"}},
+  {quantity= 30, idList= {"provoloka", "rags2", "sandpaper", "coal", "electrodes", "glass", "firebrick"}},
+  {quantity= 20, idList= {"tape", "rope", "rubber", "washing_powder", "soap", "iron", "metal_plate", "rubber_part", "cable",
+    "glue_tube", "wax", "chitin"}},
+  {quantity= 10, idList= {"bicycle_part", "coil", "moto_part", "auto_part", "spark_plug", "weapons_parts", "bresent",
+    "water_pipe", "copper", "aluminium", "steel", "electronic_part", "sulfuric_acid", "tanning_solution", "boiled_skin",
+    "prepared_skin", "cement", "alcohol"}},
+  {quantity= 5, id= "tire"},
+  {quantity= 5, reputationLevel= 2, idList= {"plastic_explosives", "armortile", "titan_ore"}},
+  {quantity= 3, reputationLevel= 3, idList= {"accumulator", "capacitor", "electro_motor", "titan"}},
+  -- Food and medicine
+  {quantity= 20, idList= {"bottled_water", "salt", "sugar", "flour", "rice", "buckwheat", "pasta", "potato", "vegetable",
+    "apple", "corn", "tea", "spice", "sigaretes", "belomor", "fire_matches"}},
+  {quantity= 10, idList= {"egg_def1", "sausage", "fresh_fish", "cheese", "pryanik", "coffee", "pepsicola", "salo", "bread",
+    "dryFish", "dryMeat", "salted_fish", "smoked_fish", "stewed_meat", "beef_can", "fish_can", "condensed_milk", "chocolate",
+    "kvass", "cranberry", "bint", "activated_carbon"}},
+  {quantity= 5, idList= {"moonshine", "vodka", "wine", "whiskey", "champagne", "honey", "milk", "army_ration", "energy_drink",
+    "potion_energy", "potion_radiation", "medicine1", "medicine3", "medicine7", "medicine9", "penicillin", "vitamins",
+    "ointment"}},
+  {quantity= 3, reputationLevel= 2, idList= {"antirad", "medicine_kit", "medicine4"}},
+  {quantity= 2, reputationLevel= 3, idList= {"detox", "injector_green", "injector_blue"}},
+}
