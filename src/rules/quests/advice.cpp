@@ -7,9 +7,9 @@
 #include "base/start_action.h"
 #include "rules/craft/craft.h"
 #include "rules/level/level.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {
@@ -73,7 +73,7 @@ void Advice::run(const Value& obj, bool isAcceptQuest) {
                         Value::record({{"id", obj["id"]}, {"time", main::character->get("seconds")}}));
   if (isAcceptQuest)
     for (const Value& offered : obj["setQuestStep"].items())
-      main::links->quest.addQuest(Value::record({{"id", offered[1]}, {"stepId", offered[2]}}));
+      main::quest->addQuest({.id = offered[1], .stepId = offered[2].whole()});
   main::character->edit("adviceId", {});
 }
 
