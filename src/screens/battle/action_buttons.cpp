@@ -19,7 +19,7 @@ double weaponHeight() { return 0.135 * SHK; }
 double starSide() { return 0.032 * SHK; }
 double pictureX() { return -0.29 * buttonWidth(); }
 double infoLeft() { return -0.06 * buttonWidth(); }
-double lineY(int line) { return (line - 2) * 0.3 * weaponHeight(); }
+double lineY(int line) { return (line - 2.05) * 0.275 * weaponHeight(); }
 
 std::string keyOf(const Unit& unit, Key action) { return std::to_string(unit.id) + "_" + action.text(); }
 Value greyIf(bool isGrey) { return isGrey ? Value("filter.greyscale") : Value(); }

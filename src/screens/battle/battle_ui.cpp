@@ -3,6 +3,7 @@
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/enemy.h"
+#include "rules/battle/units/card.h"
 #include "rules/battle/units/unit.h"
 #include "rules/battle/weapons/weapon.h"
 #include "screens/battle/action_buttons.h"
@@ -113,12 +114,14 @@ Widget makeEnemyRow(const Value& id) {
   makePortrait(row, unit, 0.1 * SHK, {0.34 * rowWidth(), 0});
   if (const Weapon* weapon = getShownWeapon(unit)) {
     const Value& icon = weapon->record["icon"];
-    obj::create({.parent = row,
-                 .image = icon ? icon : weapon->getItemObj()["image"],
-                 .height = 0.038 * SHK,
-                 .x = 0.08 * rowWidth(),
-                 .y = 0.31 * rowHeight(),
-                 .color = weapon->isArmorPiercing ? Paint("battle_armor") : Paint("beige")});
+    const Widget shown =
+        obj::create({.parent = row,
+                     .image = icon ? icon : weapon->getItemObj()["image"],
+                     .height = 0.038 * SHK,
+                     .x = 0.08 * rowWidth(),
+                     .y = 0.255 * rowHeight(),
+                     .color = weapon->isArmorPiercing ? Paint("battle_armor") : Paint("beige")});
+    if (shown.getWidth() > 0.25 * rowWidth()) shown.scaling(0.25 * rowWidth());
   }
   return row;
 }
@@ -129,6 +132,7 @@ void updateEnemyRow(const Widget& row, const Value& id) {
   row["select"]->isVisible = fight.unitChoose == &unit;
   showHealth(row, unit);
   showEffectPiles(row, unit, pilesFrom({-0.45 * rowWidth(), -0.33 * rowHeight()}, -1, 0.22 * rowHeight()));
+  row["damage"].setTextLimits((getEffectIconGroupList(unit).size() > 1 ? 0.28 : 0.34) * rowWidth());
   if (const Weapon* weapon = getShownWeapon(unit)) row["damage"].setText(getDamageText(*weapon));
 }
 
@@ -259,7 +263,7 @@ WidgetList widgets() {
 
 void defineEnemyRow() {
   const double wide = rowWidth(), high = rowHeight(), left = -0.39 * wide;
-  WidgetList parts = healthLines(left, -0.3 * high, 0.02 * high, 0.58 * wide);
+  WidgetList parts = healthLines(left, -0.29 * high, -0.005 * high, 0.58 * wide);
   parts.insert(parts.begin(),
                {{.id = "bg", .image = "bg_enemy", .width = wide, .height = high, .tap = true},
                 {.id = "select", .image = "bg_enemy_over", .width = wide, .height = high, .color = kChosen},
@@ -269,7 +273,7 @@ void defineEnemyRow() {
                  .y = -0.15 * high,
                  .left = left,
                  .alpha = 0.4}});
-  parts.push_back(leftText("damage", left, 0.31 * high, 0.03 * SHK, 0.34 * wide));
+  parts.push_back(leftText("damage", left, 0.255 * high, 0.028 * SHK, 0.34 * wide));
   main::button->initTemplate(
       {.id = "unit_enemy", .notGlobal = true, .obj = parts, .action = [](const vastel::Event& event) {
          const Fight& fight = main::battle->fight();

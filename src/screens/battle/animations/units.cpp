@@ -132,6 +132,9 @@ void showEffectText(const Step& step) {
                                    .emText = std::string(name.text()) + (level ? " x" + level.str() : ""),
                                    .color = given(step["fontColor"], "white"),
                                    .fontSize = step["fontSize"].number(0.3) * w});
+  obj::create(
+      {.parent = caption, .image = "title_bg", .width = text.getWidth() + 0.3 * w, .height = 0.42 * w})
+      ->toBack();
   obj::create({.parent = caption,
                .image = "star1",
                .width = 1.5 * text.getWidth(),
