@@ -27,7 +27,7 @@ return {
     broke= {nameId= {"handiwork", "wentOut"}, give= {{"forge", 1}}}}},
   {id= "forge_build", template= "site", weight= 300000, events= {
     craft= {depreciation= 34, need= {{"shovel_tag", 1}, {"tools_tag", 1}}}, broke= {give= {{"forge", 1}}}}},
-  {id= "forge_of_ignat", template= "fire", weight= 300000, addTags= {"craft_forge", "anvil_tag", "important_tag"}, priority= 4, rank= 3, source= "quests"},
+  {id= "forge_of_ignat", template= "fire", weight= 300000, addTags= {"craft_forge", "anvil_tag", "important_tag"}, priority= 4, rank= 3},
   {id= "blast_furnace", template= "building", weight= 900000, rank= 3, campImageInfo= {imageFile= "camp_forge", priority= 4}, events= {
     craft= {nameId= {"handiwork", "smelt"}, spendTime= 60, sound= "firestarter", isSpent= true,
       need= {{"scrap_metal", 500, true}, {"coal", 30, true}, {"sand", 10, true}, {"fire_source", 1}}, give= {{"blast_furnace_work", 1}}}}},

@@ -87,7 +87,9 @@ Target savedTarget(const Value& questInfo) {
 
 void findPlace(Target& target, const Value& entry, const Value& questInfo, const Value& firstPage) {
   RandomEvent& events = *main::randomEvent;
-  if (entry["isLocation"]) {
+  if (entry["areaId"]) {
+    target.areaId = entry["areaId"];
+  } else if (entry["isLocation"]) {
     const std::vector<Key> places = main::location->getList({.areaType = entry["areaType"].whole(),
                                                              .tagList = entry["tagList"],
                                                              .sortId = "distance",
@@ -98,6 +100,7 @@ void findPlace(Target& target, const Value& entry, const Value& questInfo, const
   } else if (entry["isNearCityMiniloc"]) {
     target.areaId = events.getEventNearMinilocId();
   } else if (entry["isCreateLocation"]) {
+    if (entry["x"]) target.point = {.x = entry["x"], .y = entry["y"]};
     if (questInfo)
       target.point.range = quests::getEventAreaRange(main::quest->getQuestObj(questInfo), questInfo, entry);
     target.point.needBiome = firstPage["needBiome"];

@@ -1,0 +1,15 @@
+return {
+  {id= "story_forge", pathFile= "image/events/truth_forge.jpg", width= 308, height= 256},
+  {id= "story_depot", pathFile= "image/events/truth_depot.jpg", width= 308, height= 256},
+  {id= "story_engine", pathFile= "image/events/truth_engine.jpg", width= 308, height= 256},
+  {id= "story_barge", pathFile= "image/events/truth_barge.jpg", width= 308, height= 256},
+  {id= "story_garage", pathFile= "image/events/truth_garage.jpg", width= 308, height= 256},
+  {id= "story_sickbed", pathFile= "image/events/truth_sickbed.jpg", width= 308, height= 256},
+  {id= "story_halt", pathFile= "image/events/truth_halt.jpg", width= 308, height= 256},
+  {id= "story_bridge", pathFile= "image/events/truth_bridge.jpg", width= 308, height= 256},
+  {id= "story_station", pathFile= "image/events/truth_station.jpg", width= 308, height= 256},
+  {id= "story_ward", pathFile= "image/events/truth_ward.jpg", width= 308, height= 256},
+  {id= "story_point", pathFile= "image/events/truth_point.jpg", width= 308, height= 256},
+  {id= "story_family", pathFile= "image/events/truth_family.jpg", width= 308, height= 256},
+  {id= "story_radio", pathFile= "image/events/truth_radio.jpg", width= 308, height= 256},
+}

@@ -1,0 +1,62 @@
+-- Scenes and people of the main story.
+return {
+  {folder= "image/events/", draw= "scene", ending= "jpg", width= 308, height= 256, bright= 1, files= {
+    truth_forge= {place= "cellar", things= {
+      {"anvil", x= 0.68, y= 0.94, size= 0.3, paint= "iron"},
+      {"light", x= 0.68, y= 0.6, size= 0.5},
+      {"person", x= 0.32, y= 0.96, size= 0.7, hair= "black", beard= "black", shirt= "cloth", coat= "leather", trousers= "black", boots= "black"}}},
+    truth_depot= {place= "factory", things= {
+      {"steam-locomotive", x= 0.62, y= 0.92, size= 0.5, paint= "black iron"},
+      {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
+    truth_engine= {place= "field", things= {
+      {"steam-locomotive", x= 0.62, y= 0.92, size= 0.5, paint= "iron rust"},
+      {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
+    truth_barge= {place= "sea", things= {
+      {"cargo-ship", x= 0.62, y= 0.74, size= 0.36, paint= "rust iron"},
+      {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
+    truth_garage= {place= "road", things= {
+      {"model", model= "fuel_station", x= 0.7, y= 0.84, size= 0.36, turn= 20, far= 0.08},
+      {"model", model= "car_wreck", x= 0.48, y= 0.93, size= 0.2, turn= 30, far= 0.08},
+      {"survivor", x= 0.17, y= 0.96, size= 0.5}}},
+    truth_sickbed= {place= "room", things= {
+      {"bed", x= 0.6, y= 0.94, size= 0.4, paint= "wood cloth"},
+      {"light", x= 0.35, y= 0.45, size= 0.4},
+      {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
+    truth_halt= {place= "forest", things= {
+      {"model", model= "cabin", x= 0.68, y= 0.84, size= 0.38, turn= 20, far= 0.08},
+      {"person", x= 0.38, y= 0.96, size= 0.42, isWoman= true, hair= "bread", shirt= "red", coat= "grey", trousers= "black", boots= "black"},
+      {"survivor", x= 0.16, y= 0.96, size= 0.5}}},
+    truth_bridge= {place= "road", things= {
+      {"model", model= "checkpoint_post", x= 0.62, y= 0.84, size= 0.4, turn= 20, far= 0.08},
+      {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
+    truth_station= {place= "sea", things= {
+      {"model", model= "lab_house", x= 0.64, y= 0.88, size= 0.4, turn= 20, far= 0.08},
+      {"model", model= "tv_mast", x= 0.9, y= 0.84, size= 0.7, turn= 20, far= 0.08},
+      {"survivor", x= 0.16, y= 0.96, size= 0.5}}},
+    truth_ward= {place= "lab", things= {
+      {"person", x= 0.62, y= 0.96, size= 0.66, isWoman= true, hair= "darkwood", shirt= "blue", coat= "white", trousers= "black", boots= "black"},
+      {"survivor", x= 0.3, y= 0.96, size= 0.7}}},
+    truth_point= {place= "sea", things= {
+      {"person", x= 0.6, y= 0.96, size= 0.46, isWoman= true, hair= "straw", shirt= "white", coat= "blue", scarf= "red", trousers= "black", boots= "black"},
+      {"survivor", x= 0.3, y= 0.96, size= 0.5}}},
+    truth_family= {place= "sea", things= {
+      {"survivor", x= 0.34, y= 0.96, size= 0.5},
+      {"person", x= 0.5, y= 0.96, size= 0.43, isWoman= true, hair= "straw", shirt= "white", coat= "blue", scarf= "red", trousers= "black", boots= "black"},
+      {"person", x= 0.65, y= 0.96, size= 0.47, isWoman= true, hair= "darkwood", shirt= "blue", coat= "white", trousers= "black", boots= "black"}}},
+    truth_radio= {place= "bunker", things= {
+      {"pocket-radio", x= 0.7, y= 0.92, size= 0.36, paint= "iron brass"},
+      {"person", x= 0.3, y= 0.96, size= 0.68, isOld= true, hair= "grey", glasses= true, shirt= "white", coat= "grey", trousers= "black", boots= "black"}}},
+  }},
+  {folder= "image/npc/", draw= "portrait", ending= "jpg", width= 512, height= 512, files= {
+    zoya= {place= "bunker", isWoman= true, hair= "rust", shirt= "white", coat= "black"},
+    granddad= {place= "ruins", isOld= true, hair= "white", beard= "white", shirt= "cloth", coat= "black", furHat= "grey"},
+    feldsher= {place= "village", isWoman= true, isOld= true, hair= "darkwood", shirt= "cloth", coat= "moss", scarf= "white"},
+    ruslan= {place= "factory", hair= "black", beard= "black", shirt= "white", coat= "blue"},
+    fedya= {place= "road", hair= "straw", shirt= "white", coat= "denim"},
+    mother= {place= "forest", isWoman= true, isOld= true, hair= "grey", shirt= "red", coat= "earth", scarf= "cloth"},
+    shashkova= {place= "sea", isWoman= true, isOld= true, hair= "white", glasses= true, shirt= "violet", coat= "grey", scarf= "red"},
+    vetlugin= {place= "room", isOld= true, hair= "grey", glasses= true, shirt= "white", coat= "grey"},
+    nina= {place= "lab", isWoman= true, hair= "darkwood", shirt= "blue", coat= "white"},
+    katya= {place= "sea", isWoman= true, hair= "straw", shirt= "white", coat= "blue", scarf= "red"},
+  }},
+}

@@ -1,0 +1,177 @@
+#include <gtest/gtest.h>
+
+#include <set>
+
+#include "base/helpers.h"
+#include "fixture.h"
+#include "rules/craft/craft.h"
+#include "rules/events/random_event.h"
+#include "rules/items/inventory.h"
+#include "rules/items/itemlist.h"
+#include "rules/land/biome.h"
+#include "rules/places/location.h"
+#include "rules/quests/quest.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "services/storage/cache.h"
+
+// The main story, read from its first page to its last by somebody who goes where the flag stands.
+namespace vastel {
+
+namespace {
+
+constexpr Key kStory = "searchOfTruth", kDreams = "familyMatters";
+
+RandomEvent& events() { return *main::randomEvent; }
+Value nextStep() { return main::quest->get(kStory)["stepList"][main::quest->getStepId(kStory) + 1]; }
+bool isOver() { return static_cast<bool>(main::quest->getInfo(kStory)["isComplete"]); }
+
+void standAt(geometry2::Point point) {
+  main::character->edit("position", Value::record({{"x", point.x}, {"y", point.y}}));
+  main::character->whereIAm();
+}
+
+Key flaggedPlace() {
+  for (const QuestMark& mark : main::quest->getTargetDataList())
+    if (Key(mark.questObj["id"]) == kStory) return mark.areaId;
+  return {};
+}
+
+// Reads every letter and takes a film through all its baths.
+void usePapers() {
+  for (const char* id : {"shashkovs_letter", "listOfPatiences", "doctor_diary", "bachok", "bachok2",
+                         "bachok3", "bachok4", "video1"}) {
+    const Value info = main::inventory->getItem(id), &uses = main::itemlist->get(id)["events"];
+    if (info) main::craft->run({.event = uses[uses["craft"] ? "craft" : "readNote"], .itemInfo = info});
+  }
+  main::quest->verifyQuestAll();
+}
+
+// Gives any answer that is open. A fight is won or lost by the toss of a coin.
+void answerAnyhow() {
+  const Value info = events().getCurrentInfo();
+  const Value page = story::getEpisode(events().getCurrentObj(), info["episodeId"]);
+  std::vector<Value> open = events().episode.getChoiceList(page);
+  std::erase_if(open, [](const Value& answer) { return !events().choice.check(answer); });
+  ASSERT_FALSE(open.empty()) << info["eventId"].str() << " page " << page["id"].str();
+  chance::rules.shuffle(open);
+  for (const Key stat : {Key("hp"), Key("energy")}) main::character->edit(stat, 100);
+  if (!story::hasEnemy(open.front())) return events().choice.complete(open.front());
+  const auto [win, loss] = story::getAfterBattleEvents(open.front());
+  events().afterBattle(chance::rules.draw(2) == 1 ? win : loss);
+  if (!events().checkResumeCurrent()) events().updateAfterComplete(info);
+}
+
+void finishEvent() {
+  for (int answers = 0; answers < 200 && events().checkResumeCurrent(); ++answers) answerAnyhow();
+}
+
+}  // namespace
+
+class MainStory : public testing::Test, protected HeadlessGame {
+ protected:
+  MainStory() : HeadlessGame(true) { main::setting->edit("tutorial", 0); }
+
+  static void begin() {
+    main::game->start({.isNew = true, .hardId = "normal"});
+    engine::advance(1000);
+  }
+  // Comes to the flag from outside and sits through what happens there.
+  static void visit() {
+    const Key place = flaggedPlace();
+    const std::optional<geometry2::Point> point = main::location->getXY(place);
+    ASSERT_TRUE(point) << "no target";
+    standAt({point->x + 0.2, point->y});
+    finishEvent();
+    standAt(*point);
+    ASSERT_EQ(main::cache->get("area", "id").str(), place.text());
+    ASSERT_NE(main::biome->getIdForXY(point->x, point->y), WATER) << place.text();
+    finishEvent();
+  }
+  static void takeStep() {
+    const int step = main::quest->getStepId(kStory);
+    SCOPED_TRACE("step " + std::to_string(step));
+    for (int tries = 0; tries < 50 && main::quest->getStepId(kStory) == step && !HasFatalFailure(); ++tries)
+      nextStep()["need"] ? usePapers() : visit();
+    ASSERT_GT(main::quest->getStepId(kStory), step);
+  }
+};
+
+TEST_F(MainStory, WhateverIsAnsweredOrLostItComesToOneEndAndLeavesNothingOnTheMap) {
+  std::set<int> endings;
+  for (int seed = 1; seed <= 20 && endings.size() < 3; ++seed) {
+    begin();
+    chance::setSeed(seed);
+    while (!isOver()) ASSERT_NO_FATAL_FAILURE(takeStep());
+    endings.insert(main::quest->getStepId(kStory));
+    EXPECT_EQ(main::quest->getInfo(kStory)["stepList"].length(), 53);
+    EXPECT_FALSE(events().getEventForQuest(kStory));
+    EXPECT_FALSE(main::inventory->getItem("npc_varya"));
+    EXPECT_EQ(main::character->get("memory", "dreams_due").whole(), 7);
+  }
+  EXPECT_EQ(endings.size(), 3u);
+}
+
+TEST_F(MainStory, ASceneOutlastsADeathInIt) {
+  begin();
+  while (!nextStep()["addEventArea"]) ASSERT_NO_FATAL_FAILURE(takeStep());
+  standAt(*main::location->getXY(flaggedPlace()));
+  ASSERT_TRUE(events().checkResumeCurrent());
+  events().afterDeath({});
+  takeStep();
+}
+
+TEST_F(MainStory, DreamsComeOneANightAndOnlyWhenTheyAreDue) {
+  begin();
+  const Value dream = events().get("dream_of_home");
+  EXPECT_FALSE(events().checkRun(dream));
+  main::character->edit({"memory", "dreams_due"}, 7);
+  for (int night = 1; night <= 7; ++night) {
+    ASSERT_TRUE(events().checkRun(dream));
+    events().run({.id = dream["id"]});
+    EXPECT_EQ(events().getCurrentInfo()["episodeId"].whole(), night);
+    finishEvent();
+    EXPECT_EQ(main::quest->getStepId(kDreams), night);
+  }
+  EXPECT_FALSE(events().checkRun(dream));
+}
+
+TEST_F(MainStory, GEO) {
+  begin();
+  for (const Value& step : main::quest->get(kStory)["stepList"].items()) {
+    const Value at = step["addEventArea"];
+    if (at["areaId"] || step["placeId"]) {
+      const Key id = at ? at["areaId"] : step["placeId"];
+      const auto p = main::location->getXY(id);
+      standAt(*p);
+      printf("SITE %s %s %s z%d\n", at[1].str().c_str(), id.text().c_str(),
+             main::location->getNameForId(id).c_str(), main::cache->get("zoneLevel").whole());
+    }
+    if (!at["x"]) continue;
+    const double x = at["x"].number(), y = at["y"].number();
+    standAt({x, y});
+    const auto good = [&](double x, double y) {
+      for (double dx : {-.005, 0., .005})
+        for (double dy : {-.005, 0., .005})
+          if (main::location->getLastLocationByXY(x + dx, y + dy)) return false;
+      for (double dx : {-.002, 0., .002})
+        for (double dy : {-.002, 0., .002}) {
+          int b = main::biome->getIdForXY(x + dx, y + dy);
+          if (b == 4 || b >= 7) return false;
+        }
+      return true;
+    };
+    double best = 9, bx = 0, by = 0, water = 9, wx = 0, wy = 0;
+    for (int i = -50; i <= 50; ++i)
+      for (int j = -50; j <= 50; ++j) {
+        double d = std::hypot(i, j) * .002;
+        if (d < water && main::biome->getIdForXY(x + i * .002, y + j * .002) == 4)
+          water = d, wx = x + i * .002, wy = y + j * .002;
+        if (d < best && good(x + i * .002, y + j * .002)) best = d, bx = x + i * .002, by = y + j * .002;
+      }
+    printf("GEO %s %.3f %.3f moved %.3f z%d water %.3f at %.3f %.3f\n", at[1].str().c_str(), bx, by, best,
+           main::cache->get("zoneLevel").whole(), water, wx, wy);
+  }
+}
+
+}  // namespace vastel
