@@ -41,8 +41,9 @@ Key flaggedPlace() {
 void usePapers() {
   for (const char* id : {"shashkovs_letter", "listOfPatiences", "doctor_diary", "bachok", "bachok2",
                          "bachok3", "bachok4", "video1"}) {
-    const Value info = main::inventory->getItem(id), &uses = main::itemlist->get(id)["events"];
-    if (info) main::craft->run({.event = uses[uses["craft"] ? "craft" : "readNote"], .itemInfo = info});
+    const bool isTank = static_cast<bool>(main::itemlist->get(id)["events"]["craft"]);
+    if (main::inventory->getItem(id))
+      main::craft->run({.id = id, .eventName = isTank ? "craft" : "readNote"});
   }
   main::quest->verifyQuestAll();
 }
