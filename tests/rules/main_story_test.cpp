@@ -137,42 +137,4 @@ TEST_F(MainStory, DreamsComeOneANightAndOnlyWhenTheyAreDue) {
   EXPECT_FALSE(events().checkRun(dream));
 }
 
-TEST_F(MainStory, GEO) {
-  begin();
-  for (const Value& step : main::quest->get(kStory)["stepList"].items()) {
-    const Value at = step["addEventArea"];
-    if (at["areaId"] || step["placeId"]) {
-      const Key id = at ? at["areaId"] : step["placeId"];
-      const auto p = main::location->getXY(id);
-      standAt(*p);
-      printf("SITE %s %s %s z%d\n", at[1].str().c_str(), id.text().c_str(),
-             main::location->getNameForId(id).c_str(), main::cache->get("zoneLevel").whole());
-    }
-    if (!at["x"]) continue;
-    const double x = at["x"].number(), y = at["y"].number();
-    standAt({x, y});
-    const auto good = [&](double x, double y) {
-      for (double dx : {-.005, 0., .005})
-        for (double dy : {-.005, 0., .005})
-          if (main::location->getLastLocationByXY(x + dx, y + dy)) return false;
-      for (double dx : {-.002, 0., .002})
-        for (double dy : {-.002, 0., .002}) {
-          int b = main::biome->getIdForXY(x + dx, y + dy);
-          if (b == 4 || b >= 7) return false;
-        }
-      return true;
-    };
-    double best = 9, bx = 0, by = 0, water = 9, wx = 0, wy = 0;
-    for (int i = -50; i <= 50; ++i)
-      for (int j = -50; j <= 50; ++j) {
-        double d = std::hypot(i, j) * .002;
-        if (d < water && main::biome->getIdForXY(x + i * .002, y + j * .002) == 4)
-          water = d, wx = x + i * .002, wy = y + j * .002;
-        if (d < best && good(x + i * .002, y + j * .002)) best = d, bx = x + i * .002, by = y + j * .002;
-      }
-    printf("GEO %s %.3f %.3f moved %.3f z%d water %.3f at %.3f %.3f\n", at[1].str().c_str(), bx, by, best,
-           main::cache->get("zoneLevel").whole(), water, wx, wy);
-  }
-}
-
 }  // namespace vastel

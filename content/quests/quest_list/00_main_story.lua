@@ -17,7 +17,7 @@ return {
       needState= {{{"memory", "truth_smokers"}, 1}}, exp= 40, isForcedOpen= true},
     [8]= {addEventArea= {"truth_ferry", isCreateLocation= true, x= 3.843, y= 2.405, imageFile= "port"},
       needState= {{{"memory", "truth_ferry"}, 1}}, exp= 50, isForcedOpen= true},
-    [9]= {addEventArea= {"truth_gallery", isCreateLocation= true, x= 3.833, y= 2.414, imageFile= "cave"},
+    [9]= {addEventArea= {"truth_gallery", isCreateLocation= true, x= 3.833, y= 2.410, imageFile= "cave"},
       needState= {{{"memory", "truth_gallery"}, 1}}, exp= 60, isForcedOpen= true},
     [10]= {addEventArea= {"truth_bench", isCreateLocation= true, x= 3.530, y= 2.628, imageFile= "station"},
       needState= {{{"memory", "truth_bench"}, 1}}, exp= 70, setState= {{{"memory", "dreams_due"}, 1, "+"}}, isForcedOpen= true},
@@ -98,7 +98,7 @@ return {
     -- The far east
     [48]= {addEventArea= {"truth_post_three", isCreateLocation= true, x= 12.07, y= 6.41, imageFile= "checkpoint"},
       needState= {{{"memory", "truth_post_three"}, 1}}, exp= 21000, isForcedOpen= true},
-    [49]= {addEventArea= {"truth_bridge", isCreateLocation= true, x= 14.027, y= 6.601, imageFile= "checkpoint"},
+    [49]= {addEventArea= {"truth_bridge", isCreateLocation= true, x= 14.025, y= 6.601, imageFile= "checkpoint"},
       needState= {{{"memory", "truth_bridge"}, 1}}, exp= 23000, isForcedOpen= true},
     [50]= {addEventArea= {"truth_gatehouse", isCreateLocation= true, x= 14.596, y= 6.168, imageFile= "laboratory"},
       needState= {{{"memory", "truth_gatehouse"}, 1}}, exp= 25000, isForcedOpen= true},
@@ -109,7 +109,7 @@ return {
       nextId= {53, 54, 55}},
 
     -- The endings: the air, the station, the launch
-    [53]= {addEventArea= {"truth_radio_room", isCreateLocation= true, x= 14.604, y= 6.152, imageFile= "radar"},
+    [53]= {addEventArea= {"truth_radio_room", isCreateLocation= true, x= 14.602, y= 6.152, imageFile= "radar"},
       needState= {{{"memory", "ending"}, 1}}, exp= 78000, setState= {{{"memory", "dreams_due"}, 1, "+"}}, isForcedOpen= true, isComplete= true},
     [54]= {needState= {{{"memory", "ending"}, 2}}, exp= 78000, setState= {{{"memory", "dreams_due"}, 1, "+"}}, isForcedOpen= true,
       isComplete= true},
