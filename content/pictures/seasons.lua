@@ -50,5 +50,4 @@ return {
     begin_1= {place= "flat", things= {{"tv", x= 0.5, y= 0.95, size= 0.45, paint= "wood glass"}}}, begin_2= {place= "city", sky= "dusk"}, begin_3= {place= "ruins", things= {{"mushroom-cloud", x= 0.6, y= 0.7, size= 0.6, far= 0.3}}}, begin_4= {place= "bunker", things= {{"person", x= 0.4, y= 0.95, size= 0.6, hair= "darkwood", shirt= "cloth", trousers= "grey", boots= "leather"}}}, begin_5= {place= "waste", things= {{"survivor", x= 0.5, y= 0.95, size= 0.5}}}, begin_6= {place= "road", things= {{"survivor", x= 0.55, y= 0.92, size= 0.45}}}, begin_7= {place= "sea", things= {{"survivor", x= 0.4, y= 0.95, size= 0.5}}},
   }},
   {folder= "image/armor_mask/", draw= "mask", kind= "round", ending= "jpg", width= 256, files= {demon_armor= {}}},
-  {folder= "image/ally_equip/", draw= "object", isAged= true, hasWords= true, like= "image/items/"}, {folder= "image/ally_perks/", draw= "object", paintAll= "pale", hasWords= true, like= "image/items/"},
 }

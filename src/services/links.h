@@ -69,22 +69,6 @@ struct Links {
 
   // ---- bases
 
-  struct {
-    Link<void(double seconds)> tick;
-    Link<void(double seconds, bool isMaxState)> skipAll;
-    Link<void(Key id, const Value& treatment)> healing;
-    Link<Value()> getEquipLayer;         // how he stands beside the survivor: {id, image, x, y, width, flipX}
-    Link<int(Key id)> getLevel;          // 0 of one who isn't the survivor's
-    Link<void(const Value& entry)> add;  // {id, level, hp=, food=}, if he can join
-    Link<void(const Value& changes)> change;  // {id, exp, food, hp}
-    Link<Value(Key id)> get;
-    Link<void(Key id, double exp)> addExp;
-    Link<void(const Value& fighters)> afterBattle;  // {{allyId=, hp=, hpMax=}, …}
-    Link<bool()> checkCommandCompleteAll, checkHungerAll;
-    Link<Value()> getUnitList;         // each as the options of a unit, with `allyId` and `unitId`
-    Link<Access(Key id)> checkAccess;  // whether he can come along
-  } ally;
-
   // ---- online
 
   struct {

@@ -302,7 +302,7 @@ const Source kSources[] = {
 // The ids that a list names as {"wood", 3} or as `itemId`, apart from what it needs.
 void noteHandedOut(const Value& list, const Keys& onlyFields, Keys& ids) {
   for (const auto& [key, part] : list) {
-    if (key.isName() && key.name().starts_with("need")) continue;
+    if (key.isName() && (key.name().starts_with("need") || key == Key("addAlly"))) continue;
     if (key == Key("idList")) continue;  // a row of prices, not of gifts
     if (part.isTable())
       noteHandedOut(part, onlyFields.contains(key) ? Keys() : onlyFields, ids);

@@ -1,4 +1,5 @@
 #include "rules/craft/craft.h"
+#include "rules/allies/ally.h"
 #include "rules/bases/base_npc.h"
 
 #include <gmock/gmock.h>
@@ -122,7 +123,7 @@ TEST_F(CraftTest, Conditions) {
   main::character->edit("hp", 40);
   main::cache->edit("biome", listOf(R"({id= 6, tagTable= {forest= true}})"));
   main::character->edit("questList", listOf(R"({{id= "road", stepId= 3}})"));
-  main::links->ally.getLevel = [](Key id) { return id == Key("raven") ? 2 : 0; };
+  main::ally->add({.id = "raven", .level = 2});
   main::disease->add({.id = "broken_leg"});
   give("log", 1);
   main::inventory->putItemTo({.id = "peat", .quantity = 2, .areaId = "far_away"});
@@ -287,7 +288,6 @@ TEST_F(CraftTest, OtherRoomsAreReachedInOrderAfterThePayment) {
   const auto note = [&](const char* what) {
     return [&, what](const auto&...) { calls.push_back(what + Value(count("log")).str()); };
   };
-  main::links->ally.add = note("ally");
   main::randomEvent->init(listOf(R"({id= "x", episodeTable= {{}}})"));
   main::links->offer.afterRandomEvent = note("story");
   main::quest->init(listOf(R"({id= "road", stepList= {{}, {isComplete= true}}})"));
@@ -298,11 +298,12 @@ TEST_F(CraftTest, OtherRoomsAreReachedInOrderAfterThePayment) {
   give("log", 2);
   const Value quest = Value::table();
   run(all, {.questInfo = quest});
-  EXPECT_THAT(calls, ElementsAre("quest1", "story1", "ally1"));
+  EXPECT_THAT(calls, ElementsAre("quest1", "story1"));
+  EXPECT_EQ(main::ally->getLevel("raven"), 1);
   EXPECT_EQ(quest.get("keyTable", "seen").number(), 2);
   calls.clear();
   run(all, {.notBattle = true, .notRandomEventAll = true});
-  EXPECT_THAT(calls, ElementsAre("ally0"));
+  EXPECT_THAT(calls, ElementsAre());
   EXPECT_THAT(animations().texts("warning"), ElementsAre(tr("notFindEnemy")));
 }
 

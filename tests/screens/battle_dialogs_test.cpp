@@ -2,6 +2,7 @@
 
 #include "base/text.h"
 #include "rules/account/server.h"
+#include "rules/allies/ally.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/meeting.h"
@@ -132,14 +133,14 @@ TEST_F(BattleDialogsTest, WeaponsAreTakenAndPutBackUnlessTheyCannotBeUsed) {
 }
 
 TEST_F(BattleDialogsTest, OneCompanionComesAlongIfHeCan) {
+  main::ally->add({.id = "raven", .food = 5});
+  for (const Key id : Keys{"wolf", "pumpkin"}) main::ally->add({.id = id});
   main::battle->start({.enemyId = "tutorial_rat"});
-  for (const char* id : {"dog", "cat", "crow"}) fight().allyList.push_back(Value::record({{"id", id}}));
-  main::links->ally.checkAccess = [](Key id) { return Access{id != Key("crow"), "Hungry"}; };
   main::interface->open("battle_weapon");
-  for (const Key id : Keys{"battle_ally_dog", "battle_ally_cat", "battle_ally_crow"}) tap(id);
-  EXPECT_EQ(fight().allyTakeList, Keys{"cat"});
-  EXPECT_THAT(animations().texts("warning"), testing::Contains("Hungry"));
-  tap("battle_ally_cat");
+  for (const Key id : Keys{"battle_ally_wolf", "battle_ally_pumpkin", "battle_ally_raven"}) tap(id);
+  EXPECT_EQ(fight().allyTakeList, Keys{"pumpkin"});
+  EXPECT_THAT(animations().texts("warning"), testing::Contains(tr("petHungry")));
+  tap("battle_ally_pumpkin");
   EXPECT_TRUE(fight().allyTakeList.empty());
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/device.h"
 #include "engine/time.h"
+#include "rules/allies/ally.h"
 #include "rules/bases/base_npc.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
@@ -106,15 +107,14 @@ TEST_F(HudTest, RadiationTurnsFromBeigeToRed) {
 }
 
 TEST_F(HudTest, FlagsTellWhatWaits) {
-  Links& links = *main::links;
-  bool isDone = true;
-  links.ally.checkCommandCompleteAll = [&] { return isDone; };
-  links.ally.checkHungerAll = [] { return true; };
+  main::ally->add({.id = "wolf", .food = 5});
+  Value wolf = main::ally->getObjInfo("wolf");
+  wolf.set("commandId", "wolf_hunt").edit({"commandTable", "wolf_hunt", "isComplete"}, true);
   main::cache->edit("countGift", 2);
   EXPECT_TRUE(hud::getFlagTable()["allyFlag"]);
   EXPECT_FALSE(hud::getFlagTable()["allyHungerFlag"]);
   EXPECT_FALSE(hud::getFlagTable()["giftFlag"]);  // parcels come only in online games
-  isDone = false;
+  wolf.set("commandId", {});
   set("online", true);
   EXPECT_TRUE(hud::getFlagTable()["allyHungerFlag"]);
   EXPECT_TRUE(hud::getFlagTable()["giftFlag"]);

@@ -66,7 +66,7 @@ std::string plainName(const std::string& file) {
   return name.ends_with("_over") ? name.substr(0, name.size() - 5) : name;
 }
 
-// The group that has a recipe for the file, else the one whose folder fits best.
+// The group that has a recipe for the file, else the one whose folder fits best, unless that `isClosed`.
 const Group* groupOf(const std::vector<Group>& groups, const std::string& file) {
   const Group* best = nullptr;
   bool hasRecipe = false;
@@ -75,6 +75,7 @@ const Group* groupOf(const std::vector<Group>& groups, const std::string& file) 
     const std::string rest = file.substr(group.folder.size());
     const bool isNamed = group.shared["files"].has(plainName(rest)) ||
                          group.shared["files"].has(rest.substr(0, rest.rfind('.')));
+    if (!isNamed && group.shared["isClosed"]) continue;
     if (!best || (isNamed && !hasRecipe) ||
         (isNamed == hasRecipe && group.folder.size() > best->folder.size())) {
       best = &group;

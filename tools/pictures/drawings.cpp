@@ -3,6 +3,7 @@
 #include <stdexcept>
 #include <string>
 
+#include "beast.h"
 #include "effects.h"
 #include "emblem.h"
 #include "fall.h"
@@ -35,7 +36,7 @@ const struct {
     {"road", drawRoad},         {"site", drawSite},       {"cell", drawCellBorder}, {"town", drawTown},
     {"spinner", drawSpinner},   {"walk", drawWalk},       {"vehicle", drawVehicle}, {"figure", drawFigure},
     {"portrait", drawPortrait}, {"chart", drawChart},     {"effect", drawEffect},   {"scene", drawScene},
-    {"day", drawDay},           {"terrain", drawTerrain}, {"stroke", drawStroke},
+    {"day", drawDay},           {"terrain", drawTerrain}, {"stroke", drawStroke},   {"beast", drawBeast},
 };
 
 }  // namespace

@@ -9,6 +9,7 @@
 #include "rules/account/master_server.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
+#include "rules/allies/ally.h"
 #include "rules/bases/base_npc.h"
 #include "rules/craft/craft.h"
 #include "rules/items/inventory.h"
@@ -65,7 +66,7 @@ const std::map<Key, void (*)(Grant)> verbs = {
     {"editSetting", [](Grant g) { edit(*main::setting, g); }},
     {"addAlly",
      [](Grant g) {
-       main::links->ally.add(Value::list({g[2], g[3]}).set("hp", g[4]).set("food", g[5]));
+       main::ally->add(NewAlly::of(Value::list({g[2], g[3], g[4], g[5]})));
      }},
     {"offer_start", [](Grant) { main::links->offer.generate(); }},
     {"exp_boost_time", [](Grant g) { main::level->boost.buy(amount(g)); }},

@@ -1,3 +1,4 @@
+#include "rules/allies/ally.h"
 #include "rules/battle/actions/actions.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
@@ -58,9 +59,9 @@ void Fight::load(const Value& mapId) {
   setOrderUnits();
   if (!unitQueue.empty()) unitCurrent = unitQueue.front();
 
-  allyList = main::links->ally.getUnitList().items();
+  allyList = main::ally->getUnitList();
   for (size_t at = 0; at < std::min(allyList.size(), getAllyLimit()); ++at)
-    if (const Key allyId = allyList[at]["allyId"]; main::links->ally.checkAccess(allyId))
+    if (const Key allyId = allyList[at]["allyId"]; main::ally->checkAccess(allyId))
       allyTakeList.push_back(allyId);
   if (hero) createHeroWeaponObjAll();
 }

@@ -6,6 +6,7 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
+#include "rules/allies/ally.h"
 #include "rules/bases/base_npc.h"
 #include "rules/bases/workshop.h"
 #include "rules/battle/battle.h"
@@ -296,7 +297,7 @@ bool hasWaited(Deed& deed, const Value& days) {
 
 bool hasAllies(Deed&, const Value& entries) {
   return eachHolds(entries, [](const Value& entry) {
-    return links().ally.getLevel(entry[1]) >= std::max(entry[2].number(entry["level"].number()), 1.0);
+    return main::ally->getLevel(entry[1]) >= std::max(entry[2].number(entry["level"].number()), 1.0);
   });
 }
 
@@ -327,10 +328,12 @@ bool storyHolds(Deed& deed, const Value& entries) {
   return !deed.options.eventInfo || (*main::randomEvent.*check)(deed.options.eventInfo, entries);
 }
 
-// What would be used up for nothing, because the room that answers it isn't there, is refused.
-template <auto group, auto link>
-bool isServed(Deed&, const Value&) {
-  return static_cast<bool>(links().*group.*link);
+// One who comes out of an item is shown at once.
+void addAllies(Deed& deed, const Value& entries) {
+  for (const Value& entry : entries.items()) main::ally->add(NewAlly::of(entry));
+  if (deed.options.id.isNone()) return;
+  main::interface->closeAll();
+  main::interface->open("ally");
 }
 
 // --- The table ---
@@ -483,9 +486,8 @@ const Rule table[] = {
   {.key = "openUi", .apply = [](D, V parameters) { main::interface->open(parameters.copy()); }},
 
   // Last, what may kill or begin a battle
-  {.key = "addAlly", .holds = isServed<&Links::ally, &decltype(Links::ally)::add>,
-   .apply = [](D, V entries) { for (V entry : entries.items()) links().ally.add(entry); }},
-  {.key = "setAlly", .apply = [](D, V changes) { links().ally.change(changes); }},
+  {.key = "addAlly", .apply = addAllies},
+  {.key = "setAlly", .apply = [](D, V changes) { main::ally->change(changes); }},
   {.key = "character", .apply = changeStats, .show = showStats, .unless = &O::notCharacter},
   {.key = "enemyId", .apply = meetEnemy, .unless = &O::notBattle},
   {.key = "enemyList", .apply = [](D deed, V list) { if (!deed.record["enemyId"]) meetEnemy(deed, list); },

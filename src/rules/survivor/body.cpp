@@ -3,6 +3,7 @@
 #include "base/helpers.h"
 #include "engine/time.h"
 #include "rules/account/server.h"
+#include "rules/allies/ally.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/craft_master.h"
@@ -94,12 +95,11 @@ void Character::tickStats(double minutes) {
 }
 
 void Character::tickWork(double seconds) {
-  const Links& links = *main::links;
   main::craftMaster->tick(seconds);
   main::searchArea->tick(seconds);
   main::searchBiome->tick(seconds);
   main::fishing->tick(seconds);
-  links.ally.tick(seconds);
+  main::ally->tick(seconds);
 }
 
 void Character::passDay() {

@@ -5,6 +5,7 @@
 #include "engine/text_layout.h"
 #include "rules/account/server.h"
 #include "rules/account/trackers.h"
+#include "rules/allies/ally.h"
 #include "rules/bases/base_npc.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
@@ -74,7 +75,7 @@ void Character::markGrave() {
 }
 
 void Character::skipDeath(double time) {
-  main::links->ally.skipAll(time, false);
+  main::ally->skipAll(time, false);
   main::weather->skipAll(time);
   main::disease->skipAll({.day = 1});
   main::craft->runAll({.eventName = "onehourpassed", .mult = std::ceil(time / 3600), .notCheck = true});

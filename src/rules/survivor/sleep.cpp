@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "base/presentation.h"
+#include "rules/allies/ally.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
@@ -12,7 +13,6 @@
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {
@@ -197,7 +197,7 @@ void Character::letWorldPass(double time, bool isMaxStateAlly) {
     main::disease->skipAll({.day = hours / 24});
   }
   main::craft->runAll({.eventName = "oneSleep", .notCheck = true});
-  main::links->ally.skipAll(time, isMaxStateAlly);
+  main::ally->skipAll(time, isMaxStateAlly);
   main::weather->skipAll(time);
   main::randomEvent->verifyAll();
   updateEffectAll();

@@ -5,6 +5,7 @@
 #include "base/constants.h"
 #include "base/presentation.h"
 #include "base/start_action.h"
+#include "rules/allies/ally.h"
 #include "rules/bases/base_npc.h"
 #include "rules/craft/recipe.h"
 #include "rules/items/inventory.h"
@@ -41,10 +42,9 @@ const StartAction made("15%", "hud", [](StartPause) {
 });
 
 void raiseSurvivorFlags(Value flags) {
-  const Links& links = *main::links;
-  if (links.ally.checkCommandCompleteAll())
+  if (main::ally->checkCommandCompleteAll())
     flags.set("allyFlag", true);
-  else if (links.ally.checkHungerAll())
+  else if (main::ally->checkHungerAll())
     flags.set("allyHungerFlag", true);
   flags.set("giftFlag", main::character->get("online") && main::cache->get("countGift").number() > 0);
   flags.set("perkFlag", main::level->getHeroValue("pointPerk") > 0);

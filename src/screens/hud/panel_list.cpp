@@ -1,8 +1,8 @@
 #include "base/text.h"
+#include "rules/allies/ally.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
 #include "screens/hud/slots.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "ui/screen.h"
 
@@ -39,12 +39,11 @@ void definePanel(int position, const std::string& text) {
 }
 
 void updateFlags(Screen& list) {
-  const Links& links = *main::links;
   const bool isOnline = static_cast<bool>(main::character->get("online"));
-  const bool isDone = links.ally.checkCommandCompleteAll();
+  const bool isDone = main::ally->checkCommandCompleteAll();
   list["panel_gift"]->isVisible = isOnline;
   list["allyFlag"]->isVisible = isDone;
-  list["allyHungerFlag"]->isVisible = !isDone && links.ally.checkHungerAll();
+  list["allyHungerFlag"]->isVisible = !isDone && main::ally->checkHungerAll();
   list["giftFlag"]->isVisible = isOnline && main::cache->get("countGift").number() > 0;
   list["perkFlag"]->isVisible = main::level->getHeroValue("pointPerk") > 0;
 }

@@ -1,8 +1,8 @@
 #include "base/text.h"
+#include "rules/allies/ally.h"
 #include "rules/craft/craft.h"
 #include "rules/survivor/disease.h"
 #include "screens/common/event_cells.h"
-#include "services/links.h"
 #include "ui/screen.h"
 
 // "disease_craft" {event, diseaseInfo or allyId}: a treatment, what it takes and what it does, before it
@@ -47,7 +47,7 @@ void start(const Screen& screen) {
   if (event && info)
     main::disease->heal({.info = info, .event = event});
   else if (event && ally)
-    main::links->ally.healing(ally, event);
+    main::ally->healing(ally, event);
   main::interface->close("disease_craft");
 }
 

@@ -3,6 +3,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "rules/allies/ally.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
@@ -10,7 +11,6 @@
 #include "rules/survivor/character.h"
 #include "screens/common/icons.h"
 #include "screens/items/panels.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // "equipment" {openSlot}: the survivor as he stands in the land, between the five things that he wears.
@@ -184,8 +184,8 @@ void showFigure(const Widget& stage) {
 }
 
 void showAlly(const Widget& figure) {
-  const Value layer = main::links->ally.getEquipLayer();
-  if (!isNew(figure, layer["id"])) return;
+  const Value layer = main::ally->getEquipLayer();
+  if (!isNew(figure, layer["image"])) return;
   figure["ally"].remove();
   if (!layer) return;
   const double width = figure["armorImage"].getWidth(), height = figure["armorImage"].getHeight();

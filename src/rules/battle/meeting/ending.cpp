@@ -4,6 +4,7 @@
 #include "base/presentation.h"
 #include "rules/account/server.h"
 #include "rules/account/trackers.h"
+#include "rules/allies/ally.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/worth.h"
@@ -36,7 +37,7 @@ void payOut(const BattleResult& result) {
   if (result.lootList.length() > 0)
     main::craft->run({.event = Value::record({{"give", result.lootList}}), .priority = "droplist"});
   main::level->addExp(result.exp);
-  for (const auto& [position, gain] : result.addAllyExp) main::links->ally.addExp(gain[1], gain[2].number());
+  for (const auto& [position, gain] : result.addAllyExp) main::ally->addExp(gain[1], gain[2].number());
   for (const auto& [position, gain] : result.addSeasonExp)
     main::links->seasonEvent.addSeasonExp(gain[1], gain[2].number());
   const Value kills = Value::record({{"unitObjList", result.unitEnemyList}, {"source", "battle"}});
@@ -84,11 +85,8 @@ void addDepArmor(Fight& fight, bool isAutobattle) {
 }
 
 void addDamageAlly(const Fight& fight) {
-  Value allies;
   for (const Unit* ally : fight.allyUnitList)
-    allies.push(
-        Value::record({{"allyId", ally->record["allyId"]}, {"hp", ally->hp}, {"hpMax", ally->hpMax}}));
-  if (allies) main::links->ally.afterBattle(allies);
+    main::ally->afterBattle(ally->record["allyId"], ally->hp, ally->hpMax);
 }
 
 void updateBattleWorth(Fight& fight) {

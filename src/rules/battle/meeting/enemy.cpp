@@ -2,6 +2,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "rules/allies/ally.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/units/unit.h"
 #include "rules/land/weather.h"
@@ -33,7 +34,7 @@ Value listForScreen(const BattleResult& result) {
   Value rows = Value::table();
   if (result.exp > 0) rows.push(expRow({}, result.exp));
   for (const auto& [position, gain] : result.addAllyExp)
-    if (const Value ally = main::links->ally.get(gain[1])) rows.push(expRow(ally, gain[2]));
+    if (const Value ally = main::ally->get(gain[1])) rows.push(expRow(ally, gain[2]));
   for (const auto& [position, gain] : result.addSeasonExp)
     if (const Value season = main::links->seasonEvent.get(gain[1]);
         season && main::links->seasonEvent.getSeasonInfo(gain[1]))

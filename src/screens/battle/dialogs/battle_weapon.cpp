@@ -1,4 +1,5 @@
 #include "base/text.h"
+#include "rules/allies/ally.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/items/equipment.h"
@@ -6,7 +7,6 @@
 #include "screens/animation/animation.h"
 #include "screens/battle/dialogs/board.h"
 #include "screens/battle/dialogs/weapon_card.h"
-#include "services/links.h"
 
 // "battle_weapon": which weapons and which companion the survivor takes into the battle.
 namespace vastel::battle {
@@ -92,7 +92,7 @@ void showWorn(Screen& screen) {
 
 void tapAlly(Key allyId) {
   Fight& fight = main::battle->fight();
-  if (const Access access = main::links->ally.checkAccess(allyId); !access) {
+  if (const Access access = main::ally->checkAccess(allyId); !access) {
     if (!access.reason.empty()) main::animation->warn(access.reason);
   } else if (fight.checkTakeAlly(allyId)) {
     fight.takeOffAlly(allyId);
