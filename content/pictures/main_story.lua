@@ -6,13 +6,13 @@ return {
       {"light", x= 0.68, y= 0.6, size= 0.5},
       {"person", x= 0.32, y= 0.96, size= 0.7, hair= "black", beard= "black", shirt= "cloth", coat= "leather", trousers= "black", boots= "black"}}},
     truth_depot= {place= "factory", things= {
-      {"steam-locomotive", x= 0.62, y= 0.92, size= 0.5, paint= "black iron"},
+      {"model", model= "steam_engine", x= 0.64, y= 0.86, size= 0.27, turn= 25, far= 0.08},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     truth_engine= {place= "field", things= {
-      {"steam-locomotive", x= 0.62, y= 0.92, size= 0.5, paint= "iron rust"},
+      {"model", model= "steam_engine", x= 0.64, y= 0.86, size= 0.27, turn= 25, far= 0.08},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
-    truth_barge= {place= "sea", things= {
-      {"cargo-ship", x= 0.62, y= 0.74, size= 0.36, paint= "rust iron"},
+    truth_barge= {place= "shore", things= {
+      {"model", model= "river_barge", x= 0.62, y= 0.7, size= 0.2, turn= 20, far= 0.12},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     truth_garage= {place= "road", things= {
       {"model", model= "fuel_station", x= 0.7, y= 0.84, size= 0.36, turn= 20, far= 0.08},
@@ -27,23 +27,23 @@ return {
       {"person", x= 0.38, y= 0.96, size= 0.42, isWoman= true, hair= "bread", shirt= "red", coat= "grey", trousers= "black", boots= "black"},
       {"survivor", x= 0.16, y= 0.96, size= 0.5}}},
     truth_bridge= {place= "road", things= {
-      {"model", model= "checkpoint_post", x= 0.62, y= 0.84, size= 0.4, turn= 20, far= 0.08},
+      {"model", model= "checkpoint_post", x= 0.66, y= 0.84, size= 0.24, turn= 20, far= 0.08},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
-    truth_station= {place= "sea", things= {
+    truth_station= {place= "shore", things= {
       {"model", model= "lab_house", x= 0.64, y= 0.88, size= 0.4, turn= 20, far= 0.08},
       {"model", model= "tv_mast", x= 0.9, y= 0.84, size= 0.7, turn= 20, far= 0.08},
       {"survivor", x= 0.16, y= 0.96, size= 0.5}}},
     truth_ward= {place= "lab", things= {
       {"person", x= 0.62, y= 0.96, size= 0.66, isWoman= true, hair= "darkwood", shirt= "blue", coat= "white", trousers= "black", boots= "black"},
       {"survivor", x= 0.3, y= 0.96, size= 0.7}}},
-    truth_point= {place= "sea", things= {
-      {"person", x= 0.6, y= 0.96, size= 0.46, isWoman= true, hair= "straw", shirt= "white", coat= "blue", scarf= "red", trousers= "black", boots= "black"},
+    truth_point= {place= "shore", things= {
+      {"person", x= 0.6, y= 0.96, size= 0.42, isWoman= true, hair= "straw", shirt= "white", coat= "blue", scarf= "red", trousers= "black", boots= "black"},
       {"survivor", x= 0.3, y= 0.96, size= 0.5}}},
-    truth_family= {place= "sea", things= {
+    truth_family= {place= "shore", things= {
       {"survivor", x= 0.34, y= 0.96, size= 0.5},
-      {"person", x= 0.5, y= 0.96, size= 0.43, isWoman= true, hair= "straw", shirt= "white", coat= "blue", scarf= "red", trousers= "black", boots= "black"},
+      {"person", x= 0.5, y= 0.96, size= 0.39, isWoman= true, hair= "straw", shirt= "white", coat= "blue", scarf= "red", trousers= "black", boots= "black"},
       {"person", x= 0.65, y= 0.96, size= 0.47, isWoman= true, hair= "darkwood", shirt= "blue", coat= "white", trousers= "black", boots= "black"}}},
-    truth_radio= {place= "bunker", things= {
+    truth_radio= {place= "room", things= {
       {"pocket-radio", x= 0.7, y= 0.92, size= 0.36, paint= "iron brass"},
       {"person", x= 0.3, y= 0.96, size= 0.68, isOld= true, hair= "grey", glasses= true, shirt= "white", coat= "grey", trousers= "black", boots= "black"}}},
   }},
@@ -56,7 +56,7 @@ return {
     mother= {place= "forest", isWoman= true, isOld= true, hair= "grey", shirt= "red", coat= "earth", scarf= "cloth"},
     shashkova= {place= "sea", isWoman= true, isOld= true, hair= "white", glasses= true, shirt= "violet", coat= "grey", scarf= "red"},
     vetlugin= {place= "room", isOld= true, hair= "grey", glasses= true, shirt= "white", coat= "grey"},
-    nina= {place= "lab", isWoman= true, hair= "darkwood", shirt= "blue", coat= "white"},
+    nina= {place= "flat", isWoman= true, hair= "darkwood", shirt= "blue", coat= "white"},
     katya= {place= "sea", isWoman= true, hair= "straw", shirt= "white", coat= "blue", scarf= "red"},
   }},
 }

@@ -136,6 +136,7 @@ randomEvent= {
 	dream_of_home= {name= "Towards morning", choice= {"Lie still and remember"}},
 },
 storyNotNow= "Not now",
+storyGoOn= "Go on",
 storyPeople= {
 	zoya= "Zoya, the radio operator",
 	granddad= "Granddad",

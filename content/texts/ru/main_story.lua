@@ -136,6 +136,7 @@ randomEvent= {
 	dream_of_home= {name= "Под утро", choice= {"Лежать тихо и вспоминать"}},
 },
 storyNotNow= "Не сейчас",
+storyGoOn= "Дальше",
 storyPeople= {
 	zoya= "Радистка Зоя",
 	granddad= "Дед",
