@@ -18,7 +18,7 @@ return {
   {id= "truth_club", imageId= "story_sasha6", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 6}},
-      [2]= {textId= 2, setState= {{{"memory", "varya_cinema"}, 1}}, choiceList= {4}},
+      [2]= {textId= 2, choiceList= {4}},
       [3]= {textId= 3, give= {{"sigaretes", 4}}, choiceList= {4}},
       [4]= {textId= 4, choiceList= {4}},
       [5]= {textId= 5, give= {{"bachok", 1}, {"photo_melt1", 1}, {"photo_melt2", 1}, {"bottled_water", 3}}, choiceList= {5}},
@@ -59,7 +59,7 @@ return {
   {id= "truth_key", imageId= "story_forge", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, npcId= "ignat", choiceList= {1, 2, 5}},
-      [2]= {textId= 2, give= {{"steel_knife", 1}}, setState= {{{"memory", "ignat_night"}, 1}}, choiceList= {3}},
+      [2]= {textId= 2, give= {{"steel_knife", 1}}, choiceList= {3}},
       [3]= {textId= 3, isStateLimit= true, character= {energy= 60}, choiceList= {3}},
       [4]= {textId= 4, npcId= "ignat", choiceList= {4}},
     },
@@ -98,7 +98,7 @@ return {
   {id= "truth_depot", imageId= "story_depot", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 5}},
-      [2]= {textId= 2, setState= {{{"memory", "lynx_shot"}, 1}}, choiceList= {4}},
+      [2]= {textId= 2, choiceList= {4}},
       [3]= {textId= 3, give= {{"weapons_parts", 2}}, choiceList= {4}},
     },
     choiceTable= {
@@ -132,7 +132,7 @@ return {
       [2]= {textId= 2, setState= {{{"memory", "barge_truth"}, 1}}, choiceList= {3}},
       [3]= {textId= 3, choiceList= {3}},
       [4]= {textId= 4, isStateLimit= true, character= {food= 40}, choiceList= {4, 5}},
-      [5]= {textId= 5, give= {{"vegetable", 8}, {"dryFish", 6}}, setState= {{{"memory", "barge_pump"}, 1}}, choiceList= {6}},
+      [5]= {textId= 5, give= {{"vegetable", 8}, {"dryFish", 6}}, choiceList= {6}},
       [6]= {textId= 6, give= {{"dryFish", 3}}, choiceList= {6}},
     },
     choiceTable= {
@@ -148,7 +148,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 5}},
       [2]= {textId= 2, give= {{"medicine_kit", 1}}, choiceList= {4}},
-      [3]= {textId= 3, give= {{"medicine_kit", 1}, {"antirad", 1}}, setState= {{{"memory", "wolf_spared"}, 1}}, choiceList= {4}},
+      [3]= {textId= 3, give= {{"medicine_kit", 1}, {"antirad", 1}}, choiceList= {4}},
     },
     choiceTable= {
       [1]= {textId= 1, enemyId= "institute_wolf", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 40},

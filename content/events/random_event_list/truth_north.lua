@@ -23,8 +23,7 @@ return {
       [3]= {textId= 3, npcId= "zoya", choiceList= {3}},
       [4]= {textId= 4, npcId= "zoya", choiceList= {4, 5}},
       [5]= {textId= 5, imageId= "story_icebreaker5", character= {radiation= 8},
-        give= {{"achievement_ledokol", 1}, {"fish_can", 3}, {"activated_carbon", 2}, {"respirator", 1}},
-        setState= {{{"memory", "icebreaker_valve"}, 1}}, choiceList= {6}},
+        give= {{"achievement_ledokol", 1}, {"fish_can", 3}, {"activated_carbon", 2}, {"respirator", 1}}, choiceList= {6}},
       [6]= {textId= 6, imageId= "story_icebreaker5", give= {{"fish_can", 1}, {"activated_carbon", 1}}, choiceList= {6}},
     },
     choiceTable= {
@@ -39,7 +38,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, npcId= "granddad", choiceList= {2, 3}},
-      [3]= {textId= 3, npcId= "granddad", give= {{"axe_rust", 1}, {"potato", 4}}, setState= {{{"memory", "granddad_roof"}, 1}}, choiceList= {4}},
+      [3]= {textId= 3, npcId= "granddad", give= {{"axe_rust", 1}, {"potato", 4}}, choiceList= {4}},
       [4]= {textId= 4, npcId= "granddad", give= {{"potato", 2}}, choiceList= {4}},
     },
     choiceTable= {
@@ -53,7 +52,7 @@ return {
       [1]= {textId= 1, choiceList= {1, 2, 3, 6}},
       [2]= {textId= 2, give= {{"fire_matches", 1}}, choiceList= {4}},
       [3]= {textId= 3, choiceList= {4}},
-      [4]= {textId= 4, setState= {{{"memory", "smokers_shamed"}, 1}}, choiceList= {4}},
+      [4]= {textId= 4, choiceList= {4}},
       [5]= {textId= 5, choiceList= {5}},
     },
     choiceTable= {
@@ -68,7 +67,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, npcId= "boatman", choiceList= {2, 3}},
-      [3]= {textId= 3, npcId= "boatman", give= {{"torch", 2}, {"bint", 2}}, setState= {{{"memory", "ferry_friend"}, 1}}, choiceList= {4}},
+      [3]= {textId= 3, npcId= "boatman", give= {{"torch", 2}, {"bint", 2}}, choiceList= {4}},
       [4]= {textId= 4, npcId= "boatman", give= {{"torch", 1}, {"dryFish", 4}}, choiceList= {4}},
     },
     choiceTable= {
@@ -82,7 +81,7 @@ return {
       [1]= {textId= 1, choiceList= {1, 2, 8}},
       [2]= {textId= 2, give= {{"provoloka", 3}, {"shotgun_ammo", 4}}, choiceList= {3}},
       [3]= {textId= 3, choiceList= {4, 5, 6, 8}},
-      [4]= {textId= 4, give= {{"candle", 3}, {"porridge_can", 3}}, setState= {{{"memory", "dark_ones_out"}, 1}}, choiceList= {3}},
+      [4]= {textId= 4, give= {{"candle", 3}, {"porridge_can", 3}}, choiceList= {3}},
       [5]= {textId= 5, npcId= "boatman", give= {{"smoked_fish", 3}}, choiceList= {7}},
     },
     choiceTable= {
@@ -100,7 +99,7 @@ return {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, npcId= "varya", choiceList= {2, 3}},
       [3]= {textId= 3, npcId= "varya", choiceList= {4}},
-      [4]= {textId= 4, npcId= "varya", setState= {{{"memory", "varya_told"}, 1}}, choiceList= {5}},
+      [4]= {textId= 4, npcId= "varya", choiceList= {5}},
       [5]= {textId= 5, npcId= "varya", give= {{"npc_varya", 1}}, choiceList= {6}},
     },
     choiceTable= {
@@ -115,7 +114,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 5}},
       [2]= {textId= 2, give= {{"bint", 3}, {"alcohol", 1}}, choiceList= {3}},
-      [3]= {textId= 3, npcId= "varya", setState= {{{"memory", "varya_fanlight"}, 1}}, choiceList= {3}},
+      [3]= {textId= 3, npcId= "varya", choiceList= {3}},
       [4]= {textId= 4, give= {{"listOfPatiences", 1}}, choiceList= {4}},
     },
     choiceTable= {
@@ -130,7 +129,7 @@ return {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, npcId= "feldsher", choiceList= {2, 3}},
       [3]= {textId= 3, npcId= "feldsher", give= {{"bint", 2}}, choiceList= {4}},
-      [4]= {textId= 4, npcId= "feldsher", give= {{"penicillin", 1}, {"bread", 2}}, setState= {{{"memory", "feldsher_forgiven"}, 1}}, choiceList= {4}},
+      [4]= {textId= 4, npcId= "feldsher", give= {{"penicillin", 1}, {"bread", 2}}, choiceList= {4}},
       [5]= {textId= 5, npcId= "feldsher", choiceList= {5, 6}},
       [6]= {textId= 6, npcId= "varya", choiceList= {7}},
       [7]= {textId= 7, npcId= "varya", setState= {{{"memory", "varya_lied"}, 1}}, choiceList= {7}},
@@ -148,7 +147,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 7}},
       [2]= {textId= 2, choiceList= {4, 5}},
-      [3]= {textId= 3, give= {{"doctor_diary", 1}, {"medicine_kit", 1}}, setState= {{{"memory", "doctor_buried"}, 1}}, choiceList= {6}},
+      [3]= {textId= 3, give= {{"doctor_diary", 1}, {"medicine_kit", 1}}, choiceList= {6}},
       [4]= {textId= 4, give= {{"doctor_diary", 1}}, choiceList= {6}},
     },
     choiceTable= {

@@ -121,12 +121,14 @@ truth_meeting= {
 		[3]= [[She nails the accounts to the gate for all to read. The first entry is those who were taken, under "owing". "The lorry's due on Thursday," she says. "At the fork."]],
 		[4]= [[Nobody stands. They sit for a long time, and then somebody goes to do the milking. Boris remains in charge because no one else will. "The lorry's on Thursday," says Sasha. "At the fork."]],
 		[5]= [["That's fair," he says with relief, and goes to make his bunk. "Thursday, at the fork. They'll let me get close."]],
+		[6]= "Three women get up and leave. When you take out the needle they won't come, nor let their children. Varya will go round their houses later by herself, with a drop of her own.",
 	},
 	choice= {
 		[1]= "Take out Spiridon's notebook and a needle",
-		[2]= "He stays. Sasha keeps the books",
-		[3]= "Let whoever didn't eat the bread stand up",
-		[4]= "Let him meet the lorry himself",
+		[2]= "Tell them that three won't be back from the fort",
+		[3]= "He stays. Sasha keeps the books",
+		[4]= "Let whoever didn't eat the bread stand up",
+		[5]= "Let him meet the lorry himself",
 	},
 },
 truth_fork= {
