@@ -3,7 +3,7 @@ return {
   mainQuest= "Story", dailyQuest= "For today", notComplete= "Jobs", complete= "Finished",
   noTarget= "No particular place", viewOnMap= "Show on map", targetPlace= "Destination",
   confirmCancelQuest= "Give up this job? It will count as failed.",
-  needToSell= "Sell", needToTransfer= "Hand over", recomendedEquipment= "Worth taking along:",
+  giveUpQuest= "Give up", needToSell= "Sell", needToTransfer= "Hand over", recomendedEquipment= "Worth taking along:",
   timeToComplete= "Time left: <time>", noQuests= "Nothing written down yet.",
   killEnemy= "Kill", useItem= "Use", searchLocations= "Places to search: <num>",
   cookedDishes= "Cook: <num>", foundItems= "Find: <num>", createdItems= "Make: <num>",

@@ -3,7 +3,7 @@ return {
   mainQuest= "Сюжет", dailyQuest= "На сегодня", notComplete= "Поручения", complete= "Завершённые",
   noTarget= "Место не указано", viewOnMap= "На карте", targetPlace= "Куда",
   confirmCancelQuest= "Отказаться от поручения? Оно будет считаться проваленным.",
-  needToSell= "Продать", needToTransfer= "Передать", recomendedEquipment= "Стоит взять с собой:",
+  giveUpQuest= "Отказаться", needToSell= "Продать", needToTransfer= "Передать", recomendedEquipment= "Стоит взять с собой:",
   timeToComplete= "Осталось: <time>", noQuests= "Записей пока нет.",
   killEnemy= "Убить", useItem= "Использовать", searchLocations= "Обыскать мест: <num>",
   cookedDishes= "Приготовить: <num>", foundItems= "Найти: <num>", createdItems= "Сделать: <num>",
