@@ -17,8 +17,8 @@ return {
 
   quests= {
     screens= {
-      "quest_list", "daily_quest", "bar_quest_reward",
-      "story_view", "cutscene", "tutorial_display",
+      "daily_quest", "bar_quest_reward",
+      "cutscene", "tutorial_display",
     },
     startActions= {
       "barQuest",

@@ -138,6 +138,7 @@ void Quest::setStep(const Value& quest, const Value& info, const Value& step, co
   main::links->offer.afterQuestStep(info);
   if (step["isTutorialComplete"] && main::character->get("tutorial")) main::links->tutorial.remove();
   main::map->update();
+  main::map->updatePlayer();
   main::character->whereIAm();
 
   if (!quests::checkStepNotice(quest, step)) return;

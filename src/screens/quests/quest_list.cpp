@@ -55,7 +55,7 @@ void updateQuestList(Screen& screen, const Value& chosen) {
     const bool isChosen = info == chosen;
     row.remember("questInfo", info);
     row["bg"].setFillColor(isChosen ? Paint("beige") : Paint{0.24, 0.17, 0.11});
-    row["text"].setFillColor(isChosen ? "black" : "beige");
+    row["text"].setFillColor(isChosen ? Paint("black") : Paint("beige"));
     row["new"]->isVisible = !isChosen && quests::checkNewStep(info);
   };
   ScrollWidget(screen["list"]).show(withHeadings(main::quest->getCategoryAllList()), makeRow, updateRow);
@@ -120,7 +120,7 @@ void askToCancel() {
   const Value info = main::quest->getCurrentQuest(), quest = main::quest->getQuestObj(info);
   if (!quest || !quests::checkCancel(quest)) return;
   const Value cancel = callback([info](const Value&) {
-    if (main::quest->checkQuestInfo(info)) CANCEL;
+    if (main::quest->checkQuestInfo(info)) main::links->barQuest.removeFull(info["questId"]);
     main::interface->update("quest_list");
   });
   main::interface->open("confirm", Value::record({{"title", tr("warning")},
