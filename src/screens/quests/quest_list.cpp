@@ -157,7 +157,7 @@ void defineRows() {
 void defineButtons() {
   const auto arrow = [](double rotation) {
     return WidgetList{
-        {.defaultFile = "arrow_up", .width = 0.06 * SHK, .rotation = rotation, .color = "black"}};
+        {.defaultFile = "arrow_up", .width = 0.06 * SHK, .rotation = rotation, .defaultColor = "black"}};
   };
   main::button->init({.id = "quest_step_last",
                       .obj = arrow(-90),

@@ -184,7 +184,7 @@ std::vector<ItemGroup> getStepParamList(const Value& description) {
 }
 
 Widget create(const Value& about) {
-  const Widget panel = obj::create({.group = true});
+  const Widget panel = obj::create({.group = true, .anchorChildren = Choice::yes});
   const Widget room = obj::create({.parent = panel, .width = width(), .height = 1, .color = {0, 0}});
   double bottom = addWords(panel, about["text"], gap() / 2);
   if (!about["hint"].text().empty())
