@@ -11,6 +11,7 @@
 #include "base/text.h"
 #include "economy.h"
 #include "fixture.h"
+#include "goods.h"
 #include "rules/bases/trade.h"
 #include "rules/bases/workshop.h"
 #include "rules/craft/craft_master.h"
@@ -28,38 +29,10 @@
 // The items, recipes and dishes as they ship. What fails here is the work list for content.
 namespace vastel {
 
+using namespace goods;
+
 namespace {
 
-using Keys = std::set<Key>;
-
-// Something that can be done, or that happens: a recipe, a dish, an event of an item.
-struct Doing {
-  std::string name;
-  Value record;
-  Value item = {};
-  Key eventName = {};
-
-  bool isOffered() const {
-    const std::string_view event = eventName.name();
-    return !item || event.starts_with("eat") || event.starts_with("craft") || event == "repair" ||
-           event == "readNote" || (event.starts_with("use") && event.size() <= 4);
-  }
-};
-
-std::vector<Doing> doings() {
-  std::vector<Doing> all;
-  for (const auto& [id, recipe] : main::recipe->getAll()) all.push_back({"recipe " + id.text(), recipe});
-  for (const auto& [id, dish] : main::cooking->getAll()) all.push_back({"dish " + id.text(), dish});
-  for (const auto& [id, item] : main::itemlist->getAll())
-    for (const auto& [name, event] : item["events"])
-      if (event) all.push_back({id.text() + "." + name.text(), event, item, name});
-  return all;
-}
-
-std::vector<Value> giftsOf(const Value& record) {
-  return combine2(Value::table(), {record["give"], record["giveRandom"]}).items();
-}
-std::vector<Key> bearers(Key idOrTag) { return main::itemlist->tag.getItemList(idOrTag); }
 double worthOf(Key id) { return main::itemlist->getWorth(main::itemlist->get(id)).number(); }
 
 }  // namespace
@@ -272,82 +245,6 @@ TEST_F(Catalogue, WhatIsOfferedCanBeDone) {
            "gives without end for nothing");
   }
 }
-
-namespace {
-
-// Where rooms hand items out: every list below a folder of content/. A room whose lists also name items that
-// it doesn't give says which fields do.
-struct Source {
-  const char* folder;
-  Keys onlyFields = {};
-};
-const Source kSources[] = {
-    {"explore"},  // loot, prey, catches and what is gathered
-
-    {"battle", {"loot"}},  // what the fallen leave
-
-    {"events"},  // finds and gifts on the road
-
-    {"quests"},  // rewards
-
-    {"bases"},  // what traders and workshops offer
-
-    {"shop"},  // goods, boxes and gifts
-
-    {"season"},  // prizes
-
-    {"migration"},  // what only old saves hold
-};
-
-// The ids that a list names as {"wood", 3} or as `itemId`, apart from what it needs.
-void noteHandedOut(const Value& list, const Keys& onlyFields, Keys& ids) {
-  for (const auto& [key, part] : list) {
-    if (key.isName() && (key.name().starts_with("need") || key == Key("addAlly"))) continue;
-    if (key == Key("idList")) continue;  // a row of prices, not of gifts
-    if (part.isTable())
-      noteHandedOut(part, onlyFields.contains(key) ? Keys() : onlyFields, ids);
-    else if (part.isText() &&
-             (onlyFields.empty() ? !key.isName() || key == Key("itemId") : onlyFields.contains(key)))
-      ids.insert(part);
-  }
-}
-
-// The first kit and what the rooms hand out.
-Keys handedOut() {
-  Keys ids;
-  for (const auto& [id, item] : main::itemlist->getAll())
-    if (item["isSymbol"] || main::inventory->getItem(id)) ids.insert(id);
-  for (const Source& source : kSources)
-    for (const std::string& file : contentFiles(source.folder))
-      if (!file.ends_with("base_npc_config"))  // which only says what bases take
-        noteHandedOut(content(file), source.onlyFields, ids);
-  return ids;
-}
-
-// Adds all that can be made of what is had, and answers what can never be done.
-std::vector<Doing> makeAll(Keys& had) {
-  Keys taught;
-  const auto isPossible = [&](const Doing& doing) {
-    const bool isKnown = doing.item ? had.contains(doing.item["id"])
-                                    : doing.record["level"] || doing.name.starts_with("dish") ||
-                                          taught.contains(doing.record["id"]);
-    return isKnown && std::ranges::all_of(doing.record["need"].items(), [&](const Value& need) {
-             return need["isInvert"] ||
-                    std::ranges::any_of(bearers(need[1]), [&](Key id) { return had.contains(id); });
-           });
-  };
-  std::vector<Doing> open = doings();
-  while (std::erase_if(open, [&](const Doing& doing) {
-    if (!isPossible(doing)) return false;
-    for (const Value& gift : giftsOf(doing.record)) had.insert(gift[1]);
-    for (const Value& id : doing.record["addRecipe"].items()) taught.insert(id);
-    return true;
-  })) {
-  }
-  return open;
-}
-
-}  // namespace
 
 TEST_F(Catalogue, EverythingCanBeHad) {
   Keys had = handedOut();
