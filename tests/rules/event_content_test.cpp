@@ -6,6 +6,7 @@
 #include "base/content.h"
 #include "base/helpers.h"
 #include "base/list_text.h"
+#include "each_table.h"
 #include "fixture.h"
 #include "rules/battle/battle.h"
 #include "rules/craft/deed.h"
@@ -136,13 +137,6 @@ bool isRepeatable(const Value& answer) {
   return !answer["needEpisode"] && !answer["needEventKey"] && !answer["needState"] &&
          !answer["needCurrency"] && !answer["needEventCurrency"] && !answer["isBarter"] &&
          !story::hasEnemy(answer);
-}
-
-// Every table that a record holds, itself included.
-void eachTable(const Value& value, const std::function<void(const Value&)>& visit) {
-  if (!value.isTable()) return;
-  visit(value);
-  for (const auto& [key, field] : value) eachTable(field, visit);
 }
 
 }  // namespace
