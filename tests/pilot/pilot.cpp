@@ -283,8 +283,12 @@ const std::map<std::string, std::function<std::string(const Words&)>> orders = {
      }},
     {"go",
      [](const Words& words) {
-       if (words.size() < 2) refuse("go PLACE");
-       vastel::main::character->teleportToArea({.areaId = words[1]});
+       if (words.size() < 2) refuse("go PLACE, or go X Y");
+       if (words.size() > 2)
+         vastel::main::character->teleportToArea(
+             {.x = std::atof(words[1].c_str()), .y = std::atof(words[2].c_str())});
+       else
+         vastel::main::character->teleportToArea({.areaId = words[1]});
        return engine::advance(engine::kFrameTime), "";
      }},
     {"open",

@@ -43,7 +43,7 @@ void paintShadow(Canvas& canvas, float x, float y, float width, float strength) 
 void paintConifer(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
   Dice dice(stamp.seed);
   const float height = stamp.size, width = height * dice.between(0.24f, 0.31f),
-              layers = dice.between(3, 4.6f);
+              layers = dice.between(4, 5.6f);
   const float tone = dice.between(-0.14f, 0.14f), lean = dice.between(-0.04f, 0.04f) * height;
   const Noise rough{stamp.seed};
   paintShadow(canvas, stamp.x, stamp.y - height * 0.02f, width * 1.25f, 0.42f);
@@ -58,7 +58,7 @@ void paintConifer(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) 
         const float aside = (x - stamp.x - lean * up) / std::max(half, 1e-4f);
         const float cover = canvas.edge(half * (1 - std::fabs(aside)));
         const float lit =
-            0.62f - aside * 0.5f + up * 0.25f - phase * 0.32f + tone + 0.12f * rough.at(x * 90, y * 90);
+            0.5f - aside * 0.55f + up * 0.4f - phase * 0.45f + tone + 0.12f * rough.at(x * 90, y * 90);
         Color color = blend(colors.dark, colors.light, lit);
         const float snow =
             colors.snow.a * step(0.15f, 0.55f, phase + 0.3f * rough.at(x * 60, y * 60) - aside * 0.25f);
@@ -75,18 +75,18 @@ void paintLeafTree(Canvas& canvas, const Stamp& stamp, const TreeColors& colors)
   const float top = stamp.y - height + radius;
   const Noise rough{stamp.seed};
   paintShadow(canvas, stamp.x, stamp.y - height * 0.03f, radius * 1.1f, 0.4f);
-  canvas.paint(stamp.x - 0.006f, top, stamp.x + 0.006f, stamp.y, [&](float x, float) {
+  canvas.paint(stamp.x - 0.02f, top, stamp.x + 0.02f, stamp.y, [&](float x, float) {
     return Color{0.24f, 0.2f, 0.16f, canvas.edge(height * 0.028f - std::fabs(x - stamp.x))};
   });
   const float stretch = 1.22f;
   canvas.paint(stamp.x - radius * 1.3f, top - radius * 1.4f, stamp.x + radius * 1.3f, top + radius * 1.5f,
                [&](float x, float y) {
                  const float dx = (x - stamp.x) / radius, dy = (y - top) / radius / stretch;
-                 const float lumps = rough.clouds(x * 38, y * 38, 2);
+                 const float lumps = rough.clouds(x * 17, y * 17, 3);
                  const float inside = 1 + 0.3f * lumps - std::hypot(dx, dy);
                  // Leaves are thin this late in the year: the rim is full of holes.
                  const float holes = step(-0.75f, -0.25f, rough.at(x * 95, y * 95) + inside * 1.2f);
-                 const float lit = 0.5f - dx * 0.3f - dy * 0.42f + lumps * 0.4f + tone;
+                 const float lit = 0.5f - dx * 0.3f - dy * 0.42f + lumps * 0.6f + tone;
                  Color color = blend(colors.dark, colors.light, lit);
                  color = blend(color, colors.snow,
                                colors.snow.a * step(0.1f, 0.7f, -dy + lumps * 0.7f - dx * 0.2f) * 0.85f);
@@ -151,7 +151,7 @@ void paintPeak(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
       [&](float x, float y) {
         const float up = (stamp.y - y) / height;
         if (up > 1) return Color{0, 0, 0, 0};
-        const float crag = rough.clouds(x * 24, y * 24, 3);
+        const float crag = rough.clouds(x * 14, y * 11, 4);
         const float aside = x - stamp.x - summit * std::pow(clamp01(up), 1.5f);
         const float half = width * std::pow(1 - clamp01(up), 0.85f) * (1 + 0.2f * crag);
         const float foot = 0.035f * (1 - std::pow(std::fabs(aside) / width, 2.f)) + up * height;
@@ -191,7 +191,7 @@ void paintTuft(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
   for (int i = 0; i < blades; ++i) {
     const float height = stamp.size * dice.between(0.55f, 1), lean = stamp.size * dice.between(-0.5f, 0.5f),
                 shade = dice.unit();
-    const float foot = stamp.x + stamp.size * dice.between(-0.22f, 0.22f), thick = 0.0035f;
+    const float foot = stamp.x + stamp.size * dice.between(-0.22f, 0.22f), thick = 0.0055f;
     canvas.paint(foot - std::fabs(lean) - thick, stamp.y - height, foot + std::fabs(lean) + thick, stamp.y,
                  [&](float x, float y) {
                    const float up = (stamp.y - y) / height;
@@ -203,6 +203,21 @@ void paintTuft(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
   }
 }
 
+void paintReeds(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
+  paintTuft(canvas, stamp, colors);
+  Dice dice(stamp.seed + 1);
+  for (int i = 0; i < 4; ++i) {
+    const float foot = stamp.x + stamp.size * dice.between(-0.25f, 0.25f),
+                top = stamp.y - stamp.size * dice.between(0.7f, 0.98f);
+    canvas.paint(foot - 0.012f, top, foot + 0.012f, stamp.y, [&](float x, float y) {
+      const bool isHead = y < top + stamp.size * 0.22f;
+      Color color = isHead ? pictures::rgb(0x3e2814) : colors.light;
+      color.a = canvas.edge((isHead ? 0.009f : 0.003f) - std::fabs(x - foot));
+      return color;
+    });
+  }
+}
+
 void paintPuddle(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
   Dice dice(stamp.seed);
   const float radius = stamp.size * 0.5f, flat = radius * dice.between(0.5f, 0.75f);
@@ -210,7 +225,7 @@ void paintPuddle(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
   canvas.paint(stamp.x - radius * 1.5f, stamp.y - flat * 1.5f, stamp.x + radius * 1.5f, stamp.y + flat * 1.5f,
                [&](float x, float y) {
                  const float dx = (x - stamp.x) / radius, dy = (y - stamp.y) / flat;
-                 const float inside = 1 + 0.6f * rough.clouds(x * 16, y * 16, 2) - std::hypot(dx, dy);
+                 const float inside = 1 + 0.4f * rough.clouds(x * 8, y * 8, 3) - std::hypot(dx, dy);
                  // A dark bank to the north, a bright rim where the sky lies in the water.
                  Color color =
                      blend(colors.dark, colors.light, 0.25f + dy * 0.35f + (inside < 0.18f ? 0.25f : 0));

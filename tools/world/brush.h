@@ -43,6 +43,14 @@ struct Stamp {
 struct TreeColors {
   Color light, dark, snow;  // snow without alpha: none lies
 };
+inline TreeColors summer(uint32_t dark, uint32_t light) {
+  return {pictures::rgb(light), pictures::rgb(dark), {0, 0, 0, 0}};
+}
+inline TreeColors snowy(uint32_t dark, uint32_t light, float snow = 0.9f) {
+  return {pictures::rgb(light), pictures::rgb(dark), pictures::rgb(0xe9eef2, snow)};
+}
+
+using Painter = void (*)(Canvas&, const Stamp&, const TreeColors&);
 void paintShadow(Canvas& canvas, float x, float y, float width, float strength);
 void paintConifer(Canvas& canvas, const Stamp& stamp, const TreeColors& colors);
 void paintLeafTree(Canvas& canvas, const Stamp& stamp, const TreeColors& colors);
@@ -51,6 +59,7 @@ void paintDeadTree(Canvas& canvas, const Stamp& stamp, const TreeColors& colors)
 void paintPeak(Canvas& canvas, const Stamp& stamp, const TreeColors& colors);
 void paintStone(Canvas& canvas, const Stamp& stamp, const TreeColors& colors);
 void paintTuft(Canvas& canvas, const Stamp& stamp, const TreeColors& colors);
+void paintReeds(Canvas& canvas, const Stamp& stamp, const TreeColors& colors);
 void paintPuddle(Canvas& canvas, const Stamp& stamp, const TreeColors& colors);
 
 }  // namespace world

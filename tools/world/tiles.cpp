@@ -113,6 +113,16 @@ bool isWhole(const Country& country, int x, int y, Ground ground) {
   return std::all_of(corners.begin(), corners.end(), [&](Ground other) { return other == ground; });
 }
 
+// Another ground that begins within a cell or two; the cell's own when there is none.
+Ground groundBeside(const Country& country, int x, int y) {
+  const Ground own = country.corner(x, y);
+  for (const auto& [dx, dy] : {std::pair(-1, 0), {2, 1}, {1, -1}, {0, 2}, {-2, -2}, {3, -2}, {-2, 3}, {3, 3}})
+    if (const Ground other = country.corner(std::clamp(x + dx, 0, kWidth), std::clamp(y + dy, 0, kHeight));
+        other != own)
+      return other;
+  return own;
+}
+
 }  // namespace
 
 std::array<uint8_t, 3> cellCode(const Country& country, int x, int y) {
@@ -129,7 +139,7 @@ std::array<uint8_t, 3> cellCode(const Country& country, int x, int y) {
   const uint32_t chance = hash(x, y, 3);
   const uint8_t base = static_cast<uint8_t>(tileset::square(layers.base, sides, chance >> 4));
   if (!layers.count && !country.road(x, y) && !country.stream(x, y)) {
-    const int thing = tileset::decoration(layers.base, hash(x, y, 4));
+    const int thing = tileset::decoration(layers.base, groundBeside(country, x, y), hash(x, y, 4));
     if (thing >= 0) return {static_cast<uint8_t>(chance & 1), base, static_cast<uint8_t>(thing)};
   }
   layLine(layers, static_cast<int>(Ground::water), country.stream(x, y));

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "parallel.h"
+#include "things.h"
 
 namespace world {
 namespace {
@@ -18,8 +19,6 @@ constexpr int kMaster = 256;  // pixels of one painted square
 
 // One square in autumn and in winter.
 using Seasons = std::array<Canvas, 2>;
-
-using Painter = void (*)(Canvas&, const Stamp&, const TreeColors&);
 
 // Something that grows or lies on a ground, scattered as thickly as space allows or a few to the square.
 struct Growth {
@@ -39,25 +38,17 @@ struct Look {
   std::vector<Growth> growths;
 };
 
-constexpr Color kNoSnow{0, 0, 0, 0};
-const Color kSnow = rgb(0xe9eef2);
-
-TreeColors summer(uint32_t dark, uint32_t light) { return {rgb(light), rgb(dark), kNoSnow}; }
-TreeColors snowy(uint32_t dark, uint32_t light, float snow = 0.9f) {
-  return {rgb(light), rgb(dark), {kSnow.r, kSnow.g, kSnow.b, snow}};
-}
-
 const std::array<Look, kGrounds>& allLooks() {
   static const std::array<Look, kGrounds> looks = {{
       // grass: late autumn, straw over olive
       {2,
        1,
-       {0x968a58, 0xbfae74},
+       {0x77783f, 0xb0a560},
        {0xc9d0d6, 0xe6ebee},
        0.9f,
        0.5f,
-       {{paintTuft, 44, 0.045f, 0.085f, 0.5f, summer(0x7d7142, 0xdcc88a), snowy(0x8e8a78, 0xc9c3ae, 0.3f)},
-        {paintBush, 4, 0.045f, 0.09f, 0.6f, summer(0x736a3e, 0xaa9858), snowy(0x6d6a62, 0xa5a198, 0.7f)},
+       {{paintTuft, 40, 0.08f, 0.15f, 0.4f, summer(0x5c5a2a, 0xe0cc84), snowy(0x8e8a78, 0xc9c3ae, 0.3f)},
+        {paintBush, 1, 0.09f, 0.15f, 0.6f, summer(0x3f4622, 0x96924a), snowy(0x6d6a62, 0xa5a198, 0.7f)},
         {paintStone, 2, 0.03f, 0.05f, 1, summer(0x6f6b62, 0xbab3a4), snowy(0x7d8288, 0xb4babe)}}},
       // steppe: feather grass
       {2,
@@ -66,80 +57,82 @@ const std::array<Look, kGrounds>& allLooks() {
        {0xcfd3d4, 0xebecea},
        0.8f,
        0.5f,
-       {{paintTuft, 52, 0.04f, 0.075f, 0.5f, summer(0xa2864e, 0xf2dfac), snowy(0xa89c80, 0xd8ccb0, 0.25f)},
+       {{paintTuft, 40, 0.08f, 0.16f, 0.4f, summer(0x8a6c38, 0xfaeabc), snowy(0xa89c80, 0xd8ccb0, 0.25f)},
         {paintBush, 3, 0.04f, 0.06f, 1, summer(0x8a7444, 0xc2a86c), snowy(0x7d766a, 0xb4ab9a, 0.6f)}}},
       // tundra: moss, dwarf birch and stones
       {2,
        1,
-       {0x867e60, 0xb0a584},
+       {0x686a44, 0xa09a6c},
        {0xcad3da, 0xe9eef2},
        1.1f,
        0.7f,
-       {{paintStone, 9, 0.035f, 0.085f, 1, summer(0x6f6b62, 0xc0b9aa), snowy(0x7d8288, 0xb4babe)},
-        {paintBush, 4, 0.045f, 0.08f, 0.8f, summer(0x6b4c30, 0x9c7446), snowy(0x75695e, 0xa89c90, 0.6f)},
-        {paintBush, 7, 0.04f, 0.08f, 0.8f, summer(0x666040, 0x989060), snowy(0x75695e, 0xa89c90, 0.6f)},
-        {paintTuft, 20, 0.035f, 0.06f, 0.7f, summer(0x75663c, 0xc2b078), snowy(0x8e8a78, 0xc9c3ae, 0.3f)}}},
+       {{paintStone, 3, 0.04f, 0.11f, 1, summer(0x6f6b62, 0xc0b9aa), snowy(0x7d8288, 0xb4babe)},
+        {paintBush, 2, 0.07f, 0.13f, 0.6f, summer(0x5c3a20, 0xa07040), snowy(0x75695e, 0xa89c90, 0.6f)},
+        {paintBush, 5, 0.06f, 0.12f, 0.6f, summer(0x4c5230, 0x8c9058), snowy(0x75695e, 0xa89c90, 0.6f)},
+        {paintTuft, 22, 0.06f, 0.11f, 0.5f, summer(0x75663c, 0xc2b078), snowy(0x8e8a78, 0xc9c3ae, 0.3f)}}},
       // field: old furrows
       {1, 4, {0x93794c, 0xbda56a}, {0xc6ccd1, 0xe8ecee}, 0.5f, 0.4f, {}},
       // conifer
       {2,
        1,
-       {0x3d4630, 0x58603e},
+       {0x1e2818, 0x40482a},
        {0xb6c2ca, 0xd9e1e6},
        0.7f,
        0.5f,
-       {{paintConifer, 999, 0.17f, 0.25f, 0.33f, summer(0x263523, 0x6c8058),
+       {{paintConifer, 999, 0.34f, 0.6f, 0.74f, summer(0x142214, 0x6f8a4e),
          snowy(0x2c3c37, 0x64786c, 0.75f)}}},
       // mixed: the last leaves between the firs
       {2,
        1,
-       {0x554c32, 0x74653f},
+       {0x3c3820, 0x6a5c32},
        {0xbac3c9, 0xdbe1e5},
        0.7f,
        0.5f,
-       {{paintConifer, 5, 0.17f, 0.23f, 0.5f, summer(0x2b3824, 0x6a7a52), snowy(0x2f3f39, 0x677a6e, 0.75f),
+       {{paintConifer, 1, 0.42f, 0.56f, 0.4f, summer(0x172616, 0x66824a), snowy(0x2f3f39, 0x677a6e, 0.75f),
          true},
-        {paintLeafTree, 14, 0.16f, 0.23f, 0.4f, summer(0x58391f, 0x9c6c3a), snowy(0x6e665c, 0x9f978c, 0.6f)},
-        {paintLeafTree, 999, 0.15f, 0.22f, 0.36f, summer(0x4c4427, 0x857746),
+        {paintLeafTree, 5, 0.36f, 0.52f, 0.68f, summer(0x54300f, 0xd0983a), snowy(0x6e665c, 0x9f978c, 0.6f)},
+        {paintLeafTree, 999, 0.32f, 0.5f, 0.68f, summer(0x30341a, 0x9c9a46),
          snowy(0x736c62, 0xa8a196, 0.6f)}}},
       // swamp
       {1,
-       32,
+       16,
        {0x5e6042, 0x86845a},
        {0xbcc6cb, 0xdce3e6},
        1,
        0.6f,
        {{paintPuddle,
-         10,
-         0.1f,
-         0.22f,
+         4,
+         0.18f,
+         0.46f,
          0.7f,
          summer(0x33464c, 0x8ba2a2),
          {rgb(0xb4c6ce), rgb(0x9fb2bc), {0.72f, 0.8f, 0.84f, 0.55f}},
          true},
-        {paintTuft, 34, 0.05f, 0.08f, 0.5f, summer(0x5f5a34, 0xb89f60), snowy(0x8c846e, 0xc2b898, 0.25f)},
-        {paintDeadTree, 3, 0.13f, 0.19f, 1, summer(0x4c463c, 0x9c9280), snowy(0x5d5a55, 0x97928a)}}},
+        {paintReeds, 12, 0.13f, 0.22f, 0.5f, summer(0x5f5a34, 0xb89f60), snowy(0x8c846e, 0xc2b898, 0.25f)},
+        {paintDeadTree, 1, 0.24f, 0.36f, 0.3f, summer(0x4c463c, 0x9c9280), snowy(0x5d5a55, 0x97928a), true}}},
       // rock: bare hills
-      {2,
-       1,
-       {0x7a7263, 0xa09682},
+      {1,
+       16,
+       {0x5c5848, 0x868066},
        {0xbfc7cd, 0xe0e5e8},
        0.9f,
        0.7f,
-       {{paintPeak, 999, 0.18f, 0.42f, 0.6f, summer(0x544d42, 0xc4b699), snowy(0x6a7078, 0xc6ccd0, 0.7f)},
+       {{paintPeak, 2, 0.4f, 0.86f, 0.5f, summer(0x38332e, 0xc8ba9a), snowy(0x5a6068, 0xc6ccd0, 0.7f), true},
+        {paintPeak, 5, 0.2f, 0.4f, 0.5f, summer(0x46403a, 0xa0967a), snowy(0x6a7078, 0xc6ccd0, 0.7f)},
         {paintStone, 8, 0.03f, 0.05f, 0.9f, summer(0x655e54, 0xb5ab98), snowy(0x7d8288, 0xb4babe)}}},
       // peak: snow that stays
-      {2,
-       1,
+      {1,
+       16,
        {0xa8aaa8, 0xd2d3cf},
        {0xd0d8de, 0xf0f3f5},
        0.7f,
        0.5f,
-       {{paintPeak, 999, 0.2f, 0.4f, 0.62f, snowy(0x6a6a68, 0xc4c0b4, 1), snowy(0x7a828a, 0xd0d6da, 1)}}},
+       {{paintPeak, 2, 0.4f, 0.86f, 0.5f, snowy(0x4a4e56, 0xc4c0b4, 1), snowy(0x7a828a, 0xd0d6da, 1), true},
+        {paintPeak, 5, 0.2f, 0.4f, 0.5f, snowy(0x4a4e56, 0xc4c0b4, 1), snowy(0x7a828a, 0xd0d6da, 1)}}},
       // sand and shingle
       {1,
        6,
-       {0xbfa978, 0xdcc896},
+       {0xa8946a, 0xccb888},
        {0xc8cdce, 0xe4e6e4},
        0.5f,
        0.6f,
@@ -153,7 +146,7 @@ const std::array<Look, kGrounds>& allLooks() {
        {0xacaeb0, 0xcbccca},
        1,
        0.8f,
-       {{paintDeadTree, 4, 0.1f, 0.17f, 1, summer(0x2d2825, 0x766a60), snowy(0x3a3836, 0x807a74, 0.5f)},
+       {{paintDeadTree, 2, 0.2f, 0.34f, 1, summer(0x2d2825, 0x766a60), snowy(0x3a3836, 0x807a74, 0.5f)},
         {paintStone, 8, 0.025f, 0.05f, 0.9f, summer(0x4f4742, 0xa69a8e), snowy(0x66645f, 0xa8a6a0)}}},
       // dead marsh
       {1,
@@ -163,14 +156,14 @@ const std::array<Look, kGrounds>& allLooks() {
        1,
        0.6f,
        {{paintPuddle,
-         9,
-         0.1f,
-         0.2f,
+         4,
+         0.18f,
+         0.42f,
          0.8f,
          summer(0x474a2a, 0x9fa455),
          {rgb(0xb2b886), rgb(0x8e9468), {0.75f, 0.77f, 0.62f, 0.4f}},
          true},
-        {paintDeadTree, 5, 0.12f, 0.19f, 0.9f, summer(0x33261f, 0x84705e), snowy(0x4a423c, 0x8c8278, 0.5f)}}},
+        {paintDeadTree, 3, 0.22f, 0.36f, 0.6f, summer(0x33261f, 0x84705e), snowy(0x4a423c, 0x8c8278, 0.5f)}}},
       // red forest
       {2,
        1,
@@ -178,8 +171,8 @@ const std::array<Look, kGrounds>& allLooks() {
        {0xb2aeac, 0xd0cdca},
        0.8f,
        0.6f,
-       {{paintConifer, 45, 0.17f, 0.25f, 0.36f, summer(0x56291a, 0xa8603c), snowy(0x5c3426, 0xa86a4c, 0.6f)},
-        {paintDeadTree, 999, 0.15f, 0.22f, 0.42f, summer(0x3c2a20, 0x98806c),
+       {{paintConifer, 12, 0.36f, 0.54f, 0.7f, summer(0x3c1a10, 0xb8683a), snowy(0x5c3426, 0xa86a4c, 0.6f)},
+        {paintDeadTree, 999, 0.3f, 0.44f, 0.5f, summer(0x3c2a20, 0x98806c),
          snowy(0x4f4640, 0x938a82, 0.5f)}}},
   }};
   return looks;
@@ -272,7 +265,7 @@ class Square {
   };
   static Box boxOf(const Stamp& s) {
     if (s.isFlat) return {s.x - s.size * 0.6f, s.y - s.size * 0.5f, s.x + s.size * 0.6f, s.y + s.size * 0.5f};
-    return {s.x - s.size * 0.5f, s.y - s.size * 1.02f, s.x + s.size * 0.68f, s.y + s.size * 0.35f};
+    return {s.x - s.size * 0.45f, s.y - s.size * 0.98f, s.x + s.size * 0.55f, s.y + s.size * 0.14f};
   }
   static bool fits(Source source, const Stamp& stamp) {
     const Box box = boxOf(stamp);
@@ -303,7 +296,7 @@ class Square {
       const Growth& kind = look_.growths[growth];
       if (kind.isShy && source != kInner) continue;
       // Each source gets its part of the square, by how much ground a stamp covers.
-      const float size = (kind.least + kind.most) / 2, across = size * 1.18f, down = size * 1.37f;
+      const float size = (kind.least + kind.most) / 2, across = size, down = size * 1.12f;
       const float share = (source == kCorner || source == kDown ? across : 1 - across) *
                           (source == kCorner || source == kAcross ? down : 1 - down);
       const float wanted = static_cast<float>(kind.count) * (kind.isShy ? 1 : share);
@@ -372,7 +365,8 @@ class Square {
 float maskDepth(int mask, float x, float y, int variant, float line) {
   const float calm = step(0.04f, 0.3f, std::min(std::min(x, 1 - x), std::min(y, 1 - y)));
   const Noise rough{static_cast<uint32_t>(900 + variant * 7 + mask % 6)};
-  const float bend = calm * 0.34f * rough.clouds(x * 3.6f + 9, y * 3.6f, 3);
+  const float bend =
+      calm * (mask < tileset::kNorthSouth ? 0.62f : 0.2f) * rough.clouds(x * 2.2f + 9, y * 2.2f, 4);
   const float round = mask < tileset::kNorthSouth ? 1.4f : 1.2f;
   const auto corner = [&](float dx, float dy) {
     return std::pow(std::pow(dx, round) + std::pow(dy, round), 1 / round);
@@ -421,9 +415,9 @@ float maskDepth(int mask, float x, float y, int variant, float line) {
 float lineWidth(int size) {
   switch (size) {
     case 2048:
-      return 0.052f;
+      return 0.085f;
     case 1024:
-      return 0.07f;
+      return 0.095f;
     case 512:
       return 0.11f;
     case 256:
@@ -459,7 +453,7 @@ void paintMasks(Atlas& atlas) {
 // A trodden track: dust in autumn, brown slush in winter.
 void paintRoad(Canvas& canvas, bool isWinter) {
   const Noise rough{71, 12, 12}, grit{72, 64, 64};
-  const Color dark = rgb(isWinter ? 0x75695a : 0xc9b58a), light = rgb(isWinter ? 0x978a78 : 0xefe0b8);
+  const Color dark = rgb(isWinter ? 0x75695a : 0x94825e), light = rgb(isWinter ? 0x978a78 : 0xdccca4);
   for (int y = 0; y < canvas.size(); ++y)
     for (int x = 0; x < canvas.size(); ++x) {
       const float fx = (x + 0.5f) / canvas.size(), fy = (y + 0.5f) / canvas.size();
@@ -468,118 +462,6 @@ void paintRoad(Canvas& canvas, bool isWinter) {
               clamp01(0.5f + 0.6f * rough.clouds(fx * 12, fy * 12, 2) + 0.3f * grit.at(fx * 64, fy * 64)));
       canvas.at(x, y).a = 1;
     }
-}
-
-// Small things for open ground, clear of the sides of their square.
-struct Thing {
-  std::vector<std::pair<Painter, Stamp>> parts;
-  TreeColors summer, winter;
-};
-
-void paintHut(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
-  const float width = stamp.size * 0.5f, wall = stamp.size * 0.34f, roof = stamp.size * 0.36f;
-  paintShadow(canvas, stamp.x + width * 0.3f, stamp.y, width * 1.15f, 0.45f);
-  const Noise rough{stamp.seed};
-  canvas.paint(stamp.x - width, stamp.y - wall - roof, stamp.x + width, stamp.y, [&](float x, float y) {
-    const float aside = (x - stamp.x) / width, up = stamp.y - y;
-    const float planks = 0.12f * rough.at(x * 16, y * 140);
-    if (up < wall) {
-      const bool isFront = aside < -0.15f;
-      Color color = mix(colors.dark, colors.light, clamp01((isFront ? 0.55f : 0.25f) + planks));
-      const bool isDoor = isFront && std::fabs(aside + 0.58f) < 0.12f && up < wall * 0.75f;
-      const bool isWindow =
-          !isFront && std::fabs(aside - 0.4f) < 0.13f && std::fabs(up - wall * 0.55f) < wall * 0.2f;
-      if (isDoor || isWindow) color = rgb(0x1d1a18);
-      color.a = canvas.edge(width * 0.92f * (1 - std::fabs(aside) * 1.02f) + 0.001f);
-      return color;
-    }
-    // A pitched roof with a hole in it.
-    const float rise = (up - wall) / roof, left = mix(-1.f, -0.55f, rise), right = mix(1.f, 0.62f, rise);
-    Color color = mix(rgb(0x4a3c30), rgb(0x8b6f52), clamp01(0.5f + planks * 2 - rise * 0.2f));
-    if (rough.at(x * 34 + 3, y * 34) > 0.42f) color = rgb(0x231d19);
-    color = mix(color, colors.snow, colors.snow.a * 0.9f);
-    color.a = canvas.edge(std::min(aside - left, right - aside) * width);
-    return color;
-  });
-}
-
-void paintPylon(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
-  const float height = stamp.size;
-  paintShadow(canvas, stamp.x, stamp.y, height * 0.16f, 0.35f);
-  canvas.paint(
-      stamp.x - height * 0.3f, stamp.y - height, stamp.x + height * 0.3f, stamp.y, [&](float x, float y) {
-        const float up = (stamp.y - y) / height, half = height * 0.13f * (1.08f - up),
-                    aside = std::fabs(x - stamp.x);
-        const float lattice = std::fabs(std::fmod(up * 7, 1.f) * 2 - 1) * half;
-        float depth = height * 0.012f - std::min(std::fabs(aside - half), std::fabs(aside - lattice));
-        for (const float arm : {0.72f, 0.86f})
-          if (std::fabs(up - arm) < 0.016f) depth = std::max(depth, height * (0.27f - (arm - 0.72f)) - aside);
-        Color color = mix(colors.dark, colors.light, x < stamp.x ? 0.9f : 0.3f);
-        color.a = canvas.edge(depth);
-        return color;
-      });
-}
-
-void paintTank(Canvas& canvas, const Stamp& stamp, const TreeColors& colors) {
-  const float width = stamp.size * 0.5f, height = stamp.size * 0.3f;
-  paintShadow(canvas, stamp.x + width * 0.2f, stamp.y, width * 1.2f, 0.5f);
-  const Noise rust{stamp.seed};
-  canvas.paint(
-      stamp.x - width * 1.5f, stamp.y - height * 1.7f, stamp.x + width * 1.1f, stamp.y,
-      [&](float x, float y) {
-        const float aside = (x - stamp.x) / width, up = (stamp.y - y) / height;
-        const float hull = std::min(1 - std::fabs(aside), std::min(up * 0.8f, 1 - up) + 0.15f) * width * 0.5f;
-        const float turret =
-            width * 0.42f - std::hypot(x - stamp.x - width * 0.1f, (stamp.y - height * 1.15f - y) * 1.7f);
-        const float barrel = aside < 0 && aside > -1.4f
-                                 ? height * 0.07f - std::fabs(stamp.y - height * (1.2f - aside * 0.12f) - y)
-                                 : -1;
-        const float depth = std::max({hull, turret, barrel});
-        const bool isTrack = up < 0.42f;
-        Color color = mix(colors.dark, colors.light,
-                          clamp01(0.45f + up * 0.3f - aside * 0.15f + 0.5f * rust.clouds(x * 60, y * 60, 2)));
-        if (isTrack && turret < 0 && barrel < 0)
-          color = color * (0.45f + 0.2f * (std::fmod(aside * 6 + 9, 1.f) > 0.5f));
-        color = mix(color, colors.snow, colors.snow.a * step(0.75f, 1.2f, up));
-        color.a = canvas.edge(depth);
-        return color;
-      });
-}
-
-const std::vector<Thing>& things() {
-  static const std::vector<Thing> all = [] {
-    const TreeColors wood = summer(0x22341f, 0x668052), woodSnow = snowy(0x2c3c37, 0x64786c, 0.75f);
-    const TreeColors leaves = summer(0x5e4424, 0xa87a42), leavesSnow = snowy(0x6e665c, 0x9f978c, 0.6f);
-    const TreeColors stone = summer(0x6f6b62, 0xbab3a4), stoneSnow = snowy(0x7d8288, 0xb4babe);
-    const TreeColors plank = summer(0x4b4034, 0x8f8068), plankSnow = snowy(0x4b4640, 0x8b8478);
-    const TreeColors iron = summer(0x4a4a48, 0xa4a298), ironSnow = snowy(0x55585a, 0xa9adae, 0.3f);
-    const TreeColors rust = summer(0x3c3a2a, 0x84744e), rustSnow = snowy(0x45453c, 0x7c7868, 0.9f);
-    return std::vector<Thing>{
-        {{{paintConifer, {0.4f, 0.52f, 0.24f, 3}},
-          {paintConifer, {0.56f, 0.56f, 0.2f, 4}},
-          {paintConifer, {0.46f, 0.68f, 0.23f, 5}}},
-         wood,
-         woodSnow},
-        {{{paintConifer, {0.52f, 0.6f, 0.26f, 6}}}, wood, woodSnow},
-        {{{paintLeafTree, {0.42f, 0.55f, 0.23f, 7}}, {paintLeafTree, {0.6f, 0.63f, 0.2f, 8}}},
-         leaves,
-         leavesSnow},
-        {{{paintLeafTree, {0.5f, 0.6f, 0.25f, 9}}}, leaves, leavesSnow},
-        {{{paintStone, {0.42f, 0.48f, 0.16f, 10}},
-          {paintStone, {0.58f, 0.56f, 0.12f, 11}},
-          {paintStone, {0.48f, 0.64f, 0.09f, 12}}},
-         stone,
-         stoneSnow},
-        {{{paintHut, {0.5f, 0.62f, 0.3f, 13}}}, plank, plankSnow},
-        {{{paintHut, {0.38f, 0.5f, 0.24f, 14}}, {paintHut, {0.64f, 0.68f, 0.26f, 15}}}, plank, plankSnow},
-        {{{paintPylon, {0.5f, 0.75f, 0.5f, 16}}}, iron, ironSnow},
-        {{{paintTank, {0.52f, 0.6f, 0.26f, 17}}}, rust, rustSnow},
-        {{{paintDeadTree, {0.46f, 0.62f, 0.26f, 18}}, {paintDeadTree, {0.6f, 0.66f, 0.2f, 19}}},
-         plank,
-         plankSnow},
-    };
-  }();
-  return all;
 }
 
 void put(Atlas& atlas, int square, const Canvas& canvas) {
@@ -618,14 +500,7 @@ bool paintSquare(Seasons& seasons, int square) {
       const int at = square - kFirst[ground];
       return paintGround(ground, look.looks > 1 ? at / look.variants : 0, at % look.variants), true;
     }
-  const size_t number = square - kFirst[kGrounds];
-  if (number >= things().size()) return false;
-  const Thing& thing = things()[number];
-  for (const auto& [paint, stamp] : thing.parts) {
-    paint(seasons[0], stamp, thing.summer);
-    paint(seasons[1], stamp, thing.winter);
-  }
-  return true;
+  return paintThing(seasons[0], seasons[1], square - kFirst[kGrounds]);
 }
 
 }  // namespace
@@ -640,23 +515,9 @@ int square(Ground ground, int sides, uint32_t chance) {
   return kFirst[at] + (look.looks > 1 ? sides : 0) * look.variants + static_cast<int>(chance % look.variants);
 }
 
-int decoration(Ground ground, uint32_t chance) {
-  struct Choice {
-    Ground ground;
-    uint32_t share;  // squares in a thousand
-    std::vector<int> things;
-  };
-  static const std::vector<Choice> kChoices = {
-      {Ground::grass, 110, {0, 0, 1, 1, 2, 2, 3, 3, 4, 5, 6, 7, 8}},
-      {Ground::steppe, 22, {3, 4, 4, 5, 7, 8, 9}},
-      {Ground::tundra, 70, {1, 4, 4, 4, 5, 7, 8}},
-      {Ground::field, 60, {3, 5, 6, 7, 8}},
-      {Ground::scorched, 60, {4, 5, 7, 8, 9, 9}},
-  };
-  for (const Choice& choice : kChoices)
-    if (choice.ground == ground && chance % 1000 < choice.share)
-      return kFirst[kGrounds] + choice.things[chance / 1000 % choice.things.size()];
-  return -1;
+int decoration(Ground ground, Ground beside, uint32_t chance) {
+  const int thing = chooseThing(ground, beside, chance);
+  return thing < 0 ? -1 : kFirst[kGrounds] + thing;
 }
 
 }  // namespace tileset

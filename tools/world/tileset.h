@@ -44,7 +44,7 @@ int square(Ground ground, int sides, uint32_t chance);
 // How many looks the sides of a ground's squares have.
 int looks(Ground ground);
 // A small thing to stand on open ground, or none.
-int decoration(Ground ground, uint32_t chance);
+int decoration(Ground ground, Ground beside, uint32_t chance);
 
 }  // namespace tileset
 
