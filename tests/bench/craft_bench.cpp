@@ -1,10 +1,12 @@
 #include <benchmark/benchmark.h>
 
 #include "../fixture.h"
+#include "../test_items.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/recipe.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/game.h"
 
 // What the list of recipes asks of the action engine, what an hour costs a hoarder, and the catalogue's
@@ -50,6 +52,23 @@ void rollAllTriggers(benchmark::State& state) {
   state.counters["events"] = main::randomEvent->getAll().count();
 }
 BENCHMARK(rollAllTriggers)->Unit(benchmark::kMillisecond);
+
+// To be held against it too: thirty quests that each wait for something that the survivor lacks, beside all
+// that may begin by themselves.
+void verifyThirtyQuests(benchmark::State& state) {
+  const Hoarder hoarder(3, 10'000);
+  const char* waits[] = {R"(need= {{"wood", 1, true}, {"soap", 1e9, true}})", R"(placeId= "moscow")",
+                         R"(needState= {{{"memory", "never"}, 1}})", R"(needKillUnit= {"rat", 5})"};
+  for (int number = 0; number < 30; ++number) {
+    const std::string id = "waiting" + std::to_string(number);
+    main::quest->init(listOf("{id= \"" + id + "\", stepList= {{}, {" + waits[number % 4] + "}}}"));
+    main::quest->addQuest({.id = id});
+  }
+  main::quest->verifyQuestAll();
+  for (auto _ : state) main::quest->verifyQuestAll();
+  state.counters["held"] = static_cast<double>(main::quest->getHaveInfoList(false).size());
+}
+BENCHMARK(verifyThirtyQuests)->Unit(benchmark::kMillisecond);
 
 void hourOfAllThings(benchmark::State& state) {
   const Hoarder hoarder(3, 10);

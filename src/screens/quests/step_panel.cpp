@@ -80,12 +80,11 @@ double addNote(const Widget& panel, Key id, const WidgetDescriptor& note, double
 double addTarget(const Widget& panel, const Value& about, double top) {
   const double bottom =
       addNote(panel, "target", {.text = about["target"], .image = about["flag"]}, buttonWidth(), top);
-  main::button
-      ->create({.id = "quest_view_on_map",
-                .templateId = "quest_step_target",
-                .parent = panel,
-                .y = (top + bottom) / 2,
-                .right = (width() - gap()) / 2})
+  obj::create({.id = "map",
+               .parent = panel,
+               .button = "quest_view_on_map",
+               .y = (top + bottom) / 2,
+               .right = (width() - gap()) / 2})
       .remember("nextId", about["nextId"]);
   return bottom;
 }
@@ -132,11 +131,11 @@ double addItems(const Widget& panel, const Value& about, double top) {
 }
 
 const ScreenModule module("quests/step_panel", [] {
-  main::button->initTemplate({.id = "quest_step_target",
-                              .notGlobal = true,
-                              .obj = panels::metalButton(tr("viewOnMap"), buttonWidth(), true),
-                              .action = viewOnMap,
-                              .soundId = "button_click"});
+  main::button->init({.id = "quest_view_on_map",
+                      .notGlobal = true,
+                      .obj = panels::metalButton(tr("viewOnMap"), buttonWidth(), true),
+                      .action = viewOnMap,
+                      .soundId = "button_click"});
 });
 
 }  // namespace

@@ -1,0 +1,104 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "base/text.h"
+#include "rules/quests/quest.h"
+#include "rules/survivor/game.h"
+#include "screens/quests/step_panel.h"
+#include "screens/shown_game.h"
+#include "services/storage/cache.h"
+#include "test_items.h"
+
+namespace vastel {
+
+using testing::ElementsAre;
+
+class QuestLogTest : public testing::Test, protected ShownGame {
+ protected:
+  QuestLogTest() {
+    main::quest->table = Value::table();
+    main::setting->edit("tutorial", 0);
+    main::game->start({.isNew = true, .hardId = "normal"});
+    main::interface->createAll();
+    main::quest->initList(listOf(R"({
+      {id= "a", stepList= {{text= "First"}, {text= "Second", textExtra= "Aside", nextId= {3, 4}, notCheckStep= true},
+        {text= "Done", placeId= "moscow", need= {{"soap", 2}}, exp= 5, isComplete= true},
+        {isExtraQuest= true, notCheckStep= true}}},
+      {id= "b", stepList= {{text= "Other"}, {notCheckStep= true}}}})"));
+    for (const auto& [id, step] : {std::pair<Key, int>("a", 1), {"a", 2}, {"b", 1}})
+      main::quest->addQuest({.id = id, .stepId = step});
+  }
+  static void open(const Value& info = {}) {
+    screens().openCategory(Value::record({{"id", "quest_list"}, {"questInfo", info}}), "quest");
+  }
+  static Widget part(Key id) { return screen("quest_list")[id]; }
+  static std::vector<Widget> rows(Key id) { return ScrollWidget(part(id)).rows(); }
+  static std::vector<std::string> texts(Key id) {
+    std::vector<std::string> all;
+    for (const Widget& row : rows(id)) all.push_back(row["text"].getText());
+    return all;
+  }
+};
+
+TEST_F(QuestLogTest, FollowsTheQuestsAndDrawsNothingAnewWhileTheyStand) {
+  open();
+  EXPECT_THAT(texts("list"), ElementsAre(tr("mainQuest"), "a", "b"));
+  EXPECT_THAT(texts("page"), ElementsAre("Second", "", "Aside"));
+  EXPECT_TRUE(rows("list")[2]["new"]->isVisible);
+  EXPECT_FALSE(part("cancel")->isVisible || part("next")->isVisible);
+  const std::vector<Widget> list = rows("list"), page = rows("page");
+  screens().update("quest_list");
+  EXPECT_TRUE(rows("list") == list && rows("page") == page);
+
+  main::button->run(part("last"));
+  EXPECT_EQ(texts("page")[0], "First");
+  EXPECT_TRUE(rows("page")[0]["target"] && part("next")->isVisible && !part("last")->isVisible);
+  main::quest->addQuest({.id = "a", .stepId = 3});
+  engine::advance(1000);
+  EXPECT_THAT(texts("list"), ElementsAre(tr("mainQuest"), "b", tr("complete"), "a"));
+  EXPECT_THAT(texts("page"), ElementsAre("Done"));
+  EXPECT_FALSE(rows("page")[0]["target"]);
+
+  main::button->run(rows("list")[1]);
+  EXPECT_THAT(texts("page"), ElementsAre("Other"));
+  EXPECT_EQ(main::quest->getCurrentQuest(), main::quest->getInfo("b"));
+  EXPECT_FALSE(main::quest->checkNewQuest());
+}
+
+TEST_F(QuestLogTest, AQuestThatIsGoneGivesWayToTheFirst) {
+  const Value gone = main::quest->getInfo("b");
+  main::quest->remove("b");
+  open(gone);
+  EXPECT_EQ(part("title").getText(), "a");
+  main::quest->remove("a");
+  screens().update("quest_list");
+  EXPECT_TRUE(rows("list").empty() && rows("page").empty() && part("empty")->isVisible);
+}
+
+TEST_F(QuestLogTest, LeadsToTheMapOrToWhatWasTakenAway) {
+  struct Pointing : Map {
+    Value point;
+    void moveArrow(const Value& to) override { point = to; }
+  };
+  const Pointing& map = main::map.make<Pointing>();
+  open();
+  main::button->run(rows("page")[0]["map"]);
+  EXPECT_TRUE(map.point["x"]);
+  EXPECT_FALSE(screens().isOpen("quest_list") || screens().isOpen("bg_inventory"));
+  open();
+  main::cache->edit("isOpenDroplist", true);
+  screens().closeCurrentInterface();
+  EXPECT_TRUE(screens().isOpen("droplist"));
+}
+
+TEST(QuestLog, GroupsShareSevenColumns) {
+  using step_panel::ItemGroup;
+  const auto share = [](const char* lists) { return step_panel::getStepParamList(listOf(lists)); };
+  EXPECT_THAT(share("{needAll= {1, 2, 3}, giveAll= {1, 2}}"),
+              ElementsAre(ItemGroup{"giveAll", 2, 3}, ItemGroup{"needAll", 3, 4}));
+  EXPECT_THAT(share("{needAll= {1}, giveAll= {1}}"),
+              ElementsAre(ItemGroup{"giveAll", 1, 4}, ItemGroup{"needAll", 1, 3}));
+  EXPECT_THAT(share("{needAll= {1}, giveAll= {}}"), ElementsAre(ItemGroup{"needAll", 1, 7}));
+}
+
+}  // namespace vastel
