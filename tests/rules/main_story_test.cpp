@@ -14,6 +14,7 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/storage/cache.h"
+#include "veteran.h"
 
 // The main story, read from its first page to its last by somebody who goes where the flag stands.
 namespace vastel {
@@ -135,6 +136,23 @@ TEST_F(MainStory, DreamsComeOneANightAndOnlyWhenTheyAreDue) {
     EXPECT_EQ(main::quest->getStepId(kDreams), night);
   }
   EXPECT_FALSE(events().checkRun(dream));
+}
+
+TEST_F(MainStory, ItsSetBattlesAreMostlyWonAtTheLevelThatTheyName) {
+  constexpr int kFights = 20;
+  begin();
+  battle::Veteran veteran;
+  for (const Value& step : main::quest->get(kStory)["stepList"].items())
+    for (const auto& [id, answer] : events().getAll()[step["addEventArea"][1]]["choiceTable"]) {
+      if (!answer["enemyId"] || !answer["recommendLevel"]) continue;
+      veteran.become(answer["recommendLevel"].whole());
+      const battle::EnemyGroup group = main::battle->enemy.getGroup(answer["enemyId"]);
+      int wins = 0;
+      for (uint64_t seed = 1; seed <= kFights; ++seed)
+        wins += veteran.fight(group, group.record["mapId"], seed)->outcome == battle::Outcome::win;
+      printf("WON %s %d: %d\n", answer["enemyId"].str().c_str(), answer["recommendLevel"].whole(), wins);
+      EXPECT_GT(wins, kFights / 2) << answer["enemyId"].str();
+    }
 }
 
 }  // namespace vastel

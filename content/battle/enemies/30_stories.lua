@@ -33,4 +33,6 @@ return {
   {id= "story_boatman", nameId= {"enemies", "dark_mad_man"}, iconFile= "mad_man1",
     list= {"dark_mad_man_axe", "dark_mad_man_spear", "dark_mad_man_crossbow", "dark_mad_man_big", "dark_mad_man_damaged", "boatman2", "boatman_boy"},
     isInstantBattle= true, tagList= {"human_tag"}},
+  {id= "story_bridge", template= "bandit_group", nameId= {"enemies", "bandit_veterans"}, iconFile= "bandit_shield",
+    list= {"bandit_plate_4", "giga_bandit_rifle"}, exp= 1500, isInstantBattle= true},
 }

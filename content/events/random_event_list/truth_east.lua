@@ -106,7 +106,7 @@ return {
       [5]= {textId= 5, give= {{"army_ration", 3}}, choiceList= {5}},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyId= "bandit_old_guard", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 90},
+      [1]= {textId= 1, enemyId= "story_bridge", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 96},
       [2]= {textId= 2, goToEpisode= 3, needState= {{{"memory", "donors_told"}, 1}}},
       [3]= {textId= 3, goToEpisode= 4, needState= {{{"memory", "soldiers_named"}, 1}}},
       [4]= {textId= 4, goToEpisode= 5, skipTime= 21600, isShowTime= true, character= {hp= -40}},
