@@ -150,7 +150,6 @@ TEST_F(MainStory, ItsSetBattlesAreMostlyWonAtTheLevelThatTheyName) {
       int wins = 0;
       for (uint64_t seed = 1; seed <= kFights; ++seed)
         wins += veteran.fight(group, group.record["mapId"], seed)->outcome == battle::Outcome::win;
-      printf("WON %s %d: %d\n", answer["enemyId"].str().c_str(), answer["recommendLevel"].whole(), wins);
       EXPECT_GT(wins, kFights / 2) << answer["enemyId"].str();
     }
 }

@@ -2,8 +2,8 @@
 -- played and closed (no `randomEventId`), since the log cannot open over an event. Seven of them leave a dream due, which
 -- the event `dream_of_home` brings on the next morning.
 return {
-  {id= "searchOfTruth", isNotice= true, isAnalytics= true, stepList= {
-    [1]= {},
+  {id= "searchOfTruth", isAnalytics= true, stepList= {
+    [1]= {isNotice= true},
     [2]= {placeId= "m_1*2-zapolyarnyi", needState= {{"randomEventId", false}}, give= {{"shashkovs_letter", 1}}, notVisibleGive= true,
       givePriority= "inventory", exp= 20, isForcedOpen= true},
     [3]= {need= {{"shashkovs_letter_read", 1}}, notVisibleNeed= true, hintItemId= "shashkovs_letter", targetItem= {"shashkovs_letter"}, exp= 10,
@@ -126,11 +126,11 @@ return {
     -- The endings: the air, the station, the launch
     [53]= {addEventArea= {"truth_radio_room", isCreateLocation= true, x= 14.602, y= 6.152, imageFile= "radar"},
       needState= {{{"memory", "ending"}, 1}, {"randomEventId", false}}, exp= 78000, setState= {{{"memory", "dreams_due"}, 1, "+"}},
-      isForcedOpen= true, isComplete= true},
+      isForcedOpen= true, isNotice= true, isComplete= true},
     [54]= {needState= {{{"memory", "ending"}, 2}, {"randomEventId", false}}, exp= 78000, setState= {{{"memory", "dreams_due"}, 1, "+"}},
-      isForcedOpen= true, isComplete= true},
+      isForcedOpen= true, isNotice= true, isComplete= true},
     [55]= {needState= {{{"memory", "ending"}, 3}, {"randomEventId", false}}, exp= 78000, setState= {{{"memory", "dreams_due"}, 1, "+"}},
-      isForcedOpen= true, isComplete= true},
+      isForcedOpen= true, isNotice= true, isComplete= true},
   }},
 
   {id= "familyMatters", checkToStart= true, stepList= {

@@ -145,7 +145,7 @@ void Craft::readNote(const Value& itemObj) {
     main::interface->open(Value::record({{"id", "message"},
                                          {"title", itemObj["name"]},
                                          {"text", itemObj["readText"]},
-                                         {"actionConfirm", after}}));
+                                         {"actionClose", after}}));
   else
     call(after);
 }
