@@ -8,7 +8,7 @@ return {
       givePriority= "inventory", exp= 20, isForcedOpen= true},
     [3]= {need= {{"shashkovs_letter_read", 1}}, notVisibleNeed= true, hintItemId= "shashkovs_letter", targetItem= {"shashkovs_letter"}, exp= 10,
       setState= {{{"memory", "dreams_due"}, 1, "+"}}, isForcedOpen= true},
-    [4]= {addEventArea= {"truth_ramp", isCreateLocation= true, x= 4.418, y= 1.622, imageFile= "station"},
+    [4]= {addEventArea= {"truth_ramp", isCreateLocation= true, x= 4.418, y= 1.622, imageFile= "train"},
       needState= {{{"memory", "truth_ramp"}, 1}, {"randomEventId", false}}, exp= 20, isForcedOpen= true},
     [5]= {addEventArea= {"truth_icebreaker", isCreateLocation= true, x= 4.450, y= 1.729, imageFile= "ship"},
       needState= {{{"memory", "truth_icebreaker"}, 1}, {"randomEventId", false}}, exp= 20, openUi= {id= "hint_radiation"}, isForcedOpen= true},
@@ -16,11 +16,11 @@ return {
       needState= {{{"memory", "truth_granddad"}, 1}, {"randomEventId", false}}, exp= 30, isForcedOpen= true},
     [7]= {addEventArea= {"truth_smokers", isCreateLocation= true, x= 4.223, y= 1.933, imageFile= "hut"},
       needState= {{{"memory", "truth_smokers"}, 1}, {"randomEventId", false}}, exp= 40, isForcedOpen= true},
-    [8]= {addEventArea= {"truth_ferry", isCreateLocation= true, x= 3.843, y= 2.405, imageFile= "port"},
+    [8]= {addEventArea= {"truth_ferry", isCreateLocation= true, x= 3.843, y= 2.405, imageFile= "dam"},
       needState= {{{"memory", "truth_ferry"}, 1}, {"randomEventId", false}}, exp= 50, isForcedOpen= true},
     [9]= {addEventArea= {"truth_gallery", isCreateLocation= true, x= 3.833, y= 2.410, imageFile= "cave"},
       needState= {{{"memory", "truth_gallery"}, 1}, {"randomEventId", false}}, exp= 60, isForcedOpen= true},
-    [10]= {addEventArea= {"truth_bench", isCreateLocation= true, x= 3.530, y= 2.628, imageFile= "station"},
+    [10]= {addEventArea= {"truth_bench", isCreateLocation= true, x= 3.530, y= 2.628, imageFile= "train"},
       needState= {{{"memory", "truth_bench"}, 1}, {"randomEventId", false}}, exp= 70, setState= {{{"memory", "dreams_due"}, 1, "+"}},
       isForcedOpen= true},
     [11]= {addEventArea= {"truth_ward", areaId= "m_2*3-petrozavodsk"}, needState= {{{"memory", "truth_ward"}, 1}, {"randomEventId", false}},
@@ -35,7 +35,7 @@ return {
       needState= {{{"memory", "truth_doctor"}, 1}, {"randomEventId", false}}, exp= 120, isForcedOpen= true},
     [15]= {need= {{"doctor_diary_read", 1}}, notVisibleNeed= true, hintItemId= "doctor_diary", targetItem= {"doctor_diary"}, exp= 20,
       isForcedOpen= true},
-    [16]= {addEventArea= {"truth_junction", isCreateLocation= true, x= 2.665, y= 2.965, imageFile= "station"},
+    [16]= {addEventArea= {"truth_junction", isCreateLocation= true, x= 2.665, y= 2.965, imageFile= "train"},
       needState= {{{"memory", "truth_junction"}, 1}, {"randomEventId", false}}, exp= 160, isForcedOpen= true},
 
     -- Tver, Moscow, Tula
@@ -78,7 +78,7 @@ return {
     -- The Urals and the steppe
     [33]= {addEventArea= {"truth_guests", areaId= "spiridon_in_ufa"}, needState= {{{"memory", "truth_guests"}, 1}, {"randomEventId", false}},
       exp= 2800, isForcedOpen= true},
-    [34]= {addEventArea= {"truth_fair", isCreateLocation= true, x= 4.095, y= 4.995, imageFile= "station"},
+    [34]= {addEventArea= {"truth_fair", isCreateLocation= true, x= 4.095, y= 4.995, imageFile= "train"},
       needState= {{{"memory", "truth_fair"}, 1}, {"randomEventId", false}}, exp= 3200, isForcedOpen= true},
     [35]= {addEventArea= {"truth_hermit", areaId= "chelyabinsk_spiridon"}, needState= {{{"memory", "truth_hermit"}, 1}, {"randomEventId", false}},
       exp= 3600, setState= {{{"memory", "dreams_due"}, 1, "+"}}, isForcedOpen= true},
@@ -99,7 +99,7 @@ return {
       isForcedOpen= true},
 
     -- Siberia
-    [43]= {addEventArea= {"truth_chik", isCreateLocation= true, x= 7.09, y= 6.715, imageFile= "station"},
+    [43]= {addEventArea= {"truth_chik", isCreateLocation= true, x= 7.09, y= 6.715, imageFile= "train"},
       needState= {{{"memory", "truth_chik"}, 1}, {"randomEventId", false}}, exp= 9200, isForcedOpen= true},
     [44]= {addEventArea= {"truth_bag", isCreateLocation= true, x= 8.29, y= 6.61, imageFile= "hut"},
       needState= {{{"memory", "truth_bag"}, 1}, {"randomEventId", false}}, exp= 11000, isForcedOpen= true},
@@ -107,7 +107,7 @@ return {
       needState= {{{"memory", "truth_relay"}, 1}, {"randomEventId", false}}, exp= 15000, isForcedOpen= true},
     [46]= {addEventArea= {"truth_shashkova", isCreateLocation= true, x= 9.93, y= 7.435, imageFile= "hamlet"},
       needState= {{{"memory", "truth_shashkova"}, 1}, {"randomEventId", false}}, exp= 17000, isForcedOpen= true},
-    [47]= {addEventArea= {"truth_tunnel", isCreateLocation= true, x= 11.66, y= 6.62, imageFile= "mine"},
+    [47]= {addEventArea= {"truth_tunnel", isCreateLocation= true, x= 11.66, y= 6.62, imageFile= "cave"},
       needState= {{{"memory", "truth_tunnel"}, 1}, {"randomEventId", false}}, exp= 19000, isForcedOpen= true},
 
     -- The far east
