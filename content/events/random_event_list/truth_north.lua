@@ -76,7 +76,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
       [4]= {textId= "storyGoOn", setState= {{{"memory", "truth_ferry"}, 1}}},
     }},
-  {id= "truth_gallery", imageId= "event_darkness3", isPauseAfterDeath= true,
+  {id= "truth_gallery", imageId= "event_darkness4", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 8}},
       [2]= {textId= 2, give= {{"provoloka", 3}, {"shotgun_ammo", 4}}, choiceList= {3}},
