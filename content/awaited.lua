@@ -17,12 +17,10 @@ return {
 
   quests= {
     screens= {
-      "daily_quest", "bar_quest_reward",
       "cutscene", "tutorial_display",
     },
     startActions= {
-      "barQuest",
-      "barQuest.initAll", "tutorial", "tutorial.initAll",
+      "tutorial", "tutorial.initAll",
       "cutscene", "cutscene.initAll",
     },
   },
@@ -32,7 +30,7 @@ return {
   bases= {
     screens= {
       "base_npc", "select_npc", "start_npc",
-      "bar_npc", "npc_trader", "npc_buyer",
+      "npc_trader", "npc_buyer",
       "npc_workshop", "npc_workshop_lab", "npc_medic",
       "npc_train", "npc_wheel_of_fortune",
     },

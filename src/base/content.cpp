@@ -4,6 +4,7 @@
 #include <set>
 
 #include "base/constants.h"
+#include "base/helpers.h"
 #include "base/kept_lists.h"
 #include "base/list_text.h"
 #include "engine/files.h"
@@ -45,6 +46,16 @@ void continueList(Value list, const Value& more) {
 }
 
 }  // namespace
+
+Value fromTemplates(const Value& list, const Value& templates) {
+  for (Value row : list.items())
+    while (const Value name = row["template"]) {
+      const int position = getPosFromObjList(templates, name);
+      if (!position) engine::log("ERROR: no template " + name.str() + " for " + row["id"].str());
+      glue3(row.set("template", {}), templates[position]);
+    }
+  return list;
+}
 
 Value runScript(std::string_view name, engine::Folder folder) {
   const std::string file(name);

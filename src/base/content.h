@@ -24,6 +24,10 @@ Value joinedContent(std::string_view path);
 // The same for the programs that make pictures and sounds, which read files in their own way.
 Value joinedList(const std::string& file, const std::function<Value(const std::string& file)>& read);
 
+// Completes each row that names a `template` from the template of that id, which may name one in turn, down
+// to the deepest field. Answers the list.
+Value fromTemplates(const Value& list, const Value& templates);
+
 // The list that a file holds in the editors' notation; nothing when it is missing or holds no list.
 Value runScript(std::string_view name, engine::Folder folder = engine::Folder::documents);
 

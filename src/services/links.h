@@ -46,18 +46,6 @@ struct Links {
   // ---- quests
 
   struct {
-    Link<void()> afterDeath, verifyAll;
-    Link<void(Key id)> removeObjAll;
-    Link<void(const Value& kills)> updateStepList;
-    Link<Value(Key id)> get;
-    Link<void(Key id, const Value& stepId, Key baseId)> addQuest;  // without a step, from its first
-    Link<bool(const Value& info, Key id, const Value& stepId)> checkStep;
-    Link<void(Key id, const Value& stepId)> raiseStep;  // of the first one held, if it isn't further yet
-    Link<Value(Key questId)> getHaveInfoList;
-    Link<void(Key id)> removeFull;
-    Link<void(Key baseId)> resetQuestAll;  // of a job board
-  } barQuest;
-  struct {
     Link<void()> timerTick, verifyAll;
     // Whether the radiation is shown, and whether the button of the ground glows to be tapped. Both have a
     // plain answer until the tutorial gives its own.
@@ -161,6 +149,7 @@ struct Links {
   } seasonEvent;
   struct {
     Link<void(double change)> addBalls, addSnowSign;  // below 0 they are spent
+    Link<double(Key key)> getSpruceValue;             // of the tree: "level"
   } newYear;
 
   // ---- migration

@@ -83,7 +83,7 @@ inline void noteHandedOut(const Value& list, const Keys& onlyFields, Keys& ids) 
 
 // The first kit and what the rooms hand out.
 inline Keys handedOut() {
-  Keys ids;
+  Keys ids = {"bloody_traces"};  // which a death leaves
   for (const auto& [id, item] : main::itemlist->getAll())
     if (item["isSymbol"] || main::inventory->getItem(id)) ids.insert(id);
   for (const Source& source : kSources)

@@ -15,6 +15,7 @@
 #include "rules/items/inventory.h"
 #include "rules/level/perk.h"
 #include "rules/novice.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
@@ -67,9 +68,7 @@ TEST_F(LevelTest, ExperienceStopsAtTheLastLevel) {
 }
 
 TEST_F(LevelTest, DeathTakesALevelWhoseGiftsDoNotComeTwice) {
-  int jobs = 0;
-  main::level->table.sub(10).set("addBarQuest", Value::list({"job", 1, "base"}));
-  main::links->barQuest.addQuest = [&](Key, const Value&, Key) { ++jobs; };
+  main::level->table.sub(10).set("addBarQuest", Value::list({"hunt", 1, "base_olonec"}));
   riseTo(10);
   const double span = main::level->getLevelExp(10) - main::level->getLevelExp(9);
   main::level->levelLoss();
@@ -79,7 +78,7 @@ TEST_F(LevelTest, DeathTakesALevelWhoseGiftsDoNotComeTwice) {
   EXPECT_TRUE(main::cache->get("levelLossData", "isLevelLoss"));
   riseTo(10);
   EXPECT_EQ(hero("pointPerk"), 9);
-  EXPECT_EQ(jobs, 1);
+  EXPECT_EQ(main::barQuest->getHaveInfoList({.questId = "hunt"}).size(), 1u);
 }
 
 TEST_F(LevelTest, NobodyFallsMoreThanFiveLevelsAndThenHasNothingToWinBack) {

@@ -9,6 +9,6 @@ return {
   {id= "human_skeleton", template= "trace", weight= 4000, tagList= {"skeleton_tag", "decay_1y"},
     events= {craft= {nameId= {"curio", "bury"}, isSpent= true, need= {{"shovel_tag", 1}}, spendTime= 60, sound= "shovel", exp= 15,
         character= {energy= -5}}}},
-  {id= "bloody_traces", template= "trace", source= "quests",
+  {id= "bloody_traces", template= "trace",
     events= {craft= {nameId= {"curio", "cover"}, isSpent= true, spendTime= 5, sound= "shovel"}}},
 }

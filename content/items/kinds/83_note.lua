@@ -34,12 +34,12 @@ return {
 
   -- Who and what has to get somewhere
   {id= "npc_varya", template= "quest", npc= "varya", notDrop= true},
-  {id= "passenger", template= "note", weight= 70000, source= "quests", notDrop= true, readTextId= {"passenger", "text"}},
-  {id= "supply_crate", template= "note", weight= 20000, source= "quests", readTextId= {"supply_crate", "text"}},
-  {id= "delivery_crate", template= "note", weight= 15000, source= "quests", readTextId= {"delivery_crate", "text"}},
-  {id= "take_stash_crate", template= "note", weight= 10000, source= "quests", readTextId= {"take_stash_crate", "text"}},
-  {id= "place_stash_crate", template= "note", weight= 10000, source= "quests", readTextId= {"place_stash_crate", "text"}},
-  {id= "comrade_stuff", template= "note", weight= 3000, source= "quests", readTextId= {"comrade_stuff", "text"}},
+  {id= "passenger", template= "note", weight= 70000, notDrop= true, readTextId= {"passenger", "text"}},
+  {id= "supply_crate", template= "note", weight= 20000, readTextId= {"supply_crate", "text"}},
+  {id= "delivery_crate", template= "note", weight= 15000, readTextId= {"delivery_crate", "text"}},
+  {id= "take_stash_crate", template= "note", weight= 10000, readTextId= {"take_stash_crate", "text"}},
+  {id= "place_stash_crate", template= "note", weight= 10000, readTextId= {"place_stash_crate", "text"}},
+  {id= "comrade_stuff", template= "note", weight= 3000, readTextId= {"comrade_stuff", "text"}},
 
   -- What the stories leave behind
   {id= "hazmat", template= "quest", weight= 3000,

@@ -32,7 +32,7 @@ death_title= "That was death",
 barQuest= {
 	exp_recovery= {
 		name= "Second wind",
-		text= "They found you by the road, cold. And then you went and opened your eyes. Your hands won't obey yet and your head is empty. Do some simple work and it will all come back.",
+		text= "They found you by the road, cold. And then you went and opened your eyes. Your hands won't obey yet and your head is empty. Stay alive for two days and keep your strength up, and much of it will come back.",
 	},
 },
 youGotNewChance= "Someone dragged you to a fire and left without giving a name. Get up.",

@@ -11,11 +11,13 @@
 #include "rules/account/server.h"
 #include "rules/allies/ally.h"
 #include "rules/bases/base_npc.h"
+#include "rules/bases/job_board.h"
 #include "rules/craft/craft.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/land/weather.h"
 #include "rules/level/level.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -43,9 +45,11 @@ void addQuest(Grant grant, bool isQuiet) {
 }
 
 void takeBarQuest(Grant grant) {
-  if (!main::baseNpc->get(grant[2]) || !main::links->barQuest.get(grant[3])) return;
-  main::baseNpc->updateObj(main::baseNpc->getBase(grant[2]));
-  main::links->barQuest.addQuest(grant[3], grant[4], grant[2]);
+  const Base base = main::baseNpc->getBase(grant[2]);
+  const Value job = main::barQuest->table[grant[3]];
+  if (!job) return;
+  main::baseNpc->updateObj(base);
+  JobBoard(base).takeQuest(job, grant[4].whole());
 }
 
 void takeItems(Grant grant) {
@@ -79,7 +83,7 @@ const std::map<Key, void (*)(Grant)> verbs = {
     {"set_caps", [](Grant g) { main::profile->setCaps(amount(g)); }},
     {"quest_step", [](Grant g) { addQuest(g, false); }},
     {"bar_quest_step", takeBarQuest},
-    {"bar_quest_remove", [](Grant g) { main::links->barQuest.removeFull(g[2]); }},
+    {"bar_quest_remove", [](Grant g) { main::barQuest->removeFull(g[2]); }},
     {"addBalls", [](Grant g) { main::links->newYear.addBalls(amount(g)); }},
     {"spendBalls", [](Grant g) { main::links->newYear.addBalls(-amount(g)); }},
     {"addSnowSign", [](Grant g) { main::links->newYear.addSnowSign(amount(g)); }},

@@ -14,7 +14,7 @@
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
+#include "rules/quests/bar_quest.h"
 
 namespace vastel {
 
@@ -51,11 +51,11 @@ std::string describe(const Value& result, const Value& found) {
 }
 
 void handOutJob(const Value& job) {
-  main::links->barQuest.addQuest(job[1], job[2], main::baseNpc->getNearest().id());
+  main::barQuest->addQuest({.id = job[1], .baseId = main::baseNpc->getNearest().id(), .stepId = job[2].whole()});
 }
 
 void showJob(Key questId) {
-  if (const Value held = main::links->barQuest.getHaveInfoList(questId)[1])
+  if (const Value held = main::barQuest->getFirstInfo(questId))
     main::interface->openCategory(Value::record({{"id", "quest_list"}, {"questInfo", held}}), "quest");
 }
 

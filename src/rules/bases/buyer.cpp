@@ -5,10 +5,10 @@
 #include "rules/bases/trade.h"
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -83,7 +83,7 @@ void Buyer::sellCartAll() {
   });
   if (sales.length() == 0) return;
   main::quest->updateStepList({.buyerSellList = sales});
-  main::links->barQuest.updateStepList(Value::record({{"buyerSellList", sales}}));
+  main::barQuest->updateStepList({.buyerSellList = sales});
   main::inventory->afterAction();
   main::game->save();
 }

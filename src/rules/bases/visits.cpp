@@ -2,6 +2,7 @@
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
 #include "rules/bases/base_npc.h"
+#include "rules/bases/job_board.h"
 
 namespace vastel {
 
@@ -11,6 +12,7 @@ void BaseNpc::updateObj(const Base& base) const {
   if (!base) return;
   Value info = base.makeObjInfo();
   if (info["questList"][1].isText()) info.set("questList", Value::table());  // old saves kept bare ids
+  JobBoard(base).updateQuestList();
 }
 
 void BaseNpc::open(Key id) const {

@@ -23,6 +23,7 @@
 #include "rules/level/level.h"
 #include "rules/level/perk.h"
 #include "rules/places/location.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
@@ -376,7 +377,10 @@ const Rule table[] = {
   {.key = "needBarQuestStep",
    .holds = [](D deed, V entries) {
      V info = deed.options.questInfo;
-     return info && eachHolds(entries, [&](V at) { return links().barQuest.checkStep(info, at[1], at[2]); });
+     return info && eachHolds(entries, [&](V at) {
+       V job = main::barQuest->table[at[1]];
+       return main::barQuest->checkStep(job, quests::getStepObj(job, at[2].whole()), info).isAllowed;
+     });
    },
    .unless = &O::notCheckQuestStep},
   {.key = "needQuestKey",
@@ -454,7 +458,7 @@ const Rule table[] = {
   {.key = "setQuestKey", .apply = [](D deed, V entries) { main::quest->setQuestKey(deed.options.questInfo, entries); }},
   {.key = "setQuestStep", .apply = setQuestSteps},
   {.key = "setBarQuestStep",
-   .apply = [](D, V entries) { for (V entry : entries.items()) links().barQuest.raiseStep(entry[1], entry[2]); }},
+   .apply = [](D, V entries) { for (V entry : entries.items()) main::barQuest->raiseStep(entry[1], entry[2].whole()); }},
   {.key = "setWorkshopBase", .apply = [](D, V ids) { Workshop(ids[1]).setBaseNpc(ids[2]); }},
   {.key = "addBarQuest", .follow = story::addBarQuest},
   {.key = "addEventArea",

@@ -69,7 +69,9 @@ void RandomEvent::initAll() {
   for (const std::string& file : contentFiles("events/speakers")) speakers.initList(content(file));
   if (const Value edited = TEST_BUILD && !WINDOWS ? runScript("random_event_list.lua") : Value())
     return initList(edited);
-  for (const std::string& file : contentFiles("events/random_event_list")) initList(content(file));
+  const Value templates = content("events/event_template_list");
+  for (const std::string& file : contentFiles("events/random_event_list"))
+    initList(fromTemplates(content(file), templates));
 }
 
 Value RandomEvent::init(Value event) {

@@ -10,9 +10,9 @@
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/places/location.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // Which answers a page offers, and all that follows when the player gives one.
@@ -54,9 +54,8 @@ void tellSpent(const Value& answer, const Value& response) {
   for (const Value& row : response["need"].items())
     spent.push(Value::list({answer["parentId"], row[1], row[2]}));
   if (spent.length() == 0) return;
-  const Value news = Value::record({{"eventSpendList", spent}});
   main::quest->updateStepList({.eventSpendList = spent});
-  main::links->barQuest.updateStepList(news);
+  main::barQuest->updateStepList({.eventSpendList = spent});
 }
 
 void spendStepNeeds(const story::Outcome& outcome) {
@@ -196,7 +195,8 @@ void Choices::complete(const Value& answer, const ChoiceRun& how) const {
 namespace story {
 
 void addBarQuest(const Outcome&, const Value& entry) {
-  main::links->barQuest.addQuest(entry[1], entry[2], main::baseNpc->getNearest()["id"]);
+  main::barQuest->addQuest(
+      {.id = entry[1], .baseId = main::baseNpc->getNearest().id(), .stepId = entry[2].whole()});
 }
 
 void lootPlace(const Outcome& outcome, const Value&) {

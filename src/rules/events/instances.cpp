@@ -8,6 +8,7 @@
 #include "rules/explore/loot/loot.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -144,7 +145,7 @@ void RandomEvent::run(const EventRun& which) {
   if (!info) addInfo(info = newInfoObj(which.id, areaId, which.baseId));
   if (which.seasonEventId) info.set("seasonEventId", which.seasonEventId);
   if (event["isAlwaysFirstEpisode"] || event["isEpisodeOrderFromEnd"]) info.set("episodeId", {});
-  if (const Value task = which.questId ? main::links->barQuest.getHaveInfoList(which.questId)[1] : Value())
+  if (const Value task = main::barQuest->getFirstInfo(which.questId))
     info.set("questObjId", task["id"]).set("questId", task["questId"]);
   if (areaId) record().edit({"randomEventArea", areaId}, info["id"]);
   setRunning(info, areaId);

@@ -10,6 +10,7 @@
 #include "rules/account/trackers.h"
 #include "rules/craft/recipe.h"
 #include "rules/level/perk.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "services/config/hard.h"
@@ -105,7 +106,7 @@ void Level::reach(int level) {
   if (level % 10 == 0) main::myTracker->levelUp10Stats();
   for (const Value& gift : get(level, "itemMailList").items()) main::links->mail.addMail(gift.copy());
   if (const Value& quest = get(level, "addBarQuest"))
-    main::links->barQuest.addQuest(quest[1], quest[2], quest[3]);
+    main::barQuest->addQuest({.id = quest[1], .baseId = quest[3], .stepId = quest[2].whole()});
 }
 
 double Level::getHeroLevelProgress() const {

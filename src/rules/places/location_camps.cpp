@@ -81,7 +81,17 @@ void Location::removeSaved(Key list, const Value& place) {
 }
 void Location::removeObjCamp(const Value& place) { removeSaved(kCamps.list, place); }
 void Location::removeObjMarker(const Value& place) { removeSaved(kMarkers.list, place); }
-void Location::removeObjOuterStash(const Value& place) { removeSaved(kStashes.list, place); }
+
+// What lies there, such as the spoils of its fight, stays where it is, as a camp.
+void Location::removeObjOuterStash(const Value& place) {
+  const Value gone = place, ground = record("droplist")[gone["id"]];
+  removeSaved(kStashes.list, gone);
+  if (ground.length() == 0) return;
+  const Value camp = newInfoCamp(gone["x"].number(), gone["y"].number(), {});
+  main::character->edit({"droplist", gone["id"]}, {});
+  main::character->edit({"droplist", camp["id"]}, ground);
+  addSaved(camp, kCamps.list, kCamps.templateId);
+}
 
 void Location::loadAll() {
   removeObjAll(CAMP);

@@ -8,8 +8,10 @@
 #include "base/start_action.h"
 #include "engine/log.h"
 #include "rules/account/trackers.h"
+#include "rules/bases/job_board.h"
 #include "rules/craft/craft.h"
 #include "rules/level/level.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/links.h"
@@ -131,7 +133,8 @@ void Quest::setStep(const Value& quest, const Value& info, const Value& step, co
                     .priority = step["givePriority"],
                     .notEventArea = true,
                     .notInventoryCheck = true});
-  for (const Value& base : step["setUpdateBarBase"].items()) main::links->barQuest.resetQuestAll(base[1]);
+  for (const Value& base : step["setUpdateBarBase"].items())
+    JobBoard(main::baseNpc->getBase(base[1])).resetQuestAll();
   if (step["giveItemsLoss"]) main::cache->edit("isOpenDroplist", true);
   report(quest, step);
   showStep(info, step, how.notOpen);
@@ -217,7 +220,7 @@ void Quest::verifyQuestAll() {
   isVerifying_ = true;
   for (int rounds = 0; rounds < kMostPasses && std::exchange(isAskedAgain_, false); ++rounds) {
     verifyAll();
-    main::links->barQuest.verifyAll();
+    main::barQuest->verifyAll();
   }
   isVerifying_ = false;
 }

@@ -2,6 +2,7 @@
 #include <tuple>
 
 #include "base/helpers.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "services/links.h"
@@ -15,7 +16,7 @@ namespace {
 // In the order of the log.
 constexpr Key kCategories[] = {"bar_quest", "daily", "uncomplete", "complete"};
 
-Value jobOf(const Value& record) { return main::links->barQuest.get(record["questId"]); }
+Value jobOf(const Value& record) { return main::barQuest->table[record["questId"]]; }
 
 struct Held {
   Value quest, info;

@@ -13,6 +13,7 @@
 #include "rules/land/weather.h"
 #include "rules/level/level.h"
 #include "rules/places/location.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
@@ -50,7 +51,7 @@ void Character::death(const Value& options) {
   escapeFromArea();
   whereIAm();
   main::randomEvent->afterDeath(options);
-  main::links->barQuest.afterDeath();
+  main::barQuest->afterDeath();
   main::level->levelLoss();
   markGrave();
   skipDeath(rules["timeSkip"].number());
@@ -70,8 +71,8 @@ void Character::markGrave() {
   constexpr Key kGrave = "bloody_traces", kRecovery = "exp_recovery";
   main::inventory->removeItem(kGrave);
   main::inventory->putItemTo({.id = kGrave, .quantity = 1});
-  main::links->barQuest.removeObjAll(kRecovery);
-  main::links->barQuest.addQuest(kRecovery, {}, main::baseNpc->getNearest()["id"]);
+  main::barQuest->removeObjAll(kRecovery);
+  main::barQuest->addQuest({.id = kRecovery, .baseId = main::baseNpc->getNearest().id()});
 }
 
 void Character::skipDeath(double time) {

@@ -4,7 +4,7 @@
 #include "rules/craft/recipe.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
-#include "services/links.h"
+#include "rules/quests/bar_quest.h"
 #include "services/storage/cache.h"
 #include "ui/screen.h"
 
@@ -62,7 +62,7 @@ void openLevelup(Screen& dialog, const Value& parameters) {
   dialog["title"].setText(tr("levelupMessage", {{"level", parameters["levelNum"]}}));
   std::vector<Key> shown;
   if (const Value& quest = level["addBarQuest"]) {
-    const Value name = main::links->barQuest.get(quest[1])["name"];
+    const Value name = main::barQuest->get(quest[1])["name"];
     dialog["quest"].setText(tr("newQuest") + ": \"" + std::string(name.text()) + "\"");
     shown.push_back("quest");
   }

@@ -3,7 +3,7 @@
 #include "screens/craft/looks.h"
 #include "screens/items/panels.h"
 #include "screens/quests/step_panel.h"
-#include "services/links.h"
+#include "rules/quests/bar_quest.h"
 #include "services/storage/cache.h"
 #include "ui/screen.h"
 
@@ -120,7 +120,7 @@ void askToCancel() {
   const Value info = main::quest->getCurrentQuest(), quest = main::quest->getQuestObj(info);
   if (!quest || !quests::checkCancel(quest)) return;
   const Value cancel = callback([info](const Value&) {
-    if (main::quest->checkQuestInfo(info)) main::links->barQuest.removeFull(info["questId"]);
+    main::barQuest->cancel(info);
     main::interface->update("quest_list");
   });
   main::interface->open("confirm", Value::record({{"title", tr("warning")},

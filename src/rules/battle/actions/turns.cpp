@@ -4,9 +4,9 @@
 #include "rules/battle/units/unit.h"
 #include "rules/battle/weapons/weapon.h"
 #include "rules/events/random_event.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 
 // How a unit's turn begins and ends, and how it leaves the battle, dead or alive.
 namespace vastel::battle {
@@ -19,13 +19,12 @@ void takeAlong(const Unit& dead, const Keys& tags) {
 
 // A death may decide how the running event or a task from the bar goes on.
 void setStoryKeys(const Value& block) {
-  Links& links = *main::links;
   if (const Value running = main::randomEvent->getCurrentInfo()) {
     if (const Value& keys = block["setEventKey"]) main::randomEvent->setEventKey(running, keys);
     if (const Value& keys = block["setCityEventKey"]) main::randomEvent->setCityEventKey(running, keys);
   }
   if (!block["setQuestKey"] || !block["barQuestId"]) return;
-  if (const Value held = links.barQuest.getHaveInfoList(block["barQuestId"])[1])
+  if (const Value held = main::barQuest->getFirstInfo(block["barQuestId"]))
     main::quest->setQuestKey(held, block["setQuestKey"]);
 }
 

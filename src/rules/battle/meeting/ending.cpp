@@ -14,6 +14,7 @@
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
@@ -40,9 +41,8 @@ void payOut(const BattleResult& result) {
   for (const auto& [position, gain] : result.addAllyExp) main::ally->addExp(gain[1], gain[2].number());
   for (const auto& [position, gain] : result.addSeasonExp)
     main::links->seasonEvent.addSeasonExp(gain[1], gain[2].number());
-  const Value kills = Value::record({{"unitObjList", result.unitEnemyList}, {"source", "battle"}});
   main::quest->updateStepList({.unitObjList = result.unitEnemyList});
-  main::links->barQuest.updateStepList(kills);
+  main::barQuest->updateStepList({.unitObjList = result.unitEnemyList});
 }
 
 void addDamageHp(const Fight& fight, bool isWin) {

@@ -1,0 +1,47 @@
+-- What the events of jobs have in common. An event names one as its `template` and adds its own to any page or answer.
+return {
+  -- Two ways to do it: the first answer leads to page 2, the second to page 3.
+  {id= "job_work", isPauseAfterDeath= true,
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2, 9}},
+      [2]= {textId= 2, setQuestKey= {{"way", 1}}},
+      [3]= {textId= 3, setQuestKey= {{"way", 2}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= 3, isAlwaysVisible= true},
+      [9]= {textId= {"job", "later"}, isEventPause= true},
+    }},
+  {id= "job_fight", template= "job_work", choiceTable= {[1]= {onAfterLose= {goToEpisode= 1}}}},
+
+  -- The first answer shows on page 2 how things really stand; the other two decide it.
+  {id= "job_turn", isPauseAfterDeath= true,
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 9}},
+      [2]= {textId= 2, choiceList= {2, 3}},
+      [3]= {textId= 3, setQuestKey= {{"way", 1}}},
+      [4]= {textId= 4, setQuestKey= {{"way", 2}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= 3},
+      [3]= {textId= 3, goToEpisode= 4},
+      [9]= {textId= {"job", "later"}, isEventPause= true},
+    }},
+  {id= "job_fight_turn", template= "job_turn", choiceTable= {[1]= {onAfterLose= {goToEpisode= 1}}}},
+
+  -- Somebody at a base waits for something.
+  {id= "job_handover", npcId= "barman",
+    episodeTable= {[1]= {textId= 1, choiceList= {1, 9}}, [2]= {textId= 2, setQuestKey= {{"way", 1}}}},
+    choiceTable= {
+      [1]= {textId= {"job", "handOver"}, goToEpisode= 2, isAlwaysVisible= true},
+      [9]= {textId= {"job", "later"}, isEventPause= true},
+    }},
+  {id= "job_goods", template= "job_handover", choiceTable= {[1]= {needBarQuestStep= {{"order", 3}}, isConsumeBarQuestStepItem= true}}},
+
+  -- A job that is offered on the road.
+  {id= "lead", trigger= "time", chance= 0.005,
+    eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    episodeTable= {[1]= {textId= 1, choiceList= {1, 2}}},
+    choiceTable= {[1]= {textId= 1}, [2]= {textId= {"job", "decline"}}}},
+}

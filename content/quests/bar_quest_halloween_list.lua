@@ -1,0 +1,2 @@
+-- The jobs of Halloween.
+return {}

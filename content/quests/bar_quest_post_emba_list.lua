@@ -1,0 +1,2 @@
+-- The jobs of the days after the Emba expedition.
+return {}

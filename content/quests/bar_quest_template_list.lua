@@ -1,0 +1,51 @@
+-- What jobs of a kind have in common. A job names one as its `template`, and may say otherwise down to one field of one step.
+-- An `addEventArea` that names no event means the job's own, "job_<id>". Its pages tell how the job went by the key `way`:
+-- 1 as it was ordered, 2 in a way that pays less and is remembered longer, 3 against the client.
+return {
+  {id= "job", isNotice= true, isOnlyOne= true, isArrowMap= true, minuteGen= 3,
+    stepList= {{beforeTextId= "text"}},
+    rewardList= {{expGen= 1, reputationGen= 1, currencyWorthGen= 1}, {expGen= 1, reputationGen= 1.6, currencyWorthGen= 0.7}},
+    failList= {{reputation= -5}, {reputation= -30}}},
+
+  -- Go to a place, settle the matter there, and come back.
+  {id= "trip", template= "job", category= "travel", difficulty= 1, iconFile= "job_trip", stepList= {
+    {textId= {"job", "go"}, nextId= {2, 3, 6}},
+    {addEventArea= {isCreateLocation= true, range= {25, 50}, needBiome= {0, 6, 2}}, needQuestKey= {{"way", 1}},
+      textId= {"job", "back"}, nextId= 4},
+    {needQuestKey= {{"way", 2}}, textId= {"job", "backOtherwise"}, nextId= 5},
+    {isNeedParentBase= true, isComplete= true},
+    {isNeedParentBase= true, isComplete= true, rewardId= 2},
+    {needQuestKey= {{"way", 3}}, isFailed= true, failId= 2},
+  }},
+  {id= "raid", template= "trip", category= "fight", difficulty= 2, iconFile= "job_fight", minuteGen= 4,
+    stepList= {[2]= {addEventArea= {range= {15, 30}, imageFile= "bandits"}}}},
+
+  -- Talk to somebody at the base, and it is over.
+  {id= "chore", template= "job", category= "base_quest", difficulty= 1, iconFile= "job_chore", minuteGen= 1, isArrowMap= false, stepList= {
+    {textId= {"job", "talk"}, nextId= {2, 3}},
+    {addEventArea= {isParentBaseNpc= true}, needQuestKey= {{"way", 1}}, isComplete= true},
+    {needQuestKey= {{"way", 2}}, isComplete= true, rewardId= 2},
+  }},
+  -- Bring what the job's `generateItemTable` draws for "goods". The third step is never entered: it is the waybill that the
+  -- bar shows and the client checks.
+  {id= "goods", template= "job", category= "order", difficulty= 1, iconFile= "job_order", isArrowMap= false, stepList= {
+    {textId= {"job", "bring"}},
+    {addEventArea= {isParentBaseNpc= true}, needVisible= {{"goods", 1}}, needQuestKey= {{"way", 1}}, isComplete= true},
+    {need= {{"goods", 1}}, isShowBarNeed= true, isComplete= true},
+  }},
+  -- Kill, or sell, so many; then come for the pay.
+  {id= "tally", template= "job", category= "fight", difficulty= 1, iconFile= "job_hunt", stepList= {
+    {textId= {"job", "hunt"}},
+    {textId= {"job", "back"}},
+    {isNeedParentBase= true, isComplete= true},
+  }},
+  -- Take something to a neighbouring base, where it is paid by the kilometre.
+  {id= "carriage", template= "job", category= "travel", difficulty= 2, iconFile= "job_carriage", minuteGen= 5, isFailAfterDeath= true,
+    stepList= {{textId= {"job", "carry"}}, {addEventArea= {isNearBaseNpc= true}, needQuestKey= {{"way", 1}}, isComplete= true}},
+    rewardList= {{currencyWorthKmMult= 1}}},
+  -- A lead that no bar has given: what is found at the place is all the pay.
+  {id= "lead", isNotice= true, isArrowMap= true, difficulty= 1, iconFile= "job_trip", minuteGen= 2, rewardList= {{expGen= 1}}, stepList= {
+    {beforeTextId= "text", textId= {"job", "go"}},
+    {addEventArea= {isCreateLocation= true, range= {10, 25}, needBiome= {0, 6, 2}}, needQuestKey= {{"way", 0, ">"}}, isComplete= true},
+  }},
+}
