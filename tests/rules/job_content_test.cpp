@@ -61,7 +61,7 @@ class JobContent : public testing::Test, protected HeadlessGame {
   static void visit(const Value& instance) {
     const Value place = main::location->getAll()[instance["areaId"]];
     if (checkTag(place, "outer_stash")) {
-      EXPECT_NE(main::biome->getBiomeId(place["x"].number(), place["y"].number()), WATER);
+      EXPECT_NE(main::biome->getIdForXY(place["x"].number(), place["y"].number()), WATER);
       const geometry2::Point here = geometry2::pointOf(main::character->get("position"));
       EXPECT_LT(
           geometry2::getDistance(here.x, here.y, place["x"].number(), place["y"].number()) * Biome::kSide,
