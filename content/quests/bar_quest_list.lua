@@ -3,22 +3,22 @@
 return {
   -- Orders. The goods are worth about two thirds of the pay.
   {id= "order", template= "goods", generateItemTable= {goods= {
-    {"fresh_fish", 8, level= {1, 34}}, {"tough_meat", 8, level= {1, 34}}, {"salt", 80, level= {1, 44}}, {"smoked_meat", 7, level= {35, 59}},
-    {"stewed_meat", 10, level= {55, 79}}, {"honey", 18, level= 80}, {"army_ration", 10, level= 80}}}},
+    {"fresh_fish", 8, level= {1, 34}}, {"tough_meat", 8, level= {1, 34}}, {"salt", 80, level= {1, 44}}, {"smoked_meat", 6, level= {35, 59}},
+    {"stewed_meat", 9, level= {60, 79}}, {"honey", 14, level= 80}, {"army_ration", 7, level= 80}}}},
   {id= "order_medicine", template= "goods", generateItemTable= {goods= {
-    {"bint", 10, level= {1, 34}}, {"fleawort", 40, level= {1, 34}}, {"alcohol", 6, level= {35, 59}}, {"medicine3", 5, level= {55, 79}},
-    {"antirad", 5, level= 80}}}},
+    {"bint", 10, level= {1, 34}}, {"fleawort", 40, level= {1, 34}}, {"alcohol", 6, level= {35, 59}}, {"medicine3", 5, level= {60, 79}},
+    {"antirad", 4, level= 80}}}},
   {id= "order_stoves", template= "goods", generateItemTable= {goods= {
-    {"wood", 20, level= {1, 34}}, {"coal", 20, level= {30, 59}}, {"firebrick", 20, level= {55, 79}}, {"cement", 13, level= 80}}}},
+    {"wood", 20, level= {1, 34}}, {"coal", 15, level= {30, 59}}, {"firebrick", 20, level= {60, 79}}, {"cement", 10, level= 80}}}},
   {id= "order_boots", template= "goods", level= 8, generateItemTable= {goods= {
-    {"animal_skin", 5, level= {1, 34}}, {"boiled_skin", 5, level= {35, 59}}, {"prepared_skin", 8, level= {60, 79}}, {"chitin", 26, level= 80}}}},
+    {"animal_skin", 5, level= {1, 34}}, {"boiled_skin", 5, level= {35, 59}}, {"prepared_skin", 6, level= {60, 79}}, {"chitin", 20, level= 80}}}},
   {id= "order_wedding", template= "goods", level= 12, generateItemTable= {goods= {
-    {"moonshine", 5, level= {1, 39}}, {"vodka", 6, level= {35, 59}}, {"whiskey", 8, level= {60, 79}}, {"apple_brandy", 8, level= 80}}}},
+    {"moonshine", 5, level= {1, 39}}, {"vodka", 5, level= {35, 59}}, {"whiskey", 6, level= {60, 79}}, {"apple_brandy", 6, level= 80}}}},
   {id= "supply", template= "goods", level= 5, difficulty= 2, generateItemTable= {goods= {
-    {"crossbow_ammo", 40, level= {1, 29}}, {"tt_ammo", 25, level= {30, 54}}, {"ak74_ammo", 40, level= {55, 79}}, {"mosin_ammo", 60, level= 80}}}},
+    {"crossbow_ammo", 40, level= {1, 29}}, {"tt_ammo", 20, level= {30, 59}}, {"ak74_ammo", 40, level= {60, 79}}, {"mosin_ammo", 45, level= 80}}}},
   {id= "loot_details", template= "goods", level= 10, difficulty= 2, generateItemTable= {goods= {
-    {"bicycle_part", 4, level= {1, 34}}, {"cable", 8, level= {1, 34}}, {"moto_part", 3, level= {35, 59}}, {"electronic_part", 11, level= {55, 79}},
-    {"auto_part", 7, level= 80}}}},
+    {"bicycle_part", 4, level= {1, 34}}, {"cable", 8, level= {1, 34}}, {"moto_part", 2, level= {35, 59}}, {"electronic_part", 9, level= {60, 79}},
+    {"auto_part", 5, level= 80}}}},
   {id= "order_plan", template= "tally", category= "order", iconFile= "job_order", minuteGen= 1.5,
     stepList= {{textId= {"job", "sell"}}, {needBuyerSell= {{"all", "all", 30}}}}},
 

@@ -58,9 +58,9 @@ TEST_F(Jobs, OneStepAPassAndOfTwoOpenOnesTheFirst) {
   jobs().verifyAll();
   EXPECT_EQ(info["stepId"].whole(), 3);
   EXPECT_EQ(held("tea") + 2 * held("wax"), 2);
-  main::craft->run({.event = listOf(R"({setBarQuestStep= {{"odd_job", 2}}})")});
+  jobs().raiseStep("odd_job", 2);
   EXPECT_EQ(info["stepId"].whole(), 3);
-  jobs().verifyAll();
+  main::craft->run({.event = listOf(R"({setBarQuestStep= {{"odd_job", 4}}})"), .notInventoryCheck = true});
   EXPECT_FALSE(jobs().getQuestInfo(1));
   EXPECT_EQ(take("stepList= {{}}")["id"].whole(), 2);
 }

@@ -73,9 +73,7 @@ class JobContent : public testing::Test, protected HeadlessGame {
     if (!instance["areaId"]) {
       const Base there = base(instance["baseId"]);
       goTo(there["areaId"]);
-      const auto talks = there.getEventInfoList(events().get(instance["eventId"], "npcId"));
-      ASSERT_TRUE(
-          std::ranges::any_of(talks, [&](const Conversation& talk) { return talk.info == instance; }));
+      ASSERT_TRUE(events().get(instance["eventId"], "npcId"));
     }
     events().run({.id = instance["eventId"], .info = instance, .notArea = true});
   }

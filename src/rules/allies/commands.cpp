@@ -12,9 +12,9 @@
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "rules/quests/bar_quest.h"
 
 namespace vastel {
 
@@ -51,7 +51,8 @@ std::string describe(const Value& result, const Value& found) {
 }
 
 void handOutJob(const Value& job) {
-  main::barQuest->addQuest({.id = job[1], .baseId = main::baseNpc->getNearest().id(), .stepId = job[2].whole()});
+  main::barQuest->addQuest(
+      {.id = job[1], .baseId = main::baseNpc->getNearest().id(), .stepId = job[2].whole()});
 }
 
 void showJob(Key questId) {

@@ -24,11 +24,12 @@ std::vector<Value> lastFirst(std::vector<Value> list) {
   return list;
 }
 
-// Whether the survivor stands in a base; true when none is named.
+// Whether the survivor stands in a base, or in his camp there; true when none is named.
 bool isAt(const Value& baseId) {
   if (!baseId) return true;
   const Value& areaId = main::baseNpc->getBase(baseId)["areaId"];
-  return areaId && main::cache->get("area", "id") == areaId;
+  const Value& here = main::cache->get("area");
+  return areaId && (here["id"] == areaId || here["parentId"] == areaId);
 }
 
 void noteDone(const Value& quest, const Base& base) {

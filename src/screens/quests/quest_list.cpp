@@ -1,9 +1,9 @@
 #include "base/text.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "screens/craft/looks.h"
 #include "screens/items/panels.h"
 #include "screens/quests/step_panel.h"
-#include "rules/quests/bar_quest.h"
 #include "services/storage/cache.h"
 #include "ui/screen.h"
 
