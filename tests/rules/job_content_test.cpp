@@ -36,7 +36,7 @@ class JobContent : public testing::Test, protected HeadlessGame {
 
   static void winFight() {
     main::character->edit("hp", 100);
-    battle::autobattle();
+    main::battle->fight().grid ? battle::win() : battle::autobattle();
     battle::close();
   }
 
