@@ -27,6 +27,23 @@ void addTrees(Model& model, const Part& part) {
   }
 }
 
+// Tongues of flame over crossed logs, in a ring of stones.
+void addFire(Model& model, const Part& part) {
+  const Vec foot = {part.at.x, part.at.y, 0};
+  const float wide = part.size.x, high = part.size.z;
+  Dice dice(part.seed);
+  for (int i = 0; i < 9; ++i) {
+    const Vec out = turned({wide, 0, 0}, 40.f * float(i));
+    model.made = &material("stone");
+    model.rock(foot + out * 1.6f, {wide * 0.42f, wide * 0.42f, wide * 0.36f}, 0.2f, part.seed + uint32_t(i));
+    model.made = &material("darkwood");
+    if (i % 2) model.rod(foot + out * 1.2f, foot + Vec{0, 0, high * 0.7f}, wide * 0.16f);
+    model.made = &material(i % 3 ? "fire" : "yellow");
+    model.rod(foot + out * 0.45f + Vec{0, 0, high * 0.3f},
+              foot + out * 0.4f + Vec{0, 0, high * dice.between(1.3f, 2.8f)}, wide * 0.36f, 0.005f, 6);
+  }
+}
+
 // A broad-leaved tree whose crown autumn has thinned, or with bush= only the crown.
 void addLeafy(Model& model, const Part& part) {
   Dice dice(part.seed + uint32_t(int(part.at.x * 10)) + 3);
@@ -165,6 +182,7 @@ const struct {
     {"crater", addCrater},
     {"trees", addTrees},
     {"leafy", addLeafy},
+    {"fire", addFire},
     {"rubble", addRubble},
     {"wheels", addWheels},
     {"beast", addBeast},

@@ -81,6 +81,14 @@ Model survivor(const Gait& gait) {
 
 namespace {
 
+// A pale line around it keeps it apart from any ground.
+Picture outlined(const Picture& thing) {
+  Picture result(thing.width, thing.height);
+  result.lay(thing.cover().grown(float(thing.width) * 0.014f), kBone.fade(0.85f));
+  result.lay(thing);
+  return result;
+}
+
 // The sheet's frames row by row, for as many in each direction and as many of standing still.
 template <class Frame>
 Picture sheet(int width, int height, int size, int across, int moving, int still, Frame frame) {
@@ -131,7 +139,7 @@ Picture drawVehicle(const Recipe& recipe) {
                    Model model = parts;
                    model.turn(90 + turn);  // its front lies along x
                    model.move({0, 0, lift});
-                   side = render(model, size, size, view);
+                   side = outlined(render(model, size, size, view));
                  }
                  // It rocks on its springs, or trembles while the engine runs.
                  const float up =

@@ -15,7 +15,8 @@ void MapPlayerConfig::initAll() {
   for (const auto& [id, entry] : table["charTable"]) {
     Value look = entry;
     glue3(look, Value::record({{"moveSequence", table["moveSequence"]}}));
-    Value grounds = glue3(look.sub("biomeTable"), table["ground_default"]);
+    Value grounds = look.sub("biomeTable");
+    if (!look["keepsColours"]) glue3(grounds, table["ground_default"]);
     for (const Key ground : {"default", "water", "waterWinter", "forest", "miniloc"})
       glue3(grounds.sub(ground), ground == Key("default") ? table["biome_default"] : grounds["default"]);
   }
