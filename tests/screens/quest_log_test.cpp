@@ -82,7 +82,7 @@ TEST_F(QuestLogTest, LeadsToTheMapOrToWhatWasTakenAway) {
   };
   const Pointing& map = main::map.make<Pointing>();
   open();
-  main::button->run(rows("page")[0]["map"]);
+  main::button->run(rows("page")[0]["quest_view_on_map"]);
   EXPECT_TRUE(map.point["x"]);
   EXPECT_FALSE(screens().isOpen("quest_list") || screens().isOpen("bg_inventory"));
   open();

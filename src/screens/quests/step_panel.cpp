@@ -80,7 +80,7 @@ double addNote(const Widget& panel, Key id, const WidgetDescriptor& note, double
 double addTarget(const Widget& panel, const Value& about, double top) {
   const double bottom =
       addNote(panel, "target", {.text = about["target"], .image = about["flag"]}, buttonWidth(), top);
-  obj::create({.id = "map",
+  obj::create({.id = "quest_view_on_map",
                .parent = panel,
                .button = "quest_view_on_map",
                .y = (top + bottom) / 2,
