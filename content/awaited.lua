@@ -32,7 +32,7 @@ return {
       "base_npc", "select_npc", "start_npc",
       "npc_trader", "npc_buyer",
       "npc_workshop", "npc_workshop_lab", "npc_medic",
-      "npc_train", "npc_wheel_of_fortune",
+      "npc_train",
     },
   },
 

@@ -1,10 +1,10 @@
 -- The companions: each is painted once, and shown as a portrait, on a token, beside the survivor and where he is met.
 return {
   {folder= "image/", isClosed= true, draw= "beast", width= 480, height= 480, frame= {0, 2, 190}, files= {
-    ["ally/wolf"]= {ending= "jpg", place= "forest"}, ["ally/wolf_old"]= {ending= "jpg", place= "night", isOld= true},
+    ["ally/wolf"]= {ending= "jpg", place= "forest"}, ["ally/wolf_old"]= {ending= "jpg", place= "night", look= "old"},
     ["ally/meet_wolf"]= {ending= "jpg", place= "camp", frame= {-135, 70, 420}, blur= 0},
     ["battle/unit_icon/ally_wolf"]= {width= 160, height= 160, isHead= true, frame= {0, -8, 165}},
-    ["ally_equip/wolf/wolf"]= {frame= {10, 90, 370}}, ["ally_equip/wolf/wolf_old"]= {frame= {10, 90, 370}, isOld= true},
+    ["ally_equip/wolf/wolf"]= {frame= {10, 90, 370}}, ["ally_equip/wolf/wolf_old"]= {frame= {10, 90, 370}, look= "old"},
   }, parts= {
     {"6a6358", 50,215, 85,190, 108,195, 112,222, 85,250, 45,253, fur= 14, from= {30, 260}, isBody= true, marks= {{"2a2724", oval= {108, 200, 18}}}},
     {"6f685c", 20,150, 55,150, 74,195, 72,238, 50,252, 20,248, both= true, fur= 10, isBody= true},
@@ -14,8 +14,8 @@ return {
       marks= {{"c9bca2", oval= {24, 245, 24, 50}, soft= 14}, {"2a2724", 21,251, 20,263, line= 1.5, soft= 0.5}, {"2a2724", 31,251, 32,263, line= 1.5, soft= 0.5}}},
     {"6a645a", 0,-10, 46,0, 60,40, 54,85, 30,125, 0,150, half= true, fur= 17, from= {0, -10}, shadow= 0.5, isBody= true,
       marks= {{"d2c8b2", oval= {0, 88, 26, 48}, soft= 10}, {"3a3631", 56,40, 36,92, 0,122, line= 9, both= true, soft= 6, strong= 0.6}}},
-    {"7a2a1c", -44,26, -55,46, -28,72, 0,79, 28,72, 55,46, 44,26, line= 10, shadow= 0.5, isBody= true, isOld= true},
-    {"c9a04a", oval= {0, 88, 6}, shadow= 0.5, isBody= true, isOld= true},
+    {"7a2a1c", -44,26, -55,46, -28,72, 0,79, 28,72, 55,46, 44,26, line= 10, shadow= 0.5, isBody= true, look= "old"},
+    {"c9a04a", oval= {0, 88, 6}, shadow= 0.5, isBody= true, look= "old"},
     {"4a443c", 14,-36, 26,-62, 41,-80, 50,-58, 49,-16, both= true, fur= 4, from= {26, -10},
       marks= {{"c4b498", 24,-36, 31,-56, 40,-70, 45,-54, 44,-28, soft= 1.5}, {"2e2420", 31,-36, 39,-60, 42,-34, soft= 2}}},
     {"857d6e", 0,-43, 24,-41, 43,-26, 51,-2, 57,18, 44,40, 22,54, 0,58, half= true, fur= 9, shadow= 0.55, round= 0.8, marks= {
@@ -35,11 +35,11 @@ return {
     {"d99a2b", oval= {20.5, -4.2, 4.9, 4.1, -15}, both= true, round= 0,
       marks= {{"5a3208", oval= {20, -8.5, 8, 2.5}, soft= 1}, {"0a0806", oval= {20.3, -4.6, 2.1}, soft= 0.2}}},
     {"ffffff", oval= {19, -6, 0.9}, round= 0}, {"ffffff", oval= {-21.8, -6, 0.9}, round= 0},
-    {"c9a596", 31,-27, 27,-18, 24.5,-12, line= 1.5, isOld= true, round= 0}, {"b08878", 21,4, 21,9, 23,15, line= 1.3, isOld= true, round= 0},
+    {"c9a596", 31,-27, 27,-18, 24.5,-12, line= 1.5, look= "old", round= 0}, {"b08878", 21,4, 21,9, 23,15, line= 1.3, look= "old", round= 0},
   }},
 
   {folder= "image/", isClosed= true, draw= "beast", width= 480, height= 480, frame= {0, 8, 170}, files= {
-    ["ally/polar_fox"]= {ending= "jpg", place= "swamp"}, ["ally/polar_fox_old"]= {ending= "jpg", place= "night", isOld= true},
+    ["ally/polar_fox"]= {ending= "jpg", place= "swamp"}, ["ally/polar_fox_old"]= {ending= "jpg", place= "night", look= "old"},
     ["ally/meet_polar_fox"]= {ending= "jpg", place= "village", frame= {-60, 45, 350}, blur= 0},
     ["battle/unit_icon/ally_polar_fox"]= {width= 160, height= 160, isHead= true, frame= {0, -8, 145}},
     ["ally_equip/polar_fox/polar_fox"]= {frame= {12, 68, 290}},
@@ -48,7 +48,7 @@ return {
     {"e6e3db", 6,110, 34,100, 30,150, 28,182, 30,196, 18,200, 7,195, 9,170, both= true, fur= 5, shadow= 0.35, isBody= true},
     {"eeebe2", 0,0, 44,6, 54,46, 44,90, 22,122, 0,134, half= true, fur= 16, from= {0, -10}, shadow= 0.3, round= 0.8, isBody= true},
     {"ebe8e0", 20,186, 52,160, 70,112, 96,88, 112,122, 104,170, 66,198, fur= 15, from= {50, 210}, shadow= 0.35, isBody= true},
-    {"9e3325", 0,30, 50,20, 50,48, 20,70, 0,90, half= true, shadow= 0.4, isBody= true, isOld= true,
+    {"9e3325", 0,30, 50,20, 50,48, 20,70, 0,90, half= true, shadow= 0.4, isBody= true, look= "old",
       marks= {{"f0e4c8", 36,52, 14,68, 0,82, line= 1.6, both= true, soft= 0.3}}},
     {"e8e4dc", 14,-36, 24,-55, 39,-66, 50,-52, 49,-16, both= true, fur= 5, from= {26, -10},
       marks= {{"85777a", 26,-34, 31,-48, 39,-56, 43,-46, 42,-28, soft= 2.5}}},
@@ -69,10 +69,10 @@ return {
   }},
 
   {folder= "image/", isClosed= true, draw= "beast", width= 480, height= 480, frame= {0, 14, 170}, files= {
-    ["ally/polar_bear"]= {ending= "jpg", place= "sea"}, ["ally/polar_bear_old"]= {ending= "jpg", place= "night", isOld= true, frame= {0, 10, 150}},
+    ["ally/polar_bear"]= {ending= "jpg", place= "sea"}, ["ally/polar_bear_old"]= {ending= "jpg", place= "night", look= "old", frame= {0, 10, 150}},
     ["ally/meet_polar_bear"]= {ending= "jpg", place= "winter", frame= {-60, 65, 350}, blur= 0},
     ["battle/unit_icon/ally_polar_bear"]= {width= 160, height= 160, isHead= true, frame= {0, 4, 140}},
-    ["ally_equip/polar_bear/polar_bear"]= {frame= {0, 85, 300}}, ["ally_equip/polar_bear/polar_bear_old"]= {frame= {0, 85, 300}, isOld= true},
+    ["ally_equip/polar_bear/polar_bear"]= {frame= {0, 85, 300}}, ["ally_equip/polar_bear/polar_bear_old"]= {frame= {0, 85, 300}, look= "old"},
   }, parts= {
     {"d3c9b2", 0,0, 52,16, 76,70, 88,140, 98,190, 80,216, 0,214, half= true, fur= 10, isBody= true, marks= {{"8f8672", oval= {0, 185, 24, 45}, soft= 10}}},
     {"ddd3bc", oval= {92, 198, 20, 27, 22}, both= true, fur= 5, from= {80, 230}, shadow= 0.4, isBody= true,
@@ -97,11 +97,11 @@ return {
       marks= {{"7d7a78", oval= {-2.5, 27.2, 6.5, 1.5}, soft= 0.9}, {"000000", oval= {6.5, 33.5, 3.2, 2.4, -25}, both= true, soft= 0.4}}},
     {"151210", 14.5,0, 16.5,-6.5, 22,-8, 26.5,-4, 22.5,0.5, both= true, round= 0, marks= {{"4a2c14", oval= {20.6, -2.4, 3, 1.8}, soft= 0.6}}},
     {"ffffff", oval= {19.4, -5.2, 1}, round= 0}, {"ffffff", oval= {-21.8, -5.2, 1}, round= 0},
-    {"8a7068", -12,9, -4,14, 5,21, line= 1.1, isOld= true, round= 0}, {"8a7068", -7,6, 1,11, 9,17, line= 1.1, isOld= true, round= 0},
+    {"8a7068", -12,9, -4,14, 5,21, line= 1.1, look= "old", round= 0}, {"8a7068", -7,6, 1,11, 9,17, line= 1.1, look= "old", round= 0},
   }},
 
   {folder= "image/", isClosed= true, draw= "beast", width= 480, height= 480, frame= {-8, 26, 170}, files= {
-    ["ally/raven"]= {ending= "jpg", place= "field"}, ["ally/raven_old"]= {ending= "jpg", place= "winter", isOld= true},
+    ["ally/raven"]= {ending= "jpg", place= "field"}, ["ally/raven_old"]= {ending= "jpg", place= "winter", look= "old"},
     ["ally/meet_raven"]= {ending= "jpg", place= "road", frame= {-10, 80, 330}, blur= 0},
     ["battle/unit_icon/ally_raven"]= {width= 160, height= 160, isHead= true, frame= {-18, 14, 150}},
     ["ally_equip/raven/raven"]= {width= 320, height= 320, frame= {36, 100, 290}},
@@ -127,11 +127,11 @@ return {
     {"0b0c10", oval= {0, -5, 7.2, 6.6}, round= 0, marks= {{"77809a", -6,-2, 0,1.4, 6,-2, line= 0.9, soft= 0.3}}},
     {"5e3c1e", oval= {0, -5.4, 4.9}, round= 0, marks= {{"050404", oval= {-0.4, -5.8, 3}, soft= 0.3}}},
     {"ffffff", oval= {-1.8, -7.4, 1.3}, round= 0},
-    {"c9a04a", -70,10, -76,20, -70,28, -64,20, -70,10, line= 2.2, isOld= true},
+    {"c9a04a", -70,10, -76,20, -70,28, -64,20, -70,10, line= 2.2, look= "old"},
   }},
 
   {folder= "image/", isClosed= true, draw= "beast", width= 480, height= 480, frame= {0, 2, 185}, files= {
-    ["ally/pumpkin"]= {ending= "jpg", place= "village"}, ["ally/pumpkin_old"]= {ending= "jpg", place= "night", isOld= true},
+    ["ally/pumpkin"]= {ending= "jpg", place= "village"}, ["ally/pumpkin_old"]= {ending= "jpg", place= "night", look= "old"},
     ["ally/meet_pumpkin"]= {ending= "jpg", place= "field", frame= {-50, -35, 300}, blur= 0},
     ["battle/unit_icon/ally_pumpkin"]= {width= 160, height= 160, isHead= true, frame= {0, -2, 160}},
     ["ally_equip/pumpkin/pumpkin"]= {width= 360, height= 360, frame= {0, 8, 215}},
@@ -151,8 +151,8 @@ return {
     {"f5a830", 0,11, 6,21, -6,21, sharp= true, round= 0, glow= 3, marks= {{"7a2c08", -6,21, 0,11, line= 3, soft= 0.4}}},
     {"ffc040", 0,34, 9,33.5, 10,40, 19,38.5, 19,32, 34,27, 47,19, 40,37, 28,48, 12,54, 11,47, 0,48, half= true, sharp= true, round= 0, glow= 7,
       marks= {{"7a2c08", -47,19, -30,28, 0,33, 30,28, 47,19, line= 4.5, soft= 0.5}, {"fff6c8", oval= {0, 43, 20, 4}, soft= 4}}},
-    {"4a2008", 48,-22, 55,-10, 57,4, line= 1.4, isOld= true, round= 0}, {"e8dcbc", 47,-14, 56,-19, line= 1.3, isOld= true, round= 0},
-    {"e8dcbc", 51,-7, 60,-10, line= 1.3, isOld= true, round= 0}, {"e8dcbc", 52,1, 61,-1, line= 1.3, isOld= true, round= 0},
+    {"4a2008", 48,-22, 55,-10, 57,4, line= 1.4, look= "old", round= 0}, {"e8dcbc", 47,-14, 56,-19, line= 1.3, look= "old", round= 0},
+    {"e8dcbc", 51,-7, 60,-10, line= 1.3, look= "old", round= 0}, {"e8dcbc", 52,1, 61,-1, line= 1.3, look= "old", round= 0},
   }},
 
   {folder= "image/ally_perks/", draw= "object", isAged= true, isBright= true, width= 128, files= {

@@ -37,7 +37,6 @@ return {
     lootbox_shadow= {draw= "light", kind= "soft", paint= "black", height= 192}, lootbox_light1= {draw= "light", kind= "burst", paint= "gold"}, lootbox_light2= {draw= "light", kind= "flicker", paint= "white"},
   }},
   {folder= "image/shop/lootbox/new_year/", draw= "light", width= 512, files= {lootbox_shadow= {kind= "soft", paint= "black", height= 192}, lootbox_light1= {kind= "burst", paint= "ice"}, lootbox_light2= {kind= "flicker", paint= "white"}}},
-  {folder= "image/shop/animation/", draw= "object", hasWords= true, like= "image/items/", width= 128, files= {caps1= {"bottle-cap", "gold"}, caps2= {"bottle-cap", "gold", turn= 40}, caps3= {"bottle-cap", "gold", turn= 100}}},
   {folder= "image/shop/new_year/", draw= "object", width= 256, files= {cookies2= {"cookie", "bread"}}},
   {folder= "image/shop/offer/", draw= "scene", ending= "jpg", width= 1024, height= 584, files= {default_image= {place= "field"}, offer_stash= {place= "cellar", things= {{"locked-chest", x= 0.7, y= 0.93, size= 0.5, paint= "wood iron"}}}, offer_stash_mask= {draw= "mask", kind= "torn"}}},
   {folder= "image/shop/offer_small/", draw= "scene", ending= "jpg", width= 512, height= 292, files= {default_image= {place= "field"}}},

@@ -23,7 +23,7 @@ const std::vector<StartStep>& startSteps() {
         "chest",         "itemWorth", "itemEditor", "chest.initAll", "tile.initAll", "location.initAll",
         "biome.initAll", "hud"}},
       {"20%", {"quest", "quest.initAll"}},
-      {"25%", {"baseNpc", "barQuest", "baseNpc.initAll", "barQuest.initAll"}},
+      {"25%", {"baseNpc", "barQuest", "baseNpc.initAll", "barQuest.initAll", "wheelOfFortune"}},
       {"27%",
        {"inputsdk",      "multitouch", "calculate",      "inventory",    "weather",      "randomEvent",
         "searchBiome",   "searchArea", "fishing",        "battle",       "disease",      "adTv",

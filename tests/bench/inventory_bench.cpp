@@ -3,8 +3,10 @@
 
 #include "engine/window.h"
 #include "open_game.h"
+#include "rules/allies/ally.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
+#include "rules/survivor/character.h"
 #include "ui/screen.h"
 
 // A hoarder's backpack of 300 stacks and a ground with 3,000 pieces: opening, paging and choosing a stack.
@@ -58,6 +60,25 @@ BENCHMARK_CAPTURE(showStacks, pageBackpack, "inventory", turnPage)->Apply(bothWa
 BENCHMARK_CAPTURE(showStacks, chooseStack, "inventory", chooseNext)->Apply(bothWays);
 BENCHMARK_CAPTURE(showStacks, openGround, "droplist", reopen)->Apply(bothWays);
 BENCHMARK_CAPTURE(showStacks, pageGround, "droplist", turnPage)->Apply(bothWays);
+
+// To be held against opening the backpack: a day in steps of a minute, while two heal and three are on
+// errands.
+void companionsDay(benchmark::State& state) {
+  const OpenGame game("middle");
+  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  for (const auto& [id, kind] : main::ally->getAll()) main::ally->add({.id = id});
+  for (auto _ : state) {
+    for (Value info : main::ally->getHaveInfoList()) info.set("hp", 30).set("food", 100);
+    main::ally->command.run("raven", "raven_search_component");
+    main::ally->command.run("wolf", "wolf_hunt");
+    main::ally->command.run("polar_fox", "polar_fox_stash");
+    for (int minute = 0; minute < 24 * 60; ++minute) {
+      main::character->edit("seconds", 60, "+");
+      main::ally->tick(60);
+    }
+  }
+}
+BENCHMARK(companionsDay)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 }  // namespace
 }  // namespace vastel

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <numbers>
 
+#include "base/helpers.h"
 #include "materials.h"
 #include "noise.h"
 #include "scene.h"
@@ -163,7 +164,9 @@ void Painter::paint(const Value& part, float side) {
 Picture drawBeast(const Recipe& recipe) {
   Painter painter(recipe, recipe.width * 3 / 2, recipe.height * 3 / 2);
   for (const Value& part : recipe.get("parts").items()) {
-    if ((part["isBody"] && recipe.flag("isHead")) || (part["isOld"] && !recipe.flag("isOld"))) continue;
+    if ((part["isBody"] && recipe.flag("isHead")) ||
+        (part["look"] && !vastel::eq2(part["look"], recipe.get("look"))))
+      continue;
     painter.paint(part, 1);
     if (part["both"]) painter.paint(part, -1);
   }

@@ -3,8 +3,8 @@
 #include "raster.h"
 #include "recipe.h"
 
-// Animals that are seen from close by, painted part by part and hair by hair. Places are counted from between
-// the eyes, x to the right and y down, in units of which a head has about a hundred.
+// Animals and others that are seen from close by, painted part by part and hair by hair. Places are counted
+// from between the eyes, x to the right and y down, in units of which a head has about a hundred.
 //
 //   frame   {x, y, height}: the middle of the picture and how much it shows; with a `place`, before that
 //   parts   from the farthest to the nearest: {colour, x, y, x, y, …} is a smooth outline through the points,
@@ -15,7 +15,8 @@
 //     fur     the length of its hair, which grows away from `from` {x, y}
 //     round   how much it bulges; `shadow`, how dark it makes what is behind; `blend`, how far it fades into
 //     it marks   further shapes, painted on it with an edge so `soft`, so `strong` glow    how far it shines
-//     isBody  left out where only the head is wanted (`isHead`); isOld: only for those who are
+//     isBody  left out where only the head is wanted (`isHead`)
+//     look    only in pictures that have this `look`, or one of these
 namespace pictures {
 
 Picture drawBeast(const Recipe& recipe);
