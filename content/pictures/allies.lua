@@ -159,7 +159,7 @@ return {
     beak= {"raven", "steel"}, wings= {"feathered-wing", "steel"}, din= {"sonic-shout", "bone"}, pantry= {"bread", "bread"},
     speed= {"sprint", "bone"}, eyes= {"bleeding-eye", "bone"}, chemist= {"medicine-pills", "white"}, dodge= {"dodging", "bone"},
     moves= {"return-arrow", "brass"}, fangs= {"fangs", "bone"}, pack= {"deer-track", "straw"}, howl= {"wolf-howl", "steel"},
-    heels= {"barefoot", "skin"}, grip= {"wolf-trap", "steel"}, fetch= {"cog", "brass"}, powder= {"bullets", "brass"},
+    heels= {"leather-boot", "leather"}, grip= {"wolf-trap", "steel"}, fetch= {"cog", "brass"}, powder= {"bullets", "brass"},
     answer= {"claw-slashes", "red"}, grin= {"pumpkin-lantern", "orange"}, kin= {"herbs-bundle", "green"}, seeds= {"sesame", "bone"},
     cellar= {"ghost", "ghost"}, vines= {"curling-vines", "green"}, lantern= {"lantern-flame", "gold"}, lure= {"rat", "grey"},
     cache= {"locked-chest", "wood"}, paw= {"paw", "white"}, icebreaker= {"ice-spear", "ice"}, north= {"polar-star", "ice"},

@@ -33,12 +33,12 @@ TEST_F(AllyScreensTest, AResultIsTakenEvenFromOneWhoIsHurtAndHungry) {
   main::button->run(wolf);
   EXPECT_FALSE(rows(card["ally_perks"]["grid"]).at(0)["lock"]->isVisible);
   EXPECT_TRUE(rows(card["ally_perks"]["grid"]).at(1)["lock"]->isVisible);
-  EXPECT_EQ(card["command"]["text"].getText(), tr("result"));
+  EXPECT_EQ(card["ally_command"]["text"].getText(), tr("result"));
   tap("ally_healing");
   EXPECT_FALSE(main::interface->isOpen("disease_craft"));
   tap("ally_command");
   EXPECT_TRUE(main::interface->isOpen("message"));
-  EXPECT_EQ(card["command"]["text"].getText(), tr("commands"));
+  EXPECT_EQ(card["ally_command"]["text"].getText(), tr("commands"));
   tap("ally_command");
   EXPECT_THAT(animations().texts("warning"), testing::Contains(tr("petWounded")));
 }

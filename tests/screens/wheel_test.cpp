@@ -11,6 +11,7 @@
 #include "screens/animation/currency_drops.h"
 #include "screens/bases/wheel_show.h"
 #include "screens/shown_game.h"
+#include "services/storage/cache.h"
 
 namespace vastel {
 namespace {

@@ -12,6 +12,8 @@ namespace {
 
 constexpr Key kScreen = "ally";
 constexpr Key kStates[] = {"hp", "food", "command"};
+constexpr Key kParts[] = {"ally_info",    "ally_status", "ally_perks",
+                          "ally_healing", "ally_feed",   "ally_command"};
 constexpr int kPerksInRow = 5;
 
 // The sheet has three columns, measured in heights of the screen from its middle.
@@ -21,8 +23,8 @@ double infoX() { return -0.35 * SHK; }
 double portraitSide() { return 0.44 * SHK; }
 double pageX() { return 0.335 * SHK; }
 double pageWidth() { return 0.84 * SHK; }
-double iconSide() { return 0.135 * SHK; }
-double perkSide() { return 0.112 * SHK; }
+double iconSide() { return 0.119 * SHK; }
+double perkSide() { return 0.108 * SHK; }
 
 Key shownId() { return (*screens().screen(kScreen))("shownId"); }
 Value withAlly(Key allyId) { return Value::record({{"allyObj", main::ally->get(allyId)}}); }
@@ -91,9 +93,12 @@ void showInfo(const Widget& panel, const AllyDescription& about) {
                                         : Value(about.haveExp).str() + "/" + Value(about.needExp).str());
 }
 
-void showState(const Widget& line, const AllyDescription::State& state) {
-  line.setText(state.text);
-  line.setFillColor(state.color ? Key(state.color) : Key(state.isNeed ? "battle_blood" : "dark_green"));
+// Yellow cannot be read on paper, so bright words get a dark ground.
+void showState(const Widget& panel, const std::string& id, const AllyDescription::State& state) {
+  const Paint paint(state.color ? state.color : Value(state.isNeed ? "battle_blood" : "dark_green"));
+  panel[Value(id)].setText(state.text);
+  panel[Value(id)].setFillColor(paint);
+  panel[Value(id + "Ground")].setFillColor(paint.colour().green > 0.7 ? Paint(0, 0.6) : Paint(1, 0.3));
 }
 
 void showPerks(const ScrollWidget& grid, const AllyDescription& about, const Value& info) {
@@ -136,21 +141,20 @@ void updateCard(Screen& card) {
   if (!main::ally->getObjInfo(card("shownId")))
     card.remember("shownId", owned.empty() ? Value() : owned[0]["id"]);
   showColumn(ScrollWidget(card["column"]), owned);
-  for (const char* part : {"ally_info", "ally_status", "ally_perks", "heal", "feed", "command"})
-    card[Key(std::string_view(part))]->isVisible = !owned.empty();
+  for (const Key part : kParts) card[part]->isVisible = !owned.empty();
   if (owned.empty()) return;
 
   const AllyDescription about = main::ally->getDescription(shownId());
   showInfo(card["ally_info"], about);
-  showState(card["ally_status"]["hp"], about.hp);
-  showState(card["ally_status"]["food"], about.food);
-  showState(card["ally_status"]["command"], about.command);
+  showState(card["ally_status"], "hp", about.hp);
+  showState(card["ally_status"], "food", about.food);
+  showState(card["ally_status"], "command", about.command);
   showPerks(ScrollWidget(card["ally_perks"]["grid"]), about, main::ally->getObjInfo(shownId()));
-  showButton(card["heal"], about.hp.isNeed);
-  showButton(card["feed"], about.food.isNeed);
-  showButton(card["command"], about.isCommandAccess);
-  card["command"]["text"].setText(about.commandText);
-  pulse(card["command"]["light"], about.isComplete);
+  showButton(card["ally_healing"], about.hp.isNeed);
+  showButton(card["ally_feed"], about.food.isNeed);
+  showButton(card["ally_command"], about.isCommandAccess);
+  card["ally_command"]["text"].setText(about.commandText);
+  pulse(card["ally_command"]["light"], about.isComplete);
 }
 
 void openCard(Screen& card, const Value& parameters) {
@@ -161,7 +165,7 @@ void openCard(Screen& card, const Value& parameters) {
 
 void afterClose(Screen& card) {
   ScrollWidget(card["column"]).clear();
-  pulse(card["command"]["light"], false);
+  pulse(card["ally_command"]["light"], false);
   screens().setPress({});
 }
 
@@ -203,42 +207,44 @@ void definePanels() {
   const double side = portraitSide(), u = SHK, barY = side / 2 + 0.15 * u, barWidth = 0.72 * side;
   main::button->init(
       {.id = "ally_info",
-       .obj = {
-           {.width = side + 0.014 * u, .height = side + 0.014 * u, .color = {0.14, 0.1, 0.07}},
-           {.id = "portrait", .image = "slot_bg", .width = side, .height = side},
-           {.id = "name",
-            .text = "",
-            .y = side / 2 + 0.045 * u,
-            .color = "black",
-            .fontSize = 0.05 * u,
-            .widthMax = side},
-           {.id = "level", .text = "", .y = side / 2 + 0.097 * u, .color = "black", .fontSize = 0.036 * u},
-           {.text = tr("events.exp") + ":",
-            .y = barY,
-            .left = -side / 2,
-            .color = "black",
-            .fontSize = 0.032 * u,
-            .widthMax = side - barWidth - 0.01 * u},
-           {.id = "bar",
-            .progressBar = true,
-            .width = barWidth,
-            .height = 0.042 * u,
-            .x = (side - barWidth) / 2,
-            .y = barY,
-            .colorBg = {0, 0, 0, 0.6},
-            .colorOver = "dark_green"},
-           {.id = "exp",
-            .text = "",
-            .x = (side - barWidth) / 2,
-            .y = barY,
-            .color = "beige",
-            .fontSize = 0.03 * u}}});
+       .obj =
+           {{.width = side + 0.014 * u, .height = side + 0.014 * u, .color = {0.14, 0.1, 0.07}},
+            {.id = "portrait", .image = "slot_bg", .width = side, .height = side},
+            {.id = "name",
+             .text = "",
+             .y = side / 2 + 0.045 * u,
+             .color = "black",
+             .fontSize = 0.05 * u,
+             .widthMax = side},
+            {.id = "level", .text = "", .y = side / 2 + 0.097 * u, .color = "black", .fontSize = 0.036 * u},
+            {.text = tr("events.exp") + ":",
+             .y = barY,
+             .left = -side / 2,
+             .color = "black",
+             .fontSize = 0.032 * u,
+             .widthMax = side - barWidth - 0.01 * u},
+            {.id = "bar",
+             .progressBar = true,
+             .width = barWidth,
+             .height = 0.042 * u,
+             .x = (side - barWidth) / 2,
+             .y = barY,
+             .colorBg = {0, 0, 0, 0.6},
+             .colorOver = "dark_green"},
+            {.id = "exp",
+             .text = "",
+             .x = (side - barWidth) / 2,
+             .y = barY,
+             .color = "beige",
+             .fontSize = 0.03 * u}},
+       .anchorChildren = Choice::no});
 
   WidgetList status = {heading(tr("status"))};
   const char* icons[] = {"hp_icon", "food_icon", "icon_clock"};
   for (int line = 0; line < 3; ++line) {
     const double y = (0.056 + 0.056 * line) * u, left = -pageWidth() / 2;
-    status.push_back({.width = pageWidth(),
+    status.push_back({.id = Value(kStates[line].text() + "Ground"),
+                      .width = pageWidth(),
                       .height = 0.051 * u,
                       .rectRadius = 0.008 * u,
                       .y = y,
@@ -251,7 +257,7 @@ void definePanels() {
                       .fontSize = 0.034 * u,
                       .widthMax = pageWidth() - 0.075 * u});
   }
-  main::button->init({.id = "ally_status", .obj = status});
+  main::button->init({.id = "ally_status", .obj = status, .anchorChildren = Choice::no});
 
   main::button->init({.id = "ally_perks",
                       .obj = {heading(tr("perks")),
@@ -261,7 +267,8 @@ void definePanels() {
                                .height = 2 * perkSide() + 0.025 * u,
                                .top = 0.028 * u,
                                .row = kPerksInRow,
-                               .spaceY = 0.008 * u}}});
+                               .spaceY = 0.008 * u}},
+                      .anchorChildren = Choice::no});
 }
 
 void defineButtons() {
@@ -285,7 +292,7 @@ void defineButtons() {
   define("ally_feed", tr("events.feed"), feed);
   define("ally_command", tr("commands"), command);
   main::button->init({.id = "ally_close",
-                      .obj = {{.defaultFile = "icon_close", .width = 0.06 * SHK, .color = "black"}},
+                      .obj = {{.image = "icon_close", .width = 0.06 * SHK, .color = "black", .tap = true}},
                       .action = [] { screens().closeAllCategories(); },
                       .soundId = "button_menu"});
 }
@@ -320,9 +327,9 @@ void defineCard() {
                 .y = headY + 0.058 * u + portraitSide() / 2},
                {.id = "ally_status", .button = "ally_status", .x = pageX(), .y = headY + 0.072 * u},
                {.id = "ally_perks", .button = "ally_perks", .x = pageX(), .y = headY + 0.305 * u},
-               {.id = "heal", .button = "ally_healing", .x = pageX() - step, .y = buttonY},
-               {.id = "feed", .button = "ally_feed", .x = pageX(), .y = buttonY},
-               {.id = "command", .button = "ally_command", .x = pageX() + step, .y = buttonY},
+               {.id = "ally_healing", .button = "ally_healing", .x = pageX() - step, .y = buttonY},
+               {.id = "ally_feed", .button = "ally_feed", .x = pageX(), .y = buttonY},
+               {.id = "ally_command", .button = "ally_command", .x = pageX() + step, .y = buttonY},
                {.id = "buttonClose", .button = "ally_close", .x = inner / 2 - 0.025 * u, .y = headY}},
        .create = [](Screen& card) { obj::addLeatherBorder(card["sheet"]); },
        .update = updateCard,

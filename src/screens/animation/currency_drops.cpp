@@ -7,7 +7,7 @@
 #include "base/converter.h"
 #include "base/random.h"
 #include "rules/account/profile.h"
-#include "services/storage/setting.h"
+#include "services/storage/cache.h"
 #include "ui/screen.h"
 
 // Flights of money. They only show what has been granted already.

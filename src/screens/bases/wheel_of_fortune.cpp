@@ -20,7 +20,7 @@ constexpr Key kScreen = "npc_wheel_of_fortune";
 constexpr size_t kStakesShown = 3;
 constexpr double kLongPurse = 10'000'000;  // from here on it is written short
 
-double boardX() { return -0.64 * SHK; }
+double boardX() { return -0.625 * SHK; }
 double boardWidth() { return 0.44 * SHK; }
 double wheelX() { return -0.02 * SHK; }
 double wheelY() { return 0.015 * SHK; }
@@ -171,8 +171,7 @@ void defineButtons() {
        .action = buyCaps,
        .soundId = "button_menu"});
   main::button->init({.id = "nwof_close",
-                      .obj = {{.defaultFile = "shop_button2", .width = 0.09 * u, .height = 0.075 * u},
-                              {.image = "icon_close", .width = 0.05 * u, .color = "beige"}},
+                      .obj = {{.defaultFile = "shop_button2", .width = 0.085 * u}},
                       .action = [] { main::interface->close(kScreen); },
                       .soundId = "button_menu"});
 }
@@ -309,6 +308,8 @@ const ScreenModule module("npc/wheel_of_fortune", [] {
   WidgetList widgets = {{.image = "wheel_curtain", .width = SW, .height = SH, .color = 0.6}};
   addBoard(widgets);
   widgets.push_back({.id = "girl", .button = "nwof_girl", .x = hostessX(), .y = -0.03 * SHK});
+  widgets.push_back(
+      {.image = "wheel_base", .width = 0.5 * SHK, .height = 0.16 * SHK, .x = hostessX(), .y = 0.395 * SHK});
   addWheel(widgets);
   widgets.push_back({.id = "talkGroup", .button = "nwof_talk", .x = hostessX(), .y = 0.25 * SHK});
   widgets.push_back({.id = "spin", .button = "nwof_spin", .x = hostessX(), .y = 0.395 * SHK});
