@@ -204,7 +204,7 @@ void defineIcons() {
 }
 
 void definePanels() {
-  const double side = portraitSide(), u = SHK, barY = side / 2 + 0.15 * u, barWidth = 0.72 * side;
+  const double side = portraitSide(), u = SHK, barY = side / 2 + 0.15 * u, barWidth = 0.56 * side;
   main::button->init(
       {.id = "ally_info",
        .obj =

@@ -153,13 +153,15 @@ void showFoods(Screen& screen, const Value& parameters) {
   list.clear();
   size_t shown = 0;
   for (const AllyFood& food : main::ally->getFoodList(allyId)) {
+    const Widget cell = obj::create({.id = "ally_feed_" + food.id.text(), .group = true});
     const ItemIconWidget icon =
-        createItemIcon({.id = food.id,
+        createItemIcon({.parent = cell,
+                        .id = food.id,
                         .width = cellSide(),
                         .action = [allyId, itemId = food.id] { main::ally->feed(allyId, itemId); },
                         .text = food.count > 0 ? Value(converter::getQuantityK(food.count)) : Value()});
     icon.setDiscolor(food.count <= 0);
-    list.add(icon);
+    list.add(cell);
     if (++shown >= kFoodsShown && food.count <= 0) break;
   }
 }
