@@ -18,7 +18,7 @@ return {
       "cockroach_corpse", "chopmeat", "tough_meat", "fresh_meat", "fat_meat", "snake_meat", "rotten_meat", "salo", "dryMeat", "dryFish"},
     imageList= {{image= "image/ally/raven.jpg"}, {level= 50, image= "image/ally/raven_old.jpg"}},
     battleIconList= {{imageFile= "ally_raven", color= "white"}},
-    equipImageList= {{imageFile= "raven", x= 0.2, y= -0.345, width= 0.36}},
+    equipImageList= {{imageFile= "raven", x= 0.23, y= -0.36, width= 0.36}},
     notCommmandTextList= {{textId= {"ally", "raven", "idle", 1}}, {textId= {"ally", "raven", "idle", 2}}, {textId= {"ally", "raven", "idle", 3}},
       {level= 20, textId= {"ally", "raven", "idle", 4}}, {level= 50, textId= {"ally", "raven", "idle", 5}}}},
 
@@ -39,7 +39,7 @@ return {
       "beef_can", "chopmeat", "sausage", "salo", "smoked_meat", "fried_meat", "boiled_meat", "pemmican", "rat_corpse", "snake_corpse", "boar_corpse"},
     imageList= {{image= "image/ally/wolf.jpg"}, {level= 50, image= "image/ally/wolf_old.jpg"}},
     battleIconList= {{imageFile= "ally_wolf", color= "white"}},
-    equipImageList= {{imageFile= "wolf", x= 0.36, y= 0.245, width= 0.7}, {level= 50, imageFile= "wolf_old", x= 0.38, y= 0.22, width= 0.78}},
+    equipImageList= {{imageFile= "wolf", x= 0.3, y= 0.27, width= 0.7}, {level= 50, imageFile= "wolf_old", x= 0.3, y= 0.25, width= 0.78}},
     notCommmandTextList= {{textId= {"ally", "wolf", "idle", 1}}, {textId= {"ally", "wolf", "idle", 2}}, {textId= {"ally", "wolf", "idle", 3}},
       {level= 20, textId= {"ally", "wolf", "idle", 4}}, {level= 50, textId= {"ally", "wolf", "idle", 5}}}},
 
@@ -60,7 +60,7 @@ return {
     healingList= {{need= {{"wax", 1, true}, {"string", 4, true}}, spendTime= 60}, {hp= 40, need= {{"trapie", 2, true}, {"string", 2, true}}}},
     imageList= {{image= "image/ally/pumpkin.jpg"}, {level= 50, image= "image/ally/pumpkin_old.jpg"}},
     battleIconList= {{imageFile= "ally_pumpkin", color= "white"}},
-    equipImageList= {{imageFile= "pumpkin", x= 0.36, y= 0.335, width= 0.5}},
+    equipImageList= {{imageFile= "pumpkin", x= -0.32, y= 0.35, width= 0.5}},
     notCommmandTextList= {{textId= {"ally", "pumpkin", "idle", 1}}, {textId= {"ally", "pumpkin", "idle", 2}}, {textId= {"ally", "pumpkin", "idle", 3}},
       {level= 20, textId= {"ally", "pumpkin", "idle", 4}}, {level= 50, textId= {"ally", "pumpkin", "idle", 5}}}},
 
@@ -80,7 +80,7 @@ return {
       "fat_meat", "chopmeat", "snake_meat", "salo", "smoked_fish", "fried_fish", "stewed_meat", "rat_corpse"},
     imageList= {{image= "image/ally/polar_fox.jpg"}, {level= 50, image= "image/ally/polar_fox_old.jpg"}},
     battleIconList= {{imageFile= "ally_polar_fox", color= "white"}},
-    equipImageList= {{imageFile= "polar_fox", x= 0.33, y= 0.31, width= 0.5}},
+    equipImageList= {{imageFile= "polar_fox", x= 0.3, y= 0.335, width= 0.5}},
     notCommmandTextList= {{textId= {"ally", "polar_fox", "idle", 1}}, {textId= {"ally", "polar_fox", "idle", 2}}, {textId= {"ally", "polar_fox", "idle", 3}},
       {level= 20, textId= {"ally", "polar_fox", "idle", 4}}, {level= 50, textId= {"ally", "polar_fox", "idle", 5}}}},
 
@@ -100,7 +100,7 @@ return {
       "smoked_fish", "mutant_meat", "stewed_meat", "jam", "fish_corpse", "wolf_corpse", "boar_corpse"},
     imageList= {{image= "image/ally/polar_bear.jpg"}, {level= 50, image= "image/ally/polar_bear_old.jpg"}},
     battleIconList= {{imageFile= "ally_polar_bear", color= "white"}},
-    equipImageList= {{imageFile= "polar_bear", x= 0.38, y= 0.26, width= 0.66}, {level= 50, imageFile= "polar_bear_old", x= 0.46, y= 0.18, width= 0.9}},
+    equipImageList= {{imageFile= "polar_bear", x= -0.3, y= 0.3, width= 0.66}, {level= 50, imageFile= "polar_bear_old", x= -0.3, y= 0.25, width= 0.86}},
     notCommmandTextList= {{textId= {"ally", "polar_bear", "idle", 1}}, {textId= {"ally", "polar_bear", "idle", 2}},
       {textId= {"ally", "polar_bear", "idle", 3}}, {level= 20, textId= {"ally", "polar_bear", "idle", 4}},
       {level= 50, textId= {"ally", "polar_bear", "idle", 5}}}},

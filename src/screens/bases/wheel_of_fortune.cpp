@@ -58,7 +58,7 @@ void buyCaps() {
 void showStakes(const Screen& screen) {
   std::vector<int> stakes = main::wheelOfFortune->getButtonMultList();
   stakes.resize(std::min(stakes.size(), kStakesShown));
-  const double step = boardWidth() / kStakesShown - 0.01 * SHK;
+  const double step = boardWidth() / kStakesShown - 0.018 * SHK;
   double x = boardX() - step * static_cast<double>(std::ssize(stakes) - 1) / 2;
   for (const int stake : stakes) {
     const Value id = "nwof_mult" + std::to_string(stake);
@@ -72,6 +72,7 @@ void showStakes(const Screen& screen) {
     }
     button.position({.x = x, .y = 0.215 * SHK});
     button["over"]->isVisible = screen("currentMult").whole() == stake;
+    button->alpha = button["over"]->isVisible ? 1 : 0.55;
     x += step;
   }
 }
@@ -136,7 +137,7 @@ void countSecond(Screen& screen) {
 // --- How it is built ---
 
 void defineButtons() {
-  const double u = SHK, stake = boardWidth() / kStakesShown - 0.018 * u;
+  const double u = SHK, stake = boardWidth() / kStakesShown - 0.026 * u;
   main::button->initTemplate(
       {.id = "nwof_mult",
        .obj = {{.defaultFile = "wheel_button", .width = stake, .height = 0.08 * u},
