@@ -181,6 +181,20 @@ TEST_F(AlliesTest, PursuersComeWhenTheNewsHasBeenRead) {
   EXPECT_TRUE(screens().wasOpened("battle_meet"));
 }
 
+TEST_F(AlliesTest, ThePumpkinFeedsItsOwnerAndLuresShadows) {
+  const Value pumpkin = join({.id = "pumpkin", .level = 60, .hp = 40});
+  main::character->edit("energy", 10);
+  commands().run("pumpkin", "pumpkin_feed_owner");
+  EXPECT_EQ(pumpkin["hp"].number(), 0);
+  finishWork();
+  EXPECT_EQ(main::character->get("energy").number(), 60);
+  main::level->editHeroValue("level", 32);
+  commands().run("pumpkin", "pumpkin_hunt_shadow");
+  finishWork();
+  EXPECT_TRUE(screens().wasOpened("battle_meet"));
+  EXPECT_FALSE(screens().wasOpened("message"));
+}
+
 TEST_F(AlliesTest, AnErrandWithoutAResultSetsHimFree) {
   join({.id = "wolf"});
   rig("wolf_hunt", 0);

@@ -72,10 +72,10 @@ pumpkin_shadow= {
 	"The shadows are not talking today.",
 },
 polar_fox_theft= {
-	"The fox stole nothing. It simply followed her home.",
-	"A clean theft, a less clean exit.",
+	"The fox had nothing to do with it. It simply followed her home.",
+	"A clean grab, a less clean exit.",
 	"Caught, beaten, let go.",
-	"Everything was kept too high up.",
+	"Everything was either too high up or too wide awake.",
 	"She is licking her lips. The evidence has been eaten.",
 	"Loot, and a pursuit. The owners are close.",
 	"No loot, but a pursuit. The owners are very cross.",

@@ -45,6 +45,8 @@ void say(const Widget& bubble, const std::string& phrase) {
                    text.setText(phrase);
                    fade(text, 1, {.time = 150});
                  }});
+  if (!bubble("restY")) bubble.remember("restY", bubble->y());
+  bubble->y = bubble("restY").number(), bubble->yScale = 1;
   pulse(bubble, Property::yScale, 0.9, 300, 1);
   pulse(bubble, Property::y, bubble->y - 0.01 * SHK, 300, 1);
 }
