@@ -4,6 +4,7 @@
 #include "fixture.h"
 #include "quest_player.h"
 #include "rules/places/location.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/game.h"
 #include "services/texts/lists.h"
@@ -28,6 +29,7 @@ TEST_F(QuestTool, EveryQuestCanBePlayedToEachOfItsEnds) {
   const char* only = std::getenv("QUEST");
   for (const Value& quest : story::inOrder(main::quest->getAll())) {
     if (only && quest["id"].text() != only) continue;
+    EXPECT_FALSE(main::barQuest->get(quest["id"])) << "a job hides the quest " << quest["id"].str();
     for (const std::string& fault : playQuest(quest["id"])) ADD_FAILURE() << fault;
   }
 }

@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "base/text.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/game.h"
 #include "screens/quests/step_panel.h"
@@ -73,6 +74,25 @@ TEST_F(QuestLogTest, AQuestThatIsGoneGivesWayToTheFirst) {
   main::quest->remove("a");
   screens().update("quest_list");
   EXPECT_TRUE(rows("list").empty() && rows("page").empty() && part("empty")->isVisible);
+}
+
+TEST_F(QuestLogTest, AJobComesFirstAndCanBeGivenUp) {
+  main::barQuest->init(listOf(R"({id= "job", isArrowMap= true, stepList= {{text= "Fetch"},
+    {need= {{"soap", 1}}, needLooted= {{"moscow"}, {"fedia_garage"}}, isComplete= true}}})"));
+  main::barQuest->addQuest({.id = "job"});
+  open(main::quest->getInfo("a"));
+  EXPECT_THAT(texts("list"), ElementsAre(tr("notComplete"), "job", tr("mainQuest"), "a", "b"));
+  const std::vector<QuestMark> arrows = main::quest->getArrowDataList();
+  ASSERT_EQ(arrows.size(), 2u) << "no second arrow leads to where the story goes";
+  EXPECT_TRUE(arrows[0].isMainQuest && !arrows[1].isMainQuest);
+
+  main::button->run(rows("list")[1]);
+  EXPECT_THAT(texts("page"), ElementsAre("Fetch"));
+  ASSERT_TRUE(part("cancel")->isVisible);
+  main::button->run(part("cancel"));
+  main::button->run(screen("confirm")["confirm"]);
+  EXPECT_THAT(texts("list"), ElementsAre(tr("mainQuest"), "a", "b"));
+  EXPECT_EQ(part("title").getText(), "a");
 }
 
 TEST_F(QuestLogTest, LeadsToTheMapOrToWhatWasTakenAway) {
