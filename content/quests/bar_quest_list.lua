@@ -65,13 +65,13 @@ return {
   {id= "mill_ants", template= "raid", level= 30, stepList= {[2]= {addEventArea= {imageFile= "anthill"}}}},
   {id= "flour_van", template= "raid", level= 65, difficulty= 3, minuteGen= 5, stepList= {[2]= {addEventArea= {imageFile= "checkpoint"}}}},
 
-  -- Work for the settlement
+  -- Work for the settlement. The tags keep a board from holding nothing else.
   {id= "construction_team", template= "trip", category= "base_quest", iconFile= "job_chore", tagList= {"construction_team"},
     stepList= {[2]= {addEventArea= {range= {1, 2}, imageFile= "mill"}}}},
-  {id= "base_well", template= "chore"},
-  {id= "base_watch", template= "chore"},
-  {id= "base_scales", template= "chore"},
-  {id= "base_sickroom", template= "chore"},
-  {id= "base_school", template= "chore", level= 20},
-  {id= "base_generator", template= "chore", level= 35, difficulty= 2, minuteGen= 1.5},
+  {id= "base_well", template= "chore", tagList= {"construction_team"}},
+  {id= "base_watch", template= "chore", tagList= {"catch_thief"}},
+  {id= "base_scales", template= "chore", tagList= {"catch_thief"}},
+  {id= "base_sickroom", template= "chore", tagList= {"comrade"}},
+  {id= "base_school", template= "chore", level= 20, tagList= {"comrade"}},
+  {id= "base_generator", template= "chore", level= 35, difficulty= 2, minuteGen= 1.5, tagList= {"construction_team"}},
 }

@@ -4,7 +4,7 @@
 return {
   {id= "job", isNotice= true, isOnlyOne= true, isArrowMap= true, minuteGen= 3,
     stepList= {{beforeTextId= "text"}},
-    rewardList= {{expGen= 1, reputationGen= 1, currencyWorthGen= 1}, {expGen= 1, reputationGen= 1.6, currencyWorthGen= 0.7}},
+    rewardList= {{expGen= 0.4, reputationGen= 1, currencyWorthGen= 1}, {expGen= 0.4, reputationGen= 1.6, currencyWorthGen= 0.7}},
     failList= {{reputation= -5}, {reputation= -30}}},
 
   -- Go to a place, settle the matter there, and come back.
@@ -44,7 +44,7 @@ return {
     stepList= {{textId= {"job", "carry"}}, {addEventArea= {isNearBaseNpc= true}, needQuestKey= {{"way", 1}}, isComplete= true}},
     rewardList= {{currencyWorthKmMult= 1}}},
   -- A lead that no bar has given: what is found at the place is all the pay.
-  {id= "lead", isNotice= true, isArrowMap= true, difficulty= 1, iconFile= "job_trip", minuteGen= 2, rewardList= {{expGen= 1}}, stepList= {
+  {id= "lead", isNotice= true, isArrowMap= true, difficulty= 1, iconFile= "job_trip", minuteGen= 2, rewardList= {{expGen= 0.5}}, stepList= {
     {beforeTextId= "text", textId= {"job", "go"}},
     {addEventArea= {isCreateLocation= true, range= {10, 25}, needBiome= {0, 6, 2}}, needQuestKey= {{"way", 0, ">"}}, isComplete= true},
   }},

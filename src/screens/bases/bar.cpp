@@ -36,7 +36,7 @@ double portraitSide() { return 0.27 * SHK; }
 double top() { return margin() - height() / 2; }
 double storyLeft() { return 2 * margin() + columnWidth() - width() / 2; }
 double storyWidth() { return width() / 2 - margin() - storyLeft(); }
-double rewardSide() { return 0.105 * SHK; }
+double rewardSide() { return 0.125 * SHK; }
 double rewardY() { return cardY() - cardHeight() / 2 - 0.04 * SHK - rewardSide() / 2; }
 double acceptWidth() { return 0.3 * SHK; }
 
@@ -138,7 +138,8 @@ void updateRewards(Screen& screen, const BoardEntry& picked) {
       return createItemIcon({.parent = screen["rewards"],
                              .id = id,
                              .width = rewardSide(),
-                             .text = all[at]["isPlainText"] ? amount : "x" + amount});
+                             .text = all[at]["isPlainText"] ? amount : "x" + amount,
+                             .fontSize = 0.03 * SHK});
     });
     icon.position({.y = rewardY(), .left = left + (at - 1) * 1.1 * rewardSide()});
   }
@@ -270,7 +271,7 @@ WidgetList widgets() {
            .left = storyLeft(),
            .top = textTop,
            .color = "black",
-           .fontSize = 0.037 * SHK,
+           .fontSize = 0.042 * SHK,
            .align = "left",
            .heightMax = warningY - 0.02 * SHK - textTop},
           {.id = "hint",

@@ -58,7 +58,7 @@ WidgetDescriptor ribbon(Key id, int side) {
   return {.id = id,
           .image = "shop_tape4",
           .width = 0.26 * SHK,
-          .height = 0.06 * SHK,
+          .height = 0.035 * SHK,
           .x = side * 0.62 * SHK,
           .y = titleY(),
           .flipX = side < 0};
@@ -83,7 +83,8 @@ const ScreenModule module("npc/bar_quest_reward", [] {
                   .color = "black",
                   .alpha = 0.75,
                   .block = true,
-                  .obj = {{.id = "glow",
+                  .obj = {{.width = SW, .height = 0.82 * SHK, .color = {0.11, 0.085, 0.06}, .alpha = 0.96},
+                          {.id = "glow",
                            .image = "quest_light",
                            .width = 1.5 * SHK,
                            .height = 0.3 * SHK,
