@@ -66,7 +66,7 @@ return {
     addTags= {"gen_snake", "en_medium_tag"}, traitList= {"stupid"}, loot= {{"snake_corpse", {2, 3}}}},
 
   -- Dogs go for the heels, and lose heart when left alone
-  {id= "dog", template= "animal", nameId= {"enemies", "dog"}, iconLayer= {imageFile= "dog"}, addTags= {"gen_dog", "en_medium_tag"},
+  {id= "dog", template= "animal", isTagName= true, nameId= {"enemies", "dog"}, iconLayer= {imageFile= "dog"}, addTags= {"gen_dog", "en_medium_tag"},
     traitList= {"stupid", "simple_path"}, perkList= {{id= "faint_heart"}}, speed= 3, loot= {{"dog_corpse", 1}}},
   {id= "dog_rabid", template= "animal", nameId= {"enemies", "dog_rabid"}, iconLayer= {imageFile= "dog_rabid"}, addTags= {"gen_dog", "en_medium_tag"},
     traitList= {"stupid", "simple_path"}, perkList= {{id= "bloodrage"}}, speed= 3, loot= {{"dog_corpse", 1}}},
@@ -89,7 +89,7 @@ return {
   {id= "wolf_hungry", template= "animal", nameId= {"enemies", "wolf_hungry"}, iconLayer= {imageFile= "wolf_hungry"},
     addTags= {"gen_wolf", "en_medium_tag"}, traitList= {"stupid", "simple_path"}, perkList= {{id= "despair_mult"}}, speed= 3,
     loot= {{"wolf_hungry_corpse", 1}}},
-  {id= "wolf", template= "animal", nameId= {"enemies", "wolf"}, iconLayer= {imageFile= "wolf"}, addTags= {"gen_wolf", "en_medium_tag"}, speed= 3,
+  {id= "wolf", template= "animal", isTagName= true, nameId= {"enemies", "wolf"}, iconLayer= {imageFile= "wolf"}, addTags= {"gen_wolf", "en_medium_tag"}, speed= 3,
     isFreeAttack= true, loot= {{"wolf_corpse", 1}}},
   {id= "wolf_rad", template= "rad_animal", nameId= {"enemies", "wolf_rad"}, iconLayer= {imageFile= "wolf", isRadIcon= true},
     addTags= {"gen_wolf", "en_medium_tag"}, speed= 3, isFreeAttack= true, loot= {{"rad_wolf_corpse", 1}}},
@@ -101,7 +101,7 @@ return {
     loot= {{"wolf_mutant_corpse", 1}}},
 
   -- Boars charge: the longer the run, the worse the blow
-  {id= "boar", template= "animal", nameId= {"enemies", "boar"}, iconLayer= {imageFile= "boar"}, addTags= {"gen_boar", "en_medium_tag"},
+  {id= "boar", template= "animal", isTagName= true, nameId= {"enemies", "boar"}, iconLayer= {imageFile= "boar"}, addTags= {"gen_boar", "en_medium_tag"},
     traitList= {"stupid", "simple_path"}, perkList= {{id= "charge_mult"}}, speed= 4, loot= {{"boar_corpse", 1}}},
   {id= "boar_fat", template= "animal", nameId= {"enemies", "boar_fat"}, iconLayer= {imageFile= "boar_fat"}, addTags= {"gen_boar", "en_big_tag"},
     traitList= {"stupid", "simple_path"}, perkList= {{id= "charge_mult"}, {id= "thick_fur"}}, speed= 3, loot= {{"boar_fat_corpse", 1}}},

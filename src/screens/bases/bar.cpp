@@ -193,10 +193,10 @@ WidgetDescriptor cardLine(Key id, const Value& text, double x, double y, double 
 }
 
 void defineButtons() {
-  const double icon = 0.075 * SHK, textX = 0.55 * icon;
-  WidgetDescriptor name = cardLine("name", "", textX, -0.08, 0.031);
-  name.width = cardWidth() - 1.9 * icon;
-  name.heightMax = 0.48 * cardHeight();
+  const double icon = 0.05 * SHK;
+  WidgetDescriptor name = cardLine("name", "", 0, -0.1, 0.031);
+  name.width = 0.9 * cardWidth();
+  name.heightMax = 0.44 * cardHeight();
   main::button->initTemplate(
       {.id = "bar_npc_quest",
        .notGlobal = true,
@@ -208,9 +208,9 @@ void defineButtons() {
                 .alpha = 0,
                 .blendMode = "add"},
                {.width = 0.86 * cardWidth(), .height = 0.012 * SHK, .y = -0.39 * cardHeight()},
-               {.width = icon, .left = 0.35 * icon - cardWidth() / 2, .color = {0.25, 0.17, 0.1}},
+               {.width = icon, .x = -1.1 * icon, .y = 0.27 * cardHeight(), .color = {0.25, 0.17, 0.1}},
                name,
-               cardLine("time", "", textX, 0.29, 0.026)},
+               cardLine("time", "", 0.6 * icon, 0.27, 0.028)},
        .action = pick,
        .soundId = "button_menu"});
   main::button->initTemplate(
