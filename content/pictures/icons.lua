@@ -69,11 +69,22 @@ return {
     googleplay= {icon= "play-button", tint= "moss"}, appstore= {icon= "apple-seeds", tint= "grey"}, huawei= {icon= "lotus-flower", tint= "red"},
   }},
   {folder= "image/lang/", draw= "flag", files= {
-    ru= {bands= "white blue red"}, en= {bands= "blue", with= {{icon= "cross-mark", paint= "white", size= 0.95}, {icon= "health-normal", paint= "red", size= 0.8}}},
+    ru= {bands= "white blue red"}, 
+    en= {bands= "denim", with= {
+      {bars= 1, size= 1, thick= 0.15, turn= 45}, {bars= 1, size= 1, thick= 0.15, turn= -45},
+      {bars= 1, size= 1, thick= 0.05, turn= 45, paint= "red"}, {bars= 1, size= 1, thick= 0.05, turn= -45, paint= "red"},
+      {bars= 1, size= 1, thick= 0.26}, {bars= 1, size= 1, thick= 0.26, turn= 90},
+      {bars= 1, size= 1, thick= 0.15, paint= "red"}, {bars= 1, size= 1, thick= 0.15, turn= 90, paint= "red"}}},
     br= {bands= "green", with= {{icon= "plain-square", paint= "yellow", size= 0.5, turn= 45}, {icon= "plain-circle", paint= "blue", size= 0.34}}},
     de= {bands= "black red gold"}, es= {bands= "red yellow yellow red"}, fr= {bands= "blue white red", upright= true},
     id= {bands= "red white"}, it= {bands= "green white red", upright= true}, ja= {bands= "white", with= {{icon= "plain-circle", paint= "red", size= 0.42}}},
-    ko= {bands= "white", with= {{icon= "yin-yang", paint= "red", size= 0.46, turn= 70}}},
+    ko= {bands= "white", with= {
+      {size= 0.36, paint= "red"}, {size= 0.36, isHalf= true, turn= 30, paint= "denim"},
+      {size= 0.18, x= 0.422, y= 0.455, paint= "red"}, {size= 0.18, x= 0.578, y= 0.545, paint= "denim"},
+      {bars= 3, size= 0.17, thick= 0.028, x= 0.26, y= 0.33, turn= -55, paint= "black"}, {bars= 3, size= 0.17, thick= 0.028, x= 0.74, y= 0.67, turn= -55, paint= "black"},
+      {bars= 3, size= 0.17, thick= 0.028, x= 0.74, y= 0.33, turn= 55, paint= "black"}, {bars= 3, size= 0.17, thick= 0.028, x= 0.26, y= 0.67, turn= 55, paint= "black"},
+      {bars= 1, size= 0.13, thick= 0.018, x= 0.74, y= 0.67, turn= 35}, {bars= 1, size= 0.04, thick= 0.018, x= 0.26, y= 0.67, turn= -35},
+      {bars= 1, size= 0.04, thick= 0.018, x= 0.703, y= 0.356, turn= -35}, {bars= 1, size= 0.04, thick= 0.018, x= 0.777, y= 0.304, turn= -35}}},
   }},
   {folder= "image/icon_marker/", draw= "object", paint= "pale", relief= 0.5, files= {
     ["1"]= {"position-marker"}, ["2"]= {"flag-objective"}, ["3"]= {"round-star"}, ["4"]= {"skull-crossed-bones"}, ["5"]= {"hazard-sign"},

@@ -1,6 +1,6 @@
 -- The weathers of an ordinary year. Each lasts a week. In winter rivers and bogs carry the survivor, and food keeps.
 return {
-  {id= "clear"},
+  {id= "clear", isClearSky= true},
   {id= "rain", tagList= {"rain_tag"}, sound= "rain",
     effect= {waterDecayMult= -0.25, searchSpeed= -0.1, missChance= 0.05, dayLight= -0.15},
     effectSettings= {name= "rain", imageFile= "weather_haze", color= {0.45, 0.55, 0.65}, alpha= 0.25, time1= 900, time2= 1300}},
@@ -28,7 +28,7 @@ return {
   {id= "harvest_season", effect= {foodDecayMult= -0.1}, findItemQuantity= {food= 0.5},
     effectSettings= {name= "leaves", time1= 14000, time2= 19000}},
 
-  {id= "clear_winter", isWinter= true, tagList= {"winter_tag"}, effect= {fridgeBonus= 0.5, energyDecayMult= 0.05},
+  {id= "clear_winter", isClearSky= true, isWinter= true, tagList= {"winter_tag"}, effect= {fridgeBonus= 0.5, energyDecayMult= 0.05},
     setBiomeTerrain= {{"water_tag", 20}, {"swamp_tag", 20}}},
   {id= "frost", isWinter= true, tagList= {"winter_tag"},
     effect= {fridgeBonus= 0.75, energyDecayMult= 0.2, foodDecayMult= 0.15},

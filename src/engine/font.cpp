@@ -31,7 +31,7 @@ FT_Library freetype() {
 
 namespace {
 // In shares of the font size: the thinnest stroke that is drawn, and what makes a plain font bold.
-constexpr double kThinnestStroke = 0.06, kThickening = 0.04;
+constexpr double kThinnestStroke = 0.076, kThickening = 0.04;
 }  // namespace
 
 // One font file, opened when its first glyph is asked for. One that cannot be read still measures, as a

@@ -29,7 +29,7 @@ Picture material3d(const Mask& shape, std::string_view paints, uint32_t seed, fl
 Picture drawFlag(const Recipe& recipe) {
   const int width = recipe.width * kFine, height = recipe.height * kFine;
   const float w = float(width), h = float(height);
-  // Worn cloth on a round badge; bands= colours, upright= side by side, icon= a sign on it.
+  // Worn cloth on a round badge; bands= colours, upright= side by side, with= icons, bars and discs on it.
   const std::vector<const Material*> bands = materials(recipe.text("bands", "white"));
   const Mask disc = drawn(width, height, [&](cairo_t* pen) {
     cairo_arc(pen, w / 2, h / 2, w * 0.44, 0, 7);
@@ -47,9 +47,23 @@ Picture drawFlag(const Recipe& recipe) {
     return Color{c.r * full.r * 1.12f, c.g * full.g * 1.12f, c.b * full.b * 1.12f, 1} * fold;
   });
   for (const Value& layer : recipe.get("with").items()) {
-    const Mask sign = icon(layer["icon"].text(), width, height,
-                           {float(layer["x"].number(0.5)), float(layer["y"].number(0.5)),
-                            float(layer["size"].number(0.4)), float(layer["turn"].number()), false});
+    const Placing at = {float(layer["x"].number(0.5)), float(layer["y"].number(0.5)),
+                        float(layer["size"].number(0.4)), float(layer["turn"].number())};
+    const Mask sign =
+        layer["icon"]
+            ? icon(layer["icon"].text(), width, height, at)
+            : drawn(width, height, [&](cairo_t* pen) {
+                cairo_translate(pen, at.x * w, at.y * h);
+                cairo_rotate(pen, at.turn * std::numbers::pi / 180);
+                cairo_scale(pen, w, w);
+                const double thick = layer["thick"].number();
+                for (int bar = 0, count = layer["bars"].whole(); bar < count; ++bar)
+                  cairo_rectangle(pen, -at.size / 2, (bar - (count - 1) / 2.0) * 1.6 * thick - thick / 2,
+                                  at.size, thick);
+                if (!layer["bars"])
+                  cairo_arc(pen, 0, 0, at.size / 2, 0, std::numbers::pi * (layer["isHalf"] ? 1 : 2));
+                cairo_fill(pen);
+              });
     cloth.lay(sign, material(layer["paint"].text("white")).middle);
   }
   cloth.cut(disc);

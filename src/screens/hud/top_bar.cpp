@@ -133,7 +133,9 @@ void showWeather(const Widget& panel, const Value& weather) {
 }
 
 void updateWeather(const Widget& panel) {
-  const Value id = main::character->get("weather", "id");
+  // A clear sky hides nothing: the hour shows.
+  const Value now = main::character->get("weather", "id");
+  const Value id = now && main::weather->get(now, "isClearSky") ? Value() : now;
   if (!id && (panel("weatherBg") || panel("weatherIcon"))) {
     if (!panel("weatherOld")) return;  // it fades already
     panel.remember("weatherOld", {});
@@ -239,6 +241,11 @@ void defineButtons() {
        .obj = {{.id = "window", .container = true, .width = 0.985 * skyWidth(), .height = 0.93 * skyHeight()},
                {.id = "timeGroup", .parentId = "window", .group = true},
                {.id = "weatherGroup", .parentId = "window", .group = true},
+               {.width = 0.42 * skyWidth(),
+                .height = skyHeight(),
+                .right = skyWidth() / 2,
+                .color = "black",
+                .alpha = 0.35},
                {.width = 0.6 * skyWidth(),
                 .height = skyHeight(),
                 .right = skyWidth() / 2,

@@ -226,7 +226,10 @@ void Overview::createIcon(const Value& place) {
                              .width = look.width * getTileWidth(),
                              .color = look.colour,
                              .isVisible = look.isHidden ? Choice::no : Choice::yes});
-  if (place["areaType"] == Value(CITY)) addTitle(shown, place);
+  if (place["areaType"] == Value(CITY))
+    addTitle(shown, place);
+  else if (place["areaType"] == Value(LOCATION))
+    shown.group->toBack();  // never over the name of a town
   updateIcon(place, shown);
 }
 

@@ -140,6 +140,10 @@ void defineScreen() {
                         changeOnlineServer)})
     widgets.insert(widgets.end(), part.begin(), part.end());
 
+  // The links at the foot stand on black, not on the buttons of the bar.
+  widgets.insert(widgets.begin(),
+                 {.width = SW, .height = 0.135 * SH, .bottom = SH / 2, .color = "black", .alpha = 0.9});
+
   screens().init({.id = "settings",
                   .layer = "ui_menu",
                   .alpha = 0.75,
