@@ -43,7 +43,8 @@ TEST_F(ConfigTest, CompletesEveryLookOfTheTraveller) {
   }
   EXPECT_EQ(looks.getValue("raft", "biomeTable", "waterWinter", "character").get("width").number(), 0.7);
   EXPECT_TRUE(looks.getValue("raft", "biomeTable", "water", "shadow")["isVisible"].isFlag());
-  EXPECT_EQ(looks.getValue("moto", "biomeTable", "forest", "character").get("alpha").number(), 0.6);
+  EXPECT_EQ(looks.getValue("raft", "biomeTable", "forest", "character").get("alpha").number(), 0.6);
+  EXPECT_FALSE(looks.getValue("moto", "biomeTable", "forest", "character").get("alpha"));
 }
 
 TEST_F(ConfigTest, KnowsTheDifficultyOfEveryRecord) {
