@@ -44,4 +44,16 @@ return {
     eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {[1]= {textId= 1, choiceList= {1, 2}}},
     choiceTable= {[1]= {textId= 1}, [2]= {textId= {"job", "decline"}}}},
+
+  -- A side quest begins on the road, at a door or with somebody at a base. Whoever declines may be asked again.
+  {id= "side_offer", choiceTable= {[20]= {textId= {"job", "decline"}}}},
+  {id= "side_road", template= "side_offer", trigger= "time", chance= 0.02,
+    eventForRun= {needLevel= {4}, notBiome= {4}, needArea= {{"isBaseNpc", false}}}},
+  {id= "side_note", template= "side_offer", trigger= "enterToArea", chance= 0.4,
+    eventForRun= {needLevel= {4}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}}},
+  {id= "side_request", template= "side_offer", isQuestIcon= true},
+  -- Where it leads. The place waits until its last page has moved the quest on.
+  {id= "side_place", isPauseAfterDeath= true, choiceTable= {[20]= {textId= {"job", "later"}, isEventPause= true}}},
+  -- What the one who asked says meanwhile, at the end and ever after. It has his id, so that a step can mark him.
+  {id= "side_talk", isEpisodeOrderFromEnd= true},
 }

@@ -1,0 +1,48 @@
+-- The side quests of the south-west, the Volga and the Urals.
+return {
+  {id= "german", isNotice= true, stepList= {
+    {},
+    {notCheckStep= true, addEventArea= {"german_dugout", isCreateLocation= true, range= {12, 20}, imageFile= "hut"}},
+    {notCheckStep= true, target= "base_briansk", targetNpcId= "kuzmich", exp= 800, isComplete= true}}},
+  {id= "red_mushrooms", isNotice= true, stepList= {
+    {},
+    {notCheckStep= true, addEventArea= {"red_mushrooms_wood", isCreateLocation= true, range= {18, 28}, imageFile= "crater"}},
+    {notCheckStep= true, target= "base_kiev", targetNpcId= "taras", exp= 900, isComplete= true}}},
+  {id= "soil", isNotice= true, stepList= {
+    {},
+    {notCheckStep= true, addEventArea= {"soil_museum", isMiniloc= true, cityId= "city_voronezh"}},
+    {notCheckStep= true, target= "base_voronej", targetNpcId= "lidia"},
+    {delayTime= 259200},
+    {notCheckStep= true, target= "base_voronej", targetNpcId= "lidia", exp= 1400, isComplete= true}}},
+  {id= "vodka", isNotice= true, stepList= {
+    {},
+    {need= {{"vodka", 1}}},
+    {notCheckStep= true, target= "base_rostov", targetNpcId= "grisha", exp= 1500, isComplete= true}}},
+  {id= "science", isNotice= true, stepList= {
+    {},
+    {notCheckStep= true, addEventArea= {"science_safe", isMiniloc= true, cityId= "city_sarov"}},
+    {notCheckStep= true, target= "base_arzamas", targetNpcId= "lev", exp= 2300, isComplete= true}}},
+  {id= "defence", isNotice= true, stepList= {
+    {},
+    {notCheckStep= true, addEventArea= {"defence_bridge", isCreateLocation= true, range= {10, 16}, imageFile= "checkpoint"}},
+    {notCheckStep= true, target= "base_izhevsk", targetNpcId= "rustam", exp= 2600, isComplete= true}}},
+  {id= "transport", isNotice= true, stepList= {
+    {},
+    {notCheckStep= true, addEventArea= {"transport_tram", isMiniloc= true, cityId= "city_yekaterinburg"}},
+    {notCheckStep= true, target= "base_sverdlovsk", targetNpcId= "raisa", exp= 3500, isComplete= true}}},
+  {id= "romantic", isNotice= true, stepList= {
+    {},
+    {notCheckStep= true, addEventArea= {"romantic_halt", isCreateLocation= true, range= {15, 25}, imageFile= "train"}},
+    {notCheckStep= true, target= "base_chelyabinsk", targetNpcId= "ada", exp= 3500, isComplete= true}}},
+  {id= "pump", isNotice= true, stepList= {
+    {},
+    {notCheckStep= true, addEventArea= {"pump_main", isCreateLocation= true, range= {12, 20}, imageFile= "hamlet"}},
+    {notCheckStep= true, target= "base_magnitogorsk", targetNpcId= "galiya", exp= 3800, isComplete= true}}},
+  {id= "veterinar", isNotice= true, stepList= {
+    {},
+    {notCheckStep= true, addEventArea= {"veterinar_station", isCreateLocation= true, range= {8, 14}, imageFile= "hamlet"}},
+    {notCheckStep= true, addEventArea= {"veterinar_camp", isCreateLocation= true, range= {6, 10}, imageFile= "camp", isSavePosition= true}},
+    {delayTime= 86400},
+    {notCheckStep= true, addEventArea= {"veterinar_morning", isCreateLocation= true, range= {2, 4}, imageFile= "camp", isLoadPosition= true},
+      exp= 3000, isComplete= true}}},
+}

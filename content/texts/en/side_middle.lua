@@ -1,0 +1,83 @@
+-- The side quests of the south-west, the Volga and the Urals.
+return {
+quests= {
+	german= {
+		name= "The German",
+		"Kuzmich, an old partisan, says there is a German in the forest. He is laid up, so you will have to bring him in.",
+		"Deliver the prisoner to Kuzmich. The prisoner knows the way.",
+		"The German has been taken for the seventh time.",
+	},
+	red_mushrooms= {
+		name= "A known source",
+		"Taras tests all the food in Kiev. To check his counter he needs something certain to be dirty: mushrooms from the rust-red wood.",
+		"Take the mushrooms to Taras. Keep them away from your belly.",
+		"Taras's counter wasn't silent because things were clean.",
+	},
+	soil= {
+		name= "The standard",
+		"The earth round Voronezh is black, but dead. A cube of pre-war soil stood under glass in the institute's museum. Lidia needs a handful.",
+		"Take the jar to Lidia. Don't shake it or leave it in the sun.",
+		"The worms have been let out. Lidia says to come back in three days.",
+		"Three days have passed. Look in on Lidia in Voronezh.",
+		"They will reach the edge of the field in about forty years. Lidia considers that quick.",
+	},
+	vodka= {
+		name= "Two promises",
+		"Grisha has been dry for eleven years. He needs a bottle of vodka, the real thing, not moonshine.",
+		"You have a bottle. Grisha is waiting in Rostov.",
+		"The crew of the tug Stubborn has been drunk to in due form.",
+	},
+	science= {
+		name= "A wrong sign",
+		"Lev Arkadyevich, a physicist, needs his workbook for 1979. It is in a safe in Arzamas-16.",
+		"Take the workbook to Lev Arkadyevich.",
+		"On page forty-one there was a minus for a plus.",
+	},
+	defence= {
+		name= "The line",
+		"Forty guns are marching on Izhevsk. The council's order is to let nobody over the bridge. For some reason the commandant is sending you alone.",
+		"Report to Commandant Rustam what became of the line.",
+		"On paper the enemy has been dispersed. It works in the canteen and goes to school.",
+	},
+	transport= {
+		name= "Route five",
+		"The works want to run a tram, and the only driver refuses. First somebody must look at her old car in Sverdlovsk.",
+		"Take Raisa the complaints book.",
+		"The passengers of route five have no complaints.",
+	},
+	romantic= {
+		name= "The semicolon",
+		"For two years Ada Markovna has written Tolya the founder's letters to Lyuba at the junction. There has been no reply for three weeks. Deliver a new one.",
+		"Take the reply to Ada Markovna.",
+		"Tolya and Lyuba managed without the letters. The letters managed without them.",
+	},
+	pump= {
+		name= "A left-handed weld",
+		"Magnitogorsk's pump sends a hundred tons, and ninety arrive. Galiya asks you to walk the main.",
+		"Tell Galiya what you found on the main.",
+		"Ten tons were going to the people who were turned out. The tap was welded by a left-handed man.",
+	},
+	veterinar= {
+		name= "By live weight",
+		"Aslan the vet, the only doctor in this steppe, needs instruments from the veterinary station. He has an urgent case.",
+		"Aslan is waiting at the winter camp. Bring the instruments.",
+		"The patient is sewn up. In a day it will be clear.",
+		"A day has passed. Go back to the winter camp.",
+		"Aslan is alive and dissatisfied with the stitching.",
+	},
+},
+npc= {
+	kuzmich= {name= "Kuzmich", textList= {[["Halt. Who goes there? All right, at ease."]]}},
+	dieter= {name= "Dieter"},
+	taras= {name= "Taras the dosimetrist", textList= {[["On the table. Clean. Next."]]}},
+	lidia= {name= "Lidia the agronomist", textList= {[["Keep off the bed. Yes, that is a bed."]]}},
+	grisha= {name= "Grisha off the tug", textList= {"He sits facing the Don, drinking hot water."}},
+	lev= {name= "Lev Arkadyevich", textList= {[["I count the firewood here. Very accurately."]]}},
+	rustam= {name= "Commandant Rustam", textList= {[["Short and to the point. I haven't slept for three days."]]}},
+	raisa= {name= "Raisa", textList= {[["Move along, don't block the doors."]]}},
+	ada= {name= "Ada Markovna", textList= {[["Petitions, complaints, letters. Feeling is extra."]]}},
+	innokenty= {name= "Innokenty"},
+	galiya= {name= "Galiya of the pump house", textList= {[["Speak up. I've had thirty years of this pump."]]}},
+	aslan= {name= "Aslan the vet"},
+},
+}

@@ -1,0 +1,81 @@
+-- The side quests of the north and of the first settlements.
+return {
+quests= {
+	pakla= {
+		name= "Oakum",
+		"Old Yefim has run out of oakum for his boat. He says to pull some from the walls of his own house.",
+		"Yefim has dragged the boat up the hill, to the pines. Find him there.",
+		"Yefim's boat came out just his length. When it will be needed is up to him now.",
+	},
+	toys= {
+		name= "One hare, as listed",
+		"A notice says that the Cloudberry kindergarten needs a grown-up for one day.",
+		"The hare is missing from Lyonya Gushchin's locker. Nonna Pavlovna traded it to a trapper for groats, and wants it back.",
+		"Nonna Pavlovna is waiting at the kindergarten.",
+		"The inventory at the Cloudberry adds up. Nineteen lockers are waiting for their owners.",
+	},
+	signal= {
+		name= "The other tower",
+		"Somebody on a fire tower is calling with a lamp, and gets no answer.",
+		"For six years the next tower answered Ulyana. It has been dark for nine days. Go and see.",
+		"Go back to Ulyana. You can think what to tell her on the way.",
+		"For six years there was a mirror on the other tower.",
+	},
+	pelenki= {
+		name= "Swaddling",
+		"The village expects its first child in three years and has nothing to wrap it in. The only cloth left is in the house of culture in Olonets.",
+		"Take the red calico to Aino the midwife.",
+		"A girl, seven pounds on the fish scales. The right number of fingers.",
+	},
+	schoolbook= {
+		name= "Problem 812",
+		"Vera Lvovna teaches arithmetic from memory. There should be a book of problems left at her old school in Leningrad.",
+		"Take the book to Vera Lvovna. There is a question for her in it.",
+		"The answer to problem 812 is a misprint. Sinitsyn was right.",
+	},
+	soap= {
+		name= "Ink",
+		"Gleb the stoker wants three cakes of soap. Nobody in Tver will sell him any more.",
+		"You have the soap. Take it to Gleb in Tver.",
+		"Gleb used to stamp the lists. The ink came off seven years ago.",
+	},
+	cats= {
+		name= "Rabbit stew",
+		"Rats are eating Ryazan's grain, and Ryazan has eaten its cats. Matvey the storeman somehow knows where there are more.",
+		"Take the basket to Matvey. And ask about the collars.",
+		"Ryazan has cats again. It turns out that nobody ate them.",
+	},
+	watches= {
+		name= "Ready on Thursday",
+		"Naum the watchmaker needs parts. Two hundred uncollected watches were left in his shop in Tula.",
+		"The girl from the shop is coming with you to Naum. She carries the watches herself.",
+		"Naum has an apprentice, and she has a surname.",
+	},
+	monster= {
+		name= "The thing in the lake",
+		"A monster bellows in the lake. Three years ago it took Lukerya's husband, and now it has stopped taking the pies.",
+		"Lukerya is waiting at the landing.",
+		"The monster's name is Fedot. The gangs still give the lake a wide berth.",
+	},
+	wolves= {
+		name= "Wolves that shut the gate",
+		"Once a month wolves take one of Agafya's sheep and shut the gate behind them. The trail leads into the forest.",
+		"Agafya has moved her flock to new grazing. Tell her about the wolves.",
+		"The pack turned out to be from a home for retired performers.",
+	},
+},
+npc= {
+	yefim= {name= "Yefim"},
+	nonna= {name= "Nonna Pavlovna"},
+	ulyana= {name= "Ulyana"},
+	aino= {name= "Aino the midwife", textList= {[["Washed your hands? Then say it from over there."]]}},
+	vera= {name= "Vera Lvovna", textList= {[["Hats come off indoors. Even these doors."]]}},
+	gleb= {name= "Gleb the stoker", textList= {"He greets you with a nod. He keeps his hands behind his back."}},
+	matvey= {name= "Matvey the storeman", textList= {[["Shut the door. It's not you, it's them."]]}},
+	naum= {name= "Naum the watchmaker", textList= {[["Don't breathe on the table. There's something on it that you can't see."]]}},
+	lukerya= {name= "Lukerya"},
+	fedot= {name= "Fedot"},
+	agafya= {name= "Agafya"},
+	tenor= {name= "Arkady Ilyich"},
+},
+}
