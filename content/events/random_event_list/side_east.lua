@@ -11,7 +11,7 @@ return {
   {id= "klops_store", template= "side_place", imageId= "side_klops",
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 20}},
-      [2]= {textId= 2, setQuestStep= {{"klops", 2}}, give= {{"smoke_bomb", 1}, {"gasmask_filter", 4}}},
+      [2]= {textId= 2, setQuestStep= {{"klops", 2}}, give= {{"smoke_grenade", 1}, {"gasmask_filter", 4}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, need= {{"crowbar_tag", 1}}, isAlwaysVisible= true},
@@ -32,7 +32,7 @@ return {
       [6]= {textId= 6},
     },
     choiceTable= {
-      [1]= {textId= 1, goToEpisode= 3, need= {{"smoke_bomb", 1, true}}, skipTime= 14400, isShowTime= true, isAlwaysVisible= true},
+      [1]= {textId= 1, goToEpisode= 3, need= {{"smoke_grenade", 1, true}}, skipTime= 14400, isShowTime= true, isAlwaysVisible= true},
       [2]= {textId= 2, goToEpisode= 4, skipTime= 36000, isShowTime= true, character= {energy= -30}},
       [20]= {textId= {"job", "later"}},
     }},
@@ -113,7 +113,7 @@ return {
     eventForRun= {needQuestState= {{"karantin", 0}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 20}},
-      [2]= {textId= 2, setQuestStep= {{"karantin", 1}}, give= {{"hazmat", 1}}},
+      [2]= {textId= 2, setQuestStep= {{"karantin", 1}}, give= {{"ozk", 1}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2},
@@ -281,7 +281,7 @@ return {
     },
     choiceTable= {
       [1]= {textId= 1, enemyGroup= {id= "bee"}, onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}},
-      [2]= {textId= 2, goToEpisode= 2, need= {{"smoke_bomb", 1, true}}, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= 2, need= {{"smoke_grenade", 1, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 2, skipTime= 32400, isShowTime= true, character= {energy= -35}},
     }},
   {id= "radio_midnight", template= "side_place", npcId= "margarita",

@@ -176,7 +176,7 @@ return {
     eventForRun= {needQuestState= {{"defence", 0}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 20}},
-      [2]= {textId= 2, setQuestStep= {{"defence", 1}}, give= {{"smoke_bomb", 1}}},
+      [2]= {textId= 2, setQuestStep= {{"defence", 1}}, give= {{"smoke_grenade", 1}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2},
@@ -192,7 +192,7 @@ return {
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, enemyEventGroup= {id= "bandit"}, onAfterWin= {goToEpisode= 3}, onAfterLose= {isEventPause= true}},
-      [3]= {textId= 3, goToEpisode= 4, need= {{"smoke_bomb", 1, true}}, isAlwaysVisible= true},
+      [3]= {textId= 3, goToEpisode= 4, need= {{"smoke_grenade", 1, true}}, isAlwaysVisible= true},
       [4]= {textId= 4, goToEpisode= 5, skipTime= 10800, isShowTime= true, character= {energy= -35}},
     }},
   {id= "rustam", template= "side_talk", nameId= {"quests", "defence", "name"}, questId= "defence", npcId= "rustam",

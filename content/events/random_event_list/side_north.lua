@@ -151,8 +151,8 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 20}},
       [2]= {textId= 2, choiceList= {2, 3}},
-      [3]= {textId= 3, setQuestStep= {{"schoolbook", 2}}, give= {{"cigarette", 1}}},
-      [4]= {textId= 4, setQuestStep= {{"schoolbook", 2}}, give= {{"cigarette", 1}}},
+      [3]= {textId= 3, setQuestStep= {{"schoolbook", 2}}, give= {{"sigaretes", 1}}},
+      [4]= {textId= 4, setQuestStep= {{"schoolbook", 2}}, give= {{"sigaretes", 1}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2},
@@ -332,7 +332,7 @@ return {
     }},
   {id= "wolves_fold", template= "side_place", npcId= "agafya",
     episodeTable= {
-      [1]= {textId= 1, choiceList= {1, 2}},
+      [1]= {textId= 1, choiceList= {1, 2, 20}},
       [2]= {textId= 2, setQuestStep= {{"wolves", 3}}, give= {{"cheese", 5}, {"prepared_skin", 4}}},
       [3]= {textId= 3, setQuestStep= {{"wolves", 3}}, give= {{"cheese", 5}, {"prepared_skin", 4}}},
     },

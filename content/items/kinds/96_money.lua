@@ -1,9 +1,9 @@
 -- Money is kept in the survivor's purse, or for caps in the profile, and never lies in a stack.
 return {
   {id= "caps", template= "money", rank= 3, currencyIconFile= "caps", source= "shop"},
-  {id= "black_ruble", template= "money", currencyIconFile= "black_ruble", source= "bases"},
-  {id= "iron_nut", template= "money", currencyIconFile= "iron_nut", source= "bases"},
-  {id= "ration_card", template= "money", currencyIconFile= "ration_card", source= "bases"},
+  {id= "black_ruble", template= "money", currencyIconFile= "black_ruble"},
+  {id= "iron_nut", template= "money", currencyIconFile= "iron_nut"},
+  {id= "ration_card", template= "money", currencyIconFile= "ration_card"},
   {id= "halloween_coin", template= "money", rank= 2, currencyIconFile= "halloween_coin", source= "season"},
   {id= "halloween_soul", template= "money", rank= 3, currencyIconFile= "halloween_soul", source= "season"},
   {id= "ny_balls", template= "money", rank= 2, currencyIconFile= "ny_balls", source= "season"},

@@ -2,11 +2,12 @@
 return {
   {id= "german", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"german_dugout", isCreateLocation= true, range= {12, 20}, imageFile= "hut"}},
+    {notCheckStep= true, addEventArea= {"german_dugout", isCreateLocation= true, range= {12, 20}, needBiome= {0, 6, 2}, imageFile= "hut"}},
     {notCheckStep= true, target= "base_briansk", targetNpcId= "kuzmich", exp= 800, isComplete= true}}},
   {id= "red_mushrooms", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"red_mushrooms_wood", isCreateLocation= true, range= {18, 28}, imageFile= "crater"}},
+    {notCheckStep= true, addEventArea= {"red_mushrooms_wood", isCreateLocation= true, range= {18, 28}, needBiome= {0, 6, 2},
+      imageFile= "crater"}},
     {notCheckStep= true, target= "base_kiev", targetNpcId= "taras", exp= 900, isComplete= true}}},
   {id= "soil", isNotice= true, stepList= {
     {},
@@ -24,7 +25,8 @@ return {
     {notCheckStep= true, target= "base_arzamas", targetNpcId= "lev", exp= 2300, isComplete= true}}},
   {id= "defence", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"defence_bridge", isCreateLocation= true, range= {10, 16}, imageFile= "checkpoint"}},
+    {notCheckStep= true, addEventArea= {"defence_bridge", isCreateLocation= true, range= {10, 16}, needBiome= {0, 6, 2},
+      imageFile= "checkpoint"}},
     {notCheckStep= true, target= "base_izhevsk", targetNpcId= "rustam", exp= 2600, isComplete= true}}},
   {id= "transport", isNotice= true, stepList= {
     {},
@@ -32,17 +34,19 @@ return {
     {notCheckStep= true, target= "base_sverdlovsk", targetNpcId= "raisa", exp= 3500, isComplete= true}}},
   {id= "romantic", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"romantic_halt", isCreateLocation= true, range= {15, 25}, imageFile= "train"}},
+    {notCheckStep= true, addEventArea= {"romantic_halt", isCreateLocation= true, range= {15, 25}, needBiome= {0, 6, 2}, imageFile= "train"}},
     {notCheckStep= true, target= "base_chelyabinsk", targetNpcId= "ada", exp= 3500, isComplete= true}}},
   {id= "pump", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"pump_main", isCreateLocation= true, range= {12, 20}, imageFile= "hamlet"}},
+    {notCheckStep= true, addEventArea= {"pump_main", isCreateLocation= true, range= {12, 20}, needBiome= {0, 6, 2}, imageFile= "hamlet"}},
     {notCheckStep= true, target= "base_magnitogorsk", targetNpcId= "galiya", exp= 3800, isComplete= true}}},
   {id= "veterinar", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"veterinar_station", isCreateLocation= true, range= {8, 14}, imageFile= "hamlet"}},
-    {notCheckStep= true, addEventArea= {"veterinar_camp", isCreateLocation= true, range= {6, 10}, imageFile= "camp", isSavePosition= true}},
+    {notCheckStep= true, addEventArea= {"veterinar_station", isCreateLocation= true, range= {8, 14}, needBiome= {0, 6, 2},
+      imageFile= "hamlet"}},
+    {notCheckStep= true, addEventArea= {"veterinar_camp", isCreateLocation= true, range= {6, 10}, needBiome= {0, 6, 2}, imageFile= "camp",
+      isSavePosition= true}},
     {delayTime= 86400},
-    {notCheckStep= true, addEventArea= {"veterinar_morning", isCreateLocation= true, range= {2, 4}, imageFile= "camp", isLoadPosition= true},
-      exp= 3000, isComplete= true}}},
+    {notCheckStep= true, addEventArea= {"veterinar_morning", isCreateLocation= true, range= {2, 6}, needBiome= {0, 6, 2}, imageFile= "camp",
+      isLoadPosition= true}, exp= 3000, isComplete= true}}},
 }

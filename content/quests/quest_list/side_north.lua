@@ -2,19 +2,21 @@
 return {
   {id= "pakla", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"pakla_house", isCreateLocation= true, range= {4, 7}, imageFile= "hut"}},
-    {notCheckStep= true, addEventArea= {"pakla_boat", isCreateLocation= true, range= {2, 4}, imageFile= "camp"}, exp= 60, isComplete= true}}},
+    {notCheckStep= true, addEventArea= {"pakla_house", isCreateLocation= true, range= {4, 7}, needBiome= {0, 6, 2}, imageFile= "hut"}},
+    {notCheckStep= true, addEventArea= {"pakla_boat", isCreateLocation= true, range= {2, 6}, needBiome= {0, 6, 2}, imageFile= "camp"},
+      exp= 60, isComplete= true}}},
   {id= "toys", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"toys_garden", isNearCityMiniloc= true, isSavePosition= true}},
-    {notCheckStep= true, addEventArea= {"toys_hut", isCreateLocation= true, range= {6, 10}, imageFile= "hunter_house"}},
+    {notCheckStep= true, addEventArea= {"toys_hut", isCreateLocation= true, range= {6, 10}, needBiome= {0, 6, 2}, imageFile= "hunter_house"}},
     {notCheckStep= true, addEventArea= {"toys_return", isNearCityMiniloc= true, isLoadPosition= true}, exp= 110, isComplete= true}}},
   {id= "signal", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"signal_tower", isCreateLocation= true, range= {4, 7}, imageFile= "radar", isSavePosition= true}},
-    {notCheckStep= true, addEventArea= {"signal_other", isCreateLocation= true, range= {9, 13}, imageFile= "radar"}},
-    {notCheckStep= true, addEventArea= {"signal_return", isCreateLocation= true, range= {4, 7}, imageFile= "radar", isLoadPosition= true},
-      exp= 150, isComplete= true}}},
+    {notCheckStep= true, addEventArea= {"signal_tower", isCreateLocation= true, range= {4, 7}, needBiome= {0, 6, 2}, imageFile= "radar",
+      isSavePosition= true}},
+    {notCheckStep= true, addEventArea= {"signal_other", isCreateLocation= true, range= {9, 13}, needBiome= {0, 6, 2}, imageFile= "radar"}},
+    {notCheckStep= true, addEventArea= {"signal_return", isCreateLocation= true, range= {4, 7}, needBiome= {0, 6, 2}, imageFile= "radar",
+      isLoadPosition= true}, exp= 150, isComplete= true}}},
   {id= "pelenki", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"pelenki_club", isMiniloc= true, cityId= "city4392530"}},
@@ -37,12 +39,13 @@ return {
     {notCheckStep= true, target= "base_tula", targetNpcId= "naum", exp= 450, isComplete= true}}},
   {id= "monster", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"monster_lake", isCreateLocation= true, range= {8, 14}, imageFile= "ship"}},
-    {notCheckStep= true, addEventArea= {"monster_landing", isCreateLocation= true, range= {2, 4}, imageFile= "hamlet"}, exp= 380,
-      isComplete= true}}},
+    {notCheckStep= true, addEventArea= {"monster_lake", isCreateLocation= true, range= {8, 14}, needBiome= {0, 6, 2}, imageFile= "ship"}},
+    {notCheckStep= true, addEventArea= {"monster_landing", isCreateLocation= true, range= {2, 6}, needBiome= {0, 6, 2}, imageFile= "hamlet"},
+      exp= 380, isComplete= true}}},
   {id= "wolves", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"wolves_home", isCreateLocation= true, range= {10, 16}, imageFile= "sanatorium"}},
-    {notCheckStep= true, addEventArea= {"wolves_fold", isCreateLocation= true, range= {6, 10}, imageFile= "camp"}, exp= 600,
-      isComplete= true}}},
+    {notCheckStep= true, addEventArea= {"wolves_home", isCreateLocation= true, range= {10, 16}, needBiome= {0, 6, 2},
+      imageFile= "sanatorium"}},
+    {notCheckStep= true, addEventArea= {"wolves_fold", isCreateLocation= true, range= {6, 10}, needBiome= {0, 6, 2}, imageFile= "camp"},
+      exp= 600, isComplete= true}}},
 }
