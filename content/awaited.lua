@@ -15,16 +15,6 @@ return {
 
   -- quests
 
-  quests= {
-    screens= {
-      "cutscene", "tutorial_display",
-    },
-    startActions= {
-      "tutorial", "tutorial.initAll",
-      "cutscene", "cutscene.initAll",
-    },
-  },
-
   -- bases
 
   bases= {

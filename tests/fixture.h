@@ -15,6 +15,7 @@
 #include "folders.h"
 #include "own_folders.h"
 #include "rules/account/master_server.h"
+#include "rules/tutorial/tutorial.h"
 #include "services/storage/setting.h"
 #include "start/loading.h"
 
@@ -90,6 +91,7 @@ class HeadlessGame {
       hearServer();
     }
     calmRoads();
+    main::tutorial->table = Value::table();  // its own tests read the lessons again
     main::animation.make<NotedAnimations>();
     main::map.make<Map>();
     if (hasScreens_) return;

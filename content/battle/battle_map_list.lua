@@ -1,7 +1,7 @@
 -- Battlefields. Each line of `cell` is one column, from the top down; places are {column, row}. A map with
 -- `needBiome` may be drawn for any meeting there, the others only by name.
 return {
-  {id= 1, isFixedPosition= true, bgGrass= "battle_snow",
+  {id= 1, isFixedPosition= true,
     listPosForUnit= {hero= {{4, 5}}, ally= {{2, 3}},
       other= {{5, 2}, {7, 2}}},
     cell= {

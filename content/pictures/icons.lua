@@ -47,7 +47,7 @@ return {
   {folder= "image/interface/arrow/", draw= "object", paint= "pale", relief= 0.6, files= {
     icon_arrow= {"play-button"}, icon_exp= {"upgrade", "gold"}, arrow_up= {"play-button", turn= -90}, arrow= {"play-button", "leather"},
     arrow_over= {"play-button", "orange"}, icon_back= {"play-button"}, icon_back_over= {"play-button", "orange"},
-    base_arrow= {"plain-arrow", "leather"}, tutorial_arrows= {"plain-arrow", "orange", turn= 180}, back= {"fast-forward-button"},
+    base_arrow= {"plain-arrow", "leather"}, tutorial_arrows= {"contract", "orange"}, back= {"fast-forward-button"},
   }},
   {folder= "image/interface/receipt_icon/", draw= "object", paint= "pale", relief= 0.6, files= {
     ["1"]= {"open-book"}, ["2"]= {"hut"}, ["3"]= {"medicines"}, ["4"]= {"hammer-nails"}, ["5"]= {"ak47"}, ["6"]= {"gears"}, ["7"]= {"kevlar-vest"}, ["8"]= {"jeep"},

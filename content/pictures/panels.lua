@@ -85,6 +85,6 @@ return {
   {folder= "image/interface/", draw= "plate", files= {
     vastel_logo= {draw= "logo", paint= "paper", paint2= "rust"}, procress_notice= {shape= "ring", ground= "white_paper", band= 0.1, worn= 0, shadow= 0}, procress_notice_bg= {shape= "round", ground= "dark_metal", rim= "iron"},
     search_circle= {shape= "ring", ground= "white_paper", band= 0.05, width= 512, worn= 0, shadow= 0}, search= {shape= "round", ground= "none", rim= "iron", rimSize= 0.07, width= 512}, refresh= {draw= "object", [1]= "clockwise-rotation", [2]= "pale", width= 512},
-    black_mask= {draw= "hole", width= 512}, star1= {draw= "light", kind= "burst", paint= "white", width= 256}, exp_boost= {draw= "object", [1]= "upgrade", [2]= "gold"}, battle_gate_border= {draw= "edge", kind= "girder", width= 1472, height= 192},
+    black_mask= {draw= "hole", width= 1024, height= 128, side= 56}, star1= {draw= "light", kind= "burst", paint= "white", width= 256}, exp_boost= {draw= "object", [1]= "upgrade", [2]= "gold"}, battle_gate_border= {draw= "edge", kind= "girder", width= 1472, height= 192},
   }},
 }

@@ -45,8 +45,5 @@ return {
   {folder= "image/interface/version_switch/", draw= "scene", ending= "jpg", width= 1024, height= 576, bright= 1, files= {["776"]= {place= "village", things= {{"survivor", x= 0.4, y= 0.95, size= 0.5}}}, ["790"]= {place= "winter", things= {{"survivor", x= 0.6, y= 0.95, size= 0.5}}}}},
   {folder= "image/background/", draw= "scene", ending= "jpg", width= 1920, height= 1080, files= {["1"]= {place= "field"}, ["2"]= {place= "night"}, ["3"]= {place= "city"}}},
   {folder= "image/interface/flashlight/", draw= "object", isAged= true, hasWords= true, like= "image/items/", width= 256, files= {flashlight= {"flashlight", "black"}, flashlight_light= {draw= "light", kind= "beam", paint= "yellow"}, torch= {"primitive-torch", "wood fire"}, torch_light= {draw= "light", kind= "flicker"}}},
-  {folder= "image/cutscene/", draw= "scene", ending= "jpg", width= 1024, height= 576, bright= 1, files= {
-    begin_1= {place= "flat", things= {{"tv", x= 0.5, y= 0.95, size= 0.45, paint= "wood glass"}}}, begin_2= {place= "city", sky= "dusk"}, begin_3= {place= "ruins", things= {{"mushroom-cloud", x= 0.6, y= 0.7, size= 0.6, far= 0.3}}}, begin_4= {place= "bunker", things= {{"person", x= 0.4, y= 0.95, size= 0.6, hair= "darkwood", shirt= "cloth", trousers= "grey", boots= "leather"}}}, begin_5= {place= "waste", things= {{"survivor", x= 0.5, y= 0.95, size= 0.5}}}, begin_6= {place= "road", things= {{"survivor", x= 0.55, y= 0.92, size= 0.45}}}, begin_7= {place= "sea", things= {{"survivor", x= 0.4, y= 0.95, size= 0.5}}},
-  }},
   {folder= "image/armor_mask/", draw= "mask", kind= "round", ending= "jpg", width= 256, files= {demon_armor= {}}},
 }

@@ -45,16 +45,6 @@ struct Links {
 
   // ---- quests
 
-  struct {
-    Link<void()> timerTick, verifyAll;
-    // Whether the radiation is shown, and whether the button of the ground glows to be tapped. Both have a
-    // plain answer until the tutorial gives its own.
-    Link<bool()> checkRadationPanel, checkDroplistLightPanel;
-    Link<Access(double x, double y)> checkBlockXY;  // whether the survivor may be sent there
-    Link<void()> remove;
-    Link<Value()> getAreaIconList;
-  } tutorial;
-
   // ---- bases
 
   // ---- online

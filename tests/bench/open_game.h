@@ -5,6 +5,7 @@
 #include "engine/time.h"
 #include "engine/window.h"
 #include "rules/survivor/game.h"
+#include "rules/tutorial/tutorial.h"
 #include "services/storage/setting.h"
 #include "start/entry.h"
 #include "start/loading.h"
@@ -27,6 +28,7 @@ class OpenGame {
       for (const StartAction::Entry* action : startActions(step.name)) action->run(StartPause());
     }
     main::setting->edit("graphic", quality);
+    main::tutorial->table = Value::table();
     main::game->start({.isNew = true, .hardId = "easy"});
     engine::advance(3000);
   }

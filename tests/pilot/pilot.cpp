@@ -18,6 +18,7 @@
 #include "base/json.h"
 #include "base/presentation.h"
 #include "base/registry.h"
+#include "base/start_action.h"
 #include "engine/audio.h"
 #include "engine/input.h"
 #include "engine/time.h"
@@ -25,6 +26,8 @@
 #include "rules/craft/craft.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "rules/tutorial/tutorial.h"
+#include "services/storage/setting.h"
 #include "start/entry.h"
 #include "start/loading.h"
 
@@ -202,7 +205,14 @@ std::string listSounds(const Words&) {
   return vastel::toJson(result);
 }
 
-std::string start(const Words&) {
+bool isTaught = false;
+const vastel::StartAction untaught("55%", "pilot", [](vastel::StartPause) {
+  if (!isTaught) vastel::main::tutorial->table = Value::table();
+});
+
+// `start tutorial` leaves the tutorial in; else the first game begins where it would, but nobody teaches.
+std::string start(const Words& words) {
+  isTaught = words.size() > 1 && words[1] == "tutorial";
   vastel::beginGame();
   constexpr double kLongest = 120000;
   for (double passed = 0; passed < kLongest; passed += 100) {
@@ -239,9 +249,10 @@ std::string setDate(const Words& words) {
   return {};
 }
 
-// A new game without the menus before it.
+// A new game without the menus before it, and without the tutorial.
 std::string play(const Words& words) {
   if (!vastel::main::game) refuse("the game has not started");
+  vastel::main::setting->edit("tutorial", 0);
   vastel::main::game->start({.isNew = true, .hardId = words.size() > 1 ? Key(words[1]) : Key("easy")});
   return {};
 }

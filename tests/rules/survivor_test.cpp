@@ -434,7 +434,11 @@ TEST_F(WorldTest, OneTimerDrivesEverythingInThreeStages) {
   begin({});
   std::vector<std::pair<char, double>> stages;
   const double start = engine::now();
-  main::links->tutorial.timerTick = [&] { stages.push_back({'s', engine::now() - start}); };
+  struct NotedTutorial : Tutorial {
+    std::function<void()> note;
+    void timerTick() override { note(); }
+  };
+  main::tutorial.make<NotedTutorial>().note = [&] { stages.push_back({'s', engine::now() - start}); };
   struct NotedServer : Server {
     std::function<void()> note;
     void timerTick() override { note(); }

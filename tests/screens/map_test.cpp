@@ -205,7 +205,9 @@ TEST_F(MapTest, TapsAtTheEdgeAndForbiddenOnes) {
   tap(engine::Point{1, SH / 2});
   EXPECT_GE(target().x, 0.00001);
   const Point before = target();
-  main::links->tutorial.checkBlockXY = [](double, double) { return Access{false, ""}; };
+  main::tutorial->init(
+      Value::record({{"id", 1}, {"blockMove", Value::record({{"x", 4}, {"y", 4}, {"distance", 1}})}}));
+  main::character->edit("tutorial", Value::record({{"id", 1}}));
   engine::advance(1000);
   tap(engine::Point{SW / 2 + 300, SH / 2});
   EXPECT_EQ(target(), before);

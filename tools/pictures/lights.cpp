@@ -158,8 +158,11 @@ Picture drawShade(const Recipe& recipe) {
 
 Picture drawHole(const Recipe& recipe) {
   Picture result(recipe.width, recipe.height);
+  const int half = static_cast<int>(recipe.number("side", 0)) / 2;
   result.fill([&](int x, int y) {
-    return kInk.fade(step(0.62f, 0.98f, placeOf(x, y, recipe.width, recipe.height).away));
+    const bool isIn =
+        std::abs(2 * x + 1 - recipe.width) < 2 * half && std::abs(2 * y + 1 - recipe.height) < 2 * half;
+    return rgb(isIn ? 0x000000 : 0xffffff);
   });
   return result;
 }

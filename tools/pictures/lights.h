@@ -13,7 +13,7 @@ Picture drawLight(const Recipe& recipe);
 // Shades over a whole screen, for multiplying or adding: kind= night, fire, rim, centre, blood.
 Picture drawShade(const Recipe& recipe);
 
-// Darkness with a clear round hole, which points at something on the screen.
+// A mask that lets all through but a square of `side` pixels in its middle.
 Picture drawHole(const Recipe& recipe);
 
 // White where a picture shows, black where it is cut: kind= round, plate, torn, soft, paint.

@@ -8,5 +8,7 @@ return {
 {id= "biome_rad_wasteland",itemList= {{"teethgrass",1},{"dandelion",1},{"glass",1},{"scrap_metal",1},{"lead",1},{"saltpeter",1},{"gasmask_filter",1},{"sand",1},{"iron",1},{"screw",1}}},
 {id= "biome_rad_swamp",itemList= {{"blood_mold",1},{"mushroom6",1},{"nightshade",1},{"moss",1},{"bait_worm",1},{"water_pipe",1},{"teethgrass",1},{"sulfuric_acid",1},{"scrap_metal",1},{"sulfur",1}}},
 {id= "biome_rad_forest",itemList= {{"mushroom6",1},{"wood",1},{"amanita",1},{"resin",1},{"teethgrass",1},{"blood_mold",1},{"coal",1},{"bone",1},{"moss",1},{"ash",1}}},
+{id= "roadside_garages",itemList= {{"trapie",4},{"wood",2},{"fire_matches",1}}},
+{id= "roadside_house",itemList= {{"porridge_can",1},{"bottled_water",2},{"bint",1}}},
 {id= "home",itemList= {{"bottled_water",2},{"porridge_can",1},{"crumbs",{3,5}},{"fire_matches",1},{"candle",1},{"trapie",{4,6}},{"string",{3,5}},{"bint",1},{"fishing_rod1",1},{"bait_worm",6}}}
 }

@@ -13,6 +13,7 @@
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "rules/tutorial/tutorial.h"
 #include "services/config/config.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
@@ -28,10 +29,8 @@ constexpr int kPreviewLines = 11, kInviteAccepted = 1;
 Access refusal(const std::string& reason) { return {false, reason}; }
 
 Access checkLevel() {
-  const double needed = main::config->online.get("levelNeedOnline").number();
-  if (main::level->getHeroValue("levelMax") >= needed || main::multiplayer->hero.getAccessLevel() > 0)
-    return {};
-  return refusal(tr("onlineBlockedByLevel", {{"num", needed}}));
+  if (Tutorial::checkAccessOnline()) return {};
+  return refusal(tr("onlineBlockedByLevel", {{"num", main::config->online.get("levelNeedOnline")}}));
 }
 
 Access checkProducts() {

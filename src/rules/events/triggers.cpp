@@ -8,6 +8,7 @@
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "rules/tutorial/tutorial.h"
 #include "services/storage/cache.h"
 
 // What sets events off: hours, doors, mornings; and what a debt and a death bring about.
@@ -24,8 +25,10 @@ bool roll(double likelihood) {
 
 }  // namespace
 
-// Every event rolls, and one of the lucky ones is taken. Only those are asked for their conditions.
+// Every event rolls, and one of the lucky ones is taken. Only those are asked for their conditions. Nothing
+// happens by chance during the tutorial.
 Value RandomEvent::rollEvent(std::string_view trigger, const Value& place) const {
+  if (Tutorial::checkTutorialRun()) return {};
   std::vector<Value> lucky;
   for (const auto& [key, event] : table)
     if (event["trigger"].text() == trigger && roll(event["chance"].number())) lucky.push_back(event);
@@ -58,6 +61,7 @@ void RandomEvent::enterToArea(const Value& place) {
 
 void RandomEvent::randomEventToArea(const Value& place) {
   const double now = main::character->get("seconds").number();
+  if (Tutorial::checkTutorialRun()) return;
   if (main::game->checkPause() || now - main::character->get("randomEventTime").number() < kDay) return;
   main::character->edit("randomEventTime", now);
   const std::vector<Value> events = getObjList(Value::record({{"trigger", "enterToArea"}, {"area", place}}));

@@ -14,6 +14,7 @@
 #include "rules/quests/bar_quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "rules/tutorial/tutorial.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
 
@@ -139,7 +140,7 @@ void Quest::setStep(const Value& quest, const Value& info, const Value& step, co
   report(quest, step);
   showStep(info, step, how.notOpen);
   main::links->offer.afterQuestStep(info);
-  if (step["isTutorialComplete"] && main::character->get("tutorial")) main::links->tutorial.remove();
+  if (step["isTutorialComplete"]) main::tutorial->remove();
   main::map->update();
   main::map->updatePlayer();
   main::character->whereIAm();

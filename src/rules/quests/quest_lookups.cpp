@@ -5,6 +5,7 @@
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
+#include "rules/tutorial/tutorial.h"
 #include "services/links.h"
 
 // Questions about all that the survivor holds, story quests and jobs together: what the log lists, and what
@@ -73,7 +74,7 @@ void addMarks(std::vector<QuestMark>& marks, const Held& held, bool QuestMark::*
 }
 
 void addTutorialMarks(std::vector<QuestMark>& marks) {
-  for (const Value& areaId : main::links->tutorial.getAreaIconList().items())
+  for (const Key areaId : main::tutorial->getAreaIconList())
     marks.push_back({.areaId = areaId, .isTutorial = true});
 }
 

@@ -22,6 +22,7 @@
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
+#include "rules/tutorial/tutorial.h"
 #include "services/config/config.h"
 #include "services/links.h"
 #include "services/sound/music.h"
@@ -106,7 +107,7 @@ void Game::start(const GameStart& options) {
   // Who begins anew over a save has given up its cloud copy, too.
   main::server->saveSlot({.isIgnore = options.isNew && isSaved});
   showSurvivor();
-  main::links->tutorial.verifyAll();
+  main::tutorial->verifyAll();
   main::music->verifyAll();
   main::links->seasonEvent.verifyAll();
   if (!checkPause()) resumeStory();
@@ -255,7 +256,7 @@ void Game::fire() {
   main::character->timerTick();
   screenStage_ = engine::after(kScreens, [] {
     main::interface->timerTick();
-    main::links->tutorial.timerTick();
+    main::tutorial->timerTick();
   });
   restStage_ = engine::after(kRest, [this] {
     timerTick();

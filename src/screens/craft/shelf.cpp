@@ -413,4 +413,19 @@ void show(Screen& screen, const Page& page) {
   moveThumb(screen);
 }
 
+Widget bringIntoSight(Screen& screen, Key id) {
+  Shelf& shelf = screen.state<Shelf>();
+  const auto place =
+      std::ranges::find_if(shelf.places, [&](const Place& one) { return Key(one.record["id"]) == id; });
+  if (place == shelf.places.end()) return {};
+  const ScrollWidget list(screen["list"]);
+  if (std::abs(place->y + list.getScrollPosY() - viewHeight() / 2) > (viewHeight() - cardHeight()) / 2 + 1) {
+    const double hidden = std::max(list.getContentHeight() - viewHeight(), 0.0);
+    list.setScrollPosY(std::clamp(viewHeight() / 2 - place->y, -hidden, 0.0));
+    reveal(screen);
+    moveThumb(screen);
+  }
+  return shelf.cards[id];
+}
+
 }  // namespace vastel::shelf

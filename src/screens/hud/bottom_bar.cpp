@@ -3,6 +3,7 @@
 #include "engine/transition.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
+#include "rules/tutorial/tutorial.h"
 #include "screens/hud/flags.h"
 #include "screens/hud/radiation_panel.h"
 #include "screens/hud/slots.h"
@@ -74,11 +75,11 @@ void updatePanelFlags(Screen& bar) {
 }
 
 void updatePanelLight(Screen& bar) {
-  bar["droplist"]["light"]->isVisible = main::links->tutorial.checkDroplistLightPanel();
+  bar["droplist"]["light"]->isVisible = main::tutorial->checkDroplistLightPanel();
 }
 
 void updateRadiation(const Widget& panel, const Value&) {
-  const bool isShown = main::links->tutorial.checkRadationPanel();
+  const bool isShown = main::tutorial->checkRadationPanel();
   const double radiation = std::floor(main::character->get("radiation").number() + 0.5);
   const engine::Colour colour = hud::getRadColor(radiation);
   panel["radValue"].setText(radiation);

@@ -2,15 +2,12 @@
 
 #include <cmath>
 
-#include "base/constants.h"
 #include "base/presentation.h"
-#include "base/start_action.h"
 #include "rules/allies/ally.h"
 #include "rules/bases/base_npc.h"
 #include "rules/craft/recipe.h"
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
-#include "rules/places/location.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "services/links.h"
@@ -20,26 +17,6 @@
 namespace vastel {
 
 namespace {
-
-bool isRadiationKnown() {
-  constexpr double kLevel = 5;
-  return main::character->get("radiation").number() > 0 || main::cache->get("radiation").number() > 0 ||
-         main::level->getHeroValue("level") >= kLevel;
-}
-
-// Whether the survivor stands where something is to be had that he has not taken yet.
-bool isPlaceUntouched() {
-  const Value place = main::cache->get("area");
-  const int type = place["areaType"].whole();
-  return place && type != CITY && type != CAMP && !place["notLoot"] && !place["notSearch"] &&
-         !place["isBaseNpc"] && !main::location->checkLooted(place);
-}
-
-const StartAction made("15%", "hud", [](StartPause) {
-  Links& links = *main::links;
-  links.tutorial.checkRadationPanel = isRadiationKnown;
-  links.tutorial.checkDroplistLightPanel = isPlaceUntouched;
-});
 
 void raiseSurvivorFlags(Value flags) {
   if (main::ally->checkCommandCompleteAll())

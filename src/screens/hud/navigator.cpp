@@ -166,12 +166,6 @@ void addBranch(Screen& navigator) {
 }
 
 const ScreenModule module("game/navigator", [] {
-  // Without a tutorial a game begins under an open map, and nothing holds the player there.
-  if (!main::links->tutorial.verifyAll)
-    main::links->tutorial.verifyAll = [] {
-      main::character->edit("tutorial", {});
-      main::interface->open("game_navigator");
-    };
   defineTemplates();
   defineButtons();
   const double left = edge() - SW / 2, right = -left, top = topEdge() - SH / 2;

@@ -1,4 +1,5 @@
 #include "screens/map/world_map.h"
+#include "rules/tutorial/tutorial.h"
 
 #include <algorithm>
 #include <cmath>
@@ -10,7 +11,6 @@
 #include "rules/land/tile.h"
 #include "rules/survivor/character.h"
 #include "services/config/config.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
 #include "ui/layers.h"
@@ -288,7 +288,7 @@ bool WorldMap::tapMap(const engine::TapEvent& tap) {
   to.x = std::clamp(to.x, 0.00001, Tile::kColumns - 0.0001);
   to.y = std::clamp(to.y, 0.00001, Tile::kRows - 0.0001);
   main::cache->edit("isTargetPlayer", {});
-  if (!main::links->tutorial.checkBlockXY(to.x, to.y).isAllowed) return false;
+  if (!main::tutorial->checkBlockXY(to.x, to.y)) return false;
   main::cache->edit("targetPos", Value::record({{"x", to.x}, {"y", to.y}}));
   if (main::setting->get("doubleTap") != Value(1)) player.setOut();
   player.update();

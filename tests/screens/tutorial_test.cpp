@@ -1,0 +1,250 @@
+#include "rules/tutorial/tutorial.h"
+
+#include <gtest/gtest.h>
+
+#include <set>
+
+#include "base/json.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/fight.h"
+#include "rules/battle/units/unit.h"
+#include "rules/craft/craft.h"
+#include "rules/items/inventory.h"
+#include "rules/level/level.h"
+#include "rules/places/location.h"
+#include "rules/quests/quest.h"
+#include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "rules/tutorial/cutscene.h"
+#include "screens/animation/animation.h"
+#include "screens/battle/scene.h"
+#include "screens/map/world_map.h"
+#include "services/storage/cache.h"
+#include "shown_game.h"
+
+// A new player on the real screens: he does what he is told, and whatever else a test makes him do.
+namespace vastel {
+namespace {
+
+class FirstEvening : public testing::Test, protected ShownGame {
+ protected:
+  FirstEvening() : ShownGame(true) { furnish(); }
+
+  static void furnish() {
+    main::animation.make<AnimationList>();
+    main::map.make<WorldMap>();
+    worldMap().create();
+    main::tutorial->initAll();
+  }
+  static void begin() { main::game->start({.isNew = true, .hardId = "normal"}); }
+  static const Value& state() { return main::character->get("tutorial"); }
+  static std::pair<int, int> standing() { return {state()["id"].whole(), state()["stepId"].whole()}; }
+
+  static void tap(engine::Point at) {
+    engine::touch(engine::Phase::began, 1, at.x, at.y);
+    engine::touch(engine::Phase::ended, 1, at.x, at.y);
+  }
+  static void tap(const Widget& widget) { tap(obj::getObjXY(widget)); }
+  static void press(std::string_view key) {
+    engine::pressKey({.key = key});
+    engine::pressKey({.key = key, .isDown = false});
+  }
+  static Widget zone() {
+    return screens().isOpen("tutorial_display") ? screen("tutorial_display")["target"] : Widget();
+  }
+
+  static void fightOn() {
+    const battle::Unit* rat = main::battle->fight().getUnit(2);
+    if (!rat || battle::scene().isPlaying()) return;
+    for (int times = 0; times < 2; ++times) battle::cellTap(rat->spot());
+    if (!battle::scene().isPlaying()) main::button->run(main::button->getObj("bt_skip"));
+  }
+  // The one thing that the screen asks of him now.
+  static void obey() {
+    const std::vector<Key> places = main::tutorial->getAreaIconList();
+    if (zone() && zone()->isVisible && engine::hitTest(obj::getObjXY(zone())) == zone().display())
+      tap(zone());
+    else if (screens().isOpen("cutscene") || vastel::animations().running("death"))
+      tap(engine::Point{SW / 2, SH / 2});
+    else if (screens().closeCurrentInterface())
+      return;
+    else if (screens().isOpen("battle_ui"))
+      fightOn();
+    else if (!places.empty() && !main::cache->get("go"))
+      walkTo(places[0]);
+  }
+  static void walkTo(Key place) {
+    const geometry2::Point to = *main::location->getXY(place);
+    ASSERT_TRUE(main::tutorial->checkBlockXY(to.x, to.y));
+    main::cache->edit("targetPos", Value::record({{"x", to.x}, {"y", to.y}}));
+    worldMap().player.setOut();
+  }
+  // Plays to the end, or to a lesson. `meanwhile` is done once in each step.
+  static void play(
+      const std::function<void()>& meanwhile = [] {}, int lastLesson = 100) {
+    std::set<std::pair<int, int>> seen;
+    for (int beat = 0; state() && state()["id"].whole() < lastLesson; ++beat) {
+      ASSERT_LT(beat, 1500) << toJson(state());
+      if (seen.insert(standing()).second) meanwhile();
+      engine::advance(400);
+      if (state() && !state()["isStepComplete"])
+        obey();
+      else if (vastel::animations().running("death"))
+        obey();
+      engine::advance(200);
+    }
+  }
+  static void expectHandedOver() {
+    EXPECT_FALSE(state());
+    EXPECT_FALSE(screens().isOpen("tutorial_display"));
+    EXPECT_TRUE(screens().isOpen("game_navigator"));
+    EXPECT_EQ(main::quest->getStepId("searchOfTruth"), 1);
+  }
+  static double atHand(Key id) {
+    return main::inventory->getItemCount(id) + main::inventory->getDropCount(id);
+  }
+  static void expectEverythingOnce() {
+    expectHandedOver();
+    EXPECT_EQ(main::character->get("winEnemy", "tutorial_rat").whole(), 1);
+    EXPECT_EQ(atHand("hovel"), 1);
+    EXPECT_EQ(atHand("wood"), 1);
+    EXPECT_EQ(atHand("bottled_water"), 1);
+    EXPECT_EQ(main::level->getHeroValue("exp"), 33);
+  }
+};
+
+TEST_F(FirstEvening, WhoDoesAsHeIsToldStandsRestedBeforeTheTownInTheMorning) {
+  begin();
+  play();
+  expectEverythingOnce();
+  EXPECT_NEAR(main::character->get("seconds").number(), 50400, 600);
+  for (const Key need : {Key("hp"), Key("food"), Key("water"), Key("energy")})
+    EXPECT_GT(main::character->get(need).number(), 40) << need.text();
+}
+
+TEST_F(FirstEvening, LoadedAgainInEveryStepItPaysOnce) {
+  begin();
+  play([] {
+    main::game->saveNow();
+    main::game->start();
+  });
+  expectEverythingOnce();
+}
+
+TEST_F(FirstEvening, KilledInEveryLessonItPaysOnce) {
+  begin();
+  play([&] {
+    if (standing().second != 3) return;
+    kill();
+    launch();
+    furnish();
+    main::game->start();
+  });
+  expectEverythingOnce();
+}
+
+TEST_F(FirstEvening, WrongTapsAndKeysDoNotStopIt) {
+  begin();
+  Random dice(7);
+  play([&] {
+    constexpr const char* kKeys[] = {"f1", "f2", "f4", "f5", "f6", "m", "r", "space", "escape", "1"};
+    for (int times = 0; times < 3; ++times) {
+      const double x = dice.share() * SW;
+      tap(engine::Point{x, dice.share() * SH});
+      screens().close("settings");
+      press(kKeys[dice.draw(std::size(kKeys)) - 1]);
+      engine::advance(200);
+      if (screens().isOpen("settings")) screens().closeCurrentInterface();
+    }
+  });
+  expectHandedOver();
+}
+
+TEST_F(FirstEvening, WhoLosesEverythingInEveryStepGetsThrough) {
+  begin();
+  play([] {
+    for (const Key id : {Key("wood"), Key("torch"), Key("knife"), Key("porridge_can"), Key("bottled_water")})
+      if (const double count = atHand(id); count > 0)
+        main::craft->run({.event = Value::record({{"need", Value::list({Value::list({id, count, true})})}})});
+  });
+  expectHandedOver();
+}
+
+TEST_F(FirstEvening, WhoFallsToTheRatIsBroughtBackToTheRoad) {
+  begin();
+  play([] {}, 6);
+  main::character->edit("hp", 1);
+  while (!screens().isOpen("battle_ui")) obey(), engine::advance(600);
+  for (int turn = 0; turn < 100 && main::battle->fight().outcome == battle::Outcome::none; ++turn) {
+    engine::advance(3000);
+    main::button->run(main::button->getObj("bt_skip"));
+  }
+  ASSERT_EQ(main::battle->fight().outcome, battle::Outcome::lose);
+  play();
+  expectHandedOver();
+  EXPECT_EQ(atHand("hovel"), 1);
+}
+
+TEST_F(FirstEvening, AStepThatWaitsMakesNothingNewAndTakesOneTapOfTwo) {
+  begin();
+  play([] {}, 3);
+  engine::advance(500);
+  const auto& parts = screen("tutorial_display").group.as<engine::Group>()->children();
+  const auto before = parts;
+  const engine::Text* words = screen("tutorial_display")["advice"]["text"].as<engine::Text>();
+  const uint32_t version = words->version();
+  engine::advance(3000);
+  EXPECT_TRUE(parts == before);
+  EXPECT_EQ(words->version(), version);
+
+  const engine::Point at = obj::getObjXY(zone());
+  tap(at), tap(at);
+  EXPECT_TRUE(screens().isOpen("recipe_list"));
+}
+
+TEST_F(FirstEvening, ARecipeFarDownTheSheetIsBroughtIntoSight) {
+  main::tutorial->initList(fromJson(R"([{"id":1,"stepList":[
+      {"buttonId":"panel_recipe"},{"buttonRecipeId":"pithouse"},{"buttonId":"none"}]}])"));
+  begin();
+  engine::advance(500);
+  tap(zone());
+  engine::advance(500);
+  EXPECT_TRUE(screen("recipe_list")["list"]->screenBounds().contains(obj::getObjXY(zone())));
+  tap(zone());
+  EXPECT_TRUE(screens().isOpen("recipe_craft"));
+  // A control that isn't there leaves the middle of the screen to be tapped.
+  engine::advance(500);
+  tap(engine::Point{SW / 2, SH / 2});
+  engine::advance(500);
+  EXPECT_FALSE(state());
+}
+
+TEST_F(FirstEvening, AnEpisodeStaysItsTimeAndTheFirstGapEndsTheCutscene) {
+  main::setting->edit("tutorial", 0);
+  begin();
+  screens().closeAll();
+  int shown = 0, ended = 0;
+  const Value episode = Value::record({{"text", "…"}, {"action", callback([&](const Value& group) {
+                                                         if (++shown == 2)
+                                                           Widget(group).remember("extraEpisodeDelay", 1000);
+                                                       })}});
+  main::cutscene->init(Value::record(
+      {{"id", "gap"}, {"episodeTable", Value::table().set(1, episode).set(2, episode).set(4, episode)}}));
+  main::cutscene->run("gap", callback([&](const Value&) { ++ended; }));
+  const auto skipAfter = [](double time) { engine::advance(time), press("enter"); };
+  skipAfter(1950);
+  EXPECT_EQ(shown, 1);
+  skipAfter(100);
+  EXPECT_EQ(shown, 2);
+  skipAfter(2950);
+  skipAfter(100);
+  skipAfter(700);
+  EXPECT_EQ(ended, 0);
+  skipAfter(150);
+  EXPECT_EQ(ended, 1);
+  EXPECT_EQ(shown, 2);
+  EXPECT_FALSE(screens().isOpen("cutscene"));
+}
+
+}  // namespace
+}  // namespace vastel
