@@ -52,7 +52,7 @@ return {
       {textId= "strike", battleUnitId= 2, isArrow= true, onlyIf= {needCache= {{"isBattle", true}}}},
       {textId= "fightOn", closes= "battle_ui"},
     },
-    eventComplete= {openUi= {id= "hint_leveling"}}},
+    eventComplete= {needState= {{{"winEnemy", "tutorial_rat"}, 1}}, openUi= {id= "hint_leveling"}}},
 
   {id= 7, analyticsTutorial= "forest", isNeedGamePause= false, mapZoom= 0.008, onStart= "clearView",
     blockMove= {x= 4.3945, y= 1.5725, distance= 0.009},

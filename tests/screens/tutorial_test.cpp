@@ -53,6 +53,18 @@ class FirstEvening : public testing::Test, protected ShownGame {
     return screens().isOpen("tutorial_display") ? screen("tutorial_display")["target"] : Widget();
   }
 
+  static Value openScreens() {
+    Value ids = Value::table();
+    for (const Key id : screens().getOpenIds()) ids.push(id);
+    return ids;
+  }
+
+  static void leavePause() {
+    if (!screens().isOpen("settings")) return;
+    screens().close("settings");
+    main::game->timeResume();
+  }
+
   static void fightOn() {
     const battle::Unit* rat = main::battle->fight().getUnit(2);
     if (!rat || battle::scene().isPlaying()) return;
@@ -84,7 +96,7 @@ class FirstEvening : public testing::Test, protected ShownGame {
       const std::function<void()>& meanwhile = [] {}, int lastLesson = 100) {
     std::set<std::pair<int, int>> seen;
     for (int beat = 0; state() && state()["id"].whole() < lastLesson; ++beat) {
-      ASSERT_LT(beat, 1500) << toJson(state());
+      ASSERT_LT(beat, 1500) << toJson(state()) << toJson(openScreens());
       if (seen.insert(standing()).second) meanwhile();
       engine::advance(400);
       if (state() && !state()["isStepComplete"])
@@ -145,16 +157,16 @@ TEST_F(FirstEvening, KilledInEveryLessonItPaysOnce) {
 
 TEST_F(FirstEvening, WrongTapsAndKeysDoNotStopIt) {
   begin();
-  Random dice(7);
+  Random dice(22);
   play([&] {
     constexpr const char* kKeys[] = {"f1", "f2", "f4", "f5", "f6", "m", "r", "space", "escape", "1"};
     for (int times = 0; times < 3; ++times) {
       const double x = dice.share() * SW;
       tap(engine::Point{x, dice.share() * SH});
-      screens().close("settings");
+      leavePause();
       press(kKeys[dice.draw(std::size(kKeys)) - 1]);
       engine::advance(200);
-      if (screens().isOpen("settings")) screens().closeCurrentInterface();
+      leavePause();
     }
   });
   expectHandedOver();
@@ -179,7 +191,7 @@ TEST_F(FirstEvening, WhoFallsToTheRatIsBroughtBackToTheRoad) {
     engine::advance(3000);
     main::button->run(main::button->getObj("bt_skip"));
   }
-  ASSERT_EQ(main::battle->fight().outcome, battle::Outcome::lose);
+  ASSERT_EQ(main::battle->fight().outcome, battle::Outcome::death);
   play();
   expectHandedOver();
   EXPECT_EQ(atHand("hovel"), 1);
@@ -203,11 +215,12 @@ TEST_F(FirstEvening, AStepThatWaitsMakesNothingNewAndTakesOneTapOfTwo) {
 }
 
 TEST_F(FirstEvening, ARecipeFarDownTheSheetIsBroughtIntoSight) {
-  main::tutorial->initList(fromJson(R"([{"id":1,"stepList":[
+  main::tutorial->initList(fromJson(R"([{"id":1,"nextId":[],"stepList":[
       {"buttonId":"panel_recipe"},{"buttonRecipeId":"pithouse"},{"buttonId":"none"}]}])"));
   begin();
   engine::advance(500);
   tap(zone());
+  main::button->run(main::button->getObj("recipe_list_medicine"));
   engine::advance(500);
   EXPECT_TRUE(screen("recipe_list")["list"]->screenBounds().contains(obj::getObjXY(zone())));
   tap(zone());

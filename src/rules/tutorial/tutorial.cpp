@@ -250,8 +250,9 @@ void Tutorial::timerTick() {
   if (!step) return;
   if (state()["isStepComplete"] || state()["isComplete"]) return advance();
   if (checkStep(step)) return completeStep();
-  if (isLost()) return repeat();
-  updateStep();
+  if (!isLost()) return updateStep();
+  if (checkTargetObj(step) && repeats_ >= kMostRepeats) return finishLesson(getLesson());
+  repeat();
 }
 
 void Tutorial::advance() {

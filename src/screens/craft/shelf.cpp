@@ -415,6 +415,10 @@ void show(Screen& screen, const Page& page) {
 
 Widget bringIntoSight(Screen& screen, Key id) {
   Shelf& shelf = screen.state<Shelf>();
+  if (shelf.tab != kAllTab) {
+    screen.remember("categoryId", kAllTab);
+    screen.update({});
+  }
   const auto place =
       std::ranges::find_if(shelf.places, [&](const Place& one) { return Key(one.record["id"]) == id; });
   if (place == shelf.places.end()) return {};

@@ -30,7 +30,7 @@ struct Page {
 // changed.
 ScreenDefinition define(Key id, void (*update)(Screen& screen));
 void show(Screen& screen, const Page& page);
-// The card of a record, with the sheet scrolled so that all of it is seen; none when the page lacks it.
+// The card of a recipe, on the tab of all and scrolled so that it is wholly seen; none of an unknown one.
 Widget bringIntoSight(Screen& screen, Key id);
 
 }  // namespace vastel::shelf
