@@ -6,6 +6,7 @@ return {
 {id= "camp",areaType= 4,size= 0.004,imagePath= "image/location_camp/default_image.png",
 	imageFile= "camp",imageTable= {[3]= "camp_shore",[4]= "camp_raft",[6]= "camp_forest",[9]= "camp_forest",[10]= "camp_city"}},
 {id= "marker",areaType= 5,size= 0.002},
+{id= "zone",areaType= 6},
 {id= "location_default",areaType= 3,size= 0.006,imageSize= 0.0075,imageFile= "location_default",distanceDraw= 0.3,isRespawn= true},
 {id= "npc_base",template= "location_default",size= 0.009,imageSize= 0.011,imageFile= "base",distanceDraw= 0.6,
 	isBaseNpc= true,isGatherWater= true,notDropItem= true,tagList= {"base_npc_tag"}},

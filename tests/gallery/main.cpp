@@ -10,6 +10,7 @@
 #include "engine/time.h"
 #include "engine/window.h"
 #include "page.h"
+#include "rules/tutorial/tutorial.h"
 #include "start/entry.h"
 #include "start/loading.h"
 #include "ui/layers.h"
@@ -29,8 +30,9 @@ using namespace vastel;
 
 // Catalogues, texts and screens without a game: the first steps of the start-up, one after another.
 void prepare() {
-  for (const char* step : {"1%", "3%", "5%", "15%", "27%", "33%", "35%"})
+  for (const char* step : {"1%", "3%", "5%", "15%", "20%", "25%", "27%", "33%", "35%", "50%", "55%"})
     for (const StartAction::Entry* action : startActions(step)) action->run({});
+  main::tutorial->table = Value::table();
 }
 
 void drawPage(const GalleryPage::Entry& entry, const std::string& file) {

@@ -211,7 +211,9 @@ TEST_F(PlacesTest, AllListsNameWhatThereIs) {
     const std::string id = place["id"].str();
     EXPECT_TRUE(main::location->templates.get(place["template"])) << id;
     EXPECT_GT(place["size"].number(), 0) << id;
-    EXPECT_TRUE(!unnamed.contains(main::location->getName(place)) || place["isBaseNpc"]) << id;
+    EXPECT_TRUE(!unnamed.contains(main::location->getName(place)) || place["isBaseNpc"] ||
+                kindOf(place) == ZONE)
+        << id;
     for (const Value& stage : place["lockDataList"].items())
       EXPECT_TRUE(!stage["id"] || main::location->lock.get(stage["id"])) << id;
   }

@@ -625,8 +625,9 @@ TEST_F(WorldTest, ADeathCostsADayAndLeadsToACampOnce) {
   EXPECT_EQ(stat("hp"), 100);
   EXPECT_TRUE(screens().wasOpened("death"));
   EXPECT_FALSE(main::game->checkPause());
+  screens().opened.clear();
   main::character->afterDeath();
-  EXPECT_EQ(screens().opened.size(), 1);
+  EXPECT_TRUE(screens().opened.empty());
 }
 
 TEST_F(WorldTest, TheOnlyLifeEndsForGood) {
