@@ -23,6 +23,11 @@ MasterLine::~MasterLine() {
 
 double MasterLine::getEmbeddedTime() const { return embedded_->getMilliseconds(); }
 
+std::unique_ptr<protocol::Socket> MasterLine::dial(const std::string& host, int port,
+                                                   protocol::Socket::Events events) {
+  return protocol::dialWebSocket(host, port, std::move(events));
+}
+
 int MasterLine::begin(double timeout, Done done) {
   const int number = ++lastNumber_;
   Exchange& exchange = open_[number];

@@ -5,7 +5,7 @@
 #include <memory>
 
 #include "base/value.h"
-#include "engine/network.h"
+#include "protocol/socket.h"
 
 namespace vastel {
 
@@ -27,6 +27,9 @@ class MasterLine {
   static constexpr size_t kSmallBody = 64 << 10;
   // For such a one: the body is made of the record, which must not change meanwhile.
   void sendLarge(engine::HttpRequest request, const Value& record, const std::string& key, Done done);
+
+  // The socket of a connection to a game server, wherever that runs: what a QalEngine dials with.
+  std::unique_ptr<protocol::Socket> dial(const std::string& host, int port, protocol::Socket::Events events);
 
   local::LocalServer* embedded() const { return embedded_.get(); }  // null when the game has joined another
   double getEmbeddedTime() const;                                   // in milliseconds
