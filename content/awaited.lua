@@ -19,10 +19,8 @@ return {
 
   bases= {
     screens= {
-      "base_npc", "select_npc", "start_npc",
       "npc_trader", "npc_buyer",
       "npc_workshop", "npc_workshop_lab", "npc_medic",
-      "npc_train",
     },
   },
 

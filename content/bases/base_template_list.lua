@@ -1,5 +1,5 @@
 -- What bases of one kind have in common. Those with a `town` also get their place, pictures, name, reputation item,
--- trader, buyer and workshop by that word, unless their row says otherwise.
+-- trader, buyer, workshop, barman and local by that word, unless their row says otherwise.
 return {
   season_bar= {questLevelLimit= {1, 100}, notRefreshBase= true, notQuestLimit= true},
   winter_bar= {template= "season_bar", nameId= {"snowMaiden"}, imageFile= "new_year", bannerImageFile= "new_year",
@@ -10,6 +10,8 @@ return {
     questEventRangeMult= {comrade_in_trouble= 16, scientist_rescue= 16, place_stash= 16, take_stash= 16, camp_supply= 16,
       construction_team= 8, reinforcement= 8, ambush= 8, bandit_camp= 8, camp_defence= 8, catch_thief= 8, destroy_lair= 8,
       cover_the_fighter= 8}},
-  urals= {template= "market", currencyId= "iron_nut", factionColor= "faction_red", factionNameId= {"faction", "works"}},
-  siberia= {template= "market", currencyId= "ration_card", factionColor= "faction_blue", factionNameId= {"faction", "railway"}},
+  urals= {template= "market", currencyId= "iron_nut", factionColor= "faction_red", factionNameId= {"faction", "works"},
+    buyerNpcId= "buyer_urals", workshopNpcId= "workshop_urals", nurseNpcId= "nurse_urals"},
+  siberia= {template= "market", currencyId= "ration_card", factionColor= "faction_blue", factionNameId= {"faction", "railway"},
+    buyerNpcId= "buyer_siberia", workshopNpcId= "workshop_siberia", nurseNpcId= "nurse_siberia"},
 }

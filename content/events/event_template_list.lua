@@ -1,4 +1,4 @@
--- What the events of jobs have in common. An event names one as its `template` and adds its own to any page or answer.
+-- What the events of one kind have in common. An event names one as its `template` and adds its own to any page or answer.
 return {
   -- Two ways to do it: the first answer leads to page 2, the second to page 3.
   {id= "job_work", isPauseAfterDeath= true,
@@ -56,4 +56,23 @@ return {
   {id= "side_place", isPauseAfterDeath= true, choiceTable= {[20]= {textId= {"job", "later"}, isEventPause= true}}},
   -- What the one who asked says meanwhile, at the end and ever after. It has his id, so that a step can mark him.
   {id= "side_talk", isEpisodeOrderFromEnd= true},
+
+  -- Somebody tells about his base on page 1, and about the trains on page 2.
+  {id= "base_talk",
+    episodeTable= {[1]= {textId= 1, choiceList= {1, 9}}, [2]= {textId= 2, choiceList= {9}}},
+    choiceTable= {[1]= {textId= {"baseTalk", "trains"}, goToEpisode= 2}, [9]= {textId= {"baseTalk", "leave"}}}},
+  -- He also asks for something on page 3; answer 3 needs it.
+  {id= "base_favour",
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2, 9}},
+      [2]= {textId= 2, choiceList= {2, 9}},
+      [3]= {textId= 3, choiceList= {3, 9}},
+      [4]= {textId= 4, choiceList= {9}},
+    },
+    choiceTable= {
+      [1]= {textId= {"baseTalk", "trains"}, goToEpisode= 2},
+      [2]= {textId= {"baseTalk", "help"}, goToEpisode= 3},
+      [3]= {textId= {"baseTalk", "give"}, goToEpisode= 4, isAlwaysVisible= true},
+      [9]= {textId= {"baseTalk", "leave"}},
+    }},
 }

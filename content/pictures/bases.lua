@@ -1,7 +1,7 @@
 -- The bases where people still live: each with its sign, its colours and its view.
 return {
   {folder= "image/base/", draw= "scene", ending= "jpg", width= 1024, height= 350, files= {
-    olonec= {place= "village", seed= 0, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "stockade", x= 0.6, y= 0.9, size= 0.42, far= 0.12}, {"model", model= "guard_tower", x= 0.14, y= 0.93, size= 0.7, far= 0.08}}},
+    olonec= {place= "sea", seed= 30, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "cabin", x= 0.42, y= 0.95, size= 0.42, far= 0.1}, {"model", model= "stockade", x= 0.78, y= 0.9, size= 0.42, far= 0.12}, {"model", model= "guard_tower", x= 0.14, y= 0.93, size= 0.7, far= 0.08}}},
     leningrad= {place= "sea", seed= 1, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "icebreaker_ship", x= 0.66, y= 0.8, size= 0.42, far= 0.3}, {"model", model= "harbour_crane", x= 0.88, y= 0.9, size= 0.85, far= 0.12}, {"model", model= "guard_tower", x= 0.12, y= 0.93, size= 0.7, far= 0.08}}},
     tver= {place= "city", seed= 2, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "church_house", x= 0.55, y= 0.86, size= 0.62, far= 0.2}, {"model", model= "guard_tower", x= 0.9, y= 0.93, size= 0.7, far= 0.08}}},
     ryazan= {place= "forest", seed= 3, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "stockade", x= 0.35, y= 0.9, size= 0.42, far= 0.12}, {"model", model= "guard_tower", x= 0.82, y= 0.93, size= 0.7, far= 0.08}}},
@@ -20,7 +20,7 @@ return {
     kurgan= {place= "field", seed= 16, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "bus_wreck", x= 0.6, y= 0.95, size= 0.26, far= 0.08}, {"model", model= "guard_tower", x= 0.84, y= 0.93, size= 0.7, far= 0.08}}},
     omsk= {place= "sea", seed= 17, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "harbour_crane", x= 0.24, y= 0.9, size= 0.8, far= 0.15}, {"model", model= "guard_tower", x= 0.86, y= 0.93, size= 0.7, far= 0.08}}},
     novosibirsk= {place= "city", seed= 18, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "tv_mast", x= 0.64, y= 0.8, size= 0.74, far= 0.35}, {"model", model= "guard_tower", x= 0.16, y= 0.93, size= 0.7, far= 0.08}}},
-    krasnoyarsk= {place= "mountains", seed= 19, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "cooling_towers", x= 0.6, y= 0.8, size= 0.5, far= 0.42}, {"model", model= "guard_tower", x= 0.14, y= 0.93, size= 0.7, far= 0.08}}},
+    krasnoyarsk= {place= "mountains", seed= 19, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "works_hall", x= 0.55, y= 0.86, size= 0.42, far= 0.25}, {"model", model= "harbour_crane", x= 0.85, y= 0.88, size= 0.7, far= 0.2}, {"model", model= "guard_tower", x= 0.14, y= 0.93, size= 0.7, far= 0.08}}},
     irkutsk= {place= "winter", seed= 20, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "church_house", x= 0.64, y= 0.86, size= 0.58, far= 0.25}, {"model", model= "guard_tower", x= 0.18, y= 0.93, size= 0.7, far= 0.08}}},
     murmansk= {place= "sea", seed= 21, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "icebreaker_ship", x= 0.5, y= 0.86, size= 0.6, far= 0.2}, {"model", model= "harbour_crane", x= 0.84, y= 0.92, size= 0.9, far= 0.1}}},
     moscow= {place= "city", seed= 22, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "tv_mast", x= 0.4, y= 0.8, size= 0.8, far= 0.35}, {"model", model= "checkpoint_post", x= 0.7, y= 0.93, size= 0.26, far= 0.1}, {"model", model= "guard_tower", x= 0.9, y= 0.93, size= 0.7, far= 0.08}}},
@@ -33,7 +33,7 @@ return {
     default_image= {place= "village", seed= 29, things= {{"village", y= 0.78, size= 0.26, far= 0.2}, {"model", model= "guard_tower", x= 0.16, y= 0.93, size= 0.7, far= 0.08}}},
   }},
   {folder= "image/banner/", draw= "banner", width= 256, height= 512, files= {
-    olonec= {tint= "moss", icon= "wheat"},
+    olonec= {tint= "moss", icon= "fishing-boat"},
     leningrad= {tint= "blue", icon= "anchor"},
     tver= {tint= "steel", icon= "bridge"},
     ryazan= {tint= "orange", icon= "mushroom"},
@@ -64,8 +64,8 @@ return {
     new_year= {tint= "green", icon= "pine-tree"},
     default_image= {tint= "wood", icon= "village"},
   }},
-  {folder= "image/base_train_icon/", draw= "plate", shape= "round", ground= "dark_metal", rim= "iron", size= 0.6, files= {
-    olonec= {icon= "wheat"},
+  {folder= "image/base_train_icon/", draw= "plate", shape= "round", ground= "rust", tint= "red", rim= "brass", size= 0.6, files= {
+    olonec= {icon= "fishing-boat"},
     leningrad= {icon= "anchor"},
     tver= {icon= "bridge"},
     ryazan= {icon= "mushroom"},
@@ -97,7 +97,7 @@ return {
     default_image= {icon= "village"},
   }},
   {folder= "image/map_marker/base_npc/", draw= "plate", shape= "hexagon", ground= "dark_leather", rim= "brass", size= 0.6, width= 128, files= {
-    olonec= {icon= "wheat", tint= "moss"},
+    olonec= {icon= "fishing-boat", tint= "moss"},
     leningrad= {icon= "anchor", tint= "blue"},
     tver= {icon= "bridge", tint= "steel"},
     ryazan= {icon= "mushroom", tint= "orange"},
@@ -132,9 +132,24 @@ return {
     map_global_city= {draw= "plate", shape= "ring", ground= "white_paper", band= 0.22, worn= 0, shadow= 0, width= 128}, map_checkpoint_icon= {"barrier", "red white"}, map_portal_icon= {"magic-portal", "ghost"}, map_event_icon= {"scroll-unfurled", "gold"}, map_event_icon2= {"scroll-unfurled", "pale"}, map_base_icon= {"wood-cabin", "wood"},
   }},
   {folder= "image/interface/npc_base/", draw= "scene", bright= 1, files= {
-    base_bar= {place= "room", things= {{"beer-stein", x= 0.5, y= 0.92, size= 0.55, paint= "brass white"}}}, base_find= {place= "forest", things= {{"binoculars", flies= true, x= 0.5, y= 0.55, size= 0.6, paint= "black"}}}, base_master= {place= "cellar", things= {{"anvil-impact", x= 0.5, y= 0.92, size= 0.6, paint= "iron wood"}}}, base_heal= {place= "lab", things= {{"first-aid-kit", x= 0.5, y= 0.92, size= 0.55, paint= "white red"}}},
-    base_shop= {place= "flat", things= {{"weight-scale", x= 0.5, y= 0.94, size= 0.6, paint= "brass"}}}, base_train= {place= "road", things= {{"steam-locomotive", x= 0.5, y= 0.92, size= 0.75, paint= "black red"}}}, base_casino= {place= "room", things= {{"cartwheel", x= 0.5, y= 0.95, size= 0.75, paint= "wood brass"}}}, base_sleep= {place= "flat", things= {{"bed", x= 0.5, y= 0.93, size= 0.65, paint= "wood cloth"}}},
+    base_bar= {place= "room", things= {{"beer-stein", x= 0.5, y= 0.94, size= 0.84, paint= "brass white"}}},
+    base_find= {place= "camp", things= {{"three-friends", x= 0.5, y= 0.94, size= 0.84, paint= "cloth leather"}}},
+    base_master= {place= "cellar", things= {{"anvil-impact", x= 0.5, y= 0.94, size= 0.84, paint= "steel wood"}}},
+    base_heal= {place= "lab", things= {{"first-aid-kit", x= 0.5, y= 0.94, size= 0.84, paint= "white green"}}},
+    base_shop= {place= "flat", things= {{"scales", x= 0.5, y= 0.94, size= 0.84, paint= "brass"}}},
+    base_buyer= {place= "cellar", things= {{"swap-bag", x= 0.5, y= 0.94, size= 0.84, paint= "cloth leather"}}},
+    base_train= {place= "road", things= {{"steam-locomotive", x= 0.5, y= 0.94, size= 0.84, paint= "red black"}}},
+    base_casino= {place= "room", things= {{"cartwheel", x= 0.5, y= 0.94, size= 0.84, paint= "brass red"}}},
+    base_sleep= {place= "flat", things= {{"bed", x= 0.5, y= 0.94, size= 0.84, paint= "wood cloth"}}},
     wheel_of_fortune= {draw= "wheel"}, wheel_base= {draw= "plate", ground= "wood", rim= "iron", rimSize= 0.08, rivets= 4}, wheel_cloud= {draw= "plate", shape= "torn", ground= "light_paper"}, wheel_arrow= {draw= "object", [1]= "plain-arrow", [2]= "red"}, wheel_center= {draw= "plate", shape= "round", ground= "metal", tint= "brass", rim= "iron"}, wheel_center2= {draw= "plate", shape= "round", ground= "metal", tint= "gold", rim= "brass", glow= "fire"},
-    wheel_curtain= {draw= "texture", ground= "curtain"}, wheel_curtain2= {draw= "texture", ground= "curtain", light= 0.8}, wheel_curtain_mask= {draw= "mask", kind= "plate", inset= 0, soft= 0.01}, train_map= {draw= "texture", ground= "paper", ending= "jpg", width= 1024, height= 576},
+    wheel_curtain= {draw= "texture", ground= "curtain"}, wheel_curtain2= {draw= "texture", ground= "curtain", light= 0.8}, wheel_curtain_mask= {draw= "mask", kind= "plate", inset= 0, soft= 0.01},
+    -- The Ob with the Irtysh, the Yenisei with the Angara, Baikal, the Urals and the Sayans
+    train_map= {draw= "sketch_map", ending= "jpg", width= 1280, height= 664,
+      rivers= {{0.05, 0.42, 0.03, 0.145, 0.05, -0.05, 0.01, -0.26, -0.05, -0.35, -0.13, -0.39, -0.11, -0.56},
+        {-0.05, 0.55, -0.118, 0.08, -0.1, -0.08, -0.16, -0.26, -0.13, -0.39, -0.13, -0.4}, {-0.3, 0.12, -0.23, -0.13, -0.15, -0.23},
+        {0.17, 0.46, 0.19, 0.15, 0.22, -0.06, 0.2, -0.3, 0.25, -0.56}, {0.39, 0.45, 0.37, 0.4, 0.35, 0.14, 0.33, 0, 0.22, -0.06}},
+      lakes= {{0.36, 0.47, 0.41, 0.4, 0.46, 0.26, 0.485, 0.18, 0.485, 0.3, 0.43, 0.45, 0.36, 0.47}},
+      ranges= {{-0.27, -0.47, -0.34, -0.32, -0.4, -0.14, -0.46, 0.04}, {0.08, 0.46, 0.2, 0.38, 0.32, 0.47}},
+      woods= {{0.12, -0.32, 0.09, 34}, {0.36, -0.3, 0.12, 60}, {0.43, -0.06, 0.06, 16}, {-0.43, -0.42, 0.05, 10}, {0.27, 0.04, 0.04, 8}}},
   }},
 }

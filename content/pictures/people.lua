@@ -1,5 +1,4 @@
--- The survivor in everything he can wear, and the faces of those he meets. Materials of the palette; what is not named
--- is not worn.
+-- The survivor in everything he can wear. Materials of the palette; what is not named is not worn.
 return {
   {folder= "image/armor/", draw= "figure", width= 512, height= 900, hair= "darkwood", beard= "darkwood", trousers= "grey", boots= "leather", files= {
     naked= {shirt= "cloth", sleeveless= true, trousers= "grey", boots= "", isTorn= true},
@@ -42,12 +41,5 @@ return {
     tank_armor= {"heavy-helm"}, ozk= {"gas-mask"}, hazmat_suit= {"hazmat-suit"}, science_armor= {"astronaut-helmet"}, leshyi= {"tree-face"},
     hunter_armor= {"pilgrim-hat"}, invisibility_cloak= {"cowled"}, demon_armor= {"devil-mask"}, polar_armor= {"winter-hat"}, arctic_armor= {"bear-face"},
     frost_armor= {"horned-helm"}, tactical_armor= {"balaclava"},
-  }},
-  {folder= "image/npc/", draw= "portrait", place= "room", ending= "jpg", width= 512, height= 512, files= {
-    barman= {place= "room", hair= "rust", beard= "rust", shirt= "cloth", coat= "leather"}, trader= {place= "cellar", hair= "grey", beard= "grey", isOld= true, shirt= "cloth", coat= "khaki", furHat= "fur"}, buyer= {place= "flat", hair= "black", shirt= "white", coat= "grey", glasses= true}, master= {place= "cellar", hair= "darkwood", beard= "darkwood", shirt= "blue", glasses= true},
-    workshop= {place= "cellar", hair= "darkwood", beard= "darkwood", shirt= "blue", glasses= true}, nurse= {place= "lab", isWoman= true, hair= "bread", shirt= "white", coat= "white"}, trainman= {place= "road", hair= "grey", beard= "grey", isOld= true, shirt= "white", coat= "black", wears= {{"captain-hat-profile", "black brass", y= 1.0, size= 0.13}}},
-    shadow_barman= {place= "cave", hair= "black", skin= "grey", shirt= "black", coat= "black"}, snowmaiden= {place= "winter", isWoman= true, hair= "white", shirt= "ice", coat= "ice"}, boris= {place= "village", hair= "grey", beard= "grey", isOld= true, shirt= "khaki", coat= "khaki"}, sasha= {place= "field", isWoman= true, hair= "darkwood", shirt= "red", coat= "khaki"}, ignat= {place= "cellar", beard= "black", shirt= "cloth", coat= "leather"}, spiridon= {place= "forest", hair= "white", beard= "white", isOld= true, shirt= "cloth"}, svetlana= {place= "flat", isWoman= true, hair= "bread", shirt= "green", coat= "khaki"}, nikita= {place= "city", hair= "rust", shirt= "blue", coat= "denim"}, vanya= {place= "village", hair= "bread", shirt= "red"},
-    boatman= {place= "sea", hair= "grey", beard= "grey", shirt= "blue", coat= "black", wears= {{"captain-hat-profile", "black brass", y= 1.0, size= 0.13}}}, guard= {place= "road", hair= "black", shirt= "khaki", coat= "khaki", wears= {{"stahlhelm", "moss", y= 0.985, size= 0.13}}}, guard_leningrad= {place= "city", hair= "black", shirt= "khaki", coat= "khaki", wears= {{"stahlhelm", "moss", y= 0.985, size= 0.13}}}, emba_introman= {place= "lab", hair= "grey", shirt= "white", coat= "white", glasses= true, isOld= true}, zaycev= {place= "camp", hair= "darkwood", beard= "darkwood", shirt= "khaki", coat= "moss"}, gavrilov= {place= "bunker", hair= "grey", shirt= "khaki", coat= "khaki", isOld= true},
-    bandit= {place= "ruins", hair= "black", shirt= "black", coat= "leather", scarf= "red", wears= {{"balaclava", "black", y= 0.935, size= 0.15}}}, hunter= {place= "forest", hair= "rust", beard= "rust", shirt= "cloth", coat= "moss", wears= {{"robin-hood-hat", "moss", y= 1.0, size= 0.16}}}, survivor= {place= "road", hair= "darkwood", beard= "darkwood", shirt= "cloth", coat= "khaki", scarf= "red"}, default= {place= "road", hair= "darkwood", shirt= "cloth", coat= "grey"},
   }},
 }

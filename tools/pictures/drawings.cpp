@@ -13,8 +13,10 @@
 #include "lights.h"
 #include "model.h"
 #include "plate.h"
+#include "portrait.h"
 #include "scene.h"
 #include "site.h"
+#include "sketch_map.h"
 #include "special.h"
 #include "strokes.h"
 #include "terrain.h"
@@ -27,16 +29,47 @@ const struct {
   std::string_view name;
   Draw draw;
 } kDrawings[] = {
-    {"object", drawObject},     {"sign", drawSign},       {"plate", drawPlate},     {"texture", drawTexture},
-    {"edge", drawEdge},         {"corner", drawCorner},   {"slider", drawSlider},   {"fall", drawFall},
-    {"light", drawLight},       {"shade", drawShade},     {"hole", drawHole},       {"mask", drawMask},
-    {"flag", drawFlag},         {"logo", drawLogo},       {"bar", drawBar},         {"divider", drawDivider},
-    {"banner", drawBanner},     {"rope", drawRope},       {"toys", drawToys},       {"garland", drawGarland},
-    {"wheel", drawWheel},       {"wall", drawWall},       {"glass", drawGlass},     {"model", drawModel},
-    {"road", drawRoad},         {"site", drawSite},       {"cell", drawCellBorder}, {"town", drawTown},
-    {"spinner", drawSpinner},   {"walk", drawWalk},       {"vehicle", drawVehicle}, {"figure", drawFigure},
-    {"portrait", drawPortrait}, {"chart", drawChart},     {"effect", drawEffect},   {"scene", drawScene},
-    {"day", drawDay},           {"terrain", drawTerrain}, {"stroke", drawStroke},   {"beast", drawBeast},
+    {"object", drawObject},
+    {"sign", drawSign},
+    {"plate", drawPlate},
+    {"texture", drawTexture},
+    {"edge", drawEdge},
+    {"corner", drawCorner},
+    {"slider", drawSlider},
+    {"fall", drawFall},
+    {"light", drawLight},
+    {"shade", drawShade},
+    {"hole", drawHole},
+    {"mask", drawMask},
+    {"flag", drawFlag},
+    {"logo", drawLogo},
+    {"bar", drawBar},
+    {"divider", drawDivider},
+    {"banner", drawBanner},
+    {"rope", drawRope},
+    {"toys", drawToys},
+    {"garland", drawGarland},
+    {"wheel", drawWheel},
+    {"wall", drawWall},
+    {"glass", drawGlass},
+    {"model", drawModel},
+    {"road", drawRoad},
+    {"site", drawSite},
+    {"cell", drawCellBorder},
+    {"town", drawTown},
+    {"spinner", drawSpinner},
+    {"walk", drawWalk},
+    {"vehicle", drawVehicle},
+    {"figure", drawFigure},
+    {"portrait", drawPortrait},
+    {"chart", drawChart},
+    {"effect", drawEffect},
+    {"scene", drawScene},
+    {"day", drawDay},
+    {"terrain", drawTerrain},
+    {"stroke", drawStroke},
+    {"beast", drawBeast},
+    {"sketch_map", drawSketchMap},
 };
 
 }  // namespace

@@ -74,27 +74,4 @@ Picture drawChart(const Recipe& recipe) {
   return page;
 }
 
-Picture drawPortrait(const Recipe& recipe) {
-  Picture picture = drawScene(recipe);
-  const float width = float(recipe.width), height = float(recipe.height),
-              tall = height * recipe.number("zoom", 3.2f);
-  // The chin lies a little below the middle.
-  Picture person = dressed(recipe, recipe.width, recipe.height, tall, width * recipe.number("stand", 0.5f),
-                           height * 0.54f + tall * 0.88f);
-  picture = picture.blurred(height * 0.008f);
-  const Mask body = person.cover();
-  picture.lay(body.moved(width * 0.03f, height * 0.03f).blurred(height * 0.04f), kInk.fade(0.5f));
-  // The place lends its light.
-  const Color air = picture.soft(width * 0.2f, height * 0.3f);
-  person.shade([&](int x, int y, Color c) {
-    const float side = float(x) / width, low = float(y) / height;
-    const float rim = clamp01(1 - body.soft(float(x) - width * 0.012f, float(y) - height * 0.01f));
-    c = mix(c, Color{c.r * (0.55f + air.r), c.g * (0.55f + air.g), c.b * (0.55f + air.b), c.a}, 0.55f) *
-        (1.12f - side * 0.35f - low * 0.22f);
-    return mix(c, Color{1.0f, 0.86f, 0.62f, c.a}, rim * 0.5f);
-  });
-  picture.lay(person);
-  return picture;
-}
-
 }  // namespace pictures

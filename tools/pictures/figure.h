@@ -3,7 +3,7 @@
 #include "raster.h"
 #include "recipe.h"
 
-// People: what the survivor looks like in each armour, and the faces of those he meets.
+// People: what the survivor looks like in each armour.
 //
 //   skin, hair, beard, shirt, coat, trousers, boots, gloves, scarf, belt, furHat
 //                              materials; missing ones are not worn
@@ -19,7 +19,5 @@ Picture person(const Value& clothes, uint32_t seed, int tall);
 // A page of a medical handbook: the body in brown ink, in red where it hurts (at= {x, y, size} of its
 // height), and the sign of the illness beside it.
 Picture drawChart(const Recipe& recipe);
-// Head and shoulders before the place that the recipe names.
-Picture drawPortrait(const Recipe& recipe);
 
 }  // namespace pictures

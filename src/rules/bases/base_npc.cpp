@@ -1,11 +1,12 @@
 #include "rules/bases/base_npc.h"
-#include "rules/bases/services.h"
 
 #include <algorithm>
 
 #include "base/content.h"
 #include "base/helpers.h"
 #include "base/start_action.h"
+#include "rules/bases/services.h"
+#include "rules/bases/train.h"
 #include "rules/items/inventory.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
@@ -34,14 +35,17 @@ Value forThisBuild(Value record) {
 
 // What a trading base is called and has, by the word for its town.
 Value namedAfter(const std::string& town) {
-  return Value::record({{"nameId", Value::list({"baseName", town})},
-                        {"areaId", "base_" + town},
-                        {"imageFile", town},
-                        {"bannerImageFile", town},
-                        {"repItemId", "rep_" + town},
-                        {"traderList", Value::list({"trader_" + town})},
-                        {"buyerList", Value::list({"buyer_" + town})},
-                        {"workshopList", Value::list({"workshop_" + town})}});
+  return Value::record(
+      {{"nameId", Value::list({"baseName", town})},
+       {"areaId", "base_" + town},
+       {"imageFile", town},
+       {"bannerImageFile", town},
+       {"repItemId", "rep_" + town},
+       {"npcEventList", Value::list({"local_" + town})},
+       {"npcRedirectTable", Value::record({{"barman", "barman_" + town}, {"trader", "trader_" + town}})},
+       {"traderList", Value::list({"trader_" + town})},
+       {"buyerList", Value::list({"buyer_" + town})},
+       {"workshopList", Value::list({"workshop_" + town})}});
 }
 
 }  // namespace
@@ -69,6 +73,7 @@ void BaseNpc::initAll() {
     init(forThisBuild(row));
   }
   initServices();
+  main::train.make().initList(content("bases/train_list"));
 }
 
 Value BaseNpc::init(Value record) {

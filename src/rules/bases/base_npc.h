@@ -17,7 +17,7 @@ struct BaseDescription {
 };
 
 // A door on the square of a base: "bar_quest", "people", "nurse", "trader", "buyer", "train",
-// "wheel_of_fortune", or "workshop", which alone has the other fields.
+// "wheel_of_fortune" or "workshop", with the record of its service. A workshop has its own picture and label.
 struct BaseService {
   Key buttonId;
   Value obj = {};

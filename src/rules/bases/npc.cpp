@@ -19,6 +19,7 @@ Value Npc::init(Value person) {
   const Value words = strings.get("npc", person["id"]);
   if (!person["name"] && !person["nameId"]) person.set("name", words["name"]);
   if (!person["textList"]) person.set("textList", words["textList"]);
+  if (!person["textList"]) person.set("textList", table[person["role"]]["textList"]);
   return Registry::init(person);
 }
 

@@ -56,13 +56,7 @@ ScreenDefinition sheetScreen(Key id, Key closeId, WidgetList widgets) {
                       .obj = panels::crossButton(),
                       .action = [id] { main::interface->close(id); },
                       .soundId = "button_menu"});
-  widgets.insert(widgets.begin(), {{.id = "backdrop",
-                                    .width = 1.5 * SW,
-                                    .height = 1.5 * SH,
-                                    .color = 0.8,
-                                    .texture = "bg_net",
-                                    .block = true},
-                                   {.id = "panel", .width = width(), .height = height()}});
+  widgets.insert(widgets.begin(), {.id = "panel", .width = width(), .height = height()});
   widgets.push_back({.id = "buttonClose",
                      .button = closeId,
                      .x = width() / 2 - 0.052 * SHK,
@@ -70,7 +64,11 @@ ScreenDefinition sheetScreen(Key id, Key closeId, WidgetList widgets) {
   return {.id = id,
           .layer = "ui_inventory",
           .y = panels::regionY(),
-          .notBg = true,
+          .width = 1.5 * SW,
+          .height = 1.5 * SH,
+          .texture = "bg_net",
+          .color = 0.8,
+          .block = true,
           .obj = std::move(widgets),
           .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
           .close = [id] { screens().remove(id); },

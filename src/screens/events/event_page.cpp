@@ -11,7 +11,6 @@
 #include "screens/common/event_cells.h"
 #include "screens/common/icons.h"
 #include "screens/events/looks.h"
-#include "screens/explore/area/area.h"
 
 // "random_event" {eventObj, episodeObj}: a page of the running story with its picture, what it gave and took,
 // and the answers to it.
@@ -19,14 +18,9 @@ namespace vastel {
 
 namespace {
 
-constexpr double kTextShare = 0.538, kFadeTime = 300, kFadeStep = 100;
-constexpr Paint kSpent{1, 0.35, 0.3};
+using namespace event_page;
 
-double margin() { return 0.03 * pageWidth(); }
-double textHeight() { return kTextShare * pageHeight(); }
-double lineY() { return textHeight() - pageHeight() / 2; }
-double rowWidth() { return 0.96 * pageWidth(); }
-double rowHeight() { return 0.1 * pageHeight(); }
+constexpr Paint kSpent{1, 0.35, 0.3};
 
 struct Page {
   Value eventObj, episodeObj, episodeOld;
@@ -41,43 +35,6 @@ Widget groupIn(const Widget& parent) {
 }
 
 // --- The picture ---
-
-void addNamePlate(const Widget& frame, const Value& name, double width, double y) {
-  const Widget plate = obj::create({.parent = frame, .group = true, .y = y, .rotation = -2});
-  obj::create({.parent = plate, .image = "caption_brown", .width = width, .height = 0.05 * SHK});
-  obj::create(
-      {.parent = plate, .text = name, .color = "beige", .fontSize = 0.03 * SHK, .widthMax = 0.88 * width});
-}
-
-Widget makePicture(const Screen& screen, const Value& path, const Value& npc) {
-  const double high = 0.81 * textHeight(), wide = high * (npc ? 5.0 / 6 : 1.25);
-  const Key mask = npc ? Key("event_portrait_mask") : Key("event_illustration_mask");
-  const Widget frame = obj::create({.parent = screen.group,
-                                    .group = true,
-                                    .x = (0.19 - 0.5) * pageWidth(),
-                                    .y = lineY() - 0.49 * textHeight(),
-                                    .rotation = 2});
-  obj::create({.parent = frame,
-               .image = npc ? "event_portrait_bg" : "event_illustration_bg",
-               .width = wide,
-               .height = high});
-  const Widget window = obj::create({.parent = frame, .group = true});
-  const Widget picture = obj::create({.parent = window,
-                                      .image = path["image"],
-                                      .baseDir = path["baseDir"],
-                                      .width = wide,
-                                      .blendMode = npc ? Value() : "multiply"});
-  if (picture.getHeight() < high) picture.scaling(wide * high / picture.getHeight(), high);
-  window->mask = main::images->getPicture(mask);
-  window->maskScaleX = window->maskScaleY = wide / main::images->get(mask)["width"].number(1);
-  obj::create({.parent = frame,
-               .image = "event_paperclip",
-               .width = 0.11 * high,
-               .x = -0.36 * wide,
-               .y = -0.45 * high});
-  if (!npc["name"].text().empty()) addNamePlate(frame, npc["name"], 1.15 * wide, 0.46 * high);
-  return frame;
-}
 
 void showPicture(const Screen& screen, Page& page, const Value& info) {
   const Value &episode = page.episodeObj, &event = page.eventObj,
@@ -156,20 +113,17 @@ void addCells(const ScrollWidget& area, const Value& cells, double left, double 
 
 void showText(const Screen& screen, const Page& page, const Value& info) {
   const ScrollWidget area(screen["textArea"]);
-  const double width = (page.imageView ? 0.6 : 0.94) * pageWidth(), left = pageWidth() / 2 - margin() - width;
+  const bool hasPicture = static_cast<bool>(page.imageView);
+  const double width = wordsWidth(hasPicture), left = wordsLeft(hasPicture);
   const Value response = story::getResponse(page.episodeObj);
   const auto addRow = [&](const Widget& row) {
     area.add(row);
     row.position({.left = left});
   };
-  area.clear();
-  addRow(obj::create(
-      {.text = story::getEpisodeText(
-           page.episodeObj, {.notExp = true, .notStates = true, .notItems = true, .notDiseases = true}),
-       .width = width,
-       .color = "black",
-       .fontSize = 0.033 * SHK,
-       .align = "left"}));
+  showWords(screen,
+            story::getEpisodeText(page.episodeObj,
+                                  {.notExp = true, .notStates = true, .notItems = true, .notDiseases = true}),
+            hasPicture);
   for (const Value& id : response["diseaseList"].items()) {
     const Widget row = groupIn({});
     createDiseaseLine(row, Value::list({id, 1}).set("text", main::disease->get(id)["name"]), width);
@@ -185,8 +139,7 @@ void showText(const Screen& screen, const Page& page, const Value& info) {
 
 void answer(const Event& event) {
   const Widget row = event.button();
-  // A row that is only just appearing wasn't meant: the tap belongs to the page before.
-  if (row->alpha < 0.5) return;
+  if (isAppearing(row)) return;
   const Value choice = row("choiceObj");
   if (const Access access = main::randomEvent->choice.check(choice))
     main::randomEvent->choice.run(choice, {.episodeObj = row("episodeObj")});
@@ -229,24 +182,8 @@ Widget makeRow(const Page& page, const Value& choice, const Value& info, int pla
   row->name = "random_event_choice_" + choice["id"].str();
   row.remember("choiceObj", choice);
   row.remember("episodeObj", page.episodeObj);
-  const double edge = -rowWidth() / 2, left = edge + 1.15 * rowHeight();
-  obj::create({.parent = row,
-               .image = story::getIcon(choice),
-               .width = 0.7 * rowHeight(),
-               .x = edge + 0.6 * rowHeight()});
-  const double room = rowWidth() - 1.6 * rowHeight() - makeMarks(row, choice, info).getWidth();
-  const Widget text = obj::create({.id = "text",
-                                   .parent = row,
-                                   .text = story::getChoiceText(choice),
-                                   .width = std::max(room, 0.3 * rowWidth()),
-                                   .left = left,
-                                   .color = "black",
-                                   .fontSize = 0.033 * SHK,
-                                   .align = "left"});
-  for (const Key plate : {Key("bg"), Key("locked")})
-    row[plate].scaling(rowWidth(), std::max(rowHeight(), text.getHeight() + 0.2 * rowHeight()));
-  row->alpha = 0;
-  effect::fade(row, 1, {.time = kFadeTime, .delay = kFadeStep * place});
+  fillRow(row, story::getIcon(choice), story::getChoiceText(choice), place,
+          makeMarks(row, choice, info).getWidth());
   return row;
 }
 
@@ -306,11 +243,7 @@ void create(Screen& screen) {
 const ScreenModule module("events/random_event", [] {
   main::button->initTemplate({.id = "random_event_choice",
                               .notGlobal = true,
-                              .obj = {{.id = "bg",
-                                       .image = "event_dialog_bg1",
-                                       .width = rowWidth(),
-                                       .height = rowHeight(),
-                                       .tap = true},
+                              .obj = {rowPlate(),
                                       {.id = "locked",
                                        .image = "event_dialog_bg2",
                                        .width = rowWidth(),
@@ -319,30 +252,12 @@ const ScreenModule module("events/random_event", [] {
                               .anchorChildren = Choice::no,
                               .action = answer,
                               .soundId = "button_interface"});
-  const Value arrow = Value::record({{"width", 0.045 * SHK}});
-  const double listHeight = pageHeight() - textHeight(), inset = 0.015 * SHK;
   screens().init({.id = "random_event",
                   .layer = "ui_main",
                   .width = 1.5 * SW,
                   .alpha = 0.75,
                   .block = true,
-                  .obj = {pageSheet(),
-                          {.id = "textArea",
-                           .scroll = true,
-                           .width = pageWidth(),
-                           .height = textHeight() - 1.5 * inset,
-                           .y = lineY() - textHeight() / 2 + inset / 4,
-                           .spaceY = 0.008 * SHK,
-                           .border = Value::record({{"top", 0.008 * SHK}}),
-                           .arrow = arrow},
-                          area::dottedLine("line", rowWidth(), lineY()),
-                          {.id = "choiceList",
-                           .scroll = true,
-                           .width = pageWidth(),
-                           .height = listHeight - 1.2 * inset,
-                           .y = lineY() + listHeight / 2 - 0.3 * inset,
-                           .spaceY = 0.005 * SHK,
-                           .arrow = arrow}},
+                  .obj = parts(),
                   .create = create,
                   .close = [] { screens().remove("random_event"); },
                   .update = update,
