@@ -9,8 +9,8 @@ return {
   {id= "trainman", imageFile= "trainman"},
   {id= "shadow_barman", imageFile= "shadow_barman"},
   {id= "snowmaiden", imageFile= "snowmaiden"},
-  {id= "boris", imageFile= "boris"},
-  {id= "sasha", imageFile= "sasha"},
-  {id= "boatman", imageFile= "boatman"},
+  {id= "boris", nameId= {"storyPeople", "boris"}, imageFile= "boris"},
+  {id= "sasha", nameId= {"storyPeople", "sasha"}, imageFile= "sasha"},
+  {id= "boatman", nameId= {"storyPeople", "boatman"}, imageFile= "boatman"},
   {id= "guard_leningrad", imageFile= "guard_leningrad"},
 }

@@ -37,11 +37,13 @@ return {
       {"person", x= 0.62, y= 0.96, size= 0.66, isWoman= true, hair= "darkwood", shirt= "blue", coat= "white", trousers= "black", boots= "black"},
       {"survivor", x= 0.3, y= 0.96, size= 0.7}}},
     truth_point= {place= "shore", things= {
-      {"person", x= 0.6, y= 0.96, size= 0.42, isWoman= true, hair= "straw", shirt= "white", coat= "blue", scarf= "red", trousers= "black", boots= "black"},
+      {"person", x= 0.6, y= 0.96, size= 0.42, isWoman= true, hair= "straw", cut= "braid", freckles= true, shirt= "white", coat= "blue", scarf= "red",
+      chin= -2.5, nose= -1.5, noseWidth= -1, eyeSize= 1.5, lids= 1.2, lips= -1, plump= 0, trousers= "black", boots= "black"},
       {"survivor", x= 0.3, y= 0.96, size= 0.5}}},
     truth_family= {place= "shore", things= {
       {"survivor", x= 0.34, y= 0.96, size= 0.5},
-      {"person", x= 0.5, y= 0.96, size= 0.39, isWoman= true, hair= "straw", shirt= "white", coat= "blue", scarf= "red", trousers= "black", boots= "black"},
+      {"person", x= 0.5, y= 0.96, size= 0.39, isWoman= true, hair= "straw", cut= "braid", freckles= true, shirt= "white", coat= "blue", scarf= "red",
+      chin= -2.5, nose= -1.5, noseWidth= -1, eyeSize= 1.5, lids= 1.2, lips= -1, plump= 0, trousers= "black", boots= "black"},
       {"person", x= 0.65, y= 0.96, size= 0.47, isWoman= true, hair= "darkwood", shirt= "blue", coat= "white", trousers= "black", boots= "black"}}},
     truth_radio= {place= "room", things= {
       {"pocket-radio", x= 0.7, y= 0.92, size= 0.36, paint= "iron brass"},
@@ -50,13 +52,14 @@ return {
   {folder= "image/npc/", draw= "portrait", ending= "jpg", width= 512, height= 512, files= {
     zoya= {place= "bunker", isWoman= true, hair= "rust", shirt= "white", coat= "black"},
     granddad= {place= "ruins", isOld= true, hair= "white", beard= "white", shirt= "cloth", coat= "black", furHat= "grey"},
-    feldsher= {place= "village", isWoman= true, isOld= true, hair= "darkwood", shirt= "cloth", coat= "moss", scarf= "white"},
+    feldsher= {place= "village", isWoman= true, isOld= true, hair= "darkwood", shirt= "cloth", coat= "moss", hat= {"kerchief", "slate"}},
     ruslan= {place= "factory", hair= "black", beard= "black", shirt= "white", coat= "blue"},
     fedya= {place= "road", hair= "straw", shirt= "white", coat= "denim"},
     mother= {place= "forest", isWoman= true, isOld= true, hair= "grey", shirt= "red", coat= "earth", scarf= "cloth"},
-    shashkova= {place= "sea", isWoman= true, isOld= true, hair= "white", glasses= true, shirt= "violet", coat= "grey", scarf= "red"},
+    shashkova= {place= "sea", isWoman= true, isOld= true, hair= "white", cut= "bun", glasses= true, shirt= "violet", coat= "grey", scarf= "red"},
     vetlugin= {place= "room", isOld= true, hair= "grey", glasses= true, shirt= "white", coat= "grey"},
     nina= {place= "flat", isWoman= true, hair= "darkwood", shirt= "blue", coat= "white"},
-    katya= {place= "sea", isWoman= true, hair= "straw", shirt= "white", coat= "blue", scarf= "red"},
+    katya= {place= "sea", isWoman= true, hair= "straw", cut= "braid", freckles= true, shirt= "white", coat= "blue", scarf= "red",
+      chin= -2.5, nose= -1.5, noseWidth= -1, eyeSize= 1.5, lids= 1.2, lips= -1, plump= 0},
   }},
 }

@@ -13,7 +13,7 @@ return {
       {"strongbox", x= 0.75, y= 0.93, size= 0.3, paint= "iron"}}},
     tale_square= {place= "city", things= {{"model", model= "square_place", x= 0.6, y= 0.84, size= 0.55, turn= 20, far= 0.08},
       {"person", x= 0.22, y= 0.96, size= 0.5, isOld= true, hair= "grey", beard= "grey", shirt= "cloth", coat= "grey", trousers= "black", boots= "black"}}},
-    tale_varya= {place= "road", things= {{"person", x= 0.55, y= 0.96, size= 0.42, isWoman= true, hair= "bread", shirt= "red", coat= "grey", trousers= "black", boots= "black"},
+    tale_varya= {place= "road", things= {{"person", x= 0.55, y= 0.96, size= 0.42, isWoman= true, hair= "bread", cut= "braid", chin= -1.5, nose= -1, eyeSize= 1, smile= -0.3, shirt= "red", coat= "grey", trousers= "black", boots= "black"},
       {"survivor", x= 0.22, y= 0.96, size= 0.5}}},
     tale_bones= {place= "field", things= {{"leather-boot", x= 0.5, y= 0.93, size= 0.16, paint= "leather"},
       {"skull-crack", x= 0.68, y= 0.93, size= 0.13, paint= "bone"},
@@ -44,6 +44,6 @@ return {
       {"survivor", x= 0.22, y= 0.96, size= 0.5}}},
   }},
   {folder= "image/npc/", draw= "portrait", ending= "jpg", width= 512, height= 512, files= {
-    varya= {place= "road", isWoman= true, hair= "bread", shirt= "red", coat= "grey", scarf= "cloth"},
+    varya= {place= "road", isWoman= true, hair= "bread", cut= "braid", chin= -1.5, nose= -1, eyeSize= 1, smile= -0.3, shirt= "red", coat= "grey", scarf= "cloth"},
   }},
 }

@@ -2,7 +2,6 @@
 return {
   {id= "zoya", nameId= {"storyPeople", "zoya"}, image= "image/npc/zoya.jpg"},
   {id= "granddad", nameId= {"storyPeople", "granddad"}, image= "image/npc/granddad.jpg"},
-  {id= "boatman", nameId= {"storyPeople", "boatman"}, image= "image/npc/boatman.jpg"},
   {id= "feldsher", nameId= {"storyPeople", "feldsher"}, image= "image/npc/feldsher.jpg"},
   {id= "ignat", nameId= {"storyPeople", "ignat"}, image= "image/npc/ignat.jpg"},
   {id= "ruslan", nameId= {"storyPeople", "ruslan"}, image= "image/npc/ruslan.jpg"},
@@ -13,6 +12,4 @@ return {
   {id= "vetlugin", nameId= {"storyPeople", "vetlugin"}, image= "image/npc/vetlugin.jpg"},
   {id= "nina", nameId= {"storyPeople", "nina"}, image= "image/npc/nina.jpg"},
   {id= "katya", nameId= {"storyPeople", "katya"}, image= "image/npc/katya.jpg"},
-  {id= "boris", nameId= {"storyPeople", "boris"}, image= "image/npc/boris.jpg"},
-  {id= "sasha", nameId= {"storyPeople", "sasha"}, image= "image/npc/sasha.jpg"},
 }

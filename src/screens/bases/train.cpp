@@ -257,8 +257,8 @@ const ScreenModule module("bases/npc_train", [] {
                               .soundId = "button_interface"});
   main::button->init({.id = "nt_start_trip",
                       .obj = {{.id = "bg",
-                               .defaultFile = "button4",
-                               .overFile = "button4_over",
+                               .defaultFile = "button1",
+                               .overFile = "button1_over",
                                .width = columnWidth(),
                                .height = 0.125 * SHK},
                               {.id = "text",
