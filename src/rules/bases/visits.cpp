@@ -13,6 +13,7 @@
 #include "rules/bases/nurse.h"
 #include "rules/bases/trade.h"
 #include "rules/bases/train.h"
+#include "rules/bases/wheel_of_fortune.h"
 #include "rules/bases/workshop.h"
 #include "rules/craft/deed.h"
 #include "rules/survivor/character.h"
@@ -61,7 +62,9 @@ std::vector<Value> Base::getTraderObjList() const { return recordsOf(record["tra
 std::vector<Value> Base::getBuyerObjList() const { return recordsOf(record["buyerList"], *main::buyer); }
 std::vector<Value> Base::getNurseObjList() const { return recordsOf(record["nurseList"], *main::nurse); }
 std::vector<Value> Base::getTrainObjList() const { return recordsOf(record["trainList"], *main::train); }
-std::vector<Value> Base::getWheelOfFortuneList() const { return {}; }
+std::vector<Value> Base::getWheelOfFortuneList() const {
+  return recordsOf(record["wheelOfFortuneList"], *main::wheelOfFortune);
+}
 
 std::vector<Value> Base::getWorkshopObjList() const {
   std::vector<Value> workshops = recordsOf(record["workshopList"], *main::workshop);
