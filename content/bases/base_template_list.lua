@@ -1,5 +1,5 @@
 -- What bases of one kind have in common. Those with a `town` also get their place, pictures, name, reputation item,
--- trader, buyer, workshop, barman and local by that word, unless their row says otherwise.
+-- trader, buyer, workshop and barman by that word, unless their row says otherwise.
 return {
   season_bar= {questLevelLimit= {1, 100}, notRefreshBase= true, notQuestLimit= true},
   winter_bar= {template= "season_bar", nameId= {"snowMaiden"}, imageFile= "new_year", bannerImageFile= "new_year",

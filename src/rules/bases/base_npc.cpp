@@ -41,7 +41,6 @@ Value namedAfter(const std::string& town) {
        {"imageFile", town},
        {"bannerImageFile", town},
        {"repItemId", "rep_" + town},
-       {"npcEventList", Value::list({"local_" + town})},
        {"npcRedirectTable", Value::record({{"barman", "barman_" + town}, {"trader", "trader_" + town}})},
        {"traderList", Value::list({"trader_" + town})},
        {"buyerList", Value::list({"buyer_" + town})},

@@ -67,10 +67,11 @@ void defineChoice() {
        .anchorChildren = Choice::no,
        .action = meet,
        .soundId = "button_interface"});
-  main::button->init({.id = "select_npc_close",
-                      .obj = {{.defaultFile = "icon_close", .width = 0.055 * SHK}},
-                      .action = [] { main::interface->close("select_npc"); },
-                      .soundId = "button_menu"});
+  main::button->init(
+      {.id = "select_npc_close",
+       .obj = {{.defaultFile = "icon_close", .width = 0.055 * SHK, .defaultColor = "dark_red"}},
+       .action = [] { main::interface->close("select_npc"); },
+       .soundId = "button_menu"});
   WidgetDescriptor divider = panels::divider("divider", 0.92 * listWidth());
   divider.y = titleY + 0.045 * SHK;
   screens().init({.id = "select_npc",
