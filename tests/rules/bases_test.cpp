@@ -299,7 +299,7 @@ TEST_F(BaseContent, EveryBaseCanBeWalkedIntoAndHasAllThatItNames) {
   }
   EXPECT_EQ(markets, 21);
   for (const auto& [id, person] : main::npc->getAll()) {
-    EXPECT_TRUE(person["name"].isText() && person["textList"].length() > 0) << id.name();
+    EXPECT_TRUE(person["name"].isText() && person["textList"].length() >= 5) << id.name();
     expectFile(person["image"]);
   }
 }
