@@ -389,7 +389,7 @@ TEST_F(Catalogue, NoLoopOfMakingAndTradingGains) {
     demand(false, name, "is part of a loop that gains");
 }
 
-TEST_F(Catalogue, DISABLED_NoLoopThroughTheBasesGains) {
+TEST_F(Catalogue, NoLoopThroughTheBasesGains) {
   Trade trade;
   for (const Base& base : main::baseNpc->getBaseList()) trade.visit(base);
   trade.visit(Workshop("emba_laboratory"));
