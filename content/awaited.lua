@@ -19,8 +19,6 @@ return {
 
   bases= {
     screens= {
-      "npc_trader", "npc_buyer",
-      "npc_workshop", "npc_workshop_lab", "npc_medic",
     },
   },
 

@@ -693,7 +693,7 @@ return {
   {id= "quest_slot", pathFile= "image/interface/bg/quest_slot.png", width= 512, height= 256},
   {id= "quest_bg", pathFile= "image/interface/bg/quest_bg.png", width= 512, height= 256},
   {id= "lock_method_bg", pathFile= "image/interface/bg/lock_method_bg.png", width= 512, height= 256},
-  {id= "nurse_bg", pathFile= "image/interface/bg/nurse_bg.png", width= 512, height= 256},
+  {id= "nurse_bg", pathFile= "image/interface/bg/nurse_bg.png", width= 384, height= 512},
   {id= "workshop_lab_bg", pathFile= "image/interface/bg/workshop_lab_bg.png", width= 512, height= 256},
   {id= "workshop_rare1", pathFile= "image/interface/bg/workshop_rare1.png", width= 512, height= 256},
   {id= "workshop_rare2", pathFile= "image/interface/bg/workshop_rare2.png", width= 512, height= 256},

@@ -87,6 +87,11 @@ void returnToSquare(Screen& screen) {
   if (base) main::interface->open("base_npc", Value::record({{"baseObj", base}}));
 }
 
+bool isGranted(const Access& access) {
+  if (!access && !access.reason.empty()) main::animation->warn(access.reason);
+  return access.isAllowed;
+}
+
 Widget createPortrait(const Widget& parent, const Value& image, double side) {
   const Widget portrait = addGroup(parent), window = addGroup(portrait);
   obj::create({.parent = window, .image = image ? image : Value("npc_bg"), .width = side, .height = side});
@@ -96,8 +101,46 @@ Widget createPortrait(const Widget& parent, const Value& image, double side) {
   return portrait;
 }
 
+Value getCurrencyIcon(Key currencyId) { return main::itemlist->table[currencyId]["currencyIcon"]; }
+
+std::string getAmountText(double amount) {
+  return amount < kShortFrom ? Value(amount).str() : converter::getQuantityK(amount);
+}
+
+Widget createBadge(const Widget& parent, const Badge& badge) {
+  const double high = 0.046 * SHK, side = badge.icon ? 0.85 * high : 0;
+  const Widget group = obj::create({.id = badge.id,
+                                    .parent = parent,
+                                    .group = true,
+                                    .x = badge.x,
+                                    .y = badge.y,
+                                    .anchorChildren = Choice::no});
+  obj::create(
+      {.id = "plate", .parent = group, .width = badge.width, .height = high, .rectRadius = 0.2 * high});
+  if (badge.icon) obj::create({.id = "icon", .parent = group, .image = badge.icon, .width = side});
+  obj::create({.id = "text",
+               .parent = group,
+               .text = "",
+               .fontSize = 0.032 * SHK,
+               .widthMax = badge.width - side - 0.4 * high});
+  return group;
+}
+
+void showBadge(const Widget& badge, const Value& text, Key colour) {
+  const bool isRed = colour == Key("trader_red") || colour == Key("trader_dark_red");
+  const Widget icon = badge["icon"], words = badge["text"];
+  badge["plate"].setFillColor(isRed || colour == Key("black") ? Paint{0.93, 0.85, 0.7}
+                                                              : Paint{0.07, 0.05, 0.03});
+  words.setText(text);
+  words.setFillColor(Value(colour));
+  icon.setFillColor(Value(colour));
+  const double beside = icon && icon->isVisible ? 1.15 * icon.getWidth() : 0;
+  words->x = beside / 2;
+  icon.position({.left = -(words.getWidth() + beside) / 2});
+}
+
 Widget createCurrencyIcon(const Widget& parent, Key currencyId, double side) {
-  const Value icon = main::itemlist->get(currencyId)["currencyIcon"];
+  const Value icon = getCurrencyIcon(currencyId);
   return icon ? obj::create({.parent = parent, .image = icon, .width = side}) : Widget();
 }
 
@@ -105,13 +148,17 @@ Widget createHostStrip(const Widget& parent, const Host& host, double wide) {
   const Widget strip = addStrip(parent, wide);
   const double side = stripHeight(), left = -wide / 2 + 1.1 * side, right = wide / 2 - 0.65 * side;
   createPortrait(strip, host.npc["image"] ? host.npc["image"] : host.image, side)->x = (side - wide) / 2;
-  if (const Value banner = host.base["bannerImage"])
+  if (const Value banner = host.base["bannerImage"]; banner && !host.notBanner)
     obj::create({.parent = strip,
                  .image = banner,
                  .width = 0.48 * side,
                  .x = wide / 2 - 0.33 * side,
                  .y = 0.03 * side});
   addLine(strip, "name", host.npc["name"] ? host.npc["name"] : Value(host.name), left, right, true);
+  if (host.notCurrency) {
+    strip["name"]->y = 0;
+    return strip;
+  }
   const Key money = host.base.getCurrencyId();
   const Widget line =
       addLine(strip, "currency", tr("currency") + ": " + main::itemlist->get(money)["name"].str(), left,
@@ -128,15 +175,8 @@ Widget createPlayerStrip(const Widget& parent, const Base& base, double wide) {
   const Value name = main::multiplayer->hero.getUserName();
   addLine(strip, "name", name.text().empty() ? Value(tr("survivor")) : name, left, right - 1.6 * side, true);
   addLine(strip, "reputation", "", left, right, false);
-  createCurrencyIcon(strip, base.getCurrencyId(), 0.34 * side).position({.y = -0.19 * side, .right = right});
-  obj::create({.id = "balance",
-               .parent = strip,
-               .text = "",
-               .y = -0.19 * side,
-               .color = "beige",
-               .fontSize = 0.036 * SHK,
-               .widthMax = 1.1 * side})
-      .setTextPlace({.right = right - 0.4 * side});
+  createBadge(strip, {"balance", getCurrencyIcon(base.getCurrencyId()), 1.5 * side, right - 0.7 * side,
+                      -0.19 * side});
   updatePlayerStrip(strip, base);
   return strip;
 }
@@ -144,8 +184,8 @@ Widget createPlayerStrip(const Widget& parent, const Base& base, double wide) {
 void updatePlayerStrip(const Widget& strip, const Base& base) {
   strip["reputation"].setText(tr("reputation") + ": " + tr("level") + " " +
                               converter::arabicToRoman(base.getReputationLevel()));
-  const double money = main::level->getCurrency(base.getCurrencyId());
-  strip["balance"].setText(money < kShortFrom ? Value(money).str() : converter::getQuantityK(money));
+  showBadge(strip["balance"], getAmountText(main::level->getCurrency(base.getCurrencyId())),
+            "trader_light_green");
 }
 
 Widget createRestockTimer(const Widget& parent, double wide) {

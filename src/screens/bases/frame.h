@@ -22,10 +22,25 @@ ScreenDefinition sheetScreen(Key id, Key closeId, WidgetList widgets);
 void returnToSquare(Screen& screen);
 inline Base baseOf(const Screen& screen) { return Base(screen("baseObj")); }
 
+// Whether something is allowed; if not, the player is told why, where there is a reason.
+bool isGranted(const Access& access);
+
 // A face in a round frame.
 Widget createPortrait(const Widget& parent, const Value& image, double side);
 // The sign of a money; none for what is no money.
 Widget createCurrencyIcon(const Widget& parent, Key currencyId, double side);
+
+// A number or a few words on a small plate, behind an icon if there is one. Their colour says how things
+// stand; the plate is pale under red and dark under the rest, so that both can be read.
+struct Badge {
+  Key id;
+  Value icon = {};
+  double width = 0, x = 0, y = 0;
+};
+Widget createBadge(const Widget& parent, const Badge& badge);
+void showBadge(const Widget& badge, const Value& text, Key colour);
+Value getCurrencyIcon(Key currencyId);
+std::string getAmountText(double amount);  // "100k" from there on
 
 // The two who deal with each other, each on a strip of `stripHeight()` whose origin is its middle.
 double stripHeight();
@@ -35,6 +50,7 @@ struct Host {
   Value npc;
   Value image = {};
   std::string name = {};
+  bool notCurrency = false, notBanner = false;
 };
 Widget createHostStrip(const Widget& parent, const Host& host, double width);
 // Portrait, name, reputation and purse. The update shows the last two as they are now.

@@ -1,0 +1,124 @@
+#include "screens/bases/trade_cell.h"
+
+#include "base/converter.h"
+#include "rules/items/itemlist.h"
+#include "screens/bases/frame.h"
+#include "screens/common/icons.h"
+
+namespace vastel::trade_cell {
+
+namespace {
+
+double plateHeight() { return 0.033 * SHK; }
+double plateY() { return 0.47 * height() - plateHeight() / 2; }
+double pictureY() { return -0.45 * plateHeight(); }
+
+std::string priceText(double price) {
+  const std::string plain = base_frame::getAmountText(price);
+  return plain.ends_with('k') ? plain : converter::numToDigit(price, " ");
+}
+
+WidgetDescriptor countText(Key id, double shift, const Paint& colour) {
+  return {.id = id,
+          .text = "",
+          .right = 0.44 * width() + shift,
+          .bottom = plateY() - plateHeight() / 2 + shift,
+          .color = colour,
+          .fontSize = 0.03 * SHK,
+          .widthMax = 0.8 * width()};
+}
+
+void addLock(const Widget& cell, int level) {
+  const Widget lock =
+      obj::create({.id = "lock", .parent = cell, .group = true, .anchorChildren = Choice::no});
+  obj::create({.parent = lock, .image = "trader_locked", .width = width(), .height = height(), .alpha = 0.8});
+  obj::create({.parent = lock,
+               .image = "icon_lock2",
+               .width = 0.045 * SHK,
+               .x = -0.3 * width(),
+               .y = -0.28 * height(),
+               .color = "beige"});
+  obj::create({.id = "level",
+               .parent = lock,
+               .text = converter::arabicToRoman(level),
+               .y = -0.27 * height(),
+               .left = -0.15 * width(),
+               .color = "beige",
+               .fontSize = 0.036 * SHK});
+}
+
+}  // namespace
+
+double width() { return 0.158 * SHK; }
+double height() { return 0.15 * SHK; }
+
+void define(Key templateId, Handler tapped, Handler held) {
+  main::button->initTemplate(
+      {.id = templateId,
+       .notGlobal = true,
+       .obj = {{.id = "rank", .width = 0.96 * width(), .height = 0.96 * height(), .alpha = 0.8},
+               {.width = width(),
+                .height = height(),
+                .color = {0, 0},
+                .tap = true,
+                .holdTouch = true,
+                .isHitTestable = true},
+               {.id = "selection",
+                .image = "item_bg_selected",
+                .width = 0.97 * width(),
+                .height = 0.97 * height(),
+                .color = "beige"},
+               {.id = "icon", .group = true, .y = pictureY()},
+               {.id = "plate",
+                .image = "price_plate",
+                .width = 0.92 * width(),
+                .height = plateHeight(),
+                .y = plateY()},
+               {.id = "money", .width = plateHeight(), .x = -0.33 * width(), .y = plateY()},
+               {.id = "price",
+                .text = "",
+                .y = plateY(),
+                .right = 0.38 * width(),
+                .color = "black",
+                .fontSize = 0.028 * SHK,
+                .widthMax = 0.58 * width()},
+               countText("shadow", 0.002 * SHK, "black"),
+               countText("count", 0, "beige2")},
+       .anchorChildren = Choice::no,
+       .action = std::move(tapped),
+       .holdAction = std::move(held)});
+}
+
+Widget create(const Widget& parent, Key templateId, const Product& product, Key currencyId) {
+  const Value& item = main::itemlist->get(product.itemId);
+  const int rank = main::itemlist->getRank(item);
+  const Widget cell =
+      main::button->create({.templateId = templateId,
+                            .parent = parent,
+                            .obj = {{.image = "item_rar" + std::to_string(rank), .notDraw = rank <= 1},
+                                    {},
+                                    {},
+                                    {},
+                                    {},
+                                    {.image = base_frame::getCurrencyIcon(currencyId)}}});
+  cell->name = templateId.text() + ":" + product.id.text();
+  cell.remember("productId", product.id);
+  cell.remember("itemObj", item);
+  createItemIcon(
+      {.parent = cell["icon"], .obj = item, .width = 0.84 * height(), .notBg = true, .notAction = true});
+  return cell;
+}
+
+void update(const Widget& cell, const TradeRow& row, bool isInCart, bool isSelected) {
+  const bool isGone = row.quantityAll <= 0;
+  cell["price"].setText(priceText(row.price));
+  cell["plate"].setFillColor(isInCart || isGone ? Paint("beige") : Paint("trader_green"));
+  for (const Key part : {Key("icon"), Key("money"), Key("price")}) cell[part]->alpha = isGone ? 0.5 : 1;
+  for (const Key part : {Key("shadow"), Key("count")})
+    cell[part].setText(row.isBlock ? "" : base_frame::getAmountText(row.quantityAll));
+  cell["selection"]->isVisible = isSelected && !row.isBlock;
+  if (row.isBlock && !cell["lock"]) addLock(cell, row.product.reputationLevel);
+  cell["lock"]->isVisible = row.isBlock;
+}
+
+}  // namespace vastel::trade_cell
