@@ -182,7 +182,7 @@ void updateItemList(Screen& screen, const Kind& kind, const Workshop& workshop) 
     ++place;
     if (visit.waiting.contains(row.id)) continue;
     const int number = visit.waiting[row.id] = ++visit.lastNumber;
-    after(screen.group, kCardDelay * place, [&screen, &kind, id = row.id, number] {
+    effect::after(screen.group, kCardDelay * place, [&screen, &kind, id = row.id, number] {
       auto& waiting = screen.state<Visit>().waiting;
       const auto card = waiting.find(id);
       if (card == waiting.end() || card->second != number) return;
@@ -311,7 +311,8 @@ void define(const Kind& kind) {
                   .x = offerX(),
                   .top = top(),
                   .row = kind.columns,
-                  .spaceY = gap()},
+                  .spaceY = gap(),
+                  .border = Value::record({{"left", 0.75 * gap()}, {"right", 0.75 * gap()}, {"top", gap()}})},
                  {.id = "level",
                   .text = "",
                   .x = columnX(),
