@@ -49,7 +49,7 @@ return {
     battle_rar2= {glow= "green", rim= "green"}, battle_rar3= {glow= "blue", rim= "blue"}, battle_rar4= {glow= "violet", rim= "violet"}, battle_rar5= {glow= "orange", rim= "orange"}, battle_rar6= {glow= "red", rim= "red"},
     slot_reward_1= {glow= "grey", glowStrength= 0.25}, slot_reward_2= {glow= "green", rim= "green"}, slot_reward_3= {glow= "blue", rim= "blue"}, slot_reward_4= {glow= "violet", rim= "violet"}, slot_reward_5= {glow= "orange", rim= "orange"}, slot_reward_6= {glow= "red", rim= "red"},
     item_bg_selected= {draw= "light", kind= "veil", paint= "white"}, rarity_frame_extra= {shape= "plate", ground= "none", rim= "white", rimSize= 0.05},
-    item_durability= {draw= "bar", isFull= true, paint= "white", inset= 0.06}, item_durability2= {draw= "bar", isFull= true, paint= "white", inset= 0.06}, empty_artefact_slot= {icon= "help", paint= "grey"}, trader_locked= {ground= "felt", rim= "iron"},
+    item_durability= {draw= "bar", isFull= true, paint= "white", inset= 0.06}, item_durability2= {draw= "bar", isFull= true, paint= "white", inset= 0.06}, empty_artefact_slot= {icon= "help", paint= "grey"}, trader_locked= {ground= "felt", rimSize= 0},
   }},
   {folder= "image/interface/item_rarity/slot_bg_ragged_r", draw= "plate", shape= "torn", ground= "kraft", worn= 0.3, shadow= 0, tear= 0.1, files= {
     ["1"]= {}, ["2"]= {tint= "green", tintStrength= 0.6}, ["3"]= {tint= "blue", tintStrength= 0.6}, ["4"]= {tint= "violet", tintStrength= 0.6}, ["5"]= {tint= "orange", tintStrength= 0.6}, ["6"]= {tint= "red", tintStrength= 0.6},

@@ -4,6 +4,7 @@
 #include "engine/window.h"
 #include "open_game.h"
 #include "rules/allies/ally.h"
+#include "rules/bases/trade.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/survivor/character.h"
@@ -52,10 +53,27 @@ void chooseNext(Screen& grid) {
   main::interface->open("item", stack);
 }
 
+// The buyer lists all of the same backpack that he takes, and shows a page of it.
+void openBuyer(benchmark::State& state) {
+  const OpenGame game("middle");
+  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  hoard();
+  main::baseNpc->updateObj(main::baseNpc->getBase("base_tver"));
+  const Value buyer = Value::record({{"buyerObj", main::buyer->get("buyer_tver")}});
+  for (auto _ : state) {
+    screens().remove("npc_buyer");
+    main::interface->open("npc_buyer", buyer);
+    if (state.range(0) == 0) continue;
+    engine::drawFrame();
+    glFinish();
+  }
+}
+
 void bothWays(benchmark::internal::Benchmark* each) {
   each->ArgName("drawn")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond)->UseRealTime();
 }
 BENCHMARK_CAPTURE(showStacks, openBackpack, "inventory", reopen)->Apply(bothWays);
+BENCHMARK(openBuyer)->Apply(bothWays);
 BENCHMARK_CAPTURE(showStacks, pageBackpack, "inventory", turnPage)->Apply(bothWays);
 BENCHMARK_CAPTURE(showStacks, chooseStack, "inventory", chooseNext)->Apply(bothWays);
 BENCHMARK_CAPTURE(showStacks, openGround, "droplist", reopen)->Apply(bothWays);

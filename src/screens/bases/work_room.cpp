@@ -79,7 +79,7 @@ Widget createLevelRow(const Widget& parent, const Workshop& workshop, double wid
       obj::create({.id = "levels", .parent = parent, .group = true, .anchorChildren = Choice::no});
   const double each = wide / workshop.getLevelMax();
   for (int level = 1; level <= workshop.getLevelMax(); ++level)
-    obj::create({.id = level,
+    obj::create({.id = segmentOf(level),
                  .parent = row,
                  .width = each - 0.008 * SHK,
                  .height = 0.022 * SHK,

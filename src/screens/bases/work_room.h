@@ -27,8 +27,9 @@ struct Category {
 WidgetDescriptor defineCategory(Key screenId, Key templateId, const Category& category, int place);
 void showCategory(const Screen& screen, Key id);
 
-// A row of segments, one for each level of a workshop, found by their numbers.
+// A row of segments, one for each level of a workshop.
 Widget createLevelRow(const Widget& parent, const Workshop& workshop, double width);
+inline Key segmentOf(int level) { return "segment" + std::to_string(level); }
 std::string getLevelText(int level);                      // "Workshop: Level 2"
 std::string getResearchText(const Workshop& laboratory);  // "1/3"
 

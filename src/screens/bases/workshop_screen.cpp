@@ -50,8 +50,8 @@ bool isRepair(const Screen& screen) { return Key(screen("categoryId")) == Key("r
 Widget makeCard(const Screen& screen, const Kind& kind, const WorkshopRow& row, Key currencyId) {
   const Value& item = main::itemlist->get(row.itemId);
   const double wide = cardWidth(kind), high = cardHeight(), side = (kind.isLaboratory ? 0.72 : 0.86) * high;
-  const double iconX = 0.08 * high + (side - wide) / 2, left = iconX + 0.56 * side,
-               right = wide / 2 - 0.1 * high;
+  const double iconX = 0.1 * high + (side - wide) / 2, left = iconX + 0.56 * side,
+               right = wide / 2 - (kind.isLaboratory ? 0.1 : 0.16) * high;
   const std::string rank = "workshop_rare" + std::to_string(main::itemlist->getRank(item));
   const Widget card =
       main::button->create({.templateId = kind.named("item_" + screen("categoryId").str()),
@@ -63,11 +63,13 @@ Widget makeCard(const Screen& screen, const Kind& kind, const WorkshopRow& row, 
   createItemIcon({.parent = card, .obj = item, .width = side, .notBg = true, .notAction = true, .x = iconX});
   obj::create({.parent = card,
                .text = item["name"],
-               .y = -0.2 * high,
+               .width = right - left - (kind.isLaboratory ? 0.03 * SHK : 0),
+               .y = -0.19 * high,
                .left = left,
                .color = "beige",
-               .fontSize = 0.034 * SHK,
-               .widthMax = right - left - (kind.isLaboratory ? 0.03 * SHK : 0)});
+               .fontSize = (kind.isLaboratory ? 0.027 : 0.033) * SHK,
+               .align = "left",
+               .heightMax = 0.44 * high});
   if (isRepair(screen)) {
     WidgetDescriptor bar = panels::durabilityBar(1.2 * side);
     bar.parent = card, bar.x = iconX - 0.44 * side, bar.y = 0;
@@ -201,7 +203,7 @@ void showLevel(const Screen& screen, const Kind& kind, const Workshop& workshop)
   screen["level"].setText(kind.isLaboratory ? tr("researchProgress") + ": "
                                             : getLevelText(workshop.getLevel()));
   for (int level = 1; level <= workshop.getLevel(); ++level)
-    screen["levels"][level].setFillColor("trader_light_green");
+    screen["levels"][segmentOf(level)].setFillColor("trader_light_green");
 
   const Widget button = screen["upgrade"], lock = button["lock"], error = button["error"];
   const Value& step = workshop.getLevelObj(workshop.getLevel());

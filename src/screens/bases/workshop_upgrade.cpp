@@ -51,7 +51,7 @@ void showTitle(const Screen& dialog, const Workshop& workshop) {
   const Widget row = createLevelRow(dialog.group, workshop, 0.44 * SHK);
   row->y = -0.158 * SHK;
   for (int level = 1; level <= next; ++level)
-    row[level].setFillColor(level < next ? Paint("beige") : Paint("trader_light_green"));
+    row[segmentOf(level)].setFillColor(level < next ? Paint("beige") : Paint("trader_light_green"));
 }
 
 void open(Screen& dialog, const Value& parameters) {
