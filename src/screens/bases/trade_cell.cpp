@@ -31,7 +31,15 @@ WidgetDescriptor countText(Key id, double shift, const Paint& colour) {
 void addLock(const Widget& cell, int level) {
   const Widget lock =
       obj::create({.id = "lock", .parent = cell, .group = true, .anchorChildren = Choice::no});
-  obj::create({.parent = lock, .image = "trader_locked", .width = width(), .height = height(), .alpha = 0.8});
+  // The veil lies under the picture, so that one still sees what there is to be earned.
+  obj::create({.id = "veil",
+               .parent = cell,
+               .image = "trader_locked",
+               .width = width(),
+               .height = height(),
+               .alpha = 0.8})
+      ->toBack();
+  cell["rank"]->toBack();
   obj::create({.parent = lock,
                .image = "icon_lock2",
                .width = 0.045 * SHK,
@@ -110,7 +118,7 @@ Widget create(const Widget& parent, Key templateId, const Product& product, Key 
 }
 
 void update(const Widget& cell, const TradeRow& row, bool isInCart, bool isSelected) {
-  const bool isGone = row.quantityAll <= 0;
+  const bool isGone = row.quantityAll <= 0 || row.isBlock;
   cell["price"].setText(priceText(row.price));
   cell["plate"].setFillColor(isInCart || isGone ? Paint("beige") : Paint("trader_green"));
   for (const Key part : {Key("icon"), Key("money"), Key("price")}) cell[part]->alpha = isGone ? 0.5 : 1;
@@ -118,7 +126,7 @@ void update(const Widget& cell, const TradeRow& row, bool isInCart, bool isSelec
     cell[part].setText(row.isBlock ? "" : base_frame::getAmountText(row.quantityAll));
   cell["selection"]->isVisible = isSelected && !row.isBlock;
   if (row.isBlock && !cell["lock"]) addLock(cell, row.product.reputationLevel);
-  cell["lock"]->isVisible = row.isBlock;
+  for (const Key part : {Key("veil"), Key("lock")}) cell[part]->isVisible = row.isBlock;
 }
 
 }  // namespace vastel::trade_cell
