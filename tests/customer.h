@@ -3,9 +3,10 @@
 #include "rules/bases/base_npc.h"
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
+#include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 
-// A new survivor who comes to a base to deal there.
+// A new survivor who comes empty-handed to a base to deal there.
 namespace vastel::customer {
 
 inline Base visit(Key baseId) {
@@ -17,6 +18,8 @@ inline Base visit(Key baseId) {
 inline void arrive(Key baseId) {
   main::game->start({.isNew = true, .hardId = "normal"});
   main::game->timePause();
+  main::character->edit("inventory", Value::table());
+  main::inventory->clearMatrix();
   visit(baseId);
 }
 

@@ -177,7 +177,7 @@ TEST_F(Services, AnUpgradeIsPaidInFullOrNotAtAll) {
 
   const double before = main::character->get("seconds").number();
   setMoney(50);
-  give("trapie", 15 - held("trapie"));
+  give("trapie", 15);
   give("coal", 3);
   EXPECT_FALSE(workshop.ubgrade());
   EXPECT_EQ(workshop.getLevel(), 1);
