@@ -60,6 +60,8 @@ void openBuyer(benchmark::State& state) {
   hoard();
   main::baseNpc->updateObj(main::baseNpc->getBase("base_tver"));
   const Value buyer = Value::record({{"buyerObj", main::buyer->get("buyer_tver")}});
+  main::interface->open("npc_buyer", buyer);
+  engine::drawFrame(true);
   for (auto _ : state) {
     screens().remove("npc_buyer");
     main::interface->open("npc_buyer", buyer);

@@ -112,6 +112,7 @@ WorkshopRow Workshop::craftRow(const Value& product, const Value& entry) const {
                                 {"need", usedUp(field("need"))},
                                 {"give", Value::list({item.copy().set(3, 0)})},
                                 {"isWorkshopCraft", true},
+                                {"isCraftMult", true},
                                 {"spendTime", field("spendTime")},
                                 {"sound", field("sound")}});
   return row;

@@ -244,7 +244,8 @@ void refresh(Screen& screen) {
   order.most = isMany ? main::craft->getIterationMax(one) : 1;
   order.count = std::clamp(order.count, 1, order.most);
   EventCard card = order.card();
-  std::erase_if(card.conditions, [](const EventCard::Condition& condition) { return condition.isMet; });
+  if (!order.event["isWorkshopCraft"])  // whose fee is always shown
+    std::erase_if(card.conditions, [](const EventCard::Condition& condition) { return condition.isMet; });
   showGains(screen, order, card);
   showNeeds(screen, card);
   showControls(screen, order);
