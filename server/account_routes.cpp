@@ -10,10 +10,9 @@ namespace {
 using protocol::kSlots;
 using protocol::slotField;
 
-constexpr size_t kLongestId = 256;
 constexpr int kProfile = 0;
 
-bool isId(const Value& id) { return id.isText() && id.text().size() <= kLongestId; }
+bool isId(const Value& id) { return id.isText() && id.text().size() <= Accounts::kLongestId; }
 
 bool isSlot(const Value& slot, int lowest) {
   const double number = slot.number(-1);

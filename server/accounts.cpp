@@ -25,6 +25,36 @@ constexpr const char* kSchema = R"(
     states INTEGER NOT NULL DEFAULT 0, time_added INTEGER);
   CREATE TABLE IF NOT EXISTS orders (
     id INTEGER PRIMARY KEY, store TEXT, transaction_id TEXT, UNIQUE (store, transaction_id));
+
+  CREATE TABLE IF NOT EXISTS counters (name TEXT PRIMARY KEY, last INTEGER);
+  CREATE TABLE IF NOT EXISTS visits (
+    user_id INTEGER, device TEXT, time INTEGER, caps INTEGER, PRIMARY KEY (user_id, device));
+  CREATE VIEW IF NOT EXISTS devices AS
+    SELECT * FROM (SELECT user_id, device FROM visits UNION SELECT id, device_uid FROM users)
+    WHERE device NOT IN ('', 'unknown');
+  CREATE TABLE IF NOT EXISTS messages (
+    id INTEGER PRIMARY KEY, time INTEGER, channel INTEGER, sender_id INTEGER, receiver_id INTEGER, message TEXT);
+  CREATE INDEX IF NOT EXISTS messages_by_channel ON messages (channel);
+  CREATE VIEW IF NOT EXISTS chat AS SELECT *,
+    (SELECT name FROM users WHERE users.id = sender_id) AS sender_name,
+    (SELECT name FROM users WHERE users.id = receiver_id) AS receiver_name FROM messages;
+  -- status: 0 waits, 1 taken, 3 deleted by a moderator, 4 thrown away
+  CREATE TABLE IF NOT EXISTS gifts (
+    id INTEGER PRIMARY KEY AUTOINCREMENT, sender_id INTEGER, receiver_id INTEGER, data TEXT, time INTEGER,
+    time_end INTEGER, status INTEGER NOT NULL DEFAULT 0, is_wanted INTEGER, taker_device TEXT, taker_visit TEXT);
+  CREATE INDEX IF NOT EXISTS gifts_by_receiver ON gifts (receiver_id, status);
+  CREATE VIEW IF NOT EXISTS named_gifts AS SELECT *,
+    (SELECT name FROM users WHERE users.id = sender_id) AS sender_name,
+    (SELECT name FROM users WHERE users.id = receiver_id) AS receiver_name FROM gifts;
+  -- action: 'baned' or 'muted' for a user, 'device' for the ban of a device
+  CREATE TABLE IF NOT EXISTS punishments (
+    id INTEGER PRIMARY KEY, action TEXT, user_id INTEGER, device TEXT, author_id INTEGER, reason TEXT,
+    time INTEGER, time_end INTEGER, lifted_by INTEGER);
+  CREATE INDEX IF NOT EXISTS punishments_by_user ON punishments (user_id);
+  CREATE INDEX IF NOT EXISTS punishments_by_device ON punishments (device);
+  CREATE VIEW IF NOT EXISTS named_punishments AS SELECT *,
+    (SELECT name FROM users WHERE users.id = user_id) AS name,
+    (SELECT name FROM users WHERE users.id = author_id) AS author_name FROM punishments;
 )";
 
 constexpr int kLongestName = 24;

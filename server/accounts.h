@@ -10,13 +10,13 @@ namespace vastel::local {
 
 // All that the server remembers: players, their cloud saves and letters, promo codes and orders. A user is
 // the record {id, account_uid, device_uid, name, level, created_timestamp, updated_timestamp}, or nothing;
-// times are seconds. What the server is to remember besides gets a table in the schema and its operations
-// here.
+// times are seconds. The same file holds the game server's chat, gifts and punishments.
 class Accounts {
  public:
   explicit Accounts(const std::string& path);
   Database database;
 
+  static constexpr size_t kLongestId = 256;  // the bytes of a login, or of a device's id
   enum class By { id, account, device, name };
   std::vector<Value> findAll(By field, const Value& value);
   Value find(By field, const Value& value);

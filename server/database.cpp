@@ -92,4 +92,13 @@ void Database::transaction(const std::function<void()>& work) {
   }
 }
 
+void Database::lightTransaction(const std::function<void()>& work) {
+  const auto restore = [](sqlite3* file) {
+    sqlite3_exec(file, "PRAGMA synchronous = FULL", nullptr, nullptr, nullptr);
+  };
+  const std::unique_ptr<sqlite3, decltype(restore)> restorer(file_, restore);
+  execute("PRAGMA synchronous = NORMAL");
+  transaction(work);
+}
+
 }  // namespace vastel::local

@@ -27,6 +27,8 @@ class Database {
   int change(const char* statement, Parameters parameters = {});  // how many rows it changed
   // All that the work changes, or nothing.
   void transaction(const std::function<void()>& work);
+  // The same without waiting for the disk: it outlives the program, but perhaps not a power cut.
+  void lightTransaction(const std::function<void()>& work);
 
  private:
   void execute(const char* statements);

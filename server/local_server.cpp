@@ -10,6 +10,7 @@
 #include "engine/codec.h"
 #include "engine/files.h"
 #include "engine/log.h"
+#include "game_server.h"
 #include "protocol/master.h"
 
 namespace vastel::local {
@@ -85,7 +86,10 @@ Reply accepted(const Value& data) {
 
 Reply refused(int status) { return {.status = status, .body = R"({"result":0})", .isEnvelope = true}; }
 
-LocalServer::LocalServer(Options given) : options(std::move(given)), deployment(deploy(options.folder)) {
+LocalServer::LocalServer(Options given)
+    : options(std::move(given)),
+      deployment(deploy(options.folder)),
+      game(std::make_shared<GameServer>(*this)) {
   add({"GET", protocol::kTime, tellTime});
   add({"GET", protocol::kSettings, tellSettings});
   add({"GET", protocol::kResources, sendFile});

@@ -28,6 +28,7 @@ struct Reply {
 Reply accepted(const Value& data);
 Reply refused(int status = 200);
 
+class GameServer;
 class LocalServer;
 // What a route is asked.
 struct Call {
@@ -56,6 +57,7 @@ class LocalServer {
 
   const Options options;
   const Deployment deployment;
+  const std::shared_ptr<GameServer> game;  // its other half; shared only so that a socket can see it end
   // Opened when first needed: the time is told even when the file is damaged.
   Accounts& accounts();
   double getMilliseconds() const { return options.clock() + switches.timeShift; }

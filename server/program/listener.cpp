@@ -4,6 +4,9 @@
 #include <boost/asio/signal_set.hpp>
 #include <boost/beast/core.hpp>
 #include <boost/beast/http.hpp>
+#include <boost/beast/websocket/rfc6455.hpp>
+
+#include "game_link.h"
 
 namespace vastel::local {
 
@@ -16,7 +19,7 @@ using Tcp = asio::ip::tcp;
 
 constexpr std::chrono::seconds kPatience{60};
 
-// One connection: one request, one reply.
+// One connection: one request and one reply, unless it becomes a game's WebSocket.
 class Visit : public std::enable_shared_from_this<Visit> {
  public:
   Visit(Tcp::socket socket, LocalServer& server) : stream_(std::move(socket)), server_(server) {}
@@ -32,6 +35,7 @@ class Visit : public std::enable_shared_from_this<Visit> {
   void answer(beast::error_code fault) {
     if (fault) return send(refused(fault == http::error::body_limit ? 413 : 400));
     auto request = parser_.release();
+    if (beast::websocket::is_upgrade(request)) return linkGame(std::move(stream_), request, *server_.game);
     send(server_.answer(
         {std::string(request.method_string()), std::string(request.target()), std::move(request.body())}));
   }

@@ -7,7 +7,7 @@
 
 namespace vastel::local {
 
-// The server's door: takes HTTP requests at a port, on one thread.
+// The server's door: takes HTTP requests and WebSockets at a port, on one thread.
 class Listener {
  public:
   // Port 0 takes any that is free. Throws when it cannot listen there.

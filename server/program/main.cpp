@@ -18,7 +18,8 @@ using namespace vastel::local;
 using Words = std::vector<std::string>;
 using Options = std::map<std::string, std::string>;
 
-constexpr const char* kHelp = R"(The server of Vastel Survival: time, accounts, cloud saves, codes and mail.
+constexpr const char* kHelp =
+    R"(The server of Vastel Survival: accounts, cloud saves, codes, mail, chat and gifts.
 
   vastel_server [options]                           runs it
   vastel_server [options] players                   lists the players with their numbers

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "../server/embedded_socket.h"
 #include "../server/local_server.h"
 #include "base/json.h"
 #include "protocol/master.h"
@@ -25,6 +26,7 @@ double MasterLine::getEmbeddedTime() const { return embedded_->getMilliseconds()
 
 std::unique_ptr<protocol::Socket> MasterLine::dial(const std::string& host, int port,
                                                    protocol::Socket::Events events) {
+  if (embedded_) return local::dialEmbedded(*embedded_, std::move(events));
   return protocol::dialWebSocket(host, port, std::move(events));
 }
 

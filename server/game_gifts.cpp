@@ -1,0 +1,86 @@
+#include "base/json.h"
+#include "game_requests.h"
+#include "protocol/gift_data.h"
+
+// Gifts. A yes goes out only when the deed is on the disk.
+namespace vastel::local {
+
+using namespace protocol;
+
+namespace {
+
+constexpr double kKeepingTime = 30 * 24 * 3600;
+constexpr size_t kLongestGift = 32'000;  // so that its event fits a frame
+constexpr int kMostWaiting = 200;        // for one receiver
+
+// A gift of which the receiver's game would pass over a part is refused whole: the giver keeps it.
+bool isGift(const std::string& data) {
+  if (data.size() > kLongestGift) return false;
+  const int good = readGiftData(data).length();
+  return good > 0 && good == fromJson(data).length();
+}
+
+bool maySend(GameServer& game, int receiverId, const std::string& data) {
+  const Value waiting = game.database().row(
+      "SELECT count(*) AS count FROM gifts WHERE receiver_id = ? AND status = 0 AND time_end > ?",
+      {receiverId, game.master.getSeconds()});
+  return isGift(data) && game.findUser(receiverId) && waiting["count"].whole() < kMostWaiting;
+}
+
+// From the gift of that id on.
+std::vector<Value> waitingFor(GameServer& game, int receiverId, const Value& firstId) {
+  return game.database().rows(
+      "SELECT * FROM named_gifts WHERE receiver_id = ? AND id >= ? AND status = 0 AND time_end > ? ORDER BY "
+      "id",
+      {receiverId, firstId, game.master.getSeconds()});
+}
+
+// Each in a frame of its own, which it may fill.
+void tell(GameServer& game, const std::vector<Player*>& players, const std::vector<Value>& gifts) {
+  if (gifts.empty()) game.push(players, NetGiftInfoEvent{});
+  for (const Value& gift : gifts) {
+    const int id = gift["id"].whole();
+    game.push(players, NetGiftInfoEvent{.gifts = {{id, gift["sender_name"].str(), gift["data"].str()}},
+                                        .store = {{id, gift["time_end"].str(), gift["time"].str()}}});
+  }
+}
+
+}  // namespace
+
+void tellGifts(GameServer& game, Player& player) { tell(game, {&player}, waitingFor(game, player.id, 0)); }
+
+void serve(GameServer& game, Player& player, const NetSendGiftCheckRequest& request) {
+  game.answer(player, request, {.result = maySend(game, request.receiverUserId, request.giftData)});
+}
+
+void serve(GameServer& game, Player& player, const NetSendGiftRequest& request) {
+  const int receiverId = request.receiverUserId;
+  if (!maySend(game, receiverId, request.giftData)) return game.answer(player, request);
+  const double now = game.master.getSeconds();
+  const Value gift = game.database().row(
+      "INSERT INTO gifts (sender_id, receiver_id, data, time, time_end) VALUES (?, ?, ?, ?, ?) RETURNING id",
+      {player.id, receiverId, request.giftData, now, now + kKeepingTime});
+  game.answer(player, request, {.result = kYes});
+  tell(game, game.connectionsOf(receiverId), waitingFor(game, receiverId, gift["id"]));
+}
+
+// A game checks before it takes, and not before it throws away: so the history can tell the two apart.
+void serve(GameServer& game, Player& player, const NetTakeGiftCheckRequest& request) {
+  const int found = game.database().change(
+      "UPDATE gifts SET is_wanted = TRUE WHERE id = ? AND receiver_id = ? AND status = 0 AND time_end > ?",
+      {request.giftId, player.id, game.master.getSeconds()});
+  game.answer(player, request, {.result = found});
+}
+
+// The yes may be lost with its connection. So the same device gets it again on a later one, where a game asks
+// only if it never heard it.
+void serve(GameServer& game, Player& player, const NetTakeGiftRequest& request) {
+  const int taken = game.database().change(
+      "UPDATE gifts SET status = iif(is_wanted, 1, 4), taker_device = ?3, taker_visit = ?4"
+      " WHERE id = ?1 AND receiver_id = ?2"
+      " AND (status = 0 AND time_end > ?5 OR taker_device = ?3 AND taker_visit != ?4)",
+      {request.giftId, player.id, player.device, player.visit, game.master.getSeconds()});
+  game.answer(player, request, {.result = taken});
+}
+
+}  // namespace vastel::local
