@@ -1,11 +1,13 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include <array>
 #include <set>
 
 #include "base/text.h"
 #include "rules/allies/ally.h"
 #include "rules/craft/craft_master.h"
+#include "rules/quests/bar_quest.h"
 #include "veteran.h"
 
 namespace vastel {
@@ -193,6 +195,17 @@ TEST_F(AlliesTest, ThePumpkinFeedsItsOwnerAndLuresShadows) {
   finishWork();
   EXPECT_TRUE(screens().wasOpened("battle_meet"));
   EXPECT_FALSE(screens().wasOpened("message"));
+}
+
+TEST_F(AlliesTest, APlaceThatHeHasFoundBecomesAJob) {
+  for (const auto& [allyId, commandId, questId] :
+       {std::array<Key, 3>{"polar_fox", "polar_fox_stash", "stash_polar_fox"},
+        {"polar_bear", "polar_bear_fortress", "polar_bear_fortress"}}) {
+    join({.id = allyId, .level = 60});
+    rig(commandId, 1);
+    send(allyId, commandId);
+    EXPECT_TRUE(main::barQuest->getFirstInfo(questId)) << questId.text();
+  }
 }
 
 TEST_F(AlliesTest, AnErrandWithoutAResultSetsHimFree) {

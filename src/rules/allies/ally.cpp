@@ -234,10 +234,10 @@ void Allies::tick(double seconds) {
   const double hours = seconds / 3600;
   for (const auto& [position, info] : main::character->table["allyList"]) {
     const double hp = info["hp"].number();
-    if (AllyCommands::isBusy(info)) {
-      if (Value state = AllyCommands::getState(info); state["isRun"] && command.getTimeLeft(state) < 0)
-        state.set("isRun", {}).set("isComplete", true);
-    } else if (hp < kFull && info["food"].number() > 0) {
+    const Value& state = AllyCommands::getState(info);
+    if (state["isRun"]) {
+      if (command.getTimeLeft(state) < 0) Value(state).set("isRun", {}).set("isComplete", true);
+    } else if (!state["isComplete"] && hp < kFull && info["food"].number() > 0) {
       shift(info, "hp", main::config->game.get("allyHpRegen").number() * hours);
       shift(info, "food", -main::config->game.get("allyFoodDecay").number() * hours);
     }
