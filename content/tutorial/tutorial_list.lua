@@ -6,7 +6,7 @@ return {
     stepList= {{cutscene= {id= "opening"}}},
     eventComplete= {setState= {{"food", 75}, {"water", 75}, {"energy", 70}}}},
 
-  {id= 2, analyticsTutorial= "garages", mapZoom= 0.008, onStart= "clearView", blockMove= {x= 4.3795, y= 1.581, distance= 0.007},
+  {id= 2, analyticsTutorial= "garages", mapZoom= 0.008, onStart= "clearView", blockMove= {x= 4.3795, y= 1.58, distance= 0.0075},
     uiList= {{id= "tutorial_game_bottom", isOpen= true, buttonId= "panel_droplist"}},
     stepList= {
       {textId= "toGarages", placeId= "roadside_garages"},
@@ -55,7 +55,7 @@ return {
     eventComplete= {needState= {{{"winEnemy", "tutorial_rat"}, 1}}, openUi= {id= "hint_leveling"}}},
 
   {id= 7, analyticsTutorial= "forest", isNeedGamePause= false, mapZoom= 0.008, onStart= "clearView",
-    blockMove= {x= 4.3945, y= 1.5725, distance= 0.009},
+    blockMove= {x= 4.3945, y= 1.5705, distance= 0.0105},
     stepList= {{textId= "toForest", zoneId= "first_night"}}},
 
   {id= 8, analyticsTutorial= "wood", onStart= "clearView",

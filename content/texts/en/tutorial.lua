@@ -3,7 +3,7 @@ cutscenes= {
 	fever= "In the autumn of 1985 a fever breaks out in a dozen towns at once. It kills in nine days. The doctors are told to write \"radiation sickness\"; the forms have been printed beforehand.",
 	tenth_day= "You fall ill on a winter posting, where you look after the diesel. The others leave you a mug of water and go. On the tenth day you are hungry.",
 	train= "Somebody puts a tick by your line in a list. That night your whole street is put on a train. Nina takes the felt boots; Katya, who is five, is carried out asleep.",
-	war= "Then somebody decides to burn the fever out, and somebody else answers. The war lasts an afternoon. From the coast it looks like three sunsets.",
+	war= "Then somebody decides to burn the fever out, and somebody else answers. The war lasts an afternoon. From the coast it looks like a sunset on the wrong side.",
 	station= "You sit out seven years at a weather station. Every evening you call the mainland and write down that nobody answers. In August the tins end, and then the batteries.",
 	road= "Twelve days on foot. You have a knife, a pistol that doesn't fire and five rounds for it. You sit down by the road for a minute, and when you look up the sun is low.",
 	rat= "Something has been living under this floor, and it has heard the tin. It is waiting for you in the yard. Before, they were smaller and gave way.",
@@ -11,7 +11,7 @@ cutscenes= {
 	next= "Go on", getUp= "Get up", lockUp= "Shut the door behind you", wake= "Rub your eyes", fight= "Stand your ground", pack= "Pack up",
 },
 lessons= {
-	toGarages= "The town is near, but not for the dark. A scroll marks some garages: tap them to walk there.",
+	toGarages= "The town can wait for daylight. A scroll marks some garages: tap them to walk there.",
 	lookAround= "Not one lock is left. The chest button shows the place where you stand and what lies on the ground.",
 	search= "Search the garages. It takes time, and a place gives up its things only once in a long while.",
 	takeAll= "Rags, two boards, matches. What you find lies on the ground until you take it.",
@@ -53,7 +53,7 @@ lessons= {
 },
 -- The same steps where there are a mouse and keys.
 lessonsDesktop= {
-	toGarages= "The town is near, but not for the dark. A scroll marks some garages: click them to walk there. Space stops you.",
+	toGarages= "The town can wait for daylight. A scroll marks some garages: click them to walk there. Space stops you.",
 	lookAround= "Not one lock is left. The chest button (F5) shows the place where you stand and what lies on the ground.",
 	openRecipes= "It will be dark within the hour, and in the dark you find less. The hammer button (F6) shows what you can make.",
 	openBackpack= "A torch in the backpack lights nothing. Open the backpack (F4).",
