@@ -30,8 +30,11 @@ return {
     }},
   {id= "job_fight_turn", template= "job_turn", choiceTable= {[1]= {onAfterLose= {goToEpisode= 1}}}},
 
-  -- Somebody at a base waits for something.
-  {id= "job_handover", npcId= "barman",
+  -- The same two as a talk at a base, where whoever puts it off stays inside.
+  {id= "job_base_work", template= "job_work", npcId= "barman", notOpenEnterLocation= true},
+  {id= "job_base_turn", template= "job_turn", npcId= "barman", notOpenEnterLocation= true},
+  -- Somebody there waits for something.
+  {id= "job_handover", npcId= "barman", notOpenEnterLocation= true, isPauseAfterDeath= true,
     episodeTable= {[1]= {textId= 1, choiceList= {1, 9}}, [2]= {textId= 2, setQuestKey= {{"way", 1}}}},
     choiceTable= {
       [1]= {textId= {"job", "handOver"}, goToEpisode= 2, isAlwaysVisible= true},

@@ -73,7 +73,9 @@ class JobContent : public testing::Test, protected HeadlessGame {
     if (!instance["areaId"]) {
       const Base there = base(instance["baseId"]);
       goTo(there["areaId"]);
-      ASSERT_TRUE(events().get(instance["eventId"], "npcId"));
+      const auto talks = there.getEventInfoList(events().get(instance["eventId"], "npcId"));
+      ASSERT_TRUE(
+          std::ranges::any_of(talks, [&](const Conversation& talk) { return talk.info == instance; }));
     }
     events().run({.id = instance["eventId"], .info = instance, .notArea = true});
   }

@@ -13,16 +13,16 @@ return {
   {id= "job_passenger", template= "job_handover", choiceTable= {{textId= 1, need= {{"passenger", 1, true}}}}},
   {id= "job_spoken_letter", template= "job_handover", npcId= "buyer", choiceTable= {{textId= 1}}},
 
-  {id= "job_base_well", template= "job_work", npcId= "barman", choiceTable= {
+  {id= "job_base_well", template= "job_base_work", choiceTable= {
     {skipTime= 14400, isShowTime= true, character= {energy= -30}},
     {skipTime= 21600, isShowTime= true, character= {energy= -30}, need= {{"wood", 6, true}}}}},
-  {id= "job_base_watch", template= "job_turn", npcId= "barman", choiceTable= {{skipTime= 28800, isShowTime= true, character= {energy= -35}}}},
-  {id= "job_base_scales", template= "job_turn", npcId= "buyer", choiceTable= {{skipTime= 10800, isShowTime= true, character= {energy= -15}}}},
-  {id= "job_base_sickroom", template= "job_work", npcId= "nurse", choiceTable= {
+  {id= "job_base_watch", template= "job_base_turn", choiceTable= {{skipTime= 28800, isShowTime= true, character= {energy= -35}}}},
+  {id= "job_base_scales", template= "job_base_turn", npcId= "buyer", choiceTable= {{skipTime= 10800, isShowTime= true, character= {energy= -15}}}},
+  {id= "job_base_sickroom", template= "job_base_work", npcId= "nurse", choiceTable= {
     {skipTime= 21600, isShowTime= true, character= {energy= -30}},
     {skipTime= 21600, isShowTime= true, character= {energy= -20}, need= {{"bint", 2, true}}}}},
-  {id= "job_base_school", template= "job_turn", npcId= "barman", choiceTable= {{skipTime= 14400, isShowTime= true, character= {energy= -20}}}},
-  {id= "job_base_generator", template= "job_work", npcId= "trader", choiceTable= {
+  {id= "job_base_school", template= "job_base_turn", choiceTable= {{skipTime= 14400, isShowTime= true, character= {energy= -20}}}},
+  {id= "job_base_generator", template= "job_base_work", npcId= "trader", choiceTable= {
     {skipTime= 21600, isShowTime= true, character= {energy= -30}, need= {{"tools_tag", 1}}},
     {skipTime= 28800, isShowTime= true, character= {energy= -30}, need= {{"cable", 2, true}}}}},
 }

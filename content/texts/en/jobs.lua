@@ -46,7 +46,7 @@ barQuest= {
 	},
 	order_plan= {
 		name= "The procurement plan",
-		text= "The buyer worked in a procurement office before, and still sets himself a plan. The month is ending and he is behind. Sell anything at all. He counts by the piece.",
+		text= "Our buying post is left over from a procurement office, and still sets itself a plan. The month is ending and the plan is behind. Sell anything at all. They count by the piece.",
 	},
 	order_delivery= {
 		name= "The consignment",
@@ -74,7 +74,7 @@ barQuest= {
 	},
 	base_scales= {
 		name= "The scales",
-		text= "The buyer is accused of giving short weight. He has taken offence and demands an inspection. It needs a mechanic from outside.",
+		text= "The buyer, accused of giving short weight, has taken offence and demands an inspection. It needs a mechanic from outside.",
 	},
 	base_sickroom= {
 		name= "Sitting up",

@@ -16,6 +16,7 @@
 #include "rules/bases/wheel_of_fortune.h"
 #include "rules/bases/workshop.h"
 #include "rules/craft/deed.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 
@@ -181,6 +182,7 @@ void BaseNpc::updateObj(const Base& base) const {
 void BaseNpc::open(Key baseId) const {
   const Base base = getBase(baseId);
   if (!base) return;
+  main::quest->verifyQuestAll();  // who comes by train or is carried here is paid too
   updateObj(base);
   main::interface->openCategory(Value::record({{"id", "base_npc"}, {"baseObj", base.record}}), "droplist");
 }

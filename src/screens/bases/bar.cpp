@@ -77,6 +77,7 @@ Widget makeCard(const Widget& parent, const BoardEntry& entry) {
                {.color = Paint(quests::getDifficultyColor(entry.obj))},
                {.image = entry.obj["iconFile"] ? entry.obj["iconFile"] : Value("quest_star")}},
        .y = cardY()});
+  card->name = "bar_npc_quest_" + entry.id.text();
   card.remember("questObj", entry.obj);
   return card;
 }

@@ -10,8 +10,8 @@ job_order= {
 job_order_medicine= {
 	name= "The empty cabinet",
 	episode= {
-		[1]= [["Yesterday I treated people with boiled water and a firm voice. The voice is running out. What have you got?"]],
-		[2]= "She counts it twice, enters it in the book, and takes half straight behind the curtain. The groaning there stops.",
+		[1]= [["For two days I have treated people with boiled water and a firm voice. The voice is running out. What have you got?"]],
+		[2]= "It is counted twice and entered in the book. Half goes straight behind the curtain. The groaning there stops.",
 	},
 },
 job_order_stoves= {
@@ -53,14 +53,14 @@ job_order_delivery= {
 	name= "The consignment",
 	episode= {
 		[1]= [["From the neighbours? About time. On the counter, seal towards me."]],
-		[2]= [[Under the wax are seeds, needles, and a slip with one line: "Knight to f3." The trader looks for a long time at the board in the corner.]],
+		[2]= [[Under the wax are seeds, needles, and a slip with one line: "Knight to f3." The shop closes for lunch. There is a board in the corner.]],
 	},
 },
 job_order_delivery2= {
 	name= "Urgent consignment",
 	episode= {
-		[1]= [[She has come out to meet you without taking off her mask. "Is it still cold?"]],
-		[2]= "There are twelve ampoules, and there were thirteen children. Now it is enough. She says this evenly and goes to boil the syringe.",
+		[1]= [[The medic has come out to meet you, still masked. "Is it still cold?"]],
+		[2]= "There are twelve ampoules, and there were thirteen children. Now it is enough. This is said evenly, and the syringe is already on the boil.",
 	},
 },
 job_passenger= {
@@ -87,7 +87,7 @@ job_base_well= {
 	name= "The well",
 	episode= {
 		[1]= [["I'll hold the rope myself. The lining is rotten, so don't swear too loudly."]],
-		[2]= "Forty buckets of silt, two lost buckets, and the cause. The barman takes the cause away under his apron. Next morning the tea tastes of twigs again.",
+		[2]= "Forty buckets of silt, two lost buckets, and the cause. The cause is taken away under an apron. Next morning the tea tastes of twigs again.",
 		[3]= [[You replace three courses and knock a lid together. Somebody has already written the year on it in charcoal, and "made by". He didn't know your name.]],
 	},
 	choice= {
@@ -100,22 +100,22 @@ job_base_watch= {
 	episode= {
 		[1]= [["Sit behind the barrel. Whoever you catch, bring him to me, no matter who."]],
 		[2]= "Towards morning a girl comes, digs up three, and pushes them under the fence. A hand takes them on the other side. Her father was turned out in the spring.",
-		[3]= "The barman listens to her, looking into a glass. He pays you in full. The hole under the fence is filled by noon.",
-		[4]= [["Moles," the barman repeats. "That's what ours say, too." He pays less, but pours you one himself.]],
+		[3]= "The bar listens to her, looking into its glasses. You are paid in full. The hole under the fence is filled by noon.",
+		[4]= [["Moles. That's what ours say, too." You are paid less, but there is a drink with it.]],
 	},
 	choice= {
 		[1]= "Take the watch",
-		[2]= "Take her to the barman",
+		[2]= "Take her to the bar",
 		[3]= "Say it is moles",
 	},
 },
 job_base_scales= {
 	name= "The scales",
 	episode= {
-		[1]= [["Take them down to the last screw. I've nothing to hide. I carried these out of the grocer's on my own back."]],
+		[1]= [["Take them down to the last screw. I've nothing to hide. These are state scales, out of the grocer's."]],
 		[2]= "The knife edge is worn, and the scales are out by forty grams in the kilo. In the seller's favour. They have been for seven years.",
-		[3]= "The scales are true now. The buyer works out on a scrap of paper what he has given away, and pays without haggling. The queue is sure things have got worse, and is right.",
-		[4]= "You say it in front of everybody. The buyer goes red, then tells you to leave them as they are. He couldn't buy a name like that.",
+		[3]= "The scales are true now. The buyer works out on a scrap of paper what has been given away, and pays without haggling. The queue is sure things have got worse, and is right.",
+		[4]= "You say it in front of everybody. The buyer goes red, then tells you to leave them as they are. A name like that can't be bought.",
 	},
 	choice= {
 		[1]= "Take the scales apart",
@@ -126,9 +126,9 @@ job_base_scales= {
 job_base_sickroom= {
 	name= "Sitting up",
 	episode= {
-		[1]= [["Woodcutter, leg. If he calls for Lyusya, answer. If he goes quiet, wake me." She is asleep before she reaches the cot.]],
+		[1]= [["Woodcutter, leg. If he calls for Lyusya, answer. If he goes quiet, wake me." There is snoring behind the screen at once.]],
 		[2]= [[You answer eleven times. At dawn he opens his eyes, sees you, and says, "You've changed." The fever is down.]],
-		[3]= "You change the dressing yourself and wake nobody. She sleeps nine hours, looks at the knot, and asks whether you wouldn't like to stay for good.",
+		[3]= "You change the dressing yourself and wake nobody. The medic sleeps nine hours, looks at the knot, and asks whether you wouldn't like to stay for good.",
 	},
 	choice= {
 		[1]= "Sit up with him",

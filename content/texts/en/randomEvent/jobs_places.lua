@@ -146,7 +146,7 @@ job_catch_thief= {
 	name= "The dugout",
 	episode= {
 		[1]= "From the dugout comes the sound of a stone on iron. They forgot to steal the key.",
-		[2]= "The lock is off. Inside are IOUs from the whole settlement, and a good watch, somebody's pledge. The barman never kept money in it.",
+		[2]= "The lock is off. Inside are IOUs from the whole settlement, and a good watch, somebody's pledge. It never did have money in it.",
 		[3]= "You put the IOUs in alphabetical order. Half the settlement will be cooler in its greetings.",
 		[4]= "The IOUs burn quickly. The watch keeps time. The bar won't forget this.",
 	},
