@@ -6,6 +6,23 @@ Text::Text(std::string_view content, Style style) : Shape(0, 0), content_(conten
   layOut();
 }
 
+bool breaksInWord(const Text& text) {
+  const std::string& all = text.content();
+  const auto isLetter = [](unsigned char first) {
+    return std::isalpha(first) || (first >= 0xc3 && first <= 0xd1);
+  };
+  size_t end = 0;
+  for (const std::string& line : text.lines()) {
+    if ((end = all.find(line, end)) == std::string::npos) break;
+    end += line.size();
+    if (line.empty() || end == all.size()) continue;
+    size_t last = end - 1;
+    while (last > 0 && (all[last] & 0xc0) == 0x80) --last;
+    if (isLetter(all[last]) && isLetter(all[end])) return true;
+  }
+  return false;
+}
+
 void Text::layOut() {
   TextMeasure measure = measureText(content_, style_);
   lines_ = std::move(measure.lines);

@@ -22,6 +22,8 @@ struct TextMeasure {
   std::vector<size_t> starts;  // the byte of the content at which each line begins
 };
 TextMeasure measureText(std::string_view content, const Text::Style& style);
+// Whether a word of Latin or Cyrillic letters was too long for its line and had to be cut.
+bool breaksInWord(const Text& text);
 
 // A text as a renderer needs it: how much of each pixel its strokes cover (0 to 255), row by row. It reaches
 // a little beyond the text's box, for accents and overhanging strokes.

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "engine/text_layout.h"
 #include "ui/catalogue.h"
 #include "ui/part.h"
 
@@ -40,14 +41,28 @@ class TextPart final : public WidgetPart {
   // Shrinks what is larger than it may be; one without limits keeps whatever scale it has.
   void fit(engine::Text& text) {
     isFitted_ = true;
+    if (text.style().wrapWidth > 0) rewrap(text);
     if (widthMax_.isGiven() || heightMax_.isGiven())
       text.xScale = text.yScale = std::min(share(widthMax_, text.width()), share(heightMax_, text.height()));
     Widget(&text).position(place);
   }
 
   Widget::Place place;
+  Number fullSize;  // of its font, while it is written smaller
 
  private:
+  // A paragraph that is too high, or has a word too long, is written a little smaller in the same width.
+  void rewrap(engine::Text& text) {
+    engine::Text::Style style = text.style();
+    const double full = fullSize.value(style.size);
+    fullSize = {};
+    for (style.size = full;; style.size *= 0.93) {
+      if (!(style == text.style())) text.setStyle(style);
+      if (style.size < 0.7 * full || (share(heightMax_, text.height()) == 1 && !engine::breaksInWord(text)))
+        break;
+      fullSize = full;
+    }
+  }
   static double share(const Number& limit, double size) {
     return limit.isGiven() && size > limit.value() ? std::max(limit.value(), 0.0) / size : 1;
   }
@@ -106,7 +121,7 @@ void Widget::setFontSize(double size) const {
   engine::Text::Style style = text->style();
   style.size = size;
   text->setStyle(style);
-  if (auto* part = partAs<TextPart>(*this)) part->fit(*text);
+  if (auto* part = partAs<TextPart>(*this)) part->fullSize = {}, part->fit(*text);
 }
 int Widget::getLineCount() const {
   auto* text = as<engine::Text>();

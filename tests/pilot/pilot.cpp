@@ -23,6 +23,7 @@
 #include "engine/input.h"
 #include "engine/time.h"
 #include "engine/window.h"
+#include "fit.h"
 #include "rules/craft/craft.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -372,6 +373,9 @@ int main(int count, char** words) {
     std::cout << "error " << trouble << std::endl;
     return 1;
   }
+  // With CHECK_FIT set, the texts are looked at whenever the script lets time pass.
+  const bool isFitAsked = std::getenv("CHECK_FIT");
+  std::set<std::string> misfits;
   bool isWell = true;
   for (std::string order; std::getline(std::cin, order);) {
     if (order == "quit") {
@@ -380,8 +384,10 @@ int main(int count, char** words) {
       break;
     }
     isWell &= obey(order);
+    if (isFitAsked && order.starts_with("run ")) misfits.merge(vastel::findMisfits());
   }
   vastel::closeGame();
   if (isOwnHome) std::filesystem::remove_all(line.options.home);
-  return isWell ? 0 : 1;
+  for (const std::string& misfit : misfits) std::cout << "misfit " << misfit << std::endl;
+  return isWell && misfits.empty() ? 0 : 1;
 }
