@@ -18,14 +18,38 @@ std::string priceText(double price) {
   return plain.ends_with('k') ? plain : converter::numToDigit(price, " ");
 }
 
-WidgetDescriptor countText(Key id, double shift, const Paint& colour) {
-  return {.id = id,
-          .text = "",
-          .right = 0.44 * width() + shift,
-          .bottom = plateY() - plateHeight() / 2 + shift,
-          .color = colour,
-          .fontSize = 0.03 * SHK,
-          .widthMax = 0.8 * width()};
+void addCount(const Widget& cell, Key id, double shift, const Paint& colour) {
+  obj::create({.id = id,
+               .parent = cell,
+               .text = "",
+               .right = 0.44 * width() + shift,
+               .bottom = plateY() - plateHeight() / 2 + shift,
+               .color = colour,
+               .fontSize = 0.03 * SHK,
+               .widthMax = 0.8 * width()});
+}
+
+void addPrice(const Widget& cell, Key currencyId) {
+  obj::create({.id = "plate",
+               .parent = cell,
+               .image = "price_plate",
+               .width = 0.92 * width(),
+               .height = plateHeight(),
+               .y = plateY()});
+  obj::create({.id = "money",
+               .parent = cell,
+               .image = base_frame::getCurrencyIcon(currencyId),
+               .width = plateHeight(),
+               .x = -0.33 * width(),
+               .y = plateY()});
+  obj::create({.id = "price",
+               .parent = cell,
+               .text = "",
+               .y = plateY(),
+               .right = 0.38 * width(),
+               .color = "black",
+               .fontSize = 0.028 * SHK,
+               .widthMax = 0.58 * width()});
 }
 
 void addLock(const Widget& cell, int level) {
@@ -61,59 +85,44 @@ double width() { return 0.158 * SHK; }
 double height() { return 0.15 * SHK; }
 
 void define(Key templateId, Handler tapped, Handler held) {
-  main::button->initTemplate(
-      {.id = templateId,
-       .notGlobal = true,
-       .obj = {{.id = "rank", .width = 0.96 * width(), .height = 0.96 * height(), .alpha = 0.8},
-               {.width = width(),
-                .height = height(),
-                .color = {0, 0},
-                .tap = true,
-                .holdTouch = true,
-                .isHitTestable = true},
-               {.id = "selection",
-                .image = "item_bg_selected",
-                .width = 0.97 * width(),
-                .height = 0.97 * height(),
-                .color = "beige"},
-               {.id = "icon", .group = true, .y = pictureY()},
-               {.id = "plate",
-                .image = "price_plate",
-                .width = 0.92 * width(),
-                .height = plateHeight(),
-                .y = plateY()},
-               {.id = "money", .width = plateHeight(), .x = -0.33 * width(), .y = plateY()},
-               {.id = "price",
-                .text = "",
-                .y = plateY(),
-                .right = 0.38 * width(),
-                .color = "black",
-                .fontSize = 0.028 * SHK,
-                .widthMax = 0.58 * width()},
-               countText("shadow", 0.002 * SHK, "black"),
-               countText("count", 0, "beige2")},
-       .anchorChildren = Choice::no,
-       .action = std::move(tapped),
-       .holdAction = std::move(held)});
+  main::button->initTemplate({.id = templateId,
+                              .notGlobal = true,
+                              .obj = {{.width = width(),
+                                       .height = height(),
+                                       .color = {0, 0},
+                                       .tap = true,
+                                       .holdTouch = true,
+                                       .isHitTestable = true}},
+                              .anchorChildren = Choice::no,
+                              .action = std::move(tapped),
+                              .holdAction = std::move(held)});
 }
 
+// A page makes fifteen at once, so their parts are made plainly instead of being merged with a template.
 Widget create(const Widget& parent, Key templateId, const Product& product, Key currencyId) {
   const Value& item = main::itemlist->get(product.itemId);
-  const int rank = main::itemlist->getRank(item);
-  const Widget cell =
-      main::button->create({.templateId = templateId,
-                            .parent = parent,
-                            .obj = {{.image = "item_rar" + std::to_string(rank), .notDraw = rank <= 1},
-                                    {},
-                                    {},
-                                    {},
-                                    {},
-                                    {.image = base_frame::getCurrencyIcon(currencyId)}}});
+  const Widget cell = main::button->create({.templateId = templateId, .parent = parent});
   cell->name = templateId.text() + ":" + product.id.text();
   cell.remember("productId", product.id);
   cell.remember("itemObj", item);
-  createItemIcon(
-      {.parent = cell["icon"], .obj = item, .width = 0.84 * height(), .notBg = true, .notAction = true});
+  if (const int rank = main::itemlist->getRank(item); rank > 1)
+    obj::create({.id = "rank",
+                 .parent = cell,
+                 .image = "item_rar" + std::to_string(rank),
+                 .width = 0.96 * width(),
+                 .height = 0.96 * height(),
+                 .alpha = 0.8});
+  obj::create({.id = "selection",
+               .parent = cell,
+               .image = "item_bg_selected",
+               .width = 0.97 * width(),
+               .height = 0.97 * height(),
+               .color = "beige"});
+  const Widget icon = obj::create({.id = "icon", .parent = cell, .group = true, .y = pictureY()});
+  createItemIcon({.parent = icon, .obj = item, .width = 0.84 * height(), .notBg = true, .notAction = true});
+  addPrice(cell, currencyId);
+  addCount(cell, "shadow", 0.002 * SHK, "black");
+  addCount(cell, "count", 0, "beige2");
   return cell;
 }
 
