@@ -51,8 +51,6 @@ return {
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     side_bear= {place= "road", things= {{"model", model= "bear_beast", x= 0.62, y= 0.88, size= 0.36, turn= 30},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
-    side_hes= {place= "mountains", things= {{"dam", x= 0.62, y= 0.9, size= 0.55, paint= "grey"},
-      {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     side_radio= {place= "mountains", things= {{"model", model= "tv_mast", x= 0.66, y= 0.84, size= 0.75, turn= 20, far= 0.1},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
   }},

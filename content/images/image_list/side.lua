@@ -22,7 +22,6 @@ return {
   {id= "side_karantin", pathFile= "image/events/side_karantin.jpg", width= 308, height= 256},
   {id= "side_photo_album", pathFile= "image/events/side_photo_album.jpg", width= 308, height= 256},
   {id= "side_bear", pathFile= "image/events/side_bear.jpg", width= 308, height= 256},
-  {id= "side_hes", pathFile= "image/events/side_hes.jpg", width= 308, height= 256},
   {id= "side_radio", pathFile= "image/events/side_radio.jpg", width= 308, height= 256},
   {id= "portrait_yefim", pathFile= "image/npc/yefim.jpg", width= 512, height= 512},
   {id= "portrait_nonna", pathFile= "image/npc/nonna.jpg", width= 512, height= 512},

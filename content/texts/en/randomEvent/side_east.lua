@@ -264,7 +264,7 @@ radio_start= {
 radio_hut= {
 	name= "The radio centre",
 	episode= {
-		[1]= [[The logbooks reach the ceiling. "The receiver's good, but the transmitter burnt out on the first day. I listen to five stations. Four have had no answer in seven years, and they go on sending. Oh-three at least got a click from somebody, I don't know who. And he's the one that stopped."]],
+		[1]= [[The logbooks reach the ceiling. "The receiver's good, but the transmitter burnt out on the first day. I listen to five stations. In seven years I haven't answered one, and they go on sending. Four, I should say. Oh-three has stopped, on the Barents Sea. Such a tidy one, he was."]],
 		[2]= [["A valve. The airfield beacon has one like it, but there's a nest." She is already putting on her headphones. "He always sent two extra letters at the end, N and K. I've been through every code book."]],
 	},
 	choice= {
