@@ -218,7 +218,7 @@ return {
       [3]= {textId= 3, setQuestStep= {{"cats", 2}}},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyEventGroup= {id= "wild_animals"}, onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}},
+      [1]= {textId= 1, enemyGroup= {id= "dog"}, onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}},
       [2]= {textId= 2, goToEpisode= 2, skipTime= 21600, isShowTime= true, character= {energy= -15}},
       [3]= {textId= 3, goToEpisode= 3},
     }},

@@ -54,7 +54,7 @@ quests= {
 	},
 },
 npc= {
-	faina= {name= "Faina of the lodging house", textList= {
+	faina= {name= "Faina", textList= {
 		[["No beds. Well, one."]],
 		[["Boots stay on. That way they stay yours."]],
 		[["We turn over on the hour, all together."]],
@@ -75,7 +75,7 @@ npc= {
 		[["Sit down. No, that's the gearbox."]],
 		[["Hear that knock? Nor do I. It isn't running."]],
 	}},
-	inna= {name= "Inna Sergeyevna, health officer", textList= {
+	inna= {name= "Inna Sergeyevna", textList= {
 		[["Tongue. Thank you. Now you may speak."]],
 		[["Did you boil it? All of it?"]],
 		[["One metre back, please. Thank you."]],
@@ -89,14 +89,14 @@ npc= {
 		[["Don't move the chair. I know where it is."]],
 		[["Tell me what colour something is."]],
 	}},
-	darya= {name= "Darya the wagon boss", textList= {
+	darya= {name= "Darya", textList= {
 		[["If you're after work, bring your own horse."]],
 		[["We leave at dawn. Whoever's late catches up."]],
 		[["Don't come at the mare from behind. Or at me."]],
 		[["The road's a road. Two axles this week."]],
 		[["Twelve carts out, twelve back. That's all my news."]],
 	}},
-	oleg= {name= "Oleg the dispatcher", textList= {
+	oleg= {name= "Dispatcher Oleg", textList= {
 		[["Load zero, frequency zero. Nothing to report."]],
 		[["Shift taken over. From myself."]],
 		[["Don't lean on the board, that's Bratsk."]],
@@ -105,6 +105,6 @@ npc= {
 	}},
 	tamara= {name= "Tamara Ivanovna"},
 	prokop= {name= "Prokopy"},
-	margarita= {name= "Margarita the operator"},
+	margarita= {name= "Margarita"},
 },
 }

@@ -75,14 +75,14 @@ npc= {
 		[["What's the news from the front? Any front."]],
 	}},
 	dieter= {name= "Dieter"},
-	taras= {name= "Taras the dosimetrist", textList= {
+	taras= {name= "Taras", textList= {
 		[["On the table. Clean. Next."]],
 		[["Arms out. Turn round. You'll live."]],
 		[["Don't tap the dial. Only I tap it."]],
 		[["Boots separately, please."]],
 		[["I hear clicking in my sleep."]],
 	}},
-	lidia= {name= "Lidia the agronomist", textList= {
+	lidia= {name= "Lidia", textList= {
 		[["Keep off the bed. Yes, that is a bed."]],
 		[["Rain would be good. Not that kind."]],
 		[["What's that on your boots? Don't wipe it, show me."]],
@@ -125,7 +125,7 @@ npc= {
 		[["Commas are on the house."]],
 	}},
 	innokenty= {name= "Innokenty"},
-	galiya= {name= "Galiya of the pump house", textList= {
+	galiya= {name= "Galiya", textList= {
 		[["Speak up. I've had thirty years of this pump."]],
 		[["Two buckets a head. Heads are counted by me."]],
 		[["She's knocking today. It's the weather."]],

@@ -89,14 +89,14 @@ npc= {
 		[["Birch is best. Paper gives no heat."]],
 		[["Have we met? No. Good."]],
 	}},
-	matvey= {name= "Matvey the storeman", textList= {
+	matvey= {name= "Storeman Matvey", textList= {
 		[["Shut the door. It's not you, it's them."]],
 		[["Hear that? Behind the wall. That's them counting."]],
 		[["Everything is weighed. What's eaten is weighed too."]],
 		[["No chit, no issue."]],
 		[["I don't eat soup. Don't ask."]],
 	}},
-	naum= {name= "Naum the watchmaker", textList= {
+	naum= {name= "Watchmaker Naum", textList= {
 		[["Don't breathe on the table. There's something on it that you can't see."]],
 		[["You are four minutes slow. I mean in general."]],
 		[["They all stopped at the same time. I don't mend that."]],

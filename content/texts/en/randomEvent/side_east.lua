@@ -2,7 +2,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= [["The bugs have to go. By Saturday." She glances at a lodger in a good overcoat, drinking tea by the stairs. "Seven years they were no bother, and now they have to. There were smoke pots in the defence store."]],
+		[1]= [["The bugs have to go. By Saturday." The keeper of the lodging house glances at a lodger in a good overcoat, drinking tea by the stairs. "Seven years they were no bother, and now they have to. There were smoke pots in the defence store."]],
 	},
 	choice= {
 		[1]= "Go to the store",
