@@ -87,7 +87,7 @@ npc= {
 		[["Rain would be good. Not that kind."]],
 		[["What's that on your boots? Don't wipe it, show me."]],
 		[["Three came up. I've given them names."]],
-		[["If you see a worm, come and tell me."]],
+		[["A yard of black earth, and it smells of nothing. So far."]],
 	}},
 	grisha= {name= "Grisha off the tug", textList= {
 		"He sits facing the Don, drinking hot water.",

@@ -71,7 +71,7 @@ npc= {
 	aino= {name= "Aino the midwife", textList= {
 		[["Washed your hands? Then say it from over there."]],
 		[["Not your case. Be quick."]],
-		[["Two this year, and everything in its place on both."]],
+		[["I was the first to smack half this village."]],
 		[["I sleep dressed. They always pick the night."]],
 		[["If you're idle, carry water."]],
 	}},
