@@ -11,7 +11,7 @@ return {
       construction_team= 8, reinforcement= 8, ambush= 8, bandit_camp= 8, camp_defence= 8, catch_thief= 8, destroy_lair= 8,
       cover_the_fighter= 8}},
   urals= {template= "market", currencyId= "iron_nut", factionColor= "faction_red", factionNameId= {"faction", "works"},
-    buyerNpcId= "buyer_urals", workshopNpcId= "workshop_urals", nurseNpcId= "nurse_urals"},
+    npcRedirectTable= {buyer= "buyer_urals", workshop= "workshop_urals", nurse= "nurse_urals"}},
   siberia= {template= "market", currencyId= "ration_card", factionColor= "faction_blue", factionNameId= {"faction", "railway"},
-    buyerNpcId= "buyer_siberia", workshopNpcId= "workshop_siberia", nurseNpcId= "nurse_siberia"},
+    npcRedirectTable= {buyer= "buyer_siberia", workshop= "workshop_siberia", nurse= "nurse_siberia"}},
 }

@@ -33,18 +33,19 @@ Value forThisBuild(Value record) {
   return record.set("test", {});
 }
 
-// What a trading base is called and has, by the word for its town.
-Value namedAfter(const std::string& town) {
-  return Value::record(
-      {{"nameId", Value::list({"baseName", town})},
-       {"areaId", "base_" + town},
-       {"imageFile", town},
-       {"bannerImageFile", town},
-       {"repItemId", "rep_" + town},
-       {"npcRedirectTable", Value::record({{"barman", "barman_" + town}, {"trader", "trader_" + town}})},
-       {"traderList", Value::list({"trader_" + town})},
-       {"buyerList", Value::list({"buyer_" + town})},
-       {"workshopList", Value::list({"workshop_" + town})}});
+// A trading base takes its name, and what it has, from the word for its town.
+void nameAfterTown(Value row) {
+  const std::string town = row["town"].str();
+  const Value staff = Value::record({{"barman", "barman_" + town}, {"trader", "trader_" + town}});
+  row.set("npcRedirectTable", inheritance(Value::table(), {row["npcRedirectTable"], staff}));
+  inheritance3(row, Value::record({{"nameId", Value::list({"baseName", town})},
+                                   {"areaId", "base_" + town},
+                                   {"imageFile", town},
+                                   {"bannerImageFile", town},
+                                   {"repItemId", "rep_" + town},
+                                   {"traderList", Value::list({"trader_" + town})},
+                                   {"buyerList", Value::list({"buyer_" + town})},
+                                   {"workshopList", Value::list({"workshop_" + town})}}));
 }
 
 }  // namespace
@@ -68,7 +69,7 @@ void BaseNpc::initAll() {
   for (const Value& row : joinedContent("bases/base_list").items()) {
     for (Value parent = templates[row["template"]]; parent; parent = templates[parent["template"]])
       inheritance3(row, parent);
-    if (row["town"]) inheritance3(row, namedAfter(row["town"].str()));
+    if (row["town"]) nameAfterTown(row);
     init(forThisBuild(row));
   }
   initServices();
