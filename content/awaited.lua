@@ -28,7 +28,6 @@ return {
     screens= {
       "chat", "chat_mini", "chat_rule",
       "moder_chat", "gift", "chat_search",
-      "player_choose", "online_set_name",
     },
   },
 

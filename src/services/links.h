@@ -54,22 +54,6 @@ struct Links {
     Link<void(const Value& userId, std::function<void(const Value&)> done)> checkSend;
     Link<void(const Value& userId)> send;
   } giftController;
-  struct {
-    Link<void()> startConnection, sendHeroLocation;
-    Link<void()> tryConnect;                            // takes up a connection that waits for it
-    Link<void()> stopConnection, stopConnectionServer;  // the second also forgets which server it was
-    Link<Value()> getServerOnlineList;
-    Link<void(const Value& server)> setOnlineSetting;
-  } connection;
-  struct {
-    Link<void(const Value& userId)> send;
-    Link<void(const Value& invite, int answerCode)> take;
-    Link<void(const Value& answer)> response;
-  } invite;
-  struct {
-    Link<std::string()> getUserName;
-    Link<Value()> takeAllyOnline;  // the unit that another player has sent for the next battle, once
-  } multiplayer;
 
   // ---- shop
 
@@ -115,6 +99,9 @@ struct Links {
   } deeplink;
   struct {
     Link<bool()> checkLoad, checkAvilability, checkInappRF;
+    Link<Value(Key id)> get;  // a product of the store: {localizedPrice, …}
+    Link<void(const Value& product)>
+        buyPurchaseName;  // once paid, `nameNew` of the profile goes to setOnlineName
   } inapp;
 
   // ---- season

@@ -239,17 +239,6 @@ TEST_F(Fighting, AGroupStrengthensOnlyThoseItMeans) {
   EXPECT_EQ(std::pair(ally->hp, ally->armor), std::pair(100, 0));
 }
 
-TEST_F(Fighting, AnotherPlayersUnitBringsNothingButNumbers) {
-  const auto guest =
-      main::battle->unit.makeAllyOnline(read(R"(id= "dummy", hp= 40, isHero= true, factionId= "hero",
-      afterDeath= {setEventKey= {{"won", 1}}}, weaponList= {{id= "nonsense"}, {id= "gun", damage= {3, 4}, afterKill= {}}})"));
-  ASSERT_EQ(guest->weaponList.size(), 1u);
-  EXPECT_EQ(std::tuple(guest->hp, guest->factionId, guest->weaponCurrent->damage.max),
-            std::tuple(40, Key("ally"), 4.0));
-  EXPECT_FALSE(guest->isHero || guest->afterDeath || guest->weaponCurrent->afterKill);
-  EXPECT_FALSE(main::battle->unit.makeAllyOnline(read(R"(id= "hero")")));
-}
-
 TEST_F(Fighting, TheCardGroupsWhatIsAlike) {
   Unit& unit =
       put({1, 1},

@@ -7,7 +7,6 @@
 #include "rules/account/master_server.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
-#include "services/links.h"
 #include "services/storage/setting.h"
 
 namespace vastel {
@@ -67,8 +66,11 @@ void NetTimeController::setGameServerTime(double milliseconds) {
 }
 
 Multiplayer::Multiplayer() {
+  Engine.addEventListener<protocol::NetTimeSyncEvent>([this](const protocol::NetTimeSyncEvent& event) {
+    timeController.setGameServerTime(static_cast<double>(event.time.milliseconds));
+  });
   timeController.requireMasterTime();
-  timerLocationUpdate_ = engine::every(kLocationPeriod, [] { main::links->connection.sendHeroLocation(); });
+  timerLocationUpdate_ = engine::every(kLocationPeriod, [this] { locationController.sendHeroLocation(); });
   timerStayAlive_ = engine::every(kTimePeriod, [this] { timeController.requireMasterTime(); });
 }
 

@@ -6,6 +6,10 @@
 #include "base/slot.h"
 #include "base/value.h"
 #include "engine/time.h"
+#include "rules/online/help.h"
+#include "rules/online/location.h"
+#include "rules/online/net_controller.h"
+#include "rules/online/service.h"
 
 namespace vastel {
 
@@ -50,13 +54,17 @@ class NetTimeController {
   bool isTimeReceived_ = false, isTimeFromGameServer_ = false;
 };
 
-// The player among the others: his identity, the common time, and the timers that keep both known.
-class Multiplayer {
+// The player among the others: his identity, the common time, his connection with all that speaks over it,
+// and the timers that keep his place and the time known.
+class Multiplayer : public NetController {
  public:
   Multiplayer();
   ~Multiplayer();
   Hero hero;
+  NetLocationController locationController{Engine};
+  NetHelpController helpController{Engine};
   NetTimeController timeController;
+  NetServiceController serviceController{Engine};
   std::optional<double> getTime() const { return timeController.globalTime(); }
 
  private:

@@ -23,8 +23,8 @@ namespace vastel {
 
 namespace {
 
-constexpr double kCommandMemory = 3600, kInviteWait = 10, kPartyRange = 0.015;
-constexpr int kPreviewLines = 11, kInviteAccepted = 1;
+constexpr double kCommandMemory = 3600, kPartyRange = 0.015;
+constexpr int kPreviewLines = 11;
 
 Access refusal(const std::string& reason) { return {false, reason}; }
 
@@ -136,17 +136,7 @@ void Server::updateOnlineAll() {
     if (getOfflineTime() - time.number() >= kCommandMemory) stamps.set(itemId, {});
   if (!main::character->get("online")) return;
   edit("curChannel", main::config->online.get("channelList", 1));
-  main::links->connection.startConnection();
-}
-
-void Server::tick10() {
-  const Value sent = get("sendInviteTime");
-  if (sent && static_cast<double>(engine::epochSeconds()) - sent.number() >= kInviteWait) {
-    edit("sendInviteTime", {});
-    main::interface->close("loading");
-  }
-  if (const Value invite = get("incomingInviteList", 1)) main::links->invite.take(invite, kInviteAccepted);
-  if (const Value answer = get("answerInviteList", 1)) main::links->invite.response(answer);
+  main::multiplayer->startConnection();
 }
 
 std::optional<std::string> Server::getTextChat() const {

@@ -10,6 +10,7 @@
 #include "base/start_action.h"
 #include "engine/network.h"
 #include "rules/account/master_saves.h"
+#include "rules/online/invite.h"
 
 namespace vastel {
 
@@ -68,6 +69,7 @@ class Server : public Registry {
   Server() : Registry("server") {}
   ServerConfig config;
   DownloadQueue queue;
+  Invites invite;
 
   // The server's time in whole seconds; nothing until it has told it.
   std::optional<double> getTime() const;
@@ -84,13 +86,27 @@ class Server : public Registry {
 
   // A game starts or goes on.
   void updateOnlineAll();
-  void tick10() override;
+  void tick10() override { invite.tick10(); }
 
   std::optional<std::string> getTextChat() const;  // the last lines of the chosen channel
   Value getMessageList(Key channel) const;
   std::vector<Value> getGiftList(Key sortId = {}, bool isDesc = false) const;
   std::vector<Value> getPartyPlayerList() const;  // who is near enough to help
   Value getAdvertisingData() const;
+
+  // The player's name: whether it may be asked for, whether it is free, which "online_set_name" then shows,
+  // and taking it. The first change costs nothing.
+  Access checkChangeName(const std::string& name) const;
+  void verifyOnlineName(const std::string& name);
+  void setOnlineName(const std::string& name);
+  bool checkFreeChangeName() const;
+  // A moderator renames a player, or without one himself.
+  void changeName(const std::string& name, const Value& userId = {}, const Value& accountId = {});
+
+  // Over the marker of a nearby player: a salute (1) or confetti, not oftener than once a second; a few
+  // words.
+  void commandSalute(int userId, int typeId);
+  void playerSpeakMessage(int userId, std::string_view text);
 
   // Pages outside the game. Of one without an address the game shows its own document, or says that it has
   // none.

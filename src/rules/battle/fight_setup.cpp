@@ -1,3 +1,4 @@
+#include "rules/account/server.h"
 #include "rules/allies/ally.h"
 #include "rules/battle/actions/actions.h"
 #include "rules/battle/battle.h"
@@ -10,7 +11,6 @@
 #include "rules/items/inventory.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // Who is in a battle, with what, where they start and in which order they act.
@@ -50,9 +50,10 @@ void Fight::load(const Value& mapId) {
   const auto join = [this](std::unique_ptr<Unit> unit) { return unit ? &add(std::move(unit)) : nullptr; };
   if (!enemy->notHeroInBattle) {
     hero = join(room.unit.newObjHero(around));
-    if (main::character->get("online"))
-      if (const Value sent = main::links->multiplayer.takeAllyOnline())
-        join(room.unit.makeAllyOnline(sent, around));
+    if (const Value helper = main::server->get("myAllyOnline"); helper && main::character->get("online")) {
+      main::server->edit("myAllyOnline", {});
+      join(room.unit.make(helper, around));
+    }
     for (const Key unitId : main::inventory->getUnitList()) join(room.unit.makeInWeather(unitId, around));
   }
   for (const Key unitId : enemy->list) join(room.unit.makeInWeather(unitId, around));

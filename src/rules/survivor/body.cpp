@@ -2,6 +2,7 @@
 
 #include "base/helpers.h"
 #include "engine/time.h"
+#include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
 #include "rules/allies/ally.h"
 #include "rules/battle/meeting/meeting.h"
@@ -206,7 +207,7 @@ void Character::tick10() {
   }
   edit("timeInGame", 1, "+");
   main::equipment->checkAll();
-  if (get("online")) main::links->connection.tryConnect();
+  if (get("online")) main::multiplayer->tryConnect();
 }
 
 void Character::newSession() {

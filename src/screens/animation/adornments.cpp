@@ -1,4 +1,5 @@
 #include "screens/animation/animation.h"
+#include "screens/animation/fireworks.h"
 
 // What is laid over other rooms' things for the look of it: fire and frost on armour, a word over a player's
 // head, the flash of a medic's cure.
@@ -73,10 +74,10 @@ const NamedAnimation frost("unit_icon_frost", [](const Value& p) {
   showAura({"composite.custom.snow", 5000, true}, p);
 });
 
-// ---- A {text} over the marker {playerObj}
+// ---- A {text} over a player's marker
 
 const NamedAnimation speak("player_speak", [](const Value& p) {
-  const Widget marker(p["playerObj"]);
+  const Widget marker = markerOf(p);
   const Widget image = marker["img"] ? marker["img"] : marker["default"];
   if (!image || !p["text"]) return;
   const double side = image.getWidth(), height = 0.85 * side;

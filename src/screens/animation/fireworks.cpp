@@ -24,15 +24,17 @@ engine::Point getFireworkPos(int number, double width) {
   return {within(-1.7, 10, 0.125), number % 3 == 0 ? within(1.7, 10, -0.13) : within(-1.7, 10, 0.125)};
 }
 
+Widget markerOf(const Value& p) {
+  if (p["playerObj"]) return Widget(p["playerObj"]);
+  const auto* map = dynamic_cast<WorldMap*>(&*main::map);
+  if (!map) return {};
+  if (p["userId"]) return map->getPlayerObj(p["userId"]);
+  return map->player.icon->isVisible ? map->player.icon : map->player.character;
+}
+
 namespace {
 
 constexpr int kBursts = 8;
-
-Widget ownMarker() {
-  const auto* map = dynamic_cast<WorldMap*>(&*main::map);
-  if (!map) return {};
-  return map->player.icon->isVisible ? map->player.icon : map->player.character;
-}
 
 Widget addFirework(const Widget& marker, Key sheet, double width) {
   const engine::Ref<engine::Sprite> sprite = main::imageSheet->newSprite(sheet);
@@ -46,9 +48,6 @@ Widget addFirework(const Widget& marker, Key sheet, double width) {
 void play(const Widget& firework) {
   if (firework) firework.as<engine::Sprite>()->play();
 }
-
-// Over whom it goes off: {playerObj}, else the survivor.
-Widget markerOf(const Value& p) { return p["playerObj"] ? Widget(p["playerObj"]) : ownMarker(); }
 
 // Of its picture; 0 without one.
 double widthOf(const Widget& marker) {

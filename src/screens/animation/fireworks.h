@@ -9,5 +9,8 @@ namespace vastel::effect {
 void fireworkListener(const Widget& sprite, const engine::SpriteEvent& event);
 // Where a burst goes off, from the middle of a marker of that width. The first has the number 1.
 engine::Point getFireworkPos(int number, double width);
+// Over whom something is shown: the marker {playerObj}, that of the nearby player {userId}, else the
+// survivor's.
+Widget markerOf(const Value& parameters);
 
 }  // namespace vastel::effect

@@ -1,7 +1,6 @@
 #include "base/text.h"
 #include "rules/account/multiplayer.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 #include "services/storage/setting.h"
 #include "ui/screen.h"
 
@@ -20,7 +19,7 @@ void choose(const Value& language) {
   main::interface->close("language_dialog");
   if (main::character->get("online")) {
     main::multiplayer->hero.setLanguage({});
-    main::links->connection.stopConnectionServer();
+    main::multiplayer->stopConnectionServer();
   }
   main::interface->open(
       Value::record({{"id", "message"}, {"title", tr("warning")}, {"text", tr("menu.message.notFont")}}));

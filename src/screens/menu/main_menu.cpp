@@ -2,12 +2,12 @@
 #include "base/text.h"
 #include "engine/device.h"
 #include "engine/window.h"
+#include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/account/sign_in.h"
 #include "screens/menu/options.h"
-#include "services/links.h"
 #include "services/storage/setting.h"
 #include "ui/screen.h"
 
@@ -160,7 +160,7 @@ void defineScreen() {
        .updateAfterOpen =
            [](Screen& screen, const Value&) {
              main::game->timePause();
-             if (main::character->get("online")) main::links->connection.stopConnection();
+             if (main::character->get("online")) main::multiplayer->stopConnection();
              screen.update({});
            }});
 }

@@ -1,10 +1,10 @@
 #include "base/text.h"
+#include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/account/sign_in.h"
 #include "screens/menu/options.h"
-#include "services/links.h"
 #include "services/storage/setting.h"
 #include "ui/screen.h"
 
@@ -14,7 +14,7 @@ namespace vastel {
 namespace {
 
 void resume(const Event&) {
-  if ((*screens().screen("settings"))("isDisconnect")) main::links->connection.stopConnectionServer();
+  if ((*screens().screen("settings"))("isDisconnect")) main::multiplayer->stopConnectionServer();
   main::game->timeResume();
   main::interface->close("settings");
 }
@@ -35,14 +35,14 @@ void changeMovement(int) {
 
 // The connection moves to the chosen server when the player goes on.
 void changeOnlineServer(int step) {
-  const Value list = main::links->connection.getServerOnlineList(), saved = main::setting->getOnlineSetting();
+  const Value list = main::multiplayer->getServerOnlineList(), saved = main::setting->getOnlineSetting();
   const int count = list.length();
   if (count == 0) return;
   int at = count;
   while (at > 1 && (list[at]["host"] != saved["host"] || list[at]["port_tcp"] != saved["port_tcp"])) --at;
   const Value& next = list[(at - 1 + count + step) % count + 1];
   main::setting->setOnlineSetting(next);
-  main::links->connection.setOnlineSetting(next);
+  main::multiplayer->setOnlineSetting(next);
   if (count > 1) screens().screen("settings")->remember("isDisconnect", true);
   main::interface->update("settings");
 }

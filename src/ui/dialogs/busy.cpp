@@ -1,12 +1,10 @@
-#include "ui/screen.h"
+#include "ui/dialogs/dialogs.h"
 
 // The overlays that keep the player waiting: "loading" for servers and stores, "loading_game" for the cloud
 // save, "game_block" over the map alone, with a {text}. One close ends the wait, however often it was opened.
 namespace vastel {
 
-namespace {
-
-WidgetDescriptor spinner(double width, double y) {
+WidgetDescriptor dialogs::spinner(double width, double y) {
   return {.sprite = "image/interface/animation/loading.png",
           .width = width,
           .y = y,
@@ -15,6 +13,10 @@ WidgetDescriptor spinner(double width, double y) {
           .frameCount = 8,
           .time = 1200};
 }
+
+namespace {
+
+using dialogs::spinner;
 
 void removeScreen(Screen& screen) { screens().remove(screen.definition.id); }
 

@@ -9,6 +9,7 @@ double dialogWidth();
 WidgetDescriptor panel();                 // "bgLeather"
 WidgetDescriptor titleLine(double size);  // "title"
 WidgetDescriptor divider(Key id);
+WidgetDescriptor spinner(double width, double y);  // turns while somebody is waited for
 
 // Takes title, text and actions, and the labels of the buttons, from the parameters of an opening.
 void setParameters(Screen& dialog, const Value& parameters);

@@ -32,10 +32,10 @@ class Units : public Registry {
   std::unique_ptr<Unit> newHeroDopplerObj(Key unitId, Fight* fight = nullptr) const;
   // Whichever of the two the record asks for, as the weather makes it.
   std::unique_ptr<Unit> makeInWeather(Key unitId, const Surroundings& around = {}) const;
-  // From what another player has sent; null when that names nobody who may help.
-  std::unique_ptr<Unit> makeAllyOnline(const Value& sent, const Surroundings& around = {}) const;
 
   static Value getItemWeaponEntry(Key itemId);
+  // The survivor's pace, chances, perks and face, as options of a unit.
+  Value getHeroOptions() const;
   // Entries {id}: the fist, then what he wears, the last first.
   Value getHeroWeaponList() const;
   // What quests call a unit or those with a tag.

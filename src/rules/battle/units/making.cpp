@@ -1,7 +1,7 @@
 #include "base/helpers.h"
 #include "base/text.h"
 #include "engine/log.h"
-#include "rules/account/profile.h"
+#include "rules/account/multiplayer.h"
 #include "rules/battle/after_event.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/units/unit.h"
@@ -13,7 +13,6 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 
 // How a record becomes somebody who fights.
 namespace vastel::battle {
@@ -134,9 +133,8 @@ Value getSurvivorOptions(const Value& record) {
 }
 
 std::string getHeroName() {
-  if (std::string online = main::links->multiplayer.getUserName(); !online.empty()) return online;
-  const std::string_view own = main::profile ? main::profile->get("name").text() : "";
-  return own.empty() ? tr("survivor") : std::string(own);
+  const Value name = main::multiplayer->hero.getUserName();
+  return name.text().empty() ? tr("survivor") : name.str();
 }
 
 // Those that give a perk in battle are there as that perk.
@@ -198,7 +196,7 @@ std::unique_ptr<Unit> Units::make(const Value& options, const Surroundings& arou
 }
 
 std::unique_ptr<Unit> Units::newObjHero(const Surroundings& around, bool notWeaponList) const {
-  Value options = getSurvivorOptions(get("hero"));
+  Value options = getHeroOptions();
   const double hp = std::ceil(main::character->get("hp").number(100));
   const ArmorValue armor = main::equipment->getArmorValue();
   options.set("name", getHeroName());
@@ -223,39 +221,7 @@ std::unique_ptr<Unit> Units::makeInWeather(Key unitId, const Surroundings& aroun
   return unit;
 }
 
-std::unique_ptr<Unit> Units::makeAllyOnline(const Value& sent, const Surroundings& around) const {
-  const Value& known = table[sent["id"]];
-  if (!known || known["isHero"] || known["isHeroDoppler"]) return nullptr;
-  // It was written on another player's machine: only names of ours and plain, sane numbers are believed.
-  const auto isSane = [](const Value& number) {
-    return number.isNumber() && std::abs(number.number()) <= 1e6;
-  };
-  const auto takeNumbers = [&](Value target, const Value& source, const Keys& fields) {
-    for (const Key field : fields)
-      if (isSane(source[field])) target.set(field, source[field]);
-    return target;
-  };
-  Value options =
-      takeNumbers(Value::record({{"id", sent["id"]}, {"factionId", kAllyFaction}, {"isAllyOnline", true}}),
-                  sent, {"hp", "hpMax", "armor", "speed", "dodgeChance", "maxMove", "maxUseWeapon"});
-  if (sent["name"].isText()) options.set("name", sent["name"]);
-  for (const Key flag : {Key("isFly"), Key("isCounterAttack"), Key("isFreeAttack")})
-    if (sent[flag]) options.set(flag, true);
-  for (const auto& [tag, resist] : sent["resistTable"])
-    if (isSane(resist)) options.sub("resistTable").set(tag, resist);
-  if (const std::string_view face = sent["iconLayer"]["imageFile"].text();
-      !face.empty() && face.find('.') == face.npos)
-    options.sub("iconLayer").set("imageFile", face);
-  for (const Value& entry : sent["weaponList"].items()) {
-    if (!main::battle->weapon.table[entry["id"]]) continue;
-    Value weapon = takeNumbers(Value::record({{"id", entry["id"]}}), entry, {"range"});
-    for (const Key pair : {Key("damage"), Key("healing")})
-      if (isSane(entry[pair][1]) && isSane(entry[pair][2]))
-        weapon.set(pair, Value::list({entry[pair][1], entry[pair][2]}));
-    options.sub("weaponList").push(weapon);
-  }
-  return make(options, around);
-}
+Value Units::getHeroOptions() const { return getSurvivorOptions(get("hero")); }
 
 Value Units::getHeroWeaponList() const {
   Value entries = Value::list({Value::record({{"id", "fist"}})});

@@ -10,7 +10,6 @@
 #include "rules/survivor/game.h"
 #include "screens/battle/dialogs/board.h"
 #include "screens/battle/token.h"
-#include "services/links.h"
 
 // "battle_meet": whom the survivor faces, how dangerous they are, and what he does about it.
 namespace vastel::battle {
@@ -114,7 +113,7 @@ void inviteChosen(const Value&) {
   const Value player = chooser ? (*chooser)("playerId") : Value();
   if (!player) return;
   main::interface->close("player_choose");
-  main::links->invite.send(player);
+  main::server->invite.send(player.whole());
 }
 
 void callForHelp() {

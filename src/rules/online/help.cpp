@@ -1,0 +1,50 @@
+#include "rules/online/help.h"
+
+#include "base/json.h"
+#include "rules/account/server.h"
+
+namespace vastel {
+
+using namespace protocol;
+
+NetHelpController::NetHelpController(QalEngine& engine) : engine_(engine) {
+  engine.addEventListener<NetHelpInfoEvent>([](const NetHelpInfoEvent& event) {
+    main::server->edit("incomingInviteList",
+                       Value::record({{"id", event.queryId},
+                                      {"userId", event.senderId},
+                                      {"name", event.senderName},
+                                      {"data", fromJson(event.senderData)},
+                                      {"time", event.endingTimestamp}}),
+                       "insert");
+  });
+  engine.addEventListener<NetHelpAnswerEvent>([this](const NetHelpAnswerEvent& event) { onAnswer(event); });
+}
+
+bool NetHelpController::send(int receiverId, const std::string& senderData) {
+  call_ = {.number = call_.number + 1, .receiverId = receiverId};
+  return engine_.sendRequest(NetSendHelpRequest{.receiverId = receiverId, .senderData = senderData},
+                             [this, number = call_.number](const NetSendHelpResponse& response) {
+                               if (number == call_.number) call_.queryId = response.queryId;
+                             });
+}
+
+void NetHelpController::answer(int queryId, int answerCode, const std::string& receiverData) {
+  engine_.sendRequest(
+      NetAnswerHelpRequest{.queryId = queryId, .answerCode = answerCode, .receiverData = receiverData});
+}
+
+void NetHelpController::onAnswer(const NetHelpAnswerEvent& event) {
+  const bool isAwaited = call_.receiverId != 0 && event.receiverId == call_.receiverId &&
+                         (call_.queryId == 0 || event.queryId == call_.queryId);
+  if (!isAwaited || event.answerCode != kAccepted) return;
+  call_.receiverId = 0;
+  main::server->edit("answerInviteList",
+                     Value::record({{"id", event.queryId},
+                                    {"answerCode", event.answerCode},
+                                    {"receiverId", event.receiverId},
+                                    {"receiverName", event.receiverName},
+                                    {"data", fromJson(event.receiverData)}}),
+                     "insert");
+}
+
+}  // namespace vastel
