@@ -80,6 +80,9 @@ bool isTooOldFor(const Value& server) {
 }  // namespace
 
 NetController::NetController() {
+  Engine.dial = [](const std::string& host, int port, Socket::Events events) {
+    return main::masterServer->line.dial(host, port, std::move(events));
+  };
   Engine.addOnConnectedListener([this] { auth(); });
   Engine.addOnClosedListener([this](const Closing& closing) { onClosed(closing); });
   Engine.addOnDisconnectedListener([this] { onDisconnected(); });
