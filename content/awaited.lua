@@ -26,8 +26,7 @@ return {
 
   online= {
     screens= {
-      "chat", "chat_mini", "chat_rule",
-      "moder_chat", "gift", "chat_search",
+      "moder_chat",
     },
   },
 

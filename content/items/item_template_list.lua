@@ -255,7 +255,7 @@ return {
   {id= "pet", tagList= {"category_main", "category_all", "shop", "important_tag", "not_package"}, rank= 4,
     events= {use= {nameId= {"curio", "befriend"}, isSpent= true, spendTime= 5}}},
   {id= "festive", tagList= {"category_main"},
-    events= {use= {nameId= {"curio", "light"}, isSpent= true, spendTime= 1, isStateLimit= true, isHotBar= true}}},
+    events= {use= {nameId= {"curio", "light"}, isHotBar= true}}},
   {id= "scroll", tagList= {"category_main"}, rank= 2, events= {use= {nameId= {"events", "read"}, isSpent= true, spendTime= 5, sound= "spell"}}},
   {id= "egg", tagList= {"category_main", "not_auto_drop"},
     events= {eat= {nameId= {"events", "eat"}, isSpent= true, spendTime= 2, sound= "food", character= {food= 6}}}},

@@ -49,12 +49,6 @@ struct Links {
 
   // ---- online
 
-  struct {
-    // Whether what lies on this ground may go to a player; always calls back: {isError, errorCode}.
-    Link<void(const Value& userId, std::function<void(const Value&)> done)> checkSend;
-    Link<void(const Value& userId)> send;
-  } giftController;
-
   // ---- shop
 
   struct {

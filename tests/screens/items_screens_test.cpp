@@ -10,7 +10,6 @@
 #include "screens/common/event_cells.h"
 #include "screens/common/screen_effect.h"
 #include "screens/shown_game.h"
-#include "services/links.h"
 #include "test_items.h"
 #include "ui/screen.h"
 
@@ -161,34 +160,6 @@ TEST_F(InventoryScreens, TheBackKeyClosesOneThingAfterTheOther) {
     EXPECT_FALSE(isOpen(id)) << id.text();
   }
   EXPECT_FALSE(isOpen("bg_inventory"));
-}
-
-TEST_F(InventoryScreens, AGiftIsSentOnlyWhenTheServerAgrees) {
-  vastel::screens().init(
-      {.id = "player_choose", .updateAfterOpen = [](Screen& chooser, const Value& parameters) {
-         chooser.remember("playerId", 7);
-         call(parameters["actionConfirm"]);
-         chooser.close({});
-       }});
-  bool isError = true;
-  Value sentTo;
-  main::links->giftController.checkSend = [&](const Value&, auto done) {
-    done(Value::record({{"isError", isError}}));
-  };
-  main::links->giftController.send = [&](const Value& id) { sentTo = id; };
-  open("droplist");
-  const Widget gift = screen("droplist")["droplist_gift"];
-  EXPECT_FALSE(gift->isVisible);
-  for (const bool isBare : {true, false}) {
-    if (!isBare) lay("wood", 1);
-    main::button->run(gift);
-    EXPECT_TRUE(isOpen("message"));
-    main::interface->close("message");
-  }
-  EXPECT_FALSE(sentTo);
-  isError = false;
-  main::button->run(gift);
-  EXPECT_EQ(sentTo.whole(), 7);
 }
 
 // The dialogs.

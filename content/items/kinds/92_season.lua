@@ -2,11 +2,11 @@
 return {
   -- New Year
   {id= "fireworks", template= "festive", weight= 400, rank= 2,
-    events= {use= {need= {{"fire_source", 1}}, sound= "firework", character= {energy= 5}, runAnimation= {id= "command_salute", typeId= 1}}}},
+    events= {use= {sendCommand= {"fireworks", "salute", 1}}}},
   {id= "confetti", template= "festive", weight= 50,
-    events= {use= {nameId= {"curio", "pull"}, sound= "confetti", character= {energy= 2}, runAnimation= {id= "command_confetti", typeId= 2}}}},
+    events= {use= {nameId= {"curio", "pull"}, sendCommand= {"confetti", "salute", 2}}}},
   {id= "bengal", template= "festive", weight= 10, addTags= {"fire_source"}, priority= 0, singleDepreciation= true,
-    events= {use= {sound= "firestarter", character= {energy= 2}}, usedInCraft= {depreciation= 100, isPerkEffect= true}}},
+    events= {use= {isSpent= true, spendTime= 1, isStateLimit= true, sound= "firestarter", character= {energy= 2}}, usedInCraft= {depreciation= 100, isPerkEffect= true}}},
   {id= "ny_gift_part", template= "component", weight= 30,
     events= {craft= {nameId= {"curio", "wrap"}, isSpent= 10, isCraftMult= true, spendTime= 10, sound= "clotch", give= {{"ny_gift", 1}}}}},
   {id= "ny_gift", template= "present", weight= 300, addTags= {"ny_gift_tag"}, events= {craft= {give= {{"sweets", 1}, {"mandarin", 1}}}}},

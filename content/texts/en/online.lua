@@ -31,6 +31,8 @@ notLoadGift= "You can't take a parcel in town. Step outside.",
 sureDeleteGift= "Throw the parcel away with everything in it?",
 item3= "things:",
 itemList= "List",
+cooldownMessage= "Let the others speak. You can go on in <time>.",
+mustWait= "Not so fast. Wait <time>.",
 chatRulesTitle= "Rules of the air",
 chatRules= {
 	"Speak as you would by a fire: plainly, and with the knife put away.",
@@ -39,7 +41,7 @@ chatRules= {
 	"The moderator is right until proved otherwise. The full rules:",
 },
 systemMessage= {
-	system_help= "Commands: /help, /to name text.",
+	system_help= "To write to one person: /to name /m text",
 	system_command_error= "That command makes no sense.",
 	system_no_such_command= "There is no such command.",
 	system_player_not_exist= "There is no such survivor.",

@@ -31,6 +31,8 @@ notLoadGift= "В городе посылку не принять. Выйдите
 sureDeleteGift= "Выбросить посылку вместе с тем, что внутри?",
 item3= "вещей:",
 itemList= "Список",
+cooldownMessage= "Дай сказать другим. Продолжить можно через <time>.",
+mustWait= "Не так быстро. Подожди <time>.",
 chatRulesTitle= "Правила эфира",
 chatRules= {
 	"Говорите как у костра: прямо, но без ножа.",
@@ -39,7 +41,7 @@ chatRules= {
 	"Модератор прав, пока не доказано обратное. Полные правила:",
 },
 systemMessage= {
-	system_help= "Команды эфира: /help, /to имя текст.",
+	system_help= "Чтобы написать кому-то одному: /to имя /m текст",
 	system_command_error= "Команда не понята.",
 	system_no_such_command= "Такой команды нет.",
 	system_player_not_exist= "Такого выжившего нет.",

@@ -6,6 +6,8 @@
 #include "base/slot.h"
 #include "base/value.h"
 #include "engine/time.h"
+#include "rules/online/chat.h"
+#include "rules/online/gift.h"
 #include "rules/online/help.h"
 #include "rules/online/location.h"
 #include "rules/online/net_controller.h"
@@ -61,6 +63,8 @@ class Multiplayer : public NetController {
   Multiplayer();
   ~Multiplayer();
   Hero hero;
+  NetChatController chatController{Engine};
+  NetGiftController giftController{Engine};
   NetLocationController locationController{Engine};
   NetHelpController helpController{Engine};
   NetTimeController timeController;

@@ -94,6 +94,16 @@ class Server : public Registry {
   std::vector<Value> getPartyPlayerList() const;  // who is near enough to help
   Value getAdvertisingData() const;
 
+  // A line that the player has typed: whether it may go out, for some reasons without a word, and sending it
+  // on the chosen channel.
+  Access checkSendMessage(const std::string& text) const;
+  void sendMessage(const std::string& typed);
+  // Uses up a firework (1) or a cracker (2) over the survivor and announces it in the common channel, where
+  // a text with this sign is no line; and what such a text of another player does.
+  static constexpr std::string_view kCommandSign = "<command_";
+  void sendCommand(Key itemId, Key kind, int typeId = 1);
+  void commandOnline(int userId, const std::string& heard);
+
   // The player's name: whether it may be asked for, whether it is free, which "online_set_name" then shows,
   // and taking it. The first change costs nothing.
   Access checkChangeName(const std::string& name) const;

@@ -6,6 +6,7 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
+#include "rules/account/server.h"
 #include "rules/allies/ally.h"
 #include "rules/bases/base_npc.h"
 #include "rules/bases/workshop.h"
@@ -485,6 +486,7 @@ const Rule table[] = {
    .apply = [](D, V) { main::baseNpc->teleportCampToBase(main::baseNpc->getTeleportTarget()["areaId"]); }},
   {.key = "isTargetNearBase", .apply = pointToBase},
   {.key = "runAnimation", .apply = [](D, V parameters) { main::animation->run(parameters); }},
+  {.key = "sendCommand", .apply = [](D, V sign) { main::server->sendCommand(sign[1], sign[2], sign[3].whole(1)); }},
   {.key = "runRandomEvent", .apply = [](D, V parameters) { main::randomEvent->run(EventRun::of(parameters)); },
    .unless = &O::notRandomEventAll},
   {.key = "openUi", .apply = [](D, V parameters) { main::interface->open(parameters.copy()); }},

@@ -232,7 +232,11 @@ void NetController::disconnect() {
   main::interface->close("server_connection");
 }
 
-void NetController::forgetOthers() { main::multiplayer->locationController.clean(); }
+void NetController::forgetOthers() {
+  main::multiplayer->chatController.clean();
+  main::multiplayer->giftController.clean();
+  main::multiplayer->locationController.clean();
+}
 
 void NetController::showWork(const std::string& text) const {
   main::interface->open("server_connection",

@@ -4,6 +4,7 @@
 #include "engine/transition.h"
 #include "rules/craft/craft_master.h"
 #include "rules/items/itemlist.h"
+#include "rules/survivor/character.h"
 #include "screens/common/icons.h"
 #include "screens/craft/looks.h"
 #include "ui/screen.h"
@@ -13,6 +14,8 @@
 namespace vastel {
 
 namespace {
+
+constexpr double kLongWork = 1800;  // game seconds, from which an online player may read the chat meanwhile
 
 double sheetWidth() { return 0.54 * SWK; }
 double sheetHeight() { return 0.4 * SHK; }
@@ -32,6 +35,7 @@ void showProgress(Screen& screen) {
 void showWork(Screen& screen) {
   const RunningCraft* work = main::craftMaster->getRunning();
   if (!work) return screens().close("craft_master");
+  if (main::character->get("online") && work->timeAll() >= kLongWork) screens().open("chat_search");
   const CraftOptions& options = work->options;
   const EventCard card = main::craft->getData(options);
   const Value& item = main::itemlist->getAll()[options.id];
@@ -55,6 +59,7 @@ void showWork(Screen& screen) {
 // Stopping the work closes the screen in its turn; by then it is gone.
 void close() {
   screens().remove("craft_master");
+  screens().close("chat_search");
   if (main::craftMaster->getRunning()) main::craftMaster->stop();
 }
 

@@ -1,8 +1,8 @@
 #include "base/text.h"
+#include "rules/account/multiplayer.h"
 #include "rules/items/inventory.h"
 #include "rules/survivor/character.h"
 #include "screens/items/item_grid.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // "droplist": what lies on the ground of the present place, with the place's own panel beside it.
@@ -22,13 +22,13 @@ void tellError(const std::string& text) {
 
 void sendGfit(const Value&) {
   const Screen* chooser = screens().screen("player_choose");
-  const Value player = chooser ? (*chooser)("playerId") : Value();
+  const int player = chooser ? (*chooser)("playerId").whole() : 0;
   if (!player) return;
   main::interface->open("loading");
-  main::links->giftController.checkSend(player, [player](const Value& answer) {
+  main::multiplayer->giftController.checkSend(player, [player](const NetGiftController::Verdict& verdict) {
     main::interface->close("loading");
-    if (answer["isError"]) return tellError(tr("notAccessToServer"));
-    main::links->giftController.send(player);
+    if (verdict.isError) return tellError(tr("notAccessToServer"));
+    main::multiplayer->giftController.send(player);
   });
 }
 

@@ -1,0 +1,129 @@
+#include "base/constants.h"
+#include "base/text.h"
+#include "rules/account/server.h"
+#include "screens/hud/slots.h"
+#include "screens/online/chat_list.h"
+#include "services/storage/cache.h"
+#include "ui/dialogs/dialogs.h"
+
+// The last lines of the chosen channel in a corner: "chat_mini" over the map, where a tap opens the chat, and
+// "chat_search" beside work that takes long. Both fold down to their heading.
+namespace vastel::chat {
+
+namespace {
+
+double panelHeight() { return 0.22 * SHK; }
+double headHeight() { return 0.05 * SHK; }
+double margin() { return 0.012 * SHK; }
+
+bool isMini(const Screen& screen) { return screen.definition.id == Key("chat_mini"); }
+
+// The screen's origin is the panel's bottom left corner.
+void place(Screen& screen) {
+  const bool isFolded = static_cast<bool>(screen("isFolded"));
+  const double height = isFolded ? headHeight() : panelHeight();
+  screen["panel"]->setSize(screen["panel"].getWidth(), height);
+  screen["panel"]->y = -height / 2;
+  for (const Key id : {Key("channel"), Key("count"), Key("fold")}) screen[id]->y = headHeight() / 2 - height;
+  screen["fold"]["arrow"]->rotation = isFolded ? 0 : 180;
+  screen["list"]->isVisible = screen["line"]->isVisible = !isFolded;
+}
+
+void refresh(Screen& screen) {
+  if (!screen.isOpen) return;
+  place(screen);
+  const Value &label = strings.get("buttons", getChannel()), &name = strings.get(getChannel());
+  screen["channel"].setText((isMini(screen) && label) || !name ? label : name);
+  screen["count"].setText(
+      TEST_BUILD ? tr("online") + ": " + Value(main::server->get("countOnline").number()).str() : "");
+
+  const ScrollWidget list(screen["list"]);
+  const Widget preview = list.rows().front();
+  const std::string text =
+      main::server->get("isVersionOld") ? tr("oldVersion") : main::server->getTextChat().value_or("");
+  if (text == preview.getText()) return;
+  preview.setText(text);
+  list.update();
+  list.scrollBottom();
+  list.setIsLocked(!isMini(screen) || preview.getHeight() < list.getHeight());
+}
+
+void fold(Key id) {
+  Screen& screen = *screens().screen(id);
+  screen.remember("isFolded", !screen("isFolded"));
+  if (isMini(screen)) main::cache->edit("isChatHide", screen("isFolded"));
+  place(screen);
+}
+
+ScreenDefinition preview(Key id, Key foldId, double width, double alpha, Handler tap) {
+  main::button->init(
+      {.id = foldId,
+       .obj = {{.width = 3 * headHeight(), .height = headHeight(), .alpha = 0.01, .tap = true},
+               {.id = "arrow", .image = "arrow_up", .width = 0.7 * headHeight(), .color = "beige"}},
+       .action = [id] { fold(id); }});
+  const double inner = width - 2 * margin(), size = 0.027 * SHK;
+  const auto heading = [&](Key name, Number left, Number right) {
+    return WidgetDescriptor{.id = name,
+                            .text = "",
+                            .left = left,
+                            .right = right,
+                            .color = "beige",
+                            .fontSize = 0.03 * SHK,
+                            .widthMax = inner / 2 - headHeight()};
+  };
+  return {.id = id,
+          .x = 0,
+          .y = SH - hud::barHeight(),
+          .notBg = true,
+          .obj = {{.id = "panel",
+                   .width = width,
+                   .height = panelHeight(),
+                   .left = 0,
+                   .color = "black",
+                   .alpha = alpha,
+                   .action = std::move(tap),
+                   .block = true},
+                  heading("channel", margin(), {}),
+                  heading("count", {}, width - margin()),
+                  {.id = "line",
+                   .image = "divider_horizontal",
+                   .width = inner,
+                   .height = 0.0035 * SHK,
+                   .x = width / 2,
+                   .y = headHeight() - panelHeight(),
+                   .color = {0, 0.8, 0}},
+                  {.id = "list",
+                   .scroll = true,
+                   .width = inner,
+                   .height = panelHeight() - headHeight() - margin(),
+                   .x = width / 2,
+                   .bottom = -margin() / 2},
+                  {.parentId = "list",
+                   .text = "",
+                   .width = inner,
+                   .color = "beige",
+                   .fontSize = size,
+                   .align = "left"},
+                  {.id = "fold", .button = foldId, .x = width / 2}},
+          .update = refresh,
+          .updateAfterOpen = refresh,
+          .updateTick10 = refresh};
+}
+
+const ScreenModule module("online/chat_preview", [] {
+  ScreenDefinition mini = preview("chat_mini", "chat_mini_hide", 0.3 * SWK, 0.65, [] {
+    if (!main::server->get("isVersionOld")) main::interface->open("chat");
+  });
+  mini.layer = "ui_navigator";
+  // A new game empties the cache, and the panel lives on.
+  mini.updateBeforeOpen = [](Screen& screen) { main::cache->edit("isChatHide", screen("isFolded")); };
+  screens().init(std::move(mini));
+
+  ScreenDefinition search = preview("chat_search", "chat_search_hide", 0.36 * SWK, 0.5, {});
+  search.close = dialogs::closeDialog;
+  screens().init(std::move(search));
+});
+
+}  // namespace
+
+}  // namespace vastel::chat
