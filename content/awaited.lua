@@ -11,8 +11,6 @@ return {
 
   -- events
 
-  events= {},  -- until a story hands out the last item that waits for one
-
   -- quests
 
   -- bases

@@ -169,6 +169,16 @@ class Board : public Jobs {
   }
 };
 
+TEST_F(Board, AStoryStepFillsItAnewButMakesNoneWhereHeHasNotBeen) {
+  arrange(0, {3600});
+  main::quest->init(listOf(
+      R"({id= "news", stepList= {{setUpdateBarBase= {{"nowhere"}, {"base_tver"}, {"base_olonec"}}}}})"));
+  main::quest->addQuest({.id = "news"});
+  EXPECT_GT(counts().first, 0);
+  EXPECT_EQ(counts().second, 0);
+  EXPECT_FALSE(base("base_tver").getObjInfo());
+}
+
 TEST_F(Board, ReadySlotsAndOldOffersAreRefilledButOnlyWhileTheServerAnswers) {
   arrange(2, {0, 3600, 7200});
   main::server->edit("access", false);

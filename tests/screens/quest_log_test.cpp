@@ -5,6 +5,7 @@
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/game.h"
+#include "screens/map/world_map.h"
 #include "screens/quests/step_panel.h"
 #include "screens/shown_game.h"
 #include "services/storage/cache.h"
@@ -93,6 +94,17 @@ TEST_F(QuestLogTest, AJobComesFirstAndCanBeGivenUp) {
   main::button->run(screen("confirm")["confirm"]);
   EXPECT_THAT(texts("list"), ElementsAre(tr("mainQuest"), "a", "b"));
   EXPECT_EQ(part("title").getText(), "a");
+}
+
+TEST_F(QuestLogTest, TheFlagOfAJobComesAndGoesWithIt) {
+  main::map.make<WorldMap>();
+  worldMap().create();
+  main::barQuest->init(
+      listOf(R"({id= "job", stepList= {{}, {target= "fedia_garage", notCheckStep= true}}})"));
+  main::barQuest->addQuest({.id = "job"});
+  EXPECT_TRUE(worldMap().questIcon.contains("fedia_garage"));
+  main::barQuest->cancel(main::barQuest->getFirstInfo("job"));
+  EXPECT_FALSE(worldMap().questIcon.contains("fedia_garage"));
 }
 
 TEST_F(QuestLogTest, LeadsToTheMapOrToWhatWasTakenAway) {

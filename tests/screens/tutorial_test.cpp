@@ -232,6 +232,86 @@ TEST_F(FirstEvening, ARecipeFarDownTheSheetIsBroughtIntoSight) {
   EXPECT_FALSE(state());
 }
 
+TEST_F(FirstEvening, ATapOnTheTipOfTheScrollLeadsToItsPlace) {
+  begin();
+  for (const auto& [lesson, place] : {std::pair<int, Key>{2, "roadside_garages"}, {5, "roadside_house"}}) {
+    play([] {}, lesson);
+    engine::advance(2000);
+    const engine::Rect scroll = worldMap().questIcon.at(place)->screenBounds();
+    tap(engine::Point{scroll.x + scroll.width / 2, scroll.y + 2});
+    engine::advance(10000);
+    EXPECT_EQ(standing(), std::pair(lesson, 2));
+  }
+}
+
+TEST_F(FirstEvening, AControlIsFoundByItsPathAndWhatARecipeNamesIsPutOn) {
+  main::tutorial->initList(fromJson(R"([{"id":1,"shadow":true,"stepList":[
+      {"interfaceObjId":["game_bottom","droplist"]},{"buttonId":"panel_inventory"},
+      {"interfaceObjId":["inventory","itemTable","torch"]},
+      {"buttonRecipeId":"torch","isWearItem":true,"isInterfaceCloseAll":true},{"buttonId":"none"}]}])"));
+  begin();
+  main::inventory->give({.id = "torch", .quantity = 1}, false);
+  const auto tapFound = [](const Widget& wanted) {
+    engine::advance(500);
+    EXPECT_TRUE(Widget(screen("tutorial_display")("targetObj")) == wanted);
+    tap(zone());
+  };
+  tapFound(main::button->getObj("panel_droplist"));
+  EXPECT_TRUE(screen("tutorial_display")["bgShadow"]->isVisible);
+  EXPECT_TRUE(screens().isOpen("droplist"));
+  tapFound(main::button->getObj("panel_inventory"));
+  tapFound(Widget(screen("inventory")("itemTable")["torch"]));
+  tapFound({});
+  EXPECT_EQ(main::character->get("equip", "light", "id").text(), "torch");
+  EXPECT_FALSE(screens().isOpen("inventory"));
+}
+
+TEST_F(FirstEvening, AStoryEndsItInTheMiddleOfACutsceneUnpaid) {
+  main::quest->init(fromJson(R"({"id":"short_cut","stepList":[{"isTutorialComplete":true}]})"));
+  begin();
+  engine::advance(1000);
+  ASSERT_TRUE(screens().isOpen("cutscene"));
+  const double food = main::character->get("food").number();
+  main::quest->addQuest({.id = "short_cut"});
+  engine::advance(1000);
+  EXPECT_FALSE(state());
+  for (const Key id : {Key("cutscene"), Key("tutorial_display"), Key("tutorial_block_top")})
+    EXPECT_FALSE(screens().isOpen(id)) << id.text();
+  EXPECT_TRUE(screens().isOpen("game_navigator"));
+  EXPECT_NEAR(main::character->get("food").number(), food, 1);
+}
+
+TEST_F(FirstEvening, APictureGlowsUntilItGoesAndAScriptEndsTheViewerItself) {
+  main::setting->edit("tutorial", 0);
+  begin();
+  screens().closeAll();
+  main::cutscene->init(fromJson(R"({"id":"glow","episodeTable":[{"imageList":[{"imageFile":"rat"},
+      {"imageFile":"war","isInstantCreate":true,"isRemovable":true,"transitionLoop":{"time":1000,"alpha":0.2}}]},
+      {"text":"…"}]})"));
+  main::cutscene->run("glow", {});
+  const auto& pictures = screen("cutscene")["cont"].as<engine::Group>()->children();
+  const Widget glowing(pictures.back());
+  engine::advance(2500);
+  EXPECT_NEAR(glowing->alpha, 0.2, 0.1);
+  press("enter");
+  engine::advance(1100);
+  EXPECT_FALSE(glowing);
+  EXPECT_EQ(pictures.size(), 1u);
+  screens().close("cutscene");
+
+  int ended = 0;
+  Value finish;
+  const Value script = callback([&](const Value& group) { finish = Widget(group)("complete"); });
+  main::cutscene->init(Value::record({{"id", "raw"}, {"isRawScript", true}, {"action", script}}));
+  main::cutscene->run("raw", callback([&](const Value&) { ++ended; }));
+  engine::advance(3000), press("enter"), engine::advance(3000);
+  EXPECT_EQ(ended, 0);
+  call(finish), call(finish);
+  engine::advance(3000);
+  EXPECT_EQ(ended, 1);
+  EXPECT_FALSE(screens().isOpen("cutscene"));
+}
+
 TEST_F(FirstEvening, AnEpisodeStaysItsTimeAndTheFirstGapEndsTheCutscene) {
   main::setting->edit("tutorial", 0);
   begin();

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "base/helpers.h"
+#include "base/presentation.h"
 #include "rules/bases/job_board.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
@@ -44,6 +45,12 @@ void giveBackContract(const Value& seasonId) {
   if (!seasonId) return;
   Value season = main::links->seasonEvent.getSeasonInfo(seasonId);
   if (season["questAddCount"].number() > 0) season.edit({"questAddCount"}, 1, "-");
+}
+
+// A job's flags and arrows follow it at once, not only when the survivor next walks.
+void redrawMarks() {
+  main::map->update();
+  main::map->updatePlayer();
 }
 
 }  // namespace
@@ -106,6 +113,7 @@ void BarQuest::setStep(const Value& info, const Value& step, bool isAdd) {
                     .failId = step["failId"]});
   else if (quests::checkStepNotice(quest, step))
     quests::announce(isAdd ? Key("questadd") : Key("questupdate"), quest, info);
+  redrawMarks();
   main::links->offer.afterQuestStep(info);
 }
 
@@ -174,6 +182,7 @@ void BarQuest::remove(const Value& info) {
   if (!gone["id"]) return;
   main::character->removeObjFromList(kHeld, gone["id"]);
   removeComponentAll(gone);
+  redrawMarks();
 }
 
 void BarQuest::removeFull(Key questId, const Value& info) { remove(info ? info : getFirstInfo(questId)); }

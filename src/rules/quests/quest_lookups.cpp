@@ -6,7 +6,6 @@
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "rules/tutorial/tutorial.h"
-#include "services/links.h"
 
 // Questions about all that the survivor holds, story quests and jobs together: what the log lists, and what
 // the map marks.

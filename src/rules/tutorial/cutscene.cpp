@@ -11,7 +11,11 @@ void Cutscenes::initAll() {
   const Value list = content("tutorial/cutscene_list");
   for (const Value& record : list.items()) {
     for (const Value& episode : record["episodeTable"].items())
-      for (const Value& picture : episode["imageList"].items()) inheritance3(picture, list["picture"]);
+      for (Value picture : episode["imageList"].items()) {
+        // The usual movement would take the place of its own.
+        if (picture["transitionLoop"] && !picture["transition"]) picture.set("transition", false);
+        inheritance3(picture, list["picture"]);
+      }
     init(record);
   }
 }

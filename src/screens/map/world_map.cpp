@@ -1,5 +1,4 @@
 #include "screens/map/world_map.h"
-#include "rules/tutorial/tutorial.h"
 
 #include <algorithm>
 #include <cmath>
@@ -9,7 +8,9 @@
 #include "base/start_action.h"
 #include "engine/transition.h"
 #include "rules/land/tile.h"
+#include "rules/places/location.h"
 #include "rules/survivor/character.h"
+#include "rules/tutorial/tutorial.h"
 #include "services/config/config.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
@@ -285,6 +286,11 @@ void WorldMap::moveMapByKey(const MapDirection& held) {
 bool WorldMap::tapMap(const engine::TapEvent& tap) {
   if (!survivor()) return false;
   geometry2::Point to = getDisplayMapXY({tap.x, tap.y});
+  // A beginner taps the scroll and means the place below it.
+  for (const Key id : main::tutorial->getAreaIconList())
+    if (const auto flag = questIcon.find(id);
+        flag != questIcon.end() && flag->second->screenBounds().contains({tap.x, tap.y}))
+      to = main::location->getXY(id).value_or(to);
   to.x = std::clamp(to.x, 0.00001, Tile::kColumns - 0.0001);
   to.y = std::clamp(to.y, 0.00001, Tile::kRows - 0.0001);
   main::cache->edit("isTargetPlayer", {});

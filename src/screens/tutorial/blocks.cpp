@@ -27,7 +27,8 @@ void setMask(Screen& screen, const Value& request) {
   const Widget button = main::button->getObj(request["buttonId"]), shade = screen["bgShadow"];
   if (!button) return;
   const engine::Point at = shade->toLocal(obj::getObjXY(button));
-  shade->mask = engine::loadPicture("image/interface/black_mask.png");
+  shade->mask = engine::loadPicture("image/interface/black_mask.png", engine::Folder::resources,
+                                    {.filter = engine::Filter::nearest});  // the hole keeps its sharp edge
   shade->maskScaleX = button.getWidth() / kMaskHole, shade->maskScaleY = button.getHeight() / kMaskHole;
   shade->maskX = at.x, shade->maskY = at.y;
 }

@@ -147,7 +147,10 @@ void updateEpisode(Screen& screen) {
   viewer.episodeId = viewer.nextEpisodeId;
   if (!episode) return complete(screen.group);
 
-  for (const Widget& old : std::exchange(viewer.removeOnUpdate, {})) fadeAndRemove(old, fadeTime());
+  for (const Widget& old : std::exchange(viewer.removeOnUpdate, {})) {
+    engine::cancelTransitions(*old.display());  // a pulse or a late fade would bring it back
+    fadeAndRemove(old, fadeTime());
+  }
   showWords(screen["foreground"], episode);
   for (const Value& entry : episode["imageList"].items()) {
     const Widget picture = addPicture(screen, entry);

@@ -30,11 +30,15 @@ Value keptBy(Key screenId, Key field) {
   return screens().isOpen(screenId) ? (*screens().screen(screenId))(field) : Value();
 }
 
+// An open screen, and from there on parts, fields that they keep, and entries of those.
 Widget findByPath(const Value& path) {
-  const Screen* screen = screens().screen(path[1]);
-  Widget found = screen ? screen->group : Widget();
-  for (int at = 2; at <= path.length(); ++at) found = found[path[at]];
-  return found;
+  Value found = screens().isOpen(path[1]) ? screens().screen(path[1])->group.asValue() : Value();
+  for (int at = 2; at <= path.length(); ++at) {
+    const Key key = path[at];
+    const Widget owner(found);
+    found = !owner ? Value(found[key]) : owner[key] ? owner[key].asValue() : owner(key);
+  }
+  return Widget(found);
 }
 
 Widget findAction(const Value& id) {
