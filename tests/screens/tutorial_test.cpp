@@ -236,6 +236,7 @@ TEST_F(FirstEvening, ATapOnTheTipOfTheScrollLeadsToItsPlace) {
   begin();
   for (const auto& [lesson, place] : {std::pair<int, Key>{2, "roadside_garages"}, {5, "roadside_house"}}) {
     play([] {}, lesson);
+    main::character->move({.stop = true});  // he has set out by himself
     engine::advance(2000);
     const engine::Rect scroll = worldMap().questIcon.at(place)->screenBounds();
     tap(engine::Point{scroll.x + scroll.width / 2, scroll.y + 2});
