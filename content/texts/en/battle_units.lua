@@ -181,6 +181,7 @@ enemies= {
 	black_wolf= "Black wolf",
 	hero= "Survivor",
 	ally_raven= "Raven",
+	ally_online= "Ally",
 	ally_wolf= "Wolf",
 	ally_pumpkin= "Pumpkin",
 	ally_polar_fox= "Arctic fox",

@@ -181,6 +181,7 @@ enemies= {
 	black_wolf= "Чёрный волк",
 	hero= "Выживший",
 	ally_raven= "Ворон",
+	ally_online= "Союзник",
 	ally_wolf= "Волк",
 	ally_pumpkin= "Тыква",
 	ally_polar_fox= "Песец",
