@@ -15,11 +15,6 @@ return {
 
   -- bases
 
-  bases= {
-    screens= {
-    },
-  },
-
   -- online
 
   online= {

@@ -54,18 +54,18 @@ return {
     eventForRun= {needLevel= {4}, notBiome= {4}, needArea= {{"isBaseNpc", false}}}},
   {id= "side_note", template= "side_offer", trigger= "enterToArea", chance= 0.4,
     eventForRun= {needLevel= {4}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}}},
-  {id= "side_request", template= "side_offer", isQuestIcon= true},
+  {id= "side_request", template= "side_offer", isQuestIcon= true, notOpenEnterLocation= true},
   -- Where it leads. The place waits until its last page has moved the quest on.
   {id= "side_place", isPauseAfterDeath= true, choiceTable= {[20]= {textId= {"job", "later"}, isEventPause= true}}},
   -- What the one who asked says meanwhile, at the end and ever after. It has his id, so that a step can mark him.
-  {id= "side_talk", isEpisodeOrderFromEnd= true},
+  {id= "side_talk", isEpisodeOrderFromEnd= true, notOpenEnterLocation= true},
 
   -- Somebody tells about his base on page 1, and about the trains on page 2.
-  {id= "base_talk",
+  {id= "base_talk", notOpenEnterLocation= true,
     episodeTable= {[1]= {textId= 1, choiceList= {1, 9}}, [2]= {textId= 2, choiceList= {9}}},
     choiceTable= {[1]= {textId= {"baseTalk", "trains"}, goToEpisode= 2}, [9]= {textId= {"baseTalk", "leave"}}}},
   -- He also asks for something on page 3; answer 3 needs it.
-  {id= "base_favour",
+  {id= "base_favour", notOpenEnterLocation= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 9}},
       [2]= {textId= 2, choiceList= {2, 9}},

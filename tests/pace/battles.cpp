@@ -5,6 +5,7 @@
 
 #include "../veteran.h"
 #include "base/helpers.h"
+#include "rules/allies/ally.h"
 #include "rules/land/biome.h"
 
 // Real battles, played by the minds on both sides. The numbers in content/battle are tuned with them.
@@ -14,6 +15,7 @@ namespace {
 
 constexpr int kLevels[] = {1,  4,  7,  12, 17, 22, 27, 32, 37, 42, 47,
                            52, 57, 62, 67, 72, 77, 82, 87, 92, 97, 100};
+constexpr int kCompanionLevels[] = {7, 22, 42, 62, 77};
 constexpr int kTwoZones = 20, kRung = 20;  // in levels
 
 struct Tally {
@@ -104,6 +106,24 @@ void printLeaders(Veteran& veteran, int times) {
     }
 }
 
+// What a companion of the survivor's own level is worth where he would hardly win alone.
+void printCompanions(Veteran& veteran, int times) {
+  Keys companions{Key()};
+  for (const auto& [allyId, ally] : main::ally->getAll()) companions.push_back(allyId);
+  std::printf("\nwon at his level / two zones on\n%-12s", "with");
+  for (const int level : kCompanionLevels) std::printf(" %11d", level);
+  for (const Key allyId : companions) {
+    std::printf("\n%-12s", allyId.isNone() ? "nobody" : allyId.text().c_str());
+    for (const int level : kCompanionLevels) {
+      veteran.become(level);
+      main::ally->add({.id = allyId, .level = level});
+      const double here = fightBand(veteran, level, times).won();
+      std::printf(" %3.0f / %3.0f %%", here, fightBand(veteran, level + kTwoZones, times).won());
+    }
+  }
+  std::printf("\n");
+}
+
 }  // namespace
 
 void printBattles(int fightsPerGroup) {
@@ -133,6 +153,7 @@ void printBattles(int fightsPerGroup) {
     std::printf("\n");
   }
   printLeaders(veteran, 4 * fightsPerGroup);
+  printCompanions(veteran, fewer);
 }
 
 int sweepBattles() {

@@ -1,7 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include <array>
+#include <algorithm>
 #include <set>
 
 #include "base/text.h"
@@ -173,39 +173,80 @@ TEST_F(AlliesTest, AHuntTogetherCostsNothingUntilThePreyIsChosen) {
   EXPECT_TRUE(screens().wasOpened("battle_meet"));
 }
 
-TEST_F(AlliesTest, PursuersComeWhenTheNewsHasBeenRead) {
-  main::level->editHeroValue("level", 22);
-  join({.id = "polar_fox"});
-  rig("polar_fox_theft", 7);
-  send("polar_fox", "polar_fox_theft");
-  EXPECT_FALSE(screens().wasOpened("battle_meet"));
-  call(lastOpened()["actionConfirm"]);
-  EXPECT_TRUE(screens().wasOpened("battle_meet"));
-}
+// Sends one who knows the command on it, and follows up all that comes of it.
+class AllyErrands : public AlliesTest {
+ protected:
+  static constexpr double kFood = 60, kHp = 70;
 
-TEST_F(AlliesTest, ThePumpkinFeedsItsOwnerAndLuresShadows) {
-  const Value pumpkin = join({.id = "pumpkin", .level = 60, .hp = 40});
-  main::character->edit("energy", 10);
-  commands().run("pumpkin", "pumpkin_feed_owner");
-  EXPECT_EQ(pumpkin["hp"].number(), 0);
-  finishWork();
-  EXPECT_EQ(main::character->get("energy").number(), 60);
-  main::level->editHeroValue("level", 32);
-  commands().run("pumpkin", "pumpkin_hunt_shadow");
-  finishWork();
-  EXPECT_TRUE(screens().wasOpened("battle_meet"));
-  EXPECT_FALSE(screens().wasOpened("message"));
-}
+  static void play(Key allyId, const Value& command, const Value& result) {
+    main::game->start({.isNew = true, .hardId = "normal"});
+    main::level->editHeroValue("level", 32);
+    main::character->edit("energy", 10);
+    setClock(1'000'000);
+    screens().opened.clear();
+    const Value info = join({.id = allyId, .level = 100, .hp = kHp, .food = kFood});
+    const double exp = info["exp"].number(), owned = countAtHand(result);
 
-TEST_F(AlliesTest, APlaceThatHeHasFoundBecomesAJob) {
-  for (const auto& [allyId, commandId, questId] :
-       {std::array<Key, 3>{"polar_fox", "polar_fox_stash", "stash_polar_fox"},
-        {"polar_bear", "polar_bear_fortress", "polar_bear_fortress"}}) {
-    join({.id = allyId, .level = 60});
-    rig(commandId, 1);
-    send(allyId, commandId);
-    EXPECT_TRUE(main::barQuest->getFirstInfo(questId)) << questId.text();
+    commands().run(allyId, command["id"]);
+    if (const double duration = command["duration"].number(); duration > 0) {
+      setClock(1'000'000 + duration);
+      ASSERT_FALSE(allies().checkCommandComplete(allyId));
+      setClock(1'000'001 + duration);
+      ASSERT_TRUE(allies().checkCommandComplete(allyId));
+      commands().complete(allyId);
+    }
+    if (result["isChoiceEnemy"])
+      commands().huntingEnemy(allyId, lastOpened()["resultObj"], lastOpened()["enemyObjList"][1]);
+    EXPECT_EQ(info["hp"].number(), kHp + result["hp"].number());
+    EXPECT_EQ(info["food"].number(), std::clamp(kFood + result["food"].number(), 0.0, 100.0));
+    EXPECT_EQ(info["exp"].number(), exp + result["exp"].number());
+    EXPECT_EQ(countAtHand(result) > owned, result.has("itemList"));
+    EXPECT_FALSE(AllyCommands::isBusy(info));
+    EXPECT_FALSE(commands().checkAccessCommand(info, command["id"]));
+    expectSequel(result);
   }
+
+ private:
+  static double countAtHand(const Value& result) {
+    double count = 0;
+    for (const Value& entry : result["itemList"].items()) count += main::inventory->getItemCountAll(entry[1]);
+    return count;
+  }
+
+  // Pursuers come only when the news has been read, prey when the hunt is over.
+  static void expectSequel(const Value& result) {
+    const Value& work = result["eventCraft"];
+    ASSERT_EQ(screens().wasOpened("message"), !work);
+    EXPECT_FALSE(screens().wasOpened("battle_meet"));
+    if (work) {
+      finishWork();
+    } else {
+      EXPECT_NE(result["text"].text(), "");
+      EXPECT_THAT(lastOpened()["text"].str(), testing::StartsWith(result["text"].str()));
+      call(lastOpened()["actionConfirm"]);
+    }
+    EXPECT_EQ(screens().wasOpened("battle_meet"),
+              result["enemyGroup"] || result["isChoiceEnemy"] || work["enemyGroup"]);
+    if (const Value& job = result["addBarQuest"]) {
+      EXPECT_TRUE(main::barQuest->getFirstInfo(job[1]));
+    }
+    EXPECT_EQ(main::character->get("energy").number(), 10 + work["character"]["energy"].number());
+  }
+};
+
+TEST_F(AllyErrands, EveryCommandIsPlayedToEachOfItsEnds) {
+  size_t played = 0;
+  for (const auto& [allyId, ally] : allies().getAll())
+    for (const Key commandId : commands().getCommandList(join({.id = allyId, .level = 100}))) {
+      ++played;
+      const Value command = commands().get(commandId);
+      for (int end = 1; end <= command["resultList"].length(); ++end) {
+        SCOPED_TRACE(commandId.text() + ", result " + std::to_string(end));
+        rig(commandId, end);
+        play(allyId, command, command["resultList"][end]);
+      }
+    }
+  EXPECT_EQ(played, commands().getList().size());
 }
 
 TEST_F(AlliesTest, AnErrandWithoutAResultSetsHimFree) {
@@ -253,11 +294,9 @@ TEST_F(AlliesTest, AllThatTheListsNameIsThere) {
       EXPECT_TRUE(main::itemlist->getAll().has(entry.isTable() ? entry[1] : entry))
           << entry[1].str() << entry.str();
   };
-  size_t taught = 0;
   for (const auto& [id, ally] : allies().getAll()) {
     SCOPED_TRACE(id.text());
     const Value info = join({.id = id, .level = 100});
-    taught += commands().getCommandList(info).size();
     EXPECT_FALSE(allies().getDescription(id).command.text.empty());
     expectItems(ally["foodItemList"]);
     for (const Value& treatment : ally["healingList"].items()) expectItems(treatment["need"]);
@@ -267,7 +306,6 @@ TEST_F(AlliesTest, AllThatTheListsNameIsThere) {
       for (const Value& entry : ally[list].items())
         EXPECT_TRUE(isPicture(entry["image"])) << entry["image"].str();
   }
-  EXPECT_EQ(taught, 17u);
   for (const auto& [id, command] : commands().getAll()) {
     EXPECT_TRUE(command["textStart"] &&
                 (command["duration"].number() == 0 || (command["textProcess"] && command["textComplete"])));

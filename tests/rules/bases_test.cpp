@@ -11,7 +11,7 @@
 #include "rules/bases/npc.h"
 #include "rules/bases/trade.h"
 #include "rules/bases/train.h"
-#include "rules/craft/craft.h"
+#include "rules/craft/craft_master.h"
 #include "rules/events/random_event.h"
 #include "rules/items/itemlist.h"
 #include "rules/land/biome.h"
@@ -95,6 +95,16 @@ TEST_F(Bases, TheNearestIsOneWithAPlaceAndNeighboursOpenWithTheLevel) {
   EXPECT_TRUE(base().getNearBaseList().empty());
   become(20);
   EXPECT_EQ(base().getNearBaseList(), std::vector<Key>{"base_leningrad"});
+}
+
+TEST_F(Bases, ATicketSaysWhereItLeads) {
+  goTo("stepnoj_base");
+  main::inventory->add({.id = "base_ticket", .quantity = 1});
+  main::craftMaster->start({.id = "base_ticket", .eventName = "use"});
+  const Value question = screens().opened.back().parameters;
+  EXPECT_EQ(question["text"].str(), tr("curio.rideConfirm", {{"base", base("base_omsk")["name"]}}));
+  call(question["actionConfirm"]);
+  EXPECT_EQ(main::cache->get("area", "baseId"), Value("base_omsk"));
 }
 
 TEST_F(Bases, ACampMovesToTheBaseWithAllThatLayThere) {
@@ -302,6 +312,24 @@ TEST_F(BaseContent, EveryBaseCanBeWalkedIntoAndHasAllThatItNames) {
     EXPECT_TRUE(person["name"].isText() && person["textList"].length() >= 5) << id.name();
     expectFile(person["image"]);
   }
+}
+
+// An event with a speaker is listed at its job's base, and one that is put off shows the survivor the gate
+// unless it says otherwise.
+TEST_F(Bases, TalksAreHeldInsideAndNothingElseIs) {
+  for (const Base& one : main::baseNpc->getBaseList())
+    for (const Value& id : one["npcEventList"].items())
+      EXPECT_TRUE(main::randomEvent->get(id, "notOpenEnterLocation")) << id.str();
+  int talks = 0;
+  for (const auto& [id, job] : main::barQuest->getAll())
+    for (const auto& [position, step] : job["stepList"]) {
+      const Value &entry = step["addEventArea"], &event = main::randomEvent->table[entry[1]];
+      const bool isTalk = entry["isBaseNpc"] || entry["isParentBaseNpc"] || entry["isNearBaseNpc"];
+      talks += isTalk;
+      EXPECT_EQ(event.has("npcId"), isTalk) << id.text();
+      EXPECT_TRUE(!isTalk || event["notOpenEnterLocation"]) << id.text();
+    }
+  EXPECT_GT(talks, 0);
 }
 
 }  // namespace vastel

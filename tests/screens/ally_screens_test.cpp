@@ -43,6 +43,14 @@ TEST_F(AllyScreensTest, AResultIsTakenEvenFromOneWhoIsHurtAndHungry) {
   EXPECT_THAT(animations().texts("warning"), testing::Contains(tr("petWounded")));
 }
 
+TEST_F(AllyScreensTest, NewsOfAPlaceLeadsToItsJobInTheLog) {
+  main::ally->add({.id = "polar_bear", .level = 60});
+  main::ally->command.run("polar_bear", "polar_bear_fortress");
+  main::ally->command.complete("polar_bear");
+  main::button->run(screen("message")["confirm"]);
+  EXPECT_TRUE(main::interface->isOpen("quest_list"));
+}
+
 TEST_F(AllyScreensTest, AllFoodsAtHandAreOfferedAndSomeThatAreNot) {
   main::ally->add({.id = "wolf", .food = 50});
   screens().openCategory("ally", "character");

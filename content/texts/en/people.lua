@@ -48,7 +48,7 @@ legend= "Legend",
 -- The bar
 barman_text= [["There are jobs here that won't do themselves. Take your pick."]],
 renewalQuest= "New jobs in",
-allQuestAvailable= "That's all there is",
+allQuestAvailable= "The board is full",
 haveToMuchQuests= "Finish what you have taken on first.",
 needDecorateSpruce= "Dress the tree first.",
 needLevel= "You need level",

@@ -48,7 +48,7 @@ legend= "Легенда",
 -- The bar
 barman_text= "«Есть дела, которые сами не сделаются. Выбирай».",
 renewalQuest= "Новые дела через",
-allQuestAvailable= "Всё, что есть",
+allQuestAvailable= "Доска заполнена",
 haveToMuchQuests= "Сначала разберитесь с тем, что взяли.",
 needDecorateSpruce= "Сперва нарядите ёлку.",
 needLevel= "Нужен уровень",

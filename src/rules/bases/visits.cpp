@@ -146,11 +146,10 @@ void Base::reset() const {
   for (const Value& buyer : getBuyerObjList()) Buyer(buyer["id"]).reset();
   for (const Value& trader : getTraderObjList()) Trader(trader["id"]).reset();
   JobBoard(*this).resetQuestAll();
-  main::profile->save();
   main::game->saveNow();
+  main::profile->saveNow();
   main::analytics->resetBaseNpc(report);
-  main::myTracker->logGamePurchase("base_npc_refresh");
-  main::appsflyer->logGamePurchase("base_npc_refresh");
+  for (const EventTracker* tracker : trackers()) tracker->logGamePurchase("base_npc_refresh");
 }
 
 Value Base::getResetAnalyticsData() const {

@@ -6,12 +6,11 @@
 #include "base/content.h"
 #include "base/helpers.h"
 #include "base/start_action.h"
-#include "base/text.h"
 #include "rules/account/analytics.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/account/trackers.h"
-#include "rules/items/itemlist.h"
+#include "rules/craft/deed.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -82,8 +81,7 @@ Access WheelOfFortune::checkSpinWheel(int stake, bool notCheck) const {
   const double price = getSpinPrice(stake), lacking = price - main::profile->getCaps();
   if (price <= 0) return {false, ""};
   if (lacking <= 0 || notCheck) return {};
-  return {false,
-          tr("events.need") + ": " + main::itemlist->get("caps", "name").str() + " x" + Value(lacking).str()};
+  return {false, action::needed(action::counted("caps", lacking))};
 }
 
 int WheelOfFortune::getRewardMult() const {

@@ -5,6 +5,7 @@
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "rules/bases/base_npc.h"
 #include "rules/items/inventory.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
@@ -23,6 +24,11 @@ constexpr int kChannel = 10;
 // They show what work changes.
 constexpr Key kScreens[] = {"inventory",   "droplist", "item",         "disease_list",     "cooking",
                             "recipe_list", "ally",     "npc_workshop", "npc_workshop_lab", "npc_medic"};
+
+// A question about a ride may name where it would end.
+std::string wordQuestion(const Value& textId) {
+  return fillIn(strings.get(textId.path()).text(), {{"base", main::baseNpc->getTeleportTarget()["name"]}});
+}
 
 bool isAllowed(const CraftOptions& options) {
   const Access access = main::craft->check(options);
@@ -81,7 +87,7 @@ bool CraftMaster::start(const CraftOptions& options) {
     });
     main::interface->open(Value::record({{"id", "confirm"},
                                          {"title", main::craft->getEventName(options)},
-                                         {"text", strings.get(question.path())},
+                                         {"text", wordQuestion(question)},
                                          {"actionConfirm", confirmed}}));
   } else {
     return begin(options);

@@ -168,10 +168,7 @@ void start() {
   Screen* screen = screens().screen("npc_train");
   if (!screen) return;
   const Base from = baseOf(*screen), to = main::baseNpc->getBase(screen->state<Journey>().targetId);
-  if (const Access access = main::train->checkRun(from, to))
-    main::train->run(from, to);
-  else if (!access.reason.empty())
-    main::animation->warn(access.reason);
+  if (base_frame::isGranted(main::train->checkRun(from, to))) main::train->run(from, to);
 }
 
 void open(Screen& screen, const Value& parameters) {

@@ -5,9 +5,9 @@
 #include "base/converter.h"
 #include "base/text.h"
 #include "rules/account/profile.h"
-#include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
+#include "screens/bases/frame.h"
 #include "screens/bases/wheel_show.h"
 
 // "npc_wheel_of_fortune" {wheelObj, baseId}: the board with stakes and past spins, the wheel, and its
@@ -15,6 +15,8 @@
 namespace vastel {
 
 namespace {
+
+using base_frame::baseOf;
 
 constexpr Key kScreen = "npc_wheel_of_fortune";
 constexpr size_t kStakesShown = 3;
@@ -28,7 +30,6 @@ double hostessX() { return 0.62 * SHK; }
 double headY() { return -0.445 * SHK; }
 
 Screen& shown() { return *screens().screen(kScreen); }
-Base baseOf(const Screen& screen) { return Base(screen("baseObj")); }
 
 // --- What the player does ---
 
@@ -41,9 +42,8 @@ void spin() {
   const Screen& screen = shown();
   if (!baseOf(screen) || screen["blockScreen"]) return;
   const int stake = screen("currentMult").whole();
-  if (const Access access = main::wheelOfFortune->checkSpinWheel(stake); !access.reason.empty())
-    main::animation->warn(access.reason);
-  else if (const std::optional<Spin> result = main::wheelOfFortune->spinWheel(baseOf(screen), stake))
+  if (!base_frame::isGranted(main::wheelOfFortune->checkSpinWheel(stake))) return;
+  if (const std::optional<Spin> result = main::wheelOfFortune->spinWheel(baseOf(screen), stake))
     wheel_show::startAnimation(screen, *result, stake);
 }
 
@@ -116,7 +116,7 @@ void open(Screen& screen, const Value& parameters) {
   screen.remember("baseObj", base.record);
   screen.remember("currentMult", 1);
   for (const Key icon : {Key("purseIcon"), Key("winIcon")}) {
-    screen[icon].setImage(main::itemlist->get(base.getCurrencyId(), "currencyIcon"));
+    screen[icon].setImage(base_frame::getCurrencyIcon(base.getCurrencyId()));
     screen[icon]->isVisible = true;
   }
   wheel_show::setGirlState(screen, "idle", 1, true);
