@@ -3,7 +3,7 @@ return {
 action= {
 	notNow= "Not here, not now.",
 	inTheWay= "In the way: <name>",
-	nothingToMend= "Nothing here that this would mend.",
+	nothingToMend= "Nothing to repair with this.",
 	isNew= "It couldn't be in better shape.",
 	isEmpty= "There is nothing left in it.",
 	without= "no <name>",

@@ -119,7 +119,7 @@ diseases= {
 	},
 	food_poison= {
 		name= "Food poisoning",
-		description= "The tin was swollen. You saw that it was swollen.",
+		description= "It smelled wrong. You noticed that it smelled wrong.",
 	},
 	dysentery= {
 		name= "Dysentery",

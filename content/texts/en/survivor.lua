@@ -28,7 +28,7 @@ restPopUp= "You have rested. The country has not changed meanwhile.",
 -- Death
 defaultDeath= "You died",
 youdied= "This is where it ended",
-death_title= "That was death",
+death_title= "You are dead",
 barQuest= {
 	exp_recovery= {
 		name= "Second wind",
@@ -120,6 +120,6 @@ selectPerk= "Learn a skill",
 cancelPerk= "Forget a skill",
 confirmCancelPerk= "You will forget one rank of this skill and get the point back.",
 confirmRefreshPerks= "See what else there is to learn?",
-iNotHaveCaps= "Not enough caps. Look into the shop?",
+iNotHaveCaps= "Not enough caps. Go to the shop?",
 shop= "Shop",
 }

@@ -36,7 +36,7 @@ Value bannerOf(const Value& type, const Value& info) {
   };
 
   if (type == Value("levelup")) {
-    banner.set("titleText", info["levelNum"].str() + " " + tr("level"));
+    banner.set("titleText", tr("level") + " " + info["levelNum"].str());
     say(tr("new_level"), "exp");
     banner.set("onAction", callback([level = info["levelNum"]](const Value&) {
                  main::interface->open(Value::record({{"id", "levelup"}, {"levelNum", level}}));

@@ -36,8 +36,8 @@ void choose(int slot) {
 
 void show(Screen& screen, const Value&) {
   const Value user = main::multiplayer->hero.getUserId(), login = main::multiplayer->hero.getUserLogin();
-  screen["account"].setText(tr("login") + ": " + (login ? tr("buttons.yes") : tr("buttons.no")) +
-                            ", User: " + (user.number() > 0 ? user.str() : tr("buttons.no")));
+  const std::string account = tr("login") + ": " + (login ? tr("buttons.yes") : tr("buttons.no"));
+  screen["account"].setText(user.number() > 0 ? account + ", User: " + user.str() : account);
   const int current = main::setting->get("slot").whole(1);
   for (int slot = 1; slot <= kSlots; ++slot) {
     const Widget panel = screen[Key("slot_" + std::to_string(slot))];
