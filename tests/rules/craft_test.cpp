@@ -96,7 +96,7 @@ TEST_F(CraftTest, ARefusalSaysWhyAndChangesNothing) {
       {R"(need= {{"burns", 2, true}, {"log", 2, true}})", "Needed: burns x1"},
       {R"(need= {{"saw", 1, true}, {"cuts", 1}})", "Needed: cuts x1"},
       {R"(need= {{"log", 1, true}, {"saw", 1, isInvert= true}})", "In the way: Saw"},
-      {R"(need= {{"saw", 1, depreciation= -50}})", "Nothing here that this would mend."},
+      {R"(need= {{"saw", 1, depreciation= -50}})", "Nothing to repair with this."},
       {R"(need= {{"nut", 6, true}}, needEventCurrency= {{"nut", 6}})", "Needed: Nut x2"},
       {R"(needEventCurrency= {{"nut", 6}, {"caps", 30}})", "Needed: Caps x30"},
       {R"(need= {{"log", 1, true}}, needLevel= {7})", "Needed: Level 7"},

@@ -242,7 +242,7 @@ TEST_F(LevelTest, EffectsReadAsTheirKindAsks) {
   const std::pair<std::string, const char*> cases[] = {
       {perks.getEffectText({.id = "hp", .value = -5}), "Health: -5"},
       {perks.getEffectText({.id = "speedWalk", .value = 0.5}), "Walking speed: +0.5 km/h"},
-      {perks.getEffectText({.id = "missChance", .value = 0.125, .notPlus = true}), "Chance to miss: 12.5%"},
+      {perks.getEffectText({.id = "missChance", .value = 0.125, .notPlus = true}), "Miss chance: 12.5%"},
       {perks.getEffectText({.id = "chanceCrit", .value = Value::list({0.1, 0.2})}),
        "Critical chance: 10%–20%"},
       {perks.getEffectText({.value = 2, .text = "Heals <num> a turn", .valueAll = 6}), "Heals +2 a turn (6)"},

@@ -112,7 +112,7 @@ TEST_F(WeaponTest, PerksWorkInTheSurvivorsHandsAndShowOnTheCard) {
   const char* club = R"(tagList= {"melee_tag"}, effectList= {{id= "bleeding", chance= 0.1, damage= 7}})";
   const Weapon& mine = arm(&hero, club);
   EXPECT_EQ(mine.getDamage(), (Spread{12, 25}));
-  EXPECT_THAT(main::battle->weapon.getDescription(mine).text, HasSubstr(" 45%\n Damage a turn: 7"));
+  EXPECT_THAT(main::battle->weapon.getDescription(mine).text, HasSubstr(" 45%\n Damage per turn: 7"));
   EXPECT_EQ(arm(&put({2, 2}), club).getDamage(), (Spread{10, 20}));
 
   EXPECT_THAT(main::itemlist->getDescription({.id = "t_gun"})["text"].str(),
