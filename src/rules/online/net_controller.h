@@ -32,6 +32,8 @@ class NetController {
   // Nothing before the master server has named any.
   const Value& getServerOnlineList() const { return serverDataList_; }
   void setServerOnlineList(Value list) { serverDataList_ = std::move(list); }
+  // Chooses among the {servers} of the master server's reply, and connects.
+  void onConfigListener(const Value& reply);
   // Where the next connection goes.
   void setOnlineSetting(const Value& server);
 
@@ -42,7 +44,6 @@ class NetController {
 
  private:
   void loadConfig();
-  void onConfigListener(const Value& reply);
   void connect();
   void auth();
   void onAuth(const protocol::NetAuthEvent& event);
