@@ -42,22 +42,25 @@ Reply tellTime(const Call& call) {
   return accepted(Value::record({{"time", std::floor(call.server.getMilliseconds())}}));
 }
 
-// One game server under two names, so that there is something to choose.
+// One game server under two names, so that there is something to choose. A game offers only the servers that
+// name its language; one for all languages is its last resort.
 Reply tellSettings(const Call& call) {
   const LocalServer& server = call.server;
-  const auto entry = [&](const char* name, const char* path) {
+  const auto entry = [&](const char* name, const char* path, const char* locale) {
     return Value::record({{"host", server.options.gameHost + path},
                           {"port_tcp", server.options.gamePort},
                           {"primary_tcp_port", server.options.gamePort},
                           {"visible_name", name},
                           {"network_protocol", 1},
                           {"encryption_key", server.deployment.gameKey},
-                          {"locale", ""},
+                          {"locale", locale},
                           {"minimum_version_ios", 1},
                           {"minimum_version_android", 1}});
   };
-  return accepted(
-      Value::record({{"servers", Value::list({entry("Vastel 1", ""), entry("Vastel 2", "/2")})}}));
+  Value servers = Value::list({entry("Vastel 1", "", "")});
+  for (const char* locale : {"ru", "en"})
+    servers.push(entry("Vastel 1", "", locale)).push(entry("Vastel 2", "/2", locale));
+  return accepted(Value::record({{"servers", servers}}));
 }
 
 Reply sendFile(const Call& call) {

@@ -167,7 +167,7 @@ TEST_F(Online, AnUnansweredSignInIsTriedAgain) {
   engine::advance(9000);
   EXPECT_EQ(net().status, Status::authenticating);
   line.swallowRequests(false);
-  engine::advance(2500);
+  engine::advance(3500);
   EXPECT_TRUE(net().isConnected());
 }
 

@@ -153,7 +153,11 @@ void NetController::onConfigListener(const Value& reply) {
 
 void NetController::connect() {
   constexpr double kLastPort = 65535;
-  if (connecting_) return;
+  // Should the last socket still be closing, its end is the first failure of this start, and earns a retry.
+  if (connecting_) {
+    tryCountConnect_ = 0;
+    return;
+  }
   showWork(tr("connection"));
   status = Status::connecting;
   const int port = static_cast<int>(math2::limit(numberOf(target_["port_tcp"]), 0, kLastPort));

@@ -22,7 +22,7 @@ Widget newRow(const Value& player) {
                .width = listWidth(),
                .height = rowHeight(),
                .color = "black",
-               .alpha = 0.6,
+               .alpha = 0.8,
                .action = [id = player["id"]] {
                  chooser().remember("playerId", id);
                  showPlayers();

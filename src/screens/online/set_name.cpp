@@ -26,6 +26,7 @@ void refresh(Screen& screen) {
                  : screen("isFail") ? tr("nameNotAvailable")
                                     : tr("nameCheckAvailable"));
   status.setFillColor(isReady ? Paint("beige") : Paint(0.4, 0, 0));
+  screen["plate"]->isVisible = isReady;
   change.setText(isFree ? tr("change") : tr("change") + " " + price);
   change[1].setFillColor(isReady ? 1 : 0.5);
   change[2].setFillColor(isReady ? Paint("beige") : Paint(0.5));
@@ -82,6 +83,13 @@ const ScreenModule module("online/set_name", [] {
                 .align = "left",
                 .editing = [] { showVerdict(dialog(), {}); },
                 .submitted = verify},
+               {.id = "plate",
+                .width = width,
+                .height = 0.065 * SHK,
+                .y = 0.085 * SHK,
+                .color = "black",
+                .alpha = 0.6,
+                .isVisible = Choice::no},
                line("status", tr("nameCheckAvailable"), 0.085),
                captionButton({"osn_cancel", tr("buttons.cancel"), leave, false, true, kButton},
                              {.y = y, .left = -width / 2}),
