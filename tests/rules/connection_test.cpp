@@ -21,7 +21,6 @@ namespace {
 
 using namespace protocol;
 using testing::ElementsAre;
-using Status = NetController::Status;
 
 class Online : public testing::Test, protected HeadlessGame {
  protected:
@@ -111,7 +110,7 @@ TEST_F(Online, TheServerOfHisLanguageThatHeChoseComesFirst) {
 TEST_F(Online, AServerThatWantsANewerGameIsNotKept) {
   offer(R"({{host= "a", minimum_version_ios= 99999, minimum_version_android= 1}})");
   EXPECT_TRUE(main::server->get("isVersionOld") && !main::setting->getOnlineSetting());
-  EXPECT_EQ(net().status, Status::disconnected);
+  EXPECT_EQ(net().status, NetController::STATUS_DISCONECTED);
   EXPECT_EQ(main::server->checkAccessAction("online_resume").reason, tr("oldVersion"));
 }
 
@@ -156,7 +155,7 @@ TEST_F(Online, AStoppedConnectionStaysStoppedAtWhateverStep) {
     if (frames > 0) SecondPlayer::wait(frames);
     net().stopConnection();
     engine::advance(3000);
-    EXPECT_EQ(net().status, Status::disconnected) << frames;
+    EXPECT_EQ(net().status, NetController::STATUS_DISCONECTED) << frames;
     EXPECT_FALSE(isOpen("server_connection") || isOpen("message")) << frames;
   }
 }
@@ -165,7 +164,7 @@ TEST_F(Online, AnUnansweredSignInIsTriedAgain) {
   line.swallowRequests();
   startOnlineGame();
   engine::advance(9000);
-  EXPECT_EQ(net().status, Status::authenticating);
+  EXPECT_EQ(net().status, NetController::STATUS_AUTHENTICATING);
   line.swallowRequests(false);
   engine::advance(3500);
   EXPECT_TRUE(net().isConnected());

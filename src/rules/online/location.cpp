@@ -45,11 +45,11 @@ Value toPlayer(const NetPlayersLocationParam& seen) {
                         {"y", seen.positionY}});
 }
 
-// The map is otherwise drawn only when the survivor does something.
+// The map is otherwise drawn only when the survivor does something. A battle has cleared it away.
 void publish(const Value& players) {
   const bool wasAnybody = main::server->get("playerList").length() > 0;
   main::server->edit("playerList", players);
-  if (wasAnybody || players.length() > 0) main::map->update();
+  if ((wasAnybody || players.length() > 0) && !main::interface->isOpen("battle_ui")) main::map->update();
 }
 
 }  // namespace

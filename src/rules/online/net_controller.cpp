@@ -159,7 +159,7 @@ void NetController::connect() {
     return;
   }
   showWork(tr("connection"));
-  status = Status::connecting;
+  status = STATUS_CONNECTING;
   const int port = static_cast<int>(math2::limit(numberOf(target_["port_tcp"]), 0, kLastPort));
   connecting_ = Engine.connect(target_["host"].str(), port, target_["encryption_key"].str());
   if (!connecting_) return onError();
@@ -168,7 +168,7 @@ void NetController::connect() {
 
 void NetController::auth() {
   showWork(tr("authorization"));
-  status = Status::authenticating;
+  status = STATUS_AUTHENTICATING;
   userName = hero().getUserName().text();
   const std::string& device = engine::device().id;
   const Value login = hero().getUserLogin() ? hero().getUserLogin() : main::profile->get("login");
@@ -189,14 +189,14 @@ void NetController::auth() {
 
 // One that was on its way when the connection was stopped signs nobody in.
 void NetController::onAuth(const NetAuthEvent& event) {
-  if (status == Status::disconnected) return;
+  if (status == STATUS_DISCONECTED) return;
   authLimit_.cancel();
   main::interface->close("server_connection");
   userId = event.userId;
   hero().setUserId(event.userId);
   hero().setAccessLevel(event.accessLevel);
   hero().setUserName(event.userName);
-  status = Status::connected;
+  status = STATUS_CONNECTED;
 }
 
 void NetController::onClosed(const Closing& closing) {
@@ -229,7 +229,7 @@ void NetController::onError() {
 }
 
 void NetController::disconnect() {
-  status = Status::disconnected;
+  status = STATUS_DISCONECTED;
   authLimit_.cancel();
   Engine.disconnect();
   main::interface->close("loading");

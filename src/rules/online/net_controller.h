@@ -16,13 +16,13 @@ class NetController {
   NetController();
   ~NetController();
 
-  enum class Status { disconnected, connecting, authenticating, connected };
+  enum Status { STATUS_DISCONECTED, STATUS_CONNECTING, STATUS_AUTHENTICATING, STATUS_CONNECTED };
   protocol::QalEngine Engine;
-  Status status = Status::disconnected;
+  Status status = STATUS_DISCONECTED;
   int userId = 0;        // 0 until the first sign-in
   std::string userName;  // as it was sent with the last one
 
-  bool isConnected() const { return status == Status::connected; }
+  bool isConnected() const { return status == STATUS_CONNECTED; }
   void startConnection();
   void stopConnection();  // no reconnect follows
   // Also forgets the server and everybody on it; the game then connects anew to the one that is chosen.
