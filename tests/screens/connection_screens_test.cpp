@@ -81,7 +81,7 @@ TEST_F(OnlineScreens, ANameIsTakenOnlyAsItWasChecked) {
 TEST_F(OnlineScreens, TheChosenServerIsJoinedWhenTheGameGoesOn) {
   const Value first = main::setting->getOnlineSetting();
   main::interface->open("settings");
-  main::button->run(screen("settings")["pause_server_plus"]);
+  tap(screen("settings")["pause_server_plus"]);
   const std::string second = screen("settings")["pause_server"].getText();
   EXPECT_NE(second, first["visible_name"].str());
   EXPECT_TRUE(main::multiplayer->isConnected());
