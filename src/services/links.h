@@ -52,19 +52,6 @@ struct Links {
   // ---- shop
 
   struct {
-    Link<void()> tick10, updateAll, openShopRu;
-    Link<bool()> checkShopRu;
-    Link<Value()> getStatistics;  // {heroLevel, armorLevel, …}
-    Link<void()> loadProducts;    // asks the store what it sells
-    Link<bool(Key category)> checkCategorySale;
-    Link<Value(Key id)> get;
-    Link<void()> updateCategoryAll;
-    // Of an entry, as lists of {id, quantity}.
-    Link<Value(const Value&entry)> getGive, getSpendCurrencyList, getAddCurrencyList;
-    Link<bool(const Value& entry)> checkFreeBuy;
-    Link<bool(const Value& entry)> checkObjList;  // whether it is on sale now
-  } shop;
-  struct {
     Link<void()> verifyLoad;         // an advert that earns something shall be ready
     Link<Access(Key id)> checkShow;  // whether an advert can be watched now
     Link<Value(Key key)> getConfig;
@@ -72,28 +59,24 @@ struct Links {
   } ad;
   struct {
     Link<void()> tick10, verifyAll, afterNewSession;
-    Link<Value(int limit)> getHaveOfferDataList;       // {id, objId, obj, info}
+    Link<Value(int limit)> getHaveOfferDataList;       // {id, objId, obj, info}; 0: all
     Link<double(const Value& offerData)> getDuration;  // the seconds that are left
     Link<void(const Value&group)> afterBattle, afterDeathInBattle;
     Link<void(const Value& instance)> afterRandomEvent;
     Link<void()> generate;  // starts one that is made for this player
     Link<void(const Value& info)> afterQuestStep;
+    Link<void()> verifyOpenUI;
+    Link<void()> afterInapp;  // goods of the store were delivered; an offer follows if `isGenerateAfterInapp`
+    Link<Value(Key inappId)> getTierByInappId;
   } offer;
   struct {
-    Link<void()> verifyCheckpoints, verifyDailyAll;
-  } freeReward;
-  struct {
-    Link<void()> verifyLoadServer;
-    Link<Value()> getHaveInfoList;              // the letters that wait
-    Link<void(const Value& itemInfo)> addMail;  // {item, quantity}
-    Link<void(const Value& itemInfo, Key category)> addItemInfo;
-  } mail;
-  struct {
     Link<Value()> getReward;  // the first that waits
+    Link<void()> verifyDeeplinkAll, verifyOpenUI;
   } deeplink;
   struct {
     Link<bool()> checkLoad, checkAvilability, checkInappRF;
-    Link<Value(Key id)> get;  // a product of the store: {localizedPrice, …}
+    Link<void()> loadProducts;  // asks the store what it sells
+    Link<Value(Key id)> get;    // a product of the store: {localizedPrice, …}
     Link<void(const Value& product)>
         buyPurchaseName;  // once paid, `nameNew` of the profile goes to setOnlineName
   } inapp;

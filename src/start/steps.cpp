@@ -41,7 +41,7 @@ const std::vector<StartStep>& startSteps() {
                "fishing.initAll",      "cooking.initAll",        "battle.initAll",
                "battle.graphic",       "advice.initAll",         "adTv.initAll",
                "itemWorth.initAll",    "seasonEvent.initAll",    "itemEditor.loadItemChanceList"}},
-      {"40%", {"inapp", "shop", "yookassa", "lootbox", "offer", "deeplink", "lootbox2"}},
+      {"40%", {"inapp", "shop", "yookassa", "offer", "deeplink", "lootbox2"}},
       {"41%", {"freeReward.initAll"}},
       {"42%", {"shop.initAll"}},
       {"43%", {"shop.lootbox.initAll"}},

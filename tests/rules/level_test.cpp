@@ -16,12 +16,12 @@
 #include "rules/level/perk.h"
 #include "rules/novice.h"
 #include "rules/quests/bar_quest.h"
+#include "rules/shop/mail.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/effect_totals.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {
@@ -42,8 +42,6 @@ TEST_F(LevelTest, ANewSurvivorIsOfTheFirstLevelAndKnowsItsRecipes) {
 }
 
 TEST_F(LevelTest, OneGainCrossesSeveralLevelsAndTellsOfTheLast) {
-  Value mail = Value::table();
-  main::links->mail.addMail = [&](const Value& gift) { mail.push(gift); };
   main::level->addExp(main::level->getLevelExp(2) - 1);
   EXPECT_EQ(hero("level"), 1);
   EXPECT_EQ(main::level->getHeroLevelProgress(), 0.95);
@@ -53,7 +51,9 @@ TEST_F(LevelTest, OneGainCrossesSeveralLevelsAndTellsOfTheLast) {
   EXPECT_EQ(hero("level"), 6);
   EXPECT_EQ(hero("pointPerk"), 5);
   EXPECT_EQ(hero("pointRecipe"), 4);
-  EXPECT_TRUE(mail.sameAs(main::level->get(5, "itemMailList")));
+  const std::vector<Value> parcels = main::mail->getHaveInfoList({.category = "levelUp"});
+  ASSERT_EQ(parcels.size(), 1u);
+  EXPECT_TRUE(parcels[0]["item"].sameAs(main::level->get(5, "itemMailList", 1)));
   EXPECT_TRUE(main::cache->get("isLevelup"));
   EXPECT_THAT(static_cast<NotedBanners&>(*main::animation).levels, ElementsAre(6));
 }

@@ -458,16 +458,18 @@ TEST_F(WorldTest, OneTimerDrivesEverythingInThreeStages) {
 
 TEST_F(WorldTest, APauseStopsTheWorldButNotTheScreens) {
   begin();
-  int mails = 0, shops = 0, seasons = 0;
-  main::links->mail.verifyLoadServer = [&] { ++mails; };
-  main::links->shop.tick10 = [&] { ++shops; };
+  int seasons = 0;
+  const double before = stat("seconds");
+  main::character->edit({"shopCooldownTable", "goods"}, 1000);
   main::links->seasonEvent.tick50 = [&] { ++seasons; };
   main::game->timePause();
   engine::advance(500 * kFiring + 60);
-  EXPECT_EQ(std::make_tuple(mails, shops, seasons), std::make_tuple(0, 50, 10));
+  EXPECT_EQ(seasons, 10);
+  EXPECT_EQ(main::character->get("shopCooldownTable", "goods").number(), 950);
+  EXPECT_EQ(stat("seconds"), before);
   main::game->timeResume();
   engine::advance(500 * kFiring);
-  EXPECT_EQ(std::make_tuple(mails, shops, seasons), std::make_tuple(2, 100, 20));
+  EXPECT_EQ(seasons, 20);
 }
 
 TEST_F(WorldTest, AMedicFillsUpAndTakesNothingAway) {

@@ -11,8 +11,8 @@
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
+#include "rules/shop/goods.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 #include "services/storage/setting.h"
 
 namespace vastel {
@@ -45,9 +45,9 @@ Value paidInStore(Value fields, const Value& product, const Value& transaction,
 
 Value goodsPaidInStore(const Value& entry, const Value& product, const Value& transaction) {
   if (!entry) return {};
-  const auto& shop = main::links->shop;
-  return paidInStore(purchase("shop", entry["id"], shop.getGive(entry)[1], entry["discount"]), product,
-                     transaction, shop.getAddCurrencyList(entry)[1]);
+  const ShopGoods goods(entry);
+  return paidInStore(purchase("shop", entry["id"], goods.getGive()[1], entry["discount"]), product,
+                     transaction, goods.getAddCurrencyList()[1]);
 }
 
 // A generated offer is known by the gear in it.
@@ -106,13 +106,13 @@ void Analytics::sessionStart(double start, double end, double duration) const {
 
 void Analytics::shopBuyCaps(const Value& entry, bool isFree) const {
   if (!entry) return;
-  const auto& shop = main::links->shop;
-  Value product = entry["lootbox"] ? entry["lootbox"] : shop.getGive(entry)[1];
+  const ShopGoods goods(entry);
+  Value product = entry["lootbox"] ? entry["lootbox"] : goods.getGive()[1];
   if (entry["exp"]) product = Value::list({"exp", entry["exp"]});
   const Value id = entry["id"].str() + (isFree ? "_free" : "");
   Value fields = paidWith(purchase(entry["lootbox"] ? "lootbox" : "shop", id, product, entry["discount"]),
-                          shop.getSpendCurrencyList(entry)[1]);
-  if (isFree || shop.checkFreeBuy(entry)) fields.set("currency_quantity", 0);
+                          goods.getSpendCurrencyList()[1]);
+  if (isFree) fields.set("currency_quantity", 0);
   logEvent("shop_buy_caps", fields);
 }
 

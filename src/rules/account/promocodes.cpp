@@ -19,6 +19,8 @@
 #include "rules/level/level.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
+#include "rules/shop/mail.h"
+#include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/links.h"
@@ -101,11 +103,11 @@ const std::map<Key, void (*)(Grant)> verbs = {
     {"groupShopAB",
      [](Grant g) {
        if (!Key(g[2]).isNone()) main::profile->edit({"groupShopAB", g[2]}, g[3]);
-       main::links->shop.updateCategoryAll();
+       main::shop->updateCategoryAll();
      }},
     {"addMail",
      [](Grant g) {
-       main::links->mail.addItemInfo(Value::list({g[2], g[3]}), "promocode");
+       main::mail->addItemInfo({.item = Value::list({g[2], g[3]}), .category = "promocode"});
      }},
 };
 

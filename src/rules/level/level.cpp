@@ -11,10 +11,10 @@
 #include "rules/craft/recipe.h"
 #include "rules/level/perk.h"
 #include "rules/quests/bar_quest.h"
+#include "rules/shop/mail.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {
@@ -104,7 +104,8 @@ void Level::reach(int level) {
   main::recipe->learnFree(level);
   for (const EventTracker* tracker : trackers()) tracker->levelUp(level);
   if (level % 10 == 0) main::myTracker->levelUp10Stats();
-  for (const Value& gift : get(level, "itemMailList").items()) main::links->mail.addMail(gift.copy());
+  for (const Value& gift : get(level, "itemMailList").items())
+    main::mail->addItemInfo({.item = gift, .category = "levelUp"});
   if (const Value& quest = get(level, "addBarQuest"))
     main::barQuest->addQuest({.id = quest[1], .baseId = quest[3], .stepId = quest[2].whole()});
 }

@@ -19,6 +19,9 @@
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
 #include "rules/quests/quest.h"
+#include "rules/shop/free_reward.h"
+#include "rules/shop/mail.h"
+#include "rules/shop/shop.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
@@ -139,15 +142,14 @@ void Game::restoreWorld() {
 }
 
 void Game::verifyContent() {
-  const Links& links = *main::links;
   main::quest->verifyQuestAll();
   main::equipment->checkAll();
   main::location->verifyRespawnAll();
-  links.shop.updateAll();
-  links.offer.verifyAll();
-  links.freeReward.verifyCheckpoints();
-  links.freeReward.verifyDailyAll();
-  links.mail.verifyLoadServer();
+  main::shop->updateAll();
+  main::links->offer.verifyAll();
+  main::shop->verifyPremiumChests();
+  main::freeReward->verifyDailyAll();
+  main::mail->verifyLoadServer();
   main::character->whereIAm();
   main::server->updateOnlineAll();
 }
@@ -164,8 +166,8 @@ void Game::showSurvivor() {
 void Game::resumeStory() {
   if (main::randomEvent->checkResumeCurrent())
     main::randomEvent->afterBattleClose();
-  else if (main::links->shop.checkShopRu())
-    main::links->shop.openShopRu();
+  else if (main::shop->checkShopRu())
+    main::shop->openShopRu();
 }
 
 void Game::choiceHard(Key id) {
@@ -274,7 +276,7 @@ void Game::timerTick() {
 }
 
 void Game::tick10() {
-  main::links->shop.tick10();
+  main::shop->tick10();
   main::screenEffect->tick10();
   main::battle->tick10();
 }
@@ -290,7 +292,7 @@ void Game::tick150() {
 }
 
 void Game::tick250() {
-  if (!checkPause()) main::links->mail.verifyLoadServer();
+  if (!checkPause()) main::mail->verifyLoadServer();
 }
 
 void Game::tick500() { main::profile->save(); }

@@ -12,12 +12,12 @@
 #include "rules/land/weather.h"
 #include "rules/level/level.h"
 #include "rules/level/perk.h"
+#include "rules/shop/shop.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "services/config/config.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 
 // What the survivor may read about himself.
 namespace vastel {
@@ -114,11 +114,10 @@ std::string testText() {
   if (!TEST_BUILD) return "";
   const Character& survivor = *main::character;
   const auto number = [&](Key key) { return survivor.get(key).number(); };
-  const Value shop = main::links->shop.getStatistics();
   Lines lines = {""};
   for (const char* key : {"heroLevel", "armorLevel", "weaponLevel", "transportLevel", "breathLevel",
                           "inappAverage", "inappMax"})
-    lines.push_back(std::string(key) + ": " + shop[key].str());
+    lines.push_back(std::string(key) + ": " + main::shop->getValue(key).str());
   const auto add = [&](const std::string& title, const std::string& value) {
     lines.push_back(title + ": " + value);
   };

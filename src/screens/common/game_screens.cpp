@@ -83,10 +83,10 @@ bool tellEmpty(Key screen) {
 // Asks the store again for what it sells, for which a player who is not signed in must be.
 void loadProducts() {
   const Links& links = *main::links;
-  if (main::multiplayer->hero.IsAuthorized()) return links.shop.loadProducts();
+  if (main::multiplayer->hero.IsAuthorized()) return links.inapp.loadProducts();
   main::interface->open("loading");
   main::masterServer->saves.silenceAuth([] { main::interface->close("loading"); });
-  links.shop.loadProducts();
+  links.inapp.loadProducts();
   links.ad.verifyLoad();
 }
 

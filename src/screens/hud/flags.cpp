@@ -9,6 +9,8 @@
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
 #include "rules/quests/quest.h"
+#include "rules/shop/mail.h"
+#include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
@@ -29,14 +31,13 @@ void raiseSurvivorFlags(Value flags) {
 
 bool isAnySale() {
   for (const Key category : {"promo", "caps", "popular", "equipment", "consumables", "weapon"})
-    if (main::links->shop.checkCategorySale(category)) return true;
+    if (main::shop->checkCategorySale(category)) return true;
   return false;
 }
 
 }  // namespace
 
 Value hud::getFlagTable() {
-  const Links& links = *main::links;
   Value flags = Value::table();
   if (!main::interface->isOpen("panel_list")) raiseSurvivorFlags(flags);
 
@@ -44,7 +45,7 @@ Value hud::getFlagTable() {
   flags.set("questFlag", main::quest->checkNewQuest());
   flags.set("saleFlag2", isAnySale());
   flags.set("advertFlag", main::links->ad.checkShow && main::links->ad.checkShow("shop").isAllowed);
-  flags.set("mailFlag", links.mail.getHaveInfoList().count() > 0);
+  flags.set("mailFlag", !main::mail->getHaveInfoList().empty());
   flags.set("shopNewFlag", static_cast<bool>(main::cache->get("isShopNew")));
   flags.set("armorFlag", static_cast<bool>(main::cache->get("isWarningArmor")));
   flags.set("newRecipeFlag", main::recipe && main::recipe->checkNewAll());

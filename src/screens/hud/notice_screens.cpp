@@ -8,7 +8,6 @@
 #include "screens/hud/navigator.h"
 #include "screens/hud/notices.h"
 #include "services/config/config.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // The column of what the equipment runs out of, and the badge of new advice.
@@ -64,7 +63,7 @@ Handler openSlot(const char* slot) {
 }
 
 void offerFuel() {
-  const Value item = main::links->shop.get(fuelOffer(main::cache->get("current_fuel")));
+  const Value item = fuelOffer(main::cache->get("current_fuel"));
   if (item)
     main::interface->open(
         Value::record({{"id", "one_item_offer"}, {"shopObj", item}, {"bgImage", "azs_bg"}}));

@@ -4,6 +4,7 @@
 
 #include "base/text.h"
 #include "rules/items/equipment.h"
+#include "rules/shop/shop.h"
 #include "rules/survivor/calculate.h"
 #include "services/config/config.h"
 #include "services/storage/cache.h"
@@ -41,8 +42,8 @@ double hud::fuelPerKilometre() {
   return need[2].number(1) * mult;
 }
 
-Key hud::fuelOffer(Key fuel) {
-  return fuel == Key("gas") ? Key("gas_50k_popup") : fuel == Key("diesel") ? Key("diesel_100k_popup") : Key();
+Value hud::fuelOffer(Key fuel) {
+  return main::shop->table[main::shop->config.get("fuelNavigatorOffer")[fuel]];
 }
 
 bool hud::checkPanelGasmask() {

@@ -20,7 +20,7 @@ NoticeText maskNotice(const Value& wear);
 NoticeText fuelNotice(double amount, double perKilometre);
 double fuelPerKilometre();
 // What the shop sells to a driver without that fuel.
-Key fuelOffer(Key fuel);
+Value fuelOffer(Key fuel);
 // Whether a mask is worn or would be needed.
 bool checkPanelGasmask();
 

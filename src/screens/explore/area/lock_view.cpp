@@ -1,5 +1,6 @@
 #include "base/text.h"
 #include "rules/places/location.h"
+#include "rules/shop/shop.h"
 #include "screens/animation/animation.h"
 #include "screens/explore/area/area.h"
 #include "services/links.h"
@@ -14,9 +15,7 @@ constexpr double kIrisTime = 600;
 double lockSide() { return 1.04 * width(); }
 double buttonSide() { return 0.135 * SHK; }
 Value closedLock() { return place() ? main::location->getLockObj(place()) : Value(); }
-Value goodsOf(const Value& method) {
-  return method["shopId"] ? main::links->shop.get(method["shopId"]) : Value();
-}
+Value goodsOf(const Value& method) { return main::shop->table[method["shopId"]]; }
 
 void useMethod(const Event& event) {
   const Value here = place(), lock = closedLock(), method = event.button()("methodObj");
@@ -30,7 +29,7 @@ void useMethod(const Event& event) {
     });
   } else if (access) {
     locks.runMethodObj(lock, method, here);
-  } else if (goods && main::links->shop.checkObjList(goods)) {
+  } else if (ShopGoods(goods).isAvailable()) {
     main::interface->open("one_item_offer", Value::record({{"shopObj", goods}}));
   } else {
     main::animation->warn(access.reason);
@@ -59,7 +58,7 @@ void showMethod(const Widget& button, const Value& method) {
     button[id].setFilter(isReady ? Value() : Value("filter.greyscale"));
 
   const bool isSold = isUsedUp && !isReady && method["shopId"];
-  const bool isFree = isSold && main::links->shop.checkFreeBuy(goodsOf(method));
+  const bool isFree = isSold && ShopGoods(goodsOf(method)).checkFreeBuy();
   button["badge"]->isVisible = isSold;
   for (const Key id : {Key("flag"), Key("flagText")}) button[id]->isVisible = isFree;
 }
