@@ -38,8 +38,8 @@ std::string loadOf(const Value& vehicle) {
 
 // --- The text ---
 
-std::string weaponText(const Weapon& weapon) {
-  const Spread damage = weapon.getDamage();
+std::string weaponText(const battle::Weapon& weapon) {
+  const battle::Spread damage = weapon.getDamage();
   return tr("damage") + ": " + Value(damage.min).str() + "-" + Value(damage.max).str() + "\n" + tr("range") +
          ": " + Value(weapon.range).str() + "\n" + tr("action_points") + ": " + Value(weapon.ap).str() +
          (weapon.isArmorPiercing ? "\n" + tr("isArmorPiercing") : "");
