@@ -55,7 +55,7 @@ void select(const Value& channel) {
 
 void editName() {
   if (main::links->inapp.checkLoad()) return main::interface->open("online_set_name");
-  main::links->shop.loadProducts();
+  main::links->inapp.loadProducts();
 }
 
 // Asks for the PIN until the master server takes it, or the moderator gives up.
