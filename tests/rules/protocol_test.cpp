@@ -1,0 +1,242 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <fstream>
+#include <thread>
+
+#include "engine/codec.h"
+#include "folders.h"
+#include "fuzz/frame_play.h"
+#include "server_process.h"
+
+namespace vastel::protocol {
+namespace {
+
+using testing::ElementsAre;
+
+constexpr const char* kKey = "0123456789abcdef0123456789abcdef";
+
+std::string bytes(std::string hex) {
+  std::erase(hex, ' ');
+  return engine::fromHex(hex);
+}
+
+// It is written as these bytes, read back from both forms, and not read from any shorter piece of them.
+template <class Message>
+void expectFrame(const Message& message, int index, const char* hex) {
+  SCOPED_TRACE(hex);
+  const std::string frame = bytes(hex);
+  EXPECT_EQ(serializeBinary(message, index), frame);
+  EXPECT_EQ(serializeBinary(deserializeBinary(frame).value().read<Message>().value(), index), frame);
+  const std::string text = serializeText(message, index);
+  EXPECT_EQ(serializeBinary(deserializeText(text).value().read<Message>().value(), index), frame);
+  for (size_t size = 0; size < frame.size(); ++size) {
+    std::optional<QalFrame> cut = deserializeBinary(frame.substr(0, size));
+    EXPECT_FALSE(cut && cut->read<Message>()) << size;
+  }
+}
+
+TEST(Frames, AreTheAgreedBytes) {
+  expectFrame(NetAuthRequest{{1}, 797, "dev1", "u1", "Ann", "android", "en", 1.5, 2}, 1,
+              "28 00 00 01 01 00 01 1D 03 00 00 04 64 65 76 31 02 75 31 03 41 6E 6E 07 61 6E 64 72 6F 69 64 "
+              "02 65 6E 00 00 C0 3F 00 00 00 40");
+  expectFrame(NetAuthResponse{{1}}, 1, "06 00 01 01 01 00 00 01");
+  expectFrame(NetAuthResponse{{1, 5}}, 1, "07 00 01 01 01 00 01 01 05");
+  expectFrame(NetAuthEvent{{}, 42, 0, "Ann"}, 2, "11 00 02 02 02 00 00 2A 00 00 00 00 00 00 00 03 41 6E 6E");
+  expectFrame(NetTimeSyncEvent{{}, {1700000000123}}, 3, "0D 00 02 05 03 00 00 7B 00 00 00 68 42 00 00");
+  expectFrame(NetChatInfoEvent{.messages = {{1001, 42, "Ann", 3, "Hi", std::vector<std::string>{"Bob"}}}}, 5,
+              "21 00 02 08 05 00 00 01 00 01 E9 03 00 00 2A 00 00 00 03 41 6E 6E 03 00 00 00 02 48 69 01 00 "
+              "03 42 6F 62");
+  expectFrame(NetSendChatResponse{{7}, 1000}, 1, "0A 00 01 06 01 00 02 07 E8 03 00 00");
+  expectFrame(NetSendChatResponse{{7, 0}}, 1, "07 00 01 06 01 00 01 07 00");
+  expectFrame(NetTakeGiftRequest{{3}, 42}, 1, "09 00 00 0D 01 00 03 2A 00 00 00");
+  EXPECT_EQ(cipherFrame(serializeBinary(NetTakeGiftRequest{{3}, 42}, 1), kKey),
+            bytes("AC 9B 29 45 C3 EC B4 F3 D9 9F 75 F2 4C 13 6A 5E"));
+  EXPECT_EQ(serializeText(NetPlayersOnlineEvent{.online = 9}, 5), R"({"data":[5,2,3,5,0,9]})");
+}
+
+TEST(Frames, FalseCountsAndKindsAreNotBelieved) {
+  const auto chat = [](const char* params) {
+    return deserializeBinary(bytes("00 00 02 08 01 00 00") + bytes(params))->read<NetChatInfoEvent>();
+  };
+  EXPECT_EQ(chat("FF FF").value().messages.size(), 0u);
+  EXPECT_FALSE(chat("FF 7F 00"));
+  EXPECT_FALSE(chat("01 00 00 01000000 01000000 FFFFFFFF07 41"));
+  EXPECT_EQ(QalBinaryReader(bytes("FF FF FF FF FF")).readString(), "");
+  EXPECT_FALSE(QalBinaryReader(bytes("FF FF FF FF 0F")).readString());
+  EXPECT_FALSE(deserializeText(R"({"data":[5,2,3,5,0,1e30]})")->read<NetPlayersOnlineEvent>());
+  EXPECT_FALSE(deserializeText(R"({"data":[5,2,"3"]})"));
+  EXPECT_FALSE(deserializeText("[5,"));
+}
+
+TEST(Frames, ATextsCountGrowsBySevenBits) {
+  for (const auto& [size, count] :
+       {std::pair{0, "00"}, {127, "7F"}, {128, "80 01"}, {300, "AC 02"}, {1 << 14, "80 80 01"}}) {
+    const std::string text(size, 'x');
+    QalBinaryWriter out;
+    out.writeString(text);
+    EXPECT_EQ(out.getData(), bytes(count) + text);
+    EXPECT_EQ(QalBinaryReader(out.getData()).readString(), text);
+  }
+  EXPECT_THROW(QalBinaryWriter().writeByte(256), std::out_of_range);
+}
+
+TEST(Frames, ABufferOverwritesGrowsAndReadsPastItsEnd) {
+  ByteArray buffer(ByteArray::ENDIAN_BIG), copy;
+  buffer.setData("abc");
+  buffer.write<int16_t>(-2);
+  buffer.writeCounted<uint16_t>("x");
+  EXPECT_EQ(buffer.getData(), bytes("FF FE 00 01 78"));
+  buffer.setPos(3);
+  EXPECT_EQ(buffer.readCounted<uint16_t>(), "x");
+  copy.writeBytes(buffer, 4);
+  copy.setPos(2);
+  EXPECT_FALSE(copy.read<int16_t>());
+  EXPECT_EQ(copy.getPos(), copy.getLen() + 2);
+}
+
+// The test is the server.
+class QalEngineTest : public testing::Test {
+ protected:
+  struct Scripted final : Socket {
+    explicit Scripted(std::vector<std::string>& sent) : sent(sent) {}
+    bool send(std::string_view message) override { return sent.emplace_back(message), true; }
+    void close() override {}
+    std::vector<std::string>& sent;
+  };
+  QalEngineTest() {
+    client.addEventListener<NetPlayersOnlineEvent>(
+        [this](const auto& event) { heard.push_back(event.online); });
+    client.connect("ws://host", 1, kKey);
+  }
+  template <class Message>
+  void tell(const Message& message, int index) {
+    server.onMessage(cipherFrame(serializeBinary(message, index), kKey), true);
+  }
+  bool take() {
+    return client.sendRequest(NetTakeGiftRequest{},
+                              [this](const auto& answer) { heard.push_back(answer.result); });
+  }
+
+  Socket::Events server;
+  std::vector<std::string> sent;
+  std::vector<int> heard;
+  QalEngine client{[this](const std::string&, int, Socket::Events events) {
+    server = std::move(events);
+    return std::make_unique<Scripted>(sent);
+  }};
+};
+
+TEST_F(QalEngineTest, DropsAnIndexThatIsAmongTheLastTwenty) {
+  const auto isHeard = [&](int index) {
+    heard.clear();
+    tell(NetPlayersOnlineEvent{}, index);
+    return !heard.empty();
+  };
+  EXPECT_FALSE(isHeard(0));
+  for (int index = 1; index <= 20; ++index) EXPECT_TRUE(isHeard(index));
+  EXPECT_FALSE(isHeard(1));
+  tell(NetPlayersInfoEvent{}, 21);
+  EXPECT_TRUE(isHeard(1));
+}
+
+TEST_F(QalEngineTest, ReadsTheTextFormAndPassesOverWhatIsDamaged) {
+  server.onMessage("sixteen bytes ..", true);
+  server.onMessage("no Base64!", false);
+  server.onMessage(cipherFrame(bytes("09 00 02 03 01 00 00 07"), kKey), true);
+  server.onMessage(engine::toBase64(cipherFrame(R"({"data":[5,2,3,5,0,9]})", kKey)), false);
+  EXPECT_THAT(heard, ElementsAre(9));
+}
+
+TEST_F(QalEngineTest, AResponseEndsOnlyTheRequestOfItsCodeAndIdentifier) {
+  take(), take();
+  tell(NetSendGiftResponse{{1}, 5}, 1);
+  server.onMessage(cipherFrame(bytes("06 00 01 0D 02 00 00 01"), kKey), true);
+  tell(NetTakeGiftResponse{{2}, 20}, 3);
+  tell(NetTakeGiftResponse{{2}, 21}, 4);
+  tell(NetTakeGiftResponse{{1}, 10}, 5);
+  EXPECT_THAT(heard, ElementsAre(20, 10));
+
+  take();
+  for (int i = 0; i < 256; ++i) client.sendRequest(NetTakeGiftRequest{});
+  tell(NetTakeGiftResponse{{3}, 30}, 6);
+  EXPECT_EQ(heard.size(), 2u) << "its identifier has come round";
+}
+
+TEST_F(QalEngineTest, ARequestThatDoesNotFitAFrameIsNotSent) {
+  EXPECT_FALSE(client.sendRequest(NetSendGiftRequest{.giftData = std::string(32'756, 'x')}));
+  EXPECT_TRUE(client.sendRequest(NetSendGiftRequest{.giftData = std::string(32'755, 'x')}));
+  EXPECT_EQ(sent.size(), 1u);
+}
+
+TEST_F(QalEngineTest, AConnectionEndsOnceAndTakesItsRequestsAlong) {
+  int ends = 0;
+  client.addOnDisconnectedListener([&] { ++ends; });
+  take();
+  server.onFail("gone");
+  engine::advance(50);
+  server.onClose({});
+  EXPECT_FALSE(client.connect("ws://host", 1, kKey));
+  engine::advance(51);
+  EXPECT_FALSE(take());
+  EXPECT_TRUE(client.connect("ws://host", 1, kKey));
+  engine::advance(500);
+  tell(NetTakeGiftResponse{{1}, 1}, 1);
+  EXPECT_EQ(ends, 1);
+  EXPECT_TRUE(heard.empty());
+}
+
+TEST(Frames, WhatTheFuzzerHasFoundHarmsNobody) {
+  FramePlay frames;
+  std::ifstream cases(projectFolder() + "/tests/fuzz/cases.txt");
+  ASSERT_TRUE(cases);
+  for (std::string line; std::getline(cases, line);) EXPECT_NO_THROW(frames.play(bytes(line))) << line;
+}
+
+// Time stands still for the network only so long; a busy machine gets more.
+bool comesTrue(const std::function<bool()>& condition) {
+  for (int turn = 0; turn < 3000 && !condition(); ++turn) {
+    engine::advance(engine::kFrameTime / 8);
+    std::this_thread::sleep_for(std::chrono::milliseconds(2));
+  }
+  return condition();
+}
+
+TEST(ServerProgram, KeepsAGiftThroughAKillAndShutsOutOverRealSockets) {
+  const OwnFolders folders;
+  std::optional<ServerProcess> server(std::in_place);
+  QalEngine client;
+  int userId = 0, closeCode = 0;
+  std::vector<std::string> gifts;
+  client.addOnConnectedListener([&] { client.sendRequest(NetAuthRequest{.accountUid = "ann"}); });
+  client.addOnClosedListener([&](const Closing& closing) { closeCode = closing.code; });
+  client.addOnDisconnectedListener([&] { userId = 0; });
+  client.addEventListener<NetAuthEvent>([&](const auto& event) { userId = event.userId; });
+  client.addEventListener<NetGiftInfoEvent>([&](const auto& event) {
+    for (const NetGiftInfoParam& gift : event.gifts) gifts.push_back(gift.giftData);
+  });
+  const auto signIn = [&] {
+    return comesTrue([&] { return userId == 0; }) &&
+           client.connect("ws://127.0.0.1/2", server->port, server->key) &&
+           comesTrue([&] { return userId > 0; });
+  };
+  ASSERT_TRUE(signIn());
+  client.sendRequest(NetSendGiftRequest{.receiverUserId = userId, .giftData = R"([["salt",2,[0]]])"});
+  ASSERT_TRUE(comesTrue([&] { return gifts.size() == 1; }));
+
+  server.emplace(int{server->port});
+  ASSERT_TRUE(signIn());
+  ASSERT_TRUE(comesTrue([&] { return gifts.size() == 2; }));
+  EXPECT_EQ(gifts[1], gifts[0]);
+  client.sendBinary("no frame");
+  ASSERT_TRUE(signIn());
+  EXPECT_EQ(closeCode, 1002);
+
+  local::Accounts(engine::pathOf("host/accounts.db", engine::Folder::documents))
+      .setModerator(userId, 1, "1234");
+  client.sendRequest(NetSendChatRequest{.channel = 1, .message = "/ban 1 enough"});
+  EXPECT_TRUE(comesTrue([&] { return closeCode == kShutOut; }));
+}
+
+}  // namespace
+}  // namespace vastel::protocol
