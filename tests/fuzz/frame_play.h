@@ -27,6 +27,26 @@ class FramePlay {
   }
 
   void play(std::string_view bytes) {
+    std::vector<Turn> toServer;
+    while (bytes.size() >= 2) {
+      const Turn turn{static_cast<uint8_t>(bytes[0]) % speakers,
+                      bytes.substr(2, static_cast<uint8_t>(bytes[1]))};
+      bytes.remove_prefix(2 + turn.bytes.size());
+      if (turn.who == binaryToGame) client_.handleRequestBinary(turn.frame());
+      if (turn.who == textToGame) client_.handleRequest(turn.bytes);
+      if (turn.who <= rawToServer) toServer.push_back(turn);
+    }
+    if (!toServer.empty()) tellServer(toServer);
+  }
+
+ private:
+  struct Turn {
+    int who;
+    std::string_view bytes;
+    std::string frame() const { return std::string{static_cast<char>(bytes.size()), 0}.append(bytes); }
+  };
+
+  void tellServer(const std::vector<Turn>& turns) {
     for (const char* wipe :
          {"DELETE FROM messages", "DELETE FROM gifts", "DELETE FROM punishments", "DELETE FROM visits",
           "DELETE FROM users WHERE id > 3", "DELETE FROM sqlite_sequence"})
@@ -38,17 +58,14 @@ class FramePlay {
       const protocol::NetAuthRequest request{.platformUid = loginOf(who), .accountUid = loginOf(who)};
       if (who != stranger) game.receive(ears[who].connection, ciphered(protocol::serializeBinary(request)));
     }
-    while (bytes.size() >= 2) {
-      const int who = static_cast<uint8_t>(bytes[0]) % speakers;
-      const std::string_view turn = bytes.substr(2, static_cast<uint8_t>(bytes[1]));
-      bytes.remove_prefix(2 + turn.size());
-      const std::string frame = std::string{static_cast<char>(turn.size()), 0}.append(turn);
-      const std::string before = who == player ? deeds() : "";
-      if (who <= chief) game.receive(ears[who].connection, ciphered(frame));
-      if (who == rawToServer) game.receive(ears[stranger].connection, turn);
-      if (who == binaryToGame) client_.handleRequestBinary(frame);
-      if (who == textToGame) client_.handleRequest(turn);
-      if (who == player && deeds() != before) throw std::logic_error("a player has done a moderator's deed");
+    for (const Turn& turn : turns) {
+      const std::string before = turn.who == player ? deeds() : "";
+      if (turn.who == rawToServer)
+        game.receive(ears[stranger].connection, turn.bytes);
+      else
+        game.receive(ears[turn.who].connection, ciphered(turn.frame()));
+      if (turn.who == player && deeds() != before)
+        throw std::logic_error("a player has done a moderator's deed");
     }
     for (Ear& ear : ears) {
       game.leave(ear.connection);
@@ -57,7 +74,6 @@ class FramePlay {
     if (!game.online().empty()) throw std::logic_error("somebody has stayed");
   }
 
- private:
   struct Ear final : local::Link {
     void send(std::string bytes) override {
       if (isClosed) throw std::domain_error("a message after the close");
