@@ -197,6 +197,11 @@ class Book {
         if (other.folder == like.text()) recipe.own = words_.find(name, other.shared["files"]);
     // A recipe that is only a text names the icon.
     if (recipe.own.isText()) recipe.own = Value::list({recipe.own});
+    if (const std::string_view shape = recipe.own[1].text(); shape.starts_with('@')) {
+      if (!places_.has(std::string(shape)))
+        throw std::runtime_error(file + ": there is no shape " + std::string(shape));
+      recipe.own.set("pieces", places_[std::string(shape)]);
+    }
     if (const std::string place = recipe.text("place"); !place.empty()) {
       recipe.place = places_[place];
       if (recipe.place.isNothing()) throw std::runtime_error(file + ": there is no place named " + place);

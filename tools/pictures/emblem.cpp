@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "icons.h"
+#include "lettering.h"
 #include "noise.h"
 
 namespace pictures {
@@ -178,6 +179,37 @@ void brighten(Picture& picture) {
   });
 }
 
+// A shape of our own: each piece is a solid, over those before it.
+void layPieces(Picture& result, const Value& pieces, const Solid& look, Placing at, bool isOnePaint) {
+  at.size *= 1.06f;  // its square has a rim
+  for (const Value& piece : pieces.items()) {
+    Solid own = look;
+    own.outline = 0.75f;
+    own.paints = {piece[2].isText() && !isOnePaint
+                      ? &material(piece[2].text())
+                      : look.paints[std::min<size_t>(piece[2].whole(1), look.paints.size()) - 1]};
+    own.hasShadow = look.hasShadow && &piece == &*pieces.items().begin();
+    result.lay(
+        solid(outline(piece[1].text(), float(piece[3].number()), result.width, result.height, at), own));
+  }
+}
+
+// The number that ends its name, on a tag: it tells the grades of one thing apart.
+void layGrade(Picture& result, const std::string& name) {
+  const std::string digits = name.substr(name.find_last_not_of("0123456789") + 1);
+  if (digits.empty()) return;
+  Solid tag;
+  tag.paints = materials("paper");
+  const float size = float(result.width), high = 0.17f * size;
+  result.lay(solid(outline("M82 82h.1", 31, result.width, result.height, {.size = 1}), tag));
+  result.lay(drawn(result.width, result.height,
+                   [&](cairo_t* pen) {
+                     write(pen, digits, 0.82f * size - widthOf(digits) * high / 2, 0.82f * size - high / 2,
+                           high, false);
+                   }),
+             kInk);
+}
+
 Picture assembled(const Recipe& recipe) {
   const int fine = recipe.width > 300 ? 1 : 2;
   const int width = recipe.width * fine, height = recipe.height * fine;
@@ -189,6 +221,9 @@ Picture assembled(const Recipe& recipe) {
     look.seed = recipe.seed;
     look.relief = float(layer["relief"].number(recipe.number("relief", 1)));
     look.hasShadow = !recipe.flag("noShadow");
+    if (layer["pieces"])
+      return layPieces(result, layer["pieces"], look, placing(recipe, layer),
+                       static_cast<bool>(recipe.get("paintAll")));
     result.lay(solid(icon(layer.has(1) ? std::string(layer[1].text()) : iconFor(recipe.name()), width, height,
                           placing(recipe, layer)),
                      look));
@@ -209,6 +244,7 @@ Picture assembled(const Recipe& recipe) {
     result.lay(one, width - one.width, height - one.height);
   }
   wear(result, state, recipe.seed);
+  if (recipe.flag("isGraded")) layGrade(result, recipe.name());
   return result.resized(recipe.width, recipe.height);
 }
 

@@ -56,6 +56,17 @@ void measure(Drawing& drawing) {
   drawing.top = float(top) * unit, drawing.bottom = float(bottom) * unit;
 }
 
+Mask place(const Drawing& drawing, int width, int height, const Placing& placing) {
+  const float inkWidth = drawing.right - drawing.left, inkHeight = drawing.bottom - drawing.top;
+  const float scale = placing.size * float(std::min(width, height)) / std::max(inkWidth, inkHeight);
+  return render(drawing, width, height, [&](cairo_t* pen) {
+    cairo_translate(pen, placing.x * float(width), placing.y * float(height));
+    cairo_rotate(pen, placing.turn * std::numbers::pi / 180);
+    cairo_scale(pen, placing.isMirrored ? -scale : scale, scale);
+    cairo_translate(pen, -(drawing.left + drawing.right) / 2, -(drawing.top + drawing.bottom) / 2);
+  });
+}
+
 }  // namespace
 
 void loadIcons(const std::string& path) {
@@ -104,14 +115,17 @@ Mask icon(std::string_view name, int width, int height, const Placing& placing) 
   if (found == set.end()) throw std::runtime_error("no icon is named " + std::string(name));
   Drawing& drawing = found->second;
   std::call_once(drawing.measured, [&] { measure(drawing); });
-  const float inkWidth = drawing.right - drawing.left, inkHeight = drawing.bottom - drawing.top;
-  const float scale = placing.size * float(std::min(width, height)) / std::max(inkWidth, inkHeight);
-  return render(drawing, width, height, [&](cairo_t* pen) {
-    cairo_translate(pen, placing.x * float(width), placing.y * float(height));
-    cairo_rotate(pen, placing.turn * std::numbers::pi / 180);
-    cairo_scale(pen, placing.isMirrored ? -scale : scale, scale);
-    cairo_translate(pen, -(drawing.left + drawing.right) / 2, -(drawing.top + drawing.bottom) / 2);
-  });
+  return place(drawing, width, height, placing);
+}
+
+Mask outline(std::string_view path, float pen, int width, int height, const Placing& placing) {
+  const std::string line =
+      "fill=\"none\" stroke=\"black\" stroke-linecap=\"round\" stroke-linejoin=\"round\" stroke-width=\"" +
+      std::to_string(pen) + "\" ";
+  Drawing drawing;
+  drawing.body =
+      "<path transform=\"scale(5.12)\" " + (pen > 0 ? line : "") + "d=\"" + std::string(path) + "\"/>";
+  return place(drawing, width, height, placing);
 }
 
 }  // namespace pictures

@@ -22,5 +22,7 @@ struct Placing {
 };
 // The shape of an icon, without the empty rim that the set leaves around it.
 Mask icon(std::string_view name, int width, int height, const Placing& placing = {});
+// An SVG path in a square of 100, placed as an icon is: filled, or drawn with a pen so wide.
+Mask outline(std::string_view path, float pen, int width, int height, const Placing& placing = {});
 
 }  // namespace pictures
