@@ -14,6 +14,7 @@
 #include <vector>
 
 #include "../calm.h"
+#include "../online_game.h"
 #include "base/graphic.h"
 #include "base/json.h"
 #include "base/presentation.h"
@@ -258,6 +259,17 @@ std::string play(const Words& words) {
   return {};
 }
 
+// Another player comes to the survivor's side on the game's own server, does one thing and goes.
+std::string visit(const Words& words) {
+  if (words.size() < 4 || (words[2] != "says" && words[2] != "gives"))
+    refuse("other NAME says TEXT, or other NAME gives JSON");
+  if (!vastel::main::masterServer->line.embedded()) refuse("the game has joined another server");
+  vastel::Neighbour other(words[1]);
+  if (words[2] == "says") return other.say(joined(words, 3)), "";
+  if (!other.give(vastel::main::multiplayer->userId, joined(words, 3))) refuse("the server said no");
+  return {};
+}
+
 std::string repeatUntil(const Words& words);
 
 const std::map<std::string, std::function<std::string(const Words&)>> orders = {
@@ -309,6 +321,7 @@ const std::map<std::string, std::function<std::string(const Words&)>> orders = {
        vastel::main::interface->open(words[1], vastel::fromJson(joined(words, 2)));
        return engine::advance(engine::kFrameTime), "";
      }},
+    {"other", visit},
     {"screens", listScreens},
     {"buttons", listButtons},
     {"texts", listTexts},

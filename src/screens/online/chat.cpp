@@ -119,7 +119,7 @@ WidgetDescriptor square(Key id, const WidgetDescriptor& sign, Handler action, do
 }
 
 WidgetDescriptor icon(const Value& image) {
-  return {.image = image, .width = 0.6 * side(), .color = "black"};
+  return {.image = image, .width = 0.55 * side(), .color = "beige"};
 }
 
 WidgetDescriptor tab(Key id, const Value& label, Handler action, double x, double y) {
@@ -136,7 +136,7 @@ const ScreenModule module("online/chat", [] {
   const double step = side() + gap(), inner = 2 * (edge - step) + side();
   const double height = 2 * (bottom - step) + side();
   WidgetList widgets = {
-      {.width = SW, .height = SH, .texture = "bg_net"},
+      {.width = SW, .height = SH, .color = "white", .texture = "bg_net"},
       {.width = inner, .height = height, .color = "black", .alpha = 0.6},
       lineList(inner - 4 * gap(), height - 2 * gap(), 0),
       {.id = "input",
@@ -153,7 +153,7 @@ const ScreenModule module("online/chat", [] {
           "chat_rules_open", icon("icon_question"), [] { main::interface->open("chat_rule"); }, -edge, top),
       square("chat_clear", icon("icon_clear"), clear, -edge, bottom),
       square("chat_send", icon("icon_enter"), send, edge, bottom),
-      square("chat_moder", {.text = "M", .color = "black", .fontSize = 0.055 * SHK}, moderate, edge,
+      square("chat_moder", {.text = "M", .color = "beige", .fontSize = 0.055 * SHK}, moderate, edge,
              top + step),
       tab("chat_edit_name", tr("changeName"), editName, (inner - tabWidth()) / 2, top)};
   double x = (tabWidth() - inner) / 2;
@@ -164,7 +164,7 @@ const ScreenModule module("online/chat", [] {
     if (channel == Value("personal"))
       widgets.push_back({.id = "new",
                          .image = "icon_new",
-                         .width = 0.45 * side(),
+                         .width = 0.55 * side(),
                          .x = x + 0.42 * tabWidth(),
                          .y = top - 0.3 * side(),
                          .color = {1, 0.6, 0.1}});

@@ -63,6 +63,7 @@ WidgetDescriptor lineList(double width, double height, double y) {
           .width = width,
           .height = height,
           .y = y,
+          .border = Value::record({{"bottom", 0.015 * SHK}}),
           .listener = [](const Event& touch) {
             touch.widget.remember("isHeld",
                                   touch.phase == engine::Phase::began || touch.phase == engine::Phase::moved);

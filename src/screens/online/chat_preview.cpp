@@ -4,7 +4,6 @@
 #include "screens/hud/slots.h"
 #include "screens/online/chat_list.h"
 #include "services/storage/cache.h"
-#include "ui/dialogs/dialogs.h"
 
 // The last lines of the chosen channel in a corner: "chat_mini" over the map, where a tap opens the chat, and
 // "chat_search" beside work that takes long. Both fold down to their heading.
@@ -12,7 +11,6 @@ namespace vastel::chat {
 
 namespace {
 
-double panelHeight() { return 0.22 * SHK; }
 double headHeight() { return 0.05 * SHK; }
 double margin() { return 0.012 * SHK; }
 
@@ -21,7 +19,7 @@ bool isMini(const Screen& screen) { return screen.definition.id == Key("chat_min
 // The screen's origin is the panel's bottom left corner.
 void place(Screen& screen) {
   const bool isFolded = static_cast<bool>(screen("isFolded"));
-  const double height = isFolded ? headHeight() : panelHeight();
+  const double height = isFolded ? headHeight() : headHeight() + screen["list"].getHeight() + margin();
   screen["panel"]->setSize(screen["panel"].getWidth(), height);
   screen["panel"]->y = -height / 2;
   for (const Key id : {Key("channel"), Key("count"), Key("fold")}) screen[id]->y = headHeight() / 2 - height;
@@ -55,7 +53,11 @@ void fold(Key id) {
   place(screen);
 }
 
-ScreenDefinition preview(Key id, Key foldId, double width, double alpha, Handler tap) {
+void fadeMini(double alpha) {
+  if (Screen* mini = screens().screen("chat_mini")) mini->group->alpha = alpha;
+}
+
+ScreenDefinition preview(Key id, Key foldId, double width, double height, double alpha, Handler tap) {
   main::button->init(
       {.id = foldId,
        .obj = {{.width = 3 * headHeight(), .height = headHeight(), .alpha = 0.01, .tap = true},
@@ -77,7 +79,7 @@ ScreenDefinition preview(Key id, Key foldId, double width, double alpha, Handler
           .notBg = true,
           .obj = {{.id = "panel",
                    .width = width,
-                   .height = panelHeight(),
+                   .height = height,
                    .left = 0,
                    .color = "black",
                    .alpha = alpha,
@@ -90,14 +92,15 @@ ScreenDefinition preview(Key id, Key foldId, double width, double alpha, Handler
                    .width = inner,
                    .height = 0.0035 * SHK,
                    .x = width / 2,
-                   .y = headHeight() - panelHeight(),
+                   .y = headHeight() - height,
                    .color = {0, 0.8, 0}},
                   {.id = "list",
                    .scroll = true,
                    .width = inner,
-                   .height = panelHeight() - headHeight() - margin(),
+                   .height = height - headHeight() - margin(),
                    .x = width / 2,
-                   .bottom = -margin() / 2},
+                   .bottom = -margin() / 2,
+                   .border = Value::record({{"bottom", margin()}})},
                   {.parentId = "list",
                    .text = "",
                    .width = inner,
@@ -111,7 +114,7 @@ ScreenDefinition preview(Key id, Key foldId, double width, double alpha, Handler
 }
 
 const ScreenModule module("online/chat_preview", [] {
-  ScreenDefinition mini = preview("chat_mini", "chat_mini_hide", 0.3 * SWK, 0.65, [] {
+  ScreenDefinition mini = preview("chat_mini", "chat_mini_hide", 0.3 * SWK, 0.22 * SHK, 0.65, [] {
     if (!main::server->get("isVersionOld")) main::interface->open("chat");
   });
   mini.layer = "ui_navigator";
@@ -119,8 +122,16 @@ const ScreenModule module("online/chat_preview", [] {
   mini.updateBeforeOpen = [](Screen& screen) { main::cache->edit("isChatHide", screen("isFolded")); };
   screens().init(std::move(mini));
 
-  ScreenDefinition search = preview("chat_search", "chat_search_hide", 0.36 * SWK, 0.5, {});
-  search.close = dialogs::closeDialog;
+  ScreenDefinition search = preview("chat_search", "chat_search_hide", 0.4 * SWK, 0.16 * SHK, 0.5, {});
+  // It takes the small one's place. A search shuts the bottom bar off and has its clock above it.
+  search.updateBeforeOpen = [](Screen& screen) {
+    screen.group->y = screens().isOpen("search_biome") ? SH : SH - hud::barHeight();
+    fadeMini(0);
+  };
+  search.close = [](Screen&) {
+    fadeMini(1);
+    screens().remove("chat_search");
+  };
   screens().init(std::move(search));
 });
 

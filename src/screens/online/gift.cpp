@@ -82,7 +82,7 @@ void defineButtons() {
       {.id = "gift_panel",
        .notGlobal = true,
        .obj = {
-           {.id = "bg", .image = "caption_yellow", .width = listWidth(), .height = 0.075 * SHK, .tap = true},
+           {.id = "bg", .image = "caption_white", .width = listWidth(), .height = 0.075 * SHK, .tap = true},
            {.id = "text", .text = "", .fontSize = 0.036 * SHK, .widthMax = 0.9 * listWidth()}}});
   main::button->initTemplate(
       {.id = "gift_button",
@@ -98,7 +98,7 @@ void defineButtons() {
                       .action = take});
   main::button->init({.id = "gift_close",
                       .obj = {{.defaultFile = "button2", .overFile = "button2_over", .width = 0.075 * SHK},
-                              {.image = "icon_close", .width = 0.045 * SHK, .color = "black"}},
+                              {.image = "icon_close", .width = 0.042 * SHK, .color = "beige"}},
                       .action = [] { screens().closeAllCategories(); },
                       .soundId = "button_menu"});
 }
