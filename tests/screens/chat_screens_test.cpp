@@ -42,8 +42,7 @@ TEST_F(ChatScreens, TheGameStandsWhileTheChatIsOpenAndTheRulesComeUntilConfirmed
   tap(screen("chat_mini")["list"]);
   ASSERT_TRUE(isOpen("chat_rule"));
   EXPECT_TRUE(main::game->checkPause());
-  list("chat_rule").scrollBottom();
-  tap(main::button->getObj("chat_rule_ok"));
+  tap(list("chat_rule").rows().back());
   tap(screen("chat")["buttonClose"]);
   EXPECT_FALSE(main::game->checkPause());
   main::game->timePause();
