@@ -1,5 +1,7 @@
 #include "rules/online/chat.h"
 
+#include <cmath>
+
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"

@@ -1,5 +1,7 @@
 #include "rules/online/gift.h"
 
+#include <algorithm>
+
 #include "base/constants.h"
 #include "base/converter.h"
 #include "base/helpers.h"

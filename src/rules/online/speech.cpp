@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "base/constants.h"
 #include "base/converter.h"
 #include "base/helpers.h"

@@ -1,5 +1,7 @@
 #include "screens/online/chat_list.h"
 
+#include <algorithm>
+
 #include "base/text.h"
 #include "engine/text_layout.h"
 #include "rules/account/server.h"

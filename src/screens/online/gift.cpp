@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "base/text.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
