@@ -115,9 +115,11 @@ void MasterSavesController::load(WholeDownload how) {
   if (how.loading) main::interface->open("loading");
   const Value record =
       loadRecord(how.user ? how.user : Value(""), how.login ? how.login : hero().getUserLogin());
-  const auto take = [this, how](const Value& reply) {
-    if (reply["name"].isText()) hero().setUserName(reply["name"]);
-    takeUserId(reply["id"]);
+  // Who looks into another account's saves stays himself.
+  const bool isOwn = !how.login || how.login == hero().getUserLogin();
+  const auto take = [this, how, isOwn](const Value& reply) {
+    if (isOwn && reply["name"].isText()) hero().setUserName(reply["name"]);
+    if (isOwn) takeUserId(reply["id"]);
     const Value payload = payloadOf(reply);
     keepDownload(payload);
     if (how.loading) main::interface->close("loading");

@@ -83,9 +83,11 @@ void Server::setOnlineName(const std::string& name) {
 
 void Server::changeName(const std::string& name, const Value& userId, const Value& accountId) {
   if (const Access access = checkChangeName(name); !access) return tell(tr("error"), access.reason);
+  const bool isOwn = !userId || userId.str() == Value(hero().getUserId()).str();
+  if (!isOwn && (hero().getAccessLevel() == 0 || !main::masterServer->pincode.isValid()))
+    return tell(tr("error"), tr("moder.noRights"));
   main::profile->edit("timeChangeName", *getTime());
   main::profile->save();
-  const bool isOwn = !userId || userId.str() == Value(hero().getUserId()).str();
   main::masterServer->changeName(requestFor(name, userId, accountId).set("isTest", true),
                                  [name, isOwn](const Value& reply) {
                                    if (!reply["name_updated"])

@@ -1,6 +1,7 @@
 #include "base/text.h"
 #include "rules/account/multiplayer.h"
 #include "rules/survivor/character.h"
+#include "screens/menu/languages.h"
 #include "services/storage/setting.h"
 #include "ui/screen.h"
 
@@ -8,9 +9,6 @@
 namespace vastel {
 
 namespace {
-
-constexpr std::array<const char*, 10> kLanguages = {"ru", "en", "de", "fr", "es",
-                                                    "it", "id", "ko", "br", "ja"};
 
 void choose(const Value& language) {
   main::animation->warn(tr("menu.message.notFont"));
