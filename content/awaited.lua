@@ -17,12 +17,6 @@ return {
 
   -- online
 
-  online= {
-    screens= {
-      "moder_chat",
-    },
-  },
-
   -- shop
 
   shop= {

@@ -10,6 +10,7 @@
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
+#include "rules/online/moderator.h"
 #include "services/config/config.h"
 
 namespace vastel {
@@ -139,6 +140,7 @@ void NetChatController::processMessage(const NetChatInfoParam& message, int acce
   std::optional<std::string> text = message.message;
   if (message.userId == kSystemUser) {
     text = transformSystemMessage(message.message, message.properties.value_or(std::vector<std::string>()));
+    main::moderator->hearSystem(text);
   }
   Value lines = getLines(message.channel);
   if (!lines || !text) return;
