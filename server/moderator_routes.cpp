@@ -23,6 +23,14 @@ Reply giveKey(const Call& call, Keys& keys) {
   return accepted(Value::record({{"key", key}}));
 }
 
+// The moderator's screen shows these times as they come.
+Value forReading(Accounts& accounts, Value user) {
+  for (const Key time : {Key("created_timestamp"), Key("updated_timestamp")})
+    user.set(time, accounts.database.row("SELECT strftime('%d.%m.%Y %H:%M UTC', ?, 'unixepoch') AS date",
+                                         {user[time]})["date"]);
+  return user.set("level", {});
+}
+
 // The answer is no envelope: by id the user himself, else the ids of all who fit.
 Reply search(const Call& call, const Keys& keys, By field) {
   const auto plain = [](Key name, const Value& value) {
@@ -37,7 +45,7 @@ Reply search(const Call& call, const Keys& keys, By field) {
   if (!mayAsk) return plain("error", "no access");
   std::vector<Value> users = accounts.findAll(field, call.segments[0]);
   if (users.empty()) return plain("error", "not found");
-  if (field == By::id) return {.body = toJson(users[0].set("level", {}))};
+  if (field == By::id) return {.body = toJson(forReading(accounts, users[0]))};
   Value ids = Value::table();
   for (const Value& user : users) ids.push(Value::record({{"id", user["id"]}}));
   return plain("data", ids);

@@ -62,7 +62,7 @@ TEST_F(ModeratorTest, AnExportIsCutIntoFilesOfFourThousandLines) {
   ASSERT_EQ(files.size(), 2u);
   EXPECT_EQ(replaceAll(files[0], "_part_1", "_part_2"), files[1]);
   EXPECT_EQ(std::ranges::count(*engine::readFile(files[0]), '\n'), 4000);
-  EXPECT_EQ(engine::readFile(files[1]), "4001. P1\tcaps= | 01.01.1970 00:01 |  | spam\n");
+  EXPECT_EQ(*engine::readFile(files[1]), "4001. P1\tcaps= | 01.01.1970 00:01 | P76 | spam\n");
 }
 
 TEST_F(ModeratorTest, NoWaitLastsAndALateAnswerDisturbsNothing) {

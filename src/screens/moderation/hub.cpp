@@ -28,8 +28,11 @@ void show(Screen& screen, bool toNewest) {
       });
 }
 
+// The field keeps its text: a moderator often says the same thing again.
 void send() {
+  const std::string text = hub()["input"].getText();
   chat::submitChatInput(hub());
+  hub()["input"].setText(text);
   show(hub(), true);
 }
 

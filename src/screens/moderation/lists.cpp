@@ -77,7 +77,9 @@ Widget makeListRow(const Kind& kind, const Widget& list, int number, const Value
     isDevice ? main::moderator->loadUserInfoByText(subject.str(), true)
              : main::moderator->loadUserInfo(subject.whole());
   };
-  const Widget made = makeRow(list, {{name, 0.25, "white", true}, {kind.describe(row), 0.7}}, lookUp);
+  const double share = isDevice ? 0.38 : 0.25;
+  const Widget made =
+      makeRow(list, {{name, share, "white", true}, {kind.describe(row), 0.95 - share}}, lookUp);
   if (isDevice && subject)
     obj::create({.id = "md_remove_device",
                  .parent = made,
