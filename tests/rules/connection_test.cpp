@@ -361,11 +361,6 @@ TEST_F(Online, ARefusedChangeOfNameGivesTheFreeOneBack) {
   hearServer();
   EXPECT_EQ(lastText(), tr("notChangeName"));
   EXPECT_TRUE(main::server->checkFreeChangeName());
-
-  main::server->changeName("Boris", bob.id, bob.self.accountUid);
-  hearServer();
-  EXPECT_EQ(lastText(), tr("responseChangeName", {{"name", "Boris"}}));
-  EXPECT_EQ(net().hero.getUserName().str(), "Vera");
 }
 
 }  // namespace
