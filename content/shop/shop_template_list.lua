@@ -1,1 +1,12 @@
-return {}
+-- What kinds of goods have in common. A day is 86400 seconds.
+return {
+  {id= "armor", isFull= true},
+  {id= "vehicle", textId= {"shopGoods", "vehicle"}},
+  {id= "vehicle_sale", template= "vehicle", discount= 30, limit= 1, duration= 86400, cooldown= 1123200},
+  {id= "experience", nameId= {"shopGoods", "experience"}, imageFile= "exp", limit= 1, cooldown= 43200, notAddMail= true},
+  {id= "caps", nameId= {"caps", "name"}, imageFile= "caps", isCurrencyInapp= true, notAddMail= true},
+  {id= "caps_sale", template= "caps", limit= 1, notSlotBlock= true, duration= 86400, cooldown= 1123200},
+  {id= "on_the_spot", notAddMail= true},
+  {id= "component_box", nameId= {"shopGoods", "component_box", "name"}, textId= {"shopGoods", "component_box", "text"},
+    notAddMail= true, iconList= {"weapons_parts", "auto_part", "steel", "titan", "capacitor", "medicine1000"}},
+}

@@ -13,7 +13,7 @@ return {
 {id= "garage_door",nameId= {"city","garage_door"},imageFile= "garage",exp= 20,rareAdd= 0.03,methodList= {
 	{"crowbar_tag",energy= 10,spendTime= 15,imageFile= "crowbar"},{"hacksaw_tag",energy= 8,spendTime= 20,imageFile= "hacksaw"},{energy= 25,spendTime= 50}}},
 {id= "rubble",nameId= {"city","rubble"},imageFile= "rubble",exp= 20,rareAdd= 0.03,methodList= {
-	{"shovel_tag",energy= 14,spendTime= 30,imageFile= "shovel"},{energy= 30,spendTime= 90},{"gunpowder_grenade",true,energy= 2,spendTime= 3,imageFile= "explosive"}}},
+	{"shovel_tag",energy= 14,spendTime= 30,imageFile= "shovel"},{energy= 30,spendTime= 90},{"gunpowder_grenade",true,energy= 2,spendTime= 3,imageFile= "explosive",shopId= "grenade_popup"}}},
 {id= "freight_car",nameId= {"city","freight_car"},imageFile= "crate",exp= 20,rareAdd= 0.03,methodList= {
 	{"crowbar_tag",energy= 9,spendTime= 12,imageFile= "crowbar"},{"hacksaw_tag",energy= 8,spendTime= 18,imageFile= "hacksaw"},{energy= 24,spendTime= 45}}},
 {id= "iron_door",nameId= {"city","iron_door"},imageFile= "steel_door",exp= 25,rareAdd= 0.04,methodList= {
@@ -29,11 +29,11 @@ return {
 {id= "container",nameId= {"city","container"},imageFile= "lockers",exp= 30,rareAdd= 0.05,methodList= {
 	{"hacksaw_tag",energy= 12,spendTime= 30,imageFile= "hacksaw"},{"crowbar_tag",energy= 18,spendTime= 25,imageFile= "crowbar"},{energy= 40,spendTime= 100}}},
 {id= "steel_door",nameId= {"city","steel_door"},imageFile= "steel_door",zoneLevel= 2,exp= 40,rareAdd= 0.07,worthAdd= 15,methodList= {
-	{"tools_tag",energy= 14,spendTime= 35,imageFile= "pincers"},{"gunpowder_grenade",true,energy= 3,spendTime= 5,imageFile= "explosive"},{"hacksaw_tag",energy= 22,spendTime= 60,imageFile= "hacksaw"}}},
+	{"tools_tag",energy= 14,spendTime= 35,imageFile= "pincers"},{"gunpowder_grenade",true,energy= 3,spendTime= 5,imageFile= "explosive",shopId= "grenade_popup"},{"hacksaw_tag",energy= 22,spendTime= 60,imageFile= "hacksaw"}}},
 {id= "safe",nameId= {"city","safe"},imageFile= "safe",zoneLevel= 2,exp= 45,rareAdd= 0.1,worthAdd= 25,methodList= {
-	{"tools_tag",energy= 16,spendTime= 45,imageFile= "pincers"},{"gunpowder_grenade",true,energy= 3,spendTime= 5,imageFile= "explosive"}}},
+	{"tools_tag",energy= 16,spendTime= 45,imageFile= "pincers"},{"gunpowder_grenade",true,energy= 3,spendTime= 5,imageFile= "explosive",shopId= "grenade_popup"}}},
 {id= "code_door",nameId= {"city","code_door"},imageFile= "elevator",zoneLevel= 3,exp= 50,rareAdd= 0.1,worthAdd= 25,methodList= {
-	{"tools_tag",energy= 12,spendTime= 40,imageFile= "pincers"},{"gunpowder_grenade",true,mult= 2,energy= 4,spendTime= 6,imageFile= "explosive"}}},
+	{"tools_tag",energy= 12,spendTime= 40,imageFile= "pincers"},{"gunpowder_grenade",true,mult= 2,energy= 4,spendTime= 6,imageFile= "explosive",shopId= "grenade_popup"}}},
 {id= "blast_door",nameId= {"city","blast_door"},imageFile= "vault",zoneLevel= 4,exp= 70,rareAdd= 0.14,worthAdd= 40,methodList= {
-	{"gunpowder_grenade",true,mult= 3,energy= 5,spendTime= 10,imageFile= "explosive"},{"tools_tag",energy= 30,spendTime= 120,imageFile= "pincers"}}}
+	{"gunpowder_grenade",true,mult= 3,energy= 5,spendTime= 10,imageFile= "explosive",shopId= "grenade_popup"},{"tools_tag",energy= 30,spendTime= 120,imageFile= "pincers"}}}
 }

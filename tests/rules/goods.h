@@ -68,11 +68,15 @@ inline const Source kSources[] = {
     {"migration"},  // what only old saves hold
 };
 
+// A row of prices, the pages of the shop, money paid back, and what is only looked at.
+inline const Keys kNoGifts = {
+    "idList", "categoryTable", "shopCategoryList", "replaceItemInfo", "ignoreItemList", "iconList", "nameId"};
+
 // The ids that a list names as {"wood", 3} or as `itemId`, apart from what it needs.
 inline void noteHandedOut(const Value& list, const Keys& onlyFields, Keys& ids) {
   for (const auto& [key, part] : list) {
     if (key.isName() && (key.name().starts_with("need") || key == Key("addAlly"))) continue;
-    if (key == Key("idList")) continue;  // a row of prices, not of gifts
+    if (kNoGifts.contains(key)) continue;
     if (part.isTable())
       noteHandedOut(part, onlyFields.contains(key) ? Keys() : onlyFields, ids);
     else if (part.isText() &&
@@ -83,7 +87,7 @@ inline void noteHandedOut(const Value& list, const Keys& onlyFields, Keys& ids) 
 
 // The first kit and what the rooms hand out.
 inline Keys handedOut() {
-  Keys ids = {"bloody_traces"};  // which a death leaves
+  Keys ids = {"bloody_traces", "ad_tv"};  // which a death leaves, and a search finds
   for (const auto& [id, item] : main::itemlist->getAll())
     if (item["isSymbol"] || main::inventory->getItem(id)) ids.insert(id);
   for (const Source& source : kSources)

@@ -51,9 +51,10 @@ TEST_F(LevelTest, OneGainCrossesSeveralLevelsAndTellsOfTheLast) {
   EXPECT_EQ(hero("level"), 6);
   EXPECT_EQ(hero("pointPerk"), 5);
   EXPECT_EQ(hero("pointRecipe"), 4);
-  const std::vector<Value> parcels = main::mail->getHaveInfoList({.category = "levelUp"});
-  ASSERT_EQ(parcels.size(), 1u);
-  EXPECT_TRUE(parcels[0]["item"].sameAs(main::level->get(5, "itemMailList", 1)));
+  Value parcels = Value::table();
+  for (const Value& letter : main::mail->getHaveInfoList({.category = "levelUp"}))
+    parcels.push(letter["item"]);
+  EXPECT_TRUE(parcels.sameAs(main::level->get(5, "itemMailList")));
   EXPECT_TRUE(main::cache->get("isLevelup"));
   EXPECT_THAT(static_cast<NotedBanners&>(*main::animation).levels, ElementsAre(6));
 }

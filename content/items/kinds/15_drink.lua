@@ -14,7 +14,7 @@ return {
   {id= "kvass", template= "brew", weight= 1000, events= {eat= {character= {food= 6, water= 30}, removeDisease= {{"hangover"}}}}},
   {id= "pepsicola", template= "drink", weight= 500, events= {eat= {character= {water= 15, energy= 3}}}},
   {id= "energy_drink", template= "drink", weight= 500, rank= 2, events= {eat= {character= {water= 12, energy= 30}}}},
-  {id= "energy_drink_ny", template= "drink", weight= 500, rank= 3, source= "season",
+  {id= "energy_drink_ny", template= "drink", weight= 500, rank= 3,
     events= {eat= {character= {water= 12, energy= 40}, diseaseList= {{"speed_walk", 1}}}}},
 
   -- Hot

@@ -47,7 +47,7 @@ return {
   {id= "injector_purple", template= "injector", weight= 60, rank= 4,
     events= {use= {character= {hp= 60, radiation= -80}, diseaseList= {{"radiation_resist", 1}, {"dodge_chance_1", 1}}}}},
   {id= "medicine999", template= "injector", weight= 100, rank= 4, events= {use= {npcMedic= {isHealAll= true, isAnim= true}}}},
-  {id= "medicine1000", template= "injector", weight= 100, rank= 5, source= "shop",
+  {id= "medicine1000", template= "injector", weight= 100, rank= 5,
     events= {use= {npcMedic= {isHealAll= true, isAnim= true}, diseaseList= {{"max_hp_1", 1}, {"energy_max_1", 1}, {"radiation_resist", 1}}}}},
 
   -- Habits

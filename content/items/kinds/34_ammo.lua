@@ -22,9 +22,9 @@ return {
   {id= "smoke_grenade", template= "grenade", weight= 350, ammo= {"smoke_grenade", 1}},
   {id= "flash_grenade", template= "grenade", weight= 300, ammo= {"flash_grenade", 1}, rank= 2},
   {id= "f_1", template= "grenade", weight= 600, ammo= {"f_1", 1}, rank= 3},
-  {id= "pumpkin_bomb", template= "grenade", weight= 1500, ammo= {"pumpkin_bomb", 1}, rank= 2, source= "season"},
+  {id= "pumpkin_bomb", template= "grenade", weight= 1500, ammo= {"pumpkin_bomb", 1}, rank= 2},
   {id= "snowball", template= "ammo", weight= 150, addTags= {"weapon", "light_weapon"}, ammo= {"snowball", 1}},
-  {id= "icicle", template= "ammo", weight= 200, source= "season"},
+  {id= "icicle", template= "ammo", weight= 200},
 
   -- Traps are set with bait, lie for a day or two, and hold something
   {id= "snare", template= "trap", weight= 150, events= {craft1= {need= {{"crumbs", 1, true}}, give= {{"snare_work", 1}}}}},

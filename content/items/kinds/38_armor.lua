@@ -112,7 +112,7 @@ return {
     armorIconFile= "hunter_armor", events= {broke= {give= {{"hunter_armor_broken_5", 1}}}}},
   {id= "hunter_armor_broken_5", template= "spent_artefact", weight= 5000,
     events= {repair= {need= {{"prepared_skin", 11, true}, {"needle_tag", 1}}, give= {{"hunter_armor_5", 1, 30}}}}},
-  {id= "polar_armor_1", template= "artefact_armor", weight= 7000, armor= 110, source= "season", effect= {protectionIcehead= 0.1},
+  {id= "polar_armor_1", template= "artefact_armor", weight= 7000, armor= 110, effect= {protectionIcehead= 0.1},
     armorImageFile= "polar_armor", armorIconFile= "polar_armor"},
   {id= "polar_armor_2", template= "artefact_armor", weight= 7000, armor= 240, source= "migration", effect= {protectionIcehead= 0.1},
     armorImageFile= "polar_armor", armorIconFile= "polar_armor"},

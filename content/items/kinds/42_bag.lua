@@ -19,7 +19,7 @@ return {
       craft= {give= {{"bresent", 2}, {"titan", 1}}}, oneKmWalk= {depreciation= 0.005}}},
 
   -- It eats meat once a day. Hunger is its wear, and at the end of that it turns on its bearer.
-  {id= "monstrous_bag", template= "bag", weight= 3000, rank= 5, source= "season",
+  {id= "monstrous_bag", template= "bag", weight= 3000, rank= 5,
     events= {workload= {value= 60000}, oneKmWalk= false, repair= false, craft= false, broke= {give= {{"monstrous_bag_broken", 1}}},
       monsterEat= {hours= 24, need= {{"raw_meat_tag", 1, true}}, depreciation= 20, icon= "warning_halloween", runRandomEvent= {id= "monstrous_bag"}}}},
   {id= "monstrous_bag_broken", template= "spent_artefact", weight= 3000, rank= 5,

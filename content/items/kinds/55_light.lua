@@ -68,16 +68,16 @@ return {
       give= {{"flashlight7", 1}}}}},
 
   -- Not from these parts
-  {id= "flashlight_gold", template= "light", weight= 300, rank= 4, source= "shop", events= {
+  {id= "flashlight_gold", template= "light", weight= 300, rank= 4, events= {
     heroLight= {value= 1}, searchBonus= {value= 0.5}, onehourpassed= {depreciation= 0.5}, onSearch= {depreciation= 2}}},
-  {id= "haunted_lantern", template= "light", weight= 1200, rank= 4, flashlightAnim= {image= "torch", light= "torch_light"}, source= "season", events= {
+  {id= "haunted_lantern", template= "light", weight= 1200, rank= 4, flashlightAnim= {image= "torch", light= "torch_light"}, events= {
     heroLight= {value= 0.9}, searchBonus= {value= 0.35}, onehourpassed= {depreciation= 1}, onSearch= {depreciation= 1},
     repair= {nameId= {"handiwork", "feedFlame"}, spendTime= 10, sound= "craft", depreciation= -100, need= {{"bone", 12, true}, {"wax", 2, true}}},
     broke= {nameId= {"handiwork", "ranFlat"}, give= {{"haunted_lantern_discharged", 1}}}}},
   {id= "haunted_lantern_discharged", template= "dead_light", weight= 1200, rank= 4, events= {
     craft= {nameId= {"handiwork", "feedFlame"}, spendTime= 10, sound= "craft", isSpent= true, need= {{"bone", 12, true}, {"wax", 2, true}},
       give= {{"haunted_lantern", 1}}}}},
-  {id= "ny_lamp", template= "light", weight= 800, rank= 4, source= "season", events= {
+  {id= "ny_lamp", template= "light", weight= 800, rank= 4, events= {
     heroLight= {value= 0.9}, searchBonus= {value= 0.3}, onehourpassed= {depreciation= 0.8}, onSearch= {depreciation= 1},
     repair= {nameId= {"handiwork", "newBatteries"}, spendTime= 2, sound= "craft", depreciation= -100, need= {{"batteryaaa", 3, true}}},
     broke= {nameId= {"handiwork", "ranFlat"}, give= {{"ny_lamp_discharged", 1}}}}},

@@ -2,7 +2,7 @@
 return {
   -- Tools
   {id= "water_filter", template= "filter", weight= 400, rank= 2, priority= 2, minutesForWater= 3, events= {usedInCraft= {depreciation= 2}}},
-  {id= "water_filter2", template= "filter", weight= 900, rank= 3, priority= 3, minutesForWater= 1.5, source= "shop",
+  {id= "water_filter2", template= "filter", weight= 900, rank= 3, priority= 3, minutesForWater= 1.5,
     events= {usedInCraft= {depreciation= 0.4}}},
   {id= "handmade_filter", template= "filter", weight= 900, minutesForWater= 8, events= {usedInCraft= {depreciation= 10}}},
   {id= "still", template= "tool", weight= 6000, rank= 2, events= {usedInCraft= {depreciation= 1}}},

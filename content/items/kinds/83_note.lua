@@ -1,6 +1,6 @@
 -- Letters, papers and what the stories put into the survivor's hands. An unread paper turns into its read twin.
 return {
-  {id= "premium_letter", template= "letter", weight= 10, source= "shop", readTextId= {"premium_letter", "text"},
+  {id= "premium_letter", template= "letter", weight= 10, readTextId= {"premium_letter", "text"},
     events= {readNote= {give= {{"premium_letter2", 1}}}}},
   {id= "premium_letter2", template= "note", weight= 10, readTextId= {"premium_letter", "text"}},
   {id= "listOfPatiences", template= "letter", weight= 20, addTags= {"quest_patients_list"}, readTextId= {"listOfPatiences", "text"},

@@ -1,8 +1,8 @@
 -- Tickets, coupons and companions.
 return {
-  {id= "base_ticket", template= "goods", weight= 5, rank= 3, source= "shop",
+  {id= "base_ticket", template= "goods", weight= 5, rank= 3,
     events= {use= {nameId= {"curio", "ride"}, isSpent= true, isTeleportNearBase= true, confirmTextId= {"curio", "rideConfirm"}}}},
-  {id= "ad_tv", template= "trace", weight= 25000, rank= 2, source= "shop", tagList= {"shop"},
+  {id= "ad_tv", template= "trace", weight= 25000, rank= 2, tagList= {"shop"},
     events= {craft= {nameId= {"events", "open"}, isButtonAdvert= true, openUi= {id= "ad_info", adId= "ad_tv"}}}},
   {id= "closed_coupon", template= "parcel", weight= 2, rank= 2, source= "migration",
     events= {craft= {nameId= {"curio", "tear"},
@@ -13,11 +13,11 @@ return {
   {id= "coupon_90", template= "coupon", weight= 2, rank= 4, discount= 90, events= {use= {addEventCurrency= {{"caps", 90}}}}},
 
   -- Companions join once; a second of the same kind stays in the backpack
-  {id= "raven_cage", template= "pet", weight= 2000, source= "shop",
+  {id= "raven_cage", template= "pet", weight= 2000,
     events= {use= {nameId= {"curio", "release"}, needAlly= {{"raven", isInvert= true}}, addAlly= {{"raven", 1}}}}},
-  {id= "pumpkin_pet", template= "pet", weight= 4000, source= "season",
+  {id= "pumpkin_pet", template= "pet", weight= 4000,
     events= {use= {needAlly= {{"pumpkin", isInvert= true}}, addAlly= {{"pumpkin", 1}}}}},
-  {id= "polar_fox", template= "pet", weight= 3000, source= "season", isPolarFox= true,
+  {id= "polar_fox", template= "pet", weight= 3000, isPolarFox= true,
     events= {use= {needAlly= {{"polar_fox", isInvert= true}}, addAlly= {{"polar_fox", 1}}}}},
   {id= "polar_bear", template= "pet", weight= 12000, source= "season",
     events= {use= {needAlly= {{"polar_bear", isInvert= true}}, addAlly= {{"polar_bear", 1}}}}},

@@ -1,6 +1,6 @@
 -- Money is kept in the survivor's purse, or for caps in the profile, and never lies in a stack.
 return {
-  {id= "caps", template= "money", rank= 3, currencyIconFile= "caps", source= "shop"},
+  {id= "caps", template= "money", rank= 3, currencyIconFile= "caps"},
   {id= "black_ruble", template= "money", currencyIconFile= "black_ruble"},
   {id= "iron_nut", template= "money", currencyIconFile= "iron_nut"},
   {id= "ration_card", template= "money", currencyIconFile= "ration_card"},
@@ -8,7 +8,7 @@ return {
   {id= "halloween_soul", template= "money", rank= 3, currencyIconFile= "halloween_soul", source= "season"},
   {id= "ny_balls", template= "money", rank= 2, currencyIconFile= "ny_balls", source= "season"},
   {id= "ny_cookie", template= "money", rank= 3, currencyIconFile= "ny_cookie", source= "season"},
-  {id= "emba_disk", template= "money", rank= 3, currencyIconFile= "emba_disk", source= "season"},
+  {id= "emba_disk", template= "money", rank= 3, currencyIconFile= "emba_disk"},
   {id= "balls", template= "money", currencyIconFile= "balls", source= "migration"},
   {id= "snow_sign", template= "money", rank= 2, currencyIconFile= "snow_sign", source= "migration"},
 }

@@ -46,6 +46,13 @@ std::string trialLine(int number, const Value& reward) {
 
 void WeightedLootboxes::initAll() { initList(joinedContent("shop/lootbox2_list")); }
 
+Value WeightedLootboxes::init(Value record) {
+  double total = 0;
+  for (const Value& itemData : record["itemList"].items()) total += massOf(itemData);
+  for (Value itemData : record["itemList"].items()) itemData.set("chanceText", massOf(itemData) / total);
+  return Registry::init(record);
+}
+
 // --- Progress ---
 
 Value WeightedLootboxes::getLootboxInfo(const Value& box) const {
@@ -103,15 +110,6 @@ std::vector<Value> WeightedLootboxes::getItemDataList(const Value& box, const Re
 
 bool WeightedLootboxes::checkReceiveFullReward(const Value& box) const {
   return getItemDataList(box, {.isOnlyOne = true, .notHaveItem = true}).empty();
-}
-
-double WeightedLootboxes::getChance(const Value& box, Key groupId) const {
-  double own = 0, all = 0;
-  for (const Value& itemData : box["itemList"].items()) {
-    all += massOf(itemData);
-    if (Key(itemData["groupId"]) == groupId) own += massOf(itemData);
-  }
-  return all > 0 ? own / all : 0;
 }
 
 // --- The draw ---

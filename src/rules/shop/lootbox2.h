@@ -30,6 +30,8 @@ class WeightedLootboxes : public Registry {
  public:
   WeightedLootboxes() : Registry("lootbox2") {}
   void initAll();
+  // Gives each reward its `chanceText`, its share of the weights: what the player is shown.
+  Value init(Value record) override;
 
   Value getLootboxInfo(const Value& box) const;  // nothing before the first purchase
   Value newInfoObj(const Value& box) const;
@@ -49,8 +51,6 @@ class WeightedLootboxes : public Registry {
   bool checkItemData(const Value& itemData, const RewardFilter& filter) const;
   bool checkHaveItemData(const Value& itemData) const;
   bool checkReceiveFullReward(const Value& box) const;  // he owns all that is unique
-  // The share of a group in the weights: what the player is shown.
-  double getChance(const Value& box, Key groupId) const;
 
   // The draw alone; it changes nothing.
   Value getRewardItemData(const Value& box, const Value& info, Random& random) const;
