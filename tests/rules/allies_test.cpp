@@ -278,7 +278,7 @@ TEST_F(AlliesTest, LevelAndPerksMakeTheFighter) {
 }
 
 TEST_F(AlliesTest, OneWhoComesOutOfAnItemIsShown) {
-  main::inventory->add({.id = "raven_cage", .quantity = 2});
+  main::inventory->add({.id = "raven_cage"});  // beside the one that every game begins with
   EXPECT_TRUE(main::craftMaster->start({.id = "raven_cage", .eventName = "use"}));
   EXPECT_TRUE(main::interface->isOpen("ally"));
   EXPECT_FALSE(main::craftMaster->start({.id = "raven_cage", .eventName = "use"}));

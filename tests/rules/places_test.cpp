@@ -548,6 +548,8 @@ TEST_F(PlacesTest, WhatLiesAroundForLongDecays) {
 
 TEST_F(PlacesTest, TheNearestStashOfOtherSurvivorsIsFound) {
   stand(kNowhere);
+  EXPECT_TRUE(main::location->getNearPremiumStashXY());
+  set("droplist", Value::table());
   EXPECT_FALSE(main::location->getNearPremiumStashXY());
   addItem(Value::record({{"id", "chest"}, {"tagTable", Value::record({{"premium_chest", true}})}}));
   const Value chests = Value::list({stack("chest", 1)});

@@ -298,7 +298,7 @@ return {
 
   -- What the holidays bring
   {id= "rover", template= "vehicle", weight= 750000, rank= 4, level= {"transport", 12}, soundMove= "move_tracks",
-    biomeTerrain= {wasteland_tag= 0, forest_tag= 15, swamp_tag= 30, mountain_tag= 10}, source= "season", events= {
+    biomeTerrain= {wasteland_tag= 0, forest_tag= 15, swamp_tag= 30, mountain_tag= 10}, events= {
     speedTransport= {value= 28}, workloadTransport= {value= 900000}, onekmpassed= {depreciation= 0.008},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
       need= {{"electronic_part", 10, true}, {"electro_motor", 3, true}, {"aluminium", 6, true}, {"tools_tag", 1}}},

@@ -42,7 +42,7 @@ std::string weaponText(const battle::Weapon& weapon) {
   const battle::Spread damage = weapon.getDamage();
   return tr("damage") + ": " + Value(damage.min).str() + "-" + Value(damage.max).str() + "\n" + tr("range") +
          ": " + Value(weapon.range).str() + "\n" + tr("action_points") + ": " + Value(weapon.ap).str() +
-         (weapon.isArmorPiercing ? "\n" + tr("isArmorPiercing") : "");
+         (weapon.isArmorPiercing ? "\n" + tr("perkEffect.isArmorPiercing") : "");
 }
 
 Value itemText(const Value& item) {
@@ -50,8 +50,8 @@ Value itemText(const Value& item) {
     if (const auto weapon = main::battle->weapon.newObj(Value::record({{"id", record["id"]}}), nullptr))
       return weaponText(*weapon);
   if (checkTag(item, "transport_tag"))
-    return tr("speed") + ": " + speedOf(item) + " " + tr("kmh") + "\n" + tr("effect.weight") + ": " +
-           loadOf(item);
+    return tr("speed") + ": " + speedOf(item) + " " + tr("kmh") + "\n" + tr("perkEffect.workloadTransport") +
+           ": " + loadOf(item);
   for (const auto& [tag, effect] :
        {std::pair<Key, Key>{"breath", "radiationResist"}, {"backpack", "workload"}})
     if (checkTag(item, tag) && effectOf(item, effect))
