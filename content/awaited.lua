@@ -21,16 +21,13 @@ return {
 
   shop= {
     screens= {
-      "shop", "outshop_offer", "ad_pack",
+      "shop", "ad_pack",
       "ad_info", "deeplink_reward",
-      "one_item_offer", "shop_lootbox",
-      "shop_email", "payment_ru",
+      "shop_lootbox",
     },
     animations= {"lootbox_open"},
     startActions= {
-      "inapp", "inapp.initAll", "inapp.initProducts",
-      "inapp.loadProducts", "inapp.restoreProducts", "yookassa",
-      "offer", "offer.initAll", "deeplink",
+      "deeplink",
       "deeplink.initAll",
       "ad", "ad.initAll",
       "ad.initModule", "ad.verifyLoad", "advertisingId",

@@ -1,3 +1,4 @@
+#include "base/content.h"
 #include "base/helpers.h"
 #include "base/json.h"
 #include "engine/codec.h"
@@ -43,6 +44,10 @@ Reply takeLetter(const Call& call) {
   return accepted(Value::record({{"status", status}}));
 }
 
+bool isSigned(const Call& call, std::string_view text, std::string_view signature) {
+  return engine::isEqualSecret(signature, engine::hmacSha512(text, call.server.deployment.receiptKey));
+}
+
 // The test store's receipt: the facts as JSON, a line end, and their signature.
 bool isSignedReceipt(const Call& call) {
   const std::string_view receipt = call.record["payload"].text();
@@ -50,20 +55,28 @@ bool isSignedReceipt(const Call& call) {
   if (end == receipt.npos) return false;
   const std::string_view text = receipt.substr(0, end);
   const Value facts = fromJson(text);
-  return engine::isEqualSecret(receipt.substr(end + 1),
-                               engine::hmacSha512(text, call.server.deployment.receiptKey)) &&
-         facts["productId"] == call.record["sku"] && facts["orderId"] == call.record["transaction_id"];
+  return isSigned(call, text, receipt.substr(end + 1)) && facts["productId"] == call.record["sku"] &&
+         facts["orderId"] == call.record["transaction_id"];
 }
 
-// What a product costs stands in the server's own products.json: {"caps1": {"price": 99, "currency": "RUB"}}.
+// What a product costs by card: what the server's own products.json says, {"caps1": {"price": 99, "currency":
+// "RUB"}}, or else the game's list, where the server has that.
+Value priceOf(const Call& call, const Value& productId) {
+  const Value own = fromJson(engine::readFile(call.server.options.folder + "products.json").value_or(""));
+  if (own[productId]) return own[productId];
+  const Value shipped = content("shop/inapp_list");
+  return Value::record(
+      {{"price", shipped[getPosFromObjList(shipped, productId)]["roubles"]}, {"currency", "RUB"}});
+}
+
 bool isFullPayment(const Call& call) {
-  const Value products =
-      fromJson(engine::readFile(call.server.options.folder + "products.json").value_or(""));
-  const Value& product = products[call.record["product_id"]];
+  const Value price = priceOf(call, call.record["product_id"]);
   const Value payment = fromJson(call.record["purchase_data"].text());
-  return product["price"].isNumber() && payment["id"] == call.record["transaction_id"] &&
-         toNumber(payment.get("amount", "value").str()) == product["price"] &&
-         payment.get("amount", "currency") == product["currency"];
+  const std::string amount = payment.get("amount", "value").str(),
+                    currency = payment.get("amount", "currency").str();
+  return isSigned(call, payment["id"].str() + ' ' + amount + ' ' + currency, payment["token"].text()) &&
+         payment["id"] == call.record["transaction_id"] && price["price"].isNumber() &&
+         toNumber(amount) == price["price"] && currency == price["currency"].text();
 }
 
 Value orderOf(const Call& call, bool isPaid) {
@@ -80,7 +93,9 @@ Reply validate(const Call& call) {
 
 Reply validateHuawei(const Call& call) {
   const Value facts = fromJson(call.record["payload"].text());
-  return accepted(orderOf(call, facts["productId"].isText() && facts["productId"] == call.record["sku"] &&
+  const std::string order = facts["payOrderId"].str() + ' ' + facts["productId"].str();
+  return accepted(orderOf(call, isSigned(call, order, facts["token"].text()) &&
+                                    facts["productId"] == call.record["sku"] &&
                                     facts["payOrderId"] == call.record["transaction_id"]));
 }
 

@@ -80,6 +80,7 @@ class Map {
   virtual void zoom(int /*step*/) {}
   virtual double getZoom() const { return 0; }       // how far away the ground is: 0.0025 to 0.24
   virtual void moveArrow(const Value& /*point*/) {}  // shows a place to go to: {x, y, time, delay}
+  virtual bool isUncovered() const { return true; }  // nothing but the bars lies over it
   virtual void closeGlobal() {}                      // the overview
   virtual void removeAll() {}                        // while a battle is shown
 };

@@ -83,6 +83,9 @@ class LogTracker : public Tracker {
 };
 
 using Answer = FakeOptions::Answer;
+using Dialect = FakeOptions::Dialect;
+
+std::string freshId() { return toBase64(secureRandom(12), true); }
 
 // Keeps its purchases as lines "state product purchase", in memory or in a file.
 class FakeStore : public Store {
@@ -90,6 +93,9 @@ class FakeStore : public Store {
   explicit FakeStore(FakeOptions options) : options_(std::move(options)) {}
   bool isAvailable() const override { return true; }
   void start(std::function<void(const Purchase&)> listener) override { listener_ = std::move(listener); }
+  void askAvailability(std::function<void(bool)> done) override {
+    if (options_.answer != Answer::never) answerAfter(options_.delay, done, options_.answer != Answer::fail);
+  }
 
   void loadProducts(std::vector<std::string> ids, std::function<void(std::vector<Product>)> done) override {
     std::vector<Product> found;
@@ -111,7 +117,7 @@ class FakeStore : public Store {
       case Answer::twice:
         break;
     }
-    const Purchase purchase = sign(Purchase::State::purchased, productId, toBase64(secureRandom(12), true));
+    const Purchase purchase = sign(Purchase::State::purchased, productId, freshId());
     std::vector<Purchase> owned = read();
     owned.push_back(purchase);
     write(owned);
@@ -120,6 +126,8 @@ class FakeStore : public Store {
   }
 
   void finish(const Purchase& purchase) override {
+    if (options_.dialect == Dialect::huawei) return;
+    if (options_.dialect == Dialect::apple && isConsumable(purchase.productId)) return consume(purchase);
     std::vector<Purchase> owned = read();
     for (Purchase& one : owned)
       if (one.id == purchase.id && one.state != Purchase::State::finished) {
@@ -138,14 +146,29 @@ class FakeStore : public Store {
   void restore() override {
     for (Purchase one : read()) {
       if (one.state == Purchase::State::finished) one.state = Purchase::State::restored;
-      report(one);
+      report(one.state == Purchase::State::restored && options_.dialect == Dialect::apple ? renamed(one)
+                                                                                          : one);
     }
   }
 
  private:
+  bool isConsumable(const std::string& productId) const {
+    return std::none_of(options_.products.begin(), options_.products.end(),
+                        [&](const Product& one) { return one.id == productId && !one.isConsumable; });
+  }
+  static Purchase renamed(const Purchase& paid) {
+    return {paid.state, paid.productId, freshId(), "", "", paid.id, paid.receipt};
+  }
   void report(const Purchase& purchase) const { answerAfter(options_.delay, listener_, purchase); }
 
   Purchase sign(Purchase::State state, const std::string& productId, const std::string& id) const {
+    if (options_.dialect == Dialect::huawei) {
+      const std::string token = hmacSha512(id + ' ' + productId, options_.receiptKey);
+      return {
+          state, productId, id,
+          R"({"payOrderId":")" + id + R"(","productId":")" + productId + R"(","token":")" + token + R"("})",
+          token};
+    }
     const std::string facts = R"({"orderId":")" + id + R"(","productId":")" + productId + R"("})";
     const std::string signature = hmacSha512(facts, options_.receiptKey);
     return {state, productId, id, facts + '\n' + signature, signature};
@@ -173,18 +196,22 @@ class FakeStore : public Store {
 
 class FakeCards : public Cards {
  public:
-  explicit FakeCards(const FakeOptions& options) : answer_(options.answer), delay_(options.delay) {}
+  explicit FakeCards(FakeOptions options) : options_(std::move(options)) {}
   bool isAvailable() const override { return true; }
   void pay(const CardPayment& payment, std::function<void(const std::string&)> done) override {
-    const std::string record = R"({"id":")" + toBase64(secureRandom(12), true) + R"(","amount":{"value":")" +
-                               payment.amount + R"(","currency":")" + payment.currency + R"("}})";
-    const bool isPaid = answer_ == Answer::yes || answer_ == Answer::twice;
-    if (answer_ != Answer::never) answerAfter(delay_, done, isPaid ? record : std::string());
+    serviceRecord().cardPayments.push_back(payment);
+    const std::string id = freshId();
+    const std::string token =
+        hmacSha512(id + ' ' + payment.amount + ' ' + payment.currency, options_.receiptKey);
+    const std::string record = R"({"id":")" + id + R"(","amount":{"value":")" + payment.amount +
+                               R"(","currency":")" + payment.currency + R"("},"token":")" + token + R"("})";
+    const bool isPaid = options_.answer == Answer::yes || options_.answer == Answer::twice;
+    if (options_.answer != Answer::never) answerAfter(options_.delay, done, isPaid ? record : std::string());
+    if (options_.answer == Answer::twice) answerAfter(options_.delay, done, record);
   }
 
  private:
-  Answer answer_;
-  double delay_;
+  FakeOptions options_;
 };
 
 class FakeAdverts : public Adverts {
@@ -298,6 +325,9 @@ Services desktopServices() {
   return {std::make_unique<NoStore>(),  std::make_unique<NoCards>(),         std::make_unique<NoAdverts>(),
           std::make_unique<NoSignIn>(), std::make_unique<NoNotifications>(), std::make_unique<LogTracker>()};
 }
+
+std::unique_ptr<Store> fakeStore(const FakeOptions& options) { return std::make_unique<FakeStore>(options); }
+std::unique_ptr<Cards> fakeCards(const FakeOptions& options) { return std::make_unique<FakeCards>(options); }
 
 Services fakeServices(FakeOptions options) {
   serviceRecord() = {};

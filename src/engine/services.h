@@ -18,11 +18,13 @@ struct Product {
   std::string id, title, price;  // the price as the store shows it
   double amount = 0;
   std::string currency, details;  // details as the store sent them
+  bool isConsumable = true;
 };
 struct Purchase {
   enum class State { purchased, restored, finished, cancelled, failed } state = State::failed;
-  std::string productId, id;       // of what was bought, and of this purchase
-  std::string receipt, signature;  // for the server that checks it
+  std::string productId, id;                // of what was bought, and of this purchase
+  std::string receipt, signature;           // for the server that checks it
+  std::string originalId, originalReceipt;  // of the payment, where a restored purchase gets new ones
 };
 // Reports every step of a purchase to one listener. What was paid and not finished, for instance because the
 // program was killed in between, is reported again by restore().
@@ -31,6 +33,7 @@ class Store {
   virtual ~Store() = default;
   virtual bool isAvailable() const = 0;
   virtual void start(std::function<void(const Purchase&)> listener) = 0;
+  virtual void askAvailability(std::function<void(bool isServed)>) {}  // for this player
   virtual void loadProducts(std::vector<std::string> ids, std::function<void(std::vector<Product>)> done) = 0;
   virtual void buy(const std::string& productId) = 0;
   virtual void finish(const Purchase& purchase) = 0;   // reported as finished
@@ -41,10 +44,14 @@ class Store {
 struct CardPayment {
   std::string currency, amount, title, description, email;
 };
+struct Merchant {
+  std::string apiKey, shopId, sdkKey, clientId, customerId;
+};
 class Cards {
  public:
   virtual ~Cards() = default;
   virtual bool isAvailable() const = 0;
+  virtual void start(const Merchant&) {}
   // Calls with the provider's record of the payment as JSON; with nothing when it was not paid.
   virtual void pay(const CardPayment& payment, std::function<void(const std::string& record)> done) = 0;
 };
@@ -130,8 +137,13 @@ struct FakeOptions {
   std::string link;                 // the one that has started the game
   std::string purchases;            // a documents file in which purchases outlive the program
   std::string receiptKey = "test";  // a receipt is JSON, a line end and its HMAC-SHA512 under this key
+  // Apple forgets a consumable when it is finished, and renames what it restores. Huawei knows no finishing,
+  // and its receipt, like the record of a card payment, is one JSON text with the HMAC as its `token`.
+  enum class Dialect { google, apple, huawei } dialect = Dialect::google;
 };
 Services fakeServices(FakeOptions options = {});
+std::unique_ptr<Store> fakeStore(const FakeOptions& options);
+std::unique_ptr<Cards> fakeCards(const FakeOptions& options);
 
 // What the stand-ins were told since fakeServices() made them.
 struct ServiceRecord {
@@ -149,6 +161,7 @@ struct ServiceRecord {
   std::vector<Event> events;
   std::map<std::string, Fields> settings;  // of the services that were started
   std::vector<std::string> flushed;
+  std::vector<CardPayment> cardPayments;
   bool isPushRegistered = false;
 };
 ServiceRecord& serviceRecord();

@@ -58,28 +58,9 @@ struct Links {
     Link<void(Key id, std::function<void()> rewarded)> show;
   } ad;
   struct {
-    Link<void()> tick10, verifyAll, afterNewSession;
-    Link<Value(int limit)> getHaveOfferDataList;       // {id, objId, obj, info}; 0: all
-    Link<double(const Value& offerData)> getDuration;  // the seconds that are left
-    Link<void(const Value&group)> afterBattle, afterDeathInBattle;
-    Link<void(const Value& instance)> afterRandomEvent;
-    Link<void()> generate;  // starts one that is made for this player
-    Link<void(const Value& info)> afterQuestStep;
-    Link<void()> verifyOpenUI;
-    Link<void()> afterInapp;  // goods of the store were delivered; an offer follows if `isGenerateAfterInapp`
-    Link<Value(Key inappId)> getTierByInappId;
-  } offer;
-  struct {
     Link<Value()> getReward;  // the first that waits
     Link<void()> verifyDeeplinkAll, verifyOpenUI;
   } deeplink;
-  struct {
-    Link<bool()> checkLoad, checkAvilability, checkInappRF;
-    Link<void()> loadProducts;  // asks the store what it sells
-    Link<Value(Key id)> get;    // a product of the store: {localizedPrice, …}
-    Link<void(const Value& product)>
-        buyPurchaseName;  // once paid, `nameNew` of the profile goes to setOnlineName
-  } inapp;
 
   // ---- season
 

@@ -94,13 +94,6 @@ void defineFonts() {
   engine::setDefaultFont("freemono");
 }
 
-// A run as one of the phones signs in and plans its reminders with stand-ins.
-void useStoreStandIns() {
-  engine::Services fakes = engine::fakeServices();
-  engine::services().signIn = std::move(fakes.signIn);
-  engine::services().notifications = std::move(fakes.notifications);
-}
-
 // Two games would write over each other's saves. The second one says so, in a box of the desktop for whoever
 // started it without a terminal, and changes no setting of the first.
 std::string tellOfOtherGame(const StartOptions& options) {
@@ -201,6 +194,12 @@ std::string openGame(const StartOptions& options) {
   measureScreen(engine::screenWidth(), engine::screenHeight(), engine::safeArea());
   engine::openAudio();
   return {};
+}
+
+void useStoreStandIns() {
+  engine::Services fakes = engine::fakeServices();
+  engine::services().signIn = std::move(fakes.signIn);
+  engine::services().notifications = std::move(fakes.notifications);
 }
 
 void beginGame() {

@@ -31,6 +31,8 @@ CommandLine readCommandLine(const std::vector<std::string>& words);
 
 // Prepares folders, flags, fonts and the window; answers why not when that fails, else nothing.
 std::string openGame(const StartOptions& options);
+// A run as one of the phones signs in, buys and plans its reminders with stand-ins; openGame sees to that.
+void useStoreStandIns();
 // Lets the game begin: one second later the loading sequence starts.
 void beginGame();
 // Ends it: empties all slots and closes the window.

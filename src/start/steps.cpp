@@ -50,7 +50,7 @@ const std::vector<StartStep>& startSteps() {
       {"45%", {"offer.initAll", "inapp.initAll", "deeplink.initAll"}},
       {"50%", {"tutorial", "cutscene", "tutorial.initAll", "cutscene.initAll"}},
       {"55%", {"npc", "npc.initAll", "miniloc.initAll"}},
-      {"56%", {"inapp.initProducts"}},
+      {"56%", {"inapp.testStore", "inapp.initProducts"}},
       {"57%", {"att.init"}},
       {"58%", {"appsflyer.init", "myTracker.init"}},
       {"60%", {"gameNetwork", "profile.continue", "gameNetwork.init", "server.loginTest"}},

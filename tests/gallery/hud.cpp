@@ -1,4 +1,6 @@
 #include "page.h"
+#include "rules/shop/offer.h"
+#include "rules/shop/test_store.h"
 #include "rules/survivor/character.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
@@ -21,12 +23,8 @@ void callSeasons() {
 }
 
 void offerSomething() {
-  main::links->offer.getDuration = [](const Value&) { return 7380.0; };
-  main::links->offer.getHaveOfferDataList = [](int) {
-    const Value offer = Value::record({{"name", "Jeep"}, {"icon", "offer_icon_5"}, {"duration", 9000}});
-    return Value::list(
-        {Value::record({{"id", "jeep"}, {"obj", offer}}), Value::record({{"id", "tent"}, {"obj", offer}})});
-  };
+  useTestStore({});
+  for (const Key id : {"chopper_10", "backpack_3"}) main::offer->add(main::offer->get(id));
 }
 
 const GalleryPage over("hud_over_map", [](engine::Group&) {

@@ -87,7 +87,9 @@ Life::Life(const Player& player, Key difficulty, uint64_t seed) : player_(player
   main::battle->enemy.config.table.set("enemyLevelList", {});  // an attack is only its cost here
   main::character->hourPassed.clear();
   main::character->hourPassed.add([this](double) { return watch(), false; });
-  main::links->offer.afterRandomEvent = [](const Value&) { main::randomEvent->complete(); };  // he walks on
+  main::randomEvent->pageEntered.clear();
+  main::randomEvent->pageEntered.add(
+      [](const Value&) { return main::randomEvent->complete(), true; });  // he walks on
 }
 
 double Life::live() {
@@ -110,11 +112,12 @@ std::vector<Key> Life::listen(int days, int zone) {
     main::character->teleportToArea({.x = town["x"].number() + town["size"].number(), .y = town["y"]});
     break;
   }
-  main::links->offer.afterRandomEvent = [&](const Value& info) {
+  main::randomEvent->pageEntered.add([&](const Value& info) {
     if (main::randomEvent->get(info["eventId"], "trigger").text() != "default")
       met.emplace_back(info["eventId"]);
     main::randomEvent->complete();
-  };
+    return true;
+  });
   main::character->hourPassed.add([](double) {
     for (const Key need : {Key("hp"), Key("food"), Key("water")}) main::character->edit(need, 100);
     main::character->edit("radiation", 0);
@@ -124,7 +127,7 @@ std::vector<Key> Life::listen(int days, int zone) {
     walk(16);
     main::character->sleep({.time = 8 * kHour});
   }
-  main::links->offer.afterRandomEvent = nullptr;
+  main::randomEvent->pageEntered.clear();
   return met;
 }
 

@@ -1,6 +1,7 @@
 #include <sys/stat.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <cmath>
 #include <cstdio>
 #include <cstdlib>
@@ -15,6 +16,7 @@
 
 #include "../calm.h"
 #include "../online_game.h"
+#include "../platform.h"
 #include "base/graphic.h"
 #include "base/json.h"
 #include "base/presentation.h"
@@ -270,10 +272,20 @@ std::string visit(const Words& words) {
   return {};
 }
 
+// Before `start`: the game runs as one of the phones, against stand-ins.
+std::string choosePlatform(const Words& words) {
+  if (std::ranges::count(vastel::kPlatforms, joined(words, 1)) == 0)
+    refuse("platform google|ios|huawei|rustore|cards");
+  vastel::actAs(words[1]);
+  vastel::useStoreStandIns();
+  return {};
+}
+
 std::string repeatUntil(const Words& words);
 
 const std::map<std::string, std::function<std::string(const Words&)>> orders = {
     {"until", repeatUntil},
+    {"platform", choosePlatform},
     {"start", start},
     {"play", play},
     {"date", setDate},

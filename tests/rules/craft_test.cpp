@@ -286,12 +286,12 @@ TEST_F(CraftTest, DiseasesComeAndGo) {
 TEST_F(CraftTest, OtherRoomsAreReachedInOrderAfterThePayment) {
   std::vector<std::string> calls;
   const auto note = [&](const char* what) {
-    return [&, what](const auto&...) { calls.push_back(what + Value(count("log")).str()); };
+    return [&, what](const auto&...) { return calls.push_back(what + Value(count("log")).str()), false; };
   };
   main::randomEvent->init(listOf(R"({id= "x", episodeTable= {{}}})"));
-  main::links->offer.afterRandomEvent = note("story");
+  main::randomEvent->pageEntered.add(note("story"));
   main::quest->init(listOf(R"({id= "road", stepList= {{}, {isComplete= true}}})"));
-  main::links->offer.afterQuestStep = note("quest");
+  main::quest->stepEntered.add(note("quest"));
   const char* all =
       R"({enemyGroup= {id= "nobody"}, addAlly= {{"raven"}}, runRandomEvent= {id= "x"},
     setQuestStep= {{"road", 2}}, setQuestKey= {{"seen", 2, "+"}}, need= {{"log", 1, true}}})";

@@ -92,7 +92,8 @@ inline Keys handedOut() {
     if (item["isSymbol"] || main::inventory->getItem(id)) ids.insert(id);
   for (const Source& source : kSources)
     for (const std::string& file : contentFiles(source.folder))
-      if (!file.ends_with("base_npc_config"))  // which only says what bases take
+      // The one only says what bases take; the others are for real money, which nothing may depend on.
+      if (!file.ends_with("base_npc_config") && !file.starts_with("shop/offer_"))
         noteHandedOut(content(file), source.onlyFields, ids);
   return ids;
 }

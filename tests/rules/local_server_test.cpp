@@ -156,7 +156,8 @@ TEST_F(LocalServerTest, OnlyAPaidPurchaseGetsAnOrderAndAlwaysTheSame) {
   engine::writeFile("products.json", R"({"caps1":{"price":99,"currency":"RUB"}})");
   for (const std::string paid : {"99.00", "1.00"}) {
     Value card = fromJson(R"({"store":"yookassa","transaction_id":"p","product_id":"caps1","price":1})");
-    card.set("purchase_data", R"({"id":"p","amount":{"currency":"RUB","value":")" + paid + "\"}}");
+    card.set("purchase_data", R"({"id":"p","amount":{"currency":"RUB","value":")" + paid + R"("},"token":")" +
+                                  engine::hmacSha512("p " + paid + " RUB", "test") + "\"}");
     EXPECT_EQ(post("/purchases/validate", card)["succesfull"], Value(paid == "99.00"));
   }
 }

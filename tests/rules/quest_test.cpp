@@ -120,11 +120,11 @@ TEST_F(QuestTest, AVerificationThatAStepAsksForWaitsForTheRunningOne) {
   hold(
       R"({id= "q", stepList= {{nextId= {2, 3}}, {isComplete= true}, {give= {{"gold", 1}}, isComplete= true}}})");
   int depth = 0, deepest = 0;
-  main::links->offer.afterQuestStep = [&](const Value&) {
+  main::quest->stepEntered.add([&](const Value&) {
     deepest = std::max(deepest, ++depth);
     main::quest->verifyQuestAll();
-    --depth;
-  };
+    return --depth, false;
+  });
   EXPECT_EQ(verified(), 3);
   EXPECT_EQ(deepest, 1);
 }

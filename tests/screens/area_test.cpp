@@ -71,12 +71,12 @@ TEST_F(AreaPanel, TheChosenLightIsWorn) {
 }
 
 TEST_F(AreaPanel, AStoryComesBeforeABaseAndABaseBeforeALock) {
-  Links& links = *main::links;
   std::string entered;
   Value tale = main::randomEvent->init(readList(R"(return {id= "tale", name= "Tale", episodeTable= {{}},
     eventForAccess= {}, notOpenEnterLocation= true, notOpenBaseNpc= true, eventForRun= {need= {{"rope", 2, true}}}})")
                                            .value);
-  links.offer.afterRandomEvent = [&](const Value& info) { entered += info["eventId"].str(); };
+  main::randomEvent->pageEntered.add(
+      [&](const Value& info) { return entered += info["eventId"].str(), false; });
   Value(main::location->get("ship_1")).set("randomEventId", "tale").set("baseId", "base_olonec");
 
   visit("ship_1");

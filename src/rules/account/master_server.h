@@ -5,6 +5,7 @@
 
 #include "base/slot.h"
 #include "rules/account/master_line.h"
+#include "rules/account/master_purchases.h"
 #include "rules/account/master_saves.h"
 
 namespace vastel {
@@ -36,6 +37,7 @@ class MasterServerController {
   MasterSavesController saves;
   MasterPromocodeController promocodes;
   MasterPinCodeController pincode;
+  MasterPurchaseController purchases;
 
   void getSettings(MasterReply done = {});  // {servers}
   void getTime(MasterReply done);           // {time}; also sets `access` of main::server

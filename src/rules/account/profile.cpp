@@ -11,6 +11,7 @@
 #include "rules/account/server.h"
 #include "rules/account/trackers.h"
 #include "rules/level/level.h"
+#include "rules/shop/offer.h"
 #include "rules/survivor/character.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
@@ -189,7 +190,7 @@ void Profile::tick10() {
   if (isNewSession) newSession(now, before, gap);
   table.set("sessionTime", now);
   main::level->boost.skipAll(gap);
-  main::links->offer.tick10();
+  main::offer->tick10();
   noteDay();
   if (checkAccessVote()) table.set("isWarningVote", true);
   edit("timeInGame", 1, "+");

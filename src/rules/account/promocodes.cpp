@@ -20,6 +20,7 @@
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/shop/mail.h"
+#include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -74,7 +75,7 @@ const std::map<Key, void (*)(Grant)> verbs = {
      [](Grant g) {
        main::ally->add(NewAlly::of(Value::list({g[2], g[3], g[4], g[5]})));
      }},
-    {"offer_start", [](Grant) { main::links->offer.generate(); }},
+    {"offer_start", [](Grant) { main::offer->runGenerateObj("promocode"); }},
     {"exp_boost_time", [](Grant g) { main::level->boost.buy(amount(g)); }},
     {"add_quest",
      [](Grant g) {

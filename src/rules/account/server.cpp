@@ -11,11 +11,11 @@
 #include "rules/account/profile.h"
 #include "rules/account/trackers.h"
 #include "rules/level/level.h"
+#include "rules/shop/inapp.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "rules/tutorial/tutorial.h"
 #include "services/config/config.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
 
@@ -34,7 +34,7 @@ Access checkLevel() {
 }
 
 Access checkProducts() {
-  if (main::links->inapp.checkLoad()) return {};
+  if (main::inapp->checkLoad()) return {};
   if (!strings["errorLoadInapp"]) return refusal(tr("loadInAppError"));
   return refusal(tr("errorLoadInapp", {{"name", strings["platformName"]}}));
 }
@@ -45,9 +45,7 @@ const std::pair<Key, Access (*)()> accessTests[] = {
     {"isAuth",
      [] { return main::multiplayer->hero.IsAuthorized() ? Access{} : refusal(tr("notAccessAccount")); }},
     {"isShopAuth",
-     [] {
-       return !RUSTORE || main::links->inapp.checkAvilability() ? Access{} : refusal(tr("noRustoreAuth"));
-     }},
+     [] { return !RUSTORE || main::inapp->checkAvilability() ? Access{} : refusal(tr("noRustoreAuth")); }},
     {"isLoadInapp", checkProducts},
     {"isTutorialComlete", checkLevel},
     {"isVersion",

@@ -9,9 +9,9 @@
 #include "rules/account/analytics.h"
 #include "rules/account/server.h"
 #include "rules/items/itemlist.h"
+#include "rules/shop/inapp.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -141,7 +141,7 @@ void MyTracker::logPurchase(const Value& id, const Value& product, const Value& 
                             const Value& type) const {
   logEvent("purchase_real",
            Value::record({{"purchase_id", id}, {"purchase_type", type ? type : Value("unknown")}}));
-  if (!main::links->inapp.checkInappRF() && product["skuDetails"] && transaction["receipt"] &&
+  if (!main::inapp->checkInappRF() && product["skuDetails"] && transaction["receipt"] &&
       transaction["signature"])
     logEvent("purchase", Value::record({{"skuDetails", product["skuDetails"]}}));
 }

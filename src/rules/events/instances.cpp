@@ -10,6 +10,7 @@
 #include "rules/places/location.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
+#include "rules/shop/offer.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/links.h"
@@ -187,7 +188,8 @@ void Episodes::run(const Value& page, const EpisodeRun& how) const {
   if (page["analyticsTutorial"])
     for (const EventTracker* tracker : trackers()) tracker->eventTutorial(page["analyticsTutorial"]);
   if (page["isEpisodeSave"] || story::getParent(page)["isEpisodeSave"]) main::game->save();
-  main::links->offer.afterRandomEvent(info);
+  main::offer->afterRandomEvent(info);
+  main::randomEvent->pageEntered.send(info);
   // The page itself may have begun a battle or another event.
   const bool isLeft = record().get("randomEventId") != running || main::cache->get("isAnimBattle");
   if (!how.notOpen && !isLeft) openPage(page);

@@ -92,6 +92,7 @@ class RandomEvent : public Registry {
   Episodes episode;
   Choices choice;
   Registry speakers{"randomEvent_speaker"};  // who talks in events but lives in no base
+  engine::Signal<Value> pageEntered;         // with the instance, for tools that watch a life
 
   // The catalogue.
   void initAll();

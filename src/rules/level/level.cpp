@@ -12,6 +12,7 @@
 #include "rules/level/perk.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/shop/mail.h"
+#include "rules/shop/offer.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "services/config/hard.h"
@@ -108,6 +109,7 @@ void Level::reach(int level) {
     main::mail->addItemInfo({.item = gift, .category = "levelUp"});
   if (const Value& quest = get(level, "addBarQuest"))
     main::barQuest->addQuest({.id = quest[1], .baseId = quest[3], .stepId = quest[2].whole()});
+  main::offer->afterLevelUp(level);
 }
 
 double Level::getHeroLevelProgress() const {

@@ -8,6 +8,7 @@
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
 #include "rules/quests/quest.h"
+#include "rules/shop/offer.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/links.h"
@@ -114,7 +115,7 @@ void BarQuest::setStep(const Value& info, const Value& step, bool isAdd) {
   else if (quests::checkStepNotice(quest, step))
     quests::announce(isAdd ? Key("questadd") : Key("questupdate"), quest, info);
   redrawMarks();
-  main::links->offer.afterQuestStep(info);
+  main::offer->afterQuestStep(info);
 }
 
 void BarQuest::raiseStep(Key questId, int stepId) {

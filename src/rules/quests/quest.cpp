@@ -12,10 +12,10 @@
 #include "rules/craft/craft.h"
 #include "rules/level/level.h"
 #include "rules/quests/bar_quest.h"
+#include "rules/shop/offer.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "rules/tutorial/tutorial.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {
@@ -139,7 +139,8 @@ void Quest::setStep(const Value& quest, const Value& info, const Value& step, co
   if (step["giveItemsLoss"]) main::cache->edit("isOpenDroplist", true);
   report(quest, step);
   showStep(info, step, how.notOpen);
-  main::links->offer.afterQuestStep(info);
+  main::offer->afterQuestStep(info);
+  main::quest->stepEntered.send(info);
   if (step["isTutorialComplete"]) main::tutorial->remove();
   main::map->update();
   main::map->updatePlayer();

@@ -32,6 +32,7 @@ struct QuestMark {
 class Quest : public ClassQuest {
  public:
   Quest();
+  engine::Signal<Value> stepEntered;  // with the progress record, for tools that watch a life
   void initAll();
   Value init(Value quest) override;
 

@@ -10,11 +10,12 @@
 #include "rules/craft/craft.h"
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
+#include "rules/shop/inapp.h"
 #include "rules/shop/ledger.h"
 #include "rules/shop/mail.h"
+#include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 #include "services/sound/sound.h"
 #include "services/storage/cache.h"
 
@@ -64,7 +65,7 @@ void handOverBoxes(const Value& goods, bool notAnimation) {
 // One that the store brings up again in a later run is not reported.
 void reportStorePurchase(const Value& goods, const Value& transaction) {
   if (!goods["inappId"] || goods["inappId"] != main::cache->get("buyPurchaseId")) return;
-  const Value product = main::links->inapp.get(goods["inappId"]);
+  const Value product = main::inapp->get(goods["inappId"]);
   if (product && goods["isAnalyticSpecial"]) main::analytics->shopBuyRealSpecial(goods, product, transaction);
   main::analytics->shopBuyReal(goods, product, transaction);
   main::appsflyer->logPurchase(product, transaction);
@@ -127,7 +128,7 @@ bool Shop::deliver(const ShopGoods& goods, const Value& transaction) {
                         "insert");
   ledger::noteDelivered(transaction);
   main::cache->edit({"afterPurchase", goods.id()}, {});
-  if (isFromStore) main::links->offer.afterInapp();
+  if (isFromStore) main::offer->afterInapp();
   const bool isSaved = ledger::saveDeal();
   if (isFromStore) main::server->saveSlot();
 
@@ -193,7 +194,7 @@ void Shop::openInappRF(const Value& goods, const Value& product, const Value& of
 
 bool Shop::checkShopRu() const {
   constexpr double kNoviceLevel = 5;
-  return main::links->inapp.checkInappRF() && !main::character->get("tutorial") &&
+  return main::inapp->checkInappRF() && !main::character->get("tutorial") &&
          main::profile->get("isStoreRFAdvert") && main::level->getHeroValue("level") > kNoviceLevel &&
          main::profile->get("sessionCount").whole(1) % 2 == 0;
 }

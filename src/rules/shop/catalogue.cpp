@@ -10,9 +10,9 @@
 #include "rules/craft/deed.h"
 #include "rules/level/level.h"
 #include "rules/shop/description.h"
+#include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 #include "services/storage/file.h"
 
 namespace vastel {
@@ -38,7 +38,7 @@ Spending spending() {
   Spending spent;
   double sum = 0, count = 0;
   for (const Value& purchase : main::profile->get("inappList").items()) {
-    const Value tier = main::links->offer.getTierByInappId(purchase["id"]);
+    const Value tier = main::offer->tier.getObjByInappId(purchase["id"]);
     const Value goods = main::shop->getObjByInappId(purchase["id"]);
     if (!tier && !goods) continue;
     sum += (tier ? tier : goods)["cents"].number();

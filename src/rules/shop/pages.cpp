@@ -4,6 +4,7 @@
 #include "base/helpers.h"
 #include "rules/account/server.h"
 #include "rules/craft/craft.h"
+#include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -15,7 +16,7 @@ namespace {
 
 constexpr Key kPages = "shopCategoryTable";
 
-std::vector<Value> runningOffers() { return main::links->offer.getHaveOfferDataList(0).items(); }
+std::vector<Value> runningOffers() { return main::offer->getHaveOfferDataList().items(); }
 
 // From 1, in the device's own zone.
 int dayOfYear(double time) {
@@ -197,7 +198,7 @@ void Shop::tick10() {
 
   // Each of them may open a screen that pauses the game.
   if (!main::game->checkPause()) main::links->deeplink.verifyDeeplinkAll();
-  if (!main::game->checkPause()) main::links->offer.verifyOpenUI();
+  if (!main::game->checkPause()) main::offer->verifyOpenUI();
   if (!main::game->checkPause()) main::links->deeplink.verifyOpenUI();
 }
 

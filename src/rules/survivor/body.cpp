@@ -17,13 +17,13 @@
 #include "rules/level/perk.h"
 #include "rules/places/location.h"
 #include "rules/quests/advice.h"
+#include "rules/shop/offer.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // What time does to the body, and to everything else that follows the game's clock.
@@ -214,7 +214,7 @@ void Character::newSession() {
   edit("sessionCount", 1, "+");
   edit("isNewAdvice", true);
   edit("adviceId", {});
-  main::links->offer.afterNewSession();
+  main::offer->afterNewSession();
 }
 
 }  // namespace vastel

@@ -20,7 +20,9 @@
 #include "rules/places/location.h"
 #include "rules/quests/quest.h"
 #include "rules/shop/free_reward.h"
+#include "rules/shop/inapp.h"
 #include "rules/shop/mail.h"
+#include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
@@ -146,7 +148,8 @@ void Game::verifyContent() {
   main::equipment->checkAll();
   main::location->verifyRespawnAll();
   main::shop->updateAll();
-  main::links->offer.verifyAll();
+  main::offer->verifyAll();
+  main::inapp->afterGameStart();
   main::shop->verifyPremiumChests();
   main::freeReward->verifyDailyAll();
   main::mail->verifyLoadServer();

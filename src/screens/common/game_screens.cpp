@@ -8,6 +8,7 @@
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
 #include "rules/quests/quest.h"
+#include "rules/shop/inapp.h"
 #include "rules/survivor/character.h"
 #include "screens/common/screen_effect.h"
 #include "services/links.h"
@@ -83,10 +84,10 @@ bool tellEmpty(Key screen) {
 // Asks the store again for what it sells, for which a player who is not signed in must be.
 void loadProducts() {
   const Links& links = *main::links;
-  if (main::multiplayer->hero.IsAuthorized()) return links.inapp.loadProducts();
+  if (main::multiplayer->hero.IsAuthorized()) return main::inapp->loadProducts();
   main::interface->open("loading");
   main::masterServer->saves.silenceAuth([] { main::interface->close("loading"); });
-  links.inapp.loadProducts();
+  main::inapp->loadProducts();
   links.ad.verifyLoad();
 }
 

@@ -1,9 +1,10 @@
 #include "base/converter.h"
 #include "base/random.h"
 #include "engine/transition.h"
+#include "rules/shop/inapp.h"
+#include "rules/shop/offer.h"
 #include "screens/hud/navigator.h"
 #include "screens/hud/slots.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // The column of running offers at the left edge of the map; a glint runs over each now and then.
@@ -47,7 +48,7 @@ void updateTile(const Widget& tile) {
   }
   tile["title"].setText(offer["name"]);
   if (!offer["duration"]) return;
-  const double left = main::links->offer.getDuration(data);
+  const double left = main::offer->getDuration(offer);
   tile["timerText"].setText(converter::intToTime(left, left > 60, true));
 }
 
@@ -100,7 +101,9 @@ void hud::updateWarningOfferAll(Screen& navigator) {
   std::map<Key, Widget> due;
   double bottom = columnBottom();
   int position = 0;
-  for (const Value& data : main::links->offer.getHaveOfferDataList(kMost).items()) {
+  // What cannot be bought here doesn't take room over the map.
+  const Value offers = main::inapp->hasStore() ? main::offer->getHaveOfferDataList(kMost) : Value();
+  for (const Value& data : offers.items()) {
     const Key key(data["id"].str() + "_" + std::to_string(++position));
     Widget tile = tiles[key];
     if (!tile) tile = makeTile(data, key, navigator.group);

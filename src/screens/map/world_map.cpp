@@ -11,6 +11,7 @@
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
 #include "rules/tutorial/tutorial.h"
+#include "screens/control/control.h"
 #include "services/config/config.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
@@ -155,6 +156,8 @@ void WorldMap::updatePlayer(const Value& options) {
   if (!ground.isAround(*here)) update(Value::record({{"onlyTile", true}}));
   player.update(options);
 }
+
+bool WorldMap::isUncovered() const { return main::control->checkMapKeyEvent().isFree; }
 
 void WorldMap::removeAll() {
   if (group) obj.removeAll();

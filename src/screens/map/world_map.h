@@ -57,6 +57,7 @@ class WorldMap final : public Map {
   void updatePlayer(const Value& options = {}) override;
   void updateQuestIcon();
   void removeAll() override;
+  bool isUncovered() const override;
 
   // Both do nothing while the other, or an earlier one of their own, is still under way.
   void zoom(const MapZoom& wanted);

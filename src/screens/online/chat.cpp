@@ -3,10 +3,10 @@
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
+#include "rules/shop/inapp.h"
 #include "rules/survivor/game.h"
 #include "screens/online/chat_list.h"
 #include "services/config/config.h"
-#include "services/links.h"
 
 // "chat": the four channels and the player's own line. The game stands still while it is open. An update
 // with `isSent` empties the field and shows the newest line.
@@ -54,8 +54,8 @@ void select(const Value& channel) {
 }
 
 void editName() {
-  if (main::links->inapp.checkLoad()) return main::interface->open("online_set_name");
-  main::links->inapp.loadProducts();
+  if (main::inapp->checkLoad()) return main::interface->open("online_set_name");
+  main::inapp->loadProducts({.isLoading = true});
 }
 
 // Asks for the PIN until the master server takes it, or the moderator gives up.

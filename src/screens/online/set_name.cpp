@@ -1,8 +1,8 @@
 #include "base/text.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
+#include "rules/shop/inapp.h"
 #include "screens/menu/caption_button.h"
-#include "services/links.h"
 #include "ui/dialogs/dialogs.h"
 
 // A new name among the others: typed, found free, then taken, the first time for nothing and later as a
@@ -12,7 +12,7 @@ namespace vastel {
 namespace {
 
 Screen& dialog() { return *screens().screen("online_set_name"); }
-Value getProduct() { return main::links->inapp.get("nick_change"); }
+Value getProduct() { return main::inapp->get("nick_change"); }
 std::string priceLine(const std::string& price) { return tr("priceChangeName") + ": " + price; }
 
 void refresh(Screen& screen) {
@@ -54,7 +54,7 @@ void change() {
   const Value product = getProduct();
   if (!product) return;
   main::profile->edit("nameNew", name);
-  main::links->inapp.buyPurchaseName(product);
+  main::inapp->buyPurchaseName(product);
 }
 
 WidgetDescriptor line(Key id, const std::string& text, double y) {

@@ -16,6 +16,7 @@
 #include "rules/level/level.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
+#include "rules/shop/offer.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
@@ -191,8 +192,8 @@ void death() {
   main::character->edit("hp", 0);
   close();
   main::character->die(onDeath);
-  main::links->offer.afterDeathInBattle(group);
-  main::links->offer.afterBattle(group);
+  main::offer->afterDeathInBattle();
+  main::offer->afterBattle(group);
 }
 
 void afterBattle(bool isWin, bool isAutobattle) {
@@ -205,7 +206,7 @@ void afterBattle(bool isWin, bool isAutobattle) {
   addEnemyStatistics(fight.enemy->id, isWin);
   if (const Value block = isWin ? fight.onAfterWin : fight.onAfterLose) main::randomEvent->afterBattle(block);
   // Offers look at the losses in a row, so they come after the counting.
-  main::links->offer.afterBattle(fight.enemy->record);
+  main::offer->afterBattle(fight.enemy->record);
   main::myTracker->afterBattle(fight.enemy->record, isWin);
   main::game->saveNow();
   main::server->saveSlot();

@@ -1,0 +1,26 @@
+-- What tiers, and offers of one kind, have in common.
+return {
+  {id= "small_tier", imageFile= "offer_stash", iconFile= "offer_icon2", discount= 70, duration= 43200, itemLimit= 4, limit= {equip= 1, extra= 1, other= 1}},
+  {id= "middle_tier", nameId= {"offers", "middle_tier", "name"}, textId= {"offers", "middle_tier", "text"}, imageFile= "offer_arms", iconFile= "offer_icon3", discount= 70, duration= 86400, itemLimit= 6, limit= {equip= 1, extra= 1, other= 2}},
+  {id= "large_tier", nameId= {"offers", "large_tier", "name"}, textId= {"offers", "large_tier", "text"}, imageFile= "offer_depot", iconFile= "offer_icon5", discount= 70, duration= 172800, itemLimit= 7, limit= {equip= 2, extra= 2, other= 1}},
+
+  {id= "once", limit= 1, isOpenUI= true},
+  {id= "start", template= "once", nameId= {"offers", "start", "name"}, textId= {"offers", "start", "text"}, imageFile= "offer_start", iconFile= "offer_icon7", duration= 172800, isImportant= true},
+  {id= "backpack", template= "once", nameId= {"offers", "backpack", "name"}, textId= {"offers", "backpack", "text"}, imageFile= "offer_start", iconFile= "offer_icon2"},
+  {id= "racer", template= "once", nameId= {"offers", "racer", "name"}, textId= {"offers", "racer", "text"}, imageFile= "offer_road", iconFile= "offer_icon4", delay= 600, duration= 172800},
+  {id= "hammer", template= "once", nameId= {"offers", "hammer", "name"}, textId= {"offers", "hammer", "text"}, imageFile= "offer_depot", iconFile= "offer_icon2"},
+  {id= "chopper", template= "once", nameId= {"offers", "chopper", "name"}, textId= {"offers", "chopper", "text"}, imageFile= "offer_road", iconFile= "offer_icon5", need= {{"transportLevel", 11, "<"}}},
+  {id= "battle", nameId= {"offers", "battle", "name"}, textId= {"offers", "battle", "text"}, imageFile= "offer_arms", iconFile= "offer_icon3", isOpenUI= true, limit= 1, isBuyLimit= true, cooldown= 259200},
+  {id= "loot", nameId= {"offers", "loot", "name"}, textId= {"offers", "loot", "text"}, imageFile= "offer_stash", iconFile= "offer_icon6", cooldown= 86400},
+  {id= "linked", template= "once", nameId= {"offers", "linked", "name"}, textId= {"offers", "linked", "text"}, imageFile= "offer_stash", iconFile= "offer_icon7", isImportant= true},
+  {id= "crossbow", template= "linked", nameId= {"offers", "crossbow", "name"}, textId= {"offers", "crossbow", "text"}, imageFile= "offer_hunt", iconFile= "offer_icon3"},
+  {id= "emba_supplies", nameId= {"offers", "emba_supplies", "name"}, textId= {"offers", "emba_supplies", "text"}, imageFile= "offer_emba", iconFile= "offer_icon6", isOpenUI= true, cooldown= 43200},
+  {id= "emba_gear", template= "once", nameId= {"offers", "emba_gear", "name"}, textId= {"offers", "emba_gear", "text"}, imageFile= "offer_emba", iconFile= "offer_icon4"},
+  {id= "halloween", template= "once", nameId= {"offers", "halloween", "name"}, textId= {"offers", "halloween", "text"}, imageFile= "offer_halloween", iconFile= "offer_icon7", needSeason= {"halloween"}},
+  {id= "halloween_arms", template= "halloween", nameId= {"offers", "halloween_arms", "name"}, textId= {"offers", "halloween_arms", "text"}, imageFile= "offer_halloween", iconFile= "offer_icon3"},
+  {id= "new_year", template= "once", nameId= {"offers", "new_year", "name"}, textId= {"offers", "new_year", "text"}, imageFile= "offer_winter", iconFile= "offer_icon7", needSeason= {"new_year"}},
+  {id= "new_year_arms", template= "new_year", nameId= {"offers", "new_year_arms", "name"}, textId= {"offers", "new_year_arms", "text"}, imageFile= "offer_winter", iconFile= "offer_icon3"},
+  {id= "new_year_return", template= "new_year", nameId= {"offers", "new_year_return", "name"}, textId= {"offers", "new_year_return", "text"}, imageFile= "offer_winter", iconFile= "offer_icon7", limit= 3, cooldown= 172800},
+  {id= "bear", template= "new_year", nameId= {"offers", "bear", "name"}, textId= {"offers", "bear", "text"}, imageFile= "offer_bear", iconFile= "offer_icon7"},
+  {id= "polar_atv", template= "new_year", nameId= {"offers", "polar_atv", "name"}, textId= {"offers", "polar_atv", "text"}, imageFile= "offer_polar", iconFile= "offer_icon5"},
+}

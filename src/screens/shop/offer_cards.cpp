@@ -1,0 +1,353 @@
+#include <algorithm>
+
+#include "base/converter.h"
+#include "base/text.h"
+#include "rules/account/profile.h"
+#include "rules/items/itemlist.h"
+#include "rules/level/level.h"
+#include "rules/shop/inapp.h"
+#include "rules/shop/offer.h"
+#include "rules/shop/shop.h"
+#include "screens/common/icons.h"
+#include "ui/dialogs/dialogs.h"
+
+// The two cards that sell something outside the shop's pages: a personal offer, and one thing that the
+// survivor lacks just now. The picture has its motif on the left; all else stands on a shade to the right.
+namespace vastel {
+
+namespace {
+
+// Measures are in shares of the screen's height.
+constexpr double kWidth = 1.44, kHeight = kWidth * 584 / 1024, kColumn = 0.21, kColumnWidth = 0.8;
+
+// ---- What both have
+
+WidgetDescriptor shade() {
+  return {.width = (kColumnWidth + 0.06) * SHK,
+          .height = (kHeight - 0.1) * SHK,
+          .rectRadius = 0.015 * SHK,
+          .x = kColumn * SHK,
+          .color = Paint(0),
+          .alpha = 0.62};
+}
+
+WidgetDescriptor titleLine() {
+  return {.id = "title",
+          .text = "",
+          .x = kColumn * SHK,
+          .y = -0.305 * SHK,
+          .color = "gold",
+          .font = "russo_one",
+          .fontSize = 0.056 * SHK,
+          .widthMax = (kColumnWidth - 0.06) * SHK};
+}
+
+WidgetDescriptor textLines() {
+  return {.id = "text",
+          .text = "",
+          .width = kColumnWidth * SHK,
+          .x = kColumn * SHK,
+          .y = -0.21 * SHK,
+          .color = "beige",
+          .fontSize = 0.033 * SHK,
+          .align = "center",
+          .heightMax = 0.115 * SHK};
+}
+
+// It takes the taps that would otherwise close the card.
+WidgetDescriptor backdrop() { return {.id = "backdrop", .group = true}; }
+void setBackdrop(Screen& card, const Value& image, const Value& mask) {
+  obj::create({.parent = card["backdrop"],
+               .width = kWidth * SHK,
+               .height = kHeight * SHK,
+               .composite = Value::list({image, mask}),
+               .filter = "composite.custom.mask",
+               .block = true});
+}
+
+WidgetDescriptor closeButton(const char* button, Key card) {
+  return {
+      .id = "buttonClose",
+      .button = button,
+      .buttonObj = {{.defaultFile = "shop_button2", .overFile = "shop_button2_over", .width = 0.09 * SHK}},
+      .x = (kWidth / 2 - 0.03) * SHK,
+      .y = (0.03 - kHeight / 2) * SHK,
+      .action = [card] { main::interface->close(card); },
+      .soundId = "button_menu"};
+}
+
+WidgetDescriptor buyButton(const char* button, Handler buy) {
+  return {.id = button,
+          .button = button,
+          .buttonObj = {{.defaultFile = "caption_green",
+                         .overFile = "caption_yellow",
+                         .width = 0.5 * SHK,
+                         .height = 0.095 * SHK}},
+          .x = kColumn * SHK,
+          .y = 0.29 * SHK,
+          .action = std::move(buy),
+          .soundId = "button_menu"};
+}
+
+// A price on its button, and the one before a discount struck out beside it; each with the money's icon.
+void showPrice(const Widget& button, const std::string& price, const std::string& oldPrice,
+               const Value& icon = {}) {
+  std::vector<Widget> row;
+  const auto add = [&](const std::string& text, double size) {
+    if (icon) row.push_back(obj::create({.parent = button, .image = icon, .height = 1.2 * size * SHK}));
+    row.push_back(obj::create({.parent = button,
+                               .text = text,
+                               .color = "black",
+                               .font = "russo_one",
+                               .fontSize = size * SHK,
+                               .widthMax = (oldPrice.empty() ? 0.44 : 5.2 * size) * SHK}));
+  };
+  if (!oldPrice.empty()) add(oldPrice, 0.031);
+  const Widget struck = row.empty() ? Widget() : row.back();
+  add(price, 0.048);
+  const auto gapAfter = [&](const Widget& part) { return (part == struck ? 0.025 : 0.006) * SHK; };
+  double left = 0;
+  for (const Widget& part : row) left -= (part.getWidth() + gapAfter(part)) / 2;
+  for (const Widget& part : row) {
+    part.position({.left = left});
+    left += part.getWidth() + gapAfter(part);
+  }
+  if (struck)
+    obj::create({.parent = button,
+                 .width = 1.1 * struck.getWidth(),
+                 .height = 0.004 * SHK,
+                 .x = static_cast<double>(struck->x),
+                 .rotation = -8,
+                 .color = "red"});
+}
+
+void showDiscount(Screen& card, double discount) {
+  if (discount <= 0) return;
+  const Widget sticker =
+      obj::create({.parent = card.group, .group = true, .x = -0.52 * SHK, .y = -0.28 * SHK, .rotation = -10});
+  obj::create({.parent = sticker, .image = "shop_flag", .width = 0.28 * SHK, .color = "shop_flag_red"});
+  obj::create({.parent = sticker,
+               .text = "-" + Value(discount).str() + "%",
+               .color = "white",
+               .font = "russo_one",
+               .fontSize = 0.06 * SHK});
+}
+
+void showIcon(Screen& card, const Value& itemId, const std::string& label, double size, double x, double y) {
+  createItemIcon({.parent = card.group,
+                  .id = itemId,
+                  .width = size * SHK,
+                  .text = label,
+                  .x = (kColumn + x) * SHK,
+                  .y = y * SHK});
+}
+
+// ---- A personal offer
+
+constexpr const char* kOffer = "outshop_offer";
+
+void showBundle(Screen& card, const Value& goods) {
+  constexpr int kMost = 8;
+  const int count = std::min(goods.length(), kMost), columns = count <= 4 ? count : count <= 6 ? 3 : 4;
+  const double size = count <= 3 ? 0.2 : count == 4 ? 0.175 : 0.145, step = size + 0.012;
+  for (int at = 0; at < count; ++at) {
+    const int row = at / columns, inRow = std::min(columns, count - row * columns);
+    const double quantity = goods.get(at + 1, 2).number(1);
+    const std::string label = quantity > 9999 ? converter::getQuantityK(quantity)
+                              : quantity > 1  ? Value(quantity).str()
+                                              : "";
+    showIcon(card, goods.get(at + 1, 1), label, size, (at % columns - (inRow - 1) / 2.0) * step,
+             0.015 + (row - (count > columns ? 0.5 : 0)) * step);
+  }
+}
+
+void showOfferPrice(const Widget& button, const Value& data) {
+  if (!main::inapp->hasStore()) return showPrice(button, tr("notSoldHere"), "");
+  const Value price = main::offer->getProduct(data["info"])["localizedPrice"],
+              discount = data.get("obj", "discount");
+  if (!price) return;
+  const Value reduced = Value::record({{"price", price}, {"discount", discount}});
+  showPrice(button, price.str(), discount.number() > 0 ? converter::getPriceBeforeDiscount(reduced) : "");
+}
+
+void updateOffer(Screen& card) {
+  const Value data = card("shopData");
+  if (data["info"] && !main::offer->checkOfferInfo(data["info"])) return main::interface->close(kOffer);
+  const double left = main::offer->getDuration(data["obj"]);
+  card["timerStrip"]->isVisible = card["timer"]->isVisible = static_cast<bool>(data.get("obj", "duration"));
+  card["timer"].setText(converter::intToTime(left, left > 60, true));
+}
+
+void openOffer(Screen& card, const Value& parameters) {
+  const Value data = parameters["shopData"], offer = data["obj"];
+  if (!offer || card("shopData")) return;
+  card.remember("shopData", data);
+  card.remember("purchaseSource", parameters["purchaseSource"]);
+  main::offer->openOfferUI(offer, data["info"]);
+  card["title"].setText(offer["name"] ? offer["name"] : data["id"]);
+  card["text"].setText(offer["text"] ? offer["text"] : data["id"]);
+  setBackdrop(card, offer["image"], offer["mask"]);
+  showDiscount(card, offer["discount"].number());
+  showBundle(card, offer["itemList"]);
+  showOfferPrice(card["o_offer_buy"], data);
+  updateOffer(card);
+}
+
+void tickOffer(Screen& card) {
+  if (Value info = card("shopData")["info"]) info.edit({"timeOpenUI"}, 1, "+");
+  updateOffer(card);
+}
+
+void buyOffer() {
+  Screen& card = *screens().screen(kOffer);
+  const Value info = card("shopData")["info"], source = card("purchaseSource");
+  if (!info["inappId"]) return;
+  main::interface->close(kOffer);
+  main::offer->buyPurchase(info, source.text());
+}
+
+void defineOfferCard() {
+  const double timerX = -0.47 * SHK, timerY = -0.155 * SHK;
+  screens().init({.id = "outshop_offer",
+                  .layer = "ui_top",
+                  .alpha = 0.5,
+                  .block = true,
+                  .closeBg = true,
+                  .obj = {backdrop(),
+                          shade(),
+                          titleLine(),
+                          textLines(),
+                          {.id = "timerStrip",
+                           .width = 0.27 * SHK,
+                           .height = 0.06 * SHK,
+                           .rectRadius = 0.03 * SHK,
+                           .x = timerX,
+                           .y = timerY,
+                           .color = Paint(0),
+                           .alpha = 0.62},
+                          {.id = "timer",
+                           .text = "",
+                           .x = timerX,
+                           .y = timerY,
+                           .color = "beige",
+                           .fontSize = 0.038 * SHK,
+                           .widthMax = 0.24 * SHK},
+                          {.text = tr("adviceTapItem"),
+                           .x = kColumn * SHK,
+                           .y = 0.205 * SHK,
+                           .color = "beige_dark",
+                           .fontSize = 0.027 * SHK,
+                           .widthMax = kColumnWidth * SHK},
+                          buyButton("o_offer_buy", buyOffer),
+                          closeButton("o_offer_close", kOffer)},
+                  .close = dialogs::closeDialog,
+                  .updateAfterOpen = openOffer,
+                  .updateTick10 = tickOffer});
+}
+
+// ---- One thing
+
+constexpr const char* kOneItem = "one_item_offer";
+
+ShopGoods shownGoods() { return ShopGoods((*screens().screen(kOneItem))("shopObj")); }
+Value moneyOf(const ShopGoods& goods) { return goods.getNeed().get(1, 1); }
+Value iconOf(const Value& money) {
+  return money == Value("caps") ? Value("caps_2") : main::itemlist->table[money]["image"];
+}
+
+void goToShop(const Value& category) {
+  main::interface->close(kOneItem);
+  main::interface->closeAll();
+  main::interface->open("shop", Value::record({{"categoryId", category}}));
+}
+
+void showBalance(Screen& card) {
+  const Value money = moneyOf(ShopGoods(card("shopObj")));
+  const double held = money == Value("caps") ? main::profile->getCaps()
+                      : money                ? main::level->getCurrency(money)
+                                             : 0;
+  card["one_item_offer_caps"].setText(held > 9999 ? converter::numToDigit(held, " ") : Value(held).str());
+}
+
+void openOneItem(Screen& card, const Value& parameters) {
+  const ShopGoods goods(parameters["shopObj"]);
+  if (!goods.record || card("shopObj")) return;
+  const Value record = goods.record, icon = iconOf(moneyOf(goods)), given = goods.getGive()[1];
+  card.remember("shopObj", record);
+  setBackdrop(card, parameters["bgImage"].text(record["itemOfferBgImage"].text("explosive_bg")),
+              parameters["bgMask"].text(record["itemOfferBgMask"].text("explosive_mask")));
+  card["title"].setText(record["name"]);
+  card["text"].setText(record["text"]);
+  if (given) showIcon(card, given[1], converter::getQuantityK(given[2].number(1)), 0.28, 0, 0.04);
+  if (icon)
+    obj::create(
+        {.parent = card["one_item_offer_caps"], .image = icon, .height = 0.06 * SHK, .x = -0.11 * SHK});
+  showBalance(card);
+  const Widget button = card["one_item_offer_buy"];
+  if (goods.checkFreeBuy()) return showPrice(button, tr("forFree"), "");
+  showPrice(button, goods.getPriceText(),
+            record["discount"] && record["originalCaps"] ? record["originalCaps"].str() : "", icon);
+  showDiscount(card, record["discount"].number());
+}
+
+void buyOneItem() {
+  const Value goods = shownGoods().record;
+  if (!goods) return;
+  if (const Access access = main::shop->checkBuy(goods)) {
+    main::shop->buy(goods);
+    main::interface->close(kOneItem);
+    main::interface->update("area");
+  } else if (!access.reason.empty()) {
+    main::interface->open("message", Value::record({{"title", tr("warning")}, {"text", access.reason}}));
+  } else {
+    const Value toCaps = callback([](const Value&) { goToShop("caps"); });
+    main::interface->open(
+        "confirm",
+        Value::record({{"title", tr("shop")}, {"text", tr("iNotHaveCaps")}, {"actionConfirm", toCaps}}));
+  }
+}
+
+void getMoney() {
+  const Value money = moneyOf(shownGoods());
+  goToShop(money == Value("caps") ? money : money == Value("emba_disk") ? Value("emba") : Value());
+}
+
+void defineOneItemCard() {
+  screens().init({.id = "one_item_offer",
+                  .alpha = 0.6,
+                  .block = true,
+                  .closeBg = true,
+                  .obj = {backdrop(),
+                          shade(),
+                          titleLine(),
+                          textLines(),
+                          {.id = "one_item_offer_caps",
+                           .button = "one_item_offer_caps",
+                           .buttonObj = {{.defaultFile = "caption_brown",
+                                          .overFile = "caption_yellow",
+                                          .width = 0.32 * SHK,
+                                          .height = 0.08 * SHK},
+                                         {.text = "",
+                                          .x = 0.03 * SHK,
+                                          .color = "beige",
+                                          .fontSize = 0.04 * SHK,
+                                          .widthMax = 0.2 * SHK}},
+                           .x = -0.47 * SHK,
+                           .y = 0.29 * SHK,
+                           .action = getMoney,
+                           .soundId = "button_menu"},
+                          buyButton("one_item_offer_buy", buyOneItem),
+                          closeButton("one_item_offer_close", kOneItem)},
+                  .close = dialogs::closeDialog,
+                  .update = showBalance,
+                  .updateAfterOpen = openOneItem});
+}
+
+const ScreenModule module("shop/offer_cards", [] {
+  defineOfferCard();
+  defineOneItemCard();
+});
+
+}  // namespace
+
+}  // namespace vastel
