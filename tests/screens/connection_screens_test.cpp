@@ -3,8 +3,11 @@
 #include "base/text.h"
 #include "online_game.h"
 #include "rules/account/profile.h"
+#include "rules/shop/inapp.h"
+#include "rules/shop/test_store.h"
 #include "screens/shown_game.h"
 #include "services/links.h"
+#include "services/storage/cache.h"
 
 namespace vastel {
 namespace {
@@ -50,9 +53,8 @@ TEST_F(OnlineScreens, TheLastPlayerTappedIsTheOneChosen) {
 }
 
 TEST_F(OnlineScreens, ANameIsTakenOnlyAsItWasChecked) {
-  Value bought;
-  main::links->inapp.get = [](Key) { return Value::record({{"localizedPrice", "99 ₽"}}); };
-  main::links->inapp.buyPurchaseName = [&](const Value& product) { bought = product; };
+  useTestStore({.answer = engine::FakeOptions::Answer::never});
+  Value(main::inapp->get("nick_change")).set("localizedPrice", "99 ₽");
   const Neighbour bob("Bob");
   main::interface->open("online_set_name");
   typeName("Bob");
@@ -68,14 +70,15 @@ TEST_F(OnlineScreens, ANameIsTakenOnlyAsItWasChecked) {
   press("osn_verify");
   press("osn_set_name");
   EXPECT_EQ(main::multiplayer->hero.getUserName().str(), "Verochka");
-  EXPECT_FALSE(bought);
+  EXPECT_FALSE(main::cache->get("buyPurchaseId"));
 
   main::interface->open("online_set_name");
   EXPECT_THAT(screen("online_set_name")["price"].getText(), testing::EndsWith("99 ₽"));
   typeName("Nadya");
   press("osn_verify");
   press("osn_set_name");
-  EXPECT_TRUE(bought && main::profile->get("nameNew") == Value("Nadya"));
+  EXPECT_EQ(main::cache->get("buyPurchaseId").text(), "nick_change");
+  EXPECT_EQ(main::profile->get("nameNew").text(), "Nadya");
 }
 
 TEST_F(OnlineScreens, TheChosenServerIsJoinedWhenTheGameGoesOn) {
