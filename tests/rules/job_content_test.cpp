@@ -26,11 +26,19 @@ class JobContent : public testing::Test, protected HeadlessGame {
   JobContent() : HeadlessGame(true) { beginGame(70); }
   static RandomEvent& events() { return *main::randomEvent; }
   static double money() { return main::level->getCurrency(base(kHome).getCurrencyId()); }
+  static Base barOf(const Value& job) {
+    for (const auto& [kind, bar] :
+         {std::pair("halloween", "bar_halloween"), {"new_year", "bar_new_year"}, {"emba", "bar_emba"}})
+      if (job["category"].text().starts_with(kind)) return base(std::string_view(bar));
+    return base(kHome);
+  }
 
   static Value take(const Value& job) {
     become(70);
     goTo(base(kHome)["areaId"]);
-    EXPECT_TRUE(JobBoard(base(kHome)).takeQuest(job));
+    for (const Value& price : job["needEventCurrency"].items())
+      main::level->addCurrency(price[1], price[2].number());
+    EXPECT_TRUE(JobBoard(barOf(job)).takeQuest(job));
     return jobs().getFirstInfo(job["id"]);
   }
 
@@ -94,6 +102,9 @@ class JobContent : public testing::Test, protected HeadlessGame {
     if (main::battle->fight().enemy) return winFight();
     if (events().checkResumeCurrent()) return answer(isLast);
     if (const Value instance = events().getEventForQuest(info["id"])) return visit(instance);
+    for (const Value& talk : base(kHome)["npcEventList"].items())
+      if (events().get(talk, "questId") == info["questId"])
+        return events().run({.id = talk, .baseId = kHome, .questId = info["questId"], .notArea = true});
     if (next["needKillUnit"] && !quests::checkCounters(info, next)) return hunt(next["needKillUnit"][1]);
     if (next["needBuyerSell"])
       jobs().updateStepList({.buyerSellList = Value::list({Value::list({"buyer", "tea", 20})})});
@@ -129,7 +140,7 @@ TEST_F(JobContent, EveryJobIsPlayedToEachOfItsEndsAndCanBeGivenUp) {
       ends.insert(info["stepId"].whole());
       const Value result = info["isFailed"] ? jobs().getFailInfo(job, info) : jobs().getRewardInfo(job, info);
       EXPECT_EQ(money() - before, result["addCurrency"][2].number());
-      EXPECT_TRUE(info["isFailed"] || !job["category"] || money() > before);
+      EXPECT_TRUE(info["isFailed"] || !job["category"] || money() > before || result["addSeasonExp"]);
       expectNothingLeft();
     }
     // A trip has two of its three ends; everything else has but as many as there are ways.

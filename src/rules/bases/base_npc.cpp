@@ -66,10 +66,11 @@ BaseNpc::BaseNpc() : Registry("base_npc") {
 // A row takes what it doesn't say from its template.
 void BaseNpc::initAll() {
   const Value templates = content("bases/base_template_list");
-  for (const Value& row : joinedContent("bases/base_list").items()) {
+  for (Value row : joinedContent("bases/base_list").items()) {
     for (Value parent = templates[row["template"]]; parent; parent = templates[parent["template"]])
       inheritance3(row, parent);
     if (row["town"]) nameAfterTown(row);
+    for (const Value& talk : row["feastTalkList"].items()) row.sub("npcEventList").push(talk);
     init(forThisBuild(row));
   }
   initServices();

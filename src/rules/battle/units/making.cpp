@@ -8,6 +8,7 @@
 #include "rules/battle/weapons/weapon.h"
 #include "rules/items/equipment.h"
 #include "rules/land/weather.h"
+#include "rules/level/level.h"
 #include "rules/level/perk.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
@@ -98,6 +99,14 @@ void scalePerk(Perk& perk, const Value& factors) {
     perk.effect = copy2(perk.effect).set("damage", scaled(damage, factors["damageEffectPerk"]));
 }
 
+// A group's fixed factors; or, where it grows with the survivor, the last ones whose level he has reached.
+Value factorsOf(const Value& mult) {
+  Value factors = mult["effect"];
+  for (const Value& rung : mult["levelList"].items())
+    if (!factors || rung["level"].number() <= main::level->getHeroValue("level")) factors = rung;
+  return factors;
+}
+
 void scaleUnit(Unit& unit, const Value& factors) {
   scaleHealth(unit, factors["hp"], factors["armor"]);
   for (const auto& weapon : unit.weaponList) scaleWeapon(*weapon, factors);
@@ -179,7 +188,7 @@ std::unique_ptr<Unit> Units::make(const Value& options, const Surroundings& arou
   unit->afterDeath = AfterEvent::make(withStoryKeys(*unit, group["addAfterDeath"]), unit.get());
   unit->afterDamageMeleeEnemy = AfterEvent::make(fields["afterDamageMeleeEnemy"]);
 
-  if (isMeantFor(group["addUnitMult"], *unit)) scaleUnit(*unit, group["addUnitMult"]["effect"]);
+  if (isMeantFor(group["addUnitMult"], *unit)) scaleUnit(*unit, factorsOf(group["addUnitMult"]));
   for (Effect& effect : unit->effectList) {
     effect.enemy = unit.get();
     unit->addArmor(effect.addArmor);
