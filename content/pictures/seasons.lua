@@ -38,7 +38,7 @@ return {
   }},
   {folder= "image/shop/lootbox/new_year/", draw= "light", width= 512, files= {lootbox_shadow= {kind= "soft", paint= "black", height= 192}, lootbox_light1= {kind= "burst", paint= "ice"}, lootbox_light2= {kind= "flicker", paint= "white"}}},
   {folder= "image/shop/new_year/", draw= "object", width= 256, files= {cookies2= {"cookie", "bread"}}},
-  {folder= "image/shop/offer/", draw= "scene", ending= "jpg", width= 1024, height= 584, files= {default_image= {place= "field"}, offer_stash= {place= "cellar", things= {{"locked-chest", x= 0.17, y= 0.93, size= 0.42, paint= "wood iron"}}}, offer_stash_mask= {draw= "mask", kind= "torn"}}},
+  {folder= "image/shop/offer/", draw= "scene", ending= "jpg", width= 1024, height= 584, files= {default_image= {place= "field"}, offer_stash= {place= "cellar", bright= 1, things= {{"locked-chest", x= 0.17, y= 0.93, size= 0.42, paint= "wood iron"}}}, offer_stash_mask= {draw= "mask", kind= "torn"}}},
   {folder= "image/shop/offer_small/", draw= "scene", ending= "jpg", width= 512, height= 292, files= {default_image= {place= "field"}}},
   -- Television, guides, what is new
   {folder= "image/interface/tv/", draw= "plate", files= {tv_box= {ground= "wood", rim= "iron", rimSize= 0.07, radius= 0.1, icon= "tv", paint= "iron", size= 0.1, y= 0.93}, tv_screen= {ground= "scan", radius= 0.12, raised= -1, worn= 0.7}}},

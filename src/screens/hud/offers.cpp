@@ -88,7 +88,7 @@ const ScreenModule module("game/offers", [] {
              .x = 0.12 * width,
              .y = -0.16 * height,
              .fontSize = 0.026 * SHK,
-             .widthMax = 0.6 * width},
+             .widthMax = 0.5 * width},
             {.id = "timerText", .text = "", .x = 0.12 * width, .y = 0.18 * height, .fontSize = 0.026 * SHK}},
        .action = openOffer});
 });

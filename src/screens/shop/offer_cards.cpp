@@ -138,6 +138,8 @@ void showIcon(Screen& card, const Value& itemId, const std::string& label, doubl
                   .id = itemId,
                   .width = size * SHK,
                   .text = label,
+                  .rightText = 0.42 * size * SHK,
+                  .bottomText = 0.44 * size * SHK,
                   .x = (kColumn + x) * SHK,
                   .y = y * SHK});
 }
@@ -235,7 +237,7 @@ void defineOfferCard() {
                           {.text = tr("adviceTapItem"),
                            .x = kColumn * SHK,
                            .y = 0.205 * SHK,
-                           .color = "beige_dark",
+                           .color = "beige",
                            .fontSize = 0.027 * SHK,
                            .widthMax = kColumnWidth * SHK},
                           buyButton("o_offer_buy", buyOffer),
