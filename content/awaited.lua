@@ -21,18 +21,10 @@ return {
 
   shop= {
     screens= {
-      "shop", "ad_pack",
-      "ad_info", "deeplink_reward",
+      "shop",
       "shop_lootbox",
     },
     animations= {"lootbox_open"},
-    startActions= {
-      "deeplink",
-      "deeplink.initAll",
-      "ad", "ad.initAll",
-      "ad.initModule", "ad.verifyLoad", "advertisingId",
-      "adTv", "adTv.initAll",
-    },
   },
 
   -- season

@@ -107,6 +107,6 @@ return {
   {folder= "image/location_lock_low/", draw= "scene", ending= "jpg", width= 256, height= 256, bright= 1, like= "image/location_lock/"},
   {folder= "location_lock/", draw= "scene", isFetched= true, ending= "jpg", width= 768, height= 768, bright= 1, like= "image/location_lock/"},
   {folder= "image/location_lock_tools/", draw= "object", isAged= true, hasWords= true, like= "image/items/", width= 170, files= {
-    fist= {"fist", "skin"}, crowbar= {"crowbar", "iron"}, lockpicks= {"lockpicks", "steel"}, hacksaw= {"hand-saw", "steel red"}, explosive= {"dynamite", "red"}, axe= {"wood-axe", "steel wood"}, key= {"key", "brass"}, welder= {"soldering-iron", "blue iron"}, shovel= {"spade", "iron wood"}, pincers= {"bolt-cutter", "red iron"}, hand= {"open-palm", "skin"},
+    fist= {"fist", "skin"}, tv= {"tv", "wood ghost"}, crowbar= {"crowbar", "iron"}, lockpicks= {"lockpicks", "steel"}, hacksaw= {"hand-saw", "steel red"}, explosive= {"dynamite", "red"}, axe= {"wood-axe", "steel wood"}, key= {"key", "brass"}, welder= {"soldering-iron", "blue iron"}, shovel= {"spade", "iron wood"}, pincers= {"bolt-cutter", "red iron"}, hand= {"open-palm", "skin"},
   }},
 }

@@ -1,4 +1,5 @@
 -- What bars the way into a place, and how to get past it: a tool or its tag, whether it is used up, energy, minutes.
+-- The hardest also open for an advert, where there are any.
 return {
 {id= "plank_door",nameId= {"city","plank_door"},imageFile= "door",exp= 10,methodList= {
 	{energy= 12,spendTime= 20},{"crowbar_tag",energy= 4,spendTime= 6,imageFile= "crowbar"},{"axe_tag",energy= 6,spendTime= 8,imageFile= "axe"}}},
@@ -29,11 +30,15 @@ return {
 {id= "container",nameId= {"city","container"},imageFile= "lockers",exp= 30,rareAdd= 0.05,methodList= {
 	{"hacksaw_tag",energy= 12,spendTime= 30,imageFile= "hacksaw"},{"crowbar_tag",energy= 18,spendTime= 25,imageFile= "crowbar"},{energy= 40,spendTime= 100}}},
 {id= "steel_door",nameId= {"city","steel_door"},imageFile= "steel_door",zoneLevel= 2,exp= 40,rareAdd= 0.07,worthAdd= 15,methodList= {
-	{"tools_tag",energy= 14,spendTime= 35,imageFile= "pincers"},{"gunpowder_grenade",true,energy= 3,spendTime= 5,imageFile= "explosive",shopId= "grenade_popup"},{"hacksaw_tag",energy= 22,spendTime= 60,imageFile= "hacksaw"}}},
+	{"tools_tag",energy= 14,spendTime= 35,imageFile= "pincers"},{"gunpowder_grenade",true,energy= 3,spendTime= 5,imageFile= "explosive",shopId= "grenade_popup"},{"hacksaw_tag",energy= 22,spendTime= 60,imageFile= "hacksaw"},
+	{adId= "lock",imageFile= "tv",x= 0,y= 0.35}}},
 {id= "safe",nameId= {"city","safe"},imageFile= "safe",zoneLevel= 2,exp= 45,rareAdd= 0.1,worthAdd= 25,methodList= {
-	{"tools_tag",energy= 16,spendTime= 45,imageFile= "pincers"},{"gunpowder_grenade",true,energy= 3,spendTime= 5,imageFile= "explosive",shopId= "grenade_popup"}}},
+	{"tools_tag",energy= 16,spendTime= 45,imageFile= "pincers"},{"gunpowder_grenade",true,energy= 3,spendTime= 5,imageFile= "explosive",shopId= "grenade_popup"},
+	{adId= "lock",imageFile= "tv"}}},
 {id= "code_door",nameId= {"city","code_door"},imageFile= "elevator",zoneLevel= 3,exp= 50,rareAdd= 0.1,worthAdd= 25,methodList= {
-	{"tools_tag",energy= 12,spendTime= 40,imageFile= "pincers"},{"gunpowder_grenade",true,mult= 2,energy= 4,spendTime= 6,imageFile= "explosive",shopId= "grenade_popup"}}},
+	{"tools_tag",energy= 12,spendTime= 40,imageFile= "pincers"},{"gunpowder_grenade",true,mult= 2,energy= 4,spendTime= 6,imageFile= "explosive",shopId= "grenade_popup"},
+	{adId= "lock",imageFile= "tv"}}},
 {id= "blast_door",nameId= {"city","blast_door"},imageFile= "vault",zoneLevel= 4,exp= 70,rareAdd= 0.14,worthAdd= 40,methodList= {
-	{"gunpowder_grenade",true,mult= 3,energy= 5,spendTime= 10,imageFile= "explosive",shopId= "grenade_popup"},{"tools_tag",energy= 30,spendTime= 120,imageFile= "pincers"}}}
+	{"gunpowder_grenade",true,mult= 3,energy= 5,spendTime= 10,imageFile= "explosive",shopId= "grenade_popup"},{"tools_tag",energy= 30,spendTime= 120,imageFile= "pincers"},
+	{adId= "lock",imageFile= "tv"}}}
 }

@@ -43,19 +43,6 @@ class NoCards : public Cards {
   }
 };
 
-class NoAdverts : public Adverts {
- public:
-  void start(std::function<void(Event)> listener) override { listener_ = std::move(listener); }
-  void load(Format) override { answerAfter(0, listener_, Event::failed); }
-  bool isLoaded(Format) const override { return false; }
-  void show(Format) override { answerAfter(0, listener_, Event::failed); }
-  void setConsent(bool) override {}
-  void askConsent(std::function<void(bool)> done) override { answerAfter(0, done, false); }
-
- private:
-  std::function<void(Event)> listener_;
-};
-
 class NoSignIn : public SignIn {
  public:
   bool isAvailable() const override { return false; }
@@ -214,43 +201,6 @@ class FakeCards : public Cards {
   FakeOptions options_;
 };
 
-class FakeAdverts : public Adverts {
- public:
-  explicit FakeAdverts(const FakeOptions& options) : answer_(options.answer), delay_(options.delay) {}
-  void start(std::function<void(Event)> listener) override {
-    listener_ = std::move(listener);
-    report({Event::started});
-  }
-  void load(Format format) override {
-    if (answer_ == Answer::fail) return report({Event::failed});
-    if (answer_ == Answer::never) return;
-    after(delay_, [loaded = loaded_, format] { loaded->insert(format); });
-    report({Event::loaded});
-  }
-  bool isLoaded(Format format) const override { return loaded_->contains(format); }
-  void show(Format format) override {
-    if (!loaded_->erase(format)) return report({Event::failed});
-    if (format == Format::rewarded && answer_ != Answer::cancel)
-      report({Event::displayed, Event::rewarded, Event::hidden});
-    else
-      report({Event::displayed, Event::hidden});
-  }
-  void setConsent(bool) override {}
-  void askConsent(std::function<void(bool)> done) override {
-    if (answer_ != Answer::never) answerAfter(delay_, done, answer_ == Answer::yes);
-  }
-
- private:
-  void report(std::vector<Event> events) const {
-    for (size_t i = 0; i < events.size(); ++i) answerAfter(delay_ * double(i + 1), listener_, events[i]);
-  }
-
-  Answer answer_;
-  double delay_;
-  std::function<void(Event)> listener_;
-  std::shared_ptr<std::set<Format>> loaded_ = std::make_shared<std::set<Format>>();
-};
-
 class FakeSignIn : public SignIn {
  public:
   explicit FakeSignIn(const FakeOptions& options)
@@ -322,7 +272,7 @@ Services& services() {
 }
 
 Services desktopServices() {
-  return {std::make_unique<NoStore>(),  std::make_unique<NoCards>(),         std::make_unique<NoAdverts>(),
+  return {std::make_unique<NoStore>(),  std::make_unique<NoCards>(),         std::make_unique<Adverts>(),
           std::make_unique<NoSignIn>(), std::make_unique<NoNotifications>(), std::make_unique<LogTracker>()};
 }
 
@@ -331,9 +281,12 @@ std::unique_ptr<Cards> fakeCards(const FakeOptions& options) { return std::make_
 
 Services fakeServices(FakeOptions options) {
   serviceRecord() = {};
-  return {std::make_unique<FakeStore>(options),   std::make_unique<FakeCards>(options),
-          std::make_unique<FakeAdverts>(options), std::make_unique<FakeSignIn>(options),
-          std::make_unique<FakeNotifications>(),  std::make_unique<FakeTracker>(options)};
+  return {std::make_unique<FakeStore>(options),
+          std::make_unique<FakeCards>(options),
+          fakeAdverts(),
+          std::make_unique<FakeSignIn>(options),
+          std::make_unique<FakeNotifications>(),
+          std::make_unique<FakeTracker>(options)};
 }
 
 ServiceRecord& serviceRecord() {

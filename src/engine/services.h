@@ -7,6 +7,8 @@
 #include <utility>
 #include <vector>
 
+#include "engine/adverts.h"
+
 // Services of a platform: purchases, card payments, adverts, sign-in, notifications, trackers. A desktop has
 // none of them; each has a stand-in that answers like the real one, after a delay and also with a refusal.
 // Answers come on the program's clock, never at once; a service may also never answer.
@@ -54,19 +56,6 @@ class Cards {
   virtual void start(const Merchant&) {}
   // Calls with the provider's record of the payment as JSON; with nothing when it was not paid.
   virtual void pay(const CardPayment& payment, std::function<void(const std::string& record)> done) = 0;
-};
-
-class Adverts {
- public:
-  enum class Format { rewarded, interstitial };
-  enum class Event { started, loaded, displayed, rewarded, hidden, failed };
-  virtual ~Adverts() = default;
-  virtual void start(std::function<void(Event)> listener) = 0;
-  virtual void load(Format format) = 0;
-  virtual bool isLoaded(Format format) const = 0;
-  virtual void show(Format format) = 0;
-  virtual void setConsent(bool isGiven) = 0;
-  virtual void askConsent(std::function<void(bool isAnswered)> done) = 0;
 };
 
 struct Account {

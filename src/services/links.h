@@ -51,17 +51,6 @@ struct Links {
 
   // ---- shop
 
-  struct {
-    Link<void()> verifyLoad;         // an advert that earns something shall be ready
-    Link<Access(Key id)> checkShow;  // whether an advert can be watched now
-    Link<Value(Key key)> getConfig;
-    Link<void(Key id, std::function<void()> rewarded)> show;
-  } ad;
-  struct {
-    Link<Value()> getReward;  // the first that waits
-    Link<void()> verifyDeeplinkAll, verifyOpenUI;
-  } deeplink;
-
   // ---- season
 
   struct {

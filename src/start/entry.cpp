@@ -12,10 +12,12 @@
 #include "base/presentation.h"
 #include "base/random.h"
 #include "base/registry.h"
+#include "base/start_action.h"
 #include "base/text.h"
 #include "engine/audio.h"
 #include "engine/device.h"
 #include "engine/files.h"
+#include "engine/input.h"
 #include "engine/network.h"
 #include "engine/services.h"
 #include "engine/text_layout.h"
@@ -38,7 +40,7 @@ constexpr const char* kFolderName = "vastel-survival";
 constexpr const char* kHelp =
     "Vastel Survival: cross a ruined country from the autumn of 1990 on.\n"
     "\n"
-    "  vastel [options]\n"
+    "  vastel [options] [vastelsurvival://LINK]\n"
     "\n"
     "  --fullscreen         fill the screen (F11 changes it while playing)\n"
     "  --window WxH         size of the window, 1280x720 when left out\n"
@@ -48,6 +50,13 @@ constexpr const char* kHelp =
     "  --test-build         developers' screens and content editors\n"
     "  --flag NAME=VALUE    set a build flag\n"
     "  --help, --version    say so and end\n";
+
+// The game hears of the link on its command line as of any other, once it is ready to listen.
+std::string launchLink;
+const StartAction linked("95%", "launchLink", [](StartPause) {
+  if (!launchLink.empty())
+    engine::system.send({engine::SystemEvent::Kind::open, std::exchange(launchLink, {})});
+});
 
 std::string environment(const char* name) {
   const char* value = std::getenv(name);
@@ -150,6 +159,8 @@ CommandLine readCommandLine(const std::vector<std::string>& words) {
         if (equals == std::string::npos) return fail("A flag looks like NAME=VALUE.");
         options.flags.emplace_back(value.substr(0, equals), value.substr(equals + 1));
       }
+    } else if (word.starts_with("vastelsurvival:")) {
+      options.link = word;
     } else {
       return fail("Unknown option " + word + ".");
     }
@@ -178,6 +189,7 @@ std::string openGame(const StartOptions& options) {
   remoteResources = addressOf(fs::absolute(resources).parent_path() / "remote");
 
   if (ANDROID || IOS || HUAWEI || RUSTORE) useStoreStandIns();
+  launchLink = options.link;
   engine::readDevice();
   if (!options.language.empty()) engine::device().language = options.language;
   Setting::askedLanguage = options.language;
@@ -198,6 +210,7 @@ std::string openGame(const StartOptions& options) {
 
 void useStoreStandIns() {
   engine::Services fakes = engine::fakeServices();
+  engine::services().adverts = engine::fakeAdverts({.isKit = HUAWEI});
   engine::services().signIn = std::move(fakes.signIn);
   engine::services().notifications = std::move(fakes.notifications);
 }

@@ -13,6 +13,7 @@ struct StartOptions {
   std::string home;       // the player's files and caches in one folder; empty: where the desktop keeps them
   std::string resources;  // what the game ships; empty: beside the program, or where it was installed
   std::string language;   // instead of the device's, or of the one chosen before
+  std::string link;       // that the game was opened by
   std::optional<uint64_t> seed;
   std::vector<std::pair<std::string, std::string>> flags;  // {name, value}
   int width = 1280, height = 720;

@@ -252,26 +252,6 @@ TEST_F(Services, reportAgainWhatWasPaidWhenTheProgramDied) {
   EXPECT_EQ(lastAfter([&] { store->restore(); }), std::nullopt);
 }
 
-TEST_F(Services, payARewardOnlyForAnAdvertWatchedToItsEnd) {
-  using Event = Adverts::Event;
-  for (const auto& [answer, expected] : std::vector<std::pair<FakeOptions::Answer, std::vector<Event>>>{
-           {FakeOptions::Answer::yes,
-            {Event::started, Event::loaded, Event::displayed, Event::rewarded, Event::hidden}},
-           {FakeOptions::Answer::cancel, {Event::started, Event::loaded, Event::displayed, Event::hidden}},
-           {FakeOptions::Answer::fail, {Event::started, Event::failed, Event::failed}}}) {
-    std::vector<Event> seen;
-    const auto adverts = fakeServices({.answer = answer}).adverts;
-    adverts->start([&](Event event) { seen.push_back(event); });
-    advance(1000);
-    adverts->load(Adverts::Format::rewarded);
-    advance(1000);
-    adverts->show(Adverts::Format::rewarded);
-    advance(5000);
-    EXPECT_EQ(seen, expected);
-    EXPECT_FALSE(adverts->isLoaded(Adverts::Format::rewarded));
-  }
-}
-
 using boost::asio::ip::tcp;
 
 // A server on this machine that serves one caller after the other in a thread of its own.

@@ -3,6 +3,7 @@
 #include <cmath>
 #include <set>
 
+#include "base/constants.h"
 #include "base/content.h"
 #include "base/helpers.h"
 #include "base/list_text.h"
@@ -14,6 +15,7 @@
 #include "rules/land/biome.h"
 #include "rules/land/tile.h"
 #include "rules/places/location.h"
+#include "rules/shop/ad.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
@@ -344,14 +346,13 @@ TEST_F(PlacesTest, FlagsStandOnTheirPlaces) {
 }
 
 TEST_F(PlacesTest, ATelevisionIsFoundUnderARoofWhenThereIsSomethingToWatch) {
-  auto& ad = main::links->ad;
-  ad.getConfig = [](Key key) { return key == Key("searchAdTvCooldown") ? Value(600) : Value(1); };
-  bool isOn = true;
-  ad.checkShow = [&](Key) { return Access{isOn, {}}; };
+  GOOGLE_PC = false;
+  main::ad->isLoaded = true;
+  main::ad->config.table.set("searchAdTvLevel", 1);
   const Value house = addPlace({}), meadow = addPlace({{"id", "meadow"}, {"isOpenAir", true}});
   EXPECT_TRUE(main::location->checkSearchAdTv(house).isAllowed);
   EXPECT_EQ(main::location->checkSearchAdTv(meadow).reason, 1);
-  isOn = false;
+  main::ad->isLoaded = false;
   EXPECT_EQ(main::location->checkSearchAdTv(meadow).reason, 3);
   main::profile->edit("findTvLastTime", engine::epochSeconds());
   EXPECT_EQ(main::location->checkSearchAdTv(house).reason, 4);

@@ -190,9 +190,7 @@ std::string MyTracker::getIntent() const { return hasTracker() ? service().launc
 
 void MyTracker::startAppDeeplink() const { handleDeeplink(getIntent()); }
 
-void MyTracker::handleDeeplink(std::string_view link) const {
-  if (hasTracker()) main::game->addDeplink(link);
-}
+void MyTracker::handleDeeplink(std::string_view link) const { main::game->addDeplink(link); }
 
 void Att::init() {
   status_ = service().permission();

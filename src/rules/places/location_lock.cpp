@@ -9,8 +9,8 @@
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "rules/places/location.h"
+#include "rules/shop/ad.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -102,8 +102,7 @@ const Value& LocationLock::getMethodObjTv(const Value& lock) const {
 }
 
 Access LocationLock::checkAdvert(const Value& method) const {
-  const auto& check = main::links->ad.checkShow;
-  return !method["adId"] ? Access() : check ? check(method["adId"]) : Access{false, {}};
+  return method["adId"] ? main::ad->checkShow(method["adId"]) : Access();
 }
 
 Access LocationLock::checkItemMethodObj(const Value& method) const {

@@ -14,9 +14,9 @@
 #include "rules/land/weather.h"
 #include "rules/level/level.h"
 #include "rules/places/location.h"
+#include "rules/shop/ad.h"
 #include "rules/survivor/character.h"
 #include "services/config/config.h"
-#include "services/links.h"
 #include "services/texts/language.h"
 
 // What a place is called, how it looks on the map, and how it differs from the country around it.
@@ -139,15 +139,15 @@ double Location::getRadiationAll(const Value& place, const Value& biome, int zon
 }
 
 TvAccess Location::checkSearchAdTv(const Value& place) const {
-  const auto& ad = main::links->ad;
+  const Ads& ad = *main::ad;
   const double now = main::server->getOfflineTime();
   const struct {
     bool isRefused;
     int reason;
   } tests[] = {
-      {now - main::profile->get("findTvLastTime").number() < ad.getConfig("searchAdTvCooldown").number(), 4},
-      {!ad.checkShow || !ad.checkShow("ad_tv").isAllowed, 3},
-      {main::level->getHeroValue("level") < ad.getConfig("searchAdTvLevel").number(1), 2},
+      {now - main::profile->get("findTvLastTime").number() < ad.config.get("searchAdTvCooldown").number(), 4},
+      {!ad.checkShow("ad_tv").isAllowed, 3},
+      {main::level->getHeroValue("level") < ad.config.get("searchAdTvLevel").number(1), 2},
       {place["isOpenAir"] || place["tagTable"]["quest_tag"], 1}};
   for (const auto& [isRefused, reason] : tests)
     if (isRefused) return {false, reason};

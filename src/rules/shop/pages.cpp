@@ -4,6 +4,7 @@
 #include "base/helpers.h"
 #include "rules/account/server.h"
 #include "rules/craft/craft.h"
+#include "rules/shop/deeplink.h"
 #include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
@@ -197,9 +198,9 @@ void Shop::tick10() {
   main::character->edit("shopTime", now);
 
   // Each of them may open a screen that pauses the game.
-  if (!main::game->checkPause()) main::links->deeplink.verifyDeeplinkAll();
+  if (!main::game->checkPause()) main::deeplink->verifyDeeplinkAll();
   if (!main::game->checkPause()) main::offer->verifyOpenUI();
-  if (!main::game->checkPause()) main::links->deeplink.verifyOpenUI();
+  if (!main::game->checkPause()) main::deeplink->verifyOpenUI();
 }
 
 }  // namespace vastel

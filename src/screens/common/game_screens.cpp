@@ -8,10 +8,10 @@
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
 #include "rules/quests/quest.h"
+#include "rules/shop/ad.h"
 #include "rules/shop/inapp.h"
 #include "rules/survivor/character.h"
 #include "screens/common/screen_effect.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -83,12 +83,11 @@ bool tellEmpty(Key screen) {
 
 // Asks the store again for what it sells, for which a player who is not signed in must be.
 void loadProducts() {
-  const Links& links = *main::links;
   if (main::multiplayer->hero.IsAuthorized()) return main::inapp->loadProducts();
   main::interface->open("loading");
   main::masterServer->saves.silenceAuth([] { main::interface->close("loading"); });
   main::inapp->loadProducts();
-  links.ad.verifyLoad();
+  main::ad->verifyLoad();
 }
 
 // The shop may be shut, for lack of a connection for instance; it may open at the next try.

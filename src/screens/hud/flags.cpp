@@ -9,10 +9,10 @@
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
 #include "rules/quests/quest.h"
+#include "rules/shop/ad.h"
 #include "rules/shop/mail.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "ui/colour.h"
 
@@ -44,7 +44,7 @@ Value hud::getFlagTable() {
   flags.set("itemQuestFlag", main::inventory->getItemTagCount({.id = "need_read"}) > 0);
   flags.set("questFlag", main::quest->checkNewQuest());
   flags.set("saleFlag2", isAnySale());
-  flags.set("advertFlag", main::links->ad.checkShow && main::links->ad.checkShow("shop").isAllowed);
+  flags.set("advertFlag", main::ad->checkShow("shop").isAllowed);
   flags.set("mailFlag", !main::mail->getHaveInfoList().empty());
   flags.set("shopNewFlag", static_cast<bool>(main::cache->get("isShopNew")));
   flags.set("armorFlag", static_cast<bool>(main::cache->get("isWarningArmor")));

@@ -2,6 +2,7 @@
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/quests/advice.h"
+#include "rules/shop/deeplink.h"
 #include "rules/survivor/character.h"
 #include "screens/hud/navigator.h"
 #include "screens/hud/season_widget.h"
@@ -36,7 +37,7 @@ const Warning warnings[] = {
     {"warning_overload", [] { return isCached("isSlightlyOverload"); }},
     {"warning_emba_event", [] { return isWarned("emba_event"); }},
     {"warning_easter", [] { return main::links->seasonEvent.checkDate("easter"); }},
-    {"warning_deeplink_reward", [] { return static_cast<bool>(main::links->deeplink.getReward()); }},
+    {"warning_deeplink_reward", [] { return static_cast<bool>(main::deeplink->checkTakeReward()); }},
 };
 
 // --- What a tap tells ---
@@ -61,7 +62,7 @@ void openAdvice() {
 }
 
 void openReward() {
-  if (const Value reward = main::links->deeplink.getReward())
+  if (const Value reward = main::deeplink->checkTakeReward())
     main::interface->open(Value::record({{"id", "deeplink_reward"}, {"rewardInfo", reward}}));
 }
 

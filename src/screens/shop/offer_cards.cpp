@@ -8,86 +8,18 @@
 #include "rules/shop/inapp.h"
 #include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
-#include "screens/common/icons.h"
+#include "screens/shop/picture_card.h"
 #include "ui/dialogs/dialogs.h"
 
 // The two cards that sell something outside the shop's pages: a personal offer, and one thing that the
-// survivor lacks just now. The picture has its motif on the left; all else stands on a shade to the right.
+// survivor lacks just now.
 namespace vastel {
 
 namespace {
 
-// Measures are in shares of the screen's height.
-constexpr double kWidth = 1.44, kHeight = kWidth * 584 / 1024, kColumn = 0.21, kColumnWidth = 0.8;
+using namespace pictureCard;
 
 // ---- What both have
-
-WidgetDescriptor shade() {
-  return {.width = (kColumnWidth + 0.06) * SHK,
-          .height = (kHeight - 0.1) * SHK,
-          .rectRadius = 0.015 * SHK,
-          .x = kColumn * SHK,
-          .color = Paint(0),
-          .alpha = 0.62};
-}
-
-WidgetDescriptor titleLine() {
-  return {.id = "title",
-          .text = "",
-          .x = kColumn * SHK,
-          .y = -0.305 * SHK,
-          .color = "gold",
-          .font = "russo_one",
-          .fontSize = 0.056 * SHK,
-          .widthMax = (kColumnWidth - 0.06) * SHK};
-}
-
-WidgetDescriptor textLines() {
-  return {.id = "text",
-          .text = "",
-          .width = kColumnWidth * SHK,
-          .x = kColumn * SHK,
-          .y = -0.21 * SHK,
-          .color = "beige",
-          .fontSize = 0.033 * SHK,
-          .align = "center",
-          .heightMax = 0.115 * SHK};
-}
-
-// It takes the taps that would otherwise close the card.
-WidgetDescriptor backdrop() { return {.id = "backdrop", .group = true}; }
-void setBackdrop(Screen& card, const Value& image, const Value& mask) {
-  obj::create({.parent = card["backdrop"],
-               .width = kWidth * SHK,
-               .height = kHeight * SHK,
-               .composite = Value::list({image, mask}),
-               .filter = "composite.custom.mask",
-               .block = true});
-}
-
-WidgetDescriptor closeButton(const char* button, Key card) {
-  return {
-      .id = "buttonClose",
-      .button = button,
-      .buttonObj = {{.defaultFile = "shop_button2", .overFile = "shop_button2_over", .width = 0.09 * SHK}},
-      .x = (kWidth / 2 - 0.03) * SHK,
-      .y = (0.03 - kHeight / 2) * SHK,
-      .action = [card] { main::interface->close(card); },
-      .soundId = "button_menu"};
-}
-
-WidgetDescriptor buyButton(const char* button, Handler buy) {
-  return {.id = button,
-          .button = button,
-          .buttonObj = {{.defaultFile = "caption_green",
-                         .overFile = "caption_yellow",
-                         .width = 0.5 * SHK,
-                         .height = 0.095 * SHK}},
-          .x = kColumn * SHK,
-          .y = 0.29 * SHK,
-          .action = std::move(buy),
-          .soundId = "button_menu"};
-}
 
 // A price on its button, and the one before a discount struck out beside it; each with the money's icon.
 void showPrice(const Widget& button, const std::string& price, const std::string& oldPrice,
@@ -133,35 +65,9 @@ void showDiscount(Screen& card, double discount) {
                .fontSize = 0.06 * SHK});
 }
 
-void showIcon(Screen& card, const Value& itemId, const std::string& label, double size, double x, double y) {
-  createItemIcon({.parent = card.group,
-                  .id = itemId,
-                  .width = size * SHK,
-                  .text = label,
-                  .rightText = 0.42 * size * SHK,
-                  .bottomText = 0.44 * size * SHK,
-                  .x = (kColumn + x) * SHK,
-                  .y = y * SHK});
-}
-
 // ---- A personal offer
 
 constexpr const char* kOffer = "outshop_offer";
-
-void showBundle(Screen& card, const Value& goods) {
-  constexpr int kMost = 8;
-  const int count = std::min(goods.length(), kMost), columns = count <= 4 ? count : count <= 6 ? 3 : 4;
-  const double size = count <= 3 ? 0.2 : count == 4 ? 0.175 : 0.145, step = size + 0.012;
-  for (int at = 0; at < count; ++at) {
-    const int row = at / columns, inRow = std::min(columns, count - row * columns);
-    const double quantity = goods.get(at + 1, 2).number(1);
-    const std::string label = quantity > 9999 ? converter::getQuantityK(quantity)
-                              : quantity > 1  ? Value(quantity).str()
-                                              : "";
-    showIcon(card, goods.get(at + 1, 1), label, size, (at % columns - (inRow - 1) / 2.0) * step,
-             0.015 + (row - (count > columns ? 0.5 : 0)) * step);
-  }
-}
 
 void showOfferPrice(const Widget& button, const Value& data) {
   if (!main::inapp->hasStore()) return showPrice(button, tr("notSoldHere"), "");
@@ -234,13 +140,8 @@ void defineOfferCard() {
                            .color = "beige",
                            .fontSize = 0.038 * SHK,
                            .widthMax = 0.24 * SHK},
-                          {.text = tr("adviceTapItem"),
-                           .x = kColumn * SHK,
-                           .y = 0.205 * SHK,
-                           .color = "beige",
-                           .fontSize = 0.027 * SHK,
-                           .widthMax = kColumnWidth * SHK},
-                          buyButton("o_offer_buy", buyOffer),
+                          hintLine(),
+                          mainButton("o_offer_buy", buyOffer),
                           closeButton("o_offer_close", kOffer)},
                   .close = dialogs::closeDialog,
                   .updateAfterOpen = openOffer,
@@ -280,7 +181,7 @@ void openOneItem(Screen& card, const Value& parameters) {
               parameters["bgMask"].text(record["itemOfferBgMask"].text("explosive_mask")));
   card["title"].setText(record["name"]);
   card["text"].setText(record["text"]);
-  if (given) showIcon(card, given[1], converter::getQuantityK(given[2].number(1)), 0.28, 0, 0.04);
+  if (given) showIcon(card.group, given[1], converter::getQuantityK(given[2].number(1)), 0.28, 0, 0.04);
   if (icon)
     obj::create(
         {.parent = card["one_item_offer_caps"], .image = icon, .height = 0.06 * SHK, .x = -0.11 * SHK});
@@ -338,7 +239,7 @@ void defineOneItemCard() {
                            .y = 0.29 * SHK,
                            .action = getMoney,
                            .soundId = "button_menu"},
-                          buyButton("one_item_offer_buy", buyOneItem),
+                          mainButton("one_item_offer_buy", buyOneItem),
                           closeButton("one_item_offer_close", kOneItem)},
                   .close = dialogs::closeDialog,
                   .update = showBalance,

@@ -7,9 +7,9 @@
 #include "base/start_action.h"
 #include "rules/explore/loot/search_area.h"
 #include "rules/places/location.h"
+#include "rules/shop/ad.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {
@@ -112,7 +112,7 @@ Value Loot::getMinilocLoot(const Value& area, Random& random) const {
   if (const Key id = main::location->getMinilocLootId(area); !id.isNone() && miniloc.get(id))
     rows = miniloc.getLootList(miniloc.get(id), {.area = area}, random);
   if (rows.size() < kFullList && main::location->checkSearchAdTv(area).isAllowed &&
-      rollChance(random, main::links->ad.getConfig("searchAdTvChance").number(), 1000))
+      rollChance(random, main::ad->config.get("searchAdTvChance").number(), 1000))
     rows.push_back({.id = "ad_tv", .quantity = 1, .order = kTvOrder});
   std::ranges::stable_sort(rows, [](const LootEntry& a, const LootEntry& b) { return a.chance > b.chance; });
   Value list = Value::table();

@@ -1,9 +1,9 @@
 #include "base/text.h"
 #include "rules/places/location.h"
+#include "rules/shop/ad.h"
 #include "rules/shop/shop.h"
 #include "screens/animation/animation.h"
 #include "screens/explore/area/area.h"
-#include "services/links.h"
 
 // The view of a place behind a lock: its picture, and on it a button for each way in.
 namespace vastel::area {
@@ -24,9 +24,7 @@ void useMethod(const Event& event) {
   const Access access = locks.checkMethodObj(method);
   const Value goods = goodsOf(method);
   if (access && method["adId"]) {
-    main::links->ad.show(method["adId"], [lock, here] {
-      main::location->lock.runMethodObj(lock, main::location->lock.getMethodObjTv(lock), here);
-    });
+    main::ad->show(method["adId"]);
   } else if (access) {
     locks.runMethodObj(lock, method, here);
   } else if (ShopGoods(goods).isAvailable()) {

@@ -15,9 +15,9 @@
 #include "rules/items/itemlist.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
+#include "rules/shop/ad.h"
 #include "screens/common/icons.h"
 #include "screens/explore/area/area.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
 #include "ui/layers.h"
@@ -218,7 +218,7 @@ const ScreenModule module("explore/area", [] {
                   .updateAfterOpen =
                       [](Screen& screen) {
                         main::loot->updateLootList();
-                        main::links->ad.verifyLoad();
+                        main::ad->verifyLoad();
                         update(screen, {});
                       },
                   .updateAfterClose =
