@@ -92,8 +92,10 @@ inline Keys handedOut() {
     if (item["isSymbol"] || main::inventory->getItem(id)) ids.insert(id);
   for (const Source& source : kSources)
     for (const std::string& file : contentFiles(source.folder))
-      // The one only says what bases take; the others take money, an advert or a link, which nothing may depend on.
-      if (!file.ends_with("base_npc_config") && !file.starts_with("shop/offer_") && !file.starts_with("shop/ad_") && !file.starts_with("shop/deeplink"))
+      // The one only says what bases take; the others take money, an advert or a link, which nothing may
+      // depend on.
+      if (!file.ends_with("base_npc_config") && !file.starts_with("shop/offer_") &&
+          !file.starts_with("shop/ad_") && !file.starts_with("shop/deeplink"))
         noteHandedOut(content(file), source.onlyFields, ids);
   return ids;
 }
