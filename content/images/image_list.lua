@@ -820,8 +820,8 @@ return {
 
   -- Logo, television, login
   {id= "vastel_logo", pathFile= "image/interface/vastel_logo.png", width= 1024, height= 256},
-  {id= "tv_box", pathFile= "image/interface/tv/tv_box.png", width= 1024, height= 768},
-  {id= "tv_screen", pathFile= "image/interface/tv/tv_screen.png", width= 1024, height= 768},
+  {id= "tv_box", pathFile= "image/interface/tv/tv_box.png", width= 1024, height= 600},
+  {id= "tv_screen", pathFile= "image/interface/tv/tv_screen.png", width= 1024, height= 600},
 
   -- Bases
   {id= "base_bar", pathFile= "image/interface/npc_base/base_bar.png", width= 512, height= 168},

@@ -41,7 +41,7 @@ return {
   {folder= "image/shop/offer/", draw= "scene", ending= "jpg", width= 1024, height= 584, files= {default_image= {place= "field"}, offer_stash= {place= "cellar", bright= 1, things= {{"locked-chest", x= 0.17, y= 0.93, size= 0.42, paint= "wood iron"}}}, offer_stash_mask= {draw= "mask", kind= "torn"}}},
   {folder= "image/shop/offer_small/", draw= "scene", ending= "jpg", width= 512, height= 292, files= {default_image= {place= "field"}}},
   -- Television, guides, what is new
-  {folder= "image/interface/tv/", draw= "plate", files= {tv_box= {ground= "wood", rim= "iron", rimSize= 0.07, radius= 0.1, icon= "tv", paint= "iron", size= 0.1, y= 0.93}, tv_screen= {ground= "scan", radius= 0.12, raised= -1, worn= 0.7}}},
+  {folder= "image/interface/tv/", draw= "plate", files= {tv_box= {ground= "wood", rim= "iron", rimSize= 0.025, radius= 0.08}, tv_screen= {ground= "scan", rim= "iron", rimSize= 0.025, radius= 0.02, raised= -1, worn= 0.7}}},
   {folder= "image/interface/version_switch/", draw= "scene", ending= "jpg", width= 1024, height= 576, bright= 1, files= {["776"]= {place= "village", things= {{"survivor", x= 0.4, y= 0.95, size= 0.5}}}, ["790"]= {place= "winter", things= {{"survivor", x= 0.6, y= 0.95, size= 0.5}}}}},
   {folder= "image/background/", draw= "scene", ending= "jpg", width= 1920, height= 1080, files= {["1"]= {place= "field"}, ["2"]= {place= "night"}, ["3"]= {place= "city"}}},
   {folder= "image/interface/flashlight/", draw= "object", isAged= true, hasWords= true, like= "image/items/", width= 256, files= {flashlight= {"flashlight", "black"}, flashlight_light= {draw= "light", kind= "beam", paint= "yellow"}, torch= {"primitive-torch", "wood fire"}, torch_light= {draw= "light", kind= "flicker"}}},

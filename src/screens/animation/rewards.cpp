@@ -72,6 +72,7 @@ class Reel : public engine::Shared {
                           .texture = "tv_white_noise",
                           .simpleTexture = true});
     const Widget box = obj::create({.parent = inner_, .image = "tv_box", .width = width_ * 1.416});
+    box->toBack();
     caption_ = obj::create({.parent = inner_,
                             .text = tr("ad_tv_title2"),
                             .x = -SWK * 0.05,
