@@ -124,7 +124,7 @@ TEST_F(Adverts, WaitsGrowWithTheDayAreSharedByTheBoxesAndOutlastNoClock) {
   Advert(main::ad->get("ad_emba1")).reward();
   EXPECT_EQ(held("emba_ad_box"), 1);
   EXPECT_EQ(Advert(main::ad->get("ad_emba3")).getCooldown(), 30);
-  pass(-5000);
+  engine::setEpochSeconds(engine::epochSeconds() - 5000);
   EXPECT_EQ(Advert(main::ad->get("ad_emba3")).getCooldownAll(), 1200);
 }
 
