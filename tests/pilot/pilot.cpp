@@ -272,9 +272,10 @@ std::string visit(const Words& words) {
   return {};
 }
 
-// Before `start`: the game runs as one of the phones, against stand-ins.
+// Before `start`: the game runs as one of the phones, against stand-ins. Of several it is the first; the
+// tests play the script as each.
 std::string choosePlatform(const Words& words) {
-  if (std::ranges::count(vastel::kPlatforms, joined(words, 1)) == 0)
+  if (words.size() < 2 || std::ranges::count(vastel::kPlatforms, words[1]) == 0)
     refuse("platform google|ios|huawei|rustore|cards");
   vastel::actAs(words[1]);
   vastel::useStoreStandIns();
