@@ -38,10 +38,6 @@ return {
       "new_year_lootbox", "emba_main", "emba_goods",
       "emba_lootbox", "emba_shop",
     },
-    startActions= {
-      "seasonEvent", "seasonEvent.initAll", "halloween",
-      "newYear", "emba",
-    },
   },
 
   -- migration

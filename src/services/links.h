@@ -53,29 +53,6 @@ struct Links {
 
   // ---- season
 
-  struct {
-    Link<void()> verifySeasons;  // ends and begins what the date asks for
-    Link<void()> tick50, verifyAll;
-    Link<Value()> nextWeatherObj;       // the weather that the running event brings next, if it has its own
-    Link<Value(Key id)> getSeasonInfo;  // how far the survivor is in one; nothing when he isn't
-    // What an item is in the running season, for the survivor or a player with other levels.
-    Link<Value(Key itemId, const Value& playerInfo)> getItemObj;
-    Link<Value(Key id)> get;
-    Link<void(Key id, double exp)> addSeasonExp;
-    Link<bool(Key id)> checkAccess;  // whether it is open to the survivor
-    Link<bool(Key id)> checkDate;
-    Link<int(Key id)> getItemLevel, getContractLevel;
-    Link<bool(Key id)> checkWarningUI;
-    Link<Value(Key id)> getDescription;  // {dateEndShortText, giftDataList, choiceGiftDataList, isLevelMax}
-    Link<std::string(Key id)> getTimeFromObj;
-    Link<double(Key id)> getLevelProgress;
-    Link<void(Key id)> openUI;
-  } seasonEvent;
-  struct {
-    Link<void(double change)> addBalls, addSnowSign;  // below 0 they are spent
-    Link<double(Key key)> getSpruceValue;             // of the tree: "level"
-  } newYear;
-
   // ---- migration
 
   struct {

@@ -1,8 +1,8 @@
 #include "page.h"
+#include "rules/season/season_event.h"
 #include "rules/shop/offer.h"
 #include "rules/shop/test_store.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "ui/screen.h"
 
@@ -10,16 +10,15 @@
 namespace vastel {
 namespace {
 
-Value gifts() { return Value::record({{"giftDataList", Value::list({"gift"})}}); }
-
+// All of them at once, whatever the date.
 void callSeasons() {
-  auto& season = main::links->seasonEvent;
-  season.checkWarningUI = [](Key) { return true; };
-  season.checkDate = [](Key id) { return id == Key("easter"); };
-  season.getDescription = [](Key id) { return id == Key("halloween") ? gifts() : Value::table(); };
-  season.getTimeFromObj = [](Key) { return std::string("3d 12h"); };
-  season.getLevelProgress = [](Key) { return 0.42; };
-  main::links->seasonEvent.getSeasonInfo = [](Key) { return Value::table(); };
+  for (const auto& [id, record] : main::seasonEvent->table) {
+    Value(record).set("dateStart", {}).set("setQuestStep", {}).set("runRandomEvent", {});
+    Value(record).set("dateEnd", Value::record({{"year", 2100}, {"month", 1}, {"day", 1}}));
+    Season(record).start();
+    Season(record).addExp(50);
+  }
+  main::seasonEvent->getSeason("halloween").levelUp();
 }
 
 void offerSomething() {

@@ -399,6 +399,7 @@ int main(int count, char** words) {
     std::cout << "error " << trouble << std::endl;
     return 1;
   }
+  setDate({"date", "2026-06-01"});  // a day without a feast, unless the script names another
   // With CHECK_FIT set, the texts are looked at whenever the script lets time pass.
   const bool isFitAsked = std::getenv("CHECK_FIT");
   std::set<std::string> misfits;

@@ -92,10 +92,10 @@ inline Keys handedOut() {
     if (item["isSymbol"] || main::inventory->getItem(id)) ids.insert(id);
   for (const Source& source : kSources)
     for (const std::string& file : contentFiles(source.folder))
-      // The one only says what bases take; the others take money, an advert or a link, which nothing may
-      // depend on.
-      if (!file.ends_with("base_npc_config") && !file.starts_with("shop/offer_") &&
-          !file.starts_with("shop/ad_") && !file.starts_with("shop/deeplink"))
+      // These only say what bases take or what is taken from old saves, or are for real money, which nothing
+      // may depend on.
+      if (!file.ends_with("base_npc_config") && !file.starts_with("season/old_") &&
+          !file.starts_with("shop/offer_"))
         noteHandedOut(content(file), source.onlyFields, ids);
   return ids;
 }

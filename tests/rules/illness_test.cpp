@@ -8,13 +8,13 @@
 #include "rules/items/itemlist.h"
 #include "rules/land/weather.h"
 #include "rules/patient.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
 
@@ -499,10 +499,14 @@ TEST_F(WeatherTest, ItEndsInSleepAsWell) {
 }
 
 TEST_F(WeatherTest, ASeasonBringsItsOwn) {
-  main::links->seasonEvent.nextWeatherObj = [] { return main::weather->get("aurora"); };
-  main::weather->stopAll();
-  main::weather->verifyAll();
-  EXPECT_EQ(current(), "aurora");
+  main::seasonEvent->getSeason("emba_event").start();
+  main::seasonEvent->getSeason("new_year").start();
+  const Value cycle = main::seasonEvent->get("new_year", "weatherList");
+  for (int turn = 0; turn <= cycle.length(); ++turn) {
+    main::weather->stopAll();
+    main::weather->verifyAll();
+    EXPECT_EQ(current(), cycle[turn % cycle.length() + 1][1].text());
+  }
 }
 
 TEST_F(WeatherTest, RulesFindTheirUnitsAndPlaces) {

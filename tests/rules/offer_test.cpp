@@ -11,7 +11,7 @@
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
+#include "rules/season/season_event.h"
 
 namespace vastel {
 namespace {
@@ -111,7 +111,7 @@ TEST_F(OfferTest, WhatHappensInTheGameStartsThem) {
               ElementsAre("battle_40_1"));
   EXPECT_THAT(started([] { offers().afterLevelUp(41); }), ElementsAre("battle_40_1"));
   EXPECT_THAT(started([] { offers().afterNewSession(); }), IsEmpty());
-  main::links->seasonEvent.getSeasonInfo = [](Key) { return Value::table(); };
+  main::seasonEvent->getSeason("halloween").start();
   EXPECT_THAT(started([] { offers().afterNewSession(), offers().afterNewSession(); }),
               ElementsAre("ny_timetopay_4", "ny_start"));
 

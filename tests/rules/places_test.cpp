@@ -16,10 +16,10 @@
 #include "rules/land/tile.h"
 #include "rules/places/location.h"
 #include "rules/shop/ad.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {
@@ -284,7 +284,7 @@ TEST_F(PlacesTest, SomePlacesOpenOnlyAtTheirTime) {
     set(record.key, record.value);
     EXPECT_TRUE(main::location->checkAccess(place)) << condition.key.text();
   }
-  main::links->seasonEvent.getSeasonInfo = [](Key id) { return Value(id == Key("halloween")); };
+  main::seasonEvent->getSeason("halloween").start();
   EXPECT_TRUE(main::location->checkAccess(main::location->get("portal_halloween1")));
   EXPECT_FALSE(main::location->checkAccess(main::location->get("portal_new_year1")));
 }

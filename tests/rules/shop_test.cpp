@@ -20,12 +20,12 @@
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
+#include "rules/season/season_event.h"
 #include "rules/shop/free_reward.h"
 #include "rules/shop/lootbox2.h"
 #include "rules/shop/mail.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 
 namespace vastel {
 namespace {
@@ -234,7 +234,7 @@ TEST_F(ShopTest, AFeastsPageOpensAfterItForWhatIsLeftOfItsMoney) {
   main::level->setCurrency("halloween_coin", 1);
   EXPECT_THAT(pages(), Contains("halloween"));
   EXPECT_EQ(main::shop->getConfigCategoryList("halloween").size(), 8u);
-  main::links->seasonEvent.getSeasonInfo = [](Key) { return Value::table(); };
+  main::seasonEvent->getSeason("halloween").start();
   EXPECT_THAT(pages(), Not(Contains("halloween")));
 }
 

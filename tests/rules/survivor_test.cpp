@@ -9,12 +9,12 @@
 #include "rules/battle/battle.h"
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/file.h"
 
@@ -458,18 +458,17 @@ TEST_F(WorldTest, OneTimerDrivesEverythingInThreeStages) {
 
 TEST_F(WorldTest, APauseStopsTheWorldButNotTheScreens) {
   begin();
-  int seasons = 0;
   const double before = stat("seconds");
   main::character->edit({"shopCooldownTable", "goods"}, 1000);
-  main::links->seasonEvent.tick50 = [&] { ++seasons; };
+  main::seasonEvent->getSeason("halloween").start();  // out of its days
   main::game->timePause();
   engine::advance(500 * kFiring + 60);
-  EXPECT_EQ(seasons, 10);
+  EXPECT_TRUE(main::seasonEvent->getSeasonInfo("halloween"));
   EXPECT_EQ(main::character->get("shopCooldownTable", "goods").number(), 950);
   EXPECT_EQ(stat("seconds"), before);
   main::game->timeResume();
   engine::advance(500 * kFiring);
-  EXPECT_EQ(seasons, 20);
+  EXPECT_FALSE(main::seasonEvent->getSeasonInfo("halloween"));
 }
 
 TEST_F(WorldTest, AMedicFillsUpAndTakesNothingAway) {

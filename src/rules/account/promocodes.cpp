@@ -19,6 +19,7 @@
 #include "rules/level/level.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
+#include "rules/season/new_year.h"
 #include "rules/shop/mail.h"
 #include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
@@ -87,10 +88,10 @@ const std::map<Key, void (*)(Grant)> verbs = {
     {"quest_step", [](Grant g) { addQuest(g, false); }},
     {"bar_quest_step", takeBarQuest},
     {"bar_quest_remove", [](Grant g) { main::barQuest->removeFull(g[2]); }},
-    {"addBalls", [](Grant g) { main::links->newYear.addBalls(amount(g)); }},
-    {"spendBalls", [](Grant g) { main::links->newYear.addBalls(-amount(g)); }},
-    {"addSnowSign", [](Grant g) { main::links->newYear.addSnowSign(amount(g)); }},
-    {"spendSnowSign", [](Grant g) { main::links->newYear.addSnowSign(-amount(g)); }},
+    {"addBalls", [](Grant g) { main::newYear->addBalls(amount(g)); }},
+    {"spendBalls", [](Grant g) { main::newYear->spendBalls(amount(g)); }},
+    {"addSnowSign", [](Grant g) { main::newYear->addSnowSign(amount(g)); }},
+    {"spendSnowSign", [](Grant g) { main::newYear->spendSnowSign(amount(g)); }},
     {"item_remove", [](Grant g) { main::inventory->removeItem(g[2]); }},
     {"item_need", takeItems},
     {"convertPointRecipes", [](Grant) { main::links->migration.convertPointRecipes(); }},

@@ -8,8 +8,8 @@
 #include "rules/craft/craft.h"
 #include "rules/level/level.h"
 #include "rules/quests/bar_quest.h"
+#include "rules/season/new_year.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/sound/sound.h"
 #include "services/storage/setting.h"
 
@@ -193,7 +193,7 @@ Access JobBoard::checkTakeQuest(const Value& quest) const {
   if (quest["reputationLevel"].number() > base_.getReputationLevel() ||
       quest["reputation"].number() > base_.getReputation())
     return {false, tr("not_enough_reputation")};
-  if (quest["spruceLevel"].number() > main::links->newYear.getSpruceValue("level"))
+  if (quest["spruceLevel"].number() > main::newYear->getSpruceValue("level"))
     return {false, tr("needDecorateSpruce")};
   if (const Value& least = base_["questLevelLimit"][1];
       main::level->getHeroValue("levelMax") < least.number())

@@ -5,9 +5,9 @@
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
+#include "rules/season/new_year.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -64,7 +64,7 @@ std::vector<int> Trader::getBuyStepList(const Product& product) const {
 }
 
 bool Trader::checkAccess(const Product& product) const {
-  return !product.record["isNeedNewYear"] || main::links->seasonEvent.checkAccess("new_year");
+  return !product.record["isNeedNewYear"] || main::newYear->checkAccess();
 }
 Access Trader::checkAccessBuy(const Product& product) const {
   return checkReputation(product.reputationLevel);

@@ -26,12 +26,12 @@
 #include "rules/places/location.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
-#include "services/links.h"
 #include "services/sound/sound.h"
 #include "services/storage/cache.h"
 
@@ -39,8 +39,6 @@
 namespace vastel::action {
 
 namespace {
-
-const Links& links() { return *main::links; }
 
 // --- Lists of conditions ---
 
@@ -57,6 +55,9 @@ bool levelsHold(const Value& entries, const Number& levelOf, std::string_view us
   return eachHolds(entries,
                    [&](const Value& entry) { return compares(levelOf(entry[1]), entry, usualSign); });
 }
+
+int artefactLevel(Key season) { return main::seasonEvent->getItemLevel(season); }
+int contractLevel(Key season) { return main::seasonEvent->getSeason(season).getContractLevel(); }
 
 int workshopLevel(Key id) {
   const Workshop workshop(id);
@@ -401,14 +402,14 @@ const Rule table[] = {
   {.key = "needAlly", .holds = hasAllies},
   {.key = "needSeasonDate",
    .holds = [](D, V ids) {
-     if (ids.isText()) return links().seasonEvent.checkDate(ids);
-     return eachHolds(ids, [](V id) { return links().seasonEvent.checkDate(id.isTable() ? id[1] : id); });
+     if (ids.isText()) return main::seasonEvent->checkDate(ids, true);
+     return eachHolds(ids, [](V id) { return main::seasonEvent->checkDate(id.isTable() ? id[1] : id, true); });
    },
    .words = [](Shown, V) { return tr("action.season"); }},
   {.key = "needSeasonItemLevel",
-   .holds = [](D, V entries) { return levelsHold(entries, links().seasonEvent.getItemLevel, ">="); }},
+   .holds = [](D, V entries) { return levelsHold(entries, artefactLevel, ">="); }},
   {.key = "needSeasonContractLevel",
-   .holds = [](D, V entries) { return levelsHold(entries, links().seasonEvent.getContractLevel, ">="); }},
+   .holds = [](D, V entries) { return levelsHold(entries, contractLevel, ">="); }},
 
   // Things
   {.key = "useWeapon", .holds = hasWeapon, .words = [](Shown, V tag) { return main::itemlist->getTagName(tag[1]); },

@@ -10,10 +10,10 @@
 #include "rules/places/location.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
+#include "rules/season/season_event.h"
 #include "rules/shop/offer.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // The plays of events: how one begins, turns its pages, waits and ends.
@@ -244,7 +244,6 @@ void RandomEvent::currentEventRemove(const Value& info) {
 }
 
 void RandomEvent::updateAfterComplete(const Value& info) {
-  const Links& links = *main::links;
   main::game->save();
   if (checkResumeCurrent()) return;  // its ending has begun the next one
   main::game->timeResume();
@@ -255,7 +254,7 @@ void RandomEvent::updateAfterComplete(const Value& info) {
   main::map->updatePlayer();
   const Value &season = info["seasonEventId"], event = eventOf(info);
   const Value baseId = main::cache->get("area", "baseId");
-  if (const Value screen = season ? links.seasonEvent.get(season)["uiId"] : Value())
+  if (const Value screen = season ? main::seasonEvent->get(season)["uiId"] : Value())
     main::interface->open(screen, Value::record({{"seasonId", season}}));
   else if (baseId && event && !event["notOpenBaseNpc"])
     main::baseNpc->open(baseId);

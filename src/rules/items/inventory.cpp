@@ -12,6 +12,7 @@
 #include "rules/level/level.h"
 #include "rules/places/location.h"
 #include "rules/quests/quest.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "services/storage/cache.h"
@@ -219,7 +220,11 @@ void Inventory::putItemTo(const NewItems& items) {
 void Inventory::give(const NewItems& items, bool isToDroplist) {
   const Value& item = main::itemlist->get(items.id);
   if (isMoney(items.id)) return addMoney(items.id, std::max(items.quantity, 0.0));
-  if (item["isSymbol"]) return;
+  if (item["isSymbol"]) {
+    for (const auto& [seasonId, season] : main::seasonEvent->table)
+      if (season["expItemId"] == item["id"]) main::seasonEvent->addSeasonExp(seasonId, items.quantity);
+    return;
+  }
   isToDroplist && !item["notDrop"] ? putItemTo(items) : add(items);
 }
 

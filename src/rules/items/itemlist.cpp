@@ -9,10 +9,10 @@
 #include "rules/battle/battle.h"
 #include "rules/craft/craft.h"
 #include "rules/items/inventory.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "services/config/config.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -70,7 +70,7 @@ void prepareEvents(const Value& item) {
 // The item's field, or what the running season makes of it.
 Value ofSeason(const Value& item, Key field, const Value& playerInfo = {}) {
   if (!item) return {};
-  const Value variant = main::links->seasonEvent.getItemObj(item["id"], playerInfo);
+  const Value variant = main::seasonEvent->getItemObj(item["id"], playerInfo);
   return variant[field] ? variant[field] : item[field];
 }
 

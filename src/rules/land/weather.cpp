@@ -12,10 +12,10 @@
 #include "rules/land/biome.h"
 #include "rules/level/perk.h"
 #include "rules/places/location.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/effect_totals.h"
-#include "services/links.h"
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
 
@@ -146,7 +146,7 @@ void Weather::skipAll(double seconds) {
 
 void Weather::verifyAll() {
   if (getCurrentObj() && main::character->get("weather", "duration").number() > 0) return;
-  const Value seasonal = main::links->seasonEvent.nextWeatherObj();
+  const Value seasonal = main::seasonEvent->nextWeatherObj();
   run(seasonal ? seasonal : getNextObj(main::calculate->get("date")));
 }
 

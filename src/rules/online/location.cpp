@@ -13,8 +13,8 @@
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/items/equipment.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -63,7 +63,7 @@ void NetLocationController::sendHeroLocation() {
   if (!main::multiplayer->isConnected()) return;
   Value info = Value::table();
   for (const Key season : {"halloween", "new_year"})
-    info.set(season, main::links->seasonEvent.getItemLevel(season));
+    info.set(season, main::seasonEvent->getItemLevel(season));
   const Value position = main::character->get("position");
   engine_.sendRequest(
       NetSendLocationRequest{.positionX = static_cast<float>(position["x"].number()),

@@ -9,8 +9,8 @@
 #include "rules/battle/battle.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -39,7 +39,7 @@ void dress(Value ally, const Value& snapshot) {
   const Value shown = recordOf(*main::itemlist, snapshot["armorIconId"]);
   if (const Value image = main::itemlist->getArmorIcon(shown ? shown : armor, ally)) icon.set("image", image);
   const double most =
-      main::links->seasonEvent.getItemObj(armor["id"], ally)["armor"].number(armor["armor"].number());
+      main::seasonEvent->getItemObj(armor["id"], ally)["armor"].number(armor["armor"].number());
   const double wear = within(snapshot["armorDep"], kMost).number();
   const double left = 1 - armor["armorLoss"].number(kUsualArmorLoss) * wear / 100;
   ally.set("armorId", armor["id"])
@@ -85,7 +85,7 @@ Value describeSurvivor() {
                                   {"icon", "naked"},
                                   {"armorIconId", (shown ? shown : armor)["id"]},
                                   {"wearWeaponList", main::character->get("wearWeaponList")}});
-  for (const Key season : kSeasons) snapshot.set(season, main::links->seasonEvent.getItemLevel(season));
+  for (const Key season : kSeasons) snapshot.set(season, main::seasonEvent->getItemLevel(season));
   const Value fighter = main::battle->unit.getHeroOptions();
   for (const Key field : kPace) snapshot.set(field, fighter[field]);
   return snapshot;

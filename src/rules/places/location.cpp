@@ -7,10 +7,10 @@
 #include "base/start_action.h"
 #include "rules/craft/craft.h"
 #include "rules/land/tile.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // How places are built, registered and found.
@@ -298,7 +298,7 @@ bool Location::checkAccess(const Value& place) const {
       !(place["randomEventId"] ? checkRunRandomEvent(place) : survivor["randomEventArea"].has(place["id"])))
     return false;
   if (!isMet(place)) return false;
-  if (place["needSeason"] && !main::links->seasonEvent.getSeasonInfo(place["needSeason"][1])) return false;
+  if (place["needSeason"] && !main::seasonEvent->getSeasonInfo(place["needSeason"][1])) return false;
   if (!place["needTutorialStep"]) return true;
   const auto orNone = [](const Value& id) { return id ? id : Value(0); };
   const Value tutorial = orNone(survivor["tutorial"]["id"]), at = orNone(survivor["tutorial"]["stepId"]);

@@ -8,10 +8,10 @@
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
 #include "rules/quests/quest.h"
+#include "rules/season/season_event.h"
 #include "rules/shop/offer.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // The jobs in hand: how they begin, go on and end.
@@ -44,7 +44,7 @@ void noteDone(const Value& quest, const Base& base) {
 // A season's contract that has failed doesn't count among those taken.
 void giveBackContract(const Value& seasonId) {
   if (!seasonId) return;
-  Value season = main::links->seasonEvent.getSeasonInfo(seasonId);
+  Value season = main::seasonEvent->getSeasonInfo(seasonId);
   if (season["questAddCount"].number() > 0) season.edit({"questAddCount"}, 1, "-");
 }
 

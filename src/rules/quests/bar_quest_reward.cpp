@@ -7,9 +7,9 @@
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
 #include "rules/quests/bar_quest.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 
 // What a job pays, and how that is shown.
 namespace vastel {
@@ -42,7 +42,7 @@ double addedWorth(const Value& add) {
 template <class Fallback>
 Value seasonEntries(const Value& result, const Fallback& fallbackId) {
   Value entries = Value::table();
-  const auto& seasons = main::links->seasonEvent;
+  const auto& seasons = *main::seasonEvent;
   for (const Value& gain : result["addSeasonExp"].items())
     if (const Value season = seasons.get(gain[1]); season && seasons.getSeasonInfo(gain[1]))
       entries.push(
@@ -124,7 +124,7 @@ void BarQuest::takeReward(const Value& result) const {
   if (const Value& fine = result["needCurrency"]) level.spendCurrency(fine[1], fine[2].number());
   if (const Value& pay = result["addCurrency"]) level.addCurrency(pay[1], pay[2].number());
   for (const Value& gain : result["addSeasonExp"].items())
-    main::links->seasonEvent.addSeasonExp(gain[1], gain[2].number());
+    main::seasonEvent->addSeasonExp(gain[1], gain[2].number());
   for (const Value& thing : result["itemList"].items()) main::inventory->addItemInfo(thing);
   main::game->save();
 }

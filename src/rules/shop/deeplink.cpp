@@ -18,9 +18,9 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "rules/tutorial/tutorial.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/file.h"
+#include "rules/season/season_event.h"
 
 namespace vastel {
 
@@ -141,8 +141,8 @@ Value Deeplinks::getRewardInfoDesc(const Value& rewardInfo) const {
   Value shown = Value::table();
   if (rewardInfo["exp"] && !main::level->checkLevelMax()) shown.push(Value::list({"exp", rewardInfo["exp"]}));
   for (const Value& entry : rewardInfo["addSeasonExp"].items()) {
-    const Value season = main::links->seasonEvent.get(entry[1]);
-    if (!season || !main::links->seasonEvent.getSeasonInfo(entry[1])) continue;
+    const Value season = main::seasonEvent->get(entry[1]);
+    if (!season || !main::seasonEvent->getSeasonInfo(entry[1])) continue;
     shown.push(
         Value::list({season["expItemId"] ? season["expItemId"] : Value("exp_" + entry[1].str()), entry[2]}));
   }
@@ -162,7 +162,7 @@ void Deeplinks::takeReward(const Value& rewardInfo) const {
   if (reward["exp"]) main::level->addExp(reward["exp"].number());
   if (const Value& money = reward["addCurrency"]) main::level->addCurrency(money[1], money[2].number());
   for (const Value& entry : reward["addSeasonExp"].items())
-    main::links->seasonEvent.addSeasonExp(entry[1], entry[2].number());
+    main::seasonEvent->addSeasonExp(entry[1], entry[2].number());
   for (const Value& item : reward["give"].items()) main::inventory->addItemInfo(item.copy());
   for (const Value& entry : shown.items()) main::animation->addItem(entry);
   ledger::save();

@@ -6,9 +6,9 @@
 #include "base/helpers.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
+#include "rules/season/season_event.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -35,7 +35,7 @@ double counted(Key table, Key id) { return std::max(main::character->get(table, 
 
 bool ShopGoods::isAvailable(bool notLimit) const {
   if (!record || (!notLimit && !(checkBuyLimit() && checkCooldown()))) return false;
-  if (record["needSeason"] && !main::links->seasonEvent.getSeasonInfo(record["needSeason"][1])) return false;
+  if (record["needSeason"] && !main::seasonEvent->getSeasonInfo(record["needSeason"][1])) return false;
   return main::shop->checkNeed(record["need"]);
 }
 

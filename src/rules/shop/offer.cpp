@@ -12,9 +12,9 @@
 #include "rules/account/trackers.h"
 #include "rules/craft/craft.h"
 #include "rules/items/itemlist.h"
+#include "rules/season/season_event.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -95,8 +95,7 @@ void Offers::initAll() {
 
 bool Offers::checkAvailable(const Value& offer, bool notHaveObj) const {
   if (!offer || !checkOfferLevel(offer["level"]) || !isRested(offer)) return false;
-  if (offer["needSeason"] && !main::links->seasonEvent.getSeasonInfo(offer.get("needSeason", 1)))
-    return false;
+  if (offer["needSeason"] && !main::seasonEvent->getSeasonInfo(offer.get("needSeason", 1))) return false;
   if (!main::shop->checkNeed(offer["need"])) return false;
   if (const Value& items = offer["needAnywhere"];
       items && !main::craft->check({.event = Value::record({{"needAnywhere", items}})}))

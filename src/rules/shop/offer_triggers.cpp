@@ -4,9 +4,9 @@
 #include "base/helpers.h"
 #include "rules/account/profile.h"
 #include "rules/account/trackers.h"
+#include "rules/season/season_event.h"
 #include "rules/shop/offer.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 
 // What starts an offer: the rules of `sourceTable`, each with its `offerList`, and the generator.
 namespace vastel {
@@ -29,7 +29,7 @@ std::vector<Value> reachedRules(const Value& rules) {
   std::vector<Value> reached = rules.items();
   std::erase_if(reached, [](const Value& rule) {
     return !rule["level"].isNumber() || !checkOfferLevel(rule["level"]) ||
-           (rule["needSeason"] && !main::links->seasonEvent.getSeasonInfo(rule.get("needSeason", 1)));
+           (rule["needSeason"] && !main::seasonEvent->getSeasonInfo(rule.get("needSeason", 1)));
   });
   std::reverse(reached.begin(), reached.end());
   return reached;

@@ -5,11 +5,11 @@
 #include "rules/account/server.h"
 #include "rules/craft/craft.h"
 #include "rules/shop/deeplink.h"
+#include "rules/season/season_event.h"
 #include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -51,8 +51,7 @@ bool Shop::checkCategoryData(const Value& page) const {
       money && !passes(Value::record({{"needEventCurrency", money}})))
     return false;
   for (const Value& season : page["needSeasonEvent"].items())
-    if (static_cast<bool>(main::links->seasonEvent.getSeasonInfo(season[1])) ==
-        static_cast<bool>(season["isStop"]))
+    if (static_cast<bool>(main::seasonEvent->getSeasonInfo(season[1])) == static_cast<bool>(season["isStop"]))
       return false;
   if (page["isNeedOffer"] && runningOffers().empty()) return false;
   return !page["needCraftCheck"] || passes(page["needCraftCheck"]);

@@ -17,6 +17,7 @@
 #include "rules/level/perk.h"
 #include "rules/places/location.h"
 #include "rules/quests/advice.h"
+#include "rules/season/old_events.h"
 #include "rules/shop/offer.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
@@ -111,6 +112,7 @@ void Character::passDay() {
 void Character::passHour(double before, double after) {
   if (const Value& place = main::cache->get("area")) edit({"locationTime", place["id"]}, after);
   main::craft->runAll({.eventName = "onehourpassed"});
+  main::halloween->tickHour();
   main::disease->oneHourAddiction();
   battle::tickHour();
   main::randomEvent->randomEventPerHour(static_cast<int>(before / kHour), static_cast<int>(after / kHour));

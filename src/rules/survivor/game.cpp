@@ -19,6 +19,9 @@
 #include "rules/land/biome.h"
 #include "rules/places/location.h"
 #include "rules/quests/quest.h"
+#include "rules/season/new_year.h"
+#include "rules/season/old_events.h"
+#include "rules/season/season_event.h"
 #include "rules/shop/free_reward.h"
 #include "rules/shop/inapp.h"
 #include "rules/shop/mail.h"
@@ -29,7 +32,6 @@
 #include "rules/survivor/disease.h"
 #include "rules/tutorial/tutorial.h"
 #include "services/config/config.h"
-#include "services/links.h"
 #include "services/sound/music.h"
 #include "services/sound/sound.h"
 #include "services/sound/surroundings.h"
@@ -104,7 +106,11 @@ void Game::start(const GameStart& options) {
     main::character->table.set("gameId", randomKey(kGameIdLength)).set("timeInGame", 0);
   if (!options.hardId.isNone() || options.isFirst || main::character->get("choiceDifficulty"))
     choiceHard(options.hardId.isNone() ? Key("easy") : options.hardId);
-  main::links->seasonEvent.verifySeasons();
+  if (main::halloween->checkStop()) main::halloween->stop();
+  if (main::newYear->checkStart())
+    main::newYear->start();
+  else if (main::newYear->checkStop())
+    main::newYear->stop();
   resetScreens();
   createTimerTick();
   restoreWorld();
@@ -114,7 +120,7 @@ void Game::start(const GameStart& options) {
   showSurvivor();
   main::tutorial->verifyAll();
   main::music->verifyAll();
-  main::links->seasonEvent.verifyAll();
+  main::seasonEvent->verifyAll();
   if (!checkPause()) resumeStory();
 }
 
@@ -284,7 +290,7 @@ void Game::tick10() {
   main::battle->tick10();
 }
 
-void Game::tick50() { main::links->seasonEvent.tick50(); }
+void Game::tick50() { main::seasonEvent->tick50(); }
 
 void Game::tick100() {
   if (!checkPause()) main::battle->enemy.tick100();

@@ -4,8 +4,8 @@
 #include "base/registry.h"
 #include "base/text.h"
 #include "rules/items/itemlist.h"
+#include "rules/season/season_event.h"
 #include "screens/animation/animation.h"
-#include "services/links.h"
 #include "ui/button.h"
 #include "ui/screen.h"
 
@@ -37,9 +37,9 @@ void showChange(const Value& p) {
 
 // Points of a season add up beside its sign for as long as they come.
 void addSeasonExp(const Value& p) {
-  const Registry* seasons = Registry::named("season_event");
-  const Value& season = seasons ? seasons->get(p["seasonId"]) : Value::nothing;
-  const Widget sign = main::button->getObj(Key("warning_" + season["id"].str()));
+  const Season season = main::seasonEvent->getSeason(p["seasonId"]);
+  Widget sign = main::button->getObj(Key("warning_v2_" + season["id"].str()));
+  if (!sign) sign = main::button->getObj(Key("warning_" + season["id"].str()));
   if (!season || !sign) return;
   const Widget holder = sign.parent();
   const Widget old(holder("groupExp").object<engine::Display>());
@@ -59,7 +59,7 @@ void addSeasonExp(const Value& p) {
   const Widget ring = sign["progress"];
   engine::Effect* share = ring ? ring->paint()->effect() : nullptr;
   if (!share) return;
-  const double progress = main::links->seasonEvent.getLevelProgress(season["id"]);
+  const double progress = season.getLevelProgress();
   const double gained = progress - share->get("progress");
   engine::transit(*ring.display(), {{std::string("progress"), progress}},
                   {.time = gained > 0 ? 2000 * gained : 100});

@@ -1,13 +1,13 @@
 #include <cmath>
 
 #include "engine/transition.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/tutorial/tutorial.h"
 #include "screens/hud/flags.h"
 #include "screens/hud/radiation_panel.h"
 #include "screens/hud/slots.h"
-#include "services/links.h"
 #include "ui/screen.h"
 
 // "game_bottom": six buttons that switch between the main lists, with flags for what waits there, and the
@@ -150,7 +150,7 @@ WidgetDescriptor shade(engine::Direction direction, WidgetDescriptor d) {
 
 // What the season hangs over the bar stays for the whole run.
 void addBranches(Screen& bar) {
-  if (!main::links->seasonEvent.checkDate("new_year")) return;
+  if (!main::seasonEvent->checkDate("new_year")) return;
   const double bottom = SH / 2 - 0.5 * barHeight();
   obj::create({.id = "leftNY",
                .parent = bar.group,

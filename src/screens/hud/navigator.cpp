@@ -4,12 +4,12 @@
 
 #include "engine/transition.h"
 #include "rules/level/level.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/control/multitouch.h"
 #include "screens/hud/slots.h"
 #include "screens/map/world_map.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {
@@ -156,7 +156,7 @@ void updateNavigator(Screen& navigator) {
 }
 
 void addBranch(Screen& navigator) {
-  if (!main::links->seasonEvent.checkDate("new_year")) return;
+  if (!main::seasonEvent->checkDate("new_year")) return;
   obj::create({.parent = navigator.group,
                .image = "ny_branch2",
                .width = 0.22 * SWK,

@@ -4,8 +4,8 @@
 
 #include "base/text.h"
 #include "engine/transition.h"
+#include "rules/season/season_event.h"
 #include "screens/hud/navigator.h"
-#include "services/links.h"
 
 namespace vastel {
 
@@ -17,49 +17,52 @@ double plateWidth() { return 0.175 * SWK; }
 double plateHeight() { return plateWidth() * 160 / 512; }
 double tabWidth() { return plateHeight() * 96 / 160; }
 
-struct Season {
+struct Plate {
   Key id, button;
   const char *texture, *effect;
   double ratio, glow, turnTime;
   const char* tint;
   Key bar, barBg, icon;
 };
-const Season seasons[] = {
+const Plate seasons[] = {
     {"halloween", "warning_v2_halloween", "image/texture/fire.jpg", "composite.custom.fire", 1, 1, 2000,
      "halloween_orange", "soul_load", "soul_load_bg", "icon_halloween_notification"},
     {"new_year", "warning_v2_new_year", "image/texture/snow_texture3.png", "composite.custom.snow", 0.5, 0.7,
      5000, "cyan", "ny_progress", "ny_progress_bg", "icon_new_year_notification"},
 };
 
-const Season& seasonOf(const Widget& button) {
+const Plate& seasonOf(const Widget& button) {
   return button("seasonId") == Value(seasons[1].id) ? seasons[1] : seasons[0];
 }
 
 // How far the survivor is in the season.
 struct Standing {
-  explicit Standing(Key season)
-      : about(main::links->seasonEvent.getDescription(season)),
-        isReward(about["giftDataList"].count() > 0 || about["choiceGiftDataList"].count() > 0),
-        isNew(!main::links->seasonEvent.getSeasonInfo(season)),
-        isTop(static_cast<bool>(about["isLevelMax"])) {
-    share = isReward || isTop ? 1 : main::links->seasonEvent.getLevelProgress(season);
+  explicit Standing(Key id) {
+    const Season season = main::seasonEvent->getSeason(id);
+    timeLeft = season.getTimeFromObj().value_or("");
+    const std::optional<SeasonDescription> about = season.getDescription();
+    if (!about) return;
+    isNew = false;
+    isReward = !about->giftDataList.empty() || !about->choiceGiftDataList.empty();
+    isTop = about->isLevelMax;
+    share = isReward || isTop ? 1 : season.getLevelProgress();
+    timeLeft = about->dateEndShortText.value_or(timeLeft);
   }
-  Value about;
-  bool isReward, isNew, isTop;
-  double share;
+  bool isReward = false, isNew = true, isTop = false;
+  double share = 0;
+  std::string timeLeft;
 };
 
-std::string progressText(const Season& season, const Standing& now) {
+std::string progressText(const Plate& season, const Standing& now) {
   const bool isBarOnly = season.id == Key("halloween");
-  if (now.isNew) return isBarOnly && now.isTop && !now.isReward ? "" : tr("seasonalEvent");
+  if (now.isNew) return tr("seasonalEvent");
   if (now.isReward) return tr("rewardAwailable");
   if (isBarOnly) return "";
   return std::to_string(static_cast<int>(now.share * 100)) + "%";
 }
 
-void showTime(const Widget& button, const Season& season, const Standing& now) {
-  std::string left(now.about["dateEndShortText"].text());
-  if (left.empty()) left = main::links->seasonEvent.getTimeFromObj(season.id);
+void showTime(const Widget& button, const Standing& now) {
+  const std::string& left = now.timeLeft;
   const Widget text = button["timeText"], icon = button["timeIcon"], title = button["title"];
   text->isVisible = icon->isVisible = !left.empty();
   title->y = (left.empty() ? -0.1 : -0.25) * plateHeight();
@@ -69,7 +72,7 @@ void showTime(const Widget& button, const Season& season, const Standing& now) {
   text.position({.right = middle + whole / 2});
 }
 
-void showGlow(const Widget& button, const Season& season, bool isOn) {
+void showGlow(const Widget& button, const Plate& season, bool isOn) {
   const Widget glow = button["bgLight"];
   const std::string tag = "notification_animation_" + season.id.text();
   if (glow->isVisible == isOn && button("isGlowing") == Value(isOn)) return;
@@ -91,7 +94,7 @@ void turnTab(const Widget& button, bool isHidden, bool isReward) {
 }
 
 void updateWidget(const Widget& button) {
-  const Season& season = seasonOf(button);
+  const Plate& season = seasonOf(button);
   const Standing now(season.id);
   const bool isHidden = static_cast<bool>(button("isHidden")), isCalling = now.isReward || now.isNew;
   button.remember("isReward", now.isReward);
@@ -100,7 +103,7 @@ void updateWidget(const Widget& button) {
   showGlow(button, season, isCalling && !isHidden);
   if (isHidden) return;
 
-  showTime(button, season, now);
+  showTime(button, now);
   button["dot"]->isVisible = isCalling;
   button["progress"]->isVisible = button["progressBg"]->isVisible = !now.isNew;
   button["progress"].setFilterValue("progress", now.share);
@@ -116,7 +119,7 @@ void fold(const Event& event) {
   main::interface->update("game_navigator");
 }
 
-void defineWidget(const Season& season) {
+void defineWidget(const Plate& season) {
   const double width = plateWidth(), height = plateHeight(), barWidth = 0.66 * width;
   const double x = 0.12 * width, barY = 0.27 * height;
   const auto inside = [](WidgetDescriptor d) {
@@ -151,7 +154,8 @@ void defineWidget(const Season& season) {
                        .action =
                            [button = season.button] {
                              const Widget plate = main::button->getObj(button);
-                             if (!plate("isHidden")) main::links->seasonEvent.openUI(seasonOf(plate).id);
+                             if (!plate("isHidden"))
+                               main::seasonEvent->getSeason(seasonOf(plate).id).openUI();
                            },
                        .soundId = "button_interface"}),
                inside({.image = season.icon, .width = 0.62 * height, .x = -0.36 * width}),
@@ -201,15 +205,15 @@ void defineWidget(const Season& season) {
 // --- The ring of the emba ---
 
 void updateRing(const Widget& ring, const Value&) {
-  const auto& seasonsRoom = main::links->seasonEvent;
-  const bool isReward = seasonsRoom.getDescription("emba_event")["giftDataList"].count() > 0;
+  const Season emba = main::seasonEvent->getSeason("emba_event");
+  const bool isReward = !emba.getGiftDataList().empty();
   ring["icon1"]->isVisible = !isReward;
   ring["icon2"]->isVisible = isReward;
-  ring["progress"].setFilterValue("progress", std::max(seasonsRoom.getLevelProgress("emba_event"), 0.0));
+  ring["progress"].setFilterValue("progress", emba.getLevelProgress());
 }
 
 const ScreenModule module("game/season_widget", [] {
-  for (const Season& season : seasons) defineWidget(season);
+  for (const Plate& season : seasons) defineWidget(season);
   const double size = circleSize();
   main::button->init({.id = "warning_emba_event",
                       .obj = {{.image = "procress_notice_bg", .width = size, .tap = true},
@@ -223,7 +227,7 @@ const ScreenModule module("game/season_widget", [] {
                       .action =
                           [] {
                             stopTravel();
-                            main::links->seasonEvent.openUI("emba_event");
+                            main::seasonEvent->getSeason("emba_event").openUI();
                           },
                       .soundId = "button_interface",
                       .update = updateRing});

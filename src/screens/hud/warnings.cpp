@@ -3,10 +3,10 @@
 #include "rules/account/server.h"
 #include "rules/quests/advice.h"
 #include "rules/shop/deeplink.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/character.h"
 #include "screens/hud/navigator.h"
 #include "screens/hud/season_widget.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // The row of round warnings below the pause button: each stands there while its trouble lasts.
@@ -19,7 +19,7 @@ namespace {
 constexpr double kLowHealth = 10;
 
 bool isCached(Key key) { return static_cast<bool>(main::cache->get(key)); }
-bool isWarned(Key season) { return main::links->seasonEvent.checkWarningUI(season); }
+bool isWarned(Key season) { return main::seasonEvent->getSeason(season).checkWarningUI().isShown; }
 
 struct Warning {
   Key id;
@@ -36,7 +36,7 @@ const Warning warnings[] = {
     {"warning_advice", [] { return static_cast<bool>(main::character->get("adviceId")); }},
     {"warning_overload", [] { return isCached("isSlightlyOverload"); }},
     {"warning_emba_event", [] { return isWarned("emba_event"); }},
-    {"warning_easter", [] { return main::links->seasonEvent.checkDate("easter"); }},
+    {"warning_easter", [] { return main::seasonEvent->checkDate("easter"); }},
     {"warning_deeplink_reward", [] { return static_cast<bool>(main::deeplink->checkTakeReward()); }},
 };
 
@@ -84,7 +84,7 @@ const ScreenModule module("game/warnings", [] {
   defineWarning("warning_overload", "warning_workload", tellOverload);
   defineWarning("warning_easter", "warning_easter1", [] {
     stopTravel();
-    main::links->seasonEvent.openUI("easter");
+    main::seasonEvent->getSeason("easter").openUI();
   });
   defineWarning("warning_deeplink_reward", "warning_ny_gift", openReward);
 });

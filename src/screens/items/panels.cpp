@@ -3,7 +3,7 @@
 #include "base/text.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
-#include "services/links.h"
+#include "rules/season/season_event.h"
 #include "services/sound/sound.h"
 
 namespace vastel::panels {
@@ -108,7 +108,7 @@ void fitDialog(Screen& dialog, double height) {
   dialog["bottom"].position({.y = height / 2 - 0.025 * SHK});
 }
 
-bool isNewYear() { return main::links->seasonEvent.checkDate("new_year"); }
+bool isNewYear() { return main::seasonEvent->checkDate("new_year"); }
 
 void addBranches(Screen& column) {
   if (!isNewYear()) return;

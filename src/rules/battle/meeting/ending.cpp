@@ -16,11 +16,11 @@
 #include "rules/level/level.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
+#include "rules/season/season_event.h"
 #include "rules/shop/offer.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel::battle {
@@ -41,7 +41,7 @@ void payOut(const BattleResult& result) {
   main::level->addExp(result.exp);
   for (const auto& [position, gain] : result.addAllyExp) main::ally->addExp(gain[1], gain[2].number());
   for (const auto& [position, gain] : result.addSeasonExp)
-    main::links->seasonEvent.addSeasonExp(gain[1], gain[2].number());
+    main::seasonEvent->addSeasonExp(gain[1], gain[2].number());
   main::quest->updateStepList({.unitObjList = result.unitEnemyList});
   main::barQuest->updateStepList({.unitObjList = result.unitEnemyList});
 }

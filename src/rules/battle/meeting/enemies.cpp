@@ -6,9 +6,10 @@
 #include "base/helpers.h"
 #include "rules/battle/meeting/enemy.h"
 #include "rules/level/level.h"
+#include "rules/season/new_year.h"
+#include "rules/season/old_events.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // The catalogue of enemy groups, the bands of levels, and who roams where.
@@ -18,9 +19,6 @@ namespace {
 
 // What the seasons add to the bands.
 constexpr const char* kAdditions = "battle/enemy_additions";
-
-// The seasons outside of which a group isn't met.
-constexpr std::pair<Key, Key> kSeasonGates[] = {{"isNeedNewYear", "new_year"}, {"isNeedEmba", "emba"}};
 
 }  // namespace
 
@@ -100,8 +98,8 @@ bool Enemies::checkAlarmObjList(Key groupId, const Value& group, const AlarmRequ
   if (field("biomeList") && !(request.biome && indexOf2(field("biomeList"), request.biome["id"])))
     return false;
   if (group["isHunt"] && !request.isHunt) return false;
-  for (const auto& [flag, season] : kSeasonGates)
-    if (field(flag) && !main::links->seasonEvent.checkAccess(season)) return false;
+  if (field("isNeedNewYear") && !main::newYear->checkAccess()) return false;
+  if (field("isNeedEmba") && !main::emba->checkAccess()) return false;
   return !field("quantity") ||
          main::character->get("deadEnemy", groupId).number() < field("quantity").number();
 }

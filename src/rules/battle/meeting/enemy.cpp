@@ -7,8 +7,8 @@
 #include "rules/battle/units/unit.h"
 #include "rules/land/weather.h"
 #include "rules/level/level.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 
 // One group of enemies, and what beating it is worth.
 namespace vastel::battle {
@@ -36,8 +36,8 @@ Value listForScreen(const BattleResult& result) {
   for (const auto& [position, gain] : result.addAllyExp)
     if (const Value ally = main::ally->get(gain[1])) rows.push(expRow(ally, gain[2]));
   for (const auto& [position, gain] : result.addSeasonExp)
-    if (const Value season = main::links->seasonEvent.get(gain[1]);
-        season && main::links->seasonEvent.getSeasonInfo(gain[1]))
+    if (const Value season = main::seasonEvent->get(gain[1]);
+        season && main::seasonEvent->getSeasonInfo(gain[1]))
       rows.push(expRow(season, gain[2]));
   return combine2(rows, {result.lootList});
 }

@@ -5,9 +5,9 @@
 #include "rules/battle/grid/cell.h"
 #include "rules/battle/units/unit.h"
 #include "rules/items/itemlist.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/disease.h"
 #include "services/config/config.h"
-#include "services/links.h"
 
 // A weapon's fields, and what it stands for in the rest of the game.
 namespace vastel::battle {
@@ -82,8 +82,7 @@ Value Weapon::getItemObj() const { return main::itemlist->get(itemId.isNone() ? 
 Value Weapon::getSeasonItemObj() const { return battle::getSeasonItemObj(record); }
 
 Value getSeasonItemObj(const Value& weaponRecord) {
-  return main::links->seasonEvent.getItemObj(weaponRecord[weaponRecord["itemId"] ? Key("itemId") : Key("id")],
-                                             {});
+  return main::seasonEvent->getItemObj(weaponRecord[weaponRecord["itemId"] ? Key("itemId") : Key("id")], {});
 }
 
 std::vector<Value> Weapon::getTraumaObjList() const {

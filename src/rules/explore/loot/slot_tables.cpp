@@ -8,7 +8,7 @@
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "rules/places/location.h"
-#include "services/links.h"
+#include "rules/season/season_event.h"
 
 namespace vastel {
 
@@ -94,7 +94,7 @@ bool SlotTables::checkAccessItem(const Value& table, const SlotOptions& options)
   const double reached = std::max({table["level"].number(1), main::level->getHeroValue("level"), 1.0});
   if (record["level"].number() > (options.level ? *options.level : reached)) return false;
   return kind_ == Kind::chest || !record["needSeason"] ||
-         main::links->seasonEvent.getSeasonInfo(record["needSeason"][1]);
+         main::seasonEvent->getSeasonInfo(record["needSeason"][1]);
 }
 
 Value SlotTables::keepAccessible(const Value& table, const Value& slot, SlotOptions options) const {
