@@ -7,11 +7,11 @@
 #include "fixture.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
+#include "rules/season/season_event.h"
 #include "rules/shop/inapp.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "rules/season/season_event.h"
 
 namespace vastel {
 namespace {

@@ -13,6 +13,7 @@
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
+#include "rules/season/season_event.h"
 #include "rules/shop/ledger.h"
 #include "rules/shop/offer.h"
 #include "rules/survivor/character.h"
@@ -20,7 +21,6 @@
 #include "rules/tutorial/tutorial.h"
 #include "services/storage/cache.h"
 #include "services/storage/file.h"
-#include "rules/season/season_event.h"
 
 namespace vastel {
 
