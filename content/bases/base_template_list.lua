@@ -9,6 +9,7 @@ return {
   market= {template= "free", currencyId= "black_ruble", nurseList= {"nurse_default"}, wheelOfFortuneList= {"wheel_default"},
     -- Talks that come to every such base with a holiday, after those of its own `npcEventList`.
     feastTalkList= {
+      "halloween_frightening", "halloween_minion_2023_1", "post_halloween_frightening", "easter_tapping",
     },
     questEventRangeMult= {comrade_in_trouble= 16, scientist_rescue= 16, place_stash= 16, take_stash= 16, camp_supply= 16,
       construction_team= 8, reinforcement= 8, ambush= 8, bandit_camp= 8, camp_defence= 8, catch_thief= 8, destroy_lair= 8,

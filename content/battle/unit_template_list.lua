@@ -307,6 +307,8 @@ return {
     addTags= {"gen_halloween", "gen_hw_cmd"}, perkList= {{id= "hit_and_run"}}, speed= 3},
   {id= "werewolf", template= "monster", nameId= {"enemies", "werewolf"}, iconLayer= {imageFile= "halloween/werewolf"},
     addTags= {"gen_halloween", "gen_hw_cmd_hard", "en_big_tag"}, traitList= {"stupid"}, perkList= {{id= "regrowth"}, {id= "bloodrage"}}, speed= 3},
+  {id= "debtor", template= "monster_boss", factionId= "halloween_boss", bgLayer= {imageFile= "unit_bg3"}, exp= 0, speed= 2},
+  {id= "debtor_servant", template= "monster", factionId= "halloween_boss", exp= 0},
   {id= "sleeper", template= "monster", nameId= {"enemies", "boss_1"}, iconLayer= {imageFile= "halloween/sleeper"}, bgLayer= {imageFile= "unit_bg3"},
     speed= 3, attackChance= 0.2, resistTable= {fire_tag= 1},
     weaponList= {{id= "plague_attack", damage= {3000, 3200}}, {id= "witch_fireball", damage= {6900, 7300}, range= 15, cooldown= 4}},

@@ -60,6 +60,31 @@ return {
   -- What the one who asked says meanwhile, at the end and ever after. It has his id, so that a step can mark him.
   {id= "side_talk", isEpisodeOrderFromEnd= true, notOpenEnterLocation= true},
 
+  -- A debtor of the Reaper's has his say on page 2; there is no way round the fight.
+  {id= "reaper_debtor", isPauseAfterDeath= true,
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 9}},
+      [2]= {textId= 2, choiceList= {2, 9}},
+      [3]= {textId= 3, setQuestKey= {{"way", 1}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2},
+      [2]= {textId= 2, onAfterWin= {goToEpisode= 3}, onAfterLose= {isEventPause= true}},
+      [9]= {textId= {"job", "later"}, isEventPause= true},
+    }},
+  -- The restless dead are fought, or given what they want.
+  {id= "reaper_restless", template= "job_fight", choiceTable= {[1]= {enemyEventGroup= {id= "halloween_standart"}}}},
+  -- A stop of a holiday's story. Page 2 moves the quest on; so does page 3 where there are two ways.
+  {id= "feast_stop", template= "side_place", episodeTable= {[1]= {textId= 1, choiceList= {1, 20}}, [2]= {textId= 2}},
+    choiceTable= {[1]= {textId= 1, goToEpisode= 2}}},
+  {id= "feast_fight", template= "feast_stop", choiceTable= {[1]= {onAfterLose= {isEventPause= true}}}},
+  {id= "feast_fork", template= "feast_stop", episodeTable= {[1]= {choiceList= {1, 2, 20}}, [3]= {textId= 3}},
+    choiceTable= {[2]= {textId= 2, goToEpisode= 3, isAlwaysVisible= true}}},
+  -- What is met on the road at Easter.
+  {id= "easter_road", trigger= "time",
+    eventForRun= {needSeasonDate= {{"easter"}}, needLevel= {3}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    choiceTable= {[20]= {textId= {"job", "decline"}}}},
+
   -- Somebody tells about his base on page 1, and about the trains on page 2.
   {id= "base_talk", notOpenEnterLocation= true,
     episodeTable= {[1]= {textId= 1, choiceList= {1, 9}}, [2]= {textId= 2, choiceList= {9}}},

@@ -109,6 +109,10 @@ return {
     ["halloween/werewolf"]= {"werewolf"}, ["halloween/sleeper"]= {"resting-vampire"}, ["halloween/bag"]= {"mimic-chest"},
     ["halloween/clown"]= {"clown"}, ["halloween/cannon"]= {"pirate-cannon"}, ["halloween/cultist"]= {"warlock-hood"}, ["halloween/mummy"]= {"mummy-head"},
     ["halloween/golem_bone"]= {"horned-skull"}, ["halloween/golem_flesh"]= {"frankenstein-creature"},
+    ["halloween/mower"]= {"grim-reaper"}, ["halloween/scarecrow"]= {"pumpkin-mask", "orange"}, ["halloween/witch"]= {"witch-face"},
+    ["halloween/count"]= {"vampire-cape"}, ["halloween/gamekeeper"]= {"werewolf", mirror= true}, ["halloween/warlord"]= {"horned-helm"},
+    ["halloween/crow"]= {"raven"}, ["halloween/bat"]= {"bat"}, ["halloween/hound"]= {"hound", "ghost"},
+    ["halloween/retainer"]= {"skeleton"}, ["halloween/bowman"]= {"bowman", "ghost"},
     ["halloween/golem_hand"]= {"severed-hand"}, ["halloween/golem_claw"]= {"monster-grasp"},
 
     -- The laboratories

@@ -1,2 +1,47 @@
--- The jobs of Halloween.
-return {}
+-- The jobs of Halloween. Taking and finishing a contract or a minion each move the story "halloween2022" on by a step.
+return {
+  -- Six who died and did not report
+  {id= "halloween_boss_2023_1", template= "reaper_contract", needEventCurrency= {{"halloween_coin", 10}},
+    stepList= {{setQuestStep= {{"halloween2022", 2}}}, {addEventArea= {"hw_mower", imageFile= "hamlet"}, setQuestStep= {{"halloween2022", 3}}}},
+    rewardList= {{give= {{"demon_armor", 1}}, addEventCurrency= {{"halloween_soul", 60}}, addSeasonExp= {{"halloween", 100}}}}},
+  {id= "halloween_boss_2023_2", template= "reaper_contract", needEventCurrency= {{"halloween_coin", 30}},
+    stepList= {{setQuestStep= {{"halloween2022", 4}}}, {addEventArea= {"hw_scarecrow", imageFile= "mill"}, setQuestStep= {{"halloween2022", 5}}}},
+    rewardList= {{give= {{"pumpkin_pet", 1}}, addEventCurrency= {{"halloween_soul", 80}}, addSeasonExp= {{"halloween", 150}}}}},
+  {id= "halloween_boss_2023_3", template= "reaper_contract", needEventCurrency= {{"halloween_coin", 60}},
+    stepList= {{setQuestStep= {{"halloween2022", 6}}}, {addEventArea= {"hw_witch", imageFile= "hut"}, setQuestStep= {{"halloween2022", 7}}}},
+    rewardList= {{give= {{"forest_staff", 1}}, addEventCurrency= {{"halloween_soul", 100}}, addSeasonExp= {{"halloween", 200}}}}},
+  {id= "halloween_boss_2023_4", template= "reaper_contract", needEventCurrency= {{"halloween_coin", 100}},
+    stepList= {{setQuestStep= {{"halloween2022", 8}}}, {addEventArea= {"hw_count", imageFile= "sanatorium"}, setQuestStep= {{"halloween2022", 9}}}},
+    rewardList= {{give= {{"helsing", 1}}, addEventCurrency= {{"halloween_soul", 130}}, addSeasonExp= {{"halloween", 250}}}}},
+  {id= "halloween_boss_2023_5", template= "reaper_contract", needEventCurrency= {{"halloween_coin", 150}},
+    stepList= {{setQuestStep= {{"halloween2022", 10}}}, {addEventArea= {"hw_gamekeeper", imageFile= "hunter_house"}, setQuestStep= {{"halloween2022", 11}}}},
+    rewardList= {{give= {{"hell_shotgun", 1}}, addEventCurrency= {{"halloween_soul", 160}}, addSeasonExp= {{"halloween", 300}}}}},
+  {id= "halloween_boss_2023_6", template= "reaper_contract", needEventCurrency= {{"halloween_coin", 200}},
+    stepList= {{setQuestStep= {{"halloween2022", 12}}}, {addEventArea= {"hw_warlord", imageFile= "crater"}, setQuestStep= {{"halloween2022", 13}}}},
+    rewardList= {{give= {{"execution_sword", 1}}, addEventCurrency= {{"halloween_soul", 200}}, addSeasonExp= {{"halloween", 350}}}}},
+
+  -- Five who are out of work. The first is found in any settlement, so he has no place of his own.
+  {id= "halloween_minion_2023_1", template= "reaper_minion", needEventCurrency= {{"halloween_coin", 50}}, isArrowMap= false,
+    stepList= {{textId= 1, setQuestStep= {{"halloween2022", 14}}}, {addEventArea= false, setQuestStep= {{"halloween2022", 15}}}},
+    rewardList= {{give= {{"demon_mask", 1}}}}},
+  {id= "halloween_minion_2023_2", template= "reaper_minion", needEventCurrency= {{"halloween_coin", 80}},
+    stepList= {{setQuestStep= {{"halloween2022", 16}}}, {addEventArea= {"hw_kikimora", imageFile= "dam"}, setQuestStep= {{"halloween2022", 17}}}},
+    rewardList= {{give= {{"scroll_random", 3}}}}},
+  {id= "halloween_minion_2023_3", template= "reaper_minion", needEventCurrency= {{"halloween_coin", 110}},
+    stepList= {{setQuestStep= {{"halloween2022", 18}}}, {addEventArea= {"hw_clown", imageFile= "pioneer_camp"}, setQuestStep= {{"halloween2022", 19}}}},
+    rewardList= {{give= {{"pump_dumb", 1}}}}},
+  {id= "halloween_minion_2023_4", template= "reaper_minion", needEventCurrency= {{"halloween_coin", 140}},
+    stepList= {{setQuestStep= {{"halloween2022", 20}}}, {addEventArea= {"hw_mummy", imageFile= "institute"}, setQuestStep= {{"halloween2022", 21}}}},
+    rewardList= {{give= {{"plague_mask", 1}}}}},
+  {id= "halloween_minion_2023_5", template= "reaper_minion", needEventCurrency= {{"halloween_coin", 170}},
+    stepList= {{setQuestStep= {{"halloween2022", 22}}}, {addEventArea= {"hw_ghost", imageFile= "ruins"}, setQuestStep= {{"halloween2022", 23}}}},
+    rewardList= {{give= {{"reaper_scythe", 1}}}}},
+
+  -- Small change, which comes by itself
+  {id= "undertaker", template= "reaper_hunt", stepList= {[2]= {addEventArea= {imageFile= "cemetery"}}}},
+  {id= "hw_night_shift", template= "reaper_hunt", stepList= {[2]= {addEventArea= {imageFile= "factory"}}}},
+  {id= "hw_last_bus", template= "reaper_hunt"},
+  {id= "hw_queue", template= "reaper_hunt", stepList= {[2]= {addEventArea= {imageFile= "hamlet"}}}},
+  {id= "hw_masquerade", template= "reaper_hunt"},
+  {id= "hw_lights", template= "reaper_hunt"},
+}

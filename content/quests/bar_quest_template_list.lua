@@ -43,6 +43,18 @@ return {
   {id= "carriage", template= "job", category= "travel", difficulty= 2, iconFile= "job_carriage", minuteGen= 5, isFailAfterDeath= true,
     stepList= {{textId= {"job", "carry"}}, {addEventArea= {isNearBaseNpc= true}, needQuestKey= {{"way", 1}}, isComplete= true}},
     rewardList= {{currencyWorthKmMult= 1}}},
+  -- The Reaper's errands are settled at the place, and he pays at once, wherever that is.
+  {id= "reaper_errand", isNotice= true, isOnlyOne= true, isArrowMap= true, iconFile= "job_night", stepList= {
+    {beforeTextId= "text", textId= {"job", "go"}},
+    {addEventArea= {isCreateLocation= true, range= {8, 16}, needBiome= {0, 6, 2}, imageFile= "place_halloween"},
+      needQuestKey= {{"way", 0, ">"}}, isComplete= true},
+  }},
+  {id= "reaper_hunt", template= "reaper_errand", category= "halloween", difficulty= 2, minuteGen= 2,
+    rewardList= {{expGen= 0.4, addEventCurrency= {{"halloween_coin", 25}, {"halloween_soul", 30}}, addSeasonExp= {{"halloween", 40}}}}},
+  {id= "reaper_contract", template= "reaper_errand", category= "halloween_boss", isDisposable= true, notCancelQuest= true, minuteGen= 5,
+    stepList= {[2]= {addEventArea= {range= {12, 24}}}}, rewardList= {{expGen= 0.5}}},
+  {id= "reaper_minion", template= "reaper_errand", category= "halloween_minion", isDisposable= true, notCancelQuest= true, difficulty= 2,
+    minuteGen= 3, rewardList= {{expGen= 0.5, addEventCurrency= {{"halloween_soul", 60}}, addSeasonExp= {{"halloween", 100}}}}},
   -- A lead that no bar has given: what is found at the place is all the pay.
   {id= "lead", isNotice= true, isArrowMap= true, difficulty= 1, iconFile= "job_trip", minuteGen= 2, rewardList= {{expGen= 0.5}}, stepList= {
     {beforeTextId= "text", textId= {"job", "go"}},

@@ -160,6 +160,41 @@ TEST_F(BattleLists, NobodyIsScaledDownToNothing) {
   EXPECT_EQ(main::battle->unit.make(Value::record({{"id", "zombie1_0"}}), {.parentEnemy = weakest})->hp, 1);
 }
 
+// The holiday is open from level 10, and its contracts are taken at whatever level the survivor has.
+TEST_F(BattleLists, TheReapersDebtorsCanBeBeatenAtEveryLevelButNotUnhurt) {
+  constexpr int kTries = 6;
+  for (int level = 10; level <= 100; level += 10) {
+    become(level);
+    for (const auto& [groupId, record] : main::battle->enemy.getAll()) {
+      if (record["template"].text() != "halloween_debtor") continue;
+      int wins = 0, lost = 0;
+      for (uint64_t seed = 1; seed <= kTries; ++seed) {
+        const auto played = fight(main::battle->enemy.getGroup(groupId), record["mapId"], seed);
+        const Unit& hero = *played->hero;
+        wins += played->outcome == Outcome::win;
+        lost += hero.hpStart - hero.hp + hero.armorStart - hero.armor;
+      }
+      EXPECT_GE(wins, kTries / 2) << groupId.text() << " at level " << level;
+      EXPECT_GT(lost, 0) << groupId.text() << " at level " << level;
+    }
+  }
+}
+
+TEST_F(BattleLists, UnlivedTimeIsBeatenAtTheLevelsThatTheLogRecommends) {
+  for (const auto& [groupId, level] : {std::pair<Key, int>("zombie_pack1", 30),
+                                       {"golem_time_medium_2", 30},
+                                       {"golem_time_medium_3", 30},
+                                       {"golem_time_medium_4", 45},
+                                       {"golem_time_medium_5", 55},
+                                       {"golem_time_medium_6", 70}}) {
+    become(level);
+    int wins = 0;
+    for (uint64_t seed = 1; seed <= 6; ++seed)
+      wins += fight(main::battle->enemy.getGroup(groupId), {}, seed)->outcome == Outcome::win;
+    EXPECT_GE(wins, 3) << groupId.text();
+  }
+}
+
 // `pace sweep` does the same on every map and in every band.
 TEST_F(BattleLists, EveryGroupIsFoughtToTheEnd) {
   constexpr int kLevel = 45;

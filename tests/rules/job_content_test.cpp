@@ -151,6 +151,35 @@ TEST_F(JobContent, EveryJobIsPlayedToEachOfItsEndsAndCanBeGivenUp) {
   }
 }
 
+TEST_F(JobContent, TheReapersLedgerIsPlayedFromHisTableToHisHoliday) {
+  const auto step = [] { return main::quest->getStepId("halloween2022"); };
+  const auto finish = [](const Value& info) {
+    for (int moves = 0; moves < kMostMoves && jobs().getQuestInfo(info["id"]); ++moves) move(info, false);
+  };
+  goTo(base(kHome)["areaId"]);
+  events().run({.id = "halloween_reaper", .notArea = true});
+  while (events().checkResumeCurrent()) ASSERT_NO_FATAL_FAILURE(answer(false));
+  ASSERT_EQ(step(), 1);
+
+  // His advance pays for the first contract, and his errands for all the others.
+  const JobBoard bar(base("bar_halloween"));
+  int errands = 0, expected = 1;
+  for (const Key category : {"halloween_boss", "halloween_minion"})
+    for (const Value& job : jobs().getOfferList({.category = category})) {
+      SCOPED_TRACE(job["id"].str());
+      for (; !bar.checkTakeQuest(job) && errands < 100; ++errands) finish(take(jobs().table["undertaker"]));
+      ASSERT_TRUE(bar.takeQuest(job));
+      EXPECT_EQ(step(), ++expected);
+      EXPECT_TRUE(expected > 2 || errands == 0);
+      finish(jobs().getFirstInfo(job["id"]));
+      EXPECT_EQ(step(), ++expected);
+      EXPECT_GE(main::inventory->getItemCountAll(job["rewardList"][1]["give"][1][1]), 1);
+      EXPECT_FALSE(bar.checkTakeQuest(job));
+    }
+  EXPECT_EQ(step(), 23);
+  EXPECT_LT(errands, 60);  // ten days of the three weeks
+}
+
 TEST_F(JobContent, AKillAtAnyMomentNeitherLosesThePayNorDoublesIt) {
   for (const Key id : {"bandit_camp", "order"})
     for (int killedAt = 1, moves = kMostMoves; killedAt <= moves; ++killedAt) {

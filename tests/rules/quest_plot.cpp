@@ -51,6 +51,7 @@ void QuestPlot::Effects::add(const Value& all) {
 const QuestPlot::Effects& QuestPlot::outsideQuestsAndEvents() {
   static const Effects all = [] {
     Effects effects;
+    effects.begun = {"halloween_reaper", "new_year_prologue"};  // by the screens that explain a holiday
     for (const std::string folder : {"config", "quests", "bases", "level", "explore", "battle", "world"})
       for (const std::string& file : contentFiles(folder)) {
         if (file.starts_with("quests/quest_list")) continue;

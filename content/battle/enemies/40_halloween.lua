@@ -17,4 +17,18 @@ return {
   {id= "golem_time_medium_6", template= "halloween_boss", nameId= {"enemies", "golem_time"}, iconFile= "halloween/golem_bone",
     list= {"golem_bone_10", "golem_flesh_10", "golem_hand_10", "golem_claw_10"}, mapId= {"golem_time_1", "golem_time_2", "golem_time_3"},
     addUnitMult= {factionList= {"monster"}, effect= {hp= 0.25, armor= 0.25, damage= 0.15, damageEffect= 0.15, healing= 0.25}}},
+
+  -- The Reaper's debtors
+  {id= "hw_mower", template= "halloween_debtor", nameId= {"enemies", "hw_mower"}, iconFile= "halloween/mower", mapId= "hw_mower",
+    list= {"hw_mower", "hw_farmhand", "hw_farmhand"}},
+  {id= "hw_scarecrow", template= "halloween_debtor", nameId= {"enemies", "hw_scarecrow"}, iconFile= "halloween/scarecrow", mapId= "hw_scarecrow",
+    list= {"hw_scarecrow", "hw_crow", "hw_crow", "hw_crow"}},
+  {id= "hw_witch", template= "halloween_debtor", nameId= {"enemies", "hw_witch"}, iconFile= "halloween/witch", mapId= "hw_witch",
+    list= {"hw_witch", "hw_spinner", "hw_spinner"}},
+  {id= "hw_count", template= "halloween_debtor", nameId= {"enemies", "hw_count"}, iconFile= "halloween/count", mapId= "hw_count",
+    list= {"hw_count", "hw_bat", "hw_bat", "hw_bat"}},
+  {id= "hw_gamekeeper", template= "halloween_debtor", nameId= {"enemies", "hw_gamekeeper"}, iconFile= "halloween/gamekeeper", mapId= "hw_gamekeeper",
+    list= {"hw_gamekeeper", "hw_hound", "hw_hound"}},
+  {id= "hw_warlord", template= "halloween_debtor", nameId= {"enemies", "hw_warlord"}, iconFile= "halloween/warlord", mapId= "hw_warlord",
+    list= {"hw_warlord", "hw_retainer", "hw_retainer", "hw_bowman"}},
 }

@@ -37,6 +37,10 @@ return {
     animTable= {onHeal= {id= "beam", type= "heal"}}},
   {id= "clown_knife", damage= {20, 30}, isMelee= true, traumaGroupId= "melee", iconFile= "knife", tagList= {"melee_tag"},
     effectList= {{id= "dust_in_eyes", chance= 0.4}}},
+  {id= "mower_scythe", damage= {50, 70}, isMelee= true, traumaGroupId= "melee", isTargetShotgun= true, isHalfDamage= true,
+    iconFile= "reaper_scythe", tagList= {"melee_tag"}},
+  {id= "crow_beak", damage= {10, 16}, isMelee= true, iconFile= "claws", tagList= {"melee_tag"},
+    effectList= {{id= "dust_in_eyes", chance= 0.15}}, animTable= {onAttack= {id= "melee_attack", type= "claws"}}},
   {id= "cannon_ball", damage= {140, 160}, range= 8, destroyDurability= 3, iconFile= "bomb", tagList= {"range_tag", "explosive_tag"},
     animTable= {onAttack= {id= "projectile_attack", type= "handmade"}}},
 

@@ -8,4 +8,5 @@ return {
   {id= "job_chore", pathFile= "image/interface/job/job_chore.png", width= 128, height= 128},
   {id= "job_recovery", pathFile= "image/interface/job/job_recovery.png", width= 128, height= 128},
   {id= "job_star", pathFile= "image/interface/job/job_star.png", width= 128, height= 128},
+  {id= "job_night", pathFile= "image/interface/job/job_night.png", width= 128, height= 128},
 }
