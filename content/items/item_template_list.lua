@@ -192,7 +192,7 @@ return {
 
   -- The arms of the seasons, each mended with what its season is made of
   {id= "artefact_arm", template= "weapon", rank= 4, source= "season", events= {craft= false}},
-  {id= "haunted_arm", template= "artefact_arm", events= {repair= {need= {{"bone", 15, true}, {"wax", 4, true}, {"steel", 2, true}, {"tools_tag", 1}}}}},
+  {id= "haunted_arm", template= "artefact_arm", source= false, events= {repair= {need= {{"bone", 15, true}, {"wax", 4, true}, {"steel", 2, true}, {"tools_tag", 1}}}}},
   {id= "frost_arm", template= "artefact_arm", events= {repair= {need= {{"ice", 8, true}, {"aluminium", 4, true}, {"tools_tag", 1}}}}},
   {id= "emba_arm", template= "artefact_arm", events= {repair= {need= {{"chitin", 4, true}, {"electronic_part", 2, true}, {"tools_tag", 1}}}}},
   {id= "spent_artefact", template= "broken_gear", rank= 4, events= {repair= {exp= false}, craft= false}},

@@ -62,7 +62,7 @@ return {
     events= {repair= {need= {{"bresent", 2, true}, {"rope", 4, true}, {"string", 20, true}, {"needle_tag", 1}}}}},
 
   -- Of the holidays; their seasons raise the figures level by level
-  {id= "hunter_armor", template= "artefact_armor", weight= 5000, armor= 240, effect= {damageMonster= 0.15}, armorImageFile= "hunter_armor",
+  {id= "hunter_armor", template= "artefact_armor", source= false, weight= 5000, armor= 240, effect= {damageMonster= 0.15}, armorImageFile= "hunter_armor",
     armorIconFile= "hunter_armor", events= {broke= {give= {{"hunter_armor_broken", 1}}}}},
   {id= "hunter_armor_broken", template= "spent_artefact", weight= 5000,
     events= {repair= {need= {{"prepared_skin", 10, true}, {"steel", 4, true}, {"needle_tag", 1}}, give= {{"hunter_armor", 1, 30}}}}},
@@ -70,7 +70,7 @@ return {
     armorIconFile= "invisibility_cloak", events= {broke= {give= {{"invisibility_cloak_broken", 1}}}}},
   {id= "invisibility_cloak_broken", template= "spent_artefact", weight= 900,
     events= {repair= {need= {{"rags2", 30, true}, {"wax", 20, true}, {"string", 60, true}, {"needle_tag", 1}}, give= {{"invisibility_cloak", 1, 30}}}}},
-  {id= "demon_armor", template= "artefact_armor", weight= 12000, armor= 420, rank= 5, armorAnimationData= {color= {1, 0.65, 0.3}}, effect= {protectionMonster= 0.2},
+  {id= "demon_armor", template= "artefact_armor", source= false, weight= 12000, armor= 420, rank= 5, armorAnimationData= {color= {1, 0.65, 0.3}}, effect= {protectionMonster= 0.2},
     armorImageFile= "demon_armor", armorIconFile= "demon_armor", events= {broke= {give= {{"demon_armor_broken", 1}}}}},
   {id= "demon_armor_broken", template= "spent_artefact", weight= 12000,
     events= {repair= {need= {{"steel", 12, true}, {"bone", 40, true}, {"sulfur", 200, true}, {"needle_tag", 1}}, give= {{"demon_armor", 1, 30}}}}},

@@ -55,7 +55,7 @@ return {
     events= {craft= {nameId= {"events", "crop_strawberry"}, give= {{"greenhouse_strawberry_grow", 1}}}}},
   {id= "seed_apple", template= "seed", events= {craft= {nameId= {"events", "crop_apple"}, give= {{"greenhouse_apple_grow", 1}}}}},
   {id= "seed_mandarin", template= "seed", events= {craft= {nameId= {"events", "crop_mandarin"}, give= {{"greenhouse_mandarin_grow", 1}}}}},
-  {id= "seed_easter_fruit", template= "seed", source= "season",
+  {id= "seed_easter_fruit", template= "seed",
     events= {craft= {nameId= {"events", "crop_easter_fruit"}, give= {{"greenhouse_easter_fruit_grow", 1}}}}},
 
   -- It grows for one to three weeks, and then waits

@@ -75,7 +75,7 @@ return {
     events= {craft= {give= {{"condensed_milk", 2}, {"sausage", 2}, {"coffee", 2}, {"champagne", 1}}}}},
   {id= "emba_chest1", template= "parcel", weight= 3000, rank= 2, events= {craft= {chestId= "emba_chest1"}}},
   {id= "emba_chest2", template= "parcel", weight= 6000, rank= 3, events= {craft= {chestId= "emba_chest2"}}},
-  {id= "emba_ad_box", template= "goods", weight= 5000, rank= 2, source= "season",
+  {id= "emba_ad_box", template= "goods", weight= 5000, rank= 2,
     events= {craft= {nameId= {"events", "open"}, isButtonAdvert= true, openUi= {id= "ad_pack", adId= "ad_emba1"}}}},
   {id= "herb_box", template= "parcel", weight= 2000, rank= 2, source= "migration",
     events= {craft= {give= {{"fleawort", 5}, {"nettle", 5}, {"dandelion", 5}, {"herb_box2", 1}}}}},

@@ -19,7 +19,7 @@ return {
   {id= "hw_mask_part", template= "component", weight= 30,
     events= {craft= {nameId= {"curio", "stitch"}, isSpent= 10, isCraftMult= true, need= {{"needle_tag", 1}}, spendTime= 20, sound= "clotch",
         give= {{"hw_mask_werewolf", 1}}}}},
-  {id= "dark_crystal", template= "charm", weight= 400, rank= 4, source= "season", events= {monsterExpBonus= {value= 0.25}}},
+  {id= "dark_crystal", template= "charm", weight= 400, rank= 4, events= {monsterExpBonus= {value= 0.25}}},
   {id= "daredevil_skull", template= "charm", weight= 1500, rank= 4, source= "season",
     events= {craft= {nameId= {"curio", "summon"}, isSpent= true, need= {{"gas", 5000, true}, {"fire_source", 1}}, spendTime= 10, sound= "spell",
         showGive= "card", give= {{"daredevil", 1}}}}},
@@ -39,10 +39,10 @@ return {
     events= {craft= {nameId= {"curio", "dye"}, isSpent= true, isCraftMult= true, need= {{"cranberry", 1, true}, {"fireplace_tag", 1}}, spendTime= 15,
         sound= "boil", give= {{"easter_egg_1", 1}}}}},
   {id= "easter_egg_1", template= "egg", weight= 60},
-  {id= "easter_egg_2", template= "egg", weight= 60, rank= 2, source= "season"},
-  {id= "easter_egg_3", template= "egg", weight= 60, rank= 3, source= "season"},
-  {id= "easter_egg_4", template= "egg", weight= 60, rank= 4, source= "season"},
-  {id= "easter_egg_5", template= "egg", weight= 60, rank= 5, source= "season"},
+  {id= "easter_egg_2", template= "egg", weight= 60, rank= 2},
+  {id= "easter_egg_3", template= "egg", weight= 60, rank= 3},
+  {id= "easter_egg_4", template= "egg", weight= 60, rank= 4},
+  {id= "easter_egg_5", template= "egg", weight= 60, rank= 5},
 
   -- Emba
   {id= "emba_mushroom", template= "component", weight= 200,
@@ -61,7 +61,7 @@ return {
   {id= "emba_extractor", template= "tool", weight= 3500, rank= 3, events= {usedInCraft= {depreciation= 1}}},
 
   -- Helpers are paid, stay away for two days and wait where they were sent from
-  {id= "pump_dumb", template= "charm", weight= 5000, rank= 4, source= "season",
+  {id= "pump_dumb", template= "charm", weight= 5000, rank= 4,
     events= {craft1= {nameId= {"curio", "sendWood"}, isSpent= true, need= {{"sweets", 3, true}}, spendTime= 5, give= {{"pump_dumb_wait_wood", 1}}},
       craft2= {nameId= {"curio", "sendHerbs"}, isSpent= true, need= {{"sweets", 3, true}}, spendTime= 5, give= {{"pump_dumb_wait_herbs", 1}}},
       craft3= {nameId= {"curio", "sendTrash"}, isSpent= true, need= {{"sweets", 3, true}}, spendTime= 5, give= {{"pump_dumb_wait_trash", 1}}}}},
