@@ -25,6 +25,7 @@ TEST_F(AccountScreensTest, RustoreSignsInByItsOwnButtons) {
   engine::services() = engine::fakeServices();
   engine::removeFile("profile.txt");
   launch();
+  engine::advance(3100);  // the wait for the store's prices
   main::interface->open("main_menu");
   tap(screen("main_menu")["mm_login_account"]);
   ASSERT_TRUE(main::interface->isOpen("vk_auth"));

@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 
 #include "rules/account/multiplayer.h"
+#include "rules/shop/inapp.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -140,6 +141,7 @@ TEST_F(MapSideTest, aShutShopSaysWhyAndNeverLeavesThePlayerWaiting) {
   for (const char* id : {"shop", "message", "loading"}) screens().init({.id = id});
   main::interface->open("game_bottom");
   main::multiplayer->hero.setUserId(0);
+  main::inapp.make();  // which has heard of no products
   main::interface->openCategory("shop", "shop");
   EXPECT_FALSE(main::interface->isOpen("shop"));
   EXPECT_TRUE(main::interface->isOpen("message"));
