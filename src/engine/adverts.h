@@ -33,6 +33,7 @@ class Adverts {
   // By a format, or by the kind of the kit's slot.
   virtual void load(const std::string& /*format*/, const Settings& /*unitIds*/) {}
   virtual void show(const std::string& /*format*/) {}
+  virtual void showDebugger() {}
   virtual void setHasUserConsent(bool) {}
   virtual void showConsent(std::function<void(bool isAnswered)>) {}
 };

@@ -7,6 +7,7 @@
 #include "base/start_action.h"
 #include "base/text.h"
 #include "engine/device.h"
+#include "engine/log.h"
 #include "engine/services.h"
 #include "rules/account/analytics.h"
 #include "rules/account/profile.h"
@@ -44,6 +45,16 @@ News newsOf(const engine::AdvertEvent& event) {
   if (event.phase == "displayed") return News::displayed;
   const bool isSeen = event.phase == "hidden" && event.type == "interstitial";
   return isSeen || event.phase == "userReceivedReward" ? News::earned : News::none;
+}
+
+std::string describe(const engine::AdvertEvent& event) {
+  return event.phase + " " + event.type + " " + event.message + (event.isError ? " (error)" : "");
+}
+
+engine::Adverts::Settings unitIds(const std::string& format) {
+  if (isKit()) return {};
+  const ServerConfig& ids = main::server->config;
+  return {{"android", ids.getSecret(format + "UnitAndroid")}, {"iOS", ids.getSecret(format + "UnitIos")}};
 }
 
 // The service may still speak when the game has ended.
@@ -98,6 +109,7 @@ void Ads::initModule(std::function<void()> whenOver) {
 }
 
 void Ads::startService() {
+  hasModule_ = !isSimulated();
   if (isSimulated()) {
     simulatedStart_ = engine::after(kSimulatedStart, [] { tellAds({.phase = "init", .type = "create"}); });
   } else if (isKit()) {
@@ -149,11 +161,7 @@ void Ads::requestLoad() {
     simulatedLoad_ = engine::after(kSimulatedLoad, [] { simulate("loaded", engine::advertKit::kLoaded); });
     return;
   }
-  const ServerConfig& ids = main::server->config;
-  service().load(format_, isKit()
-                              ? engine::Adverts::Settings()
-                              : engine::Adverts::Settings{{"android", ids.getSecret(format_ + "UnitAndroid")},
-                                                          {"iOS", ids.getSecret(format_ + "UnitIos")}});
+  service().load(format_, unitIds(format_));
 }
 
 // ---- Showing
@@ -194,6 +202,7 @@ void Ads::show(Key adId) {
 
 void Ads::hear(const engine::AdvertEvent& event) {
   main::interface->close("loading");
+  if (isKit()) kitLog_ += describe(event) + "\n";
   switch (newsOf(event)) {
     case News::failed:
       isProcessInited = isProcessLoaded = isLoaded = false;
@@ -227,5 +236,35 @@ void Ads::pay() {
   main::cache->edit("adObj", {});
   if (adObj) Advert(adObj).reward();
 }
+
+// ---- By hand
+
+bool Ads::checkModule() const {
+  if (!hasModule_) engine::log("ERROR: Module not loaded");
+  return hasModule_;
+}
+
+void Ads::showDebugger() const {
+  if (checkModule()) service().showDebugger();
+}
+
+void Ads::debugInit() {
+  if (!checkModule()) return;
+  service().start({{"testMode", "true"}, {"verboseLogging", "true"}, {"isAgeRestrictedUser", "false"}},
+                  [](const engine::AdvertEvent& event) {
+                    engine::log("advert: " + describe(event));
+                    service().setHasUserConsent(true);
+                  });
+}
+
+void Ads::debugLoad() const {
+  if (checkModule()) service().load("rewardedVideo", unitIds("rewardedVideo"));
+}
+
+void Ads::debugShow() const {
+  if (checkModule()) service().show("rewardedVideo");
+}
+
+void Ads::showWarning() const { engine::showAlert("ad", kitLog_, {"Ok"}); }
 
 }  // namespace vastel

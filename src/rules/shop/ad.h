@@ -60,6 +60,14 @@ class Ads : public Registry {
   void show(Key adId);
   void hear(const engine::AdvertEvent& event);  // of the service
 
+  // For whoever brings up a real service: the mediation by hand, with every event in the log; and all that
+  // the kit has said, in a box.
+  void showDebugger() const;
+  void debugInit();
+  void debugLoad() const;
+  void debugShow() const;
+  void showWarning() const;
+
   bool isInited = false, isProcessInited = false;
   bool isLoaded = false, isProcessLoaded = false;
 
@@ -69,7 +77,10 @@ class Ads : public Registry {
   void requestLoad();
   void pay();
 
-  bool isShowCmp_ = false;
+  bool checkModule() const;
+
+  bool isShowCmp_ = false, hasModule_ = false;
+  std::string kitLog_;
   std::string format_;  // of the advert that is loaded or on its way
   engine::Timer startWatch_, simulatedStart_, simulatedLoad_, curtain_;
 };

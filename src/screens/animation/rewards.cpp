@@ -35,7 +35,8 @@ class Reel : public engine::Shared {
     scene_ = centred();
     dark_ = blocker(scene_, "black", 0.75);
     inner_ = obj::create({.parent = scene_, .group = true, .x = -SWK * 0.05});
-    const Widget screen = obj::create({.parent = inner_, .image = "tv_screen", .width = SWK * 0.65});
+    const Widget screen = obj::create(
+        {.parent = inner_, .image = "tv_screen", .width = SWK * 0.65, .color = Paint(0.3, 0.38, 0.36)});
     width_ = screen.getWidth(), height_ = screen.getHeight(), icon_ = height_ * 0.25;
     strip_ = obj::create({.parent = inner_,
                           .width = width_,

@@ -69,6 +69,8 @@ void showPrizes(Screen& card, int rank) {
                     .id = prize.get("item", 1),
                     .width = 0.94 * step * SHK,
                     .text = quantity >= 10000 ? converter::getQuantityK(quantity) : Value(quantity).str(),
+                    .rightText = 0.4 * step * SHK,
+                    .bottomText = 0.42 * step * SHK,
                     .x = x * SHK,
                     .y = (kFirstRow + (rank - 1) * kRowStep) * SHK});
     x += step;
