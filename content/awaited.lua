@@ -19,14 +19,6 @@ return {
 
   -- shop
 
-  shop= {
-    screens= {
-      "shop",
-      "shop_lootbox",
-    },
-    animations= {"lootbox_open"},
-  },
-
   -- season
 
   season= {

@@ -35,7 +35,7 @@ return {
 
   -- Television
   {id= "tv_texture", pathFile= "image/texture/tv_texture.jpg", repeatX= true, repeatY= true, width= 512, height= 512},
-  {id= "tv_texture_shop", pathFile= "image/texture/tv_texture_shop.jpg", repeatX= true, repeatY= true, width= 512, height= 512},
+  {id= "tv_texture_shop", pathFile= "image/texture/tv_texture_shop.jpg", repeatX= true, width= 1024, height= 256},
   {id= "tv_white_noise", pathFile= "image/texture/tv_white_noise.jpg", repeatX= true, repeatY= true, width= 512, height= 512},
 
   -- Battlefields and the ground of cities

@@ -5,7 +5,7 @@ return {
     bg_net= {ground= "net", repeats= 2, light= 0.42}, bg_net_256= {ground= "net", light= 0.42}, bg_paper= {ground= "paper"}, bg_paper_256= {ground= "paper"},
     bg_paper_tree= {ground= "bark"}, bg_paper_light= {ground= "light_paper"}, bg_metal= {ground= "dark_metal"}, bg_metal_256= {ground= "dark_metal"},
     bg_metal2= {ground= "metal"}, bg_wood= {ground= "wood"}, bg_wood_256= {ground= "wood"}, bg_screen= {ground= "dark_metal", light= 0.7},
-    curtain= {ground= "curtain"}, tv_texture= {ground= "scan"}, tv_texture_shop= {ground= "scan"}, tv_white_noise= {ground= "noise"},
+    curtain= {ground= "curtain"}, tv_texture= {ground= "scan"}, tv_white_noise= {ground= "noise"},
     battle_grass= {ground= "grass"}, battle_snow= {ground= "snow"}, battle_city= {ground= "pavement"}, land= {ground= "wasteland"}, land_winter= {ground= "snow", light= 0.9},
     fire= {ground= "fire", width= 512}, ghost_texture= {ground= "ghost", width= 512},
     leather_edge= {draw= "edge", kind= "leather"}, ragged_edge= {draw= "edge", kind= "ragged"}, dirt_edge= {draw= "edge", kind= "dirt"},

@@ -61,7 +61,7 @@ return {
     flag_ally= {icon= "wolf-head", tint= "moss"}, flag_ally_hunger= {icon= "meat"}, flag_armor= {icon= "cracked-shield"}, flag_gift= {icon= "present", tint= "orange"},
     flag_loot= {icon= "locked-chest", tint= "moss"}, flag_new= {icon= "sparkles", tint= "orange"}, flag_perk= {icon= "upgrade", tint= "moss"}, flag_quest= {icon= "scroll-unfurled", tint= "orange"},
     flag_quest2= {icon= "scroll-unfurled", tint= "moss"}, flag_sale2= {icon= "price-tag"}, shop_flag_ad= {icon= "tv", tint= "blue"}, shop_flag_new= {icon= "sparkles", tint= "orange"},
-    shop_flag_sale= {icon= "price-tag"}, offer_sale= {icon= "price-tag"},
+    shop_flag_sale= {icon= "price-tag"}, offer_sale= {rim= "brass", rimSize= 0.06},
   }},
   -- Players meet elsewhere, too: neutral signs, no maker's mark
   {folder= "image/interface/social/", draw= "plate", radius= 0.24, ground= "dark_metal", size= 0.56, rim= "iron", files= {

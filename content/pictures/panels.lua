@@ -25,7 +25,7 @@ return {
     nurse_bg= {ground= "light_paper", rim= "leather", rimSize= 0.04}, workshop_lab_bg= {ground= "dark_metal", rim= "steel", rimSize= 0.04}, advice= {shape= "torn", ground= "light_paper", icon= "light-bulb", paint= "yellow", size= 0.7},
     workshop_rare1= {ground= "dark_leather", rim= "grey", rimSize= 0.05}, workshop_rare2= {ground= "dark_leather", rim= "green", rimSize= 0.05}, workshop_rare3= {ground= "dark_leather", rim= "blue", rimSize= 0.05},
     workshop_rare4= {ground= "dark_leather", rim= "violet", rimSize= 0.05}, workshop_rare5= {ground= "dark_leather", rim= "orange", rimSize= 0.05},
-    banner= {draw= "banner"}, tight_banner= {draw= "banner", seed= 3}, shop_gradient= {draw= "light", kind= "column", paint= "white"}, banner_rope= {draw= "rope"},
+    banner= {draw= "banner"}, tight_banner= {draw= "banner", seed= 3}, shop_gradient= {draw= "plate", ground= "pale_cloth", tint= "grey", radius= 0.02, worn= 1, shadow= 0, glow= "white", glowStrength= 0.4}, banner_rope= {draw= "rope"},
     brown_dot= {draw= "object", [1]= "plain-circle", [2]= "leather", fill= 0.5}, notice_number2= {shape= "round", ground= "rust", tint= "red", rim= "iron"}, notice_number_3= {shape= "round", ground= "rust", tint= "red", rim= "brass"},
     circle128= {shape= "round", ground= "none", rim= "white", rimSize= 0.06}, green_circle= {shape= "round", ground= "white_paper", tint= "toxic", tintStrength= 1, rim= "iron"}, orange_circle= {shape= "round", ground= "rust", tint= "orange", rim= "iron"},
     light_circle= {draw= "light", kind= "ring", paint= "gold"}, perk_connector= {draw= "edge", kind= "plain"}, orange_path= {draw= "edge", kind= "railway"}, green_path= {shape= "plate", ground= "white_paper", tint= "toxic", tintStrength= 1, worn= 0, shadow= 0},

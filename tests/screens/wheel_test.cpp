@@ -11,7 +11,6 @@
 #include "screens/animation/currency_drops.h"
 #include "screens/bases/wheel_show.h"
 #include "screens/shown_game.h"
-#include "services/storage/cache.h"
 
 namespace vastel {
 namespace {
@@ -141,25 +140,6 @@ TEST_F(WheelTest, ADropLeavesNothingBehind) {
   engine::advance(1600);
   EXPECT_EQ(done, 1);
   EXPECT_TRUE(parent.as<engine::Group>()->children().empty());
-}
-
-TEST_F(WheelTest, BoughtCapsFlyToTheCounterOfTheShop) {
-  main::animation.make<AnimationList>();
-  screens().init(
-      {.id = "shop", .obj = {{.id = "caps_info", .text = "700"}, {.id = "pack", .width = 50, .height = 50}}});
-  main::interface->open("shop");
-  Screen& shop = screen("shop");
-  shop.remember("categoryId", "caps");
-  shop.remember("panelTable", Value::record({{"pack", shop["pack"].asValue()}}));
-  main::animation->run(Value::record({{"id", "caps_drop"},
-                                      {"itemInfo", Value::list({"caps", 500})},
-                                      {"shopObj", Value::record({{"id", "pack"}})},
-                                      {"oldCapsValue", 700}}));
-  engine::advance(1400);
-  EXPECT_EQ(shop["caps_info"].getText(), "1 200");
-  EXPECT_TRUE(main::cache->get("shopCapsAnimation"));
-  engine::advance(150);
-  EXPECT_FALSE(main::cache->get("shopCapsAnimation"));
 }
 
 }  // namespace

@@ -124,11 +124,11 @@ void showGain(const Widget& scene, const Widget& counter, double amount, double 
 }
 
 // {itemInfo, shopObj, oldCapsValue}. The screen "shop" remembers its `categoryId` and, in `panelTable`, the
-// picture of each product; its counter is the widget "caps_info".
+// card of each product with its "image"; its counter is the widget "caps_info".
 void playCaps(const Value& p) {
   const Screen* shop = screens().screen("shop");
   const bool isShown = shop && shop->isOpen && (*shop)("categoryId") == Value("caps") && p["itemInfo"];
-  const Widget product = isShown ? Widget((*shop)("panelTable")[p["shopObj"]["id"]]) : Widget();
+  const Widget product = isShown ? Widget((*shop)("panelTable")[p["shopObj"]["id"]])["image"] : Widget();
   const Widget counter = product ? (*shop)["caps_info"] : Widget();
   if (!counter) return main::animation->addItem(p["itemInfo"]);
 

@@ -2,12 +2,11 @@
 
 #include "base/converter.h"
 #include "base/text.h"
-#include "rules/account/profile.h"
 #include "rules/items/itemlist.h"
-#include "rules/level/level.h"
 #include "rules/shop/inapp.h"
 #include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
+#include "screens/shop/looks.h"
 #include "screens/shop/picture_card.h"
 #include "ui/dialogs/dialogs.h"
 
@@ -69,15 +68,6 @@ void showDiscount(Screen& card, double discount) {
 
 constexpr const char* kOffer = "outshop_offer";
 
-void showOfferPrice(const Widget& button, const Value& data) {
-  if (!main::inapp->hasStore()) return showPrice(button, tr("notSoldHere"), "");
-  const Value price = main::offer->getProduct(data["info"])["localizedPrice"],
-              discount = data.get("obj", "discount");
-  if (!price) return;
-  const Value reduced = Value::record({{"price", price}, {"discount", discount}});
-  showPrice(button, price.str(), discount.number() > 0 ? converter::getPriceBeforeDiscount(reduced) : "");
-}
-
 void updateOffer(Screen& card) {
   const Value data = card("shopData");
   if (data["info"] && !main::offer->checkOfferInfo(data["info"])) return main::interface->close(kOffer);
@@ -97,7 +87,8 @@ void openOffer(Screen& card, const Value& parameters) {
   setBackdrop(card, offer["image"], offer["mask"]);
   showDiscount(card, offer["discount"].number());
   showBundle(card, offer["itemList"]);
-  showOfferPrice(card["o_offer_buy"], data);
+  const shop_looks::Price price = shop_looks::priceOfOffer(data);
+  showPrice(card["o_offer_buy"], price.text, price.oldText);
   updateOffer(card);
 }
 
@@ -154,28 +145,27 @@ constexpr const char* kOneItem = "one_item_offer";
 
 ShopGoods shownGoods() { return ShopGoods((*screens().screen(kOneItem))("shopObj")); }
 Value moneyOf(const ShopGoods& goods) { return goods.getNeed().get(1, 1); }
-Value iconOf(const Value& money) {
-  return money == Value("caps") ? Value("caps_2") : main::itemlist->table[money]["image"];
+
+void leaveForShop() {
+  main::interface->close(kOneItem);
+  main::interface->closeAll();
 }
 
 void goToShop(const Value& category) {
-  main::interface->close(kOneItem);
-  main::interface->closeAll();
+  leaveForShop();
   main::interface->open("shop", Value::record({{"categoryId", category}}));
 }
 
 void showBalance(Screen& card) {
   const Value money = moneyOf(ShopGoods(card("shopObj")));
-  const double held = money == Value("caps") ? main::profile->getCaps()
-                      : money                ? main::level->getCurrency(money)
-                                             : 0;
-  card["one_item_offer_caps"].setText(held > 9999 ? converter::numToDigit(held, " ") : Value(held).str());
+  card["one_item_offer_caps"].setText(shop_looks::amountText(shop_looks::balanceOf(money)));
 }
 
 void openOneItem(Screen& card, const Value& parameters) {
   const ShopGoods goods(parameters["shopObj"]);
   if (!goods.record || card("shopObj")) return;
-  const Value record = goods.record, icon = iconOf(moneyOf(goods)), given = goods.getGive()[1];
+  const Value record = goods.record, icon = shop_looks::iconOfMoney(moneyOf(goods)),
+              given = goods.getGive()[1];
   card.remember("shopObj", record);
   setBackdrop(card, parameters["bgImage"].text(record["itemOfferBgImage"].text("explosive_bg")),
               parameters["bgMask"].text(record["itemOfferBgMask"].text("explosive_mask")));
@@ -200,13 +190,8 @@ void buyOneItem() {
     main::shop->buy(goods);
     main::interface->close(kOneItem);
     main::interface->update("area");
-  } else if (!access.reason.empty()) {
-    main::interface->open("message", Value::record({{"title", tr("warning")}, {"text", access.reason}}));
   } else {
-    const Value toCaps = callback([](const Value&) { goToShop("caps"); });
-    main::interface->open(
-        "confirm",
-        Value::record({{"title", tr("shop")}, {"text", tr("iNotHaveCaps")}, {"actionConfirm", toCaps}}));
+    shop_looks::tellRefusal(access.reason, leaveForShop);
   }
 }
 

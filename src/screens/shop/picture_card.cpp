@@ -5,6 +5,7 @@
 #include "base/converter.h"
 #include "base/text.h"
 #include "screens/common/icons.h"
+#include "screens/shop/looks.h"
 
 namespace vastel::pictureCard {
 
@@ -51,14 +52,8 @@ Widget setBackdrop(Screen& card, const Value& image, const Value& mask) {
 }
 
 WidgetDescriptor closeButton(const char* button, Key card) {
-  return {
-      .id = "buttonClose",
-      .button = button,
-      .buttonObj = {{.defaultFile = "shop_button2", .overFile = "shop_button2_over", .width = 0.09 * SHK}},
-      .x = (kWidth / 2 - 0.03) * SHK,
-      .y = (0.03 - kHeight / 2) * SHK,
-      .action = [card] { main::interface->close(card); },
-      .soundId = "button_menu"};
+  return shop_looks::closeButton(button, (kWidth / 2 - 0.03) * SHK, (0.03 - kHeight / 2) * SHK,
+                                 [card] { main::interface->close(card); });
 }
 
 WidgetDescriptor mainButton(const char* button, Handler action) {

@@ -1,0 +1,20 @@
+-- The papers of the shop, and its goods that are no single item.
+return {
+  {id= "bg_shop_sheet", pathFile= "image/shop/bg_shop_sheet.png", width= 1280, height= 720},
+  {id= "shop_glow", pathFile= "image/shop/shop_glow.png", width= 256, height= 256},
+  {id= "shop_new", pathFile= "image/shop/shop_new.png", width= 128, height= 128},
+  {id= "new_letter", pathFile= "image/shop/new_letter.png", width= 128, height= 128},
+  {id= "shop_arrow", pathFile= "image/shop/shop_arrow.png", width= 64, height= 64},
+  {id= "shop_tv_frame", pathFile= "image/shop/shop_tv_frame.png", width= 368, height= 224},
+  {id= "shop_caps1", pathFile= "image/shop/goods/caps1.png", width= 320, height= 320},
+  {id= "shop_caps2", pathFile= "image/shop/goods/caps2.png", width= 320, height= 320},
+  {id= "shop_caps3", pathFile= "image/shop/goods/caps3.png", width= 320, height= 320},
+  {id= "shop_caps4", pathFile= "image/shop/goods/caps4.png", width= 320, height= 320},
+  {id= "shop_caps5", pathFile= "image/shop/goods/caps5.png", width= 320, height= 320},
+  {id= "shop_caps6", pathFile= "image/shop/goods/caps6.png", width= 320, height= 320},
+  {id= "shop_xp", pathFile= "image/shop/goods/xp.png", width= 320, height= 320},
+  {id= "shop_kit_start", pathFile= "image/shop/goods/kit_start.png", width= 512, height= 512},
+  {id= "shop_kit_help", pathFile= "image/shop/goods/kit_help.png", width= 512, height= 512},
+  {id= "shop_box_component", pathFile= "image/shop/goods/box_component.png", width= 512, height= 512},
+  {id= "shop_box_emba", pathFile= "image/shop/goods/box_emba.png", width= 512, height= 512},
+}

@@ -1,0 +1,21 @@
+-- The shop's cards and the sheets above them.
+return {
+new_shop_item= "New",
+confirmBuyPurchase= "Buy it?",
+best_price= "Best price",
+top_sale= "In demand",
+shopLimited= "LIMITED",
+beAvailableTomorrow= "Back tomorrow",
+armorSet= "Suit of armour",
+bonus_value= "Bonus",
+tryYourLuck= "Try your luck",
+shopAdTvDesc= "One channel still broadcasts. Sit through the advert and a prize is yours.",
+shopMailEmpty= "No parcels. What you buy or are given will wait for you here.",
+lootbox_text= "A box can hold one thing from each row, with the chance shown beside it.",
+choiceCount= "How many boxes?",
+online_shop_title= "The shop on the web",
+online_shop_text= "If paying here doesn't work, the same goods are sold on our site. It will ask for your number.",
+online_shop_title2= "Can't pay here?",
+online_shop_text2= "Caps are also sold on our site.",
+go_to_shop= "To the site",
+}

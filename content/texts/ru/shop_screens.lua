@@ -1,0 +1,21 @@
+-- The shop's cards and the sheets above them.
+return {
+new_shop_item= "Новое",
+confirmBuyPurchase= "Купить?",
+best_price= "Выгодно",
+top_sale= "Ходовой товар",
+shopLimited= "ДЕФИЦИТ",
+beAvailableTomorrow= "Завезут завтра",
+armorSet= "Комплект брони",
+bonus_value= "Бонус",
+tryYourLuck= "Попытай счастья",
+shopAdTvDesc= "Один канал ещё вещает. Досмотри рекламу до конца — и приз твой.",
+shopMailEmpty= "Посылок нет. Покупки и подарки будут ждать тебя здесь.",
+lootbox_text= "В ящике может оказаться по одной вещи из каждого ряда. Число рядом — шанс этого ряда.",
+choiceCount= "Сколько ящиков?",
+online_shop_title= "Магазин на сайте",
+online_shop_text= "Если оплата здесь не проходит, те же товары есть на нашем сайте. Там спросят твой номер.",
+online_shop_title2= "Не проходит оплата?",
+online_shop_text2= "Крышки продаются и на нашем сайте.",
+go_to_shop= "На сайт",
+}

@@ -1,0 +1,179 @@
+#include <gtest/gtest.h>
+
+#include "base/text.h"
+#include "rules/account/profile.h"
+#include "rules/items/inventory.h"
+#include "rules/shop/mail.h"
+#include "rules/shop/shop.h"
+#include "rules/survivor/game.h"
+#include "screens/animation/animation.h"
+#include "screens/shown_game.h"
+#include "services/storage/cache.h"
+#include "test_items.h"
+
+namespace vastel {
+namespace {
+
+class ShopScreenTest : public testing::Test, protected ShownGame {
+ protected:
+  ShopScreenTest() {
+    main::game->start({.isNew = true, .hardId = "normal"});
+    main::profile->setCaps(1000);
+    main::mail->removeItemAll({});
+  }
+  static void open(const char* category) {
+    main::interface->open("shop", Value::record({{"categoryId", category}}));
+    engine::advance(500);
+  }
+  static Widget card(Key id) { return Widget(screen("shop")("panelTable")[id]); }
+  static void tap(Key button) { main::button->run(main::button->getObj(button)); }
+  static void buy(Key id) { main::button->run(card(id)["button"]); }
+  static void confirm() {
+    ASSERT_TRUE(main::interface->isOpen("confirm"));
+    main::button->run(screen("confirm")["confirm"]);
+  }
+  static void tapAt(const Widget& widget) {
+    const engine::Point at = obj::getObjXY(widget);
+    for (const engine::Phase phase : {engine::Phase::began, engine::Phase::ended})
+      engine::touch(phase, 1, at.x, at.y);
+    engine::advance(engine::kFrameTime);
+  }
+  // Keeps them alive, so that no new object can have the address of an old one.
+  static void collect(const Widget& widget, std::vector<Widget>& all) {
+    all.push_back(widget);
+    if (const auto* group = widget.as<engine::Group>())
+      for (const auto& child : group->children()) collect(child, all);
+  }
+};
+
+TEST_F(ShopScreenTest, TimeStandsStillAndNoCardComesAfterItsPage) {
+  main::interface->open("shop", Value::record({{"categoryId", "nowhere"}}));
+  EXPECT_EQ(screen("shop")("categoryId"), Value("popular"));
+  EXPECT_TRUE(main::game->checkPause());
+  open("mail");
+  EXPECT_EQ(screen("shop")("panelTable").count(), 0);
+  main::interface->open("shop");
+  engine::advance(40);
+  main::interface->close("shop");
+  engine::advance(1000);
+  EXPECT_FALSE(screens().screen("shop"));
+  EXPECT_FALSE(main::game->checkPause());
+}
+
+TEST_F(ShopScreenTest, ARefreshMakesNothingNew) {
+  main::mail->addItemInfo({.item = Value::list({"soap", 1500})});
+  for (const char* category : {"popular", "consumables", "equipment", "weapon", "caps", "mail"}) {
+    open(category);
+    EXPECT_GT(screen("shop")("panelTable").count(), 0) << category;
+    std::vector<Widget> before, after;
+    collect(screen("shop").group, before);
+    engine::advance(3000);
+    collect(screen("shop").group, after);
+    EXPECT_TRUE(before == after) << category;
+  }
+}
+
+TEST_F(ShopScreenTest, ThePriceAsksOnceAndTheCardAlways) {
+  open("consumables");
+  const double price = ShopGoods(main::shop->get("antirad")).getPriceCaps();
+  buy("antirad");
+  EXPECT_EQ(main::profile->getCaps(), 1000);
+  confirm();
+  buy("antirad");
+  EXPECT_EQ(screen("shop")["caps_info"].getText(), Value(1000 - 2 * price).str());
+  tapAt(card("antirad")["image"]);
+  EXPECT_TRUE(main::interface->isOpen("confirm"));
+  EXPECT_EQ(main::mail->getHaveInfoList().size(), 2u);
+}
+
+TEST_F(ShopScreenTest, WhoLacksCapsIsShownTheWayToThem) {
+  main::profile->setCaps(0);
+  open("popular");
+  buy("help_kit");
+  tap("shop_pack_buy");
+  confirm();
+  EXPECT_FALSE(main::interface->isOpen("shop_pack"));
+  EXPECT_EQ(screen("shop")("categoryId"), Value("caps"));
+}
+
+TEST_F(ShopScreenTest, ALetterIsTakenOnceAndLeavesThePage) {
+  main::mail->addItemInfo({.item = Value::list({"soap", 3})});
+  open("mail");
+  const Widget letter = ScrollWidget(screen("shop")["mailCont"]).rows().at(0);
+  main::button->run(letter["button"]);
+  EXPECT_FALSE(letter);
+  EXPECT_EQ(main::inventory->getItemCount("soap"), 3);
+  EXPECT_TRUE(screen("shop")["mailEmpty"]->isVisible);
+}
+
+TEST_F(ShopScreenTest, GoodsThatAreSoldOutTakeNoTaps) {
+  main::shop->getShopInfo("antirad").value.set("isBlock", true);
+  open("consumables");
+  EXPECT_EQ(card("antirad")["blockText"].getText(), tr("beAvailableTomorrow"));
+  tapAt(card("antirad")["image"]);
+  EXPECT_FALSE(main::interface->isOpen("confirm"));
+}
+
+TEST_F(ShopScreenTest, BoughtCapsFlyToTheCounter) {
+  main::animation.make<AnimationList>();
+  open("caps");
+  main::shop->buyReward(main::shop->get(130));
+  EXPECT_TRUE(main::cache->get("shopCapsAnimation"));
+  engine::advance(600);
+  EXPECT_EQ(screen("shop")["caps_info"].getText(), "1000");
+  engine::advance(950);
+  EXPECT_FALSE(main::cache->get("shopCapsAnimation"));
+  engine::advance(1000);
+  EXPECT_EQ(screen("shop")["caps_info"].getText(), "1550");
+}
+
+TEST_F(ShopScreenTest, ABoxIsBoughtOpenedAndPutAwayByTaps) {
+  main::interface->open("shop_lootbox", Value::record({{"obj", main::shop->get("lootbox_component1")}}));
+  const Widget button = screen("shop_lootbox")["shop_lootbox_open"];
+  tap("shop_lootbox_open");
+  ASSERT_TRUE(main::interface->isOpen("shop_lootbox_buy"));
+  main::shop->buy(main::shop->get("lootbox_component5"));
+  tap("lootbox_buy_close");
+  EXPECT_EQ(button.getText(), tr("events.open"));
+
+  main::animation.make<AnimationList>();
+  for (const bool isSkipped : {true, false}) {
+    tap("shop_lootbox_open");
+    const Widget scene = vastel::animations().running("lootbox_anim");
+    EXPECT_FALSE(button->isVisible);
+    EXPECT_EQ(scene["hint"].getText(), tr("skip"));
+    isSkipped ? tapAt(scene) : engine::advance(2700);
+    EXPECT_EQ(scene["hint"].getText(), tr("tap_to_continue"));
+    tapAt(scene);
+    EXPECT_FALSE(scene);
+    EXPECT_TRUE(button->isVisible);
+  }
+  tap("shop_lootbox_open");
+  tap("shop_lootbox_close");
+  EXPECT_FALSE(vastel::animations().running("lootbox_anim"));
+  EXPECT_EQ(main::shop->lootbox.getQuantity("component"), 2);
+}
+
+TEST_F(ShopScreenTest, TheBoxOfASeasonWaitsUntilItsPrizeIsTakenOrExchanged) {
+  main::animation.make<AnimationList>();
+  open("popular");
+  for (const char* id : {"lootbox2_open", "emba_lootbox_open"}) {
+    main::animation->run(Value::record({{"id", id}, {"rewardData", listOf(R"({id= "soap"})")}}));
+    engine::advance(1700);
+    EXPECT_FALSE(main::button->getObj("lootbox_take"));
+    engine::advance(5000);
+    tap("lootbox_take");
+    EXPECT_FALSE(vastel::animations().running(id));
+  }
+  const Value owned = listOf(R"({id= "soap", isReplaceItem= true, replaceItemInfo= {"caps", 30}})");
+  main::animation->run(Value::record({{"id", "lootbox2_open"}, {"viewId", "shop"}, {"rewardData", owned}}));
+  tap("lootbox_skip");
+  tap("lootbox_exchange");
+  engine::advance(1300);
+  EXPECT_TRUE(vastel::animations().running("lootbox2_open"));
+  engine::advance(100);
+  EXPECT_FALSE(vastel::animations().running("lootbox2_open"));
+}
+
+}  // namespace
+}  // namespace vastel
