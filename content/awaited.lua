@@ -34,12 +34,6 @@ return {
 
   -- migration
 
-  migration= {
-    startActions= {
-      "versionSwitch", "versionSwitch.initAll",
-    },
-  },
-
   -- editor
 
   editor= {

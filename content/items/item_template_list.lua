@@ -131,7 +131,7 @@ return {
     repair= {need= {{"titan", 2, true}, {"armortile", 3, true}, {"electrodes", 6, true}, {"welder", 1}}}, craft= {give= {{"titan", 4}, {"armortile", 3}}}}},
   {id= "artefact_armor", template= "clothes", rank= 4, armorLoss= 0.25, source= "season", events= {depOneBattle= {depreciation= 5}, craft= false,
     repair= {spendTime= 60, need= {{"prepared_skin", 3, true}, {"string", 20, true}, {"needle_tag", 1}}}}},
-  {id= "armor_piece", tagList= {"category_component"}, rank= 2, source= "migration",
+  {id= "armor_piece", tagList= {"category_component"}, rank= 2,
     events= {craft= {nameId= {"events", "disassemble"}, spendTime= 15, sound= "craft", isSpent= true}}},
 
   -- Masks and bags

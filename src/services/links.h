@@ -55,12 +55,6 @@ struct Links {
 
   // ---- migration
 
-  struct {
-    Link<void()> run;       // brings the loaded record up to this version
-    Link<void()> showNews;  // what is new in this version
-    Link<void()> convertPointRecipes;
-  } migration;
-
   // ----
 };
 

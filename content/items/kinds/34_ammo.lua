@@ -12,9 +12,9 @@ return {
     events= {craft= {isSpent= true, give= {{"gunpowder", 40}, {"scrap_metal", 5}}}}},
 
   -- Only old saves hold these; they are good for what is in them
-  {id= "shotgun_shell", template= "cartridge", weight= 10, source= "migration", events= {craft= {isSpent= true, give= {{"cartridge_d4", 1}}}}},
-  {id= "mi24_ammo", template= "cartridge", weight= 3800, source= "migration", events= {craft= {isSpent= true, give= {{"gunpowder", 90}, {"scrap_metal", 15}}}}},
-  {id= "t72_ammo", template= "cartridge", weight= 23000, source= "migration", events= {craft= {isSpent= true, give= {{"gunpowder", 200}, {"iron", 4}}}}},
+  {id= "shotgun_shell", template= "cartridge", weight= 10, events= {craft= {isSpent= true, give= {{"cartridge_d4", 1}}}}},
+  {id= "mi24_ammo", template= "cartridge", weight= 3800, events= {craft= {isSpent= true, give= {{"gunpowder", 90}, {"scrap_metal", 15}}}}},
+  {id= "t72_ammo", template= "cartridge", weight= 23000, events= {craft= {isSpent= true, give= {{"gunpowder", 200}, {"iron", 4}}}}},
 
   -- Thrown things are their own ammunition
   {id= "cocktail_molotov", template= "grenade", weight= 700, ammo= {"cocktail_molotov", 1}},

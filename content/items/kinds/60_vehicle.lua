@@ -392,5 +392,5 @@ return {
 
   -- For testers: fast, tireless and never handed out
   {id= "berserk", template= "vehicle", weight= 1000, addTags= {"not_package"}, rank= 5, playerConfigId= "uaz", soundMove= "move_car",
-    source= "migration", events= {speedTransport= {value= 1000}, workloadTransport= {value= 100000000}, onekmpassed= false}},
+    events= {speedTransport= {value= 1000}, workloadTransport= {value= 100000000}, onekmpassed= false}},
 }

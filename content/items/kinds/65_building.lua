@@ -112,7 +112,7 @@ return {
     usedInCraft= {depreciation= 0.1},
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -40,
       need= {{"wood", 4, true}, {"screw", 6, true}, {"iron", 2, true}}}}},
-  {id= "a_chemistry_station", template= "building", weight= 80000, addTags= {"chem_tools_tag"}, priority= 2, rank= 3, source= "migration", events= {
+  {id= "a_chemistry_station", template= "building", weight= 80000, addTags= {"chem_tools_tag"}, priority= 2, rank= 3, events= {
     usedInCraft= {depreciation= 2}, broke= {nameId= {"handiwork", "ranFlat"}, give= {{"a_chemistry_station_discharged", 1}}}}},
   {id= "a_chemistry_station_discharged", template= "building", weight= 80000, rank= 3, events= {
     craft= {nameId= {"handiwork", "charge"}, spendTime= 180, sound= "craft", isSpent= true, need= {{"power_tag", 1}},

@@ -53,8 +53,8 @@ return {
         give= {{"cigarette_fire", 1}}}}},
   {id= "cigarette_fire", template= "quest", weight= 1,
     events= {use= {nameId= {"curio", "smoke"}, isSpent= true, spendTime= 5, character= {energy= 3}, isStateLimit= true}}},
-  {id= "coffin", template= "furniture", weight= 30000, source= "migration",
+  {id= "coffin", template= "furniture", weight= 30000,
     events= {sleepBonus= {value= 0.15, slot= "bed"}, craft= {give= {{"wood", 6}, {"nail", 8}, {"rags2", 1}}}}},
-  {id= "shotgun_parts", template= "curio", weight= 1500, source= "migration",
+  {id= "shotgun_parts", template= "curio", weight= 1500,
     events= {craft= {need= {{"tools_tag", 1}}, give= {{"weapons_parts", 1}}}}},
 }

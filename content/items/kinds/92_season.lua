@@ -29,9 +29,9 @@ return {
   {id= "scroll_wind", template= "scroll", weight= 50, events= {use= {runWeather= {id= "tail_wind"}}}},
   {id= "scroll_harvest", template= "scroll", weight= 50, events= {use= {runWeather= {id= "harvest_season"}}}},
   {id= "scroll_return", template= "scroll", weight= 50, rank= 3, events= {use= {isTeleportNearBase= true, confirmTextId= {"curio", "rideConfirm"}}}},
-  {id= "coins", template= "curio", weight= 10, source= "migration",
+  {id= "coins", template= "curio", weight= 10,
     events= {craft= {nameId= {"curio", "exchange"}, spendTime= 0, sound= "button_coin", addEventCurrency= {{"halloween_coin", 1}}}}},
-  {id= "hunter_sign", template= "curio", weight= 20, rank= 2, source= "migration",
+  {id= "hunter_sign", template= "curio", weight= 20, rank= 2,
     events= {craft= {nameId= {"curio", "exchange"}, spendTime= 0, sound= "button_coin", addEventCurrency= {{"halloween_soul", 1}}}}},
 
   -- Easter

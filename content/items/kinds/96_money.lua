@@ -9,6 +9,6 @@ return {
   {id= "ny_balls", template= "money", rank= 2, currencyIconFile= "ny_balls", source= "season"},
   {id= "ny_cookie", template= "money", rank= 3, currencyIconFile= "ny_cookie"},
   {id= "emba_disk", template= "money", rank= 3, currencyIconFile= "emba_disk"},
-  {id= "balls", template= "money", currencyIconFile= "balls", source= "migration"},
-  {id= "snow_sign", template= "money", rank= 2, currencyIconFile= "snow_sign", source= "migration"},
+  {id= "balls", template= "money", currencyIconFile= "balls"},
+  {id= "snow_sign", template= "money", rank= 2, currencyIconFile= "snow_sign"},
 }

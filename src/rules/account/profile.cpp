@@ -12,6 +12,7 @@
 #include "rules/account/trackers.h"
 #include "rules/level/level.h"
 #include "rules/shop/offer.h"
+#include "rules/migration/version_switch.h"
 #include "rules/survivor/character.h"
 #include "services/links.h"
 #include "services/storage/cache.h"
@@ -151,7 +152,7 @@ Value Profile::getDeviceList() const {
 
 void Profile::versionSwitch() {
   const Value& last = get("version");
-  if (last && last.number() < CURRENT_VERSION) main::links->migration.showNews();
+  if (last && last.number() < CURRENT_VERSION) main::versionSwitch->whatNews(last.whole());
   if (last.number() < CURRENT_VERSION) table.set("version", CURRENT_VERSION);
   tick10();
   save();

@@ -17,6 +17,7 @@
 #include "rules/items/itemlist.h"
 #include "rules/land/weather.h"
 #include "rules/level/level.h"
+#include "rules/migration/version_switch.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/season/new_year.h"
@@ -94,7 +95,7 @@ const std::map<Key, void (*)(Grant)> verbs = {
     {"spendSnowSign", [](Grant g) { main::newYear->spendSnowSign(amount(g)); }},
     {"item_remove", [](Grant g) { main::inventory->removeItem(g[2]); }},
     {"item_need", takeItems},
-    {"convertPointRecipes", [](Grant) { main::links->migration.convertPointRecipes(); }},
+    {"convertPointRecipes", [](Grant) { VersionSwitch::convertPointRecipes(); }},
     {"addCurrency", [](Grant g) { changeMoney(g[2], g[3].number()); }},
     {"spendCurrency", [](Grant g) { changeMoney(g[2], -g[3].number()); }},
     {"addWeather",

@@ -97,10 +97,12 @@ void Game::start(const GameStart& options) {
   main::battle->stage().remove();
   main::battle->clear();
   main::cache->clear();
-  if (isSaved && !options.isNew)
+  if (isSaved && !options.isNew) {
     load();
-  else
+    if (refused_ && stopAtSlotTrouble()) return;
+  } else {
     main::character->createNew({.isFirst = options.isFirst});
+  }
   // By this a game knows its own copy in the cloud, which takes none without a time.
   if (!isSaved || options.isNew)
     main::character->table.set("gameId", randomKey(kGameIdLength)).set("timeInGame", 0);

@@ -104,6 +104,10 @@ class Game : public Registry {
   std::string getSlotTrouble();
   bool stopAtSlotTrouble();
 
+  bool migrate(const Value& record, int slot);
+
+  bool isMigrating_ = false;
+  Value refused_;  // the last save whose migration failed
   LateSave late_;
   bool isPaused_ = false;
   engine::Timer masterTimer_, screenStage_, restStage_;

@@ -1,14 +1,15 @@
 #include "base/constants.h"
 #include "base/text.h"
+#include "engine/log.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/craft/craft_master.h"
 #include "rules/items/inventory.h"
+#include "rules/migration/version_switch.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "rules/survivor/record_limits.h"
-#include "services/links.h"
 #include "services/storage/setting.h"
 
 namespace vastel {
@@ -46,7 +47,7 @@ bool Game::saveNow() { return late_.now(); }
 
 bool Game::write() {
   const int slot = ownSlot();
-  return slot != 0 && main::file->saveRecord(mainFile(slot), completeRecord());
+  return isMigrating_ || (slot != 0 && main::file->saveRecord(mainFile(slot), completeRecord()));
 }
 
 bool Game::backup() {
@@ -118,7 +119,8 @@ std::string Game::getUnreadableFile(int slot) {
 }
 
 std::string Game::getSlotTrouble() {
-  if (const Value record = loadAnyFile()) return isNewer(record) ? tr("oldVersion") : "";
+  if (const Value record = loadAnyFile())
+    return isNewer(record) ? tr("oldVersion") : record.sameAs(refused_) ? tr("saves.notMigrated") : "";
   const std::string file = getUnreadableFile();
   return file.empty() ? "" : tr("saves.unreadable", {{"file", file}});
 }
@@ -127,13 +129,34 @@ void Game::load() {
   const int slot = std::max(currentSlot(), 1);
   Value record = loadAnyFile(slot);
   if (!record || isNewer(record)) return;
-  main::character->table = record.set("slotId", slot);
+  if (!migrate(record, slot)) return;
   updateAfterLoad();
+}
+
+// The migrations work on a copy that stands in for the survivor, and nothing is written meanwhile. The save
+// of an older edition is kept beside the new one for good.
+bool Game::migrate(const Value& record, int slot) {
+  const int version = record["version"].whole(CURRENT_VERSION);
+  const std::string kept = "data_" + std::to_string(slot) + "_v" + std::to_string(version) + ".txt";
+  if (version < CURRENT_VERSION && !main::file->check(kept)) main::file->saveRecord(kept, record);
+  const Value before = std::exchange(main::character->table, record.copy().set("slotId", slot));
+  isMigrating_ = true;
+  refused_ = {};
+  try {
+    main::versionSwitch->bringUpToDate();
+  } catch (const std::exception& problem) {
+    engine::log("ERROR: the save of version " + std::to_string(version) +
+                " cannot be migrated: " + problem.what());
+    late_.finish();
+    main::character->table = before;
+    refused_ = record;
+  }
+  isMigrating_ = false;
+  return !refused_;
 }
 
 void Game::updateAfterLoad() {
   main::profile->toMerge(main::character->get("profile"));
-  main::links->migration.run();
   main::inventory->verifyAll();
   main::location->verifyDroplistAll();
 }

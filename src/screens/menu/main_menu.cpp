@@ -4,6 +4,7 @@
 #include "engine/window.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
+#include "rules/migration/version_switch.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/account/sign_in.h"
@@ -96,9 +97,7 @@ void defineButtons() {
     main::interface->close("main_menu");
     main::interface->open("profile_menu");
   });
-  define("mm_whats_new", [](const Event&) {
-    main::interface->open(Value::record({{"id", "version_info"}, {"isShowAll", true}}));
-  });
+  define("mm_whats_new", [](const Event&) { main::versionSwitch->whatNews(CURRENT_VERSION, true); });
 }
 
 void defineScreen() {

@@ -1,6 +1,7 @@
 #include "base/text.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
+#include "rules/migration/version_switch.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/account/sign_in.h"
@@ -96,9 +97,7 @@ void defineButtons() {
        .obj = {{.defaultFile = "caption_green", .overFile = "caption_yellow"}, {.color = "black"}},
        .action = resume});
   define("pause_statistic", [](const Event&) { main::interface->open("statistics"); });
-  define("pause_whats_new", [](const Event&) {
-    main::interface->open(Value::record({{"id", "version_info"}, {"isShowAll", true}}));
-  });
+  define("pause_whats_new", [](const Event&) { main::versionSwitch->whatNews(CURRENT_VERSION, true); });
   define("pause_open_menu", openMenu);
 }
 

@@ -1,4 +1,3 @@
-#include "base/content.h"
 #include "base/registry.h"
 #include "base/text.h"
 #include "screens/menu/caption_button.h"
@@ -14,11 +13,9 @@ void addNote(const ScrollWidget& list, const std::string& text) {
       {.text = text, .width = SWK * 0.58, .color = "black", .fontSize = SHK * 0.034, .align = "left"}));
 }
 
-// Opened with {versionList}, the entries to show; without one all are meant, and the newest shows.
+// Opened with {versionList}, the entries to show, of which the first does.
 void fill(Screen& screen, const Value& parameters) {
-  const Value list = parameters["versionList"] ? parameters["versionList"] : content("menu/version_list");
-  const Value& first = list[1];
-  const Value entry = first["versionInfo"] ? first["versionInfo"] : first;
+  const Value& entry = parameters["versionList"][1]["versionInfo"];
   const Widget panel = screen["panel"];
   screen["title"].setText(entry["title"]);
   if (entry["bgImage"]) {
@@ -32,8 +29,7 @@ void fill(Screen& screen, const Value& parameters) {
   }
   const ScrollWidget notes(screen["notes"]);
   addNote(notes, tr("changes_version") + "?");
-  const Value& lines = entry["textId"] ? strings[entry["textId"]] : entry["textList"];
-  for (const Value& line : lines.items()) addNote(notes, "‣ " + line.str());
+  for (const Value& line : entry["textList"].items()) addNote(notes, "‣ " + line.str());
   if (entry["text"]) addNote(notes, "‣ " + entry["text"].str());
 }
 
