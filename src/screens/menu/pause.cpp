@@ -1,3 +1,4 @@
+#include "base/constants.h"
 #include "base/text.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
