@@ -32,13 +32,13 @@ class MigrationTest : public testing::Test, protected HeadlessGame {
     launch();
     main::game->start();
   }
-  // All that lies anywhere, but for the hidden chests that every game gets.
+  // All that lies anywhere, but for what the shop gives to every game.
   static Goods owned() {
     Goods goods;
     for (const Value& list : migration::everywhere())
       for (const Value& stack : list.items())
-        if (!stack[1].text().starts_with("premium_chest"))
-          goods[stack[1].str()] += Inventory::getInfoQuantity(stack);
+        if (const std::string id = stack[1].str(); !id.starts_with("premium_") && id != "raven_cage")
+          goods[id] += Inventory::getInfoQuantity(stack);
     return goods;
   }
   // One migration on a record with these fields.

@@ -23,7 +23,7 @@ void fill(Screen& screen, const Value& parameters) {
     const double width = panel.getWidth() * 0.965, height = SHK * 0.2;
     const Widget strip =
         obj::create({.parent = screen["top"], .container = true, .width = width, .height = height});
-    obj::create({.parent = strip, .image = entry["bgImage"], .width = width, .y = -height * 0.4});
+    obj::create({.parent = strip, .image = entry["bgImage"], .width = width, .y = height * 0.1});
     screen["band"]->toFront();
     screen["title"]->toFront();
   }
