@@ -91,6 +91,6 @@ return {
     events= {repair= {nameId= {"events", "changeBatteries"}, spendTime= 2, need= {{"batteryaaa", 4, true}}, give= {{"cyberglove", 1}}}}},
 
   -- The testers' spanner: no player is ever given one
-  {id= "t34", template= "artefact_arm", weight= 1000, addTags= {"light_weapon", "not_package"}, level= {"artefact", 100},
+  {id= "t34", template= "artefact_arm", source= false, weight= 1000, addTags= {"light_weapon", "not_package"}, level= {"artefact", 100},
     events= {repair= false}},
 }
