@@ -1,7 +1,7 @@
 return {{id= "halloween", template= "feast", level= 10,
   dateStart= {month= 10, day= 20, hour= 0}, dateEnd= {month= 11, day= 10, hour= 23, min= 59, sec= 59},
   uiId= "halloween_contract", baseId= "bar_halloween", expItemId= "fear", questCategoryId= "halloween", questRemoveDistanceKm= 60,
-  removeQuestOnStart= {"halloween2022"},
+  removeQuestOnStart= {"halloween2022"}, setQuestStep= {{"halloween2022", 1}},
   openUiDataList= {{eventForRun= {needQuestState= {{"halloween2022", 0}}}, openUi= {id= "halloween_info"}}},
   generateQuestEvent= {needQuestState= {{"halloween2022", 1, ">="}}},
   uiNeedEventTable= {ui_levelup= {needQuestState= {{"halloween2022", 3, ">="}}}, ui_item_level= {needQuestState= {{"halloween2022", 3, ">="}}},

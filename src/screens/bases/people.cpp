@@ -109,8 +109,12 @@ void choose(const Event& event) {
   if (event_page::isAppearing(row)) return;
   const Value baseId = row("baseId"), eventId = row("eventId"), info = row("info");
   if (eventId)
-    main::randomEvent->run(
-        {.id = eventId, .info = info, .baseId = baseId, .notArea = true, .notInterfaceClose = true});
+    main::randomEvent->run({.id = eventId,
+                            .info = info,
+                            .baseId = baseId,
+                            .questId = row("questId"),
+                            .notArea = true,
+                            .notInterfaceClose = true});
   else
     main::interface->open("select_npc", Value::record({{"baseId", baseId}}));
   main::interface->close("start_npc");
@@ -143,6 +147,8 @@ void showTopics(Screen& screen, const Value& parameters) {
     const Widget row = add(id, topic.questName.empty() ? id : topic.questName);
     row.remember("eventId", topic.id);
     row.remember("info", topic.info);
+    // A talk of the base's own learns only now which job it serves.
+    if (!topic.info["questObjId"]) row.remember("questId", topic.questId);
   }
   add("exit_npc_event", tr("buttons.quit"));
   list.update();
