@@ -12,6 +12,10 @@ return {
       flagTexture= "flag_blue", flagColor= {0.24, 0.37, 0.56}, perkColor= {0.92, 0.96, 1}},
     gold= {rank= 3, image= "medal_gold2", miniImage= "medal_gold1", borderImageList= {"border_gold1", "border_gold2"},
       flagTexture= "flag_red", flagColor= {0.66, 0.2, 0.16}, perkColor= {1, 0.86, 0.42}},
+    halloween= {rank= 2, notActionCancel= true, image= "medal_bronze2", miniImage= "medal_bronze1", borderImageList= {"border_hw1", "border_hw2"},
+      flagTexture= "flag_red", flagColor= {0.45, 0.22, 0.5}, perkColor= {1, 0.6, 0.2}},
+    new_year= {rank= 2, notActionCancel= true, image= "medal_silver2", miniImage= "medal_silver1", borderImageList= {"border_ny1", "border_ny2"},
+      flagTexture= "flag_blue", flagColor= {0.2, 0.45, 0.6}, perkColor= {0.6, 0.9, 1}},
   },
 
   -- How a value reads: as a share, a speed or a weight, with or without its plus. Any other is a number with its sign. The

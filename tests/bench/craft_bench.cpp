@@ -2,6 +2,7 @@
 
 #include "../fixture.h"
 #include "../test_items.h"
+#include "feast.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/recipe.h"
 #include "rules/items/inventory.h"
@@ -31,6 +32,7 @@ class Hoarder : public HeadlessGame {
 // With everything at hand each need is looked up; with a third of it most recipes are refused in words.
 void checkAllRecipes(benchmark::State& state) {
   const Hoarder hoarder(static_cast<int>(state.range(0)), 10'000);
+  if (state.range(1)) celebrateNewYear();
   for (auto _ : state)
     for (const Registry* book :
          {static_cast<Registry*>(main::recipe.get()), static_cast<Registry*>(main::cooking.get())})
@@ -38,7 +40,10 @@ void checkAllRecipes(benchmark::State& state) {
         benchmark::DoNotOptimize(main::craft->check({.event = recipe}));
   state.counters["recipes"] = main::recipe->getAll().count() + main::cooking->getAll().count();
 }
-BENCHMARK(checkAllRecipes)->Arg(1)->Arg(3)->Unit(benchmark::kMillisecond);
+BENCHMARK(checkAllRecipes)
+    ->ArgNames({"every", "season"})
+    ->ArgsProduct({{1, 3}, {0, 1}})
+    ->Unit(benchmark::kMillisecond);
 
 // To be held against the above: all three triggers over all events.
 void rollAllTriggers(benchmark::State& state) {

@@ -2,6 +2,7 @@
 #include <benchmark/benchmark.h>
 
 #include "engine/window.h"
+#include "feast.h"
 #include "open_game.h"
 #include "rules/allies/ally.h"
 #include "rules/bases/trade.h"
@@ -27,10 +28,11 @@ void hoard() {
   main::inventory->afterAction();
 }
 
-void showStacks(benchmark::State& state, Key id, void (*step)(Screen& grid)) {
+void showStacks(benchmark::State& state, Key id, void (*step)(Screen& grid), bool isFeast = false) {
   const OpenGame game("middle");
   if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
   hoard();
+  if (isFeast) celebrateNewYear();
   screens().openCategory(id, id);
   engine::drawFrame(true);
   for (auto _ : state) {
@@ -75,6 +77,7 @@ void bothWays(benchmark::internal::Benchmark* each) {
   each->ArgName("drawn")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond)->UseRealTime();
 }
 BENCHMARK_CAPTURE(showStacks, openBackpack, "inventory", reopen)->Apply(bothWays);
+BENCHMARK_CAPTURE(showStacks, openBackpackInSeason, "inventory", reopen, true)->Apply(bothWays);
 BENCHMARK(openBuyer)->Apply(bothWays);
 BENCHMARK_CAPTURE(showStacks, pageBackpack, "inventory", turnPage)->Apply(bothWays);
 BENCHMARK_CAPTURE(showStacks, chooseStack, "inventory", chooseNext)->Apply(bothWays);

@@ -11,6 +11,7 @@
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/quests/quest.h"
+#include "rules/season/season_event.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "services/storage/cache.h"
@@ -81,7 +82,9 @@ void Craft::runAll(const RunAllOptions& all) {
 }
 
 double Craft::getValue(const CraftOptions& options) const {
-  return check(options) ? getEvent(options)["value"].number() : 0;
+  return check(options)
+             ? main::seasonEvent->getItemEventValue(options.id, options.eventName, getEvent(options))
+             : 0;
 }
 
 double Craft::getEventValueAll(const EventValue& which) const {
@@ -90,9 +93,10 @@ double Craft::getEventValueAll(const EventValue& which) const {
   eachStack(which.eventName, which.notInventory, which.notDrop, [&](const CraftOptions& options) {
     if (!check(options)) return;
     const Value event = getEvent(options);
-    sum += event["value"].number();
+    const double value = main::seasonEvent->getItemEventValue(options.id, options.eventName, event);
+    sum += value;
     double& most = event["slot"] ? slots[event["slot"]] : largest;
-    most = std::max(most, event["value"].number());
+    most = std::max(most, value);
   });
   double best = slots.empty() ? largest : 0;
   for (const auto& [slot, value] : slots) best += value;

@@ -11,6 +11,7 @@
 #include "rules/items/itemlist.h"
 #include "rules/land/biome.h"
 #include "rules/level/perk.h"
+#include "rules/season/season_event.h"
 
 // The words on an item's card.
 namespace vastel {
@@ -41,7 +42,8 @@ constexpr Key kLasting[] = {"radiationResist", "speedTransport",  "workloadTrans
 Value effectsOf(const Value& item) {
   Value effects = Value::table();
   for (const Key event : kLasting)
-    if (const Value& value = item["events"][event]["value"]; value.number() != 0) effects.set(event, value);
+    if (const double value = main::seasonEvent->getItemEventValue(item["id"], event, item["events"][event]))
+      effects.set(event, value);
   // What lights the way also lights the map around; that is said once.
   if (effects["heroLight"]) effects.set("graphicLight", {});
   for (const auto& [key, value] : item["effect"]) effects.edit({key}, value, value.isNumber() ? "+" : "=");

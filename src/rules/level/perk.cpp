@@ -54,7 +54,7 @@ Perks::Perks() : Registry("perk") {}
 void Perks::initAll() {
   config.table = content("level/perk_config");
   defaults = config.get("defaultPerk");
-  initList(content("level/perk_list"));
+  initList(joinedContent("level/perk_list"));
   for (const auto& [id, perk] : table)
     if (perk["type"]) config.table.sub("playerPerkList").push(id);
 }

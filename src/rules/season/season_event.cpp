@@ -34,6 +34,12 @@ void SeasonEvents::initAll() {
   gift.initAll();
 }
 
+Value SeasonEvents::init(Value record) {
+  for (Value step : record["levelList"].items())
+    if (!step["giftList"]) step.set("giftList", record["usualGiftList"]);
+  return Registry::init(record);
+}
+
 std::vector<Value> SeasonEvents::getHaveInfoList() const { return main::character->get(kRunning).items(); }
 
 Season SeasonEvents::getCurrentSeasonObj() const {

@@ -48,6 +48,7 @@ class SeasonEvents : public Registry {
   SeasonGifts gift;
 
   void initAll();
+  Value init(Value record) override;
   Season getSeason(Key seasonId) const { return Season(table[seasonId]); }
 
   // Those that run for the survivor.
@@ -63,6 +64,10 @@ class SeasonEvents : public Registry {
   int getItemLevel(Key seasonId) const { return getSeason(seasonId).getItemLevel(); }
   // What an item is at the artefact's level: the survivor's, or that in another player's table by season.
   Value getItemObj(Key itemId, const Value& levelTable = {}) const;
+  // The `value` of one of an item's lasting events: that of its level, else its own.
+  double getItemEventValue(Key itemId, Key eventName, const Value& event) const {
+    return getItemObj(itemId)["events"][eventName]["value"].number(event["value"].number());
+  }
   // Lets it fly to the season's button. It is lost unless the season runs.
   void addSeasonExp(Key seasonId, double expValue) const;
 
