@@ -129,7 +129,7 @@ return {
     craft= {spendTime= 60, sound= "craft", need= {{"tools_tag", 1}}, give= {{"steel", 12}, {"prepared_skin", 3}}}}},
   {id= "heavy_armor", template= "plate_armor", rank= 5, armorLoss= 0.25, events= {depOneBattle= {depreciation= 5}, broke= {give= {{"titan", 2}}},
     repair= {need= {{"titan", 2, true}, {"armortile", 3, true}, {"electrodes", 6, true}, {"welder", 1}}}, craft= {give= {{"titan", 4}, {"armortile", 3}}}}},
-  {id= "artefact_armor", template= "clothes", rank= 4, armorLoss= 0.25, source= "season", events= {depOneBattle= {depreciation= 5}, craft= false,
+  {id= "artefact_armor", template= "clothes", rank= 4, armorLoss= 0.25, events= {depOneBattle= {depreciation= 5}, craft= false,
     repair= {spendTime= 60, need= {{"prepared_skin", 3, true}, {"string", 20, true}, {"needle_tag", 1}}}}},
   {id= "armor_piece", tagList= {"category_component"}, rank= 2,
     events= {craft= {nameId= {"events", "disassemble"}, spendTime= 15, sound= "craft", isSpent= true}}},
@@ -143,7 +143,7 @@ return {
     repair= {nameId= {"events", "changeFilter"}, spendTime= 2, sound= "put_on", isSpent= true, need= {{"gasmask_filter", 1, true}}},
     craft= {nameId= {"events", "disassemble"}, spendTime= 10, sound= "clotch", isSpent= true, give= {{"rubber", 1}, {"glass", 1}}}}},
   {id= "torn_mask", template= "spent_mask", events= {repair= {nameId= {"events", "repair"}, spendTime= 45, sound= "clotch"}}},
-  {id= "carnival_mask", tagList= {"category_equipment", "wear", "breath"}, source= "season", events= {radiationResist= {isWorn= true}}},
+  {id= "carnival_mask", tagList= {"category_equipment", "wear", "breath"}, events= {radiationResist= {isWorn= true}}},
   {id= "bag", tagList= {"category_equipment", "wear", "backpack", "slot_durability"}, singleDepreciation= true, events= {
     workload= {isWorn= true}, oneKmWalk= {depreciation= 0.01, isWorn= true}, broke= {give= {{"trapie", 2}}},
     repair= {nameId= {"events", "repair"}, spendTime= 30, sound= "clotch", depreciation= -50, need= {{"rags2", 1, true}, {"string", 4, true}, {"needle_tag", 1}}},
@@ -191,8 +191,8 @@ return {
     craft= {nameId= {"events", "disassemble"}, spendTime= 15, sound= "craft", isSpent= true, give= {{"scrap_metal", 8}, {"screw", 3}}}}},
 
   -- The arms of the seasons, each mended with what its season is made of
-  {id= "artefact_arm", template= "weapon", rank= 4, source= "season", events= {craft= false}},
-  {id= "haunted_arm", template= "artefact_arm", source= false, events= {repair= {need= {{"bone", 15, true}, {"wax", 4, true}, {"steel", 2, true}, {"tools_tag", 1}}}}},
+  {id= "artefact_arm", template= "weapon", rank= 4, events= {craft= false}},
+  {id= "haunted_arm", template= "artefact_arm", events= {repair= {need= {{"bone", 15, true}, {"wax", 4, true}, {"steel", 2, true}, {"tools_tag", 1}}}}},
   {id= "frost_arm", template= "artefact_arm", events= {repair= {need= {{"ice", 8, true}, {"aluminium", 4, true}, {"tools_tag", 1}}}}},
   {id= "emba_arm", template= "artefact_arm", events= {repair= {need= {{"chitin", 4, true}, {"electronic_part", 2, true}, {"tools_tag", 1}}}}},
   {id= "spent_artefact", template= "broken_gear", rank= 4, events= {repair= {exp= false}, craft= false}},

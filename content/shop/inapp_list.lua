@@ -9,6 +9,13 @@ return {
   {id= "caps8", cents= 1999, roubles= 1790}, {id= "caps9", cents= 1999, roubles= 1790},
   {id= "caps10", cents= 4999, roubles= 4490}, {id= "caps11", cents= 4999, roubles= 4490},
 
+  {id= "halloween_pack1", cents= 199, roubles= 179}, {id= "halloween_pack2", cents= 499, roubles= 449},
+  {id= "halloween_pack3", cents= 999, roubles= 899}, {id= "halloween_pack4", cents= 1999, roubles= 1790},
+  {id= "new_year_pack1", cents= 199, roubles= 179}, {id= "new_year_pack2", cents= 499, roubles= 449},
+  {id= "new_year_pack3", cents= 999, roubles= 899}, {id= "new_year_pack4", cents= 1999, roubles= 1790},
+  {id= "emba_pack1", cents= 199, roubles= 179}, {id= "emba_pack2", cents= 499, roubles= 449},
+  {id= "emba_pack3", cents= 999, roubles= 899}, {id= "emba_pack4", cents= 1999, roubles= 1790},
+
   {id= "nick_change", cents= 99, roubles= 99, isChangeName= true},
 
   {id= "offer1", cents= 99, roubles= 99, isOffer= true},

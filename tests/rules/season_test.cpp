@@ -6,6 +6,7 @@
 #include "../fixture.h"
 #include "base/helpers.h"
 #include "base/list_text.h"
+#include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
 #include "rules/battle/battle.h"
 #include "rules/craft/craft.h"

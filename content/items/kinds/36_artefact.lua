@@ -80,7 +80,7 @@ return {
     events= {usedInBattle= {depreciation= 0.4}, broke= {give= {{"emba_minigun_broken", 1}}}}},
   {id= "emba_minigun_broken", template= "spent_artefact", weight= 14000,
     events= {repair= {need= {{"chitin", 10, true}, {"electronic_part", 6, true}, {"steel", 4, true}, {"tools_tag", 1}}, give= {{"emba_minigun", 1, 30}}}}},
-  {id= "biothrower", template= "thrower", weight= 13000, level= {"artefact", 70}, rank= 4, source= "season",
+  {id= "biothrower", template= "thrower", weight= 13000, level= {"artefact", 70}, rank= 4,
     events= {usedInBattle= {depreciation= 4}, broke= {give= {{"biothrower_discharged", 1}}}, repair= {need= {{"poison", 3, true}, {"sulfuric_acid", 1, true}}}}},
   {id= "biothrower_discharged", template= "empty_thrower", weight= 10000, rank= 4,
     events= {repair= {need= {{"poison", 6, true}, {"sulfuric_acid", 2, true}}, give= {{"biothrower", 1}}}}},

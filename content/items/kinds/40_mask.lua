@@ -67,9 +67,9 @@ return {
   {id= "plague_mask", template= "gas_mask", weight= 700, rank= 4, addTags= {"hw_mask_tag"}, effect= {protectionMonster= 0.1},
     events= {radiationResist= {value= 8}, onSearch= {depreciation= 0.6}, broke= {give= {{"plague_mask_discharged", 1}}}}},
   {id= "plague_mask_discharged", template= "spent_mask", weight= 500, rank= 4, events= {repair= {give= {{"plague_mask", 1}}}}},
-  {id= "demon_mask", template= "carnival_mask", source= false, weight= 600, addTags= {"hw_mask_tag"}, rank= 4, effect= {damageMonster= 0.15},
+  {id= "demon_mask", template= "carnival_mask", weight= 600, addTags= {"hw_mask_tag"}, rank= 4, effect= {damageMonster= 0.15},
     events= {radiationResist= {value= 5}}},
-  {id= "hw_mask_werewolf", template= "carnival_mask", source= false, weight= 300, addTags= {"hw_mask_tag"}, rank= 2, effect= {damageAnimal= 0.05},
+  {id= "hw_mask_werewolf", template= "carnival_mask", weight= 300, addTags= {"hw_mask_tag"}, rank= 2, effect= {damageAnimal= 0.05},
     events= {radiationResist= {value= 1}}},
   {id= "beard", template= "carnival_mask", weight= 500, rank= 4, effect= {damageIcehead= 0.1}, events= {radiationResist= {value= 4}}},
 }

@@ -309,7 +309,7 @@ return {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 180, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"electro_motor", 4}, {"electronic_part", 10}, {"aluminium", 12}}}}},
   {id= "polar_atv", template= "petrol", weight= 600000, rank= 4, level= {"transport", 12}, soundMove= "move_motorcycle",
-    biomeTerrain= {wasteland_tag= 0, forest_tag= 15, swamp_tag= 10, mountain_tag= 35}, effect= {speedTransportWinterMult= 0.3}, source= "season", events= {
+    biomeTerrain= {wasteland_tag= 0, forest_tag= 15, swamp_tag= 10, mountain_tag= 35}, effect= {speedTransportWinterMult= 0.3}, events= {
     speedTransport= {value= 70}, workloadTransport= {value= 700000},
     onekmpassed= {depreciation= 0.01, need= {{"gas", 110, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
@@ -321,7 +321,7 @@ return {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 180, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"moto_part", 8}, {"tire", 4}, {"aluminium", 10}}}}},
   {id= "daredevil", template= "petrol", weight= 260000, addTags= {"two_leged"}, rank= 5, level= {"transport", 13}, soundMove= "move_motorcycle",
-    biomeTerrain= {wasteland_tag= 5, forest_tag= 30, swamp_tag= 50, mountain_tag= 50}, source= "season", events= {
+    biomeTerrain= {wasteland_tag= 5, forest_tag= 30, swamp_tag= 50, mountain_tag= 50}, events= {
     speedTransport= {value= 130}, workloadTransport= {value= 160000},
     onekmpassed= {depreciation= 0.01, need= {{"gas", 70, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
@@ -333,7 +333,7 @@ return {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 180, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"moto_part", 10}, {"bone", 40}, {"steel", 8}}}}},
   {id= "vintage_car", template= "petrol", weight= 1800000, addTags= {"car_tag"}, rank= 4, level= {"transport", 12},
-    biomeTerrain= {wasteland_tag= 25, forest_tag= 60, swamp_tag= 75, mountain_tag= 75}, source= "season", events= {
+    biomeTerrain= {wasteland_tag= 25, forest_tag= 60, swamp_tag= 75, mountain_tag= 75}, events= {
     speedTransport= {value= 90}, workloadTransport= {value= 650000},
     onekmpassed= {depreciation= 0.01, need= {{"gas", 140, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
@@ -345,7 +345,7 @@ return {
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 180, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"auto_part", 5}, {"tire", 2}, {"scrap_metal", 370}}}}},
   {id= "ny_oven_vehicle", template= "vehicle", weight= 1500000, addTags= {"fireplace_tag"}, rank= 4, level= {"transport", 12}, playerConfigId= "oven_vehicle",
-    soundMove= "move_sled", biomeTerrain= {wasteland_tag= 0, forest_tag= 20, swamp_tag= 35, mountain_tag= 50}, source= "season", events= {
+    soundMove= "move_sled", biomeTerrain= {wasteland_tag= 0, forest_tag= 20, swamp_tag= 35, mountain_tag= 50}, events= {
     speedTransport= {value= 45, need= {{"wood", 1}}}, workloadTransport= {value= 1500000, need= {{"wood", 1}}},
     onekmpassed= {depreciation= 0.01, need= {{"wood", 1, true, spendPart= true}}},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
@@ -356,7 +356,7 @@ return {
       need= {{"brick", 80, true}, {"clay", 60, true}, {"firebrick", 40, true}}, give= {{"ny_oven_vehicle", 1, 50}}},
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 180, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"brick", 60}, {"firebrick", 30}}}}},
-  {id= "hw_wings", template= "aircraft", weight= 8000, rank= 4, level= {"transport", 12}, source= "season", events= {
+  {id= "hw_wings", template= "aircraft", weight= 8000, rank= 4, level= {"transport", 12}, events= {
     speedTransport= {value= 60}, workloadTransport= {value= 60000}, onekmpassed= {depreciation= 0.02},
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25,
       need= {{"prepared_skin", 10, true}, {"bone", 30, true}, {"string", 40, true}, {"needle_tag", 1}}},
@@ -366,7 +366,7 @@ return {
       need= {{"prepared_skin", 20, true}, {"bone", 60, true}, {"string", 80, true}, {"needle_tag", 1}}, give= {{"hw_wings", 1, 50}}},
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 45, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"prepared_skin", 12}, {"bone", 40}}}}},
-  {id= "magic_carpet", template= "aircraft", weight= 12000, rank= 5, level= {"transport", 14}, source= "season", events= {
+  {id= "magic_carpet", template= "aircraft", weight= 12000, rank= 5, level= {"transport", 14}, events= {
     speedTransport= {value= 55}, workloadTransport= {value= 250000}, onekmpassed= {depreciation= 0.015},
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25,
       need= {{"rags2", 30, true}, {"string", 150, true}, {"gold", 4, true}, {"needle_tag", 1}}},
@@ -376,10 +376,10 @@ return {
       need= {{"rags2", 60, true}, {"string", 300, true}, {"gold", 8, true}, {"needle_tag", 1}}, give= {{"magic_carpet", 1, 50}}},
     craft= {nameId= {"handiwork", "takeApart"}, spendTime= 45, sound= "crowbar", isSpent= true, confirmTextId= {"handiwork", "confirmApart"},
       need= {{"tools_tag", 1}}, give= {{"rags2", 40}, {"string", 200}, {"gold", 6}}}}},
-  {id= "magic_carpet_broken", template= "remains", weight= 12000, rank= 5, source= "season", events= {
+  {id= "magic_carpet_broken", template= "remains", weight= 12000, rank= 5, events= {
     repair= {nameId= {"events", "repair"}, spendTime= 300, sound= "clotch", isSpent= true,
       need= {{"rags2", 40, true}, {"string", 200, true}, {"gold", 5, true}, {"needle_tag", 1}}, give= {{"magic_carpet_damaged", 1}}}}},
-  {id= "hw_ship", template= "aircraft", weight= 9000000, rank= 5, level= {"transport", 17}, soundMove= "move_raft", source= "season", events= {
+  {id= "hw_ship", template= "aircraft", weight= 9000000, rank= 5, level= {"transport", 17}, soundMove= "move_raft", events= {
     speedTransport= {value= 70}, workloadTransport= {value= 6000000}, onekmpassed= {depreciation= 0.008},
     repair= {nameId= {"events", "repair"}, spendTime= 120, sound= "craft", depreciation= -25,
       need= {{"wood", 150, true}, {"bresent", 12, true}, {"rope", 30, true}, {"tools_tag", 1}}},

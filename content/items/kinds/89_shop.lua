@@ -19,7 +19,7 @@ return {
     events= {use= {needAlly= {{"pumpkin", isInvert= true}}, addAlly= {{"pumpkin", 1}}}}},
   {id= "polar_fox", template= "pet", weight= 3000, isPolarFox= true,
     events= {use= {needAlly= {{"polar_fox", isInvert= true}}, addAlly= {{"polar_fox", 1}}}}},
-  {id= "polar_bear", template= "pet", weight= 12000, source= "season",
+  {id= "polar_bear", template= "pet", weight= 12000,
     events= {use= {needAlly= {{"polar_bear", isInvert= true}}, addAlly= {{"polar_bear", 1}}}}},
   {id= "wolf_lvl1", template= "pet", events= {use= {needAlly= {{"wolf", isInvert= true}}, addAlly= {{"wolf", 10}}}}},
   {id= "wolf_lvl2", template= "pet", events= {use= {needAlly= {{"wolf", isInvert= true}}, addAlly= {{"wolf", 20}}}}},

@@ -6,7 +6,7 @@ return {
   {id= "ration_card", template= "money", currencyIconFile= "ration_card"},
   {id= "halloween_coin", template= "money", rank= 2, currencyIconFile= "halloween_coin"},
   {id= "halloween_soul", template= "money", rank= 3, currencyIconFile= "halloween_soul"},
-  {id= "ny_balls", template= "money", rank= 2, currencyIconFile= "ny_balls", source= "season"},
+  {id= "ny_balls", template= "money", rank= 2, currencyIconFile= "ny_balls"},
   {id= "ny_cookie", template= "money", rank= 3, currencyIconFile= "ny_cookie"},
   {id= "emba_disk", template= "money", rank= 3, currencyIconFile= "emba_disk"},
   {id= "balls", template= "money", currencyIconFile= "balls"},

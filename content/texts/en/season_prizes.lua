@@ -19,9 +19,12 @@ perkTable= {
 	midnight_wish= {name= "A wish at midnight", text= "You made it before the twelfth stroke."},
 },
 shopGoods= {
+	season_pack= "What you don't spend stays with you after the feast.",
 	halloween_pack= {name= "Coins and souls"},
 	new_year_pack= {name= "Baubles and biscuits"},
 	halloween_relic_box= {name= "Reliquary"},
 	new_year_relic_box= {name= "Ice casket"},
 },
+-- The backpack that eats
+eaten= "Eaten",
 }

@@ -19,9 +19,12 @@ perkTable= {
 	midnight_wish= {name= "Желание под куранты", text= "Ты успел до двенадцатого удара."},
 },
 shopGoods= {
+	season_pack= "Что не потратишь, останется у тебя и после праздника.",
 	halloween_pack= {name= "Монеты и души"},
 	new_year_pack= {name= "Шары и печенье"},
 	halloween_relic_box= {name= "Реликварий"},
 	new_year_relic_box= {name= "Ледяной ларец"},
 },
+-- The backpack that eats
+eaten= "Съедено",
 }
