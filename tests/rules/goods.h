@@ -90,6 +90,8 @@ inline Keys handedOut() {
   Keys ids = {"bloody_traces", "ad_tv"};  // which a death leaves, and a search finds
   for (const auto& [id, item] : main::itemlist->getAll())
     if (item["isSymbol"] || main::inventory->getItem(id)) ids.insert(id);
+  for (const Value& box : joinedContent("shop/lootbox2_list").items())
+    for (const Value& reward : box["itemList"].items()) ids.insert(reward["id"]);
   for (const Source& source : kSources)
     for (const std::string& file : contentFiles(source.folder))
       // These only say what bases take or what is taken from old saves, or are for real money, which nothing
