@@ -1,4 +1,4 @@
--- The perks of the seasons, and their armours before they are full-grown.
+-- The perks of the seasons, their armours before they are full-grown, and the twigs that deck the screens.
 return {
   {folder= "image/perks/", draw= "object", paint= "pale", relief= 0.7, fill= 0.9, width= 192, files= {
     grave_calm= {"tombstone"}, owl_sight= {"owl"}, aspen_stake= {"stake-hammer"}, sweet_tooth= {"wrapped-sweet"},
@@ -15,5 +15,10 @@ return {
     frost_armor1= {boots= "fur", scarf= "white", armor= {"vest", "ice"}},
     frost_armor2= {boots= "fur", gloves= "ice", armor= {"bands", "ice"}, pads= "white", furHat= "white"},
     frost_armor3= {boots= "ice", gloves= "ice", armor= {"plate", "ice"}, pads= "ice", spikes= "ice", furHat= "white"},
+  }},
+  {folder= "image/interface/seasonal/new_year/", draw= "branch", files= {
+    ny_branch1= {from= {0.12, 0.8}, to= {0.85, 0.3}}, ny_branch4= {from= {0.12, 0.2}, to= {0.85, 0.7}, bauble= "gold"},
+    ny_branch2= {from= {1, 0.95}, to= {0.2, 0.8}, bauble= "gold"}, ny_branch7= {from= {0.9, 0.15}, to= {0.2, 0.7}},
+    ny_branch5= {from= {1, 0.93}, to= {0.25, 0.88}}, ny_branch6= {from= {0, 0.93}, to= {0.7, 0.9}},
   }},
 }

@@ -367,6 +367,42 @@ Picture drawSpinner(const Recipe& recipe) {
   return result;
 }
 
+Picture drawBranch(const Recipe& recipe) {
+  const int width = recipe.width * kFine, height = recipe.height * kFine;
+  const auto across = [&](Key point) { return float(recipe[point][1].number() * width); };
+  const auto down = [&](Key point) { return float(recipe[point][2].number() * height); };
+  const float x = across("from"), y = down("from"), dx = across("to") - x, dy = down("to") - y;
+  const float length = std::hypot(dx, dy), heading = std::atan2(dy, dx);
+  Dice dice(recipe.seed);
+  const auto addNeedles = [&](cairo_t* pen, float from, float angle, float reach) {
+    for (float along = 0; along < reach; along += length * 0.008f) {
+      const float side = dice.chance(0.5f) ? 1.f : -1.f, lean = angle + side * dice.between(0.3f, 1.f);
+      cairo_move_to(pen, x + dx * from + std::cos(angle) * along, y + dy * from + std::sin(angle) * along);
+      cairo_rel_line_to(pen, std::cos(lean) * length * 0.07f, std::sin(lean) * length * 0.07f);
+    }
+  };
+  Picture result(width, height);
+  for (const std::string_view paint : {"moss", "green"}) {
+    const Mask needles = drawn(width, height, [&](cairo_t* pen) {
+      addNeedles(pen, 0, heading, length);
+      for (const float from : {0.02f, 0.22f, 0.42f, 0.62f})
+        for (const float fork : {-0.55f, 0.55f})
+          addNeedles(pen, from, heading + fork, length * (0.34f - 0.2f * from));
+      cairo_set_line_width(pen, length * 0.009);
+      cairo_stroke(pen);
+    });
+    result.lay(needles.grown(2), kInk);
+    result.lay(material3d(needles, paint, recipe.seed, 1.1f, 0.7f));
+  }
+  const Mask bauble = drawn(width, height, [&](cairo_t* pen) {
+    cairo_arc(pen, x + dx * 0.58f, y + dy * 0.58f + length * 0.05f, length * 0.07, 0, 7);
+    cairo_fill(pen);
+  });
+  result.lay(bauble.grown(2), kInk);
+  result.lay(material3d(bauble, recipe["bauble"].text("red"), recipe.seed, 1.1f, 0.7f));
+  return result.resized(recipe.width, recipe.height);
+}
+
 Picture drawGarland(const Recipe& recipe) {
   const int width = recipe.width * kFine, height = recipe.height * kFine;
   const float w = float(width), h = float(height);

@@ -17,6 +17,8 @@ Picture drawRope(const Recipe& recipe);
 Picture drawWheel(const Recipe& recipe);
 // Fir twigs with coloured lamps that hang from one end to the other.
 Picture drawGarland(const Recipe& recipe);
+// A twig of fir with a bauble, from the point `from` to the point `to`, in shares of the picture.
+Picture drawBranch(const Recipe& recipe);
 // Balls on a tree at the recipe's points (-1 to 1 from its middle); with isMask= the n-th one has the red
 // value 4n.
 Picture drawToys(const Recipe& recipe);
