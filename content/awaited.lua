@@ -28,7 +28,7 @@ return {
       "new_year_contract", "new_year_level", "new_year_shop",
       "new_year_get_gift", "new_year_perk", "new_year_old_info",
       "new_year_lootbox", "emba_main", "emba_goods",
-      "emba_lootbox", "emba_shop",
+      "emba_lootbox", "emba_shop", "halloween_info", "new_year_info",
     },
   },
 

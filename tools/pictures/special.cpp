@@ -369,8 +369,8 @@ Picture drawSpinner(const Recipe& recipe) {
 
 Picture drawBranch(const Recipe& recipe) {
   const int width = recipe.width * kFine, height = recipe.height * kFine;
-  const auto across = [&](Key point) { return float(recipe[point][1].number() * width); };
-  const auto down = [&](Key point) { return float(recipe[point][2].number() * height); };
+  const auto across = [&](Key point) { return float(recipe.get(point)[1].number() * width); };
+  const auto down = [&](Key point) { return float(recipe.get(point)[2].number() * height); };
   const float x = across("from"), y = down("from"), dx = across("to") - x, dy = down("to") - y;
   const float length = std::hypot(dx, dy), heading = std::atan2(dy, dx);
   Dice dice(recipe.seed);
@@ -399,7 +399,7 @@ Picture drawBranch(const Recipe& recipe) {
     cairo_fill(pen);
   });
   result.lay(bauble.grown(2), kInk);
-  result.lay(material3d(bauble, recipe["bauble"].text("red"), recipe.seed, 1.1f, 0.7f));
+  result.lay(material3d(bauble, recipe.get("bauble").text("red"), recipe.seed, 1.1f, 0.7f));
   return result.resized(recipe.width, recipe.height);
 }
 
