@@ -111,7 +111,7 @@ TEST_F(OfferTest, WhatHappensInTheGameStartsThem) {
               ElementsAre("battle_40_1"));
   EXPECT_THAT(started([] { offers().afterLevelUp(41); }), ElementsAre("battle_40_1"));
   EXPECT_THAT(started([] { offers().afterNewSession(); }), IsEmpty());
-  main::seasonEvent->getSeason("halloween").start();
+  main::seasonEvent->getSeason("new_year").start();
   EXPECT_THAT(started([] { offers().afterNewSession(), offers().afterNewSession(); }),
               ElementsAre("ny_timetopay_4", "ny_start"));
 
