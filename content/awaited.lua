@@ -39,7 +39,6 @@ return {
   editor= {
     screens= {
       "editor_event_main", "editor_event_episode",
-      "admin_menu",
     },
   },
 

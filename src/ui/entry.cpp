@@ -170,6 +170,10 @@ Built makeNativeField(WidgetDescriptor& d) {
   const bool isBox = !d.nativeText;
   auto field = makeField(d, isBox ? d.nativeBox : d.nativeText, isBox);
   givePart<FieldPart>(*field);
+  if (d.onLostFocus)
+    field->onFocusLost = [raw = field.get(), left = d.onLostFocus] {
+      left({.widget = Widget(raw), .text = raw->text()});
+    };
   return field;
 }
 

@@ -11,6 +11,7 @@
 #include "fixture.h"
 #include "screens/animation/animation.h"
 #include "screens/common/game_screens.h"
+#include "screens/editor/kit.h"
 
 // Whatever one room names of another is either built or awaited, and never both.
 namespace vastel {
@@ -89,6 +90,7 @@ class Seams : public testing::Test, protected HeadlessGame {
     main::animation.make<AnimationList>();
     main::interface.make<GameScreens>();
     ScreenModule::defineAll();
+    editor::EditorModule::defineAll();
   }
 };
 
