@@ -10,7 +10,10 @@ return {
     -- Talks that come to every such base with a holiday, after those of its own `npcEventList`.
     feastTalkList= {
       "halloween_frightening", "halloween_minion_2023_1", "post_halloween_frightening", "easter_tapping",
+      "emba_introman", "new_year_helper_2023_3_3", "ny_gifting", "post_ny_gifting",
     },
+    -- Workshops on wheels, after those of its own `workshopList`.
+    guestWorkshopList= {{id= "emba_laboratory", eventForAccess= {needQuestState= {{"project_emba", 0, ">"}}}}},
     questEventRangeMult= {comrade_in_trouble= 16, scientist_rescue= 16, place_stash= 16, take_stash= 16, camp_supply= 16,
       construction_team= 8, reinforcement= 8, ambush= 8, bandit_camp= 8, camp_defence= 8, catch_thief= 8, destroy_lair= 8,
       cover_the_fighter= 8}},

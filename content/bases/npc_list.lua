@@ -9,6 +9,7 @@ return {
   {id= "trainman", imageFile= "trainman"},
   {id= "shadow_barman", imageFile= "shadow_barman"},
   {id= "snowmaiden", imageFile= "snowmaiden"},
+  {id= "emba_introman", imageFile= "emba_introman"},
   {id= "boris", nameId= {"storyPeople", "boris"}, imageFile= "boris"},
   {id= "sasha", nameId= {"storyPeople", "sasha"}, imageFile= "sasha"},
   {id= "boatman", nameId= {"storyPeople", "boatman"}, imageFile= "boatman"},

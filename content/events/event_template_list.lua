@@ -103,4 +103,31 @@ return {
       [3]= {textId= {"baseTalk", "give"}, goToEpisode= 4, isAlwaysVisible= true},
       [9]= {textId= {"baseTalk", "leave"}},
     }},
+
+  -- A word about a job, with nothing to decide; and a helper's, who says something else once he is back.
+  {id= "winter_talk", npcId= "snowmaiden", imageId= "event_new_year", episodeTable= {{textId= 1}}},
+  {id= "winter_helper_talk", imageId= "event_new_year", isEpisodeOrderFromEnd= true,
+    episodeTable= {{textId= 1, npcId= "snowmaiden"}, {textId= 2}}},
+  -- The second answer fights the one who has the thing. The last two say what becomes of him.
+  {id= "winter_boss", isPauseAfterDeath= true,
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 9}},
+      [2]= {textId= 2, choiceList= {2, 9}},
+      [3]= {textId= 3, choiceList= {3, 4}},
+      [4]= {textId= 4, setQuestKey= {{"way", 1}}},
+      [5]= {textId= 5, setQuestKey= {{"way", 2}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2},
+      [2]= {textId= 2, onAfterWin= {goToEpisode= 3}, onAfterLose= {goToEpisode= 2}},
+      [3]= {textId= 3, goToEpisode= 4},
+      [4]= {textId= 4, goToEpisode= 5},
+      [9]= {textId= {"job", "later"}, isEventPause= true},
+    }},
+
+  -- One deed, mostly a fight with what the spores have made, and a page on what it has shown.
+  {id= "emba_deed", isPauseAfterDeath= true, imageId= "emba_walkers",
+    episodeTable= {[1]= {textId= 1, choiceList= {1, 9}}, [2]= {textId= 2}},
+    choiceTable= {[1]= {textId= 1, goToEpisode= 2}, [9]= {textId= {"job", "later"}, isEventPause= true}}},
+  {id= "emba_fight", template= "emba_deed", choiceTable= {{enemyGroup= {id= "biomutant"}, onAfterLose= {goToEpisode= 1}}}},
 }

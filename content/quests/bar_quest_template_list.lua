@@ -60,4 +60,16 @@ return {
     {beforeTextId= "text", textId= {"job", "go"}},
     {addEventArea= {isCreateLocation= true, range= {10, 25}, needBiome= {0, 6, 2}}, needQuestKey= {{"way", 0, ">"}}, isComplete= true},
   }},
+
+  -- The New Year and the Emba, whose bars stand nowhere: a job is paid at its place.
+  {id= "winter_errand", template= "lead", category= "new_year", isOnlyOne= true,
+    stepList= {[2]= {addEventArea= {range= {6, 14}, imageFile= "place_new_year"}}},
+    rewardList= {{expGen= 0.3, addEventCurrency= {{"ny_balls", 10}, {"ny_cookie", 30}}, addSeasonExp= {{"new_year", 40}}}}},
+  {id= "winter_contract", template= "lead", category= "new_year_boss", isOnlyOne= true, isDisposable= true, notCancelQuest= true,
+    difficulty= 3, iconFile= "job_star", minuteGen= 5, stepList= {[2]= {addEventArea= {range= {8, 16}, imageFile= "place_new_year"}}},
+    rewardList= {{addSeasonExp= {{"new_year", 120}}}}},
+  {id= "winter_helper", template= "winter_contract", category= "new_year_helper", difficulty= 2, minuteGen= 3,
+    rewardList= {{addSeasonExp= {{"new_year", 80}}}}},
+  {id= "emba_errand", template= "lead", category= "emba_quest", isOnlyOne= true, stepList= {[2]= {addEventArea= {range= {8, 18}}}},
+    rewardList= {{expGen= 0.3, give= {{"emba_mushroom", 9}}, addSeasonExp= {{"emba_event", 40}}}}},
 }

@@ -141,6 +141,22 @@ TEST_F(BattleLists, EveryPictureAndSoundIsThere) {
       });
 }
 
+// Their stories are open from these levels on, and are taken up at whatever level the survivor has.
+TEST_F(BattleLists, TheBossesOfTheNewYearAndTheEmbaCanBeBeatenAtEveryLevel) {
+  for (const auto& [family, least] : {std::pair("winter_prop", 20), {"emba_loader", 40}})
+    for (int level = least; level <= 100; level += 10) {
+      become(level);
+      for (const auto& [groupId, record] : main::battle->enemy.getAll()) {
+        if (record["template"].text() != family) continue;
+        int wins = 0;
+        for (uint64_t seed = 1; seed <= 6; ++seed)
+          wins +=
+              fight(main::battle->enemy.getGroup(groupId), record["mapId"], seed)->outcome == Outcome::win;
+        EXPECT_GE(wins, 3) << groupId.text() << " at level " << level;
+      }
+    }
+}
+
 TEST_F(BattleLists, ARungHasWhatItsRoleAndItsFamilyGive) {
   const Value& bandit = main::battle->unit.get("bandit_rifle_2");
   for (const Key tag : {Key("gen_bandit"), Key("bandit_tag"), Key("human_tag")})

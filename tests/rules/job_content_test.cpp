@@ -4,12 +4,15 @@
 
 #include "base/helpers.h"
 #include "job_seeker.h"
+#include "rules/account/multiplayer.h"
+#include "rules/bases/workshop.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/ending.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/items/itemlist.h"
 #include "rules/land/biome.h"
+#include "rules/season/season_event.h"
 #include "services/storage/cache.h"
 #include "services/texts/lists.h"
 
@@ -111,6 +114,25 @@ class JobContent : public testing::Test, protected HeadlessGame {
     if (next["needQuestDay"]) main::character->edit("seconds", 86'400, "+");
     if (next["isNeedParentBase"]) goTo(base(info["baseId"])["areaId"]);
     main::quest->verifyQuestAll();
+  }
+
+  static void finish(const Value& info) {
+    for (int moves = 0; jobs().getQuestInfo(info["id"]); ++moves) {
+      ASSERT_LT(moves, kMostMoves) << info["questId"].str();
+      move(info, false);
+    }
+  }
+
+  // Reads the running event to its end.
+  static void readOn() {
+    for (int pages = 0; events().checkResumeCurrent() && pages < kMostMoves; ++pages) answer(false);
+  }
+
+  static Season begin(Key seasonId, double serverTime) {
+    main::multiplayer->timeController.setGameServerTime(serverTime * 1000);
+    const Season season = main::seasonEvent->getSeason(seasonId);
+    season.start();
+    return season;
   }
 
   static void expectNothingLeft() {
@@ -219,6 +241,63 @@ TEST_F(JobContent, ADeathAtItsPlaceLeavesAJobWaitingAndSpoilsStayWhenThePlaceGoe
     move(info, false);
   EXPECT_EQ(main::inventory->getDropCount("piano"), 1);
   EXPECT_EQ(main::cache->get("area", "areaType").whole(), CAMP);
+}
+
+TEST_F(JobContent, TheNewYearIsPlayedFromItsPrologueToItsLastHelper) {
+  constexpr double kChristmas2026 = 1'798'200'000;
+  const Season season = begin("new_year", kChristmas2026);
+  events().run({.id = "new_year_prologue", .notArea = true});
+  readOn();
+  EXPECT_EQ(main::inventory->getItemCount("frost_armor"), 1);
+  const JobBoard board(season.getBaseNpc());
+  EXPECT_TRUE(board.checkTakeQuest(season.getContractObjList().front())) << "the first is on the house";
+  season.verifyEventAll();
+  const std::vector<Value> errands = jobs().getHaveInfoList({.category = "new_year"});
+  ASSERT_FALSE(errands.empty());
+  for (const Value& errand : errands) finish(errand);
+  EXPECT_GE(main::level->getCurrency("ny_balls"), 20);
+  EXPECT_GT(season.getExp(), 0);
+
+  for (const Value& contract : season.getContractObjList()) finish(take(contract));
+  EXPECT_FALSE(season.checkNeedUI("ui_minion"));
+  visit(events().getEventForQuest("new_year2022"));
+  readOn();
+  EXPECT_TRUE(season.checkNeedUI("ui_minion"));
+  for (const SeasonDailyData& helper : season.getDailyDataList()) {
+    finish(take(helper.obj));
+    EXPECT_TRUE(season.takeDailyReward(helper.id)) << helper.id.text();
+  }
+  EXPECT_EQ(main::quest->getStepId("new_year2022"), 24);
+}
+
+TEST_F(JobContent, TheBiologistBringsHisLaboratoryWhereAskedAndHasAWordForEveryStep) {
+  const auto hasLaboratory = [](Key baseId) {
+    return std::ranges::any_of(base(baseId).getWorkshopObjList(),
+                               [](const Value& workshop) { return workshop.has("isLaboratory"); });
+  };
+  const auto talkAt = [](Key baseId) {
+    goTo(base(baseId)["areaId"]);
+    events().run({.id = "emba_introman", .baseId = baseId, .notArea = true});
+    readOn();
+    main::baseNpc->updateObj(base(baseId));
+  };
+  const Season season = begin("emba_event", 1'780'000'000);
+  readOn();
+  EXPECT_FALSE(hasLaboratory("base_tver"));
+  talkAt("base_tver");
+  EXPECT_TRUE(hasLaboratory("base_tver") && !hasLaboratory("base_omsk"));
+  talkAt("base_omsk");
+  EXPECT_TRUE(hasLaboratory("base_omsk") && !hasLaboratory("base_tver"));
+  EXPECT_EQ(season.getHintData().target.str(), "base_omsk");
+
+  std::set<std::string> hints;
+  for (int step = 1; step <= 53; ++step) {
+    main::quest->getInfo("project_emba").set("stepId", step);
+    const SeasonHint hint = season.getHintData();
+    EXPECT_TRUE(hint.npcObj && !hint.text.empty()) << step;
+    hints.insert(hint.text);
+  }
+  EXPECT_EQ(hints.size(), 36u);
 }
 
 TEST_F(JobContent, EveryBoardIsFullAtEveryLevelAndHasAChoice) {

@@ -42,7 +42,8 @@ void QuestPlot::Effects::add(const Value& all) {
     for (const Value& id :
          {record["addEventArea"][1], record["runRandomEvent"]["id"], record["randomEventId"]})
       if (id) begun.insert(id);
-    for (const Value& id : record["npcEventList"].items()) begun.insert(id);
+    for (const Key talks : {Key("npcEventList"), Key("feastTalkList")})
+      for (const Value& id : record[talks].items()) begun.insert(id);
     for (const auto& [id, answer] : record["choiceTable"])
       if (answer["npcId"]) begun.insert(answer["npcId"]);
   });
@@ -52,7 +53,8 @@ const QuestPlot::Effects& QuestPlot::outsideQuestsAndEvents() {
   static const Effects all = [] {
     Effects effects;
     effects.begun = {"halloween_reaper", "new_year_prologue"};  // by the screens that explain a holiday
-    for (const std::string folder : {"config", "quests", "bases", "level", "explore", "battle", "world"})
+    for (const std::string folder :
+         {"config", "quests", "bases", "level", "explore", "battle", "world", "season"})
       for (const std::string& file : contentFiles(folder)) {
         if (file.starts_with("quests/quest_list")) continue;
         const Value list = content(file);

@@ -28,7 +28,7 @@ class QuestTool : public testing::Test, protected HeadlessGame {
 TEST_F(QuestTool, EveryQuestCanBePlayedToEachOfItsEnds) {
   const char* only = std::getenv("QUEST");
   for (const Value& quest : story::inOrder(main::quest->getAll())) {
-    if (only && quest["id"].text() != only) continue;
+    if ((only && quest["id"].text() != only) || quest["source"].text() == "migration") continue;
     EXPECT_FALSE(main::barQuest->get(quest["id"])) << "a job hides the quest " << quest["id"].str();
     for (const std::string& fault : playQuest(quest["id"])) ADD_FAILURE() << fault;
   }

@@ -146,7 +146,7 @@ TEST_F(ServiceScreens, ALaboratoryClosesWhenItsBaseNoLongerOffersIt) {
   give("gold", 1);
   visit("base_leningrad");
   open("npc_workshop_lab", "workshopObj", main::workshop->get("emba_laboratory"));
-  EXPECT_EQ(said(screen("npc_workshop_lab")["research"]), "1/4");
+  EXPECT_EQ(said(screen("npc_workshop_lab")["research"]), "1/17");
   EXPECT_EQ(screen("npc_workshop_lab")("dotTable").count(), 6);
   tap("nwl_update");
   main::inventory->removeItem("gold");

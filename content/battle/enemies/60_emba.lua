@@ -21,4 +21,10 @@ return {
     loot= {{"miniboss_chest_4", 1}, {"miniboss_chest_5", 1}, {"miniboss_chest_6", 1}}, isFixedPosition= true, isInstantBattle= true,
     tagList= {"biomutant"}, addUnitMult= {factionList= {"biomutant"},
     effect= {hp= 2.64, armor= 2.64, damage= 2.2, damageEffect= 2.2, damagePerk= 2.2, damageEffectPerk= 2.2}}},
+
+  -- The loader of the story, who grows back each time
+  {id= "emba_loader", template= "emba_loader", list= {"turret_40", "boss_bonebreaker_40", "bonebreaker_child", "bonebreaker_child"},
+    loot= {{"emba_mushroom", 12}, {"emba_chest1", 1}}},
+  {id= "emba_loader_last", template= "emba_loader", loot= {{"emba_mushroom", 20}, {"emba_chest2", 2}},
+    list= {"turret_40", "boss_bonebreaker_40", "bonebreaker_child", "bonebreaker_child", "bonebreaker_child", "bonebreaker_child"}},
 }

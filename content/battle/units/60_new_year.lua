@@ -109,6 +109,17 @@ return {
   {id= "snowman_left_leg", template= "snowman_boss", iconLayer= {imageFile= "snowman/leg"}, tagList= {"en_big_tag"}, hp= 300, armor= 150,
     weaponList= {{id= "giant_leg_hit", damage= {22, 34}}}, traitList= {"stupid", "simple_path"}, perkList= {{id= "despair_mult"}}},
 
+  -- The props of the party that never was, as strong as they are for a survivor of level 50
+  {id= "nutcracker", template= "snowman_boss", iconLayer= {imageFile= "new_year/nutcracker"}, hp= 350, armor= 300,
+    weaponList= {{id= "nutcracker_saber", damage= {30, 40}}, {id= "nutcracker_summon2", cooldown= 4, maxUse= 2}}, traitList= {"tank"}},
+  {id= "polar_star", template= "snowman_boss", iconLayer= {imageFile= "new_year/polar_star"}, hp= 1000, armor= 400, isFly= true,
+    weaponList= {{id= "polar_star_lightning", damage= {45, 65}}}, afterDeath= {weapon= {id= "polar_star_explosion", damage= {15, 25}}}},
+  {id= "firebird", template= "snowman_boss", iconLayer= {imageFile= "new_year/firebird"}, factionId= "firebird", hp= 900, isFly= true,
+    weaponList= {{id= "madman_torch", damage= {40, 55}}}, perkList= {{id= "fireproof"}}, speed= 3, dodgeChance= 0.1},
+  {id= "winter_queen", template= "snowman_boss", iconLayer= {imageFile= "new_year/winter_queen"}, hp= 500, armor= 400,
+    weaponList= {{id= "icicle", damage= {25, 35}, range= 4, ap= 1, isArmorPiercing= false}, {id= "polar_bear_summon1", cooldown= 4, maxUse= 2}},
+    perkList= {{id= "cold_touch"}}},
+
   -- The frozen hunters, and who they are once thawed
   {id= "lost_soul", template= "human", iconLayer= {imageFile= "hunter", color= "player_party"}, hp= 60, armor= 60,
     weaponList= {{id= "izh", damage= {40, 60}}}, factionId= "quest_ally", dodgeChance= 0.25},

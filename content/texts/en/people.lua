@@ -103,7 +103,7 @@ wheelGirl= {
 quests= {
 	common_complite= "I have everything I need. Time to go back for the reward.",
 },
-embaLabLevelHint= "The laboratory opens at level <num>.",
+embaLabLevelHint= [["I can go no further with this equipment. Bring the research up to level <num>."]],
 
 -- Guests of the New Year
 monopolistSanta= "Monopolist Santa",

@@ -103,7 +103,7 @@ wheelGirl= {
 quests= {
 	common_complite= "Всё, что нужно, нашлось. Пора назад, за наградой.",
 },
-embaLabLevelHint= "Лаборатория откроется на <num>-м уровне.",
+embaLabLevelHint= "«С этим оборудованием я дальше не продвинусь. Доведите исследования до <num>-го уровня».",
 
 -- Guests of the New Year
 monopolistSanta= "Дед-монополист",

@@ -71,6 +71,7 @@ void BaseNpc::initAll() {
       inheritance3(row, parent);
     if (row["town"]) nameAfterTown(row);
     for (const Value& talk : row["feastTalkList"].items()) row.sub("npcEventList").push(talk);
+    for (const Value& guest : row["guestWorkshopList"].items()) row.sub("workshopList").push(guest);
     init(forThisBuild(row));
   }
   initServices();

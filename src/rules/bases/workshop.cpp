@@ -43,6 +43,8 @@ Workshop::Workshop(Key workshopId) : Service(main::workshop->table[workshopId], 
 
 bool Workshop::checkAccess(const Value& baseObj) const {
   const Value base = baseObj ? baseObj : getBaseNpc().record;
+  // One that several bases list stands in one of them at a time.
+  if (const Value home = getObjInfo()["baseId"]; home && home != base["id"]) return false;
   for (const Value& entry : base["workshopList"].items())
     if (entry["eventForAccess"] && Key(entry["id"]) == id())
       return main::craft->check({.event = entry["eventForAccess"]}).isAllowed;

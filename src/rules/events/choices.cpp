@@ -195,6 +195,7 @@ void Choices::complete(const Value& answer, const ChoiceRun& how) const {
 namespace story {
 
 void addBarQuest(const Outcome&, const Value& entry) {
+  if (main::barQuest->get(entry[1], "isOnlyOne") && main::barQuest->getFirstInfo(entry[1])) return;
   main::barQuest->addQuest(
       {.id = entry[1], .baseId = main::baseNpc->getNearest().id(), .stepId = entry[2].whole()});
 }

@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "base/converter.h"
+#include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
 #include "rules/account/server.h"
@@ -104,7 +105,8 @@ SeasonHint Season::getHintData() const {
   int at = hints.length();
   if (at == 0) return {};
   while (at > 1 && !suitsStory(hints[at])) --at;
-  const Value &hint = hints[at], &textId = hint["textId"];
+  const Value hint = inheritance(Value::table(), {hints[at], record["hintDefaults"]});
+  const Value& textId = hint["textId"];
   const Value& words = hint["text"] || !textId ? hint["text"] : strings.get(textId.path());
   const Workshop workshop(hint["targetWorkshopId"]);
   return {.num = at,

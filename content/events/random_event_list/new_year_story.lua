@@ -1,0 +1,98 @@
+-- The New Year: the Snow Maiden, her six contracts and her five helpers.
+return {
+  {id= "new_year_prologue", imageId= "winter_hall", isPauseAfterDeath= true,
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1}},
+      [2]= {textId= 2, choiceList= {2}, npcId= "snowmaiden"},
+      [3]= {textId= 3, choiceList= {3}, npcId= "snowmaiden"},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2},
+      [2]= {textId= 2, goToEpisode= 3},
+      [3]= {textId= 3, setQuestStep= {{"new_year2022", 1}}, give= {{"frost_armor", 1}}, toDrop= false, addEventCurrency= {{"ny_balls", 10}}},
+    }},
+  {id= "celebrate_new_year", imageId= "event_new_year", isPauseAfterDeath= true,
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1}},
+      [2]= {textId= 2, choiceList= {2}},
+      [3]= {textId= 3, npcId= "snowmaiden", setQuestStep= {{"new_year2022", 14}}, give= {{"champagne", 1}, {"olivier", 2}, {"fireworks", 3}}},
+    },
+    choiceTable= {{textId= 1, goToEpisode= 2}, {textId= 2, goToEpisode= 3}}},
+
+  -- The contracts
+  {id= "toy_story_talk", template= "winter_talk", nameId= {"barQuest", "toy_story", "name"}},
+  {id= "job_toy_story", template= "winter_boss", imageId= "winter_toy_story", choiceTable= {[2]= {enemyId= "nutcracker"}}},
+  {id= "cold_footprints_talk", template= "winter_talk", nameId= {"barQuest", "cold_footprints", "name"}},
+  {id= "job_cold_footprints", template= "winter_boss", imageId= "winter_cold_footprints", choiceTable= {[2]= {enemyId= "winter_brigands"}}},
+  {id= "snowman_giant_talk", template= "winter_talk", nameId= {"barQuest", "snowman_giant", "name"}},
+  {id= "job_snowman_giant", template= "winter_boss", imageId= "winter_snowman_giant", choiceTable= {[2]= {enemyId= "winter_giant"}}},
+  {id= "polar_star_talk", template= "winter_talk", nameId= {"barQuest", "polar_star", "name"}},
+  {id= "job_polar_star", template= "winter_boss", imageId= "winter_polar_star", choiceTable= {[2]= {enemyId= "polar_star"}}},
+  {id= "firebird_feather_talk", template= "winter_talk", nameId= {"barQuest", "firebird_feather", "name"}},
+  {id= "job_firebird_feather", template= "winter_boss", imageId= "winter_firebird_feather", choiceTable= {[2]= {enemyId= "firebird"}}},
+  {id= "winter_queen_talk", template= "winter_talk", nameId= {"barQuest", "winter_queen", "name"}},
+  {id= "job_winter_queen", template= "winter_boss", imageId= "winter_queen", choiceTable= {[2]= {enemyId= "winter_queen"}},
+    episodeTable= {[2]= {npcId= "winter_queen"}, [3]= {npcId= "winter_queen"}}},
+
+  -- The helpers
+  {id= "new_year_helper_1_talk", template= "winter_helper_talk", nameId= {"barQuest", "new_year_helper_1", "name"},
+    episodeStart= {1, {episodeId= 2, needQuestState= {{"new_year2022", 16, ">="}}}}},
+  {id= "job_new_year_helper_1", template= "job_fight", imageId= "winter_road", choiceTable= {
+    {enemyEventGroup= {id= "gen_new_year_standart"}}, {skipTime= 10800, isShowTime= true, character= {energy= -15}}}},
+  {id= "new_year_helper_2_talk", template= "winter_helper_talk", nameId= {"barQuest", "new_year_helper_2", "name"},
+    episodeStart= {1, {episodeId= 2, needQuestState= {{"new_year2022", 18, ">="}}}}},
+  {id= "job_new_year_helper_2", template= "job_fight", imageId= "winter_cold_footprints", choiceTable= {
+    {enemyEventGroup= {id= "ice_brigand"}}, {skipTime= 14400, isShowTime= true, character= {energy= -25}}}},
+  {id= "new_year_helper_3_talk", template= "winter_helper_talk", nameId= {"barQuest", "new_year_helper_3", "name"},
+    episodeStart= {1, {episodeId= 2, needQuestState= {{"new_year2022", 20, ">="}}}}},
+  {id= "job_new_year_helper_3", template= "job_fight", imageId= "winter_road", choiceTable= {
+    {enemyEventGroup= {id= "gen_new_year_standart"}}, {skipTime= 10800, isShowTime= true, character= {energy= -15}}}},
+  {id= "new_year_helper_4_talk", template= "winter_helper_talk", nameId= {"barQuest", "new_year_helper_4", "name"},
+    episodeStart= {1, {episodeId= 2, needQuestState= {{"new_year2022", 22, ">="}}}}},
+  {id= "job_new_year_helper_4", template= "job_fight", imageId= "winter_road", choiceTable= {
+    {enemyEventGroup= {id= "gen_new_year_standart"}}, {skipTime= 18000, isShowTime= true, character= {energy= -25}, need= {{"tools_tag", 1}}}}},
+  {id= "new_year_helper_5_talk", template= "winter_helper_talk", nameId= {"barQuest", "new_year_helper_5", "name"},
+    episodeStart= {1, {episodeId= 2, needQuestState= {{"new_year2022", 24, ">="}}}}},
+  {id= "job_new_year_helper_5", template= "job_fight", imageId= "winter_hall",
+    episodeTable= {{npcId= "father_frost"}, {npcId= "father_frost"}, {npcId= "father_frost"}}, choiceTable= {
+    {enemyEventGroup= {id= "gen_new_year_standart"}}, {skipTime= 3600, isShowTime= true, character= {energy= -10}}}},
+  {id= "new_year_helper_2023_3_3", npcId= "barman", questId= "new_year_helper_3", isQuestIcon= true, notOpenEnterLocation= true,
+    eventForRun= {needSeasonDate= {"new_year"}, needState= {{{"memory", "ny_letter"}, 1}}},
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1}},
+      [2]= {textId= 2, choiceList= {2}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2},
+      [2]= {textId= {"baseTalk", "leave"}, setBarQuestStep= {{"new_year_helper_3", 3}}, setState= {{{"memory", "ny_letter"}, 0}}},
+    }},
+
+  -- The errands of every day
+  {id= "job_ny_snowmen", template= "job_fight", imageId= "winter_road", choiceTable= {
+    {enemyEventGroup= {id= "gen_new_year_standart"}}, {skipTime= 10800, isShowTime= true, character= {energy= -10}, need= {{"wood", 8, true}}}}},
+  {id= "job_ny_brigands", template= "job_fight", imageId= "winter_cold_footprints", choiceTable= {
+    {enemyEventGroup= {id= "ice_brigand"}}, {skipTime= 18000, isShowTime= true, character= {energy= -30}}}},
+  {id= "job_ny_attic", template= "job_work", imageId= "winter_hut", choiceTable= {
+    {skipTime= 14400, isShowTime= true, character= {energy= -25}}, {skipTime= 7200, isShowTime= true, character= {energy= -15}, need= {{"axe_tag", 1}}}}},
+  {id= "job_ny_hut", template= "job_work", imageId= "winter_hut", choiceTable= {
+    {skipTime= 7200, isShowTime= true, character= {energy= -20}, need= {{"axe_tag", 1}}}, {skipTime= 21600, isShowTime= true, character= {energy= -10}}}},
+
+  -- Presents for the children of the settlements, during the holiday and after it
+  {id= "ny_gifting", npcId= "barman", tagList= {"ny_gifting"}, notOpenEnterLocation= true,
+    eventForRun= {needSeasonDate= {"new_year"}, needQuestState= {{"new_year2022", 0, ">"}}},
+    episodeTable= {[1]= {textId= 1, choiceList= {1, 2, 9}}, [2]= {textId= 2, choiceList= {1, 2, 9}}},
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, isAlwaysVisible= true, need= {{"ny_gift_tag", 1, true}}, give= {{"joy", 10}}, toDrop= false,
+        addEventCurrency= {{"ny_balls", 2}, {"ny_cookie", 8}}},
+      [2]= {textId= 2, goToEpisode= 2, need= {{"ny_gift_tag", 5, true}}, give= {{"joy", 50}}, toDrop= false,
+        addEventCurrency= {{"ny_balls", 10}, {"ny_cookie", 40}}},
+      [9]= {textId= {"baseTalk", "leave"}},
+    }},
+  {id= "post_ny_gifting", npcId= "barman", notOpenEnterLocation= true,
+    eventForRun= {needSeasonDate= {{"new_year", isInvert= true}}, needAnywhere= {{"ny_gift_tag", 1}}},
+    episodeTable= {[1]= {textId= 1, choiceList= {1, 9}}, [2]= {textId= 2, choiceList= {1, 9}}},
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, isAlwaysVisible= true, need= {{"ny_gift_tag", 1, true}}, give= {{"condensed_milk", 1}}, toDrop= false},
+      [9]= {textId= {"baseTalk", "leave"}},
+    }},
+}
