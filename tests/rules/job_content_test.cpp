@@ -4,8 +4,6 @@
 
 #include "base/helpers.h"
 #include "job_seeker.h"
-#include "rules/account/multiplayer.h"
-#include "rules/bases/workshop.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/ending.h"
@@ -128,8 +126,8 @@ class JobContent : public testing::Test, protected HeadlessGame {
     for (int pages = 0; events().checkResumeCurrent() && pages < kMostMoves; ++pages) answer(false);
   }
 
-  static Season begin(Key seasonId, double serverTime) {
-    main::multiplayer->timeController.setGameServerTime(serverTime * 1000);
+  static Season begin(Key seasonId, int64_t serverTime) {
+    engine::setEpochSeconds(serverTime);
     const Season season = main::seasonEvent->getSeason(seasonId);
     season.start();
     return season;
@@ -175,9 +173,6 @@ TEST_F(JobContent, EveryJobIsPlayedToEachOfItsEndsAndCanBeGivenUp) {
 
 TEST_F(JobContent, TheReapersLedgerIsPlayedFromHisTableToHisHoliday) {
   const auto step = [] { return main::quest->getStepId("halloween2022"); };
-  const auto finish = [](const Value& info) {
-    for (int moves = 0; moves < kMostMoves && jobs().getQuestInfo(info["id"]); ++moves) move(info, false);
-  };
   goTo(base(kHome)["areaId"]);
   events().run({.id = "halloween_reaper", .notArea = true});
   while (events().checkResumeCurrent()) ASSERT_NO_FATAL_FAILURE(answer(false));
@@ -244,13 +239,14 @@ TEST_F(JobContent, ADeathAtItsPlaceLeavesAJobWaitingAndSpoilsStayWhenThePlaceGoe
 }
 
 TEST_F(JobContent, TheNewYearIsPlayedFromItsPrologueToItsLastHelper) {
-  constexpr double kChristmas2026 = 1'798'200'000;
-  const Season season = begin("new_year", kChristmas2026);
+  constexpr int64_t kLateDecember = 1'798'200'000;
+  const Season season = begin("new_year", kLateDecember);
   events().run({.id = "new_year_prologue", .notArea = true});
   readOn();
   EXPECT_EQ(main::inventory->getItemCount("frost_armor"), 1);
   const JobBoard board(season.getBaseNpc());
   EXPECT_TRUE(board.checkTakeQuest(season.getContractObjList().front())) << "the first is on the house";
+  EXPECT_EQ(main::quest->getStepId("new_year2022"), 1);
   season.verifyEventAll();
   const std::vector<Value> errands = jobs().getHaveInfoList({.category = "new_year"});
   ASSERT_FALSE(errands.empty());

@@ -6,6 +6,7 @@
 #include "rules/places/location.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
+#include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/texts/lists.h"
 #include "test_items.h"
@@ -18,6 +19,8 @@ class QuestTool : public testing::Test, protected HeadlessGame {
   QuestTool() : HeadlessGame(true) {
     main::setting->edit("tutorial", 0);
     main::game->start({.isNew = true, .hardId = "normal"});
+    // The places on the Emba are there only for a member of its expedition.
+    main::character->edit("seasonEventList", listOf(R"({{id= "emba_event", objId= "emba_event"}})"));
     // The plays begin events themselves, but must know which ones come by chance.
     main::randomEvent->initAll();
     for (const auto& [id, event] : main::randomEvent->getAll()) Value(event).set("chance", 0);

@@ -82,7 +82,7 @@ return {
     armorIconFile= "arctic_armor", events= {broke= {give= {{"arctic_armor_broken", 1}}}}},
   {id= "arctic_armor_broken", template= "spent_artefact", weight= 8000,
     events= {repair= {need= {{"prepared_skin", 14, true}, {"aluminium", 6, true}, {"needle_tag", 1}}, give= {{"arctic_armor", 1, 30}}}}},
-  {id= "frost_armor", template= "artefact_armor", weight= 11000, armor= 420, rank= 5, armorAnimationData= {id= "unit_icon_frost", texture= "image/texture/snow_texture3.png", color= {0.5, 0.8, 1}},
+  {id= "frost_armor", template= "artefact_armor", source= false, weight= 11000, armor= 420, rank= 5, armorAnimationData= {id= "unit_icon_frost", texture= "image/texture/snow_texture3.png", color= {0.5, 0.8, 1}},
     effect= {protectionIcehead= 0.2}, armorImageFile= "frost_armor", armorIconFile= "frost_armor", events= {broke= {give= {{"frost_armor_broken", 1}}}}},
   {id= "frost_armor_broken", template= "spent_artefact", weight= 11000,
     events= {repair= {need= {{"ice", 30, true}, {"steel", 10, true}, {"aluminium", 10, true}, {"needle_tag", 1}}, give= {{"frost_armor", 1, 30}}}}},
