@@ -302,7 +302,8 @@ TEST_F(BaseContent, EveryBaseCanBeWalkedIntoAndHasAllThatItNames) {
     ++markets;
     EXPECT_TRUE(main::itemlist->get(one["repItemId"]));
     EXPECT_EQ(one.getTraderObjList().size() + one.getBuyerObjList().size(), 2u);
-    EXPECT_EQ(one.getWorkshopObjList().size(), size_t(one["workshopList"].length()));
+    EXPECT_EQ(one.getWorkshopObjList().size(),
+              size_t(one["workshopList"].length() - one["guestWorkshopList"].length()));
     EXPECT_EQ(one.getTrainObjList().empty(), !main::train->getBaseTable()[one.id()]);
     for (const Value& id : one["nearBaseList"].items())
       EXPECT_NE(indexOf2(base(id)["nearBaseList"], one["id"]), 0) << id.str();
