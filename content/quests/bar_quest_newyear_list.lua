@@ -32,7 +32,7 @@ return {
       {notCheckStep= true, isTargetToBaseNPC= true, setQuestStep= {{"new_year2022", 20}}, isComplete= true}}},
   {id= "new_year_helper_4", template= "winter_helper", rewardList= {{give= {{"ny_oven_vehicle", 1}}}},
     stepList= {{setQuestStep= {{"new_year2022", 21}}}, {setQuestStep= {{"new_year2022", 22}}}}},
-  {id= "new_year_helper_5", template= "winter_helper", rewardList= {{give= {{"magic_carpet", 1}}}},
+  {id= "new_year_helper_5", template= "winter_helper", rewardList= {{give= {{"magic_carpet_broken", 1}}}},
     stepList= {{setQuestStep= {{"new_year2022", 23}}}, {setQuestStep= {{"new_year2022", 24}}}}},
 
   -- The errands of every day
