@@ -259,6 +259,7 @@ class FakeTracker : public Tracker {
     serviceRecord().events.push_back({service, name, fields});
   }
   std::string instanceId(const std::string& service) const override { return service + "-test"; }
+  std::string advertisingId() const override { return "advertising-test"; }
 
  private:
   FakeOptions options_;

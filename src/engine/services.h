@@ -96,6 +96,7 @@ class Tracker {
   // Whether the player lets himself be tracked: "notDetermined", "restricted", "denied" or "authorized".
   virtual std::string permission() const { return "denied"; }
   virtual void askPermission(std::function<void(const std::string& permission)>) {}
+  virtual std::string advertisingId() const { return {}; }  // empty when the device has or tells none
 };
 
 // The services of this run; never empty.

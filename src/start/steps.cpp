@@ -62,7 +62,7 @@ const std::vector<StartStep>& startSteps() {
       {"85%", {"profile.update", "game.load"}},
       {"86%", {"inapp.loadProducts"}},
       {"87%", {}},
-      {"88%", {}},
+      {"88%", {"advertisingId"}},
       {"89%", {"ad.initModule"}},
       {"90%", {"ad.verifyLoad"}},
       {"91%", {"server.clearDissonance", "firstScreen", "profile.versionSwitch"}},

@@ -308,6 +308,16 @@ TEST_F(AccountTest, EventsWaitForConsentAndRemindersCountFromTheStart) {
   }
 }
 
+TEST_F(AccountTest, TheAdvertisingIdIsToldOnlyWithConsent) {
+  launchOnPhone(ANDROID);
+  for (const bool isAccepted : {false, true}) {
+    main::profile->edit("isPrivacyAccepted", isAccepted);
+    const Value told = main::server->getAdvertisingData();
+    EXPECT_EQ(told["advertising_id"].text(), isAccepted ? "advertising-test" : "");
+    EXPECT_EQ(told["aie"], Value(isAccepted));
+  }
+}
+
 TEST_F(AccountTest, EachPhoneStartsItsOwnServicesWithTheKeysOfTheDeployment) {
   engine::writeFile("server.json", R"({"attributionKey":"a","appStoreId":"7","trackerKey":"t"})");
   engine::ServiceRecord& record = engine::serviceRecord();

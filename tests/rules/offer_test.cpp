@@ -111,6 +111,10 @@ TEST_F(OfferTest, WhatHappensInTheGameStartsThem) {
               ElementsAre("battle_40_1"));
   EXPECT_THAT(started([] { offers().afterLevelUp(41); }), ElementsAre("battle_40_1"));
   EXPECT_THAT(started([] { offers().afterNewSession(); }), IsEmpty());
+  main::seasonEvent->getSeason("halloween").start();
+  EXPECT_THAT(started([] { offers().afterNewSession(); }), ElementsAre("hw_start"));
+  EXPECT_THAT(started([] { offers().afterQuestStep(read("{questId= 'halloween2022', stepId= 4}")); }),
+              ElementsAre("hw_quest_2"));
   main::seasonEvent->getSeason("new_year").start();
   EXPECT_THAT(started([] { offers().afterNewSession(), offers().afterNewSession(); }),
               ElementsAre("ny_timetopay_4", "ny_start"));

@@ -8,6 +8,7 @@
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/items/itemlist.h"
+#include "rules/level/level.h"
 #include "rules/shop/inapp.h"
 #include "rules/shop/mail.h"
 #include "rules/shop/offer.h"
@@ -15,6 +16,7 @@
 #include "rules/shop/test_store.h"
 #include "rules/shop/yookassa.h"
 #include "rules/survivor/game.h"
+#include "services/storage/cache.h"
 
 namespace vastel {
 namespace {
@@ -220,6 +222,40 @@ TEST_F(StoreTest, ATestBuildPretends) {
   engine::advance(1100);
   EXPECT_EQ(purchases(), 2);
   EXPECT_EQ(letters(), 1);
+}
+
+TEST_F(StoreTest, WhoComesBackIsToldOfCardPaymentsOnceInEverySecondSession) {
+  beginAs("cards");
+  const auto isTold = [](int level, int session) {
+    main::interface->close("payment_ru");
+    main::level->editHeroValue("level", level);
+    main::profile->edit("sessionCount", session);
+    if (main::shop->checkShopRu()) main::shop->openShopRu();
+    return main::interface->isOpen("payment_ru");
+  };
+  main::profile->edit("isStoreRFAdvert", true);
+  EXPECT_FALSE(isTold(5, 2));
+  EXPECT_FALSE(isTold(6, 3));
+  EXPECT_TRUE(isTold(6, 2));
+  EXPECT_FALSE(isTold(6, 2));
+}
+
+TEST_F(StoreTest, APurchaseIsReportedOnceAndGoodsOnlyInTheRunThatBoughtThem) {
+  beginAs("google");
+  const auto reports = [] {
+    return std::ranges::count(engine::serviceRecord().events, "shop_buy_real",
+                              &engine::ServiceRecord::Event::name);
+  };
+  main::profile->edit("isPrivacyAccepted", true);
+  engine::services().tracker = engine::fakeServices().tracker;
+  useStore({.answer = Answer::twice});
+  for (const auto buy : {buyCaps, +[] { buyOffer(); }}) buy(), engine::advance(kLongEnough);
+  EXPECT_EQ(reports(), 2);
+
+  main::cache->edit("buyPurchaseId", {});
+  main::inapp->deliver(main::inapp->get("caps1"), Value::record({{"identifier", "earlier"}}));
+  EXPECT_EQ(purchases(), 3);
+  EXPECT_EQ(reports(), 2);
 }
 
 TEST_F(StoreTest, ACardPaymentNamesWhatItIsFor) {

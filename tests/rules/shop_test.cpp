@@ -8,9 +8,11 @@
 #include <set>
 
 #include "../server/local_server.h"
+#include "base/helpers.h"
 #include "base/json.h"
 #include "base/list_text.h"
 #include "base/text.h"
+#include "engine/files.h"
 #include "fixture.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
@@ -158,6 +160,27 @@ TEST_F(ShopTest, PlayEarnsCaps) {
   for (const Value& letter : letters("levelUp")) main::mail->takeItemInfo(letter);
   EXPECT_GT(caps(), daily);
   EXPECT_TRUE(main::shop->buy(goods("energy_drink")));
+}
+
+TEST_F(ShopTest, ATestGroupIsDrawnOnceAndEitherWay) {
+  main::shop->config.table = main::shop->config.table.copy().set("groupTestList", Value::list({"price"}));
+  std::set<std::string> groups;
+  for (int player = 0; player < 40; ++player) {
+    main::profile->edit("groupShopAB", {});
+    main::shop->updateAll();
+    const Value drawn = main::shop->getGroupAB("price");
+    main::shop->updateAll();
+    EXPECT_EQ(main::shop->getGroupAB("price"), drawn);
+    groups.insert(drawn.str());
+  }
+  EXPECT_THAT(groups, ElementsAre("A", "B"));
+}
+
+TEST_F(ShopTest, TheExportListsThePricesInCaps) {
+  main::shop->exportObjList();
+  const Value rows = fromJson(engine::readFile("_shop_list.jsn").value_or(""));
+  EXPECT_EQ(rows[getPosFromObjList(rows, "mi8")]["needCaps"], goods("mi8")["needCaps"]);
+  EXPECT_EQ(getPosFromObjList(rows, 110), 0);
 }
 
 TEST_F(ShopTest, ConditionsHoldTogetherOrAlone) {

@@ -1,9 +1,12 @@
 #include <gtest/gtest.h>
 
 #include "base/text.h"
+#include "fit.h"
 #include "rules/account/profile.h"
 #include "rules/items/inventory.h"
+#include "rules/shop/deeplink.h"
 #include "rules/shop/mail.h"
+#include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
@@ -58,6 +61,27 @@ TEST_F(ShopScreenTest, TimeStandsStillAndNoCardComesAfterItsPage) {
   engine::advance(1000);
   EXPECT_FALSE(screens().screen("shop"));
   EXPECT_FALSE(main::game->checkPause());
+}
+
+TEST_F(ShopScreenTest, WordsAndQuantitiesFitOnEveryPackOfferAndGift) {
+  const auto expectFit = [](Key id, Key sheet, const Value& parameters) {
+    main::interface->open(sheet, parameters);
+    for (const std::string& misfit : findMisfits()) ADD_FAILURE() << id.text() << ": " << misfit;
+    main::interface->close(sheet);
+  };
+  for (const auto& [id, goods] : main::shop->getAll()) {
+    if (goods["isPack"]) expectFit(id, "shop_pack", Value::record({{"obj", goods}}));
+    if (goods["lootbox"]) expectFit(id, "shop_lootbox", Value::record({{"obj", goods}}));
+  }
+  for (const auto& [id, offer] : main::offer->getAll()) {
+    main::offer->add(offer);
+    const Value info = main::offer->getHaveInfoList().back();
+    expectFit(id, "outshop_offer",
+              Value::record({{"shopData", Value::record({{"obj", offer}, {"info", info}})}}));
+  }
+  for (const auto& [id, link] : main::deeplink->getAll())
+    if (const Value gift = Deeplinks::newInfoReward(link, 0))
+      expectFit(id, "deeplink_reward", Value::record({{"rewardInfo", gift}}));
 }
 
 TEST_F(ShopScreenTest, ARefreshMakesNothingNew) {

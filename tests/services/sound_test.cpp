@@ -368,10 +368,11 @@ TEST_F(SoundTest, AChannelGetsItsVolumeBackUnlessItHasANewSound) {
   }
 }
 
-TEST_F(SoundTest, AnotherPlatformShipsOtherFiles) {
+TEST_F(SoundTest, AnotherPlatformPlaysTheCommonFilesWhereItHasNoneOfItsOwn) {
   IOS = true;
   main::sound->initAll();
-  EXPECT_EQ(main::sound->get("city", "pathFile").text(), "sound/ios/bg/city.mp3");
+  EXPECT_EQ(main::sound->get("city", "pathFileIos").text(), "sound/ios/bg/city.mp3");
+  EXPECT_EQ(main::sound->get("city", "pathFile").text(), "sound/android/bg/city.ogg");
   EXPECT_EQ(main::sound->get("rain", "serverFile").text(), "sound/weather/rain.mp3");
 }
 

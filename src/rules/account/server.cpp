@@ -174,15 +174,16 @@ std::vector<Value> Server::getPartyPlayerList() const {
   return players;
 }
 
-// No device that runs this game has an advertising id.
 Value Server::getAdvertisingData() const {
   const engine::Device& device = engine::device();
+  const Value advertisingId = main::advertisingId ? main::advertisingId->getId() : Value();
   return Value::record({{"appsflyer_id", main::appsflyer->getAppsFlyerUID()},
+                        {"advertising_id", advertisingId},
                         {"user_id", getOfflineUserId()},
                         {"os_version", device.platformVersion},
                         {"app_version", device.appVersion},
                         {"bundleIdentifier", device.appId},
-                        {"aie", false},
+                        {"aie", static_cast<bool>(advertisingId)},
                         {"att", main::att ? main::att->getStatusId() : Value()}});
 }
 

@@ -205,6 +205,11 @@ Value Att::getStatusId() const {
   return place ? Value(place - 1) : Value();
 }
 
+Value AdvertisingId::getId() const {
+  const std::string id = main::analytics->checkGDPR() ? service().advertisingId() : "";
+  return id.empty() ? Value() : Value(id);
+}
+
 static const StartAction attribution("1%", "appsflyer", [](StartPause) { main::appsflyer.make(); });
 static const StartAction tracker("1%", "myTracker", [](StartPause) { main::myTracker.make(); });
 static const StartAction asked("57%", "att.init", [](StartPause) {
@@ -213,6 +218,9 @@ static const StartAction asked("57%", "att.init", [](StartPause) {
 });
 static const StartAction attributing("58%", "appsflyer.init", [](StartPause) { main::appsflyer->init(); });
 static const StartAction tracking("58%", "myTracker.init", [](StartPause) { main::myTracker->init(); });
+static const StartAction identified("88%", "advertisingId", [](StartPause) {
+  if (!HUAWEI && !WINDOWS && !GOOGLE_PC) main::advertisingId.make();
+});
 static const StartAction linked("95%", "myTracker.startAppDeeplink",
                                 [](StartPause) { main::myTracker->startAppDeeplink(); });
 

@@ -73,7 +73,14 @@ class Att {
   std::string status_;
 };
 
+// What advertisers know the device by. Huawei's phones and the desktop have no such thing.
+class AdvertisingId {
+ public:
+  Value getId() const;  // nothing unless the player lets himself be tracked
+};
+
 namespace main {
+inline Slot<AdvertisingId> advertisingId;
 inline Slot<Appsflyer> appsflyer;
 inline Slot<MyTracker> myTracker;
 inline Slot<Att> att;

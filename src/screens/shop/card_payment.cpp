@@ -54,10 +54,18 @@ void takeSale(Screen& screen, const Value& parameters) {
   screen["shop_email_buy"].setText(parameters.get("inappObj", "localizedPrice"));
 }
 
+// The card stands above the usual place of warnings, and its field above everything.
+void refuseAddress(const Screen& screen) {
+  main::animation->run(Value::record({{"id", "warning"},
+                                      {"text", tr("emailCheckFail")},
+                                      {"parent", screen.group.parent().asValue()},
+                                      {"y", SH / 2 - 0.3 * SHK}}));
+}
+
 void pay() {
   Screen& screen = *screens().screen("shop_email");
   const std::string address = screen["nativeText"].getText();
-  if (!Yookassa::checkEmail(address)) return main::animation->warn(tr("emailCheckFail"));
+  if (!Yookassa::checkEmail(address)) return refuseAddress(screen);
   main::yookassa->purshaceRF(Sale(screen.state<Sale>()), address);
 }
 

@@ -5,6 +5,7 @@
 #include "base/helpers.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "engine/files.h"
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
@@ -86,11 +87,14 @@ void Sounds::initAll() {
   engine::setMaxVolume(kWeatherChannel, 0.8);
 }
 
+// Where no recording of its own is shipped for iOS, the common one is played.
 Value Sounds::init(Value record) {
   if (IOS && record["pathFile"]) {
     std::string path = replaceAll(record["pathFile"].str(), "android", "ios");
     if (path.ends_with(".ogg")) path.replace(path.size() - 4, 4, ".mp3");
-    record.set("pathFile", path).set("pathFileIos", path);
+    record.set("pathFileIos", path);
+    if (record["serverFile"] || engine::fileExists(path, engine::Folder::resources))
+      record.set("pathFile", path);
   }
   return Registry::init(record);
 }
