@@ -8,6 +8,7 @@
 #include <set>
 
 #include "../server/local_server.h"
+#include "base/content.h"
 #include "base/helpers.h"
 #include "base/json.h"
 #include "base/list_text.h"
@@ -89,6 +90,7 @@ TEST_F(ShopTest, AllGoodsExistSellSomethingAndAreDescribed) {
       for (const Value& id : slot.items()) EXPECT_TRUE(goods(id)) << id.str();
   for (const auto& [fuel, id] : main::shop->config.get("fuelNavigatorOffer"))
     EXPECT_EQ(Key(goods(id)["item"][1]), fuel);
+  const Value pictures = joinedContent("images/image_list");
   for (const auto& [id, record] : main::shop->getAll()) {
     SCOPED_TRACE(id.text());
     const Value gifts = ShopGoods(record).getGive();
@@ -97,8 +99,9 @@ TEST_F(ShopTest, AllGoodsExistSellSomethingAndAreDescribed) {
     EXPECT_TRUE(record["inappId"] || record["needEventCurrency"] || record["needCaps"].number() >= 5);
     EXPECT_NE(record["name"].str(), id.text());
     EXPECT_TRUE(record["text"] || record["addCaps"]);
-    EXPECT_TRUE(engine::fileExists(record["image"].str(), engine::Folder::resources))
-        << record["image"].str();
+    const Value& listed = pictures[getPosFromObjList(pictures, record["image"])];
+    const std::string file = (listed ? listed["pathFile"] : record["image"]).str();
+    EXPECT_TRUE(engine::fileExists(file, engine::Folder::resources)) << file;
   }
   for (const auto& [id, box] : main::shop->lootbox.getAll()) {
     for (const Value& sold : box["purchaseList"].items()) EXPECT_EQ(Key(goods(sold)["lootbox"][1]), id);
