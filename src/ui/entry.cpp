@@ -114,6 +114,8 @@ class InputPart final : public WidgetPart {
       if (touch.phase == engine::Phase::began && !isInside({touch.x, touch.y})) finishEditing(true);
       return false;
     };
+    // Its screen may close in the middle of the editing.
+    field->whenRemoved([catcher = catcher_] { catcher.remove(); });
     field->focus();
     field->setCursor(engine::textLength(full_));
   }
@@ -122,7 +124,6 @@ class InputPart final : public WidgetPart {
     const std::string text = getText(*group_);
     const Event event{.widget = Widget(group_), .text = text};
     if (isBox_) d_.submitted(event);
-    catcher_.remove();
     field_.remove();
     catcher_ = field_ = Widget();
     engine::dropFocus();

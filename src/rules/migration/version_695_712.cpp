@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <map>
 #include <set>
 
 #include "base/content.h"
@@ -114,6 +115,7 @@ void changeCityId() {
     putOnGround(now, takeGround(old));
     for (Value event : record()["randomEventList"].items())
       if (event["areaId"].text() == old) event.set("areaId", now);
+    if (record()["randomEventAreaId"].text() == old) record().set("randomEventAreaId", now);
     if (const Value mark = record()["randomEventArea"][old])
       record().sub("randomEventArea").set(old, {}).set(now, mark);
   }
@@ -243,13 +245,16 @@ void capPerks() {
 
 // Of several copies of an event in one place the last stays.
 void dropTwinEvents() {
-  std::set<std::pair<Key, Key>> met;
+  std::map<std::pair<Key, Key>, Value> kept;  // the number of each last copy
   removeIf(record()["randomEventList"], [&](const Value& event) {
     if (!event["eventId"] || !event["areaId"]) return false;
-    if (!met.emplace(event["eventId"], event["areaId"]).second) return true;
-    if (record()["randomEventArea"][event["areaId"]])
-      record().sub("randomEventArea").set(event["areaId"], event["id"]);
-    return false;
+    const auto [last, isLast] =
+        kept.emplace(std::pair<Key, Key>(event["eventId"], event["areaId"]), event["id"]);
+    if (isLast) return false;
+    if (event["id"] && record()["randomEventArea"][event["areaId"]] == event["id"])
+      record().sub("randomEventArea").set(event["areaId"], last->second);
+    if (event["id"] && record()["randomEventId"] == event["id"]) record().set("randomEventId", last->second);
+    return true;
   });
 }
 
