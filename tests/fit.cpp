@@ -76,8 +76,10 @@ std::string faultOf(const Text& text, bool isClipped) {
 void look(const engine::Group& group, const std::string& where, bool isClipped,
           std::set<std::string>& found) {
   for (const auto& child : group.children()) {
-    // The map pans and zooms, and what fades is on its way.
-    if (!child->isVisible || child->alpha < 0.5 || child->name.starts_with("map")) continue;
+    // The map pans and zooms; what fades is on its way, and so is the banner of a round.
+    if (!child->isVisible || child->alpha < 0.5 || child->name.starts_with("map") ||
+        child->name == "groupGate")
+      continue;
     const std::string path = child->name.empty() ? where : where + "/" + child->name;
     if (const auto* inner = dynamic_cast<const engine::Group*>(child.get()))
       look(*inner, path, isClipped || child->kind() == engine::Kind::container, found);

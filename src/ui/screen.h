@@ -82,6 +82,7 @@ class ScreenRegistry : public Interface {
   void init(ScreenDefinition definition);
   void initTemplate(ScreenDefinition definition);
   const ScreenDefinition* getTable(Key id) const;
+  const std::map<Key, ScreenDefinition>& getTable() const { return table_; }
   // The built screen, or null.
   Screen* screen(Key id) const { return static_cast<Screen*>(getObj(id)); }
 

@@ -34,6 +34,7 @@
 #include "services/storage/setting.h"
 #include "start/entry.h"
 #include "start/loading.h"
+#include "ui/screen.h"
 
 // Plays the whole game without a window, on a virtual clock: one order a line on standard input, one answer a
 // line.
@@ -199,6 +200,21 @@ std::string listTexts(const Words&) {
   return listOf(result);
 }
 
+std::set<std::string> misfits;
+
+// Opens every screen as it is without parameters, and looks at its texts. Those of a battle need one.
+std::string tour(const Words&) {
+  for (const auto& [id, definition] : vastel::screens().getTable()) {
+    if (vastel::main::interface->isOpen(id) || id.text().starts_with("battle")) continue;
+    vastel::main::interface->open(id);
+    engine::advance(1500);
+    misfits.merge(vastel::findMisfits());
+    vastel::screens().remove(id);
+    vastel::main::interface->closeAll();
+  }
+  return {};
+}
+
 std::string listSounds(const Words&) {
   Value result = Value::table();
   for (const engine::Sounding& sound : engine::soundingNow())
@@ -339,6 +355,7 @@ const std::map<std::string, std::function<std::string(const Words&)>> orders = {
     {"buttons", listButtons},
     {"texts", listTexts},
     {"sounds", listSounds},
+    {"tour", tour},
     {"shot", shot},
 };
 
@@ -402,7 +419,6 @@ int main(int count, char** words) {
   setDate({"date", "2026-06-01"});  // a day without a feast, unless the script names another
   // With CHECK_FIT set, the texts are looked at whenever the script lets time pass.
   const bool isFitAsked = std::getenv("CHECK_FIT");
-  std::set<std::string> misfits;
   bool isWell = true;
   for (std::string order; std::getline(std::cin, order);) {
     if (order == "quit") {
