@@ -170,7 +170,8 @@ Picture drawBeast(const Recipe& recipe) {
     painter.paint(part, 1);
     if (part["both"]) painter.paint(part, -1);
   }
-  const Picture beast = painter.picture.resized(recipe.width, recipe.height);
+  Picture beast = painter.picture.resized(recipe.width, recipe.height);
+  if (recipe.flag("isShadow")) beast.shade([](int, int, Color c) { return rgb(0x18264a, c.a); });
   const float height = float(recipe.height);
   Picture picture = recipe.place ? drawScene(recipe).blurred(height * recipe.number("blur", 0.012f))
                                  : Picture(recipe.width, recipe.height);

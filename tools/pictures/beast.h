@@ -7,6 +7,7 @@
 // from between the eyes, x to the right and y down, in units of which a head has about a hundred.
 //
 //   frame   {x, y, height}: the middle of the picture and how much it shows; with a `place`, before that
+//   isShadow  only its dark shape
 //   parts   from the farthest to the nearest: {colour, x, y, x, y, …} is a smooth outline through the points,
 //           {colour, oval= {x, y, width, height, turn}} an oval, {colour, …, line= thickness} a stroke
 //     half    the points are the right half, from the top down to the bottom

@@ -91,6 +91,9 @@ class Book {
       : groups_(readGroups(content)),
         places_(readJoined(content + "/pictures/" + std::string(kPlaces) + ".lua")),
         words_(readJoined(content + "/pictures/" + std::string(kWords) + ".lua")) {
+    // A place may take its points from a list that the game reads too.
+    for (const auto& [name, place] : places_)
+      if (place["pointsOf"]) Value(place).set("points", readFile(content + "/" + place["pointsOf"].str()));
     for (const char* list : {"image_list", "sheet_list", "texture_list"})
       for (const Value& row : readJoined(content + "/images/" + list + ".lua").items()) addRow(row);
     for (const Group& group : groups_) addFiles(group);

@@ -7,6 +7,7 @@
 #include "effects.h"
 #include "emblem.h"
 #include "fall.h"
+#include "festive.h"
 #include "figure.h"
 #include "frames.h"
 #include "grounds.h"
@@ -36,6 +37,7 @@ const struct {
     {"flag", drawFlag},         {"logo", drawLogo},       {"bar", drawBar},
     {"divider", drawDivider},   {"banner", drawBanner},   {"rope", drawRope},
     {"toys", drawToys},         {"garland", drawGarland}, {"branch", drawBranch},
+    {"toys", drawToys},         {"garland", drawGarland}, {"festive", drawFestive},
     {"wheel", drawWheel},       {"wall", drawWall},       {"glass", drawGlass},
     {"model", drawModel},       {"road", drawRoad},       {"site", drawSite},
     {"cell", drawCellBorder},   {"town", drawTown},       {"spinner", drawSpinner},

@@ -31,6 +31,12 @@ const Sky kSkies[] = {
      rgb(0x080b0c), rgb(0x2a3a3c), 0.3f, 0.42f},
     {"fire", rgb(0x17100f), rgb(0x56251a), rgb(0xdd6a2c), rgb(0xffc069), rgb(0x211513), rgb(0xb24d26),
      rgb(0x0c0807), rgb(0x46220f), 0.7f, 0.5f},
+    {"witching", rgb(0x1a1030), rgb(0x44245e), rgb(0xa85a52), rgb(0xffd9a0), rgb(0x241638), rgb(0x9a5a86),
+     rgb(0x0c0814), rgb(0x30203c), 0.45f, 0.34f},
+    {"frost", rgb(0x0c1638), rgb(0x1e3a72), rgb(0x4f7cb4), rgb(0xc4dcff), rgb(0x182a58), rgb(0x4a6ea8),
+     rgb(0x0c1830), rgb(0x8aa8d8), 0.25f, 0.3f, 0},
+    {"spring", rgb(0x5c94c4), rgb(0x9cc0d4), rgb(0xe4e0bc), rgb(0xfff4cc), rgb(0xb4c4d0), rgb(0xf4f0e4),
+     rgb(0x2c401c), rgb(0x6c983c), 0.35f, 0.4f},
 };
 
 }  // namespace

@@ -20,7 +20,8 @@ struct Sky {
   float disc = 1;              // how much of the sun itself comes through
 };
 
-// By its name: dusk, dawn, overcast, storm, night, winter, toxic, indoor, cold, fire.
+// By its name: dusk, dawn, overcast, storm, night, winter, toxic, indoor, cold, fire; and for
+// the feasts witching, frost, spring.
 const Sky& skyNamed(std::string_view name);
 
 // What the layers need to know of the picture.
