@@ -30,7 +30,6 @@ return {
       {"e87820", -2,-57, -2,-49, -24,-50, sharp= true, shadow= 0.3}, {"70787c", -12,-97, 16,-94, 20,-70, -20,-74, sharp= true, shadow= 0.4}}},
     -- The Pole Star
     ny_contract4= {parts= {
-      {"88b8f0", 0,10, -12,40, 8,66, 0,92, line= 7, blend= 3},
       {"a8d0ff", 0,-40, 40,-60, 20,-20, 40,20, 0,0, half= true, sharp= true},
       {"ffe490", 0,-94, 17,-37, 68,-20, 17,-3, 0,60, half= true, sharp= true, glow= 8},
       {"fff6d8", oval= {0, -20, 20}, round= 0.4, marks= {{"604020", 4,-23, 8,-26, 12,-23, line= 1.6, both= true, soft= 0.2}, {"f09878", oval= {12, -15, 4}, both= true, soft= 1.5}, {"a04030", -5,-12, 0,-9, 5,-12, line= 1.6, soft= 0.2}}}}},

@@ -68,7 +68,7 @@ return {
     emba_bg_main= {things= {{"model", model= "lab_house", x= 0.25, y= 0.86, size= 0.4, far= 0.2}, {"model", model= "cooling_towers", x= 0.78, y= 0.72, size= 0.6, far= 0.4}}},
     emba_bg_goods= {things= {{"model", model= "tank_farm", x= 0.2, y= 0.92, size= 0.36, far= 0.2}, {"model", model= "guard_tower", x= 0.94, y= 0.9, size= 0.7, far= 0.1}}},
     emba_bg_1= {draw= "plate", ground= "dark_metal", tint= "moss", tintStrength= 0.3, rim= "steel", rimSize= 0.016, radius= 0.03, rivets= 0},
-    emba_bg_2= {draw= "plate", ground= "scan", tint= "moss", tintStrength= 0.3, rim= "steel", rimSize= 0.02, radius= 0.03, raised= -1},
+    emba_bg_2= {draw= "plate", ground= "dark_metal", tint= "moss", tintStrength= 0.3, rim= "steel", rimSize= 0.02, radius= 0.03, raised= -1},
     emba_button= {draw= "plate", ground= "metal", tint= "moss", tintStrength= 0.85, rim= "iron", rimSize= 0.07},
   }},
   {folder= "image/interface/seasonal/emba/", isClosed= true, draw= "beast", frame= {0, 0, 100}, files= {floppy1= {look= "blank"}, floppy2= {look= "full"}}, parts= {
