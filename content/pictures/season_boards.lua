@@ -1,13 +1,14 @@
 -- The boards of the seasons, and the pages that explain them.
 return {
   {folder= "image/interface/seasonal/halloween/", isClosed= true, draw= "scene", place= "night", sky= "witching", files= {
-    background2= {sun= {0.5, 0.3}, things= {{"castle-ruins", x= 0.5, y= 0.7, size= 0.34, far= 0.35}, {"tree", x= 0.06, y= 0.95, size= 1, leaves= 0}, {"tree", x= 0.96, y= 0.95, size= 0.9, leaves= 0},
+    background2= {sun= {0.5, 0.3}, things= {{"model", model= "church_house", x= 0.5, y= 0.7, size= 0.34, far= 0.3}, {"tree", x= 0.06, y= 0.95, size= 1, leaves= 0}, {"tree", x= 0.96, y= 0.95, size= 0.9, leaves= 0},
       {"tombstone", x= 0.25, y= 0.76, size= 0.09, far= 0.1}, {"tombstone", x= 0.76, y= 0.75, size= 0.08, far= 0.1}, {"bat", x= 0.43, y= 0.08, size= 0.06, flies= true}, {"bat", x= 0.56, y= 0.07, size= 0.045, flies= true},
-      {"pumpkin-lantern", x= 0.31, y= 0.93, size= 0.12, paint= "fire"}, {"light", x= 0.31, y= 0.87, size= 0.22}, {"pumpkin-lantern", x= 0.69, y= 0.94, size= 0.1, paint= "fire", mirror= true}, {"light", x= 0.69, y= 0.89, size= 0.2}}},
+      {"pumpkin-lantern", x= 0.31, y= 0.93, size= 0.12, paint= "orange"}, {"light", x= 0.31, y= 0.87, size= 0.22}, {"pumpkin-lantern", x= 0.69, y= 0.94, size= 0.1, paint= "orange", mirror= true}, {"light", x= 0.69, y= 0.89, size= 0.2}}},
     halloween_info_bg_1= {sun= {0.82, 0.16}, things= {{"tree", x= 0.04, y= 1, size= 1, leaves= 0}, {"bat", x= 0.76, y= 0.12, size= 0.07, flies= true}, {"light", x= 0.5, y= 0.5, size= 0.9, strength= 0.35}}},
     halloween_info_bg_2= {sun= {0.18, 0.16}, things= {{"tree", x= 0.96, y= 1, size= 1, leaves= 0}, {"bat", x= 0.24, y= 0.12, size= 0.07, flies= true}, {"light", x= 0.5, y= 0.5, size= 0.9, strength= 0.35}}},
     halloween_fog= {draw= "festive", kind= "fog", paint= "violet"}, dark_chain= {draw= "festive", kind= "chain", paint= "iron"}, portal_bg= {draw= "festive", kind= "vortex", paint= "ghost"},
     contract_scroll= {draw= "object", [1]= "tied-scroll", [2]= "paper red"},
+    shield_glow= {draw= "light", kind= "flicker", paint= "white", strength= 2.6},
     shield_mask= {draw= "light", kind= "ring", paint= "white", ending= "jpg", width= 256},
     cauldron_mask1= {draw= "light", kind= "flicker", paint= "white", strength= 1.8, ending= "jpg", width= 256},
     cauldron_mask2= {draw= "light", kind= "flicker", paint= "white", strength= 2, ending= "jpg", width= 256, seed= 2},
@@ -58,7 +59,7 @@ return {
     ny_light_line= {draw= "light", kind= "column", paint= "white"}, round= {draw= "light", kind= "soft", paint= "white", strength= 2, black= true, width= 256},
     ny_dialog= {draw= "object", [1]= "chat-bubble", [2]= "paper"},
   }},
-  {folder= "image/interface/seasonal/new_year/", isClosed= true, draw= "beast", frame= {0, 0, 100}, files= {ny_balls= {}}, parts= {
+  {folder= "image/", isClosed= true, draw= "beast", frame= {0, 0, 100}, files= {["interface/seasonal/new_year/ny_balls"]= {}, ["shop/animation/ny_balls"]= {width= 128}}, parts= {
     {"d6a040", -4,-38, -4,-45, 4,-45, 4,-38, line= 2}, {"d6a040", -8,-39, 8,-39, 9,-28, -9,-28, sharp= true},
     {"d02828", oval= {0, 7, 39}, round= 1.2, marks= {{"f4c860", -40,4, 0,14, 40,4, line= 9, soft= 0.3}, {"fff4e0", -38,18, 0,27, 38,18, line= 1.6, soft= 0.3}, {"fff4e0", -38,-8, 0,2, 38,-8, line= 1.6, soft= 0.3},
       {"ffffff", oval= {-16, -16, 9, 5, -40}, soft= 1.6}}},

@@ -93,7 +93,7 @@ TEST_F(SeasonBoardsTest, OnlyTheOfferedContractCanBeTakenAndOnlyForItsPrice) {
 
 TEST_F(SeasonBoardsTest, ADiscountShowsThePriceBeforeIt) {
   const Value quest = main::barQuest->init(written(
-      R"(id= "bargain", stepList= {{}}, buyEvent= {needEventCurrency= {{"halloween_coin", 80}}, discount= 20})"));
+      R"(id= "bargain", stepList= {{}}, buyEventList= {{needEventCurrency= {{"halloween_coin", 80}}, discount= 20}})"));
   main::interface->open("halloween_contract_info",
                         Value::record({{"contractInfo", Value::record({{"obj", quest}})}}));
   EXPECT_EQ(button("hcontract_info_buy")["text"].getText(), "80");

@@ -1,5 +1,6 @@
 -- What the boards of the seasons show beside their scenery.
 return {
+  {id= "shield_glow", pathFile= "image/interface/seasonal/halloween/shield_glow.png", width= 256, height= 256},
   {id= "season_help", pathFile= "image/interface/seasonal/season_help.png", width= 256, height= 256},
   {id= "season_calendar", pathFile= "image/interface/seasonal/season_calendar.png", width= 256, height= 256},
   {id= "season_artefact", pathFile= "image/interface/seasonal/season_artefact.png", width= 256, height= 256},

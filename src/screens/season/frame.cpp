@@ -70,7 +70,11 @@ void definePurse(Key id, Key currencyId, Handler action) {
   main::button->init(
       {.id = id,
        .obj = {{.image = "currency_bg", .width = width, .height = height, .tap = static_cast<bool>(action)},
-               {.id = "icon", .image = currencyId, .width = 1.1 * height, .x = 0.5 * height - width / 2},
+               {.id = "icon",
+                .image = currencyId,
+                .imageDefault = "image/items/" + Value(currencyId).str() + ".png",
+                .width = 1.1 * height,
+                .x = 0.5 * height - width / 2},
                {.id = "text",
                 .text = "",
                 .x = 0.45 * height,
@@ -78,12 +82,10 @@ void definePurse(Key id, Key currencyId, Handler action) {
                 .fontSize = 0.042 * SHK,
                 .widthMax = width - 1.3 * height}},
        .action = action,
-       .create =
-           [currencyId](Widget purse) { purse["icon"].setImage(base_frame::getCurrencyIcon(currencyId)); },
-       .update =
-           [currencyId](Widget purse) {
-             purse["text"].setText(base_frame::getAmountText(main::level->getCurrency(currencyId)));
-           }});
+
+       .update = [currencyId](Widget purse) {
+         purse["text"].setText(base_frame::getAmountText(main::level->getCurrency(currencyId)));
+       }});
 }
 
 WidgetDescriptor purseCorner(Key id, int place) {

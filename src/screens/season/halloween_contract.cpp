@@ -48,6 +48,7 @@ void updateShield(const Widget& shield, const SeasonContractData& contract) {
   shield["slotFrame"].setImage(contract.isComplete  ? "halloween_slot2"
                                : contract.isCurrent ? "halloween_slot3"
                                                     : "halloween_slot1");
+  shield["glow"]->isVisible = contract.isTake;
   if (!contract.isTake) {
     shield["fire"].remove();
   } else if (!shield["fire"]) {
@@ -181,9 +182,9 @@ void update(Screen& screen) {
     obj::create({.id = "picture",
                  .parent = screen["boss"],
                  .image = boss.isNone() ? Key("grim_reaper") : boss,
-                 .height = 0.66 * SHK,
-                 .x = flankX(),
-                 .bottom = floorY() + 0.08 * SHK});
+                 .height = 0.58 * SHK,
+                 .x = flankX() + 0.025 * SHK,
+                 .bottom = floorY() + 0.07 * SHK});
   screen["armor"]->isVisible = screen["player"]->isVisible = kBoard.hasLevel();
   kBoard.updateControls(screen);
   main::button->update("hcontr_cauldron");
@@ -206,6 +207,12 @@ void defineShield(Key id, double drop) {
            {{.width = width, .height = 0.34 * SHK + 2 * drop, .alpha = 0, .tap = true, .isHitTestable = true},
             {.image = "dark_chain", .width = 0.03 * SHK, .height = 0.26 * SHK, .bottom = slotY},
             {.image = "dark_chain", .width = 0.03 * SHK, .height = 0.26 * SHK, .bottom = slotY - 0.26 * SHK},
+            {.id = "glow",
+             .image = "shield_glow",
+             .width = 2 * width,
+             .y = y,
+             .color = Paint(0.75, 0.3, 1),
+             .blendMode = "add"},
             {.id = "shield", .image = "shield_closed", .width = width, .y = y},
             {.id = "slot", .group = true, .y = slotY},
             {.id = "slotFrame", .parentId = "slot", .image = "halloween_slot1", .width = slotSide()}},

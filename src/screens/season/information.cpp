@@ -35,7 +35,7 @@ const Leaflet kLeaflets[] = {
      .title = "easterTitle",
      .mask = "easter_mask",
      .plate = "button4",
-     .colour = "gold",
+     .colour = "trader_red",
      .first = {"easter_info",
                "easter_bg_1",
                {{"easterTips.1", "easter_tip1"},

@@ -100,7 +100,7 @@ WidgetList graveyard() {
            .composite = Value::list({"background2", "shop_link_bg_mask"}),
            .filter = "composite.custom.mask"},
           shade(),
-          picture("grim_reaper", 0.4, -0.02, 1)};
+          picture("grim_reaper", 0.42, 0, 0.92)};
 }
 
 void showMinions(Screen& screen) {
@@ -133,9 +133,10 @@ void defineHalloween() {
                       {"halloween_old_info_next", "halloween_button1", tr("whatsNext"),
                        [] { leaveFor("halloween_old_info_2", "halloween_old_info"); }}));
 
-  main::button->initTemplate({.id = "halloween_old_info_minion",
-                              .obj = {{.image = "star1", .width = 0.5 * height(), .color = "halloween_blue"},
-                                      {.height = 0.25 * height(), .color = "black"}}});
+  main::button->initTemplate(
+      {.id = "halloween_old_info_minion",
+       .obj = {{.image = "star1", .width = 0.95 * height(), .color = "halloween_blue", .blendMode = "add"},
+               {.height = 0.22 * height(), .color = "black"}}});
   WidgetList second = graveyard();
   second.insert(second.end(), {line("title", tr("halloweenOldTips.6"), -0.385, 0.095, "halloween_orange2"),
                                line("subtitle", tr("halloweenOldTips.7"), -0.29, 0.058),
