@@ -16,6 +16,7 @@ WidgetList lockLayer(const std::string& text) {
   return {
       {.id = "lock", .group = true, .isVisible = Choice::no},
       {.parentId = "lock", .width = SW * 1.4, .height = SH, .color = "black", .alpha = 0.5, .block = true},
+      {.parentId = "lock", .width = SW * 1.4, .height = 0.12 * SHK, .color = "black", .alpha = 0.6},
       {.id = "lockIcon", .parentId = "lock", .image = "icon_lock", .width = 0.08 * SHK},
       {.id = "lockText",
        .parentId = "lock",
@@ -123,8 +124,8 @@ void showReward(const Widget& slot, const Value& give, double width) {
                                       .width = width,
                                       .notBg = true,
                                       .emText = count > 1 ? Value(converter::getQuantityK(count)) : Value(),
-                                      .fontSize = 0.32 * width,
-                                      .colorText = "white"});
+                                      .fontSize = 0.34 * width,
+                                      .colorText = "gold"});
   slot.remember("reward", icon.asValue());
 }
 

@@ -205,8 +205,8 @@ void defineShield(Key id, double drop) {
       {.id = id,
        .obj =
            {{.width = width, .height = 0.34 * SHK + 2 * drop, .alpha = 0, .tap = true, .isHitTestable = true},
-            {.image = "dark_chain", .width = 0.03 * SHK, .height = 0.26 * SHK, .bottom = slotY},
-            {.image = "dark_chain", .width = 0.03 * SHK, .height = 0.26 * SHK, .bottom = slotY - 0.26 * SHK},
+            {.image = "dark_chain", .width = 0.03 * SHK, .height = 0.3 * SHK, .bottom = slotY},
+            {.image = "dark_chain", .width = 0.03 * SHK, .height = 0.3 * SHK, .bottom = slotY - 0.3 * SHK},
             {.id = "glow",
              .image = "shield_glow",
              .width = 2 * width,
