@@ -23,12 +23,12 @@ return {
 
   season= {
     screens= {
-      "halloween_contract", "halloween_contract_info", "halloween_level",
+      "halloween_level",
       "halloween_shop", "halloween_lootbox", "halloween_perk",
-      "new_year_contract", "new_year_level", "new_year_shop",
-      "new_year_get_gift", "new_year_perk", "new_year_old_info",
-      "new_year_lootbox", "emba_main", "emba_goods",
-      "emba_lootbox", "emba_shop", "halloween_info", "new_year_info",
+      "new_year_level", "new_year_shop",
+      "new_year_get_gift", "new_year_perk",
+      "new_year_lootbox",
+      "emba_lootbox", "emba_shop",
     },
   },
 
