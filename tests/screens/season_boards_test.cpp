@@ -44,6 +44,18 @@ class SeasonBoardsTest : public testing::Test, protected ShownGame {
     main::interface->closeAll();
     return season;
   }
+  // The New Year with six plain contracts, so that no story comes between.
+  static Value beginNewYear(const char* day) {
+    const Value contracts = begin("new_year", day)["contractDataList"];
+    for (int number = 1; number <= contracts.length(); ++number) {
+      const std::string id = "toy" + std::to_string(number);
+      main::barQuest->init(
+          written("id= \"" + id + R"(", isDisposable= true, needEventCurrency= {{"ny_balls", 10}},
+          stepList= {{notCheckStep= true}, {notCheckStep= true, isComplete= true}}, rewardList= {{give= {{"wood", 1}}}})"));
+      Value(contracts[number]).set("id", id);
+    }
+    return contracts;
+  }
   static void markDone(const Value& entries, int count) {
     for (int number = 1; number <= count; ++number)
       main::character->edit({"barQuestDisposable", entries[number]["id"]}, 1);
@@ -135,7 +147,7 @@ TEST_F(SeasonBoardsTest, AnOrderThatOutlivesItsSeasonTakesNothingAndCloses) {
 }
 
 TEST_F(SeasonBoardsTest, TheThirdContractHangsTenToysAndTheGarland) {
-  const Value contracts = begin("new_year", "2026-12-25")["contractDataList"];
+  const Value contracts = beginNewYear("2026-12-25");
   markDone(contracts, 2);
   main::level->setCurrency("ny_balls", 1000);
   main::interface->open(kNewYear);
@@ -157,7 +169,7 @@ TEST_F(SeasonBoardsTest, TheThirdContractHangsTenToysAndTheGarland) {
 }
 
 TEST_F(SeasonBoardsTest, LeavingInTheMiddleOfTheDecoratingLosesNoToy) {
-  const Value contracts = begin("new_year", "2026-12-31")["contractDataList"];
+  const Value contracts = beginNewYear("2026-12-31");
   markDone(contracts, 1);
   main::level->setCurrency("ny_balls", 1000);
   main::interface->open(kNewYear);
