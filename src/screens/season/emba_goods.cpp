@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "rules/items/itemlist.h"
 #include "rules/shop/inapp.h"
 #include "rules/shop/shop.h"
 #include "screens/bases/frame.h"
@@ -51,14 +52,17 @@ void addCell(const Screen& screen, Key id, const ShopGoods& goods, int place) {
   cell.remember("shopObj", goods.record);
   const double count = goods.getItemQuantity();
   const std::string label = count > 9999 ? converter::getQuantityK(count) : Value(count).str();
-  createItemIcon({.parent = cell,
-                  .id = goods.record["item"][1],
-                  .width = 0.9 * slotSide(),
-                  .blendMode = "normal",
-                  .text = count > 1 ? Value(label) : Value()});
+  if (!goods.record["item"])
+    obj::create({.parent = cell, .image = goods.record["image"], .width = 0.8 * slotSide()});
+  else
+    createItemIcon({.parent = cell,
+                    .id = goods.record["item"][1],
+                    .width = 0.9 * slotSide(),
+                    .blendMode = "normal",
+                    .text = count > 1 ? Value(label) : Value()});
   const Value money = goods.getNeed()[1][1];
   cell["icon"]->isVisible = static_cast<bool>(money);
-  if (money) cell["icon"].setImage(money);
+  if (money) cell["icon"].setImage(main::itemlist->get(money)["image"]);
   cell["text"].setText(goods.getPriceText());
 }
 
@@ -129,7 +133,7 @@ void addPoint(const Widget& sheet, const Point& point) {
 void describe(const Widget& sheet, const Value& goods) {
   const double u = SHK;
   if (goods["image"])
-    obj::create({.parent = sheet, .image = goods["image"], .width = 0.56 * u, .x = 0.36 * u, .y = -0.01 * u});
+    obj::create({.parent = sheet, .image = goods["image"], .width = 0.44 * u, .x = 0.4 * u, .y = -0.02 * u});
   if (goods["text"]) addPoint(sheet, {.text = goods["text"], .y = -0.1 * u, .height = 0.22 * u});
   for (int at = 1; at <= std::min(kFeatures, goods["stateList"].length()); ++at) {
     const Value& feature = goods["stateList"][at];

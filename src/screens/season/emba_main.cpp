@@ -131,7 +131,8 @@ void update(Screen& screen) {
   showProducts(screen, season.productCraftList, progress);
   screen["storyProgress"]->xScale = screen("fullScale").number() * std::max(progress, 0.001);
   screen["tillEventEnd"].setText(season.dateEndText.value_or(""));
-  screen["topBar"]->isVisible = !screen["tillEventEnd"].getText().empty();
+  screen["topBar"]->isVisible = screen["tillEventEnd"]->isVisible =
+      !season.dateEndShortText.value_or("").empty();
   showPlace(screen["baseInfoButton"], season.hint.target);
   showPlace(screen["targetLocationButton"], season.hint.targetLocation);
   updateDisks(screen);

@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "base/text.h"
 #include "rules/events/random_event.h"
 #include "screens/animation/animation.h"
@@ -28,8 +30,11 @@ constexpr ContractBoard kBoard{.id = "new_year_contract",
 // Which entry each slot shows, from the farthest to the nearest.
 constexpr size_t kSlotOrder[] = {3, 4, 2, 5, 1, 6};
 
-// The buttons of the portals that stand now.
-using Portals = std::vector<Key>;
+// The buttons of the portals that stand now, and the mode for which they were made.
+struct Portals {
+  std::vector<Key> ids;
+  bool isMinion = false;
+};
 
 int contractLevel() { return viewOf(kBoard.season()).contractLevel; }
 
@@ -38,13 +43,16 @@ void update(Screen& screen) {
   if (!season) return;
   const std::vector<new_year_portal::Entry> entries =
       new_year_portal::entriesOf(season, isMinionMode(screen), static_cast<bool>(screen("isMinionUnlocked")));
+  Portals& portals = screen.state<Portals>();
+  if (std::exchange(portals.isMinion, isMinionMode(screen)) != isMinionMode(screen))
+    for (const Key id : std::exchange(portals.ids, {})) main::button->remove(id);
   for (const size_t number : kSlotOrder) {
     if (number > entries.size()) continue;
     const new_year_portal::Entry& entry = entries[number - 1];
     const Key id = kBoard.button(entry.id.text());
     if (!main::button->getObj(id)) {
       new_year_portal::create(screen["portals"], id, entry);
-      screen.state<Portals>().push_back(id);
+      portals.ids.push_back(id);
     }
     new_year_portal::update(main::button->getObj(id), entry);
   }
@@ -80,7 +88,7 @@ void open(Screen& screen) {
 void switchMode() {
   Screen& screen = *kBoard.screen();
   toggleMode(screen);
-  for (const Key id : std::exchange(screen.state<Portals>(), {})) main::button->remove(id);
+
   new_year_tree::show(screen, contractLevel());
   update(screen);
 }
