@@ -63,9 +63,9 @@ newYearOldTips= {
 	"Do it, and he will bring you something every day until the feast ends.",
 },
 
-embaDiskTip= "Disks are earned on the expedition's jobs and for recorded data",
+embaDiskTip= "Disks are paid for jobs and for recorded data",
 progress= "Progress",
-warning_biologist= "The laboratory moves from base to base",
+warning_biologist= "The laboratory is on the move",
 dataRecording= "Recording data…",
 dataRecordingComplete= "Recording complete",
 }

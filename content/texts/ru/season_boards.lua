@@ -65,7 +65,7 @@ newYearOldTips= {
 
 embaDiskTip= "Дискеты дают за задания экспедиции и за записанные данные",
 progress= "Прогресс",
-warning_biologist= "Лаборатория кочует от базы к базе",
+warning_biologist= "Лаборатория кочует по базам",
 dataRecording= "Идёт запись данных…",
 dataRecordingComplete= "Запись завершена",
 }
