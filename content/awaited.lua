@@ -36,11 +36,5 @@ return {
 
   -- editor
 
-  editor= {
-    screens= {
-      "editor_event_main", "editor_event_episode",
-    },
-  },
-
   --
 }

@@ -58,9 +58,10 @@ void drawRows(Screen& screen) {
                  .right = row["ground"].getRight() - unit()});
     return row;
   };
-  showRows(screen["list"], keys, make, [keys, selection = picker.selection](const Widget& row, size_t index) {
-    row["mark"]->isVisible = eq2(selection, keys[index]);
-  });
+  showRows(screen["list"], keys, make,
+           [entries, selection = picker.selection](const Widget& row, size_t index) {
+             row["mark"]->isVisible = eq2(selection, keyOf(entries[index]));
+           });
 }
 
 void confirm(Screen& screen) {
