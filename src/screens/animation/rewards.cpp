@@ -6,6 +6,7 @@
 #include "rules/items/itemlist.h"
 #include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
+#include "ui/screen.h"
 
 // Prizes: the reel of the television set, the scrolls that uncover what they hold, and the test advert.
 namespace vastel {
@@ -236,11 +237,18 @@ void uncover(const Widget& cell, const Value& item, double side, double time) {
   if (combo) fade(combo, item["comboImageAlpha"].number(1), {.time = time / 2, .delay = time});
 }
 
+// The screen of Halloween's boxes makes room for the scrolls.
+void showBoxControls(bool isShown) {
+  if (const Screen* screen = screens().screen("halloween_lootbox"))
+    for (const Key id : {Key("infoGroup"), Key("buttonClose"), Key("soulBuy"), Key("coinBuy")})
+      (*screen)[id]->isVisible = isShown;
+}
+
 void openScrolls(const Value& p) {
   const std::vector<Value> items = p["itemList"].items();
   const size_t count = std::min<size_t>(items.size(), 10);
   if (count == 0) return;
-  main::interface->update(Value::record({{"id", "halloween_lootbox"}, {"isRevealing", true}}));
+  showBoxControls(false);
   const bool isTen = count == 10;
   const double side = p["itemWidth"].number(SWK * 0.15), time = isTen ? 250 : 800;
   const Widget scene = obj::create({.parent = layer("ui_top"),
@@ -268,14 +276,13 @@ void openScrolls(const Value& p) {
   }
   const double end = (static_cast<double>(count) - 1) * 0.75 * time + 1.5 * time;
   after(scene, end, [=] {
-    fade(label, 1,
-         {.time = time / 2 + 50, .onComplete = [=] {
-            catcher->onTap = [scene](const engine::TapEvent&) {
-              scene.remove();
-              main::interface->update(Value::record({{"id", "halloween_lootbox"}, {"isRevealing", false}}));
-              return true;
-            };
-          }});
+    fade(label, 1, {.time = time / 2 + 50, .onComplete = [=] {
+                      catcher->onTap = [scene](const engine::TapEvent&) {
+                        scene.remove();
+                        showBoxControls(true);
+                        return true;
+                      };
+                    }});
   });
 }
 

@@ -1,0 +1,18 @@
+-- The artefacts, gifts, boxes and shops of the seasons.
+return {
+magicalArtifacts= "Magic artefacts",
+magicalArtifactsHint= "Won by contracts. They grow stronger with every level of demonization.",
+magicalArtifactsHintNY= "Won by dressing the tree. They grow stronger with every level of Father Frost.",
+hwItemsParamLevelLimit= "The armour can't outgrow its wearer: its next level waits for yours.",
+levelup= "Level up",
+contracts= "Contracts",
+chooseYourGift= "Choose your gift",
+orStr= "or",
+chancebox_desc1= "One of these is inside; its chance stands under it.",
+chancebox_desc2= "A framed prize that you already own is paid out instead.",
+openForSoul= "Open for souls",
+openForCoin= "Open for coins",
+openForCookie= "Open for cookies",
+openForBall= "Open for baubles",
+buyDropConfirmTitle= "Purchase",
+}
