@@ -5,7 +5,7 @@
 -- any of its `ignoreItemList` or `ignoreAllyList`, and then gives its `replaceItemInfo`. A group of `groupGuarantTable` is forced
 -- at every so-manyth purchase, unless luck has brought a group of at least its priority.
 return {
-  {id= "halloween_coin_box", nameId= {"shopGoods", "halloween_coin_box", "name"}, imageFile= "lootbox1", secondImageFile= "lootbox1_open",
+  {id= "halloween_coin_box", nameId= {"shopGoods", "halloween_coin_box", "name"}, imageFile= "coffin1", secondImageFile= "coffin_open",
     buyEventList= {{needEventCurrency= {{"halloween_coin", 110}}}},
     groupGuarantTable= {rare= 10, prize= 40}, groupPriorityTable= {rare= 2, prize= 3}, itemList= {
       {id= "haunted_lantern", quantity= 1, mass= 2, groupId= "prize", isOnlyOne= true,
@@ -15,7 +15,7 @@ return {
       {id= "scroll_return", quantity= 1, mass= 8, groupId= "rare"}, {id= "scroll_random", quantity= 3, mass= 8, groupId= "rare"},
       {id= "pumpkin_bomb", quantity= 1, mass= 20}, {id= "scroll_wind", quantity= 1, mass= 20},
       {id= "scroll_harvest", quantity= 1, mass= 20}, {id= "fairy_dust", quantity= 1, mass= 20}}},
-  {id= "halloween_soul_box", nameId= {"shopGoods", "halloween_soul_box", "name"}, imageFile= "lootbox1", secondImageFile= "lootbox1_open",
+  {id= "halloween_soul_box", nameId= {"shopGoods", "halloween_soul_box", "name"}, imageFile= "coffin2", secondImageFile= "coffin_open",
     buyEventList= {{needEventCurrency= {{"halloween_soul", 380}}}},
     groupGuarantTable= {rare= 10, prize= 40}, groupPriorityTable= {rare= 2, prize= 3}, itemList= {
       {id= "hw_wings", quantity= 1, mass= 2, groupId= "prize", isOnlyOne= true,
@@ -25,7 +25,7 @@ return {
       {id= "dark_crystal", quantity= 1, mass= 8, groupId= "rare"}, {id= "medicine999", quantity= 1, mass= 8, groupId= "rare"},
       {id= "pumpkin_bomb", quantity= 3, mass= 20}, {id= "scroll_random", quantity= 2, mass= 20},
       {id= "fairy_dust", quantity= 3, mass= 20}, {id= "antirad", quantity= 2, mass= 20}}},
-  {id= "new_year_balls_box", nameId= {"shopGoods", "new_year_balls_box", "name"}, imageFile= "lootbox1", secondImageFile= "lootbox1_open",
+  {id= "new_year_balls_box", nameId= {"shopGoods", "new_year_balls_box", "name"}, imageFile= "present1", secondImageFile= "present1_open",
     buyEventList= {{needEventCurrency= {{"ny_balls", 90}}}},
     groupGuarantTable= {rare= 10, prize= 40}, groupPriorityTable= {rare= 2, prize= 3}, itemList= {
       {id= "ny_lamp", quantity= 1, mass= 2, groupId= "prize", isOnlyOne= true,
@@ -35,7 +35,7 @@ return {
       {id= "ny_chest_2", quantity= 1, mass= 8, groupId= "rare"}, {id= "ice_key", quantity= 2, mass= 8, groupId= "rare"},
       {id= "icicle", quantity= 20, mass= 20}, {id= "energy_drink_ny", quantity= 2, mass= 20},
       {id= "fireworks", quantity= 2, mass= 20}, {id= "ny_chest_1", quantity= 1, mass= 20}}},
-  {id= "new_year_cookie_box", nameId= {"shopGoods", "new_year_cookie_box", "name"}, imageFile= "lootbox1", secondImageFile= "lootbox1_open",
+  {id= "new_year_cookie_box", nameId= {"shopGoods", "new_year_cookie_box", "name"}, imageFile= "present2", secondImageFile= "present2_open",
     buyEventList= {{needEventCurrency= {{"ny_cookie", 360}}}},
     groupGuarantTable= {rare= 10, prize= 40}, groupPriorityTable= {rare= 2, prize= 3}, itemList= {
       {id= "polar_atv", quantity= 1, mass= 2, groupId= "prize", isOnlyOne= true,
@@ -45,7 +45,7 @@ return {
       {id= "ny_chest_3", quantity= 1, mass= 8, groupId= "rare"}, {id= "medicine999", quantity= 1, mass= 8, groupId= "rare"},
       {id= "ny_chest_2", quantity= 1, mass= 20}, {id= "ice_key", quantity= 2, mass= 20},
       {id= "energy_drink_ny", quantity= 4, mass= 20}, {id= "champagne", quantity= 4, mass= 20}}},
-  {id= "emba_disk_box", nameId= {"shopGoods", "emba_disk_box", "name"}, imageFile= "emba_box_1", secondImageFile= "emba_box_1_open",
+  {id= "emba_disk_box", nameId= {"shopGoods", "emba_disk_box", "name"}, imageFile= "emba_box_1",
     buyEventList= {{needEventCurrency= {{"emba_disk", 150}}}},
     groupGuarantTable= {rare= 10, prize= 40}, groupPriorityTable= {rare= 2, prize= 3}, itemList= {
       {id= "biothrower", quantity= 1, mass= 2, groupId= "prize", isOnlyOne= true,

@@ -120,7 +120,7 @@ struct BoxScreen : TwinScreen {
     updatePurses();
     if (!built("isBought"))
       for (const Payment& payment : payments) built[payment.id]->alpha = alphaOf(built[payment.id]);
-    else if (!animations().running(opening()))
+    else if (built["boxGroup"]->alpha == 0)
       bringBack(built);
   }
 

@@ -36,7 +36,7 @@ void TwinScreen::updatePurses() const {
 
 WidgetDescriptor TwinScreen::fog() const {
   if (!isHalloween()) return {.notDraw = true};
-  return {.image = "halloween_fog", .width = SW, .height = 0.35 * SHK, .bottom = SH / 2};
+  return {.image = "halloween_fog", .width = SW, .height = 0.4 * SHK, .y = 0.36 * SHK, .alpha = 0.55};
 }
 
 WidgetDescriptor TwinScreen::wayToBoard(std::string_view name, bool isLeft) const {
@@ -113,11 +113,15 @@ WidgetDescriptor sheet(double width, double height, double x, double y, double a
 
 WidgetList portalAround(const WidgetList& inside) {
   const double width = 0.56 * SHK;
-  WidgetList all = {{.image = "ny_portal", .width = width, .y = portalFloor()}};
+  WidgetList all = {{.image = "ny_portal", .width = width, .height = 0.4 * width, .y = portalFloor()},
+                    {.image = "ny_portal_top", .width = width, .height = 0.4 * width, .y = portalFloor()}};
   append(all, inside);
-  append(all,
-         {{.image = "ny_portal_top", .width = width, .y = portalFloor()},
-          {.image = "ny_portal_light", .width = width, .bottom = portalFloor() + 0.05 * SHK, .alpha = 0.5}});
+  all.push_back({.image = "ny_portal_light",
+                 .width = width,
+                 .height = 0.4 * width,
+                 .y = portalFloor() - 0.03 * SHK,
+                 .alpha = 0.5,
+                 .blendMode = "add"});
   return all;
 }
 
