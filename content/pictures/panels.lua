@@ -28,7 +28,7 @@ return {
     banner= {draw= "banner"}, tight_banner= {draw= "banner", seed= 3}, shop_gradient= {draw= "plate", ground= "pale_cloth", tint= "grey", radius= 0.02, worn= 1, shadow= 0, glow= "white", glowStrength= 0.4}, banner_rope= {draw= "rope"},
     brown_dot= {draw= "object", [1]= "plain-circle", [2]= "leather", fill= 0.5}, notice_number2= {shape= "round", ground= "rust", tint= "red", rim= "iron"}, notice_number_3= {shape= "round", ground= "rust", tint= "red", rim= "brass"},
     circle128= {shape= "round", ground= "none", rim= "white", rimSize= 0.06}, green_circle= {shape= "round", ground= "white_paper", tint= "toxic", tintStrength= 1, rim= "iron"}, orange_circle= {shape= "round", ground= "rust", tint= "orange", rim= "iron"},
-    light_circle= {draw= "light", kind= "ring", paint= "gold"}, perk_connector= {draw= "edge", kind= "plain"}, orange_path= {draw= "edge", kind= "railway"}, green_path= {shape= "plate", ground= "white_paper", tint= "toxic", tintStrength= 1, worn= 0, shadow= 0},
+    light_circle= {draw= "light", kind= "ring", paint= "gold"}, perk_connector= {draw= "texture", ground= "white_paper"}, orange_path= {draw= "edge", kind= "railway"}, green_path= {shape= "plate", ground= "white_paper", tint= "toxic", tintStrength= 1, worn= 0, shadow= 0},
     star1= {draw= "light", kind= "burst", paint= "white"}, quest_star= {draw= "object", [1]= "round-star", [2]= "gold"},
     bg_grad= {draw= "texture", ground= "felt"}, bg1= {ground= "felt", radius= 0.1, worn= 0.6}, complete_bg= {shape= "tape", ground= "felt", worn= 0.6}, bg_emba_top= {ground= "dark_metal", rim= "iron", rimSize= 0.07},
   }},

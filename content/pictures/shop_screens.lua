@@ -14,7 +14,7 @@ return {
   }},
   {folder= "image/texture/", files= {tv_texture_shop= {draw= "day"}}},
   {folder= "image/shop/animation/", draw= "object", width= 128, files= {
-    emba_disk= {"save", "blue white"}, halloween_coin= {"crown-coin", "orange"}, halloween_soul= {"soul-vessel", "ghost"}, ny_cookie= {"gingerbread-man", "bread white"}}},
+    emba_disk= {"save", "blue white"}, halloween_coin= {"crown-coin", "orange"}, halloween_soul= {"ghost", "ghost"}, ny_cookie= {"gingerbread-man", "bread white"}}},
 
   -- The container of Emba: its inside, its front and its lid lie over one another.
   {folder= "image/interface/seasonal/emba/", draw= "beast", width= 512, height= 512, frame= {0, 0, 200}, files= {

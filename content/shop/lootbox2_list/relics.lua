@@ -1,6 +1,6 @@
 -- The boxes that a feast opens to those who are half-way through its contracts.
 return {
-  {id= "halloween_relic_box", nameId= {"shopGoods", "halloween_relic_box", "name"}, imageFile= "lootbox1", secondImageFile= "lootbox1_open",
+  {id= "halloween_relic_box", nameId= {"shopGoods", "halloween_relic_box", "name"}, imageFile= "coffin3", secondImageFile= "coffin_open",
     eventForAccess= {needSeasonContractLevel= {{"halloween", 3}}}, buyEventList= {{needEventCurrency= {{"halloween_soul", 500}}}},
     groupGuarantTable= {prize= 8}, groupPriorityTable= {prize= 2}, itemList= {
       {id= "hw_ship", quantity= 1, mass= 3, groupId= "prize", isOnlyOne= true,
@@ -13,7 +13,7 @@ return {
         ignoreItemList= {"invisibility_cloak", "invisibility_cloak_broken"}, replaceItemInfo= {"halloween_soul", 1000}},
       {id= "scroll_return", quantity= 2, mass= 14}, {id= "medicine999", quantity= 1, mass= 14},
       {id= "pumpkin_bomb", quantity= 5, mass= 30}, {id= "scroll_random", quantity= 3, mass= 30}}},
-  {id= "new_year_relic_box", nameId= {"shopGoods", "new_year_relic_box", "name"}, imageFile= "lootbox1", secondImageFile= "lootbox1_open",
+  {id= "new_year_relic_box", nameId= {"shopGoods", "new_year_relic_box", "name"}, imageFile= "present3", secondImageFile= "present3_open",
     eventForAccess= {needSeasonContractLevel= {{"new_year", 3}}}, buyEventList= {{needEventCurrency= {{"ny_cookie", 500}}}},
     groupGuarantTable= {prize= 8}, groupPriorityTable= {prize= 2}, itemList= {
       {id= "frost_thrower", quantity= 1, mass= 3, groupId= "prize", isOnlyOne= true,

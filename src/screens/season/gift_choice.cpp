@@ -37,6 +37,8 @@ double addSlots(const Widget& cell, const std::vector<Value>& items) {
                     .id = items[at][1],
                     .width = side,
                     .text = items[at][2].str(),
+                    .rightText = 0.41 * side,
+                    .bottomText = 0.41 * side,
                     .x = (column - (columns - 1) / 2.0) * pitch,
                     .y = top + row * pitch});
   }
@@ -139,17 +141,19 @@ struct GiftScreen : TwinScreen {
   ScreenDefinition defineVigil() const {
     const double u = SHK;
     const std::string folder = "image/interface/seasonal/halloween/";
-    WidgetList widgets = {fire(folder + "cauldron_mask1.jpg",
-                               {.id = "smoke", .width = 0.7 * u, .height = 0.7 * u, .bottom = 0.3 * u},
-                               "image/texture/ghost_texture.jpg"),
-                          {.image = "cauldron2", .width = 0.34 * u, .bottom = 0.52 * u},
-                          fire(folder + "cauldron_mask2.jpg", {.id = "fire",
-                                                               .width = 0.5 * u,
-                                                               .height = 0.2 * u,
-                                                               .bottom = 0.51 * u,
-                                                               .color = "halloween_orange"}),
-                          fog(),
-                          playerPlate(0.365 * u)};
+    WidgetList widgets = {
+        fire(folder + "cauldron_mask1.jpg",
+             {.id = "smoke", .width = 0.7 * u, .height = 0.7 * u, .bottom = 0.3 * u, .blendMode = "add"},
+             "image/texture/ghost_texture.jpg"),
+        {.image = "cauldron2", .width = 0.34 * u, .bottom = 0.52 * u},
+        fire(folder + "cauldron_mask2.jpg", {.id = "fire",
+                                             .width = 0.5 * u,
+                                             .height = 0.2 * u,
+                                             .bottom = 0.51 * u,
+                                             .color = "halloween_orange",
+                                             .blendMode = "add"}),
+        fog(),
+        playerPlate(0.365 * u)};
     int place = 0;
     for (const Purse& purse : purses) {
       definePurse(button(purse.name), purse.currencyId);

@@ -1,4 +1,6 @@
 #include <algorithm>
+#include <cmath>
+#include <numbers>
 
 #include "base/geometry.h"
 #include "base/text.h"
@@ -22,10 +24,10 @@ void addMedal(const Widget& parent, const Value& perk, double size, bool isBrigh
   const double light = isBright ? 1 : 0.5;
   const engine::Colour own = (perk["perkColor"] ? Paint(perk["perkColor"]) : Paint("white")).colour();
   if (perk["miniImage"])
-    obj::create({.parent = parent, .image = perk["miniImage"], .width = 2 * size, .color = light});
+    obj::create({.parent = parent, .image = perk["miniImage"], .width = 1.5 * size, .color = light});
   obj::create({.parent = parent,
                .image = perk["icon"],
-               .width = size,
+               .width = 0.9 * size,
                .color = {own.red * light, own.green * light, own.blue * light}});
 }
 
@@ -56,10 +58,10 @@ struct PerkScreen : TwinScreen {
     obj::create({.parent = path,
                  .image = "perk_connector",
                  .width = geometry2::getDistance(from.x, from.y, to.x, to.y) - 0.3 * baseSize(),
-                 .height = 0.16 * baseSize(),
+                 .height = 0.12 * baseSize(),
                  .x = (from.x + to.x) / 2,
                  .y = (from.y + to.y) / 2,
-                 .rotation = geometry2::getAngleDegrees(from.x, from.y, to.x, to.y),
+                 .rotation = std::atan2(to.y - from.y, to.x - from.x) * 180 / std::numbers::pi,
                  .color = isOpen ? 1 : 0.5});
   }
 
@@ -171,7 +173,7 @@ struct PerkScreen : TwinScreen {
     main::button->init({.id = button("perk_info_buy"), .obj = face, .action = [this] { buy(); }});
     return panel(
         button("perk_info"), SWK / 2 - 0.255 * u, 0,
-        {sheet(0.46 * u, 0.73 * u),
+        {pane(0.46 * u, 0.73 * u),
          {.id = "name",
           .text = "",
           .y = -0.11 * u,

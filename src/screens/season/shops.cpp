@@ -127,7 +127,7 @@ struct ShopScreen : TwinScreen {
                  .y = -0.04 * u,
                  .color = "black",
                  .fontSize = 0.034 * u,
-                 .widthMax = 0.33 * u});
+                 .widthMax = 0.31 * u});
     tile["text"].setText(tr("events.open"));
     return tile;
   }

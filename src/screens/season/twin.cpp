@@ -111,6 +111,17 @@ WidgetDescriptor sheet(double width, double height, double x, double y, double a
   return {.image = "player_info_bg", .width = width, .height = height, .x = x, .y = y, .alpha = alpha};
 }
 
+WidgetDescriptor pane(double width, double height, double x, double y) {
+  return {.width = width,
+          .height = height,
+          .rectRadius = 0.02 * SHK,
+          .x = x,
+          .y = y,
+          .color = {0.07, 0.05, 0.06, 0.72},
+          .strokeWidth = 0.003 * SHK,
+          .strokeColor = {0.85, 0.7, 0.45, 0.5}};
+}
+
 WidgetList portalAround(const WidgetList& inside) {
   const double width = 0.56 * SHK;
   WidgetList all = {{.image = "ny_portal", .width = width, .height = 0.4 * width, .y = portalFloor()},

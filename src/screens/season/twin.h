@@ -54,6 +54,8 @@ inline void append(WidgetList& list, const WidgetList& more) {
 WidgetDescriptor panel(Key id, double x, double y, WidgetList parts);
 // A dark sheet that keeps words legible over a picture.
 WidgetDescriptor sheet(double width, double height, double x = 0, double y = 0, double alpha = 0.8);
+// The same for a tall one, as dark glass.
+WidgetDescriptor pane(double width, double height, double x = 0, double y = 0);
 
 // The ring of ice, around widgets that stand in it at portalFloor().
 WidgetList portalAround(const WidgetList& inside);
