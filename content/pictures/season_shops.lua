@@ -58,16 +58,16 @@ return {
   {folder= "image/shop/goods/", draw= "object", files= {
     halloween_heap1= {"ghost", "ghost", x= 0.4, y= 0.45, size= 0.7, with= {{"crown-coin", "orange", x= 0.72, y= 0.7, size= 0.48}}},
     halloween_heap2= {"pumpkin-lantern", "orange", y= 0.44, size= 0.82, with= {{"ghost", "ghost", x= 0.24, y= 0.74, size= 0.44}, {"crown-coin", "orange", x= 0.76, y= 0.76, size= 0.42}}},
-    new_year_heap1= {"gingerbread-man", "bread white", x= 0.4, y= 0.45, size= 0.7, with= {{"glass-ball", "red gold", x= 0.72, y= 0.7, size= 0.48}}},
-    new_year_heap2= {"swap-bag", "red gold", y= 0.44, size= 0.82, with= {{"gingerbread-man", "bread white", x= 0.24, y= 0.74, size= 0.44}, {"glass-ball", "red gold", x= 0.76, y= 0.76, size= 0.42}}},
+    new_year_heap1= {"gingerbread-man", "bread white", x= 0.4, y= 0.45, size= 0.7, with= {{"ringing-bell", "gold", x= 0.72, y= 0.7, size= 0.48}}},
+    new_year_heap2= {"swap-bag", "red gold", y= 0.44, size= 0.82, with= {{"gingerbread-man", "bread white", x= 0.24, y= 0.74, size= 0.44}, {"ringing-bell", "gold", x= 0.76, y= 0.76, size= 0.42}}},
     emba_heap1= {"save", "blue white", x= 0.4, y= 0.45, size= 0.7, with= {{"save", "toxic white", x= 0.72, y= 0.7, size= 0.48}}},
-    emba_heap2= {"cargo-crate", "khaki steel", y= 0.44, size= 0.82, with= {{"save", "blue white", x= 0.24, y= 0.74, size= 0.44}, {"save", "toxic white", x= 0.76, y= 0.76, size= 0.42}}},
+    emba_heap2= {"strongbox", "khaki steel", y= 0.44, size= 0.82, with= {{"save", "blue white", x= 0.24, y= 0.74, size= 0.44}, {"save", "toxic white", x= 0.76, y= 0.76, size= 0.42}}},
   }},
-  {folder= "image/interface/seasonal/new_year/", draw= "scene", place= "winter", sky= "frost", vignette= 0.5, horizon= 0.62, files= {
-    ny_background2= {sun= {0.5, 0.3}, things= {{"light", x= 0.5, y= 0.7, size= 0.6, strength= 0.4}}},
-    ny_background3= {sun= {0.62, 0.14}, seed= 3, things= {{"snowman", x= 0.33, y= 0.9, size= 0.2, paint= "white"}}},
+  {folder= "image/interface/seasonal/new_year/", draw= "scene", place= "winter", sky= "frost", vignette= 0.5, horizon= 0.54, files= {
+    ny_background2= {sun= {0.66, 0.1}, things= {{"light", x= 0.5, y= 0.7, size= 0.6, strength= 0.4}}},
+    ny_background3= {sun= {0.62, 0.14}, seed= 3},
     ny_background4= {sun= {0.06, 0.1}, seed= 4, things= {{"light", x= 0.25, y= 0.55, size= 0.7, strength= 0.5}}},
-  }, layers= {{"hills", y= 0.63, size= 0.16, far= 0.7}, {"spruces", y= 0.63, size= 0.24, far= 0.3}, {"ground", kind= "snow", wet= 0}, {"mist", y= 0.64, size= 0.06, strength= 0.4}}},
+  }, layers= {{"hills", y= 0.55, size= 0.16, far= 0.7}, {"spruces", y= 0.55, size= 0.24, far= 0.3}, {"ground", kind= "snow", wet= 0}, {"mist", y= 0.56, size= 0.06, strength= 0.4}}},
   {folder= "image/interface/seasonal/emba/", draw= "scene", place= "swamp", sky= "toxic", files= {
     emba_bg_shop= {things= {{"model", model= "cooling_towers", x= 0.5, y= 0.74, size= 0.55, far= 0.3}}}}},
 }

@@ -275,7 +275,7 @@ struct ArtefactScreen : TwinScreen {
                               .align = "center",
                               .heightMax = 0.095 * u};
     };
-    return {pane(0.52 * u, below + 0.48 * u, shelfX(), (below - 0.26 * u) / 2),
+    return {pane(0.52 * u, below + 0.47 * u, shelfX(), (below - 0.27 * u) / 2),
             {.text = tr("magicalArtifacts") + ":",
              .x = shelfX(),
              .y = -0.32 * u,
@@ -283,7 +283,7 @@ struct ArtefactScreen : TwinScreen {
              .fontSize = 0.04 * u,
              .widthMax = 0.46 * u},
             {.id = "shelf", .group = true, .x = shelfX(), .y = -0.215 * u},
-            note(tr(hint), shelfX(), below + 0.048 * u),
+            note(tr(hint), shelfX(), below + 0.042 * u),
             sheet(0.52 * u, 0.11 * u, -shelfX(), -0.085 * u),
             note(tr("hwItemsParamLevelLimit"), -shelfX(), -0.085 * u)};
   }

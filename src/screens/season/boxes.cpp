@@ -73,7 +73,7 @@ struct BoxScreen : TwinScreen {
     const std::vector<Value> rewards = main::lootbox2->getItemDataList(box);
     const int count = std::min<int>(std::ssize(rewards), kMostTiles),
               rows = (count + kColumns - 1) / kColumns;
-    shelf->y = -0.06 * SHK - (rows - 1) * 0.665 * tileSide();
+    shelf->y = -0.072 * SHK - (rows - 1) * 0.665 * tileSide();
     for (int at = 0; at < count; ++at) {
       const Value& reward = rewards[at];
       const Key name = Value(reward["id"].str() + "_" + std::to_string(at + 1));
@@ -201,16 +201,16 @@ struct BoxScreen : TwinScreen {
     WidgetList widgets = {
         fog(),
         panel("infoGroup", shelfX(), 0,
-              {pane(0.8 * u, 0.745 * u),
+              {pane(0.8 * u, 0.71 * u, 0, -0.023 * u),
                {.id = "shelf", .group = true},
                {.id = "infoText",
                 .text = tr("chancebox_desc1") + "\n" + tr("chancebox_desc2"),
                 .width = 0.75 * u,
-                .y = 0.315 * u,
+                .y = 0.293 * u,
                 .color = "beige",
                 .fontSize = 0.027 * u,
                 .align = "center",
-                .heightMax = 0.095 * u}}),
+                .heightMax = 0.065 * u}}),
         {.image = "caption_white2", .width = 0.72 * u, .height = 0.085 * u, .x = boxX(), .y = -0.335 * u},
         {.id = "lootboxName",
          .text = "",

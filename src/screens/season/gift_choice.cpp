@@ -36,7 +36,7 @@ double addSlots(const Widget& cell, const std::vector<Value>& items) {
     createItemIcon({.parent = cell,
                     .id = items[at][1],
                     .width = side,
-                    .text = items[at][2].str(),
+                    .emText = items[at][2].str(),
                     .rightText = 0.41 * side,
                     .bottomText = 0.41 * side,
                     .x = (column - (columns - 1) / 2.0) * pitch,

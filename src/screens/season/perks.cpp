@@ -46,8 +46,8 @@ struct PerkScreen : TwinScreen {
   double baseSize() const { return iconSize * SWK; }
 
   Widget addHalo(const Widget& parent, Key name, const Halo& halo, double size) const {
-    WidgetDescriptor look =
-        snow({}, {.id = name, .parent = parent, .width = halo.size * size, .height = halo.size * size});
+    const double side = 1.6 * halo.size * size;  // the rim of its mask is dark
+    WidgetDescriptor look = snow({}, {.id = name, .parent = parent, .width = side, .height = side});
     look.composite = Value::list({haloMask, halo.texture});
     const Widget made = obj::create(look);
     flow(made, haloTime);
