@@ -112,6 +112,7 @@ struct PerkScreen : TwinScreen {
     const bool isLast = chosen.id == last.id;
     put(halos["last"] ? halos["last"] : addHalo(halos, "last", lastHalo, 1.2 * baseSize()), last,
         isLast ? chosenColour : otherColour);
+    put(halos["glow"], chosen, chosenColour);
     if (isLast) return halos["chosen"].remove();
     put(halos["chosen"] ? halos["chosen"] : addHalo(halos, "chosen", chosenHalo, baseSize()), chosen,
         chosenColour);
@@ -136,7 +137,7 @@ struct PerkScreen : TwinScreen {
     updatePurses();
     const std::vector<SeasonPerkData> track = season().getPerkDataList();
     const Widget info = built[button("perk_info")];
-    info->isVisible = !track.empty();
+    info->isVisible = built["halos"]->isVisible = !track.empty();
     if (track.empty()) return;
     const auto current =
         std::find_if(track.begin(), track.end(), [](const auto& perk) { return perk.isCurrent; });
@@ -209,14 +210,16 @@ struct PerkScreen : TwinScreen {
   }
 
   void init() const {
-    ScreenDefinition made = define({fog(),
-                                    {.width = 1.4 * SW, .height = SH, .color = "black", .alpha = 0.3},
-                                    {.id = "path", .group = true},
-                                    {.id = "halos", .group = true},
-                                    {.id = "icons", .group = true},
-                                    infoPanel(),
-                                    wayBack()},
-                                   toShop());
+    ScreenDefinition made =
+        define({fog(),
+                {.width = 1.4 * SW, .height = SH, .color = "black", .alpha = 0.3},
+                {.id = "path", .group = true},
+                panel("halos", 0, 0,
+                      {{.id = "glow", .image = "star1", .width = 3 * baseSize(), .blendMode = "add"}}),
+                {.id = "icons", .group = true},
+                infoPanel(),
+                wayBack()},
+               toShop());
     made.update = made.updateAfterOpen = [this](Screen& built) { update(built); };
     made.close = [this] {
       screens().remove(id);
