@@ -21,17 +21,6 @@ return {
 
   -- season
 
-  season= {
-    screens= {
-      "halloween_level",
-      "halloween_shop", "halloween_lootbox", "halloween_perk",
-      "new_year_level", "new_year_shop",
-      "new_year_get_gift", "new_year_perk",
-      "new_year_lootbox",
-      "emba_lootbox", "emba_shop",
-    },
-  },
-
   -- migration
 
   -- editor
