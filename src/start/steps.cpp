@@ -9,8 +9,8 @@ namespace vastel {
 const std::vector<StartStep>& startSteps() {
   static const std::vector<StartStep> steps = {
       {"1%",
-       {"links", "sound", "music", "profile", "setting", "cache", "analytics", "appsflyer", "myTracker",
-        "file", "presentation"}},
+       {"sound", "music", "profile", "setting", "cache", "analytics", "appsflyer", "myTracker", "file",
+        "presentation"}},
       {"3%",
        {"config", "hard", "server", "server.config", "masterServer", "multiplayer", "moderator",
         "config.initAll", "hard.initAll", "file.verifyFolders", "setting.initAll", "setting.continue",

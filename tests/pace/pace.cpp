@@ -18,7 +18,6 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // Plays the game by its own rules, without a screen, as different people would, and prints how long each of

@@ -21,7 +21,6 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "test_items.h"
 

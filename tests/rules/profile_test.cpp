@@ -5,7 +5,6 @@
 #include "fixture.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {

@@ -10,7 +10,6 @@
 #include "rules/level/level.h"
 #include "rules/places/location.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "test_items.h"
 

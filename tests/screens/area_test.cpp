@@ -7,7 +7,6 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "shown_game.h"
 

@@ -12,7 +12,6 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/shown_game.h"
-#include "services/links.h"
 
 namespace vastel::battle {
 namespace {

@@ -7,7 +7,6 @@
 #include "rules/survivor/game.h"
 #include "screens/common/screen_effect.h"
 #include "screens/shown_game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "ui/layers.h"
 

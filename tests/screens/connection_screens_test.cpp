@@ -6,7 +6,6 @@
 #include "rules/shop/inapp.h"
 #include "rules/shop/test_store.h"
 #include "screens/shown_game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {

@@ -13,7 +13,6 @@
 #include "screens/hud/flags.h"
 #include "screens/hud/notices.h"
 #include "screens/shown_game.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "ui/screen.h"
 

@@ -228,7 +228,7 @@ TEST_F(InventoryScreens, ACardRepeatsAsOftenAsItShows) {
   openFor("item", "log", true);
   const Widget card = kept("item", "panelTable", "craft");
   const auto cell = [&](Key key) { return Widget(card("objTable")[key]); };
-  EXPECT_EQ(cell("axe").getText(), "0/-");
+  EXPECT_EQ(cell("axe").getText(), "0/1");
   tap(card["buttonGroup"]);
   EXPECT_EQ(animations().texts("warning").size(), 1u);
 

@@ -11,7 +11,6 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/map/world_map.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "test_items.h"
 #include "ui/catalogue.h"

@@ -13,7 +13,6 @@
 #include "base/presentation.h"
 #include "folders.h"
 #include "own_folders.h"
-#include "services/links.h"
 #include "services/sound/music.h"
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
@@ -51,7 +50,6 @@ class SoundTest : public testing::Test {
     main::interface.make<Screens>();
     main::setting.make().prepare();
     main::cache.make();
-    main::links.make();
     main::music.make().initAll();
     main::sound.make().initAll();
     for (const auto& [id, record] : main::sound->table)

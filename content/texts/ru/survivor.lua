@@ -28,7 +28,7 @@ restPopUp= "Ты отдохнул. Страна за это время не из
 -- Death
 defaultDeath= "Ты погиб",
 youdied= "Здесь всё и кончилось",
-death_title= "Это была смерть",
+death_title= "Ты погиб",
 barQuest= {
 	exp_recovery= {
 		name= "Второе дыхание",

@@ -14,7 +14,6 @@
 #include "rules/migration/version_switch.h"
 #include "rules/shop/offer.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
 

@@ -26,7 +26,6 @@
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
-#include "services/links.h"
 #include "services/storage/setting.h"
 
 namespace vastel {

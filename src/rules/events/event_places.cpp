@@ -10,7 +10,6 @@
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "services/config/config.h"
-#include "services/links.h"
 
 // Events that wait on the map: the houses, stashes and bases that are found or made for them.
 namespace vastel {

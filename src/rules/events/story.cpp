@@ -17,7 +17,6 @@
 #include "rules/places/location.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel::story {

@@ -11,7 +11,6 @@
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 namespace vastel {

@@ -19,7 +19,6 @@
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
 #include "services/config/hard.h"
-#include "services/links.h"
 #include "services/storage/cache.h"
 
 // A death costs a day and experience, and leaves a grave; then the survivor wakes at a fire not far away. A

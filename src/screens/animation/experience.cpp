@@ -125,7 +125,7 @@ Widget build(const Value& p) {
          .fontSize = SHK * 0.03});
   add({.id = "gained",
        .emText = "+" + (gained > 10000 ? converter::getQuantityK(gained) : Value(gained).str()),
-       .color = "exp2",
+       .color = "beige_light",
        .fontSize = SHK * 0.03});
   return bar;
 }

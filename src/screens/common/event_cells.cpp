@@ -118,7 +118,8 @@ Widget createCardNotes(const Widget& parent, const EventCard& card, double width
 std::string getEventCellText(const Value& entry) {
   if (main::itemlist->getTagItemObj(entry[1])["isRandomItem"]) return "1-?";
   if (entry.has("countAll")) {
-    const bool isCounted = entry[3] || entry["isView"];
+    const bool isCounted =
+        entry[3] || entry["isView"] || entry["countAll"].number() < 1;  // or a tool that is missing
     return shortCount(entry["countAll"]) + "/" +
            (entry["isInvert"] ? "0"
             : isCounted       ? shortCount(entry[2])

@@ -55,7 +55,7 @@ WidgetDescriptor labelOf(const ItemIcon& icon, double size) {
   Value text = icon.emText ? icon.emText : icon.text;
   if (const Value& cell = icon.eventCell)
     text = converter::getQuantityK(cell["countAll"].number()) + "/" +
-           (cell[3] ? converter::getQuantityK(cell[2].number()) : "-");
+           (cell[3] || cell["countAll"].number() < 1 ? converter::getQuantityK(cell[2].number()) : "-");
   return {.id = "text",
           .text = icon.emText ? Value() : text,
           .emText = icon.emText ? text : Value(),

@@ -82,7 +82,8 @@ void defineScreen() {
              .width = SWK * 0.52,
              .height = SHK * 0.7,
              .y = SHK * 0.005,
-             .spaceY = SHK * 0.015},
+             .spaceY = SHK * 0.015,
+             .arrow = Value::record({{"image", "event_arrow_down"}, {"rotation", 0}})},
             captionButton({.id = "death_close",
                            .text = tr("buttons.ok"),
                            .press =
