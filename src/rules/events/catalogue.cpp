@@ -67,8 +67,8 @@ void RandomEvent::initAll() {
   table = Value::table();
   objNum_ = 0;
   for (const std::string& file : contentFiles("events/speakers")) speakers.initList(content(file));
-  if (const Value edited = TEST_BUILD && !WINDOWS ? runScript("random_event_list.lua") : Value())
-    return initList(edited);
+  if (const char* working = "random_event_list.lua"; TEST_BUILD && !WINDOWS && engine::fileExists(working))
+    if (const Value edited = runScript(working)) return initList(edited);
   const Value templates = content("events/event_template_list");
   for (const std::string& file : contentFiles("events/random_event_list"))
     initList(fromTemplates(content(file), templates));

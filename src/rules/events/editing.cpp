@@ -75,8 +75,22 @@ Value newPart(const Value& event, Key family, int id) {
   textsOf(event).sub(family).set(number, text);
   return Value::record({{"id", id}, {"textId", number}, {"text", text}});
 }
+// Whether a key path leads to a text of that event.
+bool leadsInto(const Value& path, const Value& event) {
+  return path[1] == event["languageId"] && Key(path[2]) == Key(event["id"]);
+}
+// Whether another page or answer, of any event, is read from the same numbered text.
+bool isTextShared(const Value& record) {
+  const Value event = getParent(record);
+  for (const auto& [id, other] : events().getAll())
+    for (const Value& part : partsOf(other))
+      if (const Value& path = part["textId"];
+          leadsInto(path, event) && Key(path[3]) == familyOf(record) && path[4] == record["textId"])
+        return true;
+  return getFindTextList(record).size() > 1;
+}
 void dropOwnText(const Value& record) {
-  if (getFindTextList(record).size() == 1)
+  if (record["textId"].isNumber() && !isTextShared(record))
     textsOf(getParent(record)).sub(familyOf(record)).set(record["textId"], {});
 }
 
@@ -91,7 +105,7 @@ void renameEvent(Value event, const Value& id) {
   const Value texts = strings[branch][old];
   strings.sub(branch).set(old, {}).set(id, texts);
   const auto follow = [&](Value path) {
-    if (path[1] == branch && path[2] == old) path.set(2, id);
+    if (path[1] == branch && Key(path[2]) == Key(old)) path.set(2, id);
   };
   for (const auto& [key, other] : events().getAll()) {
     follow(other["nameId"]);
@@ -130,8 +144,22 @@ void unlinkEpisode(const Value& episode) {
   }
 }
 
+void keepOwnName(Value event) {
+  textsOf(event).set("name", event["name"]);
+  event.set("nameId", Value::list({event["languageId"], event["id"], "name"}));
+}
+
+// Takes its name from its texts. Those who borrowed it get one of their own.
+void dropOwnName(const Value& event) {
+  for (const auto& [id, other] : events().getAll())
+    if (other != event && leadsInto(other["nameId"], event) && other["nameId"][3] == Value("name"))
+      keepOwnName(other);
+  textsOf(event).set("name", {});
+}
+
 void removeEvent(const Value& event) {
   events().table.set(event["id"], {});
+  dropOwnName(event);
   Value texts = textsOf(event);
   for (const Key family : kFamilies) {
     const Value own = texts[family].copy();
@@ -233,11 +261,10 @@ Value newEpisodeObj(const Value& event) {
 }
 
 void setName(Value event, Key field, const Value& text) {
+  dropOwnName(event);
   const Value found = text ? findText(text.str()) : Value();
   event.set(field, text).set("nameId", found);
-  if (found) return;
-  textsOf(event).set("name", text);
-  if (text) event.set("nameId", Value::list({event["languageId"], event["id"], "name"}));
+  if (text && !found) keepOwnName(event);
 }
 
 bool checkUseText(const Value& event, std::string_view text) {
@@ -256,7 +283,7 @@ void setText(Value record, const std::string& text, std::string_view oldText) {
   if (!textId) return;
   Value own = textsOf(event).sub(familyOf(record));
   if (!found) {
-    if (!textId.isNumber()) record.set("textId", getTextNumNew(record));
+    if (!textId.isNumber() || isTextShared(record)) record.set("textId", getTextNumNew(record));
     own.set(record["textId"], text);
     return;
   }

@@ -2,6 +2,8 @@
 #include <cctype>
 
 #include "base/helpers.h"
+#include "base/json.h"
+#include "base/list_text.h"
 #include "base/source_work.h"
 #include "base/text.h"
 #include "rules/events/editing.h"
@@ -87,6 +89,16 @@ Value storedParts(const Registry& registry, const Value& parts) {
   return stored;
 }
 
+constexpr const char* kEventFile = "random_event_list.lua";
+constexpr const char* kTextFile = "random_event_language_list.lua";
+
+// A working copy that could not be read is somebody's work all the same: it moves aside for the new one.
+bool writeWorkingCopy(const char* name, const std::string& text) {
+  const std::optional<std::string> old = engine::readFile(name);
+  if (old && !readList(*old).error.empty() && setAside(name).empty()) return false;
+  return engine::writeFile(name, text);
+}
+
 std::string freeEventId(const Registry& events) {
   for (int number = 1;; ++number)
     if (std::string id = "event_" + std::to_string(number); !events.get(id)) return id;
@@ -137,15 +149,21 @@ std::string RandomEvent::getLanguageListSource() const {
   return "return {\n" + entries + "\n}";
 }
 
-bool RandomEvent::saveLanguageList() const {
-  return engine::writeFile("random_event_language_list.lua", getLanguageListSource());
-}
+bool RandomEvent::saveLanguageList() const { return writeWorkingCopy(kTextFile, getLanguageListSource()); }
 
+// The two lists fit only each other, so the old texts come back when the events can't be written.
 bool RandomEvent::saveObjList(engine::Folder folder) const {
-  const std::string name = folder == engine::Folder::resources
-                               ? replaceAll(defaults["pathFile"].str(), "file_name", "random_event_list")
-                               : "random_event_list.lua";
-  return saveLanguageList() && engine::writeFile(name, getObjListSource(), folder);
+  const std::optional<std::string> oldTexts = engine::readFile(kTextFile);
+  if (!saveLanguageList()) return false;
+  const std::string shipped = replaceAll(defaults["pathFile"].str(), "file_name", "random_event_list");
+  if (folder == engine::Folder::documents ? writeWorkingCopy(kEventFile, getObjListSource())
+                                          : engine::writeFile(shipped, getObjListSource(), folder))
+    return true;
+  if (oldTexts)
+    engine::writeFile(kTextFile, *oldTexts);
+  else
+    engine::removeFile(kTextFile);
+  return false;
 }
 
 Value RandomEvent::newEventObj() { return init(Value::record({{"id", freeEventId(*this)}})); }
