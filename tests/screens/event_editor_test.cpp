@@ -258,10 +258,10 @@ TEST_F(EventEditor, ShiftAndADigitPressTheButtonsOfOpenScreens) {
   const auto release = [](std::string_view key, bool isShift) {
     engine::keys.send({.key = key, .isDown = false, .isShift = isShift});
   };
-  release("3", false);
+  release("2", false);
   release("99", true);
   EXPECT_FALSE(screens().isOpen("profile_menu"));
-  release("3", true);
+  release("2", true);
   EXPECT_TRUE(screens().isOpen("profile_menu"));
 }
 

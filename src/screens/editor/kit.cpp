@@ -27,6 +27,8 @@ const ScreenModule editors("editor", [] {
   if (TEST_BUILD) EditorModule::defineAll();
 });
 
+const EditorModule module("kit", [] { main::button->init({.id = "editor_row_button", .notGlobal = true}); });
+
 // What was typed last counts before anything else is done.
 Handler afterTyping(Handler act) {
   if (!act) return {};
@@ -307,12 +309,12 @@ Widget makeRow(const Widget& list, const RowLook& look) {
 
   left = width / 2 - buttonsWidth;
   for (const RowButton& button : look.buttons) {
-    main::button->create({.id = button.id,
-                          .notGlobal = true,
-                          .parent = row,
-                          .obj = iconFace(button.icon, side),
-                          .x = (left + kIconSide / 2) * unit(),
-                          .action = afterTyping(button.press)});
+    obj::create({.id = button.id,
+                 .parent = row,
+                 .button = "editor_row_button",
+                 .buttonObj = iconFace(button.icon, side),
+                 .x = (left + kIconSide / 2) * unit(),
+                 .action = afterTyping(button.press)});
     left += kIconSide;
   }
   return row;
