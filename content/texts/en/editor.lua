@@ -40,9 +40,6 @@ editor= {
 		battleMapsFirst= "Battle maps and grounds",
 	},
 },
-events= {
-	event= "Choice",
-},
 randomEvents= "Events",
 newEvent= "New event",
 zone= "Zone",

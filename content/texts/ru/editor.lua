@@ -40,9 +40,6 @@ editor= {
 		battleMapsFirst= "Карты боя и местность",
 	},
 },
-events= {
-	event= "Действие",
-},
 randomEvents= "События",
 newEvent= "Новое событие",
 zone= "Зона",

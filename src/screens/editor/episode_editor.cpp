@@ -69,7 +69,7 @@ Column destinationOf(const Value& choice) {
   if (choice["goToEpisode"]) return {"-> " + jsonOf(choice["goToEpisode"]), kWidth, "ally_yellow"};
   if (!story::hasEnemy(choice)) return {tr("no"), kWidth, "ally_yellow"};
   const Value group = main::battle->enemy.getAll()[choice["enemyId"]];
-  return {!group ? tr("enemy_list") : (group["name"] ? group["name"] : group["id"]).str(), kWidth, "red"};
+  return {!group ? tr("enemy_list") : (group["name"] ? group["name"] : group["id"]).str(), kWidth, kRed};
 }
 
 void addChoiceRow(const Widget& list, const Value& episode, const Value& choice) {
@@ -92,7 +92,7 @@ void addChoiceRow(const Widget& list, const Value& episode, const Value& choice)
   if (story::checkLock(choice))
     obj::create({.id = "lock",
                  .parent = row,
-                 .image = "icon_lock",
+                 .image = "icon_lock2",
                  .width = 3 * unit(),
                  .right = row[4].getLeft() - unit()});
   ScrollWidget(list).add(row);

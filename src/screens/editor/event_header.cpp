@@ -158,7 +158,7 @@ void showStarts(const Widget& list, const Value& event) {
     ++at;
     const Value id = start.isTable() ? start["episodeId"] : start, episode = story::getEpisode(event, id);
     const Column remark = episode ? Column{story::hasNeed(episode) ? "Есть условие" : ""}
-                                  : Column{"Эпизод отсутствует", 0, "red"};
+                                  : Column{"Эпизод отсутствует", 0, kRed};
     addRow(list,
            {.id = "eem_ep_start",
             .columns = {{id.str(), 7}, remark},

@@ -31,7 +31,7 @@ void deleteEvent(const Value& event) {
 }
 
 Column cell(const Value& value, double width) {
-  return value ? Column{value.str(), width} : Column{"Nil", width, "red"};
+  return value ? Column{value.str(), width} : Column{"Nil", width, kRed};
 }
 
 Widget makeEventRow(const Widget& list, const Value& event, size_t index) {

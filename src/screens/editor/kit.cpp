@@ -71,6 +71,7 @@ struct ComingRows final : engine::Shared {
     row.remember("rowKey", next.key);
     if (update) update(row, next.index);
     list.add(row, next.position);
+    list.update();
   }
 
   struct Row {

@@ -77,6 +77,8 @@ void showSortArrows(Screen& screen);
 
 // --- Rows ---
 
+inline constexpr Paint kRed{1, 0.35, 0.3};  // one that can be read on a row
+
 struct Column {
   std::string text;
   double width = 0;  // 0 takes what the others and the buttons leave
