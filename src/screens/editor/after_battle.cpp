@@ -1,10 +1,9 @@
 #include "base/converter.h"
 #include "base/text.h"
-#include "rules/bases/npc.h"
-#include "rules/events/random_event.h"
 #include "screens/editor/entry_dialog.h"
 #include "screens/editor/entry_forms.h"
 #include "screens/editor/entry_panels.h"
+#include "screens/editor/event_parts.h"
 
 // What follows a battle that is won or lost. It opens with {afterObj, classId, onAction}, works on a copy of
 // the block and hands {obj, classId} back.
@@ -13,8 +12,7 @@ namespace vastel::editor {
 namespace {
 
 constexpr Key kScreen = "editor_event_onafter";
-constexpr const char* kFlags[] = {"isEscapeFromArea", "isEventPause", "isAreaLooted",
-                                  "isEpisodeOrderFromEnd"};
+constexpr Key kFlags[] = {"isEscapeFromArea", "isEventPause", "isAreaLooted", "isEpisodeOrderFromEnd"};
 
 void redraw() { main::interface->update(kScreen); }
 
@@ -23,46 +21,22 @@ std::string destinationText(const Value& block) {
   return pages.isTable() ? replaceAll(converter::getTableToText(pages), ", ", ",") : pages ? pages.str() : "";
 }
 
-// Those who have a talk of their own.
-Rows speakers() {
-  Rows rows;
-  for (const Value& event : main::randomEvent->getObjList(
-           Value::record({{"onlyNpc", true}, {"notCheck", true}, {"sortId", "id"}})))
-    if (const Value& npc = main::npc->get(event["id"]))
-      rows.push_back(
-          Value::list({(npc["name"] ? npc["name"] : npc["id"]).str() + " - " + npc["id"].str(), npc["id"]}));
-  return orNone(rows);
-}
-
 void begin(Screen& screen, const Value& given) {
   const Value block = given["afterObj"].isTable() ? given["afterObj"].copy() : Value::table();
   screen.remember("given", given);
   screen.remember("block", block);
   screen["title"].setText(given["classId"].text());
   screen["goToEpisode"].setText(destinationText(block));
-  offer(screen["npcId"], speakers(), block["npcId"]);
-}
-
-void setFlag(Value block, Key flag, const Value& value) {
-  block.set(flag, value);
-  redraw();
+  offer(screen["npcId"], orNone(talkingNpcEntries()), block["npcId"]);
 }
 
 void show(Screen& screen) {
   const Value block = screen("block");
-  showEntryPanels(
-      {.list = screen["needs"], .record = block, .kinds = {"need"}, .prefix = "eeo_", .onChange = redraw});
-  showEntryPanels({.list = screen["gives"],
-                   .record = block,
-                   .kinds = {"give", "setState", "setQuestKey"},
-                   .prefix = "eeo_",
-                   .onChange = redraw});
+  showColumn(screen, "needs", block, "eeo_", {"need"});
+  showColumn(screen, "gives", block, "eeo_", {"give", "setState", "setQuestKey"});
   removeRows(screen["flags"]);
-  for (const char* flag : kFlags)
-    if (block[flag])
-      addRow(screen["flags"],
-             {.columns = {{flag}},
-              .buttons = {{"eeo_attribute_remove", Icon::remove, [=] { setFlag(block, flag, {}); }}}});
+  for (const Key flag : kFlags)
+    if (block[flag]) addRow(screen["flags"], flagRow(kScreen, block, flag, "eeo_attribute_remove"));
 }
 
 void addNeed(Screen& screen) {
@@ -75,7 +49,10 @@ void addGive(Screen& screen) {
 }
 void addFlag(Screen& screen) {
   pick({.title = tr("properties"), .itemList = Rows(std::begin(kFlags), std::end(kFlags))},
-       [block = screen("block")](const Value& flag) { setFlag(block, flag, true); });
+       [block = screen("block")](const Value& flag) {
+         Value(block).set(flag, true);
+         redraw();
+       });
 }
 
 void confirm(Screen& screen) {

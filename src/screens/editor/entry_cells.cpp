@@ -16,18 +16,13 @@
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/disease.h"
-#include "screens/editor/kit.h"
+#include "screens/editor/event_parts.h"
 
 namespace vastel::editor {
 
 namespace {
 
 constexpr const char* kMoney[] = {"iron_nut", "black_ruble", "ration_card"};
-constexpr const char* kChoiceFlags[] = {
-    "isEscapeFromArea", "isEventPause", "isEventRemove", "isSlotGroup",      "isInstantBattle",
-    "isAlwaysVisible",  "isShowTime",   "isSaveLife",    "isAreaLooted",     "isAreaBurned",
-    "isPickUpAll",      "isBarter",     "toDrop",        "isCheckCharacter", "isEpisodeOrderFromEnd",
-    "isHideNeed"};
 
 // An entry as its text is made: `entry[1]` is its first position.
 struct Entry {
@@ -100,8 +95,8 @@ std::string afterBattle(const Entry& entry) {
   std::string text =
       ">- " + entry.kind.text() + "\n- " + tr("episode_name") + " -> " + jsonOf(entry["goToEpisode"]);
   if (entry["npcId"]) text += "\n- Npc id= " + entry["npcId"].str();
-  for (const char* flag : kChoiceFlags)
-    if (entry.value.has(flag)) text += std::string("\n- ") + flag;
+  for (const Key flag : kChoiceFlags)
+    if (entry.value.has(flag)) text += "\n- " + flag.text();
   return text;
 }
 

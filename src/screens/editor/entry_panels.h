@@ -15,8 +15,7 @@ struct EntryPanels {
   Widget list;             // the scroll view, which holds nothing else
   Value record;            // a page, an answer, what follows a battle, or an event's `eventForRun`
   std::vector<Key> kinds;  // from the top down
-  std::string prefix;      // of the panels' ids: "eee_" makes "eee_give"
-  double width = 0;
+  std::string prefix;      // of the rows' ids: "eee_" makes "eee_give"
   int iconsInRow = 5;
   std::function<void()> onChange;  // the record has changed: show it again
 };

@@ -19,7 +19,7 @@
 #include "rules/survivor/disease.h"
 #include "screens/animation/animation.h"
 #include "screens/editor/entry_forms.h"
-#include "screens/editor/kit.h"
+#include "screens/editor/event_parts.h"
 
 // The table of all forms, and what their drop-downs offer.
 namespace vastel::editor {
@@ -65,15 +65,15 @@ Rows perks() { return sorted(rowsOf(*main::perk, nameOf)); }
 Rows allies() { return sorted(rowsOf(*main::ally, nameOf)); }
 Rows diseases() { return sorted(rowsOf(*main::disease, nameOf)); }
 Rows questIds() { return idsOf(*main::quest); }
-Rows jobIds() { return sorted(idsOf(*main::barQuest)); }
+Rows jobIds() { return sortedIds(*main::barQuest); }
 Rows questNames() { return rowsOf(*main::quest, nameAndId); }
 Rows jobNames() { return rowsOf(*main::barQuest, nameAndId); }
 Rows workshops() { return idsOf(*main::workshop); }
 Rows enemies() { return sorted(rowsOf(main::battle->enemy, nameAndId)); }
 Rows roamingGroups() { return valuesOf(main::battle->enemy.getGroupAll()); }
 Rows eventGroups() { return valuesOf(main::battle->enemy.getGroupAll("enemyEventList")); }
-Rows battleMaps() { return sorted(idsOf(main::battle->map)); }
-Rows chests() { return sorted(idsOf(*main::chest)); }
+Rows battleMaps() { return sortedIds(main::battle->map); }
+Rows chests() { return sortedIds(*main::chest); }
 Rows codes() { return idsOf(*main::minigameCode); }
 Rows curtains() { return sorted(valuesOf(animations().getList("event_"))); }
 Rows comparisons() { return {"==", ">", "<", ">=", "<=", "eq"}; }

@@ -1,6 +1,7 @@
 #include "base/text.h"
 #include "rules/events/editing.h"
 #include "rules/events/random_event.h"
+#include "screens/editor/event_parts.h"
 #include "screens/editor/graph_layout.h"
 #include "screens/editor/graph_view.h"
 
@@ -44,19 +45,14 @@ std::vector<Mark> marksOfChoice(const Value& choice) {
   return marks;
 }
 
-void openEpisode(const Value& episode) {
-  main::interface->open("editor_event_episode", Value::record({{"episodeObj", episode}}));
-}
 void openChoice(const Value& choice) {
   main::interface->open("editor_event_choice", Value::record({{"choiceObj", choice}}));
 }
 
-void redraw() { main::interface->update(Value::record({{"id", kScreen}, {"forceUpdate", true}})); }
-
 void removeEpisode(const Value& episode) {
   ask(tr("episode_confirm_delete"), [episode] {
     story::remove(episode);
-    redraw();
+    redrawGraph();
   });
 }
 
@@ -67,7 +63,7 @@ void removeChoice(const Value& choice, const Value& episode) {
       story::removeChoice(episode, choice);
     else
       story::remove(choice);
-    redraw();
+    redrawGraph();
   });
 }
 
@@ -75,7 +71,7 @@ Handler addNew(Value (*make)(const Value& event), void (*open)(const Value&)) {
   return onScreen(kScreen, [make, open](Screen& screen) {
     if (!screen("event")) return;
     const Value made = make(screen("event"));
-    redraw();
+    redrawGraph();
     open(made);
   });
 }

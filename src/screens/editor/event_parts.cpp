@@ -93,7 +93,6 @@ void showColumn(Screen& screen, Key listId, const Value& record, const std::stri
                    .record = record,
                    .kinds = std::move(kinds),
                    .prefix = prefix,
-                   .width = screen[listId].getWidth() - unit(),
                    .iconsInRow = iconsInRow,
                    .onChange = [id = screen.definition.id] { main::interface->update(id); }});
 }

@@ -5,6 +5,7 @@
 #include "rules/items/itemlist.h"
 #include "rules/quests/bar_quest.h"
 #include "screens/editor/entry_cells.h"
+#include "screens/editor/event_parts.h"
 #include "screens/editor/graph_layout.h"
 #include "screens/editor/graph_view.h"
 
@@ -63,8 +64,7 @@ void showChosen(Screen& screen) {
 }
 
 void begin(Screen& screen) {
-  offer(screen["eventTitle"],
-        main::randomEvent->getList(Value::record({{"notCheck", true}, {"sortId", "id"}})));
+  offer(screen["eventTitle"], sortedIds(*main::randomEvent));
   screen.group->toFront();
   showChosen(screen);
 }
