@@ -936,7 +936,7 @@ return {
   {id= "halloween_info_bg_1", pathFile= "image/interface/seasonal/halloween/halloween_info_bg_1.jpg", width= 1024, height= 640},
   {id= "halloween_info_bg_2", pathFile= "image/interface/seasonal/halloween/halloween_info_bg_2.jpg", width= 1024, height= 640},
   {id= "halloween_info_mask", pathFile= "image/interface/seasonal/halloween/halloween_info_mask.jpg", width= 1024, height= 640},
-  {id= "demon_armor_mask", pathFile= "image/interface/seasonal/halloween/demon_armor_mask.jpg", width= 1024, height= 640},
+  {id= "demon_armor_mask", pathFile= "image/armor_mask/demon_armor.jpg", width= 256, height= 450},
   {id= "demon_icon_mask", pathFile= "image/interface/seasonal/halloween/demon_icon_mask.jpg", width= 1024, height= 640},
   {id= "demon_fire_texture", pathFile= "image/interface/seasonal/halloween/demon_fire_texture.jpg", width= 1024, height= 640},
   {id= "ny_background1", pathFile= "image/interface/seasonal/new_year/ny_background1.jpg", width= 1920, height= 1080},

@@ -302,7 +302,7 @@ return {
     emba_robot_dis= {"vintage-robot", "iron"},
     -- Money
     caps= {"bottle-cap", "gold"}, black_ruble= {"banknote", "black"}, iron_nut= {"hexagonal-nut", "iron"}, ration_card= {"ticket", "paper"},
-    halloween_coin= {"crown-coin", "orange"}, halloween_soul= {"ghost", "ghost"}, ny_balls= {"glass-ball", "red gold"},
+    halloween_coin= {"crown-coin", "orange"}, halloween_soul= {"ghost", "ghost"},
     ny_cookie= {"gingerbread-man", "bread white"}, emba_disk= {"save", "blue white"}, balls= {"glass-ball", "green gold"},
     snow_sign= {"snowflake-2", "ice"},
     -- Symbols

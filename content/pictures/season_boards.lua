@@ -59,7 +59,8 @@ return {
     ny_light_line= {draw= "light", kind= "column", paint= "white", strength= 0.6}, round= {draw= "light", kind= "soft", paint= "white", strength= 2, black= true, width= 256},
     ny_dialog= {draw= "object", [1]= "chat-bubble", [2]= "paper"},
   }},
-  {folder= "image/", isClosed= true, draw= "beast", frame= {0, 0, 100}, files= {["interface/seasonal/new_year/ny_balls"]= {}, ["shop/animation/ny_balls"]= {width= 128}}, parts= {
+  {folder= "image/", isClosed= true, draw= "beast", frame= {0, 0, 100}, files= {["interface/seasonal/new_year/ny_balls"]= {}, ["items/ny_balls"]= {},
+    ["shop/animation/ny_balls"]= {width= 128}}, parts= {
     {"d6a040", -4,-38, -4,-45, 4,-45, 4,-38, line= 2}, {"d6a040", -8,-39, 8,-39, 9,-28, -9,-28, sharp= true},
     {"d02828", oval= {0, 7, 39}, round= 1.2, marks= {{"f4c860", -40,4, 0,14, 40,4, line= 9, soft= 0.3}, {"fff4e0", -38,18, 0,27, 38,18, line= 1.6, soft= 0.3}, {"fff4e0", -38,-8, 0,2, 38,-8, line= 1.6, soft= 0.3},
       {"ffffff", oval= {-16, -16, 9, 5, -40}, soft= 1.6}}},

@@ -46,9 +46,11 @@ return {
     {"f8cc58", 2,-36, 14,-66, 38,-78, 48,-60, 30,-40, both= true, shadow= 0.5, look= "shut", marks= {{"8c5c14", oval= {27, -57, 14, 5, -42}, soft= 1.2}}},
     {"ffd868", oval= {0, -37, 10, 9}, shadow= 0.5, look= "shut"},
   }},
-  -- Where an armour burns or snows: around a standing man
+  -- Where an armour burns or snows: around a standing man, who is seen through it
   {folder= "image/armor_mask/", draw= "beast", ending= "jpg", width= 256, height= 450, frame= {0, 0, 200}, files= {demon_armor= {}}, parts= {
-    {"ffffff", 0,-82, 13,-70, 16,-54, 30,-42, 32,10, 22,30, 20,80, 0,84, half= true, round= 0, glow= 14},
+    {"000000", -70,-110, 70,-110, 70,110, -70,110, sharp= true, round= 0, marks= {
+      {"ffffff", 0,-91, 20,-80, 26,-60, 42,-46, 44,16, 33,36, 30,86, 0,92, -30,86, -33,36, -44,16, -42,-46, -26,-60, -20,-80, soft= 7},
+      {"282828", 0,-86, 9,-78, 9,-60, 20,-52, 20,10, 15,80, -15,80, -20,10, -20,-52, -9,-60, -9,-78, soft= 5}}},
   }},
   {folder= "image/interface/seasonal/", isClosed= true, draw= "plate", files= {
     season_button= {ground= "white_paper", rim= "steel", rimSize= 0.06},

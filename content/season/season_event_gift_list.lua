@@ -33,7 +33,7 @@ return {
 
   -- Emba
   {id= "emba_records", slotList= {
-    {{"emba_disk", 20, 3}, {"emba_disk", 40}},
+    {{"emba_disk", 25}},
     {{"emba_mushroom", 3, 4}, {"emba_biomass", 1, 3}, {"emba_herbicide", 1, 2}, {"emba_fuel", 1, 1, level= 40}}}},
   {id= "emba_archive", slotList= {{{"emba_disk", 100}}, {{"emba_ad_box", 1, 2}, {"emba_chest1", 1}}}},
 }

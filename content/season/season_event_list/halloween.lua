@@ -1,8 +1,11 @@
 return {{id= "halloween", template= "feast", level= 10,
   dateStart= {month= 10, day= 20, hour= 0}, dateEnd= {month= 11, day= 10, hour= 23, min= 59, sec= 59},
   uiId= "halloween_contract", baseId= "bar_halloween", expItemId= "fear", questCategoryId= "halloween", questRemoveDistanceKm= 60,
-  removeQuestOnStart= {"halloween2022"}, setQuestStep= {{"halloween2022", 1}},
-  openUiDataList= {{eventForRun= {needQuestState= {{"halloween2022", 0}}}, openUi= {id= "halloween_info"}}},
+  -- The prologue begins the story, and the pages lead to it until it has; unfinished, the story ends with the feast.
+  removeQuestOnStart= {"halloween2022"}, setQuestStep= {{"halloween2022", 0}},
+  openUiDataList= {
+    {eventForRun= {needQuestState= {{"halloween2022", 0}}}, openUi= {id= "halloween_info"}},
+    {eventForRun= {needQuestState= {{"halloween2022", 0}}, needSeasonItemLevel= {{"halloween", 2}}}, openUi= {id= "halloween_old_info"}}},
   generateQuestEvent= {needQuestState= {{"halloween2022", 1, ">="}}},
   uiNeedEventTable= {ui_levelup= {needQuestState= {{"halloween2022", 3, ">="}}}, ui_item_level= {needQuestState= {{"halloween2022", 3, ">="}}},
     ui_minion= {needQuestState= {{"halloween2022", 13, ">="}}}, ui_perks= {needSeasonItemLevel= {{"halloween", 2}}}},

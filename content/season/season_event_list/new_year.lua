@@ -1,8 +1,11 @@
 return {{id= "new_year", template= "feast", level= 25,
   dateStart= {month= 12, day= 20, hour= 0}, dateEnd= {month= 1, day= 20, hour= 23, min= 59, sec= 59},
   uiId= "new_year_contract", baseId= "bar_new_year", expItemId= "joy", questCategoryId= "new_year",
-  removeQuestOnStart= {"new_year2022"},
-  openUiDataList= {{eventForRun= {needQuestState= {{"new_year2022", 0}}}, openUi= {id= "new_year_info"}}},
+  -- The prologue begins the story, and the pages lead to it until it has; unfinished, the story ends with the feast.
+  removeQuestOnStart= {"new_year2022"}, setQuestStep= {{"new_year2022", 0}},
+  openUiDataList= {
+    {eventForRun= {needQuestState= {{"new_year2022", 0}}}, openUi= {id= "new_year_info"}},
+    {eventForRun= {needQuestState= {{"new_year2022", 0}}, needSeasonItemLevel= {{"new_year", 2}}}, openUi= {id= "new_year_old_info"}}},
   generateQuestEvent= {needQuestState= {{"new_year2022", 1, ">="}}},
   uiNeedEventTable= {ui_minion= {needQuestState= {{"new_year2022", 14, ">="}}}, ui_perks= {needSeasonItemLevel= {{"new_year", 2}}}},
   weatherList= {{"clear_winter"}, {"frost"}, {"snowfall"}, {"aurora"}, {"winter_fishing"}, {"hunt_season"}, {"frost_myst"},

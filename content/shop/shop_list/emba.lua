@@ -9,5 +9,5 @@ return {
   {id= "p_emba_biomass", item= {"emba_biomass", 10}, needEventCurrency= {{"emba_disk", 180}}},
   {id= "p_emba_lootbox1", nameId= {"shopGoods", "emba_box", "name"}, textId= {"shopGoods", "emba_box", "text"},
     lootbox= {"emba_supplies", 1}, notAddMail= true, needEventCurrency= {{"emba_disk", 150}}},
-  {id= "emba9", item= {"rover", 1}, needEventCurrency= {{"emba_disk", 5250}}, limit= 1},
+  {id= "emba9", item= {"rover", 1}, textId= {"shopGoods", "emba9", "text"}, needEventCurrency= {{"emba_disk", 5250}}, limit= 1},
 }

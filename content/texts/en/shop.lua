@@ -15,6 +15,7 @@ shopGoods= {
   help_kit= {name= "Emergency kit", text= "For the day when all goes wrong: medicine, food, water and a ride to the nearest base."},
   start_kit= {name= "First outfit", text= "What the first weeks on the road ask for."},
   component_box= {name= "Crate of parts", text= "From a factory store. The label has rotted off."},
+  emba9= {text= "The spare that never flew. The expedition found it in a hangar, under a tarpaulin, still charged."},
   emba_box= {name= "Expedition crate", text= "One find in each; a rare one at least in every twentieth."},
   halloween_coin_box= {name= "Witch's casket"},
   halloween_soul_box= {name= "Reaper's chest"},

@@ -151,17 +151,17 @@ WidgetDescriptor shade(engine::Direction direction, WidgetDescriptor d) {
 // What the season hangs over the bar stays for the whole run.
 void addBranches(Screen& bar) {
   if (!main::seasonEvent->checkDate("new_year")) return;
-  const double bottom = SH / 2 - 0.5 * barHeight();
+  const double bottom = SH / 2 - 0.72 * barHeight();  // clear of the signs on its keys
   obj::create({.id = "leftNY",
                .parent = bar.group,
                .image = "ny_branch6",
-               .width = 1.9 * slotWidth(),
+               .width = 1.0 * slotWidth(),
                .left = -SWK / 2,
                .bottom = bottom});
   obj::create({.id = "rightNY",
                .parent = bar.group,
                .image = "ny_branch5",
-               .width = 1.6 * slotWidth(),
+               .width = 0.9 * slotWidth(),
                .right = SWK / 2,
                .bottom = bottom});
 }

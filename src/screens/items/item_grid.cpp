@@ -344,9 +344,9 @@ void defineItemGrid(const ItemGrid& grid) {
     if (isNewYear())
       obj::create({.parent = screen.group,
                    .image = "ny_garland1",
-                   .width = layout.width / 2,
-                   .y = layout.y + layout.height / 2,
-                   .left = layout.x - layout.width / 2});
+                   .width = 0.3 * layout.width,  // short of the arrows that turn the pages
+                   .left = layout.x - layout.width / 2,
+                   .top = layout.y + layout.height / 2 - 0.008 * SHK});
   };
   const auto update = [own = grid.update](Screen& screen, const Value& parameters) {
     if (!screen.isOpen) return;

@@ -59,7 +59,9 @@ void addCell(const Screen& screen, Key id, const ShopGoods& goods, int place) {
                     .id = goods.record["item"][1],
                     .width = 0.9 * slotSide(),
                     .blendMode = "normal",
-                    .text = count > 1 ? Value(label) : Value()});
+                    .text = count > 1 ? Value(label) : Value(),
+                    .rightText = 0.37 * slotSide(),
+                    .bottomText = 0.37 * slotSide()});
   const Value money = goods.getNeed()[1][1];
   cell["icon"]->isVisible = static_cast<bool>(money);
   if (money) cell["icon"].setImage(main::itemlist->get(money)["image"]);

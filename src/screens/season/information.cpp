@@ -143,6 +143,7 @@ void definePage(const Leaflet& leaflet, const Page& page, const WidgetList& butt
        .color = leaflet.colour,
        .fontSize = 0.085 * u,
        .widthMax = 1.3 * u},
+      {.id = "timeBg", .width = 1.4 * SW, .height = 0.06 * u, .y = 0.47 * u, .color = "black", .alpha = 0.9},
       {.id = "timeLeft", .text = "", .y = 0.47 * u, .color = "white", .alpha = 0.6, .fontSize = 0.036 * u}};
   if (leaflet.subtitle)
     widgets.push_back({.emText = tr(leaflet.title), .y = -0.405 * u, .color = "beige", .fontSize = 0.04 * u});
@@ -150,7 +151,9 @@ void definePage(const Leaflet& leaflet, const Page& page, const WidgetList& butt
   widgets.insert(widgets.end(), buttons.begin(), buttons.end());
 
   const auto showTime = [&leaflet](Screen& screen) {
-    screen["timeLeft"].setText(viewOf(seasonOf(leaflet.seasonId)).dateEndText.value_or(""));
+    const std::string left = viewOf(seasonOf(leaflet.seasonId)).dateEndText.value_or("");
+    screen["timeLeft"].setText(left);
+    screen["timeBg"]->isVisible = !left.empty();
   };
   ScreenDefinition screen = window(page.id, leaflet.seasonId, "ui_top", std::move(widgets));
   screen.closeBg = leaflet.prologue.isNone();
