@@ -46,7 +46,7 @@ bool holdsDown(const Rect& outer, const Rect& inner, double slack) {
   return inner.y > outer.y - slack && inner.y + inner.height < outer.y + outer.height + slack;
 }
 
-// The last picture that was drawn beneath the middle of a text in its group, and is wider than an icon.
+// The last picture that was drawn beneath the middle of a text in its group, and is no icon.
 const Display* plateOf(const Text& text, const Rect& ink) {
   const Display* plate = nullptr;
   for (const auto& sibling : text.parent()->children()) {
@@ -54,7 +54,8 @@ const Display* plateOf(const Text& text, const Rect& ink) {
     if (!sibling->isVisible || sibling->alpha < 0.5 || sibling->blend != engine::Blend::normal) continue;
     if (sibling->kind() == engine::Kind::text || sibling->kind() == engine::Kind::group) continue;
     const Rect box = sibling->screenBounds();
-    if (box.width > 150 && box.height > 20 && box.contains({ink.x + ink.width / 2, ink.y + ink.height / 2}))
+    const bool isIcon = box.width < 150 || (box.width < 260 && box.width < 1.2 * box.height);
+    if (!isIcon && box.height > 20 && box.contains({ink.x + ink.width / 2, ink.y + ink.height / 2}))
       plate = sibling.get();
   }
   return plate;
