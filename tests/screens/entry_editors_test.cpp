@@ -23,8 +23,8 @@ namespace {
 Value parse(const std::string& source) { return readList("return " + source).value; }
 
 std::vector<EntryForm> allForms() {
-  std::vector<EntryForm> forms = needForms();
-  for (const EntryForm& form : giveForms()) forms.push_back(form);
+  std::vector<EntryForm> forms = needKindList();
+  for (const EntryForm& form : giveKindList()) forms.push_back(form);
   return forms;
 }
 EntryForm formOf(Key kind) {
@@ -44,6 +44,7 @@ class EntryEditors : public testing::Test, protected ShownGame {
     for (const auto& [id, button] : {std::pair<Key, Key>{"editor_obj_need", "editor_obj_n_ok"},
                                      {"editor_obj_give", "editor_obj_g_ok"},
                                      {"editor_event_area", "eea_confirm"},
+                                     {"editor_event_enemy", "eeen_save"},
                                      {"editor_event_onafter", "eeo_confirm"}})
       if (screens().screen(id)) return press(id, button), !screens().screen(id);
     return false;
@@ -58,8 +59,8 @@ TEST_F(EntryEditors, EveryFormWritesAKeyThatTheGameKnows) {
   const std::set<Key> ofTheStory = {"episodeStart", "enemyEventGroup", "onAfterWin",
                                     "onAfterLose",  "animation",       "minigameCodeList"};
   const std::set<Key> neverOffered = {"needKey", "setKey"};
-  EXPECT_EQ(needForms().size(), 22u);
-  EXPECT_EQ(giveForms().size(), 31u);
+  EXPECT_EQ(needKindList().size(), 22u);
+  EXPECT_EQ(giveKindList().size(), 31u);
   for (const EntryForm& form : allForms()) {
     SCOPED_TRACE(form.kind.text());
     const Key key = storedAs.contains(form.kind) ? storedAs.at(form.kind) : form.kind;
@@ -138,7 +139,6 @@ TEST_F(EntryEditors, NoShippedEntryChangesByBeingOpenedAndAccepted) {
   const std::function<void(const Value&)> visit = [&](const Value& record) {
     const Value before = record.copy();
     for (const EntryForm& form : forms) {
-      if (form.kind == Key("enemyGroup") || form.kind == Key("enemyEventGroup")) continue;  // have a picker
       for (const EntryCell& cell : cellsOf(record, form.kind)) {
         const std::string name = form.kind.text() + toJson(record[form.kind]) + cell.position.text();
         if (!seen.insert(name).second) continue;

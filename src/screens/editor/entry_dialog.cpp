@@ -129,10 +129,10 @@ void define(Key id, const std::string& title, const std::string& prefix, bool is
 
 const EditorModule module("entry_dialogs", [] {
   define("editor_obj_need", tr("need_element"), "editor_obj_n_", false,
-         [](Screen& screen, const Value& given) { begin(screen, given, needForms(), given["classId"]); });
+         [](Screen& screen, const Value& given) { begin(screen, given, needKindList(), given["classId"]); });
   define("editor_obj_give", tr("give_element"), "editor_obj_g_", true,
          [](Screen& screen, const Value& given) {
-           begin(screen, given, giveForms(), given["obj"] ? given["classId"] : Value());
+           begin(screen, given, giveKindList(), given["obj"] ? given["classId"] : Value());
          });
 });
 

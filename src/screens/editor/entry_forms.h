@@ -39,8 +39,8 @@ struct EntryForm {
 };
 
 // In the order in which they are offered, in the language of the game.
-std::vector<EntryForm> needForms();
-std::vector<EntryForm> giveForms();
+std::vector<EntryForm> needKindList();
+std::vector<EntryForm> giveKindList();
 
 // One for each field: the value of the chosen row, the typed text, or whether the box is ticked.
 using Answers = std::vector<Value>;

@@ -236,7 +236,7 @@ Rows placeRules() {
   return {"isMiniloc", "isNearCityMiniloc", "isLocation", "isCreateLocation", "isBaseNpc", "isParentBaseNpc"};
 }
 
-std::vector<EntryForm> needForms() {
+std::vector<EntryForm> needKindList() {
   return {
       {"need", capitalised(tr("events.item")), neededItem(items)},
       {"needItemTag", tr("item_tag"), neededItem(itemTags)},
@@ -283,7 +283,7 @@ std::vector<EntryForm> needForms() {
   };
 }
 
-std::vector<EntryForm> giveForms() {
+std::vector<EntryForm> giveKindList() {
   return {
       {"give",
        capitalised(tr("events.item")),

@@ -224,11 +224,10 @@ void useMouse(Screen& screen, const engine::MouseEvent& mouse) {
 }
 
 Widget addLegend(Screen& screen, const Style& style) {
-  constexpr double kLine = 3.6, kWidth = 36;
+  constexpr double kLine = 3.6, kWidth = 38;
   const Widget legend = obj::create({.id = "legend", .parent = screen.group, .group = true});
   const double height = kLine * static_cast<double>(style.legend.size()) + 2;
-  obj::create(
-      placed({.parent = legend, .color = Paint(0, 0.8), .block = true}, {1, 89 - height, kWidth, height}));
+  obj::create(placed({.parent = legend, .color = 0.28, .block = true}, {1, 89 - height, kWidth, height}));
   double top = 90 - height;
   for (const auto& [mark, text] : style.legend) {
     WidgetDescriptor words = label(text, {7, top, kWidth - 7, kLine});
