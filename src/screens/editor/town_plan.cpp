@@ -1,6 +1,7 @@
 #include "screens/editor/town_plan.h"
 
 #include <algorithm>
+#include <cctype>
 
 #include "base/helpers.h"
 #include "base/text.h"
