@@ -147,7 +147,7 @@ TEST_P(LootEditorTest, WhatIsSavedIsThereAtTheNextStart) {
 
 TEST_P(LootEditorTest, AListThatCannotBeWrittenSaysSo) {
   const std::string name = kind.isSite ? "miniloc_loot_list.lua" : "chest_list.lua";
-  std::filesystem::create_directories(engine::pathFor(name, engine::Folder::documents) + "/in_the_way");
+  std::filesystem::create_directories(engine::pathOf(name, engine::Folder::documents) + "/in_the_way");
   main::interface->open(kind.listScreen);
   tap(screen(kind.listScreen)[std::string(kind.listPrefix) + "save"]);
   ASSERT_TRUE(main::interface->isOpen("message"));

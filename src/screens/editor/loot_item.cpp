@@ -133,7 +133,7 @@ void showItem(const LootKind& kind, Screen& screen) {
 
 WidgetList rankButtons(const LootKind& kind) {
   WidgetList buttons;
-  const Value& colours = main::config->game["rankColorList"];
+  const Value& colours = main::config->game.get("rankColorList");
   for (int rank = 1; rank <= colours.length(); ++rank) {
     const Handler press = onRecord(kind.itemScreen, "record", [&kind, rank](const Value& record) {
       main::itemEditor->setEventRank(main::itemlist->get(record["id"]), rank);

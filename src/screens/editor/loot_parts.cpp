@@ -31,7 +31,7 @@ void LootKind::openTable(const Value& table) const {
 }
 
 void updateInPlace(Key listScreen) {
-  main::interface->update(listScreen, Value::record({{"updateOnly", true}}));
+  main::interface->update(Value::record({{"id", listScreen}, {"updateOnly", true}}));
 }
 
 SlotOptions ownSlot(const Value& table, int slotId) {
