@@ -115,6 +115,25 @@ TEST_P(LootEditorTest, AnEntryOverridesItsItemInOneSlot) {
   EXPECT_EQ(rows(kind.slotScreen)[0]["quantity"].getText(), "1");
 }
 
+TEST_P(LootEditorTest, AnItemWithoutARecordIsAddedAndOfferedOne) {
+  const Value table = kind.tables().newLootObj();
+  kind.items().remove(kind.items().newLootObj("gasmask_filter"));
+  kind.openTable(table);
+  tap(screen(kind.tableScreen)[std::string(kind.tablePrefix) + "add_slot"]);
+  tap(rows(kind.tableScreen).at(0));
+  tap(screen(kind.slotScreen)[std::string(kind.slotPrefix) + "add_item"]);
+  screen("editor_select")["search"].setText("gasmask_filter -");
+  main::interface->update("editor_select");
+  engine::advance(100);
+  tap(rows("editor_select").at(0));
+  tap(screen("editor_select")["editor_select_confirm"]);
+  EXPECT_THAT(column(kind.slotScreen, 2), ElementsAre("gasmask_filter"));
+  EXPECT_FALSE(kind.items().get("gasmask_filter"));
+  ASSERT_TRUE(main::interface->isOpen("confirm"));
+  tap(screen("confirm")["confirm"]);
+  EXPECT_TRUE(kind.items().get("gasmask_filter"));
+}
+
 TEST_P(LootEditorTest, StoringWhatIsShownChangesNothing) {
   makeTable("odd").set("rareAdd", -0.07).set("copyFrom", "gone");
   kind.items().newLootObj("salt").set("level", 7).set("rare", 0.33).set("quantity", {});

@@ -143,7 +143,8 @@ WidgetList rankButtons(const LootKind& kind) {
     buttons.push_back(button(kind.itemPrefix + ("color" + std::to_string(rank)), std::to_string(rank),
                              {51 + 8.0 * column, 17 + 6.5 * line, 7}, press));
     buttons.back().buttonObj[0].color = colours[rank]["cell"];
-    if (rank == 1) buttons.back().buttonObj[1].color = "black";  // the commonest things lie on a pale ground
+    const bool isPale = colours[rank]["cell"][2].number() > 0.5;
+    if (isPale) buttons.back().buttonObj[1].color = "black";
   }
   return buttons;
 }

@@ -13,7 +13,7 @@ constexpr double kNumberWidth = 10, kCell = 20, kListLeft = 2.5, kRowWidth = 155
 Column numberCell(size_t index) { return {std::to_string(index + 1) + ".", kNumberWidth, "gray"}; }
 
 Column fieldCell(const Value& value, double width) {
-  return value ? Column{value.str(), width} : Column{"nil", width, "red"};
+  return value ? Column{value.str(), width} : Column{"nil", width, Paint(1, 0.4, 0.35)};
 }
 
 // Shows a row for each record but "default". When a list is only updated, its rows keep their places and
