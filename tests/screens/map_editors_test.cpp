@@ -157,6 +157,7 @@ TEST_F(MapEditors, ATownIsFoundedLaidOutAndMetAfterARestart) {
   constexpr char kName[] = "The \"Far\" [[End]]";
   add("farend", kName);
   EXPECT_FALSE(screens().isOpen("city_new"));
+  EXPECT_TRUE(main::location->get("farend")["minilocList"]);
 
   open("city_select");
   tap("city_select", "search");

@@ -161,8 +161,7 @@ void addTown(const NewTown& town) {
                                      {"size", widthOfTown(town.size)},
                                      {"nameId", findText(town.name)}});
   if (!entry["nameId"]) strings.sub("city").set(entry["id"], town.name);
-  main::location->init(main::location->newObj(entry, "city"));
-  main::map->update();
+  rebuild(main::location->init(main::location->newObj(entry, "city")));
 }
 
 void resizeTown(Value city, int size) {
