@@ -8,6 +8,7 @@
 #include "engine/log.h"
 #include "rules/allies/ally.h"
 #include "rules/battle/battle.h"
+#include "rules/battle/fight.h"
 #include "rules/battle/meeting/ending.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/survivor/character.h"
@@ -24,8 +25,9 @@ const editor::EditorModule made("trowle", [] { main::trowle.make(); });
 
 // --- Keys and the wheel ---
 
-constexpr std::pair<std::string_view, Key> kButtons[] = {
-    {"i", "inventory"}, {"l", "droplist"}, {"c", "recipe"}, {"q", "quest"}, {"s", "shop"}, {"p", "pause"}};
+constexpr std::pair<std::string_view, Key> kButtons[] = {{"i", "panel_inventory"}, {"l", "panel_droplist"},
+                                                         {"c", "panel_recipe"},    {"q", "panel_quest"},
+                                                         {"s", "panel_shop"},      {"p", "nav_pause"}};
 // Whose buttons the digits count through.
 constexpr Key kNumbered[] = {"profile",   "setting",   "main_menu", "menu_pause", "cloud",
                              "main_down", "character", "health",    "skill",      "quest",
@@ -78,6 +80,14 @@ bool onMouse(const engine::MouseEvent& event) {
   if (WorldMap* map = drawnMap(); map && map->isUncovered())
     zoomTo(*map, map->scale() * (event.wheel > 0 ? 0.8 : 1.2));
   return false;
+}
+
+// Nobody is there to choose weapons for a battle of the test: the companion comes, and what is at hand.
+void takeUpArms() {
+  battle::Fight& fight = main::battle->fight();
+  fight.allyTakeList = fight.allyList;
+  fight.takeWhatIsAtHand();
+  main::battle->closeChooseWeapon();
 }
 
 }  // namespace
@@ -185,6 +195,8 @@ void Trowle::runAutoBattle() {
   timer_ = engine::every(2000, [this] {
     if (main::interface->isOpen("battle_win"))
       battle::close();
+    else if (main::interface->isOpen("battle_weapon"))
+      takeUpArms();
     else if (!main::game->checkPause())
       runAutoBattle();
   });
