@@ -3,6 +3,7 @@ return {
 editor= {
 	workshop= "Workshop",
 	editors= "Editors",
+	choice= "Choice",
 	tools= "Tools",
 	notSaved= "The list could not be written. The old file is still there.",
 	done= "Done. See the documents folder and the log.",

@@ -2,9 +2,8 @@
 #include "engine/log.h"
 #include "rules/migration/version_switch.h"
 #include "rules/quests/bar_quest.h"
-#include "screens/editor/kit.h"
+#include "screens/editor/event_parts.h"
 #include "screens/editor/trowle.h"
-#include "screens/map/world_map.h"
 #include "services/storage/setting.h"
 #include "services/texts/language.h"
 
@@ -113,8 +112,7 @@ void listTools(Screen& menu) {
   for (const Tool& tool : kTools) {
     const std::string name = strings.get("editor", "tool", Value(tool.name)).str();
     const Handler run = [tool, name] {
-      const std::string answer =
-          tool.needsSurvivor && !WorldMap::survivor() ? tr("editor.needsGame") : tool.run();
+      const std::string answer = tool.needsSurvivor && !isPlaying() ? tr("editor.needsGame") : tool.run();
       if (!answer.empty()) tell(name, answer);
     };
     addRow(menu["tools"],

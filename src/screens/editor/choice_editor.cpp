@@ -106,7 +106,7 @@ void showFlags(const Widget& list, const Value& choice) {
 void showChoice(Screen& screen) {
   const Value choice = screen("choiceObj");
   if (!choice) return;
-  screen["title"].setText(tr("events.event") + " " + choice["id"].str());
+  screen["title"].setText(tr("editor.choice") + " " + choice["id"].str());
   screen["usage"].setText(tr("choice_using") + ":" + jsonOf(listOf(story::getEpisodeList(choice))) + "\n" +
                           textKeyLine(choice["text"]));
   showField(screen["text"], choice["text"]);

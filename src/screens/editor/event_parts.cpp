@@ -8,6 +8,7 @@
 #include "rules/events/editing.h"
 #include "rules/events/random_event.h"
 #include "screens/editor/entry_panels.h"
+#include "screens/map/world_map.h"
 
 namespace vastel::editor {
 
@@ -130,6 +131,8 @@ void showPreview(Screen& screen, const Value& npcId) {
     picture.scaling(square.getWidth() / excess, square.getHeight());
   screen.remember("picture", picture.asValue());
 }
+
+bool isPlaying() { return WorldMap::survivor() && !main::interface->isOpen("main_menu"); }
 
 void openEpisode(const Value& episode) {
   main::interface->open("editor_event_episode", Value::record({{"episodeObj", episode}}));

@@ -45,6 +45,7 @@ RowLook flagRow(Key screenId, const Value& record, Key flag, Key removeId);
 WidgetDescriptor preview(const Box& box);
 void showPreview(Screen& screen, const Value& npcId);  // of the field "imageId"
 
+bool isPlaying();  // a survivor is on the map, and the main menu has been left
 void openEpisode(const Value& episode);
 void openGraph(const Value& event);
 void redrawGraph();

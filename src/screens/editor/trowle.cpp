@@ -8,9 +8,9 @@
 #include "engine/log.h"
 #include "rules/allies/ally.h"
 #include "rules/battle/battle.h"
-#include "rules/battle/fight.h"
 #include "rules/battle/meeting/ending.h"
 #include "rules/battle/meeting/meeting.h"
+#include "rules/items/equipment.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/editor/kit.h"
@@ -84,9 +84,7 @@ bool onMouse(const engine::MouseEvent& event) {
 
 // Nobody is there to choose weapons for a battle of the test: the companion comes, and what is at hand.
 void takeUpArms() {
-  battle::Fight& fight = main::battle->fight();
-  fight.allyTakeList = fight.allyList;
-  fight.takeWhatIsAtHand();
+  main::equipment->wearAvailableWeapon({});
   main::battle->closeChooseWeapon();
 }
 
