@@ -150,6 +150,7 @@ Handler refresh(Key screenId) {
 
 Handler onScreen(Key screenId, std::function<void(Screen&)> act) {
   return [screenId, act = std::move(act)] {
+    if (!main::interface) return;  // a field is also left when the program ends
     if (const engine::Ref<Screen> screen{screens().screen(screenId)}) act(*screen);
   };
 }
