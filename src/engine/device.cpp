@@ -107,7 +107,10 @@ bool openUrl(const std::string& url) {
 
 void showAlert(const std::string& title, const std::string& message, std::vector<std::string> buttons,
                std::function<void(int)> done) {
-  if (buttons.empty()) buttons.push_back("OK");
+  if (title.empty() || message.empty())
+    return showAlert(title.empty() ? "empty" : title, message.empty() ? "empty" : message, std::move(buttons),
+                     std::move(done));
+  if (buttons.empty()) buttons.push_back("ok");
   int pressed = 1;
   if (device().onAlert)
     pressed = device().onAlert(title, message);

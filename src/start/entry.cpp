@@ -114,7 +114,7 @@ std::string tellOfOtherGame(const StartOptions& options) {
   SlotBase::clearAll();
   // The box needs a window to belong to.
   if (!options.isOffscreen && engine::openWindow({.title = kTitle, .width = 640, .height = 360}).empty()) {
-    engine::showAlert(kTitle, text, {}, {});
+    engine::showAlert(kTitle, text, {"OK"});
     engine::closeWindow();
   }
   return text;

@@ -253,6 +253,50 @@ TEST_F(EventGraph, ASharedAnswerLeavesOnePageAndThenTheEvent) {
   }
 }
 
+TEST_F(EventGraph, APageIsRemovedAndTheRestIsSaved) {
+  screens().open("editor_event_graph", Value::record({{"eventId", "fork"}}));
+  const engine::Point size = graph::episodeSize(), page = graph::middleOf(graph::Cell{2, 1});
+  const double header = 0.15 * size.y;
+  tapAt({page.x + (size.x - header) / 2, page.y + (header - size.y) / 2});
+  ASSERT_TRUE(screens().screen("confirm"));
+  press("confirm", "confirm");
+  engine::advance(500);
+  EXPECT_FALSE(story::getEpisode(event, 2));
+  EXPECT_FALSE(story::getChoice(event, 1)["goToEpisode"]);
+
+  press("editor_event_graph", "editor_event_save");
+  EXPECT_EQ(screen("message")["title"].getText(), tr("dialog.saveGame.title"));
+  EXPECT_NE(engine::readFile("random_event_list.lua").value_or("").find("fork"), std::string::npos);
+}
+
+TEST_F(EventGraph, TheRightButtonClearsArrowsAndTheMiddleOneHidesTheControls) {
+  constexpr auto kDown = engine::MouseEvent::Kind::down;
+  screens().open("editor_event_graph", Value::record({{"eventObj", event}}));
+  tapAt(graph::middleOf(graph::Cell{2, 1}));
+  const auto& arrows = paper()["arrows"].as<engine::Group>()->children();
+  EXPECT_FALSE(arrows.empty());
+  engine::moveMouse({.kind = kDown, .isSecondary = true});
+  EXPECT_TRUE(arrows.empty());
+  for (const bool isShown : {false, true}) {
+    engine::moveMouse({.kind = kDown, .isMiddle = true});
+    for (const char* id : {"title", "legend", "editor_event_save", "buttonClose"})
+      EXPECT_EQ(static_cast<bool>(screen("editor_event_graph")[id]->isVisible), isShown) << id;
+    EXPECT_TRUE(paper()->isVisible);
+  }
+}
+
+TEST_F(EventGraph, APageAfterABattleKeepsItsConditionsWhenAnotherJoinsIt) {
+  Value got;
+  screens().open("editor_event_onafter",
+                 Value::record({{"afterObj", parse("{goToEpisode= {{episodeId= 3, needLevel= {5}}}}")},
+                                {"onAction", callback([&](const Value& result) { got = result["obj"]; })}}));
+  const Widget field = screen("editor_event_onafter")["goToEpisode"];
+  EXPECT_EQ(field.getText(), "3");
+  field.setText("3, 4");
+  press("editor_event_onafter", "eeo_confirm");
+  EXPECT_EQ(toJson(got["goToEpisode"]), R"([{"episodeId":3,"needLevel":[5]},4])");
+}
+
 TEST_F(EventGraph, OneFingerDragsAndTheWheelStopsAtItsLimits) {
   screens().open("editor_event_graph", Value::record({{"eventObj", event}}));
   const double x = paper()->x;

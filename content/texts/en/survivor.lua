@@ -77,7 +77,7 @@ dialog= {
 		title= "Fight",
 	},
 	premium= {
-		title= "Premium",
+		title= "Please confirm",
 	},
 },
 

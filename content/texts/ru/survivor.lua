@@ -77,7 +77,7 @@ dialog= {
 		title= "Бой",
 	},
 	premium= {
-		title= "Премиум",
+		title= "Подтверждение",
 	},
 },
 

@@ -1,4 +1,3 @@
-#include "base/converter.h"
 #include "base/text.h"
 #include "screens/editor/entry_dialog.h"
 #include "screens/editor/entry_forms.h"
@@ -15,11 +14,6 @@ constexpr Key kScreen = "editor_event_onafter";
 constexpr Key kFlags[] = {"isEscapeFromArea", "isEventPause", "isAreaLooted", "isEpisodeOrderFromEnd"};
 
 void redraw() { main::interface->update(kScreen); }
-
-std::string destinationText(const Value& block) {
-  const Value& pages = block["goToEpisode"];
-  return pages.isTable() ? replaceAll(converter::getTableToText(pages), ", ", ",") : pages ? pages.str() : "";
-}
 
 void begin(Screen& screen, const Value& given) {
   const Value block = given["afterObj"].isTable() ? given["afterObj"].copy() : Value::table();
@@ -60,7 +54,7 @@ void confirm(Screen& screen) {
   if (!given["onAction"]) return;
   Value block = screen("block");
   if (const std::string typed = screen["goToEpisode"].getText(); typed != destinationText(block))
-    block.set("goToEpisode", splitAtCommas(typed));
+    block.set("goToEpisode", readDestination(block, typed));
   block.set("npcId", screen["npcId"].getValue());
   call(given["onAction"], Value::record({{"obj", block}, {"classId", given["classId"]}}));
   screen.close({});

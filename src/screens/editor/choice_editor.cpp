@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <sstream>
 
 #include "base/helpers.h"
 #include "base/text.h"
@@ -19,36 +18,6 @@ constexpr Key kDropDowns[] = {"npcId", "slot", "soundId"};
 
 void redraw() { main::interface->update(kScreen); }
 Handler onChoice(void (*act)(const Value& choice)) { return onRecord(kScreen, "choiceObj", act); }
-
-// --- Where it leads: "2, 5" ---
-
-Value getGoToEpisode(std::string typed) {
-  std::erase(typed, ' ');
-  std::istringstream pieces(typed);
-  Value ids = Value::table();
-  for (std::string piece; std::getline(pieces, piece, ',');)
-    if (!piece.empty()) ids.push(toNumber(piece));
-  return ids.length() > 1 ? ids : ids[1];
-}
-
-std::string destinationText(const Value& choice) {
-  std::string text;
-  for (const Value& target : story::oneOrMany(choice["goToEpisode"]))
-    text += (text.empty() ? "" : ",") + (target.isTable() ? target["episodeId"] : target).str();
-  return text;
-}
-
-// A page that is named with conditions of its own keeps them for as long as its number stays in the field.
-void storeDestination(const Value& choice, const std::string& typed) {
-  if (typed == destinationText(choice)) return;
-  const Value old = choice["goToEpisode"], read = getGoToEpisode(typed);
-  Value targets = Value::table();
-  for (const Value& id : story::oneOrMany(read)) {
-    const int at = indexOfList(old, "episodeId", id);
-    targets.push(at ? old[at] : id);
-  }
-  story::setAttribute(choice, "goToEpisode", targets[1].isTable() || read.isTable() ? targets : read);
-}
 
 // --- Conditions, effects and properties ---
 
@@ -123,7 +92,8 @@ void saveAttributes(Screen& screen) {
   const Value choice = screen("choiceObj");
   if (!choice) return;
   for (const Key attribute : kDropDowns) storeChosen(choice, attribute, screen[attribute]);
-  storeDestination(choice, screen["goToEpisode"].getText());
+  if (const std::string typed = screen["goToEpisode"].getText(); typed != destinationText(choice))
+    story::setAttribute(choice, "goToEpisode", readDestination(choice, typed));
   storeText(choice, screen["text"]);
   main::interface->update("editor_event_episode");
   redraw();

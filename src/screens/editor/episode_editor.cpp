@@ -25,10 +25,6 @@ Handler onEpisode(void (*act)(const Value& episode)) { return onRecord(kScreen, 
 
 // --- Answers ---
 
-void openChoice(const Value& choice) {
-  main::interface->open("editor_event_choice", Value::record({{"choiceObj", choice}}));
-}
-
 void newChoice(const Value& episode) {
   const Value choice = story::newChoiceObj(story::getParent(episode));
   story::addChoiceObj(episode, choice);
@@ -49,12 +45,8 @@ void addExistingChoice(const Value& episode) {
   });
 }
 
-// Only the last page that offers an answer takes it out of the event.
 void deleteChoice(const Value& episode, const Value& choice) {
-  if (choice["isGenerated"] || story::getEpisodeListForChoice(story::getParent(episode), choice).size() > 1)
-    story::removeChoice(episode, choice);
-  else
-    story::remove(choice);
+  dropChoice(episode, choice);
   redraw();
 }
 

@@ -45,10 +45,6 @@ std::vector<Mark> marksOfChoice(const Value& choice) {
   return marks;
 }
 
-void openChoice(const Value& choice) {
-  main::interface->open("editor_event_choice", Value::record({{"choiceObj", choice}}));
-}
-
 void removeEpisode(const Value& episode) {
   ask(tr("episode_confirm_delete"), [episode] {
     story::remove(episode);
@@ -56,13 +52,9 @@ void removeEpisode(const Value& episode) {
   });
 }
 
-// An answer that other pages offer too only leaves this one.
 void removeChoice(const Value& choice, const Value& episode) {
   ask(tr("are_you_shure"), [choice, episode] {
-    if (episode && (choice["isGenerated"] || story::getEpisodeList(choice).size() > 1))
-      story::removeChoice(episode, choice);
-    else
-      story::remove(choice);
+    dropChoice(episode, choice);
     redrawGraph();
   });
 }

@@ -3,10 +3,12 @@
 #include <algorithm>
 #include <cstdio>
 
+#include "base/helpers.h"
 #include "base/text.h"
 #include "rules/bases/npc.h"
 #include "rules/events/editing.h"
 #include "rules/events/random_event.h"
+#include "screens/editor/entry_forms.h"
 #include "screens/editor/entry_panels.h"
 #include "screens/map/world_map.h"
 
@@ -136,6 +138,34 @@ bool isPlaying() { return WorldMap::survivor() && !main::interface->isOpen("main
 
 void openEpisode(const Value& episode) {
   main::interface->open("editor_event_episode", Value::record({{"episodeObj", episode}}));
+}
+
+void openChoice(const Value& choice) {
+  main::interface->open("editor_event_choice", Value::record({{"choiceObj", choice}}));
+}
+
+void dropChoice(const Value& episode, const Value& choice) {
+  if (episode && (choice["isGenerated"] || story::getEpisodeList(choice).size() > 1))
+    story::removeChoice(episode, choice);
+  else
+    story::remove(choice);
+}
+
+std::string destinationText(const Value& record) {
+  std::string text;
+  for (const Value& target : story::oneOrMany(record["goToEpisode"]))
+    text += (text.empty() ? "" : ",") + (target.isTable() ? target["episodeId"] : target).str();
+  return text;
+}
+
+Value readDestination(const Value& record, const std::string& typed) {
+  const Value old = record["goToEpisode"], read = splitAtCommas(typed);
+  Value targets = Value::table();
+  for (const Value& id : story::oneOrMany(read)) {
+    const int at = indexOfList(old, "episodeId", id);
+    targets.push(at ? old[at] : id);
+  }
+  return targets[1].isTable() || read.isTable() ? targets : read;
 }
 
 void openGraph(const Value& event) { main::interface->open(kGraph, Value::record({{"eventObj", event}})); }

@@ -47,7 +47,16 @@ void showPreview(Screen& screen, const Value& npcId);  // of the field "imageId"
 
 bool isPlaying();  // a survivor is on the map, and the main menu has been left
 void openEpisode(const Value& episode);
+void openChoice(const Value& choice);
 void openGraph(const Value& event);
 void redrawGraph();
+
+// Takes an answer from a page; only the last page that offers it, or none, takes it out of the event.
+void dropChoice(const Value& episode, const Value& choice);
+
+// Where an answer or the end of its battle leads, as it is typed: "2,5". A page that is named with conditions
+// of its own keeps them for as long as its number stays in the text.
+std::string destinationText(const Value& record);
+Value readDestination(const Value& record, const std::string& typed);
 
 }  // namespace vastel::editor

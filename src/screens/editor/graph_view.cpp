@@ -4,6 +4,7 @@
 
 #include "engine/input.h"
 #include "rules/events/story.h"
+#include "screens/editor/canvas.h"
 #include "screens/editor/graph_layout.h"
 
 namespace vastel::editor::graph {
@@ -244,11 +245,7 @@ void listen(Screen& screen) {
     drag(screen, touch);
     return true;
   };
-  const int listener = engine::mouse.add([&screen](const engine::MouseEvent& mouse) {
-    useMouse(screen, mouse);
-    return false;
-  });
-  screen.group->whenRemoved([listener] { engine::mouse.remove(listener); });
+  watchMouse(screen.group, [&screen](const engine::MouseEvent& mouse) { useMouse(screen, mouse); });
 }
 
 }  // namespace

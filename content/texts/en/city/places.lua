@@ -115,5 +115,4 @@ cave= "Cave",
 red_square= "Red Square",
 stepnoj_base= "Stepnoy",
 stepnoj_sasha= "Sasha of Stepnoy",
-chelyabinsk_spiridon= "Spiridon's Farm",
 }

@@ -115,5 +115,4 @@ cave= "Пещера",
 red_square= "Красная площадь",
 stepnoj_base= "Степной",
 stepnoj_sasha= "Саша Степной",
-chelyabinsk_spiridon= "Хутор Спиридона",
 }
