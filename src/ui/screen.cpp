@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "base/awaited.h"
 #include "base/registry.h"
 #include "base/start_action.h"
 #include "engine/log.h"
@@ -98,7 +97,7 @@ const ScreenDefinition* ScreenRegistry::getTable(Key id) const {
 Ref<Graphic> ScreenRegistry::create(Key id) {
   const auto known = table_.find(id);
   if (known == table_.end()) {
-    tellUnknown("screens", id);
+    engine::logOnce("ERROR: there is no \"" + id.text() + "\" among the screens");
     return {};
   }
   ScreenDefinition& definition = known->second;

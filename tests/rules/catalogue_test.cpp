@@ -248,35 +248,13 @@ TEST_F(Catalogue, WhatIsOfferedCanBeDone) {
 
 TEST_F(Catalogue, EverythingCanBeHad) {
   Keys had = handedOut();
-  for (const auto& [id, item] : main::itemlist->getAll())
-    if (item["source"]) had.insert(id);
   const std::vector<Doing> open = makeAll(had);
   for (const auto& [id, item] : main::itemlist->getAll())
     demand(had.contains(id), id.text(),
-           "cannot be had: give it a recipe, hand it out in a folder of kSources, or mark its `source`");
+           "cannot be had: give it a recipe, or hand it out in a folder of kSources");
   for (const Doing& doing : open)
     demand(doing.item && !had.contains(doing.item["id"]), doing.name,
            "can never be done: nobody teaches it, or a need cannot be had");
-}
-
-TEST_F(Catalogue, OnlyWhatCannotBeHadYetWaitsForARoom) {
-  const Value awaited = content("awaited");
-  Keys had = handedOut();
-  makeAll(had);
-  std::map<Key, std::string> waiting;
-  for (const auto& [id, item] : main::itemlist->getAll()) {
-    const Key room = item["source"];
-    if (room.isNone()) continue;
-    demand(!had.contains(id), id.text(), "can be had by now: delete its `source`");
-    demand(had.contains(id) || awaited.has(room), id.text(),
-           "waits for the room " + room.text() +
-               ", which content/awaited.lua doesn't list: hand it out in a folder of kSources and delete its "
-               "`source`, or name a room that is awaited");
-    waiting[room] += " " + id.text();
-  }
-  if (std::getenv("LIST_SOURCES"))
-    for (const auto& [room, ids] : waiting)
-      std::printf("Waiting for %s:%s\n", room.text().c_str(), ids.c_str());
 }
 
 TEST(Sources, WhatIsNeededOrOnlyMentionedIsNotHandedOut) {

@@ -5,7 +5,6 @@
 #include <regex>
 #include <set>
 
-#include "base/awaited.h"
 #include "base/content.h"
 #include "base/list_text.h"
 #include "fixture.h"
@@ -13,7 +12,7 @@
 #include "screens/common/game_screens.h"
 #include "screens/editor/kit.h"
 
-// Whatever one room names of another is either built or awaited, and never both.
+// Whatever one room names of another exists.
 namespace vastel {
 namespace {
 
@@ -71,17 +70,8 @@ std::vector<Value> animationsOf(Key field, const Value& value) {
 
 void resolve(Key kind, const Named& named, const std::function<bool(Key)>& isBuilt) {
   for (const auto& [name, file] : named)
-    if (const Key id{std::string_view(name)}; !isBuilt(id) && awaitedFrom(kind, id).isNone())
-      ADD_FAILURE() << file << " names \"" << name
-                    << "\", which nobody defines: mend the id, build it, or add it to the " << kind.text()
-                    << " of its room in content/awaited.lua";
-  const Value rooms = content("awaited");
-  for (const auto& [room, things] : rooms)
-    for (const Value& id : things[kind].items())
-      if (isBuilt(id) || awaitedFrom(kind, id) != room)
-        ADD_FAILURE() << '"' << id.str() << "\" is " << (isBuilt(id) ? "built" : "awaited twice")
-                      << ": delete it from the " << kind.text() << " of " << room.text()
-                      << " in content/awaited.lua";
+    EXPECT_TRUE(isBuilt(std::string_view(name)))
+        << file << " names \"" << name << "\", which is none of the " << kind.text();
 }
 
 class Seams : public testing::Test, protected HeadlessGame {
@@ -94,7 +84,7 @@ class Seams : public testing::Test, protected HeadlessGame {
   }
 };
 
-TEST_F(Seams, EveryScreenIsBuiltOrAwaited) {
+TEST_F(Seams, EveryScreenIsBuilt) {
   Named named = namedInCode({"interface->", "screens()."},
                             R"((?:open|openCategory|close|update|remove|isOpen|getObj|getTable|screen)\()");
   EXPECT_TRUE(named.contains("message")) << "the code is no longer understood";
@@ -105,7 +95,7 @@ TEST_F(Seams, EveryScreenIsBuiltOrAwaited) {
   resolve("screens", named, [](Key id) { return vastel::screens().getTable(id) != nullptr; });
 }
 
-TEST_F(Seams, EveryAnimationIsBuiltOrAwaited) {
+TEST_F(Seams, EveryAnimationIsBuilt) {
   Named named =
       namedInCode({"animation->", "animations().", "animation = "}, R"((?:(?:run|stop|update)\()?)");
   EXPECT_TRUE(named.contains("death")) << "the code is no longer understood";
@@ -114,7 +104,7 @@ TEST_F(Seams, EveryAnimationIsBuiltOrAwaited) {
   resolve("animations", named, [&](Key id) { return std::ranges::count(built, id) > 0; });
 }
 
-TEST_F(Seams, EveryStartActionIsAddedOrAwaited) {
+TEST_F(Seams, EveryStartActionIsAdded) {
   Named named;
   std::set<std::pair<std::string_view, std::string_view>> places;
   for (const StartStep& step : startSteps())
@@ -132,7 +122,7 @@ TEST_F(Seams, EveryStartActionIsAddedOrAwaited) {
   resolve("startActions", named, [&](Key id) { return added.contains(id.text()); });
 }
 
-TEST_F(Seams, WhatNobodyDefinesOrAwaitsIsToldOnce) {
+TEST_F(Seams, WhatNobodyDefinesIsToldOnce) {
   testing::internal::CaptureStderr();
   for (int time = 0; time < 2; ++time) {
     main::interface->open("no_such_screen");

@@ -71,5 +71,5 @@ return {
     events= {radiationResist= {value= 5}}},
   {id= "hw_mask_werewolf", template= "carnival_mask", weight= 300, addTags= {"hw_mask_tag"}, rank= 2, effect= {damageAnimal= 0.05},
     events= {radiationResist= {value= 1}}},
-  {id= "beard", template= "carnival_mask", source= false, weight= 500, rank= 4, effect= {damageIcehead= 0.1}, events= {radiationResist= {value= 4}}},
+  {id= "beard", template= "carnival_mask", weight= 500, rank= 4, effect= {damageIcehead= 0.1}, events= {radiationResist= {value= 4}}},
 }

@@ -1,14 +1,14 @@
 -- What is left after a fight. A beast is cut up with a knife, within days; the dead are searched where they lie.
 return {
   -- Small game
-  {id= "rat_corpse", template= "carcass", source= false, weight= 1000, events= {craft= {spendTime= 10, exp= 3, give= {{"rat_meat", 1}, {"bone", 1, chance= 0.5}}}}},
+  {id= "rat_corpse", template= "carcass", weight= 1000, events= {craft= {spendTime= 10, exp= 3, give= {{"rat_meat", 1}, {"bone", 1, chance= 0.5}}}}},
   {id= "rad_rat_corpse", template= "carcass", weight= 2000,
     events= {craft= {spendTime= 10, exp= 3, give= {{"infected_meat", {1, 2}}, {"bone", 1}}, character= {radiation= 1}}}},
   {id= "rat_mutant_corpse", template= "carcass", weight= 6000,
     events= {craft= {spendTime= 15, exp= 3, give= {{"mutant_meat", {1, 2}}, {"bone", 1}, {"lymph", 1, chance= 0.1}}, character= {radiation= 1}}}},
-  {id= "snake_corpse", template= "carcass", source= false, weight= 1000,
+  {id= "snake_corpse", template= "carcass", weight= 1000,
     events= {craft= {spendTime= 10, exp= 3, give= {{"snake_meat", {1, 2}}, {"poison", 1, chance= 0.5}}}}},
-  {id= "hedgehog_corpse", template= "carcass", source= false, weight= 3000, events= {craft= {spendTime= 15, exp= 3, give= {{"tough_meat", 1}, {"fat", 1}, {"bone", 1}}}}},
+  {id= "hedgehog_corpse", template= "carcass", weight= 3000, events= {craft= {spendTime= 15, exp= 3, give= {{"tough_meat", 1}, {"fat", 1}, {"bone", 1}}}}},
   {id= "toad_corpse", template= "carcass", weight= 4000, events= {craft= {spendTime= 10, exp= 3, give= {{"infected_meat", {1, 2}}, {"poison", 1}}}}},
   {id= "turtle_corpse", template= "carcass", weight= 12000,
     events= {craft= {spendTime= 30, exp= 5, give= {{"fresh_meat", 2}, {"bone", 2}, {"egg", {1, 2}, chance= 0.3}}}}},

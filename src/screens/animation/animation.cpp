@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "base/awaited.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "engine/log.h"
 #include "rules/items/itemlist.h"
 #include "services/storage/cache.h"
 #include "ui/layers.h"
@@ -70,7 +70,7 @@ NamedAnimation::NamedAnimation(const char* id, void (*play)(const Value&)) {
 bool AnimationList::run(const Value& parameters) {
   const auto found = effects().find(parameters["id"]);
   if (found == effects().end()) {
-    tellUnknown("animations", parameters["id"]);
+    engine::logOnce("ERROR: there is no \"" + Key(parameters["id"]).text() + "\" among the animations");
     return false;
   }
   found->second(parameters);
