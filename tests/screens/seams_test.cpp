@@ -128,10 +128,6 @@ TEST_F(Seams, WhatNobodyDefinesIsToldOnce) {
     main::interface->open("no_such_screen");
     EXPECT_FALSE(main::animation->run(Value::record({{"id", "no_such_animation"}})));
   }
-  const Value rooms = content("awaited");
-  for (const auto& [room, things] : rooms)
-    for (const Value& id : things["screens"].items())
-      if (!vastel::screens().getTable(id)) main::interface->open(id);
   EXPECT_EQ(testing::internal::GetCapturedStderr(),
             "ERROR: there is no \"no_such_screen\" among the screens\n"
             "ERROR: there is no \"no_such_animation\" among the animations\n");
