@@ -44,6 +44,13 @@ class LootEditorTest : public testing::TestWithParam<const LootKind*>, protected
     return texts;
   }
   static void close(Key id) { main::interface->close(id); }
+  static void pickFilter() {
+    screen("editor_select")["search"].setText("gasmask_filter -");
+    main::interface->update("editor_select");
+    engine::advance(100);
+    tap(rows("editor_select").at(0));
+    tap(screen("editor_select")["editor_select_confirm"]);
+  }
 
   // A table with one slot of salt and wood, of the rarities 0.5 and 0.25.
   Value makeTable(const std::string& id) const {
@@ -122,16 +129,51 @@ TEST_P(LootEditorTest, AnItemWithoutARecordIsAddedAndOfferedOne) {
   tap(screen(kind.tableScreen)[std::string(kind.tablePrefix) + "add_slot"]);
   tap(rows(kind.tableScreen).at(0));
   tap(screen(kind.slotScreen)[std::string(kind.slotPrefix) + "add_item"]);
-  screen("editor_select")["search"].setText("gasmask_filter -");
-  main::interface->update("editor_select");
-  engine::advance(100);
-  tap(rows("editor_select").at(0));
-  tap(screen("editor_select")["editor_select_confirm"]);
+  pickFilter();
   EXPECT_THAT(column(kind.slotScreen, 2), ElementsAre("gasmask_filter"));
   EXPECT_FALSE(kind.items().get("gasmask_filter"));
   ASSERT_TRUE(main::interface->isOpen("confirm"));
   tap(screen("confirm")["confirm"]);
   EXPECT_TRUE(kind.items().get("gasmask_filter"));
+}
+
+TEST_P(LootEditorTest, TablesAreCopiedDeletedAndMadeFromTheList) {
+  const Value table = makeTable("[b");
+  main::interface->open(kind.listScreen);
+  screen(kind.listScreen)["search"].setText("[");
+  main::interface->update(kind.listScreen);
+  ASSERT_THAT(column(kind.listScreen, 2), ElementsAre("[b"));
+  const std::string button = std::string(kind.listPrefix) + (kind.isSite ? "loot" : "chest");
+  tap(rows(kind.listScreen)[0][button + "_copy"]);
+  tap(screen("confirm")["confirm"]);
+  ASSERT_TRUE(main::interface->isOpen(kind.tableScreen));
+
+  const Value copy = kind.tables().get("[b_copy_1");
+  tap(rows(kind.tableScreen).at(0)[std::string(kind.tablePrefix) + "add_slot_item"]);
+  pickFilter();
+  EXPECT_EQ(copy["itemList"][1].length(), 3);
+  tap(rows(kind.tableScreen).at(0)[std::string(kind.tablePrefix) + "slot_remove"]);
+  tap(screen("confirm")["confirm"]);
+  EXPECT_FALSE(copy["itemList"]);
+  EXPECT_EQ(table["itemList"][1].length(), 2);
+  close(kind.tableScreen);
+
+  ASSERT_THAT(column(kind.listScreen, 2), ElementsAre("[b", "[b_copy_1"));
+  tap(rows(kind.listScreen)[0][button + "_remove"]);
+  tap(screen("confirm")["confirm"]);
+  EXPECT_THAT(column(kind.listScreen, 2), ElementsAre("[b_copy_1"));
+  tap(screen(kind.listScreen)[std::string(kind.listPrefix) + "new"]);
+  EXPECT_EQ(screen(kind.tableScreen)["id"].getText(), kind.isSite ? "miniloc_loot_1" : "chest_loot_1");
+}
+
+TEST_P(LootEditorTest, TheItemWindowSavesTheListsAndTheRank) {
+  makeTable("box");
+  main::interface->open(kind.itemScreen, Value::record({{"lootId", "salt"}}));
+  tap(screen(kind.itemScreen)[std::string(kind.itemPrefix) + "color4"]);
+  tap(screen(kind.itemScreen)[std::string(kind.itemPrefix) + "save"]);
+  EXPECT_EQ(engine::readFile(kind.isSite ? "item_loot_list.lua" : "item_chest_list.lua"),
+            kind.items().getObjListSource());
+  EXPECT_THAT(engine::readFile("item_editor_change_list.lua").value_or(""), testing::HasSubstr("salt"));
 }
 
 TEST_P(LootEditorTest, StoringWhatIsShownChangesNothing) {

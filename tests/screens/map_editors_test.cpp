@@ -190,6 +190,40 @@ TEST_F(MapEditors, ATownIsFoundedLaidOutAndMetAfterARestart) {
   EXPECT_EQ(screen("city_select")["search"].getText(), "farend");
 }
 
+TEST_F(MapEditors, GeneratedPlansAreResetOrTransferred) {
+  constexpr Key kList = "city_select";
+  const auto confirm = [](Key screenId, Key button) {
+    tap(screenId, button);
+    main::button->run(screen("confirm")["confirm"]);
+    engine::advance(600);
+  };
+  open(kTown, {{"cityId", "city_aksu"}});
+  tap(kTown, "city_editor_save");
+  const std::string first = plans();
+  confirm(kTown, "city_editor_newrandom");
+  confirm(kTown, "city_editor_reset");
+  tap(kTown, "city_editor_save");
+  EXPECT_EQ(plans(), first);
+  confirm(kTown, "city_editor_newrandom");
+  tap(kTown, "city_editor_save");
+  EXPECT_NE(plans(), first);
+
+  tap(kTown, "buttonClose");
+  tap(kList, "city_search_sort");
+  tap(kList, "city_search_rsort");
+  const Value largest = main::location->getObjList({.areaType = CITY, .sortId = "mini_count"}).back();
+  EXPECT_TRUE(ScrollWidget(screen(kList)["towns"])
+                  .rows()
+                  .at(0)[2]
+                  .getText()
+                  .ends_with(" " + largest["mini_count"].str()));
+  tap(kList, "city_search_rewrite");
+  tapShippingTo("shipped", "confirm", "confirm");
+  EXPECT_EQ(shipped("explore/sites/miniloc_map_list.lua"), plans());
+  confirm(kList, "city_search_reset");
+  EXPECT_FALSE(engine::fileExists("miniloc_map_list.lua"));
+}
+
 TEST_F(MapEditors, ATownIsResizedWithinLimitsAndFoundWhereItWasMoved) {
   constexpr Key kPanel = "city_position";
   open(kPanel);
@@ -265,6 +299,10 @@ TEST_F(MapEditors, ABattleMapIsMadePaintedAndReadBack) {
   select("battle_map_effect", "factionComboBox", 2);
   for (int twice = 0; twice < 2; ++twice)
     for (const Key button : {Key("bmf_add_effect"), Key("bmf_add_faction")}) tap("battle_map_effect", button);
+  for (const Key button : {Key("bmf_remove_faction"), Key("bmf_remove_effect")})
+    tap("battle_map_effect", button);
+  EXPECT_FALSE(main::battle->map.get("yard")["addEffectList"]);
+  for (const Key button : {Key("bmf_add_effect"), Key("bmf_add_faction")}) tap("battle_map_effect", button);
   tap("battle_map_effect", "buttonClose");
   tap(kMaps, "bme_save");
 
