@@ -77,33 +77,34 @@ Field::Field(const Grid& grid, const Options& options)
       group(obj::create({.parent = options.parent, .group = true})),
       onTap_(options.onTap) {
   const double wide = options.notBg ? 1.1 * mapWidth : SW, high = options.notBg ? 1.1 * mapHeight : SH;
-  const Widget ground = obj::create({.id = "groupBg", .parent = group, .group = true});
-  const auto addGround = [&](Key id, const Value& texture, const Value& blendMode) {
-    obj::create({.id = id,
-                 .parent = ground,
-                 .width = wide,
-                 .height = high,
-                 .color = "white",
-                 .alpha = blendMode ? kWashStrength : 1.0,
-                 .blendMode = blendMode,
-                 .texture = texture,
-                 .simpleTexture = true,
-                 .block = !blendMode});
+  const auto layer = [&](const Value& texture, const Value& blendMode) {
+    return WidgetDescriptor{.width = wide,
+                            .height = high,
+                            .color = "white",
+                            .alpha = blendMode ? kWashStrength : 1.0,
+                            .blendMode = blendMode,
+                            .texture = texture,
+                            .simpleTexture = true};
   };
-  // A wash can only darken, so snow lies on snow instead of paper.
-  addGround("bg", grid.record["bgGrass"].text() == "battle_snow" ? "battle_snow" : "bg_paper", {});
-  obj::create({.id = "grid",
-               .parent = ground,
-               .width = mapWidth,
-               .height = mapHeight,
-               .color = "white",
-               .alpha = 0.6,
-               .blendMode = "multiply",
-               .strokeWidth = 0.05 * cellWidth,
-               .strokeColor = {0, 0.5},
-               .filter = "filter.custom.ceils",
-               .filterValues = Value::record({{"xNum", grid.ox}, {"yNum", grid.oy}})});
-  addGround("grass", grid.record["bgGrass"], "multiply");
+  const WidgetDescriptor lines{.width = mapWidth,
+                               .height = mapHeight,
+                               .color = "white",
+                               .alpha = 0.6,
+                               .blendMode = "multiply",
+                               .strokeWidth = 0.05 * cellWidth,
+                               .strokeColor = {0, 0.5},
+                               .filter = "filter.custom.ceils",
+                               .filterValues = Value::record({{"xNum", grid.ox}, {"yNum", grid.oy}})};
+  // The ground never changes, so it is drawn once. A wash can only darken: snow lies on snow instead of
+  // paper.
+  const Value& wash = grid.record["bgGrass"];
+  obj::create({.id = "groupBg",
+               .parent = group,
+               .snapshotObjects = {layer(wash.text() == "battle_snow" ? "battle_snow" : "bg_paper", {}),
+                                   lines, layer(wash, "multiply")},
+               .width = wide,
+               .height = high,
+               .block = true});
   const Widget window = obj::create({.id = "cont",
                                      .parent = group,
                                      .container = true,
