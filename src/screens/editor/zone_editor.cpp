@@ -7,6 +7,7 @@
 #include "screens/editor/canvas.h"
 #include "services/config/config.h"
 #include "ui/colour.h"
+#include "ui/layers.h"
 
 // The screen on which the zone levels of the country are painted.
 namespace vastel::editor {
@@ -104,6 +105,11 @@ void addMarker(const Widget& map, const Value& place) {
                .y = y + 0.1 * tile,
                .color = {0, 0.7}});
   title->toFront();
+}
+
+// The land would be drawn for nothing beneath the map of zones.
+void showLand(bool isShown) {
+  for (const char* layer : {"map", "map_effect"}) main::graphic->visible(layer, isShown);
 }
 
 void drawMap(Zones& zones) {
@@ -210,7 +216,11 @@ const EditorModule module("zones", [] {
               button("editor_zone_zoom_out", "-", {135, 1.5, 5}, zoomBy(1))});
   screen.notBg = screen.obj.front().block = true;  // the map covers the game
   screen.obj.insert(screen.obj.begin(), {{.id = "map", .group = true}, canvas("canvas", {0, 0, 160, 90})});
-  screen.create = build;
+  screen.create = [](Screen& built) {
+    showLand(false);
+    build(built);
+  };
+  screen.updateBeforeRemove = [] { showLand(true); };
   screens().init(std::move(screen));
 });
 
