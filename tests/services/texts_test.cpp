@@ -3,6 +3,8 @@
 
 #include <filesystem>
 #include <fstream>
+#include <map>
+#include <set>
 
 #include "base/constants.h"
 #include "base/json.h"
@@ -15,6 +17,7 @@
 #include "services/texts/check.h"
 #include "services/texts/generated.h"
 #include "services/texts/language.h"
+#include "services/texts/lists.h"
 
 namespace vastel {
 namespace {
@@ -364,6 +367,37 @@ TEST_F(ShippedTexts, LanguagesAndOldChangesStandInEveryTree) {
 }
 
 TEST_F(ShippedTexts, EnglishIsWhole) { EXPECT_THAT(untranslatedTexts("en"), IsEmpty()); }
+
+class Translation : public ShippedTexts, public testing::WithParamInterface<const char*> {
+ protected:
+  static std::set<std::string> placeholdersOf(const std::string& text) {
+    std::set<std::string> found;
+    for (size_t open = 0, close = 0; (open = text.find('<', close)) != std::string::npos;) {
+      if ((close = text.find('>', open)) == std::string::npos) break;
+      found.insert(text.substr(open, close - open + 1));
+    }
+    return found;
+  }
+};
+
+TEST_P(Translation, HasOnlyKnownKeysEachOnceWithItsPlaceholders) {
+  std::map<std::string, std::string> english;
+  for (const TextEntry& entry : shippedList("en")) english[entry.key] = entry.text;
+  testing::internal::CaptureStderr();
+  const std::vector<TextEntry> list = shippedList(GetParam());
+  EXPECT_EQ(testing::internal::GetCapturedStderr(), "") << "a line is broken";
+  std::set<std::string> met;
+  for (const auto& [key, text] : list) {
+    EXPECT_TRUE(met.insert(key).second) << key << " stands twice";
+    if (english.contains(key))
+      EXPECT_EQ(placeholdersOf(text), placeholdersOf(english[key])) << key;
+    else
+      ADD_FAILURE() << key << " is unknown";
+  }
+}
+INSTANTIATE_TEST_SUITE_P(Languages, Translation,
+                         testing::Values("de", "br", "fr", "es", "it", "id", "ko", "ja"),
+                         [](const auto& language) { return std::string(language.param); });
 
 TEST_F(ShippedTexts, EveryTextThatTheGameNamesIsWritten) {
   main::setting->edit("language", "ru");
