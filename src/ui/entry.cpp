@@ -109,6 +109,7 @@ class InputPart final : public WidgetPart {
     field_ = Widget(group_->insert(field));
     if (!isBox_) field->onSubmit = [this](const std::string&) { finishEditing(false); };
     catcher_ = obj::create({.width = 2 * SW, .height = 2 * SH, .alpha = 0.01});
+    catcher_->name = "beside_input";
     engine::stage().insert(engine::Ref<Display>(catcher_.display()));
     catcher_->onTouch = [this](const engine::TouchEvent& touch) {
       if (touch.phase == engine::Phase::began && !isInside({touch.x, touch.y})) finishEditing(true);
