@@ -180,7 +180,6 @@ enemies= {
 	},
 	black_wolf= "Black wolf",
 	hero= "Survivor",
-	ally_online= "Another survivor",
 	ally_raven= "Raven",
 	ally_online= "Ally",
 	ally_wolf= "Wolf",

@@ -180,7 +180,6 @@ enemies= {
 	},
 	black_wolf= "Чёрный волк",
 	hero= "Выживший",
-	ally_online= "Другой выживший",
 	ally_raven= "Ворон",
 	ally_online= "Союзник",
 	ally_wolf= "Волк",

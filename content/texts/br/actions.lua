@@ -1,0 +1,20 @@
+return {
+action= {
+	notNow= "Nem aqui, nem agora.",
+	inTheWay= "Atrapalha: <name>",
+	nothingToMend= "Nada para consertar com isto.",
+	isNew= "Melhor do que está não fica.",
+	isEmpty= "Não sobrou nada dentro.",
+	without= "sem <name>",
+	worn= "estar equipado",
+	otherGround= "outro terreno",
+	season= "a época certa do ano",
+	teaches= "Ensina",
+	cures= "Cura",
+	medic= "Cura tudo o que um médico curaria",
+	pointRecipe= "Pontos de receita: +<num>",
+	pointPerk= "Pontos de habilidade: +<num>",
+	tag= {trauma= "ferimentos", debuff= "todos os males", disease= "doenças", addiction= "vícios",
+		rain_tag= "chuva", winter_tag= "inverno", water= "água", coast= "uma margem", forest= "uma floresta"},
+},
+}

@@ -1,0 +1,28 @@
+return {
+perkTable= {
+	grave_calm= {name= "Calma sepulcral", text= "Você já viu os mortos de perto. Os vivos são piores."},
+	owl_sight= {name= "Olho de coruja", text= "O escuro é só uma cor."},
+	aspen_stake= {name= "Estaca de álamo", text= "Não é científico, mas funciona."},
+	sweet_tooth= {name= "Formiga", text= "Sempre sobra um caramelo no forro do casaco."},
+	witch_brew= {name= "Poção de bruxa", text= "Mexa no sentido contrário ao do sol, e dura mais."},
+	soul_ledger= {name= "Livro das almas", text= "Todas registradas, com data e causa."},
+	bat_wing= {name= "Asa de morcego", text= "Você ouve o golpe antes que ele saia."},
+	reapers_respite= {name= "Trégua do Ceifador", text= "Sua ficha foi para o fim da pilha."},
+	felt_boots= {name= "Botas de feltro", text= "Remendadas, e não há frio que entre."},
+	first_of_january= {name= "Primeiro de janeiro", text= "Durma como se o país inteiro estivesse de folga."},
+	icebreaker= {name= "Quebra-gelo", text= "Todo zelador sabe onde encaixar o pé de cabra."},
+	sleigh_track= {name= "Trilha de trenó", text= "O inverno é a melhor estrada que existe."},
+	string_bag= {name= "Fora da janela", text= "O que se pendura no frio dura até maio."},
+	snow_fort= {name= "Forte de neve", text= "Você tomou o primeiro aos sete anos."},
+	frosts_sack= {name= "Saco do Vovô Gelo", text= "Cabe mais um presente."},
+	midnight_wish= {name= "Pedido da meia-noite", text= "Você o fez antes da última badalada."},
+},
+shopGoods= {
+	season_pack= "O que você não gastar continua seu depois da festa.",
+	halloween_pack= {name= "Moedas e almas"},
+	new_year_pack= {name= "Enfeites e biscoitos"},
+	halloween_relic_box= {name= "Relicário"},
+	new_year_relic_box= {name= "Baú de gelo"},
+},
+eaten= "Comido",
+}

@@ -1,0 +1,18 @@
+return {
+magicalArtifacts= "Artefatos mágicos",
+magicalArtifactsHint= "Obtidos com contratos. Ficam mais fortes a cada nível de demonização.",
+magicalArtifactsHintNY= "Obtidos enfeitando a árvore. Ficam mais fortes a cada nível do Vovô Gelo.",
+hwItemsParamLevelLimit= "A armadura não supera quem a veste: o próximo nível dela espera pelo seu.",
+levelup= "Melhorar",
+contracts= "Contratos",
+spruce3= {name= "A árvore"},
+chooseYourGift= "Escolha seu presente",
+orStr= "ou",
+chancebox_desc1= "Um destes está dentro, com estas chances.",
+chancebox_desc2= "Prêmio com moldura repetido é pago em dinheiro.",
+openForSoul= "Abrir com almas",
+openForCoin= "Abrir com moedas",
+openForCookie= "Abrir com biscoitos",
+openForBall= "Abrir com enfeites",
+buyDropConfirmTitle= "Compra",
+}

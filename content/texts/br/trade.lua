@@ -1,0 +1,4 @@
+return {
+laboratory= "Laboratório",
+iAmHealthy= "Você não tem nem um arranhão.",
+}

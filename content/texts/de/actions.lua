@@ -1,0 +1,20 @@
+return {
+action= {
+	notNow= "Nicht hier, nicht jetzt.",
+	inTheWay= "Im Weg: <name>",
+	nothingToMend= "Damit gibt es nichts zu reparieren.",
+	isNew= "Besser in Schuss geht nicht.",
+	isEmpty= "Da ist nichts mehr drin.",
+	without= "ohne <name>",
+	worn= "muss angelegt sein",
+	otherGround= "anderes Gelände",
+	season= "die richtige Jahreszeit",
+	teaches= "Lehrt",
+	cures= "Heilt",
+	medic= "Heilt alles, was ein Arzt heilen könnte",
+	pointRecipe= "Rezeptpunkte: +<num>",
+	pointPerk= "Talentpunkte: +<num>",
+	tag= {trauma= "Verletzungen", debuff= "alle Leiden", disease= "Krankheiten", addiction= "Süchte",
+		rain_tag= "Regen", winter_tag= "Winter", water= "Wasser", coast= "ein Ufer", forest= "ein Wald"},
+},
+}

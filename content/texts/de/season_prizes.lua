@@ -1,0 +1,28 @@
+return {
+perkTable= {
+	grave_calm= {name= "Grabesruhe", text= "Du hast die Toten aus der Nähe gesehen. Die Lebenden sind schlimmer."},
+	owl_sight= {name= "Eulenblick", text= "Dunkel ist auch nur eine Farbe."},
+	aspen_stake= {name= "Espenpflock", text= "Unwissenschaftlich, aber wirksam."},
+	sweet_tooth= {name= "Naschkatze", text= "Im Futter steckt immer noch ein Bonbon."},
+	witch_brew= {name= "Hexensud", text= "Linksherum gerührt hält er länger."},
+	soul_ledger= {name= "Seelenregister", text= "Jede ist verbucht, mit Datum und Ursache."},
+	bat_wing= {name= "Fledermausflügel", text= "Du hörst den Schlag, bevor er fällt."},
+	reapers_respite= {name= "Galgenfrist", text= "Deine Akte liegt jetzt ganz unten im Stapel."},
+	felt_boots= {name= "Filzstiefel", text= "Geflickt, und kein Frost kommt durch."},
+	first_of_january= {name= "Erster Januar", text= "Schlafen, als hätte das ganze Land frei."},
+	icebreaker= {name= "Eisbrecher", text= "Jeder Hausmeister weiß, wo man das Eisen ansetzt."},
+	sleigh_track= {name= "Schlittenspur", text= "Der Winter ist die beste Straße."},
+	string_bag= {name= "Vors Fenster", text= "Was im Frost hängt, hält bis Mai."},
+	snow_fort= {name= "Schneeburg", text= "Deine erste hast du mit sieben gestürmt."},
+	frosts_sack= {name= "Väterchen Frosts Sack", text= "Ein Geschenk passt noch hinein."},
+	midnight_wish= {name= "Mitternachtswunsch", text= "Gerade noch vor dem zwölften Schlag."},
+},
+shopGoods= {
+	season_pack= "Was du nicht ausgibst, bleibt dir nach dem Fest.",
+	halloween_pack= {name= "Münzen und Seelen"},
+	new_year_pack= {name= "Kugeln und Kekse"},
+	halloween_relic_box= {name= "Reliquiar"},
+	new_year_relic_box= {name= "Eisschatulle"},
+},
+eaten= "Gegessen",
+}

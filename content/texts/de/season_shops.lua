@@ -1,0 +1,18 @@
+return {
+magicalArtifacts= "Magische Artefakte",
+magicalArtifactsHint= "Lohn für Kontrakte. Sie wachsen mit jeder Stufe der Dämonisierung.",
+magicalArtifactsHintNY= "Lohn fürs Baumschmücken. Sie wachsen mit jeder Stufe von Väterchen Frost.",
+hwItemsParamLevelLimit= "Die Rüstung wächst dir nicht über den Kopf: Ihre nächste Stufe wartet auf deine.",
+levelup= "Aufwerten",
+contracts= "Kontrakte",
+spruce3= {name= "Der Baum"},
+chooseYourGift= "Wähle dein Geschenk",
+orStr= "oder",
+chancebox_desc1= "Eins davon ist drin, mit diesen Chancen.",
+chancebox_desc2= "Gerahmte Preise werden beim zweiten Mal ausgezahlt.",
+openForSoul= "Für Seelen öffnen",
+openForCoin= "Für Münzen öffnen",
+openForCookie= "Für Kekse öffnen",
+openForBall= "Für Kugeln öffnen",
+buyDropConfirmTitle= "Kauf",
+}

@@ -1,0 +1,51 @@
+return {
+broken= "(kaputt)",
+damaged= "(beschädigt)",
+empty= "(leer)",
+discharged= "entladen",
+notFuel= "kein Brennstoff",
+starving= "hungert",
+working= "in Betrieb",
+dual_pistols= "(Paar)",
+seedbag= "Saatgut ",
+grow= "wächst",
+growDone= "reif",
+fermentation= ", gärt",
+fermentation_done= " – fertig",
+fermentation_description_work= "Es gluckert und riecht nach Versprechen. Nicht vor der Zeit öffnen.",
+fermentation_description_done= "Ausgegoren, geklärt und wartet auf einen Becher.",
+brewAge= "Gereift:",
+build= {
+	name= "Baustelle",
+	description= "Hier wird stehen, was du dir vorstellst. Vorerst sind es Pflöcke und Schnur.",
+},
+crop= "Pflanzen",
+xp_instant_text= "Gibt sofort <num> Erfahrung.",
+newYear= "Frohes neues Jahr!",
+happyNewYear= "Frohe Weihnachten!",
+fire= "Feuer",
+fuel= {
+	name= "Treibstoff",
+},
+car= {
+	name= "Auto",
+},
+crowbar= {
+	name= "Brecheisen",
+},
+glue= {
+	name= "Leim",
+},
+shell= {
+	name= "Patronenhülse",
+},
+skeleton= {
+	name= "Skelett",
+},
+raw_meat= {
+	name= "Rohes Fleisch",
+},
+firearm= {
+	name= "Schusswaffe",
+},
+}

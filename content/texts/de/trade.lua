@@ -1,0 +1,4 @@
+return {
+laboratory= "Labor",
+iAmHealthy= "Du hast keinen Kratzer.",
+}

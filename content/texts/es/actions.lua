@@ -1,0 +1,20 @@
+return {
+action= {
+	notNow= "Ni aquí ni ahora.",
+	inTheWay= "Lo impide: <name>",
+	nothingToMend= "Nada que reparar con esto.",
+	isNew= "No podría estar mejor.",
+	isEmpty= "No queda nada dentro.",
+	without= "sin <name>",
+	worn= "llevarlo puesto",
+	otherGround= "otro terreno",
+	season= "la época adecuada",
+	teaches= "Enseña",
+	cures= "Cura",
+	medic= "Cura todo lo que curaría un médico",
+	pointRecipe= "Puntos de receta: +<num>",
+	pointPerk= "Puntos de habilidad: +<num>",
+	tag= {trauma= "lesiones", debuff= "todos los males", disease= "enfermedades", addiction= "adicciones",
+		rain_tag= "lluvia", winter_tag= "invierno", water= "agua", coast= "una orilla", forest= "un bosque"},
+},
+}

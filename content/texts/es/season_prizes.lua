@@ -1,0 +1,28 @@
+return {
+perkTable= {
+	grave_calm= {name= "Calma sepulcral", text= "Has visto de cerca a los muertos. Los vivos son peores."},
+	owl_sight= {name= "Vista de búho", text= "La oscuridad es solo un color."},
+	aspen_stake= {name= "Estaca de álamo", text= "No es científico, pero funciona."},
+	sweet_tooth= {name= "Goloso", text= "Siempre queda un caramelo en el forro."},
+	witch_brew= {name= "Brebaje de bruja", text= "Remueve al revés que el sol y durará más."},
+	soul_ledger= {name= "Registro de almas", text= "Todas constan, con fecha y causa."},
+	bat_wing= {name= "Ala de murciélago", text= "Oyes el golpe antes de que salga."},
+	reapers_respite= {name= "Prórroga de la Parca", text= "Tu expediente ha pasado al fondo del montón."},
+	felt_boots= {name= "Botas de fieltro", text= "Remendadas, y no hay helada que entre."},
+	first_of_january= {name= "Uno de enero", text= "Duerme como si librara todo el país."},
+	icebreaker= {name= "Rompehielos", text= "Todo portero sabe dónde meter la palanca."},
+	sleigh_track= {name= "Senda de trineo", text= "No hay mejor carretera que el invierno."},
+	string_bag= {name= "Al sereno", text= "Lo que cuelga al hielo aguanta hasta mayo."},
+	snow_fort= {name= "Fuerte de nieve", text= "Tomaste el primero a los siete años."},
+	frosts_sack= {name= "Saco del Abuelo Frío", text= "Aún cabe otro regalo."},
+	midnight_wish= {name= "Deseo de medianoche", text= "Lo pediste antes de la última campanada."},
+},
+shopGoods= {
+	season_pack= "Lo que no gastes te lo quedas tras la fiesta.",
+	halloween_pack= {name= "Monedas y almas"},
+	new_year_pack= {name= "Bolas y galletas"},
+	halloween_relic_box= {name= "Relicario"},
+	new_year_relic_box= {name= "Cofre de hielo"},
+},
+eaten= "Comido",
+}

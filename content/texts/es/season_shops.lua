@@ -1,0 +1,18 @@
+return {
+magicalArtifacts= "Artefactos mágicos",
+magicalArtifactsHint= "Se ganan con contratos. Mejoran con cada nivel de demonización.",
+magicalArtifactsHintNY= "Se ganan adornando el árbol. Mejoran con cada nivel del Abuelo Frío.",
+hwItemsParamLevelLimit= "La armadura no supera a quien la lleva: su próximo nivel espera al tuyo.",
+levelup= "Mejorar",
+contracts= "Contratos",
+spruce3= {name= "El árbol"},
+chooseYourGift= "Elige tu regalo",
+orStr= "o",
+chancebox_desc1= "Dentro hay una de estas cosas, con estas probabilidades.",
+chancebox_desc2= "Un premio enmarcado, si se repite, se paga en dinero.",
+openForSoul= "Abrir con almas",
+openForCoin= "Abrir con monedas",
+openForCookie= "Abrir con galletas",
+openForBall= "Abrir con bolas",
+buyDropConfirmTitle= "Compra",
+}

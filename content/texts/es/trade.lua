@@ -1,0 +1,4 @@
+return {
+laboratory= "Laboratorio",
+iAmHealthy= "No tienes ni un rasguño.",
+}

@@ -1,0 +1,8 @@
+return {
+	saves= {
+		unreadableHere= "Cette sauvegarde est illisible. Si tu prends la copie du cloud, le fichier reste dans le dossier, avec « .damaged » ajouté à son nom.",
+		unreadable= "Cette sauvegarde est illisible : elle est abîmée, appartient à un autre compte ou a été copiée sans sa clé.\n\n<file>\n\nSi le cloud en a une copie, elle te sera proposée quand tu continueras. Pour déplacer une partie, copie tout son dossier. Si tu lances une nouvelle partie, le fichier reste dans le dossier, avec « .damaged » ajouté à son nom.",
+		notMigrated= "Cette sauvegarde vient d'une ancienne version du jeu et n'a pas pu être mise à jour. Son fichier n'a pas été modifié.",
+		inUse= "Le jeu tourne déjà avec les sauvegardes de <folder>. Continue dans cette fenêtre-là, ou ferme-la d'abord.",
+	},
+}

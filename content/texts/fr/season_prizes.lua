@@ -1,0 +1,28 @@
+return {
+	perkTable= {
+		grave_calm= {name= "Calme de tombe", text= "Tu as vu les morts de près. Les vivants sont pires."},
+		owl_sight= {name= "Œil de hibou", text= "Le noir n'est qu'une couleur."},
+		aspen_stake= {name= "Pieu de tremble", text= "Peu scientifique, mais ça marche."},
+		sweet_tooth= {name= "Bec sucré", text= "Il reste toujours un caramel dans la doublure."},
+		witch_brew= {name= "Brouet de sorcière", text= "Touille à rebours du soleil, ça dure plus longtemps."},
+		soul_ledger= {name= "Registre des âmes", text= "Chacune y figure, avec la date et la cause."},
+		bat_wing= {name= "Aile de chauve-souris", text= "Tu entends le coup avant qu'il parte."},
+		reapers_respite= {name= "Sursis de la Faucheuse", text= "Ton dossier est passé sous la pile."},
+		felt_boots= {name= "Bottes de feutre", text= "Rapiécées, et le gel n'y entre pas."},
+		first_of_january= {name= "Premier janvier", text= "Dors comme si tout le pays avait congé."},
+		icebreaker= {name= "Brise-glace", text= "Tout concierge sait où planter la barre."},
+		sleigh_track= {name= "Piste de traîneau", text= "L'hiver est la meilleure des routes."},
+		string_bag= {name= "À la fenêtre", text= "Ce qui pend au gel se garde jusqu'en mai."},
+		snow_fort= {name= "Fort de neige", text= "Tu as pris ton premier à sept ans."},
+		frosts_sack= {name= "Hotte du Père Gel", text= "Il y a place pour un cadeau de plus."},
+		midnight_wish= {name= "Vœu de minuit", text= "Tu l'as fait avant le douzième coup."},
+	},
+	shopGoods= {
+		season_pack= "Ce que tu ne dépenses pas te reste après la fête.",
+		halloween_pack= {name= "Pièces et âmes"},
+		new_year_pack= {name= "Boules et biscuits"},
+		halloween_relic_box= {name= "Reliquaire"},
+		new_year_relic_box= {name= "Coffret de glace"},
+	},
+	eaten= "Mangé",
+}

@@ -1,0 +1,18 @@
+return {
+	magicalArtifacts= "Artefacts magiques",
+	magicalArtifactsHint= "Gagnés par les contrats. Ils se renforcent à chaque niveau de démonisation.",
+	magicalArtifactsHintNY= "Gagnés en décorant le sapin. Ils se renforcent à chaque niveau du Père Gel.",
+	hwItemsParamLevelLimit= "L'armure ne dépasse pas son porteur : son prochain niveau attend le tien.",
+	levelup= "Améliorer",
+	contracts= "Contrats",
+	spruce3= {name= "Le sapin"},
+	chooseYourGift= "Choisis ton cadeau",
+	orStr= "ou",
+	chancebox_desc1= "L'un de ces lots est dedans, selon ces chances.",
+	chancebox_desc2= "Un lot encadré gagné deux fois est payé en argent.",
+	openForSoul= "Ouvrir (âmes)",
+	openForCoin= "Ouvrir (pièces)",
+	openForCookie= "Ouvrir (biscuits)",
+	openForBall= "Ouvrir (boules)",
+	buyDropConfirmTitle= "Achat",
+}

@@ -1,0 +1,4 @@
+return {
+	laboratory= "Laboratoire",
+	iAmHealthy= "Tu n'as pas une égratignure.",
+}

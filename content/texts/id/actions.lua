@@ -1,0 +1,20 @@
+return {
+action= {
+	notNow= "Bukan di sini, bukan sekarang.",
+	inTheWay= "Terhalang: <name>",
+	nothingToMend= "Tak ada yang bisa diperbaiki dengan ini.",
+	isNew= "Kondisinya sudah paling baik.",
+	isEmpty= "Isinya sudah habis.",
+	without= "tanpa <name>",
+	worn= "harus dipakai",
+	otherGround= "medan lain",
+	season= "musim yang tepat",
+	teaches= "Mengajarkan",
+	cures= "Mengobati",
+	medic= "Mengobati semua yang bisa diobati dokter",
+	pointRecipe= "Poin resep: +<num>",
+	pointPerk= "Poin keahlian: +<num>",
+	tag= {trauma= "cedera", debuff= "semua keluhan", disease= "penyakit", addiction= "kecanduan",
+		rain_tag= "hujan", winter_tag= "musim dingin", water= "air", coast= "tepian", forest= "hutan"},
+},
+}

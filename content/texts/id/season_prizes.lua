@@ -1,0 +1,28 @@
+return {
+perkTable= {
+	grave_calm= {name= "Setenang kubur", text= "Yang mati sudah dilihat dari dekat. Yang hidup lebih seram."},
+	owl_sight= {name= "Mata burung hantu", text= "Gelap hanyalah warna."},
+	aspen_stake= {name= "Pasak aspen", text= "Tidak ilmiah, tapi manjur."},
+	sweet_tooth= {name= "Doyan manis", text= "Selalu ada satu permen lagi di lipatan saku."},
+	witch_brew= {name= "Ramuan penyihir", text= "Aduk melawan arah matahari, biar awet."},
+	soul_ledger= {name= "Buku besar jiwa", text= "Semua dicatat, berikut tanggal dan sebabnya."},
+	bat_wing= {name= "Sayap kelelawar", text= "Pukulan terdengar sebelum diayunkan."},
+	reapers_respite= {name= "Tenggang Sang Maut", text= "Berkasmu dipindah ke dasar tumpukan."},
+	felt_boots= {name= "Bot laken", text= "Bertambal, dan tak tembus beku."},
+	first_of_january= {name= "Satu Januari", text= "Tidurlah seakan seluruh negeri libur."},
+	icebreaker= {name= "Pemecah es", text= "Tiap tukang sapu tahu di mana menancapkan linggis."},
+	sleigh_track= {name= "Jalur kereta luncur", text= "Musim dingin adalah jalan terbaik."},
+	string_bag= {name= "Di luar jendela", text= "Yang digantung di udara beku awet sampai Mei."},
+	snow_fort= {name= "Benteng salju", text= "Yang pertama kamu rebut di usia tujuh tahun."},
+	frosts_sack= {name= "Karung Kakek Salju", text= "Masih muat satu kado lagi."},
+	midnight_wish= {name= "Harapan tengah malam", text= "Terucap sebelum dentang kedua belas."},
+},
+shopGoods= {
+	season_pack= "Yang tak dibelanjakan tetap milikmu seusai pesta.",
+	halloween_pack= {name= "Koin dan jiwa"},
+	new_year_pack= {name= "Bola hias dan kue"},
+	halloween_relic_box= {name= "Kotak relik"},
+	new_year_relic_box= {name= "Kotak es"},
+},
+eaten= "Dimakan",
+}

@@ -1,0 +1,18 @@
+return {
+magicalArtifacts= "Artefak sihir",
+magicalArtifactsHint= "Didapat dari kontrak. Makin kuat tiap level kerasukan.",
+magicalArtifactsHintNY= "Didapat dengan menghias pohon. Makin kuat tiap level Kakek Salju.",
+hwItemsParamLevelLimit= "Zirah tak bisa melampaui pemakainya: levelnya menunggu levelmu.",
+levelup= "Naik level",
+contracts= "Kontrak",
+spruce3= {name= "Cemara"},
+chooseYourGift= "Pilih hadiahmu",
+orStr= "atau",
+chancebox_desc1= "Isinya salah satu dari ini, dengan peluang berikut.",
+chancebox_desc2= "Hadiah berbingkai yang didapat dua kali diganti uang.",
+openForSoul= "Buka: jiwa",
+openForCoin= "Buka: koin",
+openForCookie= "Buka: kue",
+openForBall= "Buka: bola hias",
+buyDropConfirmTitle= "Pembelian",
+}

@@ -1,0 +1,4 @@
+return {
+laboratory= "Laboratorium",
+iAmHealthy= "Lecet pun kamu tidak.",
+}

@@ -1,0 +1,28 @@
+return {
+perkTable= {
+	grave_calm= {name= "Calma di tomba", text= "I morti li hai visti da vicino. I vivi sono peggio."},
+	owl_sight= {name= "Vista da gufo", text= "Il buio è solo un colore."},
+	aspen_stake= {name= "Paletto di frassino", text= "Poco scientifico, ma funziona."},
+	sweet_tooth= {name= "Goloso", text= "Nella fodera c'è sempre un'altra caramella."},
+	witch_brew= {name= "Intruglio di strega", text= "Mescola all'incontrario e dura di più."},
+	soul_ledger= {name= "Registro delle anime", text= "Tutte annotate, con data e causa."},
+	bat_wing= {name= "Ala di pipistrello", text= "Senti il colpo prima che parta."},
+	reapers_respite= {name= "Proroga del Mietitore", text= "La tua pratica è finita in fondo alla pila."},
+	felt_boots= {name= "Stivali di feltro", text= "Rattoppati, e il gelo non passa."},
+	first_of_january= {name= "Primo gennaio", text= "Dormi come se tutto il paese fosse in ferie."},
+	icebreaker= {name= "Rompighiaccio", text= "Ogni portinaio sa dove piantare la spranga."},
+	sleigh_track= {name= "Pista da slitta", text= "L'inverno è la strada migliore che ci sia."},
+	string_bag= {name= "Fuori dalla finestra", text= "Ciò che pende al gelo dura fino a maggio."},
+	snow_fort= {name= "Fortino di neve", text= "Il primo l'hai espugnato a sette anni."},
+	frosts_sack= {name= "Sacco di Nonno Gelo", text= "C'è posto per un altro regalo."},
+	midnight_wish= {name= "Desiderio di mezzanotte", text= "L'hai espresso prima del dodicesimo rintocco."},
+},
+shopGoods= {
+	season_pack= "Ciò che non spendi ti resta dopo la festa.",
+	halloween_pack= {name= "Monete e anime"},
+	new_year_pack= {name= "Palline e biscotti"},
+	halloween_relic_box= {name= "Reliquiario"},
+	new_year_relic_box= {name= "Scrigno di ghiaccio"},
+},
+eaten= "Mangiato",
+}

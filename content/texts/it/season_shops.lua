@@ -1,0 +1,18 @@
+return {
+magicalArtifacts= "Artefatti magici",
+magicalArtifactsHint= "Si ottengono con i contratti. Si rafforzano a ogni livello di demonizzazione.",
+magicalArtifactsHintNY= "Si ottengono addobbando l'albero. Si rafforzano a ogni livello di Nonno Gelo.",
+hwItemsParamLevelLimit= "L'armatura non può superare chi la porta: il suo prossimo livello aspetta il tuo.",
+levelup= "Potenzia",
+contracts= "Contratti",
+spruce3= {name= "L'albero"},
+chooseYourGift= "Scegli il regalo",
+orStr= "o",
+chancebox_desc1= "Dentro c'è uno di questi, con queste probabilità.",
+chancebox_desc2= "Un premio in cornice vinto due volte è pagato in denaro.",
+openForSoul= "Apri con anime",
+openForCoin= "Apri con monete",
+openForCookie= "Apri con biscotti",
+openForBall= "Apri con palline",
+buyDropConfirmTitle= "Acquisto",
+}

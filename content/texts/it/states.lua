@@ -1,0 +1,51 @@
+return {
+broken= "(fuori uso)",
+damaged= "(con danni)",
+empty= "(vuoto)",
+discharged= "senza carica",
+notFuel= "a secco",
+starving= "ha fame",
+working= "in funzione",
+dual_pistols= "(coppia)",
+seedbag= "Semi ",
+grow= "cresce",
+growDone= "da cogliere",
+fermentation= ", fermenta",
+fermentation_done= " – pronto",
+fermentation_description_work= "Gorgoglia e odora di promesse. Non aprire prima del tempo.",
+fermentation_description_done= "Ha fermentato, ha riposato e aspetta una tazza.",
+brewAge= "Invecchiamento:",
+build= {
+	name= "Cantiere",
+	description= "Qui sorgerà quello che hai in mente. Per ora ci sono picchetti e spago.",
+},
+crop= "Pianta",
+xp_instant_text= "Dà subito <num> di esperienza.",
+newYear= "Buon anno!",
+happyNewYear= "Buon Natale!",
+fire= "Fuoco",
+fuel= {
+	name= "Carburante",
+},
+car= {
+	name= "Auto",
+},
+crowbar= {
+	name= "Piede di porco",
+},
+glue= {
+	name= "Colla",
+},
+shell= {
+	name= "Bossolo",
+},
+skeleton= {
+	name= "Scheletro",
+},
+raw_meat= {
+	name= "Carne cruda",
+},
+firearm= {
+	name= "Arma da fuoco",
+},
+}

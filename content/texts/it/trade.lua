@@ -1,0 +1,4 @@
+return {
+laboratory= "Laboratorio",
+iAmHealthy= "Non hai nemmeno un graffio.",
+}

@@ -1,0 +1,20 @@
+return {
+action= {
+	notNow= "今ここでは無理だ。",
+	inTheWay= "妨げ：<name>",
+	nothingToMend= "これで直せる物はない。",
+	isNew= "これ以上ない状態だ。",
+	isEmpty= "もう何も残っていない。",
+	without= "<name>なし",
+	worn= "装備していること",
+	otherGround= "別の地形",
+	season= "適した季節",
+	teaches= "習得",
+	cures= "治療",
+	medic= "医者に治せるものはすべて治す",
+	pointRecipe= "レシピポイント：+<num>",
+	pointPerk= "スキルポイント：+<num>",
+	tag= {trauma= "負傷", debuff= "あらゆる不調", disease= "病気", addiction= "依存症",
+		rain_tag= "雨", winter_tag= "冬", water= "水", coast= "岸辺", forest= "森"},
+},
+}

@@ -1,0 +1,28 @@
+return {
+perkTable= {
+	grave_calm= {name= "墓場の平静", text= "死者は間近で見た。生者のほうが怖い。"},
+	owl_sight= {name= "フクロウの目", text= "闇もただの色だ。"},
+	aspen_stake= {name= "白木の杭", text= "非科学的だが、効く。"},
+	sweet_tooth= {name= "甘党", text= "裏地にはいつも飴がもうひとつある。"},
+	witch_brew= {name= "魔女の煎じ薬", text= "左回りに混ぜると長持ちする。"},
+	soul_ledger= {name= "魂の帳簿", text= "全員、日付と死因つきで記帳済み。"},
+	bat_wing= {name= "コウモリの翼", text= "殴られる前にその音が聞こえる。"},
+	reapers_respite= {name= "死神の猶予", text= "あなたの書類は山の一番下に回された。"},
+	felt_boots= {name= "フェルト靴", text= "継ぎだらけだが、寒さは通さない。"},
+	first_of_january= {name= "寝正月", text= "国じゅうが休みのつもりで眠る。"},
+	icebreaker= {name= "氷割り", text= "バールの当てどころは、管理人なら誰でも知っている。"},
+	sleigh_track= {name= "そりの道", text= "冬にまさる道路はない。"},
+	string_bag= {name= "窓の外の冷蔵庫", text= "寒空に吊るせば五月までもつ。"},
+	snow_fort= {name= "雪の砦", text= "初めて落としたのは七つのときだ。"},
+	frosts_sack= {name= "マロース爺さんの袋", text= "贈り物はあとひとつ入る。"},
+	midnight_wish= {name= "真夜中の願い", text= "十二回目の鐘に間に合った。"},
+},
+shopGoods= {
+	season_pack= "使い残しは祭りのあとも手元に残る。",
+	halloween_pack= {name= "硬貨と魂"},
+	new_year_pack= {name= "飾り玉とクッキー"},
+	halloween_relic_box= {name= "聖遺物箱"},
+	new_year_relic_box= {name= "氷の小箱"},
+},
+eaten= "食べた数",
+}

@@ -1,0 +1,18 @@
+return {
+magicalArtifacts= "魔法のアーティファクト",
+magicalArtifactsHint= "討伐で手に入る。悪魔化のレベルごとに強くなる。",
+magicalArtifactsHintNY= "ツリーを飾ると手に入る。マロース爺さんのレベルごとに強くなる。",
+hwItemsParamLevelLimit= "防具は持ち主を追い越せない。次のレベルはあなた待ちだ。",
+levelup= "強化",
+contracts= "討伐",
+spruce3= {name= "ツリー"},
+chooseYourGift= "贈り物を選ぶ",
+orStr= "または",
+chancebox_desc1= "この確率で、どれかひとつが入っている。",
+chancebox_desc2= "枠付きの景品が重複すると通貨で支払われる。",
+openForSoul= "魂で開ける",
+openForCoin= "硬貨で開ける",
+openForCookie= "クッキーで開ける",
+openForBall= "飾り玉で開ける",
+buyDropConfirmTitle= "購入",
+}

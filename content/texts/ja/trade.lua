@@ -1,0 +1,4 @@
+return {
+laboratory= "研究所",
+iAmHealthy= "かすり傷ひとつない。",
+}

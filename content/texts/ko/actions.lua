@@ -1,0 +1,20 @@
+return {
+action= {
+notNow= "지금 여기서는 안 된다.",
+inTheWay= "방해 요소: <name>",
+nothingToMend= "이걸로 고칠 물건이 없다.",
+isNew= "더없이 멀쩡하다.",
+isEmpty= "남은 게 없다.",
+without= "<name> 없음",
+worn= "착용 상태",
+otherGround= "다른 지형",
+season= "알맞은 계절",
+teaches= "습득",
+cures= "치료",
+medic= "의사가 고칠 수 있는 것은 모두 치료",
+pointRecipe= "제작법 점수: +<num>",
+pointPerk= "기술 점수: +<num>",
+tag= {trauma= "부상", debuff= "모든 상태 이상", disease= "질병", addiction= "중독",
+rain_tag= "비", winter_tag= "겨울", water= "물", coast= "물가", forest= "숲"},
+},
+}

@@ -1,0 +1,28 @@
+return {
+perkTable= {
+grave_calm= {name= "무덤의 평온", text= "죽은 자는 가까이서 봤다. 산 자가 더하다."},
+owl_sight= {name= "올빼미 눈", text= "어둠은 색깔일 뿐이다."},
+aspen_stake= {name= "사시나무 말뚝", text= "비과학적이지만 잘 듣는다."},
+sweet_tooth= {name= "단것 사랑", text= "안감 속에는 늘 사탕이 하나 더 있다."},
+witch_brew= {name= "마녀의 탕약", text= "해와 반대로 저으면 오래간다."},
+soul_ledger= {name= "영혼 장부", text= "날짜와 사인까지 빠짐없이 적는다."},
+bat_wing= {name= "박쥐 날개", text= "주먹이 날아오기 전에 들린다."},
+reapers_respite= {name= "사신의 유예", text= "당신 서류는 맨 밑으로 옮겨졌다."},
+felt_boots= {name= "펠트 장화", text= "기웠어도 추위는 못 들어온다."},
+first_of_january= {name= "1월 1일", text= "온 나라가 쉬는 날처럼 잔다."},
+icebreaker= {name= "쇄빙선", text= "수위라면 쇠지레 꽂을 자리를 안다."},
+sleigh_track= {name= "썰맷길", text= "겨울만 한 길은 없다."},
+string_bag= {name= "창밖 냉장고", text= "추위에 걸어 두면 5월까지 간다."},
+snow_fort= {name= "눈 요새", text= "일곱 살에 처음 함락시켰다."},
+frosts_sack= {name= "서리 할아버지의 자루", text= "선물 하나쯤은 더 들어간다."},
+midnight_wish= {name= "자정의 소원", text= "열두 번째 종이 치기 전에 빌었다."},
+},
+shopGoods= {
+season_pack= "남은 것은 축제가 끝나도 사라지지 않습니다.",
+halloween_pack= {name= "동전과 영혼"},
+new_year_pack= {name= "방울과 쿠키"},
+halloween_relic_box= {name= "성유물함"},
+new_year_relic_box= {name= "얼음 함"},
+},
+eaten= "먹음",
+}

@@ -1,0 +1,18 @@
+return {
+magicalArtifacts= "마법 유물",
+magicalArtifactsHint= "계약으로 얻는다. 악마화 레벨이 오를수록 강해진다.",
+magicalArtifactsHintNY= "트리를 꾸며 얻는다. 서리 할아버지 레벨이 오를수록 강해진다.",
+hwItemsParamLevelLimit= "방어구는 주인을 앞지르지 못한다. 먼저 내 레벨을 올리자.",
+levelup= "레벨 업",
+contracts= "계약",
+spruce3= {name= "트리"},
+chooseYourGift= "선물 선택",
+orStr= "또는",
+chancebox_desc1= "다음 중 하나가 이 확률로 들어 있습니다.",
+chancebox_desc2= "테두리가 있는 상품이 또 나오면 돈으로 받습니다.",
+openForSoul= "영혼으로 열기",
+openForCoin= "동전으로 열기",
+openForCookie= "쿠키로 열기",
+openForBall= "방울로 열기",
+buyDropConfirmTitle= "구매",
+}
