@@ -930,7 +930,7 @@ hovel= {
 	description= "棒とトウヒの枝。露と、星の大半をさえぎる。",
 },
 pithouse= {
-	name= "掘っ立て穴",
+	name= "土小屋",
 	description= "屋根つきの穴。乾いていて、狭くて、道からはまったく見えない。",
 },
 abandoned_house= {
