@@ -3,6 +3,11 @@
 -- caps: Kronkorken; settlement: Siedlung; companion: Begleiter; survivor: Überlebender; energy: Kraft;
 -- level: Stufe; recipe: Rezept; parcel: Paket; save: Spielstand; turn: Zug; cell: Feld; armour: Rüstung;
 -- lean-to: Unterstand; the air: Äther; Hallows' Night: Geisternacht; Father Frost: Väterchen Frost.
+-- barman: Barmann; trader: Händler; buyer: Aufkäufer; craftsman: Handwerker; medic: Sanitäter; conductor: Schaffner;
+-- elder: Älteste(r); trains that went east: die Züge nach Osten; checkpoint: Kontrollposten; cache: Versteck;
+-- Progress (organisation): Progress; the commission: die Kommission; Snow Maiden: Schneemädchen; Reaper: Schnitter;
+-- minion: Diener; Granddad: Großvater; the plague, the fever: das Fieber; marauder: Plünderer; gang, racers: Raser;
+-- Stepnoy: Stepnoi; Sasha: Sascha; Varya: Warja; Ignat, Spiridon, Fedya: Ignat, Spiridon, Fedja; lorry: Laster.
 return {
 buttons= {
 	ok= "OK",
