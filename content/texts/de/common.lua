@@ -6,8 +6,8 @@
 -- barman: Barmann; trader: Händler; buyer: Aufkäufer; craftsman: Handwerker; medic: Sanitäter; conductor: Schaffner;
 -- elder: Älteste(r); trains that went east: die Züge nach Osten; checkpoint: Kontrollposten; cache: Versteck;
 -- Progress (organisation): Progress; the commission: die Kommission; Snow Maiden: Schneemädchen; Reaper: Schnitter;
--- minion: Diener; Granddad: Großvater; the plague, the fever: das Fieber; marauder: Plünderer; gang, racers: Raser;
--- Stepnoy: Stepnoi; Sasha: Sascha; Varya: Warja; Ignat, Spiridon, Fedya: Ignat, Spiridon, Fedja; lorry: Laster.
+-- minion: Diener; Granddad (the pointsman): Opa; the plague, the fever: das Fieber; marauder: Plünderer; gang, racers: Raser;
+-- Stepnoy: Stepnoi; Vetlugin: Wetlugin; Shashkovs: Schaschkows; Zoya: Soja; hall, house of culture: Kulturhaus; Sasha: Sascha; Varya: Warja; Ignat, Spiridon, Fedya: Ignat, Spiridon, Fedja; lorry: Laster.
 return {
 buttons= {
 	ok= "OK",
