@@ -1,0 +1,180 @@
+return {
+truth_ramp= {
+	name= "El andén de carga",
+	episode= {
+		[1]= "No los subieron en la estación, sino aquí, donde se cargaba el mineral. A lo largo del andén hay unos cuarenta trineos de niño, con el morro hacia la vía. Algo susurra en el almacén de mercancías.",
+		[2]= "El vuestro es el tercero por el final; el patín lo soldaste tú. En el respaldo hay atada una manopla, para que lo reconocieras. El nudo es de Nina.",
+		[3]= "Bajo la marquesina, donde no llega la lluvia, en tiza: «Sh.» y una flecha hacia Múrmansk. Debajo, en carbón y muy reciente: «En el rompehielos queda gente viva. Llamar tres veces».",
+		[4]= "Aquí dejaron todo lo que pasaba de una maleta. Las ratas se han comido lo que han podido. Las latas solo las han hecho rodar.",
+		[5]= "Junto al último poste hay un bidón de pan seco de alguien. Coges el pan y dejas el bidón exactamente como estaba.",
+	},
+	choice= {
+		[1]= "Buscar vuestro trineo",
+		[2]= "Mirar los postes",
+		[3]= "Asomarse al almacén",
+		[4]= "Seguir la flecha",
+	},
+},
+truth_icebreaker= {
+	name= "El rompehielos",
+	episode= {
+		[1]= "Al tercer golpe bajan la pasarela. En cubierta hay ropa tendida, y en el puente crecen cebollas. Das los buenos días, y a una mujer con auriculares se le cae la taza.",
+		[2]= "«Viento nordeste, visibilidad buena. Eres tú. Nos levantábamos contigo, los cuarenta y uno. No podíamos contestar: el transmisor se quemó el primer día».",
+		[3]= "«No éramos los únicos. Tú decías “cierro”, y alguien pulsaba una tecla. Una vez, corto. Cada mañana durante siete años, desde muy al este. Con tu antena no habrías podido oírlo».",
+		[4]= "«Pregúntale al Abuelo. Es guardagujas, lo tiene todo apuntado. Pero sin dosímetro no pasarás de Múrmansk. Hay uno de sobra colgado junto al reactor. Allí también gotea una válvula, y a nuestro mecánico lo hemos enterrado».",
+		[5]= "Rellenas el prensaestopas con una tira de tu propio peal. Arriba los radiadores se entibian por primera vez en un año. El contramaestre se quita la insignia y pasa un buen rato grabando algo por detrás.",
+		[6]= "El dosímetro chasquea en tu mano como una tetera que se enfría. Nadie te reprocha nada. Te dan una lata de pescado para el camino.",
+	},
+	choice= {
+		[1]= "Recoger la taza",
+		[2]= "Creía que no me oía nadie",
+		[3]= "Preguntar por el tren",
+		[4]= "Desmontar y arreglar la válvula",
+		[5]= "Coger el dosímetro y volver",
+	},
+},
+truth_granddad= {
+	name= "Abuelo",
+	episode= {
+		[1]= "De la casa queda la estufa. La estufa está encendida. Encima, bajo un paraguas, un viejo con gorra de uniforme vigila la vía.",
+		[2]= "«Yo no tengo por qué acordarme, para eso está el registro. Estaba. Vinieron tres a calentarse. Pues se calentaron. Y se llevaron el registro, que el papel es fino y se fuma bien».",
+		[3]= "Lo inspecciona como un puente, dándole la vuelta y golpeando aquí y allá. «Quédate el hacha. Están en la caseta del paso a nivel. Fuman de atrás adelante, así que igual no han llegado a tu diciembre».",
+		[4]= "«En la caseta del paso a nivel, dónde si no. Más vale que corras. Fuman de atrás adelante, pero fuman mucho».",
+	},
+	choice= {
+		[1]= "Preguntar por el tren de Zapoliarni",
+		[2]= "Hacerle un techo con tablas",
+		[3]= "¿Hacia dónde se fueron?",
+	},
+},
+truth_smokers= {
+	name= "La caseta del paso a nivel",
+	episode= {
+		[1]= "Tres hombres sentados en un raíl se fuman los horarios. El registro está debajo del mayor. «La casa se prendió sola —dice, aunque no has preguntado—. Nosotros solo dejamos abierta la portezuela de la estufa».",
+		[2]= "El tercero echa a correr enseguida, sin quitarse el cigarrillo de la boca. En el papel se alcanza a leer «ene.».",
+		[3]= "El mayor lo arruga, lo huele y reconoce que es más suave. El registro aún está caliente cuando te lo entrega.",
+		[4]= "A callar les ganas. A la tercera hora el mayor se levanta, te da el registro y pregunta dónde podría uno encontrar madera.",
+		[5]= "«19 de diciembre. Especial 9-K, catorce vagones, ventanillas pintadas. A Kem, luego Petrozavodsk, inspección médica». La página siguiente ya no está.",
+	},
+	choice= {
+		[1]= "Quitarles el registro",
+		[2]= "Ofrecerles otro papel",
+		[3]= "Sentarse a su lado y callar",
+		[4]= "Buscar diciembre",
+	},
+},
+truth_ferry= {
+	name= "El embarcadero",
+	episode= {
+		[1]= "El puente está tumbado en el río. En la orilla hay una barca y, en la barca, un hombre con una recortada. No te mira a ti, sino a un agujero negro en el costado de la presa.",
+		[2]= "«Hoy no paso a nadie. Mi chico entró ahí ayer a por alambre. Dentro vive gente. Se escondieron el mismo día y no quieren salir; creen que todo sigue ardiendo. A quien entra no lo dejan volver. Por compasión».",
+		[3]= "Te mira por primera vez. «Tú también tienes a alguien, ¿no?». Y te da las dos antorchas. «Se entra más abajo, por la orilla. Yo daré la vuelta a remo».",
+		[4]= "«La otra orilla», dice. Se lo piensa y añade una ristra de pescado. «Se entra más abajo. Yo daré la vuelta a remo».",
+	},
+	choice= {
+		[1]= "Pedirle que te cruce",
+		[2]= "Vamos juntos",
+		[3]= "¿Y yo qué gano?",
+	},
+},
+truth_gallery= {
+	name= "La galería de la presa",
+	episode= {
+		[1]= "A lo largo de la pared hay gente pálida como el papel, con los codos en alto contra la luz. El chico está en medio, envuelto en tres mantas. «Otros dos salvados —susurra alguien—. Cerrad detrás».",
+		[2]= "Pelean para que no salgáis a morir, y pelean en serio. A la luz del día el barquero mira si su hijo tiene algo roto, le da un pescozón y lo vuelve a mirar.",
+		[3]= "Lo dices como siempre: temperatura, viento, nubes. Silencio. «¿Y precipitaciones? —pregunta una anciana—. ¿De qué color?». No te creen, pero querrían oír más.",
+		[4]= "La anciana os acompaña hasta la puerta, para comprobarlo. Se queda bajo la llovizna con los ojos cerrados. «Normal», dice por encima del hombro, y en la oscuridad empiezan a hacer el equipaje.",
+		[5]= "«Tu tren paró pasada Segezha —dice en mitad del río—. Bajaron a una niña. Ahí sigue. Le llevo pescado, le he pedido que se venga con nosotros. No quiere».",
+	},
+	choice= {
+		[1]= "Abrirse paso con el chico",
+		[2]= "Darles el parte del tiempo",
+		[3]= "Subir a la barca",
+		[4]= "Contar los siete años, mes a mes",
+		[5]= "Darle una baya de este año",
+		[6]= "Agarrar al chico",
+	},
+},
+truth_bench= {
+	name= "El banco",
+	episode= {
+		[1]= "El último kilómetro lo haces corriendo. En el banco del apeadero hay una chica con un abrigo al que le han alargado las mangas. Tendrá dieciséis años. Los ojos son castaños.",
+		[2]= "«No viene a por mí —dice—. No pasa nada. Soy Varia. Me bajaron con fiebre, y mamá volvió a por la bolsa. Me dijo: espera aquí, es un minuto».",
+		[3]= "Mira los raíles un buen rato. «Si voy a su encuentro, eso no cuenta como irme, ¿verdad?».",
+		[4]= "«Ya lo sé. No soy tonta. Es que no me dijeron que hiciera otra cosa». Espera a ver si se lo dices tú.",
+		[5]= "El hatillo lo tiene hecho desde hace mucho. Con un clavo graba en el banco: «Mamá, es un minuto». Y ocupa su sitio dos pasos por detrás de ti.",
+	},
+	choice= {
+		[1]= "Recuperar el aliento",
+		[2]= "Voy detrás de ese tren",
+		[3]= "No va a volver, Varia",
+		[4]= "No cuenta",
+		[5]= "Coge tus cosas",
+	},
+},
+truth_ward= {
+	name= "El pabellón de aislamiento",
+	episode= {
+		[1]= "Aquí trajeron papeles de todo el norte. El fichero ocupa el pasillo, y la puerta de Ingresos está atrancada con camas por dentro. Encima hay un ventanuco estrecho.",
+		[2]= "Tras las camas hay una mesa sin nadie. Bajo el cristal, un calendario y el hijo de alguien. La máquina de escribir tiene puesto papel carbón.",
+		[3]= "Tarda mucho. Luego sale por el ventanuco una carpeta, y detrás Varia. «Ahí dentro hay una señora sentada —dice—. Le he pedido perdón».",
+		[4]= "Cinco hojas. Ves tu nombre enseguida, como se ve la propia ventana. Lo demás, mejor leerlo fuera.",
+	},
+	choice= {
+		[1]= "Apartar las camas",
+		[2]= "Aupar a Varia",
+		[3]= "Buscar diciembre",
+	},
+},
+truth_feldsher= {
+	name= "La enfermera",
+	episode= {
+		[1]= "A las afueras de Olonets huele a humo y a estiércol, y canta un gallo. Varia pregunta qué es eso. En el último huerto una mujer se endereza, te ve y se sienta entre las coles.",
+		[2]= "«Fui a verte en helicóptero. El noveno día, y estabas frío y apenas respirabas. El piloto tenía prisa. Te saqué sangre, te tapé y escribí “sin fiebre”. Creí que eso quería decir que se acababa».",
+		[3]= "«Lo sé. Después puse “fiebre” a tres que no la tenían. No me dio tiempo a más». Se seca las manos en el delantal, dedo a dedo.",
+		[4]= "Entra en casa y saca todo lo que tiene contra las enfermedades. «Con mi propia zamarra —dice—. Me amonestaron por perderla».",
+		[5]= "«La doctora Lánina los vio. Luego la trasladaron a Leningrado, y lo grabó todo en cinta. Y deja a la niña con nosotros. Aquí hay escuela, y una vaca». Varia está al otro lado de la verja y lo oye todo.",
+		[6]= "Nunca le habían preguntado nada. Va a ver la vaca, la mira como es debido y vuelve. «Es buena —dice—. Vámonos».",
+		[7]= "Se sienta. Andas tres kilómetros y te vuelves: dos pasos por detrás. «Ya ha pasado el minuto», dice Varia, y nada más hasta la noche.",
+	},
+	choice= {
+		[1]= "Enseñarle la lista",
+		[2]= "Por esa línea se llevaron la calle",
+		[3]= "Me tapaste. No me congelé",
+		[4]= "¿Quién vino a por la lista?",
+		[5]= "Preguntarle a Varia",
+		[6]= "Decir: espera aquí, es un minuto",
+	},
+},
+truth_doctor= {
+	name= "La sala de médicos",
+	episode= {
+		[1]= "En la puerta hay una placa que dice «Lánina» y una nota: «No entrar, contagio». El ojo de la cerradura está tapado con esparadrapo desde el otro lado. En el pasillo duermen unos perros.",
+		[2]= "Se tumbó en el diván, descalza. En la mesa está la gráfica de temperatura que se llevó a sí misma hasta el octavo día. Al lado, una grabadora; las pilas están fuera y envueltas, para que no se sulfataran.",
+		[3]= "Debajo del diván encuentras su maletín, preparado para una visita. Varia lleva los zapatos y los deja junto al montículo, con las puntas hacia la verja.",
+		[4]= "Dejas la nota en la puerta. Es lo único suyo que queda aquí.",
+	},
+	choice= {
+		[1]= "Espantar a los perros",
+		[2]= "Tirar carne escaleras abajo",
+		[3]= "Ir por la cornisa",
+		[4]= "Enterrarla en el jardín",
+		[5]= "Coger la grabadora y cerrar",
+	},
+},
+truth_junction= {
+	name= "La torre de control",
+	episode= {
+		[1]= "El controlador mueve botones por un esquema de vías. Ha continuado el tráfico desde el día en que se paró, y nunca se le ha retrasado nada. «No doy información —dice—. Me entra un expreso».",
+		[2]= "Te sirve té y saca un botón negro de una caja aparte. «El nueve-K. Ese no lo muevo. No sé dónde ponerlo».",
+		[3]= "Mira al suelo. «Cuatro mil pasajeros», dice en voz baja. Varia recoge los botones y los pone como estaban. Es a ella a quien contesta.",
+		[4]= "«A Tver. Allí los sacaron a la plaza y volvieron a separarlos. Mi relevo tenía un piso que daba a ella, y hacía películas caseras. Me llamó: lo tengo todo, dijo. No volvió a llamar».",
+	},
+	choice= {
+		[1]= "Esperar un hueco en el horario",
+		[2]= "Arreglarle el timbre",
+		[3]= "Barrer los botones de un manotazo",
+		[4]= "¿Adónde fue desde aquí?",
+	},
+},
+}

@@ -1,0 +1,167 @@
+return {
+truth_guests= {
+	name= "Los invitados",
+	episode= {
+		[1]= "El anfitrión no está, pero los invitados sí. Cosaco, Tioma, Vaniok y Granos llevan aquí quince días y se están acabando sus patatas. Te arriman un taburete. Cosaco te mira el cuello, donde el noveno día dejó su marca, y te llena el vaso más que el suyo.",
+		[2]= "A medianoche sale a relucir que por el viejo dan cuarenta sacos, y que por ti darían cien. Te lo dicen como a un amigo. Granos sale fuera. Tioma deja el fusil para cortar el tocino.",
+		[3]= "A partes iguales no, resulta. Para Vaniok es una novedad. Un minuto después está tirado tras la estufa, Tioma está en pie con el cuchillo y todos se acuerdan de ti.",
+		[4]= "Al amanecer están dormidos. Varia recoge los cerrojos y las botas y lo baja todo al pozo.",
+		[5]= "En el bolsillo de Cosaco hay un vale para la feria de Izhevsk: «Recepción, los viernes». Y en la puerta de la estufa, en tiza, para quien traiga la compra: «Fedia, me he ido. Sabe dónde el que me llevó gratis».",
+	},
+	choice= {
+		[1]= "Sentarse y beber un vaso sí y otro no",
+		[2]= "Volcar la mesa",
+		[3]= "Ahora, que son tres",
+		[4]= "Preguntar cómo reparten cien entre cuatro",
+		[5]= "Poner tus botellas en la mesa",
+		[6]= "Levantarse del taburete",
+		[7]= "Mirar por la cabaña",
+	},
+},
+truth_fair= {
+	name= "La feria",
+	episode= {
+		[1]= "Aquí se cambian personas por harina, con báscula y recibo. En el andén hay una locomotora conocida. El comprador le enseña a Ruslán unos vagones nuevos, con las ventanillas pintadas, y le dice un precio por viaje.",
+		[2]= "«No me mires así. Tengo sesenta bocas. Si no los llevo yo, los llevará otro, y será peor». Se fija en Varia. Está junto a un vagón, rascando con la uña un agujero en la pintura, a la altura que ella tenía entonces.",
+		[3]= "«Esto es lo que me temía», dice. Engancha los vagones de todos modos, con gente y todo, y se los lleva en la dirección que no es. Desde el estribo grita: «El viejo está cerca de Cheliábinsk. Si me necesitas, da golpes en el raíl».",
+		[4]= "A mitad de la pelea la locomotora suelta vapor por todo el andén y los guardias no ven nada. «Ha saltado una válvula —dice Ruslán—. El viejo está cerca de Cheliábinsk. Si me necesitas, da golpes en el raíl».",
+		[5]= "«Lo dejé cerca de Cheliábinsk». Se alegra de que no digas nada más, y se empeña en darte harina del adelanto. Es muy blanca.",
+	},
+	choice= {
+		[1]= "Acercarse",
+		[2]= "Sacar el billete de cartón",
+		[3]= "Pujar más que el comprador",
+		[4]= "Reventar los candados de los vagones",
+		[5]= "Preguntar solo por el viejo",
+	},
+},
+truth_hermit= {
+	name= "Spiridón",
+	episode= {
+		[1]= "«Tendría que haber ido al ministro —dice a modo de saludo—. Y yo escribiendo informes». Luego se calla y mira por encima de tu hombro. Varia está sentada en el suelo. «No estoy cansada —dice—. Solo es un catarro».",
+		[2]= "«No es un catarro. ¿Habéis estado en la feria? Nunca se fue, vuelve cada otoño. Ellos tienen un suero, a litro de sangre la dosis. Y basta con una gota y una aguja. Remángate».",
+		[3]= "Seca la gota en un cristal, contando en voz alta, y le rasca el hombro. Después solo queda esperar. La cuarta noche abre los ojos y pregunta si estás ahí. El cubo está vacío.",
+		[4]= "Te tiene cogido un dedo como quien se agarra a un pasamanos. El noveno día tiene la frente fresca. «Has estado ahí todo el tiempo —dice—. Lo iba comprobando».",
+		[5]= "Por poco le dices que es un minuto. Cuando vuelves está tendida en el umbral; ha llegado a rastras. El noveno día tiene la frente fresca, y pide perdón por la molestia.",
+		[6]= "«Ahora también vale una gota suya. ¿Entiendes? En un año nadie necesita ninguna estación. Por eso me quieren. Los tiempos de secado están en mi cuaderno; a ojo sale una vez de cada dos. Eso no te lo había dicho. El cuaderno está en la guarida, donde nadie mete las narices».",
+	},
+	choice= {
+		[1]= "Tocarle la frente",
+		[2]= "Remangarse",
+		[3]= "Quedarse. El viejo puede ir a por agua",
+		[4]= "Ir a por agua",
+		[5]= "Salir con el viejo",
+	},
+},
+truth_shewolf= {
+	name= "La loba",
+	episode= {
+		[1]= "Alrededor de la guarida crecen, hasta la cintura, flores que aquí nunca hubo. Tras una roca hay tres cazadores echados. «Es de las de Progreso —susurra el mayor, Nikita—. Cuarenta ovejas y un pastor. Solo dejaba acercarse al viejo. La sacó él de allí de cachorra».",
+		[2]= "No se aparta un paso de la guarida, y eso es su fin. No hay lobeznos. Guardaba una caja de lata, como le habían mandado.",
+		[3]= "Te coge el brazo con las fauces, hasta el codo, y se queda así. La venda de ese brazo la anudó Spiridón.",
+		[4]= "Los dientes se cierran lo justo para que te acuerdes. Luego saca una caja de lata con la pata y se va al norte sin mirar atrás. Ha llegado su relevo. Nikita no se despide de ti.",
+		[5]= "Un cuaderno escolar. Toda la salvación de la humanidad ocupa página y media y se lee en voz alta en cuatro minutos. Después viene una receta de setas en salmuera.",
+	},
+	choice= {
+		[1]= "Entrar con los cazadores",
+		[2]= "Ir solo, remangado",
+		[3]= "Abrir la caja",
+		[4]= "No moverse",
+		[5]= "Gritar a los cazadores",
+	},
+},
+truth_east_gate= {
+	name= "La puerta este",
+	episode= {
+		[1]= "El jefe del asentamiento sale él mismo a recibirte, con un pan blanco como antes de la guerra. «Aquí no vienen camiones —dice—. Ni hay fiebre. Disciplina». Está justo encima de una huella de neumático.",
+		[2]= "Es un pan excelente, con un leve gusto a farmacia. Os alojan en un barracón donde todas las literas están revueltas menos una, hecha tirante como un tambor.",
+		[3]= "Asiente como si llevara siete años esperándolo. Os alojan en un barracón donde todas las literas están revueltas menos una, hecha tirante como un tambor.",
+		[4]= "Algo cruje en la almohada. Papel cuadriculado, buena letra. En el margen hay dibujada una estación de bombeo.",
+	},
+	choice= {
+		[1]= "Aceptar el pan",
+		[2]= "Decir que ya has comido",
+		[3]= "Coger la que está hecha",
+	},
+},
+truth_pump_house= {
+	name= "La estación de bombeo",
+	episode= {
+		[1]= "Junto a la estación de bombeo hay un centinela sentado de espaldas al este, como está mandado. Tendrá diecisiete años. «Aquí no hay nada —dice—. Y menos detrás del tercer ladrillo».",
+		[2]= "«No se la llevaron —le dice al aire—. La litera la hice yo, para que nadie mirara. Pero ayer contaron, y no cuadraba. Borís ha mandado a tres al fuerte viejo».",
+		[3]= "«La siguiente de la lista es mi madre —dice—. Si no es Sasha, es ella». No vuelve a mirarte.",
+		[4]= "Saca el cargador y lo deja en el suelo como si se le hubiera caído. «Si no es Sasha, es mi madre —dice—. Ve de todos modos».",
+	},
+	choice= {
+		[1]= "Sacar el tercer ladrillo",
+		[2]= "¿Por qué no fuiste tú?",
+		[3]= "Dejarle agua y correr",
+	},
+},
+truth_fort= {
+	name= "Sasha",
+	episode= {
+		[1]= "Está tras el parapeto, con un rifle y un cuaderno. Lleva un cigarrillo detrás de la oreja. «Cuatro balas, tres hombres fuera —dice—. El saldo me favorece. Solo que fui al colegio con ellos».",
+		[2]= "Después se acerca a los tres, uno por uno, y los apunta. «Cincuenta —dice—. Y ni un saco a cambio».",
+		[3]= "Al llegar a «cuatro sacos por cabeza» alguien te dispara, mal. En «hay más harina que antes» paran. Uno pregunta quién más lo sabe. Resulta que lo sabían los tres, y cada cual callaba para no disgustar a sus amigos.",
+		[4]= "Te da el cuaderno y el cigarrillo. «Lo guardaba para mi última noche, y nunca lo es. Vamos a ver a Borís. Hay una cifra que no me sale: por qué no enfermamos».",
+	},
+	choice= {
+		[1]= "De disparar me encargo yo",
+		[2]= "Levantarse y leerles su diario",
+		[3]= "Sentarse a su lado",
+	},
+},
+truth_meeting= {
+	name= "La reunión",
+	episode= {
+		[1]= "No niega nada. «El suero va en la harina. Antes de la harina enterrábamos a veinte cada otoño. Ahora entregamos a cinco, y vivos. He hecho la cuenta cada noche. Hacedla mejor y me voy».",
+		[2]= "La cola dura hasta la noche. Borís llega el último, y le tiemblan tanto las manos que no puede remangarse. Ahora todos te miran a ti. Algo hay que hacer con él, y tú no eres de aquí.",
+		[3]= "Clava las cuentas en la puerta para que las lea todo el mundo. La primera anotación son los que se llevaron, en el «debe». «El camión viene el jueves —dice—. Al cruce».",
+		[4]= "No se levanta nadie. Se quedan sentados mucho rato, y luego alguien se va a ordeñar. Borís sigue al mando porque no quiere nadie más. «El camión es el jueves —dice Sasha—. En el cruce».",
+		[5]= "«Es justo», dice con alivio, y se va a hacer su litera. «El jueves, en el cruce. A mí me dejarán acercarme».",
+		[6]= "Tres mujeres se levantan y se van. Cuando saques la aguja no vendrán, ni dejarán a sus hijos. Varia irá luego por sus casas, ella sola, con una gota de la suya.",
+	},
+	choice= {
+		[1]= "Sacar el cuaderno de Spiridón y una aguja",
+		[2]= "Decir que tres no volverán del fuerte",
+		[3]= "Él se queda. Las cuentas, para Sasha",
+		[4]= "Que se levante quien no comió el pan",
+		[5]= "Que reciba él el camión",
+	},
+},
+truth_fork= {
+	name= "El cruce",
+	episode= {
+		[1]= "La luz viene baja por la estepa; los faros van tapados con cinta y solo arde una bombilla en la caja. El camión se para en el poste. Bajan unos hombres con trajes y sacan una escalerita, para que sea más fácil subir.",
+		[2]= "Bajo las máscaras hay caras corrientes. Uno lleva una foto en el bolsillo del pecho: unos niños delante de una valla.",
+		[3]= "Informa de peste en el asentamiento, se presenta como prueba y le tose encima al que manda. Se van por la estepa, a pie. «Veinte años de teatro de aficionados», dice Borís. Al final tendrá que volver a casa.",
+		[4]= "No viene nadie y arrancan, hasta la primera curva. Desde allí van a pie, maldiciendo a su mecánico.",
+		[5]= "Ni el conductor sabe el destino final. Él llega hasta un almacén de tránsito pasado Omsk. «Las fichas se entregan en el fichero, puerta n.º 7».",
+	},
+	choice= {
+		[1]= "Atacar desde lo oscuro",
+		[2]= "Mandar delante a Borís",
+		[3]= "Arrastrarse y vaciarles los frenos",
+		[4]= "Coger la hoja de ruta",
+	},
+},
+truth_card_index= {
+	name= "Puerta n.º 7",
+	episode= {
+		[1]= "La llave de Ignat gira, pero la puerta no se mueve. Alguien ha atornillado encima de su trabajo una cerradura con código, torcida, con tres tornillos.",
+		[2]= "Los cajones van por orden alfabético. «Yekaterina, 1980. Portadora. No usar antes de los 13 años». «Nina, 1956. No portadora. Enfermera, contratada libre desde 1988. Puede marcharse. No se ha marchado». Tu ficha está tachada.",
+		[3]= "«Fallecido. Cuerpo identificado por la esposa en fotografía. Cerrar búsqueda». La firma es de Nina, con su rabito. Debajo hay otras seis. Lo confirmó cada año.",
+		[4]= "Varia recoge los trozos y los mete en su hatillo. «A lo mejor tenía un motivo», dice. Luego ve un cajón que pone «Bajados de los trenes» y deja de respirar. Está vacío: «Trasladado al apeadero de Chik».",
+		[5]= "Empujas el cajón hasta que hace clic. Varia está delante de otro, «Bajados de los trenes», y no se atreve. Se lo abres tú. Está vacío: «Trasladado al apeadero de Chik».",
+	},
+	choice= {
+		[1]= "Averiguar el código",
+		[2]= "Quitar los tres tornillos",
+		[3]= "Reventarla con una piedra",
+		[4]= "Darle la vuelta a la tuya",
+		[5]= "Romper la ficha",
+		[6]= "Dejarla en su sitio",
+	},
+},
+}
