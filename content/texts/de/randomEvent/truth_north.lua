@@ -1,0 +1,180 @@
+return {
+truth_ramp= {
+	name= "Der Güterbahnsteig",
+	episode= {
+		[1]= "Verladen hat man sie nicht am Bahnhof, sondern hier, wo früher das Erz abging. Am Bahnsteig stehen an die vierzig Kinderschlitten, die Nasen zum Gleis. Im Güterschuppen raschelt etwas.",
+		[2]= "Eurer ist der drittletzte; die Kufe hast du selbst geschweißt. An die Lehne ist ein Fäustling gebunden, damit du ihn erkennst. Der Knoten ist Ninas.",
+		[3]= "Unterm Vordach, wo kein Regen hinkommt, mit Kreide: „Sch.“ und ein Pfeil nach Murmansk. Darunter, mit Holzkohle und ganz frisch: „Auf dem Eisbrecher leben Leute. Dreimal klopfen.“",
+		[4]= "Hier kam hinein, was über den einen Koffer hinausging. Die Ratten haben gefressen, was ging. Die Dosen haben sie nur herumgerollt.",
+		[5]= "Am letzten Pfosten steht eine Kanne mit Zwieback. Du nimmst den Zwieback und stellst sie genau so zurück, wie sie stand.",
+	},
+	choice= {
+		[1]= "Den eigenen Schlitten suchen",
+		[2]= "Die Pfosten absuchen",
+		[3]= "In den Schuppen schauen",
+		[4]= "Dem Pfeil folgen",
+	},
+},
+truth_icebreaker= {
+	name= "Der Eisbrecher",
+	episode= {
+		[1]= "Beim dritten Klopfen kommt die Gangway herunter. An Deck hängt Wäsche, auf der Brücke wachsen Zwiebeln. Du sagst Guten Tag, und eine Frau mit Kopfhörern lässt ihren Becher fallen.",
+		[2]= "„Wind Nordost, Sicht gut. Das bist ja du. Nach dir sind wir aufgestanden, alle einundvierzig. Antworten ging nicht: Der Sender ist am ersten Tag durchgebrannt.“",
+		[3]= "„Wir waren nicht die Einzigen. Du sagst ‚Ende‘, und jemand drückt eine Taste. Einmal, kurz. Jeden Morgen, sieben Jahre lang, von sehr weit im Osten. Deine Antenne hätte das nie bekommen.“",
+		[4]= "„Frag Opa. Der ist Weichensteller, der hat alles aufgeschrieben. Aber ohne Dosimeter kommst du nicht an Murmansk vorbei. Ein übriges hängt beim Reaktor. Da leckt auch ein Ventil, und unseren Mechaniker haben wir begraben.“",
+		[5]= "Du dichtest die Stopfbuchse mit einem Streifen von deinem Fußlappen. Oben werden zum ersten Mal seit einem Jahr die Heizkörper warm. Der Bootsmann nimmt sein Abzeichen ab und kratzt lange etwas auf die Rückseite.",
+		[6]= "Das Dosimeter tickt in deiner Hand wie ein abkühlender Kessel. Keiner macht dir Vorwürfe. Für den Weg bekommst du eine Dose Fisch.",
+	},
+	choice= {
+		[1]= "Den Becher aufheben",
+		[2]= "Ich dachte, es hört keiner zu",
+		[3]= "Nach dem Zug fragen",
+		[4]= "Das Ventil überholen",
+		[5]= "Das Dosimeter holen und gleich zurück",
+	},
+},
+truth_granddad= {
+	name= "Opa",
+	episode= {
+		[1]= "Vom Haus ist der Ofen übrig. Der Ofen brennt. Obendrauf, unter einem Regenschirm, sitzt ein alter Mann mit Dienstmütze und sieht auf die Gleise.",
+		[2]= "„Merken muss ich mir nichts, ich hab ein Fahrtenbuch. Hatte. Drei Mann kamen sich aufwärmen. Na, aufgewärmt haben sie sich. Und das Buch haben sie mitgenommen, weil das Papier dünn ist und sich gut raucht.“",
+		[3]= "Er nimmt es ab wie eine Brücke, geht herum und klopft. „Behalt die Axt. Die sitzen in der Bude am Bahnübergang. Sie rauchen von hinten, bis zu deinem Dezember sind sie vielleicht noch nicht.“",
+		[4]= "„In der Bude am Bahnübergang, wo sonst. Beeil dich lieber. Sie rauchen von hinten, aber sie rauchen viel.“",
+	},
+	choice= {
+		[1]= "Nach dem Zug aus Sapoljarny fragen",
+		[2]= "Ihm ein Dach zimmern",
+		[3]= "Wohin sind sie gegangen?",
+	},
+},
+truth_smokers= {
+	name= "Die Bude am Übergang",
+	episode= {
+		[1]= "Drei Männer sitzen auf einer Schiene und rauchen den Fahrplan. Auf dem Fahrtenbuch sitzt der Älteste. „Das Haus hat von allein Feuer gefangen“, sagt er, obwohl du nichts gefragt hast. „Wir haben bloß die Ofentür offen gelassen.“",
+		[2]= "Der Dritte rennt sofort los, ohne die Selbstgedrehte aus dem Mund zu nehmen. Darauf kann man „Jan.“ lesen.",
+		[3]= "Der Älteste zerknüllt es, riecht daran und gibt zu, dass es weicher ist. Das Fahrtenbuch ist noch warm, als er es dir reicht.",
+		[4]= "Schweigen kannst du besser als sie. In der dritten Stunde steht der Älteste auf, gibt dir das Fahrtenbuch und fragt, wo man hier wohl Balken herbekäme.",
+		[5]= "„19. Dezember. Sonderzug 9-K, vierzehn Wagen, Fenster übermalt. Nach Kem, dann Petrosawodsk, ärztliche Kontrolle.“ Die nächste Seite ist schon weg.",
+	},
+	choice= {
+		[1]= "Das Buch mit Gewalt holen",
+		[2]= "Ihnen anderes Papier anbieten",
+		[3]= "Sich dazusetzen und schweigen",
+		[4]= "Den Dezember aufschlagen",
+	},
+},
+truth_ferry= {
+	name= "Die Fähre",
+	episode= {
+		[1]= "Die Brücke liegt im Fluss. Am Ufer liegt ein Boot, darin sitzt ein Mann mit abgesägter Flinte. Er sieht nicht dich an, sondern ein schwarzes Loch in der Flanke des Damms.",
+		[2]= "„Ich fahr nicht. Mein Junge ist da rein, Draht holen, gestern schon. Da drin wohnen Leute. Die haben sich am Tag selbst versteckt und kommen nicht raus; sie denken, oben brennt noch alles. Wer reingeht, den lassen sie nicht zurück. Aus Mitleid.“",
+		[3]= "Zum ersten Mal sieht er dich an. „Du hast auch jemanden, was?“ Und er gibt dir beide Fackeln. „Der Eingang ist weiter unten am Ufer. Ich rudere rum.“",
+		[4]= "„Das andere Ufer“, sagt er. Nach einigem Überlegen legt er eine Schnur Fische drauf. „Der Eingang ist weiter unten. Ich rudere rum.“",
+	},
+	choice= {
+		[1]= "Um die Überfahrt bitten",
+		[2]= "Wir gehen zusammen",
+		[3]= "Was springt für mich raus?",
+	},
+},
+truth_gallery= {
+	name= "Der Stollen im Damm",
+	episode= {
+		[1]= "An der Wand stehen Leute, blass wie Papier, und halten die Ellbogen gegen das Licht. Der Junge sitzt in der Mitte, in drei Decken gewickelt. „Noch zwei gerettet“, flüstert jemand. „Schließt hinter ihnen ab.“",
+		[2]= "Sie kämpfen, damit ihr nicht in den Tod hinauslauft, und sie kämpfen ernsthaft. Im Tageslicht tastet der Fährmann seinen Sohn nach Schäden ab, gibt ihm eine Kopfnuss und tastet noch mal.",
+		[3]= "Du sagst es wie immer: Temperatur, Wind, Bewölkung. Stille. „Und Niederschlag?“, fragt eine alte Frau. „Welche Farbe?“ Sie glauben dir nicht, aber sie würden gern mehr hören.",
+		[4]= "Die alte Frau kommt mit bis zur Tür, um es zu prüfen. Sie steht mit geschlossenen Augen im Nieselregen. „Gewöhnlicher“, sagt sie über die Schulter, und im Dunkeln fangen sie an zu packen.",
+		[5]= "„Euer Zug hat hinter Segescha gehalten“, sagt er mitten auf dem Fluss. „Ein kleines Mädchen haben sie rausgesetzt. Die ist immer noch da. Ich bring ihr Fisch, ich hab sie zu uns eingeladen. Sie will nicht.“",
+	},
+	choice= {
+		[1]= "Sich mit dem Jungen durchkämpfen",
+		[2]= "Ihnen den Wetterbericht geben",
+		[3]= "Ins Boot steigen",
+		[4]= "Alle sieben Jahre durchgehen, Monat für Monat",
+		[5]= "Ihr eine Beere von diesem Jahr geben",
+		[6]= "Den Jungen packen",
+	},
+},
+truth_bench= {
+	name= "Die Bank",
+	episode= {
+		[1]= "Den letzten Kilometer rennst du. Auf der Bank am Haltepunkt sitzt ein Mädchen in einem Mantel mit verlängerten Ärmeln. Sie ist etwa sechzehn. Ihre Augen sind braun.",
+		[2]= "„Sie kommen nicht wegen mir“, sagt sie. „Macht nichts. Ich bin Warja. Sie haben mich mit Fieber rausgesetzt, und Mama ist noch mal rein, die Tasche holen. Sie hat gesagt: Warte hier, ich bin gleich wieder da.“",
+		[3]= "Sie sieht lange auf die Schienen. „Wenn ich ihr entgegengehe, zählt das nicht als weggehen, oder?“",
+		[4]= "„Ich weiß. Ich bin ja nicht dumm. Man hat mir nur nichts anderes gesagt.“ Sie wartet, ob du ihr etwas sagst.",
+		[5]= "Ihr Bündel ist längst gepackt. Mit einem Nagel kratzt sie in die Bank: „Mama, ich bin gleich wieder da.“ Und nimmt ihren Platz ein, zwei Schritte hinter dir.",
+	},
+	choice= {
+		[1]= "Zu Atem kommen",
+		[2]= "Ich gehe diesem Zug nach",
+		[3]= "Sie kommt nicht zurück, Warja",
+		[4]= "Das zählt nicht",
+		[5]= "Hol deine Sachen",
+	},
+},
+truth_ward= {
+	name= "Die Isolierstation",
+	episode= {
+		[1]= "Hierher brachte man Papiere aus dem ganzen Norden. Die Kartei füllt den Korridor, und die Tür zur Aufnahme ist von innen mit Betten verstellt. Darüber ist ein schmales Oberlicht.",
+		[2]= "Hinter den Betten steht ein Schreibtisch, und daran sitzt keiner. Unterm Glas liegen ein Kalender und jemandes Sohn. In der Schreibmaschine steckt Kohlepapier.",
+		[3]= "Sie bleibt lange weg. Dann kommt eine Mappe durchs Oberlicht und Warja hinterher. „Da drin sitzt eine Frau“, sagt sie. „Ich hab Entschuldigung gesagt.“",
+		[4]= "Fünf Blätter. Deinen eigenen Namen siehst du sofort, so wie man das eigene Fenster sieht. Den Rest liest man besser draußen.",
+	},
+	choice= {
+		[1]= "Die Betten wegräumen",
+		[2]= "Warja hochheben",
+		[3]= "Den Dezember suchen",
+	},
+},
+truth_feldsher= {
+	name= "Die Feldscherin",
+	episode= {
+		[1]= "Vor Olonez riecht es nach Rauch und Mist, und ein Hahn kräht. Warja fragt, was das ist. Im letzten Garten richtet sich eine Frau auf, sieht dich und setzt sich zwischen ihre Kohlköpfe.",
+		[2]= "„Ich bin zu dir geflogen. Neunter Tag, und du warst kalt und hast kaum geatmet. Der Pilot hatte es eilig. Ich hab Blut genommen, dich zugedeckt und ‚kein Fieber‘ geschrieben. Ich dachte, das heißt, es ist vorbei.“",
+		[3]= "„Ich weiß. Danach hab ich bei dreien ‚Fieber‘ geschrieben, die keins hatten. Für mehr war keine Zeit.“ Sie wischt sich die Hände an der Schürze ab, Finger für Finger.",
+		[4]= "Sie geht ins Haus und bringt heraus, was sie gegen Krankheiten hat. „Mit meinem eigenen Schaffell“, sagt sie. „Für den Verlust gab es einen Verweis.“",
+		[5]= "„Doktor Lanina hat sie gesehen. Die kam danach nach Leningrad und hat alles auf Band gesprochen. Und lass das Mädchen bei uns. Hier gibt's eine Schule und eine Kuh.“ Warja steht vor dem Tor und hört alles.",
+		[6]= "Man hat sie noch nie gefragt. Sie geht die Kuh ansehen, sieht sie sich gründlich an und kommt zurück. „Sie ist gut“, sagt sie. „Gehen wir.“",
+		[7]= "Sie setzt sich. Du gehst drei Kilometer und drehst dich um: zwei Schritte hinter dir. „Gleich ist vorbei“, sagt Warja und bis zum Abend nichts mehr.",
+	},
+	choice= {
+		[1]= "Ihr die Liste zeigen",
+		[2]= "Für diese Zeile haben sie die ganze Straße geholt",
+		[3]= "Sie haben mich zugedeckt. Ich bin nicht erfroren",
+		[4]= "Wer hat die Liste abgeholt?",
+		[5]= "Warja fragen",
+		[6]= "Sagen: Warte hier, ich bin gleich wieder da",
+	},
+},
+truth_doctor= {
+	name= "Das Ärztezimmer",
+	episode= {
+		[1]= "An der Tür sind ein Schild „Lanina“ und ein Zettel: „Nicht eintreten, ich bin ansteckend.“ Das Schlüsselloch ist von drüben mit Pflaster verklebt. Im Korridor schlafen Hunde.",
+		[2]= "Sie hat sich auf die Liege gelegt und die Schuhe ausgezogen. Auf dem Tisch liegt die Fieberkurve, die sie bis zum achten Tag über sich selbst führte. Daneben ein Diktiergerät; die Batterien sind herausgenommen und eingewickelt, damit sie nicht auslaufen.",
+		[3]= "Unter der Liege findest du ihre Tasche, gepackt für einen Hausbesuch. Warja trägt die Schuhe und stellt sie an den Hügel, die Spitzen zum Tor.",
+		[4]= "Den Zettel an der Tür lässt du hängen. Sonst gehört ihr hier nichts mehr.",
+	},
+	choice= {
+		[1]= "Die Hunde vertreiben",
+		[2]= "Fleisch die Treppe hinunterwerfen",
+		[3]= "Über den Sims gehen",
+		[4]= "Sie im Krankenhausgarten begraben",
+		[5]= "Das Gerät nehmen und die Tür schließen",
+	},
+},
+truth_junction= {
+	name= "Das Stellwerk",
+	episode= {
+		[1]= "Der Fahrdienstleiter schiebt Knöpfe über einen Gleisplan. Er hat den Verkehr weitergeführt seit dem Tag, an dem er stehen blieb, und bei ihm kam nie etwas zu spät. „Keine Auskünfte“, sagt er. „Ich kriege gleich einen Schnellzug.“",
+		[2]= "Er gießt dir Tee ein und nimmt aus einer eigenen Schachtel einen schwarzen Knopf. „Neun-K. Den fahre ich nicht. Ich weiß nicht, wohin mit ihm.“",
+		[3]= "Er sieht auf den Boden. „Viertausend Fahrgäste“, sagt er leise. Warja sammelt die Knöpfe auf und legt sie zurück, wie sie lagen. Antworten tut er ihr.",
+		[4]= "„Nach Twer. Dort hat man sie auf den Platz geführt und noch mal geteilt. Meine Ablösung hatte eine Wohnung mit Blick darauf und drehte Amateurfilme. Er rief mich an: Ich hab alles drauf, sagte er. Noch mal hat er nicht angerufen.“",
+	},
+	choice= {
+		[1]= "Auf eine Lücke im Fahrplan warten",
+		[2]= "Seine Klingel reparieren",
+		[3]= "Die Knöpfe vom Tisch fegen",
+		[4]= "Wohin ist er von hier gefahren?",
+	},
+},
+}
