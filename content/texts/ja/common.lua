@@ -2,6 +2,14 @@
 -- stash 隠し場所, pack リュック, skill スキル, job 依頼, task 任務, caps キャップ, settlement 集落,
 -- companion 相棒, survivor 生存者, health 体力, energy 気力, search 探索, craft 製作, recipe レシピ,
 -- parcel 小包, contract 討伐, armour 防具, action points 行動力, fire 焚き火, torch たいまつ, lean-to 差し掛け小屋.
+-- Narration of scenes is present tense in plain style; speech in 「」 with 。 before the closing bracket; places and
+-- names in katakana without a dot inside hyphenated towns but with ・ between their parts.
+-- Family: Nina ニーナ, Katya カーチャ; Varya ワーリャ, Shashkovs シャシコフ家, Aunt Masha マーシャおばさん, Vetlugin ヴェトルーギン,
+-- Ignat イグナート, Ruslan ルスラン, Fedya フェージャ, Spiridon(ov) スピリドン(スピリドノフ), Boris ボリス, Sasha サーシャ, Granddad 爺さん.
+-- Progress プログレス, its station ステーション, the commission 委員会, the fever 熱病, radiation sickness 放射線病, Emba エンバ,
+-- the Reaper 死神, Father Frost マロース爺さん, Snow Maiden 雪娘, the tree ツリー, baubles 飾り玉, biscuits クッキー, Honest Devil 正直な悪魔.
+-- barman 酒場の主人, buyer 買い取り屋, medic 医務係, conductor 車掌, elder 長, racer 走り屋, marauder 略奪者, bandit 盗賊 (山賊 only of ice),
+-- dosimeter 線量計, Geiger counter 計数管, lorry トラック, halt 停留所, checkpoint 検問所, dugout 土小屋, footcloths 足布, moonshine 密造酒.
 return {
 buttons= {
 	ok= "OK",
