@@ -1,0 +1,348 @@
+return {
+ringing_phone= {
+	name= "El teléfono",
+	episode= {
+		[1]= "En un bajo vacío suena un teléfono. El cable sale por la ventana y sigue entre los árboles.",
+		[2]= "«Hola, ¿Seriozha? —dice una anciana—. Llamo todos los días y siempre estás trabajando». La oyes darle a la manivela.",
+		[3]= "Habla media hora de su tensión. Al final dice: «Gracias, joven. Se parecía mucho a él».",
+		[4]= "El cable lleva a un quinto piso. La puerta sigue cerrada, pero por debajo sale un platito con pan seco. «Ande, márchese. Está ocupando la línea».",
+		[5]= "«Usted perdone», dice. Un minuto después vuelve a sonar. Enrollas el cable que sobra y te vas.",
+	},
+	choice= {
+		[1]= "Cogerlo",
+		[2]= "Seguir el cable",
+		[3]= "Dejar que suene",
+		[4]= "Sí, mamá. Estoy bien",
+		[5]= "Se ha equivocado de número",
+	},
+},
+warm_stove= {
+	name= "Una estufa caliente",
+	episode= {
+		[1]= "La estufa aún está caliente y encima hay una olla de gachas. Una sola cuchara. En el armario alguien intenta no respirar.",
+		[2]= "A las gachas les falta sal. Mientras comes, en el armario ruge un estómago.",
+		[3]= "Ya estás fuera cuando por la ventana vuela un paquete y cae a tus pies. La ventana se cierra al momento.",
+		[4]= "Del armario sale una sartén y, detrás, alguien pequeño y muy rápido. Se lleva la olla a la carrera.",
+		[5]= "Entre los abrigos hay un hombre con gafas. «Vivo aquí», dice. Os turnáis con la cuchara.",
+	},
+	choice= {
+		[1]= "Comerse las gachas",
+		[2]= "Echarles sal, remover y apartarlas del fuego",
+		[3]= "Abrir el armario",
+	},
+},
+porridge_debt= {
+	name= "Una pequeña deuda",
+	episode= {
+		[1]= "Un hombre con gafas te estudia las botas. «Esas las vi por una rendija —dice—. Era el último grano que quedaba». Lleva una recortada y la coge al revés.",
+		[2]= "Se echa el grano al bolsillo y te da los dos cartuchos. «Total, no sé dónde van».",
+		[3]= "Estaba preparado para todo menos para eso. «¿Al menos estaban buenas?». Dices que sí.",
+		[4]= "La suelta enseguida. Ahora ya le has quitado todo lo que tenía.",
+		[5]= "Cogida al revés también dispara. La deja caer, la recoge y echa a correr, gritando que ha sido sin querer.",
+	},
+	choice= {
+		[1]= "Pagarle en grano",
+		[2]= "Disculparse",
+		[3]= "Quitarle el arma",
+	},
+},
+salt_pedlar= {
+	name= "El buhonero",
+	episode= {
+		[1]= "El género está expuesto en un cochecito de niño, bajo un paraguas. «Dinero no acepto —dice el dueño—. Ya lo acepté una vez».",
+		[2]= "«Las noticias también son género». Levanta dos dedos, como si entre ellos hubiera un cigarrillo.",
+		[3]= "«Tenía un fijo que se lo llevaba todo y lo enterraba. No viene desde primavera». Te marca el mapa con la uña.",
+	},
+	choice= {
+		[3]= "Preguntar por el camino",
+		[4]= "Seguir andando",
+		[5]= "Darle tabaco",
+		[6]= "Pasar sin noticias",
+	},
+},
+string_and_can= {
+	name= "El cable trampa",
+	episode= {
+		[1]= "La espinilla nota el cable, pero aún no lo ha apretado. Va por detrás de la jamba. Lo que hay allí no se ve desde aquí.",
+		[2]= "Una cosa casera en una lata, con un imperdible por seguro. Lo pellizcas con dos dedos y es tuya.",
+		[3]= "Cae con estrépito un manojo de latas vacías. No viene nadie. El hombre al que debían despertar está ahí mismo.",
+		[4]= "Un estallido, humo y como un puñado de grava en la espalda. El dueño fue tacaño con la pólvora, Dios lo bendiga.",
+		[5]= "Nunca habías conocido tan bien tu propia pierna.",
+	},
+	choice= {
+		[1]= "Mirar tras la jamba con un espejo",
+		[2]= "Estudiar la sombra del suelo",
+		[3]= "Saltar hacia atrás",
+		[4]= "Retirar la pierna milímetro a milímetro",
+	},
+},
+goat_on_roof= {
+	name= "La cabra",
+	episode= {
+		[1]= "Una cabra está subida a un cobertizo, comiéndose la tela asfáltica. Tiene la ubre tensa y un cabo de cuerda al cuello. A lo lejos alguien llama: «¡Zi-na!».",
+		[2]= "Tú tienes la cabra, y ella tiene tu correa. La voz se acerca. Es vieja y ronca.",
+		[3]= "La anciana maldice a la cabra, a ti y al gobierno, sin dejar de ordeñar. La leche es para ti.",
+		[4]= "Hay mucha carne. Las llamadas siguen hasta que oscurece.",
+		[5]= "El tejado podía con la cabra, pero no con los dos. Ella te mira desde arriba por el agujero.",
+	},
+	choice= {
+		[1]= "Bajarla con sal",
+		[2]= "Subir a por ella",
+		[3]= "No meterse",
+		[4]= "Contestar a la llamada",
+		[5]= "Taparle la boca a la cabra",
+	},
+},
+piano_tuner= {
+	name= "El afinador",
+	episode= {
+		[1]= "Alguien toca la misma nota una y otra vez. Un viejo ciego afina un piano de cola en una habitación sin pared delantera. «No pise tan fuerte —dice—. ¿Tiene alambre? Me falta un la».",
+		[2]= "El la sale a hojalata, pero en su sitio. «¿Qué le toco?».",
+		[3]= "La tarareas y él la coge. Resulta que llevabas siete años recordándola mal.",
+		[4]= "La marcha se oye a tres manzanas. Te das cuenta de que llevas el paso.",
+		[5]= "«Lo sé —dice—. Ha mejorado la acústica».",
+	},
+	choice= {
+		[1]= "Ponerle la cuerda",
+		[2]= "Decirle que falta la pared",
+		[3]= "Irse de puntillas",
+		[4]= "Lo que bailabais Nina y tú",
+		[5]= "Algo para andar",
+	},
+},
+crying_cellar= {
+	name= "Llanto en un sótano",
+	episode= {
+		[1]= "Un niño llora en un sótano. Los escalones están barridos. El llanto se corta al tomar aire y vuelve a empezar exactamente en el mismo sitio.",
+		[2]= "En un taburete gira un disco. Detrás de ti se cierra la puerta. «Un buenazo —dice una voz en la oscuridad—. Los buenazos siempre llevan algo».",
+		[3]= "Dos horas después unos hombres suben a estirar las piernas. Uno dice que ya no puede oírlo más. Están de espaldas a ti.",
+		[4]= "La etiqueta dice «Efectos de sonido para teatro. Cara 2». Levantas la aguja, y es un gran alivio.",
+		[5]= "Estás otra vez en la calle. A tu espalda ponen el disco desde el principio.",
+	},
+	choice= {
+		[1]= "Bajar",
+		[2]= "Esconderse y esperar",
+		[3]= "Irse",
+		[4]= "Enseñarles lo que llevas",
+		[5]= "Pagar por salir",
+		[6]= "Atacar",
+		[7]= "Escribir «TRAMPA» en la pared e irse",
+	},
+},
+deep_well= {
+	name= "El pozo",
+	episode= {
+		[1]= "El pozo está entero pero no tiene cubo. El agua brilla muy abajo y, a medio camino, hay clavado en los troncos un gancho con un bidón colgando.",
+		[2]= "Alguien colgó tocino y una botella al fresco, para una fiesta. Intentas averiguar cuál.",
+		[3]= "El agua te hiela los dientes. Sabe como antes.",
+		[4]= "Los troncos están viscosos. Beber, bebes de sobra. Sales por la pared de enfrente, lejos del bidón.",
+	},
+	choice= {
+		[1]= "Bajar con una cuerda",
+		[2]= "Bajar con la espalda contra la pared",
+		[3]= "Sacar agua con una lata",
+		[4]= "Dejarlo",
+	},
+},
+postman= {
+	name= "El cartero",
+	episode= {
+		[1]= "Un hombre con saca comprueba el número de una casa que no está y mete un sobre bajo un ladrillo. «Quedan cuatrocientos seis —dice—. ¿No irá usted hacia el este?».",
+		[2]= "Saca un sobre: «T. Lykova, apeadero 212, Siberia». «Es certificada. Firme que la ha recogido».",
+		[3]= "La carta no pesa nada, pero te la metes más adentro, donde está seco.",
+		[4]= "En la dirección pones «el este». No se sorprende, y la sella. «Cuatrocientos siete».",
+		[5]= "Diez kopeks y dos líneas: «Tania, me equivoqué. Llámame desde una cabina».",
+	},
+	choice= {
+		[1]= "Sí",
+		[2]= "Escribir una tuya",
+		[3]= "No",
+		[4]= "Firmar",
+		[5]= "Firmar y abrirla a la vuelta de la esquina",
+	},
+},
+fever_house= {
+	name= "Un trapo blanco",
+	episode= {
+		[1]= "En la puerta cuelga un trapo blanco. Una mujer habla por la rendija. «No se acerque, mi marido tiene fiebre. Sexto día». Por las huellas, coge el agua de un charco.",
+		[2]= "No es esa fiebre. Tiene un absceso en el pie y una raya roja hasta la rodilla. Ella tenía tanto miedo que no llegó a levantar la manta.",
+		[3]= "Por la mañana pide comida y protesta porque le han quitado las botas. Ella sale y desata el trapo.",
+		[4]= "Lo haces todo bien, solo que dos días tarde. Ella te agradece que le hayas dicho que podía cogerle la mano.",
+		[5]= "Las botellas las meten dentro con un atizador.",
+	},
+	choice= {
+		[1]= "Yo ya la pasé. Abra",
+		[2]= "Dejar agua en el escalón",
+		[3]= "Dar un paso atrás",
+		[4]= "Darles penicilina",
+		[5]= "Abrir el absceso",
+		[6]= "Decirle qué hacer",
+	},
+},
+boy_guide= {
+	name= "El guía",
+	episode= {
+		[1]= "«¿Quiere una visita guiada, señor?». El chico tendrá diez años y lleva gorra de policía. «Le enseño por dónde no se hunde. Cobro en caramelos».",
+		[2]= "«Eso era el circo. Ahí vivíamos antes. Bajo esta losa hay una caja que no puedo levantar». El circo lo conoce de oídas.",
+		[3]= "Te lleva a una sala de calderas. Dentro hay otros cuatro, todos más pequeños. Te vas con las manos vacías y borras sus huellas.",
+		[4]= "La tabla aguanta con él y contigo no. «Se lo dije», dice una voz desde arriba.",
+	},
+	choice= {
+		[1]= "Pagar con azúcar",
+		[2]= "Pagar con chocolate",
+		[3]= "Seguirlo a escondidas",
+		[4]= "Me las apaño",
+	},
+},
+militia_check= {
+	name= "Documentación",
+	episode= {
+		[1]= "Tres hombres con brazalete rojo. «Patrulla popular. ¿Está usted empadronado aquí?». El mayor lleva al cuello una taladradora de billetes de tranvía.",
+		[2]= "Mira un buen rato una página de una revista infantil, y la pica. «Haberlo dicho». Las gafas se le rompieron el primer año.",
+		[3]= "Encalas árboles. Los árboles están muertos, pero la hilera queda recta. A mediodía hay sopa.",
+		[4]= "En el bolsillo del mayor hay un cuadrante de guardias hecho hasta el año dos mil.",
+		[5]= "Te imponen una amonestación pública, sobre todo con las botas.",
+	},
+	choice= {
+		[1]= "Entregar un papel cualquiera, con aplomo",
+		[2]= "Pagarlo con mejoras públicas",
+		[3]= "Negarse",
+	},
+},
+bell_ringer= {
+	name= "La campana",
+	episode= {
+		[1]= "Entre las ortigas hay una campana, y al lado, un monje con un gato de coche. «En un año la he subido un palmo —dice—. Entre los dos quizá fueran dos».",
+		[2]= "Sale palmo y medio. Hace una muesca y comparte su pan contigo.",
+		[3]= "La campana deja el suelo y zumba bajito ella sola. El monje mira las cuerdas. «Y yo rezando por tener fuerza», dice.",
+		[4]= "El bronce se sierra bien. El monje no duerme, pero no se vuelve.",
+	},
+	choice= {
+		[1]= "Arrimar el hombro",
+		[2]= "Montar un polipasto",
+		[3]= "Volver con una sierra cuando duerma",
+		[4]= "Desearle suerte",
+	},
+},
+toll_men_again= {
+	name= "Viejos conocidos",
+	episode= {
+		[1]= "Alguien te llama por un nombre que nunca diste: «¡Doctor!». Son los tres del peaje. Tienen los dientes en su sitio, un carro de arándanos y un letrero que dice «FARMACIA».",
+		[2]= "«Animado. Solo que ahora nos roban a nosotros, esos del puente. Hay gente sin conciencia».",
+		[3]= "Te pagan tu parte como fundador de la empresa.",
+		[4]= "Te llenan un cucurucho de todos modos. Va bien para todo, dicen.",
+	},
+	choice= {
+		[1]= "Preguntar qué tal el negocio",
+		[3]= "Saludar y seguir",
+		[4]= "Darse un paseo hasta el puente",
+		[5]= "Compadecerse",
+	},
+},
+lighthouse_cat= {
+	name= "El pescador",
+	episode= {
+		[1]= "Un viejo remienda una red tendida entre dos postes. El agua está muy lejos y la barca se le ha hundido en la tierra. «Peces hay —dice—. Lo que no hay es hilo».",
+		[2]= "Te enseña el nudo una vez. «Ese tren tuyo lo vi —dice de repente—. Las ventanillas pintadas, y en una, un agujero rascado. Y un ojo».",
+		[3]= "«Hombre de Dios, iba a setenta». Se lo piensa. «Gris». Los de Katia son grises. También los de medio país.",
+		[4]= "Por la noche la red está entera. Paga en pescado y no dice más.",
+	},
+	choice= {
+		[2]= "Ayudar con la red",
+		[3]= "Seguir adelante",
+		[4]= "¿De qué color era el ojo?",
+		[5]= "Seguir anudando",
+	},
+},
+lift_shaft= {
+	name= "El ascensor",
+	episode= {
+		[1]= "El ascensor se quedó entre dos pisos hace siete años. Por el hueco ves dos bolsas de malla llenas de latas y un par de pies en zapatillas. El cable está deshilachado hasta la mitad.",
+		[2]= "Pican al noveno lance. La dueña no llevaba abrelatas.",
+		[3]= "La cabina suspira, pero aguanta. Al irte, no sabes por qué, pulsas el botón de alarma.",
+		[4]= "El ascensor se pone en marcha, por fin.",
+		[5]= "El estruendo se oye en toda la ciudad. De tantas latas ha sobrevivido una.",
+	},
+	choice= {
+		[1]= "Pescar una bolsa",
+		[2]= "Forzar las puertas y entrar",
+		[3]= "Partir el cable con un ladrillo y recoger abajo",
+		[4]= "Ir por la escalera",
+	},
+},
+card_players= {
+	name= "El tercero",
+	episode= {
+		[1]= "Dos hombres juegan a las cartas en el capó de un coche. «Siéntate —dicen—. Ya nos lo hemos ganado todo el uno al otro tres veces».",
+		[2]= "Ganas tú. Se miran con reproche.",
+		[3]= "Tienen la lata abierta antes de que veas la última carta.",
+		[4]= "Con cartas ajenas no saben jugar. Están encantados los dos. Llevaban siete años sabiendo cada uno lo que tenía el otro.",
+		[5]= "La baraja tiene veintinueve cartas, seis de ellas ases. Los dos juegan limpio.",
+	},
+	choice= {
+		[1]= "Apostar una lata",
+		[2]= "Ofrecer tu baraja",
+		[3]= "Mirar por encima del hombro",
+		[4]= "Yo no juego",
+	},
+},
+sawyer_home= {
+	name= "Madera nueva",
+	episode= {
+		[1]= "Entre los tejados podridos blanquea madera fresca. El dueño da vueltas alrededor, arrastrando una pierna que ya no lleva cadena. Te reconoce, y deja la sierra.",
+		[2]= "Te prepara el baño de vapor en silencio y a conciencia. Su casa no estaba en pie, así que decidió que su casa estaría aquí.",
+		[3]= "Cuenta los clavos dos veces y te saca una sierra, la mejor de las dos que tiene.",
+		[4]= "«Cuando vuelvas por aquí con los tuyos —dice—, habrá sitio».",
+	},
+	choice= {
+		[1]= "Quedarse a darse un baño",
+		[2]= "Darle tus clavos",
+		[3]= "Estrecharle la mano y seguir",
+	},
+},
+dentist= {
+	name= "El médico",
+	episode= {
+		[1]= "En la puerta: «Consulta de 9 a 14. Traiga su venda». El médico es veterinario y no lo oculta. «Hay menos diferencia de la que se cree».",
+		[2]= "Te mira los dientes, te palpa detrás de las orejas y se para en las cicatrices del sarpullido. «¿Del noveno día? Eso no se lo enseñe a nadie. Por los de su clase pagan harina».",
+		[3]= "«Pasan de vez en cuando —dice—. Muy educados». En el rincón hay un saco, y él le pone una silla delante.",
+		[4]= "Paga con ungüento. En el tarro hay una vaca.",
+	},
+	choice= {
+		[1]= "Dejar que te mire",
+		[3]= "Partirle leña",
+		[4]= "Estoy bien",
+		[5]= "¿Quién paga?",
+		[6]= "Abrocharse",
+	},
+},
+old_dog_gift= {
+	name= "Naida",
+	episode= {
+		[1]= "La vieja perra del collar hundido está sentada en tu camino. Va sola. Cuando está segura de que la miras, echa a andar y se vuelve.",
+		[2]= "Te lleva a un coche en una cuneta. Al volante está lo que queda de su amo. Ella se sienta junto a la puerta. Lleva siete años sin abrirse.",
+		[3]= "Se sube al asiento de atrás, suspira y apoya la cabeza en las patas. Coges del suelo una bolsa de llaves y dejas la puerta entornada.",
+		[4]= "Rueda de repuesto, herramientas, una pelota. Cuando te vas, sigue sentada junto a la puerta.",
+	},
+	choice= {
+		[1]= "Seguirla",
+		[2]= "Ahora no",
+		[3]= "Abrirle",
+		[4]= "Abrir el maletero",
+	},
+},
+racers_halt= {
+	name= "El alto de los corredores",
+	episode= {
+		[1]= "Unos hombres de cuero empujan una moto en círculo mientras su jefe, montado, grita que empujan sin sentimiento. Al verte se quita el casco. «¿Hay aquí algún mecánico?».",
+		[2]= "Arranca a la primera. Te echa algo de gasolina y promete que la próxima vez te robará el último.",
+		[3]= "Le echas un vistazo a la moto. Tenía cerrada la llave de la gasolina.",
+		[4]= "La rodilla de alguien da en la llave de la gasolina y el motor arranca. Se van y te olvidan entre el polvo.",
+	},
+	choice= {
+		[1]= "Cambiar la bujía",
+		[2]= "A pie se les puede ganar",
+		[3]= "Empujar con sentimiento",
+	},
+},
+}
