@@ -1,0 +1,348 @@
+return {
+ringing_phone= {
+	name= "Das Telefon",
+	episode= {
+		[1]= "In einer leeren Parterrewohnung klingelt ein Telefon. Der Draht geht zum Fenster hinaus und weiter durch die Bäume.",
+		[2]= "„Hallo, Serjoscha?“, sagt eine alte Frau. „Ich ruf jeden Tag an, und immer bist du auf Arbeit.“ Man hört, wie sie die Kurbel dreht.",
+		[3]= "Sie erzählt eine halbe Stunde von ihrem Blutdruck. Am Ende sagt sie: „Danke, junger Mann. Das war ihm recht ähnlich.“",
+		[4]= "Der Draht führt in einen vierten Stock. Die Tür bleibt zu, aber darunter schiebt sich eine Untertasse mit Zwieback hervor. „Nun gehen Sie schon. Sie blockieren die Leitung.“",
+		[5]= "„Verzeihung“, sagt sie. Eine Minute später klingelt es wieder. Du wickelst das überzählige Drahtende auf und gehst.",
+	},
+	choice= {
+		[1]= "Abheben",
+		[2]= "Dem Draht folgen",
+		[3]= "Klingeln lassen",
+		[4]= "Ja, Mama. Mir geht's gut",
+		[5]= "Sie haben sich verwählt",
+	},
+},
+warm_stove= {
+	name= "Ein warmer Ofen",
+	episode= {
+		[1]= "Der Ofen ist noch warm, und darauf steht ein Topf Brei. Ein Löffel. Im Kleiderschrank versucht jemand, nicht zu atmen.",
+		[2]= "Im Brei ist kein Salz. Während du isst, knurrt im Schrank ein Magen.",
+		[3]= "Du bist schon draußen, da fliegt ein Päckchen aus dem Fenster und landet vor deinen Füßen. Das Fenster geht sofort wieder zu.",
+		[4]= "Aus dem Schrank kommt eine Bratpfanne, gefolgt von jemand Kleinem und sehr Schnellem. Den Topf nimmt er im Rennen mit.",
+		[5]= "Zwischen den Mänteln steht ein Mann mit Brille. „Ich wohne hier“, sagt er. Ihr benutzt den Löffel abwechselnd.",
+	},
+	choice= {
+		[1]= "Den Brei essen",
+		[2]= "Salzen, umrühren, vom Herd nehmen",
+		[3]= "Den Schrank öffnen",
+	},
+},
+porridge_debt= {
+	name= "Eine kleine Schuld",
+	episode= {
+		[1]= "Ein Mann mit Brille studiert deine Stiefel. „Die hab ich durch einen Spalt gesehen“, sagt er. „Das war die letzte Grütze.“ Er hat eine abgesägte Flinte und hält sie falsch.",
+		[2]= "Er schüttet sich die Grütze in die Tasche und reicht dir beide Patronen. „Ich weiß sowieso nicht, wo die reingehören.“",
+		[3]= "Auf alles war er gefasst, nur darauf nicht. „War er wenigstens gut?“ Du sagst, ja.",
+		[4]= "Er lässt sofort los. Jetzt hast du alles bekommen, was er besaß.",
+		[5]= "Falsch gehalten schießt sie trotzdem. Er lässt sie fallen, rafft sie auf und rennt, und ruft dabei, das habe er nicht gewollt.",
+	},
+	choice= {
+		[1]= "Ihm Grütze zurückgeben",
+		[2]= "Sich entschuldigen",
+		[3]= "Ihm die Flinte abnehmen",
+	},
+},
+salt_pedlar= {
+	name= "Der Hausierer",
+	episode= {
+		[1]= "Auf einem Kinderwagen liegen Waren aus, unter einem Schirm. „Geld nehm ich nicht“, sagt der Besitzer. „Hab ich einmal gemacht.“",
+		[2]= "„Neuigkeiten sind auch Ware.“ Er hält zwei Finger hoch, als steckte eine Zigarette dazwischen.",
+		[3]= "„Ich hatte einen Stammkunden, der hat alles weggeschleppt und vergraben. War seit dem Frühjahr nicht mehr da.“ Er drückt mit dem Fingernagel eine Stelle in deine Karte.",
+	},
+	choice= {
+		[3]= "Nach dem Weg fragen",
+		[4]= "Weitergehen",
+		[5]= "Ihm etwas zu rauchen geben",
+		[6]= "Ohne Neuigkeiten auskommen",
+	},
+},
+string_and_can= {
+	name= "Der Stolperdraht",
+	episode= {
+		[1]= "Dein Schienbein spürt den Draht, hat ihn aber noch nicht gespannt. Er läuft hinter den Türpfosten. Was da ist, sieht man von hier nicht.",
+		[2]= "Etwas Selbstgebautes in einer Dose, mit einer Sicherheitsnadel als Splint. Du klemmst es zwischen zwei Finger, und es gehört dir.",
+		[3]= "Ein Bündel leerer Dosen kracht herunter. Keiner kommt. Der Mann, den sie wecken sollten, liegt gleich da.",
+		[4]= "Ein Knall, Rauch und etwas wie eine Handvoll Kies über den Rücken. Der Besitzer hat am Pulver gespart, Gott segne ihn.",
+		[5]= "So gut hast du dein eigenes Bein noch nie gekannt.",
+	},
+	choice= {
+		[1]= "Mit einem Spiegel um den Pfosten schauen",
+		[2]= "Den Schatten am Boden studieren",
+		[3]= "Zurückspringen",
+		[4]= "Das Bein millimeterweise zurückziehen",
+	},
+},
+goat_on_roof= {
+	name= "Die Ziege",
+	episode= {
+		[1]= "Auf einem Schuppen steht eine Ziege und frisst die Dachpappe. Ihr Euter ist prall, am Hals hängt ein Ende Seil. Weit weg ruft jemand: „Si-na!“",
+		[2]= "Du hast die Ziege, und sie hat deinen Gurt. Die Stimme kommt näher. Sie ist alt und heiser.",
+		[3]= "Die alte Frau verflucht die Ziege, dich und die Regierung und melkt dabei. Die Milch bekommst du.",
+		[4]= "Es ist viel Fleisch. Gerufen wird, bis es dunkel ist.",
+		[5]= "Das Dach trug die Ziege, aber nicht euch beide. Sie sieht durchs Loch zu dir hinunter.",
+	},
+	choice= {
+		[1]= "Sie mit Salz herunterlocken",
+		[2]= "Zu ihr hinaufklettern",
+		[3]= "Sich heraushalten",
+		[4]= "Zurückrufen",
+		[5]= "Der Ziege das Maul zuhalten",
+	},
+},
+piano_tuner= {
+	name= "Der Klavierstimmer",
+	episode= {
+		[1]= "Jemand schlägt immer wieder denselben Ton an. In einem Zimmer ohne Vorderwand stimmt ein blinder Alter einen Flügel. „Nicht trampeln“, sagt er. „Haben Sie Draht? Mir fehlt ein A.“",
+		[2]= "Das A klingt blechern, sitzt aber an seinem Platz. „Was soll ich Ihnen spielen?“",
+		[3]= "Du summst es vor, und er nimmt es auf. Wie sich zeigt, hattest du es sieben Jahre lang falsch im Kopf.",
+		[4]= "Den Marsch hört man drei Blocks weit. Du merkst, dass du im Takt gehst.",
+		[5]= "„Ich weiß“, sagt er. „Die Akustik ist besser geworden.“",
+	},
+	choice= {
+		[1]= "Ihm eine Saite einziehen",
+		[2]= "Ihm sagen, dass die Wand fehlt",
+		[3]= "Auf Zehenspitzen gehen",
+		[4]= "Wozu Nina und du getanzt habt",
+		[5]= "Etwas zum Gehen",
+	},
+},
+crying_cellar= {
+	name= "Weinen im Keller",
+	episode= {
+		[1]= "In einem Keller weint ein Kind. Die Stufen sind gefegt. Das Weinen bricht mitten im Atemzug ab und fängt an genau derselben Stelle wieder an.",
+		[2]= "Auf einem Hocker dreht sich eine Schallplatte. Hinter dir geht die Tür zu. „Ein Gütiger“, sagt eine Stimme im Dunkeln. „Die Gütigen haben immer etwas.“",
+		[3]= "Zwei Stunden später kommen ein paar Männer herauf, sich die Beine vertreten. Einer sagt, er kann es nicht mehr hören. Sie kehren dir den Rücken zu.",
+		[4]= "Auf dem Etikett steht: „Geräusche für das Theater. Seite 2“. Du hebst die Nadel ab, und das ist eine große Erleichterung.",
+		[5]= "Du stehst wieder auf der Straße. Hinter dir legen sie die Platte von vorn auf.",
+	},
+	choice= {
+		[1]= "Hinuntergehen",
+		[2]= "Sich verstecken und warten",
+		[3]= "Weggehen",
+		[4]= "Ihnen zeigen, was du hast",
+		[5]= "Sich freikaufen",
+		[6]= "Angreifen",
+		[7]= "„FALLE“ an die Wand schreiben und gehen",
+	},
+},
+deep_well= {
+	name= "Der Brunnen",
+	episode= {
+		[1]= "Der Brunnen ist heil, hat aber keinen Eimer. Tief unten glitzert Wasser, und auf halber Höhe steckt ein Haken im Holz, an dem eine Kanne hängt.",
+		[2]= "Jemand hat Speck und eine Flasche ins Kühle gehängt, für einen Feiertag. Du überlegst, für welchen.",
+		[3]= "Von dem Wasser tun dir die Zähne weh. Es schmeckt wie früher.",
+		[4]= "Das Holz ist glitschig. Zu trinken bekommst du reichlich. Hinaus kletterst du an der anderen Wand, weit weg von der Kanne.",
+	},
+	choice= {
+		[1]= "Am Seil hinunter",
+		[2]= "Gegen die Wand gestemmt hinunter",
+		[3]= "Mit einer Dose Wasser schöpfen",
+		[4]= "Es lassen",
+	},
+},
+postman= {
+	name= "Der Postbote",
+	episode= {
+		[1]= "Ein Mann mit Umhängetasche prüft die Nummer eines Hauses, das nicht da ist, und legt einen Umschlag unter einen Ziegel. „Noch vierhundertsechs“, sagt er. „Sie gehen nicht zufällig nach Osten?“",
+		[2]= "Er holt einen Umschlag heraus: „T. Lykowa, Haltepunkt 212, Sibirien“. „Einschreiben. Unterschreiben Sie, dass Sie es haben.“",
+		[3]= "Der Brief wiegt nichts, aber du steckst ihn weiter nach innen, wo es trocken ist.",
+		[4]= "Als Adresse schreibst du „der Osten“. Er wundert sich nicht und stempelt. „Vierhundertsieben.“",
+		[5]= "Zehn Kopeken und zwei Zeilen: „Tanja, ich hatte unrecht. Ruf mich aus der Zelle an.“",
+	},
+	choice= {
+		[1]= "Doch",
+		[2]= "Selbst einen schreiben",
+		[3]= "Nein",
+		[4]= "Unterschreiben",
+		[5]= "Unterschreiben und um die Ecke öffnen",
+	},
+},
+fever_house= {
+	name= "Ein weißer Lappen",
+	episode= {
+		[1]= "An der Tür hängt ein weißer Lappen. Durch den Spalt spricht eine Frau. „Bleib weg, mein Mann hat Fieber. Sechster Tag.“ Den Spuren nach holt sie das Wasser aus einer Pfütze.",
+		[2]= "Es ist nicht das Fieber. Er hat einen Abszess am Fuß und einen roten Streifen bis zum Knie. Sie hatte solche Angst, dass sie nie die Decke gehoben hat.",
+		[3]= "Am Morgen will er essen und beschwert sich, dass man ihm die Stiefel ausgezogen hat. Sie geht hinaus und bindet den Lappen ab.",
+		[4]= "Du machst alles richtig, nur zwei Tage zu spät. Sie dankt dir, dass sie jetzt weiß, sie durfte ihm die Hand halten.",
+		[5]= "Die Flaschen werden mit einem Schürhaken hineingezogen.",
+	},
+	choice= {
+		[1]= "Ich hatte es schon. Mach auf",
+		[2]= "Wasser auf die Schwelle stellen",
+		[3]= "Zurücktreten",
+		[4]= "Ihnen Penicillin geben",
+		[5]= "Ihn aufschneiden",
+		[6]= "Ihr sagen, was zu tun ist",
+	},
+},
+boy_guide= {
+	name= "Der Fremdenführer",
+	episode= {
+		[1]= "„Führung gefällig, Onkel?“ Der Junge ist etwa zehn und trägt eine Milizmütze. „Ich zeig Ihnen, wo es nicht einstürzt. Ich nehm Süßes.“",
+		[2]= "„Das war der Zirkus. Da haben wir früher gewohnt. Unter der Platte hier ist eine Kiste, die krieg ich nicht hoch.“ Den Zirkus kennt er vom Hörensagen.",
+		[3]= "Er führt dich zu einem Heizhaus. Da drin sind noch vier, alle jünger. Du gehst ohne alles und verwischst seine Spuren.",
+		[4]= "Das Brett trägt ihn und dich nicht. „Hab ich doch gesagt“, sagt eine Stimme von oben.",
+	},
+	choice= {
+		[1]= "Mit Zucker bezahlen",
+		[2]= "Mit Schokolade bezahlen",
+		[3]= "Ihm heimlich folgen",
+		[4]= "Ich komme zurecht",
+	},
+},
+militia_check= {
+	name= "Ausweiskontrolle",
+	episode= {
+		[1]= "Drei Männer mit roten Armbinden. „Volksstreife. Sind Sie hier gemeldet?“ Dem Ältesten hängt eine Fahrscheinzange um den Hals.",
+		[2]= "Lange betrachtet er eine Seite aus einer Kinderzeitschrift und knipst sie. „Warum sagen Sie das nicht gleich?“ Die Brille ging ihm im ersten Jahr kaputt.",
+		[3]= "Du kalkst Bäume. Die Bäume sind tot, aber die Reihe wird gerade. Mittags gibt es Suppe.",
+		[4]= "In der Tasche des Ältesten steckt ein Dienstplan, ausgefüllt bis ins Jahr zweitausend.",
+		[5]= "Du erhältst eine öffentliche Rüge, hauptsächlich mit Stiefeln.",
+	},
+	choice= {
+		[1]= "Selbstsicher irgendein Papier hinhalten",
+		[2]= "Es mit Verschönerungsarbeit abgelten",
+		[3]= "Sich weigern",
+	},
+},
+bell_ringer= {
+	name= "Die Glocke",
+	episode= {
+		[1]= "In den Brennnesseln liegt eine Glocke, daneben sitzt ein Mönch mit einem Wagenheber. „In einem Jahr hab ich sie eine Handbreit gehoben“, sagt er. „Zu zweit schaffen wir vielleicht zwei.“",
+		[2]= "Es wird eine und eine halbe. Er schnitzt eine Kerbe und teilt sein Brot mit dir.",
+		[3]= "Die Glocke löst sich vom Boden und summt leise von selbst. Der Mönch sieht auf die Seile. „Und ich hab um Kraft gebetet“, sagt er.",
+		[4]= "Bronze sägt sich leicht. Der Mönch schläft nicht, aber er dreht sich nicht um.",
+	},
+	choice= {
+		[1]= "Sich ins Zeug legen",
+		[2]= "Einen Flaschenzug bauen",
+		[3]= "Mit der Säge wiederkommen, wenn er schläft",
+		[4]= "Ihm Glück wünschen",
+	},
+},
+toll_men_again= {
+	name= "Alte Bekannte",
+	episode= {
+		[1]= "Jemand ruft dich bei einem Namen, den du nie genannt hast: „Doktor!“ Es sind die drei vom Zollposten. Die Zähne sitzen, und sie haben einen Karren Moosbeeren und ein Schild „APOTHEKE“.",
+		[2]= "„Läuft. Nur werden jetzt wir ausgeraubt, von der Bande an der Brücke. Manche Leute haben kein Gewissen.“",
+		[3]= "Als Gründer der Firma bekommst du deinen Anteil.",
+		[4]= "Eine Papiertüte füllen sie dir trotzdem. Hilft gegen alles, sagen sie.",
+	},
+	choice= {
+		[1]= "Fragen, wie das Geschäft läuft",
+		[3]= "Winken und weitergehen",
+		[4]= "Einen Spaziergang zur Brücke machen",
+		[5]= "Mitfühlen",
+	},
+},
+lighthouse_cat= {
+	name= "Der Fischer",
+	episode= {
+		[1]= "Ein alter Mann flickt ein Netz, zwischen zwei Stangen gespannt. Zum Wasser ist es weit, und sein Boot ist in die Erde gesunken. „Fisch ist da“, sagt er. „Garn nicht.“",
+		[2]= "Einmal zeigt er dir den Knoten. „Euren Zug hab ich gesehen“, sagt er plötzlich. „Fenster übermalt, und in eins war ein Loch gekratzt. Und ein Auge.“",
+		[3]= "„Mein Lieber, der fuhr siebzig.“ Er überlegt. „Grau.“ Katjas sind grau. Die vom halben Land auch.",
+		[4]= "Bis zum Abend ist das Netz heil. Er zahlt in Fisch und sagt nichts weiter.",
+	},
+	choice= {
+		[2]= "Beim Netz helfen",
+		[3]= "Weitergehen",
+		[4]= "Welche Farbe hatte das Auge?",
+		[5]= "Weiterknüpfen",
+	},
+},
+lift_shaft= {
+	name= "Der Aufzug",
+	episode= {
+		[1]= "Der Aufzug blieb vor sieben Jahren zwischen zwei Stockwerken stecken. Durch den Spalt sieht man zwei Netze voller Dosen und ein Paar Füße in Pantoffeln. Das Seil ist halb durchgescheuert.",
+		[2]= "Beim neunten Wurf beißt etwas an. Die Besitzerin hatte keinen Dosenöffner dabei.",
+		[3]= "Die Kabine seufzt, hält aber. Beim Gehen drückst du aus irgendeinem Grund auf den Notruf.",
+		[4]= "Endlich fährt der Aufzug.",
+		[5]= "Das Krachen hört man in der ganzen Stadt. Von allen Dosen hat eine überlebt.",
+	},
+	choice= {
+		[1]= "Nach einem Netz angeln",
+		[2]= "Die Türen aufstemmen und hinein",
+		[3]= "Das Seil durchschlagen und unten einsammeln",
+		[4]= "Die Treppe nehmen",
+	},
+},
+card_players= {
+	name= "Der dritte Mann",
+	episode= {
+		[1]= "Zwei Männer spielen auf einer Motorhaube Karten. „Setz dich“, sagen sie. „Wir haben uns gegenseitig alles schon dreimal abgewonnen.“",
+		[2]= "Du gewinnst. Sie sehen einander vorwurfsvoll an.",
+		[3]= "Die Dose haben sie offen, bevor du die letzte Karte gesehen hast.",
+		[4]= "Mit fremden Karten können sie gar nicht spielen. Beide sind begeistert. Seit sieben Jahren wusste jeder, was der andere hat.",
+		[5]= "Das Spiel hat neunundzwanzig Karten, davon sechs Asse. Beide spielen ehrlich.",
+	},
+	choice= {
+		[1]= "Eine Dose setzen",
+		[2]= "Die eigenen Karten anbieten",
+		[3]= "Über die Schulter schauen",
+		[4]= "Ich spiele nicht",
+	},
+},
+sawyer_home= {
+	name= "Frisches Holz",
+	episode= {
+		[1]= "Zwischen fauligen Dächern leuchtet frisches Holz. Der Besitzer geht darum herum und zieht ein Bein nach, an dem keine Kette mehr ist. Er erkennt dich und legt die Säge weg.",
+		[2]= "Er heizt dir das Dampfbad, wortlos und gewissenhaft. Sein Zuhause stand nicht mehr, also hat er beschlossen, dass es hier ist.",
+		[3]= "Er zählt die Nägel zweimal und bringt dir eine Säge heraus, die bessere von zweien.",
+		[4]= "„Wenn du mit deinen Leuten hier zurückkommst“, sagt er, „ist Platz.“",
+	},
+	choice= {
+		[1]= "Zum Baden bleiben",
+		[2]= "Ihm deine Nägel geben",
+		[3]= "Die Hand geben und weitergehen",
+	},
+},
+dentist= {
+	name= "Der Sanitäter",
+	episode= {
+		[1]= "An der Tür: „Sprechzeit 9 bis 14 Uhr. Verband mitbringen.“ Der Sanitäter ist Tierarzt und macht kein Geheimnis daraus. „Der Unterschied ist kleiner, als man denkt.“",
+		[2]= "Er sieht dir auf die Zähne, tastet hinter den Ohren und hält bei den Narben vom Ausschlag inne. „Einer vom neunten Tag? Zeig die keinem. Für solche wie dich wird Mehl bezahlt.“",
+		[3]= "„Sie kommen vorbei“, sagt er. „Sehr höflich.“ In der Ecke steht ein Sack, und er rückt einen Stuhl davor.",
+		[4]= "Er zahlt in Salbe. Auf dem Glas ist eine Kuh.",
+	},
+	choice= {
+		[1]= "Sich ansehen lassen",
+		[3]= "Ihm Holz hacken",
+		[4]= "Mir fehlt nichts",
+		[5]= "Wer zahlt?",
+		[6]= "Sich zuknöpfen",
+	},
+},
+old_dog_gift= {
+	name= "Naida",
+	episode= {
+		[1]= "Die alte Hündin mit dem eingewachsenen Halsband sitzt dir im Weg. Sie ist allein. Als sie sicher ist, dass du hinsiehst, geht sie los und blickt zurück.",
+		[2]= "Sie bringt dich zu einem Auto im Graben. Am Steuer sitzt, was von ihrem Herrn übrig ist. Sie setzt sich vor die Tür. Die hat seit sieben Jahren keiner geöffnet.",
+		[3]= "Sie klettert auf den Rücksitz, seufzt und legt den Kopf auf die Pfoten. Du nimmst eine Tasche Schraubenschlüssel vom Boden und lässt die Tür angelehnt.",
+		[4]= "Ein Ersatzrad, Werkzeug, ein Ball. Als du gehst, sitzt sie noch immer vor der Tür.",
+	},
+	choice= {
+		[1]= "Ihr folgen",
+		[2]= "Nicht jetzt",
+		[3]= "Ihr öffnen",
+		[4]= "Den Kofferraum öffnen",
+	},
+},
+racers_halt= {
+	name= "Rast der Raser",
+	episode= {
+		[1]= "Männer in Leder schieben ein Motorrad im Kreis, und ihr Chef sitzt darauf und schreit, sie schöben ohne Gefühl. Als er dich sieht, nimmt er den Helm ab. „Mechaniker anwesend?“",
+		[2]= "Es springt beim ersten Tritt an. Er gießt dir Benzin ab und verspricht, dich nächstes Mal als Letzten auszurauben.",
+		[3]= "Du siehst dir das Motorrad an. Der Benzinhahn war zu.",
+		[4]= "Jemandes Knie stößt an den Benzinhahn, und der Motor springt an. Sie fahren davon und vergessen dich im Staub.",
+	},
+	choice= {
+		[1]= "Die Zündkerze wechseln",
+		[2]= "Zu Fuß sind sie zu schlagen",
+		[3]= "Mit Gefühl schieben",
+	},
+},
+}
