@@ -1,0 +1,163 @@
+return {
+job_order= {
+	name= "Der gemeinsame Topf",
+	episode= {
+		[1]= "„Hast du's? Hinter den Tresen, bevor es einer sieht. Wenn sie es sehen, stehen sie sofort mit ihren Schüsseln an.“",
+		[2]= "In der Kantine ist es an dem Abend still. Jemand fragt, wie das hier heißt. „Abendbrot“, sagt die Köchin.",
+	},
+},
+job_order_medicine= {
+	name= "Der leere Schrank",
+	episode= {
+		[1]= "„Zwei Tage hab ich die Leute mit abgekochtem Wasser und fester Stimme behandelt. Die Stimme geht aus. Was hast du?“",
+		[2]= "Es wird zweimal gezählt und ins Buch eingetragen. Die Hälfte geht direkt hinter den Vorhang. Dort hört das Stöhnen auf.",
+	},
+},
+job_order_stoves= {
+	name= "Badetag",
+	episode= {
+		[1]= "„Ich lass das Fenster offen, aber was nützt es. Sag mir, du kommst wegen dem Badehaus.“",
+		[2]= "Am Abend raucht der Schornstein. Wie sich zeigt, hat der Wächter rote Haare.",
+	},
+},
+job_order_boots= {
+	name= "Ein Paar für drei",
+	episode= {
+		[1]= "„Ich bezahl es, aber ihr sagen wir, es fand sich im Lager. Sie ist stolz. Hast du das Zeug?“",
+		[2]= "Der Schuster misst zwei Jahre Reserve hinein. Der Mittlere ist nicht erfreut. Jetzt ist jeden Tag Schule.",
+	},
+},
+job_order_wedding= {
+	name= "Die Hochzeit",
+	episode= {
+		[1]= "„Meinen hab ich zur Verlobung ausgeschenkt. Wer hätte gedacht, dass sie es durchziehen?“",
+		[2]= "Das erste Glas trinkt man schweigend auf die, die eingeladen gewesen wären. Mit dem zweiten beginnt die Hochzeit.",
+	},
+},
+job_supply= {
+	name= "Für den Turm",
+	episode= {
+		[1]= "„Was auf dem Tisch liegt, darf ich nicht hergeben. Das hier geht an den Turm. Aber leise. Vorm Zaun glauben sie, wir haben reichlich.“",
+		[2]= "In der Nacht fällt vom Turm ein Schuss, nach oben. Nur damit sie es weiter glauben.",
+	},
+},
+job_loot_details= {
+	name= "Die Pumpe",
+	episode= {
+		[1]= "„Die Leute bringen mir Samoware. Jeden Tag Samoware. Hast wenigstens du gebracht, was verlangt war?“",
+		[2]= "Kein einziges Teil ist von einer Pumpe, was den Mechaniker nicht stört. Nach einer Stunde hustet das Rohr und läuft braun, dann klar.",
+	},
+},
+job_order_delivery= {
+	name= "Die Sendung",
+	episode= {
+		[1]= "„Von den Nachbarn? Wurde Zeit. Auf den Tisch, das Siegel zu mir.“",
+		[2]= "Unterm Wachs sind Samen, Nadeln und ein Zettel mit einer Zeile: „Springer auf f3.“ Der Laden schließt über Mittag. In der Ecke steht ein Brett.",
+	},
+},
+job_order_delivery2= {
+	name= "Eilfracht",
+	episode= {
+		[1]= "Der Sanitäter kommt dir entgegen, noch mit Maske. „Ist es noch kalt?“",
+		[2]= "Es sind zwölf Ampullen, und es waren dreizehn Kinder. Jetzt reicht es. Das wird ruhig gesagt, und die Spritze kocht schon aus.",
+	},
+},
+job_passenger= {
+	name= "Der Fahrgast",
+	episode= {
+		[1]= "„Wem gehört denn der? Warte, ich ruf sie.“ Zum ersten Mal auf der ganzen Strecke schweigt der Fahrgast. Er schließt den obersten Knopf.",
+		[2]= "Die Tochter kommt mit nassen Händen heraus. „Furchtbare Fahrt“, teilt er ihr mit. Das Geld schiebt er dir hin, nach Gefühl abgezählt.",
+	},
+	choice= {
+		[1]= "Ihm herunterhelfen",
+	},
+},
+job_spoken_letter= {
+	name= "Mündlich",
+	episode= {
+		[1]= "„Der Alte? Da drüben, klopft mir Nägel gerade. Sprich laut, und von links.“",
+		[2]= "Er hört dich zu Ende an und klopft noch zwei Nägel gerade. „Das Haus ist abgebrannt“, sagt er. Dann fragt er, wann die nächsten Karren dorthin fahren.",
+	},
+	choice= {
+		[1]= "Es Wort für Wort sagen",
+	},
+},
+job_base_well= {
+	name= "Der Brunnen",
+	episode= {
+		[1]= "„Das Seil halt ich selbst. Die Verschalung ist morsch, also fluch nicht zu laut.“",
+		[2]= "Vierzig Eimer Schlamm, zwei verlorene Eimer und die Ursache. Die Ursache wird unter einer Schürze weggetragen. Am nächsten Morgen schmeckt der Tee wieder nach Zweigen.",
+		[3]= "Du tauschst drei Lagen Balken aus und zimmerst einen Deckel. Jemand hat schon mit Holzkohle das Jahr darauf geschrieben und „gebaut von“. Deinen Namen wusste er nicht.",
+	},
+	choice= {
+		[1]= "Ihn ausräumen",
+		[2]= "Ihn ausräumen und die Verschalung flicken",
+	},
+},
+job_base_watch= {
+	name= "Die Nachtwache",
+	episode= {
+		[1]= "„Setz dich hinters Fass. Wen du erwischst, den bringst du mir, egal wer es ist.“",
+		[2]= "Gegen Morgen kommt ein Mädchen, gräbt drei aus und schiebt sie unterm Zaun durch. Auf der anderen Seite nimmt sie eine Hand. Ihr Vater wurde im Frühjahr hinausgeworfen.",
+		[3]= "Die Bar hört sie an und sieht dabei in ihre Gläser. Du wirst voll bezahlt. Das Loch unterm Zaun ist mittags zu.",
+		[4]= "„Maulwürfe. Das sagen unsere auch.“ Du bekommst weniger, aber einen Schnaps dazu.",
+	},
+	choice= {
+		[1]= "Die Wache übernehmen",
+		[2]= "Sie in die Bar bringen",
+		[3]= "Sagen, es sind Maulwürfe",
+	},
+},
+job_base_scales= {
+	name= "Die Waage",
+	episode= {
+		[1]= "„Nimm sie bis zur letzten Schraube auseinander. Ich hab nichts zu verbergen. Das ist eine staatliche Waage, aus dem Lebensmittelladen.“",
+		[2]= "Die Schneide ist abgenutzt, und die Waage liegt vierzig Gramm pro Kilo daneben. Zugunsten des Verkäufers. Seit sieben Jahren.",
+		[3]= "Jetzt stimmt die Waage. Der Aufkäufer rechnet auf einem Zettel aus, was er verschenkt hat, und zahlt, ohne zu feilschen. Die Schlange ist überzeugt, dass es schlechter geworden ist, und hat recht.",
+		[4]= "Du sagst es vor allen. Der Aufkäufer wird rot und lässt dann alles, wie es ist. So einen Ruf kann man nicht kaufen.",
+	},
+	choice= {
+		[1]= "Die Waage zerlegen",
+		[2]= "Sie richtig einstellen",
+		[3]= "Verkünden, zu wessen Gunsten",
+	},
+},
+job_base_sickroom= {
+	name= "Am Krankenbett",
+	episode= {
+		[1]= "„Holzfäller, Bein. Wenn er nach Ljusja ruft, antworte. Wenn er still wird, weck mich.“ Hinterm Wandschirm schnarcht es sofort.",
+		[2]= "Elfmal antwortest du. Im Morgengrauen öffnet er die Augen, sieht dich und sagt: „Du hast dich verändert.“ Das Fieber ist gesunken.",
+		[3]= "Du wechselst den Verband selbst und weckst keinen. Der Sanitäter schläft neun Stunden, sieht sich den Knoten an und fragt, ob du nicht für immer bleiben willst.",
+	},
+	choice= {
+		[1]= "Bei ihm wachen",
+		[2]= "Eigene Verbände nehmen",
+	},
+},
+job_base_school= {
+	name= "Die Schulstunde",
+	episode= {
+		[1]= "„Das Klassenzimmer ist mein Lagerraum. Die Messer geben sie an der Tür ab, aber zähl nach.“",
+		[2]= "Im Buch fährt ein Zug von A-Stadt ab. Sie fragen nicht, wann er ankommt. Sie fragen, wer ihn bewacht hat und warum die Leute keine Angst hatten.",
+		[3]= "Bei sieben von neun kommt der Zug um 14.20 Uhr an. Bei den anderen wird er überfallen.",
+		[4]= "Du erzählst ihnen von Tee im Glashalter und wie man ohne Stiefel unter Fremden schlief. Sie glauben dir nicht und wollen mehr. Die Aufgabe rechnet keiner.",
+	},
+	choice= {
+		[1]= "Das Rechenbuch aufschlagen",
+		[2]= "Zur Aufgabe zurückkehren",
+		[3]= "Ihnen von Zügen erzählen",
+	},
+},
+job_base_generator= {
+	name= "Licht",
+	episode= {
+		[1]= "„Punkt neun. Und meine Kühlkammer hängt dran. Bring eigenes Werkzeug mit, meins ist alles verkauft.“",
+		[2]= "Um neun schaltet der Wächter einen Tauchsieder aus zwei Rasierklingen ein. Du baust den Regler um, damit der Motor das aushält. Das Zeichen ist abgesagt.",
+		[3]= "Du ersetzt die verbrannte Leitung, und was übrig bleibt, reicht bis zur Schule. Am Abend stehen Erwachsene vor ihrem Fenster und sehen die Glühbirne an.",
+	},
+	choice= {
+		[1]= "Den Motor überholen",
+		[2]= "Eine neue Leitung legen",
+	},
+},
+}
