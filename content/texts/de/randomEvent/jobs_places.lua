@@ -1,0 +1,236 @@
+return {
+job_place_stash= {
+	name= "Drei Birken",
+	episode= {
+		[1]= "Drei Birken, ein Stein, zehn Schritte vom Stein. Hier wurde schon gegraben. Die letzte Kiste hat man gefunden, und zwar die Falschen.",
+		[2]= "Du legst die Kiste ins alte Loch. Zweimal an derselben Stelle sucht keiner, so heißt es jedenfalls.",
+		[3]= "Du gräbst direkt unterm Stein ein neues Loch und lässt im alten eine leere Dose. Sollen sie die finden und zufrieden sein.",
+	},
+	choice= {
+		[1]= "Sie vergraben, wo es gesagt wurde",
+		[2]= "Ein neues Loch graben",
+	},
+},
+job_take_stash= {
+	name= "Der Keller",
+	episode= {
+		[1]= "Vom Haus ist nur der Ofen übrig. Laut Zeichnung liegt der Keller links, aber darüber steht jetzt ein Unterstand, und im Unterstand hustet es.",
+		[2]= "Die Kiste ist heil. Eine Frau und zwei Kinder haben einen Meter darüber überwintert und Rinde gegessen. Sie sieht zu, wie du die Erde vom Deckel wischst.",
+		[3]= "Sie hilft dir, sie auf die Schulter zu heben.",
+		[4]= "Du lässt ihr die Kiste und nimmst nur das Foto, das obenauf lag. Das war es wohl, was er holen wollte.",
+	},
+	choice= {
+		[1]= "In den Keller hinabsteigen",
+		[2]= "Die Kiste nehmen",
+		[3]= "Sie ihnen lassen",
+	},
+},
+job_camp_supply= {
+	name= "Der Holzschlag",
+	episode= {
+		[1]= "Um einen Topf kochendes Wasser sitzen sechs Männer. Der Vorarbeiter hält die Laufgewichtswaage bereit. Im Frachtbrief stehen drei Kilo Salz, aber der Beutel ist nass geworden und ausgelaufen.",
+		[2]= "Der Vorarbeiter schreibt „Schwund“ und unterschreibt. Die Grütze ist im Topf, bevor die Unterschrift trocken ist.",
+		[3]= "Das Gewicht stimmt. Der Vorarbeiter hat gesehen, woher der Rest kam, und stellt dir die erste Schüssel hin.",
+	},
+	choice= {
+		[1]= "Sie übergeben, wie sie ist",
+		[2]= "Mit eigenem Salz auffüllen",
+	},
+},
+job_comrade_in_trouble= {
+	name= "Die Jägerhütte",
+	episode= {
+		[1]= "Die Hüttentür ist von innen verkeilt. Auf der Schwelle liegt ordentlich ein Bündel: ein Becher, ein Rasiermesser, ein Zettel.",
+		[2]= "Er lebt. Das Bein, das in der Falle war, ist bis zum Knie schwarz. „Nimm die Sachen“, sagt er. „Was will sie mit einem Einbeinigen?“",
+		[3]= "Du lässt ihm Wasser da und schließt die Tür. Du hörst, wie er sie wieder verkeilt.",
+		[4]= "Auf einer Trage schleifst du ihn zur Straße, und er verflucht dich den ganzen Weg. Von da nimmt ihn ein Fuhrmann mit. Sein Rasiermesser will er zurück.",
+	},
+	choice= {
+		[1]= "Die Tür aufbrechen",
+		[2]= "Das Bündel nehmen",
+		[3]= "Ihn zu Menschen schleifen",
+	},
+},
+job_line_break= {
+	name= "Der Leitungsbruch",
+	episode= {
+		[1]= "Es ist der Draht. Zwanzig Meter sind herausgeschnitten, und gleich daneben trocknet Wäsche darauf. Die Besitzerin steht mit der Ofengabel dabei.",
+		[2]= "Du nimmst die Wäsche ab, legst sie gefaltet auf einen Baumstumpf und steigst auf den Mast. Sofort schreit es im Hörer: „Hallo! Wir dachten, ihr wärt es, die weg sind!“",
+		[3]= "Du spleißt ein eigenes Stück ein und lässt ihr die Leine. Sie verspricht, die anderen von den Masten fernzuhalten. Es ist eine schwere Gabel.",
+	},
+	choice= {
+		[1]= "Den Draht zurückholen und spleißen",
+		[2]= "Eigenen Draht nehmen",
+	},
+},
+job_mothers_grave= {
+	name= "Der Dorffriedhof",
+	episode= {
+		[1]= "Vierte Reihe vom Tor, ein blaues Gitter. Das Tor ist da.",
+		[2]= "Von der dritten bis zur sechsten Reihe ist ein Krater mit Wasser darin. Am Rand liegt ein Stück blaues Gitter.",
+		[3]= "Dass es kein Unkraut gibt, stimmt. Du wirst sagen, alles sei ordentlich, und ein ruhiges Plätzchen, am Wasser.",
+		[4]= "Du stellst am Rand ein Kreuz auf und gräbst ein, was vom Gitter da ist. Den Namen machst du mit einem Nagel. Jetzt kannst du sagen, dass es steht.",
+	},
+	choice= {
+		[1]= "Die Reihen zählen",
+		[2]= "Überlegen, was du sagst",
+		[3]= "Ein neues Kreuz aufstellen",
+	},
+},
+job_silent_halt= {
+	name= "Der Haltepunkt",
+	episode= {
+		[1]= "Die Weichen sind geschmiert, der Bahnsteig ist gefegt. In der Bude brennt der Ofen.",
+		[2]= "Seit drei Tagen liegt der Streckenwärter unter seinem Mantel. Ein Junge von etwa acht hält den Ofen in Gang, damit er nicht friert. An die Lampe reicht er nicht.",
+		[3]= "Du schickst den Jungen mit den ersten Karren in die Siedlung. Die Lampe nimmt er mit.",
+		[4]= "Er will nicht weg: Das ist sein Posten. Ihr begrabt den Alten zusammen, dann baust du eine Trittleiter und regelst mit den Fuhrleuten das Brot. An diesem Abend ist die Strecke frei.",
+	},
+	choice= {
+		[1]= "In die Bude gehen",
+		[2]= "Ihn zu Menschen schicken",
+		[3]= "Ihm eine Trittleiter bauen",
+	},
+},
+job_construction_team= {
+	name= "Die Baustelle",
+	episode= {
+		[1]= "Der Balken liegt, wo er vor einer Woche lag. Inzwischen essen sie darauf zu Mittag.",
+		[2]= "Bei Sonnenuntergang sitzt der First. Der Vorarbeiter nagelt eine kleine Tanne daran und fragt erst dann nach deinem Namen.",
+		[3]= "Aus einem Seil und einem Karrenrad wird eine Winde, und zwei Mann heben den Balken. Die anderen drei bitten dich, das Seil dazulassen.",
+	},
+	choice= {
+		[1]= "Der Sechste sein",
+		[2]= "Eine Winde bauen",
+	},
+},
+job_ambush= {
+	name= "Die Furt",
+	episode= {
+		[1]= "Sie sitzen mit dem Rücken zu dir und beobachten die Straße. Sie haben hier eine Bank, ein Vordach und am Nagel die Zeiten der Karren.",
+		[2]= "Die Schrift auf dem Fahrplan kennst du. So sind in der Bar die Preise geschrieben. Du nimmst ihn mit.",
+		[3]= "Du haust einen Umweg zur oberen Furt frei. Da werden die Karren fahren. Die hier können bleiben. Sie haben es sich so gemütlich gemacht.",
+	},
+	choice= {
+		[1]= "Sie von hinten nehmen",
+		[2]= "Einen Umweg freihauen",
+	},
+},
+job_bandit_camp= {
+	name= "Das Gutshaus",
+	episode= {
+		[1]= "Palisaden, Rauch, ein Posten im Damenpelz. Für den Tribut haben sie schon einen Schuppen gebaut.",
+		[2]= "Im Schuppen stehen Säcke mit den Zeichen von vier Dörfern. Eures ist noch nicht dabei. Abgemacht ist: Was man nimmt, geht an die Siedlung.",
+		[3]= "Du schließt den Schuppen ab und steckst den Schlüssel ein. Die Siedlung wird einen guten Winter haben.",
+		[4]= "Am Abend kommen sie mit Schlitten und Schubkarren. Jeder nimmt nur sein eigenes Zeichen, und keiner muss darauf achten.",
+	},
+	choice= {
+		[1]= "Die Antwort überbringen",
+		[2]= "Ihn für die Siedlung abschließen",
+		[3]= "Den Dörfern Bescheid geben",
+	},
+},
+job_camp_defence= {
+	name= "Das Heulager",
+	episode= {
+		[1]= "Die Karren stehen im Kreis, die Sensen sind senkrecht aufgesetzt. Die Älteste zeigt zum Waldrand. „Die Baumstümpfe da. Heute früh waren die nicht da.“",
+		[2]= "Als es vorbei ist, sieht sie zum Himmel und sagt, noch liegt Tau. Die Sensen werden zurückgesetzt.",
+		[3]= "Du hältst die Feuer bis zum Morgen in Gang, und ausnahmsweise schlafen alle. Am Morgen sind die Baumstümpfe fort und suchen sich etwas Dunkleres.",
+	},
+	choice= {
+		[1]= "Zu den Bäumen hinausgehen",
+		[2]= "Die ganze Nacht Feuer unterhalten",
+	},
+},
+job_catch_thief= {
+	name= "Die Erdhütte",
+	episode= {
+		[1]= "Aus der Erdhütte hört man Stein auf Eisen. Den Schlüssel zu stehlen haben sie vergessen.",
+		[2]= "Das Schloss ist ab. Drin sind Schuldscheine der ganzen Siedlung und eine gute Uhr, jemandes Pfand. Geld war nie darin.",
+		[3]= "Du ordnest die Schuldscheine nach dem Alphabet. Die halbe Siedlung wird kühler grüßen.",
+		[4]= "Die Schuldscheine brennen schnell. Die Uhr geht richtig. Die Bar wird das nicht vergessen.",
+	},
+	choice= {
+		[1]= "Klopfen",
+		[2]= "Die Kasse zurückbringen",
+		[3]= "Scheine verbrennen, Uhr behalten (Auftrag scheitert)",
+	},
+},
+job_destroy_lair= {
+	name= "Der Bau",
+	episode= {
+		[1]= "Am Durchlass liegen Knochen und ein angenagtes Tragjoch. Tief drinnen hört etwas auf, sich zu kratzen.",
+		[2]= "Du verschließt den Durchlass mit Steinen. Das Joch lehnst du am Pfad an einen Baum. Irgendwem muss es gehören.",
+		[3]= "Sie gehen am anderen Ende hinaus und niesen. Die Wölfin geht zuletzt, ein Junges im Maul. In dem Rohr wohnt ein Jahr lang nichts.",
+	},
+	choice= {
+		[1]= "Sich an die Öffnung stellen",
+		[2]= "Sie mit Schwefel ausräuchern",
+	},
+},
+job_reinforcement= {
+	name= "Der Vorposten",
+	episode= {
+		[1]= "„Wo ist der Rest?“, fragt der Sergeant. Dann nickt er und rückt, damit du dich hinlegen kannst. Sie kommen schon aus der Schlucht herauf.",
+		[2]= "Sie sind zurückgeschlagen. Auf der Brüstung liegen zwölf Helme, unter dreien stecken Männer. Der Sergeant hat seit Sonntag nicht geschlafen. Er bittet dich um eine Unterschrift im Wachbuch.",
+		[3]= "„Verstärkung eingetroffen“, schreibt er. „Verstärkung abgerückt.“",
+		[4]= "Die drei schlafen, wo sie saßen. Du gehst die Brüstung auf und ab und verrückst ab und zu einen Helm.",
+	},
+	choice= {
+		[1]= "Sich neben ihn legen",
+		[2]= "Unterschreiben und gehen",
+		[3]= "Ihre Wache übernehmen",
+	},
+},
+job_cover_the_fighter= {
+	name= "Der Wasserturm",
+	episode= {
+		[1]= "Sie stehen im Kreis, die Köpfe im Nacken, und warten. Einer hat ihm Blumen gebracht. Einer schleift einen Spaten.",
+		[2]= "Er klettert auf Beinen herunter, die er nicht spürt, und meldet sofort: Vom Turm ist nichts von Interesse zu sehen.",
+		[3]= "Im Rauch entkommt ihr durch die Schlucht. Hinter euch steigt freudiges Geheul auf. Er ist aufgefahren, genau wie sie es gesagt haben.",
+	},
+	choice= {
+		[1]= "Sie auf dich ziehen",
+		[2]= "Rauch legen",
+	},
+},
+job_scientist_rescue= {
+	name= "Die Saatgutstation",
+	episode= {
+		[1]= "Der Korridor ist bis zur Decke zugesponnen. Aus dem Kühlraum klopft es: dreimal kurz, dreimal lang, dreimal gereizt.",
+		[2]= "Sechs Tage saß sie zwischen Säcken voll Zuchtweizen und hat kein Korn gegessen. Stehen kann sie nicht. Ohne die Säcke geht sie nicht.",
+		[3]= "Du trägst sie zur Straße hinaus, begleitet von Ausdrücken, die du von einer Doktorin nicht erwartet hättest. In ihrer Faust steckt eine Weizenähre.",
+		[4]= "Elf Gänge. Sie selbst bringst du als Letzte hinaus; so lautete ihre Anweisung.",
+	},
+	choice= {
+		[1]= "Sich zur Tür durchschneiden",
+		[2]= "Nur sie hinaustragen",
+		[3]= "Auch die Säcke hinaustragen",
+	},
+},
+job_mill_ants= {
+	name= "Die Ameisenstraße",
+	episode= {
+		[1]= "Der Pfad ist hart getreten wie ein Karrenweg. Die Beladenen halten sich rechts, die Leeren links.",
+		[2]= "In ihrem Lager ist das Korn besser sortiert und trockener als in der Scheune. Das Gewehr liegt abseits, beim anderen Ungenießbaren.",
+		[3]= "Die Zuckerspur führt zu einem ausgebrannten Süßwarenlager. Bis zum Abend ist der ganze Verkehr umgeleitet, ohne einen einzigen Stau.",
+	},
+	choice= {
+		[1]= "Die Straße sperren",
+		[2]= "Sie mit Zucker weglocken",
+	},
+},
+job_flour_van= {
+	name= "Der weiße Lieferwagen",
+	episode= {
+		[1]= "Die Wachen sitzen beim Abendbrot. Im Wagen ist Licht, und jemand liest laut die Anleitung auf dem Feuerlöscher, Silbe für Silbe.",
+		[2]= "Der Junge ist unverletzt. Der Pfleger hebt die Hände nicht. „Sein Blut ergibt vierzig Dosen. Vierzig Menschen. Nimm das Mehl und sag, du hast uns nicht eingeholt.“",
+		[3]= "Der Junge fragt, ob man das Mehl jetzt zurückgeben muss. Du sagst, darüber soll sich sein Stiefvater Sorgen machen.",
+		[4]= "Der Wagen fährt ohne Licht davon. Es ist gutes Mehl, erste Güte.",
+	},
+	choice= {
+		[1]= "Das Abendbrot stören",
+		[2]= "Den Jungen heimbringen",
+		[3]= "Das Mehl nehmen (Auftrag scheitert)",
+	},
+},
+}
