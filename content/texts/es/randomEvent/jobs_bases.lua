@@ -1,0 +1,163 @@
+return {
+job_order= {
+	name= "La olla común",
+	episode= {
+		[1]= "«¿Lo tienes? Detrás del mostrador, antes de que lo vean. Si lo ven, se me ponen en cola con los cuencos ahora mismo».",
+		[2]= "Esa noche el comedor está en silencio. Alguien pregunta cómo se llama esto. «Cena», dice la cocinera.",
+	},
+},
+job_order_medicine= {
+	name= "El botiquín vacío",
+	episode= {
+		[1]= "«Llevo dos días tratando a la gente con agua hervida y voz firme. La voz se me acaba. ¿Qué traes?».",
+		[2]= "Se cuenta dos veces y se apunta en el libro. La mitad va directa detrás de la cortina. Allí dejan de quejarse.",
+	},
+},
+job_order_stoves= {
+	name= "Día de baño",
+	episode= {
+		[1]= "«Dejo la ventana abierta, para lo que sirve. Dime que vienes por lo de la casa de baños».",
+		[2]= "Por la noche humea la chimenea. El guarda resulta ser pelirrojo.",
+	},
+},
+job_order_boots= {
+	name= "Un par para tres",
+	episode= {
+		[1]= "«Pago yo, pero a ella le diremos que salió del almacén. Es orgullosa. ¿Traes el material?».",
+		[2]= "El zapatero mide dejando dos años de margen. El mediano no está contento. Ahora habrá escuela todos los días.",
+	},
+},
+job_order_wedding= {
+	name= "La boda",
+	episode= {
+		[1]= "«Lo mío lo saqué todo para la pedida. ¿Quién iba a pensar que seguirían adelante?».",
+		[2]= "El primer vaso se bebe en silencio, por quienes habrían estado invitados. Con el segundo empieza la boda.",
+	},
+},
+job_supply= {
+	name= "Para la torre",
+	episode= {
+		[1]= "«Lo del mostrador no es mío para darlo. Esto va a la torre. Pero sin ruido. Al otro lado de la valla creen que tenemos de sobra».",
+		[2]= "Esa noche suena un disparo en la torre, al aire. Solo para que lo sigan creyendo.",
+	},
+},
+job_loot_details= {
+	name= "La bomba",
+	episode= {
+		[1]= "«La gente me trae samovares. Todos los días, samovares. ¿Tú al menos has traído lo que pedí?».",
+		[2]= "Ninguna de las piezas es de bomba, cosa que al mecánico no le preocupa. En una hora el tubo tose y da agua marrón, luego clara.",
+	},
+},
+job_order_delivery= {
+	name= "El envío",
+	episode= {
+		[1]= "«¿De los vecinos? Ya era hora. Al mostrador, con el sello hacia mí».",
+		[2]= "Bajo el lacre hay semillas, agujas y un papel con una línea: «Caballo a f3». La tienda cierra para comer. En el rincón hay un tablero.",
+	},
+},
+job_order_delivery2= {
+	name= "Envío urgente",
+	episode= {
+		[1]= "El médico ha salido a recibirte, aún con mascarilla. «¿Sigue frío?».",
+		[2]= "Hay doce ampollas, y había trece niños. Ahora bastan. Se dice con calma, y la jeringuilla ya está hirviendo.",
+	},
+},
+job_passenger= {
+	name= "El pasajero",
+	episode= {
+		[1]= "«¿Este de quién es? Espera, la llamo». Por primera vez en todo el camino el pasajero calla. Se abrocha el botón de arriba.",
+		[2]= "La hija sale con las manos mojadas. «Un viaje horrible», le informa él. Te planta el dinero, contado al tacto.",
+	},
+	choice= {
+		[1]= "Ayudarlo a bajar",
+	},
+},
+job_spoken_letter= {
+	name= "De viva voz",
+	episode= {
+		[1]= "«¿El viejo? Ahí está, enderezándome clavos. Habla fuerte, y por el lado izquierdo».",
+		[2]= "Te escucha hasta el final y endereza otros dos clavos. «La casa se quemó», dice. Luego pregunta cuándo salen los próximos carros hacia allá.",
+	},
+	choice= {
+		[1]= "Decirlo palabra por palabra",
+	},
+},
+job_base_well= {
+	name= "El pozo",
+	episode= {
+		[1]= "«La cuerda la sujeto yo. El revestimiento está podrido, así que no jures muy alto».",
+		[2]= "Cuarenta cubos de lodo, dos cubos perdidos y la causa. La causa se la llevan bajo un delantal. A la mañana siguiente el té vuelve a saber a ramitas.",
+		[3]= "Cambias tres hiladas y haces una tapa. Alguien ya ha escrito en ella, en carbón, el año y «hecho por». No sabía cómo te llamas.",
+	},
+	choice= {
+		[1]= "Limpiarlo",
+		[2]= "Limpiarlo y arreglar el revestimiento",
+	},
+},
+job_base_watch= {
+	name= "La guardia de noche",
+	episode= {
+		[1]= "«Siéntate detrás del barril. Al que pilles me lo traes, sea quien sea».",
+		[2]= "Hacia el alba viene una niña, saca tres y las empuja por debajo de la valla. Al otro lado las coge una mano. A su padre lo echaron en primavera.",
+		[3]= "En el bar la escuchan mirando cada uno su vaso. Te pagan entero. El agujero de la valla está tapado a mediodía.",
+		[4]= "«Topos. Eso dicen también los nuestros». Te pagan menos, pero va con un trago.",
+	},
+	choice= {
+		[1]= "Hacer la guardia",
+		[2]= "Llevarla al bar",
+		[3]= "Decir que son topos",
+	},
+},
+job_base_scales= {
+	name= "La báscula",
+	episode= {
+		[1]= "«Desmóntala hasta el último tornillo. No tengo nada que esconder. Es una báscula del Estado, de ultramarinos».",
+		[2]= "La cuchilla está gastada, y la báscula se va cuarenta gramos por kilo. A favor del que vende. Lleva así siete años.",
+		[3]= "Ahora la báscula es exacta. El comprador calcula en un papel cuánto ha regalado, y paga sin regatear. La cola está segura de que la cosa ha ido a peor, y tiene razón.",
+		[4]= "Lo dices delante de todos. El comprador se pone colorado, y luego te manda que la dejes como está. Una fama así no se compra.",
+	},
+	choice= {
+		[1]= "Desmontar la báscula",
+		[2]= "Ajustarla",
+		[3]= "Anunciar a favor de quién",
+	},
+},
+job_base_sickroom= {
+	name= "Velar",
+	episode= {
+		[1]= "«Leñador, una pierna. Si llama a Liusia, contesta. Si se queda callado, me despiertas». Detrás del biombo empiezan los ronquidos al momento.",
+		[2]= "Contestas once veces. Al amanecer abre los ojos, te ve y dice: «Has cambiado». La fiebre ha bajado.",
+		[3]= "Le cambias tú la cura y no despiertas a nadie. El médico duerme nueve horas, mira el nudo y te pregunta si no te gustaría quedarte para siempre.",
+	},
+	choice= {
+		[1]= "Velarlo",
+		[2]= "Curarlo con tus vendas",
+	},
+},
+job_base_school= {
+	name= "La lección",
+	episode= {
+		[1]= "«El aula es mi trastero. Entregan los cuchillos en la puerta, pero cuéntalos».",
+		[2]= "En el libro, un tren sale de la ciudad A. No preguntan cuándo llega. Preguntan quién lo vigilaba y por qué la gente no tenía miedo.",
+		[3]= "Para siete de los nueve el tren llega a las 14:20. Para los otros, lo asaltan.",
+		[4]= "Les hablas del té en portavasos, y de dormir entre desconocidos sin las botas. No te creen, y piden más. El problema no lo hace nadie.",
+	},
+	choice= {
+		[1]= "Abrir el libro de aritmética",
+		[2]= "Volver al problema",
+		[3]= "Hablarles de los trenes",
+	},
+},
+job_base_generator= {
+	name= "Luz",
+	episode= {
+		[1]= "«A las nueve en punto. Y mi cámara fría va con él. Trae tus herramientas, las mías están vendidas».",
+		[2]= "A las nueve el guarda enciende un calentador de agua hecho con dos cuchillas de afeitar. Rehaces el regulador para que el motor lo aguante. La señal queda cancelada.",
+		[3]= "Cambias la línea quemada, y con lo que sobra llega hasta la escuela. Esa noche hay adultos en su ventana, mirando la bombilla.",
+	},
+	choice= {
+		[1]= "Revisar el motor",
+		[2]= "Tender una línea nueva",
+	},
+},
+}
