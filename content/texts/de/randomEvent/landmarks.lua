@@ -5,7 +5,7 @@ blue_porch= {
 		[1]= "Die Veranda hast du selbst gestrichen, und vor der dritten Stufe war die Farbe alle. So ist es geblieben. Quer über der Tür klebt ein Papierstreifen mit Siegel.",
 		[2]= "Der Schlüssel liegt unterm Eimer. Im Flur fehlen drei Paar Filzstiefel. Am Türpfosten sind Bleistiftstriche; der letzte reicht dir bis zum Gürtel.",
 		[3]= "Auch die Tür hast du selbst eingehängt, und sie gibt nicht gleich nach. Der Schlüssel lag, wie sich zeigt, unterm Eimer.",
-		[4]= "Du kommst auf Schulterhöhe. Daneben schreibst du das Jahr und ein Fragezeichen.",
+		[4]= "Es wird deine Schulterhöhe. Daneben schreibst du das Jahr und ein Fragezeichen.",
 		[5]= "Die Gläser sind in Ninas Schrift beschriftet. Das offene ist längst verdorben. Du nimmst ein verschlossenes und hast das Gefühl, gegen eine Regel zu verstoßen.",
 	},
 	choice= {
