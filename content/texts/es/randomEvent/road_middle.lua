@@ -1,0 +1,147 @@
+return {
+hut_reckoning= {
+	name= "Sin dedos",
+	episode= {
+		[1]= "Un hombre junto a una hoguera sujeta la taza entre las muñecas. «Llegué a la cabaña, y ni una cerilla», dice sin rencor. «¿Tú vienes del norte? ¿Viste quién andaba por allí?».",
+		[2]= "Sopla el agua caliente mucho rato. «Párteme algo de leña —dice—. Ahora me resulta incómodo».",
+		[3]= "Comparte su sopa de pescado. Te pide que te sirvas tú, y del fondo.",
+		[4]= "Dice basta cuando la pila es más alta que tú. No dice nada más.",
+	},
+	choice= {
+		[1]= "Decir que fuiste tú",
+		[2]= "Decir que no",
+		[3]= "Partir hasta que diga basta",
+		[4]= "Irse",
+	},
+},
+sailor_ferry= {
+	name= "El transbordador",
+	episode= {
+		[1]= "Una balsa pintada de gris acorazado cruza un río de un lado a otro. El barquero del chaquetón está moreno, y tardas en reconocerlo. Él te reconoce enseguida.",
+		[2]= "«Vienen tres a cortarme el cable, una y otra vez. No puedo dejar la balsa».",
+		[3]= "Macarrones a la marinera, con setas. Las mismas que se apuntó en la palma.",
+		[4]= "Te felicita ante la tripulación formada. La tripulación es una cabra.",
+	},
+	choice= {
+		[1]= "Preguntar qué tal el servicio",
+		[2]= "Quedarse a comer",
+		[3]= "Esperar entre los arbustos, junto al cable",
+	},
+},
+traffic_warden= {
+	name= "El puesto de tráfico",
+	episode= {
+		[1]= "Un silbato. De una garita de cristal baja un sargento con manoplas blancas. «Infracción. Circular por la izquierda». En la garita alguien ajusta una ametralladora.",
+		[2]= "Se cuadra y te aconseja en voz baja que no duermas en la próxima aldea.",
+		[3]= "Hojea un librito y se pone colorado de alegría. «El primero en siete años», grita hacia arriba. «Kolia, se sabe el código».",
+		[4]= "Tres horas sobre la preferencia en los cruces. En la garita hace calor, y hasta el final no hay preguntas.",
+	},
+	choice= {
+		[1]= "Arreglarlo en el momento",
+		[2]= "Decir que el peatón va de cara al tráfico",
+		[3]= "Aceptar la charla",
+	},
+},
+road_wedding= {
+	name= "La boda",
+	episode= {
+		[1]= "De lado a lado de la carretera hay tendida una venda a modo de cinta. La boda necesita un testigo, y tiene que ser un desconocido: aquí son todos familia. El novio mira al suelo; la novia, a ti.",
+		[2]= "Gritan «¡Amargo!» para que se besen, y amargo es: aquí destilan serba.",
+		[3]= "«Sí quiero —dice ella—. Pregúntale a él». El novio dice que también, solo que las botas son prestadas y le aprietan.",
+		[4]= "El jabón pasa de mano en mano para olerlo. Te preparan un hatillo digno de un inspector.",
+	},
+	choice= {
+		[1]= "Firmar y sentarse a la mesa",
+		[2]= "Preguntar a la novia si es lo que quiere",
+		[3]= "Darles una pastilla de jabón",
+		[4]= "Desearles lo mejor",
+	},
+},
+namesake= {
+	name= "El testigo",
+	episode= {
+		[1]= "Alguien saluda desde un carro de colonos. Es la novia, con un bulto en brazos. «Le pusimos el nombre de tu firma. Solo que no la entendíamos». El bulto está caliente y respira deprisa.",
+		[2]= "Partes la dosis en ocho sobre un espejito. Por la noche berrea. Se llama, resulta, Mec.",
+		[3]= "La fiebre cede, sola o por los paños. Todo ese tiempo el marido arregla una rueda que no está rota.",
+		[4]= "Está a dos días. Te dan las gracias y arrean al caballo.",
+	},
+	choice= {
+		[1]= "Darles penicilina",
+		[2]= "Velar con ellos, cambiando paños húmedos",
+		[3]= "Indicarles un asentamiento",
+	},
+},
+thief_chase= {
+	name= "La persecución",
+	episode= {
+		[1]= "Un muchacho pasa corriendo con un saco y se mete en una alcantarilla. Lo siguen tres hombres con horcas. «Se ha llevado nuestra semilla. ¿Por dónde?».",
+		[2]= "No le pegan mucho; se guardan las fuerzas. Atan otra vez el saco y lo llevan entre dos, como a un herido.",
+		[3]= "El muchacho sale a rastras. «Nosotros también somos una aldea —dice—. También tenemos que sembrar».",
+		[4]= "Nadie te da las gracias. Brotará en dos sitios.",
+		[5]= "Lo va vaciando, contando los puñados en voz alta.",
+	},
+	choice= {
+		[1]= "Señalar la alcantarilla",
+		[2]= "Señalar el bosque",
+		[3]= "Vaciar la mitad y llevársela a los tres",
+		[4]= "Cobrar una parte por callar",
+	},
+},
+tinker_cart= {
+	name= "El hojalatero",
+	episode= {
+		[1]= "El carro se oye a un kilómetro: va lleno de cacerolas colgadas. El dueño es algo sordo y dice los precios con los dedos. Una rueda de atrás baila.",
+		[2]= "El carro hace menos ruido. Él mira alrededor, inquieto, y cuelga otra cacerola.",
+		[3]= "Arriba te explica lo de las cacerolas. Nadie embosca a tanto ruido. Lo toman por un ejército.",
+	},
+	choice= {
+		[3]= "Centrar la rueda",
+		[4]= "Empujar el carro cuesta arriba",
+		[5]= "Cada uno por su lado",
+	},
+},
+racer_wire= {
+	name= "El alambre",
+	episode= {
+		[1]= "De lado a lado de la carretera hay un alambre a la altura del cuello. En la cuneta esperan dos mujeres. A lo lejos petardean motores. «Nos mataron la vaca —dice la mayor—. Al pasar. Por nada».",
+		[2]= "Las mujeres les quitan las botas a los muertos y se las prueban en silencio. Con eso no sale una vaca.",
+		[3]= "Pasa una moto con sidecar, la que no es. Lleva niños. La más joven se sienta en el suelo.",
+		[4]= "Los motores se acercan, y luego uno se para. No te vuelves.",
+	},
+	choice= {
+		[1]= "Tumbarse a su lado",
+		[2]= "Quitar el alambre",
+		[3]= "Irse campo a través",
+	},
+},
+film_van= {
+	name= "El cine ambulante",
+	episode= {
+		[1]= "En el costado de una furgoneta cuelga una sábana, con veinte personas delante. El proyeccionista tiene un rollo de una comedia, el segundo de nueve. No hay quien le dé a la dinamo.",
+		[2]= "Durante diez minutos la gente come en un restaurante. El público mira los platos. Luego sale a relucir que solo tú has visto la película entera.",
+		[3]= "¿Se casan, y ya está? La gente se va en silencio. Aquí tenían cuatro finales, todos mejores.",
+		[4]= "Discuten el final hasta la noche. El proyeccionista reparte la recaudación: mañana volverán.",
+	},
+	choice= {
+		[1]= "Darle vueltas",
+		[2]= "Dar gasolina para el motor",
+		[3]= "Seguir andando",
+		[4]= "Contarles cómo acaba",
+		[5]= "Decir que se te ha olvidado",
+	},
+},
+cash_van= {
+	name= "El furgón del dinero",
+	episode= {
+		[1]= "En la cuneta hay un furgón del Banco del Estado, de costado. La puerta la han hachado, quemado y, a juzgar por el cráter, volado. La cerradura está intacta.",
+		[2]= "Once sacos de dinero. Debajo está lo que merecía la pena: la cartuchera del guardia.",
+		[3]= "El suelo está comido por el óxido y a nadie se le ocurrió. Los billetes de cien prenden muy bien.",
+		[4]= "Tras el parasol hay cigarrillos y una nota: «Comprar pan. Pedir prestado hasta la paga».",
+	},
+	choice= {
+		[1]= "Averiguar el código",
+		[2]= "Probar por debajo",
+		[3]= "Mirar en la cabina",
+	},
+},
+}

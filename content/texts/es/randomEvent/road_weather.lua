@@ -1,0 +1,126 @@
+return {
+ice_lorry= {
+	name= "Bajo el hielo",
+	episode= {
+		[1]= "El hielo es transparente, y debajo hay un camión. Las cajas de atrás están a un metro. Sobre la cabina el hielo es más oscuro, y hace tictac.",
+		[2]= "La caja cuesta de subir. La carga, resulta, era pescado en lata. Con destino a un lago.",
+		[3]= "El brazo se te duerme a la segunda lata. El conductor mira a través del cristal sin reproche.",
+		[4]= "Lo fino llegaba más lejos de lo que creías. La ropa está tiesa antes de que llegues corriendo a la orilla.",
+	},
+	choice= {
+		[1]= "Atarse y picar desde el lado",
+		[2]= "Romper por donde es fino",
+		[3]= "Seguir andando",
+	},
+},
+fir_by_road= {
+	name= "El árbol",
+	episode= {
+		[1]= "Un abeto de la cuneta está lleno de casquillos y tapas. A su lado patea el suelo un hombre con barba de algodón. «Me traen a mi hija —dice—. Y me conoce por las botas. Échame una mano».",
+		[2]= "Tiene cinco años. Dice el poema hasta el final y espera. En el saco que te han dado resulta haber una zanahoria.",
+		[3]= "«¿Por qué llora el Abuelo Frío?». «Se está deshelando», dice su padre.",
+		[4]= "Una zanahoria es lo que había pedido. No tienes prisa por quitarte la barba.",
+	},
+	choice= {
+		[1]= "Ponerse la barba",
+		[2]= "Decir que no sabrías hacerlo",
+		[3]= "Añadir azúcar de lo tuyo",
+		[4]= "Entregar la zanahoria",
+	},
+},
+shared_roof= {
+	name= "Bajo el puente",
+	episode= {
+		[1]= "Te metes bajo un puente para huir del aguacero. Ya hay un hombre con recortada, a todas luces un salteador. Hay suelo seco justo para dos. «Hasta que escampe», dice.",
+		[2]= "Era profesor de carpintería. Hace mucho que ha escampado, pero el puente sigue goteando, y acordáis que eso cuenta.",
+		[3]= "La lluvia afloja. Suspira y silba a sus amigos.",
+		[4]= "Vuelve a chispear. Con cinco minutos más habría bastado.",
+	},
+	choice= {
+		[1]= "Ofrecerle tabaco",
+		[2]= "Quedarse en silencio",
+		[3]= "Antes mojarse",
+		[4]= "Luchar",
+		[5]= "Correr",
+	},
+},
+ball_lightning= {
+	name= "La bola",
+	episode= {
+		[1]= "Tras un trueno, de un cable gotea una bola brillante como un puño. Flota hacia ti contra el viento, interesada en el hierro de tu mochila.",
+		[2]= "Te da la vuelta como una clienta y se aleja flotando. El pelo tarda en bajarte.",
+		[3]= "Un estallido. Estás tumbado en un charco, y una bota se ha quedado de pie ella sola.",
+		[4]= "Va detrás como un cachorro. En la arena queda una torta de cristal.",
+	},
+	choice= {
+		[1]= "Contener el aliento",
+		[2]= "Tirar chatarra a un lado",
+	},
+},
+sun_struck= {
+	name= "El cristal",
+	episode= {
+		[1]= "Un hombre lleva a la espalda, con todo el calor, un cristal de ventana sin romper. Lo lleva así nueve días, para su mujer. Ha dejado de sudar y desvaría.",
+		[2]= "La sombra se la da al cristal. Llevan siete años con una vejiga en la ventana, y a ella le gusta ver quién viene.",
+		[3]= "Lo conseguís. Su mujer os mira a los dos a través de él, aún sin colocar, y dice: «Ahí vienen».",
+		[4]= "En la misma puerta se te tuerce el tobillo. Él escoge el trozo más grande. «Para el ventanuco vale», dice.",
+	},
+	choice= {
+		[1]= "Darle agua y sentarlo a la sombra",
+		[2]= "Llevarle el cristal",
+		[3]= "Apartarse",
+	},
+},
+mushroom_lady= {
+	name= "La setera",
+	episode= {
+		[1]= "Una anciana ha extendido setas en un chal, en dos montones. «Estas son de antes de la guerra, y estas, las nuevas. Las nuevas no las he probado, pero habría que saberlo». Te mira con esperanza.",
+		[2]= "Te vigila las pupilas media hora, y luego hace un nudo en el chal: comestible.",
+		[3]= "«Ajá», dice. El remedio lo tiene preparado.",
+		[4]= "Sacas dos venenosas del montón de antes de la guerra. Lleva cuarenta años comiéndolas, y se ofende.",
+	},
+	choice= {
+		[1]= "Probar una nueva",
+		[2]= "Separar tú el montón",
+		[4]= "Alegar el estómago",
+	},
+},
+ski_track= {
+	name= "El rastro de esquís",
+	episode= {
+		[1]= "Un rastro de esquís serpentea y acaba en un hombre con un solo esquí y una articulación de más en la espinilla. Lleva un bidón a la espalda. «Masa madre —dice—. Para todo el asentamiento. Si se hiela, no hay pan».",
+		[2]= "Todo el camino lleva el bidón bajo el abrigo, y no pregunta «¿falta mucho?», sino «¿está caliente?».",
+		[3]= "La masa madre la ponen sobre la estufa y la arropan. Van a por él enseguida, pero ya es de noche.",
+	},
+	choice= {
+		[1]= "Hacer unas andas",
+		[2]= "Cargar con los dos",
+		[3]= "Coger el bidón y mandar gente",
+	},
+},
+baker_summer= {
+	name= "La masa madre",
+	episode= {
+		[1]= "Viene cojeando un hombre con un bidón. La pierna ha soldado torcida. Lleva masa madre por las aldeas, y en todas la llaman ya la Mecánica: cuesta matarla, y nunca dice nada.",
+		[2]= "Hacéis pan en un cubo junto al camino. El olor saca del bosque a un hombre armado, y se pone a la cola.",
+		[3]= "«Avisa del tiempo», dice, y te parte un currusco.",
+	},
+	choice= {
+		[1]= "Poner masa a fermentar",
+		[2]= "Preguntar por la pierna",
+	},
+},
+aurora_radio= {
+	name= "Recepción",
+	episode= {
+		[1]= "En la nieve hay un hombre sentado con auriculares, la antena atada a una cometa. Cuando el cielo ha estado ardiendo, dice, a veces se oye el otro lado de la tierra. Se le acaba la pila.",
+		[2]= "Te da un auricular. Una mujer enumera cosas en un idioma desconocido. Por la voz, es una receta.",
+		[3]= "Solo crepitar. «Pero qué crepitar —dice—. Este no es nuestro».",
+	},
+	choice= {
+		[1]= "Darle una pila",
+		[2]= "Calentar la vieja en la axila",
+		[3]= "Seguir adelante",
+	},
+},
+}
