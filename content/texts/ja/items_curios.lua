@@ -481,7 +481,7 @@ premium_chest6= {
 },
 premium_chest7= {
 	name= "生存者の隠し物 第7号",
-	description= "車掌の物入れ。茶托つきのグラス入れが結わえたままだ。",
+	description= "車掌の物入れ。金属のグラス入れが結わえたままだ。",
 },
 premium_chest8= {
 	name= "生存者の隠し物 第8号",
@@ -692,7 +692,7 @@ confetti= {
 	description= "五月まで靴の中から出てくる。",
 },
 bengal= {
-	name= "線香花火",
+	name= "手持ち花火",
 	description= "四十秒間の子ども時代。どんな風の中でも焚き火がつく。",
 },
 ny_gift_part= {
