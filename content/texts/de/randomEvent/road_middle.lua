@@ -1,0 +1,147 @@
+return {
+hut_reckoning= {
+	name= "Finger zu wenig",
+	episode= {
+		[1]= "An einem Feuer hält ein Mann seinen Becher zwischen den Handgelenken. „Bis zur Hütte hab ich's geschafft, und kein Streichholz drin“, sagt er ohne Zorn. „Du kommst aus dem Norden? Hast du gesehen, wer da unterwegs war?“",
+		[2]= "Er pustet lange aufs heiße Wasser. „Spalt mir Holz“, sagt er. „Mir fällt das jetzt schwer.“",
+		[3]= "Er teilt seine Fischsuppe. Du sollst selbst schöpfen, und von unten.",
+		[4]= "Halt sagt er, als der Stapel höher ist als du. Sonst sagt er nichts.",
+	},
+	choice= {
+		[1]= "Sagen, das warst du",
+		[2]= "Sagen, nein",
+		[3]= "Spalten, bis er Halt sagt",
+		[4]= "Gehen",
+	},
+},
+sailor_ferry= {
+	name= "Die Fähre",
+	episode= {
+		[1]= "Über einen Fluss pendelt ein schiffsgrau gestrichenes Floß. Der Fährmann im Seemannsmantel ist braun geworden, und du erkennst ihn nicht gleich. Er dich sofort.",
+		[2]= "„Drei Mann kommen mir dauernd das Seil kappen. Ich kann nicht vom Floß weg.“",
+		[3]= "Flottennudeln, mit Pilzen. Dieselben, die er sich auf die Hand schrieb.",
+		[4]= "Er belobigt dich vor versammelter Mannschaft. Die Mannschaft ist eine Ziege.",
+	},
+	choice= {
+		[1]= "Fragen, wie der Dienst läuft",
+		[2]= "Zum Essen bleiben",
+		[3]= "In den Büschen am Seil warten",
+	},
+},
+traffic_warden= {
+	name= "Der Verkehrsposten",
+	episode= {
+		[1]= "Ein Pfiff. Aus einer Glaskanzel steigt ein Sergeant mit weißen Stulpen. „Das ist eine Ordnungswidrigkeit. Gehen auf der linken Seite.“ In der Kanzel richtet jemand ein Maschinengewehr ein.",
+		[2]= "Er salutiert und rät dir halblaut, im nächsten Dorf nicht zu übernachten.",
+		[3]= "Er blättert in einem Heft und wird rot vor Freude. „Der Erste seit sieben Jahren“, ruft er hinauf. „Kolja, er kennt die Regeln!“",
+		[4]= "Drei Stunden über Vorfahrt an Kreuzungen. In der Kanzel ist es warm, und Fragen gibt es erst am Ende.",
+	},
+	choice= {
+		[1]= "Es an Ort und Stelle regeln",
+		[2]= "Sagen, Fußgänger gehen dem Verkehr entgegen",
+		[3]= "Die Belehrung annehmen",
+	},
+},
+road_wedding= {
+	name= "Die Hochzeit",
+	episode= {
+		[1]= "Quer über der Straße ist eine Mullbinde gespannt, als Band. Die Hochzeit braucht einen Zeugen, und er muss fremd sein: Hier sind alle verwandt. Der Bräutigam sieht auf den Boden, die Braut auf dich.",
+		[2]= "Sie rufen „Bitter!“ für einen Kuss, und das ist er auch: Gebrannt wird hier aus Vogelbeeren.",
+		[3]= "„Ich will“, sagt sie. „Frag ihn.“ Der Bräutigam sagt, er auch, bloß sind die Stiefel geliehen und drücken.",
+		[4]= "Die Seife wird zum Riechen herumgereicht. Sie packen dir ein Bündel wie für einen Inspektor.",
+	},
+	choice= {
+		[1]= "Unterschreiben und sich an den Tisch setzen",
+		[2]= "Die Braut fragen, ob sie das will",
+		[3]= "Ihnen ein Stück Seife schenken",
+		[4]= "Ihnen alles Gute wünschen",
+	},
+},
+namesake= {
+	name= "Der Zeuge",
+	episode= {
+		[1]= "Von einem Siedlerkarren winkt jemand. Es ist die Braut, mit einem Bündel. „Wir haben ihn nach deiner Unterschrift genannt. Nur lesen konnten wir sie nicht.“ Das Bündel ist heiß und atmet schnell.",
+		[2]= "Du schneidest die Dosis auf einem Taschenspiegel in acht Teile. Am Abend brüllt er. Er heißt, wie sich zeigt, Mech.",
+		[3]= "Das Fieber bricht, von selbst oder von den Tüchern. Die ganze Zeit repariert der Mann ein heiles Rad.",
+		[4]= "Sie ist zwei Tage entfernt. Sie danken dir und geben dem Pferd die Peitsche.",
+	},
+	choice= {
+		[1]= "Ihnen Penicillin geben",
+		[2]= "Mit ihnen wachen und nasse Tücher wechseln",
+		[3]= "Ihnen den Weg zu einer Siedlung zeigen",
+	},
+},
+thief_chase= {
+	name= "Die Verfolgung",
+	episode= {
+		[1]= "Ein Bursche mit einem Sack rennt vorbei und taucht in einen Rohrdurchlass. Drei Männer mit Heugabeln folgen. „Der hat unser Saatgut. Wohin?“",
+		[2]= "Lange schlagen sie ihn nicht; sie sparen ihre Kräfte. Sie binden den Sack neu zu und tragen ihn zu zweit wie einen Verwundeten.",
+		[3]= "Der Bursche kriecht heraus. „Wir sind auch ein Dorf“, sagt er. „Säen müssen wir auch.“",
+		[4]= "Keiner dankt dir. An zwei Orten wird es aufgehen.",
+		[5]= "Er schüttet es ab und zählt die Handvoll laut mit.",
+	},
+	choice= {
+		[1]= "Auf den Durchlass zeigen",
+		[2]= "Auf den Wald zeigen",
+		[3]= "Die Hälfte abfüllen und den dreien bringen",
+		[4]= "Für dein Schweigen einen Anteil nehmen",
+	},
+},
+tinker_cart= {
+	name= "Der Kesselflicker",
+	episode= {
+		[1]= "Den Karren hörst du einen Kilometer weit: Er ist rundum mit Töpfen behängt. Der Besitzer ist schwerhörig und zeigt Preise mit den Fingern. Ein Hinterrad eiert.",
+		[2]= "Der Karren läuft leiser. Er sieht sich unruhig um und hängt noch einen Topf auf.",
+		[3]= "Oben erklärt er dir die Töpfe. So viel Lärm überfällt keiner. Sie halten es für eine Armee.",
+	},
+	choice= {
+		[3]= "Das Rad richten",
+		[4]= "Den Karren bergauf schieben",
+		[5]= "Getrennte Wege gehen",
+	},
+},
+racer_wire= {
+	name= "Der Draht",
+	episode= {
+		[1]= "Quer über die Landstraße ist in Halshöhe ein Draht gespannt. Im Graben warten zwei Frauen. Weit weg knattern Motoren. „Sie haben unsere Kuh erschossen“, sagt die Ältere. „Im Vorbeifahren. Einfach so.“",
+		[2]= "Die Frauen ziehen den Toten die Stiefel aus und probieren sie schweigend an. Eine Kuh ist davon nicht geworden.",
+		[3]= "Ein Motorrad mit Beiwagen fährt vorbei, das falsche. Kinder sitzen darin. Die jüngere Frau setzt sich auf den Boden.",
+		[4]= "Die Motoren kommen näher, dann setzt einer aus. Du drehst dich nicht um.",
+	},
+	choice= {
+		[1]= "Sich zu ihnen legen",
+		[2]= "Den Draht abnehmen",
+		[3]= "Übers Feld weggehen",
+	},
+},
+film_van= {
+	name= "Das Wanderkino",
+	episode= {
+		[1]= "An der Seite eines Lieferwagens hängt ein Laken, davor sitzen zwanzig Leute. Der Vorführer hat eine Rolle einer Komödie, die zweite von neun. Zum Kurbeln des Dynamos ist keiner da.",
+		[2]= "Zehn Minuten lang essen Leute in einem Restaurant. Das Publikum sieht auf die Teller. Dann kommt heraus, dass du als Einziger den ganzen Film kennst.",
+		[3]= "Sie heiraten, und das war's? Die Leute gehen still nach Hause. Hier hatten sie vier Schlüsse, alle besser.",
+		[4]= "Bis in die Nacht streiten sie über den Schluss. Der Vorführer teilt die Einnahmen: Morgen kommen sie wieder.",
+	},
+	choice= {
+		[1]= "Kurbeln",
+		[2]= "Benzin für den Motor geben",
+		[3]= "Weitergehen",
+		[4]= "Ihnen sagen, wie es ausgeht",
+		[5]= "Sagen, du hast es vergessen",
+	},
+},
+cash_van= {
+	name= "Der Geldtransporter",
+	episode= {
+		[1]= "Im Graben liegt ein Wagen der Staatsbank auf der Seite. An der Tür wurde gehackt, gebrannt und, dem Krater nach, gesprengt. Das Schloss ist heil.",
+		[2]= "Elf Säcke Geld. Darunter liegt, was die Mühe wert war: die Patronentasche des Wächters.",
+		[3]= "Der Boden ist durchgerostet, und keiner kam darauf. Hunderter sind guter Zunder.",
+		[4]= "Hinter der Sonnenblende stecken Zigaretten und ein Zettel: „Brot kaufen. Bis Zahltag borgen.“",
+	},
+	choice= {
+		[1]= "Den Code herausfinden",
+		[2]= "Es von unten versuchen",
+		[3]= "Ins Fahrerhaus schauen",
+	},
+},
+}
