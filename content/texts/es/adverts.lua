@@ -6,5 +6,5 @@ wait_for_load_ad= "El anuncio aún se está cargando",
 wait_for_ad= "Próximo anuncio en",
 adInfoTitle= "Mira un anuncio y llévate uno de estos premios",
 offer_common_1= {name= "Un paquete para ti", text= "Alguien sabía que pasarías por aquí. No hay nada que pagar."},
-offer_common_2= {name= "Apartado para ti", text= "Un mercader lo guarda bajo el mostrador. No por mucho tiempo."},
+offer_common_2= {name= "Apartado para ti", text= "Un comerciante lo guarda bajo el mostrador. No por mucho tiempo."},
 }

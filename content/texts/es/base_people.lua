@@ -4,7 +4,7 @@ npc= {
 	barman= {
 		name= "Tabernero",
 		textList= {
-			"«¿Qué va a ser: trago, trabajo o lamento?»",
+			"«¿Qué va a ser: trago, trabajo o lamento?».",
 			"«El último que se sentó ahí aún me debe».",
 			"«No fío. Ni a los moribundos. A esos menos».",
 			"«Hoy está tranquilo. Alguien trama algo».",
@@ -26,8 +26,8 @@ npc= {
 		name= "Comprador",
 		textList= {
 			"«Ve sacando. De dónde, no pregunto».",
-			"«Es basura, claro. ¿Cuánta tienes?»",
-			"«Un piano, dices. ¿Y dónde está?»",
+			"«Es basura, claro. ¿Cuánta tienes?».",
+			"«Un piano, dices. ¿Y dónde está?».",
 			"«Mi caja tiene fondo, no lo olvides».",
 			"«Si hace tictac, déjalo fuera».",
 		},
@@ -45,7 +45,7 @@ npc= {
 	nurse= {
 		name= "Médico",
 		textList= {
-			"«¿Dónde duele? O abrevia: ¿dónde no?»",
+			"«¿Dónde duele? O abrevia: ¿dónde no?».",
 			"«¿Quién te vendó? ¿Tú? Se nota».",
 			"«Brillas un poco. Siéntate más lejos de las placas».",
 			"«Respira. No respires. Bueno, respira».",
@@ -123,7 +123,7 @@ npc= {
 		name= "Tía Shura",
 		textList= {
 			"«Circulen por el puente, no se amontonen a la entrada».",
-			"«¿Quién falta por pagar billete?»",
+			"«¿Quién falta por pagar billete?».",
 			"«No te apoyes en la baranda. Es de adorno».",
 			"«Hoy el río viene alto. La sal también».",
 			"«Otra vez tú. Deberías sacarte el abono».",
@@ -133,7 +133,7 @@ npc= {
 		name= "Mítrich el catador",
 		textList= {
 			"«Vivo, como ves. O sea que las rúsulas están bien».",
-			"«¿Sois dos, o es cosa de lo de ayer?»",
+			"«¿Sois dos, o es cosa de lo de ayer?».",
 			"«Si te devuelve la mirada, no la cojas».",
 			"«Lluvia templada. Habrá faena».",
 			"«¿Hambre? Espera a mañana, para entonces lo sabré».",
@@ -163,7 +163,7 @@ npc= {
 		name= "Hermano Néstor",
 		textList= {
 			"«Cuidado con la cabeza. Esa es toda nuestra doctrina».",
-			"«Ahí arriba, ¿es de día o de noche?»",
+			"«Ahí arriba, ¿es de día o de noche?».",
 			"«La mano izquierda, siempre en la pared».",
 			"«Más bajo. Unos duermen, y otros más que eso».",
 			"«Hueles a lluvia. Quédate aquí un momento».",
@@ -182,7 +182,7 @@ npc= {
 	local_rostov= {
 		name= "Ashot el pesador",
 		textList= {
-			"«Setenta y uno con las botas. ¿Acierto?»",
+			"«Setenta y uno con las botas. ¿Acierto?».",
 			"«Has adelgazado, amigo. Seiscientos gramos».",
 			"«Sacúdete los dobladillos al salir».",
 			"«La gata está en plantilla. Salúdala».",
@@ -226,7 +226,7 @@ npc= {
 			"«No te pongas bajo la carga».",
 			"«Vamos por delante del plan. Lo escribí yo».",
 			"«Se come cuando suena la sirena. La sirena es Kolia».",
-			"«¿Mecánico? ¿Y andas por ahí sin hacer nada?»",
+			"«¿Mecánico? ¿Y andas por ahí sin hacer nada?».",
 		},
 	},
 	local_magnitogorsk= {
@@ -246,7 +246,7 @@ npc= {
 			"«Nuestras casas no tienen rincones. No hay dónde castigar a un niño».",
 			"«Firma aquí. No es por nada, es que me gusta».",
 			"«En voz baja. En el depósito cuatro se oye todo».",
-			"«No nos queda. ¿Qué era lo que querías?»",
+			"«No nos queda. ¿Qué era lo que querías?».",
 		},
 	},
 	local_surgut= {
@@ -283,7 +283,7 @@ npc= {
 		name= "Irma Márkovna",
 		textList= {
 			"«Formule su pregunta».",
-			"«Es usted una muestra muy interesante. ¿Té?»",
+			"«Es usted una muestra muy interesante. ¿Té?».",
 			"«Las ardillas han aprendido a abrir la cerradura. Observamos».",
 			"«En esa silla no, hay un experimento».",
 			"«Ayer me equivoqué. Resultó de lo más refrescante».",

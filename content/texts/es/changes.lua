@@ -1,4 +1,5 @@
 return {
+-- The notes of the two latest editions
 update_log_halloween_2023= {
 	"Vuelve la Noche de Ánimas, y sin prisa por irse",
 	"Contratos: elige un monstruo, búscalo y acaba con él",
@@ -32,7 +33,7 @@ update_log_ny_2024= {
 	"Puedes adornar el árbol",
 	"Los muñecos de nieve están raros",
 	"Nuevas armas de hielo",
-	"El zorro polar recuerda el camino hasta ti",
+	"El zorro ártico recuerda el camino hasta ti",
 	"Enmendados los errores del año pasado",
 },
 }

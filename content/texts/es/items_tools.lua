@@ -34,7 +34,7 @@ handiwork= {
 	ranFlat= "Sin carga",
 	clogged= "Atascado",
 	damagedVehicle= "Ha llegado hasta donde podía. Con piezas y paciencia llegará más lejos.",
-	brokenTool= "Da pena tirarlo. Aún tiene arreglo.",
+	brokenTool= "Da pena tirar algo así. Aún tiene arreglo.",
 	flatLight= "Ni un destello. La lámpara está bien, solo le falta carga.",
 	flatWelder= "El electrodo solo se pega. Necesita una batería nueva o un generador.",
 },
@@ -553,11 +553,11 @@ lighter2_fuel= {
 	description= "Clic, y tienes fuego. Un pequeño milagro que va con gasolina.",
 },
 primus= {
-	name= "Hornillo Primus",
+	name= "Hornillo",
 	description= "Una cocina que cabe en la mochila. Bombea, pincha y aparta las cejas.",
 },
 primus_off= {
-	name= "Hornillo Primus (sin combustible)",
+	name= "Hornillo (sin combustible)",
 	description= "Un litro de gasolina y volverá a silbar.",
 },
 blowtorch= {

@@ -193,7 +193,7 @@ barQuest= {
 	},
 	sold_stash= {
 		name= "Cosa segura",
-		text= "Le has comprado a un caminante el sitio de un alijo. Juró que te lo vendía solo a ti.",
+		text= "Le has comprado a un caminante las señas de un escondite. Juró que te lo vendía solo a ti.",
 	},
 	stash_polar_fox= {
 		name= "La despensa del zorro",

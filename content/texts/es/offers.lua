@@ -6,7 +6,7 @@ shopPopupYookassa1= {"Pago con tarjeta", "Las compras se pagan ahora con tarjeta
 enterYourEmail= "Tu correo electrónico",
 emailCheckInfo= "Ahí llegará el recibo.",
 emailCheckFail= "Eso no parece un correo electrónico.",
-offer_stash= {name= "El alijo de alguien", text= "Lo prepararon con cariño, y nadie ha vuelto a por él."},
+offer_stash= {name= "El escondite de alguien", text= "Lo prepararon con cariño, y nadie ha vuelto a por él."},
 offers= {
   middle_tier= {name= "Caja militar", text= "Los precintos están enteros. Quien debía firmar no vino nunca."},
   large_tier= {name= "Depósito de reserva", text= "Se hizo para el peor de los casos. Es este."},

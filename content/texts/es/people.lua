@@ -6,10 +6,10 @@ npc= {
 		episode= {
 			[1001]= "La puerta chirría y te deja pasar. Humo, perros, ojos extraños. Aquí vive gente.",
 			[1002]= "«Mira, elige, cambia. Las zarpas, lejos del género».",
-			[1003]= "«Tú pones el material; yo, las manos. ¿Qué hacemos?»",
+			[1003]= "«Tú pones el material; yo, las manos. ¿Qué hacemos?».",
 			[1004]= "Compran:",
 			[1005]= "Fabrican:",
-			[1006]= "«¿Qué quieres?»",
+			[1006]= "«¿Qué quieres?».",
 		},
 		choice= {
 			[1001]= "Echar un vistazo y hablar",
@@ -23,7 +23,7 @@ npc= {
 	ignat= {
 		name= "Ignat",
 		choice= {
-			[5]= "«¿Qué quieres?»",
+			[5]= "«¿Qué quieres?».",
 		},
 	},
 },

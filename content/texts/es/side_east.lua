@@ -76,9 +76,9 @@ npc= {
 	}},
 	inna= {name= "Inna Serguéyevna", textList= {
 		"«La lengua. Gracias. Ya puede hablar».",
-		"«¿Lo ha hervido? ¿Todo?»",
+		"«¿Lo ha hervido? ¿Todo?».",
 		"«Un metro atrás, por favor. Gracias».",
-		"«¿Quién ha tosido?»",
+		"«¿Quién ha tosido?».",
 		"«No doy la mano. No es por usted, es por la suya».",
 	}},
 	semyon= {name= "Semión Márkovich", textList= {
@@ -99,7 +99,7 @@ npc= {
 		"«Carga cero, frecuencia cero. Sin novedad».",
 		"«Relevo recibido. De mí mismo».",
 		"«No te apoyes en el panel, eso es Bratsk».",
-		"«Te apunto en el registro. ¿Hora de llegada?»",
+		"«Te apunto en el registro. ¿Hora de llegada?».",
 		"«Los viernes les quito el polvo a las agujas».",
 	}},
 	tamara= {name= "Tamara Ivánovna"},

@@ -99,7 +99,7 @@ npc= {
 		"«No respire sobre la mesa. Hay algo que usted no ve».",
 		"«Va usted cuatro minutos atrasado. En general, digo».",
 		"«Todos se pararon a la misma hora. Eso no lo arreglo».",
-		"«¿Qué hora es? ¿Cuál le vendría bien?»",
+		"«¿Qué hora es? ¿Cuál le vendría bien?».",
 		"«Pise despacio, se me ha caído un tornillo. En abril».",
 	}},
 	lukerya= {name= "Lukeria"},

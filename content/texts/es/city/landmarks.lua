@@ -1,7 +1,7 @@
 return {
 -- Kinds of places on the map
 ice_field= "Hielo",
-stash= "Alijo",
+stash= "Escondite",
 den= "Guarida",
 forge_place= "Fragua",
 

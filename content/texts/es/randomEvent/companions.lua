@@ -41,14 +41,14 @@ trial_plot= {
 fur_farm= {
 	name= "La granja peletera",
 	episode= {
-		[1]= "Las jaulas las abrieron hace mucho, todas menos una. Dentro hay una zorra ártica: entró a por el alijo de alguien y se le cerró la puerta. Del alijo no queda nada.",
+		[1]= "Las jaulas las abrieron hace mucho, todas menos una. Dentro hay un zorro ártico: entró a por las reservas de alguien y se le cerró la puerta. De las reservas no queda nada.",
 		[2]= "Coge el pescado y desaparece. Un kilómetro después la mochila te pesa más de la cuenta. Duerme encima de todo.",
-		[3]= "Sale como un corcho y se lleva tu manopla. La persigues hasta que tienes que sentarte. Entonces se sienta ella también. Le ha gustado el juego.",
+		[3]= "Sale como un corcho y se lleva tu manopla. Lo persigues hasta que tienes que sentarte. Entonces se sienta él también. Le ha gustado el juego.",
 	},
 	choice= {
 		[1]= "Abrir y ofrecerle un pescado",
 		[2]= "Abrir, sin más",
-		[3]= "Dejarla ahí",
+		[3]= "Dejarlo ahí",
 	},
 },
 winterers_bear= {

@@ -23,7 +23,7 @@ runaway_donor= {
 	episode= {
 		[1]= "Una chica con bata de instituto se esconde en una alcantarilla. Los pliegues de los codos los tiene como dedales. Por el terraplén vienen unos hombres con un perro, sin prisa.",
 		[2]= "Cuando todo está en silencio dice que allí no pegan. Hay escuela, y compota. Es solo que tiene diecinueve años y no recuerda que le haya llovido encima.",
-		[3]= "El de más edad le echa una manta por los hombros y te hace un recibo. La harina se entrega en el acto. La llevan encima.",
+		[3]= "El que manda le echa una manta por los hombros y te hace un recibo. La harina se entrega en el acto. La llevan encima.",
 		[4]= "No conoce a ninguna Katia; las pequeñas están en otro pabellón. Pero hay alguien allí que silba con dos dedos y se oye en todo el patio. Eso lo enseñaste tú. Aunque pudo enseñarlo cualquiera.",
 	},
 	choice= {

@@ -64,7 +64,7 @@ hauling_gang= {
 	},
 	choice= {
 		[1]= "Intervenir de todos modos",
-		[2]= "Comprar la libertad del más débil",
+		[2]= "Comprar al más débil",
 		[3]= "Coger una correa hasta lo alto de la cuesta",
 		[4]= "Dejar pasar el vagón",
 		[5]= "Ayudarlos a fingir un accidente",

@@ -32,7 +32,7 @@ ice_convoy= {
 drivers_word= {
 	name= "Se corre la voz",
 	episode= {
-		[1]= "Un camión que no conoces se para solo. El conductor te coteja con un papel del parasol: tu descripción y las palabras «recoger». Es la copia de una copia.",
+		[1]= "Un camión que no conoces se para solo. El conductor te coteja con un papel del parasol: tu descripción y la palabra «recoger». Es la copia de una copia.",
 		[2]= "La calefacción ronronea y huele a gasóleo. Por primera vez en mucho tiempo no sueñas con nada.",
 		[3]= "Te los da sin regatear. Según sus noticias, sacaste aquel camión del hielo en brazos.",
 	},

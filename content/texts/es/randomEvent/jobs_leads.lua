@@ -69,16 +69,16 @@ job_repair_car= {
 lead_sold_stash= {
 	name= "El vendedor",
 	episode= {
-		[1]= "«Alijo del ejército, carne en lata con grasa. Iría yo, si no fuera por la espalda». Quiere una botella por las señas, y mira por encima del hombro, aunque no hay más que campo.",
+		[1]= "«Escondite del ejército, carne en lata con grasa. Iría yo, si no fuera por la espalda». Quiere una botella por las señas, y mira por encima del hombro, aunque no hay más que campo.",
 	},
 	choice= {
 		[1]= "Comprar las señas",
 	},
 },
 job_sold_stash= {
-	name= "El alijo del ejército",
+	name= "El escondite del ejército",
 	episode= {
-		[1]= "El alijo es de verdad. Junto a él hay dos hombres con un papel igual que el tuyo.",
+		[1]= "El escondite es de verdad. Junto a él hay dos hombres con un papel igual que el tuyo.",
 		[2]= "Es todo tuyo. Su papel lleva en la esquina el número catorce. Decides no entretenerte.",
 		[3]= "Lo repartís entre tres, lata a lata. Luego comentáis por extenso hacia dónde se fue, con esa espalda suya.",
 	},

@@ -171,7 +171,7 @@ job_reinforcement= {
 	name= "La avanzada",
 	episode= {
 		[1]= "«¿Y los demás?», pregunta el sargento. Luego asiente y se corre para que te tumbes. Ya suben por el barranco.",
-		[2]= "Están rechazados. En el parapeto hay doce cascos, y tres tienen hombre debajo. El sargento no duerme desde el domingo. Te pide que firmes en el registro.",
+		[2]= "Rechazados. En el parapeto hay doce cascos, y tres tienen hombre debajo. El sargento no duerme desde el domingo. Te pide que firmes en el registro.",
 		[3]= "«Han llegado refuerzos», escribe. «Los refuerzos se han ido».",
 		[4]= "Los tres duermen donde estaban sentados. Tú vas y vienes por el parapeto, y de vez en cuando mueves un casco.",
 	},

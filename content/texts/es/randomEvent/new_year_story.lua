@@ -39,7 +39,7 @@ cold_footprints_talk= {
 	},
 },
 job_cold_footprints= {
-	name= "El campamento de los bandidos",
+	name= "El campo de los bandidos",
 	episode= {
 		[1]= "Las huellas no están hundidas en la nieve: sobresalen, de hielo liso. Llevan a una hoguera hecha de trapos rojos. Hay gente calentándose.",
 		[2]= "El jefe se levanta del saco. La barba va con goma, y el hacha era de contrachapado antes de que le creciera hielo. «Nunca tendréis vuestro árbol», dice cansado, por dosmilquinientésima vez.",

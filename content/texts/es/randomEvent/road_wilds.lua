@@ -74,7 +74,7 @@ bog_pilot= {
 	name= "El aviador",
 	episode= {
 		[1]= "La ciénaga ha devuelto un caza de la otra guerra, la de antes. El piloto está entero en la cabina, oscuro como el té. Tendrá unos veinte años.",
-		[2]= "Escribes su nombre en una pala de la hélice. Es raro enterrar a alguien a quien mataron a él en persona.",
+		[2]= "Escribes su nombre en una pala de la hélice. Es raro enterrar a alguien a quien mataron personalmente.",
 		[3]= "El aceite del motor aún es amarillo. Mientras trabajas no dejas de pedir perdón.",
 		[4]= "«Pero al menos, mamá, después de nosotros ya nunca más». El resto se ha corrido.",
 	},
@@ -100,7 +100,7 @@ boar_tree= {
 	},
 },
 bird_cliff= {
-	name= "El acantilado de los pájaros",
+	name= "El cantil de los pájaros",
 	episode= {
 		[1]= "El acantilado grita con cien mil gargantas. Los huevos están en las mismas repisas. Desde arriba cuelga la cuerda de alguien, blanca de sol.",
 		[2]= "Coges uno sí y otro no. Después la chaqueta se tendrá de pie sola.",

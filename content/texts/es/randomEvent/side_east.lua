@@ -271,7 +271,7 @@ radio_hut= {
 	},
 },
 radio_beacon= {
-	name= "La radiobaliza del aeródromo",
+	name= "La radiobaliza",
 	episode= {
 		[1]= "La sala de equipos es un panal hasta el techo. La válvula se trasluce en la cera como una mosca en ámbar. Las paredes zumban.",
 		[2]= "Es como un tarro de encurtidos. La cera la ha conservado mejor que cualquier embalaje.",

@@ -63,7 +63,7 @@ beehive= {
 	},
 	choice= {
 		[1]= "Entrar luchando por la puerta",
-		[2]= "Hacer una hoguera de humo a barlovento",
+		[2]= "Hoguera de humo a barlovento",
 		[3]= "Rodear la manzana",
 		[4]= "Coger la miel y quedarse arriba",
 		[5]= "Bajar a por la madre",

@@ -40,7 +40,7 @@ truth_relay= {
 	episode= {
 		[1]= "Aún te vuelves a mirar cuando te paras. En la colina hay un mástil, y al pie, un operador sordo que escucha el aire mirando una aguja. A las seis menos cinco levanta un dedo.",
 		[2]= "Tu longitud de onda. Silencio, justo lo que dura un parte. Luego un clic. El operador escribe en una pizarra: «Antes hablaba primero un hombre. Habrá muerto. Este sigue pulsando». Te acerca el micrófono y añade: «Nos localizarán».",
-		[3]= "«Viento del oeste, flojo. Visibilidad buena. Cierro». Nada. Luego la aguja salta y se queda arriba: alguien ha pulsado la tecla y ha olvidado soltarla. Una hora después hay polvo en la carretera.",
+		[3]= "«Viento del oeste, flojo. Visibilidad buena. Cambio y corto». Nada. Luego la aguja salta y se queda arriba: alguien ha pulsado la tecla y ha olvidado soltarla. Una hora después hay polvo en la carretera.",
 		[4]= "La línea cruza el Baikal y termina en el océano. El operador borra la pizarra y escribe: «Bien hecho». Luego borra también eso.",
 		[5]= "El que manda trae una orden donde la persona por detener figura como «el difunto». Al operador le ha dado tiempo a tomar el rumbo: cruza el Baikal, hacia el océano.",
 		[6]= "Rompen la mesa y se van. El operador no os guarda rencor; vio cómo se quedó la aguja. Lleva el rumbo escrito en la palma: cruza el Baikal, hacia el océano.",
@@ -159,7 +159,7 @@ truth_katya= {
 		[2]= "«¿Es usted un donante nuevo? Aquí no se puede estar, es una zona de observación». Tiene los ojos grises. Te pasa del hombro. Espera con educación, como se hace con los desconocidos.",
 		[3]= "«Mi padre está muerto —explica—. A los donantes les da a veces por ahí. Siéntese». Te da una pastilla de hierro y vuelve a su cuaderno. «Perdone, es la hora de la lectura. Alguien tiene que hacerla».",
 		[4]= "«Había un hombre en la radio. Mamá me llevaba de guardia y yo me despertaba con él. Era el único en el mundo que decía qué tiempo hacía. Luego paró, así que ahora lo hago yo. Solo que no sé cómo se llama cuando está así».",
-		[5]= "«Viento del sudeste, moderado. Nubes fragmentadas, con claros. Visibilidad buena». El lápiz se para. No levanta la cabeza. «Ahora diga “cierro”», pide.",
+		[5]= "«Viento del sudeste, moderado. Nubes fragmentadas, con claros. Visibilidad buena». El lápiz se para. No levanta la cabeza. «Ahora diga “cambio y corto”», pide.",
 		[6]= "Se lo piensa. Luego se corre en la caja, media persona. «¿“Visibilidad” va con dos bes o con dos uves?», pregunta, y tiene una oreja colorada. Falta mucho para papá, pero has andado más.",
 		[7]= "Te equivocaste por un palmo. Has llevado esa altura en la cabeza todo el camino, y va ella y crece más.",
 	},

@@ -43,7 +43,7 @@ truth_ignat= {
 	},
 },
 truth_anvil= {
-	name= "El campamento de los corredores",
+	name= "El patio de los corredores",
 	episode= {
 		[1]= "El yunque está en mitad del patio, entre cáscaras de nuez. El jefe explica que una deuda es sagrada, y que se lo dará a quien pueda llevárselo. Pesa como dos hombres. Muchos lo han intentado; es lo que tienen en vez de teatro.",
 		[2]= "Los que quedan lo cargan ellos mismos en un sidecar y preguntan adónde lo quieres.",
@@ -67,7 +67,7 @@ truth_key= {
 	choice= {
 		[1]= "Ponerse al fuelle",
 		[2]= "Irse a dormir",
-		[3]= "Preguntar adónde fueron las puertas",
+		[3]= "Preguntar por las otras puertas",
 		[4]= "Colgarse la llave al cuello",
 	},
 },
@@ -100,7 +100,7 @@ truth_ruslan= {
 truth_depot= {
 	name= "El depósito",
 	episode= {
-		[1]= "El inyector está donde debe, en una locomotora junto a la pared del fondo. En la cabina hay una lince grande como un ternero. Algo chilla bajo su panza.",
+		[1]= "El inyector está donde debe, en una locomotora junto a la pared del fondo. En la cabina hay una hembra de lince grande como un ternero. Algo chilla bajo su panza.",
 		[2]= "Son tres cachorros. Varia los recoge en la falda sin decir palabra y los lleva en brazos hasta el tren. Las tuercas las aflojas tú solo.",
 		[3]= "Tienes un cuarto de hora y seis tuercas agarrotadas. Un cachorro lo pasa comiéndose tu cordón. En el portón la madre y tú os cruzáis como dos vecinos en un pasillo.",
 	},

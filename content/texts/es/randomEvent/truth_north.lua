@@ -20,7 +20,7 @@ truth_icebreaker= {
 	episode= {
 		[1]= "Al tercer golpe bajan la pasarela. En cubierta hay ropa tendida, y en el puente crecen cebollas. Das los buenos días, y a una mujer con auriculares se le cae la taza.",
 		[2]= "«Viento nordeste, visibilidad buena. Eres tú. Nos levantábamos contigo, los cuarenta y uno. No podíamos contestar: el transmisor se quemó el primer día».",
-		[3]= "«No éramos los únicos. Tú decías “cierro”, y alguien pulsaba una tecla. Una vez, corto. Cada mañana durante siete años, desde muy al este. Con tu antena no habrías podido oírlo».",
+		[3]= "«No éramos los únicos. Tú decías “cambio y corto”, y alguien pulsaba una tecla. Una vez, un toque. Cada mañana durante siete años, desde muy al este. Con tu antena no habrías podido oírlo».",
 		[4]= "«Pregúntale al Abuelo. Es guardagujas, lo tiene todo apuntado. Pero sin dosímetro no pasarás de Múrmansk. Hay uno de sobra colgado junto al reactor. Allí también gotea una válvula, y a nuestro mecánico lo hemos enterrado».",
 		[5]= "Rellenas el prensaestopas con una tira de tu propio peal. Arriba los radiadores se entibian por primera vez en un año. El contramaestre se quita la insignia y pasa un buen rato grabando algo por detrás.",
 		[6]= "El dosímetro chasquea en tu mano como una tetera que se enfría. Nadie te reprocha nada. Te dan una lata de pescado para el camino.",
@@ -173,7 +173,7 @@ truth_junction= {
 	choice= {
 		[1]= "Esperar un hueco en el horario",
 		[2]= "Arreglarle el timbre",
-		[3]= "Barrer los botones de un manotazo",
+		[3]= "Tirar los botones",
 		[4]= "¿Adónde fue desde aquí?",
 	},
 },
