@@ -2,7 +2,16 @@ return {
 -- 말투: 서술은 "-다", 안내는 "-자", 시스템 메시지는 "-습니다". 주어는 되도록 생략한다.
 -- 용어: stash 은닉처, pack 배낭, skill 기술, job 의뢰, task 임무, caps 병뚜껑, settlement 정착지,
 -- companion 동료, survivor 생존자, health 체력, energy 기력, recipe 제작법, search 수색,
--- armour 방어구, action points 행동력, parcel 소포, contract 계약, fire 모닥불
+-- armour 방어구, action points 행동력, parcel 소포, contract 계약, fire 모닥불,
+-- barman 술집 주인, trader 상인, buyer 매입상, craftsman 기술자, medic 의사, conductor 차장, storeman 창고지기,
+-- bandit 도적, marauder 약탈자, racer 폭주족, madman 광인, collective farm 집단 농장, Pioneer 소년단,
+-- dosimeter 선량계, counter 계수기, key(전신) 전건, missile silo 격납고, halt 간이역, junction 분기역, siding 측선,
+-- tinned 통조림, crowbar 쇠지레, footcloths 발싸개, felt boots 펠트 장화, settlement money: caps 병뚜껑
+-- 인물: 니나, 카탸, 바랴, 조야, 영감(Granddad), 샤시코프네/마샤 아줌마, 베틀루긴, 스피리돈(스피리도노프), 루슬란, 페댜,
+-- 이그나트, 보리스, 사샤, 베니아민 카를로비치, 아샤, 베케토바, 팔 팔리치, 조야 안드레예브나, 조야 카를로브나
+-- 조직과 축제: Progress 프로그레스, Emba 엠바, Stepnoy 스텝노이, the Reaper 사신, the Honest Devil 정직한 악마,
+-- the Snow Maiden 눈 아가씨, Father Frost 서리 할아버지, baubles 방울, biscuits 쿠키, ice-heads 얼음머리
+-- 선택지는 "-ㄴ다"로 짧게, 직접 하는 말은 따옴표 없이. 나라 안 지명은 외래어 표기법에 따른다.
 buttons= {
 	ok= "확인",
 	cancel= "취소",

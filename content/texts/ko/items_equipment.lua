@@ -285,11 +285,11 @@ snare= {
 	description= "철사 고리에 말뚝. 나머지는 빵 부스러기가 한다.",
 },
 snare_work= {
-	name= "올가미(설치됨)",
+	name= "올가미 (설치됨)",
 	description= "이틀쯤 두자. 옆에서 지켜보지는 말고.",
 },
 snare_done= {
-	name= "올가미(걸림)",
+	name= "올가미 (걸림)",
 	description= "말뚝은 휘고 풀은 밟혔다. 저녁거리다. 그럭저럭.",
 },
 steel_trap= {
@@ -297,11 +297,11 @@ steel_trap= {
 	description= "숲길과 고기 한 점이 필요하다. 놓은 자리를 기억해 두자.",
 },
 steel_trap_work= {
-	name= "덫(설치됨)",
+	name= "덫 (설치됨)",
 	description= "낙엽 밑에서 고기 냄새를 풍긴다. 나흘 뒤에 오자.",
 },
 steel_trap_done= {
-	name= "덫(걸림)",
+	name= "덫 (걸림)",
 	description= "사슬이 나무에 칭칭 감겼다. 뭐였든 이제 당기지 않는다.",
 },
 

@@ -746,7 +746,7 @@ fairy_dust= {
 	description= "어둠 속에서 빛나는 버섯 가루. 첫 꼬집은 늘 공짜다.",
 },
 roll_up= {
-	name= "말아 피우는 담배",
+	name= "말이담배",
 	description= "집에서 기른 담배를 신문 사설에 말았다.",
 },
 belomor= {
