@@ -1,14 +1,17 @@
--- Spanish of Spain; the player is "tú" and a man. Glossary: stash alijo (the player's own; a hidden cache is an escondite),
--- pack mochila, skill habilidad, job encargo, task misión, caps chapas, settlement asentamiento, companion compañero,
--- survivor superviviente, search registrar, craft fabricar, recipe receta, fire hoguera, parcel paquete, marker marca,
--- armour armadura, illness enfermedad, save partida, torch antorcha, flashlight linterna, lamp farol, lean-to cobertizo,
--- dugout chabola, hut cabaña, workbench banco de trabajo, trap cepo, snare lazo, crossbow bolt saeta, moonshine
--- aguardiente, footcloths peales, felt boots botas de fieltro, waybill albarán, collective farm koljós.
--- People: barman tabernero, trader comerciante, buyer comprador, craftsman artesano, medic médico, conductor revisor,
--- boatman barquero, pointsman guardagujas, linesman guardavía, marauder saqueador, racer corredor, madman loco, ataman
--- atamán; Nina, Katia, Varia, los Shashkov, Vetluguin, Spiridón, Fedia, Ignat, Ruslán, Borís, Sasha (a woman).
--- Factions and feasts: Progress Progreso, ice-head cabezahielo, Father Frost Abuelo Frío, the Snow Maiden la Doncella de
--- Nieve, the Reaper la Parca, the Honest Devil El Diablo Honrado, Halloween Noche de Ánimas, minion esbirro.
+-- Spanish of Spain; the player is "tú" and a man. Glossary: stash alijo (the player's own; a hidden cache is an
+-- escondite), pack mochila, skill habilidad, job encargo, task misión, caps chapas, settlement asentamiento,
+-- companion compañero, survivor superviviente, search registrar, craft fabricar, recipe receta, fire hoguera,
+-- parcel paquete, marker marca, armour armadura, illness enfermedad, save partida, torch antorcha, flashlight
+-- linterna, lamp farol, lean-to cobertizo, dugout chabola, hut cabaña, workbench banco de trabajo, trap cepo,
+-- snare lazo, crossbow bolt saeta, moonshine aguardiente, footcloths peales, felt boots botas de fieltro, waybill
+-- albarán, collective farm koljós.
+-- People: barman tabernero, trader comerciante, buyer comprador, craftsman artesano, medic médico, conductor
+-- revisor, boatman barquero, pointsman guardagujas, linesman guardavía, marauder saqueador, racer corredor, madman
+-- loco, ataman atamán; Nina, Katia, Varia, los Shashkov, Vetluguin, Spiridón, Fedia, Ignat, Ruslán, Borís, Sasha
+-- (a woman).
+-- Factions and feasts: Progress Progreso, ice-head cabezahielo, Father Frost Abuelo Frío, the Snow Maiden la
+-- Doncella de Nieve, the Reaper la Parca, the Honest Devil El Diablo Honrado, Halloween Noche de Ánimas, minion
+-- esbirro.
 -- Speech stands in « », inside it “ ”, and the teller breaks it with dashes: «No —dice—. Aquí no».
 -- What follows a name in brackets suits either gender: (inservible), (con daños), (sin carga).
 return {
