@@ -32,7 +32,7 @@ update_log_ny_2024= {
 	"Du kannst den Baum schmücken",
 	"Die Schneemänner benehmen sich seltsam",
 	"Neue Waffen aus Eis",
-	"Der Polarfuchs kennt noch den Weg zu dir",
+	"Die Polarfüchsin kennt noch den Weg zu dir",
 	"Die Fehler des Vorjahres sind behoben",
 },
 }

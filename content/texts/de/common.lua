@@ -7,6 +7,10 @@
 -- elder: Älteste(r); trains that went east: die Züge nach Osten; checkpoint: Kontrollposten; cache: Versteck;
 -- Progress (organisation): Progress; the commission: die Kommission; Snow Maiden: Schneemädchen; Reaper: Schnitter;
 -- minion: Diener; Granddad (the pointsman): Opa; the plague, the fever: das Fieber; marauder: Plünderer; gang, racers: Raser;
+-- alcohol: Alkohol (Sprit is fuel); dugout: Erdhütte; the Volga (car): der Wolga; elevator: Silo; siding: Nebengleis;
+-- halt: Haltepunkt; linesman: Streckenwärter; culvert: Rohrdurchlass; weather report: Wettermeldung; mitten: Fäustling;
+-- mad: Irrer; bandit warlord: Ataman; arctic fox (companion): Polarfüchsin, sie; raven, wolf, pumpkin, bear: er;
+-- Sie: Wetlugin, Weniamin Karlowitsch, Naum, Wera Lwowna, Inna, Semjon, Ada, Lew, Soja Karlowna, Irma; Warja to the hero.
 -- Stepnoy: Stepnoi; Vetlugin: Wetlugin; Shashkovs: Schaschkows; Zoya: Soja; hall, house of culture: Kulturhaus; Sasha: Sascha; Varya: Warja; Ignat, Spiridon, Fedya: Ignat, Spiridon, Fedja; lorry: Laster.
 return {
 buttons= {

@@ -678,7 +678,7 @@ wolf_lvl5= {
 	description= "Ein zerfetztes Ohr und keine überflüssige Bewegung.",
 },
 wolf_lvl6= {
-	name= "Rudelführer",
+	name= "Leitwolf",
 	description= "Er hält dich für sein Rudel. Das ist eine Ehre.",
 },
 
@@ -732,7 +732,7 @@ daredevil_skull= {
 	description= "Benzin hinein und ein Streichholz dran. Der Rest der Maschine kommt von allein.",
 },
 scroll_random= {
-	name= "Versiegelte Schriftrolle",
+	name= "Versiegelte Rolle",
 	description= "Der Text hat sich noch nicht entschieden. Er tut es, wenn das Siegel bricht.",
 },
 scroll_wind= {

@@ -585,8 +585,8 @@ moonshine= {
 	description= "Trüb, mit einem Maiskolben verkorkt. Brennt blau, und danach bist du es.",
 },
 mixed_alcohol= {
-	name= "Verdünnter Sprit",
-	description= "Sprit ins Wasser, nie umgekehrt. Die Flasche wird warm in der Hand.",
+	name= "Verdünnter Alkohol",
+	description= "Alkohol ins Wasser, nie umgekehrt. Die Flasche wird warm in der Hand.",
 },
 apple_brandy= {
 	name= "Apfelschnaps",
@@ -1084,7 +1084,7 @@ events= {
 	takeRackDown= "Abbauen",
 	breakBarrel= "Zu Holz hacken",
 	pourOff= "Abfüllen",
-	distil= "Brennen",
+	distil= "Destillieren",
 	spoiled= "Verdorben",
 	ripened= "Fertig",
 	harvest= "Ernten",

@@ -741,7 +741,7 @@ uaz452= {
 	description= "Geformt wie ein Kastenbrot und ebenso windschnittig. Bringt fast eine Tonne überallhin.",
 },
 gaz24_black= {
-	name= "Schwarze Wolga",
+	name= "Schwarzer Wolga",
 	description= "Vorhänge, Telefon und acht Zylinder. Sogar die Wölfe treten beiseite.",
 },
 electro_mobile= {
@@ -847,7 +847,7 @@ broken_uaz= {
 	description= "Durch die Haube wächst eine Birke. Der Rahmen ist gesund.",
 },
 broken_gaz24= {
-	name= "Verlassene Wolga",
+	name= "Verlassener Wolga",
 	description= "Der Taxameter zeigt noch drei Rubel vierzig.",
 },
 broken_uaz452= {
@@ -855,7 +855,7 @@ broken_uaz452= {
 	description= "Ein rotes Kreuz an der Seite, und die Tragen sind weg.",
 },
 broken_gaz24_black= {
-	name= "Schwarze Wolga (Wrack)",
+	name= "Schwarzer Wolga (Wrack)",
 	description= "Wer darin saß, wusste, wo der Schutzraum ist. Er kam zu spät.",
 },
 broken_gaz66= {
@@ -991,7 +991,7 @@ a_workbench= {
 },
 chem_reactor= {
 	name= "Chemiereaktor",
-	description= "Macht aus Kohle Benzin und aus Sprit Gummi. Behalte den Druckmesser im Auge.",
+	description= "Macht aus Kohle Benzin und aus Alkohol Gummi. Behalte den Druckmesser im Auge.",
 },
 wind_generator= {
 	name= "Windgenerator",

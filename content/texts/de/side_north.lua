@@ -78,8 +78,8 @@ npc= {
 		"„Drinnen nimmt man die Mütze ab. Auch in so einem Drinnen.“",
 		"„Haltung.“",
 		"„Heute haben sie mich gefragt, was eine Straßenbahn ist.“",
-		"„Antworte bitte im ganzen Satz.“",
-		"„Zu spät. Macht nichts, setz dich nach hinten.“",
+		"„Antworten Sie bitte im ganzen Satz.“",
+		"„Zu spät. Macht nichts, setzen Sie sich nach hinten.“",
 	}},
 	gleb= {name= "Gleb der Heizer", textList= {
 		"Er grüßt mit einem Nicken. Die Hände behält er auf dem Rücken.",

@@ -27,7 +27,7 @@ local_tver= {
 	},
 },
 local_ryazan= {
-	name= "Über die Genossenschaft",
+	name= "Über die Artel",
 	episode= {
 		[1]= "„Vierzig Leute sammeln, und ich koste. Bin ich morgens auf den Beinen, kommen sie ins Fass.“ Er zeigt dir ein Heft mit Zeichnungen; manche sind von anderer Hand durchgestrichen. „Das war der Vorkoster vor mir.“",
 		[2]= "„Am Bahndamm sind die Reizker wunderbar. Alle vierzig Kilometer ein Fleck, wo sie gehalten und gegraben haben.“ Er klappt das Heft zu. „Da sammeln wir nicht.“",
@@ -47,7 +47,7 @@ local_tula= {
 local_briansk= {
 	name= "Über das Lager",
 	episode= {
-		[1]= "„Diese Unterstände hab ich mit fünfzehn gegraben. Dann hab ich sie vierzig Jahre lang Schulkindern gezeigt.“ Er klopft auf einen Balken. „Als die Sirenen gingen, hatte ich gerade eine Führung. Die da drüben auf Wache, das sind sie.“",
+		[1]= "„Diese Erdhütten hab ich mit fünfzehn gegraben. Dann hab ich sie vierzig Jahre lang Schulkindern gezeigt.“ Er klopft auf einen Balken. „Als die Sirenen gingen, hatte ich gerade eine Führung. Die da drüben auf Wache, das sind sie.“",
 		[2]= "„Die Ladung lag schon unter der Schiene. Da seh ich, dass in einem Waggon Wäsche hängt.“ Er zupft am Schnurrbart. „Ich hab sie wieder rausgeholt. Ob das richtig war, weiß ich bis heute nicht.“",
 		[3]= "„Jeden Abend um acht lauschen wir, ob sich das Festland meldet. Seit einem Monat lauschen wir ohne Batterien.“",
 		[4]= "Um acht sitzt das ganze Lager ums Gerät. Es rauscht. „Na bitte“, sagt Fomitsch. „Ganz was anderes.“",
@@ -74,7 +74,7 @@ local_voronej= {
 local_rostov= {
 	name= "Über das Silo",
 	episode= {
-		[1]= "„Acht Türme, Ernte fünfundachtzig. Fünf haben wir gegessen.“ Er schiebt das Laufgewicht den Balken entlang. „Im Frühjahr säen wir. Die Hälfte geht auf, und davon ist die Hälfte Weizen. Ich hab es ausgerechnet: Es geht sich gerade so aus.“",
+		[1]= "„Acht Türme, Ernte fünfundachtzig. Fünf haben wir gegessen.“ Er schiebt das Laufgewicht den Balken entlang. „Im Frühjahr säen wir. Die Hälfte geht auf, und davon ist die Hälfte Weizen. Ich hab es ausgerechnet: Es reicht gerade so.“",
 		[2]= "„Ihre Rationen hab ich verladen. Vierhundert Gramm pro Kopf, für dreißig Tage.“ Er sieht dich an. „Keiner füttert Leute dreißig Tage, um sie zu erschießen. Das sag ich jedem.“",
 		[3]= "„Die Säcke platzen. Von hier bis zur Mühle liegt ein Weg aus Körnern, und die Spatzen können nicht mehr fliegen. Ich brauche Garn.“",
 		[4]= "Er wiegt das Garn und trägt es ins Buch ein. Dann wiegt er dich, umsonst, und schnalzt mit der Zunge.",
@@ -162,7 +162,7 @@ local_omsk= {
 	},
 },
 local_novosibirsk= {
-	name= "Über das Städtchen",
+	name= "Über die Stadt",
 	episode= {
 		[1]= "„Wir haben neunzig Doktoren der Wissenschaft und einen Mann, der Öfen setzen kann. Er ist der Präsident.“ Sie nimmt ein Glas mit Setzlingen von einer Dissertation. „Seminar ist donnerstags. Letzte Woche ging es um die Kartoffel.“",
 		[2]= "„Progress hat mir meinen besten Studenten genommen. Einmal schrieb er: Die Arbeit sei interessant, und das Material treffe regelmäßig ein.“ Sie klopft die Blätter gerade. „Ich habe das Wort rot angestrichen und wusste nicht, wohin damit.“",

@@ -57,7 +57,7 @@ salt_pedlar= {
 		[3]= "Nach dem Weg fragen",
 		[4]= "Weitergehen",
 		[5]= "Ihm etwas zu rauchen geben",
-		[6]= "Ohne Neuigkeiten auskommen",
+		[6]= "Darauf verzichten",
 	},
 },
 string_and_can= {
@@ -121,7 +121,7 @@ crying_cellar= {
 	},
 	choice= {
 		[1]= "Hinuntergehen",
-		[2]= "Sich verstecken und warten",
+		[2]= "Versteckt abwarten",
 		[3]= "Weggehen",
 		[4]= "Ihnen zeigen, was du hast",
 		[5]= "Sich freikaufen",

@@ -131,7 +131,7 @@ missile_duty= {
 		[1]= "Fragen, warum sie nicht flog",
 		[2]= "Den Befehl zum Wegtreten geben",
 		[3]= "Ihn seinem Dienst überlassen",
-		[4]= "Nein. Komm raus, du hast es richtig gemacht",
+		[4]= "Nein. Komm raus, du hattest recht",
 		[5]= "Ja. Übergib Waffen und Vorräte",
 	},
 },
@@ -202,7 +202,7 @@ they_heard_you= {
 	choice= {
 		[1]= "Was ist mit meiner Familie?",
 		[2]= "Auf den Dienst verzichten",
-		[3]= "Rennen",
+		[3]= "Fliehen",
 		[4]= "Statt deiner ein Röhrchen Blut anbieten",
 	},
 },

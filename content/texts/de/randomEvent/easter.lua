@@ -8,7 +8,7 @@ easter_nest= {
 		[4]= "Das Ei ist fein in drei Farben bemalt: ein Fluss, eine Brücke, auf der Brücke ein Zug. Die Brücke ist heil.",
 	},
 	choice= {
-		[1]= "Die Zweige auseinanderbiegen",
+		[1]= "Zweige zur Seite biegen",
 	},
 },
 easter_roosters= {

@@ -14,7 +14,7 @@ blood_van= {
 		[2]= "Das Röhrchen vertauschen",
 		[3]= "Der Schlange sagen, wohin der Wagen fährt",
 		[4]= "Durch die Bäume herumgehen",
-		[5]= "Sich nicht mitnehmen lassen",
+		[5]= "Sich wehren",
 		[6]= "Leise sagen: „Meine Tochter ist dort“",
 	},
 },
@@ -77,7 +77,7 @@ salmon_run= {
 	choice= {
 		[1]= "Den Stau sprengen",
 		[2]= "Ein Ende von Hand räumen",
-		[3]= "Einsalzen, so viel du kannst",
+		[3]= "Einsalzen, was geht",
 		[4]= "Zwei fürs Abendbrot nehmen",
 	},
 },
@@ -143,7 +143,7 @@ list_clerk= {
 		[3]= "Sie für dich behalten",
 		[4]= "Ihn schlagen",
 		[5]= "Ihm Zwieback für den Weg geben",
-		[6]= "Neben dem Haken unterschreiben",
+		[6]= "Beim Haken unterschreiben",
 	},
 },
 }

@@ -95,7 +95,7 @@ ant_road= {
 		[4]= "Die letzte Ameise lahmt und lässt ihre Last fallen. Sie steht eine Weile davor und geht leer weiter.",
 	},
 	choice= {
-		[1]= "Ihm das Geheimnis abkaufen",
+		[1]= "Sein Geheimnis kaufen",
 		[2]= "Ihn retten",
 		[3]= "Warten, bis die Kolonne durch ist",
 	},
@@ -140,7 +140,7 @@ forest_midwife= {
 		[4]= "Den letzten Kilometer trägst du die alte Frau auf dem Rücken. Es ist alles ohne euch gut gegangen, und sie findet, dass alles falsch gemacht wurde.",
 	},
 	choice= {
-		[1]= "Die Hände in Sprit waschen",
+		[1]= "Die Hände in Alkohol waschen",
 		[2]= "Tun, was sie dir sagt",
 		[3]= "Zum Hof rennen, die alte Frau holen",
 		[4]= "Den Ärmel losmachen",

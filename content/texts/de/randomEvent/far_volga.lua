@@ -67,7 +67,7 @@ hauling_gang= {
 		[2]= "Den Schwächsten freikaufen",
 		[3]= "Bis zur Kuppe einen Gurt nehmen",
 		[4]= "Den Waggon vorbeilassen",
-		[5]= "Ihnen helfen, ein Unglück vorzutäuschen",
+		[5]= "Mit ihnen ein Unglück vortäuschen",
 		[6]= "Mehl nehmen und gehen",
 	},
 },

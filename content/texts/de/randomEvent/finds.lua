@@ -107,8 +107,8 @@ bandit_picket= {
 		[2]= "Ihm Zigaretten anbieten",
 		[3]= "Warten, bis er einnickt",
 		[4]= "Gehen",
-		[5]= "Stehen bleiben und kämpfen",
-		[6]= "Rennen",
+		[5]= "Bleiben und kämpfen",
+		[6]= "Fliehen",
 	},
 },
 }

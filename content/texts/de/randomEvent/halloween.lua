@@ -1,8 +1,8 @@
 return {
 halloween_reaper= {
-	name= "Zum Ehrlichen Teufel",
+	name= "Der ehrliche Teufel",
 	episode= {
-		[1]= "Gestern war hier nichts. Heute steht da eine Schenke, und ihre Schwelle ist abgetreten wie von hundert Jahren. „Wir haben drei Wochen im Jahr offen“, sagt der Wirt. „Sie werden erwartet. Der Ecktisch.“",
+		[1]= "Gestern war hier nichts. Heute steht da eine Schenke, und ihre Schwelle ist abgetreten wie von hundert Jahren. „Wir haben drei Wochen im Jahr offen“, sagt der Wirt. „Du wirst erwartet. Der Ecktisch.“",
 		[2]= "Am Tisch sitzt ein sehr dünner Mann mit Ärmelschonern. Seine Sense steht in der Ecke bei den Schirmen. Er findet eine Zeile in seinem Buch und dreht es zu dir: dein Name, durchgestrichen.",
 		[3]= "„Bestellt waren Sie für den neunten Tag. In jenem Herbst hatte ich vierzigtausend täglich. Ich kam am zehnten, und Sie tranken Tee. Das war peinlich.“",
 		[4]= "„Ich komme nicht Ihretwegen. Meine Bücher gehen nicht auf. Sechs Leute sind gestorben und haben sich nie gemeldet, und seit sieben Jahren kann ich das Quartal nicht abschließen. Mich riechen sie auf einen Kilometer. Aber Sie stehen in keiner Spalte.“",
@@ -30,7 +30,7 @@ hw_mower= {
 	},
 },
 hw_scarecrow= {
-	name= "Das Melonenfeld",
+	name= "Das Kürbisfeld",
 	episode= {
 		[1]= "Die Kürbisse liegen in geraden Reihen, sieben Ernten übereinander. Keiner ist angerührt. Die Vogelscheuche in der Mitte trägt eine Trillerpfeife.",
 		[2]= "Im ersten Winter verlor der Wächter den Kopf und bezog einen neuen aus dem Bestand, gegen Quittung. „Passierschein“, sagt er. Die Krähen stehen längst auf seiner Gehaltsliste.",
@@ -147,7 +147,7 @@ hw_ghost= {
 	},
 	choice= {
 		[1]= "Die Untermieter hinauswerfen",
-		[2]= "Einen Zettel hinterlassen",
+		[2]= "Einen Zettel dalassen",
 		[3]= "Ein Stück vom Haus mitnehmen",
 	},
 },

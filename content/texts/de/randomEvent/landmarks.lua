@@ -78,7 +78,7 @@ red_square= {
 	choice= {
 		[1]= "Mit ihm hinaufsteigen",
 		[2]= "Ihn fragen, warum",
-		[3]= "Einen neuen Stift machen",
+		[3]= "Neuen Stift machen",
 		[4]= "Beim Aufziehen helfen und hinuntergehen",
 	},
 },
@@ -88,7 +88,7 @@ sealed_lab= {
 		[1]= "Die Tür ist von außen zugeschweißt, aber die Schleuse hat noch ihr Codeschloss. Vom Schild sind die ersten Buchstaben abgemeißelt, übrig ist „…GRESS. Filiale 4“.",
 		[2]= "Die Käfige wurden von innen geöffnet. Im Kühlschrank steht ein Ständer mit Röhrchen, auf jedem ein Nachname und „Tag 9“. Im Korridor klicken Krallen.",
 		[3]= "Deins steht in der dritten Reihe. Du weißt nicht mehr, dass dir jemand Blut nahm. Auf dem Etikett steht ein Vermerk: „Familie abholen“.",
-		[4]= "Du sitzt in der Schleuse, bis es draußen still ist. Der Ständer ist zerschlagen. Was du in der Hand hast, ist eine Flasche Sprit.",
+		[4]= "Du sitzt in der Schleuse, bis es draußen still ist. Der Ständer ist zerschlagen. Was du in der Hand hast, ist eine Flasche Alkohol.",
 	},
 	choice= {
 		[1]= "Den Code herausfinden",

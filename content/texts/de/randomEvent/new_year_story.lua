@@ -4,7 +4,7 @@ new_year_prologue= {
 	episode= {
 		[1]= "Der Schnee fängt auf einen Schlag an, wie eingeschaltet. Dahinter steht ein Kulturhaus, das gestern nicht da war. An der Tür hängt ein Plakat: „31. Dezember 1985. Kinderfeier. 11 Uhr.“",
 		[2]= "Im Saal reicht eine kahle Fichte bis zur Decke. Darunter zählt eine Frau im blauen Mantel Eintrittskarten. „Einundfünfzig. Keiner ist gekommen, und keiner hat das Jahr verabschiedet. Also ist es noch da. Den Requisiten bekommt das nicht. Sie sind davongelaufen, und sie beißen.“",
-		[3]= "„Sechs Dinge müssen zurück. Die Türen zu ihnen gehen auf, wenn der Baum seine Kugeln bekommt, und Kugeln gibt es von Leuten, denen Sie geholfen haben.“ Sie nimmt etwas Schweres, Klingendes vom Nagel. „Das Kostüm vom Januar. Pal Palytsch war es immer zu eng.“",
+		[3]= "„Sechs Dinge müssen zurück. Die Türen zu ihnen gehen auf, wenn der Baum seine Kugeln bekommt, und Kugeln gibt es von Leuten, denen du geholfen hast.“ Sie nimmt etwas Schweres, Klingendes vom Nagel. „Das Kostüm vom Januar. Pal Palytsch war es immer zu eng.“",
 	},
 	choice= {
 		[1]= "Hineingehen",
@@ -233,7 +233,7 @@ job_new_year_helper_4= {
 },
 new_year_helper_5_talk= {
 	episode= {
-		[1]= "„Pal Palytsch, unser Väterchen Frost, ging an dem Morgen kurz eine rauchen. Ich bin nicht böse. Sagen Sie ihm, ich bin nicht böse.“",
+		[1]= "„Pal Palytsch, unser Väterchen Frost, ging an dem Morgen kurz eine rauchen. Ich bin nicht böse. Sag ihm, ich bin nicht böse.“",
 		[2]= "„Das Gedicht kannst du weglassen“, sagt Pal Palytsch und greift in den Sack. „Ich kenn sie alle.“",
 	},
 },
@@ -270,7 +270,7 @@ job_ny_brigands= {
 	},
 	choice= {
 		[1]= "Ihn zurückholen",
-		[2]= "Ihnen zeigen, wie es geht",
+		[2]= "Es ihnen zeigen",
 	},
 },
 job_ny_attic= {

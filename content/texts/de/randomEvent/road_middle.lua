@@ -51,10 +51,10 @@ road_wedding= {
 		[4]= "Die Seife wird zum Riechen herumgereicht. Sie packen dir ein Bündel wie für einen Inspektor.",
 	},
 	choice= {
-		[1]= "Unterschreiben und sich an den Tisch setzen",
+		[1]= "Unterschreiben und mitfeiern",
 		[2]= "Die Braut fragen, ob sie das will",
 		[3]= "Ihnen ein Stück Seife schenken",
-		[4]= "Ihnen alles Gute wünschen",
+		[4]= "Ihnen Glück wünschen",
 	},
 },
 namesake= {

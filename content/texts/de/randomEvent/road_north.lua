@@ -53,7 +53,7 @@ herder_sledge= {
 	},
 	choice= {
 		[1]= "Die Felle nehmen",
-		[2]= "Fragen, ob du auf dem Schlitten schlafen darfst",
+		[2]= "Um Schlaf auf dem Schlitten bitten",
 	},
 },
 horned_mine= {

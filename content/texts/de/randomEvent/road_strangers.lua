@@ -12,21 +12,21 @@ two_walkers= {
 		[1]= "Zuerst die Hände zeigen",
 		[2]= "In gegenüberliegenden Gräben vorbeigehen",
 		[3]= "Kämpfen",
-		[4]= "Rennen",
+		[4]= "Fliehen",
 	},
 },
 blind_pair= {
 	name= "Das Paar",
 	episode= {
 		[1]= "Ein Blinder schiebt einen Beinlosen auf einem Rollbrett, und der Beinlose lenkt. Gerade stehen sie. Sie haben sich gestritten und seit heute früh nicht geredet.",
-		[2]= "Seit sieben Jahren erzählt der Beinlose, wie schön alles aussieht. Gestern hat sich jemand im Vorbeigehen verplappert.",
+		[2]= "Seit sieben Jahren erzählt der Beinlose, wie schön alles aussieht. Gestern hat sich ein Fremder verplappert.",
 		[3]= "„Der lügt auch“, sagt der Blinde erleichtert. „Na, wo lang?“",
 		[4]= "Ein rostiger Mast, ein Nest darauf, dahinter der Himmel. „Aber genau das hat er mir erzählt“, sagt der Blinde und greift nach dem Griff.",
 	},
 	choice= {
 		[1]= "Fragen, was los ist",
 		[2]= "Um sie herumgehen",
-		[3]= "Sagen, der im Vorbeigehen hat gelogen",
+		[3]= "Sagen, der Fremde hat gelogen",
 		[4]= "Alles beschreiben, wie es ist, genau",
 	},
 },
@@ -52,7 +52,7 @@ seed_loan= {
 	},
 	choice= {
 		[1]= "Ihr Kartoffeln geben",
-		[2]= "Ihr einen Streifen umgraben",
+		[2]= "Ihr ein Beet umgraben",
 		[3]= "Ablehnen",
 	},
 },

@@ -35,7 +35,7 @@ plough_team= {
 		[3]= "Am Abend weißt du, dass man die in der Mitte nicht nach ihrem Mann fragen soll und die links schon.",
 	},
 	choice= {
-		[1]= "Die Kraftstoffleitung entlüften",
+		[1]= "Die Leitung entlüften",
 		[2]= "Horchen, was ihm fehlt",
 		[3]= "Den fünften Gurt nehmen",
 		[4]= "Ihnen eine gute Ernte wünschen",

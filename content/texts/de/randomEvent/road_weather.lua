@@ -37,11 +37,11 @@ shared_roof= {
 		[4]= "Es fängt wieder an zu nieseln. Fünf Minuten noch, und es hätte gereicht.",
 	},
 	choice= {
-		[1]= "Ihm etwas zu rauchen anbieten",
+		[1]= "Ihm Tabak anbieten",
 		[2]= "Schweigend dasitzen",
 		[3]= "Lieber nass werden",
 		[4]= "Kämpfen",
-		[5]= "Rennen",
+		[5]= "Fliehen",
 	},
 },
 ball_lightning= {
@@ -82,7 +82,7 @@ mushroom_lady= {
 	choice= {
 		[1]= "Einen neuen probieren",
 		[2]= "Den Haufen selbst sortieren",
-		[4]= "Dich mit dem Magen entschuldigen",
+		[4]= "Den Magen vorschützen",
 	},
 },
 ski_track= {

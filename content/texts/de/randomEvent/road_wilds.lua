@@ -93,7 +93,7 @@ boar_tree= {
 		[4]= "Jetzt sitzt du auf dem Baum. Der Jäger kommt, das muss man ihm lassen, mit seiner Frau zurück, und die vertreibt den Keiler mit einem Handtuch.",
 	},
 	choice= {
-		[1]= "Sich um den Keiler kümmern",
+		[1]= "Den Keiler erledigen",
 		[2]= "Eine Kartoffelspur legen",
 		[3]= "Den Keiler hinter dir herlocken",
 		[4]= "Ihm Geduld wünschen",

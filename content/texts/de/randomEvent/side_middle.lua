@@ -8,9 +8,9 @@ german_start= {
 	},
 },
 german_dugout= {
-	name= "Der Unterstand im Wald",
+	name= "Die Erdhütte",
 	episode= {
-		[1]= "Zum Unterstand führt ein mit Sand bestreuter Weg. Am Eingang sitzt ein Mann auf gepacktem Koffer und sieht auf die Uhr.",
+		[1]= "Zur Erdhütte führt ein mit Sand bestreuter Weg. Am Eingang sitzt ein Mann auf gepacktem Koffer und sieht auf die Uhr.",
 		[2]= "„Ich bin aus Leipzig, ich sollte hier die Sämaschinen einstellen. Im ersten Winter wollten sie mich für die Raketen aufhängen. Kusmitsch hat gesagt: keine Gefangenen. Also bin ich Gefangener, und im Sommer fliehe ich, weil ihm das Laufen guttut.“ Er sieht hinter dich. „Warum kommt er nicht selbst?“",
 		[3]= "Dieter nimmt die Brille ab und putzt sie. Dann zieht er unter der Pritsche einen Stuhl auf Sämaschinenrädern hervor. „Der war fürs nächste Jahr gedacht. Gehen wir schnell.“",
 	},
@@ -49,7 +49,7 @@ red_mushrooms_wood= {
 		[3]= "Du trägst ihn an der Stange wie eine Laterne. Wer dir begegnet, tritt vom Weg.",
 	},
 	choice= {
-		[1]= "Hineinrennen und einen pflücken",
+		[1]= "Schnell einen pflücken",
 		[2]= "Mit einer Stange nach einem angeln",
 	},
 },
@@ -119,7 +119,7 @@ grisha= {
 	},
 	choice= {
 		[1]= "Die Flasche hinstellen",
-		[2]= "Bitten, in die Mannschaft zu dürfen",
+		[2]= "Um Aufnahme in die Mannschaft bitten",
 		[3]= "Sich dazusetzen und schweigen",
 	},
 },
@@ -330,7 +330,7 @@ veterinar_camp= {
 	choice= {
 		[1]= "Die Hände waschen",
 		[2]= "In der Tafel nachsehen",
-		[3]= "Es wie einen durchgebrannten Schlauch behandeln",
+		[3]= "Wie bei einem durchgebrannten Schlauch",
 	},
 },
 veterinar_morning= {

@@ -168,7 +168,7 @@ schoolbook_class= {
 		[4]= "Ein Lesezeichen fällt heraus, eine Zigarette. Im Unterricht hat er sie nie angezündet.",
 	},
 	choice= {
-		[1]= "Das Buch vorsichtig herausziehen",
+		[1]= "Das Buch sacht herausziehen",
 		[2]= "Ihn auf dem Schulhof begraben",
 		[3]= "Ihn auf seinem Platz lassen",
 	},
@@ -296,12 +296,12 @@ monster_lake= {
 		[1]= "Aus dem Nebel ragt ein sechs Meter langer Hals, behängt mit Tang. Auf dem Hals steht: NICHT UNTER DEM AUSLEGER STEHEN. Es ist ein Schwimmbagger. Im Steuerhaus stöhnt jemand.",
 		[2]= "„Der Rücken. Ich wollte nur für eine Nacht weg, wir hatten uns gestritten. Da zieh ich am Horn, und zufällig kommt gerade eine Bande, und die dreht um. Wie soll ich da nach Hause? Ich bin jetzt die Verteidigung.“",
 		[3]= "Jetzt brüllt es bei jedem Wind von allein. Fedot lauscht eifersüchtig. „Kein Gefühl“, sagt er. „Geh du voraus. Bereite sie irgendwie vor.“",
-		[4]= "Er richtet sich auf und gibt vor Freude zweimal lang. „Sag ihr nichts. Sag, ich bin grässlich. Und keine mehr mit Kohl.“",
+		[4]= "Er richtet sich auf und hupt vor Freude zweimal lang. „Sag ihr nichts. Sag, ich bin grässlich. Und keine mehr mit Kohl.“",
 	},
 	choice= {
 		[1]= "Hinschwimmen und an Bord klettern",
 		[2]= "Das Horn an ein Windrad hängen",
-		[3]= "Ihm den Rücken einreiben",
+		[3]= "Seinen Rücken einreiben",
 	},
 },
 monster_landing= {

@@ -9,7 +9,7 @@ bandit_den= {
 		[5]= "Bei der dritten Flasche kommt heraus, dass sie den Ort satthaben und es im Süden Äpfel geben soll. Am Morgen sind sie weg. Was sie nicht tragen konnten, gehört dir.",
 	},
 	choice= {
-		[1]= "Mit der Waffe hineingehen",
+		[1]= "Bewaffnet hineingehen",
 		[2]= "Hinaufklettern und das Ofenrohr verstopfen",
 		[3]= "Klopfen und etwas ausgeben",
 		[4]= "Gehen, solange er schläft",
@@ -103,7 +103,7 @@ marauder_post= {
 		[3]= "In eine Seitenstraße biegen",
 		[4]= "Den Zoll zahlen",
 		[5]= "Erklären, was Skorbut ist",
-		[6]= "Versprechen, wieder vorbeizukommen",
+		[6]= "Versprechen wiederzukommen",
 	},
 },
 bandit_yard= {
@@ -170,7 +170,7 @@ town_bomb= {
 	},
 	choice= {
 		[1]= "Die Klappe vom Zünder nehmen",
-		[2]= "Auf Zehenspitzen herumgehen",
+		[2]= "Herumschleichen",
 		[3]= "Gehen, wie alle anderen",
 		[4]= "Die Rädchen auf „Lagerung“ stellen",
 		[5]= "Den Schlagbolzen mit Draht verkeilen",

@@ -144,7 +144,7 @@ truth_nina= {
 	},
 	choice= {
 		[1]= "Den Fäustling auf den Tisch legen",
-		[2]= "Ich hab die Veranda nicht fertig gestrichen",
+		[2]= "Die Veranda ist nie fertig geworden",
 		[3]= "Zu ihr gehen",
 		[4]= "Die Batterien waren alle",
 		[5]= "Du hast die Taste nicht losgelassen",

@@ -202,7 +202,7 @@ truth_gully= {
 		[3]= "Ihnen sagen, dass sie falsch herum drehen",
 		[4]= "Ins Fahrerhaus schauen",
 		[5]= "Die Mütze mitnehmen",
-		[6]= "Die Mütze liegen lassen",
+		[6]= "Die Mütze lassen",
 	},
 },
 truth_jeep= {

@@ -140,7 +140,7 @@ truth_feldsher= {
 	choice= {
 		[1]= "Ihr die Liste zeigen",
 		[2]= "Für diese Zeile haben sie die ganze Straße geholt",
-		[3]= "Sie haben mich zugedeckt. Ich bin nicht erfroren",
+		[3]= "Du hast mich zugedeckt. Ich bin nicht erfroren",
 		[4]= "Wer hat die Liste abgeholt?",
 		[5]= "Warja fragen",
 		[6]= "Sagen: Warte hier, ich bin gleich wieder da",
@@ -172,7 +172,7 @@ truth_junction= {
 	},
 	choice= {
 		[1]= "Auf eine Lücke im Fahrplan warten",
-		[2]= "Seine Klingel reparieren",
+		[2]= "Die Klingel reparieren",
 		[3]= "Die Knöpfe vom Tisch fegen",
 		[4]= "Wohin ist er von hier gefahren?",
 	},
