@@ -1,0 +1,180 @@
+return {
+truth_ramp= {
+	name= "A plataforma de carga",
+	episode= {
+		[1]= "Não os embarcaram na estação, e sim aqui, por onde saía o minério. Uns quarenta trenós de criança estão enfileirados na plataforma, de nariz para os trilhos. No galpão de carga, algo remexe.",
+		[2]= "O seu é o terceiro a contar do fim; foi você que soldou aquele patim. Há uma luva amarrada no encosto, para que você o reconhecesse. O nó é de Nina.",
+		[3]= [[Sob a marquise, onde a chuva não alcança, a giz: "Ch." e uma seta para Murmansk. Embaixo, a carvão e bem recente: "Há gente viva no quebra-gelo. Bater três vezes."]],
+		[4]= "Puseram aqui tudo o que passava de uma mala. Os ratos comeram o que deu. As latas, só rolaram de um lado para o outro.",
+		[5]= "Junto ao último poste há um latão de alguém, com torradas secas. Você pega as torradas e põe o latão de volta exatamente como estava.",
+	},
+	choice= {
+		[1]= "Achar o seu trenó",
+		[2]= "Olhar os postes",
+		[3]= "Espiar o galpão",
+		[4]= "Seguir a seta",
+	},
+},
+truth_icebreaker= {
+	name= "O quebra-gelo",
+	episode= {
+		[1]= "Na terceira batida, baixam a escada. Há roupa secando no convés e cebolinha crescendo na ponte. Você diz bom-dia, e uma mulher de fones deixa cair a caneca.",
+		[2]= [["Vento nordeste, boa visibilidade. É você. A gente se levantava por você, todos os quarenta e um. Não dava para responder: o transmissor queimou no primeiro dia."]],
+		[3]= [["Não éramos só nós. Você dizia 'câmbio final', e alguém batia uma tecla. Uma vez, curto. Toda manhã, sete anos, de muito longe, do leste. A sua antena nunca ia pegar."]],
+		[4]= [["Isso é com o Vô. É o guarda-chaves, ele anotou tudo. Mas sem dosímetro você não passa de Murmansk. Há um sobrando, pendurado ao lado do reator. Lá também tem uma válvula vazando, e o nosso mecânico nós enterramos."]],
+		[5]= "Você refaz a vedação com um pedaço da própria polaina. Lá em cima, os radiadores esquentam pela primeira vez em um ano. O contramestre tira a insígnia do peito e passa um bom tempo riscando algo no verso.",
+		[6]= "O dosímetro estala na sua mão como uma chaleira esfriando. Ninguém reclama de você. Dão uma lata de peixe para a estrada.",
+	},
+	choice= {
+		[1]= "Apanhar a caneca",
+		[2]= "Achei que ninguém ouvia",
+		[3]= "Perguntar do trem",
+		[4]= "Desmontar e vedar a válvula",
+		[5]= "Pegar o dosímetro e voltar logo",
+	},
+},
+truth_granddad= {
+	name= "O Vô",
+	episode= {
+		[1]= "Da casa sobrou o fogão. O fogão está aceso. Em cima dele, debaixo de um guarda-chuva, um velho de quepe da ferrovia vigia a linha.",
+		[2]= [["Não tenho obrigação de lembrar, tenho um livro. Tinha. Vieram três se esquentar. Bom, se esquentaram. E levaram o livro, porque o papel é fino e dá bom cigarro."]],
+		[3]= [[Ele confere a obra como se fosse uma ponte, dando a volta e batendo. "Fique com o machado. Estão na guarita da passagem. Fumam de trás para a frente, então talvez ainda não tenham chegado ao seu dezembro."]],
+		[4]= [["Na guarita da passagem, onde mais? É bom se apressar. Fumam de trás para a frente, mas fumam muito."]],
+	},
+	choice= {
+		[1]= "Perguntar do trem de Zapoliárni",
+		[2]= "Armar um teto para ele",
+		[3]= "Para que lado eles foram?",
+	},
+},
+truth_smokers= {
+	name= "A guarita",
+	episode= {
+		[1]= [[Três homens, sentados num trilho, fumam a tabela de horários. O livro está embaixo do mais velho. "A casa pegou fogo sozinha", diz ele, e você nem perguntou. "A gente só deixou a portinhola aberta."]],
+		[2]= [[O terceiro foge na hora, sem tirar o cigarro da boca. Dá para ler nele "jan.".]],
+		[3]= "O mais velho amassa o papel, cheira e admite que é mais macio. O livro ainda está quente quando ele entrega.",
+		[4]= "Em matéria de silêncio, você é melhor que eles. Na terceira hora, o mais velho se levanta, entrega o livro e pergunta onde é que se arranja madeira por aqui.",
+		[5]= [["19 de dezembro. Especial 9-K, quatorze vagões, janelas pintadas. Para Kem, depois Petrozavodsk, inspeção médica." A página seguinte já virou fumaça.]],
+	},
+	choice= {
+		[1]= "Tomar o livro à força",
+		[2]= "Oferecer outro papel",
+		[3]= "Sentar ao lado e não dizer nada",
+		[4]= "Abrir em dezembro",
+	},
+},
+truth_ferry= {
+	name= "A travessia",
+	episode= {
+		[1]= "A ponte está deitada no rio. Há um barco na margem e, no barco, um homem com uma espingarda de cano serrado. Ele não olha para você, e sim para um buraco negro no flanco da barragem.",
+		[2]= [["Não estou levando ninguém. Meu garoto entrou ali atrás de arame, ontem. Lá dentro mora gente. Se esconderam naquele dia e não saem; acham que aqui fora ainda está tudo queimando. Quem entra, eles não deixam voltar. Por pena."]],
+		[3]= [[Ele olha para você pela primeira vez. "Você também tem alguém, não tem?" E lhe dá as duas tochas. "A entrada é mais abaixo. Eu vou remando."]],
+		[4]= [["A outra margem", diz ele. Pensa e acrescenta uma fieira de peixes. "A entrada é mais abaixo. Eu vou remando."]],
+	},
+	choice= {
+		[1]= "Pedir que o atravesse",
+		[2]= "Vamos juntos",
+		[3]= "O que eu ganho com isso?",
+	},
+},
+truth_gallery= {
+	name= "A galeria da barragem",
+	episode= {
+		[1]= [[Gente pálida como papel está de pé ao longo da parede, com o cotovelo contra a luz. O garoto está sentado no meio, embrulhado em três cobertores. "Mais dois salvos", sussurra alguém. "Tranquem depois deles."]],
+		[2]= "Eles brigam para impedir que vocês saiam para a morte, e brigam a sério. À luz do dia, o barqueiro confere se o filho está inteiro, dá-lhe um cascudo e confere de novo.",
+		[3]= [[Você diz como sempre disse: temperatura, vento, nuvens. Silêncio. "E a chuva?", pergunta uma velha. "De que cor?" Não acreditam em você, mas gostariam de ouvir mais.]],
+		[4]= [[A velha vai com vocês até a porta, para conferir. Fica na garoa de olhos fechados. "Comum", diz por cima do ombro, e no escuro começam a fazer as malas.]],
+		[5]= [["Aquele seu trem parou depois de Segueja", diz ele no meio do rio. "Puseram uma menina para fora. Está lá até hoje. Levo peixe para ela, chamei para morar com a gente. Não vem."]],
+	},
+	choice= {
+		[1]= "Abrir caminho com o garoto",
+		[2]= "Dar a previsão do tempo",
+		[3]= "Entrar no barco",
+		[4]= "Contar os sete anos, mês a mês",
+		[5]= "Dar a ela uma fruta deste ano",
+		[6]= "Agarrar o garoto",
+	},
+},
+truth_bench= {
+	name= "O banco",
+	episode= {
+		[1]= "O último quilômetro você corre. No banco da parada está sentada uma moça com um casaco de mangas encompridadas. Tem uns dezesseis anos. Os olhos são castanhos.",
+		[2]= [["O senhor não veio me buscar", diz ela. "Não faz mal. Eu sou Vária. Me desceram com febre, e a mamãe voltou para pegar a bolsa. Ela disse: espere aqui, é um minutinho."]],
+		[3]= [[Ela olha os trilhos por muito tempo. "Se eu for ao encontro dela, não conta como ir embora, conta?"]],
+		[4]= [["Eu sei. Não sou boba. É que não me mandaram fazer mais nada." Ela espera para ver se você manda.]],
+		[5]= [[A trouxa dela está pronta há muito tempo. Com um prego, ela risca no banco: "Mamãe, é um minutinho." E toma seu lugar, dois passos atrás de você.]],
+	},
+	choice= {
+		[1]= "Recuperar o fôlego",
+		[2]= "Estou seguindo aquele trem",
+		[3]= "Ela não vai voltar, Vária",
+		[4]= "Não conta",
+		[5]= "Pegue as suas coisas",
+	},
+},
+truth_ward= {
+	name= "O isolamento",
+	episode= {
+		[1]= "Trouxeram para cá os papéis de todo o Norte. O fichário enche o corredor, e a porta da recepção está bloqueada por dentro com camas. Acima dela há uma bandeira estreita.",
+		[2]= "Atrás das camas há uma mesa sem ninguém. Sob o vidro, um calendário e o filho de alguém. Na máquina de escrever, papel-carbono.",
+		[3]= [[Ela demora. Depois sai pela bandeira uma pasta e, atrás da pasta, Vária. "Tem uma moça sentada lá dentro", diz. "Eu pedi licença."]],
+		[4]= "Cinco folhas. O seu nome você vê na hora, como se vê a própria janela. O resto é melhor ler ao ar livre.",
+	},
+	choice= {
+		[1]= "Arrastar as camas",
+		[2]= "Dar pezinho a Vária",
+		[3]= "Achar dezembro",
+	},
+},
+truth_feldsher= {
+	name= "A enfermeira",
+	episode= {
+		[1]= "Perto de Olonets há cheiro de fumaça e de esterco, e um galo canta. Vária pergunta o que é isso. Na última horta, uma mulher endireita as costas, vê você e se senta no meio dos repolhos.",
+		[2]= [["Eu voei até você. Nono dia, e você gelado, mal respirando. O piloto tinha pressa. Tirei sangue, cobri você e escrevi 'sem febre'. Achei que queria dizer que tinha acabado."]],
+		[3]= [["Eu sei. Depois daquilo escrevi 'febre' para três que não tinham. Para mais não tive tempo." Ela limpa as mãos no avental, dedo por dedo.]],
+		[4]= [[Ela entra e traz tudo o que tem contra doenças. "Com o meu próprio casaco de pele", diz. "Levei advertência por perdê-lo."]],
+		[5]= [["A doutora Lánina viu todos eles. Depois foi transferida para Leningrado, e gravou tudo em fita. E deixe a menina conosco. Aqui tem escola, e uma vaca." Vária está do lado de fora do portão e ouve tudo.]],
+		[6]= [[Nunca ninguém tinha perguntado nada a ela. Ela vai ver a vaca, olha bem e volta. "É boa", diz. "Vamos."]],
+		[7]= [[Ela se senta. Você anda três quilômetros e se vira: dois passos atrás. "Já passou um minutinho", diz Vária, e mais nada até a noite.]],
+	},
+	choice= {
+		[1]= "Mostrar a lista a ela",
+		[2]= "Levaram a rua toda por essa linha",
+		[3]= "Você me cobriu. Eu não congelei",
+		[4]= "Quem veio buscar a lista?",
+		[5]= "Perguntar a Vária",
+		[6]= "Dizer: espere aqui, é um minutinho",
+	},
+},
+truth_doctor= {
+	name= "A sala dos médicos",
+	episode= {
+		[1]= [[Na porta há uma placa, "Lánina", e um aviso: "Não entre, estou infectada." O buraco da fechadura foi tapado com esparadrapo pelo outro lado. No corredor dormem cães.]],
+		[2]= "Ela se deitou no sofá, sem os sapatos. Na mesa está a folha de temperatura que manteve de si mesma até o oitavo dia. Ao lado, um gravador; as pilhas foram tiradas e embrulhadas, para não vazarem.",
+		[3]= "Debaixo do sofá você acha a maleta dela, pronta para um chamado. Vária leva os sapatos e os põe junto ao montinho de terra, de bico para o portão.",
+		[4]= "O aviso você deixa na porta. É a única coisa aqui que ainda é dela.",
+	},
+	choice= {
+		[1]= "Enxotar os cães",
+		[2]= "Jogar carne na escada",
+		[3]= "Ir pelo parapeito",
+		[4]= "Enterrá-la no jardim do hospital",
+		[5]= "Pegar o gravador e fechar a porta",
+	},
+},
+truth_junction= {
+	name= "A torre de controle",
+	episode= {
+		[1]= [[O controlador move botões de roupa sobre um esquema da linha. Continuou o tráfego do dia em que tudo parou, e com ele nunca nada se atrasou. "Não dou informações", diz. "Tenho um expresso chegando."]],
+		[2]= [[Ele lhe serve chá e tira um botão preto de uma caixa só dele. "Nove-K. Este eu não faço andar. Não sei onde pôr."]],
+		[3]= [[Ele olha para o chão. "Quatro mil passageiros", diz baixinho. Vária cata os botões e os põe como estavam. É a ela que ele responde.]],
+		[4]= [["Para Tver. Lá desceram todos na praça e separaram de novo. Meu colega do outro turno morava de frente para ela, e filmava por gosto. Me telefonou: peguei tudo, disse. Não telefonou mais."]],
+	},
+	choice= {
+		[1]= "Esperar uma brecha no horário",
+		[2]= "Consertar a campainha dele",
+		[3]= "Varrer os botões da mesa",
+		[4]= "Daqui ele foi para onde?",
+	},
+},
+}
