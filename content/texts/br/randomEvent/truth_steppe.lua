@@ -1,0 +1,167 @@
+return {
+truth_guests= {
+	name= "As visitas",
+	episode= {
+		[1]= "O dono saiu, mas as visitas estão. Cossaco, Tioma, Vaniok e Espinha moram aqui há duas semanas e estão acabando com as batatas dele. Empurram um banquinho para você. Cossaco olha o seu pescoço, onde o nono dia deixou manchas, e enche o seu copo mais que o dele.",
+		[2]= "Lá pela meia-noite, fica claro que o velho vale quarenta sacos, e que você daria cem. Contam isso como a um amigo. Espinha sai um instante. Tioma larga o rifle para cortar o toucinho.",
+		[3]= "Em partes desiguais, descobre-se. Para Vaniok é novidade. Um minuto depois ele está caído atrás do fogão, Tioma está de pé com a faca, e todos se lembram de você.",
+		[4]= "Ao amanhecer, estão dormindo. Vária recolhe os ferrolhos e as botas e desce tudo pelo poço.",
+		[5]= [[No bolso de Cossaco há uma senha da feira de Ijevsk: "Entregas às sextas." E na portinhola do fogão, a giz, para quem trouxer as compras: "Fédia, fui embora. Quem me levou de graça sabe para onde."]],
+	},
+	choice= {
+		[1]= "Sentar e beber um sim, um não",
+		[2]= "Virar a mesa",
+		[3]= "Agora, enquanto são três",
+		[4]= "Perguntar como dividem cem por quatro",
+		[5]= "Pôr as suas garrafas na mesa",
+		[6]= "Levantar do banquinho",
+		[7]= "Olhar a cabana",
+	},
+},
+truth_fair= {
+	name= "A feira",
+	episode= {
+		[1]= "Aqui se troca gente por farinha, na balança, com recibo. Na plataforma está uma locomotiva conhecida. O comprador mostra a Ruslan uns vagões novos, de janelas pintadas, e diz quanto paga por viagem.",
+		[2]= [["Não me olhe assim. Tenho sessenta bocas. Se eu não levar, outro leva, e pior." Ele repara em Vária. Ela está ao lado de um vagão, raspando com a unha um furo na tinta, na altura que tinha naquela época.]],
+		[3]= [["Era disso que eu tinha medo", diz ele. Engata os vagões assim mesmo, com gente e tudo, e os leva para o lado errado. Do estribo, grita: "O velho está perto de Tcheliabinsk! Se precisar de mim, bata no trilho!"]],
+		[4]= [[No meio da briga, a locomotiva solta vapor pela plataforma toda, e os guardas não veem nada. "A válvula escapou", diz Ruslan. "O velho está perto de Tcheliabinsk. Se precisar de mim, bata no trilho."]],
+		[5]= [["Deixei ele perto de Tcheliabinsk." Ele fica contente por você não dizer mais nada e lhe empurra um pouco da farinha do adiantamento. É muito branca.]],
+	},
+	choice= {
+		[1]= "Ir até lá",
+		[2]= "Mostrar o bilhete de cartão",
+		[3]= "Cobrir o preço do comprador",
+		[4]= "Arrombar os vagões",
+		[5]= "Só perguntar do velho",
+	},
+},
+truth_hermit= {
+	name= "Spiridon",
+	episode= {
+		[1]= [["Eu devia ter ido ao ministro", diz ele, em vez de bom-dia. "E fiquei escrevendo memorando." Então para e olha por cima do seu ombro. Vária está sentada no chão. "Não estou cansada", diz ela. "É só um resfriado."]],
+		[2]= [["Não é resfriado. Estiveram na feira? Ela nunca foi embora, volta todo outono. Eles têm um soro para isso, um litro de sangue por dose. E basta uma gota e uma agulha. Arregace a manga."]],
+		[3]= "Ele seca a gota num vidro, contando em voz alta, e arranha o ombro dela. Depois é só esperar. Na quarta noite, ela abre os olhos e pergunta se você está aí. O balde está vazio.",
+		[4]= [[Ela segura o seu dedo como quem segura um corrimão. No nono dia, a testa está fria. "O senhor ficou sentado o tempo todo", diz ela. "Eu ficava conferindo."]],
+		[5]= "Por pouco você não diz que é um minutinho. Quando volta, ela está caída na soleira; veio se arrastando. No nono dia, a testa está fria, e ela pede desculpas pelo incômodo.",
+		[6]= [["Agora uma gota dela também serve. Entende? Em um ano ninguém precisa de estação nenhuma. É por isso que me querem. Os tempos de secagem estão no meu caderno; a olho, dá certo uma vez em duas. Isso eu não lhe contei. O caderno está na toca, onde ninguém mete o nariz."]],
+	},
+	choice= {
+		[1]= "Pôr a mão na testa dela",
+		[2]= "Arregaçar a manga",
+		[3]= "Ficar. O velho que busque água",
+		[4]= "Ir buscar água",
+		[5]= "Sair e falar com o velho",
+	},
+},
+truth_shewolf= {
+	name= "A loba",
+	episode= {
+		[1]= [[Em volta da toca crescem, até a cintura, flores que nunca deram aqui. Três caçadores estão deitados atrás de uma pedra. "É das do Progresso", sussurra o mais velho, Nikita. "Quarenta ovelhas e um pastor. Só deixava o velho chegar perto. Ele a tirou de lá filhotinha."]],
+		[2]= "Ela não se afasta um passo da toca, e é isso que a perde. Não há filhotes. Guardava uma caixa de lata, como tinham mandado.",
+		[3]= "Ela pega o seu braço com a boca, até o cotovelo, e fica parada. Foi Spiridon quem amarrou a atadura desse braço.",
+		[4]= "Os dentes se fecham só o bastante para você não esquecer. Depois ela empurra com a pata uma caixa de lata e vai embora para o norte, sem olhar para trás. Foi rendida. Nikita não se despede de você.",
+		[5]= "Um caderno de escola. A salvação inteira da humanidade ocupa uma página e meia e se lê em voz alta em quatro minutos. Depois vem uma receita de conserva de cogumelos.",
+	},
+	choice= {
+		[1]= "Ir com os caçadores",
+		[2]= "Ir sozinho, de manga arregaçada",
+		[3]= "Abrir a caixa",
+		[4]= "Não se mexer",
+		[5]= "Gritar para os caçadores",
+	},
+},
+truth_east_gate= {
+	name= "O portão leste",
+	episode= {
+		[1]= [[O chefe do povoado vem recebê-lo em pessoa e traz um pão branco como o de antes da guerra. "Aqui não passa caminhão", diz. "Nem febre. Disciplina." Ele está pisando bem em cima de uma marca de pneu.]],
+		[2]= "O pão é excelente, com um gostinho de farmácia. Dão a vocês um alojamento em que todas as camas estão amarrotadas, menos uma, feita e esticada como um tambor.",
+		[3]= "Ele faz que sim, como se esperasse por isso há sete anos. Dão a vocês um alojamento em que todas as camas estão amarrotadas, menos uma, feita e esticada como um tambor.",
+		[4]= "Algo estala no travesseiro. Papel quadriculado, letra caprichada. Na margem há uma casa de bombas desenhada.",
+	},
+	choice= {
+		[1]= "Aceitar o pão",
+		[2]= "Dizer que já comeu",
+		[3]= "Deitar na cama feita",
+	},
+},
+truth_pump_house= {
+	name= "A casa de bombas",
+	episode= {
+		[1]= [[Uma sentinela está sentada junto à casa de bombas, de costas para o leste, conforme as ordens. Tem uns dezessete anos. "Aqui não tem nada", diz. "Principalmente atrás do terceiro tijolo."]],
+		[2]= [["Não a levaram", diz ele para o ar. "Eu fiz a cama dela, para não procurarem. Mas ontem contaram, e não bateu. Boris mandou três homens ao velho forte."]],
+		[3]= [["Minha mãe é a próxima da lista", diz ele. "Se não for a Sacha, é ela." Não olha mais para você.]],
+		[4]= [[Ele solta o carregador e o põe no chão, como se tivesse caído. "Se não for a Sacha, é a minha mãe", diz. "Vá assim mesmo."]],
+	},
+	choice= {
+		[1]= "Tirar o terceiro tijolo",
+		[2]= "Por que você não foi?",
+		[3]= "Deixar água para ele e correr",
+	},
+},
+truth_fort= {
+	name= "Sacha",
+	episode= {
+		[1]= [[Ela está atrás do parapeito, com um rifle e um caderno. Há um cigarro atrás da orelha. "Quatro tiros, três homens lá fora", diz. "O saldo é positivo. Só que estudei com eles."]],
+		[2]= [[Depois ela vai de um em um e anota os três. "Cinquenta", diz. "E nem um saco em troca."]],
+		[3]= [[Em "quatro sacos por cabeça", atiram em você, mal. Em "há mais farinha do que havia", param. Um pergunta quem mais sabe. Acontece que os três sabiam, e cada um ficou quieto para não chatear os amigos.]],
+		[4]= [[Ela lhe dá o caderno e o cigarro. "Eu guardava para a minha última noite, e ela nunca chega. Vamos falar com Boris. Há uma conta que não me fecha: por que a gente não adoece."]],
+	},
+	choice= {
+		[1]= "Quem atira sou eu",
+		[2]= "Levantar e ler o diário dela",
+		[3]= "Sentar ao lado dela",
+	},
+},
+truth_meeting= {
+	name= "A assembleia",
+	episode= {
+		[1]= [[Ele não nega nada. "O soro está na farinha. Antes da farinha, a gente enterrava vinte por outono. Agora entregamos cinco, e vivos. Fiz essa conta toda noite. Façam melhor, e eu saio."]],
+		[2]= "A fila dura até a noite. Boris vem por último, e a mão lhe treme tanto que ele não consegue arregaçar a manga. Agora todos olham para você. É preciso fazer algo com ele, e você não é daqui.",
+		[3]= [[Ela prega as contas no portão, para todo mundo ler. Na primeira linha estão os que foram levados, em "dívidas". "O caminhão vem na quinta", diz. "Na bifurcação."]],
+		[4]= [[Ninguém se levanta. Ficam sentados muito tempo, depois alguém vai tirar leite. Boris continua no cargo, porque mais ninguém quer. "O caminhão é na quinta", diz Sacha. "Na bifurcação."]],
+		[5]= [["É justo", diz ele, aliviado, e vai fazer a cama. "Quinta, na bifurcação. Eles me deixam chegar perto."]],
+		[6]= "Três mulheres se levantam e saem. Quando você pegar a agulha, elas não virão, nem deixarão vir os filhos. Mais tarde Vária vai passar de casa em casa, sozinha, com uma gota dela.",
+	},
+	choice= {
+		[1]= "Mostrar o caderno e uma agulha",
+		[2]= "Dizer que três não voltam do forte",
+		[3]= "Ele fica. Sacha cuida das contas",
+		[4]= "Levante quem não comeu do pão",
+		[5]= "Que ele receba o caminhão",
+	},
+},
+truth_fork= {
+	name= "A bifurcação",
+	episode= {
+		[1]= "A luz vem baixa pela estepe; os faróis estão tapados, e só uma lâmpada arde na carroceria. O caminhão para junto ao poste. Homens de traje descem e baixam uma escadinha, para ficar mais fácil subir.",
+		[2]= "Debaixo das máscaras há rostos comuns. Um tem no bolso do peito uma fotografia: crianças diante de uma cerca.",
+		[3]= [[Ele comunica que há peste no povoado, apresenta-se como prova e tosse em cima do chefe deles. Vão embora a pé pela estepe. "Vinte anos de teatro amador", diz Boris. Vai ter de voltar para casa, no fim das contas.]],
+		[4]= "Ninguém aparece, e eles vão embora, até a primeira curva. De lá seguem a pé, xingando o mecânico.",
+		[5]= [[Nem o motorista sabe o destino final. Ele vai até um depósito de trânsito depois de Omsk. "Entregar as fichas no fichário, porta nº 7."]],
+	},
+	choice= {
+		[1]= "Atacar do escuro",
+		[2]= "Mandar Boris na frente",
+		[3]= "Rastejar e esvaziar os freios",
+		[4]= "Pegar a folha de viagem",
+	},
+},
+truth_card_index= {
+	name= "Porta nº 7",
+	episode= {
+		[1]= "A chave de Ignat gira, mas a porta não se mexe. Alguém aparafusou uma fechadura de código por cima do trabalho dele, torta, com três parafusos.",
+		[2]= [[As gavetas estão em ordem alfabética. "Iekaterina, 1980. Portadora. Não usar antes dos 13 anos." "Nina, 1956. Não portadora. Enfermeira, contratada desde 1988. Autorizada a sair. Não saiu." A sua própria ficha está riscada.]],
+		[3]= [["Falecido. Corpo identificado pela esposa por fotografia. Encerrar busca." A assinatura é de Nina, com o rabinho. Embaixo há mais seis. Ela confirmou todo ano.]],
+		[4]= [[Vária junta os pedaços e os guarda na trouxa. "Vai ver ela tinha um motivo", diz. Então vê uma gaveta marcada "Retirados dos trens" e para de respirar. Está vazia: "Transferido para a parada Tchik."]],
+		[5]= [[Você empurra a gaveta até o clique. Vária está diante de outra, "Retirados dos trens", e não tem coragem. Você abre por ela. Está vazia: "Transferido para a parada Tchik."]],
+	},
+	choice= {
+		[1]= "Decifrar o código",
+		[2]= "Tirar os três parafusos",
+		[3]= "Arrancar a pedradas",
+		[4]= "Virar a sua ficha",
+		[5]= "Rasgar a ficha",
+		[6]= "Pôr de volta",
+	},
+},
+}
