@@ -1,0 +1,180 @@
+return {
+truth_ramp= {
+	name= "Le quai aux marchandises",
+	episode= {
+		[1]= "On ne les a pas embarqués à la gare mais ici, d'où partait le minerai. Le long du quai, une quarantaine de luges d'enfants, le nez vers la voie. Quelque chose remue dans le hangar.",
+		[2]= "La tienne est la troisième en partant du bout : ce patin, c'est toi qui l'as soudé. Une moufle est nouée au dossier, pour que tu la reconnaisses. Le nœud est de Nina.",
+		[3]= "Sous l'auvent, là où la pluie n'arrive pas, à la craie : « Ch. », et une flèche vers Mourmansk. Dessous, au charbon et tout frais : « Il y a des vivants sur le brise-glace. Frapper trois fois. »",
+		[4]= "On a mis ici tout ce qui dépassait une valise. Les rats ont mangé ce qu'ils ont pu. Les conserves, ils n'ont fait que les rouler.",
+		[5]= "Au pied du dernier poteau, il y a le bidon de pain séché de quelqu'un. Tu prends le pain et tu remets le bidon exactement comme il était.",
+	},
+	choice= {
+		[1]= "Trouver ta luge",
+		[2]= "Regarder les poteaux",
+		[3]= "Jeter un œil au hangar",
+		[4]= "Suivre la flèche",
+	},
+},
+truth_icebreaker= {
+	name= "Le brise-glace",
+	episode= {
+		[1]= "Au troisième coup, on descend la passerelle. Du linge sèche sur le pont, des oignons poussent à la passerelle de navigation. Tu dis bonjour, et une femme en casque laisse tomber son quart.",
+		[2]= "« Vent de nord-est, visibilité bonne. C'est toi. On se levait avec toi, tous les quarante et un. On ne pouvait pas répondre : l'émetteur a grillé le premier jour. »",
+		[3]= [[« On n'était pas les seuls. Tu disais "terminé", et quelqu'un pressait une clé morse. Une fois, bref. Chaque matin pendant sept ans, de très loin à l'est. Ton antenne ne pouvait pas le capter. »]],
+		[4]= "« Demande à Pépé. C'est l'aiguilleur, il a tout par écrit. Mais tu ne passeras pas Mourmansk sans dosimètre. Il y en a un de trop, pendu près du réacteur. Il y a aussi une vanne qui fuit, et notre mécanicien, on l'a enterré. »",
+		[5]= "Tu garnis le presse-étoupe d'un bout de ta propre chaussette russe. Là-haut, les radiateurs tiédissent pour la première fois depuis un an. Le maître d'équipage ôte son insigne et gratte longtemps quelque chose au dos.",
+		[6]= "Le dosimètre crépite dans ta main comme une bouilloire qui refroidit. Personne ne te fait de reproche. On te donne une boîte de poisson pour la route.",
+	},
+	choice= {
+		[1]= "Ramasser le quart",
+		[2]= "Je croyais que personne n'écoutait",
+		[3]= "Demander pour le train",
+		[4]= "Démonter et regarnir la vanne",
+		[5]= "Prendre le dosimètre et revenir aussitôt",
+	},
+},
+truth_granddad= {
+	name= "Pépé",
+	episode= {
+		[1]= "De la maison, il reste le poêle. Le poêle est allumé. Dessus, sous un parapluie, un vieil homme en casquette d'uniforme regarde la voie.",
+		[2]= "« Je ne suis pas tenu de me souvenir, j'ai un registre. J'avais. Trois gars sont venus se chauffer. Eh bien, ils ont eu chaud. Et ils ont pris le registre, parce que le papier est fin et se fume bien. »",
+		[3]= "Il inspecte l'ouvrage comme il ferait d'un pont, en tournant autour et en tapant. « Garde la hache. Ils sont dans la guérite du passage à niveau. Ils fument en partant de la fin, ils n'en sont peut-être pas encore à ton mois de décembre. »",
+		[4]= "« Dans la guérite du passage à niveau, où d'autre. Tu ferais bien de te presser. Ils fument en partant de la fin, mais ils fument beaucoup. »",
+	},
+	choice= {
+		[1]= "Demander pour le train de Zapoliarny",
+		[2]= "Lui clouer un toit",
+		[3]= "Par où sont-ils partis ?",
+	},
+},
+truth_smokers= {
+	name= "La guérite",
+	episode= {
+		[1]= "Trois hommes assis sur un rail fument l'horaire des trains. Le registre est sous l'aîné. « La maison a pris feu toute seule, dit-il, alors que tu n'as rien demandé. On a juste laissé la porte du poêle ouverte. »",
+		[2]= "Le troisième file aussitôt, sans ôter sa cigarette de la bouche. On y lit « janv. ».",
+		[3]= "L'aîné la froisse, la renifle et reconnaît qu'elle est plus douce. Le registre est encore chaud quand il te le tend.",
+		[4]= "Tu sais te taire mieux qu'eux. À la troisième heure, l'aîné se lève, te tend le registre et demande où l'on pourrait trouver des rondins.",
+		[5]= "« 19 décembre. Spécial 9-K, quatorze wagons, vitres peintes. Pour Kem, puis Petrozavodsk, inspection sanitaire. » La page suivante n'est déjà plus là.",
+	},
+	choice= {
+		[1]= "Prendre le registre de force",
+		[2]= "Leur proposer un autre papier",
+		[3]= "S'asseoir à côté et se taire",
+		[4]= "Ouvrir à décembre",
+	},
+},
+truth_ferry= {
+	name= "Le passage",
+	episode= {
+		[1]= "Le pont est couché dans la rivière. Il y a une barque à la rive, et dans la barque, un homme au fusil scié. Ce n'est pas toi qu'il regarde, mais un trou noir dans le flanc du barrage.",
+		[2]= "« Je ne passe personne. Mon gamin y est entré chercher du fil, hier. Il y a des gens qui vivent là-dedans. Ils se sont cachés le jour même et ne sortent plus ; ils croient que tout brûle encore. Celui qui entre, ils ne le laissent pas repartir. Par pitié. »",
+		[3]= "Il te regarde pour la première fois. « Toi aussi, tu as quelqu'un, pas vrai ? » Et il te donne les deux torches. « L'entrée est plus bas sur la rive. Je fais le tour à la rame. »",
+		[4]= "« L'autre rive », dit-il. À la réflexion, il ajoute une ficelle de poissons. « L'entrée est plus bas. Je fais le tour à la rame. »",
+	},
+	choice= {
+		[1]= "Demander à passer",
+		[2]= "On y va ensemble",
+		[3]= "Qu'est-ce que j'y gagne ?",
+	},
+},
+truth_gallery= {
+	name= "La galerie du barrage",
+	episode= {
+		[1]= "Des gens pâles comme du papier sont debout le long du mur, les coudes levés contre la lumière. Le garçon est assis au milieu, enroulé dans trois couvertures. « Deux de plus de sauvés, chuchote quelqu'un. Fermez derrière eux. »",
+		[2]= "Ils se battent pour vous empêcher d'aller à la mort, et ils se battent pour de bon. Au jour, le passeur tâte son fils, lui flanque une taloche et le tâte encore.",
+		[3]= "Tu le dis comme toujours : température, vent, nuages. Silence. « Et les précipitations ? demande une vieille. De quelle couleur ? » Ils ne te croient pas, mais ils voudraient en entendre davantage.",
+		[4]= "La vieille vous accompagne jusqu'à la porte, pour vérifier. Elle reste sous la bruine, les yeux fermés. « De l'ordinaire », dit-elle par-dessus son épaule, et dans le noir, on commence à faire les bagages.",
+		[5]= "« Ton train s'est arrêté après Segueja, dit-il au milieu de la rivière. On y a débarqué une petite. Elle y est encore. Je lui porte du poisson, je lui ai dit de venir chez nous. Elle ne veut pas. »",
+	},
+	choice= {
+		[1]= "Forcer la sortie avec le garçon",
+		[2]= "Leur donner le bulletin météo",
+		[3]= "Monter dans la barque",
+		[4]= "Leur dire les sept ans, mois par mois",
+		[5]= "Lui donner une baie de cette année",
+		[6]= "Attraper le garçon",
+	},
+},
+truth_bench= {
+	name= "Le banc",
+	episode= {
+		[1]= "Le dernier kilomètre, tu le cours. Sur le banc de la halte, il y a une fille dans un manteau aux manches rallongées. Elle a dans les seize ans. Ses yeux sont bruns.",
+		[2]= "« Vous n'êtes pas là pour moi, dit-elle. Ce n'est rien. Je suis Varia. On m'a débarquée avec de la fièvre, et maman est remontée prendre le sac. Elle a dit : attends là, j'en ai pour une minute. »",
+		[3]= "Elle regarde longtemps les rails. « Si je vais à sa rencontre, ça ne compte pas comme partir, hein ? »",
+		[4]= "« Je sais. Je ne suis pas bête. Simplement, on ne m'a rien dit de faire d'autre. » Elle attend de voir si tu le lui diras.",
+		[5]= "Son baluchon est prêt depuis longtemps. Avec un clou, elle grave sur le banc : « Maman, j'en ai pour une minute. » Et elle prend sa place, deux pas derrière toi.",
+	},
+	choice= {
+		[1]= "Reprendre ton souffle",
+		[2]= "Je suis ce train",
+		[3]= "Elle ne reviendra pas, Varia",
+		[4]= "Ça ne compte pas",
+		[5]= "Prends tes affaires",
+	},
+},
+truth_ward= {
+	name= "Le pavillon des contagieux",
+	episode= {
+		[1]= "On a apporté ici les papiers de tout le Nord. Le fichier remplit le couloir, et la porte des admissions est bloquée de l'intérieur par des lits. Au-dessus, il y a une imposte étroite.",
+		[2]= "Derrière les lits, un bureau, et personne au bureau. Sous la vitre, un calendrier et le fils de quelqu'un. Il y a du papier carbone dans la machine à écrire.",
+		[3]= "Elle met longtemps. Puis un dossier passe par l'imposte, et Varia ensuite. « Il y a une dame assise là-dedans, dit-elle. J'ai dit pardon. »",
+		[4]= "Cinq feuilles. Tu vois ton nom tout de suite, comme on voit sa fenêtre. Le reste se lit mieux dehors.",
+	},
+	choice= {
+		[1]= "Déplacer les lits",
+		[2]= "Faire la courte échelle à Varia",
+		[3]= "Trouver décembre",
+	},
+},
+truth_feldsher= {
+	name= "L'infirmière",
+	episode= {
+		[1]= "À l'entrée d'Olonets, ça sent la fumée et le fumier, et un coq chante. Varia demande ce que c'est. Dans le dernier potager, une femme se redresse, te voit, et s'assied dans ses choux.",
+		[2]= [[« J'ai volé jusqu'à toi. Le neuvième jour, tu étais froid et tu respirais à peine. Le pilote était pressé. J'ai pris du sang, je t'ai couvert et j'ai écrit "pas de fièvre". Je pensais que ça voulait dire que c'était fini. »]],
+		[3]= [[« Je sais. Après ça, j'ai écrit "fièvre" pour trois qui n'en avaient pas. Je n'ai pas eu le temps pour plus. » Elle s'essuie les mains à son tablier, doigt par doigt.]],
+		[4]= "Elle rentre et rapporte tout ce qu'elle a contre la maladie. « Avec ma propre pelisse, dit-elle. J'ai eu un blâme pour l'avoir perdue. »",
+		[5]= "« La doctoresse Lanina les a vus. Ensuite, on l'a mutée à Leningrad, et elle a tout enregistré. Et la petite, laisse-la-nous. Il y a une école, ici, et une vache. » Varia est derrière le portillon et entend tout.",
+		[6]= "On ne lui a jamais demandé son avis. Elle va voir la vache, la regarde comme il faut, et revient. « Elle est bien, dit-elle. On y va. »",
+		[7]= "Elle s'assied. Tu fais trois kilomètres et tu te retournes : deux pas derrière. « Ça fait une minute », dit Varia, et plus rien jusqu'au soir.",
+	},
+	choice= {
+		[1]= "Lui montrer la liste",
+		[2]= "Pour cette ligne, on a pris toute la rue",
+		[3]= "Vous m'avez couvert. Je n'ai pas gelé",
+		[4]= "Qui est venu chercher la liste ?",
+		[5]= "Demander à Varia",
+		[6]= "Dire : attends là, j'en ai pour une minute",
+	},
+},
+truth_doctor= {
+	name= "La salle des médecins",
+	episode= {
+		[1]= "Sur la porte, une plaque « Lanina » et un mot : « Ne pas entrer, je suis contagieuse. » Le trou de la serrure est bouché au sparadrap, de l'autre côté. Des chiens dorment dans le couloir.",
+		[2]= "Elle s'est couchée sur le divan après avoir ôté ses chaussures. Sur le bureau, la feuille de température qu'elle a tenue sur elle-même jusqu'au huitième jour. À côté, un dictaphone ; les piles en ont été retirées et emballées, pour ne pas couler.",
+		[3]= "Sous le divan, tu trouves sa sacoche, prête pour une visite. Varia porte les chaussures et les pose près du tertre, la pointe vers le portail.",
+		[4]= "Le mot, tu le laisses sur la porte. C'est la seule chose ici qui soit encore à elle.",
+	},
+	choice= {
+		[1]= "Chasser les chiens",
+		[2]= "Jeter de la viande dans l'escalier",
+		[3]= "Passer par la corniche",
+		[4]= "L'enterrer dans le jardin de l'hôpital",
+		[5]= "Prendre le dictaphone et fermer la porte",
+	},
+},
+truth_junction= {
+	name= "La tour de régulation",
+	episode= {
+		[1]= "Le régulateur déplace des boutons sur un schéma des voies. Il poursuit le trafic depuis le jour où il s'est arrêté, et chez lui rien n'a jamais eu de retard. « Pas de renseignements, dit-il. J'ai un express qui arrive. »",
+		[2]= "Il te verse du thé et sort d'une boîte à part un bouton noir. « Neuf-K. Celui-là, je ne le fais pas rouler. Je ne sais pas où le mettre. »",
+		[3]= "Il regarde par terre. « Quatre mille passagers », dit-il tout bas. Varia ramasse les boutons et les remet comme ils étaient. C'est à elle qu'il répond.",
+		[4]= "« Vers Tver. Là-bas, on les a fait descendre sur la place et on les a de nouveau triés. Mon collègue de relève avait son appartement juste en face, et il faisait des films d'amateur. Il m'a téléphoné : j'ai tout, qu'il m'a dit. Il n'a plus téléphoné. »",
+	},
+	choice= {
+		[1]= "Attendre un trou dans l'horaire",
+		[2]= "Lui réparer sa sonnerie",
+		[3]= "Balayer les boutons",
+		[4]= "D'ici, il est allé où ?",
+	},
+},
+}
