@@ -1,0 +1,18 @@
+return {
+quests= {
+	advice_radiation= {
+		name= "Rasa besi",
+		"Mulutmu terasa koin dan kamu tak lapar. Poster di ruang makan menyarankan melapor kepada atasan. Tinggalkan tanah kotor dan turunkan radiasimu di bawah 30.",
+		"Lebih enteng. Sisanya ada di pakaian dan rambutmu: mandi pakai sabun, minum air beri. Harus turun di bawah 10.",
+		"Makanan ada rasanya lagi. Lain kali pakai maskernya sebelum, bukan sesudah.",
+		hint= {[1]= "Ramuan pembersih dan obat radiasi membantu. Vodka juga, tapi ia punya rencana sendiri."},
+	},
+	advice_trauma= {
+		name= "Tak sembuh sendiri",
+		[[Di saat begini Nina biasa bilang, "Coba lihat." Kamu biasa bilang, "Nanti juga sembuh." Sekarang tak ada yang bisa melihat, jadi carilah dua perban.]],
+		"Perbannya sudah ada. Buka daftar penyakitmu, pilih cederanya, dan obati sampai pulih. Tidur juga obat.",
+		"Sudah pulih. Ia akan ngilu menjelang cuaca buruk, tapi cuaca toh sudah kamu hafal.",
+		hint= {[1]= "Apotek dan rumah sakit punya perban. Mantri permukiman mengobatimu dengan bayaran."},
+	},
+},
+}
