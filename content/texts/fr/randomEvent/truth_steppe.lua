@@ -1,0 +1,167 @@
+return {
+truth_guests= {
+	name= "Les invités",
+	episode= {
+		[1]= "L'hôte est sorti, mais les invités sont là. Cosaque, Tioma, Vaniok et le Boutonneux vivent ici depuis quinze jours et finissent ses patates. On te pousse un tabouret. Cosaque regarde ton cou, où le neuvième jour a laissé des marques, et remplit ton verre plus que le sien.",
+		[2]= "Vers minuit, il apparaît que le vieux vaut quarante sacs, et que toi, tu en ferais cent. On te le dit en ami. Le Boutonneux sort un instant. Tioma pose son fusil pour couper le lard.",
+		[3]= "Pas à parts égales, apparemment. Pour Vaniok, c'est une nouvelle. Une minute après, il est couché derrière le poêle, Tioma est debout avec le couteau, et tout le monde se souvient de toi.",
+		[4]= "À l'aube, ils dorment. Varia ramasse leurs culasses et leurs bottes et descend le tout dans le puits.",
+		[5]= "Dans la poche de Cosaque, un ticket de la foire d'Ijevsk : « Réception le vendredi. » Et sur la porte du poêle, à la craie, pour qui apporte les courses : « Fedia, je suis parti. Celui qui m'a emmené gratis sait où. »",
+	},
+	choice= {
+		[1]= "T'asseoir et boire un verre sur deux",
+		[2]= "Renverser la table",
+		[3]= "Maintenant, tant qu'ils sont trois",
+		[4]= "Demander comment on partage cent en quatre",
+		[5]= "Sortir tes propres bouteilles",
+		[6]= "Te lever du tabouret",
+		[7]= "Inspecter l'isba",
+	},
+},
+truth_fair= {
+	name= "La foire",
+	episode= {
+		[1]= "Ici, on échange des gens contre de la farine, à la balance, avec reçu. Une locomotive connue est à quai. L'acheteur montre à Rouslan des wagons neufs, aux vitres peintes, et annonce un prix par voyage.",
+		[2]= "« Ne me regarde pas comme ça. J'ai soixante bouches. Si ce n'est pas moi qui les tire, ce sera un autre, et en pire. » Il remarque Varia. Debout contre un wagon, elle gratte de l'ongle un trou dans la peinture, à la hauteur qu'elle avait alors.",
+		[3]= "« Voilà ce que je craignais », dit-il. Il attelle quand même les wagons, gens compris, et les emmène dans la mauvaise direction. Du marchepied, il crie : « Le vieux est près de Tcheliabinsk ! Si tu as besoin de moi, frappe sur le rail ! »",
+		[4]= "Au milieu de la bagarre, la locomotive lâche sa vapeur le long du quai, et les gardes n'y voient plus rien. « Une soupape qui a lâché, dit Rouslan. Le vieux est près de Tcheliabinsk. Si tu as besoin de moi, frappe sur le rail. »",
+		[5]= "« Je l'ai déposé près de Tcheliabinsk. » Il est content que tu n'aies rien dit de plus et te force à prendre de la farine, sur l'acompte. Elle est très blanche.",
+	},
+	choice= {
+		[1]= "T'approcher",
+		[2]= "Sortir le billet de carton",
+		[3]= "Surenchérir sur l'acheteur",
+		[4]= "Faire sauter les cadenas des wagons",
+		[5]= "Ne demander que pour le vieux",
+	},
+},
+truth_hermit= {
+	name= "Spiridon",
+	episode= {
+		[1]= "« J'aurais dû aller voir le ministre, dit-il en guise de bonjour. Et j'ai écrit des notes. » Puis il s'arrête et regarde par-dessus ton épaule. Varia est assise par terre. « Je ne suis pas fatiguée, dit-elle. C'est juste un rhume. »",
+		[2]= "« Ce n'est pas un rhume. Vous étiez à la foire ? Elle n'est jamais partie, elle revient chaque automne. Eux, ils ont un sérum, un litre de sang la dose. Alors qu'il suffit d'une goutte et d'une aiguille. Retrousse ta manche. »",
+		[3]= "Il fait sécher la goutte sur un verre en comptant tout haut, et lui gratte l'épaule. Après, il n'y a qu'à attendre. La quatrième nuit, elle ouvre les yeux et demande si tu es là. Le seau est vide.",
+		[4]= "Elle te tient le doigt comme on tient une rampe. Le neuvième jour, son front est frais. « Vous êtes resté tout le temps, dit-elle. Je vérifiais. »",
+		[5]= "Tu manques de dire que tu en as pour une minute. Quand tu reviens, elle est couchée sur le seuil ; elle a rampé jusque-là. Le neuvième jour, son front est frais, et elle s'excuse du dérangement.",
+		[6]= "« Maintenant, une goutte d'elle fera aussi l'affaire. Tu vois ? Dans un an, plus personne n'a besoin de station. C'est pour ça qu'ils me veulent. Les temps de séchage sont dans mon cahier ; au jugé, ça marche une fois sur deux. Je ne te l'avais pas dit. Le cahier est dans la tanière, où personne ne fourre son nez. »",
+	},
+	choice= {
+		[1]= "Lui toucher le front",
+		[2]= "Retrousser ta manche",
+		[3]= "Rester. L'eau, le vieux ira",
+		[4]= "Aller chercher de l'eau",
+		[5]= "Sortir voir le vieux",
+	},
+},
+truth_shewolf= {
+	name= "La louve",
+	episode= {
+		[1]= "Autour de la tanière, des fleurs à hauteur de taille, qui ne poussaient jamais ici. Trois chasseurs sont couchés derrière un rocher. « Une bête du Progrès, chuchote l'aîné, Nikita. Quarante brebis et un berger. Elle ne laissait approcher que le vieux. Il l'avait emportée de là-bas toute petite. »",
+		[2]= "Elle ne s'écarte pas d'un pas de la tanière, et c'est ce qui la perd. Il n'y a pas de petits. Elle gardait une boîte de fer-blanc, comme on le lui avait dit.",
+		[3]= "Elle te prend le bras dans la gueule, jusqu'au coude, et ne bouge plus. Le bandage de ce bras, c'est Spiridon qui l'a noué.",
+		[4]= "Les dents se resserrent juste assez pour que tu t'en souviennes. Puis elle pousse dehors, de la patte, une boîte de fer-blanc, et part vers le nord sans se retourner. La relève est faite. Nikita ne te dit pas au revoir.",
+		[5]= "Un cahier d'écolier. Tout le salut de l'humanité tient en une page et demie et se lit tout haut en quatre minutes. Après, vient une recette de champignons salés.",
+	},
+	choice= {
+		[1]= "Y aller avec les chasseurs",
+		[2]= "Y aller seul, manche retroussée",
+		[3]= "Ouvrir la boîte",
+		[4]= "Ne pas bouger",
+		[5]= "Crier aux chasseurs",
+	},
+},
+truth_east_gate= {
+	name= "La porte est",
+	episode= {
+		[1]= "Le chef de la colonie sort lui-même à ta rencontre, avec du pain blanc comme avant la guerre. « On ne voit pas de camions ici, dit-il. Ni de fièvre. La discipline. » Il se tient exactement sur une trace de pneu.",
+		[2]= "C'est un pain excellent, avec un léger goût de pharmacie. On vous loge dans une baraque où tous les lits sont défaits sauf un, tendu comme un tambour.",
+		[3]= "Il hoche la tête comme s'il attendait ça depuis sept ans. On vous loge dans une baraque où tous les lits sont défaits sauf un, tendu comme un tambour.",
+		[4]= "Quelque chose craque dans l'oreiller. Du papier quadrillé, une écriture soignée. Une station de pompage est dessinée dans la marge.",
+	},
+	choice= {
+		[1]= "Prendre le pain",
+		[2]= "Dire que tu as mangé",
+		[3]= "Prendre celui qui est fait",
+	},
+},
+truth_pump_house= {
+	name= "La station de pompage",
+	episode= {
+		[1]= "Une sentinelle est assise près de la pompe, le dos à l'est, selon les ordres. Il a dans les dix-sept ans. « Il n'y a rien ici, dit-il. Surtout pas derrière la troisième brique. »",
+		[2]= "« Ils ne l'ont pas prise, dit-il à l'air. C'est moi qui ai fait le lit, pour que personne ne cherche. Mais hier, ils ont compté, et ça ne tombait pas juste. Boris a envoyé trois hommes au vieux fort. »",
+		[3]= "« Ma mère est la suivante sur la liste, dit-il. Si ce n'est pas Sacha, c'est elle. » Il ne te regarde plus.",
+		[4]= "Il ôte son chargeur et le pose par terre comme s'il l'avait laissé tomber. « Si ce n'est pas Sacha, c'est ma mère, dit-il. Allez-y quand même. »",
+	},
+	choice= {
+		[1]= "Retirer la troisième brique",
+		[2]= "Pourquoi n'y es-tu pas allé ?",
+		[3]= "Lui laisser de l'eau et courir",
+	},
+},
+truth_fort= {
+	name= "Sacha",
+	episode= {
+		[1]= "Elle est derrière le parapet, avec un fusil et un cahier. Une cigarette est calée sur son oreille. « Quatre cartouches, trois hommes dehors, dit-elle. Le solde est en ma faveur. Seulement, j'étais à l'école avec eux. »",
+		[2]= "Après, elle fait le tour des trois et les inscrit. « Cinquante, dit-elle. Et pas un sac pour le prix. »",
+		[3]= "À « quatre sacs par tête », quelqu'un te tire dessus, mal. À « il y a plus de farine qu'avant », on arrête. L'un demande qui d'autre est au courant. Il apparaît que tous les trois l'étaient, et que chacun se taisait pour ne pas peiner ses amis.",
+		[4]= "Elle te donne le cahier et la cigarette. « Je la gardais pour mon dernier soir, et ce n'est jamais le bon. Allons voir Boris. Il y a un chiffre que je n'arrive pas à faire tomber juste : pourquoi nous ne tombons pas malades. »",
+	},
+	choice= {
+		[1]= "C'est moi qui tirerai",
+		[2]= "Te lever et leur lire son journal",
+		[3]= "T'asseoir près d'elle",
+	},
+},
+truth_meeting= {
+	name= "L'assemblée",
+	episode= {
+		[1]= "Il ne nie rien. « Le sérum est dans la farine. Avant la farine, on en enterrait vingt chaque automne. Maintenant, on en livre cinq, et vivants. J'ai refait le calcul toutes les nuits. Faites mieux, et je m'en vais. »",
+		[2]= "La file dure jusqu'au soir. Boris vient en dernier, et ses mains tremblent tant qu'il n'arrive pas à retrousser sa manche. Maintenant, tout le monde te regarde. Il faut faire quelque chose de lui, et toi, tu n'es pas d'ici.",
+		[3]= "Elle cloue les comptes à la porte, que chacun les lise. La première ligne, ce sont ceux qu'on a pris, sous « dû ». « Le camion vient jeudi, dit-elle. À l'embranchement. »",
+		[4]= "Personne ne se lève. Ils restent longtemps assis, puis quelqu'un va traire. Boris garde la charge, parce que personne d'autre n'en veut. « Le camion vient jeudi, dit Sacha. À l'embranchement. »",
+		[5]= "« C'est juste », dit-il, soulagé, et il va faire son lit. « Jeudi, à l'embranchement. Moi, ils me laisseront approcher. »",
+		[6]= "Trois femmes se lèvent et sortent. Quand tu prendras l'aiguille, elles ne viendront pas, et n'enverront pas leurs enfants. Plus tard, Varia fera seule le tour de leurs maisons, avec une goutte à elle.",
+	},
+	choice= {
+		[1]= "Sortir le cahier de Spiridon et une aiguille",
+		[2]= "Dire que trois ne reviendront pas du fort",
+		[3]= "Qu'il reste. Sacha tient les comptes",
+		[4]= "Que se lève qui n'a pas mangé le pain",
+		[5]= "Qu'il aille lui-même au-devant du camion",
+	},
+},
+truth_fork= {
+	name= "L'embranchement",
+	episode= {
+		[1]= "La lumière vient au ras de la steppe ; les phares sont masqués au ruban, et seule une ampoule brûle à l'arrière. Le camion s'arrête au poteau. Des hommes en combinaison descendent et déplient une petite échelle, pour qu'il soit plus facile de monter.",
+		[2]= "Sous les masques, il y a des visages ordinaires. L'un a une photo dans la poche de poitrine : des enfants devant une clôture.",
+		[3]= "Il annonce la peste dans la colonie, se propose comme preuve et tousse sur le plus gradé. Ils repartent à pied par la steppe. « Vingt ans de théâtre amateur », dit Boris. Il va quand même falloir qu'il rentre chez lui.",
+		[4]= "Personne ne vient, et ils repartent, jusqu'au premier virage. De là, ils marchent, en maudissant leur mécanicien.",
+		[5]= "Le chauffeur lui-même ignore la destination finale. Il va jusqu'à un dépôt de transit, après Omsk. « Fiches à remettre au fichier, porte n° 7. »",
+	},
+	choice= {
+		[1]= "Frapper dans le noir",
+		[2]= "Envoyer Boris devant",
+		[3]= "Ramper et purger leurs freins",
+		[4]= "Prendre la feuille de route",
+	},
+},
+truth_card_index= {
+	name= "Porte n° 7",
+	episode= {
+		[1]= "La clé d'Ignat tourne, mais la porte ne bouge pas. Par-dessus son ouvrage, quelqu'un a vissé une serrure à code, de travers, avec trois vis.",
+		[2]= "Les tiroirs sont par ordre alphabétique. « Ekaterina, 1980. Porteuse. Ne pas utiliser avant 13 ans. » « Nina, 1956. Non porteuse. Infirmière, personnel libre depuis 1988. Autorisée à partir. N'est pas partie. » Ta propre fiche est barrée.",
+		[3]= "« Décédé. Corps identifié par l'épouse d'après photo. Recherches à clore. » La signature est celle de Nina, avec la petite boucle. Dessous, il y en a six autres. Elle a confirmé chaque année.",
+		[4]= "Varia ramasse les morceaux et les met dans son baluchon. « Elle avait peut-être une raison », dit-elle. Puis elle voit un tiroir marqué « Débarqués des trains » et cesse de respirer. Il est vide : « Transféré à la halte de Tchik. »",
+		[5]= "Tu repousses le tiroir jusqu'au déclic. Varia est devant un autre, « Débarqués des trains », et n'arrive pas à se décider. Tu l'ouvres pour elle. Il est vide : « Transféré à la halte de Tchik. »",
+	},
+	choice= {
+		[1]= "Trouver le code",
+		[2]= "Ôter les trois vis",
+		[3]= "La casser à coups de pierre",
+		[4]= "Retourner la tienne",
+		[5]= "Déchirer la fiche",
+		[6]= "La remettre en place",
+	},
+},
+}
