@@ -1,0 +1,180 @@
+return {
+truth_ramp= {
+	name= "Il piano caricatore",
+	episode= {
+		[1]= "Li hanno caricati non in stazione ma qui, dove prima partiva il minerale. Lungo il marciapiede una quarantina di slittini da bambino, col muso verso i binari. Nel magazzino qualcosa fruscia.",
+		[2]= "Il vostro è il terzo dal fondo: quel pattino l'hai saldato tu. Allo schienale è legata una muffola, perché lo riconoscessi. Il nodo è di Nina.",
+		[3]= "Sotto la pensilina, dove la pioggia non arriva, col gesso: «Š.» e una freccia verso Murmansk. Più sotto, a carbone e molto più fresco: «Sul rompighiaccio c'è gente viva. Bussare tre volte».",
+		[4]= "Qui hanno messo tutto ciò che superava la valigia a testa. I ratti hanno mangiato quel che potevano. Le scatolette le hanno solo fatte rotolare.",
+		[5]= "Accanto all'ultimo palo c'è il bidone di qualcuno, pieno di gallette. Prendi le gallette e lo rimetti esattamente dov'era.",
+	},
+	choice= {
+		[1]= "Trova il vostro slittino",
+		[2]= "Guarda i pali",
+		[3]= "Guarda nel magazzino",
+		[4]= "Segui la freccia",
+	},
+},
+truth_icebreaker= {
+	name= "Il rompighiaccio",
+	episode= {
+		[1]= "Al terzo colpo calano la passerella. Sul ponte c'è il bucato, in plancia crescono cipolle. Dici buongiorno, e a una donna con le cuffie cade la tazza.",
+		[2]= "«Vento da nord-est, visibilità buona. Sei tu. Noi ci alzavamo con te, tutti e quarantuno. Rispondere non potevamo: il trasmettitore è bruciato il primo giorno».",
+		[3]= [[«Non eravamo i soli. Tu dicevi "passo e chiudo", e qualcuno premeva un tasto. Una volta, breve. Ogni mattina per sette anni, da molto lontano, da est. La tua antenna non l'avrebbe mai preso».]],
+		[4]= "«Chiedi al Nonno. È lo scambista, ha tutto scritto. Ma oltre Murmansk senza contatore non ci passi. Ce n'è uno di riserva appeso vicino al reattore. Lì c'è anche una valvola che perde, e il meccanico l'abbiamo sepolto».",
+		[5]= "La guarnizione la fai con un pezzo della tua pezza da piedi. Di sopra, per la prima volta in un anno, i termosifoni si intiepidiscono. Il nostromo si toglie il distintivo e passa molto tempo a graffiare qualcosa sul retro.",
+		[6]= "Il contatore ti ticchetta in mano come un bollitore che si raffredda. Nessuno ti rimprovera. Per la strada ti danno una scatoletta di pesce.",
+	},
+	choice= {
+		[1]= "Raccogli la tazza",
+		[2]= "Credevo che nessuno ascoltasse",
+		[3]= "Chiedi del treno",
+		[4]= "Smonta e ripara la valvola",
+		[5]= "Prendi il contatore e torna subito",
+	},
+},
+truth_granddad= {
+	name= "Il Nonno",
+	episode= {
+		[1]= "Della casa resta la stufa. La stufa è accesa. Sopra, sotto un ombrello, siede un vecchio col berretto d'ordinanza e guarda i binari.",
+		[2]= "«Non sono tenuto a ricordare, ho il registro. Avevo. Sono venuti in tre a scaldarsi. Be', si sono scaldati. E si sono presi il registro, perché la carta è fina e si fuma bene».",
+		[3]= "La esamina come farebbe con un ponte, girando intorno e picchiettando. «L'ascia tienila. Sono nel casello al passaggio a livello. Fumano dal fondo, quindi al tuo dicembre forse non sono ancora arrivati».",
+		[4]= "«Nel casello al passaggio a livello, dove se no. Sbrigati. Fumano dal fondo, ma fumano parecchio».",
+	},
+	choice= {
+		[1]= "Chiedi del treno di Zapoljarnyj",
+		[2]= "Mettigli su un tetto",
+		[3]= "Da che parte sono andati?",
+	},
+},
+truth_smokers= {
+	name= "Il casello",
+	episode= {
+		[1]= "Tre uomini siedono su una rotaia e fumano l'orario. Il registro sta sotto il più anziano. «La casa ha preso fuoco da sé», dice, anche se non hai chiesto niente. «Noi abbiamo solo lasciato aperto lo sportello».",
+		[2]= "Il terzo scappa subito, senza togliersi la sigaretta di bocca. Ci si legge «gen.».",
+		[3]= "Il più anziano la stropiccia, la annusa e ammette che è più morbida. Il registro te lo consegna ancora tiepido.",
+		[4]= "A tacere sei più bravo di loro. Alla terza ora il più anziano si alza, ti dà il registro e chiede dove si può trovare del legname.",
+		[5]= "«19 dicembre. Speciale 9-K, quattordici carrozze, finestrini verniciati. Per Kem', poi Petrozavodsk, visita medica». La pagina dopo non c'è già più.",
+	},
+	choice= {
+		[1]= "Prendi il registro con la forza",
+		[2]= "Offri altra carta",
+		[3]= "Siediti accanto a loro e taci",
+		[4]= "Cerca dicembre",
+	},
+},
+truth_ferry= {
+	name= "Il traghetto",
+	episode= {
+		[1]= "Il ponte giace nel fiume. Alla riva c'è una barca, e nella barca un uomo con un fucile a canne mozze. Non guarda te, ma un buco nero nel fianco della diga.",
+		[2]= "«Non traghetto. Mio figlio è entrato lì per del filo, ieri. Dentro ci vive gente. Si sono nascosti quel giorno e non escono: credono che qui bruci ancora tutto. Chi entra non lo lasciano più uscire. Per pietà».",
+		[3]= "Ti guarda per la prima volta. «Anche tu hai qualcuno, vero?» E ti dà tutte e due le fiaccole. «L'ingresso è più giù lungo la riva. Io arrivo a remi».",
+		[4]= "«L'altra sponda», dice. Ci pensa su e aggiunge una filza di pesci. «L'ingresso è più giù. Io arrivo a remi».",
+	},
+	choice= {
+		[1]= "Chiedi di traghettarti",
+		[2]= "Andiamo insieme",
+		[3]= "E io che ci guadagno?",
+	},
+},
+truth_gallery= {
+	name= "La galleria della diga",
+	episode= {
+		[1]= "Lungo il muro, gente pallida come carta, coi gomiti alzati contro la luce. Il ragazzino siede in mezzo, avvolto in tre coperte. «Altri due salvi», sussurra qualcuno. «Chiudete a chiave dietro di loro».",
+		[2]= "Si battono per non lasciarvi uscire incontro alla morte, e si battono sul serio. Alla luce il barcaiolo controlla che il figlio sia intero, gli dà uno scappellotto e ricontrolla.",
+		[3]= "Lo dici come l'hai sempre detto: temperatura, vento, nuvole. Silenzio. «E le precipitazioni?» chiede una vecchia. «Di che colore?» Non ti credono, ma vorrebbero sentirne ancora.",
+		[4]= "La vecchia viene con voi fino alla porta, a controllare. Sta a occhi chiusi sotto la pioggerella. «Normale», dice voltandosi, e nel buio cominciano a fare i bagagli.",
+		[5]= "«Quel tuo treno si è fermato oltre Segeža», dice a metà fiume. «Hanno fatto scendere una bambina. È ancora lì. Le porto il pesce, le ho detto di venire da noi. Non vuole».",
+	},
+	choice= {
+		[1]= "Fatti largo col ragazzino",
+		[2]= "Trasmetti il bollettino",
+		[3]= "Sali in barca",
+		[4]= "Racconta tutti e sette gli anni, mese per mese",
+		[5]= "Dalle una bacca di quest'anno",
+		[6]= "Afferra il ragazzino",
+	},
+},
+truth_bench= {
+	name= "La panchina",
+	episode= {
+		[1]= "L'ultimo chilometro lo fai di corsa. Sulla panchina dello scalo siede una ragazza con un cappotto dalle maniche allungate. Avrà sedici anni. Ha gli occhi castani.",
+		[2]= "«Non è venuto per me», dice. «Non fa niente. Sono Varja. Mi hanno fatto scendere con la febbre, e la mamma è tornata su per la borsa. Ha detto: aspetta qui, faccio in un minuto».",
+		[3]= "Guarda a lungo i binari. «Se le vado incontro, non conta come andarsene, vero?»",
+		[4]= "«Lo so. Non sono scema. È solo che di fare altro non me l'ha detto nessuno». Aspetta di vedere se glielo dici tu.",
+		[5]= "Il suo fagotto è pronto da un pezzo. Con un chiodo incide sulla panchina: «Mamma, faccio in un minuto». E si mette due passi dietro di te.",
+	},
+	choice= {
+		[1]= "Riprendi fiato",
+		[2]= "Sto seguendo quel treno",
+		[3]= "Non tornerà, Varja",
+		[4]= "Non conta",
+		[5]= "Prendi le tue cose",
+	},
+},
+truth_ward= {
+	name= "Il reparto di isolamento",
+	episode= {
+		[1]= "Qui portavano le carte di tutto il Nord. Lo schedario riempie il corridoio, e la porta dell'accettazione è bloccata coi letti dall'interno. Sopra c'è una finestrella stretta.",
+		[2]= "Dietro i letti una scrivania, e alla scrivania nessuno. Sotto il vetro un calendario e il figlio di qualcuno. Nella macchina da scrivere c'è la carta carbone.",
+		[3]= "Sta via a lungo. Poi dalla finestrella esce una cartella, e dietro la cartella Varja. «Lì dentro è seduta una signora», dice. «Ho chiesto permesso».",
+		[4]= "Cinque fogli. Il tuo nome lo vedi subito, come si vede la propria finestra. Il resto è meglio leggerlo fuori.",
+	},
+	choice= {
+		[1]= "Sposta i letti",
+		[2]= "Solleva Varja",
+		[3]= "Trova dicembre",
+	},
+},
+truth_feldsher= {
+	name= "L'infermiera",
+	episode= {
+		[1]= "Fuori Olonec c'è odore di fumo e letame, e canta un gallo. Varja chiede cos'è. Nell'ultimo orto una donna si raddrizza, ti vede e si siede in mezzo ai cavoli.",
+		[2]= [[«Sono venuta da te in elicottero. Nono giorno, eri freddo e respiravi appena. Il pilota aveva fretta. Ti ho preso il sangue, ti ho coperto e ho scritto "niente febbre". Credevo volesse dire che eri finito».]],
+		[3]= [[«Lo so. Dopo, ad altri tre che non l'avevano ho scritto "febbre". Di più non ho fatto in tempo». Si asciuga le mani sul grembiule, dito per dito.]],
+		[4]= "Entra in casa e porta fuori tutto ciò che ha contro le malattie. «Col mio giaccone», dice. «Mi hanno pure richiamata, per averlo perso».",
+		[5]= "«La dottoressa Lanina li ha visti. Poi l'hanno trasferita a Leningrado, e incideva tutto su nastro. E la ragazza lasciala a noi. Qui c'è una scuola, e una mucca». Varja è dietro il cancelletto e sente tutto.",
+		[6]= "Non gliel'aveva mai chiesto nessuno. Va a vedere la mucca, la guarda come si deve e torna. «È una brava mucca», dice. «Andiamo».",
+		[7]= "Si siede. Fai tre chilometri e ti volti: due passi dietro. «Il minuto è passato», dice Varja, e fino a sera nient'altro.",
+	},
+	choice= {
+		[1]= "Mostrale l'elenco",
+		[2]= "Per quella riga hanno preso tutta la via",
+		[3]= "Lei mi ha coperto. Non sono morto di freddo",
+		[4]= "Chi venne a prendere l'elenco?",
+		[5]= "Chiedi a Varja",
+		[6]= "Di': aspetta qui, faccio in un minuto",
+	},
+},
+truth_doctor= {
+	name= "La stanza dei medici",
+	episode= {
+		[1]= "Sulla porta una targhetta «Lanina» e un biglietto: «Non entrare, sono contagiosa». Il buco della serratura è chiuso col cerotto dall'altra parte. Nel corridoio dormono dei cani.",
+		[2]= "Si è stesa sul lettino, senza scarpe. Sulla scrivania c'è il grafico della febbre che ha tenuto su di sé fino all'ottavo giorno. Accanto, un registratore; le batterie le ha tolte e incartate, perché non colassero.",
+		[3]= "Sotto il lettino trovi la sua borsa, pronta per una visita. Varja porta le scarpe e le mette accanto al tumulo, con la punta verso il cancello.",
+		[4]= "Il biglietto lo lasci sulla porta. Qui è l'unica cosa che sia ancora sua.",
+	},
+	choice= {
+		[1]= "Caccia i cani",
+		[2]= "Getta carne giù per le scale",
+		[3]= "Passa dal cornicione",
+		[4]= "Seppelliscila nel giardino",
+		[5]= "Prendi il registratore e chiudi la porta",
+	},
+},
+truth_junction= {
+	name= "La torre del movimento",
+	episode= {
+		[1]= "Il dispacciatore sposta bottoni su uno schema dei binari. Manda avanti il traffico dal giorno in cui si è fermato, e da lui nessuno è mai arrivato in ritardo. «Niente informazioni», dice. «Ho un espresso in arrivo».",
+		[2]= "Ti versa del tè e da una scatoletta a parte tira fuori un bottone nero. «Nove-K. Questo non lo faccio viaggiare. Non so dove metterlo».",
+		[3]= "Guarda il pavimento. «Quattromila passeggeri», dice piano. Varja raccoglie i bottoni e li rimette com'erano. È a lei che risponde.",
+		[4]= "«A Tver'. Là li hanno fatti uscire in piazza e divisi di nuovo. Il mio collega di turno aveva le finestre da quella parte, e girava filmini. Mi telefonò: ho ripreso tutto, disse. Non ha più chiamato».",
+	},
+	choice= {
+		[1]= "Aspetta un vuoto nell'orario",
+		[2]= "Ripara il suo campanello",
+		[3]= "Spazza via i bottoni",
+		[4]= "Da qui dov'è andato?",
+	},
+},
+}
