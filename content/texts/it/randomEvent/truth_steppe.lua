@@ -1,0 +1,167 @@
+return {
+truth_guests= {
+	name= "Gli ospiti",
+	episode= {
+		[1]= "Il padrone non c'è, ma gli ospiti sì. Cosacco, Tjoma, Vanjok e Brufolo sono qui da due settimane e stanno finendo le sue patate. Ti spingono uno sgabello. Cosacco ti guarda il collo, dove il nono giorno ha lasciato lo sfogo, e ti riempie il bicchiere più del suo.",
+		[2]= "A mezzanotte salta fuori che per il vecchio danno quaranta sacchi, e per te ne darebbero cento. Te lo dicono da amici. Brufolo esce un momento. Tjoma posa il mitra per affettare il lardo.",
+		[3]= "Non in parti uguali, a quanto pare. Per Vanjok è una novità. Un minuto dopo lui giace dietro la stufa, Tjoma è in piedi col coltello, e tutti si ricordano di te.",
+		[4]= "All'alba dormono. Varja raccoglie gli otturatori e gli stivali e cala tutto nel pozzo.",
+		[5]= "In tasca a Cosacco c'è un tagliando della fiera di Iževsk: «Ritiro il venerdì». E sullo sportello della stufa, col gesso, per chi porta la spesa: «Fedja, sono andato. Dove, lo sa chi mi ha portato gratis».",
+	},
+	choice= {
+		[1]= "Siediti e bevi un giro sì e uno no",
+		[2]= "Rovescia il tavolo",
+		[3]= "Adesso, che sono in tre",
+		[4]= "Chiedi come si divide cento per quattro",
+		[5]= "Metti sul tavolo le tue bottiglie",
+		[6]= "Alzati dallo sgabello",
+		[7]= "Perlustra l'isba",
+	},
+},
+truth_fair= {
+	name= "La fiera",
+	episode= {
+		[1]= "Qui la gente si cambia in farina, sulla bilancia e con ricevuta. Alla banchina c'è una locomotiva che conosci. Il compratore mostra a Ruslan dei vagoni nuovi, coi finestrini verniciati, e dice un prezzo a viaggio.",
+		[2]= "«Non guardarmi così. Ho sessanta bocche. Se non li porto io li porta un altro, e peggio». Si accorge di Varja. Sta accanto a un vagone e con l'unghia gratta un buco nella vernice, all'altezza che aveva allora.",
+		[3]= "«Ecco cosa temevo», dice. I vagoni li aggancia lo stesso, con la gente dentro, e se li porta dalla parte sbagliata. Dal predellino grida: «Il vecchio è vicino a Čeljabinsk! Se ti servo, batti sulla rotaia!»",
+		[4]= "A metà dello scontro la locomotiva scarica vapore lungo la banchina e le guardie non vedono più niente. «È saltata la valvola», dice Ruslan. «Il vecchio è vicino a Čeljabinsk. Se ti servo, batti sulla rotaia».",
+		[5]= "«L'ho fatto scendere vicino a Čeljabinsk». È contento che tu non abbia detto altro, e ti dà a forza un po' di farina dell'anticipo. È bianchissima.",
+	},
+	choice= {
+		[1]= "Avvicinati",
+		[2]= "Tira fuori il biglietto di cartone",
+		[3]= "Offri più del compratore",
+		[4]= "Fai saltare i lucchetti dei vagoni",
+		[5]= "Chiedi solo del vecchio",
+	},
+},
+truth_hermit= {
+	name= "Spiridon",
+	episode= {
+		[1]= "«Dovevo andare dal ministro», dice al posto di buongiorno. «E invece scrivevo promemoria». Poi si ferma e guarda oltre la tua spalla. Varja è seduta per terra. «Non sono stanca», dice. «È solo un raffreddore».",
+		[2]= "«Non è un raffreddore. Siete stati alla fiera? Non se n'è mai andata, torna ogni autunno. Loro hanno il siero, un litro di sangue a dose. E basterebbero una goccia e un ago. Tirati su la manica».",
+		[3]= "Asciuga la goccia su un vetrino, contando ad alta voce, e le graffia la spalla. Poi c'è solo da aspettare. La quarta notte lei apre gli occhi e chiede se ci sei. Il secchio è vuoto.",
+		[4]= "Ti tiene un dito come si tiene una ringhiera. Al nono giorno ha la fronte fresca. «Lei è rimasto sempre seduto lì», dice. «Controllavo».",
+		[5]= "Per poco non dici che fai in un minuto. Quando torni è distesa sulla soglia: ci si è trascinata. Al nono giorno ha la fronte fresca, e chiede scusa del disturbo.",
+		[6]= "«Adesso va bene anche una goccia sua. Capisci? In un anno non serve più nessuna stazione. È per questo che mi cercano. I tempi di essiccazione sono nel mio quaderno; a occhio funziona una volta su due. Questo non te l'avevo detto. Il quaderno è nella tana, dove nessuno ficca il naso».",
+	},
+	choice= {
+		[1]= "Sentile la fronte",
+		[2]= "Tirati su la manica",
+		[3]= "Resta. L'acqua la prende il vecchio",
+		[4]= "Vai a prendere l'acqua",
+		[5]= "Esci dal vecchio",
+	},
+},
+truth_shewolf= {
+	name= "La lupa",
+	episode= {
+		[1]= "Intorno alla tana crescono fiori alti fino alla cintura, che qui non si erano mai visti. Dietro una roccia sono stesi tre cacciatori. «Una di Progress», sussurra il più anziano, Nikita. «Quaranta pecore e un pastore. Si lasciava avvicinare solo dal vecchio. L'ha portata fuori lui, da cucciola».",
+		[2]= "Dalla tana non si scosta di un passo, ed è la sua fine. Cuccioli non ce n'è. Faceva la guardia a una scatola di latta, come le avevano detto.",
+		[3]= "Ti prende il braccio in bocca, fino al gomito, e resta così. La fasciatura su quel braccio l'ha fatta Spiridon.",
+		[4]= "I denti si chiudono quanto basta perché tu lo ricordi. Poi con la zampa fa rotolare fuori una scatola di latta e se ne va a nord senza voltarsi. Le hanno dato il cambio. Nikita non ti saluta.",
+		[5]= "Un quaderno di scuola. Tutta la salvezza dell'umanità sta in una pagina e mezza e si legge ad alta voce in quattro minuti. Dopo viene una ricetta per i funghi sotto sale.",
+	},
+	choice= {
+		[1]= "Vai coi cacciatori",
+		[2]= "Vai da solo, con la manica su",
+		[3]= "Apri la scatola",
+		[4]= "Non muoverti",
+		[5]= "Grida ai cacciatori",
+	},
+},
+truth_east_gate= {
+	name= "Il cancello est",
+	episode= {
+		[1]= "Il capo dell'insediamento ti viene incontro di persona, col pane bianco come prima della guerra. «Qui camion non ne vengono», dice. «E nemmeno febbre. Disciplina». Ha i piedi esattamente su una traccia di pneumatico.",
+		[2]= "Il pane è ottimo, con un lieve sapore di farmacia. Vi sistemano in una baracca dove tutte le brande sono sfatte tranne una, tesa come un tamburo.",
+		[3]= "Annuisce come se se lo aspettasse da sette anni. Vi sistemano in una baracca dove tutte le brande sono sfatte tranne una, tesa come un tamburo.",
+		[4]= "Nel cuscino scricchiola qualcosa. Fogli a quadretti, grafia ordinata. A margine è disegnata una stazione di pompaggio.",
+	},
+	choice= {
+		[1]= "Prendi il pane",
+		[2]= "Di' che hai già mangiato",
+		[3]= "Sdraiati su quella rifatta",
+	},
+},
+truth_pump_house= {
+	name= "La stazione di pompaggio",
+	episode= {
+		[1]= "Accanto alle pompe siede una sentinella con le spalle a est, come da ordini. Avrà diciassette anni. «Qui non c'è niente», dice. «Soprattutto dietro il terzo mattone».",
+		[2]= "«Non l'hanno portata via», dice all'aria. «La branda l'ho rifatta io, perché non la cercassero. Ma ieri hanno contato, e il conto non tornava. Boris ha mandato tre uomini al vecchio forte».",
+		[3]= "«La prossima della lista è mia madre», dice. «Se non è Saša, è lei». Non ti guarda più.",
+		[4]= "Sgancia il caricatore e lo posa a terra come se gli fosse caduto. «Se non è Saša, è mia madre», dice. «Andate lo stesso».",
+	},
+	choice= {
+		[1]= "Togli il terzo mattone",
+		[2]= "Perché non sei andato tu?",
+		[3]= "Lasciagli dell'acqua e corri",
+	},
+},
+truth_fort= {
+	name= "Saša",
+	episode= {
+		[1]= "È dietro il parapetto con un fucile e un quaderno. Ha una sigaretta dietro l'orecchio. «Quattro colpi, tre uomini là fuori», dice. «Il bilancio è in attivo. Solo che con loro ci sono andata a scuola».",
+		[2]= "Dopo fa il giro di tutti e tre e li annota. «Cinquanta», dice. «E nemmeno un sacco».",
+		[3]= "A «quattro sacchi a testa» ti sparano, male. A «c'è più farina di prima» smettono. Uno chiede chi altro lo sa. Viene fuori che lo sapevano tutti e tre, e ognuno taceva per non rattristare gli amici.",
+		[4]= "Ti dà il quaderno e la sigaretta. «La tenevo per l'ultima sera, e non è mai quella. Andiamo da Boris. C'è un conto che non mi torna: perché non ci ammaliamo».",
+	},
+	choice= {
+		[1]= "A sparare ci penso io",
+		[2]= "Alzati e leggi loro il suo diario",
+		[3]= "Siediti accanto a lei",
+	},
+},
+truth_meeting= {
+	name= "L'assemblea",
+	episode= {
+		[1]= "Non nega niente. «Il siero è nella farina. Prima della farina ne seppellivamo venti ogni autunno. Ora ne consegniamo cinque, e vivi. Ho rifatto il conto ogni notte. Fatelo meglio, e me ne vado».",
+		[2]= "La fila dura fino a sera. Boris viene per ultimo, e le mani gli tremano tanto che non riesce a tirarsi su la manica. Ora tutti guardano te. Di lui qualcosa bisogna pur fare, e tu non sei di qui.",
+		[3]= "Lei inchioda i conti al cancello, che li leggano tutti. La prima voce sono i portati via, sotto «debiti». «Il camion arriva giovedì», dice. «Al bivio».",
+		[4]= "Non si alza nessuno. Restano seduti a lungo, poi qualcuno va a mungere. Boris resta al comando perché nessun altro vuole. «Il camion è giovedì», dice Saša. «Al bivio».",
+		[5]= "«È giusto», dice con sollievo, e va a rifarsi la branda. «Giovedì, al bivio. Me mi lasceranno avvicinare».",
+		[6]= "Tre donne si alzano ed escono. Quando tirerai fuori l'ago non verranno, e non manderanno i figli. Più tardi Varja farà da sola il giro delle loro case, con una goccia sua.",
+	},
+	choice= {
+		[1]= "Tira fuori il quaderno di Spiridon e un ago",
+		[2]= "Di' che in tre non torneranno dal forte",
+		[3]= "Resta lui. I conti li tiene Saša",
+		[4]= "Si alzi chi non ha mangiato il pane",
+		[5]= "Al camion vada incontro lui",
+	},
+},
+truth_fork= {
+	name= "Il bivio",
+	episode= {
+		[1]= "La luce arriva bassa sulla steppa: i fari sono fasciati, brilla solo una lampadina nel cassone. Il camion si ferma al palo. Scendono uomini in tuta e calano una scaletta, perché salire sia più comodo.",
+		[2]= "Sotto le maschere ci sono facce normali. Uno ha una foto nel taschino: dei bambini davanti a una recinzione.",
+		[3]= "Annuncia che nell'insediamento c'è la peste, porta se stesso come prova e tossisce addosso al più anziano. Se ne vanno a piedi per la steppa. «Vent'anni di filodrammatica», dice Boris. A casa gli toccherà tornare lo stesso.",
+		[4]= "Non viene nessuno, e ripartono, fino alla prima curva. Da lì vanno a piedi, maledicendo il loro meccanico.",
+		[5]= "La destinazione finale non la conosce nemmeno l'autista. Lui arriva a un deposito di transito oltre Omsk. «Consegnare le schede allo schedario, porta n. 7».",
+	},
+	choice= {
+		[1]= "Colpisci dal buio",
+		[2]= "Manda avanti Boris",
+		[3]= "Striscia sotto e svuota i freni",
+		[4]= "Prendi il foglio di viaggio",
+	},
+},
+truth_card_index= {
+	name= "Porta n. 7",
+	episode= {
+		[1]= "La chiave di Ignat gira, ma la porta non si muove. Sopra il suo lavoro qualcuno ha avvitato una serratura a codice, storta, con tre viti.",
+		[2]= "I cassetti sono in ordine alfabetico. «Ekaterina, 1980. Portatrice. Non utilizzare prima dei 13 anni». «Nina, 1956. Non portatrice. Infermiera, dal 1988 personale libero. Autorizzata a partire. Non è partita». La tua scheda è barrata.",
+		[3]= "«Deceduto. Salma identificata dalla moglie in fotografia. Sospendere le ricerche». La firma è di Nina, con lo svolazzo. Sotto ce ne sono altre sei. L'ha confermato ogni anno.",
+		[4]= "Varja raccoglie i pezzi e li mette nel fagotto. «Magari aveva un motivo», dice. Poi vede un cassetto «Fatti scendere dai treni» e smette di respirare. È vuoto: «Trasferito alla fermata Čik».",
+		[5]= "Richiudi il cassetto finché non scatta. Varja sta davanti a un altro, «Fatti scendere dai treni», e non si decide. Lo apri tu per lei. È vuoto: «Trasferito alla fermata Čik».",
+	},
+	choice= {
+		[1]= "Trova il codice",
+		[2]= "Togli le tre viti",
+		[3]= "Fallo saltare con una pietra",
+		[4]= "Gira la tua",
+		[5]= "Strappa la scheda",
+		[6]= "Rimettila a posto",
+	},
+},
+}
