@@ -192,8 +192,8 @@ npc= {
 	local_arzamas= {
 		name= "Kamerad N.",
 		textList= {
-			[["Kamu tak pernah melihatku. Selamat pagi."]],
-			[["Aku pernah meneken surat. Tak ada lagi yang bisa mencabutnya."]],
+			[["Anda tak pernah melihat saya. Selamat pagi."]],
+			[["Saya pernah meneken surat. Tak ada lagi yang bisa mencabutnya."]],
 			[["Radiasi latar normal. Normalnya yang kami ubah."]],
 			[["Jangan hapus papan itu. Itu giliran mandi."]],
 			[["Tanggal berapa ini? Tak usah, tahunnya saja."]],

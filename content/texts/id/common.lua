@@ -10,6 +10,9 @@
 -- torch = obor, flashlight = senter, lamp = lentera, felt boots = bot laken, footcloth = bebat kaki, hut = gubuk,
 -- dugout = pondok tanah, workbench = meja kerja, trap = jebakan, snare = jerat, bolt = anak panah, moonshine = arak,
 -- collective farm = kolkhoz, House of Culture = Balai Budaya, militia = milisi, pioneer = pionir, lorry = truk,
+-- "Anda" and "saya": Vetlugin, Veniamin Karlovich, Naum, Vera Lvovna, Inna, Semyon, Ada, Lev, Irma, Zoya Karlovna, Comrade N.
+-- Granddad = Kakek, commission = komisi, Progress = Progres, telegraph key = tombol morse, dispatcher = pengatur kereta,
+-- sabre, scythe = pedang, sabit; cellar = ruang bawah tanah; Warlord = Panglima, Gamekeeper = Jagawana, Watchman = Penjaga.
 -- canned meat = daging kaleng, condensed milk = susu kental, pharmacy = apotek, siding = sepur simpang, halt = perhentian.
 return {
 buttons= {

@@ -110,7 +110,7 @@ Nina berkeliling permukiman membawa jarum. Kamu memperbaiki apa saja yang ia jum
 		["4_down"]= [[Tujuh tahun kamu mencocokkan kata dengan gerak bibirnya. "Bawa syalmu" cocok.]],
 		["5_up"]= "Sudah begitu banyak malam kamu duduk di sisi ranjang orang lain, sampai memimpikan ranjangmu sendiri.",
 		["5_dream"]= {
-			"Katya dua tahun dan kena batuk rejan. Kalian bergantian menggendongnya di atas baskom air mendidih.",
+			"Katya dua tahun dan kena krup. Kalian bergantian menggendongnya di atas baskom air mendidih.",
 			"Menjelang pagi ia tertidur. Kalian duduk di lantai kamar mandi, basah semua, dan membagi dua perkedel dingin.",
 			[["Kalau terjadi apa-apa," kata Nina, "kamu selamatkan dia dan aku selamatkan kamu. Biar tak ada yang kalang kabut."]],
 			[["Lalu siapa menyelamatkanmu?" "Aku kan tenaga medis."]],
