@@ -112,7 +112,7 @@ return {
       {itemWorth= 350, need= {{"emba_biomass", 8}, {"steel", 4}}},
       {itemWorth= 420, need= {{"emba_biomass", 9}, {"capacitor", 1}}},
       {itemWorth= 500, need= {{"emba_biomass", 10}, {"electronic_part", 6}}},
-      {itemWorth= 600, need= {{"emba_biomass", 12}, {"paper", 20}}}},
+      {itemWorth= 600, need= {{"emba_biomass", 12}, {"waste_paper", 20}}}},
     craftList= {{id= "emba_herbicide"}, {id= "emba_fuel", workshopLevel= 3}, {id= "emba_machete", workshopLevel= 5},
       {id= "emba_pp", workshopLevel= 7}, {id= "emba_scalpel", workshopLevel= 9}, {id= "emba_crossbow", workshopLevel= 11},
       {id= "tactical_armor", workshopLevel= 13}, {id= "biothrower", workshopLevel= 15}, {id= "emba_minigun", workshopLevel= 17}}},

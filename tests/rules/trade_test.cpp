@@ -286,8 +286,11 @@ TEST_F(Services, TheCataloguesAreWhole) {
         EXPECT_FALSE(main::itemlist->tag.getItemList(need[1]).empty()) << id.text();
     }
   for (const auto& [id, workshop] : main::workshop->getAll()) {
-    for (const Value& step : workshop["levelList"].items())
+    for (const Value& step : workshop["levelList"].items()) {
       EXPECT_TRUE(step["need"] && step["itemWorth"]) << id.text();
+      for (const Value& need : step["need"].items())
+        EXPECT_FALSE(main::itemlist->tag.getItemList(need[1]).empty()) << id.text() << ": " << need[1].str();
+    }
     const std::vector<WorkshopRow> rows = Workshop(id).getProductCraftList();
     ASSERT_EQ(std::ssize(rows), workshop["craftList"].length()) << id.text();
     EXPECT_EQ(rows.back().workshopLevel, Workshop(id).getLevelMax()) << id.text();
