@@ -189,7 +189,7 @@ void Character::stopAllWork() {
   main::searchArea->stop();
   main::searchBiome->stop();
   main::fishing->stop();
-  main::interface->update(Value::record({{"id", "area"}, {"isStopWork", true}}));
+  main::interface->update("area");
   main::cache->edit("targetPos", {});
   main::map->updatePlayer();
   main::map->move();

@@ -171,7 +171,7 @@ void SearchArea::tick(double seconds) {
   if (main::cache->get("go") || main::cache->get("area", "id") != area["id"] ||
       main::location->checkLooted(area)) {
     stop();
-    main::interface->update(Value::record({{"id", "area"}, {"isStopWork", true}}));
+    main::interface->update("area");
     return;
   }
   const double left = data["timeLeft"].number() - seconds;
