@@ -1,0 +1,180 @@
+return {
+truth_ramp= {
+	name= "Peron barang",
+	episode= {
+		[1]= "Mereka dinaikkan bukan di stasiun, tapi di sini, tempat dulu bijih diangkut. Kira-kira empat puluh kereta luncur anak berjajar di peron, hidungnya ke arah rel. Ada yang berkeresek di gudang barang.",
+		[2]= "Punyamu ketiga dari ujung; luncurannya kamu sendiri yang mengelas. Sebelah sarung tangan diikat di sandarannya, supaya kamu mengenalinya. Simpulnya simpul Nina.",
+		[3]= [[Di bawah kanopi, di tempat yang tak kena hujan, pakai kapur: "Sh." dan panah ke Murmansk. Di bawahnya, pakai arang dan masih baru: "Ada orang hidup di kapal pemecah es. Ketuk tiga kali."]],
+		[4]= "Apa pun yang melebihi satu koper ditaruh di sini. Tikus memakan yang bisa dimakan. Kaleng-kalengnya cuma digelindingkan.",
+		[5]= "Di tiang terakhir ada kaleng roti kering milik entah siapa. Rotinya kamu ambil, kalengnya kamu kembalikan persis seperti semula.",
+	},
+	choice= {
+		[1]= "Cari kereta luncurmu",
+		[2]= "Periksa tiang-tiangnya",
+		[3]= "Tengok gudangnya",
+		[4]= "Ikuti panahnya",
+	},
+},
+truth_icebreaker= {
+	name= "Kapal pemecah es",
+	episode= {
+		[1]= "Di ketukan ketiga mereka menurunkan tangga. Ada cucian di geladak dan bawang tumbuh di anjungan. Kamu mengucapkan selamat siang, dan seorang perempuan berperanti dengar menjatuhkan cangkirnya.",
+		[2]= [["Angin timur laut, jarak pandang baik. Ini kamu. Kami bangun karena kamu, empat puluh satu orang. Kami tak bisa menjawab: pemancarnya terbakar di hari pertama."]],
+		[3]= [["Bukan cuma kami. Kamu bilang 'selesai', lalu ada yang menekan tombol morse. Sekali, pendek. Tiap pagi selama tujuh tahun, jauh dari timur. Antenamu tak akan pernah menangkapnya."]],
+		[4]= [["Tanya Kakek. Dia penjaga wesel, semuanya dia catat. Tapi tanpa dosimeter kamu tak akan lewat Murmansk. Ada satu cadangan tergantung di dekat reaktor. Di situ juga ada katup bocor, dan mekanik kami sudah kami kuburkan."]],
+		[5]= "Kamu menyumbat pakingnya dengan sesobek bebat kakimu sendiri. Di atas, pemanas menghangat untuk pertama kali dalam setahun. Bosun melepas lencananya dan lama menggores sesuatu di baliknya.",
+		[6]= "Dosimeter berdetak di tanganmu seperti cerek yang mendingin. Tak ada yang menyalahkanmu. Mereka membekalimu sekaleng ikan.",
+	},
+	choice= {
+		[1]= "Pungut cangkirnya",
+		[2]= "Kukira tak ada yang mendengar",
+		[3]= "Tanya soal keretanya",
+		[4]= "Bongkar dan sumbat katupnya",
+		[5]= "Ambil dosimeter dan langsung balik",
+	},
+},
+truth_granddad= {
+	name= "Kakek",
+	episode= {
+		[1]= "Yang tersisa dari rumahnya tungku. Tungkunya menyala. Di atasnya, di bawah payung, seorang lelaki tua bertopi dinas duduk mengawasi rel.",
+		[2]= [["Aku tak wajib ingat, aku punya buku catatan. Dulu. Tiga orang mampir menghangatkan badan. Ya, mereka hangat. Dan bukunya mereka bawa, karena kertasnya tipis dan enak dilinting."]],
+		[3]= [[Ia memeriksanya seperti memeriksa jembatan, berkeliling dan mengetuk. "Kapaknya ambil saja. Mereka di gubuk perlintasan. Ngisapnya dari belakang, jadi mungkin belum sampai Desembermu."]],
+		[4]= [["Di gubuk perlintasan, di mana lagi. Cepatlah. Ngisapnya dari belakang, tapi banyak."]],
+	},
+	choice= {
+		[1]= "Tanya kereta dari Zapolyarny",
+		[2]= "Buatkan ia atap",
+		[3]= "Mereka pergi ke mana?",
+	},
+},
+truth_smokers= {
+	name= "Gubuk perlintasan",
+	episode= {
+		[1]= [[Tiga lelaki duduk di rel, mengisap jadwal kereta. Bukunya diduduki yang tertua. "Rumahnya terbakar sendiri," katanya, padahal kamu belum bertanya. "Kami cuma lupa menutup pintu tungku."]],
+		[2]= [[Yang ketiga langsung lari tanpa melepas lintingan dari mulut. Masih terbaca "Jan." di situ.]],
+		[3]= "Yang tertua meremasnya, mengendusnya, dan mengakui ini lebih lembut. Buku itu masih hangat waktu diserahkan.",
+		[4]= "Kamu lebih pandai diam daripada mereka. Di jam ketiga yang tertua bangkit, menyerahkan buku itu, dan bertanya di mana orang bisa mendapat kayu.",
+		[5]= [["19 Desember. Kereta khusus 9-K, empat belas gerbong, jendela dicat. Ke Kem, lalu Petrozavodsk, pemeriksaan kesehatan." Halaman berikutnya sudah tak ada.]],
+	},
+	choice= {
+		[1]= "Rebut bukunya",
+		[2]= "Tawarkan kertas lain",
+		[3]= "Duduk di samping mereka dan diam",
+		[4]= "Buka bulan Desember",
+	},
+},
+truth_ferry= {
+	name= "Penyeberangan",
+	episode= {
+		[1]= "Jembatannya tergeletak di sungai. Di tepian ada perahu, dan di perahu ada lelaki berlaras pendek. Ia bukan memandangmu, tapi lubang hitam di sisi bendungan.",
+		[2]= [["Aku tak menyeberangkan. Anakku masuk ke situ cari kawat, kemarin. Di dalam ada orang tinggal. Mereka sembunyi di hari itu juga dan tak mau keluar; dikiranya di atas masih terbakar. Siapa masuk tak dibiarkan balik. Karena kasihan."]],
+		[3]= [[Untuk pertama kali ia menatapmu. "Kamu juga punya seseorang, ya?" Lalu kedua obornya ia berikan. "Jalan masuknya di hilir. Aku dayung ke sana."]],
+		[4]= [["Seberang," katanya. Setelah berpikir ia menambahkan serenteng ikan. "Jalan masuknya di hilir. Aku dayung ke sana."]],
+	},
+	choice= {
+		[1]= "Minta diseberangkan",
+		[2]= "Kita pergi bersama",
+		[3]= "Apa untungnya buatku?",
+	},
+},
+truth_gallery= {
+	name= "Lorong bendungan",
+	episode= {
+		[1]= [[Orang-orang sepucat kertas berdiri di sepanjang dinding, siku menahan cahaya. Anak itu duduk di tengah, berbalut tiga selimut. "Dua lagi selamat," bisik seseorang. "Kunci pintunya."]],
+		[2]= "Mereka berkelahi supaya kalian tak keluar menyongsong maut, dan berkelahinya sungguhan. Di cahaya siang tukang perahu memeriksa anaknya, menjitaknya, lalu memeriksa lagi.",
+		[3]= [[Kamu mengucapkannya seperti biasa: suhu, angin, awan. Sunyi. "Hujannya?" tanya seorang nenek. "Warna apa?" Mereka tak percaya, tapi ingin mendengar lagi.]],
+		[4]= [[Nenek itu ikut sampai pintu, untuk memeriksa. Ia berdiri di gerimis dengan mata terpejam. "Biasa," katanya ke belakang, dan dalam gelap mereka mulai berkemas.]],
+		[5]= [["Keretamu itu berhenti lewat Segezha," katanya di tengah sungai. "Mereka menurunkan anak perempuan. Sampai sekarang dia di sana. Kuantari ikan, kuajak tinggal di rumah. Tak mau."]],
+	},
+	choice= {
+		[1]= "Terobos keluar bersama anak itu",
+		[2]= "Bacakan laporan cuaca",
+		[3]= "Naik ke perahu",
+		[4]= "Ceritakan tujuh tahun, bulan demi bulan",
+		[5]= "Beri ia beri tahun ini",
+		[6]= "Sambar anak itu",
+	},
+},
+truth_bench= {
+	name= "Bangku",
+	episode= {
+		[1]= "Kilometer terakhir kamu berlari. Di bangku perhentian duduk gadis bermantel yang lengannya sudah disambung. Umurnya kira-kira enam belas. Matanya cokelat.",
+		[2]= [["Bapak bukan menjemput saya," katanya. "Tak apa. Saya Varya. Saya diturunkan karena panas, dan Ibu masuk lagi ambil tas. Katanya: tunggu di sini, sebentar saja."]],
+		[3]= [[Lama ia memandangi rel. "Kalau saya pergi menyusul Ibu, itu tidak dihitung pergi, kan?"]],
+		[4]= [["Saya tahu. Saya bukan anak bodoh. Cuma, saya tak disuruh apa-apa lagi." Ia menunggu apakah kamu akan menyuruhnya.]],
+		[5]= [[Buntalannya sudah lama siap. Dengan paku ia menggores bangku: "Bu, saya pergi sebentar." Lalu ia mengambil tempat dua langkah di belakangmu.]],
+	},
+	choice= {
+		[1]= "Atur napas",
+		[2]= "Aku mengikuti kereta itu",
+		[3]= "Ibumu tak kembali, Varya",
+		[4]= "Tidak dihitung",
+		[5]= "Ambil barangmu",
+	},
+},
+truth_ward= {
+	name= "Bangsal isolasi",
+	episode= {
+		[1]= "Surat-surat dari seluruh Utara dibawa ke sini. Kartoteknya memenuhi lorong, dan pintu ruang penerimaan diganjal ranjang dari dalam. Di atasnya ada jendela angin yang sempit.",
+		[2]= "Di balik ranjang ada meja tanpa siapa-siapa. Di bawah kacanya kalender dan anak lelaki seseorang. Kertas karbon masih di mesin ketik.",
+		[3]= [[Ia lama di dalam. Lalu sebuah map keluar dari jendela angin, disusul Varya. "Di dalam ada ibu-ibu duduk," katanya. "Saya sudah bilang permisi."]],
+		[4]= "Lima lembar. Namamu langsung terlihat, seperti orang melihat jendela rumahnya sendiri. Sisanya lebih baik dibaca di luar.",
+	},
+	choice= {
+		[1]= "Geser ranjangnya",
+		[2]= "Angkat Varya ke atas",
+		[3]= "Cari Desember",
+	},
+},
+truth_feldsher= {
+	name= "Perawat distrik",
+	episode= {
+		[1]= "Di luar Olonets tercium asap dan pupuk kandang, dan ayam berkokok. Varya bertanya itu apa. Di kebun paling ujung seorang perempuan menegakkan badan, melihatmu, dan terduduk di antara kolnya.",
+		[2]= [["Aku pernah terbang menjengukmu. Hari kesembilan, kamu dingin dan hampir tak bernapas. Pilotnya buru-buru. Kuambil darahmu, kuselimuti, dan kutulis 'tanpa demam'. Kukira itu artinya tamat."]],
+		[3]= [["Aku tahu. Sesudah itu kutulis 'demam' untuk tiga orang yang tidak demam. Lebih dari itu tak sempat." Ia menyeka tangan di celemek, jari demi jari.]],
+		[4]= [[Ia masuk dan keluar membawa semua obat yang ia punya. "Pakai mantel bulu dombaku sendiri," katanya. "Aku ditegur karena menghilangkannya."]],
+		[5]= [["Dokter Lanina melihat mereka. Sesudahnya dia dipindah ke Leningrad, dan semuanya dia rekam di pita. Lalu tinggalkan anak itu di sini. Ada sekolah, ada sapi." Varya di luar pagar dan mendengar semuanya.]],
+		[6]= [[Belum pernah ada yang menanyainya. Ia pergi melihat sapi itu, melihatnya baik-baik, lalu kembali. "Sapinya bagus," katanya. "Ayo."]],
+		[7]= [[Ia duduk. Kamu berjalan tiga kilo lalu menoleh: dua langkah di belakang. "Sebentarnya sudah lewat," kata Varya, dan tak bicara lagi sampai petang.]],
+	},
+	choice= {
+		[1]= "Tunjukkan daftarnya",
+		[2]= "Seisi jalan dibawa karena baris itu",
+		[3]= "Ibu menyelimutiku. Aku tak beku",
+		[4]= "Siapa yang mengambil daftarnya?",
+		[5]= "Tanya Varya",
+		[6]= "Bilang: tunggu di sini, sebentar saja",
+	},
+},
+truth_doctor= {
+	name= "Ruang dokter",
+	episode= {
+		[1]= [[Di pintu ada pelat "Lanina" dan catatan: "Jangan masuk, saya menular." Lubang kuncinya diplester dari dalam. Anjing-anjing tidur di lorong.]],
+		[2]= "Ia berbaring di dipan setelah melepas sepatu. Di meja ada grafik suhu yang ia isi tentang dirinya sendiri sampai hari kedelapan. Di sampingnya perekam; baterainya dikeluarkan dan dibungkus supaya tak bocor.",
+		[3]= "Di bawah dipan kamu menemukan tasnya, siap untuk panggilan. Varya membawa sepatunya dan menaruhnya di dekat gundukan, ujungnya ke arah gerbang.",
+		[4]= "Catatan di pintu itu kamu biarkan. Hanya itu di sini yang masih miliknya.",
+	},
+	choice= {
+		[1]= "Usir anjingnya",
+		[2]= "Lempar daging ke tangga",
+		[3]= "Lewat langkan",
+		[4]= "Kuburkan ia di taman rumah sakit",
+		[5]= "Ambil perekamnya dan tutup pintu",
+	},
+},
+truth_junction= {
+	name= "Menara pengatur kereta",
+	episode= {
+		[1]= [[Si pengatur kereta menggeser-geser kancing di atas bagan jalur. Ia meneruskan lalu lintas sejak hari semuanya berhenti, dan tak pernah ada keretanya yang terlambat. "Tak melayani pertanyaan," katanya. "Ada ekspres mau masuk."]],
+		[2]= [[Ia menuangkanmu teh dan mengeluarkan sebuah kancing hitam dari kotak tersendiri. "Sembilan-K. Yang ini tak kujalankan. Aku tak tahu harus menaruhnya di mana."]],
+		[3]= [[Ia memandangi lantai. "Empat ribu penumpang," katanya pelan. Varya memunguti kancing-kancing itu dan menatanya seperti semula. Kepada Varya-lah ia menjawab.]],
+		[4]= [["Ke Tver. Di lapangan sana mereka diturunkan dan dipilah lagi. Penggantiku punya apartemen menghadap ke situ, dan dia suka bikin film. Dia meneleponku: semuanya terekam, katanya. Sesudah itu tak pernah menelepon."]],
+	},
+	choice= {
+		[1]= "Tunggu celah di jadwal",
+		[2]= "Perbaiki belnya",
+		[3]= "Sapu kancing-kancingnya",
+		[4]= "Dari sini keretanya ke mana?",
+	},
+},
+}
