@@ -1,0 +1,353 @@
+return {
+pakla_start= {
+	episode= {
+		[1]= "Un vecchio calafata una barchetta. D'acqua non se ne vede. «Mi manca la stoppa per una fessura. Vai a casa mia e strappane un po' dal muro. Io intanto la trascino sulla collina».",
+		[2]= "«No», dice. «È qui vicino». La barca non ha scalmi.",
+	},
+	choice= {
+		[1]= "Chiedi se va lontano",
+	},
+},
+pakla_house= {
+	name= "La casa di Efim",
+	episode= {
+		[1]= "Tre pareti sono già spennate, e attraverso si vede il bosco. Legna per l'inverno non ce n'è. Sulla panca ci sono una camicia pulita e due monete.",
+		[2]= "Viene via a ciocche lunghe. Chi ce l'ha ficcata contava su cent'anni.",
+		[3]= "A sera la casa ha smesso di fischiare. Accendi la stufa per provare, e la lasci accesa.",
+	},
+	choice= {
+		[1]= "Strappa la stoppa dalla quarta parete",
+		[2]= "Tappa ogni fessura col muschio",
+	},
+},
+pakla_boat= {
+	name= "La collina coi pini",
+	episode= {
+		[1]= "La barca sta accanto a una fossa fresca, vicino a un tumulo infossato. «Le bare non le so fare», dice Efim. «Ho costruito barche tutta la vita. Be', l'hai portata?»",
+		[2]= "Chiude la fessura, si sdraia e prova se ci sta. «Non farà acqua». L'ascia la dà a te. Si guarda intorno per vedere a chi dare il pesce, e ti dà anche quello.",
+		[3]= "Impreca a lungo, come si fa in mare. «Quindi l'hai scaldata. E adesso che faccio, spreco il caldo?» Capovolge la barca perché stia asciutta e dice al tumulo: «In primavera, Manja».",
+	},
+	choice= {
+		[1]= "Dagli la stoppa",
+		[2]= "Indica il fumo sopra casa sua",
+	},
+},
+toys_start= {
+	episode= {
+		[1]= "Alla porta è appuntato un foglio, con le lettere tonde delle recite: «All'asilo Lampone artico serve un adulto per un giorno. Pranzo compreso». La puntina non è ancora arrugginita.",
+	},
+	choice= {
+		[1]= "Segnati l'indirizzo",
+	},
+},
+toys_garden= {
+	name= "L'asilo Lampone artico",
+	episode= {
+		[1]= "«Sul treno i giocattoli non li lasciavano portare. Ho detto: lasciateli, bambini, li tengo io». Diciannove armadietti, e in ognuno siede qualcuno. Quello con la ciliegia è vuoto.",
+		[2]= "«La lepre di Ljonja Guščin. L'ho mangiata. Cioè, l'ho barattata con un cacciatore per dei cereali, il secondo inverno». Ti mette davanti la kasha. «Ljonja adesso ha dodici anni. Quando viene, cosa gli dico?»",
+	},
+	choice= {
+		[1]= "Chiedi di quello vuoto",
+	},
+},
+toys_hut= {
+	name= "La capanna del cacciatore",
+	episode= {
+		[1]= "La lepre siede a tavola con un orecchio fasciato. Una bimba di quattro anni la imbocca. «Prendila prima che vada a letto», dice il cacciatore al pavimento. «Dopo è più difficile».",
+		[2]= "Viene fuori piuttosto un cane. La bimba lo visita, lo trova molto malato e dimette la lepre.",
+		[3]= "Non piange. Ti spiega che l'orecchio va fasciato mattina e sera.",
+		[4]= "Scrivere non sa, così ricalca la mano col carbone. Poi, dopo averci pensato, la zampa della lepre.",
+	},
+	choice= {
+		[1]= "Cucile un altro pupazzo",
+		[2]= "Prendi la lepre",
+		[3]= "Fatti firmare una ricevuta",
+	},
+},
+toys_return= {
+	name= "L'asilo Lampone artico",
+	episode= {
+		[1]= "Nonna Pavlovna sta pulendo l'armadietto con la ciliegia. È già pulito.",
+		[2]= "Spunta la voce in elenco e nota la fasciatura. «Chi l'ha curata? C'è una bambina, lì?» Quando te ne vai sta cercando gli stivali di feltro.",
+		[3]= "Guarda a lungo la manina. «Quattro anni. È il gruppo dei piccoli». In elenco scrive «in prestito», e su un ventesimo armadietto dipinge un funghetto.",
+	},
+	choice= {
+		[1]= "Rimetti la lepre al suo posto",
+		[2]= "Dalle la ricevuta",
+	},
+},
+signal_start= {
+	episode= {
+		[1]= "Sopra il bosco lampeggia una luce. Il Morse lo ricordi: «Come stai. Come stai». Una pausa, giusta per una risposta, e si ricomincia.",
+	},
+	choice= {
+		[1]= "Prendi la direzione",
+	},
+},
+signal_tower= {
+	name= "La torre di Ul'jana",
+	episode= {
+		[1]= "«Lavoravamo per la stessa forestale e non ci siamo mai visti. Prima la quarantena, poi l'abitudine. Io lampeggio, lui lampeggia». Non stacca gli occhi da una collina lontana. «Tace da nove giorni».",
+		[2]= "«E se lui lampeggia e io non ci sono?»",
+	},
+	choice= {
+		[1]= "Chiedi perché non ci va lei",
+	},
+},
+signal_other= {
+	name= "L'altra torre",
+	episode= {
+		[1]= "Giace sotto il telone da molto, dal primo inverno. Per terra uno specchio da lavabo e un cordino consumato. L'ultima riga del registro: «Puntato sulla sua torre. Con un po' di fortuna non se ne accorge».",
+		[2]= "Lo appendi col fil di ferro, perché duri. Al crepuscolo dall'altra parte chiedono: «Come stai». Lo specchio chiede lo stesso.",
+		[3]= "È pesante, in una cornice di legno. Sul retro, a matita, «Ul'jana», e sotto, per esercizio, lo stesso in punti e linee.",
+	},
+	choice= {
+		[1]= "Appendi lo specchio e puntalo",
+		[2]= "Prendi lo specchio e il registro",
+	},
+},
+signal_return= {
+	name= "La torre di Ul'jana",
+	episode= {
+		[1]= "Ti è venuta incontro per due rampe. Si direbbe che più giù non scenda da molto.",
+		[2]= "«Malato», annuisce. «Fa gli stessi errori che faccio io, sai. Da sei anni». Ti prepara del miele. «Con cosa l'hai appeso? Fil di ferro? Va bene».",
+		[3]= "Legge il registro, poi guarda nello specchio. «Ecco che faccia hai». Ti dà la lampada e chiede da che parte è Olonec.",
+	},
+	choice= {
+		[1]= "Di' che è stato malato",
+		[2]= "Dalle lo specchio",
+	},
+},
+pelenki_start= {
+	episode= {
+		[1]= "«Nastja è agli sgoccioli, e la cosa più morbida che abbiamo è una rete. La casa della cultura in città ha un ripostiglio pieno di slogan. Puro cotone. Solo che c'è Pal Palyč».",
+	},
+	choice= {
+		[1]= "Vai per gli slogan",
+	},
+},
+pelenki_club= {
+	name= "La casa della cultura",
+	episode= {
+		[1]= "Il custode porta la cravatta. «La propaganda visiva si rilascia per manifestazioni. Che manifestazione avete?» In sette anni non ne ha ceduto un metro, nemmeno per i suoi piedi.",
+		[2]= "Si siede piano. Poi si arrampica fino in cima e prende quelli del Primo maggio, già lavati. «Questi sono più morbidi. E mi servirà una firma, dopo. Va bene anche un piedino».",
+		[3]= "Porti fuori un rotolo dalla finestra. Dentro trovi un pezzo di sapone per neonati e una bolla di consegna, già compilata.",
+	},
+	choice= {
+		[1]= "Di': accoglienza di un nuovo cittadino",
+		[2]= "Aspetta che si addormenti",
+	},
+},
+aino= {
+	episode= {
+		[1]= "«Non tornare senza stoffa. Lei non aspetta, e quello dentro nemmeno».",
+		[2]= "Sei in ritardo di un'ora. Ajno strappa il cotone rosso e ti mette in braccio qualcosa di caldo. «Tieni qui». Il padre siede dietro la rimessa e non viene. Ha paura di contare le dita.",
+		[3]= "Angolo, lato sinistro, rimbocca, lato destro. Le mani fanno da sole. «Quanti anni ha la tua?» chiede Ajno. Dici cinque, poi ti correggi.",
+		[4]= "Conta, si perde, riconta. Fa venti. Conta le sue, per sicurezza, e solo allora la prende in braccio.",
+		[5]= "Sul filo asciuga un pezzo che dice EVVIVA. «Lo penso anch'io», dice Ajno.",
+	},
+	choice= {
+		[1]= "Fasciala tu",
+		[2]= "Portagliela così com'è",
+	},
+},
+schoolbook_start= {
+	episode= {
+		[1]= "«Ho undici alunni e nessun libro. I problemi li invento io, e vengono tutti col pane. Mi porti quelli veri. Secondo piano, l'armadio accanto alla finestra».",
+	},
+	choice= {
+		[1]= "Vai alla scuola",
+	},
+},
+schoolbook_class= {
+	name= "La scuola",
+	episode= {
+		[1]= "In classe qualcuno ha svernato. Armadio, banchi e tutta la letteratura sono finiti nel fuoco. Resta un banco, in ultima fila, e ci siede un uomo adulto in giacca imbottita, con le ginocchia che non ci stanno. Il libro è sotto la sua mano.",
+		[2]= "Ci sono tutti i problemi, risolti in ordine, a margine. Verso la fine la grafia si fa più grande. In copertina: «Vera L'vovna, l'812 non torna lo stesso. Sinicyn, 6ª B, 1971».",
+		[3]= "L'unica terra morbida è la buca del salto in lungo. Aveva una sigaretta dietro l'orecchio; in classe non l'ha mai accesa.",
+		[4]= "Cade un segnalibro, una sigaretta. In classe non l'ha mai accesa.",
+	},
+	choice= {
+		[1]= "Sfila il libro",
+		[2]= "Seppelliscilo nel cortile",
+		[3]= "Lascialo al suo banco",
+	},
+},
+vera= {
+	episode= {
+		[1]= "«Secondo piano. Non si corre in corridoio, cedono le travi».",
+		[2]= "«Sinicyn. L'ho bocciato io». Risolve l'812, poi di nuovo. Si toglie gli occhiali. «Nella soluzione c'è un refuso. Dov'è? Devo dirglielo».",
+		[3]= "Annuisce e prende una matita rossa. Corregge tutta la notte, tutti e millecento. Gli dà otto: per la grafia.",
+		[4]= "«Non ha saputo aspettare, si capisce». Scrive un biglietto e lo piega in quattro. «Se lo incontra. Ai genitori non serve farlo vedere».",
+		[5]= "«Siamo arrivati alle vasche. I bambini chiedono perché qualcuno lasciava uscire l'acqua».",
+	},
+	choice= {
+		[1]= "Dille com'è andata",
+		[2]= "Di' che è andato a sud",
+	},
+},
+soap_start= {
+	episode= {
+		[1]= "«Mi farebbe comodo del sapone. Tre pezzi, pago doppio. Qui non me lo danno, ordini del medico». Mostra le mani, rosa come bollite. «Vedi com'è penetrato. Il viola».",
+	},
+	choice= {
+		[1]= "Promettigli il sapone",
+	},
+},
+gleb= {
+	episode= {
+		[1]= "Il catino è già pieno. «L'hai portato?»",
+		[2]= "«Inchiostro da timbri. Stavo con la commissione, alla stazione. Mi passavano un elenco, io timbravo. Non li ho nemmeno mai visti, lo sportello era basso». Si strofina il pollice. «Solo indirizzi».",
+		[3]= "Le lavi come laveresti quelle di un bambino, dito per dito, e lo porti alla luce. «Ecco. Pulite». Non guarda le mani, guarda te. «Tu lo sai», dice. «Sei uno di quelli».",
+		[4]= "La tua via non la conosce, aveva questa provincia. Ma i suoi li sa tutti a memoria: casa, appartamento, numero del treno. Al mattino la parete della caldaia è coperta. Del sapone non parla.",
+		[5]= "La pelle è guarita. «Sotto l'unghia ne resta un po'. Ma con quello ci posso vivere».",
+		[6]= "Davanti alla parete due forestieri seguono le righe con un dito. Gleb tiene loro la lampada. È nero di matita fino ai gomiti.",
+	},
+	choice= {
+		[1]= "Mostragli il sapone",
+		[2]= "Lavagli le mani e di' che è andato via",
+		[3]= "Di' la tua via e dagli una matita",
+	},
+},
+cats_start= {
+	episode= {
+		[1]= "«L'inverno della fame fu deciso: tutti i gatti nel pentolone comune. Io li raccoglievo e io cucinavo. Ora i ratti finiscono il grano da semina». Disegna la strada senza nemmeno pensarci. «Dicono che qui ce ne siano».",
+	},
+	choice= {
+		[1]= "Prendi il cesto",
+	},
+},
+cats_lair= {
+	name= "La tana dei gatti",
+	episode= {
+		[1]= "Una casa forestale, con uno sportellino segato nella porta. Sul tetto siedono una quarantina di gatti, e nessuno guarda te. Sotto il portico scavano dei cani.",
+		[2]= "I vecchi scendono per primi. Portano collari di fettuccia da sacchi con cartellini da magazzino: «Musja, dei Kozlov», «Barsik, int. 9». Quella grafia l'hai vista di recente.",
+		[3]= "Quando ti volti, nel cesto ce ne sono cinque. La sesta, Musja, siede sul coperchio.",
+	},
+	choice= {
+		[1]= "Caccia i cani",
+		[2]= "Aspetta su un albero",
+		[3]= "Posa il cesto e guarda altrove",
+	},
+},
+matvey= {
+	episode= {
+		[1]= "«Non scuotere il cesto. E non chiamarli, non gli piace».",
+		[2]= "Musja gli va incontro sui sacchi come se si fossero lasciati ieri. «E va bene, li ho portati via. Di notte, con la slitta. Non ce l'ho fatta».",
+		[3]= "Fa un cenno verso l'angolo, dove qualcosa fruscia. «Sono sei anni che la gente non si guarda negli occhi per quei gatti. Se scoprono cos'hanno mangiato, mi ammazzano. Taglia i cartellini, va'».",
+		[4]= "I gatti sono dichiarati selvatici. La vecchia Kozlova viene a vedere e dice che una è proprio uguale. Ora viene ogni giorno.",
+		[5]= "A sera lo sanno tutti. Matvej le prende, ma per poco e senza attenzione: hanno tutti fretta di chiedere del proprio.",
+		[6]= "«Il grano è salvo. Ieri la Kozlova le fa: perdonami, Musja. Sono uscito».",
+		[7]= "Matvej ha un occhio nero e l'aria riposata. «Gli altri li prendiamo sabato. Tre carri».",
+	},
+	choice= {
+		[1]= "Chiedi cosa c'era allora nel pentolone",
+		[2]= "Taglia i cartellini",
+		[3]= "Porta Musja dai Kozlov",
+	},
+},
+watches_start= {
+	episode= {
+		[1]= "«Ho finito le molle. E nella mia vecchia bottega sono appesi duecento orologi che, credo, non verrà a ritirare nessuno. Prenda dal pannello tutti quelli che riesce a portare».",
+	},
+	choice= {
+		[1]= "Vai alla bottega",
+	},
+},
+watches_shop= {
+	name= "Riparazione orologi",
+	episode= {
+		[1]= "Li senti dalla strada. Vanno tutti e duecento. Una ragazzina di undici anni carica la fila in basso, con una lima affilata nell'altra mano.",
+		[2]= "«Papà ha lasciato qui il suo, e gli hanno detto giovedì. Non so qual è. Sui cartellini ci sono i cognomi, e io il mio l'ho dimenticato, ero piccola. Così li carico tutti».",
+		[3]= "Pensa fino alla fine della fila. Poi stacca dal muro l'intero pannello. «Che giorno è?» Le dici che è giovedì.",
+	},
+	choice= {
+		[1]= "Siediti per terra e aspetta",
+		[2]= "Dille che l'orologiaio è vivo",
+		[3]= "Aiutala con la fila in alto e invitala a venire",
+	},
+},
+naum= {
+	episode= {
+		[1]= "«L'insegna è caduta, ma la riconoscerà dal silenzio».",
+		[2]= "Naum la guarda con la lente, poi senza. «Ma certo. Un uomo alto, con te sulle spalle. Afferravi sempre il pendolo». Prende un orologio dal pannello. «Larionov. Un rublo e quaranta, pagato».",
+		[3]= "«Stavo seduto con le spalle al negozio», dice. «In vita mia non ho mai visto un cliente. Larionov era scapolo e pagava in anticipo. È un buon cognome, e non lo usa nessuno».",
+		[4]= "In cortile lei dice alla capra: «Larionova». Poi ancora, più piano. Quella notte centonovantanove orologi si scaricano uno dopo l'altro, e lei dorme.",
+		[5]= "«Papà era basso», dice da dietro la porta. «Qui si sente tutto». Entra con l'orologio al polso. «E il tuo cognome qual è?» A Naum cade la lente.",
+		[6]= "«Ha mani migliori delle mie. Ma non me ne lascia smontare nemmeno uno per i pezzi. Dice che magari passano».",
+	},
+	choice= {
+		[1]= "Aspetta che lei esca",
+		[2]= "Non dire niente",
+		[3]= "Di' che deve saperlo",
+	},
+},
+monster_start= {
+	episode= {
+		[1]= "Lontano qualcosa mugghia, e dagli ontani cadono le foglie. Una donna con un fagotto non si volta nemmeno. «È quello del lago. S'è preso mio marito. Gli porto i pasticci perché lasci stare gli altri, e sono tre giorni che non li tocca. Potresti dare un'occhiata».",
+	},
+	choice= {
+		[1]= "Vai verso il rumore",
+	},
+},
+monster_lake= {
+	name= "Il lago",
+	episode= {
+		[1]= "Dalla nebbia si alza un collo di sei metri, coperto d'alghe. Sul collo c'è scritto NON SOSTARE SOTTO IL BRACCIO. È una draga. In cabina qualcuno geme.",
+		[2]= "«È la schiena. Me n'ero andato solo per una notte, avevamo litigato. Ho tirato la sirena, passava una banda, e ha fatto dietrofront. E adesso come torno a casa? Ormai sono la difesa».",
+		[3]= "Adesso mugghia da sola con qualsiasi vento. Fedot ascolta geloso. «Senza sentimento», dice. «Vai avanti tu. Preparala in qualche modo».",
+		[4]= "Si raddrizza e per la gioia dà due lunghi. «Non dirglielo. Di' che sono orrendo. E che non voglio più quelli col cavolo».",
+	},
+	choice= {
+		[1]= "Nuota fin lì e sali a bordo",
+		[2]= "Collega la sirena a una banderuola",
+		[3]= "Massaggiagli la schiena",
+	},
+},
+monster_landing= {
+	name= "Il pontile",
+	episode= {
+		[1]= "Luker'ja è seduta sul pontile. Accanto ha i pasticci e un paio di calzini di lana, numero quarantatré. «Allora? È vivo, là fuori?»",
+		[2]= "«Lo lascia andare. Allora ha stufato anche lui». Ti dà i pasticci, si sistema il fazzoletto e sceglie un ceppo dalla catasta. Poi lo cambia con uno più leggero.",
+		[3]= "«Vent'anni li ha mangiati senza dire niente». Quelli col cavolo li dà a te. «Sai che non siamo mai andati così d'accordo? Lui mugghia, e io so dov'è».",
+	},
+	choice= {
+		[1]= "Di' che il mostro lascia andare suo marito",
+		[2]= "Di' che è orrendo e non vuole cavolo",
+	},
+},
+wolves_start= {
+	episode= {
+		[1]= "«Ho i lupi. Ululano ogni notte, e così intonati. Si prendono una pecora al mese, la più vecchia». La pastora rigira la frusta. «E si chiudono dietro il cancelletto. È questo che non mi piace».",
+	},
+	choice= {
+		[1]= "Segui la traccia",
+	},
+},
+wolves_home= {
+	name= "La casa nel bosco",
+	episode= {
+		[1]= "La traccia del lupo è regolare, e usa il bastone. Porta a una casa con le colonne: CASA DI RIPOSO PER ARTISTI. Sulla veranda cinque vecchi si scaldano la voce.",
+		[2]= "«Mendicare non sappiamo, e questa almeno è una scrittura. Quelli veri tra l'altro ci credono: da sei anni stanno alla larga». Si tocca la gola. «Ma è morto il nostro basso. E da ieri ci mettono alla prova». Nei cespugli ci sono degli occhi.",
+		[3]= "Dalla veranda arriva un applauso discreto. «Un po' grossolano», dice Arkadij Il'ič, «ma convincente».",
+		[4]= "Ululi fino all'alba. All'inizio ti vergogni, poi scopri di avere di che. Gli occhi si spengono. «Lei dove ha studiato?» chiede il soprano.",
+	},
+	choice= {
+		[1]= "Tossisci",
+		[2]= "Affronta quelli veri",
+		[3]= "Fai la parte del basso",
+	},
+},
+wolves_fold= {
+	name= "Il pascolo",
+	episode= {
+		[1]= "«I vicini quest'estate hanno perso venti capi», dice Agaf'ja. «E io sei. Be', chi è?»",
+		[2]= [[Conta sulle dita, e costa meno dei cani. «Possono venire di giorno, perché rompersi le gambe. "Il sorbo" la sanno?»]],
+		[3]= "«E lupi siano». La sera appende al cancelletto un bidone di latte e, dopo averci pensato, una sciarpa. Uno di loro tossisce sempre.",
+	},
+	choice= {
+		[1]= "Dille com'è",
+		[2]= "Di' che sono lupi e vanno lasciati stare",
+	},
+},
+}
