@@ -1,0 +1,167 @@
+return {
+truth_guests= {
+	name= "Para tamu",
+	episode= {
+		[1]= "Tuan rumahnya tak ada, tapi tamunya ada. Kazak, Tyoma, Vanyok, dan Si Jerawat sudah dua pekan di sini dan sedang menghabiskan kentangnya. Mereka menyodorkan bangku. Kazak memandangi lehermu, tempat hari kesembilan meninggalkan ruamnya, dan mengisi gelasmu lebih penuh dari gelasnya.",
+		[2]= "Menjelang tengah malam ternyata si tua dihargai empat puluh karung, dan kamu laku seratus. Itu mereka ceritakan sebagai sahabat. Si Jerawat keluar sebentar. Tyoma menaruh senapannya untuk mengiris lemak.",
+		[3]= "Ternyata tidak sama rata. Bagi Vanyok ini kabar baru. Semenit kemudian ia terkapar di balik tungku, Tyoma berdiri memegang pisau, dan semua teringat padamu.",
+		[4]= "Waktu fajar mereka tidur. Varya mengumpulkan gerendel senapan dan sepatu mereka, lalu menurunkan semuanya ke sumur.",
+		[5]= [[Di saku Kazak ada karcis pasar raya Izhevsk: "Penerimaan tiap Jumat." Dan di pintu tungku, pakai kapur, untuk pengantar belanjaan: "Fedya, aku pergi. Yang mengangkutku gratis tahu ke mana."]],
+	},
+	choice= {
+		[1]= "Duduk, dan minum selang-seling",
+		[2]= "Balikkan mejanya",
+		[3]= "Sekarang, selagi mereka bertiga",
+		[4]= "Tanya seratus dibagi empat bagaimana",
+		[5]= "Keluarkan botolmu sendiri",
+		[6]= "Bangkit dari bangku",
+		[7]= "Periksa pondoknya",
+	},
+},
+truth_fair= {
+	name= "Pasar raya",
+	episode= {
+		[1]= "Di sini manusia ditukar tepung, dengan timbangan, dengan kuitansi. Lokomotif yang kamu kenal berdiri di peron. Si pembeli sedang menunjukkan gerbong-gerbong baru kepada Ruslan, jendelanya dicat, dan menyebut harga sekali jalan.",
+		[2]= [["Jangan pandangi aku begitu. Aku punya enam puluh mulut. Kalau bukan aku, orang lain yang mengangkut, dan lebih parah." Lalu ia melihat Varya. Varya berdiri di dekat gerbong, mengerik lubang di cat dengan kuku, setinggi badannya waktu itu.]],
+		[3]= [["Inilah yang kutakutkan," katanya. Gerbong-gerbong itu tetap ia sambung, berikut orangnya, dan ia bawa ke arah yang salah. Dari tangga ia berseru, "Orang tua itu dekat Chelyabinsk. Kalau perlu aku, ketuk relnya."]],
+		[4]= [[Di tengah perkelahian lokomotif menyemburkan uap sepanjang peron dan para penjaga tak melihat apa-apa. "Katupnya jebol," kata Ruslan. "Orang tua itu dekat Chelyabinsk. Kalau perlu aku, ketuk relnya."]],
+		[5]= [["Kuturunkan dia dekat Chelyabinsk." Ia lega kamu tak bilang apa-apa lagi, dan memaksamu menerima tepung dari uang mukanya. Tepungnya putih sekali.]],
+	},
+	choice= {
+		[1]= "Hampiri dia",
+		[2]= "Keluarkan karcis karton",
+		[3]= "Tawar lebih tinggi dari pembeli",
+		[4]= "Rusak gembok gerbong",
+		[5]= "Tanya soal si tua saja",
+	},
+},
+truth_hermit= {
+	name= "Spiridon",
+	episode= {
+		[1]= [["Mestinya aku menghadap menteri," katanya sebagai salam. "Tapi aku menulis nota." Lalu ia terdiam dan memandang ke balik bahumu. Varya duduk di tanah. "Saya tidak capek," katanya. "Cuma pilek."]],
+		[2]= [["Itu bukan pilek. Kalian dari pasar raya? Demamnya tak pernah pergi, tiap musim gugur kembali. Mereka punya serumnya, seliter darah per dosis. Padahal yang perlu cuma setetes dan sebatang jarum. Gulung lengan bajumu."]],
+		[3]= "Ia mengeringkan tetes itu di atas kaca, menghitung keras-keras, dan menggores bahu Varya. Sesudah itu tinggal menunggu. Di malam keempat ia membuka mata dan bertanya apakah kamu ada di situ. Embernya kosong.",
+		[4]= [[Ia memegang jarimu seperti orang memegang pegangan tangga. Di hari kesembilan dahinya dingin. "Bapak duduk di situ terus," katanya. "Saya periksa."]],
+		[5]= "Hampir saja kamu bilang sebentar saja. Waktu kamu kembali ia tergeletak di ambang pintu; ia merangkak ke situ. Di hari kesembilan dahinya dingin, dan ia minta maaf sudah merepotkan.",
+		[6]= [["Sekarang setetes darahnya juga bisa. Paham? Setahun lagi tak ada yang perlu stasiun apa pun. Itu sebabnya mereka mencariku. Lama pengeringannya ada di buku catatanku; kalau dikira-kira saja, berhasilnya selang-seling. Itu tak kubilang padamu tadi. Bukunya di sarang, di tempat yang tak diusik orang."]],
+	},
+	choice= {
+		[1]= "Raba dahinya",
+		[2]= "Gulung lengan baju",
+		[3]= "Tetap di sini. Biar si tua ambil air",
+		[4]= "Ambil air",
+		[5]= "Temui si tua di luar",
+	},
+},
+truth_shewolf= {
+	name= "Serigala betina",
+	episode= {
+		[1]= [[Di sekeliling sarang tumbuh bunga setinggi pinggang yang tak pernah ada di sini. Tiga pemburu tiarap di balik batu. "Punya Progres," bisik yang tertua, Nikita. "Empat puluh domba dan seorang gembala. Cuma si tua yang dia biarkan dekat. Waktu masih anak, si tua yang menggendongnya keluar."]],
+		[2]= "Ia tak mau beranjak selangkah pun dari sarang, dan itulah akhirnya. Anaknya tak ada. Ia menjaga sebuah kotak kaleng, seperti yang disuruhkan kepadanya.",
+		[3]= "Ia menggigit lenganmu, sampai siku, dan berdiri begitu. Perban di lengan itu Spiridon yang mengikat.",
+		[4]= "Giginya merapat secukupnya supaya kamu ingat. Lalu ia mengais keluar sebuah kotak kaleng dan pergi ke utara tanpa menoleh. Jaganya sudah digantikan. Nikita tak pamit kepadamu.",
+		[5]= "Buku tulis sekolah. Seluruh keselamatan umat manusia makan satu setengah halaman dan bisa dibacakan dalam empat menit. Sesudah itu resep jamur asin.",
+	},
+	choice= {
+		[1]= "Masuk bersama pemburu",
+		[2]= "Pergi sendiri, lengan baju tergulung",
+		[3]= "Buka kotaknya",
+		[4]= "Jangan bergerak",
+		[5]= "Teriak ke para pemburu",
+	},
+},
+truth_east_gate= {
+	name= "Gerbang timur",
+	episode= {
+		[1]= [[Kepala permukiman sendiri yang keluar menyambutmu, membawa roti seputih sebelum perang. "Di sini tak pernah ada truk," katanya. "Demam juga tak ada. Disiplin." Ia berdiri persis di atas jejak ban.]],
+		[2]= "Rotinya enak sekali, dengan sedikit rasa apotek. Kalian ditempatkan di barak yang semua dipannya kusut kecuali satu, yang rapi seketat gendang.",
+		[3]= "Ia mengangguk seakan sudah tujuh tahun menunggu itu. Kalian ditempatkan di barak yang semua dipannya kusut kecuali satu, yang rapi seketat gendang.",
+		[4]= "Ada yang berkeresek di bantal. Kertas kotak-kotak, tulisan rapi. Di tepinya ada gambar rumah pompa.",
+	},
+	choice= {
+		[1]= "Terima rotinya",
+		[2]= "Bilang sudah makan",
+		[3]= "Ambil dipan yang rapi",
+	},
+},
+truth_pump_house= {
+	name= "Rumah pompa",
+	episode= {
+		[1]= [[Seorang penjaga duduk di dekat rumah pompa membelakangi timur, sesuai perintah. Umurnya kira-kira tujuh belas. "Di sini tak ada apa-apa," katanya. "Terutama di balik bata ketiga."]],
+		[2]= [["Dia tidak dibawa," katanya pada udara. "Dipannya kurapikan, supaya tak ada yang mencari. Tapi kemarin mereka menghitung, dan tak cocok. Boris mengirim tiga orang ke benteng lama."]],
+		[3]= [["Berikutnya di daftar ibuku," katanya. "Kalau bukan Sasha, ya Ibu." Ia tak memandangmu lagi.]],
+		[4]= [[Ia melepas magasinnya dan menaruhnya di tanah seolah terjatuh. "Kalau bukan Sasha, ibuku," katanya. "Tetap saja pergilah."]],
+	},
+	choice= {
+		[1]= "Cabut bata ketiga",
+		[2]= "Kenapa bukan kamu yang pergi?",
+		[3]= "Tinggalkan air untuknya dan lari",
+	},
+},
+truth_fort= {
+	name= "Sasha",
+	episode= {
+		[1]= [[Ia di balik tembok benteng dengan senapan dan buku catatan. Ada rokok di telinganya. "Peluru empat, di luar tiga orang," katanya. "Neracanya surplus. Cuma, aku satu sekolah dengan mereka."]],
+		[2]= [[Sesudahnya ia mendatangi ketiganya dan mencatat. "Lima puluh," katanya. "Dan tak sekarung pun hasilnya."]],
+		[3]= [[Di bagian "empat karung per kepala" ada yang menembakmu, meleset jauh. Di bagian "tepung lebih banyak dari kemarin" mereka berhenti. Seorang bertanya siapa lagi yang tahu. Ternyata ketiganya tahu, dan masing-masing diam supaya kawannya tak sedih.]],
+		[4]= [[Ia memberimu buku catatan dan rokok itu. "Kusimpan untuk malam terakhirku, dan malam itu tak datang-datang. Ayo menemui Boris. Ada satu angka yang tak pernah cocok: kenapa kami tak sakit."]],
+	},
+	choice= {
+		[1]= "Biar aku yang menembak",
+		[2]= "Bangkit dan bacakan buku hariannya",
+		[3]= "Duduk di sampingnya",
+	},
+},
+truth_meeting= {
+	name= "Rapat",
+	episode= {
+		[1]= [[Ia tak menyangkal apa pun. "Serumnya di tepung. Sebelum ada tepung, tiap musim gugur kami mengubur dua puluh. Sekarang kami menyerahkan lima, dan hidup. Tiap malam kuhitung. Kalau kalian bisa menghitung lebih baik, aku pergi."]],
+		[2]= "Antreannya sampai petang. Boris yang terakhir, dan tangannya gemetar sampai lengan bajunya tak bisa digulung. Kini semua memandangmu. Ia harus diapakan, dan kamu bukan orang sini.",
+		[3]= [[Ia memaku pembukuan di gerbang supaya semua bisa membaca. Catatan pertamanya mereka yang dibawa, di kolom "utang". "Truknya datang Kamis," katanya. "Di persimpangan."]],
+		[4]= [[Tak ada yang berdiri. Lama mereka duduk, lalu ada yang pergi memerah susu. Boris tetap memimpin karena tak ada lagi yang mau. "Truknya Kamis," kata Sasha. "Di persimpangan."]],
+		[5]= [["Itu adil," katanya lega, lalu pergi merapikan dipannya. "Kamis, di persimpangan. Mereka akan membiarkanku mendekat."]],
+		[6]= "Tiga perempuan bangkit dan keluar. Waktu kamu mengeluarkan jarum, mereka tak mau datang, anaknya pun tak boleh. Nanti Varya sendiri yang mendatangi rumah mereka, dengan setetes miliknya.",
+	},
+	choice= {
+		[1]= "Keluarkan buku Spiridon dan jarum",
+		[2]= "Katakan tiga orang tak akan pulang",
+		[3]= "Dia tetap. Sasha pegang pembukuan",
+		[4]= "Yang tak makan roti itu, berdirilah",
+		[5]= "Biar dia sendiri menyambut truk",
+	},
+},
+truth_fork= {
+	name= "Persimpangan",
+	episode= {
+		[1]= "Cahaya itu datang rendah di atas stepa; lampu depannya diplester dan hanya bohlam di bak yang menyala. Truk berhenti di tiang. Orang-orang berbaju pelindung turun dan memasang tangga kecil, supaya naiknya lebih gampang.",
+		[2]= "Di balik maskernya wajah-wajah biasa. Seorang menyimpan foto di saku dada: anak-anak di depan pagar.",
+		[3]= [[Ia melapor ada wabah di permukiman, mengajukan dirinya sebagai bukti, dan membatuki yang paling senior. Mereka pergi jalan kaki melintasi stepa. "Dua puluh tahun main sandiwara," kata Boris. Ternyata ia harus pulang juga.]],
+		[4]= "Tak ada yang datang, dan mereka pergi lagi, sampai tikungan pertama. Dari situ mereka jalan kaki sambil memaki montirnya.",
+		[5]= [[Sopirnya sendiri tak tahu tujuan akhirnya. Ia hanya sampai gudang transit di seberang Omsk. "Kartu diserahkan ke kartotek, pintu No. 7."]],
+	},
+	choice= {
+		[1]= "Serang dari kegelapan",
+		[2]= "Suruh Boris maju",
+		[3]= "Merayap dan kuras remnya",
+		[4]= "Ambil lembar perjalanan",
+	},
+},
+truth_card_index= {
+	name= "Pintu No. 7",
+	episode= {
+		[1]= "Kunci Ignat berputar, tapi pintunya bergeming. Ada yang memasang kunci kode di atas karyanya, miring, dengan tiga sekrup.",
+		[2]= [[Lacinya urut abjad. "Yekaterina, 1980. Pembawa. Jangan digunakan sebelum umur 13." "Nina, 1956. Bukan pembawa. Perawat, pegawai bebas sejak 1988. Boleh pergi. Tidak pergi." Kartumu sendiri dicoret.]],
+		[3]= [["Meninggal. Jenazah dikenali istri dari foto. Pencarian ditutup." Tanda tangannya tanda tangan Nina, dengan ekor kecil itu. Di bawahnya ada enam lagi. Tiap tahun ia menegaskannya.]],
+		[4]= [[Varya memunguti sobekannya dan memasukkannya ke buntalan. "Mungkin Ibu punya alasan," katanya. Lalu ia melihat laci bertanda "Diturunkan dari kereta" dan berhenti bernapas. Kosong: "Dipindah ke perhentian Chik."]],
+		[5]= [[Kamu mendorong laci sampai berbunyi klik. Varya berdiri di depan laci lain, "Diturunkan dari kereta", dan tak sanggup. Kamu bukakan untuknya. Kosong: "Dipindah ke perhentian Chik."]],
+	},
+	choice= {
+		[1]= "Pecahkan kodenya",
+		[2]= "Lepas ketiga sekrupnya",
+		[3]= "Hantam dengan batu",
+		[4]= "Balik kartumu",
+		[5]= "Sobek kartunya",
+		[6]= "Kembalikan ke tempatnya",
+	},
+},
+}
