@@ -1,0 +1,348 @@
+return {
+ringing_phone= {
+	name= "Le téléphone",
+	episode= {
+		[1]= "Un téléphone sonne dans un rez-de-chaussée vide. Son fil sort par la fenêtre et continue à travers les arbres.",
+		[2]= "« Allô, Serioja ? dit une vieille femme. Je t'appelle tous les jours, et tu es toujours au travail. » On l'entend tourner la manivelle.",
+		[3]= "Elle parle une demi-heure de sa tension. À la fin, elle dit : « Merci, jeune homme. C'était très ressemblant. »",
+		[4]= "Le fil mène à un quatrième étage. La porte reste fermée, mais une soucoupe de pain séché glisse dessous. « Allez, allez. Vous occupez la ligne. »",
+		[5]= "« Je vous demande pardon », dit-elle. Une minute après, ça resonne. Tu enroules le bout de fil en trop et tu t'en vas.",
+	},
+	choice= {
+		[1]= "Décrocher",
+		[2]= "Suivre le fil",
+		[3]= "Laisser sonner",
+		[4]= "Oui, maman. Tout va bien",
+		[5]= "Vous faites erreur",
+	},
+},
+warm_stove= {
+	name= "Un poêle tiède",
+	episode= {
+		[1]= "Le poêle est encore chaud, et une marmite de bouillie est dessus. Une seule cuillère. Dans l'armoire, quelqu'un essaie de ne pas respirer.",
+		[2]= "La bouillie n'est pas salée. Pendant que tu manges, un ventre gargouille dans l'armoire.",
+		[3]= "Tu es déjà dehors quand un paquet s'envole de la fenêtre et tombe à tes pieds. La fenêtre se referme aussitôt.",
+		[4]= "De l'armoire sort une poêle à frire, suivie de quelqu'un de petit et de très rapide. Il emporte la marmite en courant.",
+		[5]= "Un homme à lunettes est debout parmi les manteaux. « J'habite ici », dit-il. Vous vous passez la cuillère.",
+	},
+	choice= {
+		[1]= "Manger la bouillie",
+		[2]= "Saler, remuer et retirer du feu",
+		[3]= "Ouvrir l'armoire",
+	},
+},
+porridge_debt= {
+	name= "Une petite dette",
+	episode= {
+		[1]= "Un homme à lunettes examine tes bottes. « Celles-là, je les ai vues par une fente, dit-il. C'était mon dernier grain. » Il a un fusil scié et le tient mal.",
+		[2]= "Il verse le grain dans sa poche et te donne les deux cartouches. « De toute façon, je ne sais pas où ça se met. »",
+		[3]= "Il était prêt à tout sauf à ça. « C'était bon, au moins ? » Tu dis que oui.",
+		[4]= "Il lâche tout de suite. Maintenant, tu as eu tout ce qu'il possédait.",
+		[5]= "Même mal tenu, ça tire. Il le lâche, le ramasse et s'enfuit en criant qu'il n'a pas fait exprès.",
+	},
+	choice= {
+		[1]= "Rembourser en grain",
+		[2]= "T'excuser",
+		[3]= "Lui prendre le fusil",
+	},
+},
+salt_pedlar= {
+	name= "Le colporteur",
+	episode= {
+		[1]= "De la marchandise est étalée sur un landau, sous un parapluie. « Je ne prends pas l'argent, dit le propriétaire. J'en ai déjà pris une fois. »",
+		[2]= "« Les nouvelles aussi sont une marchandise. » Il lève deux doigts, comme s'il y avait une cigarette entre eux.",
+		[3]= "« J'avais un habitué qui emportait tout et l'enterrait. Pas revu depuis le printemps. » De l'ongle, il marque ta carte.",
+	},
+	choice= {
+		[3]= "Se renseigner sur la route",
+		[4]= "Passer ton chemin",
+		[5]= "Lui offrir à fumer",
+		[6]= "Se passer de nouvelles",
+	},
+},
+string_and_can= {
+	name= "Le fil tendu",
+	episode= {
+		[1]= "Ton tibia sent le fil mais ne l'a pas encore poussé. Il passe derrière le chambranle. Ce qu'il y a là, d'ici, on ne le voit pas.",
+		[2]= "Une bricole dans une conserve, avec une épingle de nourrice pour goupille. Tu la pinces entre deux doigts, et elle est à toi.",
+		[3]= "Une grappe de boîtes vides dégringole. Personne ne vient. Celui qu'elles devaient réveiller est couché juste là.",
+		[4]= "Un bang, de la fumée, et comme une poignée de gravier dans le dos. Le propriétaire était avare de poudre, béni soit-il.",
+		[5]= "Tu n'as jamais si bien connu ta propre jambe.",
+	},
+	choice= {
+		[1]= "Regarder derrière avec un miroir",
+		[2]= "Étudier l'ombre au sol",
+		[3]= "Sauter en arrière",
+		[4]= "Reculer la jambe millimètre par millimètre",
+	},
+},
+goat_on_roof= {
+	name= "La chèvre",
+	episode= {
+		[1]= "Une chèvre, debout sur une remise, mange le carton goudronné. Son pis est tendu et un bout de corde lui pend au cou. Au loin, quelqu'un appelle : « Zi-na ! »",
+		[2]= "Tu as la chèvre, et elle a ta bretelle. La voix approche. Elle est vieille et enrouée.",
+		[3]= "La vieille maudit la chèvre, toi et le gouvernement, sans cesser de traire. Le lait est pour toi.",
+		[4]= "Il y a beaucoup de viande. On appelle jusqu'à la nuit.",
+		[5]= "Le toit pouvait porter la chèvre, mais pas vous deux. Elle te regarde d'en haut, par le trou.",
+	},
+	choice= {
+		[1]= "L'attirer avec du sel",
+		[2]= "Grimper la chercher",
+		[3]= "Ne pas t'en mêler",
+		[4]= "Répondre",
+		[5]= "Lui tenir la gueule fermée",
+	},
+},
+piano_tuner= {
+	name= "L'accordeur",
+	episode= {
+		[1]= "Quelqu'un frappe toujours la même note. Un vieil aveugle accorde un piano à queue dans une pièce sans façade. « Ne marchez pas si fort, dit-il. Auriez-vous du fil de fer ? Il me manque un la. »",
+		[2]= "Le la est un peu ferblanc, mais à sa place. « Que voulez-vous que je joue ? »",
+		[3]= "Tu fredonnes, et il reprend. Il s'avère que depuis sept ans, tu t'en souvenais faux.",
+		[4]= "On entend la marche à trois rues. Tu t'aperçois que tu vas au pas.",
+		[5]= "« Je sais, dit-il. L'acoustique s'est améliorée. »",
+	},
+	choice= {
+		[1]= "Lui tendre la corde",
+		[2]= "Lui dire que le mur n'est plus là",
+		[3]= "Partir sur la pointe des pieds",
+		[4]= "Ce sur quoi tu dansais avec Nina",
+		[5]= "Quelque chose pour marcher",
+	},
+},
+crying_cellar= {
+	name= "Des pleurs à la cave",
+	episode= {
+		[1]= "Un enfant pleure dans une cave. Les marches ont été balayées. Les pleurs s'arrêtent sur un souffle et reprennent exactement au même endroit.",
+		[2]= "Un disque tourne sur un tabouret. La porte se ferme derrière toi. « Un gentil, dit une voix dans le noir. Les gentils ont toujours quelque chose. »",
+		[3]= "Deux heures après, des hommes montent se dégourdir les jambes. L'un dit qu'il n'en peut plus d'écouter ça. Ils te tournent le dos.",
+		[4]= "L'étiquette dit « Bruitages pour le théâtre. Face 2 ». Tu lèves l'aiguille, et c'est un grand soulagement.",
+		[5]= "Te revoilà dans la rue. Derrière toi, on remet le disque au début.",
+	},
+	choice= {
+		[1]= "Descendre",
+		[2]= "Te cacher et attendre",
+		[3]= "T'en aller",
+		[4]= "Leur montrer ce que tu as",
+		[5]= "Acheter ta sortie",
+		[6]= "Attaquer",
+		[7]= "Écrire « PIÈGE » au mur et partir",
+	},
+},
+deep_well= {
+	name= "Le puits",
+	episode= {
+		[1]= "Le puits est sain mais n'a pas de seau. L'eau brille loin au fond, et à mi-chemin, un crochet est planté dans les rondins, avec un bidon pendu.",
+		[2]= "Quelqu'un avait mis au frais du lard et une bouteille, pour une fête. Tu essaies de deviner laquelle.",
+		[3]= "L'eau fait mal aux dents. Elle a le goût d'avant.",
+		[4]= "Les rondins sont gluants. Tu bois tant que tu veux. Tu remontes par l'autre paroi, bien loin du bidon.",
+	},
+	choice= {
+		[1]= "Descendre à la corde",
+		[2]= "Descendre en opposition",
+		[3]= "Puiser avec une boîte",
+		[4]= "Le laisser",
+	},
+},
+postman= {
+	name= "Le facteur",
+	episode= {
+		[1]= "Un homme à sacoche vérifie le numéro d'une maison qui n'existe plus et glisse une enveloppe sous une brique. « Encore quatre cent six, dit-il. Vous n'iriez pas vers l'est ? »",
+		[2]= "Il sort une enveloppe : « T. Lykova, halte 212, Sibérie ». « C'est un recommandé. Signez que vous l'avez pris. »",
+		[3]= "La lettre ne pèse rien, mais tu la ranges plus au fond, où c'est sec.",
+		[4]= "Comme adresse, tu mets « l'est ». Il n'est pas surpris et tamponne. « Quatre cent sept. »",
+		[5]= "Dix kopecks et deux lignes : « Tania, j'avais tort. Appelle-moi d'une cabine. »",
+	},
+	choice= {
+		[1]= "Si, j'y vais",
+		[2]= "En écrire une à toi",
+		[3]= "Non",
+		[4]= "Signer",
+		[5]= "Signer, et l'ouvrir au coin de la rue",
+	},
+},
+fever_house= {
+	name= "Un chiffon blanc",
+	episode= {
+		[1]= "Un chiffon blanc pend à la porte. Une femme parle par la fente. « N'approchez pas, mon mari a la fièvre. Sixième jour. » D'après les traces, elle prend l'eau dans une flaque.",
+		[2]= "Ce n'est pas cette fièvre-là. Il a un abcès au pied et une ligne rouge jusqu'au genou. Elle avait si peur qu'elle n'a jamais levé la couverture.",
+		[3]= "Au matin, il réclame à manger et se plaint qu'on lui ait ôté ses bottes. Elle sort et dénoue le chiffon.",
+		[4]= "Tu fais tout comme il faut, seulement deux jours trop tard. Elle te remercie de lui avoir appris qu'elle pouvait lui tenir la main.",
+		[5]= "Les bouteilles sont tirées à l'intérieur avec un tisonnier.",
+	},
+	choice= {
+		[1]= "Je l'ai eue. Ouvrez",
+		[2]= "Laisser de l'eau sur le seuil",
+		[3]= "Reculer",
+		[4]= "Leur donner de la pénicilline",
+		[5]= "Inciser",
+		[6]= "Lui expliquer quoi faire",
+	},
+},
+boy_guide= {
+	name= "Le guide",
+	episode= {
+		[1]= "« Une visite, m'sieur ? » Le garçon a dix ans et porte une casquette de milicien. « Je vous montre où ça ne s'écroule pas. Je prends les bonbons. »",
+		[2]= "« Ça, c'était le cirque. Ça, c'est là qu'on habitait. Sous cette dalle, il y a une caisse que je n'arrive pas à soulever. » Le cirque, il le connaît par ouï-dire.",
+		[3]= "Il te mène à une chaufferie. Il y en a quatre autres là-dedans, tous plus jeunes. Tu repars sans rien et tu effaces ses traces.",
+		[4]= "La planche le porte, pas toi. « Je vous l'avais dit », fait une voix d'en haut.",
+	},
+	choice= {
+		[1]= "Payer en sucre",
+		[2]= "Payer en chocolat",
+		[3]= "Le suivre en douce",
+		[4]= "Je me débrouillerai",
+	},
+},
+militia_check= {
+	name= "Papiers",
+	episode= {
+		[1]= "Trois hommes à brassard rouge. « Patrouille populaire. Vous êtes domicilié ici ? » L'aîné a un poinçon à tickets de tram pendu au cou.",
+		[2]= "Il regarde longtemps une page de magazine pour enfants, et la poinçonne. « Il fallait le dire tout de suite. » Ses lunettes se sont cassées la première année.",
+		[3]= "Tu chaules des arbres. Les arbres sont morts, mais ça fait une belle rangée. À midi, il y a de la soupe.",
+		[4]= "Dans la poche de l'aîné, un tableau de service établi jusqu'à l'an deux mille.",
+		[5]= "On t'inflige un blâme public, surtout à coups de botte.",
+	},
+	choice= {
+		[1]= "Tendre n'importe quel papier, avec assurance",
+		[2]= "Payer en travaux d'embellissement",
+		[3]= "Refuser",
+	},
+},
+bell_ringer= {
+	name= "La cloche",
+	episode= {
+		[1]= "Une cloche est couchée dans les orties, et un moine avec un cric est assis à côté. « En un an, je l'ai levée d'une main, dit-il. À deux, on irait peut-être à deux. »",
+		[2]= "Ça fait une main et demie. Il taille une encoche et partage son pain avec toi.",
+		[3]= "La cloche quitte le sol et se met d'elle-même à bourdonner doucement. Le moine regarde les cordes. « Et moi qui priais pour avoir de la force », dit-il.",
+		[4]= "Le bronze se scie bien. Le moine ne dort pas, mais il ne se retourne pas.",
+	},
+	choice= {
+		[1]= "Y mettre les épaules",
+		[2]= "Monter un palan",
+		[3]= "Revenir avec une scie quand il dormira",
+		[4]= "Lui souhaiter bonne chance",
+	},
+},
+toll_men_again= {
+	name= "De vieilles connaissances",
+	episode= {
+		[1]= "On te hèle d'un nom que tu n'as jamais donné : « Docteur ! » Ce sont les trois du péage. Leurs dents sont en place, et ils ont une charrette de canneberges et une enseigne « PHARMACIE ».",
+		[2]= "« Ça marche fort. Seulement, maintenant, c'est nous qu'on vole, ceux du pont, là. Il y a des gens sans conscience. »",
+		[3]= "On te verse ta part, comme fondateur de la maison.",
+		[4]= "Ils te remplissent quand même un cornet. C'est bon pour tout, disent-ils.",
+	},
+	choice= {
+		[1]= "Demander comment vont les affaires",
+		[3]= "Saluer et passer",
+		[4]= "Aller faire un tour au pont",
+		[5]= "Compatir",
+	},
+},
+lighthouse_cat= {
+	name= "Le pêcheur",
+	episode= {
+		[1]= "Un vieil homme répare un filet tendu entre deux poteaux. L'eau est loin, et sa barque s'est enfoncée dans la terre. « Il y a du poisson, dit-il. Il n'y a pas de ficelle. »",
+		[2]= "Il te montre le nœud une seule fois. « Ton train, je l'ai vu, dit-il soudain. Les vitres peintes, et un trou gratté dans l'une. Et un œil. »",
+		[3]= "« Mon pauvre ami, il roulait à soixante-dix. » Il réfléchit. « Gris. » Ceux de Katia sont gris. Comme ceux de la moitié du pays.",
+		[4]= "Le soir, le filet est entier. Il paie en poisson et ne dit plus rien.",
+	},
+	choice= {
+		[2]= "L'aider pour le filet",
+		[3]= "Continuer",
+		[4]= "De quelle couleur était l'œil ?",
+		[5]= "Nouer sans rien dire",
+	},
+},
+lift_shaft= {
+	name= "L'ascenseur",
+	episode= {
+		[1]= "L'ascenseur est resté coincé entre deux étages il y a sept ans. Par la fente, on voit deux filets pleins de conserves, et une paire de pieds en pantoufles. Le câble est à moitié effiloché.",
+		[2]= "Ça mord au neuvième lancer. Leur propriétaire n'avait pas d'ouvre-boîte sur elle.",
+		[3]= "La cabine soupire, mais tient. En partant, sans savoir pourquoi, tu appuies sur le bouton d'alarme.",
+		[4]= "L'ascenseur marche enfin.",
+		[5]= "On entend le fracas dans toute la ville. De toutes les conserves, une a survécu.",
+	},
+	choice= {
+		[1]= "Pêcher un filet",
+		[2]= "Forcer les portes et entrer",
+		[3]= "Trancher le câble à la brique et ramasser en bas",
+		[4]= "Prendre l'escalier",
+	},
+},
+card_players= {
+	name= "Un troisième joueur",
+	episode= {
+		[1]= "Deux hommes jouent aux cartes sur un capot. « Assieds-toi, disent-ils. On s'est déjà tout gagné trois fois. »",
+		[2]= "Tu gagnes. Ils échangent un regard de reproche.",
+		[3]= "La boîte est ouverte avant que tu aies vu la dernière carte.",
+		[4]= "Avec des cartes inconnues, ils ne savent plus jouer du tout. Ils sont ravis tous les deux. Depuis sept ans, chacun savait ce que l'autre avait en main.",
+		[5]= "Le jeu a vingt-neuf cartes, dont six as. Les deux hommes jouent honnêtement.",
+	},
+	choice= {
+		[1]= "Miser une conserve",
+		[2]= "Proposer ton propre jeu",
+		[3]= "Regarder par-dessus une épaule",
+		[4]= "Je ne joue pas",
+	},
+},
+sawyer_home= {
+	name= "Des rondins neufs",
+	episode= {
+		[1]= "Des rondins frais blanchissent parmi les toits pourris. Le propriétaire en fait le tour, traînant une jambe qui n'a plus de chaîne. Il te reconnaît et pose sa scie.",
+		[2]= "Il te passe à l'étuve en silence, consciencieusement. Sa maison n'avait pas tenu, alors il a décidé que la maison serait ici.",
+		[3]= "Il compte les clous deux fois et te sort une scie, la meilleure de ses deux.",
+		[4]= "« Quand tu repasseras avec les tiennes, dit-il, il y aura de la place. »",
+	},
+	choice= {
+		[1]= "Rester pour un bain",
+		[2]= "Lui donner tes clous",
+		[3]= "Lui serrer la main et continuer",
+	},
+},
+dentist= {
+	name= "L'infirmier",
+	episode= {
+		[1]= "Sur la porte : « Consultations de 9 h à 14 h. Apporter son bandage. » L'infirmier est vétérinaire et ne s'en cache pas. « Il y a moins de différence qu'on ne croit. »",
+		[2]= "Il regarde tes dents, palpe derrière tes oreilles et s'arrête aux cicatrices des boutons. « Un homme du neuvième jour ? Ne les montrez à personne. Pour les gens comme vous, on paie en farine. »",
+		[3]= "« Ils passent, dit-il. Très polis. » Il y a un sac dans le coin, et il pousse une chaise devant.",
+		[4]= "Il paie en onguent. Il y a une vache sur le pot.",
+	},
+	choice= {
+		[1]= "Te faire examiner",
+		[3]= "Lui fendre du bois",
+		[4]= "Je vais bien",
+		[5]= "Qui paie ?",
+		[6]= "Te reboutonner",
+	},
+},
+old_dog_gift= {
+	name= "Naïda",
+	episode= {
+		[1]= "La vieille chienne au collier incrusté est assise en travers de ton chemin. Elle est seule. Une fois sûre que tu regardes, elle s'éloigne et jette un œil en arrière.",
+		[2]= "Elle te mène à une voiture au fossé. Ce qui reste de son maître est au volant. Elle s'assied près de la portière. On ne l'a pas ouverte depuis sept ans.",
+		[3]= "Elle grimpe sur la banquette arrière, soupire et pose la tête sur ses pattes. Tu prends par terre un sac de clés et laisses la portière entrouverte.",
+		[4]= "Une roue de secours, des outils, une balle. Quand tu pars, elle est toujours assise près de la portière.",
+	},
+	choice= {
+		[1]= "La suivre",
+		[2]= "Pas maintenant",
+		[3]= "La lui ouvrir",
+		[4]= "Ouvrir le coffre",
+	},
+},
+racers_halt= {
+	name= "La halte des motards",
+	episode= {
+		[1]= "Des hommes en cuir poussent une moto en rond, leur chef dessus, qui crie qu'ils poussent sans âme. En te voyant, il ôte son casque. « Il y a un mécanicien, ici ? »",
+		[2]= "Elle part au premier coup de kick. Il te verse de l'essence et promet que la prochaine fois, il te volera en dernier.",
+		[3]= "Tu jettes un œil à la moto. Le robinet d'essence était fermé.",
+		[4]= "Le genou de quelqu'un heurte le robinet d'essence, et le moteur prend. Ils s'en vont et t'oublient dans la poussière.",
+	},
+	choice= {
+		[1]= "Changer la bougie",
+		[2]= "À pied, on peut les battre",
+		[3]= "Pousser avec âme",
+	},
+},
+}
