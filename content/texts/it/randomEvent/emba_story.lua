@@ -1,0 +1,216 @@
+return {
+emba_intro= {
+	name= "Un avviso",
+	episode= {
+		[1]= "Un foglio su un palo, battuto con una macchina a cui manca la lettera «e». «Spedizione cerca persona che non tema i funghi. Chiedere di Veniamin Karlovič in ogni insediamento: viaggiamo». Sotto, a mano: «Se un fungo vi viene incontro, non aspettate».",
+	},
+	choice= {
+		[1]= "Prendi l'avviso",
+	},
+},
+emba_introman= {
+	name= "Progetto Emba",
+	episode= {
+		[1]= "Un vecchio col camice sopra la giacca imbottita beve il tè da un becher. «A Emba coltivavamo un micelio per i lunghi voli spaziali. Mangia i rifiuti, dà aria e si ripara da solo. Sono andato via tre giorni per una relazione. Adesso cammina».",
+		[2]= "«Il laboratorio è nel furgone, lo porto dove vuole lei. Lei prende i campioni, io pago in dischetti. E la cosa strana è questa: vanno tutti a nord-ovest. Un fungo non dovrebbe avere una direzione».",
+		[3]= "Veniamin Karlovič alza gli occhi dal microscopio. Gli ha lasciato un cerchio intorno all'occhio.",
+		[4]= "«Il furgone sarà qui quando ci sarà lei. Cioè, c'è già. Beketova guida molto veloce».",
+		[5]= "Ti fa un punto sulla mappa e, ripensandoci, ci traccia intorno un cerchio più largo. «Più o meno qui. Il gambo non lo butti, è tutto lì».",
+	},
+	choice= {
+		[1]= "Fatti assumere",
+		[2]= "Fai portare qui il laboratorio",
+		[3]= "Chiedi dove trovare campioni",
+	},
+},
+emba_walker= {
+	name= "Il pedone",
+	episode= {
+		[1]= "Lungo la statale cammina un uomo in camice, contromano, come si deve. Al posto della testa ha il cappello di un fungo. Dietro, sgranati, ne vengono altri.",
+		[2]= "Sotto il micelio non c'è niente, nemmeno ossa. Tiene solo la forma. Nella tasca del camice ci sono un lasciapassare e una chiave di casa, con un numero di Leningrado sulla targhetta.",
+	},
+	choice= {
+		[1]= "Fermali",
+	},
+},
+emba_bus_stop= {
+	name= "La fermata dell'autobus",
+	episode= {
+		[1]= "Stanno sotto una pensilina, uno dietro l'altro. Ogni tanto quello davanti alza un braccio e si guarda il polso.",
+		[2]= "L'orario sul palo dà un autobus alle 18.10. Tu ti sei avvicinato alle sei e cinque, e dalla parte sbagliata della coda.",
+	},
+	choice= {
+		[1]= "Avvicinati",
+	},
+},
+emba_cordon= {
+	name= "Il cordone",
+	episode= {
+		[1]= "Il maresciallo Beketova tiene il ponte con due uomini. «Sette anni che lo tengo. L'ordine era per tre giorni». Ti passa il binocolo. «Le sei. Eccoli».",
+		[2]= "«Ogni giorno alle sei», dice pulendo gli oculari. «Il sabato meno. La domenica nessuno. Ho fatto rapporto e mi hanno detto di non inventare».",
+	},
+	choice= {
+		[1]= "Mettiti al loro fianco",
+	},
+},
+emba_well= {
+	name= "Il pozzo",
+	episode= {
+		[1]= "Il pozzo del villaggio dentro è coperto di peluria bianca. L'argano gira da solo: il micelio tira su il secchio vuoto, lo rovescia e lo cala di nuovo.",
+		[2]= "Il diserbante agisce in un minuto. Il secchio si ferma a metà. «Semjonovna l'acqua la tirava così», dice un vicino. «Con quel piccolo scatto. Credevo di immaginarmelo».",
+	},
+	choice= {
+		[1]= "Versa il diserbante",
+	},
+},
+emba_courier= {
+	name= "Il corriere",
+	episode= {
+		[1]= "Questo non cammina con gli altri, corre, con una cartella stretta al fianco. Gli altri gli stanno intorno come una scorta.",
+		[2]= "Nella cartella c'è un dischetto con una scritta in grafia tonda: «Per Venja. Diario, parte 1». Alla radio Veniamin Karlovič tace a lungo. «È Asja. Mia moglie. L'avevano lasciata a capo di tutto».",
+	},
+	choice= {
+		[1]= "Tagliagli la strada",
+	},
+},
+emba_convoy= {
+	name= "La colonna",
+	episode= {
+		[1]= "Tre camion si sono saldati alla strada di cemento. Nell'ultimo qualcosa bussa regolare alla sponda, da dentro. I funghi stanno intorno e ascoltano.",
+		[2]= "È un robot per campioni. Da sette anni cerca di prendere un campione della sponda. Nel suo vassoio c'è un secondo dischetto: «Ricorda i movimenti. Quelli che ripetiamo ogni giorno. Venja, non è cattivo, è diligente».",
+	},
+	choice= {
+		[1]= "Raggiungi il camion",
+	},
+},
+emba_loader= {
+	name= "Lo scalo merci",
+	episode= {
+		[1]= "Qualcosa di enorme porta assali di vagone dall'angolo sinistro del capannone a quello destro. Finito, li riporta indietro. Intorno gli corre roba piccola. Dal posto di blocco si è portato una torretta.",
+		[2]= "Su un brandello di tuta è ricamato «Tolik». «Il nostro facchino», dice la radio. «L'uomo più buono del mondo. Gli cadeva tutto». Al mattino sul pavimento c'è solo una macchia bagnata, e una traccia che va a sud.",
+	},
+	choice= {
+		[1]= "Entra nel capannone",
+	},
+},
+emba_doorstep= {
+	name= "Quello che è arrivato",
+	episode= {
+		[1]= "Una donna non ti fa entrare. Alle sue spalle un fungo in giacca marcia si pulisce i piedi. «È arrivato a maggio. Si pulisce i piedi, si siede, resta un po'. Lo so che non è Gena».",
+		[2]= "Il barattolo lo tiene lei mentre tu misuri. Dopo lava il pavimento e rimette lo zerbino dov'era.",
+		[3]= "Fai un prelievo dallo zerbino. Non c'è una sola spora. Chi è arrivato a casa smette di seminare.",
+	},
+	choice= {
+		[1]= "Spiegale delle spore",
+		[2]= "Prima prendi un campione",
+	},
+},
+emba_gate= {
+	name= "La portineria",
+	episode= {
+		[1]= "La cittadina di Emba è intatta, solo morbida dappertutto. Il tornello del quartier generale non si ferma mai: escono in fila, timbrando nel vuoto.",
+		[2]= "Nella scrivania dell'ufficiale di turno c'è un dischetto. «Fuga alle 17.55. Ho sigillato il blocco. La gente è alle porte col cappotto e aspetta la campanella, e io non posso suonarla: aprirebbe le serrature».",
+	},
+	choice= {
+		[1]= "Vai controcorrente",
+	},
+},
+emba_guardroom= {
+	name= "L'armeria",
+	episode= {
+		[1]= "La guardia pulisce le armi. Le canne sono consumate da parte a parte. Beketova si ferma sulla porta. «Il secondo da sinistra doveva darmi il cambio».",
+		[2]= "Trova il foglio dei turni e firma per tutti e due. «Sette anni e quattro mesi. Me li prendo in giorni di riposo».",
+	},
+	choice= {
+		[1]= "Entra",
+	},
+},
+emba_aerial= {
+	name= "L'antenna",
+	episode= {
+		[1]= "Da qui partivano gli altoparlanti di ogni blocco. L'amplificatore è vivo, solo il cavo è tagliato. I funghi stanno aggrappati all'antenna e si passano delle pinze che non ci sono.",
+		[2]= "Il cavo è tranciato con precisione e le estremità sono nastrate. C'è legato un dischetto: «Sono stata io. Per non avere tentazioni. Riparalo quando avrai capito come lasciarli andare».",
+	},
+	choice= {
+		[1]= "Sgombra l'antenna",
+	},
+},
+emba_shaft= {
+	name= "La miniera",
+	episode= {
+		[1]= "Il generatore è al livello più basso. La traccia dallo scalo merci finisce qui. Tolik è ricresciuto, e ha di nuovo cose da portare.",
+		[2]= "Cadendo riesce a posare dritto il fusto di gasolio, per la prima volta in vita sua. Il generatore parte al terzo strappo.",
+	},
+	choice= {
+		[1]= "Scendi",
+	},
+},
+emba_block= {
+	name= "Il blocco principale",
+	episode= {
+		[1]= "La porta è chiusa da dentro; il micelio è uscito dalle prese d'aria. Il corridoio è pieno di figure in piedi. Guardano tutte l'orologio.",
+		[2]= "Nell'ufficio una piccola siede da sola al computer. Infila un dischetto, batte sui tasti, lo toglie e scrive l'etichetta. Ecco perché sono tanti. L'ultimo vero dice: «Venja, mettiti il berretto».",
+	},
+	choice= {
+		[1]= "Attraversa il corridoio",
+	},
+},
+emba_bell= {
+	name= "Silo numero uno",
+	episode= {
+		[1]= "Il cuore del micelio pende nel silo, al posto dell'astronave per cui lo coltivavano. La console è dall'altra parte. Tra te e lei, per l'ultima volta, si alza Tolik.",
+		[2]= "Sulla console ci sono la valvola del serbatoio di diserbante e il pulsante della campanella. Veniamin Karlovič è venuto di persona, col berretto. «Il veleno è più sicuro», dice. «Sono tenuto a dirlo».",
+		[3]= "Il bianco si fa grigio dal basso. Lui annota l'ora. Poi chiede di aspettarlo e va a piedi al blocco principale, a spegnere il computer.",
+		[4]= "La campanella trilla su tutta la steppa. Si tolgono il camice, lo appendono dove capita e si accasciano dove stavano. La piccola esce per ultima e spegne la luce. Lui le tiene la porta.",
+	},
+	choice= {
+		[1]= "Vai alla console",
+		[2]= "Apri la valvola",
+		[3]= "Suona la campanella",
+	},
+},
+job_emba_samples= {
+	name= "Un buon posto da funghi",
+	episode= {
+		[1]= "Il posto è segnato giusto. Anche i funghi hanno notato te.",
+		[2]= "Metti i campioni nei barattoli. Uno per un po' continua a camminare sul posto.",
+	},
+	choice= {
+		[1]= "Raccoglili",
+	},
+},
+job_emba_patrol= {
+	name= "La pattuglia",
+	episode= {
+		[1]= "Due uomini del cordone stanno dietro una scarpata e si dividono l'ultimo filtro. Per il campo viene verso di loro il turno di sera.",
+		[2]= "Il più anziano scrive nel rapporto: «Respinti da soli», ti guarda, e aggiunge sopra: «quasi».",
+	},
+	choice= {
+		[1]= "Prendi posto sulla scarpata",
+	},
+},
+job_emba_barn= {
+	name= "Il fienile",
+	episode= {
+		[1]= "Il micelio è entrato in un fienile e seleziona il grano come lo selezionavano prima. I padroni dormono nel bagno.",
+		[2]= "Il grano andrà bruciato. Alla padrona dispiace: era selezionato bene.",
+		[3]= "In un'ora il fienile è silenzioso. Porti fuori ciò che resta in due secchi.",
+	},
+	choice= {
+		[1]= "Caccialo fuori",
+		[2]= "Avvelenalo",
+	},
+},
+job_emba_disks= {
+	name= "Il furgone postale",
+	episode= {
+		[1]= "Un furgone di Emba giace in un burrone. I sacchi si sono rotti e la scarpata è cosparsa di dischetti. In cima qualcosa si trascina avanti e indietro.",
+		[2]= "Adesso puoi raccoglierli senza guardarti alle spalle. La grafia è la stessa su ogni etichetta.",
+		[3]= "Alle sei se ne vanno, tutti insieme. Raccogli dischetti fino al buio.",
+	},
+	choice= {
+		[1]= "Sali da loro",
+		[2]= "Aspetta che passino",
+	},
+},
+}
