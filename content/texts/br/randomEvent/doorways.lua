@@ -1,0 +1,348 @@
+return {
+ringing_phone= {
+	name= "O telefone",
+	episode= {
+		[1]= "Um telefone toca num apartamento vazio do térreo. O fio dele sai pela janela e segue pelas árvores.",
+		[2]= [["Alô, Serioja?", diz uma velhinha. "Eu ligo todo dia, e você está sempre no trabalho." Ouve-se que ela gira a manivela.]],
+		[3]= [[Ela fala meia hora sobre a pressão. No fim, diz: "Obrigada, meu jovem. Ficou bem parecido com ele."]],
+		[4]= [[O fio leva a um quinto andar. A porta continua fechada, mas por baixo dela desliza um pires de torradas. "Ande, ande. Está ocupando a linha."]],
+		[5]= [["Perdão", diz ela. Um minuto depois, toca de novo. Você enrola a ponta que sobra do fio e vai embora.]],
+	},
+	choice= {
+		[1]= "Atender",
+		[2]= "Seguir o fio",
+		[3]= "Deixar tocar",
+		[4]= "Sim, mãe. Estou bem",
+		[5]= "É engano",
+	},
+},
+warm_stove= {
+	name= "Um fogão quente",
+	episode= {
+		[1]= "O fogão ainda está quente e, em cima, há uma panela de mingau. Uma colher. No guarda-roupa, alguém tenta não respirar.",
+		[2]= "O mingau está sem sal. Enquanto você come, um estômago ronca no guarda-roupa.",
+		[3]= "Você já está do lado de fora quando um embrulho voa pela janela e cai aos seus pés. A janela se fecha na hora.",
+		[4]= "Do guarda-roupa sai uma frigideira, seguida de alguém pequeno e muito rápido. A panela ele leva correndo.",
+		[5]= [[Entre os casacos está um homem de óculos. "Eu moro aqui", diz. Vocês se revezam na colher.]],
+	},
+	choice= {
+		[1]= "Comer o mingau",
+		[2]= "Pôr sal, mexer e tirar do fogo",
+		[3]= "Abrir o guarda-roupa",
+	},
+},
+porridge_debt= {
+	name= "Uma pequena dívida",
+	episode= {
+		[1]= [[Um homem de óculos examina as suas botas. "Eu as vi por uma fresta", diz. "Era o último grão." Tem uma espingarda de cano serrado e a segura errado.]],
+		[2]= [[Ele despeja os grãos no bolso e lhe dá os dois cartuchos. "Nem sei onde se põe isso."]],
+		[3]= [[Ele esperava tudo, menos isso. "Estava bom, pelo menos?" Você diz que sim.]],
+		[4]= "Ele solta na hora. Agora você já levou tudo o que ele tinha.",
+		[5]= "Segurada errado, ela também atira. Ele a derruba, agarra e sai correndo, gritando que foi sem querer.",
+	},
+	choice= {
+		[1]= "Pagar em grãos",
+		[2]= "Pedir desculpas",
+		[3]= "Tomar a arma dele",
+	},
+},
+salt_pedlar= {
+	name= "O mascate",
+	episode= {
+		[1]= [[A mercadoria está exposta num carrinho de bebê, sob um guarda-chuva. "Dinheiro eu não aceito", diz o dono. "Já aceitei uma vez."]],
+		[2]= [["Notícia também é mercadoria." Ele ergue dois dedos, como se houvesse um cigarro entre eles.]],
+		[3]= [["Eu tinha um freguês que levava tudo e enterrava. Não aparece desde a primavera." Ele marca o seu mapa com a unha.]],
+	},
+	choice= {
+		[3]= "Perguntar da estrada",
+		[4]= "Seguir caminho",
+		[5]= "Dar um cigarro a ele",
+		[6]= "Passar sem notícias",
+	},
+},
+string_and_can= {
+	name= "O fio esticado",
+	episode= {
+		[1]= "A sua canela já sente o arame, mas ainda não o forçou. Ele vai para trás do batente. O que há lá, daqui não se vê.",
+		[2]= "Um troço caseiro numa lata, com alfinete de fralda no lugar do pino. Você o aperta entre dois dedos, e ele é seu.",
+		[3]= "Um cacho de latas vazias desaba com estrondo. Ninguém vem. O homem que elas deviam acordar está caído bem ali.",
+		[4]= "Um estalo, fumaça, e como que um punhado de cascalho nas costas. O dono foi pão-duro com a pólvora, Deus o abençoe.",
+		[5]= "Você nunca conheceu tão bem a própria perna.",
+	},
+	choice= {
+		[1]= "Olhar atrás do batente com um espelho",
+		[2]= "Estudar a sombra no chão",
+		[3]= "Pular para trás",
+		[4]= "Recuar a perna aos milímetros",
+	},
+},
+goat_on_roof= {
+	name= "A cabra",
+	episode= {
+		[1]= [[Uma cabra está em cima de um galpão, comendo a manta do telhado. Tem o úbere cheio e uma ponta de corda no pescoço. Ao longe alguém chama: "Zi-na!"]],
+		[2]= "A cabra está com você, e a sua alça está com ela. A voz vem chegando. É velha e rouca.",
+		[3]= "A velha xinga a cabra, você e o governo, sem parar de ordenhar. O leite fica para você.",
+		[4]= "Dá muita carne. Chamam até escurecer.",
+		[5]= "O telhado aguentava a cabra, mas não vocês dois. Ela olha para você lá de cima, pelo buraco.",
+	},
+	choice= {
+		[1]= "Atraí-la com sal",
+		[2]= "Subir atrás dela",
+		[3]= "Não se meter",
+		[4]= "Responder",
+		[5]= "Segurar a boca da cabra",
+	},
+},
+piano_tuner= {
+	name= "O afinador",
+	episode= {
+		[1]= [[Alguém bate a mesma nota sem parar. Um velho cego afina um piano de cauda numa sala sem a parede da frente. "Não pise forte", diz. "Tem arame? Me falta um lá."]],
+		[2]= [[O lá sai com som de lata, mas no lugar certo. "O que quer que eu toque?"]],
+		[3]= "Você cantarola, e ele acompanha. Descobre que a lembrava errado havia sete anos.",
+		[4]= "A marcha se ouve por três quarteirões. Você percebe que está marcando o passo.",
+		[5]= [["Eu sei", diz ele. "A acústica melhorou."]],
+	},
+	choice= {
+		[1]= "Pôr a corda para ele",
+		[2]= "Dizer que a parede se foi",
+		[3]= "Sair na ponta dos pés",
+		[4]= "A que você dançava com Nina",
+		[5]= "Alguma coisa para caminhar",
+	},
+},
+crying_cellar= {
+	name= "Choro num porão",
+	episode= {
+		[1]= "Uma criança chora num porão. Os degraus estão varridos. O choro para numa respiração e recomeça exatamente do mesmo ponto.",
+		[2]= [[Um disco gira num banquinho. A porta se fecha atrás de você. "Um bonzinho", diz uma voz no escuro. "Os bonzinhos sempre têm alguma coisa."]],
+		[3]= "Duas horas depois, uns homens sobem para esticar as pernas. Um diz que não aguenta mais ouvir aquilo. Estão de costas para você.",
+		[4]= [[No rótulo está: "Efeitos sonoros para teatro. Lado 2". Você ergue a agulha, e é um grande alívio.]],
+		[5]= "Você está na rua de novo. Atrás, põem o disco desde o começo.",
+	},
+	choice= {
+		[1]= "Descer",
+		[2]= "Esconder-se e esperar",
+		[3]= "Ir embora",
+		[4]= "Mostrar o que tem",
+		[5]= "Pagar para sair",
+		[6]= "Atacar",
+		[7]= [[Escrever "ARMADILHA" na parede e ir]],
+	},
+},
+deep_well= {
+	name= "O poço",
+	episode= {
+		[1]= "O poço está inteiro, mas sem balde. Lá embaixo brilha a água e, no meio do caminho, há um gancho cravado nas toras, com uma lata pendurada.",
+		[2]= "Alguém pendurou toucinho e uma garrafa no frio, para uma festa. Você tenta adivinhar qual.",
+		[3]= "A água faz doer os dentes. Tem o gosto de antigamente.",
+		[4]= "As toras estão escorregadias. De beber não falta. Você sai pela outra parede, bem longe da lata.",
+	},
+	choice= {
+		[1]= "Descer por uma corda",
+		[2]= "Descer com as costas na parede",
+		[3]= "Tirar água com uma latinha",
+		[4]= "Deixar",
+	},
+},
+postman= {
+	name= "O carteiro",
+	episode= {
+		[1]= [[Um homem de sacola confere o número de uma casa que não existe e põe um envelope debaixo de um tijolo. "Faltam quatrocentas e seis", diz. "O senhor não vai para o leste?"]],
+		[2]= [[Ele tira um envelope: "T. Lykova, Parada 212, Sibéria". "É registrada. Assine que levou."]],
+		[3]= "A carta não pesa nada, mas você a guarda mais fundo, onde é seco.",
+		[4]= [[No endereço você põe "o leste". Ele não se espanta, e carimba. "Quatrocentas e sete."]],
+		[5]= [[Dez copeques e duas linhas: "Tânia, eu estava errado. Me ligue de um orelhão."]],
+	},
+	choice= {
+		[1]= "Vou",
+		[2]= "Escrever a sua própria",
+		[3]= "Não",
+		[4]= "Assinar",
+		[5]= "Assinar, e abrir na esquina",
+	},
+},
+fever_house= {
+	name= "Um pano branco",
+	episode= {
+		[1]= [[Há um pano branco na porta. Uma mulher fala pela fresta. "Não chegue perto, meu marido está com febre. Sexto dia." Pelas pegadas, ela tem buscado água numa poça.]],
+		[2]= "Não é aquela febre. Ele tem um abscesso no pé e um risco vermelho até o joelho. Ela estava com tanto medo que nunca ergueu o cobertor.",
+		[3]= "De manhã ele pede comida e reclama que lhe tiraram as botas. Ela sai e desamarra o pano.",
+		[4]= "Você faz tudo certo, só que com dois dias de atraso. Ela agradece por saber que podia segurar a mão dele.",
+		[5]= "As garrafas são puxadas para dentro com um atiçador.",
+	},
+	choice= {
+		[1]= "Eu já tive. Abra",
+		[2]= "Deixar água no degrau",
+		[3]= "Recuar",
+		[4]= "Dar penicilina a eles",
+		[5]= "Abrir o abscesso",
+		[6]= "Explicar a ela o que fazer",
+	},
+},
+boy_guide= {
+	name= "O guia",
+	episode= {
+		[1]= [["Quer um passeio, moço?" O garoto tem uns dez anos e usa um quepe da polícia. "Eu mostro onde não vai cair. Aceito doce."]],
+		[2]= [["Ali era o circo. Ali a gente morava. Debaixo desta laje tem uma caixa que eu não consigo erguer." O circo ele conhece de ouvir falar.]],
+		[3]= "Ele leva você a uma casa de caldeiras. Lá há mais quatro, todos menores. Você sai de mãos vazias e apaga as pegadas dele.",
+		[4]= [[A tábua aguenta ele, e você não. "Eu avisei", diz uma voz lá de cima.]],
+	},
+	choice= {
+		[1]= "Pagar em açúcar",
+		[2]= "Pagar em chocolate",
+		[3]= "Segui-lo às escondidas",
+		[4]= "Eu me viro",
+	},
+},
+militia_check= {
+	name= "Documentos",
+	episode= {
+		[1]= [[Três homens de braçadeira vermelha. "Patrulha popular. O senhor tem registro de morador?" O mais velho leva no pescoço um furador de passagens de bonde.]],
+		[2]= [[Ele olha muito tempo uma página de revista infantil, e a fura. "Por que não disse logo?" Os óculos dele quebraram no primeiro ano.]],
+		[3]= "Você caia árvores. Estão mortas, mas a fileira fica reta. Ao meio-dia há sopa.",
+		[4]= "No bolso do mais velho há uma escala de serviço feita até o ano dois mil.",
+		[5]= "Você leva uma advertência pública, sobretudo de bota.",
+	},
+	choice= {
+		[1]= "Entregar um papel qualquer, com firmeza",
+		[2]= "Pagar com trabalho comunitário",
+		[3]= "Recusar",
+	},
+},
+bell_ringer= {
+	name= "O sino",
+	episode= {
+		[1]= [[Um sino está caído nas urtigas, e ao lado dele está sentado um monge com um macaco de carro. "Ergui um palmo em um ano", diz. "Em dois, talvez sejam dois."]],
+		[2]= "Dá um palmo e meio. Ele faz um entalhe e divide o pão com você.",
+		[3]= [[O sino sai do chão e zumbe baixinho, por conta própria. O monge olha as cordas. "E eu rezando por força", diz.]],
+		[4]= "Bronze se serra fácil. O monge não está dormindo, mas não se vira.",
+	},
+	choice= {
+		[1]= "Fazer força com ele",
+		[2]= "Armar roldanas",
+		[3]= "Voltar com uma serra quando ele dormir",
+		[4]= "Desejar boa sorte",
+	},
+},
+toll_men_again= {
+	name= "Velhos conhecidos",
+	episode= {
+		[1]= [[Alguém chama você por um nome que nunca deu: "Doutor!" São os três do pedágio. Estão com os dentes no lugar, uma carroça de oxicoco e uma placa que diz "FARMÁCIA".]],
+		[2]= [["Vai bem. Só que agora quem é roubado somos nós, por aqueles da ponte. Tem gente sem vergonha nenhuma."]],
+		[3]= "Você recebe a sua parte, como fundador da firma.",
+		[4]= "Mesmo assim enchem para você um cone de papel. Serve para tudo, dizem.",
+	},
+	choice= {
+		[1]= "Perguntar como vão os negócios",
+		[3]= "Acenar e seguir",
+		[4]= "Dar um passeio até a ponte",
+		[5]= "Ter pena deles",
+	},
+},
+lighthouse_cat= {
+	name= "O pescador",
+	episode= {
+		[1]= [[Um velho remenda uma rede esticada entre dois postes. A água está longe, e o barco dele afundou na terra. "Peixe tem", diz. "Fio é que não."]],
+		[2]= [[O nó ele mostra uma vez só. "Eu vi aquele seu trem", diz de repente. "De janelas pintadas, e um furo raspado numa delas. E um olho."]],
+		[3]= [["Meu caro, ia a setenta." Ele pensa. "Cinza." Os de Kátia são cinza. Os de meio país também.]],
+		[4]= "À noite a rede está inteira. Ele paga em peixe e não diz mais nada.",
+	},
+	choice= {
+		[2]= "Ajudar com a rede",
+		[3]= "Seguir viagem",
+		[4]= "De que cor era o olho?",
+		[5]= "Continuar dando nós",
+	},
+},
+lift_shaft= {
+	name= "O elevador",
+	episode= {
+		[1]= "O elevador parou entre dois andares há sete anos. Pela fresta se veem duas sacolas de rede cheias de latas, e um par de pés de chinelo. O cabo está desfiado até a metade.",
+		[2]= "Morde no nono arremesso. A dona não tinha levado abridor.",
+		[3]= "A cabine suspira, mas aguenta. Ao sair, não se sabe por quê, você aperta o botão de alarme.",
+		[4]= "O elevador enfim anda.",
+		[5]= "O estrondo se ouve na cidade toda. De todas as latas, sobrou uma.",
+	},
+	choice= {
+		[1]= "Pescar uma sacola",
+		[2]= "Forçar as portas e entrar",
+		[3]= "Partir o cabo com um tijolo e recolher embaixo",
+		[4]= "Ir de escada",
+	},
+},
+card_players= {
+	name= "Um terceiro",
+	episode= {
+		[1]= [[Dois homens jogam cartas no capô de um carro. "Sente", dizem. "Já ganhamos tudo um do outro três vezes."]],
+		[2]= "Você ganha. Eles se olham com censura.",
+		[3]= "Já abriram a lata antes de você ver a última carta.",
+		[4]= "Com cartas de outro eles não sabem jogar. Os dois estão encantados. Há sete anos cada um sabia o que o outro tinha na mão.",
+		[5]= "O baralho tem vinte e nove cartas, seis delas ases. Os dois jogam limpo.",
+	},
+	choice= {
+		[1]= "Apostar uma lata",
+		[2]= "Oferecer o seu baralho",
+		[3]= "Olhar por cima de um ombro",
+		[4]= "Eu não jogo",
+	},
+},
+sawyer_home= {
+	name= "Madeira nova",
+	episode= {
+		[1]= "Madeira fresca branqueia entre telhados podres. O dono anda em volta, arrastando uma perna que já não tem corrente. Reconhece você, e larga o serrote.",
+		[2]= "Ele lhe prepara o vapor em silêncio, com capricho. A casa dele não estava de pé, então decidiu que a casa seria aqui.",
+		[3]= "Ele conta os pregos duas vezes e lhe traz um serrote, o melhor dos dois que tem.",
+		[4]= [["Quando passar de volta com os seus", diz ele, "vai ter lugar."]],
+	},
+	choice= {
+		[1]= "Ficar para o banho de vapor",
+		[2]= "Dar os seus pregos a ele",
+		[3]= "Apertar a mão e seguir",
+	},
+},
+dentist= {
+	name= "O médico",
+	episode= {
+		[1]= [[Na porta: "Atendimento das 9 às 14. Traga a própria atadura." O médico é veterinário e não esconde. "A diferença é menor do que se pensa."]],
+		[2]= [[Ele olha os seus dentes, apalpa atrás das orelhas e para nas marcas das manchas. "Um homem do nono dia? Não mostre isso a ninguém. Por gente como você pagam farinha."]],
+		[3]= [["Eles passam por aqui", diz. "Muito educados." Há um saco no canto, e ele põe uma cadeira na frente.]],
+		[4]= "Ele paga em pomada. No pote há uma vaca.",
+	},
+	choice= {
+		[1]= "Deixar que ele o examine",
+		[3]= "Rachar lenha para ele",
+		[4]= "Estou bem",
+		[5]= "Quem paga?",
+		[6]= "Abotoar-se",
+	},
+},
+old_dog_gift= {
+	name= "Naida",
+	episode= {
+		[1]= "A velha cadela da coleira encravada está sentada no seu caminho. Sozinha. Quando tem certeza de que você está olhando, sai andando e se vira.",
+		[2]= "Ela o leva até um carro numa vala. O que resta do dono está ao volante. Ela se senta junto à porta. Faz sete anos que ninguém a abre.",
+		[3]= "Ela sobe no banco de trás, suspira e pousa a cabeça nas patas. Você pega do chão uma bolsa de chaves e deixa a porta encostada.",
+		[4]= "Um estepe, ferramentas, uma bola. Quando você vai embora, ela continua sentada junto à porta.",
+	},
+	choice= {
+		[1]= "Ir atrás dela",
+		[2]= "Agora não",
+		[3]= "Abrir para ela",
+		[4]= "Abrir o porta-malas",
+	},
+},
+racers_halt= {
+	name= "A parada dos motoqueiros",
+	episode= {
+		[1]= [[Homens de couro empurram uma moto em círculos, enquanto o chefe, montado nela, grita que empurram sem sentimento. Ao ver você, tira o capacete. "Algum mecânico aqui?"]],
+		[2]= "Pega no primeiro chute. Ele lhe serve gasolina e promete que, da próxima vez, vai roubar você por último.",
+		[3]= "Você dá uma olhada na moto. A torneira da gasolina estava fechada.",
+		[4]= "O joelho de alguém bate na torneira da gasolina, e o motor pega. Eles vão embora e esquecem você na poeira.",
+	},
+	choice= {
+		[1]= "Trocar a vela",
+		[2]= "A pé, dá para vencê-los",
+		[3]= "Empurrar com sentimento",
+	},
+},
+}
