@@ -1,0 +1,127 @@
+return {
+buoy_keeper= {
+	name= "La gardienne des bouées",
+	episode= {
+		[1]= "Une vieille femme allume les bouées. Il n'est pas passé un bateau depuis sept ans, mais le banc de sable, dit-elle, n'est parti nulle part. Ses bras ne la mènent plus jusqu'à la dernière.",
+		[2]= "Le courant t'emporte, et tu y arrives au troisième essai. Dans le registre, elle écrit « Toutes allumées » et demande comment t'inscrire.",
+		[3]= "Elle renifle les bougies et les coupe chacune en trois. En échange, tu as la canne de son mari ; lui non plus ne l'avait jamais payée.",
+		[4]= "« Je sais », dit-elle, et elle met la main en coupe autour de l'allumette.",
+	},
+	choice= {
+		[1]= "Prendre les rames",
+		[2]= "Lui laisser des bougies",
+		[3]= "Lui dire que personne ne viendra",
+	},
+},
+barge_skipper= {
+	name= "Le patron",
+	episode= {
+		[1]= "Un homme en casquette de marinier se sèche près d'un feu. Il raconte comment il descendait de nuit une péniche avec quarante âmes, et soudain il a vu des bouées. Personne ne le croit.",
+		[2]= "Il te fait répéter à chacun, l'un après l'autre, puis fouille dans son sac. Ils n'ont pas pu la convaincre de venir : il n'y avait personne pour reprendre son bief.",
+		[3]= "Dans son récit, les feux se sont allumés tout seuls. Une femme au nourrisson se signe. C'est peut-être ainsi qu'il le leur faut.",
+	},
+	choice= {
+		[1]= "Décrire la vieille et son registre",
+		[2]= "L'écouter en silence",
+	},
+},
+nodding_pump= {
+	name= "La pompe à pétrole",
+	episode= {
+		[1]= "Une pompe à pétrole hoche la tête au milieu d'un champ, tournée par une jument aveugle. Son propriétaire distille du gazole dans un bidon à lait et se plaint du roulement.",
+		[2]= "Le grincement cesse, et la jument aussi : elle se guidait dessus. Le propriétaire te remplit un bidon et marche à côté d'elle en grinçant.",
+		[3]= "La jument a quatre heures d'herbe. Tu remarques qu'elle broute aussi en rond.",
+	},
+	choice= {
+		[2]= "Démonter le roulement",
+		[3]= "Prendre un tour à la place de la jument",
+		[4]= "Continuer",
+	},
+},
+proof_shooter= {
+	name= "Tir d'épreuve",
+	episode= {
+		[1]= "Un armurier des usines d'Ijevsk a attaché un fusil artisanal à un bouleau. On lui a volé la ficelle de la détente. Il a trois doigts à la main droite et il y tient.",
+		[2]= "La culasse s'envole là où il y aurait eu une tête. « Bien, dit-il. Donc, pas cet acier-là. » Les cartouches ne lui servent à rien pour l'instant.",
+		[3]= "Le canon tient. Il y frappe le poinçon du contrôle et te paie au tarif de l'usine, avec prime de risque.",
+		[4]= "Le sifflement met du temps à passer. Il avait les bandages tout prêts, déjà déballés.",
+	},
+	choice= {
+		[1]= "Lui donner de la ficelle",
+		[2]= "Tirer toi-même",
+		[3]= "T'éloigner franchement",
+	},
+},
+hauling_gang= {
+	name= "L'équipe de halage",
+	episode= {
+		[1]= "Douze personnes halent un wagon sur les rails. Deux hommes à fusil sont assis sur le toit. Un des haleurs dit, tête baissée : « Laisse. On n'en a plus que jusqu'à l'automne. »",
+		[2]= "Personne n'ôte sa sangle. « La dette est sur le village, explique la même voix. Maintenant, ils iront là-bas. » Le wagon est plein de farine.",
+		[3]= "On te détache un professeur de chimie. Il s'assied sur le remblai et regarde que c'est devenu plus lourd pour les autres.",
+		[4]= "Le wagon quitte le pont en beauté. Les douze sont désormais morts sur le papier et s'en vont en se présentant à neuf.",
+		[5]= "Les gardes n'ont rien contre. En haut, quelqu'un te glisse du pain séché dans la poche, trop vite pour que tu voies qui.",
+		[6]= "Tu te retournes à l'orée des arbres. Ils halent toujours, tout seuls.",
+	},
+	choice= {
+		[1]= "Intervenir quand même",
+		[2]= "Racheter le plus faible",
+		[3]= "Prendre une sangle jusqu'en haut de la côte",
+		[4]= "Laisser passer le wagon",
+		[5]= "Les aider à simuler un accident",
+		[6]= "Prendre de la farine et partir",
+	},
+},
+haulers_soap= {
+	name= "Le savonnier",
+	episode= {
+		[1]= "On fait bouillir du savon au bord de la route. L'homme à la palette te regarde longtemps, puis écarte son col : une vieille marque de sangle lui passe sur l'épaule.",
+		[2]= "L'eau qui coule de toi est grise, puis ordinaire. Ton linge revient lavé et reprisé. On ne parle pas du wagon.",
+		[3]= "« Du savon, il reste la glycérine », dit-il, et il t'emmène à la remise du fond. Il te prie de marcher d'un pas égal.",
+	},
+	choice= {
+		[1]= "Rester pour les bains",
+		[2]= "Demander ce qu'il fait bouillir d'autre",
+	},
+},
+melon_watch= {
+	name= "La melonnière",
+	episode= {
+		[1]= "Le gardien cogne chaque citrouille et écoute, puis en approche un compteur. Les silencieuses vont à gauche, les autres à droite. Le tas de droite est plus gros, et la nuit, des sangliers y viennent.",
+		[2]= "Il approche le compteur du sanglier, soupire et montre la droite. Toi, il te paie sur la gauche.",
+		[3]= "Elle est nettement plus sucrée. « Ils disent tous ça », acquiesce le gardien.",
+	},
+	choice= {
+		[2]= "Monter la garde avec lui",
+		[3]= "Manger dans le tas de droite",
+		[4]= "Continuer",
+	},
+},
+luggage_van= {
+	name= "Le fourgon à bagages",
+	episode= {
+		[1]= "Un fourgon à bagages est sur une voie de garage. Chaque valise est étiquetée « À rendre à l'arrivée ». L'une, à serrure à chiffres, est ficelée d'une corde à sauter.",
+		[2]= "La montre est dans une chaussette, la chaussette dans une poupée. Un mot dessus : « Si vous avez trouvé ça, c'est notre faute, nous avons mis trop longtemps à faire les bagages. »",
+		[3]= "On leur a donné vingt minutes, et tous ont pris la même chose : du chaud, du savon et les clés de l'appartement.",
+		[4]= "Trois cent douze noms de famille. Le tien n'y est pas. Tu vérifies encore, sans parvenir à décider si c'est bien.",
+	},
+	choice= {
+		[1]= "Trouver les chiffres",
+		[2]= "Tout forcer",
+		[3]= "Lire chaque étiquette",
+	},
+},
+two_continents= {
+	name= "L'obélisque",
+	episode= {
+		[1]= "D'un côté, la borne dit « Europe », et de l'autre « Asie ». Un homme vit à côté et perçoit un droit : quelque chose dont tu n'as plus besoin.",
+		[2]= "« Très juste, de toute façon, là-bas, c'est une autre heure. » Il t'emmène dans une remise et te fait choisir parmi ce dont les autres n'avaient plus besoin.",
+		[3]= "Il allume en Europe et fait tomber la cendre en Asie. Le café a été laissé par quelqu'un qui rentrait et voulait enfin dormir.",
+		[4]= "« Ça passe », dit-il, et il lève la perche.",
+	},
+	choice= {
+		[1]= "Céder une montre",
+		[2]= "Céder du tabac",
+		[3]= "Dire que tu as besoin de tout",
+	},
+},
+}
