@@ -1,0 +1,348 @@
+return {
+ringing_phone= {
+	name= "Il telefono",
+	episode= {
+		[1]= "In un appartamento vuoto al pianterreno squilla un telefono. Il filo esce dalla finestra e prosegue tra gli alberi.",
+		[2]= "«Pronto, Serjoža?» dice una vecchia. «Chiamo tutti i giorni e sei sempre al lavoro». Si sente che gira la manovella.",
+		[3]= "Parla per mezz'ora della pressione. Alla fine dice: «Grazie, giovanotto. Gli somigliava parecchio».",
+		[4]= "Il filo porta a un quinto piano. La porta resta chiusa, ma da sotto scivola fuori un piattino di gallette. «Vada, vada. Mi tiene occupata la linea».",
+		[5]= "«Mi scusi», dice. Un minuto dopo squilla di nuovo. Arrotoli il filo che avanza e te ne vai.",
+	},
+	choice= {
+		[1]= "Rispondi",
+		[2]= "Segui il filo",
+		[3]= "Lascialo squillare",
+		[4]= "Sì, mamma. Sto bene",
+		[5]= "Ha sbagliato numero",
+	},
+},
+warm_stove= {
+	name= "Una stufa tiepida",
+	episode= {
+		[1]= "La stufa è ancora tiepida e sopra c'è una pentola di kasha. Un cucchiaio solo. Nell'armadio qualcuno cerca di non respirare.",
+		[2]= "La kasha è senza sale. Mentre mangi, nell'armadio brontola uno stomaco.",
+		[3]= "Sei già fuori quando dalla finestra vola un pacchetto e ti cade ai piedi. La finestra si richiude subito.",
+		[4]= "Dall'armadio esce una padella, seguita da qualcuno di piccolo e molto veloce. La pentola la prende al volo.",
+		[5]= "Tra i cappotti c'è un uomo con gli occhiali. «Io qui ci abito», dice. Fate a turno col cucchiaio.",
+	},
+	choice= {
+		[1]= "Mangia la kasha",
+		[2]= "Salala, mescola e toglila dal fuoco",
+		[3]= "Apri l'armadio",
+	},
+},
+porridge_debt= {
+	name= "Un piccolo debito",
+	episode= {
+		[1]= "Un uomo con gli occhiali ti studia gli stivali. «Quelli li ho visti da una fessura», dice. «Erano gli ultimi cereali». Ha un fucile a canne mozze e lo tiene dal verso sbagliato.",
+		[2]= "Si versa i cereali in tasca e ti dà tutte e due le cartucce. «Tanto non so dove si mettono».",
+		[3]= "Era pronto a tutto tranne che a questo. «Almeno era buona?» Dici di sì.",
+		[4]= "Lo molla subito. Adesso hai avuto tutto ciò che possedeva.",
+		[5]= "Anche tenuto male, spara. Gli cade, lo riafferra e scappa, gridando che non l'ha fatto apposta.",
+	},
+	choice= {
+		[1]= "Ripagalo in cereali",
+		[2]= "Chiedi scusa",
+		[3]= "Togligli il fucile",
+	},
+},
+salt_pedlar= {
+	name= "L'ambulante",
+	episode= {
+		[1]= "Sotto un ombrello, su una carrozzina, è esposta la merce. «Soldi non ne prendo», dice il padrone. «L'ho già fatto una volta».",
+		[2]= "«Anche le notizie sono merce». Alza due dita, come se in mezzo ci fosse una sigaretta.",
+		[3]= "«Avevo un cliente fisso che portava via tutto e lo sotterrava. Non si vede da primavera». Con l'unghia ti segna la mappa.",
+	},
+	choice= {
+		[3]= "Chiedi della strada",
+		[4]= "Tira dritto",
+		[5]= "Offrigli da fumare",
+		[6]= "Fai a meno delle notizie",
+	},
+},
+string_and_can= {
+	name= "Il filo teso",
+	episode= {
+		[1]= "Lo stinco sente il filo ma non l'ha ancora premuto. Passa dietro lo stipite. Cosa c'è là, da qui non si vede.",
+		[2]= "Un affare fatto in casa, in un barattolo, con uno spillo da balia per sicura. Lo stringi tra due dita, ed è tuo.",
+		[3]= "Precipita con fracasso un mazzo di scatolette vuote. Non viene nessuno. Quello che dovevano svegliare giace lì accanto.",
+		[4]= "Un botto, fumo, e come una manciata di ghiaia sulla schiena. Il padrone era tirchio con la polvere, Dio lo benedica.",
+		[5]= "Non hai mai conosciuto così bene la tua gamba.",
+	},
+	choice= {
+		[1]= "Guarda dietro lo stipite con lo specchio",
+		[2]= "Studia l'ombra sul pavimento",
+		[3]= "Salta indietro",
+		[4]= "Ritira la gamba un millimetro alla volta",
+	},
+},
+goat_on_roof= {
+	name= "La capra",
+	episode= {
+		[1]= "Su una rimessa c'è una capra che mangia la carta catramata. Ha la mammella gonfia e al collo un capo di corda. Lontano qualcuno chiama: «Zi-na!»",
+		[2]= "Tu hai la capra, e lei ha la tua cinghia. La voce si avvicina. È vecchia e roca.",
+		[3]= "La vecchia maledice la capra, te e il governo, senza smettere di mungere. Il latte va a te.",
+		[4]= "Di carne ce n'è tanta. Continuano a chiamare fino al buio.",
+		[5]= "Il tetto reggeva la capra, ma non tutti e due. Lei ti guarda dall'alto attraverso il buco.",
+	},
+	choice= {
+		[1]= "Attirala giù col sale",
+		[2]= "Sali a prenderla",
+		[3]= "Non t'immischiare",
+		[4]= "Rispondi",
+		[5]= "Tieni chiusa la bocca alla capra",
+	},
+},
+piano_tuner= {
+	name= "L'accordatore",
+	episode= {
+		[1]= "Qualcuno batte una nota sola, ancora e ancora. Un vecchio cieco accorda un pianoforte a coda in una stanza senza la parete davanti. «Non pesti», dice. «Ha del fil di ferro? Mi manca un la».",
+		[2]= "Il la viene di latta, ma al suo posto. «Cosa le suono?»",
+		[3]= "Tu la canticchi e lui la prende. Scopri che per sette anni l'hai ricordata sbagliata.",
+		[4]= "La marcia si sente per tre isolati. Ti accorgi che vai al passo.",
+		[5]= "«Lo so», dice. «È migliorata l'acustica».",
+	},
+	choice= {
+		[1]= "Montagli la corda",
+		[2]= "Digli che la parete non c'è più",
+		[3]= "Vattene in punta di piedi",
+		[4]= "Quella che ballavi con Nina",
+		[5]= "Qualcosa per camminare",
+	},
+},
+crying_cellar= {
+	name= "Un pianto in cantina",
+	episode= {
+		[1]= "In una cantina piange un bambino. I gradini sono spazzati. Il pianto s'interrompe su un respiro e riprende esattamente dallo stesso punto.",
+		[2]= "Su uno sgabello gira un disco. Alle tue spalle si chiude la porta. «Uno buono», dice una voce al buio. «I buoni hanno sempre qualcosa».",
+		[3]= "Due ore dopo salgono degli uomini a sgranchirsi. Uno dice che non ce la fa più ad ascoltarlo. Ti danno le spalle.",
+		[4]= "L'etichetta dice: «Effetti sonori per il teatro. Lato 2». Alzi la puntina, ed è un gran sollievo.",
+		[5]= "Sei di nuovo in strada. Dietro di te fanno ripartire il disco da capo.",
+	},
+	choice= {
+		[1]= "Scendi",
+		[2]= "Nasconditi e aspetta",
+		[3]= "Vattene",
+		[4]= "Mostra cos'hai",
+		[5]= "Paga per uscire",
+		[6]= "Attacca",
+		[7]= "Scrivi «TRAPPOLA» sul muro e vai",
+	},
+},
+deep_well= {
+	name= "Il pozzo",
+	episode= {
+		[1]= "Il pozzo è sano ma senza secchio. Molto in basso luccica l'acqua, e a metà strada, piantato nei tronchi, c'è un gancio con un bidone appeso.",
+		[2]= "Qualcuno aveva messo al fresco del lardo e una bottiglia, per una festa. Provi a immaginare quale.",
+		[3]= "L'acqua fa dolere i denti. Sa di com'era una volta.",
+		[4]= "I tronchi sono viscidi. Da bere ce n'è in abbondanza. Risali dall'altra parete, lontano dal bidone.",
+	},
+	choice= {
+		[1]= "Calati con una corda",
+		[2]= "Scendi puntando schiena e piedi",
+		[3]= "Attingi con una scatoletta",
+		[4]= "Lascia stare",
+	},
+},
+postman= {
+	name= "Il postino",
+	episode= {
+		[1]= "Un uomo con la borsa controlla il numero di una casa che non c'è e mette una busta sotto un mattone. «Ancora quattrocentosei», dice. «Lei non va mica a est?»",
+		[2]= "Prende una busta: «T. Lykova, scalo 212, Siberia». «È raccomandata. Firmi per ricevuta».",
+		[3]= "La lettera non pesa niente, ma la sposti più dentro, dov'è asciutto.",
+		[4]= "Come indirizzo metti «est». Non si stupisce, e timbra. «Quattrocentosette».",
+		[5]= "Dieci copechi e due righe: «Tanja, avevo torto. Chiamami da una cabina».",
+	},
+	choice= {
+		[1]= "Sì, a est",
+		[2]= "Scrivine una tua",
+		[3]= "No",
+		[4]= "Firma",
+		[5]= "Firma, e aprila dietro l'angolo",
+	},
+},
+fever_house= {
+	name= "Uno straccio bianco",
+	episode= {
+		[1]= "Alla porta è appeso uno straccio bianco. Una donna parla dalla fessura. «Stia indietro, mio marito ha la febbre. Sesto giorno». Dalle tracce, l'acqua la prende da una pozzanghera.",
+		[2]= "Non è quella febbre. Ha un ascesso al piede e una riga rossa fino al ginocchio. Lei aveva tanta paura che non ha mai alzato la coperta.",
+		[3]= "Al mattino chiede da mangiare e si lamenta che gli hanno tolto gli stivali. Lei esce e slega lo straccio.",
+		[4]= "Fai tutto giusto, solo due giorni troppo tardi. Ti ringrazia di averle detto che poteva tenergli la mano.",
+		[5]= "Le bottiglie le tirano dentro con l'attizzatoio.",
+	},
+	choice= {
+		[1]= "Io l'ho già avuta. Apra",
+		[2]= "Lascia dell'acqua sul gradino",
+		[3]= "Fai un passo indietro",
+		[4]= "Da' loro la penicillina",
+		[5]= "Incidilo",
+		[6]= "Spiegale cosa fare",
+	},
+},
+boy_guide= {
+	name= "La guida",
+	episode= {
+		[1]= "«Vuoi fare il giro, signore?» Il ragazzino ha una decina d'anni e porta un berretto della milizia. «Ti mostro dove non crolla. Si paga in dolci».",
+		[2]= "«Quello era il circo. Lì abitavamo noi. Sotto questa lastra c'è una scatola che non riesco a sollevare». Il circo lo conosce per sentito dire.",
+		[3]= "Ti porta a una centrale termica. Dentro ce ne sono altri quattro, tutti più piccoli. Te ne vai senza prendere niente e cancelli le sue tracce.",
+		[4]= "L'asse regge lui e non te. «Te l'avevo detto», dice una voce dall'alto.",
+	},
+	choice= {
+		[1]= "Paga in zucchero",
+		[2]= "Paga in cioccolato",
+		[3]= "Seguilo di nascosto",
+		[4]= "Me la cavo da solo",
+	},
+},
+militia_check= {
+	name= "Documenti",
+	episode= {
+		[1]= "Tre uomini con la fascia rossa al braccio. «Ronda popolare. È residente qui?» Il più anziano ha al collo un'obliteratrice da tram.",
+		[2]= "Guarda a lungo la pagina di una rivista per bambini, e la buca. «Poteva dirlo subito». Gli occhiali gli si sono rotti il primo anno.",
+		[3]= "Imbianchi i tronchi degli alberi. Gli alberi sono morti, ma la fila viene dritta. A mezzogiorno c'è la zuppa.",
+		[4]= "In tasca al più anziano c'è una tabella dei turni compilata fino al Duemila.",
+		[5]= "Ricevi un pubblico biasimo, per lo più a calci.",
+	},
+	choice= {
+		[1]= "Porgi un foglio qualsiasi, con sicurezza",
+		[2]= "Sconta in opere pubbliche",
+		[3]= "Rifiuta",
+	},
+},
+bell_ringer= {
+	name= "La campana",
+	episode= {
+		[1]= "Una campana giace tra le ortiche, e accanto siede un monaco con un cric. «In un anno l'ho alzata di un palmo», dice. «In due magari si arriva a due».",
+		[2]= "Ne viene un palmo e mezzo. Lui fa una tacca e divide con te il pane.",
+		[3]= "La campana si stacca da terra e vibra piano per conto suo. Il monaco guarda le corde. «E io pregavo per avere la forza», dice.",
+		[4]= "Il bronzo si sega facilmente. Il monaco non dorme, ma non si volta.",
+	},
+	choice= {
+		[1]= "Mettici la schiena",
+		[2]= "Monta un paranco",
+		[3]= "Torna col seghetto quando dorme",
+		[4]= "Auguragli buona fortuna",
+	},
+},
+toll_men_again= {
+	name= "Vecchie conoscenze",
+	episode= {
+		[1]= "Qualcuno ti chiama con un nome che non hai mai dato: «Dottore!» Sono i tre del pedaggio. Hanno i denti al loro posto, un carretto di mirtilli rossi e un'insegna: «FARMACIA».",
+		[2]= "«Bene. Solo che adesso derubano noi, quelli là del ponte. C'è gente senza coscienza».",
+		[3]= "Ti versano la tua quota di socio fondatore.",
+		[4]= "Te ne riempiono un cartoccio lo stesso. Fa bene a tutto, dicono.",
+	},
+	choice= {
+		[1]= "Chiedi come vanno gli affari",
+		[3]= "Saluta con la mano e prosegui",
+		[4]= "Fai due passi fino al ponte",
+		[5]= "Compatiscili",
+	},
+},
+lighthouse_cat= {
+	name= "Il pescatore",
+	episode= {
+		[1]= "Un vecchio ripara una rete tesa tra due pali. L'acqua è molto lontana e la barca è affondata nella terra. «Il pesce c'è», dice. «È lo spago che manca».",
+		[2]= "Il nodo te lo mostra una volta. «Quel tuo treno l'ho visto», dice a un tratto. «Finestrini verniciati, e in uno un buco grattato. E un occhio».",
+		[3]= "«Caro mio, andava a settanta all'ora». Ci pensa. «Grigio». Quelli di Katja sono grigi. Anche quelli di mezzo paese.",
+		[4]= "A sera la rete è intera. Paga in pesce e non dice altro.",
+	},
+	choice= {
+		[2]= "Aiutalo con la rete",
+		[3]= "Prosegui",
+		[4]= "Di che colore era l'occhio?",
+		[5]= "Continua ad annodare",
+	},
+},
+lift_shaft= {
+	name= "L'ascensore",
+	episode= {
+		[1]= "L'ascensore si è bloccato tra due piani sette anni fa. Dalla fessura si vedono due reti della spesa piene di scatolette e due piedi in pantofole. Il cavo è sfilacciato a metà.",
+		[2]= "Al nono lancio abbocca. La proprietaria non aveva con sé l'apriscatole.",
+		[3]= "La cabina sospira, ma tiene. Andandotene, chissà perché, premi il pulsante d'allarme.",
+		[4]= "Finalmente l'ascensore parte.",
+		[5]= "Lo schianto si sente in tutta la città. Di tante scatolette se n'è salvata una.",
+	},
+	choice= {
+		[1]= "Pesca una rete",
+		[2]= "Forza le porte ed entra",
+		[3]= "Trancia il cavo con un mattone e raccogli di sotto",
+		[4]= "Prendi le scale",
+	},
+},
+card_players= {
+	name= "Il terzo giocatore",
+	episode= {
+		[1]= "Due uomini giocano a carte sul cofano di un'auto. «Siediti», dicono. «Ci siamo già vinti tutto a vicenda tre volte».",
+		[2]= "Vinci. Si guardano con rimprovero.",
+		[3]= "La scatoletta l'hanno già aperta prima che tu veda l'ultima carta.",
+		[4]= "Con carte altrui non sanno proprio giocare. Sono felicissimi tutti e due. Per sette anni ognuno ha saputo cosa aveva in mano l'altro.",
+		[5]= "Il mazzo ha ventinove carte, di cui sei assi. Giocano tutti e due onestamente.",
+	},
+	choice= {
+		[1]= "Punta una scatoletta",
+		[2]= "Offri il tuo mazzo",
+		[3]= "Guarda da dietro le spalle",
+		[4]= "Io non gioco",
+	},
+},
+sawyer_home= {
+	name= "Legno nuovo",
+	episode= {
+		[1]= "Tra tetti marci biancheggia legno fresco. Il padrone ci gira intorno trascinando una gamba che non ha più la catena. Ti riconosce, e posa la sega.",
+		[2]= "Ti fa il bagno di vapore in silenzio, con coscienza. Casa sua non era in piedi, così ha deciso che casa sarebbe stata qui.",
+		[3]= "Conta i chiodi due volte e ti porta fuori una sega, la migliore delle sue due.",
+		[4]= "«Quando ripassi di qua coi tuoi», dice, «il posto c'è».",
+	},
+	choice= {
+		[1]= "Resta per un bagno",
+		[2]= "Dagli i tuoi chiodi",
+		[3]= "Stringigli la mano e prosegui",
+	},
+},
+dentist= {
+	name= "Il medico",
+	episode= {
+		[1]= "Sulla porta: «Visite dalle 9 alle 14. Portare la propria benda». Il medico è un veterinario e non lo nasconde. «La differenza è meno di quanto si crede».",
+		[2]= "Ti guarda i denti, ti tasta dietro le orecchie e si ferma sulle cicatrici dello sfogo. «Uno del nono giorno? Non le mostri a nessuno. Per quelli come lei pagano in farina».",
+		[3]= "«Passano di qua», dice. «Molto educati». Nell'angolo c'è un sacco, e lui ci sposta davanti una sedia.",
+		[4]= "Paga in unguento. Sul barattolo c'è una mucca.",
+	},
+	choice= {
+		[1]= "Fatti visitare",
+		[3]= "Spaccagli un po' di legna",
+		[4]= "Sto bene",
+		[5]= "Chi paga?",
+		[6]= "Abbottonati",
+	},
+},
+old_dog_gift= {
+	name= "Najda",
+	episode= {
+		[1]= "Sulla tua strada siede la vecchia cagna col collare cresciuto nel collo. È sola. Quando è sicura che guardi, si allontana e si volta.",
+		[2]= "Ti porta a un'auto in un fosso. Al volante c'è ciò che resta del padrone. Lei siede accanto alla portiera. Non l'apre nessuno da sette anni.",
+		[3]= "Sale sul sedile di dietro, sospira e posa la testa sulle zampe. Prendi da terra una borsa di chiavi e lasci la portiera socchiusa.",
+		[4]= "Una ruota di scorta, degli attrezzi, una palla. Quando te ne vai è ancora seduta accanto alla portiera.",
+	},
+	choice= {
+		[1]= "Seguila",
+		[2]= "Non ora",
+		[3]= "Aprile la portiera",
+		[4]= "Apri il bagagliaio",
+	},
+},
+racers_halt= {
+	name= "La sosta dei centauri",
+	episode= {
+		[1]= "Uomini vestiti di pelle spingono in tondo una moto, mentre il capo, in sella, grida che spingono senza sentimento. Vedendoti si toglie il casco. «C'è un meccanico, qui?»",
+		[2]= "Parte al primo colpo. Ti versa della benzina e promette che la prossima volta ti rapinerà per ultimo.",
+		[3]= "Dai un'occhiata alla moto. Il rubinetto della benzina era chiuso.",
+		[4]= "Il ginocchio di qualcuno urta il rubinetto della benzina e il motore prende. Ripartono e ti dimenticano nella polvere.",
+	},
+	choice= {
+		[1]= "Cambia la candela",
+		[2]= "A piedi si possono battere",
+		[3]= "Spingi con sentimento",
+	},
+},
+}

@@ -1,0 +1,163 @@
+return {
+job_order= {
+	name= "Il pentolone comune",
+	episode= {
+		[1]= "«L'hai presa? Dietro il banco, prima che la vedano. Se la vedono si mettono subito in fila con la scodella».",
+		[2]= "Quella sera in mensa c'è silenzio. Qualcuno chiede come si chiama questo piatto. «Cena», dice la cuoca.",
+	},
+},
+job_order_medicine= {
+	name= "L'armadietto vuoto",
+	episode= {
+		[1]= "«Sono due giorni che curo con acqua bollita e voce ferma. La voce sta finendo. Cos'hai lì?»",
+		[2]= "Contano tutto due volte e lo segnano sul quaderno. Metà passa subito dietro la tenda. Là i gemiti cessano.",
+	},
+},
+job_order_stoves= {
+	name= "Giorno di bagno",
+	episode= {
+		[1]= "«Tengo la finestra aperta, per quel che serve. Dimmi che sei qui per il bagno».",
+		[2]= "A sera il camino fuma. Si scopre che il guardiano ha i capelli rossi.",
+	},
+},
+job_order_boots= {
+	name= "Un paio in tre",
+	episode= {
+		[1]= "«Pago io, ma a lei diciamo che è saltato fuori in magazzino. È orgogliosa. Hai il materiale?»",
+		[2]= "Il calzolaio prende le misure con due anni di margine. Il mezzano non è contento. Adesso tocca andare a scuola tutti i giorni.",
+	},
+},
+job_order_wedding= {
+	name= "Le nozze",
+	episode= {
+		[1]= "«Il mio l'ho finito tutto per il fidanzamento. Chi lo sapeva che l'avrebbero fatto davvero?»",
+		[2]= "Il primo bicchiere si beve in silenzio, a quelli che sarebbero stati invitati. Col secondo cominciano le nozze.",
+	},
+},
+job_supply= {
+	name= "Per la torretta",
+	episode= {
+		[1]= "«Quello sul banco non è mio, non posso darlo. Questo va alla torretta. Ma zitto. Fuori dal recinto credono che ne abbiamo in abbondanza».",
+		[2]= "Quella notte dalla torretta parte un colpo, verso l'alto. Giusto perché continuino a crederlo.",
+	},
+},
+job_loot_details= {
+	name= "La pompa",
+	episode= {
+		[1]= "«La gente mi porta samovar. Ogni giorno samovar. Almeno tu hai portato ciò che ho chiesto?»",
+		[2]= "Nessun pezzo viene da una pompa, cosa che al meccanico non importa. In un'ora il tubo tossisce e dà acqua marrone, poi limpida.",
+	},
+},
+job_order_delivery= {
+	name= "Il pacco",
+	episode= {
+		[1]= "«Dai vicini? Era ora. Sul banco, col sigillo verso di me».",
+		[2]= "Sotto la ceralacca ci sono semi, aghi e un foglietto con una riga sola: «Cavallo in f3». Il negozio chiude per pranzo. Nell'angolo c'è una scacchiera.",
+	},
+},
+job_order_delivery2= {
+	name= "Carico urgente",
+	episode= {
+		[1]= "Il medico ti è venuto incontro, ancora con la mascherina. «È ancora freddo?»",
+		[2]= "Le fiale sono dodici, e i bambini erano tredici. Ora bastano. Lo dicono con voce piana, e la siringa sta già bollendo.",
+	},
+},
+job_passenger= {
+	name= "Il passeggero",
+	episode= {
+		[1]= "«Di chi è questo? Aspetta, la chiamo». Per la prima volta in tutto il viaggio il passeggero tace. Si abbottona il colletto.",
+		[2]= "La figlia esce con le mani bagnate. «Un viaggio orribile», la informa lui. I soldi te li spinge in mano, contati al tatto.",
+	},
+	choice= {
+		[1]= "Aiutalo a scendere",
+	},
+},
+job_spoken_letter= {
+	name= "A voce",
+	episode= {
+		[1]= "«Il vecchio? È là che mi raddrizza i chiodi. Parla forte, e dal lato sinistro».",
+		[2]= "Ti ascolta fino in fondo e raddrizza altri due chiodi. «La casa è bruciata», dice. Poi chiede quando parte il prossimo carro da quella parte.",
+	},
+	choice= {
+		[1]= "Ripetilo parola per parola",
+	},
+},
+job_base_well= {
+	name= "Il pozzo",
+	episode= {
+		[1]= "«La corda la tengo io. Il rivestimento è marcio, quindi non bestemmiare troppo forte».",
+		[2]= "Quaranta secchi di fango, due secchi persi, e la causa. La causa la portano via sotto un grembiule. La mattina dopo il tè sa di nuovo di rametti.",
+		[3]= "Cambi tre file e inchiodi un coperchio. Qualcuno ci ha già scritto col carbone l'anno, e «fatto da». Il tuo nome non lo sapeva.",
+	},
+	choice= {
+		[1]= "Puliscilo",
+		[2]= "Puliscilo e ripara il rivestimento",
+	},
+},
+job_base_watch= {
+	name= "Il turno di notte",
+	episode= {
+		[1]= "«Siediti dietro la botte. Chiunque prendi, portalo da me, chiunque sia».",
+		[2]= "Verso l'alba viene una bambina, ne tira fuori tre e le spinge sotto la recinzione. Dall'altra parte le prende una mano. Suo padre l'hanno cacciato in primavera.",
+		[3]= "Al bar l'ascoltano guardando nei bicchieri. A te pagano tutto. Il buco sotto la recinzione è chiuso entro mezzogiorno.",
+		[4]= "«Talpe. Lo dicono anche i nostri». Ti pagano meno, ma con da bere.",
+	},
+	choice= {
+		[1]= "Fai la guardia",
+		[2]= "Portala al bar",
+		[3]= "Di' che sono talpe",
+	},
+},
+job_base_scales= {
+	name= "La bilancia",
+	episode= {
+		[1]= "«Smontala fino all'ultima vite. Non ho niente da nascondere. È una bilancia di stato, viene dagli alimentari».",
+		[2]= "Il coltello è consumato, e la bilancia sbaglia di quaranta grammi al chilo. A favore di chi vende. Da sette anni.",
+		[3]= "Ora la bilancia è giusta. Il compratore calcola su un pezzetto di carta quanto ha regalato, e paga senza tirare sul prezzo. La fila è sicura che sia peggio di prima, e ha ragione.",
+		[4]= "Lo dici davanti a tutti. Il compratore arrossisce, poi ti dice di lasciarla com'è. Una fama così non si compra.",
+	},
+	choice= {
+		[1]= "Smonta la bilancia",
+		[2]= "Mettila a punto",
+		[3]= "Annuncia a favore di chi",
+	},
+},
+job_base_sickroom= {
+	name= "Vegliare",
+	episode= {
+		[1]= "«Taglialegna, gamba. Se chiama Ljusja, rispondi. Se tace, svegliami». Dietro il paravento si russa subito.",
+		[2]= "Rispondi undici volte. All'alba apre gli occhi, ti vede e dice: «Sei cambiata». La febbre è scesa.",
+		[3]= "La fasciatura la cambi tu e non svegli nessuno. Il medico dorme nove ore, guarda il nodo e chiede se non vorresti restare per sempre.",
+	},
+	choice= {
+		[1]= "Veglia con lui",
+		[2]= "Fascialo con le tue bende",
+	},
+},
+job_base_school= {
+	name= "La lezione",
+	episode= {
+		[1]= "«L'aula è il mio magazzino. I coltelli li consegnano all'entrata, ma contali».",
+		[2]= "Nel libro un treno parte dalla città A. Non chiedono quando arriva. Chiedono chi lo sorvegliava, e perché la gente non aveva paura.",
+		[3]= "Per sette su nove il treno arriva alle 14:20. Per gli altri viene rapinato.",
+		[4]= "Racconti del tè nei portabicchieri, e di quando si dormiva tra sconosciuti senza stivali. Non ti credono, e ne vogliono ancora. Il problema non lo fa nessuno.",
+	},
+	choice= {
+		[1]= "Apri il libro di aritmetica",
+		[2]= "Torna al problema",
+		[3]= "Racconta dei treni",
+	},
+},
+job_base_generator= {
+	name= "La luce",
+	episode= {
+		[1]= "«Alle nove in punto. E ci va la mia cella frigorifera. Portati gli attrezzi, i miei li ho venduti tutti».",
+		[2]= "Alle nove il guardiano accende uno scaldacqua fatto con due lamette. Rifai il regolatore perché il motore lo regga. Il segno è revocato.",
+		[3]= "Cambi la linea bruciata, e ciò che avanza arriva alla scuola. Quella sera davanti alla finestra ci sono adulti che guardano la lampadina.",
+	},
+	choice= {
+		[1]= "Revisiona il motore",
+		[2]= "Tira una linea nuova",
+	},
+},
+}
