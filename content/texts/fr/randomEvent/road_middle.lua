@@ -1,0 +1,147 @@
+return {
+hut_reckoning= {
+	name= "À court de doigts",
+	episode= {
+		[1]= "Près d'un feu, un homme tient son quart entre ses poignets. « J'ai atteint la cabane, et pas une allumette dedans, dit-il sans colère. Tu viens du nord ? Tu as vu qui traînait par là ? »",
+		[2]= "Il souffle longtemps sur l'eau chaude. « Fends-moi du bois, dit-il. C'est devenu malcommode. »",
+		[3]= "Il partage sa soupe de poisson. Il te prie de te servir toi-même, et au fond.",
+		[4]= "Il dit stop quand la pile est plus haute que toi. Il ne dit rien d'autre.",
+	},
+	choice= {
+		[1]= "Dire que c'était toi",
+		[2]= "Dire que non",
+		[3]= "Fendre jusqu'à ce qu'il dise stop",
+		[4]= "Partir",
+	},
+},
+sailor_ferry= {
+	name= "Le bac",
+	episode= {
+		[1]= "Un radeau peint en gris marine fait la navette sur un ruisseau. Le passeur au caban est bronzé, et tu mets du temps à le reconnaître. Lui te reconnaît tout de suite.",
+		[2]= "« Il y a trois gars qui reviennent toujours couper mon câble. Je ne peux pas quitter le radeau. »",
+		[3]= "Des pâtes du marin, aux champignons. Ceux-là mêmes qu'il avait notés dans sa paume.",
+		[4]= "Il te cite à l'ordre devant l'équipage. L'équipage est une chèvre.",
+	},
+	choice= {
+		[1]= "Demander comment va le service",
+		[2]= "Rester dîner",
+		[3]= "Attendre dans les buissons, près du câble",
+	},
+},
+traffic_warden= {
+	name= "Le poste de police",
+	episode= {
+		[1]= "Un coup de sifflet. Un sergent en gants blancs descend d'une guérite vitrée. « Infraction. Marche à gauche. » Dans la guérite, quelqu'un règle une mitrailleuse.",
+		[2]= "Il salue, et te conseille à mi-voix de ne pas dormir dans le prochain village.",
+		[3]= "Il feuillette un livret et rougit de joie. « Le premier en sept ans, crie-t-il là-haut. Kolia, il connaît le code ! »",
+		[4]= "Trois heures sur la priorité aux carrefours. La guérite est chauffée, et il n'y a de questions qu'à la fin.",
+	},
+	choice= {
+		[1]= "Régler ça à l'amiable",
+		[2]= "Dire que le piéton doit marcher face aux voitures",
+		[3]= "Accepter le cours",
+	},
+},
+road_wedding= {
+	name= "La noce",
+	episode= {
+		[1]= "Un bandage est tendu en travers de la route en guise de ruban. Il faut un témoin à la noce, et un inconnu : ici, tout le monde est parent. Le marié regarde par terre, la mariée te regarde.",
+		[2]= "On crie « C'est amer ! » pour avoir un baiser, et c'est vrai : ici, on distille le sorbier.",
+		[3]= "« Moi, oui, dit-elle. Demande-lui. » Le marié dit que lui aussi, seulement les bottes sont prêtées et le serrent.",
+		[4]= "On fait passer le savon pour le sentir. On te prépare un paquet digne d'un inspecteur.",
+	},
+	choice= {
+		[1]= "Signer et te mettre à table",
+		[2]= "Demander à la mariée si elle le veut",
+		[3]= "Leur offrir un savon",
+		[4]= "Leur souhaiter du bonheur",
+	},
+},
+namesake= {
+	name= "Le témoin",
+	episode= {
+		[1]= "D'une charrette de colons, quelqu'un agite la main. C'est la mariée, avec un paquet. « On l'a appelé d'après ta signature. Seulement, on n'a pas pu la lire. » Le paquet est brûlant et respire vite.",
+		[2]= "Tu coupes la dose en huit sur un miroir de poche. Le soir, il braille. Il s'appelle, paraît-il, Mékan.",
+		[3]= "La fièvre tombe, d'elle-même ou grâce aux linges. Pendant tout ce temps, le mari répare une roue intacte.",
+		[4]= "C'est à deux jours. Ils te remercient et fouettent le cheval.",
+	},
+	choice= {
+		[1]= "Leur donner de la pénicilline",
+		[2]= "Veiller avec eux et changer les linges",
+		[3]= "Leur indiquer une colonie",
+	},
+},
+thief_chase= {
+	name= "La poursuite",
+	episode= {
+		[1]= "Un gars passe en courant avec un sac et plonge dans une buse. Trois hommes à fourches suivent. « Il a pris notre semence. Par où ? »",
+		[2]= "Ils ne le battent pas longtemps ; ils ménagent leurs forces. Ils renouent le sac et le portent à deux, comme un blessé.",
+		[3]= "Le gars sort en rampant. « Nous aussi, on est un village, dit-il. Nous aussi, il faut qu'on sème. »",
+		[4]= "Personne ne te remercie. Ça lèvera à deux endroits.",
+		[5]= "Il verse en comptant les poignées à voix haute.",
+	},
+	choice= {
+		[1]= "Montrer la buse",
+		[2]= "Montrer les bois",
+		[3]= "En verser la moitié et la porter aux trois",
+		[4]= "Prendre ta part pour te taire",
+	},
+},
+tinker_cart= {
+	name= "L'étameur",
+	episode= {
+		[1]= "Tu entends la charrette à un kilomètre : elle est couverte de casseroles. Le propriétaire est un peu sourd et donne les prix sur ses doigts. Une roue arrière branle.",
+		[2]= "La charrette fait moins de bruit. Il regarde autour de lui, inquiet, et accroche une casserole de plus.",
+		[3]= "En haut, il explique les casseroles. Personne ne tend d'embuscade à un bruit pareil. On le prend pour une armée.",
+	},
+	choice= {
+		[3]= "Redresser la roue",
+		[4]= "Pousser la charrette dans la côte",
+		[5]= "Vous quitter là",
+	},
+},
+racer_wire= {
+	name= "Le fil de fer",
+	episode= {
+		[1]= "Un fil de fer est tendu en travers de la grand-route, à hauteur de gorge. Deux femmes attendent dans le fossé. Au loin, des moteurs crépitent. « Ils ont tué notre vache, dit l'aînée. En passant. Pour rien. »",
+		[2]= "Les femmes ôtent leurs bottes aux morts et les essaient en silence. Ça n'a pas fait une vache.",
+		[3]= "Une moto à side-car passe, ce n'est pas la bonne. Il y a des enfants dedans. La plus jeune des femmes s'assied par terre.",
+		[4]= "Les moteurs approchent, puis l'un s'arrête. Tu ne te retournes pas.",
+	},
+	choice= {
+		[1]= "Te coucher à côté d'elles",
+		[2]= "Enlever le fil",
+		[3]= "Partir à travers champs",
+	},
+},
+film_van= {
+	name= "Le cinéma ambulant",
+	episode= {
+		[1]= "Un drap pend au flanc d'un fourgon, vingt personnes devant. Le projectionniste a une bobine d'une comédie, la deuxième sur neuf. Il n'y a personne pour tourner la dynamo.",
+		[2]= "Dix minutes durant, des gens mangent au restaurant. Le public regarde les assiettes. Puis il apparaît que toi seul as vu tout le film.",
+		[3]= "Ils se marient, et c'est tout ? Les gens s'en vont sans bruit. Ici, ils avaient quatre fins, toutes meilleures.",
+		[4]= "Ils se disputent sur la fin jusqu'à la nuit. Le projectionniste partage la recette : ils reviendront demain.",
+	},
+	choice= {
+		[1]= "La tourner",
+		[2]= "Donner de l'essence pour le moteur",
+		[3]= "Continuer",
+		[4]= "Leur dire comment ça finit",
+		[5]= "Dire que tu as oublié",
+	},
+},
+cash_van= {
+	name= "Le fourgon de la banque",
+	episode= {
+		[1]= "Un fourgon de la banque d'État est couché dans le fossé. La porte a été attaquée à la hache, au feu et, à en juger par le cratère, à l'explosif. La serrure est intacte.",
+		[2]= "Onze sacs d'argent. Dessous, ce qui valait la peine : la cartouchière du garde.",
+		[3]= "Le plancher est rongé de rouille, et personne n'y avait pensé. Les billets de cent prennent bien.",
+		[4]= "Derrière le pare-soleil, des cigarettes et un mot : « Acheter du pain. Emprunter jusqu'à la paie. »",
+	},
+	choice= {
+		[1]= "Trouver le code",
+		[2]= "Essayer par-dessous",
+		[3]= "Regarder dans la cabine",
+	},
+},
+}
