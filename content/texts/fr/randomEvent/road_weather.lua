@@ -1,0 +1,126 @@
+return {
+ice_lorry= {
+	name= "Sous la glace",
+	episode= {
+		[1]= "La glace est claire, et un camion se tient dessous. À l'arrière, les caisses sont à un mètre. Au-dessus de la cabine, la glace est plus sombre et fait tic-tac.",
+		[2]= "La caisse vient à grand-peine. Le chargement, s'avère-t-il, était du poisson en boîte. À destination d'un lac.",
+		[3]= "À la deuxième boîte, ton bras ne répond plus. Derrière la vitre, le chauffeur regarde sans reproche.",
+		[4]= "C'était mince plus loin que tu ne pensais. Tes habits sont raides avant que tu aies couru à la rive.",
+	},
+	choice= {
+		[1]= "T'encorder et tailler par le côté",
+		[2]= "Percer là où c'est mince",
+		[3]= "Continuer",
+	},
+},
+fir_by_road= {
+	name= "Le sapin",
+	episode= {
+		[1]= "Un sapin de bord de route est couvert de douilles et de couvercles. Un homme à barbe de coton piétine à côté. « On m'amène ma fille, dit-il. Et elle me reconnaît à mes bottes. Sors-moi de là. »",
+		[2]= "Elle a cinq ans. Elle dit son poème jusqu'au bout et attend. Le sac qu'on t'a donné contient, s'avère-t-il, une carotte.",
+		[3]= "« Pourquoi il pleure, le Père Gel ? » « Il dégèle », dit son père.",
+		[4]= "Une carotte, c'est ce qu'elle avait demandé. Tu n'es pas pressé d'ôter la barbe.",
+	},
+	choice= {
+		[1]= "Mettre la barbe",
+		[2]= "Dire que tu ne saurais pas",
+		[3]= "Ajouter du sucre à toi",
+		[4]= "Remettre la carotte",
+	},
+},
+shared_roof= {
+	name= "Sous le pont",
+	episode= {
+		[1]= "Tu te jettes sous un pont pour fuir l'averse. Un homme au fusil scié y est déjà, un brigand, c'est clair. Il y a juste assez de sec pour deux. « Jusqu'à la fin de la pluie », dit-il.",
+		[2]= "Il enseignait le travail du bois. La pluie a cessé depuis longtemps, mais le pont goutte encore, et vous convenez que ça compte.",
+		[3]= "La pluie faiblit. Il soupire et siffle ses amis.",
+		[4]= "Il se remet à pleuvoter. Cinq minutes de plus auraient suffi.",
+	},
+	choice= {
+		[1]= "Lui offrir à fumer",
+		[2]= "Rester assis en silence",
+		[3]= "Plutôt te mouiller",
+		[4]= "Te battre",
+		[5]= "Courir",
+	},
+},
+ball_lightning= {
+	name= "La boule",
+	episode= {
+		[1]= "Après un coup de tonnerre, une boule lumineuse grosse comme un poing goutte d'un fil. Elle flotte vers toi contre le vent, intéressée par le fer de ton sac.",
+		[2]= "Elle fait le tour de toi comme un client et s'en va. Tes cheveux mettent du temps à retomber.",
+		[3]= "Un bang. Tu es couché dans une flaque, et une botte se tient debout toute seule.",
+		[4]= "Elle lui court après comme un chiot. Il reste sur le sable un gâteau de verre.",
+	},
+	choice= {
+		[1]= "Retenir ton souffle",
+		[2]= "Lancer de la ferraille plus loin",
+	},
+},
+sun_struck= {
+	name= "La vitre",
+	episode= {
+		[1]= "Un homme porte une vitre sur son dos, dans la chaleur, intacte. Il la porte depuis neuf jours, pour sa femme. Il a cessé de transpirer, et ses propos s'égarent.",
+		[2]= "L'ombre, il la laisse à la vitre. Depuis sept ans, ils ont une vessie à la fenêtre, et elle aime voir qui arrive.",
+		[3]= "Tu l'amènes à bon port. Sa femme vous regarde tous les deux au travers, pas encore posée, et dit : « Ils arrivent. »",
+		[4]= "Juste au portail, ta cheville tourne. Il ramasse le plus gros morceau. « Ça ira pour le vasistas », dit-il.",
+	},
+	choice= {
+		[1]= "Le faire boire et l'asseoir à l'ombre",
+		[2]= "Porter la vitre pour lui",
+		[3]= "T'écarter",
+	},
+},
+mushroom_lady= {
+	name= "La dame aux champignons",
+	episode= {
+		[1]= "Une vieille femme a étalé des champignons sur un châle, en deux tas. « Ceux-là sont d'avant-guerre, et ceux-là, ce sont les nouveaux. Les nouveaux, je ne les ai pas goûtés moi-même, mais il faudrait bien savoir. » Elle te regarde avec espoir.",
+		[2]= "Une demi-heure durant, elle observe tes pupilles, puis fait un nœud au châle : comestible.",
+		[3]= "« Ah, ah », dit-elle. Elle a le remède tout prêt.",
+		[4]= "Du tas d'avant-guerre, tu ôtes deux vénéneux. Elle en mange depuis quarante ans et se vexe.",
+	},
+	choice= {
+		[1]= "Goûter un nouveau",
+		[2]= "Trier le tas toi-même",
+		[4]= "Invoquer ton estomac",
+	},
+},
+ski_track= {
+	name= "La trace de ski",
+	episode= {
+		[1]= "Une trace de ski zigzague et finit à un homme qui a un seul ski et une articulation de trop au tibia. Il a un bidon sur le dos. « Du levain, dit-il. Pour toute la colonie. S'il gèle, pas de pain. »",
+		[2]= "Tout du long, il garde le bidon sous son manteau, et ne demande pas « c'est loin » mais « il est chaud ».",
+		[3]= "On met le levain sur le poêle et on le borde. Lui, on va le chercher aussitôt, mais il fait déjà nuit.",
+	},
+	choice= {
+		[1]= "Faire un traîneau",
+		[2]= "Les porter tous les deux",
+		[3]= "Prendre le bidon et envoyer des gens",
+	},
+},
+baker_summer= {
+	name= "Le levain",
+	episode= {
+		[1]= "Un homme à bidon arrive en boitant. La jambe s'est ressoudée de travers. Il porte le levain de village en village, et partout, maintenant, on l'appelle le Mécanicien : dur à tuer, et qui ne dit jamais un mot.",
+		[2]= "Vous cuisez dans un seau au bord de la route. L'odeur fait sortir des bois un homme à fusil, et il fait la queue.",
+		[3]= "« Elle annonce le temps », dit-il, et il te rompt le croûton.",
+	},
+	choice= {
+		[1]= "Faire lever une pâte",
+		[2]= "Demander pour la jambe",
+	},
+},
+aurora_radio= {
+	name= "Réception",
+	episode= {
+		[1]= "Un homme au casque est assis dans la neige, son antenne attachée à un cerf-volant. Quand le ciel a flambé, dit-il, on entend parfois l'autre côté de la terre. Sa pile faiblit.",
+		[2]= "Il te donne un écouteur. Une femme énumère des choses dans une langue inconnue. À sa voix, c'est une recette.",
+		[3]= "Rien que des crépitements. « Mais quels crépitements, dit-il. Ceux-là ne sont pas de chez nous. »",
+	},
+	choice= {
+		[1]= "Lui donner une pile",
+		[2]= "Réchauffer l'ancienne sous ton bras",
+		[3]= "Bouger pour ne pas geler",
+	},
+},
+}
