@@ -1,0 +1,147 @@
+return {
+hut_reckoning= {
+	name= "Sem dedos",
+	episode= {
+		[1]= [[Junto a uma fogueira, um homem segura a caneca entre os pulsos. "Cheguei à cabana, e lá nem um fósforo", diz ele, sem raiva. "Você vem do norte? Viu quem andava por lá?"]],
+		[2]= [[Ele sopra a água quente por muito tempo. "Rache lenha para mim", diz. "Agora me é incômodo."]],
+		[3]= "Ele divide a sopa de peixe. Pede que você mesmo sirva, e do fundo.",
+		[4]= "Ele diz chega quando a pilha está mais alta que você. Não diz mais nada.",
+	},
+	choice= {
+		[1]= "Dizer que foi você",
+		[2]= "Dizer que não viu",
+		[3]= "Rachar até ele dizer chega",
+		[4]= "Ir embora",
+	},
+},
+sailor_ferry= {
+	name= "A balsa",
+	episode= {
+		[1]= "Uma balsa pintada de cinza de navio de guerra cruza um riacho. O balseiro de jaqueta da marinha está bronzeado, e você demora a reconhecê-lo. Ele o reconhece na hora.",
+		[2]= [["Vivem vindo três homens cortar o meu cabo. Não posso largar a balsa."]],
+		[3]= "Macarrão da marinha, com cogumelos. Os mesmos que ele anotou na palma da mão.",
+		[4]= "Ele lhe faz um elogio diante da tripulação. A tripulação é uma cabra.",
+	},
+	choice= {
+		[1]= "Perguntar como vai o serviço",
+		[2]= "Ficar para o jantar",
+		[3]= "Esperar nas moitas, junto ao cabo",
+	},
+},
+traffic_warden= {
+	name= "O posto de trânsito",
+	episode= {
+		[1]= [[Um apito. Um sargento de luvas brancas desce de uma guarita de vidro. "Isso é infração. Andar pela esquerda." Na guarita, alguém ajeita uma metralhadora.]],
+		[2]= "Ele bate continência e aconselha, à meia-voz, que você não durma na próxima aldeia.",
+		[3]= [[Ele folheia um livrinho e fica vermelho de alegria. "O primeiro em sete anos", grita para cima. "Kólia, ele conhece as regras."]],
+		[4]= "Três horas sobre a preferência nos cruzamentos. Na guarita é quente, e perguntas só no fim.",
+	},
+	choice= {
+		[1]= "Acertar ali mesmo",
+		[2]= "Dizer que pedestre anda de frente para os carros",
+		[3]= "Aceitar a palestra",
+	},
+},
+road_wedding= {
+	name= "O casamento",
+	episode= {
+		[1]= "Uma atadura faz de fita de um lado a outro da estrada. O casamento precisa de uma testemunha, e tem de ser de fora: aqui todos são parentes. O noivo olha o chão; a noiva, você.",
+		[2]= [[Gritam "Está amargo!", para pedir o beijo, e está mesmo: aqui destilam de sorveira.]],
+		[3]= [["Eu quero", diz ela. "Pergunte a ele." O noivo diz que também quer, só que as botas são emprestadas e apertam.]],
+		[4]= "O sabão passa de mão em mão para ser cheirado. Preparam para você uma trouxa digna de inspetor.",
+	},
+	choice= {
+		[1]= "Assinar e sentar à mesa",
+		[2]= "Perguntar à noiva se ela quer",
+		[3]= "Dar-lhes um sabão",
+		[4]= "Desejar-lhes felicidade",
+	},
+},
+namesake= {
+	name= "A testemunha",
+	episode= {
+		[1]= [[Alguém acena de uma carroça de colonos. É a noiva, com um embrulho. "Demos a ele o nome da sua assinatura. Só que não deu para ler." O embrulho está quente e respira depressa.]],
+		[2]= "Você corta a dose em oito, num espelhinho. À noite ele berra. O nome dele, descobre-se, é Mec.",
+		[3]= "A febre cede, sozinha ou por causa dos panos. Esse tempo todo o marido conserta uma roda boa.",
+		[4]= "Fica a dois dias. Eles agradecem e chicoteiam o cavalo.",
+	},
+	choice= {
+		[1]= "Dar-lhes penicilina",
+		[2]= "Velar com eles, trocando panos úmidos",
+		[3]= "Indicar-lhes um povoado",
+	},
+},
+thief_chase= {
+	name= "A perseguição",
+	episode= {
+		[1]= [[Um rapaz passa correndo com um saco e mergulha numa manilha. Atrás vêm três homens de forcado. "Levou as nossas sementes. Para que lado?"]],
+		[2]= "Não batem muito nele; estão poupando as forças. Amarram o saco de novo e o levam entre si como um ferido.",
+		[3]= [[O rapaz sai rastejando. "A gente também é aldeia", diz. "Também tem de semear."]],
+		[4]= "Ninguém agradece. Vai brotar em dois lugares.",
+		[5]= "Ele despeja, contando os punhados em voz alta.",
+	},
+	choice= {
+		[1]= "Apontar a manilha",
+		[2]= "Apontar o mato",
+		[3]= "Separar metade e levar aos três",
+		[4]= "Cobrar uma parte pelo silêncio",
+	},
+},
+tinker_cart= {
+	name= "O funileiro",
+	episode= {
+		[1]= "A carroça se ouve a um quilômetro: está toda coberta de panelas. O dono é meio surdo e diz os preços nos dedos. Uma roda de trás bambeia.",
+		[2]= "A carroça anda mais silenciosa. Ele olha em volta, inquieto, e pendura mais uma panela.",
+		[3]= "No alto ele explica as panelas. Ninguém arma tocaia para tanto barulho. Acham que é um exército.",
+	},
+	choice= {
+		[3]= "Alinhar a roda",
+		[4]= "Empurrar a carroça morro acima",
+		[5]= "Cada um para o seu lado",
+	},
+},
+racer_wire= {
+	name= "O arame",
+	episode= {
+		[1]= [[Um arame está esticado na rodovia, à altura da garganta. Duas mulheres esperam na vala. Ao longe estalam motores. "Atiraram na nossa vaca", diz a mais velha. "De passagem. Por nada."]],
+		[2]= "As mulheres tiram as botas dos mortos e as experimentam em silêncio. Isso não fez aparecer uma vaca.",
+		[3]= "Passa uma moto com sidecar, a errada. Há crianças nela. A mulher mais nova se senta no chão.",
+		[4]= "Os motores se aproximam, e então um para. Você não se vira.",
+	},
+	choice= {
+		[1]= "Deitar ao lado delas",
+		[2]= "Tirar o arame",
+		[3]= "Sair pelo campo",
+	},
+},
+film_van= {
+	name= "O cinema ambulante",
+	episode= {
+		[1]= "Na lateral de um furgão há um lençol e, diante dele, vinte pessoas. O projecionista tem um rolo de uma comédia, o segundo de nove. Não há quem gire o dínamo.",
+		[2]= "Por dez minutos, gente come num restaurante. A plateia olha os pratos. Depois se descobre que só você viu o filme inteiro.",
+		[3]= "Casam-se, e pronto? As pessoas saem caladas. Aqui tinham quatro finais, todos melhores.",
+		[4]= "Discutem o final até a noite. O projecionista divide a bilheteria: amanhã eles voltam.",
+	},
+	choice= {
+		[1]= "Girar",
+		[2]= "Dar gasolina para o motor",
+		[3]= "Seguir caminho",
+		[4]= "Contar como acaba",
+		[5]= "Dizer que esqueceu",
+	},
+},
+cash_van= {
+	name= "O carro-forte",
+	episode= {
+		[1]= "Um carro-forte do Banco do Estado está tombado na vala. A porta foi golpeada, queimada e, a julgar pela cratera, explodida. A fechadura está intacta.",
+		[2]= "Onze sacos de dinheiro. Embaixo está o que valia o trabalho: a cartucheira do guarda.",
+		[3]= "O assoalho enferrujou de lado a lado, e ninguém pensou nisso. Notas de cem acendem bem o fogo.",
+		[4]= [[Atrás do quebra-sol há cigarros e um bilhete: "Comprar pão. Pegar emprestado até o pagamento."]],
+	},
+	choice= {
+		[1]= "Decifrar o código",
+		[2]= "Tentar por baixo",
+		[3]= "Olhar na cabine",
+	},
+},
+}
