@@ -1,0 +1,113 @@
+return {
+two_walkers= {
+	name= "Qualcuno in arrivo",
+	episode= {
+		[1]= "Su una strada dritta un uomo viene in senso opposto. Non c'è dove svoltare. A cento passi vi fermate tutti e due, ognuno con la destra in tasca.",
+		[2]= "Tira fuori la sua. Tiene un cucchiaio. Vi dite a vicenda cosa c'è più avanti.",
+		[3]= "Fischia, e dal fosso se ne alzano altri.",
+		[4]= "Quando vi incrociate dice: «Buongiorno». Sono le prime parole da una settimana, e non fai in tempo a rispondere.",
+		[5]= "In tasca aveva un cucchiaio. A sparare erano altri.",
+	},
+	choice= {
+		[1]= "Mostra le mani per primo",
+		[2]= "Passate nei fossi opposti",
+		[3]= "Combatti",
+		[4]= "Scappa",
+	},
+},
+blind_pair= {
+	name= "La coppia",
+	episode= {
+		[1]= "Un cieco spinge su un carrellino uno senza gambe, e quello senza gambe guida. In questo momento sono fermi. Hanno litigato e non si parlano da stamattina.",
+		[2]= "Da sette anni quello senza gambe racconta quanto è bello tutto intorno. Ieri un passante se l'è lasciato scappare.",
+		[3]= "«Mente anche questo», dice il cieco con sollievo. «Allora, da che parte?»",
+		[4]= "Un traliccio arrugginito, un nido in cima, e dietro il cielo. «Ma è proprio quello che mi diceva lui», dice il cieco, e riprende il manico.",
+	},
+	choice= {
+		[1]= "Chiedi cosa succede",
+		[2]= "Girate loro intorno",
+		[3]= "Di' che il passante ha mentito",
+		[4]= "Descrivi tutto com'è, nei dettagli",
+	},
+},
+road_barber= {
+	name= "Il barbiere",
+	episode= {
+		[1]= "Sul ciglio c'è una sedia, e accanto un uomo col rasoio. Ti offre di raderti. Il posto è isolato e il rasoio è ottimo.",
+		[2]= "Schiuma vera. Lavora a occhi chiusi, e congedandoti ti versa un po' di colonia.",
+		[3]= "Ti rade con la cenere. Non vuole niente; sei il primo in un mese a sedersi. Nello specchio c'è uno che somiglia a tuo padre.",
+	},
+	choice= {
+		[1]= "Siediti, col tuo sapone",
+		[2]= "Siediti e offri la gola",
+		[3]= "Tieni la barba",
+	},
+},
+seed_loan= {
+	name= "A credito",
+	episode= {
+		[1]= "Una donna con una carriola chiede un prestito fino all'autunno: patate da piantare, o almeno mezza giornata di lavoro. Dici che in autunno sarai lontano. «Non importa», dice. «Te lo mando».",
+		[2]= "Annota i tuoi connotati sul manico della vanga.",
+		[3]= "Ti squadra per ricordarti. «Curvo, non parla. Ti troveranno».",
+	},
+	choice= {
+		[1]= "Dalle delle patate",
+		[2]= "Vangale una striscia",
+		[3]= "Rifiuta",
+	},
+},
+seed_repaid= {
+	name= "Il pacchetto",
+	episode= {
+		[1]= "Un carrettiere che non conosci consulta un pezzo d'asse. «Curvo, non parla. È per te. È passato per undici mani». Erano patate, ma strada facendo le hanno cambiate con cose più leggere.",
+		[2]= "Sull'asse ci sono undici tacche. Nessuno ha preso niente per il trasporto.",
+		[3]= "Chiede i connotati. Dici: dodici anni, bionda, si chiama Katja. Li incide.",
+	},
+	choice= {
+		[1]= "Aprilo",
+		[2]= "Mandalo a chi ne ha più bisogno",
+	},
+},
+pram_lock= {
+	name= "La valigia",
+	episode= {
+		[1]= "Una vecchia trascina una valigia con la serratura a combinazione. Il marito gliela preparò per i giorni neri e non le disse mai i numeri. Lei non è riuscita a decidere se siano arrivati.",
+		[2]= "Tè, cioccolato e le sue scarpe buone. Divide con te e prosegue con le scarpe.",
+		[3]= "Tè, scarpe, un biglietto. Lei non guarda quelli ma il taglio. Era una bella valigia.",
+		[4]= "«Lo penso anch'io», dice, e riprende la maniglia con più lena.",
+	},
+	choice= {
+		[1]= "Trova i numeri",
+		[2]= "Tagliala",
+		[3]= "Di' che non sono ancora arrivati",
+	},
+},
+one_boot= {
+	name= "Un paio",
+	episode= {
+		[1]= "Sulla strada c'è un buono stivale, il destro. Un chilometro dopo, sul ciglio, siede un uomo col sinistro e guarda ciò che hai trovato.",
+		[2]= "Sono tutti e due tuoi, e tutti e due troppo piccoli. Il cuoio tornerà utile. Ti guarda tagliarlo e se ne va senza salutare.",
+		[3]= "Vince lui. Anche l'altro fiammifero, capisci verso sera, era corto.",
+		[4]= "Se li infila e ti dice dov'è il guado. Nessuno dei due tira fuori chi passò di qui prima, né perché si tolse gli stivali.",
+	},
+	choice= {
+		[1]= "Tirate a sorte",
+		[2]= "Daglielo",
+	},
+},
+road_sleeper= {
+	name= "Il dormiente",
+	episode= {
+		[1]= "In mezzo alla strada dorme un uomo accanto a un sacco pieno. Un cartellino legato al piede dice: «Non morto. Prego svegliare». Quando, non lo dice.",
+		[2]= "Chiede che giorno è, ti ringrazia e gira il cartellino. Sul retro c'è scritto: «Ancora un po'».",
+		[3]= "Per tre notti ha avuto dei cani alle calcagna. Svegliandosi vede prima il sacco, poi te, e slega il sacco.",
+		[4]= "Sorride nel sonno e si sposta per facilitarti.",
+		[5]= "Il sacco è legato all'altro piede. Il piede si sveglia per primo.",
+	},
+	choice= {
+		[1]= "Sveglialo",
+		[2]= "Fai la guardia e lascialo finire",
+		[3]= "Sfila il sacco piano piano",
+	},
+},
+}
