@@ -1,0 +1,128 @@
+return {
+root_hunter= {
+	name= "La radice",
+	episode= {
+		[1]= "Un vecchio è in ginocchio davanti a una piantina e la scava con uno stecco d'osso, da tre giorni. Se rompi un pelo è rovinata. Gli è venuto un crampo alla mano.",
+		[2]= "La radice viene fuori intera, come un omino. I semi il vecchio li ripianta. Saranno pronti tra cinquant'anni, e ti prega di non calpestare lì.",
+		[3]= "Uno schiocco minuscolo. Il vecchio tace a lungo, poi dice che anche alla zuppa serve qualcosa.",
+		[4]= "Non si è voltato nemmeno una volta. Chiede solo se hai calpestato qualcosa.",
+	},
+	choice= {
+		[1]= "Dagli il cambio",
+		[2]= "Dagli il cambio, da esperto",
+		[3]= "Occupati di chi guarda dal cedro",
+		[4]= "Non respirarci sopra",
+	},
+},
+dam_light= {
+	name= "Il lampione",
+	episode= {
+		[1]= "Nella taiga, in pieno giorno, è acceso un lampione. Da qualche parte oltre le colline una diga fa ancora corrente. Sotto c'è una panca lucida per l'uso, e al palo è inchiodata la tabella di chi siede quando.",
+		[2]= "La luce s'abbassa. Dal bosco esce gente e sta lì finché non hai finito. Nessuno dice niente.",
+		[3]= "Ronza esattamente come quello davanti al tuo portone. La prossima in tabella, venuta col lavoro a maglia, non ti mette fretta.",
+		[4]= "Sulla tabella ti capita di leggere: «Giovedì: bambini, compiti».",
+	},
+	choice= {
+		[1]= "Allacciati alla linea",
+		[2]= "Siediti per un'ora libera",
+		[3]= "Prendi la lampadina e il cavo",
+	},
+},
+wax_village= {
+	name= "Gli apicoltori",
+	episode= {
+		[1]= "Proprio sotto un alveare c'è un villaggio. La gente si muove piano ed è spalmata di cera. «Seminiamo trifoglio per loro», sussurra una donna. «Non chiedere chi alleva chi».",
+		[2]= "Una guardiana ti tasta la faccia con le antenne e si fa da parte. I soci possono prendere dal bordo.",
+		[3]= "Il villaggio carica i carri in silenzio. Entro sera l'alveare avrà capito di cosa sapevi, e sapevi di loro.",
+		[4]= "Trecento metri in un'ora e mezza. Qui i bambini giocano alle belle statuine, e non perde nessuno.",
+	},
+	choice= {
+		[2]= "Spalmati e vai con lei per il miele",
+		[3]= "Prendi il miele a modo tuo",
+		[4]= "Attraversa al loro passo",
+	},
+},
+vaccine_drop= {
+	name= "Il lancio",
+	episode= {
+		[1]= "Su un larice pende un paracadute con un contenitore bianco. Sotto c'è un uomo con l'ascia. «Ne lanciano uno al mese. Medicina, e funziona. Solo che dicono che è fatta di gente. E mio figlio scotta».",
+		[2]= "Le fiale hanno un numero al posto del nome. Te ne mette in mano una. Leggi il numero e ti chiedi quanti anni abbia.",
+		[3]= "Ti ringrazia e se ne va. Dal sentiero senti l'ascia. È tornato indietro, non si sa mai.",
+		[4]= "«Lo so», dice. «Speravo che dicessi che erano bugie». E comincia a tagliare.",
+	},
+	choice= {
+		[1]= "Sali a prenderlo",
+		[2]= "Dagli il tuo kit",
+		[3]= "Digli che è vero",
+	},
+},
+halt_children= {
+	name= "Lo scalo",
+	episode= {
+		[1]= "In questo scalo vivono solo ragazzi; li fecero scendere da un treno perché inadatti. La più grande ha sedici anni. «Lei è di qualcuno?» chiede. Lo chiedono a ogni uomo.",
+		[2]= "Si avvicinano uno alla volta. Il più piccolo, sugli otto anni, dice che un po' gli somigli. È impossibile che se lo ricordi.",
+		[3]= "Lavori piano, così che tutti riescano a tenere la chiave.",
+		[4]= "Ti tocca inventare una statura, un mestiere e una canzone preferita. La più grande li scrive, per non confondersi.",
+		[5]= "«Allora cercano», dice qualcuno in fondo. L'intero scalo ti accompagna fino al segnale.",
+	},
+	choice= {
+		[1]= "Lascia che ti guardino bene tutti",
+		[2]= "Ripara la loro pompa",
+		[3]= "Di' che conoscevi suo padre",
+		[4]= "Di' che cerchi una bambina",
+	},
+},
+pacific_wreck= {
+	name= "Lo straniero",
+	episode= {
+		[1]= "In una capanna interrata sotto l'ala di un bombardiere straniero vive un uomo dai capelli grigi. Di russo sa un centinaio di parole. «Io non sganciare», dice subito. «Era ordine. Io sganciare in mare».",
+		[2]= "Fa l'ultimo caffè che ha e ti mostra un'istantanea: una donna, una bambina, un portico. Il portico è azzurro.",
+		[3]= "Vuoto, e da questo non si può dire dove. Lui ti sta dietro. Ci viene a guardare ogni giorno anche lui.",
+		[4]= "«In mare», ripete alle tue spalle.",
+	},
+	choice= {
+		[1]= "Credigli",
+		[2]= "Guarda nel vano bombe",
+		[3]= "Vattene senza una parola",
+	},
+},
+white_coat= {
+	name= "L'assistente",
+	episode= {
+		[1]= "Della gente di villaggio porta verso un burrone un uomo con ciò che resta di un camice bianco. È di Progress, dove lavava le provette. «Le lavavo e basta», continua a dire. La corda la porta una donna a cui ne hanno presi due.",
+		[2]= "Ricorda le etichette, non le facce. Alla diciannovesima la donna si siede per terra. A maggio prelevavano ancora sangue. Quindi a maggio erano vivi.",
+		[3]= "Prendono la farina senza guardarsi. Qui il prezzo di una persona lo conoscono.",
+		[4]= "Tornano indietro separati.",
+	},
+	choice= {
+		[1]= "Chiedigli, davanti a tutti, chi vide là",
+		[2]= "Riscattalo",
+		[3]= "Restane fuori",
+	},
+},
+assistant_note= {
+	name= "Vetro pulito",
+	episode= {
+		[1]= "Un autobus sul ciglio è diventato un ambulatorio. La vetreria splende. L'ex assistente ti riconosce, e mette il catenaccio. «Da là ho portato via un thermos. Il codice non lo so, io li lavavo e basta».",
+		[2]= "Sei fiale. Quattro le tiene per il villaggio, proprio quello.",
+		[3]= "Si scopre che ha buone mani. Dopo lava tutto ciò che hai toccato.",
+	},
+	choice= {
+		[1]= "Trova il codice",
+		[2]= "Lascia che ti visiti",
+	},
+},
+gnat_cloud= {
+	name= "Moscerini",
+	episode= {
+		[1]= "Sulla torbiera si alza una colonna grigia, e dentro qualcosa cammina. È un uomo. Ha smesso di agitare le braccia.",
+		[2]= "Verso sera gli si aprono gli occhi. È sopravvissuto alla febbre, alla bomba e a due alveari, e ti prega di non dirlo a nessuno.",
+		[3]= "Sul crinale non vi si distingue più. Ti tasta la faccia e dice che non la dimenticherà mai.",
+	},
+	choice= {
+		[1]= "Spalma lui e te di pece",
+		[2]= "Portalo su, dove c'è vento",
+		[3]= "Gira dal crinale",
+	},
+},
+}
