@@ -1,8 +1,18 @@
--- The player is addressed as "tu"; buttons are infinitives or nouns.
--- stash: cache; pack: sac; skill: talent; job: boulot; task: mission; caps: capsules; settlement: colonie;
--- companion: compagnon; survivor: survivant; search: fouiller; craft: fabriquer; recipe: recette; marker: repère;
--- parcel: colis; save: sauvegarde; the air: les ondes; energy: énergie; armour: armure; fire: feu; lean-to: abri;
--- Hallows' Night: Nuit des morts; Father Frost: Père Gel.
+-- The player is addressed as "tu"; buttons are infinitives or nouns. stash: cache; pack: sac; skill: talent; job:
+-- boulot; task: mission; caps: capsules; settlement: colonie; companion: compagnon; survivor: survivant; search:
+-- fouiller; craft: fabriquer; recipe: recette; marker: repère; parcel: colis; save: sauvegarde; the air: les ondes;
+-- energy: énergie; armour: armure; fire: feu; lean-to: abri; Hallows' Night: Nuit des morts; Father Frost: Père Gel.
+-- perk: talent; checkpoint: poste de contrôle; wasteland: friche; dugout: gourbi; cabin of logs: isba; moonshine:
+-- gnôle; potatoes: patates; porridge: kacha or bouillie; footcloths: chaussettes russes; felt boots: bottes de
+-- feutre; crew's mug: quart; culvert: buse; radiation counter: compteur or dosimètre; roentgens;
+-- Morse key: clé; receipt: reçu; trader: marchand; buyer: acheteur; barman: barman; craftsman: artisan; medic:
+-- infirmière; conductor: chef de train; stoker: chauffeur; pointsman: aiguilleur; lineman: garde-voie; ataman;
+-- collective farm: kolkhoze; state farm: ferme d'État. Progress: le Progrès (Station Progrès-12); Emba; the Reaper:
+-- la Faucheuse (a woman); Snow Maiden: la Fille des neiges; the arctic fox that goes with you: la renarde polaire;
+-- iceheads: givrés; minions: sbires; errands: courses; baubles: boules. The player is a man, a mechanic. Zoïa, Pépé
+-- (Granddad), Varia, Rouslan, Fedia, Spiridon, Vetlouguine, the Chachkov ("Ch." in chalk), tante Macha, Nina, Katia,
+-- Sacha, Pal Palytch, Veniamine Karlovitch, Beketova, Assia. A no-break space stands before ? ! : ; and inside the
+-- quotation marks.
 return {
 	buttons= {
 		ok= "OK",

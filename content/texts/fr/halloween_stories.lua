@@ -2,7 +2,7 @@ return {
 barQuest= {
 	halloween_boss_2023_1= {
 		name= "Le Faucheur de foin",
-		text= "Embauché par la Faucheuse cet automne-là, à titre temporaire. On a oublié de lui dire que le travail était fini. Il frappe large : ne reste pas près de lui plus qu'il ne faut.",
+		text= "Embauché par la Faucheuse cet automne-là, à titre temporaire. On a oublié de lui dire que le travail était fini. Il frappe large : ne reste pas près de lui plus qu'il ne faut.",
 	},
 	halloween_boss_2023_2= {
 		name= "Le Gardien",
@@ -10,11 +10,11 @@ barQuest= {
 	},
 	halloween_boss_2023_3= {
 		name= "La Sorcière",
-		text= "Infirmière de village. A mis trois fois la Faucheuse à la porte, la dernière étant déjà défunte. Frappe de loin et soigne les siens : commence par elle.",
+		text= "Infirmière de village. A mis trois fois la Faucheuse à la porte, la dernière étant déjà défunte. Frappe de loin et soigne les siens : commence par elle.",
 	},
 	halloween_boss_2023_4= {
 		name= "Le Comte",
-		text= "Le plus vieux des arriérés. S'abrite derrière un arrêté de protection du musée. Chaque morsure lui fait du bien, à ses chauves-souris aussi : un long combat lui convient.",
+		text= "Le plus vieux des arriérés. S'abrite derrière un arrêté de protection du musée. Chaque morsure lui fait du bien, à ses chauves-souris aussi : un long combat lui convient.",
 	},
 	halloween_boss_2023_5= {
 		name= "Le Garde-chasse",
@@ -22,7 +22,7 @@ barQuest= {
 	},
 	halloween_boss_2023_6= {
 		name= "Le Voïvode",
-		text= "Il l'a par écrit, sur écorce de bouleau : ne pas déranger avant la dernière bataille. Il estime qu'elle n'a pas eu lieu. Lourdement cuirassé, et pas seul ; apporte de quoi percer.",
+		text= "Il l'a par écrit, sur écorce de bouleau : ne pas déranger avant la dernière bataille. Il estime qu'elle n'a pas eu lieu. Lourdement cuirassé, et pas seul ; apporte de quoi percer.",
 	},
 	halloween_minion_2023_1= {
 		name= "Le Croque-mitaine",
@@ -47,33 +47,33 @@ barQuest= {
 	},
 	undertaker= {
 		name= "Le fossoyeur",
-		text= "Un mot de la Faucheuse : « Un groupe ne peut partir, faute d'emballages. À régler sur place. »",
+		text= "Un mot de la Faucheuse : « Un groupe ne peut partir, faute d'emballages. À régler sur place. »",
 	},
 	hw_night_shift= {
 		name= "L'équipe de nuit",
-		text= "Un mot de la Faucheuse : « Tout un atelier, sept ans d'heures supplémentaires. On ne me laisse pas passer la loge. »",
+		text= "Un mot de la Faucheuse : « Tout un atelier, sept ans d'heures supplémentaires. On ne me laisse pas passer la loge. »",
 	},
 	hw_last_bus= {
 		name= "Le dernier bus",
-		text= "Un mot de la Faucheuse : « Vingt-six personnes sont inscrites comme étant en route. Cela a assez duré. »",
+		text= "Un mot de la Faucheuse : « Vingt-six personnes sont inscrites comme étant en route. Cela a assez duré. »",
 	},
 	hw_queue= {
 		name= "La file d'attente",
-		text= "Un mot de la Faucheuse : « J'y suis allée. On m'a dit que je n'étais pas dans la queue. »",
+		text= "Un mot de la Faucheuse : « J'y suis allée. On m'a dit que je n'étais pas dans la queue. »",
 	},
 	hw_masquerade= {
 		name= "Le bal masqué",
-		text= "Un mot de la Faucheuse : « Les morts se plaignent du bruit. La soirée n'est pas autorisée. »",
+		text= "Un mot de la Faucheuse : « Les morts se plaignent du bruit. La soirée n'est pas autorisée. »",
 	},
 	hw_lights= {
 		name= "Les petites lumières",
-		text= "Un mot de la Faucheuse : « Semées en route, j'ai la poche trouée. Ramasse-les avant qu'on les mange. »",
+		text= "Un mot de la Faucheuse : « Semées en route, j'ai la poche trouée. Ramasse-les avant qu'on les mange. »",
 	},
 },
 quests= {
 	halloween2022= {
 		name= "Le registre de la Faucheuse",
-		[1]= "Les comptes de la Faucheuse ne tombent pas juste : six personnes sont mortes sans se présenter. Prends le premier contrat au Diable honnête.",
+		[1]= "Les comptes de la Faucheuse ne tombent pas juste : six personnes sont mortes sans se présenter. Prends le premier contrat au Diable honnête.",
 		[2]= "Trouve le Faucheur de foin et dis-lui que son service est fini.",
 		[3]= "La Faucheuse a coché la case et remis une armure qui grandit avec les âmes. Le Gardien est le suivant. Les petites courses rapportent les pièces de la caution.",
 		[4]= "Relève le Gardien de son poste.",

@@ -42,8 +42,8 @@ curio= {
 	sendSamples= "Envoyer aux échantillons",
 	takeHaul= "Prendre le butin",
 	charge= "Changer les piles",
-	rideConfirm= "La colonie la plus proche : <base>. Partir là-bas ?",
-	mayBeNeeded= "Ça pourrait encore servir. Démonter quand même ?",
+	rideConfirm= "La colonie la plus proche : <base>. Partir là-bas ?",
+	mayBeNeeded= "Ça pourrait encore servir. Démonter quand même ?",
 	away= "Les traces s'éloignent du camp. Retour dans deux jours, ici même.",
 	back= "De retour, sale et content. Le butin est en tas à côté.",
 	reputation= "Mieux on te connaît, plus il en sort de sous le comptoir.",
@@ -59,7 +59,7 @@ diary_sasha_text_parts= {
 	"La nuit, il y a une lumière dans la steppe, au ras du sol, à l'est.",
 	"Les sentinelles ont ordre de ne pas la voir.",
 	"Moi, je la vois.",
-	"Cinquante-huit. Personne n'est mort : les cinq ne sont plus là, voilà tout, et leurs lits sont faits.",
+	"Cinquante-huit. Personne n'est mort : les cinq ne sont plus là, voilà tout, et leurs lits sont faits.",
 	"Il y a plus de farine au magasin qu'avant. C'est moi qui compte, je le saurais.",
 	"Près de la porte est, des traces de camion. Nous n'avons pas de camion.",
 	"J'interroge Boris. Il me regarde longtemps et me dit de refaire mes additions.",
@@ -85,7 +85,7 @@ jewelry= {
 },
 copper_coin= {
 	name= "Pièces de cuivre",
-	description= "Cinq kopecks : un trajet en métro, ou cinq grammes de métal.",
+	description= "Cinq kopecks : un trajet en métro, ou cinq grammes de métal.",
 },
 dice= {
 	name= "Dés",
@@ -113,7 +113,7 @@ watch_rare= {
 },
 watch_silver= {
 	name= "Montre en argent",
-	description= "Sur le couvercle : « Pour l'excellence au tir, 1936 ». Sur qui, ce n'est pas dit.",
+	description= "Sur le couvercle : « Pour l'excellence au tir, 1936 ». Sur qui, ce n'est pas dit.",
 },
 watch_gold= {
 	name= "Montre en or",
@@ -133,7 +133,7 @@ scales= {
 },
 typewriter= {
 	name= "Machine à écrire",
-	description= "Quatre copies d'un coup. La feuille s'arrête sur « Il n'y a pas lieu de ».",
+	description= "Quatre copies d'un coup. La feuille s'arrête sur « Il n'y a pas lieu de ».",
 },
 reactor_part= {
 	name= "Bloc de réacteur",
@@ -161,7 +161,7 @@ turntable= {
 },
 radio= {
 	name= "Transistor",
-	description= "Tourne-le jusqu'à ce que les voix soient fortes : l'antenne indique la colonie la plus proche.",
+	description= "Tourne-le jusqu'à ce que les voix soient fortes : l'antenne indique la colonie la plus proche.",
 },
 tv= {
 	name= "Téléviseur",
@@ -315,30 +315,30 @@ book_chemistry= {
 -- Papers and the things of stories
 premium_letter= {
 	name= "Lettre d'un inconnu",
-	description= "Pliée en triangle, comme au front. Adressée « À qui marche encore ».",
-	text= "Tu dormais, ou tu étais presque mort ; dans les deux cas, ça me gênait de te réveiller.\n\nJe te laisse un baluchon et l'oiseau. L'oiseau est plus malin que nous deux, laisse-le sortir.\n\nNous sommes allés au sud, puis à l'est, et à chaque barrage nous avons enterré ce que nous pouvions. Cherche près des barrières. Prends tout, il n'y a plus personne derrière toi.\n\nFais bouillir ton eau.",
+	description= "Pliée en triangle, comme au front. Adressée « À qui marche encore ».",
+	text= "Tu dormais, ou tu étais presque mort ; dans les deux cas, ça me gênait de te réveiller.\n\nJe te laisse un baluchon et l'oiseau. L'oiseau est plus malin que nous deux, laisse-le sortir.\n\nNous sommes allés au sud, puis à l'est, et à chaque barrage nous avons enterré ce que nous pouvions. Cherche près des barrières. Prends tout, il n'y a plus personne derrière toi.\n\nFais bouillir ton eau.",
 },
 listOfPatiences= {
 	name= "Liste des patients",
 	description= "Une copie carbone du bureau des admissions. La plupart des lignes sont barrées à la règle.",
-	text= "Pavillon des contagieux. Admis : 214.\n\nAntonov, P. Barré.\nBelykh, N. Barrée.\nVeressova, A., 6 ans. Barrée.\n\nEt ainsi sur cinq feuilles. Vers la fin, trois lignes sont restées intactes, avec une accolade au crayon rouge :\n\n« Pas de fièvre au neuvième jour. Ne pas laisser sortir. Remettre à la commission avec tous leurs papiers. »",
+	text= "Pavillon des contagieux. Admis : 214.\n\nAntonov, P. Barré.\nBelykh, N. Barrée.\nVeressova, A., 6 ans. Barrée.\n\nEt ainsi sur cinq feuilles. Vers la fin, trois lignes sont restées intactes, avec une accolade au crayon rouge :\n\n« Pas de fièvre au neuvième jour. Ne pas laisser sortir. Remettre à la commission avec tous leurs papiers. »",
 },
 doctor_diary= {
 	name= "Dictaphone du médecin",
 	description= "La bande s'est arrêtée à un doigt de la fin. Les piles tiendront tout juste.",
-	text= "« … ça tourne ? Douzième jour. Ce n'est pas le mal des rayons, quoi qu'on nous fasse écrire. Le mal des rayons ne passe pas d'un malade à une infirmière.\n\nQuinzième jour. La commission est venue dans des tenues que nous n'avions vues que sur des affiches. Ils savaient dans quelles salles aller. Ils n'ont pas posé une seule question.\n\nSeizième jour. Trente-neuf quatre. Si quelqu'un entend ceci : leurs formulaires étaient imprimés d'avance. »",
+	text= "« … ça tourne ? Douzième jour. Ce n'est pas le mal des rayons, quoi qu'on nous fasse écrire. Le mal des rayons ne passe pas d'un malade à une infirmière.\n\nQuinzième jour. La commission est venue dans des tenues que nous n'avions vues que sur des affiches. Ils savaient dans quelles salles aller. Ils n'ont pas posé une seule question.\n\nSeizième jour. Trente-neuf quatre. Si quelqu'un entend ceci : leurs formulaires étaient imprimés d'avance. »",
 },
 shashkovs_letter= {
 	name= "Lettre des Chachkov",
 	description= "Elle n'a jamais été postée. On l'a laissée sous le sucrier, où la famille regardait toujours en premier.",
-	text= "Nous avons attendu tant que nous avons pu. Cette nuit, ils mettent toute notre rue dans le train, une valise par personne. Pour où, personne ne le dit, mais on nous a dit de prendre des bottes de feutre.\n\nLes tiens sont dans notre wagon, sains et saufs. Nous resterons ensemble et laisserons un mot à chaque arrêt.\n\nLa clé est où tu sais. Il y a de la confiture à la cave ; finis d'abord le pot entamé.\n\nLes Chachkov",
+	text= "Nous avons attendu tant que nous avons pu. Cette nuit, ils mettent toute notre rue dans le train, une valise par personne. Pour où, personne ne le dit, mais on nous a dit de prendre des bottes de feutre.\n\nLes tiens sont dans notre wagon, sains et saufs. Nous resterons ensemble et laisserons un mot à chaque arrêt.\n\nLa clé est où tu sais. Il y a de la confiture à la cave ; finis d'abord le pot entamé.\n\nLes Chachkov",
 },
 diary_sasha1= {
-	name= "Journal de Sacha : début",
+	name= "Journal de Sacha : début",
 	description= "Du papier quadrillé, arraché le long des agrafes. L'écriture est soignée.",
 },
 diary_sasha2= {
-	name= "Journal de Sacha : milieu",
+	name= "Journal de Sacha : milieu",
 	description= "Ici l'encre s'épuise, et le crayon prend la suite.",
 },
 diary_sasha= {
@@ -348,11 +348,11 @@ diary_sasha= {
 achievement_ledokol= {
 	name= "Insigne de brise-glace",
 	description= "Laiton et émail bleu. Au dos, quelque chose est gravé à l'aiguille.",
-	text= "Devant : « Pour une campagne dans les glaces ».\n\nAu dos : « Nous avons hiverné ici à quarante et un. Toi qui portes ceci, compte-toi quarante-deuxième. »",
+	text= "Devant : « Pour une campagne dans les glaces ».\n\nAu dos : « Nous avons hiverné ici à quarante et un. Toi qui portes ceci, compte-toi quarante-deuxième. »",
 },
 video1_pre= {
 	name= "Film non développé",
-	description= "Une boîte scellée au chatterton, marquée « N'ouvrir que dans le noir ». Il faut une cuve, du révélateur et du fixateur.",
+	description= "Une boîte scellée au chatterton, marquée « N'ouvrir que dans le noir ». Il faut une cuve, du révélateur et du fixateur.",
 },
 photo_melt1= {
 	name= "Révélateur",
@@ -381,7 +381,7 @@ bachok4= {
 video1= {
 	name= "Film développé",
 	description= "Pas de projecteur, mais les images se lisent contre le ciel, une à une.",
-	text= "Une place de gare, filmée d'une fenêtre. Des gens à baluchons montent dans des camions. Personne ne court.\n\nPlus loin, des hommes en combinaison trient la file en deux. L'un tient une liste. Le même geste, image après image : à gauche, à gauche, à gauche, à droite.\n\nSur les dernières, il lève la tête, droit vers l'objectif. Derrière lui, une portière avec la moitié d'un mot : « …GRÈS ».",
+	text= "Une place de gare, filmée d'une fenêtre. Des gens à baluchons montent dans des camions. Personne ne court.\n\nPlus loin, des hommes en combinaison trient la file en deux. L'un tient une liste. Le même geste, image après image : à gauche, à gauche, à gauche, à droite.\n\nSur les dernières, il lève la tête, droit vers l'objectif. Derrière lui, une portière avec la moitié d'un mot : « …GRÈS ».",
 },
 npc_varya= {
 	name= "Varia",
@@ -410,7 +410,7 @@ take_stash_crate= {
 place_stash_crate= {
 	name= "Caisse à cacher",
 	description= "Goudronnée de partout, les instructions glissées sous la poignée.",
-	text= "Trois fers de bêche de profondeur. Remettre la motte côté vert en haut. Ne pas marquer l'endroit : la dernière fois, quelqu'un a mis un écriteau.",
+	text= "Trois fers de bêche de profondeur. Remettre la motte côté vert en haut. Ne pas marquer l'endroit : la dernière fois, quelqu'un a mis un écriteau.",
 },
 comrade_stuff= {
 	name= "Affaires d'un camarade",
@@ -456,88 +456,88 @@ weapon_crate= {
 	description= "Verte, poignées de corde, plombs intacts. Elle sent la graisse.",
 },
 premium_chest1= {
-	name= "Cache de survivants n° 1",
-	description= "Un bidon à lait enfoncé dans la mousse. Sur le couvercle : « Prends, tu en as plus besoin ».",
+	name= "Cache de survivants n° 1",
+	description= "Un bidon à lait enfoncé dans la mousse. Sur le couvercle : « Prends, tu en as plus besoin ».",
 },
 premium_chest2= {
-	name= "Cache de survivants n° 2",
+	name= "Cache de survivants n° 2",
 	description= "Une boîte à outils sous la barrière, enveloppée d'un ciré.",
 },
 premium_chest3= {
-	name= "Cache de survivants n° 3",
-	description= "Dessus, à la craie : « À partir d'ici, couvre-toi le visage ».",
+	name= "Cache de survivants n° 3",
+	description= "Dessus, à la craie : « À partir d'ici, couvre-toi le visage ».",
 },
 premium_chest4= {
-	name= "Cache de survivants n° 4",
+	name= "Cache de survivants n° 4",
 	description= "La malle d'un forestier, avec une chaîne de vélo pour cadenas.",
 },
 premium_chest5= {
-	name= "Cache de survivants n° 5",
+	name= "Cache de survivants n° 5",
 	description= "Elle vient d'un barrage qui n'est plus sur aucune carte.",
 },
 premium_chest6= {
-	name= "Cache de survivants n° 6",
+	name= "Cache de survivants n° 6",
 	description= "Une caisse de pêcheur. On s'est assis dessus bien des hivers.",
 },
 premium_chest7= {
-	name= "Cache de survivants n° 7",
+	name= "Cache de survivants n° 7",
 	description= "Le coffre d'un chef de wagon, un porte-verre encore attaché.",
 },
 premium_chest8= {
-	name= "Cache de survivants n° 8",
+	name= "Cache de survivants n° 8",
 	description= "Une caisse de la défense civile. Pour une fois, le contenu correspond à l'inventaire.",
 },
 premium_chest9= {
-	name= "Cache de survivants n° 9",
+	name= "Cache de survivants n° 9",
 	description= "Un side-car sans sa moto, enterré jusqu'au pare-brise.",
 },
 premium_chest10= {
-	name= "Cache de survivants n° 10",
+	name= "Cache de survivants n° 10",
 	description= "Le stérilisateur d'une infirmière de village, le grand.",
 },
 premium_chest11= {
-	name= "Cache de survivants n° 11",
+	name= "Cache de survivants n° 11",
 	description= "Une réserve de chasseur, pendue hors de portée des ours.",
 },
 premium_chest12= {
-	name= "Cache de survivants n° 12",
+	name= "Cache de survivants n° 12",
 	description= "Une sacoche de convoyeur de fonds. On a jeté l'argent pour faire de la place.",
 },
 premium_chest13= {
-	name= "Cache de survivants n° 13",
+	name= "Cache de survivants n° 13",
 	description= "Le coffre d'un routier. L'actrice du couvercle a viré au bleu.",
 },
 premium_chest14= {
-	name= "Cache de survivants n° 14",
+	name= "Cache de survivants n° 14",
 	description= "Des partisans ont creusé ce trou. On l'a juste regarni.",
 },
 premium_chest15= {
-	name= "Cache de survivants n° 15",
+	name= "Cache de survivants n° 15",
 	description= "Sortie de l'usine par la grande porte, une pièce à la fois.",
 },
 premium_chest16= {
-	name= "Cache de survivants n° 16",
+	name= "Cache de survivants n° 16",
 	description= "Une caisse militaire doublée de zinc, soudée de partout.",
 },
 premium_chest17= {
-	name= "Cache de survivants n° 17",
+	name= "Cache de survivants n° 17",
 	description= "Un fût de pétroliers à double fond.",
 },
 premium_chest18= {
-	name= "Cache de survivants n° 18",
+	name= "Cache de survivants n° 18",
 	description= "Soudée en blindage de char par quelqu'un qui n'avait rien d'autre.",
 },
 premium_chest19= {
-	name= "Cache de survivants n° 19",
+	name= "Cache de survivants n° 19",
 	description= "Une caisse de bât de géologues. Les échantillons ont cédé la place à mieux.",
 },
 premium_chest20= {
-	name= "Cache de survivants n° 20",
+	name= "Cache de survivants n° 20",
 	description= "La capsule d'une fusée météo. Tout y est resté sec.",
 },
 premium_chest21= {
-	name= "Cache de survivants n° 21",
-	description= "La dernière. Sur le couvercle : « Je n'ai pas été plus loin. Toi, si ».",
+	name= "Cache de survivants n° 21",
+	description= "La dernière. Sur le couvercle : « Je n'ai pas été plus loin. Toi, si ».",
 },
 miniboss_chest_1= {
 	name= "Sac de vagabond",
@@ -597,7 +597,7 @@ gift2019_2= {
 },
 emba_chest1= {
 	name= "Conteneur à prélèvements",
-	description= "L'étiquette dit « Ne pas secouer », et dessous, au crayon, « sérieusement ».",
+	description= "L'étiquette dit « Ne pas secouer », et dessous, au crayon, « sérieusement ».",
 },
 emba_chest2= {
 	name= "Malle d'expédition",
@@ -623,7 +623,7 @@ ad_tv= {
 },
 closed_coupon= {
 	name= "Coupon scellé",
-	description= "Loterie instantanée : déchirer selon la ligne. Tous les billets gagnent, ce qui est louche.",
+	description= "Loterie instantanée : déchirer selon la ligne. Tous les billets gagnent, ce qui est louche.",
 },
 coupon_10= {
 	name= "Coupon vert",
@@ -639,7 +639,7 @@ coupon_50= {
 },
 coupon_90= {
 	name= "Coupon doré",
-	description= "Imprimé par erreur ; l'imprimeur a été renvoyé. Quatre-vingt-dix capsules.",
+	description= "Imprimé par erreur ; l'imprimeur a été renvoyé. Quatre-vingt-dix capsules.",
 },
 raven_cage= {
 	name= "Corbeau en cage",
@@ -709,7 +709,7 @@ ball_summon1= {
 },
 ball_terem= {
 	name= "Boule à la maisonnette",
-	description= "Regarde à la petite fenêtre avant de dormir : tu te réveilles comme d'une nuit sur un poêle chaud.",
+	description= "Regarde à la petite fenêtre avant de dormir : tu te réveilles comme d'une nuit sur un poêle chaud.",
 },
 bear_ball= {
 	name= "Boule à l'ours",
@@ -737,7 +737,7 @@ scroll_random= {
 },
 scroll_wind= {
 	name= "Parchemin du bon vent",
-	description= "Lis-le tout haut : où que tu tournes, le vent est dans ton dos.",
+	description= "Lis-le tout haut : où que tu tournes, le vent est dans ton dos.",
 },
 scroll_harvest= {
 	name= "Parchemin d'abondance",
@@ -761,7 +761,7 @@ egg_def1= {
 },
 easter_egg_1= {
 	name= "Œuf rouge",
-	description= "Le champion de la table : il en a cassé six autres.",
+	description= "Le champion de la table : il en a cassé six autres.",
 },
 easter_egg_2= {
 	name= "Œuf vert",

@@ -82,7 +82,7 @@ mashed_potato= {
 },
 milk_porridge= {
 	name= "Bouillie au lait",
-	description= "À la maternelle, tu avais juré : plus jamais. Lèche la cuillère.",
+	description= "À la maternelle, tu avais juré : plus jamais. Lèche la cuillère.",
 },
 pumpkin_porridge= {
 	name= "Bouillie de citrouille",
@@ -106,7 +106,7 @@ pelmeni= {
 },
 vareniki= {
 	name= "Varéniki aux baies",
-	description= "Mords avec prudence : ils tirent.",
+	description= "Mords avec prudence : ils tirent.",
 },
 aspic= {
 	name= "Viande en gelée",
@@ -138,7 +138,7 @@ shchi= {
 },
 rassolnik= {
 	name= "Rassolnik",
-	description= "Soupe aux cornichons : le dîner et le pardon d'hier soir dans le même bol.",
+	description= "Soupe aux cornichons : le dîner et le pardon d'hier soir dans le même bol.",
 },
 borscht= {
 	name= "Bortsch",
@@ -226,7 +226,7 @@ shawarma= {
 },
 roast= {
 	name= "Potée",
-	description= "Viande, patates et champignons : trois heures sous le même couvercle, et ils ont fait la paix.",
+	description= "Viande, patates et champignons : trois heures sous le même couvercle, et ils ont fait la paix.",
 },
 stroganoff= {
 	name= "Bœuf Stroganov",
@@ -292,7 +292,7 @@ egg= {
 },
 stewed_meat= {
 	name= "Ragoût en boîte",
-	description= "Bœuf, premier choix, quarante ans d'âge. Que veux-tu qu'il lui arrive ?",
+	description= "Bœuf, premier choix, quarante ans d'âge. Que veux-tu qu'il lui arrive ?",
 },
 beef_can= {
 	name= "Bœuf en boîte",
@@ -392,7 +392,7 @@ potato= {
 },
 vegetable= {
 	name= "Légumes",
-	description= "Carottes, betteraves, un oignon : tout ce qui a fui le potager de quelqu'un.",
+	description= "Carottes, betteraves, un oignon : tout ce qui a fui le potager de quelqu'un.",
 },
 corn= {
 	name= "Maïs",
@@ -400,7 +400,7 @@ corn= {
 },
 apple= {
 	name= "Pomme",
-	description= "Un ver dedans, c'est bon signe : il est vivant.",
+	description= "Un ver dedans, c'est bon signe : il est vivant.",
 },
 mandarin= {
 	name= "Mandarine",
@@ -428,7 +428,7 @@ fat_meat= {
 },
 chopmeat= {
 	name= "Viande hachée",
-	description= "Rat, serpent ou sanglier : hachés menu, tous égaux.",
+	description= "Rat, serpent ou sanglier : hachés menu, tous égaux.",
 },
 rat_meat= {
 	name= "Viande de rat",
@@ -510,7 +510,7 @@ coffee= {
 -- What can be drunk
 polluted_water= {
 	name= "Eau sale",
-	description= "Regarde-la à la lumière : elle te regarde aussi. Fais-la bouillir.",
+	description= "Regarde-la à la lumière : elle te regarde aussi. Fais-la bouillir.",
 },
 bottled_water= {
 	name= "Eau propre",
@@ -656,7 +656,7 @@ potion_radiation= {
 },
 potion_rage= {
 	name= "Teinture d'amanite",
-	description= "L'étiquette dit « pour frictions ». Personne n'a jamais frictionné.",
+	description= "L'étiquette dit « pour frictions ». Personne n'a jamais frictionné.",
 },
 potion_eye= {
 	name= "Gouttes de belladone",
@@ -735,7 +735,7 @@ medicine999= {
 },
 medicine1000= {
 	name= "Préparation 1000",
-	description= "Le dernier mot de la médecine soviétique : pareil, avec un cœur de cosmonaute.",
+	description= "Le dernier mot de la médecine soviétique : pareil, avec un cœur de cosmonaute.",
 },
 steroids= {
 	name= "Stéroïdes",
@@ -851,7 +851,7 @@ turtle_corpse= {
 },
 eagle_corpse= {
 	name= "Aigle mort",
-	description= "Une seule tête : il ne vient pas d'un blason.",
+	description= "Une seule tête : il ne vient pas d'un blason.",
 },
 fish_corpse= {
 	name= "Poisson géant",
@@ -859,7 +859,7 @@ fish_corpse= {
 },
 dog_corpse= {
 	name= "Chien mort",
-	description= "Le collier est entré dans la peau. La plaque dit « Droujok ».",
+	description= "Le collier est entré dans la peau. La plaque dit « Droujok ».",
 },
 wolf_hungry_corpse= {
 	name= "Loup affamé mort",
@@ -911,7 +911,7 @@ boar_mutant_corpse= {
 },
 bear_wounded_corpse= {
 	name= "Ours blessé mort",
-	description= "Quelqu'un avait commencé le travail. Sa chevrotine est là ; lui, non.",
+	description= "Quelqu'un avait commencé le travail. Sa chevrotine est là ; lui, non.",
 },
 bear_corpse= {
 	name= "Ours mort",

@@ -2,7 +2,7 @@ return {
 -- What is done with tools, fires and machines, and what becomes of them
 handiwork= {
 	takeApart= "Démonter",
-	confirmApart= "Démonter ? Impossible de remonter ensuite.",
+	confirmApart= "Démonter ? Impossible de remonter ensuite.",
 	unravel= "Détricoter",
 	tear= "Déchirer",
 	clean= "Dérouiller",
@@ -308,7 +308,7 @@ capacitor= {
 },
 batteryaaa= {
 	name= "Piles",
-	description= "Lèches-en une : elle vit.",
+	description= "Lèches-en une : elle vit.",
 },
 accumulator= {
 	name= "Batterie",
@@ -320,7 +320,7 @@ accumulator_discharged= {
 },
 accumulator_broken= {
 	name= "Batterie morte",
-	description= "Les plaques sont sèches. De l'acide frais la réveillera peut-être ; sinon, c'est une caisse de plomb.",
+	description= "Les plaques sont sèches. De l'acide frais la réveillera peut-être ; sinon, c'est une caisse de plomb.",
 },
 nuclear_battery= {
 	name= "Pile nucléaire",
@@ -864,11 +864,11 @@ broken_gaz66= {
 },
 broken_zil130= {
 	name= "ZIL abandonné",
-	description= "Sur le flanc : PAIN. D'autres ont vérifié avant toi.",
+	description= "Sur le flanc : PAIN. D'autres ont vérifié avant toi.",
 },
 broken_kamaz= {
 	name= "KamAZ abandonné",
-	description= "La cabine est basculée : le chauffeur en avait pour une minute.",
+	description= "La cabine est basculée : le chauffeur en avait pour une minute.",
 },
 broken_kraz255= {
 	name= "KrAZ abandonné",
@@ -913,7 +913,7 @@ forge_of_ignat= {
 },
 blast_furnace= {
 	name= "Haut fourneau",
-	description= "Donne-lui ferraille et charbon ; au bout d'un jour, il rend de l'acier.",
+	description= "Donne-lui ferraille et charbon ; au bout d'un jour, il rend de l'acier.",
 },
 blast_furnace_work= {
 	name= "Haut fourneau, en fonte",
@@ -951,7 +951,7 @@ brick_house= {
 },
 fallout_shelter= {
 	name= "Abri antiatomique",
-	description= "Béton, plomb et filtres : ici, le compteur se tait. Un peu tard, mais à toi.",
+	description= "Béton, plomb et filtres : ici, le compteur se tait. Un peu tard, mais à toi.",
 },
 plank_bed= {
 	name= "Bat-flanc",

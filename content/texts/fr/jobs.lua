@@ -61,7 +61,7 @@ barQuest= {
 	},
 	spoken_letter= {
 		name= "De vive voix",
-		text= "La vieille n'y voit plus pour écrire, et son frère, chez les voisins, ne sait pas lire. Dis-lui : « J'avais tort, pour la maison. » Rien d'autre.",
+		text= "La vieille n'y voit plus pour écrire, et son frère, chez les voisins, ne sait pas lire. Dis-lui : « J'avais tort, pour la maison. » Rien d'autre.",
 	},
 	base_well= {
 		name= "Le puits",
@@ -133,7 +133,7 @@ barQuest= {
 	},
 	silent_halt= {
 		name= "La halte se tait",
-		text= "Chaque soir, la halte signalait « voie libre » à la lanterne. Il n'y a plus de train depuis six ans, mais on s'y était faits. Elle est noire depuis trois soirs.",
+		text= "Chaque soir, la halte signalait « voie libre » à la lanterne. Il n'y a plus de train depuis six ans, mais on s'y était faits. Elle est noire depuis trois soirs.",
 	},
 	construction_team= {
 		name= "Les chevrons",
@@ -173,7 +173,7 @@ barQuest= {
 	},
 	mill_ants= {
 		name= "Le grenier",
-		text= "Le grain quitte tout seul la grange du bout, en file indienne, vers le bois. Le gardien a voulu barrer la route : ils ont emporté aussi son fusil.",
+		text= "Le grain quitte tout seul la grange du bout, en file indienne, vers le bois. Le gardien a voulu barrer la route : ils ont emporté aussi son fusil.",
 	},
 	flour_van= {
 		name= "Quatre sacs",
@@ -185,7 +185,7 @@ barQuest= {
 	},
 	found_map= {
 		name= "Une croix sur la carte",
-		text= "La carte est aux crayons de couleur, mais avec une échelle et une flèche du nord. Près de la croix : « Trésor. Pas touche !!! »",
+		text= "La carte est aux crayons de couleur, mais avec une échelle et une flèche du nord. Près de la croix : « Trésor. Pas touche !!! »",
 	},
 	repair_car= {
 		name= "Le camion",
@@ -205,7 +205,7 @@ barQuest= {
 	},
 	base_invitation= {
 		name= "On parle de toi",
-		text= "Un homme, sur la route, avait un message : on a entendu parler de toi dans une colonie, et le bar a du travail. Rien que pour venir, il y a déjà quelque chose.",
+		text= "Un homme, sur la route, avait un message : on a entendu parler de toi dans une colonie, et le bar a du travail. Rien que pour venir, il y a déjà quelque chose.",
 	},
 	stash_handcar= {
 		name= "La draisine",

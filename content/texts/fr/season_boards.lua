@@ -15,13 +15,13 @@ events= {
 	charge= "Appeler",
 },
 
-whatsNext= "Et ensuite ?",
+whatsNext= "Et ensuite ?",
 understand= "Compris",
 easterTitle= "Pâques",
 easterTips= {
-	"Pendant les semaines de Pâques, il y a des nids au bord des routes. Les œufs y sont déjà teints ; personne ne demande par qui.",
+	"Pendant les semaines de Pâques, il y a des nids au bord des routes. Les œufs y sont déjà teints ; personne ne demande par qui.",
 	"Les œufs bleus sont gardés par des coqs. Ils prennent leur service au sérieux.",
-	"Un œuf blanc de marchand fait aussi l'affaire : tu peux le teindre toi-même.",
+	"Un œuf blanc de marchand fait aussi l'affaire : tu peux le teindre toi-même.",
 	"Une vieille femme échange les œufs teints contre des œufs peints, et ceux-ci contre une graine rare.",
 	"Les barmans jouent à la toquée, et les acheteurs paient bien les œufs restés entiers.",
 	"On dit qu'une poule tachetée en a pondu un d'or. Ouvre l'œil.",
@@ -33,13 +33,13 @@ halloweenTips= {
 	"Les contrats coûtent des pièces. Gagne-les aux petites chasses qui se présentent d'elles-mêmes.",
 	"Les chasses remplissent le chaudron de peur. Chaque fois qu'il déborde, il y a un cadeau pour toi.",
 	"Améliore l'artefact de la fête, et tout l'équipement gagné ici grandit avec lui.",
-	"Équipement, talents et niveau de l'artefact te restent. Pas les cadeaux : ouvre-les avant la fin.",
+	"Équipement, talents et niveau de l'artefact te restent. Pas les cadeaux : ouvre-les avant la fin.",
 },
 newYearTips= {
 	"Personne n'a raccompagné l'année passée. Le sapin est nu, et le rôle de Père Gel est vacant.",
 	"Décore le sapin six fois. Chaque fois, une porte s'ouvre sur une histoire, un combat et une récompense.",
 	"On le décore avec des boules. Gagne-les aux courses qui se présentent d'elles-mêmes.",
-	"Les courses rapportent aussi des biscuits et de la joie. Les biscuits achètent ; la joie apporte des cadeaux.",
+	"Les courses rapportent aussi des biscuits et de la joie. Les biscuits achètent ; la joie apporte des cadeaux.",
 },
 halloweenOldTips= {
 	"La Faucheuse est de retour",

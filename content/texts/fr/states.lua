@@ -1,5 +1,5 @@
 return {
-	broken= "(en panne)",
+	broken= "(à réparer)",
 	damaged= "(en mauvais état)",
 	empty= "(vide)",
 	discharged= "à plat",
@@ -11,7 +11,7 @@ return {
 	grow= "pousse",
 	growDone= "à maturité",
 	fermentation= ", fermente",
-	fermentation_done= " – à point",
+	fermentation_done= " – c'est prêt",
 	fermentation_description_work= "Ça glougloute et ça sent les promesses. N'ouvre pas avant l'heure.",
 	fermentation_description_done= "Ça a travaillé, reposé, et ça attend un quart.",
 	brewAge= "Âge :",

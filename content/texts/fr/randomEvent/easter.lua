@@ -4,8 +4,8 @@ easter_nest= {
 	episode= {
 		[1]= "Le saule du bord de route est couvert de chatons gris. Dessous, un nid tressé d'herbe et de bande magnétique, et dans le nid, quelque chose de trop vif pour un bois.",
 		[2]= "Deux œufs rouges, durs et encore tièdes. Les traces alentour sont d'un lièvre. Tu décides de ne pas y penser.",
-		[3]= "L'un est vert, l'autre blanc : quelqu'un a manqué de temps. Un flacon d'antiseptique vide est à côté.",
-		[4]= "L'œuf est peint finement, en trois couleurs : une rivière, un pont, un train sur le pont. Le pont est entier.",
+		[3]= "L'un est vert, l'autre blanc : quelqu'un a manqué de temps. Un flacon d'antiseptique vide est à côté.",
+		[4]= "L'œuf est peint finement, en trois couleurs : une rivière, un pont, un train sur le pont. Le pont est entier.",
 	},
 	choice= {
 		[1]= "Écarter les branches",
@@ -16,7 +16,7 @@ easter_roosters= {
 	episode= {
 		[1]= "À la ferme avicole, les coqs font cercle, têtes vers l'extérieur. Au milieu, des œufs bleus. Il n'y a plus de poules ici depuis sept ans. Les coqs n'ont aucune idée d'où viennent les œufs, et ils ne les rendront pas.",
 		[2]= "Les plumes mettent longtemps à retomber. Les œufs sont entiers. De toute la bagarre, personne n'a marché dessus, ni toi ni eux.",
-		[3]= "La garde tient tant qu'elle peut, puis rompt d'un coup. Tu en prends un. Ils ne savent compter que « il y en a » et « il n'y en a pas ».",
+		[3]= "La garde tient tant qu'elle peut, puis rompt d'un coup. Tu en prends un. Ils ne savent compter que « il y en a » et « il n'y en a pas ».",
 	},
 	choice= {
 		[1]= "Forcer le cercle",
@@ -26,9 +26,9 @@ easter_roosters= {
 easter_painter= {
 	name= "La cire et l'épingle",
 	episode= {
-		[1]= "Sur un banc, une vieille femme dessine sur un œuf avec une épingle et de la cire. « Plus personne ne sait quand tombe Pâques, alors je le fête quinze jours, pour être sûre. Seulement, je n'ai plus de teinture. Si j'avais un rouge, un vert et un bleu, je pourrais la tirer des coquilles. »",
-		[2]= "Elle peint en levant les yeux vers toi. Ça donne une route, tout autour de l'œuf, avec un petit bonhomme dessus. « Il n'y a pas de bout, je suis désolée. C'est la forme. »",
-		[3]= "Pour la planche bêchée, elle te donne une graine tachetée. « Plante-la sous verre. Depuis la guerre, ils poussent déjà teints. Mais je fais quand même les miens, sinon, ce serait quoi, comme fête ? »",
+		[1]= "Sur un banc, une vieille femme dessine sur un œuf avec une épingle et de la cire. « Plus personne ne sait quand tombe Pâques, alors je le fête quinze jours, pour être sûre. Seulement, je n'ai plus de teinture. Si j'avais un rouge, un vert et un bleu, je pourrais la tirer des coquilles. »",
+		[2]= "Elle peint en levant les yeux vers toi. Ça donne une route, tout autour de l'œuf, avec un petit bonhomme dessus. « Il n'y a pas de bout, je suis désolée. C'est la forme. »",
+		[3]= "Pour la planche bêchée, elle te donne une graine tachetée. « Plante-la sous verre. Depuis la guerre, ils poussent déjà teints. Mais je fais quand même les miens, sinon, ce serait quoi, comme fête ? »",
 	},
 	choice= {
 		[1]= "Lui donner trois œufs",
@@ -50,7 +50,7 @@ easter_hen= {
 easter_graves= {
 	name= "Jour de visite",
 	episode= {
-		[1]= "Le cimetière a été nettoyé. Il y a un œuf sur chaque tertre, même sur ceux qui ont un numéro pour nom. À la craie, au portail : « Passant, sers-toi, ils sont là pour ça. »",
+		[1]= "Le cimetière a été nettoyé. Il y a un œuf sur chaque tertre, même sur ceux qui ont un numéro pour nom. À la craie, au portail : « Passant, sers-toi, ils sont là pour ça. »",
 		[2]= "Tu en prends trois et lis trois des noms à voix haute. C'est, semble-t-il, comme ça que ça se fait.",
 		[3]= "On a oublié un tertre, juste contre la clôture. Tu y poses le tien et restes assis à côté, au soleil, jusqu'à ce que tes bottes sèchent.",
 	},
@@ -62,7 +62,7 @@ easter_graves= {
 easter_tapping= {
 	name= "La toquée",
 	episode= {
-		[1]= "Le barman prend un œuf vert sous le comptoir et le lustre avec son torchon. « Pointe contre pointe. Celui dont l'œuf casse le donne. Le mien n'est pas en bois, ça, c'était l'an dernier. »",
+		[1]= "Le barman prend un œuf vert sous le comptoir et le lustre avec son torchon. « Pointe contre pointe. Celui dont l'œuf casse le donne. Le mien n'est pas en bois, ça, c'était l'an dernier. »",
 		[2]= "Le vert se fend. Le barman mange le tien, pour s'assurer qu'il n'est pas en bois, et te donne son œuf de réserve.",
 		[3]= "Le tien se fend. Il l'épluche, le sale et, à la réflexion, en donne la moitié à la plongeuse.",
 	},

@@ -2,7 +2,7 @@ return {
 emba_intro= {
 	name= "Une affiche",
 	episode= {
-		[1]= "Une feuille sur un poteau, tapée sur une machine sans la lettre « e », ajoutée partout à la plume. « Expédition cherche personne ne craignant pas les champignons. Demander Veniamine Karlovitch dans toute colonie : nous voyageons. » Dessous, à la main : « Si un champignon marche vers vous, n'attendez pas. »",
+		[1]= "Une feuille sur un poteau, tapée sur une machine sans la lettre « e », ajoutée partout à la plume. « Expédition cherche personne ne craignant pas les champignons. Demander Veniamine Karlovitch dans toute colonie : nous voyageons. » Dessous, à la main : « Si un champignon marche vers vous, n'attendez pas. »",
 	},
 	choice= {
 		[1]= "Prendre l'affiche",
@@ -11,11 +11,11 @@ emba_intro= {
 emba_introman= {
 	name= "Projet Emba",
 	episode= {
-		[1]= "Un vieil homme, blouse de laboratoire sur veste ouatée, boit du thé dans un bécher. « À Emba, nous cultivions un mycélium pour les longs vols spatiaux. Il mange les déchets, donne de l'air et se répare seul. Je suis parti trois jours lire une communication. Maintenant, il marche. »",
-		[2]= "« Le laboratoire est dans mon fourgon, je l'amène où vous voulez. Vous rapportez des échantillons, je paie en disquettes. Et voici le plus curieux : ils vont tous vers le nord-ouest. Un champignon ne devrait pas avoir de direction. »",
+		[1]= "Un vieil homme, blouse de laboratoire sur veste ouatée, boit du thé dans un bécher. « À Emba, nous cultivions un mycélium pour les longs vols spatiaux. Il mange les déchets, donne de l'air et se répare seul. Je suis parti trois jours lire une communication. Maintenant, il marche. »",
+		[2]= "« Le laboratoire est dans mon fourgon, je l'amène où vous voulez. Vous rapportez des échantillons, je paie en disquettes. Et voici le plus curieux : ils vont tous vers le nord-ouest. Un champignon ne devrait pas avoir de direction. »",
 		[3]= "Veniamine Karlovitch lève les yeux du microscope. Il lui a laissé un rond autour de l'œil.",
-		[4]= "« Le fourgon sera ici en même temps que vous. C'est-à-dire qu'il y est déjà. Beketova conduit très vite. »",
-		[5]= "Il met un point sur ta carte et, à la réflexion, trace autour un cercle plus large. « Par là. Ne jetez pas le pied, tout est dedans. »",
+		[4]= "« Le fourgon sera ici en même temps que vous. C'est-à-dire qu'il y est déjà. Beketova conduit très vite. »",
+		[5]= "Il met un point sur ta carte et, à la réflexion, trace autour un cercle plus large. « Par là. Ne jetez pas le pied, tout est dedans. »",
 	},
 	choice= {
 		[1]= "S'engager",
@@ -37,7 +37,7 @@ emba_bus_stop= {
 	name= "L'arrêt de bus",
 	episode= {
 		[1]= "Ils se tiennent sous un abribus, l'un derrière l'autre. De temps à autre, celui de devant lève un bras et regarde son poignet.",
-		[2]= "D'après l'horaire du poteau, il y a un bus à 18 h 10. Tu les as abordés à six heures cinq, et par le mauvais bout de la file.",
+		[2]= "D'après l'horaire du poteau, il y a un bus à 18 h 10. Tu les as abordés à six heures cinq, et par le mauvais bout de la file.",
 	},
 	choice= {
 		[1]= "T'approcher",
@@ -46,8 +46,8 @@ emba_bus_stop= {
 emba_cordon= {
 	name= "Le cordon",
 	episode= {
-		[1]= "L'adjudante Beketova tient le pont avec deux hommes. « Sept ans que je le tiens. L'ordre était de trois jours. » Elle te passe les jumelles. « Six heures. Les voilà. »",
-		[2]= "« Tous les jours à six heures, dit-elle en essuyant ses oculaires. Moins le samedi. Aucun le dimanche. J'ai fait un rapport, on m'a dit de ne pas inventer. »",
+		[1]= "L'adjudante Beketova tient le pont avec deux hommes. « Sept ans que je le tiens. L'ordre était de trois jours. » Elle te passe les jumelles. « Six heures. Les voilà. »",
+		[2]= "« Tous les jours à six heures, dit-elle en essuyant ses oculaires. Moins le samedi. Aucun le dimanche. J'ai fait un rapport, on m'a dit de ne pas inventer. »",
 	},
 	choice= {
 		[1]= "Te mettre à côté d'eux",
@@ -56,8 +56,8 @@ emba_cordon= {
 emba_well= {
 	name= "Le puits",
 	episode= {
-		[1]= "Le puits du village est tapissé de blanc. Le treuil tourne tout seul : le mycélium remonte le seau vide, le verse et le redescend.",
-		[2]= "Le désherbant agit en une minute. Le seau s'arrête à mi-chemin. « C'est comme ça que la Semionovna tirait l'eau, dit un voisin. Avec cette petite secousse. Je croyais que je me faisais des idées. »",
+		[1]= "Le puits du village est tapissé de blanc. Le treuil tourne tout seul : le mycélium remonte le seau vide, le verse et le redescend.",
+		[2]= "Le désherbant agit en une minute. Le seau s'arrête à mi-chemin. « C'est comme ça que la Semionovna tirait l'eau, dit un voisin. Avec cette petite secousse. Je croyais que je me faisais des idées. »",
 	},
 	choice= {
 		[1]= "Verser le désherbant",
@@ -67,7 +67,7 @@ emba_courier= {
 	name= "Le courrier",
 	episode= {
 		[1]= "Celui-ci ne marche pas avec les autres, il court, une serviette serrée contre lui. Les autres l'entourent comme une escorte.",
-		[2]= "Dans la serviette, une disquette étiquetée d'une écriture ronde : « Pour Venia. Journal, 1re partie. » À la radio, Veniamine Karlovitch se tait longtemps. « C'est Assia. Ma femme. C'est elle qui était restée responsable. »",
+		[2]= "Dans la serviette, une disquette étiquetée d'une écriture ronde : « Pour Venia. Journal, 1re partie. » À la radio, Veniamine Karlovitch se tait longtemps. « C'est Assia. Ma femme. C'est elle qui était restée responsable. »",
 	},
 	choice= {
 		[1]= "Lui couper la route",
@@ -77,7 +77,7 @@ emba_convoy= {
 	name= "Le convoi",
 	episode= {
 		[1]= "Trois camions ont pris racine dans la route de béton. Dans le dernier, quelque chose frappe régulièrement au flanc, de l'intérieur. Les champignons font cercle et écoutent.",
-		[2]= "C'est un robot de prélèvement. Depuis sept ans, il essaie de prélever le hayon. Dans son tiroir, une deuxième disquette : « Il retient les gestes. Tout ce que nous répétons chaque jour. Venia, il n'est pas méchant, il est appliqué. »",
+		[2]= "C'est un robot de prélèvement. Depuis sept ans, il essaie de prélever le hayon. Dans son tiroir, une deuxième disquette : « Il retient les gestes. Tout ce que nous répétons chaque jour. Venia, il n'est pas méchant, il est appliqué. »",
 	},
 	choice= {
 		[1]= "Atteindre le camion",
@@ -87,7 +87,7 @@ emba_loader= {
 	name= "Le hangar à marchandises",
 	episode= {
 		[1]= "Quelque chose d'énorme transporte des essieux de wagon du coin gauche du hangar au coin droit. Quand c'est fini, il les rapporte. Des petites choses s'affairent autour. Il a aussi rapporté une tourelle du poste de contrôle.",
-		[2]= "Sur un lambeau de bleu est brodé « Tolik ». « Notre manutentionnaire, dit la radio. Le meilleur des hommes. Il faisait tout tomber. » Au matin, il ne reste par terre qu'une tache humide, et une trace qui va vers le sud.",
+		[2]= "Sur un lambeau de bleu est brodé « Tolik ». « Notre manutentionnaire, dit la radio. Le meilleur des hommes. Il faisait tout tomber. » Au matin, il ne reste par terre qu'une tache humide, et une trace qui va vers le sud.",
 	},
 	choice= {
 		[1]= "Entrer dans le hangar",
@@ -96,7 +96,7 @@ emba_loader= {
 emba_doorstep= {
 	name= "Celui qui est arrivé",
 	episode= {
-		[1]= "Une femme ne te laisse pas entrer dans le vestibule. Derrière elle, un champignon en veston pourri s'essuie les pieds. « Il est venu en mai. Il s'essuie les pieds, il s'assied, il reste un moment. Je sais bien que ce n'est pas Guena. »",
+		[1]= "Une femme ne te laisse pas entrer dans le vestibule. Derrière elle, un champignon en veston pourri s'essuie les pieds. « Il est venu en mai. Il s'essuie les pieds, il s'assied, il reste un moment. Je sais bien que ce n'est pas Guena. »",
 		[2]= "Elle tient elle-même le pot pendant que tu doses. Après, elle lave le plancher et remet le paillasson où il était.",
 		[3]= "Tu grattes un peu du paillasson. Il n'y a pas une spore dedans. Celui qui est rentré chez lui cesse de semer.",
 	},
@@ -108,8 +108,8 @@ emba_doorstep= {
 emba_gate= {
 	name= "La loge",
 	episode= {
-		[1]= "La cité d'Emba est intacte, seulement toute molle. Le tourniquet de l'état-major ne s'arrête jamais : ils sortent en file et pointent dans le vide.",
-		[2]= "Dans le bureau de l'officier de service, une disquette. « Fuite à 17 h 55. J'ai scellé le bâtiment. Les gens sont aux portes, en manteau, à attendre la sonnerie, et je ne peux pas sonner : ça ouvrirait les serrures. »",
+		[1]= "La cité d'Emba est intacte, seulement toute molle. Le tourniquet de l'état-major ne s'arrête jamais : ils sortent en file et pointent dans le vide.",
+		[2]= "Dans le bureau de l'officier de service, une disquette. « Fuite à 17 h 55. J'ai scellé le bâtiment. Les gens sont aux portes, en manteau, à attendre la sonnerie, et je ne peux pas sonner : ça ouvrirait les serrures. »",
 	},
 	choice= {
 		[1]= "Aller à contre-courant",
@@ -118,8 +118,8 @@ emba_gate= {
 emba_guardroom= {
 	name= "L'armurerie",
 	episode= {
-		[1]= "La garde nettoie ses armes. Les canons sont usés de part en part. Beketova s'arrête sur le seuil. « Le deuxième à gauche devait me relever. »",
-		[2]= "Elle trouve la feuille de service et signe pour eux deux. « Sept ans et quatre mois. Je les prendrai en congés. »",
+		[1]= "La garde nettoie ses armes. Les canons sont usés de part en part. Beketova s'arrête sur le seuil. « Le deuxième à gauche devait me relever. »",
+		[2]= "Elle trouve la feuille de service et signe pour eux deux. « Sept ans et quatre mois. Je les prendrai en congés. »",
 	},
 	choice= {
 		[1]= "Entrer",
@@ -129,7 +129,7 @@ emba_aerial= {
 	name= "L'antenne",
 	episode= {
 		[1]= "C'est d'ici que partaient les haut-parleurs de tous les bâtiments. L'amplificateur vit encore, seul le câble est coupé. Des champignons s'accrochent au mât et se passent des pinces qui n'existent pas.",
-		[2]= "Le câble a été sectionné proprement et les bouts isolés. Une disquette y est attachée : « C'était moi. Pour ne pas être tentée. Répare-le quand tu auras trouvé comment les laisser partir. »",
+		[2]= "Le câble a été sectionné proprement et les bouts isolés. Une disquette y est attachée : « C'était moi. Pour ne pas être tentée. Répare-le quand tu auras trouvé comment les laisser partir. »",
 	},
 	choice= {
 		[1]= "Dégager le mât",
@@ -148,8 +148,8 @@ emba_shaft= {
 emba_block= {
 	name= "Le bâtiment principal",
 	episode= {
-		[1]= "La porte est fermée de l'intérieur ; le mycélium est sorti par l'aération. Le couloir est plein de silhouettes debout. Toutes font face à l'horloge.",
-		[2]= "Dans le bureau, une petite est seule devant l'ordinateur. Elle glisse une disquette, tape au clavier, la retire et l'étiquette. Voilà donc pourquoi il y en a tant. La dernière vraie dit : « Venia, mets ton bonnet. »",
+		[1]= "La porte est fermée de l'intérieur ; le mycélium est sorti par l'aération. Le couloir est plein de silhouettes debout. Toutes font face à l'horloge.",
+		[2]= "Dans le bureau, une petite est seule devant l'ordinateur. Elle glisse une disquette, tape au clavier, la retire et l'étiquette. Voilà donc pourquoi il y en a tant. La dernière vraie dit : « Venia, mets ton bonnet. »",
 	},
 	choice= {
 		[1]= "Longer le couloir",
@@ -159,7 +159,7 @@ emba_bell= {
 	name= "Silo numéro un",
 	episode= {
 		[1]= "Le cœur du mycélium pend dans le silo, à la place du vaisseau pour lequel on l'avait cultivé. Le pupitre est de l'autre côté. Entre lui et toi, Tolik se relève pour la dernière fois.",
-		[2]= "Sur le pupitre, le robinet de la cuve de désherbant et le bouton de la sonnerie. Veniamine Karlovitch est venu en personne, en bonnet. « Le poison est plus sûr, dit-il. Je suis tenu de le dire. »",
+		[2]= "Sur le pupitre, le robinet de la cuve de désherbant et le bouton de la sonnerie. Veniamine Karlovitch est venu en personne, en bonnet. « Le poison est plus sûr, dit-il. Je suis tenu de le dire. »",
 		[3]= "Le blanc vire au gris de bas en haut. Il note l'heure. Puis il te demande d'attendre, et va jusqu'au bâtiment principal éteindre l'ordinateur.",
 		[4]= "La sonnerie crépite par toute la steppe. Ils ôtent leurs blouses, les accrochent à ce qu'il y a et s'affaissent où ils étaient. La petite sort la dernière et éteint la lumière. Il lui tient la porte.",
 	},
@@ -183,7 +183,7 @@ job_emba_patrol= {
 	name= "La patrouille",
 	episode= {
 		[1]= "Deux hommes du cordon sont couchés derrière un remblai et se partagent leur dernier filtre. L'équipe du soir leur arrive dessus à travers champs.",
-		[2]= "Le plus ancien écrit dans son rapport « Repoussés sans aide », te regarde, et ajoute au-dessus : « presque ».",
+		[2]= "Le plus ancien écrit dans son rapport « Repoussés sans aide », te regarde, et ajoute au-dessus : « presque ».",
 	},
 	choice= {
 		[1]= "Prendre place sur le remblai",
@@ -193,7 +193,7 @@ job_emba_barn= {
 	name= "La grange",
 	episode= {
 		[1]= "Le mycélium est entré dans une grange et trie le grain comme on le triait avant lui. Les propriétaires dorment aux bains.",
-		[2]= "Il faudra brûler le grain. La fermière le regrette : il était bien trié.",
+		[2]= "Il faudra brûler le grain. La fermière le regrette : il était bien trié.",
 		[3]= "En une heure, la grange se tait. Tu sors ce qui reste dans deux seaux.",
 	},
 	choice= {

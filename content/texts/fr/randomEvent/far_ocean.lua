@@ -5,9 +5,9 @@ blood_van= {
 		[1]= "Un fourgon blanc au bord de la route, et une queue. Un tube de sang donne une ration. Ceux dont la bande vire au bleu sont invités à l'intérieur, et la queue les envie. Tu sais de quelle couleur sera la tienne.",
 		[2]= "L'infirmière regarde la bande, puis toi. Le garde se lève déjà du marchepied.",
 		[3]= "L'infirmière reste longtemps au microscope. On te donne une seconde ration et on te conseille de ne pas faire de projets.",
-		[4]= "Ils t'écoutent jusqu'au bout. « On y est nourri ? » demande une femme. Tu dis que probablement. La queue avance.",
+		[4]= "Ils t'écoutent jusqu'au bout. « On y est nourri ? » demande une femme. Tu dis que probablement. La queue avance.",
 		[5]= "La queue ne s'est pas dispersée. Les gens restent là, manches retroussées, et demandent qui va les recevoir maintenant.",
-		[6]= "« Ratée, dit-elle au garde, et elle lâche la bande dans le seau. Encore un lot humide. » Et, sans lever les yeux : « Suivant. »",
+		[6]= "« Ratée, dit-elle au garde, et elle lâche la bande dans le seau. Encore un lot humide. » Et, sans lever les yeux : « Suivant. »",
 	},
 	choice= {
 		[1]= "Donner ton sang",
@@ -15,7 +15,7 @@ blood_van= {
 		[3]= "Dire à la queue où va le fourgon",
 		[4]= "Contourner par les arbres",
 		[5]= "Ne pas te laisser prendre",
-		[6]= "Dire tout bas : « Ma fille est là-bas »",
+		[6]= "Dire tout bas : « Ma fille est là-bas »",
 	},
 },
 runaway_donor= {
@@ -24,7 +24,7 @@ runaway_donor= {
 		[1]= "Une fille en chemise d'hôpital se cache dans une buse. Le creux de ses bras ressemble à des dés à coudre. Des hommes avec un chien viennent par le remblai, sans se presser.",
 		[2]= "Quand c'est calme, elle dit que là-bas on ne frappe pas. Il y a une école, et de la compote. Seulement, elle a dix-neuf ans et ne se souvient plus d'avoir été sous la pluie.",
 		[3]= "Le plus gradé lui met une couverture sur les épaules et te rédige un reçu. La farine est remise sur place. Ils en ont avec eux.",
-		[4]= "Elle ne connaît pas de Katia ; les petites sont dans un autre bâtiment. Mais là-bas, quelqu'un siffle entre deux doigts, si fort que ça traverse la cour. Tu as appris ça à quelqu'un. N'importe qui aussi aurait pu.",
+		[4]= "Elle ne connaît pas de Katia ; les petites sont dans un autre bâtiment. Mais là-bas, quelqu'un siffle entre deux doigts, si fort que ça traverse la cour. Tu as appris ça à quelqu'un. N'importe qui aussi aurait pu.",
 	},
 	choice= {
 		[1]= "Saupoudrer la piste de tabac",
@@ -42,7 +42,7 @@ donor_village= {
 		[1]= "Tous les enfants du village ont une égratignure à l'épaule. C'est une nouvelle venue qui la fait, avec son propre sang, de mémoire. Elle a pris le soleil, elle est enrhumée, et elle te reconnaît la première. Elle ne suffit pas pour tout le district.",
 		[2]= "C'est la même aiguille, et ses mains ont été formées pareil. La différence, c'est qu'elle a demandé.",
 		[3]= "Maintenant, un tube suffira pour dix. Elle te donne l'ampoule qu'elle avait sortie dans sa joue.",
-		[4]= "« Ici, c'est moi qui dis quand on arrête », répond-elle. À la réflexion, elle avoue ne pas l'avoir encore dit.",
+		[4]= "« Ici, c'est moi qui dis quand on arrête », répond-elle. À la réflexion, elle avoue ne pas l'avoir encore dit.",
 	},
 	choice= {
 		[1]= "Retrousser ta manche",
@@ -53,10 +53,10 @@ donor_village= {
 ginseng_mark= {
 	name= "La racine",
 	episode= {
-		[1]= "Du ginseng pousse dans la ravine, entouré de petits bâtons. Une entaille sur un cèdre dit : trouvé par un tel en 79, à déterrer dans quinze ans. Le délai n'est pas écoulé. Et, à ce qu'on dirait, le propriétaire ne viendra pas non plus.",
+		[1]= "Du ginseng pousse dans la ravine, entouré de petits bâtons. Une entaille sur un cèdre dit : trouvé par un tel en 79, à déterrer dans quinze ans. Le délai n'est pas écoulé. Et, à ce qu'on dirait, le propriétaire ne viendra pas non plus.",
 		[2]= "La racine ressemble à un homme endormi, les genoux repliés. Tu enterres les graines sur place et tailles une nouvelle entaille.",
 		[3]= "La moitié reste en terre. Le reste, tu le mâches en marchant. Toutes ces années ont un goût de carotte.",
-		[4]= "« Tu es le quatrième », dit quelqu'un derrière toi. Un vieil homme baisse son fusil et t'invite à dîner. Tu ne demandes pas de nouvelles des trois premiers.",
+		[4]= "« Tu es le quatrième », dit quelqu'un derrière toi. Un vieil homme baisse son fusil et t'invite à dîner. Tu ne demandes pas de nouvelles des trois premiers.",
 		[5]= "Tu désherbes autour. Deux ans, ce n'est pas si long, et un homme peut être retenu n'importe où.",
 	},
 	choice= {
@@ -101,8 +101,8 @@ crewless_train= {
 		[1]= "Une locomotive et un wagon attendent à un croisement. La cabine est vide, et les relais cliquettent tout seuls. La porte du wagon a une serrure à lettres. Pour l'instant, le signal est rouge.",
 		[2]= "Un réfrigérateur. Des râteliers d'ampoules, chacun avec le nom d'une colonie et son nombre d'enfants. Le signal change.",
 		[3]= "L'automatisme croit la voie occupée, et attend. Tu prends le bloc de secours et laisses le principal. En partant, le train siffle, comme le veut le règlement.",
-		[4]= "Au charbon, en grand, et dessous : « J'arrive ». Le wagon part vers l'est. Quelqu'un doit bien le laver, là-bas.",
-		[5]= "Tu sautes, le train roule déjà. Le râtelier porte : « Ierofeï Pavlovitch, 3 ».",
+		[4]= "Au charbon, en grand, et dessous : « J'arrive ». Le wagon part vers l'est. Quelqu'un doit bien le laver, là-bas.",
+		[5]= "Tu sautes, le train roule déjà. Le râtelier porte : « Ierofeï Pavlovitch, 3 ».",
 	},
 	choice= {
 		[1]= "Ouvrir le wagon",
@@ -116,7 +116,7 @@ crewless_train= {
 smoke_beekeeper= {
 	name= "L'apiculteur",
 	episode= {
-		[1]= "Un homme en casque de scaphandrier mène une abeille au bout d'une corde. Elle a perdu une aile, et les siennes l'ont chassée. Maintenant, les siennes viennent la reprendre ; on entend le bourdonnement.",
+		[1]= "Un homme en casque de scaphandrier mène une abeille au bout d'une corde. Elle a perdu une aile, et les siennes l'ont chassée. Maintenant, les siennes viennent la reprendre ; on entend le bourdonnement.",
 		[2]= "Il marche parmi les tombées et les remet chacune à l'endroit. Avant la guerre, il avait quarante ruches, et il ne sait pas faire autrement.",
 		[3]= "L'essaim passe au-dessus de la fumée. L'abeille se nettoie les antennes puis, après réflexion, ta manche.",
 		[4]= "Elle va d'elle-même à leur rencontre. Ça prend une minute, et les gens sont laissés en paix. Il enroule la corde et garde son casque.",
@@ -134,8 +134,8 @@ list_clerk= {
 		[1]= "Un homme âgé à serviette est assis sur le bas-côté. Le Progrès l'a mis à la retraite. Sept ans il a inscrit les noms, et maintenant il fait le tour des adresses pour s'excuser. Jusqu'ici, il n'a trouvé personne.",
 		[2]= "Il trouve la page tout de suite. Il se lève, boutonne sa veste et dit ce qu'il a préparé. Ça prend une vingtaine de secondes. Puis il reste là.",
 		[3]= "Il retrouve ses lunettes, te remercie et coche. Ta main te fait mal jusqu'au soir, et rien d'autre ne change.",
-		[4]= "« Un », dit-il, et il regarde l'épaisseur du livre. Tu lui conseilles de suivre la voie ferrée jusqu'à l'Oural.",
-		[5]= "Le livre, et son indemnité de départ. Il te prie de prendre l'indemnité ; elle l'a gêné tout du long.",
+		[4]= "« Un », dit-il, et il regarde l'épaisseur du livre. Tu lui conseilles de suivre la voie ferrée jusqu'à l'Oural.",
+		[5]= "Le livre, et son indemnité de départ. Il te prie de prendre l'indemnité ; elle l'a gêné tout du long.",
 	},
 	choice= {
 		[1]= "Donner ton adresse",

@@ -2,8 +2,8 @@ return {
 gas_flare= {
 	name= "La torchère",
 	episode= {
-		[1]= "Une torchère brûle au-dessus du marais depuis sept ans. Autour, un anneau d'été perpétuel, et dans l'anneau, des gens. Le grondement les a tous rendus sourds, et ils parlent avec les mains. Ils te montrent : la flamme a baissé.",
-		[2]= "La vanne est saine ; c'est le gisement qui s'épuise. Ouverte à fond, ce sera comme avant, pour un hiver. Réduite, elle tiendra dix ans, mais pas pour toutes les planches.",
+		[1]= "Une torchère brûle au-dessus du marais depuis sept ans. Autour, un anneau d'été perpétuel, et dans l'anneau, des gens. Le grondement les a tous rendus sourds, et ils parlent avec les mains. Ils te montrent : la flamme a baissé.",
+		[2]= "La vanne est saine ; c'est le gisement qui s'épuise. Ouverte à fond, ce sera comme avant, pour un hiver. Réduite, elle tiendra dix ans, mais pas pour toutes les planches.",
 		[3]= "On te fait sauter en l'air. Le soir, tout le monde danse, sans musique et parfaitement en mesure.",
 		[4]= "On te montre bien des choses qui se passent de traduction. Seul un vieil homme va fendre du bois.",
 	},
@@ -18,7 +18,7 @@ cedar_mallet= {
 	name= "La récolte des pignes",
 	episode= {
 		[1]= "Quelqu'un te hèle poliment du haut d'un cèdre. Il est là-haut depuis hier. Sous l'arbre, un ours mange ses pignons, dans le sac, par poignées.",
-		[2]= "Il descend et regarde d'abord dans le sac. « Trois ans que je le connaissais, dit-il. Il en laissait toujours la moitié. »",
+		[2]= "Il descend et regarde d'abord dans le sac. « Trois ans que je le connaissais, dit-il. Il en laissait toujours la moitié. »",
 		[3]= "L'ours suit le pot. L'homme descend dans la forme où il était assis et te remercie sans se déplier.",
 		[4]= "C'est un ancien procureur. Quand l'ours s'en va, tu en sais sur lui plus qu'il n'aimerait une fois à terre.",
 	},
@@ -35,7 +35,7 @@ open_camp= {
 		[1]= "Les portes du camp sont hors de leurs gonds, mais il y a une sentinelle au mirador et un appel sur la place. Gardes et détenus se tirent désormais au sort, chaque mois. Sinon, disent-ils, plus personne ne quitte son bat-flanc.",
 		[2]= "Tu tires l'abattage. Ton escorte, qui était là pour meurtre, porte la hache pour toi toute la journée et oublie de la reprendre.",
 		[3]= "Tu tires le mirador. À la sixième heure, tu te surprends à penser que l'un d'eux, en bas, marche de travers. Tu descends plus tôt.",
-		[4]= "Il se souvient du train : il est resté deux jours sur l'embranchement. Les détenus lançaient du pain par-dessus les barbelés, et des wagons revenaient des bonbons. Il y avait donc des enfants.",
+		[4]= "Il se souvient du train : il est resté deux jours sur l'embranchement. Les détenus lançaient du pain par-dessus les barbelés, et des wagons revenaient des bonbons. Il y avait donc des enfants.",
 	},
 	choice= {
 		[2]= "Tirer au sort pour un service",
@@ -89,7 +89,7 @@ bank_tusk= {
 ant_road= {
 	name= "La route des fourmis",
 	episode= {
-		[1]= "Une colonne de fourmis traverse la route, chacune grosse comme un chien. Elles portent des aiguilles de pin, des ardoises, une tête de lit. Puis passe un homme. Il est vivant et te prie de ne pas faire de bruit : il va par là.",
+		[1]= "Une colonne de fourmis traverse la route, chacune grosse comme un chien. Elles portent des aiguilles de pin, des ardoises, une tête de lit. Puis passe un homme. Il est vivant et te prie de ne pas faire de bruit : il va par là.",
 		[2]= "On se frotte avec une fourmi morte, et elles vous portent à leur décharge, à quarante kilomètres. L'important est de descendre avant. Il te jette sa fourmi de réserve.",
 		[3]= "Il se lève, s'époussette et demande si tu sais quand passent les suivantes.",
 		[4]= "La dernière fourmi boite et laisse tomber sa charge. Elle reste un moment devant, puis continue à vide.",
@@ -118,7 +118,7 @@ seed_keeper= {
 pipeline_man= {
 	name= "Le gazoduc",
 	episode= {
-		[1]= "Quelqu'un roule à vélo dans le gazoduc vide ; le bruit met une demi-heure à arriver. Un marchand sort d'une trappe, blanc comme un germe de cave. Il n'est pas remonté depuis Tioumen.",
+		[1]= "Quelqu'un roule à vélo dans le gazoduc vide ; le bruit met une demi-heure à arriver. Un marchand sort d'une trappe, blanc comme un germe de cave. Il n'est pas remonté depuis Tioumen.",
 		[2]= "Dans le tuyau, on entend tout. En ce moment, par exemple, quelque chose racle devant, sur beaucoup de pattes. Il paierait pour que ça cesse.",
 		[3]= "Il paie en plissant les yeux et redescend, soulagé. On entend longtemps sa sonnette.",
 		[4]= "Le raclement s'éloigne vers l'est. Le marchand calcule chez qui ça sortira, et décide que de toute façon, ceux-là lui doivent de l'argent.",
@@ -134,8 +134,8 @@ pipeline_man= {
 forest_midwife= {
 	name= "Son terme",
 	episode= {
-		[1]= "Un jeune homme jaillit d'un gourbi et t'attrape la manche. Sa femme a commencé, et lui a été radio toute sa vie. Apprenant que tu es mécanicien, il dit : « Dieu merci. »",
-		[2]= "Une fille. Tu comptes les doigts et le père vérifie : cinq de chaque côté. Quand Katia est née, tu étais sous la fenêtre et tu ne savais rien de tout ça.",
+		[1]= "Un jeune homme jaillit d'un gourbi et t'attrape la manche. Sa femme a commencé, et lui a été radio toute sa vie. Apprenant que tu es mécanicien, il dit : « Dieu merci. »",
+		[2]= "Une fille. Tu comptes les doigts et le père vérifie : cinq de chaque côté. Quand Katia est née, tu étais sous la fenêtre et tu ne savais rien de tout ça.",
 		[3]= "La mère vit. La caisse, tu la fais toi-même, derrière le gourbi, en enfonçant les clous du dos de la hache, sans frapper.",
 		[4]= "Le dernier kilomètre, tu portes la vieille sur ton dos. Tout s'est bien terminé sans vous, et elle trouve que tout a été fait de travers.",
 	},

@@ -2,71 +2,71 @@ return {
 job_order= {
 	name= "La marmite commune",
 	episode= {
-		[1]= "« Tu l'as ? Derrière le comptoir, avant qu'on te voie. Si on te voit, ils feront la queue tout de suite avec leurs bols. »",
-		[2]= "Ce soir-là, la cantine est silencieuse. Quelqu'un demande comment celui-ci s'appelle. « Dîner », dit la cuisinière.",
+		[1]= "« Tu l'as ? Derrière le comptoir, avant qu'on te voie. Si on te voit, ils feront la queue tout de suite avec leurs bols. »",
+		[2]= "Ce soir-là, la cantine est silencieuse. Quelqu'un demande comment celui-ci s'appelle. « Dîner », dit la cuisinière.",
 	},
 },
 job_order_medicine= {
 	name= "L'armoire vide",
 	episode= {
-		[1]= "« Voilà deux jours que je soigne les gens à l'eau bouillie et à la voix ferme. La voix s'épuise. Qu'est-ce que tu as ? »",
+		[1]= "« Voilà deux jours que je soigne les gens à l'eau bouillie et à la voix ferme. La voix s'épuise. Qu'est-ce que tu as ? »",
 		[2]= "Tout est compté deux fois et inscrit au registre. La moitié passe aussitôt derrière le rideau. Là, les gémissements cessent.",
 	},
 },
 job_order_stoves= {
 	name= "Jour de bains",
 	episode= {
-		[1]= "« Je laisse la fenêtre ouverte, pour ce que ça change. Dis-moi que tu viens pour les bains. »",
+		[1]= "« Je laisse la fenêtre ouverte, pour ce que ça change. Dis-moi que tu viens pour les bains. »",
 		[2]= "Le soir, la cheminée fume. Il s'avère que le gardien est roux.",
 	},
 },
 job_order_boots= {
 	name= "Une paire pour trois",
 	episode= {
-		[1]= "« C'est moi qui paie, mais on lui dira que ça traînait en réserve. Elle est fière. Tu as ce qu'il faut ? »",
+		[1]= "« C'est moi qui paie, mais on lui dira que ça traînait en réserve. Elle est fière. Tu as ce qu'il faut ? »",
 		[2]= "Le cordonnier prend les mesures avec deux ans d'avance. Celui du milieu n'est pas content. Maintenant, ce sera l'école tous les jours.",
 	},
 },
 job_order_wedding= {
 	name= "La noce",
 	episode= {
-		[1]= "« Tout le mien est parti aux fiançailles. Qui pouvait savoir qu'ils iraient jusqu'au bout ? »",
+		[1]= "« Tout le mien est parti aux fiançailles. Qui pouvait savoir qu'ils iraient jusqu'au bout ? »",
 		[2]= "Le premier verre se boit en silence, à ceux qu'on aurait invités. Avec le second, la noce commence.",
 	},
 },
 job_supply= {
 	name= "Pour la tour",
 	episode= {
-		[1]= "« Ce qui est sur le comptoir n'est pas à moi de le donner. Ça, c'est pour la tour. Mais sans bruit. De l'autre côté de la clôture, ils croient qu'on en a plein. »",
+		[1]= "« Ce qui est sur le comptoir n'est pas à moi de le donner. Ça, c'est pour la tour. Mais sans bruit. De l'autre côté de la clôture, ils croient qu'on en a plein. »",
 		[2]= "Cette nuit-là, un coup part de la tour, en l'air. Juste pour qu'ils continuent de le croire.",
 	},
 },
 job_loot_details= {
 	name= "La pompe",
 	episode= {
-		[1]= "« On m'apporte des samovars. Tous les jours, des samovars. Toi, au moins, tu as apporté ce qu'on demandait ? »",
+		[1]= "« On m'apporte des samovars. Tous les jours, des samovars. Toi, au moins, tu as apporté ce qu'on demandait ? »",
 		[2]= "Pas une des pièces ne vient d'une pompe, ce qui ne trouble pas le mécanicien. Une heure après, le tuyau tousse, coule brun, puis clair.",
 	},
 },
 job_order_delivery= {
 	name= "L'envoi",
 	episode= {
-		[1]= "« Des voisins ? Ce n'est pas trop tôt. Sur le comptoir, le sceau vers moi. »",
-		[2]= "Sous la cire, il y a des graines, des aiguilles, et un papier d'une ligne : « Cavalier f3. » La boutique ferme pour le déjeuner. Un échiquier est dans le coin.",
+		[1]= "« Des voisins ? Ce n'est pas trop tôt. Sur le comptoir, le sceau vers moi. »",
+		[2]= "Sous la cire, il y a des graines, des aiguilles, et un papier d'une ligne : « Cavalier f3. » La boutique ferme pour le déjeuner. Un échiquier est dans le coin.",
 	},
 },
 job_order_delivery2= {
 	name= "Envoi urgent",
 	episode= {
-		[1]= "L'infirmière est sortie à ta rencontre, encore masquée. « C'est encore froid ? »",
+		[1]= "L'infirmière est sortie à ta rencontre, encore masquée. « C'est encore froid ? »",
 		[2]= "Il y a douze ampoules, et il y avait treize enfants. Maintenant, ça suffit. C'est dit d'une voix égale, et la seringue bout déjà.",
 	},
 },
 job_passenger= {
 	name= "Le passager",
 	episode= {
-		[1]= "« Il est à qui, celui-là ? Attends, je l'appelle. » Pour la première fois de toute la route, le passager se tait. Il boutonne son col.",
-		[2]= "La fille sort, les mains mouillées. « Un voyage affreux », l'informe-t-il. Il te fourre l'argent, compté au toucher.",
+		[1]= "« Il est à qui, celui-là ? Attends, je l'appelle. » Pour la première fois de toute la route, le passager se tait. Il boutonne son col.",
+		[2]= "La fille sort, les mains mouillées. « Un voyage affreux », l'informe-t-il. Il te fourre l'argent, compté au toucher.",
 	},
 	choice= {
 		[1]= "L'aider à descendre",
@@ -75,8 +75,8 @@ job_passenger= {
 job_spoken_letter= {
 	name= "De vive voix",
 	episode= {
-		[1]= "« Le vieux ? Là-bas, il me redresse des clous. Parle fort, et du côté gauche. »",
-		[2]= "Il t'écoute jusqu'au bout et redresse encore deux clous. « La maison a brûlé », dit-il. Puis il demande quand partent les prochaines charrettes par là.",
+		[1]= "« Le vieux ? Là-bas, il me redresse des clous. Parle fort, et du côté gauche. »",
+		[2]= "Il t'écoute jusqu'au bout et redresse encore deux clous. « La maison a brûlé », dit-il. Puis il demande quand partent les prochaines charrettes par là.",
 	},
 	choice= {
 		[1]= "Le dire mot pour mot",
@@ -85,9 +85,9 @@ job_spoken_letter= {
 job_base_well= {
 	name= "Le puits",
 	episode= {
-		[1]= "« Je tiendrai la corde moi-même. Le cuvelage est pourri, alors ne jure pas trop fort. »",
+		[1]= "« Je tiendrai la corde moi-même. Le cuvelage est pourri, alors ne jure pas trop fort. »",
 		[2]= "Quarante seaux de vase, deux seaux perdus, et la cause. La cause est emportée sous un tablier. Le lendemain, le thé a de nouveau goût de brindilles.",
-		[3]= "Tu remplaces trois rangs et cloues un couvercle. Quelqu'un y a déjà écrit l'année au charbon, et « fait par ». Il ne savait pas ton nom.",
+		[3]= "Tu remplaces trois rangs et cloues un couvercle. Quelqu'un y a déjà écrit l'année au charbon, et « fait par ». Il ne savait pas ton nom.",
 	},
 	choice= {
 		[1]= "Le curer",
@@ -97,10 +97,10 @@ job_base_well= {
 job_base_watch= {
 	name= "La garde de nuit",
 	episode= {
-		[1]= "« Assieds-toi derrière le tonneau. Celui que tu attrapes, tu me l'amènes, qui que ce soit. »",
+		[1]= "« Assieds-toi derrière le tonneau. Celui que tu attrapes, tu me l'amènes, qui que ce soit. »",
 		[2]= "Vers le matin vient une fillette, qui en déterre trois et les pousse sous la clôture. De l'autre côté, une main les prend. Son père a été chassé au printemps.",
 		[3]= "Au bar, on l'écoute en regardant dans les verres. On te paie intégralement. À midi, le trou sous la clôture est bouché.",
-		[4]= "« Des taupes. Les nôtres aussi disent ça. » On te paie moins, mais il y a un verre avec.",
+		[4]= "« Des taupes. Les nôtres aussi disent ça. » On te paie moins, mais il y a un verre avec.",
 	},
 	choice= {
 		[1]= "Prendre la garde",
@@ -111,7 +111,7 @@ job_base_watch= {
 job_base_scales= {
 	name= "La balance",
 	episode= {
-		[1]= "« Démonte-la jusqu'à la dernière vis. Je n'ai rien à cacher. C'est une balance d'État, elle vient de l'épicerie. »",
+		[1]= "« Démonte-la jusqu'à la dernière vis. Je n'ai rien à cacher. C'est une balance d'État, elle vient de l'épicerie. »",
 		[2]= "Le couteau est usé, et la balance se trompe de quarante grammes au kilo. En faveur du vendeur. Depuis sept ans.",
 		[3]= "Maintenant, la balance est juste. L'acheteur calcule sur un bout de papier tout ce qui a été donné, et paie sans marchander. La queue est sûre que c'est devenu pire, et elle a raison.",
 		[4]= "Tu le dis devant tout le monde. L'acheteur rougit, puis te dit de la laisser comme elle est. Une réputation pareille, ça ne s'achète pas.",
@@ -125,8 +125,8 @@ job_base_scales= {
 job_base_sickroom= {
 	name= "Au chevet",
 	episode= {
-		[1]= "« Bûcheron, la jambe. S'il appelle Lioussia, réponds. S'il se tait, réveille-moi. » Aussitôt, ça ronfle derrière le paravent.",
-		[2]= "Tu réponds onze fois. À l'aube, il ouvre les yeux, te voit, et dit : « Tu as changé. » La fièvre est tombée.",
+		[1]= "« Bûcheron, la jambe. S'il appelle Lioussia, réponds. S'il se tait, réveille-moi. » Aussitôt, ça ronfle derrière le paravent.",
+		[2]= "Tu réponds onze fois. À l'aube, il ouvre les yeux, te voit, et dit : « Tu as changé. » La fièvre est tombée.",
 		[3]= "Tu changes le pansement toi-même sans réveiller personne. L'infirmière dort neuf heures, regarde le nœud, et demande si tu n'aimerais pas rester pour de bon.",
 	},
 	choice= {
@@ -137,9 +137,9 @@ job_base_sickroom= {
 job_base_school= {
 	name= "La leçon",
 	episode= {
-		[1]= "« La classe, c'est ma réserve. Ils rendent leurs couteaux à la porte, mais compte-les. »",
+		[1]= "« La classe, c'est ma réserve. Ils rendent leurs couteaux à la porte, mais compte-les. »",
 		[2]= "Dans le livre, un train part de la ville A. Ils ne demandent pas quand il arrive. Ils demandent qui le gardait, et pourquoi les gens n'avaient pas peur.",
-		[3]= "Pour sept sur neuf, le train arrive à 14 h 20. Pour les autres, il se fait attaquer.",
+		[3]= "Pour sept sur neuf, le train arrive à 14 h 20. Pour les autres, il se fait attaquer.",
 		[4]= "Tu leur parles du thé dans les verres à support, et de dormir parmi des inconnus sans ses bottes. Ils ne te croient pas, et en redemandent. Personne ne fait le problème.",
 	},
 	choice= {
@@ -151,7 +151,7 @@ job_base_school= {
 job_base_generator= {
 	name= "La lumière",
 	episode= {
-		[1]= "« À neuf heures pile. Et ma chambre froide est branchée dessus. Apporte tes outils, les miens sont tous vendus. »",
+		[1]= "« À neuf heures pile. Et ma chambre froide est branchée dessus. Apporte tes outils, les miens sont tous vendus. »",
 		[2]= "À neuf heures, le gardien allume un chauffe-eau fait de deux lames de rasoir. Tu refais le régulateur pour que le moteur le supporte. Le signe est annulé.",
 		[3]= "Tu remplaces la ligne grillée, et ce qui reste atteint l'école. Ce soir-là, des adultes sont à sa fenêtre et regardent l'ampoule.",
 	},

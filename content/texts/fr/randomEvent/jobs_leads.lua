@@ -2,7 +2,7 @@ return {
 lead_find_dog= {
 	name= "Le vieil homme à la laisse",
 	episode= {
-		[1]= "Un vieil homme est au bord de la route, une laisse à la main, et siffle. Ses lèvres n'en peuvent presque plus. « Rousse, dit-il. Tu ne l'as pas vue ? Moi, je n'irai pas jusqu'aux ravins. »",
+		[1]= "Un vieil homme est au bord de la route, une laisse à la main, et siffle. Ses lèvres n'en peuvent presque plus. « Rousse, dit-il. Tu ne l'as pas vue ? Moi, je n'irai pas jusqu'aux ravins. »",
 	},
 	choice= {
 		[1]= "Promettre de chercher",
@@ -25,7 +25,7 @@ job_find_dog= {
 lead_found_map= {
 	name= "Le porte-cartes",
 	episode= {
-		[1]= "Un porte-cartes d'officier est dans le fossé. Au lieu d'ordres, il contient une page de cahier : une rivière, un chêne, une croix. Tu connais la rivière.",
+		[1]= "Un porte-cartes d'officier est dans le fossé. Au lieu d'ordres, il contient une page de cahier : une rivière, un chêne, une croix. Tu connais la rivière.",
 	},
 	choice= {
 		[1]= "Prendre la carte",
@@ -35,7 +35,7 @@ job_found_map= {
 	name= "Le chêne",
 	episode= {
 		[1]= "À sept pas du chêne, rien. Il te vient à l'esprit de qui étaient ces pas, et tu mesures à nouveau.",
-		[2]= "Un pot à lait. Dedans, deux boîtes de lait concentré, des petits soldats, et un mot : « Papa si tu revien et qu'on est plus là c'est pour toi. »",
+		[2]= "Un pot à lait. Dedans, deux boîtes de lait concentré, des petits soldats, et un mot : « Papa si tu revien et qu'on est plus là c'est pour toi. »",
 		[3]= "Le porte-cartes était à un jour de marche d'ici. Tu prends tout.",
 		[4]= "Tu prends une boîte. Tu mets le porte-cartes dans le pot et l'enterres de nouveau. Disons qu'il est arrivé.",
 	},
@@ -48,7 +48,7 @@ job_found_map= {
 lead_repair_car= {
 	name= "L'homme à la manivelle",
 	episode= {
-		[1]= "Un homme vient vers toi, une manivelle à la main. Il l'a prise pour qu'on ne vole pas le camion, qui ne démarre pas. « Tu t'y connais en moteurs ? Je paierai en essence. »",
+		[1]= "Un homme vient vers toi, une manivelle à la main. Il l'a prise pour qu'on ne vole pas le camion, qui ne démarre pas. « Tu t'y connais en moteurs ? Je paierai en essence. »",
 	},
 	choice= {
 		[1]= "Demander où il est",
@@ -69,7 +69,7 @@ job_repair_car= {
 lead_sold_stash= {
 	name= "Le vendeur",
 	episode= {
-		[1]= "« Cache de l'armée, bœuf en boîte dans la graisse. J'irais bien, s'il n'y avait mon dos. » Pour l'adresse, il veut une bouteille, et regarde par-dessus son épaule, alors qu'il n'y a que des champs.",
+		[1]= "« Cache de l'armée, bœuf en boîte dans la graisse. J'irais bien, s'il n'y avait mon dos. » Pour l'adresse, il veut une bouteille, et regarde par-dessus son épaule, alors qu'il n'y a que des champs.",
 	},
 	choice= {
 		[1]= "Acheter l'adresse",
@@ -116,7 +116,7 @@ job_stash_handcar= {
 	episode= {
 		[1]= "La draisine est couchée les roues en l'air. S'il reste quelque chose, c'est dessous.",
 		[2]= "Tu passes une demi-journée à creuser dessous. Pas d'outils, mais un bordereau. Même ce qu'ils volaient, ils le faisaient en règle.",
-		[3]= "La barre la retourne au troisième essai. Sous le siège, un bordereau, et la case « destination » est honnêtement remplie.",
+		[3]= "La barre la retourne au troisième essai. Sous le siège, un bordereau, et la case « destination » est honnêtement remplie.",
 	},
 	choice= {
 		[1]= "Creuser dessous",
@@ -127,9 +127,9 @@ job_handcar_siding= {
 	name= "La voie de garage",
 	episode= {
 		[1]= "Un wagon de marchandises est sur la voie de garage. Le cadenas a été huilé, et pas il y a sept ans.",
-		[2]= "Les outils pendent par ordre de taille. À la craie, au mur : « À rapporter », et une colonne de dates. La dernière a un mois. Quelqu'un répare la ligne avec ça.",
+		[2]= "Les outils pendent par ordre de taille. À la craie, au mur : « À rapporter », et une colonne de dates. La dernière a un mois. Quelqu'un répare la ligne avec ça.",
 		[3]= "C'est un bon jeu, d'avant. Tu n'ajoutes pas de date.",
-		[4]= "Tu ne prends que dans la boîte marquée « en trop », et tu resserres deux joints en partant. Tu ajoutes la date.",
+		[4]= "Tu ne prends que dans la boîte marquée « en trop », et tu resserres deux joints en partant. Tu ajoutes la date.",
 	},
 	choice= {
 		[1]= "L'ouvrir",

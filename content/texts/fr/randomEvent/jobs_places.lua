@@ -29,7 +29,7 @@ job_camp_supply= {
 	name= "La coupe",
 	episode= {
 		[1]= "Six hommes sont assis autour d'une marmite d'eau bouillante. Le chef d'équipe a le peson prêt. Le bordereau dit trois kilos de sel, mais le sac a pris l'eau et coulé.",
-		[2]= "Le chef d'équipe écrit « déperdition » et signe. Le gruau est dans la marmite avant que la signature soit sèche.",
+		[2]= "Le chef d'équipe écrit « déperdition » et signe. Le gruau est dans la marmite avant que la signature soit sèche.",
 		[3]= "Le poids est juste. Le chef d'équipe a vu d'où venait le complément, et pose le premier bol devant toi.",
 	},
 	choice= {
@@ -40,8 +40,8 @@ job_camp_supply= {
 job_comrade_in_trouble= {
 	name= "La cabane du chasseur",
 	episode= {
-		[1]= "La porte de la cabane est calée de l'intérieur. Un baluchon est posé bien droit sur la marche : un quart, un rasoir, un mot.",
-		[2]= "Il est vivant. La jambe qui était dans le piège est noire jusqu'au genou. « Prends les affaires, dit-il. Qu'est-ce qu'elle ferait d'un unijambiste ? »",
+		[1]= "La porte de la cabane est calée de l'intérieur. Un baluchon est posé bien droit sur la marche : un quart, un rasoir, un mot.",
+		[2]= "Il est vivant. La jambe qui était dans le piège est noire jusqu'au genou. « Prends les affaires, dit-il. Qu'est-ce qu'elle ferait d'un unijambiste ? »",
 		[3]= "Tu lui laisses de l'eau et fermes la porte. Tu l'entends la recaler.",
 		[4]= "Tu le traînes jusqu'à la route sur un brancard, et il te maudit tout du long. De là, un charretier l'emmènera. Il veut récupérer son rasoir.",
 	},
@@ -55,7 +55,7 @@ job_line_break= {
 	name= "La coupure",
 	episode= {
 		[1]= "C'est le fil. On en a coupé vingt mètres, et le linge de quelqu'un sèche dessus, tout près. La propriétaire est à côté, une fourche à pain à la main.",
-		[2]= "Tu décroches le linge, le plies sur une souche et grimpes au poteau. Aussitôt, ça crie dans le combiné : « Allô ! On croyait que c'était vous qui n'étiez plus là ! »",
+		[2]= "Tu décroches le linge, le plies sur une souche et grimpes au poteau. Aussitôt, ça crie dans le combiné : « Allô ! On croyait que c'était vous qui n'étiez plus là ! »",
 		[3]= "Tu raccordes avec un bout à toi et laisses sa corde tranquille. Elle promet d'éloigner les autres des poteaux. La fourche est lourde.",
 	},
 	choice= {
@@ -83,7 +83,7 @@ job_silent_halt= {
 		[1]= "Les aiguilles sont graissées et le quai balayé. Le poêle est allumé dans la guérite.",
 		[2]= "Le garde-voie est couché sous sa capote depuis trois jours. Un garçon de huit ans environ entretient le poêle pour qu'il n'ait pas froid. Il n'atteint pas la lanterne.",
 		[3]= "Tu envoies le garçon à la colonie avec les premières charrettes. Il emporte la lanterne.",
-		[4]= "Il ne veut pas partir : c'est son poste. Vous enterrez le vieux ensemble, puis tu construis un escabeau et t'arranges avec les charretiers pour le pain. Ce soir-là, la voie est libre.",
+		[4]= "Il ne veut pas partir : c'est son poste. Vous enterrez le vieux ensemble, puis tu construis un escabeau et t'arranges avec les charretiers pour le pain. Ce soir-là, la voie est libre.",
 	},
 	choice= {
 		[1]= "Entrer dans la guérite",
@@ -132,7 +132,7 @@ job_bandit_camp= {
 job_camp_defence= {
 	name= "Le camp des foins",
 	episode= {
-		[1]= "Les charrettes sont rangées en cercle et les faux redressées sur leur manche. L'aînée montre l'orée du bois. « Ces souches. Ce matin, elles n'y étaient pas. »",
+		[1]= "Les charrettes sont rangées en cercle et les faux redressées sur leur manche. L'aînée montre l'orée du bois. « Ces souches. Ce matin, elles n'y étaient pas. »",
 		[2]= "Quand c'est fini, elle regarde le ciel et dit que la rosée tient encore. Les faux sont remises comme avant.",
 		[3]= "Tu entretiens les feux jusqu'au jour et, pour une fois, tout le monde dort. Au matin, les souches sont parties chercher plus sombre.",
 	},
@@ -170,9 +170,9 @@ job_destroy_lair= {
 job_reinforcement= {
 	name= "L'avant-poste",
 	episode= {
-		[1]= "« Où sont les autres ? » demande le sergent. Puis il hoche la tête et se pousse pour que tu te couches. Ils remontent déjà du ravin.",
+		[1]= "« Où sont les autres ? » demande le sergent. Puis il hoche la tête et se pousse pour que tu te couches. Ils remontent déjà du ravin.",
 		[2]= "Ils sont repoussés. Il y a douze casques sur le parapet, et trois ont un homme dessous. Le sergent n'a pas dormi depuis dimanche. Il te prie de signer le registre.",
-		[3]= "« Renforts arrivés, écrit-il. Renforts repartis. »",
+		[3]= "« Renforts arrivés, écrit-il. Renforts repartis. »",
 		[4]= "Les trois dorment où ils étaient assis. Tu vas et viens le long du parapet en déplaçant un casque de temps en temps.",
 	},
 	choice= {
@@ -185,7 +185,7 @@ job_cover_the_fighter= {
 	name= "Le château d'eau",
 	episode= {
 		[1]= "Ils font cercle, la tête renversée, et attendent. L'un lui a apporté des fleurs. Un autre affûte une bêche.",
-		[2]= "Il descend sur des jambes qu'il ne sent plus et fait aussitôt son rapport : de la tour, on ne voit rien d'intéressant.",
+		[2]= "Il descend sur des jambes qu'il ne sent plus et fait aussitôt son rapport : de la tour, on ne voit rien d'intéressant.",
 		[3]= "Vous filez par le ravin, dans la fumée. Derrière vous monte un hurlement de joie. Il est monté au ciel, exactement comme ils l'avaient dit.",
 	},
 	choice= {
@@ -196,7 +196,7 @@ job_cover_the_fighter= {
 job_scientist_rescue= {
 	name= "La station semencière",
 	episode= {
-		[1]= "Le couloir est tissé jusqu'au plafond. De la chambre froide, on frappe : trois brefs, trois longs, trois agacés.",
+		[1]= "Le couloir est tissé jusqu'au plafond. De la chambre froide, on frappe : trois brefs, trois longs, trois agacés.",
 		[2]= "Elle est restée six jours parmi des sacs de blé de lignée sans en manger un grain. Elle ne tient pas debout. Elle ne partira pas sans les sacs.",
 		[3]= "Tu la portes jusqu'à la route, sous des mots que tu n'attendais pas d'un docteur ès sciences. Elle serre un épi dans le poing.",
 		[4]= "Onze voyages. Tu la sors en dernier, telles étaient ses instructions.",
@@ -223,7 +223,7 @@ job_flour_van= {
 	name= "Le fourgon blanc",
 	episode= {
 		[1]= "Les gardes dînent. Il y a de la lumière dans le fourgon, et quelqu'un lit tout haut le mode d'emploi de l'extincteur, syllabe par syllabe.",
-		[2]= "Le garçon est indemne. L'infirmier ne lève pas les mains. « Son sang fera quarante doses. Quarante personnes. Prends la farine et dis que tu ne nous as pas rattrapés. »",
+		[2]= "Le garçon est indemne. L'infirmier ne lève pas les mains. « Son sang fera quarante doses. Quarante personnes. Prends la farine et dis que tu ne nous as pas rattrapés. »",
 		[3]= "Le garçon demande s'il faudra rendre la farine. Tu dis que c'est l'affaire de son beau-père.",
 		[4]= "Le fourgon part tous feux éteints. C'est de la bonne farine, premier choix.",
 	},

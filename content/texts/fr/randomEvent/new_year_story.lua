@@ -2,9 +2,9 @@ return {
 new_year_prologue= {
 	name= "La fête des enfants",
 	episode= {
-		[1]= "La neige commence d'un coup, comme si on l'avait allumée. Derrière, une maison de la culture qui n'était pas là hier. Une affiche sur la porte : « 31 décembre 1985. Fête des enfants. 11 heures. »",
-		[2]= "Dans la salle, un sapin nu touche le plafond. Dessous, une femme en manteau bleu compte des billets. « Cinquante et un. Personne n'est venu, et personne n'a raccompagné l'année. Alors elle est toujours là. C'est mauvais pour les accessoires. Ils ont filé, et ils mordent. »",
-		[3]= "« Six choses doivent revenir. Les portes s'ouvrent à mesure que le sapin reçoit ses boules, et les boules viennent des gens que tu as aidés. » Elle décroche d'un clou quelque chose de lourd et de tintant. « Le costume de Janvier. Il a toujours serré Pal Palytch. »",
+		[1]= "La neige commence d'un coup, comme si on l'avait allumée. Derrière, une maison de la culture qui n'était pas là hier. Une affiche sur la porte : « 31 décembre 1985. Fête des enfants. 11 heures. »",
+		[2]= "Dans la salle, un sapin nu touche le plafond. Dessous, une femme en manteau bleu compte des billets. « Cinquante et un. Personne n'est venu, et personne n'a raccompagné l'année. Alors elle est toujours là. C'est mauvais pour les accessoires. Ils ont filé, et ils mordent. »",
+		[3]= "« Six choses doivent revenir. Les portes s'ouvrent à mesure que le sapin reçoit ses boules, et les boules viennent des gens que tu as aidés. » Elle décroche d'un clou quelque chose de lourd et de tintant. « Le costume de Janvier. Il a toujours serré Pal Palytch. »",
 	},
 	choice= {
 		[1]= "Entrer",
@@ -14,7 +14,7 @@ new_year_prologue= {
 },
 toy_story_talk= {
 	episode= {
-		[1]= "« Les jouets étaient au dépôt de gros. J'y ai laissé le Casse-Noisette, en lui disant de ne les délivrer à personne. J'aurais dû ajouter : sauf à nous. »",
+		[1]= "« Les jouets étaient au dépôt de gros. J'y ai laissé le Casse-Noisette, en lui disant de ne les délivrer à personne. J'aurais dû ajouter : sauf à nous. »",
 	},
 },
 job_toy_story= {
@@ -23,7 +23,7 @@ job_toy_story= {
 		[1]= "Un sentier large d'une main est tracé le long de la clôture. Un garde y marche depuis sept ans. Près du portail, un tas bien net d'écrous d'acier, brisés.",
 		[2]= "Il est grand comme une armoire, et le vernis a quitté ses joues. Il étudie ton bordereau avec soin, puis le met dans sa bouche. Derrière les caisses, on fait pivoter un canon.",
 		[3]= "Les jouets sont entiers, chacun dans son journal. Le Casse-Noisette est sur le dos et essaie toujours de présenter les armes. Son ressort est presque à bout.",
-		[4]= "« Tu es relevé », dis-tu. Le bras retombe. La mâchoire, il la ferme lui-même.",
+		[4]= "« Tu es relevé », dis-tu. Le bras retombe. La mâchoire, il la ferme lui-même.",
 		[5]= "Tu lui donnes huit tours. Il se lève, regarde le dépôt vide et va garder la caisse sur ta luge.",
 	},
 	choice= {
@@ -35,16 +35,16 @@ job_toy_story= {
 },
 cold_footprints_talk= {
 	episode= {
-		[1]= "« Les brigands ont pris la hotte de cadeaux. Dans le scénario, ils se repentent au deuxième acte. Nous ne sommes jamais arrivés au deuxième acte. »",
+		[1]= "« Les brigands ont pris la hotte de cadeaux. Dans le scénario, ils se repentent au deuxième acte. Nous ne sommes jamais arrivés au deuxième acte. »",
 	},
 },
 job_cold_footprints= {
 	name= "Le camp des brigands",
 	episode= {
 		[1]= "Les traces ne sont pas creusées dans la neige, elles en sortent, en glace lisse. Elles mènent à un feu de chiffons rouges. Des gens s'y réchauffent.",
-		[2]= "Le chef se lève de la hotte. Sa barbe tient par un élastique, et la hache était en contreplaqué avant que la glace y pousse. « Jamais vous n'aurez votre sapin », dit-il d'un ton las, pour la deux mille cinq centième fois.",
-		[3]= "Cinquante et un sachets de papier, et pas un défait. « Et après, il y a quoi ? demande le chef, d'une congère. Ma page est déchirée. »",
-		[4]= "Il répète après toi : « Pardonnez-nous, les enfants. » Il essaie encore, plus bas. Sa barbe commence à goutter.",
+		[2]= "Le chef se lève de la hotte. Sa barbe tient par un élastique, et la hache était en contreplaqué avant que la glace y pousse. « Jamais vous n'aurez votre sapin », dit-il d'un ton las, pour la deux mille cinq centième fois.",
+		[3]= "Cinquante et un sachets de papier, et pas un défait. « Et après, il y a quoi ? demande le chef, d'une congère. Ma page est déchirée. »",
+		[4]= "Il répète après toi : « Pardonnez-nous, les enfants. » Il essaie encore, plus bas. Sa barbe commence à goutter.",
 		[5]= "Tu lui donnes une des mandarines en trop. Il ne la mange pas. Il la respire et la fait passer. Ils te remettent la hache sans qu'on la leur demande.",
 	},
 	choice= {
@@ -56,7 +56,7 @@ job_cold_footprints= {
 },
 snowman_giant_talk= {
 	episode= {
-		[1]= "« La grande section faisait un bonhomme de neige et n'est pas arrivée à la tête. Il a décidé qu'il devait grandir. Il a notre pied de sapin, et sans lui, l'arbre va tomber. »",
+		[1]= "« La grande section faisait un bonhomme de neige et n'est pas arrivée à la tête. Il a décidé qu'il devait grandir. Il a notre pied de sapin, et sans lui, l'arbre va tomber. »",
 	},
 },
 job_snowman_giant= {
@@ -77,7 +77,7 @@ job_snowman_giant= {
 },
 polar_star_talk= {
 	episode= {
-		[1]= "« L'étoile du haut s'est mis en tête qu'elle était la Polaire. Elle brille au-dessus du marais, et les gens se guident sur elle. Ils arrivent tous au même endroit. »",
+		[1]= "« L'étoile du haut s'est mis en tête qu'elle était la Polaire. Elle brille au-dessus du marais, et les gens se guident sur elle. Ils arrivent tous au même endroit. »",
 	},
 },
 job_polar_star= {
@@ -86,8 +86,8 @@ job_polar_star= {
 		[1]= "Cette nuit, il y a deux nords au ciel. Le plus bas est plus brillant, et porte un poinçon d'usine. Toutes les traces de ski tournent vers lui.",
 		[2]= "Sous l'étoile, des chasseurs, la tête renversée, chacun dans son bloc. Leurs yeux bougent. Casse la glace, ils aideront peut-être.",
 		[3]= "Elle tombe dans la neige et siffle. Du fer-blanc, cinq branches, une ampoule de lampe de poche. Les chasseurs tapent des pieds et demandent quel jour on est.",
-		[4]= "L'aîné compte sur ses doigts, deux fois. « J'avais dit que je rentrerais dîner. » Ils partent vite, en se guidant sur la vraie.",
-		[5]= "« Le trente et un », dis-tu. « Alors, on y sera », disent-ils. Tu leur montres où est le nord.",
+		[4]= "L'aîné compte sur ses doigts, deux fois. « J'avais dit que je rentrerais dîner. » Ils partent vite, en se guidant sur la vraie.",
+		[5]= "« Le trente et un », dis-tu. « Alors, on y sera », disent-ils. Tu leur montres où est le nord.",
 	},
 	choice= {
 		[1]= "Aller vers le plus bas",
@@ -98,7 +98,7 @@ job_polar_star= {
 },
 firebird_feather_talk= {
 	episode= {
-		[1]= "« On n'a rien pour allumer la guirlande, pas de courant de ce côté de l'Oural. Une plume suffirait. L'Oiseau de feu a été cousu en papier d'alu, mais il ne le sait pas. »",
+		[1]= "« On n'a rien pour allumer la guirlande, pas de courant de ce côté de l'Oural. Une plume suffirait. L'Oiseau de feu a été cousu en papier d'alu, mais il ne le sait pas. »",
 	},
 },
 job_firebird_feather= {
@@ -119,17 +119,17 @@ job_firebird_feather= {
 },
 winter_queen_talk= {
 	episode= {
-		[1]= "« Reste l'horloge. La Reine a la clé. Enfin, Zoïa Andreïevna, la directrice. C'est elle qui l'a arrêtée. » La Fille des neiges aligne le paquet de billets. « Le cinquante et unième est au nom de son Aliocha. »",
+		[1]= "« Reste l'horloge. La Reine a la clé. Enfin, Zoïa Andreïevna, la directrice. C'est elle qui l'a arrêtée. » La Fille des neiges aligne le paquet de billets. « Le cinquante et unième est au nom de son Aliocha. »",
 	},
 },
 job_winter_queen= {
 	name= "La forteresse de glace",
 	episode= {
 		[1]= "La forteresse suit le plan d'un deux-pièces. Il y a une luge de glace dans l'entrée, et des moufles sèchent sur un radiateur de glace. Les moufles sont vraies.",
-		[2]= "« Essuyez vos pieds. » La couronne tient à ses cheveux par des épingles. « Cette année, il est entré à l'école. Cette année, il a perdu une dent. Je ne vois aucune raison d'en commencer une autre. »",
-		[3]= "Elle est assise par terre dans la chambre d'enfant. La couronne a roulé sous le lit, et la clé est à côté d'elle. « On dira : l'an dernier, dit-elle. Et puis : il y a deux ans. »",
+		[2]= "« Essuyez vos pieds. » La couronne tient à ses cheveux par des épingles. « Cette année, il est entré à l'école. Cette année, il a perdu une dent. Je ne vois aucune raison d'en commencer une autre. »",
+		[3]= "Elle est assise par terre dans la chambre d'enfant. La couronne a roulé sous le lit, et la clé est à côté d'elle. « On dira : l'an dernier, dit-elle. Et puis : il y a deux ans. »",
 		[4]= "Elle te raconte la dent, l'uniforme acheté trop grand, et comme il avait peur du Père Gel. Au matin, les murs sont devenus minces. Elle te tend la clé d'elle-même.",
-		[5]= "Elle lit les deux côtés du billet. « Valable pour un enfant accompagné d'un adulte. » Elle se lève, prend les moufles sur le radiateur et les met dans son sac à main.",
+		[5]= "Elle lit les deux côtés du billet. « Valable pour un enfant accompagné d'un adulte. » Elle se lève, prend les moufles sur le radiateur et les met dans son sac à main.",
 	},
 	choice= {
 		[1]= "Passer dans la chambre",
@@ -143,7 +143,7 @@ celebrate_new_year= {
 	episode= {
 		[1]= "Le sapin est debout, l'étoile à sa place, la guirlande allumée. Cinquante et une chaises, un sachet sur chacune. Zoïa Andreïevna est assise au dernier rang, sans ôter son manteau.",
 		[2]= "L'horloge sonne longtemps, pour toutes les années. Au milieu, on entend des papiers de bonbons crisser dans la salle. Quand tu te retournes, les chaises sont vides, et les sachets aussi.",
-		[3]= "« Bonne année, dit la Fille des neiges. Quelle qu'elle soit. Maintenant, il y a des cadeaux à porter aux vivants, et tous mes aides ont filé. »",
+		[3]= "« Bonne année, dit la Fille des neiges. Quelle qu'elle soit. Maintenant, il y a des cadeaux à porter aux vivants, et tous mes aides ont filé. »",
 	},
 	choice= {
 		[1]= "Remonter l'horloge",
@@ -152,16 +152,16 @@ celebrate_new_year= {
 },
 new_year_helper_1_talk= {
 	episode= {
-		[1]= "« L'elfe était notre magasinier. Il a racheté tout le chocolat du district et attend que le prix monte. »",
-		[2]= "« Votre part est mise de côté, dit l'elfe. Passez tous les jours. Je ne comprends pas moi-même pourquoi je fais ça. »",
+		[1]= "« L'elfe était notre magasinier. Il a racheté tout le chocolat du district et attend que le prix monte. »",
+		[2]= "« Votre part est mise de côté, dit l'elfe. Passez tous les jours. Je ne comprends pas moi-même pourquoi je fais ça. »",
 	},
 },
 job_new_year_helper_1= {
 	name= "Le kiosque",
 	episode= {
-		[1]= "Un kiosque en plein champ, avec un panneau : « Inventaire ». Dedans, l'elfe ; dehors, des bonshommes de neige avec des pelles. « Ils sont là depuis la nuit, chuchote-t-il par le guichet. Et je n'ai qu'une tablette, et elle est factice. »",
-		[2]= "L'elfe sort en enjambant les carottes. « Je propose une fusion. Vous portez, je compte. »",
-		[3]= "Tu écris un numéro sur le ventre de chacun. Les bonshommes se calment : maintenant, c'est équitable. L'elfe part avec toi par la porte de derrière.",
+		[1]= "Un kiosque en plein champ, avec un panneau : « Inventaire ». Dedans, l'elfe ; dehors, des bonshommes de neige avec des pelles. « Ils sont là depuis la nuit, chuchote-t-il par le guichet. Et je n'ai qu'une tablette, et elle est factice. »",
+		[2]= "L'elfe sort en enjambant les carottes. « Je propose une fusion. Vous portez, je compte. »",
+		[3]= "Tu écris un numéro sur le ventre de chacun. Les bonshommes se calment : maintenant, c'est équitable. L'elfe part avec toi par la porte de derrière.",
 	},
 	choice= {
 		[1]= "Disperser la queue",
@@ -170,7 +170,7 @@ job_new_year_helper_1= {
 },
 new_year_helper_2_talk= {
 	episode= {
-		[1]= "« L'ourson tirait notre luge. Des brigands, de ceux qui ne se sont pas repentis, lui apprennent à danser. »",
+		[1]= "« L'ourson tirait notre luge. Des brigands, de ceux qui ne se sont pas repentis, lui apprennent à danser. »",
 		[2]= "L'ourson fait rouler à tes pieds ses trouvailles du jour. Certaines sont à peine baveuses.",
 	},
 },
@@ -188,16 +188,16 @@ job_new_year_helper_2= {
 },
 new_year_helper_3_talk= {
 	episode= {
-		[1]= "« Le bonhomme facteur est parti avec les lettres et n'est jamais revenu. Il ne peut pas, tant qu'il n'a pas remis la dernière. »",
-		[2]= "Le facteur fouille dans sa sacoche. « Petit paquet pour vous. Signez dans la neige. »",
+		[1]= "« Le bonhomme facteur est parti avec les lettres et n'est jamais revenu. Il ne peut pas, tant qu'il n'a pas remis la dernière. »",
+		[2]= "Le facteur fouille dans sa sacoche. « Petit paquet pour vous. Signez dans la neige. »",
 	},
 },
 job_new_year_helper_3= {
 	name= "La boîte aux lettres",
 	episode= {
-		[1]= "Un bonhomme de neige à sacoche est planté devant une boîte aux lettres sur un poteau. Derrière, il n'y a pas de maison. L'enveloppe dit, en majuscules : « À PAPA ». D'autres bonshommes se sont rassemblés, et chacun pense que c'est pour lui.",
-		[2]= "Le facteur s'époussette et te tend l'enveloppe. « Je ne peux pas aller au chaud. Demandez dans une colonie, au bar. Là-bas, il y a beaucoup de papas. »",
-		[3]= "Tu demandes à chacun le nom de l'enfant. Aucun ne le sait. « Alors, dans une colonie, dit le facteur. Au bar. Moi, je ne peux pas aller au chaud. »",
+		[1]= "Un bonhomme de neige à sacoche est planté devant une boîte aux lettres sur un poteau. Derrière, il n'y a pas de maison. L'enveloppe dit, en majuscules : « À PAPA ». D'autres bonshommes se sont rassemblés, et chacun pense que c'est pour lui.",
+		[2]= "Le facteur s'époussette et te tend l'enveloppe. « Je ne peux pas aller au chaud. Demandez dans une colonie, au bar. Là-bas, il y a beaucoup de papas. »",
+		[3]= "Tu demandes à chacun le nom de l'enfant. Aucun ne le sait. « Alors, dans une colonie, dit le facteur. Au bar. Moi, je ne peux pas aller au chaud. »",
 	},
 	choice= {
 		[1]= "Les repousser",
@@ -206,8 +206,8 @@ job_new_year_helper_3= {
 },
 new_year_helper_2023_3_3= {
 	episode= {
-		[1]= "Le barman retourne l'enveloppe. « Pas de nom, pas d'expéditeur. » Aux tables, les chopes se sont tues.",
-		[2]= "« Papa, je suis sage, rentre à la maison. » C'est tout. Onze hommes viennent signer le reçu. Tu signes le douzième.",
+		[1]= "Le barman retourne l'enveloppe. « Pas de nom, pas d'expéditeur. » Aux tables, les chopes se sont tues.",
+		[2]= "« Papa, je suis sage, rentre à la maison. » C'est tout. Onze hommes viennent signer le reçu. Tu signes le douzième.",
 	},
 	choice= {
 		[1]= "La lire tout haut",
@@ -215,15 +215,15 @@ new_year_helper_2023_3_3= {
 },
 new_year_helper_4_talk= {
 	episode= {
-		[1]= "« Emelia est notre seul transport. Il est en panne quelque part et, si je le connais bien, il est couché. »",
-		[2]= "« Je t'ai apporté quelque chose, dit Emelia sans se retourner. Décharge toi-même. »",
+		[1]= "« Emelia est notre seul transport. Il est en panne quelque part et, si je le connais bien, il est couché. »",
+		[2]= "« Je t'ai apporté quelque chose, dit Emelia sans se retourner. Décharge toi-même. »",
 	},
 },
 job_new_year_helper_4= {
 	name= "Un poêle au bord de la route",
 	episode= {
-		[1]= "Un poêle de briques est sur le bas-côté, la porte du four levée. « Le brochet est parti à la nage, dit une voix dessus. Et sans le brochet, je n'y comprends rien. » Quelque chose a bâti un nid de neige dans la cheminée et en lance des boules.",
-		[2]= "Il tire aussitôt. Le poêle passe d'un coin sur l'autre, impatient de partir. « Prends-le, dit Emelia. De toute façon, moi, je n'en descends pas. »",
+		[1]= "Un poêle de briques est sur le bas-côté, la porte du four levée. « Le brochet est parti à la nage, dit une voix dessus. Et sans le brochet, je n'y comprends rien. » Quelque chose a bâti un nid de neige dans la cheminée et en lance des boules.",
+		[2]= "Il tire aussitôt. Le poêle passe d'un coin sur l'autre, impatient de partir. « Prends-le, dit Emelia. De toute façon, moi, je n'en descends pas. »",
 		[3]= "C'est la grille. Le brochet n'y était pour rien, il savait seulement convaincre. Emelia est si surpris qu'il s'assied.",
 	},
 	choice= {
@@ -233,16 +233,16 @@ job_new_year_helper_4= {
 },
 new_year_helper_5_talk= {
 	episode= {
-		[1]= "« Pal Palytch, notre Père Gel, est sorti fumer ce matin-là. Je ne suis pas fâchée. Dites-lui que je ne suis pas fâchée. »",
-		[2]= "« Tu peux sauter le poème, dit Pal Palytch en plongeant la main dans la hotte. Je les connais tous. »",
+		[1]= "« Pal Palytch, notre Père Gel, est sorti fumer ce matin-là. Je ne suis pas fâchée. Dites-lui que je ne suis pas fâchée. »",
+		[2]= "« Tu peux sauter le poème, dit Pal Palytch en plongeant la main dans la hotte. Je les connais tous. »",
 	},
 },
 job_new_year_helper_5= {
 	name= "La chaufferie",
 	episode= {
-		[1]= "Il est assis dans la chaufferie, en robe, et la barbe est la sienne depuis longtemps. « Ce jour-là, j'ai regardé dans la salle, et il n'y avait personne. Je ne peux pas jouer devant une salle vide. » Des bonshommes de neige tiennent la porte. Il leur a dit de ne laisser entrer personne.",
-		[2]= "« Il enfonce la porte, dit-il avec respect. Comme en soixante-dix-neuf. » Il éteint sa cigarette et cherche son bâton.",
-		[3]= "La règle veut qu'on appelle trois fois. À la troisième, ta voix lâche. Derrière la porte, quelqu'un s'éclaircit la gorge, et une basse profonde répond : « J'arri-ive. »",
+		[1]= "Il est assis dans la chaufferie, en robe, et la barbe est la sienne depuis longtemps. « Ce jour-là, j'ai regardé dans la salle, et il n'y avait personne. Je ne peux pas jouer devant une salle vide. » Des bonshommes de neige tiennent la porte. Il leur a dit de ne laisser entrer personne.",
+		[2]= "« Il enfonce la porte, dit-il avec respect. Comme en soixante-dix-neuf. » Il éteint sa cigarette et cherche son bâton.",
+		[3]= "La règle veut qu'on appelle trois fois. À la troisième, ta voix lâche. Derrière la porte, quelqu'un s'éclaircit la gorge, et une basse profonde répond : « J'arri-ive. »",
 	},
 	choice= {
 		[1]= "Forcer l'entrée",
@@ -276,8 +276,8 @@ job_ny_brigands= {
 job_ny_attic= {
 	name= "L'armoire du haut",
 	episode= {
-		[1]= "La maison est enneigée jusqu'au toit. La boîte devrait être où elle est chez tout le monde : dans l'armoire du haut, derrière les skis.",
-		[2]= "Un cosmonaute, un épi de maïs, une horloge à minuit moins cinq. Sur le couvercle, au crayon : « Ne la casse pas, Kolia. » Tu la portes avec soin.",
+		[1]= "La maison est enneigée jusqu'au toit. La boîte devrait être où elle est chez tout le monde : dans l'armoire du haut, derrière les skis.",
+		[2]= "Un cosmonaute, un épi de maïs, une horloge à minuit moins cinq. Sur le couvercle, au crayon : « Ne la casse pas, Kolia. » Tu la portes avec soin.",
 		[3]= "La boîte est là. En partant, tu accroches une boule à la poignée de la fenêtre. C'est leur maison, après tout.",
 	},
 	choice= {
@@ -289,7 +289,7 @@ job_ny_hut= {
 	name= "La cabane d'hiver",
 	episode= {
 		[1]= "La vieille hiverne seule et n'a pas commandé de fête. Le poêle est froid. Sur la table, deux verres, dont un couvert d'un morceau de pain.",
-		[2]= "Quand le poêle a pris, elle sort un troisième verre, puis une boîte de sous le lit. « Prends-les. C'est trop haut pour moi, je ne peux pas les accrocher. »",
+		[2]= "Quand le poêle a pris, elle sort un troisième verre, puis une boîte de sous le lit. « Prends-les. C'est trop haut pour moi, je ne peux pas les accrocher. »",
 		[3]= "C'est surtout elle qui parle. Vers minuit, il s'avère qu'il y avait du bois dans l'entrée.",
 	},
 	choice= {
@@ -300,8 +300,8 @@ job_ny_hut= {
 ny_gifting= {
 	name= "Cadeaux",
 	episode= {
-		[1]= "Sous le comptoir, une botte de feutre avec un mot : « Pour les enfants ». « Les gens y mettent ce qu'ils ont, dit le barman. Hier, c'était une cartouche. Une bonne, remarque. »",
-		[2]= "On emporte la botte derrière un rideau. Ça froisse longtemps, puis une petite voix très grave dit : « Ça, c'est à moi. » On t'envoie des boules et des biscuits.",
+		[1]= "Sous le comptoir, une botte de feutre avec un mot : « Pour les enfants ». « Les gens y mettent ce qu'ils ont, dit le barman. Hier, c'était une cartouche. Une bonne, remarque. »",
+		[2]= "On emporte la botte derrière un rideau. Ça froisse longtemps, puis une petite voix très grave dit : « Ça, c'est à moi. » On t'envoie des boules et des biscuits.",
 	},
 	choice= {
 		[1]= "Mettre un cadeau",
@@ -311,7 +311,7 @@ ny_gifting= {
 post_ny_gifting= {
 	name= "Après la fête",
 	episode= {
-		[1]= "« Le sapin, on l'a brûlé, dit le barman. Mais je prends les cadeaux, s'il t'en reste. Les anniversaires, personne ne les a abolis. »",
+		[1]= "« Le sapin, on l'a brûlé, dit le barman. Mais je prends les cadeaux, s'il t'en reste. Les anniversaires, personne ne les a abolis. »",
 		[2]= "Au crayon, il écrit un nom sur le paquet et le range sur l'étagère du haut. En échange, il pose une conserve.",
 	},
 	choice= {

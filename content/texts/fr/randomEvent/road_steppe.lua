@@ -2,9 +2,9 @@ return {
 buried_alive= {
 	name= "Jusqu'au cou",
 	episode= {
-		[1]= "Une tête piquée de grains de charbon bleus dépasse d'un déblai. « Mon équipe m'a enterré, dit-elle. Pour avoir caché une pépite. Je ne vais pas mentir, je l'ai cachée. » Un corbeau est déjà assis à côté.",
+		[1]= "Une tête piquée de grains de charbon bleus dépasse d'un déblai. « Mon équipe m'a enterré, dit-elle. Pour avoir caché une pépite. Je ne vais pas mentir, je l'ai cachée. » Un corbeau est déjà assis à côté.",
 		[2]= "Il s'avère qu'il a avalé la pépite et ne peut pas la remettre pour l'instant. Il promet de le faire quand il pourra.",
-		[3]= "« Eux aussi, ils ont commencé comme ça », dit la tête, et elle ferme les yeux.",
+		[3]= "« Eux aussi, ils ont commencé comme ça », dit la tête, et elle ferme les yeux.",
 	},
 	choice= {
 		[1]= "Le déterrer",
@@ -16,7 +16,7 @@ buried_alive= {
 miner_repays= {
 	name= "Le chercheur d'or",
 	episode= {
-		[1]= "Un homme au visage piqué de bleu lave du sable dans un ruisseau. Avec un corps, tu mets du temps à le reconnaître. « La pépite est passée, dit-il. Je l'ai lavée. Elle est mise de côté pour toi. »",
+		[1]= "Un homme au visage piqué de bleu lave du sable dans un ruisseau. Avec un corps, tu mets du temps à le reconnaître. « La pépite est passée, dit-il. Je l'ai lavée. Elle est mise de côté pour toi. »",
 		[2]= "La boîte d'allumettes est lourde comme un fer à repasser. Il n'y a rien à acheter avec, mais il s'est donné du mal.",
 		[3]= "Quatre heures dans l'eau glacée. La pépite que tu trouves, c'est lui qui l'a mise là, et aucun de vous n'en parle.",
 	},
@@ -28,9 +28,9 @@ miner_repays= {
 shell_town= {
 	name= "Jour de paie",
 	episode= {
-		[1]= "Des femmes poussent hors d'une usine une brouette de fers à repasser : le directeur paie toujours les salaires en produits. Plus personne ne donne de pain pour des fers. Tu as l'air d'un homme qui pourrait dire un mot.",
+		[1]= "Des femmes poussent hors d'une usine une brouette de fers à repasser : le directeur paie toujours les salaires en produits. Plus personne ne donne de pain pour des fers. Tu as l'air d'un homme qui pourrait dire un mot.",
 		[2]= "Le coffre du directeur contient de la farine, et d'autres fers. Il se payait de la même façon, en mieux.",
-		[3]= "Le directeur objecte que ce n'est pas au catalogue. On l'inscrit comme « fer, type de campagne ».",
+		[3]= "Le directeur objecte que ce n'est pas au catalogue. On l'inscrit comme « fer, type de campagne ».",
 		[4]= "C'est leur première vente en deux ans. On te remet une garantie.",
 	},
 	choice= {
@@ -43,7 +43,7 @@ salt_well= {
 	name= "Le puits",
 	episode= {
 		[1]= "Deux familles armées de fusils sont de part et d'autre d'un puits de steppe. L'une a un seau, l'autre une corde. Elles sont là depuis hier.",
-		[2]= "On convient qu'aucun camp n'a cédé ; tous deux ont prêté à un inconnu. Tu tires quarante seaux.",
+		[2]= "On convient qu'aucun camp n'a cédé ; tous deux ont prêté à un inconnu. Tu tires quarante seaux.",
 		[3]= "Tu bois dans un silence complet. Ils te prennent ta corde ensemble, la première chose qu'ils aient faite en commun.",
 	},
 	choice= {
@@ -70,8 +70,8 @@ wild_horses= {
 model_town= {
 	name= "Le lotissement",
 	episode= {
-		[1]= "Une rue de maisons intactes, avec des gens aux fenêtres. Tu fais signe avant de comprendre : c'est un champ d'essais, et ce sont des mannequins. L'un d'eux, à table, cligne des yeux.",
-		[2]= "Le vivant présente sa femme et sa belle-mère. Il sait qu'elles sont en papier mâché. « Mais il ne peut rien leur arriver », dit-il, et il sert tout le monde.",
+		[1]= "Une rue de maisons intactes, avec des gens aux fenêtres. Tu fais signe avant de comprendre : c'est un champ d'essais, et ce sont des mannequins. L'un d'eux, à table, cligne des yeux.",
+		[2]= "Le vivant présente sa femme et sa belle-mère. Il sait qu'elles sont en papier mâché. « Mais il ne peut rien leur arriver », dit-il, et il sert tout le monde.",
 		[3]= "Pour les besoins de l'expérience, on leur avait remis de vraies conserves. Pendant que tu déshabilles un père de famille, celui de la table essaie de ne pas ciller.",
 	},
 	choice= {
@@ -82,7 +82,7 @@ model_town= {
 silo_hatch= {
 	name= "Le site",
 	episode= {
-		[1]= "Au milieu de nulle part, un couvercle de béton, poussé de côté. Le silo est vide. À côté, une porte à serrure à lettres, et sur la porte, à la craie : « Pardonnez-nous. »",
+		[1]= "Au milieu de nulle part, un couvercle de béton, poussé de côté. Le silo est vide. À côté, une porte à serrure à lettres, et sur la porte, à la craie : « Pardonnez-nous. »",
 		[2]= "Deux chaises et deux clés, toutes deux tournées. Il y avait des réserves pour six mois. Une ration a été ouverte.",
 		[3]= "Les parois ont fondu en verre. Du fond, le ciel est grand comme une pièce, et un oiseau le traverse.",
 	},
@@ -97,7 +97,7 @@ locust_day= {
 	episode= {
 		[1]= "Le ciel bruisse. Une famille court dans son champ avec des draps, en se lamentant. Seul le grand-père ne court pas. Il allume le poêle et sort toutes les plaques.",
 		[2]= "Tu sauves un carré grand comme un lit. Ça suffira pour la semence.",
-		[3]= "Ça fait onze sacs. « Le blé en aurait donné six », dit-il.",
+		[3]= "Ça fait onze sacs. « Le blé en aurait donné six », dit-il.",
 	},
 	choice= {
 		[1]= "Courir avec un drap",
