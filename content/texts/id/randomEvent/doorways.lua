@@ -1,0 +1,348 @@
+return {
+ringing_phone= {
+	name= "Telepon",
+	episode= {
+		[1]= "Telepon berdering di apartemen kosong lantai dasar. Kabelnya keluar lewat jendela dan terus menembus pepohonan.",
+		[2]= [["Halo, Seryozha?" kata seorang nenek. "Tiap hari Ibu telepon dan kamu selalu di kantor." Terdengar ia memutar engkolnya.]],
+		[3]= [[Setengah jam ia bercerita soal tekanan darahnya. Di akhir ia berkata, "Terima kasih, Nak. Tadi itu mirip sekali dengan dia."]],
+		[4]= [[Kabelnya menuju lantai lima. Pintunya tetap tertutup, tapi sepiring kecil roti kering meluncur keluar dari bawahnya. "Sudah, pergilah. Kamu menghalangi saluran."]],
+		[5]= [["Maaf, ya," katanya. Semenit kemudian teleponnya berdering lagi. Kamu menggulung ujung kabel yang berlebih, lalu pergi.]],
+	},
+	choice= {
+		[1]= "Angkat",
+		[2]= "Ikuti kabelnya",
+		[3]= "Biarkan berdering",
+		[4]= "Ya, Bu. Aku baik-baik saja",
+		[5]= "Salah sambung",
+	},
+},
+warm_stove= {
+	name= "Tungku hangat",
+	episode= {
+		[1]= "Tungkunya masih hangat dan ada sepanci bubur di atasnya. Sendoknya satu. Di lemari seseorang berusaha tak bernapas.",
+		[2]= "Buburnya tak bergaram. Selagi kamu makan, perut seseorang berbunyi di lemari.",
+		[3]= "Kamu sudah di luar waktu sebuah bungkusan terbang dari jendela dan mendarat di kakimu. Jendelanya langsung ditutup.",
+		[4]= "Dari lemari keluar wajan, disusul seseorang yang kecil dan cepat sekali. Pancinya ia sambar sambil lari.",
+		[5]= [[Seorang lelaki berkacamata berdiri di antara mantel. "Saya tinggal di sini," katanya. Kalian bergantian memakai sendok.]],
+	},
+	choice= {
+		[1]= "Makan buburnya",
+		[2]= "Garami, aduk, dan angkat dari api",
+		[3]= "Buka lemarinya",
+	},
+},
+porridge_debt= {
+	name= "Utang kecil",
+	episode= {
+		[1]= [[Lelaki berkacamata mengamati sepatumu. "Sepatu itu saya lihat dari celah," katanya. "Itu tadi biji-bijian terakhir." Ia memegang senapan laras pendek, dan cara memegangnya salah.]],
+		[2]= [[Biji-bijiannya ia tuang ke saku dan kedua pelurunya ia serahkan padamu. "Saya toh tak tahu masuknya ke mana."]],
+		[3]= [[Ia siap menghadapi apa saja kecuali itu. "Setidaknya enak?" Kamu bilang enak.]],
+		[4]= "Ia langsung melepaskannya. Kini seluruh miliknya sudah padamu.",
+		[5]= "Salah pegang pun senapan itu meletus. Ia menjatuhkannya, menyambarnya lagi, dan lari sambil berteriak tak sengaja.",
+	},
+	choice= {
+		[1]= "Ganti dengan biji-bijian",
+		[2]= "Minta maaf",
+		[3]= "Rebut senapannya",
+	},
+},
+salt_pedlar= {
+	name= "Penjaja",
+	episode= {
+		[1]= [[Dagangan digelar di atas kereta bayi, di bawah payung. "Uang tak kuterima," kata pemiliknya. "Dulu sudah pernah."]],
+		[2]= [["Kabar juga barang." Ia mengacungkan dua jari, seolah ada rokok di antaranya.]],
+		[3]= [["Aku punya langganan yang membawa semuanya lalu menguburnya. Sejak musim semi tak datang lagi." Dengan kuku ia menandai petamu.]],
+	},
+	choice= {
+		[3]= "Tanya soal jalan",
+		[4]= "Jalan terus",
+		[5]= "Beri ia rokok",
+		[6]= "Tak perlu kabar",
+	},
+},
+string_and_can= {
+	name= "Kawat jebakan",
+	episode= {
+		[1]= "Tulang keringmu sudah merasakan kawatnya tapi belum menekannya. Kawat itu menghilang di balik kusen. Apa yang ada di sana tak terlihat dari sini.",
+		[2]= "Barang rakitan dalam kaleng, pasaknya peniti. Kamu menjepitnya dengan dua jari, dan ia milikmu.",
+		[3]= "Serenteng kaleng kosong jatuh bergelontang. Tak ada yang datang. Orang yang mestinya dibangunkan terbaring persis di situ.",
+		[4]= "Letusan, asap, dan sesuatu seperti segenggam kerikil di punggungmu. Pemiliknya pelit mesiu, diberkatilah dia.",
+		[5]= "Belum pernah kamu mengenal kakimu sendiri sebaik ini.",
+	},
+	choice= {
+		[1]= "Intip balik kusen dengan cermin",
+		[2]= "Amati bayangan di lantai",
+		[3]= "Lompat mundur",
+		[4]= "Tarik kaki semilimeter demi semilimeter",
+	},
+},
+goat_on_roof= {
+	name= "Kambing",
+	episode= {
+		[1]= [[Seekor kambing berdiri di atas gudang, memakan lapisan atapnya. Ambingnya kencang dan di lehernya ada ujung tali. Di kejauhan seseorang memanggil, "Zi-na!"]],
+		[2]= "Kambingnya padamu, dan tali ranselmu pada si kambing. Suara itu mendekat. Suara tua dan serak.",
+		[3]= "Nenek itu memaki kambingnya, kamu, dan pemerintah, sambil terus memerah. Susunya untukmu.",
+		[4]= "Dagingnya banyak. Panggilan itu berlanjut sampai gelap.",
+		[5]= "Atap itu kuat menahan si kambing, tapi tidak kalian berdua. Dari lubang ia menatapmu di bawah.",
+	},
+	choice= {
+		[1]= "Pancing turun dengan garam",
+		[2]= "Panjat menyusulnya",
+		[3]= "Jangan ikut campur",
+		[4]= "Balas panggilannya",
+		[5]= "Katupkan mulut kambingnya",
+	},
+},
+piano_tuner= {
+	name= "Tukang setem",
+	episode= {
+		[1]= [[Seseorang menekan satu nada berulang-ulang. Seorang lelaki tua buta menyetem grand piano di ruangan tanpa dinding depan. "Jangan mengentak," katanya. "Punya kawat? Nada A saya kurang."]],
+		[2]= [[Nada A-nya berbunyi kaleng, tapi ada di tempatnya. "Mau saya mainkan apa?"]],
+		[3]= "Kamu bersenandung dan ia menyambungnya. Ternyata selama tujuh tahun ingatanmu salah.",
+		[4]= "Mars itu terdengar sampai tiga blok. Kamu sadar langkahmu mengikutinya.",
+		[5]= [["Saya tahu," katanya. "Akustiknya jadi lebih bagus."]],
+	},
+	choice= {
+		[1]= "Pasangkan senarnya",
+		[2]= "Bilang dindingnya sudah tak ada",
+		[3]= "Pergi berjingkat",
+		[4]= "Lagu dansamu dulu dengan Nina",
+		[5]= "Sesuatu untuk mengiringi jalan",
+	},
+},
+crying_cellar= {
+	name= "Tangisan di bawah tanah",
+	episode= {
+		[1]= "Seorang anak menangis di ruang bawah tanah. Tangganya tersapu bersih. Tangisnya berhenti di satu tarikan napas lalu mulai lagi persis dari tempat yang sama.",
+		[2]= [[Piringan hitam berputar di atas bangku. Pintu tertutup di belakangmu. "Orang baik," kata suara dalam gelap. "Orang baik selalu punya sesuatu."]],
+		[3]= "Dua jam kemudian beberapa lelaki naik meluruskan kaki. Seorang bilang ia tak tahan lagi mendengarnya. Mereka membelakangimu.",
+		[4]= [[Labelnya berbunyi "Efek Suara untuk Teater. Sisi 2". Kamu mengangkat jarumnya, dan rasanya lega sekali.]],
+		[5]= "Kamu di jalan lagi. Di belakangmu mereka memutar piringan itu dari awal.",
+	},
+	choice= {
+		[1]= "Turun",
+		[2]= "Sembunyi dan tunggu",
+		[3]= "Pergi",
+		[4]= "Tunjukkan milikmu",
+		[5]= "Tebus jalan keluar",
+		[6]= "Serang",
+		[7]= [[Tulis "JEBAKAN" di dinding, lalu pergi]],
+	},
+},
+deep_well= {
+	name= "Sumur",
+	episode= {
+		[1]= "Sumurnya bagus tapi tak berember. Air berkilau jauh di bawah, dan di tengah-tengah ada kait tertancap di balok, dengan kaleng tergantung.",
+		[2]= "Seseorang menggantung lemak dan sebotol minuman di tempat dingin, untuk hari raya. Kamu mencoba menebak yang mana.",
+		[3]= "Airnya membuat gigi ngilu. Rasanya seperti dulu.",
+		[4]= "Baloknya licin. Minumnya sampai puas. Kamu memanjat keluar lewat dinding satunya, jauh dari kaleng itu.",
+	},
+	choice= {
+		[1]= "Turun dengan tali",
+		[2]= "Turun dengan menekan dinding",
+		[3]= "Timba dengan kaleng",
+		[4]= "Biarkan",
+	},
+},
+postman= {
+	name= "Tukang pos",
+	episode= {
+		[1]= [[Seorang lelaki bertas mencocokkan nomor rumah yang tak ada lalu menaruh amplop di bawah bata. "Tinggal empat ratus enam," katanya. "Kebetulan Anda ke timur?"]],
+		[2]= [[Ia mengeluarkan sepucuk amplop: "T. Lykova, Perhentian 212, Siberia". "Ini tercatat. Tanda tangani bahwa Anda yang membawa."]],
+		[3]= "Surat itu tak berbobot, tapi kamu memindahkannya lebih ke dalam, ke tempat yang kering.",
+		[4]= [[Sebagai alamat kamu menulis "timur". Ia tak heran, dan mengecapnya. "Empat ratus tujuh."]],
+		[5]= [[Sepuluh kopek dan dua baris: "Tanya, aku yang salah. Telepon aku dari telepon umum."]],
+	},
+	choice= {
+		[1]= "Ya, ke timur",
+		[2]= "Tulis suratmu sendiri",
+		[3]= "Tidak",
+		[4]= "Tanda tangani",
+		[5]= "Tanda tangani, lalu buka di balik pojok",
+	},
+},
+fever_house= {
+	name= "Kain putih",
+	episode= {
+		[1]= [[Kain putih tergantung di pintu. Seorang perempuan bicara lewat celah. "Jangan dekat, suamiku demam. Hari keenam." Dari jejaknya, selama ini ia mengambil air dari kubangan.]],
+		[2]= "Ini bukan demam yang itu. Kakinya bernanah dan ada garis merah sampai lutut. Istrinya begitu takut sampai tak pernah membuka selimut.",
+		[3]= "Paginya ia minta makan dan mengeluh sepatunya dilepas. Istrinya keluar dan melepas kain itu.",
+		[4]= "Semuanya kamu lakukan dengan benar, hanya terlambat dua hari. Istrinya berterima kasih karena kini tahu ia boleh memegang tangannya.",
+		[5]= "Botol-botolnya ditarik masuk dengan besi pengorek api.",
+	},
+	choice= {
+		[1]= "Aku sudah pernah kena. Buka",
+		[2]= "Tinggalkan air di tangga",
+		[3]= "Mundur",
+		[4]= "Beri mereka penisilin",
+		[5]= "Sayat bisulnya",
+		[6]= "Beri tahu apa yang harus dilakukan",
+	},
+},
+boy_guide= {
+	name= "Pemandu",
+	episode= {
+		[1]= [["Mau tur, Om?" Anak itu kira-kira sepuluh tahun dan memakai topi milisi. "Kutunjukkan yang tak bakal ambruk. Bayarnya permen."]],
+		[2]= [["Itu dulu sirkus. Itu dulu rumah kami. Di bawah lempeng ini ada kotak yang tak kuat kuangkat." Soal sirkus ia cuma dengar dari orang.]],
+		[3]= "Ia membawamu ke rumah ketel. Di dalamnya ada empat lagi, semuanya lebih kecil. Kamu pergi tanpa mengambil apa-apa dan menyapu jejaknya.",
+		[4]= [[Papan itu kuat menahannya, tidak menahanmu. "Sudah kubilang," kata suara dari atas.]],
+	},
+	choice= {
+		[1]= "Bayar pakai gula",
+		[2]= "Bayar pakai cokelat",
+		[3]= "Buntuti diam-diam",
+		[4]= "Aku bisa sendiri",
+	},
+},
+militia_check= {
+	name= "Surat-surat",
+	episode= {
+		[1]= [[Tiga lelaki berban lengan merah. "Ronda rakyat. Terdaftar di sini?" Yang tertua berkalung pelubang karcis trem.]],
+		[2]= [[Lama ia memandangi halaman majalah anak-anak itu, lalu melubanginya. "Kenapa tak bilang dari tadi?" Kacamatanya pecah di tahun pertama.]],
+		[3]= "Kamu mengapur pohon. Pohonnya mati, tapi jadinya sederet lurus. Tengah hari ada sup.",
+		[4]= "Di saku yang tertua ada jadwal ronda yang tersusun sampai tahun dua ribu.",
+		[5]= "Kamu dijatuhi teguran terbuka, kebanyakan dengan sepatu.",
+	},
+	choice= {
+		[1]= "Sodorkan kertas apa saja dengan yakin",
+		[2]= "Ganti dengan kerja bakti",
+		[3]= "Tolak",
+	},
+},
+bell_ringer= {
+	name= "Lonceng",
+	episode= {
+		[1]= [[Sebuah lonceng tergeletak di antara jelatang, dan seorang biarawan dengan dongkrak mobil duduk di sampingnya. "Setahun naik setelapak," katanya. "Berdua mungkin bisa dua."]],
+		[2]= "Jadinya satu setengah telapak. Ia menoreh tanda dan membagi rotinya denganmu.",
+		[3]= [[Lonceng itu terangkat dari tanah dan berdengung pelan dengan sendirinya. Si biarawan memandangi talinya. "Padahal selama ini aku berdoa minta kekuatan," katanya.]],
+		[4]= "Perunggu gampang digergaji. Si biarawan tidak tidur, tapi tak menoleh.",
+	},
+	choice= {
+		[1]= "Kerahkan tenaga",
+		[2]= "Pasang katrol",
+		[3]= "Kembali saat ia tidur, bawa gergaji besi",
+		[4]= "Doakan ia berhasil",
+	},
+},
+toll_men_again= {
+	name= "Kenalan lama",
+	episode= {
+		[1]= [[Seseorang memanggilmu dengan nama yang tak pernah kamu sebut: "Dokter!" Itu tiga orang dari pos pungutan. Gigi mereka di tempatnya, dan mereka punya segerobak kranberi dan papan bertulisan "APOTEK".]],
+		[2]= [["Laris. Cuma sekarang kami yang dirampok, oleh orang-orang di jembatan itu. Memang ada orang yang tak punya hati nurani."]],
+		[3]= "Kamu dibayar bagianmu sebagai pendiri usaha.",
+		[4]= "Kerucut kertasmu tetap mereka isi. Manjur untuk segalanya, kata mereka.",
+	},
+	choice= {
+		[1]= "Tanya dagangannya bagaimana",
+		[3]= "Lambaikan tangan, jalan terus",
+		[4]= "Berjalan ke jembatan",
+		[5]= "Ikut prihatin",
+	},
+},
+lighthouse_cat= {
+	name= "Nelayan",
+	episode= {
+		[1]= [[Seorang lelaki tua memperbaiki jala yang dibentangkan di antara dua tiang. Airnya jauh dan perahunya sudah terbenam di tanah. "Ikannya ada," katanya. "Benangnya tidak."]],
+		[2]= [[Simpulnya ia tunjukkan sekali. "Keretamu itu kulihat," katanya tiba-tiba. "Jendelanya dicat, dan di satu jendela ada lubang kerikan. Dan sebuah mata."]],
+		[3]= [["Kawan, keretanya melaju tujuh puluh." Ia berpikir. "Kelabu." Mata Katya kelabu. Mata separuh negeri juga.]],
+		[4]= "Petangnya jala itu utuh. Ia membayar dengan ikan dan tak bicara lagi.",
+	},
+	choice= {
+		[2]= "Bantu perbaiki jalanya",
+		[3]= "Lanjutkan jalan",
+		[4]= "Matanya warna apa?",
+		[5]= "Terus menyimpul",
+	},
+},
+lift_shaft= {
+	name= "Lift",
+	episode= {
+		[1]= "Tujuh tahun lalu lift ini macet di antara dua lantai. Dari celahnya terlihat dua tas jaring penuh kaleng, dan sepasang kaki bersandal. Kabelnya sudah putus separuh.",
+		[2]= "Di lemparan kesembilan ada yang menyambar. Pemiliknya tak membawa pembuka kaleng.",
+		[3]= "Sangkarnya mengeluh, tapi bertahan. Waktu pergi, entah kenapa, kamu menekan tombol darurat.",
+		[4]= "Akhirnya liftnya jalan.",
+		[5]= "Dentumannya terdengar di seluruh kota. Dari semua kaleng selamat satu.",
+	},
+	choice= {
+		[1]= "Pancing satu tas",
+		[2]= "Congkel pintunya dan masuk",
+		[3]= "Putuskan kabel dengan bata, pungut di bawah",
+		[4]= "Lewat tangga saja",
+	},
+},
+card_players= {
+	name= "Pemain ketiga",
+	episode= {
+		[1]= [[Dua lelaki main kartu di kap mobil. "Duduk," kata mereka. "Semua milik kami sudah tiga kali berpindah tangan."]],
+		[2]= "Kamu menang. Mereka saling memandang dengan menyalahkan.",
+		[3]= "Kalengnya sudah mereka buka sebelum kamu melihat kartu terakhir.",
+		[4]= "Dengan kartu asing mereka sama sekali tak bisa main. Dua-duanya girang. Tujuh tahun masing-masing tahu kartu yang dipegang lawannya.",
+		[5]= "Kartunya dua puluh sembilan lembar, enam di antaranya as. Dua-duanya main jujur.",
+	},
+	choice= {
+		[1]= "Pertaruhkan sekaleng",
+		[2]= "Tawarkan kartumu sendiri",
+		[3]= "Intip dari balik bahu",
+		[4]= "Aku tak main",
+	},
+},
+sawyer_home= {
+	name= "Kayu baru",
+	episode= {
+		[1]= "Kayu segar memutih di antara atap-atap lapuk. Pemiliknya berjalan mengitarinya, menyeret kaki yang tak lagi dirantai. Ia mengenalmu, dan menaruh gergajinya.",
+		[2]= "Ia mengasapimu di rumah mandi tanpa bicara, dengan sungguh-sungguh. Rumahnya sudah tak berdiri, jadi ia putuskan rumahnya di sini.",
+		[3]= "Pakunya ia hitung dua kali, lalu ia membawakanmu gergaji, yang terbagus dari dua miliknya.",
+		[4]= [["Kalau nanti balik lewat sini dengan keluargamu," katanya, "ada tempat."]],
+	},
+	choice= {
+		[1]= "Tinggal untuk mandi uap",
+		[2]= "Beri ia pakumu",
+		[3]= "Jabat tangan dan lanjut",
+	},
+},
+dentist= {
+	name= "Mantri",
+	episode= {
+		[1]= [[Di pintu: "Praktik jam 9 sampai 2. Bawa perban sendiri." Mantrinya dokter hewan dan tak merahasiakannya. "Bedanya lebih kecil dari yang dikira orang."]],
+		[2]= [[Ia melihat gigimu, meraba belakang telingamu, dan berhenti di bekas ruam. "Orang hari kesembilan? Jangan tunjukkan ke siapa-siapa. Orang macam kamu dihargai tepung."]],
+		[3]= [["Mereka suka mampir," katanya. "Sopan sekali." Di pojok ada sekarung, dan ia menggeser kursi ke depannya.]],
+		[4]= "Ia membayar dengan salep. Di stoplesnya ada gambar sapi.",
+	},
+	choice= {
+		[1]= "Biarkan ia memeriksamu",
+		[3]= "Belahkan kayu untuknya",
+		[4]= "Aku sehat",
+		[5]= "Siapa yang bayar?",
+		[6]= "Kancingkan baju",
+	},
+},
+old_dog_gift= {
+	name= "Naida",
+	episode= {
+		[1]= "Anjing betina tua dengan kalung tertanam di leher duduk di jalanmu. Ia sendirian. Setelah yakin kamu memandangnya, ia berjalan pergi dan menoleh.",
+		[2]= "Ia membawamu ke mobil di dalam parit. Sisa tuannya ada di kemudi. Ia duduk di dekat pintu. Sudah tujuh tahun pintu itu tak dibuka.",
+		[3]= "Ia naik ke jok belakang, mengeluh, dan meletakkan kepala di kakinya. Dari lantai kamu mengambil sekantong kunci pas dan membiarkan pintunya renggang.",
+		[4]= "Ban serep, perkakas, sebuah bola. Waktu kamu pergi ia masih duduk di dekat pintu.",
+	},
+	choice= {
+		[1]= "Ikuti dia",
+		[2]= "Jangan sekarang",
+		[3]= "Bukakan untuknya",
+		[4]= "Buka bagasinya",
+	},
+},
+racers_halt= {
+	name= "Perhentian pembalap",
+	episode= {
+		[1]= [[Lelaki-lelaki berjaket kulit mendorong motor berputar-putar sementara ketuanya duduk di atasnya, berteriak dorongannya tak pakai perasaan. Melihatmu, ia melepas helm. "Ada montir?"]],
+		[2]= "Hidup di injakan pertama. Ia menuangkan sedikit bensin untukmu dan berjanji lain kali kamu dirampok paling akhir.",
+		[3]= "Kamu memeriksa motornya. Keran bensinnya tertutup.",
+		[4]= "Lutut seseorang menyenggol keran bensin dan mesinnya hidup. Mereka melaju pergi dan melupakanmu di dalam debu.",
+	},
+	choice= {
+		[1]= "Ganti businya",
+		[2]= "Kalau jalan kaki mereka bisa dikalahkan",
+		[3]= "Dorong pakai perasaan",
+	},
+},
+}
