@@ -2,7 +2,16 @@ return {
 -- Si dà del tu. Glossario: stash = deposito, pack = zaino, skill = abilità, job = lavoro, task = incarico,
 -- caps = tappi, settlement = insediamento, companion = compagno, survivor = superstite, search = perquisire,
 -- craft = creare, parcel = pacco, marker = segnalino, fire = falò, torch = fiaccola, lean-to = riparo,
--- armour = armatura, action points = punti azione, Father Frost = Nonno Gelo, Hallows' Night = Notte dei Morti.
+-- armour = armatura, action points = punti azione, Father Frost = Nonno Gelo, Hallows' Night = Notte dei Morti,
+-- Snow Maiden = Fanciulla di neve, Reaper = Mietitore, minion = servitore, Honest Devil = Diavolo onesto,
+-- Progress e Emba restano così; ice-heads = teste di ghiaccio, donor = donatore, pass = lasciapassare.
+-- cache = nascondiglio, counter/dosimeter = contatore, flashlight = torcia, rusks = gallette, groats = cereali,
+-- porridge = kasha, dugout = capanna interrata, trap = tagliola, snare = laccio, barman = barista, buyer = compratore,
+-- bandits = banditi, marauders = predoni, racers = centauri, checkpoint = posto di blocco, halt = scalo o fermata,
+-- footcloth = pezza da piedi, mitten = muffola, for a rainy day = per i giorni neri, out (radio) = passo e chiudo.
+-- Porch = portico azzurro; "I won't be a minute" di Varja = faccio in un minuto; Granddad = il Nonno.
+-- Nomi russi in traslitterazione scientifica (Saša, Katja, Tjumen'); restano Mosca, Leningrado, Kiev, Leopoli.
+-- Danno del lei: Varja, Katja, Vetlugin, Veniamin Karlovič, Naum e in genere dottori e professori.
 buttons= {
 	ok= "OK",
 	cancel= "Annulla",

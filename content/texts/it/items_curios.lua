@@ -704,7 +704,7 @@ ny_gift= {
 	description= "Quasi tutto carta. Negli insediamenti ne sono felici lo stesso.",
 },
 ball_summon1= {
-	name= "Pallina col pupazzo di neve",
+	name= "Pallina col pupazzo",
 	description= "Dentro c'è un pupazzo di neve. Quando comincia uno scontro, è fuori.",
 },
 ball_terem= {
@@ -748,7 +748,7 @@ scroll_return= {
 	description= "Una riga, e sei al cancello dell'insediamento più vicino con le orecchie che fischiano.",
 },
 coins= {
-	name= "Monete della vecchia strega",
+	name= "Monete della strega",
 	description= "Un conio che il Mietitore ha ritirato. Le cambia alla pari.",
 },
 hunter_sign= {

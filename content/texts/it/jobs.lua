@@ -68,7 +68,7 @@ barQuest= {
 		text= "Il pozzo ha cominciato a sapere di pelo. Si cerca qualcuno che non tema gli spazi stretti e non racconti cosa ha trovato.",
 	},
 	base_watch= {
-		name= "Il turno di notte",
+		name= "La guardia notturna",
 		text= "Di notte dagli orti spariscono patate, tre alla volta. I nostri guardiani non vedono mai nessuno. Ci vuole un estraneo.",
 	},
 	base_scales= {

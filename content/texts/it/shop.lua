@@ -11,7 +11,7 @@ shopGoods= {
 	vehicle= "Carburante per il viaggio incluso.",
 	experience= "Appunti di un vagabondo",
 	today= "Solo oggi",
-	help_kit= {name= "Kit d'emergenza", text= "Per il giorno in cui va tutto storto: medicine, cibo, acqua e un passaggio alla base più vicina."},
+	help_kit= {name= "Kit d'emergenza", text= "Per il giorno in cui va tutto storto: medicine, cibo, acqua e un passaggio fino all'insediamento più vicino."},
 	start_kit= {name= "Primo corredo", text= "Quel che serve nelle prime settimane di strada."},
 	component_box= {name= "Cassa di ricambi", text= "Dal magazzino di una fabbrica. L'etichetta è marcita."},
 	emba9= {text= "La riserva che non ha mai volato. La spedizione l'ha trovata in un hangar, sotto un telo, ancora carica."},

@@ -234,7 +234,7 @@ toll_men_again= {
 	},
 	choice= {
 		[1]= "Chiedi come vanno gli affari",
-		[3]= "Saluta con la mano e prosegui",
+		[3]= "Saluta e prosegui",
 		[4]= "Fai due passi fino al ponte",
 		[5]= "Compatiscili",
 	},

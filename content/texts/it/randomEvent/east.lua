@@ -84,7 +84,7 @@ automatic_gate= {
 	},
 	choice= {
 		[1]= "Porgi il dito",
-		[2]= "Inserisci il codice di servizio",
+		[2]= "Inserisci il codice",
 		[3]= "Porgi un ratto",
 		[4]= "Non ricambiare i ringraziamenti",
 		[5]= "Resta ad aspettarlo",
@@ -145,7 +145,7 @@ ataman_again= {
 	},
 	choice= {
 		[1]= "Bevi ai vecchi tempi",
-		[2]= "Finisci ciò che avevi cominciato",
+		[2]= "Finisci il lavoro",
 		[3]= "Accetta lo sconto",
 	},
 },
@@ -186,7 +186,7 @@ ocean_bottle= {
 		[3]= "Corre a prendere il metro, misura l'impronta e la disegna. Gli tremano le mani. Il primo trasgressore di tutta la carriera; ti chiede di rifarlo.",
 	},
 	choice= {
-		[2]= "Prendi il rastrello di riserva",
+		[2]= "Prendi l'altro rastrello",
 		[3]= "Attraversa la striscia",
 	},
 },

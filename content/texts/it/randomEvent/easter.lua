@@ -67,7 +67,7 @@ easter_tapping= {
 		[3]= "Il tuo si rompe. Lui lo sbuccia, lo sala e, ripensandoci, ne dà metà alla lavapiatti.",
 	},
 	choice= {
-		[1]= "Metti in gioco un uovo rosso",
+		[1]= "Metti un uovo rosso",
 	},
 },
 }

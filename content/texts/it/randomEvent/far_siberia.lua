@@ -110,7 +110,7 @@ seed_keeper= {
 	},
 	choice= {
 		[1]= "Cacciali via",
-		[2]= "Da' da mangiare a lei, e anche a loro",
+		[2]= "Sfama lei, e anche loro",
 		[3]= "Vai a chiedere cosa vogliono",
 		[4]= "Non t'immischiare",
 	},

@@ -54,7 +54,7 @@ guest_right= {
 	},
 	choice= {
 		[1]= "Accetta il pasto",
-		[2]= "Di' che hai fatto voto di non mangiare carne",
+		[2]= "Di' che hai un voto: niente carne",
 		[3]= "Di' che da te cucina l'ospite",
 	},
 },
@@ -129,7 +129,7 @@ clay_pan_race= {
 		[3]= "Di' che ci vedi poco",
 		[4]= "Di' la ragazzina",
 		[5]= "Di' il capo",
-		[6]= "Resta sulla tua decisione",
+		[6]= "Resta della tua idea",
 		[7]= "Rivedi la decisione",
 	},
 },

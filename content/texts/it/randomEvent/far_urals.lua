@@ -127,7 +127,7 @@ pay_day= {
 	},
 	choice= {
 		[1]= "Gira il disco e guardagli la faccia",
-		[2]= "Fai crollare l'angolo con l'esplosivo",
+		[2]= "Fai saltare l'angolo",
 		[3]= "Presenta una domanda",
 		[4]= "Tira dritto",
 	},

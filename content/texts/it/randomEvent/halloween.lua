@@ -38,7 +38,7 @@ hw_scarecrow= {
 	},
 	choice= {
 		[1]= "Entra nel campo",
-		[2]= "Vai avanti senza lasciapassare",
+		[2]= "Vai avanti senza",
 	},
 },
 hw_witch= {

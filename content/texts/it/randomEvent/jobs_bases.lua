@@ -95,7 +95,7 @@ job_base_well= {
 	},
 },
 job_base_watch= {
-	name= "Il turno di notte",
+	name= "La guardia notturna",
 	episode= {
 		[1]= "«Siediti dietro la botte. Chiunque prendi, portalo da me, chiunque sia».",
 		[2]= "Verso l'alba viene una bambina, ne tira fuori tre e le spinge sotto la recinzione. Dall'altra parte le prende una mano. Suo padre l'hanno cacciato in primavera.",

@@ -142,9 +142,9 @@ job_camp_defence= {
 	},
 },
 job_catch_thief= {
-	name= "Il rifugio interrato",
+	name= "La capanna interrata",
 	episode= {
-		[1]= "Dal rifugio viene il rumore di una pietra sul ferro. Si sono scordati di rubare la chiave.",
+		[1]= "Dalla capanna viene il rumore di una pietra sul ferro. Si sono scordati di rubare la chiave.",
 		[2]= "Il lucchetto è saltato. Dentro ci sono i pagherò di tutto l'insediamento, e un buon orologio, il pegno di qualcuno. Soldi non ce ne sono mai stati.",
 		[3]= "Metti i pagherò in ordine alfabetico. Mezzo insediamento ti saluterà con più freddezza.",
 		[4]= "I pagherò bruciano in fretta. L'orologio va. Al bar non lo dimenticheranno.",
@@ -178,7 +178,7 @@ job_reinforcement= {
 	choice= {
 		[1]= "Stenditi accanto a lui",
 		[2]= "Firma e va'",
-		[3]= "Fai il loro turno di guardia",
+		[3]= "Fai la guardia per loro",
 	},
 },
 job_cover_the_fighter= {

@@ -60,7 +60,7 @@ town_hall= {
 	},
 	choice= {
 		[1]= "L'evacuazione",
-		[2]= "Passagli accanto fino alla cassaforte",
+		[2]= "Vai dritto alla cassaforte",
 		[3]= "Do solo un'occhiata",
 		[4]= "Allega alla domanda una scatoletta",
 		[5]= "Siediti e aspetta il tuo turno",

@@ -125,7 +125,7 @@ tiger_print= {
 		[4]= "Per tutto il giorno ti prude tra le scapole.",
 	},
 	choice= {
-		[1]= "Lascia della carne e chiedi scusa ad alta voce",
+		[1]= "Lascia carne e chiedi scusa",
 		[2]= "Segui le impronte",
 		[3]= "Allontanati lungo il ruscello",
 	},

@@ -281,7 +281,7 @@ job_ny_attic= {
 		[3]= "La scatola c'è. Andandotene appendi una pallina alla maniglia della finestra. In fondo è casa loro.",
 	},
 	choice= {
-		[1]= "Libera la porta dalla neve",
+		[1]= "Spala la porta",
 		[2]= "Entra dal tetto",
 	},
 },

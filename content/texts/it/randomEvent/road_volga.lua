@@ -109,7 +109,7 @@ library_cart= {
 	},
 	choice= {
 		[1]= "Dagli della legna",
-		[2]= "Leggi ad alta voce, più in fretta",
+		[2]= "Leggi tu, più in fretta",
 		[3]= "Non interromperlo",
 	},
 },

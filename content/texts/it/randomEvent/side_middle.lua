@@ -8,9 +8,9 @@ german_start= {
 	},
 },
 german_dugout= {
-	name= "Il rifugio interrato",
+	name= "La capanna interrata",
 	episode= {
-		[1]= "Al rifugio porta un vialetto cosparso di sabbia. All'ingresso siede un uomo con la valigia pronta e guarda l'orologio.",
+		[1]= "Alla capanna porta un vialetto cosparso di sabbia. All'ingresso siede un uomo con la valigia pronta e guarda l'orologio.",
 		[2]= "«Sono di Lipsia, ero venuto per regolare le seminatrici. Il primo inverno mi volevano impiccare per i missili. Kuz'mič disse: un prigioniero no. Così sono prigioniero, e d'estate evado, perché camminare gli fa bene». Guarda dietro di te. «Perché non lui?»",
 		[3]= "Dieter si toglie gli occhiali e li pulisce. Poi da sotto il tavolaccio tira fuori una sedia su ruote di seminatrice. «La facevo per l'anno prossimo. Andiamo in fretta».",
 	},

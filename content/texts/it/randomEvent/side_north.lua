@@ -273,7 +273,7 @@ naum= {
 		[2]= "Naum la guarda con la lente, poi senza. «Ma certo. Un uomo alto, con te sulle spalle. Afferravi sempre il pendolo». Prende un orologio dal pannello. «Larionov. Un rublo e quaranta, pagato».",
 		[3]= "«Stavo seduto con le spalle al negozio», dice. «In vita mia non ho mai visto un cliente. Larionov era scapolo e pagava in anticipo. È un buon cognome, e non lo usa nessuno».",
 		[4]= "In cortile lei dice alla capra: «Larionova». Poi ancora, più piano. Quella notte centonovantanove orologi si scaricano uno dopo l'altro, e lei dorme.",
-		[5]= "«Papà era basso», dice da dietro la porta. «Qui si sente tutto». Entra con l'orologio al polso. «E il tuo cognome qual è?» A Naum cade la lente.",
+		[5]= "«Papà era basso», dice da dietro la porta. «Qui si sente tutto». Entra con l'orologio al polso. «E lei come fa di cognome?» A Naum cade la lente.",
 		[6]= "«Ha mani migliori delle mie. Ma non me ne lascia smontare nemmeno uno per i pezzi. Dice che magari passano».",
 	},
 	choice= {

@@ -109,7 +109,7 @@ truth_bridge= {
 	},
 	choice= {
 		[1]= "Passa combattendo",
-		[2]= "Mostra il lasciapassare da donatore",
+		[2]= "Mostra il lasciapassare",
 		[3]= "Leggi loro i nomi della filiale n. 1",
 		[4]= "Da' il dito, e la tua quota",
 	},
