@@ -1,0 +1,163 @@
+return {
+job_order= {
+	name= "Panci bersama",
+	episode= {
+		[1]= [["Dapat? Ke balik meja, sebelum ada yang lihat. Kalau lihat, mereka langsung antre bawa mangkuk."]],
+		[2]= [[Petang itu kantin sunyi. Ada yang bertanya yang ini namanya apa. "Makan malam," kata juru masak.]],
+	},
+},
+job_order_medicine= {
+	name= "Lemari kosong",
+	episode= {
+		[1]= [["Dua hari orang kuobati dengan air rebus dan suara tegas. Suaranya mulai habis. Kamu bawa apa?"]],
+		[2]= "Dihitung dua kali dan dicatat di buku. Separuhnya langsung dibawa ke balik tirai. Erangan di sana berhenti.",
+	},
+},
+job_order_stoves= {
+	name= "Hari mandi",
+	episode= {
+		[1]= [["Jendela kubuka terus, walau tak banyak gunanya. Bilang kamu datang soal rumah mandi."]],
+		[2]= "Petangnya cerobong itu berasap. Ternyata rambut si penjaga merah.",
+	},
+},
+job_order_boots= {
+	name= "Sepasang untuk bertiga",
+	episode= {
+		[1]= [["Aku yang bayar, tapi bilang padanya itu ketemu di gudang. Dia gengsi. Bahannya ada?"]],
+		[2]= "Tukang sepatu mengukur dengan lebihan dua tahun. Si anak tengah tak senang. Mulai sekarang sekolah tiap hari.",
+	},
+},
+job_order_wedding= {
+	name= "Pernikahan",
+	episode= {
+		[1]= [["Punyaku sudah kukeluarkan semua waktu pertunangan. Siapa sangka jadi betulan?"]],
+		[2]= "Gelas pertama diminum tanpa suara, untuk mereka yang mestinya diundang. Di gelas kedua pernikahannya mulai.",
+	},
+},
+job_supply= {
+	name= "Untuk menara",
+	episode= {
+		[1]= [["Yang di meja itu bukan hakku. Yang ini ke menara. Tapi diam-diam. Di luar pagar mereka kira kita punya banyak."]],
+		[2]= "Malam itu ada satu tembakan dari menara, ke atas. Supaya mereka tetap mengira begitu.",
+	},
+},
+job_loot_details= {
+	name= "Pompa",
+	episode= {
+		[1]= [["Orang membawakanku samovar. Tiap hari samovar. Kamu setidaknya bawa yang diminta?"]],
+		[2]= "Tak satu pun dari pompa, dan itu tak mengganggu si montir. Sejam kemudian pipanya batuk dan mengalir cokelat, lalu jernih.",
+	},
+},
+job_order_delivery= {
+	name= "Kiriman",
+	episode= {
+		[1]= [["Dari tetangga? Akhirnya. Taruh di meja, segelnya ke arahku."]],
+		[2]= [[Di balik segelnya ada benih, jarum, dan secarik kertas sebaris: "Kuda ke f3." Tokonya tutup makan siang. Di pojok ada papan catur.]],
+	},
+},
+job_order_delivery2= {
+	name= "Kiriman darurat",
+	episode= {
+		[1]= [[Mantri keluar menyambutmu, masih bermasker. "Masih dingin?"]],
+		[2]= "Ampulnya dua belas, dan tadinya anaknya tiga belas. Sekarang cukup. Itu diucapkan dengan datar, dan suntikannya sudah direbus.",
+	},
+},
+job_passenger= {
+	name= "Penumpang",
+	episode= {
+		[1]= [["Ini punya siapa? Tunggu, kupanggil dia." Untuk pertama kali sepanjang jalan si penumpang diam. Kancing teratasnya ia pasang.]],
+		[2]= [[Anak perempuannya keluar dengan tangan basah. "Perjalanannya mengerikan," lapornya. Uangnya ia sodorkan padamu, sudah dihitung lewat rabaan.]],
+	},
+	choice= {
+		[1]= "Bantu ia turun",
+	},
+},
+job_spoken_letter= {
+	name= "Pesan lisan",
+	episode= {
+		[1]= [["Kakek itu? Di sana, meluruskan pakuku. Bicara yang keras, dari sisi kiri."]],
+		[2]= [[Ia mendengarkanmu sampai habis dan meluruskan dua paku lagi. "Rumahnya sudah terbakar," katanya. Lalu ia bertanya gerobak ke sana berikutnya kapan.]],
+	},
+	choice= {
+		[1]= "Sampaikan kata demi kata",
+	},
+},
+job_base_well= {
+	name= "Sumur",
+	episode= {
+		[1]= [["Talinya kupegang sendiri. Dindingnya lapuk, jadi jangan memaki terlalu keras."]],
+		[2]= "Empat puluh ember lumpur, dua ember hilang, dan penyebabnya. Penyebabnya dibawa pergi di balik celemek. Esok paginya teh terasa ranting lagi.",
+		[3]= [[Kamu mengganti tiga lapis dan membuat tutupnya. Seseorang sudah menulisinya tahun dengan arang, dan "dibuat oleh". Namamu ia tak tahu.]],
+	},
+	choice= {
+		[1]= "Bersihkan",
+		[2]= "Bersihkan dan perbaiki dindingnya",
+	},
+},
+job_base_watch= {
+	name= "Ronda malam",
+	episode= {
+		[1]= [["Duduk di balik tong. Siapa pun yang tertangkap, bawa ke sini, tak peduli siapa."]],
+		[2]= "Menjelang pagi seorang gadis kecil datang, menggali tiga butir, dan mendorongnya ke bawah pagar. Sebuah tangan mengambilnya dari luar. Ayahnya diusir musim semi lalu.",
+		[3]= "Bar itu mendengarkannya sambil memandangi gelas. Kamu dibayar penuh. Tengah hari lubang di bawah pagar sudah ditimbun.",
+		[4]= [["Tikus tanah. Kata ronda kami juga begitu." Bayaranmu kurang, tapi ada minumnya.]],
+	},
+	choice= {
+		[1]= "Mulai berjaga",
+		[2]= "Bawa ia ke bar",
+		[3]= "Bilang itu tikus tanah",
+	},
+},
+job_base_scales= {
+	name= "Timbangan",
+	episode= {
+		[1]= [["Bongkar sampai sekrup terakhir. Tak ada yang kusembunyikan. Itu timbangan negara, dari toko pangan."]],
+		[2]= "Mata pisaunya aus, dan timbangannya meleset empat puluh gram per kilo. Menguntungkan penjual. Sudah tujuh tahun begitu.",
+		[3]= "Timbangannya kini benar. Di sobekan kertas si pengepul menghitung berapa yang sudah ia hadiahkan, dan membayar tanpa menawar. Antrean yakin keadaan memburuk, dan mereka benar.",
+		[4]= "Kamu mengatakannya di depan semua orang. Si pengepul memerah, lalu menyuruhmu membiarkannya. Nama baik begitu tak bisa dibeli.",
+	},
+	choice= {
+		[1]= "Bongkar timbangannya",
+		[2]= "Betulkan",
+		[3]= "Umumkan siapa yang diuntungkan",
+	},
+},
+job_base_sickroom= {
+	name= "Berjaga semalam",
+	episode= {
+		[1]= [["Penebang kayu, kakinya. Kalau dia memanggil Lyusya, jawab. Kalau dia diam, bangunkan aku." Dengkuran langsung terdengar di balik sekat.]],
+		[2]= [[Sebelas kali kamu menjawab. Waktu fajar ia membuka mata, melihatmu, dan berkata, "Kamu berubah." Panasnya sudah turun.]],
+		[3]= "Balutannya kamu ganti sendiri tanpa membangunkan siapa pun. Mantri tidur sembilan jam, melihat simpulnya, dan bertanya apa kamu tak mau tinggal selamanya.",
+	},
+	choice= {
+		[1]= "Tunggui dia",
+		[2]= "Balut dengan perbanmu sendiri",
+	},
+},
+job_base_school= {
+	name= "Pelajaran",
+	episode= {
+		[1]= [["Kelasnya gudangku. Pisau mereka dititipkan di pintu, tapi hitung lagi."]],
+		[2]= "Di buku sebuah kereta berangkat dari kota A. Mereka tak bertanya kapan tibanya. Mereka bertanya siapa yang menjaganya, dan kenapa orang-orangnya tak takut.",
+		[3]= "Bagi tujuh dari sembilan anak keretanya tiba pukul 14.20. Bagi yang lain keretanya dirampok.",
+		[4]= "Kamu bercerita soal teh di gelas bertatakan, dan tidur di antara orang asing dengan sepatu dilepas. Mereka tak percaya, dan minta lagi. Tak ada yang mengerjakan soalnya.",
+	},
+	choice= {
+		[1]= "Buka buku berhitung",
+		[2]= "Kembali ke soalnya",
+		[3]= "Ceritakan soal kereta",
+	},
+},
+job_base_generator= {
+	name= "Cahaya",
+	episode= {
+		[1]= [["Tepat jam sembilan. Padahal gudang dinginku bergantung padanya. Bawa alat sendiri, punyaku sudah laku semua."]],
+		[2]= "Pukul sembilan si penjaga malam menyalakan pemanas air dari dua silet. Kamu menyetel ulang pengaturnya supaya mesinnya tahan. Pertandanya dibatalkan.",
+		[3]= "Kabel yang terbakar kamu ganti, dan sisanya cukup sampai sekolah. Petang itu orang-orang dewasa berdiri di jendelanya, memandangi bohlam.",
+	},
+	choice= {
+		[1]= "Turun mesin",
+		[2]= "Tarik kabel baru",
+	},
+},
+}
