@@ -1,0 +1,147 @@
+return {
+hut_reckoning= {
+	name= "Kurang jari",
+	episode= {
+		[1]= [[Lelaki di dekat api memegang cangkirnya di antara dua pergelangan. "Aku sampai ke pondok itu, dan tak ada sebatang korek pun," katanya, tanpa marah. "Kamu dari utara? Lihat siapa yang lewat sana?"]],
+		[2]= [[Lama ia meniup air panasnya. "Belahkan aku kayu," katanya. "Sekarang aku agak kerepotan."]],
+		[3]= "Sup ikannya ia bagi. Ia memintamu menciduk sendiri, dan dari dasarnya.",
+		[4]= "Ia bilang cukup waktu tumpukannya lebih tinggi dari kamu. Selain itu ia tak bicara apa-apa.",
+	},
+	choice= {
+		[1]= "Bilang itu kamu",
+		[2]= "Bilang tidak lihat",
+		[3]= "Belah sampai ia bilang cukup",
+		[4]= "Pergi",
+	},
+},
+sailor_ferry= {
+	name= "Penyeberangan",
+	episode= {
+		[1]= "Rakit bercat kelabu kapal perang bolak-balik di kali. Tukang rakitnya yang berjaket pelaut sudah cokelat terbakar matahari, dan kamu lambat mengenalinya. Ia langsung mengenalmu.",
+		[2]= [["Tiga orang terus datang memotong kabelku. Rakitnya tak bisa kutinggal."]],
+		[3]= "Makaroni angkatan laut, dengan jamur. Jamur yang sama yang dulu ia tulis di telapaknya.",
+		[4]= "Ia memujimu di depan awak kapal. Awaknya seekor kambing.",
+	},
+	choice= {
+		[1]= "Tanya dinasnya bagaimana",
+		[2]= "Tinggal untuk makan",
+		[3]= "Tunggu di semak dekat kabel",
+	},
+},
+traffic_warden= {
+	name= "Pos lalu lintas",
+	episode= {
+		[1]= [[Peluit. Seorang sersan bersarung tangan putih turun dari bilik kaca. "Itu pelanggaran. Berjalan di kiri." Di bilik ada yang menyetel senapan mesin.]],
+		[2]= "Ia memberi hormat, dan setengah berbisik menyarankanmu jangan tidur di desa berikutnya.",
+		[3]= [[Ia membolak-balik buku kecil dan wajahnya memerah girang. "Yang pertama dalam tujuh tahun," serunya ke atas. "Kolya, dia tahu aturan."]],
+		[4]= "Tiga jam tentang hak jalan di perempatan. Biliknya hangat, dan pertanyaannya baru di akhir.",
+	},
+	choice= {
+		[1]= "Damai di tempat",
+		[2]= "Bilang pejalan kaki memang harus melawan arus",
+		[3]= "Terima ceramahnya",
+	},
+},
+road_wedding= {
+	name= "Pernikahan",
+	episode= {
+		[1]= "Perban dibentangkan melintang di jalan sebagai pita. Pernikahan itu butuh saksi, dan harus orang asing: di sini semuanya keluarga. Mempelai lelaki memandangi tanah, mempelai perempuan memandangimu.",
+		[2]= [[Mereka berseru "Pahit!" supaya pengantin berciuman, dan memang pahit: di sini arak disuling dari beri rowan.]],
+		[3]= [["Aku mau," katanya. "Tanya dia." Mempelai lelaki bilang ia juga mau, cuma sepatunya pinjaman dan kesempitan.]],
+		[4]= "Sabun itu diedarkan untuk dicium. Mereka membungkuskanmu buntalan selayaknya pejabat.",
+	},
+	choice= {
+		[1]= "Tanda tangan dan duduk di meja",
+		[2]= "Tanya mempelai perempuan apa ia mau",
+		[3]= "Beri mereka sebatang sabun",
+		[4]= "Doakan mereka bahagia",
+	},
+},
+namesake= {
+	name= "Saksi",
+	episode= {
+		[1]= [[Seseorang melambai dari gerobak pemukim. Mempelai perempuan itu, dengan sebuntal kain. "Namanya kami ambil dari tanda tanganmu. Cuma tak terbaca." Buntalan itu panas dan napasnya cepat.]],
+		[2]= "Dosisnya kamu bagi delapan di atas cermin saku. Petangnya ia sudah menjerit. Namanya ternyata Mech.",
+		[3]= "Demamnya turun, sendiri atau karena kompres. Selama itu suaminya memperbaiki roda yang tak rusak.",
+		[4]= "Dua hari dari sini. Mereka berterima kasih dan melecut kudanya.",
+	},
+	choice= {
+		[1]= "Beri mereka penisilin",
+		[2]= "Temani mereka, gantikan kompres",
+		[3]= "Tunjukkan jalan ke permukiman",
+	},
+},
+thief_chase= {
+	name= "Pengejaran",
+	episode= {
+		[1]= [[Seorang pemuda lari melewatimu membawa karung lalu masuk gorong-gorong. Tiga lelaki bergarpu jerami menyusul. "Benih kami dia ambil. Ke mana dia?"]],
+		[2]= "Mukulnya tak lama; mereka menghemat tenaga. Karungnya mereka ikat lagi dan gotong berdua seperti korban luka.",
+		[3]= [[Pemuda itu merangkak keluar. "Kami juga desa," katanya. "Kami juga harus menanam."]],
+		[4]= "Tak ada yang berterima kasih. Tumbuhnya nanti di dua tempat.",
+		[5]= "Ia menuangkannya sambil menghitung genggam demi genggam.",
+	},
+	choice= {
+		[1]= "Tunjuk gorong-gorongnya",
+		[2]= "Tunjuk ke hutan",
+		[3]= "Tuang separuh dan antar ke tiga orang itu",
+		[4]= "Ambil bagian sebagai uang tutup mulut",
+	},
+},
+tinker_cart= {
+	name= "Tukang patri",
+	episode= {
+		[1]= "Gerobaknya terdengar dari jarak sekilo: penuh bergantungan panci. Pemiliknya agak tuli dan menyebut harga dengan jari. Roda belakangnya oleng.",
+		[2]= "Gerobaknya jadi lebih sunyi. Ia menoleh gelisah dan menggantung satu panci lagi.",
+		[3]= "Di atas ia menjelaskan soal panci. Tak ada yang menyergap keributan sebesar itu. Dikiranya pasukan.",
+	},
+	choice= {
+		[3]= "Luruskan rodanya",
+		[4]= "Dorong gerobaknya ke atas bukit",
+		[5]= "Berpisah jalan",
+	},
+},
+racer_wire= {
+	name= "Kawat",
+	episode= {
+		[1]= [[Kawat dibentangkan melintang di jalan raya setinggi leher. Dua perempuan menunggu di parit. Mesin berderak di kejauhan. "Sapi kami mereka tembak," kata yang tua. "Sambil lewat. Tanpa alasan."]],
+		[2]= "Kedua perempuan itu mencabut sepatu dari yang mati dan mencobanya tanpa bicara. Sapinya tak jadi hidup.",
+		[3]= "Motor dengan kereta samping lewat, bukan yang itu. Di dalamnya anak-anak. Perempuan yang muda terduduk di tanah.",
+		[4]= "Suara mesin mendekat, lalu satu berhenti. Kamu tak menoleh.",
+	},
+	choice= {
+		[1]= "Tiarap di samping mereka",
+		[2]= "Turunkan kawatnya",
+		[3]= "Pergi lewat ladang",
+	},
+},
+film_van= {
+	name= "Bioskop keliling",
+	episode= {
+		[1]= "Seprai tergantung di sisi van, di depannya dua puluh orang. Tukang filmnya punya satu gulungan dari satu komedi, yang kedua dari sembilan. Tak ada yang memutar dinamo.",
+		[2]= "Sepuluh menit orang-orang makan di restoran. Penonton memandangi piringnya. Lalu terungkap bahwa hanya kamu yang pernah menonton seluruh filmnya.",
+		[3]= "Mereka menikah, begitu saja? Orang-orang bubar diam-diam. Di sini mereka punya empat akhir cerita, semuanya lebih bagus.",
+		[4]= "Soal akhirnya mereka berdebat sampai malam. Tukang film membagi pendapatannya: besok mereka pasti kembali.",
+	},
+	choice= {
+		[1]= "Putar dinamonya",
+		[2]= "Beri bensin untuk mesinnya",
+		[3]= "Jalan terus",
+		[4]= "Ceritakan akhirnya",
+		[5]= "Bilang kamu lupa",
+	},
+},
+cash_van= {
+	name= "Van uang",
+	episode= {
+		[1]= "Van Bank Negara terguling di parit. Pintunya pernah dikapak, dibakar, dan, melihat kawahnya, diledakkan. Kuncinya utuh.",
+		[2]= "Sebelas karung uang. Di bawahnya barang yang sepadan dengan susah payahnya: kantong peluru penjaga.",
+		[3]= "Lantainya sudah tembus karat dan tak ada yang terpikir ke situ. Lembaran seratus bagus untuk menyulut api.",
+		[4]= [[Di balik pelindung matahari ada rokok dan catatan: "Beli roti. Pinjam dulu sampai gajian."]],
+	},
+	choice= {
+		[1]= "Pecahkan kodenya",
+		[2]= "Coba dari bawah",
+		[3]= "Tengok kabinnya",
+	},
+},
+}
