@@ -356,7 +356,7 @@ npc= {
 	nurse_urals= {name= "Doutor Khalílov"},
 	buyer_siberia= {name= "Agrafena"},
 	workshop_siberia= {name= "Tônia, a mecânica"},
-	nurse_siberia= {name= "Irmã Anna"},
+	nurse_siberia= {name= "Enfermeira Anna"},
 },
 baseTalk= {
 	trains= "Perguntar dos trens para o leste",

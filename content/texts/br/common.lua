@@ -9,6 +9,9 @@
 -- Fédia, Ignat, Ruslan, Boris, Sacha (mulher), Zoia, tia Macha.
 -- Progress = o Progresso, collective farm = colcoz, the Reaper = o Ceifador, the Honest Devil = O Diabo Honesto, the Snow
 -- Maiden = a Donzela da Neve, ice-head = cabeça-de-gelo, baubles = enfeites, errand = favor.
+-- Coisas: footcloths = meias, bathhouse = sauna, smoke pot = pote de fumaça, rusks = torradas, moonshine = pinga caseira,
+-- waybill = guia, dosimeter = dosímetro, culvert = manilha, dugout = abrigo, icebreaker = quebra-gelo, house of culture =
+-- Casa de Cultura, town soviet = prefeitura, halt = parada, siding = desvio.
 -- Nomes russos: ch = ш, tch = ч, j = ж, kh = х, com acento onde a tônica engana. O jogador é homem. Falas entre aspas.
 return {
 buttons= {

@@ -25,7 +25,7 @@ barQuest= {
 	},
 	order_stoves= {
 		name= "Dia de banho",
-		text= "A casa de banho está fria desde o mês passado. O fogão precisa de cuidados, e não há quem mandar. No bar já se percebe.",
+		text= "A sauna está fria desde o mês passado. O fogão precisa de cuidados, e não há quem mandar. No bar já se percebe.",
 	},
 	order_boots= {
 		name= "Um par para três",

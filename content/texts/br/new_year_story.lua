@@ -28,7 +28,7 @@ quests= {
 		[24]= "Voltaram todos. A Donzela da Neve preenche os convites do ano que vem, cinquenta e dois, por via das dúvidas.",
 	},
 	new_year2020= {
-		name= "Uma árvore de outros tempos",
+		name= "Uma árvore de antes",
 		[1]= "Aquela árvore nunca foi terminada.",
 		[14]= "Você enfeitou aquela árvore até a ponta.",
 	},

@@ -106,8 +106,8 @@ quests= {
 embaLabLevelHint= [["Com este equipamento não avanço mais. Leve a pesquisa até o nível <num>."]],
 
 -- Guests of the New Year
-monopolistSanta= "Papai Noel monopolista",
-caveSanta= "Papai Noel das cavernas",
-bearSanta= "Papai Noel urso",
-cyberSanta= "Ciber-Noel",
+monopolistSanta= "Vovô Gelo magnata",
+caveSanta= "Vovô Gelo das cavernas",
+bearSanta= "Vovô Gelo urso",
+cyberSanta= "Vovô Gelo cibernético",
 }

@@ -192,7 +192,7 @@ job_emba_patrol= {
 job_emba_barn= {
 	name= "O celeiro",
 	episode= {
-		[1]= "O micélio entrou num celeiro e separa os grãos como eram separados antes. Os donos estão dormindo na casa de banho.",
+		[1]= "O micélio entrou num celeiro e separa os grãos como eram separados antes. Os donos estão dormindo na sauna.",
 		[2]= "O grão vai ter de ser queimado. A dona lamenta: estava bem separado.",
 		[3]= "Em uma hora o celeiro está quieto. Você tira o que sobrou em dois baldes.",
 	},

@@ -127,7 +127,7 @@ pipeline_man= {
 		[3]= "Perguntar o que ele ouve",
 		[4]= "Fechar a escotilha depois dele",
 		[5]= "Atrair aquilo para fora",
-		[6]= "Jogar um pote de fumaça",
+		[6]= "Jogar uma granada de fumaça",
 		[7]= "Aconselhá-lo a ir por cima",
 	},
 },

@@ -16,7 +16,7 @@ job_order_medicine= {
 job_order_stoves= {
 	name= "Dia de banho",
 	episode= {
-		[1]= [["Deixo a janela aberta, para o que adianta. Diga que veio por causa da casa de banho."]],
+		[1]= [["Deixo a janela aberta, para o que adianta. Diga que veio por causa da sauna."]],
 		[2]= "À noite a chaminé solta fumaça. Descobre-se que o vigia é ruivo.",
 	},
 },

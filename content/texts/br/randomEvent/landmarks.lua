@@ -105,7 +105,7 @@ town_cemetery= {
 		[1]= "Depois das velhas grades começa um campo de estacas numeradas. Uma mulher com um caderno anda entre elas e, em algumas, escreve nomes.",
 		[2]= [[Ela desce o dedo por três páginas. "Não estão aqui. Isso é bom, entende? Eu tenho quase todos." O lápis dela é do tamanho de uma unha.]],
 		[3]= "Vocês trabalham em silêncio, e depois ela lhe dá batatas. Você não pergunta onde crescem.",
-		[4]= [[Ela o experimenta numa estaca: "Véressova, A." Sai forte e se lê de longe.]],
+		[4]= [[Ela o experimenta numa estaca: "Veréssova, A." Sai forte e se lê de longe.]],
 		[5]= "Estacas numeradas de novo. Aqui não há quem escreva os nomes. Você percorre a fileira até o fim, já que começou.",
 	},
 	choice= {

@@ -39,7 +39,7 @@ cold_footprints_talk= {
 	},
 },
 job_cold_footprints= {
-	name= "O acampamento dos salteadores",
+	name= "O covil dos salteadores",
 	episode= {
 		[1]= "As pegadas não estão afundadas na neve, e sim saltadas, de gelo liso. Levam a uma fogueira feita de trapos vermelhos. Há gente se aquecendo nela.",
 		[2]= [[O chefe se levanta de cima do saco. A barba é de elástico, e o machado era de compensado antes de o gelo crescer nele. "Jamais tereis a vossa festa", diz, cansado, pela duas milésima quingentésima vez.]],

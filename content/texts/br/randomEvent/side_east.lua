@@ -63,7 +63,7 @@ pasha= {
 	},
 	choice= {
 		[1]= "Ficar e ensiná-los a bicar",
-		[2]= "Deixar uma polaina para eles",
+		[2]= "Deixar uma meia para eles",
 	},
 },
 gas_generator_start= {

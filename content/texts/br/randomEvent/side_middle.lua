@@ -26,7 +26,7 @@ kuzmich= {
 		[3]= "Assinam em cima de um banquinho. Kuzmitch pergunta como ele se chama, afinal. Depois manda buscar debaixo da cama uma garrafa, guardada em quarenta e três para a vitória.",
 		[4]= [["Mão-furada." Kuzmitch se senta. Chama a cadeira de material capturado e, num minuto, já rola pelo quintal. Na frente dele, curvado e escolhendo o chão mais liso, o alemão foge.]],
 		[5]= [[Kuzmitch dorme. Dieter, ao lado, põe um dedo nos lábios. "Agora ele dorme muito. É a paz."]],
-		[6]= [["Ontem persegui ele até a casa de banho. Está enfraquecendo."]],
+		[6]= [["Ontem persegui ele até a sauna. Está enfraquecendo."]],
 	},
 	choice= {
 		[1]= "Redigir a rendição",
@@ -224,7 +224,7 @@ raisa= {
 		[2]= [["Quantos?" Você diz nenhum, e lhe dá o livro. Ela lê mexendo os lábios. Na última assinatura, deixa escapar uma risada. "É o do chapéu. Andava comigo todo dia."]],
 		[3]= [[Ela aponta o quintal, onde um garoto comprido rola um aro. "Sete anos olhando para ele e pensando quanto me custou. E acontece que foi de graça."]],
 		[4]= [[Ela acha um lápis e, em "Providências", escreve: "A motorneira foi advertida." Depois vai perguntar quando começa o turno.]],
-		[5]= [["Vamos do portão à casa de banho. Mandei tirar as portas. Venta, reclamam." Ela está satisfeita.]],
+		[5]= [["Vamos do portão à sauna. Mandei tirar as portas. Venta, reclamam." Ela está satisfeita.]],
 	},
 	choice= {
 		[1]= "Perguntar se ela chegou a tempo",

@@ -2,7 +2,7 @@ return {
 bandit_den= {
 	name= "O covil",
 	episode= {
-		[1]= "As janelas foram fechadas com tijolos, e de uma delas sai um cano de fogão. Num varal secam quatro pares de polainas e um cobertor de criança. A sentinela dorme abraçada à arma.",
+		[1]= "As janelas foram fechadas com tijolos, e de uma delas sai um cano de fogão. Num varal secam quatro pares de meias e um cobertor de criança. A sentinela dorme abraçada à arma.",
 		[2]= "Eles despencam no pátio, tossindo, com a roupa que tinham no corpo. As armas ficaram lá dentro, mas os machados estavam junto à varanda.",
 		[3]= "Ficou quieto. O cobertor de criança, descobre-se, era para embrulhar um gramofone. Cuidavam dele melhor que de qualquer outra coisa.",
 		[4]= "O cano zumbe e se cala. Ninguém sai. A sentinela acorda, olha pela porta, tira o gorro e vai embora pela rua.",

@@ -88,7 +88,7 @@ truth_post_three= {
 	name= "Ierofei Pávlovitch, 3",
 	episode= {
 		[1]= "Aqui guardam os doadores gastos. O portão está aberto, e ninguém sai. Gente cor de papel está sentada ao sol, tomando fortificante de ferro. Um pergunta qual é a sua cota.",
-		[2]= [["A Nina? Ela tira de menos. Escreve quatrocentos e tira trezentos, completa com água. Por isso estamos aqui, e não atrás da casa de banho." Ele mostra o braço com orgulho. "Salvei seiscentas pessoas. Ganhei um diploma."]],
+		[2]= [["A Nina? Ela tira de menos. Escreve quatrocentos e tira trezentos, completa com água. Por isso estamos aqui, e não atrás da sauna." Ele mostra o braço com orgulho. "Salvei seiscentas pessoas. Ganhei um diploma."]],
 		[3]= [[Ele lê a página e meia duas vezes. "Não pode ser", diz, e entra no alojamento. Uma hora depois sai com o passe dele para a ponte. "Leia isso para eles. Em voz alta."]],
 		[4]= "A mão não pesa nada. Juntam para você chocolate das rações e explicam a ponte: ela só deixa passar num sentido, e só gente como vocês.",
 	},

@@ -22,7 +22,7 @@ truth_icebreaker= {
 		[2]= [["Vento nordeste, boa visibilidade. É você. A gente se levantava por você, todos os quarenta e um. Não dava para responder: o transmissor queimou no primeiro dia."]],
 		[3]= [["Não éramos só nós. Você dizia 'câmbio final', e alguém batia uma tecla. Uma vez, curto. Toda manhã, sete anos, de muito longe, do leste. A sua antena nunca ia pegar."]],
 		[4]= [["Isso é com o Vô. É o guarda-chaves, ele anotou tudo. Mas sem dosímetro você não passa de Murmansk. Há um sobrando, pendurado ao lado do reator. Lá também tem uma válvula vazando, e o nosso mecânico nós enterramos."]],
-		[5]= "Você refaz a vedação com um pedaço da própria polaina. Lá em cima, os radiadores esquentam pela primeira vez em um ano. O contramestre tira a insígnia do peito e passa um bom tempo riscando algo no verso.",
+		[5]= "Você refaz a vedação com um pedaço da própria meia. Lá em cima, os radiadores esquentam pela primeira vez em um ano. O contramestre tira a insígnia do peito e passa um bom tempo riscando algo no verso.",
 		[6]= "O dosímetro estala na sua mão como uma chaleira esfriando. Ninguém reclama de você. Dão uma lata de peixe para a estrada.",
 	},
 	choice= {
