@@ -3,15 +3,15 @@
 -- settlement = povoado, companion = companheiro, survivor = sobrevivente, search = vasculhar, craft = criar,
 -- recipe = receita, parcel = encomenda, save = jogo salvo, health = saúde, energy = energia, armour = armadura,
 -- fire = fogueira, marker = marcador, turn = turno, Father Frost = Vovô Gelo, Hallows' Night = Noite das Almas.
--- Pessoas: barman = dono do bar, trader = comerciante, buyer = comprador, craftsman = artesão, medic = médico, conductor =
--- condutor, boatman = barqueiro, pointsman = guarda-chaves, lineman = guarda-linha, marauder = saqueador, racer =
--- motoqueiro, ataman = atamã, minion = lacaio. Granddad = o Vô; Nina, Kátia, Vária, os Chachkov, Vetlúguin, Spiridon,
--- Fédia, Ignat, Ruslan, Boris, Sacha (mulher), Zoia, tia Macha.
--- Progress = o Progresso, collective farm = colcoz, the Reaper = o Ceifador, the Honest Devil = O Diabo Honesto, the Snow
--- Maiden = a Donzela da Neve, ice-head = cabeça-de-gelo, baubles = enfeites, errand = favor.
--- Coisas: footcloths = meias, bathhouse = sauna, smoke pot = pote de fumaça, rusks = torradas, moonshine = pinga caseira,
--- waybill = guia, dosimeter = dosímetro, culvert = manilha, dugout = abrigo, icebreaker = quebra-gelo, house of culture =
--- Casa de Cultura, town soviet = prefeitura, halt = parada, siding = desvio.
+-- Pessoas: barman = dono do bar, trader = comerciante, buyer = comprador, craftsman = artesão, medic = médico,
+-- conductor = condutor, boatman = barqueiro, pointsman = guarda-chaves, lineman = guarda-linha, marauder = saqueador,
+-- racer = motoqueiro, ataman = atamã, minion = lacaio. Granddad = o Vô; Nina, Kátia, Vária, os Chachkov, Vetlúguin,
+-- Spiridon, Fédia, Ignat, Ruslan, Boris, Sacha (mulher), Zoia, tia Macha.
+-- Progress = o Progresso, collective farm = colcoz, the Reaper = o Ceifador, the Honest Devil = O Diabo Honesto, the
+-- Snow Maiden = a Donzela da Neve, ice-head = cabeça-de-gelo, baubles = enfeites, errand = favor.
+-- Coisas: footcloths = meias, bathhouse = sauna, smoke pot = pote de fumaça, rusks = torradas, moonshine = pinga
+-- caseira, waybill = guia, dosimeter = dosímetro, culvert = manilha, dugout = abrigo, icebreaker = quebra-gelo, house
+-- of culture = Casa de Cultura, town soviet = prefeitura, halt = parada, siding = desvio.
 -- Nomes russos: ch = ш, tch = ч, j = ж, kh = х, com acento onde a tônica engana. O jogador é homem. Falas entre aspas.
 return {
 buttons= {
