@@ -7,8 +7,8 @@
 -- racer = pembalap, madman = orang gila, ataman = ataman, barman = bartender, trader = pedagang, buyer = pengepul,
 -- craftsman = perajin, medic = mantri, conductor = kondektur, elder = tetua, boatman = tukang perahu,
 -- pointsman = penjaga wesel, linesman = penilik jalur, trains that went east = kereta ke timur, checkpoint = pos jaga,
--- torch = obor, flashlight = senter, lamp = lentera, felt boots = bot laken, footcloth = bebat kaki, hut = gubuk,
--- dugout = pondok tanah, workbench = meja kerja, trap = jebakan, snare = jerat, bolt = anak panah, moonshine = arak,
+-- torch = obor, flashlight = senter, lamp = lentera, felt boots = bot laken, footcloth = bebat kaki, hut = pondok,
+-- lean-to = gubuk, dugout = pondok tanah, workbench = meja kerja, trap = jebakan, snare = jerat, bolt = anak panah, moonshine = arak,
 -- collective farm = kolkhoz, House of Culture = Balai Budaya, militia = milisi, pioneer = pionir, lorry = truk,
 -- "Anda" and "saya": Vetlugin, Veniamin Karlovich, Naum, Vera Lvovna, Inna, Semyon, Ada, Lev, Irma, Zoya Karlovna, Comrade N.
 -- Granddad = Kakek, commission = komisi, Progress = Progres, telegraph key = tombol morse, dispatcher = pengatur kereta,

@@ -241,7 +241,7 @@ hunter_feast= {
 	description= "Paha dalam anggur, madu, dan kranberi. Kemarin ia punya rencana yang sama untukmu.",
 },
 mutant_goulash= {
-	name= "Gulai tanah gersang",
+	name= "Gulai tanah tandus",
 	description= "Racun yang satu menawarkan yang lain. Takarannya ditemukan dengan ongkos tiga koki.",
 },
 pirozhki= {

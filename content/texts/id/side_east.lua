@@ -1,7 +1,7 @@
 return {
 quests= {
 	klops= {
-		name= "Siapa yang tidurnya nyenyak",
+		name= "Siapa tidur nyenyak",
 		"Faina mendadak harus mengusir kutu busuk yang tujuh tahun hidup damai dengannya. Gudang pertahanan sipil Tyumen punya tabung asap.",
 		"Bawa tabung asapnya ke Faina.",
 		"Kutu busuk tak menyentuh mereka yang bangkit di hari kesepuluh. Di tempat Faina itu tak kelihatan lagi.",

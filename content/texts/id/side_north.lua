@@ -7,11 +7,11 @@ quests= {
 		"Perahu Yefim jadinya persis sepanjang badannya. Kapan akan dipakai, kini terserah dia.",
 	},
 	toys= {
-		name= "Satu kelinci, sesuai daftar",
-		"Pengumuman: taman kanak-kanak Awanberi perlu satu orang dewasa selama sehari.",
+		name= "Kelinci sesuai daftar",
+		"Pengumuman: taman kanak-kanak Beri Awan perlu satu orang dewasa selama sehari.",
 		"Kelinci di loker Lyonya Gushchin hilang. Nonna Pavlovna menukarnya dengan biji-bijian kepada pemasang jerat, dan ingin ia kembali.",
 		"Nonna Pavlovna menunggu di taman kanak-kanak.",
-		"Inventaris Awanberi cocok. Sembilan belas loker menunggu pemiliknya.",
+		"Inventaris Beri Awan cocok. Sembilan belas loker menunggu pemiliknya.",
 	},
 	signal= {
 		name= "Menara sebelah",

@@ -1,6 +1,6 @@
 return {
 -- Kinds of land and of places. Towns have their names beside the towns themselves
-wasteland= "Tanah gersang",
+wasteland= "Tanah tandus",
 mountain= "Pegunungan",
 road= "Jalan",
 coast= "Tepian",

@@ -135,7 +135,7 @@ local_tymen= {
 	},
 },
 local_surgut= {
-	name= "Soal api gas",
+	name= "Soal suar gas",
 	episode= {
 		[1]= [["Ahli geologi yang menyalakannya, katanya untuk seminggu. Aku marah, rusaku ketakutan." Ia menghadapkan telapak ke deru itu. "Sekarang cuma di situ salju meleleh. Ahli geologi menanam bawang di sekelilingnya. Kubiarkan."]],
 		[2]= [["Di sini tak ada rel. Yang datang tongkang. Mereka menurunkan sebelas orang yang salah ambil." Ia mengisap pipanya. "Sembilan masih hidup. Sampai sekarang mereka sembunyi kalau dengar mesin."]],

@@ -107,7 +107,7 @@ piano_tuner= {
 		[2]= "Bilang dindingnya sudah tak ada",
 		[3]= "Pergi berjingkat",
 		[4]= "Lagu dansamu dulu dengan Nina",
-		[5]= "Sesuatu untuk mengiringi jalan",
+		[5]= "Lagu untuk berjalan",
 	},
 },
 crying_cellar= {
@@ -176,7 +176,7 @@ fever_house= {
 		[3]= "Mundur",
 		[4]= "Beri mereka penisilin",
 		[5]= "Sayat bisulnya",
-		[6]= "Beri tahu apa yang harus dilakukan",
+		[6]= "Ajari ia caranya",
 	},
 },
 boy_guide= {
@@ -233,8 +233,8 @@ toll_men_again= {
 		[4]= "Kerucut kertasmu tetap mereka isi. Manjur untuk segalanya, kata mereka.",
 	},
 	choice= {
-		[1]= "Tanya dagangannya bagaimana",
-		[3]= "Lambaikan tangan, jalan terus",
+		[1]= "Tanya soal usahanya",
+		[3]= "Melambai dan lewat",
 		[4]= "Berjalan ke jembatan",
 		[5]= "Ikut prihatin",
 	},
@@ -341,7 +341,7 @@ racers_halt= {
 	},
 	choice= {
 		[1]= "Ganti businya",
-		[2]= "Kalau jalan kaki mereka bisa dikalahkan",
+		[2]= "Tanpa motor mereka bisa kalah",
 		[3]= "Dorong pakai perasaan",
 	},
 },

@@ -145,7 +145,7 @@ ataman_again= {
 	},
 	choice= {
 		[1]= "Minum demi masa lalu",
-		[2]= "Tuntaskan yang dulu kamu mulai",
+		[2]= "Tuntaskan yang dulu",
 		[3]= "Terima potongannya",
 	},
 },

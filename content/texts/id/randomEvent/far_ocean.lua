@@ -76,7 +76,7 @@ salmon_run= {
 	},
 	choice= {
 		[1]= "Ledakkan sumbatannya",
-		[2]= "Bersihkan satu ujung dengan tangan",
+		[2]= "Buka satu ujung dengan tangan",
 		[3]= "Asinkan sebanyak mungkin",
 		[4]= "Ambil dua untuk makan malam",
 	},
@@ -90,7 +90,7 @@ foreign_boat= {
 		[4]= "Mesinnya dibuat begitu bagus sampai kamu ingin mencuci tangan dulu. Kerusakannya yang biasa. Kalian memaki dalam bahasa masing-masing dan saling paham sempurna.",
 	},
 	choice= {
-		[2]= "Tandai semua yang pernah kamu jumpai",
+		[2]= "Tandai semua yang kamu jumpai",
 		[3]= "Coret, supaya mereka tak datang",
 		[4]= "Periksa mesinnya",
 	},
@@ -140,10 +140,10 @@ list_clerk= {
 	choice= {
 		[1]= "Sebutkan alamatmu",
 		[2]= "Tanya isi tas kerjanya",
-		[3]= "Simpan untuk dirimu sendiri",
+		[3]= "Jangan sebutkan",
 		[4]= "Pukul dia",
 		[5]= "Beri ia roti kering untuk di jalan",
-		[6]= "Tanda tangan di samping centang",
+		[6]= "Teken di dekat centang",
 	},
 },
 }

@@ -1,8 +1,8 @@
 return {
 gas_flare= {
-	name= "Api gas",
+	name= "Suar gas",
 	episode= {
-		[1]= "Api gas menyala di atas rawa sudah tujuh tahun. Di sekelilingnya ada lingkaran musim panas abadi, dan di lingkaran itu tinggal orang. Derunya menulikan mereka semua dan mereka bicara dengan tangan. Mereka menunjukkan: apinya makin rendah.",
+		[1]= "Suar gas menyala di atas rawa sudah tujuh tahun. Di sekelilingnya ada lingkaran musim panas abadi, dan di lingkaran itu tinggal orang. Derunya menulikan mereka semua dan mereka bicara dengan tangan. Mereka menunjukkan: apinya makin rendah.",
 		[2]= "Katupnya sehat; ladang gasnya yang mulai habis. Kalau dibuka penuh, akan seperti dulu, selama satu musim dingin. Kalau dikecilkan, tahan sepuluh tahun, tapi tak cukup untuk semua bedeng.",
 		[3]= "Mereka melemparkanmu ke udara. Petangnya semua menari, tanpa musik dan persis seirama.",
 		[4]= "Banyak yang mereka tunjukkan padamu dan tak perlu diterjemahkan. Hanya seorang lelaki tua yang pergi membelah kayu.",
@@ -81,7 +81,7 @@ bank_tusk= {
 		[4]= "Di belikatnya ada mata tombak batu api. Musim semi pertamamu kamu membuat yang seperti itu, dan buatanmu lebih jelek.",
 	},
 	choice= {
-		[1]= "Jadi yang pertama mencicipi",
+		[1]= "Cicipi duluan",
 		[2]= "Gergaji gadingnya",
 		[3]= "Serahkan pada anjingnya",
 	},

@@ -67,7 +67,7 @@ red_cord= {
 		[4]= "Kuda-kudanya kocar-kacir. Di tiap kekang ada tali yang sama.",
 	},
 	choice= {
-		[1]= "Terima penghormatan yang pantas",
+		[1]= "Terima penghormatannya",
 		[2]= "Tegur keponakanmu",
 		[3]= "Tak akui dia",
 	},

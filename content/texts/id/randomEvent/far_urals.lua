@@ -25,7 +25,7 @@ ropeway= {
 	},
 	choice= {
 		[1]= "Lepaskan remnya",
-		[2]= "Merayap dengan tali pengaman",
+		[2]= "Merayap pakai tali",
 		[3]= "Merayap begitu saja",
 		[4]= "Biarkan tergantung",
 	},

@@ -67,7 +67,7 @@ hauling_gang= {
 		[2]= "Tebus yang paling lemah",
 		[3]= "Ikut menarik sampai puncak",
 		[4]= "Biarkan gerbongnya lewat",
-		[5]= "Bantu mereka merekayasa kecelakaan",
+		[5]= "Bantu rekayasa kecelakaan",
 		[6]= "Ambil tepung dan pergi",
 	},
 },

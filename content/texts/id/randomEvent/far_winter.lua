@@ -51,7 +51,7 @@ frozen_sitter= {
 		[5]= "Kamu mencoba tak memandang bulu matanya. Bisa jadi itu karena matahari.",
 	},
 	choice= {
-		[1]= "Hangatkan sedikit demi sedikit",
+		[1]= "Hangatkan bertahap",
 		[2]= "Cekoki minuman keras",
 		[3]= "Hangatkan dengan badanmu",
 		[4]= "Ambil mantelnya",

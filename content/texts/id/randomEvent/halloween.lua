@@ -1,6 +1,6 @@
 return {
 halloween_reaper= {
-	name= "Iblis Jujur",
+	name= "Setan Jujur",
 	episode= {
 		[1]= [[Kemarin di sini tak ada apa-apa. Hari ini ada kedai, dan anak tangganya aus seperti sudah seratus tahun. "Kami buka tiga pekan setahun," kata tuan rumah. "Anda ditunggu. Meja pojok."]],
 		[2]= "Di meja itu duduk lelaki kurus sekali dengan pelapis lengan juru tulis. Sabitnya berdiri di pojok bersama payung-payung. Ia mencari sebuah baris di buku besarnya dan memutarnya ke arahmu: namamu, dicoret.",
@@ -143,7 +143,7 @@ hw_ghost= {
 		[1]= "Dari rumah itu tinggal tungkunya. Si hantu berjalan-jalan di lantai atas, di udara, memutari lemari baju. Di bawah beberapa makhluk liar menumpang tinggal dan menirukannya.",
 		[2]= [[Ia turun sambil berpegangan pada susuran tangga. "Aku mau saja ke tempat Sang Maut-mu. Tapi bagaimana kalau keluargaku pulang dan tak ada orang."]],
 		[3]= [[Kamu menulis di tungku dengan arang: "Kakek kerja, pulang musim gugur." Ia membacanya lagi, membetulkan komanya, dan mengunci pintu di belakangnya.]],
-		[4]= "Kamu mencongkel katup tungku, dan ia pindah ke dalamnya bersama seluruh lantai atas. Di Iblis Jujur katup itu akan berdiri di jendela yang menghadap jalan.",
+		[4]= "Kamu mencongkel katup tungku, dan ia pindah ke dalamnya bersama seluruh lantai atas. Di Setan Jujur katup itu akan berdiri di jendela yang menghadap jalan.",
 	},
 	choice= {
 		[1]= "Usir para penumpang",

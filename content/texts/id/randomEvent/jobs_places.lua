@@ -73,7 +73,7 @@ job_mothers_grave= {
 	},
 	choice= {
 		[1]= "Hitung barisnya",
-		[2]= "Pikirkan apa yang akan dikatakan",
+		[2]= "Siapkan jawabannya",
 		[3]= "Dirikan salib baru",
 	},
 },

@@ -125,7 +125,7 @@ tiger_print= {
 		[4]= "Seharian di antara belikatmu gatal.",
 	},
 	choice= {
-		[1]= "Tinggalkan daging dan minta maaf keras-keras",
+		[1]= "Beri daging dan minta maaf",
 		[2]= "Ikuti jejaknya",
 		[3]= "Menjauh menyusuri kali",
 	},
@@ -169,7 +169,7 @@ morning_chimes= {
 	choice= {
 		[1]= "Ambil peranti dengarnya",
 		[2]= "Balik badan",
-		[3]= "Aku yang memperbaiki jam itu",
+		[3]= "Jam itu kuperbaiki",
 		[4]= "Diam saja",
 	},
 },

@@ -8,7 +8,7 @@ new_year_prologue= {
 	},
 	choice= {
 		[1]= "Masuk",
-		[2]= "Tanya apa yang harus dikerjakan",
+		[2]= "Tanya apa tugasnya",
 		[3]= "Sanggupi",
 	},
 },
@@ -27,7 +27,7 @@ job_toy_story= {
 		[5]= "Kamu memutarnya delapan kali. Ia bangkit, memandang gudang yang kosong, lalu pergi menjaga peti di kereta luncurmu.",
 	},
 	choice= {
-		[1]= "Tunjukkan surat pengambilan",
+		[1]= "Tunjukkan suratnya",
 		[2]= "Masuk tanpa surat",
 		[3]= "Bebaskan dari tugas",
 		[4]= "Putar pegasnya",

@@ -9,9 +9,9 @@ root_hunter= {
 	},
 	choice= {
 		[1]= "Gantikan dia",
-		[2]= "Gantikan dia, kamu tahu caranya",
+		[2]= "Gantikan dia dengan ahli",
 		[3]= "Urus yang mengintai dari pohon cedar",
-		[4]= "Jangan mengembuskan napas ke situ",
+		[4]= "Tahan napas",
 	},
 },
 dam_light= {
@@ -69,7 +69,7 @@ halt_children= {
 		[1]= "Biarkan mereka semua melihatmu",
 		[2]= "Perbaiki pompa mereka",
 		[3]= "Bilang kamu kenal ayahnya",
-		[4]= "Bilang kamu mencari seorang anak perempuan",
+		[4]= "Bilang kamu mencari anakmu",
 	},
 },
 pacific_wreck= {

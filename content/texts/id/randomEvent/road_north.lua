@@ -137,7 +137,7 @@ road_hut= {
 		[4]= "Tak ada yang melihat. Pintunya kamu ganjal seperti semula.",
 	},
 	choice= {
-		[1]= "Makan, dan tinggalkan kayu bakar",
+		[1]= "Makan, tinggalkan kayu",
 		[2]= "Makan, dan tambal atapnya",
 		[3]= "Ambil semuanya",
 	},

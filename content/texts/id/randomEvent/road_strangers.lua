@@ -52,7 +52,7 @@ seed_loan= {
 	},
 	choice= {
 		[1]= "Beri ia kentang",
-		[2]= "Cangkulkan sejalur untuknya",
+		[2]= "Cangkulkan sejalur",
 		[3]= "Tolak",
 	},
 },
@@ -107,7 +107,7 @@ road_sleeper= {
 	choice= {
 		[1]= "Bangunkan",
 		[2]= "Jaga dia sampai selesai tidur",
-		[3]= "Tarik karungnya pelan-pelan",
+		[3]= "Tarik karungnya pelan",
 	},
 },
 }

@@ -35,7 +35,7 @@ plough_team= {
 		[3]= "Petangnya kamu tahu bahwa yang di tengah jangan ditanya soal suaminya, dan yang kiri boleh.",
 	},
 	choice= {
-		[1]= "Buang angin saluran solarnya",
+		[1]= "Bersihkan saluran solar",
 		[2]= "Dengarkan sakitnya di mana",
 		[3]= "Ambil tali kelima",
 		[4]= "Doakan panennya bagus",
@@ -51,7 +51,7 @@ mine_goose= {
 	},
 	choice= {
 		[1]= "Bayar, dan injak bekas langkahnya",
-		[2]= "Pergi sendiri sambil mencucuk tanah",
+		[2]= "Sendiri, sambil meraba",
 		[3]= "Tanya kakaknya di mana",
 	},
 },

@@ -63,7 +63,7 @@ bear_cub= {
 		[5]= "Empat jam dari bawah ia menyampaikan pendapatnya kepadamu. Lalu anaknya ia tempeleng dan ia bawa pulang.",
 	},
 	choice= {
-		[1]= "Olesi telinganya dengan lemak",
+		[1]= "Lumasi telinganya",
 		[2]= "Pasang kuda-kuda dan tarik",
 		[3]= "Pergi selagi masih bisa",
 		[4]= "Bela diri",

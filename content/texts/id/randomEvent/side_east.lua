@@ -49,7 +49,7 @@ chickens_plant= {
 	choice= {
 		[1]= "Hampiri terang-terangan",
 		[2]= "Tabur gandum ke arah lain",
-		[3]= "Tunggu sampai mereka bertengger",
+		[3]= "Tunggu mereka bertengger",
 	},
 },
 pasha= {
@@ -291,7 +291,7 @@ radio_midnight= {
 		[4]= [["Buruk," katanya. "Tujuh tahun buruk. Sembilan Februari delapan puluh sembilan kamu tak muncul, dan aku duduk semalaman." Kamu bilang ketiduran. Ia memukulmu dengan buku catatan.]],
 	},
 	choice= {
-		[1]= "Duduk di depan tombol morse",
+		[1]= "Duduk di tombol morse",
 		[2]= "Bilang: Nina dan Katya",
 		[3]= "Tanya cuacanya bagaimana",
 	},

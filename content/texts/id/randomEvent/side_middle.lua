@@ -98,7 +98,7 @@ lidia= {
 		[6]= [["Mereka maju semeter sepuluh senti. Kupasangi patok."]],
 	},
 	choice= {
-		[1]= "Buatkan bedeng untuk mereka",
+		[1]= "Gali bedeng untuknya",
 	},
 },
 vodka_start= {

@@ -34,14 +34,14 @@ pakla_boat= {
 },
 toys_start= {
 	episode= {
-		[1]= [[Selembar kertas tersemat di pintu, dengan huruf bulat seperti undangan pesta anak: "Taman kanak-kanak Awanberi mencari satu orang dewasa untuk sehari. Makan siang tersedia." Jarumnya belum berkarat.]],
+		[1]= [[Selembar kertas tersemat di pintu, dengan huruf bulat seperti undangan pesta anak: "Taman kanak-kanak Beri Awan mencari satu orang dewasa untuk sehari. Makan siang tersedia." Jarumnya belum berkarat.]],
 	},
 	choice= {
 		[1]= "Catat alamatnya",
 	},
 },
 toys_garden= {
-	name= "Taman kanak-kanak Awanberi",
+	name= "Taman kanak-kanak Beri Awan",
 	episode= {
 		[1]= [["Di kereta tak boleh bawa mainan. Kubilang, tinggalkan saja, anak-anak, Ibu yang jaga." Sembilan belas loker, dan di tiap loker duduk seseorang. Yang bergambar ceri kosong.]],
 		[2]= [["Kelinci Lyonya Gushchin. Aku memakannya. Maksudnya, kutukar dengan biji-bijian ke pemasang jerat, di musim dingin kedua." Ia menaruh bubur di depanmu. "Lyonya sekarang dua belas. Kalau dia datang, aku harus bilang apa?"]],
@@ -59,13 +59,13 @@ toys_hut= {
 		[4]= "Ia belum bisa menulis, jadi ia menjiplak tangannya dengan arang. Lalu, setelah berpikir, kaki si kelinci.",
 	},
 	choice= {
-		[1]= "Jahitkan yang lain untuknya",
+		[1]= "Jahitkan yang lain",
 		[2]= "Ambil kelincinya",
 		[3]= "Minta tanda terimanya",
 	},
 },
 toys_return= {
-	name= "Taman kanak-kanak Awanberi",
+	name= "Taman kanak-kanak Beri Awan",
 	episode= {
 		[1]= "Nonna Pavlovna sedang mengelap loker bergambar ceri. Padahal sudah bersih.",
 		[2]= [[Ia mencentang daftar, lalu melihat perbannya. "Siapa yang merawat dia? Di sana ada anak?" Waktu kamu pergi ia sedang mencari bot lakennya.]],

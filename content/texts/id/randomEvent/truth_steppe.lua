@@ -30,7 +30,7 @@ truth_fair= {
 	choice= {
 		[1]= "Hampiri dia",
 		[2]= "Keluarkan karcis karton",
-		[3]= "Tawar lebih tinggi dari pembeli",
+		[3]= "Tawar lebih tinggi",
 		[4]= "Rusak gembok gerbong",
 		[5]= "Tanya soal si tua saja",
 	},
@@ -94,7 +94,7 @@ truth_pump_house= {
 	},
 	choice= {
 		[1]= "Cabut bata ketiga",
-		[2]= "Kenapa bukan kamu yang pergi?",
+		[2]= "Kenapa bukan kamu?",
 		[3]= "Tinggalkan air untuknya dan lari",
 	},
 },
