@@ -1,19 +1,21 @@
 -- Address: "kamu", with the suffix "-mu".
+-- "Anda" and "saya": Vetlugin, Veniamin Karlovich, Naum, Vera Lvovna, Inna, Semyon, Ada, Lev, Irma, Zoya Karlovna,
+-- Comrade N.
 -- Glossary: stash = simpanan, pack = ransel, skill = keahlian, job = pekerjaan, task = tugas, caps = tutup botol,
 -- settlement = permukiman, companion = pendamping, survivor = penyintas, energy = tenaga, health = kesehatan,
--- craft = rakit, search = geledah, armour = zirah, parcel = paket, recipe = resep, marker = penanda,
--- save = data permainan, Father Frost = Kakek Salju, Snow Maiden = Gadis Salju, Halloween = Malam Arwah, Reaper = Sang Maut,
--- minion = antek, contract = kontrak, bauble = bola hias, biscuit = kue, ice-head = kepala es, marauder = penjarah,
--- racer = pembalap, madman = orang gila, ataman = ataman, barman = bartender, trader = pedagang, buyer = pengepul,
--- craftsman = perajin, medic = mantri, conductor = kondektur, elder = tetua, boatman = tukang perahu,
--- pointsman = penjaga wesel, linesman = penilik jalur, trains that went east = kereta ke timur, checkpoint = pos jaga,
--- torch = obor, flashlight = senter, lamp = lentera, felt boots = bot laken, footcloth = bebat kaki, hut = pondok,
--- lean-to = gubuk, dugout = pondok tanah, workbench = meja kerja, trap = jebakan, snare = jerat, bolt = anak panah, moonshine = arak,
--- collective farm = kolkhoz, House of Culture = Balai Budaya, militia = milisi, pioneer = pionir, lorry = truk,
--- "Anda" and "saya": Vetlugin, Veniamin Karlovich, Naum, Vera Lvovna, Inna, Semyon, Ada, Lev, Irma, Zoya Karlovna, Comrade N.
--- Granddad = Kakek, commission = komisi, Progress = Progres, telegraph key = tombol morse, dispatcher = pengatur kereta,
--- sabre, scythe = pedang, sabit; cellar = ruang bawah tanah; Warlord = Panglima, Gamekeeper = Jagawana, Watchman = Penjaga.
--- canned meat = daging kaleng, condensed milk = susu kental, pharmacy = apotek, siding = sepur simpang, halt = perhentian.
+-- craft = rakit, search = geledah, armour = zirah, parcel = paket, recipe = resep, marker = penanda, save = data
+-- permainan, Father Frost = Kakek Salju, Snow Maiden = Gadis Salju, Halloween = Malam Arwah, Reaper = Sang Maut,
+-- minion = antek, contract = kontrak, bauble = bola hias, biscuit = kue, ice-head = kepala es, marauder =
+-- penjarah, racer = pembalap, madman = orang gila, ataman = ataman, barman = bartender, trader = pedagang, buyer =
+-- pengepul, craftsman = perajin, medic = mantri, conductor = kondektur, elder = tetua, boatman = tukang perahu,
+-- pointsman = penjaga wesel, linesman = penilik jalur, trains that went east = kereta ke timur, checkpoint = pos
+-- jaga, torch = obor, flashlight = senter, lamp = lentera, felt boots = bot laken, footcloth = bebat kaki, hut =
+-- pondok, lean-to = gubuk, dugout = pondok tanah, workbench = meja kerja, trap = jebakan, snare = jerat, bolt =
+-- anak panah, moonshine = arak, collective farm = kolkhoz, House of Culture = Balai Budaya, militia = milisi,
+-- pioneer = pionir, lorry = truk, Granddad = Kakek, commission = komisi, Progress = Progres, telegraph key =
+-- tombol morse, dispatcher = pengatur kereta, sabre, scythe = pedang, sabit; cellar = ruang bawah tanah; Warlord =
+-- Panglima, Gamekeeper = Jagawana, Watchman = Penjaga. canned meat = daging kaleng, condensed milk = susu kental,
+-- pharmacy = apotek, siding = sepur simpang, halt = perhentian.
 return {
 buttons= {
 	ok= "OK",

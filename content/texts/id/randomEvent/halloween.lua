@@ -154,7 +154,7 @@ hw_ghost= {
 job_undertaker= {
 	name= "Bengkel peti mati",
 	episode= {
-		[1]= "Tukang peti mati mati dengan pesanan belum selesai. Para pelanggan datang sendiri dan berdiri di halaman membawa tanda terima. Papannya habis.",
+		[1]= "Tukang peti itu meninggal dengan pesanan belum selesai. Para pelanggan datang sendiri dan berdiri di halaman membawa tanda terima. Papannya habis.",
 		[2]= "Para pelanggan berbaring apa adanya. Tukang peti berkeliling dengan meterannya dan memberi tahu masing-masing bahwa begini lebih baik, ada sirkulasi.",
 		[3]= [[Kamu memalu dan ia menyodorkan paku. Yang terakhir kependekan dua jari. "Itu punyaku," katanya. "Nanti kakiku kulipat."]],
 	},

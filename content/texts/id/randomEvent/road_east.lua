@@ -9,7 +9,7 @@ root_hunter= {
 	},
 	choice= {
 		[1]= "Gantikan dia",
-		[2]= "Gantikan dia dengan ahli",
+		[2]= "Gantikan dia, sudah ahli",
 		[3]= "Urus yang mengintai dari pohon cedar",
 		[4]= "Tahan napas",
 	},
