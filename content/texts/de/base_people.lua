@@ -47,7 +47,7 @@ npc= {
 		textList= {
 			"„Wo tut's weh? Kürzer: Wo nicht?“",
 			"„Wer hat das verbunden? Du selbst? Man sieht's.“",
-			"„Du leuchtest ein bisschen. Setz dich weiter weg vom Film.“",
+			"„Du leuchtest ein bisschen. Weg von den Röntgenfilmen.“",
 			"„Atmen. Nicht atmen. Na gut, atmen.“",
 			"„Ich verschreibe Ruhe. Ich weiß, ich weiß.“",
 		},
@@ -140,7 +140,7 @@ npc= {
 		},
 	},
 	local_tula= {
-		name= "Klawdia die Spenglerin",
+		name= "Klawdia die Verzinnerin",
 		textList= {
 			"„Heißes Wasser ist umsonst. Becher mitbringen.“",
 			"„Lauter, ich hämmere seit sechs.“",
@@ -243,7 +243,7 @@ npc= {
 		name= "Lageristin Ljuba",
 		textList= {
 			"„Streichhölzer in die Kiste neben der Tür.“",
-			"„Unsere Häuser haben keine Ecken. Man kann kein Kind hineinstellen.“",
+			"„Ecken gibt es bei uns keine. Wo stellt man da die Kinder hin?“",
 			"„Hier unterschreiben. Ist für nichts, ich mag das nur.“",
 			"„Flüstern. Tank vier hört alles.“",
 			"„Nicht vorrätig. Was wolltest du gleich?“",
@@ -312,7 +312,7 @@ npc= {
 	barman_olonec= {name= "Onkel Toivo"},
 	trader_olonec= {name= "Marfa"},
 	barman_leningrad= {name= "Arkadi"},
-	trader_leningrad= {name= "Furier Stern"},
+	trader_leningrad= {name= "Quartiermeister Stern"},
 	barman_tver= {name= "Ljoschka"},
 	trader_tver= {name= "Afanassi"},
 	barman_ryazan= {name= "Dussja"},

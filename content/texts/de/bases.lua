@@ -1,4 +1,5 @@
 return {
+-- What the settlements call themselves
 fishingVillage= "Fischerdorf",
 expeditionCamp= "Expeditionslager",
 honestDevil= "Der ehrliche Teufel",
@@ -13,13 +14,13 @@ baseName= {
 	voronej= "Rabes Zapfsäulen",
 	rostov= "Getreidesilo",
 	arzamas= "Objekt Sechzehn",
-	izhevsk= "Büchsenviertel",
+	izhevsk= "Büchsenmacherviertel",
 	sverdlovsk= "Alte Schmiede",
 	chelyabinsk= "Traktorenwerk",
 	magnitogorsk= "Hochofen Fünf",
 	tymen= "Tanklager",
 	surgut= "Die Gasfackel",
-	kurgan= "Der Knoten",
+	kurgan= "Der Bahnknoten",
 	omsk= "Flusshafen",
 	novosibirsk= "Akademiestadt",
 	krasnoyarsk= "Der Staudamm",

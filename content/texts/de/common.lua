@@ -11,7 +11,10 @@
 -- halt: Haltepunkt; linesman: Streckenwärter; culvert: Rohrdurchlass; weather report: Wettermeldung; mitten: Fäustling;
 -- mad: Irrer; bandit warlord: Ataman; arctic fox (companion): Polarfüchsin, sie; raven, wolf, pumpkin, bear: er;
 -- Sie: Wetlugin, Weniamin Karlowitsch, Naum, Wera Lwowna, Inna, Semjon, Ada, Lew, Soja Karlowna, Irma; Warja to the hero.
--- Stepnoy: Stepnoi; Vetlugin: Wetlugin; Shashkovs: Schaschkows; Zoya: Soja; hall, house of culture: Kulturhaus; Sasha: Sascha; Varya: Warja; Ignat, Spiridon, Fedya: Ignat, Spiridon, Fedja; lorry: Laster.
+-- Sie too: the Reaper, Comrade N., the elf, Innokenty, Katya at first; Nestor: du.
+-- Stepnoy: Stepnoi; Vetlugin: Wetlugin; Shashkovs: Schaschkows; Zoya: Soja; Sasha: Sascha; Varya: Warja;
+-- Ignat, Spiridon, Fedya: Ignat, Spiridon, Fedja; hall, house of culture: Kulturhaus; lorry: Laster.
+-- quartermaster: Quartiermeister; artel: das Artel; junction: Bahnknoten; marker (map): Markierung; kompot: Kompot.
 return {
 buttons= {
 	ok= "OK",
@@ -69,7 +72,7 @@ find= "Suchen",
 help= "Hilfe",
 move= "Bewegen",
 replace= "Ersetzen",
-tap_to_continue= "Weiter mit Tippen",
+tap_to_continue= "Zum Fortfahren tippen",
 level= "Stufe",
 lvl= "St.",
 type= "Art",

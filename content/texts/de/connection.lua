@@ -1,7 +1,8 @@
 return {
-loadSetting= "Suche Server…",
-connection= "Verbinde…",
-authorization= "Anmeldung…",
+-- Finding the others, and the name that they know you by
+loadSetting= "Suche Server …",
+connection= "Verbinde …",
+authorization= "Anmeldung …",
 change= "Ändern",
 verify= "Prüfen",
 priceChangeName= "Preis",

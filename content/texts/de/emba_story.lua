@@ -115,6 +115,6 @@ embaQuestHint= {
 	[28]= "„Die Klingel braucht Strom. Der Generator ist in der Mine, und Tolik leider auch.“",
 	[30]= "„Erster Stock, dritte Tür. Ich komme nicht mit. Erzählen Sie mir davon, aber nicht alles.“",
 	[32]= "„Für den Fall, dass ich irre, füllen wir den Tank. Ich irre mich oft.“",
-	[34]= "„Das Pult steht im Silo. Ich komme mit. Wo ist mein Hut?“",
+	[34]= "„Das Pult steht im Silo. Ich komme mit. Wo ist meine Mütze?“",
 },
 }

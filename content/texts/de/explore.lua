@@ -1,15 +1,18 @@
 return {
-markers= "Marken",
-marker_selection= "Marke setzen",
+-- The map, places and what one does there
+markers= "Markierungen",
+marker_selection= "Markierung setzen",
 remove_marker= "Eine löschen",
-marker_del_30sec= "Tippe auf eine Marke, um sie zu löschen. Du hast eine halbe Minute.",
-remove_all_markers= "Alle Marken löschen",
-remove_all_markers_sure= "Alle deine Marken von der Karte wischen?",
+marker_del_30sec= "Tippe auf eine Markierung, um sie zu löschen. Du hast eine halbe Minute.",
+remove_all_markers= "Alle löschen",
+remove_all_markers_sure= "Alle deine Markierungen von der Karte wischen?",
 think_for_two= "Hier ist etwas",
 interestingPlaces= "Besondere Orte",
 comeIn= "Betreten",
 startQuest= "Beginnen",
 forFree= "Gratis",
+
+-- Searching
 search= "Suchen",
 canfind2= "Mögliche Funde",
 canmeet= "Mögliche Begegnungen",
@@ -18,9 +21,10 @@ lockedGate= "Verschlossen",
 flashlight_selection= "Wähle ein Licht",
 enemies= {
 	noFind= "Kein Wild in Sicht",
-	choise_attack= [[Angreifen oder einen Bogen machen?
-Vor dir:]],
+	choise_attack= "Angreifen oder einen Bogen machen?\nVor dir:",
 },
+
+-- Gathering and fishing
 gatherIce= "Eis hacken",
 fishing= "Angeln",
 fishing_fail= "Nichts beißt",
@@ -36,12 +40,16 @@ notLoc= {
 	build= "Hier kannst du nicht bauen.",
 	fish= "Hier gibt es keine Fische.",
 },
+
+-- The code on the door
 code= "Code",
 guess= "Testen",
 availableSymbols= "Tasten",
 correctSymbol= "am richtigen Platz",
 wrongPositionSymbol= "im Code, aber nicht hier",
 needFullCode= "Der Code ist unvollständig.",
+
+-- Chance meetings and barter
 recomendedLevel= "Empfohlene Stufe",
 selectOneOption= "Wähle eins",
 warning_not_suitable_item= "Du hast nichts Passendes",
@@ -51,6 +59,8 @@ inInventory= "Im Rucksack",
 cutscene1= {
 	button6= "Zu den Waffen!",
 },
+
+-- Words for actions
 events= {
 	need= "Benötigt",
 	give= "Ergibt",

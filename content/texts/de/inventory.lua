@@ -1,4 +1,5 @@
 return {
+-- The pack, the stash and the item card
 category= {
 	all= "Alle",
 	category_equipment= "Ausrüstung",
@@ -58,6 +59,8 @@ machine_gun_tag= "Maschinengewehr",
 explosive= "Sprengstoff",
 grenade= "Granate",
 launcher= "Werfer",
+
+-- Presents and the reward screens
 gifts= {
 	take= "Nehmen",
 	taked= "Paket erhalten",
@@ -82,7 +85,9 @@ ad_tv_title1= "Was läuft?",
 ad_tv_title2= "Nimm, es ist deins",
 ad_test_title1= "Hier könnte Ihre Werbung stehen",
 ad_test_title2= "Verkaufe Garage. Trocken, mit Keller. Tel. 3-14-15",
-start_fight= "Zum Kampf!",
+start_fight= "Zu den Waffen!",
+
+-- The state that an item is in
 remain= {
 	broke= "Kaputt in",
 	brokeFood= "Verdirbt in",

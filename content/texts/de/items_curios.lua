@@ -552,7 +552,7 @@ miniboss_chest_3= {
 	description= "Sein Anteil und ein Teil von dem aller anderen.",
 },
 miniboss_chest_4= {
-	name= "Truhe des Furiers",
+	name= "Truhe des Quartiermeisters",
 	description= "Laut Papieren haben das alles die Mäuse gefressen.",
 },
 miniboss_chest_5= {

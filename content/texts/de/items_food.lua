@@ -525,7 +525,7 @@ milk= {
 	description= "Heute trinken.",
 },
 kompot= {
-	name= "Kompott",
+	name= "Kompot",
 	description= "Unten Dörrobst, oben Kindheit.",
 },
 mors= {

@@ -89,7 +89,7 @@ barQuest= {
 	},
 	hunt= {
 		name= "Schwänze",
-		text= "Die Ratten haben den Saathafer gefressen und das Buch, in dem er stand. Bezahlt wird nach Schwanz. Schnur wird nicht angenommen.",
+		text= "Die Ratten haben den Saathafer gefressen und das Buch, in dem er stand. Bezahlt wird pro Schwanz. Schnur wird nicht angenommen.",
 	},
 	hunt_dogs= {
 		name= "Das Rudel",

@@ -39,7 +39,7 @@ quests= {
 		"Gleb hat früher die Listen gestempelt. Die Tinte ging vor sieben Jahren ab.",
 	},
 	cats= {
-		name= "Kaninchenragout",
+		name= "Falscher Hase",
 		"Ratten fressen Rjasans Korn, und Rjasan hat seine Katzen gegessen. Matwej der Lagerist weiß irgendwoher, wo es noch welche gibt.",
 		"Bring Matwej den Korb. Und frag nach den Halsbändern.",
 		"Rjasan hat wieder Katzen. Wie sich zeigt, hat sie keiner gegessen.",

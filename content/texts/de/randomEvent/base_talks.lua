@@ -27,7 +27,7 @@ local_tver= {
 	},
 },
 local_ryazan= {
-	name= "Über die Artel",
+	name= "Über das Artel",
 	episode= {
 		[1]= "„Vierzig Leute sammeln, und ich koste. Bin ich morgens auf den Beinen, kommen sie ins Fass.“ Er zeigt dir ein Heft mit Zeichnungen; manche sind von anderer Hand durchgestrichen. „Das war der Vorkoster vor mir.“",
 		[2]= "„Am Bahndamm sind die Reizker wunderbar. Alle vierzig Kilometer ein Fleck, wo sie gehalten und gegraben haben.“ Er klappt das Heft zu. „Da sammeln wir nicht.“",
@@ -57,7 +57,7 @@ local_kiev= {
 	name= "Über die Höhlen",
 	episode= {
 		[1]= "„Zwölf Meter Lehm überm Kopf. Sie gruben von der Welt weg, und es entsprach am Ende der Norm.“ Er schirmt die Kerze ab. „Die alten Mieter sind etwas zusammengerückt. Beschwert hat sich keiner.“",
-		[2]= "„Die Leute bringen mir Namen, für die ich beten soll. Ich habe zwei Bücher, die Lebenden und die Toten. Für die in den Zügen musste ich ein drittes anfangen.“ Er taucht die Feder ein. „Wie hießen die Ihren?“",
+		[2]= "„Die Leute bringen mir Namen, für die ich beten soll. Ich habe zwei Bücher, die Lebenden und die Toten. Für die in den Zügen musste ich ein drittes anfangen.“ Er taucht die Feder ein. „Wie hießen die Deinen?“",
 		[3]= "„Die Buchstaben lernen die Kinder bei uns mit den Fingern. Mit etwas Wachs könnten sie sehen, wie sie aussehen.“",
 		[4]= "Er macht die Kerzen dünn wie Streichhölzer. Jede reicht für einen Buchstaben, und er fängt mit den Vokalen an.",
 	},
@@ -144,7 +144,7 @@ local_surgut= {
 	},
 },
 local_kurgan= {
-	name= "Über den Knoten",
+	name= "Über den Bahnknoten",
 	episode= {
 		[1]= "„Drei Richtungen und eine Lok. Man sollte meinen, sie kann mit nichts zusammenstoßen.“ Sie zieht eine Linie in den Plan. „Sie bringt dich zu jeder Station, wo du dich hast blicken lassen. Bezahlt wird nach Kilometer und Kilogramm. Mit hoher Dosis gehst du zu Fuß.“",
 		[2]= "„Die fuhren als Sonderzüge, ohne Nummer, vor allem anderen. Ich hab ihnen durchgehend Grün gegeben.“ Das Lineal bewegt sich nicht. „Einen hätte ich eine Stunde aufhalten können. Oft überlege ich, wozu.“",

@@ -36,7 +36,7 @@ porridge_debt= {
 	episode= {
 		[1]= "Ein Mann mit Brille studiert deine Stiefel. „Die hab ich durch einen Spalt gesehen“, sagt er. „Das war die letzte Grütze.“ Er hat eine abgesägte Flinte und hält sie falsch.",
 		[2]= "Er schüttet sich die Grütze in die Tasche und reicht dir beide Patronen. „Ich weiß sowieso nicht, wo die reingehören.“",
-		[3]= "Auf alles war er gefasst, nur darauf nicht. „War er wenigstens gut?“ Du sagst, ja.",
+		[3]= "Auf alles war er gefasst, nur darauf nicht. „War sie wenigstens gut?“ Du sagst, ja.",
 		[4]= "Er lässt sofort los. Jetzt hast du alles bekommen, was er besaß.",
 		[5]= "Falsch gehalten schießt sie trotzdem. Er lässt sie fallen, rafft sie auf und rennt, und ruft dabei, das habe er nicht gewollt.",
 	},

@@ -47,7 +47,7 @@ donor_village= {
 	choice= {
 		[1]= "Den Ärmel hochkrempeln",
 		[2]= "Ihr Laborglas und Chemikalien geben",
-		[3]= "Fragen, ob sich das Weglaufen gelohnt hat",
+		[3]= "Fragen, ob sich die Flucht gelohnt hat",
 	},
 },
 ginseng_mark= {
@@ -106,7 +106,7 @@ crewless_train= {
 	},
 	choice= {
 		[1]= "Den Waggon öffnen",
-		[2]= "Die Schienen kurzschließen und sich Zeit lassen",
+		[2]= "Schienen kurzschließen, sich Zeit lassen",
 		[3]= "Deinen Nachnamen an die Seite schreiben",
 		[4]= "Zurücktreten",
 		[5]= "Einen Ständer greifen",

@@ -25,7 +25,7 @@ fallen_stage= {
 		[1]= "Mit Gasmaske daran sägen",
 		[2]= "Luft anhalten und reißen",
 		[3]= "Seinen Pferch weiter weg versetzen",
-		[4]= "Gegen den Wind vorbei",
+		[4]= "Auf der Windseite vorbei",
 	},
 },
 grass_fire= {

@@ -126,7 +126,7 @@ pay_day= {
 		[4]= "Der dritte Entwurf wird angenommen. Man bewilligt dir Härtefallhilfe, in Kleingeld.",
 	},
 	choice= {
-		[1]= "An der Scheibe drehen und sein Gesicht beobachten",
+		[1]= "Drehen und sein Gesicht beobachten",
 		[2]= "Die Ecke heruntersprengen",
 		[3]= "Einen Antrag einreichen",
 		[4]= "Weitergehen",

@@ -37,7 +37,7 @@ drivers_word= {
 		[3]= "Er gibt sie her, ohne zu feilschen. Nach seinen Informationen hast du jenen Laster auf den Armen aus dem Eis getragen.",
 	},
 	choice= {
-		[1]= "Im Fahrerhaus schlafen, während er repariert",
+		[1]= "Schlafen, während er repariert",
 		[2]= "Um Ersatzteile bitten",
 	},
 },
@@ -119,7 +119,7 @@ steaming_den= {
 	},
 },
 calendar_feud= {
-	name= "Welcher Tag ist heute",
+	name= "Welcher Tag heute ist",
 	episode= {
 		[1]= "Die Siedlung hat zwei Kalender. Auf der einen Straßenseite ist heute Neujahr, auf der anderen in drei Tagen. Deswegen reden sie nicht miteinander. Dich als Neuankömmling fragt man.",
 		[2]= "Man setzt dich unter den Baum. Im Fenster gegenüber sehen Kinder über die Straße, bis man sie wegzieht.",

@@ -42,7 +42,7 @@ marked_stash= {
 	},
 	choice= {
 		[1]= "Der Schnur folgen und sie kappen",
-		[2]= "Den Deckel hinterm Stein mit einem Seil ziehen",
+		[2]= "Den Deckel am Seil aufziehen",
 		[3]= "Die Schnur mit dem Finger halten",
 		[4]= "Es für ein andermal lassen",
 	},
@@ -72,7 +72,7 @@ wolf_in_trap= {
 		[4]= "Er sieht nicht weg. Er wiegt nicht mehr als ein leerer Schafpelz.",
 	},
 	choice= {
-		[1]= "Ihm Fleisch hinwerfen und die Bügel öffnen, während er frisst",
+		[1]= "Fleisch hinwerfen und die Bügel öffnen",
 		[2]= "Die Bügel so öffnen",
 		[3]= "Es beenden",
 		[4]= "Nicht deine Falle, nicht deine Sache",

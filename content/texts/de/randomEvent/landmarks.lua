@@ -12,7 +12,7 @@ blue_porch= {
 		[1]= "Den Schlüssel am üblichen Ort suchen",
 		[2]= "Die Tür eindrücken",
 		[3]= "Nicht jetzt",
-		[4]= "Schätzen, wie groß sie jetzt ist, und einen Strich machen",
+		[4]= "Ihre Größe schätzen und einen Strich machen",
 		[5]= "In den Keller gehen",
 	},
 },
@@ -63,7 +63,7 @@ town_hall= {
 		[2]= "An ihm vorbei zum Safe gehen",
 		[3]= "Ich sehe mich nur um",
 		[4]= "Dem Antrag eine Dose beilegen",
-		[5]= "Sich setzen und warten, bis du dran bist",
+		[5]= "Sich setzen und warten",
 	},
 },
 red_square= {
@@ -96,7 +96,7 @@ sealed_lab= {
 		[3]= "Durch den Lüftungsschacht kriechen",
 		[4]= "Gehen",
 		[5]= "Bleiben und jeden Namen lesen",
-		[6]= "Greifen, was nah ist, und dich in der Schleuse einschließen",
+		[6]= "Das Nächste greifen und in die Schleuse",
 	},
 },
 town_cemetery= {
@@ -146,7 +146,7 @@ monstrous_bag= {
 		[1]= "Ihm Fleisch geben",
 		[2]= "Ihm eine Dose anbieten",
 		[3]= "Die Hand hineinstecken",
-		[4]= "Ihn gegen einen Baum schlagen, bis er aufhört",
+		[4]= "Ihn an einen Baum hauen, bis er aufhört",
 	},
 },
 varya= {

@@ -125,7 +125,7 @@ tiger_print= {
 		[4]= "Den ganzen Tag juckt es dich zwischen den Schulterblättern.",
 	},
 	choice= {
-		[1]= "Fleisch dalassen und sich laut entschuldigen",
+		[1]= "Fleisch dalassen, sich laut entschuldigen",
 		[2]= "Den Spuren folgen",
 		[3]= "Den Bach entlang verschwinden",
 	},
@@ -133,7 +133,7 @@ tiger_print= {
 bear_at_breakfast= {
 	name= "Eine Inspektion",
 	episode= {
-		[1]= "Du erwachst von Kaugeräuschen. Mit dem Rücken zu dir sitzt ein Bär, geht deinen Rucksack durch und legt beiseite, was man nicht essen kann.",
+		[1]= "Kaugeräusche wecken dich. Mit dem Rücken zu dir sitzt ein Bär, geht deinen Rucksack durch und legt beiseite, was man nicht essen kann.",
 		[2]= "Er geht durch die Büsche ab, ohne sich erst zu erheben. Der Topf ist jetzt oval.",
 		[3]= "Alles liegt so ordentlich da, dass du einen längst verlorenen Löffel findest.",
 		[4]= "Man beschnuppert dich und legt dich beiseite. Frühstück gibt es heute keins.",
@@ -176,7 +176,7 @@ morning_chimes= {
 fog_voices= {
 	name= "Stimme im Nebel",
 	episode= {
-		[1]= "Der Nebel ist so dicht, dass du deine Stiefel nicht siehst. Irgendwo in der Nähe sagt eine Frau immer wieder „He. He.“ Sie sagt es ohne Hoffnung, wie man Maschen zählt.",
+		[1]= "Der Nebel ist so dicht, dass du deine Stiefel nicht siehst. Irgendwo in der Nähe sagt eine Frau immer wieder: „He. He.“ Sie sagt es ohne Hoffnung, wie man Maschen zählt.",
 		[2]= "Zwei Tage ist sie mit einem vollen Eimer Moosbeeren um ein und dieselbe Birke gelaufen. Den Eimer hat sie nie abgestellt. Die Hälfte kippt sie dir hinein.",
 		[3]= "Die Stimme ist immer ein wenig links. Bis zur Hüfte im Schlamm siehst du sie endlich: eine Rohrdommel, oder was aus einer geworden ist.",
 		[4]= "Bis Mittag ist der Nebel weg. Es ist keiner da. Auf einem Grasbüschel steht ein Eimer.",

@@ -177,7 +177,7 @@ new_year_helper_2_talk= {
 job_new_year_helper_2= {
 	name= "Die Jahrmarktsbude",
 	episode= {
-		[1]= "Ein Eisbärenjunges sitzt im Tutu an der Kette. Die Räuber machen ihm noch einmal den Hocktanz vor. Es sieht interessiert zu. Sie sind recht gut geworden.",
+		[1]= "Ein Eisbärenjunges sitzt im Tutu an der Kette. Die Räuber machen ihm noch einmal den Kasatschok vor. Es sieht interessiert zu. Sie sind recht gut geworden.",
 		[2]= "Die Kette stellt sich als Papierkette heraus, von einem Baum. Es blieb aus Höflichkeit.",
 		[3]= "Du klatschst den Takt, bis sie umfallen. Das Bärenjunge zieht das Tutu aus und folgt dir.",
 	},
@@ -242,7 +242,7 @@ job_new_year_helper_5= {
 	episode= {
 		[1]= "Er sitzt im Mantel im Heizhaus, und der Bart ist längst sein eigener. „An dem Tag hab ich in den Saal geschaut, und da war keiner. Vor leerem Haus kann ich nicht spielen.“ Schneemänner halten die Tür zu. Er hat ihnen gesagt, sie sollen keinen einlassen.",
 		[2]= "„Schlägt die Tür ein“, sagt er mit Respekt. „Wie neunundsiebzig.“ Er drückt die Zigarette aus und sucht seinen Stab.",
-		[3]= "Gerufen wird dreimal, das ist die Regel. Beim dritten Mal versagt dir die Stimme. Hinter der Tür räuspert sich jemand, und ein tiefer Bass antwortet: „Ich koo-mme.“",
+		[3]= "Gerufen wird dreimal, das ist die Regel. Beim dritten Mal versagt dir die Stimme. Hinter der Tür räuspert sich jemand, und ein tiefer Bass antwortet: „Ich ko-omme.“",
 	},
 	choice= {
 		[1]= "Sich hineinkämpfen",

@@ -10,7 +10,7 @@ root_hunter= {
 	choice= {
 		[1]= "Ihn ablösen",
 		[2]= "Ihn ablösen, mit Sachkenntnis",
-		[3]= "Sich um das kümmern, was von der Zeder zusieht",
+		[3]= "Sich um den Zuschauer auf der Zeder kümmern",
 		[4]= "Nicht darauf atmen",
 	},
 },

@@ -65,7 +65,7 @@ horned_mine= {
 		[4]= "Drin sind Sand und ein Schild „Übung“. Die Hände zittern dir trotzdem bis zum Abend.",
 	},
 	choice= {
-		[1]= "Zwischen den Wellen die Fische herauspflücken",
+		[1]= "Zwischen den Wellen nach Fischen greifen",
 		[2]= "Auf Ebbe warten und sie öffnen",
 		[3]= "Hinter die Landzunge gehen",
 	},
@@ -123,8 +123,8 @@ first_dogs= {
 		[4]= "An einem Kilometerstein bleiben sie zurück. Hier endet offenbar ihr Revier.",
 	},
 	choice= {
-		[1]= "Sich ihnen stellen, solange du den Ort wählen kannst",
-		[2]= "Einen großen und einen kleinen Knochen werfen",
+		[1]= "Sich stellen, solange du den Ort wählst",
+		[2]= "Zwei Knochen werfen, groß und klein",
 		[3]= "Weitergehen, ohne anzuhalten",
 	},
 },
@@ -151,7 +151,7 @@ drift_timber= {
 		[4]= "Der schräge Balken hat das hohe Ende im Norden. Du willst in die andere Richtung.",
 	},
 	choice= {
-		[1]= "Es gerade stellen und mit Steinen befestigen",
+		[1]= "Es aufrichten und mit Steinen befestigen",
 		[2]= "Den Schnitt vollenden",
 		[3]= "Sehen, wohin es zeigt",
 	},

@@ -35,7 +35,7 @@ shell_town= {
 	},
 	choice= {
 		[1]= "Mit den Wachen des Direktors ein Wort reden",
-		[2]= "Ihnen zeigen, wie man die Form auf Pflugscharen umarbeitet",
+		[2]= "Ihnen zeigen, wie man Pflugscharen gießt",
 		[3]= "Ein Bügeleisen kaufen",
 	},
 },
@@ -71,7 +71,7 @@ model_town= {
 	name= "Die Mustersiedlung",
 	episode= {
 		[1]= "Eine Straße mit heilen Häusern, an den Fenstern Leute. Du winkst, bevor du begreifst: Es ist ein Testgelände, und das sind Puppen. Eine davon, an einem Tisch, blinzelt.",
-		[2]= "Der Lebende stellt dir seine Frau und deren Mutter vor. Er weiß, dass sie aus Pappmaschee sind. „Aber ihnen kann nichts passieren“, sagt er und tut allen auf.",
+		[2]= "Der Lebende stellt dir seine Frau und deren Mutter vor. Er weiß, dass sie aus Pappmaché sind. „Aber ihnen kann nichts passieren“, sagt er und tut allen auf.",
 		[3]= "Dem Versuch zuliebe bekamen sie echte Dosen. Während du ein Familienoberhaupt ausziehst, versucht der am Tisch, nicht zu blinzeln.",
 	},
 	choice= {

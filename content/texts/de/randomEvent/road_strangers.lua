@@ -65,7 +65,7 @@ seed_repaid= {
 	},
 	choice= {
 		[1]= "Es auspacken",
-		[2]= "Es weiterschicken, an jemanden, der es nötiger hat",
+		[2]= "Es jemandem schicken, der es nötiger hat",
 	},
 },
 pram_lock= {

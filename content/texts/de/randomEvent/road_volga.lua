@@ -68,8 +68,8 @@ village_court= {
 		[1]= "Fragen, wonach die Wunde roch",
 		[2]= "Den Sanitäter wegschicken",
 		[3]= "Ablehnen",
-		[4]= "Den Sanitäter dazu verurteilen, die Zange zu halten",
-		[5]= "Eine Zange machen, die man an den Stumpf schnallt",
+		[4]= "Urteil: Der Sanitäter hält die Zange",
+		[5]= "Eine Zange für den Stumpf bauen",
 	},
 },
 flour_buyer= {

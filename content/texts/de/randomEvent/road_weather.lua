@@ -66,7 +66,7 @@ sun_struck= {
 		[4]= "Direkt am Tor knickst du um. Er sucht das größte Stück heraus. „Fürs Oberlicht reicht es“, sagt er.",
 	},
 	choice= {
-		[1]= "Ihm Wasser geben und ihn in den Schatten setzen",
+		[1]= "Ihm Wasser und einen Schattenplatz geben",
 		[2]= "Ihm die Scheibe tragen",
 		[3]= "Beiseitetreten",
 	},

@@ -48,7 +48,7 @@ chickens_plant= {
 	},
 	choice= {
 		[1]= "Geradewegs hingehen",
-		[2]= "Eine Körnerspur in die andere Richtung legen",
+		[2]= "Mit Körnern weglocken",
 		[3]= "Warten, bis sie schlafen",
 	},
 },
@@ -288,7 +288,7 @@ radio_midnight= {
 		[1]= "Die Röhre füllt sich mit Orange. Um Mitternacht tippt Dikson Wind und Luftdruck und wartet wie immer drei Sekunden. Margaritas Hand zittert so, dass sie sie unter den Arm klemmt. „Ich kann nicht. Weißt du, wie das geht?“",
 		[2]= "Du sendest: „Empfangen.“ Der Äther schweigt. Dann bittet Dikson, sehr langsam, um Wiederholung, und hinterher kommen außer der Reihe die anderen drei hereingepoltert. Margarita schreibt nicht mit. Sie sieht auf deine Hand. „Du ziehst die Striche zu lang“, sagt sie.",
 		[3]= "Sie nimmt das Abkürzungsbuch herunter und trägt es von Hand unter N ein. Dann schlägt sie dein Protokoll auf und schreibt unter die letzte Meldung: „Persönlich eingetroffen.“",
-		[4]= "„Schlecht“, sagt sie. „Sieben Jahre schlecht. Am neunten Februar neunundachtzig kamst du nicht, und ich hab die ganze Nacht gesessen.“ Du sagst, du hast verschlafen. Sie haut dir das Protokollbuch über.",
+		[4]= "„Schlecht“, sagt sie. „Sieben Jahre schlecht. Am neunten Februar neunundachtzig kamst du nicht, und ich hab die ganze Nacht gesessen.“ Du sagst, du hast verschlafen. Sie zieht dir eins mit dem Protokollbuch über.",
 	},
 	choice= {
 		[1]= "Sich an die Taste setzen",

@@ -21,7 +21,7 @@ german_dugout= {
 },
 kuzmich= {
 	episode= {
-		[1]= "„Komm von der windabgewandten Seite. Und nimm ihm einen Schal mit, er hat nie einen Schal.“",
+		[1]= "„Schleich dich gegen den Wind an. Und nimm ihm einen Schal mit, er hat nie einen.“",
 		[2]= "Dieter wartet vor der Tür. Kusmitsch liegt mit dem Gesicht zur Wand. „Hast du ihn? Na, dann war's das. Setz die Kapitulation auf. Soll er leben wie ein Mensch. Mein Krieg ist aus.“",
 		[3]= "Sie unterschreiben auf einem Hocker. Kusmitsch fragt, wie er eigentlich heißt. Dann lässt er eine Flasche unterm Bett hervorholen, dreiundvierzig zurückgelegt, für den Sieg.",
 		[4]= "„Tollpatsch.“ Kusmitsch setzt sich auf. Den Stuhl nennt er Beutegut, und eine Minute später rollt er über den Hof. Vor ihm, geduckt und immer auf dem glattesten Boden, entkommt der Deutsche.",
@@ -30,7 +30,7 @@ kuzmich= {
 	},
 	choice= {
 		[1]= "Die Kapitulation aufsetzen",
-		[2]= "Melden, er sei in die Schrebergärten entkommen",
+		[2]= "Melden, er sei in die Gärten entkommen",
 	},
 },
 red_mushrooms_start= {
@@ -142,7 +142,7 @@ science_safe= {
 	choice= {
 		[1]= "Den Code herausfinden",
 		[2]= "Die Rückwand ausschlagen",
-		[3]= "Den Zettel abnehmen und den Strich wegschaben",
+		[3]= "Zettel abnehmen, Strich wegschaben",
 		[4]= "Es lassen, wie es ist",
 	},
 },
@@ -189,18 +189,18 @@ rustam= {
 	episode= {
 		[1]= "„Warum bist du nicht auf deinem Posten?“",
 		[2]= "Er schreibt seinen Bericht und blickt nicht auf. Auf dem Hof essen vierzig Leute.",
-		[3]= "„Meine hätten gehorcht. Ich habe sie selbst ausgebildet.“ Er setzt einen Punkt. „Du erhältst einen Verweis, als Außenstehender. Abzuholen beim Furier.“",
+		[3]= "„Meine hätten gehorcht. Ich habe sie selbst ausgebildet.“ Er setzt einen Punkt. „Du erhältst einen Verweis, als Außenstehender. Abzuholen beim Quartiermeister.“",
 		[4]= "Er sieht es sich an, wie ein Büchsenmacher es täte. Der Verschluss ist in allen Einzelheiten geschnitzt. „Feind entwaffnet“, schreibt er. „Wer das gemacht hat, meldet sich in der Werkstatt.“",
 		[5]= "Der Kommandant schläft am Schreibtisch, die Wange auf dem Fernglas. Der Posten zeigt dir die Faust.",
 	},
 	choice= {
-		[1]= "Fragen, warum er nicht die eigenen Leute schickte",
+		[1]= "Fragen, warum er nicht seine Leute schickt",
 		[2]= "Das Holzgewehr auf den Tisch legen",
 	},
 },
 transport_start= {
 	episode= {
-		[1]= "„Die wollen, dass ich Straßenbahn fahre. Mach ich nicht. Als die Sirenen gingen, hab ich meinen Wagen stehen lassen und bin zur Krippe gerannt. Und die Türen hab ich nicht aufgemacht. Die gehen mit Druckluft, von innen kriegt man sie nicht auf.“ Sie sieht an dir vorbei. „Er war voll. Geh zählen. Ich muss wissen, wie viele.“",
+		[1]= "„Die wollen, dass ich Straßenbahn fahre. Mach ich nicht. Als die Sirenen gingen, hab ich meinen Wagen stehen lassen und bin zur Krippe gerannt. Und die Türen hab ich nicht aufgemacht. Die gehen mit Druckluft, von innen kriegt man sie nicht auf.“ Sie sieht an dir vorbei. „Der Wagen war voll. Geh zählen. Ich muss wissen, wie viele.“",
 	},
 	choice= {
 		[1]= "Den Wagen suchen",
@@ -250,7 +250,7 @@ romantic_halt= {
 	choice= {
 		[1]= "In die Bude des Weichenstellers schauen",
 		[2]= "Ihm von Ada Markowna erzählen",
-		[3]= "Sagen, der junge Mann sehnt sich nach Antwort",
+		[3]= "Sagen, der junge Mann sehnt sich sehr",
 	},
 },
 ada= {
@@ -284,7 +284,7 @@ pump_main= {
 	},
 	choice= {
 		[1]= "Den Abzweig kappen und verschließen",
-		[2]= "Ihn lassen und alle Lecks der Leitung stopfen",
+		[2]= "Ihn lassen und alle Lecks abdichten",
 	},
 },
 galiya= {
@@ -296,8 +296,8 @@ galiya= {
 		[5]= "Im Buch gibt es eine neue Spalte: „Verdunstung“. Sonntags geht Galija sie kontrollieren, mit einer Pirogge.",
 	},
 	choice= {
-		[1]= "Sagen: diesen Sommer. Und du hast es verschlossen",
-		[2]= "Sagen: diesen Sommer. Sie ziehen Gurken",
+		[1]= "Diesen Sommer. Ich hab es verschlossen",
+		[2]= "Diesen Sommer. Sie ziehen Gurken",
 	},
 },
 veterinar_start= {

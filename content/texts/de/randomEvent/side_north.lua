@@ -1,7 +1,7 @@
 return {
 pakla_start= {
 	episode= {
-		[1]= "Ein alter Mann dichtet ein kleines Boot ab. Wasser ist keins in Sicht. „Für eine Naht fehlt mir Werg. Geh zu meinem Haus und zieh welches aus der Wand. Ich schlepp sie derweil den Hügel hoch.“",
+		[1]= "Ein alter Mann dichtet ein kleines Boot ab. Wasser ist keins in Sicht. „Für eine Naht fehlt mir Werg. Geh zu meinem Haus und zieh welches aus der Wand. Ich schlepp es derweil den Hügel hoch.“",
 		[2]= "„Nein“, sagt er. „Gar nicht weit.“ Das Boot hat keine Dollen.",
 	},
 	choice= {
@@ -200,13 +200,13 @@ gleb= {
 		[2]= "„Stempelfarbe. Ich saß bei der Kommission, am Bahnhof. Die reichten eine Liste, ich stempelte. Gesehen hab ich keinen, die Luke war zu niedrig.“ Er reibt sich den Daumen. „Nur Adressen.“",
 		[3]= "Du wäschst sie wie einem Kind, Finger für Finger, und führst ihn ans Licht. „So. Sauber.“ Er sieht dich an, nicht seine Hände. „Du musst es wissen“, sagt er. „Du bist einer von denen.“",
 		[4]= "Deine Straße kennt er nicht; er hatte diese Provinz. Aber seine kann er alle auswendig: Haus, Wohnung, Zugnummer. Bis zum Morgen ist die Wand im Heizkeller voll. Die Seife erwähnt er nicht.",
-		[5]= "Die Haut ist zugeheilt. „Unterm Nagel ist noch ein Rest. Aber damit kann ich leben.“",
+		[5]= "Die Haut ist verheilt. „Unterm Nagel ist noch ein Rest. Aber damit kann ich leben.“",
 		[6]= "Zwei Fremde stehen an der Wand und fahren sie mit dem Finger ab. Gleb hält ihnen die Lampe. Bis zu den Ellbogen ist er schwarz vom Bleistift.",
 	},
 	choice= {
 		[1]= "Ihm die Seife zeigen",
 		[2]= "Ihm die Hände waschen und sagen, es ist ab",
-		[3]= "Deine Straße nennen und ihm einen Bleistift geben",
+		[3]= "Straße nennen und ihm einen Stift geben",
 	},
 },
 cats_start= {
@@ -264,7 +264,7 @@ watches_shop= {
 	choice= {
 		[1]= "Sich auf den Boden setzen und warten",
 		[2]= "Ihr sagen, dass der Uhrmacher lebt",
-		[3]= "Bei der obersten Reihe helfen und sie mitnehmen",
+		[3]= "Beim Aufziehen helfen und sie mitnehmen",
 	},
 },
 naum= {
@@ -347,7 +347,7 @@ wolves_fold= {
 	},
 	choice= {
 		[1]= "Ihr sagen, wie es ist",
-		[2]= "Sagen, es sind Wölfe, und man lässt sie besser",
+		[2]= "Sagen, mit Wölfen legt man sich nicht an",
 	},
 },
 }

@@ -83,7 +83,7 @@ anthill= {
 	choice= {
 		[1]= "Ihn aufstören",
 		[2]= "Eine Zuckerspur um die Ecke legen",
-		[3]= "Dich mit einer toten Ameise einreiben und hineingehen",
+		[3]= "Mit einer toten Ameise einreiben und hinein",
 		[4]= "Ihn in Ruhe lassen",
 		[5]= "Sich wegrollen und rennen",
 	},
@@ -133,7 +133,7 @@ bandit_fort= {
 	},
 	choice= {
 		[1]= "Das Pförtnerhaus stürmen",
-		[2]= "Den hinteren Zaun sprengen und hineingehen, während sie rennen",
+		[2]= "Den Zaun hinten sprengen und hineingehen",
 		[3]= "Gehen",
 		[4]= "Ihn gehen lassen",
 		[5]= "Ohne Klopfen hineingehen",
@@ -151,9 +151,9 @@ enemy_camp= {
 	},
 	choice= {
 		[1]= "Aufs Tor losgehen",
-		[2]= "Die Wachablösung abwarten und zum Säger kriechen",
+		[2]= "Wachablösung abwarten, zum Säger kriechen",
 		[3]= "Gehen",
-		[4]= "Ihm eine Metallsäge reichen und auf sein Zeichen warten",
+		[4]= "Metallsäge durchreichen, Zeichen abwarten",
 		[5]= "Ihm die Kette abschlagen",
 		[6]= "Nach dem Lager sehen",
 		[7]= "Fragen, wohin er geht",

@@ -165,7 +165,7 @@ truth_katya= {
 	},
 	choice= {
 		[1]= "Stehen bleiben, wo du stehst",
-		[2]= "Sie mit dem Strich am Türpfosten vergleichen",
+		[2]= "Mit dem Strich am Türpfosten vergleichen",
 		[3]= "Katja, ich bin dein Vater",
 		[4]= "Fragen, wozu das alles ist",
 		[5]= "Warum muss einer?",

@@ -53,7 +53,7 @@ truth_anvil= {
 	choice= {
 		[1]= "Es anders regeln",
 		[2]= "Ihn auf Rohren rollen",
-		[3]= "Anmerken, dass der Motor des Chefs Aussetzer hat",
+		[3]= "Sagen, der Motor des Chefs hat Aussetzer",
 	},
 },
 truth_key= {
@@ -82,7 +82,7 @@ truth_first_door= {
 	choice= {
 		[1]= "Ins Archiv gehen",
 		[2]= "Die Namen von den Schildern abschreiben",
-		[3]= "Nehmen, was da ist, und die Tür mit einem Ziegel offen halten",
+		[3]= "Alles nehmen, einen Ziegel in die Tür legen",
 	},
 },
 truth_ruslan= {

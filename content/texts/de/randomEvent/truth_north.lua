@@ -90,7 +90,7 @@ truth_gallery= {
 		[1]= "Sich mit dem Jungen durchkämpfen",
 		[2]= "Ihnen den Wetterbericht geben",
 		[3]= "Ins Boot steigen",
-		[4]= "Alle sieben Jahre durchgehen, Monat für Monat",
+		[4]= "Alle sieben Jahre, Monat für Monat",
 		[5]= "Ihr eine Beere von diesem Jahr geben",
 		[6]= "Den Jungen packen",
 	},
@@ -139,7 +139,7 @@ truth_feldsher= {
 	},
 	choice= {
 		[1]= "Ihr die Liste zeigen",
-		[2]= "Für diese Zeile haben sie die ganze Straße geholt",
+		[2]= "Für die Zeile holten sie die ganze Straße",
 		[3]= "Du hast mich zugedeckt. Ich bin nicht erfroren",
 		[4]= "Wer hat die Liste abgeholt?",
 		[5]= "Warja fragen",

@@ -9,7 +9,7 @@ truth_guests= {
 		[5]= "In Kosaks Tasche steckt ein Schein vom Jahrmarkt in Ischewsk: „Annahme freitags.“ Und an der Ofentür mit Kreide, für den, der die Einkäufe bringt: „Fedja, bin weg. Wohin, weiß der, der mich umsonst mitnahm.“",
 	},
 	choice= {
-		[1]= "Sich setzen und nur jedes zweite Glas trinken",
+		[1]= "Sich setzen, nur jedes zweite Glas trinken",
 		[2]= "Den Tisch umwerfen",
 		[3]= "Jetzt, solange sie zu dritt sind",
 		[4]= "Fragen, wie man hundert durch vier teilt",
@@ -108,7 +108,7 @@ truth_fort= {
 	},
 	choice= {
 		[1]= "Schießen werde ich",
-		[2]= "Aufstehen und ihnen aus dem Tagebuch vorlesen",
+		[2]= "Aufstehen und ihnen das Tagebuch vorlesen",
 		[3]= "Sich zu ihr setzen",
 	},
 },
@@ -124,7 +124,7 @@ truth_meeting= {
 	},
 	choice= {
 		[1]= "Spiridons Heft und eine Nadel herausholen",
-		[2]= "Sagen, dass drei aus dem Fort nicht zurückkommen",
+		[2]= "Sagen, dass drei im Fort geblieben sind",
 		[3]= "Er bleibt. Die Bücher führt Sascha",
 		[4]= "Wer das Brot nicht gegessen hat, steht auf",
 		[5]= "Soll er den Laster selbst empfangen",
