@@ -1,5 +1,4 @@
 return {
--- What the settlements call themselves
 fishingVillage= "Fischerdorf",
 expeditionCamp= "Expeditionslager",
 honestDevil= "Der ehrliche Teufel",

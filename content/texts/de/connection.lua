@@ -1,5 +1,4 @@
 return {
--- Finding the others, and the name that they know you by
 loadSetting= "Suche Server …",
 connection= "Verbinde …",
 authorization= "Anmeldung …",

@@ -1,5 +1,4 @@
 return {
--- Treatment and what the disease screens say
 disesas_and_traumas= "Krankheiten und Wunden",
 buff= "Stärkungen",
 fullhealth= "Du bist gesund. Das ist selten.",
@@ -21,7 +20,6 @@ diseases= {
 	sewWound= "Wunde nähen",
 	cauterize= "Mit dem Messer ausbrennen",
 	rinse= "Spülen und verbinden",
-	-- Kinds of injury and parts of the body: their names are joined, kind first
 	broken= "Bruch:",
 	luxation= "Verrenkung:",
 	bullet_wound= "Schusswunde:",
@@ -36,7 +34,6 @@ diseases= {
 	body= "Rumpf",
 	head= "Kopf",
 	luxation_arm= {
-		-- Injuries
 		name= "Verrenkter Arm",
 		description= "Die Schulter ist nicht, wo sie hingehört. Den Arm hast du noch, immerhin.",
 	},
@@ -105,7 +102,6 @@ diseases= {
 		description= "Die Augen hast du noch. So weit die guten Nachrichten.",
 	},
 	rad_disease1= {
-		-- Illnesses
 		name= "Strahlenkrankheit I",
 		description= "Im Mund schmeckt es nach Eisen, und das Frühstück will hinaus. Zeit, von dort wegzugehen, wo der Zähler knackt.",
 	},
@@ -150,7 +146,6 @@ diseases= {
 		description= "Deine Muskeln denken gern an die Nadel zurück. Der Rest von dir nicht.",
 	},
 	painkiller= {
-		-- Good spells
 		name= "Schmerzmittel",
 		description= "Die Wunden sind noch da. Sie machen nur keine Meldung mehr.",
 	},

@@ -1,5 +1,4 @@
 return {
--- The map, places and what one does there
 markers= "Markierungen",
 marker_selection= "Markierung setzen",
 remove_marker= "Eine löschen",
@@ -11,8 +10,6 @@ interestingPlaces= "Besondere Orte",
 comeIn= "Betreten",
 startQuest= "Beginnen",
 forFree= "Gratis",
-
--- Searching
 search= "Suchen",
 canfind2= "Mögliche Funde",
 canmeet= "Mögliche Begegnungen",
@@ -21,10 +18,9 @@ lockedGate= "Verschlossen",
 flashlight_selection= "Wähle ein Licht",
 enemies= {
 	noFind= "Kein Wild in Sicht",
-	choise_attack= "Angreifen oder einen Bogen machen?\nVor dir:",
+	choise_attack= [[Angreifen oder einen Bogen machen?
+Vor dir:]],
 },
-
--- Gathering and fishing
 gatherIce= "Eis hacken",
 fishing= "Angeln",
 fishing_fail= "Nichts beißt",
@@ -40,16 +36,12 @@ notLoc= {
 	build= "Hier kannst du nicht bauen.",
 	fish= "Hier gibt es keine Fische.",
 },
-
--- The code on the door
 code= "Code",
 guess= "Testen",
 availableSymbols= "Tasten",
 correctSymbol= "am richtigen Platz",
 wrongPositionSymbol= "im Code, aber nicht hier",
 needFullCode= "Der Code ist unvollständig.",
-
--- Chance meetings and barter
 recomendedLevel= "Empfohlene Stufe",
 selectOneOption= "Wähle eins",
 warning_not_suitable_item= "Du hast nichts Passendes",
@@ -59,8 +51,6 @@ inInventory= "Im Rucksack",
 cutscene1= {
 	button6= "Zu den Waffen!",
 },
-
--- Words for actions
 events= {
 	need= "Benötigt",
 	give= "Ergibt",

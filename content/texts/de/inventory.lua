@@ -1,5 +1,4 @@
 return {
--- The pack, the stash and the item card
 category= {
 	all= "Alle",
 	category_equipment= "Ausrüstung",
@@ -59,8 +58,6 @@ machine_gun_tag= "Maschinengewehr",
 explosive= "Sprengstoff",
 grenade= "Granate",
 launcher= "Werfer",
-
--- Presents and the reward screens
 gifts= {
 	take= "Nehmen",
 	taked= "Paket erhalten",
@@ -86,8 +83,6 @@ ad_tv_title2= "Nimm, es ist deins",
 ad_test_title1= "Hier könnte Ihre Werbung stehen",
 ad_test_title2= "Verkaufe Garage. Trocken, mit Keller. Tel. 3-14-15",
 start_fight= "Zu den Waffen!",
-
--- The state that an item is in
 remain= {
 	broke= "Kaputt in",
 	brokeFood= "Verdirbt in",

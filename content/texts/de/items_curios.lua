@@ -568,7 +568,7 @@ ny_chest_1= {
 	description= "Gibt es nach der Kinderfeier, wenn man ein Gedicht aufsagt.",
 },
 ny_chest_2= {
-	name= "Bereiftes Kästchen",
+	name= "Vereistes Kästchen",
 	description= "Der Deckel ist festgefroren. Hauch auf die Scharniere.",
 },
 ny_chest_3= {

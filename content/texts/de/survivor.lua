@@ -1,5 +1,4 @@
 return {
--- The body: what the top bar and the rest screen say of it
 hp= "Gesundheit",
 food= "Nahrung",
 water= "Wasser",
@@ -14,18 +13,13 @@ stateDescription= {
 },
 effectPerHour= "Pro Stunde",
 impact= "Kosten",
-
 night= "Nacht",
 morning= "Morgen",
 dayTime= "Tag",
 evening= "Abend",
-
--- Rest
 resting= "Rast",
 fallSleepPopUp= "Dir fallen die Augen zu",
 restPopUp= "Du bist ausgeruht. Das Land ist noch dasselbe.",
-
--- Death
 defaultDeath= "Du bist gestorben",
 youdied= "Hier war Schluss",
 death_title= "Du bist tot",
@@ -40,8 +34,6 @@ level_loss= "Sterben hat seinen Preis: Du bist jetzt auf Stufe <num>.",
 lossItemsTitle= "Du wurdest bestohlen",
 lossItemsText= "Während du fort warst, hat jemand im Versteck eine alte Schuld eingetrieben. Es fehlt",
 newQuest= "Neue Aufgabe",
-
--- On the way
 console= {
 	stopWater= "Wasser voraus. Zu tief zum Waten.",
 	stopLand= "Land voraus. Ab hier zu Fuß.",
@@ -80,15 +72,11 @@ dialog= {
 		title= "Bitte bestätigen",
 	},
 },
-
--- Radiation
 rad_disease_text= "Du hast über <num> Röntgen abbekommen. Verlass den verseuchten Boden, trink sauberes Wasser, such Medizin: Von selbst vergeht das nicht.",
 rad_disease1_text= "Im Mund schmeckt es nach Eisen, und das Frühstück will hinaus.",
 rad_disease2_text= "Die Haare bleiben in der Mütze, das Zahnfleisch blutet, die Beine sind Watte.",
 rad_disease3_text= "Die Haut löst sich in Streifen. Du zählst nur noch Stunden, und der Geigerzähler zählt schneller.",
 hightRadiationLevel= "Mit so einer Dosis lässt man dich nicht an Bord.",
-
--- Statistics of a life
 events= {
 	exp= "Erfahrung",
 },
@@ -107,8 +95,6 @@ statisticCategory= {
 	season= "Festgäste",
 	other= "Sonstige",
 },
-
--- Level and skills
 new_level= "Neue Stufe",
 levelupMessage= "Stufe <level>",
 newReceiptAvailable= "Das kannst du jetzt herstellen",

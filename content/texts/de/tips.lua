@@ -1,13 +1,10 @@
 return {
--- Shown while the game loads. The first launches show 86, 1, 7, 26, 19, 32, 47, 64, 70 and 78, so these teach the most
--- The road
 loadingTip= {
 	"Tippe auf die Karte, und der Überlebende geht los. Nahrung und Wasser gehen auch, ungefragt.",
 	"Straßen sind schneller als Sümpfe. Die Gerade ist nur auf der Karte kürzer.",
 	"Nachts gehst du langsamer und suchst länger. Das Dunkel hält zu keinem.",
 	"Markiere jeden Ort, der die Rückkehr lohnt. Das Gedächtnis lässt nach. Die Karte nicht.",
 	"Die Wegweiser verschweigen nur eins: Dort erwartet dich keiner mehr.",
-	-- Food and water
 	"Iss wenig und beizeiten. Ein leerer Magen kostet Gesundheit.",
 	"Der Durst holt dich vor dem Hunger. Füll die Flaschen an jedem Ufer.",
 	"Koch dein Wasser ab. Wer es nicht tat, widerspricht nicht mehr.",
@@ -18,7 +15,6 @@ loadingTip= {
 	"Ein Becher heißes Wasser am Abend ersetzt zwei Mahlzeiten, die du nicht hast.",
 	"Verlassene Gärten denken noch an ihre Besitzer und tragen weiter.",
 	"Salz, Streichhölzer, Seife. So sieht hier Reichtum aus.",
-	-- Night, fire and search
 	"Schlaf am Feuer. Tiere mögen es nicht. Du wirst es lieben lernen.",
 	"Eine Taschenlampe zeigt nicht nur den Boden: Du findest mehr mit ihr.",
 	"Ein durchsuchtes Haus bleibt lange leer. Schau in einem Monat wieder vorbei: In jede Lücke zieht jemand ein.",
@@ -33,7 +29,6 @@ loadingTip= {
 	"Ein Feuer braucht drei Scheite. Ein guter Abend auch Gesellschaft.",
 	"Du kannst auch nur eine Stunde schlafen. Manchmal ist das dein Vorsprung vor dem Wolf.",
 	"Nächte gehen vorbei. Mehr Gutes ist über sie nicht zu sagen.",
-	-- The load and the wheels
 	"Jedes Kilo trägst du zweimal: hin mit den Beinen, heim mit dem Kreuz.",
 	"Ein Fahrrad will nie Benzin. Ein Auto schon, aber es verspricht mehr.",
 	"Überladen? Dann gehst du dreimal langsamer. Lass den Rest im Versteck. Ein Versteck kann warten.",
@@ -46,7 +41,6 @@ loadingTip= {
 	"Doppeltes Tippen im Rucksack wirft den ganzen Stapel ab. Vorsicht bei Granaten.",
 	"Die vier Fächer am Kartenrand sind für das, ohne das du nie aus dem Haus gehst.",
 	"Ein Schiguli springt beim dritten Versuch an. Das ist kein Defekt, das ist Charakter.",
-	-- The body
 	"Ein Verband wiegt fast nichts. Finde Platz dafür.",
 	"Krankheiten behandeln sich nicht selbst. Öffne die Liste und sieh nach, was sie wollen.",
 	"Ein Schmerzmittel versteckt die Wunde. Es schließt sie nicht.",
@@ -62,7 +56,6 @@ loadingTip= {
 	"Nach dem Tod bekommst du eine einfache Aufgabe. Erfülle sie, und ein Teil des Verlorenen kehrt zurück.",
 	"Wer hinkt, kommt spät. Wer tot ist, kommt gar nicht. Ruh dich aus.",
 	"Einen Spiegel brauchst du nicht. Es steht alles in den Gesichtern der anderen.",
-	-- Stashes and making things
 	"Messer, Axt, Seil. Der Rest ergibt sich vor Ort.",
 	"Abgenutzt ist nicht kaputt. Flicke, solange es etwas zu flicken gibt.",
 	"Zehn auf einmal sind schneller gemacht als zehnmal eins.",
@@ -74,7 +67,6 @@ loadingTip= {
 	"Es geht auch ohne Werkbank, wenn dir an deinen Daumen nichts liegt.",
 	"Nägel, Seil, ein Brett. So fängt ein Haus an.",
 	"Alles hier hat schon jemandem gedient. Sei ihm dankbar.",
-	-- Radiation and weather
 	"Der Zähler knackt schneller? Falsche Richtung.",
 	"Ein Wetter hält etwa eine Woche. Tippe auf die Uhr und sieh, was es mit dir macht.",
 	"Strahlung sammelt sich lautlos. Über hundert wirst du krank. Über dreihundert nimmst du Abschied.",
@@ -85,7 +77,6 @@ loadingTip= {
 	"Wodka spült wirklich Strahlung aus. Wenig Strahlung und viel Verstand.",
 	"Nach dem Regen sind alle Spuren frisch. Deine auch.",
 	"Der Herbst ist hier lang. Lang genug, um für den Winter zu sorgen, wenn du heute anfängst.",
-	-- People
 	"Siedlungen handeln, heilen und vergeben Arbeit. Je besser dein Ruf, desto mehr Türen gehen auf.",
 	"Das Geld brannte zuerst. Jetzt gilt Ware gegen Ware und Wort gegen Wort.",
 	"Weglaufen ist keine Schande. Zu spät loslaufen schon.",
@@ -94,7 +85,6 @@ loadingTip= {
 	"Ein Rabe im Käfig redet Unsinn, aber er sieht weiter als du.",
 	"Ein fremdes Feuer ist noch keine Einladung. Bleib eine Weile im Dunkeln und hör, worüber sie schweigen.",
 	"Der Funk geht noch. Wenige sprechen. Alle hören zu.",
-	-- The first launch
 	"September 1990. Das Land ist am Ende. Du vorerst nicht.",
 },
 }
