@@ -14,7 +14,8 @@
 -- Sie too: the Reaper, Comrade N., the elf, Innokenty, Katya at first; Nestor: du.
 -- Stepnoy: Stepnoi; Vetlugin: Wetlugin; Shashkovs: Schaschkows; Zoya: Soja; Sasha: Sascha; Varya: Warja;
 -- Ignat, Spiridon, Fedya: Ignat, Spiridon, Fedja; hall, house of culture: Kulturhaus; lorry: Laster.
--- quartermaster: Quartiermeister; artel: das Artel; junction: Bahnknoten; marker (map): Markierung; kompot: Kompot.
+-- quartermaster: Quartiermeister; artel: das Artel; junction: Bahnknoten; marker (map): Markierung;
+-- kompot: Kompot; traffic log: Zugmeldebuch.
 return {
 buttons= {
 	ok= "OK",

@@ -325,7 +325,7 @@ listOfPatiences= {
 },
 doctor_diary= {
 	name= "Diktiergerät eines Arztes",
-	description= "Das Band hält fingerbreit vor dem Ende. Die Batterien reichen gerade noch.",
+	description= "Das Band hält einen Fingerbreit vor dem Ende. Die Batterien reichen gerade noch.",
 	text= "„… läuft es? Tag zwölf. Das ist keine Strahlenkrankheit, egal was wir schreiben sollen. Strahlenkrankheit springt nicht vom Patienten auf die Schwester über.\n\nTag fünfzehn. Die Kommission kam in Anzügen, die wir nur von Plakaten kannten. Sie wussten, auf welche Stationen sie wollten. Sie haben nicht eine Frage gestellt.\n\nTag sechzehn. Neununddreißig vier. Falls das jemand hört: Die Formulare waren vorher gedruckt.“",
 },
 shashkovs_letter= {

@@ -46,7 +46,7 @@ letter_delivered= {
 	episode= {
 		[1]= "Eine Frau mit oranger Weste schlägt Schienennägel nach, auf einer Strecke, auf der nichts fährt. An ihrer Bude steht die Nummer 212. Du brauchst einen Moment, bis dir einfällt, woher du sie kennst.",
 		[2]= "Sie liest ihn im Stehen. Aus dem Umschlag fällt eine Münze. „Trottel“, sagt sie. „Herrgott, was für ein Trottel.“ Und sie unterschreibt auf deiner Handfläche.",
-		[3]= "Sie holt ihr Fahrtenbuch. Der Zug aus Murmansk kam am neunten Januar durch und stand sechs Minuten. „Ein kleines Mädchen wollte Schnee. Ich hab ihn hinaufgereicht.“",
+		[3]= "Sie holt ihr Zugmeldebuch. Der Zug aus Murmansk kam am neunten Januar durch und stand sechs Minuten. „Ein kleines Mädchen wollte Schnee. Ich hab ihn hinaufgereicht.“",
 		[4]= "Sie verabschiedet dich mit eingerollter Flagge: Strecke frei.",
 	},
 	choice= {

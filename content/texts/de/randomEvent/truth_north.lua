@@ -37,7 +37,7 @@ truth_granddad= {
 	name= "Opa",
 	episode= {
 		[1]= "Vom Haus ist der Ofen übrig. Der Ofen brennt. Obendrauf, unter einem Regenschirm, sitzt ein alter Mann mit Dienstmütze und sieht auf die Gleise.",
-		[2]= "„Merken muss ich mir nichts, ich hab ein Fahrtenbuch. Hatte. Drei Mann kamen sich aufwärmen. Na, aufgewärmt haben sie sich. Und das Buch haben sie mitgenommen, weil das Papier dünn ist und sich gut raucht.“",
+		[2]= "„Merken muss ich mir nichts, ich hab ein Zugmeldebuch. Hatte. Drei Mann kamen sich aufwärmen. Na, aufgewärmt haben sie sich. Und das Buch haben sie mitgenommen, weil das Papier dünn ist und sich gut raucht.“",
 		[3]= "Er nimmt es ab wie eine Brücke, geht herum und klopft. „Behalt die Axt. Die sitzen in der Bude am Bahnübergang. Sie rauchen von hinten, bis zu deinem Dezember sind sie vielleicht noch nicht.“",
 		[4]= "„In der Bude am Bahnübergang, wo sonst. Beeil dich lieber. Sie rauchen von hinten, aber sie rauchen viel.“",
 	},
@@ -50,10 +50,10 @@ truth_granddad= {
 truth_smokers= {
 	name= "Die Bude am Übergang",
 	episode= {
-		[1]= "Drei Männer sitzen auf einer Schiene und rauchen den Fahrplan. Auf dem Fahrtenbuch sitzt der Älteste. „Das Haus hat von allein Feuer gefangen“, sagt er, obwohl du nichts gefragt hast. „Wir haben bloß die Ofentür offen gelassen.“",
+		[1]= "Drei Männer sitzen auf einer Schiene und rauchen den Fahrplan. Auf dem Zugmeldebuch sitzt der Älteste. „Das Haus hat von allein Feuer gefangen“, sagt er, obwohl du nichts gefragt hast. „Wir haben bloß die Ofentür offen gelassen.“",
 		[2]= "Der Dritte rennt sofort los, ohne die Selbstgedrehte aus dem Mund zu nehmen. Darauf kann man „Jan.“ lesen.",
-		[3]= "Der Älteste zerknüllt es, riecht daran und gibt zu, dass es weicher ist. Das Fahrtenbuch ist noch warm, als er es dir reicht.",
-		[4]= "Schweigen kannst du besser als sie. In der dritten Stunde steht der Älteste auf, gibt dir das Fahrtenbuch und fragt, wo man hier wohl Balken herbekäme.",
+		[3]= "Der Älteste zerknüllt es, riecht daran und gibt zu, dass es weicher ist. Das Zugmeldebuch ist noch warm, als er es dir reicht.",
+		[4]= "Schweigen kannst du besser als sie. In der dritten Stunde steht der Älteste auf, gibt dir das Zugmeldebuch und fragt, wo man hier wohl Balken herbekäme.",
 		[5]= "„19. Dezember. Sonderzug 9-K, vierzehn Wagen, Fenster übermalt. Nach Kem, dann Petrosawodsk, ärztliche Kontrolle.“ Die nächste Seite ist schon weg.",
 	},
 	choice= {
