@@ -1,6 +1,6 @@
 return {
 cutscenes= {
-	fever= "No outono de 1985, uma febre surge em uma dúzia de cidades ao mesmo tempo. Mata em nove dias. Mandam os médicos escrever \"doença da radiação\"; os formulários já estavam impressos.",
+	fever= "No outono de 1983, uma febre surge em uma dúzia de cidades ao mesmo tempo. Mata em nove dias. Mandam os médicos escrever \"doença da radiação\"; os formulários já estavam impressos.",
 	tenth_day= "Você adoece num posto de inverno, onde cuida do gerador. Os outros deixam uma caneca de água e vão embora. No décimo dia, você sente fome.",
 	train= "Alguém marca a sua linha numa lista. Naquela noite, sua rua inteira é posta num trem. Nina leva as botas de feltro; Kátia, de cinco anos, sai no colo, dormindo.",
 	war= "Então alguém decide acabar com a febre a fogo, e outro alguém responde. A guerra dura uma tarde. Da costa, parece um pôr do sol do lado errado.",

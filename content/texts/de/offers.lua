@@ -12,7 +12,7 @@ offers= {
   large_tier= {name= "Reservelager", text= "Angelegt für den schlimmsten Fall. Das ist er."},
   start= {name= "Ein guter Anfang", text= "Ein Gewehr, ein Mantel und etwas für Wunden: genug, um nicht mehr vor jedem Busch zu erschrecken."},
   backpack= {name= "Platz für alles", text= "Das Schlimmste an einem guten Fund ist, ihn liegen zu lassen."},
-  racer= {name= "Nachlass eines Rasers", text= "1984 gewann er den Bezirkspokal. Seine Sachen haben den Bezirk überlebt."},
+  racer= {name= "Nachlass eines Rasers", text= "1982 gewann er den Bezirkspokal. Seine Sachen haben den Bezirk überlebt."},
   hammer= {name= "Schlosserkiste", text= "Jedes Werkzeug an seinem Platz, und ein Mittel für Türen, die keins öffnet."},
   chopper= {name= "Chopper, vollgetankt", text= "Von Hand neu aufgebaut, bis zur letzten Mutter. Kein Wolf holt ihn ein."},
   battle= {name= "Für den nächsten Kampf", text= "Weiter hinten schlagen sie härter zu. Hier ist etwas zum Antworten."},

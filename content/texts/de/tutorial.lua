@@ -1,6 +1,6 @@
 return {
 cutscenes= {
-	fever= "Im Herbst 1985 bricht in einem Dutzend Städte zugleich ein Fieber aus. Es tötet in neun Tagen. Die Ärzte sollen „Strahlenkrankheit“ schreiben; die Formulare sind schon gedruckt.",
+	fever= "Im Herbst 1983 bricht in einem Dutzend Städte zugleich ein Fieber aus. Es tötet in neun Tagen. Die Ärzte sollen „Strahlenkrankheit“ schreiben; die Formulare sind schon gedruckt.",
 	tenth_day= "Dich erwischt es auf einer Winterstation, wo du den Diesel wartest. Die anderen lassen dir einen Becher Wasser da und gehen. Am zehnten Tag hast du Hunger.",
 	train= "Jemand hakt in einer Liste deine Zeile ab. In der Nacht wird deine ganze Straße in einen Zug gesetzt. Nina nimmt die Filzstiefel mit; Katja, fünf Jahre alt, trägt man schlafend hinaus.",
 	war= "Dann beschließt jemand, das Fieber auszubrennen, und jemand anders antwortet. Der Krieg dauert einen Nachmittag. Von der Küste sieht er aus wie Abendrot auf der falschen Seite.",

@@ -1,6 +1,6 @@
 return {
 cutscenes= {
-	fever= "In the autumn of 1985 a fever breaks out in a dozen towns at once. It kills in nine days. The doctors are told to write \"radiation sickness\"; the forms have been printed beforehand.",
+	fever= "In the autumn of 1983 a fever breaks out in a dozen towns at once. It kills in nine days. The doctors are told to write \"radiation sickness\"; the forms have been printed beforehand.",
 	tenth_day= "You fall ill on a winter posting, where you look after the diesel. The others leave you a mug of water and go. On the tenth day you are hungry.",
 	train= "Somebody puts a tick by your line in a list. That night your whole street is put on a train. Nina takes the felt boots; Katya, who is five, is carried out asleep.",
 	war= "Then somebody decides to burn the fever out, and somebody else answers. The war lasts an afternoon. From the coast it looks like a sunset on the wrong side.",

@@ -1,6 +1,6 @@
 return {
 cutscenes= {
-	fever= "En otoño de 1985 estalla una fiebre en doce ciudades a la vez. Mata en nueve días. A los médicos les mandan poner «mal de radiación»; los formularios ya estaban impresos.",
+	fever= "En otoño de 1983 estalla una fiebre en doce ciudades a la vez. Mata en nueve días. A los médicos les mandan poner «mal de radiación»; los formularios ya estaban impresos.",
 	tenth_day= "Enfermas en una base de invierno, donde cuidas del diésel. Los demás te dejan una taza de agua y se van. Al décimo día tienes hambre.",
 	train= "Alguien marca tu renglón en una lista. Esa noche suben a toda tu calle a un tren. Nina coge las botas de fieltro; a Katia, de cinco años, la sacan dormida.",
 	war= "Luego alguien decide acabar con la fiebre a fuego, y otro le contesta. La guerra dura una tarde. Desde la costa parece un ocaso por el lado equivocado.",

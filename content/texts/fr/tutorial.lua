@@ -1,6 +1,6 @@
 return {
 	cutscenes= {
-		fever= "À l'automne 1985, une fièvre éclate dans douze villes à la fois. Elle tue en neuf jours. Les médecins ont ordre d'écrire « mal des rayons » ; les formulaires étaient déjà imprimés.",
+		fever= "À l'automne 1983, une fièvre éclate dans douze villes à la fois. Elle tue en neuf jours. Les médecins ont ordre d'écrire « mal des rayons » ; les formulaires étaient déjà imprimés.",
 		tenth_day= "Tu tombes malade en hivernage, où tu t'occupes du diesel. Les autres te laissent un quart d'eau et s'en vont. Le dixième jour, tu as faim.",
 		train= "Quelqu'un coche ta ligne sur une liste. La nuit même, toute ta rue est mise dans un train. Nina prend les bottes de feutre ; Katia, cinq ans, est emportée endormie.",
 		war= "Puis quelqu'un décide de brûler la fièvre, et quelqu'un d'autre répond. La guerre dure un après-midi. De la côte, on dirait un couchant du mauvais côté.",

@@ -12,7 +12,7 @@ offers= {
   large_tier= {name= "Gudang cadangan", text= "Disiapkan untuk keadaan terburuk. Inilah keadaannya."},
   start= {name= "Awal yang baik", text= "Senjata, mantel, dan sesuatu untuk luka: cukup untuk berhenti takut pada tiap semak."},
   backpack= {name= "Muat semuanya", text= "Paling pahit dari temuan bagus adalah harus meninggalkannya."},
-  racer= {name= "Perlengkapan pembalap", text= "Ia merebut piala distrik tahun 1984. Barang-barangnya lebih awet dari distriknya."},
+  racer= {name= "Perlengkapan pembalap", text= "Ia merebut piala distrik tahun 1982. Barang-barangnya lebih awet dari distriknya."},
   hammer= {name= "Kotak montir", text= "Semua alat di tempatnya, dan obat untuk pintu yang tak bisa dibuka alat apa pun."},
   chopper= {name= "Chopper, tangki penuh", text= "Dirakit ulang dengan tangan, sampai mur terakhir. Tak ada serigala yang bisa mengejar."},
   battle= {name= "Untuk tempur berikutnya", text= "Makin jauh, pukulan mereka makin keras. Ini untuk membalasnya."},

@@ -1,6 +1,6 @@
 return {
 cutscenes= {
-	fever= "Musim gugur 1985, demam merebak di belasan kota sekaligus. Ia membunuh dalam sembilan hari. Para dokter disuruh menulis \"penyakit radiasi\"; formulirnya sudah dicetak lebih dulu.",
+	fever= "Musim gugur 1983, demam merebak di belasan kota sekaligus. Ia membunuh dalam sembilan hari. Para dokter disuruh menulis \"penyakit radiasi\"; formulirnya sudah dicetak lebih dulu.",
 	tenth_day= "Kamu jatuh sakit di pos musim dingin, tempatmu mengurus diesel. Yang lain meninggalkan secangkir air, lalu pergi. Di hari kesepuluh kamu lapar.",
 	train= "Seseorang mencentang namamu di daftar. Malam itu seisi jalanmu dinaikkan ke kereta. Nina membawa bot laken; Katya, lima tahun, digendong dalam tidur.",
 	war= "Lalu ada yang memutuskan membakar habis demam itu, dan ada yang membalas. Perangnya satu sore saja. Dari pantai tampak seperti senja di sisi yang salah.",

@@ -12,7 +12,7 @@ offers= {
   large_tier= {name= "Deposito di riserva", text= "Preparato per il caso peggiore. Eccolo."},
   start= {name= "Un buon inizio", text= "Un'arma, un cappotto e qualcosa per le ferite: quanto basta per non temere ogni cespuglio."},
   backpack= {name= "C'è posto per tutto", text= "Il brutto di una bella scoperta è doverla lasciare lì."},
-  racer= {name= "Eredità del centauro", text= "Vinse la coppa del distretto nel 1984. La sua roba è durata più del distretto."},
+  racer= {name= "Eredità del centauro", text= "Vinse la coppa del distretto nel 1982. La sua roba è durata più del distretto."},
   hammer= {name= "La cassetta del meccanico", text= "Ogni attrezzo al suo posto, e un rimedio per le porte che nessun attrezzo apre."},
   chopper= {name= "Un chopper col pieno", text= "Rifatto a mano fino all'ultimo dado. Non c'è lupo che lo prenda."},
   battle= {name= "Per il prossimo scontro", text= "Più avanti picchiano più forte. Ecco con cosa rispondere."},

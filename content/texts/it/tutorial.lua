@@ -1,6 +1,6 @@
 return {
 cutscenes= {
-	fever= "Nell'autunno del 1985 una febbre scoppia in una dozzina di città insieme. Uccide in nove giorni. Ai medici dicono di scrivere «male da radiazioni»; i moduli sono già stampati.",
+	fever= "Nell'autunno del 1983 una febbre scoppia in una dozzina di città insieme. Uccide in nove giorni. Ai medici dicono di scrivere «male da radiazioni»; i moduli sono già stampati.",
 	tenth_day= "Ti ammali in una base invernale, dove badi al diesel. Gli altri ti lasciano una tazza d'acqua e se ne vanno. Il decimo giorno hai fame.",
 	train= "Qualcuno spunta la tua riga in un elenco. Quella notte caricano su un treno tutta la tua via. Nina prende gli stivali di feltro; Katja, cinque anni, la portano fuori che dorme.",
 	war= "Poi qualcuno decide di estirpare la febbre col fuoco, e qualcun altro risponde. La guerra dura un pomeriggio. Dalla costa sembra un tramonto dalla parte sbagliata.",

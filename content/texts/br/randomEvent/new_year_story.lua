@@ -2,7 +2,7 @@ return {
 new_year_prologue= {
 	name= "A festinha",
 	episode= {
-		[1]= [[A neve começa de uma vez, como se a tivessem ligado. Atrás dela há uma Casa de Cultura que ontem não estava ali. Na porta, um cartaz: "31 de dezembro de 1985. Festa infantil. 11 horas."]],
+		[1]= [[A neve começa de uma vez, como se a tivessem ligado. Atrás dela há uma Casa de Cultura que ontem não estava ali. Na porta, um cartaz: "31 de dezembro de 1983. Festa infantil. 11 horas."]],
 		[2]= [[No salão, um pinheiro pelado vai até o teto. Embaixo, uma mulher de casaco azul conta convites. "Cinquenta e um. Ninguém veio, e ninguém se despediu do ano. Então ele continua aqui. Isso faz mal aos adereços. Saíram por aí, e mordem."]],
 		[3]= [["Seis coisas têm de voltar. As portas para elas se abrem à medida que a árvore ganha enfeites, e os enfeites vêm de gente que você ajudou." Ela tira de um prego algo pesado e tilintante. "O traje de Janeiro. Sempre ficou apertado no Pal Pálitch."]],
 	},

@@ -10,7 +10,7 @@ weather_observer= {
 	},
 	choice= {
 		[1]= "Subir",
-		[2]= "Perguntar do outono de oitenta e cinco",
+		[2]= "Perguntar do outono de oitenta e três",
 		[3]= "Deixá-la trabalhar",
 		[4]= "Pedir a previsão",
 	},

@@ -2,7 +2,7 @@ return {
 new_year_prologue= {
 	name= "Die Kinderfeier",
 	episode= {
-		[1]= "Der Schnee fängt auf einen Schlag an, wie eingeschaltet. Dahinter steht ein Kulturhaus, das gestern nicht da war. An der Tür hängt ein Plakat: „31. Dezember 1985. Kinderfeier. 11 Uhr.“",
+		[1]= "Der Schnee fängt auf einen Schlag an, wie eingeschaltet. Dahinter steht ein Kulturhaus, das gestern nicht da war. An der Tür hängt ein Plakat: „31. Dezember 1983. Kinderfeier. 11 Uhr.“",
 		[2]= "Im Saal reicht eine kahle Fichte bis zur Decke. Darunter zählt eine Frau im blauen Mantel Eintrittskarten. „Einundfünfzig. Keiner ist gekommen, und keiner hat das Jahr verabschiedet. Also ist es noch da. Den Requisiten bekommt das nicht. Sie sind davongelaufen, und sie beißen.“",
 		[3]= "„Sechs Dinge müssen zurück. Die Türen zu ihnen gehen auf, wenn der Baum seine Kugeln bekommt, und Kugeln gibt es von Leuten, denen du geholfen hast.“ Sie nimmt etwas Schweres, Klingendes vom Nagel. „Das Kostüm vom Januar. Pal Palytsch war es immer zu eng.“",
 	},

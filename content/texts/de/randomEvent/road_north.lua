@@ -10,7 +10,7 @@ weather_observer= {
 	},
 	choice= {
 		[1]= "Hinaufklettern",
-		[2]= "Nach dem Herbst fünfundachtzig fragen",
+		[2]= "Nach dem Herbst dreiundachtzig fragen",
 		[3]= "Sie machen lassen",
 		[4]= "Nach der Vorhersage fragen",
 	},

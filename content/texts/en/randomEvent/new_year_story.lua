@@ -3,7 +3,7 @@ return {
 new_year_prologue= {
 	name= "The children's party",
 	episode= {
-		[1]= [[The snow starts all at once, as if switched on. Behind it stands a house of culture that was not there yesterday. There is a poster on the door: "31 December 1985. Children's party. 11 a.m."]],
+		[1]= [[The snow starts all at once, as if switched on. Behind it stands a house of culture that was not there yesterday. There is a poster on the door: "31 December 1983. Children's party. 11 a.m."]],
 		[2]= [[In the hall a bare spruce reaches the ceiling. Under it a woman in a blue coat is counting tickets. "Fifty-one. Nobody came, and nobody saw the year out. So it's still here. That's bad for the props. They've wandered off, and they bite."]],
 		[3]= [["Six things have to come back. The doors to them open as the tree gets its baubles, and baubles come from people you've helped." She takes something heavy and chiming off a nail. "January's costume. It was always tight on Pal Palych."]],
 	},

@@ -11,7 +11,7 @@ weather_observer= {
 	},
 	choice= {
 		[1]= "Climb it",
-		[2]= "Ask about the autumn of eighty-five",
+		[2]= "Ask about the autumn of eighty-three",
 		[3]= "Leave her to it",
 		[4]= "Ask for the forecast",
 	},

@@ -2,7 +2,7 @@ return {
 new_year_prologue= {
 	name= "La fiesta infantil",
 	episode= {
-		[1]= "La nieve empieza de golpe, como si la hubieran encendido. Detrás hay una casa de cultura que ayer no estaba. En la puerta, un cartel: «31 de diciembre de 1985. Fiesta infantil. 11 h».",
+		[1]= "La nieve empieza de golpe, como si la hubieran encendido. Detrás hay una casa de cultura que ayer no estaba. En la puerta, un cartel: «31 de diciembre de 1983. Fiesta infantil. 11 h».",
 		[2]= "En el salón un abeto desnudo llega al techo. Al pie, una mujer de abrigo azul cuenta entradas. «Cincuenta y una. No vino nadie, y nadie despidió el año. Así que sigue aquí. Es malo para el atrezo. Se ha ido por ahí, y muerde».",
 		[3]= "«Tienen que volver seis cosas. Las puertas se van abriendo conforme el árbol recibe bolas, y las bolas las da la gente a la que has ayudado». Descuelga de un clavo algo pesado que tintinea. «El disfraz de Enero. A Pal Pálich siempre le apretó».",
 	},

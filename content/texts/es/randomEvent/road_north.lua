@@ -10,7 +10,7 @@ weather_observer= {
 	},
 	choice= {
 		[1]= "Subir",
-		[2]= "Preguntar por el otoño del ochenta y cinco",
+		[2]= "Preguntar por el otoño del ochenta y tres",
 		[3]= "Dejarla trabajar",
 		[4]= "Pedir el pronóstico",
 	},

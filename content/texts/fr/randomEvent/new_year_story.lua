@@ -2,7 +2,7 @@ return {
 new_year_prologue= {
 	name= "La fête des enfants",
 	episode= {
-		[1]= "La neige commence d'un coup, comme si on l'avait allumée. Derrière, une maison de la culture qui n'était pas là hier. Une affiche sur la porte : « 31 décembre 1985. Fête des enfants. 11 heures. »",
+		[1]= "La neige commence d'un coup, comme si on l'avait allumée. Derrière, une maison de la culture qui n'était pas là hier. Une affiche sur la porte : « 31 décembre 1983. Fête des enfants. 11 heures. »",
 		[2]= "Dans la salle, un sapin nu touche le plafond. Dessous, une femme en manteau bleu compte des billets. « Cinquante et un. Personne n'est venu, et personne n'a raccompagné l'année. Alors elle est toujours là. C'est mauvais pour les accessoires. Ils ont filé, et ils mordent. »",
 		[3]= "« Six choses doivent revenir. Les portes s'ouvrent à mesure que le sapin reçoit ses boules, et les boules viennent des gens que tu as aidés. » Elle décroche d'un clou quelque chose de lourd et de tintant. « Le costume de Janvier. Il a toujours serré Pal Palytch. »",
 	},

@@ -10,7 +10,7 @@ weather_observer= {
 	},
 	choice= {
 		[1]= "Y grimper",
-		[2]= "Demander pour l'automne quatre-vingt-cinq",
+		[2]= "Demander pour l'automne quatre-vingt-trois",
 		[3]= "La laisser travailler",
 		[4]= "Demander les prévisions",
 	},

@@ -10,7 +10,7 @@ weather_observer= {
 	},
 	choice= {
 		[1]= "Panjat",
-		[2]= "Tanya soal musim gugur 1985",
+		[2]= "Tanya soal musim gugur 1983",
 		[3]= "Biarkan ia bekerja",
 		[4]= "Tanya ramalannya",
 	},

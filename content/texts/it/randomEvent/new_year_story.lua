@@ -2,7 +2,7 @@ return {
 new_year_prologue= {
 	name= "La festa dei bambini",
 	episode= {
-		[1]= "La neve comincia di colpo, come se l'avessero accesa. Dietro la neve c'è una casa della cultura che ieri non c'era. Sulla porta un manifesto: «31 dicembre 1985. Festa dell'albero per bambini. Ore 11».",
+		[1]= "La neve comincia di colpo, come se l'avessero accesa. Dietro la neve c'è una casa della cultura che ieri non c'era. Sulla porta un manifesto: «31 dicembre 1983. Festa dell'albero per bambini. Ore 11».",
 		[2]= "Nel salone un abete spoglio arriva al soffitto. Sotto, una donna in pelliccetta azzurra conta i biglietti. «Cinquantuno. Non è venuto nessuno, e nessuno ha salutato l'anno. Così è ancora qui. Agli oggetti di scena fa male. Se ne sono andati in giro, e mordono».",
 		[3]= "«Devono tornare sei cose. Le porte che ci conducono si aprono man mano che sull'albero crescono le palline, e le palline le porta la gente che hai aiutato». Stacca da un chiodo qualcosa di pesante e tintinnante. «Il costume di Gennaio. A Pal Palyč andava comunque stretto».",
 	},

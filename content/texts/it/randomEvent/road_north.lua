@@ -10,7 +10,7 @@ weather_observer= {
 	},
 	choice= {
 		[1]= "Sali",
-		[2]= "Chiedi dell'autunno dell'ottantacinque",
+		[2]= "Chiedi dell'autunno dell'ottantatré",
 		[3]= "Lasciala lavorare",
 		[4]= "Chiedi le previsioni",
 	},
