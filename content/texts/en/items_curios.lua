@@ -651,7 +651,7 @@ pumpkin_pet= {
 },
 polar_fox= {
 	name= "Arctic fox",
-	description= "He creeps up unnoticed, as the saying goes. Count your spoons.",
+	description= "She creeps up unnoticed, as the saying goes. Count your spoons.",
 },
 polar_bear= {
 	name= "Polar bear cub",
@@ -905,7 +905,7 @@ exp_ally_pumpkin= {
 },
 exp_ally_polar_fox= {
 	name= "Arctic fox's experience",
-	description= "He creeps up more quietly every time.",
+	description= "She creeps up more quietly every time.",
 },
 exp_ally_polar_bear= {
 	name= "Polar bear's experience",

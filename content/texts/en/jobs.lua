@@ -198,7 +198,7 @@ barQuest= {
 	},
 	stash_polar_fox= {
 		name= "The fox's larder",
-		text= "The fox has come back with earth on his nose and a scrap of oiled paper. He has found something and is willing to show you.",
+		text= "The fox has come back with earth on her nose and a scrap of oiled paper. She has found something and is willing to show you.",
 	},
 	polar_bear_fortress= {
 		name= "The bear's trail",

@@ -13,7 +13,7 @@ chancebox_desc1= "One of these is inside, at these odds.",
 chancebox_desc2= "A framed prize won twice is paid in money.",
 openForSoul= "Open for souls",
 openForCoin= "Open for coins",
-openForCookie= "Open for cookies",
+openForCookie= "Open for biscuits",
 openForBall= "Open for baubles",
 buyDropConfirmTitle= "Purchase",
 }

@@ -12,7 +12,7 @@ shopGoods= {
   vehicle= "Comes with fuel for the road.",
   experience= "A drifter's notes",
   today= "Today only",
-  help_kit= {name= "Emergency kit", text= "For the day when all goes wrong: medicine, food, water and a ride to the nearest base."},
+  help_kit= {name= "Emergency kit", text= "For the day when all goes wrong: medicine, food, water and a ride to the nearest settlement."},
   start_kit= {name= "First outfit", text= "What the first weeks on the road ask for."},
   component_box= {name= "Crate of parts", text= "From a factory store. The label has rotted off."},
   emba9= {text= "The spare that never flew. The expedition found it in a hangar, under a tarpaulin, still charged."},
