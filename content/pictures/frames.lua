@@ -23,7 +23,7 @@ return {
     weather_dust= {draw= "fall", kind= "veil", layers= 2, bumps= 4, paint= "straw", alpha= 0.42},
     weather_ash= {draw= "fall", kind= "flakes", layers= 2, count= 130, size= 0.5, paint= "grey", alpha= 0.9},
     weather_leaves= {draw= "fall", kind= "leaves", layers= 2, count= 50, paint= "orange", alpha= 0.9},
-    weather_aurora= {draw= "fall", kind= "veil", layers= 2, bumps= 2, flat= 4, paint= "ghost", alpha= 0.38},
+    weather_aurora= {draw= "fall", kind= "veil", layers= 2, bumps= 2, flat= 4, paint= "moss", alpha= 0.1},
   }},
   -- Flakes in each of the three colours, for the frost of seasons
   {folder= "image/texture/snow_texture", draw= "fall", kind= "flakes", isSplit= true, width= 512, files= {["2"]= {count= 60, size= 1.3}, ["3"]= {count= 110}, ["4"]= {count= 200, size= 0.6}}},

@@ -43,7 +43,7 @@ return {
     effectSettings= {name= "snow", imageFile= "weather_frost", color= {0.85, 0.92, 1}, alpha= 0.3, time1= 6000, time2= 9000}},
   {id= "aurora", isWinter= true, tagList= {"winter_tag"}, effect= {fridgeBonus= 0.5, dayLight= 0.35, hpRegenMult= 0.25},
     setBiomeTerrain= {{"water_tag", 20}, {"swamp_tag", 20}},
-    effectSettings= {name= "aurora", time1= 30000, time2= 47000}},
+    effectSettings= {name= "aurora", imageFile= "weather_haze", color= {0, 0.8, 0.45}, alpha= 0.25, time1= 30000, time2= 47000}},
   {id= "barren_season", isWinter= true, tagList= {"winter_tag"}, effect= {fridgeBonus= 0.5, foodDecayMult= 0.1},
     findItemQuantity= {food= -0.4}, setBiomeTerrain= {{"water_tag", 20}, {"swamp_tag", 20}}},
 }
