@@ -1,4 +1,5 @@
 return {
+-- What the settlements call themselves
 fishingVillage= "Aldea de Pescadores",
 expeditionCamp= "Base de la Expedición",
 honestDevil= "El Diablo Honrado",
@@ -8,7 +9,7 @@ baseName= {
 	tver= "Mercado del Puente",
 	ryazan= "Artel de las Setas",
 	tula= "Patio del Samovar",
-	briansk= "Campo Partisano",
+	briansk= "Campamento Partisano",
 	kiev= "Las Cuevas",
 	voronej= "Surtidores del Cuervo",
 	rostov= "El Silo",

@@ -1,4 +1,5 @@
 return {
+-- Battle
 fight= {
 	fight= "Combate",
 	win= "Victoria",
@@ -46,6 +47,8 @@ availableWeapon= "Disponibles",
 selectedWeapon= "Equipadas",
 heavyWeaponButton= "Pesadas",
 lightWeaponButton= "Ligeras",
+
+-- Why something can't be done
 weaponIsBroken= "El arma está rota.",
 notEnoughAP= "Faltan puntos de acción.",
 notEnoughAmmo= "Sin munición.",
@@ -54,6 +57,8 @@ notNeedPerk= "Te falta la habilidad",
 summon_ally_limit= "No vendrá más ayuda.",
 impossibleAttack= "Desde aquí no llegas.",
 warningMove= "No hay paso.",
+
+-- What weapons, units and effects say of themselves
 damage= "Daño",
 range= "Alcance",
 action_points= "Puntos de acción",
@@ -84,9 +89,11 @@ perk_charge_text= "A más carrerilla, más fuerte el golpe.",
 battleEffect= {
 	burning= "En llamas",
 },
+
+-- The help pages of the battle
 base_mechanics= "Lo básico",
 common_objects= "Terreno",
-battle_ap_description= "Atacar y huir cuestan puntos de acción. Moverse es gratis; los que sobran se guardan.",
+battle_ap_description= "Atacar y huir cuestan puntos de acción. Moverse es gratis; los puntos que sobran se guardan.",
 battle_armor_piercing_description= "Las armas perforantes hacen el doble de daño a la armadura.",
 battle_escape_description= "La salida. Ponte en esta casilla y elige Huir para dejar el combate.",
 battle_cell_target_description= "Lo iluminado se puede atacar. A veces importa más la caja que el enemigo.",

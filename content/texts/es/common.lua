@@ -4,7 +4,8 @@
 -- parcel paquete, marker marca, armour armadura, illness enfermedad, save partida, torch antorcha, flashlight
 -- linterna, lamp farol, lean-to cobertizo, dugout chabola, hut cabaña, workbench banco de trabajo, trap cepo,
 -- snare lazo, crossbow bolt saeta, moonshine aguardiente, footcloths peales, felt boots botas de fieltro, waybill
--- albarán, collective farm koljós.
+-- albarán, collective farm koljós, den guarida, cutlet filete ruso, ticket punch perforadora, the postman's bag that
+-- eats (la) saca.
 -- People: barman tabernero, trader comerciante, buyer comprador, craftsman artesano, medic médico, conductor
 -- revisor, boatman barquero, pointsman guardagujas, linesman guardavía, marauder saqueador, racer corredor, madman
 -- loco, ataman atamán; Nina, Katia, Varia, los Shashkov, Vetluguin, Spiridón, Fedia, Ignat, Ruslán, Borís, Sasha
@@ -89,8 +90,8 @@ status= "Estado",
 reputation= "Reputación",
 currency= "Dinero",
 survivor= "Superviviente",
-year= {"a", "a", "a"},
-month= {"m", "m", "m"},
+year= {"año", "años", "años"},
+month= {"mes", "meses", "meses"},
 day= {"d", "d", "d"},
 hour= {"h", "h", "h"},
 minute= {"min", "min", "min"},

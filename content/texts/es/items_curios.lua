@@ -704,7 +704,7 @@ ny_gift= {
 	description= "Casi todo es envoltorio. En los asentamientos lo agradecen igual.",
 },
 ball_summon1= {
-	name= "Bola con muñeco de nieve",
+	name= "Bola con muñeco",
 	description= "Dentro hay un muñeco de nieve. Cuando empieza la pelea, está fuera.",
 },
 ball_terem= {

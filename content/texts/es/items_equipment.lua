@@ -641,7 +641,7 @@ bag5= {
 	description= "Tubos de titanio y ciento veinte litros. Por detrás pareces un armario.",
 },
 monstrous_bag= {
-	name= "Saco monstruoso",
+	name= "Saca monstruosa",
 	description= "Cabe más de lo debido y quiere carne a diario. Tras hurgar, cuéntate los dedos.",
 },
 
@@ -657,7 +657,7 @@ equipmentState= {
 	pair= "Una en cada mano: doble ruido, doble gasto y ninguna para rascarse.",
 	poisonBow= "Cargada con saetas envenenadas. No te chupes los dedos.",
 	poisonBolt= "Basta un rasguño. También para quien las lleva.",
-	starved= "Está tirado, gruñendo. Un montón de carne cruda os reconciliaría.",
+	starved= "Está tirada, gruñendo. Un montón de carne cruda os reconciliaría.",
 	tester= "Vale para todas las tuercas del mundo. No deberías haberla encontrado.",
 },
 

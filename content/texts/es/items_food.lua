@@ -177,7 +177,7 @@ draniki= {
 	description= "Patata rallada y un poco de tus nudillos.",
 },
 cutlet= {
-	name= "Albóndigas rusas",
+	name= "Filetes rusos",
 	description= "Más carne que pan. Ningún comedor lo creería.",
 },
 fish_cutlet= {
@@ -291,7 +291,7 @@ egg= {
 	description= "Antes, agítalo junto a la oreja.",
 },
 stewed_meat= {
-	name= "Carne estofada en lata",
+	name= "Estofado en lata",
 	description= "Ternera de primera, cuarenta años. No le ha pasado nada.",
 },
 beef_can= {
@@ -432,7 +432,7 @@ chopmeat= {
 },
 rat_meat= {
 	name= "Carne de rata",
-	description= "Poca, correosa, abundante.",
+	description= "Poca y correosa, pero corre mucha por ahí.",
 },
 snake_meat= {
 	name= "Carne de serpiente",

@@ -45,7 +45,7 @@ barQuest= {
 	},
 	order_plan= {
 		name= "El plan de acopio",
-		text= "Nuestra tienda de compra viene de una oficina de acopios, y aún se fija un plan. Se acaba el mes y el plan va con retraso. Vende lo que sea. Cuentan por piezas.",
+		text= "Nuestro puesto de compra viene de una oficina de acopios, y aún se fija un plan. Se acaba el mes y el plan va con retraso. Vende lo que sea. Cuentan por piezas.",
 	},
 	order_delivery= {
 		name= "El envío",
@@ -148,7 +148,7 @@ barQuest= {
 		text= "Se ha instalado gente en la vieja hacienda y nos ha mandado una lista de lo que les debemos para el día uno. Llévales nuestra respuesta.",
 	},
 	camp_defence= {
-		name= "El campamento del heno",
+		name= "El henar",
 		text= "En el henar lejano hay mujeres y chavales, y las fieras llevan dos noches rondando. El heno no se puede dejar. Aguantarán unos cuatro días.",
 	},
 	catch_thief= {

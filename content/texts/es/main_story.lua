@@ -77,7 +77,7 @@ quests= {
 		["1_up"]= "Por primera vez en siete años has soñado con algo que no era el tiempo.",
 		["1_dream"]= {
 			"Julio, medianoche, sol. Pintas el porche, de arriba abajo.",
-			"Katia mete un dedo en el bote y se pone un punto en la rodilla. Nina dice desde la ventana que no habrá pintura bastante.",
+			"Katia mete un dedo en el bote y se pone un punto en la rodilla. Nina dice desde la ventana que no va a haber bastante pintura.",
 			"Dices que sí. Lo tienes calculado.",
 			"En el tercer peldaño la brocha rasca el fondo. «Ya lo acabaré luego», dices, y en el sueño es una palabra muy corta.",
 		},
@@ -109,7 +109,7 @@ quests= {
 		["5_up"]= "Has pasado tantas noches junto a una cama ajena que sueñas con la tuya.",
 		["5_dream"]= {
 			"Katia tiene dos años y crup. Os turnáis para sostenerla sobre un barreño de agua hirviendo.",
-			"Hacia el alba se duerme. Os quedáis en el suelo del baño, empapados, compartiendo un filete frío.",
+			"Hacia el alba se duerme. Os quedáis en el suelo del baño, empapados, compartiendo un filete ruso frío.",
 			"«Si pasa algo —dice Nina—, tú la salvas a ella y yo a ti. Así no andamos corriendo de un lado a otro».",
 			"«¿Y a ti quién te salva?». «Yo soy personal sanitario».",
 		},

@@ -1,4 +1,5 @@
 return {
+-- Voices on the air: channels, names, gifts, rules and the server's own lines
 common= "General",
 trade= "Comercio",
 premium= "Prémium",
@@ -45,7 +46,7 @@ systemMessage= {
 	system_no_such_command= "Ese comando no existe.",
 	system_player_not_exist= "No existe tal superviviente.",
 	not_implemented= "Eso aún no sabemos hacerlo.",
-	system_chat_player_offline= "En silencio desde hace",
+	system_chat_player_offline= "Callado desde hace",
 	system_messages_deleted= "Mensajes borrados.",
 	system_player_messages_deleted= "Se han borrado los mensajes del jugador.",
 	system_player_name_not_found_live= "Nadie se llama así entre los vivos.",

@@ -17,7 +17,7 @@ npc= {
 			[1003]= "Ir al comerciante",
 			[1004]= "Pedir una cama",
 			[1005]= "Irse",
-			[1006]= "- Hasta otra.",
+			[1006]= "—Hasta otra.",
 		},
 	},
 	ignat= {
@@ -107,7 +107,7 @@ embaLabLevelHint= "«Con este equipo no puedo avanzar más. Lleve la investigaci
 
 -- Guests of the New Year
 monopolistSanta= "Abuelo monopolista",
-caveSanta= "Abuelo de las cavernas",
+caveSanta= "Abuelo cavernícola",
 bearSanta= "Abuelo oso",
 cyberSanta= "Ciberabuelo",
 }

@@ -1,4 +1,5 @@
 return {
+-- Perks
 perkTable= {
 	healthy= {name= "Como un roble", text= "Los médicos militares te declararon apto. Por una vez acertaron."},
 	training= {name= "Entrenamiento", text= "Un saco de patatas al quinto piso, cada otoño."},
@@ -15,8 +16,8 @@ perkTable= {
 	quick_hands= {name= "Estajanovista", text= "El plan quinquenal en cuatro años; el taburete, en media hora."},
 	thrifty= {name= "Cuidadoso", text= "Limpiar, engrasar y dejar en su sitio."},
 	butcher= {name= "Carnicero", text= "A los cuervos solo les dejas el olor."},
-	cook= {name= "Ranchero", text= "Diez raciones de una olla para ocho, y sin quejas."},
-	ransacker= {name= "Saqueador", text= "Un cajón se vuelca antes que se revisa."},
+	cook= {name= "Cocinero", text= "Diez raciones de una olla para ocho, y sin quejas."},
+	ransacker= {name= "Desvalijador", text= "Un cajón se vuelca antes que se revisa."},
 	night_owl= {name= "Noctámbulo", text= "Registras una casa a la luz de las estrellas."},
 	iron_stomach= {name= "Tripas de hierro", text= "Diez años de empanadas de estación no fueron en vano."},
 	quick_healer= {name= "Buena encarnadura", text= "Sana, sana, te decían. Y sanaba."},
@@ -63,7 +64,10 @@ perkTable= {
 	sniper= {name= "Francotirador", text= "Ves el viento."},
 	second_breath= {name= "Adrenalina", text= "Lo pagarás tras el combate."},
 },
+
+-- What an effect is called, whoever has it
 perkEffect= {
+	-- The body
 	hpMax= "Salud máx.",
 	foodMax= "Comida máx.",
 	waterMax= "Agua máx.",
@@ -81,6 +85,7 @@ perkEffect= {
 	isRadToStats= "La radiación gasta comida y agua en vez de acumularse",
 	isEternalSmoker= "Nunca dejarás el tabaco",
 	isEternalAlcoholic= "Nunca dejarás la bebida",
+	-- The road
 	speedWalk= "Velocidad a pie",
 	speedWalkMult= "Velocidad a pie",
 	speedMult= "Velocidad de viaje",
@@ -93,6 +98,7 @@ perkEffect= {
 	workloadMult= "Carga",
 	workloadWalkMult= "Carga a pie",
 	workloadTransportMult= "Carga útil",
+	-- Light, searching and work
 	heroLight= "Visión nocturna",
 	graphicLight= "Luz",
 	dayLight= "Luz diurna",
@@ -104,6 +110,7 @@ perkEffect= {
 	fridgeBonus= "Conservación",
 	fridgeBonusDrop= "Conservación cerca",
 	fridgeBonusInventory= "Conservación en la mochila",
+	-- Battle
 	apStart= "Puntos de acción iniciales",
 	apMax= "Puntos de acción máx.",
 	apRegen= "Puntos de acción por turno",
@@ -144,6 +151,7 @@ perkEffect= {
 	isFreeAttack= "Golpe de despedida",
 	isIgnoreCounterAttack= "No sufre contraataques",
 	isArmorPiercing= "Perfora armaduras",
+	-- Against some enemies
 	damageHuman= "Daño a personas",
 	protectionHuman= "Defensa ante personas",
 	humanExpBonus= "Experiencia por personas",
@@ -167,10 +175,12 @@ perkEffect= {
 	protectionMediumCreature= "Defensa ante seres medianos",
 	damageBigCreature= "Daño a seres grandes",
 	protectionBigCreature= "Defensa ante seres grandes",
+	-- Of some things only
 	findItemQuantity= "Hallazgos",
 	craftItemQuantity= "Rendimiento",
 	craftItemDurability= "Durabilidad",
 },
+-- The things that it holds for
 perkTag= {
 	wood= "leña",
 	gas= "gasolina",

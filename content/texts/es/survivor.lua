@@ -1,4 +1,5 @@
 return {
+-- The body: what the top bar and the rest screen say of it
 hp= "Salud",
 food= "Comida",
 water= "Agua",
@@ -8,18 +9,23 @@ light= "Luz",
 stateDescription= {
 	hp= "Cuando se acaba la salud, te acabas tú. Vuelve sola mientras comas y nada te esté comiendo a ti.",
 	food= "Un estómago vacío la toma contigo. Cuanto más duro el trabajo, antes llega el hambre.",
-	water= "Sin agua aguantas un tercio que sin comida. Hiérvela antes de fiarte.",
+	water= "Sin agua aguantas la tercera parte que sin comida. Hiérvela antes de fiarte.",
 	energy= "El camino, los registros y el trabajo gastan energía. Solo el descanso la devuelve.",
 },
 effectPerHour= "Por hora",
 impact= "Coste",
+
 night= "Noche",
 morning= "Mañana",
 dayTime= "Día",
 evening= "Tarde",
+
+-- Rest
 resting= "Descanso",
 fallSleepPopUp= "Se te cierran los ojos",
 restPopUp= "Has descansado. El país sigue igual.",
+
+-- Death
 defaultDeath= "Has muerto",
 youdied= "Aquí acabó todo",
 death_title= "Has muerto",
@@ -34,6 +40,8 @@ level_loss= "Morir tiene un precio: ahora tu nivel es <num>.",
 lossItemsTitle= "Te han robado",
 lossItemsText= "En tu ausencia, alguien pasó por el alijo a cobrarse una vieja deuda. Falta",
 newQuest= "Nueva misión",
+
+-- On the way
 console= {
 	stopWater= "Agua delante. No se puede vadear.",
 	stopLand= "Tierra delante. Desde aquí, a pie.",
@@ -72,11 +80,15 @@ dialog= {
 		title= "Confirma",
 	},
 },
+
+-- Radiation
 rad_disease_text= "Llevas más de <num> roentgens. Sal de la zona sucia, bebe agua limpia, busca medicinas: no se pasará solo.",
 rad_disease1_text= "La boca te sabe a hierro y el desayuno quiere salir.",
 rad_disease2_text= "El pelo se queda en la gorra, las encías sangran, las piernas son de trapo.",
 rad_disease3_text= "La piel se cae a tiras. Ya cuentas las horas, y el contador Geiger cuenta más deprisa.",
 hightRadiationLevel= "Con esa dosis no te dejarán subir.",
+
+-- Statistics of a life
 events= {
 	exp= "Experiencia",
 },
@@ -95,6 +107,8 @@ statisticCategory= {
 	season= "Visitas festivas",
 	other= "Otros",
 },
+
+-- Level and skills
 new_level= "Nuevo nivel",
 levelupMessage= "Nivel <level>",
 newReceiptAvailable= "Has descubierto cómo hacer",

@@ -46,7 +46,7 @@ emba_radar= "Emba: radar",
 emba_silo= "Emba: silo de misiles",
 
 -- What bars the way
-plank_door= "Puerta tapiada con tablas",
+plank_door= "Puerta entablada",
 glass_door= "Puerta de cristal cerrada",
 chain_lock= "Verja con cadena",
 barrier= "Barrera",

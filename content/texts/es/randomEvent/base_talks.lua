@@ -4,7 +4,7 @@ boatman_camp_chat= {
 	episode= {
 		[1]= "«Dieciséis casas, once barcas. Comemos lo que da el lago y no le acercamos el contador». Aprieta un nudo con los dientes. «En el bar te buscarán trabajo. Hazlo bien y el comerciante se acordará de lo que guarda bajo el banco».",
 		[2]= "«Cruzaron el puente de noche. Las ventanillas iban pintadas de blanco». Mira la red. «Alguien había rascado un agujero en la pintura. Abajo, a la altura de un niño».",
-		[3]= "«El cabo de amarre ya es más nudo que cabo. Si das con algo de cuerda...».",
+		[3]= "«El cabo de amarre ya es más nudo que cabo. Si das con algo de cuerda…».",
 		[4]= "Se la pasa entera por el puño, buscando podredumbre, y le da un poco de pena no encontrarla.",
 	},
 },
@@ -191,7 +191,7 @@ local_irkutsk= {
 boris= {
 	name= "Sobre Stepnói",
 	episode= {
-		[1]= "«Una granja estatal, cuatro pozos, doscientas personas. Desde que mando yo no ha pasado hambre ninguna». Lo dice como quien da una dirección. «No tenemos bar ni mercado. La gente que comercia empieza a comparar».",
+		[1]= "«Una granja estatal, cuatro pozos, doscientas personas. Desde que mando yo, ni una ha muerto de hambre». Lo dice como quien da una dirección. «No tenemos bar ni mercado. La gente que comercia empieza a comparar».",
 		[2]= "«La vía queda a sesenta kilómetros. Vimos el humo». Mueve un poco el tintero. «Yo tenía que recoger la cosecha».",
 	},
 },

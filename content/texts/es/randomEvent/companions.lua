@@ -30,7 +30,7 @@ trial_plot= {
 	episode= {
 		[1]= "Tras la valla de una estación experimental se ha secado todo menos una calabaza. La etiqueta dice: «Progreso. No regar». La calabaza se gira despacio hacia tu cantimplora.",
 		[2]= "El agua desaparece al momento. Dentro de la calabaza se enciende una luz, y el tallo se parte. Te alcanza en la verja.",
-		[3]= "Traes agua de la zanja, cubo tras cubo. Al noveno la calabaza tiene hipo, se enciende y sale rodando por la verja. Allí espera.",
+		[3]= "Traes agua de la zanja, cubo tras cubo. Al noveno la calabaza hipa, se enciende y sale rodando por la verja. Allí espera.",
 	},
 	choice= {
 		[1]= "Regarla con la cantimplora",

@@ -89,7 +89,7 @@ goat_on_roof= {
 		[1]= "Bajarla con sal",
 		[2]= "Subir a por ella",
 		[3]= "No meterse",
-		[4]= "Contestar a la llamada",
+		[4]= "Contestar",
 		[5]= "Taparle la boca a la cabra",
 	},
 },
@@ -148,7 +148,7 @@ postman= {
 	name= "El cartero",
 	episode= {
 		[1]= "Un hombre con saca comprueba el número de una casa que no está y mete un sobre bajo un ladrillo. «Quedan cuatrocientos seis —dice—. ¿No irá usted hacia el este?».",
-		[2]= "Saca un sobre: «T. Lykova, apeadero 212, Siberia». «Es certificada. Firme que la ha recogido».",
+		[2]= "Saca un sobre: «T. Líkova, apeadero 212, Siberia». «Es certificada. Firme que la ha recogido».",
 		[3]= "La carta no pesa nada, pero te la metes más adentro, donde está seco.",
 		[4]= "En la dirección pones «el este». No se sorprende, y la sella. «Cuatrocientos siete».",
 		[5]= "Diez kopeks y dos líneas: «Tania, me equivoqué. Llámame desde una cabina».",
@@ -197,7 +197,7 @@ boy_guide= {
 militia_check= {
 	name= "Documentación",
 	episode= {
-		[1]= "Tres hombres con brazalete rojo. «Patrulla popular. ¿Está usted empadronado aquí?». El mayor lleva al cuello una taladradora de billetes de tranvía.",
+		[1]= "Tres hombres con brazalete rojo. «Patrulla popular. ¿Está usted empadronado aquí?». El mayor lleva al cuello una perforadora de billetes de tranvía.",
 		[2]= "Mira un buen rato una página de una revista infantil, y la pica. «Haberlo dicho». Las gafas se le rompieron el primer año.",
 		[3]= "Encalas árboles. Los árboles están muertos, pero la hilera queda recta. A mediodía hay sopa.",
 		[4]= "En el bolsillo del mayor hay un cuadrante de guardias hecho hasta el año dos mil.",
@@ -295,7 +295,7 @@ sawyer_home= {
 		[4]= "«Cuando vuelvas por aquí con los tuyos —dice—, habrá sitio».",
 	},
 	choice= {
-		[1]= "Quedarse a darse un baño",
+		[1]= "Quedarse al baño",
 		[2]= "Darle tus clavos",
 		[3]= "Estrecharle la mano y seguir",
 	},

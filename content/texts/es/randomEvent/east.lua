@@ -50,7 +50,7 @@ letter_delivered= {
 		[4]= "Te despide con la bandera enrollada: vía libre.",
 	},
 	choice= {
-		[1]= "¿Lykova? Carta certificada",
+		[1]= "¿Líkova? Carta certificada",
 		[2]= "Dejar las cosas como están",
 		[3]= "Preguntar por los trenes",
 		[4]= "Dejarla sola",

@@ -73,7 +73,7 @@ man_with_name= {
 	},
 },
 bank_tusk= {
-	name= "El corte de la orilla",
+	name= "La orilla cortada",
 	episode= {
 		[1]= "De la orilla deshelada asoman un colmillo y un costado de lana roja. Dos hombres junto a una hoguera discuten si se puede comer. El perro ya ha comido y de momento vive.",
 		[2]= "Sabe a bota de fieltro guardada en un sótano. Pero es la única carne del país que no lleva estroncio.",
@@ -110,7 +110,7 @@ seed_keeper= {
 	},
 	choice= {
 		[1]= "Echarlos",
-		[2]= "Darle de comer, y a ellos también",
+		[2]= "Darles de comer a todos",
 		[3]= "Ir a preguntar qué quieren",
 		[4]= "No meterse",
 	},

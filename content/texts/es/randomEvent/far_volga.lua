@@ -28,13 +28,13 @@ barge_skipper= {
 nodding_pump= {
 	name= "La bomba de petróleo",
 	episode= {
-		[1]= "En mitad de un campo cabecea una bomba de petróleo, movida por un caballo ciego. El dueño destila gasóleo en una lechera y se queja del cojinete.",
+		[1]= "En mitad de un campo cabecea una bomba de petróleo, movida por una yegua ciega. El dueño destila gasóleo en una lechera y se queja del cojinete.",
 		[2]= "El chirrido cesa, y la yegua también: se guiaba por él. El dueño te llena un bidón y anda a su lado, chirriando.",
 		[3]= "La yegua pasa cuatro horas en la hierba. Te fijas en que también pasta en círculo.",
 	},
 	choice= {
 		[2]= "Desmontar el cojinete",
-		[3]= "Dar unas vueltas por el caballo",
+		[3]= "Dar unas vueltas por la yegua",
 		[4]= "Seguir andando",
 	},
 },
@@ -63,7 +63,7 @@ hauling_gang= {
 		[6]= "Te vuelves desde los árboles. Siguen tirando, solos.",
 	},
 	choice= {
-		[1]= "Intervenir de todos modos",
+		[1]= "Intervenir igual",
 		[2]= "Comprar al más débil",
 		[3]= "Coger una correa hasta lo alto de la cuesta",
 		[4]= "Dejar pasar el vagón",

@@ -37,7 +37,7 @@ drivers_word= {
 		[3]= "Te los da sin regatear. Según sus noticias, sacaste aquel camión del hielo en brazos.",
 	},
 	choice= {
-		[1]= "Dormir en la cabina mientras hace reparaciones",
+		[1]= "Dormir en la cabina mientras repara",
 		[2]= "Pedir repuestos",
 	},
 },

@@ -42,7 +42,7 @@ marked_stash= {
 	},
 	choice= {
 		[1]= "Seguir el sedal y cortarlo",
-		[2]= "Tirar de la tapa con cuerda desde detrás de la piedra",
+		[2]= "Tirar de la tapa con cuerda, tras la piedra",
 		[3]= "Sujetar el sedal con un dedo",
 		[4]= "Dejarlo para otra ocasión",
 	},

@@ -2,7 +2,7 @@ return {
 halloween_reaper= {
 	name= "El Diablo Honrado",
 	episode= {
-		[1]= "Ayer aquí no había nada. Hoy hay una taberna, con el escalón gastado como por cien años. «Abrimos tres semanas al año —dice el dueño—. Le esperan. La mesa del rincón».",
+		[1]= "Ayer aquí no había nada. Hoy hay una taberna, con el escalón gastado como por cien años. «Abrimos tres semanas al año —dice el dueño—. Te esperan. La mesa del rincón».",
 		[2]= "A la mesa está sentada una figura muy flaca con manguitos de oficinista. La guadaña está en el rincón, con los paraguas. Busca una línea en su libro y le da la vuelta hacia ti: tu nombre, tachado.",
 		[3]= "«El aviso era para el noveno día. Aquel otoño tenía cuarenta mil diarios. Llegué el décimo, y estabas tomando té. Fue violento».",
 		[4]= "«No he venido a por ti. No me cuadran los libros. Seis personas murieron y no se presentaron, y llevo siete años sin poder cerrar el trimestre. A mí me huelen a un kilómetro. Pero tú no estás en ninguna columna».",
@@ -268,7 +268,7 @@ hw_clock_yard= {
 	name= "Tres con reloj",
 	episode= {
 		[1]= "Tres muertos están junto a la verja sacudiendo la muñeca. A cada uno le faltaron unos segundos: para acabar una frase, para llegar a una puerta, para agacharse.",
-		[2]= "Los segundos se les caen como calderilla. Uno acaba la frase: «... y trae pan». El rastro de lo demás lleva a la aldea.",
+		[2]= "Los segundos se les caen como calderilla. Uno acaba la frase: «…y trae pan». El rastro de lo demás lleva a la aldea.",
 	},
 	choice= {
 		[1]= "Pararlos",
@@ -321,7 +321,7 @@ hw_clock_rest= {
 		[2]= "El péndulo se mueve. El descargador que lo frenaba aún está caliente, y se coge bien. «Al oír la señal serán las dos y ocho minutos», dice el auricular. Y luego se oye la señal.",
 	},
 	choice= {
-		[1]= "Poner en marcha el reloj",
+		[1]= "Arrancar el reloj",
 	},
 },
 hw_post_start= {

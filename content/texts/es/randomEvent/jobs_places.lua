@@ -130,7 +130,7 @@ job_bandit_camp= {
 	},
 },
 job_camp_defence= {
-	name= "El campamento del heno",
+	name= "El henar",
 	episode= {
 		[1]= "Los carros están en corro y las guadañas, montadas en punta. La mayor señala la linde del bosque. «Esos tocones. Esta mañana no estaban».",
 		[2]= "Cuando todo acaba mira el cielo y dice que aún hay rocío. Las guadañas se vuelven a montar como estaban.",
@@ -152,7 +152,7 @@ job_catch_thief= {
 	choice= {
 		[1]= "Llamar a la puerta",
 		[2]= "Devolver la caja",
-		[3]= "Quemar los pagarés, quedarte el reloj (encargo fallido)",
+		[3]= "Quemarlos y quedarte el reloj (encargo fallido)",
 	},
 },
 job_destroy_lair= {

@@ -85,7 +85,7 @@ red_square= {
 sealed_lab= {
 	name= "El laboratorio precintado",
 	episode= {
-		[1]= "La puerta la soldaron por fuera, pero la esclusa conserva la cerradura con código. De la placa han picado las primeras letras, y queda «... GRESO. Delegación 4».",
+		[1]= "La puerta la soldaron por fuera, pero la esclusa conserva la cerradura con código. De la placa han picado las primeras letras, y queda «…GRESO. Delegación 4».",
 		[2]= "Las jaulas se abrieron desde dentro. En la nevera hay una gradilla de tubos, cada uno con un apellido y «día 9». Por el pasillo repiquetean unas garras.",
 		[3]= "El tuyo está en la tercera fila. No recuerdas que nadie te sacara sangre. En la etiqueta pone: «Recoger a la familia».",
 		[4]= "Te quedas en la esclusa hasta que fuera hay silencio. La gradilla está destrozada. Lo que tienes en la mano es una botella de alcohol.",
@@ -134,19 +134,19 @@ town_museum= {
 	},
 },
 monstrous_bag= {
-	name= "El saco tiene hambre",
+	name= "La saca tiene hambre",
 	episode= {
-		[1]= "El saco que llevas a la espalda suspira. Luego las correas se aprietan despacio, y algo húmedo te prueba entre los omóplatos.",
-		[2]= "Mastica mucho rato, con la tapa cerrada. Está bien educado.",
+		[1]= "La saca que llevas a la espalda suspira. Luego las correas se aprietan despacio, y algo húmedo te prueba entre los omóplatos.",
+		[2]= "Mastica mucho rato, con la tapa cerrada. Está bien educada.",
 		[3]= "Devuelve la lata al minuto, rebañada por dentro y sin abrir.",
 		[4]= "Coge solo un poco, y con limpieza, como una enfermera. Sigues teniendo cinco dedos.",
-		[5]= "Se queda flojo. Hasta la noche, lo que necesitas resulta estar siempre en el fondo del todo.",
+		[5]= "Se queda floja. Hasta la noche, lo que necesitas resulta estar siempre en el fondo del todo.",
 	},
 	choice= {
 		[1]= "Darle carne",
 		[2]= "Ofrecerle una lata",
 		[3]= "Meter la mano",
-		[4]= "Golpearlo contra un árbol hasta que pare",
+		[4]= "Golpearla contra un árbol hasta que pare",
 	},
 },
 varya= {

@@ -39,7 +39,7 @@ cold_footprints_talk= {
 	},
 },
 job_cold_footprints= {
-	name= "El campo de los bandidos",
+	name= "El campamento de bandidos",
 	episode= {
 		[1]= "Las huellas no están hundidas en la nieve: sobresalen, de hielo liso. Llevan a una hoguera hecha de trapos rojos. Hay gente calentándose.",
 		[2]= "El jefe se levanta del saco. La barba va con goma, y el hacha era de contrachapado antes de que le creciera hielo. «Nunca tendréis vuestro árbol», dice cansado, y van dos mil quinientas veces.",
@@ -233,7 +233,7 @@ job_new_year_helper_4= {
 },
 new_year_helper_5_talk= {
 	episode= {
-		[1]= "«Pal Pálich, nuestro Abuelo Frío, salió aquella mañana a fumar. No estoy enfadada. Dígale que no estoy enfadada».",
+		[1]= "«Pal Pálich, nuestro Abuelo Frío, salió aquella mañana a fumar. No estoy enfadada. Dile que no estoy enfadada».",
 		[2]= "«El poema te lo puedes saltar —dice Pal Pálich, metiendo la mano en el saco—. Me los sé todos».",
 	},
 },

@@ -23,7 +23,7 @@ dam_light= {
 		[4]= "En el turno alcanzas a leer: «Jueves: niños, deberes».",
 	},
 	choice= {
-		[1]= "Engancharse a la línea",
+		[1]= "Pinchar la línea",
 		[2]= "Quedarse una hora libre",
 		[3]= "Llevarse la bombilla y el cable",
 	},

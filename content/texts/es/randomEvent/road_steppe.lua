@@ -34,8 +34,8 @@ shell_town= {
 		[4]= "Es su primera venta en dos años. Te dan garantía.",
 	},
 	choice= {
-		[1]= "Tener unas palabras con los guardias del director",
-		[2]= "Enseñarles a retocar el molde para hacer rejas de arado",
+		[1]= "Charlar con los guardias del director",
+		[2]= "Enseñarles a moldear rejas de arado",
 		[3]= "Comprar una plancha",
 	},
 },

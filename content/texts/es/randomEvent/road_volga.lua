@@ -109,7 +109,7 @@ library_cart= {
 	},
 	choice= {
 		[1]= "Darle leña",
-		[2]= "Leer en voz alta, más deprisa",
+		[2]= "Leer en alto, más rápido",
 		[3]= "No interrumpir",
 	},
 },

@@ -48,7 +48,7 @@ ball_lightning= {
 	name= "La bola",
 	episode= {
 		[1]= "Tras un trueno, de un cable gotea una bola brillante como un puño. Flota hacia ti contra el viento, interesada en el hierro de tu mochila.",
-		[2]= "Te da la vuelta como una clienta y se aleja flotando. El pelo tarda en bajarte.",
+		[2]= "Da una vuelta a tu alrededor, como una clienta, y se aleja flotando. El pelo tarda en bajarte.",
 		[3]= "Un estallido. Estás tumbado en un charco, y una bota se ha quedado de pie ella sola.",
 		[4]= "Va detrás como un cachorro. En la arena queda una torta de cristal.",
 	},

@@ -100,7 +100,7 @@ boar_tree= {
 	},
 },
 bird_cliff= {
-	name= "El cantil de los pájaros",
+	name= "El cantil de las aves",
 	episode= {
 		[1]= "El acantilado grita con cien mil gargantas. Los huevos están en las mismas repisas. Desde arriba cuelga la cuerda de alguien, blanca de sol.",
 		[2]= "Coges uno sí y otro no. Después la chaqueta se tendrá de pie sola.",

@@ -135,7 +135,7 @@ science_safe= {
 	name= "La sección de cálculo",
 	episode= {
 		[1]= "En la sección hay dos mesas juntas y un solo perchero. La caja fuerte está sellada con plastilina.",
-		[2]= "Página cuarenta y uno. Al menos le han cruzado un palito para hacerlo más, fino, con la misma tinta. Lleva una nota con un clip: «Liova, cariño, estás cansado. Lo he corregido, no lo ha visto nadie. La sopa, en la ventana. T.».",
+		[2]= "Página cuarenta y uno. Al signo menos le han cruzado un palito fino, con la misma tinta, y ahora es un más. Lleva una nota con un clip: «Liova, cariño, estás cansado. Lo he corregido, no lo ha visto nadie. La sopa, en la ventana. T.».",
 		[3]= "Con una cuchilla, siguiendo la fibra, como se quita una rebaba. Queda un buen menos. La nota la quemas.",
 		[4]= "El cuaderno pesa doscientos gramos. Te lo cambias de mano varias veces.",
 	},
@@ -296,8 +296,8 @@ galiya= {
 		[5]= "El registro tiene una columna nueva: «Evaporación». Los domingos Galía va a inspeccionarla, con una empanada.",
 	},
 	choice= {
-		[1]= "Decir que es de este verano. Y que lo taponaste",
-		[2]= "Decir que es de este verano. Plantan pepinos",
+		[1]= "De este verano. Y decir que lo taponaste",
+		[2]= "De este verano. Y decir que plantan pepinos",
 	},
 },
 veterinar_start= {

@@ -264,7 +264,7 @@ watches_shop= {
 	choice= {
 		[1]= "Sentarse en el suelo y esperar",
 		[2]= "Decirle que el relojero vive",
-		[3]= "Ayudar con la fila de arriba e invitarla a venir",
+		[3]= "Ayudar con la fila de arriba e invitarla",
 	},
 },
 naum= {

@@ -1,6 +1,6 @@
 return {
 bandit_den= {
-	name= "La madriguera",
+	name= "La guarida",
 	episode= {
 		[1]= "Las ventanas están tapiadas y por una sale el tubo de una estufa. En la cuerda se secan cuatro pares de peales y una manta de niño. El centinela duerme abrazado al arma.",
 		[2]= "Salen dando tumbos al patio, tosiendo, con lo que llevaban puesto. Las armas siguen dentro, pero las hachas estaban en el porche.",
@@ -153,7 +153,7 @@ enemy_camp= {
 		[1]= "Ir a por el portón",
 		[2]= "Esperar al relevo y arrastrarse hasta el que sierra",
 		[3]= "Irse",
-		[4]= "Pasarle una sierra de metal y esperar su señal",
+		[4]= "Pasarle una sierra y esperar su señal",
 		[5]= "Romperle la cadena",
 		[6]= "Ocuparse del almacén",
 		[7]= "Preguntarle adónde irá",

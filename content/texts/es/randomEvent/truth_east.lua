@@ -160,7 +160,7 @@ truth_katya= {
 		[3]= "«Mi padre está muerto —explica—. A los donantes les da a veces por ahí. Siéntese». Te da una pastilla de hierro y vuelve a su cuaderno. «Perdone, es la hora de la lectura. Alguien tiene que hacerla».",
 		[4]= "«Había un hombre en la radio. Mamá me llevaba de guardia y yo me despertaba con él. Era el único en el mundo que decía qué tiempo hacía. Luego paró, así que ahora lo hago yo. Solo que no sé cómo se llama cuando está así».",
 		[5]= "«Viento del sudeste, moderado. Nubes fragmentadas, con claros. Visibilidad buena». El lápiz se para. No levanta la cabeza. «Ahora diga “cambio y corto”», pide.",
-		[6]= "Se lo piensa. Luego se corre en la caja, media persona. «¿“Visibilidad” va con dos bes o con dos uves?», pregunta, y tiene una oreja colorada. Falta mucho para papá, pero has andado más.",
+		[6]= "Se lo piensa. Luego se corre en la caja, media persona. «¿Cómo se escribe “fragmentadas”?», pregunta, y tiene una oreja colorada. Falta mucho para papá, pero has andado más.",
 		[7]= "Te equivocaste por un palmo. Has llevado esa altura en la cabeza todo el camino, y va ella y crece más.",
 	},
 	choice= {

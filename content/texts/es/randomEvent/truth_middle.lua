@@ -53,7 +53,7 @@ truth_anvil= {
 	choice= {
 		[1]= "Arreglarlo de otra forma",
 		[2]= "Hacerlo rodar sobre tubos",
-		[3]= "Comentar que al motor del jefe le falla un cilindro",
+		[3]= "Comentar que el motor del jefe ratea",
 	},
 },
 truth_key= {
@@ -114,11 +114,11 @@ truth_stoker= {
 	name= "El fogonero",
 	episode= {
 		[1]= "La locomotora sale de prueba. El fogonero echa una palada y empieza con voz monótona, por la clasificación y el número de copia. Son cuarenta cajas y el trayecto es corto.",
-		[2]= "«Nueve-K. Portadores, dos; familiares, quinientos seis. Nota: la propiedad pasa a los hijos. A los niños, conservarlos. Destino: véase caja cuarenta y uno». Echa una palada. «No había cuarenta y uno».",
+		[2]= "«Nueve-K. Portadores, dos; familiares, quinientos seis. Nota: el rasgo pasa a los hijos. A los niños, conservarlos. Destino: véase caja cuarenta y uno». Echa una palada. «No había cuarenta y uno».",
 		[3]= "«Proyecto Temple. Objetivo: un soldado inmune a la radiación. Vehículo: un virus. Mermas previstas: véase caja cuarenta y uno». Echa una palada. «Los trenes, lo mismo. A los niños había que conservarlos, de eso me acuerdo».",
 		[4]= "«Astracán, el instituto de medicina, esa era la central —dice Ruslán—. Oye, mecánico. ¿Cómo lo cobras? Puedo pagar en balas. O puedo quedarte a deber, pero eso no me gusta».",
 		[5]= "Las cuenta echando alguna de más, y se anima a ojos vistas. Estáis en paz.",
-		[6]= "Tuerce el gesto, saca la taladradora y te pica un billete de cartón. El destino queda en blanco.",
+		[6]= "Tuerce el gesto, saca la perforadora y te pica un billete de cartón. El destino queda en blanco.",
 	},
 	choice= {
 		[1]= "El tren 9-K",

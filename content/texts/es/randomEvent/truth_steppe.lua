@@ -30,7 +30,7 @@ truth_fair= {
 	choice= {
 		[1]= "Acercarse",
 		[2]= "Sacar el billete de cartón",
-		[3]= "Pujar más que el comprador",
+		[3]= "Pujar más alto",
 		[4]= "Reventar los candados de los vagones",
 		[5]= "Preguntar solo por el viejo",
 	},
@@ -159,7 +159,7 @@ truth_card_index= {
 		[1]= "Averiguar el código",
 		[2]= "Quitar los tres tornillos",
 		[3]= "Reventarla con una piedra",
-		[4]= "Darle la vuelta a la tuya",
+		[4]= "Girar la tuya",
 		[5]= "Romper la ficha",
 		[6]= "Dejarla en su sitio",
 	},
