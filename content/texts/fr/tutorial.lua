@@ -4,7 +4,7 @@ return {
 		tenth_day= "Tu tombes malade en hivernage, où tu t'occupes du diesel. Les autres te laissent un quart d'eau et s'en vont. Le dixième jour, tu as faim.",
 		train= "Quelqu'un coche ta ligne sur une liste. La nuit même, toute ta rue est mise dans un train. Nina prend les bottes de feutre ; Katia, cinq ans, est emportée endormie.",
 		war= "Puis quelqu'un décide de brûler la fièvre, et quelqu'un d'autre répond. La guerre dure un après-midi. De la côte, on dirait un couchant du mauvais côté.",
-		station= "Tu passes sept ans dans une station météo. Chaque soir, tu appelles le continent et notes que personne ne répond. En août, les conserves s'épuisent, puis les piles.",
+		station= "Tu passes sept ans dans une station météo. Chaque matin, tu appelles le continent et notes que personne ne répond. En août, les conserves s'épuisent, puis les piles.",
 		road= "Douze jours de marche. Tu as un couteau, un pistolet qui ne tire pas et cinq cartouches. Tu t'assieds une minute au bord de la route ; quand tu lèves les yeux, le soleil est bas.",
 		rat= "Quelque chose vit sous ce plancher, et a entendu la conserve. Ça t'attend dans la cour. Avant, ils étaient plus petits et cédaient le passage.",
 		morning= "Au matin, la ville est là, sous la colline, sans une fumée. Zapoliarny. La maison au perron bleu est à deux heures de marche.",
