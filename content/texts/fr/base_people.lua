@@ -4,7 +4,7 @@ npc= {
 	barman= {
 		name= "Barman",
 		textList= {
-			"« Ce sera quoi : un verre, un boulot ou des plaintes ? »",
+			"« Ce sera quoi : un verre, un boulot ou tu viens râler ? »",
 			"« Le dernier qui s'est assis là me doit encore de l'argent. »",
 			"« Pas de crédit. Même pas aux mourants. Surtout pas. »",
 			"« C'est calme, aujourd'hui. Quelqu'un prépare un coup. »",
@@ -195,7 +195,7 @@ npc= {
 			"« Vous ne m'avez pas vu. Bonjour. »",
 			"« J'ai signé un papier. Il n'y a plus personne pour m'en délier. »",
 			"« Le fond radioactif est normal. Nous avons révisé la norme. »",
-			"« N'effacez pas ça du tableau. C'est le tour de bains. »",
+			"« N'effacez pas ça du tableau. C'est le tour des bains. »",
 			"« Quel jour sommes-nous ? Non, l'année suffira. »",
 		},
 	},

@@ -70,7 +70,7 @@ return {
 		brain_damage_fake= "Ça sonne dans sa tête",
 	},
 	battlePerk= {
-		bloodrage= "Rage de sang",
+		bloodrage= "Soif de sang",
 		swarm= "Essaim",
 		formation= "Rangs serrés",
 		ambush= "Embuscade",
@@ -82,7 +82,7 @@ return {
 		lobber= "Tir en cloche",
 		shell= "Carapace",
 		thick_fur= "Cuir épais",
-		fireproof= "Ignifuge",
+		fireproof= "Ininflammable",
 		poison_blood= "Sang empoisonné",
 		regrowth= "Repousse",
 		spines= "Piquants",

@@ -100,7 +100,7 @@ return {
 		bandit_medic= "Toubib des bandits",
 		racer= "Motard",
 		racer_hook= "Motard à la chaîne",
-		racer_gunman= "Tireur en croupe",
+		racer_gunman= "Tireur en side-car",
 		bandit_dog= "Chien de garde",
 		bandit_hound= "Limier",
 		bandit_houndmaster= "Maître-chien",

@@ -32,7 +32,7 @@ return {
 		"Tu peux décorer le sapin",
 		"Les bonshommes de neige ont un drôle d'air",
 		"Nouvelles armes de glace",
-		"Le renard polaire n'a pas oublié ton adresse",
+		"La renarde polaire n'a pas oublié ton adresse",
 		"Les erreurs de l'an dernier sont réparées",
 	},
 }

@@ -99,7 +99,7 @@ return {
 	ally= {
 		raven= {
 			text= "Plus vieux que la guerre, et il te le rappelle. Il prend tout ce qui brille, et parfois ça sert.",
-			idle= {"Lisse ses plumes", "Compte tes boutons", "Cache quelque chose dans ton col", "Tousse avec ta voix", "Dort sur ton épaule, tenu à ton oreille"},
+			idle= {"Lisse ses plumes", "Compte tes boutons", "Cache quelque chose dans ton col", "Tousse avec ta voix", "Dort sur ton épaule, accroché à ton oreille"},
 		},
 		wolf= {
 			text= "Resté sans meute, il a décidé que tu ferais l'affaire. Il chasse, rapporte et se bat à tes côtés.",

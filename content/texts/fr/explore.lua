@@ -15,7 +15,7 @@ return {
 	canmeet= "Tu peux croiser",
 	nothingToFind= "Plus rien",
 	lockedGate= "Verrouillé",
-	flashlight_selection= "Choisis une lumière",
+	flashlight_selection= "Choisis un éclairage",
 	enemies= {
 		noFind= "Pas de gibier en vue",
 		choise_attack= [[Attaquer, ou passer au large ?

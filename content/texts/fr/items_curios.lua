@@ -61,7 +61,7 @@ diary_sasha_text_parts= {
 	"Moi, je la vois.",
 	"Cinquante-huit. Personne n'est mort : les cinq ne sont plus là, voilà tout, et leurs lits sont faits.",
 	"Il y a plus de farine au magasin qu'avant. C'est moi qui compte, je le saurais.",
-	"Près de la porte est, des traces de camion. Nous n'avons pas de camion.",
+	"Près de la porte de l'est, des traces de camion. Nous n'avons pas de camion.",
 	"J'interroge Boris. Il me regarde longtemps et me dit de refaire mes additions.",
 	"Je les refais. Quatre sacs par tête.",
 	"Cinquante-quatre.",
@@ -149,7 +149,7 @@ guitar= {
 },
 bayan= {
 	name= "Accordéon",
-	description= "Il a joué à quarante mariages et s'est déchiré à deux.",
+	description= "Il a joué à quarante mariages. À deux d'entre eux, on l'a déchiré.",
 },
 piano= {
 	name= "Piano",
@@ -285,7 +285,7 @@ book_sewing= {
 },
 book_steelArms= {
 	name= "Escrime à la baïonnette",
-	description= "Deux petits bonshommes s'entre-démontrent les coups pendant quatre-vingt-dix pages, sans changer d'expression.",
+	description= "Deux petits bonshommes font la démonstration l'un sur l'autre, quatre-vingt-dix pages durant, sans changer d'expression.",
 },
 book_thrownArms= {
 	name= "Lancer et tir à l'arc",
@@ -316,7 +316,7 @@ book_chemistry= {
 premium_letter= {
 	name= "Lettre d'un inconnu",
 	description= "Pliée en triangle, comme au front. Adressée « À qui marche encore ».",
-	text= "Tu dormais, ou tu étais presque mort ; dans les deux cas, ça me gênait de te réveiller.\n\nJe te laisse un baluchon et l'oiseau. L'oiseau est plus malin que nous deux, laisse-le sortir.\n\nNous sommes allés au sud, puis à l'est, et à chaque barrage nous avons enterré ce que nous pouvions. Cherche près des barrières. Prends tout, il n'y a plus personne derrière toi.\n\nFais bouillir ton eau.",
+	text= "Tu dormais, ou tu étais presque mort ; dans les deux cas, ça me gênait de te réveiller.\n\nJe te laisse un baluchon et l'oiseau. L'oiseau est plus malin que nous deux, laisse-le sortir.\n\nNous sommes allés au sud, puis à l'est, et à chaque poste de contrôle nous avons enterré ce que nous pouvions. Cherche près des barrières. Prends tout, il n'y a plus personne derrière toi.\n\nFais bouillir ton eau.",
 },
 listOfPatiences= {
 	name= "Liste des patients",
@@ -399,7 +399,7 @@ supply_crate= {
 },
 delivery_crate= {
 	name= "Envoi scellé",
-	description= "Ficelle, cire et étiquette. Ça ne tique pas, ça ne fuit pas, le reste ne te regarde pas.",
+	description= "Ficelle, cire et étiquette. Ni tic-tac ni fuite, et le reste ne te regarde pas.",
 	text= "Haut. À remettre en main propre. Si le destinataire est mort, remettre à la personne la plus affectée.",
 },
 take_stash_crate= {
@@ -419,7 +419,7 @@ comrade_stuff= {
 },
 hazmat= {
 	name= "Tenue de l'institut",
-	description= "Un numéro d'inventaire dans le dos, une couture morte sous le bras. Bonne pour un couloir.",
+	description= "Un numéro d'inventaire dans le dos, une couture qui lâche sous le bras. Bonne pour un couloir.",
 },
 smoke_bomb= {
 	name= "Pot fumigène",
@@ -457,7 +457,7 @@ weapon_crate= {
 },
 premium_chest1= {
 	name= "Cache de survivants n° 1",
-	description= "Un bidon à lait enfoncé dans la mousse. Sur le couvercle : « Prends, tu en as plus besoin ».",
+	description= "Un bidon à lait enfoncé dans la mousse. Sur le couvercle : « Prends, tu en as plus besoin que moi ».",
 },
 premium_chest2= {
 	name= "Cache de survivants n° 2",
@@ -473,7 +473,7 @@ premium_chest4= {
 },
 premium_chest5= {
 	name= "Cache de survivants n° 5",
-	description= "Elle vient d'un barrage qui n'est plus sur aucune carte.",
+	description= "Elle vient d'un poste de contrôle qui n'est plus sur aucune carte.",
 },
 premium_chest6= {
 	name= "Cache de survivants n° 6",
@@ -481,7 +481,7 @@ premium_chest6= {
 },
 premium_chest7= {
 	name= "Cache de survivants n° 7",
-	description= "Le coffre d'un chef de wagon, un porte-verre encore attaché.",
+	description= "Le coffre d'un chef de train, un porte-verre encore attaché.",
 },
 premium_chest8= {
 	name= "Cache de survivants n° 8",
@@ -537,7 +537,7 @@ premium_chest20= {
 },
 premium_chest21= {
 	name= "Cache de survivants n° 21",
-	description= "La dernière. Sur le couvercle : « Je n'ai pas été plus loin. Toi, si ».",
+	description= "La dernière. Sur le couvercle : « Je ne suis pas allé plus loin. Toi, si ».",
 },
 miniboss_chest_1= {
 	name= "Sac de vagabond",
@@ -623,7 +623,7 @@ ad_tv= {
 },
 closed_coupon= {
 	name= "Coupon scellé",
-	description= "Loterie instantanée : déchirer selon la ligne. Tous les billets gagnent, ce qui est louche.",
+	description= "Loterie instantanée : déchirer suivant le pointillé. Tous les billets gagnent, ce qui est louche.",
 },
 coupon_10= {
 	name= "Coupon vert",
@@ -725,7 +725,7 @@ hw_mask_part= {
 },
 dark_crystal= {
 	name= "Cristal sombre",
-	description= "Il se souvient de chaque monstre que tu tues, et te les raconte la nuit.",
+	description= "Il se souvient de chaque monstre que tu tues, et t'en parle la nuit.",
 },
 daredevil_skull= {
 	name= "Crâne du casse-cou",
@@ -748,7 +748,7 @@ scroll_return= {
 	description= "Une ligne, et te voilà à la porte de la colonie la plus proche, les oreilles bourdonnantes.",
 },
 coins= {
-	name= "Vieilles pièces de sorcière",
+	name= "Pièces de sorcière",
 	description= "Une frappe que la Faucheuse a retirée. Elle les change une pour une.",
 },
 hunter_sign= {
@@ -850,7 +850,7 @@ emba_disk= {
 	description= "L'œuvre d'une vie, par tranches de 360 kilo-octets. Le Progrès donne des marchandises en échange.",
 },
 balls= {
-	name= "Vieilles boules de Noël",
+	name= "Vieilles boules",
 	description= "D'un sapin démonté depuis longtemps.",
 },
 snow_sign= {

@@ -315,7 +315,7 @@ jam= {
 	description= "Étiquetée à la main par une grand-mère.",
 },
 marinated_vegetable= {
-	name= "Pickles",
+	name= "Cornichons salés",
 	description= "La saumure vaut autant que les cornichons.",
 },
 pickled_mushroom= {
@@ -979,7 +979,7 @@ hornet_corpse= {
 },
 bee_worker_corpse= {
 	name= "Abeille ouvrière morte",
-	description= "Un kilo de pollen aux pattes. Une abeille tout sauf normale.",
+	description= "Un kilo de pollen aux pattes. Décidément pas le bon genre d'abeille.",
 },
 bee_soldier_corpse= {
 	name= "Abeille soldat morte",

@@ -457,12 +457,12 @@ pickaxe= {
 	description= "À la montagne, il y a du charbon pour qui a le dos qu'il faut.",
 },
 breakage= {
-	name= "Barre à mine",
+	name= "Pied-de-biche",
 	description= "Une seule clé pour toutes les portes de l'Union.",
 },
 titan_breakage= {
-	name= "Barre de titane",
-	description= "Moitié moins lourde, et c'est toujours la porte qui plie.",
+	name= "Pied-de-biche en titane",
+	description= "Moitié moins lourd, et c'est toujours la porte qui plie.",
 },
 explosive_pack= {
 	name= "Pétard de mine",
@@ -706,7 +706,7 @@ rowboat= {
 },
 motorboat= {
 	name= "Canot à moteur",
-	description= "Les rivières n'ont ni nids-de-poule ni barrages.",
+	description= "Les rivières n'ont ni nids-de-poule ni postes de contrôle.",
 },
 motocart= {
 	name= "Charrette à moteur",
@@ -916,10 +916,10 @@ blast_furnace= {
 	description= "Donne-lui ferraille et charbon ; au bout d'un jour, il rend de l'acier.",
 },
 blast_furnace_work= {
-	name= "Haut fourneau, en fonte",
+	name= "Haut fourneau (allumé)",
 },
 blast_furnace_done= {
-	name= "Haut fourneau, fonte finie",
+	name= "Haut fourneau (coulée prête)",
 },
 arc_furnace= {
 	name= "Four à arc",

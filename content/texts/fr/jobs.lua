@@ -81,7 +81,7 @@ barQuest= {
 	},
 	base_school= {
 		name= "La leçon",
-		text= "L'institutrice est malade. Il faut occuper neuf enfants jusqu'au déjeuner, avant qu'ils s'occupent eux-mêmes.",
+		text= "L'institutrice est malade. Il faut occuper neuf enfants jusqu'au déjeuner, avant qu'ils trouvent à s'occuper tout seuls.",
 	},
 	base_generator= {
 		name= "La lumière",
@@ -105,7 +105,7 @@ barQuest= {
 	},
 	hunt_bandits= {
 		name= "Le péage",
-		text= "Ils prenaient un dixième des charrettes, et on l'endurait. Maintenant, ils ont pris le charretier. L'assemblée a décidé de ne plus endurer. Il n'y a personne pour l'appliquer.",
+		text= "Ils prenaient un dixième des charrettes, et on l'endurait. Maintenant, ils ont pris le charretier. L'assemblée a décidé que ça suffisait. Il n'y a personne pour appliquer la décision.",
 	},
 	place_stash= {
 		name= "Pour les mauvais jours",

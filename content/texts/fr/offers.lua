@@ -24,7 +24,7 @@ offers= {
   halloween= {name= "Pour la longue nuit", text= "Prends avant la tombée du jour, et ne demande pas à qui c'était."},
   halloween_arms= {name= "L'argument du chasseur", text= "Pour ceux que le plomb ordinaire ne convainc pas."},
   new_year= {name= "De sous le sapin", text= "L'étiquette s'est décollée, c'est donc pour toi."},
-  new_year_arms= {name= "Armes vraiment froides", text= "Leurs munitions pendent à tous les toits."},
+  new_year_arms= {name= "Armes très blanches", text= "Leurs munitions pendent à tous les toits."},
   new_year_return= {name= "En ton absence", text= "La fête a continué sans toi. Voici ta part."},
   bear= {name= "Un ami du Nord", text= "Il mange comme trois. Il se bat comme trois aussi."},
   polar_atv= {name= "Le tout-terrain polaire", text= "Conçu pour les endroits sans routes. Maintenant, c'est partout."},

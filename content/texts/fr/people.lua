@@ -74,7 +74,7 @@ wheelGirl= {
 		"Les capsules ne font pas de petits dans la poche.",
 		"Reste là, réfléchis. Ou pas, c'est plus drôle.",
 	},
-	spin= {"Et c'est parti !", "Ne respire plus.", "Attends, attends..."},
+	spin= {"Et c'est parti !", "Ne respire plus.", "Attends, attends…"},
 	win1= {
 		"Remboursé. Disons que c'est une victoire.",
 		"Aussitôt venu, aussitôt resté.",

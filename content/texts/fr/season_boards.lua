@@ -23,7 +23,7 @@ easterTips= {
 	"Les œufs bleus sont gardés par des coqs. Ils prennent leur service au sérieux.",
 	"Un œuf blanc de marchand fait aussi l'affaire : tu peux le teindre toi-même.",
 	"Une vieille femme échange les œufs teints contre des œufs peints, et ceux-ci contre une graine rare.",
-	"Les barmans jouent à la toquée, et les acheteurs paient bien les œufs restés entiers.",
+	"Les barmans jouent au choc des œufs, et les acheteurs paient bien les œufs restés entiers.",
 	"On dit qu'une poule tachetée en a pondu un d'or. Ouvre l'œil.",
 },
 halloweenTips= {
@@ -65,6 +65,6 @@ newYearOldTips= {
 embaDiskTip= "Les disquettes paient les boulots et les données enregistrées",
 progress= "Progrès",
 warning_biologist= "Le laboratoire déménage",
-dataRecording= "Enregistrement des données…",
+dataRecording= "Enregistrement…",
 dataRecordingComplete= "Enregistrement terminé",
 }

@@ -89,7 +89,7 @@ npc= {
 		"« Dites-moi de quelle couleur est quelque chose. »",
 	}},
 	darya= {name= "Daria", textList= {
-		"« Si c'est pour du travail, apporte ton cheval. »",
+		"« Si c'est pour du travail, amène ton cheval. »",
 		"« On part à l'aube. Les retardataires rattrapent. »",
 		"« N'approche pas la jument par-derrière. Moi non plus. »",
 		"« La route est une route. Deux essieux cette semaine. »",

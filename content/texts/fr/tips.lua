@@ -1,7 +1,7 @@
 return {
 	loadingTip= {
 		"Touche un lieu sur la carte et le survivant s'y rend. Les vivres et l'eau baissent sans qu'on le leur demande.",
-		"La route va plus vite que le marais. La ligne droite n'est plus courte que sur la carte.",
+		"La route va plus vite que le marais. La ligne droite n'est la plus courte que sur la carte.",
 		"La nuit, tu marches et fouilles plus lentement. Le noir n'est du côté de personne.",
 		"Pose un repère partout où il vaut la peine de revenir. La mémoire flanche. Pas la carte.",
 		"Les panneaux ne mentent que sur un point : plus personne ne t'attend là-bas.",
@@ -70,7 +70,7 @@ return {
 		"Le compteur crépite plus vite ? Tu vas du mauvais côté.",
 		"La météo tient environ une semaine. Touche l'horloge pour voir ce qu'elle te fait.",
 		"Les radiations s'amassent en silence. Passé cent, tu tombes malade. Passé trois cents, tu fais tes adieux.",
-		"Porte un masque où la forêt est rousse et l'herbe morte. Les filtres s'usent à la fouille, pas à la marche.",
+		"Porte un masque là où la forêt est rousse et l'herbe morte. Les filtres s'usent à la fouille, pas à la marche.",
 		"Un beau couchant, de la neige verte. Tout ce qui est beau ne te veut pas du bien.",
 		"Le brouillard est une bonne cachette. Pour tout le monde.",
 		"Par grand froid, le feu passe avant le souper. Par grande chaleur, l'eau passe avant le feu.",

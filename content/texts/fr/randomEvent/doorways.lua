@@ -97,7 +97,7 @@ piano_tuner= {
 	name= "L'accordeur",
 	episode= {
 		[1]= "Quelqu'un frappe toujours la même note. Un vieil aveugle accorde un piano à queue dans une pièce sans façade. « Ne marchez pas si fort, dit-il. Auriez-vous du fil de fer ? Il me manque un la. »",
-		[2]= "Le la est un peu ferblanc, mais à sa place. « Que voulez-vous que je joue ? »",
+		[2]= "Le la sonne un peu la casserole, mais il est à sa place. « Que voulez-vous que je joue ? »",
 		[3]= "Tu fredonnes, et il reprend. Il s'avère que depuis sept ans, tu t'en souvenais faux.",
 		[4]= "On entend la marche à trois rues. Tu t'aperçois que tu vas au pas.",
 		[5]= "« Je sais, dit-il. L'acoustique s'est améliorée. »",
@@ -105,8 +105,8 @@ piano_tuner= {
 	choice= {
 		[1]= "Lui tendre la corde",
 		[2]= "Lui dire que le mur n'est plus là",
-		[3]= "Partir sur la pointe des pieds",
-		[4]= "Ce sur quoi tu dansais avec Nina",
+		[3]= "T'éclipser",
+		[4]= "L'air sur lequel tu dansais avec Nina",
 		[5]= "Quelque chose pour marcher",
 	},
 },
@@ -218,7 +218,7 @@ bell_ringer= {
 		[4]= "Le bronze se scie bien. Le moine ne dort pas, mais il ne se retourne pas.",
 	},
 	choice= {
-		[1]= "Y mettre les épaules",
+		[1]= "Pousser de toutes tes forces",
 		[2]= "Monter un palan",
 		[3]= "Revenir avec une scie quand il dormira",
 		[4]= "Lui souhaiter bonne chance",
@@ -233,7 +233,7 @@ toll_men_again= {
 		[4]= "Ils te remplissent quand même un cornet. C'est bon pour tout, disent-ils.",
 	},
 	choice= {
-		[1]= "Demander comment vont les affaires",
+		[1]= "Demander si ça marche",
 		[3]= "Saluer et passer",
 		[4]= "Aller faire un tour au pont",
 		[5]= "Compatir",
@@ -260,7 +260,7 @@ lift_shaft= {
 		[1]= "L'ascenseur est resté coincé entre deux étages il y a sept ans. Par la fente, on voit deux filets pleins de conserves, et une paire de pieds en pantoufles. Le câble est à moitié effiloché.",
 		[2]= "Ça mord au neuvième lancer. Leur propriétaire n'avait pas d'ouvre-boîte sur elle.",
 		[3]= "La cabine soupire, mais tient. En partant, sans savoir pourquoi, tu appuies sur le bouton d'alarme.",
-		[4]= "L'ascenseur marche enfin.",
+		[4]= "L'ascenseur part enfin.",
 		[5]= "On entend le fracas dans toute la ville. De toutes les conserves, une a survécu.",
 	},
 	choice= {
@@ -297,7 +297,7 @@ sawyer_home= {
 	choice= {
 		[1]= "Rester pour un bain",
 		[2]= "Lui donner tes clous",
-		[3]= "Lui serrer la main et continuer",
+		[3]= "Lui serrer la main et partir",
 	},
 },
 dentist= {

@@ -51,7 +51,7 @@ letter_delivered= {
 	},
 	choice= {
 		[1]= "Lykova ? Un recommandé",
-		[2]= "Laisser les choses comme elles sont",
+		[2]= "Laisser les choses ainsi",
 		[3]= "Demander pour les trains",
 		[4]= "La laisser seule",
 	},
@@ -128,7 +128,7 @@ missile_duty= {
 		[5]= "« Non réglementaire », dit la bouche d'aération, avec regret.",
 	},
 	choice= {
-		[1]= "Demander pourquoi il n'est pas parti",
+		[1]= "Demander pourquoi",
 		[2]= "Donner l'ordre de repos",
 		[3]= "Le laisser à son service",
 		[4]= "Non. Sors, tu as bien fait",
@@ -183,7 +183,7 @@ ocean_bottle= {
 	episode= {
 		[1]= "Un homme en casquette verte ratisse la bande frontière. « Il en reste un de l'autre côté aussi, dit-il. On troque le jeudi. »",
 		[2]= "Vers le soir, une lanterne s'agite sur l'autre rive. « Il demande qui est avec moi, traduit-il. J'ai dit : des renforts. »",
-		[3]= "Il court chercher un mètre, mesure l'empreinte et la dessine. Ses mains tremblent. Le premier infracteur de tout son service ; il te demande de recommencer.",
+		[3]= "Il court chercher un mètre, mesure l'empreinte et la dessine. Ses mains tremblent. Le premier contrevenant de tout son service ; il te demande de recommencer.",
 	},
 	choice= {
 		[2]= "Prendre l'autre râteau",

@@ -60,7 +60,7 @@ easter_graves= {
 	},
 },
 easter_tapping= {
-	name= "La toquée",
+	name= "Le choc des œufs",
 	episode= {
 		[1]= "Le barman prend un œuf vert sous le comptoir et le lustre avec son torchon. « Pointe contre pointe. Celui dont l'œuf casse le donne. Le mien n'est pas en bois, ça, c'était l'an dernier. »",
 		[2]= "Le vert se fend. Le barman mange le tien, pour s'assurer qu'il n'est pas en bois, et te donne son œuf de réserve.",

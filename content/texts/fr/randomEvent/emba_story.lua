@@ -102,7 +102,7 @@ emba_doorstep= {
 	},
 	choice= {
 		[1]= "Expliquer, pour les spores",
-		[2]= "Prélever d'abord un échantillon",
+		[2]= "Prélever d'abord",
 	},
 },
 emba_gate= {

@@ -24,7 +24,7 @@ runaway_donor= {
 		[1]= "Une fille en chemise d'hôpital se cache dans une buse. Le creux de ses bras ressemble à des dés à coudre. Des hommes avec un chien viennent par le remblai, sans se presser.",
 		[2]= "Quand c'est calme, elle dit que là-bas on ne frappe pas. Il y a une école, et de la compote. Seulement, elle a dix-neuf ans et ne se souvient plus d'avoir été sous la pluie.",
 		[3]= "Le plus gradé lui met une couverture sur les épaules et te rédige un reçu. La farine est remise sur place. Ils en ont avec eux.",
-		[4]= "Elle ne connaît pas de Katia ; les petites sont dans un autre bâtiment. Mais là-bas, quelqu'un siffle entre deux doigts, si fort que ça traverse la cour. Tu as appris ça à quelqu'un. N'importe qui aussi aurait pu.",
+		[4]= "Elle ne connaît pas de Katia ; les petites sont dans un autre bâtiment. Mais là-bas, quelqu'un siffle entre deux doigts, si fort que ça traverse la cour. Tu as appris ça à quelqu'un. N'importe qui a pu en faire autant.",
 	},
 	choice= {
 		[1]= "Saupoudrer la piste de tabac",
@@ -54,13 +54,13 @@ ginseng_mark= {
 	name= "La racine",
 	episode= {
 		[1]= "Du ginseng pousse dans la ravine, entouré de petits bâtons. Une entaille sur un cèdre dit : trouvé par un tel en 79, à déterrer dans quinze ans. Le délai n'est pas écoulé. Et, à ce qu'on dirait, le propriétaire ne viendra pas non plus.",
-		[2]= "La racine ressemble à un homme endormi, les genoux repliés. Tu enterres les graines sur place et tailles une nouvelle entaille.",
+		[2]= "La racine ressemble à un homme endormi, les genoux repliés. Tu enterres les graines sur place et fais une nouvelle entaille.",
 		[3]= "La moitié reste en terre. Le reste, tu le mâches en marchant. Toutes ces années ont un goût de carotte.",
 		[4]= "« Tu es le quatrième », dit quelqu'un derrière toi. Un vieil homme baisse son fusil et t'invite à dîner. Tu ne demandes pas de nouvelles des trois premiers.",
 		[5]= "Tu désherbes autour. Deux ans, ce n'est pas si long, et un homme peut être retenu n'importe où.",
 	},
 	choice= {
-		[1]= "La dégager cheveu par cheveu",
+		[1]= "La dégager brin à brin",
 		[2]= "L'arracher",
 		[3]= "Redresser les bâtons",
 	},

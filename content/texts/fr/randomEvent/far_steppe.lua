@@ -54,7 +54,7 @@ guest_right= {
 	},
 	choice= {
 		[1]= "Accepter le repas",
-		[2]= "Dire que tu as renoncé à la viande par vœu",
+		[2]= "Prétexter un vœu : pas de viande",
 		[3]= "Dire que chez toi, c'est l'invité qui cuisine",
 	},
 },
@@ -90,7 +90,7 @@ grain_tower= {
 stone_woman= {
 	name= "La femme de pierre",
 	episode= {
-		[1]= "Une femme de pierre tenant un bol se dresse sur le tertre. Le bol contient des cartouches, des allumettes, un comprimé. Au charbon, sur son ventre : « Besoin, prends. As, laisse ».",
+		[1]= "Une femme de pierre tenant un bol se dresse sur le tertre. Le bol contient des cartouches, des allumettes, un comprimé. Au charbon, sur son ventre : « Tu manques, prends. Tu as, laisse ».",
 		[2]= "Personne ne regarde. Tu expliques quand même tout haut pourquoi tu en as besoin.",
 		[3]= "Tu mets les bouteilles côté nord et les couvres d'une pierre. Le sac est plus léger, et ça t'inquiète jusqu'au soir.",
 		[4]= "Le tertre a été pillé mille ans avant toi. Le pilleur est toujours là, sous une dalle, une plaquette dans le poing.",

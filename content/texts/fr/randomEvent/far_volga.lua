@@ -34,7 +34,7 @@ nodding_pump= {
 	},
 	choice= {
 		[2]= "Démonter le roulement",
-		[3]= "Prendre un tour à la place de la jument",
+		[3]= "Relayer la jument",
 		[4]= "Continuer",
 	},
 },
@@ -57,7 +57,7 @@ hauling_gang= {
 	episode= {
 		[1]= "Douze personnes halent un wagon sur les rails. Deux hommes à fusil sont assis sur le toit. Un des haleurs dit, tête baissée : « Laisse. On n'en a plus que jusqu'à l'automne. »",
 		[2]= "Personne n'ôte sa sangle. « La dette est sur le village, explique la même voix. Maintenant, ils iront là-bas. » Le wagon est plein de farine.",
-		[3]= "On te détache un professeur de chimie. Il s'assied sur le remblai et regarde que c'est devenu plus lourd pour les autres.",
+		[3]= "On te détache un professeur de chimie. Il s'assied sur le remblai et regarde les autres, pour qui c'est devenu plus lourd.",
 		[4]= "Le wagon quitte le pont en beauté. Les douze sont désormais morts sur le papier et s'en vont en se présentant à neuf.",
 		[5]= "Les gardes n'ont rien contre. En haut, quelqu'un te glisse du pain séché dans la poche, trop vite pour que tu voies qui.",
 		[6]= "Tu te retournes à l'orée des arbres. Ils halent toujours, tout seuls.",
@@ -80,7 +80,7 @@ haulers_soap= {
 	},
 	choice= {
 		[1]= "Rester pour les bains",
-		[2]= "Demander ce qu'il fait bouillir d'autre",
+		[2]= "Demander ce qu'il cuit d'autre",
 	},
 },
 melon_watch= {

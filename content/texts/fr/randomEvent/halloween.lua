@@ -130,7 +130,7 @@ hw_mummy= {
 	episode= {
 		[1]= "La Momie a été prêtée pour une exposition, jusqu'en novembre, et jamais réclamée. Cet automne-là, ses bandelettes sont allées à l'hôpital ; l'idée était d'elle. Maintenant, elle ne veut pas sortir de sa vitrine déshabillée. Les infirmiers arpentent toujours le couloir, et l'armoire à pansements est à eux.",
 		[2]= "Ses bandelettes sont dans l'armoire, lavées et roulées, avec un mot : « À rendre, merci. » Le mot, elle le garde. Toi, tu as le masque de la vitrine voisine.",
-		[3]= "Tu bandes comme on t'a appris, du mince au large. Elle s'examine dans la vitre et trouve qu'en trois mille ans, la gaze a bien baissé. Elle te dit de prendre le masque de la vitrine voisine. De toute façon, c'est un faux.",
+		[3]= "Tu l'emmaillotes comme on t'a appris, du plus mince au plus large. Elle s'examine dans la vitre et trouve qu'en trois mille ans, la gaze a bien baissé. Elle te dit de prendre le masque de la vitrine voisine. De toute façon, c'est un faux.",
 	},
 	choice= {
 		[1]= "Forcer le passage jusqu'à l'armoire",
@@ -321,7 +321,7 @@ hw_clock_rest= {
 		[2]= "Le balancier bouge. Le déchargeur qui le retenait est encore tiède, et tient bien en main. « Au quatrième top, il sera exactement quatorze heures huit », dit le combiné. Puis il y a quatre tops.",
 	},
 	choice= {
-		[1]= "Remettre l'horloge en marche",
+		[1]= "Relancer l'horloge",
 	},
 },
 hw_post_start= {

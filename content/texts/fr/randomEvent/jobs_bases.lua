@@ -59,7 +59,7 @@ job_order_delivery2= {
 	name= "Envoi urgent",
 	episode= {
 		[1]= "L'infirmière est sortie à ta rencontre, encore masquée. « C'est encore froid ? »",
-		[2]= "Il y a douze ampoules, et il y avait treize enfants. Maintenant, ça suffit. C'est dit d'une voix égale, et la seringue bout déjà.",
+		[2]= "Il y a douze ampoules, et il y avait treize enfants. Maintenant, il y en a assez. C'est dit d'une voix égale, et la seringue bout déjà.",
 	},
 },
 job_passenger= {
@@ -105,7 +105,7 @@ job_base_watch= {
 	choice= {
 		[1]= "Prendre la garde",
 		[2]= "La mener au bar",
-		[3]= "Dire que ce sont des taupes",
+		[3]= "Accuser les taupes",
 	},
 },
 job_base_scales= {
@@ -140,7 +140,7 @@ job_base_school= {
 		[1]= "« La classe, c'est ma réserve. Ils rendent leurs couteaux à la porte, mais compte-les. »",
 		[2]= "Dans le livre, un train part de la ville A. Ils ne demandent pas quand il arrive. Ils demandent qui le gardait, et pourquoi les gens n'avaient pas peur.",
 		[3]= "Pour sept sur neuf, le train arrive à 14 h 20. Pour les autres, il se fait attaquer.",
-		[4]= "Tu leur parles du thé dans les verres à support, et de dormir parmi des inconnus sans ses bottes. Ils ne te croient pas, et en redemandent. Personne ne fait le problème.",
+		[4]= "Tu leur parles du thé dans les porte-verres, et des nuits où l'on dort parmi des inconnus, bottes ôtées. Ils ne te croient pas, et en redemandent. Personne ne fait le problème.",
 	},
 	choice= {
 		[1]= "Ouvrir le livre d'arithmétique",

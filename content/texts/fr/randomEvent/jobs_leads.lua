@@ -116,11 +116,11 @@ job_stash_handcar= {
 	episode= {
 		[1]= "La draisine est couchée les roues en l'air. S'il reste quelque chose, c'est dessous.",
 		[2]= "Tu passes une demi-journée à creuser dessous. Pas d'outils, mais un bordereau. Même ce qu'ils volaient, ils le faisaient en règle.",
-		[3]= "La barre la retourne au troisième essai. Sous le siège, un bordereau, et la case « destination » est honnêtement remplie.",
+		[3]= "Le pied-de-biche la retourne au troisième essai. Sous le siège, un bordereau, et la case « destination » est honnêtement remplie.",
 	},
 	choice= {
 		[1]= "Creuser dessous",
-		[2]= "La retourner à la barre",
+		[2]= "Faire levier",
 	},
 },
 job_handcar_siding= {

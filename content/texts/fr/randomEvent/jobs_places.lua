@@ -178,7 +178,7 @@ job_reinforcement= {
 	choice= {
 		[1]= "Te coucher près de lui",
 		[2]= "Signer et partir",
-		[3]= "Monter la garde à leur place",
+		[3]= "Monter leur garde",
 	},
 },
 job_cover_the_fighter= {
@@ -190,19 +190,19 @@ job_cover_the_fighter= {
 	},
 	choice= {
 		[1]= "Les attirer sur toi",
-		[2]= "Poser un écran de fumée",
+		[2]= "Lancer un fumigène",
 	},
 },
 job_scientist_rescue= {
 	name= "La station semencière",
 	episode= {
-		[1]= "Le couloir est tissé jusqu'au plafond. De la chambre froide, on frappe : trois brefs, trois longs, trois agacés.",
+		[1]= "Le couloir est tendu de toiles jusqu'au plafond. De la chambre froide, on frappe : trois brefs, trois longs, trois agacés.",
 		[2]= "Elle est restée six jours parmi des sacs de blé de lignée sans en manger un grain. Elle ne tient pas debout. Elle ne partira pas sans les sacs.",
 		[3]= "Tu la portes jusqu'à la route, sous des mots que tu n'attendais pas d'un docteur ès sciences. Elle serre un épi dans le poing.",
 		[4]= "Onze voyages. Tu la sors en dernier, telles étaient ses instructions.",
 	},
 	choice= {
-		[1]= "Te tailler un chemin jusqu'à la porte",
+		[1]= "Te tailler un chemin",
 		[2]= "Ne porter qu'elle",
 		[3]= "Sortir aussi les sacs",
 	},

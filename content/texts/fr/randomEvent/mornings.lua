@@ -55,7 +55,7 @@ wolf_repays= {
 	},
 	choice= {
 		[1]= "Tendre la main",
-		[2]= "Rester assis sans bouger",
+		[2]= "Rester immobile",
 		[3]= "Ne pas prendre de risque",
 	},
 },
@@ -169,7 +169,7 @@ morning_chimes= {
 	choice= {
 		[1]= "Prendre l'écouteur",
 		[2]= "Te retourner",
-		[3]= "Cette horloge, c'est moi qui l'ai réparée",
+		[3]= "C'est moi qui l'ai réparée",
 		[4]= "Ne rien dire",
 	},
 },

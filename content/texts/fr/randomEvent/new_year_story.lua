@@ -270,7 +270,7 @@ job_ny_brigands= {
 	},
 	choice= {
 		[1]= "Le reprendre",
-		[2]= "Leur montrer comment on fait",
+		[2]= "Leur montrer",
 	},
 },
 job_ny_attic= {

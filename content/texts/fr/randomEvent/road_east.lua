@@ -2,7 +2,7 @@ return {
 root_hunter= {
 	name= "La racine",
 	episode= {
-		[1]= "Un vieil homme est agenouillé devant une petite plante et la déterre avec un poinçon d'os, depuis trois jours. Un cheveu cassé, et elle est perdue. Sa main a une crampe.",
+		[1]= "Un vieil homme est agenouillé devant une petite plante et la déterre avec un poinçon d'os, depuis trois jours. Une radicelle cassée, et elle est perdue. Sa main a une crampe.",
 		[2]= "La racine sort entière, comme un petit bonhomme. Le vieux replante les graines. Elles seront prêtes dans cinquante ans, et il te prie de ne pas marcher là.",
 		[3]= "Un minuscule craquement. Le vieux se tait longtemps, puis dit qu'il faut bien quelque chose aussi pour la soupe.",
 		[4]= "Il ne s'est pas retourné une seule fois. Il demande seulement si tu n'as rien piétiné.",
@@ -63,7 +63,7 @@ halt_children= {
 		[2]= "Ils viennent un par un. Le plus petit, huit ans, dit que tu lui ressembles un peu. Il ne peut pas s'en souvenir.",
 		[3]= "Tu travailles lentement, pour que chacun ait le temps de tenir la clé.",
 		[4]= "Il te faut inventer une taille, un métier et une chanson préférée. L'aînée note, pour ne pas s'embrouiller.",
-		[5]= "« Alors, ils cherchent », dit quelqu'un au fond. Toute la halte t'accompagne jusqu'au signal.",
+		[5]= "« Alors, c'est vrai qu'ils cherchent », dit quelqu'un au fond. Toute la halte t'accompagne jusqu'au signal.",
 	},
 	choice= {
 		[1]= "Les laisser tous te regarder",
@@ -82,7 +82,7 @@ pacific_wreck= {
 	},
 	choice= {
 		[1]= "Le croire",
-		[2]= "Regarder dans la soute à bombes",
+		[2]= "Regarder dans la soute",
 		[3]= "Partir sans un mot",
 	},
 },

@@ -104,7 +104,7 @@ racer_wire= {
 	name= "Le fil de fer",
 	episode= {
 		[1]= "Un fil de fer est tendu en travers de la grand-route, à hauteur de gorge. Deux femmes attendent dans le fossé. Au loin, des moteurs crépitent. « Ils ont tué notre vache, dit l'aînée. En passant. Pour rien. »",
-		[2]= "Les femmes ôtent leurs bottes aux morts et les essaient en silence. Ça n'a pas fait une vache.",
+		[2]= "Les femmes ôtent leurs bottes aux morts et les essaient en silence. Ça ne leur rend pas la vache.",
 		[3]= "Une moto à side-car passe, ce n'est pas la bonne. Il y a des enfants dedans. La plus jeune des femmes s'assied par terre.",
 		[4]= "Les moteurs approchent, puis l'un s'arrête. Tu ne te retournes pas.",
 	},

@@ -40,7 +40,7 @@ herder_count= {
 	},
 	choice= {
 		[1]= "Signer comme zootechnicien",
-		[2]= "Regarder la patte et la bander",
+		[2]= "Regarder la patte et la panser",
 		[3]= "Lui dire qu'il n'y a plus de ferme d'État",
 	},
 },

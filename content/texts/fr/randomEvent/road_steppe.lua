@@ -47,7 +47,7 @@ salt_well= {
 		[3]= "Tu bois dans un silence complet. Ils te prennent ta corde ensemble, la première chose qu'ils aient faite en commun.",
 	},
 	choice= {
-		[1]= "Aller de l'un à l'autre et les persuader",
+		[1]= "Jouer les médiateurs",
 		[2]= "Puiser avec ton matériel",
 		[3]= "Ne pas t'en mêler",
 	},
@@ -88,7 +88,7 @@ silo_hatch= {
 	},
 	choice= {
 		[1]= "Trouver les lettres",
-		[2]= "Descendre au silo à la corde",
+		[2]= "Descendre en rappel",
 		[3]= "Continuer",
 	},
 },

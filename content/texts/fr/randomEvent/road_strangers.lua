@@ -79,7 +79,7 @@ pram_lock= {
 	choice= {
 		[1]= "Trouver les chiffres",
 		[2]= "La fendre",
-		[3]= "Dire qu'ils ne sont pas encore venus",
+		[3]= "Dire que non, pas encore",
 	},
 },
 one_boot= {

@@ -19,7 +19,7 @@ name_collector= {
 	name= "La copiste",
 	episode= {
 		[1]= "Une femme transporte des registres dans une brouette. Elle copie les noms des wagons et des murs. En entendant le tien, elle tourne les pages. « Au-dessus de la porte, au crayon. Vous êtes mon premier à être retrouvé. »",
-		[2]= "Il y en a plus que tu ne croyais. À deux des noms, elle a un hoquet, et les relie d'un trait à travers quarante pages.",
+		[2]= "Il y en a plus que tu ne croyais. À deux des noms, elle retient un cri, et les relie d'un trait à travers quarante pages.",
 		[3]= "Elle écrivait déjà entre les lignes. En face de toi, elle coche, après un instant pour se rappeler comment on fait.",
 	},
 	choice= {
@@ -35,7 +35,7 @@ plough_team= {
 		[3]= "Le soir, tu sais qu'il ne faut pas parler de son mari à celle du milieu, et qu'à celle de gauche, on peut.",
 	},
 	choice= {
-		[1]= "Purger le circuit de carburant",
+		[1]= "Purger l'alimentation",
 		[2]= "Écouter où il a mal",
 		[3]= "Prendre la cinquième sangle",
 		[4]= "Leur souhaiter bonne récolte",

@@ -3,7 +3,7 @@ ice_lorry= {
 	name= "Sous la glace",
 	episode= {
 		[1]= "La glace est claire, et un camion se tient dessous. À l'arrière, les caisses sont à un mètre. Au-dessus de la cabine, la glace est plus sombre et fait tic-tac.",
-		[2]= "La caisse vient à grand-peine. Le chargement, s'avère-t-il, était du poisson en boîte. À destination d'un lac.",
+		[2]= "La caisse vient à grand-peine. Tout le chargement était du poisson en boîte. À destination d'un lac.",
 		[3]= "À la deuxième boîte, ton bras ne répond plus. Derrière la vitre, le chauffeur regarde sans reproche.",
 		[4]= "C'était mince plus loin que tu ne pensais. Tes habits sont raides avant que tu aies couru à la rive.",
 	},
@@ -17,7 +17,7 @@ fir_by_road= {
 	name= "Le sapin",
 	episode= {
 		[1]= "Un sapin de bord de route est couvert de douilles et de couvercles. Un homme à barbe de coton piétine à côté. « On m'amène ma fille, dit-il. Et elle me reconnaît à mes bottes. Sors-moi de là. »",
-		[2]= "Elle a cinq ans. Elle dit son poème jusqu'au bout et attend. Le sac qu'on t'a donné contient, s'avère-t-il, une carotte.",
+		[2]= "Elle a cinq ans. Elle dit son poème jusqu'au bout et attend. Dans le sac qu'on t'a donné, il n'y a qu'une carotte.",
 		[3]= "« Pourquoi il pleure, le Père Gel ? » « Il dégèle », dit son père.",
 		[4]= "Une carotte, c'est ce qu'elle avait demandé. Tu n'es pas pressé d'ôter la barbe.",
 	},

@@ -150,7 +150,7 @@ photo_album_flat= {
 		[2]= "Rien ne revient. Une photo a gardé un coin : la sandale de quelqu'un.",
 	},
 	choice= {
-		[1]= "La sécher feuille à feuille au feu",
+		[1]= "Le sécher feuille à feuille au feu",
 	},
 },
 semyon= {
@@ -288,7 +288,7 @@ radio_midnight= {
 		[1]= "La lampe s'emplit d'orange. À minuit, Dikson tape le vent et la pression et, comme toujours, attend trois secondes. La main de Margarita tremble tant qu'elle la cale sous son bras. « Je ne peux pas. Tu sais faire ? »",
 		[2]= "Tu envoies : « Bien reçu. » Les ondes se taisent. Puis Dikson, très lentement, te demande de répéter, et après lui, hors de leur tour, les trois autres se bousculent. Margarita ne les note pas. Elle regarde ta main. « Tu traînes sur les traits », dit-elle.",
 		[3]= "Elle descend le livre des abréviations et l'y inscrit à la main, à la lettre N. Puis elle ouvre ton registre et, sous le dernier bulletin, écrit : « Arrivé en personne. »",
-		[4]= "« Mauvais, dit-elle. Sept ans de mauvais. Le neuf février quatre-vingt-neuf, tu n'as pas émis, et j'ai veillé toute la nuit. » Tu dis que tu avais dormi trop tard. Elle te frappe avec le registre.",
+		[4]= "« Mauvais, dit-elle. Sept ans de mauvais. Le neuf février quatre-vingt-neuf, tu n'as pas émis, et j'ai veillé toute la nuit. » Tu dis que tu ne t'étais pas réveillé. Elle te frappe avec le registre.",
 	},
 	choice= {
 		[1]= "T'asseoir à la clé",

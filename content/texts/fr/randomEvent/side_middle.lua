@@ -10,7 +10,7 @@ german_start= {
 german_dugout= {
 	name= "Le gourbi",
 	episode= {
-		[1]= "Un sentier sablé mène à l'abri. Un homme est assis à l'entrée, sa valise faite, et regarde sa montre.",
+		[1]= "Un sentier sablé mène au gourbi. Un homme est assis à l'entrée, sa valise faite, et regarde sa montre.",
 		[2]= "« Je suis de Leipzig, je venais régler les semoirs. Le premier hiver, on voulait me pendre pour les fusées. Kouzmitch a dit : pas un prisonnier. Alors je suis prisonnier, et l'été je m'évade, parce que la marche lui fait du bien. » Il regarde derrière toi. « Pourquoi pas lui-même ? »",
 		[3]= "Dieter ôte ses lunettes et les essuie. Puis il tire de sous la couchette un fauteuil monté sur roues de semoir. « Je le faisais pour l'année prochaine. Allons-y vite. »",
 	},
@@ -91,7 +91,7 @@ soil_museum= {
 lidia= {
 	episode= {
 		[1]= "« Premier étage, derrière le spermophile empaillé. »",
-		[2]= "Lidia sent, les yeux fermés. Puis la terre bouge dans sa paume. Elle ne crie pas. Elle dit tout bas : « Ferme la porte. »",
+		[2]= "Lidia la respire, les yeux fermés. Puis la terre bouge dans sa paume. Elle ne crie pas. Elle dit tout bas : « Ferme la porte. »",
 		[3]= "Elle les pose un à un, à une main de distance. Ils restent là. Puis l'un trouve où est son avant, et descend. « Trois jours », dit Lidia.",
 		[4]= "Une sentinelle au fusil garde la planche contre les freux. « Trop tôt », dit Lidia.",
 		[5]= "La moitié de la colonie est à quatre pattes. Un brin de paille dépasse du sol, à demi tiré dedans, et à côté, un minuscule tas en spirale. Le président ôte sa casquette.",
@@ -119,7 +119,7 @@ grisha= {
 	},
 	choice= {
 		[1]= "Poser la bouteille",
-		[2]= "Demander à rejoindre l'équipage",
+		[2]= "Demander à embarquer",
 		[3]= "S'asseoir près de lui et se taire",
 	},
 },
@@ -284,7 +284,7 @@ pump_main= {
 	},
 	choice= {
 		[1]= "Couper la dérivation et boucher",
-		[2]= "La laisser, et mater toutes les fuites de la ligne",
+		[2]= "La laisser, et colmater toutes les fuites",
 	},
 },
 galiya= {

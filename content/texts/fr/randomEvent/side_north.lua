@@ -301,7 +301,7 @@ monster_lake= {
 	choice= {
 		[1]= "Nager jusque-là et monter à bord",
 		[2]= "Relier la sirène à une girouette",
-		[3]= "Lui frictionner le dos",
+		[3]= "Lui masser le dos",
 	},
 },
 monster_landing= {

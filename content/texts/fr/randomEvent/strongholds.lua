@@ -4,7 +4,7 @@ bandit_den= {
 	episode= {
 		[1]= "Les fenêtres sont murées de briques, et un tuyau de poêle sort de l'une. Quatre paires de chaussettes russes et une couverture d'enfant sèchent sur une corde. La sentinelle dort, les bras autour de son fusil.",
 		[2]= "Ils déboulent dans la cour en toussant, comme ils étaient. Les fusils sont restés dedans, mais les haches étaient près du perron.",
-		[3]= "Le calme est revenu. La couverture d'enfant, s'avère-t-il, servait à emballer un gramophone. Ils en prenaient plus soin que de tout le reste.",
+		[3]= "Le calme est revenu. La couverture d'enfant servait en fait à emballer un gramophone. Ils en prenaient plus soin que de tout le reste.",
 		[4]= "Le tuyau bourdonne et se tait. Personne ne sort. La sentinelle se réveille, regarde par la porte, ôte sa casquette et s'éloigne dans la rue.",
 		[5]= "À la troisième bouteille, il apparaît qu'ils en ont assez de cet endroit, et qu'au sud, paraît-il, il y a des pommes. Au matin, ils sont partis. Ce qu'ils n'ont pas pu porter est à toi.",
 	},
@@ -170,7 +170,7 @@ town_bomb= {
 	},
 	choice= {
 		[1]= "Ôter le capot de la fusée",
-		[2]= "La contourner sur la pointe des pieds",
+		[2]= "La contourner en douceur",
 		[3]= "Partir, comme tout le monde",
 		[4]= "Mettre les molettes sur « stockage »",
 		[5]= "Caler le percuteur au fil de fer",

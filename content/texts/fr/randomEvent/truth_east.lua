@@ -63,7 +63,7 @@ truth_shashkova= {
 		[5]= "« Alors qu'est-ce que tu fais assis là ? » Elle apporte un bocal. « C'est pour Nina. Dis que c'est de sa mère. C'est comme ça qu'elle m'a fait inscrire, qu'elle s'y fasse. »",
 	},
 	choice= {
-		[1]= "Elle avait tourné, tante Macha",
+		[1]= "Il avait moisi, tante Macha",
 		[2]= "Pourquoi m'a-t-elle enterré ?",
 		[3]= "Non. Parlez-moi de Katia",
 		[4]= "Et Katia ?",
@@ -109,7 +109,7 @@ truth_bridge= {
 	},
 	choice= {
 		[1]= "Passer en force",
-		[2]= "Montrer le laissez-passer du donneur",
+		[2]= "Montrer le laissez-passer",
 		[3]= "Leur lire les noms de la succursale n° 1",
 		[4]= "Donner ton doigt, et ton quota",
 	},
@@ -168,7 +168,7 @@ truth_katya= {
 		[2]= "La mesurer à la marque du chambranle",
 		[3]= "Katia, je suis ton père",
 		[4]= "Demander à quoi ça sert",
-		[5]= "Pourquoi faut-il que quelqu'un le fasse ?",
+		[5]= "Pourquoi le faut-il ?",
 		[6]= "Regarder le ciel et le dire comme il faut",
 		[7]= "Je ne le dirai pas",
 	},

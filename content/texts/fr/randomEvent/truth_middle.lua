@@ -47,7 +47,7 @@ truth_anvil= {
 	episode= {
 		[1]= "L'enclume est au milieu de la cour, dans les coquilles de noix. Le chef explique qu'une dette est sacrée, et qu'il la donnera à qui l'emportera. Elle pèse deux hommes. Beaucoup ont essayé ; ici, ça tient lieu de théâtre.",
 		[2]= "Ceux qui restent la chargent eux-mêmes dans un side-car et demandent où il faut livrer.",
-		[3]= "Varia porte le tuyau de derrière devant. Passé le portail, le chef crie que le marché disait « porter ». Ses propres hommes le font taire : ils veulent voir comment tu prendras la côte.",
+		[3]= "Varia reporte devant le tuyau qui se libère derrière. Passé le portail, le chef crie que le marché disait « porter ». Ses propres hommes le font taire : ils veulent voir comment tu prendras la côte.",
 		[4]= "Il entend ça depuis deux ans et croyait que c'était normal. L'enclume est livrée sous escorte.",
 	},
 	choice= {
@@ -67,7 +67,7 @@ truth_key= {
 	choice= {
 		[1]= "Prendre le soufflet",
 		[2]= "Aller dormir",
-		[3]= "Demander où sont parties les portes",
+		[3]= "Demander où sont les portes",
 		[4]= "Pendre la clé à ton cou",
 	},
 },
@@ -88,7 +88,7 @@ truth_first_door= {
 truth_ruslan= {
 	name= "Le train de Rouslan",
 	episode= {
-		[1]= "La locomotive est bardée de tôle de toiture, et du linge sèche sur le tender. On te mène au wagon-restaurant. Le maître des lieux, en tunique de chef de train, boit son thé dans un verre à support.",
+		[1]= "La locomotive est bardée de tôle de toiture, et du linge sèche sur le tender. On te mène au wagon-restaurant. Le maître des lieux, en tunique de chef de train, boit son thé dans un porte-verre.",
 		[2]= "« De bonnes caisses, ça. Elles nous ont menés à Kanach et retour. Ne pâlis pas. Mon chauffeur lit tout avant de l'enfourner. Et il ne peut pas l'oublier, c'est son malheur. »",
 		[3]= "« Il ne parle qu'en roulant. Et on est à l'arrêt depuis le printemps, l'injecteur a fendu. Il y en a un autre au dépôt. J'ai envoyé trois hommes. Ils sont tous revenus, mais sans lui, et plutôt vite. »",
 	},

@@ -18,7 +18,7 @@ truth_ramp= {
 truth_icebreaker= {
 	name= "Le brise-glace",
 	episode= {
-		[1]= "Au troisième coup, on descend la passerelle. Du linge sèche sur le pont, des oignons poussent à la passerelle de navigation. Tu dis bonjour, et une femme en casque laisse tomber son quart.",
+		[1]= "Au troisième coup, on descend la passerelle. Du linge sèche sur le pont, des oignons poussent dans la timonerie. Tu dis bonjour, et une femme en casque laisse tomber son quart.",
 		[2]= "« Vent de nord-est, visibilité bonne. C'est toi. On se levait avec toi, tous les quarante et un. On ne pouvait pas répondre : l'émetteur a grillé le premier jour. »",
 		[3]= [[« On n'était pas les seuls. Tu disais "terminé", et quelqu'un pressait une clé morse. Une fois, bref. Chaque matin pendant sept ans, de très loin à l'est. Ton antenne ne pouvait pas le capter. »]],
 		[4]= "« Demande à Pépé. C'est l'aiguilleur, il a tout par écrit. Mais tu ne passeras pas Mourmansk sans dosimètre. Il y en a un de trop, pendu près du réacteur. Il y a aussi une vanne qui fuit, et notre mécanicien, on l'a enterré. »",
@@ -106,7 +106,7 @@ truth_bench= {
 	},
 	choice= {
 		[1]= "Reprendre ton souffle",
-		[2]= "Je suis ce train",
+		[2]= "Je suis la trace de ce train",
 		[3]= "Elle ne reviendra pas, Varia",
 		[4]= "Ça ne compte pas",
 		[5]= "Prends tes affaires",
@@ -141,7 +141,7 @@ truth_feldsher= {
 		[1]= "Lui montrer la liste",
 		[2]= "Pour cette ligne, on a pris toute la rue",
 		[3]= "Vous m'avez couvert. Je n'ai pas gelé",
-		[4]= "Qui est venu chercher la liste ?",
+		[4]= "Qui a pris la liste ?",
 		[5]= "Demander à Varia",
 		[6]= "Dire : attends là, j'en ai pour une minute",
 	},

@@ -71,7 +71,7 @@ truth_shewolf= {
 	},
 },
 truth_east_gate= {
-	name= "La porte est",
+	name= "La porte de l'est",
 	episode= {
 		[1]= "Le chef de la colonie sort lui-même à ta rencontre, avec du pain blanc comme avant la guerre. « On ne voit pas de camions ici, dit-il. Ni de fièvre. La discipline. » Il se tient exactement sur une trace de pneu.",
 		[2]= "C'est un pain excellent, avec un léger goût de pharmacie. On vous loge dans une baraque où tous les lits sont défaits sauf un, tendu comme un tambour.",
@@ -94,7 +94,7 @@ truth_pump_house= {
 	},
 	choice= {
 		[1]= "Retirer la troisième brique",
-		[2]= "Pourquoi n'y es-tu pas allé ?",
+		[2]= "Pourquoi es-tu resté ?",
 		[3]= "Lui laisser de l'eau et courir",
 	},
 },
