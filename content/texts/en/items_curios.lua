@@ -153,7 +153,7 @@ bayan= {
 },
 piano= {
 	name= "Piano",
-	description= "Four men carried it up to the fifth floor so that a child could hate it.",
+	description= "Four men carried it up to the fourth floor so that a child could hate it.",
 },
 turntable= {
 	name= "Record player",

@@ -120,7 +120,7 @@ npc= {
 	ada= {name= "Ada Markovna", textList= {
 		[["Petitions, complaints, letters. Feeling is extra."]],
 		[["To whom, and how much do you miss them?"]],
-		[["The ink is blackberry. Don't cry on it."]],
+		[["The ink is bilberry. Don't cry on it."]],
 		[["One doesn't say that, one writes it."]],
 		[["Commas are on the house."]],
 	}},

@@ -6,7 +6,7 @@ ringing_phone= {
 		[1]= "A telephone is ringing in an empty ground-floor flat. Its wire goes out of the window and on through the trees.",
 		[2]= [["Hello, Seryozha?" says an old woman. "I ring every day and you're always at work." You can hear her turning the handle.]],
 		[3]= [[She talks for half an hour about her blood pressure. At the end she says, "Thank you, young man. That was quite like him."]],
-		[4]= [[The wire leads to a fifth floor. The door stays shut, but a saucer of rusks slides out under it. "Run along. You're holding up the line."]],
+		[4]= [[The wire leads to a fourth floor. The door stays shut, but a saucer of rusks slides out under it. "Run along. You're holding up the line."]],
 		[5]= [["I beg your pardon," she says. A minute later it rings again. You coil up the spare end of the wire and go.]],
 	},
 	choice= {
