@@ -28,7 +28,7 @@ npc= {
 			[["Pode esvaziar. De onde veio, não pergunto."]],
 			[["É lixo, claro. Quanto você tem disso?"]],
 			[["Um piano, é? E cadê ele?"]],
-			[["Meu caixa tem fundo, não se esqueça."]],
+			[["Meu caixa não é saco sem fundo, lembre-se."]],
 			[["Se faz tique-taque, deixe lá fora."]],
 		},
 	},
@@ -146,7 +146,7 @@ npc= {
 			[["Fale alto, estou martelando desde as seis."]],
 			[["Tem algo vazando? Fora você."]],
 			[["Não toque, está quente. Aqui tudo está."]],
-			[["Está cantando. É sinal de visita ou de geada."]],
+			[["Está cantando. É sinal de visita ou de frio."]],
 		},
 	},
 	local_briansk= {
@@ -233,7 +233,7 @@ npc= {
 		name= "Rinat, o forneiro",
 		textList= {
 			[["Veio se esquentar? Não tão perto."]],
-			[["Hoje ela está respirando bem."]],
+			[["Hoje está respirando bem."]],
 			[["Guarde a bússola. Aqui não adianta."]],
 			[["A neve é vermelha por causa do minério. Não se assuste."]],
 			[["Beba água com sal. Depois fale."]],
@@ -260,7 +260,7 @@ npc= {
 		},
 	},
 	local_kurgan= {
-		name= "Despachante Tamara",
+		name= "Controladora Tamara",
 		textList= {
 			[["Afaste-se da beira da plataforma."]],
 			[["O trem está no horário. Mudei o horário."]],

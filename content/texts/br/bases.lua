@@ -1,4 +1,5 @@
 return {
+-- What the settlements call themselves
 fishingVillage= "Vila de Pescadores",
 expeditionCamp= "Base da Expedição",
 honestDevil= "O Diabo Honesto",
@@ -8,9 +9,9 @@ baseName= {
 	tver= "Feira da Ponte",
 	ryazan= "Artel dos Cogumelos",
 	tula= "Pátio do Samovar",
-	briansk= "Campo da Guerrilha",
+	briansk= "Base da Guerrilha",
 	kiev= "As Grutas",
-	voronej= "Bombas do Corvo",
+	voronej= "Posto do Corvo",
 	rostov= "O Silo",
 	arzamas= "Unidade Dezesseis",
 	izhevsk= "Bairro dos Armeiros",

@@ -11,7 +11,9 @@
 -- Snow Maiden = a Donzela da Neve, ice-head = cabeça-de-gelo, baubles = enfeites, errand = favor.
 -- Coisas: footcloths = meias, bathhouse = sauna, smoke pot = pote de fumaça, rusks = torradas, moonshine = pinga
 -- caseira, waybill = guia, dosimeter = dosímetro, culvert = manilha, dugout = abrigo, icebreaker = quebra-gelo, house
--- of culture = Casa de Cultura, town soviet = prefeitura, halt = parada, siding = desvio.
+-- of culture = Casa de Cultura, town soviet = prefeitura, halt = parada, siding = desvio, dispatcher = controlador,
+-- handcar = carrinho de linha, cash box = cofre, red/rust wood = floresta vermelha, cranberries = oxicoco, crow =
+-- gralha, raven = corvo, tsar = czar, gamekeeper = guarda-caça, Raven's Pumps = Posto do Corvo.
 -- Nomes russos: ch = ш, tch = ч, j = ж, kh = х, com acento onde a tônica engana. O jogador é homem. Falas entre aspas.
 return {
 buttons= {
@@ -88,8 +90,8 @@ status= "Estado",
 reputation= "Reputação",
 currency= "Dinheiro",
 survivor= "Sobrevivente",
-year= {"a", "a", "a"},
-month= {"m", "m", "m"},
+year= {"ano", "anos", "anos"},
+month= {"mês", "meses", "meses"},
 day= {"d", "d", "d"},
 hour= {"h", "h", "h"},
 minute= {"min", "min", "min"},

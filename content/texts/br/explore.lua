@@ -1,4 +1,5 @@
 return {
+-- The map, places and what one does there
 markers= "Marcadores",
 marker_selection= "Pôr marcador",
 remove_marker= "Remover um",
@@ -10,17 +11,20 @@ interestingPlaces= "Pontos de interesse",
 comeIn= "Entrar",
 startQuest= "Começar",
 forFree= "Grátis",
+
+-- Searching
 search= "Vasculhar",
 canfind2= "Você pode achar aqui",
 canmeet= "Você pode topar com",
-nothingToFind= "Nada sobrou",
+nothingToFind= "Não sobrou nada",
 lockedGate= "Trancado",
 flashlight_selection= "Escolha uma luz",
 enemies= {
 	noFind= "Nenhuma caça à vista",
-	choise_attack= [[Atacar ou passar bem longe?
-Adiante:]],
+	choise_attack= "Atacar ou passar bem longe?\nAdiante:",
 },
+
+-- Gathering and fishing
 gatherIce= "Cortar gelo",
 fishing= "Pescar",
 fishing_fail= "Nem beliscou",
@@ -36,12 +40,16 @@ notLoc= {
 	build= "Não dá para construir aqui.",
 	fish= "Aqui não tem peixe.",
 },
+
+-- The code on the door
 code= "Código",
 guess= "Tentar",
 availableSymbols= "Teclas",
 correctSymbol= "no lugar certo",
 wrongPositionSymbol= "no código, mas não aqui",
 needFullCode= "O código está incompleto.",
+
+-- Chance meetings and barter
 recomendedLevel= "Nível recomendado",
 selectOneOption= "Escolha uma opção",
 warning_not_suitable_item= "Você não tem nada que sirva",
@@ -51,6 +59,8 @@ inInventory= "Na mochila",
 cutscene1= {
 	button6= "Às armas!",
 },
+
+-- Words for actions
 events= {
 	need= "Requer",
 	give= "Dá",

@@ -1,4 +1,5 @@
 return {
+-- Advice that comes when the survivor is in trouble
 advice= "Conselho",
 acceptQuest= "Aceitar",
 newAdvice= "Novo conselho",
@@ -14,6 +15,8 @@ advices= {
 	"Poupe os fósforos. Não é em todo lugar que se acha fogo.",
 	"Deixe livre o caminho de volta.",
 },
+
+-- The topics of the help list: health 1-2, food 3-5, water 6-8, energy 9-10, radiation 11-15, experience 17-18, search 19-20, weather 21
 newAdvices= {
 	"Feridas, doenças, fome e sede tiram sua saúde. Quando ela chega a zero, acabou.",
 	"Ela volta sozinha se você está de barriga cheia. Sono, remédios e os médicos dos povoados são mais rápidos.",
@@ -29,7 +32,7 @@ newAdvices= {
 	"Passou de cem, começa a doença da radiação. A cada cem a mais, ela piora.",
 	"Máscaras, respiradores e roupa grossa protegem. Os filtros não duram para sempre.",
 	"Remédios, destilados, mel e oxicoco a eliminam.",
-	"O mais seguro é ficar longe de onde as árvores são ruivas e nenhum pássaro canta.",
+	"O mais seguro é ficar longe de onde as árvores são vermelhas e nenhum pássaro canta.",
 	"Na dúvida, dê a volta.",
 	"Vasculhar, lutar, criar coisas e cumprir tarefas dos povoados rende experiência.",
 	"Cada nível traz receitas e habilidades. Escolha as que servem ao seu caminho.",
@@ -37,8 +40,12 @@ newAdvices= {
 	"Com luz você vasculha mais rápido e acha mais. Muitos prédios nem podem ser vasculhados no escuro.",
 	"O clima muda mais ou menos toda semana. Ele decide até onde você chega, o que acha e quem encontra.",
 },
+
+-- The building with several rooms
 hugeLocationHint= "Prédios grandes têm várias partes. Cada uma é vasculhada em separado.",
 searchLocationHint= "A parte vasculhada escurece. Veja todas: o melhor costuma estar onde todo mundo teve preguiça de subir.",
+
+-- Levels and radiation, explained
 hint_leveling= {
 	text= "Por aqui, ganha experiência quem está vivo e ocupado. Ela vem de:",
 	exp_source_list= {
@@ -67,6 +74,8 @@ hint_radiation= {
 	screen1= "O que você absorveu",
 	screen2= "O que cada hora soma",
 },
+
+-- Words of the tasks that the map and its banners show
 missionGranted= "Nova tarefa",
 missionUpdated= "Tarefa atualizada",
 missionComplite= "Tarefa cumprida",

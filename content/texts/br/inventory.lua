@@ -1,4 +1,5 @@
 return {
+-- The pack, the stash and the item card
 category= {
 	all= "Tudo",
 	category_equipment= "Equipamento",
@@ -48,7 +49,7 @@ dialog= {
 	},
 },
 choose_player= "Para quem?",
-steelArmsButton= "Brancas",
+steelArmsButton= "Arma branca",
 crossbow_tag= "besta",
 pistol_tag= "pistola",
 rifle= "rifle",
@@ -58,6 +59,8 @@ machine_gun_tag= "metralhadora",
 explosive= "explosivo",
 grenade= "granada",
 launcher= "lançador",
+
+-- Presents and the reward screens
 gifts= {
 	take= "Pegar",
 	taked= "Encomenda recebida",
@@ -83,6 +86,8 @@ ad_tv_title2= "Pegue, é seu",
 ad_test_title1= "Anuncie aqui",
 ad_test_title2= "Vende-se garagem. Seca, com porão. Tel. 3-14-15",
 start_fight= "Às armas!",
+
+-- The state that an item is in
 remain= {
 	broke= "Quebra em",
 	brokeFood= "Estraga em",

@@ -1,4 +1,5 @@
 return {
+-- What is done with curios, papers and presents
 curio= {
 	takeApart= "Desmontar",
 	melt= "Derreter",
@@ -72,6 +73,8 @@ diary_sasha_text_parts= {
 	"Não vou fazer a minha cama.",
 	"Se você a encontrar feita, já sabe o que pensar.",
 },
+
+-- Curios and furniture
 children_toys= {
 	name= "Brinquedos",
 	description= "Uma galinha de lata, uma boneca e cinco das sete matrioscas. Há crianças de novo nos povoados.",
@@ -110,7 +113,7 @@ watch_rare= {
 },
 watch_silver= {
 	name= "Relógio de prata",
-	description= "Na tampa: \"Pela excelente pontaria, 1936\". Não diz em quem.",
+	description= [[Na tampa: "Pela excelente pontaria, 1936". Não diz em quem.]],
 },
 watch_gold= {
 	name= "Relógio de ouro",
@@ -130,7 +133,7 @@ scales= {
 },
 typewriter= {
 	name= "Máquina de escrever",
-	description= "Quatro vias de uma vez. A folha nela para em \"Não há motivo para\".",
+	description= [[Quatro vias de uma vez. A folha nela para em "Não há motivo para".]],
 },
 reactor_part= {
 	name= "Peça de reator",
@@ -220,6 +223,8 @@ metal_lathe= {
 	name= "Torno",
 	description= "Com um destes se faz qualquer outra máquina. É só levar para casa.",
 },
+
+-- The dead and their traces
 skeleton1= {
 	name= "Esqueleto de casaco",
 	description= "A sacola continua enrolada no pulso.",
@@ -248,6 +253,8 @@ bloody_traces= {
 	name= "Marcas de sangue",
 	description= "Alguém esteve caído aqui. Era você.",
 },
+
+-- Books
 magazine= {
 	name= "Revista",
 	description= "Como tricotar uma boina, como consertar um ferro, como viveremos no ano 2000.",
@@ -304,20 +311,34 @@ book_chemistry= {
 	name= "Manual do Laboratorista",
 	description= "Ácido na água, nunca água no ácido. O furo na capa mostra por quê.",
 },
+
+-- Papers and the things of stories
 premium_letter= {
 	name= "Carta de um estranho",
-	description= "Dobrada em triângulo, como se fazia no front. Endereçada \"A quem ainda caminha\".",
+	description= [[Dobrada em triângulo, como se fazia no front. Endereçada "A quem ainda caminha".]],
 	text= "Você dormia, ou estava quase morrendo; num caso ou no outro, não quis acordar.\n\nDeixo uma trouxa e o pássaro. Ele é mais esperto que nós dois, solte-o.\n\nFomos para o sul e depois para o leste, e em cada posto enterramos o que podíamos. Procure junto às cancelas. Leve tudo, não vem ninguém depois de você.\n\nFerva a água.",
 },
 listOfPatiences= {
 	name= "Lista de pacientes",
 	description= "Cópia em carbono de uma recepção. Quase todas as linhas foram riscadas a régua.",
-	text= "Isolamento. Internados: 214.\n\nAntónov, P. Riscado.\nBélykh, N. Riscado.\nVeréssova, A., 6 anos. Riscado.\n\nE assim por cinco folhas. Perto do fim ficaram três linhas, unidas a lápis vermelho:\n\n\"Sem febre no nono dia. Não dar alta. Entregar à comissão com todos os documentos.\"",
+	text= [[Isolamento. Internados: 214.
+
+Antónov, P. Riscado.
+Bélykh, N. Riscado.
+Veréssova, A., 6 anos. Riscado.
+
+E assim por cinco folhas. Perto do fim ficaram três linhas, unidas a lápis vermelho:
+
+"Sem febre no nono dia. Não dar alta. Entregar à comissão com todos os documentos."]],
 },
 doctor_diary= {
 	name= "Gravador do médico",
 	description= "A fita parou a um dedo do fim. As pilhas dão na conta.",
-	text= "\"...está gravando? Dia doze. Não é doença da radiação, mandem escrever o que quiserem. Radiação não passa de paciente para enfermeira.\n\nDia quinze. A comissão veio com trajes que só tínhamos visto em cartazes. Sabiam a que alas ir. Não fizeram uma única pergunta.\n\nDia dezesseis. Trinta e nove e quatro. Se alguém ouvir isto: os formulários já estavam impressos.\"",
+	text= [["...está gravando? Dia doze. Não é doença da radiação, mandem escrever o que quiserem. Radiação não passa de paciente para enfermeira.
+
+Dia quinze. A comissão veio com trajes que só tínhamos visto em cartazes. Sabiam a que alas ir. Não fizeram uma única pergunta.
+
+Dia dezesseis. Trinta e nove e quatro. Se alguém ouvir isto: os formulários já estavam impressos."]],
 },
 shashkovs_letter= {
 	name= "Carta dos Chachkov",
@@ -339,11 +360,13 @@ diary_sasha= {
 achievement_ledokol= {
 	name= "Insígnia do quebra-gelo",
 	description= "Latão e esmalte azul. Há algo riscado a agulha no verso.",
-	text= "Na frente: \"Por uma viagem no gelo\".\n\nNo verso: \"Quarenta e um de nós invernamos aqui. Quem usar isto, conte-se como o quadragésimo segundo.\"",
+	text= [[Na frente: "Por uma viagem no gelo".
+
+No verso: "Quarenta e um de nós invernamos aqui. Quem usar isto, conte-se como o quadragésimo segundo."]],
 },
 video1_pre= {
 	name= "Filme não revelado",
-	description= "Lata lacrada com fita: \"Abrir só no escuro\". Precisa de tanque, revelador e fixador.",
+	description= [[Lata lacrada com fita: "Abrir só no escuro". Precisa de tanque, revelador e fixador.]],
 },
 photo_melt1= {
 	name= "Revelador",
@@ -372,7 +395,11 @@ bachok4= {
 video1= {
 	name= "Filme revelado",
 	description= "Não há projetor, mas dá para ver os quadros contra o céu, um a um.",
-	text= "A praça de uma estação, filmada de uma janela. Gente com trouxas sobe em caminhões. Ninguém corre.\n\nAdiante, homens em trajes de proteção dividem a fila em duas. Um segura uma lista. O mesmo gesto, quadro após quadro: esquerda, esquerda, esquerda, direita.\n\nNos últimos quadros ele olha para cima, direto para a lente. Atrás dele, uma porta com meia palavra: \"...GRESSO\".",
+	text= [[A praça de uma estação, filmada de uma janela. Gente com trouxas sobe em caminhões. Ninguém corre.
+
+Adiante, homens em trajes de proteção dividem a fila em duas. Um segura uma lista. O mesmo gesto, quadro após quadro: esquerda, esquerda, esquerda, direita.
+
+Nos últimos quadros ele olha para cima, direto para a lente. Atrás dele, uma porta com meia palavra: "...GRESSO".]],
 },
 npc_varya= {
 	name= "Vária",
@@ -385,7 +412,7 @@ passenger= {
 },
 supply_crate= {
 	name= "Caixote de provisões",
-	description= "Um povoado conta os dias até isto chegar. A nota está pregada na tampa.",
+	description= "Um povoado conta os dias até isto chegar. A guia está pregada na tampa.",
 	text= "Grãos, 12 kg. Sal, 3 kg. Sabão, 10 barras. Fósforos, 40 caixas.\n\nPesado na saída. Será pesado na chegada.",
 },
 delivery_crate= {
@@ -432,6 +459,8 @@ shotgun_parts= {
 	name= "Peças de espingarda",
 	description= "A coronha de uma, o fecho de outra e o cano de nenhuma.",
 },
+
+-- Chests and presents
 premium_starter_set= {
 	name= "Trouxa de um estranho",
 	description= "Feita por quem sabia bem como é o primeiro dia.",
@@ -446,7 +475,7 @@ weapon_crate= {
 },
 premium_chest1= {
 	name= "Esconderijo nº 1",
-	description= "Um latão de leite afundado no musgo. Na tampa: \"Pegue, você precisa mais\".",
+	description= [[Um latão de leite afundado no musgo. Na tampa: "Pegue, você precisa mais".]],
 },
 premium_chest2= {
 	name= "Esconderijo nº 2",
@@ -454,7 +483,7 @@ premium_chest2= {
 },
 premium_chest3= {
 	name= "Esconderijo nº 3",
-	description= "Escreveram a giz: \"Daqui em diante, cubra o rosto\".",
+	description= [[Escreveram a giz: "Daqui em diante, cubra o rosto".]],
 },
 premium_chest4= {
 	name= "Esconderijo nº 4",
@@ -514,7 +543,7 @@ premium_chest17= {
 },
 premium_chest18= {
 	name= "Esconderijo nº 18",
-	description= "Soldado em chapa de tanque por quem não tinha outra.",
+	description= "Chapa de tanque, soldada por quem não tinha outra.",
 },
 premium_chest19= {
 	name= "Esconderijo nº 19",
@@ -526,7 +555,7 @@ premium_chest20= {
 },
 premium_chest21= {
 	name= "Esconderijo nº 21",
-	description= "O último. Na tampa: \"Daqui não passei. Você passa\".",
+	description= [[O último. Na tampa: "Daqui não passei. Você passa".]],
 },
 miniboss_chest_1= {
 	name= "Saco de andarilho",
@@ -586,7 +615,7 @@ gift2019_2= {
 },
 emba_chest1= {
 	name= "Caixa de amostras",
-	description= "A etiqueta diz \"Não agitar\" e, abaixo, a lápis, \"é sério\".",
+	description= [[A etiqueta diz "Não agitar" e, abaixo, a lápis, "é sério".]],
 },
 emba_chest2= {
 	name= "Maleta da expedição",
@@ -600,6 +629,8 @@ herb_box= {
 	name= "Caixa de raizeiro",
 	description= "Doze divisões, cada uma com o nome de um mal em vez do de uma planta.",
 },
+
+-- Tickets, coupons and companions
 base_ticket= {
 	name= "Bilhete de caravana",
 	description= "Vale para um passageiro com bagagem, de qualquer lugar ao povoado mais próximo. Eles acham você.",
@@ -668,6 +699,8 @@ wolf_lvl6= {
 	name= "Líder da alcateia",
 	description= "Ele considera você sua alcateia. É uma honra.",
 },
+
+-- Things of the seasons
 fireworks= {
 	name= "Rojão",
 	description= "Todos em léguas vão saber que você vive e está de bom humor.",
@@ -796,6 +829,8 @@ emba_robot= {
 	name= "Robô de Emba",
 	description= "Feito para colher amostras em Vênus. Considera o posto atual umas férias.",
 },
+
+-- Money
 caps= {
 	name= "Tampinhas",
 	description= "Ninguém mais fabrica, então todos aceitam.",
@@ -840,6 +875,8 @@ snow_sign= {
 	name= "Fichas de neve",
 	description= "Dadas por feitos de inverno. Não derretem nem no verão.",
 },
+
+-- Symbols
 exp= {
 	name= "Experiência",
 	description= "O que fica quando os roxos somem.",
@@ -892,67 +929,25 @@ exp_ally_polar_bear= {
 	name= "Experiência do urso",
 	description= "Vai quase toda para os ombros.",
 },
-rep_olonec= {
-	name= "Reputação em Olonets",
-},
-rep_leningrad= {
-	name= "Reputação em Leningrado",
-},
-rep_tver= {
-	name= "Reputação em Tver",
-},
-rep_ryazan= {
-	name= "Reputação em Riazan",
-},
-rep_tula= {
-	name= "Reputação em Tula",
-},
-rep_briansk= {
-	name= "Reputação em Briansk",
-},
-rep_kiev= {
-	name= "Reputação em Kiev",
-},
-rep_voronej= {
-	name= "Reputação em Voronej",
-},
-rep_rostov= {
-	name= "Reputação em Rostov",
-},
-rep_arzamas= {
-	name= "Reputação em Arzamas",
-},
-rep_izhevsk= {
-	name= "Reputação em Ijevsk",
-},
-rep_chelyabinsk= {
-	name= "Reputação em Tcheliabinsk",
-},
-rep_sverdlovsk= {
-	name= "Reputação em Sverdlovsk",
-},
-rep_magnitogorsk= {
-	name= "Reputação em Magnitogorsk",
-},
-rep_tymen= {
-	name= "Reputação em Tiumen",
-},
-rep_surgut= {
-	name= "Reputação em Surgut",
-},
-rep_kurgan= {
-	name= "Reputação em Kurgan",
-},
-rep_omsk= {
-	name= "Reputação em Omsk",
-},
-rep_novosibirsk= {
-	name= "Reputação em Novosibirsk",
-},
-rep_krasnoyarsk= {
-	name= "Reputação em Krasnoiarsk",
-},
-rep_irkutsk= {
-	name= "Reputação em Irkutsk",
-},
+rep_olonec= {name= "Reputação em Olonets"},
+rep_leningrad= {name= "Reputação em Leningrado"},
+rep_tver= {name= "Reputação em Tver"},
+rep_ryazan= {name= "Reputação em Riazan"},
+rep_tula= {name= "Reputação em Tula"},
+rep_briansk= {name= "Reputação em Briansk"},
+rep_kiev= {name= "Reputação em Kiev"},
+rep_voronej= {name= "Reputação em Voronej"},
+rep_rostov= {name= "Reputação em Rostov"},
+rep_arzamas= {name= "Reputação em Arzamas"},
+rep_izhevsk= {name= "Reputação em Ijevsk"},
+rep_chelyabinsk= {name= "Reputação em Tcheliabinsk"},
+rep_sverdlovsk= {name= "Reputação em Sverdlovsk"},
+rep_magnitogorsk= {name= "Reputação em Magnitogorsk"},
+rep_tymen= {name= "Reputação em Tiumen"},
+rep_surgut= {name= "Reputação em Surgut"},
+rep_kurgan= {name= "Reputação em Kurgan"},
+rep_omsk= {name= "Reputação em Omsk"},
+rep_novosibirsk= {name= "Reputação em Novosibirsk"},
+rep_krasnoyarsk= {name= "Reputação em Krasnoiarsk"},
+rep_irkutsk= {name= "Reputação em Irkutsk"},
 }

@@ -1,4 +1,5 @@
 return {
+-- Dishes
 fried_meat= {
 	name= "Carne assada",
 	description= "Preta por fora, cinza por dentro, e nada mais se mexe nela.",
@@ -271,6 +272,8 @@ kulich= {
 	name= "Kulitch",
 	description= "Pão de Páscoa assado numa lata. Este subiu mesmo aos céus.",
 },
+
+-- What can be eaten
 bread= {
 	name= "Pão",
 	description= "De ontem, mas de verdade. Cheira ao tempo das padarias.",
@@ -503,6 +506,8 @@ coffee= {
 	name= "Café",
 	description= "Metade é chicória. A outra metade funciona.",
 },
+
+-- What can be drunk
 polluted_water= {
 	name= "Água suja",
 	description= "Contra a luz, ela olha de volta. Ferva.",
@@ -607,6 +612,8 @@ whiskey= {
 	name= "Uísque",
 	description= "Por ora é pinga que viu um carvalho. Os anos farão o resto.",
 },
+
+-- What heals, and what the treatments of illnesses ask for
 bint= {
 	name= "Atadura",
 	description= "Pano limpo, bem enrolado. Metade de toda a medicina.",
@@ -649,7 +656,7 @@ potion_radiation= {
 },
 potion_rage= {
 	name= "Tintura de amanita",
-	description= "O rótulo diz \"uso externo\". Ninguém jamais usou por fora.",
+	description= [[O rótulo diz "uso externo". Ninguém jamais usou por fora.]],
 },
 potion_eye= {
 	name= "Gotas de beladona",
@@ -754,6 +761,8 @@ cigar= {
 	name= "Charuto",
 	description= "Para o dia em que tudo der certo.",
 },
+
+-- Herbs, berries and mushrooms
 strawberry= {
 	name= "Morangos",
 	description= "Pequenos, doces e com areia. Metade nunca chega ao cesto.",
@@ -810,6 +819,8 @@ lymph= {
 	name= "Linfa de mutante",
 	description= "Com isto as feridas do bicho fechavam a olhos vistos. Ainda borbulha.",
 },
+
+-- Carcasses and the dead
 rat_corpse= {
 	name= "Rato morto",
 	description= "Do tamanho de um gato. Os gatos foram primeiro.",
@@ -998,6 +1009,8 @@ corpse_bandit9= {
 	name= "Granadeiro morto",
 	description= "Um tubo no ombro fez dele o chefe. Comia e fumava de acordo.",
 },
+
+-- The homestead
 water_filter= {
 	name= "Filtro de água",
 	description= "Bomba de campista com vela de cerâmica. Cinquenta litros, sem fumaça que denuncie você.",
@@ -1042,11 +1055,15 @@ barrel= {
 	name= "Barril",
 	description= "De carvalho, e ainda cheira a repolho. Tudo que é doce fica alegre dentro dele.",
 },
+
+-- What recipes ask for, when several things will do
 any_water= "Qualquer água",
 berry_tag= "Frutinhas",
 grain_tag= "Grãos",
 wine_tag= "Qualquer vinho",
 water_filter_tag= "Filtro de água",
+
+-- The same for every crop and every rack
 homestead= {
 	seed= "Um embrulho de jornal com os jantares do mês que vem. Só falta uma estufa.",
 	growing= "O vidro embaçou, e algo verde se encosta nele por dentro.",
@@ -1060,7 +1077,7 @@ events= {
 	inject= "Injetar",
 	wash= "Lavar a poeira",
 	filterWater= "Filtrar",
-	butcher= "Carnear",
+	butcher= "Destrinchar",
 	searchBody= "Revistar",
 	hangMeat= "Pendurar carne",
 	hangFish= "Pendurar peixe",

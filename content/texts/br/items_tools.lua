@@ -1,4 +1,5 @@
 return {
+-- What is done with tools, fires and machines, and what becomes of them
 handiwork= {
 	takeApart= "Desmontar",
 	confirmApart= "Desmontar? Não dá para montar de novo.",
@@ -37,6 +38,8 @@ handiwork= {
 	flatLight= "Nem um lampejo. A lâmpada está boa, só quer a carga de volta.",
 	flatWelder= "O eletrodo só gruda. Precisa de bateria nova ou de um gerador.",
 },
+
+-- Any tool of a kind
 knife_tag= "Faca",
 axe_tag= "Machado",
 blade_tag= "Faca ou machado",
@@ -47,6 +50,8 @@ anvil_tag= "Bigorna",
 fire_source= "Algo para acender fogo",
 power_tag= "Fonte de energia",
 fishing_rod_tag= "Vara de pescar",
+
+-- Materials and parts
 wood= {
 	name= "Madeira",
 	description= "Calor, paredes e metade de todas as ferramentas.",
@@ -373,6 +378,8 @@ diesel= {
 	name= "Diesel",
 	description= "É o que os caminhões bebem. O cheiro nunca sai das mangas.",
 },
+
+-- Tools
 can_opener= {
 	name= "Abridor de latas",
 	description= "A chave do melhor que a civilização deixou.",
@@ -609,6 +616,8 @@ tent= {
 	name= "Barraca",
 	description= "Um teto que se carrega. Não toque na lona quando chover.",
 },
+
+-- Lights
 torch= {
 	name= "Tocha",
 	description= "Queima uma noite. Fumega uma semana.",
@@ -669,6 +678,8 @@ ny_lamp= {
 	name= "Lanterna de Ano-Novo",
 	description= "À luz dela, toda ruína parece esperar visitas.",
 },
+
+-- Vehicles
 cart= {
 	name= "Carrinho de mão",
 	description= "Uma roda, dois cabos, e folga para as costas.",
@@ -794,7 +805,7 @@ rover= {
 	description= "O reserva que nunca voou. Lento, movido a sol, em casa nas crateras.",
 },
 polar_atv= {
-	name= "Todo-terreno polar",
+	name= "Veículo polar",
 	description= "Roda em pneus enormes e macios e só acorda de verdade na neve.",
 },
 daredevil= {
@@ -821,6 +832,8 @@ hw_ship= {
 	name= "Navio voador",
 	description= "A tripulação morreu há muito e ainda cumpre os turnos.",
 },
+
+-- Wrecks
 broken_moto= {
 	name= "Moto abandonada",
 	description= "Está na vala, com a chave no contato. O piloto não foi longe a pé.",
@@ -873,6 +886,8 @@ broken_mi24= {
 	name= "Helicóptero caído",
 	description= "As pás pendem até o chão como galhos de salgueiro.",
 },
+
+-- Fires and buildings
 fireplace= {
 	name= "Fogueira",
 	description= "Luz, calor e tudo que é cozido.",

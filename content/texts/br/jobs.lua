@@ -68,7 +68,7 @@ barQuest= {
 		text= "A água do poço começou a ter gosto de pelo. Precisa-se de alguém que não ligue para aperto e não conte o que achou.",
 	},
 	base_watch= {
-		name= "O turno da noite",
+		name= "A ronda noturna",
 		text= "À noite somem batatas das hortas, três de cada vez. Os nossos vigias nunca veem ninguém. É trabalho para alguém de fora.",
 	},
 	base_scales= {
@@ -152,8 +152,8 @@ barQuest= {
 		text= "No campo de feno distante há mulheres e adolescentes, e faz duas noites que as feras rondam. Não dá para largar o feno. Aguentam uns quatro dias.",
 	},
 	catch_thief= {
-		name= "O caixa",
-		text= "Meu ajudante foi embora de noite com o caixa e um amigo dele. Traga o caixa. Do ajudante não preciso.",
+		name= "O cofre",
+		text= "Meu ajudante foi embora de noite com o cofre e um amigo dele. Traga o cofre. Do ajudante não preciso.",
 	},
 	destroy_lair= {
 		name= "A toca",

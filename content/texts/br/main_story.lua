@@ -2,7 +2,7 @@ return {
 quests= {
 	searchOfTruth= {
 		name= "O nono dia",
-		[1]= "Por sete anos você transmitiu o tempo toda manhã, e nunca ninguém respondeu. Agora as baterias morreram. Sua casa, a da varanda azul, fica em Zapoliárni. Se Nina e Kátia deixaram alguma coisa para você, está lá.",
+		[1]= "Por sete anos você transmitiu o tempo toda manhã, e nunca ninguém respondeu. Agora as baterias morreram. Sua casa, a da varanda azul, fica em Zapoliarny. Se Nina e Kátia deixaram alguma coisa para você, está lá.",
 		[2]= "Não há ninguém em casa, e faz muito tempo. Sob o açucareiro havia uma carta. A letra não é de Nina; é dos vizinhos, os Chachkov. Leia-a. Está na sua mochila, em Tarefas.",
 		[3]= "Vivos e bem. Há sete anos. Levaram a rua inteira num só trem, e os Chachkov prometeram deixar recado em cada parada. A primeira é onde embarcaram, na plataforma fora da cidade.",
 		[4]= "A seta aponta para Murmansk. Na baía, antes da cidade, há um quebra-gelo e, a crer no carvão, gente viva a bordo. É um dia e uma noite a pé; junte comida e água.",

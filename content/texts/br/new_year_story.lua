@@ -1,7 +1,7 @@
 return {
 quests= {
 	new_year2022= {
-		name= "O ano que ninguém despediu",
+		name= "O ano de que ninguém se despediu",
 		[1]= "A Donzela da Neve precisa de seis coisas de volta. Ganhe enfeites nos favores dela e abra a primeira porta, junto à árvore.",
 		[2]= "O Quebra-Nozes guarda os brinquedos.",
 		[3]= "Os brinquedos voltaram. A segunda porta leva ao saco de presentes.",
@@ -15,7 +15,7 @@ quests= {
 		[11]= "As luzinhas estão acesas. Resta a sexta porta, e a Donzela da Neve não olha para ela.",
 		[12]= "A chave do relógio está com a Rainha do Inverno.",
 		[13]= "Você tem a chave. A Casa de Cultura está perto outra vez. Vá dar corda no relógio.",
-		[14]= "O ano foi despedido. Agora dá para juntar os ajudantes na árvore, o elfo primeiro.",
+		[14]= "O ano teve a sua despedida. Agora dá para juntar os ajudantes na árvore, o elfo primeiro.",
 		[15]= "O elfo se trancou num quiosque.",
 		[16]= "O elfo voltou e separa a sua parte todo dia. O próximo é o ursinho.",
 		[17]= "O ursinho está com os salteadores.",

@@ -23,7 +23,7 @@ offers= {
   emba_gear= {name= "Protótipos", text= "Nunca entraram em produção. Funcionam assim mesmo."},
   halloween= {name= "Para a noite longa", text= "Leve antes de escurecer, e não pergunte de quem era."},
   halloween_arms= {name= "Argumento de caçador", text= "Para os que chumbo comum não convence."},
-  new_year= {name= "De debaixo da árvore", text= "A etiqueta caiu, então deve ser para você."},
+  new_year= {name= "Debaixo da árvore", text= "A etiqueta caiu, então deve ser para você."},
   new_year_arms= {name= "Armas bem frias", text= "A munição está pendurada em todo beiral."},
   new_year_return= {name= "Enquanto você não vinha", text= "A festa seguiu sem você. Aqui está a sua parte."},
   bear= {name= "Um amigo do Norte", text= "Come por três. Também luta por três."},

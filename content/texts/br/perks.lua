@@ -1,4 +1,5 @@
 return {
+-- Perks
 perkTable= {
 	healthy= {name= "Saúde de ferro", text= "Os médicos do exército disseram: apto. Dessa vez acertaram."},
 	training= {name= "Treino", text= "Um saco de batatas até o quinto andar, todo outono."},
@@ -32,7 +33,7 @@ perkTable= {
 	golden_hands= {name= "Mãos de ouro", text= "Você dá nó em pingo d'água, e ele segura."},
 	zone_child= {name= "Filho do átomo", text= "O contador estala, e você só sente fome."},
 	brawler= {name= "Brigão", text= "Você cresceu do lado errado da linha do trem."},
-	gunslinger= {name= "Duelista", text= "Vinte e cinco metros, alvo no peito, sem pressa."},
+	gunslinger= {name= "Duelista", text= "Vinte e cinco metros, alvo silhueta, sem pressa."},
 	rifleman= {name= "Atirador", text= "Solte o ar. Aperte entre duas batidas do coração."},
 	shotgunner= {name= "Vigia", text= "Antes você carregava com sal grosso."},
 	crossbowman= {name= "Caçador furtivo", text= "Sem estampido, sem guarda-florestal."},
@@ -63,7 +64,10 @@ perkTable= {
 	sniper= {name= "Atirador de elite", text= "Você enxerga o vento."},
 	second_breath= {name= "Adrenalina", text= "A conta chega depois da luta."},
 },
+
+-- What an effect is called, whoever has it
 perkEffect= {
+	-- The body
 	hpMax= "Saúde máx.",
 	foodMax= "Comida máx.",
 	waterMax= "Água máx.",
@@ -81,6 +85,7 @@ perkEffect= {
 	isRadToStats= "A radiação gasta comida e água em vez de se acumular",
 	isEternalSmoker= "Você nunca vai largar o cigarro",
 	isEternalAlcoholic= "Você nunca vai largar a bebida",
+	-- The road
 	speedWalk= "Velocidade a pé",
 	speedWalkMult= "Velocidade a pé",
 	speedMult= "Velocidade de viagem",
@@ -93,6 +98,7 @@ perkEffect= {
 	workloadMult= "Carga",
 	workloadWalkMult= "Carga a pé",
 	workloadTransportMult= "Carga útil",
+	-- Light, searching and work
 	heroLight= "Visão no escuro",
 	graphicLight= "Luz",
 	dayLight= "Luz do dia",
@@ -104,6 +110,7 @@ perkEffect= {
 	fridgeBonus= "Conservação da comida",
 	fridgeBonusDrop= "Conservação por perto",
 	fridgeBonusInventory= "Conservação na mochila",
+	-- Battle
 	apStart= "Pontos de ação iniciais",
 	apMax= "Máx. de pontos de ação",
 	apRegen= "Pontos de ação por turno",
@@ -144,6 +151,7 @@ perkEffect= {
 	isFreeAttack= "Golpe de despedida",
 	isIgnoreCounterAttack= "Não sofre contra-ataques",
 	isArmorPiercing= "Perfura armadura",
+	-- Against some enemies
 	damageHuman= "Dano a pessoas",
 	protectionHuman= "Proteção contra pessoas",
 	humanExpBonus= "Experiência por pessoas",
@@ -167,10 +175,12 @@ perkEffect= {
 	protectionMediumCreature= "Proteção contra criaturas médias",
 	damageBigCreature= "Dano a criaturas grandes",
 	protectionBigCreature= "Proteção contra criaturas grandes",
+	-- Of some things only
 	findItemQuantity= "Achados",
 	craftItemQuantity= "Rendimento",
 	craftItemDurability= "Durabilidade",
 },
+-- The things that it holds for
 perkTag= {
 	wood= "lenha",
 	gas= "gasolina",

@@ -11,7 +11,7 @@ shopGoods= {
   vehicle= "Vem com combustível para a estrada.",
   experience= "Notas de um andarilho",
   today= "Só hoje",
-  help_kit= {name= "Kit de emergência", text= "Para o dia em que tudo dá errado: remédio, comida, água e carona até a base mais próxima."},
+  help_kit= {name= "Kit de emergência", text= "Para o dia em que tudo dá errado: remédio, comida, água e carona até o povoado mais próximo."},
   start_kit= {name= "Kit inicial", text= "O que as primeiras semanas de estrada pedem."},
   component_box= {name= "Caixote de peças", text= "Do almoxarifado de uma fábrica. A etiqueta apodreceu."},
   emba9= {text= "O reserva que nunca voou. A expedição o achou num hangar, sob uma lona, ainda carregado."},

@@ -69,7 +69,7 @@ npc= {
 	kuzmich= {name= "Kuzmitch", textList= {
 		[["Alto. Quem vem lá? Está bem, à vontade."]],
 		[["Fume dentro da manga."]],
-		[["Uma pega gritando. Vem alguém. Ah, é você."]],
+		[["Uma gralha gritando. Vem alguém. Ah, é você."]],
 		[["As pernas se renderam. Eu não."]],
 		[["Quais são as notícias do front? De qualquer front."]],
 	}},

@@ -1,10 +1,13 @@
 return {
+-- Shown while the game loads. The first launches show 86, 1, 7, 26, 19, 32, 47, 64, 70 and 78, so these teach the most
+-- The road
 loadingTip= {
 	"Toque num ponto do mapa e o sobrevivente vai até lá. A comida e a água vão embora sem você pedir.",
 	"Estrada é mais rápida que pântano. A linha reta só é mais curta no mapa.",
 	"À noite você anda mais devagar e demora mais a vasculhar. O escuro não está do lado de ninguém.",
 	"Marque todo lugar a que valha a pena voltar. A memória falha. O mapa, não.",
 	"As placas só mentem numa coisa: ninguém mais espera você lá.",
+	-- Food and water
 	"Coma pouco e na hora certa. De estômago vazio, quem paga é a saúde.",
 	"A sede leva você antes da fome. Encha as garrafas em toda margem.",
 	"Ferva a água. Quem não ferveu já não pode discordar.",
@@ -15,6 +18,7 @@ loadingTip= {
 	"Uma caneca de água quente à noite vale por dois jantares que você não tem.",
 	"As hortas abandonadas ainda se lembram dos donos, e ainda dão.",
 	"Sal, fósforos, sabão. Riqueza aqui tem essa cara.",
+	-- Night, fire and search
 	"Durma junto à fogueira. As feras não gostam dela. Você vai aprender a amá-la.",
 	"Uma lanterna não serve só para ver o chão: com ela você acha mais.",
 	"Casa vasculhada fica vazia um bom tempo. Volte em um mês: sempre aparece alguém para ocupar a vaga.",
@@ -29,6 +33,7 @@ loadingTip= {
 	"Uma fogueira pede três toras. Uma boa noite pede também companhia.",
 	"Dá para dormir só uma hora. Às vezes uma hora é a diferença entre você e um lobo.",
 	"As noites acabam. É a única coisa boa que se pode dizer delas.",
+	-- The load and the wheels
 	"Cada quilo se carrega duas vezes: na ida com as pernas, na volta com as costas.",
 	"Bicicleta nunca pede gasolina. Carro pede, mas promete mais.",
 	"Peso demais? Você anda três vezes mais devagar. Deixe o excesso num esconderijo. Ele sabe esperar.",
@@ -41,6 +46,7 @@ loadingTip= {
 	"Um toque duplo na mochila larga a pilha inteira. Cuidado com as granadas.",
 	"Os quatro espaços na borda do mapa são para aquilo sem o que você não sai de casa.",
 	"Um Jiguli pega na terceira tentativa. Não é defeito, é personalidade.",
+	-- The body
 	"Uma atadura não pesa quase nada. Arranje lugar para ela.",
 	"Doença não se trata sozinha. Abra a lista e veja o que ela quer.",
 	"O analgésico esconde a ferida. Fechar, não fecha.",
@@ -56,6 +62,7 @@ loadingTip= {
 	"Depois da morte você recebe uma tarefa simples. Cumpra-a, e parte do que perdeu volta.",
 	"Os mancos chegam tarde. Os mortos não chegam. Descanse.",
 	"Não precisa levar espelho. Está tudo na cara de quem você encontra.",
+	-- Stashes and making things
 	"Faca, machado, corda. Para o resto se dá um jeito.",
 	"Gasto não é quebrado. Conserte enquanto há o que consertar.",
 	"Fazer dez de uma vez é mais rápido que fazer um dez vezes.",
@@ -67,16 +74,18 @@ loadingTip= {
 	"Dá para passar sem bancada, se você não liga de martelar os dedos.",
 	"Pregos, corda, uma tábua. É assim que uma casa começa.",
 	"Tudo aqui já serviu a alguém. Agradeça a essa pessoa.",
+	-- Radiation and weather
 	"O contador estala mais rápido? Você está indo para o lado errado.",
 	"O clima dura cerca de uma semana. Toque no relógio para ver o que ele está fazendo com você.",
 	"A radiação se junta em silêncio. Passou de cem, você adoece. Passou de trezentos, se despede.",
-	"Use máscara onde a mata é ruiva e o capim está morto. Os filtros se gastam ao vasculhar, não ao andar.",
+	"Use máscara onde a mata é vermelha e o capim está morto. Os filtros se gastam ao vasculhar, não ao andar.",
 	"Um lindo pôr do sol, neve verde. Nem tudo que é bonito quer o seu bem.",
 	"Neblina é boa para se esconder. Para todo mundo.",
 	"No frio, a fogueira importa mais que o jantar. No calor, a água importa mais que a fogueira.",
 	"Vodca elimina radiação, sim. Um pouco de radiação e muito juízo.",
 	"Depois da chuva, todo rastro é fresco. O seu também.",
 	"O outono aqui é longo. Dá tempo de se preparar para o inverno, se você começar hoje.",
+	-- People
 	"Os povoados negociam, curam e dão trabalho. Quanto melhor pensam de você, mais portas abrem.",
 	"O dinheiro foi a primeira coisa a queimar. Agora é mercadoria por mercadoria e palavra por palavra.",
 	"Fugir da luta não é vergonha. Vergonha é começar tarde demais.",
@@ -85,6 +94,7 @@ loadingTip= {
 	"Corvo na gaiola só fala bobagem, mas enxerga mais longe que você.",
 	"Fogueira alheia ainda não é convite. Fique um pouco no escuro e escute o que não estão dizendo.",
 	"O rádio ainda funciona. Poucos falam. Todos escutam.",
+	-- The first launch
 	"Setembro de 1990. O país acabou. Você, por enquanto, não.",
 },
 }

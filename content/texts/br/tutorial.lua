@@ -7,7 +7,7 @@ cutscenes= {
 	station= "Você passa sete anos numa estação meteorológica. Toda manhã chama o continente e anota que ninguém responde. Em agosto acabam as latas, depois as baterias.",
 	road= "Doze dias a pé. Você tem uma faca, uma pistola que não atira e cinco balas para ela. Senta um minuto na beira da estrada e, quando ergue os olhos, o sol já vai baixo.",
 	rat= "Algo mora debaixo deste assoalho, e ouviu a lata. Está esperando você no quintal. Antes, eles eram menores e davam passagem.",
-	morning= "De manhã, a cidade está lá, ao pé do morro, sem um fio de fumaça. Zapoliárni. A casa da varanda azul fica a duas horas.",
+	morning= "De manhã, a cidade está lá, ao pé do morro, sem um fio de fumaça. Zapoliarny. A casa da varanda azul fica a duas horas.",
 	next= "Continuar", getUp= "Levantar", lockUp= "Fechar a porta ao sair", wake= "Esfregar os olhos", fight= "Não recuar", pack= "Juntar as coisas",
 },
 lessons= {

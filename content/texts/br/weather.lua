@@ -1,4 +1,5 @@
 return {
+-- Weathers: the name that the top bar shows and what it feels like
 weatherName= "Clima",
 radBg= "Radiação de fundo",
 remain= {
@@ -54,7 +55,7 @@ weather= {
 		text= "O que crescia foi comido. O que corria emagreceu.",
 	},
 	frost= {
-		name= "Geada",
+		name= "Frio forte",
 		text= "Os galhos estalam como ferrolhos de rifle. Agora a fogueira vem antes de tudo.",
 	},
 	clear_winter= {

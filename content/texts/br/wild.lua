@@ -1,4 +1,5 @@
 return {
+-- What one comes upon on open ground
 searchBiome= {
 	waste_walker= "Há alguém sentado ao pé do barranco. Não responde ao chamado.",
 	forest_chain= "Uma corrente tilinta entre os pinheiros.",
@@ -17,7 +18,7 @@ searchBiome= {
 	waste_tractor= "Um trator afundou até os eixos. Uma bétula cresce pelo assento.",
 	waste_bundle= "Uma trouxa pende de um mourão. O dono ia voltar já.",
 	waste_pylon= "Uma torre caiu de lado, ainda segurando os fios.",
-	waste_stack= "Sob a neve há uma meda que ninguém veio debulhar.",
+	waste_stack= "Sob a neve há um monte de trigo que ninguém veio debulhar.",
 	hill_empty= "Rocha, líquen e uma longa descida.",
 	hill_echo= "Você chama. Só a outra encosta responde.",
 	hill_scree= "O deslizamento já quebrou as pedras para você.",

@@ -570,5 +570,5 @@ ufa= "Ufa",
 velikiy_novgorod= "Novgorod",
 verhnetulomskiy= "Verkhnetulomski",
 vyshniy_volochek= "Vychni Volotchok",
-zapolyarnyi= "Zapoliárni",
+zapolyarnyi= "Zapoliarny",
 }

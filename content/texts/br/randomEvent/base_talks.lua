@@ -45,12 +45,12 @@ local_tula= {
 	},
 },
 local_briansk= {
-	name= "Sobre o campo",
+	name= "Sobre o acampamento",
 	episode= {
 		[1]= [["Estes abrigos eu cavei aos quinze anos. Depois, por quarenta, mostrei a estudantes." Ele dá um tapinha numa tora. "Quando tocaram as sirenes, eu estava com uma excursão. São aqueles ali, de guarda."]],
 		[2]= [["Eu já tinha posto a carga debaixo do trilho. Aí vi roupa pendurada num dos vagões." Ele puxa o bigode. "Tirei. Até hoje não sei se foi certo."]],
 		[3]= [["Toda noite, às oito, escutamos se há alguém lá fora. Faz um mês que escutamos sem pilhas."]],
-		[4]= [[Às oito, o campo inteiro se senta em volta do rádio. Ele chia. "Pronto", diz Fomitch. "Agora é outra coisa."]],
+		[4]= [[Às oito, o acampamento inteiro se senta em volta do rádio. Ele chia. "Pronto", diz Fomitch. "Agora é outra coisa."]],
 	},
 },
 local_kiev= {
@@ -63,7 +63,7 @@ local_kiev= {
 	},
 },
 local_voronej= {
-	name= "Sobre as bombas",
+	name= "Sobre o posto",
 	episode= {
 		[1]= [["O Corvo era o meu pai. Sentava em cima de quarenta toneladas de gasolina, de cigarro aceso, e conversava com quem viesse." Ela bate a cinza. "Todos se revelaram pessoas razoáveis. O tanque está vazio há anos, o costume ficou."]],
 		[2]= [["Trens, não. Ônibus, de cortina. Abasteciam aqui, com cupom." Ela aperta os olhos. "Os cupons eram de agosto. E a febre veio em outubro."]],

@@ -304,7 +304,7 @@ dentist= {
 	name= "O médico",
 	episode= {
 		[1]= [[Na porta: "Atendimento das 9 às 14. Traga a própria atadura." O médico é veterinário e não esconde. "A diferença é menor do que se pensa."]],
-		[2]= [[Ele olha os seus dentes, apalpa atrás das orelhas e para nas marcas das manchas. "Um homem do nono dia? Não mostre isso a ninguém. Por gente como você pagam farinha."]],
+		[2]= [[Ele olha os seus dentes, apalpa atrás das orelhas e para nas marcas que as manchas deixaram. "Um homem do nono dia? Não mostre isso a ninguém. Por gente como você pagam farinha."]],
 		[3]= [["Eles passam por aqui", diz. "Muito educados." Há um saco no canto, e ele põe uma cadeira na frente.]],
 		[4]= "Ele paga em pomada. No pote há uma vaca.",
 	},

@@ -94,7 +94,7 @@ automatic_gate= {
 old_believers= {
 	name= "O eremitério",
 	episode= {
-		[1]= [[Uma velha de preto põe uma caneca à parte para você. Eles entraram na taiga no tempo do tsar. "Que notícias há no mundo?", pergunta. "Há sete anos não ouvimos aeroplanos."]],
+		[1]= [[Uma velha de preto põe uma caneca à parte para você. Eles entraram na taiga no tempo do czar. "Que notícias há no mundo?", pergunta. "Há sete anos não ouvimos aeroplanos."]],
 		[2]= [[Ela escuta sem espanto. "Esperávamos antes", diz. Depois vai para trás do fogão, e se ouve que chora. A sua comida vem na tigela da família.]],
 		[3]= [["Então continuam pecando", diz ela, aliviada. Quando você sai, jogam a caneca fora.]],
 	},

@@ -69,7 +69,7 @@ red_cord= {
 	choice= {
 		[1]= "Aceitar as honras devidas",
 		[2]= "Dar um sermão no sobrinho",
-		[3]= "Deserdá-lo",
+		[3]= "Renegá-lo",
 	},
 },
 grain_tower= {

@@ -92,7 +92,7 @@ milk_discs= {
 	name= "A feira de inverno",
 	episode= {
 		[1]= "A mercadoria está exposta num trenó: leite em rodelas, sopa de repolho em rodelas, peixes em pé, como lenha. A mulher serve a machado. Uma rodela tem uma moeda da sorte, mas ela esqueceu qual.",
-		[2]= "A moeda é de ouro, do tempo do tsar. Ela diz que queria pôr cinco copeques, mas não há mais.",
+		[2]= "A moeda é de ouro, do tempo do czar. Ela diz que queria pôr cinco copeques, mas não há mais.",
 		[3]= "Moeda não há, mas há uma folha de louro. Ela diz que isso é sinal de carta.",
 		[4]= "Em três horas, o único freguês é uma zibelina. Você vende fiado.",
 	},

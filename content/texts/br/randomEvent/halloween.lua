@@ -49,7 +49,7 @@ hw_witch= {
 		[3]= [[Ela passa as fichas uma a uma e, por fim, lê as últimas anotações, com a própria letra. "Então já estão todos lá? E quem está cuidando deles?" Começa a arrumar a maleta.]],
 	},
 	choice= {
-		[1]= "Bater",
+		[1]= "Bater na porta",
 		[2]= "Mostrar o contrato a ela",
 	},
 },
@@ -66,10 +66,10 @@ hw_count= {
 	},
 },
 hw_gamekeeper= {
-	name= "A casa do couteiro",
+	name= "A casa do guarda-caça",
 	episode= {
-		[1]= [[No diário do couteiro há a mesma anotação em toda lua cheia: "Lobo, grande. O rastro leva à casa. Dormi e perdi de novo." As armadilhas já chegaram ao corredor.]],
-		[2]= [["Assim que pegar ele, eu vou", diz o couteiro. "Está perto. Sinto o cheiro o tempo todo." A lua sai de trás de uma nuvem. Ele pendura o quepe no prego, com cuidado.]],
+		[1]= [[No diário do guarda-caça há a mesma anotação em toda lua cheia: "Lobo, grande. O rastro leva à casa. Dormi e perdi de novo." As armadilhas já chegaram ao corredor.]],
+		[2]= [["Assim que pegar ele, eu vou", diz o guarda-caça. "Está perto. Sinto o cheiro o tempo todo." A lua sai de trás de uma nuvem. Ele pendura o quepe no prego, com cuidado.]],
 		[3]= [[Ao amanhecer, ele olha a própria mão, depois o molde de gesso do rastro. "Então peguei?" Você diz que sim. Ele anota no diário, põe a data e lhe entrega a espingarda.]],
 	},
 	choice= {

@@ -95,7 +95,7 @@ job_base_well= {
 	},
 },
 job_base_watch= {
-	name= "O turno da noite",
+	name= "A ronda noturna",
 	episode= {
 		[1]= [["Sente atrás do barril. Quem você pegar, traga para mim, seja quem for."]],
 		[2]= "De madrugada vem uma menina, desenterra três e as empurra por baixo da cerca. Do outro lado, uma mão as pega. O pai dela foi expulso na primavera.",

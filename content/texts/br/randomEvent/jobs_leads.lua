@@ -153,7 +153,7 @@ job_gigahive_mother= {
 	name= "A câmara da cria",
 	episode= {
 		[1]= "Ela enche a plateia. Há crias nos camarotes, e pinga mel do lustre.",
-		[2]= "O zumbido desce um tom e se desmancha. Dá para levar uma coisa só. Até de manhã, os dela mesma terão acabado com o resto.",
+		[2]= "O zumbido desce um tom e se desmancha. Dá para levar uma coisa só. Até de manhã, as dela terão acabado com o resto.",
 		[3]= "Há cera para iluminar uma rua inteira. No silêncio, dá para ouvi-la esfriar.",
 		[4]= "O mel é escuro e cheira a flor de tília. Então, em algum lugar da cidade, as tílias ainda dão flor.",
 	},

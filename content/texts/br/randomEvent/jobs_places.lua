@@ -150,8 +150,8 @@ job_catch_thief= {
 		[4]= "Os vales queimam depressa. O relógio funciona. O bar não vai esquecer isso.",
 	},
 	choice= {
-		[1]= "Bater",
-		[2]= "Devolver o caixa",
+		[1]= "Bater na porta",
+		[2]= "Devolver o cofre",
 		[3]= "Queimar os vales, levar o relógio (falha)",
 	},
 },

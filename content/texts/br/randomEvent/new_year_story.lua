@@ -125,11 +125,11 @@ winter_queen_talk= {
 job_winter_queen= {
 	name= "A fortaleza de gelo",
 	episode= {
-		[1]= "A fortaleza segue a planta de um apartamento de dois quartos. No corredor há um trenó de gelo, e numa lareira de gelo secam luvinhas. As luvinhas são de verdade.",
+		[1]= "A fortaleza segue a planta de um apartamento de dois quartos. No corredor há um trenó de gelo, e num aquecedor de gelo secam luvinhas. As luvinhas são de verdade.",
 		[2]= [["Limpe os pés." A coroa está presa ao cabelo com grampos. "Neste ano ele entrou na escola. Neste ano caiu um dente dele. Não vejo motivo para começar outro."]],
 		[3]= [[Ela está sentada no chão do quarto da criança. A coroa rolou para baixo da cama, e a chave está ao lado dela. "Vai ser: no ano passado", diz. "E depois: no ano retrasado."]],
 		[4]= "Ela fala do dente, do uniforme comprado um número maior, e de como ele tinha medo do Vovô Gelo. De manhã as paredes estão finas. A chave ela mesma entrega.",
-		[5]= [[Ela lê os dois lados do convite. "Válido para uma criança e um adulto." Levanta-se, pega as luvinhas na lareira e as põe na bolsa.]],
+		[5]= [[Ela lê os dois lados do convite. "Válido para uma criança e um adulto." Levanta-se, pega as luvinhas no aquecedor e as põe na bolsa.]],
 	},
 	choice= {
 		[1]= "Passar para o quarto",

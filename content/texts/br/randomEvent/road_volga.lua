@@ -118,7 +118,7 @@ deserter_tank= {
 	episode= {
 		[1]= [[A torre de um tanque afundado gira, seguindo você. No canhão secam fraldas. "Alto", diz a escotilha. "Tem bateria?"]],
 		[2]= [[Lá dentro se acende uma lâmpada, e uma voz de criança diz "Oh". Você é pago com a munição do tanque.]],
-		[3]= [["Lavandiscas", suspira a escotilha. "Estamos fora de combate até elas voarem. Não conte a ninguém."]],
+		[3]= [["Andorinhas", suspira a escotilha. "Estamos fora de combate até elas voarem. Não conte a ninguém."]],
 		[4]= "Há corrente para um lado de um disco. Pelo som, dançam sentados.",
 	},
 	choice= {

@@ -39,7 +39,7 @@ truth_relay= {
 	name= "A estação repetidora",
 	episode= {
 		[1]= "Você ainda olha para trás quando para. Há um mastro no morro e, embaixo dele, um operador surdo que escuta o rádio olhando um ponteiro. Às cinco para as seis, ele ergue um dedo.",
-		[2]= [[A sua frequência. Silêncio, exatamente do tamanho de um boletim. Depois, um clique. O operador escreve numa lousa: "Antes falava um homem. Deve ter morrido. Este aqui continua batendo." Ele empurra o microfone para você e acrescenta: "Vão achar o sinal."]],
+		[2]= [[A sua frequência. Silêncio, exatamente do tamanho de um boletim. Depois, um clique. O operador escreve numa lousa: "Antes falava um homem. Deve ter morrido. Este aqui continua batendo." Ele empurra o microfone para você e acrescenta: "Vão localizar o sinal."]],
 		[3]= [["Vento oeste, fraco. Boa visibilidade. Câmbio final." Nada. Então o ponteiro salta e fica lá em cima: alguém apertou a tecla e se esqueceu de soltar. Uma hora depois, há poeira na estrada.]],
 		[4]= [[A linha cruza o Baikal e termina no oceano. O operador limpa a lousa e escreve: "Fez bem." Depois apaga isso também.]],
 		[5]= [[O chefe deles traz um mandado em que a pessoa a deter consta como "o falecido". O operador teve tempo de achar a direção: cruza o Baikal, até o oceano.]],
@@ -75,7 +75,7 @@ truth_tunnel= {
 	episode= {
 		[1]= "Daqui há uma só estrada, através da serra. O túnel está tapado de cera até o teto, e a cera zumbe. Os trilhos entram direto nela. O Progresso defuma os próprios trens com alguma coisa.",
 		[2]= [[Até de manhã você se sente um idiota. De manhã, o trilho começa a cantar. "A gente por acaso estava perto", diz Ruslan. "Há um mês que por acaso está. Fechem as janelas." A locomotiva entra na cera como uma faca, e cheira a igreja por uma semana.]],
-		[3]= "No meio do caminho, presa na cera, há uma vagoneta com três pessoas, inteiras, como em âmbar. Vinham do outro lado. Você passa de lado.",
+		[3]= "No meio do caminho, preso na cera, há um carrinho de linha com três pessoas, inteiras, como em âmbar. Vinham do outro lado. Você passa de lado.",
 		[4]= "Lá em cima há neve e um vento de vinte metros por segundo, com rajadas. Você se pega compondo um boletim. Do outro lado, os rios já correm para o leste.",
 	},
 	choice= {
@@ -160,7 +160,7 @@ truth_katya= {
 		[3]= [["Meu pai morreu", explica ela. "Acontece às vezes com os doadores. É melhor o senhor se sentar." Ela lhe dá uma pastilha de ferro e volta ao caderno. "Com licença, está na hora da leitura. Alguém tem de fazer."]],
 		[4]= [["Tinha um homem no rádio. Minha mãe me levava no plantão, e eu acordava com ele. Era o único no mundo que dizia como estava o tempo. Aí ele parou, então agora sou eu. Só não sei como se chama quando está assim."]],
 		[5]= [["Vento sudeste, moderado. Nuvens esparsas, com aberturas de sol. Boa visibilidade." O lápis para. Ela não ergue a cabeça. "Agora diga 'câmbio final'", pede.]],
-		[6]= [[Ela pensa. Depois se afasta no caixote, meia pessoa. "'Esparsas' é com s ou com z?", pergunta, e a orelha está vermelha. Até "pai" ainda falta muito, mas você já andou mais.]],
+		[6]= [[Ela pensa. Depois chega para o lado no caixote, meia pessoa. "'Esparsas' é com s ou com z?", pergunta, e a orelha está vermelha. Até "pai" ainda falta muito, mas você já andou mais.]],
 		[7]= "Você errou por um palmo. Carregou essa altura na cabeça o caminho inteiro, e ela foi e cresceu mais.",
 	},
 	choice= {

@@ -42,7 +42,7 @@ truth_granddad= {
 		[4]= [["Na guarita da passagem, onde mais? É bom se apressar. Fumam de trás para a frente, mas fumam muito."]],
 	},
 	choice= {
-		[1]= "Perguntar do trem de Zapoliárni",
+		[1]= "Perguntar do trem de Zapoliarny",
 		[2]= "Armar um teto para ele",
 		[3]= "Para que lado eles foram?",
 	},
@@ -88,7 +88,7 @@ truth_gallery= {
 	},
 	choice= {
 		[1]= "Abrir caminho com o garoto",
-		[2]= "Dar a previsão do tempo",
+		[2]= "Dar o boletim do tempo",
 		[3]= "Entrar no barco",
 		[4]= "Contar os sete anos, mês a mês",
 		[5]= "Dar a ela uma fruta deste ano",
