@@ -175,7 +175,7 @@ npc= {
 			"«Vietato fumare. Io non conto».",
 			"«A piedi? Condoglianze».",
 			"«Non la allunghiamo. Arriva già così».",
-			"«Non dare da mangiare ai corvi, sono in servizio».",
+			"«Non dare da mangiare alle cornacchie, sono in servizio».",
 			"«La strada a sud è asciutta. Di meglio non so dirne».",
 		},
 	},
@@ -193,7 +193,7 @@ npc= {
 		name= "Compagno N.",
 		textList= {
 			"«Tu non mi hai visto. Buongiorno».",
-			"«Ho firmato una carta. Non c'è più nessuno che possa sciogliermi».",
+			"«Ho firmato una carta. Non è rimasto nessuno che possa liberarmene».",
 			"«La radiazione è nella norma. La norma l'abbiamo rivista».",
 			"«Quello sulla lavagna non cancellarlo. Sono i turni del bagno».",
 			"«Che giorno è? No, mi basta l'anno».",
@@ -262,7 +262,7 @@ npc= {
 	local_kurgan= {
 		name= "Tamara la capostazione",
 		textList= {
-			"«Allontanarsi dal bordo del binario».",
+			"«Allontanarsi dal bordo del marciapiede».",
 			"«Il treno è in orario. L'orario l'ho spostato io».",
 			"«Informazioni: una domanda a testa».",
 			"«Tutti gli orologi segnano l'ora di Mosca. In memoria».",
@@ -309,7 +309,7 @@ npc= {
 			"«Non le leggo. Solo quelle senza indirizzo».",
 		},
 	},
-	barman_olonec= {name= "Zio Tojvo"},
+	barman_olonec= {name= "Zio Toivo"},
 	trader_olonec= {name= "Marfa"},
 	barman_leningrad= {name= "Arkadij"},
 	trader_leningrad= {name= "Štern l'economo"},
@@ -356,7 +356,7 @@ npc= {
 	nurse_urals= {name= "Dottor Chalilov"},
 	buyer_siberia= {name= "Agrafena"},
 	workshop_siberia= {name= "Tonja la meccanica"},
-	nurse_siberia= {name= "Suor Anna"},
+	nurse_siberia= {name= "Infermiera Anna"},
 },
 baseTalk= {
 	trains= "Chiedi dei treni andati a est",

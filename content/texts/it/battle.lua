@@ -3,7 +3,7 @@ fight= {
 	fight= "Scontro",
 	win= "Vittoria",
 	lose= "Sconfitta",
-	buttons= {"Combatti", "Vattene", "Attacca"},
+	buttons= {"Combatti", "Vai via", "Attacca"},
 	enemy= {
 		lose= {
 			"Il nemico si è ritirato.",

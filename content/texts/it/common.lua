@@ -12,6 +12,9 @@ return {
 -- Porch = portico azzurro; "I won't be a minute" di Varja = faccio in un minuto; Granddad = il Nonno.
 -- Nomi russi in traslitterazione scientifica (Saša, Katja, Tjumen'); restano Mosca, Leningrado, Kiev, Leopoli.
 -- Danno del lei: Varja, Katja, Vetlugin, Veniamin Karlovič, Naum e in genere dottori e professori.
+-- Nomi finnici e careliani come in finnico (Toivo, Aino). Leave (tasto) = Vai via; reindeer herd = mandria,
+-- horses/wolves = branco; den di animali = tana, di banditi = covo; floor: il quinto piano russo è il nostro quarto.
+-- Virgolette «…», e dentro queste “…”.
 buttons= {
 	ok= "OK",
 	cancel= "Annulla",
@@ -40,7 +43,7 @@ buttons= {
 	info= "Dettagli",
 	enter= "Entra",
 	exit= "Esci",
-	quit= "Vattene",
+	quit= "Vai via",
 	effect= "Effetti",
 	droplist= "Deposito",
 	loadProfile= "Carica",
@@ -86,7 +89,7 @@ status= "Stato",
 reputation= "Reputazione",
 currency= "Denaro",
 survivor= "Superstite",
-year= {"a", "a", "a"},
+year= {"anno", "anni", "anni"},
 month= {"mese", "mesi", "mesi"},
 day= {"gg", "gg", "gg"},
 hour= {"h", "h", "h"},

@@ -55,7 +55,7 @@ wolf_hunt= {
 	"Muso insanguinato, pancia tonda. Per te non è rimasto niente.",
 },
 wolf_search= {
-	"Il lupo ha trascinato a casa qualcosa, appena masticato.",
+	"Il lupo ha trascinato a casa qualcosa, masticato pochissimo.",
 	"Ha trovato qualcosa. Un altro ci teneva di più.",
 	"Torna pesto e a bocca vuota.",
 	"Ha annusato mezza città. Niente che valga.",
@@ -108,7 +108,7 @@ ally= {
 		},
 	},
 	wolf= {
-		text= "Rimasto senza branco, ha deciso che puoi andare. Caccia, riporta e combatte al tuo fianco.",
+		text= "Rimasto senza branco, ha deciso che vai bene tu. Caccia, riporta e combatte al tuo fianco.",
 		idle= {
 			"Sta sdraiato in disparte, naso al vento",
 			"Si toglie una lappola dalla coda",

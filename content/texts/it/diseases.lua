@@ -139,7 +139,7 @@ diseases= {
 	},
 	fairy_dust_addiction= {
 		name= "Vizio della polvere di fata",
-		description= "Senza, il mondo è grigio e reale. La seconda è peggio.",
+		description= "Senza, il mondo è grigio e reale. Il reale è la parte peggiore.",
 	},
 	body_builder= {
 		name= "Vizio degli steroidi",
@@ -171,7 +171,7 @@ diseases= {
 	},
 	max_hp_1= {
 		name= "Salute di ferro",
-		description= "Bel colorito, buon appetito, sonno sodo. Da queste parti desta sospetti.",
+		description= "Bel colorito, buon appetito, sonno profondo. Da queste parti desta sospetti.",
 	},
 	melee_counter_attack= {
 		name= "Caratteraccio",

@@ -6,7 +6,7 @@ barQuest= {
 	},
 	halloween_boss_2023_2= {
 		name= "Il Guardiano",
-		text= "Guardiano di kolchoz. Morto al suo posto, si è rifiutato di consegnarlo. Tira a sé gli intrusi e tiene cornacchie. È imbottito di paglia e teme il fuoco.",
+		text= "Guardiano di kolchoz. Morto in servizio, si è rifiutato di passare le consegne. Tira a sé gli intrusi e tiene cornacchie. È imbottito di paglia e teme il fuoco.",
 	},
 	halloween_boss_2023_3= {
 		name= "La Strega",

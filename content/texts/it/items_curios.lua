@@ -7,8 +7,8 @@ curio= {
 	play= "Suona",
 	patience= "Fai un solitario",
 	listen= "Ascolta",
-	tune= "Cerca la frequenza",
-	teaParty= "Metti il tè",
+	tune= "Sintonizza",
+	teaParty= "Metti su il tè",
 	bathe= "Fai il bagno",
 	search= "Perquisisci",
 	bury= "Seppellisci",
@@ -44,7 +44,7 @@ curio= {
 	charge= "Cambia le batterie",
 	rideConfirm= "L'insediamento più vicino è <base>. Partire?",
 	mayBeNeeded= "Potrebbe ancora servire. Smontare lo stesso?",
-	away= "Le orme si allontanano dal campo. Torna tra due giorni, proprio qui.",
+	away= "Le orme si allontanano dal campo. Tornerà tra due giorni, proprio qui.",
 	back= "È tornato, lurido e contento. Il bottino è lì in un mucchio.",
 	reputation= "Più ti conoscono, più roba esce da sotto il banco.",
 	berserk= "Niente motore, niente freni, niente spiegazioni.",
@@ -153,7 +153,7 @@ bayan= {
 },
 piano= {
 	name= "Pianoforte",
-	description= "In quattro l'hanno portato al quinto piano perché un bambino potesse odiarlo.",
+	description= "In quattro l'hanno portato al quarto piano perché un bambino potesse odiarlo.",
 },
 turntable= {
 	name= "Giradischi",
@@ -315,7 +315,7 @@ book_chemistry= {
 -- Papers and the things of stories
 premium_letter= {
 	name= "Lettera di uno sconosciuto",
-	description= "Piegata a triangolo, come al fronte. Indirizzo: «A chi sta ancora camminando».",
+	description= "Piegata a triangolo, come al fronte. Indirizzo: «A chi è ancora in cammino».",
 	text= "Dormivi, o stavi morendo; in tutti e due i casi non mi andava di svegliarti.\n\nTi lascio un fagotto e l'uccello. È più furbo di noi due messi insieme: liberalo.\n\nSiamo andati a sud e poi a est, e a ogni posto di blocco abbiamo sepolto quel che avanzava. Cerca vicino alle sbarre. Prendi tutto, dopo di te non viene nessuno.\n\nFai bollire l'acqua.",
 },
 listOfPatiences= {

@@ -57,7 +57,7 @@ crossbow3= {
 },
 pm= {
 	name= "Makarov",
-	description= "Otto colpi, e apre le bottiglie. Ce l'aveva ogni poliziotto di quartiere.",
+	description= "Otto colpi, e apre le bottiglie. Ce l'aveva ogni miliziano di quartiere.",
 },
 nagant= {
 	name= "Revolver Nagant",
@@ -76,7 +76,7 @@ aps= {
 	description= "Una pistola che si crede mitragliatrice. Venti colpi in un fiato.",
 },
 armorpiercer= {
-	name= "Perforatrice",
+	name= "Pistola perforante",
 	description= "Cartuccia da fucile in una pistola. Il polso si abitua; l'armatura no.",
 },
 homemade_rifle= {
@@ -420,7 +420,7 @@ racer_armor= {
 	description= "Fatta per incontrare l'asfalto a cento all'ora. Un lupo è niente.",
 },
 military_armor= {
-	name= "Giubbotto antiproiettile",
+	name= "Antiproiettile",
 	description= "Pesa fino al primo sparo. Poi non pesa più.",
 },
 military_armor2= {
@@ -501,7 +501,7 @@ tactical_armor= {
 },
 chitin_head= {
 	name= "Elmo di chitina",
-	description= "Rintrona e non sta a nessuno. La chitina è ancora buona.",
+	description= "Se ci bussi risuona, e non sta a nessuno. La chitina è ancora buona.",
 },
 chitin_hands= {
 	name= "Guanti di chitina",
@@ -517,7 +517,7 @@ chitin_boots= {
 },
 steel_head= {
 	name= "Elmo d'acciaio",
-	description= "Rintrona e non sta a nessuno. L'acciaio è ancora buono.",
+	description= "Se ci bussi risuona, e non sta a nessuno. L'acciaio è ancora buono.",
 },
 steel_hands= {
 	name= "Guanti d'acciaio",
@@ -532,7 +532,7 @@ steel_boots= {
 	description= "Tre numeri in meno. L'acciaio è ancora buono.",
 },
 winding_bandage= {
-	name= "Bavaglio",
+	name= "Fascia per il viso",
 	description= "Uno straccio su naso e bocca. Ferma la metà più grossa della polvere.",
 },
 handmade_respirator= {

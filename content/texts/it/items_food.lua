@@ -16,7 +16,7 @@ fried_fish= {
 	description= "Mangia piano. Il medico più vicino per le lische è nel passato.",
 },
 baked_potato= {
-	name= "Patata al forno",
+	name= "Patata alla brace",
 	description= "Passala di mano in mano, come al campo dei pionieri.",
 },
 roast_corn= {
@@ -312,7 +312,7 @@ jam= {
 	description= "L'etichetta l'ha scritta la nonna di qualcuno.",
 },
 marinated_vegetable= {
-	name= "Cetrioli in salamoia",
+	name= "Cetrioli salati",
 	description= "La salamoia vale quanto i cetrioli.",
 },
 pickled_mushroom= {
@@ -699,7 +699,7 @@ medicine8= {
 	name= "Fiala senza etichetta",
 },
 detox= {
-	name= "Flebo disintossicante",
+	name= "Flebo depurativa",
 	description= "Un'ora sotto il flacone e non devi più niente a nessun vizio.",
 },
 medicine_kit= {
@@ -739,7 +739,7 @@ fairy_dust= {
 	description= "Funghi luminosi macinati. Il primo pizzico è sempre gratis.",
 },
 roll_up= {
-	name= "Sigaretta a mano",
+	name= "Sigaretta rollata",
 	description= "Trinciato dell'orto in un editoriale.",
 },
 belomor= {

@@ -23,7 +23,7 @@ handiwork= {
 	feedCoal= "Aggiungi carbone",
 	feedFlame= "Nutri la fiamma",
 	smelt= "Carica e accendi",
-	tap= "Cava il metallo",
+	tap= "Estrai il metallo",
 	filter= "Purifica acqua",
 	newCharcoal= "Cambia il carbone",
 	build= "Costruisci",
@@ -426,7 +426,7 @@ steel_axe= {
 },
 titan_axe= {
 	name= "Ascia di titanio",
-	description= "Finisce prima il bosco del filo.",
+	description= "Si stanca prima il bosco che la lama.",
 },
 chainsaw= {
 	name= "Motosega",
@@ -477,7 +477,7 @@ hammer= {
 	description= "Con un po' d'impegno tutto è un chiodo.",
 },
 instruments_kit= {
-	name= "Cassetta degli attrezzi",
+	name= "Cassetta attrezzi",
 	description= "Tutte le chiavi tranne quella che serve.",
 },
 tools_kit= {
@@ -561,7 +561,7 @@ primus_off= {
 	description= "Un litro di benzina e tornerà a sibilare.",
 },
 blowtorch= {
-	name= "Lampada per saldare",
+	name= "Cannello",
 	description= "Ruggisce, sputa azzurro e fonde quasi tutto.",
 },
 welder= {
@@ -722,7 +722,7 @@ chopper= {
 },
 classic_mobile= {
 	name= "Auto da garage",
-	description= "Non ha due pezzi che si conoscessero. Eppure va.",
+	description= "Non ha due pezzi che si conoscessero prima. Eppure va.",
 },
 vaz2101= {
 	name= "VAZ-2101",
@@ -818,7 +818,7 @@ vintage_car= {
 },
 ny_oven_vehicle= {
 	name= "Stufa da viaggio",
-	description= "Va per volere del luccio, e un ceppo al chilometro. Ci puoi cucinare e dormire.",
+	description= "Va «per volere del luccio», a un ceppo al chilometro. Ci puoi cucinare e dormire.",
 },
 hw_wings= {
 	name= "Ali di pipistrello",
@@ -880,7 +880,7 @@ broken_bardak= {
 },
 broken_t72= {
 	name= "Carro abbandonato",
-	description= "I portelli sono chiusi da dentro. Ci vorrà una lampada per saldare.",
+	description= "I portelli sono chiusi da dentro. Ci vorrà un cannello.",
 },
 broken_mi24= {
 	name= "Elicottero abbattuto",
@@ -890,7 +890,7 @@ broken_mi24= {
 -- Fires and buildings
 fireplace= {
 	name= "Falò",
-	description= "Luce, calore e tutto il cotto.",
+	description= "Luce, calore e ogni pasto caldo.",
 },
 a_oven= {
 	name= "Stufa",

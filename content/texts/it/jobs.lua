@@ -29,7 +29,7 @@ barQuest= {
 	},
 	order_boots= {
 		name= "Un paio in tre",
-		text= "La vedova ne ha tre, e a scuola vanno a turno: gli stivali sono un paio solo. Il calzolaio li cuce gratis, se ha di che cucire.",
+		text= "La vedova ha tre figli, e a scuola vanno a turno: gli stivali sono un paio solo. Il calzolaio li cuce gratis, se ha di che cucire.",
 	},
 	order_wedding= {
 		name= "Le nozze",
@@ -76,7 +76,7 @@ barQuest= {
 		text= "Il compratore, accusato di rubare sul peso, si è offeso ed esige una verifica. Ci vuole un meccanico da fuori.",
 	},
 	base_sickroom= {
-		name= "Vegliare",
+		name= "Al capezzale",
 		text= "In infermeria nessuno dorme da tre giorni. Serve qualcuno che stia una notte accanto a un malato. Nessuna competenza richiesta.",
 	},
 	base_school= {
@@ -181,7 +181,7 @@ barQuest= {
 	},
 	find_dog= {
 		name= "Najda",
-		text= "Un vecchio ha perso il cane. Una femmina, rossa, un orecchio dritto. È andata verso i calanchi tre giorni fa.",
+		text= "Un vecchio ha perso la cagna. Rossa, un orecchio dritto. È andata verso i calanchi tre giorni fa.",
 	},
 	found_map= {
 		name= "La X sulla mappa",

@@ -13,7 +13,7 @@ quests= {
 		[9]= "Oltre Segeža hanno fatto scendere dal tuo treno una bambina, ed è ancora lì. Non hai chiesto quanti anni ha. Non hai osato.",
 		[10]= "Non è Katja. Si chiama Varja, e adesso siete in due.\n\nA Petrozavodsk il treno passò la visita medica. In ospedale dovrebbero esserci le carte: chi hanno preso, e perché.",
 		[11]= "Hai l'elenco dei pazienti. Il tuo nome non è cancellato. Leggilo tutto.",
-		[12]= "Una delle tre righe nella parentesi rossa è la tua. Ecco perché hanno preso la via. Accanto c'è la firma di un'infermiera e una nota: «trasferita a Olonec». Dicono che a Olonec ci viva gente, un insediamento intero.",
+		[12]= "Una delle tre righe cerchiate in rosso è la tua. Ecco perché hanno preso la via. Accanto c'è la firma di un'infermiera e una nota: «trasferita a Olonec». Dicono che a Olonec ci viva gente, un insediamento intero.",
 		[13]= "La dottoressa Lanina ha visto la commissione. L'hanno trasferita all'ospedale civico di Leningrado, e ha inciso tutto su nastro. Non fermarti a lungo in una grande città: scotta.",
 		[14]= "La dottoressa ha risparmiato le batterie per chi sarebbe venuto. Sei venuto tu. Ascolta il nastro.",
 		[15]= "I moduli li avevano già stampati. Quindi qualcuno sapeva, e quel qualcuno ha ordinato i treni. Tutto ciò che da Leningrado andava a sud passava dalla torre del movimento vicino a Čudovo.",
@@ -106,7 +106,7 @@ quests= {
 			"Sulla porta Nina dice qualcosa, ma l'elicottero è già in moto. Annuisci.",
 		},
 		["4_down"]= "Da sette anni provi parole sul movimento delle sue labbra. «Prendi la sciarpa» ci sta.",
-		["5_up"]= "Hai passato tante notti al capezzale di un'altra, che hai sognato il tuo.",
+		["5_up"]= "Hai vegliato così tante notti la figlia di un altro che hai sognato la tua.",
 		["5_dream"]= {
 			"Katja ha due anni e la laringite. A turno la tenete sopra un catino d'acqua bollente.",
 			"Verso l'alba si addormenta. Seduti per terra in bagno, fradici, vi dividete una polpetta fredda.",

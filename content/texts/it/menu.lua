@@ -51,11 +51,13 @@ singleplayer= "In solitaria",
 online= "Online",
 oneLife= "Una sola vita",
 oneLifeMessage= [[La prima morte sarà l'ultima: niente campo, niente seconda occasione.
+
 Attivare lo stesso?]],
 dialog= {
 	confirm= {
 		title= "Nuova partita",
 		text= [[In questo profilo vive già qualcuno. Una nuova partita cancellerà lui e tutto ciò che ha raccolto.
+
 Ricominciare?]],
 	},
 	choiceLevel= {

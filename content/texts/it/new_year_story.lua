@@ -1,7 +1,7 @@
 return {
 quests= {
 	new_year2022= {
-		name= "L'anno che nessuno salutò",
+		name= "L'anno che nessuno ha salutato",
 		[1]= "Alla Fanciulla di neve mancano sei cose. Guadagna palline con le sue commissioni e apri la prima porta accanto all'albero.",
 		[2]= "I giocattoli li sorveglia lo Schiaccianoci.",
 		[3]= "I giocattoli sono tornati. La seconda porta conduce al sacco dei regali.",

@@ -16,7 +16,7 @@ npc= {
 			[1002]= "Vai dal capo",
 			[1003]= "Vai dal mercante",
 			[1004]= "Chiedi un letto",
-			[1005]= "Vattene",
+			[1005]= "Vai via",
 			[1006]= "- Stammi bene.",
 		},
 	},

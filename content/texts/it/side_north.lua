@@ -22,8 +22,8 @@ quests= {
 	},
 	pelenki= {
 		name= "Fasce",
-		"Il villaggio aspetta il primo bambino da tre anni e non ha con cosa avvolgerlo. L'unica stoffa rimasta è nella casa della cultura di Olonec.",
-		"Porta il cotone rosso ad Ajno la levatrice.",
+		"Il villaggio aspetta il primo bambino da tre anni e non ha niente in cui avvolgerlo. L'unica stoffa rimasta è nella casa della cultura di Olonec.",
+		"Porta il cotone rosso ad Aino la levatrice.",
 		"Una bambina, tre chili e due sulla bilancia del pesce. Le dita sono quelle giuste.",
 	},
 	schoolbook= {
@@ -67,7 +67,7 @@ npc= {
 	yefim= {name= "Efim"},
 	nonna= {name= "Nonna Pavlovna"},
 	ulyana= {name= "Ul'jana"},
-	aino= {name= "Ajno la levatrice", textList= {
+	aino= {name= "Aino la levatrice", textList= {
 		"«Ti sei lavato le mani? Allora parla da lì».",
 		"«Non sei il mio caso. Fai in fretta».",
 		"«Mezzo villaggio la prima pacca l'ha presa da me».",

@@ -68,7 +68,7 @@ local_voronej= {
 		[1]= "«Corvo era mio padre. Stava seduto su quaranta tonnellate di benzina con la sigaretta accesa e parlava con chi arrivava». Scrolla la cenere. «Si sono rivelati tutti ragionevoli. La cisterna è vuota da anni, l'abitudine è rimasta».",
 		[2]= "«Non treni. Autobus, con le tendine. Facevano il pieno qui, coi buoni». Strizza gli occhi. «I buoni erano datati agosto. E la febbre è venuta in ottobre».",
 		[3]= "«Il motore della pompa va sulla parola d'onore. Una candela».",
-		[4]= "Il motore prende. Tutte le cornacchie lasciano la pensilina, fanno un giro e si riposano nello stesso ordine.",
+		[4]= "Il motore prende. Tutte le cornacchie lasciano la pensilina, fanno un giro e si posano di nuovo nello stesso ordine.",
 	},
 },
 local_rostov= {
@@ -166,7 +166,7 @@ local_novosibirsk= {
 	episode= {
 		[1]= "«Abbiamo novanta dottori in scienze e un uomo che sa costruire una stufa. È il presidente». Sposta un vaso di piantine da una tesi. «I seminari sono il giovedì. L'ultimo era sulla patata».",
 		[2]= "«Progress si prese il mio migliore allievo. Scrisse una volta: lavoro interessante, il materiale arriva con regolarità». Allinea i fogli. «Corressi quella parola in rosso, e non avevo dove spedirla».",
-		[3]= [[«Abbiamo due milioni di volumi e nemmeno uno per la seconda elementare. I bambini imparano a leggere su "Fisica del plasma"».]],
+		[3]= [[«Abbiamo due milioni di volumi e nemmeno uno per la seconda elementare. I bambini imparano a leggere su “Fisica del plasma”».]],
 		[4]= "Lo apre a metà e legge due volte un problema su due treni. «Com'è posto bene», dice.",
 	},
 },

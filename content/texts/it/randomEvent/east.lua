@@ -8,16 +8,16 @@ last_shift= {
 	},
 	choice= {
 		[2]= "Fai il turno di notte per loro",
-		[3]= "Fai un ordine",
+		[3]= "Fai un'ordinazione",
 		[4]= "Non distrarli",
 	},
 },
 water_seller= {
-	name= "Il portatore d'acqua",
+	name= "L'acquaiolo",
 	episode= {
-		[1]= "Un cammello con due botti è sdraiato e non ha intenzione di alzarsi. Il conducente siede alla sua ombra. «Ha qualcosa nella zampa. Acqua sì. Andare no».",
-		[2]= "È una scheggia di granata lunga un dito. Il conducente ti versa da bere e dice: «A Stepnoj non andare. Là il pane è troppo bianco».",
-		[3]= "Il cammello si alza. Tu invece ti sdrai. Il conducente lo considera comunque un risultato.",
+		[1]= "Un cammello con due botti è sdraiato e non ha intenzione di alzarsi. Il cammelliere siede alla sua ombra. «Ha qualcosa nella zampa. Acqua sì. Andare no».",
+		[2]= "È una scheggia di granata lunga un dito. Il cammelliere ti versa da bere e dice: «A Stepnoj non andare. Là il pane è troppo bianco».",
+		[3]= "Il cammello si alza. Tu invece ti sdrai. Il cammelliere lo considera comunque un risultato.",
 	},
 	choice= {
 		[2]= "Guarda la zampa",
@@ -44,7 +44,7 @@ knock_in_mine= {
 letter_delivered= {
 	name= "Scalo 212",
 	episode= {
-		[1]= "Una donna col gilet arancione ribatte le caviglie su una linea dove non passa niente. Il numero sul suo casello è 212. Ci metti un momento a ricordare perché lo conosci.",
+		[1]= "Una donna col gilet arancione ribatte gli arpioni su una linea dove non passa niente. Il numero sul suo casello è 212. Ci metti un momento a ricordare perché lo conosci.",
 		[2]= "La legge in piedi. Dalla busta cade una moneta. «Scemo», dice. «Dio, che scemo». E ti firma la ricevuta sul palmo.",
 		[3]= "Va a prendere il registro. Il treno di Murmansk passò il nove gennaio e rimase sei minuti. «Una bambina chiese della neve. Gliela passai su».",
 		[4]= "Ti saluta con la bandierina arrotolata: via libera.",
@@ -109,12 +109,12 @@ reindeer_herder= {
 		[1]= "Un evenco ripara una slitta con la lega di uno stadio di razzo. «Una volta cadevano bene», dice. «Ora non più. Sai perché?»",
 		[2]= "«Un recinto. Le renne non ci vanno e io nemmeno. Ma da lì vengono i lupi. Guarda, sono tre giorni che ci stanno dietro».",
 		[3]= "Il capobranco ha un numero all'orecchio. Il pastore taglia la targhetta e la infila in uno spago con le altre.",
-		[4]= "Ti portano alla tenda di traverso su una renna. Al branco mancano due femmine, e nessuno ti rimprovera.",
+		[4]= "Ti portano alla tenda di traverso su una renna. Alla mandria mancano due femmine, e nessuno ti rimprovera.",
 	},
 	choice= {
 		[3]= "Chiedi cosa c'è a est",
 		[4]= "Non ne ho idea",
-		[5]= "Passa la notte col branco",
+		[5]= "Passa la notte con la mandria",
 		[6]= "Auguragli buona strada",
 	},
 },

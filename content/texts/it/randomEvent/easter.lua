@@ -28,7 +28,7 @@ easter_painter= {
 	episode= {
 		[1]= "Una vecchina su una panca disegna su un uovo con cera e spillo. «La data di Pasqua ormai non la sa nessuno, così la festeggio due settimane, per sicurezza. Solo che ho finito i colori. Con un rosso, un verde e un blu potrei scioglierli dai gusci».",
 		[2]= "Dipinge lanciandoti occhiate. Viene una strada, tutt'intorno all'uovo, con sopra un omino. «Non ha una fine, mi spiace. È la forma».",
-		[3]= "Per la vangata ti dà un seme screziato. «Piantalo sotto vetro. Dopo la guerra mi nascono già colorate. Ma io le mie le dipingo lo stesso, se no che festa è».",
+		[3]= "Per il lavoro di vanga ti dà un seme screziato. «Piantalo sotto vetro. Dopo la guerra mi nascono già colorate. Ma io le mie le dipingo lo stesso, se no che festa è».",
 	},
 	choice= {
 		[1]= "Dalle tre uova",
@@ -62,7 +62,7 @@ easter_graves= {
 easter_tapping= {
 	name= "La battaglia delle uova",
 	episode= {
-		[1]= "Il barista tira fuori da sotto il banco un uovo verde e lo lucida con lo strofinaccio. «Punta contro punta. Chi lo rompe, lo cede. Il mio non è di legno, quello era l'anno scorso».",
+		[1]= "Il barista tira fuori da sotto il banco un uovo verde e lo lucida con lo strofinaccio. «Punta contro punta. Quello che si rompe passa all'altro. Il mio non è di legno, quello era l'anno scorso».",
 		[2]= "Quello verde si rompe. Il barista mangia il tuo, per accertarsi che non sia di legno, e ti dà il suo di riserva.",
 		[3]= "Il tuo si rompe. Lui lo sbuccia, lo sala e, ripensandoci, ne dà metà alla lavapiatti.",
 	},

@@ -60,7 +60,7 @@ ginseng_mark= {
 		[5]= "Togli le erbacce intorno. Due anni non sono poi tanti, e un uomo può far tardi ovunque.",
 	},
 	choice= {
-		[1]= "Scavala pelo per pelo",
+		[1]= "Scavala una radichetta alla volta",
 		[2]= "Strappala",
 		[3]= "Raddrizza gli stecchi",
 	},
@@ -109,7 +109,7 @@ crewless_train= {
 		[2]= "Metti in corto le rotaie e fai con calma",
 		[3]= "Scrivi il tuo cognome sulla fiancata",
 		[4]= "Allontanati",
-		[5]= "Afferra una rastrelliera",
+		[5]= "Afferra le fiale",
 		[6]= "Richiudilo bene",
 	},
 },

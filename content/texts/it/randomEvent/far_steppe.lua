@@ -77,7 +77,7 @@ grain_tower= {
 	episode= {
 		[1]= "Il silo si vede per un giorno di cammino. La torre più alta ha ancora del grano: da una crepa scende un chicco alla volta. Sotto siedono in tre con le tazze, a turno.",
 		[2]= "In cinque ore vieni a sapere tutto di tutti. Secondo i loro calcoli durerà novant'anni.",
-		[3]= "Il grano viene a fiumi, dritto nel fango, e non c'è con cosa fermarlo. I tre stanno lì con le tazze. Da tutta la steppa stanno già arrivando gli uccelli.",
+		[3]= "Il grano viene a fiumi, dritto nel fango, e non c'è niente per fermarlo. I tre stanno lì con le tazze. Da tutta la steppa stanno già arrivando gli uccelli.",
 		[4]= "I ratti ne hanno mangiato quasi tutto; restano tre settimane. Quando scendi dici che ce n'è in abbondanza.",
 	},
 	choice= {
@@ -127,8 +127,8 @@ clay_pan_race= {
 	choice= {
 		[2]= "Mettiti al traguardo",
 		[3]= "Di' che ci vedi poco",
-		[4]= "Di' la ragazzina",
-		[5]= "Di' il capo",
+		[4]= "Indica la ragazzina",
+		[5]= "Indica il capo",
 		[6]= "Resta della tua idea",
 		[7]= "Rivedi la decisione",
 	},

@@ -68,7 +68,7 @@ wolf_escort= {
 	},
 	choice= {
 		[1]= "Affrontali finché hai le forze",
-		[2]= "Tendi un filo di bandierine",
+		[2]= "Tendi le bandierine",
 		[3]= "Fatti da parte e lasciali passare",
 		[4]= "Metti la schiena a un albero",
 		[5]= "Sali sull'albero",
@@ -84,7 +84,7 @@ fish_kill= {
 	choice= {
 		[1]= "Rompi il ghiaccio col piede di porco",
 		[2]= "Fate a turno col suo palo da ghiaccio",
-		[3]= "Prendili col mestolo",
+		[3]= "Usa il mestolo",
 		[4]= "Tira dritto",
 	},
 },

@@ -5,7 +5,7 @@ halloween_reaper= {
 		[1]= "Ieri qui non c'era niente. Oggi c'è una taverna, col gradino consumato come da cent'anni. «Apriamo tre settimane l'anno», dice il padrone. «Sei atteso. Il tavolo d'angolo».",
 		[2]= "Al tavolo siede un uomo magrissimo con le mezze maniche. La falce sta nell'angolo, con gli ombrelli. Trova una riga nel registro e te lo gira: il tuo nome, cancellato.",
 		[3]= "«La chiamata era per il nono giorno. Quell'autunno ne avevo quarantamila al giorno. Sono arrivato il decimo, e tu bevevi il tè. È stato imbarazzante».",
-		[4]= "«Non sono qui per te. I conti non mi tornano. Sei persone sono morte e non si sono presentate, e da sette anni non riesco a chiudere il trimestre. Me mi fiutano a un chilometro. Ma tu non sei in nessuna colonna».",
+		[4]= "«Non sono qui per te. I conti non mi tornano. Sei persone sono morte e non si sono presentate, e da sette anni non riesco a chiudere il trimestre. Mi fiutano a un chilometro. Ma tu non sei in nessuna colonna».",
 		[5]= "«No. Chi c'è nel registro e chi no non lo dico, quindi non chiedere». Chiude il libro e, dopo un attimo, ci posa sopra le due mani. «Ma al posto tuo continuerei a camminare».",
 		[6]= "Conta dieci monete fredde. «Un anticipo. Ogni contratto vuole una cauzione, è la regola. I lavoretti verranno da soli, e con quelli guadagni. L'abito da lavoro si consegna dopo il primo».",
 	},
@@ -247,8 +247,8 @@ post_halloween_frightening= {
 },
 hw_clock_start= {
 	episode= {
-		[1]= "In un campo squilla un telefono pubblico. Il filo è tagliato. «Al terzo rintocco saranno le quattordici e sette», dice una voce di donna. «Mi scusi. Lo sono da sette anni. Lei non sarebbe un meccanico?»",
-		[2]= [[«Alla gente era stato assegnato del tempo, e non è riuscita a usarlo. Non è andato da nessuna parte. Si è raggrumato, e cammina. Finché non lo disperdono non posso dire "e otto". Le serviranno del filo e qualche osso».]],
+		[1]= "In un campo squilla un telefono pubblico. Il filo è tagliato. «Al terzo rintocco saranno le quattordici e sette», dice una voce di donna. «Mi scusi. È così da sette anni. Lei non sarebbe un meccanico?»",
+		[2]= [[«Alla gente era stato assegnato del tempo, e non è riuscita a usarlo. Non è andato da nessuna parte. Si è raggrumato, e cammina. Finché non lo disperdono non posso dire “e otto”. Le serviranno del filo e qualche osso».]],
 	},
 	choice= {
 		[1]= "Di' di sì",
@@ -348,7 +348,7 @@ hw_post_pension= {
 hw_post_library= {
 	name= "Il secondo indirizzo",
 	episode= {
-		[1]= "Una cartolina della biblioteca: restituire subito il libro. Il destinatario siede sul davanzale di una casa crollata. Il libro ce l'ha sulle ginocchia, e non ha con cosa voltare pagina. Ne mancano undici.",
+		[1]= "Una cartolina della biblioteca: restituire subito il libro. Il destinatario siede sul davanzale di una casa crollata. Il libro ce l'ha sulle ginocchia, e non ha niente con cui voltare pagina. Ne mancano undici.",
 		[2]= "Guardi in fondo e gli dici che è stato il giardiniere. «Lo immaginavo», dice con odio, e sparisce.",
 		[3]= "Legge piano e annuisce quando devi voltare. All'ultima pagina il davanzale è vuoto. Tu la finisci lo stesso.",
 	},

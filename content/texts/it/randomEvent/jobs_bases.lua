@@ -100,7 +100,7 @@ job_base_watch= {
 		[1]= "«Siediti dietro la botte. Chiunque prendi, portalo da me, chiunque sia».",
 		[2]= "Verso l'alba viene una bambina, ne tira fuori tre e le spinge sotto la recinzione. Dall'altra parte le prende una mano. Suo padre l'hanno cacciato in primavera.",
 		[3]= "Al bar l'ascoltano guardando nei bicchieri. A te pagano tutto. Il buco sotto la recinzione è chiuso entro mezzogiorno.",
-		[4]= "«Talpe. Lo dicono anche i nostri». Ti pagano meno, ma con da bere.",
+		[4]= "«Talpe. Lo dicono anche i nostri». Ti pagano meno, ma ci scappa da bere.",
 	},
 	choice= {
 		[1]= "Fai la guardia",
@@ -123,7 +123,7 @@ job_base_scales= {
 	},
 },
 job_base_sickroom= {
-	name= "Vegliare",
+	name= "Al capezzale",
 	episode= {
 		[1]= "«Taglialegna, gamba. Se chiama Ljusja, rispondi. Se tace, svegliami». Dietro il paravento si russa subito.",
 		[2]= "Rispondi undici volte. All'alba apre gli occhi, ti vede e dice: «Sei cambiata». La febbre è scesa.",
@@ -151,7 +151,7 @@ job_base_school= {
 job_base_generator= {
 	name= "La luce",
 	episode= {
-		[1]= "«Alle nove in punto. E ci va la mia cella frigorifera. Portati gli attrezzi, i miei li ho venduti tutti».",
+		[1]= "«Alle nove in punto. E c'è attaccata la mia cella frigorifera. Portati gli attrezzi, i miei li ho venduti tutti».",
 		[2]= "Alle nove il guardiano accende uno scaldacqua fatto con due lamette. Rifai il regolatore perché il motore lo regga. Il segno è revocato.",
 		[3]= "Cambi la linea bruciata, e ciò che avanza arriva alla scuola. Quella sera davanti alla finestra ci sono adulti che guardano la lampadina.",
 	},

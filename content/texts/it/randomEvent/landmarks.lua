@@ -94,7 +94,7 @@ sealed_lab= {
 		[1]= "Trova il codice",
 		[2]= "Forza la camera col piede di porco",
 		[3]= "Striscia dalla presa d'aria",
-		[4]= "Vattene",
+		[4]= "Vai via",
 		[5]= "Resta e leggi tutti i nomi",
 		[6]= "Afferra il più vicino e chiuditi nella camera stagna",
 	},

@@ -48,14 +48,14 @@ dream_of_kitchen= {
 wolf_repays= {
 	name= "L'orecchio strappato",
 	episode= {
-		[1]= "Fuori ci sono dei lupi sdraiati in cerchio, nove. Il più grosso si alza, risparmiando una zampa. Ha l'orecchio sinistro strappato.",
+		[1]= "Fuori ci sono dei lupi sdraiati in cerchio, nove. Il più grosso si alza, zoppicando appena. Ha l'orecchio sinistro strappato.",
 		[2]= "Ti annusa la mano e starnutisce. Il branco se ne va. Tra i cespugli c'è un cinghiale che hanno ucciso e non toccato.",
 		[3]= "All'alba se ne vanno. Dalle tracce si vede che di notte veniva verso di te un orso, e ha cambiato idea.",
 		[4]= "Non ti era mai saltato addosso. Lo noti più tardi, mentre lo scuoi.",
 	},
 	choice= {
 		[1]= "Tendi la mano",
-		[2]= "Resta seduto immobile",
+		[2]= "Resta immobile",
 		[3]= "Non correre rischi",
 	},
 },
@@ -98,7 +98,7 @@ ash_morning= {
 	},
 	choice= {
 		[1]= "Lavati col sapone",
-		[2]= "Prendi qualcosa per bocca, come consigliano",
+		[2]= "Prendi qualcosa per uso interno, come si consiglia",
 		[3]= "Batti tutto con un bastone",
 	},
 },
@@ -168,7 +168,7 @@ morning_chimes= {
 	},
 	choice= {
 		[1]= "Prendi l'auricolare",
-		[2]= "Girati dall'altra parte",
+		[2]= "Girati e dormi",
 		[3]= "Quell'orologio l'ho riparato io",
 		[4]= "Non dire niente",
 	},

@@ -98,7 +98,7 @@ job_polar_star= {
 },
 firebird_feather_talk= {
 	episode= {
-		[1]= "«Non c'è con cosa accendere la ghirlanda, da questa parte degli Urali non c'è corrente. Basterebbe una penna. L'Uccello di fuoco l'abbiamo cucito con la stagnola, ma lui non lo sa».",
+		[1]= "«Non c'è niente per accendere la ghirlanda, da questa parte degli Urali non c'è corrente. Basterebbe una penna. L'Uccello di fuoco l'abbiamo cucito con la stagnola, ma lui non lo sa».",
 	},
 },
 job_firebird_feather= {

@@ -9,9 +9,9 @@ hut_reckoning= {
 	},
 	choice= {
 		[1]= "Di' che eri tu",
-		[2]= "Di' che non hai visto nessuno",
+		[2]= "Di' di no",
 		[3]= "Spacca legna finché non dice basta",
-		[4]= "Vattene",
+		[4]= "Vai via",
 	},
 },
 sailor_ferry= {
@@ -97,7 +97,7 @@ tinker_cart= {
 	choice= {
 		[3]= "Raddrizza la ruota",
 		[4]= "Spingi il carro in salita",
-		[5]= "Separatevi",
+		[5]= "Prosegui",
 	},
 },
 racer_wire= {

@@ -31,7 +31,7 @@ beached_whale= {
 	},
 },
 herder_count= {
-	name= "Il branco di stato",
+	name= "La mandria di stato",
 	episode= {
 		[1]= "Un pastore conduce quaranta renne. Una zoppica. «Andrebbe abbattuta», dice, «ma sono della fattoria di stato. Ci vuole un verbale e due firme. E io sono solo».",
 		[2]= "Il verbale se lo infila nel cappotto con gli altri. Al responsabile del bestiame spetta una spalla.",
@@ -47,7 +47,7 @@ herder_count= {
 herder_sledge= {
 	name= "La slitta",
 	episode= {
-		[1]= "Ti supera un tiro di renne. La capofila risparmia una zampa davanti. «Ti hanno assegnato un premio», dice il pastore. «L'ho compilato io. Scegli».",
+		[1]= "Ti supera un tiro di renne. La capofila zoppica da una zampa davanti. «Ti hanno assegnato un premio», dice il pastore. «L'ho compilato io. Scegli».",
 		[2]= "Firmi il foglio. Sopra di te ci sono solo i lupi, con un meno.",
 		[3]= "Ti dà da mangiare e ti siede accanto mentre dormi. È molto che nessuno fa la guardia per te.",
 	},
@@ -132,7 +132,7 @@ road_hut= {
 	name= "La capanna dei cacciatori",
 	episode= {
 		[1]= "La porta è puntellata con un palo. Sul tavolo fiammiferi, sale e cereali, e sul muro, a carbone: «Se prendi, lascia». Sotto corre una colonna di tacche.",
-		[2]= "Disponi la legnetta in modo che si accenda con un fiammifero solo e la mano intirizzita. Aggiungi una tacca.",
+		[2]= "Disponi i legnetti in modo che si accendano con un fiammifero solo e la mano intirizzita. Aggiungi una tacca.",
 		[3]= "Le scandole vengono storte, ma smette di gocciolare. Aggiungi una tacca.",
 		[4]= "Non vede nessuno. Puntelli la porta com'era.",
 	},
@@ -160,7 +160,7 @@ warm_beacon= {
 	name= "Un posto caldo",
 	episode= {
 		[1]= "Accanto a un segnale per la navigazione c'è un fusto alettato, e intorno la terra è asciutta e tiepida. Un vagabondo ci si crogiola contro. «Siediti», dice. «È la seconda settimana, e non chiede mai legna».",
-		[2]= "Si dibatte, poi vomita, poi ascolta. Quelli eri tu a farne la manutenzione.",
+		[2]= "Si dibatte, poi vomita, poi ascolta. A quelli la manutenzione la facevi tu.",
 		[3]= "Viene verso il fumo. In fondo col fuoco almeno c'è qualcosa da guardare.",
 		[4]= "Sai cos'è; ne facevi la manutenzione. Ma sulla schiena è così piacevole.",
 	},

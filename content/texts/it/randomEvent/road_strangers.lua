@@ -2,7 +2,7 @@ return {
 two_walkers= {
 	name= "Qualcuno in arrivo",
 	episode= {
-		[1]= "Su una strada dritta un uomo viene in senso opposto. Non c'è dove svoltare. A cento passi vi fermate tutti e due, ognuno con la destra in tasca.",
+		[1]= "Su una strada dritta un uomo viene in senso opposto. Non ci sono traverse. A cento passi vi fermate tutti e due, ognuno con la destra in tasca.",
 		[2]= "Tira fuori la sua. Tiene un cucchiaio. Vi dite a vicenda cosa c'è più avanti.",
 		[3]= "Fischia, e dal fosso se ne alzano altri.",
 		[4]= "Quando vi incrociate dice: «Buongiorno». Sono le prime parole da una settimana, e non fai in tempo a rispondere.",
@@ -25,7 +25,7 @@ blind_pair= {
 	},
 	choice= {
 		[1]= "Chiedi cosa succede",
-		[2]= "Girate loro intorno",
+		[2]= "Passa oltre",
 		[3]= "Di' che il passante ha mentito",
 		[4]= "Descrivi tutto com'è, nei dettagli",
 	},

@@ -59,7 +59,7 @@ village_court= {
 	name= "Il processo",
 	episode= {
 		[1]= "Un villaggio processa il suo medico. Ha tagliato il braccio al fabbro, e magari guariva. A giudicare uno dei loro sono a disagio, così chiedono a un passante. Il fabbro è lì seduto, vivo.",
-		[2]= "«Di dolce», dice il fabbro dopo un po'. Sa cosa vuol dire. È solo che non ha con cosa tenere le tenaglie.",
+		[2]= "«Di dolce», dice il fabbro dopo un po'. Sa cosa vuol dire. È solo che non ha niente con cui tenere le tenaglie.",
 		[3]= "Se ne va con la sua borsa. A guardarlo più a lungo è una donna incinta in seconda fila.",
 		[4]= "Tre ore al giorno. Andandotene senti dalla fucina martellare e bestemmiare a due voci.",
 		[5]= "Nel tuo lavoro il fabbro trova quattro difetti. Il caso è chiuso.",
@@ -96,7 +96,7 @@ buyer_returns= {
 	},
 	choice= {
 		[1]= "Restituisci la farina",
-		[2]= "Non restituirla",
+		[2]= "Tienila",
 		[3]= "Salta giù dalla scarpata",
 	},
 },

@@ -32,7 +32,7 @@ shared_roof= {
 	name= "Sotto il ponte",
 	episode= {
 		[1]= "Per l'acquazzone ti infili sotto un ponte. C'è già un uomo con un fucile a canne mozze, chiaramente un brigante. L'asciutto basta giusto per due. «Finché smette», dice.",
-		[2]= "Insegnava falegnameria a scuola. Ha smesso da un pezzo, ma il ponte gocciola ancora, e convenite che vale.",
+		[2]= "Insegnava falegnameria a scuola. Di piovere ha smesso da un pezzo, ma il ponte gocciola ancora, e convenite che vale.",
 		[3]= "La pioggia cala. Lui sospira e fischia agli amici.",
 		[4]= "Ricomincia a piovigginare. Bastavano altri cinque minuti.",
 	},
@@ -82,7 +82,7 @@ mushroom_lady= {
 	choice= {
 		[1]= "Provane uno nuovo",
 		[2]= "Dividi tu il mucchio",
-		[4]= "Di' che hai lo stomaco delicato",
+		[4]= "Accusa lo stomaco",
 	},
 },
 ski_track= {
@@ -94,7 +94,7 @@ ski_track= {
 	},
 	choice= {
 		[1]= "Fai una slitta da traino",
-		[2]= "Porta in spalla tutti e due",
+		[2]= "Portali entrambi",
 		[3]= "Prendi il bidone e manda gente",
 	},
 },

@@ -88,7 +88,7 @@ gas_generator_camp= {
 stepan= {
 	episode= {
 		[1]= "«Dal posto di guardia a sinistra. Conosco ogni zolla, da lassù si vedeva bene. Dalla cuccetta in alto, cioè».",
-		[2]= [[Il coperchio lo apre da solo, in garage. Della scritta non sapeva niente, è chiaro: a riempire erano sempre i detenuti. «Avevo diciannove anni. Una volta dissi "quando ero al lager", e capirono male. E mi versarono da bere».]],
+		[2]= [[Il coperchio lo apre da solo, in garage. Della scritta non sapeva niente, è chiaro: a riempire erano sempre i detenuti. «Avevo diciannove anni. Una volta dissi “quando ero al lager”, e capirono male. E mi versarono da bere».]],
 		[3]= "«Marzo cinquantatré, polmonite. Un mese troppo presto». Il dito passa sulle ultime tre parole. «Gli diedi del pane una volta. Una. Domani viene gente a vedere. La lima è là».",
 		[4]= "«L'ha fatto uno che conoscevo», dice la mattina dopo. «Io gli stavo solo accanto». È la verità esatta. Il motore prende al secondo colpo.",
 		[5]= "La mattina dopo la legge ad alta voce, tutta. «Stjopka sono io». Nessuno dice niente. Apre la valvola inferiore, e il motore prende.",
@@ -206,7 +206,7 @@ darya= {
 },
 hes_start= {
 	episode= {
-		[1]= [[«La linea di Bratsk è morta da sette anni. Ma da primavera la lancetta salta ogni sera, alle diciannove. Tre volte». Ti mostra il registro. «Non è induzione. È qualcuno a un interruttore. Sul manuale, tre vuol dire "mandate una squadra"».]],
+		[1]= [[«La linea di Bratsk è morta da sette anni. Ma da primavera la lancetta salta ogni sera, alle diciannove. Tre volte». Ti mostra il registro. «Non è induzione. È qualcuno a un interruttore. Sul manuale, tre vuol dire “mandate una squadra”».]],
 	},
 	choice= {
 		[1]= "Di' che la squadra sei tu",
@@ -214,7 +214,7 @@ hes_start= {
 },
 oleg= {
 	episode= {
-		[1]= "«Ha saltato di nuovo. Io risponderei, solo che non ho con cosa».",
+		[1]= "«Ha saltato di nuovo. Io risponderei, se avessi con che».",
 		[2]= "Sopra la console brilla una lampadina. Oleg ci siede sotto con gli occhiali scuri e non la lascia spegnere a nessuno.",
 	},
 },
@@ -244,7 +244,7 @@ hes_gates= {
 	name= "La diga di Bratsk",
 	episode= {
 		[1]= "Il verricello ha due manovelle. Una è lucida: sono sette anni che Tamara Ivanovna ci prova da sola.",
-		[2]= "L'intera diga vibra. Da qualche parte, giù, una turbina gira da sé. Al mattino dall'acqua è spuntato un campanile, e poi un'altura, grigia di fango. Le barche stanno già salpando. Una volta verso la diga.",
+		[2]= "L'intera diga vibra. Da qualche parte, giù, una turbina gira da sé. Al mattino dall'acqua è spuntato un campanile, e poi un'altura, grigia di fango. Le barche stanno già salpando. Una vira verso la diga.",
 		[3]= "Prokopij non dice buongiorno. «Avevi una pianta di chi sta dove. Le croci non ci sono più». Ce l'ha con sé, in tela cerata, consumata alle pieghe. Lui si sposta sulla panca.",
 	},
 	choice= {

@@ -24,7 +24,7 @@ kuzmich= {
 		[1]= "«Arrivaci sottovento. E portagli una sciarpa, non ha mai la sciarpa».",
 		[2]= "Dieter aspetta fuori. Kuz'mič è steso verso il muro. «Preso? Be', allora è tutto. Scrivi la resa. Che viva da cristiano. La mia guerra è finita».",
 		[3]= "Firmano su uno sgabello. Kuz'mič chiede come si chiama, a proposito. Poi fa tirare fuori da sotto il letto una bottiglia messa via nel quarantatré per la vittoria.",
-		[4]= "«Mani di burro». Kuz'mič si tira su. La sedia la chiama preda bellica, e in un minuto corre già per il cortile. Davanti, chinandosi e scegliendo il terreno più liscio, scappa il tedesco.",
+		[4]= "«Mani di pasta frolla». Kuz'mič si tira su. La sedia la chiama preda bellica, e in un minuto corre già per il cortile. Davanti, chinandosi e scegliendo il terreno più liscio, scappa il tedesco.",
 		[5]= "Kuz'mič dorme. Dieter, accanto a lui, si porta un dito alle labbra. «Adesso dorme molto. È la pace».",
 		[6]= "«Ieri l'ho inseguito fino al bagno. Si sta indebolendo».",
 	},
@@ -174,7 +174,7 @@ defence_bridge= {
 	episode= {
 		[1]= "Vengono in colonna, fucile in spalla. I fucili sono intagliati da assi di staccionata e anneriti di fuliggine. La prima fila sono donne, l'ultima bambini. Un chilometro dietro si alza la polvere di quelli per cui è stato intagliato tutto questo.",
 		[2]= "Passano senza perdere il passo: temono che se no cadrebbero. L'ultimo ragazzino ti consegna il suo fucile. I banditi sono arrivati all'altra sponda.",
-		[3]= "Sul ponte non è passato nessuno che avesse con cosa sparare. L'ordine si può leggere anche così.",
+		[3]= "Sul ponte non è passato nessuno che avesse di che sparare. L'ordine si può leggere anche così.",
 		[4]= "Dal fumo spuntano quaranta canne, piantate nel parapetto. Perdi la voce su «seconda mitragliatrice, sveglia». La polvere fa dietrofront.",
 		[5]= "L'ultima asse la togli con le pallottole che ti passano accanto. Dall'altra sponda ti spiegano a lungo cosa sei.",
 	},

@@ -141,10 +141,10 @@ pelenki_club= {
 aino= {
 	episode= {
 		[1]= "«Non tornare senza stoffa. Lei non aspetta, e quello dentro nemmeno».",
-		[2]= "Sei in ritardo di un'ora. Ajno strappa il cotone rosso e ti mette in braccio qualcosa di caldo. «Tieni qui». Il padre siede dietro la rimessa e non viene. Ha paura di contare le dita.",
-		[3]= "Angolo, lato sinistro, rimbocca, lato destro. Le mani fanno da sole. «Quanti anni ha la tua?» chiede Ajno. Dici cinque, poi ti correggi.",
+		[2]= "Sei in ritardo di un'ora. Aino strappa il cotone rosso e ti mette in braccio qualcosa di caldo. «Tieni qui». Il padre siede dietro la rimessa e non viene. Ha paura di contare le dita.",
+		[3]= "Angolo, lato sinistro, rimbocca, lato destro. Le mani fanno da sole. «Quanti anni ha la tua?» chiede Aino. Dici cinque, poi ti correggi.",
 		[4]= "Conta, si perde, riconta. Fa venti. Conta le sue, per sicurezza, e solo allora la prende in braccio.",
-		[5]= "Sul filo asciuga un pezzo che dice EVVIVA. «Lo penso anch'io», dice Ajno.",
+		[5]= "Sul filo asciuga un pezzo che dice EVVIVA. «Lo penso anch'io», dice Aino.",
 	},
 	choice= {
 		[1]= "Fasciala tu",
@@ -301,7 +301,7 @@ monster_lake= {
 	choice= {
 		[1]= "Nuota fin lì e sali a bordo",
 		[2]= "Collega la sirena a una banderuola",
-		[3]= "Massaggiagli la schiena",
+		[3]= "Massaggialo",
 	},
 },
 monster_landing= {
@@ -342,7 +342,7 @@ wolves_fold= {
 	name= "Il pascolo",
 	episode= {
 		[1]= "«I vicini quest'estate hanno perso venti capi», dice Agaf'ja. «E io sei. Be', chi è?»",
-		[2]= [[Conta sulle dita, e costa meno dei cani. «Possono venire di giorno, perché rompersi le gambe. "Il sorbo" la sanno?»]],
+		[2]= [[Conta sulle dita, e costa meno dei cani. «Possono venire di giorno, perché rompersi le gambe. “Il sorbo” la sanno?»]],
 		[3]= "«E lupi siano». La sera appende al cancelletto un bidone di latte e, dopo averci pensato, una sciarpa. Uno di loro tossisce sempre.",
 	},
 	choice= {

@@ -18,11 +18,11 @@ bandit_den= {
 	},
 },
 dog_den= {
-	name= "Il covo dei cani",
+	name= "La tana dei cani",
 	episode= {
 		[1]= "Sotto un garage crollato è scavato un cunicolo. La vecchia cagna ha un collare con medaglietta cresciuto nel collo. Gli altri sono nati dopo, e gli uomini li conoscono solo dal sapore.",
 		[2]= "La vecchia trasale e comincia a sedersi. I giovani quella parola non la conoscono. Il primo ti è già appeso alla manica.",
-		[3]= "Nel covo ci sono ossa, stracci e una palla di gomma masticata fino alla tela. La medaglietta dice «Najda. Chiamare dopo le sei».",
+		[3]= "Nella tana ci sono ossa, stracci e una palla di gomma masticata fino alla tela. La medaglietta dice «Najda. Chiamare dopo le sei».",
 		[4]= "Il branco si riversa nel burrone e laggiù litiga. Il tempo ti basta, se non ti incanti.",
 		[5]= "La vecchia si accuccia. La coda batte due volte per terra, senza che lei lo sappia. Poi si alza e porta via la famiglia per i cortili.",
 	},
@@ -30,7 +30,7 @@ dog_den= {
 		[1]= "Uccidi il branco",
 		[2]= "Getta carne lontano, nel burrone",
 		[3]= "Ordina «A cuccia!», convinto",
-		[4]= "Arretra senza voltarti",
+		[4]= "Arretra piano",
 		[5]= "Liberati e corri",
 	},
 },
@@ -117,7 +117,7 @@ bandit_yard= {
 	choice= {
 		[1]= "Entra dal cancello",
 		[2]= "Sdraiati sul tetto di fronte e osserva",
-		[3]= "Vattene",
+		[3]= "Vai via",
 		[4]= "Occupati del canattiere",
 		[5]= "Trova il codice",
 	},
@@ -134,7 +134,7 @@ bandit_fort= {
 	choice= {
 		[1]= "Assalta la portineria",
 		[2]= "Fai saltare il recinto dall'altro lato ed entra",
-		[3]= "Vattene",
+		[3]= "Vai via",
 		[4]= "Lascialo andare",
 		[5]= "Entra senza bussare",
 		[6]= "Entra senza bussare",
@@ -152,7 +152,7 @@ enemy_camp= {
 	choice= {
 		[1]= "Punta al portone",
 		[2]= "Aspetta il cambio e striscia fino al segatore",
-		[3]= "Vattene",
+		[3]= "Vai via",
 		[4]= "Passagli un seghetto e aspetta il segnale",
 		[5]= "Fagli saltare la catena",
 		[6]= "Occupati del magazzino",

@@ -34,8 +34,8 @@ truth_ignat= {
 	name= "Ignat",
 	episode= {
 		[1]= "Il fabbro guarda la pellicola in controluce senza prenderla in mano. All'ultimo fotogramma smette di masticare.",
-		[2]= [[«È mia. C'è scritto "Progress". Dodici porte, ordine speciale, mi diedero un diploma. Chiesi pure perché la maniglia era solo da fuori. Dissero che era per gli animali».]],
-		[3]= "«La chiave è una per tutte, e me la ricordo. Ma non ho su cosa forgiarla. L'incudine se la sono presa i motociclisti, per un debito. Non sanno che farsene, ci schiacciano le noci».",
+		[2]= [[«È mia. C'è scritto “Progress”. Dodici porte, ordine speciale, mi diedero un diploma. Chiesi pure perché la maniglia era solo da fuori. Dissero che era per gli animali».]],
+		[3]= "«La chiave è una per tutte, e me la ricordo. Ma non ho più dove forgiarla. L'incudine se la sono presa i motociclisti, per un debito. Non sanno che farsene, ci schiacciano le noci».",
 	},
 	choice= {
 		[1]= "Il marchio sulla porta è tuo",
@@ -43,7 +43,7 @@ truth_ignat= {
 	},
 },
 truth_anvil= {
-	name= "Il covo dei centauri",
+	name= "Il piazzale dei centauri",
 	episode= {
 		[1]= "L'incudine sta in mezzo al piazzale tra i gusci di noce. Il capo spiega che un debito è sacro, e che la darà a chi riesce a portarla via. Pesa quanto due uomini. Ci hanno provato in tanti: a loro fa da teatro.",
 		[2]= "Quelli rimasti la caricano da soli su un sidecar e chiedono dove la vuoi.",
@@ -68,7 +68,7 @@ truth_key= {
 		[1]= "Vai al mantice",
 		[2]= "Vai a dormire",
 		[3]= "Chiedi dove sono finite le porte",
-		[4]= "Appenditi la chiave al collo",
+		[4]= "Mettiti la chiave al collo",
 	},
 },
 truth_first_door= {
