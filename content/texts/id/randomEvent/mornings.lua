@@ -147,7 +147,7 @@ bear_at_breakfast= {
 birthday= {
 	name= "Tanggalnya",
 	episode= {
-		[1]= "Begitu bangun, entah kenapa kamu menghitung hari, lalu menghitung lagi. Hasilnya hari ini Katya tiga belas tahun.",
+		[1]= "Begitu bangun, entah kenapa kamu menghitung hari, lalu menghitung lagi. Hasilnya, hari ini hari nama Katya.",
 		[2]= "Kamu menunggu angin meniupnya. Itu dihitung.",
 		[3]= "Jadinya kuda kecil. Baru setelah selesai kamu sadar membuatnya untuk anak lima tahun.",
 		[4]= "Hari itu kamu berjalan lebih jauh dari biasanya. Tak ada lagi yang bisa kamu berikan padanya.",
@@ -167,7 +167,7 @@ morning_chimes= {
 		[4]= [["Jadi di sana ada orang," katanya sambil menggulung kabel. "Jadi pemerintah sudah balik." Hari ini jalannya terasa lebih ringan.]],
 	},
 	choice= {
-		[1]= "Ambil peranti dengarnya",
+		[1]= "Pasang earphone-nya",
 		[2]= "Balik badan",
 		[3]= "Jam itu kuperbaiki",
 		[4]= "Diam saja",
