@@ -1,4 +1,5 @@
 return {
+-- What the settlements call themselves
 fishingVillage= "Kampung Nelayan",
 expeditionCamp= "Kemah Ekspedisi",
 honestDevil= "Setan Jujur",
@@ -11,7 +12,7 @@ baseName= {
 	briansk= "Kemah Partisan",
 	kiev= "Gua-Gua",
 	voronej= "Pompa Gagak",
-	rostov= "Lumbung Gandum",
+	rostov= "Silo Gandum",
 	arzamas= "Situs Enam Belas",
 	izhevsk= "Kampung Bedil",
 	sverdlovsk= "Tempaan Tua",

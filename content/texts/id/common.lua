@@ -15,7 +15,8 @@
 -- pioneer = pionir, lorry = truk, Granddad = Kakek, commission = komisi, Progress = Progres, telegraph key =
 -- tombol morse, dispatcher = pengatur kereta, sabre, scythe = pedang, sabit; cellar = ruang bawah tanah; Warlord =
 -- Panglima, Gamekeeper = Jagawana, Watchman = Penjaga. canned meat = daging kaleng, condensed milk = susu kental,
--- pharmacy = apotek, siding = sepur simpang, halt = perhentian.
+-- pharmacy = apotek, siding = sepur simpang, halt = perhentian, gear = perlengkapan, home-made = rakitan,
+-- sawn-off = laras pendek, primer = penggalak, grain elevator = silo gandum, headphones = headphone, shelter = bungker.
 return {
 buttons= {
 	ok= "OK",
@@ -31,7 +32,7 @@ buttons= {
 	notWear= "Lepas",
 	take= "Ambil",
 	go= "Jalan",
-	stop= "Henti",
+	stop= "Stop",
 	fight= "Lawan",
 	escape= "Kabur",
 	pickAll= "Ambil semua",

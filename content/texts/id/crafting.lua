@@ -1,4 +1,5 @@
 return {
+-- Recipes, the kitchen, and work under way
 crafting= {
 	cookery= "Memasak",
 	recipes= "Resep",
@@ -41,7 +42,7 @@ crafting= {
 	noTime= "Seketika",
 	done= "Jadi: <num> dari <all>",
 	timeLeft= "<time> lagi",
-	stop= "Henti",
+	stop= "Stop",
 	choose= "Yang mana?",
 	alreadyKnown= "Kamu sudah tahu ini.",
 	needTeacher= "Ini hanya bisa dipelajari dari buku atau orang yang paham.",

@@ -1,11 +1,12 @@
 return {
+-- The pack, the stash and the item card
 category= {
 	all= "Semua",
-	category_equipment= "Peranti",
+	category_equipment= "Perlengkapan",
 	category_component= "Bahan",
 	food= "Makanan",
 	medicine= "Obat",
-	equipment= "Peranti",
+	equipment= "Perlengkapan",
 	instrument= "Alat",
 	build= "Bangunan",
 	component= "Bahan",
@@ -20,7 +21,7 @@ receipts_cat= {
 	weapon= "Senjata",
 	ammo= "Amunisi",
 	armor= "Pakaian",
-	equipment= "Peranti",
+	equipment= "Perlengkapan",
 	transport= "Kendaraan",
 	tools= "Alat",
 	build= "Bangunan",
@@ -57,7 +58,9 @@ assault_rifle_tag= "senapan serbu",
 machine_gun_tag= "senapan mesin",
 explosive= "peledak",
 grenade= "granat",
-launcher= "pelontar",
+launcher= "peluncur",
+
+-- Presents and the reward screens
 gifts= {
 	take= "Ambil",
 	taked= "Paket diterima",
@@ -83,6 +86,8 @@ ad_tv_title2= "Ambil, ini milikmu",
 ad_test_title1= "Pasang iklanmu di sini",
 ad_test_title2= "Dijual garasi. Kering, ada gudang. Telp. 3-14-15",
 start_fight= "Serbu!",
+
+-- The state that an item is in
 remain= {
 	broke= "Rusak dalam",
 	brokeFood= "Basi dalam",

@@ -1,4 +1,5 @@
 return {
+-- What the card of an item says of it
 itemCard= {
 	state= "Kondisi",
 	charge= "Daya",
@@ -13,12 +14,14 @@ itemCard= {
 	litresPer100= "<num> L per 100 km",
 	perKm= "<num> per km",
 	drink= "Minum",
+	-- How long it lasts
 	uses= "Sisa pakai",
 	searches= "Sisa geledah",
 	blows= "Sisa serangan",
-	battles= "Sisa tempur",
+	battles= "Sisa laga",
 	sleeps= "Sisa malam",
 	km= "Sisa kilometer",
+	-- Refusals
 	notDrop= "Kamu tak rela melepas ini.",
 	notPickup= "Itu tak bisa dibawa.",
 	nothingToWear= "Tak ada isi ransel yang cocok di sini.",

@@ -81,7 +81,7 @@ children_toys= {
 },
 jewelry= {
 	name= "Perhiasan",
-	description= "Cincin dan anting dibuntal saputangan. Disimpan untuk hari hujan, dan hujannya datang terlalu cepat.",
+	description= "Cincin dan anting dibuntal saputangan. Disimpan untuk masa sulit, dan masa itu datang terlalu cepat.",
 },
 copper_coin= {
 	name= "Koin tembaga",
@@ -726,7 +726,7 @@ ball_summon1= {
 	description= "Di dalamnya ada boneka salju. Begitu pertempuran mulai, ia ada di luar.",
 },
 ball_terem= {
-	name= "Bola salju pondok",
+	name= "Bola kaca berpondok",
 	description= "Intip jendela kecilnya sebelum tidur, dan kamu bangun seolah semalaman di atas tungku hangat.",
 },
 bear_ball= {

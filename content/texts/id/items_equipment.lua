@@ -9,7 +9,7 @@ nail_club= {
 	description= "Kaki meja dan segenggam paku. Pertukangannya buruk, maksudnya jelas.",
 },
 custom_spear= {
-	name= "Tombak buatan",
+	name= "Tombak rakitan",
 	description= "Mata kaleng dikawatkan ke gagang pel. Belum pernah gagang pel dihormati seperti ini.",
 },
 racer_bat= {
@@ -547,7 +547,7 @@ winding_bandage= {
 	description= "Kain di hidung dan mulut. Menahan separuh debu yang lebih besar.",
 },
 handmade_respirator= {
-	name= "Respirator buatan",
+	name= "Respirator rakitan",
 	description= "Arang tumbuk di antara dua lapis kain. Lebih baik dari lengan baju.",
 },
 respirator= {
@@ -555,7 +555,7 @@ respirator= {
 	description= "Untuk tukang cat, penambang, dan sekarang semua orang.",
 },
 gas_mask= {
-	name= "Masker gas buatan",
+	name= "Masker gas rakitan",
 	description= "Digunting dari ban dalam, dengan kaleng sebagai moncong. Filternya dilem selamanya.",
 },
 gasmask1= {
@@ -587,7 +587,7 @@ gasmask_oil= {
 	description= "Dibuat untuk sumur yang terbakar. Semuanya berbau minyak tanah, dan tak ada bau lain.",
 },
 gasmask_sova= {
-	name= "Masker gas burung hantu",
+	name= "Masker burung hantu",
 	description= "Lensa besar dan tanpa cap pabrik. Dibagikan kepada yang masuk terakhir.",
 },
 gasmask_electric= {

@@ -545,7 +545,7 @@ energy_drink= {
 	description= "Rasanya seperti baterai, kerjanya juga.",
 },
 energy_drink_ny= {
-	name= "Bahan Bakar Kereta Luncur",
+	name= "Bensin Kereta Salju",
 	description= "Rasa daun cemara dan mandarin. Begini rupanya cara dia mampir ke semua orang dalam semalam.",
 },
 herbal_tea= {
@@ -1002,7 +1002,7 @@ corpse_mad_man= {
 	description= "Wajahnya akhirnya tenang. Di sakunya ada yang ia anggap berharga.",
 },
 corpse_mad_man2= {
-	name= "Mayat si badak",
+	name= "Mayat tukang pukul",
 	description= "Dulu dia anak seseorang, besar dan pendiam. Itu pun dia lupa.",
 },
 corpse_bandit9= {
@@ -1020,7 +1020,7 @@ water_filter2= {
 	description= "Dibuat untuk memberi minum satu peleton dari kubangan bom.",
 },
 handmade_filter= {
-	name= "Penyaring buatan",
+	name= "Penyaring rakitan",
 	description= "Arang, pasir, dan kain dalam kaleng. Menetesnya lambat, tapi bersih.",
 },
 still= {

@@ -280,7 +280,7 @@ cartridge_d4= {
 	description= "Ia sudah pernah angkat bicara dan masih bisa dibujuk sekali lagi.",
 },
 capsule= {
-	name= "Sulut",
+	name= "Penggalak",
 	description= "Bagian terkecil dari sebuah tembakan, dan paling susah didapat.",
 },
 weapons_parts= {
@@ -856,7 +856,7 @@ broken_uaz452= {
 },
 broken_gaz24_black= {
 	name= "Volga hitam telantar",
-	description= "Penumpangnya tahu di mana letak perlindungan. Ia terlambat.",
+	description= "Penumpangnya tahu di mana bungkernya. Ia terlambat.",
 },
 broken_gaz66= {
 	name= "GAZ-66 telantar",

@@ -89,7 +89,7 @@ barQuest= {
 	},
 	hunt= {
 		name= "Ekor",
-		text= "Tikus memakan benih gandum berikut buku catatannya. Kami bayar per ekor tikus. Tali tidak diterima.",
+		text= "Tikus memakan benih gandum berikut buku catatannya. Kami bayar per ekor, dan yang dihitung ekornya. Tali tidak diterima.",
 	},
 	hunt_dogs= {
 		name= "Kawanan anjing",

@@ -15,7 +15,7 @@ offers= {
   racer= {name= "Perlengkapan pembalap", text= "Ia merebut piala distrik tahun 1982. Barang-barangnya lebih awet dari distriknya."},
   hammer= {name= "Kotak montir", text= "Semua alat di tempatnya, dan obat untuk pintu yang tak bisa dibuka alat apa pun."},
   chopper= {name= "Chopper, tangki penuh", text= "Dirakit ulang dengan tangan, sampai mur terakhir. Tak ada serigala yang bisa mengejar."},
-  battle= {name= "Untuk tempur berikutnya", text= "Makin jauh, pukulan mereka makin keras. Ini untuk membalasnya."},
+  battle= {name= "Untuk laga berikutnya", text= "Makin jauh, pukulan mereka makin keras. Ini untuk membalasnya."},
   loot= {name= "Bekal di jalan", text= "Barang-barang yang selalu habis duluan."},
   linked= {name= "Disisihkan untukmu", text= "Disimpan di bawah meja, tapi tidak selamanya."},
   crossbow= {name= "Perburuan sunyi", text= "Busur silang tak membangunkan siapa pun, dan anak panahnya bisa diraut di tepi api."},

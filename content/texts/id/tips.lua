@@ -1,10 +1,13 @@
 return {
+-- Shown while the game loads. The first launches show 86, 1, 7, 26, 19, 32, 47, 64, 70 and 78, so these teach the most
+-- The road
 loadingTip= {
 	"Ketuk suatu tempat di peta dan penyintas akan berjalan ke sana. Makanan dan air ikut berkurang tanpa diminta.",
 	"Jalan raya lebih cepat daripada rawa. Garis lurus hanya lebih pendek di peta.",
 	"Di malam hari jalanmu lambat dan menggeledah lebih lama. Gelap tak memihak siapa pun.",
 	"Tandai tempat yang layak didatangi lagi. Ingatan bisa berkhianat. Peta tidak.",
 	"Rambu jalan hanya bohong soal satu hal: di sana tak ada lagi yang menunggumu.",
+	-- Food and water
 	"Makanlah sedikit dan pada waktunya. Saat perut kosong, kesehatanlah yang dimakan.",
 	"Haus menjemput lebih dulu daripada lapar. Isi botolmu di tiap tepian.",
 	"Rebus airmu. Mereka yang tidak merebus sudah tak bisa membantah.",
@@ -15,6 +18,7 @@ loadingTip= {
 	"Secangkir air panas di petang hari senilai dua makan malam yang tak kamu punya.",
 	"Kebun telantar masih ingat pemiliknya, dan masih berbuah.",
 	"Garam, korek, sabun. Begitulah rupa kekayaan di sini.",
+	-- Night, fire and search
 	"Tidurlah dekat api. Binatang membencinya. Kamu akan mencintainya.",
 	"Senter bukan cuma menerangi lantai: temuanmu jadi lebih banyak.",
 	"Rumah yang digeledah akan lama kosong. Tengok lagi sebulan kemudian: tempat lowong selalu ada yang mengisi.",
@@ -29,6 +33,7 @@ loadingTip= {
 	"Api unggun perlu tiga batang kayu. Malam yang baik juga perlu teman.",
 	"Kamu boleh tidur sejam saja. Kadang sejam itulah jarakmu dengan serigala.",
 	"Malam pasti berakhir. Hanya itu kebaikannya.",
+	-- The load and the wheels
 	"Tiap kilo dipikul dua kali: berangkat dengan kaki, pulang dengan punggung.",
 	"Sepeda tak pernah minta bensin. Mobil minta, tapi janjinya lebih banyak.",
 	"Kelebihan beban? Jalanmu tiga kali lebih lambat. Taruh sisanya di simpanan. Simpanan bisa menunggu.",
@@ -41,6 +46,7 @@ loadingTip= {
 	"Dua ketukan di ransel menjatuhkan seluruh tumpukan. Awas granatnya.",
 	"Empat slot di tepi peta untuk barang yang selalu kamu bawa.",
 	"Zhiguli menyala pada percobaan ketiga. Itu bukan cacat, itu watak.",
+	-- The body
 	"Perban nyaris tak berbobot. Carikan tempat.",
 	"Penyakit tak mengobati dirinya sendiri. Buka daftarnya dan lihat apa maunya.",
 	"Pereda nyeri menyembunyikan luka. Bukan menutupnya.",
@@ -56,17 +62,19 @@ loadingTip= {
 	"Setelah mati kamu diberi tugas mudah. Selesaikan, dan sebagian yang hilang kembali.",
 	"Yang pincang tiba terlambat. Yang mati tak tiba. Istirahatlah.",
 	"Tak usah bawa cermin. Semuanya terbaca di wajah orang yang kamu jumpai.",
+	-- Stashes and making things
 	"Pisau, kapak, tali. Sisanya bisa diakali di tempat.",
 	"Aus belum berarti rusak. Perbaiki selagi masih ada yang bisa diperbaiki.",
 	"Membuat sepuluh sekaligus lebih cepat daripada satu-satu sepuluh kali.",
 	"Bongkar yang tak kamu perlukan. Di dalam radio ada kawat, timah, dan suara Moskwa.",
 	"Level baru membawa resep baru. Tanganmu mengingat yang tak pernah dipelajarinya.",
-	"Perapian yang tak dikunjungi bertahan dua pekan. Lalu tinggal lingkaran hitam.",
+	"Api unggun yang tak dikunjungi bertahan dua pekan. Lalu tinggal lingkaran hitam.",
 	"Alat suling terbuat dari panci, pipa, dan putus asa.",
 	"Barang di tanah akan menunggumu di situ. Ingat tempatnya, atau tandai.",
 	"Tanpa meja kerja pun bisa, asal jempolmu rela dipalu.",
 	"Paku, tali, papan. Begitulah rumah bermula.",
 	"Semua di sini pernah melayani seseorang. Berterimakasihlah kepada mereka.",
+	-- Radiation and weather
 	"Pencacah berderak makin cepat? Kamu salah arah.",
 	"Cuaca bertahan sekitar sepekan. Ketuk jam untuk melihat pengaruhnya padamu.",
 	"Radiasi menumpuk diam-diam. Lewat seratus kamu sakit. Lewat tiga ratus kamu pamit.",
@@ -77,6 +85,7 @@ loadingTip= {
 	"Vodka memang membilas radiasi. Sedikit radiasi dan banyak akal sehat.",
 	"Sehabis hujan semua jejak jelas. Jejakmu juga.",
 	"Musim gugur di sini panjang. Cukup untuk bersiap menghadapi musim dingin, kalau mulai hari ini.",
+	-- People
 	"Permukiman berdagang, mengobati, dan memberi pekerjaan. Makin baik namamu, makin banyak pintu terbuka.",
 	"Uanglah yang pertama terbakar. Kini barang dibayar barang, janji dibayar janji.",
 	"Lari dari pertempuran tidak memalukan. Yang memalukan adalah telat mulai berlari.",
@@ -85,6 +94,7 @@ loadingTip= {
 	"Gagak dalam sangkar memang meracau, tapi ia melihat lebih jauh darimu.",
 	"Api orang asing belum berarti undangan. Berdirilah dulu dalam gelap dan dengarkan yang tak mereka ucapkan.",
 	"Radio masih hidup. Sedikit yang bicara. Semua mendengarkan.",
+	-- The first launch
 	"September 1990. Negeri ini sudah tamat. Kamu belum, sejauh ini.",
 },
 }

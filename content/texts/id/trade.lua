@@ -1,4 +1,4 @@
 return {
 laboratory= "Laboratorium",
-iAmHealthy= "Lecet pun kamu tidak.",
+iAmHealthy= "Kamu lecet pun tidak.",
 }

@@ -36,7 +36,7 @@ local_ryazan= {
 	},
 },
 local_tula= {
-	name= "Soal halaman",
+	name= "Soal bengkel",
 	episode= {
 		[1]= [["Seisi kota membuat senapan, dan sesudahnya yang dicari orang air panas." Di belakangnya berdiri samovar setinggi orang, dengan pelat pabrik dari roket. "Sejak musim dingin pertama belum pernah dingin."]],
 		[2]= [["Bengkel kami dapat pesanan: tiga ribu gerendel, dipasang di sisi luar pintu." Jempolnya menggosok sebuah sambungan. "Kami melampaui target. Aku dapat bonus."]],
@@ -81,7 +81,7 @@ local_rostov= {
 	},
 },
 local_arzamas= {
-	name= "Soal lokasi",
+	name= "Soal situs",
 	episode= {
 		[1]= [["Kota ini tak ada di peta mana pun, jadi tak ada yang membidiknya." Ia mengelap kacamata. "Barang itu kami yang buat, Anda paham. Sekarang kami membuat tungku. Tungku yang sangat bagus, kami tak bisa tidak."]],
 		[2]= [["Progres itu kementerian lain. Mereka minta tabel: dosis berapa, berapa hari. Kami kira untuk pengobatan." Ia memakai kacamatanya. "Kami kirim dengan surat pengantar."]],
@@ -90,7 +90,7 @@ local_arzamas= {
 	},
 },
 local_izhevsk= {
-	name= "Soal perkampungan",
+	name= "Soal kampung",
 	episode= {
 		[1]= [["Tiap rumah membuat satu bagian. Keluarga Petrov per, si janda pasak pemukul." Ia mencabut kapas dari sebelah telinga. "Tak ada yang bisa membuat senapan utuh tanpa tetangganya. Jalan ini damai sekali."]],
 		[2]= [["Pengawalnya memeriksakan senapan di sini. Delapan ribu kilo pulang pergi, dan larasnya bersih." Ia berpikir. "Jadi tak ada yang lari. Kalau aku, lari."]],

@@ -290,7 +290,7 @@ sawyer_home= {
 	name= "Kayu baru",
 	episode= {
 		[1]= "Kayu segar memutih di antara atap-atap lapuk. Pemiliknya berjalan mengitarinya, menyeret kaki yang tak lagi dirantai. Ia mengenalmu, dan menaruh gergajinya.",
-		[2]= "Ia mengasapimu di rumah mandi tanpa bicara, dengan sungguh-sungguh. Rumahnya sudah tak berdiri, jadi ia putuskan rumahnya di sini.",
+		[2]= "Ia mengurus mandi uapmu tanpa bicara, dengan sungguh-sungguh. Rumahnya sudah tak berdiri, jadi ia putuskan rumahnya di sini.",
 		[3]= "Pakunya ia hitung dua kali, lalu ia membawakanmu gergaji, yang terbagus dari dua miliknya.",
 		[4]= [["Kalau nanti balik lewat sini dengan keluargamu," katanya, "ada tempat."]],
 	},

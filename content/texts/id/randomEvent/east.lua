@@ -158,7 +158,7 @@ old_guard= {
 		[4]= "Vodka juga tak mempan pada mereka, tapi mereka senang ditawari. Dari stasiun itu mereka ingat satu hal: seorang perawat dari utara yang terus memandangi gerbang.",
 	},
 	choice= {
-		[1]= "Penuhi permintaan mereka",
+		[1]= "Turuti mereka",
 		[2]= "Tuangkan minum dan dengarkan",
 		[3]= "Tolak",
 	},

@@ -210,7 +210,7 @@ job_emba_disks= {
 	},
 	choice= {
 		[1]= "Hampiri mereka",
-		[2]= "Tunggu sampai mereka pergi",
+		[2]= "Tunggu mereka pergi",
 	},
 },
 }

@@ -22,7 +22,7 @@ runaway_donor= {
 	name= "Pelarian",
 	episode= {
 		[1]= "Seorang gadis berbaju institut bersembunyi di gorong-gorong. Lipatan sikunya seperti bidal. Lelaki-lelaki dengan anjing datang menyusuri tanggul, tak terburu-buru.",
-		[2]= "Setelah sunyi ia bilang di sana mereka tak memukul. Ada sekolah, ada kolak buah. Cuma, umurnya sembilan belas dan ia tak ingat rasanya kehujanan.",
+		[2]= "Setelah sunyi ia bilang di sana mereka tak memukul. Ada sekolah, ada kompot. Cuma, umurnya sembilan belas dan ia tak ingat rasanya kehujanan.",
 		[3]= "Yang senior menyelimutinya dan menuliskan kuitansi untukmu. Tepungnya diserahkan di tempat. Mereka membawanya ke mana-mana.",
 		[4]= "Ia tak kenal Katya; yang kecil di blok lain. Tapi di sana ada yang bersiul dengan dua jari sampai terdengar ke seberang halaman. Itu kamu yang mengajari. Orang lain juga bisa.",
 	},
@@ -100,7 +100,7 @@ crewless_train= {
 	episode= {
 		[1]= "Sebuah lokomotif dengan satu gerbong berdiri di sepur simpang. Kabinnya kosong dan relenya berdetik sendiri. Pintu gerbongnya berkunci huruf. Sinyalnya masih merah.",
 		[2]= "Lemari pendingin. Rak-rak ampul, masing-masing dengan nama permukiman dan jumlah anaknya. Sinyalnya berganti.",
-		[3]= "Otomatisnya mengira jalur terisi, dan menunggu. Kamu mengambil unit cadangan dan membiarkan yang utama. Waktu berangkat kereta itu bersiul, sesuai aturan.",
+		[3]= "Otomatisnya mengira jalur terisi, dan menunggu. Kamu mengambil unit cadangan dan membiarkan yang utama. Waktu berangkat kereta itu membunyikan peluit, sesuai aturan.",
 		[4]= [[Pakai arang, besar-besar, dan di bawahnya: "Aku datang". Gerbong itu pergi ke timur. Pasti ada yang mencucinya di sana.]],
 		[5]= [[Kamu melompat waktu kereta sudah bergerak. Raknya berlabel "Yerofey Pavlovich, 3".]],
 	},

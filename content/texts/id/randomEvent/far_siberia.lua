@@ -9,7 +9,7 @@ gas_flare= {
 	},
 	choice= {
 		[2]= "Periksa katupnya",
-		[3]= "Menghangatkan badan saja",
+		[3]= "Hangatkan badan saja",
 		[4]= "Buka penuh",
 		[5]= "Kecilkan",
 	},

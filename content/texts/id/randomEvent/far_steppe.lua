@@ -107,7 +107,7 @@ bottle_owner= {
 	episode= {
 		[1]= "Di perhentian seorang perempuan memandangi bukan kamu tapi jejakmu. Tumit miring yang sama ia lihat di gundukan itu, waktu ia merangkak ke sana bersama anaknya. Botol-botolnya masih ia bawa.",
 		[2]= "Ia menunjuk semak dengan dagu, tempat seseorang mematahkan kayu bakar dan bersiul sumbang. Buntalannya tak bisa ditolak.",
-		[3]= "Ia bertanya bagaimana orang itu mati. Kamu bilang dengan tenang. Ia memberimu sup, sebagai ganti orang itu.",
+		[3]= "Ia bertanya bagaimana orang itu mati. Kamu bilang: tanpa sakit. Ia memberimu sup, sebagai ganti orang itu.",
 	},
 	choice= {
 		[1]= "Tanya soal anaknya",

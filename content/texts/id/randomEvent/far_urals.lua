@@ -113,7 +113,7 @@ tunnel_lamp= {
 		[3]= "Lewat atas bukit",
 		[4]= "Potong turun buntalannya",
 		[5]= "Lewat tanpa menyentuh sehelai benang",
-		[6]= "Bertarung dengan telinga",
+		[6]= "Lawan pakai telinga",
 		[7]= "Lari ke cahaya",
 	},
 },

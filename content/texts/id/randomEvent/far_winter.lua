@@ -2,7 +2,7 @@ return {
 bell_in_blizzard= {
 	name= "Badai salju",
 	episode= {
-		[1]= "Badainya datang serentak; tanganmu sendiri tak terlihat. Entah di mana ada yang memukul rel. Seekor kuda tanpa penunggang lewat dengan yakin, ke arah sebaliknya.",
+		[1]= "Badainya datang mendadak; tanganmu sendiri tak terlihat. Entah di mana ada yang memukul rel. Seekor kuda tanpa penunggang lewat dengan yakin, ke arah sebaliknya.",
 		[2]= "Kuda itu membawamu ke sebuah gerbang. Seorang perempuan lari keluar, memandangmu, memandang pelana kosong, dan tetap mempersilakanmu masuk.",
 		[3]= "Yang memukul rel pemilik kuda itu, kakinya patah. Kamu melindunginya sampai keluarganya datang. Ia terus bilang kuda itu tolol.",
 		[4]= "Rel itu tergantung sendirian di tiang, dan yang memukulnya angin. Kamu mengitari tiang sampai anginnya reda.",

@@ -288,7 +288,7 @@ hw_clock_hour= {
 	name= "Jam-jam",
 	episode= {
 		[1]= "Ruang tunggu penuh jam-jam yang tadinya mau dihabiskan orang di situ. Semua bangku mereka duduki dan tak mau bergeser.",
-		[2]= [[Jarum jam stasiun jatuh, dan ternyata sungguh-sungguh tangan. Telepon berdering di loket. "Ambil, nanti berguna," kata Zoya Karlovna. "Saya cari rombongan berikutnya. Beri saya sehari."]],
+		[2]= [[Yang jatuh dari jam stasiun bukan jarum, tapi tangan. Tangan sungguhan. Telepon berdering di loket. "Ambil, nanti berguna," kata Zoya Karlovna. "Saya cari rombongan berikutnya. Beri saya sehari."]],
 	},
 	choice= {
 		[1]= "Kosongkan ruangannya",

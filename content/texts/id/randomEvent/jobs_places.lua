@@ -177,7 +177,7 @@ job_reinforcement= {
 	},
 	choice= {
 		[1]= "Tiarap di sampingnya",
-		[2]= "Tanda tangan dan pergi",
+		[2]= "Teken dan pergi",
 		[3]= "Gantikan jaga mereka",
 	},
 },

@@ -47,7 +47,7 @@ herder_count= {
 herder_sledge= {
 	name= "Kereta luncur",
 	episode= {
-		[1]= [[Kereta luncur berusa menyusulmu. Pemimpinnya agak pincang di kaki depan. "Kamu dapat bonus," kata si gembala. "Aku sendiri yang menetapkan. Pilih."]],
+		[1]= [[Kereta luncur yang ditarik rusa menyusulmu. Pemimpinnya agak pincang di kaki depan. "Kamu dapat bonus," kata si gembala. "Aku sendiri yang menetapkan. Pilih."]],
 		[2]= "Kamu menandatangani lembarnya. Satu-satunya catatan di atas namamu untuk serigala, dengan tanda minus.",
 		[3]= "Ia memberimu makan dan duduk di sampingmu selagi kamu tidur. Sudah lama tak ada yang berjaga untukmu.",
 	},
@@ -57,7 +57,7 @@ herder_sledge= {
 	},
 },
 horned_mine= {
-	name= "Si tanduk",
+	name= "Si bertanduk",
 	episode= {
 		[1]= "Ombak menggulirkan ranjau laut di atas kerikil. Jala tersangkut di kabelnya, dan di jala itu ikan menggelepar.",
 		[2]= "Tujuh detik per ikan. Di ikan keempat kamu sadar menghitung keras-keras, dan memutuskan cukup.",
@@ -82,7 +82,7 @@ bus_stop= {
 		[1]= "Duduk dan menunggu bersamanya",
 		[2]= "Bilang busnya tak akan datang",
 		[3]= "Bawakan kopernya pulang",
-		[4]= "Ucapkan selamat tinggal",
+		[4]= "Pamit",
 	},
 },
 sailor_walk= {

@@ -71,7 +71,7 @@ seed_repaid= {
 pram_lock= {
 	name= "Koper",
 	episode= {
-		[1]= "Seorang nenek menyeret koper berkunci angka. Suaminya mengemasnya untuk hari hujan dan tak pernah memberi tahu angkanya. Ia tak bisa memutuskan apakah harinya sudah tiba.",
+		[1]= "Seorang nenek menyeret koper berkunci angka. Suaminya mengemasnya untuk masa sulit dan tak pernah memberi tahu angkanya. Ia tak bisa memutuskan apakah masa itu sudah tiba.",
 		[2]= "Teh, cokelat, dan sepatunya yang terbaik. Ia berbagi denganmu lalu melanjutkan jalan memakai sepatu itu.",
 		[3]= "Teh, sepatu, secarik catatan. Yang ia pandangi bukan itu tapi sayatannya. Kopernya bagus.",
 		[4]= [["Kukira juga begitu," katanya, dan memegang gagangnya dengan lebih sigap.]],
@@ -79,7 +79,7 @@ pram_lock= {
 	choice= {
 		[1]= "Pecahkan angkanya",
 		[2]= "Sayat kopernya",
-		[3]= "Bilang harinya belum tiba",
+		[3]= "Bilang masanya belum tiba",
 	},
 },
 one_boot= {

@@ -264,7 +264,7 @@ radio_hut= {
 	name= "Sentral radio",
 	episode= {
 		[1]= [[Buku-buku catatan setinggi langit-langit. "Penerimanya bagus, tapi pemancarnya terbakar di hari pertama. Aku mendengarkan lima stasiun. Tujuh tahun tak satu pun kujawab, dan mereka tetap mengirim. Empat, mestinya. Nol-tiga berhenti, yang di Laut Barents. Padahal orangnya rapi sekali."]],
-		[2]= [["Tabungnya. Suar lapangan terbang punya yang sama, tapi ada sarangnya." Ia sudah memasang peranti dengar. "Di akhir dia selalu mengirim dua huruf tambahan, N dan K. Semua buku sandi sudah kuperiksa."]],
+		[2]= [["Tabungnya. Suar lapangan terbang punya yang sama, tapi ada sarangnya." Ia sudah memasang headphone. "Di akhir dia selalu mengirim dua huruf tambahan, N dan K. Semua buku sandi sudah kuperiksa."]],
 	},
 	choice= {
 		[1]= "Tanya pemancarnya kenapa",

@@ -211,7 +211,7 @@ transport_tram= {
 	episode= {
 		[1]= "Gerbong itu berdiri di perempatan, pohon birka tumbuh menembus sambungannya. Pintunya tertutup. Jendelanya terlalu berdebu untuk dilihat.",
 		[2]= "Kosong. Jendela belakang dilepas dan disandarkan di sisinya, tak pecah. Di jok masinis ada buku keluhan, ditahan terbuka dengan sepatu rem.",
-		[3]= [["Masinis pergi tanpa mengumumkan halte. Kami keluar sendiri, semuanya, di dekat sini ada perlindungan. Kami lihat Ibu lari ke mana. Tak ada keluhan." Tanda tangannya berderet terburu-buru. Satu menambahkan: "Saya ada."]],
+		[3]= [["Masinis pergi tanpa mengumumkan halte. Kami keluar sendiri, semuanya, di dekat sini ada tempat berlindung. Kami lihat Ibu lari ke mana. Tak ada keluhan." Tanda tangannya berderet terburu-buru. Satu menambahkan: "Saya ada."]],
 	},
 	choice= {
 		[1]= "Congkel pintunya",
@@ -245,12 +245,12 @@ romantic_halt= {
 		[1]= [[Lyuba sedang menjemur celana lelaki. "Aku dan Tolya sudah bersama sejak musim semi, dua hari sekali dia ke sini. Surat apa? Oh, itu Kesha tua. Dari awal kuserahkan ke dia, kepalaku pusing."]],
 		[2]= [[Surat-surat itu tersusun menurut tanggal. "Saya berhenti membalas. Tidak jujur: pemuda dengan pikiran seperti itu, hati seperti itu, menulis kepada orang tolol umur tujuh puluh. Dan kalau bertemu saya dia bilang, halo, Kek. Pengendalian dirinya."]],
 		[3]= [[Ia memindahkan wesel, padahal tak ada kereta, lalu memindahkannya kembali. Sampai petang ia menulis. Jadinya satu baris, dan untuk pertama kali tertanda "Innokenty".]],
-		[4]= [["Rindu menunggu," ulangnya, lalu dari bawah kasur mengambil halaman-halaman tiga pekan yang tak terkirim.]],
+		[4]= [["Rindu," ulangnya, lalu dari bawah kasur mengambil halaman-halaman tiga pekan yang tak terkirim.]],
 	},
 	choice= {
 		[1]= "Tengok gubuk penjaga wesel",
 		[2]= "Ceritakan soal Ada Markovna",
-		[3]= "Bilang pemuda itu rindu menunggu",
+		[3]= "Bilang pemuda itu rindu suratnya",
 	},
 },
 ada= {

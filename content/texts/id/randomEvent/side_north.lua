@@ -110,7 +110,7 @@ signal_return= {
 	name= "Menara Ulyana",
 	episode= {
 		[1]= "Ia turun dua tingkat untuk menyambutmu. Kelihatannya sudah lama ia tak lebih rendah dari itu.",
-		[2]= [["Sakit," ia mengangguk. "Kamu tahu, salah ketiknya sama seperti aku. Enam tahun ini selalu begitu." Ia membungkuskan madu untukmu. "Kamu gantung pakai apa? Kawat? Bagus."]],
+		[2]= [["Sakit," ia mengangguk. "Kamu tahu, salah-salahnya persis seperti aku. Enam tahun ini selalu begitu." Ia membungkuskan madu untukmu. "Kamu gantung pakai apa? Kawat? Bagus."]],
 		[3]= [[Ia membaca buku itu, lalu menatap cermin. "Jadi begini rupamu." Lampunya ia berikan padamu, lalu bertanya Olonets ke arah mana.]],
 	},
 	choice= {

@@ -46,7 +46,7 @@ truth_relay= {
 		[6]= "Mereka merusak meja lalu pergi. Operator tak mendendam; ia melihat bagaimana jarumnya berdiri. Arahnya tertulis di telapak tangannya: lewat Baikal, ke samudra.",
 	},
 	choice= {
-		[1]= "Pakai peranti dengar",
+		[1]= "Pakai headphone",
 		[2]= "Sampaikan cuacanya",
 		[3]= "Diam dan lacak arahnya",
 		[4]= "Sambut mereka di tiang",

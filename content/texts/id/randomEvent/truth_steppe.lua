@@ -161,7 +161,7 @@ truth_card_index= {
 		[3]= "Hantam dengan batu",
 		[4]= "Balik kartumu",
 		[5]= "Sobek kartunya",
-		[6]= "Kembalikan ke tempatnya",
+		[6]= "Kembalikan",
 	},
 },
 }
