@@ -726,7 +726,7 @@ ball_summon1= {
 	description= "Di dalamnya ada boneka salju. Begitu pertempuran mulai, ia ada di luar.",
 },
 ball_terem= {
-	name= "Bola kaca berpondok",
+	name= "Bola kaca pondok salju",
 	description= "Intip jendela kecilnya sebelum tidur, dan kamu bangun seolah semalaman di atas tungku hangat.",
 },
 bear_ball= {
