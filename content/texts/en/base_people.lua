@@ -122,8 +122,8 @@ npc= {
 	local_tver= {
 		name= "Aunt Shura",
 		textList= {
-			[["Move along the bridge, don't crowd the entrance."]],
-			[["Who hasn't got a ticket yet?"]],
+			[["Move right along the bridge, please, no crowding at the entrance."]],
+			[["Any more fares, please?"]],
 			[["Don't lean on the rail. It's for show."]],
 			[["The river's high today. So is salt."]],
 			[["You again. You should get a season ticket."]],
@@ -205,7 +205,7 @@ npc= {
 			[["What? Other ear."]],
 			[["If you hear a bang, that's me. If two, lie down."]],
 			[["Yours pulls to the left. I can tell from your walk."]],
-			[["Forty fired today. All my fingers."]],
+			[["Forty fired today. Still got all my fingers."]],
 			[["Don't stand there. That's not a fence, it's the target."]],
 		},
 	},
@@ -226,7 +226,7 @@ npc= {
 			[["Don't stand under the load."]],
 			[["We're ahead of the plan. I wrote it."]],
 			[["Dinner's at the hooter. The hooter is Kolya."]],
-			[["A mechanic? And you walk about idle?"]],
+			[["A mechanic? With nothing to do?"]],
 		},
 	},
 	local_magnitogorsk= {

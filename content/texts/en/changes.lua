@@ -33,7 +33,7 @@ update_log_ny_2024= {
 	"You can dress the tree",
 	"The snowmen are behaving oddly",
 	"New weapons of ice",
-	"The polar fox remembers the way to you",
+	"The Arctic fox remembers the way to you",
 	"Last year's mistakes have been put right",
 },
 }

@@ -1,7 +1,7 @@
 return {
 -- Treatment and what the disease screens say
 disesas_and_traumas= "Illnesses and injuries",
-buff= "Good spells",
+buff= "Boosts",
 fullhealth= "You are well. That is rare.",
 duration= "Left",
 incurableDisease= "Won't pass by itself",

@@ -8,7 +8,7 @@ quests= {
 	},
 	project_emba= {
 		name= "Project Emba",
-		[1]= "A pedestrian with a cap for a head has been seen on the highway. Have a look at him.",
+		[1]= "A pedestrian with a cap for a head has been seen on the main road. Have a look at him.",
 		[2]= "Veniamin Karlovich needs three mushrooms. He can tell you where to find them.",
 		[3]= "The extractor lacks glass and wire.",
 		[4]= "The extractor is being put together. It will take about six hours.",

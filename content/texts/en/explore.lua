@@ -20,7 +20,7 @@ nothingToFind= "Nothing left",
 lockedGate= "Locked",
 flashlight_selection= "Choose a light",
 enemies= {
-	noFind= "No game in sight",
+	noFind= "No beasts in sight",
 	choise_attack= [[Attack, or give them a wide berth?
 Ahead:]],
 },

@@ -3,7 +3,7 @@ return {
 barQuest= {
 	halloween_boss_2023_1= {
 		name= "The Mower",
-		text= "Taken on by the Reaper that autumn, as a temporary. Nobody remembered to tell him that the work was done. He swings wide: don't stand by him longer than you must.",
+		text= "Taken on by the Reaper that autumn, as a temp. Nobody remembered to tell him that the work was done. He swings wide: don't stand by him longer than you must.",
 	},
 	halloween_boss_2023_2= {
 		name= "The Watchman",
@@ -28,7 +28,7 @@ barQuest= {
 	halloween_minion_2023_1= {
 		name= "The Bogey",
 		text= "A specialist in children's fears, seven years out of work. Hides in the cellars of settlements. Get him back on his feet and he will bring fear every day.",
-		step= {"Ask the barman of any settlement about the bogey."},
+		step= {"Ask the barman of any settlement about the Bogey."},
 	},
 	halloween_minion_2023_2= {
 		name= "The Kikimora",
@@ -60,7 +60,7 @@ barQuest= {
 	},
 	hw_queue= {
 		name= "The queue",
-		text= [[A note from the Reaper: "I did go. They told me I had not been standing there."]],
+		text= [[A note from the Reaper: "I did go. I was told I had not been in the queue."]],
 	},
 	hw_masquerade= {
 		name= "The masked ball",

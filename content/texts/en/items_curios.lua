@@ -8,7 +8,7 @@ curio= {
 	patience= "Play patience",
 	listen= "Listen",
 	tune= "Tune in",
-	teaParty= "Put it on",
+	teaParty= "Put the samovar on",
 	bathe= "Take a bath",
 	search= "Search",
 	bury= "Bury",
@@ -481,7 +481,7 @@ premium_chest6= {
 },
 premium_chest7= {
 	name= "Survivors' cache no. 7",
-	description= "A conductor's locker, with a glass holder still tied to it.",
+	description= "A conductor's locker, with a tea-glass holder still tied to it.",
 },
 premium_chest8= {
 	name= "Survivors' cache no. 8",
@@ -593,7 +593,7 @@ gift2019= {
 },
 gift2019_2= {
 	name= "Holiday hamper",
-	description= "One for each employee, against a signature.",
+	description= "One for each employee. Sign here.",
 },
 emba_chest1= {
 	name= "Sample container",
@@ -651,7 +651,7 @@ pumpkin_pet= {
 },
 polar_fox= {
 	name= "Arctic fox",
-	description= "She creeps up unnoticed, as the saying goes. Count your spoons.",
+	description= "You never see her coming. Count your spoons.",
 },
 polar_bear= {
 	name= "Polar bear cub",
@@ -713,7 +713,7 @@ ball_terem= {
 },
 bear_ball= {
 	name= "Bear bauble",
-	description= "The giant wore it for a heart. The bear on it growls when ice-heads are near.",
+	description= "The giant wore it for a heart. The bear on it growls when iceheads are near.",
 },
 ice_key= {
 	name= "Ice key",
@@ -797,7 +797,7 @@ emba_herbicide= {
 },
 emba_extractor= {
 	name= "Extractor",
-	description= "A meat grinder with a secret classification. Fungus goes in, biomass comes out.",
+	description= "A mincer, classified secret. Fungus goes in, biomass comes out.",
 },
 pump_dumb= {
 	name= "Pumpkinhead",

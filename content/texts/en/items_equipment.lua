@@ -9,7 +9,7 @@ nail_club= {
 	description= "A table leg and a handful of nails. The carpentry is poor, the point is clear.",
 },
 custom_spear= {
-	name= "Homemade spear",
+	name= "Home-made spear",
 	description= "A tin blade wired to a mop handle. It has never been so respected.",
 },
 racer_bat= {
@@ -119,7 +119,7 @@ musket= {
 	description= "Loaded from the muzzle, like three hundred years ago. Progress has come full circle.",
 },
 custom_rifle= {
-	name= "Homemade rifle",
+	name= "Home-made rifle",
 	description= "The bolt is from a shed door. It shoots a hand to the left, but always.",
 },
 mosin= {
@@ -159,7 +159,7 @@ ppsh= {
 	description= "The drum takes an evening to fill and five seconds to empty.",
 },
 custom_ar= {
-	name= "Homemade assault rifle",
+	name= "Home-made assault rifle",
 	description= "A bed spring does the reloading. Usually it stops when you let go.",
 },
 aks74u= {
@@ -175,7 +175,7 @@ abakan= {
 	description= "A trials rifle. The second bullet is out before the shoulder hears of the first.",
 },
 custom_mg= {
-	name= "Homemade machine gun",
+	name= "Home-made machine gun",
 	description= "Half of it used to be a bicycle. It rattles like one, too.",
 },
 rpk74= {
@@ -199,7 +199,7 @@ flamethrower= {
 	description= "A garden sprayer with petrol in it. Mind which way the wind blows.",
 },
 rocket_launcher= {
-	name= "Homemade launcher",
+	name= "Home-made launcher",
 	description= "A drainpipe with a doorbell button. Look behind you before you ring.",
 },
 rpg7= {
@@ -234,7 +234,7 @@ shotgun_ammo= {
 },
 rpg7_ammo= {
 	name= "Rocket grenade",
-	description= "Carry it nose up, and do not drop the rucksack.",
+	description= "Carry it nose up, and do not drop the pack.",
 },
 shotgun_shell= {
 	name= "Spent shotgun shell",
@@ -344,7 +344,7 @@ polar_axe= {
 },
 icicle_thrower= {
 	name= "Icicle thrower",
-	description= "What the house management never knocked off the roofs, at three hundred metres a second.",
+	description= "What the caretakers never knocked off the roofs, at three hundred metres a second.",
 },
 frost_fist= {
 	name= "Frost fist",
@@ -547,7 +547,7 @@ winding_bandage= {
 	description= "A rag over nose and mouth. It stops the larger half of the dust.",
 },
 handmade_respirator= {
-	name= "Homemade respirator",
+	name= "Home-made respirator",
 	description= "Crushed charcoal between two layers of cloth. Better than a sleeve.",
 },
 respirator= {
@@ -678,6 +678,6 @@ events= {
 },
 racer_bag= {
 	name= "Racer's bag",
-	description= "Red leather, cut close to the back. It holds less than a rucksack and never slows you down.",
+	description= "Red leather, cut close to the back. It holds less than a proper pack and never slows you down.",
 },
 }

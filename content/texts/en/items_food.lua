@@ -14,11 +14,11 @@ fried_snake= {
 },
 fried_fish= {
 	name= "Grilled fish",
-	description= "Eat slowly. The nearest doctor who pulls bones is in the past.",
+	description= "Eat slowly. There is no doctor left to get a bone out.",
 },
 baked_potato= {
 	name= "Baked potato",
-	description= "Toss it from hand to hand, as at Pioneer camp.",
+	description= "Toss it from hand to hand, as at pioneer camp.",
 },
 roast_corn= {
 	name= "Roasted maize",
@@ -94,7 +94,7 @@ hominy= {
 },
 soldier_porridge= {
 	name= "Soldier's porridge",
-	description= "Buckwheat and tinned meat. After it the pack seems to be somebody else's.",
+	description= "Buckwheat and tinned meat. After it somebody else seems to be carrying your pack.",
 },
 navy_pasta= {
 	name= "Navy pasta",
@@ -182,7 +182,7 @@ cutlet= {
 },
 fish_cutlet= {
 	name= "Fish cakes",
-	description= "So it must be Thursday.",
+	description= "So it must be Friday.",
 },
 bliny= {
 	name= "Bliny",
@@ -209,8 +209,8 @@ sandwich= {
 	description= "Sausage side down on the tongue. It tastes better that way.",
 },
 vinaigrette= {
-	name= "Vinaigrette",
-	description= "Everything in it has turned the colour of beetroot, the fingers too.",
+	name= "Beetroot salad",
+	description= "Everything in it has turned the colour of beetroot, your fingers too.",
 },
 stuffed_cabbage= {
 	name= "Cabbage rolls",
@@ -388,7 +388,7 @@ dried_fruit= {
 },
 potato= {
 	name= "Potatoes",
-	description= "The second bread. Lately the first.",
+	description= "They used to call it the second bread. Lately it is the first.",
 },
 vegetable= {
 	name= "Vegetables",
@@ -416,7 +416,7 @@ easter_fruit= {
 },
 tough_meat= {
 	name= "Tough meat",
-	description= "Cook it long. Then cook it again.",
+	description= "Cook it for hours. Then cook it again.",
 },
 fresh_meat= {
 	name= "Fresh meat",
@@ -456,7 +456,7 @@ fresh_fish= {
 },
 rotten_meat= {
 	name= "Rotten meat",
-	description= "You were saving it for a bad day. The flies had one first.",
+	description= "You were saving it for a rainy day. The flies had theirs first.",
 },
 rotten_food= {
 	name= "Spoiled food",
@@ -529,7 +529,7 @@ kompot= {
 	description= "Dried fruit at the bottom, childhood on top.",
 },
 mors= {
-	name= "Cranberry water",
+	name= "Cranberry juice",
 	description= "So sour that even the roentgens leave.",
 },
 kvass= {
@@ -609,7 +609,7 @@ apple_wine= {
 	description= "Young, cloudy and sharp. Forget it in the cellar and it will thank you.",
 },
 whiskey= {
-	name= "Whiskey",
+	name= "Whisky",
 	description= "So far it is moonshine that has seen an oak. The years will do the rest.",
 },
 
@@ -700,7 +700,7 @@ antirad= {
 },
 medicine4= {
 	name= "Metocoin",
-	description= "Issued to sentries and pilots against a signature.",
+	description= "Issued to sentries and pilots, who had to sign for it.",
 },
 medicine8= {
 	name= "Unlabelled ampoule",
@@ -747,7 +747,7 @@ fairy_dust= {
 },
 roll_up= {
 	name= "Roll-up",
-	description= "Home-grown shag in a leading article.",
+	description= "Home-grown tobacco, rolled in a leading article.",
 },
 belomor= {
 	name= "Belomor",
@@ -1013,7 +1013,7 @@ corpse_bandit9= {
 -- The homestead
 water_filter= {
 	name= "Water filter",
-	description= "A tourist's pump with a ceramic candle. Fifty litres, and no smoke to give you away.",
+	description= "A hiker's pump with a ceramic candle. Fifty litres, and no smoke to give you away.",
 },
 water_filter2= {
 	name= "Army water filter",

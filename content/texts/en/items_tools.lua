@@ -137,7 +137,7 @@ scrap_metal= {
 },
 x_can= {
 	name= "Empty tin",
-	description= "Licked clean. A mug, a lamp or a pot, as need may be.",
+	description= "Licked clean. A mug, a lamp or a pot, as the need may be.",
 },
 lead= {
 	name= "Lead",
@@ -372,7 +372,7 @@ diesel_engine= {
 },
 gas= {
 	name= "Petrol",
-	description= "Nobody will refine any more. Counted by the millilitre.",
+	description= "Nobody refines it any more. Counted by the millilitre.",
 },
 diesel= {
 	name= "Diesel",
@@ -494,7 +494,7 @@ rail_anvil= {
 },
 anvil= {
 	name= "Anvil",
-	description= "Two poods of calm.",
+	description= "Thirty-odd kilos of calm.",
 },
 bone_needle= {
 	name= "Bone needle",
@@ -554,7 +554,7 @@ lighter2_fuel= {
 },
 primus= {
 	name= "Primus stove",
-	description= "A kitchen that fits in a rucksack. Pump it, prick it, keep your eyebrows clear.",
+	description= "A kitchen that fits in a pack. Pump it, prick it, keep your eyebrows clear.",
 },
 primus_off= {
 	name= "Primus stove (no fuel)",
@@ -578,7 +578,7 @@ generator_fuel= {
 },
 generator= {
 	name= "Generator (no fuel)",
-	description= "It asks five litres of petrol and a little oil.",
+	description= "It asks for five litres of petrol and a little oil.",
 },
 motor_pump= {
 	name= "Motor pump",
@@ -610,7 +610,7 @@ repair_kit_transport= {
 },
 sleeping_bag= {
 	name= "Sleeping bag",
-	description= "Wadded, and still smelling of songs with a guitar.",
+	description= "Quilted, and still smelling of campfire songs.",
 },
 tent= {
 	name= "Tent",
@@ -656,7 +656,7 @@ flashlight4= {
 },
 flashlight5= {
 	name= "Army flashlight",
-	description= "Survives water, frost and a sergeant major.",
+	description= "Survives water, frost and a sergeant-major.",
 },
 flashlight6= {
 	name= "Searchlight",
@@ -890,7 +890,7 @@ broken_mi24= {
 -- Fires and buildings
 fireplace= {
 	name= "Campfire",
-	description= "Light, warmth and everything cooked.",
+	description= "Light, warmth and a hot meal.",
 },
 a_oven= {
 	name= "Stove",

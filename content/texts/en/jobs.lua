@@ -30,7 +30,7 @@ barQuest= {
 	},
 	order_boots= {
 		name= "One pair between three",
-		text= "The widow has three, and they go to school in turns, there being one pair of boots. The cobbler will sew for nothing if he has something to sew.",
+		text= "The widow has three children and one pair of boots between them, so they take turns at school. The cobbler will sew for nothing if he has something to sew.",
 	},
 	order_wedding= {
 		name= "The wedding",
@@ -38,11 +38,11 @@ barQuest= {
 	},
 	supply= {
 		name= "For the tower",
-		text= "The sentries hand the same ammunition on from watch to watch, against a signature. It has taken on a shine. More is needed.",
+		text= "The sentries hand the same ammunition on from watch to watch, and sign for it. It has taken on a shine. More is needed.",
 	},
 	loot_details= {
 		name= "The pump",
-		text= "The pump has stopped and water is being carried a mile in buckets. The mechanic wrote down what he needs and went off to carry with the rest.",
+		text= "The pump has stopped and water is being carried a kilometre and a half in buckets. The mechanic wrote down what he needs and went off to carry with the rest.",
 	},
 	order_plan= {
 		name= "The procurement plan",
@@ -109,7 +109,7 @@ barQuest= {
 		text= "They took a tenth from the carts and we put up with it. Now they have taken the carter. The meeting has resolved to put up with it no longer. There is nobody to carry that out.",
 	},
 	place_stash= {
-		name= "Against a bad day",
+		name= "For a rainy day",
 		text= "If the settlement is burnt, whoever is left will need to eat. Take this crate to the agreed place and bury it. We don't expect it. We have just seen it before.",
 	},
 	take_stash= {
@@ -217,7 +217,7 @@ barQuest= {
 	},
 	gigahive_ufa= {
 		name= "The Ufa hive",
-		text= "Ufa hums so that you can hear it a day's walk off. Every summer it throws a swarm, and each one settles nearer to people. The settlements have clubbed together.",
+		text= "Ufa hums so loudly that you can hear it a day's walk off. Every summer it throws a swarm, and each one settles nearer to people. The settlements have clubbed together.",
 		step= {
 			[2]= "You are past the guard combs. The mother is in another building, where the food is being taken.",
 			[3]= "The hive has fallen silent. Go back to the settlement. They have probably noticed.",

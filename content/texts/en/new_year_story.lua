@@ -19,7 +19,7 @@ quests= {
 		[14]= "The year has been seen out. Now the helpers can be gathered at the tree, the elf first.",
 		[15]= "The elf has locked himself in a kiosk.",
 		[16]= "The elf is back and sets your share aside every day. The bear cub is next.",
-		[17]= "The robbers have the cub.",
+		[17]= "The brigands have the cub.",
 		[18]= "The cub is home. The postman is still missing.",
 		[19]= "The postman cannot deliver his last letter.",
 		[20]= "The letter is delivered. Transport is wanted.",
@@ -41,7 +41,7 @@ barQuest= {
 	},
 	cold_footprints= {
 		name= "Cold footprints",
-		text= "The robbers have carried off the presents and are waiting for the second act.",
+		text= "The brigands have carried off the presents and are waiting for the second act.",
 	},
 	snowman_giant= {
 		name= "The snow giant",
@@ -57,7 +57,7 @@ barQuest= {
 	},
 	winter_queen= {
 		name= "The Winter Queen",
-		text= "The clock in the hall stands at five to twelve. She who has the key stopped it on purpose.",
+		text= "The clock in the hall stands at five to twelve. The one who has the key stopped it on purpose.",
 	},
 	new_year_helper_1= {
 		name= "The elf",
@@ -65,7 +65,7 @@ barQuest= {
 	},
 	new_year_helper_2= {
 		name= "The bear cub",
-		text= "Robbers are keeping the cub in a sideshow.",
+		text= "Brigands are keeping the cub in a sideshow.",
 	},
 	new_year_helper_3= {
 		name= "The postman",

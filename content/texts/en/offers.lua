@@ -24,7 +24,7 @@ offers= {
   halloween= {name= "For the long night", text= "Take it before dark, and don't ask whose it was."},
   halloween_arms= {name= "The hunter's argument", text= "For those whom ordinary lead doesn't convince."},
   new_year= {name= "From under the tree", text= "The label has come off, so it must be yours."},
-  new_year_arms= {name= "Cold arms", text= "Its ammunition hangs from every roof."},
+  new_year_arms= {name= "Cold steel", text= "Its ammunition hangs from every roof."},
   new_year_return= {name= "While you were away", text= "The holiday has gone on without you. Here is your share."},
   bear= {name= "A friend from the North", text= "He eats for three. He also fights for three."},
   polar_atv= {name= "The polar rover", text= "Built for places that never had roads. Now that is everywhere."},

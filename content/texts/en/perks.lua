@@ -2,7 +2,7 @@ return {
 -- Perks
 perkTable= {
 	healthy= {name= "Hale", text= "The army doctors passed you fit. For once they were right."},
-	training= {name= "Training", text= "A sack of potatoes to the fifth floor, every autumn."},
+	training= {name= "Training", text= "A sack of potatoes to the fourth floor, every autumn."},
 	pathfinder= {name= "Long stride", text= "Footcloths wound right are worth half a horse."},
 	small_appetite= {name= "Tight belt", text= "There is always room for one more hole in it."},
 	camel= {name= "Camel", text= "A pebble under the tongue, and the flask lasts till evening."},
@@ -20,7 +20,7 @@ perkTable= {
 	ransacker= {name= "Ransacker", text= "Drawers are quicker emptied than looked through."},
 	night_owl= {name= "Night owl", text= "You can search a house by the light of the stars."},
 	iron_stomach= {name= "Iron stomach", text= "Ten years of station pasties were not for nothing."},
-	quick_healer= {name= "Quick to mend", text= "It will have healed by your wedding, they used to say."},
+	quick_healer= {name= "Quick to mend", text= "It'll mend before you're married, they used to say."},
 	rad_hardened= {name= "Liquidator", text= "You know which side of the street to walk on."},
 	pharmacist= {name= "Pharmacist", text= "Before meals, after meals, instead of meals."},
 	reloader= {name= "Reloader", text= "Not a grain of powder misses the case."},
@@ -80,7 +80,7 @@ perkEffect= {
 	waterDamageMult= "Thirst damage",
 	sleepBonus= "Rest from sleep",
 	radiationResist= "Radiation protection",
-	durationBuffMult= "Buff duration",
+	durationBuffMult= "Boost duration",
 	durationDebuffMult= "Ailment duration",
 	isRadToStats= "Radiation costs food and water instead of building up",
 	isEternalSmoker= "You will never give up tobacco",

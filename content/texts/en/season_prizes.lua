@@ -1,7 +1,7 @@
 -- The perks and goods of the seasons.
 return {
 perkTable= {
-	grave_calm= {name= "Grave calm", text= "The dead have been looked at closely. The living are worse."},
+	grave_calm= {name= "Grave calm", text= "You have had a good look at the dead. The living are worse."},
 	owl_sight= {name= "Owl's sight", text= "The dark is only a colour."},
 	aspen_stake= {name= "Aspen stake", text= "Unscientific, but it works."},
 	sweet_tooth= {name= "Sweet tooth", text= "There is always one more toffee in the lining."},
@@ -12,8 +12,8 @@ perkTable= {
 	felt_boots= {name= "Felt boots", text= "Patched, and no frost gets through."},
 	first_of_january= {name= "The first of January", text= "Sleep as if the whole country had the day off."},
 	icebreaker= {name= "Icebreaker", text= "Every caretaker knows where to put the crowbar."},
-	sleigh_track= {name= "Sleigh track", text= "Winter is the best road that there is."},
-	string_bag= {name= "Out of the window", text= "What hangs in the frost keeps until May."},
+	sleigh_track= {name= "Sleigh track", text= "Winter is the best road there is."},
+	string_bag= {name= "Winter larder", text= "What hangs in the frost keeps until May."},
 	snow_fort= {name= "Snow fort", text= "You took your first at the age of seven."},
 	frosts_sack= {name= "Father Frost's sack", text= "There is room for one more present."},
 	midnight_wish= {name= "A wish at midnight", text= "You made it before the twelfth stroke."},

@@ -16,7 +16,7 @@ shopGoods= {
   start_kit= {name= "First outfit", text= "What the first weeks on the road ask for."},
   component_box= {name= "Crate of parts", text= "From a factory store. The label has rotted off."},
   emba9= {text= "The spare that never flew. The expedition found it in a hangar, under a tarpaulin, still charged."},
-  emba_box= {name= "Expedition crate", text= "One find in each; a rare one at least in every twentieth."},
+  emba_box= {name= "Expedition crate", text= "One find in each, and at least one in every twenty is rare."},
   halloween_coin_box= {name= "Witch's casket"},
   halloween_soul_box= {name= "Reaper's chest"},
   new_year_balls_box= {name= "Box from under the tree"},

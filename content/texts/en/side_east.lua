@@ -3,7 +3,7 @@ return {
 quests= {
 	klops= {
 		name= "Who slept well",
-		"Faina urgently needs rid of the bedbugs she has lived with in peace for seven years. The civil defence store in Tyumen has smoke pots.",
+		"Faina urgently needs to be rid of the bedbugs she has lived with in peace for seven years. The civil defence store in Tyumen has smoke pots.",
 		"Take the smoke pot to Faina.",
 		"Bedbugs don't touch those who got up on the tenth day. At Faina's it no longer shows.",
 	},
@@ -80,7 +80,7 @@ npc= {
 		[["Did you boil it? All of it?"]],
 		[["One metre back, please. Thank you."]],
 		[["Who coughed?"]],
-		[["I don't shake hands. Nothing personal, only yours."]],
+		[["I don't shake hands. It isn't you, it's your hand."]],
 	}},
 	semyon= {name= "Semyon Markovich", textList= {
 		[["Stand by the window. Then I can see there's somebody."]],

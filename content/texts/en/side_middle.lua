@@ -53,9 +53,9 @@ quests= {
 	},
 	pump= {
 		name= "A left-handed weld",
-		"Magnitogorsk's pump sends a hundred tons, and ninety arrive. Galiya asks you to walk the main.",
+		"Magnitogorsk's pump sends a hundred tonnes, and ninety arrive. Galiya asks you to walk the main.",
 		"Tell Galiya what you found on the main.",
-		"Ten tons were going to the people who were turned out. The tap was welded by a left-handed man.",
+		"Ten tonnes were going to the people who were turned out. The tap was welded by a left-handed man.",
 	},
 	veterinar= {
 		name= "By live weight",
@@ -87,20 +87,20 @@ npc= {
 		[["Rain would be good. Not that kind."]],
 		[["What's that on your boots? Don't wipe it, show me."]],
 		[["Three came up. I've given them names."]],
-		[["A yard of black earth, and it smells of nothing. So far."]],
+		[["A metre of black earth, and it smells of nothing. So far."]],
 	}},
 	grisha= {name= "Grisha off the tug", textList= {
 		"He sits facing the Don, drinking hot water.",
 		[["The river's low. You could walk to the buoy."]],
 		[["Have some hot water. I've plenty."]],
-		[["There went a steamer, every day at this hour."]],
+		[["A steamer used to go by, every day at this hour."]],
 		[["I'm not sad. It's the way my face has set."]],
 	}},
 	lev= {name= "Lev Arkadyevich", textList= {
 		[["I count the firewood here. Very accurately."]],
 		[["Four thousand and six. Forgive me, good day."]],
 		[["A log is a cylinder only at first sight."]],
-		[["At this rate we have enough until March the ninth."]],
+		[["At this rate we have enough until the ninth of March."]],
 		[["I check everything twice now."]],
 	}},
 	rustam= {name= "Commandant Rustam", textList= {
@@ -111,7 +111,7 @@ npc= {
 		[["Sit. No, I'll stand, or I'll drop off."]],
 	}},
 	raisa= {name= "Raisa", textList= {
-		[["Move along, don't block the doors."]],
+		[["Move right down inside, don't block the doors."]],
 		[["Leave the door open. I said leave it."]],
 		[["I walk everywhere. It's not far."]],
 		[["The rails are showing through the grass again."]],

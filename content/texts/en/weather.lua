@@ -116,7 +116,7 @@ weather= {
 	},
 	mandarin_madness= {
 		name= "Mandarin madness",
-		text= "A freight train of mandarins has come off the rails somewhere. Orange on white shows for miles.",
+		text= "A goods train of mandarins has come off the rails somewhere. Orange on white shows for miles.",
 	},
 	winter_breath1= {
 		name= "Breath of winter",

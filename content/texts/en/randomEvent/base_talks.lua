@@ -57,7 +57,7 @@ local_briansk= {
 local_kiev= {
 	name= "About the caves",
 	episode= {
-		[1]= [["Twelve metres of clay overhead. They were digging away from the world, and it turned out to be to the standard." He shields the candle. "The old tenants have moved up a little. Nobody has complained."]],
+		[1]= [["Twelve metres of clay overhead. They were digging away from the world, and it turned out to meet the shelter regulations." He shields the candle. "The old tenants have moved up a little. Nobody has complained."]],
 		[2]= [["People bring me names, to be prayed for. I have two books, the living and the dead. For those on the trains I had to start a third." He dips the pen. "What were yours called?"]],
 		[3]= [["We teach the children their letters by touch. With some wax they could see what they look like."]],
 		[4]= "He makes the candles as thin as matches. Each is enough for one letter, and he begins with the vowels.",
@@ -68,7 +68,7 @@ local_voronej= {
 	episode= {
 		[1]= [["Raven was my father. He sat on forty tonnes of petrol with a lit cigarette and talked to whoever came." She taps off the ash. "They all turned out to be reasonable. The tank's been empty for years, the habit stays."]],
 		[2]= [["Not trains. Buses, with curtains. They filled up here, on coupons." She squints. "The coupons were dated August. And the fever came in October."]],
-		[3]= [["The pump motor's firing on its word of honour. One spark plug."]],
+		[3]= [["The pump motor's running on goodwill. All I need is one spark plug."]],
 		[4]= "The motor catches. Every crow leaves the canopy, makes a circle and sits down in the same order.",
 	},
 },
@@ -113,14 +113,14 @@ local_chelyabinsk= {
 	episode= {
 		[1]= [["The line moves one place a month. We push it." She points with a glove: at the far end of the shop something has already got its tracks. "One tractor a year. And the railway starts from our gate. It only takes you where they know you."]],
 		[2]= [["Two flat wagons of our bulldozers were hitched to each one. We thought, to build." She pulls the glove on. "And some of them did build. I've asked."]],
-		[3]= [["This year's has its cab tied on with wire. With a couple of electrodes it would look like a product."]],
+		[3]= [["This year's has its cab tied on with wire. With a couple of electrodes it would look like a finished article."]],
 		[4]= [[Your name goes up on the board of honour, in chalk. She asks how it is spelt and then writes "Mechanic".]],
 	},
 },
 local_magnitogorsk= {
 	name= "About the furnace",
 	episode= {
-		[1]= [["There were ten. On the day, everybody ran but our shift, because you can't leave in the middle of a tap." His face is speckled with small white scars. "Then we thought, well, one more. People came for the warmth and built round it."]],
+		[1]= [["There were ten. On the day, everybody ran but our shift, because you can't leave in the middle of a pour." His face is speckled with small white scars. "Then we thought, well, one more. People came for the warmth and built round it."]],
 		[2]= [["No trains. They brought us paper, six lorries, with an officer to watch it burn. Medical cards." He spits. "Paper burns badly in bundles. It was snowing surnames for a week."]],
 		[3]= [["My apprentice goes up to the tap-hole in a wet overcoat. A piece of tarpaulin and he'd have an apron."]],
 		[4]= [[It reaches the boy's ankles. "He'll grow," says Rinat. "Now he will."]],
@@ -148,7 +148,7 @@ local_kurgan= {
 	name= "About the junction",
 	episode= {
 		[1]= [["Three directions and one engine. You'd think it couldn't run into anything." She rules a line on the chart. "It takes you to any station where you have shown your face. You pay by the kilometre and the kilogram. With a high dose you walk."]],
-		[2]= [["They ran as letter trains, without numbers, ahead of everything. I gave them green all the way." The ruler doesn't move. "I could have held one for an hour. I've often thought what for."]],
+		[2]= [["They ran as specials, without numbers, ahead of everything. I gave them green all the way." The ruler doesn't move. "I could have held one for an hour. I've often thought what for."]],
 		[3]= [["The wire to the far signal has been stolen again. A boy sits up there and works the arm by hand."]],
 		[4]= "The boy is taken down. He is sorry: it was a position.",
 	},

@@ -43,7 +43,7 @@ fur_farm= {
 	name= "The fur farm",
 	episode= {
 		[1]= "The cages were opened long ago, all but one. In it sits an arctic fox: she went in after somebody's cache, and the door fell shut. The cache has been eaten.",
-		[2]= "She takes the fish and is gone. A mile on your pack feels rather heavy. She is asleep in the top of it.",
+		[2]= "She takes the fish and is gone. A kilometre further on, your pack feels rather heavy. She is asleep in the top of it.",
 		[3]= "She shoots out like a cork and takes your mitten with her. You chase her until you have to sit down. Then she sits down too. She liked that game.",
 	},
 	choice= {

@@ -165,7 +165,7 @@ postman= {
 fever_house= {
 	name= "A white rag",
 	episode= {
-		[1]= [[A white rag hangs on the door. A woman speaks through the crack. "Keep back, my husband has a fever. Sixth day." By the tracks, she has been fetching water from a puddle.]],
+		[1]= [[A white rag hangs on the door. A woman speaks through the crack. "Keep back, my husband has a fever. Sixth day." By the look of the tracks, she has been fetching water from a puddle.]],
 		[2]= "It isn't that fever. He has an abscess on his foot and a red streak as far as the knee. She was so afraid that she never lifted the blanket.",
 		[3]= "By morning he is asking for food and complaining that his boots were taken off. She goes out and unties the rag.",
 		[4]= "You do everything right, only two days too late. She thanks you for letting her know that she could hold his hand.",
@@ -267,7 +267,7 @@ lift_shaft= {
 	choice= {
 		[1]= "Fish for a bag",
 		[2]= "Prise the doors and climb in",
-		[3]= "Beat the cable through with a brick and collect below",
+		[3]= "Beat the cable through with a brick",
 		[4]= "Take the stairs",
 	},
 },
@@ -291,7 +291,7 @@ sawyer_home= {
 	name= "New timber",
 	episode= {
 		[1]= "Fresh timber shows white among rotten roofs. The owner walks round it, dragging a leg that no longer has a chain on it. He knows you, and lays down his saw.",
-		[2]= "He steams you in silence, conscientiously. His home wasn't standing, so he decided that home would be here.",
+		[2]= "He steams you in silence, conscientiously. His old home was no longer standing, so he decided that home would be here.",
 		[3]= "He counts the nails twice and brings out a saw for you, the better of his two.",
 		[4]= [["When you come back this way with yours," he says, "there'll be room."]],
 	},

@@ -27,7 +27,7 @@ emba_introman= {
 emba_walker= {
 	name= "The pedestrian",
 	episode= {
-		[1]= "A man in a lab coat is walking along the highway, facing the traffic as one should. He has a mushroom cap for a head. More are strung out behind him.",
+		[1]= "A man in a lab coat is walking along the main road, facing the traffic as one should. He has a mushroom cap for a head. More are strung out behind him.",
 		[2]= "There is nothing under the mycelium, not even bones. It only keeps the shape. In the coat pocket are a pass and a door key with a Leningrad number on its tag.",
 	},
 	choice= {

@@ -91,7 +91,7 @@ ant_road= {
 	name= "The ant road",
 	episode= {
 		[1]= "A column of ants is crossing the road, each the size of a dog. They carry pine needles, roofing slate, a bedhead. Then a man goes by. He is alive and asks you to keep quiet: he's going that way.",
-		[2]= "You rub yourself with a dead ant and they carry you to their dump, twenty-five miles. The thing is to get off before the dump. He drops you his spare ant.",
+		[2]= "You rub yourself with a dead ant and they carry you to their dump, forty kilometres. The thing is to get off before the dump. He drops you his spare ant.",
 		[3]= "He gets up, dusts himself off and asks whether you know when the next lot are due.",
 		[4]= "The last ant is lame and drops its load. It stands over it a while and goes on empty.",
 	},
@@ -105,7 +105,7 @@ seed_keeper= {
 	name= "The collection",
 	episode= {
 		[1]= "In an adit at a plant-breeding station lives a lab assistant, light as an empty sack. Behind her are four thousand packets of grain. She eats bark. Some men have been standing at the entrance for three days.",
-		[2]= "She issues you duplicates, against a receipt. What one of the dead has in his belt is not a knife but a trowel.",
+		[2]= "She issues you duplicates and has you sign for them. What one of the dead has in his belt is not a knife but a trowel.",
 		[3]= "She asks what variety it is, and only then eats. Once fed, the men at the entrance prove able to sit through a lecture.",
 		[4]= "They want to sow. She won't issue seed without an order. You write the order and sign it illegibly.",
 	},
@@ -138,7 +138,7 @@ forest_midwife= {
 		[1]= [[A young man runs out of a dugout and grabs your sleeve. His wife has started, and he has been a radio operator all his life. Hearing that you are a mechanic, he says, "Thank God."]],
 		[2]= "A girl. You count the fingers and the father checks: five each. When Katya was born you stood under the window and knew nothing of all this.",
 		[3]= "The mother lives. You make the box yourself, behind the dugout, pressing the nails in with the back of the axe so as not to knock.",
-		[4]= "You carry the old woman the last mile on your back. It has all ended well without you, and she finds that everything was done wrong.",
+		[4]= "You carry the old woman the last kilometre on your back. It has all ended well without you, and she finds that everything was done wrong.",
 	},
 	choice= {
 		[1]= "Wash your hands in spirit",

@@ -3,7 +3,7 @@ return {
 dry_fleet= {
 	name= "The fleet on the sand",
 	episode= {
-		[1]= "Trawlers stand in the sand, sixty miles from water. One is having its side painted. The captain says nobody irrigates the cotton any more, so the sea is bound to come back.",
+		[1]= "Trawlers stand in the sand, a hundred kilometres from water. One is having its side painted. The captain says nobody irrigates the cotton any more, so the sea is bound to come back.",
 		[2]= "The diesel starts. The screw throws sand and the crew stand at their posts. After a minute the captain rings Stop and goes into the wheelhouse alone.",
 		[3]= "One bottle goes round. With the other he tops up the compass.",
 		[4]= "He takes you to the bow and shows you a white splash on the rail. A gull.",
@@ -91,7 +91,7 @@ grain_tower= {
 stone_woman= {
 	name= "The stone woman",
 	episode= {
-		[1]= [[A stone woman with a bowl stands on the mound. The bowl holds cartridges, matches, a tablet. Charcoal on her belly says "Need, take. Have, leave".]],
+		[1]= [[A stone woman with a bowl stands on the mound. The bowl holds cartridges, matches, a tablet. Charcoal on her belly says "If you need, take. If you have, leave".]],
 		[2]= "Nobody is looking. You explain aloud what you need it for, all the same.",
 		[3]= "You stand the bottles on the north side and cover them with a stone. The pack is lighter, and it worries you until evening.",
 		[4]= "The mound was robbed a thousand years before you. The robber is still here, under a slab, with one plaque in his fist.",

@@ -53,7 +53,7 @@ burning_heap= {
 		[4]= "She beats at your hands until it is over. Then she says you can take some coal, and goes to shift the planks.",
 	},
 	choice= {
-		[1]= "Tempt it with salt",
+		[1]= "Tempt her with salt",
 		[2]= "Crawl out for the goat",
 		[3]= "Get the woman back from the edge",
 	},
@@ -88,7 +88,7 @@ physicists_cart= {
 gold_panners= {
 	name= "The prospectors",
 	episode= {
-		[1]= "A crew is panning for gold. They have a pood of it by now and cast it into sinkers. Their lead has run out, and the hunting with it.",
+		[1]= "A crew is panning for gold. They have sixteen kilos of it by now and cast it into sinkers. Their lead has run out, and the hunting with it.",
 		[2]= "They weigh yours out without a glance at the scales. The cartridges they count twice.",
 		[3]= "By the end of the shift you can't feel your hands. Your share comes wrapped in a dock leaf; the fish soup is issued strictly by the list.",
 		[4]= [["Well, it's running," says the foreman, and shows you the pan. So it is.]],

@@ -110,7 +110,7 @@ steaming_den= {
 		[2]= "He fired when it was all over, at the sky. You agree between you that the shot was his.",
 		[3]= "He follows you, explaining all the way that he wasn't afraid. You let the hammer down yourself; his finger has frozen on.",
 		[4]= "A hare is caught before you leave. The boy works out how many hares go to a bear and decides to let it sleep.",
-		[5]= "You go a mile, waiting for the shot. After two there still hasn't been one.",
+		[5]= "You go a kilometre, waiting for the shot. After two there still hasn't been one.",
 	},
 	choice= {
 		[1]= "Take it on yourself",

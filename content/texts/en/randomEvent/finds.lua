@@ -43,7 +43,7 @@ marked_stash= {
 	},
 	choice= {
 		[1]= "Follow the line and cut it",
-		[2]= "Pull the lid with a rope from behind the stone",
+		[2]= "Rope the lid and pull from behind the stone",
 		[3]= "Hold the line with a finger",
 		[4]= "Leave it for another time",
 	},
@@ -73,7 +73,7 @@ wolf_in_trap= {
 		[4]= "It doesn't look away. It weighs no more than an empty sheepskin coat.",
 	},
 	choice= {
-		[1]= "Throw it meat and open the jaws while it eats",
+		[1]= "Throw it meat, then open the jaws",
 		[2]= "Open the jaws as it is",
 		[3]= "Finish it",
 		[4]= "Not your trap, not your business",

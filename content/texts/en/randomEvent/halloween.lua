@@ -34,7 +34,7 @@ hw_scarecrow= {
 	name= "The melon field",
 	episode= {
 		[1]= "The pumpkins lie in even rows, seven harvests one upon another. Not one has been touched. The scarecrow in the middle wears a whistle.",
-		[2]= [[The watchman lost his head the first winter and drew another from stock, against a receipt. "Your pass," he says. The crows have long been on his staff.]],
+		[2]= [[The watchman lost his head the first winter and signed out another from the stores. "Your pass," he says. The crows have long been on his staff.]],
 		[3]= [["Sign for them," says the pumpkin from the ground. "Eleven thousand four hundred and six." You sign. The smallest rolls out of its row and follows you. He pretends not to have seen.]],
 	},
 	choice= {
@@ -143,7 +143,7 @@ hw_ghost= {
 	episode= {
 		[1]= "Only the stove is left of the house. The ghost walks about the upper floor, on air, stepping round the wardrobe. Some stray fiends have settled in below and are mimicking him.",
 		[2]= [[He comes downstairs holding the banister. "I would go to this Reaper of yours. But suppose the family comes back and there's nobody in."]],
-		[3]= [[You write on the stove in charcoal: "Grandad is at work, back in the autumn." He reads it over, corrects the comma, and locks the door behind him.]],
+		[3]= [[You write on the stove in charcoal: "Granddad is at work, back in the autumn." He reads it over, corrects the comma, and locks the door behind him.]],
 		[4]= "You prise the damper out of the stove, and he moves into it with the whole upper floor. At the Honest Devil it will stand by the window that looks on the road.",
 	},
 	choice= {
@@ -327,7 +327,7 @@ hw_clock_rest= {
 },
 hw_post_start= {
 	episode= {
-		[1]= [[A postman is sitting on the verge. You can read the milestone through him. "Five letters to go, and my legs are over there under the birch. Would you take them round? The addresses have faded, but they show through in the autumn."]],
+		[1]= [[A postman is sitting on the verge. You can read the kilometre post through him. "Five letters to go, and my legs are over there under the birch. Would you take them round? The addresses have faded, but they show through in the autumn."]],
 		[2]= [[He hands over the letters but keeps hold of the bag. The bag growls softly. "She'll come later. She has to get used to a person."]],
 	},
 	choice= {

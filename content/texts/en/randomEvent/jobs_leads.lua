@@ -117,7 +117,7 @@ job_stash_handcar= {
 	episode= {
 		[1]= "The handcar lies with its wheels in the air. If anything is left, it is underneath.",
 		[2]= "You spend half a day digging under it. No tools, but a waybill. Even what they stole, they did the paperwork for.",
-		[3]= [[The bar turns it over at the third try. Under the seat is a waybill, and the box marked "destination" has been honestly filled in.]],
+		[3]= [[The crowbar turns it over at the third try. Under the seat is a waybill, and the box marked "destination" has been honestly filled in.]],
 	},
 	choice= {
 		[1]= "Dig under it",
@@ -141,7 +141,7 @@ job_handcar_siding= {
 job_gigahive_ufa= {
 	name= "The guard combs",
 	episode= {
-		[1]= "A nine-storey block is waxed up to the sixth floor. From the roof you could see where they fly, but the entrance is guarded.",
+		[1]= "A nine-storey block is waxed up to the fifth floor. From the roof you could see where they fly, but the entrance is guarded.",
 		[2]= "From the roof it is plain. All the roads in the air lead to one building.",
 		[3]= "The smoke makes them drowsy and they let you by like porters after lunch. From the roof you see the building where the food goes.",
 	},

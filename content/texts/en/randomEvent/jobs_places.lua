@@ -16,7 +16,7 @@ job_take_stash= {
 	name= "The cellar",
 	episode= {
 		[1]= "Of the house there is only the stove. The drawing has the cellar on the left, but there is a lean-to over it now, and a cough in the lean-to.",
-		[2]= "The crate is sound. A woman and two children wintered a yard above it, eating bark. She watches you brush the earth off the lid.",
+		[2]= "The crate is sound. A woman and two children wintered a metre above it, eating bark. She watches you brush the earth off the lid.",
 		[3]= "She helps you get it onto your shoulder.",
 		[4]= "You leave her the crate and take only the photograph that lay on top. It looks as if that was what he meant to fetch.",
 	},
@@ -55,7 +55,7 @@ job_comrade_in_trouble= {
 job_line_break= {
 	name= "The break in the line",
 	episode= {
-		[1]= "It is the wire. Twenty yards have been cut out, and somebody's washing is drying on them close by. The owner stands beside it with an oven fork.",
+		[1]= "It is the wire. Twenty metres have been cut out, and somebody's washing is drying on them close by. The owner stands beside it with an oven fork.",
 		[2]= [[You take down the washing, fold it on a stump and climb the pole. At once there is shouting in the receiver: "Hello! We thought it was you that had gone!"]],
 		[3]= "You splice in a length of your own and leave her line alone. She promises to keep the others off the poles. It is a heavy fork.",
 	},

@@ -40,7 +40,7 @@ radio_centre= {
 		[3]= [[The voice falters. Paper rustles. "Repeat your year of birth," it says, and there the current ends.]],
 		[4]= "East, a little south. You lay a ruler on the map, and the ruler isn't long enough.",
 		[5]= [[The valves come out easily. Last of all you unscrew the sign that says "Silence, on air".]],
-		[6]= "Everything has been taken from here, neatly, against an inventory. Where the transmitter stood are a pale rectangle and a signed work order.",
+		[6]= "Everything has been taken from here, neatly, and ticked off a list. Where the transmitter stood are a pale rectangle and a signed work order.",
 	},
 	choice= {
 		[1]= "Run the desk off batteries",
@@ -97,7 +97,7 @@ sealed_lab= {
 		[3]= "Crawl in through the vent",
 		[4]= "Leave",
 		[5]= "Stay and read every name",
-		[6]= "Grab what is nearest and shut yourself in the airlock",
+		[6]= "Grab something and hide in the airlock",
 	},
 },
 town_cemetery= {

@@ -67,7 +67,7 @@ lorry_without_lights= {
 		[2]= [[There are six inside. One climbs out. "We were told there's food there," whisper the rest, and push a little sack out to keep you quiet.]],
 		[3]= "The people climb down and stand there, not knowing where to go now. They have a line of their own on the delivery note, after the flour.",
 		[4]= [["Will it get us to Baikal?" "They'll be transferred there." They change the wheel in eight minutes. You would have done it in six.]],
-		[5]= "They turn you over with a boot and shine a torch in your face, but don't think to undo your collar. The engine fades to the east.",
+		[5]= "They turn you over with a boot and shine a light in your face, but don't think to undo your collar. The engine fades to the east.",
 	},
 	choice= {
 		[1]= "Crawl up and slit the canvas",

@@ -36,11 +36,11 @@ job_toy_story= {
 },
 cold_footprints_talk= {
 	episode= {
-		[1]= [["The robbers took the sack of presents. In the script they repent in the second act. We never got to the second act."]],
+		[1]= [["The brigands took the sack of presents. In the script they repent in the second act. We never got to the second act."]],
 	},
 },
 job_cold_footprints= {
-	name= "The robbers' camp",
+	name= "The brigands' camp",
 	episode= {
 		[1]= "The footprints are not pressed into the snow but stand out of it, in smooth ice. They lead to a fire made of red rags. People are warming themselves at it.",
 		[2]= [[The chieftain gets up off the sack. His beard is on elastic, and the axe was plywood before the ice grew on it. "You shall never have your tree," he says wearily, for the two thousand five hundredth time.]],
@@ -86,7 +86,7 @@ job_polar_star= {
 	episode= {
 		[1]= "There are two norths in the sky tonight. The lower one is brighter, and has a factory stamp on it. All the ski tracks turn towards it.",
 		[2]= "Under the star stand hunters with their heads thrown back, each in his own block. Their eyes move. Break the ice and they may well help.",
-		[3]= "She drops into the snow and hisses. Tin, five points, a torch bulb. The hunters stamp their feet and ask what the date is.",
+		[3]= "She drops into the snow and hisses. Tin, five points, a flashlight bulb. The hunters stamp their feet and ask what the date is.",
 		[4]= [[The eldest counts on his fingers, twice. "I said I'd be back for supper." They set off fast, by the real one.]],
 		[5]= [["The thirty-first," you say. "Then we'll make it," they say. You show them where north is.]],
 	},
@@ -171,14 +171,14 @@ job_new_year_helper_1= {
 },
 new_year_helper_2_talk= {
 	episode= {
-		[1]= [["The bear cub used to pull our sledge. Some robbers, of the ones who didn't repent, are teaching him to dance."]],
+		[1]= [["The bear cub used to pull our sledge. Some brigands, of the ones who didn't repent, are teaching him to dance."]],
 		[2]= "The cub rolls the day's finds to your feet. Some of them are hardly slobbered on.",
 	},
 },
 job_new_year_helper_2= {
 	name= "The sideshow",
 	episode= {
-		[1]= "A polar bear cub sits on a chain in a tutu. The robbers are showing him the squat dance yet again. He watches with interest. They have got quite good.",
+		[1]= "A polar bear cub sits on a chain in a tutu. The brigands are showing him the squat dance yet again. He watches with interest. They have got quite good.",
 		[2]= "The chain turns out to be a paper one, off a tree. He had been staying out of politeness.",
 		[3]= "You clap time until they drop. The cub takes off the tutu and follows you.",
 	},

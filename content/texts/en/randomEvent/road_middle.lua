@@ -20,7 +20,7 @@ sailor_ferry= {
 	episode= {
 		[1]= "A raft painted battleship grey plies across a stream. The ferryman in the pea jacket has a tan, and you are slow to know him. He knows you at once.",
 		[2]= [["Three men keep coming to cut my cable. I can't leave the raft."]],
-		[3]= "Navy macaroni, with mushrooms. The same ones that he wrote on his palm.",
+		[3]= "Navy pasta, with mushrooms. The same ones that he wrote on his palm.",
 		[4]= "He commends you before the ship's company. The company is a goat.",
 	},
 	choice= {
@@ -39,7 +39,7 @@ traffic_warden= {
 	},
 	choice= {
 		[1]= "Settle it on the spot",
-		[2]= "Say that pedestrians are meant to face the traffic",
+		[2]= "Say that walkers should face the traffic",
 		[3]= "Accept the lecture",
 	},
 },
@@ -98,13 +98,13 @@ tinker_cart= {
 	choice= {
 		[3]= "True the wheel",
 		[4]= "Push the cart up the hill",
-		[5]= "Go your ways",
+		[5]= "Go your separate ways",
 	},
 },
 racer_wire= {
 	name= "The wire",
 	episode= {
-		[1]= [[A wire is strung across the highway at throat height. Two women wait in the ditch. Engines crackle far off. "They shot our cow," says the elder. "Riding by. For nothing."]],
+		[1]= [[A wire is strung across the main road at throat height. Two women wait in the ditch. Engines crackle far off. "They shot our cow," says the elder. "Riding by. For nothing."]],
 		[2]= "The women pull the boots off the dead and try them on in silence. It has not made a cow.",
 		[3]= "A motorcycle and sidecar goes by, the wrong one. There are children in it. The younger woman sits down on the ground.",
 		[4]= "The engines draw near, and then one stops. You don't turn round.",

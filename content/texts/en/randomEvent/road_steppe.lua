@@ -36,7 +36,7 @@ shell_town= {
 	},
 	choice= {
 		[1]= "Have a word with the director's guards",
-		[2]= "Show them how to recut the mould for ploughshares",
+		[2]= "Recut the mould for ploughshares",
 		[3]= "Buy an iron",
 	},
 },

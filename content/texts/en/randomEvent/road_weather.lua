@@ -62,7 +62,7 @@ sun_struck= {
 	name= "The pane",
 	episode= {
 		[1]= "A man is carrying a window pane on his back through the heat, unbroken. He has carried it nine days, for his wife. He has stopped sweating and his talk wanders.",
-		[2]= "He gives the shade to the pane. They have had a bladder in the window for seven years, and she likes to see who's coming.",
+		[2]= "He gives the shade to the pane. They have had an ox bladder in the window for seven years, and she likes to see who's coming.",
 		[3]= [[You get it there. His wife looks at you both through it, not yet fitted, and says, "They're coming."]],
 		[4]= [[At the very gate your ankle turns. He picks out the biggest piece. "It'll do for the top light," he says.]],
 	},

@@ -24,7 +24,7 @@ faina= {
 		[1]= [["Later. He's looking."]],
 		[2]= [[She takes you into the linen room and pushes up your sleeve. "Not a bite. I thought so. They won't eat your sort. And that one in the overcoat asks everybody each morning how they slept. Two have been taken already. My granddaughter comes on Saturday. She had the fever, and she sleeps well too."]],
 		[3]= "Next morning he asks how they slept, and forty people say beautifully. He looks at his notebook for a long time. He hasn't that much flour.",
-		[4]= [[It comes to a quart jar. Next morning he comes down fresh, without a mark on him. "And how did you sleep?" Faina asks loudly. He puts down his glass. By noon he has left town.]],
+		[4]= [[It comes to a litre jar. Next morning he comes down fresh, without a mark on him. "And how did you sleep?" Faina asks loudly. He puts down his glass. By noon he has left town.]],
 		[5]= [["I've put the price up, with no bugs. That's my granddaughter under the table, doing her sums."]],
 		[6]= [["Turning in his own so nobody would look at him. He left the overcoat. I'll cut it down for the child."]],
 	},
@@ -245,7 +245,7 @@ hes_gates= {
 	name= "The Bratsk dam",
 	episode= {
 		[1]= "The winch has two handles. One is polished bright: Tamara Ivanovna has been trying alone for seven years.",
-		[2]= "The whole dam hums. Somewhere below a turbine turns over by itself. By morning a belfry has come up out of the water, and then a rise, grey with silt. Boats are already putting out. One turns toward the dam.",
+		[2]= "The whole dam hums. Somewhere below a turbine turns over by itself. By morning a belfry has come up out of the water, and then a rise, grey with silt. Boats are already putting out. One turns towards the dam.",
 		[3]= [[Prokopy doesn't say good morning. "You had a plan of who lies where. The crosses have gone." She has it on her, in oilcloth, worn through at the folds. He moves over on the thwart.]],
 	},
 	choice= {

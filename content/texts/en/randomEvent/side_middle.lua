@@ -31,7 +31,7 @@ kuzmich= {
 	},
 	choice= {
 		[1]= "Draw up the surrender",
-		[2]= "Report that he has escaped into the allotments",
+		[2]= "Say the German has got away again",
 	},
 },
 red_mushrooms_start= {
@@ -69,7 +69,7 @@ taras= {
 },
 soil_start= {
 	episode= {
-		[1]= [["Straw lies seven years and doesn't rot. There's everything in this soil, and nobody. The institute had a standard, a cubic yard, under glass since 1900. Bring me a handful. Just to smell."]],
+		[1]= [["Straw lies seven years and doesn't rot. There's everything in this soil, and nobody. The institute had a standard, a cubic metre, under glass since 1900. Bring me a handful. Just to smell."]],
 	},
 	choice= {
 		[1]= "Go to the institute",
@@ -96,7 +96,7 @@ lidia= {
 		[3]= [[She lays them out one by one, a hand apart. They lie there. Then one works out which end is its front, and goes down. "Three days," says Lidia.]],
 		[4]= [[A sentry with a shotgun guards the bed against rooks. "Too soon," says Lidia.]],
 		[5]= "Half the settlement is on all fours. A straw sticks out of the ground, pulled halfway in, and next to it is a tiny coiled heap. The chairman takes off his cap.",
-		[6]= [["They've advanced a yard and four inches. I put in pegs."]],
+		[6]= [["They've advanced a metre ten. I put in pegs."]],
 	},
 	choice= {
 		[1]= "Dig a bed for them",
@@ -138,7 +138,7 @@ science_safe= {
 		[1]= "The section has two desks pushed together and one coat stand. The safe is sealed with plasticine.",
 		[2]= [[Page forty-one. The minus has been crossed into a plus, finely, in the same ink. A note is clipped to it: "Lyova dear, you're tired. I've put it right, nobody saw. Soup on the windowsill. T."]],
 		[3]= "With a blade, along the grain, as one takes off a burr. It makes a good minus. You burn the note.",
-		[4]= "The book weighs half a pound. You change hands several times.",
+		[4]= "The book weighs two hundred grams. You change hands several times.",
 	},
 	choice= {
 		[1]= "Work out the code",
@@ -173,7 +173,7 @@ defence_start= {
 defence_bridge= {
 	name= "The post at the bridge",
 	episode= {
-		[1]= "They come in column, rifles shouldered. The rifles are whittled from fence palings and blacked with soot. The front rank is women, the rear rank children. A mile behind rises the dust of those for whom all this was whittled.",
+		[1]= "They come in column, rifles shouldered. The rifles are whittled from fence palings and blacked with soot. The front rank is women, the rear rank children. A kilometre behind rises the dust of those for whom all this was whittled.",
 		[2]= "They cross without breaking step, afraid that they'd fall if they did. The last boy hands you his rifle. The bandits have reached the far bank.",
 		[3]= "Nobody who had anything to shoot with has crossed the bridge. The order can be read that way.",
 		[4]= [[Forty barrels poke out of the smoke, stuck in the parapet. You lose your voice on "Number two gun, wake up." The dust turns round.]],
@@ -182,7 +182,7 @@ defence_bridge= {
 	choice= {
 		[1]= "Raise the barrier",
 		[2]= "Lower the barrier",
-		[3]= "Light the smoke and shout orders to a company",
+		[3]= "Light the smoke and shout orders",
 		[4]= "Tear up the planking",
 	},
 },
@@ -244,7 +244,7 @@ romantic_halt= {
 	name= "The junction",
 	episode= {
 		[1]= [[Lyuba is pegging out a man's trousers. "Tolya and me have been together since spring, he's here every other day. What letters? Oh, that's old Kesha. I handed them over at the start, they give me a headache."]],
-		[2]= [[The letters are filed by date. "I have stopped replying. It's dishonest: a young man of such mind, such heart, writing to a fool of seventy. And when I meet him he says, wotcher, grandad. What self-command."]],
+		[2]= [[The letters are filed by date. "I have stopped replying. It's dishonest: a young man of such mind, such heart, writing to a fool of seventy. And when I meet him he says, wotcher, granddad. What self-command."]],
 		[3]= [[He throws the points, though there is no train, and throws them back. He writes until evening. It comes to one line, and for the first time it is signed "Innokenty".]],
 		[4]= [["Longing," he repeats, and takes three weeks of unsent pages from under the mattress.]],
 	},
@@ -281,7 +281,7 @@ pump_main= {
 	episode= {
 		[1]= "In a gully a branch has been welded to the pipe. The seam is even, scale on scale, and laid from right to left. A hose runs off to some dugouts; there is a vegetable plot, and somebody coughing. No one comes out.",
 		[2]= "The hose goes limp. By the dugouts a woman looks into her watering can. You bag the offcut with the seam, for your report.",
-		[3]= "Thirty-one pinholes, just about ten tons' worth. On the last joint somebody has left you a cucumber, and a test piece with the same seam.",
+		[3]= "Thirty-one pinholes, just about ten tonnes' worth. On the last joint somebody has left you a cucumber, and a test piece with the same seam.",
 	},
 	choice= {
 		[1]= "Cut off the branch and plug it",
@@ -303,7 +303,7 @@ galiya= {
 },
 veterinar_start= {
 	episode= {
-		[1]= [[The rider sits crooked in his saddle. He looks at your hands, not your face. "Mechanic? Good. I'm the doctor here, though properly I do sheep. Fetch the instrument drum from the vet station. It's a bad case, eleven stone."]],
+		[1]= [[The rider sits crooked in his saddle. He looks at your hands, not your face. "Mechanic? Good. I'm the doctor here, though properly I do sheep. Fetch the instrument drum from the vet station. It's a bad case, seventy kilos."]],
 	},
 	choice= {
 		[1]= "Go for the instruments",

@@ -130,7 +130,7 @@ pelenki_start= {
 pelenki_club= {
 	name= "The house of culture",
 	episode= {
-		[1]= [[The caretaker wears a tie. "Visual propaganda is issued for functions. What is your function?" In seven years he hasn't parted with a yard, even for his own feet.]],
+		[1]= [[The caretaker wears a tie. "Visual propaganda is issued for functions. What is your function?" In seven years he hasn't parted with a metre, even for his own feet.]],
 		[2]= [[He sits down slowly. Then he climbs to the very top for the May Day ones, which have been washed. "These are softer. And I'll need a signature, later. A foot will do."]],
 		[3]= "You take a roll out through the window. Inside it you find a cake of baby soap and a delivery note, already filled in.",
 	},
@@ -164,7 +164,7 @@ schoolbook_class= {
 	name= "The school",
 	episode= {
 		[1]= "Somebody wintered in the classroom. The cupboard, the desks and all of literature have been burnt. One desk is left, in the back row, and at it sits a grown man in a padded jacket whose knees don't fit. The book is under his hand.",
-		[2]= [[Every problem has been worked, in order, in the margins. The writing grows larger toward the end. On the cover: "Vera Lvovna, 812 still doesn't come out. Sinitsyn, 6B, 1971."]],
+		[2]= [[Every problem has been worked, in order, in the margins. The writing grows larger towards the end. On the cover: "Vera Lvovna, 812 still doesn't come out. Sinitsyn, 6B, 1971."]],
 		[3]= "The only soft ground is the long-jump pit. He had a cigarette behind his ear; he never did light it in class.",
 		[4]= "A bookmark falls out, a cigarette. He never did light it in class.",
 	},
@@ -288,13 +288,13 @@ monster_start= {
 		[1]= [[Something bellows far off, and leaves drop from the alders. A woman with a bundle doesn't turn her head. "That's him in the lake. Took my husband. I bring him pies so he'll leave the rest alone, and for three days he hasn't touched them. You might have a look."]],
 	},
 	choice= {
-		[1]= "Go toward the noise",
+		[1]= "Go towards the noise",
 	},
 },
 monster_lake= {
 	name= "The lake",
 	episode= {
-		[1]= "A neck six yards long rises out of the mist, hung with weed. On the neck is written DO NOT STAND UNDER THE BOOM. It is a dredger. Somebody is groaning in the wheelhouse.",
+		[1]= "A neck six metres long rises out of the mist, hung with weed. On the neck is written DO NOT STAND UNDER THE BOOM. It is a dredger. Somebody is groaning in the wheelhouse.",
 		[2]= [["It's my back. I only left for the night, we'd had words. I pulled the hooter, and a gang happened to be coming, and it turned round. So how can I go home? I'm the defences now."]],
 		[3]= [[Now it bellows by itself in any wind. Fedot listens jealously. "No feeling," he says. "You go ahead. Prepare her somehow."]],
 		[4]= [[He straightens up and gives two long blasts for joy. "Don't tell her. Say I'm horrible. And no more cabbage ones."]],

@@ -134,7 +134,7 @@ bandit_fort= {
 	},
 	choice= {
 		[1]= "Storm the gatehouse",
-		[2]= "Blow the far fence and walk in while they run",
+		[2]= "Blow the far fence and walk in",
 		[3]= "Leave",
 		[4]= "Let him go",
 		[5]= "Go in without knocking",
@@ -152,7 +152,7 @@ enemy_camp= {
 	},
 	choice= {
 		[1]= "Go for the gates",
-		[2]= "Wait for the change of guard and crawl to the sawyer",
+		[2]= "Crawl to the sawyer at the change of guard",
 		[3]= "Leave",
 		[4]= "Pass him a hacksaw and wait for his sign",
 		[5]= "Knock his chain off",

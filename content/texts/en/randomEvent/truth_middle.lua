@@ -83,7 +83,7 @@ truth_first_door= {
 	choice= {
 		[1]= "Go to the records room",
 		[2]= "Copy the names off the tags",
-		[3]= "Take what there is and prop the door open with a brick",
+		[3]= "Take what there is, prop the door open",
 	},
 },
 truth_ruslan= {

@@ -125,7 +125,7 @@ truth_meeting= {
 	},
 	choice= {
 		[1]= "Take out Spiridon's notebook and a needle",
-		[2]= "Tell them that three won't be back from the fort",
+		[2]= "Say that three won't be back from the fort",
 		[3]= "He stays. Sasha keeps the books",
 		[4]= "Let whoever didn't eat the bread stand up",
 		[5]= "Let him meet the lorry himself",
