@@ -1,18 +1,19 @@
 return {
+-- Battle
 fight= {
-fight= "전투",
-win= "승리",
-lose= "패배",
-buttons= {"전투", "떠나기", "공격"},
-enemy= {
-lose= {
-"적이 물러갔다.",
-"놈들은 쓰러진 당신을 두고 갔다. 불쌍해서였을까. 귀찮아서였을까.",
-},
-},
+	fight= "전투",
+	win= "승리",
+	lose= "패배",
+	buttons= {"전투", "떠나기", "공격"},
+	enemy= {
+		lose= {
+			"적이 물러갔다.",
+			"놈들은 쓰러진 당신을 두고 갔다. 불쌍해서였을까. 귀찮아서였을까.",
+		},
+	},
 },
 enemies= {
-attack= "공격",
+	attack= "공격",
 },
 escape= "후퇴",
 escapeFromBattle= "목숨은 건졌다. 나머지는 다시 구하면 된다.",
@@ -46,14 +47,18 @@ availableWeapon= "사용 가능",
 selectedWeapon= "장착 중",
 heavyWeaponButton= "중화기",
 lightWeaponButton= "경화기",
+
+-- Why something can't be done
 weaponIsBroken= "무기가 망가졌다.",
 notEnoughAP= "행동력이 부족하다.",
 notEnoughAmmo= "탄약이 없다.",
 targetInvulnerable= "피해를 줄 수 없는 대상이다.",
-notNeedPerk= "필요한 기술이 없다",
+notNeedPerk= "필요한 기술이 없다.",
 summon_ally_limit= "더는 도우러 오지 않는다.",
 impossibleAttack= "여기서는 닿지 않는다.",
 warningMove= "지나갈 길이 없다.",
+
+-- What weapons, units and effects say of themselves
 damage= "피해",
 range= "사거리",
 action_points= "행동력",
@@ -82,8 +87,10 @@ fly_text= "장애물과 함정 위로 날아간다.",
 perk_charge= "돌진",
 perk_charge_text= "멀리서 달려올수록 세게 친다.",
 battleEffect= {
-burning= "불붙음",
+	burning= "불붙음",
 },
+
+-- The help pages of the battle
 base_mechanics= "기본",
 common_objects= "지형",
 battle_ap_description= "공격과 도망에는 행동력이 든다. 이동은 공짜이고 남은 행동력은 유지된다.",

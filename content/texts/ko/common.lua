@@ -1,4 +1,3 @@
-return {
 -- 말투: 서술은 "-다", 안내는 "-자", 시스템 메시지는 "-습니다". 주어는 되도록 생략한다.
 -- 용어: stash 은닉처, pack 배낭, skill 기술, job 의뢰, task 임무, caps 병뚜껑, settlement 정착지,
 -- companion 동료, survivor 생존자, health 체력, energy 기력, recipe 제작법, search 수색,
@@ -12,6 +11,13 @@ return {
 -- 조직과 축제: Progress 프로그레스, Emba 엠바, Stepnoy 스텝노이, the Reaper 사신, the Honest Devil 정직한 악마,
 -- the Snow Maiden 눈 아가씨, Father Frost 서리 할아버지, baubles 방울, biscuits 쿠키, ice-heads 얼음머리
 -- 선택지는 "-ㄴ다"로 짧게, 직접 하는 말은 따옴표 없이. 나라 안 지명은 외래어 표기법에 따른다.
+-- 철도: dispatcher 관제사, dispatcher's tower 관제탑, locomotive depot 기관차고, injector 급수기; transfer box 부변속기.
+-- brigands(새해) 산적, the bench(바랴) 벤치, made bunk 정돈된 침상, protective suit 방호복, pumpkin field 호박밭,
+-- radio centre 라디오 방송국, cranberry juice 크랜베리 음료, bilberry 들쭉, starting handle 크랭크, ocean 큰 바다.
+-- 도시 이름은 1990년대로: 키예프, 하리코프, 리보프, 키시뇨프(키이우, 하르키우, 르비우가 아니다).
+-- 주인공은 어른에게 "-습니다", 아이와 가족에게 반말. 사신과 정직한 악마의 주인은 "-습니다".
+-- 수치가 "준다"는 "주다"로 읽히니 "줄어든다"로 쓴다.
+return {
 buttons= {
 	ok= "확인",
 	cancel= "취소",

@@ -14,7 +14,7 @@ custom_spear= {
 },
 racer_bat= {
 	name= "폭주족 배트",
-	description= "경기 규칙을 아는 이는 여기 없다. 도로의 갱들은 몰라도 잘만 한다.",
+	description= "경기 규칙을 아는 이는 여기 없다. 길 위의 패거리들은 몰라도 잘만 한다.",
 },
 mlp= {
 	name= "야전삽",
@@ -469,11 +469,11 @@ ozk= {
 	description= "고무 망토와 긴 양말. 저녁이면 한 짝에 당신이 1리터씩 고인다.",
 },
 hazmat_suit= {
-	name= "화학 보호복",
+	name= "화학 방호복",
 	description= "덥고 시끄럽고 노랗고, 그만한 값을 한다.",
 },
 science_armor= {
-	name= "연구원 보호복",
+	name= "연구원 방호복",
 	description= "흰 천 속에 납실. 이걸 입은 이들은 수첩을 들고 원자로까지 걸어갔다.",
 },
 leshyi= {
@@ -647,7 +647,7 @@ monstrous_bag= {
 
 -- What is said of equipment that broke, ran out or was doubled
 equipmentState= {
-	wreck= "이대로는 못 싸운다. 부품과 공구와 저녁 한나절이면 살아난다.",
+	wreck= "이대로는 못 싸운다. 부품과 공구와 하룻저녁이면 살아난다.",
 	artefact= "힘은 떠나지 않았다. 붙들 데가 없을 뿐이다. 되살릴 수 있다.",
 	armor= "막는 데보다 뚫린 데가 많다. 그래도 다시 맞출 값어치는 있다.",
 	torn= "고무는 찢어지고 유리는 빠졌다. 고친 다음 필터를 찾자.",

@@ -105,7 +105,7 @@ pelmeni= {
 	description= "빚는 데 한 시간, 삶는 데 5분, 먹는 데 1분.",
 },
 vareniki= {
-	name= "산딸기 바레니키",
+	name= "열매 바레니키",
 	description= "조심해서 깨물자. 쏜다.",
 },
 aspic= {
@@ -529,7 +529,7 @@ kompot= {
 	description= "밑에는 말린 과일, 위에는 어린 시절.",
 },
 mors= {
-	name= "크랜베리 물",
+	name= "크랜베리 음료",
 	description= "어찌나 신지 뢴트겐도 나간다.",
 },
 kvass= {

@@ -429,7 +429,7 @@ titan_axe= {
 	description= "날보다 숲이 먼저 떨어진다.",
 },
 chainsaw= {
-	name= "전기톱",
+	name= "엔진톱",
 	description= "아침나절에 겨울 땔감 끝. 온 동네가 당신 위치를 안다.",
 },
 hacksaw= {
@@ -639,7 +639,7 @@ flashlight= {
 	description= "전지를 아예 봉했다. 전지가 죽으면 나머지도 죽는다.",
 },
 flashlight1= {
-	name= "손쥠 손전등",
+	name= "악력 손전등",
 	description= "전지 말고 손목만 있으면 된다. 딱정벌레처럼 윙윙댄다.",
 },
 flashlight2= {
@@ -813,7 +813,7 @@ daredevil= {
 	description= "해골을 전조등으로 단 오토바이. 해골이 속도를 즐긴다.",
 },
 vintage_car= {
-	name= "고풍 자동차",
+	name= "골동품 자동차",
 	description= "크롬, 가죽, 발판. 전쟁 두 번과 모든 주인보다 오래 살았다.",
 },
 ny_oven_vehicle= {

@@ -19,7 +19,7 @@ marauder_post= "약탈자 초소",
 bandit_yard= "도적 차고지",
 bandit_fort= "도적 요새",
 home_house= "현관이 파란 집",
-radio_centre= "라디오 방송소",
+radio_centre= "라디오 방송국",
 town_hall= "시 소비에트",
 sealed_lab= "봉쇄된 실험실",
 }
