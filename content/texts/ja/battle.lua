@@ -1,4 +1,5 @@
 return {
+-- Battle
 fight= {
 	fight= "戦闘",
 	win= "勝利",
@@ -46,14 +47,18 @@ availableWeapon= "使用可能",
 selectedWeapon= "装備中",
 heavyWeaponButton= "重武器",
 lightWeaponButton= "軽武器",
+
+-- Why something can't be done
 weaponIsBroken= "武器が壊れている。",
 notEnoughAP= "行動力が足りない。",
 notEnoughAmmo= "弾切れだ。",
 targetInvulnerable= "この標的には効かない。",
-notNeedPerk= "必要なスキルがない",
+notNeedPerk= "必要なスキルがない。",
 summon_ally_limit= "これ以上、助けは来ない。",
 impossibleAttack= "ここからは届かない。",
 warningMove= "通れる道がない。",
+
+-- What weapons, units and effects say of themselves
 damage= "ダメージ",
 range= "射程",
 action_points= "行動力",
@@ -84,6 +89,8 @@ perk_charge_text= "助走が長いほど一撃は重い。",
 battleEffect= {
 	burning= "炎上",
 },
+
+-- The help pages of the battle
 base_mechanics= "基本",
 common_objects= "地形",
 battle_ap_description= "攻撃と逃走には行動力を使う。移動には使わない。余った分は持ち越せる。",

@@ -10,6 +10,10 @@
 -- the Reaper 死神, Father Frost マロース爺さん, Snow Maiden 雪娘, the tree ツリー, baubles 飾り玉, biscuits クッキー, Honest Devil 正直な悪魔.
 -- barman 酒場の主人, buyer 買い取り屋, medic 医務係, conductor 車掌, elder 長, racer 走り屋, marauder 略奪者, bandit 盗賊 (山賊 only of ice),
 -- dosimeter 線量計, Geiger counter 計数管, lorry トラック, halt 停留所, checkpoint 検問所, dugout 土小屋, footcloths 足布, moonshine 密造酒.
+-- gas mask ガスマスク, respirator 防塵マスク, racers' chief 親分, ataman 頭目, Bogey ブーカ, kindergarten 保育園, pies ピロシキ,
+-- laboratory 研究室 (in the van) but 研究所 (an institute, the one on the Emba), dispatcher 運行係, dispatcher's tower 運行指令所,
+-- stove ストーブ (iron), かまど (for cooking), ペチカ (to sleep or ride on). Valya is ワレンチナ, so as not to be taken for ワーリャ.
+-- Distances are metric and rounded as in English; half an hour 三十分; what is put by is for まさかの日. Ellipsis is ……
 return {
 buttons= {
 	ok= "OK",

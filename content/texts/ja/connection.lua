@@ -1,7 +1,8 @@
 return {
-loadSetting= "サーバーを検索中…",
-connection= "接続中…",
-authorization= "サインイン中…",
+-- Finding the others, and the name that they know you by
+loadSetting= "サーバーを検索中……",
+connection= "接続中……",
+authorization= "サインイン中……",
 change= "変更",
 verify= "確認",
 priceChangeName= "価格",

@@ -1,4 +1,5 @@
 return {
+-- The map, places and what one does there
 markers= "目印",
 marker_selection= "目印を置く",
 remove_marker= "ひとつ消す",
@@ -10,6 +11,8 @@ interestingPlaces= "気になる場所",
 comeIn= "入る",
 startQuest= "開始",
 forFree= "無料",
+
+-- Searching
 search= "探索",
 canfind2= "見つかりそうな物",
 canmeet= "出会いそうな相手",
@@ -18,9 +21,10 @@ lockedGate= "施錠中",
 flashlight_selection= "明かりを選ぶ",
 enemies= {
 	noFind= "獲物の姿はない",
-	choise_attack= [[仕掛けるか、遠回りするか？
-前方：]],
+	choise_attack= "仕掛けるか、遠回りするか？\n前方：",
 },
+
+-- Gathering and fishing
 gatherIce= "氷を切る",
 fishing= "釣る",
 fishing_fail= "当たりなし",
@@ -36,12 +40,16 @@ notLoc= {
 	build= "ここには建てられない。",
 	fish= "ここに魚はいない。",
 },
-code= "暗号",
+
+-- The code on the door
+code= "暗証コード",
 guess= "試す",
 availableSymbols= "キー",
 correctSymbol= "位置も正しい",
 wrongPositionSymbol= "含まれるが位置が違う",
-needFullCode= "暗号が途中だ。",
+needFullCode= "コードがまだ途中だ。",
+
+-- Chance meetings and barter
 recomendedLevel= "推奨レベル",
 selectOneOption= "ひとつ選ぶ",
 warning_not_suitable_item= "使えそうな物がない",
@@ -51,6 +59,8 @@ inInventory= "リュックの中",
 cutscene1= {
 	button6= "武器を取れ！",
 },
+
+-- Words for actions
 events= {
 	need= "必要",
 	give= "入手",

@@ -1,4 +1,5 @@
 return {
+-- Advice that comes when the survivor is in trouble
 advice= "助言",
 acceptQuest= "引き受ける",
 newAdvice= "新しい助言",
@@ -14,6 +15,8 @@ advices= {
 	"マッチは惜しめ。火はどこにでもあるわけではない。",
 	"帰り道は空けておけ。",
 },
+
+-- The topics of the help list: health 1-2, food 3-5, water 6-8, energy 9-10, radiation 11-15, experience 17-18, search 19-20, weather 21
 newAdvices= {
 	"傷、病気、飢え、渇きは体力を奪う。ゼロになれば終わりだ。",
 	"食べていれば自然に戻る。睡眠、薬、集落の医者ならもっと早い。",
@@ -27,7 +30,7 @@ newAdvices= {
 	"眠れば気力は戻る。焚き火のそばならよく眠れる。",
 	"汚染地では放射線がたまる。下のパネルに被曝量と1時間ごとの増加量が出る。",
 	"100を超えると放射線病になる。100増えるごとに重くなる。",
-	"マスク、防毒面、厚い服が身を守る。フィルターには寿命がある。",
+	"ガスマスク、防塵マスク、厚い服が身を守る。フィルターには寿命がある。",
 	"薬、酒、蜂蜜、クランベリーで体から抜ける。",
 	"いちばん確かなのは、木が赤く鳥の鳴かない場所に近づかないことだ。",
 	"迷ったら回り道。",
@@ -37,8 +40,12 @@ newAdvices= {
 	"明かりがあれば探索は速く、収穫も多い。暗いと探索できない建物も多い。",
 	"天気はおよそ週に一度変わる。進める距離も、見つかる物も、出会う相手も天気次第だ。",
 },
+
+-- The building with several rooms
 hugeLocationHint= "大きな建物はいくつかの区画に分かれ、別々に探索する。",
 searchLocationHint= "探索済みの区画は暗くなる。全部回ろう。いい物はたいてい、誰も登りたがらなかった所にある。",
+
+-- Levels and radiation, explained
 hint_leveling= {
 	text= "ここでは生きて動いていれば経験になる。たとえば：",
 	exp_source_list= {
@@ -67,6 +74,8 @@ hint_radiation= {
 	screen1= "これまでの被曝量",
 	screen2= "1時間ごとの増加",
 },
+
+-- Words of the tasks that the map and its banners show
 missionGranted= "新しい任務",
 missionUpdated= "任務更新",
 missionComplite= "任務完了",

@@ -1,4 +1,5 @@
 return {
+-- Melee weapons and crossbows
 stake= {
 	name= "杭",
 	description= "先の尖った棒。牙を向こう端にとどめておける。",
@@ -33,7 +34,7 @@ chitin_spear= {
 },
 berdish= {
 	name= "三日月斧",
-	description= "教科書の挿絵を手本に、板ばねから鍛えた。場所を取る。",
+	description= "教科書の挿絵を手本に、板ばねから鍛えた。振るには広い場所が要る。",
 },
 steel_spear= {
 	name= "鋼の槍",
@@ -55,6 +56,8 @@ crossbow3= {
 	name= "戦闘用クロスボウ",
 	description= "滑車と鋼索と巻き上げ機。兜は矢を少し遅らせるだけだ。",
 },
+
+-- Firearms
 pm= {
 	name= "マカロフ",
 	description= "八発入りで、栓も抜ける。どの駐在も持っていた。",
@@ -203,6 +206,8 @@ rpg7= {
 	name= "RPG-7",
 	description= "戦車用。戦車は品切れだが、いい線をいく熊がいる。",
 },
+
+-- What is fired, thrown and set
 crossbow_ammo= {
 	name= "矢",
 	description= "棒と釘とブリキの羽根。運がよければ抜いてまた使える。",
@@ -299,6 +304,8 @@ steel_trap_done= {
 	name= "トラバサミ（作動済み）",
 	description= "鎖が木に巻きついている。何であれ、もう引いていない。",
 },
+
+-- The arms of the seasons
 hunter_chain= {
 	name= "狩人の鎖",
 	description= "銀の輪と鉤。距離を置く相手を引き寄せる。",
@@ -337,7 +344,7 @@ polar_axe= {
 },
 icicle_thrower= {
 	name= "つらら銃",
-	description= "管理組合が落とさなかった物を、秒速三百メートルで。",
+	description= "管理人が落とさなかった物を、秒速三百メートルで。",
 },
 frost_fist= {
 	name= "氷の拳",
@@ -387,6 +394,8 @@ cyberglove= {
 	name= "サイバーグローブ",
 	description= "煉瓦も、握手の手も砕く。電池を食う。",
 },
+
+-- Clothes and armour
 tattered_clothes= {
 	name= "ぼろ服",
 	description= "布より穴が多いが、自分の穴だ。",
@@ -531,6 +540,8 @@ steel_boots= {
 	name= "鋼の靴",
 	description= "三サイズ小さい。鋼はまだ使える。",
 },
+
+-- Masks
 winding_bandage= {
 	name= "覆面布",
 	description= "鼻と口にぼろ布。埃のうち大きいほうの半分は止める。",
@@ -603,6 +614,8 @@ beard= {
 	name= "マロース爺さんの髭",
 	description= "ゴム紐に脱脂綿が半キロ。意外によく濾す。",
 },
+
+-- Bags
 knapsack= {
 	name= "ずだ袋",
 	description= "袋と縄、結び目用に両隅へ芋をひとつずつ。",
@@ -631,10 +644,8 @@ monstrous_bag= {
 	name= "怪物袋",
 	description= "妙にたくさん入り、毎日肉を欲しがる。探ったあとは指を数えること。",
 },
-racer_bag= {
-	name= "走り屋のバッグ",
-	description= "背に沿う赤い革。リュックほど入らないが、足は鈍らない。",
-},
+
+-- What is said of equipment that broke, ran out or was doubled
 equipmentState= {
 	wreck= "このままでは戦えない。部品と道具と一晩があれば直る。",
 	artefact= "力は失われていない。宿る所がないだけだ。修復できる。",
@@ -649,6 +660,8 @@ equipmentState= {
 	starved= "ぺしゃんこで唸っている。生肉ひと山で仲直りできる。",
 	tester= "世界中のナットに合う。見つかるはずのない物だった。",
 },
+
+-- What is done with it
 events= {
 	disassemble= "分解する",
 	joinPair= "両手に持つ",
@@ -662,5 +675,9 @@ events= {
 	setTrap= "仕掛ける",
 	liftTrap= "回収する",
 	emptyTrap= "獲物を取る",
+},
+racer_bag= {
+	name= "走り屋のバッグ",
+	description= "背に沿う赤い革。リュックほど入らないが、足は鈍らない。",
 },
 }

@@ -17,7 +17,7 @@ fried_fish= {
 	description= "ゆっくり食べること。骨を抜いてくれる医者はもう過去の人だ。",
 },
 baked_potato= {
-	name= "焼き芋",
+	name= "焼きジャガイモ",
 	description= "ピオネールキャンプのように、右手から左手へ放りながら。",
 },
 roast_corn= {
@@ -82,7 +82,7 @@ mashed_potato= {
 },
 milk_porridge= {
 	name= "ミルク粥",
-	description= "幼稚園で、二度と食べないと誓ったはずだ。匙までなめている。",
+	description= "保育園で、二度と食べないと誓ったはずだ。匙までなめている。",
 },
 pumpkin_porridge= {
 	name= "カボチャ粥",
@@ -153,7 +153,7 @@ solyanka= {
 	description= "リュックにあった物が全部、しかもみな所を得ている。",
 },
 turtle_soup= {
-	name= "ウミガメ風スープ",
+	name= "カメのスープ",
 	description= "風刺画の資本家が食べていた。連中はわかっていたのだ。",
 },
 fried_eggs= {
@@ -182,7 +182,7 @@ cutlet= {
 },
 fish_cutlet= {
 	name= "魚のカツレツ",
-	description= "では今日は木曜だ。",
+	description= "魚の日。つまり今日は木曜だ。",
 },
 bliny= {
 	name= "ブリヌイ",
@@ -245,7 +245,7 @@ mutant_goulash= {
 	description= "毒は別の毒で打ち消せる。割合がわかるまでに料理人が三人かかった。",
 },
 pirozhki= {
-	name= "芋のピロシキ",
+	name= "ジャガイモのピロシキ",
 	description= "ひとつ五コペイカ。油は新聞紙三枚を抜ける。",
 },
 apple_pie= {
@@ -566,7 +566,7 @@ chifir= {
 },
 cocoa= {
 	name= "ココア",
-	description= "膜つき。どこの幼稚園でも恐れられた。",
+	description= "膜つき。どこの保育園でも恐れられた。",
 },
 sbiten= {
 	name= "スビテン",
@@ -859,7 +859,7 @@ fish_corpse= {
 },
 dog_corpse= {
 	name= "死んだ犬",
-	description= "首輪が首に食い込んでいる。札には「ドルジョーク」とある。",
+	description= "首輪が首に食い込んでいる。札には「ともだち」とある。",
 },
 wolf_hungry_corpse= {
 	name= "飢えた狼の死骸",

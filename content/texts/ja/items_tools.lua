@@ -287,7 +287,7 @@ weapons_parts= {
 	name= "銃の部品",
 },
 gasmask_filter= {
-	name= "防毒面フィルター",
+	name= "ガスマスク用フィルター",
 	description= "吸って。よろしい。今のがフィルターだ。",
 },
 cable= {
@@ -315,7 +315,7 @@ accumulator= {
 	description= "十二ボルトで十二キロ。",
 },
 accumulator_discharged= {
-	name= "バッテリー（電池切れ）",
+	name= "バッテリー（充電切れ）",
 	description= "壊れてはいない。空なだけだ。発電機か、四時間のペダル漕ぎが要る。",
 },
 accumulator_broken= {
@@ -336,7 +336,7 @@ electro_motor_big= {
 },
 electro_engine= {
 	name= "駆動モーター",
-	description= "架線のいらないトロリーバスの力。",
+	description= "架線の要らないトロリーバスの力。",
 },
 bicycle_part= {
 	name= "自転車の部品",
@@ -553,11 +553,11 @@ lighter2_fuel= {
 	description= "カチリと鳴れば火がある。ガソリンで動く小さな奇跡。",
 },
 primus= {
-	name= "石油コンロ",
+	name= "携帯コンロ",
 	description= "リュックに入る台所。空気を送り、針で突き、眉毛を離しておく。",
 },
 primus_off= {
-	name= "石油コンロ（燃料切れ）",
+	name= "携帯コンロ（燃料切れ）",
 	description= "ガソリン一リットルで、またしゅうしゅう言いだす。",
 },
 blowtorch= {
@@ -639,7 +639,7 @@ flashlight= {
 	description= "電池は密封されている。それが死ねば、残りも死ぬ。",
 },
 flashlight1= {
-	name= "手回し懐中電灯",
+	name= "握り式懐中電灯",
 	description= "電池は要らない。要るのは握力だけ。カブトムシのように唸る。",
 },
 flashlight2= {
@@ -817,7 +817,7 @@ vintage_car= {
 	description= "クロームと革と踏み板。二度の戦争と、すべての持ち主より長生きした。",
 },
 ny_oven_vehicle= {
-	name= "走る暖炉",
+	name= "走るペチカ",
 	description= "カマスの命令で動き、一キロに薪一本。上で煮炊きも昼寝もできる。",
 },
 hw_wings= {

@@ -1,4 +1,5 @@
 return {
+-- Menus and settings
 menu= {
 	main= {
 		start= "つづける",
@@ -46,17 +47,17 @@ currentServer= "サーバー",
 ourSocial= "コミュニティ",
 ourDiscord= "Discord",
 quit= "終了",
+
+-- A new game, the profiles and the copy in the cloud
 startGame= "開始",
 singleplayer= "ひとりで",
 online= "オンライン",
 oneLife= "命ひとつ",
-oneLifeMessage= [[最初の死が最後の死になる。野営地も二度目もない。
-それでも有効にするか？]],
+oneLifeMessage= "最初の死が最後の死になる。野営地も二度目もない。\nそれでも有効にするか？",
 dialog= {
 	confirm= {
 		title= "はじめから",
-		text= [[このプロフィールにはもう誰かが生きている。新しく始めれば、その人も集めた物も消える。
-やり直すか？]],
+		text= "このプロフィールにはもう誰かが生きている。新しく始めれば、その人も集めた物も消える。\nやり直すか？",
 	},
 	choiceLevel= {
 		title= "難易度",
@@ -79,6 +80,8 @@ confirmLoadCloud= "この端末のセーブをクラウドのもので上書き�
 confirmSaveCloud= "クラウドのセーブをこの端末のもので上書きする。元には戻せない。",
 lastEntrance= "最終プレイ",
 timePassed= "不在時間",
+
+-- Difficulty
 easy= "長い散歩",
 normal= "ありのまま",
 hard= "情け無用",
@@ -86,10 +89,14 @@ sandbox_desc= "国は空っぽだが、残酷ではない。飢えは待って�
 real_life_desc= "食料は尽き、靴はすり減り、傷は包帯なしではふさがらない。人生と同じだ。少し静かなだけで。",
 superhard_desc= "冬は長く、弾は少なく、人は狼よりたちが悪い。死は高くつく。苦情の窓口はない。",
 online_desc= "同じ国だが、電波に声がある。チャット、贈り物、地図に灯る他人の焚き火。接続とアカウントが必要。",
-voteTitle1= "このゲームはどうだろう？",
+
+-- Rating the game
+voteTitle1= "このゲームは気に入ったか？",
 vote= "評価する",
 thanksGoodHuman= "優しい言葉はこんな所でも温かい。ストアでも聞かせてもらえないか？",
 thanksShitHuman= "承知した。手を入れよう。",
+
+-- The terms, on the first start
 phrase_castle1= "入る前に",
 privacyPolicy= {
 	"同意する",
@@ -97,8 +104,10 @@ privacyPolicy= {
 	"利用規約",
 	"二通目は、ゲームが何を保存し、何を誰に送り、どうすれば消せるか：",
 	"プライバシーポリシー",
-	[[「同意する」を押すと、両方を読んで同意したことになる。二度は聞かない。]],
+	"「同意する」を押すと、両方を読んで同意したことになる。二度は聞かない。",
 },
+
+-- The way to the servers
 notAccessAccount= "アカウントが応答しない。接続とサインインを確認しよう。サービス：",
 notAccessToServer= "サーバーが応答しない。",
 serverAccessSorry= "サーバーとの接続が切れた。あとで試そう。",
@@ -113,5 +122,7 @@ noRustoreAuth= "RuStoreにサインインしよう。",
 notExistPromocode= "そのコードはない。あるいは、もうない。",
 notTimePromocode= "慌てずに。次のコードは前回の12時間後から入力できる。",
 messageNotAdvert= "サーバーから応答がない。あとで試そう。",
+
+-- Trouble with files
 saveFailed= "ファイルに書き込めず、セーブできない。ディスクの空きを確認し、空くまで終了しないこと。",
 }

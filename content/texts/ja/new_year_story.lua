@@ -73,7 +73,7 @@ barQuest= {
 	},
 	new_year_helper_4= {
 		name= "エメーリャ",
-		text= "暖炉が止まった。運転手も一緒だ。",
+		text= "ペチカが止まった。運転手も一緒だ。",
 	},
 	new_year_helper_5= {
 		name= "マロース爺さん",

@@ -1,4 +1,4 @@
 return {
-laboratory= "研究所",
+laboratory= "研究室",
 iAmHealthy= "かすり傷ひとつない。",
 }

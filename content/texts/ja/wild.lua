@@ -1,4 +1,5 @@
 return {
+-- What one comes upon on open ground
 searchBiome= {
 	waste_walker= "土手の下に誰か座っている。呼んでも答えない。",
 	forest_chain= "トウヒの間で鎖が鳴る。",
@@ -56,7 +57,7 @@ searchBiome= {
 	bog_lorry= "トラックは運転台しか見えない。ドアは開いている。",
 	wood_empty= "幹と針葉。どこか遠くにキツツキ。",
 	wood_picked= "柄しか残っていない。イノシシが先だった。",
-	wood_mushrooms= "小道にポルチーニが並ぶ。そのために早起きする者はもういない。",
+	wood_mushrooms= "小道にヤマドリタケが並ぶ。そのために早起きする者はもういない。",
 	wood_berries= "空き地は野イチゴの匂いがする。",
 	wood_windfall= "枯れたトウヒが倒れ、手頃な長さに折れている。",
 	wood_amanitas= "ベニテングタケの輪。ポスターのように見事だ。",
