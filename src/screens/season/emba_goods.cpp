@@ -8,6 +8,7 @@
 #include "screens/bases/frame.h"
 #include "screens/common/icons.h"
 #include "screens/season/emba.h"
+#include "screens/shop/looks.h"
 
 // What the expedition sells beside its shop: "emba_goods", a shelf of supplies, and "emba_transport"
 // {shopObj}, its vehicle from close by.
@@ -65,7 +66,7 @@ void addCell(const Screen& screen, Key id, const ShopGoods& goods, int place) {
   const Value money = goods.getNeed()[1][1];
   cell["icon"]->isVisible = static_cast<bool>(money);
   if (money) cell["icon"].setImage(main::itemlist->get(money)["image"]);
-  cell["text"].setText(goods.getPriceText());
+  cell["text"].setText(shop_looks::priceOf(goods).text);
 }
 
 void updateShelf(Screen& screen) {

@@ -5,6 +5,7 @@
 #include "rules/shop/inapp.h"
 #include "screens/bases/frame.h"
 #include "screens/season/twin.h"
+#include "screens/shop/looks.h"
 #include "services/storage/cache.h"
 
 // "halloween_shop", "new_year_shop" and "emba_shop": the season's boxes on the left, its money on the right.
@@ -148,7 +149,7 @@ struct ShopScreen : TwinScreen {
     int row = 0;
     for (const Value& goods : season().getShopObjList()) {
       const Widget tile = tileOf(goods) ? tileOf(goods) : addPurchaseTile(built, ShopGoods(goods));
-      tile["text"].setText(ShopGoods(goods).getPriceText());
+      tile["text"].setText(shop_looks::priceOf(ShopGoods(goods)).text);
       tile->y = rowY(row++);
     }
     row = 0;
