@@ -7,10 +7,12 @@
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/survivor/character.h"
+#include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
 #include "screens/common/screen_effect.h"
 #include "screens/hud/flags.h"
+#include "screens/hud/navigator.h"
 #include "screens/hud/notices.h"
 #include "screens/shown_game.h"
 #include "services/storage/cache.h"
@@ -205,6 +207,14 @@ TEST_F(HudTest, WarningsStandWhileTheirTroubleLasts) {
   refresh("game_navigator");
   EXPECT_FALSE(button("warning_death"));
   EXPECT_TRUE(button("warning_overload"));
+}
+
+TEST_F(HudTest, IllnessesStandBesideTheButtons) {
+  main::disease->add({.id = "luxation_arm"});
+  refresh("game_navigator");
+  const auto& shown = screen("game_navigator").state<hud::NavigatorState>().diseases;
+  ASSERT_EQ(shown.size(), 1u);
+  EXPECT_GT(shown.begin()->second.getLeft(), button("nav_hint").getRight());
 }
 
 TEST_F(HudTest, NoticesTurnRedBeforeSomethingRunsOut) {

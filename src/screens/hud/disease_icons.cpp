@@ -4,7 +4,7 @@
 #include "screens/animation/animation.h"
 #include "screens/hud/navigator.h"
 
-// The row of what the survivor suffers and enjoys, beside the pause button.
+// The row of what the survivor suffers and enjoys, beside the buttons for a pause and for help.
 namespace vastel {
 
 using namespace hud;
@@ -58,7 +58,7 @@ void hud::updateDiseaseAll(Screen& navigator) {
   if (held.size() > kMostGroups) held.resize(kMostGroups);
   auto& groups = navigator.state<NavigatorState>().diseases;
   std::map<Key, Widget> due;
-  double x = edge() + circleSize() + 0.75 * iconSize() - SW / 2;
+  double x = edge() + 2 * circleSize() + 0.01 * SHK + 0.75 * iconSize() - SW / 2;
   for (const Value& data : held) {
     Widget group = groups[data["id"]];
     if (!group)
