@@ -3,10 +3,12 @@
 
 #include "fixture.h"
 #include "rules/account/server.h"
+#include "rules/events/random_event.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/land/weather.h"
 #include "rules/places/location.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -249,6 +251,23 @@ TEST_F(MapTest, TownsShowTheirNamesAndLeaveWithTheirTile) {
   stand(10.5, 6.5);
   EXPECT_FALSE(map().getObj(id));
   EXPECT_TRUE(title->isRemoved());
+}
+
+TEST_F(MapTest, APlaceIsLabelledWhileAJobLeadsThere) {
+  const Value place = main::location->get("fedia_garage");
+  stand(place["x"].number(), place["y"].number());
+  engine::advance(3000);
+  const PlaceObject* shown = map().obj.getObj(place["id"]);
+  ASSERT_TRUE(shown && shown->bg);
+  main::barQuest->init(listOf(R"({id= "job", isArrowMap= true, stepList= {{}, {notCheckStep= true}}})"));
+  main::randomEvent->init(listOf(R"({id= "hidden", episodeTable= {{}}})"));
+  Value info = main::randomEvent->newInfoObj("hidden", place["id"]);
+  main::randomEvent->addInfo(info.set("questId", "job"));
+  map().update();
+  EXPECT_EQ(shown->eventGroup["text"].getText(), "job");
+  main::randomEvent->remove(info);
+  map().update();
+  EXPECT_FALSE(shown->eventGroup);
 }
 
 TEST_F(MapTest, ArrowsPointBeyondTheScreen) {

@@ -108,6 +108,7 @@ Value BarQuest::init(Value quest) {
   };
   settle("name", "nameId", questId);
   settle("text", "textId", questId + "_text");
+  if (!quest["locationHint"]) quest.set("locationHint", quest["name"]);  // the label of its place on the map
   for (const auto& [position, step] : quest["stepList"])
     initStep(quest, texts, step, static_cast<int>(position.number()));
   return Registry::init(quest);

@@ -201,11 +201,16 @@ void PlaceObjects::sizeFlag(PlaceObject& shown, double scale) const {
       map_.getObjZoom(scale, "iconZoomLimit") > main::graphic->getConfigValue("iconHideZoom").number();
 }
 
-void PlaceObjects::updateHint(PlaceObject& shown, const Value& place) const {
+// What the player is told of a place to which a quest leads him.
+static std::string hintOf(const Value& place) {
   const Value instance = main::randomEvent->getInfoObj(main::randomEvent->getEventIdToArea(place["id"]));
-  if (!instance || !main::quest->getQuestObjByEvent(instance)["isArrowMap"]) return;
-  const std::string hint = story::getEventLocationHint(main::randomEvent->get(instance["eventId"]), instance);
-  if (hint.empty()) return;
+  if (!instance || !main::quest->getQuestObjByEvent(instance)["isArrowMap"]) return {};
+  return story::getEventLocationHint(main::randomEvent->get(instance["eventId"]), instance);
+}
+
+void PlaceObjects::updateHint(PlaceObject& shown, const Value& place) const {
+  const std::string hint = hintOf(place);
+  if (hint.empty()) return shown.eventGroup.remove();
   constexpr double kWidth = 0.0042 * kTile, kHeight = 0.0008 * kTile;
   if (!shown.eventGroup) {
     shown.eventGroup = obj::create({.parent = groupOf(shown), .group = true});
