@@ -2,7 +2,7 @@ return {
 emba_intro= {
 	name= "Um aviso",
 	episode= {
-		[1]= [[Uma folha num poste, datilografada numa máquina sem a letra e. "Expedição busca pessoa sem medo de cogumelo. Procurar Veniamin Kárlovitch em qualquer povoado: nós viajamos." Embaixo, à mão: "Se um cogumelo vier andando até você, não espere."]],
+		[1]= [[Uma folha num poste, datilografada numa máquina sem a letra k. "Expedição busca pessoa sem medo de cogumelo. Procurar Veniamin  árlovitch em qualquer povoado: nós viajamos." Embaixo, à mão: "Se um cogumelo vier andando até você, não espere."]],
 	},
 	choice= {
 		[1]= "Pegar o aviso",

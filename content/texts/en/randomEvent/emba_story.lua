@@ -3,7 +3,7 @@ return {
 emba_intro= {
 	name= "A notice",
 	episode= {
-		[1]= [[A sheet on a post, typed on a machine with no letter e. "Expedition requires a person not afraid of mushrooms. Ask for Veniamin Karlovich at any settlement: we travel." Below, by hand: "If a mushroom is walking towards you, do not wait."]],
+		[1]= [[A sheet on a post, typed on a machine with no letter e. "Looking for a man not afraid of fungi. Ask for V. Karlovich at any bar: our lab is always moving." Below, by hand: "If a mushroom is walking towards you, do not wait."]],
 	},
 	choice= {
 		[1]= "Take the notice",

@@ -2,7 +2,7 @@ return {
 emba_intro= {
 	name= "Un aviso",
 	episode= {
-		[1]= "En un poste hay una hoja escrita con una máquina a la que le falta la letra e. «Expedición busca persona que no tema a los hongos. Pregunten por Veniamín Kárlovich en cualquier asentamiento: viajamos». Debajo, a mano: «Si un hongo viene andando hacia usted, no espere».",
+		[1]= "En un poste hay una hoja escrita con una máquina a la que le falta la letra e. «Busco ayuda sin horror a los hongos. Razón: V. Kárlovich, junto a la barra más próxima. Viajamos». Debajo, a mano: «Si un hongo viene andando hacia usted, no espere».",
 	},
 	choice= {
 		[1]= "Coger el aviso",

@@ -2,7 +2,7 @@ return {
 emba_intro= {
 	name= "Un avviso",
 	episode= {
-		[1]= "Un foglio su un palo, battuto con una macchina a cui manca la lettera «e». «Spedizione cerca persona che non tema i funghi. Chiedere di Veniamin Karlovič in ogni insediamento: viaggiamo». Sotto, a mano: «Se un fungo vi viene incontro, non aspettate».",
+		[1]= "Un foglio su un palo, battuto con una macchina a cui manca la lettera «k». «Spedizione cerca persona che non tema i funghi. Chiedere di Veniamin  arlovič in ogni insediamento: viaggiamo». Sotto, a mano: «Se un fungo vi viene incontro, non aspettate».",
 	},
 	choice= {
 		[1]= "Prendi l'avviso",
