@@ -4,6 +4,7 @@
 #include <ctime>
 
 #include "../fixture.h"
+#include "base/constants.h"
 #include "base/helpers.h"
 #include "base/list_text.h"
 #include "rules/account/multiplayer.h"
@@ -241,6 +242,16 @@ TEST_F(SeasonTest, EachLevelPassedBringsItsGiftsAndNoOfferIsEmpty) {
   EXPECT_EQ(offer["giftList"].length(), 2);
   for (int tap = 0; tap < 2; ++tap) may.spendChoiceGift(offer["id"], 7);
   EXPECT_EQ(count("wood") - wood, 10);
+}
+
+TEST_F(SeasonTest, WhatOnlyAnAdvertOpensIsAGiftOnPhonesAlone) {
+  const auto holdsBox = [] {
+    const Value all = main::seasonEvent->gift.getItemAll("emba_archive");
+    return indexOfList(all, 1, "emba_ad_box") > 0;
+  };
+  EXPECT_FALSE(holdsBox());
+  GOOGLE_PC = false;
+  EXPECT_TRUE(holdsBox());
 }
 
 TEST_F(SeasonTest, LevelsAndPerksAreHadOnlyForTheirPrice) {

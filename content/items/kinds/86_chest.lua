@@ -76,7 +76,10 @@ return {
   {id= "emba_chest1", template= "parcel", weight= 3000, rank= 2, events= {craft= {chestId= "emba_chest1"}}},
   {id= "emba_chest2", template= "parcel", weight= 6000, rank= 3, events= {craft= {chestId= "emba_chest2"}}},
   {id= "emba_ad_box", template= "goods", weight= 5000, rank= 2,
-    events= {craft= {nameId= {"events", "open"}, isButtonAdvert= true, openUi= {id= "ad_pack", adId= "ad_emba1"}}}},
+    events= {
+      craft= {nameId= {"events", "open"}, isButtonAdvert= true, access= {needLevel= {0, 39}}, openUi= {id= "ad_pack", adId= "ad_emba1"}},
+      craft1= {nameId= {"events", "open"}, isButtonAdvert= true, access= {needLevel= {40, 69}}, openUi= {id= "ad_pack", adId= "ad_emba2"}},
+      craft2= {nameId= {"events", "open"}, isButtonAdvert= true, access= {needLevel= {70}}, openUi= {id= "ad_pack", adId= "ad_emba3"}}}},
   {id= "herb_box", template= "parcel", weight= 2000, rank= 2,
     events= {craft= {give= {{"fleawort", 5}, {"nettle", 5}, {"dandelion", 5}, {"herb_box2", 1}}}}},
   {id= "herb_box2", template= "curio", weight= 1500, events= {craft= {give= {{"wood", 1}}}}},

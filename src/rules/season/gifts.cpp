@@ -9,11 +9,17 @@
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "rules/season/season_event.h"
+#include "rules/shop/ad.h"
 #include "rules/survivor/game.h"
 
 namespace vastel {
 
 namespace {
+
+// What only an advert opens is no gift where there are none.
+bool canBeOpened(const Value& itemId) {
+  return Ads::hasAdverts() || !main::itemlist->get(itemId)["events"]["craft"]["isButtonAdvert"];
+}
 
 void hand(const Value& entry) {
   main::inventory->addItemInfo(entry);
@@ -27,6 +33,7 @@ void hand(const Value& entry) {
 void SeasonGifts::initAll() { initList(content("season/season_event_gift_list")); }
 
 bool SeasonGifts::checkItemData(const Value& itemData) {
+  if (!canBeOpened(itemData[1])) return false;
   const Value& wanted = itemData["level"];
   const double level = main::level->getHeroValue("levelMax");
   if (!wanted.isTable()) return itemData && level >= wanted.number();
