@@ -8,6 +8,7 @@
 #include "rules/shop/mail.h"
 #include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
+#include "rules/shop/test_store.h"
 #include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
 #include "screens/shown_game.h"
@@ -23,6 +24,7 @@ class ShopScreenTest : public testing::Test, protected ShownGame {
     main::game->start({.isNew = true, .hardId = "normal"});
     main::profile->setCaps(1000);
     main::mail->removeItemAll({});
+    useTestStore({});
   }
   static void open(const char* category) {
     main::interface->open("shop", Value::record({{"categoryId", category}}));
@@ -120,6 +122,18 @@ TEST_F(ShopScreenTest, WhoLacksCapsIsShownTheWayToThem) {
   EXPECT_EQ(screen("shop")("categoryId"), Value("caps"));
 }
 
+TEST_F(ShopScreenTest, WithoutAStoreNothingStandsThereThatOnlyItSells) {
+  engine::services() = engine::desktopServices();
+  main::offer->add(main::offer->get("start_free"));
+  open("promo");
+  EXPECT_EQ(screen("shop")("categoryId"), Value("popular"));
+  open("caps");
+  EXPECT_EQ(screen("shop")("panelTable").count(), 0);
+  EXPECT_EQ(screen("shop")["notice"].getText(), tr("noStore"));
+  open("weapon");
+  EXPECT_FALSE(screen("shop")["notice"]->isVisible);
+}
+
 TEST_F(ShopScreenTest, ALetterIsTakenOnceAndLeavesThePage) {
   main::mail->addItemInfo({.item = Value::list({"soap", 3})});
   open("mail");
@@ -127,7 +141,7 @@ TEST_F(ShopScreenTest, ALetterIsTakenOnceAndLeavesThePage) {
   main::button->run(letter["button"]);
   EXPECT_FALSE(letter);
   EXPECT_EQ(main::inventory->getItemCount("soap"), 3);
-  EXPECT_TRUE(screen("shop")["mailEmpty"]->isVisible);
+  EXPECT_TRUE(screen("shop")["notice"]->isVisible);
 }
 
 TEST_F(ShopScreenTest, GoodsThatAreSoldOutTakeNoTaps) {

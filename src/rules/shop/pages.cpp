@@ -6,6 +6,7 @@
 #include "rules/craft/craft.h"
 #include "rules/season/season_event.h"
 #include "rules/shop/deeplink.h"
+#include "rules/shop/inapp.h"
 #include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
@@ -17,7 +18,10 @@ namespace {
 
 constexpr Key kPages = "shopCategoryTable";
 
-std::vector<Value> runningOffers() { return main::offer->getHaveOfferDataList().items(); }
+// None where they can't be bought: a page of nothing else would be in the way.
+std::vector<Value> runningOffers() {
+  return main::inapp->hasStore() ? main::offer->getHaveOfferDataList().items() : std::vector<Value>();
+}
 
 // From 1, in the device's own zone.
 int dayOfYear(double time) {

@@ -179,7 +179,13 @@ void arrangePage(Screen& shop, Placed& placed) {
   page.setBorder(Value::record({{"left", left}, {"right", right}, {"top", top}, {"bottom", bottom}}));
 }
 
+// Caps are sold for real money only. Without a store their page says where else they come from.
+bool isWithoutGoods(const Screen& shop) {
+  return shop("categoryId") == Value("caps") && !main::inapp->hasStore();
+}
+
 std::vector<Value> entriesOf(const Screen& shop) {
+  if (isWithoutGoods(shop)) return {};
   if (const Value season = shop("seasonCategoryId")) return main::shop->getConfigCategoryList(season);
   return main::shop->getShopCategoryList(shop("categoryId"), shop("categoryId") == Value("promo"));
 }
@@ -366,7 +372,9 @@ void refresh(Screen& shop) {
   const bool isMail = shop("categoryId") == Value("mail");
   page->isVisible = !isMail;
   mail->isVisible = isMail;
-  shop["mailEmpty"]->isVisible = isMail && letters.empty();
+  const bool isMailEmpty = isMail && letters.empty();
+  shop["notice"]->isVisible = isMailEmpty || isWithoutGoods(shop);
+  shop["notice"].setText(isMailEmpty ? tr("shopMailEmpty") : tr("noStore"));
   if (isMail)
     updateMail(shop, letters, placed);
   else
@@ -445,8 +453,8 @@ WidgetList shopParts() {
       {.width = SW, .height = 0.2 * SH, .top = -SH / 2, .gradient = {dark, clear}},
       grid("cont", 2),
       grid("mailCont", 4),
-      {.id = "mailEmpty",
-       .text = tr("shopMailEmpty"),
+      {.id = "notice",
+       .text = "",
        .width = 0.6 * pageWidth(),
        .x = pageX,
        .color = "beige_dark",
