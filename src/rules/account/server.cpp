@@ -194,7 +194,7 @@ void Server::goMyStore() {
   openPage("store");
 }
 
-void Server::openPage(Key id, const std::string& query) const {
+std::string Server::addressOf(Key id) const {
   const Value& own = config.get("pageTable", id);
   const Value& variant = own[RUSTORE   ? "rustore"
                              : HUAWEI  ? "huawei"
@@ -202,7 +202,13 @@ void Server::openPage(Key id, const std::string& query) const {
                              : ANDROID ? "google"
                                        : "desktop"];
   const Value& page = variant ? variant : own;
-  const std::string address(page.text(page[main::setting->get("language")].text(page["en"].text())));
+  return std::string(page.text(page[main::setting->get("language")].text(page["en"].text())));
+}
+
+bool Server::hasStorePage() const { return TEST_BUILD || !addressOf("store").empty(); }
+
+void Server::openPage(Key id, const std::string& query) const {
+  const std::string address = addressOf(id);
   const auto tell = [](const std::string& text) {
     main::interface->open("message", Value::record({{"title", tr("warning")}, {"text", text}}));
   };

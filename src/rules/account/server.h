@@ -121,6 +121,7 @@ class Server : public Registry {
   // Pages outside the game. Of one without an address the game shows its own document, or says that it has
   // none.
   void goMyStore();
+  bool hasStorePage() const;
   void goSocial() const { openPage("social"); }
   void goDiscord() const { openPage("discord"); }
   void goPrivacyPolicy() const { openPage("privacy"); }
@@ -146,6 +147,7 @@ class Server : public Registry {
   void loginTest();
 
  private:
+  std::string addressOf(Key id) const;
   void openPage(Key id, const std::string& query = {}) const;
 };
 

@@ -29,7 +29,7 @@ void rate(const Event&) {
   Screen* screen = screens().screen("vote_game");
   const int stars = (*screen)("voteValue").whole();
   if (stars == 0) return;
-  showGroup(*screen, stars >= 4 ? Key("store") : Key("thanks"));
+  showGroup(*screen, stars >= 4 && main::server->hasStorePage() ? Key("store") : Key("thanks"));
   main::profile->voteRate(stars, false);
 }
 
