@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "base/helpers.h"
+#include "base/text.h"
 #include "fixture.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
@@ -11,6 +12,7 @@
 #include "rules/events/editing.h"
 #include "rules/items/inventory.h"
 #include "rules/places/location.h"
+#include "rules/quests/bar_quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/storage/cache.h"
@@ -97,6 +99,21 @@ TEST_F(Events, SlotsAndConditionsDecideWhichAnswersAreShown) {
   EXPECT_THAT(ids(all().episode.getChoiceList(page())), ElementsAre(2, 4, 6, 7));
   EXPECT_THAT(ids(all().episode.getGroupSlotChoiceList(page(), story::getChoice(event, 7))),
               ElementsAre(9, 8));
+}
+
+TEST_F(Events, AJobSaysWhatItsPlaceAsksForUnlessItCanBeDoneWithout) {
+  main::barQuest->init(listOf(R"({id= "job", name= "The job", stepList= {{}}})"));
+  const Value info = listOf(R"({questId= "job"})");
+  const std::pair<const char*, std::string> cases[] = {
+      {"{}", "The job"},
+      {R"({{need= {{"wax", 2}}, goToEpisode= 2}, {isEventPause= true}})",
+       tr("events.need") + ": " + main::itemlist->getTagName("wax") + " x2"},
+      {R"({{need= {{"wax", 2}}, goToEpisode= 2}, {goToEpisode= 3}})", "The job"}};
+  for (const auto& [choices, hint] : cases) {
+    const Value event =
+        tell(std::string("episodeTable= {{choiceList= {1, 2}}, {}, {}}, choiceTable= ") + choices);
+    EXPECT_EQ(story::getEventLocationHint(event, info), hint) << choices;
+  }
 }
 
 TEST_F(Events, VisitsAreAskedForAllOrAny) {

@@ -65,15 +65,19 @@ std::string stockLines(const Value& step) {
   return lines;
 }
 
-// The answer of a page that tells what a quest wants there.
+// The answer of a page that tells what a quest wants there: none, where another leads on for nothing.
 Value hintChoice(const Value& event, const Value& episode) {
   Value found;
+  bool isFree = false;
   for (const Value& id : episode["choiceList"].items()) {
     const Value choice = getChoice(event, id);
     if (choice["needBarQuestStep"]) return choice;
-    if (choice["need"]) found = choice;
+    if (choice["need"])
+      found = choice;
+    else
+      isFree |= static_cast<bool>(choice["goToEpisode"]);
   }
-  return found;
+  return isFree ? Value() : found;
 }
 
 }  // namespace
