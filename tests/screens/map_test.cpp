@@ -259,12 +259,14 @@ TEST_F(MapTest, APlaceIsLabelledWhileAJobLeadsThere) {
   engine::advance(3000);
   const PlaceObject* shown = map().obj.getObj(place["id"]);
   ASSERT_TRUE(shown && shown->bg);
-  main::barQuest->init(listOf(R"({id= "job", isArrowMap= true, stepList= {{}, {notCheckStep= true}}})"));
+  const std::string name = "A job of which there is so much to be said that it has to be written small";
+  main::barQuest->init(listOf("{id= 'job', name= '" + name + "', isArrowMap= true, stepList= {{}}}"));
   main::randomEvent->init(listOf(R"({id= "hidden", episodeTable= {{}}})"));
   Value info = main::randomEvent->newInfoObj("hidden", place["id"]);
   main::randomEvent->addInfo(info.set("questId", "job"));
   map().update();
-  EXPECT_EQ(shown->eventGroup["text"].getText(), "job");
+  EXPECT_EQ(shown->eventGroup["text"].getText(), name);
+  EXPECT_NEAR(shown->eventGroup.getWidth() / shown->eventGroup.getHeight(), 5.25, 0.01) << "it hangs over";
   main::randomEvent->remove(info);
   map().update();
   EXPECT_FALSE(shown->eventGroup);

@@ -211,22 +211,20 @@ static std::string hintOf(const Value& place) {
 void PlaceObjects::updateHint(PlaceObject& shown, const Value& place) const {
   const std::string hint = hintOf(place);
   if (hint.empty()) return shown.eventGroup.remove();
-  constexpr double kWidth = 0.0042 * kTile, kHeight = 0.0008 * kTile;
   if (!shown.eventGroup) {
+    constexpr double kWidth = 525, kHeight = 100;  // laid out large, so that the text is measured finely
     shown.eventGroup = obj::create({.parent = groupOf(shown), .group = true});
     const Widget plate = obj::create({.parent = shown.eventGroup,
                                       .image = "image/location/title_bg.png",
                                       .alpha = 0.7,
                                       .blendMode = "multiply"});
     plate->setSize(kWidth, kHeight);
-    // Laid out large, so that it is measured finely.
-    const Widget text = obj::create({.id = "text",
-                                     .parent = shown.eventGroup,
-                                     .text = hint,
-                                     .color = "beige",
-                                     .fontSize = 50,
-                                     .widthMax = 0.8 * kWidth * 100 / kHeight});
-    text->xScale = text->yScale = kHeight / 100;
+    obj::create({.id = "text",
+                 .parent = shown.eventGroup,
+                 .text = hint,
+                 .color = "beige",
+                 .fontSize = kHeight / 2,
+                 .widthMax = 0.8 * kWidth});
   }
   shown.eventGroup["text"].setText(hint);
 }
