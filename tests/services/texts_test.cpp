@@ -7,6 +7,7 @@
 #include <set>
 
 #include "base/constants.h"
+#include "base/content.h"
 #include "base/json.h"
 #include "base/list_text.h"
 #include "base/registry.h"
@@ -22,6 +23,7 @@
 namespace vastel {
 namespace {
 
+using testing::Contains;
 using testing::ElementsAre;
 using testing::IsEmpty;
 
@@ -395,6 +397,18 @@ TEST_P(Translation, HasOnlyKnownKeysEachOnceWithItsPlaceholders) {
       ADD_FAILURE() << key << " is unknown";
   }
 }
+
+// What only moderators and those who make the content read stays English.
+TEST_P(Translation, LacksNothingThatAPlayerReads) {
+  std::set<std::string> left;
+  for (const char* file : {"editor", "editor_entries", "loot_editor", "map_editors", "moderation"})
+    for (const TextEntry& entry : flatten(content("texts/en/" + std::string(file)))) left.insert(entry.key);
+  EXPECT_THAT(left, Contains("editor.workshop"));
+  const Value translated = shippedTexts(GetParam());
+  for (const auto& [key, text] : flatten(shippedTexts("en")))
+    EXPECT_TRUE(left.contains(key) || textAt(translated, key).isText()) << key;
+}
+
 INSTANTIATE_TEST_SUITE_P(Languages, Translation,
                          testing::Values("de", "br", "fr", "es", "it", "id", "ko", "ja"),
                          [](const auto& language) { return std::string(language.param); });
