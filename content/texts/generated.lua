@@ -176,7 +176,7 @@ return {
 {key= "rad_disease1_text_full",words= "{rad_disease1_text}\n\n{rad_disease_text|100}"},
 {key= "rad_disease2_text_full",words= "{rad_disease2_text}\n\n{rad_disease_text|200}"},
 {key= "rad_disease3_text_full",words= "{rad_disease3_text}\n\n{rad_disease_text|300}"},
-{key= "chatRules.5",words= "https://vastelsurvival.example/eula"},
+{key= "chatRules.5",words= "{documents.license.title}"},
 {key= "berserk",name= "Шайтанмашина"},
 {key= "t34",name= "Шайтанключ"},
 

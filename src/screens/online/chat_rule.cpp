@@ -8,7 +8,7 @@ namespace vastel {
 
 namespace {
 
-constexpr int kRules = 4;  // after them stands the address of the licence
+constexpr int kRules = 4;  // after them stands the name of the terms in full
 
 void confirm() {
   if (main::profile->get("rulesWasRead").number() == 0) {
@@ -28,9 +28,9 @@ void create(Screen& screen) {
   for (int at = 1; at <= kRules; ++at) rules += (at > 1 ? "\n\n" : "") + strings.get("chatRules", at).str();
   list.add(obj::create(
       {.text = rules, .width = list.getWidth(), .color = "black", .fontSize = 0.036 * SHK, .align = "left"}));
-  const Widget link = main::button->create({.id = "chat_rule_link"}), address = link["text"];
-  link["line"].scaling(address.getWidth(), 0.002 * SHK);
-  link["line"].position({.y = address.getBottom()});
+  const Widget link = main::button->create({.id = "chat_rule_link"}), name = link["text"];
+  link["line"].scaling(name.getWidth(), 0.002 * SHK);
+  link["line"].position({.y = name.getBottom()});
   list.add(link);
   list.add(main::button->create({.id = "chat_rule_ok"}));
 }
