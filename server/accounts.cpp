@@ -137,13 +137,16 @@ bool Accounts::checkPin(const Value& userId, std::string_view pin) {
 }
 
 void Accounts::addCode(std::string_view code, std::string_view present, int uses) {
-  database.change("REPLACE INTO codes VALUES (?, ?, ?)", {code, present, uses > 0 ? Value(uses) : Value()});
+  database.transaction([&] {
+    database.change("DELETE FROM codes WHERE code = ? COLLATE NOCASE", {code});
+    database.change("INSERT INTO codes VALUES (?, ?, ?)", {code, present, uses > 0 ? Value(uses) : Value()});
+  });
 }
 
 Value Accounts::useCode(std::string_view code) {
   return database.row(
-      "UPDATE codes SET uses_left = uses_left - 1 WHERE code = ? AND (uses_left IS NULL OR uses_left > 0)"
-      " RETURNING present",
+      "UPDATE codes SET uses_left = uses_left - 1"
+      " WHERE code = ? COLLATE NOCASE AND (uses_left IS NULL OR uses_left > 0) RETURNING present",
       {code})["present"];
 }
 

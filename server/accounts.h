@@ -37,7 +37,7 @@ class Accounts {
   bool setModerator(const Value& userId, int level, std::string_view pin);
   bool checkPin(const Value& userId, std::string_view pin);
 
-  // `present` is the JSON list of grants; a code of 0 uses never runs out.
+  // `present` is the JSON list of grants; a code of 0 uses never runs out. Capitals make no difference.
   void addCode(std::string_view code, std::string_view present, int uses = 0);
   Value useCode(std::string_view code);  // its present
 

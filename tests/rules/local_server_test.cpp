@@ -55,6 +55,13 @@ TEST_F(LocalServerTest, BothSidesSpeakTheAgreedBytes) {
   EXPECT_EQ(server->answer({"GET", "/time", ""}).body, reply);
 }
 
+TEST_F(LocalServerTest, ACodeIsTheSameInCapitals) {
+  server->accounts().addCode("Katya", "[]");
+  server->accounts().addCode("KATYA", "[1]", 1);
+  EXPECT_EQ(server->accounts().useCode("katya").str(), "[1]");
+  EXPECT_FALSE(server->accounts().useCode("Katya"));
+}
+
 TEST_F(LocalServerTest, RefusesWhatItCannotUseAndGoesOn) {
   signIn("a"), signIn("b");
   const auto form = [](const char* json) { return protocol::writeRequest(fromJson(json), kKey); };
