@@ -80,6 +80,16 @@ TEST_F(OnlineScreens, ANameIsTakenOnlyAsItWasChecked) {
   EXPECT_EQ(main::profile->get("nameNew").text(), "Nadya");
 }
 
+TEST_F(OnlineScreens, WithoutAStoreEveryChangeOfNameIsFree) {
+  for (const char* name : {"Vera", "Nadya"}) {
+    main::interface->open("online_set_name");
+    typeName(name);
+    press("osn_verify");
+    press("osn_set_name");
+    EXPECT_EQ(main::multiplayer->hero.getUserName().str(), name);
+  }
+}
+
 TEST_F(OnlineScreens, TheChosenServerIsJoinedWhenTheGameGoesOn) {
   const Value first = main::setting->getOnlineSetting();
   main::interface->open("settings");

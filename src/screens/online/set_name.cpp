@@ -6,7 +6,7 @@
 #include "ui/dialogs/dialogs.h"
 
 // A new name among the others: typed, found free, then taken, the first time for nothing and later as a
-// purchase. The answer of the master server opens it again with {isSuccess} or {isFail}.
+// purchase, if there is a store. The answer of the master server opens it again with {isSuccess} or {isFail}.
 namespace vastel {
 
 namespace {
@@ -14,14 +14,17 @@ namespace {
 Screen& dialog() { return *screens().screen("online_set_name"); }
 Value getProduct() { return main::inapp->get("nick_change"); }
 std::string priceLine(const std::string& price) { return tr("priceChangeName") + ": " + price; }
+bool costsNothing() { return !main::inapp->hasStore() || main::server->checkFreeChangeName(); }
 
 void refresh(Screen& screen) {
   const Value product = getProduct();
   if (!product) return;
-  const bool isFree = main::server->checkFreeChangeName(), isReady = static_cast<bool>(screen("isSuccess"));
+  const bool isFree = costsNothing(), isReady = static_cast<bool>(screen("isSuccess"));
   const std::string price = product["localizedPrice"].str();
   const Widget status = screen["status"], change = screen["osn_set_name"];
-  screen["price"].setText(priceLine(isFree ? tr("freeFirstTime") : price));
+  screen["price"].setText(priceLine(!main::inapp->hasStore() ? tr("forFree")
+                                    : isFree                 ? tr("freeFirstTime")
+                                                             : price));
   status.setText(isReady            ? tr("nameAvailable")
                  : screen("isFail") ? tr("nameNotAvailable")
                                     : tr("nameCheckAvailable"));
@@ -50,7 +53,7 @@ void change() {
   if (!dialog()("isSuccess")) return;
   const std::string name = dialog()["input"].getText();
   leave();
-  if (main::server->checkFreeChangeName()) return main::server->setOnlineName(name);
+  if (costsNothing()) return main::server->setOnlineName(name);
   const Value product = getProduct();
   if (!product) return;
   main::profile->edit("nameNew", name);
