@@ -216,7 +216,7 @@ TEST_F(ShopTest, ThePagesAreFilledOnceADay) {
   EXPECT_THAT(page(), Not(Contains("start_kit")));
   EXPECT_TRUE(main::shop->getShopInfo("lootbox_component1").value["isNew"]);
   EXPECT_FALSE(main::shop->getShopInfo("help_kit").value["isNew"]);
-  EXPECT_THAT(page("caps"), Contains("121"));
+  EXPECT_TRUE(main::shop->getShopInfo("121").value);
 }
 
 TEST_F(ShopTest, ThePagesAreFilledWhenTheServersTimeComesLate) {

@@ -4,6 +4,7 @@
 #include "fit.h"
 #include "rules/account/profile.h"
 #include "rules/items/inventory.h"
+#include "rules/level/level.h"
 #include "rules/shop/deeplink.h"
 #include "rules/shop/mail.h"
 #include "rules/shop/offer.h"
@@ -125,6 +126,9 @@ TEST_F(ShopScreenTest, WhoLacksCapsIsShownTheWayToThem) {
 TEST_F(ShopScreenTest, WithoutAStoreNothingStandsThereThatOnlyItSells) {
   engine::services() = engine::desktopServices();
   main::offer->add(main::offer->get("start_free"));
+  main::level->editHeroValue("levelMax", 20);
+  main::shop->updateCategoryAll();
+  EXPECT_FALSE(main::shop->checkCategorySale("caps"));
   open("promo");
   EXPECT_EQ(screen("shop")("categoryId"), Value("popular"));
   open("caps");

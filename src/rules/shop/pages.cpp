@@ -18,7 +18,9 @@ namespace {
 
 constexpr Key kPages = "shopCategoryTable";
 
-// None where they can't be bought: a page of nothing else would be in the way.
+// What only a store sells stands on no page where there is none.
+bool isForSale(const Value& goods) { return !goods["inappId"] || main::inapp->hasStore(); }
+
 std::vector<Value> runningOffers() {
   return main::inapp->hasStore() ? main::offer->getHaveOfferDataList().items() : std::vector<Value>();
 }
@@ -73,7 +75,8 @@ std::vector<Value> Shop::getShopCategoryList(Key category, bool isOffer) const {
   if (isOffer) return runningOffers();
   std::vector<Value> panels;
   for (const Value& entry : main::character->get(kPages)[category].items())
-    if (const Value& goods = table[entry["id"]]) panels.push_back(entry.copy().set("obj", goods));
+    if (const Value& goods = table[entry["id"]]; goods && isForSale(goods))
+      panels.push_back(entry.copy().set("obj", goods));
   return panels;
 }
 

@@ -185,7 +185,6 @@ bool isWithoutGoods(const Screen& shop) {
 }
 
 std::vector<Value> entriesOf(const Screen& shop) {
-  if (isWithoutGoods(shop)) return {};
   if (const Value season = shop("seasonCategoryId")) return main::shop->getConfigCategoryList(season);
   return main::shop->getShopCategoryList(shop("categoryId"), shop("categoryId") == Value("promo"));
 }
