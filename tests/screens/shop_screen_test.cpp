@@ -2,6 +2,7 @@
 
 #include "base/text.h"
 #include "fit.h"
+#include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
 #include "rules/items/inventory.h"
 #include "rules/level/level.h"
@@ -10,6 +11,7 @@
 #include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
 #include "rules/shop/test_store.h"
+#include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
 #include "screens/shown_game.h"
@@ -135,7 +137,14 @@ TEST_F(ShopScreenTest, WithoutAStoreNothingStandsThereThatOnlyItSells) {
   EXPECT_EQ(screen("shop")("panelTable").count(), 0);
   EXPECT_EQ(screen("shop")["notice"].getText(), tr("noStore"));
   open("weapon");
-  EXPECT_FALSE(screen("shop")["notice"]->isVisible);
+  EXPECT_EQ(screen("shop")["notice"].getText(), "");
+}
+
+TEST_F(ShopScreenTest, AShopThatNeverHeardTheServerSaysSo) {
+  main::character->edit("shopCategoryTable", {});
+  main::multiplayer.make();
+  open("weapon");
+  EXPECT_EQ(screen("shop")["notice"].getText(), tr("loadShopConfigError"));
 }
 
 TEST_F(ShopScreenTest, ALetterIsTakenOnceAndLeavesThePage) {
@@ -145,7 +154,7 @@ TEST_F(ShopScreenTest, ALetterIsTakenOnceAndLeavesThePage) {
   main::button->run(letter["button"]);
   EXPECT_FALSE(letter);
   EXPECT_EQ(main::inventory->getItemCount("soap"), 3);
-  EXPECT_TRUE(screen("shop")["notice"]->isVisible);
+  EXPECT_EQ(screen("shop")["notice"].getText(), tr("shopMailEmpty"));
 }
 
 TEST_F(ShopScreenTest, GoodsThatAreSoldOutTakeNoTaps) {

@@ -179,9 +179,12 @@ void arrangePage(Screen& shop, Placed& placed) {
   page.setBorder(Value::record({{"left", left}, {"right", right}, {"top", top}, {"bottom", bottom}}));
 }
 
-// Caps are sold for real money only. Without a store their page says where else they come from.
-bool isWithoutGoods(const Screen& shop) {
-  return shop("categoryId") == Value("caps") && !main::inapp->hasStore();
+// Why there is nothing on a page. Caps are sold for real money only, and it takes the server's day to lay out
+// the goods.
+std::string reasonForNothing(const Value& category) {
+  if (category == Value("mail")) return tr("shopMailEmpty");
+  if (category == Value("caps") && !main::inapp->hasStore()) return tr("noStore");
+  return main::server->getTime() ? "" : tr("loadShopConfigError");
 }
 
 std::vector<Value> entriesOf(const Screen& shop) {
@@ -371,13 +374,12 @@ void refresh(Screen& shop) {
   const bool isMail = shop("categoryId") == Value("mail");
   page->isVisible = !isMail;
   mail->isVisible = isMail;
-  const bool isMailEmpty = isMail && letters.empty();
-  shop["notice"]->isVisible = isMailEmpty || isWithoutGoods(shop);
-  shop["notice"].setText(isMailEmpty ? tr("shopMailEmpty") : tr("noStore"));
+  const std::vector<Value> entries = isMail ? letters : entriesOf(shop);
+  shop["notice"].setText(entries.empty() ? reasonForNothing(shop("categoryId")) : "");
   if (isMail)
-    updateMail(shop, letters, placed);
+    updateMail(shop, entries, placed);
   else
-    updatePurchaseList(shop, entriesOf(shop), placed);
+    updatePurchaseList(shop, entries, placed);
   removeOthers(shop, placed);
   page.update();
   mail.update();
