@@ -37,6 +37,11 @@ void addMissing(Value list, const Value& value) {
   if (!indexOf2(list, value)) list.push(value);
 }
 
+// What the player has entered and accepted on this very device, whatever record takes over the rest.
+void keepOfDevice(Value record, const Value& own) {
+  for (const Key field : {"pincode", "isPrivacyAccepted"}) record.set(field, own[field]);
+}
+
 }  // namespace
 
 Profile::Profile() : Registry("profile"), late_([this] { return write(); }) {
@@ -116,7 +121,7 @@ Value Profile::getCopy() const { return copy2(table).set("pincode", {}); }
 void Profile::takeCloudCopy(const Value& cloud) {
   if (cloud.count() == 0) return;
   Value record = copy2(cloud);
-  for (const Key ofDevice : {"pincode", "isPrivacyAccepted"}) record.set(ofDevice, get(ofDevice));
+  keepOfDevice(record, table);
   late_.finish();
   if (saveProfileFile(record)) prepare();
 }
@@ -132,7 +137,7 @@ void Profile::toMerge(const Value& other) {
     kept.set(time, std::max(kept[time].number(), left[time].number()));
   kept.set("timeChangeName",
            std::max(kept["timeChangeName"].number(), static_cast<double>(engine::epochSeconds())));
-  kept.set("pincode", own["pincode"]);
+  keepOfDevice(kept, own);
   table = kept;
 }
 
