@@ -19,7 +19,7 @@ class MeetingTest : public Armoury {
   MeetingTest() {
     fill(main::battle->unit, R"({
       {id= "t_rat", factionId= "animal", tagList= {"t_small"}, hp= 1, speed= 2, exp= 5, hpGen= 10, damageGen= 1,
-        loot= {{"wood", 2}}, weaponList= {{id= "t_stick", damage= {1, 1}}}},
+        loot= {{"wood", 2}, {"nail", 0}}, weaponList= {{id= "t_stick", damage= {1, 1}}}},
       {id= "t_bear", factionId= "animal", tagList= {"t_small"}, hp= 900, hpGen= 900, damageGen= 1}})");
     enemies().templates.table.set("t_pests",
                                   listOf(R"({iconFile= "rat", tagList= {"t_vermin"}, notRespawn= true})"));

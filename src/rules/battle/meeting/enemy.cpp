@@ -18,7 +18,9 @@ namespace {
 bool leavesSpoils(const Unit* unit) { return unit->isDead && !unit->isHero; }
 
 // One entry for each item: the counts add up, and the first wear that is given stays.
-void addLoot(Value list, const Value& entry, double count, Random& random) {
+void addLoot(Value list, const Value& entry, Random& random) {
+  const int count = getLootQuantity(entry, random);
+  if (count <= 0) return;
   if (!indexOfList(list, 1, entry[1])) list.push(Value::list({entry[1], 0}));
   Value merged = list[indexOfList(list, 1, entry[1])];
   merged.edit({2}, count, "+");
@@ -112,12 +114,10 @@ std::string EnemyGroup::getGenerateText() const {
 Value EnemyGroup::getLootAll(const std::vector<Unit*>& unitDeadList, Random& random) const {
   Value loot = Value::table();
   if (record["notEnemyLoot"]) return loot;
-  for (const auto& [position, entry] : record["loot"])
-    if (const int count = getLootQuantity(entry, random); count > 0) addLoot(loot, entry, count, random);
+  for (const auto& [position, entry] : record["loot"]) addLoot(loot, entry, random);
   for (const Unit* unit : unitDeadList)
     if (leavesSpoils(unit))
-      for (const auto& [position, entry] : unit->record["loot"])
-        addLoot(loot, entry, getLootQuantity(entry, random), random);
+      for (const auto& [position, entry] : unit->record["loot"]) addLoot(loot, entry, random);
   return loot;
 }
 
