@@ -53,5 +53,14 @@ TEST_F(PagesTest, AnAddressTakesThePlaceOfTheGamesOwnDocument) {
   EXPECT_EQ((*shown("document"))["title"].getText(), "Terms of Use");
 }
 
+TEST_F(PagesTest, ThePauseLinksOnlyToPagesThatThereAre) {
+  engine::writeFile("server.lua",
+                    R"(return {pageTable= {discord= "https://example.org/discord", social= ""}})");
+  main::server->config.init();
+  main::interface->open("settings");
+  EXPECT_TRUE((*shown("settings"))["pause_discord"]);
+  EXPECT_FALSE((*shown("settings"))["pause_social"]);
+}
+
 }  // namespace
 }  // namespace vastel

@@ -205,8 +205,6 @@ std::string Server::addressOf(Key id) const {
   return std::string(page.text(page[main::setting->get("language")].text(page["en"].text())));
 }
 
-bool Server::hasStorePage() const { return TEST_BUILD || !addressOf("store").empty(); }
-
 void Server::openPage(Key id, const std::string& query) const {
   const std::string address = addressOf(id);
   const auto tell = [](const std::string& text) {

@@ -120,8 +120,8 @@ class Server : public Registry {
 
   // Pages outside the game. Of one without an address the game shows its own document, or says that it has
   // none.
+  bool hasPage(Key id) const { return !addressOf(id).empty(); }
   void goMyStore();
-  bool hasStorePage() const;
   void goSocial() const { openPage("social"); }
   void goDiscord() const { openPage("discord"); }
   void goPrivacyPolicy() const { openPage("privacy"); }

@@ -78,14 +78,28 @@ WidgetDescriptor link(const char* id, const Value& image, void (Server::*go)() c
           .soundId = "button_interface"};
 }
 
-// The community's icon goes by the language that is chosen now, not by the one that the game started in.
+// The links at the foot stand on black, not on the buttons of the bar. The community's icon goes by the
+// language that is chosen now, not by the one that the game started in.
 void build(Screen& screen) {
   obj::addLeatherBorder(screen["panel"]);
   const bool isRussian = main::setting->get("language") == Value("ru");
-  WidgetDescriptor social =
-      link("pause_social", isRussian ? "vk" : "fb", &Server::goSocial, tr("ourSocial"), -SWK * 0.2);
-  social.parent = screen.group;
-  obj::create(social);
+  WidgetList links;
+  if (main::server->hasPage("social"))
+    links.push_back(
+        link("pause_social", isRussian ? "vk" : "fb", &Server::goSocial, tr("ourSocial"), -SWK * 0.2));
+  if (main::server->hasPage("discord"))
+    links.push_back(link("pause_discord", "discord", &Server::goDiscord, tr("ourDiscord"), SWK * 0.14));
+  if (links.empty()) return;
+  obj::create({.parent = screen.group,
+               .width = SW,
+               .height = 0.135 * SH,
+               .bottom = SH / 2,
+               .color = "black",
+               .alpha = 0.9});
+  for (WidgetDescriptor& each : links) {
+    each.parent = screen.group;
+    obj::create(each);
+  }
 }
 
 void defineButtons() {
@@ -131,7 +145,6 @@ void defineScreen() {
       options::settingSwitch("mm_sound", "sound_icon", "sound", square(2), SHK * 0.19),
       options::settingSwitch("mm_music", "music_icon", "music", square(3), SHK * 0.19),
       signInButton("pause_login_account"),
-      link("pause_discord", "discord", &Server::goDiscord, tr("ourDiscord"), SWK * 0.14),
   };
   for (WidgetList part :
        {options::picker("graphic", tr("graphic"), panelX, -SHK * 0.26, SWK * 0.28, changeGraphic),
@@ -139,10 +152,6 @@ void defineScreen() {
         options::picker("pause_server", tr("currentServer"), panelX, SHK * 0.01, SWK * 0.28,
                         changeOnlineServer)})
     widgets.insert(widgets.end(), part.begin(), part.end());
-
-  // The links at the foot stand on black, not on the buttons of the bar.
-  widgets.insert(widgets.begin(),
-                 {.width = SW, .height = 0.135 * SH, .bottom = SH / 2, .color = "black", .alpha = 0.9});
 
   screens().init({.id = "settings",
                   .layer = "ui_menu",

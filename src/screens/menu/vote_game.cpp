@@ -1,3 +1,4 @@
+#include "base/constants.h"
 #include "base/text.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
@@ -29,7 +30,8 @@ void rate(const Event&) {
   Screen* screen = screens().screen("vote_game");
   const int stars = (*screen)("voteValue").whole();
   if (stars == 0) return;
-  showGroup(*screen, stars >= 4 && main::server->hasStorePage() ? Key("store") : Key("thanks"));
+  const bool canPraise = TEST_BUILD || main::server->hasPage("store");
+  showGroup(*screen, stars >= 4 && canPraise ? Key("store") : Key("thanks"));
   main::profile->voteRate(stars, false);
 }
 
