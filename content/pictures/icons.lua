@@ -20,7 +20,7 @@ return {
     move_icon= {"pause-button"}, move_icon2= {"walk"}, move_icon_light= {draw= "light", kind= "burst", paint= "gold"}, icon_sleep= {"night-sleep"},
     icon_map= {"treasure-map"}, icon_marker= {"position-marker"}, icon_pause= {"pause-button"},
     -- What things do
-    icon_car= {"jeep"}, icon_mask= {"gas-mask"}, icon_fuel= {"jerrycan"}, icon_search_bonus= {"magnifying-glass"},
+    icon_car= {"@zhiguli", paintAll= "pale"}, icon_mask= {"gas-mask"}, icon_fuel= {"jerrycan"}, icon_search_bonus= {"magnifying-glass"},
     icon_armor= {"breastplate"}, icon_battery2= {"battery-75"}, icon_radiation= {"radioactive"}, icon_speed= {"speedometer"},
     icon_weight= {"weight"}, icon_weight2= {"backpack"}, icon_weight3= {"weight"}, icon_wear= {"clothes"}, icon_pin= {"pin"},
     icon_healing= {"first-aid-kit", "white red"}, icon_clock= {"alarm-clock"}, icon_fight= {"crossed-swords"}, icon_shield= {"shield"},
@@ -50,12 +50,12 @@ return {
     base_arrow= {"plain-arrow", "leather"}, tutorial_arrows= {"contract", "orange"}, back= {"fast-forward-button"},
   }},
   {folder= "image/interface/receipt_icon/", draw= "object", paint= "pale", relief= 0.6, files= {
-    ["1"]= {"open-book"}, ["2"]= {"hut"}, ["3"]= {"medicines"}, ["4"]= {"hammer-nails"}, ["5"]= {"ak47"}, ["6"]= {"gears"}, ["7"]= {"kevlar-vest"}, ["8"]= {"jeep"},
+    ["1"]= {"open-book"}, ["2"]= {"wood-cabin"}, ["3"]= {"medicines"}, ["4"]= {"hammer-nails"}, ["5"]= {"ak47"}, ["6"]= {"gears"}, ["7"]= {"kevlar-vest"}, ["8"]= {"@zhiguli", paintAll= "pale"},
     ["9"]= {"cooking-pot"},
   }},
   -- What belongs into an empty slot, as a shadow
   {folder= "image/interface/slot/", draw= "object", paint= "grey", relief= 0.4, files= {
-    armor= {"kevlar-vest"}, breath= {"gas-mask"}, light= {"flashlight"}, transport= {"jeep"}, backpack= {"backpack"},
+    armor= {"kevlar-vest"}, breath= {"gas-mask"}, light= {"flashlight"}, transport= {"@zhiguli", paintAll= "grey"}, backpack= {"backpack"},
   }},
   {folder= "image/interface/flag/", draw= "plate", shape= "round", ground= "rust", tint= "red", rim= "iron", size= 0.5, files= {
     flag_ally= {icon= "wolf-head", tint= "moss"}, flag_ally_hunger= {icon= "meat"}, flag_armor= {icon= "cracked-shield"}, flag_gift= {icon= "present", tint= "orange"},

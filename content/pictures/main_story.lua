@@ -59,7 +59,7 @@ return {
     shashkova= {place= "sea", isWoman= true, isOld= true, hair= "white", cut= "bun", glasses= true, shirt= "violet", coat= "grey", scarf= "red"},
     vetlugin= {place= "room", isOld= true, hair= "grey", glasses= true, shirt= "white", coat= "grey"},
     nina= {place= "flat", isWoman= true, hair= "darkwood", shirt= "blue", coat= "white"},
-    katya= {place= "sea", isWoman= true, hair= "straw", cut= "braid", freckles= true, shirt= "white", coat= "blue", scarf= "red",
-      chin= -2.5, nose= -1.5, noseWidth= -1, eyeSize= 1.5, lids= 1.2, lips= -1, plump= 0},
+    katya= {place= "sea", isWoman= true, isChild= true, hair= "straw", cut= "braid", freckles= true, shirt= "white", coat= "blue", scarf= "red",
+      plump= 0.4, nose= -1, noseWidth= -1, eyeSize= 1, lids= 0.5, lips= 0, smile= 0.4, frown= -1, tilt= -0.4},
   }},
 }

@@ -18,7 +18,6 @@ return {
     spiridon= {place= "forest", hair= "white", cut= "bald", beard= "white", isOld= true, plump= -1, frown= -1},
     svetlana= {place= "flat", isWoman= true, hair= "bread", cut= "long", shirt= "green", coat= "khaki"},
     nikita= {place= "city", hair= "rust", cut= "tousled", freckles= true, shirt= "blue", coat= "denim"},
-    vanya= {place= "village", hair= "straw", cut= "tousled", shirt= "red", jaw= -1, nose= -1, eyeSize= 1, lids= 1, smile= 1},
     boatman= {place= "sea", hair= "grey", beard= "grey", isOld= true, shirt= "white", isStriped= true, coat= "black", hat= {"peaked", "black"}, pipe= true},
     guard= {place= "road", hair= "black", stubble= true, shirt= "khaki", coat= "khaki", hat= {"helmet", "moss"}, frown= 1},
     guard_leningrad= {place= "city", hair= "bread", moustache= "bread", shirt= "khaki", coat= "grey", hat= {"helmet", "moss"}},

@@ -62,8 +62,8 @@ return {
     halloween_heap2= {"pumpkin-lantern", "orange", y= 0.44, size= 0.82, with= {{"ghost", "ghost", x= 0.24, y= 0.74, size= 0.44}, {"crown-coin", "orange", x= 0.76, y= 0.76, size= 0.42}}},
     new_year_heap1= {"gingerbread-man", "bread white", x= 0.4, y= 0.45, size= 0.7, with= {{"ringing-bell", "gold", x= 0.72, y= 0.7, size= 0.48}}},
     new_year_heap2= {"swap-bag", "red gold", y= 0.44, size= 0.82, with= {{"gingerbread-man", "bread white", x= 0.24, y= 0.74, size= 0.44}, {"ringing-bell", "gold", x= 0.76, y= 0.76, size= 0.42}}},
-    emba_heap1= {"save", "blue white", x= 0.4, y= 0.45, size= 0.7, with= {{"save", "toxic white", x= 0.72, y= 0.7, size= 0.48}}},
-    emba_heap2= {"strongbox", "khaki steel", y= 0.44, size= 0.82, with= {{"save", "blue white", x= 0.24, y= 0.74, size= 0.44}, {"save", "toxic white", x= 0.76, y= 0.76, size= 0.42}}},
+    emba_heap1= {"@floppy", "black pale", x= 0.4, y= 0.45, size= 0.7, with= {{"@floppy", "blue pale", x= 0.72, y= 0.7, size= 0.48}}},
+    emba_heap2= {"strongbox", "khaki steel", y= 0.44, size= 0.82, with= {{"@floppy", "black pale", x= 0.24, y= 0.74, size= 0.44}, {"@floppy", "blue pale", x= 0.76, y= 0.76, size= 0.42}}},
   }},
   {folder= "image/interface/seasonal/new_year/", draw= "scene", place= "winter", sky= "frost", vignette= 0.5, horizon= 0.54, files= {
     ny_background2= {sun= {0.66, 0.1}, things= {{"light", x= 0.5, y= 0.7, size= 0.6, strength= 0.4}}},

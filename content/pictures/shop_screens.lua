@@ -14,7 +14,7 @@ return {
   }},
   {folder= "image/texture/", files= {tv_texture_shop= {draw= "day"}}},
   {folder= "image/shop/animation/", draw= "object", width= 128, files= {
-    emba_disk= {"save", "blue white"}, halloween_coin= {"crown-coin", "orange"}, halloween_soul= {"ghost", "ghost"}, ny_cookie= {"gingerbread-man", "bread white"}}},
+    emba_disk= {"@floppy", "black pale"}, halloween_coin= {"crown-coin", "orange"}, halloween_soul= {"ghost", "ghost"}, ny_cookie= {"gingerbread-man", "bread white"}}},
 
   -- The container of Emba: its inside, its front and its lid lie over one another.
   {folder= "image/interface/seasonal/emba/", draw= "beast", width= 512, height= 512, frame= {0, 0, 200}, files= {
@@ -50,9 +50,9 @@ return {
       {"bottle-cap", "gold", x= 0.74, y= 0.89, size= 0.22, turn= 35}}},
     xp= {"book-pile", "leather paper", y= 0.56, size= 0.78, with= {{"round-star", "gold", x= 0.76, y= 0.26, size= 0.36}}},
     kit_start= {"battered-axe", "steel wood", x= 0.7, y= 0.36, size= 0.58, with= {
-      {"backpack", "khaki leather", x= 0.42, y= 0.52, size= 0.76}, {"opened-food-can", "steel meat", x= 0.77, y= 0.78, size= 0.3}}},
-    kit_help= {"water-bottle", "water", x= 0.76, y= 0.4, size= 0.6, with= {
-      {"first-aid-kit", "white red", x= 0.4, y= 0.54, size= 0.68}, {"opened-food-can", "steel meat", x= 0.76, y= 0.77, size= 0.32}}},
+      {"backpack", "khaki leather", x= 0.42, y= 0.52, size= 0.76}, {"@tin", "steel blood bone", x= 0.77, y= 0.78, size= 0.3}}},
+    kit_help= {"@flask", "water blue", x= 0.76, y= 0.4, size= 0.6, with= {
+      {"first-aid-kit", "white red", x= 0.4, y= 0.54, size= 0.68}, {"@tin", "steel blood bone", x= 0.76, y= 0.77, size= 0.32}}},
     box_component= {"gears", "steel brass", x= 0.66, y= 0.28, size= 0.48, with= {
       {"monkey-wrench", "steel red", x= 0.3, y= 0.28, size= 0.46, mirror= true}, {"wooden-crate", "wood", y= 0.6, size= 0.72}}},
     box_emba= {"cargo-crate", "khaki steel", with= {{"biohazard", "toxic", x= 0.74, y= 0.74, size= 0.36}}},

@@ -25,7 +25,7 @@ return {
     polar_day= {"sun-radiations"},
     rad_snow= {"radioactive"},
     strong_frost= {"thermometer-cold"},
-    dry_air= {"desert"},
+    dry_air= {"earth-crack"},
     deep_snow= {"snowflake-2"},
     mandarin_madness= {"tangerine"},
     winter_breath1= {"wind-slap"},

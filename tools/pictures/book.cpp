@@ -200,11 +200,8 @@ class Book {
         if (other.folder == like.text()) recipe.own = words_.find(name, other.shared["files"]);
     // A recipe that is only a text names the icon.
     if (recipe.own.isText()) recipe.own = Value::list({recipe.own});
-    if (const std::string_view shape = recipe.own[1].text(); shape.starts_with('@')) {
-      if (!places_.has(std::string(shape)))
-        throw std::runtime_error(file + ": there is no shape " + std::string(shape));
-      recipe.own.set("pieces", places_[std::string(shape)]);
-    }
+    findShape(recipe.own, file);
+    for (const Value& layer : recipe.own["with"].items()) findShape(layer, file);
     if (const std::string place = recipe.text("place"); !place.empty()) {
       recipe.place = places_[place];
       if (recipe.place.isNothing()) throw std::runtime_error(file + ": there is no place named " + place);
@@ -216,6 +213,14 @@ class Book {
     recipe.height = height ? height : int(recipe.number("height", float(recipe.width)));
     recipe.seed = seedOf(name.c_str()) + uint32_t(recipe.number("seed"));
     recipes_[file] = recipe;
+  }
+
+  // A shape of our own in place of an icon.
+  void findShape(Value layer, const std::string& file) const {
+    const std::string shape(layer[1].text());
+    if (!shape.starts_with('@')) return;
+    if (!places_.has(shape)) throw std::runtime_error(file + ": there is no shape " + shape);
+    layer.set("pieces", places_[shape]);
   }
 
   std::vector<Group> groups_;

@@ -194,9 +194,11 @@ void layPieces(Picture& result, const Value& pieces, const Solid& look, Placing 
   }
 }
 
-// The number that ends its name, on a tag: it tells the grades of one thing apart.
+// The number that ends its name, on a tag: it tells the grades of one thing apart. Years in a barrel are
+// Roman.
 void layGrade(Picture& result, const std::string& name) {
-  const std::string digits = name.substr(name.find_last_not_of("0123456789") + 1);
+  std::string digits = name.substr(name.find_last_not_of("0123456789") + 1);
+  if (digits.empty()) digits = name.substr(name.find_last_not_of("IVXL") + 1);
   if (digits.empty()) return;
   Solid tag;
   tag.paints = materials("paper");

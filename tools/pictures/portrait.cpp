@@ -4,6 +4,7 @@
 #include <cmath>
 #include <numbers>
 
+#include "grounds.h"
 #include "materials.h"
 #include "scene.h"
 #include "sitter.h"
@@ -108,10 +109,12 @@ Sitter::Sitter(const Recipe& recipe)
       dice(recipe.seed),
       isWoman(recipe.flag("isWoman")),
       isOld(recipe.flag("isOld")),
+      isChild(recipe.flag("isChild")),
       is(featuresOf(recipe, dice)),
       skin(skinOf(recipe, is.tan)),
       picture(recipe.width, recipe.height),
-      unit_(0.255f * float(recipe.height)) {}
+      unit_(recipe.number("scale", isChild ? 0.24f : 0.255f) * float(recipe.height)),
+      level_(recipe.number("level", isChild ? 0.5f : 0.425f)) {}
 
 Color Sitter::colourOf(Key key) const {
   const Material& made = material(recipe.text(key));
@@ -127,13 +130,18 @@ Line Sitter::placed(const Line& line, bool isClosed) const {
       x += kTurn * (std::max(1 - x * x / 0.56f, 0.f) + spot.out);
       x *= 1 + 0.05f * is.plump;
       if (y > 0) y *= 1 + 0.04f * is.chin;
+      if (isChild) {  // a high brow over a short round face
+        x *= 1 + 0.07f * step(0.1f, 0.7f, y);
+        y *= y > 0 ? 0.78f : 1.06f;
+      }
       const float across = x;
       x -= tilt * (y - 0.9f), y += tilt * across;
     } else {
-      x *= (isWoman ? 0.86f : 1.02f) + 0.07f * is.plump;
+      x *= (isChild ? 0.66f : isWoman ? 0.86f : 1.02f) + 0.07f * is.plump;
+      if (isChild) y -= 0.25f;
       y += 0.035f * x * is.tilt;
     }
-    spot = {0.485f * float(picture.width) + x * unit_, 0.425f * float(picture.height) + y * unit_};
+    spot = {0.485f * float(picture.width) + x * unit_, level_ * float(picture.height) + y * unit_};
   }
   return curve;
 }
@@ -260,8 +268,9 @@ Mask Sitter::fur(const Lines& outlines, Color colour) {
   return shape;
 }
 
-Picture drawPortrait(const Recipe& recipe) {
-  Sitter sitter(recipe);
+namespace {
+
+void paint(Sitter& sitter) {
   sitter.isHead = true;
   paintBackHair(sitter);
   sitter.isHead = false;
@@ -270,6 +279,38 @@ Picture drawPortrait(const Recipe& recipe) {
   paintHair(sitter, paintFace(sitter));
   paintHat(sitter);
   paintBelongings(sitter);
+}
+
+}  // namespace
+
+Picture drawHostess(const Recipe& recipe) {
+  Recipe own = recipe;
+  own.seed = seedOf(recipe.text("likeness", recipe.name()).c_str());
+  Sitter sitter(own);
+  paint(sitter);
+  const int width = recipe.width, height = recipe.height;
+  light(sitter.picture, Picture(width, height, rgb(0xc9a878)), own.seed);
+  Picture picture(width, height);
+  picture.lay(sitter.picture);
+  // The board that she leans on hides where she ends.
+  const int top = height * 87 / 100;
+  const Mask board = Mask(width, height).made([&](int, int y, float) { return y >= top ? 1.f : 0.f; });
+  picture.lay(board.moved(0, -6).blurred(7).times(sitter.picture.cover()), kPen.fade(0.6f));
+  const Picture wood = ground("wood", width, height, own.seed, float(width));
+  picture.lay(board, [&](int x, int y) {
+    const float down = float(y - top) / float(height - top);
+    return wood.raw(x, y) * (down < 0.22f ? 1.35f : 0.95f - 0.4f * down);
+  });
+  picture.lay(board.made([&](int, int y, float value) {
+    return value * (y - top < 3 || std::abs(y - top - (height - top) * 22 / 100) < 2 ? 1.f : 0.f);
+  }),
+              kPen.fade(0.8f));
+  return picture;
+}
+
+Picture drawPortrait(const Recipe& recipe) {
+  Sitter sitter(recipe);
+  paint(sitter);
 
   const float side = float(recipe.height);
   Picture picture = drawScene(recipe).blurred(side * 0.01f);

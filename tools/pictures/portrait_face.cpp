@@ -36,7 +36,8 @@ void ears(Sitter& s) {
 
 // The planes of the skull under a light from the upper left.
 void model(Sitter& s, const Mask& face) {
-  const float gaunt = (s.isWoman ? 0.14f : 0.36f) - 0.14f * s.is.plump + 0.12f * s.isOld, nose = noseEnd(s);
+  const float nose = noseEnd(s);
+  const float gaunt = s.isChild ? 0 : (s.isWoman ? 0.14f : 0.36f) - 0.14f * s.is.plump + 0.12f * s.isOld;
   s.glaze(face,
           s.area({oval(-0.42f, 0.36f, 0.2f, 0.14f), oval(0.44f, 0.36f, 0.16f, 0.14f),
                   oval(0, nose - 0.08f, 0.1f, 0.08f, 0.4f)}),
@@ -60,7 +61,10 @@ void model(Sitter& s, const Mask& face) {
       face,
       s.area(both(
           {{0.08f, -0.16f}, {0.3f, -0.19f}, {0.52f, -0.1f}, {0.47f, 0.04f}, {0.3f, 0.09f}, {0.12f, 0.05f}})),
-      s.isWoman ? 0.36f : 0.52f, 0.03f);
+      s.isChild   ? 0.16f
+      : s.isWoman ? 0.36f
+                  : 0.52f,
+      0.03f);
   s.shadow(face, s.area({oval(0.01f, nose + 0.41f, 0.14f, 0.035f)}), 0.5f, 0.018f);
   s.glaze(face,
           s.area({oval(-0.2f, -0.5f, 0.28f, 0.14f), oval(-0.4f, 0.21f, 0.15f, 0.06f),
@@ -94,9 +98,10 @@ void nose(Sitter& s, const Mask& face) {
 }
 
 void eyes(Sitter& s) {
-  const float x = 0.305f + 0.015f * s.is.eyeGap, half = (s.isWoman ? 0.145f : 0.132f) + 0.008f * s.is.eyeSize;
-  const float up = (s.isWoman ? 0.07f : 0.054f) + 0.009f * s.is.lids - 0.008f * s.isOld,
-              down = 0.042f - 0.008f * s.is.smile;
+  const float young = s.isChild ? 1.2f : 1, x = 0.305f + 0.015f * s.is.eyeGap + 0.02f * s.isChild;
+  const float half = (s.isWoman ? 0.145f : 0.132f) * young + 0.008f * s.is.eyeSize;
+  const float up = (s.isWoman ? 0.07f : 0.054f) * young * young + 0.009f * s.is.lids - 0.008f * s.isOld,
+              down = 0.042f * young * young - 0.008f * s.is.smile;
   const Spot inner{x - half, 0.018f}, outer{x + half, s.isOld ? 0.018f : s.isWoman ? -0.012f : 0.002f};
   const Line top = {inner, {x - 0.45f * half, -0.88f * up}, {x + 0.35f * half, -0.92f * up}, outer};
   const Mask open = s.area(
@@ -104,6 +109,7 @@ void eyes(Sitter& s) {
   s.picture.lay(open, rgb(0xe9dfd0));
   // He looks back at whoever looks at him.
   const auto discs = [&](float size, float dx = 0, float dy = 0) {
+    size *= young;
     return s.area({oval(-x - 0.012f + dx, dy - 0.012f, 0.88f * size, size),
                    oval(x - 0.022f + dx, dy - 0.012f, 1.12f * size, size)});
   };
@@ -115,7 +121,7 @@ void eyes(Sitter& s) {
   s.glaze(open, discs(0.013f, -0.022f, -0.012f), kLight, 0);
   Line lash = top;
   lash.push_back({outer.x + (s.isWoman ? 0.045f : 0.025f), outer.y + (s.isWoman ? -0.02f : 0.012f)});
-  s.picture.lay(s.strokes(both(lash), s.isWoman ? 0.038f : 0.028f), kLash);
+  s.picture.lay(s.strokes(both(lash), s.isWoman && !s.isChild ? 0.038f : 0.028f), kLash);
   s.ink(both({{x - 0.5f * half, down + 0.004f}, {x + 0.35f * half, down + 0.004f}, outer}), 0.012f, 0.5f);
   s.ink(both({{x - half, -0.035f},
               {x - 0.3f * half, -up - 0.035f},
@@ -127,7 +133,10 @@ void eyes(Sitter& s) {
 void brows(Sitter& s) {
   const Key grown = s.recipe.get("hair") ? Key("hair") : Key("beard");
   const Color colour = s.recipe.get(grown) ? s.colourOf(grown) * (s.isOld ? 0.8f : 0.5f) : kLash;
-  const float y = s.isWoman ? -0.195f : -0.18f, thick = s.isWoman ? 0.042f : 0.075f + 0.018f * s.is.brows;
+  const float y = s.isChild   ? -0.25f
+                  : s.isWoman ? -0.195f
+                              : -0.18f,
+              thick = s.isWoman ? 0.042f : 0.075f + 0.018f * s.is.brows;
   Lines arcs, hairs;
   for (const float side : {-1.f, 1.f}) {
     const float lift = side * s.is.smirk > 0.4f ? 0.04f : 0, root = y + 0.012f + 0.03f * s.is.frown;
@@ -146,14 +155,37 @@ void brows(Sitter& s) {
 
 float mouthY(const Sitter& s) { return noseEnd(s) + (s.isWoman ? 0.235f : 0.255f); }
 
+void laugh(Sitter& s, const Mask& face) {
+  const float y = mouthY(s) - 0.02f, half = s.isWoman ? 0.25f : 0.27f;
+  const Spot left{-half, y - 0.05f}, right{half, y - 0.05f};
+  const Color lip = mix(s.skin, rgb(0xa8382f), s.isWoman ? 0.62f : 0.3f);
+  const auto open = [&](float more) {
+    return s.area({{{left.x - more, left.y},
+                    {left.x - more, left.y},
+                    {0, y - 0.005f - more, 0.12f},
+                    {right.x + more, right.y},
+                    {right.x + more, right.y},
+                    {0.14f, y + 0.13f + more, 0.1f},
+                    {-0.14f, y + 0.13f + more, 0.1f}}});
+  };
+  s.glaze(face, open(0.035f), lip, 0.006f);
+  const Mask inside = open(0);
+  s.glaze(face, inside, rgb(0x4a1512), 0);
+  s.glaze(inside,
+          s.area({{{-0.22f, y - 0.08f}, {0.22f, y - 0.08f}, {0.18f, y + 0.045f}, {-0.18f, y + 0.045f}}}),
+          kLight, 0.004f);
+  s.ink({{left, {0, y - 0.005f, 0.12f}, right}}, 0.02f, 0.7f);
+}
+
 void mouth(Sitter& s, const Mask& face) {
-  const float y = mouthY(s), half = (s.isWoman ? 0.2f : 0.225f) + 0.02f * s.is.smile;
+  if (s.recipe.flag("laughs")) return laugh(s, face);
+  const float y = mouthY(s), half = (s.isWoman ? 0.2f : 0.225f) - 0.04f * s.isChild + 0.02f * s.is.smile;
   const float full = (s.isWoman ? 0.066f : 0.042f) + 0.01f * s.is.lips - 0.014f * s.isOld,
               rise = 0.022f + 0.032f * s.is.smile;
   const Spot left{-half, y - rise + 0.016f * s.is.smirk}, right{half, y - rise - 0.016f * s.is.smirk};
   const Line seam = {
       left, {-0.09f, y - 0.004f, 0.08f}, {0, y + 0.008f, 0.12f}, {0.09f, y - 0.004f, 0.08f}, right};
-  const Color lip = mix(s.skin, rgb(0xa8382f), s.isWoman && !s.isOld ? 0.62f : 0.3f);
+  const Color lip = mix(s.skin, rgb(0xa8382f), s.isWoman && !s.isOld && !s.isChild ? 0.62f : 0.3f);
   s.glaze(face,
           s.area({{left,
                    left,
@@ -181,7 +213,11 @@ void mouth(Sitter& s, const Mask& face) {
 
 // What laughing, frowning and the years have left.
 void creases(Sitter& s, const Mask& face) {
-  const float end = noseEnd(s), wing = noseWing(s), deep = s.isOld ? 0.7f : s.isWoman ? 0.14f : 0.4f;
+  const float end = noseEnd(s), wing = noseWing(s),
+              deep = s.isOld     ? 0.7f
+                     : s.isChild ? 0
+                     : s.isWoman ? 0.14f
+                                 : 0.4f;
   Lines lines = both({{wing + 0.02f, end - 0.09f}, {wing + 0.13f, end + 0.07f}, {0.33f, end + 0.3f}});
   const auto add = [&](const Lines& more) { lines.insert(lines.end(), more.begin(), more.end()); };
   add(both({{0.17f, 0.075f}, {0.3f, 0.125f}, {0.45f, 0.085f}}));

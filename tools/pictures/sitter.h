@@ -42,7 +42,7 @@ class Sitter {
 
   const Recipe& recipe;
   Dice dice;
-  const bool isWoman, isOld;
+  const bool isWoman, isOld, isChild;
   const Features is;
   const Color skin;
   Picture picture;
@@ -70,7 +70,7 @@ class Sitter {
   Line placed(const Line& line, bool isClosed) const;  // in pixels, in small steps
   void lay(const Mask& shape, const Lines (&threads)[3], Color colour, float thick);
 
-  const float unit_;
+  const float unit_, level_;  // how large the head is, and how far down the eyes are
 };
 
 // From the back to the front.
