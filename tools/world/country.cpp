@@ -277,23 +277,35 @@ void Country::layRoads() {
 namespace {
 
 // Lets the rarest grounds of a cell's corners give way until so many kinds are left, two that cross counting
-// thrice.
-void simplify(const std::array<Ground*, 4>& corners, int allowed) {
+// thrice. Where neighbours keep undoing each other's work, all the land of a cell becomes one.
+void simplify(const std::array<Ground*, 4>& corners, int allowed, bool isFirm) {
+  if (*corners[0] == *corners[1] && *corners[0] == *corners[2] && *corners[0] == *corners[3]) return;
+  const auto count = [&](Ground ground) {
+    return std::count_if(corners.begin(), corners.end(),
+                         [&](const Ground* other) { return *other == ground; });
+  };
   for (int tries = 0; tries < 3; ++tries) {
-    Ground most = *corners[0], least = *corners[0];
-    int mostCount = 0, leastCount = 9, kinds = 0;
+    Ground most = *corners[0];
+    for (const Ground* ground : corners)
+      if (count(*ground) > count(most)) most = *ground;
+    // Water gives way last, or the shore would move.
+    const auto rank = [&](Ground ground) { return count(ground) + 4 * (ground == Ground::water); };
+    Ground least = most;
+    int kinds = 0;
     for (int i = 0; i < 4; ++i) {
-      int count = 0;
-      bool isFirst = true;
-      for (int j = 0; j < 4; ++j)
-        count += *corners[j] == *corners[i], isFirst &= !(j < i && *corners[j] == *corners[i]);
-      kinds += isFirst;
-      if (count > mostCount) mostCount = count, most = *corners[i];
-      if (count < leastCount || (count == leastCount && least == Ground::water))
-        leastCount = count, least = *corners[i];
+      const Ground here = *corners[i];
+      kinds += std::none_of(corners.begin(), corners.begin() + i,
+                            [&](const Ground* before) { return *before == here; });
+      if (here != most && (least == most || rank(here) < rank(least))) least = here;
     }
     const bool isCrossed = kinds == 2 && *corners[0] == *corners[3] && *corners[1] == *corners[2];
-    if (kinds + isCrossed <= allowed || least == most) return;
+    if (kinds + isCrossed <= allowed) return;
+    if (isFirm) {
+      if (most == Ground::water) most = least;
+      for (Ground* ground : corners)
+        if (*ground != Ground::water) *ground = most;
+      return;
+    }
     for (Ground* ground : corners)
       if (*ground == least) {
         *ground = most;
@@ -307,13 +319,13 @@ void simplify(const std::array<Ground*, 4>& corners, int allowed) {
 // A cell can show two borders, lines counted. Where more meet, corners give way to their neighbours. Cells
 // that share a corner are never looked at together.
 void Country::tidyCells() {
-  for (int pass = 0; pass < 4; ++pass)
+  for (int pass = 0; pass < 9; ++pass)
     for (int parity = 0; parity < 4; ++parity)
       parallel(kHeight / 2, [&](int half) {
         const int y = half * 2 + parity / 2;
         for (int x = parity % 2; x < kWidth; x += 2)
           simplify({&land(x, y), &land(x + 1, y), &land(x, y + 1), &land(x + 1, y + 1)},
-                   std::max(1, 3 - strokes(road(x, y)) - strokes(stream(x, y))));
+                   std::max(1, 3 - strokes(road(x, y)) - strokes(stream(x, y))), pass > 2);
       });
 }
 

@@ -129,12 +129,23 @@ void writeGround(const Country& country, const std::string& resources) {
 }
 
 void writeRelief(const Relief& relief, const std::string& resources) {
+  // Two tiles show the same along the edge where they meet, or it would be seen.
+  const auto beyond = [](int at, int count) {
+    const int inTile = at % kTile;
+    return std::clamp(at - (inTile == 0) + (inTile == kTile - 1), 0, count - 1);
+  };
   parallel(kColumns * kRows, [&](int tile) {
     std::vector<uint8_t> pixels;
-    for (int y = 0; y < kTile; ++y)
-      for (int x = 0; x < kTile; ++x)
-        for (const uint8_t value : relief.bytes(tile % kColumns * kTile + x, tile / kColumns * kTile + y))
-          pixels.push_back(value);
+    for (int row = 0; row < kTile; ++row)
+      for (int column = 0; column < kTile; ++column) {
+        const int x = tile % kColumns * kTile + column, y = tile / kColumns * kTile + row;
+        const int besideX = beyond(x, kWidth), besideY = beyond(y, kHeight);
+        for (int channel = 0; channel < 3; ++channel)
+          pixels.push_back(static_cast<uint8_t>(
+              (relief.bytes(x, y)[channel] + relief.bytes(besideX, y)[channel] +
+               relief.bytes(x, besideY)[channel] + relief.bytes(besideX, besideY)[channel] + 2) /
+              4));
+      }
     write(resources + "/image/tile_mask/" + std::to_string(tile + 1) + ".jpg",
           packJpeg(kTile, kTile, 93, pixels));
   });

@@ -229,6 +229,18 @@ const Piece kPieces[] = {
     {scrub, paintBush, kAlder, {0.44f, 0.7f, 0.18f, 42}},
 };
 
+// The commonest stand in a second place too, smaller, so that they don't stand in rows.
+struct Again {
+  Kind of;
+  float x, y, size;  // how far aside, and how large beside the first
+};
+const Again kAgain[] = {
+    {firs, -0.13f, -0.14f, 0.7f},  {fir, 0.2f, -0.16f, 0.72f},     {birches, 0.12f, -0.12f, 0.72f},
+    {birch, -0.26f, 0.2f, 0.8f},   {alders, -0.1f, -0.18f, 0.72f}, {boulders, 0.2f, 0.22f, 0.58f},
+    {crag, -0.16f, -0.2f, 0.62f},  {heather, -0.2f, 0.2f, 0.6f},   {lichen, 0.2f, -0.2f, 0.6f},
+    {moss, -0.18f, -0.21f, 0.58f}, {scrub, 0.17f, 0.17f, 0.66f},
+};
+
 using Shares = std::vector<std::pair<Kind, uint32_t>>;  // cells in a thousand
 struct Scatter {
   Ground ground;
@@ -305,19 +317,28 @@ int chooseThing(Ground ground, Ground beside, uint32_t chance) {
   const Shares* fringe = sharesOf(kBeside, beside);
   uint32_t left = chance % 1000;
   for (const auto& [kind, share] : fringe ? *fringe : *open) {
-    if (left < share) return kind;
+    if (left < share) {
+      const auto again = std::ranges::find(kAgain, kind, &Again::of);
+      return again != std::end(kAgain) && chance / 1000 % 2 ? kKinds + int(again - kAgain) : kind;
+    }
     left -= share;
   }
   return -1;
 }
 
 bool paintThing(Canvas& autumn, Canvas& winter, int number) {
-  for (const Piece& piece : kPieces)
-    if (piece.of == number) {
-      piece.paint(autumn, piece.stamp, piece.paints.autumn);
-      piece.paint(winter, piece.stamp, piece.paints.winter);
-    }
-  return number < kKinds;
+  if (number >= kKinds + int(std::size(kAgain))) return false;
+  const Again place = number < kKinds ? Again{Kind(number), 0, 0, 1} : kAgain[number - kKinds];
+  for (const Piece& piece : kPieces) {
+    if (piece.of != place.of) continue;
+    Stamp stamp = piece.stamp;
+    stamp.x = 0.5f + (stamp.x - 0.5f) * place.size + place.x;
+    stamp.y = 0.5f + (stamp.y - 0.5f) * place.size + place.y;
+    stamp.size *= place.size;
+    piece.paint(autumn, stamp, piece.paints.autumn);
+    piece.paint(winter, stamp, piece.paints.winter);
+  }
+  return true;
 }
 
 }  // namespace world
