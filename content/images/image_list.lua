@@ -806,6 +806,7 @@ return {
   {id= "character_circle", pathFile= "image/character/character_circle.png", width= 128, height= 64},
 
   -- What the survivor wears is shown against the country around
+  {id= "equip_bg_snow", pathFile= "image/equip_bg/snow.jpg", width= 1024, height= 700},
   {id= "equip_bg_0", pathFile= "image/equip_bg/0.jpg", width= 1024, height= 700},
   {id= "equip_bg_1", pathFile= "image/equip_bg/1.jpg", width= 1024, height= 700},
   {id= "equip_bg_2", pathFile= "image/equip_bg/2.jpg", width= 1024, height= 700},

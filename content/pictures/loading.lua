@@ -72,7 +72,7 @@ return {
   -- The country behind the survivor's gear, by what lies underfoot
   {folder= "image/equip_bg/", draw= "scene", vignette= 0.9, files= {
     ["0"]= {place= "field"}, ["1"]= {place= "mountains"}, ["2"]= {place= "road"}, ["3"]= {place= "sea"}, ["4"]= {place= "sea", sky= "storm"}, ["5"]= {place= "swamp"}, ["6"]= {place= "forest"},
-    ["7"]= {place= "waste"}, ["8"]= {place= "swamp", sky= "fire"}, ["9"]= {place= "forest", sky= "toxic"}, ["10"]= {place= "city"},
+    ["7"]= {place= "waste"}, ["8"]= {place= "swamp", sky= "fire"}, ["9"]= {place= "forest", sky= "toxic"}, ["10"]= {place= "city"}, snow= {place= "winter"},
   }},
   -- The game's own icon, for the desktop's menu
   {folder= "", draw= "scene", ending= "png", width= 512, height= 512, files= {

@@ -26,7 +26,7 @@ return {
     gavrilov= {place= "bunker", hair= "grey", shirt= "khaki", coat= "khaki", isOld= true, scar= true, hat= {"peaked", "khaki"}, smile= -1},
 
     -- Those who run them in one base or one region
-    barman_olonec= {place= "room", hair= "straw", beard= "straw", shirt= "denim", apron= "leather"},
+    barman_olonec= {place= "room", hair= "straw", beard= "wood", shirt= "denim", apron= "leather"},
     trader_olonec= {place= "cellar", isWoman= true, isOld= true, hair= "grey", hat= {"kerchief", "blue"}, shirt= "denim", coat= "khaki"},
     barman_leningrad= {place= "cellar", hair= "black", glasses= true, shirt= "red", coat= "earth"},
     trader_leningrad= {place= "flat", isOld= true, hair= "grey", moustache= "grey", hat= {"peaked", "khaki"}, shirt= "red", coat= "earth"},
@@ -85,7 +85,7 @@ return {
     local_rostov= {place= "field", hair= "black", moustache= "black", stubble= true, shirt= "white", coat= "earth", hat= {"cap", "grey"}, nose= 1.6, brows= 1.5, tan= 1, plump= 0.7, smile= 0.5},
     local_arzamas= {place= "lab", isOld= true, hair= "grey", cut= "bald", shirt= "white", coat= "tar", glasses= true, plump= -0.6, frown= -0.7, smile= -0.6},
     local_izhevsk= {place= "factory", isWoman= true, hair= "rust", cut= "braid", freckles= true, shirt= "khaki", coat= "moss", isQuilted= true, smile= 0.6},
-    local_sverdlovsk= {place= "mountains", hair= "straw", beard= "straw", cut= "swept", shirt= "red", apron= "tar", jaw= 1, plump= 1},
+    local_sverdlovsk= {place= "mountains", hair= "straw", beard= "wood", cut= "swept", shirt= "red", apron= "tar", jaw= 1, plump= 1},
     local_chelyabinsk= {place= "factory", isWoman= true, hair= "darkwood", shirt= "grey", coat= "denim", hat= {"kerchief", "blue"}, frown= 0.8, jaw= 1, smile= 0},
     local_magnitogorsk= {place= "ruins", hair= "black", stubble= true, shirt= "grey", coat= "earth", hat= {"helmet", "orange"}, tan= 1, lids= -1, scar= true},
     local_tymen= {place= "waste", isWoman= true, hair= "bread", cut= "long", shirt= "violet", coat= "tar", furCollar= "greyfur", earrings= "gold", plump= 1, smile= 0.8},

@@ -64,7 +64,7 @@ return {
     matvey= {place= "cellar", isOld= true, hair= "grey", beard= "grey", shirt= "cloth", coat= "blue", hat= {"cap", "darkwood"}, apron= "earth"},
     naum= {place= "room", isOld= true, hair= "white", shirt= "white", coat= "darkwood", glasses= true, cut= "bald", moustache= "white"},
     lukerya= {place= "village", isWoman= true, hair= "darkwood", shirt= "red", coat= "earth", hat= {"kerchief", "black"}},
-    fedot= {place= "swamp", hair= "straw", beard= "straw", shirt= "blue", coat= "rubber", cut= "tousled", isStriped= true},
+    fedot= {place= "swamp", hair= "straw", beard= "wood", shirt= "blue", coat= "rubber", cut= "tousled", isStriped= true},
     agafya= {place= "field", isWoman= true, hair= "black", shirt= "cloth", coat= "fur", hat= {"kerchief", "red"}, freckles= true},
     tenor= {place= "forest", isOld= true, hair= "white", shirt= "white", coat= "black", scarf= "red", cut= "swept"},
     kuzmich= {place= "room", isOld= true, hair= "white", beard= "white", shirt= "khaki", coat= "khaki", furHat= "fur", isQuilted= true, frown= 0.6},

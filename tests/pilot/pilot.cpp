@@ -202,13 +202,20 @@ std::string listTexts(const Words&) {
 
 std::set<std::string> misfits;
 
-// Opens every screen as it is without parameters, and looks at its texts. Those of a battle need one.
-std::string tour(const Words&) {
+// tour [FOLDER]: opens every screen as it is without parameters, and looks at its texts; with a folder, it draws
+// them there. Those of a battle need one.
+std::string tour(const Words& words) {
   for (const auto& [id, definition] : vastel::screens().getTable()) {
     if (vastel::main::interface->isOpen(id) || id.text().starts_with("battle")) continue;
     vastel::main::interface->open(id);
     engine::advance(1500);
     misfits.merge(vastel::findMisfits());
+    if (words.size() > 1) {
+      std::string name = id.text();
+      std::replace(name.begin(), name.end(), '/', '_');
+      engine::drawFrame(true);
+      engine::saveFrame(words[1] + "/" + name + ".png", 960, 540);
+    }
     vastel::screens().remove(id);
     vastel::main::interface->closeAll();
   }

@@ -185,8 +185,23 @@ Picture drawBanner(const Recipe& recipe) {
     return c * (0.86f + 0.15f * fold - 0.16f * v);
   });
   if (recipe.get("tint")) {
-    const Color tint = material(recipe.text("tint")).light;
-    cloth.shade([&](int, int, Color c) { return Color{c.r * tint.r, c.g * tint.g, c.b * tint.b, 1}; });
+    // A second colour in its own pattern, so that flags differ from afar.
+    const std::string pattern = recipe.text("pattern");
+    const Material &first = material(recipe.text("tint")), &second = material(recipe.text("second", "pale"));
+    const auto isSecond = [&](float x, float y) {
+      const float aside = std::fabs(x - 0.5f);
+      if (pattern == "hem") return y > 0.72f;
+      if (pattern == "pale") return aside > 0.3f;
+      if (pattern == "half") return x > 0.5f;
+      if (pattern == "slant") return x + y * 2 > 1.75f;
+      if (pattern == "bars") return y > 0.62f && int((y - 0.62f) / 0.055f) % 2 == 0;
+      if (pattern == "chevron") return y > 0.66f + 0.3f * aside && y < 0.78f + 0.3f * aside;
+      return false;
+    };
+    cloth.shade([&](int x, int y, Color c) {
+      const Color tint = (isSecond(float(x) / w, float(y) / h) ? second : first).light;
+      return Color{c.r * tint.r, c.g * tint.g, c.b * tint.b, 1};
+    });
   }
   cloth.cut(shape);
   Picture result(width, height);

@@ -19,11 +19,11 @@ constexpr Key kUses[] = {"eat", "eat1", "eat2", "eat3", "use", "use1", "use2", "
 
 double cardWidth() { return 0.95 * columnWidth(); }
 double inside() { return cardWidth() - 0.02 * SHK; }
-double gap() { return 0.01 * SHK; }
+double gap() { return 0.007 * SHK; }
 double buttonWidth() { return 0.34 * SHK; }
-double buttonHeight() { return 0.08 * SHK; }
+double buttonHeight() { return 0.07 * SHK; }
 double cellWidth() { return 0.125 * SHK; }
-double cellHeight() { return 0.135 * SHK; }
+double cellHeight() { return 0.13 * SHK; }
 
 bool isUse(Key eventId) { return std::find(std::begin(kUses), std::end(kUses), eventId) != std::end(kUses); }
 

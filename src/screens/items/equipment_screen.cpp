@@ -6,6 +6,7 @@
 #include "rules/allies/ally.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
+#include "rules/land/weather.h"
 #include "rules/level/level.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
@@ -200,8 +201,33 @@ void showAlly(const Widget& figure) {
 
 void showLand(const Widget& land) {
   const Value& file = main::cache->get("biome", "equipBgImageFile");
-  const Value picture = file ? file : Value("equip_bg_0");
+  const Value picture = main::weather->checkWinter() ? "equip_bg_snow" : file ? file : Value("equip_bg_0");
   if (isNew(land, picture)) land.setImage(picture);
+}
+
+// The air of a land by day, on whoever stands in it.
+constexpr std::pair<std::string_view, engine::Colour> kAirs[] = {
+    {"equip_bg_0", {1, 0.86, 0.7}},      {"equip_bg_1", {1, 0.93, 0.84}},
+    {"equip_bg_2", {0.9, 0.87, 0.79}},   {"equip_bg_3", {0.98, 0.93, 0.86}},
+    {"equip_bg_4", {0.76, 0.75, 0.69}},  {"equip_bg_5", {0.86, 0.86, 0.66}},
+    {"equip_bg_6", {0.84, 0.84, 0.74}},  {"equip_bg_7", {0.9, 0.88, 0.68}},
+    {"equip_bg_8", {1, 0.7, 0.5}},       {"equip_bg_9", {0.82, 0.88, 0.6}},
+    {"equip_bg_10", {0.78, 0.76, 0.68}}, {"equip_bg_snow", {0.9, 0.97, 1}},
+};
+
+// At night the land and he sink into the dark, but for what a fire or a light of his own shows.
+void showLight(const Widget& land, const Widget& figure) {
+  constexpr engine::Colour kDark{0.5, 0.58, 0.74}, kFire{1, 0.76, 0.5};
+  const double day = std::clamp(main::calculate->get("dayLight").number(1), 0.0, 1.0);
+  const bool isByFire =
+      main::calculate->get("heroLight").number() > 0 || main::inventory->getDropCount("fireplace") > 0;
+  const auto at = [&](const engine::Colour& night, const engine::Colour& light) {
+    const auto part = [&](double dark, double lit) { return dark + (lit - dark) * day; };
+    return Paint(part(night.red, light.red), part(night.green, light.green), part(night.blue, light.blue));
+  };
+  const auto* air = std::ranges::find(kAirs, land("shown").text(), [](const auto& one) { return one.first; });
+  land.setFillColor(at({0.36, 0.43, 0.58}, {}));
+  figure.setFillColor(at(isByFire ? kFire : kDark, air == std::end(kAirs) ? engine::Colour{} : air->second));
 }
 
 // --- The screen ---
@@ -217,6 +243,7 @@ void updateScreen(Screen& screen) {
   showFigure(screen["stage"]);
   showAlly(screen["stage"]["figure"]);
   showLand(screen["land"]);
+  showLight(screen["land"], screen["stage"]["figure"]["armorImage"]);
 }
 
 void toggleValues() {

@@ -141,7 +141,7 @@ void defineButtons() {
                       .soundId = "button_menu"});
   main::button->init(
       {.id = "item_wear",
-       .obj = {{.defaultFile = "caption_green", .width = 0.34 * SHK, .height = 0.08 * SHK, .overColor = 0.75},
+       .obj = {{.defaultFile = "caption_green", .width = 0.34 * SHK, .height = 0.07 * SHK, .overColor = 0.75},
                {.text = "", .color = "black", .fontSize = 0.038 * SHK, .widthMax = 0.3 * SHK}},
        .action = wear});
 }
@@ -164,7 +164,7 @@ const ScreenModule module("inventory/item", [] {
                 .width = 0.95 * width,
                 .height = window,
                 .top = top + headHeight() + 0.004 * SHK,
-                .spaceY = 0.012 * SHK,
+                .spaceY = 0.007 * SHK,
                 .arrow = Value::record({{"width", 0.05 * SHK}, {"y", window / 2 - 0.03 * SHK}})},
                {.id = "text",
                 .parentId = "cont",
