@@ -26,7 +26,7 @@ void fill(Screen& screen, const Value&) {
   const auto text = [&](const std::string& content, double size) {
     return WidgetDescriptor{.text = content, .width = width, .fontSize = SHK * size};
   };
-  addRow(list, {.image = "image/interface/death.jpg", .width = width});
+  addRow(list, {.image = "image/interface/death.jpg", .width = 0.68 * width});
   if (main::cache->get("isLevelDown")) {
     const double level = math2::codeToNum(main::character->get("level", "level"));
     addRow(list, text(tr("level_loss", {{"num", level}}), 0.04));
@@ -83,7 +83,8 @@ void defineScreen() {
              .height = SHK * 0.7,
              .y = SHK * 0.005,
              .spaceY = SHK * 0.015,
-             .arrow = Value::record({{"image", "event_arrow_down"}, {"rotation", 0}})},
+             .arrow = Value::record(
+                 {{"image", "event_arrow_down"}, {"rotation", 0}, {"color", "beige"}, {"alpha", 0.7}})},
             captionButton({.id = "death_close",
                            .text = tr("buttons.ok"),
                            .press =
