@@ -20,7 +20,7 @@ return {
     divider_horizontal= {draw= "divider"}, white_line= {draw= "divider"}, divider_vertical= {draw= "divider"},
     notice_bg2= {shape= "wedge", ground= "dark_metal", rim= "iron", rimSize= 0.05}, notice_bg2_light= {draw= "light", kind= "soft", paint= "red"}, timer_refresh_base= {shape= "plate", ground= "felt"},
     currency_up_bg= {ground= "dark_leather", stitches= 0.08}, currency_bg= {ground= "dark_leather", radius= 0.3, stitches= 0.1}, currency_bg3= {ground= "dark_leather", radius= 0.3, rim= "brass", rimSize= 0.05},
-    currency_bg3_light= {draw= "light", kind= "streak", paint= "gold"}, cloud_text_bg= {shape= "torn", ground= "light_paper"}, player_info_bg= {ground= "felt", rim= "iron", rimSize= 0.03},
+    currency_bg3_light= {draw= "light", kind= "streak", paint= "gold"}, cloud_text_bg= {shape= "torn", ground= "dark_leather"}, player_info_bg= {ground= "felt", rim= "iron", rimSize= 0.03},
     quest_slot= {shape= "torn", ground= "paper"}, quest_bg= {shape= "torn", ground= "paper"}, lock_method_bg= {ground= "kraft", rim= "iron", rimSize= 0.04, rivets= 4},
     nurse_bg= {ground= "light_paper", rim= "leather", rimSize= 0.04}, workshop_lab_bg= {ground= "dark_metal", rim= "steel", rimSize= 0.04}, advice= {shape= "torn", ground= "light_paper", icon= "light-bulb", paint= "yellow", size= 0.7},
     workshop_rare1= {ground= "dark_leather", rim= "grey", rimSize= 0.05}, workshop_rare2= {ground= "dark_leather", rim= "green", rimSize= 0.05}, workshop_rare3= {ground= "dark_leather", rim= "blue", rimSize= 0.05},
@@ -83,7 +83,7 @@ return {
   }},
   {folder= "image/interface/rate_app/", draw= "texture", files= {rate_bg= {ground= "kraft"}, rate_bg_mask= {draw= "mask", kind= "paint"}, star_on= {draw= "object", [1]= "round-star", [2]= "gold"}, star_off= {draw= "object", [1]= "round-star", [2]= "black"}}},
   {folder= "image/interface/", draw= "plate", files= {
-    vastel_logo= {draw= "logo", paint= "paper", paint2= "rust"}, procress_notice= {shape= "ring", ground= "white_paper", band= 0.1, worn= 0, shadow= 0}, procress_notice_bg= {shape= "round", ground= "dark_metal", rim= "iron"},
+    vastel_logo= {draw= "logo", paint= "paper", paint2= "orange"}, procress_notice= {shape= "ring", ground= "white_paper", band= 0.1, worn= 0, shadow= 0}, procress_notice_bg= {shape= "round", ground= "dark_metal", rim= "iron"},
     search_circle= {shape= "ring", ground= "white_paper", band= 0.05, width= 512, worn= 0, shadow= 0}, search= {shape= "round", ground= "none", rim= "iron", rimSize= 0.07, width= 512}, refresh= {draw= "object", [1]= "clockwise-rotation", [2]= "pale", width= 512},
     black_mask= {draw= "hole", width= 1024, height= 128, side= 56}, star1= {draw= "light", kind= "burst", paint= "white", width= 256}, exp_boost= {draw= "object", [1]= "upgrade", [2]= "gold"}, battle_gate_border= {draw= "edge", kind= "girder", width= 1472, height= 192},
   }},

@@ -1,5 +1,7 @@
 -- The survivor in everything he can wear. Materials of the palette; what is not named is not worn.
 return {
+  {folder= "image/interface/new_game/", draw= "figure", width= 600, height= 1080, hair= "darkwood", beard= "darkwood", files= {
+    new_game_character= {shirt= "cloth", coat= "khaki", trousers= "gunmetal", boots= "leather", belt= "leather", gloves= "leather", scarf= "rust", straps= "leather"}}},
   {folder= "image/armor/", draw= "figure", width= 512, height= 900, hair= "darkwood", beard= "darkwood", trousers= "grey", boots= "leather", files= {
     naked= {shirt= "cloth", sleeveless= true, trousers= "grey", boots= "", isTorn= true},
     tattered_clothes= {shirt= "grey", coat= "earth", trousers= "gunmetal", belt= "straw", isTorn= true, isQuilted= true},

@@ -92,7 +92,7 @@ TEST_F(ChatTest, TheSystemSpeaksInThePlayersWords) {
   EXPECT_EQ(words("[system_you_baned]", {}), std::nullopt);
   EXPECT_EQ(words("[unheard_of]", {"1"}), "[unheard_of]");
   EXPECT_EQ(words("[system_chat_player_offline]", {}), "[system_chat_player_offline]");
-  EXPECT_EQ(words("[system_chat_player_offline]", {"3725.9"}), "Silent for 01:02:05");
+  EXPECT_EQ(words("[system_chat_player_offline]", {"3725.9"}), "Offline for 01:02:05");
   EXPECT_EQ(words("[system_specific_messages_deleted]", {}),
             tr("systemMessage.system_player_messages_deleted"));
   EXPECT_EQ(words("[system_mute_info]", {"7", "{3}", "Warden", "100%"}),

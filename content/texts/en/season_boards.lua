@@ -28,12 +28,12 @@ easterTips= {
 	"They say a speckled hen has laid a golden one. Keep an eye out for her.",
 },
 halloweenTips= {
-	"This feast comes once a year and lasts a few weeks. You need a connection to take part.",
+	"This event comes once a year and lasts a few weeks. You need a connection to take part.",
 	"The Reaper is behind with his books. Six debtors should have died long ago, and he needs a collector.",
 	"Take his contracts one after another. Each ends in a hard fight and a rare trophy.",
 	"Contracts cost coins. Earn them on the small hunts that turn up by themselves.",
 	"Hunts fill the cauldron with fear. Whenever it boils over, there is a gift for you.",
-	"Raise the feast's artefact, and all the gear you have won here grows with it.",
+	"Raise the event's artefact, and all the gear you have won here grows with it.",
 	"Gear, skills and the artefact's level stay with you. Gifts do not: open them before the end.",
 },
 newYearTips= {
@@ -50,7 +50,7 @@ halloweenOldTips= {
 	"Coins and souls are earned as before, on small hunts.",
 	"Minions",
 	"They come after the sixth contract",
-	"Win each of the five over once, and he will bring you his tribute every day until the feast ends.",
+	"Win each of the five over once, and he will bring you his tribute every day until the event ends.",
 },
 newYearOldTips= {
 	"The party is on again",
@@ -60,7 +60,7 @@ newYearOldTips= {
 	"Baubles and biscuits are earned as before, on errands.",
 	"The helpers are back too",
 	"Once the tree is dressed, five helpers have to be fetched. Each is in some trouble.",
-	"Help him, and he will bring you something every day until the feast ends.",
+	"Help him, and he will bring you something every day until the event ends.",
 },
 
 embaDiskTip= "You are paid in disks for jobs and for recorded data",

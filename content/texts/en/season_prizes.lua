@@ -19,7 +19,7 @@ perkTable= {
 	midnight_wish= {name= "A wish at midnight", text= "You made it before the twelfth stroke."},
 },
 shopGoods= {
-	season_pack= "What you don't spend stays with you after the feast.",
+	season_pack= "What you don't spend stays with you after the event.",
 	halloween_pack= {name= "Coins and souls"},
 	new_year_pack= {name= "Baubles and biscuits"},
 	halloween_relic_box= {name= "Reliquary"},

@@ -27,6 +27,7 @@ void fill(Screen& screen, const Value& parameters) {
     write(section[1], "russo_one");
     write(section[2], {});
   }
+  sheet.update();
 }
 
 void defineScreen() {
