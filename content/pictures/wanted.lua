@@ -5,6 +5,7 @@
 return {
   {lists= "world/location_template", field= "imageFile", folder= "image/location/"},
   {lists= "world/location_list", field= "imageFile", folder= "image/location/"},
+  {lists= "world/base_npc", field= "imageFile", folder= "image/location/"},
   {lists= "world/location_season", field= "imageFile", folder= "image/location/"},
   {lists= "world/base", field= "globalMapBaseIcon", folder= "image/map_marker/base_npc/"},
   {lists= "world/location_template", field= "globalMapBaseIcon", folder= "image/map_marker/base_npc/"},

@@ -216,9 +216,31 @@ Model modelOf(const Value& parts, uint32_t seed) {
   return model;
 }
 
+// The palisade and the watchtower by which a settlement is known, whatever stands in it.
+static void fence(Model& model) {
+  Vec low = model.faces[0].corners[0].at, high = low;
+  for (const Model::Face& face : model.faces)
+    for (const Model::Corner& corner : face.corners) {
+      low = {std::min(low.x, corner.at.x), std::min(low.y, corner.at.y), 0};
+      high = {std::max(high.x, corner.at.x), std::max(high.y, corner.at.y), 0};
+    }
+  const Vec middle = (low + high) * 0.5f, size = high - low;
+  const float span = std::max(size.x, size.y), room = 0.1f * span, tall = 0.12f * span, thick = 0.03f * span,
+              tower = 0.14f * span;
+  model.windows = {};
+  model.made = &material("darkwood");
+  model.box({middle.x, low.y - room, tall / 2}, {size.x + 2 * room, thick, tall});
+  model.box({low.x - room, middle.y, tall / 2}, {thick, size.y + 2 * room, tall});
+  const Vec post{high.x + room, low.y - room, 0};
+  model.box(post + Vec{0, 0, 1.3f * tower}, {tower, tower, 2.6f * tower});
+  model.made = &material("rust");
+  model.roof(post + Vec{0, 0, 2.6f * tower}, {1.5f * tower, 1.5f * tower, 0.6f * tower}, 0.1f);
+}
+
 Picture drawModel(const Recipe& recipe) {
   Model model = modelOf(recipe.get("parts"), recipe.seed);
   if (model.faces.empty()) throw std::runtime_error("the model has no parts");
+  if (recipe.flag("isFenced")) fence(model);
   model.turn(recipe.number("turn", 45));
   // As large as fits, its foot on the lower edge.
   View view;
