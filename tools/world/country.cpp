@@ -63,9 +63,15 @@ void Country::readClimate(const EarthPicture& heights, const EarthPicture& colou
       const Place place = projection_.toEarth({x, y});
       // The colours of the satellite are coarser than the map: read them a little aside, so that no blur
       // shows.
-      const Place aside = projection_.toEarth(
-          {x + 14 * turned(drift, x / 40, y / 40, 3), y + 14 * turned(drift, x / 40 + 70, y / 40, 3)});
-      const float red = colours.at(aside, 0), green = colours.at(aside, 1), blue = colours.at(aside, 2);
+      const float east = x + 14 * turned(drift, x / 40, y / 40, 3),
+                  south = y + 14 * turned(drift, x / 40 + 70, y / 40, 3);
+      // The packed picture has square blocks of one hue: the mean of what lies around hides their edges.
+      float red = 0, green = 0, blue = 0;
+      for (const auto& [dx, dy] :
+           {std::pair{0, 0}, {18, 5}, {-18, -5}, {-5, 18}, {5, -18}, {10, 12}, {-10, -12}}) {
+        const Place aside = projection_.toEarth({east + dx, south + dy});
+        red += colours.at(aside, 0) / 7, green += colours.at(aside, 1) / 7, blue += colours.at(aside, 2) / 7;
+      }
       const float light = (red + green + blue) / 3, verdure = green - red;
       Climate& here = climate_[size_t(row) * kAcross + column];
       here.height = heights.at(place) * 20;
@@ -130,7 +136,7 @@ Ground Country::grow(int x, int y) const {
   const float fx = static_cast<float>(x), fy = static_cast<float>(y);
   const float grain = turned(fine, fx / 5, fy / 5, 2);
   const Climate near = climate(fx, fy),
-                here = climate(fx + near.east + 3 * grain, fy + near.south - 3 * grain);
+                here = climate(fx + near.east + 6 * grain, fy + near.south - 6 * grain);
 
   if (here.snow + grain * 0.2f + (here.ridge - 0.5f) * 0.8f > 0.72f) return Ground::peak;
   if (here.rugged * 0.52f + here.ridge * 0.7f + grain * 0.2f > 1.02f) return Ground::rock;
@@ -141,7 +147,7 @@ Ground Country::grow(int x, int y) const {
   const float share = clamp01(here.forest - here.cold * 0.75f) - here.dry * 0.35f;
   if (here.woods + grain * 0.16f < share * 0.42f - 0.25f) {
     if (isHot) return Ground::redForest;
-    return here.leaves + grain * 0.2f - here.cold * 0.4f > 0.08f ? Ground::mixed : Ground::conifer;
+    return here.leaves + grain * 0.3f - here.cold * 0.4f > 0.08f ? Ground::mixed : Ground::conifer;
   }
   if (isHot) return Ground::scorched;
   if (here.cold + grain * 0.3f > 0.55f) return Ground::tundra;
