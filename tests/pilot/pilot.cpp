@@ -202,8 +202,8 @@ std::string listTexts(const Words&) {
 
 std::set<std::string> misfits;
 
-// tour [FOLDER]: opens every screen as it is without parameters, and looks at its texts; with a folder, it draws
-// them there. Those of a battle need one.
+// tour [FOLDER]: opens every screen as it is without parameters, and looks at its texts; with a folder, it
+// draws them there. Those of a battle need one.
 std::string tour(const Words& words) {
   for (const auto& [id, definition] : vastel::screens().getTable()) {
     if (vastel::main::interface->isOpen(id) || id.text().starts_with("battle")) continue;

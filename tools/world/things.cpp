@@ -235,9 +235,9 @@ struct Again {
   float x, y, size;  // how far aside, and how large beside the first
 };
 const Again kAgain[] = {
-    {firs, -0.13f, -0.14f, 0.7f},  {fir, 0.2f, -0.16f, 0.72f},     {birches, 0.12f, -0.12f, 0.72f},
+    {firs, -0.13f, -0.14f, 0.7f},  {fir, 0.2f, -0.16f, 0.72f},   {birches, 0.12f, -0.12f, 0.72f},
     {birch, -0.26f, 0.2f, 0.8f},   {pond, 0.14f, -0.16f, 0.62f}, {boulders, 0.2f, 0.22f, 0.58f},
-    {crag, -0.16f, -0.2f, 0.62f},  {heather, -0.2f, 0.2f, 0.6f},   {reeds, -0.14f, -0.2f, 0.68f},
+    {crag, -0.16f, -0.2f, 0.62f},  {heather, -0.2f, 0.2f, 0.6f}, {reeds, -0.14f, -0.2f, 0.68f},
     {moss, -0.18f, -0.21f, 0.58f}, {scrub, 0.17f, 0.17f, 0.66f},
 };
 

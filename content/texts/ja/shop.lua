@@ -10,8 +10,9 @@ warning_mail_limit= "郵便受けがいっぱいだ。先に中身を受け取�
 shopGoods= {
   vehicle= "道中の燃料付き。",
   experience= "流れ者の手記",
+  experienceText= "この道を先に歩いた男の記録。読んで損はない。",
   today= "本日限り",
-  help_kit= {name= "非常用セット", text= "何もかも裏目に出た日のために。薬、食料、水、最寄りの集落までの足。"},
+  help_kit= {name= "非常用セット", text= "薬、食料、水、最寄りの集落までの足。"},
   start_kit= {name= "旅支度", text= "旅の最初の数週間に要る物。"},
   component_box= {name= "部品の木箱", text= "工場の倉庫から。ラベルは朽ちている。"},
   emba9= {text= "一度も飛ばなかった予備機。調査隊が格納庫のシートの下で見つけた。電池はまだ生きていた。"},

@@ -10,8 +10,9 @@ warning_mail_limit= "우편함이 가득 찼습니다. 먼저 비워 주세요."
 shopGoods= {
 vehicle= "가는 길에 쓸 연료 포함.",
 experience= "떠돌이의 수첩",
+experienceText= "그는 이 길을 이미 걸었다. 읽어 두자.",
 today= "오늘만",
-help_kit= {name= "비상 꾸러미", text= "되는 일 없는 날을 위한 약, 음식, 물, 그리고 가까운 정착지까지의 차편."},
+help_kit= {name= "비상 꾸러미", text= "약, 음식, 물, 그리고 가까운 정착지까지의 차편."},
 start_kit= {name= "첫 채비", text= "길 위의 첫 몇 주에 필요한 것들."},
 component_box= {name= "부품 상자", text= "공장 창고에서 나왔다. 딱지는 삭아 없어졌다."},
 emba9= {text= "한 번도 날지 못한 예비기. 탐사대가 격납고 방수포 밑에서 충전된 채로 찾아냈다."},
