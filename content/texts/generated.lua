@@ -154,6 +154,7 @@ return {
 {key= "meat_cooking_tag",words= "{fresh_meat.name}"},
 {key= "fish_cooking_tag",words= "{fresh_fish.name}"},
 {key= "hacksaw_tag",words= "{hacksaw.name}"},
+{key= "ny_gift_tag",words= "{ny_gift.name}"},
 {key= "craft_forge",words= "{forge_on.name}"},
 {key= "quest_patients_list",words= "{listOfPatiences.name}"},
 {key= "quest_dictophone",words= "{doctor_diary.name}"},

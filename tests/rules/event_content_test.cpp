@@ -173,7 +173,12 @@ class EventContent : public testing::Test, protected HeadlessGame {
     };
     const auto isThing = [](Key id) { return main::itemlist->get(id) || Inventory::isMoney(id); };
     const auto isTag = [](Key id) { return !main::itemlist->tag.getItemList(id).empty(); };
-    for (const Key field : {Key("need"), Key("needAnywhere"), Key("useWeapon")}) each(field, isTag);
+    for (const Key field : {Key("need"), Key("needAnywhere"), Key("useWeapon")}) {
+      each(field, isTag);
+      for (const Value& entry : story::oneOrMany(record[field]))
+        demand(main::itemlist->getTagName(entry[1]) != entry[1].str(), entry[1].str(),
+               "is needed but has no text");
+    }
     for (const Key field : {Key("give"), Key("giveRandom")}) each(field, isThing);
     for (const Key field : {Key("imageId"), Key("icon"), Key("minilocImageId")})
       each(field, [&](Key id) { return pictures_.contains(id); });

@@ -50,6 +50,10 @@ anvil_tag= "Bigorna",
 fire_source= "Algo para acender fogo",
 power_tag= "Fonte de energia",
 fishing_rod_tag= "Vara de pescar",
+spirits_tag= "Aguardente",
+smoke_tag= "Algo para fumar",
+seed_tag= "Sementes",
+hw_mask_tag= "Máscara",
 
 -- Materials and parts
 wood= {
@@ -494,7 +498,7 @@ rail_anvil= {
 },
 anvil= {
 	name= "Bigorna",
-	description= "Duas arrobas de calma.",
+	description= "Trinta e poucos quilos de calma.",
 },
 bone_needle= {
 	name= "Agulha de osso",
@@ -890,7 +894,7 @@ broken_mi24= {
 -- Fires and buildings
 fireplace= {
 	name= "Fogueira",
-	description= "Luz, calor e tudo que é cozido.",
+	description= "Luz, calor e comida quente.",
 },
 a_oven= {
 	name= "Fogão",

@@ -50,6 +50,10 @@ anvil_tag= "Amboss",
 fire_source= "Feuerquelle",
 power_tag= "Stromquelle",
 fishing_rod_tag= "Angel",
+spirits_tag= "Schnaps",
+smoke_tag= "Etwas zu rauchen",
+seed_tag= "Saatgut",
+hw_mask_tag= "Maske",
 
 -- Materials and parts
 wood= {
@@ -890,7 +894,7 @@ broken_mi24= {
 -- Fires and buildings
 fireplace= {
 	name= "Lagerfeuer",
-	description= "Licht, Wärme und alles Gekochte.",
+	description= "Licht, Wärme und warmes Essen.",
 },
 a_oven= {
 	name= "Ofen",

@@ -50,6 +50,10 @@ anvil_tag= "Anvil",
 fire_source= "Something to light a fire",
 power_tag= "Source of current",
 fishing_rod_tag= "Fishing rod",
+spirits_tag= "Spirits",
+smoke_tag= "Something to smoke",
+seed_tag= "Seeds",
+hw_mask_tag= "Mask",
 
 -- Materials and parts
 wood= {

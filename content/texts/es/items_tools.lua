@@ -50,6 +50,10 @@ anvil_tag= "Yunque",
 fire_source= "Algo para encender fuego",
 power_tag= "Fuente de corriente",
 fishing_rod_tag= "Caña de pescar",
+spirits_tag= "Aguardiente",
+smoke_tag= "Tabaco",
+seed_tag= "Semillas",
+hw_mask_tag= "Máscara",
 
 -- Materials and parts
 wood= {
@@ -890,7 +894,7 @@ broken_mi24= {
 -- Fires and buildings
 fireplace= {
 	name= "Hoguera",
-	description= "Luz, calor y todo cocinado.",
+	description= "Luz, calor y comida caliente.",
 },
 a_oven= {
 	name= "Estufa",

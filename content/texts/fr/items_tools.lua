@@ -50,6 +50,10 @@ anvil_tag= "Enclume",
 fire_source= "De quoi faire du feu",
 power_tag= "Source de courant",
 fishing_rod_tag= "Canne à pêche",
+spirits_tag= "Alcool fort",
+smoke_tag= "De quoi fumer",
+seed_tag= "Graines",
+hw_mask_tag= "Masque",
 
 -- Materials and parts
 wood= {
@@ -890,7 +894,7 @@ broken_mi24= {
 -- Fires and buildings
 fireplace= {
 	name= "Feu de camp",
-	description= "Lumière, chaleur, et tout ce qui se cuit.",
+	description= "Lumière, chaleur et repas chaud.",
 },
 a_oven= {
 	name= "Poêle",

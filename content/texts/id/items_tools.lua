@@ -50,6 +50,10 @@ anvil_tag= "Landasan tempa",
 fire_source= "Pemantik api",
 power_tag= "Sumber listrik",
 fishing_rod_tag= "Joran",
+spirits_tag= "Minuman keras",
+smoke_tag= "Rokok",
+seed_tag= "Benih",
+hw_mask_tag= "Topeng",
 
 -- Materials and parts
 wood= {
@@ -890,7 +894,7 @@ broken_mi24= {
 -- Fires and buildings
 fireplace= {
 	name= "Api unggun",
-	description= "Cahaya, kehangatan, dan segala yang matang.",
+	description= "Cahaya, kehangatan, dan makanan panas.",
 },
 a_oven= {
 	name= "Tungku",

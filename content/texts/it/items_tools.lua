@@ -50,6 +50,10 @@ anvil_tag= "Incudine",
 fire_source= "Qualcosa per accendere",
 power_tag= "Fonte di corrente",
 fishing_rod_tag= "Canna da pesca",
+spirits_tag= "Alcolici",
+smoke_tag= "Qualcosa da fumare",
+seed_tag= "Sementi",
+hw_mask_tag= "Maschera",
 
 -- Materials and parts
 wood= {
@@ -890,7 +894,7 @@ broken_mi24= {
 -- Fires and buildings
 fireplace= {
 	name= "Falò",
-	description= "Luce, calore e ogni pasto caldo.",
+	description= "Luce, calore e un pasto caldo.",
 },
 a_oven= {
 	name= "Stufa",

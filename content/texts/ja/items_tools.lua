@@ -50,6 +50,10 @@ anvil_tag= "金床",
 fire_source= "火をつける物",
 power_tag= "電源",
 fishing_rod_tag= "釣り竿",
+spirits_tag= "酒",
+smoke_tag= "煙草",
+seed_tag= "種",
+hw_mask_tag= "仮面",
 
 -- Materials and parts
 wood= {
@@ -890,7 +894,7 @@ broken_mi24= {
 -- Fires and buildings
 fireplace= {
 	name= "焚き火",
-	description= "明かりと、暖かさと、煮炊きのすべて。",
+	description= "明かりと、ぬくもりと、温かい飯。",
 },
 a_oven= {
 	name= "かまど",

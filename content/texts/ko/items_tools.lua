@@ -50,6 +50,10 @@ anvil_tag= "모루",
 fire_source= "불붙일 것",
 power_tag= "전원",
 fishing_rod_tag= "낚싯대",
+spirits_tag= "술",
+smoke_tag= "담배",
+seed_tag= "씨앗",
+hw_mask_tag= "가면",
 
 -- Materials and parts
 wood= {
@@ -890,7 +894,7 @@ broken_mi24= {
 -- Fires and buildings
 fireplace= {
 	name= "모닥불",
-	description= "빛, 온기, 그리고 익힌 모든 것.",
+	description= "빛과 온기, 그리고 따뜻한 한 끼.",
 },
 a_oven= {
 	name= "난로",

@@ -50,6 +50,10 @@ anvil_tag= "Наковальня",
 fire_source= "Источник огня",
 power_tag= "Источник тока",
 fishing_rod_tag= "Удочка",
+spirits_tag= "Спиртное",
+smoke_tag= "Курево",
+seed_tag= "Семена",
+hw_mask_tag= "Маска",
 
 -- Materials and parts
 wood= {
