@@ -3,9 +3,9 @@ quests= {
 	advice_radiation= {
 		name= "Gosto de ferro",
 		"A boca tem gosto de moeda, e você não sente fome. O cartaz do refeitório mandava, nesse caso, informar a chefia. Saia da terra contaminada e baixe sua radiação para menos de 30.",
-		"Melhorou. O resto está na roupa e no cabelo: lave-se com sabão, tome um refresco de frutas. Precisa ficar abaixo de 10.",
+		"Melhorou. O resto está na roupa e no cabelo: lave-se com sabão, tome suco de oxicoco. Precisa ficar abaixo de 10.",
 		"A comida voltou a ter gosto. Da próxima vez, ponha a máscara antes, e não depois.",
-		hint= {[1]= "Chás de ervas e remédios contra radiação ajudam. Vodca também, mas ela tem planos próprios."},
+		hint= {[1]= "Garrafada depurativa, quelante e pílulas antirradiação ajudam. Vodca também, mas ela tem planos próprios."},
 	},
 	advice_trauma= {
 		name= "Não sara sozinho",

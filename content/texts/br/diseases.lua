@@ -1,6 +1,6 @@
 return {
 disesas_and_traumas= "Doenças e ferimentos",
-buff= "Bons efeitos",
+buff= "Bônus",
 fullhealth= "Você está bem. Isso é raro.",
 duration= "Resta",
 incurableDisease= "Não passa sozinho",

@@ -153,7 +153,7 @@ bayan= {
 },
 piano= {
 	name= "Piano",
-	description= "Quatro homens o levaram ao quinto andar para uma criança poder odiá-lo.",
+	description= "Quatro homens o levaram ao quarto andar para uma criança poder odiá-lo.",
 },
 turntable= {
 	name= "Vitrola",
@@ -499,7 +499,7 @@ premium_chest6= {
 },
 premium_chest7= {
 	name= "Esconderijo nº 7",
-	description= "Armário de ferroviário, ainda com um porta-copos amarrado.",
+	description= "Armário de ferroviário, ainda com um suporte de copo de chá amarrado.",
 },
 premium_chest8= {
 	name= "Esconderijo nº 8",

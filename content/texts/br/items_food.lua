@@ -14,7 +14,7 @@ fried_snake= {
 },
 fried_fish= {
 	name= "Peixe grelhado",
-	description= "Coma devagar. O médico mais próximo que tira espinhas ficou no passado.",
+	description= "Coma devagar. Não sobrou médico para tirar espinha.",
 },
 baked_potato= {
 	name= "Batata assada",
@@ -94,7 +94,7 @@ hominy= {
 },
 soldier_porridge= {
 	name= "Rancho de soldado",
-	description= "Sarraceno e carne em lata. Depois dele, a mochila parece de outra pessoa.",
+	description= "Sarraceno e carne em lata. Depois dele, parece que outro carrega a mochila.",
 },
 navy_pasta= {
 	name= "Macarrão à marinheira",
@@ -388,7 +388,7 @@ dried_fruit= {
 },
 potato= {
 	name= "Batatas",
-	description= "O segundo pão. Ultimamente, o primeiro.",
+	description= "Chamavam de segundo pão. Ultimamente é o primeiro.",
 },
 vegetable= {
 	name= "Legumes",

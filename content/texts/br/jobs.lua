@@ -29,7 +29,7 @@ barQuest= {
 	},
 	order_boots= {
 		name= "Um par para três",
-		text= "A viúva tem três, e eles vão à escola em turnos, porque há um só par de botas. O sapateiro costura de graça, se tiver o que costurar.",
+		text= "A viúva tem três filhos e um só par de botas para todos, e eles se revezam na escola. O sapateiro costura de graça, se tiver o que costurar.",
 	},
 	order_wedding= {
 		name= "O casamento",

@@ -24,7 +24,7 @@ offers= {
   halloween= {name= "Para a noite longa", text= "Leve antes de escurecer, e não pergunte de quem era."},
   halloween_arms= {name= "Argumento de caçador", text= "Para os que chumbo comum não convence."},
   new_year= {name= "Debaixo da árvore", text= "A etiqueta caiu, então deve ser para você."},
-  new_year_arms= {name= "Armas bem frias", text= "A munição está pendurada em todo beiral."},
+  new_year_arms= {name= "Armas bem brancas", text= "A munição está pendurada em todo beiral."},
   new_year_return= {name= "Enquanto você não vinha", text= "A festa seguiu sem você. Aqui está a sua parte."},
   bear= {name= "Um amigo do Norte", text= "Come por três. Também luta por três."},
   polar_atv= {name= "Veículo polar", text= "Feito para lugares que nunca tiveram estrada. Agora é em toda parte."},

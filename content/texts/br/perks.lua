@@ -2,7 +2,7 @@ return {
 -- Perks
 perkTable= {
 	healthy= {name= "Saúde de ferro", text= "Os médicos do exército disseram: apto. Dessa vez acertaram."},
-	training= {name= "Treino", text= "Um saco de batatas até o quinto andar, todo outono."},
+	training= {name= "Treino", text= "Um saco de batatas até o quarto andar, todo outono."},
 	pathfinder= {name= "Passo largo", text= "Pé bem enfaixado vale meio cavalo."},
 	small_appetite= {name= "Cinto apertado", text= "Sempre cabe mais um furo."},
 	camel= {name= "Camelo", text= "Uma pedrinha sob a língua, e o cantil dura até a noite."},

@@ -79,7 +79,7 @@ npc= {
 		[["Ferveu? Tudo?"]],
 		[["Um metro para trás, por favor. Obrigada."]],
 		[["Quem tossiu?"]],
-		[["Não aperto mãos. Nada pessoal, só a sua."]],
+		[["Não aperto mãos. O problema não é você, é a sua mão."]],
 	}},
 	semyon= {name= "Semion Márkovitch", textList= {
 		[["Fique perto da janela. Assim vejo que há alguém."]],

@@ -119,7 +119,7 @@ npc= {
 	ada= {name= "Ada Márkovna", textList= {
 		[["Petições, queixas, cartas. Sentimento é à parte."]],
 		[["Para quem, e quanta saudade?"]],
-		[["A tinta é de amora. Não chore em cima."]],
+		[["A tinta é de mirtilo. Não chore em cima."]],
 		[["Isso não se diz, isso se escreve."]],
 		[["As vírgulas são por conta da casa."]],
 	}},

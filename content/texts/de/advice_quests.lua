@@ -3,9 +3,9 @@ quests= {
 	advice_radiation= {
 		name= "Eisengeschmack",
 		"Im Mund schmeckt es nach Münzen, und Hunger hast du keinen. Das Plakat im Aufenthaltsraum riet, den Vorgesetzten zu verständigen. Geh vom verseuchten Boden und bring deine Strahlung unter 30.",
-		"Schon leichter. Der Rest sitzt in Kleidern und Haaren: Wasch dich mit Seife, trink Beerensaft. Sie muss unter 10.",
+		"Schon leichter. Der Rest sitzt in Kleidern und Haaren: Wasch dich mit Seife, trink Moosbeersaft. Sie muss unter 10.",
 		"Essen schmeckt wieder. Setz die Maske nächstes Mal vorher auf, nicht nachher.",
-		hint= {[1]= "Kräutersud und Strahlenmedizin helfen. Wodka auch, aber der hat eigene Pläne."},
+		hint= {[1]= "Reinigungssud, Dekorporant oder Strahlentabletten helfen. Wodka auch, aber der hat eigene Pläne."},
 	},
 	advice_trauma= {
 		name= "Von allein wird das nicht",

@@ -8,7 +8,7 @@ curio= {
 	patience= "Patience legen",
 	listen= "Anhören",
 	tune= "Sender suchen",
-	teaParty= "Aufsetzen",
+	teaParty= "Tee aufsetzen",
 	bathe= "Baden",
 	search= "Durchsuchen",
 	bury= "Begraben",
@@ -153,7 +153,7 @@ bayan= {
 },
 piano= {
 	name= "Klavier",
-	description= "Vier Mann trugen es in den fünften Stock, damit ein Kind etwas zum Hassen hatte.",
+	description= "Vier Mann trugen es in den vierten Stock, damit ein Kind etwas zum Hassen hatte.",
 },
 turntable= {
 	name= "Plattenspieler",

@@ -209,7 +209,7 @@ sandwich= {
 	description= "Mit der Wurst nach unten auf die Zunge legen. So schmeckt es besser.",
 },
 vinaigrette= {
-	name= "Winegret",
+	name= "Rote-Bete-Salat",
 	description= "Alles darin ist rübenrot geworden, die Finger auch.",
 },
 stuffed_cabbage= {
@@ -388,7 +388,7 @@ dried_fruit= {
 },
 potato= {
 	name= "Kartoffeln",
-	description= "Das zweite Brot. Seit einer Weile das erste.",
+	description= "Das zweite Brot, hieß es früher. Seit einer Weile das erste.",
 },
 vegetable= {
 	name= "Gemüse",
@@ -529,7 +529,7 @@ kompot= {
 	description= "Unten Dörrobst, oben Kindheit.",
 },
 mors= {
-	name= "Moosbeerwasser",
+	name= "Moosbeersaft",
 	description= "So sauer, dass selbst die Röntgen gehen.",
 },
 kvass= {

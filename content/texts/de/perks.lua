@@ -6,7 +6,7 @@ perkTable= {
 	},
 	training= {
 		name= "Training",
-		text= "Ein Sack Kartoffeln in den fünften Stock, jeden Herbst.",
+		text= "Ein Sack Kartoffeln in den vierten Stock, jeden Herbst.",
 	},
 	pathfinder= {
 		name= "Langer Schritt",

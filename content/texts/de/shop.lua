@@ -13,7 +13,7 @@ shopGoods= {
   experienceText= "Er ist diesen Weg schon gegangen. Lies, wie.",
   today= "Nur heute",
   help_kit= {name= "Notpaket", text= "Medizin, Essen, Wasser und eine Fahrt zur nächsten Siedlung."},
-  start_kit= {name= "Erstausstattung", text= "Was die ersten Wochen unterwegs verlangen."},
+  start_kit= {name= "Starterpaket", text= "Was die ersten Wochen unterwegs verlangen."},
   component_box= {name= "Teilekiste", text= "Aus einem Werkslager. Das Etikett ist abgefault."},
   emba9= {text= "Die Reserve, die nie flog. Die Expedition fand sie im Hangar unter einer Plane, noch geladen."},
   emba_box= {name= "Expeditionskiste", text= "In jeder ein Fund; mindestens in jeder zwanzigsten ein seltener."},

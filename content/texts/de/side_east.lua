@@ -79,7 +79,7 @@ npc= {
 		"„Haben Sie es abgekocht? Alles?“",
 		"„Einen Meter zurück, bitte. Danke.“",
 		"„Wer hat gehustet?“",
-		"„Ich gebe keine Hand. Nichts Persönliches, nur Ihre.“",
+		"„Ich gebe niemandem die Hand. Es liegt nicht an Ihnen, nur an Ihrer Hand.“",
 	}},
 	semyon= {name= "Semjon Markowitsch", textList= {
 		"„Stellen Sie sich ans Fenster. Dann sehe ich, dass jemand da ist.“",

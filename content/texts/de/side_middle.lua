@@ -119,7 +119,7 @@ npc= {
 	ada= {name= "Ada Markowna", textList= {
 		"„Gesuche, Beschwerden, Briefe. Gefühl kostet extra.“",
 		"„An wen, und wie sehr fehlt er Ihnen?“",
-		"„Das ist Brombeertinte. Nicht draufweinen.“",
+		"„Das ist Heidelbeertinte. Nicht draufweinen.“",
 		"„So etwas sagt man nicht, so etwas schreibt man.“",
 		"„Kommas gehen aufs Haus.“",
 	}},

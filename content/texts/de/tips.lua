@@ -61,7 +61,7 @@ loadingTip= {
 	"Zehn auf einmal sind schneller gemacht als zehnmal eins.",
 	"Zerlege, was du nicht brauchst. In einem Radio wohnen Draht, Lötzinn und die Stimme Moskaus.",
 	"Neue Stufe, neue Rezepte. Deine Hände erinnern sich an Dinge, die sie nie konnten.",
-	"Eine Feuerstelle ohne Besuch hält zwei Wochen. Dann bleibt ein schwarzer Ring.",
+	"Ein Lagerfeuer ohne Besuch hält zwei Wochen. Dann bleibt ein schwarzer Ring.",
 	"Eine Destille besteht aus Topf, Rohr und Verzweiflung.",
 	"Was du am Boden lässt, wartet dort auf dich. Merk dir die Stelle oder markiere sie.",
 	"Es geht auch ohne Werkbank, wenn dir an deinen Daumen nichts liegt.",

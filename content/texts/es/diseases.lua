@@ -1,6 +1,6 @@
 return {
 disesas_and_traumas= "Enfermedades y lesiones",
-buff= "Buenas rachas",
+buff= "Mejoras",
 fullhealth= "Estás bien. Cosa rara.",
 duration= "Queda",
 incurableDisease= "No se pasa solo",

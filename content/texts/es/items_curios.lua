@@ -8,7 +8,7 @@ curio= {
 	patience= "Hacer un solitario",
 	listen= "Escuchar",
 	tune= "Sintonizar",
-	teaParty= "Ponerlo al fuego",
+	teaParty= "Preparar té",
 	bathe= "Darse un baño",
 	search= "Registrar",
 	bury= "Enterrar",
@@ -153,7 +153,7 @@ bayan= {
 },
 piano= {
 	name= "Piano",
-	description= "Entre cuatro lo subieron a un quinto para que un niño tuviera algo que odiar.",
+	description= "Entre cuatro lo subieron a un cuarto piso para que un niño tuviera algo que odiar.",
 },
 turntable= {
 	name= "Tocadiscos",

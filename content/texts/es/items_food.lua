@@ -14,7 +14,7 @@ fried_snake= {
 },
 fried_fish= {
 	name= "Pescado a la brasa",
-	description= "Come despacio. El médico más cercano que saca espinas está en el pasado.",
+	description= "Come despacio. Ya no queda médico que te saque una espina.",
 },
 baked_potato= {
 	name= "Patata asada",
@@ -94,7 +94,7 @@ hominy= {
 },
 soldier_porridge= {
 	name= "Rancho de soldado",
-	description= "Alforfón con carne de lata. Después, la mochila parece de otro.",
+	description= "Alforfón con carne de lata. Después parece que la mochila la lleve otro.",
 },
 navy_pasta= {
 	name= "Pasta a la marinera",
@@ -182,7 +182,7 @@ cutlet= {
 },
 fish_cutlet= {
 	name= "Tortitas de pescado",
-	description= "Entonces es jueves.",
+	description= "Entonces es viernes.",
 },
 bliny= {
 	name= "Blinis",
@@ -388,7 +388,7 @@ dried_fruit= {
 },
 potato= {
 	name= "Patatas",
-	description= "El segundo pan. Últimamente, el primero.",
+	description= "La llamaban el segundo pan. Últimamente es el primero.",
 },
 vegetable= {
 	name= "Hortalizas",
@@ -529,7 +529,7 @@ kompot= {
 	description= "Fruta seca en el fondo, infancia en la superficie.",
 },
 mors= {
-	name= "Agua de arándanos",
+	name= "Zumo de arándanos",
 	description= "Tan ácida que se van hasta los roentgens.",
 },
 kvass= {

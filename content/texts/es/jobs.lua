@@ -29,7 +29,7 @@ barQuest= {
 	},
 	order_boots= {
 		name= "Un par para tres",
-		text= "La viuda tiene tres, y van a la escuela por turnos, porque hay un solo par de botas. El zapatero las cose gratis si tiene qué coser.",
+		text= "La viuda tiene tres hijos y un solo par de botas para todos, así que van a la escuela por turnos. El zapatero las cose gratis si tiene qué coser.",
 	},
 	order_wedding= {
 		name= "La boda",
@@ -41,7 +41,7 @@ barQuest= {
 	},
 	loot_details= {
 		name= "La bomba",
-		text= "La bomba se ha parado y el agua se trae a cubos desde más de un kilómetro. El mecánico apuntó lo que necesita y se fue a cargar con los demás.",
+		text= "La bomba se ha parado y el agua se trae a cubos desde kilómetro y medio. El mecánico apuntó lo que necesita y se fue a cargar con los demás.",
 	},
 	order_plan= {
 		name= "El plan de acopio",

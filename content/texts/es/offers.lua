@@ -24,7 +24,7 @@ offers= {
   halloween= {name= "Para la noche larga", text= "Cógelo antes de que oscurezca, y no preguntes de quién era."},
   halloween_arms= {name= "Razones de cazador", text= "Para quienes no se convencen con plomo corriente."},
   new_year= {name= "De debajo del árbol", text= "Se le ha caído la etiqueta, así que será tuyo."},
-  new_year_arms= {name= "Armas frías", text= "Su munición cuelga de todos los tejados."},
+  new_year_arms= {name= "Armas muy blancas", text= "Su munición cuelga de todos los tejados."},
   new_year_return= {name= "Mientras no estabas", text= "La fiesta ha seguido sin ti. Aquí tienes tu parte."},
   bear= {name= "Un amigo del norte", text= "Come por tres. También pelea por tres."},
   polar_atv= {name= "Todoterreno polar", text= "Hecho para sitios donde nunca hubo carreteras. Ahora eso es en todas partes."},

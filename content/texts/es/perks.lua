@@ -2,7 +2,7 @@ return {
 -- Perks
 perkTable= {
 	healthy= {name= "Como un roble", text= "Los médicos militares te declararon apto. Por una vez acertaron."},
-	training= {name= "Entrenamiento", text= "Un saco de patatas al quinto piso, cada otoño."},
+	training= {name= "Entrenamiento", text= "Un saco de patatas al cuarto piso, cada otoño."},
 	pathfinder= {name= "Paso largo", text= "Unos peales bien liados valen medio caballo."},
 	small_appetite= {name= "Cinturón prieto", text= "Siempre cabe otro agujero."},
 	camel= {name= "Camello", text= "Un guijarro bajo la lengua y la cantimplora llega a la noche."},

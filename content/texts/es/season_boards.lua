@@ -62,7 +62,7 @@ newYearOldTips= {
 	"Ayúdalo y te traerá algo cada día hasta que acabe la fiesta.",
 },
 
-embaDiskTip= "Los disquetes se pagan por encargos y por datos grabados",
+embaDiskTip= "Te pagan en disquetes los encargos y los datos grabados",
 progress= "Progreso",
 warning_biologist= "El laboratorio se está mudando",
 dataRecording= "Grabando datos…",

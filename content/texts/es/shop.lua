@@ -13,7 +13,7 @@ shopGoods= {
   experienceText= "Él ya recorrió este camino. Lee cómo.",
   today= "Solo hoy",
   help_kit= {name= "Kit de urgencia", text= "Medicinas, comida, agua y un viaje al asentamiento más cercano."},
-  start_kit= {name= "Primer equipo", text= "Lo que piden las primeras semanas de camino."},
+  start_kit= {name= "Equipo inicial", text= "Lo que piden las primeras semanas de camino."},
   component_box= {name= "Caja de piezas", text= "Del almacén de una fábrica. La etiqueta se pudrió."},
   emba9= {text= "El de repuesto, que nunca voló. La expedición lo halló en un hangar, bajo una lona, aún con carga."},
   emba_box= {name= "Caja de expedición", text= "Un hallazgo en cada una; uno raro al menos cada veinte."},

@@ -119,7 +119,7 @@ npc= {
 	ada= {name= "Ada Márkovna", textList= {
 		"«Instancias, quejas, cartas. El sentimiento va aparte».",
 		"«¿Para quién, y cuánto lo echa de menos?».",
-		"«La tinta es de mora. No llore encima».",
+		"«La tinta es de arándano. No llore encima».",
 		"«Eso no se dice, se escribe».",
 		"«Las comas son cortesía de la casa».",
 	}},

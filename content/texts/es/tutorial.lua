@@ -7,7 +7,7 @@ cutscenes= {
 	station= "Pasas siete años en una estación meteorológica. Cada mañana llamas al continente y anotas que nadie responde. En agosto se acaban las latas, y luego las baterías.",
 	road= "Doce días a pie. Tienes un cuchillo, una pistola que no dispara y cinco balas para ella. Te sientas un minuto en la cuneta y, al alzar la vista, el sol ya está bajo.",
 	rat= "Algo vive bajo este suelo, y ha oído la lata. Te espera en el patio. Antes eran más pequeñas y cedían el paso.",
-	morning= "Por la mañana la ciudad está ahí, al pie de la colina, sin un solo humo. Zapoliarni. La casa del porche azul queda a dos horas.",
+	morning= "Por la mañana la ciudad está ahí, al pie de la colina, y no humea ni una chimenea. Zapoliarni. La casa del porche azul queda a dos horas.",
 	next= "Seguir", getUp= "Levantarse", lockUp= "Cerrar al salir", wake= "Frotarse los ojos", fight= "Plantar cara", pack= "Recoger",
 },
 lessons= {

@@ -3,9 +3,9 @@ quests= {
 	advice_radiation= {
 		name= "Un goût de fer",
 		"Ta bouche a un goût de pièces et tu n'as pas faim. L'affiche du réfectoire conseillait d'en informer ton supérieur. Quitte la terre sale et fais descendre tes radiations sous 30.",
-		"Ça va mieux. Le reste est dans tes habits et tes cheveux : lave-toi au savon, bois du jus de baies. Il faut passer sous 10.",
+		"Ça va mieux. Le reste est dans tes habits et tes cheveux : lave-toi au savon, bois du jus de canneberge. Il faut passer sous 10.",
 		"La nourriture a de nouveau un goût. La prochaine fois, mets le masque avant, pas après.",
-		hint= {[1]= "Les décoctions d'herbes et les remèdes antiradiation aident. La vodka aussi, mais elle a ses propres projets."},
+		hint= {[1]= "Décoction dépurative, décorporant et antirad aident. La vodka aussi, mais elle a ses propres projets."},
 	},
 	advice_trauma= {
 		name= "Ça ne passera pas tout seul",

@@ -50,7 +50,7 @@ return {
 	notEnoughAP= "Pas assez de points d'action.",
 	notEnoughAmmo= "Plus de munitions.",
 	targetInvulnerable= "La cible est invulnérable.",
-	notNeedPerk= "Il te manque un talent",
+	notNeedPerk= "Il te manque un talent.",
 	summon_ally_limit= "Plus aucun renfort ne viendra.",
 	impossibleAttack= "Hors de portée d'ici.",
 	warningMove= "On ne passe pas.",

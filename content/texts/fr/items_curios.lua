@@ -153,7 +153,7 @@ bayan= {
 },
 piano= {
 	name= "Piano",
-	description= "Quatre hommes l'ont monté au cinquième pour qu'un enfant ait quelque chose à détester.",
+	description= "Quatre hommes l'ont monté au quatrième pour qu'un enfant ait quelque chose à détester.",
 },
 turntable= {
 	name= "Tourne-disque",

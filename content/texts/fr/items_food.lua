@@ -182,7 +182,7 @@ cutlet= {
 },
 fish_cutlet= {
 	name= "Croquettes de poisson",
-	description= "On doit être jeudi.",
+	description= "On doit être vendredi.",
 },
 bliny= {
 	name= "Blinis",
@@ -388,7 +388,7 @@ dried_fruit= {
 },
 potato= {
 	name= "Patates",
-	description= "Le second pain. Depuis peu, le premier.",
+	description= "On l'appelait le second pain. Depuis peu, c'est le premier.",
 },
 vegetable= {
 	name= "Légumes",
@@ -456,7 +456,7 @@ fresh_fish= {
 },
 rotten_meat= {
 	name= "Viande pourrie",
-	description= "Tu la gardais pour un jour sombre. Les mouches l'ont eu avant toi.",
+	description= "Tu la gardais pour les mauvais jours. Ceux des mouches sont venus plus tôt.",
 },
 rotten_food= {
 	name= "Nourriture avariée",

@@ -29,7 +29,7 @@ barQuest= {
 	},
 	order_boots= {
 		name= "Une paire pour trois",
-		text= "La veuve en a trois, et ils vont à l'école chacun leur tour, vu qu'il y a une seule paire de bottes. Le cordonnier coudra gratis, s'il a de quoi coudre.",
+		text= "La veuve a trois enfants et une seule paire de bottes pour tous, alors ils vont à l'école chacun leur tour. Le cordonnier coudra gratis, s'il a de quoi coudre.",
 	},
 	order_wedding= {
 		name= "La noce",

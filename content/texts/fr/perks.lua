@@ -1,7 +1,7 @@
 return {
 	perkTable= {
 		healthy= {name= "Robuste", text= "Les médecins militaires t'ont déclaré apte. Pour une fois, ils avaient raison."},
-		training= {name= "Entraînement", text= "Un sac de patates au cinquième, chaque automne."},
+		training= {name= "Entraînement", text= "Un sac de patates au quatrième, chaque automne."},
 		pathfinder= {name= "Grandes enjambées", text= "Des chaussettes russes bien roulées valent un demi-cheval."},
 		small_appetite= {name= "Ceinture serrée", text= "Il y a toujours place pour un cran de plus."},
 		camel= {name= "Chameau", text= "Un caillou sous la langue, et la gourde tient jusqu'au soir."},
@@ -76,7 +76,7 @@ return {
 		waterDamageMult= "Dégâts de soif",
 		sleepBonus= "Effet du sommeil",
 		radiationResist= "Radioprotection",
-		durationBuffMult= "Durée des bonus",
+		durationBuffMult= "Durée des bienfaits",
 		durationDebuffMult= "Durée des maux",
 		isRadToStats= "Les radiations coûtent vivres et eau au lieu de s'accumuler",
 		isEternalSmoker= "Tu n'arrêteras jamais de fumer",

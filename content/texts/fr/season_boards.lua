@@ -62,7 +62,7 @@ newYearOldTips= {
 	"Aide-le, et il t'apportera quelque chose chaque jour jusqu'à la fin de la fête.",
 },
 
-embaDiskTip= "Les disquettes paient les boulots et les données enregistrées",
+embaDiskTip= "On te paie en disquettes les boulots et les données enregistrées",
 progress= "Progrès",
 warning_biologist= "Le laboratoire déménage",
 dataRecording= "Enregistrement…",

@@ -13,7 +13,7 @@ return {
 		experienceText= "Il a déjà fait cette route. Lis comment.",
 		today= "Offre du jour",
 		help_kit= {name= "Kit d'urgence", text= "Remèdes, vivres, eau et un trajet vers la colonie la plus proche."},
-		start_kit= {name= "Premier barda", text= "Ce que réclament les premières semaines de route."},
+		start_kit= {name= "Kit de départ", text= "Ce que réclament les premières semaines de route."},
 		component_box= {name= "Caisse de pièces", text= "Sortie d'un magasin d'usine. L'étiquette a pourri."},
 		emba9= {text= "L'exemplaire de rechange, qui n'a jamais volé. L'expédition l'a trouvé dans un hangar, sous une bâche, encore chargé."},
 		emba_box= {name= "Caisse d'expédition", text= "Une trouvaille par caisse ; une rare au moins toutes les vingt."},

@@ -61,7 +61,7 @@ return {
 		"En faire dix d'un coup va plus vite qu'en faire un dix fois.",
 		"Démonte ce qui ne te sert pas. Dans une radio logent du fil, de l'étain et la voix de Moscou.",
 		"Nouveau niveau, nouvelles recettes. Tes mains se rappellent ce qu'elles n'ont jamais su.",
-		"Un foyer sans visite tient deux semaines. Ensuite, il ne reste qu'un rond noir.",
+		"Un feu de camp sans visite tient deux semaines. Ensuite, il ne reste qu'un rond noir.",
 		"Un alambic se fait d'une marmite, d'un tuyau et de désespoir.",
 		"Ce que tu laisses au sol t'y attendra. Retiens l'endroit, ou marque-le.",
 		"On peut se passer d'établi, si l'on ne tient pas à ses pouces.",

@@ -3,9 +3,9 @@ quests= {
 	advice_radiation= {
 		name= "Rasa besi",
 		"Mulutmu terasa koin dan kamu tak lapar. Poster di ruang makan menyarankan melapor kepada atasan. Tinggalkan tanah kotor dan turunkan radiasimu di bawah 30.",
-		"Lebih enteng. Sisanya ada di pakaian dan rambutmu: mandi pakai sabun, minum air beri. Harus turun di bawah 10.",
+		"Lebih enteng. Sisanya ada di pakaian dan rambutmu: mandi pakai sabun, minum jus kranberi. Harus turun di bawah 10.",
 		"Makanan ada rasanya lagi. Lain kali pakai maskernya sebelum, bukan sesudah.",
-		hint= {[1]= "Ramuan pembersih dan obat radiasi membantu. Vodka juga, tapi ia punya rencana sendiri."},
+		hint= {[1]= "Ramuan pembersih, dekorporan, dan antirad membantu. Vodka juga, tapi ia punya rencana sendiri."},
 	},
 	advice_trauma= {
 		name= "Tak sembuh sendiri",

@@ -59,7 +59,7 @@ barQuest= {
 	},
 	hw_queue= {
 		name= "Antrean",
-		text= [[Catatan dari Sang Maut: "Aku sudah ke sana. Katanya aku tadi tidak berdiri di situ."]],
+		text= [[Catatan dari Sang Maut: "Aku sudah ke sana. Katanya aku tadi tidak ikut antre."]],
 	},
 	hw_masquerade= {
 		name= "Pesta topeng",

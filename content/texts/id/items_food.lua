@@ -182,7 +182,7 @@ cutlet= {
 },
 fish_cutlet= {
 	name= "Perkedel ikan",
-	description= "Berarti ini hari Kamis.",
+	description= "Hari makan ikan. Berarti ini Kamis.",
 },
 bliny= {
 	name= "Bliny",
@@ -209,7 +209,7 @@ sandwich= {
 	description= "Sisi sosisnya ke lidah. Lebih enak begitu.",
 },
 vinaigrette= {
-	name= "Vinaigrette",
+	name= "Salad bit",
 	description= "Semua di dalamnya sudah sewarna bit, jari juga.",
 },
 stuffed_cabbage= {
@@ -388,7 +388,7 @@ dried_fruit= {
 },
 potato= {
 	name= "Kentang",
-	description= "Roti kedua. Belakangan ini yang pertama.",
+	description= "Dulu disebut roti kedua. Belakangan ini yang pertama.",
 },
 vegetable= {
 	name= "Sayuran",
@@ -529,7 +529,7 @@ kompot= {
 	description= "Buah kering di dasar, masa kecil di atasnya.",
 },
 mors= {
-	name= "Air kranberi",
+	name= "Jus kranberi",
 	description= "Asamnya membuat rontgen pun angkat kaki.",
 },
 kvass= {
@@ -1013,7 +1013,7 @@ corpse_bandit9= {
 -- The homestead
 water_filter= {
 	name= "Penyaring air",
-	description= "Pompa pelancong dengan lilin keramik. Lima puluh liter, tanpa asap yang membocorkanmu.",
+	description= "Pompa pendaki dengan lilin keramik. Lima puluh liter, tanpa asap yang membocorkanmu.",
 },
 water_filter2= {
 	name= "Penyaring air tentara",

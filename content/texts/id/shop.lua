@@ -13,7 +13,7 @@ shopGoods= {
   experienceText= "Ia sudah melewati jalan ini. Baca caranya.",
   today= "Hanya hari ini",
   help_kit= {name= "Paket darurat", text= "Obat, makanan, air, dan tumpangan ke permukiman terdekat."},
-  start_kit= {name= "Bekal pertama", text= "Keperluan pekan-pekan pertama di jalan."},
+  start_kit= {name= "Paket awal", text= "Keperluan pekan-pekan pertama di jalan."},
   component_box= {name= "Peti onderdil", text= "Dari gudang pabrik. Labelnya sudah lapuk."},
   emba9= {text= "Cadangan yang tak pernah terbang. Ekspedisi menemukannya di hanggar, di bawah terpal, masih berdaya."},
   emba_box= {name= "Peti ekspedisi", text= "Satu temuan per peti; yang langka setidaknya tiap peti kedua puluh."},

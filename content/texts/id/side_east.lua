@@ -79,7 +79,7 @@ npc= {
 		[["Anda rebus? Semuanya?"]],
 		[["Mundur satu meter. Terima kasih."]],
 		[["Siapa yang batuk?"]],
-		[["Saya tidak bersalaman. Bukan soal pribadi, cuma tangan Anda."]],
+		[["Saya tidak bersalaman. Bukan karena Anda, tapi karena tangan Anda."]],
 	}},
 	semyon= {name= "Semyon Markovich", textList= {
 		[["Berdirilah di dekat jendela. Nanti saya bisa lihat ada orang."]],

@@ -119,7 +119,7 @@ npc= {
 	ada= {name= "Ada Markovna", textList= {
 		[["Permohonan, keluhan, surat. Perasaan ada tambahan biaya."]],
 		[["Untuk siapa, dan seberapa rindu Anda?"]],
-		[["Tintanya dari beri hitam. Jangan menangis di atasnya."]],
+		[["Tintanya dari bilberi. Jangan menangis di atasnya."]],
 		[["Yang begitu tidak diucapkan, tapi ditulis."]],
 		[["Koma gratis."]],
 	}},

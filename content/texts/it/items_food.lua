@@ -13,7 +13,7 @@ fried_snake= {
 },
 fried_fish= {
 	name= "Pesce alla brace",
-	description= "Mangia piano. Il medico più vicino per le lische è nel passato.",
+	description= "Mangia piano. Non c'è più un medico che ti tolga una lisca.",
 },
 baked_potato= {
 	name= "Patata alla brace",
@@ -93,7 +93,7 @@ hominy= {
 },
 soldier_porridge= {
 	name= "Rancio",
-	description= "Saraceno e carne in scatola. Dopo, lo zaino sembra di un altro.",
+	description= "Saraceno e carne in scatola. Dopo, lo zaino sembra portarlo un altro.",
 },
 navy_pasta= {
 	name= "Pasta della marina",
@@ -181,7 +181,7 @@ cutlet= {
 },
 fish_cutlet= {
 	name= "Polpette di pesce",
-	description= "Allora dev'essere giovedì.",
+	description= "Allora dev'essere venerdì.",
 },
 bliny= {
 	name= "Bliny",
@@ -208,7 +208,7 @@ sandwich= {
 	description= "Col salame verso la lingua. È più buono.",
 },
 vinaigrette= {
-	name= "Vinegret",
+	name= "Insalata di barbabietole",
 	description= "Tutto ha preso il colore della barbabietola, dita comprese.",
 },
 stuffed_cabbage= {
@@ -385,7 +385,7 @@ dried_fruit= {
 },
 potato= {
 	name= "Patate",
-	description= "Il secondo pane. Ultimamente il primo.",
+	description= "La chiamavano il secondo pane. Ultimamente è il primo.",
 },
 vegetable= {
 	name= "Verdure",

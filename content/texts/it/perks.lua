@@ -1,7 +1,7 @@
 return {
 perkTable= {
 	healthy= {name= "Robusto", text= "Alla visita di leva ti hanno fatto abile. Per una volta avevano ragione."},
-	training= {name= "Allenamento", text= "Un sacco di patate al quinto piano, ogni autunno."},
+	training= {name= "Allenamento", text= "Un sacco di patate al quarto piano, ogni autunno."},
 	pathfinder= {name= "Passo lungo", text= "Pezze da piedi ben avvolte valgono mezzo cavallo."},
 	small_appetite= {name= "Cinghia stretta", text= "C'è sempre posto per un altro buco."},
 	camel= {name= "Cammello", text= "Un sasso sotto la lingua e la borraccia dura fino a sera."},

@@ -13,7 +13,7 @@ shopGoods= {
 	experienceText= "Ha già percorso questa strada. Leggi come.",
 	today= "Solo oggi",
 	help_kit= {name= "Kit d'emergenza", text= "Medicine, cibo, acqua e un passaggio fino all'insediamento più vicino."},
-	start_kit= {name= "Primo corredo", text= "Quel che serve nelle prime settimane di strada."},
+	start_kit= {name= "Kit iniziale", text= "Quel che serve nelle prime settimane di strada."},
 	component_box= {name= "Cassa di ricambi", text= "Dal magazzino di una fabbrica. L'etichetta è marcita."},
 	emba9= {text= "La riserva che non ha mai volato. La spedizione l'ha trovata in un hangar, sotto un telo, ancora carica."},
 	emba_box= {name= "Cassa della spedizione", text= "Un reperto in ognuna; uno raro almeno ogni venti."},

@@ -61,7 +61,7 @@ loadingTip= {
 	"Farne dieci insieme è più rapido che farne uno dieci volte.",
 	"Smonta ciò che non ti serve. In una radio abitano filo, stagno e la voce di Mosca.",
 	"Un nuovo livello porta nuove ricette. Le mani ricordano cose che non hanno mai saputo.",
-	"Un focolare che nessuno visita dura due settimane. Poi resta un cerchio nero.",
+	"Un falò che nessuno visita dura due settimane. Poi resta un cerchio nero.",
 	"Un alambicco si fa con una pentola, un tubo e la disperazione.",
 	"Le cose lasciate a terra ti aspettano lì. Ricorda il posto, o segnalo.",
 	"Del banco da lavoro si fa a meno, se non tieni ai pollici.",

@@ -388,7 +388,7 @@ dried_fruit= {
 },
 potato= {
 	name= "ジャガイモ",
-	description= "第二のパン。近ごろは第一だ。",
+	description= "昔は第二のパンと呼ばれた。近ごろは第一だ。",
 },
 vegetable= {
 	name= "野菜",

@@ -182,7 +182,7 @@ cutlet= {
 },
 fish_cutlet= {
 	name= "생선 커틀릿",
-	description= "그럼 오늘은 목요일이겠군.",
+	description= "생선 먹는 날이다. 그럼 오늘은 목요일이겠군.",
 },
 bliny= {
 	name= "블리니",
@@ -209,7 +209,7 @@ sandwich= {
 	description= "소시지 쪽이 혀에 닿게. 그래야 더 맛있다.",
 },
 vinaigrette= {
-	name= "비네그레트",
+	name= "비트 샐러드",
 	description= "모든 게 비트 색이 됐다. 손가락까지.",
 },
 stuffed_cabbage= {
@@ -388,7 +388,7 @@ dried_fruit= {
 },
 potato= {
 	name= "감자",
-	description= "두 번째 빵. 요즘은 첫 번째다.",
+	description= "예전에는 두 번째 빵이라 했다. 요즘은 첫 번째다.",
 },
 vegetable= {
 	name= "채소",

@@ -67,7 +67,7 @@ local_voronej= {
 	episode= {
 		[1]= [["O Corvo era o meu pai. Sentava em cima de quarenta toneladas de gasolina, de cigarro aceso, e conversava com quem viesse." Ela bate a cinza. "Todos se revelaram pessoas razoáveis. O tanque está vazio há anos, o costume ficou."]],
 		[2]= [["Trens, não. Ônibus, de cortina. Abasteciam aqui, com cupom." Ela aperta os olhos. "Os cupons eram de agosto. E a febre veio em outubro."]],
-		[3]= [["O motor da bomba funciona só na palavra de honra. Uma vela de ignição."]],
+		[3]= [["O motor da bomba anda na base da boa vontade. Só me falta uma vela de ignição."]],
 		[4]= "O motor pega. Todas as gralhas saem da cobertura, dão uma volta e pousam na mesma ordem.",
 	},
 },
@@ -112,7 +112,7 @@ local_chelyabinsk= {
 	episode= {
 		[1]= [["A linha anda uma posição por mês. Nós empurramos." Ela aponta com a luva: no fundo do galpão, algo já ganhou as esteiras. "Um trator por ano. E a ferrovia começa no nosso portão. Só que ela leva aonde já conhecem você."]],
 		[2]= [["Em cada um engataram duas plataformas dos nossos tratores de esteira. Achávamos que era para construir." Ela puxa a luva. "E alguns construíram mesmo. Eu perguntei."]],
-		[3]= [["O deste ano está com a cabine amarrada com arame. Com uns eletrodos ele ia parecer um produto."]],
+		[3]= [["O deste ano está com a cabine amarrada com arame. Com uns eletrodos ele ia parecer um produto acabado."]],
 		[4]= [[O seu nome vai para o quadro de honra, a giz. Ela pergunta como se escreve e põe "Mecânico".]],
 	},
 },

@@ -5,7 +5,7 @@ ringing_phone= {
 		[1]= "Um telefone toca num apartamento vazio do térreo. O fio dele sai pela janela e segue pelas árvores.",
 		[2]= [["Alô, Serioja?", diz uma velhinha. "Eu ligo todo dia, e você está sempre no trabalho." Ouve-se que ela gira a manivela.]],
 		[3]= [[Ela fala meia hora sobre a pressão. No fim, diz: "Obrigada, meu jovem. Ficou bem parecido com ele."]],
-		[4]= [[O fio leva a um quinto andar. A porta continua fechada, mas por baixo dela desliza um pires de torradas. "Ande, ande. Está ocupando a linha."]],
+		[4]= [[O fio leva a um quarto andar. A porta continua fechada, mas por baixo dela desliza um pires de torradas. "Ande, ande. Está ocupando a linha."]],
 		[5]= [["Perdão", diz ela. Um minuto depois, toca de novo. Você enrola a ponta que sobra do fio e vai embora.]],
 	},
 	choice= {
@@ -290,7 +290,7 @@ sawyer_home= {
 	name= "Madeira nova",
 	episode= {
 		[1]= "Madeira fresca branqueia entre telhados podres. O dono anda em volta, arrastando uma perna que já não tem corrente. Reconhece você, e larga o serrote.",
-		[2]= "Ele lhe prepara o vapor em silêncio, com capricho. A casa dele não estava de pé, então decidiu que a casa seria aqui.",
+		[2]= "Ele lhe prepara o vapor em silêncio, com capricho. A casa dele já não estava de pé, então decidiu que a casa seria aqui.",
 		[3]= "Ele conta os pregos duas vezes e lhe traz um serrote, o melhor dos dois que tem.",
 		[4]= [["Quando passar de volta com os seus", diz ele, "vai ter lugar."]],
 	},

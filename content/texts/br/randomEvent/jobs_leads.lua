@@ -116,7 +116,7 @@ job_stash_handcar= {
 	episode= {
 		[1]= "O carrinho está de rodas para o ar. Se sobrou alguma coisa, está embaixo.",
 		[2]= "Você passa meio dia cavando por baixo. Ferramentas não há, mas há uma guia. Até do que roubaram fizeram a papelada.",
-		[3]= [[A barra o vira na terceira tentativa. Sob o banco há uma guia, e o campo "destino" foi preenchido com toda a honestidade.]],
+		[3]= [[O pé de cabra o vira na terceira tentativa. Sob o banco há uma guia, e o campo "destino" foi preenchido com toda a honestidade.]],
 	},
 	choice= {
 		[1]= "Cavar por baixo",
@@ -140,7 +140,7 @@ job_handcar_siding= {
 job_gigahive_ufa= {
 	name= "Os favos de vigia",
 	episode= {
-		[1]= "Um prédio de nove andares está encerado até o sexto. Do telhado daria para ver aonde elas voam, mas a entrada é vigiada.",
+		[1]= "Um prédio de nove andares está encerado até o quinto. Do telhado daria para ver aonde elas voam, mas a entrada é vigiada.",
 		[2]= "Do telhado fica claro. Todas as estradas do ar levam a um só prédio.",
 		[3]= "A fumaça as deixa sonolentas, e elas deixam você passar como porteiros depois do almoço. Do telhado se vê o prédio para onde vai a comida.",
 	},

@@ -30,7 +30,7 @@ kuzmich= {
 	},
 	choice= {
 		[1]= "Redigir a rendição",
-		[2]= "Informar que fugiu para as hortas",
+		[2]= "Dizer que o alemão fugiu de novo",
 	},
 },
 red_mushrooms_start= {

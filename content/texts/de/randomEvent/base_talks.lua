@@ -67,7 +67,7 @@ local_voronej= {
 	episode= {
 		[1]= "„Rabe, das war mein Vater. Er saß mit brennender Zigarette auf vierzig Tonnen Benzin und redete mit jedem, der kam.“ Sie klopft die Asche ab. „Alle erwiesen sich als vernünftig. Der Tank ist seit Jahren leer, die Gewohnheit bleibt.“",
 		[2]= "„Keine Züge. Busse, mit Vorhängen. Getankt haben sie hier, auf Marken.“ Sie kneift die Augen zusammen. „Die Marken waren vom August. Und das Fieber kam im Oktober.“",
-		[3]= "„Der Pumpenmotor zündet nur noch auf Ehrenwort. Eine Zündkerze.“",
+		[3]= "„Der Pumpenmotor läuft nur noch auf Ehrenwort. Mir fehlt bloß eine Zündkerze.“",
 		[4]= "Der Motor springt an. Alle Krähen verlassen das Vordach, fliegen einen Kreis und setzen sich in derselben Reihenfolge.",
 	},
 },
@@ -112,7 +112,7 @@ local_chelyabinsk= {
 	episode= {
 		[1]= "„Das Band rückt einen Platz im Monat weiter. Wir schieben.“ Sie zeigt mit dem Handschuh: Am anderen Ende der Halle hat etwas schon seine Ketten. „Ein Traktor im Jahr. Und an unserem Tor fängt die Bahn an. Sie bringt dich nur dahin, wo man dich kennt.“",
 		[2]= "„An jeden hat man zwei Flachwagen mit unseren Planierraupen gehängt. Wir dachten, zum Bauen.“ Sie zieht den Handschuh an. „Und manche haben wirklich gebaut. Ich hab nachgefragt.“",
-		[3]= "„Beim diesjährigen ist die Kabine mit Draht festgebunden. Mit ein paar Elektroden sähe er aus wie ein Erzeugnis.“",
+		[3]= "„Beim diesjährigen ist die Kabine mit Draht festgebunden. Mit ein paar Elektroden sähe er aus wie ein fertiges Erzeugnis.“",
 		[4]= "Dein Name kommt an die Ehrentafel, mit Kreide. Sie fragt, wie man ihn schreibt, und schreibt dann „Mechaniker“.",
 	},
 },

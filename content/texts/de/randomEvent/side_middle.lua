@@ -30,7 +30,7 @@ kuzmich= {
 	},
 	choice= {
 		[1]= "Die Kapitulation aufsetzen",
-		[2]= "Melden, er sei in die Gärten entkommen",
+		[2]= "Melden, der Deutsche sei wieder weg",
 	},
 },
 red_mushrooms_start= {

@@ -67,7 +67,7 @@ local_voronej= {
 	episode= {
 		[1]= "«El Cuervo era mi padre. Se sentaba sobre cuarenta toneladas de gasolina con un cigarrillo encendido y hablaba con el que viniera». Sacude la ceniza. «Resultaron todos muy razonables. El tanque lleva años vacío; queda la costumbre».",
 		[2]= "«Trenes no. Autobuses, con cortinillas. Repostaban aquí, con vales». Entorna los ojos. «Los vales eran de agosto. Y la fiebre vino en octubre».",
-		[3]= "«El motor de la bomba funciona bajo palabra de honor. Una bujía».",
+		[3]= "«El motor de la bomba tira por pura buena voluntad. Solo me falta una bujía».",
 		[4]= "El motor arranca. Todos los cuervos dejan la marquesina, dan una vuelta y se posan en el mismo orden.",
 	},
 },
@@ -112,7 +112,7 @@ local_chelyabinsk= {
 	episode= {
 		[1]= "«La cadena avanza un puesto al mes. La empujamos». Señala con el guante: al fondo de la nave algo tiene ya las orugas. «Un tractor al año. Y el ferrocarril sale de nuestra puerta. Solo te lleva adonde te conocen».",
 		[2]= "«A cada uno le enganchaban dos plataformas con nuestros buldóceres. Pensamos que era para construir». Se pone el guante. «Y algunos construyeron. He preguntado».",
-		[3]= "«El de este año lleva la cabina atada con alambre. Con un par de electrodos parecería un producto».",
+		[3]= "«El de este año lleva la cabina atada con alambre. Con un par de electrodos parecería un producto acabado».",
 		[4]= "Tu nombre va al cuadro de honor, en tiza. Pregunta cómo se escribe y luego pone «Mecánico».",
 	},
 },

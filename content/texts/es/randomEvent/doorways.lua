@@ -5,7 +5,7 @@ ringing_phone= {
 		[1]= "En un bajo vacío suena un teléfono. El cable sale por la ventana y sigue entre los árboles.",
 		[2]= "«Hola, ¿Seriozha? —dice una anciana—. Llamo todos los días y siempre estás trabajando». La oyes darle a la manivela.",
 		[3]= "Habla media hora de su tensión. Al final dice: «Gracias, joven. Se parecía mucho a él».",
-		[4]= "El cable lleva a un quinto piso. La puerta sigue cerrada, pero por debajo sale un platito con pan seco. «Ande, márchese. Está ocupando la línea».",
+		[4]= "El cable lleva a un cuarto piso. La puerta sigue cerrada, pero por debajo sale un platito con pan seco. «Ande, márchese. Está ocupando la línea».",
 		[5]= "«Usted perdone», dice. Un minuto después vuelve a sonar. Enrollas el cable que sobra y te vas.",
 	},
 	choice= {
@@ -290,7 +290,7 @@ sawyer_home= {
 	name= "Madera nueva",
 	episode= {
 		[1]= "Entre los tejados podridos blanquea madera fresca. El dueño da vueltas alrededor, arrastrando una pierna que ya no lleva cadena. Te reconoce, y deja la sierra.",
-		[2]= "Te prepara el baño de vapor en silencio y a conciencia. Su casa no estaba en pie, así que decidió que su casa estaría aquí.",
+		[2]= "Te prepara el baño de vapor en silencio y a conciencia. Su casa ya no estaba en pie, así que decidió que su casa estaría aquí.",
 		[3]= "Cuenta los clavos dos veces y te saca una sierra, la mejor de las dos que tiene.",
 		[4]= "«Cuando vuelvas por aquí con los tuyos —dice—, habrá sitio».",
 	},

@@ -140,7 +140,7 @@ job_handcar_siding= {
 job_gigahive_ufa= {
 	name= "Los panales vigía",
 	episode= {
-		[1]= "Un bloque de nueve plantas está encerado hasta la sexta. Desde el tejado podrías ver adónde vuelan, pero la entrada está vigilada.",
+		[1]= "Un bloque de nueve plantas está encerado hasta la quinta. Desde el tejado podrías ver adónde vuelan, pero la entrada está vigilada.",
 		[2]= "Desde el tejado se ve claro. Todos los caminos del aire llevan a un edificio.",
 		[3]= "El humo las adormila y te dejan pasar como porteros después de comer. Desde el tejado ves el edificio adonde va la comida.",
 	},

@@ -61,7 +61,7 @@ sun_struck= {
 	name= "El cristal",
 	episode= {
 		[1]= "Un hombre lleva a la espalda, con todo el calor, un cristal de ventana sin romper. Lo lleva así nueve días, para su mujer. Ha dejado de sudar y desvaría.",
-		[2]= "La sombra se la da al cristal. Llevan siete años con una vejiga en la ventana, y a ella le gusta ver quién viene.",
+		[2]= "La sombra se la da al cristal. Llevan siete años con una vejiga de buey en la ventana, y a ella le gusta ver quién viene.",
 		[3]= "Lo conseguís. Su mujer os mira a los dos a través de él, aún sin colocar, y dice: «Ahí vienen».",
 		[4]= "En la misma puerta se te tuerce el tobillo. Él escoge el trozo más grande. «Para el ventanuco vale», dice.",
 	},

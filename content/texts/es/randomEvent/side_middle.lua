@@ -30,7 +30,7 @@ kuzmich= {
 	},
 	choice= {
 		[1]= "Redactar la rendición",
-		[2]= "Informar de que ha huido hacia los huertos",
+		[2]= "Decir que el alemán ha vuelto a huir",
 	},
 },
 red_mushrooms_start= {

@@ -67,7 +67,7 @@ local_voronej= {
 	episode= {
 		[1]= "« Corbeau, c'était mon père. Il était assis sur quarante tonnes d'essence, une cigarette allumée, et parlait avec ceux qui venaient. » Elle tapote la cendre. « Tous se sont révélés raisonnables. La cuve est vide depuis des années, l'habitude reste. »",
 		[2]= "« Pas des trains. Des bus, avec des rideaux. Ils faisaient le plein ici, contre des bons. » Elle plisse les yeux. « Les bons étaient datés d'août. Et la fièvre est venue en octobre. »",
-		[3]= "« Le moteur de la pompe marche sur parole. Une bougie d'allumage. »",
+		[3]= "« Le moteur de la pompe ne tourne que par bonne volonté. Il me faudrait juste une bougie d'allumage. »",
 		[4]= "Le moteur prend. Toutes les corneilles quittent l'auvent, font un tour et se reposent dans le même ordre.",
 	},
 },
@@ -112,7 +112,7 @@ local_chelyabinsk= {
 	episode= {
 		[1]= "« La chaîne avance d'une place par mois. On la pousse. » Elle montre du gant : au bout de la halle, quelque chose a déjà ses chenilles. « Un tracteur par an. Et la voie ferrée part de notre portail. Elle ne t'emmène que là où l'on te connaît. »",
 		[2]= "« À chacun, on attelait deux plateaux avec nos bulldozers. On se disait que c'était pour construire. » Elle enfile son gant. « Et certains ont vraiment construit. J'ai demandé. »",
-		[3]= "« Celui de cette année a sa cabine attachée au fil de fer. Avec deux ou trois électrodes, il aurait l'air d'un produit. »",
+		[3]= "« Celui de cette année a sa cabine attachée au fil de fer. Avec deux ou trois électrodes, il aurait l'air d'un produit fini. »",
 		[4]= "Ton nom est inscrit au tableau d'honneur, à la craie. Elle demande comment ça s'écrit, puis met « Mécanicien ».",
 	},
 },

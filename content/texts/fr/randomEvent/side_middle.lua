@@ -30,7 +30,7 @@ kuzmich= {
 	},
 	choice= {
 		[1]= "Rédiger la capitulation",
-		[2]= "Signaler qu'il s'est enfui dans les potagers",
+		[2]= "Dire que l'Allemand a encore filé",
 	},
 },
 red_mushrooms_start= {

@@ -67,7 +67,7 @@ local_voronej= {
 	episode= {
 		[1]= [["Si Gagak itu ayahku. Duduk di atas empat puluh ton bensin dengan rokok menyala, dan mengobrol dengan siapa pun yang datang." Ia menjentikkan abu. "Semuanya ternyata orang yang masuk akal. Tangkinya sudah bertahun-tahun kosong, kebiasaannya tinggal."]],
 		[2]= [["Bukan kereta. Bus, pakai tirai. Isi bensinnya di sini, pakai kupon." Ia menyipitkan mata. "Kuponnya tertanggal Agustus. Padahal demamnya datang Oktober."]],
-		[3]= [["Motor pompanya jalan cuma karena sudah janji. Perlu satu busi."]],
+		[3]= [["Motor pompanya jalan cuma bermodal niat baik. Aku cuma perlu satu busi."]],
 		[4]= "Motornya hidup. Semua gagak meninggalkan atap, berputar sekali, lalu hinggap lagi dengan urutan yang sama.",
 	},
 },
@@ -112,7 +112,7 @@ local_chelyabinsk= {
 	episode= {
 		[1]= [["Ban berjalannya maju satu tempat sebulan. Kami yang mendorong." Ia menunjuk dengan sarung tangan: di ujung bengkel ada sesuatu yang sudah beroda rantai. "Satu traktor setahun. Dan relnya mulai dari gerbang kami. Hanya mengantar ke tempat yang sudah mengenalmu."]],
 		[2]= [["Di tiap rangkaian ada dua gerbong datar berisi buldoser kami. Kami kira untuk membangun." Ia memakai sarung tangannya. "Dan sebagian memang membangun. Sudah kutanyakan."]],
-		[3]= [["Yang tahun ini kabinnya diikat kawat. Dengan beberapa elektroda dia bakal kelihatan seperti produk."]],
+		[3]= [["Yang tahun ini kabinnya diikat kawat. Dengan beberapa elektroda dia bakal kelihatan seperti barang jadi."]],
 		[4]= [[Namamu masuk papan kehormatan, pakai kapur. Ia bertanya ejaannya, lalu menulis "Montir".]],
 	},
 },

@@ -30,7 +30,7 @@ kuzmich= {
 	},
 	choice= {
 		[1]= "Tulis surat penyerahannya",
-		[2]= "Lapor ia kabur ke kebun-kebun",
+		[2]= "Lapor si Jerman kabur lagi",
 	},
 },
 red_mushrooms_start= {

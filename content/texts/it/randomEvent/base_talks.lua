@@ -67,7 +67,7 @@ local_voronej= {
 	episode= {
 		[1]= "«Corvo era mio padre. Stava seduto su quaranta tonnellate di benzina con la sigaretta accesa e parlava con chi arrivava». Scrolla la cenere. «Si sono rivelati tutti ragionevoli. La cisterna è vuota da anni, l'abitudine è rimasta».",
 		[2]= "«Non treni. Autobus, con le tendine. Facevano il pieno qui, coi buoni». Strizza gli occhi. «I buoni erano datati agosto. E la febbre è venuta in ottobre».",
-		[3]= "«Il motore della pompa va sulla parola d'onore. Una candela».",
+		[3]= "«Il motore della pompa va avanti sulla fiducia. Mi basterebbe una candela».",
 		[4]= "Il motore prende. Tutte le cornacchie lasciano la pensilina, fanno un giro e si posano di nuovo nello stesso ordine.",
 	},
 },
@@ -112,7 +112,7 @@ local_chelyabinsk= {
 	episode= {
 		[1]= "«La catena avanza di un posto al mese. La spingiamo noi». Indica col guanto: in fondo al reparto qualcosa ha già i cingoli. «Un trattore all'anno. E dal nostro cancello parte la ferrovia. Ti porta solo dove ti conoscono».",
 		[2]= "«A ognuno agganciavano due pianali coi nostri bulldozer. Pensavamo: per costruire». Si infila il guanto. «E alcuni hanno costruito davvero. Ho chiesto».",
-		[3]= "«Quello di quest'anno ha la cabina legata col fil di ferro. Con un paio di elettrodi sembrerebbe un prodotto».",
+		[3]= "«Quello di quest'anno ha la cabina legata col fil di ferro. Con un paio di elettrodi sembrerebbe un prodotto finito».",
 		[4]= "Il tuo nome finisce sul quadro d'onore, col gesso. Chiede come si scrive, e poi scrive «Meccanico».",
 	},
 },

@@ -116,7 +116,7 @@ job_stash_handcar= {
 	episode= {
 		[1]= "Il carrello giace a ruote all'aria. Se è rimasto qualcosa, è sotto.",
 		[2]= "Passi mezza giornata a scavarci sotto. Niente attrezzi, ma una bolla. Perfino per ciò che rubavano facevano le carte.",
-		[3]= "Al terzo tentativo la leva lo ribalta. Sotto il sedile c'è una bolla, e la casella «destinazione» è compilata onestamente.",
+		[3]= "Al terzo tentativo il piede di porco lo ribalta. Sotto il sedile c'è una bolla, e la casella «destinazione» è compilata onestamente.",
 	},
 	choice= {
 		[1]= "Scavaci sotto",
@@ -140,7 +140,7 @@ job_handcar_siding= {
 job_gigahive_ufa= {
 	name= "I favi di guardia",
 	episode= {
-		[1]= "Un palazzo di nove piani è incerato fino al sesto. Dal tetto si vedrebbe dove volano, ma l'ingresso è sorvegliato.",
+		[1]= "Un palazzo di nove piani è incerato fino al quinto. Dal tetto si vedrebbe dove volano, ma l'ingresso è sorvegliato.",
 		[2]= "Dal tetto è chiaro. Tutte le strade dell'aria portano a un edificio.",
 		[3]= "Il fumo le intontisce, e ti lasciano passare come portinai dopo pranzo. Dal tetto vedi l'edificio dove va il cibo.",
 	},

@@ -30,7 +30,7 @@ kuzmich= {
 	},
 	choice= {
 		[1]= "Stendi l'atto di resa",
-		[2]= "Riferisci che è scappato negli orti",
+		[2]= "Di' che il tedesco è scappato ancora",
 	},
 },
 red_mushrooms_start= {
