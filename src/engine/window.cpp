@@ -154,6 +154,12 @@ void setFullscreen(bool isFullscreen) {
 bool isFullscreen() {
   return screen && (SDL_GetWindowFlags(screen->window.get()) & SDL_WINDOW_FULLSCREEN_DESKTOP);
 }
+void raiseWindow() {
+  if (!screen || screen->options.isOffscreen) return;
+  if (SDL_GetWindowFlags(screen->window.get()) & SDL_WINDOW_MINIMIZED)
+    SDL_RestoreWindow(screen->window.get());
+  SDL_RaiseWindow(screen->window.get());
+}
 
 // ---- Drawing
 

@@ -30,6 +30,7 @@ struct Insets {
 Insets safeArea();
 void setFullscreen(bool isFullscreen);
 bool isFullscreen();
+void raiseWindow();  // above the other programs' windows
 
 // Runs until quit() is called: feeds input, lets time pass, draws. Closing the window sends the system event
 // quit and ends the loop.

@@ -33,7 +33,8 @@ namespace fs = std::filesystem;
 
 namespace {
 
-constexpr double kStartDelay = 1000;
+constexpr double kStartDelay = 1000, kLinkDelay = 1000;
+constexpr std::string_view kLinkFile = "link.txt";
 constexpr const char* kTitle = "Vastel Survival";
 constexpr const char* kFolderName = "vastel-survival";
 
@@ -53,10 +54,22 @@ constexpr const char* kHelp =
 
 // The game hears of the link on its command line as of any other, once it is ready to listen.
 std::string launchLink;
+bool isListening = false;
+
 const StartAction linked("95%", "launchLink", [](StartPause) {
+  isListening = true;
   if (!launchLink.empty())
     engine::system.send({engine::SystemEvent::Kind::open, std::exchange(launchLink, {})});
 });
+
+// Whoever follows a link while he plays starts a second game, which leaves the link in the folder of saves.
+void takeLeftLink() {
+  if (!isListening || !engine::fileExists(kLinkFile)) return;
+  const std::string link = engine::readFile(kLinkFile).value_or("");
+  engine::removeFile(kLinkFile);
+  engine::raiseWindow();
+  engine::system.send({engine::SystemEvent::Kind::open, link});
+}
 
 std::string environment(const char* name) {
   const char* value = std::getenv(name);
@@ -193,7 +206,10 @@ std::string openGame(const StartOptions& options) {
   engine::readDevice();
   if (!options.language.empty()) engine::device().language = options.language;
   Setting::askedLanguage = options.language;
-  if (!engine::claimFolder(engine::Folder::documents)) return tellOfOtherGame(options);
+  if (!engine::claimFolder(engine::Folder::documents))
+    return !launchLink.empty() && engine::writeFile(kLinkFile, std::exchange(launchLink, {}))
+               ? "it is already running, and opens the link there."
+               : tellOfOtherGame(options);
   chance::setSeed(options.seed ? *options.seed : std::random_device{}());
 
   defineFonts();
@@ -217,6 +233,7 @@ void useStoreStandIns() {
 
 void beginGame() {
   engine::after(kStartDelay, [] { main::loading.make().start(); });
+  engine::every(kLinkDelay, takeLeftLink);
 }
 
 void closeGame() {

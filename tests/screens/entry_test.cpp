@@ -21,6 +21,9 @@ TEST(Entry, ASecondGameOnOneHomeSaysSoAndEnds) {
           {.home = folders.root(), .resources = resourcesFolder(), .language = "en", .isOffscreen = true}),
       testing::HasSubstr("already running with the saves in " + folders.root()));
   EXPECT_FALSE(engine::fileExists("setting.json"));
+  EXPECT_THAT(openGame({.home = folders.root(), .link = "vastelsurvival://gift/gift1", .isOffscreen = true}),
+              testing::HasSubstr("opens the link"));
+  EXPECT_EQ(engine::readFile("link.txt"), "vastelsurvival://gift/gift1");
   engine::releaseFolder();
   EXPECT_TRUE(engine::claimFolder(engine::Folder::documents));
   engine::releaseFolder();
