@@ -1,6 +1,7 @@
 #pragma once
 
 #include <filesystem>
+#include <string>
 
 #include "engine/time.h"
 #include "engine/window.h"
@@ -12,12 +13,13 @@
 
 namespace vastel {
 
-// A new game that is really drawn, in a window of 1280 × 720 that nobody sees.
+// A new game, or the one in a home folder, that is really drawn, in a window of 1280 × 720 that nobody sees.
 class OpenGame {
  public:
-  explicit OpenGame(const char* quality) {
+  explicit OpenGame(const char* quality, const std::string& life = {}) {
     const auto home = std::filesystem::temp_directory_path() / "vastel-bench-map";
     std::filesystem::remove_all(home);
+    if (!life.empty()) std::filesystem::copy(life, home, std::filesystem::copy_options::recursive);
     trouble = openGame({.home = home, .language = "en", .width = 1280, .height = 720, .isOffscreen = true});
     if (!trouble.empty()) return;
     main::loading.make();
@@ -29,7 +31,7 @@ class OpenGame {
     }
     main::setting->edit("graphic", quality);
     main::tutorial->table = Value::table();
-    main::game->start({.isNew = true, .hardId = "easy"});
+    main::game->start({.isNew = life.empty(), .hardId = "easy"});
     engine::advance(3000);
   }
   ~OpenGame() { closeGame(); }
