@@ -5,7 +5,7 @@ return {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
       [3]= {textId= 3, character= {hp= -3}, choiceList= {4, 5}},
-      [4]= {textId= 4, exp= 30, setState= {{{"memory", "doorpost"}, 1}}},
+      [4]= {textId= 4, exp= 30, setState= {{{"memory", "doorpost"}, 1}}, choiceList= {5}},
       [5]= {textId= 5, exp= 15},
     },
     choiceTable= {

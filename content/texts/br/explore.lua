@@ -17,6 +17,7 @@ search= "Vasculhar",
 canfind2= "Você pode achar aqui",
 canmeet= "Você pode topar com",
 nothingToFind= "Não sobrou nada",
+searchBuildings= "Procure dentro dos prédios",
 lockedGate= "Trancado",
 flashlight_selection= "Escolha uma luz",
 enemies= {

@@ -14,6 +14,7 @@ search= "Suchen",
 canfind2= "Mögliche Funde",
 canmeet= "Mögliche Begegnungen",
 nothingToFind= "Nichts mehr da",
+searchBuildings= "Sieh in den Häusern nach",
 lockedGate= "Verschlossen",
 flashlight_selection= "Wähle ein Licht",
 enemies= {

@@ -17,6 +17,7 @@ search= "Search",
 canfind2= "You may find here",
 canmeet= "You may meet",
 nothingToFind= "Nothing left",
+searchBuildings= "Look inside the buildings",
 lockedGate= "Locked",
 flashlight_selection= "Choose a light",
 enemies= {

@@ -14,6 +14,7 @@ search= "Registrar",
 canfind2= "Puedes encontrar",
 canmeet= "Puedes toparte con",
 nothingToFind= "No queda nada",
+searchBuildings= "Busca dentro de los edificios",
 lockedGate= "Cerrado",
 flashlight_selection= "Elige una luz",
 enemies= {

@@ -14,6 +14,7 @@ return {
 	canfind2= "Tu peux trouver ici",
 	canmeet= "Tu peux croiser",
 	nothingToFind= "Plus rien",
+	searchBuildings= "Cherche dans les bâtiments",
 	lockedGate= "Verrouillé",
 	flashlight_selection= "Choisis un éclairage",
 	enemies= {

@@ -14,6 +14,7 @@ search= "Geledah",
 canfind2= "Bisa ditemukan",
 canmeet= "Bisa dijumpai",
 nothingToFind= "Tak bersisa",
+searchBuildings= "Cari di dalam bangunan",
 lockedGate= "Terkunci",
 flashlight_selection= "Pilih penerang",
 enemies= {

@@ -14,6 +14,7 @@ search= "Cerca",
 canfind2= "Qui puoi trovare",
 canmeet= "Puoi incontrare",
 nothingToFind= "Non resta nulla",
+searchBuildings= "Cerca negli edifici",
 lockedGate= "Chiuso",
 flashlight_selection= "Scegli una luce",
 enemies= {

@@ -17,6 +17,7 @@ search= "探索",
 canfind2= "見つかりそうな物",
 canmeet= "出会いそうな相手",
 nothingToFind= "何も残っていない",
+searchBuildings= "建物の中を探そう",
 lockedGate= "施錠中",
 flashlight_selection= "明かりを選ぶ",
 enemies= {

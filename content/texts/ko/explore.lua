@@ -17,6 +17,7 @@ search= "수색",
 canfind2= "나올 만한 것",
 canmeet= "마주칠 만한 것",
 nothingToFind= "남은 게 없다",
+searchBuildings= "건물 안을 찾아보라",
 lockedGate= "잠김",
 flashlight_selection= "조명 선택",
 enemies= {

@@ -17,6 +17,7 @@ search= "Обыскать",
 canfind2= "Здесь можно найти",
 canmeet= "Можно встретить",
 nothingToFind= "Ничего не осталось",
+searchBuildings= "Ищи в домах",
 lockedGate= "Заперто",
 flashlight_selection= "Чем светить?",
 enemies= {

@@ -139,6 +139,8 @@ engine::Ref<engine::Group> layer(std::string_view name) {
   return found ? found : &engine::stage();
 }
 
+double belowLesson() { return main::interface->isOpen("tutorial_display") ? 0.045 * SHK : 0; }
+
 const Value& itemOf(const Value& id) { return main::itemlist ? main::itemlist->get(id) : Value::nothing; }
 
 Widget centred(std::string_view layerName) {

@@ -155,8 +155,8 @@ void showBanner(const Value& p) {
   const std::vector<Value> items = p["itemList"].items();
   const int slots = std::min(kMostSlots, static_cast<int>(items.size()));
 
-  const Widget banner =
-      obj::create({.parent = layer("ui_navigator"), .group = true, .x = SW / 2, .y = SHK * 0.3});
+  const Widget banner = obj::create(
+      {.parent = layer("ui_navigator"), .group = true, .x = SW / 2, .y = SHK * 0.3 + belowLesson()});
   animations().keep("nav_map_notification", banner);
   obj::create({.parent = banner,
                .width = SWK * 0.5,

@@ -128,7 +128,7 @@ void showAreaName(const Value& p) {
   if (!p["text"]) return;
   animations().stop("area_name");
   const Widget sign = centred("map_effect");
-  sign->y = -SH * 0.3;
+  sign->y = -SH * 0.3 + belowLesson();
   const Widget text = obj::create({.text = p["text"], .fontSize = SHK * 0.085, .widthMax = SW * 0.85});
   const double half = text.getWidth() / 2 + SW * 0.1;
   const Paint dark(0, 0, 0, 0.9), clear(0, 0, 0, 0);

@@ -204,6 +204,7 @@ void defineLeveling() {
   std::string text = tr("hint_leveling.text");
   for (const Value& source : strings.get("hint_leveling", "exp_source_list").items())
     text += "\n • " + source.str() + ";";
+  if (text.ends_with(';')) text.back() = '.';
   text += "\n\n" + tr("hint_leveling.text2");
   defineChoice("hint_leveling_close", tr("buttons.close"), [] { screens().remove("hint_leveling"); });
   screens().init({.id = "hint_leveling",

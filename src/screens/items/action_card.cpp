@@ -157,6 +157,8 @@ void showCraft(const Widget& card, const EventCard& data, Column& column) {
   showCells(card, data.needAll, data.give, column);
   showExp(card["exp"], data.expText, column);
   if (data.isMult && !card["slider"]) addSlider(card);
+  // Where there is nothing to choose it would only push the button out of sight.
+  if (card["slider"]) card["slider"]->isVisible = main::craft->getIterationMax(optionsOf(card)) > 1;
   column.add(card["slider"]);
 }
 

@@ -11,6 +11,7 @@
 #include "screens/animation/animation.h"
 #include "screens/battle/scene.h"
 #include "screens/craft/shelf.h"
+#include "screens/hud/navigator.h"
 #include "screens/hud/slots.h"
 #include "screens/map/world_map.h"
 #include "services/storage/cache.h"
@@ -172,7 +173,8 @@ void showTarget(Screen& screen, const Value& step, const Value& info) {
 
 void showAdvice(Screen& screen, const Value& step, const Value& info) {
   const bool isBattle = static_cast<bool>(main::cache->get("isBattle"));
-  screen["advice"]->isVisible = step["text"] && !isBattle;
+  // It would lie over the laurels of a new level.
+  screen["advice"]->isVisible = step["text"] && !isBattle && !screens().isOpen("levelup");
   // Lists have their titles and buttons where it would lie.
   const bool isLow = screens().isOpen("bg_inventory");
   screen["advice"]->y = isLow ? (SH - hud::barHeight()) / 2 : 0.122 * SHK - SH / 2;
@@ -202,7 +204,11 @@ void showPlace() {
 void updateUI(Screen& screen, const Value& request) {
   const Value &lesson = request["tutorialObj"], &info = request["tutorialInfo"], &step = request["stepObj"];
   if (!lesson || !step) return;
-  if (step != screen("stepObj")) showPlace();
+  // Whoever comes back from another screen looks at himself, and would no longer see where to go.
+  const bool isMapOpen = hud::checkOpenMap();
+  if (step != screen("stepObj") || (isMapOpen && screen("isMapCovered") && !main::cache->get("go")))
+    showPlace();
+  screen.remember("isMapCovered", !isMapOpen);
   screen.remember("tutorialObj", lesson);
   screen.remember("stepObj", step);
   keepOnTop(screen);

@@ -194,7 +194,9 @@ void showSearch(bool isLockVisible) {
   showMask(Widget(screen("maskState")));
 
   const bool isEmpty = search["lootResult"].length() == 0 || main::location->checkLooted(here);
-  Widget(screen("placeName")).setText(screen["title"].getText());
+  // In the streets of a town there never was anything.
+  const bool isStreet = isEmpty && kindOf(here) == CITY;
+  Widget(screen("placeName")).setText(isStreet ? tr("searchBuildings") : screen["title"].getText());
   screen["title"].setText(isEmpty ? tr("nothingToFind") : tr("canfind2"));
   showSlots(isEmpty ? Value() : search["lootResult"], static_cast<bool>(search["isRun"]));
 }
