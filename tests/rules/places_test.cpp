@@ -204,6 +204,21 @@ TEST_F(PlacesTest, WantedGroundIsFoundInTheRingAndOutsidePlaces) {
   }
 }
 
+TEST_F(PlacesTest, NobodyIsSentAcrossTheWaterWhileThereIsGroundOnHisSide) {
+  std::string rows;  // 60 km of land, a strait of 20 km, and land again
+  for (int row = 0; row < 512; ++row) rows += std::string(row ? "," : "[") + "70,0,30,4,442,0";
+  engine::writeFile("map_biome_v5_144.jsn", rows + "]", engine::Folder::caches);
+  main::biome->decodePos(Value::record({{"x", 15.5}, {"y", 8.5}}));
+  for (int i = 0; i < 50; ++i) {
+    const auto near = main::biome->getBiomePos({.pos = {15 + 30 / 512.0, 8.5}, .needBiome = {WASTELAND}});
+    ASSERT_TRUE(near);
+    EXPECT_LE(near->x, 15 + 60 / 512.0);
+    const auto far = main::biome->getBiomePos({.pos = {15 + 90 / 512.0, 8.5}, .needBiome = {WASTELAND}});
+    ASSERT_TRUE(far);
+    EXPECT_GT(far->x, 15 + 80 / 512.0);
+  }
+}
+
 // Places and what surrounds the survivor.
 
 TEST_F(PlacesTest, AllListsNameWhatThereIs) {

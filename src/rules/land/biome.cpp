@@ -196,14 +196,60 @@ void Biome::loadFromZip() {
   if (!missing.empty()) engine::extractZip(kArchive, missing, [](bool) {});
 }
 
-// Looks through parts of tiles for cells of some biomes.
+// The land on which a point lies, as far as one walks on it without going much further away than a distance.
+class Biome::Land {
+ public:
+  Land(const Biome& biome, Point middle, double reach)
+      : reach_(static_cast<int>(reach * kSide * kDetour) + kPart) {
+    const int column = cellOf(middle.x), row = cellOf(middle.y), side = 2 * reach_ + 1;
+    left_ = column - reach_, top_ = row - reach_;
+    isLand_.resize(static_cast<size_t>(side) * static_cast<size_t>(side));
+    const auto isGround = [&](int x, int y) {
+      return x > 0 && y > 0 && x <= Tile::kColumns * kSide && y <= Tile::kRows * kSide &&
+             biome.getIdForTileXY((y - 1) / kSide * Tile::kColumns + (x - 1) / kSide + 1, (x - 1) % kSide + 1,
+                                  (y - 1) % kSide + 1) != WATER;
+    };
+    std::vector<std::pair<int, int>> open{{column, row}};
+    while (!open.empty()) {
+      const auto [x, y] = open.back();
+      open.pop_back();
+      if (!isInside(x, y) || isLand_[at(x, y)] || !isGround(x, y)) continue;
+      isLand_[at(x, y)] = true;
+      for (const auto& [right, down] : {std::pair(1, 0), {-1, 0}, {0, 1}, {0, -1}})
+        open.emplace_back(x + right, y + down);
+    }
+  }
+  // Everything belongs to the land of somebody who is at sea.
+  bool holds(double x, double y) const {
+    return !isLand_[at(left_ + reach_, top_ + reach_)] ||
+           (isInside(cellOf(x), cellOf(y)) && isLand_[at(cellOf(x), cellOf(y))]);
+  }
+
+ private:
+  static constexpr double kDetour = 1.5;
+  static int cellOf(double position) { return static_cast<int>(std::ceil(position * kSide)); }
+  bool isInside(int x, int y) const {
+    return x >= left_ && y >= top_ && x - left_ <= 2 * reach_ && y - top_ <= 2 * reach_;
+  }
+  size_t at(int x, int y) const {
+    return static_cast<size_t>(y - top_) * static_cast<size_t>(2 * reach_ + 1) +
+           static_cast<size_t>(x - left_);
+  }
+
+  int reach_, left_ = 0, top_ = 0;
+  std::vector<bool> isLand_;
+};
+
+// Looks through parts of tiles for cells of some biomes. Those across the water serve only when there are no
+// others.
 class Biome::Search {
  public:
   Search(const Biome& biome, const BiomeSearch& wanted)
       : biome_(biome),
         from_(wanted.pos),
         least_(wanted.range[0] / kTileKm),
-        most_(wanted.range[1] / kTileKm) {
+        most_(wanted.range[1] / kTileKm),
+        land_(biome, wanted.pos, most_) {
     for (int id = 0; id < kRasterBiomes; ++id)
       isNeeded_[id] = wanted.needBiome.empty() || std::ranges::count(wanted.needBiome, id) > 0;
   }
@@ -212,7 +258,7 @@ class Biome::Search {
     findParts();
     for (const int number : random2(static_cast<int>(parts_.size())))
       if (!visit(parts_[number - 1])) break;
-    const std::vector<BiomePoint>& found = inRing_.empty() ? spare_ : inRing_;
+    const std::vector<BiomePoint>& found = !inRing_.empty() ? inRing_ : !spare_.empty() ? spare_ : overseas_;
     if (found.empty()) return {};
     return found[chance::rules.draw(static_cast<int64_t>(found.size())) - 1];
   }
@@ -272,7 +318,10 @@ class Biome::Search {
                  y = rowOf(tileId) - 1 + row / double{kSide};
     if (!main::location->checkFree(x, y, kMargin)) return true;
     const double away = distance(x, y);
-    (isInRing(away) ? inRing_ : spare_).push_back({tileId, id, cell, x, y, away});
+    (!land_.holds(x, y) ? overseas_
+     : isInRing(away)   ? inRing_
+                        : spare_)
+        .push_back({tileId, id, cell, x, y, away});
     return inRing_.size() < kEnough;
   }
 
@@ -282,9 +331,10 @@ class Biome::Search {
   const Biome& biome_;
   const Point from_;
   const double least_, most_;
+  const Land land_;
   std::array<bool, kRasterBiomes> isNeeded_{};
   std::vector<Part> parts_;
-  std::vector<BiomePoint> inRing_, spare_;
+  std::vector<BiomePoint> inRing_, spare_, overseas_;
 };
 
 std::optional<BiomePoint> Biome::getBiomePos(const BiomeSearch& search) const {

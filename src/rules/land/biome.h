@@ -55,8 +55,8 @@ class Biome : public Registry {
   bool fileFromZip(int tileId);
   void loadFromZip();
 
-  // A random cell of the needed ground in the ring and outside all places; a random point in the ring
-  // whatever lies there.
+  // A random cell of the needed ground in the ring and outside all places, to which one can walk if there is
+  // any; a random point in the ring whatever lies there.
   std::optional<BiomePoint> getBiomePos(const BiomeSearch& search) const;
   BiomePoint getRandomBiomePos(const BiomeSearch& search) const;
 
@@ -71,6 +71,7 @@ class Biome : public Registry {
 
  private:
   struct Ground;
+  class Land;
   class Search;
   const Ground* groundOf(int tileId) const;
   std::vector<Ground> grounds_;  // by tile
