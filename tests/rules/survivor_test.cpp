@@ -498,6 +498,18 @@ TEST_F(WorldTest, ASurvivorArrivesWhereHeIsSent) {
   EXPECT_NEAR(stat("seconds") / kHour, 10 / 5.0, 1) << "about as long as a man walks";
 }
 
+TEST_F(WorldTest, HeCanSetOutAgainInTheMomentInWhichHeArrives) {
+  begin();
+  const double x = stat("position", "x"), y = stat("position", "y");
+  for (const double away : {1 / 512.0, 2 / 512.0}) {
+    main::cache->edit("targetPos", Value::record({{"x", x + away}, {"y", y}}));
+    main::character->move();
+    for (int frames = 0; main::cache->get("go") && frames < 1000; ++frames)
+      engine::advance(engine::kFrameTime);
+    EXPECT_EQ(stat("position", "x"), x + away);
+  }
+}
+
 TEST_F(WorldTest, AHeavyLoadSlowsDownAndTooMuchPinsDown) {
   begin();
   const double capacity = main::calculate->get("workload").number();

@@ -179,7 +179,10 @@ void Character::move(const MoveOptions& options) {
     const bool isEmpty = ride["need"] && !main::craft->check({.event = ride});
     main::animation->warn(isEmpty ? tr("notFuelTransport") : tr("iNotGo"));
   }
-  if (main::cache->get("go")) oneStep(main::cache->get("boostTime").number(1));
+  if (main::cache->get("go")) {
+    main::cache->edit("isLastStep", {});  // he sets out again in the moment in which he arrives
+    oneStep(main::cache->get("boostTime").number(1));
+  }
   main::map->updatePlayer();
 }
 
