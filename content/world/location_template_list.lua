@@ -9,7 +9,7 @@ return {
 {id= "zone",areaType= 6},
 {id= "location_default",areaType= 3,size= 0.006,imageSize= 0.0075,imageFile= "location_default",distanceDraw= 0.3,isRespawn= true},
 {id= "npc_base",template= "location_default",size= 0.009,imageSize= 0.011,imageFile= "base",distanceDraw= 0.6,
-	isBaseNpc= true,isMapTitle= true,isGatherWater= true,notDropItem= true,tagList= {"base_npc_tag"}},
+	isBaseNpc= true,isMapTitle= true,isGatherWater= true,tagList= {"base_npc_tag"}},
 {id= "enemy_base",template= "location_default",size= 0.007,nameId= "bandit_base",imageFile= "bandits",
 	imageGlobal= "image/location/event_bandits.png",isBaseEnemy= true,randomEventId= "enemy_camp",minilocLootId= "place_enemy_base",tagList= {"enemy_base_tag"}},
 {id= "outer_stash",areaType= 3,size= 0.004,imageFile= "stash",nameId= "stash",distanceDraw= 0.6,isOpenAir= true,tagList= {"outer_stash"}},

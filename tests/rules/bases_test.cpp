@@ -127,6 +127,15 @@ TEST_F(Bases, ACampMovesToTheBaseWithAllThatLayThere) {
   EXPECT_FALSE(main::location->get(camp["id"]) || main::character->get("droplist", camp["id"]));
 }
 
+TEST_F(Bases, WhatIsPutDownInABaseLiesThereAndHidesNothing) {
+  visit();
+  main::inventory->add({.id = "wood", .quantity = 2});
+  main::inventory->dropItem({.id = "wood", .quantity = 2});
+  main::character->whereIAm();
+  EXPECT_EQ(main::cache->get("area", "id"), Value("base_olonec"));
+  EXPECT_EQ(main::inventory->getDropCount("wood"), 2);
+}
+
 TEST_F(Bases, GoodsComeOnceInEachQuarterOfTheServersDay) {
   setClock(kMidnight + kHour);
   visit();
