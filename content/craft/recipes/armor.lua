@@ -2,13 +2,13 @@
 return {
   -- Clothes
   {id= "handmade_clothes", level= 3, category= "armor", spendTime= 60, exp= 8, sound= "clotch", give= {{"handmade_clothes", 1}},
-    need= {{"trapie", 12, true}, {"string", 6, true}, {"knife_tag", 1}}},
+    need= {{"trapie", 10, true}, {"string", 4, true}, {"knife_tag", 1}}},
   {id= "ordinary_clothes", level= 8, category= "armor", spendTime= 120, exp= 15, sound= "clotch", give= {{"ordinary_clothes", 1}},
-    need= {{"rags2", 5, true}, {"string", 12, true}, {"needle_tag", 1}}},
+    need= {{"rags2", 4, true}, {"string", 8, true}, {"needle_tag", 1}}},
   {id= "military_vest", level= 12, category= "armor", spendTime= 120, exp= 16, sound= "clotch", give= {{"military_vest", 1}},
-    need= {{"rags2", 6, true}, {"scrap_metal", 16, true}, {"rope", 2, true}, {"string", 16, true}, {"needle_tag", 1}}},
+    need= {{"rags2", 5, true}, {"scrap_metal", 8, true}, {"rope", 1, true}, {"string", 12, true}, {"needle_tag", 1}}},
   {id= "military_clothes2", level= 22, category= "armor", spendTime= 180, exp= 24, sound= "clotch", give= {{"military_clothes2", 1}},
-    need= {{"bresent", 3, true}, {"rags2", 6, true}, {"string", 30, true}, {"needle_tag", 1}}},
+    need= {{"bresent", 2, true}, {"rags2", 5, true}, {"string", 20, true}, {"needle_tag", 1}}},
   {id= "leshyi", level= 45, cost= 1, category= "armor", spendTime= 300, exp= 45, sound= "clotch", isKeepWear= true, give= {{"leshyi", 1}},
     need= {{"military_clothes2", 1, true}, {"bresent", 3, true}, {"rope", 12, true}, {"rags2", 15, true}, {"string", 60, true}, {"needle_tag", 1}}},
 

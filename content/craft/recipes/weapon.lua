@@ -28,7 +28,7 @@ return {
   {id= "crossbow", level= 9, category= "weapon", spendTime= 90, exp= 12, sound= "craft", give= {{"crossbow", 1}},
     need= {{"wood", 3, true}, {"rope", 1, true}, {"scrap_metal", 15, true}, {"nail", 8, true}, {"knife_tag", 1}}},
   {id= "crossbow_ammo", level= 9, category= "weapon", spendTime= 20, exp= 4, sound= "craft", give= {{"crossbow_ammo", 10}},
-    need= {{"wood", 1, true}, {"nail", 10, true}, {"scrap_metal", 2, true}, {"knife_tag", 1}}},
+    need= {{"wood", 1, true}, {"nail", 10, true}, {"knife_tag", 1}}},
   {id= "crossbow_p_ammo", level= 21, cost= 1, category= "weapon", spendTime= 15, exp= 4, sound= "chemistry", give= {{"crossbow_p_ammo", 10}},
     need= {{"crossbow_ammo", 10, true}, {"poison", 1, true}}},
   {id= "crossbow2", level= 34, category= "weapon", spendTime= 180, exp= 24, sound= "craft", give= {{"crossbow2", 1}},

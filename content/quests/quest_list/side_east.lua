@@ -3,36 +3,36 @@ return {
   {id= "klops", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"klops_store", isMiniloc= true, cityId= "city_tyumen"}},
-    {notCheckStep= true, target= "base_tymen", targetNpcId= "faina", exp= 5500, isComplete= true}}},
+    {notCheckStep= true, target= "base_tymen", targetNpcId= "faina", exp= 1320, isComplete= true}}},
   {id= "chickens", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"chickens_plant", isCreateLocation= true, range= {14, 22}, needBiome= {0, 6, 2},
       imageFile= "garages"}},
     {delayTime= 72000},
-    {notCheckStep= true, target= "base_kurgan", targetNpcId= "pasha", exp= 5500, isComplete= true}}},
+    {notCheckStep= true, target= "base_kurgan", targetNpcId= "pasha", exp= 1320, isComplete= true}}},
   {id= "gas_generator", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"gas_generator_camp", isCreateLocation= true, range= {20, 30}, needBiome= {0, 6, 2},
       imageFile= "army_post"}},
-    {notCheckStep= true, target= "base_surgut", targetNpcId= "stepan", exp= 6000, isComplete= true}}},
+    {notCheckStep= true, target= "base_surgut", targetNpcId= "stepan", exp= 1440, isComplete= true}}},
   {id= "karantin", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"karantin_bus", isCreateLocation= true, range= {5, 9}, needBiome= {0, 6, 2},
       imageFile= "checkpoint"}},
-    {notCheckStep= true, target= "base_omsk", targetNpcId= "inna", exp= 8500, isComplete= true}}},
+    {notCheckStep= true, target= "base_omsk", targetNpcId= "inna", exp= 2040, isComplete= true}}},
   {id= "photo_album", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"photo_album_flat", isMiniloc= true, cityId= "novosibirsk"}},
-    {notCheckStep= true, target= "base_novosibirsk", targetNpcId= "semyon", exp= 9500, isComplete= true}}},
+    {notCheckStep= true, target= "base_novosibirsk", targetNpcId= "semyon", exp= 2280, isComplete= true}}},
   {id= "bear", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"bear_post", isCreateLocation= true, range= {18, 28}, needBiome= {0, 6, 2}, imageFile= "den"}},
-    {notCheckStep= true, target= "base_krasnoyarsk", targetNpcId= "darya", exp= 11000, isComplete= true}}},
+    {notCheckStep= true, target= "base_krasnoyarsk", targetNpcId= "darya", exp= 2640, isComplete= true}}},
   {id= "hes", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"hes_dam", areaId= "dam_bratsk"}},
     {notCheckStep= true, addEventArea= {"hes_village", isCreateLocation= true, range= {8, 14}, needBiome= {0, 6, 2}, imageFile= "hamlet"}},
-    {notCheckStep= true, addEventArea= {"hes_gates", areaId= "dam_bratsk"}, exp= 14000, isComplete= true}}},
+    {notCheckStep= true, addEventArea= {"hes_gates", areaId= "dam_bratsk"}, exp= 3360, isComplete= true}}},
   {id= "radio", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"radio_hut", isCreateLocation= true, range= {10, 16}, needBiome= {0, 6, 2},
@@ -40,5 +40,5 @@ return {
     {notCheckStep= true, addEventArea= {"radio_beacon", isCreateLocation= true, range= {18, 28}, needBiome= {0, 6, 2},
       imageFile= "airstrip"}},
     {notCheckStep= true, addEventArea= {"radio_midnight", isCreateLocation= true, range= {10, 16}, needBiome= {0, 6, 2},
-      imageFile= "weather_station", isLoadPosition= true}, exp= 15000, isComplete= true}}},
+      imageFile= "weather_station", isLoadPosition= true}, exp= 3600, isComplete= true}}},
 }

@@ -3,43 +3,43 @@ return {
   {id= "german", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"german_dugout", isCreateLocation= true, range= {12, 20}, needBiome= {0, 6, 2}, imageFile= "hut"}},
-    {notCheckStep= true, target= "base_briansk", targetNpcId= "kuzmich", exp= 800, isComplete= true}}},
+    {notCheckStep= true, target= "base_briansk", targetNpcId= "kuzmich", exp= 480, isComplete= true}}},
   {id= "red_mushrooms", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"red_mushrooms_wood", isCreateLocation= true, range= {18, 28}, needBiome= {0, 6, 2},
       imageFile= "crater"}},
-    {notCheckStep= true, target= "base_kiev", targetNpcId= "taras", exp= 900, isComplete= true}}},
+    {notCheckStep= true, target= "base_kiev", targetNpcId= "taras", exp= 540, isComplete= true}}},
   {id= "soil", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"soil_museum", isMiniloc= true, cityId= "city_voronezh"}},
     {notCheckStep= true, target= "base_voronej", targetNpcId= "lidia"},
     {delayTime= 259200},
-    {notCheckStep= true, target= "base_voronej", targetNpcId= "lidia", exp= 1400, isComplete= true}}},
+    {notCheckStep= true, target= "base_voronej", targetNpcId= "lidia", exp= 840, isComplete= true}}},
   {id= "vodka", isNotice= true, stepList= {
     {},
     {need= {{"vodka", 1}}},
-    {notCheckStep= true, target= "base_rostov", targetNpcId= "grisha", exp= 1500, isComplete= true}}},
+    {notCheckStep= true, target= "base_rostov", targetNpcId= "grisha", exp= 900, isComplete= true}}},
   {id= "science", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"science_safe", isMiniloc= true, cityId= "city_sarov"}},
-    {notCheckStep= true, target= "base_arzamas", targetNpcId= "lev", exp= 2300, isComplete= true}}},
+    {notCheckStep= true, target= "base_arzamas", targetNpcId= "lev", exp= 1380, isComplete= true}}},
   {id= "defence", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"defence_bridge", isCreateLocation= true, range= {10, 16}, needBiome= {0, 6, 2},
       imageFile= "checkpoint"}},
-    {notCheckStep= true, target= "base_izhevsk", targetNpcId= "rustam", exp= 2600, isComplete= true}}},
+    {notCheckStep= true, target= "base_izhevsk", targetNpcId= "rustam", exp= 1560, isComplete= true}}},
   {id= "transport", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"transport_tram", isMiniloc= true, cityId= "city_yekaterinburg"}},
-    {notCheckStep= true, target= "base_sverdlovsk", targetNpcId= "raisa", exp= 3500, isComplete= true}}},
+    {notCheckStep= true, target= "base_sverdlovsk", targetNpcId= "raisa", exp= 2100, isComplete= true}}},
   {id= "romantic", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"romantic_halt", isCreateLocation= true, range= {15, 25}, needBiome= {0, 6, 2}, imageFile= "train"}},
-    {notCheckStep= true, target= "base_chelyabinsk", targetNpcId= "ada", exp= 3500, isComplete= true}}},
+    {notCheckStep= true, target= "base_chelyabinsk", targetNpcId= "ada", exp= 2100, isComplete= true}}},
   {id= "pump", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"pump_main", isCreateLocation= true, range= {12, 20}, needBiome= {0, 6, 2}, imageFile= "hamlet"}},
-    {notCheckStep= true, target= "base_magnitogorsk", targetNpcId= "galiya", exp= 3800, isComplete= true}}},
+    {notCheckStep= true, target= "base_magnitogorsk", targetNpcId= "galiya", exp= 2280, isComplete= true}}},
   {id= "veterinar", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"veterinar_station", isCreateLocation= true, range= {8, 14}, needBiome= {0, 6, 2},
@@ -48,5 +48,5 @@ return {
       isSavePosition= true}},
     {delayTime= 86400},
     {notCheckStep= true, addEventArea= {"veterinar_morning", isCreateLocation= true, range= {2, 6}, needBiome= {0, 6, 2}, imageFile= "camp",
-      isLoadPosition= true}, exp= 3000, isComplete= true}}},
+      isLoadPosition= true}, exp= 1800, isComplete= true}}},
 }

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "base/geometry.h"
+
+// How he gets from one place to another: by the map, on foot or with what he drives.
+namespace vastel::player {
+
+// Goes there on his own feet, living meanwhile. False when he can't, or no longer wants to.
+bool travelTo(geometry2::Point target);
+// A few steps, without looking at the map.
+bool walkTo(geometry2::Point target);
+
+}  // namespace vastel::player

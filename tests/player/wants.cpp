@@ -1,0 +1,306 @@
+#include "wants.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "rules/craft/recipe.h"
+#include "rules/items/equipment.h"
+#include "rules/items/inventory.h"
+#include "rules/items/itemlist.h"
+#include "rules/level/level.h"
+#include "self.h"
+
+namespace vastel::player {
+
+namespace {
+
+constexpr Key kSlots[] = {"armor", "backpack", "light", "breath", "transport"};
+constexpr double kTank = 20000;  // millilitres that he likes to have along
+constexpr std::pair<Key, double> kTools[] = {
+    {"knife_tag", 1},  {"fire_source", 1}, {"opener_tag", 1}, {"pan_tag", 1},         {"x_can", 1},
+    {"needle_tag", 1}, {"axe_tag", 1},     {"tools_tag", 1},  {"hacksaw_tag", 1},     {"wood", 4},
+    {"flint", 2},      {"trapie", 6},      {"string", 6},     {"fishing_rod_tag", 1}, {"bait", 6}};
+// How much use a kilogram is. What only sells counts by its worth, up to a limit.
+constexpr double kVital = 1e6, kTool = 3000, kMeal = 2000, kMedicine = 1500, kAmmo = 1000, kMaterial = 100,
+                 kSupply = 90, kMostWorth = 80;
+
+const Value& item(Key id) { return main::itemlist->get(id); }
+double weightOf(Key id) { return std::max(item(id)["weight"].number(), 1.0); }
+
+const Value& effectOf(Key id, Key eventName) {
+  const Value& event = item(id)["events"][eventName];
+  return event["addiction"] || event["diseaseList"] ? Value::nothing : event["character"];
+}
+
+}  // namespace
+
+double gradeOf(const Value& gear) {
+  if (const Value& ride = gear["events"]["speedTransport"]) return ride["value"].number();
+  return gear["level"][2].number() + main::itemlist->getWorth(gear).number() / 1e5;
+}
+
+Key fuelOf(const Value& vehicle) { return vehicle["events"]["speedTransport"]["need"][1][1]; }
+
+bool canWear(const Value& gear) {
+  const Key fuel = fuelOf(gear);
+  constexpr double kWalking = 6;  // km/h; a cart only slows him down
+  if (Equipment::getItemSlot(gear) == Key("transport") && gradeOf(gear) <= kWalking) return false;
+  return !checkTag(gear, "raft_tag") &&
+         (fuel.isNone() || main::inventory->getItemCountAll(fuel) > kTank / 10);
+}
+
+Key kindOfGear(const Value& gear) {
+  if (const Key slot = Equipment::getItemSlot(gear); std::ranges::find(kSlots, slot) != std::end(kSlots))
+    return slot;
+  if (!checkTag(gear, "weapon") || gear["events"]["usedInBattle"]["needPerk"] ||
+      checkTag(gear, "launcher_tag"))
+    return {};
+  return gear["level"][1];
+}
+
+double bestGradeHeld(Key kind) {
+  constexpr double kWornOut = 80;  // in need of a successor
+  double best = 0;
+  for (const ItemView& row : main::inventory->getItemAll({.filterId = "all"}).rows)
+    if (row.depreciation < kWornOut && kindOfGear(item(row.id)) == kind)
+      best = std::max(best, gradeOf(item(row.id)));
+  return best;
+}
+
+namespace {
+
+struct Mind {
+  double madeAt = -1e9, level = 0;
+  std::vector<Key> recipes;
+};
+Mind mind;
+
+}  // namespace
+
+void changeMind() { mind.madeAt = -1e9; }
+
+const std::vector<Key>& recipesInMind() {
+  constexpr size_t kMost = 3;
+  constexpr double kHours = 6;
+  const double level = main::level->getHeroValue("levelMax");
+  if (std::abs(hours() - mind.madeAt) < kHours && mind.level == level) return mind.recipes;
+  mind = {.madeAt = hours(), .level = level, .recipes = {}};
+  std::vector<std::pair<double, Key>> better;
+  std::unordered_map<uint64_t, double> held;
+  for (const auto& [id, recipe] : main::recipe->getAll()) {
+    const Value& made = item(recipe["give"][1][1]);
+    const Key kind = kindOfGear(made);
+    if (kind.isNone() || !canWear(made) || !main::recipe->checkKnown(id)) continue;
+    if (!held.contains(kind.code())) held[kind.code()] = bestGradeHeld(kind);
+    // Armour before all else, and what is much better before what is a little better.
+    const double gain = gradeOf(made) - held[kind.code()];
+    if (gain > 0.5) better.emplace_back(gain * (kind == Key("armor") || kind == Key("breath") ? 3 : 1), id);
+  }
+  std::ranges::stable_sort(better, std::greater(), &std::pair<double, Key>::first);
+  for (const auto& [gain, id] : better)
+    if (mind.recipes.size() < kMost) mind.recipes.push_back(id);
+  // And something to shoot.
+  for (const ItemView& row : main::inventory->getItemAll({.filterId = "all"}).rows)
+    if (const Key ammo = item(row.id)["ammo"][1]; !ammo.isNone())
+      if (const Value& recipe = main::recipe->getMaker(ammo); main::recipe->checkKnown(recipe["id"]))
+        mind.recipes.emplace_back(recipe["id"]);
+  return mind.recipes;
+}
+
+// How often he means to follow a recipe: once for a piece of equipment, again and again for what it shoots.
+static double roundsOf(Key recipe) {
+  return kindOfGear(item(main::recipe->get(recipe)["give"][1][1])).isNone() ? 3 : 1;
+}
+
+Wants::Wants(std::vector<std::pair<Key, double>> things) : things_(std::move(things)) {
+  takeGear();
+  takeTools();
+  takeMeals("water", "eat", {{120, kMeal}, {240, kSupply}});
+  takeMeals("food", "eat", {{120, kMeal}, {300, kSupply}});
+  takeMeals("hp", "use", {{100, kMedicine}, {250, kSupply}});
+  takeMeals("radiation", "use", {{100 + stat("radiation"), kMedicine}});
+  takeRepairs();
+  takeMaterials();
+  takeGoods();
+  std::ranges::stable_sort(lots, std::greater(), &Lot::use);
+}
+
+Wants Wants::ofBackpack() {
+  std::vector<std::pair<Key, double>> things;
+  for (const ItemView& row : main::inventory->getItemAll({.filterId = "all"}).rows)
+    things.emplace_back(row.id, row.quantity);
+  return Wants(std::move(things));
+}
+
+void Wants::take(Key id, double count, double use) {
+  count = std::min(count, left(id));
+  if (count <= 0) return;
+  taken_[id.code()] += count;
+  if (use > kMostWorth) kept_[id.code()] += count;
+  lots.push_back({id, count, use});
+}
+
+double Wants::left(Key id) const {
+  const auto taken = taken_.find(id.code());
+  for (const auto& [one, count] : things_)
+    if (one == id) return count - (taken == taken_.end() ? 0 : taken->second);
+  return 0;
+}
+
+double Wants::keeps(Key id) const {
+  const auto kept = kept_.find(id.code());
+  return kept == kept_.end() ? 0 : kept->second;
+}
+
+void Wants::takeGear() {
+  const auto isLoadable = [&](const Value& gear) {
+    const Key ammo = gear["ammo"][1];
+    return ammo.isNone() ||
+           std::ranges::any_of(things_, [&](const auto& thing) { return thing.first == ammo; }) ||
+           main::recipe->checkKnown(main::recipe->getMaker(ammo)["id"]);
+  };
+  std::vector<std::pair<double, Key>> gear;
+  for (const auto& [id, count] : things_) {
+    if (checkTag(item(id), "category_quest")) take(id, count, kVital);
+    if (main::equipment->checkWear(id)) take(id, 1, kVital);
+    if (!kindOfGear(item(id)).isNone() && canWear(item(id))) gear.emplace_back(gradeOf(item(id)), id);
+  }
+  if (const Value vehicle = main::equipment->getObj("transport"); !fuelOf(vehicle).isNone())
+    take(fuelOf(vehicle), kTank, kTool);
+  // The best of each kind; of armour and weapons two, since they wear out, and what they shoot.
+  std::ranges::stable_sort(gear, std::greater(), &std::pair<double, Key>::first);
+  std::unordered_map<uint64_t, int> held;
+  for (const auto& [grade, id] : gear) {
+    const bool wearsOut = checkTag(item(id), "weapon") || kindOfGear(item(id)) == Key("armor");
+    if (!isLoadable(item(id)) || ++held[kindOfGear(item(id)).code()] > (wearsOut ? 2 : 1)) continue;
+    take(id, 1, kTool);
+    if (const Value& ammo = item(id)["ammo"]) take(ammo[1], 60 * ammo[2].number(1), kAmmo);
+  }
+}
+
+void Wants::takeTools() {
+  for (const auto& [tag, count] : kTools) {
+    double wanted = count;
+    for (const auto& [id, held] : things_) {
+      if (wanted <= 0 || !checkTag(item(id), tag)) continue;
+      const double already = std::min(keeps(id), wanted);
+      take(id, wanted - already, kTool);
+      wanted -= std::max(already, std::min(held, wanted));
+    }
+  }
+}
+
+// So many points of something: the first ones count most.
+void Wants::takeMeals(Key need, Key eventName, const std::vector<std::pair<double, double>>& stages) {
+  const double sign = need == Key("radiation") ? -1 : 1;
+  const auto gainOf = [&](Key id) { return sign * effectOf(id, eventName)[need].number(); };
+  std::vector<std::pair<Key, double>> meals;
+  for (const auto& [id, count] : things_)
+    if (gainOf(id) > 0) meals.emplace_back(id, count);
+  std::ranges::stable_sort(meals, std::greater(),
+                           [&](const auto& meal) { return gainOf(meal.first) / weightOf(meal.first); });
+  double points = 0;
+  for (const auto& [enough, use] : stages)
+    for (const auto& [id, count] : meals) {
+      const double pieces = std::min(std::ceil((enough - points) / gainOf(id)), left(id));
+      if (pieces <= 0) continue;
+      take(id, pieces, use);
+      points += pieces * gainOf(id);
+    }
+  points_[need.code()] = points;
+}
+
+// What mends the things that he wears and fights with, twice.
+void Wants::takeRepairs() {
+  // And what its successor would be made of.
+  for (const Value& id : main::character->get("wearWeaponList").copy().items())
+    if (const Value& recipe = main::recipe->getMaker(id); main::recipe->checkKnown(recipe["id"]))
+      for (const Value& need : recipe["need"].items())
+        if (need[3]) takeAny(need[1], need[2].number(1), kSupply);
+  const std::vector<std::pair<Key, double>> gear = things_;
+  for (const auto& [id, count] : gear) {
+    if (!main::equipment->checkWear(id) && !main::equipment->checkWearWeapon(id)) continue;
+    for (const Value& need : item(id)["events"]["repair"]["need"].items())
+      if (need[3]) takeAny(need[1], 2 * need[2].number(1), kSupply);
+  }
+}
+
+// Whether taking a thing apart gives something of a kind.
+bool holdsPart(const Value& thing, Key tag) {
+  const Value& craft = thing["events"]["craft"];
+  if (!kindOfGear(thing).isNone() || checkTag(thing, "slot_durability") || craft["confirmTextId"])
+    return false;
+  for (const Value& row : craft["give"].items())
+    if (checkTag(item(row[1]), tag)) return true;
+  return false;
+}
+
+// So many of a kind, or else what they can be made of.
+void Wants::takeAny(Key tag, double wanted, double use, int depth) {
+  for (const auto& [id, held] : things_) {
+    if (wanted <= 0 || !checkTag(item(id), tag)) continue;
+    const double pieces = std::min(wanted, left(id));
+    take(id, pieces, use);
+    wanted -= pieces;
+  }
+  if (wanted <= 0 || depth == 0) return;
+  for (const auto& [id, held] : things_)
+    if (holdsPart(item(id), tag)) return take(id, wanted, use);
+  for (const auto& [id, recipe] : main::recipe->getAll()) {
+    if (!checkTag(item(recipe["give"][1][1]), tag) || !main::recipe->checkKnown(id)) continue;
+    const double times = std::ceil(wanted / std::max(recipe["give"][1][2].number(1), 1.0));
+    for (const Value& need : recipe["need"].items())
+      if (need[3]) takeAny(need[1], times * need[2].number(1), use, depth - 1);
+    return;
+  }
+}
+
+void Wants::takeMaterials() {
+  for (const Key recipe : recipesInMind())
+    for (const Value& need : main::recipe->get(recipe)["need"].items())
+      if (need[3]) takeAny(need[1], roundsOf(recipe) * need[2].number(1), kMaterial);
+}
+
+void Wants::takeGoods() {
+  for (const auto& [id, count] : things_)
+    take(id, count, std::min(main::itemlist->getWorth(item(id)).number(1) / weightOf(id) * 1000, kMostWorth));
+}
+
+double Wants::lacks(Key id) const {
+  const auto held = [&](Key tag) {
+    double sum = 0;
+    for (const auto& [one, count] : things_) sum += checkTag(item(one), tag) ? count : 0;
+    return sum;
+  };
+  const Value& thing = item(id);
+  if (const Key kind = kindOfGear(thing); !kind.isNone())
+    return canWear(thing) && gradeOf(thing) > bestGradeHeld(kind) + 0.5;
+  double lacking = 0;
+  if (const Value vehicle = main::equipment->getObj("transport"); fuelOf(vehicle) == id && !id.isNone())
+    lacking = kTank - held(id);
+  for (const auto& [tag, count] : kTools)
+    if (checkTag(thing, tag)) lacking = std::max(lacking, count - held(tag));
+  for (const Key recipe : recipesInMind())
+    for (const Value& need : main::recipe->get(recipe)["need"].items())
+      if (checkTag(thing, need[1]))
+        lacking = std::max(lacking, roundsOf(recipe) * need[2].number(1) - held(need[1]));
+  for (const auto& [gear, count] : things_)
+    if (main::equipment->checkWear(gear) || main::equipment->checkWearWeapon(gear))
+      for (const Value& need : item(gear)["events"]["repair"]["need"].items())
+        if (checkTag(thing, need[1]))
+          lacking = std::max(lacking, (need[3] ? 2 : 1) * need[2].number(1) - held(need[1]));
+  const auto meal = [&](Key need, Key eventName, double enough, double sign) {
+    const double gain = sign * effectOf(id, eventName)[need].number();
+    if (gain > 0) lacking = std::max(lacking, std::ceil((enough - points_.at(need.code())) / gain));
+  };
+  meal("water", "eat", 240, 1);
+  meal("food", "eat", 300, 1);
+  meal("hp", "use", 200, 1);
+  meal("radiation", "use", 60 + stat("radiation"), -1);
+  for (const auto& [one, count] : things_)
+    if (const Value& ammo = item(one)["ammo"]; ammo && Key(ammo[1]) == id)
+      lacking = std::max(lacking, 60 * ammo[2].number(1) - held(id));
+  return std::max(lacking, 0.0);
+}
+
+}  // namespace vastel::player
