@@ -106,11 +106,11 @@ void pack() {
   double room = main::cache->get("workloadAll").number() * kFull;
   std::vector<std::pair<Key, double>> load;
   for (const Wants::Lot& lot : Wants(things).lots) {
-    const double weight =
-        main::equipment->checkWear(lot.id) ? 0 : std::max(item(lot.id)["weight"].number(), 1.0);
+    const auto known = std::ranges::find(load, lot.id, &std::pair<Key, double>::first);
+    const bool isWorn = main::equipment->checkWear(lot.id) && known == load.end();  // one of them
+    const double weight = isWorn ? 0 : std::max(item(lot.id)["weight"].number(), 1.0);
     const double count = weight > 0 ? std::clamp(std::floor(room / weight), 0.0, lot.count) : lot.count;
     room -= count * weight;
-    const auto known = std::ranges::find(load, lot.id, &std::pair<Key, double>::first);
     if (known == load.end())
       load.emplace_back(lot.id, count);
     else

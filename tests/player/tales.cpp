@@ -33,8 +33,10 @@ std::vector<Value> openAnswers(const Value& page) {
 // How much he likes an answer by what its row shows.
 double appealOf(const Value& answer, const Value& info) {
   double appeal = self.luck.share() * 10;
-  // He doesn't run into the same knife twice.
-  const bool isTooStrong = self.beatenBy.contains(Key(answer["parentId"]).code()) || !isArmed();
+  // He doesn't run into the same knife twice in a week.
+  constexpr double kWeek = 7 * 24;
+  const auto beaten = self.beatenBy.find(Key(answer["parentId"]).code());
+  const bool isTooStrong = (beaten != self.beatenBy.end() && hours() < beaten->second + kWeek) || !isArmed();
   if (story::hasEnemy(answer)) appeal -= stat("hp") > self.nature.fightsAbove && !isTooStrong ? 12 : 200;
   for (const Value& need : answer["need"].items())
     if (need[3])
