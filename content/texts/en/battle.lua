@@ -45,6 +45,7 @@ perksAndEffects= "Skills and effects",
 terrain= "Terrain",
 availableWeapon= "Available",
 selectedWeapon= "Equipped",
+chooseWeaponFirst= "Equip a weapon first, or take a companion.",
 heavyWeaponButton= "Heavy",
 lightWeaponButton= "Light",
 

@@ -45,6 +45,7 @@ perksAndEffects= "Habilidades y efectos",
 terrain= "Terreno",
 availableWeapon= "Disponibles",
 selectedWeapon= "Equipadas",
+chooseWeaponFirst= "Equipa antes un arma o llévate a un compañero.",
 heavyWeaponButton= "Pesadas",
 lightWeaponButton= "Ligeras",
 

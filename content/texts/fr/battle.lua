@@ -44,6 +44,7 @@ return {
 	terrain= "Terrain",
 	availableWeapon= "Disponible",
 	selectedWeapon= "En main",
+	chooseWeaponFirst= "Prends d'abord une arme ou un compagnon.",
 	heavyWeaponButton= "Lourdes",
 	lightWeaponButton= "Légères",
 	weaponIsBroken= "L'arme est cassée.",

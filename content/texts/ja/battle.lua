@@ -45,6 +45,7 @@ perksAndEffects= "スキルと効果",
 terrain= "地形",
 availableWeapon= "使用可能",
 selectedWeapon= "装備中",
+chooseWeaponFirst= "先に武器か相棒を選ぼう。",
 heavyWeaponButton= "重武器",
 lightWeaponButton= "軽武器",
 

@@ -45,6 +45,7 @@ perksAndEffects= "기술과 효과",
 terrain= "지형",
 availableWeapon= "사용 가능",
 selectedWeapon= "장착 중",
+chooseWeaponFirst= "먼저 무기나 동료를 고르자.",
 heavyWeaponButton= "중화기",
 lightWeaponButton= "경화기",
 

@@ -42,6 +42,7 @@ perksAndEffects= "Умения и эффекты",
 terrain= "Местность",
 availableWeapon= "Можно взять",
 selectedWeapon= "Взято в бой",
+chooseWeaponFirst= "Сначала возьми оружие или спутника.",
 heavyWeaponButton= "Тяжёлое",
 lightWeaponButton= "Лёгкое",
 

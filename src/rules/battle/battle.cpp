@@ -4,6 +4,7 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/start_action.h"
+#include "base/text.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/grid/grid.h"
 #include "rules/battle/meeting/ending.h"
@@ -120,7 +121,8 @@ void Battle::closeChooseWeapon() {
   if (!fight_->hero || fight_->countRound > 0) return;
   cutWornWeapons();
   const bool hasChosen = main::character->get("wearWeaponList").length() > 0 || !fight_->allyTakeList.empty();
-  if (!hasChosen && !main::equipment->getItemWeaponList().empty()) return;
+  if (!hasChosen && !main::equipment->getItemWeaponList().empty())
+    return main::animation->warn(tr("chooseWeaponFirst"));
   main::interface->close("battle_weapon");
   fight_->updateUnitsWeaponList();
   fight_->addAllyList();
