@@ -199,7 +199,9 @@ std::optional<geometry2::Point> findTown(double kilometres) {
 }  // namespace
 
 bool isShort() { return stockOf("food") < kStock || stockOf("water") < kStock; }
-bool isHungry() { return stat("food") + stockOf("food") < 80 || stat("water") + stockOf("water") < 100; }
+bool isHungry() {
+  return std::min(stat("food") + stockOf("food"), stat("water") + stockOf("water")) < self.nature.stocksBelow;
+}
 
 void care() {
   eat();

@@ -18,6 +18,7 @@ namespace vastel::player {
 struct Nature {
   const char* name = "careful";
   double eatsBelow = 60;    // fills up below that much food and water
+  double stocksBelow = 90;  // what is in him and in his bag
   double sleepsBelow = 40;  // energy
   double healsBelow = 75;   // health
   double restsBelow = 50;
@@ -26,8 +27,8 @@ struct Nature {
   bool works = true;        // takes jobs, learns and buys
   bool isBold = false;      // follows the story wherever it leads
 };
-constexpr Nature kOrdinary{"ordinary", 40, 25, 50, 30, 40};
-constexpr Nature kCareless{"careless", 15, 5, 0, 0, 0, false, false, true};
+constexpr Nature kOrdinary{"ordinary", 40, 70, 25, 50, 30, 40};
+constexpr Nature kCareless{"careless", 5, 5, 2, 0, 0, 0, false, false, true};
 
 // The one who plays now. He begins anew with each life.
 struct Self {
