@@ -312,30 +312,23 @@ struct ArtefactScreen : TwinScreen {
 };
 
 const ScreenModule module("season/artefact", [] {
-  static const ArtefactScreen all[] = {{{"halloween_level",
-                                         "halloween",
-                                         "hlevel_",
-                                         "background1",
-                                         {{"soul", "halloween_soul"}, {"currency", "halloween_coin"}}},
-                                        "demon_armor",
-                                        12,
-                                        "magicalArtifactsHint",
-                                        "halloween_button1",
-                                        "halloween_soul_bg",
-                                        0.75,
-                                        {0, 1, 1}},
-                                       {{"new_year_level",
-                                         "new_year",
-                                         "nylevel_",
-                                         "ny_background2",
-                                         {{"cookie", "ny_cookie"}, {"ball", "ny_balls"}}},
-                                        "frost_armor",
-                                        9,
-                                        "magicalArtifactsHintNY",
-                                        "ny_button1",
-                                        "currency_up_bg",
-                                        0.7,
-                                        {1, 0.75, 0.15}}};
+  static const ArtefactScreen all[] = {
+      {{"halloween_level", "halloween", "hlevel_", "background1", kHalloweenPurses},
+       "demon_armor",
+       12,
+       "magicalArtifactsHint",
+       "halloween_button1",
+       "halloween_soul_bg",
+       0.75,
+       {0, 1, 1}},
+      {{"new_year_level", "new_year", "nylevel_", "ny_background2", kNewYearPurses},
+       "frost_armor",
+       9,
+       "magicalArtifactsHintNY",
+       "ny_button1",
+       "currency_up_bg",
+       0.7,
+       {1, 0.75, 0.15}}};
   for (const ArtefactScreen& screen : all) screen.init();
 });
 

@@ -36,15 +36,12 @@ void centreLock(Screen& screen) {
 
 void ContractBoard::defineButtons(const Words& words, Handler switchMode) const {
   const double side = 0.095 * SHK;
-  for (const Purse& purse : purses)
-    definePurse(button(purse.name), purse.currencyId,
-                [this] { visitShop(season().checkNeedUI("ui_shop"), shopScreen, id); });
   defineClose(button("close"), id);
-  defineWay({button("level"), id, levelScreen, plate, levelIcon, words.level, isLevelLeft});
-  defineWay({button("shop"), id, shopScreen, plate, "icon_shop", tr("shop"), !isLevelLeft});
+  defineWay({button("level"), id, sister("level"), plate, levelIcon, words.level, isLevelLeft});
+  defineWay({button("shop"), id, sister("shop"), plate, "icon_shop", tr("shop"), !isLevelLeft});
   main::button->init(
       {.id = button("info"), .obj = {{.defaultFile = "season_help", .width = side}}, .action = [this] {
-         main::interface->open(infoScreen, Value::record({{"isOnlyClose", true}}));
+         main::interface->open(sister("info"), Value::record({{"isOnlyClose", true}}));
        }});
   main::button->init(
       {.id = button("swith_mode"),
@@ -64,15 +61,13 @@ void ContractBoard::defineButtons(const Words& words, Handler switchMode) const 
 
 ScreenDefinition ContractBoard::define(WidgetList scene, const std::string& lockText,
                                        const WidgetList& front) const {
-  const WidgetList controls = {purseCorner(button(purses[0].name)),
-                               purseCorner(button(purses[1].name), 1),
-                               wayCorner(button("level"), isLevelLeft),
+  const WidgetList controls = {wayCorner(button("level"), isLevelLeft),
                                wayCorner(button("shop"), !isLevelLeft),
                                {.button = button("swith_mode"), .x = SWK / 2 - 0.3 * SHK, .y = headY()},
                                {.button = button("info"), .x = SWK / 2 - 0.185 * SHK, .y = headY()},
                                closeCorner(button("close"))};
-  for (const WidgetList& layer : {lockLayer(lockText), front, controls})
-    scene.insert(scene.end(), layer.begin(), layer.end());
+  for (const WidgetList& layer : {lockLayer(lockText), front, purseCorners(toShop()), controls})
+    append(scene, layer);
   ScreenDefinition board = fullScreen(id, seasonId, "ui_craft", picture, std::move(scene));
   board.create = centreLock;
   return board;
@@ -89,7 +84,7 @@ void ContractBoard::updateControls(const Screen& board) const {
   board["lock"]->isVisible = isMinionMode(board) && !board("isMinionUnlocked");
   board[button("shop")]->isVisible = season().checkNeedUI("ui_shop");
   board[button("level")]->isVisible = hasLevel();
-  for (const Purse& purse : purses) main::button->update(button(purse.name));
+  updatePurses();
   main::button->update(button("swith_mode"));
 }
 
@@ -100,7 +95,7 @@ bool ContractBoard::takeGift() const {
     return false;
   }
   if (offers.empty()) return false;
-  main::interface->open(giftScreen, Value::record({{"choiceInfo", offers.front()}}));
+  main::interface->open(sister("get_gift"), Value::record({{"choiceInfo", offers.front()}}));
   return true;
 }
 

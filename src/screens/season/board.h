@@ -1,30 +1,16 @@
 #pragma once
 
-#include "screens/season/frame.h"
+#include "screens/season/twin.h"
 
-// What the two contract boards share: purses, ways, the switch between contracts and helpers, the lock over
-// helpers who haven't come yet. A board remembers `visualMode` (0 contracts, 1 helpers) and
+// What the two contract boards share: the ways to their sisters, the switch between contracts and helpers,
+// the lock over helpers who haven't come yet. A board remembers `visualMode` (0 contracts, 1 helpers) and
 // `isMinionUnlocked`.
 namespace vastel {
 
-struct ContractBoard {
-  Key id, seasonId;
-  std::string_view prefix;  // of its buttons' ids
-  Key picture, plate;
-  Key levelScreen, shopScreen, infoScreen, giftScreen;
-  struct Purse {
-    std::string_view name;
-    Key currencyId;
-  } purses[2];
-  Key levelIcon;
+struct ContractBoard : TwinScreen {
+  Key plate, levelIcon;  // of the ways
   bool isLevelLeft = false;
 
-  Season season() const { return season_frame::seasonOf(seasonId); }
-  Screen* screen() const { return screens().screen(id); }
-  Key button(std::string_view name) const { return Value(std::string(prefix) + std::string(name)); }
-  bool hasLevel() const {
-    return season().checkNeedUI("ui_levelup") || season().checkNeedUI("ui_item_level");
-  }
   bool hasGift() const {
     return !season().getGiftDataList().empty() || !season().getChoiceGiftList().empty();
   }

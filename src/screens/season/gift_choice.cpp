@@ -154,18 +154,13 @@ struct GiftScreen : TwinScreen {
                                              .blendMode = "add"}),
         fog(),
         playerPlate(0.365 * u)};
-    int place = 0;
-    for (const Purse& purse : purses) {
-      definePurse(button(purse.name), purse.currencyId);
-      widgets.push_back(purseCorner(button(purse.name), place++));
-    }
+    append(widgets, purseCorners());
     ScreenDefinition made = fullScreen(id, seasonId, "ui_craft", picture, std::move(widgets));
     made.create = [this](Screen& built) {
       flow(built["fire"], 2000), flow(built["smoke"], 4000);
       updatePlayerPlate(built);
       built["playerInfo"]->alpha = 0.7;
-      built["playerInfo"]->isVisible =
-          season().checkNeedUI("ui_levelup") || season().checkNeedUI("ui_item_level");
+      built["playerInfo"]->isVisible = hasLevel();
     };
     return made;
   }
@@ -194,18 +189,15 @@ struct GiftScreen : TwinScreen {
 };
 
 const ScreenModule module("season/gift_choice", [] {
-  static const GiftScreen all[] = {{{"halloween_get_gift",
-                                     "halloween",
-                                     "hggift_",
-                                     "background2",
-                                     {{"soul", "halloween_soul"}, {"currency", "halloween_coin"}}},
-                                    "halloween_soul",
-                                    addSlots,
-                                    -0.17},
-                                   {{"new_year_get_gift", "new_year", "nygift_", "ny_gift_bg", {}},
-                                    "new_year_green",
-                                    addNamedItems,
-                                    -0.025}};
+  static const GiftScreen all[] = {
+      {{"halloween_get_gift", "halloween", "hggift_", "background2", kHalloweenPurses},
+       "halloween_soul",
+       addSlots,
+       -0.17},
+      {{"new_year_get_gift", "new_year", "nygift_", "ny_gift_bg", {}},
+       "new_year_green",
+       addNamedItems,
+       -0.025}};
   for (const GiftScreen& screen : all) screen.init();
 });
 

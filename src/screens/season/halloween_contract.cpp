@@ -11,18 +11,11 @@ namespace {
 
 using namespace season_frame;
 
-constexpr ContractBoard kBoard{.id = "halloween_contract",
-                               .seasonId = "halloween",
-                               .prefix = "hcontr_",
-                               .picture = "background2",
-                               .plate = "halloween_button1",
-                               .levelScreen = "halloween_level",
-                               .shopScreen = "halloween_shop",
-                               .infoScreen = "halloween_info",
-                               .giftScreen = "halloween_get_gift",
-                               .purses = {{"soul", "halloween_soul"}, {"currency", "halloween_coin"}},
-                               .levelIcon = "icon_demon",
-                               .isLevelLeft = true};
+constexpr ContractBoard kBoard{
+    {"halloween_contract", "halloween", "hcontr_", "background2", kHalloweenPurses},
+    "halloween_button1",
+    "icon_demon",
+    true};
 
 double frameWidth() { return 0.195 * SHK; }
 double slotSide() { return 0.115 * SHK; }

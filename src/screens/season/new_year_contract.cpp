@@ -15,17 +15,10 @@ namespace {
 
 using namespace season_frame;
 
-constexpr ContractBoard kBoard{.id = "new_year_contract",
-                               .seasonId = "new_year",
-                               .prefix = "nycontr_",
-                               .picture = "ny_background1",
-                               .plate = "ny_button1",
-                               .levelScreen = "new_year_level",
-                               .shopScreen = "new_year_shop",
-                               .infoScreen = "new_year_info",
-                               .giftScreen = "new_year_get_gift",
-                               .purses = {{"cookie", "ny_cookie"}, {"ball", "ny_balls"}},
-                               .levelIcon = "icon_beard"};
+constexpr ContractBoard kBoard{
+    {"new_year_contract", "new_year", "nycontr_", "ny_background1", kNewYearPurses},
+    "ny_button1",
+    "icon_beard"};
 
 // Which entry each slot shows, from the farthest to the nearest.
 constexpr size_t kSlotOrder[] = {3, 4, 2, 5, 1, 6};
@@ -97,7 +90,7 @@ void takeGift() {
   if (!kBoard.season()) return;
   const bool isChoosing = kBoard.takeGift();
   if (Screen* screen = kBoard.screen()) {
-    screen->remember("isGettingGift", isChoosing && screens().screen(kBoard.giftScreen));
+    screen->remember("isGettingGift", isChoosing && screens().screen(kBoard.sister("get_gift")));
     update(*screen);
   }
 }

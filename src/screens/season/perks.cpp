@@ -229,33 +229,28 @@ struct PerkScreen : TwinScreen {
   }
 };
 
+constexpr Purse kNewYearPerkPurses[] = {{"cookie", "ny_cookie"}, {"balls", "ny_balls"}};
+
 const ScreenModule module("season/perks", [] {
-  static const PerkScreen all[] = {{{"halloween_perk",
-                                     "halloween",
-                                     "hperk_",
-                                     "background1",
-                                     {{"soul", "halloween_soul"}, {"currency", "halloween_coin"}}},
-                                    "halloween_button1",
-                                    0.072,
-                                    {1, 0, 0},
-                                    {0.25, 0, 0.5},
-                                    {"image/texture/fire.jpg", 2.2},
-                                    {"image/texture/fire.jpg", 2.1},
-                                    "image/interface/light/fire_light2.jpg",
-                                    2000},
-                                   {{"new_year_perk",
-                                     "new_year",
-                                     "nyperk_",
-                                     "ny_background3",
-                                     {{"cookie", "ny_cookie"}, {"balls", "ny_balls"}}},
-                                    "ny_button1",
-                                    0.067,
-                                    "gold",
-                                    "cyan",
-                                    {"image/texture/snow_texture4.png", 2},
-                                    {"image/texture/snow_texture2.png", 1.9},
-                                    "image/character/fire_mask.jpg",
-                                    5000}};
+  static const PerkScreen all[] = {
+      {{"halloween_perk", "halloween", "hperk_", "background1", kHalloweenPurses},
+       "halloween_button1",
+       0.072,
+       {1, 0, 0},
+       {0.25, 0, 0.5},
+       {"image/texture/fire.jpg", 2.2},
+       {"image/texture/fire.jpg", 2.1},
+       "image/interface/light/fire_light2.jpg",
+       2000},
+      {{"new_year_perk", "new_year", "nyperk_", "ny_background3", kNewYearPerkPurses},
+       "ny_button1",
+       0.067,
+       "gold",
+       "cyan",
+       {"image/texture/snow_texture4.png", 2},
+       {"image/texture/snow_texture2.png", 1.9},
+       "image/character/fire_mask.jpg",
+       5000}};
   for (const PerkScreen& screen : all) screen.init();
 });
 

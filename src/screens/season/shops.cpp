@@ -189,23 +189,15 @@ struct ShopScreen : TwinScreen {
 
 const ScreenModule module("season/shops", [] {
   static const ShopScreen all[] = {
-      {{"halloween_shop",
-        "halloween",
-        "hshop_",
-        "background3",
-        {{"soul", "halloween_soul"}, {"currency", "halloween_coin"}}},
+      {{"halloween_shop", "halloween", "hshop_", "background3", kHalloweenPurses},
        "halloween_button1",
        "halloween_button2",
        "contract"},
-      {{"new_year_shop",
-        "new_year",
-        "nyshop_",
-        "ny_background3",
-        {{"cookie", "ny_cookie"}, {"ball", "ny_balls"}}},
+      {{"new_year_shop", "new_year", "nyshop_", "ny_background3", kNewYearPurses},
        "ny_button2_over",
        "ny_button3",
        "contract"},
-      {{"emba_shop", "emba_event", "emba_shop_", "emba_bg_shop", {{"disk", "emba_disk"}}},
+      {{"emba_shop", "emba_event", "emba_shop_", "emba_bg_shop", kEmbaPurses},
        "emba_button",
        "emba_button",
        "main"}};

@@ -17,13 +17,21 @@ Key TwinScreen::sister(std::string_view name) const {
 ScreenDefinition TwinScreen::define(WidgetList widgets, Handler purseAction) const {
   ScreenDefinition made = isEmba() ? emba_frame::terminal(id, "ui_main", picture, std::move(widgets))
                                    : fullScreen(id, seasonId, "ui_main", picture, std::move(widgets));
-  for (const Purse& purse : purses) definePurse(button(purse.name), purse.currencyId, purseAction);
+  const WidgetList corners = purseCorners(std::move(purseAction));
   if (isEmba()) return made;
-  int place = 0;
-  for (const Purse& purse : purses) made.obj.push_back(purseCorner(button(purse.name), place++));
+  append(made.obj, corners);
   defineClose(button("close"), id);
   made.obj.push_back(closeCorner(button("close")));
   return made;
+}
+
+WidgetList TwinScreen::purseCorners(Handler action) const {
+  WidgetList corners;
+  for (const Purse& purse : purses) {
+    definePurse(button(purse.name), purse.currencyId, action);
+    corners.push_back(purseCorner(button(purse.name), static_cast<int>(corners.size())));
+  }
+  return corners;
 }
 
 Handler TwinScreen::toShop() const {

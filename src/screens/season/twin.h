@@ -1,34 +1,44 @@
 #pragma once
 
+#include <span>
 #include <string_view>
-#include <vector>
 
 #include "screens/season/frame.h"
 
-// The artefact, the gifts, the perks, the shop and its boxes each have one design that serves several
-// seasons. This is what all their rows of data begin with, and the scenery that they share.
+// The contracts, the artefact, the gifts, the perks, the shop and its boxes look alike in several seasons.
+// This is what all their rows of data begin with, and the scenery that they share.
 namespace vastel {
+
+struct Purse {
+  std::string_view name;  // in the ids of its buttons
+  Key currencyId;
+};
+inline constexpr Purse kHalloweenPurses[] = {{"soul", "halloween_soul"}, {"currency", "halloween_coin"}};
+inline constexpr Purse kNewYearPurses[] = {{"cookie", "ny_cookie"}, {"ball", "ny_balls"}};
+inline constexpr Purse kEmbaPurses[] = {{"disk", "emba_disk"}};
 
 struct TwinScreen {
   Key id, seasonId;
   std::string_view prefix;  // of its buttons' ids
   Key picture;
-  struct Purse {
-    std::string_view name;
-    Key currencyId;
-  };
-  std::vector<Purse> purses;
+  std::span<const Purse> purses;
 
   Season season() const { return season_frame::seasonOf(seasonId); }
   Screen* screen() const { return screens().screen(id); }
   bool isHalloween() const { return seasonId == Key("halloween"); }
   bool isEmba() const { return seasonId == Key("emba_event"); }
+  // Whether the survivor has a level of his own in this season.
+  bool hasLevel() const {
+    return season().checkNeedUI("ui_levelup") || season().checkNeedUI("ui_item_level");
+  }
   Key button(std::string_view name) const { return Value(std::string(prefix) + std::string(name)); }
   // Of another screen of its feast: "shop" gives "halloween_shop".
   Key sister(std::string_view name) const;
 
   // The widgets over its picture, with the purses and the way out.
   ScreenDefinition define(WidgetList widgets, Handler purseAction = {}) const;
+  // Registers the purses, and answers them as they stand in the corner.
+  WidgetList purseCorners(Handler action = {}) const;
   Handler toShop() const;  // for the purses
   void updatePurses() const;
   // The fog of Halloween along the lower edge; nothing in other seasons.
