@@ -43,6 +43,10 @@ class Interface : public GraphicRegistry {
   virtual void remove(const Value& /*idOrRecord*/) {}
   // What the back key does; false when nothing was open to close. {isBackAction, ignoreInterfaceList}
   virtual bool closeCurrentInterface(const Value& /*options*/ = {}) { return false; }
+  // Tells the player something that he reads and closes himself.
+  void tell(const Value& title, const Value& text, const Value& actionConfirm = {}) {
+    open("message", Value::record({{"title", title}, {"text", text}, {"actionConfirm", actionConfirm}}));
+  }
 
   virtual void openCategory(const Value& /*idOrRecord*/, Key /*category*/) {}
   virtual bool checkOpenCategory(Key /*screen*/, Key /*category*/) { return false; }

@@ -27,9 +27,7 @@ void note(const std::string& line) {
   if (IS_PRINT) engine::log(line);
 }
 
-void tell(const std::string& text) {
-  main::interface->open("message", Value::record({{"title", tr("uploadComplete")}, {"text", text}}));
-}
+void tell(const std::string& text) { main::interface->tell(tr("uploadComplete"), text); }
 
 Value recordOf(const Value& login) {
   const int version = main::setting->getApkVersion();

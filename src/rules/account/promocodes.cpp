@@ -127,9 +127,7 @@ void apply(Grant grant) {
   if (id == Value("caps") || !Inventory::isMoney(id)) main::animation->addItem(grant);
 }
 
-void refuse(const std::string& text) {
-  main::interface->open("message", Value::record({{"title", tr("error")}, {"text", text}}));
-}
+void refuse(const std::string& text) { main::interface->tell(tr("error"), text); }
 
 void redeem(const Value& reply) {
   main::interface->close("loading");

@@ -207,9 +207,7 @@ std::string Server::addressOf(Key id) const {
 
 void Server::openPage(Key id, const std::string& query) const {
   const std::string address = addressOf(id);
-  const auto tell = [](const std::string& text) {
-    main::interface->open("message", Value::record({{"title", tr("warning")}, {"text", text}}));
-  };
+  const auto tell = [](const std::string& text) { main::interface->tell(tr("warning"), text); };
   if (!address.empty()) {
     if (!engine::openUrl(address + query)) tell(tr("noBrowser") + "\n" + address + query);
   } else if (const Value& document = strings["documents"][id]) {

@@ -85,8 +85,7 @@ void RandomEvent::debtCollection(const Value& place, double secondsAway) {
     taken.push(Value::list({stack.id, stack.quantity}));
   if (taken.length() == 0) return;
   const std::string lines = main::craft->getData({.event = Value::record({{"give", taken}})}).giveText;
-  main::interface->open("message", Value::record({{"title", tr("lossItemsTitle")},
-                                                  {"text", tr("lossItemsText") + ":\n" + lines}}));
+  main::interface->tell(tr("lossItemsTitle"), tr("lossItemsText") + ":\n" + lines);
 }
 
 void RandomEvent::afterDeath(const Value& options) {

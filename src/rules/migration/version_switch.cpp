@@ -146,8 +146,7 @@ void VersionSwitch::whatNewsOld(int version, bool showAll) {
     text += (text.empty() ? "v. " : "\nv. ") + std::to_string(number) + "\n";
     for (const Value& line : changes[number].items()) text += " ‣ " + line.str() + "\n";
   }
-  if (!text.empty())
-    main::interface->open("message", Value::record({{"title", tr("changes_version") + "?"}, {"text", text}}));
+  if (!text.empty()) main::interface->tell(tr("changes_version") + "?", text);
 }
 
 void VersionSwitch::checkSize() {

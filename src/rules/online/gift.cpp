@@ -37,7 +37,7 @@ double limit(Key name) { return main::config->online.get(name).number(); }
 const Value& itemOf(const Value& entry) { return main::itemlist->getAll()[entry[1]]; }
 
 void tell(const std::string& title, const std::string& text) {
-  if (!text.empty()) main::interface->open("message", Value::record({{"title", title}, {"text", text}}));
+  if (!text.empty()) main::interface->tell(title, text);
 }
 
 // What lies here, in the form in which it travels.
@@ -332,7 +332,7 @@ void NetGiftController::onTaken(int giftId, bool isGiven) {
   putDown(getArriving(gift["content"]));
   stampAndSave();
   main::server->saveSlot();
-  main::interface->open("message", Value::record({{"title", tr("gifts.taked")}, {"text", describe(gift)}}));
+  main::interface->tell(tr("gifts.taked"), describe(gift));
 }
 
 void NetGiftController::discard(int giftId) {

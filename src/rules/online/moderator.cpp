@@ -50,11 +50,6 @@ bool mayAsk(ServiceCommand command) {
   return hero().getAccessLevel() >= (std::ranges::count(kWiderCommands, command) ? kWider : kModerator);
 }
 
-void tell(const std::string& title, const Value& text, const Value& actionConfirm = {}) {
-  main::interface->open("message",
-                        Value::record({{"title", title}, {"text", text}, {"actionConfirm", actionConfirm}}));
-}
-
 void show(Key screen, const Value& response) {
   main::interface->open(screen, Value::record({{"response", response}}));
 }
@@ -153,7 +148,7 @@ void Moderator::ask(const Query& query, std::function<void(const Value&)> take, 
 
 void Moderator::giveUp() {
   endWait();
-  tell(tr("error"), tr("serverNotData"));
+  main::interface->tell(tr("error"), tr("serverNotData"));
 }
 
 // --- Lists ---
@@ -186,11 +181,11 @@ void Moderator::finishList(const ListLoad& load, bool isWhole) {
   if (!load.loadToFile)
     show(load.intId, rows);
   else if (!reports::writeBans(rows, load.category == DeviceList))
-    return tell(tr("error"), tr("moder.notWritten"));
+    return main::interface->tell(tr("error"), tr("moder.notWritten"));
   if (!isWhole)
-    tell(tr("warning"), tr("moder.incomplete"));
+    main::interface->tell(tr("warning"), tr("moder.incomplete"));
   else if (load.loadToFile)
-    tell(tr("moder.done"), tr("moder.exported"));
+    main::interface->tell(tr("moder.done"), tr("moder.exported"));
 }
 
 // --- One player ---
@@ -224,7 +219,7 @@ void Moderator::loadUserInfoByText(const std::string& text, bool byDeviceId) {
 void Moderator::search(const std::string& text, size_t step, size_t end) {
   if (step == end) {
     endWait();
-    return tell(tr("noData"), tr("serverNotData"));
+    return main::interface->tell(tr("noData"), tr("serverNotData"));
   }
   const auto isAwaited = expect([this, end] { search({}, end, end); });
   std::invoke(kSearches[step], *main::masterServer, text,
@@ -240,7 +235,7 @@ void Moderator::loadModerInfo(std::string_view userId) {
   if (!toNumber(userId).isNumber() || !mayAsk(ModeratorInfo)) return;
   const auto take = [](const std::string& result) {
     const Value rows = fromJson(result)["data"];
-    if (rows.length() == 0) return tell(tr("moderator"), tr("serverNotData"));
+    if (rows.length() == 0) return main::interface->tell(tr("moderator"), tr("serverNotData"));
     Value deeds = Value::record({{"banList", Value::table()}, {"muteList", Value::table()}});
     for (const Value& row : rows.items()) {
       inheritance3(deeds, Value::record({{"id", row["author_id"]}, {"name", row["author_name"]}}));
@@ -309,9 +304,9 @@ void Moderator::loadGiftListAll(const GiftLoad& load) {
 
 void Moderator::listGiftToFile() {
   if (reports::writeGifts(main::server->get("modGiftListTaker"), main::server->get("modGiftListSender")))
-    tell(tr("moder.report"), tr("moder.reported"));
+    main::interface->tell(tr("moder.report"), tr("moder.reported"));
   else
-    tell(tr("error"), tr("moder.notWritten"));
+    main::interface->tell(tr("error"), tr("moder.notWritten"));
 }
 
 void Moderator::remove(ServiceCommand command, int id, const Then& done) {
@@ -319,7 +314,7 @@ void Moderator::remove(ServiceCommand command, int id, const Then& done) {
   beginWait();
   const auto take = [this, done](const Value& reply) {
     endWait();
-    isAnswer(reply) ? done() : tell(tr("error"), tr("moder.notDeleted"));
+    isAnswer(reply) ? done() : main::interface->tell(tr("error"), tr("moder.notDeleted"));
   };
   ask({.command = command, .limitEnd = 1, .parameterInt = id}, take, [this] { giveUp(); });
 }
@@ -335,7 +330,7 @@ void Moderator::deleteGift(int giftId) {
 }
 
 void Moderator::deleteGiftAll(int userId) {
-  remove(DeleteAllGifts, userId, [] { tell(tr("gifts2"), tr("moder.giftsDeleted")); });
+  remove(DeleteAllGifts, userId, [] { main::interface->tell(tr("gifts2"), tr("moder.giftsDeleted")); });
 }
 
 void Moderator::sendGiftFromAdmin(const Value& gift, int userId) {
@@ -363,7 +358,7 @@ void Moderator::order(int level, const std::string& command) {
 void Moderator::hearSystem(const std::optional<std::string>& text) {
   if (!main::cache->get("tryModerAction")) return;
   endWait();
-  tell(tr("moderator"), text.value_or(""), callback(reloadOpenList));
+  main::interface->tell(tr("moderator"), text.value_or(""), callback(reloadOpenList));
 }
 
 void Moderator::playerBan(int userId, const std::string& reason) {

@@ -33,13 +33,10 @@ Value requestFor(const std::string& name, const Value& userId = {}, const Value&
                         {"name", name}});
 }
 
-void tell(const std::string& title, const std::string& text) {
-  main::interface->open("message", Value::record({{"title", title}, {"text", text}}));
-}
-
 void tellOutcome(const Value& reply) {
-  tell(tr("online"),
-       reply["name_updated"] ? tr("responseChangeName", {{"name", reply["name"]}}) : tr("notChangeName"));
+  main::interface->tell(tr("online"), reply["name_updated"]
+                                          ? tr("responseChangeName", {{"name", reply["name"]}})
+                                          : tr("notChangeName"));
 }
 
 void takeName(const Value& name) {
@@ -82,10 +79,11 @@ void Server::setOnlineName(const std::string& name) {
 }
 
 void Server::changeName(const std::string& name, const Value& userId, const Value& accountId) {
-  if (const Access access = checkChangeName(name); !access) return tell(tr("error"), access.reason);
+  if (const Access access = checkChangeName(name); !access)
+    return main::interface->tell(tr("error"), access.reason);
   const bool isOwn = !userId || userId.str() == Value(hero().getUserId()).str();
   if (!isOwn && (hero().getAccessLevel() == 0 || !main::masterServer->pincode.isValid()))
-    return tell(tr("error"), tr("moder.noRights"));
+    return main::interface->tell(tr("error"), tr("moder.noRights"));
   main::profile->edit("timeChangeName", *getTime());
   main::profile->save();
   main::masterServer->changeName(requestFor(name, userId, accountId).set("isTest", true),

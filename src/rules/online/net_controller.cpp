@@ -210,9 +210,7 @@ void NetController::onClosed(const Closing& closing) {
     main::interface->closeAll();
     main::interface->open("main_menu");
   });
-  main::interface->open(
-      "message",
-      Value::record({{"title", tr("error")}, {"text", tr("serverAccessSorry")}, {"actionConfirm", leave}}));
+  main::interface->tell(tr("error"), tr("serverAccessSorry"), leave);
 }
 
 void NetController::onDisconnected() {

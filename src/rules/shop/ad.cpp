@@ -183,7 +183,7 @@ void Ads::show(Key adId) {
   if (!table[adId]) return;
   if (const Access access = checkShow(adId); !access) {
     verifyLoad();
-    main::interface->open("message", Value::record({{"title", tr("warning")}, {"text", access.reason}}));
+    main::interface->tell(tr("warning"), access.reason);
     return;
   }
   Advert::setCooldownCommon();

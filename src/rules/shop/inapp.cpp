@@ -158,7 +158,7 @@ void Inapp::stopWaiting() {
 
 bool Inapp::verifyPurchase(const Value& product) const {
   if (hasStore()) return product && isLoaded_ && main::multiplayer->hero.IsAuthorized();
-  main::interface->open("message", Value::record({{"title", tr("shop")}, {"text", tr("noStore")}}));
+  main::interface->tell(tr("shop"), tr("noStore"));
   return false;
 }
 

@@ -117,8 +117,7 @@ void Mail::takeItemServer(Value info) {
     main::interface->close("loading");
     if (!answer["isError"] && answer["info"] && !isTaken(answer["info"]))
       return main::mail->takeItemInfo(answer["info"]);
-    main::interface->open("message",
-                          Value::record({{"title", tr("error")}, {"text", tr("messageNotAdvert")}}));
+    main::interface->tell(tr("error"), tr("messageNotAdvert"));
   });
 }
 

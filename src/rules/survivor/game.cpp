@@ -46,10 +46,6 @@ namespace {
 constexpr double kPeriod = 92, kScreens = 25, kRest = 50;  // milliseconds
 constexpr int kGameIdLength = 12;
 
-void showMessage(std::string_view title, const std::string& text) {
-  main::interface->open("message", Value::record({{"title", tr(title)}, {"text", text}}));
-}
-
 }  // namespace
 
 Game::Game() : Registry("game"), late_([this] { return write(); }) {
@@ -84,7 +80,7 @@ bool Game::stopAtSlotTrouble() {
   const std::string trouble = getSlotTrouble();
   if (trouble.empty()) return false;
   if (!main::interface->isOpen("profile_menu")) main::interface->open("main_menu");
-  showMessage("warning", trouble);
+  main::interface->tell(tr("warning"), trouble);
   return true;
 }
 
@@ -208,10 +204,10 @@ void Game::resumeWith(const SyncResult& answer) {
   const Value own = loadAnyFile();
   if (!own) return main::interface->open("game_new");
   const Value& record = answer.data ? answer.data : own;
-  if (!checkVersion(record)) return showMessage("warning", tr("oldVersion"));
+  if (!checkVersion(record)) return main::interface->tell(tr("warning"), tr("oldVersion"));
   if (record["online"])
     if (const Access access = main::server->checkAccessAction("online_resume"); !access.isAllowed)
-      return showMessage("error", access.reason);
+      return main::interface->tell(tr("error"), access.reason);
   main::interface->close("profile_menu");
   main::interface->close("main_menu");
   start();
@@ -314,7 +310,7 @@ void Game::openFirstScreen() {
       main::character->get("online") ? main::server->checkAccessAction("online_resume") : Access{};
   if (!TEST_BUILD && !access.isAllowed) {
     main::interface->open("main_menu");
-    if (!access.reason.empty()) showMessage("warning", access.reason);
+    if (!access.reason.empty()) main::interface->tell(tr("warning"), access.reason);
   } else if (check()) {
     start();
   } else if (checkAll()) {

@@ -58,9 +58,7 @@ void Disease::oneHourAddiction(double hours) {
   const Key hangover = "hangover";
   if (!isHangover || !checkAdd(hangover)) return;
   add({.id = hangover});
-  if (!main::game->checkPause())
-    main::interface->open("message",
-                          Value::record({{"title", get(hangover, "name")}, {"text", get(hangover, "text")}}));
+  if (!main::game->checkPause()) main::interface->tell(get(hangover, "name"), get(hangover, "text"));
 }
 
 const Value& Disease::getRadiationInfo() const {

@@ -65,8 +65,7 @@ void decide() {
   const Sides sides = screens().screen("cloud_sync")->state<Sides>();
   if (!(sides.isServer ? sides.server : sides.client)) return main::interface->close("cloud_sync");
   if (sides.isServer && !main::game->checkVersion(sides.server))
-    return main::interface->open("message",
-                                 Value::record({{"title", tr("warning")}, {"text", tr("oldVersion")}}));
+    return main::interface->tell(tr("warning"), tr("oldVersion"));
   main::interface->open(
       "confirm", Value::record({{"title", tr("cloud")},
                                 {"text", sides.isServer ? tr("confirmLoadCloud") : tr("confirmSaveCloud")},

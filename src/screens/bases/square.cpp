@@ -159,8 +159,7 @@ void renew(const Value&) {
   if (!base) return;
   const RenewalAccess access = base.checkReset();
   if (access.code == RenewalAccess::noCaps) return offerCaps();
-  if (!access)
-    return main::interface->open("message", Value::record({{"title", tr("error")}, {"text", access.reason}}));
+  if (!access) return main::interface->tell(tr("error"), access.reason);
   base.reset();
   main::interface->update("base_npc");
   main::animation->run(Value::record({{"id", "base_refresh"}}));

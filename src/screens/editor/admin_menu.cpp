@@ -113,7 +113,7 @@ void listTools(Screen& menu) {
     const std::string name = strings.get("editor", "tool", Value(tool.name)).str();
     const Handler run = [tool, name] {
       const std::string answer = tool.needsSurvivor && !isPlaying() ? tr("editor.needsGame") : tool.run();
-      if (!answer.empty()) tell(name, answer);
+      if (!answer.empty()) main::interface->tell(name, answer);
     };
     addRow(menu["tools"],
            {.id = std::string("admin_") + tool.name, .columns = {{name}}, .tap = run, .height = 4.45});

@@ -222,7 +222,7 @@ void save(Screen& screen) {
   const bool isSaved =
       main::battle->map.saveObjList(form.folder) && (!form.hasDecor || main::battle->mapDecor.saveObjList());
   if (isSaved && !form.hasDecor && engine::fileExists("battle_map_list.lua"))
-    return tell(tr("dialog.saveGame.title"), tr("mapEditor.hiddenByCopy"));
+    return main::interface->tell(tr("dialog.saveGame.title"), tr("mapEditor.hiddenByCopy"));
   tellSaved(isSaved);
 }
 

@@ -110,7 +110,7 @@ void accept(Screen& screen) {
     answers.push_back(field.control == Control::input ? Value(control.getText()) : control.getValue());
   }
   if (const std::string fault = checkForm(dialog.form(), answers, dialog.entry()); !fault.empty())
-    return tell(tr("error"), fault);
+    return main::interface->tell(tr("error"), fault);
   call(dialog.given["onAction"],
        buildEntry(dialog.form(), answers, dialog.entry()).set("cellPos", dialog.given["cellPos"]));
   screen.close({});

@@ -198,7 +198,7 @@ void openEpisodes(const Value& event) {
 }
 
 void runEvent(const Value& event) {
-  if (!isPlaying()) return tell(tr("error"), tr("editor.needsGame"));
+  if (!isPlaying()) return main::interface->tell(tr("error"), tr("editor.needsGame"));
   for (const Key id : {kScreen, Key("editor_event_list"), Key("admin_menu")}) main::interface->close(id);
   main::randomEvent->run({.id = event["id"]});
 }

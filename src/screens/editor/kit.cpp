@@ -379,13 +379,9 @@ void ask(const std::string& question, std::function<void()> action) {
                                        {"actionConfirm", callback([action](const Value&) { action(); })}}));
 }
 
-void tell(const std::string& title, const std::string& text) {
-  main::interface->open("message", Value::record({{"title", title}, {"text", text}}));
-}
-
 void tellSaved(bool isSaved, bool inMessage) {
-  if (!isSaved) return tell(tr("error"), tr("editor.notSaved"));
-  if (inMessage) return tell(tr("dialog.saveGame.title"), tr("allChangesSaved"));
+  if (!isSaved) return main::interface->tell(tr("error"), tr("editor.notSaved"));
+  if (inMessage) return main::interface->tell(tr("dialog.saveGame.title"), tr("allChangesSaved"));
   main::animation->run(Value::record({{"id", "warning"},
                                       {"text", tr("allChangesSaved")},
                                       {"parent", Widget(main::graphic->getLayer("top")).asValue()}}));

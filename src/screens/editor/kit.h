@@ -113,7 +113,6 @@ void clearRows(const Widget& list);  // with those still to come, and scrolls to
 // --- Questions and answers ---
 
 void ask(const std::string& question, std::function<void()> action);
-void tell(const std::string& title, const std::string& text);
 // A failure is always told in a message; success in a message or as rising words.
 void tellSaved(bool isSaved, bool inMessage = false);
 

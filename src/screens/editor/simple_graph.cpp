@@ -40,7 +40,8 @@ std::string enemyOf(const Value& choice) {
 }
 
 void tellEpisode(const Value& episode) {
-  tell(tr("editor.graph.episodeText") + " " + episode["id"].str(), std::string(episode["text"].text()));
+  main::interface->tell(tr("editor.graph.episodeText") + " " + episode["id"].str(),
+                        std::string(episode["text"].text()));
 }
 
 void tellChoice(const Value& choice) {
@@ -53,7 +54,7 @@ void tellChoice(const Value& choice) {
     text += "\n" + tr("editor.graph.battle") + "\n  " + enemyOf(choice);
   if (choice["addBarQuest"])
     text += "\n" + tr("editor.graph.givesJob") + "\n  " + nameIn(*main::barQuest, choice["addBarQuest"][1]);
-  tell(title, text);
+  main::interface->tell(title, text);
 }
 
 void show(Screen& screen) { draw(screen, main::randomEvent->getAll()[screen["eventTitle"].getValue()]); }

@@ -16,9 +16,7 @@ void takeAll() {
   main::interface->update("droplist");
 }
 
-void tellError(const std::string& text) {
-  main::interface->open("message", Value::record({{"title", tr("error")}, {"text", text}}));
-}
+void tellError(const std::string& text) { main::interface->tell(tr("error"), text); }
 
 void sendGfit(const Value&) {
   const Screen* chooser = screens().screen("player_choose");

@@ -17,8 +17,7 @@ void start(bool isFirst) {
   const Value set = main::hard->getTable(main::game->get("hardId"));
   if (set["isNeedOnline"]) {
     if (const Access access = main::server->checkAccessAction("online_new"); !access)
-      return main::interface->open("message",
-                                   Value::record({{"title", tr("error")}, {"text", access.reason}}));
+      return main::interface->tell(tr("error"), access.reason);
   }
   for (Key id :
        {Key("profile_menu"), Key("main_menu"), Key("game_new"), Key("cutscene"), Key("game_new_first")})

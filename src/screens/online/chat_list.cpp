@@ -107,7 +107,7 @@ bool submitChatInput(Screen& screen) {
     screen["input"].setText("");
   } else if (!access.reason.empty()) {
     engine::dropFocus();
-    main::interface->open("message", Value::record({{"title", tr("warning")}, {"text", access.reason}}));
+    main::interface->tell(tr("warning"), access.reason);
   }
   if (text.starts_with("/to")) main::server->edit("curChannel", "personal");
   return access.isAllowed;

@@ -63,8 +63,7 @@ void take() {
   gifts().checkTake(id, [id](const NetGiftController::Verdict& verdict) {
     main::interface->close("loading");
     if (!verdict.isError) return gifts().take(id);
-    main::interface->open("message",
-                          Value::record({{"title", tr("error")}, {"text", tr("notAccessToServer")}}));
+    main::interface->tell(tr("error"), tr("notAccessToServer"));
   });
 }
 

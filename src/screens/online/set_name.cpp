@@ -44,7 +44,7 @@ void verify() {
   const std::string name = dialog()["input"].getText();
   const Access access = main::server->checkChangeName(name);
   if (access) return main::server->verifyOnlineName(name);
-  main::interface->open("message", Value::record({{"title", tr("error")}, {"text", access.reason}}));
+  main::interface->tell(tr("error"), access.reason);
 }
 
 void leave() { main::interface->close("online_set_name"); }

@@ -25,8 +25,7 @@ double rowY(int row) { return (0.185 * row - 0.28) * SHK; }
 // store either: it would be paid for and not delivered.
 void buy(const Value& goods) {
   if (const Access access = main::shop->checkBuy(goods); !access) {
-    if (!access.reason.empty())
-      main::interface->open("message", Value::record({{"title", tr("warning")}, {"text", access.reason}}));
+    if (!access.reason.empty()) main::interface->tell(tr("warning"), access.reason);
   } else if (goods["inappId"]) {
     main::inapp->buyPurchase(goods);
   } else if (main::cache->get("buyPurchase", goods["id"])) {

@@ -255,8 +255,7 @@ double createStateRow(const Widget& parent, const Value& entry, const StateRow& 
 void openCapsPage() { main::interface->open("shop", Value::record({{"categoryId", "caps"}})); }
 
 void tellRefusal(const std::string& reason, std::function<void()> leave) {
-  if (!reason.empty())
-    return main::interface->open("message", Value::record({{"title", tr("warning")}, {"text", reason}}));
+  if (!reason.empty()) return main::interface->tell(tr("warning"), reason);
   const Value toCaps = callback([leave = std::move(leave)](const Value&) {
     if (leave) leave();
     openCapsPage();

@@ -113,8 +113,7 @@ void File::verifyFolders() {
 void File::tellFailure() {
   isFailureTold_ = true;
   writtenSinceTold_.clear();
-  if (main::interface)
-    main::interface->open("message", Value::record({{"title", tr("error")}, {"text", tr("saveFailed")}}));
+  if (main::interface) main::interface->tell(tr("error"), tr("saveFailed"));
 }
 
 void LateSave::mark() {

@@ -87,10 +87,6 @@ void update(Screen& meeting) {
   showHelper(meeting);
 }
 
-void tell(const std::string& title, const std::string& text) {
-  main::interface->open("message", Value::record({{"title", title}, {"text", text}}));
-}
-
 void attack() {
   main::interface->close(kScreen);
   if (main::battle->fight().enemy)
@@ -102,7 +98,7 @@ void attack() {
 void offerAutobattle() {
   if (!getForecast().checkCanAutobattle()) {
     main::interface->update(kScreen);
-    return tell(tr("autobattle"), tr("enemyIsTooStrong"));
+    return main::interface->tell(tr("autobattle"), tr("enemyIsTooStrong"));
   }
   main::interface->close(kScreen);
   main::interface->open("battle_autobattle");
@@ -118,8 +114,9 @@ void inviteChosen(const Value&) {
 
 void callForHelp() {
   if (const Access access = main::server->checkAccessAction("online_help"); !access)
-    return tell(tr("players"), access.reason);
-  if (main::server->getPartyPlayerList().empty()) return tell(tr("players"), tr("iAmNotParty"));
+    return main::interface->tell(tr("players"), access.reason);
+  if (main::server->getPartyPlayerList().empty())
+    return main::interface->tell(tr("players"), tr("iAmNotParty"));
   main::interface->open("player_choose", Value::record({{"title", tr("callForHelp")},
                                                         {"actionConfirm", callback(inviteChosen)}}));
 }
