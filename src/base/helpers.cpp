@@ -242,6 +242,7 @@ bool operateComparison(const Value& actual, const Value& expected, std::string_v
 
 double limit(double value, double low, double high) { return std::min(std::max(value, low), high); }
 double round(double value) { return std::floor(value + 0.5); }
+double roundUp(double value) { return std::ceil(value - 1e-9); }
 
 double roundingRewardValue(double value) {
   const double step = value < 100 ? 5 : value < 1000 ? 10 : 50;

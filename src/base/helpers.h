@@ -74,6 +74,9 @@ bool operateComparison(const Value& actual, const Value& expected, std::string_v
 double limit(double value, double low, double high);
 // To the nearest whole number, halves upwards.
 double round(double value);
+// To the next whole number; what only the binary form of a fraction adds, as in 200 × 1.1, makes no further
+// one.
+double roundUp(double value);
 // Rewards go up to steps of 5 below 100, of 10 below 1000, of 50 beyond.
 double roundingRewardValue(double value);
 

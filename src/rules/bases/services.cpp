@@ -1,8 +1,6 @@
 #include "rules/bases/services.h"
-
-#include <cmath>
-
 #include "base/content.h"
+#include "base/helpers.h"
 #include "base/text.h"
 #include "rules/bases/nurse.h"
 #include "rules/bases/trade.h"
@@ -70,7 +68,7 @@ double Service::getBalance() const { return main::level->getCurrency(getCurrency
 
 double Service::priceOf(double worth, double step) const {
   const double amount = worth / getBaseNpc().getCurrencyWorth();
-  return std::max(std::ceil(amount / step - 1e-9), 0.0) * step;  // 200 × 1.1 is 220 and no hair more
+  return std::max(math2::roundUp(amount / step), 0.0) * step;
 }
 
 Access Service::covers(double money, double price) const {

@@ -285,7 +285,7 @@ void Itemlist::updateEquipLevel(const Value& item) const {
 
 double Itemlist::getArmorValueMax(const Value& item) const {
   const double armor = ofSeason(item, "armor").number();
-  return std::ceil(armor * (1 + main::calculate->getValueAll("armorMult", 0).number()) - 1e-9);
+  return math2::roundUp(armor * (1 + main::calculate->getValueAll("armorMult", 0).number()));
 }
 
 ArmorValue Itemlist::getArmorValue(const Value& item, const Value& stack) const {
@@ -293,7 +293,7 @@ ArmorValue Itemlist::getArmorValue(const Value& item, const Value& stack) const 
   if (!loss || !stack) return {maximum, maximum};
   const double wear = Inventory::getInfoDepreciation(stack).number();
   const double left = math2::round(loss * (1 / loss - wear * 0.01) * 10'000) / 10'000;
-  return {std::max(std::ceil(maximum * left - 1e-9), 0.0), maximum};
+  return {std::max(math2::roundUp(maximum * left), 0.0), maximum};
 }
 
 Value Itemlist::getArmorImage(const Value& item) const {

@@ -27,9 +27,6 @@ constexpr int kMostLevelsLost = 5;   // who has fallen that far below his best l
 
 const Value& heroRecord() { return main::character ? main::character->get("level") : Value::nothing; }
 
-// What is left of the rounding of decimal fractions doesn't count.
-double roundUp(double value) { return std::ceil(value - 1e-9); }
-
 }  // namespace
 
 void Level::initAll() {
@@ -130,12 +127,12 @@ void Level::levelLoss() {
   if (level <= 1 || !get(level) || levelMax - level >= kMostLevelsLost) return;
 
   const double span = getLevelExp(level) - getLevelExp(level - 1);
-  const double loss = roundUp(span * main::hard->getValue("deathExpLost").number());
+  const double loss = math2::roundUp(span * main::hard->getValue("deathExpLost").number());
   const double exp = std::max(getHeroValue("exp") - loss, 0.0);
   const bool isLevelLoss = exp < getLevelExp(level);
   editHeroValue("exp", exp);
   if (isLevelLoss) editHeroValue("level", level - 1);
-  editHeroValue("expRecovery", roundUp(loss * main::hard->getValue("deathExpRecovery").number()));
+  editHeroValue("expRecovery", math2::roundUp(loss * main::hard->getValue("deathExpRecovery").number()));
   main::cache->edit("isLevelDown", true);
   main::cache->edit(
       "levelLossData",

@@ -44,7 +44,7 @@ void dress(Value ally, const Value& snapshot) {
   const double left = 1 - armor["armorLoss"].number(kUsualArmorLoss) * wear / 100;
   ally.set("armorId", armor["id"])
       .set("armorMax", most)
-      .set("armor", std::max(std::ceil(most * left - 1e-9), 0.0));
+      .set("armor", std::max(math2::roundUp(most * left), 0.0));
 }
 
 // He brings no ammunition, so what would be used up comes seldom or only a few times.

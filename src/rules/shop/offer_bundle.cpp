@@ -15,8 +15,7 @@ namespace {
 
 constexpr double kLeastDiscount = 25, kMostDiscount = 90;
 
-// Without the dust that fractions of a cent leave.
-double upTo(double step, double value) { return std::ceil(value / step - 1e-9) * step; }
+double upTo(double step, double value) { return math2::roundUp(value / step) * step; }
 
 // A category names an item alone, or with its quantity.
 Value itemOf(const Value& entry) { return entry.isTable() ? entry[1] : entry; }

@@ -80,8 +80,7 @@ double radiationPerHour() {
   const double around = main::cache->get("radiation").number();
   if (around <= 0) return 0;
   const double taken = std::max(0.0, around - main::calculate->get("radiationResist").number());
-  // What is left of the rounding of decimal fractions does not count.
-  return std::ceil(taken * 100 - 1e-9) / 100;
+  return math2::roundUp(taken * 100) / 100;
 }
 
 double dayLight() {

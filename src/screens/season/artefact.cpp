@@ -1,6 +1,6 @@
 #include <algorithm>
-#include <cmath>
 
+#include "base/helpers.h"
 #include "base/text.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
@@ -187,7 +187,7 @@ struct ArtefactScreen : TwinScreen {
 
   void dropPrice(Screen& built, int raises, double beat) const {
     const Shown& shown = built.state<Shown>();
-    const int count = static_cast<int>(std::ceil(shown.levelUpPrice / (1 + 0.2 * raises) - 1e-9));
+    const int count = static_cast<int>(math2::roundUp(shown.levelUpPrice / (1 + 0.2 * raises)));
     const Widget group = built["levelUpGroup"];
     const engine::Point from = {group->x + group["levelup"]->x, group->y + group["levelup"]->y},
                         to = {0, shown.armorImage.getTop() + 0.35 * shown.armorImage.getHeight()};

@@ -1,7 +1,6 @@
 #include "rules/explore/loot/slot_tables.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "base/content.h"
 #include "base/helpers.h"
@@ -16,9 +15,6 @@ namespace {
 
 constexpr int kMostSlots = 10, kWeightSteps = 1000;
 constexpr double kRarest = 0.001;
-
-// What only the binary form of a fraction adds, as in 10 × 1.1, doesn't make another piece.
-double roundUp(double value) { return std::ceil(value - 1e-9); }
 
 double worthOf(Key itemId, const Value& quantity) {
   const auto [least, most] = rangeOf(quantity);
@@ -147,7 +143,7 @@ Value SlotTables::getItemQuantity(const Value& table, const SlotOptions& options
   const Value& isFixed = (entry["notQuantityMult"].isFlag() ? entry : record)["notQuantityMult"];
   const bool isMultiplied = !options.notLootObj && record["quantity"] && !isFixed;
   return scaleQuantity((entry["quantity"] ? entry : record)["quantity"],
-                       isMultiplied ? table["quantityMult"].number(1) : 1, roundUp);
+                       isMultiplied ? table["quantityMult"].number(1) : 1, math2::roundUp);
 }
 
 double SlotTables::getItemRare(const Value& table, const SlotOptions& options) const {
@@ -229,7 +225,7 @@ std::optional<SlotData> SlotTables::getSlotData(const Value& table, const SlotOp
   const std::vector<SlotOptions> entries = getEntries(table, slot);
   if (entries.empty()) return {};
   for (const SlotOptions& entry : entries)
-    data.massList.push(roundUp(getItemRare(table, entry) * kWeightSteps));
+    data.massList.push(math2::roundUp(getItemRare(table, entry) * kWeightSteps));
   const int pick = math2::getSelectMassList(data.massList, static_cast<int64_t>(sum2(data.massList)), random);
   const SlotOptions& picked = entries[pick - 1];
   data.chance = getItemChance(picked);
