@@ -21,6 +21,15 @@ class Random {
   // From 0 to below 1.
   double share() { return static_cast<double>(next() >> 11) * 0x1.0p-53; }
   bool chance(double probability) { return share() < probability; }
+  // Whether something of that chance happens, by one draw among so many steps: 0 never does, 1 always.
+  bool roll(double likelihood, int steps = 1000) {
+    return static_cast<double>(draw(steps)) / steps <= likelihood;
+  }
+  // One of a list that holds some.
+  template <class T>
+  const T& pick(const std::vector<T>& list) {
+    return list[static_cast<size_t>(draw(static_cast<int64_t>(list.size()))) - 1];
+  }
 
   template <class T>
   void shuffle(std::vector<T>& list) {

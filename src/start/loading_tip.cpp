@@ -47,7 +47,7 @@ Value LoadingTip::getNextTipObj() const {
   const int launch = main::setting->get("launchNum").whole() + 1;
   if (ordered[launch]) return get(ordered[launch]);
   const std::vector<Value> all = getList();
-  return all.empty() ? get(ordered[1]) : get(all[chance::looks.draw(all.size()) - 1]);
+  return all.empty() ? get(ordered[1]) : get(chance::looks.pick(all));
 }
 
 void LoadingTip::run(const Value& tip, StartPause pause) {

@@ -43,7 +43,7 @@ std::string getIdleText(const Value& ally, const Value& info) {
   if (lines.empty()) return "";
   const double hour = std::floor(main::character->get("seconds").number() / 3600);
   Random random(static_cast<uint64_t>(hour * info["level"].number()));
-  return lines[static_cast<size_t>(random.draw(std::ssize(lines)) - 1)]["text"].str();
+  return random.pick(lines)["text"].str();
 }
 
 std::string getCommandText(const Value& ally, const Value& info) {

@@ -1,4 +1,5 @@
 #include "rules/bases/services.h"
+
 #include "base/content.h"
 #include "base/helpers.h"
 #include "base/text.h"

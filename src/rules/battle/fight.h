@@ -147,14 +147,6 @@ class Fight {
   // would be exceeded.
   void advance(int lastRound = 0);
 
-  // Whether something of that chance happens, by a draw of one in `steps`.
-  bool roll(double chance, int steps = 1000) {
-    return static_cast<double>(random.draw(steps)) / steps <= chance;
-  }
-  template <class T>
-  const T& pick(const std::vector<T>& list) {
-    return list[static_cast<size_t>(random.draw(static_cast<int64_t>(list.size())) - 1)];
-  }
   void tell(Event event, const Props& props = {});
   Stage& stage() const { return *stage_; }
 

@@ -31,7 +31,7 @@ Cell* findStartCell(const Fight& fight, const Unit& unit, Random& random) {
   for (const Key side : {unit.factionId, isCompanion ? kAllyFaction : unit.factionId, Key("other")})
     if (Cell* cell = fight.grid->getStartCellUnit(side, isFixed, random)) return cell;
   const std::vector<Cell*> free = fight.getCellList({.isMove = true});
-  return free.empty() ? nullptr : free[static_cast<size_t>(random.draw(std::ssize(free)) - 1)];
+  return free.empty() ? nullptr : random.pick(free);
 }
 
 }  // namespace

@@ -198,7 +198,7 @@ Key Craft::getEventEnemyId(const Value& event) const {
     }
   }
   if (unbound.empty()) return graded;
-  return unbound[static_cast<size_t>(chance::rules.draw(std::ssize(unbound)) - 1)];
+  return chance::rules.pick(unbound);
 }
 
 static const StartAction made("27%", "craft", [](StartPause) { main::craft.make(); });

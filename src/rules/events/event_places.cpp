@@ -22,9 +22,7 @@ constexpr size_t kEnoughHouses = 21;
 
 Point survivor() { return geometry2::pointOf(main::character->get("position")); }
 
-Value drawnFrom(const std::vector<Value>& list) {
-  return list.empty() ? Value() : list[chance::rules.draw(static_cast<int64_t>(list.size())) - 1];
-}
+Value drawnFrom(const std::vector<Value>& list) { return list.empty() ? Value() : chance::rules.pick(list); }
 
 BiomeSearch ringAround(Point centre, const Value& range) {
   BiomeSearch search{.pos = centre};

@@ -19,9 +19,7 @@ namespace {
 constexpr int kHoursBetweenRolls = 4, kRollSteps = 1000;
 constexpr double kDay = 86'400, kAbsenceForDebt = 7 * kDay, kLeastWorthForDebt = 50;
 
-bool roll(double likelihood) {
-  return likelihood > 0 && static_cast<double>(chance::rules.draw(kRollSteps)) / kRollSteps <= likelihood;
-}
+bool roll(double likelihood) { return likelihood > 0 && chance::rules.roll(likelihood, kRollSteps); }
 
 }  // namespace
 

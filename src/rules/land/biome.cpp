@@ -260,7 +260,7 @@ class Biome::Search {
       if (!visit(parts_[number - 1])) break;
     const std::vector<BiomePoint>& found = !inRing_.empty() ? inRing_ : !spare_.empty() ? spare_ : overseas_;
     if (found.empty()) return {};
-    return found[chance::rules.draw(static_cast<int64_t>(found.size())) - 1];
+    return chance::rules.pick(found);
   }
 
  private:

@@ -61,7 +61,7 @@ void LocationLock::addToArea(Value place, const Value& parent, Random& random) c
     const double drawn = static_cast<double>(random.draw(1000)) / 1000;
     Value id = slot["id"];
     if (!id && !isQuest && drawn <= slot["chance"].number(1) && !candidates.empty())
-      id = candidates[random.draw(static_cast<int64_t>(candidates.size())) - 1]["id"];
+      id = random.pick(candidates)["id"];
     if (!id && stages.length() > 0) break;
     Value stage = Value::table();
     if (id)

@@ -77,7 +77,7 @@ Value drawItems(const Value& optionTable, int level) {
     std::vector<Value> fitting = options.items();
     std::erase_if(fitting, [&](const Value& option) { return !isOfLevel(option["level"], level); });
     if (fitting.empty()) continue;
-    const Value& option = fitting[chance::rules.draw(static_cast<int64_t>(fitting.size())) - 1];
+    const Value& option = chance::rules.pick(fitting);
     drawn.set(itemId, Value::list({option[1], option[2]}));
   }
   return drawn;

@@ -32,7 +32,7 @@ Value stepAlong(const Value& quest, const Value& info, int stepId, int offset) {
 
 Value drawNearBase(Key baseId) {
   const std::vector<Key> ids = main::baseNpc->getBase(baseId).getNearBaseList();
-  return ids.empty() ? Value() : Value(ids[chance::rules.draw(std::ssize(ids)) - 1]);
+  return ids.empty() ? Value() : Value(chance::rules.pick(ids));
 }
 
 void addCounter(Value info, const Value& step) {

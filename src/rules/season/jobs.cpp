@@ -81,7 +81,7 @@ Value drawJob(const Season& season) {
   for (const Value& entry : categories.items()) {
     const std::vector<Value> jobs =
         main::barQuest->getOfferList({.baseId = season["baseId"], .category = entry[1]});
-    if (!jobs.empty()) return jobs[chance::rules.draw(static_cast<int64_t>(jobs.size())) - 1];
+    if (!jobs.empty()) return chance::rules.pick(jobs);
   }
   return {};
 }

@@ -63,7 +63,7 @@ bool feedBag(const Value& rule) {
   const std::vector<TagMatch> meals =
       main::inventory->getItemTagList({.id = need[1], .limit = amount, .isChoose = true}).list;
   if (meals.empty()) return false;
-  const Key meal = meals[chance::rules.draw(static_cast<int64_t>(meals.size())) - 1].id;
+  const Key meal = chance::rules.pick(meals).id;
   main::craft->run({.event = Value::record({{"need", Value::list({Value::list({meal, amount, true})})}})});
   tellOfBag(rule, "eaten", main::itemlist->get(meal));
   return true;

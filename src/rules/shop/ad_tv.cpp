@@ -74,7 +74,7 @@ Value AdTv::getRewardObj(const Value& rank) const {
                                        : Value::record({{"rank", rank}}));
   if (prizes.size() > 1)
     std::erase_if(prizes, [&](const Value& prize) { return prize["id"].number() == getValue("lastId"); });
-  return prizes[static_cast<size_t>(chance::rules.draw(std::ssize(prizes)) - 1)];
+  return chance::rules.pick(prizes);
 }
 
 Value AdTv::getRewardList(int count) const {

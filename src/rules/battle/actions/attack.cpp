@@ -201,7 +201,7 @@ void miss(const ActionOptions& asked) {
   Unit* target = action.enemy1;
   const std::vector<Cell*> barriers =
       fight.grid->getTrajectoryWallList(*action.cell1, *action.cell2, Obstacle::barrier);
-  Cell* struck = barriers.empty() ? nullptr : fight.pick(barriers);
+  Cell* struck = barriers.empty() ? nullptr : fight.random.pick(barriers);
   if (!struck && target && target->getCell()->isCover) struck = target->getCell();
 
   Event event{.kind = Event::attack,

@@ -67,8 +67,8 @@ void addEffect(Unit& target, Unit* source, const Weapon& weapon, const std::vect
     if (effects::checkAdd(target, effect)) fitting.push_back(&effect);
   if (fitting.empty()) return;
   Fight& fight = *target.fight;
-  const Effect& effect = *fight.pick(fitting);
-  if (fight.roll(target.getAddEffectChance(effect))) effects::offer(target, effect, source, isSelfAdd);
+  const Effect& effect = *fight.random.pick(fitting);
+  if (fight.random.roll(target.getAddEffectChance(effect))) effects::offer(target, effect, source, isSelfAdd);
 }
 
 void transferEffectOnUnit(Unit& receiver, Unit& giver) {
@@ -88,7 +88,7 @@ void heroAddTrauma(Unit& unit, const Weapon& weapon) {
   if (std::max(main::level->getHeroValue("level"), 1.0) < rules.get("battleTraumaLevel").number(10)) return;
   if (unit.armor > unit.armorMax * group["armorPart"].number(1)) return;
   const std::vector<Value> traumas = weapon.getTraumaObjList();
-  if (!traumas.empty()) fight.traumaList.emplace_back(fight.pick(traumas)["id"]);
+  if (!traumas.empty()) fight.traumaList.emplace_back(fight.random.pick(traumas)["id"]);
 }
 
 }  // namespace vastel::battle

@@ -19,7 +19,7 @@ Key getSpawnUnitId(Fight& fight, const Spawning& order, const SpawnRule& rule) {
   if (order.unitInfo) return order.unitInfo["id"];
   if (!order.id.isNone() || rule.spawnUnits.empty()) return order.id;
   return rule.isSpawnOrder ? rule.spawnUnits[static_cast<size_t>(rule.spawnCount) % rule.spawnUnits.size()]
-                           : fight.pick(rule.spawnUnits);
+                           : fight.random.pick(rule.spawnUnits);
 }
 
 // The rule's, else that of whoever calls it. Those whom the survivor calls are his allies, not his kin.

@@ -104,7 +104,7 @@ std::vector<Cell*> Grid::getFreeStartCells(Key factionId) const {
 Cell* Grid::getStartCellUnit(Key factionId, bool isFixedPosition, Random& random) const {
   const std::vector<Cell*> cells = getFreeStartCells(factionId);
   if (cells.empty()) return nullptr;
-  return isFixedPosition ? cells.front() : cells[random.draw(std::ssize(cells)) - 1];
+  return isFixedPosition ? cells.front() : random.pick(cells);
 }
 
 std::vector<Cell*> Grid::getSpawnCellList(Key factionId) const {

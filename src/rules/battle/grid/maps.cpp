@@ -86,7 +86,7 @@ bool Maps::checkObjList(const Value& filter) const {
 
 Key Maps::getRandomId(const Value& biome, Random& random) const {
   const std::vector<Value> ids = getList(Value::record({{"biome", biome}}));
-  return ids.empty() ? kFallbackMap : Key(ids[random.draw(std::ssize(ids)) - 1]);
+  return ids.empty() ? kFallbackMap : Key(random.pick(ids));
 }
 
 const Value& Maps::choose(const Value& mapId, const Value& biome, Random& random) const {

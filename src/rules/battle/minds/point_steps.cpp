@@ -24,7 +24,8 @@ bool advance(Unit& unit, const WeaponList& weapons, const UnitList& enemies) {
 // A kill from here, else at the toss of a coin a summons, else an attack unless a kill waits a move away.
 bool act(Unit& unit, const std::optional<Strike>& kill, const WeaponList& weapons, const UnitList& enemies) {
   const WeaponList summoners = unit.getWeaponList({.isSummon = true});
-  const bool isSummoning = !summoners.empty() && !unit.checkUsedWeapon() && unit.fight->roll(kSummonChance);
+  const bool isSummoning =
+      !summoners.empty() && !unit.checkUsedWeapon() && unit.fight->random.roll(kSummonChance);
   if (kill && kill->isOwn()) return unitAttack(unit, aim(unit, *kill->weapon1, *kill->enemy1));
   if (isSummoning &&
       unitSummon(unit, getSummonData(unit, enemies.empty() ? nullptr : enemies.front(), summoners)))

@@ -135,7 +135,7 @@ double Unit::getAttackChance(const ActionOptions& action) const {
 
 bool Unit::checkMiss(const ActionOptions& action) const {
   const double mercy = isHero ? std::pow(kMercy, statistics.countMissInOrder) : 1;
-  return fight->roll(getMissChance(action) * mercy, 10000);
+  return fight->random.roll(getMissChance(action) * mercy, 10000);
 }
 
 }  // namespace vastel::battle

@@ -172,7 +172,7 @@ DeathLayer getDeathLayer(const Unit& unit, Random& random) {
       unit.record.has("deathLayer") ? unit.record["deathLayer"] : main::battle->config.get("deathLayer");
   const Keys stains = keysOf(layer["imageFile"]);
   if (stains.empty()) return {};
-  const Key stain = stains[static_cast<size_t>(random.draw(std::ssize(stains)) - 1)];
+  const Key stain = random.pick(stains);
   return {"image/battle/terrain/" + stain.text() + ".png", std::string(layer["blendMode"].text())};
 }
 

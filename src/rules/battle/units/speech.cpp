@@ -22,7 +22,7 @@ Value choosePhrase(Key phase, const Unit& speaker, const Unit* other, Random& ra
   const Value& chances = main::battle->config.get("unitPhaseChance");
   if (necessary.empty() && !random.chance(chances[phase].number(chances["default"].number()))) return {};
   const std::vector<Value>& lines = necessary.empty() ? ordinary : necessary;
-  return lines.empty() ? Value() : lines[static_cast<size_t>(random.draw(std::ssize(lines)) - 1)];
+  return lines.empty() ? Value() : random.pick(lines);
 }
 
 }  // namespace vastel::battle

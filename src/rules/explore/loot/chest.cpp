@@ -24,7 +24,7 @@ void Chest::initAll() {
 Value Chest::roll(const Value& chest, Random& random) const {
   std::vector<LootEntry> kept;
   for (const SlotData& slot : getSlotDataList(chest, {}, random))
-    if (rollChance(random, slot.rare, 10000)) kept.push_back(slot.itemInfo);
+    if (random.roll(slot.rare, 10000)) kept.push_back(slot.itemInfo);
   Value rows = Value::table();
   for (const LootEntry& entry : kept) {
     const auto [least, most] = rangeOf(entry.quantity);

@@ -112,7 +112,7 @@ Value Loot::getMinilocLoot(const Value& area, Random& random) const {
   if (const Key id = main::location->getMinilocLootId(area); !id.isNone() && miniloc.get(id))
     rows = miniloc.getLootList(miniloc.get(id), {.area = area}, random);
   if (rows.size() < kFullList && main::location->checkSearchAdTv(area).isAllowed &&
-      rollChance(random, main::ad->config.get("searchAdTvChance").number(), 1000))
+      random.roll(main::ad->config.get("searchAdTvChance").number(), 1000))
     rows.push_back({.id = "ad_tv", .quantity = 1, .order = kTvOrder});
   std::ranges::stable_sort(rows, [](const LootEntry& a, const LootEntry& b) { return a.chance > b.chance; });
   Value list = Value::table();

@@ -97,7 +97,7 @@ LootResult SearchArea::getLootResult(const Value& lootList, const Value& flashli
     const double quantity = getStepQuantityResult(entry, random);
     const double worth = main::itemlist->getWorth(main::itemlist->get(entry[1])).number(1) * quantity;
     const double likely = std::clamp(entry[3].number(1) + bonus, 0.0, 1.0);
-    const bool isRolled = rollChance(random, likely, 10000);
+    const bool isRolled = random.roll(likely, 10000);
     const bool isFromStock = !isRolled && worth > 1 && worth <= stock - result.worthStockSpend;
     if (isRolled) result.worthLootAdd += worth;
     if (isFromStock) result.worthStockSpend += worth;

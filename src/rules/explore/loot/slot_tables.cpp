@@ -34,10 +34,6 @@ Value scaleQuantity(const Value& quantity, double factor, double (*toWhole)(doub
   return Value::list({toWhole(least * factor), toWhole(most * factor)});
 }
 
-bool rollChance(Random& random, double chance, int steps) {
-  return static_cast<double>(random.draw(steps)) / steps <= chance;
-}
-
 void EditedList::read(bool mayOverride) { initList(content("explore/loot/" + stem_, mayOverride)); }
 
 LootItems::LootItems(std::string id, const std::string& stem, bool isNamed)
@@ -220,7 +216,7 @@ std::optional<SlotData> SlotTables::getSlotData(const Value& table, const SlotOp
   data.itemList = slot.itemList;
   data.rare = getSlotRare(table, slot);
   data.slotWorth = getSlotPotentialWorth(table, slot);
-  if (kind_ == Kind::place) data.isSuccess = rollChance(random, data.rare, kWeightSteps);
+  if (kind_ == Kind::place) data.isSuccess = random.roll(data.rare, kWeightSteps);
 
   const std::vector<SlotOptions> entries = getEntries(table, slot);
   if (entries.empty()) return {};

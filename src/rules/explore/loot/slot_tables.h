@@ -165,7 +165,5 @@ struct QuantityRange {
 };
 QuantityRange rangeOf(const Value& quantity);
 Value scaleQuantity(const Value& quantity, double factor, double (*toWhole)(double));
-// Whether a draw among so many steps lies within a chance: 0 never does, 1 always.
-bool rollChance(Random& random, double chance, int steps);
 
 }  // namespace vastel

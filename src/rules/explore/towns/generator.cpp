@@ -103,7 +103,7 @@ class Planner {
       if (spots.empty())
         unplaced.push_back(record);
       else
-        addMinilocPos(record, spots[random_.draw(static_cast<int64_t>(spots.size())) - 1]);
+        addMinilocPos(record, random_.pick(spots));
     }
     if (hasCutRoads) removeSingleRoad();
     if (!unplaced.empty()) engine::log("WARNING: cant place location");
@@ -135,10 +135,9 @@ class Planner {
   }
   void set(CityCell cell, Use use) { uses_[(cell.x - 1) * size_ + cell.y - 1] = use; }
   bool isRoad(CityCell cell) const { return at(cell) == Use::road; }
-  bool roll(int steps, double chance) { return static_cast<double>(random_.draw(steps)) / steps <= chance; }
   bool isOpen(Decisions& decisions, int a, int b) {
     const auto [found, isNew] = decisions.made.try_emplace({a, b});
-    if (isNew) found->second = roll(100, decisions.chance);
+    if (isNew) found->second = random_.roll(decisions.chance, 100);
     return found->second;
   }
 
@@ -240,11 +239,11 @@ class Planner {
 
   void updateEmptyCell(CityCell cell) {
     const Value& list =
-        roll(1000, setting("houseChance").number()) ? setting("houseList") : setting("ruinList");
+        random_.roll(setting("houseChance").number()) ? setting("houseList") : setting("ruinList");
     const bool isRoomy = at({cell.x + 1, cell.y}) == Use::free || at({cell.x, cell.y + 1}) == Use::free;
     const Value record = getObjForGroup(list, {.sizeMax = isRoomy ? 2 : 1}, random_);
     if (!record) return;
-    const bool isFlip = roll(100, 0.5);
+    const bool isFlip = random_.roll(0.5, 100);
     for (const Footprint& spot : {Footprint(record, cell, isFlip), Footprint(record, cell, !isFlip)})
       if (checkPosMiniloc(spot)) return addMinilocPos(record, spot);
   }

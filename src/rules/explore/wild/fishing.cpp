@@ -140,7 +140,7 @@ Value Fishing::getRandomObj(const Tackle& tackle) const {
   if (const Value rank = wild::pickByMass(outcomes)["rank"])
     return wild::pickByMass(scenesWith("rank", rank));
   const std::vector<Value> empty = scenesWith("isNothing", true);
-  return empty.empty() ? Value() : empty[chance::rules.draw(std::ssize(empty)) - 1];
+  return empty.empty() ? Value() : chance::rules.pick(empty);
 }
 
 void Fishing::complete(Value attempt) {
