@@ -6,6 +6,7 @@
 #include "base/text.h"
 #include "deployment.h"
 #include "engine/codec.h"
+#include "engine/text_layout.h"
 
 namespace vastel::local {
 
@@ -94,8 +95,8 @@ bool Accounts::isName(std::string_view name) {
   const auto isBarred = [](unsigned char c) {
     return c < ' ' || std::string_view("\"'`\\/#").find(static_cast<char>(c)) != std::string_view::npos;
   };
-  return !name.empty() && name.front() != ' ' && name.back() != ' ' && characterCount(name) <= kLongestName &&
-         std::none_of(name.begin(), name.end(), isBarred);
+  return !name.empty() && name.front() != ' ' && name.back() != ' ' &&
+         engine::textLength(name) <= kLongestName && std::none_of(name.begin(), name.end(), isBarred);
 }
 
 bool Accounts::isNameFree(std::string_view name, const Value& userId) {

@@ -26,8 +26,10 @@ std::string tr(std::string_view key) {
 
 std::string tr(std::string_view key, Fillings fillings) { return fillIn(tr(key), fillings); }
 
-int characterCount(std::string_view text) {
-  return static_cast<int>(std::count_if(text.begin(), text.end(), [](char c) { return (c & 0xC0) != 0x80; }));
+std::string joined(const std::vector<std::string>& parts, std::string_view between) {
+  std::string text;
+  for (const std::string& part : parts) text.append(text.empty() ? "" : between).append(part);
+  return text;
 }
 
 int wordForm(int64_t count) {

@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 #include <utility>
+#include <vector>
 
 #include "base/value.h"
 
@@ -21,8 +22,8 @@ std::string tr(std::string_view key, Fillings fillings);
 std::string fillIn(std::string_view text, Fillings fillings);
 std::string replaceAll(std::string text, std::string_view what, std::string_view with);
 
-// How many characters a text has.
-int characterCount(std::string_view text);
+// One text of several: joined(lines, "\n").
+std::string joined(const std::vector<std::string>& parts, std::string_view between);
 
 // Which of its three forms a counted word takes: 1 for 1, 21, 101; 2 for 2 to 4, 22 to 24; 3 for the rest.
 int wordForm(int64_t count);

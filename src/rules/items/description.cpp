@@ -22,11 +22,6 @@ using Lines = std::vector<std::string>;
 
 std::string line(const std::string& name, const std::string& value) { return name + ": " + value; }
 std::string word(Key name) { return strings.get("itemCard", name).str(); }
-std::string joined(const Lines& parts, std::string_view between) {
-  std::string text;
-  for (const std::string& part : parts) text.append(text.empty() ? "" : between).append(part);
-  return text;
-}
 
 // --- What it does by being there ---
 

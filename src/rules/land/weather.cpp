@@ -9,6 +9,7 @@
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "engine/text_layout.h"
 #include "rules/land/biome.h"
 #include "rules/level/perk.h"
 #include "rules/places/location.h"
@@ -48,12 +49,6 @@ std::string radiationLine(const Value& rule) {
   const std::string change = rule[3] == Value("mult") ? converter::numberToSign((value - 1) * 100) + "%"
                                                       : converter::numberToSign(value);
   return " ►" + main::biome->getTagName(rule[1]) + ": " + change;
-}
-
-std::string join(const std::vector<std::string>& lines) {
-  std::string text;
-  for (const std::string& line : lines) text += (text.empty() ? "" : "\n") + line;
-  return text;
 }
 
 // Those who show the weather.
@@ -195,7 +190,7 @@ Value Weather::getDescription(const DescribedWeather& which) const {
       inBattle.push_back(effects.back());
   }
   std::stable_sort(effects.begin(), effects.end(), [](const std::string& a, const std::string& b) {
-    return characterCount(a) < characterCount(b);
+    return engine::textLength(a) < engine::textLength(b);
   });
   lines.insert(lines.end(), effects.begin(), effects.end());
   for (const Key group : {Key("craftItemQuantity"), Key("findItemQuantity"), Key("craftItemDurability")})
@@ -208,8 +203,8 @@ Value Weather::getDescription(const DescribedWeather& which) const {
   if (which.info)
     lines.push_back(tr("remain.brokeEnd") + " " + converter::getTextTime(which.info["duration"].number()));
   return Value::record({{"name", record["name"]},
-                        {"text", join(lines)},
-                        {"battleText", inBattle.empty() ? Value(false) : Value(join(inBattle))}});
+                        {"text", joined(lines, "\n")},
+                        {"battleText", inBattle.empty() ? Value(false) : Value(joined(inBattle, "\n"))}});
 }
 
 static const StartAction made("27%", "weather", [](StartPause) { main::weather.make(); });

@@ -2,6 +2,7 @@
 
 #include "base/presentation.h"
 #include "base/text.h"
+#include "engine/text_layout.h"
 #include "rules/account/master_server.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
@@ -23,7 +24,7 @@ Hero& hero() { return main::multiplayer->hero; }
 bool isWellFormed(std::string name) {
   static const std::regex number(R"([+-]?(0x[0-9a-f]+|(\d+\.?\d*|\.\d+)(e[+-]?\d+)?))", std::regex::icase);
   for (const std::string_view blank : kBlanks) name = replaceAll(std::move(name), blank, "");
-  const int length = characterCount(name);
+  const int length = engine::textLength(name);
   return length >= kShortest && length <= kLongest && !std::regex_match(name, number);
 }
 

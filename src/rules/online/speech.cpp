@@ -54,7 +54,7 @@ double numberAfter(std::string_view text, std::string_view word, double fallback
 
 Access Server::checkSendMessage(const std::string& text) const {
   if (!getTime() || !hero().IsAuthorized()) return {false, tr("notAccessToServer")};
-  if (characterCount(text) <= 1 || contains(asSent(text), kCommandSign)) return {false, ""};
+  if (engine::textLength(text) <= 1 || contains(asSent(text), kCommandSign)) return {false, ""};
   if (TEST_BUILD) return {};
   const double left = limit("cooldownMessage") - (*getTime() - main::profile->get("timeMessage").number());
   if (left > 0) return {false, tr("cooldownMessage", {{"time", converter::getTime(left)}})};

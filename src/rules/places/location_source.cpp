@@ -1,4 +1,5 @@
 #include "base/source_work.h"
+#include "base/text.h"
 #include "rules/places/location.h"
 
 // Towns written back as content lists, for the editors of test builds.
@@ -13,13 +14,6 @@ constexpr Key kDerived[] = {
     "isHaveMini", "banned_miniType"};
 constexpr Key kFirst[] = {"id", "x", "y", "mini_count", "size", "radiation", "density"};
 constexpr Key kClassPictures[] = {"city_small", "city_middle", "city_big"};
-
-std::string join(const std::vector<std::string>& parts, std::string_view separator) {
-  std::string text;
-  for (const std::string& part : parts)
-    text += (&part == &parts.front() ? "" : std::string(separator)) + part;
-  return text;
-}
 
 }  // namespace
 
@@ -48,13 +42,13 @@ std::string Location::getObjSource(const Value& place) const {
   };
   for (const Key key : kFirst) write(key);
   for (const auto& [key, value] : record.copy()) write(key);
-  return "{" + join(fields, ",") + "}";
+  return "{" + joined(fields, ",") + "}";
 }
 
 std::string Location::getObjListSource(const std::vector<Value>& places) const {
   std::vector<std::string> lines;
   for (const Value& place : places) lines.push_back(getObjSource(place));
-  return "return {\n" + join(lines, ",\n") + "\n}";
+  return "return {\n" + joined(lines, ",\n") + "\n}";
 }
 
 bool Location::saveCityObjList(engine::Folder folder) const {
@@ -76,7 +70,7 @@ std::string Location::getLanguageCityListSource(const std::vector<Key>& ids) con
   std::vector<std::string> lines;
   for (const Key key : keys)
     lines.push_back("st[\"" + key.text() + "\"]=" + sourceWork::valueToSource(strings["city"][key]));
-  return "local st= {}\n" + join(lines, "\n") + "\nreturn st";
+  return "local st= {}\n" + joined(lines, "\n") + "\nreturn st";
 }
 
 bool Location::saveLanguageCityList(const std::vector<Key>& ids) const {

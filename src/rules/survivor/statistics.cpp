@@ -28,12 +28,6 @@ using Lines = std::vector<std::string>;
 // How often something of that name happened.
 using Counts = std::map<std::string, double>;
 
-std::string join(const Lines& lines) {
-  std::string text;
-  for (const std::string& line : lines) text += (text.empty() ? "" : "\n") + line;
-  return text;
-}
-
 double sum(const Counts& counts) {
   double result = 0;
   for (const auto& [name, count] : counts) result += count;
@@ -64,17 +58,18 @@ std::string experienceText() {
 std::string infoText() {
   const Character& survivor = *main::character;
   const std::string oneLife = survivor.get("isOneLife") ? " (" + tr("oneLife") + ")" : "";
-  return join({tr("level") + ": " + Value(main::level->getHeroValue("level")).str(),
-               tr("events.exp") + ": " + experienceText(),
-               tr("dialog.choiceLevel.title") + ": " + main::hard->getName() + oneLife,
-               tr("perkPoints") + ": " + Value(main::level->getHeroValue("pointPerk")).str(),
-               "\n" + tr("menu.profile.survivalTime") + ": " +
-                   converter::getTextTime(survivor.get("seconds").number()),
-               tr("menu.profile.distancePassed") + ": " +
-                   converter::getNumber(survivor.get("distancePassed").number()) + " " +
-                   tr("menu.profile.km"),
-               tr("visitedCities") + ": " + converter::getNumber(count2(survivor.get("lootedMiniloc"))),
-               tr("searchedLocations", {{"num", converter::getNumber(countLootedSites())}})});
+  return joined(
+      {tr("level") + ": " + Value(main::level->getHeroValue("level")).str(),
+       tr("events.exp") + ": " + experienceText(),
+       tr("dialog.choiceLevel.title") + ": " + main::hard->getName() + oneLife,
+       tr("perkPoints") + ": " + Value(main::level->getHeroValue("pointPerk")).str(),
+       "\n" + tr("menu.profile.survivalTime") + ": " +
+           converter::getTextTime(survivor.get("seconds").number()),
+       tr("menu.profile.distancePassed") + ": " +
+           converter::getNumber(survivor.get("distancePassed").number()) + " " + tr("menu.profile.km"),
+       tr("visitedCities") + ": " + converter::getNumber(count2(survivor.get("lootedMiniloc"))),
+       tr("searchedLocations", {{"num", converter::getNumber(countLootedSites())}})},
+      "\n");
 }
 
 std::string ailmentText(std::string_view title, Key tag, Key notTag) {
@@ -85,7 +80,7 @@ std::string ailmentText(std::string_view title, Key tag, Key notTag) {
   }
   Lines lines = list(counts);
   lines.insert(lines.begin(), tr(title) + ": " + Value(sum(counts)).str());
-  return join(lines);
+  return joined(lines, "\n");
 }
 
 // The first category that a unit belongs to.
@@ -129,7 +124,7 @@ std::string testText() {
   std::map<Key, double> escapes;
   for (const auto& [id, count] : survivor.get("escapeEnemy")) escapes[id] = count.number();
   for (const auto& [id, count] : escapes) lines.push_back("- " + id.text() + "= " + Value(count).str());
-  return join(lines);
+  return joined(lines, "\n");
 }
 
 // " name: +10" for each source that changes the maximum of a stat, under a title.
@@ -169,7 +164,7 @@ Value Character::getStatisticsText() {
   return Value::record({{"info", infoText()},
                         {"disease", ailmentText("trauma_received", "trauma", "disease") + "\n\n" +
                                         ailmentText("diseases_received", "disease", "trauma")},
-                        {"kill", join(killed)},
+                        {"kill", joined(killed, "\n")},
                         {"info2", testText()},
                         {"unitKilledTable", table}});
 }
@@ -204,7 +199,7 @@ Value Character::getStateEffectData(const Value& key) const {
   const Value current = main::weather->getCurrentObj();
   weather.add(current["name"], current["effect"][limit]);
   for (const Changes* changes : {&perks, &ailments, &weather}) changes->addTo(lines);
-  const std::string effects = join(lines);
+  const std::string effects = joined(lines, "\n");
   std::string text = std::string(strings.get("stateDescription", key).text());
   if (!text.empty() && !effects.empty()) text += "\n\n";
   return Value::record({{"title", strings[key].str() + ": " + Value(std::ceil(get(key).number())).str() +
@@ -221,7 +216,7 @@ Value Character::getWeatherData() const {
     lines.push_back(tr("weatherName") + ": " + description["name"].str());
     lines.push_back(description["text"].str());
   }
-  return Value::record({{"text", join(lines)}});
+  return Value::record({{"text", joined(lines, "\n")}});
 }
 
 }  // namespace vastel

@@ -4,6 +4,7 @@
 #include "base/presentation.h"
 #include "base/registry.h"
 #include "base/text.h"
+#include "engine/text_layout.h"
 #include "engine/window.h"
 #include "rules/items/itemlist.h"
 #include "screens/animation/animation.h"
@@ -38,7 +39,7 @@ void warn(const Value& p) {
                                    .width = SW * 0.8,
                                    .color = "white",
                                    .fontSize = p["fontSize"].number(SHK * 0.05)});
-  const double line = characterCount(p["text"].text()) * p["fontSize"].number(SHK * 0.05) * kLetterWidth;
+  const double line = engine::textLength(p["text"].text()) * p["fontSize"].number(SHK * 0.05) * kLetterWidth;
   shade->setSize(std::min(line, text.getWidth()) * 1.2 + SHK * 0.1, text.getHeight() + SHK * 0.06);
   const double time = p["time"].number(4500);
   engine::transit(*toast.display(), {{Property::y, -toast.getHeight() / 2}}, {.time = time});

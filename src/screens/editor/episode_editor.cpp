@@ -52,7 +52,7 @@ void deleteChoice(const Value& episode, const Value& choice) {
 
 std::string choiceText(const Value& choice) {
   std::string text(choice["text"].text());
-  if (characterCount(text) > 88) text = engine::textPart(text, 1, 84) + "<...>";
+  if (engine::textLength(text) > 88) text = engine::textPart(text, 1, 84) + "<...>";
   return choice["slot"] ? text + " - Slot " + choice["slot"].str() : text;
 }
 

@@ -14,8 +14,9 @@ constexpr int kLettersOnTwoLines = 165;
 
 std::string rowText(const Value& episode) {
   const std::string text = replaceAll(std::string(episode["text"].text()), "\n", "<new line>");
-  return characterCount(text) > kLettersOnTwoLines ? engine::textPart(text, 1, kLettersOnTwoLines - 3) + "..."
-                                                   : text;
+  return engine::textLength(text) > kLettersOnTwoLines
+             ? engine::textPart(text, 1, kLettersOnTwoLines - 3) + "..."
+             : text;
 }
 
 // A row outlives its page when another takes the number, so it asks for the page when it is tapped.

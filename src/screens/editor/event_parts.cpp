@@ -5,6 +5,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "engine/text_layout.h"
 #include "rules/bases/npc.h"
 #include "rules/events/editing.h"
 #include "rules/events/random_event.h"
@@ -102,7 +103,7 @@ void showColumn(Screen& screen, Key listId, const Value& record, const std::stri
 
 std::string textKeyLine(const Value& text) { return "Ключ текста: " + jsonOf(findText(text.text())); }
 
-void showLength(Screen& screen) { screen["length"].setText(characterCount(screen["text"].getText())); }
+void showLength(Screen& screen) { screen["length"].setText(engine::textLength(screen["text"].getText())); }
 
 RowLook flagRow(Key screenId, const Value& record, Key flag, Key removeId) {
   const Handler remove = [screenId, record, flag] {

@@ -143,7 +143,7 @@ Point firstView(const Layout& layout) {
 
 std::string excerptOf(const std::string& text) {
   const std::string line = replaceAll(text, "\n", " ");
-  return characterCount(text) > kExcerpt ? engine::textPart(line, 1, kExcerpt) + "..." : line;
+  return engine::textLength(text) > kExcerpt ? engine::textPart(line, 1, kExcerpt) + "..." : line;
 }
 
 }  // namespace vastel::editor::graph

@@ -98,7 +98,7 @@ void show(const Kind& kind) {
   const Listed& listed = screen.state<Listed>();
   const int count = listed.rows.length();
   const std::string search = engine::lowerCase(screen["search"].getText());
-  const bool isSearching = characterCount(search) >= kShortestSearch;
+  const bool isSearching = engine::textLength(search) >= kShortestSearch;
   const int first = isSearching ? 1 : (listed.pageNum - 1) * kRowsInPage + 1;
   const int last = isSearching ? count : std::min(listed.pageNum * kRowsInPage, count);
   screen["notData"]->isVisible = count == 0;

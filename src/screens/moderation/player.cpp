@@ -1,6 +1,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "engine/text_layout.h"
 #include "rules/account/server.h"
 #include "rules/online/moderator.h"
 #include "screens/moderation/desk.h"
@@ -199,7 +200,8 @@ void punish() {
   const Measure* measure = chosenMeasure();
   const std::string reason = form["reason"].getText();
   const double minutes = toNumber(form["duration"].getText()).number();
-  if (!chosen() || !measure || characterCount(reason) < kShortestEntry || (measure->isTimed && minutes <= 0))
+  if (!chosen() || !measure || engine::textLength(reason) < kShortestEntry ||
+      (measure->isTimed && minutes <= 0))
     return;
   main::interface->close("moder_player_ban");
   measure->take(chosen()["id"].whole(), reason, minutes);
@@ -233,7 +235,7 @@ void definePunishment() {
 void banDevice() {
   const Screen& form = *screens().screen("moder_device_ban");
   const std::string device = form["device"].getText(), reason = form["reason"].getText();
-  if (std::min(characterCount(device), characterCount(reason)) < kShortestEntry ||
+  if (std::min(engine::textLength(device), engine::textLength(reason)) < kShortestEntry ||
       !Moderator::isDeviceId(device))
     return;
   main::interface->close("moder_device_ban");

@@ -204,7 +204,7 @@ void updateRegularItem(const Widget& card, const Value& goods) {
   double left = g(kColumn);
   for (const Value& state : states)
     left = createStateRow(card, state, {left, g(kColumnTop + 0.06), 0.079 * SHK, g(0.17)}) +
-           (characterCount(state[3].str()) <= 2 ? 0.05 : 0.005) * SHK;
+           (engine::textLength(state[3].str()) <= 2 ? 0.05 : 0.005) * SHK;
   if (states.empty()) card["text"].setTextLimits({}, g(0.27));
   setTextBelow(card, goods["text"], g(kColumnTop + (states.empty() ? 0.015 : 0.135)));
 }
