@@ -33,7 +33,7 @@ ScreenDefinition noteScreen(Key id, double width, WidgetList content, ScreenHook
                   return false;
                 };
               },
-          .close = [](Screen& note) { screens().remove(note.definition.id); },
+          .close = forgetScreen,
           .updateAfterOpen = std::move(show)};
 }
 

@@ -181,6 +181,12 @@ bool ScreenRegistry::closeCurrentInterface(const Value& options) {
   return false;
 }
 
+void forgetScreen(Screen& screen) { screens().remove(screen.definition.id); }
+void forgetForm(Screen& screen) {
+  engine::dropFocus();
+  forgetScreen(screen);
+}
+
 // --- Modules ---
 
 namespace {

@@ -101,6 +101,11 @@ class ScreenRegistry : public Interface {
 // The screens, for rooms that define some.
 inline ScreenRegistry& screens() { return static_cast<ScreenRegistry&>(*main::interface); }
 
+// `close` hooks of screens that are built anew for each opening. Of a form, what is being typed is applied
+// first.
+void forgetScreen(Screen& screen);
+void forgetForm(Screen& screen);
+
 // Screen modules add themselves: a file with screens holds one of these, and the start-up runs them all in
 // the order of their names.
 //   static const ScreenModule module("main_menu/relax", [] {

@@ -56,7 +56,7 @@ ScreenDefinition chooser(Key id, Key layer, int inRow, void (*fill)(Screen&, con
                    .spaceY = 0.008 * SHK},
                   {.id = "buttonClose", .button = closeId, .y = height / 2 - 0.075 * SHK}},
           .create = [](Screen& screen) { obj::addLeatherBorder(screen["sheet"]); },
-          .close = [id] { screens().remove(id); },
+          .close = forgetScreen,
           .updateAfterOpen =
               [fill](Screen& screen, const Value& parameters) {
                 screen.remember("allyId", parameters["allyObj"]["id"]);

@@ -71,7 +71,7 @@ ScreenDefinition sheetScreen(Key id, Key closeId, WidgetList widgets) {
           .block = true,
           .obj = std::move(widgets),
           .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
-          .close = [id] { screens().remove(id); },
+          .close = forgetScreen,
           .updateBeforeOpen = [] { main::interface->setPress("droplist"); }};
 }
 

@@ -98,7 +98,7 @@ void defineChoice() {
                            .x = listWidth() / 2 - 0.07 * SHK,
                            .y = titleY}},
                   .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
-                  .close = [] { screens().remove("select_npc"); },
+                  .close = forgetScreen,
                   .updateAfterOpen = showPeople});
 }
 
@@ -170,7 +170,7 @@ const ScreenModule module("bases/people", [] {
                   .block = true,
                   .obj = event_page::parts(),
                   .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
-                  .close = [] { screens().remove("start_npc"); },
+                  .close = forgetScreen,
                   .updateAfterOpen = showTopics});
 });
 

@@ -94,7 +94,7 @@ const ScreenModule module("bases/workshop_upgrade", [] {
                {.id = "buttonClose", .button = "nwu_cancel", .x = -0.18 * SHK, .y = 0.195 * SHK},
                {.id = "confirm", .button = "nwu_upgrade", .x = 0.18 * SHK, .y = 0.195 * SHK}},
        .create = [](Screen& dialog) { obj::addLeatherBorder(dialog["panel"]); },
-       .close = [] { screens().remove("npc_workshop_upgrade"); },
+       .close = forgetScreen,
        .updateAfterOpen = open});
 });
 

@@ -309,7 +309,7 @@ const ScreenModule module("battle/battle_ui", [] {
                   .notBackClose = true,
                   .obj = widgets(),
                   .create = create,
-                  .close = [] { screens().remove("battle_ui"); },
+                  .close = forgetScreen,
                   .update = update});
 });
 

@@ -101,7 +101,7 @@ const ScreenModule module("craft/choose_item_craft", [] {
                            .x = listWidth() / 2 - 0.035 * SHK,
                            .y = titleY}},
                   .create = [](Screen& screen) { obj::addLeatherBorder(screen["sheet"]); },
-                  .close = [] { screens().remove("choose_item_craft"); },
+                  .close = forgetScreen,
                   .updateAfterOpen = open});
 });
 

@@ -274,7 +274,7 @@ ScreenDefinition graphScreen(const Style& style, const WidgetList& controls) {
           .block = true,
           .obj = widgets,
           .create = create,
-          .close = removeScreen};
+          .close = forgetForm};
 }
 
 void draw(Screen& screen, const Value& event) {

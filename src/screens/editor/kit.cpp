@@ -125,16 +125,11 @@ ScreenDefinition window(const Frame& frame, const WidgetList& widgets) {
           .alpha = 0.75,
           .block = true,
           .obj = std::move(all),
-          .close = removeScreen,
+          .close = forgetForm,
           .updateAfterOpen = [](Screen& screen, const Value& parameters) {
             screen.group->toFront();
             screen.update(parameters);
           }};
-}
-
-void removeScreen(Screen& screen) {
-  engine::dropFocus();
-  screens().remove(screen.definition.id);
 }
 
 Handler backToMenu(Key screenId) {

@@ -41,8 +41,7 @@ struct Frame {
 };
 // Opening it updates it with the same parameters; set `update`, and `create` or `updateBeforeOpen` as needed.
 ScreenDefinition window(const Frame& frame, const WidgetList& widgets);
-void removeScreen(Screen& screen);  // a `close` hook; the field that is being typed in is applied first
-Handler backToMenu(Key screenId);   // closes an editor's first screen and opens the menu
+Handler backToMenu(Key screenId);  // closes an editor's first screen and opens the menu
 Handler refresh(Key screenId);
 Handler onScreen(Key screenId, std::function<void(Screen&)> act);  // does nothing once the screen is gone
 void append(WidgetList& widgets, const WidgetList& more);

@@ -168,7 +168,7 @@ void definePopup() {
                button("editor_ci_remove", tr("delete"), {56, 0, 23}, handBack("onDelete")),
                button("editor_ci_edit", tr("change"), {81, 0, 23}, handBack("onEdit"))},
        .create = [close](Screen& screen) { screen.closeAction = close; },
-       .close = removeScreen,
+       .close = forgetForm,
        .updateAfterOpen = showPopup});
 }
 

@@ -76,7 +76,7 @@ ScreenDefinition listScreen(Key id, const WidgetDescriptor& sheet, const std::st
                .x = isGrid ? 0 : wide / 2 - 0.06 * SHK,
                .y = isGrid ? high / 2 - 0.075 * SHK : top + 0.06 * SHK}},
       .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
-      .close = [id] { screens().remove(id); }};
+      .close = forgetScreen};
 }
 
 // --- One of a slot's answers ---

@@ -259,7 +259,7 @@ const ScreenModule module("events/random_event", [] {
                   .block = true,
                   .obj = parts(),
                   .create = create,
-                  .close = [] { screens().remove("random_event"); },
+                  .close = forgetScreen,
                   .update = update,
                   .updateAfterOpen = open,
                   .updateTick = awaitPicture});

@@ -60,7 +60,7 @@ const ScreenModule module("guides/game_advice", [] {
             {.id = "buttonClose", .button = "game_advice_ok", .x = -0.22 * width, .bottom = buttons},
             {.id = "accept", .button = "game_advice_accept", .x = 0.22 * width, .bottom = buttons}},
        .create = [](Screen& dialog) { obj::addLeatherBorder(dialog["bgLeather"]); },
-       .close = [] { screens().remove("game_advice"); },
+       .close = forgetScreen,
        .updateBeforeOpen = showAdvice});
 });
 

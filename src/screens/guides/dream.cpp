@@ -123,7 +123,7 @@ void defineDream() {
                {.image = "effect_mask3", .width = SW, .height = SH, .blendMode = "multiply"},
                {.id = "black", .width = SW, .height = SH, .color = "black", .blendMode = "multiply"}},
        .open = fallAsleep,
-       .close = [] { screens().remove("dream"); }});
+       .close = forgetScreen});
 }
 
 // --- The picture on a note ---

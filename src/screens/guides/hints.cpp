@@ -9,7 +9,6 @@ namespace vastel {
 
 namespace {
 
-void removeScreen(Screen& screen) { screens().remove(screen.definition.id); }
 void addBorder(Screen& screen) { obj::addLeatherBorder(screen["bgLeather"]); }
 
 // --- What is worth knowing ---
@@ -114,7 +113,7 @@ void defineTopics() {
                   .closeBg = true,
                   .obj = page(tr("itsImportant"), "hint_list_close"),
                   .create = listTopics,
-                  .close = removeScreen});
+                  .close = forgetScreen});
   WidgetList topic = page("", "hint_list_desc_close");
   topic.push_back(
       {.button = "hint_list_desc_back", .x = -0.42 * pageWidth(), .y = 0.075 * SHK - pageHeight() / 2});
@@ -124,7 +123,7 @@ void defineTopics() {
                   .block = true,
                   .obj = std::move(topic),
                   .create = addBorder,
-                  .close = removeScreen,
+                  .close = forgetScreen,
                   .updateBeforeOpen = showTopic});
 }
 
@@ -176,7 +175,7 @@ void defineLocation() {
                   .block = true,
                   .obj = std::move(widgets),
                   .create = addBorder,
-                  .close = removeScreen});
+                  .close = forgetScreen});
 }
 
 // --- Levels and radiation, in light letters on the dark ---
@@ -213,7 +212,7 @@ void defineLeveling() {
                   .block = true,
                   .obj = {chalk("text", text, 0.56 * SWK, 0, -0.05 * SHK, 0.7 * SHK),
                           {.id = "buttonClose", .button = "hint_leveling_close", .y = 0.36 * SHK}},
-                  .close = removeScreen});
+                  .close = forgetScreen});
 }
 
 constexpr int kPages = 3, kRemedies = 2;
@@ -316,7 +315,7 @@ void defineRadiation() {
                   .block = true,
                   .obj = std::move(widgets),
                   .create = buildRadiation,
-                  .close = removeScreen});
+                  .close = forgetScreen});
 }
 
 const ScreenModule module("guides/hints", [] {

@@ -61,7 +61,7 @@ const ScreenModule module("disease/disease_begin", [] {
                            .left = margin - width / 2,
                            .bottom = height / 2 - 0.035 * SHK}},
                   .create = [](Screen& dialog) { obj::addLeatherBorder(dialog["bgLeather"]); },
-                  .close = [](Screen& dialog) { screens().remove(dialog.definition.id); },
+                  .close = forgetScreen,
                   .updateBeforeOpen = showDisease});
 });
 

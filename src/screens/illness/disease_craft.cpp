@@ -93,7 +93,7 @@ const ScreenModule module("disease/disease_craft", [] {
                {.id = "buttonClose", .button = "disease_craft_close", .x = -0.22 * width, .y = buttonY},
                {.id = "start", .button = "disease_craft_start", .x = 0.22 * width, .y = buttonY}},
        .create = [](Screen& screen) { obj::addLeatherBorder(screen["bgLeather"]); },
-       .close = [](Screen& screen) { screens().remove(screen.definition.id); },
+       .close = forgetScreen,
        .updateBeforeOpen = showTreatment});
 });
 

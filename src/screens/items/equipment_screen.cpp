@@ -319,7 +319,7 @@ const ScreenModule module("inventory/equipment", [] {
              for (const Key button : {Key("hide"), Key("buttonClose")}) screen[button]->toFront();
              addBranches(screen);
            },
-       .close = [](Screen&) { screens().remove("equipment"); },
+       .close = forgetScreen,
        .update = updateScreen,
        .updateAfterOpen =
            [](Screen& screen, const Value& parameters) {

@@ -97,7 +97,7 @@ ScreenDefinition netDialog(Key id, double width, WidgetList content, ScreenHook 
           .block = true,
           .closeBg = true,
           .obj = std::move(all),
-          .close = [](Screen& dialog) { screens().remove(dialog.definition.id); },
+          .close = forgetScreen,
           .update = show,
           .updateAfterOpen = show};
 }

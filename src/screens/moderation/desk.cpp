@@ -12,11 +12,6 @@ double barHeight() { return SHK * 0.12; }
 double iconSize() { return SHK * 0.07; }
 double pageLabelWidth() { return SWK * 0.15; }
 
-void removeScreen(Screen& screen) {
-  engine::dropFocus();
-  screens().remove(screen.definition.id);
-}
-
 WidgetDescriptor placed(WidgetDescriptor widget, const Widget::Place& place) {
   widget.x = place.x, widget.left = place.left, widget.right = place.right;
   widget.y = place.y, widget.top = place.top, widget.bottom = place.bottom;
@@ -45,7 +40,7 @@ ScreenDefinition page(Key id, WidgetList widgets) {
           .color = 0.7,
           .block = true,
           .obj = std::move(widgets),
-          .close = removeScreen};
+          .close = forgetForm};
 }
 
 WidgetList listUnderBar(const std::string& whenEmpty) {
@@ -110,7 +105,7 @@ ScreenDefinition panel(const Panel& panel, WidgetList widgets) {
                 obj::addLeatherBorder(screen["panel"]);
                 screen.closeAction = close;
               },
-          .close = removeScreen};
+          .close = forgetForm};
 }
 
 WidgetList actionRow(const Panel& panel, const std::vector<Action>& actions) {

@@ -100,7 +100,7 @@ const ScreenModule module("npc/bar_quest_reward", [] {
                           line("subtitle", -0.125 * SHK, 0.038),
                           {.id = "icons", .group = true, .y = 0.08 * SHK, .anchorChildren = Choice::no},
                           {.id = "buttonClose", .button = "bqr_close", .y = 0.33 * SHK}},
-                  .close = [] { screens().remove(kScreen); },
+                  .close = forgetScreen,
                   .updateAfterOpen = showResult});
 });
 

@@ -28,7 +28,7 @@ const ScreenModule module("quests/daily_quest", [] {
                            .right = SW / 2 - NOTCH_WIDTH - 0.03 * SHK,
                            .top = 0.03 * SHK - SH / 2}},
                   .create = [](Screen& dialog) { dialog.remember("questTable", Value::table()); },
-                  .close = [] { screens().remove(kScreen); },
+                  .close = forgetScreen,
                   .updateAfterOpen =
                       [](Screen& dialog, const Value& parameters) {
                         dialog.remember("questList", parameters["questList"]);

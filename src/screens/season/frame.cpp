@@ -28,7 +28,7 @@ ScreenDefinition window(Key id, Key seasonId, Key layer, WidgetList widgets) {
           .alpha = 0.5,
           .block = true,
           .obj = std::move(widgets),
-          .close = [id] { screens().remove(id); },
+          .close = forgetScreen,
           .updateBeforeOpen = [isRunning](Screen& screen) { screen.remember("wasRunning", isRunning()); },
           .updateTick50 =
               [isRunning](Screen& screen) {

@@ -18,8 +18,6 @@ namespace {
 
 using dialogs::spinner;
 
-void removeScreen(Screen& screen) { screens().remove(screen.definition.id); }
-
 const ScreenModule module("list/busy", [] {
   for (Key id : {Key("loading"), Key("loading_game")})
     screens().init({.id = id,
@@ -27,7 +25,7 @@ const ScreenModule module("list/busy", [] {
                     .alpha = 0.5,
                     .block = true,
                     .obj = {spinner(0.06 * SW, 0)},
-                    .close = removeScreen});
+                    .close = forgetScreen});
   screens().init(
       {.id = "game_block",
        .layer = "map_effect",
@@ -37,7 +35,7 @@ const ScreenModule module("list/busy", [] {
        .block = true,
        .obj = {spinner(0.06 * SW, -0.12 * SW),
                {.id = "text", .text = "", .width = 0.6 * SW, .fontSize = 0.03 * SW, .align = "left"}},
-       .close = removeScreen,
+       .close = forgetScreen,
        .updateAfterOpen = [](Screen& screen, const Value& parameters) {
          if (parameters.has("text")) screen["text"].setText(parameters["text"]);
        }});

@@ -246,7 +246,7 @@ void defineInputText() {
                            .hasBackground = true},
                           {.id = "buttonClose", .button = "dialog_input_text_ok", .bottom = 0.33 * SHK}},
                   .create = [](Screen& dialog) { obj::addLeatherBorder(dialog["background"]); },
-                  .close = [](Screen& dialog) { screens().remove(dialog.definition.id); },
+                  .close = forgetScreen,
                   .updateAfterOpen =
                       [](Screen& dialog, const Value& parameters) {
                         dialog["title"].setText(parameters["title"]);

@@ -91,6 +91,4 @@ std::string spreadText(const Spread& spread) {
   return std::to_string(rounded(spread.min)) + "-" + std::to_string(rounded(spread.max));
 }
 
-void forgetScreen(Screen& screen) { screens().remove(screen.definition.id); }
-
 }  // namespace vastel::battle

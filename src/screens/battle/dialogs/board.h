@@ -24,7 +24,4 @@ ItemIconWidget createRankedIcon(ItemIcon icon);
 // "12-18"
 std::string spreadText(const Spread& spread);
 
-// A `close` hook: the next opening builds the screen anew.
-void forgetScreen(Screen& screen);
-
 }  // namespace vastel::battle

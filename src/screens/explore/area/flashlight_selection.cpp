@@ -105,7 +105,7 @@ const ScreenModule module("explore/flashlight_selection", [] {
                            .spaceY = 0.1 * side()},
                           {.id = "buttonClose", .button = "flashlight_selection_close", .y = 0.255 * SHK}},
                   .create = [](Screen& screen) { obj::addLeatherBorderNoFilter(screen["panel"]); },
-                  .close = [](Screen&) { screens().remove("flashlight_selection"); },
+                  .close = forgetScreen,
                   .updateAfterOpen = show});
 });
 

@@ -158,7 +158,7 @@ void defineChoice(const TackleChoice& choice, const std::string& title, const ch
                            .fontSize = 0.046 * SHK},
                           {.id = "buttonClose", .button = choice.closeButton, .y = height / 2 - 0.075 * SHK}},
                   .create = [](Screen& screen) { obj::addLeatherBorder(screen["paper"]); },
-                  .close = [choice] { screens().remove(choice.id); },
+                  .close = forgetScreen,
                   .updateAfterOpen =
                       [choice](Screen& screen, const Value& parameters) {
                         listTackle(screen, choice, parameters["action"]);

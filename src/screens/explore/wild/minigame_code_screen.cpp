@@ -185,7 +185,7 @@ const ScreenModule module("explore/minigame_code", [] {
                 .x = width / 2 - 0.07 * SHK,
                 .y = 0.06 * SHK - height / 2}},
        .create = [](Screen& screen) { obj::addLeatherBorder(screen["paper"]); },
-       .close = [] { screens().remove("minigame_code"); },
+       .close = forgetScreen,
        .updateAfterOpen = open});
 });
 

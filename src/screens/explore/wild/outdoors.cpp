@@ -104,9 +104,7 @@ ScreenDefinition define(Key id, Key closeButton, WidgetList own, Handler leave) 
        .x = paperX() + paperWidth() / 2 - 0.075 * SHK,
        .y = top + 0.06 * SHK}};
   all.insert(all.end(), own.begin(), own.end());
-  return {.id = id, .notBg = true, .obj = std::move(all), .create = buildView, .close = [id] {
-            screens().remove(id);
-          }};
+  return {.id = id, .notBg = true, .obj = std::move(all), .create = buildView, .close = forgetScreen};
 }
 
 WidgetList caption(const Value& text, double width, bool isGreen) {
