@@ -248,6 +248,10 @@ const std::tuple screenFields{&S::id,
 
 WidgetDescriptor::~WidgetDescriptor() = default;
 
+void append(WidgetList& widgets, const WidgetList& more) {
+  widgets.insert(widgets.end(), more.begin(), more.end());
+}
+
 void WidgetDescriptor::fill(const WidgetDescriptor& other) { fillFields(*this, other, widgetFields); }
 
 void ButtonDefinition::fill(const ButtonDefinition& other) {

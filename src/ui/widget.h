@@ -188,6 +188,7 @@ struct WidgetDescriptor {
   void fill(const WidgetDescriptor& other);
   ~WidgetDescriptor();
 };
+void append(WidgetList& widgets, const WidgetList& more);
 
 // A built widget: a handle to its display object with the operations that screens use. Copies are the same
 // widget; once the object is removed the handle is false and all operations do nothing.

@@ -217,7 +217,7 @@ void addColumn(WidgetList& all, Key id, int side, const WidgetList& own) {
        .height = footHeight(),
        .bottom = SH / 2,
        .flipX = side > 0}};
-  parts.insert(parts.end(), own.begin(), own.end());
+  append(parts, own);
   for (WidgetDescriptor& part : parts) part.parentId = id, all.push_back(part);
 }
 

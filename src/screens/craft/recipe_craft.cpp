@@ -448,7 +448,7 @@ const ScreenModule module("craft/recipe_craft", [] {
       looks::divider(inner, 0, top - 0.018 * SHK),
       {.id = "buttonClose", .button = "recipe_craft_cross", .x = inner / 2 - 0.035 * SHK, .y = titleY}};
   for (const WidgetList& side : {resultWidgets(top, bottom), orderWidgets(top, bottom)})
-    widgets.insert(widgets.end(), side.begin(), side.end());
+    append(widgets, side);
   screens().init({.id = "recipe_craft",
                   .layer = "ui_craft",
                   .y = (looks::topEdge() + looks::bottomEdge()) / 2,

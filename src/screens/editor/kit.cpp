@@ -150,10 +150,6 @@ Handler onScreen(Key screenId, std::function<void(Screen&)> act) {
   };
 }
 
-void append(WidgetList& widgets, const WidgetList& more) {
-  widgets.insert(widgets.end(), more.begin(), more.end());
-}
-
 // --- Controls ---
 
 WidgetDescriptor label(const std::string& text, const Box& box, Key id, const Paint& color) {

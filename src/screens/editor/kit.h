@@ -44,7 +44,6 @@ ScreenDefinition window(const Frame& frame, const WidgetList& widgets);
 Handler backToMenu(Key screenId);  // closes an editor's first screen and opens the menu
 Handler refresh(Key screenId);
 Handler onScreen(Key screenId, std::function<void(Screen&)> act);  // does nothing once the screen is gone
-void append(WidgetList& widgets, const WidgetList& more);
 
 // --- Controls, found in their screen by their ids ---
 

@@ -308,7 +308,7 @@ void defineRadiation() {
       arrow(0.365 * SHK, 35),
       chalk("level", tr("hint_radiation.screen1"), 0.3 * SWK, -0.18 * SWK, 0.1 * SHK, 0.12 * SHK),
       chalk("rate", tr("hint_radiation.screen2"), 0.3 * SWK, -0.18 * SWK, 0.4 * SHK, 0.12 * SHK)};
-  widgets.insert(widgets.end(), lower.begin(), lower.end());
+  append(widgets, lower);
   screens().init({.id = "hint_radiation",
                   .layer = "top",
                   .alpha = 0.9,

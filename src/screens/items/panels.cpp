@@ -89,7 +89,7 @@ ScreenDefinition netDialog(Key id, double width, WidgetList content, ScreenHook 
                   .block = true},
                  {.id = "top", .metalBorderType = 1, .width = band, .height = 0.08 * SHK, .flipY = true},
                  {.id = "bottom", .metalBorderType = 2, .width = band, .height = 0.12 * SHK, .block = true}};
-  all.insert(all.end(), content.begin(), content.end());
+  append(all, content);
   return {.id = id,
           .layer = "ui_craft",
           .width = 1.5 * SW,

@@ -134,7 +134,7 @@ void defineScreen() {
   for (WidgetList part :
        {options::picker("graphic", tr("graphic"), panelX, -SHK * 0.12, SWK * 0.28, changeGraphic),
         options::picker("movement", tr("mapMovement"), panelX, SHK * 0.01, SWK * 0.28, changeMovement)})
-    widgets.insert(widgets.end(), part.begin(), part.end());
+    append(widgets, part);
 
   screens().init(
       {.id = "main_menu",

@@ -151,7 +151,7 @@ void defineScreen() {
         options::picker("movement", tr("mapMovement"), panelX, -SHK * 0.125, SWK * 0.28, changeMovement),
         options::picker("pause_server", tr("currentServer"), panelX, SHK * 0.01, SWK * 0.28,
                         changeOnlineServer)})
-    widgets.insert(widgets.end(), part.begin(), part.end());
+    append(widgets, part);
 
   screens().init({.id = "settings",
                   .layer = "ui_menu",

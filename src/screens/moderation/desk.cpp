@@ -24,10 +24,6 @@ double slotX(const Panel& panel, size_t slot, size_t slots) {
 
 }  // namespace
 
-void append(WidgetList& widgets, const WidgetList& more) {
-  widgets.insert(widgets.end(), more.begin(), more.end());
-}
-
 // --- Pages ---
 
 double edge() { return SW / 2 - NOTCH_WIDTH - SHK * 0.025; }

@@ -82,6 +82,4 @@ void confirm(const Value& title, const std::string& text, std::function<void()> 
 void askText(const std::string& title, std::function<void(const std::string&)> action,
              const Value& given = {});
 
-void append(WidgetList& widgets, const WidgetList& more);
-
 }  // namespace vastel::desk

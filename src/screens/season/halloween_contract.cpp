@@ -232,8 +232,7 @@ void defineCauldron() {
                                                                      .y = 0.05 * u,
                                                                      .color = "halloween_orange",
                                                                      .blendMode = "add"})};
-  for (const WidgetDescriptor& part : progressBar("soul_load", "soul_load_bg", 0.36 * u, barY))
-    parts.push_back(part);
+  append(parts, progressBar("soul_load", "soul_load_bg", 0.36 * u, barY));
   parts.push_back({.id = "take", .button = "hcontr_get_gift", .y = barY});
   main::button->init({.id = "hcontr_cauldron",
                       .obj = parts,

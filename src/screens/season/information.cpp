@@ -148,7 +148,7 @@ void definePage(const Leaflet& leaflet, const Page& page, const WidgetList& butt
   if (leaflet.subtitle)
     widgets.push_back({.emText = tr(leaflet.title), .y = -0.405 * u, .color = "beige", .fontSize = 0.04 * u});
   addTips(widgets, page.tips);
-  widgets.insert(widgets.end(), buttons.begin(), buttons.end());
+  append(widgets, buttons);
 
   const auto showTime = [&leaflet](Screen& screen) {
     const std::string left = viewOf(seasonOf(leaflet.seasonId)).dateEndText.value_or("");

@@ -57,9 +57,6 @@ struct TwinScreen {
 
 namespace season_frame {
 
-inline void append(WidgetList& list, const WidgetList& more) {
-  list.insert(list.end(), more.begin(), more.end());
-}
 // A group of widgets that are found in it by their ids.
 WidgetDescriptor panel(Key id, double x, double y, WidgetList parts);
 // A dark sheet that keeps words legible over a picture.

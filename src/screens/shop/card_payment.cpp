@@ -32,7 +32,7 @@ WidgetDescriptor closeButton(const char* button, Key screen) {
 
 void defineCard(Key id, const Value& title, const WidgetList& content, ScreenHook afterOpen = {}) {
   WidgetList widgets = {dialogs::panel(), dialogs::titleLine(0.055 * SHK), dialogs::divider("lineTop")};
-  widgets.insert(widgets.end(), content.begin(), content.end());
+  append(widgets, content);
   screens().init({.id = id,
                   .layer = "top",
                   .alpha = 0.75,

@@ -40,7 +40,7 @@ WidgetList sheet(const char* closeId, Key screen, const WidgetList& own) {
        .widthMax = 1.15 * SHK},
       dottedLine(1.25 * SHK, 0, -0.268 * SHK),
       closeButton(closeId, 0.675 * SHK, -0.375 * SHK, [screen] { main::interface->close(screen); })};
-  parts.insert(parts.end(), own.begin(), own.end());
+  append(parts, own);
   return parts;
 }
 

@@ -181,9 +181,9 @@ void defineDialogs() {
        .updateBeforeOpen = openDialog});
 
   const WidgetList none(7);
-  const auto define = [&](Key id, WidgetList own) {
+  const auto define = [&](Key id, const WidgetList& own) {
     WidgetList all = none;
-    std::move(own.begin(), own.end(), std::back_inserter(all));
+    append(all, own);
     screens().init({.id = id, .templateId = "leather_dialog", .obj = std::move(all)});
   };
   const WidgetDescriptor yes{.id = "confirm", .button = "dialog_confirm"},

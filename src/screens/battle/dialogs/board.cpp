@@ -56,7 +56,7 @@ WidgetList board(const std::string& title, Mood mood, double height, const Widge
                  .color = "beige",
                  .fontSize = 0.068 * SHK,
                  .widthMax = 0.8 * SHK});
-  for (const WidgetDescriptor& widget : content) all.push_back(widget);
+  append(all, content);
   return all;
 }
 

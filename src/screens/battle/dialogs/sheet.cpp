@@ -16,7 +16,7 @@ WidgetDescriptor sheetLine(double width, double y) {
 
 ScreenDefinition sheetScreen(Key id, double width, double height, const WidgetList& content) {
   WidgetList all{{.id = "background", .width = width, .height = height, .block = true}};
-  for (const WidgetDescriptor& widget : content) all.push_back(widget);
+  append(all, content);
   return {.id = id,
           .layer = "top",
           .alpha = 0.5,

@@ -103,7 +103,7 @@ ScreenDefinition define(Key id, Key closeButton, WidgetList own, Handler leave) 
        .button = closeButton,
        .x = paperX() + paperWidth() / 2 - 0.075 * SHK,
        .y = top + 0.06 * SHK}};
-  all.insert(all.end(), own.begin(), own.end());
+  append(all, own);
   return {.id = id, .notBg = true, .obj = std::move(all), .create = buildView, .close = forgetScreen};
 }
 
