@@ -172,7 +172,6 @@ class Location : public Registry {
   class Filter;
   const Spot* findSpot(double x, double y, bool isLast) const;
   void indexPlace(const Value& place);
-  const Value& getStage(const Value& place, int number) const;
   Key getStageLoot(const Value& place, Key field) const;
   Value addSaved(const Value& info, Key list, Key templateId);
   void removeSaved(Key list, const Value& place);
