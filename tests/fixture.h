@@ -118,6 +118,7 @@ class HeadlessGame {
   }
 
   static NotedScreens& screens() { return static_cast<NotedScreens&>(*main::interface); }
+  static bool isOpen(Key id) { return main::interface->isOpen(id); }
   static NotedAnimations& animations() { return static_cast<NotedAnimations&>(*main::animation); }
 
   OwnFolders folders_;

@@ -6,6 +6,7 @@
 #include "job_seeker.h"
 #include "rules/account/server.h"
 #include "rules/craft/craft.h"
+#include "test_items.h"
 
 namespace vastel {
 
@@ -15,7 +16,6 @@ using testing::HasSubstr;
 class Jobs : public testing::Test, protected HeadlessGame {
  protected:
   Jobs() { beginGame(20); }
-  static Value listOf(const std::string& text) { return readList("return " + text).value; }
   static Value take(const std::string& fields) {
     invent(fields);
     jobs().addQuest({.id = "odd_job", .baseId = "base_olonec"});

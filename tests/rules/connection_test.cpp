@@ -25,7 +25,6 @@ using testing::ElementsAre;
 class Online : public testing::Test, protected HeadlessGame {
  protected:
   static Multiplayer& net() { return *main::multiplayer; }
-  static bool isOpen(Key id) { return main::interface->isOpen(id); }
   static std::string lastText() { return screens().opened.back().parameters["text"].str(); }
   static std::vector<std::string> each(const Value& list, Key field) {
     std::vector<std::string> values;

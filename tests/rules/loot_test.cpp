@@ -5,7 +5,6 @@
 #include <set>
 
 #include "base/content.h"
-#include "base/list_text.h"
 #include "base/text.h"
 #include "novice.h"
 #include "rules/craft/craft.h"
@@ -18,12 +17,11 @@
 #include "rules/survivor/character.h"
 #include "services/storage/cache.h"
 #include "services/storage/file.h"
+#include "test_items.h"
 
 namespace vastel {
 
-namespace {
-Value listOf(const std::string& text) { return readList("return " + text).value; }
-}  // namespace
+namespace {}  // namespace
 
 class LootTest : public Novice<HeadlessGame> {
  protected:

@@ -3,7 +3,6 @@
 #include <gmock/gmock.h>
 
 #include "base/helpers.h"
-#include "base/list_text.h"
 #include "fixture.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
@@ -12,6 +11,7 @@
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "test_items.h"
 
 namespace vastel {
 namespace {
@@ -24,9 +24,8 @@ class OfferTest : public testing::Test, protected HeadlessGame {
   OfferTest() { main::game->start({.isNew = true, .hardId = "easy"}); }
 
   static Offers& offers() { return *main::offer; }
-  static Value read(const std::string& text) { return readList("return " + text).value; }
   static Value define(const std::string& fields) {
-    return offers().init(read("{tierId= 't2', " + fields + "}"));
+    return offers().init(listOf("{tierId= 't2', " + fields + "}"));
   }
   static void reach(int level) { main::level->editHeroValue("levelMax", level); }
   static std::vector<std::string> held(const OfferSearch& search = {}) {
@@ -102,9 +101,9 @@ TEST_F(OfferTest, ConditionsDecideWhetherItMayStart) {
 
 TEST_F(OfferTest, WhatHappensInTheGameStartsThem) {
   const auto started = [](auto happen) { return dropAll(), happen(), held(); };
-  EXPECT_THAT(started([] { offers().afterQuestStep(read("{questId= 'searchOfTruth', stepId= 2}")); }),
+  EXPECT_THAT(started([] { offers().afterQuestStep(listOf("{questId= 'searchOfTruth', stepId= 2}")); }),
               ElementsAre("start_racer2"));
-  EXPECT_THAT(started([] { offers().afterRandomEvent(read("{eventId= 'boatman', episodeId= 10}")); }),
+  EXPECT_THAT(started([] { offers().afterRandomEvent(listOf("{eventId= 'boatman', episodeId= 10}")); }),
               ElementsAre("chopper_10"));
   reach(45);
   EXPECT_THAT(started([] { offers().afterDeathInBattle(), offers().afterDeathInBattle(); }),
@@ -113,7 +112,7 @@ TEST_F(OfferTest, WhatHappensInTheGameStartsThem) {
   EXPECT_THAT(started([] { offers().afterNewSession(); }), IsEmpty());
   main::seasonEvent->getSeason("halloween").start();
   EXPECT_THAT(started([] { offers().afterNewSession(); }), ElementsAre("hw_start"));
-  EXPECT_THAT(started([] { offers().afterQuestStep(read("{questId= 'halloween2022', stepId= 4}")); }),
+  EXPECT_THAT(started([] { offers().afterQuestStep(listOf("{questId= 'halloween2022', stepId= 4}")); }),
               ElementsAre("hw_quest_2"));
   main::seasonEvent->getSeason("new_year").start();
   EXPECT_THAT(started([] { offers().afterNewSession(), offers().afterNewSession(); }),
@@ -121,10 +120,10 @@ TEST_F(OfferTest, WhatHappensInTheGameStartsThem) {
 
   offers().config = offers().config.copy();
   offers().config.edit({"sourceTable", "battle"},
-                       read("{{enemyList= {'wolf'}, needLose= 2, offerList= {'loot_1'}}}"));
+                       listOf("{{enemyList= {'wolf'}, needLose= 2, offerList= {'loot_1'}}}"));
   for (const int losses : {1, 3}) {
     main::character->edit({"escapeInRowEnemy", "pack"}, losses);
-    EXPECT_EQ(started([] { offers().afterBattle(read("{id= 'pack', tagTable= {wolf= true}}")); }).size(),
+    EXPECT_EQ(started([] { offers().afterBattle(listOf("{id= 'pack', tagTable= {wolf= true}}")); }).size(),
               losses / 3u);
   }
 }
@@ -148,7 +147,7 @@ TEST_F(OfferTest, TheGeneratorBeginsOnceThenBundlesWhatIsBetterThenFallsBack) {
   EXPECT_EQ(offers().getHaveOfferDataList().get(1, "obj"), made);
 
   dropAll();
-  main::character->edit("equipLevelTable", read("{weapon= 100, armor= 100, breath= 100, transport= 100}"));
+  main::character->edit("equipLevelTable", listOf("{weapon= 100, armor= 100, breath= 100, transport= 100}"));
   offers().afterInapp();
   EXPECT_THAT(held(), ElementsAre("loot_1"));
 }
@@ -156,8 +155,8 @@ TEST_F(OfferTest, TheGeneratorBeginsOnceThenBundlesWhatIsBetterThenFallsBack) {
 TEST_F(OfferTest, ABundleIsFilledInRoundNumbers) {
   for (const auto& [budget, caps] : {std::pair(50, 100), {130, 150}, {870, 1000}, {1001, 1500}})
     EXPECT_EQ(offers().item.getOfferCaps(budget)[2].number(), caps);
-  offers().item.init(read("{id= 'energy_drink', cents= 30}"));
-  const Value drinks = read("{itemList= {{'energy_drink', {1, 20}, 5}}}");
+  offers().item.init(listOf("{id= 'energy_drink', cents= 30}"));
+  const Value drinks = listOf("{itemList= {{'energy_drink', {1, 20}, 5}}}");
   for (const auto& [budget, quantity] : {std::pair(200, 5), {20, 1}, {2000, 20}})
     EXPECT_EQ(offers().item.getOfferItemList({}, drinks, budget).entries.get(1, 2).number(), quantity);
 

@@ -11,7 +11,6 @@
 #include "base/content.h"
 #include "base/helpers.h"
 #include "base/json.h"
-#include "base/list_text.h"
 #include "base/text.h"
 #include "engine/files.h"
 #include "fixture.h"
@@ -29,6 +28,7 @@
 #include "rules/shop/mail.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "test_items.h"
 
 namespace vastel {
 namespace {
@@ -38,8 +38,6 @@ using testing::ElementsAre;
 using testing::Not;
 
 constexpr int64_t kDay = 86400, kMidnight = 1'700'006'400;  // the first after the fixture's start
-
-Value listOf(const std::string& text) { return readList("return " + text).value; }
 
 class ShopTest : public testing::Test, protected HeadlessGame {
  protected:

@@ -13,6 +13,7 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/storage/cache.h"
+#include "test_items.h"
 
 namespace vastel {
 namespace {
@@ -30,7 +31,6 @@ class TownsTest : public testing::Test, protected HeadlessGame {
   static Miniloc& sites() { return *main::miniloc; }
   static Value town(Key id) { return main::location->get(id); }
   static void enter(Key id) { main::character->teleportToArea({.areaId = id}); }
-  static Value list(std::string_view text) { return readList("return " + std::string(text)).value; }
   // What stands in the town that is laid out, and how it is locked.
   static Value survey() {
     Value all = Value::table();
@@ -129,7 +129,7 @@ TEST_F(TownsTest, ASmallTownHasOnlySmallBuildingsOfItsZone) {
 
 TEST_F(TownsTest, StreetsJoinEachOtherAndDrives) {
   const auto code = [](std::string_view plan) {
-    return sites().newCityRoadTable(list(plan), 3)[2][2]["roadCode"].whole();
+    return sites().newCityRoadTable(listOf(plan), 3)[2][2]["roadCode"].whole();
   };
   EXPECT_EQ(code("{{4,1,4},{2,1,3},{4,61,4}}"), 2222);
   EXPECT_EQ(code(R"({{4,"14f",4},{14,1,14},{4,14,4}})"), 2211);
@@ -166,9 +166,9 @@ TEST_F(TownsTest, ATownIsTakenAwayALittleBeyondItsEdge) {
 }
 
 TEST_F(TownsTest, LootComesBackAfterAMonthWithWhatDependsOnIt) {
-  sites().init(
-      list(R"({id= 100,template= "shop",respawnDependentMinilocList= {"7f"},isRemoveEventOnRespawn= true})"));
-  sites().map.newMapObj(kGenerated, list(R"({[7]= {[7]= 100,[8]= 13},[8]= {[7]= "7f-1",[8]= "7f-2"}})"));
+  sites().init(listOf(
+      R"({id= 100,template= "shop",respawnDependentMinilocList= {"7f"},isRemoveEventOnRespawn= true})"));
+  sites().map.newMapObj(kGenerated, listOf(R"({[7]= {[7]= 100,[8]= 13},[8]= {[7]= "7f-1",[8]= "7f-2"}})"));
   enter(kGenerated);
   const auto site = [](int x, int y) { return Miniloc::getObj(kGenerated, {x, y}); };
   const auto returnAt = [](double seconds) {
@@ -182,10 +182,10 @@ TEST_F(TownsTest, LootComesBackAfterAMonthWithWhatDependsOnIt) {
   returnAt(kMonth - 1);
   main::location->setLooted(site(8, 8));
   EXPECT_TRUE(main::location->checkLooted(site(7, 7)));
-  main::randomEvent->init(list(R"({id= "t"})"));
+  main::randomEvent->init(listOf(R"({id= "t"})"));
   main::character->edit(
       "randomEventList",
-      list(R"({{id= 1,eventId= "t",areaId= "m_7*7-omsk"},{id= 2,eventId= "t",areaId= "m_7*7-omsk"}})"));
+      listOf(R"({{id= 1,eventId= "t",areaId= "m_7*7-omsk"},{id= 2,eventId= "t",areaId= "m_7*7-omsk"}})"));
   returnAt(kMonth);
   EXPECT_FALSE(main::location->checkLooted(site(7, 7)));
   EXPECT_FALSE(main::location->checkLooted(site(8, 8)));
@@ -205,7 +205,7 @@ TEST_F(TownsTest, EveryBuildingOfTheStoryStandsInAFixedPlan) {
 
 TEST_F(TownsTest, FixedPlansAreSavedReadBackAndReset) {
   MinilocMap& plans = sites().map;
-  const Value shipped = plans.get(kStart, "map"), own = list(R"({[2]= {[2]= "7-1"},[3]= {[2]= "7-2"}})");
+  const Value shipped = plans.get(kStart, "map"), own = listOf(R"({[2]= {[2]= "7-1"},[3]= {[2]= "7-2"}})");
   plans.newMapObj(kGenerated, own);
   plans.newMapObj(kStart, own);
   ASSERT_TRUE(plans.saveObjList());
@@ -219,7 +219,7 @@ TEST_F(TownsTest, FixedPlansAreSavedReadBackAndReset) {
 }
 
 TEST_F(TownsTest, TheCensusCountsEachBuildingOnce) {
-  sites().map.newMapObj(kStart, list(R"({{13,"8f"},{"7f-1","7f-2"}})"));
+  sites().map.newMapObj(kStart, listOf(R"({{13,"8f"},{"7f-1","7f-2"}})"));
   EXPECT_EQ(cityGenerator::getCityMinilocFullList({.city = town(kStart)}, true), (std::vector<Value>{8, 7}));
   const auto rows = cityGenerator::getTileMinilocStatistics(
       main::tile->get(town(kGenerated)["tileId"]),

@@ -3,7 +3,6 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include "base/list_text.h"
 #include "base/text.h"
 #include "customer.h"
 #include "fixture.h"
@@ -16,6 +15,7 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
+#include "test_items.h"
 
 namespace vastel {
 namespace {
@@ -24,7 +24,6 @@ using namespace customer;
 using testing::ElementsAre;
 using testing::EndsWith;
 
-Value listed(std::string_view text) { return readList("return " + std::string(text)).value; }
 Product goods(Key id) { return Product(main::traderProduct->get(id)); }
 Product haul(Key id) { return Product(main::productSell->get(id)); }
 
@@ -58,7 +57,7 @@ TEST_F(Services, PricesFollowWorthLotsAndTheMoneyOfTheBase) {
   const Buyer buyer("buyer_leningrad");
   EXPECT_EQ(buyer.getPrice(haul("alcohol")), 10);
   EXPECT_EQ(buyer.getPrice(haul("music_record")), 20);
-  EXPECT_EQ(buyer.getPrice(Product(listed(R"({id= "dust", item= {"sand", 1}, itemWorth= 0})")), 7), 7);
+  EXPECT_EQ(buyer.getPrice(Product(listOf(R"({id= "dust", item= {"sand", 1}, itemWorth= 0})")), 7), 7);
 }
 
 TEST_F(Services, ATraderSellsHisStockOnceAndAKillKeepsTheDeal) {
@@ -91,7 +90,7 @@ TEST_F(Services, ACartBuysWhatIsStillToBeHadAndKeepsTheRest) {
   setMoney(5000);
   for (const Key id : {Key("vodka"), Key("axe"), Key("military_clothes")})
     trader.addProductCart(goods(id), 5);
-  trader.getObjInfo().set("productTable", listed("{vodka= 3, axe= 1}"));
+  trader.getObjInfo().set("productTable", listOf("{vodka= 3, axe= 1}"));
   trader.buyCartAll();
   EXPECT_EQ(held("vodka"), 2);
   EXPECT_EQ(money(), 5000 - 2 * 48);
@@ -147,7 +146,7 @@ TEST_F(Services, ABuyerTakesWholeLotsWithinHisBudget) {
 }
 
 TEST_F(Services, ABuyersOwnPriceTakesThePlaceOfTheCommonOne) {
-  main::productSell->init(listed(R"({id= "dear_salt", item= {"salt", 1}, itemWorth= 50})"));
+  main::productSell->init(listOf(R"({id= "dear_salt", item= {"salt", 1}, itemWorth= 50})"));
   Value(main::buyer->get("buyer_leningrad")).set("addProducts", Value::list({"dear_salt"}));
   const std::vector<Product> all = Buyer("buyer_leningrad").getProductObjList();
   EXPECT_EQ(std::ranges::count(all, Key("salt"), &Product::itemId), 1);
@@ -155,7 +154,7 @@ TEST_F(Services, ABuyersOwnPriceTakesThePlaceOfTheCommonOne) {
 }
 
 TEST_F(Services, SalesCountForQuests) {
-  main::quest->init(listed(
+  main::quest->init(listOf(
       R"({id= "t_sell", stepList= {{}, {needBuyerSell= {{"all", "gas", 2000}}}, {notCheckStep= true}}})"));
   main::quest->addQuest({.id = "t_sell"});
   give("gas", 2000);
@@ -188,14 +187,14 @@ TEST_F(Services, AnUpgradeIsPaidInFullOrNotAtAll) {
   EXPECT_EQ(money() + held("trapie") + held("coal"), 0);
   EXPECT_EQ(main::character->get("seconds").number(), before + 14400);
   EXPECT_TRUE(rowOf(workshop.getProductCraftList(), "pps").access);
-  EXPECT_TRUE(main::craft->check({.event = listed(R"({needWorkshopLevel= {{"workshop_leningrad", 2}}})")}));
+  EXPECT_TRUE(main::craft->check({.event = listOf(R"({needWorkshopLevel= {{"workshop_leningrad", 2}}})")}));
   EXPECT_FALSE(workshop.checkAccessUpgrade());
   EXPECT_FALSE(workshop.ubgrade());
 }
 
 TEST_F(Services, AWorkshopsOwnEntriesOverruleTemplatesAndProducts) {
   main::workshop->init(
-      listed(R"({id= "t_shed", levelList= {{template= "workshop_3", need= false}}, craftList= {
+      listOf(R"({id= "t_shed", levelList= {{template= "workshop_3", need= false}}, craftList= {
     {id= "tt_ammo", itemWorth= 30, item= {"tt_ammo", 10}, need= {{"gold", 1}}}, {id= "pm", needLevel= {99}}, {id= "none"}}})"));
   const Workshop shed("t_shed");
   EXPECT_EQ(shed.getLevelPrice(1), 60);
@@ -214,13 +213,13 @@ TEST_F(Services, AWorkshopsOwnEntriesOverruleTemplatesAndProducts) {
 }
 
 TEST_F(Services, AWorkshopThatMovesTakesTheMoneyOfItsNewBase) {
-  main::craft->run({.event = listed(R"({setWorkshopBase= {"workshop_leningrad", "base_omsk"}})")});
+  main::craft->run({.event = listOf(R"({setWorkshopBase= {"workshop_leningrad", "base_omsk"}})")});
   EXPECT_EQ(Workshop("workshop_leningrad").getLevelPrice(1), 100);
 }
 
 TEST_F(Services, ARepairMendsTheWorstPieceForItsWear) {
   Workshop workshop("workshop_leningrad");
-  const Value dear = listed(R"({item= {"pm", 1}, itemWorth= 200})");
+  const Value dear = listOf(R"({item= {"pm", 1}, itemWorth= 200})");
   EXPECT_EQ(workshop.getRepairPrice(dear, 50), 220);
   EXPECT_EQ(workshop.getRepairPrice(dear, 2), 20);
 

@@ -4,7 +4,6 @@
 #include "base/constants.h"
 #include "base/content.h"
 #include "base/helpers.h"
-#include "base/list_text.h"
 #include "base/text.h"
 #include "fixture.h"
 #include "rules/battle/battle.h"
@@ -22,6 +21,7 @@
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
 #include "services/storage/cache.h"
+#include "test_items.h"
 
 namespace vastel {
 namespace {
@@ -32,7 +32,6 @@ class Wild : public testing::Test, protected HeadlessGame {
     main::game->start({.isNew = true, .hardId = "normal"});
     main::game->timePause();
   }
-  static Value list(const std::string& text) { return readList("return " + text).value; }
   static const Value& item(Key id) { return main::itemlist->get(id); }
   static void give(Key id, double count, double wear = 0) {
     main::inventory->add({.id = id, .quantity = count, .depreciation = wear});
@@ -43,7 +42,7 @@ class Wild : public testing::Test, protected HeadlessGame {
   // The only scene that there is.
   static void visitScene(const std::string& scene) {
     main::searchBiome->table = Value::table();
-    main::searchBiome->init(list(scene).set("id", 1));
+    main::searchBiome->init(listOf(scene).set("id", 1));
     main::searchBiome->open();
   }
   static void startFishing() {
@@ -121,8 +120,8 @@ TEST_F(Wild, AHuntLeadsIntoBattleAfterAMinute) {
   bands = Value::table();
   main::searchBiome->open();
   EXPECT_EQ(main::searchBiome->checkHunting().reason, tr("menu.profile.notFind"));
-  main::battle->unit.init(list(R"({id= "tusker", factionId= "animal", hpGen= 1, damageGen= 1})"));
-  bands = list(R"({enemyLevelList= {{id= 1, level= {1, 100}, hp= {1, 1}, damage= {1, 1},
+  main::battle->unit.init(listOf(R"({id= "tusker", factionId= "animal", hpGen= 1, damageGen= 1})"));
+  bands = listOf(R"({enemyLevelList= {{id= 1, level= {1, 100}, hp= {1, 1}, damage= {1, 1},
     groupTable= {boars= {isHunt= true, unitList= {{"tusker", 1}}}}}}})");
   main::searchBiome->hunting();
   main::searchBiome->resume();
@@ -143,7 +142,7 @@ TEST_F(Wild, AnAttemptTakesItsBaitAndWearsTheRod) {
 TEST_F(Wild, TheBaitSaysHowOftenAndHowManyBite) {
   main::fishing->table = Value::table();
   main::fishing->initList(
-      list(R"({{id= "none", isNothing= true}, {id= "shoal", rank= 1, loot= {{"fresh_fish", {2, 10}}}}})"));
+      listOf(R"({{id= "none", isNothing= true}, {id= "shoal", rank= 1, loot= {{"fresh_fish", {2, 10}}}}})"));
   int bites = 0;
   for (int cast = 0; cast < 200; ++cast) {
     give("bait_meat", 1), give("fishing_rod2", 1);
@@ -202,9 +201,9 @@ TEST_F(Wild, StrengthWearAndFuelLimitTheWood) {
 }
 
 TEST_F(Wild, AGuessCountsEachSymbolOnceAndIsKeptUntilTheCodeIsSolved) {
-  const Value code = list(R"({id= "test", codeList= {"A", "B", "C", "A"}})");
+  const Value code = listOf(R"({id= "test", codeList= {"A", "B", "C", "A"}})");
   for (const char* guess : {R"({"A", "A", "B", "C"})", R"({"B", "B", "B", "B"})", R"({"C", "A", "A", "B"})"})
-    main::minigameCode->addAttempt(code, list(guess));
+    main::minigameCode->addAttempt(code, listOf(guess));
   std::vector<std::pair<int, int>> hints;
   for (const CodeAttempt& attempt : main::minigameCode->getAttemptDataList(code))
     hints.emplace_back(attempt.countCorrectChar, attempt.countChar);

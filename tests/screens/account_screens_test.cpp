@@ -14,8 +14,7 @@ class AccountScreensTest : public testing::Test, protected ShownGame {
  protected:
   static void tap(const Widget& widget) {
     const engine::Rect bounds = widget->screenBounds();
-    for (const engine::Phase phase : {engine::Phase::began, engine::Phase::ended})
-      engine::touch(phase, 1, bounds.x + bounds.width / 2, bounds.y + bounds.height / 2);
+    tapAt({bounds.x + bounds.width / 2, bounds.y + bounds.height / 2});
     engine::advance(1000);
   }
 };

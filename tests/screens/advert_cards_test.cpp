@@ -15,7 +15,6 @@ class AdvertCards : public testing::Test, protected ShownGame {
  protected:
   AdvertCards() { main::game->start({.isNew = true, .hardId = "easy"}); }
   static void tap(Key card, Key button) { main::button->run(screen(card)[button]); }
-  static bool isOpen(Key card) { return main::interface->isOpen(card); }
 };
 
 TEST_F(AdvertCards, TheDesktopSaysThatItHasNone) {

@@ -14,7 +14,6 @@ namespace {
 class AllyScreensTest : public testing::Test, protected ShownGame {
  protected:
   AllyScreensTest() { main::game->start({.isNew = true, .hardId = "normal"}); }
-  static void tap(Key button) { main::button->run(main::button->getObj(button)); }
   static std::vector<Widget> rows(const Widget& list) { return ScrollWidget(list).rows(); }
 };
 
@@ -34,12 +33,12 @@ TEST_F(AllyScreensTest, AResultIsTakenEvenFromOneWhoIsHurtAndHungry) {
   EXPECT_FALSE(rows(card["ally_perks"]["grid"]).at(0)["lock"]->isVisible);
   EXPECT_TRUE(rows(card["ally_perks"]["grid"]).at(1)["lock"]->isVisible);
   EXPECT_EQ(card["ally_command"]["text"].getText(), tr("result"));
-  tap("ally_healing");
+  press("ally_healing");
   EXPECT_FALSE(main::interface->isOpen("disease_craft"));
-  tap("ally_command");
+  press("ally_command");
   EXPECT_TRUE(main::interface->isOpen("message"));
   EXPECT_EQ(card["ally_command"]["text"].getText(), tr("commands"));
-  tap("ally_command");
+  press("ally_command");
   EXPECT_THAT(animations().texts("warning"), testing::Contains(tr("petWounded")));
 }
 
@@ -57,9 +56,9 @@ TEST_F(AllyScreensTest, AllFoodsAtHandAreOfferedAndSomeThatAreNot) {
   for (const auto& [held, shown] : {std::pair{3, 10u}, {12, 13u}}) {
     for (int at = 1; at <= held; ++at)
       main::inventory->add({.id = main::ally->get("wolf", "foodItemList", at), .quantity = 1});
-    tap("ally_feed");
+    press("ally_feed");
     EXPECT_EQ(rows(screen("ally_feed")["list"]).size(), shown);
-    tap("ally_feed_close");
+    press("ally_feed_close");
   }
 }
 

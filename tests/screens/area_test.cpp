@@ -28,7 +28,6 @@ class AreaPanel : public testing::Test, protected ShownGame {
   }
   static bool shows(Key view) { return screen("area")[view]->isVisible; }
   static bool isBlocked() { return Widget(screen("area")("bgBlock"))->isVisible; }
-  static void tap(Key id) { main::button->run(main::button->getObj(id)); }
   static Widget slot(int at) { return Widget(screen("area")("minilocItemTable")[at]); }
 };
 
@@ -38,7 +37,7 @@ TEST_F(AreaPanel, ALockGivesWayToASearchAndTheSearchToTheNextLock) {
   main::button->run(Widget(screen("area")("methodTable")["ship_1_ship_hatch_3"]));
   engine::advance(3500);
   ASSERT_TRUE(shows("groupLocation"));
-  tap("area_search_location");
+  press("area_search_location");
   EXPECT_TRUE(isBlocked());
   while (main::cache->get("search", "isRun")) engine::advance(100);
   EXPECT_FALSE(isBlocked());
@@ -50,7 +49,7 @@ TEST_F(AreaPanel, ALockGivesWayToASearchAndTheSearchToTheNextLock) {
 
 TEST_F(AreaPanel, ASearchThatIsStoppedHidesItsFindsAgain) {
   visit("dump_1");
-  tap("area_search_location");
+  press("area_search_location");
   engine::advance(200);
   ASSERT_TRUE(slot(1)("isComplete"));
   main::character->stopAllWork();
@@ -62,7 +61,7 @@ TEST_F(AreaPanel, TheChosenLightIsWorn) {
   main::inventory->add({.id = "flashlight2"});
   visit("dump_1");
   for (const int row : {1, 0}) {
-    tap("area_flashlight");
+    press("area_flashlight");
     main::button->run(ScrollWidget(screen("flashlight_selection")["list"]).rows().at(row));
     EXPECT_EQ(main::equipment->checkWear("flashlight2"), row == 1);
     EXPECT_EQ(Widget(screen("area")("searchBonus")).getText(), row == 1 ? "+10%" : "+0%");
@@ -82,12 +81,12 @@ TEST_F(AreaPanel, AStoryComesBeforeABaseAndABaseBeforeALock) {
   ASSERT_TRUE(shows("groupStory"));
   EXPECT_EQ(Widget(screen("area")("needTable")["rope"])["text"].getText(), "0/2");
   main::inventory->add({.id = "rope", .quantity = 2});
-  tap("area_story_start");
+  press("area_story_start");
   main::randomEvent->currentEventRemove(main::randomEvent->getCurrentInfo());
   tale.set("eventForAccess", Value::record({{"needLevel", 99}}));
   visit("ship_1");
   ASSERT_TRUE(shows("groupBase"));
-  tap("area_base_open");
+  press("area_base_open");
   EXPECT_EQ(entered, "tale");
   EXPECT_TRUE(main::character->get("baseNpcTable", "base_olonec"));
 }

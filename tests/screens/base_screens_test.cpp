@@ -37,9 +37,7 @@ class BaseScreens : public testing::Test, protected ShownGame {
   static void tap(const Widget& widget) {
     ASSERT_TRUE(widget);
     engine::advance(1000);
-    const engine::Point at = obj::getObjXY(widget);
-    for (const engine::Phase phase : {engine::Phase::began, engine::Phase::ended})
-      engine::touch(phase, 1, at.x, at.y);
+    tapAt(obj::getObjXY(widget));
     engine::advance(100);
   }
   static void tap(std::string_view name) { tap(find(name)); }

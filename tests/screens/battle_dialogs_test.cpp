@@ -27,7 +27,6 @@ class BattleDialogsTest : public testing::Test, protected ShownGame {
   }
 
   static Fight& fight() { return main::battle->fight(); }
-  static bool isOpen(Key id) { return main::interface->isOpen(id); }
   static void press(const Widget& button) {
     ASSERT_TRUE(button);
     main::button->run(button);

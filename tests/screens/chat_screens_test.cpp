@@ -20,10 +20,8 @@ class ChatScreens : public testing::Test, protected ShownGame {
     main::profile->edit("rulesWasRead", 1);
     main::interface->closeAll();
   }
-  static bool isOpen(Key id) { return main::interface->isOpen(id); }
   static void tap(const Widget& widget) {
-    const engine::Point at = obj::getObjXY(widget);
-    for (const auto phase : {engine::Phase::began, engine::Phase::ended}) engine::touch(phase, 1, at.x, at.y);
+    tapAt(obj::getObjXY(widget));
     engine::advance(500);
   }
   static ScrollWidget list(Key id = "chat") { return ScrollWidget(screen(id)["list"]); }

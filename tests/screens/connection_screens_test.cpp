@@ -14,11 +14,8 @@ namespace {
 class OnlineScreens : public testing::Test, protected ShownGame {
  protected:
   OnlineScreens() { startOnlineGame(); }
-  static bool isOpen(Key id) { return main::interface->isOpen(id); }
   static void tap(const Widget& widget) {
-    const engine::Point at = obj::getObjXY(widget);
-    engine::touch(engine::Phase::began, 1, at.x, at.y);
-    engine::touch(engine::Phase::ended, 1, at.x, at.y);
+    tapAt(obj::getObjXY(widget));
     engine::advance(500);
   }
   static void press(Key id) {

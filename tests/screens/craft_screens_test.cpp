@@ -32,7 +32,6 @@ class RecipeScreenTest : public testing::Test, protected ShownGame {
 
   static void give(Key id, double quantity) { main::inventory->add({.id = id, .quantity = quantity}); }
   static double held(Key id) { return main::inventory->getItemCountAll(id); }
-  static bool isOpen(Key id) { return main::interface->isOpen(id); }
   static void tap(const Widget& button) { main::button->run(button); }
   static void tap(const char* id) { tap(main::button->getObj(Value(id))); }
   static Widget card(Key id, Key list = "recipe_list") { return Widget(screen(list)("recipeTable")[id]); }

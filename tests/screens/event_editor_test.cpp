@@ -30,7 +30,6 @@ class EventEditor : public testing::Test, protected ShownGame {
   static void open(Key id, Key name, const Value& record) {
     screens().open(id, Value::record({{name, record}}));
   }
-  static void press(Key buttonId) { main::button->run(main::button->getObj(buttonId)); }
   static std::vector<Widget> rows(Key screenId, Key listId) {
     engine::advance(400);
     return ScrollWidget(screen(screenId)[listId]).rows();

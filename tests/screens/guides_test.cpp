@@ -17,7 +17,6 @@ class GuidesTest : public testing::Test, protected ShownGame {
     main::setting->edit("tutorial", 0);
     main::game->start({.isNew = true, .hardId = "normal"});
   }
-  static void press(Key button) { main::button->run(main::button->getObj(button)); }
   static void back() { screens().closeCurrentInterface(Value::record({{"isBackAction", true}})); }
 };
 

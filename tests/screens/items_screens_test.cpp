@@ -51,7 +51,6 @@ class InventoryScreens : public testing::Test, protected ShownGame {
     animations().played.clear();
   }
 
-  static bool isOpen(Key id) { return main::interface->isOpen(id); }
   static void open(Key id) { main::interface->closeAllCategories(), main::interface->open(id); }
   static void openFor(Key id, Key item, bool isDrop = false) {
     main::interface->open(id, Value::record({{"itemObj", main::itemlist->get(item)}, {"isDrop", isDrop}}));

@@ -13,7 +13,6 @@ using testing::HasSubstr;
 
 class LevelScreenTest : public Novice<ShownGame> {
  protected:
-  static bool isOpen(Key id) { return vastel::screens().screen(id) && screen(id).isOpen; }
   static void tap(const Widget& button) { main::button->run(button); }
   static void tap(Key id) { tap(main::button->getObj(id)); }
   static Widget firstBanner() {

@@ -24,8 +24,7 @@ class LootEditorTest : public testing::TestWithParam<const LootKind*>, protected
     ASSERT_TRUE(widget);
     engine::advance(100);
     const engine::Rect bounds = widget->screenBounds();
-    for (const engine::Phase phase : {engine::Phase::began, engine::Phase::ended})
-      engine::touch(phase, 1, bounds.x + bounds.width * share, bounds.y + bounds.height / 2);
+    tapAt({bounds.x + bounds.width * share, bounds.y + bounds.height / 2});
     engine::advance(600);
   }
   static void type(Key id, Key field, const std::string& text) {

@@ -48,8 +48,7 @@ class MapEditors : public testing::Test, protected ShownGame {
     engine::advance(1000);
   }
   static void touch(engine::Point at) {
-    for (const engine::Phase phase : {engine::Phase::began, engine::Phase::ended})
-      engine::touch(phase, 1, at.x, at.y);
+    tapAt(at);
     engine::advance(600);
   }
   static Widget find(const Widget& within, Key id) {

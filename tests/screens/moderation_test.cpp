@@ -16,8 +16,7 @@ class ModerationTest : public testing::Test, protected ShownGame {
   static void tap(const Widget& widget, double share = 0.5) {
     ASSERT_TRUE(widget);
     const engine::Rect bounds = widget->screenBounds();
-    for (const engine::Phase phase : {engine::Phase::began, engine::Phase::ended})
-      engine::touch(phase, 1, bounds.x + bounds.width * share, bounds.y + bounds.height / 2);
+    tapAt({bounds.x + bounds.width * share, bounds.y + bounds.height / 2});
     engine::advance(1200);
   }
   static Widget find(Key id, Key widget) {
@@ -30,7 +29,6 @@ class ModerationTest : public testing::Test, protected ShownGame {
     tap(id, field);
     engine::typeText(text);
   }
-  static bool isOpen(Key id) { return main::interface->isOpen(id); }
   static std::vector<Widget> rows(Key id, Key list = "list") { return ScrollWidget(find(id, list)).rows(); }
   static std::string textOf(const Widget& row) {
     std::string text;

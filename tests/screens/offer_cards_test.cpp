@@ -27,11 +27,9 @@ class OfferCards : public testing::Test, protected ShownGame {
   }
   static void tap(Key card, Key button) {
     const engine::Rect bounds = screen(card)[button]->screenBounds();
-    for (const engine::Phase phase : {engine::Phase::began, engine::Phase::ended})
-      engine::touch(phase, 1, bounds.x + bounds.width / 2, bounds.y + bounds.height / 2);
+    tapAt({bounds.x + bounds.width / 2, bounds.y + bounds.height / 2});
     engine::advance(300);
   }
-  static bool isOpen(Key card) { return main::interface->isOpen(card); }
 };
 
 TEST_F(OfferCards, AnOfferOpensItsCardOnceAndTakesItAlongWhenItEnds) {

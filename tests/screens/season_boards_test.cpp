@@ -72,9 +72,7 @@ class SeasonBoardsTest : public testing::Test, protected ShownGame {
   // As a finger does it: whatever lies over the widget gets the tap.
   static void tap(const Widget& widget) {
     ASSERT_TRUE(widget);
-    const engine::Point point = obj::getObjXY(widget);
-    engine::touch(engine::Phase::began, 1, point.x, point.y);
-    engine::touch(engine::Phase::ended, 1, point.x, point.y);
+    tapAt(obj::getObjXY(widget));
     engine::advance(engine::kFrameTime);
   }
   static bool isShown(Key screenId) { return screens().screen(screenId) != nullptr; }

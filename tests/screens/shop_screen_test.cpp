@@ -34,16 +34,13 @@ class ShopScreenTest : public testing::Test, protected ShownGame {
     engine::advance(500);
   }
   static Widget card(Key id) { return Widget(screen("shop")("panelTable")[id]); }
-  static void tap(Key button) { main::button->run(main::button->getObj(button)); }
   static void buy(Key id) { main::button->run(card(id)["button"]); }
   static void confirm() {
     ASSERT_TRUE(main::interface->isOpen("confirm"));
     main::button->run(screen("confirm")["confirm"]);
   }
-  static void tapAt(const Widget& widget) {
-    const engine::Point at = obj::getObjXY(widget);
-    for (const engine::Phase phase : {engine::Phase::began, engine::Phase::ended})
-      engine::touch(phase, 1, at.x, at.y);
+  static void tap(const Widget& widget) {
+    tapAt(obj::getObjXY(widget));
     engine::advance(engine::kFrameTime);
   }
   // Keeps them alive, so that no new object can have the address of an old one.
@@ -110,7 +107,7 @@ TEST_F(ShopScreenTest, ThePriceAsksOnceAndTheCardAlways) {
   confirm();
   buy("antirad");
   EXPECT_EQ(screen("shop")["caps_info"].getText(), Value(1000 - 2 * price).str());
-  tapAt(card("antirad")["image"]);
+  tap(card("antirad")["image"]);
   EXPECT_TRUE(main::interface->isOpen("confirm"));
   EXPECT_EQ(main::mail->getHaveInfoList().size(), 2u);
 }
@@ -119,7 +116,7 @@ TEST_F(ShopScreenTest, WhoLacksCapsIsShownTheWayToThem) {
   main::profile->setCaps(0);
   open("popular");
   buy("help_kit");
-  tap("shop_pack_buy");
+  press("shop_pack_buy");
   confirm();
   EXPECT_FALSE(main::interface->isOpen("shop_pack"));
   EXPECT_EQ(screen("shop")("categoryId"), Value("caps"));
@@ -161,7 +158,7 @@ TEST_F(ShopScreenTest, GoodsThatAreSoldOutTakeNoTaps) {
   main::shop->getShopInfo("antirad").value.set("isBlock", true);
   open("consumables");
   EXPECT_EQ(card("antirad")["blockText"].getText(), tr("beAvailableTomorrow"));
-  tapAt(card("antirad")["image"]);
+  tap(card("antirad")["image"]);
   EXPECT_FALSE(main::interface->isOpen("confirm"));
 }
 
@@ -181,26 +178,26 @@ TEST_F(ShopScreenTest, BoughtCapsFlyToTheCounter) {
 TEST_F(ShopScreenTest, ABoxIsBoughtOpenedAndPutAwayByTaps) {
   main::interface->open("shop_lootbox", Value::record({{"obj", main::shop->get("lootbox_component1")}}));
   const Widget button = screen("shop_lootbox")["shop_lootbox_open"];
-  tap("shop_lootbox_open");
+  press("shop_lootbox_open");
   ASSERT_TRUE(main::interface->isOpen("shop_lootbox_buy"));
   main::shop->buy(main::shop->get("lootbox_component5"));
-  tap("lootbox_buy_close");
+  press("lootbox_buy_close");
   EXPECT_EQ(button.getText(), tr("events.open"));
 
   main::animation.make<AnimationList>();
   for (const bool isSkipped : {true, false}) {
-    tap("shop_lootbox_open");
+    press("shop_lootbox_open");
     const Widget scene = vastel::animations().running("lootbox_anim");
     EXPECT_FALSE(button->isVisible);
     EXPECT_EQ(scene["hint"].getText(), tr("skip"));
-    isSkipped ? tapAt(scene) : engine::advance(2700);
+    isSkipped ? tap(scene) : engine::advance(2700);
     EXPECT_EQ(scene["hint"].getText(), tr("tap_to_continue"));
-    tapAt(scene);
+    tap(scene);
     EXPECT_FALSE(scene);
     EXPECT_TRUE(button->isVisible);
   }
-  tap("shop_lootbox_open");
-  tap("shop_lootbox_close");
+  press("shop_lootbox_open");
+  press("shop_lootbox_close");
   EXPECT_FALSE(vastel::animations().running("lootbox_anim"));
   EXPECT_EQ(main::shop->lootbox.getQuantity("component"), 2);
 }
@@ -213,13 +210,13 @@ TEST_F(ShopScreenTest, TheBoxOfASeasonWaitsUntilItsPrizeIsTakenOrExchanged) {
     engine::advance(1700);
     EXPECT_FALSE(main::button->getObj("lootbox_take"));
     engine::advance(5000);
-    tap("lootbox_take");
+    press("lootbox_take");
     EXPECT_FALSE(vastel::animations().running(id));
   }
   const Value owned = listOf(R"({id= "soap", isReplaceItem= true, replaceItemInfo= {"caps", 30}})");
   main::animation->run(Value::record({{"id", "lootbox2_open"}, {"viewId", "shop"}, {"rewardData", owned}}));
-  tap("lootbox_skip");
-  tap("lootbox_exchange");
+  press("lootbox_skip");
+  press("lootbox_exchange");
   engine::advance(1300);
   EXPECT_TRUE(vastel::animations().running("lootbox2_open"));
   engine::advance(100);

@@ -14,6 +14,13 @@ class ShownGame : public HeadlessGame {
 
   static ScreenRegistry& screens() { return vastel::screens(); }
   static Screen& screen(Key id) { return *screens().screen(id); }
+  // Runs a button, whatever lies over it.
+  static void press(Key button) { main::button->run(main::button->getObj(button)); }
+  // As a finger does it: what lies on top there gets the tap.
+  static void tapAt(engine::Point at) {
+    for (const engine::Phase phase : {engine::Phase::began, engine::Phase::ended})
+      engine::touch(phase, 1, at.x, at.y);
+  }
 };
 
 }  // namespace vastel

@@ -28,7 +28,6 @@ class ServiceScreens : public testing::Test, protected ShownGame {
     main::interface->open(id, Value::record({{field, service}, {"baseId", "base_leningrad"}}));
   }
   static void openTrader() { open("npc_trader", "traderObj", main::trader->get("trader_leningrad")); }
-  static bool isOpen(Key id) { return main::interface->isOpen(id); }
   static void tap(const Widget& button) { main::button->run(button); }
   static void tap(const char* id) { tap(main::button->getObj(Value(id))); }
   static Widget kept(Key id, Key table, Key entry) { return Widget(screen(id)(table)[entry]); }

@@ -40,11 +40,7 @@ class FirstEvening : public testing::Test, protected ShownGame {
   static const Value& state() { return main::character->get("tutorial"); }
   static std::pair<int, int> standing() { return {state()["id"].whole(), state()["stepId"].whole()}; }
 
-  static void tap(engine::Point at) {
-    engine::touch(engine::Phase::began, 1, at.x, at.y);
-    engine::touch(engine::Phase::ended, 1, at.x, at.y);
-  }
-  static void tap(const Widget& widget) { tap(obj::getObjXY(widget)); }
+  static void tap(const Widget& widget) { tapAt(obj::getObjXY(widget)); }
   static void press(std::string_view key) {
     engine::pressKey({.key = key});
     engine::pressKey({.key = key, .isDown = false});
@@ -77,7 +73,7 @@ class FirstEvening : public testing::Test, protected ShownGame {
     if (zone() && zone()->isVisible && engine::hitTest(obj::getObjXY(zone())) == zone().display())
       tap(zone());
     else if (screens().isOpen("cutscene") || vastel::animations().running("death"))
-      tap(engine::Point{SW / 2, SH / 2});
+      tapAt({SW / 2, SH / 2});
     else if (screens().closeCurrentInterface())
       return;
     else if (screens().isOpen("battle_ui"))
@@ -162,7 +158,7 @@ TEST_F(FirstEvening, WrongTapsAndKeysDoNotStopIt) {
     constexpr const char* kKeys[] = {"f1", "f2", "f4", "f5", "f6", "m", "r", "space", "escape", "1"};
     for (int times = 0; times < 3; ++times) {
       const double x = dice.share() * SW;
-      tap(engine::Point{x, dice.share() * SH});
+      tapAt({x, dice.share() * SH});
       leavePause();
       press(kKeys[dice.draw(std::size(kKeys)) - 1]);
       engine::advance(200);
@@ -210,7 +206,7 @@ TEST_F(FirstEvening, AStepThatWaitsMakesNothingNewAndTakesOneTapOfTwo) {
   EXPECT_EQ(words->version(), version);
 
   const engine::Point at = obj::getObjXY(zone());
-  tap(at), tap(at);
+  tapAt(at), tapAt(at);
   EXPECT_TRUE(screens().isOpen("recipe_list"));
 }
 
@@ -227,7 +223,7 @@ TEST_F(FirstEvening, ARecipeFarDownTheSheetIsBroughtIntoSight) {
   EXPECT_TRUE(screens().isOpen("recipe_craft"));
   // A control that isn't there leaves the middle of the screen to be tapped.
   engine::advance(500);
-  tap(engine::Point{SW / 2, SH / 2});
+  tapAt({SW / 2, SH / 2});
   engine::advance(500);
   EXPECT_FALSE(state());
 }
@@ -239,7 +235,7 @@ TEST_F(FirstEvening, ATapOnTheTipOfTheScrollLeadsToItsPlace) {
     main::character->move({.stop = true});  // he has set out by himself
     engine::advance(2000);
     const engine::Rect scroll = worldMap().questIcon.at(place)->screenBounds();
-    tap(engine::Point{scroll.x + scroll.width / 2, scroll.y + 2});
+    tapAt({scroll.x + scroll.width / 2, scroll.y + 2});
     engine::advance(10000);
     EXPECT_EQ(standing(), std::pair(lesson, 2));
   }

@@ -42,7 +42,6 @@ class WheelTest : public testing::Test, protected ShownGame {
     main::interface->open(
         kScreen, Value::record({{"wheelObj", wheel().get("wheel_default")}, {"baseId", base().id()}}));
   }
-  static void tap(Key button) { main::button->run(main::button->getObj(button)); }
   static size_t historyRows() { return ScrollWidget(screen(kScreen)["history"]).rows().size(); }
 };
 
@@ -73,7 +72,7 @@ TEST_F(WheelTest, TheOddsAreThoseOfTheList) {
 TEST_F(WheelTest, WithTooFewCapsNothingTurns) {
   main::profile->setCaps(99);
   open();
-  tap("nwof_spin");
+  press("nwof_spin");
   EXPECT_THAT(animations().texts("warning"), testing::Contains(testing::EndsWith(" x1")));
   EXPECT_FALSE(screen(kScreen)["blockScreen"]);
   EXPECT_FALSE(wheel().spinWheel(base(), 0)) << "a stake without a price";
@@ -83,7 +82,7 @@ TEST_F(WheelTest, WithTooFewCapsNothingTurns) {
 TEST_F(WheelTest, AKillInMidSpinNeitherRepeatsNorLosesIt) {
   alwaysDraw(5);
   open();
-  tap("nwof_spin");
+  press("nwof_spin");
   kill();
   launch();
   main::game->start({});
@@ -99,8 +98,8 @@ TEST_F(WheelTest, ClosingAtAnyMomentEndsTheShowAndKeepsTheWin) {
   int spins = 0;
   for (const double time : {0, 2000, 7000, 9500}) {
     open();
-    tap("nwof_spin");
-    tap("nwof_spin");
+    press("nwof_spin");
+    press("nwof_spin");
     engine::advance(time);
     main::interface->close(kScreen);
     engine::advance(3000);
@@ -114,7 +113,7 @@ TEST_F(WheelTest, TheResultShowsOnlyWhenThePointerRestsOnIt) {
   main::character->edit("wheelSpinHistory", Value::list({1, 2, 3, 4, 5}));  // as old saves have it
   open();
   EXPECT_FALSE(main::button->getObj("nwof_mult5"));
-  tap("nwof_spin");
+  press("nwof_spin");
   const Screen& shown = screen(kScreen);
   main::interface->update(kScreen);
   engine::advance(3000);

@@ -21,7 +21,6 @@ class WildScreens : public testing::Test, protected ShownGame {
     main::game->start({.isNew = true, .hardId = "normal"});
     main::game->timePause();
   }
-  static void tap(Key id) { main::button->run(main::button->getObj(id)); }
   static void tapIn(Key screenId, Key id) {
     for (const auto& child : std::vector(screen(screenId).group.as<engine::Group>()->children()))
       if (Widget(child).id() == id) return main::button->run(Widget(child));
@@ -41,11 +40,11 @@ TEST_F(WildScreens, ARunningAttemptKeepsItsScreenUntilTheBaitIsChanged) {
     main::inventory->add({.id = id});
   main::cache->edit("biome", main::biome->get(COAST));
   main::fishing->open();
-  tap("fishing_start"), tap("fishing_close");
+  press("fishing_start"), press("fishing_close");
   ASSERT_TRUE(main::cache->get("fishing", "isRun"));
-  tap("fishing_bait"), tapIn("fishing_bait", "bait_meat");
+  press("fishing_bait"), tapIn("fishing_bait", "bait_meat");
   EXPECT_EQ(main::cache->get("fishing", "baitObj", "id").text(), "bait_meat");
-  tap("fishing_close");
+  press("fishing_close");
   EXPECT_FALSE(main::cache->get("fishing"));
 }
 
@@ -54,14 +53,14 @@ TEST_F(WildScreens, HandsDrawFiveOfDirtyWaterAtOnce) {
   const double before = main::inventory->getDropCount("polluted_water");
   screens().open("gather_water2");
   EXPECT_EQ(screen("gather_water2")["energy"].getText(), "-15");
-  tap("gather_water2_confirm");
+  press("gather_water2_confirm");
   EXPECT_EQ(main::inventory->getDropCount("polluted_water"), before + 5);
 }
 
 TEST_F(WildScreens, WaterThatEnergyCannotPayForIsRefused) {
   main::character->edit("energy", 29);
   screens().open("gather_water");
-  tap("water_gather_confirm");
+  press("water_gather_confirm");
   EXPECT_EQ(animations().texts("warning").back(), tr("warningList.exhaustion"));
   EXPECT_TRUE(screens().isOpen("gather_water"));
 }
@@ -73,7 +72,7 @@ TEST_F(WildScreens, OnlyTheWholeRightCodeCallsBack) {
                  Value::record({{"codeObj", code}, {"action", callback([&](const Value&) { ++calls; })}}));
   const auto guess = [](std::string_view keys) {
     for (const char key : keys) tapIn("minigame_code", std::string("key_") + key);
-    tap("minigame_code_try");
+    press("minigame_code_try");
   };
   guess("42");
   EXPECT_EQ(main::minigameCode->getAttemptList(code).length(), 0);
