@@ -1,7 +1,6 @@
 #include <algorithm>
 
 #include "engine/text_layout.h"
-#include "ui/catalogue.h"
 #include "ui/part.h"
 
 // Texts shrink to the size they may have and keep the edge they were placed by.

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "engine/log.h"
 #include "ui/button.h"
 #include "ui/catalogue.h"
 #include "ui/colour.h"

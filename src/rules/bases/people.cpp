@@ -1,7 +1,6 @@
 // Who lives at a base, and what there is to talk about with them.
 #include <algorithm>
 
-#include "base/helpers.h"
 #include "rules/bases/base_npc.h"
 #include "rules/bases/npc.h"
 #include "rules/craft/craft.h"

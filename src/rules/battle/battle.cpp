@@ -1,8 +1,8 @@
 #include "rules/battle/battle.h"
 
 #include "base/content.h"
-#include "base/helpers.h"
 #include "base/presentation.h"
+#include "base/random.h"
 #include "base/start_action.h"
 #include "base/text.h"
 #include "rules/battle/fight.h"

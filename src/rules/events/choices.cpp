@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "base/helpers.h"
+#include "base/random.h"
 #include "base/text.h"
 #include "rules/bases/base_npc.h"
 #include "rules/battle/meeting/meeting.h"

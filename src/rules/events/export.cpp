@@ -1,7 +1,6 @@
 #include <algorithm>
 #include <cctype>
 
-#include "base/helpers.h"
 #include "base/json.h"
 #include "base/list_text.h"
 #include "base/source_work.h"

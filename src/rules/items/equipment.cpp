@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
 #include "rules/items/inventory.h"

@@ -4,7 +4,6 @@
 
 #include "base/converter.h"
 #include "base/helpers.h"
-#include "base/text.h"
 #include "engine/controls.h"
 #include "engine/text_layout.h"
 #include "rules/account/multiplayer.h"

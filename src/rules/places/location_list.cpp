@@ -1,5 +1,4 @@
 #include "base/helpers.h"
-#include "base/text.h"
 #include "engine/text_layout.h"
 #include "rules/explore/towns/miniloc.h"
 #include "rules/land/tile.h"

@@ -1,6 +1,5 @@
 #include <cmath>
 
-#include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
 #include "engine/time.h"

@@ -1,7 +1,6 @@
 #include <algorithm>
 #include <tuple>
 
-#include "base/helpers.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"

@@ -1,6 +1,5 @@
 #include <cmath>
 
-#include "base/helpers.h"
 #include "engine/time.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"

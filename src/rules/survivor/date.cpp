@@ -3,7 +3,6 @@
 
 #include "base/converter.h"
 #include "base/helpers.h"
-#include "base/text.h"
 #include "engine/time.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"

@@ -5,7 +5,6 @@
 #include "base/registry.h"
 #include "rules/items/equipment.h"
 #include "rules/items/itemlist.h"
-#include "ui/catalogue.h"
 #include "ui/part.h"
 
 namespace vastel {

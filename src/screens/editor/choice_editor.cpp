@@ -1,6 +1,5 @@
 #include <algorithm>
 
-#include "base/helpers.h"
 #include "base/text.h"
 #include "rules/events/editing.h"
 #include "rules/events/story.h"

@@ -1,6 +1,5 @@
 #include <algorithm>
 
-#include "base/helpers.h"
 #include "base/text.h"
 #include "engine/text_layout.h"
 #include "rules/allies/ally.h"

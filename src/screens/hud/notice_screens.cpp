@@ -7,7 +7,6 @@
 #include "screens/animation/animation.h"
 #include "screens/hud/navigator.h"
 #include "screens/hud/notices.h"
-#include "services/config/config.h"
 #include "services/storage/cache.h"
 
 // The column of what the equipment runs out of, and the badge of new advice.

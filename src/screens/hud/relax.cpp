@@ -1,7 +1,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
 #include "rules/survivor/calculate.h"

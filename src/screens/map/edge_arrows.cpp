@@ -3,7 +3,6 @@
 #include "rules/survivor/character.h"
 #include "screens/map/survivor_marker.h"
 #include "screens/map/world_map.h"
-#include "services/storage/cache.h"
 #include "ui/layers.h"
 
 // The arrows at the edge of the screen. They point to what lies beyond it.

@@ -1,7 +1,6 @@
 #include "screens/shop/looks.h"
 
 #include "base/converter.h"
-#include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
 #include "rules/account/profile.h"

@@ -1,7 +1,7 @@
 #include "rules/battle/meeting/ending.h"
 
-#include "base/helpers.h"
 #include "base/presentation.h"
+#include "base/random.h"
 #include "rules/account/server.h"
 #include "rules/account/trackers.h"
 #include "rules/allies/ally.h"

@@ -1,7 +1,6 @@
 #include "rules/battle/units/description.h"
 
 #include "base/text.h"
-#include "rules/battle/after_event.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/conditions.h"
 #include "rules/battle/units/unit.h"

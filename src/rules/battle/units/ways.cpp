@@ -1,4 +1,3 @@
-#include "rules/battle/actions/actions.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/grid/grid.h"
 #include "rules/battle/units/unit.h"

@@ -1,4 +1,3 @@
-#include "base/text.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/grid/cell.h"

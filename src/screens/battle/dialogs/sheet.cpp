@@ -1,6 +1,5 @@
 #include "screens/battle/dialogs/sheet.h"
 
-#include "screens/battle/dialogs/board.h"
 #include "ui/note.h"
 
 namespace vastel::battle {
