@@ -3,7 +3,7 @@ return {
   {folder= "image/events/", draw= "scene", ending= "jpg", width= 308, height= 256, bright= 1, files= {
     tale_bomb= {place= "city", things= {{"nuclear-bomb", x= 0.55, y= 0.93, size= 0.4, paint= "iron"},
       {"survivor", x= 0.22, y= 0.96, size= 0.5}}},
-    tale_porch= {place= "village", things= {{"model", model= "cottage", x= 0.6, y= 0.84, size= 0.45, turn= 20, far= 0.08},
+    tale_porch= {place= "village", sky= "overcast", things= {{"model", model= "blue_porch", x= 0.62, y= 0.82, size= 0.55, turn= 24, far= 0},
       {"survivor", x= 0.22, y= 0.96, size= 0.5}}},
     tale_train= {place= "road", things= {{"railway", x= 0.6, y= 0.93, size= 0.35, paint= "iron wood"},
       {"survivor", x= 0.22, y= 0.96, size= 0.5}}},

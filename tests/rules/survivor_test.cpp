@@ -643,6 +643,19 @@ TEST_F(WorldTest, ADeathCostsADayAndLeadsToACampOnce) {
   EXPECT_TRUE(screens().opened.empty());
 }
 
+TEST_F(WorldTest, ADeathTellsWhatItCameFrom) {
+  begin();
+  const auto dyingOf = [this](const char* need) {
+    set({{"food", 50}, {"water", 50}, {"hp", 0}});
+    if (*need) set({{need, 0}});
+    engine::advance(kFiring);
+    return animations().texts("death").back();
+  };
+  EXPECT_TRUE(dyingOf("water").starts_with(tr("death_cause.thirst")));
+  EXPECT_TRUE(dyingOf("food").starts_with(tr("death_cause.hunger")));
+  EXPECT_TRUE(dyingOf("").starts_with(tr("death_cause.body")));
+}
+
 TEST_F(WorldTest, TheOnlyLifeEndsForGood) {
   main::game->edit("isOneLife", true);
   begin();

@@ -241,6 +241,22 @@ TEST_F(FirstEvening, ATapOnTheTipOfTheScrollLeadsToItsPlace) {
   }
 }
 
+TEST_F(FirstEvening, BackFromAnotherScreenHeSeesAgainWhereToGo) {
+  begin();
+  play([] {}, 7);
+  main::interface->close("hint_leveling");
+  const auto scroll = [] { return worldMap().questIcon.at(main::tutorial->getAreaIconList().at(0)); };
+  engine::advance(3000);
+  const engine::Point before = obj::getObjXY(scroll());
+  main::interface->openCategory("recipe_list", "recipe");
+  engine::advance(2000);
+  ASSERT_TRUE(screens().isOpen("recipe_list"));
+  main::interface->close("recipe_list");
+  engine::advance(3000);
+  EXPECT_NEAR(obj::getObjXY(scroll()).x, before.x, 5);
+  EXPECT_NEAR(obj::getObjXY(scroll()).y, before.y, 5);
+}
+
 TEST_F(FirstEvening, AControlIsFoundByItsPathAndWhatARecipeNamesIsPutOn) {
   main::tutorial->initList(fromJson(R"([{"id":1,"shadow":true,"stepList":[
       {"interfaceObjId":["game_bottom","droplist"]},{"buttonId":"panel_inventory"},

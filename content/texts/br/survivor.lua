@@ -23,6 +23,7 @@ restPopUp= "Você descansou. O país não mudou nesse meio-tempo.",
 defaultDeath= "Você morreu",
 youdied= "Foi aqui que acabou",
 death_title= "Você morreu",
+death_cause= {battle= "Você tombou em combate.", thirst= "Você morreu de sede.", hunger= "Você morreu de fome.", body= "Seu corpo não aguentou."},
 barQuest= {
 	exp_recovery= {
 		name= "Novo fôlego",

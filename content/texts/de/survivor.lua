@@ -23,6 +23,7 @@ restPopUp= "Du bist ausgeruht. Das Land ist noch dasselbe.",
 defaultDeath= "Du bist gestorben",
 youdied= "Hier war Schluss",
 death_title= "Du bist tot",
+death_cause= {battle= "Du bist im Kampf gefallen.", thirst= "Du bist verdurstet.", hunger= "Du bist verhungert.", body= "Dein Körper hat aufgegeben."},
 barQuest= {
 	exp_recovery= {
 		name= "Zweite Luft",

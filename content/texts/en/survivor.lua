@@ -29,6 +29,7 @@ restPopUp= "You have rested. The country has not changed meanwhile.",
 defaultDeath= "You died",
 youdied= "This is where it ended",
 death_title= "You are dead",
+death_cause= {battle= "You fell in a fight.", thirst= "You died of thirst.", hunger= "You died of hunger.", body= "Your body gave out."},
 barQuest= {
 	exp_recovery= {
 		name= "Second wind",

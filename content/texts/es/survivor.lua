@@ -29,6 +29,7 @@ restPopUp= "Has descansado. El país sigue igual.",
 defaultDeath= "Has muerto",
 youdied= "Aquí acabó todo",
 death_title= "Has muerto",
+death_cause= {battle= "Has caído en combate.", thirst= "Has muerto de sed.", hunger= "Has muerto de hambre.", body= "Tu cuerpo no ha aguantado."},
 barQuest= {
 	exp_recovery= {
 		name= "Segundo aliento",

@@ -23,6 +23,7 @@ return {
 	defaultDeath= "Tu es mort",
 	youdied= "Ça s'est terminé ici",
 	death_title= "Tu es mort",
+	death_cause= {battle= "Tu es tombé au combat.", thirst= "Tu es mort de soif.", hunger= "Tu es mort de faim.", body= "Ton corps a lâché."},
 	barQuest= {
 		exp_recovery= {
 			name= "Second souffle",

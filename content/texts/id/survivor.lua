@@ -23,6 +23,7 @@ restPopUp= "Kamu sudah beristirahat. Negeri ini belum berubah.",
 defaultDeath= "Kamu tewas",
 youdied= "Di sinilah akhirnya",
 death_title= "Kamu mati",
+death_cause= {battle= "Kamu gugur dalam pertarungan.", thirst= "Kamu mati kehausan.", hunger= "Kamu mati kelaparan.", body= "Tubuhmu menyerah."},
 barQuest= {
 	exp_recovery= {
 		name= "Napas kedua",

@@ -23,6 +23,7 @@ restPopUp= "Hai riposato. Nel frattempo il paese non è cambiato.",
 defaultDeath= "Sei morto",
 youdied= "È finita qui",
 death_title= "Sei morto",
+death_cause= {battle= "Sei caduto in combattimento.", thirst= "Sei morto di sete.", hunger= "Sei morto di fame.", body= "Il tuo corpo ha ceduto."},
 barQuest= {
 	exp_recovery= {
 		name= "Nuovo respiro",

@@ -23,6 +23,7 @@ restPopUp= "よく休んだ。その間も国は変わらなかった。",
 defaultDeath= "あなたは死んだ",
 youdied= "旅はここで終わった",
 death_title= "死亡",
+death_cause= {battle= "戦いで倒れた。", thirst= "渇いて死んだ。", hunger= "飢えて死んだ。", body= "体がもたなかった。"},
 barQuest= {
 	exp_recovery= {
 		name= "息を吹き返す",

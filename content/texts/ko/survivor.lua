@@ -23,6 +23,7 @@ restPopUp= "푹 쉬었다. 그사이 나라는 달라지지 않았다.",
 defaultDeath= "사망",
 youdied= "여기까지였다",
 death_title= "당신은 죽었다",
+death_cause= {battle= "싸우다 쓰러졌다.", thirst= "목이 말라 죽었다.", hunger= "굶어 죽었다.", body= "몸이 버티지 못했다."},
 barQuest= {
 exp_recovery= {
 name= "다시 붙은 숨",

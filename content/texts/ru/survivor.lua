@@ -29,6 +29,7 @@ restPopUp= "Ты отдохнул. Страна за это время не из
 defaultDeath= "Ты погиб",
 youdied= "Здесь всё и кончилось",
 death_title= "Ты погиб",
+death_cause= {battle= "Ты пал в бою.", thirst= "Ты умер от жажды.", hunger= "Ты умер от голода.", body= "Тело не выдержало."},
 barQuest= {
 	exp_recovery= {
 		name= "Второе дыхание",

@@ -124,11 +124,11 @@ class Character : public Registry {
   // Parts of a night and of a death.
   void letWorldPass(double time, bool isMaxStateAlly);
   void death(const Value& options);
-  void playDeath(const std::string& title, void (Character::*next)());
+  void playDeath(const std::string& title, const std::string& cause, void (Character::*next)());
   void markGrave();
   void skipDeath(double time);
   void addItemsAfterDeath();
-  void finalDeath();
+  void finalDeath(const Value& options);
 
   int lastTile_ = 0;  // where the survivor was in the last frame of travel
   engine::Timer frames_;

@@ -26,6 +26,19 @@
 // meanwhile goes on where it was.
 namespace vastel {
 
+namespace {
+
+// What the survivor died of, as far as his body tells.
+std::string causeOfDeath(const Value& survivor, const Value& isBattle) {
+  const bool isThirst = survivor["water"].number() <= 0, isHunger = survivor["food"].number() <= 0;
+  return tr(isBattle   ? "death_cause.battle"
+            : isThirst ? "death_cause.thirst"
+            : isHunger ? "death_cause.hunger"
+                       : "death_cause.body");
+}
+
+}  // namespace
+
 void Character::die(const Value& options) {
   main::myTracker->death(options["isBattleDeath"] ? Key("battle") : Key());
   main::interface->update("game_top");
@@ -34,7 +47,7 @@ void Character::die(const Value& options) {
   main::game->timePause();
   main::interface->update(Value::record({{"id", "game_top"}, {"notAnimation", true}}));
   if (get("isOneLife"))
-    finalDeath();
+    finalDeath(options);
   else if (get("isAfterDeath"))
     afterDeath();
   else
@@ -42,6 +55,7 @@ void Character::die(const Value& options) {
 }
 
 void Character::death(const Value& options) {
+  const std::string cause = causeOfDeath(getAll(), options["isBattleDeath"]);  // before he is well again
   const Value& rules = main::config->game.get("deathTable");
   for (const Value& row : rules["state"].items()) edit(row[1], row[2]);
   edit("seconds", rules["timeSkip"], "+");
@@ -56,12 +70,15 @@ void Character::death(const Value& options) {
   skipDeath(rules["timeSkip"].number());
   addItemsAfterDeath();
   main::game->saveNow();
-  playDeath(engine::upperCase(tr("barQuest.exp_recovery.name")), &Character::afterDeath);
+  playDeath(engine::upperCase(tr("barQuest.exp_recovery.name")), cause, &Character::afterDeath);
 }
 
-void Character::playDeath(const std::string& title, void (Character::*next)()) {
+void Character::playDeath(const std::string& title, const std::string& cause, void (Character::*next)()) {
   const auto go = [next](const Value&) { (*main::character.*next)(); };
-  const Value animation = Value::record({{"id", "death"}, {"title", title}, {"afterDeath", callback(go)}});
+  const Value animation = Value::record({{"id", "death"},
+                                         {"title", title},
+                                         {"text", cause + "\n" + tr("menu.main.start")},
+                                         {"afterDeath", callback(go)}});
   if (!main::animation->run(animation)) go({});
 }
 
@@ -116,12 +133,12 @@ void Character::afterDeath() {
   main::interface->open("death");
 }
 
-void Character::finalDeath() {
+void Character::finalDeath(const Value& options) {
   edit("isDead", true);
   main::game->saveNow();
   main::game->backup();
   main::server->saveSlot({.isIgnore = true});
-  playDeath(tr("youdied"), &Character::afterFinalDeath);
+  playDeath(tr("youdied"), causeOfDeath(getAll(), options["isBattleDeath"]), &Character::afterFinalDeath);
 }
 
 void Character::afterFinalDeath() { main::interface->open("game_new"); }
