@@ -52,9 +52,9 @@ return {
   {id= "rad_disease1", template= "disease", iconFile= "radiation", imageFile= "ars_light", isEternal= true, duration= 604800,
     statePerHour= {{"hp", -0.5}}, effect= {hpMax= -10, energyMax= -10}},
   {id= "rad_disease2", template= "disease", iconFile= "radiation", imageFile= "ars", isEternal= true, duration= 1209600,
-    statePerHour= {{"hp", -1}, {"food", -1}}, effect= {hpMax= -20, energyMax= -20, hpRegenMult= -0.25, apMax= -1}},
+    statePerHour= {{"hp", -0.75}, {"food", -0.5}}, effect= {hpMax= -20, energyMax= -20, hpRegenMult= -0.25, apMax= -1}},
   {id= "rad_disease3", template= "disease", iconFile= "radiation", imageFile= "ars_hard", isEternal= true, duration= 2419200,
-    statePerHour= {{"hp", -3}, {"food", -1}, {"water", -1}},
+    statePerHour= {{"hp", -1.25}, {"food", -0.75}, {"water", -0.75}},
     effect= {hpMax= -40, energyMax= -40, hpRegenMult= -0.5, apMax= -1, unitSpeed= -1}},
 
   -- Bad food, bad water, dirty wounds

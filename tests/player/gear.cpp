@@ -77,9 +77,9 @@ void mend() {
   constexpr double kWorn = 40;
   for (const ItemView& row : backpack()) {
     const bool isUsed = main::equipment->checkWear(row.id) || main::equipment->checkWearWeapon(row.id);
-    if (isUsed && row.depreciation > kWorn && item(row.id)["events"]["repair"])
-      note("mends %s at %.0f: %d", row.id.text().c_str(), row.depreciation,
-           prepareAndMake({.id = row.id, .eventName = "repair"}));
+    if (isUsed && row.depreciation > kWorn && item(row.id)["events"]["repair"] &&
+        prepareAndMake({.id = row.id, .eventName = "repair"}))
+      note("mends %s", row.id.text().c_str());
   }
 }
 
@@ -127,15 +127,13 @@ void pack() {
 }
 
 void takeSpoils() {
-  const auto list = [] {
+  if (self.hasDiary) {
     std::string things;
     for (const ItemView& row : main::inventory->getDropAll().rows)
       things += " " + row.id.text() + " " + Value(row.quantity).str();
-    return things;
-  };
-  if (self.hasDiary) note("spoils:%s", list().c_str());
+    note("spoils:%s", things.c_str());
+  }
   open();
-  if (self.hasDiary) note("taken apart:%s", list().c_str());
   pack();
 }
 

@@ -101,10 +101,12 @@ class Life : public HeadlessGame {
  private:
   // One thing that he sets himself to do.
   void act() {
-    learn();
     care();
     careForCompanions();
-    makeThings();
+    if (self.nature.works) {
+      learn();
+      makeThings();
+    }
     if (isHungry()) provision();
     if (!self.nature.isBold) {
       if (workOnJobs()) return;

@@ -78,16 +78,22 @@ void eat() {
 void treat(Key need, double until, bool isRising) {
   const auto isGood = [&] { return isRising ? stat(need) >= until : stat(need) <= until; };
   while (!isGood()) {
-    Key best;
+    Key best, how;
     double most = 0;
-    for (const ItemView& row : backpack()) {
-      const Value& use = main::itemlist->get(row.id, "events", "use");
-      const double gain = use["character"][need].number() * (isRising ? 1 : -1);
-      const bool isHarmful = use["addiction"] || use["diseaseList"] || use["character"]["hp"].number() < -5;
-      if (gain > most && !isHarmful && main::craft->check({.id = row.id, .eventName = "use"}))
-        most = gain, best = row.id;
-    }
-    if (best.isNone() || !work({.id = best, .eventName = "use"})) return;
+    for (const ItemView& row : backpack())
+      for (const Key eventName : {Key("use"), Key("eat")}) {
+        const Value& event = main::itemlist->get(row.id, "events", eventName);
+        const double gain = event["character"][need].number() * (isRising ? 1 : -1);
+        const bool isHarmful =
+            event["addiction"] || event["diseaseList"] || event["character"]["hp"].number() < -5;
+        if (gain > most && !isHarmful && main::craft->check({.id = row.id, .eventName = eventName}))
+          most = gain, best = row.id, how = eventName;
+      }
+    if (best.isNone()) return;
+    // A meal is eaten at once, while a treatment takes its time.
+    if (how == Key("eat") ? !main::craft->run({.id = best, .eventName = how})
+                          : !work({.id = best, .eventName = how}))
+      return;
   }
 }
 
@@ -131,12 +137,9 @@ std::optional<geometry2::Point> findGround(Key quality, int kilometres) {
 void gatherWood(int count) {
   const GatherResource& gather = *main::gatherResource;
   if (!gather.checkAccessWood(main::cache->get("area"), main::cache->get("biome"))) return;
-  const bool isCut = work(gather.getWoodEventData(gather.getWoodMethodList().front().itemObj, count).work);
-  note("cuts wood %d: %.0f on the ground, energy %.0f", isCut, main::inventory->getDropCount("wood"),
-       stat("energy"));
+  if (!work(gather.getWoodEventData(gather.getWoodMethodList().front().itemObj, count).work)) return;
+  note("cuts %.0f wood", main::inventory->getDropCount("wood"));
   pack();
-  note("has wood %.0f, weighs %.0f of %.0f", main::inventory->getItemCount("wood"),
-       main::cache->get("weightAll").number(), main::cache->get("workloadAll").number());
 }
 
 // Water from a shore, boiled on a fire there.
@@ -145,17 +148,11 @@ void drawWater() {
   const GatherResource& gather = *main::gatherResource;
   if (!gather.checkAccessWater(main::cache->get("area"), main::cache->get("biome"))) return;
   const GatherMethod method = gather.getWaterMethodList().front();
-  const bool isDrawn = work(gather.getWaterEventData3(method.itemGive, method.itemObj, kBottles).work);
-  note("drew %d: %.0f on the ground, wood %.0f, fire source %.0f, pot %.0f %.0f, energy %.0f", isDrawn,
-       main::inventory->getDropCount("polluted_water"), main::inventory->getItemCount("wood"),
-       main::inventory->getItemTagCount({.id = "fire_source", .isAll = true}),
-       main::inventory->getItemTagCount({.id = "x_can", .isAll = true}),
-       main::inventory->getItemTagCount({.id = "pan_tag", .isAll = true}), stat("energy"));
+  work(gather.getWaterEventData3(method.itemGive, method.itemObj, kBottles).work);
   cook();
   pack();
   eat();
-  note("draws water: %.0f, and %.0f raw", main::inventory->getItemCount("bottled_water"),
-       main::inventory->getItemCount("polluted_water"));
+  note("has drawn water, and now has %.0f bottles", main::inventory->getItemCount("bottled_water"));
 }
 
 void fetchWater() {
@@ -209,7 +206,7 @@ void care() {
   if (stat("radiation") > 60) treat("radiation", 40, false);
   cure();
   const bool isFed = std::min(stat("food"), stat("water")) > 10;
-  const bool isTired = isFed && stat("energy") < self.nature.sleepsBelow;
+  const bool isTired = stat("energy") < (isFed ? self.nature.sleepsBelow : kTired);
   const bool isWeak = stat("hp") < self.nature.restsBelow && stat("food") > 25 && stat("water") > 25;
   if (isTired || isWeak) leaveRadiation();
   if (isTired) sleep();

@@ -24,11 +24,11 @@ struct Nature {
   double restsBelow = 50;
   double fightsAbove = 55;  // health without which he seeks no fight
   bool searches = true;     // empties the houses on his way
-  bool works = true;        // takes jobs, learns and buys
+  bool works = true;        // learns, makes things, trades and takes jobs
   bool isBold = false;      // follows the story wherever it leads
 };
 constexpr Nature kOrdinary{"ordinary", 40, 70, 25, 50, 30, 40};
-constexpr Nature kCareless{"careless", 5, 5, 2, 0, 0, 0, false, false, true};
+constexpr Nature kCareless{"careless", 5, 1, 1, 0, 0, 0, false, false, true};
 
 // The one who plays now. He begins anew with each life.
 struct Self {
@@ -38,8 +38,9 @@ struct Self {
   bool hasDiary = false;
   int firings = 0;  // of the master timer that he has waited
   int battles = 0, wins = 0;
-  int postponed = 0;       // events that he has left for later
-  double haltedAt = -1e9;  // hour at which he last looked for provisions
+  int postponed = 0;                            // how often he has left an event for later
+  std::unordered_map<uint64_t, int> hesitated;  // the same by event, since he last faced it
+  double haltedAt = -1e9;                       // hour at which he last looked for provisions
   bool isProvisioning = false, isLeaving = false;
   std::unordered_map<uint64_t, double> beatenBy;  // events in which he lost a battle, and when
   double expSeen = 0, hourSeen = 0;

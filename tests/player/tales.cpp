@@ -36,7 +36,11 @@ double appealOf(const Value& answer, const Value& info) {
   // He doesn't run into the same knife twice in a week.
   constexpr double kWeek = 7 * 24;
   const auto beaten = self.beatenBy.find(Key(answer["parentId"]).code());
-  const bool isTooStrong = (beaten != self.beatenBy.end() && hours() < beaten->second + kWeek) || !isArmed();
+  // Though what he has put off often enough he faces as he is.
+  constexpr int kOften = 15;
+  const bool isTooStrong =
+      self.hesitated[Key(answer["parentId"]).code()] < kOften &&
+      ((beaten != self.beatenBy.end() && hours() < beaten->second + kWeek) || !isArmed());
   if (story::hasEnemy(answer)) appeal -= stat("hp") > self.nature.fightsAbove && !isTooStrong ? 12 : 200;
   for (const Value& need : answer["need"].items())
     if (need[3])
@@ -70,7 +74,11 @@ void answerPage() {
       reportFault("no answer is open: %s page %s", event["id"].str().c_str(), page["id"].str().c_str());
     return events().complete();
   }
-  self.postponed += static_cast<bool>(best["isEventPause"]);
+  int& hesitated = self.hesitated[Key(event["id"]).code()];
+  if (best["isEventPause"])
+    ++self.postponed, ++hesitated;
+  else if (story::hasEnemy(best))
+    hesitated = 0;
   const double deaths = stat("deathCount");
   const int losses = self.battles - self.wins;
   events().choice.run(best, {.episodeObj = page, .isCodeComplete = true});

@@ -5,9 +5,6 @@
 #include "base/constants.h"
 #include "gear.h"
 #include "provisions.h"
-#include "rules/land/biome.h"
-#include "rules/places/location.h"
-#include "rules/survivor/game.h"
 #include "self.h"
 #include "services/storage/cache.h"
 
@@ -89,13 +86,7 @@ bool travelTo(Point target) {
         }
         if (main::cache->get("go")) continue;
         if (distance(before, here()) < 1e-9) {
-          note(
-              "is stopped (overload %d speed %.1f weight %.0f of %.0f pause %d step %.9f) at %.5f %.5f on "
-              "ground %d before %.5f %.5f",
-              !!main::cache->get("isOverload"), main::cache->get("speed").number(),
-              main::cache->get("weightAll").number(), main::cache->get("workloadAll").number(),
-              main::game->checkPause(), main::cache->get("step").number(), here().x, here().y,
-              main::biome->getAccurateId(here().x, here().y), next.x, next.y);
+          note("can't get on from %.4f %.4f", here().x, here().y);
           self.atlas.bar(here(), next);
           break;
         }

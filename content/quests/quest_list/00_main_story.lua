@@ -75,7 +75,7 @@ return {
     [31]= {addEventArea= {"truth_gully", isCreateLocation= true, x= 3.86, y= 6.13, imageFile= "dump"},
       needState= {{{"memory", "truth_gully"}, 1}, {"randomEventId", false}}, exp= 1190, isForcedOpen= true},
     [32]= {addEventArea= {"truth_jeep", areaId= "fedia_garage"}, needState= {{{"memory", "truth_jeep"}, 1}, {"randomEventId", false}}, exp= 1310,
-      give= {{"leather_armor", 1}, {"shashka", 1}, {"mosin", 1}, {"mosin_ammo", 120}}, isForcedOpen= true},
+      give= {{"leather_armor", 1}, {"shashka", 1}, {"mosin", 1}, {"mosin_ammo", 120}, {"antirad", 2}}, isForcedOpen= true},
 
     -- The Urals and the steppe
     [33]= {addEventArea= {"truth_guests", areaId= "spiridon_in_ufa"}, needState= {{{"memory", "truth_guests"}, 1}, {"randomEventId", false}},
@@ -86,7 +86,7 @@ return {
       exp= 1490, setState= {{{"memory", "dreams_due"}, 1, "+"}}, isForcedOpen= true},
     [36]= {addEventArea= {"truth_shewolf", areaId= "flower_den"}, needState= {{{"memory", "truth_shewolf"}, 1}, {"randomEventId", false}},
       exp= 1660,
-      give= {{"chitin_armor", 1}, {"chitin_spear", 1}, {"mosin_sniper", 1}, {"mosin_ammo", 120}}, isForcedOpen= true},
+      give= {{"chitin_armor", 1}, {"chitin_spear", 1}, {"mosin_sniper", 1}, {"mosin_ammo", 120}, {"antirad", 2}}, isForcedOpen= true},
     [37]= {addEventArea= {"truth_east_gate", isCreateLocation= true, x= 5.482, y= 6.642, imageFile= "hamlet"},
       needState= {{{"memory", "truth_east_gate"}, 1}, {"randomEventId", false}}, exp= 1620, isForcedOpen= true},
     [38]= {addEventArea= {"truth_pump_house", isCreateLocation= true, x= 5.415, y= 6.59, imageFile= "mill"},
@@ -99,21 +99,21 @@ return {
       needState= {{{"memory", "truth_fork"}, 1}, {"randomEventId", false}}, exp= 2060, isForcedOpen= true},
     [42]= {addEventArea= {"truth_card_index", isCreateLocation= true, x= 6.13, y= 6.49, imageFile= "bunker"},
       needState= {{{"memory", "truth_card_index"}, 1}, {"randomEventId", false}}, exp= 2310, setState= {{{"memory", "dreams_due"}, 1, "+"}},
-      give= {{"iron_armor", 1}, {"berdish", 1}, {"svt", 1}, {"mosin_ammo", 150}}, isForcedOpen= true},
+      give= {{"iron_armor", 1}, {"berdish", 1}, {"svt", 1}, {"mosin_ammo", 150}, {"antirad", 2}}, isForcedOpen= true},
 
     -- Siberia
     [43]= {addEventArea= {"truth_chik", isCreateLocation= true, x= 7.09, y= 6.715, imageFile= "train"},
       needState= {{{"memory", "truth_chik"}, 1}, {"randomEventId", false}}, exp= 2310, isForcedOpen= true},
     [44]= {addEventArea= {"truth_bag", isCreateLocation= true, x= 8.29, y= 6.61, imageFile= "hut"},
       needState= {{{"memory", "truth_bag"}, 1}, {"randomEventId", false}}, exp= 2760,
-      give= {{"steel_armor", 1}, {"steel_spear", 1}, {"saiga", 1}, {"shotgun_ammo", 150}}, isForcedOpen= true},
+      give= {{"steel_armor", 1}, {"steel_spear", 1}, {"saiga", 1}, {"shotgun_ammo", 150}, {"antirad", 2}}, isForcedOpen= true},
     [45]= {addEventArea= {"truth_relay", isCreateLocation= true, x= 9.038, y= 6.690, imageFile= "radar"},
       needState= {{{"memory", "truth_relay"}, 1}, {"randomEventId", false}}, exp= 3170, isForcedOpen= true},
     [46]= {addEventArea= {"truth_shashkova", isCreateLocation= true, x= 9.93, y= 7.435, imageFile= "hamlet"},
       needState= {{{"memory", "truth_shashkova"}, 1}, {"randomEventId", false}}, exp= 3590, isForcedOpen= true},
     [47]= {addEventArea= {"truth_tunnel", isCreateLocation= true, x= 11.66, y= 6.62, imageFile= "cave"},
       needState= {{{"memory", "truth_tunnel"}, 1}, {"randomEventId", false}}, exp= 4010,
-      give= {{"combined_armor", 1}, {"steel_spear", 1}, {"svd", 1}, {"mosin_ammo", 200}}, isForcedOpen= true},
+      give= {{"combined_armor", 1}, {"steel_spear", 1}, {"svd", 1}, {"mosin_ammo", 200}, {"antirad", 2}}, isForcedOpen= true},
 
     -- The far east
     [48]= {addEventArea= {"truth_post_three", isCreateLocation= true, x= 12.07, y= 6.41, imageFile= "checkpoint"},
