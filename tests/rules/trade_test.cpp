@@ -21,6 +21,7 @@ namespace vastel {
 namespace {
 
 using namespace customer;
+using customer::give, customer::held;  // and not those of test_items.h
 using testing::ElementsAre;
 using testing::EndsWith;
 
