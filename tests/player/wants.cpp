@@ -210,9 +210,9 @@ void Wants::takeMeals(Key need, Key eventName, const std::vector<std::pair<doubl
   points_[need.code()] = points;
 }
 
-// What mends the things that he wears and fights with, twice.
+// What the successors of his weapons would be made of, and what mends all that he wears and fights with,
+// twice.
 void Wants::takeRepairs() {
-  // And what its successor would be made of.
   for (const Value& id : main::character->get("wearWeaponList").copy().items())
     if (const Value& recipe = main::recipe->getMaker(id); main::recipe->checkKnown(recipe["id"]))
       for (const Value& need : recipe["need"].items())
