@@ -23,7 +23,7 @@ void place(Screen& screen) {
   screen["panel"]->setSize(screen["panel"].getWidth(), height);
   screen["panel"]->y = -height / 2;
   for (const Key id : {Key("channel"), Key("count"), Key("fold")}) screen[id]->y = headHeight() / 2 - height;
-  screen["fold"]["arrow"]->rotation = isFolded ? 0 : 180;
+  screen["fold"]["arrow"]->rotation = isFolded ? 180 : 0;
   screen["list"]->isVisible = screen["line"]->isVisible = !isFolded;
 }
 
