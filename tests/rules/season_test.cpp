@@ -237,6 +237,7 @@ TEST_F(SeasonTest, EachLevelPassedBringsItsGiftsAndNoOfferIsEmpty) {
 
   main::seasonEvent->addSeasonExp("may", 10);
   EXPECT_TRUE(may.getDescription()->isLevelMax);
+  EXPECT_FALSE(may.getDescription()->nextLevelItemList);
   ASSERT_EQ(may.getChoiceGiftList().size(), 1u);
   const Value offer = may.getChoiceGiftList()[0];
   EXPECT_EQ(offer["giftList"].length(), 2);

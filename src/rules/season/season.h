@@ -62,7 +62,7 @@ struct SeasonDescription {
   std::vector<Value> giftDataList;        // {gift, count}
   std::vector<Value> choiceGiftDataList;  // {id, seasonId, giftList= {{gift, count}, …}}
   Value productCraftList;
-  Value nextLevelItemList;  // {item, count, weight}
+  Value nextLevelItemList;  // {item, count, weight}; nothing at the last level
   Key imageEventBoss;
   SeasonHint hint;
 };

@@ -61,7 +61,7 @@ std::optional<SeasonDescription> Season::getDescription() const {
   view.giftDataList = getGiftDataList();
   view.choiceGiftDataList = getChoiceGiftList();
   view.productCraftList = record["productCraftList"].copy();
-  view.nextLevelItemList = getLevelGiftItemList(level + 1);
+  if (next) view.nextLevelItemList = getLevelGiftItemList(level + 1);
   view.imageEventBoss = main::quest->getStepId("halloween2022") >= kReaperUnmaskedStep ? Key("grim_reaper2")
                                                                                        : Key("grim_reaper");
   view.hint = getHintData();
