@@ -1,7 +1,7 @@
 -- Battlefields. Each line of `cell` is one column, from the top down; places are {column, row}. A map with
 -- `needBiome` may be drawn for any meeting there, the others only by name.
 return {
-  {id= 1, isFixedPosition= true,
+  {id= 1, isFixedPosition= true, bgGrass= "battle_snow",
     listPosForUnit= {hero= {{4, 5}}, ally= {{2, 3}},
       other= {{5, 2}, {7, 2}}},
     cell= {
@@ -25,6 +25,19 @@ return {
       {"hl9",  1,  1,  1,  1,  1,  1},
       { 1, "hlb5",  1,  1,  1, 67,  1},
       { 1,  1, "hl6", "hl1",  1,  1,  1},
+    }},
+
+  {id= "tutorial",
+    listPosForUnit= {hero= {{4, 5}}, ally= {{2, 3}},
+      other= {{5, 2}, {7, 2}}},
+    cell= {
+      { 1,  1, 28,  1,  1,  1,  1},
+      { 1,  1,  1,  1,  1,  1,  1},
+      { 1,  1,  1,  1,  1,  1,  1},
+      { 1,  1,  1,  1,  1,  1,  1},
+      { 1,  1,  1,  1,  1,  1,  1},
+      { 1,  1,  1,  1,  1,  1,  1},
+      { 1,  1,  1,  1,  1,  1,  1},
     }},
 
   {id= "ct_1", needBiome= {10},

@@ -4,7 +4,7 @@ return {
     isFixedPosition= true, isInstantBattle= true},
   {id= "test2", nameId= {"enemies", "boss_1"}, iconFile= "halloween/sleeper", list= {"boss_3_sleep_3"}, mapId= 2, isFixedPosition= true,
     isInstantBattle= true},
-  {id= "tutorial_rat", template= "rat_pack", nameId= {"enemies", "rat"}, list= {"tutorial_rat"}, mapId= 1, isFixedPosition= true,
+  {id= "tutorial_rat", template= "rat_pack", nameId= {"enemies", "rat"}, list= {"tutorial_rat"}, mapId= "tutorial", isFixedPosition= true,
     isInstantBattle= true},
   {id= "institute_wolf", nameId= {"enemies", "black_wolf"}, iconFile= "wolf_black", list= {"institute_black_wolf"}, mapId= "story_institute_1",
     isInstantBattle= true},
