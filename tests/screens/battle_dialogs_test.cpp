@@ -83,6 +83,14 @@ TEST_F(BattleDialogsTest, AnUnplayedBattleCanBeDeclinedOrWon) {
   EXPECT_TRUE(isOpen("droplist"));
 }
 
+TEST_F(BattleDialogsTest, TwelveGainsAreShownAndThoseOfOneKindOnce) {
+  Value gains = Value::list({Value::list({"exp", 20}), Value::list({"exp", 1500})});
+  for (const auto& [itemId, item] : main::itemlist->getAll()) gains.push(Value::list({itemId, 1}));
+  main::interface->open("battle_win",
+                        Value::record({{"battleData", Value::record({{"itemListUI", gains}})}}));
+  EXPECT_EQ(countIn(screen("battle_win")["gains"]), 11u);
+}
+
 TEST_F(BattleDialogsTest, OnlineAHelperTakesThePlaceOfThePlus) {
   main::character->edit("online", true);
   meet("rat");

@@ -1,3 +1,5 @@
+#include <map>
+
 #include "base/converter.h"
 #include "base/text.h"
 #include "rules/battle/battle.h"
@@ -28,23 +30,26 @@ void showHarm(Screen& result, const Value& data) {
   result["lowArmor"]->isVisible = main::battle->fight().isLowArmor;
 }
 
-// Each entry has its own icon: the survivor's experience and his companion's may be of one kind.
+// Entries of one kind share an icon, in the place and with the number of the last.
 void showGains(Screen& result, const Value& entries) {
   const double side = 0.125 * SHK, step = 1.05 * side;
   result["gains"].remove();
   const Widget grid = obj::create(
       {.id = "gains", .parent = result.group, .group = true, .y = result["line"].getBottom() + 0.01 * SHK});
   const int count = std::min(entries.length(), kMostItems);
+  std::map<Key, Widget> icons;
   for (int place = 0; place < count; ++place) {
     const Value& entry = entries[place + 1];
     const int row = place / kColumns, inRow = std::min(kColumns, count - row * kColumns);
-    createRankedIcon({.parent = grid,
-                      .id = entry[1],
-                      .width = side,
-                      .emText = converter::getQuantityK(entry[2].number()),
-                      .fontSize = 0.036 * SHK,
-                      .x = step * (place % kColumns + 0.5 - inRow / 2.0),
-                      .y = step * (row + 0.5)});
+    Widget& icon = icons[entry[1]];
+    icon.remove();
+    icon = createRankedIcon({.parent = grid,
+                             .id = entry[1],
+                             .width = side,
+                             .emText = converter::getQuantityK(entry[2].number()),
+                             .fontSize = 0.036 * SHK,
+                             .x = step * (place % kColumns + 0.5 - inRow / 2.0),
+                             .y = step * (row + 0.5)});
   }
 }
 
