@@ -74,6 +74,7 @@ struct Paragraph {
   bool hasIcon = false;
   Value icon = {};
   bool isGrey = false, isHeading = false;
+  bool isBright = false;  // its title, which then has black edges to stand out from the paper
 };
 
 void addParagraph(const ScrollWidget& list, const Paragraph& paragraph) {
@@ -83,9 +84,11 @@ void addParagraph(const ScrollWidget& list, const Paragraph& paragraph) {
   double bottom = gap;
   const auto write = [&](Key id, const std::string& words, const Paint& colour, double size) {
     if (words.empty()) return;
+    const bool isEdged = paragraph.isBright && id == "title";
     bottom = obj::create({.id = id,
                           .parent = row,
-                          .text = words,
+                          .text = isEdged ? Value() : Value(words),
+                          .emText = isEdged ? Value(words) : Value(),
                           .width = width / 2 - left,
                           .left = left,
                           .top = bottom,
@@ -112,12 +115,13 @@ Paragraph paragraphOf(const CardEntry& entry) {
   if (!entry.isEffect) return {.title = entry.name, .text = entry.text};
   return {.title = entry.name + (entry.stack > 1 ? " (" + std::to_string(entry.stack) + ")" : ""),
           .text = entry.text,
-          .colour = entry.isBuff               ? Paint("hp_inventory")
+          .colour = entry.isBuff               ? Paint("battle_hp")
                     : entry.isTraumaPainkiller ? Paint(0.2)
                                                : Paint("battle_blood"),
           .hasIcon = true,
           .icon = entry.icon.empty() ? Value() : Value(entry.icon),
-          .isGrey = entry.isTraumaPainkiller};
+          .isGrey = entry.isTraumaPainkiller,
+          .isBright = entry.isBuff};
 }
 
 void showEffects(Screen& card, const Value& parameters) {
