@@ -6,6 +6,7 @@
 
 #include "base/constants.h"
 #include "battles.h"
+#include "earnings.h"
 #include "fixture.h"
 #include "player/life.h"
 #include "player/travel.h"
@@ -22,6 +23,7 @@
 //                   a whole life along the main story, step by step; a bold one goes on whatever it costs
 //   pace events     how many events a traveller meets, and how often the same
 //   pace battles [FIGHTS]    how the survivor fares against each group, in that many fights a level
+//   pace earn [DAYS] [WAY]    what a day of each single way to earn gives, at several levels
 //   pace sweep      every group on every map that it can be met on, to the end
 namespace vastel {
 namespace {
@@ -122,6 +124,8 @@ bool printLife(int count, char** words) {
 int main(int count, char** words) {
   const std::string_view what = count > 1 ? words[1] : "5";
   if (what == "battles") return vastel::battle::printBattles(count > 2 ? std::atoi(words[2]) : 10), 0;
+  if (what == "earn")
+    return vastel::player::printEarnings(count > 2 ? std::atoi(words[2]) : 3, count > 3 ? words[3] : ""), 0;
   if (what == "life") return vastel::printLife(count, words) ? 0 : 1;
   if (what == "sweep") return vastel::battle::sweepBattles() == 0 ? 0 : 1;
   if (what == "events") return vastel::printEvents(3), 0;

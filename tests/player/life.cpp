@@ -6,7 +6,6 @@
 
 #include "combat.h"
 #include "companions.h"
-#include "fixture.h"
 #include "gear.h"
 #include "jobs.h"
 #include "learning.h"
@@ -54,20 +53,10 @@ class Voice final : public Animation {
   }
 };
 
-class Life : public HeadlessGame {
+class Life : public World {
  public:
-  explicit Life(const LifeOptions& options) : HeadlessGame(true), options_(options) {
-    main::interface.make<Interface>();
-    main::animation.make<Voice>();
-    main::randomEvent->initAll();
-    self = Self();
-    self.nature = options.nature;
-    self.luck = Random(options.seed);
-    main::setting->edit("tutorial", 0);
-    main::game->start({.isNew = true, .hardId = options.difficulty});
-    chance::setSeed(options.seed);
-    self.hasDiary = options.hasDiary;
-    watchBattles();
+  explicit Life(const LifeOptions& options)
+      : World(options.nature, options.difficulty, options.seed, options.hasDiary), options_(options) {
     main::character->hourPassed.add([this](double) { return watchDeaths(), false; });
   }
 
@@ -225,6 +214,20 @@ class Life : public HeadlessGame {
 };
 
 }  // namespace
+
+World::World(const Nature& nature, Key difficulty, uint64_t seed, bool hasDiary) : HeadlessGame(true) {
+  main::interface.make<Interface>();
+  main::animation.make<Voice>();
+  main::randomEvent->initAll();
+  self = Self();
+  self.nature = nature;
+  self.luck = Random(seed);
+  main::setting->edit("tutorial", 0);
+  main::game->start({.isNew = true, .hardId = difficulty});
+  chance::setSeed(seed);
+  self.hasDiary = hasDiary;
+  watchBattles();
+}
 
 Fate playLife(const LifeOptions& options) { return Life(options).live(); }
 

@@ -4,9 +4,16 @@
 #include <string>
 #include <vector>
 
+#include "fixture.h"
 #include "self.h"
 
 namespace vastel::player {
+
+// A game with its events, in which somebody begins to live and notes what he is told.
+class World : public HeadlessGame {
+ public:
+  World(const Nature& nature, Key difficulty, uint64_t seed, bool hasDiary = false);
+};
 
 struct LifeOptions {
   Nature nature = {};

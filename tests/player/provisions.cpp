@@ -33,6 +33,7 @@ namespace {
 constexpr double kDesperate = 15;  // below that much he takes what may make him ill
 constexpr double kStock = 200;     // food or water that he is content to carry
 constexpr double kTired = 8;       // energy at which he stops working
+constexpr int kFurthest = 25;      // kilometres that he goes for wood or water
 
 const Value& mealOf(Key id) { return main::itemlist->get(id, "events", "eat"); }
 double gainOf(Key id, Key need) { return mealOf(id)["character"][need].number(); }
@@ -153,16 +154,6 @@ void drawWater() {
   pack();
   eat();
   note("has drawn water, and now has %.0f bottles", main::inventory->getItemCount("bottled_water"));
-}
-
-void fetchWater() {
-  constexpr int kFurthest = 25, kWood = 6;
-  if (main::inventory->getItemCount("wood") < 4)
-    if (const auto forest = findGround("isGatherWood", kFurthest); forest && travelTo(*forest))
-      gatherWood(kWood);
-  const auto shore = findGround("isGatherWater", kFurthest);
-  if (!shore) note("knows of no water");
-  if (shore && travelTo(*shore)) drawWater();
 }
 
 // Nobody lies down where the ground glows.
@@ -295,21 +286,47 @@ void searchTown(double forHours) {
   note("has emptied %s", town["id"].str().c_str());
 }
 
+void fetchWood(int count) {
+  if (const auto forest = findGround("isGatherWood", kFurthest); forest && travelTo(*forest))
+    gatherWood(count);
+}
+
+void fetchWater() {
+  constexpr int kWood = 6;
+  if (main::inventory->getItemCount("wood") < 4) fetchWood(kWood);
+  const auto shore = findGround("isGatherWater", kFurthest);
+  if (!shore) note("knows of no water");
+  if (shore && travelTo(*shore)) drawWater();
+}
+
 void forage(double forHours) {
   const double until = hours() + forHours;
-  // Where he can fish, if he has the tackle; else where there is something to pick and to hunt.
-  const bool hasTackle = !main::fishing->getRodList().empty() && !main::fishing->getBaitList().empty();
-  if (const auto ground = findGround(hasTackle ? Key("isGatherWater") : Key("isGatherWood"), 20))
-    travelTo(*ground);
-  while (canWork(until) && stockOf("food") < kStock) {
+  fish(forHours, kStock);
+  roam(until - hours(), kStock);
+  if (isHungry() && hunt(5)) cook();
+}
+
+void fish(double forHours, double enough) {
+  const double until = hours() + forHours;
+  if (main::fishing->getRodList().empty() || main::fishing->getBaitList().empty()) return;
+  if (const auto shore = findGround("isGatherWater", kFurthest)) travelTo(*shore);
+  while (canWork(until) && stockOf("food") < enough) {
     main::fishing->open();
     main::fishing->start({main::cache->get("fishing", "obj"), main::cache->get("fishing", "baitObj")});
     if (!main::cache->get("fishing", "isRun")) break;
     wait([] { return static_cast<bool>(main::cache->get("fishing", "isRun")); });
   }
   main::fishing->stop();
+  pack();
+}
+
+void roam(double forHours, double enough) {
+  const double until = hours() + forHours;
+  if (main::cache->get("biome", "notSearch"))
+    if (const auto forest = findGround("isGatherWood", kFurthest)) travelTo(*forest);
   if (!main::cache->get("biome", "notSearch")) main::searchBiome->open();
-  while (canWork(until) && isShort() && main::searchBiome->checkOutwalk()) {
+  while (canWork(until) && std::min(stockOf("food"), stockOf("water")) < enough &&
+         main::searchBiome->checkOutwalk()) {
     main::searchBiome->outwalk();
     react();
     if (!main::searchBiome->checkStart()) continue;
@@ -320,7 +337,6 @@ void forage(double forHours) {
   }
   main::searchBiome->stop();
   pack();
-  if (isHungry() && hunt(5)) cook();
 }
 
 void cook() {

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <cmath>
+
 #include "base/key.h"
 
 // How he keeps himself alive: what he eats and drinks, how he mends his wounds, when he sleeps, and how he
@@ -18,8 +20,15 @@ void provision();
 bool ransack();
 // Searches the houses around for so many hours, or until he has enough.
 void searchTown(double forHours);
-// Takes from open ground what it gives: wood, water, fish, finds.
+// Takes from open ground what it gives: water, fish, finds, game.
 void forage(double forHours);
+// Fishes from the nearest shore, or walks over open ground and picks up what he comes upon, for so many hours
+// or until his bag holds so much food.
+void fish(double forHours, double enough = HUGE_VAL);
+void roam(double forHours, double enough = HUGE_VAL);
+// Cuts wood in the nearest forest, or draws water at the nearest shore and boils it.
+void fetchWood(int count);
+void fetchWater();
 // Makes safe over a fire what isn't.
 void cook();
 

@@ -26,6 +26,7 @@ struct Nature {
   bool searches = true;     // empties the houses on his way
   bool works = true;        // learns, makes things, trades and takes jobs
   bool isBold = false;      // follows the story wherever it leads
+  bool trades = true;
 };
 constexpr Nature kOrdinary{"ordinary", 40, 70, 25, 50, 30, 40};
 constexpr Nature kCareless{"careless", 5, 1, 1, 0, 0, 0, false, false, true};

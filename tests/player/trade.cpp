@@ -128,6 +128,7 @@ bool visit(const Base& base) {
 }
 
 void deal(const Base& base) {
+  if (!self.nature.trades) return;
   sellHaul(base);
   seeNurse(base);
   seeWorkshop(base);
