@@ -128,7 +128,9 @@ TEST_F(ShopTest, PricesFollowTheWorthAndDiscountsAreTrue) {
     if (record["inappId"]) continue;
     EXPECT_NEAR(price, full * (1 - record["discount"].number() / 100), 1);
     if (worth == 0) continue;
-    EXPECT_NEAR(full / worth, 1.6, 0.25);
+    // A cap buys more than the money of a feast, which each feast hands out by the hundred.
+    const double fair = worth * (record["needCaps"] ? 0.4 : 1.6);
+    EXPECT_NEAR(full, fair, 0.15 * fair + 3);
   }
 }
 

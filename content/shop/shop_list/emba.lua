@@ -1,9 +1,9 @@
 -- For the expedition to the Emba: its disks for caps, and what they buy.
 return {
-  {id= "p_emba_disk1", item= {"emba_disk", 100}, needCaps= 150},
-  {id= "p_emba_disk2", item= {"emba_disk", 1000}, needCaps= 1200, originalCaps= 1500, discount= 20},
-  {id= "p_emba_herbicide", item= {"emba_herbicide", 3}, needCaps= 110},
-  {id= "p_emba_extractor", item= {"emba_extractor", 1}, needCaps= 230},
+  {id= "p_emba_disk1", item= {"emba_disk", 100}, needCaps= 40},
+  {id= "p_emba_disk2", item= {"emba_disk", 1000}, needCaps= 320, originalCaps= 400, discount= 20},
+  {id= "p_emba_herbicide", item= {"emba_herbicide", 3}, needCaps= 30},
+  {id= "p_emba_extractor", item= {"emba_extractor", 1}, needCaps= 60},
   {id= "p_emba_suit1", item= {"hazmat_suit", 1}, needEventCurrency= {{"emba_disk", 800}}, isFull= true},
   {id= "p_emba_suit3", item= {"tactical_armor", 1}, needEventCurrency= {{"emba_disk", 1650}}, isFull= true},
   {id= "p_emba_biomass", item= {"emba_biomass", 10}, needEventCurrency= {{"emba_disk", 180}}},
