@@ -1,7 +1,9 @@
 -- The things that grow with the artefact of their season. Their own armour or damage is what they have at the level
--- `ownLevel`; at the others it follows `strengthList`. An `itemList` adds further fields, level by level.
+-- `ownLevel`; at the others it follows these lists, as ordinary armour and arms grow with every ten levels of the survivor.
+-- An `itemList` adds further fields, level by level.
 return {
-  strengthList= {30, 45, 62, 82, 106, 138, 178, 226, 284, 352},
+  armorList= {18, 40, 80, 125, 185, 270, 420, 640, 1000, 1500},
+  damageList= {24, 40, 60, 82, 110, 142, 185, 240, 320, 430},
   seasonTable= {
     halloween= {
       {id= "demon_armor", ownLevel= 8, itemList= {{armorImageFile= "demon_armor1"}, {armorImageFile= "demon_armor1"},
