@@ -7,7 +7,7 @@ return {
   -- How fast the game's clock runs: at 1, a game minute takes 48 seconds. Travel has its own pace on each
   -- ground: the next town is half a minute away, and inside the survivor still sees where he walks. The program
   -- `pace` of the tests plays with these numbers and prints what becomes of it.
-  eventBoostTime= {default= 10, craft= 800, searchArea= 400, searchBiome= 300, fishing= 150, move= 1400},
+  eventBoostTime= {default= 10, craft= 800, searchArea= 400, searchBiome= 300, fishing= 300, move= 1400},
   moveBiomeBoostTime= {
     [0]= 1400, -- wasteland
     [1]= 1200, -- mountains

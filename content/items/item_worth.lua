@@ -7,7 +7,7 @@ return {
   milk_porridge= 9, pumpkin_porridge= 7.5, hominy= 10, soldier_porridge= 14, navy_pasta= 12, pelmeni= 10, vareniki= 8,
   aspic= 10, bone_broth= 4.5, nettle_soup= 6, mushroom_soup= 8, ukha= 11, noodle_soup= 8, shchi= 9, rassolnik= 10,
   borscht= 11, kharcho= 14, solyanka= 15, turtle_soup= 18, fried_eggs= 5, omelette= 10, cracklings= 9, fried_potato= 8,
-  draniki= 8, cutlet= 9, fish_cutlet= 8, bliny= 6, syrniki= 8, cheburek= 9, vegetable_stew= 7, salad= 7, sandwich= 10,
+  draniki= 8, cutlet= 9, fish_cutlet= 8, bliny= 6, syrniki= 8, cheburek= 9, vegetable_stew= 7, salad= 7, sandwich= 9,
   vinaigrette= 8, stuffed_cabbage= 10, pilaf= 13, shawarma= 13, roast= 16, stroganoff= 16, stuffed_fish= 17,
   hunter_feast= 29, mutant_goulash= 24, pirozhki= 6, apple_pie= 6, kulebyaka= 12, pemmican= 14, cake_napoleon= 12,
   olivier= 12, kulich= 13,

@@ -1,7 +1,7 @@
 -- What is built. The larger things begin as a site, which the recipe stocks with all their materials.
 return {
   -- A camp
-  {id= "fireplace", isLightFire= true, level= 1, category= "building", spendTime= 5, exp= 3, sound= "firestarter", isCraftMult= false, notBiome= {4},
+  {id= "fireplace", isLightFire= true, level= 1, category= "building", spendTime= 5, exp= 3, expCraftMult= false, sound= "firestarter", isCraftMult= false, notBiome= {4},
     need= {{"wood", 3, true}, {"fire_source", 1}}, give= {{"fireplace", 1}}},
   {id= "hovel", level= 1, category= "building", spendTime= 40, exp= 6, sound= "firewood", isCraftMult= false, notBiome= {4}, need= {{"wood", 8, true}},
     give= {{"hovel", 1}}},

@@ -34,7 +34,7 @@ return {
   -- Spirit and smoke
   {id= "mixed_alcohol", level= 4, category= "medicine", spendTime= 5, exp= 2, sound= "craft", isPerkEffect= false,
     need= {{"alcohol", 1, true}, {"bottled_water", 1, true}}, give= {{"mixed_alcohol", 2}}},
-  {id= "roll_up", level= 5, category= "medicine", spendTime= 5, exp= 3, sound= "craft",
+  {id= "roll_up", level= 5, category= "medicine", spendTime= 5, exp= 3, expCraftMult= false, sound= "craft",
     need= {{"tobacco", 1, true}}, give= {{"roll_up", 3}}},
   {id= "alcohol", level= 16, category= "medicine", spendTime= 90, exp= 14, sound= "boil", isPerkEffect= false,
     need= {{"moonshine", 2, true}, {"still", 1}, {"fireplace_tag", 1}}, give= {{"alcohol", 2}}},

@@ -3,7 +3,7 @@ return {
   -- Fire and light
   {id= "light_fire", isLightFire= true, level= 1, category= "instrument", spendTime= 25, exp= 2, sound= "firestarter", character= {energy= -4}, nameId= {"handiwork", "rubFire"},
     need= {{"wood", 1, true}}, give= {{"ember", 1}}},
-  {id= "torch", level= 1, category= "instrument", spendTime= 5, exp= 3, sound= "craft", need= {{"wood", 1, true}, {"trapie", 2, true}}, give= {{"torch", 1}}},
+  {id= "torch", level= 1, category= "instrument", spendTime= 5, exp= 3, expCraftMult= false, sound= "craft", need= {{"wood", 1, true}, {"trapie", 2, true}}, give= {{"torch", 1}}},
   {id= "tinder_box", level= 1, category= "instrument", spendTime= 15, exp= 4, sound= "craft",
     need= {{"flint", 1, true}, {"scrap_metal", 3, true}, {"trapie", 3, true}}, give= {{"tinder_box", 1}}},
   {id= "candle", level= 7, category= "instrument", spendTime= 15, exp= 4, sound= "boil", need= {{"wax", 1, true}, {"string", 2, true}, {"fireplace_tag", 1}},
