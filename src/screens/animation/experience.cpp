@@ -6,7 +6,6 @@
 #include "engine/text_layout.h"
 #include "rules/level/level.h"
 #include "screens/animation/animation.h"
-#include "services/config/config.h"
 #include "services/sound/sound.h"
 #include "services/storage/cache.h"
 #include "ui/screen.h"
@@ -51,14 +50,6 @@ struct Course {
 double startOf(int level) { return main::level->getLevelExp(level); }
 double spanOf(int level) { return startOf(level + 1) - startOf(level); }
 
-// The colour of the highest step that the level has reached.
-Paint levelColour(int level) {
-  Paint found("beige");
-  for (const Value& step : main::config->game.get("levelColor").items())
-    if (step["level"].number() <= level) found = Paint(step["color"]);
-  return found;
-}
-
 // --- What it shows ---
 
 void setLabel(const Widget& bar, double within, int level) {
@@ -73,7 +64,7 @@ void setLabel(const Widget& bar, double within, int level) {
 }
 
 void setLevel(const Widget& bar, int level) {
-  const Paint colour = levelColour(level);
+  const Paint colour(main::level->getLevelColor(level));
   bar["badge"].setFillColor(colour);
   bar["level"].setText(level);
   bar["level"].setFillColor(colour);

@@ -274,7 +274,7 @@ void openScrolls(const Value& p) {
     after(scene, static_cast<double>(i) * 0.75 * time,
           [cell, item = itemOf(items[i][1]), side, time] { uncover(cell, item, side, time); });
   }
-  const double end = (static_cast<double>(count) - 1) * 0.75 * time + 1.5 * time;
+  const double end = (static_cast<double>(count) - 1) * 0.75 * time + time;
   after(scene, end, [=] {
     fade(label, 1, {.time = time / 2 + 50, .onComplete = [=] {
                       catcher->onTap = [scene](const engine::TapEvent&) {
