@@ -12,6 +12,7 @@
 #include "rules/items/inventory.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
+#include "screens/animation/animation.h"
 #include "screens/common/icons.h"
 #include "screens/items/panels.h"
 #include "ui/layers.h"
@@ -114,8 +115,7 @@ void defineCell() {
 
 void showLoad(const Widget& load) {
   const double percent = main::calculate->get("workloadPercent").number();
-  const double free = std::max(100 - percent, 0.0) / 100;
-  const Paint colour{std::min(2 * (1 - free), 1.0), std::min(2 * free, 1.0), 0};
+  const Paint colour(getValueColor(1 - percent / 100));
   load["text"].setText(Value(percent).str() + "%");
   load["text"].setFillColor(colour);
   load["icon"].setFillColor(colour);
