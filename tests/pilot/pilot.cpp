@@ -254,7 +254,9 @@ std::string start(const Words& words) {
 
 std::string shot(const Words& words) {
   if (words.size() != 2) refuse("shot FILE");
-  if (!engine::saveFrame(words[1])) refuse("cannot write " + words[1]);
+  const int height = 1080;
+  const int width = static_cast<int>(std::lround(height * engine::screenWidth() / engine::screenHeight()));
+  if (!engine::saveFrame(words[1], width, height)) refuse("cannot write " + words[1]);
   return {};
 }
 
@@ -416,7 +418,8 @@ int main(int count, char** words) {
     return line.isError ? 2 : 0;
   }
   line.options.isOffscreen = true;
-  line.options.width = 1920, line.options.height = 1080;
+  if (line.options.width == engine::WindowOptions().width)
+    line.options.width = 1920, line.options.height = 1080;
   const bool isOwnHome = line.options.home.empty();
   if (isOwnHome) line.options.home = temporaryHome();
   if (const std::string trouble = vastel::openGame(line.options); !trouble.empty()) {

@@ -47,25 +47,5 @@ TEST_F(AdornmentsTest, AnAuraFlowsOnUntilItsPicturesChange) {
   }
 }
 
-TEST_F(AdornmentsTest, ScrollsArePutAwayAsSoonAsAllAreRead) {
-  const engine::Ref<engine::Group> layer = effect::layer("ui_top");
-  const size_t others = layer->children().size();
-  const auto tap = [] {
-    for (const engine::Phase phase : {engine::Phase::began, engine::Phase::ended})
-      engine::touch(phase, 1, SW / 2, SH / 2);
-  };
-  for (const auto& [count, time] : {std::pair{1, 1250.0}, {10, 2112.5}}) {
-    const Value items = Value::table();
-    for (int i = 0; i < count; ++i) Value(items).push(Value::list({"knife", 1}));
-    main::animation->run(Value::record({{"id", "scroll_lootbox_open"}, {"itemList", items}}));
-    engine::advance(time - 80);
-    tap();
-    EXPECT_EQ(layer->children().size(), others + 1) << count;
-    engine::advance(160);
-    tap();
-    EXPECT_EQ(layer->children().size(), others) << count;
-  }
-}
-
 }  // namespace
 }  // namespace vastel

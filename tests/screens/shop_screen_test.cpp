@@ -223,5 +223,22 @@ TEST_F(ShopScreenTest, TheBoxOfASeasonWaitsUntilItsPrizeIsTakenOrExchanged) {
   EXPECT_FALSE(vastel::animations().running("lootbox2_open"));
 }
 
+TEST_F(ShopScreenTest, ScrollsArePutAwayAsSoonAsAllAreRead) {
+  main::animation.make<AnimationList>();
+  const engine::Ref<engine::Group> layer = effect::layer("ui_top");
+  const size_t others = layer->children().size();
+  for (const auto& [count, time] : {std::pair{1, 1250.0}, {10, 2112.5}}) {
+    Value items = Value::table();
+    for (int i = 0; i < count; ++i) items.push(Value::list({"knife", 1}));
+    main::animation->run(Value::record({{"id", "scroll_lootbox_open"}, {"itemList", items}}));
+    engine::advance(time - 80);
+    tapAt({SW / 2, SH / 2});
+    EXPECT_EQ(layer->children().size(), others + 1) << count;
+    engine::advance(160);
+    tapAt({SW / 2, SH / 2});
+    EXPECT_EQ(layer->children().size(), others) << count;
+  }
+}
+
 }  // namespace
 }  // namespace vastel
