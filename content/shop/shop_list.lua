@@ -51,9 +51,9 @@ return {
   {id= "titan_tools_kit", item= {"titan_tools_kit", 1}, needCaps= 430, need= {{"heroLevel", 50}}},
   {id= "water_filter2", item= {"water_filter2", 1}, needCaps= 60},
 
-  -- Armour and masks: a little before he could make them, while he has had nothing as good. The first of a slot is always there.
-  {id= "ozk", template= "armor", item= {"ozk", 1}, needCaps= 110},
-  {id= "military_clothes2", template= "armor", item= {"military_clothes2", 1}, needCaps= 55, need= {{"heroLevel", 17}, {"armorLevel", 22, "<"}}},
+  -- Armour and masks: a little before he could make them, while he has had nothing as good.
+  {id= "ozk", template= "armor", item= {"ozk", 1}, needCaps= 110, need= {{"heroLevel", 30}}},
+  {id= "military_clothes2", template= "armor", item= {"military_clothes2", 1}, needCaps= 55, need= {{"heroLevel", 12}, {"armorLevel", 22, "<"}}},
   {id= "motorway_armor", template= "armor", item= {"motorway_armor", 1}, needCaps= 75, need= {{"heroLevel", 23}, {"armorLevel", 28, "<"}}},
   {id= "military_armor2", template= "armor", item= {"military_armor2", 1}, needCaps= 165, need= {{"heroLevel", 37}, {"armorLevel", 42, "<"}}},
   {id= "leather_armor", template= "armor", item= {"leather_armor", 1}, needCaps= 195, need= {{"heroLevel", 43}, {"armorLevel", 48, "<"}}},
@@ -99,7 +99,7 @@ return {
     needCaps= 5100, need= {{"heroLevel", 80}}},
 
   -- Weapons
-  {id= "w_pps", item= {"pps", 1}, needCaps= 40},
+  {id= "w_pps", item= {"pps", 1}, needCaps= 40, need= {{"heroLevel", 12}}},
   {id= "w_ppsh", item= {"ppsh", 1}, needCaps= 50, need= {{"heroLevel", 17}}},
   {id= "w_custom_ar", item= {"custom_ar", 1}, needCaps= 85, need= {{"heroLevel", 35}}},
   {id= "w_aks74u", item= {"aks74u", 1}, needCaps= 150, need= {{"heroLevel", 50}}},
@@ -121,7 +121,7 @@ return {
   {id= "w_svt", item= {"svt", 1}, needCaps= 250, need= {{"heroLevel", 66}}},
   {id= "w_svd", item= {"svd", 1}, needCaps= 390, need= {{"heroLevel", 75}}},
   {id= "w_svu", item= {"svu", 1}, needCaps= 880, need= {{"heroLevel", 95}}},
-  {id= "w_homemade_rifle", item= {"homemade_rifle", 1}, needCaps= 30},
+  {id= "w_homemade_rifle", item= {"homemade_rifle", 1}, needCaps= 30, need= {{"heroLevel", 18}}},
   {id= "w_izh", item= {"izh", 1}, needCaps= 55, need= {{"heroLevel", 25}}},
   {id= "w_toz", item= {"toz", 1}, needCaps= 130, need= {{"heroLevel", 47}}},
   {id= "w_saiga", item= {"saiga", 1}, needCaps= 310, need= {{"heroLevel", 72}}},

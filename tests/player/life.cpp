@@ -20,6 +20,7 @@
 #include "rules/quests/bar_quest.h"
 #include "rules/survivor/game.h"
 #include "services/storage/cache.h"
+#include "shopping.h"
 #include "story.h"
 #include "trade.h"
 #include "travel.h"
@@ -94,6 +95,7 @@ class Life : public World {
     careForCompanions();
     if (self.nature.works) {
       learn();
+      spendCaps();
       makeThings();
     }
     if (isHungry()) provision();

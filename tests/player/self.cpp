@@ -8,6 +8,7 @@
 #include "rules/battle/fight.h"
 #include "rules/events/random_event.h"
 #include "rules/level/level.h"
+#include "rules/shop/free_reward.h"
 #include "rules/survivor/game.h"
 #include "tales.h"
 
@@ -76,6 +77,7 @@ void callItADay() {
   constexpr int64_t kUntilTomorrow = 22 * 3600;
   ++self.evenings;
   engine::setEpochSeconds(engine::epochSeconds() + kUntilTomorrow);
+  main::freeReward->verifyDailyAll();
 }
 
 }  // namespace vastel::player

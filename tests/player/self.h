@@ -41,7 +41,8 @@ struct Self {
   int battles = 0, wins = 0;
   int postponed = 0;                            // how often he has left an event for later
   std::unordered_map<uint64_t, int> hesitated;  // the same by event, since he last faced it
-  double haltedAt = -1e9;                       // hour at which he last looked for provisions
+  double shoppedAt = -1e9;
+  double haltedAt = -1e9;  // hour at which he last looked for provisions
   bool isProvisioning = false, isLeaving = false;
   std::unordered_map<uint64_t, double> beatenBy;  // events in which he lost a battle, and when
   double expSeen = 0, hourSeen = 0;
