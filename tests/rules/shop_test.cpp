@@ -142,6 +142,7 @@ TEST_F(ShopTest, AllDailyGoodsAreShownToSomeSurvivor) {
       for (const int transport : {0, 8, 12}) {
         setLevel(level);
         main::character->edit({"equipLevelTable", "transport"}, transport);
+        main::character->edit({"equipLevelTable", "armor"}, transport == 0 ? 0 : level);
         for (const Value& category : main::shop->config.get("categoryList").items())
           for (const Value& panel : main::shop->getConfigCategoryList(category)) shown.insert(panel["id"]);
       }
