@@ -299,7 +299,7 @@ void closeList(Screen& list) {
 void defineList() {
   const double height = viewHeight() + 0.13 * SHK, left = -0.285 * SWK, right = 0.18 * SWK;
   main::button->init({.id = "disease_cross",
-                      .obj = {{.defaultFile = "icon_close", .width = 0.06 * SHK, .color = "black"}},
+                      .obj = {{.defaultFile = "icon_close", .width = 0.06 * SHK, .defaultColor = "black"}},
                       .action = [] { screens().closeAllCategories(); },
                       .soundId = "button_menu"});
   screens().init(

@@ -187,7 +187,7 @@ void closeList(Screen& list) {
 void defineList() {
   const double inner = panelWidth() - 0.04 * SWK, headY = 0.048 * SHK - panelHeight() / 2;
   main::button->init({.id = "perk_list_close",
-                      .obj = {{.defaultFile = "icon_close", .width = 0.06 * SHK, .color = "black"}},
+                      .obj = {{.defaultFile = "icon_close", .width = 0.06 * SHK, .defaultColor = "black"}},
                       .action = [] { screens().closeAllCategories(); },
                       .soundId = "button_menu"});
   screens().init(

@@ -10,7 +10,7 @@ constexpr Key kScreen = "daily_quest";
 
 const ScreenModule module("quests/daily_quest", [] {
   main::button->init({.id = "daily_quest_close",
-                      .obj = {{.defaultFile = "icon_close2", .width = 0.08 * SHK, .color = "beige"}},
+                      .obj = {{.defaultFile = "icon_close2", .width = 0.08 * SHK}},
                       .action = [] { main::interface->close(kScreen); }});
   screens().init({.id = kScreen,
                   .layer = "top",
