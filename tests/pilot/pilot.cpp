@@ -207,6 +207,7 @@ std::set<std::string> misfits;
 std::string tour(const Words& words) {
   for (const auto& [id, definition] : vastel::screens().getTable()) {
     if (vastel::main::interface->isOpen(id) || id.text().starts_with("battle")) continue;
+    const std::vector<Key> before = vastel::main::interface->getOpenIds();
     vastel::main::interface->open(id);
     engine::advance(1500);
     misfits.merge(vastel::findMisfits());
@@ -217,6 +218,8 @@ std::string tour(const Words& words) {
       engine::saveFrame(words[1] + "/" + name + ".png", 960, 540);
     }
     vastel::screens().remove(id);
+    for (const Key opened : vastel::main::interface->getOpenIds())
+      if (std::ranges::find(before, opened) == before.end()) vastel::screens().remove(opened);
     vastel::main::interface->closeAll();
   }
   return {};
