@@ -62,4 +62,28 @@ return {
     katya= {place= "sea", isWoman= true, isChild= true, hair= "straw", cut= "braid", freckles= true, shirt= "white", coat= "blue", scarf= "red",
       plump= 0.4, nose= -1, noseWidth= -1, eyeSize= 1, lids= 0.5, lips= 0, smile= 0.4, frown= -1, tilt= -0.4},
   }},
+  -- What a window on the station square saw
+  {folder= "image/story/", draw= "film", ending= "jpg", width= 1280, height= 918, strips= 2, bright= 1, files= {
+    sorting= {frames= {
+      {place= "station_square", things= {
+        {"model", model= "truck_wreck", x= 0.3, y= 0.84, size= 0.3, turn= 30}, {"model", model= "truck_wreck", x= 0.72, y= 0.78, size= 0.22, turn= 30, far= 0.1},
+        {"person", x= 0.5, y= 0.95, size= 0.42, isWoman= true, hair= "black", shirt= "cloth", coat= "grey", trousers= "black", boots= "black"},
+        {"person", x= 0.6, y= 0.96, size= 0.28, hair= "bread", shirt= "white", coat= "khaki", trousers= "black", boots= "black"},
+        {"person", x= 0.82, y= 0.96, size= 0.44, isOld= true, hair= "grey", shirt= "cloth", coat= "black", trousers= "black", boots= "black"}}},
+      {place= "station_square", things= {
+        {"person", x= 0.1, y= 0.84, size= 0.34, hair= "black", coat= "grey", trousers= "black", boots= "black"},
+        {"person", x= 0.22, y= 0.86, size= 0.35, isWoman= true, hair= "bread", coat= "black", trousers= "black", boots= "black"},
+        {"person", x= 0.86, y= 0.84, size= 0.34, isWoman= true, hair= "black", coat= "grey", trousers= "black", boots= "black"},
+        {"person", x= 0.5, y= 0.97, size= 0.56, coat= "white", trousers= "white", boots= "rubber", gloves= "rubber", hood= "white", helmet= {"visor", "white"}},
+        {"person", x= 0.68, y= 0.95, size= 0.52, coat= "white", trousers= "white", boots= "rubber", gloves= "rubber", hood= "white", helmet= {"visor", "white"}}}},
+      {place= "station_square", things= {
+        {"model", model= "truck_wreck", x= 0.16, y= 0.86, size= 0.3, turn= 30},
+        {"person", x= 0.36, y= 0.88, size= 0.36, hair= "black", coat= "khaki", trousers= "black", boots= "black"},
+        {"person", x= 0.46, y= 0.9, size= 0.24, hair= "bread", coat= "grey", trousers= "black", boots= "black"},
+        {"person", x= 0.66, y= 0.97, size= 0.6, coat= "white", trousers= "white", boots= "rubber", gloves= "rubber", hood= "white", helmet= {"visor", "white"}}}},
+      {place= "station_square", things= {
+        {"model", model= "truck_wreck", x= 0.75, y= 0.98, size= 0.62, turn= 12},
+        {"person", x= 0.42, y= 1.95, size= 1.75, isOld= true, glasses= true, hair= "grey", shirt= "white", coat= "white", trousers= "white", boots= "rubber"}}},
+    }},
+  }},
 }

@@ -24,6 +24,11 @@ return {
     front= {{"fence", y= 1.02, size= 0.3, to= 0.4}, {"grass", y= 1.05, size= 0.16}}},
   city= {sky= "storm", sun= {0.3, 0.42}, horizon= 0.64, layers= {
     {"city", y= 0.64, size= 0.5, far= 0.78}, {"mist", y= 0.6, size= 0.12}, {"city", y= 0.66, size= 0.62, far= 0.5, ruin= true, seed= 2}, {"mist", y= 0.66, size= 0.12, seed= 3}, {"ground", road= true, x= 0.45, wet= 0.9}, {"poles", y= 0.86, size= 0.56, from= 0.9, to= 0.5, far= 0.1}}},
+  -- A town as it was before, from the window of a third floor
+  station_square= {sky= "overcast", sun= {0.6, 0.3}, horizon= 0.5, layers= {
+    {"city", y= 0.51, size= 0.28, far= 0.72}, {"mist", y= 0.5, size= 0.08}, {"ground", kind= "rubble", wet= 0.9},
+    {"model", model= "block5", x= 0.12, y= 0.58, size= 0.4, turn= -24, far= 0.3}, {"model", model= "office_house", x= 0.82, y= 0.58, size= 0.34, turn= 22, far= 0.34},
+    {"poles", y= 0.72, size= 0.5, from= 0.98, to= 0.5, far= 0.2}}},
   ruins= {sky= "fire", sun= {0.6, 0.55}, horizon= 0.66, layers= {
     {"city", y= 0.66, size= 0.45, far= 0.6, ruin= true}, {"mist", y= 0.62, size= 0.14}, {"city", y= 0.69, size= 0.6, far= 0.25, ruin= true, seed= 5}, {"ground", kind= "rubble", wet= 0.2}}},
   factory= {sky= "toxic", sun= {0.4, 0.4}, horizon= 0.62, layers= {

@@ -21,6 +21,12 @@ return {
     tale_dog= {place= "camp", things= {{"sitting-dog", x= 0.72, y= 0.93, size= 0.32, paint= "fur"}}},
     tale_goat= {place= "village", things= {{"model", model= "cottage", x= 0.68, y= 0.84, size= 0.4, turn= 25, far= 0.08},
       {"sheep", x= 0.38, y= 0.93, size= 0.24, paint= "white"}}},
+    tale_wall= {place= "village", things= {
+      {"person", x= 0.12, y= 0.84, size= 0.36, hair= "bread", beard= "bread", shirt= "white", trousers= "black", boots= "black"},
+      {"person", x= 0.3, y= 0.86, size= 0.38, hair= "black", shirt= "blue", trousers= "grey", boots= "black"},
+      {"person", x= 0.7, y= 0.86, size= 0.38, hair= "grey", moustache= "grey", shirt= "red", trousers= "black", boots= "black", mirror= true},
+      {"person", x= 0.88, y= 0.84, size= 0.36, hair= "darkwood", shirt= "white", trousers= "khaki", boots= "black", mirror= true},
+      {"person", x= 0.5, y= 0.97, size= 0.46, isOld= true, hair= "white", beard= "white", shirt= "cloth", coat= "grey", trousers= "black", boots= "black"}}},
     tale_well= {place= "village", things= {{"well", x= 0.6, y= 0.93, size= 0.48, paint= "wood"},
       {"survivor", x= 0.22, y= 0.96, size= 0.5}}},
     tale_piano= {place= "room", things= {{"grand-piano", x= 0.55, y= 0.93, size= 0.5, paint= "black"}}},

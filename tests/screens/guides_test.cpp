@@ -1,6 +1,9 @@
 #include <gtest/gtest.h>
 
 #include "base/text.h"
+#include "rules/craft/craft.h"
+#include "rules/items/inventory.h"
+#include "rules/items/itemlist.h"
 #include "rules/quests/advice.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -72,6 +75,18 @@ TEST_F(GuidesTest, ADreamIsSkippedTurnedAndEndsOnce) {
   engine::advance(4000);
   EXPECT_EQ(woken, 1);
   EXPECT_FALSE(screens().screen("dream"));
+}
+
+TEST_F(GuidesTest, AFilmIsSeenThenReadAndThenCounts) {
+  main::inventory->add({.id = "video1", .quantity = 1});
+  main::craft->readNote(main::itemlist->get("video1"));
+  EXPECT_TRUE(main::interface->isOpen("quest_image"));
+  back();
+  EXPECT_EQ(std::pair(main::interface->isOpen("quest_image"), main::interface->isOpen("message")),
+            std::pair(false, true));
+  EXPECT_EQ(main::inventory->getItemCount("video1_read"), 0);
+  back();
+  EXPECT_EQ(main::inventory->getItemCount("video1_read"), 1);
 }
 
 }  // namespace

@@ -206,13 +206,22 @@ class Book {
       recipe.place = places_[place];
       if (recipe.place.isNothing()) throw std::runtime_error(file + ": there is no place named " + place);
     }
-    for (const Key part : {Key("layers"), Key("things"), Key("front")})
-      for (Value layer : recipe.get(part).items())  // models that stand in a landscape
-        if (layer.has("model")) layer.set("parts", places_[layer["model"]]["parts"]);
+    for (const Key part : {Key("layers"), Key("things"), Key("front")}) findModels(recipe.get(part));
+    for (Value frame : recipe.get("frames").items()) {  // a film's, each a scene of its own
+      frame.set("placed", places_[frame["place"]]);
+      for (const Value& scene : {frame, Value(frame["placed"])})
+        for (const Key part : {Key("layers"), Key("things"), Key("front")}) findModels(scene[part]);
+    }
     recipe.width = width ? width : int(recipe.number("width", 128));
     recipe.height = height ? height : int(recipe.number("height", float(recipe.width)));
     recipe.seed = seedOf(name.c_str()) + uint32_t(recipe.number("seed"));
     recipes_[file] = recipe;
+  }
+
+  // Gives the models that stand in a landscape their parts.
+  void findModels(const Value& layers) const {
+    for (Value layer : layers.items())
+      if (layer.has("model")) layer.set("parts", places_[layer["model"]]["parts"]);
   }
 
   // A shape of our own in place of an icon.

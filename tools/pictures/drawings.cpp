@@ -9,6 +9,7 @@
 #include "fall.h"
 #include "festive.h"
 #include "figure.h"
+#include "film.h"
 #include "frames.h"
 #include "grounds.h"
 #include "lights.h"
@@ -52,6 +53,7 @@ const struct {
     {"scene", drawScene},       {"day", drawDay},
     {"terrain", drawTerrain},   {"stroke", drawStroke},
     {"beast", drawBeast},       {"sketch_map", drawSketchMap},
+    {"film", drawFilm},
 };
 
 }  // namespace

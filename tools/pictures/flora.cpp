@@ -5,6 +5,8 @@
 #include <cmath>
 #include <numbers>
 
+#include "raster.h"
+
 namespace pictures::shapes {
 namespace {
 
@@ -15,11 +17,6 @@ void line(cairo_t* pen, double x0, double y0, double x1, double y1, double thick
   cairo_move_to(pen, x0, y0);
   cairo_line_to(pen, x1, y1);
   cairo_stroke(pen);
-}
-
-void box(cairo_t* pen, double x, double y, double width, double height) {
-  cairo_rectangle(pen, x, y, width, height);
-  cairo_fill(pen);
 }
 
 // Everything drawn by the function is taken away again.

@@ -44,11 +44,6 @@ Picture forged(int width, int height, std::string_view paints, uint32_t seed, co
   return strip;
 }
 
-void box(cairo_t* pen, double x, double y, double width, double height) {
-  cairo_rectangle(pen, x, y, width, height);
-  cairo_fill(pen);
-}
-
 void bolts(Picture& picture, const std::vector<std::pair<float, float>>& places, float radius, uint32_t seed,
            std::string_view paint = "brass") {
   const Mask heads = drawn(picture.width, picture.height, [&](cairo_t* pen) {

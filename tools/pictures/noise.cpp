@@ -4,7 +4,6 @@
 #include <cmath>
 
 namespace pictures {
-namespace {
 
 uint32_t hash(int x, int y, uint32_t seed) {
   uint32_t h =
@@ -13,6 +12,8 @@ uint32_t hash(int x, int y, uint32_t seed) {
   h = (h ^ (h >> 12)) * 0x297A2D39u;
   return h ^ (h >> 15);
 }
+
+namespace {
 
 int wrap(int at, int period) {
   if (period <= 0) return at;

@@ -46,6 +46,9 @@ struct Noise {
   Cell cells(float x, float y) const;
 };
 
+// The same number for the same place: chance that doesn't depend on what was drawn before.
+uint32_t hash(int x, int y, uint32_t seed);
+
 // Evenly spread grain from -1 to 1 for every pixel.
 float grain(int x, int y, uint32_t seed);
 

@@ -14,17 +14,6 @@
 namespace pictures {
 namespace {
 
-void roundBox(cairo_t* pen, double x, double y, double width, double height, double radius) {
-  constexpr double kQuarter = std::numbers::pi / 2;
-  radius = std::min(radius, std::min(width, height) / 2);
-  cairo_new_sub_path(pen);
-  cairo_arc(pen, x + width - radius, y + radius, radius, -kQuarter, 0);
-  cairo_arc(pen, x + width - radius, y + height - radius, radius, 0, kQuarter);
-  cairo_arc(pen, x + radius, y + height - radius, radius, kQuarter, 2 * kQuarter);
-  cairo_arc(pen, x + radius, y + radius, radius, 2 * kQuarter, 3 * kQuarter);
-  cairo_close_path(pen);
-}
-
 // How large a plate is drawn, and how far its outline stays from the border of the picture.
 struct Frame {
   const Recipe& recipe;

@@ -7,6 +7,7 @@
 #include <cmath>
 #include <cstdio>
 #include <filesystem>
+#include <numbers>
 #include <stdexcept>
 
 namespace pictures {
@@ -316,6 +317,22 @@ Mask drawn(int width, int height, const std::function<void(cairo_t*)>& draw) {
     for (int x = 0; x < width; ++x) result.at(x, y) = float(data[y * stride + x]) / 255;
   cairo_surface_destroy(surface);
   return result;
+}
+
+void box(cairo_t* pen, double x, double y, double width, double height) {
+  cairo_rectangle(pen, x, y, width, height);
+  cairo_fill(pen);
+}
+
+void roundBox(cairo_t* pen, double x, double y, double width, double height, double radius) {
+  constexpr double kQuarter = std::numbers::pi / 2;
+  radius = std::min(radius, std::min(width, height) / 2);
+  cairo_new_sub_path(pen);
+  cairo_arc(pen, x + width - radius, y + radius, radius, -kQuarter, 0);
+  cairo_arc(pen, x + width - radius, y + height - radius, radius, 0, kQuarter);
+  cairo_arc(pen, x + radius, y + height - radius, radius, kQuarter, 2 * kQuarter);
+  cairo_arc(pen, x + radius, y + radius, radius, 2 * kQuarter, 3 * kQuarter);
+  cairo_close_path(pen);
 }
 
 // --- files ---

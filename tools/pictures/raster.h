@@ -95,6 +95,9 @@ class Picture {
 
 // What Cairo paints, as a shape. The pen starts in pixels, one wide, round, opaque.
 Mask drawn(int width, int height, const std::function<void(cairo_t*)>& draw);
+void box(cairo_t* pen, double x, double y, double width, double height);
+// The outline alone, to be filled or stroked.
+void roundBox(cairo_t* pen, double x, double y, double width, double height, double radius);
 
 // Written by the ending of the name: .png keeps every value, .jpg is smaller and has no coverage.
 void save(const Picture& picture, const std::string& path);

@@ -9,18 +9,11 @@ namespace world {
 namespace {
 
 using pictures::clamp01;
+using pictures::hash;
 using pictures::mix;
 using pictures::Noise;
 using pictures::step;
 using tileset::Mask;
-
-uint32_t hash(int x, int y, uint32_t seed) {
-  uint32_t h =
-      static_cast<uint32_t>(x) * 0x9E3779B1u ^ static_cast<uint32_t>(y) * 0x85EBCA77u ^ seed * 0xC2B2AE3Du;
-  h = (h ^ (h >> 15)) * 0x2C1B3C6Du;
-  h = (h ^ (h >> 12)) * 0x297A2D39u;
-  return h ^ (h >> 15);
-}
 
 // The grounds that meet in a cell: the one laid first and what masks lay over it.
 struct Layers {

@@ -23,6 +23,7 @@ return {
   {id= "tale_church", pathFile= "image/events/tale_church.jpg", width= 308, height= 256},
   {id= "tale_works", pathFile= "image/events/tale_works.jpg", width= 308, height= 256},
   {id= "tale_tiger", pathFile= "image/events/tale_tiger.jpg", width= 308, height= 256},
+  {id= "tale_wall", pathFile= "image/events/tale_wall.jpg", width= 308, height= 256},
   {id= "tale_tank", pathFile= "image/events/tale_tank.jpg", width= 308, height= 256},
   {id= "portrait_varya", pathFile= "image/npc/varya.jpg", width= 512, height= 512},
 }

@@ -29,8 +29,10 @@ return {
     events= {craft= {nameId= {"curio", "fix"}, need= {{"photo_melt2", 1, true}, {"bottled_water", 1, true}}, give= {{"bachok4", 1}}}}},
   {id= "bachok4", template= "tank", weight= 1200,
     events= {craft= {nameId= {"curio", "rinse"}, need= {{"bottled_water", 1, true}}, give= {{"video1", 1}}}}},
-  {id= "video1", template= "letter", weight= 200, readTextId= {"video1", "text"}, events= {readNote= {give= {{"video1_read", 1}}}}},
-  {id= "video1_read", template= "note", weight= 200, readTextId= {"video1", "text"}},
+  {id= "video1", template= "letter", weight= 200, readTextId= {"video1", "text"},
+    events= {readNote= {showImage= "image/story/sorting.jpg", give= {{"video1_read", 1}}}}},
+  {id= "video1_read", template= "note", weight= 200, readTextId= {"video1", "text"},
+    events= {readNote= {showImage= "image/story/sorting.jpg"}}},
 
   -- Who and what has to get somewhere
   {id= "npc_varya", template= "quest", npc= "varya", notDrop= true},

@@ -143,15 +143,17 @@ void Craft::readNote(const Value& itemObj) {
     main::quest->verifyQuestAll();
     for (const char* screen : {"inventory", "droplist", "item"}) main::interface->update(screen);
   });
-  if (event["showImage"])
-    main::interface->open(Value::record({{"id", "quest_image"}, {"event", event}, {"actionClose", after}}));
-  else if (itemObj["readText"])
+  // What there is to see comes before what there is to read.
+  const Value read = !itemObj["readText"] ? after : callback([itemObj, after](const Value&) {
     main::interface->open(Value::record({{"id", "message"},
                                          {"title", itemObj["name"]},
                                          {"text", itemObj["readText"]},
                                          {"actionClose", after}}));
+  });
+  if (event["showImage"])
+    main::interface->open(Value::record({{"id", "quest_image"}, {"event", event}, {"actionClose", read}}));
   else
-    call(after);
+    call(read);
 }
 
 }  // namespace vastel
