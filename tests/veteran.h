@@ -60,7 +60,7 @@ class Veteran : public HeadlessGame {
     main::character->edit("hp", main::calculate->get("hpMax"));
     main::character->edit("meetEnemyCount", static_cast<double>(seed % 1000));
     auto met = std::make_shared<EnemyGroup>(group);
-    met->record = group.record.copy().set("itemWeaponList", worn.copy());
+    if (!group.record["itemWeaponList"]) met->record = group.record.copy().set("itemWeaponList", worn.copy());
     std::unique_ptr<Fight> fight = runBattle({.enemy = met, .mapId = mapId}, seed, 1);
     for (int round = 2; round <= kLongest && !isCrowded(*fight); ++round) fight->advance(round);
     return fight;

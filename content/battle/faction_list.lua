@@ -20,6 +20,7 @@ return {
   {id= "firebird_neutral", initiative= 10, allies= {"firebird"}, enemies= {"hero", "ally", "quest_ally", "snowman", "snowman_neutral"}},
   {id= "firebird", initiative= 10, allies= {"firebird_neutral"}, enemies= {"hero", "ally", "quest_ally", "snowman", "hater", "animal", "monster"}},
   {id= "madman", initiative= 10, enemies= {"hero", "ally", "quest_ally", "animal", "marauder", "bandit", "hater", "monster", "snowman", "rooster"}},
+  {id= "villager", initiative= 10, enemies= {"hero", "ally", "quest_ally"}},
   {id= "marauder", initiative= 10, allies= {"bandit"},
     enemies= {"hero", "ally", "quest_ally", "animal", "madman", "hater", "monster", "snowman", "rooster"}},
   {id= "bandit", initiative= 10, allies= {"marauder"},

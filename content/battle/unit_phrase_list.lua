@@ -95,4 +95,24 @@ return {
   {id= "ally_after_attack1", eventId= "onAfterAttack", factionId= {"ally", "quest_ally"}},
   {id= "ally_after_spawn1", eventId= "onAfterSpawn", factionId= {"ally", "quest_ally"}},
   {id= "ally_ally_death1", eventId= "onAllyDeath", factionId= {"ally", "quest_ally"}},
+
+  -- People who fight for somebody's good, or for fun
+  {id= "hider_before_battle1", eventId= "onBeforeBattle", factionId= "villager", tagList= {"hider"}},
+  {id= "hider_before_battle2", eventId= "onBeforeBattle", factionId= "villager", tagList= {"hider"}},
+  {id= "hider_damage1", eventId= "onUnitDamage", factionId= "villager", tagList= {"hider"}},
+  {id= "hider_miss1", eventId= "onUnitMiss", factionId= "villager", tagList= {"hider"}},
+  {id= "wall_before_battle1", eventId= "onBeforeBattle", factionId= "villager", tagList= {"wall_fighter"}},
+  {id= "wall_damage1", eventId= "onUnitDamage", factionId= "villager", tagList= {"wall_fighter"}},
+  {id= "wall_miss1", eventId= "onUnitMiss", factionId= "villager", tagList= {"wall_fighter"}},
+
+  -- Those who have a name say what has to be said
+  {id= "boatman_before_battle", eventId= "onBeforeBattle", factionId= "quest_ally", tagList= {"boatman2"}, isNecessarily= true},
+  {id= "sasha_before_battle", eventId= "onBeforeBattle", factionId= "ally", tagList= {"sasha_sasha"}, isNecessarily= true},
+  {id= "ataman_before_battle", eventId= "onBeforeBattle", factionId= "bandit", tagList= {"bandit_ataman"}, isNecessarily= true},
+  {id= "mower_before_battle", eventId= "onBeforeBattle", factionId= "halloween_boss", tagList= {"hw_mower"}, isNecessarily= true},
+  {id= "scarecrow_before_battle", eventId= "onBeforeBattle", factionId= "halloween_boss", tagList= {"hw_scarecrow"}, isNecessarily= true},
+  {id= "witch_before_battle", eventId= "onBeforeBattle", factionId= "halloween_boss", tagList= {"hw_witch"}, isNecessarily= true},
+  {id= "count_before_battle", eventId= "onBeforeBattle", factionId= "halloween_boss", tagList= {"hw_count"}, isNecessarily= true},
+  {id= "gamekeeper_before_battle", eventId= "onBeforeBattle", factionId= "halloween_boss", tagList= {"hw_gamekeeper"}, isNecessarily= true},
+  {id= "warlord_before_battle", eventId= "onBeforeBattle", factionId= "halloween_boss", tagList= {"hw_warlord"}, isNecessarily= true},
 }

@@ -10,6 +10,11 @@ return {
   {id= "human", addTags= {"human_tag"}, hp= 100, speed= 2},
   {id= "gen_ally", nameId= {"enemies", "ally"}, factionId= "quest_ally", speed= 2, iconLayer= {color= "player_party"},
     afterDeath= {setEventKey= {{"quest_ally_death", 1}}}},
+  -- Somebody of a story who is on the survivor's side; the event may ask whether he has fallen.
+  {id= "story_ally", template= "human", factionId= "quest_ally", iconLayer= {color= "player_party"},
+    afterDeath= {setEventKey= {{"quest_ally_death", 1}}}},
+  {id= "hider", nameId= {"enemies", "dark_mad_man"}, factionId= "villager", addTags= {"human_tag", "hider"}, speed= 2, exp= 5, hp= 30,
+    loot= {{"corpse_mad_man", 1}}},
   {id= "companion", bgLayer= {imageFile= "unit_bg_friend"}, factionId= "ally", isAlly= true, isControlPlayer= true, immunityEffect= {"charm"}, resistTable= {player_heal= 2},
     iconLayer= {color= "player_party"}},
 

@@ -156,6 +156,20 @@ void printBattles(int fightsPerGroup) {
   printCompanions(veteran, fewer);
 }
 
+void printGroup(const char* groupId, int fights) {
+  Veteran veteran;
+  if (!enemies().get(groupId)) return void(std::printf("there is no group %s\n", groupId));
+  std::printf("level   won  rounds  health  armour\n");
+  for (const int level : kLevels) {
+    veteran.become(level);
+    Tally all;
+    for (int seed = 1; seed <= fights; ++seed)
+      all.add(*veteran.fight(enemies().getGroup(groupId), {}, static_cast<uint64_t>(seed)));
+    std::printf("%5d %3.0f %% %7.1f %7.0f %5.0f %%\n", level, all.won(), all.perWin(all.rounds),
+                all.perWin(all.hp), all.perWin(all.armor));
+  }
+}
+
 int sweepBattles() {
   Veteran veteran;
   int battles = 0, faults = 0;

@@ -4,6 +4,8 @@ namespace vastel::battle {
 
 // Prints for levels 1 to 100 how often the survivor wins and what it costs him, then the same by family.
 void printBattles(int fightsPerGroup);
+// The same for one group that is met by name.
+void printGroup(const char* groupId, int fights);
 // Plays every group on every map where it can be met, in every band. Prints the faults and answers how many.
 int sweepBattles();
 

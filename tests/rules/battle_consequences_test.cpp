@@ -2,6 +2,7 @@
 
 #include "../arena.h"
 #include "rules/level/level.h"
+#include "rules/survivor/character.h"
 
 // What a blow or a step sets off: throws, spores, worked cells and lasting wounds.
 namespace vastel::battle {
@@ -65,6 +66,64 @@ TEST_F(Consequences, AWorkedCellChangesAndRunsItsBlock) {
   useCell(action);
   EXPECT_EQ(std::pair(at({3, 1}).objId, user.countUseWeapon), std::pair(Key(4), 1));
   EXPECT_EQ(fight().unitTable.size(), 2u);
+}
+
+TEST_F(Consequences, AKillRaisesTheSlainOnTheKillersSide) {
+  Unit& reaper = put({1, 1}, armed(R"(id= "club", damage= {200, 200}, afterKill= {spawnUnits= {"dummy"}})"));
+  Unit& slain = putFoe({2, 1});
+  attack({.unit1 = &reaper, .enemy1 = &slain});
+  ASSERT_EQ(fight().unitTable.size(), 3u);
+  const Unit& risen = *fight().unitTable.back();
+  EXPECT_EQ(std::tuple(slain.isDead, risen.x, risen.checkAlly(reaper)), std::tuple(true, 2, true));
+}
+
+TEST_F(Consequences, ABlowThatLandsRousesThePackAndAMissDoesNot) {
+  for (const bool isMiss : {true, false}) {
+    lay();
+    Unit& master = put({1, 1}, armed(R"(id= "club", afterAttack= {isNeedUnit= true,
+        addEffectList= {{id= "inspired", isAlly= true, needUnitTags= {"hound"}}}})"));
+    const Unit &hound = put({4, 4}, R"(tagList= {"hound"})"), &other = put({5, 5});
+    master.weaponCurrent->afterUseEvent({.unit1 = &master, .enemy1 = &putFoe({2, 1}), .isMiss = isMiss});
+    EXPECT_EQ(std::pair(hound.effectList.size(), other.effectList.size()),
+              std::pair(isMiss ? size_t{0} : size_t{1}, size_t{0}));
+  }
+}
+
+TEST_F(Consequences, AQueenRaisesWhomSheFeedsByOneRank) {
+  main::battle->unit.init(read(R"(id= "guard", template= "dummy", hp= 50, factionId= "bandit")"));
+  main::battle->unit.init(read(R"(id= "officer", hp= 70, factionId= "bandit")"));
+  Unit& queen = put({1, 1}, "maxUseWeapon= 5, " + armed(R"(id= "salve", range= 6, isReplaceAlly= true,
+      needUnitTags= {"larva", "guard"}, spawnUnits= {"guard"},
+      replaceUnits= {{"larva", "guard"}, {"guard", "officer"}})"));
+  put({3, 1}, R"(tagList= {"larva"})");
+  for (const Key rank : {Key("guard"), Key("officer")}) {
+    Unit& fed = *at({3, 1}).getUnit();
+    healAlly({.unit1 = &queen, .weapon1 = queen.weaponCurrent, .ally1 = &fed});
+    ASSERT_TRUE(at({3, 1}).getUnit());
+    EXPECT_EQ(std::pair(at({3, 1}).getUnit()->objId, fed.isEscape), std::pair(rank, true));
+  }
+  EXPECT_FALSE(
+      checkHealAlly({.unit1 = &queen, .weapon1 = queen.weaponCurrent, .ally1 = at({3, 1}).getUnit()}));
+}
+
+TEST_F(Consequences, AWitchsCursesAndBatsGoWithHer) {
+  Unit& witch = put({1, 1}, R"(afterDeath= {removeUnitEffects= {"weakness"}, deathAllies= {"bat"}})");
+  const Unit &bat = put({4, 4}, R"(tagList= {"bat"})"), &servant = put({5, 5});
+  const Unit& cursed = putFoe({2, 1}, R"(effectList= {{id= "weakness"}, {id= "marked"}})");
+  death(witch);
+  EXPECT_EQ(std::pair(bat.isDead, servant.isDead), std::pair(true, false));
+  ASSERT_EQ(cursed.effectList.size(), 1u);
+  EXPECT_EQ(cursed.effectList[0].objId, Key("marked"));
+}
+
+TEST_F(Consequences, AGroupMayForbidTheSurvivorHisWeapons) {
+  main::character->edit("wearWeaponList", Value::list({"knife", "tt"}));
+  const struct {
+    const char* group;
+    int weapons;
+  } cases[] = {{"", 3}, {R"(itemWeaponList= {"tt"})", 2}, {"itemWeaponList= {}", 1}};
+  for (const auto& one : cases)
+    EXPECT_EQ(main::battle->unit.getHeroWeaponList(read(one.group)).length(), one.weapons) << one.group;
 }
 
 TEST_F(Consequences, OnlyASeasonedSurvivorWithoutArmourIsMaimedAndOnlyOnce) {

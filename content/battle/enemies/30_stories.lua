@@ -29,10 +29,15 @@ return {
   {id= "story_shewolf", nameId= {"enemies", "shewolf_shewolf"}, iconFile= "wolf_mutant",
     list= {"shewolf_shewolf", "shewolf_nikita", "shewolf_yuriy", "shewolf_gregory"}, isInstantBattle= true, tagList= {"mutant_tag"}},
   {id= "story_sasha", nameId= {"enemies", "sasha_stepnoj_soldier"}, iconFile= "soldier",
-    list= {"sasha_stepnoj_soldier", "sasha_stepnoj_soldier", "sasha_stepnoj_soldier", "sasha_sasha"}, isInstantBattle= true, tagList= {"human_tag"}},
+    list= {"sasha_stepnoj_soldier", "sasha_stepnoj_soldier", "sasha_stepnoj_soldier", "sasha_sasha"}, isInstantBattle= true, tagList= {"human_tag"},
+    finishEventList= {{needAllies= {{"sasha_sasha", 0}}, isLose= true}}},
   {id= "story_boatman", nameId= {"enemies", "dark_mad_man"}, iconFile= "mad_man1",
     list= {"dark_mad_man_axe", "dark_mad_man_spear", "dark_mad_man_crossbow", "dark_mad_man_big", "dark_mad_man_damaged", "boatman2", "boatman_boy"},
-    isInstantBattle= true, tagList= {"human_tag"}},
+    isInstantBattle= true, tagList= {"human_tag"}, finishEventList= {{needAllies= {{"boatman_boy", 0}}, isLose= true}}},
+  -- Nothing but fists counts, and it is over when one bank lies down.
+  {id= "wall_day", nameId= {"enemies", "wall_fighter"}, iconFile= "bandit/p2", mapId= "wall_ford",
+    list= {"wall_fighter", "wall_fighter", "wall_fighter", "wall_mate", "wall_mate"}, itemWeaponList= {}, isFixedPosition= true, isInstantBattle= true,
+    tagList= {"human_tag"}, finishEventList= {{needAllies= {{"wall_mate", 0}}, isLose= true}}},
   {id= "story_bridge", template= "bandit_group", nameId= {"enemies", "bandit_veterans"}, iconFile= "bandit_shield",
     list= {"bandit_plate_4", "giga_bandit_rifle"}, exp= 1500, isInstantBattle= true},
 }

@@ -30,5 +30,6 @@ return {
   {id= "hw_gamekeeper", template= "halloween_debtor", nameId= {"enemies", "hw_gamekeeper"}, iconFile= "halloween/gamekeeper", mapId= "hw_gamekeeper",
     list= {"hw_gamekeeper", "hw_hound", "hw_hound"}},
   {id= "hw_warlord", template= "halloween_debtor", nameId= {"enemies", "hw_warlord"}, iconFile= "halloween/warlord", mapId= "hw_warlord",
-    list= {"hw_warlord", "hw_retainer", "hw_retainer", "hw_bowman"}},
+    list= {"hw_warlord", "hw_retainer", "hw_retainer", "hw_bowman"},
+    finishEventList= {{needEnemies= {{"hw_warlord", 0}}, isWin= true}}},  -- he dismisses his men
 }

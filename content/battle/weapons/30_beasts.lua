@@ -98,6 +98,10 @@ return {
     effectList= {{id= "corrosion", chance= 0.4}}, animTable= {onAttack= {id= "projectile_attack", type= "acid"}}},
   {id= "ant_feed", range= 2, isHeal= true, healing= {15, 25}, iconFile= "heal", cooldown= 2, maxUse= 3, effectList= {{id= "inspired", chance= 1}},
     animTable= {onHeal= {id= "beam", type= "heal"}}},
+  -- Whom the queen feeds with it grows up at once, and a guard rises in rank.
+  {id= "ant_jelly", range= 4, isHeal= true, healing= {1, 1}, isReplaceAlly= true, needUnitTags= {"larva", "ant_guard"}, spawnUnits= {"ant_guard"},
+    replaceUnits= {{"larva", "ant_guard"}, {"ant_guard", "ant_officer"}}, iconFile= "heal", cooldown= 3, maxUse= 3,
+    animTable= {onHeal= {id= "beam", type= "heal"}}},
   {id= "bee_sting", damage= {10, 16}, isMelee= true, traumaGroupId= "bee", iconFile= "sting", tagList= {"melee_tag"},
     effectList= {{id= "venom", chance= 0.25}}},
   {id= "bee_venom", damage= {10, 16}, range= 3, iconFile= "spit", traumaGroupId= "bee", tagList= {"range_tag", "acid"},

@@ -138,4 +138,20 @@ return {
         isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4},
     }},
+  {id= "wall_day", imageId= "tale_wall", trigger= "time", chance= 0.006,
+    eventForRun= {needCache= {{"zoneLevel", {2, 6}, "range"}}, notBiome= {4}, needLevel= {6}, needArea= {{"isBaseNpc", false}},
+      needState= {{{"memory", "wall_day"}, 1, isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "wall_day"}, 1}}, choiceList= {1, 2, 3, 4}},
+      [2]= {textId= 2, choiceList= {1, 3, 4}},
+      [3]= {textId= 3, exp= 60, give= {{"apple_pie", 2}}},
+      [4]= {textId= 4, exp= 15, give= {{"tobacco", 2}}},
+      [5]= {textId= 5, exp= 30, give= {{"apple_pie", 1}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, enemyId= "wall_day", onAfterWin= {goToEpisode= 3}, onAfterLose= {goToEpisode= 5}},
+      [2]= {textId= 2, goToEpisode= 2},
+      [3]= {textId= 3, goToEpisode= 4, skipTime= 3600, isShowTime= true},
+      [4]= {textId= 4, character= {energy= -5}},
+    }},
 }

@@ -50,18 +50,20 @@ return {
   {id= "truth_smokers", imageId= "event_base_marauder", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 6}},
-      [2]= {textId= 2, give= {{"fire_matches", 1}}, choiceList= {4}},
+      [2]= {textId= 2, give= {{"fire_matches", 1}}, choiceList= {7, 4}},
       [3]= {textId= 3, choiceList= {4}},
       [4]= {textId= 4, choiceList= {4}},
       [5]= {textId= 5, choiceList= {5}},
+      [6]= {textId= 6, give= {{"roll_up", 11}}, choiceList= {4}},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyEventGroup= {id= "bandit_thief"}, onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}},
+      [1]= {textId= 1, setEventKey= {{"thief_death", 0}}, enemyEventGroup= {id= "bandit_thief"}, onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}},
       [2]= {textId= 2, goToEpisode= 3, need= {{"waste_paper", 2, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 10800, isShowTime= true, character= {energy= -10}},
       [4]= {textId= 4, goToEpisode= 5},
       [5]= {textId= "storyGoOn", setState= {{{"memory", "truth_smokers"}, 1}}},
       [6]= {textId= "storyNotNow", isEventPause= true},
+      [7]= {textId= 7, goToEpisode= 6, needEventKey= {{"thief_death", 1}}},
     }},
   {id= "truth_ferry", imageId= "event_event6", isPauseAfterDeath= true,
     episodeTable= {

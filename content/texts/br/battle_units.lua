@@ -205,6 +205,8 @@ enemies= {
 	golem_time= "Golens do tempo",
 	snowman_giant= "Gigante de neve",
 	bandit_veterans= "A velha guarda",
+	wall_fighter= "Da outra margem",
+	wall_mate= "Desta margem",
 },
 cockroach_pack= "Baratas",
 huge_rat_pack= "Ratos",

@@ -205,6 +205,8 @@ enemies= {
 	golem_time= "Zeitgolems",
 	snowman_giant= "Schneeriese",
 	bandit_veterans= "Die alte Garde",
+	wall_fighter= "Von drüben",
+	wall_mate= "Von hier",
 },
 cockroach_pack= "Schaben",
 huge_rat_pack= "Ratten",

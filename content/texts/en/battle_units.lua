@@ -207,6 +207,8 @@ enemies= {
 	golem_time= "Golems of time",
 	snowman_giant= "Snow giant",
 	bandit_veterans= "The old guard",
+	wall_fighter= "Far bank man",
+	wall_mate= "This bank man",
 },
 cockroach_pack= "Cockroaches",
 huge_rat_pack= "Rats",

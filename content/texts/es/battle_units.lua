@@ -206,6 +206,8 @@ enemies= {
 	golem_time= "Gólems del tiempo",
 	snowman_giant= "Gigante de nieve",
 	bandit_veterans= "La vieja guardia",
+	wall_fighter= "De enfrente",
+	wall_mate= "De esta orilla",
 },
 cockroach_pack= "Cucarachas",
 huge_rat_pack= "Ratas",

@@ -197,6 +197,8 @@ return {
 		golem_time= "Golems du temps",
 		snowman_giant= "Géant de neige",
 		bandit_veterans= "La vieille garde",
+		wall_fighter= "D'en face",
+		wall_mate= "De ce côté",
 	},
 	cockroach_pack= "Cafards",
 	huge_rat_pack= "Rats",

@@ -206,6 +206,8 @@ enemies= {
 	golem_time= "Golem waktu",
 	snowman_giant= "Raksasa salju",
 	bandit_veterans= "Pengawal lama",
+	wall_fighter= "Orang seberang",
+	wall_mate= "Orang sini",
 },
 cockroach_pack= "Kecoak",
 huge_rat_pack= "Tikus",

@@ -205,6 +205,8 @@ enemies= {
 	golem_time= "Golem del tempo",
 	snowman_giant= "Gigante di neve",
 	bandit_veterans= "La vecchia guardia",
+	wall_fighter= "Dell'altra riva",
+	wall_mate= "Di questa riva",
 },
 cockroach_pack= "Blatte",
 huge_rat_pack= "Ratti",

@@ -206,6 +206,8 @@ enemies= {
 	golem_time= "時のゴーレム",
 	snowman_giant= "雪の巨人",
 	bandit_veterans= "古参たち",
+	wall_fighter= "向こう岸の男",
+	wall_mate= "こちら岸の男",
 },
 cockroach_pack= "ゴキブリの群れ",
 huge_rat_pack= "ネズミの群れ",

@@ -206,6 +206,8 @@ enemies= {
 	golem_time= "시간의 골렘",
 	snowman_giant= "눈 거인",
 	bandit_veterans= "노병들",
+	wall_fighter= "건너편 사내",
+	wall_mate= "이쪽 사내",
 },
 cockroach_pack= "바퀴벌레 떼",
 huge_rat_pack= "쥐 떼",

@@ -207,6 +207,8 @@ enemies= {
 	golem_time= "Големы времени",
 	snowman_giant= "Снежный великан",
 	bandit_veterans= "Старая гвардия",
+	wall_fighter= "С того берега",
+	wall_mate= "С этого берега",
 },
 cockroach_pack= "Тараканы",
 huge_rat_pack= "Крысы",

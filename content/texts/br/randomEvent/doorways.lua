@@ -118,6 +118,7 @@ crying_cellar= {
 		[3]= "Duas horas depois, uns homens sobem para esticar as pernas. Um diz que não aguenta mais ouvir aquilo. Estão de costas para você.",
 		[4]= [[No rótulo está: "Efeitos sonoros para teatro. Lado 2". Você ergue a agulha, e é um grande alívio.]],
 		[5]= "Você está na rua de novo. Atrás, põem o disco desde o começo.",
+		[6]= "No bolso dele há um roteiro de som: trovão, cavalos, criança, aplausos. Tudo ticado com letra caprichada, toda noite, por sete anos.",
 	},
 	choice= {
 		[1]= "Descer",
@@ -127,6 +128,7 @@ crying_cellar= {
 		[5]= "Pagar para sair",
 		[6]= "Atacar",
 		[7]= [[Escrever "ARMADILHA" na parede e ir]],
+		[8]= "Virar o que ficou",
 	},
 },
 deep_well= {

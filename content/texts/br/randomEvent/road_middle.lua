@@ -144,4 +144,20 @@ cash_van= {
 		[3]= "Olhar na cabine",
 	},
 },
+wall_day= {
+	name= "Muro contra muro",
+	episode= {
+		[1]= [[Dois povoados estão frente a frente num vau, em mangas de camisa. Brigam aqui todo domingo, desde o tempo dos czares. Falta um homem nesta margem. "Só punhos", diz um velho, e estende um cesto para as facas.]],
+		[2]= [[O velho pensa. "Um ganso", diz ele. "Ou a irmã de alguém. Em quem caiu não se bate, e bicho pode entrar. Não há regra contra, porque ninguém nunca pensou nisso."]],
+		[3]= "A outra margem senta na água para esfriar. Devolvem as suas facas, cabo na frente, e uma torta de maçã. No domingo que vem contam com você.",
+		[4]= "Onze paletós, ainda quentes, com fumo em cada bolso. Você devolve cada um ao dono certo. Um deles conta os botões, fica com vergonha e divide o fumo.",
+		[5]= [[Quando só você resta de pé nesta margem, o velho bate numa frigideira. "Chega. Ele segurou a ala esquerda inteira." Quem traz a torta é a outra margem.]],
+	},
+	choice= {
+		[1]= "Pôr as armas no cesto",
+		[2]= "Perguntar o motivo",
+		[3]= "Oferecer-se para segurar os paletós",
+		[4]= "Atravessar mais abaixo",
+	},
+},
 }

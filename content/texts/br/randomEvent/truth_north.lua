@@ -55,12 +55,14 @@ truth_smokers= {
 		[3]= "O mais velho amassa o papel, cheira e admite que é mais macio. O livro ainda está quente quando ele entrega.",
 		[4]= "Em matéria de silêncio, você é melhor que eles. Na terceira hora, o mais velho se levanta, entrega o livro e pergunta onde é que se arranja madeira por aqui.",
 		[5]= [["19 de dezembro. Especial 9-K, quatorze vagões, janelas pintadas. Para Kem, depois Petrozavodsk, inspeção médica." A página seguinte já virou fumaça.]],
+		[6]= "Ele leva consigo de janeiro a março, já enrolados. Onze dão para fumar, nenhum dá para ler.",
 	},
 	choice= {
 		[1]= "Tomar o livro à força",
 		[2]= "Oferecer outro papel",
 		[3]= "Sentar ao lado e não dizer nada",
 		[4]= "Abrir em dezembro",
+		[7]= "Revistar o que ficou",
 	},
 },
 truth_ferry= {

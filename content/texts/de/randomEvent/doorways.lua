@@ -118,6 +118,7 @@ crying_cellar= {
 		[3]= "Zwei Stunden später kommen ein paar Männer herauf, sich die Beine vertreten. Einer sagt, er kann es nicht mehr hören. Sie kehren dir den Rücken zu.",
 		[4]= "Auf dem Etikett steht: „Geräusche für das Theater. Seite 2“. Du hebst die Nadel ab, und das ist eine große Erleichterung.",
 		[5]= "Du stehst wieder auf der Straße. Hinter dir legen sie die Platte von vorn auf.",
+		[6]= "In seiner Tasche steckt ein Einsatzplan: Donner, Pferde, Kind, Applaus. Alles säuberlich abgehakt, jeden Abend, sieben Jahre lang.",
 	},
 	choice= {
 		[1]= "Hinuntergehen",
@@ -127,6 +128,7 @@ crying_cellar= {
 		[5]= "Sich freikaufen",
 		[6]= "Angreifen",
 		[7]= "„FALLE“ an die Wand schreiben und gehen",
+		[8]= "Den umdrehen, der geblieben ist",
 	},
 },
 deep_well= {

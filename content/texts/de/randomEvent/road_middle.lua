@@ -144,4 +144,20 @@ cash_van= {
 		[3]= "Ins Fahrerhaus schauen",
 	},
 },
+wall_day= {
+	name= "Wand gegen Wand",
+	episode= {
+		[1]= "Zwei Dörfer stehen sich an einer Furt in Hemdsärmeln gegenüber. Sie prügeln sich hier jeden Sonntag, seit der Zarenzeit. Auf diesem Ufer fehlt ein Mann. „Nur Fäuste“, sagt ein Alter und hält dir einen Korb für die Messer hin.",
+		[2]= "Der Alte denkt nach. „Eine Gans“, sagt er. „Oder jemandes Schwester. Wer liegt, wird nicht geschlagen, und Tiere dürfen mitmachen. Verboten ist es nicht, daran hat nie einer gedacht.“",
+		[3]= "Das andere Ufer setzt sich zum Abkühlen in die Furt. Du bekommst deine Messer zurück, Griff voran, und eine Apfelcharlotte dazu. Nächsten Sonntag wirst du erwartet.",
+		[4]= "Elf Jacken, noch warm, und in jeder Tasche Tabak. Du gibst jede dem Richtigen zurück. Einer zählt seine Knöpfe nach, schämt sich und teilt.",
+		[5]= "Als auf diesem Ufer keiner mehr steht außer dir, schlägt der Alte auf eine Pfanne. „Genug. Der hat den ganzen linken Flügel gehalten.“ Die Charlotte bringt das andere Ufer.",
+	},
+	choice= {
+		[1]= "Die Waffen in den Korb legen",
+		[2]= "Fragen, worum es geht",
+		[3]= "Anbieten, die Jacken zu halten",
+		[4]= "Weiter unten hinüberwaten",
+	},
+},
 }

@@ -55,12 +55,14 @@ truth_smokers= {
 		[3]= "Der Älteste zerknüllt es, riecht daran und gibt zu, dass es weicher ist. Das Zugmeldebuch ist noch warm, als er es dir reicht.",
 		[4]= "Schweigen kannst du besser als sie. In der dritten Stunde steht der Älteste auf, gibt dir das Zugmeldebuch und fragt, wo man hier wohl Balken herbekäme.",
 		[5]= "„19. Dezember. Sonderzug 9-K, vierzehn Wagen, Fenster übermalt. Nach Kem, dann Petrosawodsk, ärztliche Kontrolle.“ Die nächste Seite ist schon weg.",
+		[6]= "Er hat Januar bis März bei sich, fertig gedreht. Elf kann man rauchen, keine kann man lesen.",
 	},
 	choice= {
 		[1]= "Das Buch mit Gewalt holen",
 		[2]= "Ihnen anderes Papier anbieten",
 		[3]= "Sich dazusetzen und schweigen",
 		[4]= "Den Dezember aufschlagen",
+		[7]= "Den durchsuchen, der geblieben ist",
 	},
 },
 truth_ferry= {

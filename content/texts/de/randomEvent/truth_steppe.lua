@@ -61,6 +61,8 @@ truth_shewolf= {
 		[3]= "Sie nimmt deinen Arm ins Maul, bis zum Ellbogen, und steht so da. Den Verband an diesem Arm hat Spiridon gebunden.",
 		[4]= "Die Zähne schließen sich gerade so weit, dass du es dir merkst. Dann scharrt sie eine Blechdose hervor und geht nach Norden, ohne sich umzusehen. Sie ist abgelöst. Nikita verabschiedet sich nicht von dir.",
 		[5]= "Ein Schulheft. Die ganze Rettung der Menschheit füllt anderthalb Seiten und lässt sich in vier Minuten vorlesen. Danach kommt ein Rezept für eingelegte Pilze.",
+		[6]= "Du gräbst zwischen den Blumen, wo die Erde weich ist. Ein Gebet ist nicht zur Hand, also sagst du das Wetter: Wind schwach, Sicht gut.",
+		[7]= "Alle drei leben, und es scheint ihnen eher peinlich zu sein. Nikita gießt Tee in einen Becher für vier und gibt dir die Patronen, die er für sich zurückgelegt hatte.",
 	},
 	choice= {
 		[1]= "Mit den Jägern hineingehen",
@@ -68,6 +70,8 @@ truth_shewolf= {
 		[3]= "Die Dose öffnen",
 		[4]= "Stillhalten",
 		[5]= "Nach den Jägern rufen",
+		[8]= "Ein Grab ausheben",
+		[9]= "Sich zu den Jägern setzen",
 	},
 },
 truth_east_gate= {

@@ -119,6 +119,7 @@ crying_cellar= {
 		[3]= "Two hours later some men come up to stretch their legs. One says he can't listen to it any more. They have their backs to you.",
 		[4]= [[The label says "Sound Effects for the Theatre. Side 2". You lift the needle, and it is a great relief.]],
 		[5]= "You are in the street again. Behind you they start the record from the beginning.",
+		[6]= "In his pocket is a cue sheet: thunder, horses, child, applause. He had ticked them all off in a neat hand, every evening for seven years.",
 	},
 	choice= {
 		[1]= "Go down",
@@ -128,6 +129,7 @@ crying_cellar= {
 		[5]= "Buy your way out",
 		[6]= "Attack",
 		[7]= [[Write "TRAP" on the wall and go]],
+		[8]= "Turn over the one who stayed",
 	},
 },
 deep_well= {

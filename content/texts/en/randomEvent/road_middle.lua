@@ -145,4 +145,20 @@ cash_van= {
 		[3]= "Look in the cab",
 	},
 },
+wall_day= {
+	name= "Wall to wall",
+	episode= {
+		[1]= [[Two villages stand on either side of a ford in their shirtsleeves. They have fought here every Sunday since the tsars. This bank is a man short. "Fists only," says an old man, and holds out a basket for your knives.]],
+		[2]= [[The old man thinks. "A goose," he says. "Or somebody's sister. Nobody hits a man who is down, and beasts may join in. There's no rule against it, because nobody ever thought of it."]],
+		[3]= "The far bank sits down in the ford to cool off. You are given your knives back, handles first, and an apple charlotte. You are expected next Sunday.",
+		[4]= "Eleven jackets, still warm, with tobacco in every pocket. You give them all back to the right people. One counts his buttons, and is ashamed, and shares.",
+		[5]= [[When this bank has nobody left standing but you, the old man hits a frying pan. "Enough. He held up the whole left wing." It is the far bank that brings the charlotte.]],
+	},
+	choice= {
+		[1]= "Put your weapons in the basket",
+		[2]= "Ask what it is about",
+		[3]= "Offer to hold the jackets",
+		[4]= "Wade across further down",
+	},
+},
 }

@@ -56,12 +56,14 @@ truth_smokers= {
 		[3]= "The eldest crumples it, sniffs it and admits that it is softer. The log is still warm when he hands it over.",
 		[4]= "You are better at silence than they are. In the third hour the eldest gets up, hands you the log and asks where a man might find some timber.",
 		[5]= [["19 December. Special 9-K, fourteen carriages, windows painted over. For Kem, then Petrozavodsk, medical inspection." The next page is already gone.]],
+		[6]= "He has January to March on him, ready rolled. Eleven fit to smoke, none to read.",
 	},
 	choice= {
 		[1]= "Take the log by force",
 		[2]= "Offer them other paper",
 		[3]= "Sit down beside them and say nothing",
 		[4]= "Turn to December",
+		[7]= "Search the one who stayed",
 	},
 },
 truth_ferry= {

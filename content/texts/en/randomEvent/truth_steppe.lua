@@ -62,6 +62,8 @@ truth_shewolf= {
 		[3]= "She takes your arm in her jaws, up to the elbow, and stands there. It was Spiridon who tied the bandage on that arm.",
 		[4]= "The teeth close just far enough for you to remember. Then she paws out a tin box and goes off north without looking back. She has been relieved. Nikita doesn't say goodbye to you.",
 		[5]= "A school exercise book. The whole salvation of mankind takes a page and a half and can be read aloud in four minutes. After that comes a recipe for pickling mushrooms.",
+		[6]= "You dig among the flowers, where the earth is soft. There is no prayer to hand, so you give the weather: wind light, visibility good.",
+		[7]= "All three are alive and seem rather embarrassed by it. Nikita pours tea into one mug for four and gives you the cartridges he had put by for himself.",
 	},
 	choice= {
 		[1]= "Go in with the hunters",
@@ -69,6 +71,8 @@ truth_shewolf= {
 		[3]= "Open the box",
 		[4]= "Keep still",
 		[5]= "Shout to the hunters",
+		[8]= "Dig a grave",
+		[9]= "Sit down with the hunters",
 	},
 },
 truth_east_gate= {

@@ -118,6 +118,7 @@ crying_cellar= {
 		[3]= "Dos horas después unos hombres suben a estirar las piernas. Uno dice que ya no puede oírlo más. Están de espaldas a ti.",
 		[4]= "La etiqueta dice «Efectos de sonido para teatro. Cara 2». Levantas la aguja, y es un gran alivio.",
 		[5]= "Estás otra vez en la calle. A tu espalda ponen el disco desde el principio.",
+		[6]= "En el bolsillo lleva una hoja de efectos: trueno, caballos, niño, aplausos. Todo marcado con buena letra, cada noche, durante siete años.",
 	},
 	choice= {
 		[1]= "Bajar",
@@ -127,6 +128,7 @@ crying_cellar= {
 		[5]= "Pagar por salir",
 		[6]= "Atacar",
 		[7]= "Escribir «TRAMPA» en la pared e irse",
+		[8]= "Dar la vuelta al que se ha quedado",
 	},
 },
 deep_well= {

@@ -144,4 +144,20 @@ cash_van= {
 		[3]= "Mirar en la cabina",
 	},
 },
+wall_day= {
+	name= "Muro contra muro",
+	episode= {
+		[1]= "Dos aldeas se miran a ambos lados de un vado, en mangas de camisa. Se pegan aquí todos los domingos desde los zares. En esta orilla falta un hombre. «Solo puños», dice un viejo, y te tiende una cesta para los cuchillos.",
+		[2]= "El viejo piensa. «Por un ganso —dice—. O por la hermana de alguien. Al caído no se le pega, y los animales pueden entrar. No está prohibido porque a nadie se le había ocurrido».",
+		[3]= "La otra orilla se sienta en el vado a refrescarse. Te devuelven los cuchillos, con el mango por delante, y un pastel de manzana. Te esperan el domingo que viene.",
+		[4]= "Once chaquetas, aún calientes, con tabaco en todos los bolsillos. Devuelves cada una a su dueño. Uno cuenta los botones, se avergüenza y comparte.",
+		[5]= "Cuando en esta orilla ya solo quedas tú en pie, el viejo golpea una sartén. «Basta. Ha aguantado él solo toda el ala izquierda». El pastel lo trae la otra orilla.",
+	},
+	choice= {
+		[1]= "Dejar las armas en la cesta",
+		[2]= "Preguntar por qué",
+		[3]= "Ofrecerse a sujetar las chaquetas",
+		[4]= "Vadear más abajo",
+	},
+},
 }

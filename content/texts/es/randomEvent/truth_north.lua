@@ -55,12 +55,14 @@ truth_smokers= {
 		[3]= "El mayor lo arruga, lo huele y reconoce que es más suave. El registro aún está caliente cuando te lo entrega.",
 		[4]= "A callar les ganas. A la tercera hora el mayor se levanta, te da el registro y pregunta dónde podría uno encontrar madera.",
 		[5]= "«19 de diciembre. Especial 9-K, catorce vagones, ventanillas pintadas. A Kem, luego Petrozavodsk, inspección médica». La página siguiente ya no está.",
+		[6]= "Lleva encima de enero a marzo, ya liados. Once se pueden fumar; leer, ninguno.",
 	},
 	choice= {
 		[1]= "Quitarles el registro",
 		[2]= "Ofrecerles otro papel",
 		[3]= "Sentarse a su lado y callar",
 		[4]= "Buscar diciembre",
+		[7]= "Registrar al que se ha quedado",
 	},
 },
 truth_ferry= {

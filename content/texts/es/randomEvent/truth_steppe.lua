@@ -61,6 +61,8 @@ truth_shewolf= {
 		[3]= "Te coge el brazo con las fauces, hasta el codo, y se queda así. La venda de ese brazo la anudó Spiridón.",
 		[4]= "Los dientes se cierran lo justo para que te acuerdes. Luego saca una caja de lata con la pata y se va al norte sin mirar atrás. Ha llegado su relevo. Nikita no se despide de ti.",
 		[5]= "Un cuaderno escolar. Toda la salvación de la humanidad ocupa página y media y se lee en voz alta en cuatro minutos. Después viene una receta de setas en salmuera.",
+		[6]= "Cavas entre las flores, donde la tierra está blanda. No tienes ninguna oración a mano, así que das el parte: viento flojo, visibilidad buena.",
+		[7]= "Los tres están vivos y parece que les da un poco de apuro. Nikita sirve té en un solo tazón para los cuatro y te da los cartuchos que se guardaba para él.",
 	},
 	choice= {
 		[1]= "Entrar con los cazadores",
@@ -68,6 +70,8 @@ truth_shewolf= {
 		[3]= "Abrir la caja",
 		[4]= "No moverse",
 		[5]= "Gritar a los cazadores",
+		[8]= "Cavar una tumba",
+		[9]= "Sentarse con los cazadores",
 	},
 },
 truth_east_gate= {

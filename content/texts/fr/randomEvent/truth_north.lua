@@ -55,12 +55,14 @@ truth_smokers= {
 		[3]= "L'aîné la froisse, la renifle et reconnaît qu'elle est plus douce. Le registre est encore chaud quand il te le tend.",
 		[4]= "Tu sais te taire mieux qu'eux. À la troisième heure, l'aîné se lève, te tend le registre et demande où l'on pourrait trouver des rondins.",
 		[5]= "« 19 décembre. Spécial 9-K, quatorze wagons, vitres peintes. Pour Kem, puis Petrozavodsk, inspection sanitaire. » La page suivante n'est déjà plus là.",
+		[6]= "Il a sur lui janvier, février et mars, déjà roulés. Onze se fument encore, aucun ne se lit plus.",
 	},
 	choice= {
 		[1]= "Prendre le registre de force",
 		[2]= "Leur proposer un autre papier",
 		[3]= "S'asseoir à côté et se taire",
 		[4]= "Ouvrir à décembre",
+		[7]= "Fouiller celui qui est resté",
 	},
 },
 truth_ferry= {

@@ -118,6 +118,7 @@ crying_cellar= {
 		[3]= "Dua jam kemudian beberapa lelaki naik meluruskan kaki. Seorang bilang ia tak tahan lagi mendengarnya. Mereka membelakangimu.",
 		[4]= [[Labelnya berbunyi "Efek Suara untuk Teater. Sisi 2". Kamu mengangkat jarumnya, dan rasanya lega sekali.]],
 		[5]= "Kamu di jalan lagi. Di belakangmu mereka memutar piringan itu dari awal.",
+		[6]= "Di sakunya ada daftar isyarat: guntur, kuda, anak, tepuk tangan. Semua dicentang rapi, setiap malam, selama tujuh tahun.",
 	},
 	choice= {
 		[1]= "Turun",
@@ -127,6 +128,7 @@ crying_cellar= {
 		[5]= "Tebus jalan keluar",
 		[6]= "Serang",
 		[7]= [[Tulis "JEBAKAN" di dinding, lalu pergi]],
+		[8]= "Balikkan yang tertinggal",
 	},
 },
 deep_well= {

@@ -144,4 +144,20 @@ cash_van= {
 		[3]= "Tengok kabinnya",
 	},
 },
+wall_day= {
+	name= "Tembok lawan tembok",
+	episode= {
+		[1]= [[Dua desa berhadapan di penyeberangan dangkal, lengan baju digulung. Mereka berkelahi di sini tiap Minggu sejak zaman tsar. Di sisi ini kurang satu orang. "Tangan kosong saja," kata seorang kakek, lalu menyodorkan keranjang untuk pisau.]],
+		[2]= [[Kakek itu berpikir. "Gara-gara angsa," katanya. "Atau adik perempuan seseorang. Yang sudah jatuh tak boleh dipukul, dan binatang boleh ikut. Tak ada larangannya, karena tak pernah terpikir oleh siapa pun."]],
+		[3]= "Pihak seberang duduk di air mendinginkan badan. Pisaumu dikembalikan, gagangnya lebih dulu, beserta sepotong kue apel. Minggu depan kamu ditunggu.",
+		[4]= "Sebelas jas, masih hangat, ada tembakau di tiap saku. Semuanya kamu kembalikan ke pemiliknya. Seorang menghitung kancingnya, lalu malu, lalu berbagi.",
+		[5]= [[Waktu di sisi ini tinggal kamu yang berdiri, kakek itu memukul wajan. "Cukup. Dia menahan seluruh sayap kiri." Kuenya justru dibawakan orang seberang.]],
+	},
+	choice= {
+		[1]= "Taruh senjata di keranjang",
+		[2]= "Tanya apa sebabnya",
+		[3]= "Tawarkan diri memegangi jas",
+		[4]= "Menyeberang di hilir",
+	},
+},
 }

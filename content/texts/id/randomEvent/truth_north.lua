@@ -55,12 +55,14 @@ truth_smokers= {
 		[3]= "Yang tertua meremasnya, mengendusnya, dan mengakui ini lebih lembut. Buku itu masih hangat waktu diserahkan.",
 		[4]= "Kamu lebih pandai diam daripada mereka. Di jam ketiga yang tertua bangkit, menyerahkan buku itu, dan bertanya di mana orang bisa mendapat kayu.",
 		[5]= [["19 Desember. Kereta khusus 9-K, empat belas gerbong, jendela dicat. Ke Kem, lalu Petrozavodsk, pemeriksaan kesehatan." Halaman berikutnya sudah tak ada.]],
+		[6]= "Januari sampai Maret ada padanya, sudah dilinting. Sebelas masih bisa diisap, tak satu pun bisa dibaca.",
 	},
 	choice= {
 		[1]= "Rebut bukunya",
 		[2]= "Tawarkan kertas lain",
 		[3]= "Duduk di samping mereka dan diam",
 		[4]= "Buka bulan Desember",
+		[7]= "Geledah yang tertinggal",
 	},
 },
 truth_ferry= {

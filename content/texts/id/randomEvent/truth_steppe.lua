@@ -61,6 +61,8 @@ truth_shewolf= {
 		[3]= "Ia menggigit lenganmu, sampai siku, dan berdiri begitu. Perban di lengan itu Spiridon yang mengikat.",
 		[4]= "Giginya merapat secukupnya supaya kamu ingat. Lalu ia mengais keluar sebuah kotak kaleng dan pergi ke utara tanpa menoleh. Jaganya sudah digantikan. Nikita tak pamit kepadamu.",
 		[5]= "Buku tulis sekolah. Seluruh keselamatan umat manusia makan satu setengah halaman dan bisa dibacakan dalam empat menit. Sesudah itu resep jamur asin.",
+		[6]= "Kamu menggali di antara bunga, di tanah yang gembur. Tak ada doa yang terlintas, jadi kamu bacakan cuacanya: angin lemah, jarak pandang baik.",
+		[7]= "Ketiganya selamat, dan kelihatannya agak malu karenanya. Nikita menuang teh ke satu cangkir untuk berempat dan memberimu peluru yang ia simpan buat dirinya sendiri.",
 	},
 	choice= {
 		[1]= "Masuk bersama pemburu",
@@ -68,6 +70,8 @@ truth_shewolf= {
 		[3]= "Buka kotaknya",
 		[4]= "Jangan bergerak",
 		[5]= "Teriak ke para pemburu",
+		[8]= "Gali kubur",
+		[9]= "Duduk bersama para pemburu",
 	},
 },
 truth_east_gate= {

@@ -118,6 +118,7 @@ crying_cellar= {
 		[3]= "Due ore dopo salgono degli uomini a sgranchirsi. Uno dice che non ce la fa più ad ascoltarlo. Ti danno le spalle.",
 		[4]= "L'etichetta dice: «Effetti sonori per il teatro. Lato 2». Alzi la puntina, ed è un gran sollievo.",
 		[5]= "Sei di nuovo in strada. Dietro di te fanno ripartire il disco da capo.",
+		[6]= "In tasca ha una scaletta: tuono, cavalli, bambino, applausi. Tutto spuntato con bella grafia, ogni sera, per sette anni.",
 	},
 	choice= {
 		[1]= "Scendi",
@@ -127,6 +128,7 @@ crying_cellar= {
 		[5]= "Paga per uscire",
 		[6]= "Attacca",
 		[7]= "Scrivi «TRAPPOLA» sul muro e vai",
+		[8]= "Gira quello che è rimasto",
 	},
 },
 deep_well= {

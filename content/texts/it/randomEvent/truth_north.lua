@@ -55,12 +55,14 @@ truth_smokers= {
 		[3]= "Il più anziano la stropiccia, la annusa e ammette che è più morbida. Il registro te lo consegna ancora tiepido.",
 		[4]= "A tacere sei più bravo di loro. Alla terza ora il più anziano si alza, ti dà il registro e chiede dove si può trovare del legname.",
 		[5]= "«19 dicembre. Speciale 9-K, quattordici carrozze, finestrini verniciati. Per Kem', poi Petrozavodsk, visita medica». La pagina dopo non c'è già più.",
+		[6]= "Ha addosso gennaio, febbraio e marzo, già arrotolati. Undici si possono fumare, nessuno si può leggere.",
 	},
 	choice= {
 		[1]= "Prendi il registro con la forza",
 		[2]= "Offri altra carta",
 		[3]= "Siediti accanto a loro e taci",
 		[4]= "Cerca dicembre",
+		[7]= "Perquisisci quello che è rimasto",
 	},
 },
 truth_ferry= {

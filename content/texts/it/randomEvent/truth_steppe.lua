@@ -61,6 +61,8 @@ truth_shewolf= {
 		[3]= "Ti prende il braccio in bocca, fino al gomito, e resta così. La fasciatura su quel braccio l'ha fatta Spiridon.",
 		[4]= "I denti si chiudono quanto basta perché tu lo ricordi. Poi con la zampa fa rotolare fuori una scatola di latta e se ne va a nord senza voltarsi. Le hanno dato il cambio. Nikita non ti saluta.",
 		[5]= "Un quaderno di scuola. Tutta la salvezza dell'umanità sta in una pagina e mezza e si legge ad alta voce in quattro minuti. Dopo viene una ricetta per i funghi sotto sale.",
+		[6]= "Scavi tra i fiori, dove la terra è tenera. Preghiere non ne hai sottomano, e allora dici il bollettino: vento debole, visibilità buona.",
+		[7]= "Sono vivi tutti e tre, e sembra che la cosa li imbarazzi. Nikita versa il tè in una sola tazza per quattro e ti dà le cartucce che teneva da parte per sé.",
 	},
 	choice= {
 		[1]= "Vai coi cacciatori",
@@ -68,6 +70,8 @@ truth_shewolf= {
 		[3]= "Apri la scatola",
 		[4]= "Non muoverti",
 		[5]= "Grida ai cacciatori",
+		[8]= "Scava una fossa",
+		[9]= "Siediti con i cacciatori",
 	},
 },
 truth_east_gate= {

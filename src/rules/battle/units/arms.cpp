@@ -104,7 +104,8 @@ void Unit::setWeaponList(const Value& entries) {
 
 void Unit::updateHeroWeaponList() {
   const Units& units = main::battle->unit;
-  setWeaponList(combine2(Value::table(), {units.get(objId, "weaponList"), units.getHeroWeaponList()}));
+  setWeaponList(combine2(Value::table(), {units.get(objId, "weaponList"),
+                                          units.getHeroWeaponList(fight ? fight->get("enemy") : Value())}));
 }
 
 double Unit::getMissChance(const ActionOptions& action) const {

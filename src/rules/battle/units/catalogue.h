@@ -36,8 +36,8 @@ class Units : public Registry {
   static Value getItemWeaponEntry(Key itemId);
   // The survivor's pace, chances, perks and face, as options of a unit.
   Value getHeroOptions() const;
-  // Entries {id}: the fist, then what he wears, the last first.
-  Value getHeroWeaponList() const;
+  // Entries {id}: the fist, then what he wears, the last first. A group may allow only some (`itemWeaponList`).
+  Value getHeroWeaponList(const Value& group = {}) const;
   // What quests call a unit or those with a tag.
   std::string getUnitTagName(Key idOrTag) const;
   // Writes what each generated unit weighs and gives into a table in the documents folder.

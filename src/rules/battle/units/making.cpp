@@ -4,6 +4,7 @@
 #include "rules/account/multiplayer.h"
 #include "rules/battle/after_event.h"
 #include "rules/battle/battle.h"
+#include "rules/battle/fight.h"
 #include "rules/battle/units/unit.h"
 #include "rules/battle/weapons/weapon.h"
 #include "rules/items/equipment.h"
@@ -213,14 +214,16 @@ std::unique_ptr<Unit> Units::newObjHero(const Surroundings& around, bool notWeap
   options.set("armor", armor.current).set("armorMax", armor.maximum);
   if (const Value worn = main::equipment->getIconArmorObj())
     options.sub("iconLayer").set("armorAnimationData", main::itemlist->getArmorAnimationData(worn));
-  if (!notWeaponList) options.set("weaponList", getHeroWeaponList());
+  if (!notWeaponList) options.set("weaponList", getHeroWeaponList(around.parentEnemy));
   std::unique_ptr<Unit> hero = make(options, around);
   hero->diseaseList = getDiseases();
   return hero;
 }
 
 std::unique_ptr<Unit> Units::newHeroDopplerObj(Key unitId, Fight* fight) const {
-  return make(getSurvivorOptions(table[unitId]).set("weaponList", getHeroWeaponList()), {.fight = fight});
+  return make(getSurvivorOptions(table[unitId])
+                  .set("weaponList", getHeroWeaponList(fight ? fight->get("enemy") : Value())),
+              {.fight = fight});
 }
 
 std::unique_ptr<Unit> Units::makeInWeather(Key unitId, const Surroundings& around) const {
@@ -232,10 +235,11 @@ std::unique_ptr<Unit> Units::makeInWeather(Key unitId, const Surroundings& aroun
 
 Value Units::getHeroOptions() const { return getSurvivorOptions(get("hero")); }
 
-Value Units::getHeroWeaponList() const {
+Value Units::getHeroWeaponList(const Value& group) const {
   Value entries = Value::list({Value::record({{"id", "fist"}})});
-  const Value& worn = main::character->get("wearWeaponList");
-  for (int at = worn.length(); at > 0; --at) entries.push(getItemWeaponEntry(worn[at]));
+  const Value &worn = main::character->get("wearWeaponList"), &allowed = group["itemWeaponList"];
+  for (int at = worn.length(); at > 0; --at)
+    if (!allowed || indexOf2(allowed, worn[at])) entries.push(getItemWeaponEntry(worn[at]));
   return entries;
 }
 
