@@ -30,6 +30,11 @@ float turned(const Noise& noise, float x, float y, int layers) {
   return sum / all;
 }
 
+// Layers whose slopes never follow the grid of the map: what is read by it gets no straight edges.
+float ragged(const Noise& noise, float x, float y, int layers) {
+  return turned(noise, x * 0.9681f + y * 0.2504f, y * 0.9681f - x * 0.2504f, layers);
+}
+
 bool isWood(Ground ground) {
   return ground == Ground::conifer || ground == Ground::mixed || ground == Ground::redForest;
 }
@@ -48,6 +53,7 @@ Country::Country(const Shores& shores, const EarthPicture& heights, const EarthP
   readClimate(heights, colours, zones);
   growAll(shores);
   clearTowns();
+  fray();
   shoreUp();
   layStreams(shores.rivers(projection_));
   layRoads();
@@ -100,8 +106,8 @@ void Country::readClimate(const EarthPicture& heights, const EarthPicture& colou
       here.marsh = turned(marsh, x / 26, y / 26, 3);
       here.leaves = turned(kinds, x / 55, y / 55, 3) + 0.28f * step(60, 53, north) - 0.08f;
       here.ridge = cliffs.ridges(x / 20, y / 20, 2);
-      here.east = 13 * turned(aslant, x / 14, y / 14, 2);
-      here.south = 13 * turned(aslant, x / 14 + 60, y / 14, 2);
+      here.east = 15 * ragged(aslant, x / 17, y / 17, 2);
+      here.south = 15 * ragged(aslant, x / 17 + 60, y / 17, 2);
     }
   });
 }
@@ -134,9 +140,10 @@ float Country::height(int x, int y) const {
 Ground Country::grow(int x, int y) const {
   static const Noise fine{19};
   const float fx = static_cast<float>(x), fy = static_cast<float>(y);
-  const float grain = turned(fine, fx / 5, fy / 5, 2);
+  const float grain = ragged(fine, fx / 5, fy / 5, 2);
   const Climate near = climate(fx, fy),
-                here = climate(fx + near.east + 6 * grain, fy + near.south - 6 * grain);
+                here = climate(fx + near.east + 7 * ragged(fine, fx / 3.3f + 40, fy / 3.3f, 2),
+                               fy + near.south + 7 * ragged(fine, fx / 3.3f + 80, fy / 3.3f, 2));
 
   if (here.snow + grain * 0.2f + (here.ridge - 0.5f) * 0.8f > 0.72f) return Ground::peak;
   if (here.rugged * 0.52f + here.ridge * 0.7f + grain * 0.2f > 1.02f) return Ground::rock;
@@ -160,6 +167,32 @@ void Country::growAll(const Shores& shores) {
     for (int x = 0; x <= kWidth; ++x) {
       const Place place = projection_.toEarth({static_cast<double>(x), static_cast<double>(y)});
       land(x, y) = shores.isWater(place) ? Ground::water : grow(x, y);
+    }
+  });
+}
+
+// Where a border still runs straight, some corners go over to their neighbour's ground.
+void Country::fray() {
+  const std::vector<Ground> before = corners_;
+  const auto was = [&](int x, int y) {
+    return before[size_t(std::clamp(y, 0, kHeight)) * (kWidth + 1) + std::clamp(x, 0, kWidth)];
+  };
+  parallel(kHeight + 1, [&](int y) {
+    for (int x = 0; x <= kWidth; ++x) {
+      const Ground own = was(x, y);
+      if (own == Ground::water) continue;
+      for (const auto& [east, south] : {std::pair{1, 0}, {-1, 0}, {0, 1}, {0, -1}}) {
+        const Ground beside = was(x + east, y + south);
+        const auto goesOn = [&](int away) {
+          return was(x + away * south, y + away * east) == own &&
+                 was(x + away * south + east, y + away * east + south) == beside;
+        };
+        if (beside == own || beside == Ground::water || !goesOn(1) || !goesOn(-1) ||
+            !(goesOn(2) || goesOn(-2)))
+          continue;
+        if (pictures::grain(x, y, 54) > 0.4f) land(x, y) = beside;
+        break;
+      }
     }
   });
 }
@@ -266,9 +299,25 @@ void Country::mark(const std::vector<Km>& points, int shift, bool stopsAtWater) 
   }
 }
 
+// The shores know rivers by a point every ten kilometres or so: between them they wind. The bends depend on
+// the place alone, so rivers still meet.
 void Country::layStreams(const std::vector<Line>& rivers) {
-  for (const Line& river : rivers)
-    if (river.rank <= 5) mark(river.points, 4, true);
+  static const Noise bends{53};
+  for (const Line& river : rivers) {
+    if (river.rank > 5) continue;
+    std::vector<Km> winding;
+    for (size_t i = 0; i + 1 < river.points.size(); ++i) {
+      const Km from = river.points[i], to = river.points[i + 1];
+      const int steps = std::max(1, static_cast<int>(std::hypot(to.x - from.x, to.y - from.y)));
+      for (int step = 0; step <= steps; ++step) {
+        const double share = static_cast<double>(step) / steps;
+        const Km at{from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share};
+        const float x = static_cast<float>(at.x) / 6, y = static_cast<float>(at.y) / 6;
+        winding.push_back({at.x + 5 * ragged(bends, x, y, 2), at.y + 5 * ragged(bends, x + 50, y, 2)});
+      }
+    }
+    mark(winding, 4, true);
+  }
 }
 
 void Country::layRoads() {

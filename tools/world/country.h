@@ -74,8 +74,9 @@ class Country {
   Climate climate(float x, float y) const;
   Ground grow(int x, int y) const;
   void growAll(const Shores& shores);
-  void shoreUp();
   void clearTowns();
+  void fray();
+  void shoreUp();
   void layStreams(const std::vector<Line>& rivers);
   void layRoads();
   void tidyCells();

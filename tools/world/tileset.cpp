@@ -23,7 +23,7 @@ using Seasons = std::array<Canvas, 2>;
 // Something that grows or lies on a ground, scattered as thickly as space allows or a few to the square.
 struct Growth {
   Painter paint;
-  int count;          // in a square
+  float count;        // in a square
   float least, most;  // kilometres high
   float space;        // between two, measured in their size
   TreeColors summer, winter;
@@ -79,7 +79,9 @@ const std::array<Look, kGrounds>& allLooks() {
        {0xb6c2ca, 0xd9e1e6},
        0.7f,
        0.5f,
-       {{paintConifer, 999, 0.34f, 0.6f, 0.74f, summer(0x142214, 0x6f8a4e),
+       {{paintConifer, 0.4f, 0.36f, 0.5f, 0.74f, summer(0x40381a, 0xa8994a), snowy(0x4e524a, 0x8c907c, 0.6f),
+         true},
+        {paintConifer, 999, 0.34f, 0.6f, 0.74f, summer(0x142214, 0x6f8a4e),
          snowy(0x2c3c37, 0x64786c, 0.75f)}}},
       // mixed: the last leaves between the firs
       {2,
@@ -299,7 +301,7 @@ class Square {
       const float size = (kind.least + kind.most) / 2, across = size, down = size * 1.12f;
       const float share = (source == kCorner || source == kDown ? across : 1 - across) *
                           (source == kCorner || source == kAcross ? down : 1 - down);
-      const float wanted = static_cast<float>(kind.count) * (kind.isShy ? 1 : share);
+      const float wanted = kind.count * (kind.isShy ? 1 : share);
       const int count = static_cast<int>(wanted) + (dice.unit() < wanted - std::floor(wanted));
       int placed = 0;
       for (int tries = 0; tries < 900 && placed < count; ++tries) {
@@ -365,15 +367,17 @@ class Square {
 float maskDepth(int mask, float x, float y, int variant, float line) {
   const float calm = step(0.04f, 0.3f, std::min(std::min(x, 1 - x), std::min(y, 1 - y)));
   const Noise rough{static_cast<uint32_t>(900 + variant * 7 + mask % 6)};
-  const float bend =
-      calm * (mask < tileset::kNorthSouth ? 0.62f : 0.2f) * rough.clouds(x * 2.2f + 9, y * 2.2f, 4);
-  const float round = mask < tileset::kNorthSouth ? 1.4f : 1.2f;
+  const bool isLine = mask >= tileset::kNorthSouth;
+  // A line bends gently, or it would branch.
+  const float bend = calm * (isLine ? 0.36f * rough.at(x * 1.2f + 9.3f, y * 1.2f + 0.4f)
+                                    : 0.62f * rough.clouds(x * 2.2f + 9, y * 2.2f, 4));
+  const float round = isLine ? 1.2f : 1.4f;
   const auto corner = [&](float dx, float dy) {
     return std::pow(std::pow(dx, round) + std::pow(dy, round), 1 / round);
   };
-  const auto stroke = [&](float away) { return line - std::fabs(away + bend * 0.4f); };
+  const auto stroke = [&](float away) { return line - std::fabs(away + bend); };
   const auto end = [&](float across, float along) {
-    return line - std::hypot(across + bend * 0.3f, std::max(0.f, along - 0.45f));
+    return line - std::hypot(across + bend, std::max(0.f, along - 0.45f));
   };
   switch (mask) {
     case tileset::kNorthWest:
