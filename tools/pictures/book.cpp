@@ -218,10 +218,12 @@ class Book {
     recipes_[file] = recipe;
   }
 
-  // Gives the models that stand in a landscape their parts.
+  // Gives the models and the crowds that stand in a landscape what they are made of.
   void findModels(const Value& layers) const {
-    for (Value layer : layers.items())
+    for (Value layer : layers.items()) {
       if (layer.has("model")) layer.set("parts", places_[layer["model"]]["parts"]);
+      if (layer[1].text() == "crowd") layer.set("people", places_["townsfolk"]["people"]);
+    }
   }
 
   // A shape of our own in place of an icon.

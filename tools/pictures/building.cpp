@@ -164,7 +164,14 @@ const struct {
      [](Model& model, const Part& part) {
        model.roof(part.at, part.size, part.number("ridge", part.size.x), part.turn);
      }},
-    {"ball", [](Model& model, const Part& part) { model.ball(part.at, part.size); }},
+    {"ball",
+     [](Model& model, const Part& part) {
+       const size_t before = model.faces.size();
+       model.ball(part.at, part.size);
+       if (part.at.z > 0) return;
+       for (size_t i = before; i < model.faces.size(); ++i)  // a mound: nothing of it lies below the ground
+         for (Model::Corner& corner : model.faces[i].corners) corner.at.z = std::max(0.f, corner.at.z);
+     }},
     {"rod",
      [](Model& model, const Part& part) {
        model.rod(part.at, part.vec("to"), part.number("thick", 0.1f), part.number("thin", -1));

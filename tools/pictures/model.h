@@ -100,6 +100,8 @@ struct Extent {
 };
 Extent extentOf(const Model& model, float slant, float shadow);
 Picture render(const Model& model, int width, int height, const View& view);
+// Only the panes of such a share of its windows: those behind which somebody has lit a lamp.
+Picture renderLamps(const Model& model, int width, int height, const View& view, float share);
 
 // The model that a recipe describes by its `parts`.
 Model modelOf(const Value& parts, uint32_t seed);

@@ -112,6 +112,29 @@ class Film {
     return numbers;
   }
 
+  // The panes behind which somebody has lit a lamp.
+  Picture lamps(float share) const {
+    Picture panes(width_, height_);
+    for (size_t i = 0; i < pixels_.size(); ++i) {
+      float frame = 9;
+      const Pixel& pixel = pixels_[i];
+      if (!pixel.face || !isWindow(pixel, frame) || frame > 1) continue;
+      const float across = pixel.u * float(pixel.face->windows.across),
+                  up = pixel.v * float(pixel.face->windows.up);
+      const float luck =
+          grain(int(across) + pixel.part * 37, int(up) + pixel.face->windows.number, view_.seed + 5);
+      if (luck * 0.5f + 0.5f > share) continue;
+      // Cross bars, and a lamp that hangs in the upper half of the room
+      const float x = across - std::floor(across) - 0.5f, y = up - std::floor(up) - 0.52f;
+      const bool isBar = std::fabs(x) < 0.03f || std::fabs(y - 0.06f) < 0.03f;
+      const float light = (0.62f + 0.5f * std::exp(-12 * (x * x + (y - 0.12f) * (y - 0.12f)))) *
+                          (0.88f + 0.12f * std::sin(luck * 40));
+      panes.pixels[i] = Color{0.93f, 0.6f, 0.26f, 1} * (isBar ? 0.3f : light);
+      panes.pixels[i].a = 1;
+    }
+    return panes;
+  }
+
   Picture picture() const {
     Picture result(width_, height_);
     if (view_.hasShadow) result.lay(shadow(), kInk.fade(0.5f));
@@ -215,6 +238,10 @@ class Film {
 };
 
 }  // namespace
+
+Picture renderLamps(const Model& model, int width, int height, const View& view, float share) {
+  return Film(model, width, height, view).lamps(share).resized(width, height);
+}
 
 Picture render(const Model& model, int width, int height, const View& view) {
   const Film film(model, width, height, view);

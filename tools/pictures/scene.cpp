@@ -123,10 +123,23 @@ void layModel(Picture& picture, const Stage& stage, const Value& layer, float ba
   view.scale = size / (high - low);
   const int width = int(wide * 2.06f * view.scale) + 6, height = int(size) + 6;
   view.y = 1 - (3 - low * view.scale) / float(height);
-  Picture whole(stage.width, stage.height);
-  whole.lay(render(model, width, height, view),
-            int(float(layer["x"].number(0.5)) * float(stage.width)) - width / 2, int(base) - height);
-  layLit(picture, stage, std::move(whole), far);
+  const int left = int(float(layer["x"].number(0.5)) * float(stage.width)) - width / 2,
+            top = int(base) - height;
+  const auto onStage = [&](const Picture& thing) {
+    Picture whole(stage.width, stage.height);
+    whole.lay(thing, left, top);
+    return whole;
+  };
+  layLit(picture, stage, onStage(render(model, width, height, view)), far);
+  if (const float share = float(layer["lamps"].number()); share > 0) {
+    Picture panes = onStage(renderLamps(model, width, height, view, share));
+    const Mask light = panes.cover().blurred(float(stage.height) * 0.03f);
+    panes.shade([&](int x, int y, Color color) {
+      return mix(color, stage.haze(float(x), float(y)).fade(color.a), far);
+    });
+    picture.lay(panes);
+    picture.glow(light, rgb(0xd07a2c).fade(0.6f));
+  }
 }
 
 void layPerson(Picture& picture, const Stage& stage, const Value& layer, float base, float size, float far) {
@@ -146,6 +159,22 @@ void layPerson(Picture& picture, const Stage& stage, const Value& layer, float b
   });
   picture.lay(foot.blurred(size * 0.02f), kInk.fade(0.6f));
   layLit(picture, stage, std::move(whole), far);
+}
+
+// People who stand about, in twos and threes, over a share `wide` of the picture.
+void layCrowd(Picture& picture, const Stage& stage, const Value& layer, Dice& dice, float base, float size,
+              float far) {
+  const int count = layer["count"].whole(5), kinds = int(layer["people"].length());
+  const int first = dice.whole(0, kinds - 1);
+  const float wide = float(layer["wide"].number(0.2)), left = float(layer["x"].number(0.5)) - wide / 2;
+  for (int i = 0; i < count; ++i) {
+    Value one = layer["people"][1 + (first + i) % kinds].copy();
+    one.set("x", left + wide * (float(i) + 0.25f * float(i % 2) + dice.between(-0.15f, 0.15f)) /
+                            float(std::max(1, count - 1)));
+    if (dice.chance(0.5f)) one.set("mirror", true);
+    const float back = dice.between(0, 0.12f);
+    layPerson(picture, stage, one, base - back * size, size * (dice.between(0.94f, 1.04f) - back), far);
+  }
 }
 
 // A layer that is no kind of its own is an icon: a wreck, a beast, a tower. Its gaps are filled, so that it
@@ -196,6 +225,31 @@ void layMist(Picture& picture, const Stage& stage, const Value& layer, float bas
                       clamp01(0.6f + noise.clouds(float(x) / unit * 2.2f, float(y) / unit * 8, 4) * 0.9f);
   }
   picture.lay(mist, [&](int x, int y) { return mix(stage.haze(float(x), float(y)), stage.sky->sun, 0.12f); });
+}
+
+// Smoke from a chimney or a fire: it rises, spreads and leans with the wind.
+void laySmoke(Picture& picture, const Stage& stage, const Value& layer, float base, float size, float far) {
+  const float foot = float(layer["x"].number(0.5)) * float(stage.width),
+              lean = float(layer["lean"].number(0.5)), strength = float(layer["strength"].number(0.7));
+  const Noise noise{stage.seed + 171 + uint32_t(foot)};
+  Mask smoke(stage.width, stage.height);
+  for (int y = std::max(0, int(base - size)); y < std::min(stage.height, int(base)); ++y) {
+    const float up = (base - float(y)) / size, wide = size * (0.025f + 0.17f * up);
+    const float middle = foot + size * (lean * up * up + 0.09f * up * noise.at(up * 5, 0.5f));
+    for (int x = 0; x < stage.width; ++x) {
+      const float aside = (float(x) - middle) / wide;
+      if (std::fabs(aside) > 2) continue;
+      const float puffs =
+          noise.clouds((float(x) - middle) / size * 9 + 40, up * 11 / (0.4f + up), 4, 0.6f) * 1.3f;
+      smoke.at(x, y) = strength * (1 - up) * clamp01(std::exp(-aside * aside) * 1.25f + puffs - 0.2f) *
+                       clamp01((base - float(y)) / size * 30);
+    }
+  }
+  const Color dark = layer.has("paint") ? material(layer["paint"].text()).middle : rgb(0x4a4540);
+  picture.lay(smoke, [&](int x, int y) {
+    return mix(mix(dark, stage.haze(float(x), float(y)), 0.35f + far * 0.5f), stage.sky->sun,
+               stage.glow(float(x), float(y)) * 0.5f);
+  });
 }
 
 // A fire or a lamp: a glow with its light on what is near.
@@ -262,8 +316,10 @@ void layLayer(Picture& picture, const Stage& stage, const Value& layer, size_t n
   }
   if (what == "model") return layModel(picture, stage, layer, base, size, far);
   if (what == "person") return layPerson(picture, stage, layer, base, size, far);
+  if (what == "crowd") return layCrowd(picture, stage, layer, dice, base, size, far);
   if (what == "survivor") return laySurvivor(picture, stage, layer, base, size, far);
   if (what == "mist") return layMist(picture, stage, layer, base, size);
+  if (what == "smoke") return laySmoke(picture, stage, layer, base, size, far);
   if (what == "light") return layLight(picture, stage, layer, base, size);
   if (what == "rain" || what == "snow")
     return layRain(picture, stage, dice, what == "snow", float(layer["strength"].number(1)));

@@ -168,12 +168,21 @@ Picture drawBanner(const Recipe& recipe) {
   const int width = recipe.width * kFine, height = recipe.height * kFine;
   const float w = float(width), h = float(height);
   const Noise noise{recipe.seed};
+  const std::string cut = recipe.text("cut");
+  // How much shorter the cloth is at a share of its width than at its longest
+  const auto shorter = [&](float u) {
+    const float aside = std::fabs(u - 0.5f) * 2;
+    return cut == "tails"   ? 0.2f * (1 - aside)
+           : cut == "point" ? 0.2f * aside
+           : cut == "round" ? 0.2f * aside * aside
+                            : 0;
+  };
   const Mask shape = Mask(width, height).made([&](int ix, int iy, float) {
     const float x = float(ix), y = float(iy), u = x / w;
     const float side =
         std::min(x, w - x) - w * (0.035f + 0.02f * noise.clouds(y / w * 6, u > 0.5f ? 3.f : 7.f, 4));
     const float hem = h * (0.9f + 0.07f * std::fabs(std::fabs(u - 0.5f) * 2 - 1) * 0.6f +
-                           0.05f * noise.clouds(u * 9, 2, 4, 0.65f)) -
+                           0.05f * noise.clouds(u * 9, 2, 4, 0.65f) - shorter(u)) -
                       y;
     return clamp01(std::min({side, hem, y - h * 0.03f}));
   });
@@ -184,6 +193,7 @@ Picture drawBanner(const Recipe& recipe) {
         std::sin(u * 16 + noise.at(u * 3, v * 2) * 2.4f) * 0.5f + std::sin(u * 7 + v * 2) * 0.5f;
     return c * (0.86f + 0.15f * fold - 0.16f * v);
   });
+  const bool isDeep = recipe.flag("isDeep");
   if (recipe.get("tint")) {
     // A second colour in its own pattern, so that flags differ from afar.
     const std::string pattern = recipe.text("pattern");
@@ -195,11 +205,15 @@ Picture drawBanner(const Recipe& recipe) {
       if (pattern == "half") return x > 0.5f;
       if (pattern == "slant") return x + y * 2 > 1.75f;
       if (pattern == "bars") return y > 0.62f && int((y - 0.62f) / 0.055f) % 2 == 0;
+      if (pattern == "cross") return aside < 0.07f || std::fabs(y - 0.4f) < 0.035f;
+      if (pattern == "border") return aside > 0.4f || y < 0.08f || y > 0.8f - shorter(x);
+      if (pattern == "disc") return std::hypot(x - 0.5f, (y - 0.4f) * 2) < 0.36f;
       if (pattern == "chevron") return y > 0.66f + 0.3f * aside && y < 0.78f + 0.3f * aside;
       return false;
     };
     cloth.shade([&](int x, int y, Color c) {
-      const Color tint = (isSecond(float(x) / w, float(y) / h) ? second : first).light;
+      const Material& dyed = isSecond(float(x) / w, float(y) / h) ? second : first;
+      const Color tint = isDeep ? mix(dyed.middle, dyed.light, 0.25f) : dyed.light;
       return Color{c.r * tint.r, c.g * tint.g, c.b * tint.b, 1};
     });
   }
@@ -218,7 +232,7 @@ Picture drawBanner(const Recipe& recipe) {
         icon(recipe.text("icon"), width, height, {0.5f, 0.4f, 0.62f}).made([&](int x, int y, float value) {
           return value * step(-0.55f, 0.1f, faded.clouds(float(x) / w * 9, float(y) / w * 9, 4));
         });
-    result.lay(sign, rgb(0x1d1712, 0.78f));
+    result.lay(sign, isDeep ? rgb(0xe9dcbc, 0.9f) : rgb(0x1d1712, 0.78f));
   }
   return result.resized(recipe.width, recipe.height);
 }
