@@ -150,6 +150,8 @@ void hud::updateNoticeAll(Screen& navigator) {
     buttons[id].position({.right = SW / 2 - edge() - circleSize() - 0.008 * SWK, .top = top});
     top += 0.93 * noticeHeight();
   }
+  // They overlap a little: each throws its shadow on the one below it.
+  for (auto id = due.rbegin(); id != due.rend(); ++id) buttons[*id]->toFront();
   updateNoticeTexts(navigator);
   updateAdvice(navigator);
 }
