@@ -72,7 +72,7 @@ return {
     bandit1= {"ninja-head"},
     ["bandit/p2"]= {"ninja-head", size= 0.82, x= 0.44, y= 0.44, with= {{"revolver", "steel", size= 0.54, x= 0.72, y= 0.76}}},
     bandit_knife= {"ninja-head", size= 0.82, x= 0.44, y= 0.44, with= {{"bowie-knife", "red", size= 0.56, x= 0.72, y= 0.7}}},
-    bandit_rifle= {"hooded-figure", with= {{"crosshair", "red", size= 0.48, x= 0.75, y= 0.75}}},
+    bandit_rifle= {"ninja-head", with= {{"crosshair", "red", size= 0.48, x= 0.75, y= 0.75}}},
     bandit_gunner= {"balaclava", size= 0.8, y= 0.42, with= {{"ak47", "orange", size= 0.74, x= 0.6, y= 0.68}}},
     bandit_shield= {"iron-mask", size= 0.82, x= 0.44, y= 0.44, with= {{"shield", "blue", size= 0.5, x= 0.76, y= 0.74}}},
     bandit_medic= {"ninja-head", size= 0.82, x= 0.44, y= 0.44, with= {{"health-normal", "red", size= 0.42, x= 0.77, y= 0.77}}},

@@ -28,5 +28,5 @@ return {
   {lists= "weather", field= "imageFile", folder= "image/interface/weather/"},
   {lists= "battle/weapons", field= "id", unless= "iconFile", folder= "image/battle/weapon_icon/"},
   {lists= "battle/weapons", field= "iconFile", folder= "image/battle/weapon_icon/"},
-  {lists= "npc", field= "imageFile", folder= "image/npc/", ending= "jpg"},
+  {lists= "npc_list", field= "imageFile", folder= "image/npc/", ending= "jpg"},
 }
