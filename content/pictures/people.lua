@@ -3,7 +3,7 @@ return {
   {folder= "image/interface/new_game/", draw= "figure", width= 600, height= 1080, hair= "darkwood", beard= "darkwood", files= {
     new_game_character= {shirt= "cloth", coat= "khaki", trousers= "gunmetal", boots= "leather", belt= "leather", gloves= "leather", scarf= "rust", straps= "leather"}}},
   {folder= "image/armor/", draw= "figure", width= 512, height= 900, hair= "darkwood", beard= "darkwood", trousers= "grey", boots= "leather", files= {
-    naked= {shirt= "cloth", sleeveless= true, trousers= "grey", boots= "", isTorn= true},
+    naked= {shirt= "greyfur", trousers= "khaki", boots= "darkwood", isTorn= true},
     tattered_clothes= {shirt= "grey", coat= "earth", trousers= "gunmetal", belt= "straw", isTorn= true, isQuilted= true},
     ordinary_clothes= {shirt= "blue", trousers= "denim", belt= "leather", straps= "khaki"},
     handmade_clothes= {shirt= "cloth", coat= "fur", trousers= "leather", belt= "straw"},

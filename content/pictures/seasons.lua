@@ -41,6 +41,12 @@ return {
   -- Television, guides, what is new
   {folder= "image/interface/tv/", draw= "plate", files= {tv_box= {ground= "wood", rim= "iron", rimSize= 0.025, radius= 0.08}, tv_screen= {ground= "scan", rim= "iron", rimSize= 0.025, radius= 0.02, raised= -1, worn= 0.7}}},
   {folder= "image/interface/version_switch/", draw= "scene", ending= "jpg", width= 1024, height= 576, bright= 1, files= {["776"]= {place= "village", things= {{"survivor", x= 0.4, y= 0.95, size= 0.5}}}, ["790"]= {place= "winter", things= {{"survivor", x= 0.6, y= 0.95, size= 0.5}}}}},
-  {folder= "image/background/", draw= "scene", ending= "jpg", width= 1920, height= 1080, files= {["1"]= {place= "field"}, ["2"]= {place= "night"}, ["3"]= {place= "city"}}},
+  {folder= "image/background/", draw= "scene", ending= "jpg", width= 1920, height= 1080, files= {["1"]= {place= "field"}, 
+    -- Home, as it is dreamt of: July, midnight, sunshine on the bay
+    ["2"]= {sky= "dusk", sun= {0.2, 0.7}, horizon= 0.74, bright= 0.8, layers= {
+      {"hills", y= 0.75, size= 0.1, far= 0.85}, {"ground", kind= "water", y= 0.74}, {"mist", y= 0.75, size= 0.05}, {"ground", kind= "moss", y= 0.88},
+      {"model", model= "blue_porch", x= 0.84, y= 0.95, size= 0.36, turn= 24}, {"fence", y= 0.97, size= 0.09, from= 0.4, to= 0.7},
+      {"person", x= 0.745, y= 0.975, size= 0.13, isWoman= true, hair= "darkwood", shirt= "pale", trousers= "blue"}, {"person", x= 0.715, y= 0.985, size= 0.085, isWoman= true, hair= "bread", shirt= "red", trousers= "denim"}},
+      front= {{"grass", y= 1.03, size= 0.08}}}, ["3"]= {place= "city"}}},
   {folder= "image/interface/flashlight/", draw= "object", isAged= true, hasWords= true, like= "image/items/", width= 256, files= {flashlight= {"flashlight", "black"}, flashlight_light= {draw= "light", kind= "beam", paint= "yellow"}, torch= {"primitive-torch", "wood fire"}, torch_light= {draw= "light", kind= "flicker"}}},
 }

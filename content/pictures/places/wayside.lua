@@ -38,6 +38,10 @@ return {
     {"car", at= {-5, -2, 0}, paint= "rust", turn= 14}, {"car", at= {4, -3, 0}, paint= "mint", turn= -20, load= "rust"}, {"box", at= {0, 3, 0}, size= {10, 6, 3.4}, paint= "brick", windows= {3, 1, 0.8}}, {"box", at= {0, 3, 3.4}, size= {10.6, 6.6, 0.4}, paint= "tar"},
     {"rod", at= {-9, -4, 0}, to= {-8, -4.6, 2.2}, thick= 0.14, paint= "darkwood", times= 10, step= {2, 0, 0}}, {"rod", at= {-8, -4, 0}, to= {-9, -4.6, 2.2}, thick= 0.14, paint= "darkwood", times= 10, step= {2, 0, 0}}, {"rod", at= {3, 3, 3.8}, to= {3, 3, 8}, thick= 0.12, paint= "wood"}, {"box", at= {4, 3, 6.6}, size= {2, 0.08, 1.3}, paint= "black"}}},
   -- What chance sets in one's way
+  -- A garage has come down at one end, and the gap under its wall is trodden smooth.
+  dogs_run= {parts= {
+    {"box", at= {0, 2, 0}, size= {7, 4, 2.6}, paint= "brick"}, {"box", at= {0.2, 1.6, 2.2}, size= {8, 5, 0.3}, tilt= 9, paint= "tar"}, {"box", at= {0.6, -0.05, 0}, size= {2.6, 0.1, 1}, paint= "soot"}, {"box", at= {-2.6, -0.6, 0.2}, size= {2.2, 0.12, 2.4}, tilt= 24, paint= "mint"},
+    {"rubble", at= {3.4, -1.2, 0}, size= {3, 1.6, 0.8}, count= 9, paint= "brick"}, {"beast", at= {0.8, -1.6, 0}, paint= "darkwood", stout= 0.9, legs= 0.5, turn= 200}}},
   stone_woman= {parts= {
     {"ball", at= {0, 0, 0}, size= {4.6, 4, 0.9}, paint= "moss"}, {"rod", at= {0, 0, 0.7}, to= {0, 0, 2.5}, thick= 0.62, thin= 0.5, paint= "stone"}, {"ball", at= {0, 0, 2.95}, size= {0.42, 0.38, 0.5}, paint= "stone"}, {"rod", at= {0, 0, 3.2}, to= {0, 0, 3.5}, thick= 0.46, thin= 0.3, paint= "stone"},
     {"rod", at= {-0.6, -0.1, 2.3}, to= {-0.25, -0.62, 1.6}, thick= 0.16, paint= "stone"}, {"rod", at= {0.6, -0.1, 2.3}, to= {0.25, -0.62, 1.6}, thick= 0.16, paint= "stone"}, {"rod", at= {0, -0.68, 1.45}, to= {0, -0.68, 1.75}, thick= 0.18, thin= 0.32, paint= "stone"},
