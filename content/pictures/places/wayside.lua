@@ -64,4 +64,16 @@ return {
   spoil_heap= {parts= {
     {"rod", at= {0, 4, 0}, to= {0, 4, 8}, thick= 10, thin= 1.2, paint= "tar"}, {"box", at= {-3, -5.2, 0}, size= {1.4, 3.4, 0.5}, paint= "earth", times= 4, step= {2, 0, 0}}, {"ball", at= {-3, -5.2, 0.5}, size= {0.6, 1.5, 0.5}, paint= "green", times= 4, step= {2, 0, 0}},
     {"beast", at= {-5.4, -4, 1.4}, paint= "pale", stout= 1.2, legs= 0.55, snout= 0.2, head= 0.3, tail= 0.1, horns= true, scale= 1.3, turn= 20}}},
+  rope_bridge= {parts= {
+    {"rock", at= {-15, 2, 0}, size= {8, 8, 9}, rough= 0.2, paint= "stone"}, {"rock", at= {15, 2, 0}, size= {8, 8, 9.6}, rough= 0.2, paint= "stone"},
+    {"rod", at= {-8, -1, 7}, to= {-8, -1, 9.6}, thick= 0.2, paint= "darkwood"}, {"rod", at= {8, -1, 7}, to= {8, -1, 9.8}, thick= 0.2, paint= "darkwood"},
+    {"rod", at= {-8, -1, 9.2}, to= {-3, -1, 7.7}, thick= 0.07, paint= "straw"}, {"rod", at= {-3, -1, 7.7}, to= {3, -1, 7.6}, thick= 0.07, paint= "straw"}, {"rod", at= {3, -1, 7.6}, to= {8, -1, 9.4}, thick= 0.07, paint= "straw"},
+    {"rod", at= {-8, -1, 7.8}, to= {-3, -1, 6.3}, thick= 0.07, paint= "straw"}, {"rod", at= {-3, -1, 6.3}, to= {3, -1, 6.2}, thick= 0.07, paint= "straw"}, {"rod", at= {3, -1, 6.2}, to= {8, -1, 8}, thick= 0.07, paint= "straw"},
+    {"box", at= {-7, -1, 7.4}, size= {0.7, 1.6, 0.14}, paint= "wood", times= 4, step= {1.1, 0, -0.33}}, {"box", at= {-2.4, -1, 6.2}, size= {0.7, 1.6, 0.14}, paint= "wood", times= 3, step= {1.1, 0, 0}}, {"box", at= {3.4, -1, 6.3}, size= {0.7, 1.6, 0.14}, paint= "wood", times= 4, step= {1.1, 0, 0.38}}}},
+  log_raft= {parts= {
+    {"rod", at= {-3, -1.5, 0.25}, to= {3, -1.5, 0.25}, thick= 0.27, paint= "wood", times= 6, step= {0, 0.56, 0}}, {"box", at= {-2, 0, 0.5}, size= {0.2, 3.3, 0.14}, paint= "darkwood", times= 2, step= {4, 0, 0}},
+    {"rod", at= {2.6, -1.2, 0.3}, to= {3.8, -2, 3.6}, thick= 0.06, paint= "straw"}, {"box", at= {-1, 0.3, 0.5}, size= {0.9, 0.8, 0.7}, paint= "wood"}, {"ball", at= {0.4, 0.5, 0.8}, size= {0.5, 0.4, 0.4}, paint= "khaki"}}},
+  blast_door= {parts= {
+    {"box", at= {0, 1, 0}, size= {9, 1, 6.4}, paint= "concrete"}, {"box", at= {0, 0.3, 0}, size= {4.6, 0.5, 5}, paint= "iron"}, {"box", at= {0, 0, 0.3}, size= {3.9, 0.3, 4.4}, paint= "steel"}, {"rod", at= {0, -0.3, 2.6}, to= {0, -0.36, 2.6}, thick= 0.85, paint= "red"}, {"rod", at= {0, -0.37, 2.6}, to= {0, -0.4, 2.6}, thick= 0.6, paint= "steel"},
+    {"box", at= {0, -0.45, 2.5}, size= {1.6, 0.1, 0.2}, paint= "red"}, {"box", at= {0, -0.45, 1.8}, size= {0.2, 0.1, 1.6}, paint= "red"}, {"rod", at= {-3.6, 0, 0}, to= {-3.6, 0, 6.4}, thick= 0.18, paint= "rust"}, {"rod", at= {3.4, 0, 0}, to= {3.4, 0, 6.4}, thick= 0.18, paint= "rust"}, {"box", at= {3.4, -0.1, 2.6}, size= {0.8, 0.3, 1}, paint= "moss"}}},
 }
