@@ -4,7 +4,7 @@ return {
 {id= "road",
 itemList= {
 	[1]= {"scrap_metal","trapie","x_can","waste_paper","nail","string","glass","wood"}},
-worth= 4
+worth= 6
 },
 {id= "road_car",
 itemList= {
@@ -13,7 +13,7 @@ itemList= {
 	[3]= {"gas","diesel","oil"},
 	[4]= {"batteryaaa","bint","fire_matches","glue_tube","tape","flashlight1","flashlight2","activated_carbon","medicine6"},
 	[5]= {"broken_moto","broken_moto_fuel","broken_vaz2101","broken_vaz2101_fuel","broken_gaz24","broken_gaz24_fuel","broken_uaz","broken_uaz_fuel"}},
-worth= 14
+worth= 20
 },
 {id= "road_truck",
 itemList= {
@@ -113,7 +113,7 @@ itemList= {
 	[1]= {"stone","brick","scrap_metal","nail","wood","provoloka","sand","flint","water_pipe"},
 	[2]= {"brick","cement","firebrick","clay","sand","glass","nail","wood"},
 	[3]= {"human_skeleton_loot","skeleton1","human_skeleton"}},
-worth= 7
+worth= 10
 },
 {id= "ruin_block",
 itemList= {
@@ -129,7 +129,7 @@ itemList= {
 	[1]= {"coal","scrap_metal","nail","x_can","glass","brick","lead"},
 	[2]= {"stone","brick","scrap_metal","nail","wood","provoloka","sand","flint","water_pipe"},
 	[3]= {"human_skeleton_loot","skeleton1","human_skeleton"}},
-worth= 6
+worth= 9
 },
 {id= "burned_shop",
 itemList= {
@@ -143,7 +143,7 @@ itemList= {
 	[1]= {"scrap_metal","trapie","x_can","waste_paper","nail","string","glass","wood"},
 	[2]= {"children_toys","rope","sand","water_pipe","dice"},
 	[3]= {"fleawort","nettle","dandelion","bait_worm"}},
-worth= 6
+worth= 9
 },
 {id= "park",
 itemList= {
@@ -166,7 +166,7 @@ itemList= {
 	[2]= {"scrap_metal","lead","iron","copper","aluminium","steel","metal_plate","water_pipe"},
 	[3]= {"stone","flint","coal","sulfur","saltpeter","iron","titan_ore"},
 	[4]= {"skeleton5","human_skeleton_loot"}},
-worth= 16
+worth= 24
 },
 {id= "bomb",
 quantityMult= 2,
@@ -176,7 +176,7 @@ itemList= {
 	[3]= {"gunpowder","smoke_grenade","f_1","plastic_explosives"},
 	[4]= {"skeleton3"}},
 rareAdd= 0.05,
-worth= 60
+worth= 90
 },
 {id= "cafe",
 itemList= {
@@ -310,7 +310,7 @@ itemList= {
 	[5]= {"bicycle","small_engine","car_engine","diesel_engine","barrel"},
 	[6]= {"broken_moto","broken_moto_fuel","broken_vaz2101","broken_vaz2101_fuel","broken_gaz24","broken_gaz24_fuel","broken_uaz","broken_uaz_fuel"}},
 rareAdd= 0.05,
-worth= 38
+worth= 55
 },
 {id= "workshop",
 itemList= {
@@ -321,7 +321,7 @@ itemList= {
 	[5]= {"anvil","welder_broken","chainsaw","generator","drill_mill","metal_lathe","electro_motor","electro_motor_big"},
 	[6]= {"skeleton2"}},
 rareAdd= 0.05,
-worth= 38
+worth= 55
 },
 {id= "warehouse",
 itemList= {
@@ -351,7 +351,7 @@ itemList= {
 	[3]= {"screw","nail","provoloka","tape","sandpaper","glue_tube","electrodes","rubber_part"},
 	[4]= {"batteryaaa","candle","flashlight2","flashlight3","flashlight4","flashlight6"}},
 rareAdd= 0.05,
-worth= 32
+worth= 48
 },
 {id= "construction",
 itemList= {
@@ -360,7 +360,7 @@ itemList= {
 	[3]= {"screw","nail","provoloka","tape","sandpaper","glue_tube","electrodes","rubber_part"},
 	[4]= {"hammer","hacksaw","breakage","shovel","axe","pickaxe","instruments_kit","blowtorch_off","whetstone"},
 	[5]= {"wood","resin"}},
-worth= 28
+worth= 42
 },
 {id= "factory",
 itemList= {
@@ -370,7 +370,7 @@ itemList= {
 	[4]= {"anvil","welder_broken","chainsaw","generator","drill_mill","metal_lathe","electro_motor","electro_motor_big"},
 	[5]= {"skeleton2"}},
 rareAdd= 0.05,
-worth= 46
+worth= 70
 },
 {id= "factory-2",
 itemList= {
@@ -398,7 +398,7 @@ itemList= {
 	[5]= {"glass","alcohol","sulfur","saltpeter","sulfuric_acid","washing_powder","instruments_kit3","scales"},
 	[6]= {"bicycle","small_engine","car_engine","diesel_engine","barrel"}},
 rareAdd= 0.05,
-worth= 46
+worth= 70
 },
 {id= "gas_station",
 quantityMult= 4,
@@ -445,7 +445,7 @@ itemList= {
 	[2]= {"trapie","string","rags2","sewing","soap","washing_powder","tattered_clothes","ordinary_clothes","instruments_kit2"},
 	[3]= {"fire_matches","rope","fishing_rod2","lighter2","sleeping_bag","tent","fishing_rod3","crossbow_ammo"},
 	[4]= {"bint","alcohol","soap","activated_carbon","trapie"}},
-worth= 18
+worth= 28
 },
 {id= "school-3",
 itemList= {
@@ -453,7 +453,7 @@ itemList= {
 	[2]= {"schoolbook","magazine","book_survival","book_cookery","book_sewing","book_fireworks","dusty_book"},
 	[3]= {"book_steelArms","book_thrownArms","book_fireArms","book_explosive","book_blacksmith","book_mechanics","book_chemistry"}},
 rareAdd= 0.05,
-worth= 36
+worth= 55
 },
 {id= "school-4",
 itemList= {
@@ -469,7 +469,7 @@ itemList= {
 	[2]= {"furniture","mattress","carpet","armchair","sofa","bathtub","samovar","guitar"},
 	[3]= {"trapie","string","rags2","sewing","soap","washing_powder","tattered_clothes","ordinary_clothes","instruments_kit2"},
 	[4]= {"copper_coin","children_toys","cards","dice","music_record","watch","mirror","magazine"}},
-worth= 28
+worth= 42
 },
 {id= "club-2",
 itemList= {
@@ -485,7 +485,7 @@ itemList= {
 	[2]= {"schoolbook","magazine","book_survival","book_cookery","book_sewing","book_fireworks","dusty_book"},
 	[3]= {"book_steelArms","book_thrownArms","book_fireArms","book_explosive","book_blacksmith","book_mechanics","book_chemistry"}},
 rareAdd= 0.05,
-worth= 36
+worth= 55
 },
 {id= "club-4",
 itemList= {
@@ -493,7 +493,7 @@ itemList= {
 	[2]= {"trapie","string","rags2","sewing","soap","washing_powder","tattered_clothes","ordinary_clothes","instruments_kit2"},
 	[3]= {"copper_coin","children_toys","cards","dice","music_record","watch","mirror","magazine"},
 	[4]= {"human_skeleton_loot","skeleton1","human_skeleton"}},
-worth= 12
+worth= 18
 },
 {id= "institute",
 itemList= {
@@ -519,7 +519,7 @@ itemList= {
 	[4]= {"gasmask_filter","gasmask1_broken","gasmask1","medicine9","activated_carbon","hazmat_suit","gasmask_mm_broken","gasmask2_broken","gasmask3_broken","gasmask4_broken"},
 	[5]= {"skeleton4"}},
 rareAdd= 0.05,
-worth= 55
+worth= 80
 },
 {id= "institute-4",
 itemList= {
@@ -535,7 +535,7 @@ itemList= {
 	[2]= {"schoolbook","magazine","book_survival","book_cookery","book_sewing","book_fireworks","dusty_book"},
 	[3]= {"book_steelArms","book_thrownArms","book_fireArms","book_explosive","book_blacksmith","book_mechanics","book_chemistry"}},
 rareAdd= 0.05,
-worth= 48
+worth= 70
 },
 {id= "institute-6",
 itemList= {
@@ -545,7 +545,7 @@ itemList= {
 	[4]= {"anvil","welder_broken","chainsaw","generator","drill_mill","metal_lathe","electro_motor","electro_motor_big"},
 	[5]= {"electronic_part","glass","capacitor","flashlight7","reactor_part","nuclear_battery"}},
 rareAdd= 0.05,
-worth= 44
+worth= 65
 },
 {id= "militia_small",
 itemList= {
@@ -565,7 +565,7 @@ itemList= {
 	[4]= {"fire_matches","rope","fishing_rod2","lighter2","sleeping_bag","tent","fishing_rod3","crossbow_ammo"},
 	[5]= {"batteryaaa","candle","flashlight2","flashlight3","flashlight4","flashlight6"}},
 rareAdd= 0.05,
-worth= 52
+worth= 80
 },
 {id= "bunker",
 quantityMult= 2,
@@ -599,7 +599,7 @@ itemList= {
 	[5]= {"gunpowder","smoke_grenade","f_1","plastic_explosives"},
 	[6]= {"gasmask_filter","gasmask1_broken","gasmask1","medicine9","activated_carbon","hazmat_suit","gasmask_mm_broken","gasmask2_broken","gasmask3_broken","gasmask4_broken"}},
 rareAdd= 0.05,
-worth= 65
+worth= 100
 },
 {id= "military_base",
 itemList= {
@@ -642,7 +642,7 @@ itemList= {
 	[5]= {"rpk74_broken","dp_broken","pk_broken","rpk74","dp","pk","weapon_crate"},
 	[6]= {"gunpowder","smoke_grenade","f_1","plastic_explosives"}},
 rareAdd= 0.05,
-worth= 95
+worth= 140
 },
 {id= "military_base-5",
 itemList= {
@@ -651,14 +651,14 @@ itemList= {
 	[3]= {"scrap_metal","lead","iron","copper","aluminium","steel","metal_plate","water_pipe"},
 	[4]= {"armortile","bardak_parts","t72_parts","broken_bardak","broken_t72"}},
 rareAdd= 0.05,
-worth= 30
+worth= 44
 },
 {id= "military_base-6",
 itemList= {
 	[1]= {"scrap_metal","trapie","x_can","waste_paper","nail","string","glass","wood"},
 	[2]= {"cartridge_d4","gunpowder","lead","capsule"},
 	[3]= {"skeleton3"}},
-worth= 18
+worth= 28
 },
 {id= "military_base-7",
 quantityMult= 2,
@@ -680,7 +680,7 @@ itemList= {
 	[4]= {"broken_gaz66","broken_gaz66_fuel","broken_kraz255","broken_kraz255_fuel"},
 	[5]= {"armortile","bardak_parts","t72_parts","broken_bardak","broken_t72"}},
 rareAdd= 0.05,
-worth= 65
+worth= 100
 },
 {id= "military_base-9",
 itemList= {
@@ -689,7 +689,7 @@ itemList= {
 	[3]= {"weapons_parts","pps_broken","ppsh_broken","pps","ppsh","aks74u_broken","aks74u"},
 	[4]= {"batteryaaa","candle","flashlight2","flashlight3","flashlight4","flashlight6"}},
 rareAdd= 0.05,
-worth= 30
+worth= 44
 },
 {id= "fire_station",
 itemList= {
@@ -767,7 +767,7 @@ itemList= {
 	[2]= {"trapie","string","rags2","sewing","soap","washing_powder","tattered_clothes","ordinary_clothes","instruments_kit2"},
 	[3]= {"human_skeleton_loot","skeleton1","human_skeleton"},
 	[4]= {"skeleton5","human_skeleton_loot"}},
-worth= 18
+worth= 28
 },
 {id= "rat_nest",
 itemList= {
@@ -834,7 +834,7 @@ itemList= {
 	[4]= {"bicycle","small_engine","car_engine","diesel_engine","barrel"},
 	[5]= {"broken_moto","broken_moto_fuel","broken_vaz2101","broken_vaz2101_fuel","broken_gaz24","broken_gaz24_fuel","broken_uaz","broken_uaz_fuel"}},
 rareAdd= 0.05,
-worth= 48
+worth= 70
 },
 {id= "bandit_yard-4",
 itemList= {
@@ -842,7 +842,7 @@ itemList= {
 	[2]= {"wood","resin"},
 	[3]= {"scrap_metal","lead","iron","copper","aluminium","steel","metal_plate","water_pipe"},
 	[4]= {"skeleton5","human_skeleton_loot"}},
-worth= 16
+worth= 24
 },
 {id= "bandit_fort",
 quantityMult= 2,
@@ -884,7 +884,7 @@ itemList= {
 	[5]= {"rpk74_broken","dp_broken","pk_broken","rpk74","dp","pk","weapon_crate"},
 	[6]= {"gunpowder","smoke_grenade","f_1","plastic_explosives"}},
 rareAdd= 0.05,
-worth= 90
+worth= 135
 },
 {id= "bandit_fort-5",
 itemList= {
@@ -892,14 +892,14 @@ itemList= {
 	[2]= {"wood","resin"},
 	[3]= {"scrap_metal","lead","iron","copper","aluminium","steel","metal_plate","water_pipe"},
 	[4]= {"skeleton5","human_skeleton_loot"}},
-worth= 18
+worth= 28
 },
 {id= "bandit_fort-6",
 itemList= {
 	[1]= {"scrap_metal","trapie","x_can","waste_paper","nail","string","glass","wood"},
 	[2]= {"cartridge_d4","gunpowder","lead","capsule"},
 	[3]= {"skeleton5","human_skeleton_loot"}},
-worth= 16
+worth= 24
 },
 {id= "bandit_fort-7",
 quantityMult= 2,
@@ -921,14 +921,14 @@ itemList= {
 	[4]= {"broken_uaz452","broken_uaz452_fuel","broken_zil130","broken_zil130_fuel","broken_kamaz","broken_kamaz_fuel"},
 	[5]= {"broken_gaz24_black"}},
 rareAdd= 0.05,
-worth= 60
+worth= 90
 },
 {id= "bandit_fort-9",
 itemList= {
 	[1]= {"tt_ammo","shotgun_ammo","homemade_gun_ammo"},
 	[2]= {"cartridge_d4","gunpowder","lead","capsule"},
 	[3]= {"weapons_parts","pps_broken","ppsh_broken","pps","ppsh","aks74u_broken","aks74u"}},
-worth= 28
+worth= 42
 },
 {id= "station",
 itemList= {
@@ -987,7 +987,7 @@ itemList= {
 	[4]= {"skeleton3"},
 	[5]= {"armortile","bardak_parts","t72_parts","broken_bardak","broken_t72"}},
 rareAdd= 0.05,
-worth= 44
+worth= 65
 },
 {id= "sealed_lab",
 quantityMult= 2,
@@ -998,7 +998,7 @@ itemList= {
 	[4]= {"gasmask_filter","gasmask1_broken","gasmask1","medicine9","activated_carbon","hazmat_suit","gasmask_mm_broken","gasmask2_broken","gasmask3_broken","gasmask4_broken"},
 	[5]= {"skeleton4"}},
 rareAdd= 0.05,
-worth= 70
+worth= 105
 },
 {id= "cemetery",
 itemList= {
@@ -1015,7 +1015,7 @@ itemList= {
 	[3]= {"copper_coin","watch","jewelry","gold","watch_rare","watch_silver","watch_gold","dice_rare","cards_rare"},
 	[4]= {"furniture","mattress","carpet","armchair","sofa","bathtub","samovar","guitar"}},
 rareAdd= 0.05,
-worth= 48
+worth= 70
 },
 {id= "stage_cellar",
 itemList= {
@@ -1043,7 +1043,7 @@ itemList= {
 	[3]= {"glass","alcohol","sulfur","saltpeter","sulfuric_acid","washing_powder","instruments_kit3","scales"},
 	[4]= {"bint","alcohol","soap","activated_carbon","trapie"}},
 rareAdd= 0.1,
-worth= 50
+worth= 75
 },
 {id= "stage_toolroom",
 itemList= {
@@ -1053,7 +1053,7 @@ itemList= {
 	[4]= {"provoloka","cable","coil","electronic_part","batteryaaa","copper","capacitor","electro_motor"},
 	[5]= {"bicycle","small_engine","car_engine","diesel_engine","barrel"}},
 rareAdd= 0.1,
-worth= 55
+worth= 80
 },
 {id= "stage_arsenal",
 quantityMult= 2,
@@ -1066,7 +1066,7 @@ itemList= {
 	[6]= {"gunpowder","smoke_grenade","f_1","plastic_explosives"}},
 level= 30,
 rareAdd= 0.1,
-worth= 80
+worth= 120
 },
 {id= "stage_vault",
 quantityMult= 2,
@@ -1088,7 +1088,7 @@ itemList= {
 	[4]= {"medicine9","medicine3","medicine4","medicine8","steroids","medicine_kit","penicillin"}},
 level= 30,
 rareAdd= 0.1,
-worth= 120
+worth= 180
 },
 {id= "place_enemy_base",
 quantityMult= 2,
@@ -1161,7 +1161,7 @@ itemList= {
 	[5]= {"radio","turntable","vacuum","tv","stove","washer","freezer","singer"},
 	[6]= {"stone","brick","scrap_metal","nail","wood","provoloka","sand","flint","water_pipe"}},
 rareAdd= 0.05,
-worth= 30
+worth= 44
 },
 {id= "place_garages",
 itemList= {
@@ -1193,7 +1193,7 @@ itemList= {
 	[2]= {"stone","brick","scrap_metal","nail","wood","provoloka","sand","flint","water_pipe"},
 	[3]= {"rope","axe_rust","shovel","hammer","whetstone","oil_lamp_off","axe","fishing_rod2","resin"},
 	[4]= {"human_skeleton_loot","skeleton1","human_skeleton"}},
-worth= 12
+worth= 18
 },
 {id= "place_cave",
 itemList= {
@@ -1212,7 +1212,7 @@ itemList= {
 	[5]= {"scrap_metal","lead","iron","copper","aluminium","steel","metal_plate","water_pipe"},
 	[6]= {"skeleton2"}},
 rareAdd= 0.05,
-worth= 50
+worth= 75
 },
 {id= "place_quarry",
 itemList= {
@@ -1222,7 +1222,7 @@ itemList= {
 	[4]= {"gunpowder","smoke_grenade","f_1","plastic_explosives"},
 	[5]= {"broken_uaz452","broken_uaz452_fuel","broken_zil130","broken_zil130_fuel","broken_kamaz","broken_kamaz_fuel"}},
 rareAdd= 0.05,
-worth= 40
+worth= 60
 },
 {id= "place_monastery",
 itemList= {
@@ -1290,7 +1290,7 @@ itemList= {
 	[4]= {"anvil","welder_broken","chainsaw","generator","drill_mill","metal_lathe","electro_motor","electro_motor_big"},
 	[5]= {"skeleton2"}},
 rareAdd= 0.05,
-worth= 55
+worth= 80
 },
 {id= "place_weather_station",
 itemList= {
@@ -1372,7 +1372,7 @@ itemList= {
 	[5]= {"electronic_part","glass","capacitor","flashlight7","reactor_part","nuclear_battery"},
 	[6]= {"medicine9","medicine3","medicine4","medicine8","steroids","medicine_kit","penicillin"}},
 rareAdd= 0.05,
-worth= 80
+worth= 120
 },
 {id= "place_oil_rig",
 quantityMult= 2,
@@ -1396,7 +1396,7 @@ itemList= {
 	[5]= {"medicine9","medicine3","medicine4","medicine8","steroids","medicine_kit","penicillin"},
 	[6]= {"skeleton4"}},
 rareAdd= 0.05,
-worth= 65
+worth= 100
 },
 {id= "place_forge",
 itemList= {
@@ -1406,7 +1406,7 @@ itemList= {
 	[4]= {"anvil","welder_broken","chainsaw","generator","drill_mill","metal_lathe","electro_motor","electro_motor_big"},
 	[5]= {"brick","cement","firebrick","clay","sand","glass","nail","wood"}},
 rareAdd= 0.05,
-worth= 44
+worth= 65
 },
 {id= "place_crater",
 itemList= {
@@ -1415,7 +1415,7 @@ itemList= {
 	[3]= {"stone","brick","scrap_metal","nail","wood","provoloka","sand","flint","water_pipe"},
 	[4]= {"skeleton5","human_skeleton_loot"}},
 rareAdd= 0.05,
-worth= 40
+worth= 60
 },
 {id= "place_emba",
 quantityMult= 2,
@@ -1426,7 +1426,7 @@ itemList= {
 	[4]= {"gasmask_filter","gasmask1_broken","gasmask1","medicine9","activated_carbon","hazmat_suit","gasmask_mm_broken","gasmask2_broken","gasmask3_broken","gasmask4_broken"},
 	[5]= {"provoloka","cable","coil","electronic_part","batteryaaa","copper","capacitor","electro_motor"}},
 rareAdd= 0.05,
-worth= 70
+worth= 105
 },
 {id= "place_checkpoint_east",
 quantityMult= 2,
