@@ -17,13 +17,13 @@ return {
 
   -- Given with a level
   {id= "base_invitation", isNotice= true, difficulty= 1, iconFile= "job_carriage", minuteGen= 2,
-    rewardList= {{expGen= 0.5, reputationGen= 2, currencyWorthGen= 1}}, stepList= {{textId= "text"}, {isNeedParentBase= true, isComplete= true}}},
+    rewardList= {{expGen= 0.5, reputationGen= 2, currencyWorthGen= 2}}, stepList= {{textId= "text"}, {isNeedParentBase= true, isComplete= true}}},
   {id= "stash_handcar", template= "lead", isDisposable= true, difficulty= 2, minuteGen= 4, stepList= {
     [2]= {addEventArea= {imageFile= "train"}, isComplete= false, setQuestKey= {{"way", 0}}},
     [3]= {addEventArea= {"job_handcar_siding", isCreateLocation= true, range= {20, 40}, needBiome= {0, 6, 2}, imageFile= "station"},
       needQuestKey= {{"way", 0, ">"}}, isComplete= true}}},
   {id= "gigahive_ufa", isNotice= true, isDisposable= true, iconFile= "job_fight", minuteGen= 8,
-    rewardList= {{expGen= 0.5, reputationGen= 2, currencyWorthGen= 2}}, stepList= {
+    rewardList= {{expGen= 0.5, reputationGen= 2, currencyWorthGen= 3}}, stepList= {
       {beforeTextId= "text", setState= {{{"npcKeyTable", "gigahive"}, 1}}},
       {addEventArea= {isMiniloc= true, cityId= "ufa"}, needQuestKey= {{"way", 0, ">"}}, setQuestKey= {{"way", 0}},
         setState= {{{"npcKeyTable", "gigahive"}, 2}}},

@@ -4,7 +4,7 @@
 return {
   {id= "job", isNotice= true, isOnlyOne= true, isArrowMap= true, minuteGen= 3,
     stepList= {{beforeTextId= "text"}},
-    rewardList= {{expGen= 0.4, reputationGen= 1, currencyWorthGen= 1}, {expGen= 0.4, reputationGen= 1.6, currencyWorthGen= 0.7}},
+    rewardList= {{expGen= 0.4, reputationGen= 1, currencyWorthGen= 2}, {expGen= 0.4, reputationGen= 1.6, currencyWorthGen= 1.4}},
     failList= {{reputation= -5}, {reputation= -30}}},
 
   -- Go to a place, settle the matter there, and come back.
@@ -28,7 +28,8 @@ return {
   }},
   -- Bring what the job's `generateItemTable` draws for "goods". The third step is never entered: it is the waybill that the
   -- bar shows and the client checks.
-  {id= "goods", template= "job", category= "order", difficulty= 1, iconFile= "job_order", isArrowMap= false, stepList= {
+  {id= "goods", template= "job", category= "order", difficulty= 1, iconFile= "job_order", isArrowMap= false,
+    rewardList= {{currencyWorthGen= 1}}, stepList= {
     {textId= {"job", "bring"}},
     {addEventArea= {isParentBaseNpc= true}, needVisible= {{"goods", 1}}, needQuestKey= {{"way", 1}}, isComplete= true},
     {need= {{"goods", 1}}, isShowBarNeed= true, isComplete= true},
