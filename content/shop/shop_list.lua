@@ -70,9 +70,10 @@ return {
   {id= "gasmask_oil", item= {"gasmask_oil", 1}, needCaps= 250, need= {{"heroLevel", 75}, {"breathLevel", 80, "<"}}},
   {id= "gasmask_sova", item= {"gasmask_sova", 1}, needCaps= 310, need= {{"heroLevel", 85}, {"breathLevel", 90, "<"}}},
 
-  -- Vehicles with a full tank; some are cheaper for a day every other week
+  -- Vehicles with a full tank; the first two are there from the beginning, to save for. Some are cheaper for a day every
+  -- other week
   {id= "uaz", template= "vehicle", nameId= {"uaz", "name"}, imageFile= "uaz", itemList= {{"uaz", 1}, {"gas", 40000}},
-    needCaps= 600, need= {{"heroLevel", 20}}},
+    needCaps= 600},
   {id= "uaz_s1", template= "vehicle_sale", nameId= {"uaz", "name"}, imageFile= "uaz", itemList= {{"uaz", 1}, {"gas", 40000}},
     needCaps= 420, originalCaps= 600, need= {{"heroLevel", 23}, {"transportLevel", 9, "<"}}},
   {id= "gaz66", template= "vehicle", nameId= {"gaz66", "name"}, imageFile= "gaz66", itemList= {{"gaz66", 1}, {"gas", 60000}},
@@ -88,7 +89,7 @@ return {
   {id= "kraz255_s1", template= "vehicle_sale", nameId= {"kraz255", "name"}, imageFile= "kraz255", itemList= {{"kraz255", 1}, {"diesel", 120000}},
     needCaps= 1645, originalCaps= 2350, need= {{"heroLevel", 69}, {"transportLevel", 14, "<"}}},
   {id= "chopper", template= "vehicle", nameId= {"chopper", "name"}, imageFile= "chopper", itemList= {{"chopper", 1}, {"gas", 20000}},
-    needCaps= 650, need= {{"heroLevel", 35}}},
+    needCaps= 650},
   {id= "chopper_s1", template= "vehicle_sale", nameId= {"chopper", "name"}, imageFile= "chopper", itemList= {{"chopper", 1}, {"gas", 20000}},
     needCaps= 455, originalCaps= 650, need= {{"heroLevel", 38}, {"transportLevel", 11, "<"}}},
   {id= "bav485", template= "vehicle", nameId= {"bav485", "name"}, imageFile= "bav485", itemList= {{"bav485", 1}, {"gas", 100000}},
