@@ -17,6 +17,7 @@
 #include "player/travel.h"
 #include "player/wants.h"
 #include "rules/account/profile.h"
+#include "rules/bases/trade.h"
 #include "rules/bases/wheel_of_fortune.h"
 #include "rules/craft/craft_master.h"
 #include "rules/craft/recipe.h"
@@ -42,9 +43,20 @@ constexpr std::pair<Key, double> kKit[] = {
     {"bint", 8},       {"medicine_kit", 1}, {"antirad", 2},      {"gasmask_filter", 2}};
 
 const Value& item(Key id) { return main::itemlist->get(id); }
-// Half of it is what a buyer pays, and that is also the worth of a ruble: so it is the price in rubles.
 double worthOf(Key id) { return main::itemlist->getWorth(item(id)).number(); }
-bool isBought(Key id) { return indexOf2(main::baseNpc->config.get("buyerItemList"), id) > 0; }
+double rubles(double worth) {
+  return worth / main::baseNpc->config.get("currencyWorth", "black_ruble").number();
+}
+
+// What buyers pay for a piece, in rubles.
+using Prices = std::map<Key, double>;
+Prices pricesAt(const Base& base) {
+  Prices paid;
+  for (const Value& id : base["buyerList"].items())
+    for (const Buyer buyer(id); const Product& product : buyer.getProductObjList())
+      paid[product.itemId] = rubles(buyer.getPrice(product) * base.getCurrencyWorth() / product.count);
+  return paid;
+}
 
 Key cheapest(Key tag) {
   Key best;
@@ -53,14 +65,14 @@ Key cheapest(Key tag) {
   return best;
 }
 
-// Handiwork, and what an hour of it and of earning its materials brings: experience, and worth to sell.
+// Handiwork, and what an hour of it and of earning its materials brings: experience, and rubles.
 struct Work {
   CraftOptions options;
   std::string name;
   double exp = 0, gain = 0;
 };
 
-Work judge(CraftOptions options, std::string name) {
+Work judge(CraftOptions options, std::string name, const Prices& prices) {
   options.iterations = kInARow;
   const Value event = main::craft->getEvent(options);
   double cost = options.id.isNone() ? 0 : worthOf(options.id), gain = 0;
@@ -70,8 +82,8 @@ Work judge(CraftOptions options, std::string name) {
     if (need[3]) cost += worthOf(id) * need[2].number(1);
   }
   for (const Value& gift : event["give"].items())
-    if (isBought(gift[1]))
-      gain += worthOf(gift[1]) * gift["chance"].number(1) *
+    if (const auto price = prices.find(gift[1]); price != prices.end())
+      gain += price->second * gift["chance"].number(1) *
               (gift[2].isTable() ? sum2(gift[2]) / 2 : gift[2].number(1));
   const double hours = main::craftMaster->getTime(options) / 3600 + kInARow * cost / kWage;
   return {options, std::move(name), main::craft->getData(options).exp / hours, kInARow * gain / hours};
@@ -89,6 +101,8 @@ class Earner : public World {
                                                            from <= level &&
                                                            (!home || from > home["nearLevel"].number(1)))
         home = base;
+    main::baseNpc->updateObj(home);
+    prices_ = pricesAt(home);
     chooseKit(level, isDriver);
     seeker::goTo(home["areaId"]);
     comeHome();
@@ -122,7 +136,8 @@ class Earner : public World {
   Work findWork(double Work::*measure) const {
     Work best;
     const auto weigh = [&](const CraftOptions& options, Key name) {
-      if (Work work = judge(options, std::string(name.text())); work.*measure > best.*measure) best = work;
+      if (Work work = judge(options, std::string(name.text()), prices_); work.*measure > best.*measure)
+        best = work;
     };
     for (const auto& [id, recipe] : main::recipe->getAll())
       if (main::recipe->checkKnown(id)) weigh({.event = recipe, .eventName = "recipe"}, id);
@@ -176,8 +191,7 @@ class Earner : public World {
   // Money that he has he would spend.
   void emptyPurse() {
     for (const auto& [id, worth] : main::baseNpc->config.get("currencyWorth")) {
-      money_ += main::level->getCurrency(id) * worth.number() /
-                main::baseNpc->config.get("currencyWorth", "black_ruble").number();
+      money_ += rubles(main::level->getCurrency(id) * worth.number());
       main::level->setCurrency(id, 0);
     }
   }
@@ -192,7 +206,8 @@ class Earner : public World {
     for (const auto& [id, count] : more) {
       if (Inventory::isMoney(id)) continue;
       (count > 0 ? won_ : spent_) += std::abs(count) * worthOf(id);
-      if (count > 0 && isBought(id)) sold_ += count * worthOf(id);
+      if (const auto price = prices_.find(id); count > 0 && price != prices_.end())
+        sold_ += count * price->second;
     }
     materials_.clear();
     for (const Key list : {Key("inventory"), Key("droplist")}) main::character->edit(list, Value::table());
@@ -204,6 +219,7 @@ class Earner : public World {
     main::character->updateWorkload();
   }
 
+  Prices prices_;
   std::map<Key, double> kit_, materials_;
   double won_ = 0, sold_ = 0, spent_ = 0, money_ = 0, homeAt_ = 0;
 };
@@ -271,8 +287,8 @@ const struct {
 void printEarnings(int days, std::string_view onlyWay) {
   const auto isAsked = [&](std::string_view way) { return onlyWay.empty() || onlyWay == way; };
   for (const int level : {10, 30, 60, 90}) {
-    std::printf("level %-20d %7s %7s %7s %7s %7s %7s %6s %7s %6s\n", level, "exp", "levels", "goods",
-                "to sell", "spent", "rubles", "caps", "minutes", "deaths");
+    std::printf("level %-20d %7s %7s %7s %7s %7s %7s %6s %7s %6s\n", level, "exp", "levels", "goods", "sold",
+                "spent", "paid", "caps", "minutes", "deaths");
     for (const auto& way : kWays) {
       if (!isAsked(way.name)) continue;
       Earner earner(level, way.isDriver, !onlyWay.empty());
