@@ -142,11 +142,7 @@ void SurvivorMarker::createIcon() {
 
 void SurvivorMarker::createTitle() {
   areaTitle = groupIn(map_.layer("player"));
-  obj::create({.id = "bg",
-               .parent = areaTitle,
-               .image = "image/character/title_bg.png",
-               .height = 100,
-               .alpha = 0.65});
+  obj::create({.id = "bg", .parent = areaTitle, .image = "image/character/title_bg.png", .alpha = 0.65});
   obj::create({.id = "text", .parent = areaTitle, .text = " ", .y = -2.5, .color = kGreen, .fontSize = 45});
   titleScale_ = 0.0007 * kTile / 100;
   areaTitle->xScale = areaTitle->yScale = titleScale_;
