@@ -1,0 +1,89 @@
+-- La gente del norte que se levantaba con tu parte, y su paquete.
+return {
+listener_washing= {
+	name= "Día de colada",
+	episode= {
+		[1]= "Una mujer recoge la ropa. Das los buenos días, y la sábana se queda a medio camino del cesto. «El cuatro de marzo del ochenta y seis —dice—. Prometiste tiempo seco».",
+		[2]= "Lo piensa lo que se tarda en doblar una sábana. «Bueno. Al final se secó». Te la da: blanca no volvió a quedar.",
+		[3]= "«Mi marido hacía lo mismo», dice, y pone otro plato.",
+		[4]= "Con el té te pregunta por mañana. «Seco», dices. Ella asiente y deja la cuerda vacía.",
+	},
+	choice= {
+		[1]= "Disculparte",
+		[2]= "Echarle la culpa al barómetro",
+		[3]= "Entrarle el cesto en casa",
+	},
+},
+listener_pupil= {
+	name= "Dictado",
+	episode= {
+		[1]= "Un niño de ocho años está sentado en un mojón con un cuaderno. Las letras se las enseñó su abuela, y los dictados eran de la radio. Te enseña una página: «Viento flojo. Visibilidad buena». Las demás dicen lo mismo.",
+		[2]= "Le dictas su nombre, luego el de su abuela, luego «gachas». «Gachas» le gusta. «¿Y eso cuántos metros por segundo son?», pregunta.",
+		[3]= "Hay una, en «precipitaciones», en todas las páginas. Escribió lo que oía.",
+	},
+	choice= {
+		[1]= "Dictarle otra cosa",
+		[2]= "Buscar faltas",
+	},
+},
+listener_bet= {
+	name= "La apuesta",
+	episode= {
+		[1]= "Dos viejos juegan a las damas sobre una bobina de cable. Siete años apostaron por el tiempo del día siguiente, y cada mañana lo resolvías tú. Desde agosto no gana nadie. «¿Y bien?», dicen a la vez.",
+		[2]= "«Cuarenta cerillas», dice uno, y el otro las cuenta. Queda una caja para el árbitro.",
+		[3]= "«Lluvia», repiten, y se llevan el tablero adentro. No hay una nube de punta a punta del cielo. Antes de la cena ya no se te ve.",
+		[4]= "Callan un buen rato. «Pues habrá que jugar a las damas», dice uno, y mira el tablero como si acabara de verlo.",
+	},
+	choice= {
+		[1]= "Decir «despejado»",
+		[2]= "Decir «lluvia»",
+		[3]= "Decir que ya no lo sabes",
+	},
+},
+listener_grave= {
+	name= "El de la mañana",
+	episode= {
+		[1]= "Junto al camino hay una tumba reciente y, encima, una radio bajo un tarro de cristal. Está encendida y chisporrotea. En la tabla, bajo las fechas: «Esperaba el de la mañana. No apagar».",
+		[2]= "Se lo das en voz alta y entero, con la presión. Luego dices «cambio y corto» y esperas un poco, como has hecho siempre.",
+		[3]= "Chisporrotea más fuerte. En la casa más cercana, alguien que te miraba desde el principio corre la cortina.",
+		[4]= "Están casi gastadas; antes de acabar la semana se habría callado sola. Te lo explicas hasta la siguiente curva.",
+	},
+	choice= {
+		[1]= "Darle el parte",
+		[2]= "Ponerle pilas nuevas",
+		[3]= "Llevarte las pilas",
+	},
+},
+listener_bridge= {
+	name= "El tercero",
+	episode= {
+		[1]= "Un hombre con escopeta guarda una pasarela. Das los buenos días, y él suspira. «El tercero este año con esa voz. El tiempo pasa gratis, los mentirosos van por el agua. ¿Cómo empezaba?».",
+		[2]= "Cuando llegas a la visibilidad ya se ha quitado la gorra. Dinero no tiene. Abre la escopeta y te da lo que había dentro.",
+		[3]= "«Eso dijo también el último». Mueve un poco la escopeta, hacia el agua.",
+		[4]= "El agua te llega al cinturón. Él camina por la pasarela, encima de ti, para hacerte compañía.",
+	},
+	choice= {
+		[1]= "Decir «Buenos días, camaradas»",
+		[2]= "Decir «Viento nordeste»",
+		[3]= "Decir «Atención, a todas las estaciones»",
+		[4]= "Ir por el agua",
+		[5]= "Rodear por el bajío",
+	},
+},
+listener_parcel= {
+	name= "La colecta",
+	episode= {
+		[1]= "Te alcanza un niño en una bicicleta de mayor. «Para ser el tiempo, andas deprisa», dice cuando recobra el aliento. Han hecho una colecta, de aquí a la costa. En el portaequipajes lleva una cartera de colegio atada con cuerda de tender.",
+		[2]= "Cada uno ha dado una cosa. Encima hay una lista de nombres con una columna, «A devolver». Está tachada con regla.",
+		[3]= "«Las gracias no las quieren —dice el niño—. Quieren saber qué hará el jueves».",
+		[4]= "Miras al cielo más rato del necesario. Él se lo apunta en la palma y se va pedaleando antes de que cambie.",
+		[5]= "«Eso les dije yo», contesta, y se apunta en la palma: «Variable».",
+	},
+	choice= {
+		[1]= "Deshacer los nudos",
+		[2]= "Mandarles las gracias",
+		[3]= "Decirle lo del jueves",
+		[4]= "Decir que eso no se puede saber",
+	},
+},
+}

@@ -1,0 +1,89 @@
+-- La gente del nord che si alzava con il tuo bollettino, e il suo pacco.
+return {
+listener_washing= {
+	name= "Giorno di bucato",
+	episode= {
+		[1]= "Una donna ritira il bucato. Dici buongiorno, e il lenzuolo si ferma a metà strada dalla cesta. «Quattro marzo ottantasei» dice. «Avevi promesso asciutto».",
+		[2]= "Ci pensa il tempo di piegare un lenzuolo. «Be'. Alla fine si è asciugato». Te lo dà: bianco non è più tornato.",
+		[3]= "«Anche mio marito faceva così» dice, e mette un altro piatto.",
+		[4]= "Davanti al tè ti chiede di domani. «Asciutto» dici. Lei annuisce e lascia la corda vuota.",
+	},
+	choice= {
+		[1]= "Scusati",
+		[2]= "Da' la colpa al barometro",
+		[3]= "Portale dentro la cesta",
+	},
+},
+listener_pupil= {
+	name= "Dettato",
+	episode= {
+		[1]= "Su una pietra chilometrica siede un bambino di otto anni con un quaderno. Le lettere gliele ha insegnate la nonna, i dettati li faceva la radio. Ti mostra una pagina: «Vento debole. Visibilità buona». Le altre dicono lo stesso.",
+		[2]= "Gli detti il suo nome, poi quello della nonna, poi «pappa». «Pappa» gli piace. «E quanti metri al secondo sono?» chiede.",
+		[3]= "Ce n'è uno, in «precipitazioni», su ogni pagina. Ha scritto quello che sentiva.",
+	},
+	choice= {
+		[1]= "Dettagli qualcos'altro",
+		[2]= "Cerca gli errori",
+	},
+},
+listener_bet= {
+	name= "La scommessa",
+	episode= {
+		[1]= "Due vecchi giocano a dama su una bobina da cavo. Per sette anni hanno scommesso sul tempo dell'indomani, e ogni mattina decidevi tu. Da agosto non vince nessuno. «Allora?» dicono insieme.",
+		[2]= "«Quaranta fiammiferi» dice uno, e l'altro li conta. Per l'arbitro avanza una scatola.",
+		[3]= "«Pioggia» ripetono, e portano dentro la damiera. Da un capo all'altro del cielo non c'è una nuvola. Prima di cena sei già fuori vista.",
+		[4]= "Stanno zitti a lungo. «Allora toccherà giocare a dama» dice uno, e guarda la damiera come se la vedesse adesso.",
+	},
+	choice= {
+		[1]= "Di' «sereno»",
+		[2]= "Di' «pioggia»",
+		[3]= "Di' che non lo sai più",
+	},
+},
+listener_grave= {
+	name= "Quello del mattino",
+	episode= {
+		[1]= "Sul ciglio della strada c'è una tomba fresca e, sopra, una radio sotto un vaso di vetro. È accesa e fruscia. Sulla tavola, sotto le date: «Aspettava quello del mattino. Non spegnere».",
+		[2]= "Glielo dici ad alta voce e per intero, con la pressione. Poi dici «passo e chiudo» e aspetti un poco, come hai sempre fatto.",
+		[3]= "Fruscia più forte. Nella casa più vicina qualcuno che ti guardava dall'inizio tira la tenda.",
+		[4]= "Sono quasi scariche: prima della fine della settimana avrebbe taciuto da sola. Te lo spieghi fino alla prossima curva.",
+	},
+	choice= {
+		[1]= "Digli il tempo",
+		[2]= "Metti pile nuove",
+		[3]= "Prendi le pile",
+	},
+},
+listener_bridge= {
+	name= "Il terzo",
+	episode= {
+		[1]= "Un uomo col fucile sorveglia una passerella. Dici buongiorno, e lui sospira. «Il terzo quest'anno con quella voce. Il tempo passa gratis, i bugiardi a guado. Come cominciava?»",
+		[2]= "Quando arrivi alla visibilità si è già tolto il berretto. Soldi non ne ha. Apre il fucile e ti dà quello che c'era dentro.",
+		[3]= "«L'ha detto anche l'ultimo». Sposta un poco il fucile, verso l'acqua.",
+		[4]= "L'acqua ti arriva alla cintura. Lui cammina sopra di te, sulla passerella, per farti compagnia.",
+	},
+	choice= {
+		[1]= "Di' «Buongiorno, compagni»",
+		[2]= "Di' «Vento da nord-est»",
+		[3]= "Di' «Attenzione, a tutte le stazioni»",
+		[4]= "Passa a guado",
+		[5]= "Fai il giro dalle secche",
+	},
+},
+listener_parcel= {
+	name= "La colletta",
+	episode= {
+		[1]= "Un ragazzino su una bicicletta da grande ti raggiunge. «Vai svelto, per essere il tempo» dice quando riprende fiato. Hanno fatto una colletta, da qui alla costa. Sul portapacchi c'è una cartella legata con la corda del bucato.",
+		[2]= "Ognuno ha dato una cosa. In cima c'è un elenco di nomi con la colonna «Da restituire». È stata barrata col righello.",
+		[3]= "«Grazie non ne vogliono» dice il ragazzino. «Vogliono sapere di giovedì».",
+		[4]= "Guardi il cielo più a lungo del necessario. Lui se lo scrive sul palmo e pedala via prima che cambi.",
+		[5]= "«È quello che gli ho detto io» risponde, e si scrive sul palmo: «Variabile».",
+	},
+	choice= {
+		[1]= "Sciogli i nodi",
+		[2]= "Manda a dire grazie",
+		[3]= "Digli di giovedì",
+		[4]= "Di' che non si può sapere",
+	},
+},
+}
