@@ -3,6 +3,7 @@ crafting= {
 	cookery= "Cozinha",
 	recipes= "Receitas",
 	notNow= "agora não",
+	notHere= "aqui não",
 	tab= {
 		all= "Tudo",
 		building= "Abrigo",

@@ -3,6 +3,7 @@ crafting= {
 	cookery= "Kochen",
 	recipes= "Rezepte",
 	notNow= "nicht jetzt",
+	notHere= "nicht hier",
 	tab= {
 		all= "Alle",
 		building= "Lager",

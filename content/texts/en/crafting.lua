@@ -4,6 +4,7 @@ crafting= {
 	cookery= "Cooking",
 	recipes= "Recipes",
 	notNow= "not now",
+	notHere= "not here",
 	tab= {
 		all= "All",
 		building= "Camp",

@@ -3,6 +3,7 @@ crafting= {
 	cookery= "Cocina",
 	recipes= "Recetas",
 	notNow= "ahora no",
+	notHere= "aquí no",
 	tab= {
 		all= "Todo",
 		building= "Refugio",

@@ -3,6 +3,7 @@ return {
 		cookery= "Cuisine",
 		recipes= "Recettes",
 		notNow= "plus tard",
+		notHere= "pas ici",
 		tab= {
 			all= "Tout",
 			building= "Camp",

@@ -4,6 +4,7 @@ crafting= {
 	cookery= "Memasak",
 	recipes= "Resep",
 	notNow= "belum bisa",
+	notHere= "bukan di sini",
 	tab= {
 		all= "Semua",
 		building= "Kemah",

@@ -3,6 +3,7 @@ crafting= {
 	cookery= "Cucina",
 	recipes= "Ricette",
 	notNow= "non ora",
+	notHere= "non qui",
 	tab= {
 		all= "Tutto",
 		building= "Campo",

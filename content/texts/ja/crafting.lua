@@ -3,6 +3,7 @@ crafting= {
 	cookery= "料理",
 	recipes= "レシピ",
 	notNow= "今は不可",
+	notHere= "ここでは不可",
 	tab= {
 		all= "すべて",
 		building= "野営",

@@ -3,6 +3,7 @@ crafting= {
 cookery= "요리",
 recipes= "제작법",
 notNow= "지금은 불가",
+notHere= "여기선 불가",
 tab= {
 all= "전체",
 building= "야영지",

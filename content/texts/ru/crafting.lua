@@ -4,6 +4,7 @@ crafting= {
 	cookery= "Готовка",
 	recipes= "Рецепты",
 	notNow= "не сейчас",
+	notHere= "не здесь",
 	tab= {
 		all= "Всё",
 		building= "Лагерь",

@@ -52,6 +52,12 @@ struct Shelf {
 
 // --- Cards ---
 
+// Whether it is made on another ground than this.
+bool isElsewhere(const Value& record) {
+  const Value ground = Value::record({{"needBiome", record["needBiome"]}, {"notBiome", record["notBiome"]}});
+  return !main::craft->check({.event = ground});
+}
+
 // What a card says under its name: {icon, text} in a colour, or the pictures of the things that it `lacks`.
 Value getStatus(const Place& place) {
   const Value& record = place.record;
@@ -75,8 +81,9 @@ Value getStatus(const Place& place) {
   Value lacks = Value::table();
   for (const Value& need : main::craft->getData({.event = record}).needAll.items())
     if (!need["isInvert"] && !checkEventCellMet(need)) lacks.push(need[1]);
-  return Value::record(
-      {{"icon", "icon_close2"}, {"lacks", lacks}, {"text", lacks.length() ? "" : tr("crafting.notNow")}});
+  const std::string reason =
+      lacks.length() ? "" : tr(isElsewhere(record) ? "crafting.notHere" : "crafting.notNow");
+  return Value::record({{"icon", "icon_close2"}, {"lacks", lacks}, {"text", reason}});
 }
 
 void showStatus(const Widget& card, const Value& status, const Paint& colour) {
