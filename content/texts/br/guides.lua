@@ -43,7 +43,7 @@ newAdvices= {
 
 -- The building with several rooms
 hugeLocationHint= "Prédios grandes têm várias partes. Cada uma é vasculhada em separado.",
-searchLocationHint= "A parte vasculhada escurece. Veja todas: o melhor costuma estar onde todo mundo teve preguiça de subir.",
+searchLocationHint= "A parte vasculhada perde a cor. Veja todas: o melhor costuma estar onde todo mundo teve preguiça de subir.",
 
 -- Levels and radiation, explained
 hint_leveling= {

@@ -1,5 +1,5 @@
 return {
-noStore= "Esta versão do jogo não vende nada por dinheiro de verdade. O que custa tampinhas se compra com as tampinhas ganhas na estrada.",
+noStore= "Esta versão do jogo não vende nada por dinheiro de verdade. Tampinhas se ganham: a cada cinco níveis chegam algumas pelo correio.",
 notSoldHere= "Não vendemos aqui",
 adviceTapItem= "Toque num item para ver o que é",
 shopPopupYookassa1= {"Pagamento com cartão", "Agora as compras são pagas com cartão bancário, em rublos.", "Vamos pedir um e-mail para mandar o recibo."},

@@ -107,6 +107,6 @@ selectPerk= "Aprender",
 cancelPerk= "Esquecer",
 confirmCancelPerk= "Você vai esquecer um grau desta habilidade e recuperar o ponto.",
 confirmRefreshPerks= "Ver o que mais há para aprender?",
-iNotHaveCaps= "Faltam tampinhas. Ir à loja?",
+iNotHaveCaps= "Faltam tampinhas. Ver de onde elas vêm?",
 shop= "Loja",
 }

@@ -47,7 +47,7 @@ lessons= {
 	findWater= "A água acaba antes da comida. Escolha a água.",
 	drink= "Beba e guarde o resto para a estrada.",
 	tired= "Andar e trabalhar gastam energia. Quem fica sem ela dorme onde estiver. Deite-se.",
-	sleep= "A barra define quanto você dorme, e os números dizem o efeito. Durma à vontade.",
+	sleep= "A barra define quanto você dorme. O descanso custa comida e água: coma e beba antes de uma noite longa. Durma à vontade.",
 	openOverview= "Você guardou o mapa do país inteiro, da parede da estação. Abra-o.",
 	overview= "Os trens foram para o leste, e leste é o que não falta. Mas, primeiro, para casa. Dobre o mapa com o mesmo botão.",
 },

@@ -38,7 +38,7 @@ newAdvices= {
 	"Das Wetter wechselt etwa wöchentlich. Es bestimmt, wie weit du kommst, was du findest und wen du triffst.",
 },
 hugeLocationHint= "Große Gebäude haben mehrere Teile. Jeder wird einzeln durchsucht.",
-searchLocationHint= "Durchsuchte Teile werden dunkel. Sieh dir alle an: Das Beste liegt meist dort, wo keiner hinklettern mochte.",
+searchLocationHint= "Durchsuchte Teile verlieren die Farbe. Sieh dir alle an: Das Beste liegt meist dort, wo keiner hinklettern mochte.",
 hint_leveling= {
 	text= "Erfahrung sammelt hier, wer lebt und zu tun hat. Es gibt sie für:",
 	exp_source_list= {

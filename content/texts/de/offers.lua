@@ -1,5 +1,5 @@
 return {
-noStore= "Diese Version des Spiels verkauft nichts für echtes Geld. Was Kronkorken kostet, bekommst du für die, die du unterwegs verdienst.",
+noStore= "Diese Version des Spiels verkauft nichts für echtes Geld. Kronkorken verdienst du dir: Jede fünfte Stufe bringt welche mit der Post.",
 notSoldHere= "Hier nicht zu kaufen",
 adviceTapItem= "Tippe einen Gegenstand an, um zu sehen, was es ist",
 shopPopupYookassa1= {"Zahlen mit Karte", "Käufe werden jetzt mit der Bankkarte bezahlt, in Rubel.", "Du wirst nach einer E-Mail-Adresse gefragt, an die der Beleg geht."},

@@ -107,6 +107,6 @@ selectPerk= "Talent lernen",
 cancelPerk= "Talent verlernen",
 confirmCancelPerk= "Du verlernst einen Rang dieses Talents und erhältst den Punkt zurück.",
 confirmRefreshPerks= "Nachsehen, was es sonst zu lernen gibt?",
-iNotHaveCaps= "Zu wenig Kronkorken. Zum Laden?",
+iNotHaveCaps= "Zu wenig Kronkorken. Nachsehen, woher man sie bekommt?",
 shop= "Laden",
 }

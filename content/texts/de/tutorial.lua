@@ -47,7 +47,7 @@ lessons= {
 	findWater= "Wasser geht eher aus als Nahrung. Wähle das Wasser.",
 	drink= "Trink, und heb den Rest für unterwegs auf.",
 	tired= "Gehen und Arbeit kosten Kraft. Wer keine mehr hat, schläft im Stehen ein. Leg dich hin.",
-	sleep= "Der Regler bestimmt, wie lange du schläfst, die Zahlen zeigen, was es bringt. Schlaf dich aus.",
+	sleep= "Der Regler bestimmt, wie lange du schläfst. Erholung kostet Essen und Wasser: Iss und trink vor einer langen Nacht. Schlaf dich aus.",
 	openOverview= "Von der Wand der Station hast du eine Karte des ganzen Landes. Falte sie auf.",
 	overview= "Die Züge fuhren nach Osten, und Osten gibt es reichlich. Aber erst nach Hause. Derselbe Knopf schließt die Karte.",
 },

@@ -43,7 +43,7 @@ newAdvices= {
 
 -- The building with several rooms
 hugeLocationHint= "Large buildings have several parts. Each is searched on its own.",
-searchLocationHint= "A searched part goes dark. See them all: the best things are usually where nobody could be bothered to climb.",
+searchLocationHint= "A searched part loses its colour. See them all: the best things are usually where nobody could be bothered to climb.",
 
 -- Levels and radiation, explained
 hint_leveling= {

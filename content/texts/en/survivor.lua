@@ -121,6 +121,6 @@ selectPerk= "Learn a skill",
 cancelPerk= "Forget a skill",
 confirmCancelPerk= "You will forget one rank of this skill and get the point back.",
 confirmRefreshPerks= "See what else there is to learn?",
-iNotHaveCaps= "Not enough caps. Go to the shop?",
+iNotHaveCaps= "Not enough caps. See where they come from?",
 shop= "Shop",
 }

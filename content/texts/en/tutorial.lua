@@ -47,7 +47,7 @@ lessons= {
 	findWater= "Water runs out sooner than food. Choose the water.",
 	drink= "Drink, and keep the rest for the road.",
 	tired= "Walking and work use up energy. Whoever has none left falls asleep where he stands. Lie down.",
-	sleep= "The slider sets how long you sleep, and the numbers show what it will do for you. Sleep your fill.",
+	sleep= "The slider sets how long you sleep. Rest is paid for in food and water: eat and drink before a long night. Sleep your fill.",
 	openOverview= "You took the map of the whole country off the station wall. Unfold it.",
 	overview= "The trains went east, and there is a great deal of east. But first, home. Fold the map with the same button.",
 },

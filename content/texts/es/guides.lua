@@ -38,7 +38,7 @@ newAdvices= {
 	"El tiempo cambia más o menos cada semana. Decide hasta dónde llegas, qué encuentras y con quién te cruzas.",
 },
 hugeLocationHint= "Los edificios grandes tienen varias partes. Cada una se registra por separado.",
-searchLocationHint= "La parte registrada se oscurece. Míralas todas: lo mejor suele estar donde nadie se molestó en subir.",
+searchLocationHint= "La parte registrada pierde el color. Míralas todas: lo mejor suele estar donde nadie se molestó en subir.",
 hint_leveling= {
 	text= "Aquí la experiencia se gana viviendo y no parando. Se obtiene al:",
 	exp_source_list= {

@@ -1,5 +1,5 @@
 return {
-noStore= "Esta versión del juego no vende nada por dinero real. Lo que cuesta chapas se compra con las chapas que ganes por el camino.",
+noStore= "Esta versión del juego no vende nada por dinero real. Las chapas se ganan: cada cinco niveles te llegan unas cuantas por correo.",
 notSoldHere= "Aquí no se vende",
 adviceTapItem= "Toca un objeto para ver qué es",
 shopPopupYookassa1= {"Pago con tarjeta", "Las compras se pagan ahora con tarjeta bancaria, en rublos.", "Te pedirán un correo electrónico para enviarte el recibo."},

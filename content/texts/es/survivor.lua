@@ -121,6 +121,6 @@ selectPerk= "Aprender",
 cancelPerk= "Olvidar",
 confirmCancelPerk= "Olvidarás un grado de esta habilidad y recuperarás el punto.",
 confirmRefreshPerks= "¿Ver qué más se puede aprender?",
-iNotHaveCaps= "Faltan chapas. ¿Ir a la tienda?",
+iNotHaveCaps= "Faltan chapas. ¿Ver de dónde salen?",
 shop= "Tienda",
 }

@@ -47,7 +47,7 @@ lessons= {
 	findWater= "El agua se acaba antes que la comida. Elige el agua.",
 	drink= "Bebe, y guarda el resto para el camino.",
 	tired= "Andar y trabajar gastan energía. Quien se queda sin ella se duerme donde esté. Acuéstate.",
-	sleep= "La barra fija cuánto duermes, y las cifras dicen con qué efecto. Duerme a gusto.",
+	sleep= "La barra fija cuánto duermes. El descanso se paga con comida y agua: come y bebe antes de una noche larga. Duerme a gusto.",
 	openOverview= "Conservas el mapa del país que colgaba en la estación. Despliégalo.",
 	overview= "Los trenes fueron al este, y hay mucho este. Pero primero, a casa. Pliega el mapa con el mismo botón.",
 },

@@ -38,7 +38,7 @@ return {
 		"Le temps change à peu près chaque semaine. Il décide de ta route, de tes trouvailles et de tes rencontres.",
 	},
 	hugeLocationHint= "Les grands bâtiments ont plusieurs parties. Chacune se fouille à part.",
-	searchLocationHint= "Une partie fouillée s'assombrit. Vois-les toutes : le meilleur est souvent là où personne n'a eu le courage de grimper.",
+	searchLocationHint= "Une partie fouillée perd ses couleurs. Vois-les toutes : le meilleur est souvent là où personne n'a eu le courage de grimper.",
 	hint_leveling= {
 		text= "Ici, l'expérience se gagne en restant vivant et occupé. Elle vient :",
 		exp_source_list= {

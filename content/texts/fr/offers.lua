@@ -1,5 +1,5 @@
 return {
-noStore= "Cette version du jeu ne vend rien contre de l'argent réel. Tout ce qui coûte des capsules s'obtient avec celles que tu gagnes en chemin.",
+noStore= "Cette version du jeu ne vend rien contre de l'argent réel. Les capsules se gagnent : tous les cinq niveaux, le courrier t'en apporte.",
 notSoldHere= "Pas en vente ici",
 adviceTapItem= "Touche un objet pour voir ce que c'est",
 shopPopupYookassa1= {"Paiement par carte", "Les achats se règlent désormais par carte bancaire, en roubles.", "On te demandera une adresse e-mail pour envoyer le reçu."},

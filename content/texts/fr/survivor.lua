@@ -97,6 +97,6 @@ return {
 	cancelPerk= "Oublier un talent",
 	confirmCancelPerk= "Tu oublieras un rang de ce talent et récupéreras le point.",
 	confirmRefreshPerks= "Voir ce qu'il y a d'autre à apprendre ?",
-	iNotHaveCaps= "Pas assez de capsules. Aller à la boutique ?",
+	iNotHaveCaps= "Pas assez de capsules. Voir d'où elles viennent ?",
 	shop= "Boutique",
 }

@@ -52,7 +52,7 @@ return {
 		findWater= "L'eau manque plus vite que les vivres. Choisis l'eau.",
 		drink= "Bois, et garde le reste pour la route.",
 		tired= "Marche et travail usent l'énergie. Qui n'en a plus s'endort sur place. Couche-toi.",
-		sleep= "La barre règle la durée du sommeil, les chiffres en disent l'effet. Dors tout ton soûl.",
+		sleep= "La barre règle la durée du sommeil. Le repos se paie en eau et en vivres : mange et bois avant une longue nuit. Dors tout ton soûl.",
 		openOverview= "Tu as gardé la carte du pays qui ornait le mur de la station. Déplie-la.",
 		overview= "Les trains sont partis vers l'est, et de l'est, il y en a beaucoup. Mais d'abord, la maison. Le même bouton replie la carte.",
 	},

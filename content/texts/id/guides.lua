@@ -38,7 +38,7 @@ newAdvices= {
 	"Cuaca berganti kira-kira sepekan sekali. Ia menentukan jarak tempuh, temuan, dan siapa yang kamu jumpai.",
 },
 hugeLocationHint= "Bangunan besar punya beberapa bagian. Masing-masing digeledah sendiri.",
-searchLocationHint= "Bagian yang sudah digeledah menjadi gelap. Periksa semua: barang terbaik biasanya ada di tempat yang malas dipanjat orang.",
+searchLocationHint= "Bagian yang sudah digeledah kehilangan warnanya. Periksa semua: barang terbaik biasanya ada di tempat yang malas dipanjat orang.",
 hint_leveling= {
 	text= "Di sini pengalaman didapat dengan tetap hidup dan sibuk. Sumbernya:",
 	exp_source_list= {

@@ -1,5 +1,5 @@
 return {
-noStore= "Versi permainan ini tak menjual apa pun dengan uang sungguhan. Yang berharga tutup botol bisa didapat dengan tutup botol hasil perjalananmu.",
+noStore= "Versi permainan ini tak menjual apa pun dengan uang sungguhan. Tutup botol harus diperoleh: tiap lima level datang kiriman lewat pos.",
 notSoldHere= "Tak dijual di sini",
 adviceTapItem= "Ketuk barang untuk melihat apa itu",
 shopPopupYookassa1= {"Bayar pakai kartu", "Pembelian kini dibayar dengan kartu bank, dalam rubel.", "Kamu akan dimintai alamat surel untuk pengiriman kuitansi."},

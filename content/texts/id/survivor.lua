@@ -107,6 +107,6 @@ selectPerk= "Pelajari",
 cancelPerk= "Lupakan",
 confirmCancelPerk= "Kamu akan melupakan satu tingkat keahlian ini dan poinnya kembali.",
 confirmRefreshPerks= "Lihat apa lagi yang bisa dipelajari?",
-iNotHaveCaps= "Tutup botol kurang. Ke toko?",
+iNotHaveCaps= "Tutup botol kurang. Lihat dari mana datangnya?",
 shop= "Toko",
 }

@@ -47,7 +47,7 @@ lessons= {
 	findWater= "Air lebih cepat habis daripada makanan. Pilih air.",
 	drink= "Minumlah, sisanya untuk di jalan.",
 	tired= "Berjalan dan bekerja menguras tenaga. Yang kehabisan akan tertidur di tempat. Berbaringlah.",
-	sleep= "Penggeser mengatur lama tidur, dan angkanya menunjukkan hasilnya. Tidurlah sepuasnya.",
+	sleep= "Penggeser mengatur lama tidur. Istirahat menghabiskan makanan dan air: makan dan minumlah sebelum malam panjang. Tidurlah sepuasnya.",
 	openOverview= "Kamu menyimpan peta seluruh negeri dari dinding stasiun. Bentangkan.",
 	overview= "Kereta pergi ke timur, dan timur itu luas sekali. Tapi pulang dulu. Lipat peta dengan tombol yang sama.",
 },

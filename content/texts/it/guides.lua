@@ -38,7 +38,7 @@ newAdvices= {
 	"Il tempo cambia circa una volta a settimana. Decide fin dove arrivi, cosa trovi e chi incontri.",
 },
 hugeLocationHint= "Gli edifici grandi hanno più parti. Ognuna va perquisita a sé.",
-searchLocationHint= "Una parte perquisita si scurisce. Visitale tutte: il meglio di solito sta dove nessuno aveva voglia di arrampicarsi.",
+searchLocationHint= "Una parte perquisita perde il colore. Visitale tutte: il meglio di solito sta dove nessuno aveva voglia di arrampicarsi.",
 hint_leveling= {
 	text= "Qui l'esperienza si fa restando vivi e dandosi da fare. Viene da:",
 	exp_source_list= {

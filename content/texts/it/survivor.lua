@@ -107,6 +107,6 @@ selectPerk= "Impara abilità",
 cancelPerk= "Scorda abilità",
 confirmCancelPerk= "Dimenticherai un grado di questa abilità e riavrai il punto.",
 confirmRefreshPerks= "Vedere cos'altro c'è da imparare?",
-iNotHaveCaps= "Tappi insufficienti. Andare al negozio?",
+iNotHaveCaps= "Tappi insufficienti. Vedere da dove arrivano?",
 shop= "Negozio",
 }

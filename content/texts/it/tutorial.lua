@@ -52,7 +52,7 @@ lessons= {
 	findWater= "L'acqua finisce prima del cibo. Scegli l'acqua.",
 	drink= "Bevi, e tieni il resto per la strada.",
 	tired= "Cammino e lavoro consumano energia. Chi la finisce si addormenta dov'è. Sdraiati.",
-	sleep= "La barra decide quanto dormi, i numeri dicono con che effetto. Dormi quanto serve.",
+	sleep= "La barra decide quanto dormi. Il riposo costa cibo e acqua: mangia e bevi prima di una notte lunga. Dormi quanto serve.",
 	openOverview= "Dal muro della stazione hai preso una carta di tutto il paese. Aprila.",
 	overview= "I treni sono andati a est, e di est ce n'è parecchio. Ma prima, casa. Ripiega la carta con lo stesso tasto.",
 },

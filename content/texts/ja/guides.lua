@@ -43,7 +43,7 @@ newAdvices= {
 
 -- The building with several rooms
 hugeLocationHint= "大きな建物はいくつかの区画に分かれ、別々に探索する。",
-searchLocationHint= "探索済みの区画は暗くなる。全部回ろう。いい物はたいてい、誰も登りたがらなかった所にある。",
+searchLocationHint= "探索済みの区画は色が抜ける。全部回ろう。いい物はたいてい、誰も登りたがらなかった所にある。",
 
 -- Levels and radiation, explained
 hint_leveling= {

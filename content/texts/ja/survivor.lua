@@ -107,6 +107,6 @@ selectPerk= "スキルを習得",
 cancelPerk= "スキルを忘れる",
 confirmCancelPerk= "このスキルを1段階忘れ、ポイントを取り戻す。",
 confirmRefreshPerks= "ほかに学べるものを見るか？",
-iNotHaveCaps= "キャップが足りない。ショップへ行くか？",
+iNotHaveCaps= "キャップが足りない。どこで手に入るか見るか？",
 shop= "ショップ",
 }

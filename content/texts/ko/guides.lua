@@ -43,7 +43,7 @@ newAdvices= {
 
 -- The building with several rooms
 hugeLocationHint= "큰 건물은 여러 구역으로 나뉜다. 구역마다 따로 수색한다.",
-searchLocationHint= "수색한 구역은 어두워진다. 다 살펴보자. 좋은 물건은 대개 다들 오르기 귀찮아한 곳에 있다.",
+searchLocationHint= "수색한 구역은 색이 바랜다. 다 살펴보자. 좋은 물건은 대개 다들 오르기 귀찮아한 곳에 있다.",
 
 -- Levels and radiation, explained
 hint_leveling= {

@@ -97,6 +97,6 @@ selectPerk= "기술 배우기",
 cancelPerk= "기술 잊기",
 confirmCancelPerk= "이 기술을 한 단계 잊고 점수를 돌려받는다.",
 confirmRefreshPerks= "다른 기술을 볼까?",
-iNotHaveCaps= "병뚜껑이 부족하다. 상점에 갈까?",
+iNotHaveCaps= "병뚜껑이 부족하다. 어디서 나는지 볼까?",
 shop= "상점",
 }

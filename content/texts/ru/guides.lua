@@ -43,7 +43,7 @@ newAdvices= {
 
 -- The building with several rooms
 hugeLocationHint= "Большие здания поделены на части. Каждую обыскивают отдельно.",
-searchLocationHint= "Обысканная часть темнеет. Обойди все: лучшее обычно там, куда лень было подниматься.",
+searchLocationHint= "Обысканная часть теряет цвет. Обойди все: лучшее обычно там, куда лень было подниматься.",
 
 -- Levels and radiation, explained
 hint_leveling= {
