@@ -35,7 +35,7 @@ return {
     list= {"dark_mad_man_axe", "dark_mad_man_spear", "dark_mad_man_crossbow", "dark_mad_man_big", "dark_mad_man_damaged", "boatman2", "boatman_boy"},
     isInstantBattle= true, tagList= {"human_tag"}, finishEventList= {{needAllies= {{"boatman_boy", 0}}, isLose= true}}},
   -- Nothing but fists counts, and it is over when one bank lies down.
-  {id= "wall_day", nameId= {"enemies", "wall_fighter"}, iconFile= "bandit/p2", mapId= "wall_ford",
+  {id= "wall_day", nameId= {"enemies", "wall_fighter"}, iconFile= "hunter", mapId= "wall_ford",
     list= {"wall_fighter", "wall_fighter", "wall_fighter", "wall_mate", "wall_mate"}, itemWeaponList= {}, isFixedPosition= true, isInstantBattle= true,
     tagList= {"human_tag"}, finishEventList= {{needAllies= {{"wall_mate", 0}}, isLose= true}}},
   {id= "story_bridge", template= "bandit_group", nameId= {"enemies", "bandit_veterans"}, iconFile= "bandit_shield",

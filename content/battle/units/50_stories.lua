@@ -59,7 +59,7 @@ return {
   {id= "boatman_boy", template= "story_ally", iconLayer= {imageFile= "boy"}, hp= 40, traitList= {"coward"}},
 
   -- The fist fight at the ford
-  {id= "wall_fighter", template= "human", iconLayer= {imageFile= "bandit/p2"}, factionId= "villager", exp= 6, hp= 48,
+  {id= "wall_fighter", template= "human", iconLayer= {imageFile= "hunter"}, factionId= "villager", exp= 6, hp= 48,
     weaponList= {{id= "fist", damage= {4, 8}}}, traitList= {"stupid"}},
   {id= "wall_mate", template= "human", iconLayer= {imageFile= "hunter", color= "player_party"}, factionId= "quest_ally", hp= 40,
     weaponList= {{id= "fist", damage= {4, 7}}}},

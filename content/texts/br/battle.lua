@@ -7,7 +7,7 @@ fight= {
 	enemy= {
 		lose= {
 			"O inimigo recuou.",
-			"Deixaram você ali no chão. Por pena, talvez. Ou por preguiça.",
+			"Você ainda está de pé, mas não há mais por que lutar.",
 		},
 	},
 },

@@ -7,7 +7,7 @@ fight= {
 	enemy= {
 		lose= {
 			"Der Gegner ist abgezogen.",
-			"Man hat dich liegen lassen. Aus Mitleid vielleicht. Oder aus Faulheit.",
+			"Du stehst noch, aber es gibt nichts mehr, wofür du kämpfen könntest.",
 		},
 	},
 },

@@ -8,7 +8,7 @@ fight= {
 	enemy= {
 		lose= {
 			"The enemy has withdrawn.",
-			"They left you lying there. Out of pity, perhaps. Or laziness.",
+			"You are still on your feet, but there is nothing left to fight for.",
 		},
 	},
 },

@@ -8,7 +8,7 @@ fight= {
 	enemy= {
 		lose= {
 			"El enemigo se ha retirado.",
-			"Te dejaron en el suelo. Por lástima, quizá. O por pereza.",
+			"Sigues en pie, pero ya no queda nada por lo que luchar.",
 		},
 	},
 },

@@ -7,7 +7,7 @@ return {
 		enemy= {
 			lose= {
 				"L'ennemi s'est retiré.",
-				"On t'a laissé par terre. Par pitié, peut-être. Ou par paresse.",
+				"Tu tiens encore debout, mais il n'y a plus rien à défendre.",
 			},
 		},
 	},

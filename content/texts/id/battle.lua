@@ -7,7 +7,7 @@ fight= {
 	enemy= {
 		lose= {
 			"Musuh telah mundur.",
-			"Mereka membiarkanmu tergeletak. Mungkin kasihan. Mungkin malas.",
+			"Kamu masih berdiri, tapi tak ada lagi yang diperjuangkan.",
 		},
 	},
 },

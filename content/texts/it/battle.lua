@@ -7,7 +7,7 @@ fight= {
 	enemy= {
 		lose= {
 			"Il nemico si è ritirato.",
-			"Ti hanno lasciato lì per terra. Per pietà, forse. O per pigrizia.",
+			"Sei ancora in piedi, ma non c'è più niente per cui battersi.",
 		},
 	},
 },
