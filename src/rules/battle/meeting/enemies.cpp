@@ -20,6 +20,24 @@ namespace {
 // What the seasons add to the bands.
 constexpr const char* kAdditions = "battle/enemy_additions";
 
+// A pack as a band has it: as large as the band allows, and with what people carry there.
+Value fitToBand(const Value& pack, const Value& band) {
+  Value group = pack.copy().set("id", {}).set("level", {}).set("more", {});
+  const int limit = group["unitLimit"].whole(band["unitLimit"].whole() + pack["more"].whole());
+  if (pack["more"]) group.set("unitLimit", limit);
+  for (Value role : group["unitList"].items())
+    if (!role[2]) role.set(2, limit);
+  if (const Value& loot = band["lootTable"][pack["id"]]) group.set("loot", loot);
+  return group;
+}
+
+// Fills the `groupTable` of a band with the packs that are about at its level.
+void gatherPacks(Value band, const Value& packs) {
+  for (const Value& pack : packs.items())
+    if (math2::operateComparison(band["level"][1], pack["level"], "range"))
+      band.sub("groupTable").set(pack["id"], fitToBand(pack, band));
+}
+
 }  // namespace
 
 Enemies::Enemies() : Registry("enemy") {
@@ -52,7 +70,10 @@ Value Enemies::init(Value record) {
 void Enemies::loadConfig() {
   config.table = content("battle/enemy_config");
   for (const Key list : kBandLists)
-    for (const auto& [position, band] : config.get(list)) Value(band).set("id", position);
+    for (const auto& [position, band] : config.get(list)) {
+      Value(band).set("id", position);
+      gatherPacks(band, config.get("packTable", list));
+    }
   for (const std::string& file : contentFiles(kAdditions)) {
     const Value addition = content(file);
     for (const Key list : kBandLists)
