@@ -109,6 +109,8 @@ return {
   {id= "boatman_before_battle", eventId= "onBeforeBattle", factionId= "quest_ally", tagList= {"boatman2"}, isNecessarily= true},
   {id= "sasha_before_battle", eventId= "onBeforeBattle", factionId= "ally", tagList= {"sasha_sasha"}, isNecessarily= true},
   {id= "ataman_before_battle", eventId= "onBeforeBattle", factionId= "bandit", tagList= {"bandit_ataman"}, isNecessarily= true},
+  {id= "houndmaster_before_attack", eventId= "onBeforeAttack", factionId= "bandit", tagList= {"bandit_houndmaster"},
+    need= {{"enemy", "isAlly", true}}, isNecessarily= true},
   {id= "mower_before_battle", eventId= "onBeforeBattle", factionId= "halloween_boss", tagList= {"hw_mower"}, isNecessarily= true},
   {id= "scarecrow_before_battle", eventId= "onBeforeBattle", factionId= "halloween_boss", tagList= {"hw_scarecrow"}, isNecessarily= true},
   {id= "witch_before_battle", eventId= "onBeforeBattle", factionId= "halloween_boss", tagList= {"hw_witch"}, isNecessarily= true},

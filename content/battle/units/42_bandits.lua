@@ -101,8 +101,9 @@ return {
     weaponList= {{id= "pps", damage= {12, 16}}}, loot= {{"tt_ammo", {3, 6}}}},
   {id= "bandit_dog", template= "animal", iconLayer= {imageFile= "dog_leader"}, exp= 12, hp= 60, weaponList= {{id= "dog_heel_bite", damage= {8, 12}}},
     traitList= {"stupid", "simple_path"}, factionId= "bandit", speed= 3, loot= {{"dog_corpse", 1}}},
-  {id= "bandit_hound", template= "animal", iconLayer= {imageFile= "dog"}, exp= 10, hp= 110, weaponList= {{id= "dog_heel_bite", damage= {14, 20}}},
-    traitList= {"stupid", "simple_path"}, factionId= "bandit", speed= 4},
+  -- Trained against other beasts: no companion shrugs off its bite.
+  {id= "bandit_hound", template= "animal", iconLayer= {imageFile= "dog"}, exp= 10, hp= 110,
+    weaponList= {{id= "dog_heel_bite", damage= {14, 20}, ignoreResistTable= {melee_tag= 0.5}}}, traitList= {"stupid", "simple_path"}, factionId= "bandit", speed= 4},
   {id= "bandit_houndmaster", template= "bandit", iconLayer= {imageFile= "bandit_houndmaster"}, exp= 200, hp= 200, armor= 300,
     weaponList= {{id= "toz", damage= {30, 40}}, {id= "houndmaster_summon", cooldown= 2, maxUse= 3}}, traitList= {"chicken"},
     perkList= {{id= "chieftain_mult"}}, bgLayer= {imageFile= "unit_bg3"}, loot= {{"shotgun_ammo", {3, 6}}}},

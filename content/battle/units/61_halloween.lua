@@ -92,7 +92,8 @@ return {
   {id= "hw_farmhand", template= "debtor_servant", nameId= {"enemies", "zombie"}, iconLayer= {imageFile= "halloween/zombie3"}, hp= 140,
     weaponList= {{id= "zombie_attack", damage= {16, 24}}}, traitList= {"stupid", "simple_path"}},
   {id= "hw_scarecrow", template= "debtor", iconLayer= {imageFile= "halloween/scarecrow"}, hp= 700, resistTable= {fire_tag= -1},
-    weaponList= {{id= "golem_smash", damage= {50, 70}}, {id= "golem_grab", damage= {35, 45}}},
+    weaponList= {{id= "golem_smash", damage= {50, 70}}, {id= "golem_grab", damage= {35, 45}},
+    {id= "banshee_attack", damage= {20, 30}, range= 3, cooldown= 3}},  -- his whistle
     afterDeath= {spawnUnits= {"hw_crow"}, spawnQuantity= 2}},  -- they have nested in him
   {id= "hw_crow", template= "debtor_servant", iconLayer= {imageFile= "halloween/crow"}, hp= 70, isFly= true, speed= 4, dodgeChance= 0.15,
     weaponList= {{id= "crow_beak", damage= {10, 16}}}, deathLayer= false},

@@ -85,6 +85,7 @@ unitPhrase= {
 	boatman_before_battle= "Cuida do menino!",
 	sasha_before_battle= "O da esquerda me deve uma régua.",
 	ataman_before_battle= "Em forma! Por altura!",
+	houndmaster_before_attack= "Junto!",
 	mower_before_battle= "Fica reto. O corte sai limpo.",
 	scarecrow_before_battle= "Sem passe, sem abóbora.",
 	witch_before_battle= "Abre a boca e diz aaa.",

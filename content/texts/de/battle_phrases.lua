@@ -85,6 +85,7 @@ unitPhrase= {
 	boatman_before_battle= "Pass auf den Jungen auf!",
 	sasha_before_battle= "Der Linke schuldet mir ein Lineal.",
 	ataman_before_battle= "Antreten! Nach Größe!",
+	houndmaster_before_attack= "Bei Fuß!",
 	mower_before_battle= "Steh gerade. Schneidet sauberer.",
 	scarecrow_before_battle= "Ohne Passierschein keine Kürbisse.",
 	witch_before_battle= "Mund auf und „Aaa“.",

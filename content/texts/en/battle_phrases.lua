@@ -86,6 +86,7 @@ unitPhrase= {
 	boatman_before_battle= "Mind the boy!",
 	sasha_before_battle= "The left one owes me a ruler.",
 	ataman_before_battle= "Form up! By height!",
+	houndmaster_before_attack= "Heel!",
 	mower_before_battle= "Stand straight. It cuts cleaner.",
 	scarecrow_before_battle= "No pass, no pumpkins.",
 	witch_before_battle= "Open wide and say ah.",

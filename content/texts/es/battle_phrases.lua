@@ -85,6 +85,7 @@ unitPhrase= {
 	boatman_before_battle= "¡Cuidado con el chico!",
 	sasha_before_battle= "El de la izquierda me debe una regla.",
 	ataman_before_battle= "¡A formar! ¡Por estatura!",
+	houndmaster_before_attack= "¡Junto!",
 	mower_before_battle= "Ponte recto. Corta más limpio.",
 	scarecrow_before_battle= "Sin pase no hay calabazas.",
 	witch_before_battle= "Abre la boca y di «aaa».",

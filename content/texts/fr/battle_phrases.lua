@@ -85,6 +85,7 @@ return {
 		boatman_before_battle= "Attention au petit !",
 		sasha_before_battle= "Celui de gauche me doit une règle.",
 		ataman_before_battle= "À vos rangs ! Par taille !",
+		houndmaster_before_attack= "Au pied !",
 		mower_before_battle= "Tiens-toi droit. La coupe est plus nette.",
 		scarecrow_before_battle= "Pas de laissez-passer, pas de citrouilles.",
 		witch_before_battle= "Ouvre la bouche et dis « ah ».",

@@ -85,6 +85,7 @@ unitPhrase= {
 	boatman_before_battle= "Jaga anakku!",
 	sasha_before_battle= "Yang kiri utang penggaris padaku.",
 	ataman_before_battle= "Baris! Urut tinggi badan!",
+	houndmaster_before_attack= "Duduk!",
 	mower_before_battle= "Berdiri tegak. Biar rapi potongannya.",
 	scarecrow_before_battle= "Tanpa surat izin, tak ada labu.",
 	witch_before_battle= "Buka mulut, bilang aaa.",

@@ -85,6 +85,7 @@ unitPhrase= {
 	boatman_before_battle= "Occhio al ragazzino!",
 	sasha_before_battle= "Quello a sinistra mi deve un righello.",
 	ataman_before_battle= "In riga! Per altezza!",
+	houndmaster_before_attack= "Al piede!",
 	mower_before_battle= "Stai dritto. Taglia più pulito.",
 	scarecrow_before_battle= "Niente lasciapassare, niente zucche.",
 	witch_before_battle= "Apri la bocca e di' «aaa».",

@@ -85,6 +85,7 @@ unitPhrase= {
 	boatman_before_battle= "坊主を頼む！",
 	sasha_before_battle= "左の子には定規の貸しがある。",
 	ataman_before_battle= "整列！　背の順！",
+	houndmaster_before_attack= "おすわり！",
 	mower_before_battle= "まっすぐ立て。切り口がきれいだ。",
 	scarecrow_before_battle= "許可証がなければカボチャもなし。",
 	witch_before_battle= "口を開けて、あーん。",

@@ -86,6 +86,7 @@ unitPhrase= {
 	boatman_before_battle= "Пацана берегите!",
 	sasha_before_battle= "Левый мне линейку должен.",
 	ataman_before_battle= "Становись! По росту!",
+	houndmaster_before_attack= "Рядом!",
 	mower_before_battle= "Стой ровно. Срез чище.",
 	scarecrow_before_battle= "Без пропуска не положено.",
 	witch_before_battle= "Открой рот, скажи «а».",
