@@ -3,7 +3,7 @@ return {
 listener_washing= {
 	name= "Dia de lavar roupa",
 	episode= {
-		[1]= [[Uma mulher recolhe a roupa do varal. Você diz bom-dia, e o lençol para a meio caminho do cesto. "Quatro de março de oitenta e seis", diz ela. "Você prometeu tempo seco."]],
+		[1]= [[Uma mulher recolhe a roupa do varal. Você cumprimenta, e o lençol para a meio caminho do cesto. "Quatro de março de oitenta e seis", diz ela. "Você prometeu tempo seco."]],
 		[2]= [[Ela pensa pelo tempo de dobrar um lençol. "Bom. No fim secou." E o dá a você: branco, nunca mais ficou.]],
 		[3]= [["Meu marido também fazia assim", diz ela, e põe mais um prato na mesa.]],
 		[4]= [[No chá, ela pergunta de amanhã. "Seco", você diz. Ela assente e deixa o varal vazio.]],

@@ -3,7 +3,7 @@ return {
 listener_washing= {
 	name= "Waschtag",
 	episode= {
-		[1]= "Eine Frau nimmt Wäsche ab. Du sagst Guten Morgen, und das Laken bleibt auf halbem Weg zum Korb stehen. „Vierter März sechsundachtzig“, sagt sie. „Du hast trocken versprochen.“",
+		[1]= "Eine Frau nimmt Wäsche ab. Du sagst Guten Tag, und das Laken bleibt auf halbem Weg zum Korb stehen. „Vierter März sechsundachtzig“, sagt sie. „Du hast trocken versprochen.“",
 		[2]= "Sie denkt so lange nach, wie man ein Laken faltet. „Na ja. Getrocknet ist es ja irgendwann.“ Sie gibt es dir; weiß ist es nie wieder geworden.",
 		[3]= "„So hat mein Mann das auch immer gemacht“, sagt sie und legt ein zweites Gedeck auf.",
 		[4]= "Beim Tee fragt sie nach morgen. „Trocken“, sagst du. Sie nickt und lässt die Leine leer.",

@@ -3,7 +3,7 @@ return {
 listener_washing= {
 	name= "Washing day",
 	episode= {
-		[1]= [[A woman is taking in washing. You say good morning, and the sheet stops halfway to the basket. "The fourth of March, eighty-six," she says. "You promised dry."]],
+		[1]= [[A woman is taking in washing. You say good day, and the sheet stops halfway to the basket. "The fourth of March, eighty-six," she says. "You promised dry."]],
 		[2]= [[She thinks it over for as long as it takes to fold a sheet. "Well. It dried in the end." She gives it to you; it was never white again.]],
 		[3]= [["That's what my husband used to do," she says, and lays a second place.]],
 		[4]= [[Over tea she asks about tomorrow. "Dry," you say. She nods, and leaves the line empty.]],

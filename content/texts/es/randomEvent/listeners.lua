@@ -3,7 +3,7 @@ return {
 listener_washing= {
 	name= "Día de colada",
 	episode= {
-		[1]= "Una mujer recoge la ropa. Das los buenos días, y la sábana se queda a medio camino del cesto. «El cuatro de marzo del ochenta y seis —dice—. Prometiste tiempo seco».",
+		[1]= "Una mujer recoge la ropa. Saludas, y la sábana se queda a medio camino del cesto. «El cuatro de marzo del ochenta y seis —dice—. Prometiste tiempo seco».",
 		[2]= "Lo piensa lo que se tarda en doblar una sábana. «Bueno. Al final se secó». Te la da: blanca no volvió a quedar.",
 		[3]= "«Mi marido hacía lo mismo», dice, y pone otro plato.",
 		[4]= "Con el té te pregunta por mañana. «Seco», dices. Ella asiente y deja la cuerda vacía.",

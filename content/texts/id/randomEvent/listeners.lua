@@ -3,7 +3,7 @@ return {
 listener_washing= {
 	name= "Hari mencuci",
 	episode= {
-		[1]= [[Seorang perempuan mengangkat jemuran. Kamu mengucapkan selamat pagi, dan sepreinya berhenti di tengah jalan ke keranjang. "Empat Maret delapan enam," katanya. "Kamu janji kering."]],
+		[1]= [[Seorang perempuan mengangkat jemuran. Kamu menyapa, dan sepreinya berhenti di tengah jalan ke keranjang. "Empat Maret delapan enam," katanya. "Kamu janji kering."]],
 		[2]= [[Ia berpikir selama orang melipat seprei. "Ya sudah. Akhirnya kering juga." Seprei itu ia berikan padamu; putihnya tak pernah kembali.]],
 		[3]= [["Suamiku dulu juga begitu," katanya, lalu menaruh satu piring lagi.]],
 		[4]= [[Sambil minum teh ia bertanya soal besok. "Kering," katamu. Ia mengangguk dan membiarkan talinya kosong.]],
