@@ -19,8 +19,8 @@
 // Has people of different kinds play the game, without a screen and by its own rules, and prints what becomes
 // of them. The content is tuned with it.
 //   pace [GAMES]    how long each kind lives on each difficulty, in that many games; 5 when it isn't said
-//   pace life [SEED] [--hard ID] [--days N] [--diary 1] [--bold 1] [--saves DIR]
-//                   a whole life along the main story, step by step; a bold one goes on whatever it costs
+//   pace life [SEED] [--hard ID] [--player NAME] [--mortal 1] [--days N] [--diary 1] [--saves DIR]
+//                   a whole life along the main story, step by step; a mortal one ends with its first death
 //   pace events     how many events a traveller meets, and how often the same
 //   pace battles [FIGHTS]    how the survivor fares against each group, in that many fights a level
 //   pace earn [DAYS] [WAY]    what a day of each single way to earn gives, at several levels
@@ -30,6 +30,7 @@ namespace vastel {
 namespace {
 
 constexpr int kMonth = 30;
+constexpr player::Nature kPlayers[] = {{}, player::kOrdinary, player::kCareless};
 
 // The events that somebody meets who walks from town to town in a zone, walks away from each, and needs
 // nothing.
@@ -84,7 +85,7 @@ void printEvents(int games) {
 
 void printLives(int games) {
   std::printf("%-10s %-8s %6s %12s %6s\n", "player", "hard", "days", "whole month", "level");
-  for (const player::Nature& nature : {player::Nature(), player::kOrdinary, player::kCareless})
+  for (const player::Nature& nature : kPlayers)
     for (const Key difficulty : {Key("easy"), Key("normal"), Key("hard")}) {
       std::vector<double> days;
       double level = 0;
@@ -113,7 +114,8 @@ bool printLife(int count, char** words) {
     if (option == "--hard") options.difficulty = value;
     if (option == "--days") options.days = std::atof(words[at + 1]);
     if (option == "--diary") options.hasDiary = true;
-    if (option == "--bold") options.nature.isBold = true;
+    if (option == "--mortal") options.isMortal = true;
+    if (option == "--player") options.nature = *std::ranges::find(kPlayers, value, &player::Nature::name);
     if (option == "--saves") options.saves = value;
   }
   return player::playLife(options).isStoryOver;

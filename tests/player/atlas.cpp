@@ -8,6 +8,7 @@
 #include "base/constants.h"
 #include "rules/items/equipment.h"
 #include "rules/survivor/calculate.h"
+#include "self.h"
 
 namespace vastel::player {
 
@@ -58,7 +59,10 @@ void Atlas::read(Sheet& sheet, int column, int row) const {
     const Value& biome = main::biome->get(ground);
     const double lost = main::calculate->get("terrain", vehicle, biome).number();
     if (lost >= kImpassable) continue;
-    const double dread = biome["isRadiation"] ? kHot : ground == BIOME_CITY ? kTown : 1;
+    const double dread = self.nature.isHeedless ? 1
+                         : biome["isRadiation"] ? kHot
+                         : ground == BIOME_CITY ? kTown
+                                                : 1;
     costs[static_cast<size_t>(ground)] =
         static_cast<uint8_t>(std::clamp(10 * dread / (1 - lost / 100), 10.0, 250.0));
   }

@@ -12,6 +12,7 @@
 #include "rules/level/level.h"
 #include "rules/survivor/calculate.h"
 #include "self.h"
+#include "wants.h"
 
 namespace vastel::player {
 
@@ -20,13 +21,16 @@ using battle::Outcome;
 
 namespace {
 
+constexpr int kTooLong = 5;  // rounds that he would have to last longer than he can
+
 void takeWeapons() {
   const auto limit = static_cast<size_t>(main::calculate->get("weaponLimit").whole(1));
   const std::vector<Key> ready = main::equipment->getItemWeaponList({.sortId = "damage", .isDesc = true});
   std::vector<Key> taken;
   for (const bool isMelee : {true, false})
     for (const Key id : ready)
-      if (checkTag(main::itemlist->get(id), "melee_tag") == isMelee && taken.size() < (isMelee ? 1 : limit))
+      if (id != kWayOut && checkTag(main::itemlist->get(id), "melee_tag") == isMelee &&
+          taken.size() < (isMelee ? 1 : limit))
         taken.push_back(id);
   const Value old = main::character->get("wearWeaponList").copy();
   for (const Value& id : old.items()) main::equipment->takeOffWeapon(id);
@@ -60,6 +64,18 @@ class Witness final : public battle::Stage {
   }
 };
 
+// Whom he can't beat he leaves in the smoke of a grenade, if they aren't those whom he has come for.
+bool slipAway(const battle::AutobattleData& forecast) {
+  const Fight& fight = main::battle->fight();
+  const bool isDeadly = forecast.heroWinRound >= forecast.enemyWinRound + kTooLong;
+  if (self.nature.isHeedless || fight.onAfterWin || fight.isHunting || !isDeadly ||
+      !battle::checkEscapeBeforeBattle())
+    return false;
+  note("slips away from %s of level %d", fight.enemy->id.text().c_str(), forecast.enemyLevel);
+  battle::escapeBeforeBattle();
+  return true;
+}
+
 // A battle that he is sure to win he doesn't play.
 void settleUnplayed() {
   const battle::AutobattleData forecast = battle::getForecast();
@@ -72,12 +88,21 @@ void settleUnplayed() {
 
 }  // namespace
 
+// By what the hunting list says of those who roam here.
 bool isArmed() {
-  constexpr double kBehind = 12;  // levels
-  double best = 0;
-  for (const Key id : main::equipment->getItemWeaponList())
-    best = std::max(best, main::itemlist->get(id, "level", 2).number());
-  return best + kBehind >= main::level->getHeroValue("level");
+  constexpr double kHours = 6, kShare = 0.7;
+  auto& [askedAt, weapons, isFit] = self.judgement;
+  const double ready = static_cast<double>(main::equipment->getItemWeaponList().size());
+  if (std::abs(hours() - askedAt) < kHours && ready == weapons) return isFit;
+  askedAt = hours();
+  weapons = ready;
+  double all = 0, beatable = 0;
+  for (const battle::EnemyGroup& group : battle::getEnemyObjList()) {
+    const battle::EnemyDangerData danger = battle::getEnemyDangerData(group, {}, 1);
+    ++all;
+    beatable += danger.heroWinRound < danger.enemyWinRound + kTooLong;
+  }
+  return isFit = beatable >= kShare * all;
 }
 
 void watchBattles() { main::battle->setStage(std::make_unique<Witness>()); }
@@ -88,7 +113,11 @@ void faceEnemy() {
   if (!present().grid) {
     takeWeapons();
     think(kReading);
-    if (battle::getForecast().checkCanAutobattle()) return settleUnplayed();
+    const battle::AutobattleData forecast = battle::getForecast();
+    if (forecast.checkCanAutobattle()) return settleUnplayed();
+    if (slipAway(forecast)) return;
+    note("meets a danger of %d: he would fall in round %d, they in %d", forecast.danderLevel,
+         forecast.enemyWinRound, forecast.heroWinRound);
     present().isHeroAI = true;
     battle::attackThoseMet();
   }

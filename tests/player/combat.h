@@ -8,7 +8,7 @@ namespace vastel::player {
 
 // Chooses for the battle that has come, fights it to its end and leaves it.
 void faceEnemy();
-// Whether he has something better in his hands than a kitchen knife, for his level.
+// Whether he could beat most of those whom he may meet here.
 bool isArmed();
 // From now on he counts his battles.
 void watchBattles();

@@ -86,12 +86,40 @@ void mend() {
 bool isSupply(const Value& thing) {
   const Value& use = thing["events"]["use"];
   const bool isHealing = use["character"]["hp"].number() > 0 && !use["addiction"] && !use["diseaseList"];
-  return isHealing || checkTag(thing, "ammo");
+  const bool isCleansing = use["character"]["radiation"].number() < 0 && stat("radiation") > 30;
+  return isHealing || isCleansing || checkTag(thing, "ammo") || thing["id"] == Value(kWayOut);
 }
 
 }  // namespace
 
+// Gets into the best vehicle that stands here with its fuel, and out of one that has run dry.
+static void mount() {
+  constexpr Key kSlot = "transport";
+  const Value ridden = main::equipment->getObj(kSlot);
+  if (ridden && !canWear(ridden)) {
+    note("leaves %s behind", ridden["id"].str().c_str());
+    main::equipment->takeOff(ridden["id"]);
+    main::inventory->dropItem({.id = ridden["id"], .quantity = 1});
+    self.atlas.forget();
+  }
+  Key best;
+  double most = ridden && canWear(ridden) ? gradeOf(ridden) : 0;
+  for (const ItemView& row : main::inventory->getDropAll().rows)
+    if (const Value& gear = item(row.id); Equipment::getItemSlot(gear) == kSlot && canWear(gear) &&
+                                          gradeOf(gear) > most && main::equipment->tryWear(row.id, kSlot))
+      most = gradeOf(gear), best = row.id;
+  if (best.isNone()) return;
+  const Key fuel = fuelOf(item(best));
+  main::inventory->pickUpItem({.id = best, .quantity = 1});
+  if (const double litres = fuel.isNone() ? 0 : main::inventory->getDropCount(fuel); litres > 0)
+    main::inventory->pickUpItem({.id = fuel, .quantity = litres});
+  main::equipment->wear(best);
+  note("rides %s", best.text().c_str());
+  self.atlas.forget();
+}
+
 void pack() {
+  mount();
   constexpr double kFull = 0.95;  // of what he can carry without getting slow
   std::vector<std::pair<Key, double>> things;
   for (const ItemView& row : backpack()) things.emplace_back(row.id, row.quantity);

@@ -66,6 +66,7 @@ bool talk(const Value& instance) {
 }
 
 bool workOn(const Value& info) {
+  constexpr double kFurthest = 250;  // km that a job is worth
   const Value number = info["id"], before = Value::list({info["stepId"], info["keyTable"]["way"]});
   const auto hasMoved = [&] {
     const Value now = main::barQuest->getQuestInfo(number);
@@ -75,7 +76,7 @@ bool workOn(const Value& info) {
   if (const Value instance = main::randomEvent->getEventForQuest(number)) {
     if (!instance["areaId"]) return talk(instance) && hasMoved();
     const auto point = main::location->getXY(instance["areaId"]);
-    if (!point || !travelTo(*point)) return false;
+    if (!point || wayTo(*point) > kFurthest || !travelTo(*point)) return false;
     if (!hasMoved() && !main::randomEvent->checkResumeCurrent()) {
       walkTo({point->x + 0.01, point->y});
       walkTo(*point);

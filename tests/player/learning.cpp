@@ -3,10 +3,12 @@
 #include <algorithm>
 
 #include "rules/craft/recipe.h"
+#include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "rules/level/perk.h"
 #include "rules/shop/mail.h"
 #include "self.h"
+#include "wants.h"
 
 namespace vastel::player {
 
@@ -23,6 +25,26 @@ double likingOf(Key perkId) {
   return static_cast<double>(std::end(kFavourites) - found);
 }
 
+// First what he can wear and fight with, the best of it before the rest.
+double useOf(const Value& recipe) {
+  const Value& made = main::itemlist->get(recipe["give"][1][1]);
+  const Key kind = kindOfGear(made);
+  if (kind.isNone() || !canWear(made)) return 0;
+  const bool isForFights = kind == Key("armor") || kind == Key("melee") || kind == Key("weapon");
+  return std::max(gradeOf(made) - bestGradeHeld(kind), 0.0) * (isForFights ? 2 : 1);
+}
+
+void learnRecipes() {
+  constexpr double kSpared = 3;  // points for what the next levels bring
+  std::vector<std::pair<double, Key>> offer;
+  for (const auto& [id, recipe] : main::recipe->getAll())
+    if (recipe["cost"].number() > 0 && main::recipe->checkBuy(id)) offer.emplace_back(useOf(recipe), id);
+  std::ranges::stable_sort(offer, std::greater(), &std::pair<double, Key>::first);
+  for (const auto& [use, id] : offer)
+    if ((use > 0 || main::level->getHeroValue("pointRecipe") > kSpared) && main::recipe->checkBuy(id))
+      main::recipe->buy(id);
+}
+
 }  // namespace
 
 void learn() {
@@ -34,8 +56,7 @@ void learn() {
     if (!main::perk->buy(main::perk->get(best->id))) break;
     think(10);
   }
-  for (const auto& [id, recipe] : main::recipe->getAll())
-    if (recipe["cost"].number() > 0 && main::recipe->checkBuy(id)) main::recipe->buy(id);
+  learnRecipes();
   for (const Value& letter : main::mail->getHaveInfoList()) main::mail->takeItemInfo(letter);
 }
 

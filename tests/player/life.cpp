@@ -18,6 +18,8 @@
 #include "rules/level/level.h"
 #include "rules/places/location.h"
 #include "rules/quests/bar_quest.h"
+#include "rules/survivor/calculate.h"
+#include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
 #include "services/storage/cache.h"
 #include "shopping.h"
@@ -100,7 +102,7 @@ class Life : public World {
     }
     if (isHungry()) provision();
     if (!self.nature.isBold) {
-      if (workOnJobs()) return;
+      if (rearm() || workOnJobs()) return;
       if (self.nature.searches && !isEquipped() && ransack()) return;
       if (!isStoryWithinReach()) return grow();
       if (self.nature.searches && ransack()) return;
@@ -109,6 +111,19 @@ class Life : public World {
     }
     triedStep_ = storyStep();
     if (!followStory()) triedAt_ = hours();
+  }
+
+  // Whoever has nothing to fight with looks for something before he goes on.
+  bool rearm() {
+    constexpr double kBetween = 12;
+    if (isArmed() || !self.nature.works || hours() < rearmedAt_ + kBetween) return false;
+    rearmedAt_ = hours();
+    note("has nothing to fight with");
+    if (self.nature.searches && ransack()) return true;
+    const Base base = nearBase(250);
+    if (!base || !visit(base)) return false;
+    deal(base);
+    return true;
   }
 
   // Calls at a settlement on his way every few days.
@@ -146,6 +161,8 @@ class Life : public World {
   }
 
   void watchDeaths() {
+    constexpr double kDying = 30;
+    if (stat("hp") < kDying) note("is weak: %s", condition().c_str());
     if (stat("deathCount") == deaths_) return;
     deaths_ = stat("deathCount");
     note("died for the %.0f. time", deaths_);
@@ -162,7 +179,7 @@ class Life : public World {
       if (point && geometry2::getDistance(here().x, here().y, point->x, point->y) * Biome::kSide > kilometres)
         break;
       if (!point) continue;
-      if (isNoWorseThanHere(*point)) return base;
+      if (isNoWorseThanHere(*point) && wayTo(*point) < 1.5 * kilometres) return base;
     }
     return Base();
   }
@@ -182,14 +199,22 @@ class Life : public World {
     for (const std::string& fault : self.faults) std::printf("FAULT %s\n", fault.c_str());
   }
 
+  static std::string condition() {
+    std::string text;
+    for (const Key need : kStats)
+      text += std::string(need.text()) + " " + Value(std::floor(stat(need))).str() + " ";
+    for (const Value& info : main::disease->getHaveInfoList({.tag = "debuff"}))
+      text += info["objId"].str() + " ";
+    return text;
+  }
+
   static void takeStock() {
     std::string things;
     for (const ItemView& row : main::inventory->getItemAll({.filterId = "all"}).rows)
       things += " " + row.id.text() + " " + Value(row.quantity).str() +
                 (row.depreciation > 0 ? "(" + Value(std::floor(row.depreciation)).str() + ")" : "");
-    note("at %.3f %.3f %s, hp %.0f food %.0f water %.0f energy %.0f radiation %.0f, %zu jobs", here().x,
-         here().y, main::cache->get("area", "id").str().c_str(), stat("hp"), stat("food"), stat("water"),
-         stat("energy"), stat("radiation"), main::barQuest->getHaveInfoList().size());
+    note("at %.3f %.3f %s, %swith %zu jobs", here().x, here().y, main::cache->get("area", "id").str().c_str(),
+         condition().c_str(), main::barQuest->getHaveInfoList().size());
     note("has%s", things.c_str());
   }
 
@@ -211,6 +236,7 @@ class Life : public World {
   const LifeOptions options_;
   double triedAt_ = -1e9;  // when the story was too much for him
   int triedStep_ = 0;
+  double rearmedAt_ = -1e9;
   double deaths_ = 0;
   std::unordered_map<uint64_t, double> visited_;  // when, by settlement
 };

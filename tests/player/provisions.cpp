@@ -38,7 +38,8 @@ constexpr int kFurthest = 25;      // kilometres that he goes for wood or water
 const Value& mealOf(Key id) { return main::itemlist->get(id, "events", "eat"); }
 double gainOf(Key id, Key need) { return mealOf(id)["character"][need].number(); }
 bool isSafe(Key id) {
-  return !mealOf(id)["diseaseList"] && !mealOf(id)["addiction"] && gainOf(id, "hp") >= 0;
+  return self.nature.isHeedless ||
+         (!mealOf(id)["diseaseList"] && !mealOf(id)["addiction"] && gainOf(id, "hp") >= 0);
 }
 // What a thing is worth as a meal that does no harm.
 double nourishment(Key id) {
@@ -98,13 +99,25 @@ void treat(Key need, double until, bool isRising) {
   }
 }
 
-// Illnesses that have a treatment which he can give himself.
+// The medicine in his bag that ends an illness.
+Key remedyFor(const Value& disease) {
+  for (const ItemView& row : backpack())
+    for (const Value& cured : main::itemlist->get(row.id)["events"]["use"]["removeDisease"].items())
+      if (cured[1] == disease["id"] || checkTag(disease, cured[1])) return row.id;
+  return {};
+}
+
+// Illnesses that have a treatment which he can give himself; a red-hot knife does more harm than good.
 void cure() {
+  for (const Value& info : main::disease->getHaveInfoList({.tag = "debuff"}))
+    if (const Key remedy = remedyFor(main::disease->get(info["objId"]));
+        !remedy.isNone() && work({.id = remedy, .eventName = "use"}))
+      note("takes %s for %s", remedy.text().c_str(), info["objId"].str().c_str());
   for (const Value& info : main::disease->getHaveInfoList({.tag = "debuff"})) {
     if (!main::disease->checkNeedHealing(info)) continue;
     const Value& disease = main::disease->get(info["objId"]);
     for (const Value& event : main::disease->getHealList(disease, info))
-      if (main::craft->check({.event = event})) {
+      if (event["character"]["hp"].number() >= 0 && main::craft->check({.event = event})) {
         main::disease->heal({.info = info, .event = event});
         wait([] { return static_cast<bool>(main::cache->get("craftData", "isRun")); });
         break;
@@ -119,18 +132,31 @@ void sleep() {
   react();
 }
 
+// The radiation that he takes there in an hour, as he is dressed.
+double doseIn(const Value& town) {
+  return main::location->getRadiation(town).number() - main::calculate->get("radiationResist").number();
+}
+
 // The nearest ground of a kind, by the map.
 std::optional<geometry2::Point> findGround(Key quality, int kilometres) {
   constexpr double kCell = 1.0 / Biome::kSide;
   const geometry2::Point from = here();
   main::biome->verifyBiomeXY(from.x, from.y);
+  // Nobody camps in a town that glows.
+  const std::vector<Value> towns =
+      main::location->getObjList({.areaType = CITY, .sortId = "distance", .limit = 1});
+  const bool isHot = !towns.empty() && doseIn(towns.front()) > 0;
+  const auto isInTown = [&](geometry2::Point point) {
+    return isHot && geometry2::getDistance(point.x, point.y, towns.front()["x"].number(),
+                                           towns.front()["y"].number()) < towns.front()["size"].number() / 2;
+  };
   for (int ring = 0; ring <= kilometres; ++ring)
     for (int x = -ring; x <= ring; ++x)
       for (int y = -ring; y <= ring; ++y) {
         if (std::max(std::abs(x), std::abs(y)) != ring) continue;
         const geometry2::Point point{from.x + x * kCell, from.y + y * kCell};
         const Value& ground = main::biome->get(main::biome->getAccurateId(point.x, point.y));
-        if (ground[quality] && !ground["isRadiation"]) return point;
+        if (ground[quality] && !ground["isRadiation"] && !isInTown(point)) return point;
       }
   return {};
 }
@@ -145,11 +171,13 @@ void gatherWood(int count) {
 
 // Water from a shore, boiled on a fire there.
 void drawWater() {
-  constexpr int kBottles = 10;
+  constexpr double kBottle = 30;  // so much thirst does one quench
   const GatherResource& gather = *main::gatherResource;
   if (!gather.checkAccessWater(main::cache->get("area"), main::cache->get("biome"))) return;
   const GatherMethod method = gather.getWaterMethodList().front();
-  work(gather.getWaterEventData3(method.itemGive, method.itemObj, kBottles).work);
+  const int bottles =
+      static_cast<int>(std::ceil((100 - stat("water") + kStock - stockOf("water")) / kBottle));
+  if (bottles > 0) work(gather.getWaterEventData3(method.itemGive, method.itemObj, bottles).work);
   cook();
   pack();
   eat();
@@ -164,11 +192,6 @@ void leaveRadiation() {
   self.isLeaving = false;
 }
 
-// The radiation that he takes there in an hour, as he is dressed.
-double doseIn(const Value& town) {
-  return main::location->getRadiation(town).number() - main::calculate->get("radiationResist").number();
-}
-
 // The nearest town that he hasn't emptied.
 std::optional<geometry2::Point> findTown(double kilometres) {
   const double kBearable = stat("radiation") > 70 ? 0 : 1.2;
@@ -179,7 +202,8 @@ std::optional<geometry2::Point> findTown(double kilometres) {
     if (geometry2::getDistance(here().x, here().y, there.x, there.y) * Biome::kSide > kilometres) break;
     const auto known = self.emptied.find(Key(town["id"]).code());
     if (doseIn(town) > kBearable) continue;
-    if (known == self.emptied.end() || hours() > known->second + kRefilled) return there;
+    if (known != self.emptied.end() && hours() < known->second + kRefilled) continue;
+    if (wayTo(there) < 1.5 * kilometres) return there;
   }
   return {};
 }
@@ -194,12 +218,12 @@ bool isHungry() {
 void care() {
   eat();
   if (stat("hp") < self.nature.healsBelow) treat("hp", self.nature.healsBelow, true);
-  if (stat("radiation") > 60) treat("radiation", 40, false);
-  cure();
+  if (!self.nature.isHeedless && stat("radiation") > 60) treat("radiation", 40, false);
+  if (!self.nature.isHeedless || stat("hp") < self.nature.healsBelow) cure();
   const bool isFed = std::min(stat("food"), stat("water")) > 10;
   const bool isTired = stat("energy") < (isFed ? self.nature.sleepsBelow : kTired);
   const bool isWeak = stat("hp") < self.nature.restsBelow && stat("food") > 25 && stat("water") > 25;
-  if (isTired || isWeak) leaveRadiation();
+  if ((isTired || isWeak) && !self.nature.isHeedless) leaveRadiation();
   if (isTired) sleep();
   // A wounded man with something to eat rests until he is fit again.
   for (int nights = 0;
@@ -215,10 +239,10 @@ void care() {
 
 void refill() {
   const Value& ground = main::cache->get("biome");
-  if (ground["isRadiation"] || self.isProvisioning) return;
+  if (ground["isRadiation"] || self.isProvisioning || self.nature.isHeedless) return;
   self.isProvisioning = true;
-  if (ground["isGatherWood"] && main::inventory->getItemCount("wood") < 4) gatherWood(6);
-  if (ground["isGatherWater"] && stockOf("water") < kStock && main::inventory->getItemCount("wood") >= 3)
+  if (ground["isGatherWood"] && main::inventory->getItemCount("wood") < 3) gatherWood(6);
+  if (ground["isGatherWater"] && stockOf("water") < kStock / 2 && main::inventory->getItemCount("wood") >= 3)
     drawWater();
   self.isProvisioning = false;
 }
@@ -293,7 +317,7 @@ void fetchWood(int count) {
 
 void fetchWater() {
   constexpr int kWood = 6;
-  if (main::inventory->getItemCount("wood") < 4) fetchWood(kWood);
+  if (main::inventory->getItemCount("wood") < 4 && !self.nature.isHeedless) fetchWood(kWood);
   const auto shore = findGround("isGatherWater", kFurthest);
   if (!shore) note("knows of no water");
   if (shore && travelTo(*shore)) drawWater();
@@ -340,6 +364,7 @@ void roam(double forHours, double enough) {
 }
 
 void cook() {
+  if (self.nature.isHeedless) return;
   constexpr Key kFire = "fireplace_tag";
   const auto hasFire = [] { return !main::inventory->getListAll(kFire).empty(); };
   const auto isWorthIt = [](const Value& dish) {

@@ -14,6 +14,9 @@
 // does what they let him do, and waits while the game's clock runs. Each of his habits has a file of its own.
 namespace vastel::player {
 
+// What lets him leave those whom he meets without a fight.
+constexpr Key kWayOut = "gunpowder_grenade";
+
 // How somebody plays; a careful one, when nothing else is said.
 struct Nature {
   const char* name = "careful";
@@ -26,10 +29,13 @@ struct Nature {
   bool searches = true;     // empties the houses on his way
   bool works = true;        // learns, makes things, trades and takes jobs
   bool isBold = false;      // follows the story wherever it leads
+  // Lives from hand to mouth: he eats and drinks whatever lies there, walks straight ahead through towns and
+  // hot ground, leaves his wounds alone until they nearly kill him, and finds every adventure tempting.
+  bool isHeedless = false;
   bool trades = true;
 };
 constexpr Nature kOrdinary{"ordinary", 40, 70, 25, 50, 30, 40};
-constexpr Nature kCareless{"careless", 5, 1, 1, 0, 0, 0, false, false, true};
+constexpr Nature kCareless{"careless", 20, 20, 10, 30, 0, 0, false, false, true, true};
 
 // The one who plays now. He begins anew with each life.
 struct Self {
@@ -45,6 +51,11 @@ struct Self {
   double haltedAt = -1e9;  // hour at which he last looked for provisions
   bool isProvisioning = false, isLeaving = false;
   std::unordered_map<uint64_t, double> beatenBy;  // events in which he lost a battle, and when
+  struct Judgement {
+    double hour = -1e9, weapons = 0;
+    bool isArmed = true;
+  };
+  Judgement judgement;  // of those who roam around him
   double expSeen = 0, hourSeen = 0;
   struct Effort {
     double exp = 0, hours = 0;

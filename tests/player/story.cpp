@@ -55,10 +55,11 @@ int storyStep() { return main::quest->getStepId(kStory); }
 bool isStoryOver() { return static_cast<bool>(main::quest->getInfo(kStory)["isComplete"]); }
 
 bool isSafeFor(Point place) {
-  constexpr double kOldClothes = 8;  // levels by which they may be behind
+  constexpr double kAhead = 4, kOldClothes = 15;  // levels by which he and his clothes may be behind
   const int zone = main::tile->getZoneLevel(place.x, place.y);
   const double level = main::battle->enemy.config.get("enemyZoneLevel", zone).number(1);
-  return main::level->getHeroValue("level") >= level && bestGradeHeld("armor") + kOldClothes >= level;
+  return main::level->getHeroValue("level") + kAhead >= level &&
+         bestGradeHeld("armor") + kOldClothes >= level;
 }
 
 bool isNoWorseThanHere(Point place) {

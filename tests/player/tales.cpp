@@ -33,6 +33,7 @@ std::vector<Value> openAnswers(const Value& page) {
 // How much he likes an answer by what its row shows.
 double appealOf(const Value& answer, const Value& info) {
   double appeal = self.luck.share() * 10;
+  if (self.nature.isHeedless) return appeal - (answer["isEventPause"] ? 5 : 0);
   // He doesn't run into the same knife twice in a week.
   constexpr double kWeek = 7 * 24;
   const auto beaten = self.beatenBy.find(Key(answer["parentId"]).code());

@@ -41,35 +41,42 @@ void sellHaul(const Base& base) {
   }
 }
 
-// The most pressing first: what he wears and shoots, then what heals, feeds and serves.
+bool isMeal(const Value& thing) {
+  const Value& meal = thing["events"]["eat"]["character"];
+  return meal["food"].number() > 0 || meal["water"].number() > 0;
+}
+
+// The most pressing first: a meal when he is hungry, what he wears and fights with, then what shoots, heals,
+// mends and gets him away.
+int urgencyOf(const Value& thing) {
+  if (isMeal(thing)) return isHungry() ? 4 : 0;
+  if (!kindOfGear(thing).isNone()) return 3;
+  const bool isPressing = checkTag(thing, "ammo") || checkTag(thing, "medicine") ||
+                          thing["id"] == Value(kWayOut) || isForRepairs(thing);
+  return isPressing ? 2 : 1;
+}
+
 void buyNeeds(const Base& base) {
-  const auto urgencyOf = [](const Value& thing) {
-    if (!kindOfGear(thing).isNone()) return 3;
-    if (checkTag(thing, "ammo") || checkTag(thing, "medicine")) return 2;
-    return 1;
-  };
   Wants wants = Wants::ofBackpack();
   for (const Value& record : base.getTraderObjList()) {
     Trader trader(record["id"]);
     std::vector<TradeRow> rows = trader.getProductDataList().rows;
-    // While something to wear is still too dear, or not yet for him, he saves.
-    const bool isSaving = std::ranges::any_of(rows, [&](const TradeRow& row) {
-      return urgencyOf(main::itemlist->get(row.product.itemId)) == 3 &&
-             (row.isBlock || row.price > trader.getBalance()) && wants.lacks(row.product.itemId) > 0;
-    });
     std::erase_if(rows, &TradeRow::isBlock);
-    std::ranges::stable_sort(rows, std::greater(), [&](const TradeRow& row) {
-      return urgencyOf(main::itemlist->get(row.product.itemId));
+    const auto itemOf = [](const TradeRow& row) -> const Value& {
+      return main::itemlist->get(row.product.itemId);
+    };
+    // While something to wear is only a little too dear he saves.
+    const bool isSaving = std::ranges::any_of(rows, [&](const TradeRow& row) {
+      return urgencyOf(itemOf(row)) == 3 && row.price > trader.getBalance() &&
+             row.price < 2 * trader.getBalance() && wants.lacks(row.product.itemId) > 0;
     });
+    std::ranges::stable_sort(rows, std::greater(),
+                             [&](const TradeRow& row) { return urgencyOf(itemOf(row)); });
     for (const TradeRow& row : rows) {
+      const int urgency = urgencyOf(itemOf(row));
       // Water is free, and so is food for who can hunt.
-      const bool isMeal = checkTag(main::itemlist->get(row.product.itemId), "food") ||
-                          checkTag(main::itemlist->get(row.product.itemId), "drink");
-      if (isMeal && !isHungry()) continue;
-      if (isSaving && urgencyOf(main::itemlist->get(row.product.itemId)) < 3 && !isMeal &&
-          stat("radiation") < 60)
-        continue;
-      const double share = urgencyOf(main::itemlist->get(row.product.itemId)) == 3 ? 1 : isSaving ? 0.1 : 0.4;
+      if (urgency == 0 || (isSaving && urgency == 1)) continue;
+      const double share = urgency >= 3 ? 1 : isSaving ? 0.2 : 0.5;
       const double affordable = std::floor(trader.getBalance() * share / std::max(row.price, 1.0));
       const double wanted = std::ceil(wants.lacks(row.product.itemId) / row.product.count);
       const double lots = std::min({row.quantity, wanted, affordable});
@@ -119,8 +126,9 @@ Base baseHere() {
 }
 
 bool visit(const Base& base) {
+  constexpr double kFurthest = 900;  // km
   const auto point = main::location->getXY(base["areaId"]);
-  if (!point || !travelTo(*point)) return false;
+  if (!point || wayTo(*point) > kFurthest || !travelTo(*point)) return false;
   if (!(baseHere().id() == base.id())) return false;
   main::baseNpc->open(base.id());
   react();

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "base/constants.h"
+#include "combat.h"
 #include "gear.h"
 #include "provisions.h"
 #include "self.h"
@@ -41,6 +42,11 @@ void setOut(Point target) {
 
 }  // namespace
 
+double wayTo(Point target) {
+  const std::vector<Point> way = self.atlas.findWay(here(), target);
+  return way.empty() ? 1e9 : Atlas::lengthOf(here(), way);
+}
+
 bool walkTo(Point target) {
   for (int tries = 0; tries < 5 && !isThere(target); ++tries) {
     if (!isLightEnough()) return false;
@@ -54,9 +60,11 @@ bool travelTo(Point target) {
   constexpr int kMostWays = 60;
   constexpr double kClose = 3.0 / 512;
   const int postponed = self.postponed;
+  const bool wasArmed = isArmed();
   for (int ways = 0; ways < kMostWays && !isThere(target); ++ways) {
     std::vector<Point> way = self.atlas.findWay(here(), target);
-    note("goes to %.3f %.3f, %.0f km", target.x, target.y, Atlas::lengthOf(here(), way));
+    note("goes to %.3f %.3f, %.0f km at %.1f km/h", target.x, target.y, Atlas::lengthOf(here(), way),
+         main::cache->get("speed").number());
     if (way.empty()) return false;
     // What waits there he has just left for another day.
     if (self.postponed != postponed && distance(here(), target) < kClose) return false;
@@ -82,6 +90,9 @@ bool travelTo(Point target) {
         if (self.battles != battles) {
           takeSpoils();
           cook();
+          if (!self.nature.works) break;
+          makeThings();
+          if (wasArmed && !isArmed() && !self.isProvisioning) return false;
           break;
         }
         if (main::cache->get("go")) continue;

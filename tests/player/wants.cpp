@@ -15,11 +15,14 @@ namespace vastel::player {
 namespace {
 
 constexpr Key kSlots[] = {"armor", "backpack", "light", "breath", "transport"};
-constexpr double kTank = 20000;  // millilitres that he likes to have along
+constexpr double kLastDrop = 1500;
+constexpr double kTank = 40000;  // millilitres that he likes to have along
 constexpr std::pair<Key, double> kTools[] = {
-    {"knife_tag", 1},  {"fire_source", 1}, {"opener_tag", 1}, {"pan_tag", 1},         {"x_can", 1},
-    {"needle_tag", 1}, {"axe_tag", 1},     {"tools_tag", 1},  {"hacksaw_tag", 1},     {"wood", 4},
-    {"flint", 2},      {"trapie", 6},      {"string", 6},     {"fishing_rod_tag", 1}, {"bait", 6}};
+    {"knife_tag", 2},  {"fire_source", 3}, {"opener_tag", 1}, {"pan_tag", 1},          {"x_can", 3},
+    {"needle_tag", 1}, {"axe_tag", 1},     {"tools_tag", 1},  {"hacksaw_tag", 1},      {"wood", 4},
+    {"flint", 2},      {"trapie", 6},      {"string", 6},     {"fishing_rod_tag", 1},  {"bait", 6},
+    {kWayOut, 3},      {"bint", 8},        {"alcohol", 2},    {"activated_carbon", 2}, {"medicine7", 1},
+    {"penicillin", 1}};
 // How much use a kilogram is. What only sells counts by its worth, up to a limit.
 constexpr double kVital = 1e6, kTool = 3000, kMeal = 2000, kMedicine = 1500, kAmmo = 1000, kMaterial = 100,
                  kSupply = 90, kMostWorth = 80;
@@ -34,9 +37,21 @@ const Value& effectOf(Key id, Key eventName) {
 
 }  // namespace
 
+// The level that a weapon suits; a tool that cuts counts as the weapon that hits as hard.
+double levelOf(const Value& gear) {
+  if (const double level = gear["level"][2].number(); level > 0) return level;
+  const double damage = main::itemlist->getWeaponObj(gear)["damage"][2].number();
+  double level = 0;
+  for (const Key melee : {Key("stake"), Key("nail_club"), Key("custom_spear"), Key("racer_bat"),
+                          Key("iron_spear"), Key("shashka"), Key("chitin_spear"), Key("berdish")})
+    if (damage >= main::itemlist->getWeaponObj(item(melee))["damage"][2].number())
+      level = std::max(level, item(melee)["level"][2].number());
+  return level;
+}
+
 double gradeOf(const Value& gear) {
   if (const Value& ride = gear["events"]["speedTransport"]) return ride["value"].number();
-  return gear["level"][2].number() + main::itemlist->getWorth(gear).number() / 1e5;
+  return levelOf(gear) + main::itemlist->getWorth(gear).number() / 1e5;
 }
 
 Key fuelOf(const Value& vehicle) { return vehicle["events"]["speedTransport"]["need"][1][1]; }
@@ -45,13 +60,13 @@ bool canWear(const Value& gear) {
   const Key fuel = fuelOf(gear);
   constexpr double kWalking = 6;  // km/h; a cart only slows him down
   if (Equipment::getItemSlot(gear) == Key("transport") && gradeOf(gear) <= kWalking) return false;
-  return !checkTag(gear, "raft_tag") &&
-         (fuel.isNone() || main::inventory->getItemCountAll(fuel) > kTank / 10);
+  return !checkTag(gear, "raft_tag") && (fuel.isNone() || main::inventory->getItemCountAll(fuel) > kLastDrop);
 }
 
 Key kindOfGear(const Value& gear) {
   if (const Key slot = Equipment::getItemSlot(gear); std::ranges::find(kSlots, slot) != std::end(kSlots))
     return slot;
+  if (checkTag(gear, "knife_tag") || checkTag(gear, "axe_tag")) return "melee";
   if (!checkTag(gear, "weapon") || gear["events"]["usedInBattle"]["needPerk"] ||
       checkTag(gear, "launcher_tag"))
     return {};
@@ -67,6 +82,14 @@ double bestGradeHeld(Key kind) {
   return best;
 }
 
+bool isForRepairs(const Value& thing) {
+  for (const ItemView& row : main::inventory->getItemAll({.filterId = "all"}).rows)
+    if (main::equipment->checkWear(row.id) || main::equipment->checkWearWeapon(row.id))
+      for (const Value& need : item(row.id)["events"]["repair"]["need"].items())
+        if (checkTag(thing, need[1])) return true;
+  return false;
+}
+
 namespace {
 
 struct Mind {
@@ -79,26 +102,48 @@ Mind mind;
 
 void changeMind() { mind.madeAt = -1e9; }
 
+// How many of its materials he hasn't got.
+static int countLacking(const Value& recipe) {
+  int lacking = 0;
+  for (const Value& need : recipe["need"].items())
+    lacking += main::inventory->getItemTagCount({.id = need[1], .isAll = true}) < need[2].number(1);
+  return lacking;
+}
+
 const std::vector<Key>& recipesInMind() {
-  constexpr size_t kMost = 3;
   constexpr double kHours = 6;
   const double level = main::level->getHeroValue("levelMax");
   if (std::abs(hours() - mind.madeAt) < kHours && mind.level == level) return mind.recipes;
   mind = {.madeAt = hours(), .level = level, .recipes = {}};
-  std::vector<std::pair<double, Key>> better;
+  struct Idea {
+    Key id, kind;
+    double gain;
+    int lacking;
+  };
+  std::vector<Idea> better;
   std::unordered_map<uint64_t, double> held;
   for (const auto& [id, recipe] : main::recipe->getAll()) {
     const Value& made = item(recipe["give"][1][1]);
     const Key kind = kindOfGear(made);
     if (kind.isNone() || !canWear(made) || !main::recipe->checkKnown(id)) continue;
     if (!held.contains(kind.code())) held[kind.code()] = bestGradeHeld(kind);
-    // Armour before all else, and what is much better before what is a little better.
-    const double gain = gradeOf(made) - held[kind.code()];
-    if (gain > 0.5) better.emplace_back(gain * (kind == Key("armor") || kind == Key("breath") ? 3 : 1), id);
+    if (const double gain = gradeOf(made) - held[kind.code()]; gain > 0.5)
+      better.push_back({id, kind, gain, countLacking(recipe)});
   }
-  std::ranges::stable_sort(better, std::greater(), &std::pair<double, Key>::first);
-  for (const auto& [gain, id] : better)
-    if (mind.recipes.size() < kMost) mind.recipes.push_back(id);
+  // Of each kind what he is nearest to, and the best; what he wears and fights with before all else.
+  const auto keep = [&](Key kind, auto order) {
+    const auto best = std::ranges::max_element(
+        better, {}, [&](const Idea& idea) { return idea.kind == kind ? order(idea) : std::pair(-1e9, 0.0); });
+    if (best != better.end() && best->kind == kind &&
+        std::ranges::find(mind.recipes, best->id) == mind.recipes.end())
+      mind.recipes.push_back(best->id);
+  };
+  for (const Key kind :
+       {Key("armor"), Key("melee"), Key("weapon"), Key("breath"), Key("transport"), Key("backpack")}) {
+    keep(kind, [](const Idea& idea) { return std::pair(-1.0 * idea.lacking, idea.gain); });
+    if (kind == Key("armor") || kind == Key("melee"))
+      keep(kind, [](const Idea& idea) { return std::pair(idea.gain, 0.0); });
+  }
   // And something to shoot.
   for (const ItemView& row : main::inventory->getItemAll({.filterId = "all"}).rows)
     if (const Key ammo = item(row.id)["ammo"][1]; !ammo.isNone())
@@ -170,10 +215,15 @@ void Wants::takeGear() {
   // The best of each kind; of armour and weapons two, since they wear out, and what they shoot.
   std::ranges::stable_sort(gear, std::greater(), &std::pair<double, Key>::first);
   std::unordered_map<uint64_t, int> held;
+  const bool isDriving = !fuelOf(main::equipment->getObj("transport")).isNone();
   for (const auto& [grade, id] : gear) {
-    const bool wearsOut = checkTag(item(id), "weapon") || kindOfGear(item(id)) == Key("armor");
-    if (!isLoadable(item(id)) || ++held[kindOfGear(item(id)).code()] > (wearsOut ? 2 : 1)) continue;
-    take(id, 1, kTool);
+    // And a bicycle in the boot, for the day on which the petrol ends.
+    const Key kind = kindOfGear(item(id));
+    const bool hasSpare = kind == Key("transport")
+                              ? fuelOf(item(id)).isNone() && isDriving
+                              : checkTag(item(id), "weapon") || kind == Key("armor") || kind == Key("breath");
+    if (!isLoadable(item(id)) || ++held[kindOfGear(item(id)).code()] > (hasSpare ? 2 : 1)) continue;
+    take(id, 1 - std::min(keeps(id), 1.0), kTool);
     if (const Value& ammo = item(id)["ammo"]) take(ammo[1], 60 * ammo[2].number(1), kAmmo);
   }
 }

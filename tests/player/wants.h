@@ -12,12 +12,17 @@ namespace vastel::player {
 // How good a piece of equipment is among those of its kind; and what it would take the place of: a slot, or
 // a kind of weapon. None for other things.
 double gradeOf(const Value& gear);
+double levelOf(const Value& gear);
 Key kindOfGear(const Value& gear);
 bool canWear(const Value& gear);  // a vehicle wants fuel and a boat water
+Key fuelOf(const Value& vehicle);
 double bestGradeHeld(Key kind);
 
 // Whether taking a thing apart gives something of a kind.
 bool holdsPart(const Value& thing, Key tag);
+
+// Whether it mends something that he wears, rides or fights with.
+bool isForRepairs(const Value& thing);
 
 // Recipes that he knows and that would make something better than he has, the best first.
 const std::vector<Key>& recipesInMind();

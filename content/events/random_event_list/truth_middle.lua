@@ -211,7 +211,7 @@ return {
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, needState= {{{"memory", "fedya_cap"}, 1}}},
       [2]= {textId= 2, goToEpisode= 3},
-      [3]= {textId= 3, give= {{"uaz", 1}, {"gas", 10000}}, setState= {{{"memory", "truth_jeep"}, 1}}},
+      [3]= {textId= 3, give= {{"uaz", 1}, {"gas", 40000}}, setState= {{{"memory", "truth_jeep"}, 1}}},
       [4]= {textId= "storyNotNow", isEventPause= true},
     }},
 }

@@ -132,7 +132,7 @@ return {
       [2]= {textId= 2, npcId= "feldsher", choiceList= {2, 3}},
       [3]= {textId= 3, npcId= "feldsher", give= {{"bint", 2}}, choiceList= {4}},
       [4]= {textId= 4, npcId= "feldsher", give= {{"penicillin", 1}, {"bread", 2}}, choiceList= {4}},
-      [5]= {textId= 5, npcId= "feldsher", choiceList= {5, 6}},
+      [5]= {textId= 5, npcId= "feldsher", give= {{"bicycle", 1}}, choiceList= {5, 6}},
       [6]= {textId= 6, npcId= "varya", choiceList= {7}},
       [7]= {textId= 7, npcId= "varya", setState= {{{"memory", "varya_lied"}, 1}}, choiceList= {7}},
     },

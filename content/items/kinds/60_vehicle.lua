@@ -13,7 +13,7 @@ return {
     broke= {give= {{"wood", 8}, {"nail", 10}}}}},
   {id= "bicycle", template= "vehicle", weight= 15000, addTags= {"two_leged"}, level= {"transport", 3}, soundMove= "move_bicycle",
     biomeTerrain= {wasteland_tag= 15, forest_tag= 45, swamp_tag= 70, mountain_tag= 70}, events= {
-    speedTransport= {value= 14}, workloadTransport= {value= 35000}, onekmpassed= {depreciation= 0.05},
+    speedTransport= {value= 14}, workloadTransport= {value= 60000}, onekmpassed= {depreciation= 0.015},
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25,
       need= {{"bicycle_part", 1, true}, {"rubber_part", 1, true}, {"tools_tag", 1}}},
     broke= {give= {{"bicycle_damaged", 1}}}}},
@@ -24,7 +24,7 @@ return {
       need= {{"tools_tag", 1}}, give= {{"bicycle_part", 1}, {"scrap_metal", 10}}}}},
   {id= "bicycle_cart", template= "vehicle", weight= 35000, addTags= {"two_leged"}, rank= 2, level= {"transport", 4}, playerConfigId= "bicycle",
     soundMove= "move_bicycle", biomeTerrain= {wasteland_tag= 15, forest_tag= 45, swamp_tag= 70, mountain_tag= 70}, events= {
-    speedTransport= {value= 11}, workloadTransport= {value= 110000}, onekmpassed= {depreciation= 0.05},
+    speedTransport= {value= 11}, workloadTransport= {value= 110000}, onekmpassed= {depreciation= 0.015},
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", depreciation= -25,
       need= {{"bicycle_part", 2, true}, {"rubber_part", 2, true}, {"tools_tag", 1}}},
     broke= {give= {{"bicycle_cart_damaged", 1}}}}},

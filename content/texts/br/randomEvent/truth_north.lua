@@ -135,7 +135,7 @@ truth_feldsher= {
 		[2]= [["Eu voei até você. Nono dia, e você gelado, mal respirando. O piloto tinha pressa. Tirei sangue, cobri você e escrevi 'sem febre'. Achei que queria dizer que tinha acabado."]],
 		[3]= [["Eu sei. Depois daquilo escrevi 'febre' para três que não tinham. Para mais não tive tempo." Ela limpa as mãos no avental, dedo por dedo.]],
 		[4]= [[Ela entra e traz tudo o que tem contra doenças. "Com o meu próprio casaco de pele", diz. "Levei advertência por perdê-lo."]],
-		[5]= [["A doutora Lánina viu todos eles. Depois foi transferida para Leningrado, e gravou tudo em fita. E deixe a menina conosco. Aqui tem escola, e uma vaca." Vária está do lado de fora do portão e ouve tudo.]],
+		[5]= [["A doutora Lánina viu todos eles. Depois foi transferida para Leningrado, e gravou tudo em fita. Leve a minha bicicleta, já rodei o que tinha de rodar. E deixe a menina conosco. Aqui tem escola, e uma vaca." Vária está do lado de fora do portão e ouve tudo.]],
 		[6]= [[Nunca ninguém tinha perguntado nada a ela. Ela vai ver a vaca, olha bem e volta. "É boa", diz. "Vamos."]],
 		[7]= [[Ela se senta. Você anda três quilômetros e se vira: dois passos atrás. "Já passou um minutinho", diz Vária, e mais nada até a noite.]],
 	},

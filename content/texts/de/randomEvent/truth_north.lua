@@ -135,7 +135,7 @@ truth_feldsher= {
 		[2]= "„Ich bin zu dir geflogen. Neunter Tag, und du warst kalt und hast kaum geatmet. Der Pilot hatte es eilig. Ich hab Blut genommen, dich zugedeckt und ‚kein Fieber‘ geschrieben. Ich dachte, das heißt, es ist vorbei.“",
 		[3]= "„Ich weiß. Danach hab ich bei dreien ‚Fieber‘ geschrieben, die keins hatten. Für mehr war keine Zeit.“ Sie wischt sich die Hände an der Schürze ab, Finger für Finger.",
 		[4]= "Sie geht ins Haus und bringt heraus, was sie gegen Krankheiten hat. „Mit meinem eigenen Schaffell“, sagt sie. „Für den Verlust gab es einen Verweis.“",
-		[5]= "„Doktor Lanina hat sie gesehen. Die kam danach nach Leningrad und hat alles auf Band gesprochen. Und lass das Mädchen bei uns. Hier gibt's eine Schule und eine Kuh.“ Warja steht vor dem Tor und hört alles.",
+		[5]= "„Doktor Lanina hat sie gesehen. Die kam danach nach Leningrad und hat alles auf Band gesprochen. Nimm mein Fahrrad, ich bin genug gefahren. Und lass das Mädchen bei uns. Hier gibt's eine Schule und eine Kuh.“ Warja steht vor dem Tor und hört alles.",
 		[6]= "Man hat sie noch nie gefragt. Sie geht die Kuh ansehen, sieht sie sich gründlich an und kommt zurück. „Sie ist gut“, sagt sie. „Gehen wir.“",
 		[7]= "Sie setzt sich. Du gehst drei Kilometer und drehst dich um: zwei Schritte hinter dir. „Gleich ist vorbei“, sagt Warja und bis zum Abend nichts mehr.",
 	},

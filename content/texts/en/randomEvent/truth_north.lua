@@ -136,7 +136,7 @@ truth_feldsher= {
 		[2]= [["I flew out to you. Ninth day, and you were cold and hardly breathing. The pilot was in a hurry. I took blood, covered you up and wrote 'no fever'. I thought it meant you were finished."]],
 		[3]= [["I know. After that I wrote 'fever' for three who had none. I had no time for more." She wipes her hands on her apron, finger by finger.]],
 		[4]= [[She goes indoors and brings out all she has against illness. "With my own sheepskin," she says. "I got a reprimand for losing it."]],
-		[5]= [["Doctor Lanina saw them. She was moved to Leningrad afterwards, and she put everything on tape. And leave the girl with us. There's a school here, and a cow." Varya is outside the gate and can hear it all.]],
+		[5]= [["Doctor Lanina saw them. She was moved to Leningrad afterwards, and she put everything on tape. Take my bicycle, my rounds are over. And leave the girl with us. There's a school here, and a cow." Varya is outside the gate and can hear it all.]],
 		[6]= [[She has never been asked before. She goes to see the cow, has a proper look and comes back. "It's a good one," she says. "Let's go."]],
 		[7]= [[She sits down. You walk three kilometres and turn round: two steps behind. "It's been a minute," says Varya, and nothing more until evening.]],
 	},

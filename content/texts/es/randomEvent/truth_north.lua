@@ -135,7 +135,7 @@ truth_feldsher= {
 		[2]= "«Fui a verte en helicóptero. El noveno día, y estabas frío y apenas respirabas. El piloto tenía prisa. Te saqué sangre, te tapé y escribí “sin fiebre”. Creí que eso quería decir que se acababa».",
 		[3]= "«Lo sé. Después puse “fiebre” a tres que no la tenían. No me dio tiempo a más». Se seca las manos en el delantal, dedo a dedo.",
 		[4]= "Entra en casa y saca todo lo que tiene contra las enfermedades. «Con mi propia zamarra —dice—. Me amonestaron por perderla».",
-		[5]= "«La doctora Lánina los vio. Luego la trasladaron a Leningrado, y lo grabó todo en cinta. Y deja a la niña con nosotros. Aquí hay escuela, y una vaca». Varia está al otro lado de la verja y lo oye todo.",
+		[5]= "«La doctora Lánina los vio. Luego la trasladaron a Leningrado, y lo grabó todo en cinta. Llévate mi bicicleta, mis rondas se acabaron. Y deja a la niña con nosotros. Aquí hay escuela, y una vaca». Varia está al otro lado de la verja y lo oye todo.",
 		[6]= "Nunca le habían preguntado nada. Va a ver la vaca, la mira como es debido y vuelve. «Es buena —dice—. Vámonos».",
 		[7]= "Se sienta. Andas tres kilómetros y te vuelves: dos pasos por detrás. «Ya ha pasado el minuto», dice Varia, y nada más hasta la noche.",
 	},

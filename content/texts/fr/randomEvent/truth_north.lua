@@ -135,7 +135,7 @@ truth_feldsher= {
 		[2]= [[« J'ai volé jusqu'à toi. Le neuvième jour, tu étais froid et tu respirais à peine. Le pilote était pressé. J'ai pris du sang, je t'ai couvert et j'ai écrit "pas de fièvre". Je pensais que ça voulait dire que c'était fini. »]],
 		[3]= [[« Je sais. Après ça, j'ai écrit "fièvre" pour trois qui n'en avaient pas. Je n'ai pas eu le temps pour plus. » Elle s'essuie les mains à son tablier, doigt par doigt.]],
 		[4]= "Elle rentre et rapporte tout ce qu'elle a contre la maladie. « Avec ma propre pelisse, dit-elle. J'ai eu un blâme pour l'avoir perdue. »",
-		[5]= "« La doctoresse Lanina les a vus. Ensuite, on l'a mutée à Leningrad, et elle a tout enregistré. Et la petite, laisse-la-nous. Il y a une école, ici, et une vache. » Varia est derrière le portillon et entend tout.",
+		[5]= "« La doctoresse Lanina les a vus. Ensuite, on l'a mutée à Leningrad, et elle a tout enregistré. Prends mon vélo, mes tournées sont finies. Et la petite, laisse-la-nous. Il y a une école, ici, et une vache. » Varia est derrière le portillon et entend tout.",
 		[6]= "On ne lui a jamais demandé son avis. Elle va voir la vache, la regarde comme il faut, et revient. « Elle est bien, dit-elle. On y va. »",
 		[7]= "Elle s'assied. Tu fais trois kilomètres et tu te retournes : deux pas derrière. « Ça fait une minute », dit Varia, et plus rien jusqu'au soir.",
 	},

@@ -135,7 +135,7 @@ truth_feldsher= {
 		[2]= [["Aku pernah terbang menjengukmu. Hari kesembilan, kamu dingin dan hampir tak bernapas. Pilotnya buru-buru. Kuambil darahmu, kuselimuti, dan kutulis 'tanpa demam'. Kukira itu artinya tamat."]],
 		[3]= [["Aku tahu. Sesudah itu kutulis 'demam' untuk tiga orang yang tidak demam. Lebih dari itu tak sempat." Ia menyeka tangan di celemek, jari demi jari.]],
 		[4]= [[Ia masuk dan keluar membawa semua obat yang ia punya. "Pakai mantel bulu dombaku sendiri," katanya. "Aku ditegur karena menghilangkannya."]],
-		[5]= [["Dokter Lanina melihat mereka. Sesudahnya dia dipindah ke Leningrad, dan semuanya dia rekam di pita. Lalu tinggalkan anak itu di sini. Ada sekolah, ada sapi." Varya di luar pagar dan mendengar semuanya.]],
+		[5]= [["Dokter Lanina melihat mereka. Sesudahnya dia dipindah ke Leningrad, dan semuanya dia rekam di pita. Bawa sepedaku, aku sudah selesai berkeliling. Lalu tinggalkan anak itu di sini. Ada sekolah, ada sapi." Varya di luar pagar dan mendengar semuanya.]],
 		[6]= [[Belum pernah ada yang menanyainya. Ia pergi melihat sapi itu, melihatnya baik-baik, lalu kembali. "Sapinya bagus," katanya. "Ayo."]],
 		[7]= [[Ia duduk. Kamu berjalan tiga kilo lalu menoleh: dua langkah di belakang. "Sebentarnya sudah lewat," kata Varya, dan tak bicara lagi sampai petang.]],
 	},
