@@ -90,6 +90,28 @@ Key findBestWeapon(Veteran& veteran, int level, int times) {
   return best.second;
 }
 
+// The arms of the feasts, grown with their owner, each alone beside the best ordinary one of its level.
+void printArtefacts(Veteran& veteran, int times) {
+  std::printf("\nlevel artefact            won  health   ordinary            won  health\n");
+  for (const auto& [itemId, item] : main::itemlist->getAll()) {
+    const int level = item["level"][2].whole();
+    if (item["level"][1] != Value("artefact") || level >= 100) continue;
+    veteran.become(level);
+    for (const Key grown : {Key("halloweenLevel"), Key("new_yearLevel")})
+      main::level->editHeroValue(grown, level / 10 + 1);
+    const Key ordinary = findBestWeapon(veteran, level, times);
+    const auto fightWith = [&](Key weapon) {
+      veteran.weapons = {weapon};
+      const Tally tally = fightBand(veteran, level, times);
+      std::printf("%-16s %5.0f %% %6.0f   ", weapon.text().c_str(), tally.won(), tally.perWin(tally.hp));
+    };
+    std::printf("%5d ", level);
+    fightWith(itemId);
+    fightWith(ordinary);
+    std::printf("\n");
+  }
+}
+
 // The leaders whom only a hunter finds, each at the levels of its band.
 void printLeaders(Veteran& veteran, int times) {
   std::printf("\nleader           level   won\n");
@@ -152,6 +174,7 @@ void printBattles(int fightsPerGroup) {
     for (const Tally& rung : rungs) std::printf(" %5.0f %%", rung.won());
     std::printf("\n");
   }
+  printArtefacts(veteran, fewer);
   printLeaders(veteran, 4 * fightsPerGroup);
   printCompanions(veteran, fewer);
 }

@@ -65,6 +65,16 @@ Key cheapest(Key tag) {
   return best;
 }
 
+// What it costs to make a worn-out piece as good as new, or to replace it.
+double wearOf(Key id) {
+  const Value& repair = item(id)["events"]["repair"];
+  double materials = 0;
+  for (const Value& need : repair["need"].items())
+    if (need[3]) materials += worthOf(cheapest(need[1])) * need[2].number(1);
+  const double mended = -repair["depreciation"].number() / 100;
+  return mended > 0 ? std::min(materials / mended, worthOf(id)) : worthOf(id);
+}
+
 // Handiwork, and what an hour of it and of earning its materials brings: experience, and rubles.
 struct Work {
   CraftOptions options;
@@ -200,12 +210,15 @@ class Earner : public World {
     homeAt_ = hours();
     std::map<Key, double> more;
     for (const ItemView& row : main::inventory->getItemAll({.filterId = "all"}).rows)
-      more[row.id] += row.quantity - std::min(row.depreciation / 100, 1.0);
+      more[row.id] += row.quantity, spent_ += row.depreciation / 100 * wearOf(row.id);
     for (const auto& had : {kit_, materials_})
       for (const auto& [id, count] : had) more[id] -= count;
     for (const auto& [id, count] : more) {
       if (Inventory::isMoney(id)) continue;
       (count > 0 ? won_ : spent_) += std::abs(count) * worthOf(id);
+      if (std::abs(count) * worthOf(id) > 10)
+        note("%s %s %.0f, worth %.0f", count > 0 ? "brings home" : "lacks", id.text().c_str(),
+             std::abs(count), std::abs(count) * worthOf(id));
       if (const auto price = prices_.find(id); count > 0 && price != prices_.end())
         sold_ += count * price->second;
     }
