@@ -65,11 +65,11 @@ return {
     animTable= {onAttack= {id= "reaper_scythe"}}},
   {id= "deadman_hand", damage= {90, 120}, range= 3, vampirism= 0.15, tagList= {"melee_tag"},
     animTable= {onAttack= {id= "chain_attack", type= "deadman"}}},
-  {id= "forest_staff", damage= {205, 275}, range= 5, ap= 2, tagList= {"range_tag"}, effectList= {{id= "wolf_hold", chance= 0.6}},
+  {id= "forest_staff", damage= {310, 410}, range= 5, ap= 2, tagList= {"range_tag"}, effectList= {{id= "wolf_hold", chance= 0.6}},
     animTable= {onAttack= {id= "pumpkin_vines"}}},
   {id= "hell_shotgun", damage= {340, 520}, range= 3, ap= 2, isTargetShotgun= true, isHalfDamage= true, traumaGroupId= "firearm", destroyDurability= 2,
     tagList= {"range_tag", "shotgun_tag", "firearm_tag", "fire_tag"}, effectList= {{id= "burning", chance= 1, damage= 40}},
     animTable= {onAttack= {id= "shotgun_attack"}}},
-  {id= "electrogun", damage= {400, 600}, range= 5, ap= 2, attackChance= 0.25, tagList= {"range_tag", "rifle_tag"},
+  {id= "electrogun", damage= {450, 670}, range= 5, ap= 2, attackChance= 0.25, tagList= {"range_tag", "rifle_tag"},
     effectList= {{id= "shocked", chance= 0.6}}, animTable= {onAttack= {id= "lightning"}}},
 }
