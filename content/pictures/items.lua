@@ -89,7 +89,7 @@ return {
     amanita= {"spotted-mushroom", "red white"}, mushroom= {"mushroom", "bread bone"}, mushroom6= {"mushrooms-cluster", "violet bone"}, red_mushrooms= {"mushrooms", "red bone"}, teethgrass= {"@toothgrass", "green"}, blood_mold= {"fleshy-mass", "blood"},
     -- Drink and smoke
     vodka= {"@bottle", "glass red"}, moonshine= {"@bottle", "pale wood"}, apple_brandy= {"@bottle", "orange green"}, apple_wine= {"@wine", "moss paper straw"}, whiskey= {"@square_bottle", "brownglass bone"}, wine= {"@wine", "black paper blood"}, champagne= {"@bottle", "moss gold"}, aquavit= {"@bottle", "glass green"},
-    mixed_alcohol= {"@bottle", "water blue"}, alcohol= {"@bottle", "blue white"}, cigar= {"cigar", "leather"}, sigaretes= {"@packet", "red white"}, belomor= {"@packet", "paper blue"}, energy_drink= {"soda-can", "blue"},
+    mixed_alcohol= {"@bottle", "water blue"}, alcohol= {"@bottle", "blue white"}, cigar= {"cigar", "leather"}, sigaretes= {"@packet", "red white"}, belomor= {"@packet", "paper blue"}, energy_drink= {"soda-can", "blue", with= {{"electric", "yellow", size= 0.44, x= 0.5, y= 0.52}}},
     -- Medicine
     potion_energy= {"@vial", "yellow black"}, potion_radiation= {"@vial", "toxic black"}, medicine1= {"medicine-pills", "white"}, medicine3= {"syringe", "glass"}, medicine4= {"pill", "red white"}, medicine6= {"@pills", "red"}, medicine7= {"vial", "blue"}, medicine8= {"corked-tube", "glass"}, medicine9= {"pill-drop", "yellow"},
     medicine= {"@pills", "white"}, penicillin= {"@vial", "glass blue"}, bint= {"bandage-roll", "cloth"}, activated_carbon= {"@pills", "black"}, antirad= {"medicine-pills", "toxic"}, painkiller= {"@pills", "blue"}, super_medicine= {"medical-pack-alt", "red white"}, medicine_kit= {"first-aid-kit", "white red"},
