@@ -34,7 +34,7 @@ return {
       [5]= {textId= 5, goToEpisode= 6},
       [6]= {textId= "storyGoOn", setState= {{{"memory", "truth_icebreaker"}, 1}}},
     }},
-  {id= "truth_granddad", imageId= "tale_oldman", isPauseAfterDeath= true,
+  {id= "truth_granddad", imageId= "story_granddad", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, npcId= "granddad", choiceList= {2, 3}},

@@ -76,4 +76,8 @@ return {
   blast_door= {parts= {
     {"box", at= {0, 1, 0}, size= {9, 1, 6.4}, paint= "concrete"}, {"box", at= {0, 0.3, 0}, size= {4.6, 0.5, 5}, paint= "iron"}, {"box", at= {0, 0, 0.3}, size= {3.9, 0.3, 4.4}, paint= "steel"}, {"rod", at= {0, -0.3, 2.6}, to= {0, -0.36, 2.6}, thick= 0.85, paint= "red"}, {"rod", at= {0, -0.37, 2.6}, to= {0, -0.4, 2.6}, thick= 0.6, paint= "steel"},
     {"box", at= {0, -0.45, 2.5}, size= {1.6, 0.1, 0.2}, paint= "red"}, {"box", at= {0, -0.45, 1.8}, size= {0.2, 0.1, 1.6}, paint= "red"}, {"rod", at= {-3.6, 0, 0}, to= {-3.6, 0, 6.4}, thick= 0.18, paint= "rust"}, {"rod", at= {3.4, 0, 0}, to= {3.4, 0, 6.4}, thick= 0.18, paint= "rust"}, {"box", at= {3.4, -0.1, 2.6}, size= {0.8, 0.3, 1}, paint= "moss"}}},
+  -- All that is left of a house
+  lone_stove= {parts= {
+    {"box", at= {0, 0, 0}, size= {3.4, 2.2, 2}, paint= "white"}, {"box", at= {0, -0.1, 2}, size= {3.7, 2.4, 0.18}, paint= "pale"}, {"box", at= {1.3, 0.5, 2}, size= {0.9, 0.9, 3}, paint= "white"}, {"box", at= {1.3, 0.5, 5}, size= {1.1, 1.1, 0.3}, paint= "brick"}, {"box", at= {-0.6, -1.12, 0.6}, size= {0.9, 0.05, 0.8}, paint= "fire"}, {"box", at= {-0.6, -1.16, 1.4}, size= {1.1, 0.06, 0.12}, paint= "iron"},
+    {"rod", at= {-4.4, 0.6, 0}, to= {-3.6, 0.4, 2.4}, thick= 0.16, paint= "soot"}, {"rod", at= {3, 0.8, 0}, to= {4.2, 0.4, 1.8}, thick= 0.16, paint= "soot"}, {"rod", at= {-4.6, -0.8, 0.15}, to= {-2, -1.4, 0.15}, thick= 0.16, paint= "soot"}, {"rubble", at= {0, -1.8, 0}, size= {9, 1, 0.6}, count= 18, paint= "soot"}}},
 }
