@@ -1,0 +1,41 @@
+-- O que ele acha na própria cidade.
+return {
+home_rocket= {
+	name= "O foguete",
+	episode= {
+		[1]= "Você soldou este foguete para o pátio no verão de oitenta e um, com uma caldeira e uma boia. Dentro, não mais alto que o seu cinto, alguém andou riscando a tinta com um prego.",
+		[2]= "Um sol, um gato e KÁTIA, com o K virado para o lado errado. Ao lado, mais fundo: PAPAI. Esse está sem erros.",
+		[3]= "Foi feito para trinta quilos. Aguenta você. Você fica um pouco sentado lá embaixo, nas folhas.",
+	},
+	choice= {
+		[1]= "Entrar engatinhando",
+		[2]= "Descer pelo escorregador",
+	},
+},
+home_shop= {
+	name= "O caderno de fiado",
+	episode= {
+		[1]= "Embaixo do balcão está o caderno de quem paga na sexta. A sua linha: dois rublos e quarenta, outubro de oitenta e três, pão e halva. O lápis continua no barbante.",
+		[2]= "Você a põe na prateleira vazia, com o rótulo para a frente. Parece uma loja de novo.",
+		[3]= "Agora a cidade inteira deve, e só você pagou.",
+		[4]= "Todo mundo. Os Chachkov mais que todos, de açúcar.",
+	},
+	choice= {
+		[1]= "Pagar com uma lata de carne",
+		[2]= "Riscar o seu nome",
+		[3]= "Ver quem mais deve",
+	},
+},
+home_neighbours= {
+	name= "O apartamento dos Chachkov",
+	episode= {
+		[1]= "A porta dos Chachkov está só encostada. Tudo foi guardado, como antes das férias. No chão da cozinha há um pires. Está vazio, e não tem poeira.",
+		[2]= "Você a deixa no chão, fecha a porta atrás de si e espera na escada. Dali a pouco, do outro lado, alguém começa a ronronar.",
+		[3]= [[Na prateleira há uma lata com a letra da tia Macha: "Para visitas". Você conta como uma.]],
+	},
+	choice= {
+		[1]= "Deixar uma lata de carne aberta",
+		[2]= "Olhar as prateleiras",
+	},
+},
+}

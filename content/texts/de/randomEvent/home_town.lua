@@ -1,0 +1,41 @@
+-- Was er in seiner Heimatstadt findet.
+return {
+home_rocket= {
+	name= "Die Rakete",
+	episode= {
+		[1]= "Diese Rakete hast du im Sommer einundachtzig für den Hof geschweißt, aus einem Kessel und einer Boje. Drinnen, nicht höher als dein Gürtel, war jemand mit einem Nagel am Lack.",
+		[2]= "Eine Sonne, eine Katze und KATJA, das K verkehrt herum. Daneben, tiefer geritzt: PAPA. Das ist ohne Fehler.",
+		[3]= "Gebaut ist sie für dreißig Kilo. Dich hält sie. Du sitzt eine Weile unten im Laub.",
+	},
+	choice= {
+		[1]= "Hineinkriechen",
+		[2]= "Die Rutsche nehmen",
+	},
+},
+home_shop= {
+	name= "Das Schuldenheft",
+	episode= {
+		[1]= "Unter dem Ladentisch liegt das Heft derer, die am Freitag zahlen. Deine Zeile: zwei Rubel vierzig, Oktober dreiundachtzig, Brot und Halwa. Der Bleistift hängt noch an der Schnur.",
+		[2]= "Du stellst sie ins leere Regal, Etikett nach vorn. Es sieht wieder nach einem Laden aus.",
+		[3]= "Jetzt schuldet die ganze Stadt, und nur du hast bezahlt.",
+		[4]= "Alle. Am meisten die Schaschkows, für Zucker.",
+	},
+	choice= {
+		[1]= "Mit einer Dose Fleisch bezahlen",
+		[2]= "Dich ausstreichen",
+		[3]= "Nachsehen, wer noch schuldet",
+	},
+},
+home_neighbours= {
+	name= "Die Wohnung der Schaschkows",
+	episode= {
+		[1]= "Bei den Schaschkows ist nicht abgeschlossen. Alles ist aufgeräumt wie vor einem Urlaub. Auf dem Küchenboden steht eine Untertasse. Sie ist leer, und es liegt kein Staub darin.",
+		[2]= "Du stellst es hin, schließt die Tür hinter dir und wartest auf der Treppe. Nach einer Weile fängt auf der anderen Seite jemand an zu schnurren.",
+		[3]= "Im Regal steht eine Dose, beschriftet in Tante Maschas Hand: „Für Besuch“. Du gehst als einer durch.",
+	},
+	choice= {
+		[1]= "Eine offene Dose Fleisch dalassen",
+		[2]= "Die Regale durchsehen",
+	},
+},
+}

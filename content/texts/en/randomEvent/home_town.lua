@@ -1,0 +1,41 @@
+-- What he finds in his own town.
+return {
+home_rocket= {
+	name= "The rocket",
+	episode= {
+		[1]= "You welded this rocket for the yard in the summer of eighty-one, out of a boiler and a buoy. Inside, no higher than your belt, somebody has been at the paint with a nail.",
+		[2]= "A sun, a cat, and KATYA with the K facing the wrong way. Next to it, scratched deeper: PAPA. That one has no mistakes.",
+		[3]= "It was built to bear thirty kilos. It bears you. You sit at the bottom for a while, in the leaves.",
+	},
+	choice= {
+		[1]= "Crawl in",
+		[2]= "Go down the slide",
+	},
+},
+home_shop= {
+	name= "The debt book",
+	episode= {
+		[1]= "Under the counter lies the book of those who would pay on Friday. Your line: two roubles forty, October eighty-three, bread and halva. The pencil is still on its string.",
+		[2]= "You stand it on the empty shelf, label to the front. It looks like a shop again.",
+		[3]= "Now the whole town owes, and you alone have paid.",
+		[4]= "Everybody does. The Shashkovs most of all, for sugar.",
+	},
+	choice= {
+		[1]= "Pay with a tin of meat",
+		[2]= "Cross yourself out",
+		[3]= "See who else owes",
+	},
+},
+home_neighbours= {
+	name= "The Shashkovs' flat",
+	episode= {
+		[1]= "The Shashkovs' door is on the latch. Everything has been put away, as before a holiday. On the kitchen floor stands a saucer. It is empty, and there is no dust in it.",
+		[2]= "You put it down, shut the door behind you and wait on the stairs. After a while, on the other side, somebody begins to purr.",
+		[3]= [[On the shelf is a tin with a label in Aunt Masha's hand: "For visitors". You count as one.]],
+	},
+	choice= {
+		[1]= "Leave a tin of meat, opened",
+		[2]= "Look along the shelves",
+	},
+},
+}

@@ -1,0 +1,41 @@
+-- Lo que encuentra en su propia ciudad.
+return {
+home_rocket= {
+	name= "El cohete",
+	episode= {
+		[1]= "Este cohete lo soldaste para el patio en el verano del ochenta y uno, con una caldera y una boya. Dentro, no más alto que tu cinturón, alguien ha andado en la pintura con un clavo.",
+		[2]= "Un sol, un gato y KATIA, con la K mirando al lado que no es. Al lado, más hondo: PAPÁ. Eso está sin faltas.",
+		[3]= "Se hizo para aguantar treinta kilos. A ti te aguanta. Te quedas un rato sentado abajo, entre las hojas.",
+	},
+	choice= {
+		[1]= "Meterte dentro",
+		[2]= "Bajar por el tobogán",
+	},
+},
+home_shop= {
+	name= "El cuaderno de deudas",
+	episode= {
+		[1]= "Bajo el mostrador está el cuaderno de los que pagan el viernes. Tu línea: dos rublos cuarenta, octubre del ochenta y tres, pan y halva. El lápiz sigue colgado del cordel.",
+		[2]= "La pones en el estante vacío, con la etiqueta hacia fuera. Vuelve a parecer una tienda.",
+		[3]= "Ahora debe la ciudad entera, y solo tú has pagado.",
+		[4]= "Todos. Los Shashkov más que nadie, por el azúcar.",
+	},
+	choice= {
+		[1]= "Pagar con una lata de carne",
+		[2]= "Tacharte",
+		[3]= "Ver quién más debe",
+	},
+},
+home_neighbours= {
+	name= "El piso de los Shashkov",
+	episode= {
+		[1]= "La puerta de los Shashkov no está cerrada. Todo está recogido, como antes de las vacaciones. En el suelo de la cocina hay un platillo. Está vacío, y no tiene polvo.",
+		[2]= "La dejas en el suelo, cierras la puerta al salir y esperas en la escalera. Al rato, al otro lado, alguien se pone a ronronear.",
+		[3]= "En el estante hay un bote con la letra de la tía Masha: «Para las visitas». Tú cuentas como una.",
+	},
+	choice= {
+		[1]= "Dejar una lata de carne abierta",
+		[2]= "Mirar en los estantes",
+	},
+},
+}

@@ -1,0 +1,41 @@
+-- Ce qu'il trouve dans sa ville.
+return {
+home_rocket= {
+	name= "La fusée",
+	episode= {
+		[1]= "Cette fusée, tu l'as soudée pour la cour à l'été quatre-vingt-un, avec une chaudière et une bouée. Dedans, pas plus haut que ta ceinture, quelqu'un a gratté la peinture avec un clou.",
+		[2]= "Un soleil, un chat, et KATIA, le K tourné du mauvais côté. À côté, gravé plus profond : PAPA. Celui-là est sans faute.",
+		[3]= "Elle est faite pour porter trente kilos. Elle te porte. Tu restes un moment assis en bas, dans les feuilles.",
+	},
+	choice= {
+		[1]= "Te glisser dedans",
+		[2]= "Prendre le toboggan",
+	},
+},
+home_shop= {
+	name= "Le cahier des dettes",
+	episode= {
+		[1]= "Sous le comptoir, il y a le cahier de ceux qui paieront vendredi. Ta ligne : deux roubles quarante, octobre quatre-vingt-trois, pain et halva. Le crayon pend toujours à sa ficelle.",
+		[2]= "Tu la poses sur l'étagère vide, l'étiquette devant. On dirait de nouveau un magasin.",
+		[3]= "Maintenant toute la ville a des dettes, et toi seul as payé.",
+		[4]= "Tout le monde. Les Chachkov plus que les autres, pour du sucre.",
+	},
+	choice= {
+		[1]= "Payer avec une conserve de viande",
+		[2]= "Te rayer de la liste",
+		[3]= "Voir qui d'autre a des dettes",
+	},
+},
+home_neighbours= {
+	name= "L'appartement des Chachkov",
+	episode= {
+		[1]= "Chez les Chachkov, ce n'est pas fermé. Tout est rangé, comme avant des vacances. Par terre, dans la cuisine, une soucoupe. Elle est vide, et il n'y a pas de poussière dedans.",
+		[2]= "Tu la poses par terre, tu refermes derrière toi et tu attends dans l'escalier. Au bout d'un moment, de l'autre côté, quelqu'un se met à ronronner.",
+		[3]= "Sur l'étagère, une boîte, et l'écriture de tante Macha : « Pour les visites ». Tu peux passer pour une visite.",
+	},
+	choice= {
+		[1]= "Laisser une conserve ouverte",
+		[2]= "Regarder sur les étagères",
+	},
+},
+}

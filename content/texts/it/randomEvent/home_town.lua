@@ -1,0 +1,41 @@
+-- Quello che trova nella sua città.
+return {
+home_rocket= {
+	name= "Il razzo",
+	episode= {
+		[1]= "Questo razzo l'hai saldato tu per il cortile, nell'estate dell'ottantuno, con una caldaia e una boa. Dentro, non più su della tua cintura, qualcuno ha lavorato la vernice con un chiodo.",
+		[2]= "Un sole, un gatto e KATJA, con la K girata dalla parte sbagliata. Accanto, più a fondo: PAPÀ. Quello è senza errori.",
+		[3]= "È fatto per reggere trenta chili. Te ti regge. Resti un po' seduto in fondo, tra le foglie.",
+	},
+	choice= {
+		[1]= "Infilati dentro",
+		[2]= "Scendi dallo scivolo",
+	},
+},
+home_shop= {
+	name= "Il quaderno dei debiti",
+	episode= {
+		[1]= "Sotto il banco c'è il quaderno di chi paga venerdì. La tua riga: due rubli e quaranta, ottobre ottantatré, pane e halva. La matita è ancora appesa allo spago.",
+		[2]= "La metti sullo scaffale vuoto, con l'etichetta davanti. Sembra di nuovo un negozio.",
+		[3]= "Adesso è in debito tutta la città, e solo tu hai pagato.",
+		[4]= "Tutti. Gli Šaškov più di tutti, per lo zucchero.",
+	},
+	choice= {
+		[1]= "Paga con una scatola di carne",
+		[2]= "Cancellati dall'elenco",
+		[3]= "Guarda chi altro è in debito",
+	},
+},
+home_neighbours= {
+	name= "L'appartamento degli Šaškov",
+	episode= {
+		[1]= "Dagli Šaškov non è chiuso a chiave. È tutto riposto, come prima delle vacanze. Sul pavimento della cucina c'è un piattino. È vuoto, e dentro non c'è polvere.",
+		[2]= "La posi a terra, ti chiudi la porta alle spalle e aspetti sulle scale. Dopo un po', dall'altra parte, qualcuno comincia a fare le fusa.",
+		[3]= "Sullo scaffale c'è un barattolo con la grafia di zia Maša: «Per gli ospiti». Tu puoi passare per uno.",
+	},
+	choice= {
+		[1]= "Lascia una scatola di carne aperta",
+		[2]= "Guarda sugli scaffali",
+	},
+},
+}
