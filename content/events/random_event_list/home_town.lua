@@ -26,10 +26,24 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 30},
-      [3]= {textId= 3, exp= 10, give= {{"tea", 1}, {"sugar", 2}}, choiceList= {1, 0}},
+      [3]= {textId= 3, exp= 10, give= {{"tea", 1}, {"sugar", 2}}, choiceList= {3, 0}},
     },
     choiceTable= {
-      [1]= {textId= 1, goToEpisode= 2, need= {{"beef_can", 1, true}}, isAlwaysVisible= true},
-      [2]= {textId= 2, goToEpisode= 3},
+      [1]= {textId= 1, goToEpisode= 2, need= {{"beef_can", 1, true}}, isAlwaysVisible= true,
+        addEventArea= {"home_garage", areaId= "m_3*4-zapolyarnyi"}},
+      [2]= {textId= 2, goToEpisode= 3, addEventArea= {"home_garage", areaId= "m_3*4-zapolyarnyi"}},
+      [3]= {textId= 1, goToEpisode= 2, need= {{"beef_can", 1, true}}, isAlwaysVisible= true},
+    }},
+  -- Here the pistol with which he sets out can be mended.
+  {id= "home_garage", imageId= "story_prosba13", isMapIcon= true,
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1}},
+      [2]= {textId= 2, exp= 10, give= {{"weapons_parts", 1}, {"oil", 10}}, choiceList= {2, 0}},
+      [3]= {textId= 3, exp= 40, give= {{"pm", 1, 40}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2},
+      [2]= {textId= 2, goToEpisode= 3, need= {{"pm_broken", 1, true}, {"weapons_parts", 1, true}, {"oil", 10, true}},
+        skipTime= 5400, isShowTime= true, isAlwaysVisible= true},
     }},
 }

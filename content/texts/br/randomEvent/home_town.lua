@@ -29,13 +29,25 @@ home_shop= {
 home_neighbours= {
 	name= "O apartamento dos Chachkov",
 	episode= {
-		[1]= "A porta dos Chachkov está só encostada. Tudo foi guardado, como antes das férias. No chão da cozinha há um pires. Está vazio, e não tem poeira.",
+		[1]= "A porta dos Chachkov está só encostada. Tudo foi guardado, como antes das férias. No gancho está a chave da sua garagem, emprestada em setembro. No chão da cozinha há um pires. Está vazio, e não tem poeira.",
 		[2]= "Você a deixa no chão, fecha a porta atrás de si e espera na escada. Dali a pouco, do outro lado, alguém começa a ronronar.",
 		[3]= [[Na prateleira há uma lata com a letra da tia Macha: "Para visitas". Você conta como uma.]],
 	},
 	choice= {
 		[1]= "Deixar uma lata de carne aberta",
 		[2]= "Olhar as prateleiras",
+	},
+},
+home_garage= {
+	name= "A sua garagem",
+	episode= {
+		[1]= "Nem precisava da chave. Arrombaram e, educadamente, fecharam de novo com um pau. A moto sumiu. Ficou a caixa debaixo da bancada, a que Nina sempre quis jogar fora.",
+		[2]= "Molas, parafusos, meia lata de óleo. Uma das molas serviria na sua pistola.",
+		[3]= "O torno ainda conhece a sua mão. No fim da tarde você puxa o gatilho em seco, e ela diz o que deve dizer.",
+	},
+	choice= {
+		[1]= "Abrir a caixa",
+		[2]= "Consertar a pistola",
 	},
 },
 }

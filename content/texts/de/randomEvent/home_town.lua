@@ -29,13 +29,25 @@ home_shop= {
 home_neighbours= {
 	name= "Die Wohnung der Schaschkows",
 	episode= {
-		[1]= "Bei den Schaschkows ist nicht abgeschlossen. Alles ist aufgeräumt wie vor einem Urlaub. Auf dem Küchenboden steht eine Untertasse. Sie ist leer, und es liegt kein Staub darin.",
+		[1]= "Bei den Schaschkows ist nicht abgeschlossen. Alles ist aufgeräumt wie vor einem Urlaub. Am Haken hängt dein Garagenschlüssel, im September ausgeliehen. Auf dem Küchenboden steht eine Untertasse. Sie ist leer, und es liegt kein Staub darin.",
 		[2]= "Du stellst es hin, schließt die Tür hinter dir und wartest auf der Treppe. Nach einer Weile fängt auf der anderen Seite jemand an zu schnurren.",
 		[3]= "Im Regal steht eine Dose, beschriftet in Tante Maschas Hand: „Für Besuch“. Du gehst als einer durch.",
 	},
 	choice= {
 		[1]= "Eine offene Dose Fleisch dalassen",
 		[2]= "Die Regale durchsehen",
+	},
+},
+home_garage= {
+	name= "Deine Garage",
+	episode= {
+		[1]= "Den Schlüssel hättest du nicht gebraucht. Man hat sie aufgebrochen und höflich wieder zugemacht, mit einem Stock davor. Das Motorrad ist weg. Geblieben ist die Kiste unter der Werkbank, die Nina immer wegwerfen wollte.",
+		[2]= "Federn, Schrauben, eine halbe Dose Öl. Eine der Federn würde in deine Pistole passen.",
+		[3]= "Der Schraubstock kennt deine Hand noch. Gegen Abend drückst du leer ab, und sie sagt, was sie sagen soll.",
+	},
+	choice= {
+		[1]= "Die Kiste öffnen",
+		[2]= "Die Pistole reparieren",
 	},
 },
 }

@@ -29,13 +29,25 @@ home_shop= {
 home_neighbours= {
 	name= "The Shashkovs' flat",
 	episode= {
-		[1]= "The Shashkovs' door is on the latch. Everything has been put away, as before a holiday. On the kitchen floor stands a saucer. It is empty, and there is no dust in it.",
+		[1]= "The Shashkovs' door is on the latch. Everything has been put away, as before a holiday. On the hook hangs your garage key, borrowed in September. On the kitchen floor stands a saucer. It is empty, and there is no dust in it.",
 		[2]= "You put it down, shut the door behind you and wait on the stairs. After a while, on the other side, somebody begins to purr.",
 		[3]= [[On the shelf is a tin with a label in Aunt Masha's hand: "For visitors". You count as one.]],
 	},
 	choice= {
 		[1]= "Leave a tin of meat, opened",
 		[2]= "Look along the shelves",
+	},
+},
+home_garage= {
+	name= "Your garage",
+	episode= {
+		[1]= "You needn't have brought the key. It has been broken open, and politely shut again with a stick. The motorcycle is gone. What they left is the box under the bench, which Nina always wanted thrown out.",
+		[2]= "Springs, screws, half a tin of oil. One of the springs would fit your pistol.",
+		[3]= "The vice still knows your hand. By evening you pull the trigger on nothing, and it says what it ought to.",
+	},
+	choice= {
+		[1]= "Open the box",
+		[2]= "Mend the pistol",
 	},
 },
 }

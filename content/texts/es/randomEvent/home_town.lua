@@ -29,13 +29,25 @@ home_shop= {
 home_neighbours= {
 	name= "El piso de los Shashkov",
 	episode= {
-		[1]= "La puerta de los Shashkov no está cerrada. Todo está recogido, como antes de las vacaciones. En el suelo de la cocina hay un platillo. Está vacío, y no tiene polvo.",
+		[1]= "La puerta de los Shashkov no está cerrada. Todo está recogido, como antes de las vacaciones. Del gancho cuelga la llave de tu garaje, prestada en septiembre. En el suelo de la cocina hay un platillo. Está vacío, y no tiene polvo.",
 		[2]= "La dejas en el suelo, cierras la puerta al salir y esperas en la escalera. Al rato, al otro lado, alguien se pone a ronronear.",
 		[3]= "En el estante hay un bote con la letra de la tía Masha: «Para las visitas». Tú cuentas como una.",
 	},
 	choice= {
 		[1]= "Dejar una lata de carne abierta",
 		[2]= "Mirar en los estantes",
+	},
+},
+home_garage= {
+	name= "Tu garaje",
+	episode= {
+		[1]= "La llave sobraba. Lo han forzado y luego lo han cerrado, con educación, con un palo. La moto no está. Queda la caja de debajo del banco, la que Nina siempre quiso tirar.",
+		[2]= "Muelles, tornillos, media lata de aceite. Uno de los muelles le iría a tu pistola.",
+		[3]= "El tornillo de banco aún conoce tu mano. Hacia la tarde aprietas el gatillo en vacío, y dice lo que tiene que decir.",
+	},
+	choice= {
+		[1]= "Abrir la caja",
+		[2]= "Reparar la pistola",
 	},
 },
 }

@@ -29,13 +29,25 @@ home_shop= {
 home_neighbours= {
 	name= "L'appartement des Chachkov",
 	episode= {
-		[1]= "Chez les Chachkov, ce n'est pas fermé. Tout est rangé, comme avant des vacances. Par terre, dans la cuisine, une soucoupe. Elle est vide, et il n'y a pas de poussière dedans.",
+		[1]= "Chez les Chachkov, ce n'est pas fermé. Tout est rangé, comme avant des vacances. Au crochet pend la clé de ton garage, empruntée en septembre. Par terre, dans la cuisine, une soucoupe. Elle est vide, et il n'y a pas de poussière dedans.",
 		[2]= "Tu la poses par terre, tu refermes derrière toi et tu attends dans l'escalier. Au bout d'un moment, de l'autre côté, quelqu'un se met à ronronner.",
 		[3]= "Sur l'étagère, une boîte, et l'écriture de tante Macha : « Pour les visites ». Tu peux passer pour une visite.",
 	},
 	choice= {
 		[1]= "Laisser une conserve ouverte",
 		[2]= "Regarder sur les étagères",
+	},
+},
+home_garage= {
+	name= "Ton garage",
+	episode= {
+		[1]= "Tu n'avais pas besoin de la clé. On l'a forcé, puis poliment refermé avec un bâton. La moto n'est plus là. Il reste la caisse sous l'établi, celle que Nina voulait toujours jeter.",
+		[2]= "Des ressorts, des vis, une demi-boîte d'huile. Un des ressorts irait sur ton pistolet.",
+		[3]= "L'étau connaît encore ta main. Vers le soir, tu presses la détente à vide, et il dit ce qu'il doit dire.",
+	},
+	choice= {
+		[1]= "Ouvrir la caisse",
+		[2]= "Réparer le pistolet",
 	},
 },
 }

@@ -29,13 +29,25 @@ home_shop= {
 home_neighbours= {
 	name= "Rumah susun keluarga Shashkov",
 	episode= {
-		[1]= "Pintu keluarga Shashkov tak dikunci. Semuanya sudah dibereskan, seperti sebelum liburan. Di lantai dapur ada piring kecil. Kosong, tapi tak berdebu.",
+		[1]= "Pintu keluarga Shashkov tak dikunci. Semuanya sudah dibereskan, seperti sebelum liburan. Di kait tergantung kunci garasimu, dipinjam bulan September. Di lantai dapur ada piring kecil. Kosong, tapi tak berdebu.",
 		[2]= "Kamu meletakkannya, menutup pintu, dan menunggu di tangga. Tak lama kemudian, di balik pintu, ada yang mulai mendengkur senang.",
 		[3]= [[Di rak ada kaleng dengan tulisan Bibi Masha: "Untuk tamu". Kamu terhitung tamu.]],
 	},
 	choice= {
 		[1]= "Tinggalkan daging kaleng yang terbuka",
 		[2]= "Lihat rak-raknya",
+	},
+},
+home_garage= {
+	name= "Garasimu",
+	episode= {
+		[1]= "Kuncinya ternyata tak perlu. Garasi ini dibobol, lalu ditutup lagi dengan sopan memakai tongkat. Sepeda motornya hilang. Yang tersisa kotak di bawah meja kerja, yang selalu ingin dibuang Nina.",
+		[2]= "Pegas, sekrup, setengah kaleng oli. Salah satu pegasnya cocok untuk pistolmu.",
+		[3]= "Ragum itu masih kenal tanganmu. Menjelang malam kamu menarik pelatuk tanpa peluru, dan bunyinya seperti seharusnya.",
+	},
+	choice= {
+		[1]= "Buka kotaknya",
+		[2]= "Perbaiki pistol",
 	},
 },
 }

@@ -29,13 +29,25 @@ home_shop= {
 home_neighbours= {
 	name= "L'appartamento degli Šaškov",
 	episode= {
-		[1]= "Dagli Šaškov non è chiuso a chiave. È tutto riposto, come prima delle vacanze. Sul pavimento della cucina c'è un piattino. È vuoto, e dentro non c'è polvere.",
+		[1]= "Dagli Šaškov non è chiuso a chiave. È tutto riposto, come prima delle vacanze. Al gancio c'è la chiave del tuo garage, presa in prestito a settembre. Sul pavimento della cucina c'è un piattino. È vuoto, e dentro non c'è polvere.",
 		[2]= "La posi a terra, ti chiudi la porta alle spalle e aspetti sulle scale. Dopo un po', dall'altra parte, qualcuno comincia a fare le fusa.",
 		[3]= "Sullo scaffale c'è un barattolo con la grafia di zia Maša: «Per gli ospiti». Tu puoi passare per uno.",
 	},
 	choice= {
 		[1]= "Lascia una scatola di carne aperta",
 		[2]= "Guarda sugli scaffali",
+	},
+},
+home_garage= {
+	name= "Il tuo garage",
+	episode= {
+		[1]= "La chiave non serviva. L'hanno forzato e poi, con educazione, richiuso con un bastone. La moto non c'è più. È rimasta la cassa sotto il banco, quella che Nina voleva sempre buttare.",
+		[2]= "Molle, viti, mezzo barattolo d'olio. Una delle molle andrebbe bene per la tua pistola.",
+		[3]= "La morsa riconosce ancora la tua mano. Verso sera premi il grilletto a vuoto, e lei dice quello che deve.",
+	},
+	choice= {
+		[1]= "Apri la cassa",
+		[2]= "Ripara la pistola",
 	},
 },
 }
