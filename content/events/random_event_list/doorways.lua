@@ -158,7 +158,7 @@ return {
       [4]= {textId= 4, goToEpisode= 3, setState= {{{"memory", "carries_letter"}, 1}}},
       [5]= {textId= 5, goToEpisode= 5},
     }},
-  {id= "fever_house", imageId= "tale_woman", trigger= "enterToArea", chance= 0.3, zoneLevel= 1,
+  {id= "fever_house", imageId= "moment_fever_house", trigger= "enterToArea", chance= 0.3, zoneLevel= 1,
     eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

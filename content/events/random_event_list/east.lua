@@ -42,7 +42,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, need= {{"bottled_water", 1, true}}, skipTime= 1200, isShowTime= true, isAlwaysVisible= true},
       [4]= {textId= 4, goToEpisode= 5},
     }},
-  {id= "letter_delivered", imageId= "tale_train", trigger= "enterToArea", chance= 0.5, zoneLevel= 8,
+  {id= "letter_delivered", imageId= "moment_spikes", trigger= "enterToArea", chance= 0.5, zoneLevel= 8,
     eventForRun= {needState= {{{"memory", "carries_letter"}, 1}, {{"memory", "letter_delivered"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "letter_delivered"}, 1}}, choiceList= {1, 2}},

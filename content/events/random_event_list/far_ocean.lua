@@ -98,7 +98,7 @@ return {
       [4]= {textId= 4, goToEpisode= 4, skipTime= 18000, isShowTime= true, need= {{"tools_tag", 1}}, character= {energy= -20},
         isAlwaysVisible= true},
     }},
-  {id= "crewless_train", imageId= "tale_train", trigger= "time", chance= 0.01,
+  {id= "crewless_train", imageId= "moment_night_train", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needBiome= {0, 2, 6, 10}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},

@@ -45,7 +45,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, skipTime= 3600, isShowTime= true, need= {{"tea", 3, true}}, isAlwaysVisible= true},
       [4]= {textId= 4},
     }},
-  {id= "left_at_halt", imageId= "tale_train", trigger= "time", chance= 0.01,
+  {id= "left_at_halt", imageId= "moment_halt", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {8, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "left_at_halt"}, 1, isInvert= true}}},
     episodeTable= {

@@ -115,7 +115,7 @@ return {
       [6]= {textId= 6, enemyGroup= {id= "spider"}, onAfterWin= {goToEpisode= 5}},
       [7]= {textId= 7, character= {hp= -15, energy= -20}},
     }},
-  {id= "pay_day", imageId= "tale_office", trigger= "time", chance= 0.01,
+  {id= "pay_day", imageId= "moment_safe_on_high", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 1, 2, 10}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},

@@ -82,7 +82,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2, skipTime= 18000, isShowTime= true},
       [2]= {textId= 2, goToEpisode= 3},
     }},
-  {id= "melon_watch", imageId= "tale_oldman", trigger= "time", chance= 0.01,
+  {id= "melon_watch", imageId= "moment_melons", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {4, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {0, 2, 3},
       needArea= {{"isBaseNpc", false}}},
     episodeTable= {

@@ -16,7 +16,7 @@ return {
     {skipTime= 10800, isShowTime= true, need= {{"provoloka", 3, true}}}}},
   {id= "job_mothers_grave", template= "job_turn", imageId= "far_gravestone",
     choiceTable= {{skipTime= 3600, isShowTime= true}, [3]= {skipTime= 18000, isShowTime= true, character= {energy= -25}}}},
-  {id= "job_silent_halt", template= "job_turn", imageId= "tale_train", choiceTable= {[3]= {skipTime= 21600, isShowTime= true}}},
+  {id= "job_silent_halt", template= "job_turn", imageId= "moment_halt", choiceTable= {[3]= {skipTime= 21600, isShowTime= true}}},
   {id= "job_construction_team", template= "job_work", imageId= "event_bandit_construct", choiceTable= {
     {skipTime= 28800, isShowTime= true, character= {energy= -45}},
     {skipTime= 14400, isShowTime= true, character= {energy= -20}, need= {{"rope", 2, true}}}}},

@@ -15,7 +15,7 @@ return {
       [4]= {textId= 4, goToEpisode= 4, skipTime= 1800, isShowTime= true, addEventArea= {"home_rocket", areaId= "m_2*4-zapolyarnyi"}},
       [5]= {textId= 5, goToEpisode= 5, give= {{"jam", 1}}, addEventArea= {"home_shop", areaId= "m_3*2-zapolyarnyi"}},
     }},
-  {id= "last_station", imageId= "tale_train",
+  {id= "last_station", imageId= "moment_waiting_room",
     episodeStart= {1, {episodeId= 5, needState= {{{"memory", "last_station"}, 1}}}}, isEpisodeOrderFromEnd= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
@@ -110,7 +110,7 @@ return {
       [4]= {textId= 4, goToEpisode= 4, need= {{"coal", 2, true}}, isAlwaysVisible= true},
       [5]= {textId= 5},
     }},
-  {id= "town_museum", imageId= "tale_office",
+  {id= "town_museum", imageId= "moment_museum",
     episodeStart= {1, {episodeId= 5, needState= {{{"memory", "town_museum"}, 1}}}}, isEpisodeOrderFromEnd= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

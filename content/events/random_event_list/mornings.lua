@@ -16,7 +16,7 @@ return {
       [5]= {textId= 5, enemyEventGroup= {id= "marauder"}},
       [6]= {textId= 6, character= {energy= -10}},
     }},
-  {id= "snake_bedfellow", imageId= "tale_dawn", trigger= "afterSleep", chance= 0.02, eventForRun= {needBiome= {0, 5, 6, 7}},
+  {id= "snake_bedfellow", imageId= "moment_viper", trigger= "afterSleep", chance= 0.02, eventForRun= {needBiome= {0, 5, 6, 7}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 15},
@@ -66,7 +66,7 @@ return {
       [2]= {textId= 2, enemyEventGroup= {id= "bandit"}, onAfterLose= {goToEpisode= 5}, onAfterWin= {goToEpisode= 3}},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "guest_at_fire", imageId= "tale_oldman", trigger= "afterSleep", chance= 0.02,
+  {id= "guest_at_fire", imageId= "moment_fire_guest", trigger= "afterSleep", chance= 0.02,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 30, character= {water= 20}, give= {{"tobacco", 3}, {"fleawort", 3}}, isStateLimit= true},
@@ -142,7 +142,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"knife_tag", 1}, {"wood", 1, true}}, skipTime= 7200, isShowTime= true, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, character= {energy= -15}},
     }},
-  {id= "morning_chimes", imageId= "tale_dawn", trigger= "afterSleep", chance= 0.04, zoneLevel= 5,
+  {id= "morning_chimes", imageId= "moment_aerial", trigger= "afterSleep", chance= 0.04, zoneLevel= 5,
     eventForRun= {needState= {{{"memory", "chimes"}, 1}, {{"memory", "morning_chimes"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "morning_chimes"}, 1}}, choiceList= {1, 2}},

@@ -55,7 +55,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, need= {{"soap", 1, true}}, isAlwaysVisible= true},
       [4]= {textId= 4},
     }},
-  {id= "namesake", imageId= "tale_woman", trigger= "time", chance= 0.012,
+  {id= "namesake", imageId= "moment_bride_cart", trigger= "time", chance= 0.012,
     eventForRun= {needState= {{{"memory", "witnessed_wedding"}, 1}, {{"memory", "namesake"}, 1, isInvert= true}}, needLevel= {35}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "namesake"}, 1}}, choiceList= {1, 2, 3}},
@@ -110,7 +110,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "film_van", imageId= "tale_lorry", trigger= "time", chance= 0.005,
+  {id= "film_van", imageId= "moment_film_van", trigger= "time", chance= 0.005,
     eventForRun= {needCache= {{"zoneLevel", {2, 6}, "range"}}, needState= {{{"memory", "film_van"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "film_van"}, 1}}, choiceList= {1, 2, 3}},

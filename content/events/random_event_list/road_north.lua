@@ -66,7 +66,7 @@ return {
       [2]= {textId= 2, goToEpisode= 4, need= {{"tools_tag", 1}}, skipTime= 7200, isShowTime= true, isAlwaysVisible= true},
       [3]= {textId= 3},
     }},
-  {id= "bus_stop", imageId= "tale_oldman", trigger= "time", chance= 0.009,
+  {id= "bus_stop", imageId= "moment_bus_stop", trigger= "time", chance= 0.009,
     eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}}, needState= {{{"memory", "bus_stop"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "bus_stop"}, 1}}, choiceList= {1, 2}},

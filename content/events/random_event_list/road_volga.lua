@@ -1,6 +1,6 @@
 -- Met between the Volga and the Urals: railways, fields and what is left of trades.
 return {
-  {id= "chalk_wagon", imageId= "tale_train", trigger= "time", chance= 0.006,
+  {id= "chalk_wagon", imageId= "moment_names_wagon", trigger= "time", chance= 0.006,
     eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}, needState= {{{"memory", "chalk_wagon"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "chalk_wagon"}, 1}}, choiceList= {1, 2, 3}},
@@ -95,7 +95,7 @@ return {
       [2]= {textId= 2, enemyEventGroup= {id= "squad_death"}, onAfterWin= {goToEpisode= 3}},
       [3]= {textId= 3, goToEpisode= 4, character= {energy= -40, hp= -15}},
     }},
-  {id= "library_cart", imageId= "tale_oldman", trigger= "time", chance= 0.005, eventForRun= {needCache= {{"zoneLevel", {2, 8}, "range"}}},
+  {id= "library_cart", imageId= "moment_books", trigger= "time", chance= 0.005, eventForRun= {needCache= {{"zoneLevel", {2, 8}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 25, give= {{"magazine", 1}}},

@@ -1,6 +1,6 @@
 -- The scenes of the main story from the polar coast to Leningrad. The last answer of each remembers its id, for which its step waits.
 return {
-  {id= "truth_ramp", imageId= "tale_train", isPauseAfterDeath= true,
+  {id= "truth_ramp", imageId= "moment_sledges", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 6}},
       [2]= {textId= 2, give= {{"string", 5}}, setState= {{{"memory", "sledge"}, 1}}, choiceList= {2}},
@@ -161,7 +161,7 @@ return {
       [6]= {textId= "storyGoOn", setState= {{{"memory", "truth_doctor"}, 1}}},
       [7]= {textId= "storyNotNow", isEventPause= true},
     }},
-  {id= "truth_junction", imageId= "tale_office", isPauseAfterDeath= true,
+  {id= "truth_junction", imageId= "moment_dispatcher", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 6}},
       [2]= {textId= 2, give= {{"tea", 3}, {"sugar", 3}}, choiceList= {4}},
