@@ -44,7 +44,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, goToEpisode= {4, 5}},
     }},
-  {id= "salt_pedlar", imageId= "event_city_trader", trigger= "enterToArea", chance= 0.35,
+  {id= "salt_pedlar", imageId= "moment_pedlar", trigger= "enterToArea", chance= 0.35,
     eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
@@ -142,7 +142,7 @@ return {
       [3]= {textId= 3, goToEpisode= 3, need= {{"string", 5, true}, {"x_can", 1}}, isAlwaysVisible= true},
       [4]= {textId= 4},
     }},
-  {id= "postman", imageId= "event_event1", trigger= "enterToArea", chance= 0.3, zoneLevel= 2,
+  {id= "postman", imageId= "moment_postman", trigger= "enterToArea", chance= 0.3, zoneLevel= 2,
     eventForRun= {needState= {{{"memory", "postman"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "postman"}, 1}}, choiceList= {1, 2, 3}},
@@ -234,7 +234,7 @@ return {
       [4]= {textId= 4, enemyEventGroup= {id= "marauder"}, onAfterLose= {goToEpisode= 4}, onAfterWin= {goToEpisode= 3}},
       [5]= {textId= 5, goToEpisode= 4},
     }},
-  {id= "lighthouse_cat", imageId= "event_event11", trigger= "enterToArea", chance= 0.35,
+  {id= "lighthouse_cat", imageId= "moment_net_mender", trigger= "enterToArea", chance= 0.35,
     eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

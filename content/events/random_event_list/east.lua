@@ -1,6 +1,6 @@
 -- What is met on coming into a place, from the Urals to the ocean.
 return {
-  {id= "last_shift", imageId= "tale_works", trigger= "enterToArea", chance= 0.35,
+  {id= "last_shift", imageId= "moment_foundry", trigger= "enterToArea", chance= 0.35,
     eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
@@ -147,7 +147,7 @@ return {
       [2]= {textId= 2, enemyEventGroup= {id= "bandit_base"}, onAfterLose= {goToEpisode= 4}, onAfterWin= {goToEpisode= 3}},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "old_guard", imageId= "event_reinforcement_wasteland", trigger= "enterToArea", chance= 0.3, zoneLevel= 10,
+  {id= "old_guard", imageId= "moment_giants", trigger= "enterToArea", chance= 0.3, zoneLevel= 10,
     eventForRun= {needLevel= {85}, needState= {{{"memory", "old_guard"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "old_guard"}, 1}}, choiceList= {1, 2, 3}},
@@ -174,7 +174,7 @@ return {
       [3]= {textId= 3, goToEpisode= 3, need= {{"tools_tag", 1}, {"oil", 100, true}}, skipTime= 10800, isShowTime= true, isAlwaysVisible= true},
       [4]= {textId= 4},
     }},
-  {id= "ocean_bottle", imageId= "event_event11", trigger= "enterToArea", chance= 0.3, zoneLevel= 10,
+  {id= "ocean_bottle", imageId= "moment_border", trigger= "enterToArea", chance= 0.3, zoneLevel= 10,
     eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

@@ -119,7 +119,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, skipTime= 10800, isShowTime= true},
       [4]= {textId= 4},
     }},
-  {id= "pipeline_man", imageId= "tale_works", trigger= "time", chance= 0.01,
+  {id= "pipeline_man", imageId= "moment_gas_main", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {7, 10}, "range"}}, needBiome= {5, 6, 0, 2}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},

@@ -42,7 +42,7 @@ return {
       [3]= {textId= 3, enemyGroup= {id= "bee"}, onAfterWin= {goToEpisode= 3}},
       [4]= {textId= 4, goToEpisode= 4, skipTime= 5400, isShowTime= true},
     }},
-  {id= "vaccine_drop", imageId= "event_event7", trigger= "time", chance= 0.003, eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}},
+  {id= "vaccine_drop", imageId= "moment_canister", trigger= "time", chance= 0.003, eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 190, give= {{"injector_green", 1}}},
@@ -70,7 +70,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
       [4]= {textId= 4, goToEpisode= 5},
     }},
-  {id= "pacific_wreck", imageId= "event_event11", trigger= "time", chance= 0.003,
+  {id= "pacific_wreck", imageId= "moment_bomber", trigger= "time", chance= 0.003,
     eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needState= {{{"memory", "pacific_wreck"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "pacific_wreck"}, 1}}, choiceList= {1, 2, 3}},

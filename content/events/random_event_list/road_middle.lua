@@ -83,7 +83,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, skipTime= 5400, isShowTime= true, character= {energy= -10}},
       [4]= {textId= 4, goToEpisode= 5},
     }},
-  {id= "tinker_cart", imageId= "event_city_trader", trigger= "time", chance= 0.006,
+  {id= "tinker_cart", imageId= "moment_tinker", trigger= "time", chance= 0.006,
     eventForRun= {needCache= {{"zoneLevel", {1, 6}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4, 5}},
@@ -125,7 +125,7 @@ return {
       [4]= {textId= 4, goToEpisode= 3},
       [5]= {textId= 5, goToEpisode= 4},
     }},
-  {id= "cash_van", imageId= "event_event1", trigger= "time", chance= 0.005, eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}},
+  {id= "cash_van", imageId= "moment_cash_van", trigger= "time", chance= 0.005, eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40, give= {{"tt_ammo", {8, 12}}, {"waste_paper", 20}}},

@@ -1,6 +1,6 @@
 -- Met on the road in the north: the sea, the tundra, lone old people.
 return {
-  {id= "weather_observer", imageId= "tale_mast", trigger= "time", chance= 0.009,
+  {id= "weather_observer", imageId= "moment_weather_screen", trigger= "time", chance= 0.009,
     eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needState= {{{"memory", "weather_observer"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "weather_observer"}, 1}}, choiceList= {1, 2, 3}},
@@ -16,7 +16,7 @@ return {
       [4]= {textId= 4, goToEpisode= 5, openUi= {id= "message_weather",
         titleId= {"randomEvent", "weather_observer", "name"}, textId= {"randomEvent", "weather_observer", "forecast"}}},
     }},
-  {id= "beached_whale", imageId= "story_icebreaker6", trigger= "time", chance= 0.011,
+  {id= "beached_whale", imageId= "moment_whale", trigger= "time", chance= 0.011,
     eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needBiome= {3, 4}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
@@ -53,7 +53,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true},
     }},
-  {id= "horned_mine", imageId= "event_event11", trigger= "time", chance= 0.009,
+  {id= "horned_mine", imageId= "moment_sea_mine", trigger= "time", chance= 0.009,
     eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}}, needBiome= {3, 4}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

@@ -24,7 +24,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true},
     }},
-  {id= "shell_town", imageId= "tale_works", trigger= "time", chance= 0.004,
+  {id= "shell_town", imageId= "moment_irons", trigger= "time", chance= 0.004,
     eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, needState= {{{"memory", "shell_town"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "shell_town"}, 1}}, choiceList= {1, 2, 3}},

@@ -28,7 +28,7 @@ return {
       [3]= {textId= 3, goToEpisode= 3},
       [4]= {textId= 4, goToEpisode= 4, skipTime= 3600, isShowTime= true},
     }},
-  {id= "road_barber", imageId= "event_camp_ally", trigger= "time", chance= 0.004, eventForRun= {needCache= {{"zoneLevel", {1, 10}, "range"}}},
+  {id= "road_barber", imageId= "moment_barber", trigger= "time", chance= 0.004, eventForRun= {needCache= {{"zoneLevel", {1, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 30, character= {energy= 25}, give= {{"alcohol", 1}}, isStateLimit= true},

@@ -42,7 +42,7 @@ return {
       [4]= {textId= 4, enemyEventGroup= {id= "marauder"}, onAfterWin= {goToEpisode= 4}},
       [5]= {textId= 5, character= {energy= -20}},
     }},
-  {id= "ball_lightning", imageId= "event_darkness1", trigger= "time", chance= 0.015, eventForRun= {needWeather= {{"rain_tag"}}},
+  {id= "ball_lightning", imageId= "moment_ball_lightning", trigger= "time", chance= 0.015, eventForRun= {needWeather= {{"rain_tag"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, chance= 3, exp= 30},
@@ -65,7 +65,7 @@ return {
       [2]= {textId= 2, goToEpisode= {3, 4}, skipTime= 7200, isShowTime= true, character= {water= -20, energy= -15}},
       [3]= {textId= 3},
     }},
-  {id= "mushroom_lady", imageId= "event_event2", trigger= "time", chance= 0.008,
+  {id= "mushroom_lady", imageId= "moment_mushrooms", trigger= "time", chance= 0.008,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}}, needBiome= {6, 9, 5}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
@@ -103,7 +103,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2, need= {{"flour", 2, true}}, skipTime= 7200, isShowTime= true, isAlwaysVisible= true},
       [2]= {textId= 2, goToEpisode= 3},
     }},
-  {id= "aurora_radio", imageId= "story_icebreaker6", trigger= "time", chance= 0.008,
+  {id= "aurora_radio", imageId= "moment_kite", trigger= "time", chance= 0.008,
     eventForRun= {needWeather= {{"winter_tag"}}, needCache= {{"zoneLevel", {0, 4}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

@@ -1,6 +1,6 @@
 -- Met away from people: in the mountains, the bogs, the forest and the poisoned land.
 return {
-  {id= "rope_bridge", imageId= "event_event10", trigger= "time", chance= 0.015, eventForRun= {needBiome= {1}},
+  {id= "rope_bridge", imageId= "far_ropeway", trigger= "time", chance= 0.015, eventForRun= {needBiome= {1}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, chance= 3, exp= 35, give= {{"dryMeat", 1}}},
@@ -34,7 +34,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 7200, isShowTime= true, character= {radiation= 10}},
       [3]= {textId= 3},
     }},
-  {id= "hot_column", imageId= "event_reinforcement_wasteland", trigger= "time", chance= 0.012,
+  {id= "hot_column", imageId= "moment_fire_engines", trigger= "time", chance= 0.012,
     eventForRun= {needBiome= {7, 8, 9}, needLevel= {10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
@@ -77,7 +77,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"tools_tag", 1}}, skipTime= 5400, isShowTime= true, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "boar_tree", imageId= "event_forest_path", trigger= "time", chance= 0.008, eventForRun= {needBiome= {6, 9}, needLevel= {10}},
+  {id= "boar_tree", imageId= "moment_hunter_in_tree", trigger= "time", chance= 0.008, eventForRun= {needBiome= {6, 9}, needLevel= {10}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 40, give= {{"shotgun_ammo", 4}}},
@@ -90,7 +90,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, character= {energy= -30}},
       [4]= {textId= 4},
     }},
-  {id= "bird_cliff", imageId= "event_event11", trigger= "time", chance= 0.018,
+  {id= "bird_cliff", imageId= "moment_bird_cliff", trigger= "time", chance= 0.018,
     eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {1, 3}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
@@ -114,7 +114,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"bone", 1, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "elk_wire", imageId= "tale_deer", trigger= "time", chance= 0.006, eventForRun= {needCache= {{"zoneLevel", {0, 5}, "range"}}},
+  {id= "elk_wire", imageId= "moment_elk", trigger= "time", chance= 0.006, eventForRun= {needCache= {{"zoneLevel", {0, 5}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, chance= 2, exp= 30, give= {{"provoloka", 4}}},

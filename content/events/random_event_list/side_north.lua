@@ -30,7 +30,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, needState= {{{"memory", "side_pakla"}, 2}}},
     }},
 
-  {id= "toys_start", template= "side_note", nameId= {"quests", "toys", "name"}, imageId= "tale_child",
+  {id= "toys_start", template= "side_note", nameId= {"quests", "toys", "name"}, imageId= "moment_kindergarten",
     eventForRun= {needQuestState= {{"toys", 0}}, needCache= {{"zoneLevel", {0, 2}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 20}},
