@@ -272,11 +272,12 @@ TEST_F(JobImport, ABadDocumentChangesNothing) {
 }
 
 TEST_F(JobImport, TextsGoIntoTheGameAndIntoListsThatCanBeRead) {
-  ASSERT_TRUE(
-      importWith("\n>-- Событие job_ambush\n>- Эпизод 1\nA \"ford]]\"\nat dusk\n- Действие 1\nWade\n- "
-                 "Действие 2\nTo hunt\n"
-                 "\n>-- Событие unknown\n"));
-  EXPECT_EQ(story::getChoice(main::randomEvent->table["job_ambush"], 1)["text"].text(), "Wade");
+  ASSERT_TRUE(importWith(
+      "\n>-- Событие job_ambush\n>- Эпизод 1\nA \"ford]]\"\nat dusk\n- Действие 1\nWade, boots in hand\n- "
+      "Действие 2\nTo hunt\n"
+      "\n>-- Событие unknown\n"));
+  EXPECT_EQ(story::getChoice(main::randomEvent->table["job_ambush"], 1)["text"].text(),
+            "Wade, boots in hand");
   EXPECT_EQ(strings.get("barQuest", "order", "step", 1).text(), "To order");
   const Value events = listOf("{" + *engine::readFile("import_random_event_language.lua") + "}");
   EXPECT_EQ(events.get("job_ambush", "episode", 1).text(), "A \"ford]]\"\nat dusk");
