@@ -463,7 +463,7 @@ shotgun_parts= {
 -- Chests and presents
 premium_starter_set= {
 	name= "Trouxa de um estranho",
-	description= "Feita por quem sabia bem como é o primeiro dia. A carta que veio junto está na sua mochila, em Tarefas.",
+	description= "Feita por quem sabia bem como é o primeiro dia. A carta está em Tarefas.",
 },
 daily_crate1= {
 	name= "Ração diária",

@@ -445,7 +445,7 @@ shotgun_parts= {
 -- Chests and presents
 premium_starter_set= {
 	name= "Bündel eines Fremden",
-	description= "Gepackt von jemandem, der genau wusste, wie der erste Tag ist. Sein Brief steckt im Rucksack, unter Aufgaben.",
+	description= "Gepackt von jemandem, der genau wusste, wie der erste Tag ist. Der Brief dazu steht unter Aufgaben.",
 },
 daily_crate1= {
 	name= "Tagesration",

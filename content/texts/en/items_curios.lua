@@ -445,7 +445,7 @@ shotgun_parts= {
 -- Chests and presents
 premium_starter_set= {
 	name= "A stranger's bundle",
-	description= "Packed by somebody who knew exactly what the first day is like. The letter that came with it is in your pack, under Tasks.",
+	description= "Packed by somebody who knew exactly what the first day is like. The letter to it is under Tasks.",
 },
 daily_crate1= {
 	name= "Daily ration",

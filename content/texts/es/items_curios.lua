@@ -445,7 +445,7 @@ shotgun_parts= {
 -- Chests and presents
 premium_starter_set= {
 	name= "Hatillo de un desconocido",
-	description= "Lo hizo alguien que sabía muy bien cómo es el primer día. Su carta está en la mochila, en Misiones.",
+	description= "Lo hizo alguien que sabía muy bien cómo es el primer día. Su carta está en Misiones.",
 },
 daily_crate1= {
 	name= "Ración diaria",

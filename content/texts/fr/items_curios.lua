@@ -445,7 +445,7 @@ shotgun_parts= {
 -- Chests and presents
 premium_starter_set= {
 	name= "Baluchon d'un inconnu",
-	description= "Préparé par quelqu'un qui savait très bien ce qu'est un premier jour. Sa lettre est dans ton sac, sous « Missions ».",
+	description= "Préparé par quelqu'un qui savait très bien ce qu'est un premier jour. Sa lettre est sous « Missions ».",
 },
 daily_crate1= {
 	name= "Ration du jour",

@@ -463,7 +463,7 @@ shotgun_parts= {
 -- Chests and presents
 premium_starter_set= {
 	name= "Buntalan orang asing",
-	description= "Disiapkan oleh orang yang tahu persis seperti apa hari pertama itu. Suratnya ada di ranselmu, di bagian Tugas.",
+	description= "Disiapkan oleh orang yang tahu persis seperti apa hari pertama itu. Suratnya di bagian Tugas.",
 },
 daily_crate1= {
 	name= "Jatah harian",

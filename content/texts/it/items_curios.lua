@@ -445,7 +445,7 @@ shotgun_parts= {
 -- Chests and presents
 premium_starter_set= {
 	name= "Fagotto di uno sconosciuto",
-	description= "Preparato da chi sapeva benissimo com'è il primo giorno. La sua lettera è nello zaino, tra gli Incarichi.",
+	description= "Preparato da chi sapeva benissimo com'è il primo giorno. La sua lettera è tra gli Incarichi.",
 },
 daily_crate1= {
 	name= "Razione giornaliera",

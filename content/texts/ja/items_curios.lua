@@ -445,7 +445,7 @@ shotgun_parts= {
 -- Chests and presents
 premium_starter_set= {
 	name= "見知らぬ人の包み",
-	description= "最初の一日がどんなものか、よく知っている人が詰めた。添えられた手紙は、リュックの「任務」に入っている。",
+	description= "最初の一日がどんなものか、よく知っている人が詰めた。手紙は「任務」にある。",
 },
 daily_crate1= {
 	name= "一日分の配給",

@@ -463,7 +463,7 @@ shotgun_parts= {
 -- Chests and presents
 premium_starter_set= {
 	name= "낯선 이의 보따리",
-	description= "첫날이 어떤지 정확히 아는 사람이 쌌다. 함께 둔 편지는 배낭의 임무 칸에 있다.",
+	description= "첫날이 어떤지 정확히 아는 사람이 쌌다. 편지는 임무 칸에 있다.",
 },
 daily_crate1= {
 	name= "하루치 배급",
