@@ -90,7 +90,8 @@ QuestPlot::QuestPlot(const Value& played) : quest(played) {
       if (events.contains(id) || !(placed.contains(id) || bears(effects))) continue;
       events[id] = main::randomEvent->get(id);
       wantNeedsOf(events[id]);
-      placed.insert(effects.begun.begin(), effects.begun.end());
+      for (const Key next : effects.begun)  // places of note are tales apart
+        if (!main::randomEvent->get(next, "isMapIcon")) placed.insert(next);
     }
     std::erase_if(uses, [&](const auto& use) {
       if (!bears(use.second)) return false;

@@ -1,4 +1,5 @@
--- What the survivor finds in his own town, once he has been at home: his porch puts it there.
+-- What the survivor finds in his own town, once he has been at home: his porch puts it there. And the icebreaker, which
+-- has a bunk for him as long as it lies in the bay.
 return {
   {id= "home_rocket", imageId= "story_gosti18", isMapIcon= true,
     episodeTable= {
@@ -45,5 +46,20 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, goToEpisode= 3, need= {{"pm_broken", 1, true}, {"weapons_parts", 1, true}, {"oil", 10, true}},
         skipTime= 5400, isShowTime= true, isAlwaysVisible= true},
+    }},
+  {id= "icebreaker_home", imageId= "event_icebreaker2", isMapIcon= true, isAlwaysFirstEpisode= true, isPauseAfterDeath= true,
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2, 4, 3}},
+      [2]= {textId= 2, character= {food= 50, water= 60, energy= 100, hp= 15}, isStateLimit= true, choiceList= {2, 3}},
+      [3]= {textId= 3, npcId= "zoya", choiceList= {2, 3}},
+      [4]= {textId= 4, npcId= "zoya", choiceList= {2, 3}},
+      [5]= {textId= 5, npcId= "zoya", choiceList= {2, 3}},
+      [6]= {textId= 6, exp= 400},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, need= {{"fresh_fish", 2, true}}, skipTime= 28800, isShowTime= true, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= {3, 4, 5}},
+      [3]= {textId= 3, isEventPause= true},
+      [4]= {textId= 4, goToEpisode= 6, needLevel= {25}},
     }},
 }

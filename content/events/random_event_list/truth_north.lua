@@ -32,7 +32,8 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
       [4]= {textId= 4, goToEpisode= 5, skipTime= 7200, isShowTime= true, character= {energy= -15}},
       [5]= {textId= 5, goToEpisode= 6},
-      [6]= {textId= "storyGoOn", setState= {{{"memory", "truth_icebreaker"}, 1}}},
+      [6]= {textId= "storyGoOn", setState= {{{"memory", "truth_icebreaker"}, 1}},
+        addEventArea= {"icebreaker_home", isCreateLocation= true, x= 4.4543, y= 1.7247, imageFile= "ship"}},
     }},
   {id= "truth_granddad", imageId= "story_granddad", isPauseAfterDeath= true,
     episodeTable= {

@@ -50,4 +50,21 @@ home_garage= {
 		[2]= "Consertar a pistola",
 	},
 },
+icebreaker_home= {
+	name= "O quebra-gelo",
+	episode= {
+		[1]= "A escada já está embaixo antes de você bater. Na lousa ao lado da cozinha está o seu último boletim, de agosto. Ninguém apagou.",
+		[2]= "Há quarenta e um pratos, e mais um. Depois uma cabine com porta, e alguma coisa zumbindo debaixo do chão, por igual, a noite toda.",
+		[3]= [["Ao sul de Kem um homem lê receitas toda tarde às seis, devagar, para dar tempo de anotar. O que fazer quando não se tem ovos ele nunca diz."]],
+		[4]= [["Em Olonets estão procurando um dentista. Deixam entrar qualquer um, de dia e com as mãos à vista."]],
+		[5]= [["A tecla do leste está calada desde agosto. Você também. Um dos dois vai ter de começar."]],
+		[6]= "Eles saem na próxima maré cheia, para ver se existe em algum lugar um porto com luzes. A caneca deixam para você. Da margem, você lhes passa o vento.",
+	},
+	choice= {
+		[1]= "Dar dois peixes à cozinha e passar a noite",
+		[2]= "Perguntar a Zoia o que ela ouve",
+		[3]= "Descer a terra",
+		[4]= "Perguntar por que há vapor nas caldeiras",
+	},
+},
 }

@@ -50,4 +50,21 @@ home_garage= {
 		[2]= "Die Pistole reparieren",
 	},
 },
+icebreaker_home= {
+	name= "Der Eisbrecher",
+	episode= {
+		[1]= "Die Gangway ist unten, bevor du klopfst. Auf der Tafel neben der Kombüse steht deine letzte Wettermeldung, vom August. Keiner hat sie weggewischt.",
+		[2]= "Es gibt einundvierzig Teller und noch einen. Dann eine Kabine mit Tür, und unter dem Boden summt es die ganze Nacht, gleichmäßig.",
+		[3]= "„Südlich von Kem liest jeden Abend um sechs einer Rezepte vor, langsam, zum Mitschreiben. Was man tut, wenn man keine Eier hat, sagt er nie.“",
+		[4]= "„In Olonez suchen sie einen Zahnarzt. Sie nehmen jeden auf, bei Tag und wenn man seine Hände sieht.“",
+		[5]= "„Die Taste im Osten schweigt seit August. Du auch. Einer von euch wird anfangen müssen.“",
+		[6]= "Mit dem nächsten Hochwasser laufen sie aus, um zu sehen, ob irgendwo ein Hafen Licht hat. Den Becher lassen sie dir da. Vom Ufer aus gibst du ihnen den Wind durch.",
+	},
+	choice= {
+		[1]= "Der Kombüse zwei Fische bringen und übernachten",
+		[2]= "Soja fragen, was sie hört",
+		[3]= "An Land gehen",
+		[4]= "Fragen, wozu sie Dampf machen",
+	},
+},
 }

@@ -50,4 +50,21 @@ home_garage= {
 		[2]= "Perbaiki pistol",
 	},
 },
+icebreaker_home= {
+	name= "Kapal pemecah es",
+	episode= {
+		[1]= "Tangganya sudah turun sebelum kamu mengetuk. Di papan dekat dapur masih ada laporan cuacamu yang terakhir, dari Agustus. Tak ada yang menghapusnya.",
+		[2]= "Ada empat puluh satu piring, dan satu lagi. Lalu kabin yang ada pintunya, dan sesuatu berdengung di bawah lantai, rata, sepanjang malam.",
+		[3]= [["Di selatan Kem ada orang yang membacakan resep tiap sore jam enam, pelan-pelan, supaya bisa dicatat. Ia tak pernah bilang harus bagaimana kalau tak ada telur."]],
+		[4]= [["Di Olonets mereka mencari dokter gigi. Siapa saja boleh masuk, asal siang hari dan tangannya kelihatan."]],
+		[5]= [["Tombol morse di timur diam sejak Agustus. Kamu juga. Salah satu dari kalian harus mulai."]],
+		[6]= "Mereka berangkat saat pasang berikutnya, mau melihat apakah masih ada pelabuhan yang lampunya menyala. Cangkirnya mereka tinggalkan untukmu. Dari pantai kamu memberi mereka arah angin.",
+	},
+	choice= {
+		[1]= "Beri dapur dua ikan dan menginap",
+		[2]= "Tanya Zoya apa yang ia dengar",
+		[3]= "Turun ke darat",
+		[4]= "Tanya kenapa ketelnya dipanaskan",
+	},
+},
 }

@@ -50,4 +50,21 @@ home_garage= {
 		[2]= "Ripara la pistola",
 	},
 },
+icebreaker_home= {
+	name= "Il rompighiaccio",
+	episode= {
+		[1]= "La passerella è giù prima che tu bussi. Sulla lavagna della cambusa c'è il tuo ultimo bollettino, quello di agosto. Nessuno l'ha cancellato.",
+		[2]= "Ci sono quarantuno piatti, e uno in più. Poi una cabina con la porta, e qualcosa che ronza sotto il pavimento, regolare, tutta la notte.",
+		[3]= "«A sud di Kem' un uomo legge ricette ogni sera alle sei, piano, perché la gente possa scriverle. Non dice mai cosa fare se non hai le uova».",
+		[4]= "«A Olonec cercano un dentista. Fanno entrare chiunque, di giorno e con le mani in vista».",
+		[5]= "«Il tasto a est tace da agosto. Anche tu. Uno dei due dovrà cominciare».",
+		[6]= "Escono con la prossima alta marea, a vedere se da qualche parte c'è un porto con le luci accese. La tazza la lasciano a te. Da riva gli dai il vento.",
+	},
+	choice= {
+		[1]= "Porta due pesci in cambusa e resta la notte",
+		[2]= "Chiedi a Zoja cosa si sente",
+		[3]= "Scendi a terra",
+		[4]= "Chiedi perché c'è pressione in caldaia",
+	},
+},
 }
