@@ -14,7 +14,7 @@ return {
       needState= {{{"memory", "truth_icebreaker"}, 1}, {"randomEventId", false}}, exp= 20, openUi= {id= "hint_radiation"}, isForcedOpen= true},
     [6]= {addEventArea= {"truth_granddad", areaId= "Granddad_burned_house"},
       needState= {{{"memory", "truth_granddad"}, 1}, {"randomEventId", false}}, exp= 30, isForcedOpen= true},
-    [7]= {addEventArea= {"truth_smokers", isCreateLocation= true, x= 4.226, y= 1.969, imageFile= "hut"},
+    [7]= {addEventArea= {"truth_smokers", isCreateLocation= true, x= 4.286, y= 1.979, imageFile= "hut"},
       needState= {{{"memory", "truth_smokers"}, 1}, {"randomEventId", false}}, exp= 40, isForcedOpen= true},
     [8]= {addEventArea= {"truth_ferry", isCreateLocation= true, x= 3.843, y= 2.405, imageFile= "dam"},
       needState= {{{"memory", "truth_ferry"}, 1}, {"randomEventId", false}}, exp= 50, isForcedOpen= true},
