@@ -20,7 +20,7 @@ return {
       needState= {{{"memory", "truth_ferry"}, 1}, {"randomEventId", false}}, exp= 50, isForcedOpen= true},
     [9]= {addEventArea= {"truth_gallery", isCreateLocation= true, x= 3.833, y= 2.410, imageFile= "cave"},
       needState= {{{"memory", "truth_gallery"}, 1}, {"randomEventId", false}}, exp= 60, isForcedOpen= true},
-    [10]= {addEventArea= {"truth_bench", isCreateLocation= true, x= 3.530, y= 2.628, imageFile= "train"},
+    [10]= {addEventArea= {"truth_bench", isCreateLocation= true, x= 3.510, y= 2.618, imageFile= "train"},
       needState= {{{"memory", "truth_bench"}, 1}, {"randomEventId", false}}, exp= 70, setState= {{{"memory", "dreams_due"}, 1, "+"}},
       isForcedOpen= true},
     [11]= {addEventArea= {"truth_ward", areaId= "m_2*3-petrozavodsk"}, needState= {{{"memory", "truth_ward"}, 1}, {"randomEventId", false}},
