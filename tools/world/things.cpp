@@ -294,8 +294,8 @@ const Scatter kOnOpenGround[] = {
     {Ground::scorched, {{snags, 70}, {crater, 55}, {boulders, 20}, {hut, 8}, {pylon, 8}, {tank, 14}}},
 };
 const Scatter kBeside[] = {
-    {Ground::conifer, {{firs, 300}, {firPair, 200}, {fir, 150}}},
-    {Ground::mixed, {{birches, 300}, {alders, 150}, {birch, 120}, {fir, 60}}},
+    {Ground::conifer, {{firs, 170}, {firPair, 130}, {fir, 120}, {scrub, 60}}},
+    {Ground::mixed, {{birches, 190}, {alders, 100}, {birch, 100}, {fir, 40}, {scrub, 50}}},
     {Ground::redForest, {{snags, 400}}},
     {Ground::rock, {{crag, 300}, {boulders, 250}}},
     {Ground::swamp, {{reeds, 200}, {pond, 150}}},
