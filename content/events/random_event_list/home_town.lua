@@ -1,7 +1,7 @@
 -- What the survivor finds in his own town, once he has been at home: his porch puts it there. And the icebreaker, which
 -- has a bunk for him as long as it lies in the bay.
 return {
-  {id= "home_rocket", imageId= "story_gosti18", isMapIcon= true,
+  {id= "home_rocket", imageId= "moment_yard_rocket", isMapIcon= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 30, choiceList= {2, 0}},
@@ -11,7 +11,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, goToEpisode= 3},
     }},
-  {id= "home_shop", imageId= "story_sasha13", isMapIcon= true,
+  {id= "home_shop", imageId= "moment_debt_book", isMapIcon= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 30},
@@ -23,7 +23,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "home_neighbours", imageId= "event_living_room", isMapIcon= true,
+  {id= "home_neighbours", imageId= "moment_saucer", isMapIcon= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 30},
@@ -36,7 +36,7 @@ return {
       [3]= {textId= 1, goToEpisode= 2, need= {{"beef_can", 1, true}}, isAlwaysVisible= true},
     }},
   -- Here the pistol with which he sets out can be mended.
-  {id= "home_garage", imageId= "story_prosba13", isMapIcon= true,
+  {id= "home_garage", imageId= "moment_garage", isMapIcon= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, exp= 10, give= {{"weapons_parts", 1}, {"oil", 10}}, choiceList= {2, 0}},

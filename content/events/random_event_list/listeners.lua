@@ -1,7 +1,7 @@
 -- Those in the north who got up by the survivor's weather reports. They are met from the icebreaker on, each once and by
 -- daylight; whoever has met three is caught up by what they have collected for him.
 return {
-  {id= "listener_washing", imageId= "far_village_nurse", trigger= "time", chance= 0.04,
+  {id= "listener_washing", imageId= "moment_washing", trigger= "time", chance= 0.04,
     eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}},
       needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_washing"}, 1, isInvert= true}}},
     episodeTable= {
@@ -15,7 +15,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 3600, isShowTime= true},
     }},
-  {id= "listener_pupil", imageId= "tale_varya", trigger= "time", chance= 0.04,
+  {id= "listener_pupil", imageId= "moment_pupil", trigger= "time", chance= 0.04,
     eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}},
       needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_pupil"}, 1, isInvert= true}}},
     episodeTable= {
@@ -27,7 +27,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2, skipTime= 3600, isShowTime= true},
       [2]= {textId= 2, goToEpisode= 3},
     }},
-  {id= "listener_bet", imageId= "story_gosti14", trigger= "time", chance= 0.04,
+  {id= "listener_bet", imageId= "moment_draughts", trigger= "time", chance= 0.04,
     eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}},
       needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_bet"}, 1, isInvert= true}}},
     episodeTable= {
@@ -41,7 +41,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "listener_grave", imageId= "story_gosti12", trigger= "time", chance= 0.04,
+  {id= "listener_grave", imageId= "moment_radio_grave", trigger= "time", chance= 0.04,
     eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}},
       needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_grave"}, 1, isInvert= true}}},
     episodeTable= {
@@ -55,7 +55,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"batteryaaa", 2, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "listener_bridge", imageId= "story_volchica9", trigger= "time", chance= 0.04,
+  {id= "listener_bridge", imageId= "moment_footbridge", trigger= "time", chance= 0.04,
     eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}},
       needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_bridge"}, 1, isInvert= true}}},
     episodeTable= {
@@ -71,7 +71,7 @@ return {
       [4]= {textId= 4, goToEpisode= 4, character= {energy= -15, hp= -3}},
       [5]= {textId= 5, skipTime= 7200, isShowTime= true},
     }},
-  {id= "listener_parcel", imageId= "story_halt", trigger= "time", chance= 0.15,
+  {id= "listener_parcel", imageId= "moment_boy_on_bicycle", trigger= "time", chance= 0.15,
     eventForRun= {needCache= {{"zoneLevel", {0, 4}, "range"}, {"dayLight", 0.5, ">"}},
       needState= {{{"memory", "listeners"}, 3, ">="}, {{"memory", "listener_parcel"}, 1, isInvert= true}}},
     episodeTable= {

@@ -48,7 +48,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
       [4]= {textId= "storyGoOn", setState= {{{"memory", "truth_granddad"}, 1}}},
     }},
-  {id= "truth_smokers", imageId= "event_base_marauder", isPauseAfterDeath= true,
+  {id= "truth_smokers", imageId= "moment_smokers", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 6}},
       [2]= {textId= 2, give= {{"fire_matches", 1}}, choiceList= {7, 4}},
