@@ -63,7 +63,7 @@ return {
     "coal", "medicine_kit", "medicine3", "penicillin", "bottled_water", "stewed_meat", "pasta", "coffee", "belomor"}},
   -- The tractor works
   {id= "trader_chelyabinsk", productList= {"egg_def1", "flashlight5", "repair_kit_transport", "gasmask_filter", "batteryaaa",
-    "explosive_pack", "shotgun_ammo", "mosin_ammo", "ak74_ammo", "rpg7_ammo", "gas", "diesel", "tools_kit", "chainsaw",
+    "explosive_pack", "shotgun_ammo", "mosin_ammo", "ak74_ammo", "rpg7_ammo", "gas", "diesel", "tools_kit", "pan", "chainsaw",
     "car_engine", "diesel_engine", "auto_part", "tire", "spark_plug", "capacitor", "armortile", "iron", "metal_plate",
     "sandpaper", "washing_powder", "nail", "coal", "antirad", "medicine3", "medicine9", "bottled_water", "beef_can", "pasta",
     "vodka"}},
@@ -97,7 +97,7 @@ return {
     "vodka"}},
   -- The town of the academy
   {id= "trader_novosibirsk", productList= {"egg_def1", "flashlight6", "water_filter", "gasmask_filter", "batteryaaa",
-    "explosive_pack", "shotgun_ammo", "mosin_ammo", "ak74_ammo", "flash_grenade", "gas", "diesel", "instruments_kit3",
+    "explosive_pack", "shotgun_ammo", "mosin_ammo", "ak74_ammo", "flash_grenade", "gas", "diesel", "pan", "instruments_kit3",
     "nuclear_battery", "capacitor", "electronic_part", "electro_motor", "coil", "cable", "glass", "sulfuric_acid",
     "plastic_explosives", "metal_plate", "chitin", "antirad", "detox", "injector_green", "injector_blue", "surgeon_kit",
     "penicillin", "bottled_water", "energy_drink", "chocolate", "coffee"}},
@@ -109,7 +109,7 @@ return {
   -- The end of the line: furs, fish and tea
   {id= "trader_irkutsk", productList= {"egg_def1", "flashlight6", "bag4", "sleeping_bag", "repair_kit_weapon", "gasmask_filter",
     "batteryaaa", "explosive_pack", "shotgun_ammo", "mosin_ammo", "ak74_ammo", "rpg7_ammo", "f_1", "gas", "diesel",
-    "titan_knife", "fishing_rod3", "titan", "aluminium", "weapons_parts", "prepared_skin", "chitin", "bresent", "cement",
+    "titan_knife", "pan", "fishing_rod3", "titan", "aluminium", "weapons_parts", "prepared_skin", "chitin", "bresent", "cement",
     "plastic_explosives", "detox", "injector_blue", "medicine_kit", "vitamins", "bottled_water", "smoked_fish", "rice", "tea",
     "spice", "whiskey"}},
 }

@@ -68,8 +68,7 @@ class Witness final : public battle::Stage {
 bool slipAway(const battle::AutobattleData& forecast) {
   const Fight& fight = main::battle->fight();
   const bool isDeadly = forecast.heroWinRound >= forecast.enemyWinRound + kTooLong;
-  if (self.nature.isHeedless || fight.onAfterWin || fight.isHunting || !isDeadly ||
-      !battle::checkEscapeBeforeBattle())
+  if (self.nature.isHeedless || fight.onAfterWin || !isDeadly || !battle::checkEscapeBeforeBattle())
     return false;
   note("slips away from %s of level %d", fight.enemy->id.text().c_str(), forecast.enemyLevel);
   battle::escapeBeforeBattle();

@@ -18,13 +18,13 @@ constexpr Key kSlots[] = {"armor", "backpack", "light", "breath", "transport"};
 constexpr double kLastDrop = 1500;
 constexpr double kTank = 40000;  // millilitres that he likes to have along
 constexpr std::pair<Key, double> kTools[] = {
-    {"knife_tag", 2},  {"fire_source", 3}, {"opener_tag", 1}, {"pan_tag", 1},          {"x_can", 3},
+    {"knife_tag", 2},  {"fire_source", 3}, {"opener_tag", 1}, {"pan_tag", 2},          {"x_can", 3},
     {"needle_tag", 1}, {"axe_tag", 1},     {"tools_tag", 1},  {"hacksaw_tag", 1},      {"wood", 4},
     {"flint", 2},      {"trapie", 6},      {"string", 6},     {"fishing_rod_tag", 1},  {"bait", 6},
     {kWayOut, 3},      {"bint", 8},        {"alcohol", 2},    {"activated_carbon", 2}, {"medicine7", 1},
     {"penicillin", 1}};
 // How much use a kilogram is. What only sells counts by its worth, up to a limit.
-constexpr double kVital = 1e6, kTool = 3000, kMeal = 2000, kMedicine = 1500, kAmmo = 1000, kMaterial = 100,
+constexpr double kVital = 1e6, kTool = 3000, kMeal = 5000, kMedicine = 1500, kAmmo = 1000, kMaterial = 100,
                  kSupply = 90, kMostWorth = 80;
 
 const Value& item(Key id) { return main::itemlist->get(id); }
@@ -222,8 +222,10 @@ void Wants::takeGear() {
     const bool hasSpare = kind == Key("transport")
                               ? fuelOf(item(id)).isNone() && isDriving
                               : checkTag(item(id), "weapon") || kind == Key("armor") || kind == Key("breath");
-    if (!isLoadable(item(id)) || ++held[kindOfGear(item(id)).code()] > (hasSpare ? 2 : 1)) continue;
-    take(id, 1 - std::min(keeps(id), 1.0), kTool);
+    if (!isLoadable(item(id))) continue;
+    const int rank = ++held[kind.code()];
+    if (rank > (hasSpare ? 2 : 1)) continue;
+    take(id, 1 - std::min(keeps(id), 1.0), rank == 1 ? kTool : kSupply);
     if (const Value& ammo = item(id)["ammo"]) take(ammo[1], 60 * ammo[2].number(1), kAmmo);
   }
 }
