@@ -2,7 +2,7 @@ return {
 -- Shown while the game loads. The first launches show 86, 1, 7, 26, 19, 32, 47, 64, 70 and 78, so these teach the most
 -- The road
 loadingTip= {
-	"Toque num ponto do mapa e o sobrevivente vai até lá. A comida e a água vão embora sem você pedir.",
+	"Toque num ponto do mapa e o sobrevivente vai até lá. A seta na borda sabe onde esperam você: toque nela também.",
 	"Estrada é mais rápida que pântano. A linha reta só é mais curta no mapa.",
 	"À noite você anda mais devagar e demora mais a vasculhar. O escuro não está do lado de ninguém.",
 	"Marque todo lugar a que valha a pena voltar. A memória falha. O mapa, não.",

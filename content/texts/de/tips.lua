@@ -1,6 +1,6 @@
 return {
 loadingTip= {
-	"Tippe auf die Karte, und der Überlebende geht los. Nahrung und Wasser gehen auch, ungefragt.",
+	"Tippe auf die Karte, und der Überlebende geht los. Der Pfeil am Rand weiß, wo man dich erwartet: Tippe auch den an.",
 	"Straßen sind schneller als Sümpfe. Die Gerade ist nur auf der Karte kürzer.",
 	"Nachts gehst du langsamer und suchst länger. Das Dunkel hält zu keinem.",
 	"Markiere jeden Ort, der die Rückkehr lohnt. Das Gedächtnis lässt nach. Die Karte nicht.",

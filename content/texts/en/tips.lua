@@ -2,7 +2,7 @@ return {
 -- Shown while the game loads. The first launches show 86, 1, 7, 26, 19, 32, 47, 64, 70 and 78, so these teach the most
 -- The road
 loadingTip= {
-	"Tap a place on the map and the survivor will walk there. Food and water will go down without being asked, too.",
+	"Tap a place on the map and the survivor will walk there. The arrow at its edge knows where you are expected: tap that, too.",
 	"Roads are faster than marshes. The straight line is only shorter on the map.",
 	"You walk slower and search longer at night. The dark is on nobody's side.",
 	"Put a marker on any place worth coming back to. Memory fails. The map doesn't.",

@@ -1,6 +1,6 @@
 return {
 loadingTip= {
-	"Toca un punto del mapa y el superviviente irá. La comida y el agua también se irán, sin que se lo pidas.",
+	"Toca un punto del mapa y el superviviente irá. La flecha del borde sabe dónde te esperan: tócala también.",
 	"La carretera es más rápida que el pantano. La línea recta solo es más corta en el mapa.",
 	"De noche andas más despacio y tardas más en registrar. La oscuridad no va con nadie.",
 	"Marca los sitios a los que valga la pena volver. La memoria falla. El mapa no.",

@@ -1,6 +1,6 @@
 return {
 	loadingTip= {
-		"Touche un lieu sur la carte et le survivant s'y rend. Les vivres et l'eau baissent sans qu'on le leur demande.",
+		"Touche un lieu sur la carte et le survivant s'y rend. La flèche au bord sait où l'on t'attend : touche-la aussi.",
 		"La route va plus vite que le marais. La ligne droite n'est la plus courte que sur la carte.",
 		"La nuit, tu marches et fouilles plus lentement. Le noir n'est du côté de personne.",
 		"Pose un repère partout où il vaut la peine de revenir. La mémoire flanche. Pas la carte.",

@@ -2,7 +2,7 @@ return {
 -- Shown while the game loads. The first launches show 86, 1, 7, 26, 19, 32, 47, 64, 70 and 78, so these teach the most
 -- The road
 loadingTip= {
-	"Ketuk suatu tempat di peta dan penyintas akan berjalan ke sana. Makanan dan air ikut berkurang tanpa diminta.",
+	"Ketuk suatu tempat di peta dan penyintas akan berjalan ke sana. Panah di tepinya tahu di mana kamu ditunggu: ketuk juga.",
 	"Jalan raya lebih cepat daripada rawa. Garis lurus hanya lebih pendek di peta.",
 	"Di malam hari jalanmu lambat dan menggeledah lebih lama. Gelap tak memihak siapa pun.",
 	"Tandai tempat yang layak didatangi lagi. Ingatan bisa berkhianat. Peta tidak.",

@@ -1,6 +1,6 @@
 return {
 loadingTip= {
-	"Tocca un punto della mappa e il superstite ci andrà. Anche cibo e acqua caleranno senza farsi pregare.",
+	"Tocca un punto della mappa e il superstite ci andrà. La freccia sul bordo sa dove ti aspettano: tocca anche quella.",
 	"Le strade sono più veloci delle paludi. La linea retta è più corta solo sulla mappa.",
 	"Di notte cammini più piano e cerchi più a lungo. Il buio non sta con nessuno.",
 	"Metti un segnalino dove vale la pena tornare. La memoria tradisce. La mappa no.",
