@@ -1,6 +1,7 @@
 #include "engine/atlas.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace engine {
 namespace {
@@ -13,41 +14,55 @@ int shelfHeight(int height) {
 
 }  // namespace
 
-bool Atlas::takeFrom(Page& page, int height, Place& place) {
-  for (Shelf& shelf : page.shelves) {
-    if (shelf.height != height) continue;
-    for (Span& span : shelf.free) {
-      if (span.width < place.width) continue;
-      place.x = span.x;
-      place.y = shelf.y;
-      span.x += place.width;
-      span.width -= place.width;
-      if (span.width == 0) shelf.free.erase(shelf.free.begin() + (&span - shelf.free.data()));
-      return true;
+// A shelf of the right height with room; else an empty one is cut to it, or a new one opened below.
+bool Atlas::takeFrom(Page& page, Place& place) {
+  const int height = shelfHeight(place.height);
+  const auto hasRoom = [&](const Shelf& shelf) {
+    return shelf.height == height &&
+           std::ranges::any_of(shelf.free, [&](const Span& span) { return span.width >= place.width; });
+  };
+  auto shelf = std::ranges::find_if(page.shelves, hasRoom);
+  if (shelf == page.shelves.end()) {
+    shelf = std::ranges::find_if(page.shelves,
+                                 [&](const Shelf& one) { return one.isEmpty() && one.height > height; });
+    if (shelf != page.shelves.end()) {
+      const Shelf rest{shelf->y + height, shelf->height - height, shelf->free};
+      shelf->height = height;
+      shelf = page.shelves.insert(shelf + 1, rest) - 1;
+    } else if (page.used + height <= kSide) {
+      page.shelves.push_back({page.used, height, {{0, kSide}}});
+      shelf = page.shelves.end() - 1;
+      page.used += height;
+    } else {
+      return false;
     }
   }
-  if (page.used + height > kSide) return false;
-  page.shelves.push_back({page.used, height, {{place.width, kSide - place.width}}});
-  place.x = 0;
-  place.y = page.used;
-  page.used += height;
+  const auto span =
+      std::ranges::find_if(shelf->free, [&](const Span& one) { return one.width >= place.width; });
+  place.x = span->x;
+  place.y = shelf->y;
+  span->x += place.width;
+  span->width -= place.width;
+  if (span->width == 0) shelf->free.erase(span);
+  page.content += place.width * place.height;
   return true;
 }
 
 Atlas::Place Atlas::take(int width, int height) {
   Place place{0, 0, 0, width, height};
-  const int rounded = shelfHeight(height);
   for (Page& page : pages_) {
-    if (takeFrom(page, rounded, place)) return place;
+    if (takeFrom(page, place)) break;
     ++place.page;
   }
-  pages_.push_back({std::make_unique<Texture>(kSide, kSide), {}, 0});
-  takeFrom(pages_.back(), rounded, place);
+  if (place.page == static_cast<int>(pages_.size())) takeFrom(pages_.emplace_back(), place);
+  std::unique_ptr<Texture>& texture = pages_[place.page].texture;
+  if (!texture) texture = std::make_unique<Texture>(kSide, kSide);
   return place;
 }
 
 void Atlas::giveBack(const Place& place) {
   Page& page = pages_[place.page];
+  page.content -= place.width * place.height;
   const auto shelf = std::find_if(page.shelves.begin(), page.shelves.end(),
                                   [&](const Shelf& one) { return one.y == place.y; });
   std::vector<Span>& free = shelf->free;
@@ -61,12 +76,44 @@ void Atlas::giveBack(const Place& place) {
     (next - 1)->width += next->width;
     free.erase(next);
   }
-  // Empty shelves at the lower end make room for other heights.
-  while (!page.shelves.empty() && page.shelves.back().free.size() == 1 &&
-         page.shelves.back().free[0].width == kSide) {
+  if (!shelf->isEmpty()) return;
+  // Empty shelves become one, or vanish at the lower end, to make room for other heights.
+  for (size_t i = page.shelves.size() - 1; i > 0; --i)
+    if (page.shelves[i].isEmpty() && page.shelves[i - 1].isEmpty()) {
+      page.shelves[i - 1].height += page.shelves[i].height;
+      page.shelves.erase(page.shelves.begin() + static_cast<ptrdiff_t>(i));
+    }
+  if (page.shelves.back().isEmpty()) {
     page.used = page.shelves.back().y;
     page.shelves.pop_back();
   }
+  if (page.shelves.empty()) page.texture.reset();
+}
+
+int Atlas::sparsePage() const {
+  constexpr int kPixels = kSide * kSide;
+  int sparse = -1, free = 0;
+  for (int i = 0; i < static_cast<int>(pages_.size()); ++i) {
+    if (!pages_[i].texture) continue;
+    free += kPixels - pages_[i].content;
+    if (sparse < 0 || pages_[i].content <= pages_[sparse].content) sparse = i;
+  }
+  // The sparse page's own room doesn't count, and shelves are never full.
+  const bool isWorthIt = sparse >= 0 && pages_[sparse].content < kPixels / 4 && free > kPixels + kPixels / 2;
+  return isWorthIt ? sparse : -1;
+}
+
+bool Atlas::move(Place& place) {
+  Place other = place;
+  for (other.page = 0; other.page < static_cast<int>(pages_.size()); ++other.page) {
+    Page& page = pages_[other.page];
+    if (other.page == place.page || !page.texture || !takeFrom(page, other)) continue;
+    page.texture->copy(other.x, other.y, *pages_[place.page].texture, place.x, place.y, place.width,
+                       place.height);
+    giveBack(std::exchange(place, other));
+    return true;
+  }
+  return false;
 }
 
 }  // namespace engine

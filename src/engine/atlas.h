@@ -21,6 +21,10 @@ class Atlas {
   // A place for that many pixels; opens a new page when no other has room.
   Place take(int width, int height);
   void giveBack(const Place& place);
+  // A page with so little on it that the others could take it; -1 when there is none.
+  int sparsePage() const;
+  // Brings what lies there to another page that is in use; false when none has room.
+  bool move(Place& place);
   Texture& page(const Place& place) { return *pages_[place.page].texture; }
 
  private:
@@ -30,13 +34,15 @@ class Atlas {
   struct Shelf {
     int y, height;
     std::vector<Span> free;  // from left to right, never touching
+    bool isEmpty() const { return free.size() == 1 && free[0].width == kSide; }
   };
   struct Page {
-    std::unique_ptr<Texture> texture;
+    std::unique_ptr<Texture> texture;  // none while nothing lies on the page
     std::vector<Shelf> shelves;
-    int used = 0;  // down to here
+    int used = 0;     // down to here
+    int content = 0;  // pixels
   };
-  static bool takeFrom(Page& page, int height, Place& place);
+  static bool takeFrom(Page& page, Place& place);
   std::vector<Page> pages_;
 };
 

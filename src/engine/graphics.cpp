@@ -34,6 +34,16 @@ void Texture::write(int x, int y, int width, int height, const uint8_t* pixels) 
   glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
 }
 
+void Texture::copy(int x, int y, const Texture& from, int fromX, int fromY, int width, int height) {
+  GLuint framebuffer = 0;
+  glGenFramebuffers(1, &framebuffer);
+  glBindFramebuffer(GL_FRAMEBUFFER, framebuffer);
+  glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, from.id(), 0);
+  glBindTexture(GL_TEXTURE_2D, id_);
+  glCopyTexSubImage2D(GL_TEXTURE_2D, 0, x, y, fromX, fromY, width, height);
+  glDeleteFramebuffers(1, &framebuffer);
+}
+
 Canvas::Canvas(int width, int height) : texture_(width, height) {
   glGenFramebuffers(1, &framebuffer_);
   glBindFramebuffer(GL_FRAMEBUFFER, framebuffer_);

@@ -20,6 +20,8 @@ class Texture {
   Texture& operator=(const Texture&) = delete;
 
   void write(int x, int y, int width, int height, const uint8_t* pixels);
+  // A part of another texture, as it is.
+  void copy(int x, int y, const Texture& from, int fromX, int fromY, int width, int height);
   GLuint id() const { return id_; }
   int width() const { return width_; }
   int height() const { return height_; }

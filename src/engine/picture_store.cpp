@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstring>
+#include <utility>
 
 namespace engine {
 namespace {
@@ -49,38 +50,59 @@ const uint8_t* withBorder(const std::vector<uint8_t>& pixels, int width, int hei
   return result.data();
 }
 
+bool isExact(const Picture& picture) { return picture.sampling().filter == Filter::nearest; }
+bool needsTexture(const Picture& picture, int size) {
+  return isExact(picture) || !Atlas::suits(picture.width() >> size, picture.height() >> size);
+}
+
 }  // namespace
 
 void Copy::make(int width, int height, bool isIsolated, const Sampling& sampling) {
+  if (bytes_ == 0) at_ = stock_->copies.insert(stock_->copies.end(), this);
+  const int64_t bytes = int64_t{4} * width * height;
+  bytes_ += bytes;
+  stock_->bytes += bytes;
   width_ = width;
   height_ = height;
   if (isIsolated)
     own_ = std::make_unique<Texture>(width, height, sampling);
   else
-    place_ = atlas_->take(width + 2 * kBorder, height + 2 * kBorder);
+    place_ = stock_->atlas.take(width + 2 * kBorder, height + 2 * kBorder);
 }
 
 void Copy::write(const std::vector<uint8_t>& pixels) {
   if (own_) own_->write(0, 0, width_, height_, pixels.data());
   if (place_.page >= 0)
-    atlas_->page(place_).write(place_.x, place_.y, place_.width, place_.height,
-                               withBorder(pixels, width_, height_));
+    stock_->atlas.page(place_).write(place_.x, place_.y, place_.width, place_.height,
+                                     withBorder(pixels, width_, height_));
 }
 
 Spot Copy::spot(bool isIsolated) const {
   constexpr double kSide = Atlas::kSide;
   if (isIsolated) return {own_.get(), {0, 0, 1, 1}};
-  return {&atlas_->page(place_),
+  return {&stock_->atlas.page(place_),
           {(place_.x + kBorder) / kSide, (place_.y + kBorder) / kSide, width_ / kSide, height_ / kSide}};
 }
 
-void Copy::leave() {
-  if (place_.page >= 0) atlas_->giveBack(place_);
+void Copy::touch() {
+  if (isDrawnNow()) return;
+  lastDrawn_ = stock_->frame;
+  stock_->copies.splice(stock_->copies.end(), stock_->copies, at_);
 }
 
+void Copy::leave() {
+  if (bytes_ == 0) return;
+  stock_->copies.erase(at_);
+  stock_->bytes -= std::exchange(bytes_, 0);
+  own_.reset();
+  if (place_.page >= 0) stock_->atlas.giveBack(std::exchange(place_, {}));
+}
+
+bool Copy::leavePage(int page) { return place_.page != page || stock_->atlas.move(place_); }
+
 struct PictureStore::Copies {
-  explicit Copies(const std::shared_ptr<Atlas>& atlas)
-      : sizes{{Copy(atlas), Copy(atlas), Copy(atlas), Copy(atlas)}} {}
+  explicit Copies(const std::shared_ptr<Stock>& stock)
+      : sizes{{Copy(stock), Copy(stock), Copy(stock), Copy(stock)}} {}
   std::array<Copy, kSizes> sizes;
 };
 
@@ -90,54 +112,97 @@ int PictureStore::sizeFor(double pixels) {
   return size;
 }
 
-Spot PictureStore::spot(Picture& picture, int size, bool isIsolated) {
-  const int before = uploads_;
-  const Spot found = bring(picture, size, isIsolated);
-  if (uploads_ != before) picture.dropPixels();
-  return found;
-}
-
-void PictureStore::bringAllSizes(Picture& picture) {
-  for (int size = 0; size < kSizes; ++size) bring(picture, size, false);
-  picture.dropPixels();
-}
-
-Spot PictureStore::bring(Picture& picture, int size, bool isIsolated) {
+PictureStore::Copies& PictureStore::copiesOf(Picture& picture) {
   auto* copies = static_cast<Copies*>(picture.uploaded.get());
-  if (!copies || !copies->sizes[0].isIn(atlas_)) {
-    auto fresh = std::make_shared<Copies>(atlas_);
-    copies = fresh.get();
-    picture.uploaded = std::move(fresh);
-  }
-  const bool isExact = picture.sampling().filter == Filter::nearest;
-  if (isExact) size = 0;
-  Copy& copy = copies->sizes[size];
-  int width = std::max(1, picture.width() >> size), height = std::max(1, picture.height() >> size);
-  isIsolated |= isExact || !Atlas::suits(width, height);
-  const bool isMissing = !copy.has(isIsolated);
-  if (!isMissing && copy.version == picture.version()) return copy.spot(isIsolated);
+  if (copies && copies->sizes[0].isIn(stock_)) return *copies;
+  auto fresh = std::make_shared<Copies>(stock_);
+  copies = fresh.get();
+  picture.uploaded = std::move(fresh);
+  return *copies;
+}
 
+// Reads the picture in its whole size; false when it can't be read.
+bool PictureStore::prepare(Picture& picture) {
   const std::vector<uint8_t>& pixels = picture.pixels();
-  if (pixels.empty()) return spot(*placeholderPicture(), 0, isIsolated);
-  if (isMissing) copy.make(width, height, isIsolated, picture.sampling());
-  width = picture.width();
-  height = picture.height();
+  if (pixels.empty()) return false;
+  width_ = picture.width();
+  height_ = picture.height();
   premultiply(pixels, prepared_);
-  for (int i = 0; i < size; ++i) halve(prepared_, width, height);
+  picture.dropPixels();
+  return true;
+}
+
+// What was prepared last becomes a copy of the picture.
+void PictureStore::put(Copy& copy, const Picture& picture, bool isIsolated) {
+  if (!copy.has(isIsolated)) copy.make(width_, height_, isIsolated, picture.sampling());
   copy.write(prepared_);
   copy.version = picture.version();
   ++uploads_;
+}
+
+// Whether the copy still lies there and shows the picture as it is.
+static bool isCurrent(const Copy& copy, const Picture& picture, bool isIsolated) {
+  return copy.has(isIsolated) && copy.version == picture.version();
+}
+
+Spot PictureStore::spot(Picture& picture, int size, bool isIsolated) {
+  if (isExact(picture)) size = 0;
+  isIsolated |= needsTexture(picture, size);
+  Copy& copy = copiesOf(picture).sizes[size];
+  if (!isCurrent(copy, picture, isIsolated)) {
+    if (!prepare(picture)) return spot(*placeholderPicture(), 0, isIsolated);
+    for (int i = 0; i < size; ++i) halve(prepared_, width_, height_);
+    put(copy, picture, isIsolated);
+  }
+  copy.touch();
   return copy.spot(isIsolated);
+}
+
+void PictureStore::bringAllSizes(Picture& picture) {
+  Copies& copies = copiesOf(picture);
+  const int sizes = isExact(picture) ? 1 : kSizes;
+  bool isWhole = true;
+  for (int size = 0; size < sizes; ++size)
+    isWhole &= isCurrent(copies.sizes[size], picture, needsTexture(picture, size));
+  if (!isWhole && !prepare(picture)) return;
+  for (int size = 0; size < sizes; ++size) {
+    if (!isWhole && size > 0) halve(prepared_, width_, height_);
+    const bool isIsolated = needsTexture(picture, size);
+    if (!isCurrent(copies.sizes[size], picture, isIsolated)) put(copies.sizes[size], picture, isIsolated);
+    copies.sizes[size].touch();
+  }
 }
 
 Spot PictureStore::keep(std::shared_ptr<Copy>& copy, int width, int height,
                         const std::vector<uint8_t>& pixels) {
   const bool isIsolated = !Atlas::suits(width, height);
-  copy = std::make_shared<Copy>(atlas_);
+  copy = std::make_shared<Copy>(stock_);
   copy->make(width, height, isIsolated);
   copy->write(pixels);
+  copy->touch();
   ++kept_;
   return copy->spot(isIsolated);
+}
+
+std::optional<Spot> PictureStore::find(const std::shared_ptr<Copy>& copy) const {
+  if (!copy || !copy->isIn(stock_) || !copy->isThere()) return {};
+  copy->touch();
+  return copy->spot(copy->has(true));
+}
+
+void PictureStore::closeSparsePage() {
+  const int page = stock_->atlas.sparsePage();
+  if (page < 0) return;
+  for (Copy* copy : stock_->copies)
+    if (!copy->leavePage(page)) return;
+}
+
+void PictureStore::endFrame() {
+  constexpr size_t kMostPrepared = 4 << 20;
+  if (prepared_.capacity() > kMostPrepared) std::vector<uint8_t>().swap(prepared_);
+  while (stock_->bytes > kMostBytes && !stock_->copies.front()->isDrawnNow()) stock_->copies.front()->leave();
+  constexpr uint32_t kFramesBetween = 32;  // about a second
+  if (++stock_->frame % kFramesBetween == 0) closeSparsePage();
 }
 
 }  // namespace engine

@@ -1,6 +1,8 @@
 #pragma once
 
+#include <list>
 #include <memory>
+#include <optional>
 
 #include "engine/atlas.h"
 #include "engine/display.h"
@@ -13,38 +15,59 @@ struct Spot {
   Rect area{0, 0, 1, 1};
 };
 
+class Copy;
+
+// All copies that lie on the graphics card, the one that was drawn longest ago first.
+struct Stock {
+  Atlas atlas;
+  std::list<Copy*> copies;
+  int64_t bytes = 0;
+  uint32_t frame = 1;
+};
+
 // Pixels on the graphics card. A small picture shares a page with others; one that must repeat, or be read
-// beyond its edges, has a texture of its own. Both are given back when nobody holds the copy any longer.
+// beyond its edges, has a texture of its own. Both are given back when nobody holds the copy any longer, or
+// when others need the room.
 class Copy {
  public:
-  explicit Copy(std::shared_ptr<Atlas> atlas) : atlas_(std::move(atlas)) {}
+  explicit Copy(std::shared_ptr<Stock> stock) : stock_(std::move(stock)) {}
   ~Copy() { leave(); }
   Copy(const Copy&) = delete;
   Copy& operator=(const Copy&) = delete;
 
-  bool isIn(const std::shared_ptr<Atlas>& atlas) const { return atlas_ == atlas; }
+  bool isIn(const std::shared_ptr<Stock>& stock) const { return stock_ == stock; }
+  bool isThere() const { return bytes_ > 0; }
   bool has(bool isIsolated) const { return isIsolated ? own_ != nullptr : place_.page >= 0; }
   void make(int width, int height, bool isIsolated, const Sampling& sampling = {});
   // Premultiplied RGBA, wherever the copy lies. Beyond its edge a shared picture goes on as its outermost
   // pixels do.
   void write(const std::vector<uint8_t>& pixels);
   Spot spot(bool isIsolated) const;
+  void touch();  // it is drawn in this frame
+  bool isDrawnNow() const { return lastDrawn_ == stock_->frame; }
+  void leave();
+  // From a page of the atlas to another one; false when none has room.
+  bool leavePage(int page);
 
   uint32_t version = 0;  // of what was copied
 
  private:
-  void leave();
-  std::shared_ptr<Atlas> atlas_;
+  std::shared_ptr<Stock> stock_;
+  std::list<Copy*>::iterator at_;  // in the stock, while it lies there
+  int64_t bytes_ = 0;
+  uint32_t lastDrawn_ = 0;
   Atlas::Place place_;
   std::unique_ptr<Texture> own_;
   int width_ = 0, height_ = 0;
 };
 
 // Brings pictures to the graphics card when they are first drawn and again when their pixels change. One that
-// is drawn much smaller than it is gets a smaller copy, or its details would flicker and fray.
+// is drawn much smaller than it is gets a smaller copy, or its details would flicker and fray. What has not
+// been seen for longest makes room for others, and is brought again when it is wanted.
 class PictureStore {
  public:
-  static constexpr int kSizes = 4;  // whole, half, quarter and eighth
+  static constexpr int kSizes = 4;                 // whole, half, quarter and eighth
+  static constexpr int64_t kMostBytes = 96 << 20;  // more only if all of it is on the screen
   // The size for a picture of which so many pixels fall on one of the target.
   static int sizeFor(double pixels);
   Spot spot(Picture& picture, int size = 0, bool isIsolated = false);
@@ -52,16 +75,23 @@ class PictureStore {
   void bringAllSizes(Picture& picture);
   // For pixels that the renderer makes itself.
   Spot keep(std::shared_ptr<Copy>& copy, int width, int height, const std::vector<uint8_t>& pixels);
-  bool holds(const std::shared_ptr<Copy>& copy) const { return copy && copy->isIn(atlas_); }
+  // Where they lie now, to be drawn again; nothing when they had to make room.
+  std::optional<Spot> find(const std::shared_ptr<Copy>& copy) const;
+  // When all that was asked for since the last time has been painted.
+  void endFrame();
   // Since the beginning: the pictures brought, and the pixels kept for others.
   int uploads() const { return uploads_; }
   int kept() const { return kept_; }
 
  private:
-  Spot bring(Picture& picture, int size, bool isIsolated);
   struct Copies;
-  std::shared_ptr<Atlas> atlas_ = std::make_shared<Atlas>();
+  Copies& copiesOf(Picture& picture);
+  bool prepare(Picture& picture);
+  void closeSparsePage();
+  void put(Copy& copy, const Picture& picture, bool isIsolated);
+  std::shared_ptr<Stock> stock_ = std::make_shared<Stock>();
   std::vector<uint8_t> prepared_;  // the last picture, as the graphics card takes it
+  int width_ = 0, height_ = 0;     // of that
   int uploads_ = 0, kept_ = 0;
 };
 

@@ -143,9 +143,12 @@ Renderer::Lettering& Renderer::lettering(Text& text, double scale) {
   const bool isResting = scale == letters.lastAsked || isExact_;
   const bool isClose = isSharp || (!isResting && ratio > 0.5 && ratio < 1.5);
   letters.lastAsked = scale;
-  if (pictures_.holds(letters.copy) && letters.version == text.version() && isClose) {
-    isUnsettled_ |= !isSharp;
-    return letters;
+  if (letters.version == text.version() && isClose) {
+    if (const auto spot = pictures_.find(letters.copy)) {
+      isUnsettled_ |= !isSharp;
+      letters.spot = *spot;
+      return letters;
+    }
   }
   const TextPicture picture = engine::drawText(text, scale);
   std::vector<uint8_t> pixels(picture.coverage.size() * 4);
@@ -251,7 +254,7 @@ void Renderer::drawSnapshot(Snapshot& snapshot, const Matrix& matrix, const Arou
     shot.drawing = snapshot.drawing();
     ++redrawings_;
     const double x = texture.width() / box.width, y = texture.height() / box.height;
-    drawOnce(snapshot, {x, 0, 0, y, -box.x * x, -box.y * y}, *shot.canvas);
+    drawOn(*shot.canvas, snapshot, {x, 0, 0, y, -box.x * x, -box.y * y});
   }
   const Point size{double(texture.width()), double(texture.height())};
   const Matrix placed = texture.width() == width ? aligned(matrix, {box.x, box.y}) : matrix;
@@ -311,10 +314,16 @@ bool Renderer::draw(Group& root, const Matrix& toTarget, const Target& target, b
   painter_.clear(target, {0, 0, 0, 1});
   painter_.paint(now_, target);
   std::swap(now_, last_);
+  pictures_.endFrame();
   return true;
 }
 
 void Renderer::drawOnce(Group& root, const Matrix& toCanvas, const Canvas& canvas) {
+  drawOn(canvas, root, toCanvas);
+  pictures_.endFrame();
+}
+
+void Renderer::drawOn(const Canvas& canvas, Group& root, const Matrix& toCanvas) {
   Batch batch;
   const Target target{canvas.framebuffer(), 0, 0, canvas.texture().width(), canvas.texture().height()};
   const bool wasExact = std::exchange(isExact_, true);

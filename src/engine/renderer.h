@@ -39,6 +39,7 @@ class Renderer {
 
   // Gathers what a group contains; the matrix leads from the group's own units to the target's pixels.
   void walk(Group& group, const Matrix& matrix, const Target& target, Batch& batch);
+  void drawOn(const Canvas& canvas, Group& root, const Matrix& toCanvas);
   void drawObject(Display& object, const Around& around);
   void drawAlone(Display& object, const Matrix& matrix, const Around& around, double alpha);
   void drawGroup(Group& group, const Matrix& matrix, const Around& around, double alpha);

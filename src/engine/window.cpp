@@ -93,10 +93,10 @@ bool startVideo(bool isOffscreen) {
 }
 
 // Pictures are read into memory that is free again at once; to ask the system for it anew each time takes
-// longer than the reading.
+// longer than the reading. Only the few largest go back at once, or what lies between them would be lost.
 void keepFreeMemory() {
-  mallopt(M_MMAP_THRESHOLD, 32 << 20);
-  mallopt(M_TRIM_THRESHOLD, 128 << 20);
+  mallopt(M_MMAP_THRESHOLD, 6 << 20);
+  mallopt(M_TRIM_THRESHOLD, 32 << 20);
 }
 
 // The content box grows on its longer side until it has the window's proportions.

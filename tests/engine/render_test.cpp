@@ -3,6 +3,7 @@
 #include <array>
 #include <fstream>
 
+#include "engine/device.h"
 #include "engine/text_layout.h"
 #include "engine/window.h"
 #include "own_folders.h"
@@ -16,8 +17,9 @@ using Bytes = std::array<int, 3>;
 constexpr int kWidth = 200, kHeight = 100;
 
 Ref<Picture> plain(int width, int height, uint8_t red, uint8_t green, uint8_t blue, uint8_t alpha = 255) {
-  std::vector<uint8_t> pixels;
-  for (int i = 0; i < width * height; ++i) pixels.insert(pixels.end(), {red, green, blue, alpha});
+  std::vector<uint8_t> pixels(size_t{4} * width * height);
+  for (size_t i = 0; i < pixels.size(); i += 4)
+    pixels[i] = red, pixels[i + 1] = green, pixels[i + 2] = blue, pixels[i + 3] = alpha;
   return make<Picture>(width, height, std::move(pixels));
 }
 
@@ -208,6 +210,43 @@ TEST_F(RenderTest, APictureKnowsItsSizeBeforeItIsReadAndADamagedOneShowsThePlace
   put(make<Image>(cut), 150, 50);
   EXPECT_EQ(at(50, 50), (Bytes{0, 255, 0}));
   EXPECT_NE(at(150, 50), (Bytes{0, 255, 0}));
+}
+
+TEST_F(RenderTest, WhatIsOutOfSightMakesRoomAndComesBackAsItWas) {
+  auto* shown = box(100, 50, 200, 100, {1, 1, 1, 1});
+  shown->fill.picture = plain(200, 100, 200, 100, 50);
+  auto* word = put(make<Text>("M", Text::Style{.size = 80}), 100, 50);
+  const auto before = readFrame(kWidth, kHeight);
+  shown->isVisible = word->isVisible = false;
+
+  std::vector<Ref<Picture>> others;  // in textures of their own, and side by side on shared ones
+  for (int i = 0; i < 60; ++i) {
+    others.push_back(i % 2 ? plain(1024, 1024, 0, 0, 255) : plain(700, 500, 0, 0, 255));
+    uploadPicture(*others.back());
+    if (i % 10 == 9) at(0, 0);
+  }
+  at(0, 0);
+  EXPECT_LT(textureMegabytes(), 140);
+  shown->isVisible = word->isVisible = true;
+  EXPECT_EQ(readFrame(kWidth, kHeight), before);
+}
+
+TEST_F(RenderTest, WhatIsLeftOfManySharedPicturesLiesCloseTogether) {
+  std::vector<Ref<Picture>> pictures;
+  std::vector<Rectangle*> boxes;
+  for (int i = 0; i < 60; ++i) {  // on some five pages
+    pictures.push_back(plain(500, 500, 4 * i, 255 - 4 * i, 100));
+    uploadPicture(*pictures.back());
+    if (i % 15) continue;
+    boxes.push_back(box(5 + 2 * i, 50, 10, 100, {1, 1, 1, 1}));
+    boxes.back()->fill.picture = pictures.back();
+  }
+  const auto before = readFrame(kWidth, kHeight);
+  const double many = textureMegabytes();
+  pictures.clear();
+  for (int i = 0; i < 130; ++i) at(0, 0);
+  EXPECT_LT(textureMegabytes(), many / 2);
+  EXPECT_EQ(readFrame(kWidth, kHeight), before);
 }
 
 TEST_F(RenderTest, ThePixelsOfAPictureMayChangeWhileItIsShown) {

@@ -255,8 +255,10 @@ std::string start(const Words& words) {
   refuse("the start did not end within two minutes");
 }
 
+// shot [FILE]: without one, the picture is drawn and thrown away.
 std::string shot(const Words& words) {
-  if (words.size() != 2) refuse("shot FILE");
+  if (words.size() > 2) refuse("shot [FILE]");
+  if (words.size() == 1) return engine::captureScreen(), "";
   const int height = 1080;
   const int width = static_cast<int>(std::lround(height * engine::screenWidth() / engine::screenHeight()));
   if (!engine::saveFrame(words[1], width, height)) refuse("cannot write " + words[1]);
