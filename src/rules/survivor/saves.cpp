@@ -5,6 +5,7 @@
 #include "rules/account/server.h"
 #include "rules/craft/craft_master.h"
 #include "rules/items/inventory.h"
+#include "rules/land/weather.h"
 #include "rules/migration/version_switch.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
@@ -159,6 +160,7 @@ void Game::updateAfterLoad() {
   main::profile->toMerge(main::character->get("profile"));
   main::inventory->verifyAll();
   main::location->verifyDroplistAll();
+  main::weather->update();  // or a winter's map would be drawn in summer first
 }
 
 std::vector<int> Game::getProfileOnline() {

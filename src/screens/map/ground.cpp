@@ -131,6 +131,7 @@ bool Ground::isOutOfSeason() const { return !quadObj.empty() && isSnowy_ != main
 
 void Ground::fill() {
   isSnowy_ = main::weather->checkWinter();
+  if (quadObj.empty()) return;  // and no tileset is read that nobody may need
   const Look now = look();
   for (const auto& [place, quad] : quadObj)
     for (const Part& part : quad.parts)
