@@ -149,11 +149,14 @@ Mono voice(const Layer& layer, size_t size, bool isRing, double tune, Chance& ch
       const double place =
           static_cast<double>(i) / static_cast<double>(size) * static_cast<double>(layer.vowels.size() - 1);
       const size_t first = static_cast<size_t>(place), second = std::min(first + 1, layer.vowels.size() - 1);
-      for (size_t k = 0; k < 3; ++k)
-        throat[k].tune(std::lerp(kVowels.at(layer.vowels[first])[k], kVowels.at(layer.vowels[second])[k],
-                                 place - std::floor(place)) /
-                           layer.size,
-                       7 + 2 * static_cast<double>(k));
+      // Who sings high opens the mouth: the lowest resonance never lies below the tone.
+      double lowest = layer.pitch.at(static_cast<double>(i) / kRate) * tune;
+      for (size_t k = 0; k < 3; ++k) {
+        const double resonance = std::lerp(kVowels.at(layer.vowels[first])[k],
+                                           kVowels.at(layer.vowels[second])[k], place - std::floor(place));
+        throat[k].tune(std::max(resonance / layer.size, lowest), 7 + 2 * static_cast<double>(k));
+        lowest *= 1.8;
+      }
     }
     constexpr double kStrength[] = {1, 0.7, 0.35};
     double out = 0.03 * in;
@@ -201,6 +204,20 @@ Mono struck(const Layer& layer, const Body& body, double tune, Chance& chance) {
   return sound;
 }
 
+// Air that water closes over: it rings like a small bell, and higher the nearer it comes to the surface. Big
+// bubbles sound low and long.
+Mono bubble(const Layer& layer, double tune) {
+  const double pitch = layer.pitch.at(0) * tune, seconds = layer.ring * 30 / (pitch + 80);
+  Mono sound(samples(seconds));
+  double turn = 0;
+  for (size_t i = 0; i < sound.size(); ++i) {
+    const double part = static_cast<double>(i) / static_cast<double>(sound.size());
+    turn += pitch * (1 + layer.hard * part) / kRate;
+    sound[i] = static_cast<float>(std::sin(turn * kTurn) * std::exp(-kDied * part));
+  }
+  return sound;
+}
+
 Mono sourceOf(const Layer& layer, size_t size, bool isRing, double tune, Chance& chance,
               Orchestra& orchestra) {
   const std::string& name = layer.source;
@@ -208,6 +225,7 @@ Mono sourceOf(const Layer& layer, size_t size, bool isRing, double tune, Chance&
   if (name == "voice") return voice(layer, size, isRing, tune, chance);
   if (const auto body = kBodies.find(name); body != kBodies.end())
     return struck(layer, body->second, tune, chance);
+  if (name == "bubble") return bubble(layer, tune);
   if (name == "sine" || name == "triangle" || name == "saw" || name == "square") {
     const std::vector<double> phase = turns(layer, size, isRing, tune, chance);
     Mono sound(size);
@@ -229,20 +247,25 @@ void colour(const Layer& layer, Mono& sound, bool isRing, Chance& chance) {
       {layer.low, Filter::low}, {layer.high, Filter::high}, {layer.band, Filter::band}};
   for (const auto& [cutoff, kind] : filters) {
     if (!cutoff.isGiven()) continue;
-    Filter filter;
+    Filter filter, again;  // a band is filtered twice, or noise would rumble far below it
     pass(sound, isRing, [&, kind = kind, &cutoff = cutoff](float in, size_t i) {
       const double time = static_cast<double>(i) / kRate;
-      if (i % kControl == 0)
+      if (i % kControl == 0) {
         filter.tune(cutoff.at(time) * std::exp2(layer.sweep * (2 * swell(time) - 1)), layer.sharp);
-      return static_cast<float>(filter.step(in, kind));
+        again = {filter.g, filter.k, filter.a, again.first, again.second};
+      }
+      const double out = filter.step(in, kind);
+      return static_cast<float>(kind == Filter::band ? again.step(out, kind) : out);
     });
   }
   const double pulses = isRing ? std::round(layer.tremble * seconds) / seconds : layer.tremble;
   for (size_t i = 0; i < sound.size(); ++i) {
     const double time = static_cast<double>(i) / kRate;
     double gain = layer.shape.at(time);
-    if (layer.gusts > 0) gain *= 1 - layer.depth + layer.depth * 1.6 * std::pow(swell(time), 1.5);
-    if (layer.tremble > 0) gain *= 1 - layer.depth * (0.5 + 0.5 * std::cos(kTurn * pulses * time));
+    if (layer.gusts > 0)
+      gain *= std::max(0.0, 1 - layer.depth + layer.depth * 1.6 * std::pow(swell(time), 1.5));
+    if (layer.tremble > 0)
+      gain *= std::max(0.0, 1 - layer.depth * (0.5 + 0.5 * std::cos(kTurn * pulses * time)));
     sound[i] *= static_cast<float>(gain);
     if (layer.drive > 0) sound[i] = std::tanh(sound[i] * static_cast<float>(1 + layer.drive * 8)) * 0.8f;
   }
@@ -284,7 +307,8 @@ void around(const Layer& layer, Wave& wave, Chance& chance, Orchestra& orchestra
 
 void add(const Layer& layer, Wave& wave, uint64_t seed, uint64_t place, Orchestra& orchestra) {
   Chance chance(seed + place * 977);
-  const bool lasts = layer.length == 0 && layer.decay == 0 && !kBodies.contains(layer.source);
+  const bool lasts =
+      layer.length == 0 && layer.decay == 0 && !kBodies.contains(layer.source) && layer.source != "bubble";
   if (wave.isLoop && lasts && layer.rate == 0 && layer.times == 1)
     return around(layer, wave, chance, orchestra);
 

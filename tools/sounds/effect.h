@@ -30,8 +30,8 @@ class Curve {
 // differs from the defaults: {"wood", pitch= 300, at= 0.02, gain= -6}.
 //
 // Sources: the noises "white", "pink" and "brown"; the waves "sine", "triangle", "saw", "square" and "voice"
-// (which says its vowels); struck bodies such as "wood", "metal", "glass", "stone", "skin"; any instrument of
-// the orchestra.
+// (which says its vowels); struck bodies such as "wood", "metal", "glass", "stone", "skin"; a "bubble" in
+// water; any instrument of the orchestra.
 struct Layer {
   explicit Layer(const vastel::Value& recipe);
 
@@ -53,7 +53,7 @@ struct Layer {
   double sharp = 0.7;        // resonance of these filters
   double drive = 0;          // distortion
   double gusts = 0;          // random swells a second
-  double depth = 0.7;        // of all swells
+  double depth = 0.7;        // of all swells; above 1 it is silent between them
   double sweep = 0.5;        // octaves by which the filters follow them
   double tremble = 0;        // regular swells a second
   double gain = 0, pan = 0;  // decibels; -1 left to 1 right

@@ -30,7 +30,7 @@ using namespace sounds;
 using vastel::Value;
 namespace files = std::filesystem;
 
-constexpr double kMusicLoudness = -19;  // LUFS; the files of effects name their own
+constexpr double kMusicLoudness = -24;  // LUFS; the files of effects name their own
 
 std::string readText(const files::path& path) {
   std::ifstream file(path, std::ios::binary);
@@ -86,7 +86,8 @@ class Workshop {
     for (const Value& track : vastel::joinedList(content_ / "music_list.lua", read).items()) {
       const std::string id = track["id"].str();
       const Value recipe = read(content_ / "music" / (id + ".lua"));
-      add(track, kMusicLoudness, recipe, motifText, [&](Job& job) { job.score.emplace(recipe, motifs); });
+      add(track, kMusicLoudness, recipe, SCORE_EDITION + std::to_string(kMusicLoudness) + motifText,
+          [&](Job& job) { job.score.emplace(recipe, motifs); });
     }
     std::map<std::string, std::pair<Value, double>> recipes;
     for (const files::directory_entry& file : files::directory_iterator(content_ / "effects")) {
@@ -99,7 +100,8 @@ class Workshop {
       if (recipe == recipes.end())
         throw std::runtime_error("the sound " + sound["id"].str() + " has no recipe");
       const auto& [layers, loudness] = recipe->second;
-      add(sound, loudness, layers, std::to_string(loudness), [&](Job& job) { job.effect.emplace(layers); });
+      add(sound, loudness, layers, EFFECT_EDITION + std::to_string(loudness),
+          [&](Job& job) { job.effect.emplace(layers); });
       recipes.erase(recipe);
     }
     for (const auto& [id, recipe] : recipes)
@@ -117,7 +119,7 @@ class Workshop {
             (isRemote ? remote_ / row["serverFile"].str() : resources_ / row["pathFile"].str())
                 .lexically_normal(),
             loudness,
-            EDITION + more,
+            more,
             {},
             {}};
     describe(recipe, job.mark);

@@ -15,7 +15,8 @@ namespace sounds {
 
 namespace {
 
-constexpr double kHighestPeak = -2;  // decibels; a lossy coder overshoots a little
+constexpr double kHighestPeak = -4;  // decibels: several sounds play at once, and a lossy coder overshoots
+constexpr double kMostHeld = 9;      // decibels by which a peak is turned down at most
 
 constexpr size_t kPiece = kRate / 20;  // frames
 
@@ -43,6 +44,28 @@ double seamOf(const Mono& side) {
   const auto high = bends.begin() + static_cast<ptrdiff_t>(bends.size() * 0.999);
   std::nth_element(bends.begin(), high, bends.end());
   return std::max(bend(size - 2), bend(size - 1)) / std::max(*high, 1e-5f);
+}
+
+void amplify(Wave& wave, float gain) {
+  for (Mono* side : {&wave.left, &wave.right})
+    for (float& sample : *side) sample *= gain;
+}
+
+// Turns the sound down around each peak that is too high: quickly before it, slowly after it.
+void holdPeaks(Wave& wave) {
+  constexpr float kYield = 1 / (0.0015f * kRate), kRecover = 1 / (0.06f * kRate);
+  const float highest = ratio(kHighestPeak);
+  const size_t size = wave.size(),
+               rounds = wave.isLoop ? 2 : 1;  // round a ring the end comes before the start
+  Mono gains(size);
+  for (size_t i = 0; i < size; ++i)
+    gains[i] = std::min(1.0f, highest / std::max({std::abs(wave.left[i]), std::abs(wave.right[i]), 1e-6f}));
+  float gain = 1;
+  for (size_t i = 0; i < rounds * size; ++i)
+    gain = gains[i % size] = std::min(gains[i % size], gain + kRecover);
+  gain = 1;
+  for (size_t i = rounds * size; i-- > 0;) gain = gains[i % size] = std::min(gains[i % size], gain + kYield);
+  for (size_t i = 0; i < size; ++i) wave.left[i] *= gains[i], wave.right[i] *= gains[i];
 }
 
 }  // namespace
@@ -94,11 +117,16 @@ double Meter::loudness() const {
 }
 
 void level(Wave& wave, double loudness, bool isWhole) {
-  Meter meter(isWhole);
-  meter.hear(wave);
-  const float gain = ratio(std::min(loudness - meter.loudness(), kHighestPeak - meter.peak()));
-  for (Mono* side : {&wave.left, &wave.right})
-    for (float& sample : *side) sample *= gain;
+  // Holding the peaks takes some loudness, which the next round gives back.
+  for (int round = 0; round < 4; ++round) {
+    Meter meter(isWhole);
+    meter.hear(wave);
+    const double missing = loudness - meter.loudness();
+    if (round > 0 && missing < 0.3) return;
+    amplify(wave, ratio(std::min(missing, kHighestPeak + kMostHeld - meter.peak())));
+    if (meter.peak() + missing <= kHighestPeak) return;
+    holdPeaks(wave);
+  }
 }
 
 double seam(const Wave& wave) { return std::max(seamOf(wave.left), seamOf(wave.right)); }

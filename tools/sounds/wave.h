@@ -51,7 +51,7 @@ class Meter {
   float peak_ = 0;
 };
 
-// Brings a sound to that loudness, as far as its peaks allow.
+// Brings a sound to that loudness and holds back the peaks that this would make too high.
 void level(Wave& wave, double loudness, bool isWhole);
 
 // How far the jump from the last sample of a loop to its first stands out among all others; below 3 nobody
