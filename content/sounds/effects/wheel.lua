@@ -1,5 +1,5 @@
 -- The wheel of fortune: a wooden wheel with pegs, coins, and the woman beside it, who hums and laughs without words.
-return {loudness= -21, sounds= {
+return {loudness= -24, sounds= {
   caps_bet= {length= 0.4, level= -3, {"coin", pitch= 2350, ring= 0.45, hard= 0.5}, {"coin", pitch= 2700, at= 0.06, ring= 0.4, gain= -4}, {"board", pitch= 210, ring= 0.4, hard= 0.3, gain= -3}},
   wheel_start= {length= 1.1, level= -1,
     {"board", pitch= 125, ring= 0.9, hard= 0.4}, {"saw", pitch= {0, 150, 0.5, 270}, wander= 0.12, band= 820, sharp= 4, at= 0.04, length= 0.55, attack= 0.1, gusts= 24, gain= -13},
