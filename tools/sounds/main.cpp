@@ -165,9 +165,14 @@ class Ledger {
   std::map<std::string, std::string> marks_;
 };
 
+// Whether a sound is as loud as all of it, like music and the long rings of a place, and not as its loudest
+// moment.
+bool isHeardWhole(const Job& job) { return job.score || (job.effect->isLoop && job.effect->length >= 9); }
+
 void make(const Job& job, Orchestra& orchestra) {
   Wave wave = job.score ? orchestra.play(*job.score) : play(*job.effect, digest(job.id), orchestra);
-  level(wave, job.loudness + (job.score ? job.score->level : job.effect->level), job.score.has_value());
+  centre(wave);
+  level(wave, job.loudness + (job.score ? job.score->level : job.effect->level), isHeardWhole(job));
   if (wave.isLoop) turnToCalm(wave);
   save(wave, job.path.string());
 }
@@ -210,7 +215,7 @@ void report(const std::vector<Job>& jobs, const std::string& word) {
   for (const Job& job : jobs) {
     if (job.id.find(word) == std::string::npos) continue;
     const Wave wave = load(job.path.string());
-    Meter meter(job.score.has_value());
+    Meter meter(isHeardWhole(job));
     meter.hear(wave);
     const std::string jump = job.effect && job.effect->isLoop ? std::to_string(seam(wave)).substr(0, 4) : "-";
     std::printf("%-22s %8.2f %7.1f %7.1f %6s %6ld  ", job.id.c_str(), wave.seconds(), meter.peak(),

@@ -10,6 +10,7 @@
 #include <memory>
 #include <numbers>
 #include <stdexcept>
+#include <utility>
 
 namespace sounds {
 
@@ -114,6 +115,17 @@ double Meter::loudness() const {
   double loudness = loudest_;
   if (isWhole_) ebur128_loudness_global(state_->state, &loudness);
   return std::max(loudness, -70.0);
+}
+
+void centre(Wave& wave) {
+  constexpr double kHold = 0.997;  // some 20 hertz
+  const size_t size = wave.size(), before = wave.isLoop ? std::min<size_t>(size, kRate) : 0;
+  for (Mono* side : {&wave.left, &wave.right}) {
+    double last = 0, out = 0;
+    auto step = [&](double in) { return out = in - std::exchange(last, in) + kHold * out; };
+    for (size_t i = size - before; i < size; ++i) step((*side)[i]);
+    for (float& sample : *side) sample = static_cast<float>(step(sample));
+  }
 }
 
 void level(Wave& wave, double loudness, bool isWhole) {

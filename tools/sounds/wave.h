@@ -51,6 +51,9 @@ class Meter {
   float peak_ = 0;
 };
 
+// Takes away what lies below all hearing: a line off its middle clicks where a sound begins and ends.
+void centre(Wave& wave);
+
 // Brings a sound to that loudness and holds back the peaks that this would make too high.
 void level(Wave& wave, double loudness, bool isWhole);
 

@@ -1,6 +1,6 @@
 -- The air of a place, the weather and a fire at hand: long rings that nobody should notice coming round. A soft bed lies
 -- under each; what calls, creaks and drips in it says where one is.
-return {loudness= -28, sounds= {
+return {loudness= -31, sounds= {
   -- Weather
   rain= {length= 14, loop= true, level= -1,
     {"white", band= 5200, sharp= 0.5, gusts= 0.5, depth= 0.3, sweep= 0.2, gain= -20}, {"white", high= 2500, decay= 0.006, rate= 160, vary= 0.9, wide= 0.9, gain= -12},
@@ -22,19 +22,23 @@ return {loudness= -28, sounds= {
     {"bone", pitch= 2100, rate= 0.7, times= 9, every= 0.028, vary= 0.15, ring= 0.3, hard= 0.9, wide= 0.1, gain= -1}, {"sine", pitch= 110, gusts= 0.5, depth= 0.5, gain= -40}, {"sine", pitch= 116.5, gusts= 0.5, depth= 0.5, gain= -40}},
 
   -- Places: short rings that are shipped, long ones that are fetched
-  city= {length= 12, loop= true, room= 0.2,
+  city= {length= 21, loop= true, room= 0.2,
     {"pink", band= 400, sharp= 2, gusts= 0.35, depth= 0.9, sweep= 0.5, gain= -8}, {"pink", band= 820, sharp= 6, gusts= 0.35, depth= 1.8, sweep= 0.3, gain= -5}, {"brown", band= 130, gusts= 0.25, depth= 0.4, gain= -24},
-    {"sheet", pitch= 240, at= 3, times= 3, every= 0.7, vary= 0.2, ring= 1, hard= 0.4, pan= 0.5, gain= -13}, {"metal", pitch= 430, at= 8.2, ring= 1.5, hard= 0.3, pan= -0.6, gain= -18}},
+    {"sheet", pitch= 240, at= 3, times= 3, every= 0.7, vary= 0.2, ring= 1, hard= 0.4, pan= 0.5, gain= -12}, {"metal", pitch= 430, at= 8.2, ring= 1.5, hard= 0.3, pan= -0.6, gain= -16},
+    {"saw", pitch= {0, 340, 0.6, 470, 1.3, 310}, wander= 0.08, band= 1200, sharp= 5, at= 11.5, length= 1.3, attack= 0.3, times= 2, every= 1.9, vary= 0.12, pan= -0.4, gain= -5},
+    {"voice", pitch= {0, 560, 0.15, 640, 0.34, 480}, vowels= "aea", size= 0.7, rough= 0.85, breath= 0.1, at= 17, length= 0.34, attack= 0.03, times= 3, every= 0.58, vary= 0.07, pan= 0.7, gain= -12}},
   city_full= {length= 34, loop= true, room= 0.25, level= 1,
     {"pink", band= 400, sharp= 2, gusts= 0.3, depth= 0.9, sweep= 0.5, gain= -8}, {"pink", band= 820, sharp= 6, gusts= 0.3, depth= 1.8, sweep= 0.3, gain= -5}, {"brown", band= 130, gusts= 0.25, depth= 0.4, gain= -24},
     {"sheet", pitch= 210, rate= 0.15, times= 3, every= 0.62, vary= 0.25, ring= 1, hard= 0.4, wide= 0.8, gain= -12}, {"metal", pitch= 410, rate= 0.09, vary= 0.25, ring= 1.6, hard= 0.3, wide= 0.8, gain= -16},
     {"saw", pitch= {0, 340, 0.6, 470, 1.3, 310}, wander= 0.08, band= 1200, sharp= 5, length= 1.3, attack= 0.3, rate= 0.09, times= 2, every= 1.9, vary= 0.12, wide= 0.8, gain= -3},
     {"white", band= 2600, length= 0.09, attack= 0.02, rate= 0.06, times= 9, every= 0.1, vary= 0.1, wide= 0.8, gain= -16},
     {"voice", pitch= {0, 560, 0.15, 640, 0.34, 480}, vowels= "aea", size= 0.7, rough= 0.85, breath= 0.1, length= 0.34, attack= 0.03, rate= 0.06, times= 3, every= 0.58, vary= 0.07, wide= 0.9, gain= -10}},
-  forest= {length= 12, loop= true, room= 0.1,
+  forest= {length= 23, loop= true, room= 0.1,
     {"pink", band= 2300, sharp= 0.6, gusts= 0.4, depth= 0.8, sweep= 0.5, gain= -17}, {"pink", band= 480, gusts= 0.3, depth= 0.7, gain= -22},
-    {"sine", pitch= {0, 4500, 0.09, 4200}, at= 1, length= 0.1, attack= 0.012, times= 6, every= 0.21, vary= 0.01, pan= -0.6, gain= -19}, {"sine", pitch= {0, 3500, 0.09, 3300}, at= 1.105, length= 0.09, attack= 0.012, times= 6, every= 0.21, vary= 0.01, pan= -0.6, gain= -20},
-    {"sine", pitch= {0, 2700, 0.25, 2250, 0.4, 2500}, at= 6.4, length= 0.42, attack= 0.05, times= 3, every= 0.7, vary= 0.12, pan= 0.7, gain= -22}},
+    {"sine", pitch= {0, 4500, 0.09, 4200}, at= 1, length= 0.1, attack= 0.012, times= 6, every= 0.21, vary= 0.01, pan= -0.6, gain= -21}, {"sine", pitch= {0, 3500, 0.09, 3300}, at= 1.105, length= 0.09, attack= 0.012, times= 6, every= 0.21, vary= 0.01, pan= -0.6, gain= -22},
+    {"sine", pitch= {0, 2700, 0.25, 2250, 0.4, 2500}, at= 6.4, length= 0.42, attack= 0.05, times= 3, every= 0.7, vary= 0.12, pan= 0.7, gain= -24},
+    {"wood", pitch= 720, at= 12, times= 14, every= 0.052, vary= 0.03, ring= 0.6, hard= 0.8, pan= 0.3, gain= -15}, {"sine", pitch= {0, 5200, 0.03, 6100}, at= 15.5, length= 0.035, attack= 0.006, times= 13, every= 0.058, vary= 0.05, pan= -0.3, gain= -23},
+    {"sine", pitch= {0, 2300, 0.12, 2750, 0.3, 2100, 0.42, 2500}, at= 18.7, length= 0.44, attack= 0.04, times= 3, every= 0.6, vary= 0.35, pan= 0.5, gain= -24}},
   -- Tits, a blackbird, a woodpecker and a cuckoo, and old trunks that rub.
   forest_full= {length= 36, loop= true, room= 0.15, level= 1,
     {"pink", band= 2300, sharp= 0.6, gusts= 0.35, depth= 0.85, sweep= 0.5, gain= -17}, {"pink", band= 480, gusts= 0.3, depth= 0.7, gain= -22}, {"white", band= 5600, gusts= 1, depth= 1, gain= -28},
@@ -47,8 +51,8 @@ return {loudness= -28, sounds= {
   -- Frogs, gnats, rising gas, and the bittern that nobody ever sees.
   swamp_full= {length= 32, loop= true, room= 0.12, level= 1,
     {"pink", band= 420, gusts= 0.3, depth= 0.7, gain= -17}, {"white", band= 4600, sharp= 1, gusts= 0.5, depth= 0.8, gain= -31}, {"saw", pitch= 560, wander= 0.03, band= 1700, sharp= 3, gusts= 0.5, depth= 1, pan= 0.6, gain= -21}, {"saw", pitch= 623, wander= 0.04, band= 1900, sharp= 3, gusts= 0.4, depth= 1, pan= -0.5, gain= -22},
-    {"voice", pitch= 96, vowels= "oa", size= 0.42, rough= 0.5, length= 0.2, attack= 0.015, rate= 0.3, times= 5, every= 0.31, vary= 0.06, wide= 0.9, gain= -4}, {"voice", pitch= {0, 150, 0.1, 185}, vowels= "ea", size= 0.36, rough= 0.3, length= 0.1, attack= 0.01, rate= 0.25, times= 8, every= 0.17, vary= 0.05, wide= 0.9, gain= -8},
-    {"bubble", pitch= 330, hard= 0.7, ring= 1.4, rate= 0.5, times= 4, every= 0.13, vary= 0.6, wide= 0.8, gain= -11},
+    {"voice", pitch= 96, vowels= "oa", size= 0.42, rough= 0.5, length= 0.2, attack= 0.015, rate= 0.3, times= 5, every= 0.31, vary= 0.06, wide= 0.9, gain= -7}, {"voice", pitch= {0, 150, 0.1, 185}, vowels= "ea", size= 0.36, rough= 0.3, length= 0.1, attack= 0.01, rate= 0.25, times= 8, every= 0.17, vary= 0.05, wide= 0.9, gain= -11},
+    {"bubble", pitch= 330, hard= 0.7, ring= 1.4, rate= 0.5, times= 4, every= 0.13, vary= 0.3, wide= 0.8, gain= -17},
     {"bottle", key= 43, at= 9, length= 0.9, attack= 0.2, times= 3, every= 1.7, vary= 0.02, pan= -0.5, gain= -14}, {"bottle", key= 43, at= 25, length= 0.9, attack= 0.2, times= 2, every= 1.7, vary= 0.02, pan= -0.4, gain= -17}},
   -- Thin whistling air, stones that go down, and an eagle.
   mountain_full= {length= 34, loop= true, room= 0.25, level= 1,
@@ -61,22 +65,25 @@ return {loudness= -28, sounds= {
     {"pink", low= {0, 260, 2, 700, 2.6, 1700, 6, 500}, at= 4.9, length= 6.5, times= 4, every= 9, vary= 0.2, pan= 0.7, shape= {0, 0.02, 1.5, 0.3, 2.5, 1, 3.6, 0.5, 6.5, 0.01}, gain= -7}, {"stone", pitch= 1700, at= 4.4, times= 10, every= 0.12, vary= 0.5, ring= 0.9, gain= -17},
     {"voice", pitch= {0, 900, 0.1, 1250, 0.42, 880}, vowels= "iae", size= 0.7, rough= 0.35, length= 0.45, attack= 0.03, rate= 0.12, times= 4, every= 0.56, vary= 0.06, wide= 0.9, gain= -13}},
   -- Nothing but dry wind in dry grass, and a crow.
-  wasteland= {length= 12, loop= true,
-    {"pink", band= 330, sharp= 2, gusts= 0.35, depth= 0.9, sweep= 0.7}, {"white", band= 5000, sharp= 0.8, gusts= 0.8, depth= 1, gain= -21}, {"white", band= 6500, sharp= 3, at= 4, length= 1.6, attack= 0.4, tremble= 21, depth= 1, times= 2, every= 2.4, pan= 0.6, gain= -14}},
+  wasteland= {length= 22, loop= true,
+    {"pink", band= 330, sharp= 1.6, gusts= 0.3, depth= 0.95, sweep= 0.7, gain= -4}, {"pink", band= 700, sharp= 7, gusts= 0.3, depth= 1.8, sweep= 0.5, gain= -4}, {"white", band= 5000, sharp= 0.8, gusts= 0.8, depth= 1, gain= -21},
+    {"white", band= 6500, sharp= 3, at= 4, length= 1.6, attack= 0.4, tremble= 21, depth= 1, times= 2, every= 2.4, pan= 0.6, gain= -13}, {"white", band= 6100, sharp= 3, at= 16, length= 1.6, attack= 0.4, tremble= 19, depth= 1, times= 2, every= 2.2, pan= -0.5, gain= -15},
+    {"voice", pitch= {0, 520, 0.2, 590, 0.4, 430}, vowels= "aea", size= 0.75, rough= 0.9, breath= 0.1, at= 11, length= 0.4, attack= 0.03, times= 3, every= 0.68, vary= 0.05, pan= -0.7, gain= -11}},
   wasteland_full= {length= 36, loop= true, level= 1,
     {"pink", band= 330, sharp= 1.6, gusts= 0.28, depth= 0.95, sweep= 0.7, gain= -4}, {"pink", band= 700, sharp= 7, gusts= 0.3, depth= 1.8, sweep= 0.5, gain= -3}, {"white", band= 5000, sharp= 0.8, gusts= 0.8, depth= 1, gain= -21}, {"white", band= 6500, sharp= 3, length= 1.6, attack= 0.4, tremble= 21, depth= 1, rate= 0.1, times= 2, every= 2.2, vary= 0.1, wide= 0.9, gain= -12},
     {"voice", pitch= {0, 520, 0.2, 590, 0.4, 430}, vowels= "aea", size= 0.75, rough= 0.9, breath= 0.1, length= 0.4, attack= 0.03, rate= 0.07, times= 3, every= 0.68, vary= 0.05, wide= 0.9, gain= -8},
     {"sheet", pitch= 190, rate= 0.05, times= 2, every= 0.8, ring= 1.2, hard= 0.3, wide= 0.8, gain= -13}},
   -- No bird sings. The counter ticks, boughs break, and something breathes.
-  rad_forest= {length= 12, loop= true, room= 0.2,
+  rad_forest= {length= 20, loop= true, room= 0.2,
     {"pink", band= 560, sharp= 3, gusts= 0.35, depth= 0.9, sweep= 0.5, gain= -5}, {"bone", pitch= 2100, rate= 1.8, vary= 0.12, ring= 0.3, hard= 0.9, wide= 0.2, gain= -13},
-    {"triangle", pitch= 146.8, gusts= 0.4, depth= 1, gain= -36}, {"triangle", pitch= 155.6, gusts= 0.4, depth= 1, gain= -36}},
+    {"triangle", pitch= 146.8, gusts= 0.4, depth= 1, gain= -36}, {"triangle", pitch= 155.6, gusts= 0.4, depth= 1, gain= -36}, {"saw", pitch= {0, 95, 0.9, 135, 1.6, 90}, wander= 0.2, band= 640, sharp= 5, at= 7, length= 1.6, attack= 0.3, gusts= 18, pan= 0.5, gain= -4},
+    {"wood", pitch= 480, at= 14, times= 3, every= 0.07, vary= 0.5, ring= 1, hard= 1, pan= -0.6, gain= -11}},
   rad_forest_full= {length= 36, loop= true, room= 0.3,
     {"pink", band= 560, sharp= 3, gusts= 0.3, depth= 0.95, sweep= 0.5, gain= -5}, {"pink", band= 980, sharp= 8, gusts= 0.3, depth= 1.8, sweep= 0.3, gain= -4}, {"bone", pitch= 2100, rate= 1.6, vary= 0.12, ring= 0.3, hard= 0.9, wide= 0.2, gain= -14},
     {"triangle", pitch= 146.8, gusts= 0.3, depth= 1, gain= -36}, {"triangle", pitch= 155.6, gusts= 0.35, depth= 1, gain= -36}, {"saw", pitch= {0, 95, 0.9, 135, 1.6, 90}, wander= 0.2, band= 640, sharp= 5, length= 1.6, attack= 0.3, gusts= 18, rate= 0.1, vary= 0.25, wide= 0.7, gain= -2},
     {"voice", pitch= {0, 170, 0.8, 210, 1.8, 130}, vowels= "uoau", size= 1.5, rough= 0.3, breath= 0.6, length= 1.8, attack= 0.5, rate= 0.06, vary= 0.12, wide= 0.8, gain= -14}, {"wood", pitch= 480, rate= 0.12, times= 3, every= 0.07, vary= 0.5, ring= 1, hard= 1, wide= 0.9, gain= -11}},
 
   fireplace= {length= 18, loop= true, level= 1,
-    {"pink", band= 320, sharp= 0.6, gusts= 2.5, depth= 0.8, sweep= 0.5, gain= -13}, {"brown", band= 120, gusts= 5, depth= 0.9, gain= -15}, {"white", band= 2400, sharp= 0.6, decay= 0.01, rate= 14, vary= 0.9, wide= 0.4, gain= 4}, {"white", high= 3500, decay= 0.004, rate= 34, vary= 0.9, wide= 0.5, gain= -3},
-    {"wood", pitch= 900, rate= 0.9, times= 3, every= 0.04, vary= 0.6, ring= 0.25, hard= 1, wide= 0.4, gain= -1}, {"white", high= 3000, length= 0.7, attack= 0.15, gusts= 20, rate= 0.2, wide= 0.3, gain= -16}},
+    {"pink", band= 320, sharp= 0.6, gusts= 2.5, depth= 0.8, sweep= 0.5, gain= -13}, {"brown", band= 120, gusts= 5, depth= 0.9, gain= -15}, {"white", band= 2400, sharp= 0.6, decay= 0.01, rate= 16, vary= 0.6, wide= 0.4, gain= 2}, {"white", high= 3500, decay= 0.004, rate= 34, vary= 0.9, wide= 0.5, gain= -3},
+    {"wood", pitch= 900, rate= 0.9, times= 3, every= 0.04, vary= 0.35, ring= 0.25, hard= 1, wide= 0.4, gain= -4}, {"white", high= 3000, length= 0.7, attack= 0.15, gusts= 20, rate= 0.2, wide= 0.3, gain= -16}},
 }}

@@ -47,10 +47,10 @@ return {loudness= -29, sounds= {
     {"skin", pitch= 105, times= 260, every= 0.0153846, vary= 0.03, ring= 0.1, hard= 0.45, gain= -3}, {"saw", pitch= 130, wander= 0.006, band= 420, sharp= 0.8, gain= -16}, {"saw", pitch= 32.5, wander= 0.006, band= 240, sharp= 0.8, gain= -13},
     {"pink", band= 520, sharp= 0.5, gusts= 3, depth= 0.5, gain= -17}, {"white", band= 2600, sharp= 0.6, gusts= 2, depth= 0.4, gain= -29}, {"sine", pitch= 1340, wander= 0.01, gain= -43}, {"stone", pitch= 900, rate= 2, vary= 0.6, ring= 1, wide= 0.4, gain= -21}},
   -- A diesel knocks.
-  move_truck= {length= 4, loop= true, level= 2,
+  move_truck= {length= 4, loop= true, level= 1,
     {"board", pitch= 82, times= 128, every= 0.03125, vary= 0.05, ring= 0.14, hard= 0.6}, {"stone", pitch= 850, at= 0.004, times= 128, every= 0.03125, vary= 0.1, ring= 0.8, hard= 0.8, gain= -11}, {"pink", band= 1100, decay= 0.016, times= 128, every= 0.03125, vary= 0.1, gain= -10},
     {"pink", band= 380, sharp= 0.5, gusts= 4, depth= 0.5, gain= -18}, {"sine", pitch= 1750, wander= 0.01, gain= -41}, {"sheet", pitch= 330, rate= 1, times= 3, every= 0.09, vary= 0.4, ring= 0.25, gain= -17}},
-  move_tracks= {length= 4, loop= true, level= 2,
+  move_tracks= {length= 4, loop= true, level= 1,
     {"board", pitch= 70, times= 100, every= 0.04, vary= 0.05, ring= 0.16, hard= 0.6}, {"pink", band= 800, decay= 0.02, times= 100, every= 0.04, vary= 0.1, gain= -10}, {"sheet", pitch= 360, times= 32, every= 0.125, vary= 0.12, ring= 0.14, hard= 0.8, gain= -6}, {"metal", pitch= 780, at= 0.06, times= 32, every= 0.125, vary= 0.2, ring= 0.08, hard= 0.7, gain= -13},
     {"saw", pitch= {0, 760, 0.1, 980, 0.22, 820}, wander= 0.08, band= 1900, sharp= 4, length= 0.22, attack= 0.04, rate= 2, vary= 0.25, gain= -5}, {"brown", band= 170, gusts= 6, gain= -17}},
   move_raft= {length= 6.4, loop= true,
