@@ -96,7 +96,7 @@ Orchestra::Orchestra(const std::string& font) : synth_(new Synth) {
   synth_->synth = new_fluid_synth(synth_->settings);
   if (fluid_synth_sfload(synth_->synth, font.c_str(), 1) < 0)
     throw std::runtime_error(font + ": no sound font");
-  fluid_synth_set_interp_method(synth_->synth, -1, FLUID_INTERP_7THORDER);
+  fluid_synth_set_interp_method(synth_->synth, -1, FLUID_INTERP_4THORDER);
 }
 
 Orchestra::~Orchestra() = default;
@@ -120,6 +120,7 @@ Wave Orchestra::play(const Score& score) {
   for (const Score::Part& part : score.parts) {
     Meter meter(true);
     perform(score, {&part, 1}, {0}, [&](size_t, size_t frames) {
+      if (fluid_synth_get_active_voice_count(synth_->synth) == 0) return;  // rests don't count
       for (size_t piece; frames > 0; frames -= piece) {
         piece = std::min(frames, kPiece);
         synth_->write(both.data(), both.data() + 1, piece, 2);
@@ -132,7 +133,7 @@ Wave Orchestra::play(const Score& score) {
   for (double& gain : gains) gain -= highest;
 
   fluid_synth_reverb_on(synth_->synth, -1, true);
-  fluid_synth_set_interp_method(synth_->synth, -1, FLUID_INTERP_7THORDER);
+  fluid_synth_set_interp_method(synth_->synth, -1, FLUID_INTERP_4THORDER);
   Wave wave(score.seconds + kLongestTail);
   perform(score, score.parts, gains, [&](size_t from, size_t frames) {
     synth_->write(wave.left.data() + from, wave.right.data() + from, frames);
