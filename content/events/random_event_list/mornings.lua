@@ -53,7 +53,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, enemyGroup= {id= "wolf"}, onAfterWin= {goToEpisode= 4}},
     }},
-  {id= "lorry_without_lights", imageId= "tale_lorry", trigger= "afterSleep", chance= 0.02, zoneLevel= 5,
+  {id= "lorry_without_lights", imageId= "moment_taped_lamps", trigger= "afterSleep", chance= 0.02, zoneLevel= 5,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 70, give= {{"flour", 4}}},

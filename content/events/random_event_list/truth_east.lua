@@ -1,6 +1,6 @@
 -- The scenes of the main story from Siberia to the ocean. The last answer of each remembers its id, for which its step waits.
 return {
-  {id= "truth_chik", imageId= "event_handcar3", isPauseAfterDeath= true,
+  {id= "truth_chik", imageId= "moment_threads", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 5}},
       [2]= {textId= 2, choiceList= {3}},
@@ -14,7 +14,7 @@ return {
       [4]= {textId= "storyGoOn", setState= {{{"memory", "truth_chik"}, 1}}},
       [5]= {textId= "storyNotNow", isEventPause= true},
     }},
-  {id= "truth_bag", imageId= "story_halt", isPauseAfterDeath= true,
+  {id= "truth_bag", imageId= "moment_planks", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 10}},
       [2]= {textId= 2, npcId= "mother", choiceList= {3}},
@@ -70,7 +70,7 @@ return {
       [5]= {textId= 5, goToEpisode= 5},
       [6]= {textId= "storyGoOn", setState= {{{"memory", "truth_shashkova"}, 1}}},
     }},
-  {id= "truth_tunnel", imageId= "event_mine1", isPauseAfterDeath= true,
+  {id= "truth_tunnel", imageId= "moment_wax_tunnel", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 5}},
       [2]= {textId= 2, npcId= "ruslan", give= {{"honey", 8}, {"diesel", 20000}}, choiceList= {4}},
@@ -84,7 +84,7 @@ return {
       [4]= {textId= "storyGoOn", setState= {{{"memory", "truth_tunnel"}, 1}}},
       [5]= {textId= "storyNotNow", isEventPause= true},
     }},
-  {id= "truth_post_three", imageId= "event_reinforcement_wasteland", isPauseAfterDeath= true,
+  {id= "truth_post_three", imageId= "moment_paper_people", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, choiceList= {2, 3}},

@@ -1,6 +1,6 @@
 -- The scenes of the main story from Tver down the Volga. The last answer of each remembers its id, for which its step waits.
 return {
-  {id= "truth_window", imageId= "event_living_room", isPauseAfterDeath= true,
+  {id= "truth_window", imageId= "moment_tripod", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 6}},
       [2]= {textId= 2, give= {{"watch", 1}}, choiceList= {3}},
@@ -42,7 +42,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= "storyGoOn", setState= {{{"memory", "truth_ignat"}, 1}}},
     }},
-  {id= "truth_anvil", imageId= "event_bandit_camp1", isPauseAfterDeath= true,
+  {id= "truth_anvil", imageId= "moment_anvil", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 5}},
       [2]= {textId= 2, give= {{"gas", 3000}}, choiceList= {4}},
@@ -184,7 +184,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= "storyGoOn", setState= {{{"memory", "truth_fedya"}, 1}}},
     }},
-  {id= "truth_gully", imageId= "tale_lorry", isPauseAfterDeath= true,
+  {id= "truth_gully", imageId= "moment_gully", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 8}},
       [2]= {textId= 2, choiceList= {5, 6}},

@@ -66,7 +66,7 @@ return {
       [6]= {textId= "storyNotNow", isEventPause= true},
       [7]= {textId= 7, goToEpisode= 6, needEventKey= {{"thief_death", 1}}},
     }},
-  {id= "truth_ferry", imageId= "event_event6", isPauseAfterDeath= true,
+  {id= "truth_ferry", imageId= "moment_broken_dam", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, npcId= "boatman", choiceList= {2, 3}},
@@ -79,7 +79,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
       [4]= {textId= "storyGoOn", setState= {{{"memory", "truth_ferry"}, 1}}},
     }},
-  {id= "truth_gallery", imageId= "event_darkness4", isPauseAfterDeath= true,
+  {id= "truth_gallery", imageId= "moment_gallery", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 8}},
       [2]= {textId= 2, give= {{"provoloka", 3}, {"shotgun_ammo", 4}}, choiceList= {3}},
@@ -97,7 +97,7 @@ return {
       [7]= {textId= "storyGoOn", setState= {{{"memory", "truth_gallery"}, 1}}},
       [8]= {textId= "storyNotNow", isEventPause= true},
     }},
-  {id= "truth_bench", imageId= "tale_varya", isPauseAfterDeath= true,
+  {id= "truth_bench", imageId= "moment_girl_on_a_bench", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, npcId= "varya", choiceList= {2, 3}},
@@ -127,7 +127,7 @@ return {
       [4]= {textId= "storyGoOn", setState= {{{"memory", "truth_ward"}, 1}}},
       [5]= {textId= "storyNotNow", isEventPause= true},
     }},
-  {id= "truth_feldsher", imageId= "tale_woman", isPauseAfterDeath= true,
+  {id= "truth_feldsher", imageId= "moment_cabbages", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, npcId= "feldsher", choiceList= {2, 3}},

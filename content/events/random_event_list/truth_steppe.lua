@@ -19,7 +19,7 @@ return {
       [8]= {textId= "storyGoOn", setState= {{{"memory", "truth_guests"}, 1}}},
       [9]= {textId= "storyNotNow", isEventPause= true},
     }},
-  {id= "truth_fair", imageId= "event_bandit_barak", isPauseAfterDeath= true,
+  {id= "truth_fair", imageId= "moment_flour_fair", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, npcId= "ruslan", choiceList= {2, 3, 4, 5}},
@@ -88,7 +88,7 @@ return {
       [4]= {textId= "storyGoOn", setState= {{{"memory", "truth_east_gate"}, 1}}},
       [5]= {textId= "storyNotNow", isEventPause= true},
     }},
-  {id= "truth_pump_house", imageId= "tale_well", isPauseAfterDeath= true,
+  {id= "truth_pump_house", imageId= "moment_pump_house", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, give= {{"diary_sasha2", 1}}, choiceList= {2, 3}},
@@ -115,7 +115,7 @@ return {
       [4]= {textId= "storyGoOn", setState= {{{"memory", "truth_fort"}, 1}}},
       [5]= {textId= "storyNotNow", isEventPause= true},
     }},
-  {id= "truth_meeting", imageId= "event_camp_ally", isPauseAfterDeath= true,
+  {id= "truth_meeting", imageId= "moment_white_bread", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, npcId= "boris", choiceList= {1, 2, 7}},
       [2]= {textId= 2, choiceList= {3, 4, 5}},
@@ -133,7 +133,7 @@ return {
       [6]= {textId= "storyGoOn", setState= {{{"memory", "truth_meeting"}, 1}}},
       [7]= {textId= "storyNotNow", isEventPause= true},
     }},
-  {id= "truth_fork", imageId= "tale_lorry", isPauseAfterDeath= true,
+  {id= "truth_fork", imageId= "moment_taped_lamps", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 6}},
       [2]= {textId= 2, give= {{"injector_green", 2}}, choiceList= {4}},
@@ -149,7 +149,7 @@ return {
       [5]= {textId= "storyGoOn", setState= {{{"memory", "truth_fork"}, 1}}},
       [6]= {textId= "storyNotNow", isEventPause= true},
     }},
-  {id= "truth_card_index", imageId= "event_event9", isPauseAfterDeath= true,
+  {id= "truth_card_index", imageId= "moment_code_lock", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 8}},
       [2]= {textId= 2, imageId= "tale_office", choiceList= {4}},
