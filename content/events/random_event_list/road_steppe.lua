@@ -62,7 +62,7 @@ return {
       [2]= {textId= 2, goToEpisode= {3, 4}},
       [3]= {textId= 3, goToEpisode= 5, need= {{"knife_tag", 1}}, skipTime= 7200, isShowTime= true, isAlwaysVisible= true},
     }},
-  {id= "model_town", imageId= "story_institut6", trigger= "time", chance= 0.004,
+  {id= "model_town", imageId= "moment_model_town", trigger= "time", chance= 0.004,
     eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needState= {{{"memory", "model_town"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "model_town"}, 1}}, choiceList= {1, 2}},

@@ -1,6 +1,6 @@
 -- What the season and the sky bring to any road.
 return {
-  {id= "ice_lorry", imageId= "story_icebreaker6", trigger= "time", chance= 0.012,
+  {id= "ice_lorry", imageId= "moment_under_ice", trigger= "time", chance= 0.012,
     eventForRun= {needWeather= {{"winter_tag"}}, needBiome= {3, 4, 5}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

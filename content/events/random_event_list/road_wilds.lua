@@ -102,7 +102,7 @@ return {
       [2]= {textId= 2, goToEpisode= {2, 3}, skipTime= 3600, isShowTime= true},
       [3]= {textId= 3},
     }},
-  {id= "fox_mitten", imageId= "story_volchica4", trigger= "time", chance= 0.009, eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}},
+  {id= "fox_mitten", imageId= "moment_mitten", trigger= "time", chance= 0.009, eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 15, give= {{"trapie", 4}, {"can_opener", 1}}},

@@ -15,7 +15,7 @@ return {
       [5]= {textId= "storyGoOn", setState= {{{"memory", "truth_window"}, 1}}},
       [6]= {textId= "storyNotNow", isEventPause= true},
     }},
-  {id= "truth_club", imageId= "story_sasha6", isPauseAfterDeath= true,
+  {id= "truth_club", imageId= "moment_comedy", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 6}},
       [2]= {textId= 2, choiceList= {4}},

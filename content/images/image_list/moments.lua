@@ -68,4 +68,8 @@ return {
   {id= "moment_taped_lamps", pathFile= "image/events/moment_taped_lamps.jpg", width= 308, height= 256},
   {id= "moment_code_lock", pathFile= "image/events/moment_code_lock.jpg", width= 308, height= 256},
   {id= "moment_tripod", pathFile= "image/events/moment_tripod.jpg", width= 308, height= 256},
+  {id= "moment_model_town", pathFile= "image/events/moment_model_town.jpg", width= 308, height= 256},
+  {id= "moment_under_ice", pathFile= "image/events/moment_under_ice.jpg", width= 308, height= 256},
+  {id= "moment_comedy", pathFile= "image/events/moment_comedy.jpg", width= 308, height= 256},
+  {id= "moment_mitten", pathFile= "image/events/moment_mitten.jpg", width= 308, height= 256},
 }
