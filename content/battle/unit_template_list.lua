@@ -39,6 +39,9 @@ return {
   {id= "snowman_boss", factionId= "snowman", addTags= {"snowman"},
     immunityEffect= {"charm", "stuned", "freezed", "raven_distract", "raven_blindness", "wolf_hold"}, bgLayer= {imageFile= "unit_bg3"},
     deathLayer= false},
+  {id= "snowman_leg", template= "snowman_boss", iconLayer= {imageFile= "snowman/leg"}, addTags= {"en_big_tag", "snowman_leg"}, hp= 300, armor= 150,
+    weaponList= {{id= "giant_leg_hit", damage= {22, 34}}}, traitList= {"stupid", "simple_path"}, perkList= {{id= "despair_mult"}},
+    afterDeath= {needUnits= {{"snowman_leg", 0}}, spawnUnits= {"snowman_giant_body"}}},
 
   -- Rats come in numbers, and the last one fights the hardest
   {id= "rat_plague", template= "animal", nameId= {"enemies", "rat_plague"}, iconLayer= {imageFile= "rat_plague"},

@@ -104,10 +104,12 @@ return {
     tagList= {"human_tag", "ice_brigand"}, hp= 1800, armor= 1800,
     weaponList= {{id= "ice_brigand_polar_axe", damage= {180, 240}}, {id= "ice_brigand_summon", cooldown= 4, maxUse= 2}},
     perkList= {{id= "cold_touch"}}},
-  {id= "snowman_right_leg", template= "snowman_boss", iconLayer= {imageFile= "snowman/leg"}, tagList= {"en_big_tag"}, hp= 300, armor= 150,
-    weaponList= {{id= "giant_leg_hit", damage= {22, 34}}}, traitList= {"stupid", "simple_path"}, perkList= {{id= "despair_mult"}}},
-  {id= "snowman_left_leg", template= "snowman_boss", iconLayer= {imageFile= "snowman/leg"}, tagList= {"en_big_tag"}, hp= 300, armor= 150,
-    weaponList= {{id= "giant_leg_hit", damage= {22, 34}}}, traitList= {"stupid", "simple_path"}, perkList= {{id= "despair_mult"}}},
+  -- When the last leg gives way, the rest comes down from the clouds.
+  {id= "snowman_right_leg", template= "snowman_leg"},
+  {id= "snowman_left_leg", template= "snowman_leg"},
+  {id= "snowman_giant_body", template= "snowman_boss", nameId= {"enemies", "snowman_giant"}, iconLayer= {imageFile= "snowman/big"},
+    tagList= {"en_big_tag"}, hp= 260, speed= 1, weaponList= {{id= "giant_leg_hit", damage= {22, 34}}, {id= "snow_bomb", damage= {18, 26}, cooldown= 2}},
+    traitList= {"tank"}},
 
   -- The props of the party that never was, as strong as they are for a survivor of level 50
   {id= "nutcracker", template= "snowman_boss", iconLayer= {imageFile= "new_year/nutcracker"}, hp= 350, armor= 300,

@@ -3,6 +3,7 @@ fight= {
 	fight= "Combate",
 	win= "Vitória",
 	lose= "Derrota",
+	nothing= "Você está vivo. Não havia mais nada a ganhar.",
 	buttons= {"Lutar", "Sair", "Atacar"},
 	enemy= {
 		lose= {

@@ -3,6 +3,7 @@ fight= {
 	fight= "Kampf",
 	win= "Sieg",
 	lose= "Niederlage",
+	nothing= "Du lebst. Mehr war nicht zu holen.",
 	buttons= {"Kämpfen", "Gehen", "Angreifen"},
 	enemy= {
 		lose= {

@@ -4,6 +4,7 @@ fight= {
 	fight= "Fight",
 	win= "You win",
 	lose= "You lose",
+	nothing= "You are alive. There was nothing else to be had.",
 	buttons= {"Fight", "Leave", "Attack"},
 	enemy= {
 		lose= {

@@ -4,6 +4,7 @@ fight= {
 	fight= "Combate",
 	win= "Victoria",
 	lose= "Derrota",
+	nothing= "Estás vivo. No había nada más que sacar.",
 	buttons= {"Luchar", "Irse", "Atacar"},
 	enemy= {
 		lose= {

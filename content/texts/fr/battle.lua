@@ -3,6 +3,7 @@ return {
 		fight= "Combat",
 		win= "Victoire",
 		lose= "Défaite",
+		nothing= "Tu es en vie. Il n'y avait rien d'autre à prendre.",
 		buttons= {"Combattre", "Partir", "Attaquer"},
 		enemy= {
 			lose= {

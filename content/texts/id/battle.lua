@@ -3,6 +3,7 @@ fight= {
 	fight= "Tempur",
 	win= "Kamu menang",
 	lose= "Kamu kalah",
+	nothing= "Kamu masih hidup. Tak ada lagi yang bisa didapat.",
 	buttons= {"Lawan", "Pergi", "Serang"},
 	enemy= {
 		lose= {

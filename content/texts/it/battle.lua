@@ -3,6 +3,7 @@ fight= {
 	fight= "Scontro",
 	win= "Vittoria",
 	lose= "Sconfitta",
+	nothing= "Sei vivo. Non c'era altro da prendere.",
 	buttons= {"Combatti", "Vai via", "Attacca"},
 	enemy= {
 		lose= {

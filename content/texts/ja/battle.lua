@@ -4,6 +4,7 @@ fight= {
 	fight= "戦闘",
 	win= "勝利",
 	lose= "敗北",
+	nothing= "生きている。ほかに得るものはなかった。",
 	buttons= {"戦う", "去る", "攻撃"},
 	enemy= {
 		lose= {

@@ -4,6 +4,7 @@ fight= {
 	fight= "전투",
 	win= "승리",
 	lose= "패배",
+	nothing= "살아남았다. 그 밖에 얻을 건 없었다.",
 	buttons= {"전투", "떠나기", "공격"},
 	enemy= {
 		lose= {

@@ -57,6 +57,7 @@ void updateWin(Screen& result) {
   const Value data = result("battleData");
   if (!data) return;
   showGains(result, data["itemListUI"]);
+  result["text"].setText(data["itemListUI"].length() > 0 ? "" : tr("fight.nothing"));
   showHarm(result, data);
 }
 
