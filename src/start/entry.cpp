@@ -2,6 +2,7 @@
 
 #include <unistd.h>
 
+#include <algorithm>
 #include <charconv>
 #include <cstdlib>
 #include <filesystem>
@@ -133,6 +134,43 @@ std::string tellOfOtherGame(const StartOptions& options) {
   return text;
 }
 
+// The options that take a value. Each reader answers what is wrong with it, or nothing.
+using Reader = std::string (*)(StartOptions&, const std::string& value);
+
+std::string readSeed(StartOptions& options, const std::string& value) {
+  uint64_t seed = 0;
+  const auto [end, fault] = std::from_chars(value.data(), value.data() + value.size(), seed);
+  if (fault != std::errc() || *end) return "A seed is a whole number.";
+  options.seed = seed;
+  return {};
+}
+
+std::string readFlag(StartOptions& options, const std::string& value) {
+  const auto equals = value.find('=');
+  if (equals == std::string::npos) return "A flag looks like NAME=VALUE.";
+  options.flags.emplace_back(value.substr(0, equals), value.substr(equals + 1));
+  return {};
+}
+
+std::string readWindow(StartOptions& options, const std::string& value) {
+  return readSize(value, options.width, options.height) ? "" : "A window's size looks like 1280x720.";
+}
+
+template <auto member>
+std::string keep(StartOptions& options, const std::string& value) {
+  options.*member = value;
+  return {};
+}
+
+constexpr std::pair<std::string_view, Reader> kValued[] = {
+    {"--home", keep<&StartOptions::home>},
+    {"--lang", keep<&StartOptions::language>},
+    {"--resources", keep<&StartOptions::resources>},
+    {"--window", readWindow},
+    {"--seed", readSeed},
+    {"--flag", readFlag},
+};
+
 }  // namespace
 
 CommandLine readCommandLine(const std::vector<std::string>& words) {
@@ -148,30 +186,14 @@ CommandLine readCommandLine(const std::vector<std::string>& words) {
     if (word == "--help" || word == "-h") return line.message = kHelp, line;
     if (word == "--version")
       return line.message = "Vastel Survival 1." + std::to_string(CURRENT_VERSION) + "\n", line;
-    if (word == "--fullscreen") {
+    const auto valued = std::ranges::find(kValued, word, &std::pair<std::string_view, Reader>::first);
+    if (valued != std::end(kValued)) {
+      if (++i == words.size()) return fail(word + " needs a value.");
+      if (const std::string fault = valued->second(options, words[i]); !fault.empty()) return fail(fault);
+    } else if (word == "--fullscreen") {
       options.isFullscreen = true;
     } else if (word == "--test-build") {
       options.flags.emplace_back("TEST_BUILD", "true");
-    } else if (word == "--home" || word == "--lang" || word == "--seed" || word == "--flag" ||
-               word == "--window" || word == "--resources") {
-      if (++i == words.size()) return fail(word + " needs a value.");
-      const std::string& value = words[i];
-      if (word == "--home") options.home = value;
-      if (word == "--lang") options.language = value;
-      if (word == "--resources") options.resources = value;
-      if (word == "--window" && !readSize(value, options.width, options.height))
-        return fail("A window's size looks like 1280x720.");
-      if (word == "--seed") {
-        uint64_t seed = 0;
-        const auto [end, fault] = std::from_chars(value.data(), value.data() + value.size(), seed);
-        if (fault != std::errc() || *end) return fail("A seed is a whole number.");
-        options.seed = seed;
-      }
-      if (word == "--flag") {
-        const auto equals = value.find('=');
-        if (equals == std::string::npos) return fail("A flag looks like NAME=VALUE.");
-        options.flags.emplace_back(value.substr(0, equals), value.substr(equals + 1));
-      }
     } else if (word.starts_with("vastelsurvival:")) {
       options.link = word;
     } else {

@@ -192,34 +192,66 @@ bool setListCell(Value record, const Cell& cell) {
   return true;
 }
 
-void setSingleCell(Value record, const Cell& cell) {
-  const Key key = cell.classId;
+void writeFirst(Value record, const Cell& cell) { record.set(cell.classId, cell.obj[1]); }
+void writeWhole(Value record, const Cell& cell) { record.set(cell.classId, cell.obj); }
+void writeIfNamed(Value record, const Cell& cell) {
+  if (cell.obj[1]) writeWhole(record, cell);
+}
+void writeLevels(Value record, const Cell& cell) {
+  record.set(cell.classId, cell.obj[1] || cell.obj[2] ? cell.obj : Value());
+}
+void writeStat(Value record, const Cell& cell) { record.sub(cell.classId).set(cell.obj[1], cell.obj[2]); }
+void writeNextPage(Value record, const Cell& cell) {
+  record.sub(cell.classId).set("goToEpisode", cell.obj["goToEpisode"]);
+}
+void writeStash(Value record, const Cell& cell) {
+  record.set(cell.classId, Value::record({{"id", cell.obj[1]}, {"cityId", cell.obj[2]}}));
+}
+void writePoint(Value record, const Cell& cell) {
+  record.set("teleportTo", Value::record({{"x", cell.obj["x"]}, {"y", cell.obj["y"]}}));
+}
+void writeCode(Value record, const Cell& cell) {
+  putEntry(record.sub(cell.classId), cell.cellPos, cell.obj[1]);
+}
+void writeMoney(Value record, const Cell& cell) {
   const Value& given = cell.obj;
-  if (key == Key("character")) {
-    record.sub(key).set(given[1], given[2]);
-  } else if (isOneOf(key, {"exp", "reputation", "teleportTo", "enemyId", "chestId", "skipTime",
-                           "needReputation", "needQuestDay"})) {
-    record.set(key, given[1]);
-  } else if (key == Key("stash")) {
-    record.set(key, Value::record({{"id", given[1]}, {"cityId", given[2]}}));
-  } else if (isOneOf(key, {"onAfterWin", "onAfterLose"})) {
-    record.sub(key).set("goToEpisode", given["goToEpisode"]);
-  } else if (key == Key("teleportToXY")) {
-    record.set("teleportTo", Value::record({{"x", given["x"]}, {"y", given["y"]}}));
-  } else if (isOneOf(key, {"enemyGroup", "enemyEventGroup"})) {
-    record.set(key, given);
-  } else if (key == Key("needLevel")) {
-    record.set(key, given[1] || given[2] ? given : Value());
-  } else if (isOneOf(key, {"setPeriodDay", "addEventArea", "animation", "addBarQuest", "useWeapon"})) {
-    if (given[1]) record.set(key, given);
-  } else if (key == Key("minigameCodeList")) {
-    putEntry(record.sub(key), cell.cellPos, given[1]);
-  } else if (isOneOf(key, {"addCurrency", "needCurrency"})) {
-    if (std::max({given[1].number(), given[2].number(), given[3].number()}) > 0)
-      record.set(key,
-                 Value::list({Value::list({"iron_nut", given[1]}), Value::list({"black_ruble", given[2]}),
-                              Value::list({"ration_card", given[3]})}));
-  }
+  if (std::max({given[1].number(), given[2].number(), given[3].number()}) <= 0) return;
+  record.set(cell.classId,
+             Value::list({Value::list({"iron_nut", given[1]}), Value::list({"black_ruble", given[2]}),
+                          Value::list({"ration_card", given[3]})}));
+}
+
+// How each cell that holds no list is written.
+constexpr std::pair<Key, void (*)(Value, const Cell&)> kSingleCells[] = {
+    {"exp", writeFirst},
+    {"reputation", writeFirst},
+    {"teleportTo", writeFirst},
+    {"enemyId", writeFirst},
+    {"chestId", writeFirst},
+    {"skipTime", writeFirst},
+    {"needReputation", writeFirst},
+    {"needQuestDay", writeFirst},
+    {"enemyGroup", writeWhole},
+    {"enemyEventGroup", writeWhole},
+    {"setPeriodDay", writeIfNamed},
+    {"addEventArea", writeIfNamed},
+    {"animation", writeIfNamed},
+    {"addBarQuest", writeIfNamed},
+    {"useWeapon", writeIfNamed},
+    {"needLevel", writeLevels},
+    {"character", writeStat},
+    {"onAfterWin", writeNextPage},
+    {"onAfterLose", writeNextPage},
+    {"stash", writeStash},
+    {"teleportToXY", writePoint},
+    {"minigameCodeList", writeCode},
+    {"addCurrency", writeMoney},
+    {"needCurrency", writeMoney},
+};
+
+void setSingleCell(const Value& record, const Cell& cell) {
+  for (const auto& [key, write] : kSingleCells)
+    if (key == cell.classId) write(record, cell);
 }
 
 }  // namespace
