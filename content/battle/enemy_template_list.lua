@@ -101,4 +101,16 @@ return {
       {level= 80, hp= 3.4, armor= 3.4, healing= 3.4, damage= 2.4, damageEffect= 2.4},
       {level= 90, hp= 5, armor= 5, healing= 5, damage= 3.2, damageEffect= 3.2}}}},
   {id= "halloween_boss", tagList= {"monster", "enemy_monster_tag"}, isFixedPosition= true, isInstantBattle= true},
+
+  -- Those who come back stronger
+  {id= "ice_brigand_boss", nameId= {"enemies", "ice_brigand_boss"}, sortPos= 160, tagList= {"snowman"}, isFixedPosition= true, isInstantBattle= true,
+    iconFile= "new_year/ice_brigand_boss", mapId= "cold_footprints_boss", loot= {{"gift_trade_ny2021", 1}}},
+  {id= "snowman_giant", nameId= {"enemies", "snowman_giant"}, sortPos= 160, tagList= {"snowman"}, isFixedPosition= true, isInstantBattle= true,
+    iconFile= "snowman/big", list= {"snowman_right_leg", "snowman_left_leg"}, mapId= "snowman_giant",
+    loot= {{"gift_trade_ny2021", 1}, {"bear_ball", 1, 0}, {"snowball", 100}}},
+  {id= "bonebreaker_lair", nameId= {"enemies", "boss_bonebreaker"}, iconFile= "emba/bonebreaker", mapId= "biomutant_boss_1_8", isFixedPosition= true,
+    isInstantBattle= true, tagList= {"biomutant"}},
+  {id= "golem_time", tagList= {"monster", "enemy_monster_tag"}, isFixedPosition= true, isInstantBattle= true, nameId= {"enemies", "golem_time"},
+    iconFile= "halloween/golem_bone", list= {"golem_bone_10", "golem_flesh_10", "golem_hand_10", "golem_claw_10"},
+    mapId= {"golem_time_1", "golem_time_2", "golem_time_3"}},
 }

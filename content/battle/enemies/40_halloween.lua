@@ -2,20 +2,17 @@
 return {
   {id= "zombie_pack1", template= "halloween_monster", list= {"zombie1", "zombie3", "zombie2"}},
   {id= "monstrous_bag", template= "halloween_monster", list= {"monstrous_bag"}},
-  {id= "golem_time_medium_2", template= "halloween_boss", nameId= {"enemies", "golem_time"}, iconFile= "halloween/golem_bone",
-    list= {"golem_bone_10", "golem_flesh_10", "golem_hand_10", "golem_claw_10"}, mapId= {"golem_time_1", "golem_time_2", "golem_time_3"},
+
+  -- The golems of time, for ever older survivors
+  {id= "golem_time_medium_2", template= "golem_time",
     addUnitMult= {factionList= {"monster"}, effect= {hp= 0.007, armor= 0.007, damage= 0.02, damageEffect= 0.02, healing= 0.01}}},
-  {id= "golem_time_medium_3", template= "halloween_boss", nameId= {"enemies", "golem_time"}, iconFile= "halloween/golem_bone",
-    list= {"golem_bone_10", "golem_flesh_10", "golem_hand_10", "golem_claw_10"}, mapId= {"golem_time_1", "golem_time_2", "golem_time_3"},
+  {id= "golem_time_medium_3", template= "golem_time",
     addUnitMult= {factionList= {"monster"}, effect= {hp= 0.03, armor= 0.03, damage= 0.035, damageEffect= 0.035, healing= 0.04}}},
-  {id= "golem_time_medium_4", template= "halloween_boss", nameId= {"enemies", "golem_time"}, iconFile= "halloween/golem_bone",
-    list= {"golem_bone_10", "golem_flesh_10", "golem_hand_10", "golem_claw_10"}, mapId= {"golem_time_1", "golem_time_2", "golem_time_3"},
+  {id= "golem_time_medium_4", template= "golem_time",
     addUnitMult= {factionList= {"monster"}, effect= {hp= 0.1, armor= 0.1, damage= 0.05, damageEffect= 0.05, healing= 0.1}}},
-  {id= "golem_time_medium_5", template= "halloween_boss", nameId= {"enemies", "golem_time"}, iconFile= "halloween/golem_bone",
-    list= {"golem_bone_10", "golem_flesh_10", "golem_hand_10", "golem_claw_10"}, mapId= {"golem_time_1", "golem_time_2", "golem_time_3"},
+  {id= "golem_time_medium_5", template= "golem_time",
     addUnitMult= {factionList= {"monster"}, effect= {hp= 0.18, armor= 0.18, damage= 0.12, damageEffect= 0.12, healing= 0.18}}},
-  {id= "golem_time_medium_6", template= "halloween_boss", nameId= {"enemies", "golem_time"}, iconFile= "halloween/golem_bone",
-    list= {"golem_bone_10", "golem_flesh_10", "golem_hand_10", "golem_claw_10"}, mapId= {"golem_time_1", "golem_time_2", "golem_time_3"},
+  {id= "golem_time_medium_6", template= "golem_time",
     addUnitMult= {factionList= {"monster"}, effect= {hp= 0.25, armor= 0.25, damage= 0.15, damageEffect= 0.15, healing= 0.25}}},
 
   -- The Reaper's debtors
