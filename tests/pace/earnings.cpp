@@ -194,7 +194,7 @@ class Earner : public World {
     for (const auto& [kind, gear] : best) {
       ++kit_[gear["id"]];
       if (const Value& ammo = gear["ammo"]) kit_[ammo[1]] += 60 * ammo[2].number(1);
-      if (const Value& fuel = gear["events"]["speedTransport"]["need"][1]) kit_[fuel[1]] += 20000;
+      if (const Value& fuel = gear["events"]["speedTransport"]["need"][1]) kit_[fuel[1]] += 60000;
     }
   }
 
