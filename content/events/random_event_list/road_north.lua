@@ -131,7 +131,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, character= {energy= -15}, skipTime= 7200, isShowTime= true},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "drift_timber", imageId= "story_gosti12", trigger= "time", chance= 0.009, eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}},
+  {id= "drift_timber", imageId= "story_gosti12", trigger= "time", chance= 0.009, eventForRun= {needBiome= {0, 1, 3}, needCache= {{"zoneLevel", {0, 2}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 30, give= {{"fish_can", 1}}},
