@@ -33,7 +33,7 @@ return {
       [4]= {textId= 4, goToEpisode= 5, skipTime= 7200, isShowTime= true, character= {energy= -15}},
       [5]= {textId= 5, goToEpisode= 6},
       [6]= {textId= "storyGoOn", setState= {{{"memory", "truth_icebreaker"}, 1}},
-        addEventArea= {"icebreaker_home", isCreateLocation= true, x= 4.4543, y= 1.7247, imageFile= "ship"}},
+        addEventArea= {"icebreaker_home", isCreateLocation= true, x= 4.4575, y= 1.7197, imageFile= "ship"}},
     }},
   {id= "truth_granddad", imageId= "story_granddad", isPauseAfterDeath= true,
     episodeTable= {

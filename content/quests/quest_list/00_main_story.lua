@@ -10,7 +10,7 @@ return {
       setState= {{{"memory", "dreams_due"}, 1, "+"}}, isForcedOpen= true},
     [4]= {addEventArea= {"truth_ramp", isCreateLocation= true, x= 4.418, y= 1.622, imageFile= "train"},
       needState= {{{"memory", "truth_ramp"}, 1}, {"randomEventId", false}}, exp= 20, isForcedOpen= true},
-    [5]= {addEventArea= {"truth_icebreaker", isCreateLocation= true, x= 4.4523, y= 1.7283, imageFile= "ship"},
+    [5]= {addEventArea= {"truth_icebreaker", isCreateLocation= true, x= 4.4530, y= 1.7272, imageFile= "ship"},
       needState= {{{"memory", "truth_icebreaker"}, 1}, {"randomEventId", false}}, exp= 20, openUi= {id= "hint_radiation"}, isForcedOpen= true},
     [6]= {addEventArea= {"truth_granddad", areaId= "Granddad_burned_house"},
       needState= {{{"memory", "truth_granddad"}, 1}, {"randomEventId", false}}, exp= 30, isForcedOpen= true},
