@@ -221,6 +221,22 @@ TEST_F(Events, AMorningHasItsOwnStories) {
   EXPECT_EQ(all().getCurrentObj()["id"].str(), "tale");
 }
 
+TEST_F(Events, WhatWasMetLatelyGivesWayToSomethingElse) {
+  const auto meet = [] {
+    all().randomEventAfterSleep({});
+    const std::string id = all().getCurrentObj()["id"].str();
+    choose(0);
+    return id;
+  };
+  tell(R"(trigger= "afterSleep", chance= 1, episodeTable= {{}})");
+  EXPECT_EQ(meet(), "tale");
+  EXPECT_EQ(meet(), "tale");  // there is nothing else
+  tell(R"(trigger= "afterSleep", chance= 0.001, episodeTable= {{}})", "other");
+  tell(R"(trigger= "afterSleep", chance= 0.001, zoneLevel= 99, episodeTable= {{}})", "far");
+  EXPECT_EQ(meet(), "other");
+  EXPECT_EQ(meet(), "tale");
+}
+
 TEST_F(Events, ADebtIsCollectedFromAStashThatWasLeftForAWeek) {
   main::character->teleportToArea({.areaId = "ship_1"});
   if (isRunning()) all().complete({});

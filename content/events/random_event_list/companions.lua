@@ -1,4 +1,4 @@
--- How companions are won: with the right thing, or the hard way. Who is passed by is met again.
+-- Companions. They are won with the right thing, or the hard way; who is passed by is met again.
 return {
   {id= "raven_in_wire", imageId= "meet_raven", trigger= "time", chance= 0.02,
     eventForRun= {needAlly= {{"raven", isInvert= true}}, needLevel= {6}},
@@ -59,5 +59,76 @@ return {
       [1]= {textId= 1, goToEpisode= 2, need= {{"condensed_milk", 1, true}}, isAlwaysVisible= true},
       [2]= {textId= 2, goToEpisode= 3, isSaveLife= true},
       [3]= {textId= 3},
+    }},
+  -- What they are like on the road. Each happens once.
+  {id= "raven_forecast", imageId= "meet_raven", trigger= "time", chance= 0.02,
+    eventForRun= {needAlly= {{"raven", 1}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {1, 3, 6}, needArea= {{"isBaseNpc", false}},
+      needState= {{{"memory", "raven_forecast"}, 1, isInvert= true}, {{"memory", "truth_gallery"}, 1}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "raven_forecast"}, 1}}, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 60, character= {energy= 10}, isStateLimit= true},
+      [3]= {textId= 3, exp= 80},
+      [4]= {textId= 4, exp= 30, character= {hp= -12}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, skipTime= 3600, isShowTime= true},
+      [2]= {textId= 2, goToEpisode= 3},
+      [3]= {textId= 3, goToEpisode= 4},
+    }},
+  {id= "wolf_old_pack", imageId= "meet_wolf", trigger= "time", chance= 0.015,
+    eventForRun= {needAlly= {{"wolf", 1}}, needLevel= {16}, needBiome= {0, 1, 3, 5, 6}, needArea= {{"isBaseNpc", false}},
+      needState= {{{"memory", "wolf_old_pack"}, 1, isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "wolf_old_pack"}, 1}}, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 110},
+      [3]= {textId= 3, exp= 130, character= {energy= 20}, isStateLimit= true},
+      [4]= {textId= 4, exp= 80},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2},
+      [2]= {textId= 2, goToEpisode= 3, need= {{"raw_meat_tag", 2, true}}, isAlwaysVisible= true},
+      [3]= {textId= 3, goToEpisode= 4},
+    }},
+  {id= "fox_larder", imageId= "meet_polar_fox", trigger= "time", chance= 0.015,
+    eventForRun= {needAlly= {{"polar_fox", 1}}, needLevel= {26}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+      needState= {{{"memory", "fox_larder"}, 1, isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "fox_larder"}, 1}}, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 120, character= {energy= -5}},
+      [3]= {textId= 3, exp= 160, give= {{"f_1", 1}}},
+      [4]= {textId= 4, exp= 140},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2},
+      [2]= {textId= 2, goToEpisode= 3, need= {{"fresh_fish", 1, true}}, isAlwaysVisible= true},
+      [3]= {textId= 3, goToEpisode= 4},
+    }},
+  {id= "pumpkin_root", imageId= "meet_pumpkin", trigger= "afterSleep", chance= 0.06,
+    eventForRun= {needAlly= {{"pumpkin", 1}}, needLevel= {36}, needWeather= {{"winter_tag", isInvert= true}}, needArea= {{"isBaseNpc", false}},
+      needState= {{{"memory", "pumpkin_root"}, 1, isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "pumpkin_root"}, 1}}, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 240, give= {{"vegetable", 3}}},
+      [3]= {textId= 3, exp= 160},
+      [4]= {textId= 4, exp= 200},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, skipTime= 36000, isShowTime= true, need= {{"bottled_water", 1, true}}, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= 3},
+      [3]= {textId= 3, goToEpisode= 4},
+    }},
+  {id= "bear_supplies", imageId= "meet_polar_bear", trigger= "time", chance= 0.015,
+    eventForRun= {needAlly= {{"polar_bear", 1}}, needLevel= {50}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+      needState= {{{"memory", "bear_supplies"}, 1, isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "bear_supplies"}, 1}}, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 300, give= {{"condensed_milk", 3}}},
+      [3]= {textId= 3, exp= 420, give= {{"condensed_milk", 5}}},
+      [4]= {textId= 4, exp= 260},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, skipTime= 18000, isShowTime= true},
+      [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true, character= {energy= -30}},
+      [3]= {textId= 3, goToEpisode= 4},
     }},
 }

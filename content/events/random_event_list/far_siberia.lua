@@ -26,7 +26,7 @@ return {
       [4]= {textId= 4, exp= 120, give= {{"pemmican", 2}}, character= {energy= -15}},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyGroup= {id= "bear"}, onAfterWin= {goToEpisode= 2}, isSaveLife= true},
+      [1]= {textId= 1, enemyEventGroup= {id= "lone_bear"}, onAfterWin= {goToEpisode= 2}, isSaveLife= true},
       [2]= {textId= 2, goToEpisode= 3, isSaveLife= true, need= {{"honey", 1, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 21600, isShowTime= true},
       [4]= {textId= 4},

@@ -120,7 +120,7 @@ return {
       [5]= {textId= 5},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyGroup= {id= "bear"}, onAfterWin= {goToEpisode= 2}, isSaveLife= true},
+      [1]= {textId= 1, enemyEventGroup= {id= "lone_bear"}, onAfterWin= {goToEpisode= 2}, isSaveLife= true},
       [2]= {textId= 2, goToEpisode= 3, isSaveLife= true, need= {{"stewed_meat", 3, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 14400, isShowTime= true, need= {{"provoloka", 3, true}}, isAlwaysVisible= true},
       [4]= {textId= 4, goToEpisode= 5},

@@ -11,7 +11,7 @@ return {
     choiceTable= {
       [1]= {textId= 1, goToEpisode= {2, 3}, skipTime= 14400, isShowTime= true, character= {energy= -15}},
       [2]= {textId= 2, goToEpisode= 2, needPerk= {{"herbalist"}}, skipTime= 7200, isShowTime= true},
-      [3]= {textId= 3, enemyGroup= {id= "lynx"}, onAfterWin= {goToEpisode= 4}},
+      [3]= {textId= 3, enemyEventGroup= {id= "lone_lynx"}, onAfterWin= {goToEpisode= 4}},
       [4]= {textId= 4},
     }},
   {id= "dam_light", imageId= "story_institut1", trigger= "time", chance= 0.003,

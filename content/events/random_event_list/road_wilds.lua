@@ -61,7 +61,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2, need= {{"fat", 1, true}}, isAlwaysVisible= true},
       [2]= {textId= 2, goToEpisode= {2, 3}, character= {energy= -10}},
       [3]= {textId= 3},
-      [4]= {textId= 4, enemyGroup= {id= "bear"}, onAfterWin= {goToEpisode= 4}},
+      [4]= {textId= 4, enemyEventGroup= {id= "lone_bear"}, onAfterWin= {goToEpisode= 4}},
       [5]= {textId= 5, goToEpisode= 5, skipTime= 14400, isShowTime= true, character= {energy= -20}},
     }},
   {id= "bog_pilot", imageId= "story_prosba6", trigger= "time", chance= 0.012,
@@ -85,7 +85,7 @@ return {
       [4]= {textId= 4, exp= 35, give= {{"dryMeat", 1}}},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyGroup= {id= "boar"}, onAfterWin= {goToEpisode= 2}},
+      [1]= {textId= 1, enemyEventGroup= {id= "lone_boar"}, onAfterWin= {goToEpisode= 2}},
       [2]= {textId= 2, goToEpisode= 3, need= {{"potato", 4, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, character= {energy= -30}},
       [4]= {textId= 4},

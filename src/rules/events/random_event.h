@@ -171,6 +171,7 @@ class RandomEvent : public Registry {
   void addBarter(const Value& event, Value barter) const;
   bool checkEligible(const Value& event, const Value& place) const;
   void randomEventToArea(const Value& place);
+  Value chooseFresh(const Value& event, const Value& place) const;
   Value getStoredObj(const Value& event) const;
 };
 

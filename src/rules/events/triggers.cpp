@@ -17,6 +17,7 @@ namespace vastel {
 namespace {
 
 constexpr int kHoursBetweenRolls = 4, kRollSteps = 1000;
+constexpr int kEventsRemembered = 30;
 constexpr double kDay = 86'400, kAbsenceForDebt = 7 * kDay, kLeastWorthForDebt = 50;
 
 bool roll(double likelihood) { return likelihood > 0 && chance::rules.roll(likelihood, kRollSteps); }
@@ -36,13 +37,35 @@ Value RandomEvent::rollEvent(std::string_view trigger, const Value& place) const
   return found == lucky.end() ? Value() : *found;
 }
 
+// Nobody likes to hear a tale twice in a week: one that he has met lately gives way to another that might
+// have happened here. So he meets as many as ever.
+Value RandomEvent::chooseFresh(const Value& event, const Value& place) const {
+  if (!event) return event;
+  Value met = main::character->table.sub("lastEventList"), chosen = event;
+  if (indexOf2(met, event["id"])) {
+    std::vector<Value> fresh = getObjList(Value::record({{"trigger", event["trigger"]}, {"area", place}}));
+    std::erase_if(fresh, [&](const Value& other) {
+      return other["chance"].number() <= 0 || indexOf2(met, other["id"]);
+    });
+    Value weights = Value::table();
+    for (const Value& other : fresh) weights.push(math2::round(other["chance"].number() * kRollSteps));
+    if (const int at = math2::getSelectMassList(weights, static_cast<int64_t>(sum2(weights))))
+      chosen = fresh[at - 1];
+  }
+  if (const int before = indexOf2(met, chosen["id"])) met.tableOrNull()->removeAt(before);
+  met.push(chosen["id"]);
+  if (met.length() > kEventsRemembered) met.tableOrNull()->removeAt(1);
+  return chosen;
+}
+
 void RandomEvent::randomEventPerHour(int oldHour, int newHour) {
   if (main::game->checkPause() || oldHour / kHoursBetweenRolls == newHour / kHoursBetweenRolls) return;
-  run({.id = rollEvent("time", main::cache->get("area"))["id"]});
+  const Value place = main::cache->get("area");
+  run({.id = chooseFresh(rollEvent("time", place), place)["id"]});
 }
 
 void RandomEvent::randomEventAfterSleep(const Value& place) {
-  run({.id = rollEvent("afterSleep", place)["id"]});
+  run({.id = chooseFresh(rollEvent("afterSleep", place), place)["id"]});
 }
 
 void RandomEvent::enterToArea(const Value& place) {
@@ -71,7 +94,7 @@ void RandomEvent::randomEventToArea(const Value& place) {
   }
   if (!roll(highest)) return;
   if (const int at = math2::getSelectMassList(weights, static_cast<int64_t>(sum2(weights))))
-    run({.id = events[at - 1]["id"], .area = place});
+    run({.id = chooseFresh(events[at - 1], place)["id"], .area = place});
 }
 
 void RandomEvent::debtCollection(const Value& place, double secondsAway) {

@@ -64,4 +64,74 @@ winterers_bear= {
 		[3]= "Passar ao largo",
 	},
 },
+raven_forecast= {
+	name= "A previsão",
+	episode= {
+		[1]= [[Não há uma nuvem. O corvo na sua mochila se arrepia, pigarreia e diz, bem claro: "Precipitação."]],
+		[2]= [[Você mal se enfiou debaixo de um abeto quando começa. O granizo é do tamanho de ovos, e uma pedra atravessa uma placa de trânsito. Depois de uma hora, o corvo põe a cabeça para fora. "Câmbio final", diz.]],
+		[3]= [["Vento oeste, fraco", diz ele. A voz é a sua. Então alguém ouvia os boletins, afinal, nem que fosse um corvo.]],
+		[4]= "A primeira pedra arranca o seu gorro. O corvo está debaixo da aba do seu casaco e se abstém de comentários.",
+	},
+	choice= {
+		[1]= "Acreditar no plantão",
+		[2]= "Perguntar do vento",
+		[3]= "Seguir sob o céu limpo",
+	},
+},
+wolf_old_pack= {
+	name= "A velha alcateia",
+	episode= {
+		[1]= "No alto da colina há cinco lobos parados. O seu parou ao seu lado. Um deles segura a cabeça como ele, e ele o olha por muito tempo.",
+		[2]= "Ele sobe até lá. Farejam-no todo, a cicatriz velha também, e um abaixa as orelhas. Ao escurecer, ele está de novo a três passos de você. Cheira a estranhos e dorme mal.",
+		[3]= "Eles comem e fazem companhia a vocês até a noite, do outro lado da estrada. Nada mais chega perto naquela noite.",
+		[4]= "Ele vem na hora. Quem olha para trás é você.",
+	},
+	choice= {
+		[1]= "Deixar que ele vá",
+		[2]= "Jogar carne para eles",
+		[3]= "Assobiar e seguir",
+	},
+},
+fox_larder= {
+	name= "A despensa",
+	episode= {
+		[1]= "A raposa-do-ártico cava na beira da estrada, com toda a seriedade. No buraco estão a sua luva reserva, dois ovos, uma campainha e a medalha de alguém.",
+		[2]= "Ela deixa. De manhã você tem as duas luvas e nenhuma bota esquerda. A bota aparece ao meio-dia, no seu caminho.",
+		[3]= "Ela tira o peixe, pensa e enterra mais fundo. Depois traz alguma coisa de outro buraco, um que você não devia conhecer, e põe na sua frente.",
+		[4]= "Você admira a paisagem. Quando se vira, não há buraco, nem nunca houve. Ela anda ao seu lado com terra no focinho.",
+	},
+	choice= {
+		[1]= "Pegar a luva de volta",
+		[2]= "Pôr um peixe junto",
+		[3]= "Olhar para o outro lado",
+	},
+},
+pumpkin_root= {
+	name= "Uma raiz",
+	episode= {
+		[1]= "De manhã a abóbora não vem atrás. Durante a noite criou uma raiz, não muito comprida, e está olhando para o outro lado.",
+		[2]= "Ao meio-dia está em flor. À noite já pensou melhor: arranca a raiz, sacode a terra e rola para a estrada. Onde ela estava ficaram uns legumes, apagados. Esses pode comer.",
+		[3]= "Ela não solta um pio, só se apaga. Rola o dia inteiro atrás de você, escura. Ao anoitecer você pede desculpas, sentindo-se um bobo, e a luz se acende.",
+		[4]= "Você já andou um quilômetro quando algo vem rolando atrás, aceso e sem fôlego.",
+	},
+	choice= {
+		[1]= "Regar e esperar",
+		[2]= "Cortar a raiz",
+		[3]= "Despedir-se dela",
+	},
+},
+bear_supplies= {
+	name= "Buscar mantimentos",
+	episode= {
+		[1]= "Um trenó carregado de leite condensado está atravessado na estrada. O homem nos tirantes sentou para descansar há um ano. O urso põe a tigela na frente dele e espera.",
+		[2]= "Ele não toca nela. Empurra a tigela para o homem. Ficam os três sentados ali até escurecer. Então ele pega a tigela e vem.",
+		[3]= [[O urso também cava, e melhor que você. Na tábua você escreve a giz: "Voltou com os mantimentos." Ele cheira o giz e depois se deita um pouco naquele lugar, com cuidado.]],
+		[4]= "Ele se deixa levar. À noite some, e a tigela com ele. De manhã os dois estão de volta, e a tigela está limpa de tão lambida.",
+	},
+	choice= {
+		[1]= "Abrir uma lata para o urso",
+		[2]= "Enterrar o homem",
+		[3]= "Levar o urso embora",
+	},
+},
 }

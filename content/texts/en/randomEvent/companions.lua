@@ -1,4 +1,4 @@
--- How companions are won.
+-- How companions are won, and what they are like on the road.
 return {
 raven_in_wire= {
 	name= "A raven in the wires",
@@ -63,6 +63,76 @@ winterers_bear= {
 		[1]= "Give him condensed milk",
 		[2]= "Loosen the belt",
 		[3]= "Go round",
+	},
+},
+raven_forecast= {
+	name= "The forecast",
+	episode= {
+		[1]= [[There isn't a cloud. The raven on your pack ruffles up, clears its throat and says distinctly, "Precipitation."]],
+		[2]= [[You have just crawled under a fir when it starts. The hailstones are the size of eggs, and one goes clean through a road sign. After an hour the raven puts its head out. "Out," it says.]],
+		[3]= [["Wind westerly, light," it says. The voice is your own. So somebody was listening to the reports after all, if only a raven.]],
+		[4]= "The first hailstone takes your hat off. The raven sits under the flap of your coat and refrains from comment.",
+	},
+	choice= {
+		[1]= "Believe the duty officer",
+		[2]= "Ask about the wind",
+		[3]= "Walk on under the clear sky",
+	},
+},
+wolf_old_pack= {
+	name= "The old pack",
+	episode= {
+		[1]= "Five wolves are standing on the rise. Yours has stopped beside you. One of them holds its head as he does, and he looks at it for a long time.",
+		[2]= "He goes up to them. They sniff him over, the old scar too, and one lowers its ears. By dark he is three paces from you again. He smells of strangers and sleeps badly.",
+		[3]= "They eat, and keep you company until evening, on the other side of the road. Nothing else comes near you that night.",
+		[4]= "He comes at once. It is you who looks back.",
+	},
+	choice= {
+		[1]= "Let him go to them",
+		[2]= "Throw them some meat",
+		[3]= "Whistle and walk on",
+	},
+},
+fox_larder= {
+	name= "The larder",
+	episode= {
+		[1]= "The arctic fox is digging by the roadside, very much in earnest. In the hole are your spare mitten, two eggs, a doorbell and somebody's medal.",
+		[2]= "She lets you. In the morning you have both mittens and no left boot. The boot turns up at noon, in your path.",
+		[3]= "She takes the fish out, thinks, and buries it deeper. Then she fetches something from another hole, one that you weren't supposed to know about, and puts it down in front of you.",
+		[4]= "You admire the view. When you turn round there is no hole and never has been. She walks beside you with earth on her nose.",
+	},
+	choice= {
+		[1]= "Take the mitten back",
+		[2]= "Add a fish",
+		[3]= "Look the other way",
+	},
+},
+pumpkin_root= {
+	name= "A root",
+	episode= {
+		[1]= "In the morning the pumpkin doesn't follow. Overnight it has put down a root, not a long one, and it is looking the other way.",
+		[2]= "By noon it is in flower. By evening it has thought things over: it pulls up the root, shakes off the earth and rolls to the road. Where it stood lie a few small vegetables, unlit. Those may be eaten.",
+		[3]= "It makes no sound, it only goes dark. All day it rolls behind you unlit. Towards evening you apologise, feeling a fool, and the light comes on.",
+		[4]= "You have gone a kilometre when something comes rolling after you, alight and out of breath.",
+	},
+	choice= {
+		[1]= "Water it and wait",
+		[2]= "Cut the root",
+		[3]= "Say goodbye to it",
+	},
+},
+bear_supplies= {
+	name= "Gone for supplies",
+	episode= {
+		[1]= "A sledge stands across the road, loaded with condensed milk. The man in the traces sat down to rest a year ago. The bear puts his bowl in front of him and waits.",
+		[2]= "He doesn't touch it. He pushes the bowl across to the man. The three of you sit there until dark. Then he picks up the bowl and comes.",
+		[3]= [[The bear digs too, and better than you. On the board you chalk: "Came back with the supplies." He sniffs at the chalk and then lies down on the place for a while, carefully.]],
+		[4]= "He lets himself be led. In the night he is gone, and the bowl with him. By morning both are back, and the bowl has been licked clean.",
+	},
+	choice= {
+		[1]= "Open a tin for the bear",
+		[2]= "Bury the man",
+		[3]= "Lead the bear away",
 	},
 },
 }

@@ -64,4 +64,74 @@ winterers_bear= {
 		[3]= "Dar un rodeo",
 	},
 },
+raven_forecast= {
+	name= "El parte",
+	episode= {
+		[1]= "No hay ni una nube. El cuervo se eriza encima de tu mochila, carraspea y dice con claridad: «Precipitaciones».",
+		[2]= "Acabas de meterte bajo un abeto cuando empieza. El granizo es como huevos, y una piedra atraviesa limpiamente una señal de tráfico. Al cabo de una hora el cuervo asoma la cabeza. «Cambio y corto», dice.",
+		[3]= "«Viento del oeste, flojo», dice. La voz es la tuya. O sea que alguien escuchaba los partes, aunque fuera un cuervo.",
+		[4]= "La primera piedra te quita el gorro. El cuervo está bajo el faldón de tu abrigo y se abstiene de comentarios.",
+	},
+	choice= {
+		[1]= "Creer al oficial de guardia",
+		[2]= "Preguntar por el viento",
+		[3]= "Seguir bajo el cielo despejado",
+	},
+},
+wolf_old_pack= {
+	name= "La antigua manada",
+	episode= {
+		[1]= "En la loma hay cinco lobos parados. El tuyo se ha detenido a tu lado. Uno de ellos lleva la cabeza como él, y él lo mira mucho rato.",
+		[2]= "Sube hasta ellos. Lo olisquean entero, la vieja cicatriz también, y uno baja las orejas. Al anochecer vuelve a estar a tres pasos de ti. Huele a extraños y duerme mal.",
+		[3]= "Comen y os acompañan hasta la noche, por el otro lado de la carretera. Esa noche no se os acerca nada más.",
+		[4]= "Viene enseguida. El que mira atrás eres tú.",
+	},
+	choice= {
+		[1]= "Dejar que vaya con ellos",
+		[2]= "Echarles carne",
+		[3]= "Silbar y seguir",
+	},
+},
+fox_larder= {
+	name= "La despensa",
+	episode= {
+		[1]= "El zorro ártico está cavando junto a la carretera, muy serio. En el hoyo hay una manopla tuya de repuesto, dos huevos, un timbre y la medalla de alguien.",
+		[2]= "Te deja. Por la mañana tienes las dos manoplas y te falta la bota izquierda. La bota aparece a mediodía, en tu camino.",
+		[3]= "Saca el pescado, lo piensa y lo entierra más hondo. Luego trae algo de otro hoyo, uno que no tenías por qué conocer, y te lo deja delante.",
+		[4]= "Admiras el paisaje. Cuando te vuelves no hay ningún hoyo ni lo ha habido nunca. Camina a tu lado con tierra en el hocico.",
+	},
+	choice= {
+		[1]= "Recuperar la manopla",
+		[2]= "Añadir un pescado",
+		[3]= "Mirar a otro lado",
+	},
+},
+pumpkin_root= {
+	name= "Una raíz",
+	episode= {
+		[1]= "Por la mañana la calabaza no te sigue. Durante la noche ha echado una raíz, no muy larga, y mira para otro lado.",
+		[2]= "A mediodía está en flor. Al anochecer ya lo ha pensado bien: arranca la raíz, se sacude la tierra y rueda hasta la carretera. Donde estaba quedan unas verduras, apagadas. Esas se pueden comer.",
+		[3]= "No dice nada, solo se apaga. Todo el día rueda a oscuras detrás de ti. Hacia la noche te disculpas, sintiéndote tonto, y la luz se enciende.",
+		[4]= "Llevas un kilómetro andado cuando algo viene rodando detrás, encendido y sin aliento.",
+	},
+	choice= {
+		[1]= "Regarla y esperar",
+		[2]= "Cortar la raíz",
+		[3]= "Despedirse de ella",
+	},
+},
+bear_supplies= {
+	name= "A por provisiones",
+	episode= {
+		[1]= "Hay un trineo atravesado en la carretera, cargado de leche condensada. El hombre de los tirantes se sentó a descansar hace un año. El oso le pone delante su cuenco y espera.",
+		[2]= "No lo toca. Empuja el cuenco hacia el hombre. Os quedáis los tres allí sentados hasta que oscurece. Luego coge el cuenco y se viene.",
+		[3]= "El oso también cava, y mejor que tú. En la tabla escribes con tiza: «Volvió con las provisiones». Él olfatea la tiza y luego se tumba un rato en el sitio, con cuidado.",
+		[4]= "Se deja llevar. Por la noche no está, y el cuenco tampoco. Por la mañana han vuelto los dos, y el cuenco está relamido.",
+	},
+	choice= {
+		[1]= "Abrirle una lata al oso",
+		[2]= "Enterrar al hombre",
+		[3]= "Llevarse al oso",
+	},
+},
 }

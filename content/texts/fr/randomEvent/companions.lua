@@ -64,4 +64,74 @@ winterers_bear= {
 		[3]= "Faire un détour",
 	},
 },
+raven_forecast= {
+	name= "Le bulletin",
+	episode= {
+		[1]= "Pas un nuage. Le corbeau sur ton sac s'ébouriffe, se racle la gorge et dit distinctement : « Précipitations. »",
+		[2]= "Tu viens de te glisser sous un sapin quand ça commence. Les grêlons sont gros comme des œufs, et l'un d'eux traverse un panneau de part en part. Au bout d'une heure, le corbeau sort la tête. « Terminé », dit-il.",
+		[3]= "« Vent d'ouest, faible », dit-il. La voix est la tienne. Quelqu'un écoutait donc les bulletins, ne serait-ce qu'un corbeau.",
+		[4]= "Le premier grêlon t'arrache ton bonnet. Le corbeau est sous le pan de ton manteau et s'abstient de tout commentaire.",
+	},
+	choice= {
+		[1]= "Croire l'officier de service",
+		[2]= "Demander pour le vent",
+		[3]= "Continuer sous le ciel clair",
+	},
+},
+wolf_old_pack= {
+	name= "L'ancienne meute",
+	episode= {
+		[1]= "Cinq loups se tiennent sur la hauteur. Le tien s'est arrêté à côté de toi. L'un d'eux porte la tête comme lui, et il le regarde longtemps.",
+		[2]= "Il monte vers eux. Ils le flairent tout entier, la vieille cicatrice aussi, et l'un baisse les oreilles. À la nuit, il est de nouveau à trois pas de toi. Il sent les étrangers et dort mal.",
+		[3]= "Ils mangent et vous tiennent compagnie jusqu'au soir, de l'autre côté de la route. Rien d'autre ne vous approche cette nuit-là.",
+		[4]= "Il vient tout de suite. C'est toi qui te retournes.",
+	},
+	choice= {
+		[1]= "Le laisser les rejoindre",
+		[2]= "Leur jeter de la viande",
+		[3]= "Siffler et continuer",
+	},
+},
+fox_larder= {
+	name= "Le garde-manger",
+	episode= {
+		[1]= "La renarde polaire creuse au bord de la route, avec le plus grand sérieux. Dans le trou : ta moufle de rechange, deux œufs, une sonnette et la médaille de quelqu'un.",
+		[2]= "Elle te laisse faire. Au matin, tu as tes deux moufles et plus de botte gauche. La botte reparaît à midi, sur ton chemin.",
+		[3]= "Elle ressort le poisson, réfléchit et l'enterre plus profond. Puis elle va chercher quelque chose dans un autre trou, que tu n'étais pas censé connaître, et le pose devant toi.",
+		[4]= "Tu admires la vue. Quand tu te retournes, il n'y a pas de trou et il n'y en a jamais eu. Elle marche à côté de toi, de la terre sur le museau.",
+	},
+	choice= {
+		[1]= "Reprendre la moufle",
+		[2]= "Ajouter un poisson",
+		[3]= "Regarder ailleurs",
+	},
+},
+pumpkin_root= {
+	name= "Une racine",
+	episode= {
+		[1]= "Au matin, la citrouille ne suit pas. Dans la nuit elle a fait une racine, pas bien longue, et elle regarde de l'autre côté.",
+		[2]= "À midi elle est en fleur. Le soir, elle a bien réfléchi : elle arrache sa racine, secoue la terre et roule jusqu'à la route. Là où elle était, il reste quelques légumes, éteints. Ceux-là se mangent.",
+		[3]= "Elle ne dit rien, elle s'éteint seulement. Toute la journée elle roule derrière toi dans le noir. Vers le soir tu t'excuses, en te sentant bête, et la lumière revient.",
+		[4]= "Tu as fait un kilomètre quand quelque chose arrive en roulant derrière toi, allumé et hors d'haleine.",
+	},
+	choice= {
+		[1]= "L'arroser et attendre",
+		[2]= "Couper la racine",
+		[3]= "Lui dire adieu",
+	},
+},
+bear_supplies= {
+	name= "Partis chercher des vivres",
+	episode= {
+		[1]= "Un traîneau chargé de lait concentré barre la route. L'homme attelé s'est assis pour se reposer il y a un an. L'ours pose sa gamelle devant lui et attend.",
+		[2]= "Il n'y touche pas. Il pousse la gamelle vers l'homme. Vous restez là tous les trois jusqu'à la nuit. Puis il reprend sa gamelle et vient.",
+		[3]= "L'ours creuse aussi, et mieux que toi. Sur la planche tu écris à la craie : « Revenu avec les vivres. » Il flaire la craie, puis se couche un moment à cet endroit, avec précaution.",
+		[4]= "Il se laisse emmener. Dans la nuit il n'est plus là, et la gamelle non plus. Au matin tous deux sont revenus, et la gamelle est léchée à fond.",
+	},
+	choice= {
+		[1]= "Ouvrir une boîte pour l'ours",
+		[2]= "Enterrer l'homme",
+		[3]= "Emmener l'ours",
+	},
+},
 }

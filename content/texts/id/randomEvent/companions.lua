@@ -64,4 +64,74 @@ winterers_bear= {
 		[3]= "Jalan memutar",
 	},
 },
+raven_forecast= {
+	name= "Prakiraan",
+	episode= {
+		[1]= [[Tak ada awan sedikit pun. Gagak di ranselmu mengembangkan bulu, berdeham, dan berkata jelas, "Presipitasi."]],
+		[2]= [[Baru saja kamu merangkak ke bawah pohon cemara, mulailah. Es batunya sebesar telur, dan satu menembus rambu jalan. Sejam kemudian gagak itu menjulurkan kepala. "Selesai," katanya.]],
+		[3]= [["Angin barat, lemah," katanya. Suaranya suaramu sendiri. Jadi laporan itu ada juga yang mendengarkan, biarpun cuma gagak.]],
+		[4]= "Butir es pertama menjatuhkan topimu. Gagak itu duduk di balik mantelmu dan tidak berkomentar.",
+	},
+	choice= {
+		[1]= "Percaya pada perwira jaga",
+		[2]= "Tanya soal angin",
+		[3]= "Jalan terus di bawah langit cerah",
+	},
+},
+wolf_old_pack= {
+	name= "Kawanan lama",
+	episode= {
+		[1]= "Lima serigala berdiri di tanjakan. Serigalamu berhenti di sampingmu. Salah satunya mengangkat kepala persis seperti dia, dan lama sekali ia memandanginya.",
+		[2]= "Ia naik ke sana. Mereka mengendusinya, bekas lukanya juga, dan satu menurunkan telinga. Menjelang gelap ia sudah tiga langkah darimu lagi. Baunya bau orang asing, dan tidurnya gelisah.",
+		[3]= "Mereka makan, lalu menemani kalian sampai sore, di seberang jalan. Malam itu tak ada lagi yang mendekat.",
+		[4]= "Ia langsung datang. Yang menoleh justru kamu.",
+	},
+	choice= {
+		[1]= "Biarkan ia ke sana",
+		[2]= "Lemparkan daging",
+		[3]= "Bersiul dan jalan terus",
+	},
+},
+fox_larder= {
+	name= "Lumbung",
+	episode= {
+		[1]= "Rubah kutub itu menggali di tepi jalan, serius sekali. Di lubangnya ada sarung tangan cadanganmu, dua telur, bel pintu, dan medali entah siapa.",
+		[2]= "Ia membiarkanmu. Paginya kamu punya kedua sarung tangan, tapi sepatu kirimu hilang. Sepatu itu muncul tengah hari, di jalanmu.",
+		[3]= "Ikannya ia keluarkan, ia pikirkan, lalu ia kubur lebih dalam. Setelah itu ia mengambil sesuatu dari lubang lain, yang mestinya tak kamu ketahui, dan menaruhnya di depanmu.",
+		[4]= "Kamu menikmati pemandangan. Waktu kamu berbalik, lubang itu tak ada dan tak pernah ada. Ia berjalan di sampingmu dengan tanah di hidungnya.",
+	},
+	choice= {
+		[1]= "Ambil lagi sarung tangannya",
+		[2]= "Tambahkan seekor ikan",
+		[3]= "Pandang ke arah lain",
+	},
+},
+pumpkin_root= {
+	name= "Akar",
+	episode= {
+		[1]= "Paginya labu itu tidak ikut. Semalam ia menumbuhkan akar, tak panjang, dan ia memandang ke arah lain.",
+		[2]= "Tengah hari ia berbunga. Sorenya ia sudah menimbang-nimbang: akarnya ia cabut, tanahnya ia kibaskan, lalu ia menggelinding ke jalan. Di bekas tempatnya ada sedikit sayuran, tak menyala. Yang itu boleh dimakan.",
+		[3]= "Ia tak bersuara, hanya padam. Seharian ia menggelinding gelap di belakangmu. Menjelang malam kamu minta maaf, merasa bodoh, dan cahayanya menyala.",
+		[4]= "Baru sekilo kamu berjalan, ada yang menggelinding menyusul, menyala dan terengah-engah.",
+	},
+	choice= {
+		[1]= "Siram dan tunggu",
+		[2]= "Potong akarnya",
+		[3]= "Pamit padanya",
+	},
+},
+bear_supplies= {
+	name= "Pergi cari bekal",
+	episode= {
+		[1]= "Sebuah kereta luncur melintang di jalan, penuh susu kental. Orang yang menariknya duduk beristirahat setahun lalu. Beruang itu menaruh mangkuknya di depan orang itu dan menunggu.",
+		[2]= "Ia tak menyentuhnya. Mangkuk itu ia dorong ke orang itu. Kalian bertiga duduk di sana sampai gelap. Lalu ia mengambil mangkuknya dan ikut.",
+		[3]= [[Beruang itu ikut menggali, lebih pandai darimu. Di papan kamu menulis dengan kapur: "Pulang membawa bekal." Ia mengendus kapurnya, lalu berbaring sebentar di tempat itu, hati-hati.]],
+		[4]= "Ia mau dituntun. Malamnya ia tak ada, mangkuknya juga. Paginya dua-duanya sudah kembali, dan mangkuk itu licin dijilat.",
+	},
+	choice= {
+		[1]= "Buka sekaleng untuk beruang",
+		[2]= "Kuburkan orang itu",
+		[3]= "Tuntun beruang itu pergi",
+	},
+},
 }

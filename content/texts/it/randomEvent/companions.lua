@@ -64,4 +64,74 @@ winterers_bear= {
 		[3]= "Giragli al largo",
 	},
 },
+raven_forecast= {
+	name= "Il bollettino",
+	episode= {
+		[1]= "Non c'è una nuvola. Il corvo sul tuo zaino arruffa le penne, si schiarisce la voce e dice distintamente: «Precipitazioni».",
+		[2]= "Ti sei appena infilato sotto un abete quando comincia. I chicchi sono grossi come uova, e uno trapassa un cartello stradale da parte a parte. Dopo un'ora il corvo mette fuori la testa. «Passo e chiudo», dice.",
+		[3]= "«Vento da ovest, debole», dice. La voce è la tua. Allora qualcuno i bollettini li ascoltava, fosse pure un corvo.",
+		[4]= "Il primo chicco ti porta via il berretto. Il corvo sta sotto la falda del tuo cappotto e si astiene dai commenti.",
+	},
+	choice= {
+		[1]= "Credi all'ufficiale di turno",
+		[2]= "Chiedi del vento",
+		[3]= "Prosegui sotto il cielo sereno",
+	},
+},
+wolf_old_pack= {
+	name= "Il vecchio branco",
+	episode= {
+		[1]= "Sull'altura ci sono cinque lupi fermi. Il tuo si è fermato accanto a te. Uno di loro tiene la testa come lui, e lui lo guarda a lungo.",
+		[2]= "Sale da loro. Lo annusano tutto, anche la vecchia cicatrice, e uno abbassa le orecchie. Quando fa buio è di nuovo a tre passi da te. Odora di estranei e dorme male.",
+		[3]= "Mangiano, e vi fanno compagnia fino a sera, dall'altra parte della strada. Quella notte non vi si avvicina nient'altro.",
+		[4]= "Viene subito. Chi si volta indietro sei tu.",
+	},
+	choice= {
+		[1]= "Lascialo andare da loro",
+		[2]= "Getta loro della carne",
+		[3]= "Fischia e prosegui",
+	},
+},
+fox_larder= {
+	name= "La dispensa",
+	episode= {
+		[1]= "La volpe polare scava sul ciglio della strada, con grande serietà. Nella buca ci sono la tua muffola di riserva, due uova, un campanello e la medaglia di qualcuno.",
+		[2]= "Ti lascia fare. Al mattino hai tutte e due le muffole e nessuno stivale sinistro. Lo stivale ricompare a mezzogiorno, sulla tua strada.",
+		[3]= "Tira fuori il pesce, ci pensa e lo seppellisce più a fondo. Poi va a prendere qualcosa in un'altra buca, che tu non dovevi conoscere, e te lo posa davanti.",
+		[4]= "Ammiri il panorama. Quando ti volti non c'è nessuna buca e non c'è mai stata. Lei ti cammina accanto con la terra sul naso.",
+	},
+	choice= {
+		[1]= "Riprenditi la muffola",
+		[2]= "Aggiungi un pesce",
+		[3]= "Guarda da un'altra parte",
+	},
+},
+pumpkin_root= {
+	name= "Una radice",
+	episode= {
+		[1]= "Al mattino la zucca non ti segue. Nella notte ha messo una radice, non molto lunga, e guarda dall'altra parte.",
+		[2]= "A mezzogiorno è in fiore. A sera ci ha ripensato: strappa la radice, si scuote la terra di dosso e rotola fino alla strada. Dove stava restano un po' di verdure, spente. Quelle si possono mangiare.",
+		[3]= "Non fa un suono, si spegne e basta. Per tutto il giorno ti rotola dietro al buio. Verso sera le chiedi scusa, sentendoti uno sciocco, e la luce si riaccende.",
+		[4]= "Hai fatto un chilometro quando qualcosa ti arriva dietro rotolando, acceso e senza fiato.",
+	},
+	choice= {
+		[1]= "Innaffiala e aspetta",
+		[2]= "Taglia la radice",
+		[3]= "Salutala",
+	},
+},
+bear_supplies= {
+	name= "Andati per provviste",
+	episode= {
+		[1]= "Una slitta carica di latte condensato sta di traverso sulla strada. L'uomo alle tirelle si è seduto a riposare un anno fa. L'orso gli mette davanti la ciotola e aspetta.",
+		[2]= "Non la tocca. Spinge la ciotola verso l'uomo. Restate lì seduti in tre finché fa buio. Poi lui prende la ciotola e viene.",
+		[3]= "Scava anche l'orso, e meglio di te. Sulla tavola scrivi col gesso: «Tornato con le provviste». Lui annusa il gesso, poi si sdraia un po' in quel punto, con cautela.",
+		[4]= "Si lascia portare via. Nella notte non c'è più, e la ciotola nemmeno. Al mattino sono tornati tutti e due, e la ciotola è leccata fino in fondo.",
+	},
+	choice= {
+		[1]= "Apri un barattolo per l'orso",
+		[2]= "Seppellisci l'uomo",
+		[3]= "Porta via l'orso",
+	},
+},
 }
