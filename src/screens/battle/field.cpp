@@ -97,7 +97,8 @@ Field::Field(const Grid& grid, const Options& options)
                                .filterValues = Value::record({{"xNum", grid.ox}, {"yNum", grid.oy}})};
   // The ground never changes, so it is drawn once. A wash can only darken: snow lies on snow instead of
   // paper.
-  const Value& wash = grid.record["bgGrass"];
+  Value wash = grid.record["bgGrass"];
+  if (options.isWinter && wash.text() == "battle_grass") wash = "battle_snow";
   obj::create({.id = "groupBg",
                .parent = group,
                .snapshotObjects = {layer(wash.text() == "battle_snow" ? "battle_snow" : "bg_paper", {}),

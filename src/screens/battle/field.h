@@ -19,8 +19,9 @@ class Field {
   struct Options {
     Widget parent = {};
     double height = 0.87 * SHK;
-    bool notBg = false;    // the ground ends just beyond the grid
-    bool isSpawn = false;  // marks where the sides start
+    bool notBg = false;     // the ground ends just beyond the grid
+    bool isSpawn = false;   // marks where the sides start
+    bool isWinter = false;  // open ground lies under snow
     std::function<void(Spot)> onTap = {};
   };
   Field(const Grid& grid, const Options& options);

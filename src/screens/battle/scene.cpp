@@ -8,6 +8,7 @@
 #include "rules/battle/fight.h"
 #include "rules/battle/grid/grid.h"
 #include "rules/battle/units/unit.h"
+#include "rules/land/weather.h"
 #include "ui/catalogue.h"
 #include "ui/screen.h"
 
@@ -71,7 +72,10 @@ void Scene::create() {
   cover("screenBlock", group["top"], 1.25, 1.25, 0);
   setScreenBlock(false);
 
-  map.emplace(*fight.grid, Field::Options{.parent = group["map"], .height = fieldHeight(), .onTap = cellTap});
+  map.emplace(*fight.grid, Field::Options{.parent = group["map"],
+                                          .height = fieldHeight(),
+                                          .isWinter = main::weather->checkWinter(),
+                                          .onTap = cellTap});
   put(map->group, {SW / 2, SH / 2});
   main::interface->open("battle_ui");
   if (Graphic* columns = main::interface->getObj("battle_ui"))
