@@ -187,8 +187,9 @@ TEST_F(Events, ADeathEndsTheEventOrPausesIt) {
   for (const std::string flag : {"false", "true"}) {
     begin("isPauseAfterDeath= " + flag + ", " + fight_);
     choose(1);
-    battle::returnToWorld();
-    main::character->die(listOf("{isBattleDeath= true}"));
+    const double met = stat("meetEnemyCount");
+    battle::death();
+    EXPECT_EQ(stat("meetEnemyCount"), met) << "the enemy does not come for the dead";
     EXPECT_FALSE(isRunning());
     EXPECT_EQ(all().getHaveInfoList().size(), flag == "true" ? 1u : 0u);
   }

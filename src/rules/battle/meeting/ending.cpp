@@ -190,7 +190,7 @@ void death() {
   addEnemyStatistics(fight.enemy->id, false);
   main::character->edit({"statistics", "battleDeath"}, 1, "+");
   main::character->edit("hp", 0);
-  close();
+  returnToWorld();  // the event waits or ends with him
   main::character->die(onDeath);
   main::offer->afterDeathInBattle();
   main::offer->afterBattle(group);
