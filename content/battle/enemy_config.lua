@@ -96,6 +96,11 @@ return {
       {id= "squad_death", level= {1, 100}, template= "squad_death", unitList= {{"gen_marauder"}}},
       {id= "base_death", level= {1, 100}, template= "base_death", unitList= {{"gen_marauder", false, 2}, {"gen_bandit", 2, 1}}},
       {id= "wild_animals", level= {1, 100}, template= "wild_animals", unitList= {{"gen_wolf", false, 2}, {"gen_dog", false, 2}, {"gen_boar", 1, 1}}},
+      -- A tale of one beast ends in a fight with one beast.
+      {id= "lone_lynx", level= {1, 100}, template= "lone_lynx", unitList= {{"gen_lynx", 1}}},
+      {id= "lone_boar", level= {1, 100}, template= "lone_boar", unitList= {{"gen_boar", 1}}},
+      {id= "lone_bear", level= {1, 100}, template= "lone_bear", unitList= {{"gen_bear", 1}}},
+      {id= "progress_guard", level= {40, 100}, template= "progress_group", unitList= {{"gen_progress_guard", false, 3}, {"gen_progress_orderly", 2, 1}}},
     },
   },
 

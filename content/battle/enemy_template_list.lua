@@ -50,6 +50,7 @@ return {
     meetSound= "5attack", biomeList= {0, 2, 10}},
   {id= "racer_group", groupId= "racer", nameId= {"enemies", "racer_group"}, sortPos= 34, tagList= {"human_tag"}, iconFile= "racer",
     meetSound= "5attack", biomeList= {2}},
+  {id= "progress_group", groupId= "progress", nameId= {"enemies", "progress_group"}, tagList= {"human_tag"}, iconFile= "soldier", meetSound= "5attack"},
   {id= "bandit_thief", nameId= {"enemies", "bandit_group", "name"}, sortPos= 33, tagList= {"human_tag"}, iconFile= "bandit/p2", meetSound= "5attack",
     notEnemyLoot= true, addPerkList= {{id= "unit_flee"}, isEnemy= true},
     addAfterDeath= {factionList= {"bandit", "marauder"}, setEventKey= {{"thief_death", 1}}}},

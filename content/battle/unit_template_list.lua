@@ -276,6 +276,10 @@ return {
     traitList= {"tank"}, perkList= {{id= "formation"}}, isFreeAttack= true},
   {id= "bandit_medic", template= "bandit", nameId= {"enemies", "bandit_medic"}, iconLayer= {imageFile= "bandit_medic"}, addTags= {"gen_bandit"},
     traitList= {"chicken"}, loot= {{"bint", {1, 2}}}},
+  -- Those who work for Progress look like anybody else
+  {id= "progress_guard", template= "bandit", nameId= {"enemies", "progress_guard"}, iconLayer= {imageFile= "soldier"}, addTags= {"gen_progress_guard"}},
+  {id= "progress_orderly", template= "bandit", nameId= {"enemies", "progress_orderly"}, iconLayer= {imageFile= "bandit_medic"},
+    addTags= {"gen_progress_orderly"}, traitList= {"chicken"}, loot= {{"bint", {1, 2}}}},
 
   -- Racers are quick, and drag their prey out of cover
   {id= "racer", template= "bandit", nameId= {"enemies", "racer"}, iconLayer= {imageFile= "racer"}, addTags= {"gen_racer"},

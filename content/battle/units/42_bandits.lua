@@ -131,4 +131,18 @@ return {
     armor= 3000, weaponList= {{id= "custom_mg", damage= {160, 195}}}, traitList= {"coward", "sniper"}, maxMove= 2},
   {id= "giga_bandit_dp", template= "bandit", nameId= {"enemies", "giga_bandit"}, iconLayer= {imageFile= "bandit_gunner"}, exp= 400, hp= 160,
     armor= 3500, weaponList= {{id= "dp", damage= {210, 260}}}, traitList= {"coward", "sniper"}},
+
+  -- The guards of Progress, and its orderlies
+  {id= "progress_guard_2", template= "progress_guard", levelGen= {40, 59}, hpGen= 130, damageGen= 22, exp= 26, hp= 75, armor= 50,
+    weaponList= {{id= "custom_rifle", damage= {14, 18}, range= 5}}, loot= {{"mosin_ammo", {0, 2}}}},
+  {id= "progress_orderly_2", template= "progress_orderly", levelGen= {40, 59}, hpGen= 160, damageGen= 15, exp= 24, hp= 90, armor= 60,
+    weaponList= {{id= "pm", damage= {9, 11}}, {id= "bandit_bandage", healing= {55, 70}}}},
+  {id= "progress_guard_3", template= "progress_guard", levelGen= {60, 79}, hpGen= 480, damageGen= 75, exp= 75, hp= 310, armor= 210,
+    weaponList= {{id= "custom_rifle", damage= {55, 70}, range= 5}}, loot= {{"mosin_ammo", {1, 3}}}},
+  {id= "progress_orderly_3", template= "progress_orderly", levelGen= {60, 79}, hpGen= 600, damageGen= 50, exp= 65, hp= 390, armor= 260,
+    weaponList= {{id= "tt", damage= {34, 45}}, {id= "bandit_bandage", healing= {225, 295}}}},
+  {id= "progress_guard_4", template= "progress_guard", levelGen= {80, 100}, hpGen= 770, damageGen= 180, exp= 135, hp= 460, armor= 310,
+    weaponList= {{id= "revolver_rifle", damage= {120, 155}, range= 5}}, loot= {{"mosin_ammo", {2, 5}}}},
+  {id= "progress_orderly_4", template= "progress_orderly", levelGen= {80, 100}, hpGen= 960, damageGen= 125, exp= 125, hp= 580, armor= 380,
+    weaponList= {{id= "tt", damage= {75, 100}}, {id= "bandit_bandage", healing= {330, 430}}}},
 }

@@ -142,7 +142,7 @@ return {
       [5]= {textId= 5, choiceList= {5}},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyEventGroup= {id= "bandit"}, onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 62},
+      [1]= {textId= 1, enemyEventGroup= {id= "progress_guard"}, onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 62},
       [2]= {textId= 2, goToEpisode= 3, needState= {{{"memory", "boris_comes"}, 1}}},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 7200, isShowTime= true, character= {energy= -35}},
       [4]= {textId= 4, goToEpisode= 5},
