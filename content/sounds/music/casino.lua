@@ -1,6 +1,7 @@
 -- A tired band in a smoky room that never closes.
+-- It plays at a tenth of its volume, so it is made louder than the others.
 return {
-  key= "G", mode= "dorian", tempo= 112, hall= 0.4, slowdown= 0.15,
+  key= "G", mode= "dorian", tempo= 112, level= 9, hall= 0.4, slowdown= 0.15,
   chords= {A= "1 | 4 | 1 | 4 | 1 | 4 | 2 | 5M", B= "4 | 4 | 1 | 1 | 7, | 7, | 2 | 5M", ending= "1 | 4 | 1 | 1"},
   motifs= {
     middle= "6:3 4:1 | 1':4 | 5:3 3:1 | 5:4 | 4:3 2:1 | 4:2 5:1 4 | 2:2 4 | 5:4"},
