@@ -161,7 +161,13 @@ struct Output {
     std::fill_n(samples, count, 0.0f);
     for (const auto& voice : static_cast<Output*>(user)->voices)
       if (voice) voice->addTo(samples, count / 2);
-    for (int i = 0; i < count; ++i) samples[i] = std::clamp(samples[i], -1.0f, 1.0f);
+    std::transform(samples, samples + count, samples, bend);
+  }
+  // Many sounds together may be louder than the device can play: the highest peaks are bent, not cut off.
+  static float bend(float sample) {
+    constexpr float kStraight = 0.7f, kRest = 1 - kStraight;
+    const float over = std::abs(sample) - kStraight;
+    return over <= 0 ? sample : std::copysign(kStraight + kRest * std::tanh(over / kRest), sample);
   }
   template <class Change>
   void change(Change change) {
