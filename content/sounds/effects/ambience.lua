@@ -39,14 +39,14 @@ return {loudness= -31, sounds= {
     {"sine", pitch= {0, 2700, 0.25, 2250, 0.4, 2500}, at= 6.4, length= 0.42, attack= 0.05, times= 3, every= 0.7, vary= 0.12, pan= 0.7, gain= -24},
     {"wood", pitch= 720, at= 12, times= 14, every= 0.052, vary= 0.03, ring= 0.6, hard= 0.8, pan= 0.3, gain= -15}, {"sine", pitch= {0, 5200, 0.03, 6100}, at= 15.5, length= 0.035, attack= 0.006, times= 13, every= 0.058, vary= 0.05, pan= -0.3, gain= -23},
     {"sine", pitch= {0, 2300, 0.12, 2750, 0.3, 2100, 0.42, 2500}, at= 18.7, length= 0.44, attack= 0.04, times= 3, every= 0.6, vary= 0.35, pan= 0.5, gain= -24}},
-  -- Tits, a blackbird, a woodpecker and a cuckoo, and old trunks that rub.
+  -- Tits, a bullfinch, a woodpecker and a raven, who stay all year, and old trunks that rub.
   forest_full= {length= 36, loop= true, room= 0.15, level= 1,
     {"pink", band= 2300, sharp= 0.6, gusts= 0.35, depth= 0.85, sweep= 0.5, gain= -17}, {"pink", band= 480, gusts= 0.3, depth= 0.7, gain= -22}, {"white", band= 5600, gusts= 1, depth= 1, gain= -28},
     {"sine", pitch= {0, 4500, 0.09, 4200}, at= 2, length= 0.1, attack= 0.012, times= 6, every= 0.21, vary= 0.01, pan= -0.6, gain= -20}, {"sine", pitch= {0, 3500, 0.09, 3300}, at= 2.105, length= 0.09, attack= 0.012, times= 6, every= 0.21, vary= 0.01, pan= -0.6, gain= -21},
     {"sine", pitch= {0, 4800, 0.09, 4500}, at= 22, length= 0.1, attack= 0.012, times= 7, every= 0.2, vary= 0.01, pan= 0.3, gain= -24}, {"sine", pitch= {0, 3700, 0.09, 3500}, at= 22.1, length= 0.09, attack= 0.012, times= 7, every= 0.2, vary= 0.01, pan= 0.3, gain= -25},
-    {"sine", pitch= {0, 2300, 0.12, 2750, 0.3, 2100, 0.42, 2500}, length= 0.44, attack= 0.04, rate= 0.13, times= 3, every= 0.56, vary= 0.35, wide= 0.9, gain= -19}, {"sine", pitch= {0, 5200, 0.03, 6100}, length= 0.035, attack= 0.006, rate= 0.1, times= 13, every= 0.058, vary= 0.05, wide= 0.9, gain= -21},
+    {"sine", pitch= {0, 2300, 0.12, 2750, 0.3, 2100, 0.42, 2500}, length= 0.44, attack= 0.04, rate= 0.055, times= 3, every= 0.56, vary= 0.35, wide= 0.9, gain= -19}, {"sine", pitch= {0, 5200, 0.03, 6100}, length= 0.035, attack= 0.006, rate= 0.1, times= 13, every= 0.058, vary= 0.05, wide= 0.9, gain= -21},
     {"wood", pitch= 720, at= 12.5, times= 15, every= 0.052, vary= 0.03, ring= 0.6, hard= 0.8, pan= 0.7, gain= -13}, {"wood", pitch= 690, at= 30, times= 13, every= 0.054, vary= 0.03, ring= 0.6, hard= 0.8, pan= 0.6, gain= -15},
-    {"ocarina", key= 78, at= 16, length= 0.24, attack= 0.03, times= 4, every= 1.35, vary= 0, pan= -0.8, gain= -22}, {"ocarina", key= 74, at= 16.42, length= 0.36, attack= 0.03, times= 4, every= 1.35, vary= 0, pan= -0.8, gain= -22},
+    {"voice", pitch= {0, 300, 0.12, 340, 0.3, 270}, vowels= "oao", size= 0.8, rough= 0.9, breath= 0.1, at= 17, length= 0.32, attack= 0.02, times= 3, every= 0.75, vary= 0.04, pan= -0.8, gain= -14}, {"sine", pitch= {0, 2550, 0.35, 2150}, at= 26, length= 0.36, attack= 0.06, times= 4, every= 1.3, vary= 0.01, pan= 0.8, gain= -22},
     {"saw", pitch= {0, 120, 0.4, 170, 0.9, 130}, wander= 0.12, band= 760, sharp= 4, length= 0.9, attack= 0.2, gusts= 22, rate= 0.08, vary= 0.2, wide= 0.6, gain= -7}},
   -- Frogs, gnats, rising gas, and the bittern that nobody ever sees.
   swamp_full= {length= 32, loop= true, room= 0.12, level= 1,
