@@ -50,7 +50,7 @@ return {loudness= -31, sounds= {
     {"saw", pitch= {0, 120, 0.4, 170, 0.9, 130}, wander= 0.12, band= 760, sharp= 4, length= 0.9, attack= 0.2, gusts= 22, rate= 0.08, vary= 0.2, wide= 0.6, gain= -7}},
   -- Frogs, gnats, rising gas, and the bittern that nobody ever sees.
   swamp_full= {length= 32, loop= true, room= 0.12, level= 1,
-    {"pink", band= 420, gusts= 0.3, depth= 0.7, gain= -17}, {"white", band= 4600, sharp= 1, gusts= 0.5, depth= 0.8, gain= -31}, {"saw", pitch= 560, wander= 0.03, band= 1700, sharp= 3, gusts= 0.5, depth= 1, pan= 0.6, gain= -21}, {"saw", pitch= 623, wander= 0.04, band= 1900, sharp= 3, gusts= 0.4, depth= 1, pan= -0.5, gain= -22},
+    {"pink", band= 420, gusts= 0.3, depth= 0.7, gain= -17}, {"white", band= 4600, sharp= 1, gusts= 0.5, depth= 0.8, gain= -31}, {"saw", pitch= 560, wander= 0.05, band= 1700, sharp= 3, gusts= 0.4, depth= 2.2, pan= 0.6, gain= -23}, {"saw", pitch= 623, wander= 0.05, band= 1900, sharp= 3, gusts= 0.3, depth= 2.2, pan= -0.5, gain= -24},
     {"saw", pitch= {0, 780, 0.2, 900}, wander= 0.02, band= 1650, sharp= 1.5, tremble= 42, depth= 1.3, length= 0.27, attack= 0.03, rate= 0.28, times= 5, every= 0.37, vary= 0.06, wide= 0.9, gain= -10}, {"sine", pitch= {0, 2250, 0.5, 2400}, tremble= 26, depth= 1.4, length= 0.5, attack= 0.05, rate= 0.12, times= 4, every= 0.72, vary= 0.04, wide= 0.9, gain= -20},
     {"bubble", pitch= 330, hard= 0.7, ring= 1.4, rate= 0.5, times= 4, every= 0.13, vary= 0.3, wide= 0.8, gain= -17},
     {"bottle", key= 43, at= 9, length= 0.9, attack= 0.2, times= 3, every= 1.7, vary= 0.02, pan= -0.5, gain= -14}, {"bottle", key= 43, at= 25, length= 0.9, attack= 0.2, times= 2, every= 1.7, vary= 0.02, pan= -0.4, gain= -17}},

@@ -12,7 +12,7 @@ return {
   parts= {
     {"guitar", gain= -7, octave= 2, room= 0.4, hold= 1.6, pan= -0.2, figure= "1:0.5 5 8 10 12 10 8 5", plays= "intro A C"},
     {"guitar", gain= -6, octave= 2, room= 0.4, pedal= true, pan= -0.2, strength= "p", figure= "1+5+8+10:4", plays= "ending"},
-    {"english horn", octave= 4, room= 0.6, A1= "mp @theme", ending= "p 5:2 3 | 1:4 | 3:2 2 | 1:4"},
+    {"english horn", octave= 4, room= 0.6, A1= "mp @theme", ending= "p 5:2 3 | 1:4 | 3:2 5, | 1:4"},
     {"clarinet", gain= -1, octave= 3, room= 0.55, pan= 0.25,
       C1= "mp @refrain", A3= "p @theme_under"},
     {"guitar", octave= 4, room= 0.5, pan= 0.3, hold= 1.5, A2= "mf @theme"},
