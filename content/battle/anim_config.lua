@@ -12,6 +12,7 @@ return {
   melee_attack= {
     defaultTypeId= "cut",
     cut= {spriteId= "cut", soundId= "knife"}, claws= {spriteId= "claws", soundId= "claws"}, bite= {spriteId= "bite", soundId= "bite"},
+    blow= {soundId= "blow"},
   },
   chain_attack= {
     defaultTypeId= "hunter",

@@ -131,6 +131,7 @@ return {
   {id= "battle_move", pathFile= "sound/android/battle/battle_move.ogg"},
   {id= "bear_roar", pathFile= "sound/android/battle/bear_roar.ogg"},
   {id= "bite", pathFile= "sound/android/battle/bite.ogg"},
+  {id= "blow", pathFile= "sound/android/battle/blow.ogg"},
   {id= "claws", pathFile= "sound/android/battle/claws.ogg"},
   {id= "explosion", pathFile= "sound/android/battle/explosion.ogg"},
   {id= "grenade_throw", pathFile= "sound/android/battle/grenade_throw.ogg"},

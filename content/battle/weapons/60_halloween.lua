@@ -28,7 +28,7 @@ return {
   {id= "buff_ghost_damage", damage= {0, 0}, range= 15, isEffect= true, isTransferEffectOnEnemy= true, isChoiceAnyUnit= true, isIgnoreWall= true,
     destroyDurability= 0, iconFile= "spell", animTable= {onAttack= {id= "projectile_attack", type= "transfer_effect"}}},
   {id= "golem_smash", damage= {300, 400}, isMelee= true, traumaGroupId= "melee", iconFile= "blow", isPushback= true, destroyDurability= 3,
-    tagList= {"melee_tag"}},
+    tagList= {"melee_tag"}, animTable= {onAttack= {id= "melee_attack", type= "blow"}}},
   {id= "golem_claw", damage= {300, 400}, isMelee= true, traumaGroupId= "melee", iconFile= "claws", tagList= {"melee_tag"},
     effectList= {{id= "bleeding3", chance= 0.5}}, animTable= {onAttack= {id= "melee_attack", type= "claws"}}},
   {id= "golem_grab", damage= {200, 300}, range= 4, isPulling= true, pullingForce= 2, cooldown= 2, iconFile= "chain",

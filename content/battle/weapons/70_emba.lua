@@ -18,7 +18,8 @@ return {
     iconFile= "spit", effectList= {{id= "spore_infection", chance= 1}},
     animTable= {onAttack= {id= "projectile_attack", type= "acid", rocketId= "acid"}}},
   {id= "bonebreaker_blow", damage= {60, 80}, isMelee= true, traumaGroupId= "melee", iconFile= "blow", isPushback= true, destroyDurability= 3,
-    tagList= {"melee_tag"}, effectList= {{id= "cracked_armor", chance= 0.5}}},
+    tagList= {"melee_tag"}, effectList= {{id= "cracked_armor", chance= 0.5}},
+    animTable= {onAttack= {id= "melee_attack", type= "blow"}}},
 
   -- What the laboratories made
   {id= "emba_machete", damage= {60, 80}, isMelee= true, traumaGroupId= "melee", destroyDurability= 2, tagList= {"melee_tag"},
@@ -35,5 +36,5 @@ return {
   {id= "biothrower", damage= {245, 330}, range= 2, ap= 2, isTargetFlamethrower= true, tagList= {"range_tag", "acid"},
     effectList= {{id= "acid", chance= 1, damage= 50}}, animTable= {onAttack= {id= "shotgun_attack", type= "flamethrower"}}},
   {id= "cyberglove", damage= {165, 225}, isMelee= true, traumaGroupId= "melee", isPushback= true, tagList= {"melee_tag"},
-    effectList= {{id= "shocked", chance= 0.6}}},
+    effectList= {{id= "shocked", chance= 0.6}}, animTable= {onAttack= {id= "melee_attack", type= "blow"}}},
 }

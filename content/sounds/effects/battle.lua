@@ -27,6 +27,7 @@ return {loudness= -19, sounds= {
   claws= {length= 0.5, {"white", band= {0, 1500, 0.09, 4300}, sharp= 1.4, length= 0.13, times= 3, every= 0.075, vary= 0.12, shape= {0, 0.1, 0.06, 1, 0.13, 0.05}, gain= 2}, {"white", band= 1900, at= 0.17, length= 0.28, gusts= 95, depth= 1.7, sweep= 0.9, shape= {0, 1, 0.28, 0.03}, gain= 1}, {"brown", band= 180, at= 0.15, decay= 0.1, gain= -6}},
 
   -- Blades, blows and throws
+  blow= {length= 0.45, level= -1, {"pink", band= {0, 350, 0.13, 1300, 0.2, 700}, sharp= 1.6, length= 0.2, shape= {0, 0.05, 0.12, 1, 0.2, 0.02}, gain= 4}, {"board", pitch= 150, at= 0.13, ring= 0.35, hard= 0.6}, {"wood", pitch= 420, at= 0.13, ring= 0.7, hard= 0.5, gain= -5}, {"pink", band= 520, sharp= 0.6, at= 0.13, decay= 0.1, gain= 2}},
   knife= {length= 0.42, {"white", band= {0, 2200, 0.1, 6200}, sharp= 2, length= 0.14, shape= {0, 0.1, 0.07, 1, 0.14, 0.05}, gain= 3}, {"metal", pitch= 2900, at= 0.07, ring= 0.3, hard= 0.7, gain= -6}, {"pink", band= {0, 1500, 0.1, 700}, sharp= 1.2, at= 0.115, length= 0.18, gusts= 75, depth= 1.5, shape= {0, 1, 0.18, 0.03}, gain= 3}, {"brown", band= 170, at= 0.11, decay= 0.08, gain= -6}},
   miss= {length= 0.36, level= -4, {"pink", band= {0, 500, 0.13, 2300, 0.3, 700}, sharp= 2, length= 0.3, shape= {0, 0.05, 0.13, 1, 0.3, 0.02}}},
   impact_body_1= {length= 0.34, level= -1, {"skin", pitch= 125, ring= 0.4, hard= 0.5, gain= -2}, {"pink", band= 620, sharp= 0.7, decay= 0.11, gain= 4}, {"white", band= 2100, length= 0.07, gusts= 80, shape= {0, 1, 0.07, 0.03}, gain= -6}},
