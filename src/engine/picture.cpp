@@ -1,6 +1,7 @@
 #include "engine/picture.h"
 
 #include <SDL_image.h>
+#include <png.h>
 
 #include <algorithm>
 #include <array>
@@ -61,6 +62,23 @@ Surface decode(const std::string& path) {
   return Surface(SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0));
 }
 
+// Straight to where the pixels stay: most pictures are PNGs, and the way through a surface costs as much as
+// the decoding.
+bool readPng(const std::string& path, int width, int height, std::vector<uint8_t>& pixels) {
+  png_image image{};
+  image.version = PNG_IMAGE_VERSION;
+  if (!path.ends_with(".png") || !png_image_begin_read_from_file(&image, path.c_str())) return false;
+  image.format = PNG_FORMAT_RGBA;
+  bool isRead = static_cast<int>(image.width) == width && static_cast<int>(image.height) == height;
+  if (isRead) {
+    pixels.resize(PNG_IMAGE_SIZE(image));
+    isRead = png_image_finish_read(&image, nullptr, pixels.data(), 0, nullptr);
+  }
+  png_image_free(&image);
+  if (!isRead) pixels.clear();
+  return isRead;
+}
+
 // Reads only the first bytes of the usual formats; others are decoded once to learn their size.
 std::optional<Size> sizeOf(const std::string& path) {
   const File file(std::fopen(path.c_str(), "rb"));
@@ -105,7 +123,9 @@ Picture::~Picture() {
 
 const std::vector<uint8_t>& Picture::pixels() {
   if (!pixels_.empty() || file_.empty() || isUnreadable_) return pixels_;
-  const Surface surface = decode(pathOf(file_, folder_));
+  const std::string path = pathOf(file_, folder_);
+  if (readPng(path, width_, height_, pixels_)) return pixels_;
+  const Surface surface = decode(path);
   if (!surface || surface->w != width_ || surface->h != height_) {
     log("Cannot read the picture " + file_);
     isUnreadable_ = true;
