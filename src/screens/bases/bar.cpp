@@ -209,7 +209,7 @@ void defineButtons() {
                 .alpha = 0,
                 .blendMode = "add"},
                {.width = 0.86 * cardWidth(), .height = 0.012 * SHK, .y = -0.39 * cardHeight()},
-               {.width = icon, .x = -1.1 * icon, .y = 0.27 * cardHeight(), .color = {0.25, 0.17, 0.1}},
+               {.width = icon, .x = -1.5 * icon, .y = 0.27 * cardHeight(), .color = {0.25, 0.17, 0.1}},
                name,
                cardLine("time", "", 0.6 * icon, 0.27, 0.028)},
        .action = pick,
