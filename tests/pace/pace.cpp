@@ -88,7 +88,7 @@ void printLives(int games) {
   for (const player::Nature& nature : kPlayers)
     for (const Key difficulty : {Key("easy"), Key("normal"), Key("hard")}) {
       std::vector<double> days;
-      double level = 0;
+      double level = 0, safe = 0;
       for (int seed = 1; seed <= games; ++seed) {
         const player::Fate fate = player::playLife({.nature = nature,
                                                     .difficulty = difficulty,
@@ -96,12 +96,12 @@ void printLives(int games) {
                                                     .days = kMonth,
                                                     .isMortal = true});
         days.push_back(fate.days);
+        safe += fate.deaths == 0;
         level += fate.level / games;
       }
       std::ranges::sort(days);
-      const auto safe = std::ranges::count_if(days, [](double lived) { return lived >= kMonth; });
       std::printf("%-10s %-8s %6.1f %10.0f %% %6.0f\n", nature.name, difficulty.text().c_str(),
-                  days[days.size() / 2], 100.0 * static_cast<double>(safe) / games, level);
+                  days[days.size() / 2], 100 * safe / games, level);
       std::fflush(stdout);
     }
 }

@@ -364,7 +364,8 @@ void roam(double forHours, double enough) {
 }
 
 void cook() {
-  if (self.nature.isHeedless) return;
+  constexpr double kLaziness = 0.7;  // how often the heedless leave it raw
+  if (self.nature.isHeedless && self.luck.share() < kLaziness) return;
   constexpr Key kFire = "fireplace_tag";
   const auto hasFire = [] { return !main::inventory->getListAll(kFire).empty(); };
   const auto isWorthIt = [](const Value& dish) {

@@ -29,8 +29,9 @@ struct Nature {
   bool searches = true;     // empties the houses on his way
   bool works = true;        // learns, makes things, trades and takes jobs
   bool isBold = false;      // follows the story wherever it leads
-  // Lives from hand to mouth: he eats and drinks whatever lies there, walks straight ahead through towns and
-  // hot ground, leaves his wounds alone until they nearly kill him, and finds every adventure tempting.
+  // Lives from hand to mouth: he mostly eats and drinks things as they are, walks straight ahead through
+  // towns and hot ground, leaves his wounds alone until they nearly kill him, and finds every adventure
+  // tempting.
   bool isHeedless = false;
   bool trades = true;
 };
