@@ -27,7 +27,7 @@ easterTips= {
 	"Dizem que uma galinha carijó botou um ovo de ouro. Fique de olho nela.",
 },
 halloweenTips= {
-	"Esta festa vem uma vez por ano e dura algumas semanas. É preciso ter conexão para participar.",
+	"Esta festa vem uma vez por ano e dura algumas semanas.",
 	"O Ceifador está com os livros atrasados. Seis devedores já deviam ter morrido há tempos, e ele precisa de um cobrador.",
 	"Pegue os contratos dele um após o outro. Cada um termina numa luta dura e num troféu raro.",
 	"Os contratos custam moedas. Ganhe-as nas pequenas caçadas que aparecem sozinhas.",

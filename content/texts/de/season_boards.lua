@@ -27,7 +27,7 @@ easterTips= {
 	"Eine gesprenkelte Henne soll ein goldenes gelegt haben. Halt die Augen offen.",
 },
 halloweenTips= {
-	"Dieses Fest kommt einmal im Jahr und dauert ein paar Wochen. Zum Mitmachen brauchst du Verbindung.",
+	"Dieses Fest kommt einmal im Jahr und dauert ein paar Wochen.",
 	"Der Schnitter hängt mit seinen Büchern hinterher. Sechs Schuldner müssten längst tot sein, und er braucht einen Eintreiber.",
 	"Nimm seine Kontrakte einen nach dem anderen. Jeder endet mit einem harten Kampf und einer seltenen Trophäe.",
 	"Kontrakte kosten Münzen. Verdiene sie auf kleinen Jagden, die sich von selbst ergeben.",

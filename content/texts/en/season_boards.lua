@@ -28,7 +28,7 @@ easterTips= {
 	"They say a speckled hen has laid a golden one. Keep an eye out for her.",
 },
 halloweenTips= {
-	"This event comes once a year and lasts a few weeks. You need a connection to take part.",
+	"This event comes once a year and lasts a few weeks.",
 	"The Reaper is behind with his books. Six debtors should have died long ago, and he needs a collector.",
 	"Take his contracts one after another. Each ends in a hard fight and a rare trophy.",
 	"Contracts cost coins. Earn them on the small hunts that turn up by themselves.",

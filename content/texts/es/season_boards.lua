@@ -27,7 +27,7 @@ easterTips= {
 	"Dicen que una gallina moteada ha puesto uno de oro. Estate atento.",
 },
 halloweenTips= {
-	"Esta fiesta llega una vez al año y dura unas semanas. Para participar necesitas conexión.",
+	"Esta fiesta llega una vez al año y dura unas semanas.",
 	"A la Parca no le cuadran los libros. Seis deudores deberían haber muerto hace mucho, y necesita un cobrador.",
 	"Acepta sus contratos uno tras otro. Cada uno acaba en un combate duro y un trofeo raro.",
 	"Los contratos cuestan monedas. Gánalas en las pequeñas cacerías que van surgiendo.",

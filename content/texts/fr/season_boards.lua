@@ -27,7 +27,7 @@ easterTips= {
 	"On dit qu'une poule tachetée en a pondu un d'or. Ouvre l'œil.",
 },
 halloweenTips= {
-	"Cette fête vient une fois l'an et dure quelques semaines. Il faut une connexion pour y prendre part.",
+	"Cette fête vient une fois l'an et dure quelques semaines.",
 	"La Faucheuse a du retard dans ses comptes. Six débiteurs devraient être morts depuis longtemps, et il lui faut un encaisseur.",
 	"Prends ses contrats l'un après l'autre. Chacun finit par un rude combat et un trophée rare.",
 	"Les contrats coûtent des pièces. Gagne-les aux petites chasses qui se présentent d'elles-mêmes.",

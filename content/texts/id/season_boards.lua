@@ -27,7 +27,7 @@ easterTips= {
 	"Katanya ada ayam burik yang bertelur emas. Pasang mata.",
 },
 halloweenTips= {
-	"Perayaan ini datang setahun sekali dan berlangsung beberapa pekan. Untuk ikut perlu koneksi.",
+	"Perayaan ini datang setahun sekali dan berlangsung beberapa pekan.",
 	"Pembukuan Sang Maut menunggak. Enam pengutang semestinya sudah lama mati, dan ia perlu penagih.",
 	"Ambil kontraknya satu per satu. Masing-masing berakhir dengan pertempuran berat dan piala langka.",
 	"Kontrak berharga koin. Dapatkan dari perburuan kecil yang muncul sendiri.",

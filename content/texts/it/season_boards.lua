@@ -27,7 +27,7 @@ easterTips= {
 	"Dicono che una gallina picchiettata ne abbia fatto uno d'oro. Tieni gli occhi aperti.",
 },
 halloweenTips= {
-	"Questa festa viene una volta l'anno e dura qualche settimana. Per partecipare serve la connessione.",
+	"Questa festa viene una volta l'anno e dura qualche settimana.",
 	"Il Mietitore è indietro coi registri. Sei debitori dovevano morire da un pezzo, e gli serve un esattore.",
 	"Prendi i suoi contratti uno dopo l'altro. Ognuno finisce con uno scontro duro e un trofeo raro.",
 	"I contratti costano monete. Si guadagnano con le piccole cacce, che spuntano da sole.",
