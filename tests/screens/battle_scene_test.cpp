@@ -91,6 +91,13 @@ TEST_F(BattleScene, AShownBattleGoesLikeAnUnshownOne) {
   }
 }
 
+TEST_F(BattleScene, AnotherGameLeavesNothingOfABattleThatHadNotBegun) {
+  main::battle->start({.enemyId = "tutorial_rat"});
+  main::interface->open("battle_weapon");
+  main::game->start({.isNew = true, .hardId = "normal"});
+  EXPECT_FALSE(isOpen("battle_weapon") || isOpen("battle_ui"));
+}
+
 TEST_F(BattleScene, AUnitIsWhollySeenAndInItsPlaceWhenItActs) {
   const Duel duel;
   Unit& unit = *duel.victim;

@@ -93,7 +93,10 @@ void Scene::firstRound() {
 
 void Scene::remove() {
   animation.clear();
-  if (group) main::interface->close("battle_ui");
+  if (group) {
+    main::interface->close("battle_weapon");  // a game may begin while he still chooses
+    main::interface->close("battle_ui");
+  }
   group.remove();
   warning.remove();
   tokens_.clear();
