@@ -9,6 +9,7 @@
 #include "rules/bases/job_board.h"
 #include "rules/events/random_event.h"
 #include "rules/explore/wild/search_biome.h"
+#include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/places/location.h"
@@ -138,8 +139,10 @@ bool workOnJobs() {
 }
 
 bool hunt(double forHours) {
+  constexpr double kThreadbare = 60;  // what is left of his armour he keeps for those who come for him
   const double until = hours() + forHours;
-  if (main::cache->get("biome", "notSearch") || !isArmed()) return false;
+  const double worn = main::inventory->getItemDepreciation(main::equipment->getSlot("armor")).number();
+  if (main::cache->get("biome", "notSearch") || !isArmed() || worn > kThreadbare) return false;
   const int battles = self.battles;
   main::searchBiome->open();
   while (hours() < until && self.battles == battles && main::searchBiome->checkHunting() &&
