@@ -36,7 +36,8 @@ class Units : public Registry {
   static Value getItemWeaponEntry(Key itemId);
   // The survivor's pace, chances, perks and face, as options of a unit.
   Value getHeroOptions() const;
-  // Entries {id}: the fist, then what he wears, the last first. A group may allow only some (`itemWeaponList`).
+  // Entries {id}: the fist, then what he wears, the last first. A group may allow only some
+  // (`itemWeaponList`).
   Value getHeroWeaponList(const Value& group = {}) const;
   // What quests call a unit or those with a tag.
   std::string getUnitTagName(Key idOrTag) const;
