@@ -18,8 +18,8 @@ constexpr std::string_view kTo = "/to ", kText = " /m ", kSalute = "<command_";
 int makeMessageId(GameServer& game) {
   return game.database()
       .row(
-          "INSERT INTO counters VALUES ('message', 1) ON CONFLICT DO UPDATE SET last = last + 1 RETURNING "
-          "last")["last"]
+          "INSERT INTO counters VALUES ('message', 1)"
+          " ON CONFLICT DO UPDATE SET last = last + 1 RETURNING last")["last"]
       .whole();
 }
 

@@ -54,8 +54,8 @@ void lift(Order& order, const char* action, const Value& device, int by) {
 void punish(Order& order, const char* action, const Value& device = {}, const Value& ending = {}) {
   lift(order, action, device, 0);
   order.game.database().change(
-      "INSERT INTO punishments (action, user_id, device, author_id, reason, time, time_end) VALUES (?, ?, ?, "
-      "?, ?, ?, ?)",
+      "INSERT INTO punishments (action, user_id, device, author_id, reason, time, time_end)"
+      " VALUES (?, ?, ?, ?, ?, ?, ?)",
       {action, order.userId, device, order.moderator.id, order.rest, order.game.master.getSeconds(), ending});
 }
 

@@ -30,8 +30,8 @@ bool maySend(GameServer& game, int receiverId, const std::string& data) {
 // From the gift of that id on.
 std::vector<Value> waitingFor(GameServer& game, int receiverId, const Value& firstId) {
   return game.database().rows(
-      "SELECT * FROM named_gifts WHERE receiver_id = ? AND id >= ? AND status = 0 AND time_end > ? ORDER BY "
-      "id",
+      "SELECT * FROM named_gifts WHERE receiver_id = ? AND id >= ? AND status = 0 AND time_end > ?"
+      " ORDER BY id",
       {receiverId, firstId, game.master.getSeconds()});
 }
 

@@ -138,8 +138,8 @@ void GameServer::signOut(Player& player) {
 
 void GameServer::noteVisit(int userId, const Player& player, const Value& caps) {
   database().change(
-      "INSERT INTO visits VALUES (?1, ?2, ?3, ?4) ON CONFLICT DO UPDATE SET time = ?3, caps = coalesce(?4, "
-      "caps)",
+      "INSERT INTO visits VALUES (?1, ?2, ?3, ?4)"
+      " ON CONFLICT DO UPDATE SET time = ?3, caps = coalesce(?4, caps)",
       {userId, player.device, master.getSeconds(), caps});
 }
 

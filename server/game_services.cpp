@@ -49,9 +49,9 @@ Answer listPunished(const Question& asked) {
   return asked.page(
       "SELECT nullif(user_id, 0) AS id, name, device, time, time_end, author_id, author_name, reason,"
       " (SELECT caps FROM visits WHERE visits.user_id = deed.user_id ORDER BY visits.time DESC) AS caps"
-      " FROM named_punishments AS deed WHERE action = ? AND lifted_by IS NULL AND coalesce(time_end > ?, "
-      "TRUE)"
-      " AND coalesce(author_id = ?, TRUE) ORDER BY deed.id DESC LIMIT ? OFFSET ?",
+      " FROM named_punishments AS deed WHERE action = ? AND lifted_by IS NULL"
+      " AND coalesce(time_end > ?, TRUE) AND coalesce(author_id = ?, TRUE)"
+      " ORDER BY deed.id DESC LIMIT ? OFFSET ?",
       action, asked.game.master.getSeconds(), asked.author);
 }
 
