@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "ui/blend.h"
 #include "ui/button.h"
 #include "ui/catalogue.h"
 #include "ui/colour.h"
@@ -265,13 +266,6 @@ Built makeKind(WidgetDescriptor& d) {
     if (Built built = meant->make(d)) return built;
   const double side = std::abs(d.width.value(d.height.value(SHK * 0.05)));
   return engine::make<engine::Rectangle>(side, side);
-}
-
-engine::Blend blendOf(std::string_view name) {
-  return name == "add"        ? engine::Blend::add
-         : name == "multiply" ? engine::Blend::multiply
-         : name == "screen"   ? engine::Blend::screen
-                              : engine::Blend::normal;
 }
 
 void dress(Display& display, const WidgetDescriptor& d) {

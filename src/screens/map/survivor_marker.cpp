@@ -13,6 +13,7 @@
 #include "services/config/config.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
+#include "ui/blend.h"
 #include "ui/catalogue.h"
 #include "ui/layers.h"
 
@@ -59,13 +60,6 @@ std::vector<engine::Sequence> runsOf(Key look) {
 engine::Colour colourIn(const Value& look) {
   return {look["color"][1].number(1), look["color"][2].number(1), look["color"][3].number(1), 1};
 }
-engine::Blend blendIn(const Value& look) {
-  const std::string_view name = look["blendMode"].text();
-  return name == "add"        ? engine::Blend::add
-         : name == "multiply" ? engine::Blend::multiply
-         : name == "screen"   ? engine::Blend::screen
-                              : engine::Blend::normal;
-}
 // Size, place and strength of a part of the figure on some ground.
 void applyLook(engine::Display& part, const Value& look) {
   const double x = look["width"].number(kFigure) / part.width();
@@ -74,7 +68,7 @@ void applyLook(engine::Display& part, const Value& look) {
   part.x = look["x"].number();
   part.y = look["y"].number();
   part.alpha = look["alpha"].number(1);
-  part.blend = blendIn(look);
+  part.blend = blendOf(look["blendMode"].text());
 }
 
 Widget groupIn(engine::Group* parent) { return obj::create({.parent = engine::Ref(parent), .group = true}); }
