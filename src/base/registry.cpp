@@ -45,10 +45,7 @@ const std::vector<ImageField>& imageFields() {
 void joinImage(Value record, const ImageField& field) {
   const std::string_view file = record[field.file].text();
   if (file.empty() || record[field.whole] || !record[field.path]) return;
-  std::string path = record[field.path].str();
-  for (size_t at = 0; (at = path.find(kImagePlace, at)) != std::string::npos; at += file.size())
-    path.replace(at, kImagePlace.size(), file);
-  record.set(field.whole, path);
+  record.set(field.whole, replaceAll(record[field.path].str(), kImagePlace, file));
 }
 
 // A record's text from the text tree, when the record names it by a key path.
@@ -267,7 +264,7 @@ Value Registry::newObj(const Value& pattern) {
 Value Registry::copyDataFromObj(const Value& instance) const {
   Value data = Value::table();
   for (const auto& [key, field] : instance)
-    if (!field.isObject() && !isInstance(field) && !(key == Key("defaultTable"))) data.set(key, copy2(field));
+    if (!field.isObject() && !isInstance(field) && key != Key("defaultTable")) data.set(key, copy2(field));
   clearObjAttribute(data);
   clearObjDefault(data);
   if (data["objId"]) data.set("id", Value(data["objId"]));

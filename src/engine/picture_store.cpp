@@ -161,14 +161,15 @@ Spot PictureStore::spot(Picture& picture, int size, bool isIsolated) {
 void PictureStore::bringAllSizes(Picture& picture) {
   Copies& copies = copiesOf(picture);
   const int sizes = isExact(picture) ? 1 : kSizes;
-  bool isWhole = true;
-  for (int size = 0; size < sizes; ++size)
-    isWhole &= isCurrent(copies.sizes[size], picture, needsTexture(picture, size));
-  if (!isWhole && !prepare(picture)) return;
+  const auto isMissing = [&](int size) {
+    return !isCurrent(copies.sizes[size], picture, needsTexture(picture, size));
+  };
+  bool isAnyMissing = false;
+  for (int size = 0; size < sizes; ++size) isAnyMissing |= isMissing(size);
+  if (isAnyMissing && !prepare(picture)) return;
   for (int size = 0; size < sizes; ++size) {
-    if (!isWhole && size > 0) halve(prepared_, width_, height_);
-    const bool isIsolated = needsTexture(picture, size);
-    if (!isCurrent(copies.sizes[size], picture, isIsolated)) put(copies.sizes[size], picture, isIsolated);
+    if (isAnyMissing && size > 0) halve(prepared_, width_, height_);
+    if (isMissing(size)) put(copies.sizes[size], picture, needsTexture(picture, size));
     copies.sizes[size].touch();
   }
 }

@@ -106,11 +106,11 @@ class Earner : public World {
     seeker::become(level);
     for (const Key points : {Key("pointPerk"), Key("pointRecipe")}) main::level->editHeroValue(points, level);
     learn();
-    for (const Base& base : main::baseNpc->getBaseList())
-      if (const double from = base["nearLevel"].number(1); base["areaId"] && base["traderList"] &&
-                                                           from <= level &&
-                                                           (!home || from > home["nearLevel"].number(1)))
-        home = base;
+    for (const Base& base : main::baseNpc->getBaseList()) {
+      const double from = base["nearLevel"].number(1);
+      const bool isFarther = !home || from > home["nearLevel"].number(1);
+      if (base["areaId"] && base["traderList"] && from <= level && isFarther) home = base;
+    }
     main::baseNpc->updateObj(home);
     prices_ = pricesAt(home);
     chooseKit(level, isDriver);

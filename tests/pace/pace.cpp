@@ -115,7 +115,11 @@ bool printLife(int count, char** words) {
     if (option == "--days") options.days = std::atof(words[at + 1]);
     if (option == "--diary") options.hasDiary = true;
     if (option == "--mortal") options.isMortal = true;
-    if (option == "--player") options.nature = *std::ranges::find(kPlayers, value, &player::Nature::name);
+    if (option == "--player") {
+      const auto* known = std::ranges::find(kPlayers, value, &player::Nature::name);
+      if (known == std::end(kPlayers)) return std::printf("there is no player %s\n", words[at + 1]), false;
+      options.nature = *known;
+    }
     if (option == "--saves") options.saves = value;
   }
   return player::playLife(options).isStoryOver;

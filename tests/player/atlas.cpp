@@ -135,7 +135,7 @@ std::vector<Atlas::Cell> Atlas::search(Cell from, Cell to) {
   std::vector<Cell> way;
   const Sheet& last = sheetOf(to);
   if (last.search[static_cast<size_t>(indexOf(to.x, to.y))] != searches_) return way;
-  for (Cell cell = to; !(cell == from);) {
+  for (Cell cell = to; cell != from;) {
     way.push_back(cell);
     const std::array<int, 2>& step =
         kSteps[sheetOf(cell).cameFrom[static_cast<size_t>(indexOf(cell.x, cell.y))] & ~kDone];
@@ -182,7 +182,7 @@ std::vector<Point> Atlas::findWay(Point from, Point to) {
   }
   std::vector<Point> points;
   Point last = cellAt(from) == way.front() ? from : middleOf(way.front());
-  if (!(last == from)) points.push_back(last);
+  if (last != from) points.push_back(last);
   for (size_t at = 0; at + 1 < way.size();) {
     size_t next = std::min(at + kFurthest, way.size() - 1);
     while (next > at + 1 && !isStraight(last, middleOf(way[next]), costs[next] - costs[at]))

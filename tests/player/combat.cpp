@@ -91,7 +91,7 @@ void settleUnplayed() {
 bool isArmed() {
   constexpr double kHours = 6, kShare = 0.7;
   auto& [askedAt, weapons, isFit] = self.judgement;
-  const double ready = static_cast<double>(main::equipment->getItemWeaponList().size());
+  const size_t ready = main::equipment->getItemWeaponList().size();
   if (std::abs(hours() - askedAt) < kHours && ready == weapons) return isFit;
   askedAt = hours();
   weapons = ready;

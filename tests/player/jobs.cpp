@@ -51,7 +51,7 @@ Value nextStep(const Value& info) {
 // Talks to whom the instance of an event waits for at its base.
 bool talk(const Value& instance) {
   const Base base = main::baseNpc->getBase(instance["baseId"]);
-  if (!(baseHere().id() == base.id()) && !visit(base)) return false;
+  if (baseHere().id() != base.id() && !visit(base)) return false;
   for (const Conversation& one : base.getEventInfoList())
     if (one.info == instance) {
       main::randomEvent->run({.id = one.id,
@@ -71,7 +71,7 @@ bool workOn(const Value& info) {
   const Value number = info["id"], before = Value::list({info["stepId"], info["keyTable"]["way"]});
   const auto hasMoved = [&] {
     const Value now = main::barQuest->getQuestInfo(number);
-    return !now || !(now["stepId"] == before[1]) || !(now["keyTable"]["way"] == before[2]);
+    return !now || now["stepId"] != before[1] || now["keyTable"]["way"] != before[2];
   };
   const Value next = nextStep(info);
   if (const Value instance = main::randomEvent->getEventForQuest(number)) {

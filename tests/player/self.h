@@ -53,8 +53,9 @@ struct Self {
   bool isProvisioning = false, isLeaving = false;
   std::unordered_map<uint64_t, double> beatenBy;  // events in which he lost a battle, and when
   struct Judgement {
-    double hour = -1e9, weapons = 0;
-    bool isArmed = true;
+    double askedAt = -1e9;
+    size_t weapons = 0;
+    bool isFit = true;
   };
   Judgement judgement;  // of those who roam around him
   double expSeen = 0, hourSeen = 0;

@@ -14,12 +14,13 @@ namespace vastel::player {
 
 void spendCaps() {
   constexpr Key kPages[] = {"equipment", "weapon", "consumables"};
-  constexpr Key kFirst[] = {"ammo", "medicine", "transport", "weapon", "melee", "breath", "armor"};
+  constexpr Key kOrder[] = {"armor", "breath", "melee", "weapon", "transport", "medicine", "ammo"};
   constexpr double kPause = 24;  // hours between two looks into the shop
   if (std::abs(hours() - self.shoppedAt) < kPause) return;
   self.shoppedAt = hours();
   const Wants wants = Wants::ofBackpack();
-  const auto urgencyOf = [&](const Value& thing) -> int64_t {
+  // Its place in that order, or the end of it for what he has no use for.
+  const auto placeOf = [&](const Value& thing) {
     Key kind = kindOfGear(thing);
     const bool isGear = !kind.isNone();
     for (const Key supply : {Key("ammo"), Key("medicine")})
@@ -27,19 +28,18 @@ void spendCaps() {
     // A vehicle brings its fuel along, so that he needn't have any.
     const bool isOfUse =
         kind == Key("transport") ? gradeOf(thing) > bestGradeHeld(kind) + 2 : wants.lacks(thing["id"]) > 0;
-    return isOfUse ? std::ranges::find(kFirst, kind) - std::begin(kFirst) + 1 : 0;
+    return isOfUse ? std::ranges::find(kOrder, kind) - std::begin(kOrder) : std::ssize(kOrder);
   };
-  std::vector<std::pair<int64_t, Value>> offers;
+  std::vector<std::pair<ptrdiff_t, Value>> offers;
   for (const Key page : kPages)
     for (const Value& panel : main::shop->getShopCategoryList(page)) {
       const Value& goods = panel["obj"];
       const Value& thing = main::itemlist->get(goods["item"] ? goods["item"][1] : goods["itemList"][1][1]);
-      const int64_t urgency = urgencyOf(thing);
-      if (urgency > 0 && urgency <= std::ssize(kFirst) && goods["needCaps"])
-        offers.emplace_back(urgency, goods);
+      if (const ptrdiff_t place = placeOf(thing); place < std::ssize(kOrder) && goods["needCaps"])
+        offers.emplace_back(place, goods);
     }
-  std::ranges::stable_sort(offers, std::greater(), &std::pair<int64_t, Value>::first);
-  for (const auto& [urgency, goods] : offers)
+  std::ranges::stable_sort(offers, {}, &std::pair<ptrdiff_t, Value>::first);
+  for (const auto& [place, goods] : offers)
     if (main::shop->buy(goods))
       note("buys %s for %.0f caps, and has %.0f left", goods["id"].str().c_str(), goods["needCaps"].number(),
            main::profile->getCaps());

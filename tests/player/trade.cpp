@@ -129,7 +129,7 @@ bool visit(const Base& base) {
   constexpr double kFurthest = 900;  // km
   const auto point = main::location->getXY(base["areaId"]);
   if (!point || wayTo(*point) > kFurthest || !travelTo(*point)) return false;
-  if (!(baseHere().id() == base.id())) return false;
+  if (baseHere().id() != base.id()) return false;
   main::baseNpc->open(base.id());
   react();
   return true;

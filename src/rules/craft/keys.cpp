@@ -461,7 +461,7 @@ const Rule table[] = {
   {.key = "setQuestStep", .apply = setQuestSteps},
   {.key = "setBarQuestStep",
    .apply = [](D, V entries) { for (V entry : entries.items()) main::barQuest->raiseStep(entry[1], entry[2].whole()); }},
-  {.key = "setWorkshopBase", 
+  {.key = "setWorkshopBase",
    .apply = [](D deed, V ids) { Workshop(ids[1]).setBaseNpc(ids[2] ? Key(ids[2]) : baseOf(deed).id()); }},
   {.key = "addBarQuest", .follow = story::addBarQuest},
   {.key = "addEventArea",

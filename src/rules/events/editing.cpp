@@ -10,42 +10,39 @@ namespace vastel::story {
 
 namespace {
 
-using Keys = std::initializer_list<Key>;
-
-const Keys kListKeys = {"need",
-                        "needDisease",
-                        "needPerk",
-                        "needAlly",
-                        "needState",
-                        "needQuestState",
-                        "needQuestStep",
-                        "needArea",
-                        "needKey",
-                        "needEpisode",
-                        "give",
-                        "diseaseList",
-                        "enemyList",
-                        "addAlly",
-                        "setKey",
-                        "setQuestKey",
-                        "needQuestKey",
-                        "setEventKey",
-                        "needEventKey",
-                        "setState",
-                        "setQuestStep",
-                        "needBiome",
-                        "needCityEventKey",
-                        "setCityEventKey",
-                        "setCityEventEpisode",
-                        "needWorkshopLevel",
-                        "needBarQuestStep",
-                        "setBarQuestStep",
-                        "addEventCurrency"};
+constexpr Key kListKeys[] = {"need",
+                             "needDisease",
+                             "needPerk",
+                             "needAlly",
+                             "needState",
+                             "needQuestState",
+                             "needQuestStep",
+                             "needArea",
+                             "needKey",
+                             "needEpisode",
+                             "give",
+                             "diseaseList",
+                             "enemyList",
+                             "addAlly",
+                             "setKey",
+                             "setQuestKey",
+                             "needQuestKey",
+                             "setEventKey",
+                             "needEventKey",
+                             "setState",
+                             "setQuestStep",
+                             "needBiome",
+                             "needCityEventKey",
+                             "setCityEventKey",
+                             "setCityEventEpisode",
+                             "needWorkshopLevel",
+                             "needBarQuestStep",
+                             "setBarQuestStep",
+                             "addEventCurrency"};
 constexpr Key kFamilies[] = {"episode", "choice"};
 
 RandomEvent& events() { return *main::randomEvent; }
-bool isOneOf(Key key, Keys keys) { return std::ranges::find(keys, key) != keys.end(); }
-bool hasAny(const Value& record, Keys keys) {
+bool hasAny(const Value& record, std::initializer_list<Key> keys) {
   return std::ranges::any_of(keys, [&](Key key) { return static_cast<bool>(record[key]); });
 }
 bool isEvent(const Value& record) { return record["classId"].text() == events().id; }
@@ -184,7 +181,7 @@ void putEntry(Value list, Key position, const Value& entry) {
 // False when the key holds no list.
 bool setListCell(Value record, const Cell& cell) {
   const Key key = storedKey(cell);
-  if (!isOneOf(key, kListKeys)) return false;
+  if (std::ranges::count(kListKeys, key) == 0) return false;
   if (key != Key("needBiome"))
     putEntry(record.sub(key), cell.cellPos, cell.obj);
   else if (!indexOf2(record[key], cell.obj[1]))

@@ -1,6 +1,4 @@
 #include "rules/events/story.h"
-#include "rules/bases/base_npc.h"
-#include "rules/bases/npc.h"
 
 #include <algorithm>
 
@@ -9,6 +7,8 @@
 #include "base/text.h"
 #include "engine/log.h"
 #include "engine/text_layout.h"
+#include "rules/bases/base_npc.h"
+#include "rules/bases/npc.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
 #include "rules/items/inventory.h"

@@ -31,15 +31,13 @@ void warn(const Value& p) {
                                     .x = p["x"].number(SW / 2),
                                     .y = p["y"].number(SH / 2)});
   constexpr double kLetterWidth = 0.6;  // of its size
+  const double size = p["fontSize"].number(SHK * 0.05);
   // White on paper cannot be read without it.
   const Widget shade = obj::create(
       {.parent = toast, .image = "image/location/title_bg.png", .alpha = 0.85, .blendMode = "multiply"});
-  const Widget text = obj::create({.parent = toast,
-                                   .text = p["text"],
-                                   .width = SW * 0.8,
-                                   .color = "white",
-                                   .fontSize = p["fontSize"].number(SHK * 0.05)});
-  const double line = engine::textLength(p["text"].text()) * p["fontSize"].number(SHK * 0.05) * kLetterWidth;
+  const Widget text = obj::create(
+      {.parent = toast, .text = p["text"], .width = SW * 0.8, .color = "white", .fontSize = size});
+  const double line = engine::textLength(p["text"].text()) * size * kLetterWidth;
   shade->setSize(std::min(line, text.getWidth()) * 1.2 + SHK * 0.1, text.getHeight() + SHK * 0.06);
   const double time = p["time"].number(4500);
   engine::transit(*toast.display(), {{Property::y, -toast.getHeight() / 2}}, {.time = time});

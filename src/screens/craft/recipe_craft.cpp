@@ -128,9 +128,11 @@ Value getMakeable(Key idOrTag) {
     const Value& recipe = main::recipe->getCraftRecipeObj(item);
     if (!recipe) continue;
     const bool isKnown = looks::isDish(recipe) || main::recipe->checkKnown(recipe["id"]);
-    const double distance = recipe["level"].number(200) + (!isKnown                                ? 2000
-                                                           : main::craft->check({.event = recipe}) ? 0
-                                                                                                   : 1000);
+    double distance = recipe["level"].number(200);
+    if (!isKnown)
+      distance += 2000;
+    else if (!main::craft->check({.event = recipe}))
+      distance += 1000;
     if (distance < bestDistance) best = item, bestDistance = distance;
   }
   return best;

@@ -286,9 +286,8 @@ void Overview::updatePlayer(double scale) {
   icon.scaling(0.045 * SH / scale);
   const Value& walked = main::character->get("lastStepList");
   const Value& before = walked[walked.length() - 1];
-  icon->rotation = before
-                       ? geometry2::getAngleDegrees(before[1].number(), before[2].number(), here->x, here->y)
-                       : geometry2::getAngleDegrees(here->x, here->y, here->x, here->y);
+  icon->rotation =
+      geometry2::getAngleDegrees(before[1].number(here->x), before[2].number(here->y), here->x, here->y);
   cursor["distance"].setText(Value(way).str() + " " + tr("menu.profile.km"));
   cursor->x = to.x;
   cursor->y = to.y;

@@ -60,7 +60,7 @@ void tapPrice(const Event& event) { shopAction(event.button().parent()("objData"
 
 // ---- What the kinds share
 
-double g(double share) { return share * cardWidth(); }
+double ofCard(double share) { return share * cardWidth(); }
 ShopGoods goodsOf(const Widget& card) { return ShopGoods(card("objData")["obj"]); }
 
 WidgetDescriptor ground(const char* image, double width, double height) {
@@ -69,7 +69,7 @@ WidgetDescriptor ground(const char* image, double width, double height) {
 
 WidgetDescriptor tornGround(const Value& image) {
   return {.id = "background",
-          .width = g(1),
+          .width = ofCard(1),
           .height = cardHeight(),
           .composite = Value::list({image, "bg_shop_mask"}),
           .filter = "composite.custom.mask"};
@@ -78,23 +78,23 @@ WidgetDescriptor tornGround(const Value& image) {
 WidgetDescriptor heading(Key id, double left, double y, double widthMax, const Paint& colour = "black") {
   return {.id = id,
           .text = "",
-          .y = g(y),
-          .left = g(left),
+          .y = ofCard(y),
+          .left = ofCard(left),
           .color = colour,
           .font = "russo_one",
-          .fontSize = g(0.05),
-          .widthMax = g(widthMax)};
+          .fontSize = ofCard(0.05),
+          .widthMax = ofCard(widthMax)};
 }
 
 WidgetDescriptor paragraph(double left, double top, double width, double heightMax,
                            const Paint& colour = "black") {
   return {.id = "text",
           .text = "",
-          .width = g(width),
-          .left = g(left),
-          .top = g(top),
+          .width = ofCard(width),
+          .left = ofCard(left),
+          .top = ofCard(top),
           .color = colour,
-          .fontSize = g(0.04),
+          .fontSize = ofCard(0.04),
           .align = "left",
           .heightMax = heightMax};
 }
@@ -108,19 +108,19 @@ void createRibbon(const Widget& card, Key id, Key textId, double left, double y)
   obj::create({.id = id,
                .parent = card,
                .image = "shop_flag",
-               .width = g(0.27),
-               .height = g(0.07),
-               .y = g(y),
-               .left = g(left)});
+               .width = ofCard(0.27),
+               .height = ofCard(0.07),
+               .y = ofCard(y),
+               .left = ofCard(left)});
   obj::create({.id = textId,
                .parent = card,
                .text = "",
-               .x = g(left + 0.128),
-               .y = g(y),
+               .x = ofCard(left + 0.128),
+               .y = ofCard(y),
                .color = "white",
                .font = "russo_one",
-               .fontSize = g(0.036),
-               .widthMax = g(0.22)});
+               .fontSize = ofCard(0.036),
+               .widthMax = ofCard(0.22)});
 }
 
 void showRibbon(const Widget& flag, const Widget& label, const Ribbon& ribbon) {
@@ -143,15 +143,15 @@ Ribbon praiseOf(const Value& goods) {
 }
 
 void createNewMark(const Widget& card, double x, double y) {
-  const WidgetDescriptor at{.parent = card, .x = g(x), .y = g(y), .rotation = 10};
+  const WidgetDescriptor at{.parent = card, .x = ofCard(x), .y = ofCard(y), .rotation = 10};
   for (WidgetDescriptor part :
-       WidgetList{{.id = "tapeNew", .image = "shop_new", .width = g(0.14), .color = "shop_flag_blue"},
+       WidgetList{{.id = "tapeNew", .image = "shop_new", .width = ofCard(0.14), .color = "shop_flag_blue"},
                   {.id = "tapeNewText",
                   .text = engine::upperCase(tr("new_shop_item")),
                   .color = "white",
                   .font = "russo_one",
-                  .fontSize = g(0.032),
-                  .widthMax = g(0.1)}}) {
+                  .fontSize = ofCard(0.032),
+                  .widthMax = ofCard(0.1)}}) {
     part.fill(at);
     obj::create(part);
   }
@@ -173,8 +173,8 @@ void greyOut(const Widget& card, std::initializer_list<Key> lines) {
                  .x = +button->x,
                  .y = +button->y,
                  .color = "white",
-                 .fontSize = g(0.04),
-                 .widthMax = g(0.48)});
+                 .fontSize = ofCard(0.04),
+                 .widthMax = ofCard(0.48)});
 }
 
 // ---- Ordinary goods
@@ -195,24 +195,24 @@ std::vector<Value> getStateList(const Value& goods) {
 }
 
 void setTextBelow(const Widget& card, const Value& text, double top) {
-  card["text"].setTextPlace({.left = g(kColumn), .top = top});
+  card["text"].setTextPlace({.left = ofCard(kColumn), .top = top});
   card["text"].setText(text);
 }
 
 void updateRegularItem(const Widget& card, const Value& goods) {
   const std::vector<Value> states = getStateList(goods);
-  double left = g(kColumn);
+  double left = ofCard(kColumn);
   for (const Value& state : states)
-    left = createStateRow(card, state, {left, g(kColumnTop + 0.06), 0.079 * SHK, g(0.17)}) +
+    left = createStateRow(card, state, {left, ofCard(kColumnTop + 0.06), 0.079 * SHK, ofCard(0.17)}) +
            (engine::textLength(state[3].str()) <= 2 ? 0.05 : 0.005) * SHK;
-  if (states.empty()) card["text"].setTextLimits({}, g(0.27));
-  setTextBelow(card, goods["text"], g(kColumnTop + (states.empty() ? 0.015 : 0.135)));
+  if (states.empty()) card["text"].setTextLimits({}, ofCard(0.27));
+  setTextBelow(card, goods["text"], ofCard(kColumnTop + (states.empty() ? 0.015 : 0.135)));
 }
 
 void updateTransportItem(const Widget& card, const Value& goods) {
-  double y = g(kColumnTop + 0.035);
+  double y = ofCard(kColumnTop + 0.035);
   for (const Value& state : getStateList(goods)) {
-    createStateRow(card, state, {g(kColumn), y, 0.046 * SHK, g(0.45)});
+    createStateRow(card, state, {ofCard(kColumn), y, 0.046 * SHK, ofCard(0.45)});
     y += 0.047 * SHK;
   }
   setTextBelow(card, goods["text"], y - 0.02 * SHK);
@@ -220,29 +220,29 @@ void updateTransportItem(const Widget& card, const Value& goods) {
 
 void updatePackItem(const Widget& card, const Value& goods, const Value& contents) {
   const int count = std::min(contents.length(), 8), columns = count == 6 ? 3 : 4;
-  const double size = g(0.137);
+  const double size = ofCard(0.137);
   createItemIcons(
       card, contents,
-      {.count = count, .columns = columns, .size = size, .left = g(kColumn), .top = g(kColumnTop)});
-  if (count <= 4) setTextBelow(card, goods["text"], g(kColumnTop) + 1.05 * size);
+      {.count = count, .columns = columns, .size = size, .left = ofCard(kColumn), .top = ofCard(kColumnTop)});
+  if (count <= 4) setTextBelow(card, goods["text"], ofCard(kColumnTop) + 1.05 * size);
   if (goods["lootbox"])
     obj::create({.id = "plusText",
                  .parent = card,
                  .text = "+9",
-                 .y = g(kColumnTop) + (count > columns ? 1.53 : 0.5) * size,
-                 .left = g(kColumn) + ((count - 1) % columns + 1.1) * 1.03 * size,
+                 .y = ofCard(kColumnTop) + (count > columns ? 1.53 : 0.5) * size,
+                 .left = ofCard(kColumn) + ((count - 1) % columns + 1.1) * 1.03 * size,
                  .color = "black",
                  .font = "russo_one",
-                 .fontSize = g(0.06)});
+                 .fontSize = ofCard(0.06)});
 }
 
 void createQuantity(const Widget& card, double quantity) {
   const Widget plate = obj::create({.parent = card,
                                     .image = "currency_bg3",
-                                    .width = g(0.14),
-                                    .height = g(0.07),
-                                    .x = g(-0.17),
-                                    .y = g(0.21)});
+                                    .width = ofCard(0.14),
+                                    .height = ofCard(0.07),
+                                    .x = ofCard(-0.17),
+                                    .y = ofCard(0.21)});
   obj::create({.id = "quantityText",
                .parent = card,
                .text = converter::getQuantityK(quantity),
@@ -250,8 +250,8 @@ void createQuantity(const Widget& card, double quantity) {
                .y = +plate->y,
                .color = "shop_light",
                .font = "russo_one",
-               .fontSize = g(0.042),
-               .widthMax = g(0.11)});
+               .fontSize = ofCard(0.042),
+               .widthMax = ofCard(0.11)});
 }
 
 void createItem(const Widget& card) {
@@ -259,8 +259,8 @@ void createItem(const Widget& card) {
   if (!goods) return;
   const Value first = goods["itemList"] ? goods.get("itemList", 1, 1) : goods["item"][1];
   card["title"].setText(goods["name"]);
-  createPicture(card, isTransport(first) ? main::itemlist->table[first]["image"] : goods["image"], g(0.35),
-                g(-0.295), g(entry["isBlock"] ? 0.03 : 0.06));
+  createPicture(card, isTransport(first) ? main::itemlist->table[first]["image"] : goods["image"],
+                ofCard(0.35), ofCard(-0.295), ofCard(entry["isBlock"] ? 0.03 : 0.06));
   if (entry["isBlock"]) {
     card["background"].setFilter({});
     card["background"].setImage("bg_shop_sheet");
@@ -298,12 +298,13 @@ void updateItem(const Widget& card) {
 WidgetList itemParts() {
   WidgetDescriptor background = tornGround("bg_shop");
   background.action = tapCard;
-  return {background,
-          {.id = "glow", .image = "shop_glow", .width = g(0.44), .x = g(-0.285), .y = g(0.055)},
-          heading("title", -0.455, -0.222, 0.81),
-          dottedLine(g(0.91), 0, g(-0.18)),
-          paragraph(kColumn, kColumnTop, kColumnWidth, 0.23 * cardHeight()),
-          priceButton("button", g(0.48), {.x = g(0.2), .y = g(0.2)}, tapPrice)};
+  return {
+      background,
+      {.id = "glow", .image = "shop_glow", .width = ofCard(0.44), .x = ofCard(-0.285), .y = ofCard(0.055)},
+      heading("title", -0.455, -0.222, 0.81),
+      dottedLine(ofCard(0.91), 0, ofCard(-0.18)),
+      paragraph(kColumn, kColumnTop, kColumnWidth, 0.23 * cardHeight()),
+      priceButton("button", ofCard(0.48), {.x = ofCard(0.2), .y = ofCard(0.2)}, tapPrice)};
 }
 
 // ---- A suit of armour, two rows high
@@ -314,8 +315,8 @@ void createFigure(const Widget& card, Key iconId, Key valueId, const char* icon,
   obj::create({.id = iconId,
                .parent = card,
                .image = icon,
-               .width = g(0.085),
-               .x = g(-0.405),
+               .width = ofCard(0.085),
+               .x = ofCard(-0.405),
                .y = y,
                .color = Paint(0.6)});
   WidgetDescriptor figure = heading(valueId, -0.345, 0, 0.25);
@@ -329,13 +330,14 @@ void createSuit(const Widget& card) {
   card["name"].setText(goods["name"]);
   card["text"].setText(goods["text"]);
   const Value figure = main::itemlist->getArmorImage(item);
-  createPicture(card, figure ? figure : goods["image"], g(figure ? 0.86 : 0.45), g(0.25), g(0.11));
+  createPicture(card, figure ? figure : goods["image"], ofCard(figure ? 0.86 : 0.45), ofCard(0.25),
+                ofCard(0.11));
   card["button"]->toFront();
 
-  const double below = card["text"].getBottom() + g(0.075);
+  const double below = card["text"].getBottom() + ofCard(0.075);
   createFigure(card, "armorIcon", "armorValue", "icon_armor", main::itemlist->getArmorValueMax(item), below);
   if (const double resist = item.get("events", "radiationResist", "value").number(); resist != 0)
-    createFigure(card, "radIcon", "radValue", "icon_radiation", resist, below + g(0.1));
+    createFigure(card, "radIcon", "radValue", "icon_radiation", resist, below + ofCard(0.1));
   createRibbon(card, "timerBg", "timerText", -0.505, 0.36);
   createRibbon(card, "tape", "tape_text", -0.505, 0.28);
   showRibbon(card["tape"], card["tape_text"], entry["isBlock"] ? Ribbon() : tapeOf(goods));
@@ -352,17 +354,25 @@ void updateSuit(const Widget& card) {
 }
 
 WidgetList suitParts() {
-  WidgetDescriptor divider = dottedLine(g(0.91), 0, g(-0.31));
+  WidgetDescriptor divider = dottedLine(ofCard(0.91), 0, ofCard(-0.31));
   divider.id = "divider";
-  return {
-      ground("bg_shop2", g(kSuitWidth), g(kSuitHeight)),
-      {.id = "glow", .image = "shop_glow", .width = g(0.5), .height = g(0.84), .x = g(0.24), .y = g(0.11)},
-      {.id = "bg_top", .image = "bg_shop2_top", .width = g(0.98), .height = g(0.12), .y = g(-0.48)},
-      heading("title", -0.44, -0.48, 0.78, "beige"),
-      heading("name", -0.45, -0.36, 0.9),
-      divider,
-      paragraph(-0.45, -0.285, 0.48, g(0.3)),
-      priceButton("button", g(0.48), {.x = g(-0.21), .y = g(0.475)}, tapPrice)};
+  return {ground("bg_shop2", ofCard(kSuitWidth), ofCard(kSuitHeight)),
+          {.id = "glow",
+           .image = "shop_glow",
+           .width = ofCard(0.5),
+           .height = ofCard(0.84),
+           .x = ofCard(0.24),
+           .y = ofCard(0.11)},
+          {.id = "bg_top",
+           .image = "bg_shop2_top",
+           .width = ofCard(0.98),
+           .height = ofCard(0.12),
+           .y = ofCard(-0.48)},
+          heading("title", -0.44, -0.48, 0.78, "beige"),
+          heading("name", -0.45, -0.36, 0.9),
+          divider,
+          paragraph(-0.45, -0.285, 0.48, ofCard(0.3)),
+          priceButton("button", ofCard(0.48), {.x = ofCard(-0.21), .y = ofCard(0.475)}, tapPrice)};
 }
 
 // ---- Money from the store
@@ -374,7 +384,7 @@ void createCurrency(const Widget& card) {
   card["value"].setText(
       amountText(given[1] == Value("caps") ? goods.getDecode("addCaps") - bonus : given[2].number()));
   if (bonus > 0) card["bonus"].setText(engine::upperCase(tr("bonus_value")) + " +" + amountText(bonus));
-  createPicture(card, goods.record["image"], g(0.38), g(-0.26), g(0.005));
+  createPicture(card, goods.record["image"], ofCard(0.38), ofCard(-0.26), ofCard(0.005));
   createRibbon(card, "tape", "tape_text", -0.495, -0.155);
   if (card("objData")["isBlock"]) greyOut(card, {});
 }
@@ -396,9 +406,13 @@ void updateCurrency(const Widget& card) {
 void createCaps(const Widget& card) {
   createCurrency(card);
   if (!isNewYear()) return;
-  for (WidgetDescriptor finery :
-       WidgetList{{.id = "ny1", .image = "ny_garland1", .width = g(0.6), .x = g(0.17), .y = g(-0.2)},
-                  {.id = "ny2", .image = "ny_branch7", .width = g(0.18), .x = g(0.43), .y = g(-0.15)}}) {
+  for (WidgetDescriptor finery : WidgetList{
+           {.id = "ny1", .image = "ny_garland1", .width = ofCard(0.6), .x = ofCard(0.17), .y = ofCard(-0.2)},
+           {.id = "ny2",
+           .image = "ny_branch7",
+           .width = ofCard(0.18),
+           .x = ofCard(0.43),
+           .y = ofCard(-0.15)}}) {
     finery.parent = card, finery.isVisible = Choice::no;
     obj::create(finery);
   }
@@ -408,16 +422,16 @@ WidgetList currencyParts(double width) {
   const auto line = [](Key id, double y, double size, const Paint& colour) -> WidgetDescriptor {
     return {.id = id,
             .text = "",
-            .x = g(0.19),
-            .y = g(y),
+            .x = ofCard(0.19),
+            .y = ofCard(y),
             .color = colour,
             .font = "russo_one",
-            .fontSize = g(size),
-            .widthMax = g(0.48)};
+            .fontSize = ofCard(size),
+            .widthMax = ofCard(0.48)};
   };
   return {ground("bg_shop_caps", width, 0.44 * width), line("value", -0.105, 0.11, "gold"),
           line("bonus", -0.01, 0.042, "shop_beige"),
-          priceButton("button", g(0.48), {.x = g(0.19), .y = g(0.11)}, tapPrice)};
+          priceButton("button", ofCard(0.48), {.x = ofCard(0.19), .y = ofCard(0.11)}, tapPrice)};
 }
 
 // ---- A personal offer
@@ -431,14 +445,14 @@ void createOffer(const Widget& card) {
   createRibbon(card, "timerBg", "timerText", -0.495, -0.2);
 
   const int all = offer["itemList"].length(), count = std::min(all, 6);
-  const double size = g(0.137);
+  const double size = ofCard(0.137);
   createItemIcons(card, offer["itemList"],
                   {.count = count,
                    .columns = count <= 4 ? 4 : 3,
                    .size = size,
-                   .left = g(kColumn),
-                   .top = g(kColumnTop)});
-  if (count > 0 && count <= 4) setTextBelow(card, offer["text"], g(kColumnTop) + 1.05 * size);
+                   .left = ofCard(kColumn),
+                   .top = ofCard(kColumnTop)});
+  if (count > 0 && count <= 4) setTextBelow(card, offer["text"], ofCard(kColumnTop) + 1.05 * size);
   if (all == count) return;
   WidgetDescriptor extra = heading("extraText", 0.34, 0.05, 0.12, "beige");
   extra.parent = card, extra.text = "+" + std::to_string(all - count);
@@ -455,15 +469,19 @@ void updateOffer(const Widget& card) {
 
 WidgetList offerParts() {
   return {{.id = "backgroundTap",
-           .width = g(1),
+           .width = ofCard(1),
            .height = cardHeight(),
            .alpha = 0,
            .action = tapCard,
            .isHitTestable = true},
-          {.width = g(0.6), .height = g(0.52), .rectRadius = g(0.015), .x = g(0.18), .alpha = 0.6},
+          {.width = ofCard(0.6),
+           .height = ofCard(0.52),
+           .rectRadius = ofCard(0.015),
+           .x = ofCard(0.18),
+           .alpha = 0.6},
           heading("title", kColumn, -0.21, kColumnWidth, "gold"),
           paragraph(kColumn, kColumnTop, kColumnWidth, 0.23 * cardHeight(), "beige"),
-          priceButton("button", g(0.48), {.x = g(0.18), .y = g(0.19)}, tapPrice)};
+          priceButton("button", ofCard(0.48), {.x = ofCard(0.18), .y = ofCard(0.19)}, tapPrice)};
 }
 
 const ScreenModule module("shop/goods_cards", [] {
@@ -476,8 +494,10 @@ const ScreenModule module("shop/goods_cards", [] {
                               .obj = currencyParts(0.5 * pageWidth()),
                               .create = createCurrency,
                               .update = updateCurrency});
-  main::button->initTemplate(
-      {.id = "shop_caps", .obj = currencyParts(g(0.99)), .create = createCaps, .update = updateCurrency});
+  main::button->initTemplate({.id = "shop_caps",
+                              .obj = currencyParts(ofCard(0.99)),
+                              .create = createCaps,
+                              .update = updateCurrency});
   main::button->initTemplate(
       {.id = "shop_offer", .obj = offerParts(), .create = createOffer, .update = updateOffer});
 });

@@ -26,7 +26,7 @@ using namespace shop_looks;
 
 namespace {
 
-constexpr double kCardDelay = 30, kTabLock = 200;
+constexpr double kCardDelay = 30, kTabLock = 200;  // milliseconds
 
 struct Card {
   Widget widget;
@@ -286,7 +286,7 @@ void select(Screen& shop, const Widget& tab) {
   shop.update({});
 }
 
-void setLockScreen(const Widget& parent, double time) {
+void holdTaps(const Widget& parent, double time) {
   const Widget lock =
       obj::create({.parent = parent, .width = SW, .height = SH, .alpha = 0.01, .block = true});
   lock->own(engine::after(time, [raw = lock.display()] { Widget(raw).remove(); }));
@@ -295,7 +295,7 @@ void setLockScreen(const Widget& parent, double time) {
 void tapTab(const Event& event) {
   Screen* shop = openShop();
   if (!shop) return;
-  setLockScreen(shop->group, kTabLock);
+  holdTaps(shop->group, kTabLock);
   select(*shop, event.button());
   main::mail->verifyLoadServer();
 }
