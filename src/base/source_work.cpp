@@ -90,7 +90,7 @@ Value copyObj(const Value& value) {
   if (!value.isTable()) return value;
   Value copy = Value::table();
   for (const auto& [key, field] : value)
-    if (!field.isObject() && !(key == Key("parent"))) copy.set(key, copyObj(field));
+    if (!field.isObject() && key != Key("parent")) copy.set(key, copyObj(field));
   return copy;
 }
 

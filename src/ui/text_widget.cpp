@@ -56,7 +56,7 @@ class TextPart final : public WidgetPart {
     const double full = fullSize.value(style.size);
     fullSize = {};
     for (style.size = full;; style.size *= 0.93) {
-      if (!(style == text.style())) text.setStyle(style);
+      if (style != text.style()) text.setStyle(style);
       if (style.size < 0.7 * full || (share(heightMax_, text.height()) == 1 && !engine::breaksInWord(text)))
         break;
       fullSize = full;

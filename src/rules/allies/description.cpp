@@ -121,7 +121,7 @@ Value Allies::getIconLayer(const Value& info) const {
 Value Allies::getEquipLayer(const Value& info) const {
   const Value worn = main::equipment->getImageArmorObj()["id"];
   std::vector<Value> layers = reached(table[info["id"]]["equipImageList"], info);
-  std::erase_if(layers, [&](const Value& layer) { return layer["itemId"] && !(layer["itemId"] == worn); });
+  std::erase_if(layers, [&](const Value& layer) { return layer["itemId"] && layer["itemId"] != worn; });
   return lastOf(layers);
 }
 

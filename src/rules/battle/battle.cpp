@@ -139,7 +139,7 @@ void Battle::openFirstRound() {
 void Battle::openTutorial() const {
   double escapes = 0;
   for (const auto& [groupId, count] : main::character->get("escapeEnemy")) escapes += count.number();
-  if (fight_->grid->isEscape && escapes == 0 && !(main::setting->get("tutorial") == Value(0)))
+  if (fight_->grid->isEscape && escapes == 0 && main::setting->get("tutorial") != Value(0))
     main::interface->open("battle_help_escape");
 }
 

@@ -122,11 +122,11 @@ void Equipment::wear(Key id) {
   if (!item || !isHeld(id)) return;
   const Key slot = getItemSlot(item);
   const bool hasSlot = !slot.isNone() && main::character->get("equip", slot).isTable();
-  if (hasSlot && !(getSlot(slot) == id) && tryWear(id, slot)) {
+  if (hasSlot && getSlot(slot) != id && tryWear(id, slot)) {
     takeOff(getSlot(slot));
     main::character->edit({"equip", slot, "id"}, id);
   }
-  if (!hasSlot || !(getSlot(slot) == id)) main::animation->warn(tr("diseases.iCantWear"));
+  if (!hasSlot || getSlot(slot) != id) main::animation->warn(tr("diseases.iCantWear"));
   if (item["perkId"]) main::perk->updateAll();
   updateAll();
   refreshLoad();

@@ -142,7 +142,7 @@ bool Inventory::replace(const ItemMove& move) {
   const Key lying = move.areaId.isNone() ? stacks::here() : move.areaId;
   const Value source = move.info1 ? move.info1 : findIn(move.fromDrop ? lying : kBackpack, move.id);
   const double held = getInfoQuantity(source), quantity = std::floor(std::min(move.quantity, held));
-  if (!item || !(Key(source[1]) == move.id) || !(quantity >= 1)) return false;
+  if (!item || Key(source[1]) != move.id || !(quantity >= 1)) return false;
   if (item[move.fromDrop ? Key("alwaysOnDrop") : Key("notDrop")]) return false;
 
   const Key place = move.fromDrop ? kBackpack : groundFor(move.areaId);

@@ -20,7 +20,7 @@ std::tuple<std::string, std::string, std::string, std::string> subjectOf(const V
 
 void apply(const Value& change) {
   Value item = main::itemlist->get(change["id"]);
-  if (!item || !(change["class"] == Value("item"))) return;
+  if (!item || change["class"] != Value("item")) return;
   if (change["parameter"])
     item.edit({"events", change["event"], change["parameter"]}, change["value"]);
   else

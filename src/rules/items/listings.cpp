@@ -84,7 +84,7 @@ namespace {
 
 bool isShown(const Value& item, Key filter) {
   const Value& tags = item["tagTable"];
-  if (!(filter == Key("all"))) return !filter.isNone() && tags[filter];
+  if (filter != Key("all")) return !filter.isNone() && tags[filter];
   return tags["category_all"] || !(tags["category_quest"] || tags["shop"]);
 }
 
@@ -108,7 +108,7 @@ Value fieldOf(const ItemView& view, Key field) {
 
 ItemPage pageOf(std::vector<ItemView> rows, const ItemListing& listing) {
   const Key field = listing.sortId.isNone() ? Key("type") : listing.sortId;
-  const bool isDescending = listing.isDesc.value_or(!(field == Key("type")));
+  const bool isDescending = listing.isDesc.value_or(field != Key("type"));
   std::vector<std::pair<Value, ItemView>> order;
   for (const ItemView& row : rows) order.emplace_back(fieldOf(row, field), row);
   std::sort(order.begin(), order.end(), [&](const auto& a, const auto& b) {

@@ -98,7 +98,7 @@ bool Weather::checkAccess(const Value& record, Key tag) const {
 
 const Value& Weather::getNextObj(const Value& date) {
   const Value& schedules = config.get("yearWeatherList");
-  if (const Value& drawn = main::character->get("weatherYear"); !drawn || !(drawn[1] == date["year"]))
+  if (const Value& drawn = main::character->get("weatherYear"); !drawn || drawn[1] != date["year"])
     main::character->edit("weatherYear", Value::list({date["year"], chance::rules.draw(schedules.length())}));
   const Value& weeks = schedules[main::character->get("weatherYear", 2)][date["season"]];
   const Value& id = weeks[weekOfSeason(date["month"].whole(), date["day"].whole())];

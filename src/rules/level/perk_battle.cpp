@@ -66,7 +66,7 @@ Value Perks::getWeaponEventInfo(const battle::Weapon& weapon, Key block) const {
   const std::vector<Held> sources = getWeaponSources(weapon, block);
   if (sources.empty()) return {};
   const auto disease =
-      std::ranges::find_if(sources, [this](const Held& source) { return !(source.record["classId"] == id); });
+      std::ranges::find_if(sources, [this](const Held& source) { return source.record["classId"] != id; });
   return (disease == sources.end() ? sources.front() : *disease).record[block];
 }
 

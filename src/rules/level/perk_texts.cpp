@@ -92,7 +92,7 @@ std::string Perks::getWeaponEffectText(const EffectText& effect) const {
 
 std::string Perks::getDamageResistText(const EffectText& effect) const {
   const Value& forms = config.get("perkResistTextTable");
-  if (const Value& form = forms[effect.id]; form && !(effect.id == kAll))
+  if (const Value& form = forms[effect.id]; form && effect.id != kAll)
     return lineOf(firstText({textOf(form)}, effect.id), form, effect);
   std::string label = firstText({textOf(forms[kAll])}, effect.id);
   if (const Value& item = main::itemlist->table[effect.id]) label += " \"" + item["name"].str() + "\"";
@@ -104,7 +104,7 @@ std::vector<std::string> Perks::getEffectLines(const Value& perk, int level, boo
   const auto add = [&](auto inWords, EffectText effect, const Value& values, const Value& form) {
     effect.value = atLevel(values, level);
     if (!effect.value || effect.value == Value(0)) return;
-    if (const Value& before = atLevel(values, level - 1); isValuePrevious && !(before == effect.value))
+    if (const Value& before = atLevel(values, level - 1); isValuePrevious && before != effect.value)
       effect.valueAll = tr("perkText.before", {{"num", valueText(before, form, false)}});
     lines.push_back((this->*inWords)(effect));
   };

@@ -21,7 +21,7 @@ constexpr Key kMainStory = "searchOfTruth";
 // Onto the stack of the same thing, if there is one.
 void putInto(Value list, const Value& stack) {
   for (const Value& other : list.items()) {
-    if (!other.isTable() || !(other[1] == stack[1])) continue;
+    if (!other.isTable() || other[1] != stack[1]) continue;
     Inventory::setInfoQuantity(other, Inventory::getInfoQuantity(other) + Inventory::getInfoQuantity(stack));
     for (const Value& wear : stack[4].items())
       if (wear.number() > 0) Value(other).sub(4).push(wear);

@@ -243,7 +243,7 @@ bool Quest::verifyHeld(const Value& info) {
   const int stepId = quests::getCurrentStepId(info);
   bool isMoved = false;
   for (const Value& next : quests::getStepObjNextList(quest, stepId)) {
-    if (next["notCheckStep"] || !checkStep(next, info) || !(getInfo(info["id"]) == info)) continue;
+    if (next["notCheckStep"] || !checkStep(next, info) || getInfo(info["id"]) != info) continue;
     setStep(quest, info, next);
     isMoved = true;
   }

@@ -47,7 +47,7 @@ Value findHeld(const Value& progressId) {
 // A mark for every place to which the main way and the side tasks of a quest lead.
 std::vector<QuestMark> marksOf(const Held& held) {
   const auto& [quest, info] = held;
-  const bool hasOwnArrow = !(quest["arrowIcon"] == quest["defaultTable"]["arrowIcon"]);
+  const bool hasOwnArrow = quest["arrowIcon"] != quest["defaultTable"]["arrowIcon"];
   std::vector<QuestMark> marks;
   for (const Value& step : quests::getStepObjExtraList(quest, quests::getCurrentStepId(info))) {
     const bool isExtra = static_cast<bool>(step["isExtraQuest"]);

@@ -152,7 +152,7 @@ void Disease::remove(int position) {
 bool Disease::drop(Key id) {
   bool isDropped = false;
   for (int at = heldList().length(); at > 0; --at) {
-    if (!(Key(heldList()[at]["objId"]) == id)) continue;
+    if (Key(heldList()[at]["objId"]) != id) continue;
     heldList().tableOrNull()->removeAt(at);
     isDropped = true;
   }

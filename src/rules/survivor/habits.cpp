@@ -75,7 +75,7 @@ void Disease::tickRadiation() {
   for (const Value& band : main::config->game.get("radiationList").items()) {
     const Key sickness = band["diseaseId"];
     if (!table[sickness]) continue;
-    if (!(band == present))
+    if (band != present)
       removeDiseaseAll(sickness);
     else if (getHaveInfoList({.diseaseId = sickness}).empty())
       add({.id = sickness, .isBeginUI = true});

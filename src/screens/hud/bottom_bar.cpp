@@ -106,7 +106,7 @@ void updateBar(Screen& bar, const Value& parameters) {
 void toggleCategory(const Event& event) {
   const Key id = event.button()("categoryId");
   for (const Category& category : categories) {
-    if (!(category.id == id)) continue;
+    if (category.id != id) continue;
     if (screens().getTable(category.screen) && screens().checkOpenCategory(category.screen, id))
       screens().openCategory(category.screen, id);
     else

@@ -195,7 +195,7 @@ void hud::updateHotbarAll(Screen& navigator) {
   for (int slot = 1; slot <= kSlots; ++slot) {
     const Key item = itemIn(slot);
     Widget button(shown[slot]);
-    if (button && !(Key(button("itemId")) == item)) {
+    if (button && Key(button("itemId")) != item) {
       button.remove();
       button = {};
     }

@@ -143,7 +143,7 @@ void updateWeather(const Widget& panel) {
       if (!panel("weatherOld")) dropWeather(panel);
     });
     fadeTo(panel["timeGroup"], 1, kWeatherTime);
-  } else if (id && !(panel("weatherOld") == id)) {
+  } else if (id && panel("weatherOld") != id) {
     panel.remember("weatherOld", id);
     showWeather(panel, main::weather->get(id));
   }

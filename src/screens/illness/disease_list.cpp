@@ -68,7 +68,7 @@ std::vector<Value> withHeadings(const std::vector<Value>& held) {
   Key last;
   for (const Value& info : held) {
     const Key category = main::disease->getCategory(main::disease->get(info["objId"]));
-    if (!(category == last))
+    if (category != last)
       rows.push_back(Value::record(
           {{"id", category}, {"text", tr(category == Key("buff") ? "buff" : "disesas_and_traumas")}}));
     last = category;
@@ -114,7 +114,7 @@ void fit(const Widget& panel, double height) {
   panel["bg"].scaling(paneWidth(), std::max(height, 1.0) + 2 * padding());
   panel["bg"].position({.top = -padding()});
 }
-// Whether the panel shows something else already; remembers what it shows from now on.
+// Whether the panel has yet to show that; from now on it does.
 bool isNew(const Widget& panel, const Value& shown) {
   if (panel("shown").sameAs(shown)) return false;
   panel.remember("shown", shown);
@@ -268,7 +268,7 @@ void showSelected(Screen& list, const Value& info) {
   for (const Key panel : kPanels) main::button->update(about.set("id", panel));
   const ScrollWidget pane(list["pane"]);
   pane.update();
-  if (!(list("shownId") == info["id"])) pane.scrollTop();
+  if (list("shownId") != info["id"]) pane.scrollTop();
   list.remember("shownId", info["id"]);
 }
 

@@ -33,7 +33,7 @@ Value findNeeded(const Value& need, const Value& filter) {
 bool checkNeeds(const std::vector<Value>& needs, const Value& filter) {
   bool isFailing = false;
   for (size_t i = 0; i < needs.size(); ++i) {
-    if (!(findNeeded(needs[i], filter) == needs[i][3])) isFailing = true;
+    if (findNeeded(needs[i], filter) != needs[i][3]) isFailing = true;
     if (!needs[i]["isOr"]) continue;
     if (!isFailing) return true;
     if (i + 1 < needs.size()) isFailing = false;
@@ -56,7 +56,7 @@ void Playlists::initAll() { initList(joinedContent("sounds/music_playlist_list")
 bool Playlists::checkObjList(const Value& filter) const {
   const Value& record = filter["obj"];
   if (!Registry::checkObjList(filter)) return false;
-  if (filter["category"] && !(record["category"] == filter["category"])) return false;
+  if (filter["category"] && record["category"] != filter["category"]) return false;
   if (record["category"].text() == "battle" && !filter["enemy"]) return false;
   if (!checkNeeds(record["need"].items(), filter)) return false;
   return !filter["isHaveFile"] || getNextMusicObj(record);
@@ -81,7 +81,7 @@ Value Playlists::getNextMusicObj(const Value& playlist, const Value& last) const
   if (playlist["isMusicRandom"]) chance::looks.shuffle(ids);
   for (const Value& id : ids) {
     const Value& track = main::music->get(id);
-    if (track && !(track == last) && main::music->checkFileObj(Value::record({{"obj", track}}))) return track;
+    if (track && track != last && main::music->checkFileObj(Value::record({{"obj", track}}))) return track;
   }
   return last;
 }
@@ -158,7 +158,7 @@ void Music::fadeOut(const Value& parameters) {
 void Music::tick10() {
   const Value next = playlist.getNextObj();
   if (!isOn() || !next) return stopAll();
-  const bool isOther = !(next == playlist.currentObj);
+  const bool isOther = next != playlist.currentObj;
   if (isComplete_ || !currentObj_) {
     const Value track = playlist.getNextMusicObj(next, currentObj_);
     if (track) run(Value::record({{"obj", track}, {"playlistObj", next}}));

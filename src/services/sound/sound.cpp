@@ -180,7 +180,7 @@ const Value& Sounds::getMoveSoundObj(const Value& item, const Value& place) cons
 
 Value Sounds::getReplaceSoundObj(const Value& record) {
   Value last;
-  for (Value next = get(record["replacementObjId"]); next && !(next == record);
+  for (Value next = get(record["replacementObjId"]); next && next != record;
        next = get(next["replacementObjId"])) {
     last = next;
     open(last);
@@ -210,7 +210,7 @@ void Sounds::tickChannel(const Value& info, bool isHeard) {
   }
   const Value& record = wanted["obj"];
   const double volume = wanted["volume"].number();
-  if (!(record == current) && !isStandIn(channel, record)) {
+  if (record != current && !isStandIn(channel, record)) {
     run(Value::record(
         {{"obj", record}, {"channel", channel}, {"loops", -1}, {"fadein", kFadeIn}, {"volume", volume}}));
   } else if (Channel& entry = channelTable_[channel]; entry.volume != volume) {

@@ -81,7 +81,7 @@ void compareTables(std::vector<Change>& changes, const Value& now, const Value& 
     if (!after) continue;
     if (before.isTable())
       compareTables(changes, after, before, code);
-    else if (after.isText() && !(after == before))
+    else if (after.isText() && after != before)
       changes.push_back({code, after.str(), before.str()});
   }
 }

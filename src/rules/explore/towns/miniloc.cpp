@@ -33,7 +33,7 @@ void linkLoot(Value site, const Value& id) {
 
 void takeFromWhole(Value part, const Value& whole) {
   for (const auto& [key, field] : whole)
-    if (!(key == Key("partTable")) && !(key == Key("id")) && !part.has(key)) part.set(key, copy2(field));
+    if (key != Key("partTable") && key != Key("id") && !part.has(key)) part.set(key, copy2(field));
 }
 
 void sizeImage(Value site, const SiteType& type) {
@@ -67,7 +67,7 @@ void mirrorImage(Value twin) {
 // The first part of a twin shows the twin's picture.
 void takeImage(Value part, const Value& twin) {
   const Key source = twin["imageId"] ? Key("imageId") : Key("imageFile");
-  if (!(part[source] == twin[source])) part.set("imageLowFile", {}).set("imageLow", {});
+  if (part[source] != twin[source]) part.set("imageLowFile", {}).set("imageLow", {});
   for (const Key field : {source, Key("maskFile"), Key("isImageFlipX")}) part.set(field, twin[field]);
   part.set("image", {}).set("mask", {});
   nameLowImage(part);
