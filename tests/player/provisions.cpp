@@ -267,29 +267,29 @@ bool ransack() {
   return true;
 }
 
+// The nearest house that he hasn't tried. Where there is little to be had he looks only for scrap.
+static Key findHouse(const std::unordered_set<uint64_t>& tried) {
+  std::vector<Value> kinds{
+      Value::list({"site_house_tag", "site_food_tag", "site_medicine_tag", "site_weapon_tag",
+                   "site_industry_tag", "site_civic_tag", "site_fuel_tag"})};
+  if (Wants::ofBackpack().lacks("scrap_metal") > 0) kinds.emplace_back();
+  for (const Value& tags : kinds)
+    for (const Key id : main::location->getList({.areaType = MINILOC, .tagList = tags, .sortId = "distance"}))
+      if (!tried.contains(id.code()) && !main::location->checkLooted(main::location->get(id))) return id;
+  return {};
+}
+
 void searchTown(double forHours) {
   const double until = hours() + forHours;
   std::unordered_set<uint64_t> tried;
   const Value town =
       main::cache->get("areaParent") ? main::cache->get("areaParent") : main::cache->get("area");
-  const Value worthwhile =
-      Value::list({"site_house_tag", "site_food_tag", "site_medicine_tag", "site_weapon_tag",
-                   "site_industry_tag", "site_civic_tag", "site_fuel_tag"});
   while (canWork(until)) {
-    // The nearest that he hasn't tried, from wherever the last one has led him.
-    Key id;
-    for (const Value& kinds :
-         {worthwhile, Wants::ofBackpack().lacks("scrap_metal") > 0 ? Value() : worthwhile})
-      for (const Key one :
-           main::location->getList({.areaType = MINILOC, .tagList = kinds, .sortId = "distance"}))
-        if (id.isNone() && !tried.contains(one.code()) &&
-            !main::location->checkLooted(main::location->get(one)))
-          id = one;
+    const Key id = findHouse(tried);
     if (id.isNone()) break;
     tried.insert(id.code());
     const Value site = main::location->get(id);
-    if (main::location->checkLooted(site) || main::location->getLockObj(site)) continue;
-    if (!walkTo(geometry2::pointOf(site))) continue;
+    if (main::location->getLockObj(site) || !walkTo(geometry2::pointOf(site))) continue;
     main::loot->updateLootList();
     if (!main::searchArea->checkStart(main::cache->get("area"))) continue;
     main::searchArea->start();

@@ -15,8 +15,7 @@ namespace vastel::player {
 namespace {
 
 constexpr Key kSlots[] = {"armor", "backpack", "light", "breath", "transport"};
-constexpr double kLastDrop = 1500;
-constexpr double kTank = 40000;  // millilitres that he likes to have along
+constexpr double kTank = 40000, kLastDrop = 1500;  // millilitres that he likes to have along, and needs
 constexpr std::pair<Key, double> kTools[] = {
     {"knife_tag", 2},  {"fire_source", 3}, {"opener_tag", 1}, {"pan_tag", 2},          {"x_can", 3},
     {"needle_tag", 1}, {"axe_tag", 1},     {"tools_tag", 1},  {"hacksaw_tag", 1},      {"wood", 4},
@@ -35,8 +34,6 @@ const Value& effectOf(Key id, Key eventName) {
   return event["addiction"] || event["diseaseList"] ? Value::nothing : event["character"];
 }
 
-}  // namespace
-
 // The level that a weapon suits; a tool that cuts counts as the weapon that hits as hard.
 double levelOf(const Value& gear) {
   if (const double level = gear["level"][2].number(); level > 0) return level;
@@ -48,6 +45,8 @@ double levelOf(const Value& gear) {
       level = std::max(level, item(melee)["level"][2].number());
   return level;
 }
+
+}  // namespace
 
 double gradeOf(const Value& gear) {
   if (const Value& ride = gear["events"]["speedTransport"]) return ride["value"].number();
@@ -210,19 +209,18 @@ void Wants::takeGear() {
     if (main::equipment->checkWear(id)) take(id, 1, kVital);
     if (!kindOfGear(item(id)).isNone() && canWear(item(id))) gear.emplace_back(gradeOf(item(id)), id);
   }
-  if (const Value vehicle = main::equipment->getObj("transport"); !fuelOf(vehicle).isNone())
-    take(fuelOf(vehicle), kTank, kTool);
-  // The best of each kind; of armour and weapons two, since they wear out, and what they shoot.
+  const Key fuel = fuelOf(main::equipment->getObj("transport"));
+  if (!fuel.isNone()) take(fuel, kTank, kTool);
+  // The best of each kind, and what it shoots. Of what wears out he takes two, and beside a car a bicycle,
+  // for the day on which the petrol ends.
   std::ranges::stable_sort(gear, std::greater(), &std::pair<double, Key>::first);
   std::unordered_map<uint64_t, int> held;
-  const bool isDriving = !fuelOf(main::equipment->getObj("transport")).isNone();
   for (const auto& [grade, id] : gear) {
-    // And a bicycle in the boot, for the day on which the petrol ends.
+    if (!isLoadable(item(id))) continue;
     const Key kind = kindOfGear(item(id));
     const bool hasSpare = kind == Key("transport")
-                              ? fuelOf(item(id)).isNone() && isDriving
+                              ? fuelOf(item(id)).isNone() && !fuel.isNone()
                               : checkTag(item(id), "weapon") || kind == Key("armor") || kind == Key("breath");
-    if (!isLoadable(item(id))) continue;
     const int rank = ++held[kind.code()];
     if (rank > (hasSpare ? 2 : 1)) continue;
     take(id, 1 - std::min(keeps(id), 1.0), rank == 1 ? kTool : kSupply);

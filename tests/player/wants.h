@@ -12,7 +12,6 @@ namespace vastel::player {
 // How good a piece of equipment is among those of its kind; and what it would take the place of: a slot, or
 // a kind of weapon. None for other things.
 double gradeOf(const Value& gear);
-double levelOf(const Value& gear);
 Key kindOfGear(const Value& gear);
 bool canWear(const Value& gear);  // a vehicle wants fuel and a boat water
 Key fuelOf(const Value& vehicle);
