@@ -90,8 +90,10 @@ const EffectInfo kEffects[] = {
 
 }  // namespace
 
+// Once a process, however many games it plays: what is defined anew is compiled anew.
 void defineEffects() {
-  for (const EffectInfo& effect : kEffects) engine::defineEffect(effect);
+  for (const EffectInfo& effect : kEffects)
+    if (!engine::findEffect(effect.id)) engine::defineEffect(effect);
 }
 
 static const StartAction defined("27%", "effects", [](StartPause) { defineEffects(); });
