@@ -495,19 +495,22 @@ TEST_F(Network, noticesAWebSocketThatIsNone) {
     std::string rest(100, '\0');
     while (!error) stream.next_layer().read_some(boost::asio::buffer(rest), error);
   });
-  patience = 50;
+  constexpr int kShort = 50;  // nobody answers where it is enough
+  const int usual = std::exchange(patience, kShort);
   Talker talker;
   for (const std::string& url : {"ws://" + http.address() + "/good", "ws://" + http.address() + "/garbage",
                                  std::string("ws://127.0.0.1:1"), std::string("nonsense")}) {
     talker.socket->open(url);
     EXPECT_THAT(talker.hear(20000), testing::ElementsAre("failed")) << url;
   }
+  patience = usual;
   talker.socket->open("ws://" + deaf.address());
   EXPECT_THAT(talker.hear(), testing::ElementsAre("open"));
+  patience = kShort;
   talker.socket->close(1001);
   EXPECT_THAT(talker.hear(3900), testing::ElementsAre());
   EXPECT_THAT(talker.hear(200), testing::ElementsAre("closed 1001  unanswered"));
-  patience = 5000;
+  patience = usual;
 }
 
 class Audio : public System {
