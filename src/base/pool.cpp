@@ -1,13 +1,6 @@
 #include "base/pool.h"
 
-#include <malloc.h>
-
 namespace vastel {
-
-// The C library would give the large buffers of every save back to the system and fetch them anew for the
-// next, which takes longer than writing the file.
-static const bool isKeepingBuffers =
-    mallopt(M_MMAP_THRESHOLD, 8 << 20) && mallopt(M_TRIM_THRESHOLD, 64 << 20);
 
 void* Pool::carve(size_t bytes) {
   static char* at = nullptr;

@@ -91,16 +91,17 @@ void Atlas::giveBack(const Place& place) {
 }
 
 int Atlas::sparsePage() const {
-  constexpr int kPixels = kSide * kSide;
-  int sparse = -1, free = 0;
+  constexpr int64_t kPixels = kSide * kSide;
+  int sparse = -1;
+  int64_t free = 0;
   for (int i = 0; i < static_cast<int>(pages_.size()); ++i) {
     if (!pages_[i].texture) continue;
     free += kPixels - pages_[i].content;
     if (sparse < 0 || pages_[i].content <= pages_[sparse].content) sparse = i;
   }
-  // The sparse page's own room doesn't count, and shelves are never full.
-  const bool isWorthIt = sparse >= 0 && pages_[sparse].content < kPixels / 4 && free > kPixels + kPixels / 2;
-  return isWorthIt ? sparse : -1;
+  if (sparse < 0) return -1;
+  const int64_t content = pages_[sparse].content, freeElsewhere = free - (kPixels - content);
+  return content <= freeElsewhere * 2 / 3 ? sparse : -1;  // shelves are never full
 }
 
 bool Atlas::move(Place& place) {

@@ -92,6 +92,7 @@ class PictureStore {
   std::shared_ptr<Stock> stock_ = std::make_shared<Stock>();
   std::vector<uint8_t> prepared_;  // the last picture, as the graphics card takes it
   int width_ = 0, height_ = 0;     // of that
+  size_t bytesRead_ = 0;           // since free memory was last given back
   int uploads_ = 0, kept_ = 0;
 };
 

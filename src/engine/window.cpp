@@ -2,7 +2,6 @@
 
 #include <SDL.h>
 #include <SDL_image.h>
-#include <malloc.h>
 
 #include <algorithm>
 #include <array>
@@ -92,13 +91,6 @@ bool startVideo(bool isOffscreen) {
   return SDL_GL_LoadLibrary(nullptr) == 0;
 }
 
-// Pictures are read into memory that is free again at once; to ask the system for it anew each time takes
-// longer than the reading. Only the few largest go back at once, or what lies between them would be lost.
-void keepFreeMemory() {
-  mallopt(M_MMAP_THRESHOLD, 6 << 20);
-  mallopt(M_TRIM_THRESHOLD, 32 << 20);
-}
-
 // The content box grows on its longer side until it has the window's proportions.
 void measureScreen(const WindowOptions& options, double width, double height) {
   const double scale = std::min(width / options.contentWidth, height / options.contentHeight);
@@ -111,7 +103,6 @@ void measureScreen(const WindowOptions& options, double width, double height) {
 std::string openWindow(const WindowOptions& options) {
   static uint32_t contexts = 0;
   closeWindow();
-  keepFreeMemory();
   if (!startVideo(options.isOffscreen)) return std::string("There is no screen: ") + SDL_GetError();
   screen = std::make_unique<Screen>();
   screen->options = options;
