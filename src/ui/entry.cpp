@@ -54,8 +54,10 @@ engine::Ref<TextField> makeField(const WidgetDescriptor& d, const Value& text, b
   field->setText(text.str());
   TextField* raw = field.get();
   const int most = static_cast<int>(d.maxChar.value());
-  field->onEdit = [raw, d, most, before = text.str()](const std::string&) mutable {
-    if (most > 0) limitLength(*raw, before, most);
+  // The field runs a copy of what it was given, and all copies have to know the text before.
+  const auto before = std::make_shared<std::string>(text.str());
+  field->onEdit = [raw, d, most, before](const std::string&) {
+    if (most > 0) limitLength(*raw, *before, most);
     d.editing({.widget = Widget(raw), .text = raw->text()});
   };
   if (!isBox)

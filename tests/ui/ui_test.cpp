@@ -190,6 +190,13 @@ TEST_F(UiTest, anImageButtonActsInTheNextFrameAndIsSafeToRemove) {
   EXPECT_FALSE(button);
 }
 
+TEST_F(UiTest, aLetterTooManyIsTakenBackAlone) {
+  const Widget field = make({.nativeText = "", .width = 300, .height = 40, .maxChar = 3});
+  field.as<engine::TextField>()->focus();
+  for (const char* letter : {"a", "b", "c", "d"}) engine::typeText(letter);
+  EXPECT_EQ(field.getText(), "abc");
+}
+
 // ---- Scroll views
 
 std::vector<double> heights(const ScrollWidget& view) {
