@@ -291,9 +291,5 @@ void ScreenEffects::updateInv() {
 
 static const StartAction made("27%", "screenEffect",
                               [](StartPause) { main::screenEffect.make<ScreenEffects>(); });
-static const StartAction laid("33%", "graphic.create", [](StartPause) {
-  screenEffects().create();
-  main::graphic->addSwipeField();
-});
 
 }  // namespace vastel
