@@ -234,7 +234,12 @@ TEST_F(MapEditors, ATownIsResizedWithinLimitsAndFoundWhereItWasMoved) {
   tap(kPanel, "cpos_minus_size");
   EXPECT_EQ(city["mini_count"].whole(), 5);
   tap(kPanel, "cpos_plus_size");
-  EXPECT_EQ(screen(kPanel)["size"].getText(), "6");
+  for (const char* typed : {"many", ""}) {
+    screen(kPanel)["size"].as<engine::TextField>()->focus();
+    screen(kPanel)["size"].setText(typed);
+    engine::dropFocus();
+    EXPECT_EQ(city["mini_count"].whole(), 6) << typed;
+  }
   EXPECT_TRUE(city["minilocList"]);
   for (int step = 0; step < 20; ++step) main::button->run(screen(kPanel)["cpos_right"]);
   EXPECT_EQ(main::location->getLocationByXY(city["x"].number(), city["y"].number())["id"], city["id"]);

@@ -213,7 +213,7 @@ void goToTown(Screen& panel) {
 Handler resize(int step) {
   return onScreen(kPanel, [step](Screen& panel) {
     const Value city = shownTown(panel), size = step ? city["mini_count"] : toNumber(panel["size"].getText());
-    if (!city || !size || (!step && size == city["mini_count"])) return;
+    if (!city || !size.isNumber() || (!step && size == city["mini_count"])) return;
     resizeTown(city, static_cast<int>(std::clamp<double>(size.number() + step, 0, kLargestTown)));
     showTown(panel);
   });
