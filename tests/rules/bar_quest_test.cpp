@@ -111,6 +111,7 @@ TEST_F(Jobs, WhatIsGenerated) {
   const Value both = reward("{expGen= 1, reputationGen= 2}", level25, 2);
   EXPECT_EQ(both["exp"].whole(), 130);
   EXPECT_EQ(both["rep"].whole(), 20);
+  EXPECT_EQ(reward("{reputationGen= 1.5}", level25)["rep"].whole(), 8);
   const auto pay = [](const std::string& entry, const std::string& info) {
     return reward(entry, info)["addCurrency"][2].whole();
   };

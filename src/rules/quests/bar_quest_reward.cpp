@@ -16,10 +16,13 @@ namespace vastel {
 
 namespace {
 
-using math2::roundingRewardValue;
-
 constexpr double kPenaltyALevel = 0.25;
 constexpr Key kPending = "questRewardList";
+
+// Upwards to a round number; small amounts only to a whole one.
+double roundingRewardValue(double value) {
+  return value < 20 ? std::ceil(value) : math2::roundingRewardValue(value);
+}
 
 double heroValue(Key key) { return std::max(main::level->getHeroValue(key), 1.0); }
 Base baseOf(const Value& record) { return main::baseNpc->getBase(record["baseId"]); }
