@@ -21,7 +21,7 @@ constexpr Key kPending = "questRewardList";
 
 // Upwards to a round number; small amounts only to a whole one.
 double roundingRewardValue(double value) {
-  return value < 20 ? std::ceil(value) : math2::roundingRewardValue(value);
+  return value < 20 ? math2::roundUp(value) : math2::roundingRewardValue(value);
 }
 
 double heroValue(Key key) { return std::max(main::level->getHeroValue(key), 1.0); }
