@@ -6,6 +6,7 @@
 #include "rules/bases/base_npc.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
+#include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
@@ -258,6 +259,13 @@ TEST_F(HudTest, TheShortestRestIsAnHour) {
   main::button->run(button("relax_ok"));
   EXPECT_FALSE(main::interface->isOpen("relax"));
   EXPECT_NEAR(main::character->get("seconds").number() - before, 3600, 1);
+}
+
+TEST_F(HudTest, TheProposedRestGivesBackAllEnergy) {
+  set("energy", 50);
+  main::interface->open("relax");
+  main::button->run(button("relax_ok"));
+  EXPECT_EQ(main::character->get("energy").number(), main::calculate->getMax("energy"));
 }
 
 TEST_F(HudTest, AMarkerStandsWhereTheSurvivorIsHeaded) {

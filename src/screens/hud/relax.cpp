@@ -45,7 +45,8 @@ void turnStrip(Screen& rest) {
 
 void openRest(Screen& rest) {
   turnStrip(rest);
-  rest["slider"].setValue(std::min(main::character->getTimeEnergyMax() / kDay * 100, 100.0));
+  // The slider knows whole steps only, and nobody wants to wake not quite rested.
+  rest["slider"].setValue(std::ceil(main::character->getTimeEnergyMax() / kDay * 100));
   main::map->updatePlayer();
   main::character->move({.stop = true});
   const bool isRadioactive = main::cache->get("radiation").number() > 0;
