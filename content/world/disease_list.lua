@@ -17,7 +17,7 @@ return {
     effect= {apMax= -1, workloadWalkMult= -0.1}, equipBlock= {{id= "backpack"}},
     healTable= {heal= {nameId= {"diseases", "fixBroken"}, need= {{"bint", 4, true}}}}},
   {id= "broken_head", template= "trauma", iconFile= "head", imageFile= "broken_head",
-    tagList= {"debuff", "trauma", "bandit"}, itemWorth= 40, duration= 1209600,
+    tagList= {"debuff", "trauma", "bandit"}, duration= 1209600,
     effect= {searchSpeed= -0.1, missChance= 0.1}},
 
   -- Gunshot wounds
