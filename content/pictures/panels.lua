@@ -35,7 +35,7 @@ return {
   {folder= "image/interface/notification/", draw= "plate", files= {
     notification_bg1= {ground= "dark_leather", stitches= 0.06}, notification_bg2= {ground= "dark_leather", stitches= 0.08}, notification_arrow1= {draw= "object", [1]= "play-button", [2]= "pale"},
     notification_arrow2= {draw= "object", [1]= "play-button", [2]= "pale", mirror= true}, dot_1= {draw= "object", [1]= "plain-circle", [2]= "black", fill= 0.6}, dot_2= {draw= "object", [1]= "plain-circle", [2]= "gold", fill= 0.6},
-    complete_icon1= {draw= "object", [1]= "plain-circle", [2]= "black"}, complete_icon2= {draw= "object", [1]= "check-mark", [2]= "green"}, complete_question= {draw= "object", [1]= "help", [2]= "pale"},
+    complete_icon1= {draw= "object", [1]= "magnifying-glass", [2]= "pale"}, complete_icon2= {draw= "object", [1]= "check-mark", [2]= "green"}, complete_question= {draw= "object", [1]= "help", [2]= "pale"},
     icon_halloween= {draw= "object", [1]= "pumpkin-lantern", [2]= "orange"}, notification_bg_light= {draw= "mask", kind= "plate", ending= "jpg", width= 512, height= 160, soft= 0.2},
   }},
   -- Slots by rarity: plain, green, blue, violet, orange, red

@@ -85,7 +85,7 @@ class Reel : public engine::Shared {
     const Widget flash = blocker(scene_, "white");
     const engine::Ref<Reel> kept(this);
     fadeAndRemove(flash, 1000);
-    fade(noise_, 0.2, {.time = 2000, .delay = 1000});
+    fade(noise_, 0.2, {.time = 2000, .delay = 2000});
     after(scene_, 1000, [kept] { kept->speed_ = kept->width_ * 0.02; });
     scene_->xScale = 2.3, scene_->yScale = 2.3;
     engine::transit(*scene_.display(), {{Property::xScale, 1}, {Property::yScale, 1}},
