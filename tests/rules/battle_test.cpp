@@ -84,7 +84,8 @@ TEST_F(Fighting, ACharmRunsOutAndLeavesWhatFollowsIt) {
 
 TEST_F(Fighting, PerksActByTheirLevelWhileTheirConditionsHold) {
   Unit& unit = put({1, 1}, kClub + R"(perkList= {{id= "charge"}, {id= "nonsense"},
-      {id= "knack", isMultHpLast= true, effect= {fury= {0, 0.5}}, need= {{"needAllies", "all", 0}}}})");
+      {id= "knack", isMultHpLast= true, effect= {fury= {0, 0.5}},
+       need= {{"needAllies", "all", 0}, {"unit", {"hpMax"}, 100}}}})");
   for (const auto& [steps, damage] : {std::pair(0, 0), {3, 15}, {7, 25}}) {
     unit.statistics.moveDistanceLast = steps;
     EXPECT_EQ(unit.getEffectValue("damage").number(), damage);

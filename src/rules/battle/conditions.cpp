@@ -58,7 +58,8 @@ Value read(const Thing* thing, const Value& spec) {
   if (!path.isTable()) return thing->get(path);
   if constexpr (std::is_same_v<Thing, Unit>)
     if (Key(path[1]) == "statistics") return thing->getStatistic(path[2], path[3]);
-  return thing->get(path[1]).get(path[2], path[3], path[4]);
+  const Value field = thing->get(path[1]);
+  return path[2] ? field.get(path[2], path[3], path[4]) : field;
 }
 
 const Cell* cellOf(const Unit* unit) { return unit ? unit->getCell() : nullptr; }
