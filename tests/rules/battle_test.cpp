@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "../arena.h"
+#include "base/text.h"
 #include "rules/battle/units/card.h"
 #include "rules/battle/units/speech.h"
 #include "rules/survivor/character.h"
@@ -263,6 +264,7 @@ TEST_F(Fighting, EveryEffectAndPerkHasWords) {
     if (id == "knack" || record["notVisible"]) continue;
     EXPECT_NE(getPerkDescription(id).text, "") << id.text();
   }
+  EXPECT_EQ(getPerkDescription("shell").text, tr("perkText.resistRange") + ": 25%");
 }
 
 TEST_F(Fighting, ALineIsSaidByThoseItSuits) {

@@ -92,6 +92,7 @@ battlePerk= {
 	acid_blood= "Darah asam",
 	cold_touch= "Sentuhan dingin",
 },
+perk_bloodrage_text= "Daya rusak dari lukanya: hingga <num>",
 perk_rage= "Amarah",
 perk_rage_text= "Daya rusak dari pukulan yang diterima",
 perk_despair= "Putus asa",

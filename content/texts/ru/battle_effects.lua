@@ -93,6 +93,7 @@ battlePerk= {
 	acid_blood= "Едкая кровь",
 	cold_touch= "Обжигающий холод",
 },
+perk_bloodrage_text= "Урон за собственные раны: до <num>",
 perk_rage= "Ярость",
 perk_rage_text= "Урон за полученные удары",
 perk_despair= "Отчаяние",

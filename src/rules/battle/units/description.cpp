@@ -41,7 +41,7 @@ void addArmor(Description& words, const Modifier& modifier) {
 void addResist(Description& words, const Modifier& modifier, bool notPlus) {
   for (const auto& [tag, resist] : modifier.resistTable)
     if (words.text.empty())
-      words.add(main::perk->getDamageResistText({.tag = tag, .value = resist, .notPlus = notPlus}));
+      words.add(main::perk->getDamageResistText({.id = tag, .value = resist, .notPlus = notPlus}));
 }
 
 // "Damage a turn: 12", or "Damage a turn: 10% (12)".
