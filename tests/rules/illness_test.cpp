@@ -187,11 +187,15 @@ TEST_F(IllnessTest, UntreatedDiseasesDrainTheBodyByTheHour) {
 }
 
 TEST_F(IllnessTest, APainkillerHidesInjuriesButNotTheirHarm) {
+  const auto capacity = [] { return main::cache->get("workloadAll").number(); };
+  const double whole = capacity();
   catchIt("bullet_wound_leg");
   EXPECT_EQ(effect("unitSpeed"), -1);
+  EXPECT_DOUBLE_EQ(capacity(), 0.8 * whole);
   const Value pill = catchIt("painkiller"), record = main::disease->get("bullet_wound_leg");
   pass(1);
   EXPECT_EQ(effect("unitSpeed"), 0);
+  EXPECT_EQ(capacity(), whole);
   EXPECT_TRUE(main::disease->checkTraumaPainkiller(record));
   set("hp", 50);
   pass(kHour);

@@ -281,6 +281,8 @@ void Disease::updateAll() {
       addToEffectTotals(totals, record, getEffectTable(record, info));
   }
   storeEffectTotals("disease", totals);
+  main::character->updateWorkload();
+  main::character->updateSpeed();
 }
 
 double Disease::getDurationMult(const Value& record) const {
