@@ -89,6 +89,7 @@ online_desc= "O mesmo país, mas com vozes no rádio. Chat, presentes, fogueiras
 voteTitle1= "Está gostando do jogo?",
 vote= "Avaliar",
 thanksGoodHuman= "Uma palavra gentil aquece até por aqui. Pode repeti-la na loja de aplicativos?",
+thanksForPraise= "Uma palavra gentil aquece até por aqui.",
 thanksShitHuman= "Anotado. Vamos ao trabalho.",
 phrase_castle1= "Antes de entrar",
 privacyPolicy= {

@@ -89,6 +89,7 @@ online_desc= "Dasselbe Land, aber mit Stimmen im Äther. Chat, Geschenke, fremde
 voteTitle1= "Wie gefällt dir das Spiel?",
 vote= "Bewerten",
 thanksGoodHuman= "Ein gutes Wort wärmt sogar hier draußen. Sagst du es auch im Store?",
+thanksForPraise= "Ein gutes Wort wärmt sogar hier draußen.",
 thanksShitHuman= "Notiert. Wir gehen an die Arbeit.",
 phrase_castle1= "Bevor du eintrittst",
 privacyPolicy= {

@@ -98,6 +98,7 @@ online_desc= "The same country, but there are voices on the air. Chat, gifts, st
 voteTitle1= "How do you like the game?",
 vote= "Rate",
 thanksGoodHuman= "A kind word keeps you warm even out here. Would you say it in the app store too?",
+thanksForPraise= "A kind word keeps you warm even out here.",
 thanksShitHuman= "Noted. We'll get to work.",
 
 -- The terms, on the first start

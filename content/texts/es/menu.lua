@@ -89,6 +89,7 @@ online_desc= "El mismo país, pero con voces en la radio. Chat, regalos, hoguera
 voteTitle1= "¿Qué te parece el juego?",
 vote= "Valorar",
 thanksGoodHuman= "Una palabra amable abriga incluso aquí. ¿La repetirías en la tienda de aplicaciones?",
+thanksForPraise= "Una palabra amable abriga incluso aquí.",
 thanksShitHuman= "Tomamos nota. Manos a la obra.",
 phrase_castle1= "Antes de entrar",
 privacyPolicy= {

@@ -89,6 +89,7 @@ Recommencer ?]],
 	voteTitle1= "Le jeu te plaît ?",
 	vote= "Noter",
 	thanksGoodHuman= "Un mot gentil réchauffe, même ici. Tu le redirais sur la page du jeu ?",
+	thanksForPraise= "Un mot gentil réchauffe, même ici.",
 	thanksShitHuman= "C'est noté. On s'y met.",
 	phrase_castle1= "Avant d'entrer",
 	privacyPolicy= {

@@ -89,6 +89,7 @@ online_desc= "Negeri yang sama, tapi ada suara di udara. Obrolan, hadiah, api or
 voteTitle1= "Suka permainan ini?",
 vote= "Nilai",
 thanksGoodHuman= "Kata yang baik menghangatkan, bahkan di sini. Mau mengulanginya di toko aplikasi?",
+thanksForPraise= "Kata yang baik menghangatkan, bahkan di sini.",
 thanksShitHuman= "Dicatat. Akan kami benahi.",
 phrase_castle1= "Sebelum masuk",
 privacyPolicy= {

@@ -91,6 +91,7 @@ online_desc= "Lo stesso paese, ma con voci nell'etere. Chat, regali, fuochi altr
 voteTitle1= "Ti piace il gioco?",
 vote= "Valuta",
 thanksGoodHuman= "Una parola gentile scalda anche qui. La ripeteresti nello store?",
+thanksForPraise= "Una parola gentile scalda anche qui.",
 thanksShitHuman= "Ricevuto. Ci mettiamo al lavoro.",
 phrase_castle1= "Prima di entrare",
 privacyPolicy= {

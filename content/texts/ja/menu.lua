@@ -94,6 +94,7 @@ online_desc= "同じ国だが、電波に声がある。チャット、贈り物
 voteTitle1= "このゲームは気に入ったか？",
 vote= "評価する",
 thanksGoodHuman= "優しい言葉はこんな所でも温かい。ストアでも聞かせてもらえないか？",
+thanksForPraise= "優しい言葉はこんな所でも温かい。",
 thanksShitHuman= "承知した。手を入れよう。",
 
 -- The terms, on the first start

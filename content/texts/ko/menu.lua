@@ -91,6 +91,7 @@ online_desc= "같은 나라지만 무전에 목소리가 있다. 채팅, 선물,
 voteTitle1= "게임은 어떠신가요?",
 vote= "평가",
 thanksGoodHuman= "따뜻한 말은 여기서도 몸을 녹여 줍니다. 앱 스토어에도 남겨 주실래요?",
+thanksForPraise= "따뜻한 말은 여기서도 몸을 녹여 줍니다.",
 thanksShitHuman= "적어 두었습니다. 손보겠습니다.",
 phrase_castle1= "들어오기 전에",
 privacyPolicy= {

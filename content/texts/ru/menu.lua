@@ -98,6 +98,7 @@ online_desc= "Та же страна, но в эфире голоса. Чат, �
 voteTitle1= "Как тебе игра?",
 vote= "Оценить",
 thanksGoodHuman= "Доброе слово греет и в пустошах. Скажешь его и в магазине приложений?",
+thanksForPraise= "Доброе слово греет и в пустошах.",
 thanksShitHuman= "Приняли к сведению. Будем чинить.",
 
 -- The terms, on the first start

@@ -30,8 +30,9 @@ void rate(const Event&) {
   Screen* screen = screens().screen("vote_game");
   const int stars = (*screen)("voteValue").whole();
   if (stars == 0) return;
-  const bool canPraise = TEST_BUILD || main::server->hasPage("store");
-  showGroup(*screen, stars >= 4 && canPraise ? Key("store") : Key("thanks"));
+  const bool isPraise = stars >= 4, hasStore = TEST_BUILD || main::server->hasPage("store");
+  (*screen)["thanks"]["answer"].setText(isPraise ? tr("thanksForPraise") : tr("thanksShitHuman"));
+  showGroup(*screen, isPraise && hasStore ? Key("store") : Key("thanks"));
   main::profile->voteRate(stars, false);
 }
 
@@ -61,7 +62,7 @@ void defineScreen() {
         .text = text, .y = -SHK * 0.17, .font = "russo_one", .fontSize = SHK * 0.05, .widthMax = SWK * 0.6};
   };
   const auto line = [](const Value& text) {
-    return WidgetDescriptor{.text = text, .width = SWK * 0.6, .fontSize = SHK * 0.04};
+    return WidgetDescriptor{.id = "answer", .text = text, .width = SWK * 0.6, .fontSize = SHK * 0.04};
   };
   WidgetList rating = {title(tr("voteTitle1")), answer("vote_game_rate", tr("vote"), 0, rate)};
   for (int i = 1; i <= kStars; ++i)
@@ -83,7 +84,7 @@ void defineScreen() {
                           group("store", {title(tr("thanks")), line(tr("thanksGoodHuman")),
                                           answer("vote_game_yes", tr("buttons.yes"), -SWK * 0.12, goToStore),
                                           answer("vote_game_no", tr("buttons.no"), SWK * 0.12, close)}),
-                          group("thanks", {title(tr("thanks")), line(tr("thanksShitHuman")),
+                          group("thanks", {title(tr("thanks")), line(""),
                                            answer("vote_game_ok", tr("buttons.ok"), 0, close)}),
                           {.id = "buttonClose",
                            .button = "vote_game_close",
