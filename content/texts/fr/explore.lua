@@ -13,7 +13,7 @@ return {
 	search= "Fouiller",
 	canfind2= "Tu peux trouver ici",
 	canmeet= "Tu peux croiser",
-	nothingToFind= "Plus rien",
+	nothingToFind= "Il n'y a rien ici",
 	searchBuildings= "Cherche dans les bâtiments",
 	lockedGate= "Verrouillé",
 	flashlight_selection= "Choisis un éclairage",
