@@ -168,7 +168,7 @@ void Biome::decodePos(const Value& position) {
     if (isNear)
       decode(id);
     else
-      grounds_[id - 1].cells = {};
+      grounds_[id - 1].cells = std::vector<uint8_t>();  // {} would keep its memory
   }
 }
 
