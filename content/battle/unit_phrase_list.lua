@@ -1,5 +1,6 @@
 -- What is said in a fight, and when. A line that names nobody is for bandits and marauders. The words stand under
--- `unitPhrase` in the texts, at `textId` or at the id.
+-- `unitPhrase` in the texts, at `textId` or at the id. "onAfterAttack" also follows a miss and an attack on a mere
+-- thing, so who boasts of a hit needs an enemy and no miss.
 return {
   -- Bandits
   {id= "bb1", eventId= "onBeforeBattle", factionId= "bandit", textId= 38},
@@ -35,8 +36,10 @@ return {
   {id= "gang_before_attack1", eventId= "onBeforeAttack"},
   {id= "gang_before_attack2", eventId= "onBeforeAttack"},
   {id= "gang_before_attack3", eventId= "onBeforeAttack", need= {{"needAllies", "all", 1, ">"}}},
-  {id= "gang_after_attack1", eventId= "onAfterAttack"},
-  {id= "gang_after_attack2", eventId= "onAfterAttack"},
+  {id= "gang_after_attack1", eventId= "onAfterAttack",
+    need= {{"enemy", "hpMax", 0, ">"}, {"unit", {"statistics", "countMissInOrder"}, 0}}},
+  {id= "gang_after_attack2", eventId= "onAfterAttack",
+    need= {{"enemy", "hpMax", 0, ">"}, {"unit", {"statistics", "countMissInOrder"}, 0}}},
   {id= "gang_after_attack_miss1", eventId= "onAfterAttackMiss"},
   {id= "gang_after_attack_miss2", eventId= "onAfterAttackMiss"},
   {id= "gang_miss1", eventId= "onUnitMiss"},
@@ -64,7 +67,8 @@ return {
   {id= "madman_before_move1", eventId= "onBeforeMove", factionId= "madman"},
   {id= "madman_after_move1", eventId= "onAfterMove", factionId= "madman"},
   {id= "madman_before_attack1", eventId= "onBeforeAttack", factionId= "madman"},
-  {id= "madman_after_attack1", eventId= "onAfterAttack", factionId= "madman"},
+  {id= "madman_after_attack1", eventId= "onAfterAttack", factionId= "madman",
+    need= {{"enemy", "hpMax", 0, ">"}, {"unit", {"statistics", "countMissInOrder"}, 0}}},
   {id= "madman_after_attack_miss1", eventId= "onAfterAttackMiss", factionId= "madman"},
   {id= "madman_damage1", eventId= "onUnitDamage", factionId= "madman"},
   {id= "madman_damage2", eventId= "onUnitDamage", factionId= "madman"},
@@ -80,7 +84,8 @@ return {
   {id= "snowman_ally_death1", eventId= "onAllyDeath", factionId= "snowman", tagList= {"phrase_snowman_hippy"}},
   {id= "snowman_after_spawn1", eventId= "onAfterSpawn", factionId= "snowman", tagList= {"phrase_snowman_hippy"}},
   {id= "brigand_before_battle1", eventId= "onBeforeBattle", factionId= "snowman", tagList= {"ice_brigand"}},
-  {id= "brigand_after_attack1", eventId= "onAfterAttack", factionId= "snowman", tagList= {"ice_brigand"}},
+  {id= "brigand_after_attack1", eventId= "onAfterAttack", factionId= "snowman", tagList= {"ice_brigand"},
+    need= {{"enemy", "hpMax", 0, ">"}, {"unit", {"statistics", "countMissInOrder"}, 0}}},
   {id= "brigand_damage1", eventId= "onUnitDamage", factionId= "snowman", tagList= {"ice_brigand"}},
 
   -- On the survivor's side
@@ -92,7 +97,8 @@ return {
   {id= "ally_damage1", eventId= "onUnitDamage", factionId= {"ally", "quest_ally"}},
   {id= "ally_miss1", eventId= "onUnitMiss", factionId= {"ally", "quest_ally"}},
   {id= "ally_before_round1", eventId= "onBeforeRound", factionId= {"ally", "quest_ally"}},
-  {id= "ally_after_attack1", eventId= "onAfterAttack", factionId= {"ally", "quest_ally"}},
+  {id= "ally_after_attack1", eventId= "onAfterAttack", factionId= {"ally", "quest_ally"},
+    need= {{"enemy", "hpMax", 0, ">"}, {"unit", {"statistics", "countMissInOrder"}, 0}}},
   {id= "ally_after_spawn1", eventId= "onAfterSpawn", factionId= {"ally", "quest_ally"}},
   {id= "ally_ally_death1", eventId= "onAllyDeath", factionId= {"ally", "quest_ally"}},
 

@@ -275,6 +275,12 @@ TEST_F(Fighting, ALineIsSaidByThoseItSuits) {
   EXPECT_EQ(choosePhrase("onBoast", bandit, &other)["text"].str(), "Ha!");
   EXPECT_FALSE(choosePhrase("onBoast", bandit));
   EXPECT_FALSE(choosePhrase("onBoast", beast, &other));
+
+  const Value& gloating = main::battle->phrase.table["gang_after_attack1"];
+  EXPECT_TRUE(checkPhrase(gloating, "onAfterAttack", bandit, &other));
+  EXPECT_FALSE(checkPhrase(gloating, "onAfterAttack", bandit, nullptr)) << "at a crate";
+  bandit.statistics.countMissInOrder = 1;
+  EXPECT_FALSE(checkPhrase(gloating, "onAfterAttack", bandit, &other)) << "after a miss";
 }
 
 TEST_F(Fighting, TheSameSeedGivesTheSameBattle) {
