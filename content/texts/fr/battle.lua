@@ -65,7 +65,7 @@ return {
 	damagePerTurn= "Dégâts par tour",
 	damageHpPerTurn= "Santé perdue par tour",
 	damageArmorPerTurn= "Armure perdue par tour",
-	durationTurn= "Tours restants : <num>",
+	durationTurn= "Tours : <num>",
 	damage_melee_add_effect= "Qui frappe de près risque",
 	healingAlly= "Soigne les alliés",
 	summonAlly= "Appelle un renfort",
