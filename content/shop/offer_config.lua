@@ -70,7 +70,7 @@ return {
     {tierId= "t1", offerList= {"loot_1"}}, {tierId= "t2", offerList= {"loot_2"}},
     {tierId= "t3", offerList= {"loot_3"}}, {tierId= "t5", offerList= {"loot_5"}},
   },
-  centsPerWorth= 1.5,
+  centsPerWorth= 0.4,
   generateCapsInfo= {"caps", 100, 50},  -- at least, and in steps of
   generateOrderList= {"transport", "weapon", "armor", "gasmask", "other"},
   -- Later entries are preferred. Those of `other` are {item, {least, most}, step}.

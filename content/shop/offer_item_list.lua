@@ -34,7 +34,7 @@ return {
   {id= "pk", level= 80, itemExtra= {"mosin_ammo", 40}},
   {id= "pepperbox", level= 82, itemExtra= {"shotgun_ammo", 30}},
   {id= "abakan", level= 85, itemExtra= {"ak74_ammo", 90}},
-  {id= "rpg7", level= 88, itemExtra= {"rpg7_ammo", 5}},
+  {id= "rpg7", level= 76, itemExtra= {"rpg7_ammo", 5}},
   {id= "svu", level= 92, itemExtra= {"mosin_ammo", 40}},
 
   {id= "military_clothes2"},

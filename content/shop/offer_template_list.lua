@@ -2,7 +2,7 @@
 return {
   {id= "small_tier", imageFile= "offer_stash", iconFile= "offer_icon2", discount= 70, duration= 43200, itemLimit= 4, limit= {equip= 1, extra= 1, other= 1}},
   {id= "middle_tier", nameId= {"offers", "middle_tier", "name"}, textId= {"offers", "middle_tier", "text"}, imageFile= "offer_arms", iconFile= "offer_icon3", discount= 70, duration= 86400, itemLimit= 6, limit= {equip= 1, extra= 1, other= 2}},
-  {id= "large_tier", nameId= {"offers", "large_tier", "name"}, textId= {"offers", "large_tier", "text"}, imageFile= "offer_depot", iconFile= "offer_icon5", discount= 70, duration= 172800, itemLimit= 7, limit= {equip= 2, extra= 2, other= 1}},
+  {id= "large_tier", nameId= {"offers", "large_tier", "name"}, textId= {"offers", "large_tier", "text"}, imageFile= "offer_depot", iconFile= "offer_icon5", discount= 70, duration= 172800, itemLimit= 7, limit= {equip= 2, extra= 1, other= 1}},
 
   {id= "once", limit= 1, isOpenUI= true},
   {id= "start", template= "once", nameId= {"offers", "start", "name"}, textId= {"offers", "start", "text"}, imageFile= "offer_start", iconFile= "offer_icon7", duration= 172800, isImportant= true},
