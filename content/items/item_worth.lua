@@ -14,10 +14,10 @@ return {
   -- What can be eaten
   bread= 6, crumbs= 1.2, cheese= 9, egg= 2, stewed_meat= 12, beef_can= 11, porridge_can= 9, fish_can= 8, condensed_milk= 12,
   jam= 12, marinated_vegetable= 8, pickled_mushroom= 8, honey= 14, army_ration= 28, chocolate= 8, sweets= 2, pryanik= 4,
-  candy_cane= 5, sausage= 10, salo= 7, smoked_salo= 10, salted_meat= 9, salted_fish= 7.5, smoked_meat= 10, smoked_fish= 8.5,
+  candy_cane= 5, sausage= 10, salo= 5, smoked_salo= 8, salted_meat= 9, salted_fish= 7.5, smoked_meat= 10, smoked_fish= 8.5,
   dryMeat= 9, dryFish= 7.5, dried_fruit= 5, potato= 2, vegetable= 2, corn= 3, apple= 2, mandarin= 3, pumpkin= 9,
-  easter_fruit= 15, tough_meat= 5, fresh_meat= 6, fat_meat= 8, chopmeat= 3, rat_meat= 2.5, snake_meat= 4, insect_meat= 2.5,
-  infected_meat= 2, mutant_meat= 5, fresh_fish= 5, rotten_meat= 0.6, rotten_food= 0.3, buckwheat= 3, rice= 3, pasta= 3,
+  easter_fruit= 15, tough_meat= 3, fresh_meat= 5, fat_meat= 4.5, chopmeat= 2, rat_meat= 2, snake_meat= 3, insect_meat= 2.5,
+  infected_meat= 1.5, mutant_meat= 4, fresh_fish= 5, rotten_meat= 0.6, rotten_food= 0.3, buckwheat= 3, rice= 3, pasta= 3,
   wheat= 2.5, flour= 2, sugar= 1.5, salt= 0.5, spice= 2, fat= 2, tea= 2, coffee= 4,
   -- What can be drunk
   polluted_water= 3, bottled_water= 4, ice= 3, milk= 7, kompot= 7, mors= 8, kvass= 6, pepsicola= 6, energy_drink= 16,
@@ -69,7 +69,7 @@ return {
   svd_broken= 280, svu= 2200, pps= 100, pps_broken= 30, ppsh= 120, ppsh_broken= 36, custom_ar= 210, aks74u= 380,
   aks74u_broken= 115, ak74_single= 520, ak74_broken= 155, abakan= 1500, custom_mg= 320, rpk74= 480, rpk74_broken= 145,
   dp= 750, dp_broken= 220, pk= 1350, pk_broken= 400, gshg= 2800, gshg_broken= 840, flamethrower= 450,
-  flamethrower_discharged= 400, rocket_launcher= 1000, rpg7= 2000,
+  flamethrower_discharged= 400, rocket_launcher= 1000, rpg7= 1300,
   -- What is fired, thrown and set
   crossbow_ammo= 1, crossbow_p_ammo= 2.4, homemade_gun_ammo= 1.1, tt_ammo= 2.2, ak74_ammo= 3, mosin_ammo= 4.5,
   shotgun_ammo= 5, rpg7_ammo= 100, shotgun_shell= 1, mi24_ammo= 60, t72_ammo= 160, cocktail_molotov= 9,
@@ -114,7 +114,7 @@ return {
   metal_plate= 14, armortile= 60, nail= 0.5, screw= 1, provoloka= 2, water_pipe= 6, tape= 5, sandpaper= 2, bone_glue= 4,
   glue_tube= 4, rubber= 5, rubber_part= 4, electrodes= 4, glass= 2, brick= 2, firebrick= 6, cement= 20, sulfur= 0.15,
   saltpeter= 0.1, gunpowder= 0.25, plastic_explosives= 40, oil= 0.1, sulfuric_acid= 15, washing_powder= 5, tanning_solution= 4,
-  poison= 8, cartridge_d4= 0.4, capsule= 0.4, weapons_parts= 20, gasmask_filter= 12, cable= 5, coil= 9, electronic_part= 12,
+  poison= 5, cartridge_d4= 0.4, capsule= 0.4, weapons_parts= 20, gasmask_filter= 12, cable= 5, coil= 9, electronic_part= 12,
   capacitor= 60, batteryaaa= 6, accumulator= 60, accumulator_discharged= 50, accumulator_broken= 25, nuclear_battery= 1500,
   electro_motor= 50, electro_motor_big= 300, electro_engine= 1280, bicycle_part= 10, moto_part= 25, auto_part= 40, spark_plug= 6,
   tire= 20, small_engine= 140, car_engine= 380, diesel_engine= 970, gas= 0.006, diesel= 0.006,

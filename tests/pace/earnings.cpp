@@ -216,11 +216,12 @@ class Earner : public World {
     for (const auto& [id, count] : more) {
       if (Inventory::isMoney(id)) continue;
       (count > 0 ? won_ : spent_) += std::abs(count) * worthOf(id);
+      const auto price = prices_.find(id);
+      const double paid = count > 0 && price != prices_.end() ? count * price->second : 0;
+      sold_ += paid;
       if (std::abs(count) * worthOf(id) > 10)
-        note("%s %s %.0f, worth %.0f", count > 0 ? "brings home" : "lacks", id.text().c_str(),
-             std::abs(count), std::abs(count) * worthOf(id));
-      if (const auto price = prices_.find(id); count > 0 && price != prices_.end())
-        sold_ += count * price->second;
+        note("%s %s %.0f, worth %.0f, sold for %.0f", count > 0 ? "brings home" : "lacks", id.text().c_str(),
+             std::abs(count), std::abs(count) * worthOf(id), paid);
     }
     materials_.clear();
     for (const Key list : {Key("inventory"), Key("droplist")}) main::character->edit(list, Value::table());
