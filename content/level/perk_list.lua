@@ -92,7 +92,7 @@ return {
   {id= "charger", template= "silver", type= "battle", levelList= {19}, battlePerkId= "charge", isTextEffect= true},
   {id= "bandolier", template= "silver", type= "battle", levelList= {15, 58}, effect= {weaponLimit= {1, 2}}},
   {id= "grenadier", template= "silver", type= "battle", levelList= {23, 48, 73},
-    effectWeapon= {damageMult= {0.15, 0.3, 0.45}}, need= {{"weapon", "tagList", "explosive_tag"}}},
+    effectWeapon= {damageMult= {0.15, 0.3, 0.45}, ap= {0, 0, -1}}, need= {{"weapon", "tagList", "explosive_tag"}}},
   {id= "friendly_fire", template= "silver", type= "battle", levelList= {27}, effect= {isFriendlyFire= true}},
   {id= "gunner", template= "silver", type= "battle", levelList= {30, 56, 83},
     effectWeapon= {damageMult= {0.1, 0.2, 0.3}}, need= {{"weapon", "tagList", "assault_rifle_tag"}}},

@@ -113,7 +113,7 @@ return {
   {id= "w_flamethrower", item= {"flamethrower", 1}, needCaps= 180, need= {{"heroLevel", 55}}},
   {id= "w_aps", item= {"aps", 1}, needCaps= 225, need= {{"heroLevel", 63}}},
   {id= "w_rocket_launcher", item= {"rocket_launcher", 1}, needCaps= 400, need= {{"heroLevel", 77}}},
-  {id= "w_rpg7", item= {"rpg7", 1}, needCaps= 800, need= {{"heroLevel", 91}}},
+  {id= "w_rpg7", item= {"rpg7", 1}, needCaps= 520, need= {{"heroLevel", 79}}},
   {id= "w_homemade_gun", item= {"homemade_gun", 1}, needCaps= 10},
   {id= "w_musket", item= {"musket", 1}, needCaps= 45, need= {{"heroLevel", 22}}},
   {id= "w_custom_rifle", item= {"custom_rifle", 1}, needCaps= 65, need= {{"heroLevel", 31}}},

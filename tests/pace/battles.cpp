@@ -112,6 +112,14 @@ void printArtefacts(Veteran& veteran, int times) {
   }
 }
 
+Tally fightLeader(Veteran& veteran, Key groupId, int level, int times) {
+  Tally tally;
+  for (int seed = 1; seed <= times; ++seed)
+    tally.add(*veteran.fight(enemies().generateObj({.id = groupId, .level = level}), {},
+                             static_cast<uint64_t>(seed)));
+  return tally;
+}
+
 // The leaders whom only a hunter finds, each at the levels of its band.
 void printLeaders(Veteran& veteran, int times) {
   std::printf("\nleader           level   won\n");
@@ -120,11 +128,8 @@ void printLeaders(Veteran& veteran, int times) {
       if (!config["isHunt"]) continue;
       const int level = band["level"][1].whole() + 2;
       veteran.become(level);
-      Tally tally;
-      for (int seed = 1; seed <= times; ++seed)
-        tally.add(*veteran.fight(enemies().generateObj({.id = groupId, .level = level}), {},
-                                 static_cast<uint64_t>(seed)));
-      std::printf("%-16s %5d %3.0f %%\n", groupId.text().c_str(), level, tally.won());
+      std::printf("%-16s %5d %3.0f %%\n", groupId.text().c_str(), level,
+                  fightLeader(veteran, groupId, level, times).won());
     }
 }
 
@@ -177,6 +182,36 @@ void printBattles(int fightsPerGroup) {
   printArtefacts(veteran, fewer);
   printLeaders(veteran, 4 * fightsPerGroup);
   printCompanions(veteran, fewer);
+}
+
+void printWeapon(const char* itemId, int level, int fightsPerGroup) {
+  Veteran veteran;
+  const int from = level > 0 ? level : main::itemlist->get(itemId, "level", 2).whole();
+  if (from < 1) return void(std::printf("there is no weapon %s\n", itemId));
+  veteran.become(from);
+  const Keys others = veteran.weapons;
+  Keys all = others;
+  all.emplace_back(itemId);
+  const auto compare = [&](const char* enemies, auto fight) {
+    std::printf("%-14s", enemies);
+    for (const Keys& weapons : {Keys{itemId}, all, others}) {
+      veteran.weapons = weapons;
+      const Tally tally = fight();
+      std::printf("   %4.0f %% %6.1f %6.0f %5.0f %%", tally.won(), tally.perWin(tally.rounds),
+                  tally.perWin(tally.hp), tally.perWin(tally.armor));
+    }
+    std::printf("\n");
+  };
+  std::printf("level %-8d   alone: won, rounds, health, armour   beside his others          only those\n",
+              from);
+  for (const int ahead : {0, 5, 10, 20})
+    if (from + ahead <= 100)
+      compare(("+" + std::to_string(ahead)).c_str(),
+              [&] { return fightBand(veteran, from + ahead, fightsPerGroup); });
+  for (const auto& [groupId, config] : enemies().getLevelConfig(from)["groupTable"])
+    if (config["isHunt"])
+      compare(groupId.text().c_str(),
+              [&] { return fightLeader(veteran, groupId, from, 4 * fightsPerGroup); });
 }
 
 void printGroup(const char* groupId, int fights) {

@@ -6,6 +6,9 @@ namespace vastel::battle {
 void printBattles(int fightsPerGroup);
 // The same for one group that is met by name.
 void printGroup(const char* groupId, int fights);
+// What a weapon is worth at a level, or at its own when that is 0: alone, beside what he has by then, and how
+// he fares without it.
+void printWeapon(const char* itemId, int level, int fightsPerGroup);
 // Plays every group on every map where it can be met, in every band. Prints the faults and answers how many.
 int sweepBattles();
 

@@ -25,6 +25,7 @@
 //   pace battles [FIGHTS]    how the survivor fares against each group, in that many fights a level
 //   pace earn [DAYS] [WAY]    what a day of each single way to earn gives, at several levels
 //   pace group ID   how he fares against a group that is met by name
+//   pace weapon ID [LEVEL]    what a weapon is worth to him, alone and beside others
 //   pace sweep      every group on every map that it can be met on, to the end
 namespace vastel {
 namespace {
@@ -134,6 +135,8 @@ int main(int count, char** words) {
   if (what == "earn")
     return vastel::player::printEarnings(count > 2 ? std::atoi(words[2]) : 3, count > 3 ? words[3] : ""), 0;
   if (what == "group" && count > 2) return vastel::battle::printGroup(words[2], 20), 0;
+  if (what == "weapon" && count > 2)
+    return vastel::battle::printWeapon(words[2], count > 3 ? std::atoi(words[3]) : 0, 20), 0;
   if (what == "life") return vastel::printLife(count, words) ? 0 : 1;
   if (what == "sweep") return vastel::battle::sweepBattles() == 0 ? 0 : 1;
   if (what == "events") return vastel::printEvents(3), 0;

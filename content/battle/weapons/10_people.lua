@@ -145,14 +145,14 @@ return {
   {id= "pk", damage= {640, 1060}, range= 4, ap= 2, traumaGroupId= "firearm", destroyDurability= 2,
     tagList= {"range_tag", "firearm_tag", "machine_gun_tag"}, effectList= {{id= "slowed_turret", chance= 0.5}},
     animTable= {onAttack= {id= "projectile_attack", type= "machine_gun", shotNum= 5}}},
-  {id= "gshg", damage= {1290, 2150}, range= 4, ap= 3, traumaGroupId= "firearm", destroyDurability= 2,
+  {id= "gshg", damage= {950, 1550}, range= 4, ap= 2, isTargetShotgun= true, isHalfDamage= true, traumaGroupId= "firearm", destroyDurability= 2,
     tagList= {"range_tag", "firearm_tag", "machine_gun_tag"}, effectList= {{id= "slowed_turret", chance= 0.5}},
     animTable= {onAttack= {id= "projectile_attack", type= "machine_gun", shotNum= 10}}},
 
   -- Fire, rockets and what is thrown
   {id= "flamethrower", damage= {165, 225}, range= 2, ap= 2, isTargetFlamethrower= true, destroyDurability= 2, tagList= {"range_tag", "fire_tag"},
     effectList= {{id= "burning", chance= 1, damage= 50}}, animTable= {onAttack= {id= "shotgun_attack", type= "flamethrower"}}},
-  {id= "rocket_launcher", damage= {360, 480}, range= 5, ap= 3, isTargetExplosion= true, isHalfDamage= true, destroyDurability= 3,
+  {id= "rocket_launcher", damage= {520, 680}, range= 5, ap= 3, isTargetExplosion= true, isHalfDamage= true, destroyDurability= 3,
     tagList= {"explosive_tag", "launcher_tag"}, effectList= {{id= "concussion", chance= 1}},
     animTable= {onAttack= {id= "projectile_attack", type= "rpg7"}}},
   {id= "rpg7", damage= {480, 600}, range= 5, ap= 4, destroyDurability= 4, destroyDurabilityAOE= 3, isTargetExplosion= true, isHalfDamage= true,

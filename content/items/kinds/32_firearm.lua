@@ -153,6 +153,6 @@ return {
     events= {repair= {need= {{"gas", 5000, true}, {"oil", 100, true}}, give= {{"flamethrower", 1}}}}},
   {id= "rocket_launcher", template= "launcher", weight= 9000, level= {"weapon", 82}, rank= 4, ammo= {"rpg7_ammo", 1},
     events= {usedInBattle= {depreciation= 2}}},
-  {id= "rpg7", template= "launcher", weight= 6300, level= {"weapon", 96}, rank= 5, ammo= {"rpg7_ammo", 1},
+  {id= "rpg7", template= "launcher", weight= 6300, level= {"weapon", 84}, rank= 5, ammo= {"rpg7_ammo", 1},
     events= {usedInBattle= {depreciation= 0.5}, repair= {need= {{"titan", 2, true}, {"weapons_parts", 8, true}, {"welder", 1}}}}},
 }
