@@ -125,6 +125,18 @@ return {
       [9]= {textId= {"job", "later"}, isEventPause= true},
     }},
 
+  -- A boss by the road, who comes again when the survivor has grown. Each of his events has its own `memory` of that.
+  {id= "road_boss", trigger= "time", chance= 0.02,
+    episodeTable= {[1]= {choiceList= {1, 9}}, [2]= {}},
+    choiceTable= {[1]= {isAlwaysVisible= true, onAfterWin= {goToEpisode= 2}}, [9]= {textId= {"baseTalk", "leave"}}}},
+  {id= "ice_toll", template= "road_boss", imageId= "winter_cold_footprints", nameId= {"enemies", "ice_brigand_boss"},
+    eventForRun= {needSeasonDate= {{"new_year"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    episodeTable= {[1]= {textId= {"iceToll", "meet"}}, [2]= {textId= {"iceToll", "won"}}}, choiceTable= {{textId= {"iceToll", "fight"}}}},
+  {id= "bonebreaker_pit", template= "road_boss", imageId= "emba_giant", nameId= {"enemies", "boss_bonebreaker"},
+    eventForRun= {needSeasonDate= {{"emba_event"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    episodeTable= {[1]= {textId= {"bonebreakerLair", "meet"}}, [2]= {textId= {"bonebreakerLair", "won"}}},
+    choiceTable= {{textId= {"bonebreakerLair", "fight"}}}},
+
   -- One deed, mostly a fight with what the spores have made, and a page on what it has shown.
   {id= "emba_deed", isPauseAfterDeath= true, imageId= "emba_walkers",
     episodeTable= {[1]= {textId= 1, choiceList= {1, 9}}, [2]= {textId= 2}},

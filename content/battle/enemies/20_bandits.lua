@@ -14,5 +14,5 @@ return {
   {id= "bandit_grenadier", template= "bandit_group", nameId= {"enemies", "bandit_rpg7"}, iconFile= "bandit_rpg",
     list= {"bandit_rpg7", "bandit_plate_4"}, exp= 600, loot= {{"miniboss_chest_5", 1}}},
   {id= "bandit_old_guard", template= "bandit_group", nameId= {"enemies", "bandit_veterans"}, iconFile= "bandit_shield",
-    list= {"giga_bandit_steel_spear", "giga_bandit_rifle"}, exp= 1500, loot= {{"miniboss_chest_6", 1}}},
+    list= {"giga_bandit_steel_spear", "giga_bandit_dp"}, exp= 1500, loot= {{"miniboss_chest_6", 1}}},
 }

@@ -2,20 +2,20 @@
 return {
   enemyEventList= {
     [2]= {groupTable= {
-      emba_def_easy= {template= "biomutant_group", unitLimit= 9, levelDanger= {2, 3}, addAllies= {"emba_solder_tank_2", "emba_solder_tank_2"},
-        allyHp= 60, allyDamage= 7, unitList= {{"gen_emba_easy", 9, 2}, {"gen_emba_normal", 7, 5}}},
+      emba_def_easy= {template= "biomutant_group", unitLimit= 9, levelDanger= {2, 3}, addAllies= {"emba_solder_tank_2", "emba_solder_dd_2", "emba_solder_sniper_2"},
+        allyHp= 65, allyDamage= 11, unitList= {{"gen_emba_easy", 9, 2}, {"gen_emba_normal", 7, 5}}},
     }},
     [4]= {groupTable= {
-      emba_def_easy= {template= "biomutant_group", unitLimit= 9, levelDanger= {4, 3}, addAllies= {"emba_solder_tank_4", "emba_solder_tank_4"},
-        allyHp= 140, allyDamage= 20, unitList= {{"gen_emba_easy", 9, 2}, {"gen_emba_normal", 7, 5}}},
+      emba_def_easy= {template= "biomutant_group", unitLimit= 9, levelDanger= {4, 3}, addAllies= {"emba_solder_tank_4", "emba_solder_dd_4", "emba_solder_sniper_4"},
+        allyHp= 145, allyDamage= 28, unitList= {{"gen_emba_easy", 9, 2}, {"gen_emba_normal", 7, 5}}},
     }},
     [6]= {groupTable= {
-      emba_def_easy= {template= "biomutant_group", unitLimit= 9, levelDanger= {6, 3}, addAllies= {"emba_solder_tank_6", "emba_solder_tank_6"},
-        allyHp= 450, allyDamage= 60, unitList= {{"gen_emba_easy", 9, 2}, {"gen_emba_normal", 7, 5}}},
+      emba_def_easy= {template= "biomutant_group", unitLimit= 9, levelDanger= {6, 3}, addAllies= {"emba_solder_tank_6", "emba_solder_dd_6", "emba_solder_sniper_6"},
+        allyHp= 440, allyDamage= 85, unitList= {{"gen_emba_easy", 9, 2}, {"gen_emba_normal", 7, 5}}},
     }},
     [8]= {groupTable= {
-      emba_def_easy= {template= "biomutant_group", unitLimit= 9, levelDanger= {8, 3}, addAllies= {"emba_solder_tank_8", "emba_solder_tank_8"},
-        allyHp= 900, allyDamage= 120, unitList= {{"gen_emba_easy", 9, 2}, {"gen_emba_normal", 7, 5}}},
+      emba_def_easy= {template= "biomutant_group", unitLimit= 9, levelDanger= {8, 3}, addAllies= {"emba_solder_tank_8", "emba_solder_dd_8", "emba_solder_sniper_8"},
+        allyHp= 880, allyDamage= 190, unitList= {{"gen_emba_easy", 9, 2}, {"gen_emba_normal", 7, 5}}},
     }},
   },
   enemyLevelList= {

@@ -66,4 +66,14 @@ return {
     {enemyGroup= {id= "biomutant"}}, {need= {{"emba_herbicide", 1, true}}, skipTime= 3600, isShowTime= true}}},
   {id= "job_emba_disks", template= "job_fight", imageId= "emba_walkers", choiceTable= {
     {enemyGroup= {id= "biomutant"}}, {skipTime= 28800, isShowTime= true, character= {energy= -25}}}},
+
+  -- The lair of the bonebreaker
+  {id= "bonebreaker_pit_1", template= "bonebreaker_pit", eventForRun= {needLevel= {36, 49}, needState= {{{"memory", "bonebreaker_pit"}, 1, isInvert= true}}},
+    episodeTable= {[2]= {setState= {{{"memory", "bonebreaker_pit"}, 1}}}}, choiceTable= {{enemyId= "biomutant_boss_2_5"}}},
+  {id= "bonebreaker_pit_2", template= "bonebreaker_pit", eventForRun= {needLevel= {50, 59}, needState= {{{"memory", "bonebreaker_pit"}, 2, isInvert= true}}},
+    episodeTable= {[2]= {setState= {{{"memory", "bonebreaker_pit"}, 2}}}}, choiceTable= {{enemyId= "biomutant_boss_2_6"}}},
+  {id= "bonebreaker_pit_3", template= "bonebreaker_pit", eventForRun= {needLevel= {60, 76}, needState= {{{"memory", "bonebreaker_pit"}, 3, isInvert= true}}},
+    episodeTable= {[2]= {setState= {{{"memory", "bonebreaker_pit"}, 3}}}}, choiceTable= {{enemyId= "biomutant_boss_2_7"}}},
+  {id= "bonebreaker_pit_4", template= "bonebreaker_pit", eventForRun= {needLevel= {77}, needState= {{{"memory", "bonebreaker_pit"}, 4, isInvert= true}}},
+    episodeTable= {[2]= {setState= {{{"memory", "bonebreaker_pit"}, 4}}}}, choiceTable= {{enemyId= "biomutant_boss_2_8"}}},
 }

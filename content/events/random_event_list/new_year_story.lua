@@ -25,7 +25,12 @@ return {
   {id= "cold_footprints_talk", template= "winter_talk", nameId= {"barQuest", "cold_footprints", "name"}},
   {id= "job_cold_footprints", template= "winter_boss", imageId= "winter_cold_footprints", choiceTable= {[2]= {enemyId= "winter_brigands"}}},
   {id= "snowman_giant_talk", template= "winter_talk", nameId= {"barQuest", "snowman_giant", "name"}},
-  {id= "job_snowman_giant", template= "winter_boss", imageId= "winter_snowman_giant", choiceTable= {[2]= {enemyId= "winter_giant"}}},
+  {id= "job_snowman_giant", template= "winter_boss", imageId= "winter_snowman_giant", choiceTable= {
+    [2]= {enemyId= "winter_giant", needLevel= {1, 49}},
+    [5]= {textId= 2, enemyId= "snowman_giant1", needLevel= {50, 56}, onAfterWin= {goToEpisode= 3}},
+    [6]= {textId= 2, enemyId= "snowman_giant2", needLevel= {57, 68}, onAfterWin= {goToEpisode= 3}},
+    [7]= {textId= 2, enemyId= "snowman_giant3", needLevel= {69}, onAfterWin= {goToEpisode= 3}}},
+    episodeTable= {[2]= {choiceList= {2, 5, 6, 7, 9}}}},
   {id= "polar_star_talk", template= "winter_talk", nameId= {"barQuest", "polar_star", "name"}},
   {id= "job_polar_star", template= "winter_boss", imageId= "winter_polar_star", choiceTable= {[2]= {enemyId= "polar_star"}}},
   {id= "firebird_feather_talk", template= "winter_talk", nameId= {"barQuest", "firebird_feather", "name"}},
@@ -76,6 +81,20 @@ return {
     {skipTime= 14400, isShowTime= true, character= {energy= -25}}, {skipTime= 7200, isShowTime= true, character= {energy= -15}, need= {{"axe_tag", 1}}}}},
   {id= "job_ny_hut", template= "job_work", imageId= "winter_hut", choiceTable= {
     {skipTime= 7200, isShowTime= true, character= {energy= -20}, need= {{"axe_tag", 1}}}, {skipTime= 21600, isShowTime= true, character= {energy= -10}}}},
+
+  -- The chieftain of the ice brigands takes a toll on the roads. Beaten, he comes back bigger
+  {id= "ice_toll_1", template= "ice_toll", eventForRun= {needLevel= {13, 21}, needState= {{{"memory", "ice_toll"}, 1, isInvert= true}}},
+    episodeTable= {[2]= {setState= {{{"memory", "ice_toll"}, 1}}}}, choiceTable= {{enemyId= "ice_brigand_boss1"}}},
+  {id= "ice_toll_2", template= "ice_toll", eventForRun= {needLevel= {23, 36}, needState= {{{"memory", "ice_toll"}, 2, isInvert= true}}},
+    episodeTable= {[2]= {setState= {{{"memory", "ice_toll"}, 2}}}}, choiceTable= {{enemyId= "ice_brigand_boss2"}}},
+  {id= "ice_toll_3", template= "ice_toll", eventForRun= {needLevel= {39, 56}, needState= {{{"memory", "ice_toll"}, 3, isInvert= true}}},
+    episodeTable= {[2]= {setState= {{{"memory", "ice_toll"}, 3}}}}, choiceTable= {{enemyId= "ice_brigand_boss3"}}},
+  {id= "ice_toll_4", template= "ice_toll", eventForRun= {needLevel= {64, 74}, needState= {{{"memory", "ice_toll"}, 4, isInvert= true}}},
+    episodeTable= {[2]= {setState= {{{"memory", "ice_toll"}, 4}}}}, choiceTable= {{enemyId= "ice_brigand_boss4"}}},
+  {id= "ice_toll_5", template= "ice_toll", eventForRun= {needLevel= {77, 95}, needState= {{{"memory", "ice_toll"}, 5, isInvert= true}}},
+    episodeTable= {[2]= {setState= {{{"memory", "ice_toll"}, 5}}}}, choiceTable= {{enemyId= "ice_brigand_boss5"}}},
+  {id= "ice_toll_6", template= "ice_toll", eventForRun= {needLevel= {97}, needState= {{{"memory", "ice_toll"}, 6, isInvert= true}}},
+    episodeTable= {[2]= {setState= {{{"memory", "ice_toll"}, 6}}}}, choiceTable= {{enemyId= "ice_brigand_boss6"}}},
 
   -- Presents for the children of the settlements, during the holiday and after it
   {id= "ny_gifting", npcId= "barman", tagList= {"ny_gifting"}, notOpenEnterLocation= true,

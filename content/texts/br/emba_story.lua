@@ -117,4 +117,10 @@ embaQuestHint= {
 	[32]= [["Para o caso de eu estar errado, vamos encher o tanque. Estou errado com frequência."]],
 	[34]= [["O painel fica no silo. Eu vou com você. Cadê o meu gorro?"]],
 },
+-- Met on the road among the spores
+bonebreakerLair= {
+	meet= "No campo há uma cova aberta a pisadas, e os pequenos se empurram para dentro dela. No meio dorme o Quebra-Ossos. Uma torreta com mato monta guarda: ninguém nunca lhe disse para quem.",
+	won= "A cova está em silêncio. Debaixo da cama de palha está o que estalava, mas não quebrava.",
+	fight= "Acordá-lo",
+},
 }

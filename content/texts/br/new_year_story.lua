@@ -106,4 +106,10 @@ enemies= {
 	firebird= "Pássaro de Fogo",
 	winter_queen= "Rainha do Inverno",
 },
+-- Met on the road at the New Year
+iceToll= {
+	meet= "O chefe dos salteadores atravessou um trenó na estrada e cobra pedágio: uma canção por cabeça. Não deixa ninguém passar, porque ninguém a canta direito.",
+	won= [[Ele se desfaz em pedaços, e o maior diz: "Até a próxima geada." Os outros já estão procurando uns aos outros.]],
+	fight= "Cantar do seu jeito",
+},
 }

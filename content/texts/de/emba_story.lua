@@ -117,4 +117,10 @@ embaQuestHint= {
 	[32]= "„Für den Fall, dass ich irre, füllen wir den Tank. Ich irre mich oft.“",
 	[34]= "„Das Pult steht im Silo. Ich komme mit. Wo ist meine Mütze?“",
 },
+-- Met on the road among the spores
+bonebreakerLair= {
+	meet= "Ins Feld ist eine Grube getreten, und die Kleinen schubsen einander hinein. In der Mitte schläft der Knochenbrecher. Ein überwuchertes Geschütz hält Wache: Man hat ihm nie gesagt, für wen.",
+	won= "In der Grube ist es still. Unter dem Lager liegt, was geknackt hat, aber nicht zerbrochen ist.",
+	fight= "Ihn wecken",
+},
 }

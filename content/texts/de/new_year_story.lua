@@ -106,4 +106,10 @@ enemies= {
 	firebird= "Feuervogel",
 	winter_queen= "Winterkönigin",
 },
+-- Met on the road at the New Year
+iceToll= {
+	meet= "Der Räuberhauptmann hat einen Schlitten quer über die Straße gestellt und nimmt Zoll: ein Lied pro Kopf. Durch lässt er keinen, denn keiner singt es richtig.",
+	won= "Er zerfällt in Stücke, und das größte sagt: „Bis zum nächsten Frost.“ Die anderen suchen einander schon.",
+	fight= "Es auf deine Art singen",
+},
 }

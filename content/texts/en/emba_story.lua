@@ -118,4 +118,10 @@ embaQuestHint= {
 	[32]= [["In case I am wrong, we shall fill the tank. I am often wrong."]],
 	[34]= [["The console is in the silo. I am coming with you. Where is my hat?"]],
 },
+-- Met on the road among the spores
+bonebreakerLair= {
+	meet= "A pit has been trodden into the field, and the small ones push each other into it. In the middle sleeps the bonebreaker. An overgrown turret keeps watch: nobody ever told it for whom.",
+	won= "It is quiet in the pit. Under the bedding lies what crunched but wouldn't break.",
+	fight= "Wake him",
+},
 }

@@ -107,4 +107,10 @@ enemies= {
 	firebird= "Firebird",
 	winter_queen= "Winter Queen",
 },
+-- Met on the road at the New Year
+iceToll= {
+	meet= "The brigand chieftain has put a sledge across the road and takes a toll: one song a head. He lets nobody through, as nobody sings it right.",
+	won= [[He falls to pieces, and the biggest says: "Till the next frost." The others are already looking for one another.]],
+	fight= "Sing it your own way",
+},
 }

@@ -117,4 +117,10 @@ embaQuestHint= {
 	[32]= "«Por si me equivoco, llenaremos el tanque. Me equivoco a menudo».",
 	[34]= "«La consola está en el silo. Voy con usted. ¿Dónde está mi sombrero?».",
 },
+-- Met on the road among the spores
+bonebreakerLair= {
+	meet= "En el campo hay una fosa hecha a pisotones, y los pequeños se empujan dentro unos a otros. En medio duerme el Rompehuesos. Una torreta cubierta de maleza monta guardia: nadie le dijo nunca para quién.",
+	won= "En la fosa no se oye nada. Bajo la paja está lo que crujía, pero no se rompía.",
+	fight= "Despertarlo",
+},
 }

@@ -117,4 +117,10 @@ embaQuestHint= {
 	[32]= "« Au cas où je me tromperais, nous remplirons la cuve. Je me trompe souvent. »",
 	[34]= "« Le pupitre est dans le silo. Je viens avec vous. Où est mon bonnet ? »",
 },
+-- Met on the road among the spores
+bonebreakerLair= {
+	meet= "À force de piétiner, ils ont creusé une fosse dans le champ, et les petits s'y poussent les uns les autres. Au milieu dort le Brise-os. Une tourelle envahie monte la garde : on ne lui a jamais dit pour qui.",
+	won= "La fosse est silencieuse. Sous la litière, il y a ce qui craquait sans casser.",
+	fight= "Le réveiller",
+},
 }

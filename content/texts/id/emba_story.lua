@@ -117,4 +117,10 @@ embaQuestHint= {
 	[32]= [["Kalau-kalau saya keliru, kita isi tangkinya. Saya sering keliru."]],
 	[34]= [["Panelnya ada di silo. Saya ikut Anda. Mana topi saya?"]],
 },
+-- Met on the road among the spores
+bonebreakerLair= {
+	meet= "Di ladang ada lubang bekas injakan, dan yang kecil-kecil saling mendorong ke dalamnya. Di tengahnya tidur si Peremuk Tulang. Sebuah turet berlumut berjaga: tak pernah ada yang memberi tahu untuk siapa.",
+	won= "Lubang itu sunyi. Di bawah alas tidurnya tersimpan apa yang berderak tapi tak mau patah.",
+	fight= "Bangunkan",
+},
 }

@@ -117,4 +117,10 @@ embaQuestHint= {
 	[32]= "«Nel caso mi sbagliassi, riempiremo il serbatoio. Mi sbaglio spesso».",
 	[34]= "«La console è nel silo. Vengo con lei. Dov'è il mio berretto?»",
 },
+-- Met on the road among the spores
+bonebreakerLair= {
+	meet= "Nel campo c'è una fossa scavata a furia di pestare, e i piccoli ci si spingono dentro a vicenda. In mezzo dorme lo Spaccaossa. Una torretta infestata fa la guardia: nessuno le ha mai detto per chi.",
+	won= "Nella fossa c'è silenzio. Sotto il giaciglio sta quello che scricchiolava ma non si rompeva.",
+	fight= "Sveglialo",
+},
 }

@@ -106,4 +106,10 @@ enemies= {
 	firebird= "Uccello di fuoco",
 	winter_queen= "Regina d'inverno",
 },
+-- Met on the road at the New Year
+iceToll= {
+	meet= "Il capobrigante ha messo una slitta di traverso sulla strada e riscuote il pedaggio: una canzone a testa. Non fa passare nessuno, perché nessuno la canta come si deve.",
+	won= "Va in pezzi, e il più grosso dice: «Al prossimo gelo». Gli altri si stanno già cercando.",
+	fight= "Cantala a modo tuo",
+},
 }

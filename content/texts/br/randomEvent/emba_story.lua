@@ -182,7 +182,7 @@ job_emba_samples= {
 job_emba_patrol= {
 	name= "A patrulha",
 	episode= {
-		[1]= "Dois homens do cordão estão deitados atrás de um aterro, dividindo o último filtro. O turno da noite vem na direção deles pelo campo.",
+		[1]= "Três homens do cordão estão deitados atrás de um aterro, dividindo o último filtro. O turno da noite vem na direção deles pelo campo.",
 		[2]= [[O mais velho escreve no relatório: "Repelidos sem ajuda", olha para você e acrescenta em cima: "quase".]],
 	},
 	choice= {

@@ -182,7 +182,7 @@ job_emba_samples= {
 job_emba_patrol= {
 	name= "Die Streife",
 	episode= {
-		[1]= "Zwei Mann vom Kordon liegen hinter einer Böschung und teilen sich den letzten Filter. Übers Feld kommt die Abendschicht auf sie zu.",
+		[1]= "Drei Mann vom Kordon liegen hinter einer Böschung und teilen sich den letzten Filter. Übers Feld kommt die Abendschicht auf sie zu.",
 		[2]= "Der Ranghöhere schreibt in den Bericht: „Ohne Hilfe abgewehrt“, sieht dich an und setzt darüber: „fast“.",
 	},
 	choice= {

@@ -182,7 +182,7 @@ job_emba_samples= {
 job_emba_patrol= {
 	name= "La patrulla",
 	episode= {
-		[1]= "Dos hombres del cordón están tumbados tras un terraplén, compartiendo el último filtro. El turno de tarde se les viene encima por el campo.",
+		[1]= "Tres hombres del cordón están tumbados tras un terraplén, compartiendo el último filtro. El turno de tarde se les viene encima por el campo.",
 		[2]= "El de más rango escribe en el parte: «Rechazados sin ayuda», te mira y añade encima: «casi».",
 	},
 	choice= {

@@ -182,7 +182,7 @@ job_emba_samples= {
 job_emba_patrol= {
 	name= "La patrouille",
 	episode= {
-		[1]= "Deux hommes du cordon sont couchés derrière un remblai et se partagent leur dernier filtre. L'équipe du soir leur arrive dessus à travers champs.",
+		[1]= "Trois hommes du cordon sont couchés derrière un remblai et se partagent leur dernier filtre. L'équipe du soir leur arrive dessus à travers champs.",
 		[2]= "Le plus ancien écrit dans son rapport « Repoussés sans aide », te regarde, et ajoute au-dessus : « presque ».",
 	},
 	choice= {

@@ -182,7 +182,7 @@ job_emba_samples= {
 job_emba_patrol= {
 	name= "Patroli",
 	episode= {
-		[1]= "Dua orang dari garis kepungan tiarap di balik tanggul, berbagi filter terakhir. Sif petang mendatangi mereka melintasi ladang.",
+		[1]= "Tiga orang dari garis kepungan tiarap di balik tanggul, berbagi filter terakhir. Sif petang mendatangi mereka melintasi ladang.",
 		[2]= [[Yang senior menulis di laporannya: "Dipukul mundur tanpa bantuan", memandangmu, lalu menambahkan di atasnya: "hampir".]],
 	},
 	choice= {

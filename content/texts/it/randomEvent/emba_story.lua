@@ -182,7 +182,7 @@ job_emba_samples= {
 job_emba_patrol= {
 	name= "La pattuglia",
 	episode= {
-		[1]= "Due uomini del cordone stanno dietro una scarpata e si dividono l'ultimo filtro. Per il campo viene verso di loro il turno di sera.",
+		[1]= "Tre uomini del cordone stanno dietro una scarpata e si dividono l'ultimo filtro. Per il campo viene verso di loro il turno di sera.",
 		[2]= "Il più anziano scrive nel rapporto: «Respinti da soli», ti guarda, e aggiunge sopra: «quasi».",
 	},
 	choice= {
