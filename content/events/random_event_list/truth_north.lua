@@ -54,7 +54,7 @@ return {
       [2]= {textId= 2, give= {{"fire_matches", 1}}, choiceList= {7, 4}},
       [3]= {textId= 3, choiceList= {4}},
       [4]= {textId= 4, choiceList= {4}},
-      [5]= {textId= 5, choiceList= {5}},
+      [5]= {textId= 5, give= {{"bicycle", 1}}, choiceList= {5}},
       [6]= {textId= 6, give= {{"roll_up", 11}}, choiceList= {4}},
     },
     choiceTable= {

@@ -54,7 +54,7 @@ truth_smokers= {
 		[2]= [[O terceiro foge na hora, sem tirar o cigarro da boca. Dá para ler nele "jan.".]],
 		[3]= "O mais velho amassa o papel, cheira e admite que é mais macio. O livro ainda está quente quando ele entrega.",
 		[4]= "Em matéria de silêncio, você é melhor que eles. Na terceira hora, o mais velho se levanta, entrega o livro e pergunta onde é que se arranja madeira por aqui.",
-		[5]= [["19 de dezembro. Especial 9-K, quatorze vagões, janelas pintadas. Para Kem, depois Petrozavodsk, inspeção médica." A página seguinte já virou fumaça.]],
+		[5]= [["19 de dezembro. Especial 9-K, quatorze vagões, janelas pintadas. Para Kem, depois Petrozavodsk, inspeção médica." A página seguinte já virou fumaça. A bicicleta do guarda-linha continua encostada na parede: ninguém descobriu como fumá-la.]],
 		[6]= "Ele leva consigo de janeiro a março, já enrolados. Onze dão para fumar, nenhum dá para ler.",
 	},
 	choice= {

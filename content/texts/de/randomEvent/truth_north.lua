@@ -54,7 +54,7 @@ truth_smokers= {
 		[2]= "Der Dritte rennt sofort los, ohne die Selbstgedrehte aus dem Mund zu nehmen. Darauf kann man „Jan.“ lesen.",
 		[3]= "Der Älteste zerknüllt es, riecht daran und gibt zu, dass es weicher ist. Das Zugmeldebuch ist noch warm, als er es dir reicht.",
 		[4]= "Schweigen kannst du besser als sie. In der dritten Stunde steht der Älteste auf, gibt dir das Zugmeldebuch und fragt, wo man hier wohl Balken herbekäme.",
-		[5]= "„19. Dezember. Sonderzug 9-K, vierzehn Wagen, Fenster übermalt. Nach Kem, dann Petrosawodsk, ärztliche Kontrolle.“ Die nächste Seite ist schon weg.",
+		[5]= "„19. Dezember. Sonderzug 9-K, vierzehn Wagen, Fenster übermalt. Nach Kem, dann Petrosawodsk, ärztliche Kontrolle.“ Die nächste Seite ist schon weg. An der Wand lehnt noch das Fahrrad des Streckenwärters: Wie man das raucht, ist keinem eingefallen.",
 		[6]= "Er hat Januar bis März bei sich, fertig gedreht. Elf kann man rauchen, keine kann man lesen.",
 	},
 	choice= {

@@ -55,7 +55,7 @@ truth_smokers= {
 		[2]= [[The third runs at once, without taking the roll-up from his mouth. You can make out "Jan." on it.]],
 		[3]= "The eldest crumples it, sniffs it and admits that it is softer. The log is still warm when he hands it over.",
 		[4]= "You are better at silence than they are. In the third hour the eldest gets up, hands you the log and asks where a man might find some timber.",
-		[5]= [["19 December. Special 9-K, fourteen carriages, windows painted over. For Kem, then Petrozavodsk, medical inspection." The next page is already gone.]],
+		[5]= [["19 December. Special 9-K, fourteen carriages, windows painted over. For Kem, then Petrozavodsk, medical inspection." The next page is already gone. The linesman's bicycle still leans on the wall: nobody has worked out how to smoke it.]],
 		[6]= "He has January to March on him, ready rolled. Eleven fit to smoke, none to read.",
 	},
 	choice= {

@@ -54,7 +54,7 @@ truth_smokers= {
 		[2]= "El tercero echa a correr enseguida, sin quitarse el cigarrillo de la boca. En el papel se alcanza a leer «ene.».",
 		[3]= "El mayor lo arruga, lo huele y reconoce que es más suave. El registro aún está caliente cuando te lo entrega.",
 		[4]= "A callar les ganas. A la tercera hora el mayor se levanta, te da el registro y pregunta dónde podría uno encontrar madera.",
-		[5]= "«19 de diciembre. Especial 9-K, catorce vagones, ventanillas pintadas. A Kem, luego Petrozavodsk, inspección médica». La página siguiente ya no está.",
+		[5]= "«19 de diciembre. Especial 9-K, catorce vagones, ventanillas pintadas. A Kem, luego Petrozavodsk, inspección médica». La página siguiente ya no está. La bicicleta del guardavía sigue apoyada en la pared: a nadie se le ha ocurrido cómo fumársela.",
 		[6]= "Lleva encima de enero a marzo, ya liados. Once se pueden fumar; leer, ninguno.",
 	},
 	choice= {

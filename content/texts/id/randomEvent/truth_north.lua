@@ -54,7 +54,7 @@ truth_smokers= {
 		[2]= [[Yang ketiga langsung lari tanpa melepas lintingan dari mulut. Masih terbaca "Jan." di situ.]],
 		[3]= "Yang tertua meremasnya, mengendusnya, dan mengakui ini lebih lembut. Buku itu masih hangat waktu diserahkan.",
 		[4]= "Kamu lebih pandai diam daripada mereka. Di jam ketiga yang tertua bangkit, menyerahkan buku itu, dan bertanya di mana orang bisa mendapat kayu.",
-		[5]= [["19 Desember. Kereta khusus 9-K, empat belas gerbong, jendela dicat. Ke Kem, lalu Petrozavodsk, pemeriksaan kesehatan." Halaman berikutnya sudah tak ada.]],
+		[5]= [["19 Desember. Kereta khusus 9-K, empat belas gerbong, jendela dicat. Ke Kem, lalu Petrozavodsk, pemeriksaan kesehatan." Halaman berikutnya sudah tak ada. Sepeda penilik jalur masih tersandar di dinding: tak ada yang tahu cara mengisapnya.]],
 		[6]= "Januari sampai Maret ada padanya, sudah dilinting. Sebelas masih bisa diisap, tak satu pun bisa dibaca.",
 	},
 	choice= {

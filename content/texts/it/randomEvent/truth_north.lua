@@ -54,7 +54,7 @@ truth_smokers= {
 		[2]= "Il terzo scappa subito, senza togliersi la sigaretta di bocca. Ci si legge «gen.».",
 		[3]= "Il più anziano la stropiccia, la annusa e ammette che è più morbida. Il registro te lo consegna ancora tiepido.",
 		[4]= "A tacere sei più bravo di loro. Alla terza ora il più anziano si alza, ti dà il registro e chiede dove si può trovare del legname.",
-		[5]= "«19 dicembre. Speciale 9-K, quattordici carrozze, finestrini verniciati. Per Kem', poi Petrozavodsk, visita medica». La pagina dopo non c'è già più.",
+		[5]= "«19 dicembre. Speciale 9-K, quattordici carrozze, finestrini verniciati. Per Kem', poi Petrozavodsk, visita medica». La pagina dopo non c'è già più. La bicicletta del casellante è ancora appoggiata al muro: nessuno ha capito come fumarla.",
 		[6]= "Ha addosso gennaio, febbraio e marzo, già arrotolati. Undici si possono fumare, nessuno si può leggere.",
 	},
 	choice= {
