@@ -35,10 +35,10 @@ return {
 {id= "safe",nameId= {"city","safe"},imageFile= "safe",zoneLevel= 2,exp= 45,rareAdd= 0.1,worthAdd= 25,methodList= {
 	{"tools_tag",energy= 16,spendTime= 45,imageFile= "pincers"},{"gunpowder_grenade",true,energy= 3,spendTime= 5,imageFile= "explosive",shopId= "grenade_popup"},
 	{adId= "lock",imageFile= "tv"}}},
-{id= "code_door",nameId= {"city","code_door"},imageFile= "elevator",zoneLevel= 3,exp= 50,rareAdd= 0.1,worthAdd= 25,methodList= {
+{id= "code_door",nameId= {"city","code_door"},imageFile= "elevator",zoneLevel= 3,exp= 90,rareAdd= 0.1,worthAdd= 25,methodList= {
 	{"tools_tag",energy= 12,spendTime= 40,imageFile= "pincers"},{"gunpowder_grenade",true,mult= 2,energy= 4,spendTime= 6,imageFile= "explosive",shopId= "grenade_popup"},
 	{adId= "lock",imageFile= "tv"}}},
-{id= "blast_door",nameId= {"city","blast_door"},imageFile= "vault",zoneLevel= 4,exp= 70,rareAdd= 0.14,worthAdd= 40,methodList= {
+{id= "blast_door",nameId= {"city","blast_door"},imageFile= "vault",zoneLevel= 4,exp= 160,rareAdd= 0.14,worthAdd= 40,methodList= {
 	{"gunpowder_grenade",true,mult= 3,energy= 5,spendTime= 10,imageFile= "explosive",shopId= "grenade_popup"},{"tools_tag",energy= 30,spendTime= 120,imageFile= "pincers"},
 	{adId= "lock",imageFile= "tv"}}}
 }
