@@ -128,7 +128,7 @@ return {
   -- A boss by the road, who comes again when the survivor has grown. Each of his events has its own `memory` of that.
   {id= "road_boss", trigger= "time", chance= 0.02,
     episodeTable= {[1]= {choiceList= {1, 9}}, [2]= {}},
-    choiceTable= {[1]= {isAlwaysVisible= true, onAfterWin= {goToEpisode= 2}}, [9]= {textId= {"baseTalk", "leave"}}}},
+    choiceTable= {[1]= {isAlwaysVisible= true, onAfterWin= {goToEpisode= 2}}, [9]= {textId= "storyNotNow"}}},
   {id= "ice_toll", template= "road_boss", imageId= "winter_cold_footprints", nameId= {"enemies", "ice_brigand_boss"},
     eventForRun= {needSeasonDate= {{"new_year"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {[1]= {textId= {"iceToll", "meet"}}, [2]= {textId= {"iceToll", "won"}}}, choiceTable= {{textId= {"iceToll", "fight"}}}},

@@ -90,6 +90,12 @@ Key findBestWeapon(Veteran& veteran, int level, int times) {
   return best.second;
 }
 
+// As far as his feasts have brought them by then.
+void growArtefacts(int level) {
+  for (const Key grown : {Key("halloweenLevel"), Key("new_yearLevel")})
+    main::level->editHeroValue(grown, level / 10 + 1);
+}
+
 // The arms of the feasts, grown with their owner, each alone beside the best ordinary one of its level.
 void printArtefacts(Veteran& veteran, int times) {
   std::printf("\nlevel artefact            won  health   ordinary            won  health\n");
@@ -97,8 +103,7 @@ void printArtefacts(Veteran& veteran, int times) {
     const int level = item["level"][2].whole();
     if (item["level"][1] != Value("artefact") || level >= 100) continue;
     veteran.become(level);
-    for (const Key grown : {Key("halloweenLevel"), Key("new_yearLevel")})
-      main::level->editHeroValue(grown, level / 10 + 1);
+    growArtefacts(level);
     const Key ordinary = findBestWeapon(veteran, level, times);
     const auto fightWith = [&](Key weapon) {
       veteran.weapons = {weapon};
@@ -189,6 +194,7 @@ void printWeapon(const char* itemId, int level, int fightsPerGroup) {
   const int from = level > 0 ? level : main::itemlist->get(itemId, "level", 2).whole();
   if (from < 1) return void(std::printf("there is no weapon %s\n", itemId));
   veteran.become(from);
+  growArtefacts(from);
   const Keys others = veteran.weapons;
   Keys all = others;
   all.emplace_back(itemId);

@@ -18,7 +18,8 @@
 
 // Has people of different kinds play the game, without a screen and by its own rules, and prints what becomes
 // of them. The content is tuned with it.
-//   pace [GAMES]    how long each kind lives on each difficulty, in that many games; 5 when it isn't said
+//   pace [GAMES] [PLAYER]    how long each kind, or only that one, lives on each difficulty, in that many
+//                   games; 5 when it isn't said
 //   pace life [SEED] [--hard ID] [--player NAME] [--mortal 1] [--days N] [--diary 1] [--saves DIR]
 //                   a whole life along the main story, step by step; a mortal one ends with its first death
 //   pace events     how many events a traveller meets, and how often the same
@@ -84,9 +85,10 @@ void printEvents(int games) {
   }
 }
 
-void printLives(int games) {
+void printLives(int games, std::string_view onlyPlayer) {
   std::printf("%-10s %-8s %6s %12s %6s\n", "player", "hard", "days", "whole month", "level");
-  for (const player::Nature& nature : kPlayers)
+  for (const player::Nature& nature : kPlayers) {
+    if (!onlyPlayer.empty() && onlyPlayer != nature.name) continue;
     for (const Key difficulty : {Key("easy"), Key("normal"), Key("hard")}) {
       std::vector<double> days;
       double level = 0, safe = 0;
@@ -105,6 +107,7 @@ void printLives(int games) {
                   days[days.size() / 2], 100 * safe / games, level);
       std::fflush(stdout);
     }
+  }
 }
 
 bool printLife(int count, char** words) {
@@ -140,5 +143,5 @@ int main(int count, char** words) {
   if (what == "life") return vastel::printLife(count, words) ? 0 : 1;
   if (what == "sweep") return vastel::battle::sweepBattles() == 0 ? 0 : 1;
   if (what == "events") return vastel::printEvents(3), 0;
-  vastel::printLives(std::atoi(what.data()));
+  vastel::printLives(std::atoi(what.data()), count > 2 ? words[2] : "");
 }

@@ -152,7 +152,7 @@ return {
   -- Fire, rockets and what is thrown
   {id= "flamethrower", damage= {165, 225}, range= 2, ap= 2, isTargetFlamethrower= true, destroyDurability= 2, tagList= {"range_tag", "fire_tag"},
     effectList= {{id= "burning", chance= 1, damage= 50}}, animTable= {onAttack= {id= "shotgun_attack", type= "flamethrower"}}},
-  {id= "rocket_launcher", damage= {520, 680}, range= 5, ap= 3, isTargetExplosion= true, isHalfDamage= true, destroyDurability= 3,
+  {id= "rocket_launcher", damage= {800, 1050}, range= 5, ap= 3, isTargetExplosion= true, isHalfDamage= true, destroyDurability= 3,
     tagList= {"explosive_tag", "launcher_tag"}, effectList= {{id= "concussion", chance= 1}},
     animTable= {onAttack= {id= "projectile_attack", type= "rpg7"}}},
   {id= "rpg7", damage= {480, 600}, range= 5, ap= 4, destroyDurability= 4, destroyDurabilityAOE= 3, isTargetExplosion= true, isHalfDamage= true,

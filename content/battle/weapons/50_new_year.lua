@@ -88,7 +88,7 @@ return {
     animTable= {onAttack= {id= "lightning"}}},
   {id= "frost_thrower", damage= {430, 640}, range= 4, ap= 2, tagList= {"range_tag", "machine_gun_tag", "snow"},
     effectList= {{id= "ice_cream_effect", chance= 0.5}}, animTable= {onAttack= {id= "projectile_attack", type= "snowball", shotNum= 5}}},
-  {id= "frost_launcher", damage= {650, 950}, range= 5, ap= 3, isTargetExplosion= true, isHalfDamage= true, destroyDurability= 3,
+  {id= "frost_launcher", damage= {850, 1200}, range= 5, ap= 3, isTargetExplosion= true, isHalfDamage= true, destroyDurability= 3,
     tagList= {"explosive_tag", "launcher_tag", "snow"}, effectList= {{id= "freezed", chance= 0.4}},
     animTable= {onAttack= {id= "grenade_attack", type= "snow_bomb"}}},
 }
