@@ -92,7 +92,7 @@ return {
 	battle_armor_piercing_description= "Les armes perforantes font le double de dégâts à l'armure.",
 	battle_escape_description= "La sortie. Place-toi sur cette case et choisis Repli pour quitter le combat.",
 	battle_cell_target_description= "Ce qui est éclairé peut être attaqué. Parfois, la caisse compte plus que l'ennemi.",
-	battle_active_obj_description= "Les barils explosent, les ruches piquent, les champignons empoisonnent. Laisse la place à l'ennemi.",
+	battle_active_obj_description= "Les barils explosent, les ruches piquent, les champignons empoisonnent. Reste sur la tanière : rien n'en sort.",
 	battle_barrier_description= "Les barrières bloquent le passage et gênent les tirs.",
 	battle_cover_description= "À couvert, tu es plus difficile à toucher.",
 	battle_trap_description= "Un piège se referme sur le premier venu. Regarde où tu marches.",
