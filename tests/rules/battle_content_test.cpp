@@ -92,6 +92,19 @@ TEST_F(BattleLists, AllHaveTheirWordsInBothLanguages) {
       EXPECT_TRUE(record["name"].isText() && record["name"].str() != id.text()) << id.text();
 }
 
+TEST_F(BattleLists, TerrainIsWhatTheHelpOfTheBattleSays) {
+  const std::pair<Key, Keys> kSaid[] = {
+      {"isBarrier", {"bushes1", "tree7", "stump", "stone1", "debris", "boxes", "table"}},
+      {"isCover", {"tree1", "sandbags", "lamp"}},
+      {"isTrap", {"snake", "trap", "mine"}},
+      {"isRangeBonus", {"hill", "tower"}},
+      {"isSpawn", {"lair"}}};
+  for (const Value& terrain : content("battle/terrains/terrain_list").items())
+    for (const Key picture : keysOf(terrain.get("layerList", 2, "imageFile")))
+      for (const auto& [trait, pictures] : kSaid)
+        EXPECT_TRUE(!holds(pictures, picture) || terrain[trait]) << picture.text() << " " << trait.text();
+}
+
 TEST_F(BattleLists, EveryPictureAndSoundIsThere) {
   const auto byId = [](const std::string& list) {
     Value files = Value::table();

@@ -93,7 +93,7 @@ return {
 	battle_escape_description= "La sortie. Place-toi sur cette case et choisis Repli pour quitter le combat.",
 	battle_cell_target_description= "Ce qui est éclairé peut être attaqué. Parfois, la caisse compte plus que l'ennemi.",
 	battle_active_obj_description= "Les barils explosent, les ruches piquent, les champignons empoisonnent. Reste sur la tanière : rien n'en sort.",
-	battle_barrier_description= "Les barrières bloquent le passage et gênent les tirs.",
+	battle_barrier_description= "Les obstacles gênent les tirs, certains barrent la route.",
 	battle_cover_description= "À couvert, tu es plus difficile à toucher.",
 	battle_trap_description= "Un piège se referme sur le premier venu. Regarde où tu marches.",
 	battle_tower_description= "En hauteur, tu tires plus loin.",
