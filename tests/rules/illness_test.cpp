@@ -486,6 +486,18 @@ TEST_F(WeatherTest, WinterChangesTheCountryAndGoesWithTheWeather) {
   EXPECT_EQ(main::calculate->get("terrain", {}, water).number(), 96);
 }
 
+TEST_F(WeatherTest, FalloutReachesWhoStandsStillAndPassesOver) {
+  const auto around = [] { return main::cache->get("radiation").number(); };
+  set("position", Value::record({{"x", 5.875}, {"y", 4.5}}));
+  main::character->whereIAm();
+  const double before = around();
+  run("radioactive_fallout");
+  EXPECT_GT(before, 0);
+  EXPECT_EQ(around(), 2 * before);
+  main::weather->stopAll();
+  EXPECT_EQ(around(), before);
+}
+
 TEST_F(WeatherTest, ItEndsInSleepAsWell) {
   run("rain");
   main::weather->skipAll(kWeek - 1);

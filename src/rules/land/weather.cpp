@@ -151,6 +151,7 @@ void Weather::update() {
   addToEffectTotals(totals, record, record["effect"]);
   main::cache->edit("isWinter", record["isWinter"]);
   storeEffectTotals("weather", totals);
+  main::character->updateRadiation();
 }
 
 void Weather::updateUnit(Value unit) const {

@@ -78,6 +78,7 @@ class Character : public Registry {
 
   // Finds out what surrounds the survivor and tells those who care when it has changed.
   void whereIAm();
+  void updateRadiation();  // there, under the present weather
   void enterToArea(const Value& place);
   void exitFromArea(const Value& place);
   // Just outside the place (the present one when none is given), back the way the survivor came.

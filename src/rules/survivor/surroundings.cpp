@@ -81,9 +81,15 @@ void Character::whereIAm() {
   main::cache->edit("areaParent", parentOf(place));
   main::cache->edit("zone", main::location->getZoneByXY(point.x, point.y));
   main::cache->edit("biome", biome);
-  main::cache->edit("radiation", main::location->getRadiationAll(place, biome, zoneLevel.whole(1)));
+  updateRadiation();
   if (biome && !(place && place["id"] == oldPlace["id"]))
     changeLocation(oldPlace, oldBiome ? oldBiome : biome, place, biome);
+}
+
+void Character::updateRadiation() {
+  const Value place = main::cache->get("area"), biome = main::cache->get("biome");
+  const int zoneLevel = main::cache->get("zoneLevel").whole(1);
+  main::cache->edit("radiation", main::location->getRadiationAll(place, biome, zoneLevel));
 }
 
 void Character::changeLocation(const Value& oldPlace, const Value& oldBiome, const Value& place,
