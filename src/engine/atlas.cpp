@@ -14,29 +14,35 @@ int shelfHeight(int height) {
 
 }  // namespace
 
-// A shelf of the right height with room; else an empty one is cut to it, or a new one opened below.
-bool Atlas::takeFrom(Page& page, Place& place) {
+// With room for a picture: a shelf of the right height; else a new one, cut from an empty one or opened
+// below; else one that is at most twice as high.
+Atlas::Shelf* Atlas::findShelf(Page& page, const Place& place) {
   const int height = shelfHeight(place.height);
-  const auto hasRoom = [&](const Shelf& shelf) {
-    return shelf.height == height &&
-           std::ranges::any_of(shelf.free, [&](const Span& span) { return span.width >= place.width; });
+  const auto waste = [&](const Shelf& shelf) {
+    const bool hasRoom =
+        shelf.height >= height && shelf.height <= 2 * height &&
+        std::ranges::any_of(shelf.free, [&](const Span& one) { return one.width >= place.width; });
+    return hasRoom ? shelf.height - height : kSide;
   };
-  auto shelf = std::ranges::find_if(page.shelves, hasRoom);
-  if (shelf == page.shelves.end()) {
-    shelf = std::ranges::find_if(page.shelves,
-                                 [&](const Shelf& one) { return one.isEmpty() && one.height > height; });
-    if (shelf != page.shelves.end()) {
-      const Shelf rest{shelf->y + height, shelf->height - height, shelf->free};
-      shelf->height = height;
-      shelf = page.shelves.insert(shelf + 1, rest) - 1;
-    } else if (page.used + height <= kSide) {
-      page.shelves.push_back({page.used, height, {{0, kSide}}});
-      shelf = page.shelves.end() - 1;
-      page.used += height;
-    } else {
-      return false;
-    }
+  const auto best = std::ranges::min_element(page.shelves, {}, waste);
+  if (best != page.shelves.end() && waste(*best) == 0) return &*best;
+  const auto empty = std::ranges::find_if(
+      page.shelves, [&](const Shelf& shelf) { return shelf.isEmpty() && shelf.height > height; });
+  if (empty != page.shelves.end()) {
+    const Shelf rest{empty->y + height, empty->height - height, empty->free};
+    empty->height = height;
+    return &*(page.shelves.insert(empty + 1, rest) - 1);
   }
+  if (page.used + height <= kSide) {
+    page.used += height;
+    return &page.shelves.emplace_back(page.used - height, height, std::vector<Span>{{0, kSide}});
+  }
+  return waste(*best) < kSide ? &*best : nullptr;
+}
+
+bool Atlas::takeFrom(Page& page, Place& place) {
+  Shelf* shelf = findShelf(page, place);
+  if (!shelf) return false;
   const auto span =
       std::ranges::find_if(shelf->free, [&](const Span& one) { return one.width >= place.width; });
   place.x = span->x;

@@ -42,6 +42,7 @@ class Atlas {
     int used = 0;     // down to here
     int content = 0;  // pixels
   };
+  static Shelf* findShelf(Page& page, const Place& place);
   static bool takeFrom(Page& page, Place& place);
   std::vector<Page> pages_;
 };

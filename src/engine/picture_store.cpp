@@ -194,14 +194,11 @@ std::optional<Spot> PictureStore::find(const std::shared_ptr<Copy>& copy) const 
   return copy->spot(copy->has(true));
 }
 
-// What finds no room elsewhere stays only while it is on the screen.
 void PictureStore::closeSparsePage() {
   const int page = stock_->atlas.sparsePage();
   if (page < 0) return;
-  for (auto next = stock_->copies.begin(); next != stock_->copies.end();) {
-    Copy& copy = **next++;
-    if (!copy.leavePage(page) && !copy.isDrawnNow()) copy.leave();
-  }
+  for (Copy* copy : stock_->copies)
+    if (!copy->leavePage(page)) return;
 }
 
 void PictureStore::endFrame() {
@@ -209,8 +206,7 @@ void PictureStore::endFrame() {
   if (prepared_.capacity() > kMostPrepared) std::vector<uint8_t>().swap(prepared_);
   while (stock_->bytes > kMostBytes && !stock_->copies.front()->isDrawnNow()) stock_->copies.front()->leave();
   constexpr uint32_t kFramesBetween = 8;
-  if (stock_->frame % kFramesBetween == 0) closeSparsePage();
-  ++stock_->frame;
+  if (++stock_->frame % kFramesBetween == 0) closeSparsePage();
   constexpr size_t kMostRead = 32 << 20;
   if (bytesRead_ < kMostRead) return;
   bytesRead_ = 0;

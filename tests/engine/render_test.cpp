@@ -2,6 +2,7 @@
 
 #include <array>
 #include <fstream>
+#include <random>
 
 #include "engine/device.h"
 #include "engine/text_layout.h"
@@ -247,6 +248,24 @@ TEST_F(RenderTest, WhatIsLeftOfManySharedPicturesLiesCloseTogether) {
   for (int i = 0; i < 130; ++i) at(0, 0);
   EXPECT_LT(textureMegabytes(), many / 2);
   EXPECT_EQ(readFrame(kWidth, kHeight), before);
+}
+
+TEST_F(RenderTest, PicturesOfManySizesThatComeAndGoNeverCoverEachOther) {
+  std::minstd_rand dice(1);
+  const auto side = [&] { return 8 + static_cast<int>(dice() % 490); };
+  std::array<Rectangle*, 20> boxes{};
+  for (int i = 0; i < 20; ++i) boxes[i] = box(5 + 10 * i, 50, 10, 100, {1, 1, 1, 1});
+  std::array<uint8_t, 20> greens{};
+  for (int round = 0; round < 40; ++round) {
+    for (int i = round % 3; i < 20; i += 3) {
+      greens[i] = static_cast<uint8_t>(dice() % 256);
+      boxes[i]->fill.picture = plain(side(), side(), 200, greens[i], 50);
+    }
+    for (int i = 0; i < 8; ++i) uploadPicture(*plain(side(), side(), 0, 0, 255));  // gone at once
+    const std::vector<uint8_t> frame = readFrame(kWidth, kHeight);
+    for (int i = round < 2 ? 20 : 0; i < 20; ++i)
+      ASSERT_NEAR(frame[(size_t{50} * kWidth + 5 + 10 * i) * 4 + 1], greens[i], 1) << round << " " << i;
+  }
 }
 
 TEST_F(RenderTest, ThePixelsOfAPictureMayChangeWhileItIsShown) {
