@@ -100,6 +100,7 @@ void Character::changeLocation(const Value& oldPlace, const Value& oldBiome, con
   if (groundOf(oldPlace) || groundOf(place)) main::calculate->clearAll();
   exitFromArea(oldPlace);
   enterToArea(place);
+  if (isOtherPlace) main::interface->update("area");
   if (isOtherBiome) changeGround(oldBiome, biome);
   if (!place && isOtherBiome)
     main::animation->run(Value::record({{"id", "area_name"}, {"text", main::biome->getName(biome)}}));
