@@ -334,7 +334,8 @@ void defineCard() {
        .create = [](Screen& card) { obj::addLeatherBorder(card["sheet"]); },
        .update = updateCard,
        .updateAfterOpen = openCard,
-       .updateAfterClose = afterClose});
+       .updateAfterClose = afterClose,
+       .updateTick10 = updateCard});
 }
 
 const ScreenModule module("ally/ally", [] {
