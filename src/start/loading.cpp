@@ -101,6 +101,7 @@ void Loading::step() {
   group_->toFront();
   if (isRunning_ || !failure_.empty() || getPause()) return;
   pauses_.clear();
+  panel_->isVisible = title_->isVisible = true;
   const auto& steps = startSteps();
   if (number_ == static_cast<int>(steps.size())) return finish();
   ++number_;
@@ -199,6 +200,7 @@ void Loading::setBg(std::string_view file, engine::Folder folder, StartPause pau
 void Loading::bringForward(engine::Display& screen) {
   if (!group_ || group_->isRemoved()) return;
   screen.x = 0, screen.y = 0;
+  panel_->isVisible = title_->isVisible = false;  // the tip would stick out behind it
   group_->insert(engine::Ref<engine::Display>(&screen));
 }
 

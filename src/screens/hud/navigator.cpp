@@ -153,6 +153,7 @@ void updateNavigator(Screen& navigator) {
   updateWarningOfferAll(navigator);
   showGatheredExp(navigator);
   showNotification(navigator);
+  worldMap().player.updateArrows();  // they keep clear of what has come or gone
 }
 
 void addBranch(Screen& navigator) {

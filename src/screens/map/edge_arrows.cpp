@@ -1,9 +1,12 @@
+#include <algorithm>
+
 #include "rules/places/location.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "screens/map/survivor_marker.h"
 #include "screens/map/world_map.h"
 #include "ui/layers.h"
+#include "ui/screen.h"
 
 // The arrows at the edge of the screen. They point to what lies beyond it.
 namespace vastel {
@@ -26,8 +29,26 @@ std::optional<SurvivorMarker::Crossing> SurvivorMarker::getCrossing(const Octago
   const auto crossing = geometry2::getSegmentInterOctagon({x, y}, {shown.x, shown.y}, corners).first;
   if (!crossing) return {};
   const Point centre = map_.getDisplayMapXY({x, y});
-  return Crossing{{crossing->x - SW / 2, crossing->y - SH / 2},
+  return Crossing{bringIntoSight({crossing->x - SW / 2, crossing->y - SH / 2}),
                   geometry2::getAngleDegrees(centre.x, centre.y, target.x, target.y)};
+}
+
+// An arrow that a button, a warning or an offer would hide moves towards the middle until it can be seen.
+engine::Point SurvivorMarker::bringIntoSight(engine::Point at) {
+  const Screen* navigator = screens().screen("game_navigator");
+  if (!navigator) return at;
+  constexpr double kStep = 0.03, kFarthest = 0.6;
+  const double size = 0.06 * SHK;
+  engine::Point seen = at;
+  for (double way = 0; way < kFarthest; way += kStep) {
+    seen = {at.x * (1 - way), at.y * (1 - way)};
+    const engine::Rect arrow{seen.x + (SW - size) / 2, seen.y + (SH - size) / 2, size, size};
+    const auto isHidden = [&](const auto& part) {
+      return part->isVisible && part->alpha > 0.1 && part->screenBounds().overlaps(arrow);
+    };
+    if (std::ranges::none_of(navigator->group.as<engine::Group>()->children(), isHidden)) return seen;
+  }
+  return at;
 }
 
 static Widget makeQuestArrow(const QuestMark& entry) {

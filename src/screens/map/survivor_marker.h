@@ -48,6 +48,7 @@ class SurvivorMarker {
   };
   static constexpr Octagon kQuestFrame{0.48, 0.38, 0.37, 0.25}, kSurvivorFrame{0.465, 0.38, 0.35, 0.245};
   std::optional<Crossing> getCrossing(const Octagon& frame, geometry2::Point target) const;
+  static engine::Point bringIntoSight(engine::Point at);
 
   Widget minilocBorder, arrowGroup, cursor, icon, areaTitle, character;
   engine::Ref<engine::Sprite> walker;  // in `character`; none while its pictures are still to be fetched

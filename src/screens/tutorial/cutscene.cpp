@@ -161,6 +161,12 @@ void updateEpisode(Screen& screen) {
         [&viewer] { viewer.nextEpisodeId = viewer.episodeId + 1; });
 }
 
+// On a wide screen the pictures lose some sky and ground in place of standing between black bars.
+void fillWidth(const Screen& screen) {
+  for (const Key part : {Key("bgView"), Key("cont"), Key("mainView")})
+    screen[part]->xScale = screen[part]->yScale = SW / SWK;
+}
+
 void createMainView(Screen& screen) {
   obj::create({.parent = screen["bgView"],
                .width = SWK,
@@ -191,6 +197,7 @@ void begin(Screen& screen, const Value& request) {
     return void(call(viewer.cutsceneObj["action"], screen.group.asValue()));
   }
   createMainView(screen);
+  fillWidth(screen);
   viewer.nextEpisodeId = 2;
   updateEpisode(screen);
 }

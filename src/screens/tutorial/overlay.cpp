@@ -270,7 +270,7 @@ const ScreenModule module("tutorial/overlay", [] {
                 .height = hud::barHeight(),
                 .bottom = SH / 2,
                 .color = "black",
-                .alpha = 0.75},
+                .alpha = 0.95},
                {.id = "advice", .button = "tutorial_advice"},
                {.id = "adviceBattle", .button = "tutorial_advice_battle", .top = 0.005 * SHK - SH / 2}},
        .update = updateUI,
