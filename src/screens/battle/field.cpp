@@ -37,6 +37,10 @@ Key getHighlight(Unit& unit, Cell& cell) {
   return isWorked ? Key("battle_select_terrain") : Key("battle_cell");
 }
 
+bool checkSnow(const Value& wash, bool isWinter) {
+  return wash.text() == "battle_snow" || (isWinter && wash.text() == "battle_grass");
+}
+
 }  // namespace
 
 Widget newCellObj(const Widget& parent, const Cell& cell, double cellWidth, bool isBg) {
@@ -75,7 +79,8 @@ Field::Field(const Grid& grid, const Options& options)
       mapWidth(cellWidth * grid.ox),
       mapHeight(cellWidth * grid.oy),
       group(obj::create({.parent = options.parent, .group = true})),
-      onTap_(options.onTap) {
+      onTap_(options.onTap),
+      isSnowy_(checkSnow(grid.record["bgGrass"], options.isWinter)) {
   const double wide = options.notBg ? 1.1 * mapWidth : SW, high = options.notBg ? 1.1 * mapHeight : SH;
   const auto layer = [&](const Value& texture, const Value& blendMode) {
     return WidgetDescriptor{.width = wide,
@@ -98,14 +103,14 @@ Field::Field(const Grid& grid, const Options& options)
   // The ground never changes, so it is drawn once. A wash can only darken: snow lies on snow instead of
   // paper.
   Value wash = grid.record["bgGrass"];
-  if (options.isWinter && wash.text() == "battle_grass") wash = "battle_snow";
-  obj::create({.id = "groupBg",
-               .parent = group,
-               .snapshotObjects = {layer(wash.text() == "battle_snow" ? "battle_snow" : "bg_paper", {}),
-                                   lines, layer(wash, "multiply")},
-               .width = wide,
-               .height = high,
-               .block = true});
+  if (isSnowy_) wash = "battle_snow";
+  obj::create(
+      {.id = "groupBg",
+       .parent = group,
+       .snapshotObjects = {layer(isSnowy_ ? "battle_snow" : "bg_paper", {}), lines, layer(wash, "multiply")},
+       .width = wide,
+       .height = high,
+       .block = true});
   const Widget window = obj::create({.id = "cont",
                                      .parent = group,
                                      .container = true,
@@ -150,7 +155,14 @@ Widget Field::createCellMap(const Cell& cell) {
   display->name = "cell_" + cell.name();
   if (onTap_)
     display->onTap = [tap = onTap_, spot = cell.spot()](const engine::TapEvent&) { return tap(spot), true; };
-  return cells_[{cell.x, cell.y}] = display;
+  cells_[{cell.x, cell.y}] = display;
+  clearTint(cell);
+  return display;
+}
+
+void Field::clearTint(const Cell& cell) const {
+  const bool isStanding = cell.isBarrier || cell.isCover || cell.isRangeBonus;
+  getCell(cell)["img"].setFilter(isSnowy_ && isStanding ? Value("filter.custom.snowCover") : Value());
 }
 
 void Field::updateAll(const Fight& fight) const {

@@ -34,6 +34,8 @@ class Field {
   Widget getCell(Spot spot) const;
   // Draws a cell in place of the one that was known there, which the caller removes.
   Widget createCellMap(const Cell& cell);
+  // What stands on a cell looks as it does by itself: in winter it lies under snow.
+  void clearTint(const Cell& cell) const;
   // Highlights where the player's unit can step or aim, and dots its chosen way.
   void updateAll(const Fight& fight) const;
 
@@ -43,6 +45,7 @@ class Field {
   Widget groupLayer_;
   std::map<std::pair<int, int>, Widget> cells_;
   std::function<void(Spot)> onTap_;
+  const bool isSnowy_;
 };
 
 }  // namespace vastel::battle

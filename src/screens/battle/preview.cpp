@@ -121,7 +121,7 @@ void hidePreview() {
   const Fight& fight = main::battle->fight();
   for (const Key layer : kLayers) field().getLayer(layer)["preview"].remove();
   for (const auto& unit : fight.unitTable) scene().getTokenGroup(unit->id)["chooseEnemy"]->isVisible = false;
-  for (const Cell* cell : fight.grid->cellList) field().getCell(*cell)["img"].setFilter({});
+  for (const Cell* cell : fight.grid->cellList) field().clearTint(*cell);
 }
 
 void showPreview(Unit& unit, Unit* target, Cell* cell) {

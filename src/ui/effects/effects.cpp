@@ -31,6 +31,7 @@ const EffectInfo kEffects[] = {
      {{0, "state", 0}, {1, "w", 0}, {2, "h1", 0}, {3, "h2", 0}}},
     {"composite.custom.locGrayBig", kernels::locGrayBig, {{0, "data", 0, 9}}, kReadsSecond},
     {"filter.custom.winterLocation", kernels::winterLocation, {}},
+    {"filter.custom.snowCover", kernels::snowCover, {}},
     {"filter.custom.city", kernels::city, {{0, "textureSize", 1}, {1, "borderSize", 1}}},
     {"filter.custom.townGround", kernels::townGround, {{0, "textureSize", 1}}},
     {"filter.custom.city_cover", kernels::city_cover, kCity},
