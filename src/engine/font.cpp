@@ -32,6 +32,9 @@ FT_Library freetype() {
 namespace {
 // In shares of the font size: the thinnest stroke that is drawn, and what makes a plain font bold.
 constexpr double kThinnestStroke = 0.076, kThickening = 0.04;
+// "˸" parts hours from minutes. Fonts draw it as the raised mark of phoneticians.
+constexpr uint32_t kClockColon = 0x2F8;
+constexpr std::string_view kClockColonText = "\u02F8";
 }  // namespace
 
 // One font file, opened when its first glyph is asked for. One that cannot be read still measures, as a
@@ -64,6 +67,7 @@ class Font {
     hb_glyph_extents_t stem;
     if (hb_font_get_nominal_glyph(shaper, '|', &bar) && hb_font_get_glyph_extents(shaper, bar, &stem))
       thickening = std::max(isThickened ? kThickening : 0, kThinnestStroke - stem.width / unitsPerSize);
+    colonDrop = middleOf('0') - middleOf(kClockColon);
   }
   Font(const Font&) = delete;
   ~Font() {
@@ -78,8 +82,19 @@ class Font {
     return shaper && hb_font_get_nominal_glyph(shaper, character, &glyph);
   }
 
+  // The height of a glyph's middle above the line.
+  double middleOf(uint32_t character) const {
+    hb_codepoint_t glyph;
+    hb_glyph_extents_t ink;
+    if (!hb_font_get_nominal_glyph(shaper, character, &glyph) ||
+        !hb_font_get_glyph_extents(shaper, glyph, &ink))
+      return 0;
+    return (ink.y_bearing + ink.height / 2.0) / unitsPerSize;
+  }
+
   const uint16_t number;
   double thickening = 0;  // of its strokes: thin ones would fade in small texts
+  double colonDrop = 0;   // brings the colon of clocks to the middle of the digits
   hb_blob_t* file = nullptr;
   hb_face_t* shape = nullptr;
   FT_Face face = nullptr;
@@ -158,9 +173,11 @@ void shapeRun(std::string_view text, size_t begin, size_t end, const Font& font,
   const hb_glyph_info_t* infos = hb_buffer_get_glyph_infos(buffer, &count);
   const hb_glyph_position_t* places = hb_buffer_get_glyph_positions(buffer, &count);
   const double unit = 1 / font.unitsPerSize;
-  for (unsigned i = 0; i < count; ++i)
+  for (unsigned i = 0; i < count; ++i) {
+    const bool isColon = text.substr(infos[i].cluster).starts_with(kClockColonText);
     glyphs.push_back({&font, infos[i].codepoint, infos[i].cluster, places[i].x_advance * unit,
-                      places[i].x_offset * unit, places[i].y_offset * unit});
+                      places[i].x_offset * unit, places[i].y_offset * unit + (isColon ? font.colonDrop : 0)});
+  }
 }
 
 }  // namespace
