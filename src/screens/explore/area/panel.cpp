@@ -36,7 +36,7 @@ double iconStep() { return inside() / kIconsInRow; }
 
 // A find's or an enemy's icon by its number from 0. The rows are as high as the room allows.
 void placeIcon(const Widget& icon, int at, double top, double step) {
-  icon.setWidth(0.93 * step);
+  icon.scaling(0.93 * step);
   icon.position({.x = (at % kIconsInRow - 2) * iconStep(), .y = top + (at / kIconsInRow + 0.5) * step});
 }
 int rowsOf(int count, int inRow) { return (count + inRow - 1) / inRow; }
