@@ -171,6 +171,14 @@ const ScreenModule module("game/bottom", [] {
   defineRadiation();
   const double y = barY(), edge = 0.03 * SWK;
   WidgetList widgets = {{.width = SW, .height = barHeight(), .y = y, .texture = "bottom_bg", .block = true}};
+  if (const double beside = (SW - SWK) / 2; beside > 0)  // wider screens show what the bar is fixed to
+    for (const int side : {-1, 1})
+      widgets.push_back({.width = beside,
+                         .height = barHeight(),
+                         .x = side * (SWK + beside) / 2,
+                         .y = y,
+                         .color = 0.6,
+                         .texture = "top_bg"});
   for (const Category& category : categories)
     widgets.push_back(
         {.id = category.id, .button = "panel_" + category.id.text(), .x = slotX(category.slot), .y = y});
