@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "base/constants.h"
 #include "ui/blend.h"
 #include "ui/button.h"
 #include "ui/catalogue.h"
@@ -187,6 +188,20 @@ Built makeSnapshot(WidgetDescriptor& d) {
   return snapshot;
 }
 
+// Room for a finger around the small cross that closes a screen. A mouse needs none.
+void giveRoom(const Widget& cross, const ButtonDefinition& own) {
+  const double finger = 0.11 * SHK;
+  if (GOOGLE_PC || cross.getWidth() >= finger || cross.getHeight() >= finger) return;
+  obj::create({.parent = cross,
+               .width = finger,
+               .height = finger,
+               .color = "black",
+               .alpha = 0.01,
+               .action = own.action,
+               .soundId = own.soundId})
+      ->toBack();
+}
+
 // The button's definition completes the descriptor, which then scales and places it like any other widget.
 Built makeButton(WidgetDescriptor& d) {
   ButtonDefinition call;
@@ -206,6 +221,7 @@ Built makeButton(WidgetDescriptor& d) {
   if (!d.width.isGiven()) d.width = merged.width;
   if (!d.height.isGiven()) d.height = merged.height;
   d.action = merged.action, d.actionDouble = merged.actionDouble, d.soundId = merged.soundId;
+  if (d.id == Key("buttonClose")) giveRoom(button, merged);
   return Built(button.display());
 }
 
