@@ -47,6 +47,12 @@ void ContractBoard::defineButtons(const Words& words, Handler switchMode) const 
       {.id = button("swith_mode"),
        .obj = {{.id = "toMinions", .defaultFile = "minion_button", .width = side},
                {.id = "toContracts", .defaultFile = "trophy_button", .width = side},
+               {.id = "textGround",
+                .width = side,
+                .height = 0.055 * SHK,
+                .rectRadius = 0.012 * SHK,
+                .color = "black",
+                .alpha = 0.6},
                {.id = "text", .emText = "", .color = "beige", .fontSize = 0.04 * SHK, .tap = true}},
        .anchorChildren = Choice::no,
        .action = switchMode,
@@ -55,7 +61,11 @@ void ContractBoard::defineButtons(const Words& words, Handler switchMode) const 
          toggle["toMinions"]->isVisible = !isMinions;
          toggle["toContracts"]->isVisible = isMinions;
          toggle["text"].setText(isMinions ? words.contracts : words.minions);
-         toggle["text"].position({.right = -0.62 * side});
+         toggle["text"].position({.right = -0.66 * side});
+         const double width = toggle["text"].getWidth();
+         toggle["textGround"]->isVisible = width > 0;
+         toggle["textGround"].setWidth(width + 0.02 * SHK);
+         toggle["textGround"].position({.x = -0.66 * side - width / 2});
        }});
 }
 
