@@ -27,7 +27,7 @@ void addPin(const Widget& cursor, Key distanceId, const Paint& paint) {
                                    .height = 64,
                                    .anchorY = kTip,
                                    .color = paint});
-  obj::create({.id = distanceId, .parent = cursor, .text = " ", .color = paint, .fontSize = 50})
+  obj::create({.id = distanceId, .parent = cursor, .emText = " ", .color = paint, .fontSize = 50})
       .position({.bottom = -kTip * mark.getHeight() - 15});
 }
 
@@ -137,7 +137,7 @@ void SurvivorMarker::createIcon() {
 void SurvivorMarker::createTitle() {
   areaTitle = groupIn(map_.layer("player"));
   obj::create({.id = "bg", .parent = areaTitle, .image = "image/character/title_bg.png", .alpha = 0.65});
-  obj::create({.id = "text", .parent = areaTitle, .text = " ", .y = -2.5, .color = kGreen, .fontSize = 45});
+  obj::create({.id = "text", .parent = areaTitle, .emText = " ", .y = -2.5, .color = kGreen, .fontSize = 45});
   titleScale_ = 0.0007 * kTile / 100;
   areaTitle->xScale = areaTitle->yScale = titleScale_;
   areaTitle->alpha = 0;
