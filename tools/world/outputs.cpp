@@ -186,13 +186,13 @@ void writeOverview(const Country& country, const Relief& relief, const Atlas& at
     return color;
   };
   // From afar a region has one colour; woods and meadows only play around it.
-  constexpr int kRegion = 16, kAcross = kWidth / kRegion, kDown = kHeight / kRegion;
+  constexpr int kRegion = 16, kAround = 36, kAcross = kWidth / kRegion, kDown = kHeight / kRegion;
   std::vector<Color> regions(size_t(kAcross) * kDown);
   parallel(kDown, [&](int row) {
     for (int column = 0; column < kAcross; ++column) {
       Color sum{0, 0, 0, 0};
-      for (int y = -12; y < kRegion + 12; y += 4)
-        for (int x = -12; x < kRegion + 12; x += 4) {
+      for (int y = -kAround; y < kRegion + kAround; y += 8)
+        for (int x = -kAround; x < kRegion + kAround; x += 8) {
           const int cx = std::clamp(column * kRegion + x, 0, kWidth - 1),
                     cy = std::clamp(row * kRegion + y, 0, kHeight - 1);
           const Ground ground = country.corner(cx, cy);
@@ -216,7 +216,7 @@ void writeOverview(const Country& country, const Relief& relief, const Atlas& at
     Color color = cell(x, y);
     const bool isPlain =
         !country.road(x, y) && country.biome(x, y) != kWaterBiome && country.biome(x, y) != kCoastBiome;
-    if (isPlain) color = pictures::mix(color, region(x, y), 0.55f);
+    if (isPlain) color = pictures::mix(color, region(x, y), 0.75f);
     const float grey = 0.3f * color.r + 0.59f * color.g + 0.11f * color.b;
     color = pictures::mix(color, Color{grey * 1.03f, grey, grey * 0.94f}, 0.22f);
     const Color shade = relief.at(x, y);

@@ -51,8 +51,11 @@ std::vector<Widget> notices;
 void notice(const Value& p) {
   if (!p["text"]) return;
   const double width = SHK * 0.65, height = SHK * 0.06;
-  // Below the top bar, and below the words of a lesson.
-  const double top = SHK * (main::interface->isOpen("tutorial_display") ? 0.18 : 0.065);
+  // Below the top bar, and below the words of a lesson; but over that bar while a tale's first lines are
+  // read.
+  const double top = SHK * (main::interface->isOpen("tutorial_display") ? 0.18
+                            : main::interface->isOpen("random_event")   ? 0
+                                                                        : 0.065);
   const Widget toast = obj::create(
       {.parent = layer("ui_top"), .group = true, .x = SW - width / 2 - NOTCH_WIDTH, .y = top + height / 2});
   const auto end = [toast] {
