@@ -153,7 +153,8 @@ void updateNavigator(Screen& navigator) {
   updateWarningOfferAll(navigator);
   showGatheredExp(navigator);
   showNotification(navigator);
-  worldMap().player.updateArrows();  // they keep clear of what has come or gone
+  if (auto* map = dynamic_cast<WorldMap*>(&*main::map))
+    map->player.updateArrows();  // they keep clear of what has come or gone
 }
 
 void addBranch(Screen& navigator) {
