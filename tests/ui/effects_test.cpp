@@ -414,7 +414,7 @@ TEST_F(Effects, AllAreThereAndTakeTheTintUnlessTheyKeepTheirColours) {
     EXPECT_TRUE(info->isTinted || frame == before);
     for (const auto& box : boxes) box->fill.colour = Colour{};
   }
-  EXPECT_EQ(count, 38);
+  EXPECT_EQ(count, 39);
 }
 
 }  // namespace
