@@ -6,7 +6,6 @@
 #include "screens/map/survivor_marker.h"
 #include "screens/map/world_map.h"
 #include "ui/layers.h"
-#include "ui/screen.h"
 
 // The arrows at the edge of the screen. They point to what lies beyond it.
 namespace vastel {
@@ -35,18 +34,20 @@ std::optional<SurvivorMarker::Crossing> SurvivorMarker::getCrossing(const Octago
 
 // An arrow that a button, a warning or an offer would hide moves towards the middle until it can be seen.
 engine::Point SurvivorMarker::bringIntoSight(engine::Point at) {
-  const Screen* navigator = screens().screen("game_navigator");
-  if (!navigator) return at;
   constexpr double kStep = 0.03, kFarthest = 0.6;
   const double size = 0.06 * SHK;
   engine::Point seen = at;
   for (double way = 0; way < kFarthest; way += kStep) {
     seen = {at.x * (1 - way), at.y * (1 - way)};
     const engine::Rect arrow{seen.x + (SW - size) / 2, seen.y + (SH - size) / 2, size, size};
-    const auto isHidden = [&](const auto& part) {
+    const auto hides = [&](const auto& part) {
       return part->isVisible && part->alpha > 0.1 && part->screenBounds().overlaps(arrow);
     };
-    if (std::ranges::none_of(navigator->group.as<engine::Group>()->children(), isHidden)) return seen;
+    const auto hasHiding = [&](const auto& screen) {
+      const auto* parts = dynamic_cast<const engine::Group*>(screen.get());
+      return parts && parts->isVisible && std::ranges::any_of(parts->children(), hides);
+    };
+    if (std::ranges::none_of(main::graphic->getLayer("ui_navigator")->children(), hasHiding)) return seen;
   }
   return at;
 }
