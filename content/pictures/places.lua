@@ -48,6 +48,9 @@ return {
   bunker= {sky= "cold", wall= "stone", floor= "asphalt", sun= {0.5, 0.16}, window= 0, horizon= 0.72},
   lab= {sky= "cold", wall= "metal", floor= "tin", sun= {0.62, 0.22}, horizon= 0.74},
   cellar= {sky= "indoor", wall= "stone", floor= "earth", sun= {0.66, 0.2}, window= 0.07, horizon= 0.74},
+  -- Lamplight falls on what is locked, and through it once it is open.
+  doorway= {sky= "indoor", wall= "stone", floor= "earth", sun= {0.66, 0.2}, window= 0.07, horizon= 0.74,
+    front= {{"light", x= 0.3, y= 0.3, size= 0.3, strength= 0.26, state= "shut"}, {"light", x= 0.5, y= 0.62, size= 0.34, strength= 0.3, state= "open"}}},
   cave= {sky= "indoor", wall= "earth", floor= "earth", sun= {0.5, 0.55}, window= 0, horizon= 0.78},
   -- Buildings, in metres
   cabin= {parts= {{"box", size= {9, 7, 2.8}, paint= "wood", windows= {3, 1, 0.3}}, {"roof", at= {0, 0, 2.8}, size= {10, 8.4, 3}, paint= "rust"}, {"box", at= {2, 1, 4}, size= {0.8, 0.8, 2.4}, paint= "red"}, {"box", at= {-6.4, -2, 0}, size= {2.4, 2, 1.2}, paint= "darkwood"}, {"trees", at= {7.5, 3, 0}, size= {2, 4, 6}, count= 3, paint= "moss"}}},

@@ -10,7 +10,7 @@ return {
   {lists= "world/base", field= "globalMapBaseIcon", folder= "image/map_marker/base_npc/"},
   {lists= "world/location_template", field= "globalMapBaseIcon", folder= "image/map_marker/base_npc/"},
   {lists= "world/", field= "bannerFile", folder= "image/banner/"},
-  {lists= "world/location_lock", field= "imageFile", folder= "image/location_lock/", ending= "jpg", twin= "_open"},
+  {lists= "world/location_lock", field= "imageFile", folder= "location_lock/", ending= "jpg", twin= "_open"},
   {lists= "world/location_lock", field= "imageFile", folder= "image/location_lock_low/", ending= "jpg", twin= "_open"},
   {lists= "world/location_lock", field= "imageFile", within= "methodList", folder= "image/location_lock_tools/"},
   {lists= "miniloc", field= "imageFile", folder= "image/miniloc/"},

@@ -1,7 +1,9 @@
 #include <gtest/gtest.h>
 
 #include <cmath>
+#include <set>
 
+#include "base/content.h"
 #include "base/list_text.h"
 #include "folders.h"
 #include "pictures/book.h"
@@ -41,6 +43,18 @@ TEST_F(Pictures, EveryPictureOfTheCataloguesHasAWayToBeDrawn) {
   }
 }
 
+// The game puts these names together itself, so no list holds them whole.
+TEST_F(Pictures, EveryLockIsDrawnShutAndOpenLargeAndSmall) {
+  std::set<std::string> drawn;
+  for (const Recipe& recipe : readBook(projectFolder() + "/content"))
+    drawn.insert((recipe.isFetched ? "fetched/" : "") + recipe.file);
+  for (const Value& lock : vastel::content("world/location_lock_list").items())
+    for (const char* folder : {"fetched/location_lock/", "image/location_lock_low/"})
+      for (const char* state : {".jpg", "_open.jpg"})
+        EXPECT_TRUE(drawn.contains(folder + lock["imageFile"].str() + state))
+            << folder << lock["imageFile"].str();
+}
+
 TEST_F(Pictures, GroundsRepeatWithoutASeam) {
   constexpr int kSize = 128;
   for (const char* name :
@@ -68,6 +82,7 @@ TEST_F(Pictures, NamesTellWhatAThingIsAndWhatBecameOfIt) {
       {"pm_dual", "walther-ppk", "gunmetal", "dual"},
       {"broken_pm", "walther-ppk", "gunmetal", "broken"},
       {"wolf_corpse", "direwolf", "greyfur", "corpse"},
+      {"pm_open", "walther-ppk", "gunmetal", "open"},
       {"pm_II", "walther-ppk", "gunmetal", ""},
       {"pm3", "walther-ppk", "gunmetal", ""},
       {"frost_staff", "wizard-staff", "ice iron", ""},

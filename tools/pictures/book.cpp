@@ -4,7 +4,6 @@
 #include <filesystem>
 #include <fstream>
 #include <map>
-#include <set>
 #include <sstream>
 #include <stdexcept>
 
@@ -108,8 +107,7 @@ class Book {
 
  private:
   void addRow(const Value& row) {
-    const bool isFetched = row.has("serverFile");
-    std::string file(row[isFetched ? Key("serverFile") : Key("pathFile")].text());
+    std::string file(row[row.has("serverFile") ? Key("serverFile") : Key("pathFile")].text());
     if (file.empty()) file = "image/battle/animation/" + std::string(row["id"].text()) + ".png";
     // A sheet's width and height are those of one frame.
     const bool isSheet = row.has("numFrames") || row.has("frames");
@@ -120,7 +118,7 @@ class Book {
                 across = std::min(frames, std::max(1, 2048 / row["width"].whole(1)));
       width = across * row["width"].whole(), height = (frames + across - 1) / across * row["height"].whole();
     }
-    add(file, isFetched, width, height, row);
+    add(file, width, height, row);
   }
 
   void addFiles(const Group& group) {
@@ -132,8 +130,7 @@ class Book {
       const Value& ending = own.has("ending") ? own["ending"] : group.shared["ending"];
       // The catalogue may have it already, with an ending and a size of its own.
       if (!recipes_.contains(file + ".png") && !recipes_.contains(file + ".jpg"))
-        add(file + "." + std::string(ending.text("png")), static_cast<bool>(group.shared["isFetched"]), 0, 0,
-            {});
+        add(file + "." + std::string(ending.text("png")));
     }
   }
 
@@ -166,25 +163,26 @@ class Book {
       }
       const std::string text(part.text());
       if (text.empty()) continue;
-      if (text.starts_with("image/") && text.find('.') != std::string::npos) add(text, false, 0, 0, {});
+      if (text.starts_with("image/") && text.find('.') != std::string::npos) add(text);
       for (const Value& rule : rules) {
         if (key.name() != rule["field"].text() || within != rule["within"].text()) continue;
         if (rule.has("unless") && value.has(rule["unless"])) continue;
         const std::string start = std::string(rule["folder"].text()) + text,
                           ending = "." + std::string(rule["ending"].text("png"));
-        add(start + ending, false, 0, 0, {});
-        if (rule.has("twin")) add(start + std::string(rule["twin"].text()) + ending, false, 0, 0, {});
+        add(start + ending);
+        if (rule.has("twin")) add(start + std::string(rule["twin"].text()) + ending);
       }
     }
   }
 
-  void add(const std::string& file, bool isFetched, int width, int height, const Value& row) {
+  void add(const std::string& file, int width = 0, int height = 0, const Value& row = {}) {
     if (recipes_.contains(file)) return;
     const Group* group = groupOf(groups_, file);
     if (!group) throw std::runtime_error("no recipe and no group fits the picture " + file);
     Recipe recipe;
-    recipe.file = file, recipe.isFetched = isFetched, recipe.row = row;
+    recipe.file = file, recipe.row = row;
     recipe.shared = group->shared;
+    recipe.isFetched = recipe.flag("isFetched");
     const std::string rest = file.substr(group->folder.size());
     std::string name = rest.substr(0, rest.rfind('.'));
     const Value& files = group->shared["files"];
@@ -206,6 +204,7 @@ class Book {
       recipe.place = places_[place];
       if (recipe.place.isNothing()) throw std::runtime_error(file + ": there is no place named " + place);
     }
+    if (recipe.text("state") == "open") openModels(recipe.own["things"]);
     for (const Key part : {Key("layers"), Key("things"), Key("front")}) findModels(recipe.get(part));
     for (Value frame : recipe.get("frames").items()) {  // a film's, each a scene of its own
       frame.set("placed", places_[frame["place"]]);
@@ -216,6 +215,12 @@ class Book {
     recipe.height = height ? height : int(recipe.number("height", float(recipe.width)));
     recipe.seed = seedOf(name.c_str()) + uint32_t(recipe.number("seed"));
     recipes_[file] = recipe;
+  }
+
+  // What a lock was made of stands open, where there is such a model.
+  void openModels(const Value& things) const {
+    for (Value thing : things.items())
+      if (const Key open = thing["model"].str() + "_open"; places_.has(open)) thing.set("model", open);
   }
 
   // Gives the models and the crowds that stand in a landscape what they are made of.

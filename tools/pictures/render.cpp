@@ -83,9 +83,9 @@ Color derelict(const Pixel& pixel, Color color, const View& view) {
 }
 
 // What the eye sees of a model: for each pixel the nearest surface.
-class Film {
+class Surfaces {
  public:
-  Film(const Model& model, int width, int height, const View& view)
+  Surfaces(const Model& model, int width, int height, const View& view)
       : model_(model),
         view_(view),
         width_(width * kFine),
@@ -94,7 +94,7 @@ class Film {
         down_(std::sin(view.slant * kDegree)),
         upright_(std::cos(view.slant * kDegree)),
         pixels_(size_t(width_) * height_) {
-    for (const Model::Face& face : model.faces) expose(face);
+    for (const Model::Face& face : model.faces) cast(face);
   }
 
   // Which cell of its ground each part stands on, numbered column by column; the red value lies in the middle
@@ -166,7 +166,7 @@ class Film {
             (view_.y * float(height_) - float(y)) / scale_ / down_, 0};
   }
 
-  void expose(const Model::Face& face) {
+  void cast(const Model::Face& face) {
     const Vec a = project(face.corners[0].at), b = project(face.corners[1].at),
               c = project(face.corners[2].at);
     const float area = (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);
@@ -240,12 +240,12 @@ class Film {
 }  // namespace
 
 Picture renderLamps(const Model& model, int width, int height, const View& view, float share) {
-  return Film(model, width, height, view).lamps(share).resized(width, height);
+  return Surfaces(model, width, height, view).lamps(share).resized(width, height);
 }
 
 Picture render(const Model& model, int width, int height, const View& view) {
-  const Film film(model, width, height, view);
-  return (view.cellsX ? film.cells() : film.picture()).resized(width, height);
+  const Surfaces seen(model, width, height, view);
+  return (view.cellsX ? seen.cells() : seen.picture()).resized(width, height);
 }
 
 }  // namespace pictures

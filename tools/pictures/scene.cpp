@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 #include "emblem.h"
 #include "figure.h"
@@ -336,8 +335,7 @@ Picture drawScene(const Recipe& recipe) {
   recipe.get("wall") ? paintWalls(picture, stage, recipe) : paintSky(picture, stage);
   size_t number = 0;
   bool isOnGround = false;
-  for (const Key part : {Key("layers"), Key("things"), Key("front")})
-    for (const Value& layer : recipe.get(part).items()) layLayer(picture, stage, layer, ++number, isOnGround);
+  for (const Value& layer : layersOf(recipe)) layLayer(picture, stage, layer, ++number, isOnGround);
   finish(picture, recipe.seed, recipe.number("vignette", 0.75f));
   return picture;
 }

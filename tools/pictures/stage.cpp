@@ -48,6 +48,15 @@ const Sky& skyNamed(std::string_view name) {
   return *found;
 }
 
+std::vector<Value> layersOf(const Recipe& recipe) {
+  const std::string state = recipe.text("state", "shut");
+  std::vector<Value> layers;
+  for (const Key part : {Key("layers"), Key("things"), Key("front")})
+    for (const Value& layer : recipe.get(part).items())
+      if (layer["state"].text(state) == state) layers.push_back(layer);
+  return layers;
+}
+
 Stage::Stage(const Recipe& recipe) : width(recipe.width), height(recipe.height), seed(recipe.seed) {
   sky = &skyNamed(recipe.text("sky", "dusk"));
   horizon = recipe.number("horizon", 0.62f) * float(height);
@@ -55,12 +64,11 @@ Stage::Stage(const Recipe& recipe) : width(recipe.width), height(recipe.height),
   sunY = float(recipe.get("sun")[2].number(0.5)) * float(height);
   bright = recipe.number("bright");
   isBacklit = sunX > 0 && sunX < float(width) && sunY > 0;
-  for (const Key part : {Key("layers"), Key("things"), Key("front")})
-    for (const Value& layer : recipe.get(part).items())
-      if (layer[1].text() == "light")
-        fires.push_back({float(layer["x"].number(0.5)) * float(width),
-                         float(layer["y"].number(0.5)) * float(height),
-                         float(layer["size"].number(0.1)) * float(height)});
+  for (const Value& layer : layersOf(recipe))
+    if (layer[1].text() == "light")
+      fires.push_back({float(layer["x"].number(0.5)) * float(width),
+                       float(layer["y"].number(0.5)) * float(height),
+                       float(layer["size"].number(0.1)) * float(height)});
 }
 
 void paintSky(Picture& picture, const Stage& stage) {

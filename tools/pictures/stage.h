@@ -24,6 +24,10 @@ struct Sky {
 // the feasts witching, frost, spring.
 const Sky& skyNamed(std::string_view name);
 
+// All that stands in a picture, from the back to the front. What says in which `state` of a lock it is there,
+// shut or open, is missing in the other.
+std::vector<Value> layersOf(const Recipe& recipe);
+
 // What the layers need to know of the picture.
 struct Stage {
   explicit Stage(const Recipe& recipe);

@@ -12,7 +12,7 @@ constexpr struct {
 } kStates[] = {
     {"_broken", "broken", false},         {"_damaged", "broken", false}, {"broken_", "broken", true},
     {"_discharged", "discharged", false}, {"_off", "discharged", false}, {"_dual", "dual", false},
-    {"_corpse", "corpse", false},
+    {"_corpse", "corpse", false},         {"_open", "open", false},
 };
 
 std::vector<std::string> split(const std::string& name) {

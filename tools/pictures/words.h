@@ -14,7 +14,8 @@ class Words {
   explicit Words(Value dictionary) : dictionary_(std::move(dictionary)) {}
 
   // The recipe for a name out of a group's own ones: its own; that of the thing it once was, with its `state`
-  // (broken, discharged, dual, corpse); else one put together word by word; nothing when no word is known.
+  // (broken, discharged, dual, corpse, open); else one put together word by word; nothing when no word is
+  // known.
   Value find(const std::string& name, const Value& files) const;
 
  private:
