@@ -1,18 +1,8 @@
 -- Battlefields. Each line of `cell` is one column, from the top down; places are {column, row}. A map with
--- `needBiome` may be drawn for any meeting there, the others only by name.
+-- `needBiome` may be drawn for any meeting there, the others only by name. What a map doesn't say is as in its `template`,
+-- another map.
 return {
-  {id= 1, isFixedPosition= true, bgGrass= "battle_snow",
-    listPosForUnit= {hero= {{4, 5}}, ally= {{2, 3}},
-      other= {{5, 2}, {7, 2}}},
-    cell= {
-      { 1,  1, 28,  1,  1,  1,  1},
-      { 1,  1,  1,  1,  1,  1,  1},
-      { 1,  1,  1,  1,  1,  1,  1},
-      { 1,  1,  1,  1,  1,  1,  1},
-      { 1,  1,  1,  1,  1,  1,  1},
-      { 1,  1,  1,  1,  1,  1,  1},
-      { 1,  1,  1,  1,  1,  1,  1},
-    }},
+  {id= 1, template= "tutorial", isFixedPosition= true, bgGrass= "battle_snow"},
 
   {id= 2,
     listPosForUnit= {hero= {{4, 5}}, ally= {{3, 3}, {5, 3}}, quest_ally= {{5, 5}, {5, 4}},
@@ -1809,18 +1799,8 @@ return {
       {33,  1,  1, 10,  1, 15, 48},
     }},
 
-  {id= "progress_corridor", bgGrass= "battle_city",
-    listPosForUnit= {hero= {{4, 6}}, ally= {{3, 6}, {5, 6}, {4, 7}}, quest_ally= {{3, 7}},
-      other= {{2, 2}, {6, 2}, {3, 1}, {5, 1}, {1, 2}, {7, 2}, {2, 1}, {6, 1}}},
-    cell= {
-      {16,  1,  1, 10,  1,  1, 41},
-      { 1,  1, 19, 10,  9,  1,  1},
-      { 1,  1,  1,  1,  1,  1,  1},
-      {10, 10, 15,  1, 16,  1,  1},
-      { 1,  1,  1,  1,  1,  1,  1},
-      { 1,  1, 19, 10,  1,  1,  1},
-      {33,  1,  1, 10,  1, 15, 48},
-    }},
+  {id= "progress_corridor", template= "story_institute_2",
+    listPosForUnit= {other= {{2, 2}, {6, 2}, {3, 1}, {5, 1}, {1, 2}, {7, 2}, {2, 1}, {6, 1}}}},
 
   {id= "story_mother",
     listPosForUnit= {hero= {{4, 6}}, ally= {{3, 6}, {5, 6}, {4, 7}}, quest_ally= {{3, 7}},

@@ -63,7 +63,9 @@ TEST_F(BattleLists, EveryIdNamesSomething) {
   walk(getLists(), [&](Key key, const Value& field) {
     check(key, field);
     if (key != Key("template")) return;
-    EXPECT_TRUE(room.unit.templates.table[field] || room.enemy.templates.table[field]) << field.str();
+    EXPECT_TRUE(room.unit.templates.table[field] || room.enemy.templates.table[field] ||
+                room.map.table[field])
+        << field.str();
   });
   for (const Value& others : {main::itemlist->getAll(), main::perk->getAll()})
     for (const auto& [id, record] : others)

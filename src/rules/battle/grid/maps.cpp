@@ -28,7 +28,10 @@ Layouts::Layouts(std::string classId, std::string listName, Value blankCell, Val
   defaults = Value::record({{"pathFile", "content/battle/file_name.lua"}});
 }
 
-void Layouts::initAll() { initList(content("battle/" + listName_, true)); }
+void Layouts::initAll() {
+  const Value list = content("battle/" + listName_, true);
+  initList(fromTemplates(list, list));
+}
 
 int Layouts::getNextId() const {
   int next = 1;
