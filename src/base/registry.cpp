@@ -1,7 +1,5 @@
 #include "base/registry.h"
 
-#include <cctype>
-#include <cmath>
 #include <deque>
 
 #include "base/helpers.h"

@@ -1,7 +1,6 @@
 #include "engine/pen.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace engine {
 namespace {

@@ -1,7 +1,6 @@
 #include "engine/services.h"
 
 #include <algorithm>
-#include <set>
 #include <sstream>
 
 #include "engine/codec.h"

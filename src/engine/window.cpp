@@ -11,7 +11,6 @@
 
 #include "engine/controls.h"
 #include "engine/input.h"
-#include "engine/log.h"
 #include "engine/renderer.h"
 
 namespace engine {

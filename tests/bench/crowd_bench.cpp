@@ -8,7 +8,6 @@
 #include <deque>
 #include <fstream>
 #include <list>
-#include <thread>
 
 #include "own_folders.h"
 #include "protocol/frame.h"

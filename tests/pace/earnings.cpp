@@ -7,7 +7,6 @@
 #include "base/constants.h"
 #include "base/helpers.h"
 #include "job_seeker.h"
-#include "player/combat.h"
 #include "player/gear.h"
 #include "player/jobs.h"
 #include "player/learning.h"

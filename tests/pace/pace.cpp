@@ -1,7 +1,6 @@
 #include <algorithm>
 #include <cstdio>
 #include <set>
-#include <string>
 #include <vector>
 
 #include "base/constants.h"

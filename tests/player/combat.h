@@ -1,7 +1,5 @@
 #pragma once
 
-#include "rules/battle/minds/forecast.h"
-
 // How he fights: he looks at whom he has met, takes his best weapons, and the minds of the game lead his
 // hand.
 namespace vastel::player {

@@ -1,6 +1,5 @@
 #include "life.h"
 
-#include <algorithm>
 #include <cstdio>
 #include <filesystem>
 

@@ -1,7 +1,5 @@
 #include "tales.h"
 
-#include <cstdio>
-
 #include "base/helpers.h"
 #include "combat.h"
 #include "rules/battle/battle.h"

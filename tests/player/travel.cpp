@@ -1,7 +1,5 @@
 #include "travel.h"
 
-#include <algorithm>
-
 #include "base/constants.h"
 #include "combat.h"
 #include "gear.h"

@@ -2,7 +2,6 @@
 #include <gtest/gtest.h>
 
 #include "base/constants.h"
-#include "base/content.h"
 #include "base/helpers.h"
 #include "base/text.h"
 #include "fixture.h"

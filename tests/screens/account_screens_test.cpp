@@ -4,7 +4,6 @@
 #include "engine/services.h"
 #include "rules/account/server.h"
 #include "rules/survivor/character.h"
-#include "rules/survivor/game.h"
 #include "shown_game.h"
 
 namespace vastel {

@@ -2,7 +2,6 @@
 
 #include "base/constants.h"
 #include "base/helpers.h"
-#include "base/json.h"
 #include "base/presentation.h"
 #include "engine/codec.h"
 #include "engine/device.h"

@@ -1,7 +1,6 @@
 #include "fall.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "materials.h"
 #include "noise.h"

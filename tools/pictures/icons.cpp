@@ -5,7 +5,6 @@
 #include <rapidjson/filereadstream.h>
 
 #include <algorithm>
-#include <cmath>
 #include <cstdio>
 #include <map>
 #include <mutex>

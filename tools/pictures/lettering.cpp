@@ -1,9 +1,5 @@
 #include "lettering.h"
 
-#include <algorithm>
-#include <cstring>
-#include <vector>
-
 namespace pictures {
 namespace {
 

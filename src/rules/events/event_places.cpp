@@ -1,4 +1,3 @@
-#include <cmath>
 
 #include "base/helpers.h"
 #include "base/text.h"

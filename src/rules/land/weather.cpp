@@ -1,7 +1,6 @@
 #include "rules/land/weather.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "base/content.h"
 #include "base/converter.h"

@@ -1,6 +1,5 @@
 #include "rules/online/location.h"
 
-#include <algorithm>
 #include <cmath>
 
 #include "base/constants.h"

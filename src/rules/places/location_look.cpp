@@ -1,4 +1,3 @@
-#include <cmath>
 
 #include "base/presentation.h"
 #include "base/text.h"

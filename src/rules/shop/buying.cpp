@@ -1,4 +1,3 @@
-#include <algorithm>
 
 #include "base/presentation.h"
 #include "base/text.h"

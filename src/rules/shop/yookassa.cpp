@@ -1,7 +1,5 @@
 #include "rules/shop/yookassa.h"
 
-#include <algorithm>
-
 #include "base/constants.h"
 #include "base/helpers.h"
 #include "base/json.h"

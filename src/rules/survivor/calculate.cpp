@@ -1,6 +1,5 @@
 #include "rules/survivor/calculate.h"
 
-#include <array>
 #include <cmath>
 #include <unordered_map>
 

@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <cmath>
 
 #include "base/converter.h"
 #include "base/helpers.h"

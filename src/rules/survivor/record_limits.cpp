@@ -1,7 +1,5 @@
 #include "rules/survivor/record_limits.h"
 
-#include <algorithm>
-
 #include "base/helpers.h"
 #include "rules/items/equipment.h"
 #include "rules/land/tile.h"

@@ -1,5 +1,4 @@
 #include <cmath>
-#include <numbers>
 
 #include "base/constants.h"
 #include "base/geometry.h"

@@ -1,4 +1,3 @@
-#include <algorithm>
 
 #include "base/helpers.h"
 #include "base/text.h"

@@ -1,5 +1,3 @@
-#include <algorithm>
-#include <cmath>
 
 #include "base/text.h"
 #include "rules/items/inventory.h"

@@ -1,7 +1,5 @@
 #include "screens/hud/season_widget.h"
 
-#include <algorithm>
-
 #include "base/text.h"
 #include "engine/transition.h"
 #include "rules/season/season_event.h"

@@ -1,4 +1,3 @@
-#include <algorithm>
 
 #include "base/converter.h"
 #include "base/text.h"

@@ -1,7 +1,5 @@
 #include "rules/tutorial/cutscene.h"
 
-#include <algorithm>
-
 #include "base/constants.h"
 #include "screens/animation/animation.h"
 #include "ui/screen.h"

@@ -1,7 +1,5 @@
 #include "rules/battle/grid/cell_data.h"
 
-#include <algorithm>
-
 #include "rules/battle/actions/actions.h"
 #include "rules/battle/grid/grid.h"
 #include "rules/battle/units/unit.h"
