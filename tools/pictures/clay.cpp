@@ -17,12 +17,6 @@ float melt(float a, float b, float reach) {
   return std::max(a, b) + near * near * reach / 4;
 }
 
-// The part of the picture that a form covers: how far each pixel is inside its outline, and how near the eye.
-struct Patch {
-  int left = 0, top = 0;
-  Mask inside, front;
-};
-
 }  // namespace
 
 Form::Form(std::initializer_list<Ball> chain) {
@@ -44,74 +38,87 @@ Clay::Clay(int width, int height, float tall, float footX, float footY, uint32_t
       footY_(footY),
       seed_(seed) {}
 
-void Clay::lay(const Form& form, const Cover& cover) {
-  struct Box {
-    int left, top, right, bottom;
-  };
-  const auto boxOf = [&](const Form::Limb& limb) {
-    const auto& [a, b] = limb;
-    const float room = std::max(a.radius, b.radius) + cover.loose + kMargin;
-    return Box{std::max(0, int(footX_ + (std::min(a.x, b.x) - room) * tall_)),
-               std::max(0, int(footY_ - (std::max(a.y, b.y) + room) * tall_)),
-               std::min(picture_.width, int(footX_ + (std::max(a.x, b.x) + room) * tall_) + 1),
-               std::min(picture_.height, int(footY_ - (std::min(a.y, b.y) - room) * tall_) + 1)};
-  };
+// What lies around a limb with its cover, as far as the picture goes.
+Clay::Box Clay::boxOf(const Form::Limb& limb, float loose) const {
+  const auto& [a, b] = limb;
+  const float room = std::max(a.radius, b.radius) + loose + kMargin;
+  return {std::max(0, int(footX_ + (std::min(a.x, b.x) - room) * tall_)),
+          std::max(0, int(footY_ - (std::max(a.y, b.y) + room) * tall_)),
+          std::min(picture_.width, int(footX_ + (std::max(a.x, b.x) + room) * tall_) + 1),
+          std::min(picture_.height, int(footY_ - (std::min(a.y, b.y) - room) * tall_) + 1)};
+}
+
+Clay::Box Clay::boxOf(const Form& form, float loose) const {
   Box all{picture_.width, picture_.height, 0, 0};
   for (const Form::Limb& limb : form.limbs)
-    if (const Box box = boxOf(limb); box.left < box.right && box.top < box.bottom)
+    if (const Box box = boxOf(limb, loose); !box.isEmpty())
       all = {std::min(all.left, box.left), std::min(all.top, box.top), std::max(all.right, box.right),
              std::max(all.bottom, box.bottom)};
-  if (all.left >= all.right) return;
+  return all;
+}
 
-  const int width = all.right - all.left, height = all.bottom - all.top;
-  Patch patch{all.left, all.top, Mask(width, height, -1), Mask(width, height, -1)};
-  const auto xOf = [&](int column) { return (float(column) + 0.5f - footX_) / tall_; };
-  const auto yOf = [&](int row) { return (footY_ - float(row) - 0.5f) / tall_; };
-  for (const Form::Limb& limb : form.limbs) {
-    const auto& [a, b] = limb;
-    const float dx = b.x - a.x, dy = b.y - a.y, length = std::max(dx * dx + dy * dy, 1e-9f),
-                reach = std::min(kMelt, 0.45f * std::max(a.radius, b.radius));
-    const Box box = boxOf(limb);
-    for (int row = box.top; row < box.bottom; ++row)
-      for (int column = box.left; column < box.right; ++column) {
-        const float x = xOf(column) - a.x, y = yOf(row) - a.y, along = clamp01((x * dx + y * dy) / length);
-        const float away = std::hypot(x - dx * along, y - dy * along),
-                    radius = mix(a.radius, b.radius, along) + cover.loose;
-        const float dome =
-            away < radius ? std::sqrt(radius * radius - away * away) * cover.round : (radius - away) * 4;
-        float& inside = patch.inside.at(column - all.left, row - all.top);
-        float& front = patch.front.at(column - all.left, row - all.top);
-        inside = melt(inside, radius - away, reach * 0.5f);
-        front = melt(front, mix(a.z, b.z, along) + dome, reach * 1.5f);
-      }
-  }
+void Clay::lay(const Form& form, const Cover& cover) {
+  const Box box = boxOf(form, cover.loose);
+  if (box.isEmpty()) return;
+  Patch patch{box, Mask(box.width(), box.height(), -1), Mask(box.width(), box.height(), -1)};
+  for (const Form::Limb& limb : form.limbs) model(patch, limb, cover);
   patch.front = patch.front.blurred(tall_ * 0.0016f);
+  drape(patch, cover);
+  ++seed_;
+  paint(patch, reveal(patch, cover.isOver), cover);
+}
 
-  for (int row = 0; row < height; ++row)
-    for (int column = 0; column < width; ++column) {
+void Clay::model(Patch& patch, const Form::Limb& limb, const Cover& cover) const {
+  const auto& [a, b] = limb;
+  const float dx = b.x - a.x, dy = b.y - a.y, length = std::max(dx * dx + dy * dy, 1e-9f),
+              reach = std::min(kMelt, 0.45f * std::max(a.radius, b.radius));
+  const Box box = boxOf(limb, cover.loose);
+  for (int row = box.top; row < box.bottom; ++row)
+    for (int column = box.left; column < box.right; ++column) {
+      const float x = xOf(column) - a.x, y = yOf(row) - a.y, along = clamp01((x * dx + y * dy) / length);
+      const float away = std::hypot(x - dx * along, y - dy * along),
+                  radius = mix(a.radius, b.radius, along) + cover.loose;
+      const float dome =
+          away < radius ? std::sqrt(radius * radius - away * away) * cover.round : (radius - away) * 4;
+      float& inside = patch.inside.at(column - patch.box.left, row - patch.box.top);
+      float& front = patch.front.at(column - patch.box.left, row - patch.box.top);
+      inside = melt(inside, radius - away, reach * 0.5f);
+      front = melt(front, mix(a.z, b.z, along) + dome, reach * 1.5f);
+    }
+}
+
+void Clay::drape(Patch& patch, const Cover& cover) const {
+  for (int row = 0; row < patch.box.height(); ++row)
+    for (int column = 0; column < patch.box.width(); ++column) {
       float& inside = patch.inside.at(column, row);
       if (inside < -0.012f) continue;
-      const float x = xOf(column + all.left), y = yOf(row + all.top);
+      const float x = xOf(column + patch.box.left), y = yOf(row + patch.box.top);
       const float fold = cover.folds ? cover.folds(x, y) : 0, hem = cover.within ? cover.within(x, y) : 1;
       inside = std::min(inside + 0.7f * fold, hem);
       patch.front.at(column, row) += fold - 0.003f * step(0.004f, -0.001f, hem);
     }
+}
 
-  const Material& made = *materials(cover.made).front();
-  const Noise wear{++seed_};
+Mask Clay::reveal(const Patch& patch, bool isOver) {
   Mask shown(picture_.width, picture_.height);
-  for (int row = 1; row + 1 < height; ++row)
-    for (int column = 1; column + 1 < width; ++column) {
+  for (int row = 1; row + 1 < patch.box.height(); ++row)
+    for (int column = 1; column + 1 < patch.box.width(); ++column) {
       const float front = patch.front.at(column, row);
-      float& seen = front_.at(column + all.left, row + all.top);
+      float& seen = front_.at(column + patch.box.left, row + patch.box.top);
       float share = clamp01(patch.inside.at(column, row) * tall_ + 0.5f);
-      if (!cover.isOver) share *= clamp01((front - seen) * tall_ * 0.7f + 1);
+      if (!isOver) share *= clamp01((front - seen) * tall_ * 0.7f + 1);
       if (share <= 0) continue;
-      shown.at(column + all.left, row + all.top) = share;
-      if (share > 0.4f) seen = cover.isOver ? std::max(front, seen + 0.002f) : front;
+      shown.at(column + patch.box.left, row + patch.box.top) = share;
+      if (share > 0.4f) seen = isOver ? std::max(front, seen + 0.002f) : front;
     }
+  return shown;
+}
+
+void Clay::paint(const Patch& patch, const Mask& shown, const Cover& cover) {
+  const Material& made = *materials(cover.made).front();
+  const Noise wear{seed_};
   picture_.lay(shown, [&](int px, int py) {
-    const int column = px - all.left, row = py - all.top;
+    const int column = px - patch.box.left, row = py - patch.box.top;
     const float dx = (patch.front.at(column + 1, row) - patch.front.at(column - 1, row)) * tall_ / 2,
                 dy = (patch.front.at(column, row + 1) - patch.front.at(column, row - 1)) * tall_ / 2,
                 length = std::sqrt(dx * dx + dy * dy + 1), x = xOf(px), y = yOf(py);

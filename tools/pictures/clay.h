@@ -50,6 +50,30 @@ class Clay {
   Picture lit() const;
 
  private:
+  struct Box {
+    int left, top, right, bottom;
+    int width() const { return right - left; }
+    int height() const { return bottom - top; }
+    bool isEmpty() const { return left >= right || top >= bottom; }
+  };
+  // The part of the picture that a form covers: how far each pixel is inside its outline, and how near the
+  // eye.
+  struct Patch {
+    Box box;
+    Mask inside, front;
+  };
+
+  Box boxOf(const Form::Limb& limb, float loose) const;
+  Box boxOf(const Form& form, float loose) const;
+  float xOf(int column) const { return (float(column) + 0.5f - footX_) / tall_; }
+  float yOf(int row) const { return (footY_ - float(row) - 0.5f) / tall_; }
+  void model(Patch& patch, const Form::Limb& limb, const Cover& cover) const;
+  // Folds the cover and cuts it at its hem.
+  void drape(Patch& patch, const Cover& cover) const;
+  // How much of it is seen beside what was laid before, for each pixel of the picture.
+  Mask reveal(const Patch& patch, bool isOver);
+  void paint(const Patch& patch, const Mask& shown, const Cover& cover);
+
   Picture picture_;
   Mask front_;  // z of what is seen
   float tall_, footX_, footY_;

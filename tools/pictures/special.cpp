@@ -163,76 +163,100 @@ Picture drawDivider(const Recipe& recipe) {
   return result;
 }
 
-Picture drawBanner(const Recipe& recipe) {
-  const int width = recipe.width * kFine, height = recipe.height * kFine;
+namespace {
+
+// How much shorter a banner is at a share of its width than at its longest.
+float shorter(std::string_view cut, float u) {
+  const float aside = std::fabs(u - 0.5f) * 2;
+  return cut == "tails"   ? 0.2f * (1 - aside)
+         : cut == "point" ? 0.2f * aside
+         : cut == "round" ? 0.2f * aside * aside
+                          : 0;
+}
+
+Mask frayed(int width, int height, std::string_view cut, uint32_t seed) {
   const float w = float(width), h = float(height);
-  const Noise noise{recipe.seed};
-  const std::string cut = recipe.text("cut");
-  // How much shorter the cloth is at a share of its width than at its longest
-  const auto shorter = [&](float u) {
-    const float aside = std::fabs(u - 0.5f) * 2;
-    return cut == "tails"   ? 0.2f * (1 - aside)
-           : cut == "point" ? 0.2f * aside
-           : cut == "round" ? 0.2f * aside * aside
-                            : 0;
-  };
-  const Mask shape = Mask(width, height).made([&](int ix, int iy, float) {
+  const Noise noise{seed};
+  return Mask(width, height).made([&](int ix, int iy, float) {
     const float x = float(ix), y = float(iy), u = x / w;
     const float side =
         std::min(x, w - x) - w * (0.035f + 0.02f * noise.clouds(y / w * 6, u > 0.5f ? 3.f : 7.f, 4));
     const float hem = h * (0.9f + 0.07f * std::fabs(std::fabs(u - 0.5f) * 2 - 1) * 0.6f +
-                           0.05f * noise.clouds(u * 9, 2, 4, 0.65f) - shorter(u)) -
+                           0.05f * noise.clouds(u * 9, 2, 4, 0.65f) - shorter(cut, u)) -
                       y;
     return clamp01(std::min({side, hem, y - h * 0.03f}));
   });
-  Picture cloth = ground("pale_cloth", width, height, recipe.seed, 420);
+}
+
+Picture foldedCloth(int width, int height, uint32_t seed) {
+  const Noise noise{seed};
+  Picture cloth = ground("pale_cloth", width, height, seed, 420);
   cloth.shade([&](int x, int y, Color c) {
-    const float u = float(x) / w, v = float(y) / h;
+    const float u = float(x) / float(width), v = float(y) / float(height);
     const float fold =
         std::sin(u * 16 + noise.at(u * 3, v * 2) * 2.4f) * 0.5f + std::sin(u * 7 + v * 2) * 0.5f;
     return c * (0.86f + 0.15f * fold - 0.16f * v);
   });
+  return cloth;
+}
+
+// Where a flag has its second colour; from afar the pattern tells one from another.
+bool isInPattern(std::string_view pattern, std::string_view cut, float x, float y) {
+  const float aside = std::fabs(x - 0.5f);
+  if (pattern == "hem") return y > 0.72f;
+  if (pattern == "pale") return aside > 0.3f;
+  if (pattern == "half") return x > 0.5f;
+  if (pattern == "slant") return x + y * 2 > 1.75f;
+  if (pattern == "bars") return y > 0.62f && int((y - 0.62f) / 0.055f) % 2 == 0;
+  if (pattern == "cross") return aside < 0.07f || std::fabs(y - 0.4f) < 0.035f;
+  if (pattern == "border") return aside > 0.4f || y < 0.08f || y > 0.8f - shorter(cut, x);
+  if (pattern == "disc") return std::hypot(x - 0.5f, (y - 0.4f) * 2) < 0.36f;
+  if (pattern == "chevron") return y > 0.66f + 0.3f * aside && y < 0.78f + 0.3f * aside;
+  return false;
+}
+
+void dye(Picture& cloth, const Recipe& recipe) {
+  const std::string pattern = recipe.text("pattern"), cut = recipe.text("cut");
   const bool isDeep = recipe.flag("isDeep");
-  if (recipe.get("tint")) {
-    // A second colour in its own pattern, so that flags differ from afar.
-    const std::string pattern = recipe.text("pattern");
-    const Material &first = material(recipe.text("tint")), &second = material(recipe.text("second", "pale"));
-    const auto isSecond = [&](float x, float y) {
-      const float aside = std::fabs(x - 0.5f);
-      if (pattern == "hem") return y > 0.72f;
-      if (pattern == "pale") return aside > 0.3f;
-      if (pattern == "half") return x > 0.5f;
-      if (pattern == "slant") return x + y * 2 > 1.75f;
-      if (pattern == "bars") return y > 0.62f && int((y - 0.62f) / 0.055f) % 2 == 0;
-      if (pattern == "cross") return aside < 0.07f || std::fabs(y - 0.4f) < 0.035f;
-      if (pattern == "border") return aside > 0.4f || y < 0.08f || y > 0.8f - shorter(x);
-      if (pattern == "disc") return std::hypot(x - 0.5f, (y - 0.4f) * 2) < 0.36f;
-      if (pattern == "chevron") return y > 0.66f + 0.3f * aside && y < 0.78f + 0.3f * aside;
-      return false;
-    };
-    cloth.shade([&](int x, int y, Color c) {
-      const Material& dyed = isSecond(float(x) / w, float(y) / h) ? second : first;
-      const Color tint = isDeep ? mix(dyed.middle, dyed.light, 0.25f) : dyed.light;
-      return Color{c.r * tint.r, c.g * tint.g, c.b * tint.b, 1};
-    });
-  }
+  const Material &first = material(recipe.text("tint")), &second = material(recipe.text("second", "pale"));
+  cloth.shade([&](int x, int y, Color c) {
+    const bool isSecond =
+        isInPattern(pattern, cut, float(x) / float(cloth.width), float(y) / float(cloth.height));
+    const Material& dyed = isSecond ? second : first;
+    const Color tint = isDeep ? mix(dyed.middle, dyed.light, 0.25f) : dyed.light;
+    return Color{c.r * tint.r, c.g * tint.g, c.b * tint.b, 1};
+  });
+}
+
+// A sign that was printed long ago.
+Mask fadedSign(std::string_view name, int width, int height, uint32_t seed) {
+  const Noise faded{seed};
+  return icon(name, width, height, {0.5f, 0.4f, 0.62f}).made([&](int x, int y, float value) {
+    const float w = float(width);
+    return value * step(-0.55f, 0.1f, faded.clouds(float(x) / w * 9, float(y) / w * 9, 4));
+  });
+}
+
+}  // namespace
+
+Picture drawBanner(const Recipe& recipe) {
+  const int width = recipe.width * kFine, height = recipe.height * kFine;
+  const Mask shape = frayed(width, height, recipe.text("cut"), recipe.seed);
+  Picture cloth = foldedCloth(width, height, recipe.seed);
+  if (recipe.get("tint")) dye(cloth, recipe);
   cloth.cut(shape);
   Picture result(width, height);
   result.lay(shape.grown(3).moved(5, 8).blurred(6), kInk.fade(0.5f));
   result.lay(shape.grown(2.5f), kInk);
   result.lay(cloth);
+  const float w = float(width);
   const Mask hem = shape.depth().made([&](int, int, float away) {
     return step(w * 0.055f, w * 0.05f, away) * step(w * 0.03f, w * 0.035f, away);
   });
   result.lay(hem, rgb(0x3a3128, 0.45f));
-  if (recipe.get("icon")) {  // its sign, printed long ago
-    const Noise faded{recipe.seed + 4};
-    const Mask sign =
-        icon(recipe.text("icon"), width, height, {0.5f, 0.4f, 0.62f}).made([&](int x, int y, float value) {
-          return value * step(-0.55f, 0.1f, faded.clouds(float(x) / w * 9, float(y) / w * 9, 4));
-        });
-    result.lay(sign, isDeep ? rgb(0xe9dcbc, 0.9f) : rgb(0x1d1712, 0.78f));
-  }
+  if (recipe.get("icon"))
+    result.lay(fadedSign(recipe.text("icon"), width, height, recipe.seed + 4),
+               recipe.flag("isDeep") ? rgb(0xe9dcbc, 0.9f) : rgb(0x1d1712, 0.78f));
   return result.resized(recipe.width, recipe.height);
 }
 
@@ -257,22 +281,49 @@ Picture drawRope(const Recipe& recipe) {
   return result;
 }
 
-Picture drawWheel(const Recipe& recipe) {
-  // What each eighth pays, clockwise from the top.
+namespace {
+
+constexpr float kEighth = std::numbers::pi_v<float> / 4;
+
+// The iron between the eighths of a wheel and around them.
+void spokes(cairo_t* pen, float middle, float radius) {
+  cairo_set_line_width(pen, middle * 0.03);
+  for (int i = 0; i < 8; ++i) {
+    const float angle = (float(i) + 0.5f) * kEighth;
+    cairo_move_to(pen, middle, middle);
+    cairo_line_to(pen, middle + std::sin(angle) * radius, middle - std::cos(angle) * radius);
+    cairo_stroke(pen);
+  }
+  cairo_set_line_width(pen, middle * 0.085);
+  cairo_arc(pen, middle, middle, radius, 0, 7);
+  cairo_stroke(pen);
+}
+
+// What each eighth pays, clockwise from the top, and the studs of the rim.
+void payments(cairo_t* pen, float middle, float radius) {
   constexpr std::string_view kPays[] = {"x1", "x50", "x2", "x10", "x3", "x20", "x5", "x30"};
+  const float tall = middle * 0.17f;
+  for (int i = 0; i < 8; ++i) {
+    cairo_save(pen);
+    cairo_translate(pen, middle, middle);
+    cairo_rotate(pen, float(i) * kEighth);
+    write(pen, kPays[i], -widthOf(kPays[i]) * tall / 2, -radius * 0.84f, tall, false);
+    cairo_restore(pen);
+  }
+  for (int i = 0; i < 16; ++i) {
+    const float angle = (float(i) + 0.5f) * kEighth / 2;
+    cairo_arc(pen, middle + std::sin(angle) * radius, middle - std::cos(angle) * radius, middle * 0.018, 0,
+              7);
+    cairo_fill(pen);
+  }
+}
+
+// Wood, each eighth in a colour of its own.
+Picture paintedWood(int size, float radius, uint32_t seed) {
   constexpr std::string_view kPaints[] = {"cloth", "gold", "green", "orange",
                                           "moss",  "red",  "blue",  "violet"};
-  const int size = recipe.width;
-  const float middle = float(size) / 2, radius = middle * 0.92f;
-  constexpr float kEighth = std::numbers::pi_v<float> / 4;
-  Picture result(size, size);
-  const Mask disc = drawn(size, size, [&](cairo_t* pen) {
-    cairo_arc(pen, middle, middle, radius, 0, 7);
-    cairo_fill(pen);
-  });
-  result.lay(disc.grown(6).moved(5, 8).blurred(7), kInk.fade(0.7f));
-  result.lay(disc.grown(3), kInk);
-  Picture wood = ground("bark", size, size, recipe.seed, float(size) * 0.8f);
+  const float middle = float(size) / 2;
+  Picture wood = ground("bark", size, size, seed, float(size) * 0.8f);
   wood.shade([&](int x, int y, Color c) {
     const float angle = std::atan2(float(y) - middle, float(x) - middle) + std::numbers::pi_v<float> / 2 +
                         kEighth / 2 + 2 * std::numbers::pi_v<float>;
@@ -282,42 +333,28 @@ Picture drawWheel(const Recipe& recipe) {
     const Color color = mix(made.middle, made.light, 0.1f) * (0.45f + grey * 0.95f);
     return mix(color, kInk, step(0.72f, 1.02f, away) * 0.5f + step(0.4f, 0.1f, away) * 0.3f);
   });
+  return wood;
+}
+
+}  // namespace
+
+Picture drawWheel(const Recipe& recipe) {
+  const int size = recipe.width;
+  const float middle = float(size) / 2, radius = middle * 0.92f;
+  Picture result(size, size);
+  const Mask disc = drawn(size, size, [&](cairo_t* pen) {
+    cairo_arc(pen, middle, middle, radius, 0, 7);
+    cairo_fill(pen);
+  });
+  result.lay(disc.grown(6).moved(5, 8).blurred(7), kInk.fade(0.7f));
+  result.lay(disc.grown(3), kInk);
+  Picture wood = paintedWood(size, radius, recipe.seed);
   wood.cut(disc);
   result.lay(wood);
-  result.lay(material3d(drawn(size, size,
-                              [&](cairo_t* pen) {
-                                cairo_set_line_width(pen, middle * 0.03);
-                                for (int i = 0; i < 8; ++i) {
-                                  const float angle = (float(i) + 0.5f) * kEighth;
-                                  cairo_move_to(pen, middle, middle);
-                                  cairo_line_to(pen, middle + std::sin(angle) * radius,
-                                                middle - std::cos(angle) * radius);
-                                  cairo_stroke(pen);
-                                }
-                                cairo_set_line_width(pen, middle * 0.085);
-                                cairo_arc(pen, middle, middle, radius, 0, 7);
-                                cairo_stroke(pen);
-                              }),
-                        "iron", recipe.seed, 0.35f, 0.5f, false));
-  result.lay(material3d(drawn(size, size,
-                              [&](cairo_t* pen) {
-                                for (int i = 0; i < 8; ++i) {
-                                  cairo_save(pen);
-                                  cairo_translate(pen, middle, middle);
-                                  cairo_rotate(pen, float(i) * kEighth);
-                                  const float tall = middle * 0.17f;
-                                  write(pen, kPays[i], -widthOf(kPays[i]) * tall / 2, -radius * 0.84f, tall,
-                                        false);
-                                  cairo_restore(pen);
-                                }
-                                for (int i = 0; i < 16; ++i) {
-                                  const float angle = (float(i) + 0.5f) * kEighth / 2;
-                                  cairo_arc(pen, middle + std::sin(angle) * radius,
-                                            middle - std::cos(angle) * radius, middle * 0.018, 0, 7);
-                                  cairo_fill(pen);
-                                }
-                              }),
-                        "bone", recipe.seed, 0.5f, 0.5f));
+  const Mask iron = drawn(size, size, [&](cairo_t* pen) { spokes(pen, middle, radius); });
+  result.lay(material3d(iron, "iron", recipe.seed, 0.35f, 0.5f, false));
+  const Mask bone = drawn(size, size, [&](cairo_t* pen) { payments(pen, middle, radius); });
+  result.lay(material3d(bone, "bone", recipe.seed, 0.5f, 0.5f));
   return result;
 }
 

@@ -50,11 +50,57 @@ class DataFile {
 struct Corner {
   float x, y;
 };
+// A piece of a shore, in shares of its bin; beyond it begins what that level names.
+struct Edge {
+  Corner from, to;
+  int level;
+};
+// Where a line meets a shore.
+struct Crossing {
+  float at;
+  int level;
+};
 
 constexpr float kSkew = 1e-4f;  // shores that end on a bin's western side are met just inside it
 
 // Positions in a bin come as shares of its side, stored as unsigned 16-bit numbers in a signed type.
 float share(int stored) { return static_cast<float>(stored & 0xFFFF) / 65535.f; }
+
+void sort(std::vector<Crossing>& line) {
+  std::sort(line.begin(), line.end(), [](const Crossing& a, const Crossing& b) { return a.at < b.at; });
+}
+
+// The shores met on the way up the western side of a bin.
+std::vector<Crossing> metAlongSide(const std::vector<Edge>& edges) {
+  std::vector<Crossing> side;
+  for (const Edge& edge : edges)
+    if ((edge.from.x <= kSkew) != (edge.to.x <= kSkew))
+      side.push_back(
+          {edge.from.y + (edge.to.y - edge.from.y) * (kSkew - edge.from.x) / (edge.to.x - edge.from.x),
+           edge.level});
+  sort(side);
+  return side;
+}
+
+// Those met on the way east, for each row of the bin's cells.
+std::vector<std::vector<Crossing>> metAlongRows(const std::vector<Edge>& edges, int rowCount) {
+  std::vector<std::vector<Crossing>> rows(rowCount);
+  const auto count = static_cast<float>(rowCount);
+  for (const Edge& edge : edges) {
+    const float low = std::min(edge.from.y, edge.to.y) * count - 0.5f,
+                high = std::max(edge.from.y, edge.to.y) * count - 0.5f;
+    for (int y = std::max(0, static_cast<int>(std::ceil(low))); y < rowCount && static_cast<float>(y) < high;
+         ++y) {
+      const float share = ((static_cast<float>(y) + 0.5f) / count - edge.from.y) / (edge.to.y - edge.from.y);
+      rows[y].push_back({edge.from.x + (edge.to.x - edge.from.x) * share, edge.level});
+    }
+  }
+  for (std::vector<Crossing>& row : rows) sort(row);
+  return rows;
+}
+
+// How deep one is in the shores after crossing one of that level.
+int crossed(int now, int level) { return now == level ? level - 1 : level; }
 
 }  // namespace
 
@@ -96,6 +142,16 @@ struct ShoreFile {
   }
   int level(size_t segment) const { return (packed[segment] >> 6) & 7; }
   int count(size_t segment) const { return packed[segment] >> 9; }
+  // The shores of a bin that are kept.
+  std::vector<Edge> edgesOf(int bin) const {
+    std::vector<Edge> edges;
+    for (int i = binFirst[bin], end = i + binCount[bin]; i < end; ++i) {
+      if (isLeftOut[shore[i]]) continue;
+      for (int at = first[i], last = first[i] + count(i) - 1; at < last; ++at)
+        edges.push_back({{share(x[at]), share(y[at])}, {share(x[at + 1]), share(y[at + 1])}, level(i)});
+    }
+    return edges;
+  }
 
   std::vector<int> binFirst, binCount, corners, packed, first, shore, x, y, node, parent;
   std::vector<double> area;
@@ -111,62 +167,27 @@ Shores::Shores(const std::string& folder, double leastLake, double leastIsland)
 void Shores::fillBin(int column, int row, const ShoreFile& file) {
   const int east = (kWest / kBin + column + 180) % 180, south = (90 - kSouth) / kBin - 1 - row;
   const int bin = south * 180 + east;  // counted from the north pole
-  struct Edge {
-    Corner from, to;
-    int level;
-  };
-  std::vector<Edge> edges;
-  for (int i = file.binFirst[bin], end = i + file.binCount[bin]; i < end; ++i) {
-    if (file.isLeftOut[file.shore[i]]) continue;
-    const int first = file.first[i], last = first + file.count(i) - 1;
-    for (int at = first; at < last; ++at)
-      edges.push_back({{share(file.x[at]), share(file.y[at])},
-                       {share(file.x[at + 1]), share(file.y[at + 1])},
-                       file.level(i)});
-  }
-  const auto cross = [](int now, int level) { return now == level ? level - 1 : level; };
-  struct Crossing {
-    float at;
-    int level;
-  };
-  // Up along the western side, then east along each row: every shore crossed leads in or out.
-  std::vector<Crossing> side, line;
-  for (const Edge& edge : edges)
-    if ((edge.from.x <= kSkew) != (edge.to.x <= kSkew))
-      side.push_back(
-          {edge.from.y + (edge.to.y - edge.from.y) * (kSkew - edge.from.x) / (edge.to.x - edge.from.x),
-           edge.level});
-  std::sort(side.begin(), side.end(), [](const Crossing& a, const Crossing& b) { return a.at < b.at; });
-  std::vector<std::vector<Crossing>> rows(kDown);
-  for (const Edge& edge : edges) {
-    const float low = std::min(edge.from.y, edge.to.y) * kDown - 0.5f,
-                high = std::max(edge.from.y, edge.to.y) * kDown - 0.5f;
-    for (int y = std::max(0, static_cast<int>(std::ceil(low))); y < kDown && static_cast<float>(y) < high;
-         ++y) {
-      const float share = ((static_cast<float>(y) + 0.5f) / kDown - edge.from.y) / (edge.to.y - edge.from.y);
-      rows[y].push_back({edge.from.x + (edge.to.x - edge.from.x) * share, edge.level});
-    }
-  }
-  uint8_t* cells = &water_[size_t(row * kColumns + column) * kAcross * kDown];
+  const std::vector<Edge> edges = file.edgesOf(bin);
+  const std::vector<Crossing> side = metAlongSide(edges);
   int start = file.southWest(bin), end = start;
-  for (const Crossing& shore : side) end = cross(end, shore.level);
+  for (const Crossing& shore : side) end = crossed(end, shore.level);
   if (const int north = file.northWest(bin); start > 1 && end != north) {
     // A lake that only touches the southern corner: come down from the northern one.
     start = north;
-    for (auto shore = side.rbegin(); shore != side.rend(); ++shore) start = cross(start, shore->level);
+    for (auto shore = side.rbegin(); shore != side.rend(); ++shore) start = crossed(start, shore->level);
   }
-  size_t nextSide = 0;
+  uint8_t* cells = &water_[size_t(row * kColumns + column) * kAcross * kDown];
+  const std::vector<std::vector<Crossing>> rows = metAlongRows(edges, kDown);
+  auto nextSide = side.begin();
   for (int y = 0; y < kDown; ++y) {
-    while (nextSide < side.size() && side[nextSide].at < (static_cast<float>(y) + 0.5f) / kDown)
-      start = cross(start, side[nextSide++].level);
-    std::sort(rows[y].begin(), rows[y].end(),
-              [](const Crossing& a, const Crossing& b) { return a.at < b.at; });
+    const float up = (static_cast<float>(y) + 0.5f) / kDown;
+    for (; nextSide != side.end() && nextSide->at < up; ++nextSide) start = crossed(start, nextSide->level);
     int now = start;
-    size_t next = 0;
+    auto next = rows[y].begin();
     for (int x = 0; x < kAcross; ++x) {
-      for (; next < rows[y].size() && rows[y][next].at < (static_cast<float>(x) + 0.5f) / kAcross; ++next)
-        if (rows[y][next].at > kSkew) now = cross(now, rows[y][next].level);
-      cells[y * kAcross + x] = now % 2 == 0;
+      for (; next != rows[y].end() && next->at < (static_cast<float>(x) + 0.5f) / kAcross; ++next)
+        if (next->at > kSkew) now = crossed(now, next->level);
+      *cells++ = now % 2 == 0;
     }
   }
 }

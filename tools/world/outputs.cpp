@@ -90,6 +90,114 @@ std::string packBiomes(const Country& country, int column, int row) {
   return text;
 }
 
+// The mean colour of each square of the atlas: the grounds, and the masks that blend them.
+std::vector<Color> meansOf(const Atlas& atlas) {
+  const int side = atlas.size / 16;
+  const float share = 1.f / (255 * side * side);
+  std::vector<Color> means(256, {0, 0, 0});
+  for (int square = 0; square < 256; ++square)
+    for (int y = 0; y < side; ++y)
+      for (int x = 0; x < side; ++x) {
+        const uint8_t* pixel =
+            &atlas.pixels[(size_t(square / 16 * side + y) * atlas.size + square % 16 * side + x) * 4];
+        Color& mean = means[square];
+        mean.r += pixel[0] * share, mean.g += pixel[1] * share, mean.b += pixel[2] * share;
+      }
+  return means;
+}
+
+// The country as it is seen from afar, by its kilometres.
+class FarView {
+ public:
+  FarView(const Country& country, const Relief& relief, const Atlas& atlas)
+      : country_(country), relief_(relief), means_(meansOf(atlas)), regions_(size_t(kAcross) * kDown) {
+    parallel(kDown, [&](int row) {
+      for (int column = 0; column < kAcross; ++column)
+        regions_[size_t(row) * kAcross + column] = regionAround(column * kRegion, row * kRegion);
+    });
+  }
+
+  Color at(int x, int y) const {
+    Color color = ground(x, y);
+    const bool isPlain =
+        !country_.road(x, y) && country_.biome(x, y) != kWaterBiome && country_.biome(x, y) != kCoastBiome;
+    // A region has one colour; woods and meadows only play around it.
+    if (isPlain) color = pictures::mix(color, region(x, y), 0.75f);
+    const float grey = 0.3f * color.r + 0.59f * color.g + 0.11f * color.b;
+    color = pictures::mix(color, Color{grey * 1.03f, grey, grey * 0.94f}, 0.22f);
+    const Color shade = relief_.at(x, y);
+    return Color{color.r * (0.25f + shade.r), color.g * (0.25f + shade.g), color.b * (0.25f + shade.b)};
+  }
+
+ private:
+  static constexpr int kRegion = 16, kAround = 36, kAcross = kWidth / kRegion, kDown = kHeight / kRegion;
+
+  Color ground(int x, int y) const {
+    const auto code = cellCode(country_, x, y);
+    Color color = means_[code[0] < 2 ? code[1] : code[0]];
+    for (int layer = 1; code[0] > 1 && layer < 3 && code[layer] != tileset::kNothing; ++layer) {
+      const bool isRoad = code[layer] / 16 == tileset::kRoad;
+      color = pictures::mix(color, means_[16 + code[layer] / 16],
+                            std::min(1.f, means_[code[layer] % 16].r * (isRoad ? 1.6f : 1)));
+    }
+    return color;
+  }
+
+  // The mean colour of the dry land in and around the region that begins there.
+  Color regionAround(int left, int top) const {
+    Color sum{0, 0, 0, 0};
+    for (int y = -kAround; y < kRegion + kAround; y += 8)
+      for (int x = -kAround; x < kRegion + kAround; x += 8) {
+        const Ground ground =
+            country_.corner(std::clamp(left + x, 0, kWidth - 1), std::clamp(top + y, 0, kHeight - 1));
+        if (ground == Ground::water) continue;
+        const Color& color = means_[16 + static_cast<int>(ground)];
+        sum.r += color.r, sum.g += color.g, sum.b += color.b, sum.a += 1;
+      }
+    return sum.a > 0 ? Color{sum.r / sum.a, sum.g / sum.a, sum.b / sum.a, 1} : Color{};
+  }
+
+  // The regions' colours run into each other.
+  Color region(int x, int y) const {
+    const float cx = std::clamp((x + 0.5f) / kRegion - 0.5f, 0.f, kAcross - 1.01f),
+                cy = std::clamp((y + 0.5f) / kRegion - 0.5f, 0.f, kDown - 1.01f);
+    const int left = static_cast<int>(cx), top = static_cast<int>(cy);
+    const Color* at = &regions_[size_t(top) * kAcross + left];
+    return pictures::mix(pictures::mix(at[0], at[1], cx - left),
+                         pictures::mix(at[kAcross], at[kAcross + 1], cx - left), cy - top);
+  }
+
+  const Country& country_;
+  const Relief& relief_;
+  std::vector<Color> means_, regions_;
+};
+
+constexpr int kQuarterWidth = 3072, kQuarterHeight = 1728;
+
+// Four kilometres make three pixels: a band of cells is painted once, then weighed into its pixels.
+std::vector<uint8_t> quarterOf(const FarView& view, int west, int north) {
+  static_assert(kWidth / 2 * 3 == kQuarterWidth * 4);
+  std::vector<uint8_t> pixels(size_t(kQuarterWidth) * kQuarterHeight * 3);
+  parallel(kQuarterHeight / 3, [&](int band) {
+    std::vector<Color> cells(size_t(kWidth) / 2 * 4);
+    for (int y = 0; y < 4; ++y)
+      for (int x = 0; x < kWidth / 2; ++x)
+        cells[size_t(y) * kWidth / 2 + x] = view.at(west + x, north + band * 4 + y);
+    for (int row = 0; row < 3; ++row)
+      for (int column = 0; column < kQuarterWidth; ++column) {
+        const int left = column / 3 * 4 + column % 3;
+        const float across = (3 - column % 3) / 4.f, down = (3 - row) / 4.f;  // the share of the first cell
+        const Color* at = &cells[size_t(row) * kWidth / 2 + left];
+        const Color color =
+            pictures::mix(pictures::mix(at[1], at[0], across),
+                          pictures::mix(at[kWidth / 2 + 1], at[kWidth / 2], across), 1 - down);
+        uint8_t* pixel = &pixels[(size_t(band * 3 + row) * kQuarterWidth + column) * 3];
+        pixel[0] = byte(color.r), pixel[1] = byte(color.g), pixel[2] = byte(color.b);
+      }
+  });
+  return pixels;
+}
+
 }  // namespace
 
 void writeBiomes(const Country& country, const std::string& resources) {
@@ -161,93 +269,12 @@ void writeAtlases(const std::vector<Atlas>& atlases, bool isWinter, const std::s
 
 void writeOverview(const Country& country, const Relief& relief, const Atlas& atlas,
                    const std::string& resources) {
-  const int side = atlas.size / 16;
-  // The mean colour of each square of the atlas, and of each mask.
-  std::vector<Color> means(256);
-  for (int square = 0; square < 256; ++square) {
-    Color& mean = means[square] = {0, 0, 0};
-    for (int y = 0; y < side; ++y)
-      for (int x = 0; x < side; ++x) {
-        const uint8_t* pixel =
-            &atlas.pixels[(size_t(square / 16 * side + y) * atlas.size + square % 16 * side + x) * 4];
-        const float share = 1.f / (255 * side * side);
-        mean.r += pixel[0] * share, mean.g += pixel[1] * share, mean.b += pixel[2] * share;
-      }
-  }
-  constexpr int kQuarterWidth = 3072, kQuarterHeight = 1728;
-  const auto cell = [&](int x, int y) {
-    const auto code = cellCode(country, x, y);
-    Color color = means[code[0] < 2 ? code[1] : code[0]];
-    for (int layer = 1; code[0] > 1 && layer < 3 && code[layer] != tileset::kNothing; ++layer) {
-      const bool isRoad = code[layer] / 16 == tileset::kRoad;
-      color = pictures::mix(color, means[16 + code[layer] / 16],
-                            std::min(1.f, means[code[layer] % 16].r * (isRoad ? 1.6f : 1)));
-    }
-    return color;
-  };
-  // From afar a region has one colour; woods and meadows only play around it.
-  constexpr int kRegion = 16, kAround = 36, kAcross = kWidth / kRegion, kDown = kHeight / kRegion;
-  std::vector<Color> regions(size_t(kAcross) * kDown);
-  parallel(kDown, [&](int row) {
-    for (int column = 0; column < kAcross; ++column) {
-      Color sum{0, 0, 0, 0};
-      for (int y = -kAround; y < kRegion + kAround; y += 8)
-        for (int x = -kAround; x < kRegion + kAround; x += 8) {
-          const int cx = std::clamp(column * kRegion + x, 0, kWidth - 1),
-                    cy = std::clamp(row * kRegion + y, 0, kHeight - 1);
-          const Ground ground = country.corner(cx, cy);
-          if (ground == Ground::water) continue;
-          const Color& color = means[16 + static_cast<int>(ground)];
-          sum.r += color.r, sum.g += color.g, sum.b += color.b, sum.a += 1;
-        }
-      if (sum.a > 0)
-        regions[size_t(row) * kAcross + column] = {sum.r / sum.a, sum.g / sum.a, sum.b / sum.a, 1};
-    }
-  });
-  const auto region = [&](int x, int y) {
-    const float cx = std::clamp((x + 0.5f) / kRegion - 0.5f, 0.f, kAcross - 1.01f),
-                cy = std::clamp((y + 0.5f) / kRegion - 0.5f, 0.f, kDown - 1.01f);
-    const int left = static_cast<int>(cx), top = static_cast<int>(cy);
-    const Color* at = &regions[size_t(top) * kAcross + left];
-    return pictures::mix(pictures::mix(at[0], at[1], cx - left),
-                         pictures::mix(at[kAcross], at[kAcross + 1], cx - left), cy - top);
-  };
-  const auto paint = [&](int x, int y) {
-    Color color = cell(x, y);
-    const bool isPlain =
-        !country.road(x, y) && country.biome(x, y) != kWaterBiome && country.biome(x, y) != kCoastBiome;
-    if (isPlain) color = pictures::mix(color, region(x, y), 0.75f);
-    const float grey = 0.3f * color.r + 0.59f * color.g + 0.11f * color.b;
-    color = pictures::mix(color, Color{grey * 1.03f, grey, grey * 0.94f}, 0.22f);
-    const Color shade = relief.at(x, y);
-    return Color{color.r * (0.25f + shade.r), color.g * (0.25f + shade.g), color.b * (0.25f + shade.b)};
-  };
-  // Four kilometres make three pixels: a band of cells is painted once, then weighed into its pixels.
-  static_assert(kWidth / 2 * 3 == kQuarterWidth * 4);
-  for (int quarter = 0; quarter < 4; ++quarter) {
-    const int west = quarter % 2 * kWidth / 2, north = quarter / 2 * kHeight / 2;
-    std::vector<uint8_t> pixels(size_t(kQuarterWidth) * kQuarterHeight * 3);
-    parallel(kQuarterHeight / 3, [&](int band) {
-      std::vector<Color> cells(size_t(kWidth) / 2 * 4);
-      for (int y = 0; y < 4; ++y)
-        for (int x = 0; x < kWidth / 2; ++x)
-          cells[size_t(y) * kWidth / 2 + x] = paint(west + x, north + band * 4 + y);
-      for (int row = 0; row < 3; ++row)
-        for (int column = 0; column < kQuarterWidth; ++column) {
-          const int left = column / 3 * 4 + column % 3;
-          const float across = (3 - column % 3) / 4.f, down = (3 - row) / 4.f;  // the share of the first cell
-          const Color* at = &cells[size_t(row) * kWidth / 2 + left];
-          const Color color =
-              pictures::mix(pictures::mix(at[1], at[0], across),
-                            pictures::mix(at[kWidth / 2 + 1], at[kWidth / 2], across), 1 - down);
-          uint8_t* pixel = &pixels[(size_t(band * 3 + row) * kQuarterWidth + column) * 3];
-          pixel[0] = byte(color.r), pixel[1] = byte(color.g), pixel[2] = byte(color.b);
-        }
-    });
-    constexpr const char* kNames[] = {"north_west", "north_east", "south_west", "south_east"};
+  const FarView view(country, relief, atlas);
+  constexpr const char* kNames[] = {"north_west", "north_east", "south_west", "south_east"};
+  for (int quarter = 0; quarter < 4; ++quarter)
     write(resources + "/image/global_map/" + kNames[quarter] + ".jpg",
-          packJpeg(kQuarterWidth, kQuarterHeight, 90, pixels));
-  }
+          packJpeg(kQuarterWidth, kQuarterHeight, 90,
+                   quarterOf(view, quarter % 2 * kWidth / 2, quarter / 2 * kHeight / 2)));
 }
 
 }  // namespace world
