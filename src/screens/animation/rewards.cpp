@@ -33,6 +33,24 @@ class Reel : public engine::Shared {
   explicit Reel(Value items) : items_(std::move(items)) {}
 
   void start() {
+    build();
+    const Widget flash = blocker(scene_, "white");
+    const engine::Ref<Reel> kept(this);
+    fadeAndRemove(flash, 1000);
+    fade(noise_, 0.2, {.time = 2000, .delay = 2000});
+    after(scene_, 1000, [kept] { kept->speed_ = kept->width_ * 0.02; });
+    scene_->xScale = 2.3, scene_->yScale = 2.3;
+    engine::transit(*scene_.display(), {{Property::xScale, 1}, {Property::yScale, 1}},
+                    {.time = 1500, .delay = 500, .onComplete = [kept] {
+                       kept->dark_->onTap = [kept](const engine::TapEvent&) { return kept->finish(), true; };
+                     }});
+    scene_->own(engine::everyFrame([kept] { kept->step(); }));
+  }
+
+ private:
+  static constexpr double kLift = 0.0035;
+
+  void build() {
     scene_ = centred();
     dark_ = blocker(scene_, "black", 0.75);
     inner_ = obj::create({.parent = scene_, .group = true, .x = -SWK * 0.05});
@@ -82,21 +100,7 @@ class Reel : public engine::Shared {
                             .isVisible = Choice::no,
                             .fontSize = SHK * 0.04,
                             .widthMax = width_});
-    const Widget flash = blocker(scene_, "white");
-    const engine::Ref<Reel> kept(this);
-    fadeAndRemove(flash, 1000);
-    fade(noise_, 0.2, {.time = 2000, .delay = 2000});
-    after(scene_, 1000, [kept] { kept->speed_ = kept->width_ * 0.02; });
-    scene_->xScale = 2.3, scene_->yScale = 2.3;
-    engine::transit(*scene_.display(), {{Property::xScale, 1}, {Property::yScale, 1}},
-                    {.time = 1500, .delay = 500, .onComplete = [kept] {
-                       kept->dark_->onTap = [kept](const engine::TapEvent&) { return kept->finish(), true; };
-                     }});
-    scene_->own(engine::everyFrame([kept] { kept->step(); }));
   }
-
- private:
-  static constexpr double kLift = 0.0035;
 
   void step() {
     engine::Fill& noise = *noise_->paint();

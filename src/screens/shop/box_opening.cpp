@@ -160,11 +160,7 @@ void showSprung(const Widget& scene) {
   prize->y = scene("prizeY").number();
 }
 
-void playBox(const Value& p) {
-  const Value reward = p["rewardData"], item = itemOf(reward["id"]);
-  if (!reward) return;
-  const char* id = "lootbox2_open";
-  const Widget scene = begin(id, Widget(p["viewGroup"]), p["posX"].number(), p["posY"].number());
+void addBox(const Widget& scene, const Value& p, const Value& item) {
   const auto file = [&](Key key, const char* name) {
     return p[key] ? p[key] : Value("image/shop/lootbox/" + std::string(name) + ".png");
   };
@@ -173,27 +169,27 @@ void playBox(const Value& p) {
   const double width = p["boxWidth"].number(0.43 * SHK), itemWidth = p["itemWidth"].number(0.15 * SWK),
                shift = p["boxHeightMod"].number();
 
-  const Widget light = add(scene, {.id = "boxLight",
-                                   .image = file("boxLightImage", "lootbox_light1"),
-                                   .width = 1.5 * width,
-                                   .y = 0.04 * SHK,
-                                   .color = glow,
-                                   .alpha = 0,
-                                   .blendMode = "add"});
-  const Widget shadow = add(scene, {.id = "shadow",
-                                    .image = file("shadowImage", "lootbox_shadow"),
-                                    .width = width,
-                                    .x = p["shadowX"].number(-0.036 * SHK),
-                                    .y = p["shadowY"].number(0.112 * SHK)});
+  add(scene, {.id = "boxLight",
+              .image = file("boxLightImage", "lootbox_light1"),
+              .width = 1.5 * width,
+              .y = 0.04 * SHK,
+              .color = glow,
+              .alpha = 0,
+              .blendMode = "add"});
+  add(scene, {.id = "shadow",
+              .image = file("shadowImage", "lootbox_shadow"),
+              .width = width,
+              .x = p["shadowX"].number(-0.036 * SHK),
+              .y = p["shadowY"].number(0.112 * SHK)});
   const Widget box = add(scene, {.id = "box", .image = file("boxImage", "lootbox1"), .width = width});
   add(scene,
       {.id = "openedBox", .image = file("openedBoxImage", "lootbox1_open"), .width = width, .alpha = 0});
-  const Widget flash = add(scene, {.id = "flash",
-                                   .image = file("boxLightImage2", "lootbox_light2"),
-                                   .width = 0.98 * width,
-                                   .y = shift - 0.072 * SHK,
-                                   .color = Paint(p["lightColor"] ? p["lightColor"] : rarity["cell"]),
-                                   .alpha = 0});
+  add(scene, {.id = "flash",
+              .image = file("boxLightImage2", "lootbox_light2"),
+              .width = 0.98 * width,
+              .y = shift - 0.072 * SHK,
+              .color = Paint(p["lightColor"] ? p["lightColor"] : rarity["cell"]),
+              .alpha = 0});
   const Widget prize = addPrizeGroup(scene, shift - 0.1 * box.getHeight());
   add(prize, {.id = "light",
               .image = file("imageLightPath", "lootbox_light1"),
@@ -202,7 +198,16 @@ void playBox(const Value& p) {
               .alpha = 0});
   add(prize, {.id = "image", .image = item["image"], .width = itemWidth, .alpha = 0});
   scene.remember("prizeY", prize->y - 0.05 * SHK);
+}
 
+void playBox(const Value& p) {
+  const Value& reward = p["rewardData"];
+  if (!reward) return;
+  const char* id = "lootbox2_open";
+  const Widget scene = begin(id, Widget(p["viewGroup"]), p["posX"].number(), p["posY"].number());
+  addBox(scene, p, itemOf(reward["id"]));
+  const Widget box = scene["box"], shadow = scene["shadow"], light = scene["boxLight"],
+               flash = scene["flash"], prize = scene["prize"];
   play(id, {{box, {{Property::rotation, -8}}, 0, 170, Easing::thereAndBack},
             {box, {{Property::rotation, -8}}, 170, 170, Easing::thereAndBack},
             {box, {{Property::y, -0.04 * SHK}}, 170, 200},
@@ -236,38 +241,43 @@ void showUnlidded(const Widget& scene) {
   for (const Key part : {"back", "front", "lid", "light"}) scene[part]->isVisible = false;
 }
 
-void playContainer(const Value& p) {
-  const Value reward = p["rewardData"], item = itemOf(reward["id"]);
-  if (!reward) return;
-  const char* id = "emba_lootbox_open";
-  const Widget scene = begin(id, {}, -0.25 * SWK, -0.03 * SHK);
+void addContainer(const Widget& scene, const Value& p, const Value& item) {
   add(scene, {.width = 2 * SW, .height = 2 * SH, .alpha = 0, .block = true, .isHitTestable = true});
   const std::string folder = "image/interface/seasonal/emba/",
                     box = folder + std::string(p["imageId"].text("emba_box_1"));
   const Paint colour(main::itemlist->getRankColor(item)["text"]);
   const double height = p["boxWidth"].number(0.43 * SHK), itemWidth = p["itemWidth"].number(0.2 * SWK);
 
-  const Widget back = add(scene, {.id = "back", .image = folder + "emba_box_back.png", .height = height});
-  const Widget light = add(scene, {.id = "light",
-                                   .image = folder + "emba_box_light.png",
-                                   .height = 1.3 * height,
-                                   .y = -0.04 * SHK,
-                                   .color = colour,
-                                   .alpha = 0});
+  add(scene, {.id = "back", .image = folder + "emba_box_back.png", .height = height});
+  add(scene, {.id = "light",
+              .image = folder + "emba_box_light.png",
+              .height = 1.3 * height,
+              .y = -0.04 * SHK,
+              .color = colour,
+              .alpha = 0});
   const Widget prize = addPrizeGroup(scene, 0.02 * SHK);
   prize->alpha = 0;
   add(prize, {.image = "star1", .width = 2 * itemWidth, .color = colour});
   add(prize, {.image = item["image"], .width = itemWidth});
-  const Widget name = add(prize, {.id = "name",
-                                  .text = "[" + item["name"].str() + "]",
-                                  .y = 0.65 * itemWidth,
-                                  .color = colour,
-                                  .alpha = 0,
-                                  .fontSize = 0.045 * SHK,
-                                  .widthMax = 0.45 * SWK});
-  const Widget front = add(scene, {.id = "front", .image = box + ".png", .height = height});
-  const Widget lid = add(scene, {.id = "lid", .image = box + "_top.png", .height = height});
+  add(prize, {.id = "name",
+              .text = "[" + item["name"].str() + "]",
+              .y = 0.65 * itemWidth,
+              .color = colour,
+              .alpha = 0,
+              .fontSize = 0.045 * SHK,
+              .widthMax = 0.45 * SWK});
+  add(scene, {.id = "front", .image = box + ".png", .height = height});
+  add(scene, {.id = "lid", .image = box + "_top.png", .height = height});
+}
 
+void playContainer(const Value& p) {
+  const Value& reward = p["rewardData"];
+  if (!reward) return;
+  const char* id = "emba_lootbox_open";
+  const Widget scene = begin(id, {}, -0.25 * SWK, -0.03 * SHK);
+  addContainer(scene, p, itemOf(reward["id"]));
+  const Widget back = scene["back"], light = scene["light"], front = scene["front"], lid = scene["lid"],
+               prize = scene["prize"], name = prize["name"];
   const std::vector<engine::Move> sink = {{Property::y, 0.6 * SH}, {Property::alpha, 0}};
   play(id, {{lid, {{Property::y, -0.01 * SHK}}, 100, 250, Easing::inBack},
             {light, {{Property::alpha, 1}}, 225, 500, Easing::thereAndBack},
