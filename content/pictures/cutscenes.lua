@@ -5,9 +5,10 @@ return {
     fever= {sky= "storm", sun= {0.56, 0.42}, horizon= 0.6, layers= {
       {"city", y= 0.6, size= 0.26, far= 0.8}, {"mist", y= 0.58, size= 0.08}, {"ground", road= true, x= 0.52, wet= 1.2},
       {"model", model= "block5", x= 0.8, y= 0.66, size= 0.26, turn= -25, far= 0.42}, {"model", model= "hospital_house", x= 0.22, y= 0.7, size= 0.42, turn= 24, far= 0.25},
-      {"mist", y= 0.66, size= 0.07, seed= 2, strength= 0.4}, {"model", model= "truck_wreck", x= 0.56, y= 0.68, size= 0.07, turn= 125, far= 0.34},
-      {"model", model= "truck_wreck", x= 0.66, y= 0.77, size= 0.14, turn= 140, far= 0.14}, {"light", x= 0.615, y= 0.73, size= 0.13},
-      {"poles", y= 0.86, size= 0.6, from= 0.94, to= 0.56, far= 0.1}, {"rain"}}},
+      {"mist", y= 0.66, size= 0.07, seed= 2, strength= 0.4}, {"poles", y= 0.86, size= 0.6, from= 0.94, to= 0.56, far= 0.1},
+      {"model", model= "truck_wreck", x= 0.56, y= 0.68, size= 0.07, turn= 125, far= 0.34},
+      {"model", model= "truck_wreck", x= 0.66, y= 0.77, size= 0.14, turn= 140, far= 0.14}, {"light", x= 0.582, y= 0.712, size= 0.1},
+      {"rain"}}},
     -- The tenth day: a hut in the snow, and a man at its door
     tenth_day= {sky= "winter", sun= {0.64, 0.44}, horizon= 0.58, layers= {
       {"hills", y= 0.59, size= 0.2, far= 0.84}, {"hills", y= 0.6, size= 0.08, far= 0.7, seed= 4}, {"ground", kind= "snow", wet= 0}, {"mist", y= 0.6, size= 0.06},
