@@ -289,6 +289,15 @@ TEST_F(MapTest, ArrowsPointBeyondTheScreen) {
   EXPECT_LE(std::abs(arrow->x), SW / 2);
   EXPECT_LE(std::abs(arrow->y), SH / 2);
   EXPECT_FALSE(map().player.arrowPlayer->isVisible);
+
+  const Widget buttons =
+      obj::create({.parent = engine::Ref(main::graphic->getLayer("ui_navigator")), .group = true});
+  const engine::Point hidden = buttons->toLocal(arrow->toScreen({0, 0}));
+  const Widget badge =
+      obj::create({.parent = buttons, .width = 150, .height = 150, .x = hidden.x, .y = hidden.y});
+  map().player.updateArrows();
+  EXPECT_FALSE(arrow->screenBounds().overlaps(badge->screenBounds()));
+  buttons.remove();
   map().zoom(1);
   map().move({.to = {{WorldMap::survivor()->x + 0.05, WorldMap::survivor()->y}}});
   ASSERT_TRUE(map().player.arrowPlayer->isVisible);

@@ -35,7 +35,7 @@ std::optional<SurvivorMarker::Crossing> SurvivorMarker::getCrossing(const Octago
 // An arrow that a button, a warning or an offer would hide moves towards the middle until it can be seen.
 engine::Point SurvivorMarker::bringIntoSight(engine::Point at) {
   constexpr double kStep = 0.03, kFarthest = 0.6;
-  const double size = 0.06 * SHK;
+  const double size = 0.085 * SHK;  // however it is turned
   engine::Point seen = at;
   for (double way = 0; way < kFarthest; way += kStep) {
     seen = {at.x * (1 - way), at.y * (1 - way)};
