@@ -144,7 +144,7 @@ void defineRows() {
       {.id = "quest_panel",
        .notGlobal = true,
        .obj = {{.id = "bg", .defaultFile = "caption_white", .width = width, .height = height},
-               {.id = "text", .left = left, .fontSize = 0.032 * SHK, .widthMax = width - 1.2 * height},
+               {.id = "text", .left = left, .fontSize = 0.032 * SHK, .widthMax = width - 1.4 * height},
                {.id = "new", .image = "flag_quest2", .width = 0.65 * height, .right = -left}},
        .action =
            [](const Event& event) {
