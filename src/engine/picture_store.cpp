@@ -205,8 +205,8 @@ void PictureStore::endFrame() {
   constexpr size_t kMostPrepared = 4 << 20;
   if (prepared_.capacity() > kMostPrepared) std::vector<uint8_t>().swap(prepared_);
   while (stock_->bytes > kMostBytes && !stock_->copies.front()->isDrawnNow()) stock_->copies.front()->leave();
-  constexpr uint32_t kFramesBetween = 8;
-  if (++stock_->frame % kFramesBetween == 0) closeSparsePage();
+  closeSparsePage();
+  ++stock_->frame;
   constexpr size_t kMostRead = 32 << 20;
   if (bytesRead_ < kMostRead) return;
   bytesRead_ = 0;
