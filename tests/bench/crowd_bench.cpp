@@ -8,6 +8,7 @@
 #include <deque>
 #include <fstream>
 #include <list>
+#include <thread>
 
 #include "own_folders.h"
 #include "protocol/frame.h"
