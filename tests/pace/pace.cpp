@@ -98,7 +98,7 @@ void printLives(int games, std::string_view onlyPlayer) {
                                                     .days = kMonth,
                                                     .isMortal = true});
         days.push_back(fate.days);
-        safe += fate.deaths == 0;
+        safe += fate.days - fate.deaths >= kMonth;  // he wakes a day after his death
         level += fate.level / games;
       }
       std::ranges::sort(days);

@@ -81,6 +81,8 @@ class Life : public World {
       act();
       credit("other");
       idle = hours() - before < 0.01 ? idle + 1 : 0;
+      // Whoever has laid nothing in sleeps on it, and has less the next day.
+      if (idle == kPatience / 2 && self.nature.isHeedless) main::character->sleep({.time = 6 * 3600});
       if (idle == kPatience) reportFault("he can't go on at step %d, at %.3f %.3f", step, here().x, here().y);
     }
     if (!isStoryOver()) print(storyStep());

@@ -85,7 +85,7 @@ return {
       [2]= {textId= 2, give= {{"provoloka", 3}, {"shotgun_ammo", 4}}, choiceList= {3}},
       [3]= {textId= 3, choiceList= {4, 5, 6, 8}},
       [4]= {textId= 4, give= {{"candle", 3}, {"porridge_can", 3}}, choiceList= {3}},
-      [5]= {textId= 5, npcId= "boatman", give= {{"smoked_fish", 3}}, choiceList= {7}},
+      [5]= {textId= 5, npcId= "boatman", give= {{"smoked_fish", 3}, {"military_vest", 1}}, choiceList= {7}},
     },
     choiceTable= {
       [1]= {textId= 1, enemyId= "story_boatman", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 8},
