@@ -62,6 +62,7 @@ return {
     mandarin_madness= {place= "winter", sky= "dusk", things= {{"tangerine", x= 0.5, y= 0.95, size= 0.5, paint= "orange green"}}},
     winter_breath1= {place= "winter", sky= "night", things= {{"snow"}}},
   }},
+  -- Each makes two pictures. In the open one the models stand open (plank_door_open), and what has a `state` is only in one.
   {folder= "location_lock/", draw= "scene", isFetched= true, hasWords= true, ending= "jpg", width= 768, height= 768, bright= 1, files= {
     door= {place= "doorway", things= {{"model", model= "log_wall", y= 1.1, size= 1.24, turn= 0, slant= 4}, {"model", model= "plank_door", y= 0.94, size= 0.74, turn= 0, slant= 6}, {"padlock", x= 0.5, y= 0.66, size= 0.11, paint= "brass", state= "shut"}}},
     entry_door= {place= "doorway", things= {{"model", model= "panel_wall", y= 1.1, size= 1.24, turn= 0, slant= 4}, {"model", model= "glass_door", y= 0.94, size= 0.74, turn= 0, slant= 6}}},
