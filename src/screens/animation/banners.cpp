@@ -135,7 +135,7 @@ void showTitle(const Widget& banner, const Value& p) {
                      .height = title.getHeight() * 0.95,
                      .y = title->y(),
                      .color = p["titleIconColor"] ? Paint(p["titleIconColor"]) : Paint("beige")});
-    const double gap = SHK * 0.005, whole = icon.getWidth() + gap + title.getWidth();
+    const double gap = SHK * 0.014, whole = icon.getWidth() + gap + title.getWidth();
     icon.position({.left = -whole / 2});
     title.position({.right = whole / 2});
   }
