@@ -62,10 +62,6 @@ Atlas::Place Atlas::take(int width, int height) {
   }
   if (place.page == static_cast<int>(pages_.size())) takeFrom(pages_.emplace_back(), place);
   std::unique_ptr<Texture>& texture = pages_[place.page].texture;
-  if (!texture && !spare_.empty()) {
-    texture = std::move(spare_.back());
-    spare_.pop_back();
-  }
   if (!texture) texture = std::make_unique<Texture>(kSide, kSide);
   return place;
 }
@@ -97,10 +93,7 @@ void Atlas::giveBack(const Place& place) {
     page.used = page.shelves.back().y;
     page.shelves.pop_back();
   }
-  constexpr size_t kMostSpare = 4;
-  if (!page.shelves.empty()) return;
-  if (spare_.size() < kMostSpare) spare_.push_back(std::move(page.texture));
-  page.texture.reset();
+  if (page.shelves.empty()) page.texture.reset();
 }
 
 int Atlas::sparsePage() const {

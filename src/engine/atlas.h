@@ -45,8 +45,6 @@ class Atlas {
   static Shelf* findShelf(Page& page, const Place& place);
   static bool takeFrom(Page& page, Place& place);
   std::vector<Page> pages_;
-  // Of pages closed lately, for the next ones: drivers keep a deleted texture for long.
-  std::vector<std::unique_ptr<Texture>> spare_;
 };
 
 }  // namespace engine

@@ -235,8 +235,8 @@ TEST_F(RenderTest, WhatIsOutOfSightMakesRoomAndComesBackAsItWas) {
 TEST_F(RenderTest, WhatIsLeftOfManySharedPicturesLiesCloseTogether) {
   std::vector<Ref<Picture>> pictures;
   std::vector<Rectangle*> boxes;
-  for (int i = 0; i < 90; ++i) {  // on some eight pages
-    pictures.push_back(plain(500, 500, 2 * i, 255 - 2 * i, 100));
+  for (int i = 0; i < 60; ++i) {  // on some five pages
+    pictures.push_back(plain(500, 500, 4 * i, 255 - 4 * i, 100));
     uploadPicture(*pictures.back());
     if (i % 15) continue;
     boxes.push_back(box(5 + 2 * i, 50, 10, 100, {1, 1, 1, 1}));
@@ -246,7 +246,7 @@ TEST_F(RenderTest, WhatIsLeftOfManySharedPicturesLiesCloseTogether) {
   const double many = textureMegabytes();
   pictures.clear();
   for (int i = 0; i < 130; ++i) at(0, 0);
-  EXPECT_LT(textureMegabytes(), many * 0.9);  // some empty pages are kept for others
+  EXPECT_LT(textureMegabytes(), many / 2);
   EXPECT_EQ(readFrame(kWidth, kHeight), before);
 }
 
