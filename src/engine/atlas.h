@@ -11,13 +11,13 @@ namespace engine {
 // go. Each page is cut into shelves of equal height; a place that is given back serves the next picture.
 class Atlas {
  public:
-  static constexpr int kSide = 2048;
+  static constexpr int kSide = 1024;
   struct Place {
     int page = -1, x = 0, y = 0, width = 0, height = 0;
   };
 
   // Whether a picture is small enough to share a page.
-  static bool suits(int width, int height) { return width <= kSide / 2 && height <= kSide / 4; }
+  static bool suits(int width, int height) { return width <= kSide / 2 && height <= kSide / 2; }
   // A place for that many pixels; opens a new page when no other has room.
   Place take(int width, int height);
   void giveBack(const Place& place);

@@ -8,7 +8,7 @@ namespace engine {
 // the next, which takes longer than to write or read the file. Only the few largest go back by themselves, or
 // what lies between them would be lost.
 static const bool isKeepingBuffers =
-    mallopt(M_MMAP_THRESHOLD, 6 << 20) && mallopt(M_TRIM_THRESHOLD, 32 << 20);
+    mallopt(M_MMAP_THRESHOLD, 4 << 20) && mallopt(M_TRIM_THRESHOLD, 32 << 20);
 
 void giveFreeMemoryBack() { malloc_trim(0); }
 

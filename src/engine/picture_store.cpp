@@ -207,7 +207,7 @@ void PictureStore::endFrame() {
   while (stock_->bytes > kMostBytes && !stock_->copies.front()->isDrawnNow()) stock_->copies.front()->leave();
   closeSparsePage();
   ++stock_->frame;
-  constexpr size_t kMostRead = 32 << 20;
+  constexpr size_t kMostRead = 8 << 20;
   if (bytesRead_ < kMostRead) return;
   bytesRead_ = 0;
   giveFreeMemoryBack();
