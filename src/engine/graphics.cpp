@@ -1,5 +1,7 @@
 #include "engine/graphics.h"
 
+#include <string>
+
 #include "engine/device.h"
 
 namespace engine {
@@ -41,7 +43,13 @@ void Texture::copy(int x, int y, const Texture& from, int fromX, int fromY, int 
   glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, from.id(), 0);
   glBindTexture(GL_TEXTURE_2D, id_);
   glCopyTexSubImage2D(GL_TEXTURE_2D, 0, x, y, fromX, fromY, width, height);
+  finishInSoftware();
   glDeleteFramebuffers(1, &framebuffer);
+}
+
+void finishInSoftware() {
+  static const std::string renderer = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
+  if (renderer.find("llvmpipe") != renderer.npos) glFinish();
 }
 
 Canvas::Canvas(int width, int height) : texture_(width, height) {

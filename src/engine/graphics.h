@@ -33,6 +33,10 @@ class Texture {
   uint32_t context_ = graphicsContext;
 };
 
+// To be called after drawing. A driver that draws in software holds on to deleted textures for hours when
+// several jobs have piled up there.
+void finishInSoftware();
+
 // A texture to draw into.
 class Canvas {
  public:

@@ -126,6 +126,7 @@ void Painter::paint(const Batch& batch, const Target& target) {
     glDrawElements(GL_TRIANGLES, static_cast<GLsizei>(draw.count * 6), GL_UNSIGNED_INT,
                    reinterpret_cast<const void*>(size_t(draw.start) * 24));
   }
+  finishInSoftware();
 }
 
 }  // namespace engine
