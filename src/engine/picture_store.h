@@ -67,7 +67,7 @@ class Copy {
 class PictureStore {
  public:
   static constexpr int kSizes = 4;                 // whole, half, quarter and eighth
-  static constexpr int64_t kMostBytes = 96 << 20;  // more only if all of it is on the screen
+  static constexpr int64_t kMostBytes = 64 << 20;  // more only if all of it is on the screen
   // The size for a picture of which so many pixels fall on one of the target.
   static int sizeFor(double pixels);
   Spot spot(Picture& picture, int size = 0, bool isIsolated = false);

@@ -227,7 +227,7 @@ TEST_F(RenderTest, WhatIsOutOfSightMakesRoomAndComesBackAsItWas) {
     if (i % 10 == 9) at(0, 0);
   }
   at(0, 0);
-  EXPECT_LT(textureMegabytes(), 140);
+  EXPECT_LT(textureMegabytes(), 110);
   shown->isVisible = word->isVisible = true;
   EXPECT_EQ(readFrame(kWidth, kHeight), before);
 }
