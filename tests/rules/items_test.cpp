@@ -400,6 +400,15 @@ TEST(ShippedItems, newSurvivorHasHisKit) {
   EXPECT_THAT(held("knife"), ElementsAre(80));
 }
 
+TEST_F(ItemsTest, aNightAgesThingsOnceThoughTheGameIsClosedAfterIt) {
+  item("milk", {{"events", listOf("{onehourpassed= {depreciation= 1}}")}});
+  lay("milk", 1);
+  main::game->start();
+  main::character->sleep({.time = 8 * 3600});
+  main::game->start();
+  EXPECT_THAT(lying("milk"), ElementsAre(8));
+}
+
 TEST_F(ItemsTest, aFireIsHeardWhereItLies) {
   const Value fire = Value::list({Value::list({"fireplace", 1})});
   EXPECT_FALSE(surroundings.check(fire));

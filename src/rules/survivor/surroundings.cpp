@@ -81,6 +81,8 @@ void Character::whereIAm() {
   main::cache->edit("zone", main::location->getZoneByXY(point.x, point.y));
   main::cache->edit("biome", biome);
   updateRadiation();
+  // When a game goes on he has been here all the while, also through the nights that he slept.
+  if (!oldBiome && get("locationTime")[place["id"]]) exitFromArea(place);
   if (biome && !(place && place["id"] == oldPlace["id"]))
     changeLocation(oldPlace, oldBiome ? oldBiome : biome, place, biome);
 }
