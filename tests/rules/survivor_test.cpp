@@ -503,6 +503,7 @@ TEST_F(WorldTest, HeCanSetOutAgainInTheMomentInWhichHeArrives) {
   const double x = stat("position", "x"), y = stat("position", "y");
   for (const double away : {1 / 512.0, 2 / 512.0}) {
     main::cache->edit("targetPos", Value::record({{"x", x + away}, {"y", y}}));
+    main::cache->edit("isStopMove", true);  // a vehicle broke down while he stood
     main::character->move();
     for (int frames = 0; main::cache->get("go") && frames < 1000; ++frames)
       engine::advance(engine::kFrameTime);

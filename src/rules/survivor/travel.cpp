@@ -180,7 +180,8 @@ void Character::move(const MoveOptions& options) {
     main::animation->warn(isEmpty ? tr("notFuelTransport") : tr("iNotGo"));
   }
   if (main::cache->get("go")) {
-    main::cache->edit("isLastStep", {});  // he sets out again in the moment in which he arrives
+    // He may set out again in the moment in which he arrives, or in which his vehicle has broken down.
+    for (const Key old : {Key("isLastStep"), Key("isStopMove")}) main::cache->edit(old, {});
     oneStep(main::cache->get("boostTime").number(1));
   }
   main::map->updatePlayer();
