@@ -6,6 +6,7 @@
 #include "fixture.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "screens/animation/animation.h"
 #include "screens/common/game_screens.h"
 #include "screens/common/screen_effect.h"
 #include "screens/control/inputsdk.h"
@@ -25,6 +26,7 @@ using testing::ElementsAre;
 class ControlTest : public testing::Test, protected HeadlessGame {
  protected:
   ControlTest() {
+    main::animation.make<AnimationList>();
     main::screenEffect.make<ScreenEffects>();
     main::interface.make<GameScreens>();
     for (const char* id : {"settings", "inventory", "battle_ui"})
@@ -84,6 +86,15 @@ TEST_F(ControlTest, BackClosesWhatIsUppermostOrPauses) {
   EXPECT_FALSE(main::interface->isOpen("settings"));
   press("escape");
   EXPECT_TRUE(main::interface->isOpen("settings"));
+}
+
+TEST_F(ControlTest, KeysWaitForTheEndOfACurtain) {
+  main::animation->run(Value::record({{"id", "meet_enemy"}, {"time", 2100}}));
+  press("escape"), press("f4");
+  EXPECT_EQ(opened_, Key());  // the pause menu would let time run on in the battle
+  engine::advance(2200);
+  press("escape");
+  EXPECT_EQ(opened_, Key("settings"));
 }
 
 TEST_F(ControlTest, SpaceStopsAndGoesOn) {

@@ -99,6 +99,14 @@ Widget AnimationList::running(Key id) const {
 }
 void AnimationList::forget(Key id) { running_.erase(id); }
 
+void AnimationList::addCover(const Widget& top) {
+  std::erase_if(covers_, [](const Widget& cover) { return !cover; });
+  covers_.push_back(top);
+}
+bool AnimationList::isCovered() const {
+  return std::ranges::any_of(covers_, [](const Widget& cover) { return static_cast<bool>(cover); });
+}
+
 void AnimationList::addItem(const Value& entry) {
   main::cache->edit("animItemList", entry, "insert");
   if (!running("item_explosion")) run(Value::record({{"id", "item_explosion"}}));

@@ -31,6 +31,9 @@ class AnimationList final : public Animation {
   Widget running(Key id) const;
   // Takes a running one out without ending it: its end has come by itself.
   void forget(Key id);
+  // Whether something hides the whole scene, and the player can only wait.
+  void addCover(const Widget& top);
+  bool isCovered() const;
 
  private:
   struct Running {
@@ -38,6 +41,7 @@ class AnimationList final : public Animation {
     std::function<void()> follow;
   };
   std::map<Key, Running> running_;
+  std::vector<Widget> covers_;
 };
 inline AnimationList& animations() { return static_cast<AnimationList&>(*main::animation); }
 

@@ -16,6 +16,12 @@ namespace {
 // The share of a hole's height to its width that looks round on this screen.
 double round(double part) { return part * SW / SH; }
 
+Widget cover(std::string_view layerName = {}) {
+  const Widget scene = centred(layerName);
+  animations().addCover(scene);
+  return scene;
+}
+
 engine::Ref<engine::Text> asText(const Widget& widget) { return widget.as<engine::Text>(); }
 
 // The view finds the survivor and slowly draws away from him.
@@ -27,7 +33,7 @@ void leaveSurvivor() {
 
 void die(const Value& p) {
   if (animations().running("death")) return;
-  const Widget scene = centred("ui_top");
+  const Widget scene = cover("ui_top");
   animations().keep("death", scene, [after = p["afterDeath"]] { call(after); });
   leaveSurvivor();
 
@@ -66,7 +72,7 @@ void die(const Value& p) {
 
 void sleep(const Value& p) {
   if (animations().running("sleep")) return;
-  const Widget scene = centred("ui_top");
+  const Widget scene = cover("ui_top");
   animations().keep("sleep", scene, [p] { main::character->afterSleep(p); });
   const Widget dark = iris(scene, 0.5, round(0.6), 1);
   dark->blend = engine::Blend::multiply;
@@ -86,7 +92,7 @@ void sleep(const Value& p) {
 }
 
 void meetEnemy(const Value& p) {
-  const Widget scene = centred("ui_effect");
+  const Widget scene = cover("ui_effect");
   blocker(scene, "black", 0.01);
   const Paint dark("black"), clear(0, 0, 0, 0);
   obj::create({.parent = scene,
@@ -122,7 +128,7 @@ void meetEnemy(const Value& p) {
 }
 
 void curtain(const Value& p) {
-  const Widget scene = centred();
+  const Widget scene = cover();
   const Widget dark = iris(scene, 0.5, round(0.75), 1);
   dark->blend = engine::Blend::multiply;
   const auto timeOf = [&](Key way) { return p[way][2].number(p[way]["time"].number(5000)); };
@@ -138,7 +144,7 @@ void curtain(const Value& p) {
 
 // Closes, lets something happen in the dark, and opens again.
 void eventCurtain(const Value& p) {
-  const Widget scene = centred();
+  const Widget scene = cover();
   blocker(scene)->isVisible = false;
   const Widget dark = iris(scene, 0.5, round(0.75), 1);
   dark->blend = engine::Blend::multiply;

@@ -7,6 +7,7 @@
 #include "base/constants.h"
 #include "base/start_action.h"
 #include "rules/survivor/character.h"
+#include "screens/animation/animation.h"
 #include "screens/control/multitouch.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
@@ -144,7 +145,7 @@ bool Control::checkBottomMenuKeyEvent() const {
 }
 
 bool Control::checkKeyEvent() const {
-  return (!main::loading || main::loading->checkFinish()) &&
+  return (!main::loading || main::loading->checkFinish()) && !animations().isCovered() &&
          std::none_of(kBlocking.begin(), kBlocking.end(),
                       [](Key id) { return main::interface->isOpen(id); }) &&
          !isSet("search", "isRun") && !isSet("searchBiome", "isRun") && !isSet("fishing", "isRun") &&
