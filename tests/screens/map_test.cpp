@@ -93,7 +93,7 @@ TEST_F(MapTest, BeyondTheFarthestStepLiesTheOverview) {
   map().zoom(MapZoom{.less = true});
   EXPECT_TRUE(map().global.checkOpen());
   engine::advance(1000);
-  map().closeGlobal();
+  main::character->stopAllWork();  // for a fight, an event, a death
   EXPECT_FALSE(map().global.checkOpen());
   engine::advance(1000);
   map().zoom(2);

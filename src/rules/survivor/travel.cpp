@@ -195,6 +195,7 @@ void Character::stopAllWork() {
   main::fishing->stop();
   main::interface->update("area");
   main::cache->edit("targetPos", {});
+  main::map->closeGlobal();  // it would hide what has called him away
   main::map->updatePlayer();
   main::map->move();
 }
