@@ -15,7 +15,8 @@ return {
     "halloween_lootbox", "new_year_contract", "new_year_level", "new_year_shop", "new_year_get_gift",
     "new_year_perk", "new_year_old_info", "emba_main", "emba_goods", "emba_lootbox", "emba_shop",
     "fishing", "gather_wood", "gather_ice", "gather_water", "gather_water2", "minigame_code",
-    "ally_command", "ally_enemy", "ally_feed",
+    "ally_command", "ally_enemy", "ally_feed", "item_drop", "item_favorite", "hotbar_item",
+    "choose_item_craft", "flashlight_selection", "dialog_marker",
   },
   -- What the bottom bar switches between.
   category= {
