@@ -478,7 +478,12 @@ TEST_F(WeatherTest, WinterChangesTheCountryAndGoesWithTheWeather) {
   const Value water =
       Value::record({{"id", 4}, {"terrain", 96}, {"tagTable", Value::record({{"water_tag", true}})}});
   EXPECT_LT(main::calculate->get("terrain", {}, water).number(), 80) << "the ice carries";
+  const auto speed = [] { return main::cache->get("speed").number(); };
+  const double usual = speed();
+  run("deep_snow");
+  EXPECT_LT(speed(), usual) << "also of whoever is under way";
   run("rain");
+  EXPECT_EQ(speed(), usual);
   EXPECT_FALSE(main::weather->checkWinter());
   EXPECT_EQ(surroundings.weather()["sound"].text(), "rain");
   main::weather->stopAll();

@@ -151,6 +151,8 @@ void Weather::update() {
   main::cache->edit("isWinter", record["isWinter"]);
   storeEffectTotals("weather", totals);
   main::character->updateRadiation();
+  main::character->updateWorkload();
+  main::character->updateSpeed();
 }
 
 void Weather::updateUnit(Value unit) const {
