@@ -4,6 +4,7 @@
 
 #include <set>
 
+#include "base/constants.h"
 #include "base/content.h"
 #include "base/text.h"
 #include "novice.h"
@@ -13,6 +14,7 @@
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/land/biome.h"
+#include "rules/land/weather.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
 #include "services/storage/cache.h"
@@ -207,15 +209,19 @@ TEST_F(LootTest, AllThatIsNamedHasATableOfKnownItems) {
         for (const Value& entry : slot.items()) EXPECT_TRUE(main::itemlist->get(entry["id"])) << id.text();
 }
 
-TEST_F(LootTest, OpenGroundPromisesOnlyWhatItsScenesGive) {
+TEST_F(LootTest, OpenGroundPromisesWhatItsScenesGiveInThisSeason) {
+  main::cache->edit("zoneLevel", 10);
   for (const auto& [id, biome] : main::biome->getAll()) {
     std::set<Key> given;
-    for (const Value& scene : content("explore/search_biome_list").items())
-      if (Key(scene["biomeId"]) == id)
-        for (const Value& row : scene["loot"].items()) given.insert(row[1]);
-    for (const Value& row : main::loot->getAreaLootList({}, biome).items())
+    for (const Key weather : {Key("clear"), Key("frost")}) {
+      main::weather->run(weather);
+      for (const Value& row : main::loot->getAreaLootList({}, biome).items()) given.insert(row[1]);
+    }
+    for (const Value& row : main::loot->location.get(biome["lootId"])["itemList"].items())
       EXPECT_TRUE(given.contains(row[1])) << id.text() << " " << row[1].str();
   }
+  for (const Value& row : main::loot->getAreaLootList({}, main::biome->get(FOREST)).items())
+    EXPECT_NE(row[1].text(), "strawberry") << "in the snow";
 }
 
 }  // namespace vastel

@@ -55,6 +55,9 @@ TEST_F(AreaPanel, ASearchThatIsStoppedHidesItsFindsAgain) {
   main::character->stopAllWork();
   EXPECT_FALSE(isBlocked());
   EXPECT_TRUE(slot(1)["text"].getText().ends_with("%"));
+  press("area_search_location");
+  visit("dump_2");
+  EXPECT_FALSE(isBlocked()) << "whoever is carried off can tap again";
 }
 
 TEST_F(AreaPanel, TheChosenLightIsWorn) {

@@ -6,6 +6,7 @@
 #include "base/content.h"
 #include "base/start_action.h"
 #include "rules/explore/loot/search_area.h"
+#include "rules/explore/wild/search_biome.h"
 #include "rules/places/location.h"
 #include "rules/shop/ad.h"
 #include "rules/survivor/character.h"
@@ -135,7 +136,8 @@ Value Loot::getAreaLootList(const Value& area, const Value& biome) const {
       return getMinilocLoot(area, random);
     }
   }
-  if (listId.isNone() && (!area || kindOf(area) == CAMP)) listId = biome["lootId"];
+  if (listId.isNone() && (!area || kindOf(area) == CAMP))
+    return main::searchBiome->getFinds(biome["id"], location.getAll()[biome["lootId"]]["itemList"]);
   const Value& list = location.getAll()[listId]["itemList"];
   return list ? list : Value::table();
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <set>
 
 #include "base/constants.h"
 #include "base/content.h"
@@ -160,6 +161,16 @@ Value SearchBiome::getObjNothing(const Value& biomeId) const {
   for (const Value& scene : scenes)
     if (scene["isNothing"]) return scene;
   return scenes.empty() ? emptyScene() : scenes.front();
+}
+
+Value SearchBiome::getFinds(const Value& biomeId, const Value& list) const {
+  std::set<Key> possible;
+  for (const Value& scene : getObjList(Value::record({{"biomeId", biomeId}})))
+    for (const Value& find : scene["loot"].items()) possible.insert(find[1]);
+  Value finds = Value::table();
+  for (const Value& row : list.items())
+    if (possible.contains(row[1])) finds.push(row);
+  return finds;
 }
 
 Value SearchBiome::getRandomSceneObj(const Value& visit) const {

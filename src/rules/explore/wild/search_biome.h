@@ -20,6 +20,9 @@ class SearchBiome : public Registry {
   // {biomeId, rank, notNothing} and the scene
   bool checkObjList(const Value& filter) const override;
 
+  // Those rows of a list that some scene of the ground can bring now: no berries in the snow.
+  Value getFinds(const Value& biomeId, const Value& list) const;
+
   // Begins a visit to the ground that the survivor stands on.
   void open();
   // A refusal without a reason needs no word to the player.

@@ -100,11 +100,12 @@ void removePlaceObjects() {
 }
 
 void update(Screen& screen, const Value& options) {
+  const Value here = place();
+  if (screen.isOpen &&
+      (here["id"] != screen("areaId") || main::cache->get("biome", "id") != screen("biomeId")))
+    main::loot->updateLootList();  // which ends a search of the place that was left
   if (!main::cache->get("search", "isRun")) Widget(screen("bgBlock"))->isVisible = false;
   if (!screen.isOpen) return;
-  const Value here = place();
-  if (here["id"] != screen("areaId") || main::cache->get("biome", "id") != screen("biomeId"))
-    main::loot->updateLootList();
   if (!here || here["id"] != screen("areaId")) removePlaceObjects();
   screen.remember("areaId", here["id"]);
   screen.remember("biomeId", main::cache->get("biome", "id"));
