@@ -43,9 +43,13 @@ void ScrollView::setPosition(Point position, double time) {
   }));
 }
 
+// A view that rests beyond its new end returns to it.
 void ScrollView::setContentSize(double width, double height) {
   contentWidth_ = width;
   contentHeight_ = height;
+  const Point at = position(), rest = limit(at);
+  const bool isMoved = finger_ >= 0 || coasting_.isActive();
+  if (!isMoved && (at.x < rest.x || at.y < rest.y)) moveTo({std::max(at.x, rest.x), std::max(at.y, rest.y)});
 }
 double ScrollView::contentWidth() const {
   if (contentWidth_ > 0) return contentWidth_;

@@ -16,14 +16,28 @@ constexpr double kEdge = 0.01;         // beside the text, in shares of the scre
 
 class FieldPart final : public WidgetPart {
  public:
+  explicit FieldPart(const TextField& field) : before_(field.text()) {}
   bool isText() const override { return true; }
   void setText(Display& display, const Value& text) override {
-    static_cast<TextField&>(display).setText(text.isNothing() ? "" : text.str());
+    static_cast<TextField&>(display).setText(before_ = text.isNothing() ? "" : text.str());
   }
   std::string getText(Display& display) override { return static_cast<TextField&>(display).text(); }
   void setFillColor(Display& display, const Paint& paint) override {
     static_cast<TextField&>(display).setColour(paint.colour());
   }
+  // An edit that makes the text too long is taken back, and the caret stays where it was.
+  void limitLength(TextField& field, int most) {
+    const int length = engine::textLength(field.text()), before = engine::textLength(before_);
+    if (length > most) {
+      const int caret = field.cursor() - (length - before);
+      field.setText(before <= most ? before_ : std::string());
+      field.setCursor(std::max(caret, 0));
+    }
+    before_ = field.text();
+  }
+
+ private:
+  std::string before_;  // as it was before the last edit
 };
 
 engine::Keyboard keyboardOf(const Value& name) {
@@ -31,13 +45,6 @@ engine::Keyboard keyboardOf(const Value& name) {
          : name == Value("decimal") ? engine::Keyboard::decimal
          : name == Value("email")   ? engine::Keyboard::email
                                     : engine::Keyboard::text;
-}
-
-// An edit that makes the text too long is taken back.
-void limitLength(TextField& field, std::string& before, int most) {
-  if (engine::textLength(field.text()) > most)
-    field.setText(engine::textLength(before) <= most ? before : std::string());
-  before = field.text();
 }
 
 engine::Ref<TextField> makeField(const WidgetDescriptor& d, const Value& text, bool isBox) {
@@ -54,10 +61,8 @@ engine::Ref<TextField> makeField(const WidgetDescriptor& d, const Value& text, b
   field->setText(text.str());
   TextField* raw = field.get();
   const int most = static_cast<int>(d.maxChar.value());
-  // The field runs a copy of what it was given, and all copies have to know the text before.
-  const auto before = std::make_shared<std::string>(text.str());
-  field->onEdit = [raw, d, most, before](const std::string&) {
-    if (most > 0) limitLength(*raw, *before, most);
+  field->onEdit = [raw, d, most](const std::string&) {
+    if (most > 0) partAs<FieldPart>(Widget(raw))->limitLength(*raw, most);
     d.editing({.widget = Widget(raw), .text = raw->text()});
   };
   if (!isBox)
@@ -107,7 +112,7 @@ class InputPart final : public WidgetPart {
     WidgetDescriptor place = d_;
     place.fontSize = size_;
     auto field = makeField(place, full_, isBox_);
-    givePart<FieldPart>(*field);
+    givePart<FieldPart>(*field, *field);
     field_ = Widget(group_->insert(field));
     if (!isBox_) field->onSubmit = [this](const std::string&) { finishEditing(false); };
     catcher_ = obj::create({.width = 2 * SW, .height = 2 * SH, .alpha = 0.01});
@@ -173,7 +178,7 @@ class InputPart final : public WidgetPart {
 Built makeNativeField(WidgetDescriptor& d) {
   const bool isBox = !d.nativeText;
   auto field = makeField(d, isBox ? d.nativeBox : d.nativeText, isBox);
-  givePart<FieldPart>(*field);
+  givePart<FieldPart>(*field, *field);
   if (d.onLostFocus)
     field->onFocusLost = [raw = field.get(), left = d.onLostFocus] {
       left({.widget = Widget(raw), .text = raw->text()});

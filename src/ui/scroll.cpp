@@ -247,8 +247,8 @@ void ScrollWidget::scrollBottom() const {
 }
 void ScrollWidget::setScrollPosY(double y) const {
   if (auto* view = viewOf(*this)) {
-    view->stop();
-    view->setPosition({view->position().x, y});
+    const double end = std::min(view->height() - view->contentHeight(), 0.0);
+    view->setPosition({view->position().x, std::max(y, end)});
   }
 }
 double ScrollWidget::getScrollPosY() const {
@@ -259,7 +259,7 @@ void ScrollWidget::setScrollObj(const Widget& row) const {
   auto* view = viewOf(*this);
   if (!view || !row) return;
   const bool fits = view->contentHeight() <= view->height();
-  setScrollPosY(fits ? 0 : view->height() / 2 - row->y - row.getHeight() / 2);
+  setScrollPosY(fits ? 0 : std::min(view->height() / 2 - row->y - row.getHeight() / 2, 0.0));
 }
 void ScrollWidget::setIsLocked(bool isLocked) const {
   if (auto* view = as<engine::ScrollView>()) view->isLocked = isLocked;

@@ -195,6 +195,11 @@ TEST_F(UiTest, aLetterTooManyIsTakenBackAlone) {
   field.as<engine::TextField>()->focus();
   for (const char* letter : {"a", "b", "c", "d"}) engine::typeText(letter);
   EXPECT_EQ(field.getText(), "abc");
+  field.setText("fox");
+  field.as<engine::TextField>()->setCursor(1);
+  engine::typeText("l");
+  EXPECT_EQ(field.getText(), "fox");
+  EXPECT_EQ(field.as<engine::TextField>()->cursor(), 1);
 }
 
 // ---- Scroll views
@@ -223,6 +228,17 @@ TEST_F(UiTest, rowsStackAndHiddenOnesTakeNoRoom) {
   view.clear();
   EXPECT_THAT(view.rows(), IsEmpty());
   EXPECT_EQ(view.getContentHeight(), 100);
+}
+
+TEST_F(UiTest, aListThatGrowsShorterStillShowsItsRows) {
+  const ScrollWidget view(make({.scroll = true, .width = 100, .height = 100, .spaceY = 0}));
+  for (int i = 0; i < 20; ++i) view.add(obj::create({.width = 50, .height = 20}));
+  view.scrollBottom();
+  EXPECT_EQ(view.getScrollPosY(), -300);
+  for (size_t left : {6, 2}) {
+    while (view.rows().size() > left) view.rows().back().remove(), view.update();
+    EXPECT_EQ(view.getScrollPosY(), left == 6 ? -20 : 0);
+  }
 }
 
 TEST_F(UiTest, aGridHonoursSpans) {

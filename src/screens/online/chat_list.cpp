@@ -94,7 +94,7 @@ void showLines(Screen& screen, bool toNewest, const LineTap& onName, const LineT
 
 void addressTo(Screen& screen, const std::string& name) {
   auto* field = screen["input"].as<engine::TextField>();
-  field->setText("/to " + name + " /m ");
+  screen["input"].setText("/to " + name + " /m ");
   field->focus();
   field->setCursor(engine::textLength(field->text()));
 }

@@ -154,6 +154,7 @@ void openDialog(Screen& dialog, const Value& parameters) {
   text->isVisible = !isScrolled;
   lower.position({.top = list.getBottom()});
   ScrollWidget(list).update();
+  ScrollWidget(list).scrollTop();
   field.position({.top = (isScrolled ? lower : text).getBottom() + 0.01 * SHK});
   placeButtons(dialog, height / 2 - 0.075 * SHK);
 }
