@@ -74,6 +74,8 @@ TEST_F(BattleLists, EveryIdNamesSomething) {
   for (const auto& [itemId, item] : main::itemlist->getAll()) {
     if (!checkTag(item, "weapon")) continue;
     EXPECT_TRUE(room.weapon.table[item["weaponId"] ? item["weaponId"] : item["id"]]) << itemId.text();
+    // The weapon of another item would wear that one out, and both together would be one button.
+    EXPECT_FALSE(main::itemlist->get(item["weaponId"])) << itemId.text();
   }
 }
 

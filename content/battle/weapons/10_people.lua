@@ -16,6 +16,7 @@ return {
   {id= "kitchen_knife", damage= {10, 15}, isMelee= true, tagList= {"melee_tag"}, effectList= {{id= "bleeding", chance= 1}}},
   {id= "axe_rust", damage= {10, 20}, destroyDurability= 2, traumaGroupId= "melee", isMelee= true, isArmorPiercing= true, tagList= {"melee_tag"}},
   {id= "knife", damage= {20, 30}, isMelee= true, tagList= {"melee_tag"}, effectList= {{id= "bleeding", chance= 1}}},
+  {id= "knife2", iconFile= "knife", damage= {26, 38}, isMelee= true, tagList= {"melee_tag"}, effectList= {{id= "bleeding", chance= 1}}},
   {id= "hammer", damage= {14, 22}, isMelee= true, traumaGroupId= "melee", destroyDurability= 2, tagList= {"melee_tag"},
     effectList= {{id= "stuned", chance= 0.1}}, animTable= {onAttack= {id= "melee_attack", type= "blow"}}},
   {id= "axe", damage= {20, 32}, isMelee= true, isArmorPiercing= true, traumaGroupId= "melee", destroyDurability= 2, tagList= {"melee_tag"}},

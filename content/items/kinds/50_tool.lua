@@ -5,7 +5,7 @@ return {
   {id= "flint_knife", template= "knife", weight= 250, priority= 0, events= {usedInCraft= {depreciation= 5}, usedInBattle= {depreciation= 5}}},
   {id= "kitchen_knife", template= "knife", weight= 150, events= {usedInCraft= {depreciation= 2}, usedInBattle= {depreciation= 2}}},
   {id= "knife", template= "knife", weight= 200, priority= 2, isTagIcon= true, events= {usedInCraft= {depreciation= 1}}},
-  {id= "knife2", template= "knife", weight= 300, priority= 3, rank= 2, weaponId= "knife", events= {
+  {id= "knife2", template= "knife", weight= 300, priority= 3, rank= 2, events= {
     usedInCraft= {depreciation= 0.6}, usedInBattle= {depreciation= 0.6}, broke= {give= {{"knife2_broken", 1}}}}},
   {id= "knife2_broken", template= "remains", weight= 300, rank= 2, events= {
     repair= {nameId= {"events", "repair"}, spendTime= 60, sound= "craft", isSpent= true,
