@@ -109,6 +109,15 @@ TEST_F(BattleScene, AUnitIsWhollySeenAndInItsPlaceWhenItActs) {
   EXPECT_TRUE(isDrawnAt(unit, unit.spot()));
 }
 
+TEST_F(BattleScene, WhoWalksOnIsNotThrownBackByTheBlowBeforeIt) {
+  const Duel duel;
+  const Spot target{7, 6};
+  duel.use(Value::record({{"id", "iron_spear"}}));
+  duel.victim->tell({.kind = Event::move, .pathCell = {Duel::kThrownTo, {7, 5}, target}});
+  engine::advance(20000);
+  EXPECT_TRUE(isDrawnAt(*duel.victim, target));
+}
+
 TEST_F(BattleScene, APerkShowsItsIconAndItsLevelWhileItActs) {
   const Duel duel;
   Unit& leader = Duel::put({1, 1}, Value::list({"chieftain_mult"}));

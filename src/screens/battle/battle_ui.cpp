@@ -1,5 +1,6 @@
 #include "base/constants.h"
 #include "base/text.h"
+#include "rules/battle/actions/actions.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/enemy.h"
@@ -184,7 +185,7 @@ void skipRound() {
   Fight& fight = main::battle->fight();
   if (!fight.unitCurrent || !fight.unitCurrent->isControlPlayer) return;
   fight.passTurn(*fight.unitCurrent);
-  scene().attackDeselect();
+  resetChoose(fight);
   main::battle->advance();
 }
 

@@ -121,7 +121,12 @@ void Scene::update() {
   const Fight& fight = main::battle->fight();
   map->updateAll(fight);
   for (const auto& unit : fight.unitTable)
-    if (Token* token = getToken(unit->id)) token->setHp(*unit, 0, 0, 0);
+    if (Token* token = getToken(unit->id)) {
+      token->setHp(*unit, 0, 0, 0);
+      if (isPlaying()) continue;  // the rules already know what follows from that
+      token->updateEffects(*unit, map->cellWidth);
+      token->updateMarks(*unit, unit->getCell());
+    }
   main::interface->update("battle_ui");
 }
 

@@ -1,5 +1,6 @@
 #include "screens/battle/token.h"
 
+#include "rules/battle/grid/cell.h"
 #include "rules/battle/units/card.h"
 #include "rules/battle/units/unit.h"
 #include "screens/items/panels.h"
@@ -81,6 +82,13 @@ void Token::setHp(const Health& unit, int damageHp, int damageArmor, double time
   if (hp != hpOld) run(animHp_, "hp", shareOf(hp, unit.hpMax), !isRising);
   if (armor != armorOld) run(animArmor_, "armor", shareOf(armor, unit.armorMax), isRising);
   hpOld = hp, armorOld = armor;
+}
+
+void Token::updateMarks(const Unit& unit, const Cell* cell, double time) const {
+  const auto show = [&](Key mark, bool isOn) { fade(group[mark], isOn ? 1 : 0, {.time = time}); };
+  show("cover", cell && cell->isCover);
+  show("range", cell && cell->isRangeBonus);
+  show("flee", unit.is("isFlee"));
 }
 
 void Token::updateEffects(const Unit& unit, double cellWidth) const {

@@ -27,11 +27,14 @@ class Token {
   Widget group;
   int hpOld, armorOld;
   engine::Timer push;  // the knock that it is taking
+  int walk = 0;        // the step in which it last walked
 
   double width() const { return group["bg"].getWidth(); }
   // Moves the rings by a loss; a negative one heals.
   void setHp(const Health& unit, int damageHp, int damageArmor, double time = 800);
   void updateEffects(const Unit& unit, double cellWidth) const;
+  // The small marks of what a cell gives it, and of flight.
+  void updateMarks(const Unit& unit, const Cell* cell, double time = 200) const;
 
  private:
   engine::Timer animHp_, animArmor_;

@@ -133,10 +133,11 @@ void showAOEDamage(const Step& step) {
   }
 }
 
-void pushUnit(double m, const UnitView& unit, std::optional<Spot> cellPush, double bearing, double factor,
-              double time) {
+void pushUnit(const Step& step, const UnitView& unit, std::optional<Spot> cellPush, double bearing,
+              double factor, double time) {
   Token* token = scene().getToken(unit.id);
-  if (!token) return;
+  if (!token || token->walk > step.number) return;
+  const double m = step.animationMult;
   const Point home = centreOf(cellPush.value_or(unit.spot));
   const auto settle = [=] {
     token->push =
@@ -149,10 +150,10 @@ void pushUnit(double m, const UnitView& unit, std::optional<Spot> cellPush, doub
 
 void pushByWeapon(const Step& step, const Hit& hit, double bearing, double timeToCell, double knock) {
   if (step.weapon.push)
-    pushUnit(step.animationMult, hit.unit, hit.cellPush, bearing,
-             step.weapon.push * (hit.isPushDestroyCell ? 0.4 : 0.25), hit.cellPush ? timeToCell : 150);
+    pushUnit(step, hit.unit, hit.cellPush, bearing, step.weapon.push * (hit.isPushDestroyCell ? 0.4 : 0.25),
+             hit.cellPush ? timeToCell : 150);
   else if (knock != 0)
-    pushUnit(step.animationMult, hit.unit, {}, bearing, knock, 100);
+    pushUnit(step, hit.unit, {}, bearing, knock, 100);
 }
 
 void pushUnitList(const Step& step, Point centre) {

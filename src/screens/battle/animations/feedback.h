@@ -52,8 +52,9 @@ void showHit(const Step& step, double ringTime = 800);
 void showAOEDamage(const Step& step);
 
 // Knocks a token by so many of its widths along a bearing; it settles where it was, or on the cell given.
-void pushUnit(double m, const UnitView& unit, std::optional<Spot> cellPush, double bearing, double factor,
-              double time);
+// One that has walked on by now takes no notice.
+void pushUnit(const Step& step, const UnitView& unit, std::optional<Spot> cellPush, double bearing,
+              double factor, double time);
 // As far as the weapon pushes or pulls; one that does neither knocks by `knock`.
 void pushByWeapon(const Step& step, const Hit& hit, double bearing, double timeToCell, double knock = 0);
 void pushUnitList(const Step& step, Point centre);

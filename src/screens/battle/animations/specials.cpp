@@ -83,8 +83,8 @@ void roar(const Step& step) {
         {.time = 300, .onComplete = [=] {
            showAOEDamage(step);
            for (const Hit& hit : step.event.hits)
-             pushUnit(step.animationMult, hit.unit, hit.cellPush,
-                      bearing(shot.origin, placeOf(tokenOf(hit.unit))), 0.1, 100);
+             pushUnit(step, hit.unit, hit.cellPush, bearing(shot.origin, placeOf(tokenOf(hit.unit))), 0.1,
+                      100);
          }});
   playSound(given(step["soundId"], "bear_roar"));
 }

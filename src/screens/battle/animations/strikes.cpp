@@ -31,8 +31,8 @@ void strike(const Step& step, const ShotData& shot) {
     if (kind != Kind::ended) return;
     fadeAndRemove(slash, 300 * step.animationMult);
     if (step.unit2 && (step.weapon.push > 0 || step.hit.cellPush))
-      pushUnit(step.animationMult, step.unit2, step.hit.cellPush,
-               bearing(shot.home, centreOf(step.unit2.spot)), step.hit.isPushDestroyCell ? 0.4 : 0.2, 400);
+      pushUnit(step, step.unit2, step.hit.cellPush, bearing(shot.home, centreOf(step.unit2.spot)),
+               step.hit.isPushDestroyCell ? 0.4 : 0.2, 400);
     showHit(step);
   };
   after(slash, 200 * step.animationMult, [=] {

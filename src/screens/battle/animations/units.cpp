@@ -20,25 +20,17 @@ bool updateEffectList(const Step& step) {
   return !getEffectIconGroupList(unitOf(step)).empty();
 }
 
-// The small marks of cover, of reach and of flight.
-void updateUnitCell(const Step& step, bool isHideIcon = false) {
-  const Widget token = tokenOf(step.unit1);
-  const Cell* cell = main::battle->fight().getCell(step.unit1.spot);
-  const auto show = [&](Key mark, bool isOn) {
-    fade(token[mark], isOn ? 1 : 0, {.time = 200 * step.animationMult});
-  };
-  show("cover", !isHideIcon && cell && cell->isCover);
-  show("range", !isHideIcon && cell && cell->isRangeBonus);
-  show("flee", unitOf(step).is("isFlee"));
+void updateUnitCell(const Step& step, std::optional<Spot> spot) {
+  const Token* token = scene().getToken(step.unit1.id);
+  const Cell* cell = spot ? main::battle->fight().getCell(*spot) : nullptr;
+  if (token) token->updateMarks(unitOf(step), cell, 200 * step.animationMult);
 }
 
 void unitMoveStep(const Step& step, size_t next) {
   const Widget token = tokenOf(step.unit1);
   const std::vector<Spot>& path = step.event.pathCell;
   if (next >= path.size() || !token) {
-    Step arrived = step;
-    if (!path.empty()) arrived.unit1.spot = path.back();
-    updateUnitCell(arrived);
+    updateUnitCell(step, path.empty() ? step.unit1.spot : path.back());
     return step.completeAfter(10);
   }
   // It swells while it passes over somebody.
@@ -52,11 +44,12 @@ void unitMoveStep(const Step& step, size_t next) {
 void walk(const Step& step) {
   updateEffectList(step);
   playSound("battle_move");
-  if (const Widget token = tokenOf(step.unit1)) {
-    engine::cancelTransitions(*token.display());
-    token->alpha = 1;  // a newcomer may still have been fading in
+  if (Token* token = scene().getToken(step.unit1.id)) {
+    engine::cancelTransitions(*token->group.display());
+    token->group->alpha = 1;  // a newcomer may still have been fading in
+    token->walk = step.number;
   }
-  updateUnitCell(step, true);
+  updateUnitCell(step, {});
   unitMoveStep(step, 1);
 }
 
@@ -87,7 +80,7 @@ void appear(const Widget& token, double time) {
 }
 
 void begin(const Step& step) {
-  updateUnitCell(step);
+  updateUnitCell(step, step.unit1.spot);
   Token* token = scene().getToken(step.unit1.id);
   if (token) appear(token->group["select"], 200 * step.animationMult);
   // One that was seen thrown towards a cell which another took first has stayed where it was.
@@ -217,7 +210,7 @@ void showOwnDamage(const Step& step, bool movesRings, double time) {
 
 const BattleAnimation all[] = {
     {"unit_move", walk},
-    {"unit_before_battle", [](const Step& step) { updateUnitCell(step), step.complete(); }},
+    {"unit_before_battle", [](const Step& step) { updateUnitCell(step, step.unit1.spot), step.complete(); }},
     {"unit_update_effects",
      [](const Step& step) {
        updateEffectList(step) || step["isUpdateEffect"] ? step.completeAfter(150 * step.animationMult)
