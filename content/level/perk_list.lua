@@ -32,7 +32,7 @@ return {
   {id= "night_owl", template= "silver", type= "peace", levelList= {12}, effect= {heroLight= 0.25}},
   {id= "iron_stomach", template= "silver", type= "peace", levelList= {10}, immunityDiseaseList= {"food_poison", "dysentery"}},
   {id= "quick_healer", template= "silver", type= "peace", levelList= {14, 37, 64},
-    effect= {hpRegenMult= {0.25, 0.5, 0.75}, durationDebuffMult= {-0.1, -0.2, -0.3}}},
+    effect= {sleepBonus= {0.1, 0.2, 0.3}, durationDebuffMult= {-0.1, -0.2, -0.3}}},
   {id= "rad_hardened", template= "silver", type= "peace", levelList= {18, 41, 66, 85}, effect= {radiationResist= {1, 2, 4, 6}}},
   {id= "pharmacist", template= "silver", type= "peace", levelList= {20, 47, 74},
     effect= {durationBuffMult= {0.15, 0.3, 0.5}}, craftItemQuantity= {medicine= {0.05, 0.1, 0.15}}},

@@ -52,10 +52,10 @@ return {
   {id= "rad_disease1", template= "disease", iconFile= "radiation", imageFile= "ars_light", isEternal= true, duration= 604800,
     statePerHour= {{"hp", -0.5}}, effect= {hpMax= -10, energyMax= -10}},
   {id= "rad_disease2", template= "disease", iconFile= "radiation", imageFile= "ars", isEternal= true, duration= 1209600,
-    statePerHour= {{"hp", -0.75}, {"food", -0.5}}, effect= {hpMax= -20, energyMax= -20, hpRegenMult= -0.25, apMax= -1}},
+    statePerHour= {{"hp", -0.75}, {"food", -0.5}}, effect= {hpMax= -20, energyMax= -20, apMax= -1}},
   {id= "rad_disease3", template= "disease", iconFile= "radiation", imageFile= "ars_hard", isEternal= true, duration= 2419200,
     statePerHour= {{"hp", -1.25}, {"food", -0.75}, {"water", -0.75}},
-    effect= {hpMax= -40, energyMax= -40, hpRegenMult= -0.5, apMax= -1, unitSpeed= -1}},
+    effect= {hpMax= -40, energyMax= -40, apMax= -1, unitSpeed= -1}},
 
   -- Bad food, bad water, dirty wounds
   {id= "food_poison", template= "disease", imageFile= "food_poison", itemWorth= 15, duration= 86400,
@@ -63,7 +63,7 @@ return {
   {id= "dysentery", template= "disease", iconFile= "dysentery", imageFile= "dysentery", itemWorth= 40, duration= 259200,
     statePerHour= {{"water", -3}, {"food", -1}}, effect= {energyMax= -20, speedWalkMult= -0.1}},
   {id= "blood_poisoning", template= "disease", iconFile= "infection", imageFile= "blood_poisoning", itemWorth= 90, duration= 432000,
-    statePerHour= {{"hp", -2}, {"energy", -1}}, effect= {hpMax= -20, hpRegenMult= -0.5}, periodHeal= 86400,
+    statePerHour= {{"hp", -2}, {"energy", -1}}, effect= {hpMax= -20}, periodHeal= 86400,
     healTable= {
       heal= {nameId= {"diseases", "rinse"}, spendTime= 30, depreciation= 20,
         need= {{"bint", 3, true}, {"alcohol", 1, true}, {"bottled_water", 1, true}}},
@@ -79,7 +79,7 @@ return {
   {id= "fairy_dust_addiction", template= "addiction", iconFile= "addiction_dust", imageFile= "fairy_dust_addiction", itemWorth= 150,
     effect= {hpMax= -20, energyMax= -20, apMax= -1}},
   {id= "body_builder", template= "addiction", iconFile= "addiction_steroid", imageFile= "body_builder", itemWorth= 100,
-    effect= {hpMax= -15, workloadWalkMult= -0.15, hpRegenMult= -0.25}},
+    effect= {hpMax= -15, workloadWalkMult= -0.15}},
 
   -- What food, drink and medicine give
   {id= "painkiller", template= "buff", imageFile= "painkiller", duration= 43200, isPainkiller= true},
@@ -93,7 +93,7 @@ return {
   {id= "melee_counter_attack", template= "buff", iconFile= "rage", duration= 21600,
     effectWeapon= {isCounterAttack= true}, need= {{"weapon", "tagList", "melee_tag"}}},
   {id= "workload_walk_1", template= "buff", iconFile= "shoulders", duration= 86400, effect= {workloadWalk= 5000}},
-  {id= "metokoin", template= "buff", duration= 86400, effect= {energyDecayMult= -0.75, foodDecayMult= 0.25, hpRegenMult= -0.5}},
+  {id= "metokoin", template= "buff", duration= 86400, effect= {energyDecayMult= -0.75, foodDecayMult= 0.25}},
   {id= "radiation_resist", template= "buff", iconFile= "resist", duration= 86400, effect= {radiationResist= 5}},
   {id= "aquavit", template= "buff", iconFile= "aquavit", duration= 43200, statePerHour= {{"hp", 1}},
     effect= {hpMax= 10, foodDecayMult= -0.15}, immunityDiseaseList= {"food_poison", "dysentery"}},

@@ -11,7 +11,7 @@ return {
   {id= "tail_wind", effect= {speedWalkMult= 0.1, speedTransportMult= 0.1, energyDecayMult= -0.1},
     effectSettings= {name= "wind", time1= 5000, time2= 7000}},
   -- Blows the dust off the poisoned ground.
-  {id= "fresh_breeze", effect= {hpRegenMult= 0.25, energyDecayMult= -0.1}, setBiomeRadiation= {{"radiation_tag", 0.5, "mult"}},
+  {id= "fresh_breeze", effect= {sleepBonus= 0.15, energyDecayMult= -0.1}, setBiomeRadiation= {{"radiation_tag", 0.5, "mult"}},
     effectSettings= {name= "leaves", time1= 9000, time2= 13000}},
   {id= "dust_storm", sound= "dust",
     effect= {rangeFiring= -2, missChance= 0.2, searchSpeed= -0.2, speedWalkMult= -0.1, waterDecayMult= 0.25, dayLight= -0.3},
@@ -41,7 +41,7 @@ return {
     effect= {fridgeBonus= 0.5, speedWalkMult= -0.1, speedTransportMult= -0.2, rangeFiring= -1, missChance= 0.1},
     setBiomeTerrain= {{"water_tag", 25}, {"swamp_tag", 25}},
     effectSettings= {name= "snow", imageFile= "weather_frost", color= {0.85, 0.92, 1}, alpha= 0.3, time1= 6000, time2= 9000}},
-  {id= "aurora", isWinter= true, tagList= {"winter_tag"}, effect= {fridgeBonus= 0.5, dayLight= 0.35, hpRegenMult= 0.25},
+  {id= "aurora", isWinter= true, tagList= {"winter_tag"}, effect= {fridgeBonus= 0.5, dayLight= 0.35, sleepBonus= 0.15},
     setBiomeTerrain= {{"water_tag", 20}, {"swamp_tag", 20}},
     effectSettings= {name= "aurora", imageFile= "weather_haze", color= {0, 0.8, 0.45}, alpha= 0.25, time1= 30000, time2= 47000}},
   {id= "barren_season", isWinter= true, tagList= {"winter_tag"}, effect= {fridgeBonus= 0.5, foodDecayMult= 0.1},

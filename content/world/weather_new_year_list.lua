@@ -6,7 +6,7 @@ return {
     findItemQuantity= {raw_meat_tag= 0.5}, setUnit= {{"animal_tag", "hpMult", 0.25}},
     setBiomeTerrain= {{"water_tag", 20}, {"swamp_tag", 20}}},
   {id= "frost_myst", isWinter= true, tagList= {"winter_tag"},
-    effect= {fridgeBonus= 0.5, rangeFiring= -2, missChance= 0.15, hpRegenMult= -0.1},
+    effect= {fridgeBonus= 0.5, rangeFiring= -2, missChance= 0.15},
     setBiomeTerrain= {{"water_tag", 20}, {"swamp_tag", 20}},
     effectSettings= {name= "fog", imageFile= "weather_frost", color= {0.8, 0.92, 1}, alpha= 0.4, time1= 40000, time2= 65000}},
   {id= "polar_night", isWinter= true, tagList= {"winter_tag"}, effect= {fridgeBonus= 0.5, timeLight= 0.01, sleepBonus= 0.25},

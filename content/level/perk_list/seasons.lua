@@ -12,7 +12,7 @@ return {
   {id= "first_of_january", template= "new_year", effect= {sleepBonus= 0.1}},
   {id= "icebreaker", template= "new_year", effect= {damageIcehead= 0.15}},
   {id= "sleigh_track", template= "new_year", effect= {speedTransportWinterMult= 0.1}},
-  {id= "string_bag", template= "new_year", effect= {fridgeBonusInventory= 0.1}},
+  {id= "string_bag", template= "new_year", findItemQuantity= {food= 0.1}},
   {id= "snow_fort", template= "new_year", effect= {iceheadExpBonus= 0.2}},
   {id= "frosts_sack", template= "new_year", effect= {workloadWalk= 4000}},
   {id= "midnight_wish", template= "new_year", effect= {energyMax= 10}},

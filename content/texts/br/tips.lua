@@ -57,7 +57,7 @@ loadingTip= {
 	"O primeiro cigarro acalma. O centésimo dá ordens.",
 	"Cauterizar uma ferida é rápido, grátis e dói muito.",
 	"Agulha, linha e um pouco de álcool. É metade da medicina por aqui.",
-	"A saúde volta enquanto você come, bebe e não faz besteira.",
+	"A saúde volta enquanto você dorme. Antes, coma e beba: é disso que ela é feita.",
 	"A morte cobra em experiência. Mas em algum lugar já arde a fogueira ao lado da qual você vai acordar.",
 	"Depois da morte você recebe uma tarefa simples. Cumpra-a, e parte do que perdeu volta.",
 	"Os mancos chegam tarde. Os mortos não chegam. Descanse.",

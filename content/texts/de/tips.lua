@@ -51,7 +51,7 @@ loadingTip= {
 	"Die erste Zigarette beruhigt. Die hundertste befiehlt.",
 	"Eine Wunde auszubrennen geht schnell, kostet nichts und tut sehr weh.",
 	"Nadel, Faden und etwas Alkohol. Das ist hier die halbe Heilkunde.",
-	"Die Gesundheit kommt zurück, solange du isst, trinkst und keinen Unsinn machst.",
+	"Die Gesundheit kommt im Schlaf zurück. Iss und trink vorher, daraus wird sie gemacht.",
 	"Der Tod kassiert in Erfahrung. Aber irgendwo brennt schon das Feuer, an dem du aufwachst.",
 	"Nach dem Tod bekommst du eine einfache Aufgabe. Erfülle sie, und ein Teil des Verlorenen kehrt zurück.",
 	"Wer hinkt, kommt spät. Wer tot ist, kommt gar nicht. Ruh dich aus.",

@@ -57,7 +57,7 @@ loadingTip= {
 	"The first cigarette calms you. The hundredth gives orders.",
 	"Searing a wound is quick, free and very painful.",
 	"A needle, some thread and a little spirit. That is half the medicine around here.",
-	"Your health comes back while you are fed, watered and not being foolish.",
+	"Your health comes back in your sleep. Eat and drink first: that is what it is made of.",
 	"Death takes its fee in experience. But somewhere a fire is already burning for you to wake beside.",
 	"After a death you are given a simple task. Do it, and part of what you lost comes back.",
 	"The lame arrive late. The dead don't arrive. Rest.",

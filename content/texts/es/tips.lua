@@ -51,7 +51,7 @@ loadingTip= {
 	"El primer cigarrillo calma. El centésimo manda.",
 	"Cauterizar una herida es rápido, gratis y muy doloroso.",
 	"Aguja, hilo y un poco de alcohol. Aquí eso es media medicina.",
-	"La salud vuelve mientras comas, bebas y no hagas tonterías.",
+	"La salud vuelve mientras duermes. Come y bebe antes: de eso está hecha.",
 	"La muerte cobra en experiencia. Pero ya arde en algún sitio la hoguera junto a la que despertarás.",
 	"Tras morir recibes una misión sencilla. Cúmplela y recuperarás parte de lo perdido.",
 	"El cojo llega tarde. El muerto no llega. Descansa.",

@@ -6,7 +6,7 @@ return {
 	radiation= "Radiations",
 	light= "Lumière",
 	stateDescription= {
-		hp= "Quand ta santé s'arrête, toi aussi. Elle remonte seule tant que tu manges et que rien ne te mange.",
+		hp= "Quand ta santé s'arrête, toi aussi. Elle revient pendant ton sommeil, contre de la nourriture et de l'eau.",
 		food= "Un estomac vide s'attaque à toi. Plus le travail est dur, plus la faim vient vite.",
 		water= "Sans eau, tu tiens trois fois moins que sans vivres. Fais-la bouillir avant de t'y fier.",
 		energy= "La route, la fouille et le travail prennent ton énergie. Seul le repos la rend.",

@@ -51,7 +51,7 @@ return {
 		"La première cigarette te calme. La centième commande.",
 		"Cautériser une plaie, c'est rapide, gratuit et très douloureux.",
 		"Une aiguille, du fil, un peu d'alcool. Voilà la moitié de la médecine locale.",
-		"Ta santé revient tant que tu manges, bois et ne fais pas de bêtises.",
+		"Ta santé revient pendant que tu dors. Mange et bois avant, c'est de ça qu'elle est faite.",
 		"La mort se paie en expérience. Mais quelque part brûle déjà le feu près duquel tu te réveilleras.",
 		"Après une mort, tu reçois une mission simple. Remplis-la et une part de tes pertes te revient.",
 		"Les boiteux arrivent tard. Les morts n'arrivent pas. Repose-toi.",

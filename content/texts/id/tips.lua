@@ -57,7 +57,7 @@ loadingTip= {
 	"Rokok pertama menenangkan. Yang keseratus memerintah.",
 	"Membakar luka itu cepat, gratis, dan sakit sekali.",
 	"Jarum, benang, sedikit alkohol. Itu sudah separuh ilmu kedokteran di sini.",
-	"Kesehatan pulih selama kamu cukup makan, cukup minum, dan tak berbuat bodoh.",
+	"Kesehatan pulih selagi kamu tidur. Makan dan minum dulu, dari situlah asalnya.",
 	"Maut menagih dengan pengalaman. Tapi di suatu tempat api sudah menyala untuk menemanimu bangun.",
 	"Setelah mati kamu diberi tugas mudah. Selesaikan, dan sebagian yang hilang kembali.",
 	"Yang pincang tiba terlambat. Yang mati tak tiba. Istirahatlah.",

@@ -51,7 +51,7 @@ loadingTip= {
 	"La prima sigaretta ti calma. La centesima dà ordini.",
 	"Cauterizzare una ferita è rapido, gratuito e molto doloroso.",
 	"Ago, filo e un po' d'alcol. Da queste parti è metà della medicina.",
-	"La salute torna finché mangi, bevi e non fai sciocchezze.",
+	"La salute torna mentre dormi. Prima mangia e bevi: è fatta di quello.",
 	"La morte si fa pagare in esperienza. Ma da qualche parte arde già il fuoco accanto a cui ti sveglierai.",
 	"Dopo la morte ricevi un incarico semplice. Svolgilo e riavrai parte di ciò che hai perso.",
 	"Gli zoppi arrivano tardi. I morti non arrivano. Riposa.",
