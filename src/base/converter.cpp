@@ -197,7 +197,7 @@ std::string numberToPercent(double fraction, bool noPlus) {
   return (percent > 0 && !noPlus ? "+" : "") + plain(percent) + "%";
 }
 
-std::string numberToSign(double value) { return (value > 0 ? "+" : "") + plain(round(value)); }
+std::string numberToSign(double value) { return (round(value) > 0 ? "+" : "") + plain(round(value)); }
 
 std::string arabicToRoman(const Value& number) {
   constexpr std::pair<int, std::string_view> kNumerals[] = {

@@ -306,6 +306,7 @@ TEST_F(Converter, WritesNumbersAndWeights) {
       {numberToPercent(-0.1), "-10%"},
       {numberToPercent(0.25, true), "25%"},
       {numberToSign(2.4), "+2"},
+      {numberToSign(0.4), "0"},
       {arabicToRoman(14), "XIV"},
       {arabicToRoman("4000"), "MMMCMXCIX"},
       {arabicToRoman("x"), ""},

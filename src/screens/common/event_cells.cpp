@@ -26,6 +26,12 @@ void openDiseaseNote(const Event& event) {
                         Value::record({{"obj", line("diseaseObj")}, {"target", line.asValue()}}));
 }
 
+// A sickness may take half a point an hour.
+std::string signedChange(const Value& change) {
+  const double by = math2::round(100 * change[2].number()) / 100;
+  return std::abs(by) < 2 ? (by > 0 ? "+" : "") + Value(by).str() : converter::numberToSign(by);
+}
+
 const ScreenModule module("list/event_cells", [] {
   const double size = 0.05 * SHK;
   main::button->initTemplate({.id = "event_state_icon",
@@ -44,15 +50,13 @@ const ScreenModule module("list/event_cells", [] {
 }  // namespace
 
 Widget createStateIcon(const Widget& parent, const Value& change) {
-  return main::button->create({.templateId = "event_state_icon",
-                               .parent = parent,
-                               .obj = {{.image = change[1].str() + "_icon3"},
-                                       {.text = converter::numberToSign(change[2].number())}}});
+  return main::button->create(
+      {.templateId = "event_state_icon",
+       .parent = parent,
+       .obj = {{.image = change[1].str() + "_icon3"}, {.text = signedChange(change)}}});
 }
 
-void updateStateIcon(const Widget& icon, const Value& change) {
-  icon["text"].setText(converter::numberToSign(change[2].number()));
-}
+void updateStateIcon(const Widget& icon, const Value& change) { icon["text"].setText(signedChange(change)); }
 
 Widget createStateIcons(const Widget& parent, const Value& changes, const Widget::Place& place,
                         Number widthMax) {
