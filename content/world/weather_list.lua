@@ -18,7 +18,7 @@ return {
     effectSettings= {name= "dust", imageFile= "weather_haze", color= {0.8, 0.55, 0.3}, alpha= 0.45, time1= 3000, time2= 5000}},
   {id= "heat", effect= {waterDecayMult= 0.5, energyDecayMult= 0.15, foodDecayMult= -0.15},
     effectSettings= {imageFile= "weather_haze", color= {1, 0.75, 0.35}, alpha= 0.25}},
-  {id= "black_sky", effect= {timeLight= 0.15, missChance= 0.1, sleepBonus= 0.1},
+  {id= "black_sky", effect= {dayLight= -0.85, missChance= 0.1, sleepBonus= 0.1},
     effectSettings= {name= "ash", imageFile= "weather_dark", color= {0.6, 0.5, 0.5}, alpha= 0.3, time1= 20000, time2= 31000}},
   {id= "radioactive_fallout", sound= "heavy_rain", effect= {searchSpeed= -0.1, dayLight= -0.2},
     setAreaRadiation= {{1, 1, "+"}},

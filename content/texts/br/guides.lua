@@ -19,7 +19,7 @@ advices= {
 -- The topics of the help list: health 1-2, food 3-5, water 6-8, energy 9-10, radiation 11-15, experience 17-18, search 19-20, weather 21
 newAdvices= {
 	"Feridas, doenças, fome e sede tiram sua saúde. Quando ela chega a zero, acabou.",
-	"Ela volta sozinha se você está de barriga cheia. Sono, remédios e os médicos dos povoados são mais rápidos.",
+	"Ela volta com o sono, se você comeu e bebeu. Remédios e os médicos dos povoados são mais rápidos.",
 	"A comida se gasta na estrada e no trabalho. De estômago vazio, você paga com a saúde.",
 	"Há comida em casas, lojas e hortas abandonadas. Também dá para caçar e pescar.",
 	"Asse a carne crua na fogueira. Deixe o estragado e o duvidoso para algum desafeto.",

@@ -8,7 +8,7 @@ light= "Luz",
 stateDescription= {
 	hp= "Quando a saúde acaba, você acaba junto. Ela volta enquanto você dorme, à custa de comida e água.",
 	food= "Estômago vazio começa a comer o dono. Quanto mais duro o trabalho, mais cedo vem a fome.",
-	water= "Sem água você dura um terço do que dura sem comida. Ferva antes de confiar.",
+	water= "A água acaba duas vezes mais rápido que a comida. Ferva antes de confiar.",
 	energy= "A estrada, a busca e o trabalho levam sua energia. Só o descanso devolve.",
 },
 effectPerHour= "Por hora",

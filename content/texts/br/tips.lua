@@ -9,7 +9,7 @@ loadingTip= {
 	"As placas só mentem numa coisa: ninguém mais espera você lá.",
 	-- Food and water
 	"Coma pouco e na hora certa. De estômago vazio, quem paga é a saúde.",
-	"A sede leva você antes da fome. Encha as garrafas em toda margem.",
+	"A sede vem antes da fome. Encha as garrafas em toda margem.",
 	"Ferva a água. Quem não ferveu já não pode discordar.",
 	"Carne estraga. Carne-seca dura mais que a maioria das pessoas por aqui.",
 	"Jogue a lata estufada o mais longe que puder. Em alguém, se possível.",

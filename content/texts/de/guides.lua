@@ -16,7 +16,7 @@ advices= {
 },
 newAdvices= {
 	"Wunden, Krankheit, Hunger und Durst kosten Gesundheit. Bei null ist Schluss.",
-	"Solange du satt bist, kommt sie von selbst zurück. Schlaf, Medizin und die Ärzte der Siedlungen sind schneller.",
+	"Im Schlaf kommt sie zurück, wenn du gegessen und getrunken hast. Medizin und die Ärzte der Siedlungen sind schneller.",
 	"Weg und Arbeit machen hungrig. Mit leerem Magen zahlst du mit Gesundheit.",
 	"Essen findest du in Häusern, Läden und verlassenen Gärten. Du kannst auch jagen und angeln.",
 	"Brate rohes Fleisch am Feuer. Verdorbenes und Zweifelhaftes lass jemandem, den du nicht magst.",

@@ -8,7 +8,7 @@ light= "Licht",
 stateDescription= {
 	hp= "Ist die Gesundheit am Ende, bist du es auch. Sie kommt im Schlaf zurück und zehrt dabei von Essen und Wasser.",
 	food= "Ein leerer Magen nimmt sich als Nächstes dich vor. Je härter die Arbeit, desto eher der Hunger.",
-	water= "Ohne Wasser hältst du ein Drittel so lange durch wie ohne Essen. Erst abkochen, dann vertrauen.",
+	water= "Wasser geht doppelt so schnell zur Neige wie Essen. Erst abkochen, dann vertrauen.",
 	energy= "Weg, Suche und Arbeit kosten Kraft. Nur Ruhe gibt sie zurück.",
 },
 effectPerHour= "Pro Stunde",

@@ -6,7 +6,7 @@ loadingTip= {
 	"Markiere jeden Ort, der die Rückkehr lohnt. Das Gedächtnis lässt nach. Die Karte nicht.",
 	"Die Wegweiser verschweigen nur eins: Dort erwartet dich keiner mehr.",
 	"Iss wenig und beizeiten. Ein leerer Magen kostet Gesundheit.",
-	"Der Durst holt dich vor dem Hunger. Füll die Flaschen an jedem Ufer.",
+	"Der Durst kommt vor dem Hunger. Füll die Flaschen an jedem Ufer.",
 	"Koch dein Wasser ab. Wer es nicht tat, widerspricht nicht mehr.",
 	"Fleisch verdirbt. Trockenfleisch überdauert hier die meisten Leute.",
 	"Wirf eine gewölbte Dose, so weit du kannst. Möglichst auf jemanden.",

@@ -19,7 +19,7 @@ advices= {
 -- The topics of the help list: health 1-2, food 3-5, water 6-8, energy 9-10, radiation 11-15, experience 17-18, search 19-20, weather 21
 newAdvices= {
 	"Wounds, illness, hunger and thirst all take your health. When it reaches zero, that is the end.",
-	"It comes back by itself while you are fed. Sleep, medicine and the medics of the settlements are quicker.",
+	"It comes back while you sleep, if you have eaten and drunk. Medicine and the medics of the settlements are quicker.",
 	"Food wears off on the road and at work. On an empty stomach you pay with your health.",
 	"You find food in houses, shops and abandoned gardens. You can also hunt and fish for it.",
 	"Cook raw meat over a fire. Leave what is spoiled or doubtful to somebody you don't like.",

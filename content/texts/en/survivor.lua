@@ -9,7 +9,7 @@ light= "Light",
 stateDescription= {
 	hp= "When your health runs out, so do you. It comes back in your sleep, at the cost of food and water.",
 	food= "An empty stomach starts on you next. The harder the work, the sooner you are hungry.",
-	water= "Without water you last a third as long as without food. Boil it before you trust it.",
+	water= "Water runs out twice as fast as food. Boil it before you trust it.",
 	energy= "The road, the search and the work all take your energy. Only rest gives it back.",
 },
 effectPerHour= "Per hour",

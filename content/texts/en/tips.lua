@@ -9,7 +9,7 @@ loadingTip= {
 	"The road signs lie about one thing only: nobody is expecting you there any more.",
 	-- Food and water
 	"Eat a little and in good time. On an empty stomach it is your health that goes.",
-	"Thirst takes you before hunger does. Fill your bottles at every shore.",
+	"Thirst comes before hunger does. Fill your bottles at every shore.",
 	"Boil your water. Those who didn't can no longer argue.",
 	"Meat goes off. Dried meat outlasts most people around here.",
 	"Throw a swollen tin as far as you can. At somebody, if possible.",

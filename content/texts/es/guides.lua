@@ -16,7 +16,7 @@ advices= {
 },
 newAdvices= {
 	"Heridas, enfermedades, hambre y sed te quitan salud. Si llega a cero, se acabó.",
-	"Vuelve sola mientras comas. El sueño, las medicinas y los médicos de los asentamientos son más rápidos.",
+	"Vuelve mientras duermes, si has comido y bebido. Las medicinas y los médicos de los asentamientos son más rápidos.",
 	"Andar y trabajar dan hambre. Con el estómago vacío, pagas con salud.",
 	"Hay comida en casas, tiendas y huertos abandonados. También puedes cazar y pescar.",
 	"Asa la carne cruda. Lo podrido o dudoso déjaselo a quien te caiga mal.",

@@ -9,7 +9,7 @@ light= "Luz",
 stateDescription= {
 	hp= "Cuando se acaba la salud, te acabas tú. Vuelve mientras duermes, a cambio de comida y agua.",
 	food= "Un estómago vacío la toma contigo. Cuanto más duro el trabajo, antes llega el hambre.",
-	water= "Sin agua aguantas la tercera parte que sin comida. Hiérvela antes de fiarte.",
+	water= "El agua se agota el doble de rápido que la comida. Hiérvela antes de fiarte.",
 	energy= "El camino, los registros y el trabajo gastan energía. Solo el descanso la devuelve.",
 },
 effectPerHour= "Por hora",

@@ -6,7 +6,7 @@ loadingTip= {
 	"Marca los sitios a los que valga la pena volver. La memoria falla. El mapa no.",
 	"Las señales solo mienten en una cosa: allí ya no te espera nadie.",
 	"Come poco y a tiempo. En ayunas, lo que se gasta es la salud.",
-	"La sed te lleva antes que el hambre. Llena las botellas en cada orilla.",
+	"La sed llega antes que el hambre. Llena las botellas en cada orilla.",
 	"Hierve el agua. Los que no lo hacían ya no discuten.",
 	"La carne se pudre. La cecina dura más que casi todos los de por aquí.",
 	"Una lata hinchada, tírala bien lejos. A alguien, si puede ser.",

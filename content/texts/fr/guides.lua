@@ -16,7 +16,7 @@ return {
 	},
 	newAdvices= {
 		"Plaies, maladies, faim et soif entament ta santé. À zéro, c'est fini.",
-		"Elle revient seule tant que tu manges. Le sommeil, les remèdes et les infirmières des colonies vont plus vite.",
+		"Elle revient quand tu dors, si tu as mangé et bu. Les remèdes et les infirmières des colonies vont plus vite.",
 		"La route et le travail creusent. Le ventre vide, tu paies de ta santé.",
 		"On trouve à manger dans les maisons, les magasins et les potagers abandonnés. Tu peux aussi chasser et pêcher.",
 		"Fais cuire la viande crue. Laisse l'avarié et le douteux à quelqu'un que tu n'aimes pas.",

@@ -6,7 +6,7 @@ return {
 		"Pose un repère partout où il vaut la peine de revenir. La mémoire flanche. Pas la carte.",
 		"Les panneaux ne mentent que sur un point : plus personne ne t'attend là-bas.",
 		"Mange peu, et à temps. Le ventre vide, c'est ta santé qui y passe.",
-		"La soif t'aura avant la faim. Remplis tes bouteilles à chaque rive.",
+		"La soif vient avant la faim. Remplis tes bouteilles à chaque rive.",
 		"Fais bouillir ton eau. Ceux qui ne l'ont pas fait ne discutent plus.",
 		"La viande tourne. Séchée, elle dure plus que la plupart des gens d'ici.",
 		"Une conserve bombée se jette le plus loin possible. Sur quelqu'un, de préférence.",

@@ -16,7 +16,7 @@ advices= {
 },
 newAdvices= {
 	"Luka, penyakit, lapar, dan haus menggerogoti kesehatan. Sampai nol, tamat.",
-	"Kesehatan pulih sendiri selama kamu kenyang. Tidur, obat, dan mantri permukiman lebih cepat.",
+	"Kesehatan pulih saat kamu tidur, asal sudah makan dan minum. Obat dan mantri permukiman lebih cepat.",
 	"Perjalanan dan kerja membuat lapar. Perut kosong dibayar dengan kesehatan.",
 	"Makanan ada di rumah, toko, dan kebun telantar. Kamu juga bisa berburu dan memancing.",
 	"Masak daging mentah di atas api. Yang busuk atau meragukan, sisakan untuk orang yang tak kamu sukai.",

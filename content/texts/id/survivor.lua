@@ -8,7 +8,7 @@ light= "Cahaya",
 stateDescription= {
 	hp= "Kesehatan habis, kamu pun habis. Ia pulih selagi kamu tidur, dibayar dengan makanan dan air.",
 	food= "Perut kosong akan mulai memakanmu. Makin berat kerja, makin cepat lapar.",
-	water= "Tanpa air kamu hanya tahan sepertiga dari lamanya tanpa makan. Rebus dulu, baru percaya.",
+	water= "Air habis dua kali lebih cepat daripada makanan. Rebus dulu, baru percaya.",
 	energy= "Perjalanan, penggeledahan, dan kerja menguras tenaga. Hanya istirahat yang mengembalikannya.",
 },
 effectPerHour= "Per jam",

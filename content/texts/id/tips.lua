@@ -9,7 +9,7 @@ loadingTip= {
 	"Rambu jalan hanya bohong soal satu hal: di sana tak ada lagi yang menunggumu.",
 	-- Food and water
 	"Makanlah sedikit dan pada waktunya. Saat perut kosong, kesehatanlah yang dimakan.",
-	"Haus menjemput lebih dulu daripada lapar. Isi botolmu di tiap tepian.",
+	"Haus datang lebih dulu daripada lapar. Isi botolmu di tiap tepian.",
 	"Rebus airmu. Mereka yang tidak merebus sudah tak bisa membantah.",
 	"Daging bisa busuk. Dendeng berumur lebih panjang dari kebanyakan orang di sini.",
 	"Lempar kaleng kembung sejauh mungkin. Kalau bisa, ke arah seseorang.",

@@ -16,7 +16,7 @@ advices= {
 },
 newAdvices= {
 	"Ferite, malattie, fame e sete ti tolgono salute. A zero, è finita.",
-	"Torna da sé finché hai la pancia piena. Il sonno, le medicine e i medici degli insediamenti fanno prima.",
+	"Torna mentre dormi, se hai mangiato e bevuto. Le medicine e i medici degli insediamenti fanno prima.",
 	"Strada e lavoro consumano il cibo. A stomaco vuoto paghi con la salute.",
 	"Il cibo si trova in case, negozi e orti abbandonati. Puoi anche cacciare e pescare.",
 	"Cuoci la carne cruda sul fuoco. La roba guasta o dubbia lasciala a chi ti sta antipatico.",

@@ -8,7 +8,7 @@ light= "Luce",
 stateDescription= {
 	hp= "Finita la salute, finisci anche tu. Torna mentre dormi, in cambio di cibo e acqua.",
 	food= "Lo stomaco vuoto, finito il resto, comincia con te. Più duro è il lavoro, prima viene fame.",
-	water= "Senz'acqua resisti un terzo del tempo che senza cibo. Falla bollire prima di fidarti.",
+	water= "L'acqua finisce due volte più in fretta del cibo. Falla bollire prima di fidarti.",
 	energy= "Strada, ricerche e lavoro ti tolgono energia. Solo il riposo la ridà.",
 },
 effectPerHour= "All'ora",

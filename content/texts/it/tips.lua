@@ -6,7 +6,7 @@ loadingTip= {
 	"Metti un segnalino dove vale la pena tornare. La memoria tradisce. La mappa no.",
 	"I cartelli stradali mentono su una cosa sola: là non ti aspetta più nessuno.",
 	"Mangia poco e per tempo. A stomaco vuoto se ne va la salute.",
-	"La sete ti prende prima della fame. Riempi le bottiglie a ogni riva.",
+	"La sete arriva prima della fame. Riempi le bottiglie a ogni riva.",
 	"Fai bollire l'acqua. Chi non l'ha fatto non può più obiettare.",
 	"La carne va a male. Quella secca dura più di tanta gente di qui.",
 	"Una scatoletta gonfia va tirata il più lontano possibile. Meglio se addosso a qualcuno.",
