@@ -102,6 +102,7 @@ hours= "h",
 time_min= "min",
 ltr= "L",
 kmh= "km/h",
+fullDate= "<day> de <month> de <year>",
 monthList= {
 	"janeiro",
 	"fevereiro",

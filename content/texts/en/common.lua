@@ -90,7 +90,8 @@ time_min= "min",
 ltr= "L",
 kmh= "km/h",
 
--- The month as it stands in a date
+-- A date, and the month as it stands there
+fullDate= "<day> <month> <year>",
 monthList= {
 	"January",
 	"February",

@@ -102,5 +102,6 @@ hours= "h",
 time_min= "min",
 ltr= "l",
 kmh= "km/h",
+fullDate= "<day> de <month> de <year>",
 monthList= {"enero", "febrero", "marzo", "abril", "mayo", "junio", "julio", "agosto", "septiembre", "octubre", "noviembre", "diciembre"},
 }

@@ -101,5 +101,6 @@ return {
 	time_min= "min",
 	ltr= "L",
 	kmh= "km/h",
+	fullDate= "<day> <month> <year>",
 	monthList= {"janvier", "février", "mars", "avril", "mai", "juin", "juillet", "août", "septembre", "octobre", "novembre", "décembre"},
 }

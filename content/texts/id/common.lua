@@ -104,6 +104,7 @@ hours= "j",
 time_min= "mnt",
 ltr= "L",
 kmh= "km/j",
+fullDate= "<day> <month> <year>",
 monthList= {
 	"Januari",
 	"Februari",

@@ -101,6 +101,7 @@ hours= "h",
 time_min= "min",
 ltr= "l",
 kmh= "km/h",
+fullDate= "<day> <month> <year>",
 monthList= {
 	"gennaio",
 	"febbraio",

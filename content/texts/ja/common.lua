@@ -101,5 +101,6 @@ hours= "時間",
 time_min= "分",
 ltr= "L",
 kmh= "km/h",
+fullDate= "<year>年<month><day>日",
 monthList= {"1月", "2月", "3月", "4月", "5月", "6月", "7月", "8月", "9月", "10月", "11月", "12月"},
 }

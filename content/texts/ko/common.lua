@@ -104,5 +104,6 @@ hours= "시간",
 time_min= "분",
 ltr= "L",
 kmh= "km/h",
+fullDate= "<year>년 <month> <day>일",
 monthList= {"1월", "2월", "3월", "4월", "5월", "6월", "7월", "8월", "9월", "10월", "11월", "12월"},
 }

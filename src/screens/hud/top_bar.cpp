@@ -2,6 +2,7 @@
 #include <map>
 
 #include "base/registry.h"
+#include "base/text.h"
 #include "rules/land/weather.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
@@ -169,9 +170,10 @@ void updateSky(const Widget& panel) {
 
 void explainSky(const Event& event) {
   const Value date = main::calculate->get("dateText");
-  const std::string month(strings.get("monthList", date["month"]).text());
+  const Value& month = strings.get("monthList", date["month"]);
+  const std::string today = tr("fullDate", {{"day", date["day2"]}, {"month", month}, {"year", date["year"]}});
   main::interface->open(Value::record({{"id", "icon_info"},
-                                       {"title", date["day2"].str() + " " + month + " " + date["year"].str()},
+                                       {"title", today},
                                        {"text", main::character->getWeatherData()["text"]},
                                        {"target", event.button().asValue()}}));
 }
