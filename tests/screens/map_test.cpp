@@ -344,7 +344,7 @@ TEST_F(MapTest, TheOverviewShowsWhatTheLegendAllows) {
   for (int i = 0; i < 700; ++i) overview.moveMapByKey({.right = true, .up = true});
   EXPECT_THAT(overview.group->toScreen({8 * Overview::getTileWidth(), 0}).x, DoubleNear(SW, 1e-6));
   EXPECT_THAT(overview.group->toScreen({0, -4.5 * Overview::getTileWidth()}).y, DoubleNear(0, 1e-6));
-  overview.close();
+  main::character->stopAllWork();  // an attack, an event or his death would go unseen behind it
   engine::advance(1000);
   EXPECT_TRUE(main::graphic->getLayer("map")->isVisible);
   EXPECT_TRUE(overview.imageObj.empty());

@@ -197,6 +197,7 @@ void Character::stopAllWork() {
   main::cache->edit("targetPos", {});
   main::map->closeGlobal();  // it would hide what has called him away
   main::map->updatePlayer();
+  main::map->closeGlobal();  // it would hide what has come up
   main::map->move();
 }
 

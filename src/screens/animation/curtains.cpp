@@ -92,7 +92,7 @@ void sleep(const Value& p) {
 }
 
 void meetEnemy(const Value& p) {
-  const Widget scene = cover("ui_effect");
+  const Widget scene = cover("ui_top");  // above the bars, whose buttons must not work now
   blocker(scene, "black", 0.01);
   const Paint dark("black"), clear(0, 0, 0, 0);
   obj::create({.parent = scene,
