@@ -60,7 +60,7 @@ hint_leveling= {
 hint_radiation= {
 	[1]= {
 		title= "Doença",
-		text= "A doença da radiação vem em estágios. Na sua dificuldade, eles começam em",
+		text= "A doença da radiação vem em estágios. Cada um começa quando você recebe mais esta dose:",
 		text2= "Quanto mais alto o estágio, menos força você tem e mais rápido a saúde se vai.",
 	},
 	[2]= {

@@ -53,7 +53,7 @@ hint_leveling= {
 hint_radiation= {
 	[1]= {
 		title= "Krankheit",
-		text= "Die Strahlenkrankheit hat Stadien. Auf deiner Schwierigkeit beginnen sie bei",
+		text= "Die Strahlenkrankheit hat Stadien. Jedes beginnt, wenn du so viel mehr abbekommen hast:",
 		text2= "Je höher das Stadium, desto schwächer wirst du und desto schneller schwindet die Gesundheit.",
 	},
 	[2]= {

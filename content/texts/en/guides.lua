@@ -60,7 +60,7 @@ hint_leveling= {
 hint_radiation= {
 	[1]= {
 		title= "Sickness",
-		text= "Radiation sickness comes in stages. At your difficulty they begin at",
+		text= "Radiation sickness comes in stages. Each begins when you have taken this much more:",
 		text2= "The higher the stage, the weaker you are and the faster your health drains.",
 	},
 	[2]= {

@@ -53,7 +53,7 @@ hint_leveling= {
 hint_radiation= {
 	[1]= {
 		title= "El mal",
-		text= "El mal de radiación va por fases. En tu dificultad empiezan en",
+		text= "El mal de radiación va por fases. Cada una empieza al recibir esta dosis más:",
 		text2= "Cuanto más alta la fase, más débil estás y antes se va la salud.",
 	},
 	[2]= {

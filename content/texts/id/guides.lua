@@ -53,7 +53,7 @@ hint_leveling= {
 hint_radiation= {
 	[1]= {
 		title= "Penyakit",
-		text= "Penyakit radiasi datang bertahap. Pada tingkat kesulitanmu, tahapnya dimulai di",
+		text= "Penyakit radiasi datang bertahap. Tiap tahap dimulai setelah dosis bertambah sekian:",
 		text2= "Makin tinggi tahapnya, makin lemah kamu dan makin cepat kesehatanmu terkuras.",
 	},
 	[2]= {

@@ -53,7 +53,7 @@ hint_leveling= {
 hint_radiation= {
 	[1]= {
 		title= "Malattia",
-		text= "Il male da radiazioni procede per stadi. Alla tua difficoltà iniziano a",
+		text= "Il male da radiazioni procede per stadi. Ognuno inizia dopo aver preso quest'altra dose:",
 		text2= "Più alto è lo stadio, più sei debole e più in fretta cala la salute.",
 	},
 	[2]= {
