@@ -97,6 +97,22 @@ TEST_F(ControlTest, KeysWaitForTheEndOfACurtain) {
   EXPECT_EQ(opened_, Key("settings"));
 }
 
+TEST_F(ControlTest, ALessonIsNeverClosedByBack) {
+  const auto open = [] {
+    main::interface->open("inventory");
+    vastel::screens().screen("inventory")->closeAction = [] { main::interface->close("inventory"); };
+  };
+  main::character->edit("tutorial", Value::record({{"id", "tutorial1"}}));
+  open();
+  press("escape");
+  EXPECT_TRUE(main::interface->isOpen("inventory"));
+  EXPECT_TRUE(main::interface->isOpen("settings"));
+  vastel::screens().remove("inventory");
+  open();  // over the pause
+  press("escape");
+  EXPECT_FALSE(main::interface->isOpen("inventory"));
+}
+
 TEST_F(ControlTest, SpaceStopsAndGoesOn) {
   main::cache->edit("targetPos", Value::record({{"x", 4.39}, {"y", 1.584}}));
   press("space");

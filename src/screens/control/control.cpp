@@ -28,6 +28,7 @@ const Ids kBlocking = {"loading", "loading_game", "battle_ui", "battle_meet", "s
 const Ids kBottomMenu = {"bg_inventory", "item",      "item_obj_info", "disease_info",
                          "recipe_list",  "cooking",   "area",          "droplist",
                          "equipment",    "inventory", "quest_list",    "panel_list"};
+const Ids kMenus = {"settings", "main_menu", "profile_menu", "game_new"};
 
 bool has(const Ids& ids, Key id) { return std::find(ids.begin(), ids.end(), id) != ids.end(); }
 bool isSet(Key a, Key b = {}) { return static_cast<bool>(main::cache->get(a, b)); }
@@ -197,9 +198,13 @@ void Control::followWheel() {
 
 // ---- Actions
 
+// In a lesson it only pauses, or its screens could be lost; what lies over the menus closes as ever.
 void Control::onBackAction() {
   const bool isTaught = main::character && main::character->get("tutorial");
-  if (isTaught || !main::interface->closeCurrentInterface(Value::record({{"isBackAction", true}})))
+  const bool isInMenus =
+      std::any_of(kMenus.begin(), kMenus.end(), [](Key id) { return main::interface->isOpen(id); });
+  const bool isPausing = isTaught && (!isInMenus || checkMapKeyEvent().screen == Key("settings"));
+  if (isPausing || !main::interface->closeCurrentInterface(Value::record({{"isBackAction", true}})))
     main::interface->open("settings");
 }
 
