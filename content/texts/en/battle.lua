@@ -57,7 +57,7 @@ notEnoughAmmo= "Out of ammunition.",
 targetInvulnerable= "The target can't be hurt.",
 notNeedPerk= "You lack the skill for it.",
 summon_ally_limit= "No more helpers will come.",
-impossibleAttack= "Out of reach, or not possible now.",
+impossibleAttack= "Too far, blocked, or not possible now.",
 warningMove= "No more movement this turn.",
 
 -- What weapons, units and effects say of themselves

@@ -57,7 +57,7 @@ notEnoughAmmo= "Sin munición.",
 targetInvulnerable= "El blanco es invulnerable.",
 notNeedPerk= "Te falta la habilidad.",
 summon_ally_limit= "No vendrá más ayuda.",
-impossibleAttack= "Fuera de alcance, o imposible ahora.",
+impossibleAttack= "Muy lejos, tapado o imposible ahora.",
 warningMove= "Ya no puedes moverte este turno.",
 
 -- What weapons, units and effects say of themselves

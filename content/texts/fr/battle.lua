@@ -54,7 +54,7 @@ return {
 	targetInvulnerable= "La cible est invulnérable.",
 	notNeedPerk= "Il te manque un talent.",
 	summon_ally_limit= "Plus aucun renfort ne viendra.",
-	impossibleAttack= "Hors de portée, ou impossible.",
+	impossibleAttack= "Trop loin, masqué, ou impossible pour l'instant.",
 	warningMove= "Plus de mouvement ce tour-ci.",
 	damage= "Dégâts",
 	range= "Portée",

@@ -57,7 +57,7 @@ notEnoughAmmo= "弾切れだ。",
 targetInvulnerable= "この標的には効かない。",
 notNeedPerk= "必要なスキルがない。",
 summon_ally_limit= "これ以上、助けは来ない。",
-impossibleAttack= "届かないか、今はできない。",
+impossibleAttack= "遠すぎるか、遮られているか、今はできない。",
 warningMove= "このターンはもう動けない。",
 
 -- What weapons, units and effects say of themselves

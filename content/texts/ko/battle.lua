@@ -57,7 +57,7 @@ notEnoughAmmo= "탄약이 없다.",
 targetInvulnerable= "피해를 줄 수 없는 대상이다.",
 notNeedPerk= "필요한 기술이 없다.",
 summon_ally_limit= "더는 도우러 오지 않는다.",
-impossibleAttack= "닿지 않거나 지금은 할 수 없다.",
+impossibleAttack= "너무 멀거나, 가로막혔거나, 지금은 할 수 없다.",
 warningMove= "이번 턴에는 더 움직일 수 없다.",
 
 -- What weapons, units and effects say of themselves

@@ -54,7 +54,7 @@ notEnoughAmmo= "Нет патронов.",
 targetInvulnerable= "Цель неуязвима.",
 notNeedPerk= "Нет нужного умения.",
 summon_ally_limit= "Больше помощников не позвать.",
-impossibleAttack= "Не достать, или сейчас нельзя.",
+impossibleAttack= "Далеко, заслонено или сейчас нельзя.",
 warningMove= "В этом ходу шагов больше нет.",
 
 -- What weapons, units and effects say of themselves

@@ -91,11 +91,13 @@ void showPopupText(const Value& text, Point place, double m, double fontSize, co
   };
   addRing(0.08, "black");
   addRing(0.025, colour);
+  // Over the first row it rises only as far as the screen reaches.
+  Point end = place - Point{0, 0.6 * cellWidth()};
+  end.y = std::max(end.y, (scene().map->mapHeight - SH + fontSize) / 2);
   tween(popup, opacity(1), {.time = 120 * m});
-  tween(popup, at(place - Point{0, 0.6 * cellWidth()}),
-        {.time = 1000 * m, .easing = Easing::outSine, .onComplete = [=] {
-           fadeAndRemove(popup, 1000 * m, 100 * m);
-         }});
+  tween(popup, at(end), {.time = 1000 * m, .easing = Easing::outSine, .onComplete = [=] {
+                           fadeAndRemove(popup, 1000 * m, 100 * m);
+                         }});
 }
 
 void showDamage(const Hit& hit, double m) {

@@ -159,7 +159,9 @@ void talk(const Step& step) {
   const double w = token["bg"].getWidth(), m = step.animationMult;
   step.completeAfter(1400 * m);
   if (!token) return;
-  const Point place = token->toScreen({0, -0.5 * w});
+  // Over his head, but on the screen: it rises by 0.15 w and is half a token high.
+  Point place = token->toScreen({0, -0.5 * w});
+  place.y = std::max(place.y, 0.42 * w);
   const Widget bubble = addPicture({.parent = scene().group, .group = true, .alpha = 0}, place);
   const Widget text = obj::create(
       {.parent = bubble, .emText = step["text"], .color = "beige", .fontSize = 0.3 * w, .widthMax = 3.5 * w});
