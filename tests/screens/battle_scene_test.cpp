@@ -157,6 +157,17 @@ TEST_F(BattleScene, TheFirstTapChoosesAndTheSecondWalks) {
   EXPECT_EQ(placeOf(scene().getTokenGroup(hero.id)), scene().map->getPosOnXY(to));
 }
 
+TEST_F(BattleScene, ATrapThatHeHasNotSeenIsOpenGroundToHim) {
+  main::battle->start({.enemyId = "tutorial_rat"});
+  playOut();
+  Unit& hero = *fight().hero;
+  Cell& trap = *fight().getCellList({.isMove = true, .nearestTo = hero.spot()}).front();
+  trap.isTrap = trap.isHidden = true, trap.durability = 1;
+  chooseWeapon(hero, hero.getWeapon("knife"));
+  cellTap(trap.spot());
+  EXPECT_TRUE(hero.isMove && fight().cellChoose == &trap);
+}
+
 TEST_F(BattleScene, BattlesLeaveNothingBehindWheneverTheyAreCutOff) {
   int afterFirst = 0;
   for (int battle = 0; battle < 10; ++battle) {

@@ -32,8 +32,8 @@ Key getHighlight(Unit& unit, Cell& cell) {
   if (unit.isMove) return checkMove(unit, cell) ? Key("battle_cell_walk") : Key();
   Weapon* weapon = unit.getWeapon();
   if (!unit.isAttack || !weapon || !checkSelectCell(unit, *weapon, cell)) return {};
-  const bool isWorked =
-      weapon->checkDestroyCell(&cell) || (!weapon->isTargetExplosion && weapon->checkUseCell(&cell));
+  const bool isWorked = !cell.isHidden && (weapon->checkDestroyCell(&cell) ||
+                                           (!weapon->isTargetExplosion && weapon->checkUseCell(&cell)));
   return isWorked ? Key("battle_select_terrain") : Key("battle_cell");
 }
 

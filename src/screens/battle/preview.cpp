@@ -77,7 +77,8 @@ void showChances(const ActionOptions& aim, const AttackData& struck) {
     const Effect& effect = weapon.effectList.front();
     addLabel("battle_panel_effect", effect.record["icon"], enemy->getAddEffectChance(effect), place);
   }
-  for (Cell* cell : struck.cellDestroyList) addChance(nullptr, *cell);
+  for (Cell* cell : struck.cellDestroyList)
+    if (!cell->isHidden) addChance(nullptr, *cell);
 }
 
 // Dashes from the shooter to his target, red where they cross something that may spoil the shot.

@@ -48,7 +48,9 @@ void tapToAttack(Fight& fight, Unit& unit, Cell& cell) {
   if (target && target == fight.unitChoose) return confirmUnit(aim, *target);
   if (&cell == fight.cellChoose) return confirmCell(aim);
   if (target) return chooseUnit(unit, *target, true);
-  if (checkUseWeaponCell(&unit, aim.weapon1, &cell)) return chooseCell(unit, cell, false);
+  // A trap that he has not seen is open ground to him.
+  const bool isUnseen = cell.isHidden && aim.weapon1->isWeapon && !aim.weapon1->isTargetExplosion;
+  if (!isUnseen && checkUseWeaponCell(&unit, aim.weapon1, &cell)) return chooseCell(unit, cell, false);
   if (checkMove(unit, cell)) {
     chooseMove(unit);
     return chooseCell(unit, cell, true);
