@@ -197,7 +197,6 @@ void Character::stopAllWork() {
   main::cache->edit("targetPos", {});
   main::map->closeGlobal();  // it would hide what has called him away
   main::map->updatePlayer();
-  main::map->closeGlobal();  // it would hide what has come up
   main::map->move();
 }
 
