@@ -198,7 +198,7 @@ return {
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, enemyEventGroup= {id= "bandit"}, onAfterLose= {goToEpisode= 5}, onAfterWin= {goToEpisode= 3}},
-      [3]= {textId= 3, goToEpisode= 5, character= {energy= -30}},
+      [3]= {textId= 3, goToEpisode= 5, isEscapeFromArea= true, character= {energy= -30}},
       [4]= {textId= 4, goToEpisode= 4, character= {hp= -15}},
     }},
 }

@@ -67,16 +67,19 @@ return {
     }},
   {id= "wolf_in_trap", imageId= "event_getting_wolf",
     episodeTable= {
-      [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
+      [1]= {textId= 1, choiceList= {1, 2, 3, 4, 5, 6, 7}},
       [2]= {textId= 2, exp= 40, setState= {{{"memory", "freed_wolf"}, 1}}, give= {{"scrap_metal", 8}}},
       [3]= {textId= 3, character= {hp= -15}, diseaseList= {{"laceration_arm", 0.6}}, exp= 40, setState= {{{"memory", "freed_wolf"}, 1}}},
       [4]= {textId= 4, exp= 10, give= {{"wolf_hungry_corpse", 1}}},
     },
     choiceTable= {
-      [1]= {textId= 1, goToEpisode= 2, need= {{"raw_meat_tag", 1, true}}, isSaveLife= true, isAlwaysVisible= true},
+      [1]= {textId= 1, slot= 1, isSlotGroup= true},
       [2]= {textId= 2, goToEpisode= {2, 3}, isSaveLife= true},
       [3]= {textId= 3, goToEpisode= 4, need= {{"knife_tag", 1}}, isAlwaysVisible= true},
       [4]= {textId= 4},
+      [5]= {textId= 1, slot= 1, goToEpisode= 2, need= {{"raw_meat_tag", 1, true}}, isSaveLife= true, isAlwaysItemVisible= true},
+      [6]= {textId= 1, slot= 1, goToEpisode= 2, need= {{"dryMeat", 1, true}}, isSaveLife= true, isAlwaysItemVisible= true},
+      [7]= {textId= 1, slot= 1, goToEpisode= 2, need= {{"stewed_meat", 1, true}}, isSaveLife= true, isAlwaysItemVisible= true},
     }},
   {id= "bog_lorry", imageId= "event_event6",
     episodeTable= {

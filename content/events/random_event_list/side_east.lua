@@ -195,7 +195,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, enemyId= "boss_bear", onAfterWin= {goToEpisode= 3}, onAfterLose= {isEventPause= true}},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 36000, isShowTime= true, character= {energy= -30}},
-      [4]= {textId= 4, goToEpisode= 5},
+      [4]= {textId= 4, goToEpisode= 5, useWeapon= {"firearm_tag"}, isAlwaysVisible= true},
     }},
   {id= "darya", template= "side_talk", nameId= {"quests", "bear", "name"}, questId= "bear", npcId= "darya",
     eventForRun= {needQuestState= {{"bear", 0, ">"}}}, episodeStart= {1, {episodeId= 2, needQuestState= {{"bear", 2}}},

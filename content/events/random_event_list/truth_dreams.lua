@@ -1,6 +1,7 @@
 -- The morning after a dream of home. The dream itself is a step of `familyMatters`.
 return {
-  {id= "dream_of_home", imageId= "tale_dawn", trigger= "afterSleep", chance= 1, eventForRun= {needState= {{{"memory", "dreams_due"}, 1, ">="}}},
+  {id= "dream_of_home", imageId= "tale_dawn", isAlwaysBg= true, bgData= {image= "image/background/2.jpg"},
+    trigger= "afterSleep", chance= 1, eventForRun= {needState= {{{"memory", "dreams_due"}, 1, ">="}}},
     isEpisodeOrderFromEnd= true, episodeStart= {1,
       {episodeId= 2, needState= {{{"memory", "dreams"}, 1}}},
       {episodeId= 3, needState= {{{"memory", "dreams"}, 2}}},

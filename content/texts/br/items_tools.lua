@@ -43,6 +43,7 @@ handiwork= {
 knife_tag= "Faca",
 axe_tag= "Machado",
 blade_tag= "Faca ou machado",
+firearm_tag= "Arma de fogo",
 shovel_tag= "Pá",
 needle_tag= "Agulha",
 pan_tag= "Panela",

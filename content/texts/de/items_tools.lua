@@ -43,6 +43,7 @@ handiwork= {
 knife_tag= "Messer",
 axe_tag= "Axt",
 blade_tag= "Messer oder Axt",
+firearm_tag= "Schusswaffe",
 shovel_tag= "Spaten",
 needle_tag= "Nadel",
 pan_tag= "Topf",

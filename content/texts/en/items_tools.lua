@@ -43,6 +43,7 @@ handiwork= {
 knife_tag= "Knife",
 axe_tag= "Axe",
 blade_tag= "Knife or axe",
+firearm_tag= "Firearm",
 shovel_tag= "Shovel",
 needle_tag= "Needle",
 pan_tag= "Pot",

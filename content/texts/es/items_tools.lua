@@ -43,6 +43,7 @@ handiwork= {
 knife_tag= "Cuchillo",
 axe_tag= "Hacha",
 blade_tag= "Cuchillo o hacha",
+firearm_tag= "Arma de fuego",
 shovel_tag= "Pala",
 needle_tag= "Aguja",
 pan_tag= "Olla",

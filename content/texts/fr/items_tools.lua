@@ -43,6 +43,7 @@ handiwork= {
 knife_tag= "Couteau",
 axe_tag= "Hache",
 blade_tag= "Couteau ou hache",
+firearm_tag= "Arme à feu",
 shovel_tag= "Pelle",
 needle_tag= "Aiguille",
 pan_tag= "Marmite",

@@ -43,6 +43,7 @@ handiwork= {
 knife_tag= "Pisau",
 axe_tag= "Kapak",
 blade_tag= "Pisau atau kapak",
+firearm_tag= "Senjata api",
 shovel_tag= "Sekop",
 needle_tag= "Jarum",
 pan_tag= "Panci",

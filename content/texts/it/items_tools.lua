@@ -43,6 +43,7 @@ handiwork= {
 knife_tag= "Coltello",
 axe_tag= "Ascia",
 blade_tag= "Coltello o ascia",
+firearm_tag= "Arma da fuoco",
 shovel_tag= "Pala",
 needle_tag= "Ago",
 pan_tag= "Pentola",

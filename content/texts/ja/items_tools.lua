@@ -43,6 +43,7 @@ handiwork= {
 knife_tag= "ナイフ",
 axe_tag= "斧",
 blade_tag= "ナイフか斧",
+firearm_tag= "銃",
 shovel_tag= "シャベル",
 needle_tag= "針",
 pan_tag= "鍋",

@@ -43,6 +43,7 @@ handiwork= {
 knife_tag= "칼",
 axe_tag= "도끼",
 blade_tag= "칼이나 도끼",
+firearm_tag= "총",
 shovel_tag= "삽",
 needle_tag= "바늘",
 pan_tag= "냄비",

@@ -43,6 +43,7 @@ handiwork= {
 knife_tag= "Нож",
 axe_tag= "Топор",
 blade_tag= "Нож или топор",
+firearm_tag= "Огнестрельное оружие",
 shovel_tag= "Лопата",
 needle_tag= "Игла",
 pan_tag= "Посуда для варки",
