@@ -1,6 +1,6 @@
 -- Sites of towns that somebody or something holds: they can't be searched until their event is over.
 return {
-  {id= "bandit_den", imageId= "event_base_bandit", isAlwaysFirstEpisode= true,
+  {id= "bandit_den", imageId= "event_base_bandit", minilocImageFile= "site/ruin_brick", isAlwaysFirstEpisode= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
@@ -31,7 +31,7 @@ return {
       [4]= {textId= 4, isEventPause= true},
       [5]= {textId= 5, isEventPause= true},
     }},
-  {id= "rat_nest", imageId= "event_stash2",
+  {id= "rat_nest", imageId= "event_stash2", minilocImageFile= "site/ruin",
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
