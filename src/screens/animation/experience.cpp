@@ -84,8 +84,8 @@ WidgetDescriptor fill(Key id, const Paint& colour, double share) {
 Widget build(const Value& p) {
   const double width = barWidth(), height = barHeight(), badge = SHK * 0.075;
   const double share = p["progressOld"].number(), gained = p["expValue"].number(1);
-  const Widget bar =
-      obj::create({.parent = layer("ui_navigator"), .group = true, .x = SW / 2, .y = SHK * 0.81, .alpha = 0});
+  const Widget bar = obj::create(
+      {.parent = layer("ui_navigator"), .group = true, .x = SW / 2, .y = SH - SHK * 0.19, .alpha = 0});
   const auto add = [&](WidgetDescriptor d) {
     d.parent = bar;
     obj::create(d);

@@ -73,7 +73,7 @@ WidgetDescriptor link(const char* id, const Value& image, void (Server::*go)() c
                          .fontSize = SHK * 0.03,
                          .widthMax = SWK * 0.18}},
           .x = x,
-          .y = SHK * 0.41,
+          .y = SH / 2 - SHK * 0.09,
           .action = [go] { (*main::server.*go)(); },
           .soundId = "button_interface"};
 }
@@ -92,7 +92,7 @@ void build(Screen& screen) {
   if (links.empty()) return;
   obj::create({.parent = screen.group,
                .width = SW,
-               .height = 0.135 * SH,
+               .height = 0.135 * SHK,
                .bottom = SH / 2,
                .color = "black",
                .alpha = 0.9});
