@@ -100,7 +100,9 @@ void defineScreen() {
                       [](Screen&, const Value&) {
                         main::game->timeResume();
                         main::interface->remove("vote_game");
-                      }});
+                      },
+                  // Or an event could come under it, and go on in the game's time once it is closed.
+                  .updateAfterOpen = [] { main::game->timePause(); }});
 }
 
 const ScreenModule module("main_menu/vote_game", defineScreen);
