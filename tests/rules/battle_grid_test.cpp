@@ -214,13 +214,13 @@ TEST_F(Battlefield, DangerCountsTrapsOnTheWayAndFusesNearby) {
 TEST_F(Battlefield, ABarricadeIsWornDown) {
   Cell cell(Terrain(read("id= 0, terrainHp= 10, terrainArmor= 5")));
   const auto parts = [](Split split) { return std::tuple(split.hp, split.armor, split.left); };
-  EXPECT_EQ(parts(cell.getPartDamage(8)), std::tuple(3, 5, 0));
-  EXPECT_EQ(parts(cell.getPartDamage(20)), std::tuple(10, 5, 5));
-  EXPECT_EQ(parts(cell.getPartDamage(4, 1, 2)), std::tuple(2, 5, 0));
-  EXPECT_EQ(parts(cell.getPartDamage(4, 1, 0)), std::tuple(0, 0, 0));
-  EXPECT_EQ(parts(cell.getPartHealing(7)), std::tuple(0, 0, 7));
+  EXPECT_EQ(parts(cell.getBarricade().getPartDamage(8)), std::tuple(3, 5, 0));
+  EXPECT_EQ(parts(cell.getBarricade().getPartDamage(20)), std::tuple(10, 5, 5));
+  EXPECT_EQ(parts(cell.getBarricade().getPartDamage(4, 1, 2)), std::tuple(2, 5, 0));
+  EXPECT_EQ(parts(cell.getBarricade().getPartDamage(4, 1, 0)), std::tuple(0, 0, 0));
+  EXPECT_EQ(parts(cell.getBarricade().getPartHealing(7)), std::tuple(0, 0, 7));
   cell.addDamage(3, 5);
-  EXPECT_EQ(parts(cell.getPartHealing(7)), std::tuple(3, 4, 0));
+  EXPECT_EQ(parts(cell.getBarricade().getPartHealing(7)), std::tuple(3, 4, 0));
   cell.addDamage(30, 0);
   EXPECT_FALSE(cell.checkProtectUnit());
 }

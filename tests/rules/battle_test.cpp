@@ -109,6 +109,20 @@ TEST_F(Fighting, ChancesToMissStrengthenTheLargest) {
   EXPECT_NEAR(shooter.getMissChance({.weapon1 = shooter.getWeapon("club"), .enemy1 = &target}), 0.22, 1e-9);
 }
 
+TEST_F(Fighting, AShotMissesByWhatItDoesNotIgnore) {
+  Unit& shooter = put({1, 1}, R"(weaponList= {{id= "gun"}})");
+  Unit& target = putFoe({3, 1});
+  at({2, 1}).isBarrier = true;
+  at({2, 1}).missChance = 0.4;
+  const auto chance = [&] { return shooter.getMissChance({.enemy1 = &target}); };
+  EXPECT_NEAR(chance(), 0.4, 1e-9);
+  for (bool* const ignores : {&at({1, 1}).isIgnoreBarrier, &shooter.weaponCurrent->isIgnoreBarrier}) {
+    *ignores = true;
+    EXPECT_EQ(chance(), 0);
+    *ignores = false;
+  }
+}
+
 TEST_F(Fighting, LuckHoldsUntilTheNextTurn) {
   Unit& unit = put({1, 1}, "hp= 5, isLucky= true, isControlPlayer= true");
   putFoe({7, 7});

@@ -4,6 +4,7 @@
 
 #include "base/helpers.h"
 #include "fixture.h"
+#include "rules/battle/meeting/enemy.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "rules/season/season_event.h"
@@ -121,10 +122,10 @@ TEST_F(OfferTest, WhatHappensInTheGameStartsThem) {
   offers().config = offers().config.copy();
   offers().config.edit({"sourceTable", "battle"},
                        listOf("{{enemyList= {'wolf'}, needLose= 2, offerList= {'loot_1'}}}"));
+  const battle::EnemyGroup pack(listOf("{id= 'pack', tagTable= {wolf= true}}"));
   for (const int losses : {1, 3}) {
     main::character->edit({"escapeInRowEnemy", "pack"}, losses);
-    EXPECT_EQ(started([] { offers().afterBattle(listOf("{id= 'pack', tagTable= {wolf= true}}")); }).size(),
-              losses / 3u);
+    EXPECT_EQ(started([&] { offers().afterBattle(pack); }).size(), losses / 3u);
   }
 }
 

@@ -346,11 +346,6 @@ void removeObjCell(Value record, const Cell& cell) {
   if (cell.cellPos.isNone() || held.count() == 0) record.set(key, {});
 }
 
-void eventSetObjCell(Value event, Key eventId, const Cell& cell) { setListCell(event.sub(eventId), cell); }
-void eventRemoveObjCell(Value event, Key eventId, const Cell& cell) {
-  removeObjCell(event.sub(eventId), cell);
-}
-
 void addChoiceObj(Value episode, const Value& choice) {
   mergeObjList(episode.sub("choiceList"), Value::list({choice["id"]}));
 }

@@ -28,9 +28,6 @@ int getEpisodeTextIdNew(const Value& event);
 Value newChoiceObj(const Value& event);
 Value newEpisodeObj(const Value& event);
 void setName(Value event, Key field, const Value& text);
-// Inside the action record that it holds under `eventId`.
-void eventSetObjCell(Value event, Key eventId, const Cell& cell);
-void eventRemoveObjCell(Value event, Key eventId, const Cell& cell);
 bool checkUseText(const Value& event, std::string_view text);
 std::vector<Value> getFreeChoiceObjList(const Value& event);  // that no page offers
 

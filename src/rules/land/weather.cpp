@@ -140,7 +140,7 @@ void Weather::skipAll(double seconds) {
 
 void Weather::verifyAll() {
   if (getCurrentObj() && main::character->get("weather", "duration").number() > 0) return;
-  const Value seasonal = main::seasonEvent->nextWeatherObj();
+  const Value seasonal = main::seasonEvent->getCurrentSeasonObj().nextWeatherObj();
   run(seasonal ? seasonal : getNextObj(main::calculate->get("date")));
 }
 

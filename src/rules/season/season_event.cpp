@@ -42,21 +42,17 @@ Value SeasonEvents::init(Value record) {
 
 std::vector<Value> SeasonEvents::getHaveInfoList() const { return main::character->get(kRunning).items(); }
 
+// The expedition never ends, and must not keep the snow from the New Year.
 Season SeasonEvents::getCurrentSeasonObj() const {
-  return getSeason(main::character->get(kRunning, 1, "objId"));
+  for (const Value& info : getHaveInfoList())
+    if (const Season season = getSeason(info["objId"]); season["weatherList"]) return season;
+  return Season();
 }
 
 void SeasonEvents::removeObjInfo(Key seasonId) const {
   if (!table[seasonId]) return;
   const Value running = main::character->get(kRunning);
   while (const int at = indexOfList(running, "objId", seasonId)) running.tableOrNull()->removeAt(at);
-}
-
-// The expedition never ends, and must not keep the snow from the New Year.
-Value SeasonEvents::nextWeatherObj() const {
-  for (const Value& info : getHaveInfoList())
-    if (const Season season = getSeason(info["objId"]); season["weatherList"]) return season.nextWeatherObj();
-  return {};
 }
 
 Value SeasonEvents::getItemObj(Key itemId, const Value& levelTable) const {

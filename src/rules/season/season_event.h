@@ -54,9 +54,8 @@ class SeasonEvents : public Registry {
   // Those that run for the survivor.
   Value getSeasonInfo(Key seasonId) const { return getSeason(seasonId).getObjInfo(); }
   std::vector<Value> getHaveInfoList() const;
-  Season getCurrentSeasonObj() const;
+  Season getCurrentSeasonObj() const;  // the first that has its own weather
   void removeObjInfo(Key seasonId) const;
-  Value nextWeatherObj() const;  // of the first that has its own weather
 
   bool checkDate(Key seasonId, bool isLocalTime = false) const {
     return getSeason(seasonId).checkDate(isLocalTime);

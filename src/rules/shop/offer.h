@@ -9,6 +9,10 @@
 
 namespace vastel {
 
+namespace battle {
+struct EnemyGroup;
+}
+
 // Which of the offers that a game holds.
 struct OfferSearch {
   Key category = {};  // "main" or "generate"
@@ -49,7 +53,7 @@ class Offers : public Registry {
 
   void afterLevelUp(int level);
   void afterInapp();
-  void afterBattle(const Value& group);
+  void afterBattle(const battle::EnemyGroup& group);
   void afterDeathInBattle();
   void afterNewSession();
   void afterQuestStep(const Value& questInfo);

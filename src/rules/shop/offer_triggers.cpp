@@ -4,6 +4,7 @@
 #include "base/helpers.h"
 #include "rules/account/profile.h"
 #include "rules/account/trackers.h"
+#include "rules/battle/meeting/enemy.h"
 #include "rules/season/season_event.h"
 #include "rules/shop/offer.h"
 #include "rules/survivor/character.h"
@@ -67,14 +68,15 @@ void Offers::afterInapp() {
   if (config["isGenerateAfterInapp"] && checkGenerateLimit()) runGenerateObj("inapp");
 }
 
-void Offers::afterBattle(const Value& group) {
+void Offers::afterBattle(const battle::EnemyGroup& group) {
   if (!group) return;
-  const int losses = record()["escapeInRowEnemy"][group["id"]].whole();
+  const int losses = group.getCountLoseInRow();
   addFirstOf(firstRule(config.get("sourceTable", "battle"), [&](const Value& rule) {
     const std::vector<Value> tags = rule["enemyList"].items();
     const int needLose = rule["needLose"].whole();
     return (needLose > 0 ? losses >= needLose : losses == 0) &&
-           std::any_of(tags.begin(), tags.end(), [&](const Value& tag) { return checkTag(group, tag); });
+           std::any_of(tags.begin(), tags.end(),
+                       [&](const Value& tag) { return checkTag(group.record, tag); });
   }));
 }
 

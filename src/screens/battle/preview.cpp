@@ -147,7 +147,7 @@ void showPreview(Unit& unit, Unit* target, Cell* cell) {
 
   if (weapon.isMelee || weapon.isTargetExplosion || weapon.isHeal || weapon.isEffect) return;
   std::vector<Cell*> barriers;
-  if (!aim.cell1->isIgnoreBarrier)
+  if (!weapon.checkIgnoreBarrier(aim.cell1))
     barriers = cell->parent->getTrajectoryWallList(unit.spot(), *cell, Obstacle::barrier);
   if (!weapon.checkShotgun()) createBulletTrajectory(from, to, barriers);
   for (const Cell* barrier : barriers) tintCell(*barrier);

@@ -70,14 +70,6 @@ int Cell::getDangerValue(const Unit* unit) const {
   return danger;
 }
 
-Split Cell::getPartDamage(double damage, double hpMult, double armorMult) const {
-  return getBarricade().getPartDamage(damage, hpMult, armorMult);
-}
-
-Split Cell::getPartHealing(double healing, double hpMult, double armorMult) const {
-  return getBarricade().getPartHealing(healing, hpMult, armorMult);
-}
-
 void Cell::addDamage(int damageHp, int damageArmor) {
   Health barricade = getBarricade();
   barricade.addDamage(damageHp, damageArmor);
@@ -101,10 +93,6 @@ bool Cell::checkDamageBetweenCell(const Cell& other) const { return !parent->che
 bool Cell::checkHarmfulTrap(const Unit* unit) const {
   const Weapon* weapon = isTrap && afterDestroy ? afterDestroy->weapon.get() : nullptr;
   return weapon && weapon->isWeapon && weapon->getEnemyResist(unit) < 1;
-}
-
-bool Cell::checkTrapBetweeenCell(const Cell& other, const Unit* unit) const {
-  return other.checkHarmfulTrap(unit) || checkHarmfulTrap(unit);
 }
 
 bool checkSpawn(const Fight& fight, const AfterEvent& block) {

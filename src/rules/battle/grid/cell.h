@@ -47,8 +47,6 @@ struct Cell : Terrain, Spot {
   // Whether a barricade still stands and shields the unit on the cell.
   bool checkProtectUnit() const { return terrainHp > 0 || terrainArmor > 0; }
   Health getBarricade() const { return {terrainHp, terrainHpMax, terrainArmor, terrainArmorMax}; }
-  Split getPartDamage(double damage, double hpMult = 1, double armorMult = 1) const;
-  Split getPartHealing(double healing, double hpMult = 1, double armorMult = 1) const;
   // Wears the barricade down; the caller destroys the cell once it no longer protects.
   void addDamage(int damageHp, int damageArmor);
 
@@ -58,9 +56,8 @@ struct Cell : Terrain, Spot {
   bool checkTrajectoryPartCell(Spot from, Spot to) const;
   // Whether no wall stands between here and there.
   bool checkDamageBetweenCell(const Cell& other) const;
-  // Whether this is a trap that would harm the unit; whether this or the other is.
+  // Whether this is a trap that would harm the unit.
   bool checkHarmfulTrap(const Unit* unit) const;
-  bool checkTrapBetweeenCell(const Cell& other, const Unit* unit) const;
 };
 
 // Whether the battle now has the living units that a block's `needUnits` ask for.

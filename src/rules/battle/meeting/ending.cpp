@@ -185,7 +185,7 @@ void lose(bool isEscape) {
 void death() {
   Fight& fight = present();
   if (!beginSettling(fight)) return;
-  const Value group = fight.enemy->record;
+  const EnemyGroup group = *fight.enemy;
   const Value onDeath = fight.onAfterLose.copy().set("isBattleDeath", true);
   addEnemyStatistics(fight.enemy->id, false);
   main::character->edit({"statistics", "battleDeath"}, 1, "+");
@@ -206,7 +206,7 @@ void afterBattle(bool isWin, bool isAutobattle) {
   addEnemyStatistics(fight.enemy->id, isWin);
   if (const Value block = isWin ? fight.onAfterWin : fight.onAfterLose) main::randomEvent->afterBattle(block);
   // Offers look at the losses in a row, so they come after the counting.
-  main::offer->afterBattle(fight.enemy->record);
+  main::offer->afterBattle(*fight.enemy);
   main::myTracker->afterBattle(fight.enemy->record, isWin);
   main::game->saveNow();
   main::server->saveSlot();

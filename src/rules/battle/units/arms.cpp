@@ -27,9 +27,9 @@ Weapon* findWeapon(const Unit& unit, const WeaponQuery& query) {
 }
 
 // What the ground puts in the way of a shot: each barrier on its line, and the cover of its target.
-std::vector<double> getGroundChances(const Cell& from, const Cell& to, bool isAtUnit) {
+std::vector<double> getGroundChances(const Weapon& weapon, const Cell& from, const Cell& to, bool isAtUnit) {
   std::vector<double> chances;
-  if (!from.isIgnoreBarrier && from.parent)
+  if (from.parent && !weapon.checkIgnoreBarrier(&from))
     for (const Cell* barrier : from.parent->getTrajectoryWallList(from, to, Obstacle::barrier))
       chances.push_back(barrier->missChance);
   if (isAtUnit && to.isCover && !from.isIgnoreCover) chances.push_back(to.missChance);
@@ -113,7 +113,8 @@ double Unit::getMissChance(const ActionOptions& action) const {
   if (weapon && weapon->isEffect) return 0;
   const Cell *from = action.cell1 ? action.cell1 : getCell(), *to = action.to();
   std::vector<double> chances;
-  if (weapon && !weapon->isMelee && from && to) chances = getGroundChances(*from, *to, action.enemy1);
+  if (weapon && !weapon->isMelee && from && to)
+    chances = getGroundChances(*weapon, *from, *to, action.enemy1);
 
   double own = getEffectValue("missChance").number();
   if (action.isFreeAttack)

@@ -36,19 +36,19 @@ struct Blow {
 
   double ofUser(Key key) const { return valueOf(user, key, target) + valueFor(user, &weapon, key); }
 
-  double getMult() const {
+  double getDamageMult() const {
     double mult = weapon.damageMult + ofUser("damageMult");
     if (user && user->isHero && target && !target->isHero && !target->isAlly)
       mult += getHeroBonus("damageToEnemyList", *target);
     return mult + valueOf(target, "selfDamageMult");
   }
-  double getProtection() const {
+  double getProtectionDamageMult() const {
     return user && target && target->isHero ? std::max(1 - getHeroBonus("protectionForEnemyList", *user), 0.0)
                                             : 1;
   }
   Spread getDamage(Spread base, double moreMult = 0) const {
-    const double added = ofUser("damage"), mult = getMult() + moreMult;
-    const double protection = getProtection(), resist = weapon.getEnemyResist(target);
+    const double added = ofUser("damage"), mult = getDamageMult() + moreMult;
+    const double protection = getProtectionDamageMult(), resist = weapon.getEnemyResist(target);
     const auto end = [&](double plain) -> double {
       return rounded((plain + added) * mult * protection * (1 - resist));
     };
@@ -102,14 +102,6 @@ int Weapon::getRange(const Cell* from) const {
     reach += (from && from->isRangeBonus ? 1 : 0) + main::calculate->getWeatherValue("rangeFiring").number();
   }
   return std::max(static_cast<int>(reach), rangeMin);
-}
-
-double Weapon::getDamageMult(const ActionOptions& options) const {
-  return Blow{*this, getUser(options), options.enemy1}.getMult();
-}
-
-double Weapon::getProtectionDamageMult(const ActionOptions& options) const {
-  return Blow{*this, getUser(options), options.enemy1}.getProtection();
 }
 
 double Weapon::getEnemyResist(const Unit* target) const {

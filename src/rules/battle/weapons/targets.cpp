@@ -191,8 +191,8 @@ bool Weapon::checkProtectCell(const Cell* cell) const {
   return cell && cell->checkProtectUnit() && !isPulling && !isPushback && !isIgnoreTerrainArmor;
 }
 
-bool Weapon::checkIgnoreBarrier() const {
-  const Cell* from = getUserCell({});
+bool Weapon::checkIgnoreBarrier(const Cell* from) const {
+  if (!from) from = getUserCell({});
   return isIgnoreBarrier || (from && from->isIgnoreBarrier) || (unit && unit->is("isIgnoreBarrier"));
 }
 

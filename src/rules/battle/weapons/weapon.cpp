@@ -79,8 +79,6 @@ Cell* Weapon::getUserCell(const ActionOptions& options) const {
 
 Value Weapon::getItemObj() const { return main::itemlist->get(itemId.isNone() ? id : itemId); }
 
-Value Weapon::getSeasonItemObj() const { return battle::getSeasonItemObj(record); }
-
 Value getSeasonItemObj(const Value& weaponRecord) {
   return main::seasonEvent->getItemObj(weaponRecord[weaponRecord["itemId"] ? Key("itemId") : Key("id")], {});
 }

@@ -174,7 +174,6 @@ struct Weapon {
   Cell* getUserCell(const ActionOptions& options) const;
   Random& getRandom(const ActionOptions& options) const;  // that of the fight in which it acts
   Value getItemObj() const;
-  Value getSeasonItemObj() const;
   // The injuries of its group that the survivor can get now.
   std::vector<Value> getTraumaObjList() const;
 
@@ -190,8 +189,6 @@ struct Weapon {
   // Numbers. None of these changes anything; only the two getUse… draw.
   int getAp() const;
   int getRange(const Cell* from = nullptr) const;
-  double getDamageMult(const ActionOptions& options) const;
-  double getProtectionDamageMult(const ActionOptions& options) const;
   double getEnemyResist(const Unit* target) const;
   Spread getDamage(const ActionOptions& options) const;
   Spread getDamage(const Unit* target = nullptr) const;  // in its owner's hands
@@ -219,8 +216,8 @@ struct Weapon {
                         bool notTerrainHp = false) const;
   bool checkDamageCell(const Cell* cell, std::optional<double> strength = {}) const;
   bool checkProtectCell(const Cell* cell) const;
-  bool checkIgnoreBarrier() const;
-  AfterEvent* getUseCell(const Cell* cell) const;  // its own block or the cell's
+  bool checkIgnoreBarrier(const Cell* from = nullptr) const;  // fired from there, else from its owner's cell
+  AfterEvent* getUseCell(const Cell* cell) const;             // its own block or the cell's
   bool checkUseCell(const Cell* cell) const { return getUseCell(cell) != nullptr; }
   Key getUseCellDestroyTerrain(const Cell* cell) const;
   AttackData getAttackData(const ActionOptions& options) const;  // that of its shape:
