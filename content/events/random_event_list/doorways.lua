@@ -57,7 +57,7 @@ return {
       [3]= {textId= 3, goToEpisode= 2},
       [4]= {textId= 4},
       [5]= {textId= 5, goToEpisode= 3, need= {{"smoke_tag", 3, true}},
-        addEventArea= {"marked_stash", isCreateLocation= true, range= {8, 20}}, isAlwaysVisible= true},
+        addEventArea= {"marked_stash", isCreateLocation= true, range= {8, 20}, rangeZone= {1, 5}}, isAlwaysVisible= true},
       [6]= {textId= 6},
     }},
   {id= "string_and_can", imageId= "event_event8", trigger= "enterToArea", chance= 0.35,

@@ -33,7 +33,7 @@ return {
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, skipTime= 10800, isShowTime= true, character= {energy= -15},
         needState= {{{"memory", "queen_found"}, 1, isInvert= true}}, setState= {{{"memory", "queen_found"}, 1}},
-        addEventArea= {"queen_hive", isCreateLocation= true, range= {8, 20}}},
+        addEventArea= {"queen_hive", isCreateLocation= true, range= {8, 20}, rangeZone= {1, 5}}},
       [2]= {textId= 2, enemyGroup= {id= "bee"}, onAfterLose= {goToEpisode= 4}, onAfterWin= {goToEpisode= 3}},
       [3]= {textId= 3},
     }},
@@ -62,7 +62,7 @@ return {
       [2]= {textId= 2, goToEpisode= 4, need= {{"shovel_tag", 1}}, skipTime= 5400, isShowTime= true, character= {energy= -15},
         isAlwaysVisible= true},
       [3]= {textId= 3},
-      [4]= {textId= 4, goToEpisode= 3, addEventArea= {"marked_stash", isCreateLocation= true, range= {8, 20}}},
+      [4]= {textId= 4, goToEpisode= 3, addEventArea= {"marked_stash", isCreateLocation= true, range= {8, 20}, rangeZone= {1, 5}}},
       [5]= {textId= 5},
     }},
   {id= "wolf_in_trap", imageId= "event_getting_wolf",
