@@ -123,6 +123,10 @@ struct Location::Spot {
     const double reach = radius + margin;
     return std::abs(toX - x) < reach && std::abs(toY - y) < reach && distance(toX, toY) < reach;
   }
+  // A city turns the water around it into coast.
+  bool hasCoastAt(double toX, double toY, double range) const {
+    return isCity && distance(toX, toY) <= radius + range;
+  }
   bool isOpen() const { return !isGuarded || main::location->checkAccess(place); }
 };
 
@@ -275,8 +279,7 @@ int Location::getBiomeId(double x, double y, int ground) const {
       if (spot->biomeId >= 0) return spot->biomeId;
       return parent["biomeId"] && checkAccess(parent) ? parent["biomeId"].whole() : BIOME_CITY;
     }
-    if (coast && spot->isCity && spot->distance(x, y) <= spot->radius + coast && spot->isOpen())
-      result = COAST;
+    if (coast && spot->hasCoastAt(x, y, coast) && spot->isOpen()) result = COAST;
   }
   return result;
 }
@@ -286,8 +289,7 @@ bool Location::checkDistance(const Value& place, Point pos) const {
 }
 
 bool Location::checkCityCoastDistance(const Value& place, Point pos) const {
-  return kindOf(place) == CITY &&
-         getDistance(place, pos) <= place["size"].number() / 2 + measure("cityCoastRange");
+  return Spot(place).hasCoastAt(pos.x, pos.y, measure("cityCoastRange"));
 }
 
 bool Location::checkAccess(const Value& place) const {

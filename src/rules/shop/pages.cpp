@@ -143,7 +143,7 @@ void Shop::updateCategoryAll() {
   for (const Value& category : config.get("categoryList").items()) {
     pages.set(category, getConfigCategory(category, main::character->get(kPages, category)));
     for (Value entry : pages[category].items())
-      if (!isFirst && !getShopInfo(entry["id"])) entry.set("isNew", true);
+      if (!isFirst && ShopGoods(table[entry["id"]]).checkNewShop()) entry.set("isNew", true);
   }
   main::character->edit("isFirstShop", {});
   main::character->edit(kPages, pages);

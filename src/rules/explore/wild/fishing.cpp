@@ -26,13 +26,6 @@ Value heldOrFalse(const Value& item, double (Inventory::*count)(Key)) {
   return item && ((*main::inventory).*count)(item["id"]) > 0 ? item : Value(false);
 }
 
-std::vector<Value> getHeld(Key tag, double (Inventory::*count)(Key)) {
-  std::vector<Value> held;
-  for (const Key id : main::itemlist->tag.getItemList(tag))
-    if (const Value item = heldOrFalse(main::itemlist->get(id), count)) held.push_back(item);
-  return held;
-}
-
 void show(const Value& attempt) {
   main::animation->run(Value::record({{"id", "fishing_start"}, {"fishingInfo", attempt}}));
 }
@@ -73,9 +66,17 @@ bool Fishing::checkAccess() const {
 }
 
 std::vector<Value> Fishing::getRodList() const {
-  return getHeld("fishing_rod_tag", &Inventory::getItemCount);
+  std::vector<Value> rods;
+  for (const Key id : main::itemlist->tag.getItemList("fishing_rod_tag"))
+    if (main::inventory->getItemCount(id) > 0) rods.push_back(main::itemlist->get(id));
+  return rods;
 }
-std::vector<Value> Fishing::getBaitList() const { return getHeld("bait", &Inventory::getItemCountAll); }
+std::vector<Value> Fishing::getBaitList() const {
+  std::vector<Value> baits;
+  for (const ItemCount& held : main::inventory->getListAll("bait"))
+    baits.push_back(main::itemlist->get(held.id));
+  return baits;
+}
 
 Value Fishing::getData(const Tackle& tackle) const {
   return Value::record({{"timeAll", config.get("timeFishing")},
