@@ -96,7 +96,7 @@ return {
 {key= "pump_dumb_herbs_name",words= "{pump_dumb.name} - {perkTable.herbalist.name}{fermentation_done}"},
 {key= "pump_dumb_trash_name",words= "{pump_dumb.name} - {perkTable.scavenger.name}{fermentation_done}"},
 {key= "monopolist_elf_wait_*_name",of= {"car","powder","herbs"},words= "{monopolist_elf.name} ({find})"},
-{key= "monopolist_elf_*_name",of= {"car","powder","herbs"},words= "{monopolist_elf.name} {fermentation_done}"},
+{key= "monopolist_elf_*_name",of= {"car","powder","herbs"},words= "{monopolist_elf.name}{fermentation_done}"},
 {key= "emba_robot_work_name",words= "{emba_robot.name} ({working})"},
 {key= "emba_robot_done_name",words= "{emba_robot.name}{fermentation_done}"},
 {key= "emba_robot_dis_name",words= "{emba_robot.name} ({discharged})"},
