@@ -205,7 +205,7 @@ void Character::letWorldPass(double time, bool isMaxStateAlly) {
 
 void Character::afterSleep(const Value&) {
   main::game->timeResume();
-  main::inventory->checkAll();
+  main::inventory->afterAction();  // what spoilt in the night weighs no more
   if (!main::game->checkPause()) main::randomEvent->randomEventAfterSleep(main::cache->get("area"));
 }
 
