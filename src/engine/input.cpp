@@ -106,7 +106,8 @@ void sendTap(const Finger& finger) {
   const TapEvent event{point.x, point.y, all.tapCount};
   for (const Ref<Display>& object : hitsAt(point)) {
     const bool isTouched = std::find(finger.hits.begin(), finger.hits.end(), object) != finger.hits.end();
-    if (isTouched && tell(*object, &Display::onTap, event)) return;
+    if (isTouched ? tell(*object, &Display::onTap, event) : static_cast<bool>(object->onTap))
+      return;  // to it, or to what has come up over the rest under the finger
   }
 }
 

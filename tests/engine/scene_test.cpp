@@ -422,6 +422,14 @@ TEST_F(InputTest, ATapReachesNothingThatWasUncoveredMeanwhile) {
   EXPECT_EQ(take(), "A1");
 }
 
+TEST_F(InputTest, ATapDoesNotGoThroughWhatHasComeUpUnderTheFinger) {
+  listen(stage(), "A", 100, 100, true);
+  touch(Phase::began, 1, 0, 0);
+  listen(stage(), "B", 100, 100, true);
+  touch(Phase::ended, 1, 0, 0);
+  EXPECT_EQ(take().find("A1"), std::string::npos);
+}
+
 TEST_F(InputTest, WhatTakesNoTouches) {
   auto* object = listen(stage(), "A", 100, 100);
   const auto isHit = [&] { return hitTest({0, 0}) == object; };
