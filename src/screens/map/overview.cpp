@@ -95,10 +95,17 @@ void Overview::open(double time) {
   isOpen = true;
   overviewLayer()->alpha = 0;
   main::interface->open(kLegend);
-  engine::transit(*overviewLayer(), {{Property::alpha, 1}}, {.time = time, .onComplete = [] {
+  isInTheWay = false;
+  engine::transit(*overviewLayer(), {{Property::alpha, 1}}, {.time = time, .onComplete = [this] {
                                                                main::graphic->visible("map", false);
                                                                setFlag("isActionMap", false);
+                                                               if (isInTheWay) close();
                                                              }});
+}
+
+void Overview::makeWay() {
+  isInTheWay = true;
+  close();
 }
 
 void Overview::close() {

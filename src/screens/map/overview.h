@@ -41,6 +41,7 @@ class Overview {
 
   void open(double time = 500);
   void close();
+  void makeWay();  // closes as soon as it can, when something else has come up
   bool checkOpen() const { return group && isOpen; }
   void update();
   void move(const OverviewPan& pan = {});
@@ -55,6 +56,7 @@ class Overview {
 
   engine::Ref<engine::Group> group;
   bool isOpen = false;                           // from the start of opening to the start of closing
+  bool isInTheWay = false;                       // it is to close once it has opened
   Widget icon, cursor;                           // the survivor, and the place he goes to
   engine::Listener<engine::TouchEvent> onTouch;  // what a finger does to it
 

@@ -68,7 +68,7 @@ class WorldMap final : public Map {
   // Shows a place to go to, on the overview when it is far away: {x, y, time, delay}.
   void moveArrow(const Value& point) override;
   void clearTargetPos();
-  void closeGlobal() override { global.close(); }
+  void closeGlobal() override { global.makeWay(); }
 
   // The nearest place for the group at which the view stays on the land that is drawn.
   std::optional<engine::Point> checkXY(double x, double y, double scale = 0) const;
