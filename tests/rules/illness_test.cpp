@@ -501,6 +501,8 @@ TEST_F(WeatherTest, FalloutReachesWhoStandsStillAndPassesOver) {
   EXPECT_EQ(around(), 2 * before);
   main::weather->stopAll();
   EXPECT_EQ(around(), before);
+  main::inventory->putItemTo({.id = "fallout_shelter", .quantity = 1});
+  EXPECT_EQ(around(), 0);
 }
 
 TEST_F(WeatherTest, ItEndsInSleepAsWell) {

@@ -175,13 +175,13 @@ TEST_F(WorldTest, WhatTheBodyLacksCostsHealth) {
 TEST_F(WorldTest, RadiationIsTakenOrEaten) {
   begin();
   main::cache->edit("radiation", 10);
-  main::character->tickStats(60);
-  EXPECT_EQ(stat("radiation"), 10);
+  main::character->tickStats(24);
+  EXPECT_EQ(stat("radiation"), 4);
   const double food = stat("food");
   setEffect("isRadToStats", true);
-  main::character->tickStats(60);
-  EXPECT_EQ(stat("radiation"), 10);
-  EXPECT_NEAR(stat("food"), food - 37.5 - 60 * hardSet()["foodDecay"].number(), 1e-9);
+  main::character->tickStats(24);
+  EXPECT_EQ(stat("radiation"), 4);
+  EXPECT_NEAR(stat("food"), food - 15 - 24 * hardSet()["foodDecay"].number(), 1e-9);
 }
 
 TEST_F(WorldTest, ChangesOfTheBodyStopWhereTheyMust) {

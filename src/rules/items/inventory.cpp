@@ -161,6 +161,7 @@ void Inventory::refresh(bool isListChanged, bool notWarning) {
   checkAll(notWarning);
   main::equipment->checkAll();
   if (isListChanged) main::calculate->clearAll();
+  if (isListChanged) main::character->updateRadiation();  // a shelter keeps it out
   main::character->updateWorkload();
   main::character->updateSpeed();
   if (isListChanged) main::quest->verifyQuestAll();
