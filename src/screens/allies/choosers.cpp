@@ -16,7 +16,7 @@ constexpr int kInRow = 5;
 constexpr size_t kFoodsShown = 10;  // unless more are at hand
 
 double listWidth() { return 0.9 * SHK; }
-double listHeight() { return 0.38 * SHK; }
+double listHeight() { return 0.43 * SHK; }
 double cellSide() { return 0.165 * SHK; }
 
 Key allyOf(Key chooser) { return (*screens().screen(chooser))("allyId"); }
@@ -136,7 +136,9 @@ void definePrey() {
       {.id = "ally_enemy_icon",
        .obj = {{.image = "slot_bg", .width = side, .tap = true},
                {.width = 0.8 * side, .color = "beige"},
-               {.y = 0.63 * side, .color = "black", .fontSize = 0.028 * SHK, .widthMax = cellSide()}},
+               {.width = cellSide(), .top = 0.53 * side, .color = "black", .fontSize = 0.028 * SHK},
+               // Leaves room for a name of two lines, so that all stand in one row.
+               {.width = cellSide(), .height = side + 0.065 * SHK, .top = -side / 2, .color = {0, 0}}},
        .action = hunt,
        .soundId = "button_click"});
   ScreenDefinition screen = chooser("ally_enemy", "ui_craft", kInRow, showPrey);

@@ -143,6 +143,8 @@ EnemyGroup Enemies::generateObj(const GroupRequest& request, Random& random) con
                                 {"mapId", request.mapId}});
   for (const Key key : {Key("levelDanger"), Key("isInstantBattle"), Key("notHeroInBattle")})
     if (settingOf(found, key)) record.set(key, settingOf(found, key));
+  for (const Key key : {Key("nameId"), Key("iconFile")})  // a leader's own, else his family's
+    if (group[key]) record.set(key, group[key]);
   if (group["loot"].length() > 0) record.set("loot", group["loot"]);
   record.set("addSeasonExp", group["addSeasonExp"] ? group["addSeasonExp"] : request.addSeasonExp);
 
