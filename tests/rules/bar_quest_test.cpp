@@ -6,6 +6,7 @@
 #include "job_seeker.h"
 #include "rules/account/server.h"
 #include "rules/craft/craft.h"
+#include "services/storage/cache.h"
 #include "test_items.h"
 
 namespace vastel {
@@ -212,6 +213,7 @@ TEST_F(Board, TakingQueuesASlotAndKeepsTheTermsOfTheOffer) {
   EXPECT_EQ(board.getQuestRestockTimeLeft(), 7200);
   EXPECT_TRUE(jobs().getFirstInfo("order")["generateItemTable"].sameAs(order["generateItemTable"]));
   EXPECT_EQ(jobs().getFirstInfo("order_delivery")["rewardBaseId"].text(), "base_leningrad");
+  EXPECT_GT(main::cache->get("weightAll").number(), 15'000) << "the crate is felt at once";
 }
 
 TEST_F(Board, WhatIsInHandCountsAgainstTheLimits) {

@@ -13,6 +13,7 @@
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "rules/survivor/calculate.h"
+#include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 
 // Checking, running and showing an action: three walks over the table of its keys.
@@ -88,7 +89,12 @@ CraftResult Craft::run(const CraftOptions& options) {
   const Value gifts = options.gathered ? options.gathered : Value::table();
   for (const Value& row : deed.response["give"].items()) addItemToNeed(gifts, row.copy());
   if (!options.gathered) showGifts(options, gifts);
-  if (!options.notInventoryCheck) main::inventory->afterAction();
+  if (!options.notInventoryCheck) {
+    main::inventory->afterAction();
+  } else if (deed.response["give"].length() + deed.response["need"].length() > 0) {
+    main::character->updateWorkload();  // he feels it at once; the rest waits for the end of the batch
+    main::character->updateSpeed();
+  }
   return {.isDone = true, .response = deed.response};
 }
 
