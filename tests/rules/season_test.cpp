@@ -151,6 +151,13 @@ TEST_F(SeasonTest, ItsEndTakesOnlyWhatBelongsToIt) {
   EXPECT_FALSE(may.getObjInfo());
 }
 
+TEST_F(SeasonTest, APrologueThatIsStillBeingReadEndsWithItsFeast) {
+  begin();
+  main::randomEvent->run({.id = "halloween_reaper", .seasonEventId = "may", .notArea = true});
+  may.stop();
+  EXPECT_FALSE(main::character->get("randomEventId"));
+}
+
 TEST_F(SeasonTest, NextYearAllIsToDoAgainEvenIfTheGameSleptMeanwhile) {
   for (const char* date : {"2027-05-02 10:00:00", "2028-05-03 10:00:00", "2029-05-01 10:00:00"}) {
     at(date);

@@ -41,6 +41,13 @@ void removeStories(const Value& questIds) {
     if (main::quest->get(questId) && main::quest->getInfo(questId)) main::quest->remove(questId);
 }
 
+// A prologue that is still being read would begin the story after the feast.
+void removeEvents(const Season& season) {
+  for (const Value& instance : main::randomEvent->getHaveInfoList())
+    if (Key(instance["seasonEventId"]) == season.id()) main::randomEvent->remove(instance);
+  main::randomEvent->verifyCurrentEvent();
+}
+
 void openScreen(const Season& season, Value options) {
   main::interface->open(options["id"], options.set("seasonId", season.id()));
 }
@@ -96,6 +103,7 @@ void Season::stop() const {
   for (const Value& info : main::barQuest->getHaveInfoList({.categoryList = allCategories(*this)}))
     main::barQuest->remove(info);
   for (const Key job : onceOnlyJobs(*this)) main::barQuest->removeObjAll(job);
+  removeEvents(*this);
   if (record["notRemoveMainQuest"]) return;
   for (const Value& step : record["setQuestStep"].items()) {
     const Value quest = main::quest->get(step[1]), info = main::quest->getInfo(step[1]);
