@@ -116,6 +116,9 @@ void hover(const Value& p) {
   const bool hasX = p["x"] || p["left"] || p["right"], hasY = p["y"] || p["top"] || p["bottom"];
   inner.position({hasX ? Number(p["x"]) : Number(SW / 2), hasY ? Number(p["y"]) : Number(SH / 2), p["left"],
                   p["right"], p["top"], p["bottom"]});
+  // Over a control at the edge it stays on the screen.
+  const double reach = std::min(inner.getWidth(), SW) / 2;
+  inner->x = std::clamp<double>(inner->x, reach, SW - reach);
   animations().keep("text_hover", tag);
   if (!p["isPermanent"]) return fadeAndRemove(tag, p["hideTime"].number(500), p["showTime"].number(1000));
   const Widget catcher = obj::create({.parent = tag, .width = 2 * SW, .height = 2 * SH, .alpha = 0.01});
