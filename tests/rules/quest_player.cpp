@@ -12,6 +12,7 @@
 #include "rules/places/location.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
+#include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
 #include "services/storage/cache.h"
 
@@ -35,6 +36,20 @@ void arrive(geometry2::Point point) {
   main::cache->edit("area", {});
   record().edit("randomEventTime", record().get("seconds"));
   record().teleportToArea({.x = point.x, .y = point.y});
+}
+
+// The tag of the illness that a step waits to see healed.
+Value healedBy(const Value& step) {
+  const Value& illness = step["needDisease"][1];
+  return illness["isInvert"] ? illness[1] : Value();
+}
+
+// The survivor comes with whatever the quest is to heal.
+void fallIll(const Value& quest) {
+  for (const Value& step : quest["stepList"].items())
+    for (const auto& [id, illness] : main::disease->getAll())
+      if (const Value tag = healedBy(step); tag && checkTag(illness, tag))
+        return main::disease->add({.id = id});
 }
 
 class Player {
@@ -261,6 +276,7 @@ class Player {
         events().complete();
     }
     record().edit("seconds", next["delayTime"].number(), "+");
+    if (healedBy(next)) record().edit("diseaseList", {});
     count(next, who);
     const Value plain = prepare(next, {}, who);
     if (!plain) return false;
@@ -396,6 +412,7 @@ std::set<std::string> playQuest(Key id) {
   Player player(all[id]);
   main::quest->table = Value::record({{id, all[id]}});
   record().edit("questList", Value::table());
+  fallIll(all[id]);
   const std::set<std::string> faults = player.play();
   main::quest->table = all;
   record().table = before;
