@@ -151,7 +151,7 @@ void createNewMark(const Widget& card, double x, double y) {
                   .color = "white",
                   .font = "russo_one",
                   .fontSize = ofCard(0.032),
-                  .widthMax = ofCard(0.1)}}) {
+                  .widthMax = ofCard(0.12)}}) {
     part.fill(at);
     obj::create(part);
   }
