@@ -2,6 +2,8 @@
 
 #include "base/text.h"
 #include "fit.h"
+#include "online_game.h"
+#include "protocol/master.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
 #include "rules/items/inventory.h"
@@ -152,6 +154,22 @@ TEST_F(ShopScreenTest, ALetterIsTakenOnceAndLeavesThePage) {
   EXPECT_FALSE(letter);
   EXPECT_EQ(main::inventory->getItemCount("soap"), 3);
   EXPECT_EQ(screen("shop")["notice"].getText(), tr("shopMailEmpty"));
+}
+
+TEST_F(ShopScreenTest, ALetterThatDidNotComeIsTakenAtTheNextTry) {
+  ownServer().accounts().addLetter(1, "soap", 3, 77);
+  open("mail");
+  const auto take = [] {
+    engine::advance(2000);
+    main::button->run(ScrollWidget(screen("shop")["mailCont"]).rows().at(0)["button"]);
+    engine::advance(100);
+  };
+  ownServer().switches.faults[protocol::kMailTake] = local::LocalServer::Fault::status500;
+  take();
+  EXPECT_TRUE(isOpen("message"));
+  ownServer().switches.faults.clear();
+  take();
+  EXPECT_EQ(main::inventory->getItemCount("soap"), 3);
 }
 
 TEST_F(ShopScreenTest, GoodsThatAreSoldOutTakeNoTaps) {

@@ -118,6 +118,7 @@ void Mail::takeItemServer(Value info) {
     if (!answer["isError"] && answer["info"] && !isTaken(answer["info"]))
       return main::mail->takeItemInfo(answer["info"]);
     main::interface->tell(tr("error"), tr("messageNotAdvert"));
+    main::mail->verifyLoadServer();  // which lets him try again
   });
 }
 

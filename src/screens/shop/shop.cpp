@@ -129,6 +129,8 @@ void updateMail(Screen& shop, const std::vector<Value>& letters, Placed& placed)
     placeCard(shop, key, ++position, placed, [key, letter](Screen& open) {
       return addCard(open, key, "shop_letter", open["mailCont"], Value::record({{"mailInfo", letter}}));
     });
+    // The server's come anew with every list.
+    Widget(shop("panelTable")[key]).remember("mailInfo", letter);
   }
 }
 
