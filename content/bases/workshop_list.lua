@@ -95,7 +95,7 @@ return {
     craftList= {{id= "shotgun_ammo"}, {id= "mosin_ammo"}, {id= "ak74_ammo"}, {id= "rpg7_ammo"}, {id= "pepperbox",
       workshopLevel= 2}, {id= "abakan", workshopLevel= 3}, {id= "svu", workshopLevel= 4}}},
   -- The biologist's van, which stands at the base that he was last asked to.
-  {id= "emba_laboratory", isLaboratory= true, isNotRepair= true, buttonImage= "icon_lab", buttonTextId= {"laboratory"}, npcId= "emba_introman",
+  {id= "emba_laboratory", isLaboratory= true, isNotRepair= true, buttonImage= "base_lab", buttonTextId= {"laboratory"}, npcId= "emba_introman",
     levelList= {
       {itemWorth= 20, need= {{"emba_mushroom", 5}, {"glass", 2}}},
       {itemWorth= 30, need= {{"emba_mushroom", 8}, {"alcohol", 1}}},

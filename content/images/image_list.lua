@@ -828,6 +828,7 @@ return {
   {id= "base_bar", pathFile= "image/interface/npc_base/base_bar.png", width= 512, height= 168},
   {id= "base_find", pathFile= "image/interface/npc_base/base_find.png", width= 512, height= 168},
   {id= "base_master", pathFile= "image/interface/npc_base/base_master.png", width= 512, height= 168},
+  {id= "base_lab", pathFile= "image/interface/npc_base/base_lab.png", width= 512, height= 168},
   {id= "base_heal", pathFile= "image/interface/npc_base/base_heal.png", width= 512, height= 168},
   {id= "base_shop", pathFile= "image/interface/npc_base/base_shop.png", width= 512, height= 168},
   {id= "base_buyer", pathFile= "image/interface/npc_base/base_buyer.png", width= 512, height= 168},
