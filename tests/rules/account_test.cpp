@@ -248,6 +248,10 @@ TEST_F(AccountTest, ACodeGrantsItsListOnceInTwelveHours) {
     redeem(R"([["caps",100]])");
     EXPECT_EQ(main::profile->getCaps(), wait == 1 ? 115 : 15);
   }
+  main::setting->edit("slot", 2);
+  main::profile->edit("timePromo", {});
+  redeem(R"([["wood",5]])");
+  EXPECT_EQ(lastMessage(), tr("promocodeNeedsGame"));
 }
 
 TEST_F(AccountTest, ALetterIsTakenOnceAndAModeratorSearchesWithHisKey) {

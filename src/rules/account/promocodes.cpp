@@ -127,6 +127,12 @@ void apply(Grant grant) {
   if (id == Value("caps") || !Inventory::isMoney(id)) main::animation->addItem(grant);
 }
 
+// Who has chosen an empty slot in the menu still has the last survivor in memory, but doesn't mean him.
+bool isSomebodyThere() {
+  const int slot = main::setting->get("slot").whole(1);
+  return main::character->get("inventory") && main::character->get("slotId").whole(slot) == slot;
+}
+
 void refuse(const std::string& text) { main::interface->tell(tr("error"), text); }
 
 void redeem(const Value& reply) {
@@ -155,7 +161,7 @@ void MasterPromocodeController::use(std::string_view code) {
   if (!TEST_BUILD && *time - main::profile->get("timePromo").number() <= kCooldown)
     return refuse(tr("notTimePromocode"));
   // With nobody to take them, the gifts would be lost.
-  if (!main::character->get("inventory")) return refuse(tr("promocodeNeedsGame"));
+  if (!isSomebodyThere()) return refuse(tr("promocodeNeedsGame"));
   main::interface->open("loading");
   main::masterServer->promocode(code, redeem);
 }
