@@ -147,12 +147,16 @@ Widget createEventCell(const EventCell& cell) {
        .parent = cell.parent,
        .obj = {{.width = width, .height = height},
                {.y = width / 2, .fontSize = 0.25 * width, .widthMax = width, .heightMax = height - width}}});
-  made.remember("icon", createItemIcon({.parent = made,
-                                        .id = cell.entry[1],
-                                        .width = width,
-                                        .action = cell.action,
-                                        .y = (width - height) / 2})
-                            .asValue());
+  const bool isAnything = cell.entry[1] == Value("all");  // a full backpack stands for it
+  made.remember("icon",
+                createItemIcon({.parent = made,
+                                .id = cell.entry[1],
+                                .obj = isAnything ? Value::record({{"image", "icon_weight2"}}) : Value(),
+                                .width = width,
+                                .notAction = isAnything,
+                                .action = cell.action,
+                                .y = (width - height) / 2})
+                    .asValue());
   updateEventCell(made, cell.entry);
   return made;
 }
