@@ -198,6 +198,9 @@ TEST_F(Board, ReadySlotsAndOldOffersAreRefilledButOnlyWhileTheServerAnswers) {
   EXPECT_EQ(counts(), std::pair(5, 0));
   arrange(3, {1800, 5400});
   EXPECT_DOUBLE_EQ(board.getQuestRestockProgress(), 0.7);
+  arrange(3, {1e7, 2e7});  // the clock was ahead and is set right
+  board.updateQuestList();
+  EXPECT_EQ(board.getQuestRestockTimeLeft(), 7200);
 }
 
 TEST_F(Board, TakingQueuesASlotAndKeepsTheTermsOfTheOffer) {

@@ -143,10 +143,10 @@ TEST_F(Bases, GoodsComeOnceInEachQuarterOfTheServersDay) {
   const struct {
     double time, begun;
     bool hasCome;
-  } visits[] = {{6 * kHour - 1, 0, false},
-                {6 * kHour, 6 * kHour, true},
-                {61.4 * kHour, 60 * kHour, true},
-                {62 * kHour, 60 * kHour, false}};
+  } visits[] = {
+      {6 * kHour - 1, 0, false},        {6 * kHour, 6 * kHour, true},
+      {61.4 * kHour, 60 * kHour, true}, {7 * kHour, 6 * kHour, true},  // the clock was ahead and is set right
+      {61.4 * kHour, 60 * kHour, true}, {62 * kHour, 60 * kHour, false}};
   for (const auto& [time, begun, hasCome] : visits) {
     setClock(kMidnight + time);
     EXPECT_EQ(visit().getObjInfo()["timeBuyer"].number(), kMidnight + begun);

@@ -171,8 +171,19 @@ void JobBoard::fill(int free) const {
     for (Value job; free > 0 && (job = pick(category)); --free) post(job);
 }
 
+// A clock that was set back makes no wait longer than it is.
+void JobBoard::limitWaits() const {
+  for (Value offer : getQuestList().items()) offer.set("timeAdd", std::min(offer["timeAdd"].number(), now()));
+  double longest = now();
+  for (Value slot : slots().items()) {
+    longest += getQuestSlotUpdateTime();
+    slot.set("timeComplete", std::min(slot["timeComplete"].number(), longest));
+  }
+}
+
 void JobBoard::updateQuestList() const {
   if (!base_.getObjInfo() || !BaseNpc::checkUpdateBase()) return;
+  limitWaits();
   const Value offers = getQuestList();
   for (int at = offers.length(); at > 0; --at)
     if (!checkSaveQuestFromReserve(jobOf(offers[at]), offers[at])) offers.tableOrNull()->removeAt(at);

@@ -53,6 +53,7 @@ class JobBoard {
   Value pick(const Value& category) const;
   void post(const Value& quest) const;
   void fill(int free) const;
+  void limitWaits() const;
 
   Base base_;
 };

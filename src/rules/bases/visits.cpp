@@ -44,12 +44,13 @@ void meet(const Base& base, const std::vector<Value>& services, const ServiceCat
       main::character->edit({savedIn, service["id"]}, catalogue.newInfoObj(service, base.record));
 }
 
-// Once in each period of the server's day, at the first visit in it.
+// Once in each period of the server's day, at the first visit in it; also when the clock was set back.
 template <class Dealer>
 void restock(Value info, const std::vector<Value>& dealers, Key stamp, Key periodKey) {
   if (!BaseNpc::checkUpdateBase()) return;
   const double now = *main::multiplayer->getTime(), period = setting(periodKey).number(1);
-  if (info[stamp] && info[stamp].number() + period > now) return;
+  const double passed = now - info[stamp].number();
+  if (passed >= 0 && passed < period) return;
   info.set(stamp, now - std::fmod(std::fmod(now, kDay), period));
   for (const Value& dealer : dealers) {
     info.set("resetCount", {});
