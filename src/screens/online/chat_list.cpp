@@ -25,8 +25,9 @@ Widget makeLine(const Screen& screen, const Value& line, const LineTap& onName, 
                          .align = "left",
                          .action = tap(onText)};
   const Widget text = obj::create(words);
-  // The name lies exactly over the beginning of the line.
+  // The name lies exactly over the beginning of the line, which a word too long for it makes smaller.
   words.id = "name", words.text = line["nameChat"], words.width = {}, words.action = tap(onName);
+  words.fontSize = text.as<engine::Text>()->style().size;
   words.color = line["colorName"] ? Paint(line["colorName"]) : Paint(0, 1, 0);
   obj::create(words).position({.left = text.getLeft(), .top = text.getTop()});
   return row;
