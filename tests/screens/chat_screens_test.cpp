@@ -99,6 +99,15 @@ TEST_F(ChatScreens, TheSmallChatFoldsAndOpensNothingForAnOldVersion) {
   EXPECT_FALSE(isOpen("chat"));
 }
 
+TEST_F(ChatScreens, ALongWordMakesNobodysLinesSmaller) {
+  const auto* preview = list("chat_mini").rows()[0].as<engine::Text>();
+  const double size = preview->style().size;
+  main::multiplayer->chatController.processMessage({1, 7, "Eve", 1, std::string(200, 'a')});
+  engine::advance(1000);
+  EXPECT_GT(preview->lineCount(), 3);
+  EXPECT_EQ(preview->style().size, size);
+}
+
 TEST_F(ChatScreens, OnlyLongWorkHasTheChatBesideIt) {
   for (const int minutes : {29, 30}) {
     main::craftMaster->start({.event = Value::record({{"spendTime", minutes}})});

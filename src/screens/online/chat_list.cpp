@@ -18,16 +18,15 @@ Widget makeLine(const Screen& screen, const Value& line, const LineTap& onName, 
   const Widget row = obj::create({.group = true});
   WidgetDescriptor words{.id = "text",
                          .parent = row,
-                         .text = line["textChat"],
+                         .text = withBreaks(line["textChat"].text()),
                          .width = width,
                          .color = line["color"] ? Paint(line["color"]) : Paint("beige"),
                          .fontSize = 0.038 * SHK,
                          .align = "left",
                          .action = tap(onText)};
   const Widget text = obj::create(words);
-  // The name lies exactly over the beginning of the line, which a word too long for it makes smaller.
+  // The name lies exactly over the beginning of the line.
   words.id = "name", words.text = line["nameChat"], words.width = {}, words.action = tap(onName);
-  words.fontSize = text.as<engine::Text>()->style().size;
   words.color = line["colorName"] ? Paint(line["colorName"]) : Paint(0, 1, 0);
   obj::create(words).position({.left = text.getLeft(), .top = text.getTop()});
   return row;
@@ -59,6 +58,23 @@ void cover(Screen& screen, const ScrollWidget& list, bool isCovered) {
 }  // namespace
 
 Key getChannel() { return main::server->get("curChannel").text("common"); }
+
+std::string withBreaks(std::string_view typed) {
+  constexpr int kLongest = 30;  // letters
+  std::string text;
+  for (size_t at = 0; at < typed.size();) {
+    const size_t end = std::min(typed.find_first_of(" \n", at), typed.size() - 1) + 1;
+    const std::string_view word = typed.substr(at, end - at);
+    const bool isLong = engine::textLength(word) > kLongest;
+    for (const char byte : word) {
+      const bool isInside = (byte & 0xC0) == 0x80;  // of a letter
+      if (isLong && !isInside) text += "\u200B";
+      text += byte;
+    }
+    at = end;
+  }
+  return text;
+}
 
 WidgetDescriptor lineList(double width, double height, double y) {
   return {.id = "list",

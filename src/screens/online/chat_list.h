@@ -8,6 +8,10 @@ namespace vastel::chat {
 
 Key getChannel();  // the chosen one
 
+// What a player typed, so that lines may end inside its longest words, as in the address of a page. Else they
+// would make all that is written with them smaller.
+std::string withBreaks(std::string_view typed);
+
 // The widget "list" of a screen.
 WidgetDescriptor lineList(double width, double height, double y);
 

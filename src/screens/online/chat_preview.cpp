@@ -37,8 +37,9 @@ void refresh(Screen& screen) {
 
   const ScrollWidget list(screen["list"]);
   const Widget preview = list.rows().front();
-  const std::string text =
-      main::server->get("isVersionOld") ? tr("oldVersion") : main::server->getTextChat().value_or("");
+  const std::string text = main::server->get("isVersionOld")
+                               ? tr("oldVersion")
+                               : withBreaks(main::server->getTextChat().value_or(""));
   if (text == preview.getText()) return;
   preview.setText(text);
   list.update();
