@@ -151,10 +151,13 @@ TEST_F(SeasonTest, ItsEndTakesOnlyWhatBelongsToIt) {
   EXPECT_FALSE(may.getObjInfo());
 }
 
-TEST_F(SeasonTest, APrologueThatIsStillBeingReadEndsWithItsFeast) {
+TEST_F(SeasonTest, AStoryDoesNotGoOnAfterItsFeast) {
   begin();
+  Value place = main::randomEvent->newInfoObj("celebrate_new_year");
+  main::randomEvent->addInfo(place.set("questObjId", "tale"));
   main::randomEvent->run({.id = "halloween_reaper", .seasonEventId = "may", .notArea = true});
   may.stop();
+  EXPECT_TRUE(main::randomEvent->getHaveInfoList().empty());
   EXPECT_FALSE(main::character->get("randomEventId"));
 }
 

@@ -36,9 +36,14 @@ Value allCategories(const Season& season) {
   return categories;
 }
 
+// With its places, where it would go on by itself.
+void removeStory(Key questId) {
+  for (const Value& instance : main::randomEvent->getHaveInfoList({.questObjId = questId}))
+    main::randomEvent->remove(instance);
+  main::quest->remove(questId);
+}
 void removeStories(const Value& questIds) {
-  for (const Value& questId : questIds.items())
-    if (main::quest->get(questId) && main::quest->getInfo(questId)) main::quest->remove(questId);
+  for (const Value& questId : questIds.items()) removeStory(questId);
 }
 
 // A prologue that is still being read would begin the story after the feast.
@@ -103,12 +108,12 @@ void Season::stop() const {
   for (const Value& info : main::barQuest->getHaveInfoList({.categoryList = allCategories(*this)}))
     main::barQuest->remove(info);
   for (const Key job : onceOnlyJobs(*this)) main::barQuest->removeObjAll(job);
-  removeEvents(*this);
-  if (record["notRemoveMainQuest"]) return;
   for (const Value& step : record["setQuestStep"].items()) {
     const Value quest = main::quest->get(step[1]), info = main::quest->getInfo(step[1]);
-    if (quest && info && !quests::checkComplete(quest, info)) main::quest->remove(step[1]);
+    if (!record["notRemoveMainQuest"] && quest && info && !quests::checkComplete(quest, info))
+      removeStory(step[1]);
   }
+  removeEvents(*this);
 }
 
 Value Season::getOpenUiData() const {
