@@ -127,10 +127,12 @@ void apply(Grant grant) {
   if (id == Value("caps") || !Inventory::isMoney(id)) main::animation->addItem(grant);
 }
 
-// Who has chosen an empty slot in the menu still has the last survivor in memory, but doesn't mean him.
+// The dead take nothing. And who has chosen an empty slot in the menu still has the last survivor in memory,
+// but doesn't mean him.
 bool isSomebodyThere() {
   const int slot = main::setting->get("slot").whole(1);
-  return main::character->get("inventory") && main::character->get("slotId").whole(slot) == slot;
+  const Character& survivor = *main::character;
+  return survivor.get("inventory") && !survivor.get("isDead") && survivor.get("slotId").whole(slot) == slot;
 }
 
 void refuse(const std::string& text) { main::interface->tell(tr("error"), text); }
