@@ -11,6 +11,7 @@ return {
 	shopAdTvDesc= "Une chaîne émet encore. Endure la pub et un lot est à toi.",
 	shopMailEmpty= "Pas de colis. Tes achats et tes cadeaux t'attendront ici.",
 	lootbox_text= "Une boîte peut contenir un objet de chaque rangée, selon la chance indiquée.",
+	lootbox_text_one= "Chaque boîte contient un seul objet. La chance de chaque rangée est indiquée à côté.",
 	choiceCount= "Combien de boîtes ?",
 	online_shop_title= "La boutique web",
 	online_shop_text= "Si le paiement ne marche pas ici, les mêmes articles sont sur notre site. Il te demandera ton numéro.",

@@ -71,7 +71,7 @@ void createInfo(const Widget& info, const Value& goods, const Value& box) {
                .font = "russo_one",
                .fontSize = 0.08 * SHK});
   obj::create({.parent = info,
-               .text = tr("lootbox_text"),
+               .text = box["onlyOne"] ? tr("lootbox_text_one") : tr("lootbox_text"),
                .width = 1.5 * SHK,
                .y = -0.29 * SHK,
                .color = "black",
