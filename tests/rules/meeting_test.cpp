@@ -198,6 +198,15 @@ TEST_F(MeetingTest, AWinIsPaidOnceAndOutlastsAKillOnTheResultScreen) {
   EXPECT_FALSE(main::game->checkPause() || fight().enemy);
 }
 
+TEST_F(MeetingTest, WhomHeFelledBeforeHeRanCountsForAHunt) {
+  main::quest->init(listOf(R"({id= "hunt", stepList= {{}, {needKillUnit= {"t_rat", 9}}}})"));
+  main::quest->addQuest({.id = "hunt"});
+  begin();
+  fight().getEnemyUnitListUI().front()->isDead = true;
+  lose(true);
+  EXPECT_EQ(main::quest->getInfo("hunt").get("stepInfoList", 1, "needKillUnit", 3).number(), 1);
+}
+
 TEST_F(MeetingTest, AKillInTheMiddleOfABattlePaysNothing) {
   const double woodBefore = wood();
   main::game->saveNow();

@@ -35,6 +35,11 @@ Fight& present() { return main::battle->fight(); }
 // True once for each battle.
 bool beginSettling(Fight& fight) { return fight.enemy && !std::exchange(fight.isSettled, true); }
 
+void countKills(const Value& unitObjList) {
+  main::quest->updateStepList({.unitObjList = unitObjList});
+  main::barQuest->updateStepList({.unitObjList = unitObjList});
+}
+
 void payOut(const BattleResult& result) {
   if (result.lootList.length() > 0)
     main::craft->run({.event = Value::record({{"give", result.lootList}}), .priority = "droplist"});
@@ -42,8 +47,15 @@ void payOut(const BattleResult& result) {
   for (const auto& [position, gain] : result.addAllyExp) main::ally->addExp(gain[1], gain[2].number());
   for (const auto& [position, gain] : result.addSeasonExp)
     main::seasonEvent->addSeasonExp(gain[1], gain[2].number());
-  main::quest->updateStepList({.unitObjList = result.unitEnemyList});
-  main::barQuest->updateStepList({.unitObjList = result.unitEnemyList});
+  countKills(result.unitEnemyList);
+}
+
+// He is paid nothing for a battle that he leaves, but whom he felled stays dead.
+void countKillsBeforeEscape(Fight& fight) {
+  Value fallen = Value::table();
+  for (const Unit* unit : fight.getUnitList({.isDead = true}))
+    if (unit->checkFactionEnemy(kHeroFaction)) fallen.push(unit->record);
+  countKills(fallen);
 }
 
 void addDamageHp(const Fight& fight, bool isWin) {
@@ -177,6 +189,7 @@ void lose(bool isEscape) {
   if (!beginSettling(fight)) return;
   const BattleResult result =
       fight.enemy->getBattleResultData({.isEscape = isEscape, .traumaList = fight.traumaList}, fight.random);
+  if (isEscape) countKillsBeforeEscape(fight);
   afterBattle(false);
   main::interface->open("battle_escape", Value::record({{"battleData", result.asRecord()}}));
   closeUnless(main::interface->isOpen("battle_escape"), result);
