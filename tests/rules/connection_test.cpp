@@ -72,6 +72,11 @@ TEST_F(Online, OnlyAnOnlineGameSignsIn) {
   Neighbour bob("Bob");
   lookAround();
   EXPECT_EQ(main::server->get("countOnline").whole(), 2);
+
+  // After the last life of one who had only one.
+  main::game->start({.isNew = true, .hardId = "easy"});
+  engine::advance(6000);
+  EXPECT_FALSE(net().isConnected() || main::server->get("playerList").length());
 }
 
 TEST_F(Online, TheServerOfHisLanguageThatHeChoseComesFirst) {

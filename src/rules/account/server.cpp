@@ -132,7 +132,11 @@ void Server::updateOnlineAll() {
   const Value before = stamps.copy();
   for (const auto& [itemId, time] : before)
     if (getOfflineTime() - time.number() >= kCommandMemory) stamps.set(itemId, {});
-  if (!main::character->get("online")) return;
+  if (!main::character->get("online")) {
+    // Who has lost his only life comes here past the main menu, which ends the connection.
+    if (main::multiplayer->status != NetController::STATUS_DISCONECTED) main::multiplayer->stopConnection();
+    return;
+  }
   edit("curChannel", main::config->online.get("channelList", 1));
   main::multiplayer->startConnection();
 }
