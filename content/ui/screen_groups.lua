@@ -17,7 +17,10 @@ return {
     "new_year_perk", "new_year_old_info", "emba_main", "emba_goods", "emba_lootbox", "emba_shop",
     "fishing", "gather_wood", "gather_ice", "gather_water", "gather_water2", "minigame_code",
     "ally_command", "ally_enemy", "ally_feed", "item_drop", "item_favorite", "hotbar_item",
-    "choose_item_craft", "flashlight_selection", "dialog_marker",
+    "choose_item_craft", "flashlight_selection", "dialog_marker", "dialog_marker_color",
+    "easter_info", "easter_info_2", "halloween_info", "halloween_info_2", "halloween_old_info",
+    "halloween_old_info_2", "new_year_info", "new_year_info_2",
+    "hint_list_desc", "hint_list", "hint_location", "hint_leveling", "hint_radiation",
   },
   -- What the bottom bar switches between.
   category= {
