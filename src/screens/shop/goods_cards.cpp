@@ -145,13 +145,13 @@ Ribbon praiseOf(const Value& goods) {
 void createNewMark(const Widget& card, double x, double y) {
   const WidgetDescriptor at{.parent = card, .x = ofCard(x), .y = ofCard(y), .rotation = 10};
   for (WidgetDescriptor part :
-       WidgetList{{.id = "tapeNew", .image = "shop_new", .width = ofCard(0.14), .color = "shop_flag_blue"},
+       WidgetList{{.id = "tapeNew", .image = "shop_new", .width = ofCard(0.155), .color = "shop_flag_blue"},
                   {.id = "tapeNewText",
                   .text = engine::upperCase(tr("new_shop_item")),
                   .color = "white",
                   .font = "russo_one",
                   .fontSize = ofCard(0.032),
-                  .widthMax = ofCard(0.12)}}) {
+                  .widthMax = ofCard(0.125)}}) {
     part.fill(at);
     obj::create(part);
   }
