@@ -132,6 +132,20 @@ return {
   {id= "ice_toll", template= "road_boss", imageId= "winter_cold_footprints", nameId= {"enemies", "ice_brigand_boss"},
     eventForRun= {needSeasonDate= {{"new_year"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {[1]= {textId= {"iceToll", "meet"}}, [2]= {textId= {"iceToll", "won"}}}, choiceTable= {{textId= {"iceToll", "fight"}}}},
+  -- An ice key opens what the snowmen guard there.
+  {id= "ice_fortress", trigger= "time", chance= 0.02, imageId= "winter_queen", nameId= {"iceFortress", "name"},
+    eventForRun= {needSeasonDate= {{"new_year"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    episodeTable= {
+      [1]= {textId= {"iceFortress", "meet"}, choiceList= {1, 9}},
+      [2]= {textId= {"iceFortress", "won"}, choiceList= {2, 8}},
+      [3]= {textId= {"iceFortress", "opened"}},
+    },
+    choiceTable= {
+      [1]= {textId= {"iceFortress", "storm"}, isAlwaysVisible= true, enemyEventGroup= {id= "gen_new_year_standart"}, onAfterWin= {goToEpisode= 2}},
+      [2]= {textId= {"iceFortress", "open"}, isAlwaysVisible= true, need= {{"ice_key", 1, true}}, goToEpisode= 3},
+      [8]= {textId= {"job", "decline"}},
+      [9]= {textId= "storyNotNow"},
+    }},
   {id= "bonebreaker_pit", template= "road_boss", imageId= "emba_giant", nameId= {"enemies", "boss_bonebreaker"},
     eventForRun= {needSeasonDate= {{"emba_event"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {[1]= {textId= {"bonebreakerLair", "meet"}}, [2]= {textId= {"bonebreakerLair", "won"}}},

@@ -96,6 +96,12 @@ return {
   {id= "ice_toll_6", template= "ice_toll", eventForRun= {needLevel= {97}, needState= {{{"memory", "ice_toll"}, 6, isInvert= true}}},
     episodeTable= {[2]= {setState= {{{"memory", "ice_toll"}, 6}}}}, choiceTable= {{enemyId= "ice_brigand_boss6"}}},
 
+  -- Fortresses of snowmen. The shop and the Winter Queen have keys to the treasuries
+  {id= "ice_fortress_1", template= "ice_fortress", tagList= {"newyearEvent_fight_medium"}, eventForRun= {needLevel= {1, 59}},
+    episodeTable= {[3]= {give= {{"ny_chest_2", 1}, {"ball_summon1", 1}}}}},
+  {id= "ice_fortress_2", template= "ice_fortress", tagList= {"newyearEvent_fight_hard"}, eventForRun= {needLevel= {60}},
+    episodeTable= {[3]= {give= {{"ny_chest_3", 1}, {"ball_summon1", 1}}}}},
+
   -- Presents for the children of the settlements, during the holiday and after it
   {id= "ny_gifting", npcId= "barman", tagList= {"ny_gifting"}, notOpenEnterLocation= true,
     eventForRun= {needSeasonDate= {"new_year"}, needQuestState= {{"new_year2022", 0, ">"}}},

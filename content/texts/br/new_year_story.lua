@@ -112,4 +112,12 @@ iceToll= {
 	won= [[Ele se desfaz em pedaços, e o maior diz: "Até a próxima geada." Os outros já estão procurando uns aos outros.]],
 	fight= "Cantar do seu jeito",
 },
+iceFortress= {
+	name= "A fortaleza de gelo",
+	meet= "Da noite para o dia, uma fortaleza de gelo cresceu no meio do campo, com torres e fosso seco. Na muralha há bonecos de neve, cada um com uma braçada de bolas de neve.",
+	storm= "Tomar de assalto",
+	won= "A bandeira é uma luva. Na torre há uma porta de gelo transparente com fechadura e, atrás dela, algo em papel prateado.",
+	open= "Abrir o tesouro",
+	opened= "A chave gira e derrete. Só servia para uma porta.",
+},
 }

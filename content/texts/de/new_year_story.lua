@@ -112,4 +112,12 @@ iceToll= {
 	won= "Er zerfällt in Stücke, und das größte sagt: „Bis zum nächsten Frost.“ Die anderen suchen einander schon.",
 	fight= "Es auf deine Art singen",
 },
+iceFortress= {
+	name= "Die Eisfestung",
+	meet= "Über Nacht ist quer übers Feld eine Eisfestung gewachsen, mit Türmen und trockenem Graben. Auf der Mauer stehen Schneemänner, jeder mit einem Arm voll Schneebällen.",
+	storm= "Sie stürmen",
+	won= "Die Fahne ist ein Fäustling. Im Turm ist eine Tür aus klarem Eis mit einem Schlüsselloch, und dahinter etwas in Silberpapier.",
+	open= "Die Schatzkammer öffnen",
+	opened= "Der Schlüssel dreht sich und schmilzt. Er war nur für eine Tür gemacht.",
+},
 }

@@ -113,4 +113,12 @@ iceToll= {
 	won= [[He falls to pieces, and the biggest says: "Till the next frost." The others are already looking for one another.]],
 	fight= "Sing it your own way",
 },
+iceFortress= {
+	name= "The ice fortress",
+	meet= "An ice fortress has grown up across the field overnight, with towers and a dry moat. Snowmen stand along the wall, each with an armful of snowballs.",
+	storm= "Take it by storm",
+	won= "The flag turns out to be a mitten. In the tower is a door of clear ice with a keyhole, and behind it something in silver paper.",
+	open= "Open the treasury",
+	opened= "The key turns and melts. It was only ever good for one door.",
+},
 }

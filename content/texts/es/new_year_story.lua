@@ -112,4 +112,12 @@ iceToll= {
 	won= "Se deshace en pedazos, y el mayor dice: «Hasta la próxima helada». Los demás ya se están buscando.",
 	fight= "Cantarla a tu manera",
 },
+iceFortress= {
+	name= "La fortaleza de hielo",
+	meet= "De la noche a la mañana ha crecido en medio del campo una fortaleza de hielo, con torres y foso seco. En la muralla hay muñecos de nieve, cada uno con una brazada de bolas de nieve.",
+	storm= "Tomarla al asalto",
+	won= "La bandera resulta ser una manopla. En la torre hay una puerta de hielo claro con cerradura y, detrás, algo en papel de plata.",
+	open= "Abrir el tesoro",
+	opened= "La llave gira y se derrite. Solo valía para una puerta.",
+},
 }

@@ -112,4 +112,12 @@ iceToll= {
 	won= "Il tombe en morceaux, et le plus gros dit : « Aux prochaines gelées. » Les autres se cherchent déjà.",
 	fight= "La chanter à ta façon",
 },
+iceFortress= {
+	name= "La forteresse de glace",
+	meet= "Dans la nuit, une forteresse de glace a poussé au milieu du champ, avec des tours et un fossé à sec. Sur le mur, des bonshommes de neige, chacun avec une brassée de boules de neige.",
+	storm= "La prendre d'assaut",
+	won= "Le drapeau est une moufle. Dans la tour, une porte de glace claire a une serrure, et derrière, il y a quelque chose dans du papier d'argent.",
+	open= "Ouvrir le trésor",
+	opened= "La clé tourne et fond. Elle n'était faite que pour une porte.",
+},
 }

@@ -112,4 +112,12 @@ iceToll= {
 	won= [[Ia hancur berkeping-keping, dan keping terbesar berkata: "Sampai musim beku berikutnya." Yang lain sudah saling mencari.]],
 	fight= "Nyanyikan dengan caramu",
 },
+iceFortress= {
+	name= "Benteng es",
+	meet= "Semalam di tengah ladang tumbuh benteng es, lengkap dengan menara dan parit kering. Di temboknya berdiri boneka salju, masing-masing memeluk setumpuk bola salju.",
+	storm= "Serbu bentengnya",
+	won= "Benderanya ternyata sarung tangan. Di menara ada pintu es bening berlubang kunci, dan di baliknya sesuatu dalam kertas perak.",
+	open= "Buka kamar hartanya",
+	opened= "Kuncinya berputar lalu meleleh. Memang dibuat untuk satu pintu saja.",
+},
 }

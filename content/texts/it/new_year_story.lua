@@ -112,4 +112,12 @@ iceToll= {
 	won= "Va in pezzi, e il più grosso dice: «Al prossimo gelo». Gli altri si stanno già cercando.",
 	fight= "Cantala a modo tuo",
 },
+iceFortress= {
+	name= "La fortezza di ghiaccio",
+	meet= "Nella notte è cresciuta in mezzo al campo una fortezza di ghiaccio, con torri e fossato asciutto. Sulle mura stanno pupazzi di neve, ciascuno con una bracciata di palle di neve.",
+	storm= "Prendila d'assalto",
+	won= "La bandiera è una muffola. Nella torre c'è una porta di ghiaccio chiaro con la serratura e, dietro, qualcosa nella carta d'argento.",
+	open= "Apri il tesoro",
+	opened= "La chiave gira e si scioglie. Era buona per una porta sola.",
+},
 }
