@@ -14,7 +14,7 @@ return {
   -- Wheels
   {id= "start_racer_premium2", template= "racer", tierId= "t5", discount= 50, need= {{"inappMax", 1}}, itemList= {{"moto", 1}, {"gas", 20000}, {"racer_armor", 1}, {"racer_bag", 1}, {"racer_bat", 1}, {"caps", 700}}},
   {id= "start_racer2", template= "racer", tierId= "t2", discount= 55, itemList= {{"racer_armor", 1}, {"racer_bag", 1}, {"racer_bat", 1}, {"caps", 300}}},
-  {id= "hammer_2", template= "hammer", tierId= "t2", discount= 55, itemList= {{"tools_kit", 1}, {"hammer", 1}, {"explosive_pack", 10}, {"caps", 300}}},
+  {id= "hammer_2", template= "hammer", tierId= "t2", discount= 55, itemList= {{"tools_kit", 1}, {"hammer", 1}, {"gunpowder_grenade", 10}, {"caps", 300}}},
   {id= "chopper_10", template= "chopper", tierId= "t10", discount= 50, itemList= {{"chopper", 1}, {"gas", 50000}, {"moto_part", 6}, {"caps", 1400}}},
   {id= "chopper_5", template= "chopper", tierId= "t5", discount= 60, itemList= {{"chopper", 1}, {"gas", 20000}, {"caps", 700}}},
   {id= "chopper_3", template= "chopper_5", tierId= "t3", discount= 75},

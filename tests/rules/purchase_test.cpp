@@ -267,7 +267,7 @@ TEST_F(StoreTest, ACardPaymentNamesWhatItIsFor) {
   EXPECT_EQ(payment.amount + payment.currency, "179.00RUB");
   EXPECT_EQ(payment.title, main::offer->get("hammer_2", "name").text());
   EXPECT_TRUE(payment.description.starts_with(buyer + name("tools_kit") + ", " + name("hammer") + ", " +
-                                              name("explosive_pack") + " 10"));
+                                              name("gunpowder_grenade") + " 10"));
 
   std::string letters;
   for (int count = 0; count < 200; ++count) letters += "ж";

@@ -149,7 +149,7 @@ return {
       [2]= {textId= 2, choiceList= {4, 5}},
       [3]= {textId= 3, exp= 30},
       [4]= {textId= 4, exp= 40},
-      [5]= {textId= 5, give= {{"copper_coin", 10}}},
+      [5]= {textId= 5, give= {{"copper_coin", 2}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2},

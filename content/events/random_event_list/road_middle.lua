@@ -32,7 +32,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "traffic_warden"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 15},
-      [3]= {textId= 3, exp= 40, give= {{"gas", 3}, {"sigaretes", 2}}},
+      [3]= {textId= 3, exp= 40, give= {{"gas", 3000}, {"sigaretes", 2}}},
       [4]= {textId= 4, exp= 20, character= {energy= 10}, isStateLimit= true},
     },
     choiceTable= {
@@ -101,7 +101,7 @@ return {
     eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needLevel= {15}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
-      [2]= {textId= 2, exp= 50, give= {{"gas", {4, 8}}, {"moto_part", 1}}},
+      [2]= {textId= 2, exp= 50, give= {{"gas", {4000, 8000}}, {"moto_part", 1}}},
       [3]= {textId= 3, exp= 30, give= {{"provoloka", 2}}},
       [4]= {textId= 4, exp= 5},
     },

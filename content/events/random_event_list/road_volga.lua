@@ -110,7 +110,7 @@ return {
     eventForRun= {needCache= {{"zoneLevel", {4, 7}, "range"}}, needState= {{{"memory", "deserter_tank"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "deserter_tank"}, 1}}, choiceList= {1, 2, 3}},
-      [2]= {textId= 2, exp= 70, give= {{"ak74_ammo", 25}, {"diesel", 8}}},
+      [2]= {textId= 2, exp= 70, give= {{"ak74_ammo", 25}, {"diesel", 8000}}},
       [3]= {textId= 3, exp= 30},
       [4]= {textId= 4, exp= 45, give= {{"ak74_ammo", 8}}},
     },
