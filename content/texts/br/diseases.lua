@@ -131,7 +131,7 @@ diseases= {
 	},
 	smoke_addiction= {
 		name= "Vício em tabaco",
-		description= "As mãos não param de apalpar os bolsos vazios. Um maço resolveria tudo, até a noite.",
+		description= "As mãos não param de apalpar os bolsos vazios. Um maço resolveria tudo, até amanhã.",
 	},
 	alcohol_addiction= {
 		name= "Vício em bebida",
@@ -183,7 +183,7 @@ diseases= {
 	},
 	metokoin= {
 		name= "Metocoína",
-		description= "Pílula do exército: um dia sem cansaço, depois um dia sem você.",
+		description= "Pílula do exército: um dia quase sem cansaço e com mais fome.",
 	},
 	radiation_resist= {
 		name= "Radioproteção",

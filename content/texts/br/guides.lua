@@ -20,13 +20,13 @@ advices= {
 newAdvices= {
 	"Feridas, doenças, fome e sede tiram sua saúde. Quando ela chega a zero, acabou.",
 	"Ela volta com o sono, se você comeu e bebeu. Remédios e os médicos dos povoados são mais rápidos.",
-	"A comida se gasta na estrada e no trabalho. De estômago vazio, você paga com a saúde.",
+	"A comida se gasta de hora em hora. De estômago vazio, você paga com a saúde.",
 	"Há comida em casas, lojas e hortas abandonadas. Também dá para caçar e pescar.",
 	"Asse a carne crua na fogueira. Deixe o estragado e o duvidoso para algum desafeto.",
 	"A sede chega antes da fome e não tem paciência.",
 	"Pegue água em margens e poços. No inverno, derreta gelo.",
 	"Ferva ou filtre a água suja. Senão ela sai de você e leva a saúde junto.",
-	"Andar, vasculhar, cortar lenha e lutar gastam energia. Sem ela não dá para vasculhar nem caçar.",
+	"Andar, vasculhar e cortar lenha gastam energia. Sem ela não dá para vasculhar nem caçar.",
 	"O sono devolve a energia. Perto da fogueira se dorme melhor.",
 	"A radiação se acumula em terreno contaminado. O painel de baixo mostra quanto você absorveu e quanto cada hora acrescenta.",
 	"Passou de cem, começa a doença da radiação. A cada cem a mais, ela piora.",
@@ -55,7 +55,7 @@ hint_leveling= {
 		"tarefas dos povoados",
 		"encontros na estrada",
 	},
-	text2= "Cada nível abre receitas e, às vezes, uma nova habilidade.",
+	text2= "Cada nível traz uma habilidade, e quase todos, receitas.",
 },
 hint_radiation= {
 	[1]= {

@@ -731,7 +731,7 @@ ball_terem= {
 },
 bear_ball= {
 	name= "Enfeite de urso",
-	description= "Era o coração do gigante. O urso rosna quando há cabeças-de-gelo por perto.",
+	description= "Era o coração do gigante. Com ele, cada cabeça-de-gelo ensina mais.",
 },
 ice_key= {
 	name= "Chave de gelo",
@@ -775,7 +775,7 @@ hunter_sign= {
 },
 egg_def1= {
 	name= "Ovo branco",
-	description= "Cozido e pedindo tinta. Todo comerciante tem exatamente um.",
+	description= "Cozido e pedindo tinta. Todo comerciante tem.",
 },
 easter_egg_1= {
 	name= "Ovo vermelho",

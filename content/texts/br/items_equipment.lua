@@ -493,7 +493,7 @@ arctic_armor= {
 },
 frost_armor= {
 	name= "Armadura gélida",
-	description= "Gelo que esqueceu como derreter. As rachaduras fecham até de manhã.",
+	description= "Gelo que esqueceu como derreter. Sob os golpes, ele tine.",
 },
 tactical_armor= {
 	name= "Armadura tática",

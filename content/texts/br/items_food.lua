@@ -352,7 +352,7 @@ sausage= {
 },
 salo= {
 	name= "Toucinho",
-	description= "Meio dia de caminhada numa fatia. Defumado, um dia inteiro.",
+	description= "Um dia de caminhada numa fatia. Defumado, um dia e meio.",
 },
 smoked_salo= {
 	name= "Toucinho defumado",
@@ -488,7 +488,7 @@ sugar= {
 },
 salt= {
 	name= "Sal",
-	description= "Sem ele a carne dura um dia; com ele, um inverno.",
+	description= "A carne dura três dias; salgada, um inverno.",
 },
 spice= {
 	name= "Temperos",
@@ -522,7 +522,7 @@ ice= {
 },
 milk= {
 	name= "Leite",
-	description= "Beba hoje.",
+	description= "Dura uma semana.",
 },
 kompot= {
 	name= "Refresco de frutas",
@@ -769,7 +769,7 @@ strawberry= {
 },
 cranberry= {
 	name= "Oxicoco",
-	description= "Azedo de acordar defunto. Bom para resfriado.",
+	description= "Azedo de acordar defunto. Bom contra radiação.",
 },
 mushroom= {
 	name= "Cogumelo",

@@ -976,7 +976,7 @@ ice_house= {
 },
 well= {
 	name= "Poço",
-	description= "Água sua, limpa e perto. Aldeias inteiras começaram com menos.",
+	description= "Água sua, perto. Ferva. Aldeias inteiras começaram com menos.",
 },
 water_purifier= {
 	name= "Purificador de água",

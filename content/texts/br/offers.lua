@@ -10,7 +10,7 @@ offer_stash= {name= "Esconderijo de alguém", text= "Foi arrumado com capricho, 
 offers= {
   middle_tier= {name= "Caixote do exército", text= "Os lacres estão inteiros. Quem devia assinar o recebimento nunca apareceu."},
   large_tier= {name= "Depósito de reserva", text= "Foi guardado para o pior dos casos. É este."},
-  start= {name= "Um bom começo", text= "Uma arma, um casaco e algo para as feridas: o bastante para não ter medo de cada moita."},
+  start= {name= "Um bom começo", text= "Uma arma, um casaco e remédios: o bastante para não ter medo de cada moita."},
   backpack= {name= "Cabe tudo", text= "O pior de um bom achado é ter de deixá-lo."},
   racer= {name= "Kit do motoqueiro", text= "Ganhou a taça do distrito em 1982. As coisas dele duraram mais que o distrito."},
   hammer= {name= "Caixa do mecânico", text= "Cada chave no seu lugar, e um remédio para as portas que chave nenhuma abre."},

@@ -22,7 +22,7 @@ easterTips= {
 	"Nas semanas da Páscoa há ninhos à beira da estrada. Os ovos já estão pintados; ninguém pergunta por quem.",
 	"Os ovos azuis são guardados por galos. Eles levam o serviço a sério.",
 	"Um ovo branco de comerciante também serve: você mesmo pode tingi-lo.",
-	"Uma velhinha troca ovos tingidos por ovos decorados, e estes por uma semente rara.",
+	"Uma velhinha dá um ovo decorado por três tingidos e, por cavar, uma semente rara.",
 	"Os donos de bar gostam de bater ovo com ovo, e os compradores pagam bem pelo que ficou inteiro.",
 	"Dizem que uma galinha carijó botou um ovo de ouro. Fique de olho nela.",
 },

@@ -12,7 +12,7 @@ perkTable= {
 	first_of_january= {name= "Primeiro de janeiro", text= "Durma como se o país inteiro estivesse de folga."},
 	icebreaker= {name= "Quebra-gelo", text= "Todo zelador sabe onde encaixar o pé de cabra."},
 	sleigh_track= {name= "Trilha de trenó", text= "O inverno é a melhor estrada que existe."},
-	string_bag= {name= "Despensa de inverno", text= "O que se pendura no frio dura até maio."},
+	string_bag= {name= "Despensa de inverno", text= "Você sabe onde ainda há algo pendurado."},
 	snow_fort= {name= "Forte de neve", text= "Você tomou o primeiro aos sete anos."},
 	frosts_sack= {name= "Saco do Vovô Gelo", text= "Cabe mais um presente."},
 	midnight_wish= {name= "Pedido da meia-noite", text= "Você o fez antes da última badalada."},

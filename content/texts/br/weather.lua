@@ -56,7 +56,7 @@ weather= {
 	},
 	frost= {
 		name= "Frio forte",
-		text= "Os galhos estalam como ferrolhos de rifle. Agora a fogueira vem antes de tudo.",
+		text= "Os galhos estalam como ferrolhos de rifle. Você cansa antes e come mais.",
 	},
 	clear_winter= {
 		name= "Sol de inverno",
@@ -104,15 +104,15 @@ weather= {
 	},
 	strong_frost= {
 		name= "Frio de rachar",
-		text= "O cuspe tilinta ao bater no chão. Dá para dormir ao relento exatamente uma vez.",
+		text= "O cuspe tilinta ao bater no chão. Um jantar só já não basta.",
 	},
 	dry_air= {
 		name= "Ar seco",
-		text= "Os lábios racham, e a lenha queima feito papel.",
+		text= "Os lábios racham, e o tiro vai mais longe.",
 	},
 	deep_snow= {
 		name= "Neve funda",
-		text= "Afunda até a coxa, sai, afunda até a coxa. Um quilômetro por hora já é lucro.",
+		text= "Afunda até a coxa, sai, afunda até a coxa. Três quilômetros por hora já é lucro.",
 	},
 	mandarin_madness= {
 		name= "Febre da tangerina",

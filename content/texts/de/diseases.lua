@@ -131,7 +131,7 @@ diseases= {
 	},
 	smoke_addiction= {
 		name= "Tabaksucht",
-		description= "Die Hände klopfen leere Taschen ab. Eine Schachtel würde alles regeln, bis heute Abend.",
+		description= "Die Hände klopfen leere Taschen ab. Eine Schachtel würde alles regeln, bis morgen.",
 	},
 	alcohol_addiction= {
 		name= "Trunksucht",
@@ -183,7 +183,7 @@ diseases= {
 	},
 	metokoin= {
 		name= "Metokoin",
-		description= "Eine Armeepille: ein Tag ohne Müdigkeit, dann ein Tag ohne dich.",
+		description= "Eine Armeepille: ein Tag fast ohne Müdigkeit, aber mit Appetit.",
 	},
 	radiation_resist= {
 		name= "Strahlenschutz",

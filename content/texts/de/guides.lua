@@ -17,13 +17,13 @@ advices= {
 newAdvices= {
 	"Wunden, Krankheit, Hunger und Durst kosten Gesundheit. Bei null ist Schluss.",
 	"Im Schlaf kommt sie zurück, wenn du gegessen und getrunken hast. Medizin und die Ärzte der Siedlungen sind schneller.",
-	"Weg und Arbeit machen hungrig. Mit leerem Magen zahlst du mit Gesundheit.",
+	"Der Hunger wächst stündlich. Mit leerem Magen zahlst du mit Gesundheit.",
 	"Essen findest du in Häusern, Läden und verlassenen Gärten. Du kannst auch jagen und angeln.",
 	"Brate rohes Fleisch am Feuer. Verdorbenes und Zweifelhaftes lass jemandem, den du nicht magst.",
 	"Der Durst kommt vor dem Hunger und hat keine Geduld.",
 	"Hol Wasser an Ufern und Brunnen. Im Winter schmilz Eis.",
 	"Schmutziges Wasser abkochen oder filtern. Sonst verlässt es dich und nimmt deine Gesundheit mit.",
-	"Gehen, Suchen, Hacken und Kämpfen kosten Kraft. Ohne sie kannst du weder suchen noch jagen.",
+	"Gehen, Suchen und Hacken kosten Kraft. Ohne sie kannst du weder suchen noch jagen.",
 	"Schlaf bringt die Kraft zurück. Am Feuer schläft es sich besser.",
 	"Auf verseuchtem Boden sammelst du Strahlung. Die Leiste unten zeigt deine Dosis und was jede Stunde hinzukommt.",
 	"Über hundert beginnt die Strahlenkrankheit. Jedes weitere Hundert macht sie schlimmer.",
@@ -48,7 +48,7 @@ hint_leveling= {
 		"Aufgaben der Siedlungen",
 		"Begegnungen unterwegs",
 	},
-	text2= "Jede Stufe bringt Rezepte, manche ein neues Talent.",
+	text2= "Jede Stufe bringt ein Talent, fast jede Rezepte.",
 },
 hint_radiation= {
 	[1]= {

@@ -713,7 +713,7 @@ ball_terem= {
 },
 bear_ball= {
 	name= "Bärenkugel",
-	description= "Der Riese trug sie als Herz. Der Bär darauf knurrt, wenn Eisköpfe nah sind.",
+	description= "Der Riese trug sie als Herz. Mit ihr lehrt dich jeder Eiskopf mehr.",
 },
 ice_key= {
 	name= "Eisschlüssel",
@@ -757,7 +757,7 @@ hunter_sign= {
 },
 egg_def1= {
 	name= "Weißes Ei",
-	description= "Hart gekocht und will gefärbt werden. Jeder Händler hat genau eins.",
+	description= "Hart gekocht und will gefärbt werden. Jeder Händler hat welche.",
 },
 easter_egg_1= {
 	name= "Rotes Ei",

@@ -493,7 +493,7 @@ arctic_armor= {
 },
 frost_armor= {
 	name= "Frostrüstung",
-	description= "Eis, das das Schmelzen verlernt hat. Risse heilen über Nacht.",
+	description= "Eis, das das Schmelzen verlernt hat. Unter Schlägen klingt es.",
 },
 tactical_armor= {
 	name= "Taktische Rüstung",

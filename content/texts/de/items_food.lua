@@ -352,7 +352,7 @@ sausage= {
 },
 salo= {
 	name= "Speck",
-	description= "Ein halber Tagesmarsch in einer Scheibe. Geräuchert wird es ein ganzer.",
+	description= "Ein Tagesmarsch in einer Scheibe. Geräuchert werden es anderthalb.",
 },
 smoked_salo= {
 	name= "Räucherspeck",
@@ -488,7 +488,7 @@ sugar= {
 },
 salt= {
 	name= "Salz",
-	description= "Ohne Salz hält Fleisch einen Tag, mit Salz einen Winter.",
+	description= "Fleisch hält drei Tage, gesalzen einen Winter.",
 },
 spice= {
 	name= "Gewürze",
@@ -522,7 +522,7 @@ ice= {
 },
 milk= {
 	name= "Milch",
-	description= "Heute trinken.",
+	description= "Hält eine Woche.",
 },
 kompot= {
 	name= "Kompot",
@@ -769,7 +769,7 @@ strawberry= {
 },
 cranberry= {
 	name= "Moosbeeren",
-	description= "So sauer, dass sie Tote wecken. Gut gegen Erkältung.",
+	description= "So sauer, dass sie Tote wecken. Gut gegen Strahlung.",
 },
 mushroom= {
 	name= "Pilz",

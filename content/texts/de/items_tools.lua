@@ -976,7 +976,7 @@ ice_house= {
 },
 well= {
 	name= "Brunnen",
-	description= "Eigenes Wasser, sauber und nah. Ganze Dörfer fingen mit weniger an.",
+	description= "Eigenes Wasser, nah. Koch es ab. Ganze Dörfer fingen mit weniger an.",
 },
 water_purifier= {
 	name= "Wasserreiniger",

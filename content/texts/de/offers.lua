@@ -10,7 +10,7 @@ offer_stash= {name= "Jemandes Versteck", text= "Mit Sorgfalt gepackt, und zurüc
 offers= {
   middle_tier= {name= "Armeekiste", text= "Die Plomben sind heil. Wer dafür unterschreiben sollte, kam nie."},
   large_tier= {name= "Reservelager", text= "Angelegt für den schlimmsten Fall. Das ist er."},
-  start= {name= "Ein guter Anfang", text= "Ein Gewehr, ein Mantel und etwas für Wunden: genug, um nicht mehr vor jedem Busch zu erschrecken."},
+  start= {name= "Ein guter Anfang", text= "Eine Waffe, ein Mantel und Medizin: genug, um nicht mehr vor jedem Busch zu erschrecken."},
   backpack= {name= "Platz für alles", text= "Das Schlimmste an einem guten Fund ist, ihn liegen zu lassen."},
   racer= {name= "Nachlass eines Rasers", text= "1982 gewann er den Bezirkspokal. Seine Sachen haben den Bezirk überlebt."},
   hammer= {name= "Schlosserkiste", text= "Jedes Werkzeug an seinem Platz, und ein Mittel für Türen, die keins öffnet."},

@@ -22,7 +22,7 @@ easterTips= {
 	"In den Osterwochen liegen Nester am Weg. Die Eier darin sind schon gefärbt; von wem, fragt keiner.",
 	"Blaue Eier werden von Hähnen bewacht. Sie nehmen den Dienst ernst.",
 	"Ein weißes Ei vom Händler tut es auch: Färben kannst du es selbst.",
-	"Eine alte Frau tauscht gefärbte Eier gegen bemalte und die gegen einen seltenen Samen.",
+	"Eine alte Frau gibt ein bemaltes Ei für drei gefärbte, fürs Umgraben einen seltenen Samen.",
 	"Barmänner spielen Eierticken, und Aufkäufer zahlen gut für das, was heil blieb.",
 	"Eine gesprenkelte Henne soll ein goldenes gelegt haben. Halt die Augen offen.",
 },

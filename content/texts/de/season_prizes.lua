@@ -12,7 +12,7 @@ perkTable= {
 	first_of_january= {name= "Erster Januar", text= "Schlafen, als hätte das ganze Land frei."},
 	icebreaker= {name= "Eisbrecher", text= "Jeder Hausmeister weiß, wo man das Eisen ansetzt."},
 	sleigh_track= {name= "Schlittenspur", text= "Der Winter ist die beste Straße."},
-	string_bag= {name= "Winterspeisekammer", text= "Was im Frost hängt, hält bis Mai."},
+	string_bag= {name= "Winterspeisekammer", text= "Du weißt, wo noch etwas hängt."},
 	snow_fort= {name= "Schneeburg", text= "Deine erste hast du mit sieben gestürmt."},
 	frosts_sack= {name= "Väterchen Frosts Sack", text= "Ein Geschenk passt noch hinein."},
 	midnight_wish= {name= "Mitternachtswunsch", text= "Gerade noch vor dem zwölften Schlag."},

@@ -55,7 +55,7 @@ weather= {
 	},
 	frost= {
 		name= "Frost",
-		text= "Äste knacken wie Gewehrschlösser. Feuer ist jetzt das Erste.",
+		text= "Äste knacken wie Gewehrschlösser. Du ermüdest eher und isst mehr.",
 	},
 	clear_winter= {
 		name= "Wintersonne",
@@ -103,15 +103,15 @@ weather= {
 	},
 	strong_frost= {
 		name= "Klirrende Kälte",
-		text= "Spucke klirrt auf dem Boden. Im Freien schlafen kannst du genau einmal.",
+		text= "Spucke klirrt auf dem Boden. Ein Abendbrot reicht nicht mehr.",
 	},
 	dry_air= {
 		name= "Trockene Luft",
-		text= "Lippen platzen, Holz brennt wie Papier.",
+		text= "Lippen platzen, Schüsse tragen weiter.",
 	},
 	deep_snow= {
 		name= "Tiefschnee",
-		text= "Bis zum Schenkel hinein, heraus, wieder hinein. Ein Kilometer pro Stunde ist ordentlich.",
+		text= "Bis zum Schenkel hinein, heraus, wieder hinein. Drei Kilometer pro Stunde sind ordentlich.",
 	},
 	mandarin_madness= {
 		name= "Mandarinenwahn",

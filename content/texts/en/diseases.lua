@@ -135,7 +135,7 @@ diseases= {
 	},
 	smoke_addiction= {
 		name= "Tobacco habit",
-		description= "Your hands keep patting empty pockets. One packet would settle everything, until tonight.",
+		description= "Your hands keep patting empty pockets. One packet would settle everything, until tomorrow.",
 	},
 	alcohol_addiction= {
 		name= "Drinking habit",
@@ -188,7 +188,7 @@ diseases= {
 	},
 	metokoin= {
 		name= "Metocoin",
-		description= "An army pill: a day without tiredness, then a day without you.",
+		description= "An army pill: for a day you hardly tire, and eat more.",
 	},
 	radiation_resist= {
 		name= "Radiation guard",

@@ -20,13 +20,13 @@ advices= {
 newAdvices= {
 	"Wounds, illness, hunger and thirst all take your health. When it reaches zero, that is the end.",
 	"It comes back while you sleep, if you have eaten and drunk. Medicine and the medics of the settlements are quicker.",
-	"Food wears off on the road and at work. On an empty stomach you pay with your health.",
+	"Food wears off hour by hour. On an empty stomach you pay with your health.",
 	"You find food in houses, shops and abandoned gardens. You can also hunt and fish for it.",
 	"Cook raw meat over a fire. Leave what is spoiled or doubtful to somebody you don't like.",
 	"Thirst comes before hunger and has no patience.",
 	"Draw water from shores and wells. In winter, melt ice.",
 	"Boil or filter dirty water. Otherwise it will leave you and take your health along.",
-	"Walking, searching, chopping and fighting use up energy. Without it you can neither search nor hunt.",
+	"Walking, searching and chopping use up energy. Without it you can neither search nor hunt.",
 	"Sleep brings your energy back. You sleep easier by a fire.",
 	"Radiation builds up on contaminated ground. The panel at the bottom shows how much you have taken and how much each hour adds.",
 	"Past a hundred, radiation sickness sets in. Each hundred more makes it worse.",
@@ -55,7 +55,7 @@ hint_leveling= {
 		"tasks from the settlements",
 		"meetings on the road",
 	},
-	text2= "Every level opens recipes, and sometimes a new skill.",
+	text2= "Every level brings a skill, and most bring recipes.",
 },
 hint_radiation= {
 	[1]= {

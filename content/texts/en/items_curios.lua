@@ -713,7 +713,7 @@ ball_terem= {
 },
 bear_ball= {
 	name= "Bear bauble",
-	description= "The giant wore it for a heart. The bear on it growls when iceheads are near.",
+	description= "The giant wore it for a heart. With it, every icehead teaches you more.",
 },
 ice_key= {
 	name= "Ice key",
@@ -757,7 +757,7 @@ hunter_sign= {
 },
 egg_def1= {
 	name= "White egg",
-	description= "Hard-boiled and asking to be dyed. Every trader has exactly one.",
+	description= "Hard-boiled and asking to be dyed. Every trader has some.",
 },
 easter_egg_1= {
 	name= "Red egg",

@@ -502,7 +502,7 @@ arctic_armor= {
 },
 frost_armor= {
 	name= "Frost armour",
-	description= "Ice that has forgotten how to melt. Cracks heal over by morning.",
+	description= "Ice that has forgotten how to melt. Blows make it ring.",
 },
 tactical_armor= {
 	name= "Tactical armour",

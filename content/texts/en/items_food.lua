@@ -352,7 +352,7 @@ sausage= {
 },
 salo= {
 	name= "Pork fat",
-	description= "Half a day of walking in one slice. Smoke it, and it is a whole day.",
+	description= "A day's walk in one slice. Smoke it, and it is a day and a half.",
 },
 smoked_salo= {
 	name= "Smoked fat",
@@ -488,7 +488,7 @@ sugar= {
 },
 salt= {
 	name= "Salt",
-	description= "Without it meat lasts a day, with it a winter.",
+	description= "Meat lasts three days, salted a whole winter.",
 },
 spice= {
 	name= "Spices",
@@ -522,7 +522,7 @@ ice= {
 },
 milk= {
 	name= "Milk",
-	description= "Drink it today.",
+	description= "Good for a week.",
 },
 kompot= {
 	name= "Kompot",
@@ -769,7 +769,7 @@ strawberry= {
 },
 cranberry= {
 	name= "Cranberries",
-	description= "Sour enough to wake the dead. Good against a cold.",
+	description= "Sour enough to wake the dead. Good against a dose.",
 },
 mushroom= {
 	name= "Mushroom",

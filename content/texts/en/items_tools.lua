@@ -976,7 +976,7 @@ ice_house= {
 },
 well= {
 	name= "Well",
-	description= "Your own water, clean and close by. Whole villages used to start with less.",
+	description= "Your own water, close by. Boil it. Whole villages used to start with less.",
 },
 water_purifier= {
 	name= "Water purifier",

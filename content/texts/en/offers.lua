@@ -10,7 +10,7 @@ offer_stash= {name= "Somebody's stash", text= "It was packed with care, and nobo
 offers= {
   middle_tier= {name= "Army crate", text= "The seals are whole. Whoever was to sign for it never came."},
   large_tier= {name= "Reserve depot", text= "It was laid in for the worst case. This is it."},
-  start= {name= "A good start", text= "A gun, a coat and something for wounds: enough to stop being afraid of every bush."},
+  start= {name= "A good start", text= "A gun, a coat and some medicine: enough to stop being afraid of every bush."},
   backpack= {name= "Room for everything", text= "The worst of a good find is having to leave it."},
   racer= {name= "The racer's kit", text= "He won the district cup in 1982. His things have outlasted the district."},
   hammer= {name= "The fitter's box", text= "Every tool in its place, and a remedy for doors that no tool opens."},

@@ -13,7 +13,7 @@ perkTable= {
 	first_of_january= {name= "The first of January", text= "Sleep as if the whole country had the day off."},
 	icebreaker= {name= "Icebreaker", text= "Every caretaker knows where to put the crowbar."},
 	sleigh_track= {name= "Sleigh track", text= "Winter is the best road there is."},
-	string_bag= {name= "Winter larder", text= "What hangs in the frost keeps until May."},
+	string_bag= {name= "Winter larder", text= "You know where something still hangs."},
 	snow_fort= {name= "Snow fort", text= "You took your first at the age of seven."},
 	frosts_sack= {name= "Father Frost's sack", text= "There is room for one more present."},
 	midnight_wish= {name= "A wish at midnight", text= "You made it before the twelfth stroke."},

@@ -56,7 +56,7 @@ weather= {
 	},
 	frost= {
 		name= "Frost",
-		text= "Branches crack like rifle bolts. A fire is now the first thing you need.",
+		text= "Branches crack like rifle bolts. You tire sooner and eat more.",
 	},
 	clear_winter= {
 		name= "Winter sun",
@@ -104,15 +104,15 @@ weather= {
 	},
 	strong_frost= {
 		name= "Bitter cold",
-		text= "Spit rings when it hits the ground. You can sleep out in the open exactly once.",
+		text= "Spit rings when it hits the ground. One supper is no longer enough.",
 	},
 	dry_air= {
 		name= "Dry air",
-		text= "Lips split, and wood burns like paper.",
+		text= "Lips split, and shots carry further.",
 	},
 	deep_snow= {
 		name= "Deep snow",
-		text= "In to the thigh, out again, in to the thigh. A kilometre an hour is doing well.",
+		text= "In to the thigh, out again, in to the thigh. Three kilometres an hour is doing well.",
 	},
 	mandarin_madness= {
 		name= "Mandarin madness",

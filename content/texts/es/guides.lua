@@ -17,13 +17,13 @@ advices= {
 newAdvices= {
 	"Heridas, enfermedades, hambre y sed te quitan salud. Si llega a cero, se acabó.",
 	"Vuelve mientras duermes, si has comido y bebido. Las medicinas y los médicos de los asentamientos son más rápidos.",
-	"Andar y trabajar dan hambre. Con el estómago vacío, pagas con salud.",
+	"El hambre crece hora a hora. Con el estómago vacío, pagas con salud.",
 	"Hay comida en casas, tiendas y huertos abandonados. También puedes cazar y pescar.",
 	"Asa la carne cruda. Lo podrido o dudoso déjaselo a quien te caiga mal.",
 	"La sed llega antes que el hambre y no tiene paciencia.",
 	"Saca agua de orillas y pozos. En invierno, derrite hielo.",
 	"Hierve o filtra el agua sucia. Si no, se irá y se llevará tu salud.",
-	"Andar, registrar, talar y luchar gastan energía. Sin ella no puedes registrar ni cazar.",
+	"Andar, registrar y talar gastan energía. Sin ella no puedes registrar ni cazar.",
 	"Dormir devuelve la energía. Junto al fuego se duerme mejor.",
 	"La radiación se acumula en terreno contaminado. El panel de abajo muestra cuánta llevas y cuánta suma cada hora.",
 	"Pasados los cien empieza el mal de radiación. Cada cien más lo agravan.",
@@ -48,7 +48,7 @@ hint_leveling= {
 		"cumplir misiones",
 		"tener encuentros en el camino",
 	},
-	text2= "Cada nivel abre recetas y, a veces, una habilidad.",
+	text2= "Cada nivel da una habilidad, y casi todos, recetas.",
 },
 hint_radiation= {
 	[1]= {

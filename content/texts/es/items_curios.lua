@@ -713,7 +713,7 @@ ball_terem= {
 },
 bear_ball= {
 	name= "Bola con oso",
-	description= "El gigante la llevaba por corazón. El oso pintado gruñe cuando hay cabezahielos cerca.",
+	description= "El gigante la llevaba por corazón. Con ella, cada cabezahielo te enseña más.",
 },
 ice_key= {
 	name= "Llave de hielo",
@@ -757,7 +757,7 @@ hunter_sign= {
 },
 egg_def1= {
 	name= "Huevo blanco",
-	description= "Cocido y pidiendo color. Cada comerciante tiene exactamente uno.",
+	description= "Cocido y pidiendo color. Todo comerciante los tiene.",
 },
 easter_egg_1= {
 	name= "Huevo rojo",

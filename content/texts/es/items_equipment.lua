@@ -502,7 +502,7 @@ arctic_armor= {
 },
 frost_armor= {
 	name= "Armadura de escarcha",
-	description= "Hielo que ha olvidado cómo derretirse. Las grietas se cierran por la noche.",
+	description= "Hielo que ha olvidado cómo derretirse. Con los golpes tintinea.",
 },
 tactical_armor= {
 	name= "Armadura táctica",

@@ -352,7 +352,7 @@ sausage= {
 },
 salo= {
 	name= "Tocino",
-	description= "Media jornada de camino por loncha. Ahumado, la jornada entera.",
+	description= "Una jornada de camino por loncha. Ahumado, jornada y media.",
 },
 smoked_salo= {
 	name= "Tocino ahumado",
@@ -488,7 +488,7 @@ sugar= {
 },
 salt= {
 	name= "Sal",
-	description= "Sin ella la carne dura un día; con ella, un invierno.",
+	description= "La carne dura tres días; salada, un invierno.",
 },
 spice= {
 	name= "Especias",
@@ -522,7 +522,7 @@ ice= {
 },
 milk= {
 	name= "Leche",
-	description= "Bébela hoy.",
+	description= "Aguanta una semana.",
 },
 kompot= {
 	name= "Kompot",
@@ -769,7 +769,7 @@ strawberry= {
 },
 cranberry= {
 	name= "Arándanos rojos",
-	description= "Tan ácidos que levantan a un muerto. Van bien para el catarro.",
+	description= "Tan ácidos que levantan a un muerto. Buenos contra la radiación.",
 },
 mushroom= {
 	name= "Seta",

@@ -976,7 +976,7 @@ ice_house= {
 },
 well= {
 	name= "Pozo",
-	description= "Agua tuya, limpia y a mano. Con menos empezaban aldeas enteras.",
+	description= "Agua tuya, a mano. Hiérvela. Con menos empezaban aldeas enteras.",
 },
 water_purifier= {
 	name= "Depurador de agua",

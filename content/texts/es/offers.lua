@@ -10,7 +10,7 @@ offer_stash= {name= "El escondite de alguien", text= "Lo prepararon con cariño,
 offers= {
   middle_tier= {name= "Caja militar", text= "Los precintos están enteros. Quien debía firmar no vino nunca."},
   large_tier= {name= "Depósito de reserva", text= "Se hizo para el peor de los casos. Es este."},
-  start= {name= "Un buen comienzo", text= "Un arma, un abrigo y algo para las heridas: lo justo para no temer a cada arbusto."},
+  start= {name= "Un buen comienzo", text= "Un arma, un abrigo y medicinas: lo justo para no temer a cada arbusto."},
   backpack= {name= "Sitio para todo", text= "Lo peor de un buen hallazgo es tener que dejarlo."},
   racer= {name= "El equipo del corredor", text= "Ganó la copa del distrito en 1982. Sus cosas han durado más que el distrito."},
   hammer= {name= "La caja del mecánico", text= "Cada herramienta en su sitio, y un remedio para las puertas que ninguna abre."},

@@ -17,13 +17,13 @@ return {
 	newAdvices= {
 		"Plaies, maladies, faim et soif entament ta santé. À zéro, c'est fini.",
 		"Elle revient quand tu dors, si tu as mangé et bu. Les remèdes et les infirmières des colonies vont plus vite.",
-		"La route et le travail creusent. Le ventre vide, tu paies de ta santé.",
+		"La faim vient d'heure en heure. Le ventre vide, tu paies de ta santé.",
 		"On trouve à manger dans les maisons, les magasins et les potagers abandonnés. Tu peux aussi chasser et pêcher.",
 		"Fais cuire la viande crue. Laisse l'avarié et le douteux à quelqu'un que tu n'aimes pas.",
 		"La soif arrive avant la faim et n'a aucune patience.",
 		"Puise l'eau aux rives et aux puits. L'hiver, fais fondre de la glace.",
 		"Fais bouillir ou filtre l'eau sale. Sinon, elle repartira en emportant ta santé.",
-		"Marcher, fouiller, bûcheronner et te battre coûtent de l'énergie. Sans elle, ni fouille ni chasse.",
+		"Marcher, fouiller et bûcheronner coûtent de l'énergie. Sans elle, ni fouille ni chasse.",
 		"Le sommeil te rend ton énergie. On dort mieux près d'un feu.",
 		"Les radiations s'accumulent en zone contaminée. Le panneau du bas indique ta dose et ce que chaque heure y ajoute.",
 		"Passé cent, le mal des rayons s'installe. Chaque centaine de plus l'aggrave.",
@@ -48,7 +48,7 @@ return {
 			"des missions des colonies",
 			"des rencontres en chemin",
 		},
-		text2= "Chaque niveau ouvre des recettes, et parfois un talent.",
+		text2= "Chaque niveau donne un talent, et presque tous des recettes.",
 	},
 	hint_radiation= {
 		[1]= {

@@ -713,7 +713,7 @@ ball_terem= {
 },
 bear_ball= {
 	name= "Boule à l'ours",
-	description= "Elle servait de cœur au géant. L'ours peint dessus gronde quand des givrés approchent.",
+	description= "Elle servait de cœur au géant. Avec elle, chaque givré t'en apprend plus.",
 },
 ice_key= {
 	name= "Clé de glace",
@@ -757,7 +757,7 @@ hunter_sign= {
 },
 egg_def1= {
 	name= "Œuf blanc",
-	description= "Dur, il réclame la teinture. Chaque marchand en a exactement un.",
+	description= "Dur, il réclame la teinture. Chaque marchand en a.",
 },
 easter_egg_1= {
 	name= "Œuf rouge",

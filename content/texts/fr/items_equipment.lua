@@ -122,7 +122,7 @@ return {
 	demon_armor= {name= "Armure du démon", description= "Il y fait toujours chaud. Ne te demande pas qui chauffe."},
 	polar_armor= {name= "Armure polaire", description= "Duvet, fourrure et patins de traîneau. Testée sur une station dérivante."},
 	arctic_armor= {name= "Armure arctique", description= "Peau d'ours blanc sur plaques. De quoi dormir dans une congère et rater le printemps."},
-	frost_armor= {name= "Armure de givre", description= "De la glace qui a oublié comment fondre. Les fissures se ferment avant le matin."},
+	frost_armor= {name= "Armure de givre", description= "De la glace qui a oublié comment fondre. Sous les coups, elle tinte."},
 	tactical_armor= {name= "Armure tactique", description= "Celle des gardes d'Emba. Ni insigne, ni nom, ni couture où glisser une spore."},
 	chitin_head= {name= "Casque de chitine", description= "Il sonne creux et ne va à personne. La chitine est encore bonne."},
 	chitin_hands= {name= "Gantelets de chitine", description= "Deux mains gauches. La chitine est encore bonne."},

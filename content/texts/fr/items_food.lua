@@ -352,7 +352,7 @@ sausage= {
 },
 salo= {
 	name= "Lard",
-	description= "Une demi-journée de marche par tranche. Fumé, une journée entière.",
+	description= "Une journée de marche par tranche. Fumé, une journée et demie.",
 },
 smoked_salo= {
 	name= "Lard fumé",
@@ -488,7 +488,7 @@ sugar= {
 },
 salt= {
 	name= "Sel",
-	description= "Sans lui, la viande tient un jour. Avec, un hiver.",
+	description= "La viande tient trois jours. Salée, un hiver.",
 },
 spice= {
 	name= "Épices",
@@ -522,7 +522,7 @@ ice= {
 },
 milk= {
 	name= "Lait",
-	description= "À boire aujourd'hui.",
+	description= "Se garde une semaine.",
 },
 kompot= {
 	name= "Kompot",
@@ -769,7 +769,7 @@ strawberry= {
 },
 cranberry= {
 	name= "Canneberges",
-	description= "Acides à réveiller les morts. Bonnes contre le rhume.",
+	description= "Acides à réveiller les morts. Bonnes contre les rayons.",
 },
 mushroom= {
 	name= "Champignon",

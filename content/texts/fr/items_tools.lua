@@ -976,7 +976,7 @@ ice_house= {
 },
 well= {
 	name= "Puits",
-	description= "Ton eau à toi, propre et proche. Des villages entiers ont commencé avec moins.",
+	description= "Ton eau à toi, à faire bouillir. Des villages entiers ont commencé avec moins.",
 },
 water_purifier= {
 	name= "Épurateur d'eau",

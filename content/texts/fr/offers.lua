@@ -10,7 +10,7 @@ offer_stash= {name= "La cache d'un autre", text= "Préparée avec soin, et perso
 offers= {
   middle_tier= {name= "Caisse de l'armée", text= "Les plombs sont intacts. Celui qui devait signer n'est jamais venu."},
   large_tier= {name= "Dépôt de réserve", text= "Constitué pour le pire des cas. Nous y sommes."},
-  start= {name= "Un bon départ", text= "Une arme, un manteau et de quoi panser : assez pour ne plus avoir peur de chaque buisson."},
+  start= {name= "Un bon départ", text= "Une arme, un manteau et des remèdes : assez pour ne plus avoir peur de chaque buisson."},
   backpack= {name= "De la place pour tout", text= "Le pire, dans une belle trouvaille, c'est de devoir la laisser."},
   racer= {name= "L'héritage du pilote", text= "Il a gagné la coupe du district en 1982. Ses affaires ont survécu au district."},
   hammer= {name= "La caisse de l'ajusteur", text= "Chaque outil à sa place, et un remède pour les portes qu'aucun outil n'ouvre."},

@@ -12,7 +12,7 @@ return {
 		first_of_january= {name= "Premier janvier", text= "Dors comme si tout le pays avait congé."},
 		icebreaker= {name= "Brise-glace", text= "Tout concierge sait où planter la barre."},
 		sleigh_track= {name= "Piste de traîneau", text= "L'hiver est la meilleure des routes."},
-		string_bag= {name= "Garde-manger d'hiver", text= "Ce qui pend au gel se garde jusqu'en mai."},
+		string_bag= {name= "Garde-manger d'hiver", text= "Tu sais où il en pend encore."},
 		snow_fort= {name= "Fort de neige", text= "Tu as pris ton premier à sept ans."},
 		frosts_sack= {name= "Hotte du Père Gel", text= "Il y a place pour un cadeau de plus."},
 		midnight_wish= {name= "Vœu de minuit", text= "Tu l'as fait avant le douzième coup."},

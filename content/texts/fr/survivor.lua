@@ -7,9 +7,9 @@ return {
 	light= "Lumière",
 	stateDescription= {
 		hp= "Quand ta santé s'arrête, toi aussi. Elle revient pendant ton sommeil, contre de la nourriture et de l'eau.",
-		food= "Un estomac vide s'attaque à toi. Plus le travail est dur, plus la faim vient vite.",
+		food= "Un estomac vide s'attaque à toi. La faim garde son rythme, quoi que tu fasses.",
 		water= "L'eau s'épuise deux fois plus vite que les vivres. Fais-la bouillir avant de t'y fier.",
-		energy= "La route, la fouille et le travail prennent ton énergie. Seul le repos la rend.",
+		energy= "La route, la fouille et le travail prennent ton énergie. Le repos la rend.",
 	},
 	effectPerHour= "Par heure",
 	impact= "Coût",

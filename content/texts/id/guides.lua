@@ -17,13 +17,13 @@ advices= {
 newAdvices= {
 	"Luka, penyakit, lapar, dan haus menggerogoti kesehatan. Sampai nol, tamat.",
 	"Kesehatan pulih saat kamu tidur, asal sudah makan dan minum. Obat dan mantri permukiman lebih cepat.",
-	"Perjalanan dan kerja membuat lapar. Perut kosong dibayar dengan kesehatan.",
+	"Kenyang berkurang tiap jam. Perut kosong dibayar dengan kesehatan.",
 	"Makanan ada di rumah, toko, dan kebun telantar. Kamu juga bisa berburu dan memancing.",
 	"Masak daging mentah di atas api. Yang busuk atau meragukan, sisakan untuk orang yang tak kamu sukai.",
 	"Haus datang sebelum lapar, dan tak sabaran.",
 	"Ambil air di tepian dan sumur. Di musim dingin, cairkan es.",
 	"Rebus atau saring air kotor. Kalau tidak, air itu keluar lagi membawa kesehatanmu.",
-	"Berjalan, menggeledah, menebang, dan bertempur menguras tenaga. Tanpanya kamu tak bisa menggeledah atau berburu.",
+	"Berjalan, menggeledah, dan menebang menguras tenaga. Tanpanya kamu tak bisa menggeledah atau berburu.",
 	"Tidur memulihkan tenaga. Di dekat api lebih nyenyak.",
 	"Radiasi menumpuk di tanah tercemar. Panel bawah menunjukkan dosismu dan tambahannya tiap jam.",
 	"Lewat seratus, penyakit radiasi dimulai. Tiap seratus berikutnya memperparahnya.",
@@ -48,7 +48,7 @@ hint_leveling= {
 		"tugas dari permukiman",
 		"perjumpaan di jalan",
 	},
-	text2= "Tiap level membuka resep, kadang juga keahlian baru.",
+	text2= "Tiap level memberi keahlian, hampir semuanya juga resep.",
 },
 hint_radiation= {
 	[1]= {

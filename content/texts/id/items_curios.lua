@@ -731,7 +731,7 @@ ball_terem= {
 },
 bear_ball= {
 	name= "Bola beruang",
-	description= "Raksasa itu memakainya sebagai jantung. Beruang di permukaannya menggeram kalau kepala es mendekat.",
+	description= "Raksasa itu memakainya sebagai jantung. Dengannya tiap kepala es memberi lebih banyak pelajaran.",
 },
 ice_key= {
 	name= "Kunci es",
@@ -775,7 +775,7 @@ hunter_sign= {
 },
 egg_def1= {
 	name= "Telur putih",
-	description= "Direbus matang dan minta diwarnai. Tiap pedagang punya tepat satu.",
+	description= "Direbus matang dan minta diwarnai. Tiap pedagang punya.",
 },
 easter_egg_1= {
 	name= "Telur merah",

@@ -502,7 +502,7 @@ arctic_armor= {
 },
 frost_armor= {
 	name= "Zirah beku",
-	description= "Es yang lupa cara meleleh. Retaknya menutup menjelang pagi.",
+	description= "Es yang lupa cara meleleh. Berdenting bila dipukul.",
 },
 tactical_armor= {
 	name= "Zirah taktis",

@@ -352,7 +352,7 @@ sausage= {
 },
 salo= {
 	name= "Lemak babi",
-	description= "Setengah hari berjalan dalam satu iris. Kalau diasap, sehari penuh.",
+	description= "Sehari berjalan dalam satu iris. Kalau diasap, sehari setengah.",
 },
 smoked_salo= {
 	name= "Lemak asap",
@@ -488,7 +488,7 @@ sugar= {
 },
 salt= {
 	name= "Garam",
-	description= "Tanpanya daging tahan sehari, dengannya semusim dingin.",
+	description= "Daging tahan tiga hari, yang diasinkan semusim dingin.",
 },
 spice= {
 	name= "Bumbu",
@@ -522,7 +522,7 @@ ice= {
 },
 milk= {
 	name= "Susu",
-	description= "Minum hari ini.",
+	description= "Tahan seminggu.",
 },
 kompot= {
 	name= "Kompot",
@@ -769,7 +769,7 @@ strawberry= {
 },
 cranberry= {
 	name= "Kranberi",
-	description= "Asamnya bisa membangunkan orang mati. Bagus untuk pilek.",
+	description= "Asamnya bisa membangunkan orang mati. Mengusir radiasi.",
 },
 mushroom= {
 	name= "Jamur",

@@ -976,7 +976,7 @@ ice_house= {
 },
 well= {
 	name= "Sumur",
-	description= "Airmu sendiri, bersih dan dekat. Dulu desa berdiri karena kurang dari ini.",
+	description= "Airmu sendiri, tinggal direbus. Dulu desa berdiri karena kurang dari ini.",
 },
 water_purifier= {
 	name= "Penjernih air",

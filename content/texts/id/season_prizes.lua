@@ -12,7 +12,7 @@ perkTable= {
 	first_of_january= {name= "Satu Januari", text= "Tidurlah seakan seluruh negeri libur."},
 	icebreaker= {name= "Pemecah es", text= "Tiap tukang sapu tahu di mana menancapkan linggis."},
 	sleigh_track= {name= "Jalur kereta luncur", text= "Musim dingin adalah jalan terbaik."},
-	string_bag= {name= "Kulkas luar jendela", text= "Yang digantung di udara beku awet sampai Mei."},
+	string_bag= {name= "Kulkas luar jendela", text= "Kamu tahu di mana masih ada isinya."},
 	snow_fort= {name= "Benteng salju", text= "Yang pertama kamu rebut di usia tujuh tahun."},
 	frosts_sack= {name= "Karung Kakek Salju", text= "Masih muat satu kado lagi."},
 	midnight_wish= {name= "Harapan tengah malam", text= "Terucap sebelum dentang kedua belas."},

@@ -131,7 +131,7 @@ diseases= {
 	},
 	smoke_addiction= {
 		name= "Vizio del fumo",
-		description= "Le mani tastano tasche vuote. Un pacchetto risolverebbe tutto, fino a stasera.",
+		description= "Le mani tastano tasche vuote. Un pacchetto risolverebbe tutto, fino a domani.",
 	},
 	alcohol_addiction= {
 		name= "Vizio del bere",
@@ -183,7 +183,7 @@ diseases= {
 	},
 	metokoin= {
 		name= "Metocoina",
-		description= "Pillola militare: un giorno senza stanchezza, poi un giorno senza di te.",
+		description= "Pillola militare: un giorno quasi senza stanchezza, ma con più fame.",
 	},
 	radiation_resist= {
 		name= "Radioprotezione",

@@ -17,13 +17,13 @@ advices= {
 newAdvices= {
 	"Ferite, malattie, fame e sete ti tolgono salute. A zero, è finita.",
 	"Torna mentre dormi, se hai mangiato e bevuto. Le medicine e i medici degli insediamenti fanno prima.",
-	"Strada e lavoro consumano il cibo. A stomaco vuoto paghi con la salute.",
+	"Il cibo si consuma di ora in ora. A stomaco vuoto paghi con la salute.",
 	"Il cibo si trova in case, negozi e orti abbandonati. Puoi anche cacciare e pescare.",
 	"Cuoci la carne cruda sul fuoco. La roba guasta o dubbia lasciala a chi ti sta antipatico.",
 	"La sete arriva prima della fame e non ha pazienza.",
 	"Attingi l'acqua da rive e pozzi. D'inverno sciogli il ghiaccio.",
 	"Fai bollire o filtra l'acqua sporca. Altrimenti se ne andrà portandosi via la salute.",
-	"Camminare, cercare, far legna e combattere consumano energia. Senza, non puoi né cercare né cacciare.",
+	"Camminare, cercare e far legna consumano energia. Senza, non puoi né cercare né cacciare.",
 	"Il sonno ridà energia. Accanto al fuoco si dorme meglio.",
 	"Sul terreno contaminato le radiazioni si accumulano. Il pannello in basso mostra quante ne hai prese e quante ne aggiunge ogni ora.",
 	"Oltre cento comincia il male da radiazioni. Ogni altro centinaio lo aggrava.",
@@ -48,7 +48,7 @@ hint_leveling= {
 		"incarichi degli insediamenti",
 		"incontri per strada",
 	},
-	text2= "Ogni livello sblocca ricette e a volte una nuova abilità.",
+	text2= "Ogni livello dà un'abilità, e quasi tutti anche ricette.",
 },
 hint_radiation= {
 	[1]= {

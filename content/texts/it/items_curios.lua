@@ -713,7 +713,7 @@ ball_terem= {
 },
 bear_ball= {
 	name= "Pallina con l'orso",
-	description= "Il gigante la portava al posto del cuore. L'orso dipinto ringhia se ci sono teste di ghiaccio.",
+	description= "Il gigante la portava al posto del cuore. Con lei ogni testa di ghiaccio insegna di più.",
 },
 ice_key= {
 	name= "Chiave di ghiaccio",
@@ -757,7 +757,7 @@ hunter_sign= {
 },
 egg_def1= {
 	name= "Uovo bianco",
-	description= "Sodo e pronto per essere colorato. Ogni mercante ne ha esattamente uno.",
+	description= "Sodo e pronto per essere colorato. Ogni mercante ne ha.",
 },
 easter_egg_1= {
 	name= "Uovo rosso",

@@ -493,7 +493,7 @@ arctic_armor= {
 },
 frost_armor= {
 	name= "Armatura di gelo",
-	description= "Ghiaccio che ha scordato come sciogliersi. Le crepe guariscono in una notte.",
+	description= "Ghiaccio che ha scordato come sciogliersi. Sotto i colpi tintinna.",
 },
 tactical_armor= {
 	name= "Armatura tattica",

@@ -349,7 +349,7 @@ sausage= {
 },
 salo= {
 	name= "Lardo",
-	description= "Mezza giornata di cammino in una fetta. Affumicato, una intera.",
+	description= "Una giornata di cammino in una fetta. Affumicato, una e mezza.",
 },
 smoked_salo= {
 	name= "Lardo affumicato",
@@ -485,7 +485,7 @@ sugar= {
 },
 salt= {
 	name= "Sale",
-	description= "Senza, la carne dura un giorno; con, un inverno.",
+	description= "La carne dura tre giorni; salata, un inverno.",
 },
 spice= {
 	name= "Spezie",
@@ -517,7 +517,7 @@ ice= {
 },
 milk= {
 	name= "Latte",
-	description= "Bevilo oggi.",
+	description= "Dura una settimana.",
 },
 kompot= {
 	name= "Kompot",
@@ -760,7 +760,7 @@ strawberry= {
 },
 cranberry= {
 	name= "Mirtilli rossi",
-	description= "Aspri da svegliare i morti. Buoni per il raffreddore.",
+	description= "Aspri da svegliare i morti. Buoni contro le radiazioni.",
 },
 mushroom= {
 	name= "Fungo",

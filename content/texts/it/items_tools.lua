@@ -976,7 +976,7 @@ ice_house= {
 },
 well= {
 	name= "Pozzo",
-	description= "Acqua tua, pulita e vicina. Interi villaggi sono cominciati con meno.",
+	description= "Acqua tua, da bollire. Interi villaggi sono cominciati con meno.",
 },
 water_purifier= {
 	name= "Depuratore d'acqua",

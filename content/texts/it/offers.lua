@@ -10,7 +10,7 @@ offer_stash= {name= "Nascondiglio altrui", text= "L'hanno preparato con cura, e 
 offers= {
   middle_tier= {name= "Cassa militare", text= "I sigilli sono intatti. Chi doveva firmare non è mai arrivato."},
   large_tier= {name= "Deposito di riserva", text= "Preparato per il caso peggiore. Eccolo."},
-  start= {name= "Un buon inizio", text= "Un'arma, un cappotto e qualcosa per le ferite: quanto basta per non temere ogni cespuglio."},
+  start= {name= "Un buon inizio", text= "Un'arma, un cappotto e medicine: quanto basta per non temere ogni cespuglio."},
   backpack= {name= "C'è posto per tutto", text= "Il brutto di una bella scoperta è doverla lasciare lì."},
   racer= {name= "Eredità del centauro", text= "Vinse la coppa del distretto nel 1982. La sua roba è durata più del distretto."},
   hammer= {name= "La cassetta del meccanico", text= "Ogni attrezzo al suo posto, e un rimedio per le porte che nessun attrezzo apre."},

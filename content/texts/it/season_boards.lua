@@ -22,7 +22,7 @@ easterTips= {
 	"Nelle settimane di Pasqua lungo la strada ci sono dei nidi. Le uova sono già colorate; da chi, nessuno lo chiede.",
 	"Le uova blu le sorvegliano i galli. Prendono il servizio sul serio.",
 	"Va bene anche un uovo bianco da un mercante: lo colori tu.",
-	"Una vecchina cambia uova colorate con uova dipinte, e quelle con un seme raro.",
+	"Una vecchina dà un uovo dipinto per tre colorate, e un seme raro a chi zappa.",
 	"I baristi giocano a battere le uova, e i compratori pagano bene quelle rimaste intere.",
 	"Dicono che una gallina picchiettata ne abbia fatto uno d'oro. Tieni gli occhi aperti.",
 },

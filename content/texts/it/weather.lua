@@ -55,7 +55,7 @@ weather= {
 	},
 	frost= {
 		name= "Gelo",
-		text= "I rami schioccano come otturatori. Ora il fuoco viene prima di tutto.",
+		text= "I rami schioccano come otturatori. Ti stanchi prima e mangi di più.",
 	},
 	clear_winter= {
 		name= "Sole d'inverno",
@@ -103,15 +103,15 @@ weather= {
 	},
 	strong_frost= {
 		name= "Freddo polare",
-		text= "Lo sputo tintinna quando tocca terra. All'aperto puoi dormire una volta sola.",
+		text= "Lo sputo tintinna quando tocca terra. Una cena sola non basta più.",
 	},
 	dry_air= {
 		name= "Aria secca",
-		text= "Le labbra si spaccano e la legna brucia come carta.",
+		text= "Le labbra si spaccano e gli spari vanno più lontano.",
 	},
 	deep_snow= {
 		name= "Neve alta",
-		text= "Dentro fino alla coscia, fuori, dentro di nuovo. Un chilometro all'ora è un successo.",
+		text= "Dentro fino alla coscia, fuori, dentro di nuovo. Tre chilometri all'ora sono un successo.",
 	},
 	mandarin_madness= {
 		name= "Follia dei mandarini",

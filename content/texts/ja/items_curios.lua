@@ -713,7 +713,7 @@ ball_terem= {
 },
 bear_ball= {
 	name= "熊の飾り玉",
-	description= "巨人の心臓だった。描かれた熊は、氷頭が近いとうなる。",
+	description= "巨人の心臓だった。持っていれば、氷頭から学べることが増える。",
 },
 ice_key= {
 	name= "氷の鍵",
@@ -757,7 +757,7 @@ hunter_sign= {
 },
 egg_def1= {
 	name= "白い卵",
-	description= "固ゆでで、染めてほしそうにしている。どの商人もきっかり一個持っている。",
+	description= "固ゆでで、染めてほしそうにしている。どの商人も持っている。",
 },
 easter_egg_1= {
 	name= "赤い卵",

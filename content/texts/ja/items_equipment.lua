@@ -502,7 +502,7 @@ arctic_armor= {
 },
 frost_armor= {
 	name= "氷の鎧",
-	description= "溶け方を忘れた氷。ひびは朝までにふさがる。",
+	description= "溶け方を忘れた氷。打たれると澄んだ音がする。",
 },
 tactical_armor= {
 	name= "戦術装甲",

@@ -352,7 +352,7 @@ sausage= {
 },
 salo= {
 	name= "豚の脂身",
-	description= "一切れで半日歩ける。燻せば一日歩ける。",
+	description= "一切れで一日歩ける。燻せば一日半歩ける。",
 },
 smoked_salo= {
 	name= "燻製の脂身",
@@ -488,7 +488,7 @@ sugar= {
 },
 salt= {
 	name= "塩",
-	description= "なければ肉は一日、あれば一冬もつ。",
+	description= "肉は三日、塩漬けなら一冬もつ。",
 },
 spice= {
 	name= "香辛料",
@@ -522,7 +522,7 @@ ice= {
 },
 milk= {
 	name= "牛乳",
-	description= "今日のうちに飲むこと。",
+	description= "一週間はもつ。",
 },
 kompot= {
 	name= "コンポート",
@@ -769,7 +769,7 @@ strawberry= {
 },
 cranberry= {
 	name= "クランベリー",
-	description= "死人も起きる酸っぱさ。風邪に効く。",
+	description= "死人も起きる酸っぱさ。放射能に効く。",
 },
 mushroom= {
 	name= "キノコ",

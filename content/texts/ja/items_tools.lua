@@ -976,7 +976,7 @@ ice_house= {
 },
 well= {
 	name= "井戸",
-	description= "きれいで近い、自分の水。昔はこれより少ないもので村が始まった。",
+	description= "すぐそばの自分の水。沸かして飲もう。昔はもっと少ないもので村が始まった。",
 },
 water_purifier= {
 	name= "浄水装置",

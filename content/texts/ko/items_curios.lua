@@ -731,7 +731,7 @@ ball_terem= {
 },
 bear_ball= {
 	name= "곰 방울",
-	description= "거인이 심장 삼아 지녔다. 얼음머리가 가까우면 그려진 곰이 으르렁댄다.",
+	description= "거인이 심장 삼아 지녔다. 지니면 얼음머리에게서 더 많이 배운다.",
 },
 ice_key= {
 	name= "얼음 열쇠",
@@ -775,7 +775,7 @@ hunter_sign= {
 },
 egg_def1= {
 	name= "흰 달걀",
-	description= "푹 삶아 물들이기를 기다린다. 상인마다 딱 하나씩 있다.",
+	description= "푹 삶아 물들이기를 기다린다. 상인마다 있다.",
 },
 easter_egg_1= {
 	name= "빨간 달걀",

@@ -502,7 +502,7 @@ arctic_armor= {
 },
 frost_armor= {
 	name= "서리 갑옷",
-	description= "녹는 법을 잊은 얼음. 금이 가도 아침이면 아문다.",
+	description= "녹는 법을 잊은 얼음. 맞으면 맑은 소리가 난다.",
 },
 tactical_armor= {
 	name= "전술 방어구",

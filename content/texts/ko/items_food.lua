@@ -352,7 +352,7 @@ sausage= {
 },
 salo= {
 	name= "살로",
-	description= "한 조각에 반나절 걸음. 훈제하면 하루다.",
+	description= "한 조각에 하루 걸음. 훈제하면 하루 반이다.",
 },
 smoked_salo= {
 	name= "훈제 살로",
@@ -488,7 +488,7 @@ sugar= {
 },
 salt= {
 	name= "소금",
-	description= "없으면 고기가 하루, 있으면 한 겨울.",
+	description= "고기는 사흘, 절이면 한 겨울.",
 },
 spice= {
 	name= "향신료",
@@ -522,7 +522,7 @@ ice= {
 },
 milk= {
 	name= "우유",
-	description= "오늘 마실 것.",
+	description= "일주일은 간다.",
 },
 kompot= {
 	name= "콤포트",
@@ -769,7 +769,7 @@ strawberry= {
 },
 cranberry= {
 	name= "크랜베리",
-	description= "죽은 사람도 깨울 만큼 시다. 감기에 좋다.",
+	description= "죽은 사람도 깨울 만큼 시다. 방사능도 조금 뺀다.",
 },
 mushroom= {
 	name= "버섯",

@@ -976,7 +976,7 @@ ice_house= {
 },
 well= {
 	name= "우물",
-	description= "깨끗하고 가까운 내 물. 마을도 이보다 적게 갖고 시작했다.",
+	description= "가까운 내 물. 끓여 마시자. 마을도 이보다 적게 갖고 시작했다.",
 },
 water_purifier= {
 	name= "물 정화기",

@@ -12,7 +12,7 @@ felt_boots= {name= "펠트 장화", text= "기웠어도 추위는 못 들어온�
 first_of_january= {name= "1월 1일", text= "온 나라가 쉬는 날처럼 잔다."},
 icebreaker= {name= "쇄빙선", text= "수위라면 쇠지레 꽂을 자리를 안다."},
 sleigh_track= {name= "썰맷길", text= "겨울만 한 길은 없다."},
-string_bag= {name= "창밖 냉장고", text= "추위에 걸어 두면 5월까지 간다."},
+string_bag= {name= "창밖 냉장고", text= "어디에 아직 걸려 있는지 안다."},
 snow_fort= {name= "눈 요새", text= "일곱 살에 처음 함락시켰다."},
 frosts_sack= {name= "서리 할아버지의 자루", text= "선물 하나쯤은 더 들어간다."},
 midnight_wish= {name= "자정의 소원", text= "열두 번째 종이 치기 전에 빌었다."},
