@@ -121,18 +121,41 @@ Widget makeDoor(const Screen& screen, const BaseService& service) {
   return door;
 }
 
-// Four in a row; a third row makes all of them smaller.
+// Where three rows have to fit, a door is low: its name stands beside the picture.
+void makeLow(const Widget& door, double high) {
+  const double wide = doorWidth(), rim = 0.005 * SHK, view = 0.5 * wide, inner = high - 2 * rim;
+  const Widget window = door["window"], image = door["image"], text = door["text"], mark = door["questIcon"];
+  door["bg"]->setSize(wide, high);
+  window->setSize(view, inner);
+  window->x = rim + (view - wide) / 2, window->y = 0;
+  image.scaling({}, inner);
+  mark.scaling(0.05 * SHK);
+  mark.position({.right = window.getRight(), .top = window.getTop()});
+
+  engine::Text::Style style = text.as<engine::Text>()->style();
+  style.wrapWidth = wide - view - 4 * rim, style.size = 0.03 * SHK;
+  text.as<engine::Text>()->setStyle(style);
+  text.setTextPlace({.x = view / 2, .y = 0});
+  text.setTextLimits(style.wrapWidth, inner);
+}
+
+// Four in a row.
 void showDoors(const Screen& screen, const Base& base) {
   const std::vector<BaseService> services = base.getServiceList();
   const int rows = std::max<int>((services.size() + kDoorsInRow - 1) / kDoorsInRow, 2);
   const double step = (height() / 2 - 0.04 * SHK - doorsTop()) / rows;
+  const bool isLow = rows > 2;
   panels::KeptWidgets doors(screen.group, "buttonTable");
   int at = 0;
   for (const BaseService& service : services) {
     const Key key = service.buttonId == Key("workshop") ? Key(service.obj["id"]) : service.buttonId;
-    const Widget door = doors.take(key, [&] { return makeDoor(screen, service); });
+    const Widget door = doors.take((isLow ? "low_" : "") + Value(key).str(), [&] {
+      const Widget made = makeDoor(screen, service);
+      if (isLow) makeLow(made, step);
+      return made;
+    });
     door.remember("obj", service.obj);
-    door->xScale = door->yScale = std::min(0.95 * step / doorHeight(), 1.0);
+    door->xScale = door->yScale = isLow ? 0.95 : std::min(0.95 * step / doorHeight(), 1.0);
     door->x = ((at % kDoorsInRow + 0.5) / kDoorsInRow - 0.5) * 2 * edge();
     door->y = doorsTop() + (at / kDoorsInRow + 0.5) * step;
     ++at;
