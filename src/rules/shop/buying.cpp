@@ -87,8 +87,9 @@ Access Shop::checkBuy(const Value& goods, const Value& transaction) const {
   const Access refused{false, ""};
   const ShopGoods offered(goods);
   if (!goods["inappId"] && !goods["needCaps"] && !goods["needEventCurrency"]) return refused;
-  // A screen may still show what has just been sold out.
-  if (!offered.checkBuyLimit() || ledger::isDelivered(transaction)) return refused;
+  // A screen may still show what has just been sold out, or whose time has run out.
+  if (!offered.checkBuyLimit()) return {false, tr("beAvailableTomorrow")};
+  if (ledger::isDelivered(transaction)) return refused;
   if (!offered.checkFreeBuy()) {
     const double price = offered.getPriceCaps();
     if (goods["needCaps"] && (price < kLeastPrice || main::profile->getCaps() < price)) return refused;
