@@ -313,7 +313,7 @@ TEST_F(ShopTest, WhatIsSoldOutLeavesItsSlot) {
   for (const char* id : {"b", "c", "b", "c"}) main::shop->buy(goods(id));
   EXPECT_EQ(caps(), 90);
   EXPECT_THAT(page(), ElementsAre("a"));
-  EXPECT_EQ(main::shop->checkBuy(goods("b")).reason, tr("beAvailableTomorrow"));
+  EXPECT_EQ(main::shop->checkBuy(goods("b")).reason, tr("justSoldOut"));
   EXPECT_EQ(main::shop->getShopInfo("a").value["slotId"].whole(), 2);
   main::shop->skipAll(600);
   main::shop->updateCategoryAll();

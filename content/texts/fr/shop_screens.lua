@@ -5,6 +5,7 @@ return {
 	top_sale= "Très demandé",
 	shopLimited= "LIMITÉ",
 	beAvailableTomorrow= "De retour demain",
+	justSoldOut= "Tout vient d'être vendu.",
 	armorSet= "Armure complète",
 	bonus_value= "Bonus",
 	tryYourLuck= "Tente ta chance",

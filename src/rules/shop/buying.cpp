@@ -88,7 +88,7 @@ Access Shop::checkBuy(const Value& goods, const Value& transaction) const {
   const ShopGoods offered(goods);
   if (!goods["inappId"] && !goods["needCaps"] && !goods["needEventCurrency"]) return refused;
   // A screen may still show what has just been sold out, or whose time has run out.
-  if (!offered.checkBuyLimit()) return {false, tr("beAvailableTomorrow")};
+  if (!offered.checkBuyLimit()) return {false, tr("justSoldOut")};
   if (ledger::isDelivered(transaction)) return refused;
   if (!offered.checkFreeBuy()) {
     const double price = offered.getPriceCaps();
