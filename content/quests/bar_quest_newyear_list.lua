@@ -27,7 +27,7 @@ return {
     stepList= {{setQuestStep= {{"new_year2022", 17}}}, {setQuestStep= {{"new_year2022", 18}}}}},
   {id= "new_year_helper_3", template= "winter_helper", rewardList= {{give= {{"ball_summon1", 3}, {"energy_drink_ny", 3}}}},
     stepList= {
-      {setQuestStep= {{"new_year2022", 19}}},
+      {setQuestStep= {{"new_year2022", 19}}, setState= {{{"memory", "ny_letter"}, 0}}},  -- one of last year's was never delivered
       {isComplete= false, setState= {{{"memory", "ny_letter"}, 1}}},
       {notCheckStep= true, isTargetToBaseNPC= true, setQuestStep= {{"new_year2022", 20}}, isComplete= true}}},
   {id= "new_year_helper_4", template= "winter_helper", rewardList= {{give= {{"ny_oven_vehicle", 1}}}},

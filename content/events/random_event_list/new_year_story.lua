@@ -62,7 +62,7 @@ return {
     episodeTable= {{npcId= "father_frost"}, {npcId= "father_frost"}, {npcId= "father_frost"}}, choiceTable= {
     {enemyEventGroup= {id= "gen_new_year_standart"}}, {skipTime= 3600, isShowTime= true, character= {energy= -10}}}},
   {id= "new_year_helper_2023_3_3", npcId= "barman", questId= "new_year_helper_3", isQuestIcon= true, notOpenEnterLocation= true,
-    eventForRun= {needSeasonDate= {"new_year"}, needState= {{{"memory", "ny_letter"}, 1}}},
+    eventForRun= {needSeasonDate= {"new_year"}, needQuestState= {{"new_year2022", 19}}, needState= {{{"memory", "ny_letter"}, 1}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, choiceList= {2}},
