@@ -513,6 +513,16 @@ TEST_F(PlacesTest, CampsAndMarkersComeBackWithTheGame) {
   EXPECT_EQ(main::character->get("my_markers").length(), 1);
 }
 
+TEST_F(PlacesTest, AStashThatGoesLeavesTheSurvivorInTheOpen) {
+  set("outerStashList", Value::list({Value::record({{"id", "os_1"}, {"x", kNowhere.x}, {"y", kNowhere.y}})}));
+  main::location->loadAll();
+  stand(kNowhere);
+  ASSERT_EQ(main::cache->get("area", "id"), Value("os_1"));
+  main::game->timeResume();
+  main::location->removeObjOuterStash(main::location->get("os_1"));
+  EXPECT_FALSE(main::cache->get("area"));
+}
+
 TEST_F(PlacesTest, ACampLooksLikeWhatLiesInIt) {
   const Value camp = main::location->newObjCamp({.x = kNowhere.x, .y = kNowhere.y});
   const auto picture = [&] { return main::location->getCampImageInfo(camp)["image"].str(); };

@@ -4,6 +4,7 @@
 #include "rules/items/itemlist.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
 #include "services/config/config.h"
 #include "services/storage/cache.h"
 
@@ -86,7 +87,12 @@ void Location::removeObjMarker(const Value& place) { removeSaved(kMarkers.list, 
 void Location::removeObjOuterStash(const Value& place) {
   const Value gone = place, ground = record("droplist")[gone["id"]];
   removeSaved(kStashes.list, gone);
-  if (ground.length() == 0) return;
+  if (ground.length() == 0) {
+    // After an event he looks around anyway. What he put down here before would be lost.
+    if (main::cache->get("area", "id") == gone["id"] && !main::game->checkPause())
+      main::character->whereIAm();
+    return;
+  }
   const Value camp = newInfoCamp(gone["x"].number(), gone["y"].number(), {});
   main::character->edit({"droplist", gone["id"]}, {});
   main::character->edit({"droplist", camp["id"]}, ground);
