@@ -20,7 +20,7 @@ return {
     "choose_item_craft", "flashlight_selection", "dialog_marker", "dialog_marker_color",
     "easter_info", "easter_info_2", "halloween_info", "halloween_info_2", "halloween_old_info",
     "halloween_old_info_2", "new_year_info", "new_year_info_2",
-    "hint_list_desc", "hint_list", "hint_location", "hint_leveling", "hint_radiation",
+    "hint_list_desc", "hint_list", "hint_location", "hint_radiation",
   },
   -- What the bottom bar switches between.
   category= {
