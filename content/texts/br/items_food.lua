@@ -1065,7 +1065,7 @@ water_filter_tag= "Filtro de água",
 
 -- The same for every crop and every rack
 homestead= {
-	seed= "Um embrulho de jornal com os jantares do mês que vem. Só falta uma estufa.",
+	seed= "Um embrulho de jornal com os jantares do mês que vem. Só faltam estufa e água.",
 	growing= "O vidro embaçou, e algo verde se encosta nele por dentro.",
 	ripe= "Cresceu, apesar de tudo. Traga um saco.",
 	drying= "Gira ao vento. As gralhas já pegaram lugar.",

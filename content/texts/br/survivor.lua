@@ -73,7 +73,7 @@ dialog= {
 		title= "Confirme",
 	},
 },
-rad_disease_text= "Você absorveu mais de <num> roentgens. Saia do terreno contaminado, beba água limpa, procure remédio: não passa sozinho.",
+rad_disease_text= "Você absorveu mais de <num> roentgens. Saia do terreno contaminado, procure remédio: não passa sozinho.",
 rad_disease1_text= "Há um gosto de ferro na boca, e o café da manhã quer sair.",
 rad_disease2_text= "O cabelo fica no gorro, a gengiva sangra, as pernas são de pano.",
 rad_disease3_text= "A pele sai em tiras. Você já conta as horas, e o contador Geiger conta mais rápido.",

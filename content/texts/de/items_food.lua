@@ -1065,7 +1065,7 @@ water_filter_tag= "Wasserfilter",
 
 -- The same for every crop and every rack
 homestead= {
-	seed= "Eine Zeitungstüte mit den Mahlzeiten vom nächsten Monat. Fehlt nur ein Gewächshaus.",
+	seed= "Eine Zeitungstüte mit den Mahlzeiten vom nächsten Monat. Fehlen Gewächshaus und Wasser.",
 	growing= "Das Glas ist beschlagen, und von innen lehnt sich etwas Grünes dagegen.",
 	ripe= "Es ist gewachsen, trotz allem. Bring einen Sack mit.",
 	drying= "Es dreht sich im Wind. Die Krähen haben ihre Plätze eingenommen.",

@@ -73,7 +73,7 @@ dialog= {
 		title= "Bitte bestätigen",
 	},
 },
-rad_disease_text= "Du hast über <num> Röntgen abbekommen. Verlass den verseuchten Boden, trink sauberes Wasser, such Medizin: Von selbst vergeht das nicht.",
+rad_disease_text= "Du hast über <num> Röntgen abbekommen. Verlass den verseuchten Boden, such Medizin: Von selbst vergeht das nicht.",
 rad_disease1_text= "Im Mund schmeckt es nach Eisen, und das Frühstück will hinaus.",
 rad_disease2_text= "Die Haare bleiben in der Mütze, das Zahnfleisch blutet, die Beine sind Watte.",
 rad_disease3_text= "Die Haut löst sich in Streifen. Du zählst nur noch Stunden, und der Geigerzähler zählt schneller.",

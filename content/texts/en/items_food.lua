@@ -1065,7 +1065,7 @@ water_filter_tag= "Water filter",
 
 -- The same for every crop and every rack
 homestead= {
-	seed= "A twist of newspaper with next month's dinners in it. All it needs is a greenhouse.",
+	seed= "A twist of newspaper with next month's dinners in it. It wants a greenhouse and water.",
 	growing= "The glass has misted over, and something green leans on it from inside.",
 	ripe= "It has grown, in spite of everything. Bring a sack.",
 	drying= "It turns in the wind. The crows have taken their seats.",

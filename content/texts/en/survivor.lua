@@ -83,7 +83,7 @@ dialog= {
 },
 
 -- Radiation
-rad_disease_text= "You have taken more than <num> roentgens. Leave the dirty ground, drink clean water, look for medicine: it won't pass by itself.",
+rad_disease_text= "You have taken more than <num> roentgens. Leave the dirty ground and look for medicine: it won't pass by itself.",
 rad_disease1_text= "There is a taste of iron in your mouth, and breakfast wants out.",
 rad_disease2_text= "Your hair stays in your cap, your gums bleed, your legs are cotton wool.",
 rad_disease3_text= "Your skin comes off in strips. You are down to counting hours, and the Geiger counter counts faster.",

@@ -1065,7 +1065,7 @@ water_filter_tag= "Filtro de agua",
 
 -- The same for every crop and every rack
 homestead= {
-	seed= "Un cucurucho de periódico con las cenas del mes que viene. Solo falta un invernadero.",
+	seed= "Un cucurucho de periódico con las cenas del mes que viene. Solo faltan invernadero y agua.",
 	growing= "El cristal está empañado, y algo verde se apoya en él desde dentro.",
 	ripe= "Ha crecido, a pesar de todo. Trae un saco.",
 	drying= "Gira con el viento. Los cuervos ya han tomado asiento.",

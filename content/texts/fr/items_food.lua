@@ -1065,7 +1065,7 @@ water_filter_tag= "Filtre à eau",
 
 -- The same for every crop and every rack
 homestead= {
-	seed= "Un cornet de journal avec les dîners du mois prochain. Ne manque que la serre.",
+	seed= "Un cornet de journal avec les dîners du mois prochain. Manquent la serre et l'eau.",
 	growing= "La vitre s'est embuée, et quelque chose de vert s'y appuie de l'intérieur.",
 	ripe= "Ça a poussé, malgré tout. Apporte un sac.",
 	drying= "Ça tourne au vent. Les corbeaux ont pris place.",

@@ -63,7 +63,7 @@ return {
 		fight= {title= "Combat"},
 		premium= {title= "Confirmation"},
 	},
-	rad_disease_text= "Tu as reçu plus de <num> roentgens. Quitte la zone sale, bois de l'eau propre, cherche des médicaments : ça ne passera pas tout seul.",
+	rad_disease_text= "Tu as reçu plus de <num> roentgens. Quitte la zone sale, cherche des médicaments : ça ne passera pas tout seul.",
 	rad_disease1_text= "Tu as un goût de fer dans la bouche, et le petit déjeuner veut sortir.",
 	rad_disease2_text= "Tes cheveux restent dans ton bonnet, tes gencives saignent, tes jambes sont en coton.",
 	rad_disease3_text= "Ta peau part en lambeaux. Tu comptes les heures, et le compteur Geiger compte plus vite.",

@@ -1065,7 +1065,7 @@ water_filter_tag= "Penyaring air",
 
 -- The same for every crop and every rack
 homestead= {
-	seed= "Sepilin koran berisi makan malam bulan depan. Kurangnya cuma rumah kaca.",
+	seed= "Sepilin koran berisi makan malam bulan depan. Tinggal rumah kaca dan air.",
 	growing= "Kacanya berembun, dan sesuatu yang hijau bersandar dari dalam.",
 	ripe= "Ia tumbuh, meski segalanya melarang. Bawa karung.",
 	drying= "Berputar-putar ditiup angin. Gagak sudah duduk di kursinya.",

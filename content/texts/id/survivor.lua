@@ -73,7 +73,7 @@ dialog= {
 		title= "Konfirmasi",
 	},
 },
-rad_disease_text= "Dosismu melebihi <num> rontgen. Tinggalkan tanah tercemar, minum air bersih, cari obat: ini tak sembuh sendiri.",
+rad_disease_text= "Dosismu melebihi <num> rontgen. Tinggalkan tanah tercemar, cari obat: ini tak sembuh sendiri.",
 rad_disease1_text= "Mulutmu terasa besi, dan sarapan minta keluar.",
 rad_disease2_text= "Rambutmu tertinggal di topi, gusimu berdarah, kakimu seperti kapas.",
 rad_disease3_text= "Kulitmu mengelupas. Kamu tinggal menghitung jam, dan pencacah Geiger menghitung lebih cepat.",

@@ -73,7 +73,7 @@ dialog= {
 		title= "Conferma",
 	},
 },
-rad_disease_text= "Hai assorbito più di <num> röntgen. Lascia il terreno contaminato, bevi acqua pulita, cerca medicine: da solo non passa.",
+rad_disease_text= "Hai assorbito più di <num> röntgen. Lascia il terreno contaminato, cerca medicine: da solo non passa.",
 rad_disease1_text= "In bocca hai un sapore di ferro e la colazione vuole uscire.",
 rad_disease2_text= "I capelli restano nel berretto, le gengive sanguinano, le gambe sono di ovatta.",
 rad_disease3_text= "La pelle viene via a strisce. Ormai conti le ore, e il Geiger conta più in fretta.",

@@ -1065,7 +1065,7 @@ water_filter_tag= "정수기",
 
 -- The same for every crop and every rack
 homestead= {
-	seed= "신문지에 싼 다음 달 저녁밥. 온실만 있으면 된다.",
+	seed= "신문지에 싼 다음 달 저녁밥. 온실과 물만 있으면 된다.",
 	growing= "유리가 흐려졌고, 안에서 푸른 것이 기대고 있다.",
 	ripe= "그 모든 일에도 불구하고 자랐다. 자루를 가져오자.",
 	drying= "바람에 빙글빙글 돈다. 까마귀들이 벌써 자리를 잡았다.",
