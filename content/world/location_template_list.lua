@@ -20,7 +20,7 @@ return {
 {id= "checkpoint",template= "location_default",nameId= "checkpoint",imageFile= "checkpoint",minilocLootId= "place_checkpoint",
 	distanceDraw= 0.6,isCheckpoint= true,isGlobalMap= true,isNearCheckpoint= true,imageGlobal= "image/location/checkpoint.png",tagList= {"checkpoint_tag"},lockDataList= {{id= "barrier"}}},
 {id= "portal",template= "location_default",nameId= "portal",imageFile= "portal",distanceDraw= 0.6,isPortal= true,isGlobalMap= true,
-	isOpenAir= true,tagList= {"portal_tag"}},
+	isOpenAir= true,notDropItem= true,tagList= {"portal_tag"}},
 {id= "village",template= "location_default",nameId= "village",imageFile= "hamlet",minilocLootId= "place_village",size= 0.008,imageSize= 0.0095,
 	isGatherWater= true,lockDataList= {{id= "plank_door"}}},
 {id= "train",template= "location_default",nameId= "train",imageFile= "train",minilocLootId= "place_train",lockDataList= {{id= "freight_car"}}},
