@@ -114,6 +114,9 @@ TEST_F(ChatTest, WhatMayNotBeSaidIsRefused) {
   EXPECT_TRUE(main::server->checkSendMessage("Hi"));
   main::multiplayer->hero.setUserId(0);
   EXPECT_EQ(reason(), tr("notAccessToServer"));
+  main::multiplayer->hero.setUserId(7);
+  main::multiplayer->stopConnection();
+  EXPECT_EQ(reason(), tr("notAccessToServer"));
 }
 
 TEST_F(ChatTest, AFireworkIsSpentAnnouncedAndNotRepeatedAtOnce) {

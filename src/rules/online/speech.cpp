@@ -53,7 +53,9 @@ double numberAfter(std::string_view text, std::string_view word, double fallback
 }  // namespace
 
 Access Server::checkSendMessage(const std::string& text) const {
-  if (!getTime() || !hero().IsAuthorized()) return {false, tr("notAccessToServer")};
+  // Without a connection the line would be gone from the field and never come.
+  if (!getTime() || !hero().IsAuthorized() || !main::multiplayer->isConnected())
+    return {false, tr("notAccessToServer")};
   if (engine::textLength(text) <= 1 || contains(asSent(text), kCommandSign)) return {false, ""};
   if (TEST_BUILD) return {};
   const double left = limit("cooldownMessage") - (*getTime() - main::profile->get("timeMessage").number());
