@@ -48,7 +48,7 @@ loadingTip= {
 	"Um Jiguli pega na terceira tentativa. Não é defeito, é personalidade.",
 	-- The body
 	"Uma atadura não pesa quase nada. Arranje lugar para ela.",
-	"Doença não se trata sozinha. Abra a lista e veja o que ela quer.",
+	"Tratada, a doença passa antes. Abra a lista e veja o que ela quer.",
 	"O analgésico esconde a ferida. Fechar, não fecha.",
 	"Braço quebrado gasta as armas duas vezes mais rápido. Dê uma licença a ele.",
 	"Álcool é para feridas, não para mágoas. Mágoa sabe nadar.",

@@ -42,7 +42,7 @@ loadingTip= {
 	"Die vier Fächer am Kartenrand sind für das, ohne das du nie aus dem Haus gehst.",
 	"Ein Schiguli springt beim dritten Versuch an. Das ist kein Defekt, das ist Charakter.",
 	"Ein Verband wiegt fast nichts. Finde Platz dafür.",
-	"Krankheiten behandeln sich nicht selbst. Öffne die Liste und sieh nach, was sie wollen.",
+	"Behandelt vergeht eine Krankheit schneller. Sieh in der Liste nach, was sie will.",
 	"Ein Schmerzmittel versteckt die Wunde. Es schließt sie nicht.",
 	"Ein gebrochener Arm verschleißt Waffen doppelt so schnell. Gib ihm Urlaub.",
 	"Alkohol ist für Wunden, nicht für Kummer. Kummer kann schwimmen.",

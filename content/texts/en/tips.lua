@@ -48,7 +48,7 @@ loadingTip= {
 	"A Zhiguli starts at the third try. That isn't a fault, it's character.",
 	-- The body
 	"A bandage weighs next to nothing. Find room for it.",
-	"Illnesses don't treat themselves. Open the list and see what they want.",
+	"A treated illness passes sooner. Open the list and see what it wants.",
 	"A painkiller hides a wound. It does not close it.",
 	"A broken arm wears weapons out twice as fast. Give it some leave.",
 	"Alcohol is for wounds, not for sorrow. Sorrow thrives on it.",

@@ -42,7 +42,7 @@ loadingTip= {
 	"Los cuatro huecos del borde del mapa son para lo que nunca dejas en casa.",
 	"Un Zhigulí arranca a la tercera. No es avería, es carácter.",
 	"Una venda no pesa casi nada. Hazle sitio.",
-	"Las enfermedades no se tratan solas. Abre la lista y mira qué quieren.",
+	"Tratada, la enfermedad pasa antes. Abre la lista y mira qué quiere.",
 	"Un calmante esconde la herida. No la cierra.",
 	"Un brazo roto gasta las armas el doble de rápido. Dale la baja.",
 	"El alcohol es para las heridas, no para las penas. Las penas saben nadar.",

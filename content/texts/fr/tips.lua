@@ -42,7 +42,7 @@ return {
 		"Les quatre cases au bord de la carte sont pour ce qui ne te quitte jamais.",
 		"Une Jigouli démarre au troisième essai. Ce n'est pas une panne, c'est du caractère.",
 		"Un bandage ne pèse presque rien. Trouve-lui une place.",
-		"Les maladies ne se soignent pas seules. Ouvre la liste et vois ce qu'elles veulent.",
+		"Soignée, une maladie passe plus vite. Ouvre la liste et vois ce qu'elle veut.",
 		"Un calmant cache la plaie. Il ne la ferme pas.",
 		"Un bras cassé use les armes deux fois plus vite. Donne-lui une permission.",
 		"L'alcool, c'est pour les plaies, pas pour le chagrin. Le chagrin s'en régale.",

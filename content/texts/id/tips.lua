@@ -48,7 +48,7 @@ loadingTip= {
 	"Zhiguli menyala pada percobaan ketiga. Itu bukan cacat, itu watak.",
 	-- The body
 	"Perban nyaris tak berbobot. Carikan tempat.",
-	"Penyakit tak mengobati dirinya sendiri. Buka daftarnya dan lihat apa maunya.",
+	"Penyakit yang diobati lebih cepat pergi. Buka daftarnya dan lihat apa maunya.",
 	"Pereda nyeri menyembunyikan luka. Bukan menutupnya.",
 	"Lengan patah membuat senjata aus dua kali lebih cepat. Beri ia cuti.",
 	"Alkohol itu untuk luka, bukan duka. Duka malah subur karenanya.",

@@ -42,7 +42,7 @@ loadingTip= {
 	"Le quattro caselle a bordo mappa sono per ciò senza cui non esci di casa.",
 	"Una Žiguli parte al terzo tentativo. Non è un guasto, è carattere.",
 	"Una benda non pesa quasi niente. Trovale un posto.",
-	"Le malattie non si curano da sole. Apri l'elenco e guarda cosa vogliono.",
+	"Curata, una malattia passa prima. Apri l'elenco e guarda cosa vuole.",
 	"Un antidolorifico nasconde la ferita. Non la chiude.",
 	"Un braccio rotto logora le armi il doppio. Mandalo in licenza.",
 	"L'alcol è per le ferite, non per i dispiaceri. Quelli sanno nuotare.",
