@@ -89,8 +89,12 @@ void warn(const Step& step) {
   scene().warning.remove();
   const Widget band = scene().warning =
       addPicture({.parent = scene().group, .group = true, .alpha = 0}, {0.5 * SW, 0.45 * SH});
-  const Widget text = obj::create(
-      {.parent = band, .text = step["text"], .color = "beige", .fontSize = 0.05 * SHK, .widthMax = 0.7 * SW});
+  constexpr double kBetweenColumns = 0.52;  // of the screen's width
+  const Widget text = obj::create({.parent = band,
+                                   .emText = step["text"],
+                                   .color = "beige",
+                                   .fontSize = 0.05 * SHK,
+                                   .widthMax = kBetweenColumns * SW});
   const double half = (text.getWidth() + 0.15 * SHK) / 2;
   for (const engine::Direction out : {engine::Direction::left, engine::Direction::right})
     obj::create({.parent = band,
