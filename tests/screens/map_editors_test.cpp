@@ -12,6 +12,7 @@
 #include "screens/editor/battle_painting.h"
 #include "screens/editor/kit.h"
 #include "screens/editor/town_plan.h"
+#include "screens/map/world_map.h"
 #include "services/storage/cache.h"
 #include "shown_game.h"
 #include "ui/choice.h"
@@ -244,6 +245,20 @@ TEST_F(MapEditors, ATownIsResizedWithinLimitsAndFoundWhereItWasMoved) {
   for (int step = 0; step < 20; ++step) main::button->run(screen(kPanel)["cpos_right"]);
   EXPECT_EQ(main::location->getLocationByXY(city["x"].number(), city["y"].number())["id"], city["id"]);
   EXPECT_FALSE(main::cache->get("area"));
+}
+
+TEST_F(MapEditors, TheBuildingsOfATownAreDrawnWhereItWasMoved) {
+  main::map.make<WorldMap>();
+  worldMap().create();
+  main::character->teleportToArea({.areaId = "city_aksu"});
+  engine::advance(3000);
+  const Value city = main::location->get("city_aksu");
+  const Key site = city["minilocList"].items().front()["id"];
+  const auto left = [&] { return worldMap().obj.getObj(site)->object->x(); };
+  const double before = left();
+  editor::moveTown(city, 0.001, 0);
+  engine::advance(3000);
+  EXPECT_NEAR(left() - before, 0.001 * WorldMap::kTile, 1e-6);
 }
 
 TEST_F(MapEditors, ZonesArePaintedWithALevelAndMovedWithout) {

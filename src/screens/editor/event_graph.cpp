@@ -125,6 +125,10 @@ const EditorModule module("event_graph", [] {
                                             controls());
   definition.update = show;
   definition.updateAfterOpen = begin;
+  definition.updateAfterClose = [] {  // they show pages that may have been removed here
+    for (const Key beneath : {Key("event_episode_list"), Key("editor_event_main")})
+      main::interface->update(beneath);
+  };
   screens().init(std::move(definition));
 });
 

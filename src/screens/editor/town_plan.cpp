@@ -44,9 +44,12 @@ void pullDown(Value plan, CityCell cell) {
 
 double widthOfTown(int size) { return size * main::config->map.get("minilocHeight").number() + 0.001; }
 
-// The town's sites and its picture on the map are made anew.
+// The town's sites and their pictures on the map are made anew: a site's id only tells its cell.
 void rebuild(const Value& city) {
-  if (auto* map = dynamic_cast<WorldMap*>(&*main::map)) map->obj.remove(city["id"]);
+  if (auto* map = dynamic_cast<WorldMap*>(&*main::map)) {
+    map->obj.remove(city["id"]);
+    for (const Value& site : city["minilocList"].items()) map->obj.remove(site["id"]);
+  }
   main::miniloc->removeMinilocCity(city);
   if (main::character->get("position")) main::character->whereIAm();
   main::map->update();
