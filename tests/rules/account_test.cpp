@@ -50,7 +50,7 @@ class AccountTest : public testing::Test, protected HeadlessGame {
   }
   static void redeem(const char* grants) {
     host().accounts().addCode("gift", grants);
-    main::masterServer->promocodes.use("gift");
+    main::masterServer->promocodes.use(" gift ");
     hearServer();
   }
   void launchOnPhone(bool& store, const engine::FakeOptions& options = {}) {

@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <map>
 
 #include "base/constants.h"
@@ -154,6 +155,9 @@ void redeem(const Value& reply) {
 }  // namespace
 
 void MasterPromocodeController::use(std::string_view code) {
+  // A pasted one often brings blanks along.
+  code.remove_prefix(std::min(code.find_first_not_of(' '), code.size()));
+  code.remove_suffix(code.size() - (code.find_last_not_of(' ') + 1));
   if (code.empty()) return;
   const ServerConfig& config = main::server->config;
   if (code == config.getSecret("codeLiftWait")) return main::profile->edit("timePromo", {});
