@@ -357,6 +357,13 @@ void addTabs(Screen& shop, const std::vector<Value>& categories) {
   list.update();
 }
 
+// After a few feasts there are more tabs than fit, and the mail comes last.
+void updateMoreMark(Screen& shop) {
+  const ScrollWidget list(shop["categoryContainer"]);
+  const double below = list.getContentHeight() + list.getScrollPosY() - (SH - balanceHeight());
+  shop["moreTabs"]->isVisible = below > 0.3 * tabHeight();
+}
+
 // ---- The screen
 
 void refresh(Screen& shop) {
@@ -366,6 +373,7 @@ void refresh(Screen& shop) {
     updateTab(shop, tab);
     if (id == Key("mail")) updateBadge(tab, static_cast<int>(letters.size()));
   }
+  updateMoreMark(shop);
   updateBalance(shop);
 
   Placed placed;
@@ -479,6 +487,13 @@ WidgetList shopParts() {
        .x = column,
        .y = balanceHeight() / 2,
        .spaceY = 0},
+      {.id = "moreTabs",
+       .image = "shop_arrow",
+       .width = 0.05 * SHK,
+       .x = column + 0.4 * tabWidth(),
+       .y = SH / 2 - 0.03 * SHK,
+       .flipY = true,
+       .color = "black"},
       capsPanel(),
       currencyPanel(),
       closeButton("shop_close", margin, 0.055 * SHK - SH / 2, [] { main::interface->closeAllCategories(); }),
