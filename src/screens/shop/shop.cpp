@@ -416,7 +416,9 @@ void afterOpen(Screen& shop, const Value& parameters) {
   const auto& tabs = shop.state<ShopState>().categoryTable;
   auto chosen = tabs.find(parameters["categoryId"]);
   if (chosen == tabs.end() && !categories.empty()) chosen = tabs.find(categories.front()["id"]);
-  select(shop, chosen == tabs.end() ? Widget() : chosen->second);
+  const Widget tab = chosen == tabs.end() ? Widget() : chosen->second;
+  ScrollWidget(shop["categoryContainer"]).setScrollObj(tab);
+  select(shop, tab);
 }
 
 void createShop(Screen& shop) {
