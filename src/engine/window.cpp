@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 #include <SDL_image.h>
+#include <time.h>
 
 #include <algorithm>
 #include <array>
@@ -399,9 +400,11 @@ void followFocus() {
   }
 }
 
+// SDL's own clock stands still while the machine sleeps, and the game would never hear that it is tomorrow.
 double realTime() {
-  return static_cast<double>(SDL_GetPerformanceCounter()) * 1000 /
-         static_cast<double>(SDL_GetPerformanceFrequency());
+  timespec time{};
+  clock_gettime(CLOCK_BOOTTIME, &time);
+  return static_cast<double>(time.tv_sec) * 1000 + static_cast<double>(time.tv_nsec) / 1e6;
 }
 
 }  // namespace
