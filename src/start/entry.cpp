@@ -1,5 +1,6 @@
 #include "start/entry.h"
 
+#include <sys/stat.h>
 #include <unistd.h>
 
 #include <algorithm>
@@ -203,6 +204,20 @@ CommandLine readCommandLine(const std::vector<std::string>& words) {
   return line;
 }
 
+void forgetOldCopies(const std::string& originals, const std::string& copies) {
+  // When a file came to this machine, whatever date its maker has given it; 0 when there is none.
+  const auto arrivalOf = [](const fs::path& file) -> int64_t {
+    struct stat facts {};
+    return stat(file.c_str(), &facts) == 0 ? facts.st_ctim.tv_sec * 1'000'000'000 + facts.st_ctim.tv_nsec : 0;
+  };
+  std::error_code fault;
+  for (fs::recursive_directory_iterator at(originals, fault), end; !fault && at != end; at.increment(fault)) {
+    if (!at->is_regular_file(fault)) continue;
+    const fs::path copy = copies / at->path().lexically_relative(originals);
+    if (const int64_t made = arrivalOf(copy); made && made < arrivalOf(at->path())) fs::remove(copy, fault);
+  }
+}
+
 std::string openGame(const StartOptions& options) {
   for (const auto& [name, value] : options.flags)
     if (!setFlag(name, value)) return "There is no flag " + name + ".";
@@ -221,7 +236,8 @@ std::string openGame(const StartOptions& options) {
   const std::string resources = options.resources.empty() ? findResources() : options.resources;
   engine::setFolder(engine::Folder::resources, resources);
   // What the game fetches later lies beside what it ships, until a server's links say otherwise.
-  remoteResources = addressOf(fs::absolute(resources).parent_path() / "remote");
+  const fs::path remote = fs::absolute(resources).parent_path() / "remote";
+  remoteResources = addressOf(remote);
 
   if (ANDROID || IOS || HUAWEI || RUSTORE) useStoreStandIns();
   launchLink = options.link;
@@ -232,6 +248,8 @@ std::string openGame(const StartOptions& options) {
     return !launchLink.empty() && engine::writeFile(kLinkFile, std::exchange(launchLink, {}))
                ? "it is already running, and opens the link there."
                : tellOfOtherGame(options);
+  for (const std::string& originals : {remote.string(), resources + "/lib/location/map_biome"})
+    forgetOldCopies(originals, caches);
   chance::setSeed(options.seed ? *options.seed : std::random_device{}());
 
   defineFonts();

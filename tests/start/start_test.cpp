@@ -2,14 +2,17 @@
 
 #include <gtest/gtest.h>
 
+#include <fstream>
 #include <set>
 #include <stdexcept>
+#include <thread>
 
 #include "afresh.h"
 #include "engine/time.h"
 #include "engine/transition.h"
 #include "folders.h"
 #include "own_folders.h"
+#include "start/entry.h"
 
 namespace vastel {
 namespace {
@@ -93,6 +96,23 @@ TEST_F(LoadingTest, aFailedStepSaysWhyAndGoesOnAfterARetry) {
   EXPECT_EQ(ran.back(), "load");
   engine::advance(1000);
   EXPECT_TRUE(main::loading->checkFinish());
+}
+
+TEST(Caches, loseWhatAnUpdateHasReplaced) {
+  const OwnFolders folders;
+  const std::string originals = folders.root() + "/shipped", copies = folders.root() + "/copied";
+  const auto write = [](const std::string& folder, const char* name) {
+    std::filesystem::create_directories(folder + "/map");
+    std::ofstream(folder + "/map/" + name) << name;
+  };
+  write(originals, "kept");
+  write(copies, "kept"), write(copies, "replaced"), write(copies, "own");
+  std::this_thread::sleep_for(std::chrono::milliseconds(20));  // a file system's clock is coarse
+  write(originals, "replaced"), write(originals, "new");
+  forgetOldCopies(originals, copies);
+  for (const auto& [name, isThere] :
+       {std::pair("kept", true), {"own", true}, {"replaced", false}, {"new", false}})
+    EXPECT_EQ(std::filesystem::exists(copies + "/map/" + name), isThere) << name;
 }
 
 TEST(StartSteps, areAllThereAndNameEachActionOnce) {
