@@ -243,6 +243,8 @@ TEST_F(QuestTest, Texts) {
   setStepObj(quest, record, 2);
   wait(3600);
   EXPECT_EQ(getStepText(quest, {.info = record}), "Aside\nTime left: 1 h");
+  wait(3570);
+  EXPECT_EQ(getStepText(quest, {.info = record}), "Aside\nTime left: 1 min");
 }
 
 TEST_F(QuestTest, Targets) {

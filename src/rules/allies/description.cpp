@@ -51,7 +51,7 @@ std::string getCommandText(const Value& ally, const Value& info) {
   const Value& state = AllyCommands::getState(info);
   const Value& command = main::ally->command.table[state["id"]];
   if (state["isComplete"]) return std::string(command["textComplete"].text());
-  const double left = std::max(main::ally->command.getTimeLeft(state), 0.0);
+  const double left = std::max(main::ally->command.getTimeLeft(state), 60.0);
   return std::string(command["textProcess"].text()) + " " + converter::getTextTime(left, true);
 }
 

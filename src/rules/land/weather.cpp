@@ -203,7 +203,8 @@ Value Weather::getDescription(const DescribedWeather& which) const {
   if (!rules.empty()) lines.push_back(tr("radBg") + ":");
   for (const Value& rule : rules) lines.push_back(radiationLine(rule));
   if (which.info)
-    lines.push_back(tr("remain.brokeEnd") + " " + converter::getTextTime(which.info["duration"].number()));
+    lines.push_back(tr("remain.brokeEnd") + " " +
+                    converter::getTextTime(std::max(which.info["duration"].number(), 60.0)));
   return Value::record({{"name", record["name"]},
                         {"text", joined(lines, "\n")},
                         {"battleText", inBattle.empty() ? Value(false) : Value(joined(inBattle, "\n"))}});
