@@ -58,7 +58,8 @@ void OnlinePlayers::resizeAll(double scale) {
 }
 
 void OnlinePlayers::resize(const Marker& marker, double scale) const {
-  marker.group.scaling({}, SHK * 0.28 / map_.getObjScale(scale, "playerZoomLimit"));
+  marker.group->xScale = marker.group->yScale =
+      SHK * 0.28 / map_.getObjScale(scale, "playerZoomLimit") / marker.height;
 }
 
 OnlinePlayers::Marker OnlinePlayers::create(const Value& player) const {
@@ -81,6 +82,7 @@ OnlinePlayers::Marker OnlinePlayers::create(const Value& player) const {
                .color = "beige",
                .fontSize = 0.32 * kSide,
                .widthMax = 2 * kSide});
+  marker.height = marker.group->height();
   return marker;
 }
 

@@ -23,7 +23,8 @@ class OnlinePlayers {
 
   // What the map remembers of a marker.
   struct Marker {
-    Widget group;  // with `bg`, `bgName`, `name`, `img`
+    Widget group;       // with `bg`, `bgName`, `name`, `img`
+    double height = 0;  // its own, without the fireworks that may go off over it
     std::string armorIconOld;
     double x2 = 0, y2 = 0;  // where it last came to rest, in tiles
     engine::Transition transObj;
