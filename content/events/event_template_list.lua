@@ -125,6 +125,13 @@ return {
       [9]= {textId= {"job", "later"}, isEventPause= true},
     }},
 
+  -- Feasts tear holes into the country. Those who come through are sent back, and try again some days later.
+  {id= "rift", nameId= {"city", "portal"},
+    episodeTable= {[1]= {textId= {"rift", "meet"}, choiceList= {1, 9}}, [2]= {textId= {"rift", "won"}}},
+    choiceTable= {
+      [1]= {textId= {"rift", "fight"}, onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}},
+      [9]= {textId= {"job", "later"}, isEventPause= true},
+    }},
   -- A boss by the road, who comes again when the survivor has grown. Each of his events has its own `memory` of that.
   {id= "road_boss", trigger= "time", chance= 0.02,
     episodeTable= {[1]= {choiceList= {1, 9}}, [2]= {}},

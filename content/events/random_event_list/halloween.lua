@@ -53,6 +53,9 @@ return {
     {enemyEventGroup= {id= "halloween_gang"}},
     {need= {{"wood", 12, true}, {"fire_source", 1}}, skipTime= 14400, isShowTime= true}}},
 
+  {id= "hw_rift", template= "rift", imageId= "hw_queue", episodeTable= {[2]= {give= {{"fear", 30}}}},
+    choiceTable= {[1]= {enemyEventGroup= {id= "halloween_standart"}}}},
+
   -- Masks at the bases, during the holiday and after it
   {id= "halloween_frightening", npcId= "barman", notOpenEnterLocation= true,
     eventForRun= {needSeasonDate= {{"halloween"}}, needQuestState= {{"halloween2022", 1, ">="}}},

@@ -82,6 +82,9 @@ return {
   {id= "job_ny_hut", template= "job_work", imageId= "winter_hut", choiceTable= {
     {skipTime= 7200, isShowTime= true, character= {energy= -20}, need= {{"axe_tag", 1}}}, {skipTime= 21600, isShowTime= true, character= {energy= -10}}}},
 
+  {id= "ny_rift", template= "rift", imageId= "winter_road", episodeTable= {[2]= {give= {{"joy", 30}}}},
+    choiceTable= {[1]= {enemyEventGroup= {id= "gen_new_year_standart"}}}},
+
   -- The chieftain of the ice brigands takes a toll on the roads. Beaten, he comes back bigger
   {id= "ice_toll_1", template= "ice_toll", eventForRun= {needLevel= {13, 21}, needState= {{{"memory", "ice_toll"}, 1, isInvert= true}}},
     episodeTable= {[2]= {setState= {{{"memory", "ice_toll"}, 1}}}}, choiceTable= {{enemyId= "ice_brigand_boss1"}}},

@@ -67,4 +67,9 @@ progress= "프로그레스",
 warning_biologist= "실험실이 이사 중이다",
 dataRecording= "자료 기록 중…",
 dataRecordingComplete= "기록 완료",
+rift= {
+	meet= "풀밭 위의 공기가 찢어져 있고, 그 틈으로 찬바람이 든다. 저편에서는 누가 먼저 갈지 다투고 있다. 이제 정한 모양이다.",
+	fight= "돌려보낸다",
+	won= "마지막 하나가 뒷걸음질 치며 찬바람을 사과한다. 균열이 닫힌다. 오래가지는 않을 것이다.",
+},
 }
