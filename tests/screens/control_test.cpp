@@ -89,7 +89,9 @@ TEST_F(ControlTest, BackClosesWhatIsUppermostOrPauses) {
 }
 
 TEST_F(ControlTest, KeysWaitForTheEndOfACurtain) {
+  engine::touch(Phase::began, 1, 900, 500);
   main::animation->run(Value::record({{"id", "meet_enemy"}, {"time", 2100}}));
+  EXPECT_TRUE(engine::fingers().empty());
   press("escape"), press("f4");
   EXPECT_EQ(opened_, Key());  // the pause menu would let time run on in the battle
   engine::advance(2200);

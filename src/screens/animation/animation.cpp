@@ -4,6 +4,7 @@
 
 #include "base/start_action.h"
 #include "base/text.h"
+#include "engine/input.h"
 #include "engine/log.h"
 #include "rules/items/itemlist.h"
 #include "services/storage/cache.h"
@@ -102,6 +103,9 @@ void AnimationList::forget(Key id) { running_.erase(id); }
 void AnimationList::addCover(const Widget& top) {
   std::erase_if(covers_, [](const Widget& cover) { return !cover; });
   covers_.push_back(top);
+  // A button that was already pressed would still act when it is let go.
+  for (const engine::TouchEvent& finger : engine::fingers())
+    engine::touch(engine::Phase::cancelled, finger.finger, finger.x, finger.y);
 }
 bool AnimationList::isCovered() const {
   return std::ranges::any_of(covers_, [](const Widget& cover) { return static_cast<bool>(cover); });
