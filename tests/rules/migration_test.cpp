@@ -112,6 +112,16 @@ TEST_F(MigrationTest, LaterSavesLoseOnlyWhatIsMeantAndPlayOn) {
   }
 }
 
+TEST_F(MigrationTest, AnUpdateForgetsNobodyWhomAStoryHasCounted) {
+  main::quest->addQuest({.id = "project_emba", .stepId = 7});
+  const Value story = main::quest->getInfo("project_emba");
+  Value(story["stepInfoList"][1]["needKillUnit"]).set(2, 1);
+  const std::string before = toJson(story);
+  record().set("version", CURRENT_VERSION - 1);
+  main::versionSwitch->bringUpToDate();
+  EXPECT_EQ(toJson(story), before);
+}
+
 TEST_F(MigrationTest, ASaveThatCannotBeMigratedIsRefusedAndLeftAlone) {
   main::file->saveRecord("data_1.txt", old_saves::since(720, 1));
   const auto before = main::file->load("data_1.txt");

@@ -43,14 +43,22 @@ void dropUnknownFromGround() {
   }
 }
 
-// A story that stands at a step of an older edition has nothing on the map to go on with.
+// Whether what follows has been made ready: its counters, and its places on the map.
+bool canGoOn(const Value& quest, const Value& info, int stepId) {
+  return main::randomEvent->getEventForQuest(info["id"]) ||
+         (info["stepInfoList"] &&
+          std::ranges::none_of(quests::getStepObjNextList(quest, stepId),
+                               [](const Value& next) { return static_cast<bool>(next["addEventArea"]); }));
+}
+
+// A story that stands at a step of an older edition has nothing to go on with.
 void resumeStories() {
   for (Value info : record()["questList"].items()) {
     const Value quest = main::quest->get(info["id"]);
     if (!info["id"] || !quest || info["isComplete"]) continue;
     const int stepId = std::min(info["stepId"].whole(1), quest["stepList"].length());
     info.set("questId", info["id"]);
-    if (!quests::getStepObj(quest, stepId) || main::randomEvent->getEventForQuest(info["id"])) continue;
+    if (!quests::getStepObj(quest, stepId) || canGoOn(quest, info, stepId)) continue;
     quests::setStepObj(quest, info, stepId);
     quests::prepareNextSteps(quest, info);
   }
