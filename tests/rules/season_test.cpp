@@ -195,7 +195,8 @@ TEST_F(SeasonTest, PeriodsAreCountedFromMidnight) {
   begin();
   for (const auto& [now, slot] : {std::pair{"2027-05-02 21:00:00", "2027-05-02 20:00:00"},
                                   {"2027-05-03 05:59:59", "2027-05-02 20:00:00"},
-                                  {"2027-05-03 06:00:00", "2027-05-03 00:00:00"}}) {
+                                  {"2027-05-03 06:00:00", "2027-05-03 00:00:00"},
+                                  {"2027-05-01 12:00:00", "2027-05-01 10:00:00"}}) {
     verifyAt(now);
     EXPECT_EQ(may.getObjInfo()["timeQuestUpdate"].number(), secondsAt(slot)) << now;
   }
@@ -216,6 +217,16 @@ TEST_F(SeasonTest, JobsTurnUpByTheClockAndWithinTheQuota) {
       << "a stale one gives its place back";
   verifyAt("2027-05-03 00:00:00");
   EXPECT_EQ(held("errand"), 2u);
+}
+
+TEST_F(SeasonTest, AClockThatWasSetBackHoldsUpNoJob) {
+  at("2027-05-09 10:00:00");
+  begin();
+  for (int count = 0; count < 2; ++count) finish("errand");
+  verifyAt("2027-05-03 10:00:00");
+  EXPECT_EQ(held("errand"), 0u);
+  verifyAt("2027-05-03 10:10:00");
+  EXPECT_EQ(held("errand"), 1u);
 }
 
 TEST_F(SeasonTest, AHelperPaysOnceADayAndIsMarkedOnlyWhenHeHas) {

@@ -255,6 +255,8 @@ void Season::generateQuests() const {
   Value info = getObjInfo();
   if (!info || !checkGenerateQuest()) return;
   const double time = *main::server->getTime();
+  // A clock that was set back makes no wait longer than it is.
+  if (info["questGenerateTime"].number() > time) info.set("questGenerateTime", time);
   const double due = std::floor((time - info["questGenerateTime"].number()) / getQuestAddTime());
   for (double left = std::min<double>(getPlacesLeft(), due); left > 0; --left) {
     const Value job = drawJob(*this);
@@ -271,7 +273,8 @@ void Season::verifyRemoveQuests() const {
   Value info = getObjInfo();
   if (!info || !position) return;
   for (const Value& held : getGeneratedInfoList()) {
-    if (now - held["timeAdd"].number(now) < record["questRemoveTime"].number()) continue;
+    const double age = now - held["timeAdd"].number(now);
+    if (age >= 0 && age < record["questRemoveTime"].number()) continue;
     const std::vector<Value> places =
         quests::getEventLocationList(main::barQuest->get(held["questId"]), held);
     if (!places.empty() && main::location->getDistanceKm(places[0], geometry2::pointOf(position)) <=

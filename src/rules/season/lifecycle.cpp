@@ -137,11 +137,12 @@ void Season::openUI() const {
     openScreen(*this, Value::record({{"id", record["uiId"]}}));
 }
 
-// The periods are counted from midnight UTC.
+// The periods are counted from midnight UTC. A new one also begins when the clock was set back.
 void Season::refresh(double time) const {
   Value info = getObjInfo();
+  const Value& begun = info["timeQuestUpdate"];
   const double period = record["questRefreshTime"].number(kDay);
-  if (info["timeQuestUpdate"] && info["timeQuestUpdate"].number() + period > time) return;
+  if (begun && begun.number() <= time && begun.number() + period > time) return;
   info.set("timeQuestUpdate", time - std::fmod(std::fmod(time, kDay), period)).set("questAddCount", 0);
   if (record["isLevelReset"]) levelReset();
   if (record["dailyDataList"].length() > 0) dailyRewardReset();
