@@ -63,6 +63,7 @@ TEST_F(GuidesTest, ADreamIsSkippedTurnedAndEndsOnce) {
   EXPECT_FALSE(main::interface->isOpen("dream"));
   engine::advance(5500);
   ASSERT_TRUE(main::interface->isOpen("dream"));
+  EXPECT_TRUE(main::game->checkPause());  // nothing happens to who is dreaming
   const Value skip = screen("dream")("skipAction");
   call(skip);
   EXPECT_TRUE(screen("dream")["next"]->isVisible);
@@ -74,6 +75,7 @@ TEST_F(GuidesTest, ADreamIsSkippedTurnedAndEndsOnce) {
   for (int taps = 0; taps < 3; ++taps) call(skip);
   engine::advance(4000);
   EXPECT_EQ(woken, 1);
+  EXPECT_FALSE(main::game->checkPause());
   EXPECT_FALSE(screens().screen("dream"));
 }
 

@@ -1,4 +1,5 @@
 #include "base/text.h"
+#include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
 #include "ui/screen.h"
 
@@ -16,6 +17,7 @@ struct Dream {
   Value textList, afterAction;
   int pageNum = 1;
   bool ending = false;
+  bool isStoppingTime = false;  // or hunger would grow, and an event could wait beneath it
 };
 
 // While a page is being uncovered a tap skips that; afterwards it turns the page.
@@ -83,7 +85,10 @@ void fallAsleep(Screen& dream, const Value& parameters) {
   const Value pages = getPages(parameters);
   if (dream.state<Dream>().textList) return;
   if (!pages.length()) return screens().remove("dream");
-  dream.state<Dream>() = {.textList = pages, .afterAction = parameters["afterAction"]};
+  dream.state<Dream>() = {.textList = pages,
+                          .afterAction = parameters["afterAction"],
+                          .isStoppingTime = !main::game->checkPause()};
+  main::game->timePause();
   dream.remember("skipAction", callback([](const Value&) { skipAction(); }));
   dream.show(false);
   main::animation->run(Value::record({{"id", "curtain"}, {"action", callback([](const Value&) {
@@ -92,6 +97,11 @@ void fallAsleep(Screen& dream, const Value& parameters) {
                                                             begun->show(true);
                                                             showPage(*begun);
                                                           })}}));
+}
+
+void close(Screen& dream) {
+  if (dream.state<Dream>().isStoppingTime) main::game->timeResume();
+  forgetScreen(dream);
 }
 
 void defineDream() {
@@ -123,7 +133,7 @@ void defineDream() {
                {.image = "effect_mask3", .width = SW, .height = SH, .blendMode = "multiply"},
                {.id = "black", .width = SW, .height = SH, .color = "black", .blendMode = "multiply"}},
        .open = fallAsleep,
-       .close = forgetScreen});
+       .close = close});
 }
 
 // --- The picture on a note ---
