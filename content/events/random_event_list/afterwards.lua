@@ -1,7 +1,7 @@
 -- What the survivor meets once the main story has ended. `ending` is 1 after the broadcast, 2 for a donor, 3 for the drowned.
 return {
   {id= "after_forecast", imageId= "tale_mast", trigger= "afterSleep", chance= 0.25,
-    eventForRun= {needArea= {{"isBaseNpc", false}},
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "after_forecast"}, 1, isInvert= true}, {{"memory", "ending"}, 1}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "after_forecast"}, 1}}, choiceList= {1, 2}},

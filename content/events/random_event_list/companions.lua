@@ -37,7 +37,8 @@ return {
       [3]= {textId= 3},
     }},
   {id= "trial_plot", imageId= "meet_pumpkin", trigger= "time", chance= 0.01,
-    eventForRun= {needAlly= {{"pumpkin", isInvert= true}}, needLevel= {32}, needCache= {{"zoneLevel", {4, 10}, "range"}}},
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
+      needAlly= {{"pumpkin", isInvert= true}}, needLevel= {32}, needCache= {{"zoneLevel", {4, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40, addAlly= {{"pumpkin", 1, hp= 70}}},

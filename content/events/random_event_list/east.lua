@@ -161,7 +161,8 @@ return {
       [3]= {textId= 3},
     }},
   {id= "tank_in_garden", imageId= "tale_tank", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needCache= {{"zoneLevel", {4, 8}, "range"}}, needLevel= {35}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
+      needCache= {{"zoneLevel", {4, 8}, "range"}}, needLevel= {35}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 150, give= {{"seed_vegetable", 2}, {"vegetable", 10}}},

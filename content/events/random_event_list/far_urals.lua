@@ -31,7 +31,8 @@ return {
       [4]= {textId= 4},
     }},
   {id= "closed_river", imageId= "far_washer", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {5, 7}, "range"}}, needBiome= {3, 5, 7, 8, 9}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
+      needCache= {{"zoneLevel", {5, 7}, "range"}}, needBiome= {3, 5, 7, 8, 9}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 90, give= {{"activated_carbon", 4}}, character= {radiation= -25}},

@@ -56,7 +56,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "listener_bridge", imageId= "moment_footbridge", trigger= "time", chance= 0.04,
-    eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}},
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}}, needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}},
       needState= {{{"memory", "truth_icebreaker"}, 1}, {{"memory", "listener_bridge"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "listener_bridge"}, 1}, {{"memory", "listeners"}, 1, "+"}}, choiceList= {1, 2, 3}},

@@ -1,6 +1,7 @@
 -- What the survivor wakes to.
 return {
-  {id= "night_thief", imageId= "tale_dawn", trigger= "afterSleep", chance= 0.02, eventForRun= {needLevel= {4}},
+  {id= "night_thief", imageId= "tale_dawn", trigger= "afterSleep", chance= 0.02,
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}}, needLevel= {4}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4}},
@@ -16,7 +17,8 @@ return {
       [5]= {textId= 5, enemyEventGroup= {id= "marauder"}},
       [6]= {textId= 6, character= {energy= -10}},
     }},
-  {id= "snake_bedfellow", imageId= "moment_viper", trigger= "afterSleep", chance= 0.02, eventForRun= {needBiome= {0, 5, 6, 7}},
+  {id= "snake_bedfellow", imageId= "moment_viper", trigger= "afterSleep", chance= 0.02,
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}}, needBiome= {0, 5, 6, 7}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 15},
@@ -117,7 +119,8 @@ return {
       [2]= {textId= 2, enemyEventGroup= {id= "lone_lynx"}, onAfterLose= {goToEpisode= 4}, onAfterWin= {goToEpisode= 3}},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 7200, isShowTime= true, character= {energy= -20}},
     }},
-  {id= "bear_at_breakfast", imageId= "tale_bear", trigger= "afterSleep", chance= 0.02, eventForRun= {needLevel= {15}, needBiome= {1, 3, 6}},
+  {id= "bear_at_breakfast", imageId= "tale_bear", trigger= "afterSleep", chance= 0.02,
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}}, needLevel= {15}, needBiome= {1, 3, 6}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40},
@@ -156,7 +159,8 @@ return {
       [3]= {textId= 3, goToEpisode= 3},
       [4]= {textId= 4, goToEpisode= 4},
     }},
-  {id= "fog_voices", imageId= "event_event6", trigger= "afterSleep", chance= 0.02, eventForRun= {needBiome= {3, 5, 8}},
+  {id= "fog_voices", imageId= "event_event6", trigger= "afterSleep", chance= 0.02,
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}}, needBiome= {3, 5, 8}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 45, give= {{"cranberry", 8}}},

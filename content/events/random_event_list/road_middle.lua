@@ -15,7 +15,8 @@ return {
       [4]= {textId= 4},
     }},
   {id= "sailor_ferry", imageId= "event_event6", trigger= "time", chance= 0.012,
-    eventForRun= {needState= {{{"memory", "told_sailor"}, 1}, {{"memory", "sailor_ferry"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {3, 7}, "range"}}},
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
+      needState= {{{"memory", "told_sailor"}, 1}, {{"memory", "sailor_ferry"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {3, 7}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "sailor_ferry"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 2}},
@@ -139,7 +140,8 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "wall_day", imageId= "tale_wall", trigger= "time", chance= 0.006,
-    eventForRun= {needCache= {{"zoneLevel", {2, 6}, "range"}}, notBiome= {4}, needLevel= {6}, needArea= {{"isBaseNpc", false}},
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
+      needCache= {{"zoneLevel", {2, 6}, "range"}}, notBiome= {4}, needLevel= {6}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "wall_day"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "wall_day"}, 1}}, choiceList= {1, 2, 3, 4}},

@@ -14,7 +14,8 @@ return {
       [4]= {textId= 4},
     }},
   {id= "miner_repays", imageId= "event_mine2", trigger= "time", chance= 0.012,
-    eventForRun= {needState= {{{"memory", "dug_miner"}, 1}, {{"memory", "miner_repays"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}}},
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
+      needState= {{{"memory", "dug_miner"}, 1}, {{"memory", "miner_repays"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "miner_repays"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 80, give= {{"gold", 2}}},

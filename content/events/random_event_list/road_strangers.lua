@@ -40,7 +40,8 @@ return {
       [3]= {textId= 3},
     }},
   {id= "seed_loan", imageId= "story_prosba1", trigger= "time", chance= 0.005,
-    eventForRun= {needCache= {{"zoneLevel", {1, 6}, "range"}}, needState= {{{"memory", "seed_loan"}, 1, isInvert= true}}},
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
+      needCache= {{"zoneLevel", {1, 6}, "range"}}, needState= {{{"memory", "seed_loan"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "seed_loan"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 25, setState= {{{"memory", "lent_seed"}, 1}}},

@@ -107,7 +107,8 @@ return {
       [3]= {textId= 3},
     }},
   {id= "deserter_tank", imageId= "tale_tank", trigger= "time", chance= 0.005,
-    eventForRun= {needCache= {{"zoneLevel", {4, 7}, "range"}}, needState= {{{"memory", "deserter_tank"}, 1, isInvert= true}}},
+    eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
+      needCache= {{"zoneLevel", {4, 7}, "range"}}, needState= {{{"memory", "deserter_tank"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "deserter_tank"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 70, give= {{"ak74_ammo", 25}, {"diesel", 8000}}},
