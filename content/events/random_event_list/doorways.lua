@@ -179,7 +179,7 @@ return {
   {id= "boy_guide", imageId= "tale_child", trigger= "enterToArea", chance= 0.35,
     eventForRun= {needBiome= {10}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
-      [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
+      [1]= {textId= 1, choiceList= {5, 1, 2, 3, 4}},
       [2]= {textId= 2, exp= 25, give= {{"batteryaaa", 2}, {"soap", 1}, {"fish_can", 1}}},
       [3]= {textId= 3, exp= 30},
       [4]= {textId= 4, character= {hp= -8, energy= -10}},
@@ -189,6 +189,7 @@ return {
       [2]= {textId= 2, goToEpisode= 2, need= {{"chocolate", 1, true}}, skipTime= 3600, isShowTime= true, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= {3, 4}, skipTime= 3600, isShowTime= true},
       [4]= {textId= 4},
+      [5]= {textId= 5, goToEpisode= 2, need= {{"sweets", 3, true}}, skipTime= 3600, isShowTime= true, isAlwaysVisible= true},
     }},
   {id= "militia_check", imageId= "event_bandit_camp2", trigger= "enterToArea", chance= 0.3,
     eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},

@@ -74,7 +74,7 @@ return {
       [2]= {textId= 2, exp= 320, give= {{"fresh_fish", 10}}},
       [3]= {textId= 3, exp= 300, give= {{"fresh_fish", 4}}},
       [4]= {textId= 4, exp= 80, give= {{"salted_fish", 12}}},
-      [5]= {textId= 5, give= {{"fresh_fish", 3}}},
+      [5]= {textId= 5, give= {{"fresh_fish", 2}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, need= {{"explosive_pack", 2, true}}, isAlwaysVisible= true},

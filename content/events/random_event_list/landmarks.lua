@@ -82,7 +82,7 @@ return {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
       [3]= {textId= 3, exp= 120, give= {{"antirad", 1}, {"penicillin", 1}}, setState= {{{"memory", "own_sample"}, 1}}},
-      [4]= {textId= 4, exp= 30, give= {{"alcohol", 2}}},
+      [4]= {textId= 4, exp= 30, give= {{"alcohol", 1}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, minigameCodeList= {"laboratory", "switchboard"}},
@@ -130,7 +130,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2},
-      [3]= {textId= 3},
+      [3]= {textId= 3, give= {{"x_can", 1}}},
       [4]= {textId= 4},
       [5]= {textId= 5},
     },

@@ -116,7 +116,7 @@ return {
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, need= {{"raw_meat_tag", 5, true}}, isAlwaysVisible= true},
-      [2]= {textId= 2, enemyEventGroup= {id= "lone_lynx"}, onAfterLose= {goToEpisode= 4}, onAfterWin= {goToEpisode= 3}},
+      [2]= {textId= 2, enemyGroup= {id= "lynx"}, onAfterLose= {goToEpisode= 4}, onAfterWin= {goToEpisode= 3}},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 7200, isShowTime= true, character= {energy= -20}},
     }},
   {id= "bear_at_breakfast", imageId= "tale_bear", trigger= "afterSleep", chance= 0.02,

@@ -74,7 +74,8 @@ return {
 
   -- The errands of every day
   {id= "job_ny_snowmen", template= "job_fight", imageId= "winter_road", choiceTable= {
-    {enemyEventGroup= {id= "gen_new_year_standart"}}, {skipTime= 10800, isShowTime= true, character= {energy= -10}, need= {{"wood", 8, true}}}}},
+    {enemyEventGroup= {id= "gen_new_year_standart"}}, {skipTime= 10800, isShowTime= true, character= {energy= -10},
+      need= {{"wood", 8, true}, {"fire_source", 1}}}}},
   {id= "job_ny_brigands", template= "job_fight", imageId= "winter_cold_footprints", choiceTable= {
     {enemyEventGroup= {id= "ice_brigand"}}, {skipTime= 18000, isShowTime= true, character= {energy= -30}}}},
   {id= "job_ny_attic", template= "job_work", imageId= "winter_hut", choiceTable= {

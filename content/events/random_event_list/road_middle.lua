@@ -121,7 +121,7 @@ return {
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, character= {energy= -20}, skipTime= 1800, isShowTime= true},
-      [2]= {textId= 2, goToEpisode= 2, need= {{"gas", 1, true}}, skipTime= 1800, isShowTime= true, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= 2, need= {{"gas", 1000, true}}, skipTime= 1800, isShowTime= true, isAlwaysVisible= true},
       [3]= {textId= 3},
       [4]= {textId= 4, goToEpisode= 3},
       [5]= {textId= 5, goToEpisode= 4},

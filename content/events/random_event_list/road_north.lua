@@ -152,7 +152,8 @@ return {
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, character= {radiation= 8, energy= -10}, isSaveLife= true},
-      [2]= {textId= 2, goToEpisode= 3, need= {{"wood", 6, true}}, skipTime= 1800, isShowTime= true, isSaveLife= true, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= 3, need= {{"wood", 6, true}, {"fire_source", 1}}, skipTime= 1800, isShowTime= true,
+        isSaveLife= true, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, character= {radiation= 25, energy= 25}, isStateLimit= true},
       [4]= {textId= 4},
     }},

@@ -34,7 +34,7 @@ return {
       [3]= {textId= 3, exp= 40, character= {food= 30}, give= {{"potato", 5}}, isStateLimit= true},
     },
     choiceTable= {
-      [1]= {textId= 1, goToEpisode= 2, need= {{"tools_tag", 1}, {"diesel", 2, true}}, skipTime= 10800, isShowTime= true,
+      [1]= {textId= 1, goToEpisode= 2, need= {{"tools_tag", 1}, {"diesel", 2000, true}}, skipTime= 10800, isShowTime= true,
         isAlwaysVisible= true},
       [2]= {textId= 2, goToEpisode= 2, needPerk= {{"mechanic"}}, skipTime= 7200, isShowTime= true},
       [3]= {textId= 3, goToEpisode= 3, character= {energy= -35}, skipTime= 14400, isShowTime= true},

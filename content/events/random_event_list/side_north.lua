@@ -99,7 +99,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 20}},
       [2]= {textId= 2, setQuestStep= {{"signal", 4}}, give= {{"oil_lamp", 1}, {"honey", 2}}},
-      [3]= {textId= 3, setQuestStep= {{"signal", 4}}, give= {{"oil_lamp", 1}, {"mirror", 1}, {"honey", 1}}},
+      [3]= {textId= 3, setQuestStep= {{"signal", 4}}, give= {{"oil_lamp", 1}, {"honey", 2}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, needState= {{{"memory", "side_signal"}, 1}}},
@@ -118,7 +118,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 20}},
       [2]= {textId= 2, setQuestStep= {{"pelenki", 2}}},
-      [3]= {textId= 3, setQuestStep= {{"pelenki", 2}}},
+      [3]= {textId= 3, setQuestStep= {{"pelenki", 2}}, give= {{"soap", 1}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2},

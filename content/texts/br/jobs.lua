@@ -180,7 +180,7 @@ barQuest= {
 		text= "Um furgão branco levou o menino do ferreiro. O padrasto ficou com farinha e um recibo. O furgão passa a noite no velho posto de controle. A mãe juntou o que pôde.",
 	},
 	find_dog= {
-		name= "Naida",
+		name= "Ruiva",
 		text= "Um velho perdeu a cadela. Ruiva, uma orelha em pé. Foi para os lados dos barrancos há três dias.",
 	},
 	found_map= {

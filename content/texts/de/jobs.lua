@@ -180,7 +180,7 @@ barQuest= {
 		text= "Ein weißer Lieferwagen hat den Jungen des Schmieds mitgenommen. Der Stiefvater bekam Mehl und eine Quittung. Der Wagen übernachtet am alten Kontrollposten. Die Mutter hat gesammelt, was sie konnte.",
 	},
 	find_dog= {
-		name= "Naida",
+		name= "Die Rote",
 		text= "Ein alter Mann hat seine Hündin verloren. Rot, ein Ohr steht. Sie lief vor drei Tagen zu den Schluchten.",
 	},
 	found_map= {

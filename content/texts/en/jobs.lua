@@ -181,7 +181,7 @@ barQuest= {
 		text= "A white van has taken the smith's boy. His stepfather was left flour and a receipt. The van stops for the night at the old checkpoint. The mother has collected what she could.",
 	},
 	find_dog= {
-		name= "Naida",
+		name= "Ginger",
 		text= "An old man has lost his dog. Ginger, one ear up. She went off towards the gullies three days ago.",
 	},
 	found_map= {

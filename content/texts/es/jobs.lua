@@ -180,7 +180,7 @@ barQuest= {
 		text= "Una furgoneta blanca se ha llevado al chico del herrero. Al padrastro le dejaron harina y un recibo. La furgoneta pasa la noche en el viejo control. La madre ha reunido lo que ha podido.",
 	},
 	find_dog= {
-		name= "Naida",
+		name= "Canela",
 		text= "Un viejo ha perdido a su perra. Canela, con una oreja tiesa. Se fue hacia los barrancos hace tres días.",
 	},
 	found_map= {

@@ -180,7 +180,7 @@ barQuest= {
 		text= "Un fourgon blanc a emmené le garçon du forgeron. On a laissé au beau-père de la farine et un reçu. Le fourgon passe la nuit au vieux poste de contrôle. La mère a réuni ce qu'elle a pu.",
 	},
 	find_dog= {
-		name= "Naïda",
+		name= "Rousse",
 		text= "Un vieil homme a perdu sa chienne. Rousse, une oreille dressée. Elle est partie vers les ravins il y a trois jours.",
 	},
 	found_map= {

@@ -180,7 +180,7 @@ barQuest= {
 		text= "Van putih mengambil anak pandai besi. Ayah tirinya ditinggali tepung dan kuitansi. Van itu bermalam di pos jaga lama. Ibunya sudah mengumpulkan semampunya.",
 	},
 	find_dog= {
-		name= "Naida",
+		name= "Si Jingga",
 		text= "Seorang kakek kehilangan anjing. Bulu jingga, satu telinga tegak. Tiga hari lalu pergi ke arah jurang-jurang.",
 	},
 	found_map= {

@@ -180,7 +180,7 @@ barQuest= {
 		text= "Un furgone bianco ha portato via il figlio del fabbro. Al patrigno hanno lasciato farina e una ricevuta. Il furgone pernotta al vecchio posto di blocco. La madre ha raccolto ciò che poteva.",
 	},
 	find_dog= {
-		name= "Najda",
+		name= "Rossa",
 		text= "Un vecchio ha perso la cagna. Rossa, un orecchio dritto. È andata verso i calanchi tre giorni fa.",
 	},
 	found_map= {

@@ -153,7 +153,7 @@ old_guard= {
 	name= "A velha guarda",
 	episode= {
 		[1]= [[Dois gigantes grisalhos, de armadura caseira, estão sentados à beira da estrada. Foram os primeiros que o Progresso injetou. "Nada nos mata", diz um. "Não quer tentar?"]],
-		[2]= [["Viu só?", diz o segundo, sentando-se. "E os médicos diziam que não dava." As plaquinhas ele mesmo lhe entrega.]],
+		[2]= [["Viu só?", diz o segundo, sentando-se. "E os médicos diziam que não dava." O cofre deles, ele mesmo empurra até você.]],
 		[3]= [[Eles limpam o seu pó e o põem de pé. "Não faz mal. Você fez o que pôde."]],
 		[4]= "Vodca também não faz nada com eles, mas gostam do convite. Da estação lembram uma coisa: uma enfermeira do norte que vivia olhando o portão.",
 	},

@@ -21,7 +21,7 @@ barge_skipper= {
 		[3]= "Na versão dele, as luzes se acenderam sozinhas. Uma mulher com um bebê faz o sinal da cruz. Talvez precisem que seja assim.",
 	},
 	choice= {
-		[1]= "Descrever a velha e o livro",
+		[1]= "Descrever a velha",
 		[2]= "Ouvi-lo em silêncio",
 	},
 },

@@ -19,7 +19,7 @@ sailor_ferry= {
 	episode= {
 		[1]= "Uma balsa pintada de cinza de navio de guerra cruza um riacho. O balseiro de jaqueta da marinha está bronzeado, e você demora a reconhecê-lo. Ele o reconhece na hora.",
 		[2]= [["Vivem vindo três homens cortar o meu cabo. Não posso largar a balsa."]],
-		[3]= "Macarrão da marinha, com cogumelos. Os mesmos que ele anotou na palma da mão.",
+		[3]= "Macarrão da marinha, com cogumelos. Ele já sabe com quais.",
 		[4]= "Ele lhe faz um elogio diante da tripulação. A tripulação é uma cabra.",
 	},
 	choice= {

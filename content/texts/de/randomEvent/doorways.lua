@@ -194,6 +194,7 @@ boy_guide= {
 		[2]= "Mit Schokolade bezahlen",
 		[3]= "Ihm heimlich folgen",
 		[4]= "Ich komme zurecht",
+		[5]= "Mit Bonbons bezahlen",
 	},
 },
 militia_check= {

@@ -153,7 +153,7 @@ old_guard= {
 	name= "Die alte Garde",
 	episode= {
 		[1]= "Am Straßenrand sitzen zwei graue Riesen in selbst gebauter Rüstung. Sie waren die Ersten, denen Progress spritzte. „Uns bringt nichts um“, sagt der eine. „Magst du's mal versuchen?“",
-		[2]= "„Na also“, sagt der Zweite und setzt sich. „Und die Ärzte haben gesagt, es geht nicht.“ Die Marken reicht er dir selbst.",
+		[2]= "„Na also“, sagt der Zweite und setzt sich. „Und die Ärzte haben gesagt, es geht nicht.“ Ihren Safe schiebt er dir selbst hin.",
 		[3]= "Sie klopfen dir den Staub ab und stellen dich auf die Füße. „Macht nichts. Du hast dein Bestes getan.“",
 		[4]= "Auch Wodka wirkt bei ihnen nicht, aber sie werden gern gefragt. Von der Station wissen sie noch eins: eine Schwester aus dem Norden, die immerzu zum Tor sah.",
 	},

@@ -21,7 +21,7 @@ barge_skipper= {
 		[3]= "In seiner Geschichte gingen die Lichter von selbst an. Eine Frau mit Säugling bekreuzigt sich. Vielleicht brauchen sie es so.",
 	},
 	choice= {
-		[1]= "Die alte Frau und ihr Buch beschreiben",
+		[1]= "Die alte Frau beschreiben",
 		[2]= "Ihn schweigend ausreden lassen",
 	},
 },

@@ -19,7 +19,7 @@ sailor_ferry= {
 	episode= {
 		[1]= "Über einen Fluss pendelt ein schiffsgrau gestrichenes Floß. Der Fährmann im Seemannsmantel ist braun geworden, und du erkennst ihn nicht gleich. Er dich sofort.",
 		[2]= "„Drei Mann kommen mir dauernd das Seil kappen. Ich kann nicht vom Floß weg.“",
-		[3]= "Flottennudeln, mit Pilzen. Dieselben, die er sich auf die Hand schrieb.",
+		[3]= "Flottennudeln, mit Pilzen. Inzwischen weiß er, mit welchen.",
 		[4]= "Er belobigt dich vor versammelter Mannschaft. Die Mannschaft ist eine Ziege.",
 	},
 	choice= {

@@ -19,7 +19,7 @@ truth_bag= {
 		[1]= "Vom Haus nach Westen sind Bretter gelegt, etwa dreihundert Meter weit. Eine grauhaarige Frau fährt darauf mit einem Rollbrett und legt das nächste. Auf ihren Knien steht eine Wachstuchtasche. Warja bleibt hinter einem Busch stehen. „Gehen Sie zuerst.“",
 		[2]= "Du kommst nicht dazu, etwas zu sagen. Die Frau sieht an dir vorbei auf den Busch. „Warwara“, sagt sie. „Ich hab dir gesagt, du sollst warten.“",
 		[3]= "Sie dreht sich um, begreift und geht. Anfangs im Schritt. Die Frau hebt mit beiden Händen die Tasche hoch, wie eine Entschuldigung. „Ich hab sie geholt“, sagt sie. „Warjenka, ich hab sie geholt, und da fuhr er los.“",
-		[4]= "In der Tasche sind eine Kinderstrumpfhose und ein Fieberthermometer. Am Abend holt Warja das Bonbon aus ihrem Bündel, das sie fürs Ankommen aufgehoben hat, und schneidet es in drei Teile. „Weiter komme ich nicht mit“, sagt sie. „Seien Sie nicht böse.“",
+		[4]= "In der Tasche sind eine Kinderstrumpfhose und ein Fieberthermometer. Am Abend holt Warja ein Bonbon aus ihrem Bündel, das sie fürs Ankommen aufgehoben hat, und schneidet es in drei Teile. „Weiter komme ich nicht mit“, sagt sie. „Seien Sie nicht böse.“",
 		[5]= "Am Morgen ist der Stuhl fertig und nimmt jeden Buckel. Ihre Mutter probiert ihn aus und fährt zum ersten Mal nicht nach Westen, sondern einfach so, zum Fluss hinunter.",
 		[6]= "Sie bringt dich bis ans Ende der Bretter und hat sich die anderthalb Seiten aus dem Heft abgeschrieben. „Sagen Sie Katja, dass Sie schnell gegangen sind. Ich bestätige es.“",
 	},

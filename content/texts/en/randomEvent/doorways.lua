@@ -195,6 +195,7 @@ boy_guide= {
 		[2]= "Pay in chocolate",
 		[3]= "Follow him on the sly",
 		[4]= "I'll manage",
+		[5]= "Pay in sweets",
 	},
 },
 militia_check= {

@@ -154,7 +154,7 @@ old_guard= {
 	name= "The old guard",
 	episode= {
 		[1]= [[Two grey giants in home-made armour are sitting by the road. They were the first that Progress injected. "Nothing will kill us," says one. "Would you care to try?"]],
-		[2]= [["There now," says the second, sitting down. "And the doctors said it couldn't be done." He hands you the tags himself.]],
+		[2]= [["There now," says the second, sitting down. "And the doctors said it couldn't be done." He pushes their safe over to you himself.]],
 		[3]= [[They dust you down and stand you on your feet. "Never mind. You did your best."]],
 		[4]= "Vodka does nothing to them either, but they like to be asked. Of the station they remember one thing: a nurse from the north who kept looking at the gate.",
 	},

@@ -22,7 +22,7 @@ barge_skipper= {
 		[3]= "In his telling the lights came on by themselves. A woman with a baby crosses herself. Perhaps they need it that way.",
 	},
 	choice= {
-		[1]= "Describe the old woman and her log",
+		[1]= "Describe the old woman",
 		[2]= "Hear him out in silence",
 	},
 },

@@ -20,7 +20,7 @@ sailor_ferry= {
 	episode= {
 		[1]= "A raft painted battleship grey plies across a stream. The ferryman in the pea jacket has a tan, and you are slow to know him. He knows you at once.",
 		[2]= [["Three men keep coming to cut my cable. I can't leave the raft."]],
-		[3]= "Navy pasta, with mushrooms. The same ones that he wrote on his palm.",
+		[3]= "Navy pasta, with mushrooms. He knows by now which ones.",
 		[4]= "He commends you before the ship's company. The company is a goat.",
 	},
 	choice= {

@@ -20,7 +20,7 @@ truth_bag= {
 		[1]= [[Planks have been laid westwards from the hut for some three hundred metres. A grey-haired woman rides along them on a trolley and lays the next one. She has an oilcloth bag on her knees. Varya stops behind a bush. "You go first."]],
 		[2]= [[You have no time to say anything. The woman is looking past you, at the bush. "Varvara," she says. "I told you to wait."]],
 		[3]= [[She looks round, understands, and goes. At a walk, to begin with. The woman lifts the bag in both hands, like an excuse. "I got it," she says. "Varya, love, I got it, and the train started."]],
-		[4]= [[In the bag are a child's leggings and a thermometer. That evening Varya takes from her bundle the sweet she was keeping for when she got there, and cuts it in three. "I shan't be coming any further," she says. "You mustn't mind."]],
+		[4]= [[In the bag are a child's leggings and a thermometer. That evening Varya takes from her bundle a sweet she was keeping for when she got there, and cuts it in three. "I shan't be coming any further," she says. "You mustn't mind."]],
 		[5]= "By morning the chair is ready and will take any bump. Her mother tries it, and for the first time goes not west but nowhere in particular, down to the river.",
 		[6]= [[She sees you to the end of the planks, having copied out the page and a half from the notebook. "Tell Katya you walked fast. I'll back you up."]],
 	},

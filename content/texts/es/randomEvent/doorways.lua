@@ -194,6 +194,7 @@ boy_guide= {
 		[2]= "Pagar con chocolate",
 		[3]= "Seguirlo a escondidas",
 		[4]= "Me las apaño",
+		[5]= "Pagar con caramelos",
 	},
 },
 militia_check= {

@@ -153,7 +153,7 @@ old_guard= {
 	name= "La vieja guardia",
 	episode= {
 		[1]= "Junto al camino hay sentados dos gigantes canosos con armadura casera. Fueron los primeros a los que inyectó Progreso. «No hay nada que nos mate —dice uno—. ¿Le apetece probar?».",
-		[2]= "«Mira por dónde», dice el segundo, sentándose. «Y los médicos decían que no se podía». Las chapas te las da él mismo.",
+		[2]= "«Mira por dónde», dice el segundo, sentándose. «Y los médicos decían que no se podía». Su caja te la arrima él mismo.",
 		[3]= "Te sacuden el polvo y te ponen en pie. «No importa. Has hecho lo que has podido».",
 		[4]= "El vodka tampoco les hace nada, pero les gusta que los inviten. De la estación recuerdan una cosa: una enfermera del norte que no dejaba de mirar la puerta.",
 	},

@@ -21,7 +21,7 @@ barge_skipper= {
 		[3]= "En su relato las luces se encendieron solas. Una mujer con un bebé se santigua. Quizá lo necesiten así.",
 	},
 	choice= {
-		[1]= "Describir a la anciana y su registro",
+		[1]= "Describir a la anciana",
 		[2]= "Escucharlo en silencio",
 	},
 },

@@ -19,7 +19,7 @@ sailor_ferry= {
 	episode= {
 		[1]= "Una balsa pintada de gris acorazado cruza un río de un lado a otro. El barquero del chaquetón está moreno, y tardas en reconocerlo. Él te reconoce enseguida.",
 		[2]= "«Vienen tres a cortarme el cable, una y otra vez. No puedo dejar la balsa».",
-		[3]= "Pasta a la marinera, con setas. Las mismas que se apuntó en la palma.",
+		[3]= "Pasta a la marinera, con setas. Ya sabe con cuáles.",
 		[4]= "Te felicita ante la tripulación formada. La tripulación es una cabra.",
 	},
 	choice= {

@@ -19,7 +19,7 @@ truth_bag= {
 		[1]= "Desde la caseta hay tablas puestas hacia el oeste, unos trescientos metros. Una mujer de pelo gris va por ellas en una carretilla y coloca la siguiente. En las rodillas lleva una bolsa de hule. Varia se para detrás de un arbusto. «Ve tú primero».",
 		[2]= "No te da tiempo a decir nada. La mujer mira más allá de ti, hacia el arbusto. «Varvara —dice—. Te dije que esperaras».",
 		[3]= "Se vuelve, comprende y echa a andar. Al principio, andar. La mujer levanta la bolsa con las dos manos, como una disculpa. «La cogí —dice—. Varia, cielo, la cogí, y arrancó el tren».",
-		[4]= "En la bolsa hay unos leotardos de niña y un termómetro. Esa noche Varia saca del hatillo el caramelo que guardaba para cuando llegara, y lo parte en tres. «Yo ya no sigo —dice—. No te enfades».",
+		[4]= "En la bolsa hay unos leotardos de niña y un termómetro. Esa noche Varia saca del hatillo un caramelo que guardaba para cuando llegara, y lo parte en tres. «Yo ya no sigo —dice—. No te enfades».",
 		[5]= "Por la mañana la silla está lista y aguanta cualquier bache. Su madre la prueba y, por primera vez, no va hacia el oeste, sino a ningún sitio en concreto, al río.",
 		[6]= "Te acompaña hasta el final de las tablas; ya ha copiado la página y media del cuaderno. «Dile a Katia que fuiste deprisa. Yo te respaldo».",
 	},

@@ -194,6 +194,7 @@ boy_guide= {
 		[2]= "Payer en chocolat",
 		[3]= "Le suivre en douce",
 		[4]= "Je me débrouillerai",
+		[5]= "Payer en bonbons",
 	},
 },
 militia_check= {

@@ -153,7 +153,7 @@ old_guard= {
 	name= "La vieille garde",
 	episode= {
 		[1]= "Deux géants gris, en armure artisanale, sont assis au bord de la route. Ils ont été les premiers à recevoir la piqûre du Progrès. « Rien ne nous tue, dit l'un. Tu ne voudrais pas essayer ? »",
-		[2]= "« Eh bien, voilà, dit le second en s'asseyant. Et les médecins disaient que c'était impossible. » Il te tend lui-même les plaques.",
+		[2]= "« Eh bien, voilà, dit le second en s'asseyant. Et les médecins disaient que c'était impossible. » Il pousse lui-même leur coffre vers toi.",
 		[3]= "Ils t'époussettent et te remettent sur pied. « Ce n'est rien. Tu as fait de ton mieux. »",
 		[4]= "La vodka non plus ne leur fait rien, mais ils aiment qu'on leur en offre. De la station, ils se souviennent d'une chose : une infirmière du Nord, qui regardait toujours le portail.",
 	},

@@ -21,7 +21,7 @@ barge_skipper= {
 		[3]= "Dans son récit, les feux se sont allumés tout seuls. Une femme au nourrisson se signe. C'est peut-être ainsi qu'il le leur faut.",
 	},
 	choice= {
-		[1]= "Décrire la vieille et son registre",
+		[1]= "Décrire la vieille",
 		[2]= "L'écouter en silence",
 	},
 },

@@ -19,7 +19,7 @@ sailor_ferry= {
 	episode= {
 		[1]= "Un radeau peint en gris marine fait la navette sur un ruisseau. Le passeur au caban est bronzé, et tu mets du temps à le reconnaître. Lui te reconnaît tout de suite.",
 		[2]= "« Il y a trois gars qui reviennent toujours couper mon câble. Je ne peux pas quitter le radeau. »",
-		[3]= "Des pâtes du marin, aux champignons. Ceux-là mêmes qu'il avait notés dans sa paume.",
+		[3]= "Des pâtes du marin, aux champignons. Il sait désormais lesquels.",
 		[4]= "Il te cite à l'ordre devant l'équipage. L'équipage est une chèvre.",
 	},
 	choice= {

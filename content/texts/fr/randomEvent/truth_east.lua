@@ -19,7 +19,7 @@ truth_bag= {
 		[1]= "Depuis la maison, des planches sont posées vers l'ouest, sur quelque trois cents mètres. Une femme aux cheveux gris y roule sur un chariot et pose la suivante. Elle a sur les genoux un sac de toile cirée. Varia s'arrête derrière un buisson. « Vous d'abord. »",
 		[2]= "Tu n'as le temps de rien dire. La femme regarde derrière toi, le buisson. « Varvara, dit-elle. Je t'avais dit d'attendre. »",
 		[3]= "Elle se retourne, comprend, et y va. Au pas, pour commencer. La femme lève le sac à deux mains, comme une excuse. « Je l'ai pris, dit-elle. Varia, ma chérie, je l'ai pris, et le train est parti. »",
-		[4]= "Dans le sac, il y a des collants d'enfant et un thermomètre. Le soir, Varia sort de son baluchon le bonbon qu'elle gardait pour l'arrivée, et le coupe en trois. « Je n'irai pas plus loin, dit-elle. Il ne faut pas m'en vouloir. »",
+		[4]= "Dans le sac, il y a des collants d'enfant et un thermomètre. Le soir, Varia sort de son baluchon un bonbon qu'elle gardait pour l'arrivée, et le coupe en trois. « Je n'irai pas plus loin, dit-elle. Il ne faut pas m'en vouloir. »",
 		[5]= "Au matin, le fauteuil est prêt et passe toutes les bosses. La mère l'essaie et, pour la première fois, ne va pas vers l'ouest mais nulle part en particulier, à la rivière.",
 		[6]= "Elle t'accompagne au bout des planches, après avoir recopié la page et demie du cahier. « Dites à Katia que vous avez marché vite. Je confirmerai. »",
 	},

@@ -194,6 +194,7 @@ boy_guide= {
 		[2]= "Bayar pakai cokelat",
 		[3]= "Buntuti diam-diam",
 		[4]= "Aku bisa sendiri",
+		[5]= "Bayar pakai permen",
 	},
 },
 militia_check= {

@@ -153,7 +153,7 @@ old_guard= {
 	name= "Pengawal lama",
 	episode= {
 		[1]= [[Dua raksasa beruban berzirah buatan sendiri duduk di tepi jalan. Merekalah yang pertama disuntik Progres. "Kami tak mati-mati," kata yang satu. "Mau mencoba?"]],
-		[2]= [["Nah, kan," kata yang kedua sambil duduk. "Padahal kata dokter tak bisa." Kalung tandanya ia sendiri yang menyerahkan.]],
+		[2]= [["Nah, kan," kata yang kedua sambil duduk. "Padahal kata dokter tak bisa." Brankas mereka ia sendiri yang mendorongnya padamu.]],
 		[3]= [[Mereka mengibaskan debumu dan memberdirikanmu. "Tak apa. Kamu sudah berusaha."]],
 		[4]= "Vodka juga tak mempan pada mereka, tapi mereka senang ditawari. Dari stasiun itu mereka ingat satu hal: seorang perawat dari utara yang terus memandangi gerbang.",
 	},

@@ -21,7 +21,7 @@ barge_skipper= {
 		[3]= "Dalam ceritanya lampu-lampu itu menyala sendiri. Seorang perempuan dengan bayi membuat tanda salib. Mungkin mereka memang memerlukannya begitu.",
 	},
 	choice= {
-		[1]= "Gambarkan si nenek dan bukunya",
+		[1]= "Gambarkan si nenek",
 		[2]= "Dengarkan sampai habis",
 	},
 },

@@ -19,7 +19,7 @@ sailor_ferry= {
 	episode= {
 		[1]= "Rakit bercat kelabu kapal perang bolak-balik di kali. Tukang rakitnya yang berjaket pelaut sudah cokelat terbakar matahari, dan kamu lambat mengenalinya. Ia langsung mengenalmu.",
 		[2]= [["Tiga orang terus datang memotong kabelku. Rakitnya tak bisa kutinggal."]],
-		[3]= "Makaroni angkatan laut, dengan jamur. Jamur yang sama yang dulu ia tulis di telapaknya.",
+		[3]= "Makaroni angkatan laut, dengan jamur. Kini ia tahu mana yang bisa dimakan.",
 		[4]= "Ia memujimu di depan awak kapal. Awaknya seekor kambing.",
 	},
 	choice= {

@@ -194,6 +194,7 @@ boy_guide= {
 		[2]= "Paga in cioccolato",
 		[3]= "Seguilo di nascosto",
 		[4]= "Me la cavo da solo",
+		[5]= "Paga in caramelle",
 	},
 },
 militia_check= {

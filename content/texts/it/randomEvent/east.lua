@@ -153,7 +153,7 @@ old_guard= {
 	name= "La vecchia guardia",
 	episode= {
 		[1]= "Lungo la strada siedono due giganti grigi in armatura fatta in casa. Furono i primi a cui Progress fece l'iniezione. «Non ci ammazza niente», dice uno. «Vuoi provare tu?»",
-		[2]= "«Ecco», dice il secondo, sedendosi. «E i dottori dicevano che non si poteva». Le piastrine te le porge lui.",
+		[2]= "«Ecco», dice il secondo, sedendosi. «E i dottori dicevano che non si poteva». La loro cassaforte te la spinge lui.",
 		[3]= "Ti spolverano e ti rimettono in piedi. «Pazienza. Hai fatto del tuo meglio».",
 		[4]= "Nemmeno la vodka gli fa niente, ma gli piace che gliela si offra. Della stazione ricordano una cosa: un'infermiera del nord che guardava sempre il cancello.",
 	},

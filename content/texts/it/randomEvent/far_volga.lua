@@ -21,7 +21,7 @@ barge_skipper= {
 		[3]= "Nel suo racconto le luci si accesero da sole. Una donna con un neonato si fa il segno della croce. Forse a loro serve così.",
 	},
 	choice= {
-		[1]= "Descrivi la vecchia e il suo registro",
+		[1]= "Descrivi la vecchia",
 		[2]= "Ascoltalo in silenzio",
 	},
 },

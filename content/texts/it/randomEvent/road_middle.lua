@@ -19,7 +19,7 @@ sailor_ferry= {
 	episode= {
 		[1]= "Su un fiumiciattolo va e viene una zattera dipinta di grigio corazzata. Il traghettatore in giaccone da marinaio è abbronzato, e ci metti un po' a riconoscerlo. Lui ti riconosce subito.",
 		[2]= "«Ci sono tre che vengono sempre a tagliarmi il cavo. Io la zattera non posso lasciarla».",
-		[3]= "Pasta della marina, coi funghi. Gli stessi che si era scritto sul palmo.",
+		[3]= "Pasta della marina, coi funghi. Ormai sa quali.",
 		[4]= "Ti elogia davanti all'equipaggio schierato. L'equipaggio è una capra.",
 	},
 	choice= {
