@@ -3,7 +3,6 @@
 #include <sqlite3.h>
 
 #include <memory>
-#include <stdexcept>
 
 namespace vastel::local {
 
@@ -12,6 +11,7 @@ namespace {
 constexpr int kBusyTime = 5000;  // the operator's commands share the file with a running server
 
 void check(sqlite3* file, int result) {
+  if (result == SQLITE_CORRUPT || result == SQLITE_NOTADB) throw DamagedFile(sqlite3_errmsg(file));
   if (result != SQLITE_OK && result != SQLITE_ROW && result != SQLITE_DONE)
     throw std::runtime_error(sqlite3_errmsg(file));
 }
@@ -79,6 +79,11 @@ Value Database::row(const char* statement, Parameters parameters) {
 int Database::change(const char* statement, Parameters parameters) {
   rows(statement, parameters);
   return sqlite3_changes(file_);
+}
+
+void Database::checkWhole() {
+  const Value found = row("PRAGMA quick_check(1)")["quick_check"];
+  if (found.text() != "ok") throw DamagedFile(found.str());
 }
 
 void Database::transaction(const std::function<void()>& work) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <initializer_list>
+#include <stdexcept>
 #include <string>
 #include <vector>
 
@@ -10,8 +11,12 @@ struct sqlite3;
 
 namespace vastel::local {
 
+struct DamagedFile : std::runtime_error {
+  using std::runtime_error::runtime_error;
+};
+
 // One SQLite file. What a statement has changed outside a transaction is on the disk when it returns. Every
-// failure is a std::runtime_error.
+// failure is a std::runtime_error, that of a file which is no database or holds nonsense a DamagedFile.
 class Database {
  public:
   // The schema runs at every opening, so it says "IF NOT EXISTS".
@@ -25,6 +30,7 @@ class Database {
   std::vector<Value> rows(const char* statement, Parameters parameters = {});
   Value row(const char* statement, Parameters parameters = {});   // the first; nothing when there is none
   int change(const char* statement, Parameters parameters = {});  // how many rows it changed
+  void checkWhole();                                              // reads the whole file; throws DamagedFile
   // All that the work changes, or nothing.
   void transaction(const std::function<void()>& work);
   // The same without waiting for the disk: it outlives the program, but perhaps not a power cut.

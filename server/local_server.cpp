@@ -102,9 +102,21 @@ LocalServer::LocalServer(Options given)
 }
 
 Accounts& LocalServer::accounts() {
-  if (!accounts_)
-    accounts_ =
-        std::make_unique<Accounts>(engine::pathOf(options.folder + "accounts.db", engine::Folder::documents));
+  if (accounts_) return *accounts_;
+  const std::string file = options.folder + "accounts.db";
+  const auto open = [&] {
+    accounts_ = std::make_unique<Accounts>(engine::pathOf(file, engine::Folder::documents));
+  };
+  try {
+    open();
+    if (options.startsAnew) accounts_->database.checkWhole();
+  } catch (const DamagedFile&) {
+    accounts_.reset();
+    if (!options.startsAnew || setAside(file).empty()) throw;
+    // Or they would be read into the new one.
+    for (const char* part : {"-wal", "-shm"}) setAside(file + part);
+    open();
+  }
   return *accounts_;
 }
 

@@ -52,6 +52,8 @@ class LocalServer {
     std::string gameHost = {};      // where games are sent to meet one another
     int gamePort = 0;
     std::function<double()> clock = engine::epochMilliseconds;
+    // With empty accounts, when their file is damaged: for the server inside a game, which has no operator.
+    bool startsAnew = false;
   };
   explicit LocalServer(Options options);
 

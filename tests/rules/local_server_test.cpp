@@ -136,6 +136,22 @@ TEST_F(LocalServerTest, KilledInTheMiddleOfItsWorkItHasEverySaveThatItAcknowledg
   }
 }
 
+TEST_F(LocalServerTest, AGamesOwnServerOutlivesDamagedAccounts) {
+  signIn("a");
+  server.reset();
+  const std::string whole = *engine::readFile("accounts.db"), junk(whole.size() / 2, 'x');
+  for (const std::string& damaged : {whole.substr(0, junk.size()) + junk, junk}) {
+    engine::writeFile("accounts.db", damaged);
+    server = std::make_unique<LocalServer>(LocalServer::Options{.startsAnew = true});
+    EXPECT_EQ(signIn("b").number(), 1);
+    server.reset();
+  }
+  engine::writeFile("accounts.db", junk);
+  server = std::make_unique<LocalServer>(LocalServer::Options{});
+  EXPECT_FALSE(signIn("b"));
+  EXPECT_EQ(engine::readFile("accounts.db"), junk) << "an operator decides for himself";
+}
+
 TEST_F(LocalServerTest, ANameBelongsToOnePlayer) {
   signIn("a"), signIn("b");
   EXPECT_EQ(server->accounts().find(Accounts::By::id, 2)["name"].text(), "Ann#2");

@@ -14,7 +14,8 @@ MasterLine::MasterLine() {
   if (!main::server->config.isEmbedded()) return;
   embedded_ = std::make_unique<local::LocalServer>(
       local::LocalServer::Options{.folder = std::string(ServerConfig::kEmbeddedFolder),
-                                  .gameHost = std::string(ServerConfig::kEmbedded)});
+                                  .gameHost = std::string(ServerConfig::kEmbedded),
+                                  .startsAnew = true});
 }
 
 MasterLine::~MasterLine() {
