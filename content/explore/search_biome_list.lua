@@ -186,6 +186,8 @@ return {
   -- Finds with a story
   {biomeId= 0, textId= "waste_walker", mass= 1, spendTime= 10, energy= 1, searchTextId= "approach", randomEventId= "dead_walker"},
   {biomeId= 6, textId= "forest_chain", mass= 1, spendTime= 10, energy= 1, searchTextId= "approach", randomEventId= "wolf_in_trap"},
-  {biomeId= 5, textId= "swamp_van", mass= 1, spendTime= 10, energy= 1, searchTextId= "approach", randomEventId= "bog_lorry"},
-  {biomeId= 9, textId= "rust_hum", mass= 1, spendTime= 10, energy= 1, zoneLevel= 9, searchTextId= "approach", randomEventId= "bee_line"},
+  {biomeId= 5, textId= "swamp_van", mass= 1, spendTime= 10, energy= 1, needWeather= {{"winter_tag", isInvert= true}},
+    searchTextId= "approach", randomEventId= "bog_lorry"},
+  {biomeId= 9, textId= "rust_hum", mass= 1, spendTime= 10, energy= 1, zoneLevel= 9, needWeather= {{"winter_tag", isInvert= true}},
+    searchTextId= "approach", randomEventId= "bee_line"},
 }

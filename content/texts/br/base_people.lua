@@ -84,7 +84,7 @@ npc= {
 	},
 	boris= {
 		textList= {
-			[["Duzentas bocas. Seja breve."]],
+			[["Cinquenta bocas. Seja breve."]],
 			[["Já comeu? Aqui todo mundo come."]],
 			[["O vento vem das salinas. Feche a porta."]],
 			[["Durmo pouco. Poupa tempo."]],

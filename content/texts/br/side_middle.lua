@@ -4,7 +4,7 @@ quests= {
 		name= "O alemão",
 		"Kuzmitch, velho guerrilheiro, diz que há um alemão na floresta. Ele está de cama, então quem vai buscar é você.",
 		"Entregue o prisioneiro a Kuzmitch. O prisioneiro conhece o caminho.",
-		"O alemão foi capturado pela sétima vez.",
+		"Kuzmitch tem o alemão. Ou o contrário.",
 	},
 	red_mushrooms= {
 		name= "Uma fonte garantida",

@@ -84,7 +84,7 @@ npc= {
 	},
 	boris= {
 		textList= {
-			"„Zweihundert Mäuler. Fass dich kurz.“",
+			"„Fünfzig Mäuler. Fass dich kurz.“",
 			"„Hast du gegessen? Bei uns isst jeder.“",
 			"„Der Wind kommt von den Salzpfannen. Tür zu.“",
 			"„Ich schlafe wenig. Das spart Zeit.“",

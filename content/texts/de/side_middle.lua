@@ -4,7 +4,7 @@ quests= {
 		name= "Der Deutsche",
 		"Kusmitsch, ein alter Partisan, sagt, im Wald sitzt ein Deutscher. Er selbst liegt krank, also musst du ihn holen.",
 		"Liefere den Gefangenen bei Kusmitsch ab. Der Gefangene kennt den Weg.",
-		"Der Deutsche wurde zum siebten Mal gefangen.",
+		"Kusmitsch hat den Deutschen. Oder umgekehrt.",
 	},
 	red_mushrooms= {
 		name= "Eine bekannte Quelle",

@@ -84,7 +84,7 @@ npc= {
 	},
 	boris= {
 		textList= {
-			[["Two hundred mouths. Be brief."]],
+			[["Fifty mouths. Be brief."]],
 			[["Have you eaten? Here everybody eats."]],
 			[["The wind's from the salt flats. Shut the door."]],
 			[["I don't sleep much. It saves time."]],

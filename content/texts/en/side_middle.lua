@@ -5,7 +5,7 @@ quests= {
 		name= "The German",
 		"Kuzmich, an old partisan, says there is a German in the forest. He is laid up, so you will have to bring him in.",
 		"Deliver the prisoner to Kuzmich. The prisoner knows the way.",
-		"The German has been taken for the seventh time.",
+		"Kuzmich has the German. Or the other way round.",
 	},
 	red_mushrooms= {
 		name= "A known source",

@@ -84,7 +84,7 @@ npc= {
 	},
 	boris= {
 		textList= {
-			"«Doscientas bocas. Sé breve».",
+			"«Cincuenta bocas. Sé breve».",
 			"«¿Has comido? Aquí come todo el mundo».",
 			"«El viento viene del salar. Cierra la puerta».",
 			"«Duermo poco. Ahorra tiempo».",

@@ -4,7 +4,7 @@ quests= {
 		name= "El alemán",
 		"Kuzmich, un viejo partisano, dice que hay un alemán en el bosque. Él está en cama, así que tendrás que traerlo tú.",
 		"Entrega el prisionero a Kuzmich. El prisionero conoce el camino.",
-		"El alemán ha sido capturado por séptima vez.",
+		"Kuzmich tiene al alemán. O al revés.",
 	},
 	red_mushrooms= {
 		name= "Una fuente conocida",

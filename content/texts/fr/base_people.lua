@@ -84,7 +84,7 @@ npc= {
 	},
 	boris= {
 		textList= {
-			"« Deux cents bouches. Sois bref. »",
+			"« Cinquante bouches. Sois bref. »",
 			"« Tu as mangé ? Chez nous, tout le monde mange. »",
 			"« Le vent vient des salines. Ferme la porte. »",
 			"« Je dors peu. Ça fait gagner du temps. »",

@@ -4,7 +4,7 @@ quests= {
 		name= "L'Allemand",
 		"Kouzmitch, un vieux partisan, dit qu'il y a un Allemand dans la forêt. Lui est alité, c'est toi qui devras le capturer.",
 		"Livre le prisonnier à Kouzmitch. Le prisonnier connaît le chemin.",
-		"L'Allemand a été capturé pour la septième fois.",
+		"Kouzmitch tient l'Allemand. Ou l'inverse.",
 	},
 	red_mushrooms= {
 		name= "Source étalon",

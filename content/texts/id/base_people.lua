@@ -84,7 +84,7 @@ npc= {
 	},
 	boris= {
 		textList= {
-			[["Dua ratus mulut. Singkat saja."]],
+			[["Lima puluh mulut. Singkat saja."]],
 			[["Sudah makan? Di sini semua makan."]],
 			[["Anginnya dari padang garam. Tutup pintunya."]],
 			[["Aku jarang tidur. Menghemat waktu."]],

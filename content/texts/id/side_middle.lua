@@ -4,7 +4,7 @@ quests= {
 		name= "Si Jerman",
 		"Kuzmich, partisan tua, bilang ada orang Jerman di hutan. Ia sendiri terbaring sakit, jadi kamu yang harus membawanya.",
 		"Antar tawanan ke Kuzmich. Tawanannya tahu jalan.",
-		"Si Jerman ditangkap untuk ketujuh kalinya.",
+		"Kuzmich punya si Jerman. Atau sebaliknya.",
 	},
 	red_mushrooms= {
 		name= "Sumber yang pasti",

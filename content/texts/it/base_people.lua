@@ -84,7 +84,7 @@ npc= {
 	},
 	boris= {
 		textList= {
-			"«Duecento bocche. Sii breve».",
+			"«Cinquanta bocche. Sii breve».",
 			"«Hai mangiato? Da noi mangiano tutti».",
 			"«Vento dalle saline. Chiudi la porta».",
 			"«Dormo poco. Si risparmia tempo».",

@@ -4,7 +4,7 @@ quests= {
 		name= "Il tedesco",
 		"Kuz'mič, vecchio partigiano, dice che nel bosco c'è un tedesco. Lui è a letto, quindi dovrai catturarlo tu.",
 		"Consegna il prigioniero a Kuz'mič. Il prigioniero sa la strada.",
-		"Il tedesco è stato preso per la settima volta.",
+		"Kuz'mič ha il tedesco. O viceversa.",
 	},
 	red_mushrooms= {
 		name= "Fonte certa",

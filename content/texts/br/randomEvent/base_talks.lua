@@ -191,7 +191,7 @@ local_irkutsk= {
 boris= {
 	name= "Sobre Stepnói",
 	episode= {
-		[1]= [["Uma fazenda estatal, quatro poços, duzentas pessoas. Ninguém morreu de fome desde que assumi." Ele diz isso como quem dá o endereço. "Não temos bar nem feira. Quem negocia começa a comparar."]],
+		[1]= [["Uma fazenda estatal, um poço, cinquenta pessoas. Ninguém morreu de fome desde que assumi." Ele diz isso como quem dá o endereço. "Não temos bar nem feira. Quem negocia começa a comparar."]],
 		[2]= [["A linha fica a sessenta quilômetros. Vimos a fumaça." Ele afasta um pouco o tinteiro. "Eu tinha a colheita para recolher."]],
 	},
 },

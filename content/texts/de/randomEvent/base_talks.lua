@@ -191,7 +191,7 @@ local_irkutsk= {
 boris= {
 	name= "Über Stepnoi",
 	episode= {
-		[1]= "„Ein Staatsgut, vier Brunnen, zweihundert Leute. Verhungert ist keiner, seit ich da bin.“ Er sagt es, wie man eine Adresse nennt. „Wir haben keine Bar und keinen Markt. Leute, die handeln, fangen an zu vergleichen.“",
+		[1]= "„Ein Staatsgut, ein Brunnen, fünfzig Leute. Verhungert ist keiner, seit ich da bin.“ Er sagt es, wie man eine Adresse nennt. „Wir haben keine Bar und keinen Markt. Leute, die handeln, fangen an zu vergleichen.“",
 		[2]= "„Die Strecke ist sechzig Kilometer weg. Wir haben den Rauch gesehen.“ Er verschiebt das Tintenfass ein wenig. „Ich musste die Ernte einbringen.“",
 	},
 },

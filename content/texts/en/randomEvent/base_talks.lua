@@ -192,7 +192,7 @@ local_irkutsk= {
 boris= {
 	name= "About Stepnoy",
 	episode= {
-		[1]= [["A state farm, four wells, two hundred people. Not one has starved since I took over." He says it as one gives an address. "We have no bar and no market. People who trade begin to compare."]],
+		[1]= [["A state farm, one well, fifty people. Not one has starved since I took over." He says it as one gives an address. "We have no bar and no market. People who trade begin to compare."]],
 		[2]= [["The line is sixty kilometres off. We saw the smoke." He moves the inkwell a little. "I had the harvest to get in."]],
 	},
 },

@@ -191,7 +191,7 @@ local_irkutsk= {
 boris= {
 	name= "Sobre Stepnói",
 	episode= {
-		[1]= "«Una granja estatal, cuatro pozos, doscientas personas. Desde que mando yo, ni una ha muerto de hambre». Lo dice como quien da una dirección. «No tenemos bar ni mercado. La gente que comercia empieza a comparar».",
+		[1]= "«Una granja estatal, un pozo, cincuenta personas. Desde que mando yo, ni una ha muerto de hambre». Lo dice como quien da una dirección. «No tenemos bar ni mercado. La gente que comercia empieza a comparar».",
 		[2]= "«La vía queda a sesenta kilómetros. Vimos el humo». Mueve un poco el tintero. «Yo tenía que recoger la cosecha».",
 	},
 },

@@ -191,7 +191,7 @@ local_irkutsk= {
 boris= {
 	name= "Parler de Stepnoï",
 	episode= {
-		[1]= "« Une ferme d'État, quatre puits, deux cents personnes. Pas une n'est morte de faim depuis que je suis là. » Il le dit comme on donne une adresse. « Nous n'avons ni bar ni marché. Les gens qui troquent se mettent à comparer. »",
+		[1]= "« Une ferme d'État, un puits, cinquante personnes. Pas une n'est morte de faim depuis que je suis là. » Il le dit comme on donne une adresse. « Nous n'avons ni bar ni marché. Les gens qui troquent se mettent à comparer. »",
 		[2]= "« La ligne est à soixante kilomètres. On a vu la fumée. » Il déplace un peu l'encrier. « J'avais la moisson à rentrer. »",
 	},
 },

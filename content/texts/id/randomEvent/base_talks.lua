@@ -191,7 +191,7 @@ local_irkutsk= {
 boris= {
 	name= "Soal Stepnoy",
 	episode= {
-		[1]= [["Ladang negara, empat sumur, dua ratus orang. Sejak kupimpin tak seorang pun kelaparan." Ia mengatakannya seperti orang menyebut alamat. "Kami tak punya bar dan tak punya pasar. Orang yang berdagang mulai membanding-bandingkan."]],
+		[1]= [["Ladang negara, satu sumur, lima puluh orang. Sejak kupimpin tak seorang pun kelaparan." Ia mengatakannya seperti orang menyebut alamat. "Kami tak punya bar dan tak punya pasar. Orang yang berdagang mulai membanding-bandingkan."]],
 		[2]= [["Relnya enam puluh kilo dari sini. Kami melihat asapnya." Ia menggeser tempat tinta sedikit. "Aku sedang mengurus panen."]],
 	},
 },

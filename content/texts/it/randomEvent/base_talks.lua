@@ -191,7 +191,7 @@ local_irkutsk= {
 boris= {
 	name= "Su Stepnoj",
 	episode= {
-		[1]= "«Una fattoria statale, quattro pozzi, duecento persone. Da quando comando io nessuno è morto di fame». Lo dice come si dà un indirizzo. «Non abbiamo né bar né mercato. Chi commercia comincia a fare confronti».",
+		[1]= "«Una fattoria statale, un pozzo, cinquanta persone. Da quando comando io nessuno è morto di fame». Lo dice come si dà un indirizzo. «Non abbiamo né bar né mercato. Chi commercia comincia a fare confronti».",
 		[2]= "«La linea è a sessanta chilometri. Abbiamo visto il fumo». Sposta un po' il calamaio. «Io avevo il raccolto da portare dentro».",
 	},
 },
