@@ -62,7 +62,7 @@ wolf_search= {
 },
 pumpkin_search= {
 	"A abóbora está contente: o cesto veio cheio.",
-	"Há ervas, mas alguém provou uma fatia de abóbora.",
+	"O cesto veio cheio, mas alguém provou uma fatia de abóbora.",
 	"Voltou rachada e sem o cesto.",
 	"Tudo já floriu sem vocês. Nada.",
 },
@@ -95,7 +95,7 @@ polar_bear_hunt= {
 	"Há uma carcaça. O urso ganhou uma cicatriz; a floresta, um medo.",
 	"Dormindo. A presa está dentro.",
 },
-polar_bear_fortress= {"Ele achou. A fortaleza de gelo fica onde o mapa é branco."},
+polar_bear_fortress= {"Ele achou. Lá também deram por ele."},
 ally= {
 	raven= {
 		text= "É mais velho que a guerra e não deixa você esquecer. Pega tudo que brilha, e parte disso é útil.",

@@ -62,7 +62,7 @@ wolf_search= {
 },
 pumpkin_search= {
 	"Der Kürbis ist zufrieden: Der Korb ist voll.",
-	"Kräuter gibt es, aber jemand hatte eine Scheibe Kürbis.",
+	"Der Korb ist voll, aber jemand hatte eine Scheibe Kürbis.",
 	"Zurück mit einem Sprung und ohne Korb.",
 	"Alles ist ohne euch verblüht. Nichts.",
 },
@@ -95,7 +95,7 @@ polar_bear_hunt= {
 	"Beute ist da. Der Bär hat eine neue Narbe, der Wald eine neue Angst.",
 	"Er schläft. Die Beute ist innen.",
 },
-polar_bear_fortress= {"Er hat sie gefunden. Die Eisfestung steht, wo die Karte weiß ist."},
+polar_bear_fortress= {"Er hat sie gefunden. Ihn hat man dort auch bemerkt."},
 ally= {
 	raven= {
 		text= "Älter als der Krieg, und das lässt er dich nie vergessen. Er nimmt, was glänzt, und manches davon ist nützlich.",

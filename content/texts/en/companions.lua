@@ -63,7 +63,7 @@ wolf_search= {
 },
 pumpkin_search= {
 	"The pumpkin is pleased: the basket is full.",
-	"There are herbs, but somebody has had a slice of pumpkin.",
+	"The basket is full, but somebody has had a slice of pumpkin.",
 	"Back with a crack and no basket.",
 	"Everything has flowered without you. Nothing.",
 },
@@ -96,7 +96,7 @@ polar_bear_hunt= {
 	"There is a carcass. The bear has a new scar, the forest a new fear.",
 	"Asleep. The kill is inside.",
 },
-polar_bear_fortress= {"He has found it. The ice fortress stands where the map is white."},
+polar_bear_fortress= {"He has found it. They have found him, too."},
 ally= {
 	raven= {
 		text= "Older than the war, and never lets you forget it. It takes whatever shines, and some of that is useful.",

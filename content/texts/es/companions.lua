@@ -63,7 +63,7 @@ wolf_search= {
 },
 pumpkin_search= {
 	"La calabaza está contenta: la cesta viene llena.",
-	"Hay hierbas, pero alguien se ha comido una tajada de calabaza.",
+	"La cesta viene llena, pero alguien se ha comido una tajada de calabaza.",
 	"Vuelve con una grieta y sin cesta.",
 	"Todo ha florecido sin ti. Nada.",
 },
@@ -96,7 +96,7 @@ polar_bear_hunt= {
 	"Hay pieza. El oso tiene una cicatriz nueva; el bosque, un miedo nuevo.",
 	"Dormido. La presa va dentro.",
 },
-polar_bear_fortress= {"La ha encontrado. La fortaleza de hielo está donde el mapa es blanco."},
+polar_bear_fortress= {"La ha encontrado. Allí también se han fijado en él."},
 ally= {
 	raven= {
 		text= "Es anterior a la guerra, y no deja que se te olvide. Coge todo lo que brilla, y parte de ello sirve.",

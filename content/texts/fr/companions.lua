@@ -62,7 +62,7 @@ return {
 	},
 	pumpkin_search= {
 		"La citrouille est contente : le panier est plein.",
-		"Il y a des herbes, mais quelqu'un s'est servi une tranche de citrouille.",
+		"Le panier est plein, mais quelqu'un s'est servi une tranche de citrouille.",
 		"De retour fêlée, et sans panier.",
 		"Tout a défleuri sans vous. Rien.",
 	},
@@ -95,7 +95,7 @@ return {
 		"Voilà une carcasse. L'ours a une cicatrice de plus, la forêt une peur de plus.",
 		"Il dort. La prise est dedans.",
 	},
-	polar_bear_fortress= {"Il l'a trouvée. La forteresse de glace se dresse là où la carte est blanche."},
+	polar_bear_fortress= {"Il l'a trouvée. Là-bas, on l'a remarqué aussi."},
 	ally= {
 		raven= {
 			text= "Plus vieux que la guerre, et il te le rappelle. Il prend tout ce qui brille, et parfois ça sert.",

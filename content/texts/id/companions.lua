@@ -63,7 +63,7 @@ wolf_search= {
 },
 pumpkin_search= {
 	"Labu puas: keranjangnya penuh.",
-	"Herbanya ada, tapi seseorang sudah mengiris labunya.",
+	"Keranjangnya penuh, tapi seseorang sudah mengiris labunya.",
 	"Pulang dengan retakan dan tanpa keranjang.",
 	"Semua sudah berbunga tanpa menunggumu. Nihil.",
 },
@@ -96,7 +96,7 @@ polar_bear_hunt= {
 	"Bangkainya ada. Beruang punya parut baru, hutan punya ketakutan baru.",
 	"Tidur. Buruannya di dalam perut.",
 },
-polar_bear_fortress= {"Ia menemukannya. Benteng es berdiri di bagian peta yang putih."},
+polar_bear_fortress= {"Ia menemukannya. Ia pun ketahuan di sana."},
 ally= {
 	raven= {
 		text= "Lebih tua dari perang, dan tak pernah membiarkanmu lupa. Ia mengambil apa saja yang berkilau, dan sebagian ada gunanya.",

@@ -62,7 +62,7 @@ wolf_search= {
 },
 pumpkin_search= {
 	"La zucca è contenta: il cesto è pieno.",
-	"Le erbe ci sono, ma qualcuno si è servito una fetta di zucca.",
+	"Il cesto è pieno, ma qualcuno si è servito una fetta di zucca.",
 	"Torna con una crepa e senza cesto.",
 	"È sfiorito tutto senza di te. Niente.",
 },
@@ -95,7 +95,7 @@ polar_bear_hunt= {
 	"La carcassa c'è. L'orso ha una nuova cicatrice, il bosco una nuova paura.",
 	"Dorme. La preda è dentro.",
 },
-polar_bear_fortress= {"L'ha trovata. La fortezza di ghiaccio sta dove la mappa è bianca."},
+polar_bear_fortress= {"L'ha trovata. Anche lì si sono accorti di lui."},
 ally= {
 	raven= {
 		text= "È più vecchio della guerra e non perde occasione di ricordartelo. Prende tutto ciò che luccica, e qualcosa serve.",
