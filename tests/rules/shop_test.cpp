@@ -385,6 +385,9 @@ TEST_F(ShopTest, TheGiftOfTheDayComesOnceADayAndDoesNotPileUp) {
   EXPECT_EQ(main::character->get("dailyRewardTime").number(), kMidnight + 3 * kDay);
   EXPECT_EQ(main::mail->getHaveInfoList().size(), 201u);
   EXPECT_EQ(held("daily_crate1"), 1);
+  engine::setEpochSeconds(kMidnight + 5);
+  main::freeReward->verifyDailyAll();
+  EXPECT_EQ(main::character->get("dailyRewardTime").number(), kMidnight) << "the clock had been ahead";
 }
 
 TEST_F(ShopTest, AServersLetterPaysOnceThoughTheServerNeverHeardOfIt) {

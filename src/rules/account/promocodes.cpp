@@ -164,8 +164,9 @@ void MasterPromocodeController::use(std::string_view code) {
   if (code == config.getSecret("codeShowAppId")) return refuse(engine::device().appId);
   const std::optional<double> time = main::server->getTime();
   if (!time) return refuse(tr("notAccessToServer"));
-  if (!TEST_BUILD && *time - main::profile->get("timePromo").number() <= kCooldown)
-    return refuse(tr("notTimePromocode"));
+  // A clock that was set back ends the wait.
+  const double passed = *time - main::profile->get("timePromo").number();
+  if (!TEST_BUILD && passed >= 0 && passed <= kCooldown) return refuse(tr("notTimePromocode"));
   // With nobody to take them, the gifts would be lost.
   if (!isSomebodyThere()) return refuse(tr("promocodeNeedsGame"));
   main::interface->open("loading");
