@@ -210,9 +210,10 @@ TEST_F(TextsTest, NewTextsAreThoseThatEnglishLacks) {
   write("texts/ru/a", R"(return {old= "Старый",new= "Новый",npc= {ignat= {name= "Игнат"}}})");
   write("texts/en/a", R"(return {old= "Old"})");
   load("ru");
+  strings.set("typed", "!");  // in an editor, and not saved yet
   ASSERT_TRUE(main::language->saveNewText());
   EXPECT_EQ(document("en_ru_new.jsn"), "[{\"code\":\"new\",\"ru\":\"Новый\"}\n]");
-  EXPECT_EQ(tr("made") + tr("npc.ignat.name"), "СтарыйИгнат") << "the tree is whole again afterwards";
+  EXPECT_EQ(tr("made") + tr("npc.ignat.name") + tr("typed"), "СтарыйИгнат!") << "the tree is whole again";
 
   main::language->saveNewStrings(Value::record({{"old", "x"}}), "ru", "en");
   EXPECT_EQ(document("en_ru_new.jsn"), "[\n]");

@@ -105,12 +105,12 @@ bool Language::saveNewStrings(const Value& tree, std::string_view label, std::st
 }
 
 bool Language::saveNewText() {
+  const Value shown = strings;  // with what the editors have changed and not saved yet
   MAKE_STRINGS_FOR_TRANSLATE = true;
   load();
   const bool isSaved = saveNewStrings(strings, "ru", "en");
   MAKE_STRINGS_FOR_TRANSLATE = false;
-  load();
-  checkLocalization();
+  strings = shown;
   return isSaved;
 }
 
