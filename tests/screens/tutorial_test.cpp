@@ -168,6 +168,26 @@ TEST_F(FirstEvening, WrongTapsAndKeysDoNotStopIt) {
   expectHandedOver();
 }
 
+TEST_F(FirstEvening, TheKeysThatALessonNamesWorkOnTheWay) {
+  begin();
+  play([] {}, 2);
+  main::tutorial->run(main::tutorial->get(2));
+  engine::advance(1000);
+  walkTo("roadside_garages");
+  EXPECT_TRUE(main::cache->get("go"));
+  press("space");
+  EXPECT_FALSE(main::cache->get("go"));
+  press("f5");  // shaded until he is there
+  EXPECT_FALSE(screens().isOpen("droplist"));
+  press("space");
+  for (int beat = 0; beat < 100 && standing() != std::pair(2, 2); ++beat) engine::advance(500);
+  engine::advance(1000);
+  press("f4");
+  EXPECT_FALSE(screens().isOpen("inventory"));
+  press("f5");
+  EXPECT_TRUE(screens().isOpen("droplist"));
+}
+
 TEST_F(FirstEvening, WhoLosesEverythingInEveryStepGetsThrough) {
   begin();
   play([] {

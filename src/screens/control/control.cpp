@@ -22,8 +22,8 @@ static const StartAction begun("33%", "control.initAll", [](StartPause) { main::
 namespace {
 
 using Ids = std::vector<Key>;
-const Ids kBars = {"game_navigator",   "game_bottom", "game_top", "system_info",
-                   "tutorial_display", "icon_info",   "chat_mini"};
+const Ids kBars = {"game_navigator",   "game_bottom", "game_top",  "system_info",
+                   "tutorial_display", "icon_info",   "chat_mini", "tutorial_game_bottom"};
 const Ids kBlocking = {"loading", "loading_game", "battle_ui", "battle_meet", "start_npc", "chat_rule"};
 const Ids kBottomMenu = {"bg_inventory", "item",      "item_obj_info", "disease_info",
                          "recipe_list",  "cooking",   "area",          "droplist",
@@ -41,6 +41,13 @@ Key screenOf(Key category) {
   for (const auto& [known, screen] : kScreens)
     if (known == category) return screen;
   return category;
+}
+
+// On the way to a place a lesson shades the bottom bar, all but the button that it then points to.
+bool isShaded(Key category) {
+  const Screen* lesson = screens().screen("tutorial_display");
+  return main::interface->isOpen("tutorial_game_bottom") && lesson &&
+         (*lesson)("stepObj")["buttonId"] != Value("panel_" + std::string(category.text()));
 }
 
 void stopTravel() { main::character->move({.stop = true}); }
@@ -68,7 +75,7 @@ struct ControlKeys {
     if (isFree(control)) control.onHotkeyAction(Slot);
   }
   static void bottom(Control& control, Key category) {
-    if (control.checkBottomMenuKeyEvent()) control.onBottomMenuAction(category);
+    if (control.checkBottomMenuKeyEvent() && !isShaded(category)) control.onBottomMenuAction(category);
   }
   static void back(Control& control) { control.onBackAction(); }
   static void adminMenu(Control&) {
