@@ -358,6 +358,8 @@ TEST_F(ItemsTest, cardSaysWhatAThingIs) {
   EXPECT_THAT(text({.id = "moto"}), testing::HasSubstr("Speed: 45 km/h"));
   EXPECT_EQ(main::itemlist->getDescription({.id = "bread"})["infoEvent"]["character"]["food"].number(), 25);
   EXPECT_EQ(main::itemlist->getDescription({.id = "no_such_thing"})["name"].str(), "");
+  // A battlefield's barrel explodes; the one that holds cabbage does not.
+  EXPECT_FALSE(main::itemlist->getWeaponObj(main::itemlist->get("barrel")));
 
   // An action may wait for another one, hide it, or stand first.
   const auto action = [](std::initializer_list<Field> fields) { return Value::record(fields); };

@@ -325,7 +325,9 @@ Value Itemlist::getArmorAnimationData(const Value& item, const Value& playerInfo
 
 Value Itemlist::getWeaponObj(const Value& item) const {
   if (!item) return {};
-  return main::battle->weapon.table[item["weaponId"] ? item["weaponId"] : item["id"]];
+  const Value& weapon = main::battle->weapon.table[item["weaponId"] ? item["weaponId"] : item["id"]];
+  // What burns or bursts on a battlefield may have the name of a harmless thing: a barrel, a mushroom.
+  return checkTag(weapon, "terrain_weapon") ? Value() : weapon;
 }
 
 double Itemlist::getBiomeTerrain(const Value& item, const Value& biome) const {
