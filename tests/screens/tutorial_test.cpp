@@ -261,6 +261,23 @@ TEST_F(FirstEvening, ATapOnTheTipOfTheScrollLeadsToItsPlace) {
   }
 }
 
+TEST_F(FirstEvening, TheScrollHopsWhenATapLeadsElsewhere) {
+  begin();
+  play([] {}, 7);
+  main::interface->close("hint_leveling");
+  engine::advance(5000);
+  const auto height = []() -> double {
+    return worldMap().questIcon.at(main::tutorial->getAreaIconList().at(0))->y;
+  };
+  const double before = height();
+  tapAt({0.85 * SW, 0.5 * SH});
+  EXPECT_FALSE(main::cache->get("go"));
+  engine::advance(250);
+  EXPECT_LT(height(), before);
+  engine::advance(2000);
+  EXPECT_NEAR(height(), before, 1e-6);
+}
+
 TEST_F(FirstEvening, BackFromAnotherScreenHeSeesAgainWhereToGo) {
   begin();
   play([] {}, 7);

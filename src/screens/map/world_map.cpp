@@ -297,11 +297,25 @@ bool WorldMap::tapMap(const engine::TapEvent& tap) {
   to.x = std::clamp(to.x, 0.00001, Tile::kColumns - 0.0001);
   to.y = std::clamp(to.y, 0.00001, Tile::kRows - 0.0001);
   main::cache->edit("isTargetPlayer", {});
-  if (!main::tutorial->checkBlockXY(to.x, to.y)) return false;
+  if (!main::tutorial->checkBlockXY(to.x, to.y)) return pointOutGoal(), false;
   main::cache->edit("targetPos", Value::record({{"x", to.x}, {"y", to.y}}));
   if (main::setting->get("doubleTap") != Value(1)) player.setOut();
   player.update();
   return true;
+}
+
+// The answer to who would leave a lesson's ground: its scroll hops.
+void WorldMap::pointOutGoal() {
+  for (const Key id : main::tutorial->getAreaIconList()) {
+    const auto flag = questIcon.find(id);
+    if (flag == questIcon.end()) continue;
+    move({.to = main::location->getXY(id), .time = 500});
+    engine::cancelTransitions(*flag->second.display());
+    updateQuestIcon();
+    engine::transit(*flag->second.display(),
+                    {{engine::Property::y, flag->second->y - 0.6 * flag->second.getHeight()}},
+                    {.time = 500, .easing = engine::Easing::thereAndBack, .iterations = 2});
+  }
 }
 
 void WorldMap::clearTargetPos() {

@@ -115,6 +115,7 @@ class WorldMap final : public Map {
   void endGlide();
   void updateQuestZone();
   bool tapMap(const engine::TapEvent& tap);
+  void pointOutGoal();
 
   std::optional<Glide> glide_;
   double sizedFor_ = 0;  // the scale for which everything was last sized
