@@ -139,7 +139,7 @@ void Craft::broke(const BrokenItem& broken) {
 void Craft::readNote(const Value& itemObj) {
   const Value& event = itemObj["events"]["readNote"];
   const Value after = callback([id = Key(itemObj["id"])](const Value&) {
-    main::craft->run({.id = id, .eventName = "readNote", .showGive = "toast"});
+    main::craft->run({.id = id, .eventName = "readNote"});
     main::quest->verifyQuestAll();
     for (const char* screen : {"inventory", "droplist", "item"}) main::interface->update(screen);
   });
