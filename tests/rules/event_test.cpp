@@ -11,6 +11,7 @@
 #include "rules/craft/craft.h"
 #include "rules/events/editing.h"
 #include "rules/items/inventory.h"
+#include "rules/land/biome.h"
 #include "rules/places/location.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/survivor/character.h"
@@ -287,6 +288,19 @@ TEST_F(Events, AStashWaitsOnTheMapUntilItsOwnEventIsOver) {
   choose(0);
   EXPECT_FALSE(main::location->get(stash["id"]));
   EXPECT_EQ(main::character->get("outerStashList").length(), 2);
+}
+
+TEST_F(Events, NamesOfStashesHaveRoomOnTheMap) {
+  tell("isMapIcon= true, episodeTable= {{}}");
+  all().createEventArea(listOf(R"({"tale", isCreateLocation= true, range= {25, 50}, countEvent= 12})"));
+  const std::vector<Value> stashes = main::character->get("outerStashList").items();
+  ASSERT_EQ(stashes.size(), 12);
+  for (size_t i = 0; i < stashes.size(); ++i)
+    for (size_t j = 0; j < i; ++j)
+      EXPECT_GE(geometry2::getDistance(stashes[i]["x"].number(), stashes[i]["y"].number(),
+                                       stashes[j]["x"].number(), stashes[j]["y"].number()) *
+                    Biome::kSide,
+                5);
 }
 
 TEST_F(Events, AHouseIsFoundInAFurtherTownUnlessTheNearestIsNamed) {

@@ -38,6 +38,22 @@ Point pointFor(const EventSpot& spot) {
   return {point.x, point.y};
 }
 
+// Names of places that stand closer together lie on one another.
+bool hasRoom(const Point& point) {
+  constexpr double kNameWidth = 5.0 / Biome::kSide;
+  return std::ranges::none_of(main::character->get("outerStashList").items(), [&](const Value& stash) {
+    return geometry2::getDistance(point.x, point.y, stash["x"].number(), stash["y"].number()) < kNameWidth;
+  });
+}
+
+Point roomyPointFor(const EventSpot& spot) {
+  constexpr int kMostTries = 8;
+  Point point = pointFor(spot);
+  for (int tries = 1; tries < kMostTries && !(spot.x && spot.y) && !hasRoom(point); ++tries)
+    point = pointFor(spot);
+  return point;
+}
+
 // Whether a house can take an event: unsearched, without a story, and not the one the survivor stands in.
 bool checkMinilocCell(const Value& city, CityCell cell) {
   const std::string id = Miniloc::getPlaceId(city["id"], cell);
@@ -182,7 +198,7 @@ Value RandomEvent::createEventLocation(const Value& entry, EventSpot spot) {
   constexpr int kIdLength = 5;
   if (!spot.range) spot.range = entry["range"];
   if (!spot.needBiome) spot.needBiome = entry["needBiome"];
-  const Point point = pointFor(spot);
+  const Point point = roomyPointFor(spot);
   std::string name;
   do name = "os_" + math2::getRandomChar(kIdLength);
   while (main::location->get(name));
