@@ -77,14 +77,12 @@ TEST_F(QuestTest, AStepWaitsForItsPlaceItsTimeAndItsThings) {
 }
 
 TEST_F(QuestTest, EveryOpenWayIsEnteredAndTheEventsOfTheOthersGo) {
-  main::randomEvent->init(listOf(R"({id= "e", name= "Watch repairs", episodeTable= {{}}})"));
+  main::randomEvent->init(listOf(R"({id= "e", episodeTable= {{}}})"));
   const Value quest = hold(R"({id= "q", stepList= {{nextId= {2, 3, 4, 99}},
     {give= {{"soap", 1}}, isComplete= true}, {notCheckStep= true, addEventArea= {"e", isMiniloc= true}},
     {give= {{"gold", 1}}, isFailed= true, nextId= {}}}})");
   ASSERT_EQ(main::randomEvent->getHaveInfoList({.questObjId = "q"}).size(), 1u);
-  const StepQuery event = {.info = info(), .stepObjNext = getStepObj(quest, 3)};
-  EXPECT_TRUE(getTargetXY(quest, event));
-  EXPECT_EQ(getDescription(quest, event).target, "Watch repairs");  // whatever the house was
+  EXPECT_TRUE(getTargetXY(quest, {.info = info(), .stepObjNext = getStepObj(quest, 3)}));
   EXPECT_EQ(verified(), 4);
   EXPECT_EQ(count("soap") + count("gold"), 2);
   EXPECT_THAT(main::randomEvent->getHaveInfoList({.questObjId = "q"}), IsEmpty());

@@ -6,7 +6,6 @@
 #include "rules/battle/units/catalogue.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/recipe.h"
-#include "rules/events/random_event.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
@@ -166,19 +165,6 @@ QuestDescription getDescription(const Value& quest, const StepQuery& at) {
 
 namespace vastel {
 
-namespace {
-
-// In a town the house may have been anything: the quest knows it by what waits there.
-std::string nameTarget(const Value& areaId, const StepQuery& at) {
-  if (at.info && at.stepObjNext["addEventArea"] && getPosOnNameCity(areaId))
-    for (const Value& instance : main::randomEvent->getHaveInfoList(
-             {.areaId = areaId, .questObjId = at.info["id"], .questStepId = at.stepObjNext["id"]}))
-      if (const Value& name = main::randomEvent->getAll()[instance["eventId"]]["name"]) return name.str();
-  return main::location->getNameForId(areaId);
-}
-
-}  // namespace
-
 QuestDescription ClassQuest::describeStep(const Value& quest, const StepQuery& query) {
   const StepQuery at = quests::resolve(quest, query);
   QuestDescription description;
@@ -187,7 +173,7 @@ QuestDescription ClassQuest::describeStep(const Value& quest, const StepQuery& q
   description.text = quests::getStepText(quest, at);
   description.hint = quests::getStepHint(quest, at);
   description.areaId = quests::getTargetAreaId(quest, {.info = at.info, .stepObjNext = at.stepObjNext});
-  description.target = description.areaId ? nameTarget(description.areaId, at) : tr("noTarget");
+  description.target = description.areaId ? main::location->getNameForId(description.areaId) : tr("noTarget");
   description.needBuyerSell = quests::tallyOf(at, "needBuyerSell");
   description.needEventItemSpend = quests::tallyOf(at, "needEventItemSpend");
   return description;
