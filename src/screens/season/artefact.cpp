@@ -240,8 +240,9 @@ struct ArtefactScreen : TwinScreen {
     face.back().x = 0.03 * u, face.back().widthMax = 0.3 * u;
     face.push_back({.image = "icon_arrow2", .width = 0.06 * u, .x = -0.165 * u, .rotation = -90});
     main::button->init({.id = button("levelup"), .obj = face, .action = [this] { levelUp(); }});
-    WidgetDescriptor needBg = sheet(0.52 * u, 0.09 * u, 0, 0.108 * u);
+    WidgetDescriptor needBg = pane(0.5 * u, 0.075 * u, 0, 0.108 * u);
     needBg.id = "needBg";
+    needBg.color = Paint{0.93, 0.85, 0.7, 0.85};  // dark red can't be read on dark ground
     return panel("levelUpGroup", -shelfX(), 0.15 * u,
                  {{.image = pricePlate, .width = 0.3 * u, .height = 0.1 * u, .y = -0.11 * u},
                   {.image = money(), .width = 0.085 * u, .x = -0.08 * u, .y = -0.11 * u},
