@@ -68,7 +68,7 @@ warning_biologist= "O laboratório está de mudança",
 dataRecording= "Gravando dados…",
 dataRecordingComplete= "Gravação concluída",
 rift= {
-	meet= "O ar está rasgado acima do capim, e dali sai uma corrente fria. Do outro lado discutem quem vai primeiro. Agora chegaram a um acordo.",
+	meet= "O ar está rasgado acima do chão, e dali sai uma corrente fria. Do outro lado discutem quem vai primeiro. Agora chegaram a um acordo.",
 	fight= "Mandar todos de volta",
 	won= "O último sai de costas e pede desculpas pela corrente de ar. A fenda se fecha. Não vai durar muito.",
 },

@@ -68,7 +68,7 @@ warning_biologist= "Das Labor zieht gerade um",
 dataRecording= "Daten werden aufgezeichnet …",
 dataRecordingComplete= "Aufzeichnung fertig",
 rift= {
-	meet= "Über dem Gras hat die Luft einen Riss, und es zieht. Auf der anderen Seite streiten sie, wer zuerst geht. Jetzt sind sie sich einig.",
+	meet= "Über dem Boden hat die Luft einen Riss, und es zieht. Auf der anderen Seite streiten sie, wer zuerst geht. Jetzt sind sie sich einig.",
 	fight= "Sie zurückschicken",
 	won= "Der Letzte geht rückwärts und entschuldigt sich für den Durchzug. Der Riss schließt sich. Lange hält das nicht.",
 },

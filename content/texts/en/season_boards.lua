@@ -69,7 +69,7 @@ warning_biologist= "The laboratory is on the move",
 dataRecording= "Recording data…",
 dataRecordingComplete= "Recording complete",
 rift= {
-	meet= "There is a tear in the air above the grass, and a draught comes out of it. On the other side they are arguing about who goes first. Now they have agreed.",
+	meet= "There is a tear in the air above the ground, and a draught comes out of it. On the other side they are arguing about who goes first. Now they have agreed.",
 	fight= "Send them back",
 	won= "The last one backs out and apologises for the draught. The tear closes behind him. It won't hold for long.",
 },

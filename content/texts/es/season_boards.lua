@@ -68,7 +68,7 @@ warning_biologist= "El laboratorio se está mudando",
 dataRecording= "Grabando datos…",
 dataRecordingComplete= "Grabación terminada",
 rift= {
-	meet= "Sobre la hierba, el aire está rasgado y entra corriente. Al otro lado discuten quién pasa primero. Ya se han puesto de acuerdo.",
+	meet= "Sobre el suelo, el aire está rasgado y entra corriente. Al otro lado discuten quién pasa primero. Ya se han puesto de acuerdo.",
 	fight= "Mandarlos de vuelta",
 	won= "El último se va de espaldas y pide perdón por la corriente. La grieta se cierra. No aguantará mucho.",
 },

@@ -68,7 +68,7 @@ warning_biologist= "Le laboratoire déménage",
 dataRecording= "Enregistrement…",
 dataRecordingComplete= "Enregistrement terminé",
 rift= {
-	meet= "Au-dessus de l'herbe, l'air est déchiré, et ça fait courant d'air. De l'autre côté, on se dispute pour savoir qui passe le premier. Ça y est, ils sont d'accord.",
+	meet= "Au-dessus du sol, l'air est déchiré, et ça fait courant d'air. De l'autre côté, on se dispute pour savoir qui passe le premier. Ça y est, ils sont d'accord.",
 	fight= "Les renvoyer d'où ils viennent",
 	won= "Le dernier repart à reculons et s'excuse pour le courant d'air. La faille se referme. Ça ne tiendra pas longtemps.",
 },

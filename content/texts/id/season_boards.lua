@@ -68,7 +68,7 @@ warning_biologist= "Laboratorium sedang berpindah",
 dataRecording= "Merekam data…",
 dataRecordingComplete= "Perekaman selesai",
 rift= {
-	meet= "Udara di atas rumput robek, dan angin dingin bertiup dari sana. Di seberang, mereka ribut soal siapa yang maju duluan. Sekarang mereka sudah sepakat.",
+	meet= "Udara di atas tanah robek, dan angin dingin bertiup dari sana. Di seberang, mereka ribut soal siapa yang maju duluan. Sekarang mereka sudah sepakat.",
 	fight= "Usir mereka kembali",
 	won= "Yang terakhir berjalan mundur sambil minta maaf soal anginnya. Rekahan itu menutup. Tidak akan tahan lama.",
 },

@@ -68,7 +68,7 @@ warning_biologist= "Il laboratorio si sposta di base in base",
 dataRecording= "Registrazione dei dati…",
 dataRecordingComplete= "Registrazione completata",
 rift= {
-	meet= "Sopra l'erba l'aria è squarciata, e ne esce uno spiffero. Dall'altra parte litigano su chi passa per primo. Ora si sono messi d'accordo.",
+	meet= "Sopra il terreno l'aria è squarciata, e ne esce uno spiffero. Dall'altra parte litigano su chi passa per primo. Ora si sono messi d'accordo.",
 	fight= "Rimandarli indietro",
 	won= "L'ultimo se ne va a ritroso e si scusa per lo spiffero. Lo squarcio si richiude. Non reggerà a lungo.",
 },
