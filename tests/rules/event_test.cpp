@@ -292,9 +292,9 @@ TEST_F(Events, AStashWaitsOnTheMapUntilItsOwnEventIsOver) {
 
 TEST_F(Events, NamesOfStashesHaveRoomOnTheMap) {
   tell("isMapIcon= true, episodeTable= {{}}");
-  all().createEventArea(listOf(R"({"tale", isCreateLocation= true, range= {25, 50}, countEvent= 12})"));
+  all().createEventArea(listOf(R"({"tale", isCreateLocation= true, range= {25, 50}, countEvent= 25})"));
   const std::vector<Value> stashes = main::character->get("outerStashList").items();
-  ASSERT_EQ(stashes.size(), 12);
+  ASSERT_EQ(stashes.size(), 25);
   for (size_t i = 0; i < stashes.size(); ++i)
     for (size_t j = 0; j < i; ++j)
       EXPECT_GE(geometry2::getDistance(stashes[i]["x"].number(), stashes[i]["y"].number(),
