@@ -130,11 +130,6 @@ void Display::placeBefore(Display& other) {
   const size_t at = parent_->indexOf(other), from = parent_->indexOf(*this);
   parent_->moveChild(*this, from < at ? at : at + 1);
 }
-void Display::placeBehind(Display& other) {
-  if (!parent_ || other.parent_ != parent_ || &other == this) return;
-  const size_t at = parent_->indexOf(other), from = parent_->indexOf(*this);
-  parent_->moveChild(*this, from < at ? at - 1 : at);
-}
 
 Timer Display::own(Timer timer) {
   if (isRemoved_) {

@@ -168,9 +168,8 @@ class Display : public Shared {
   void remove();
   void toFront();
   void toBack();
-  // Directly in front of, or behind, another child of the same parent.
+  // Directly in front of another child of the same parent.
   void placeBefore(Display& other);
-  void placeBehind(Display& other);
 
   // From the object's units to its parent's.
   const Matrix& placement() const;

@@ -72,11 +72,6 @@ void Fill::setGradient(Colour from, Colour to, Direction direction) {
   ++revision;
 }
 
-void Fill::clearGradient() {
-  hasGradient_ = false;
-  ++revision;
-}
-
 Effect* Fill::setEffect(std::string_view id) {
   const EffectInfo* info = findEffect(id);
   effect_ = info ? make<Effect>(*info) : nullptr;

@@ -77,7 +77,6 @@ class Fill {
 
   // A gradient from the first to the second colour, in the direction named.
   void setGradient(Colour from, Colour to, Direction direction = Direction::down);
-  void clearGradient();
   bool hasGradient() const { return hasGradient_; }
   const std::array<Colour, 2>& gradient() const { return gradient_; }
   Direction gradientDirection() const { return direction_; }

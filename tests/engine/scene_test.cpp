@@ -133,10 +133,8 @@ TEST_F(SceneTest, ChildrenKeepTheirOrder) {
   EXPECT_EQ(order(), "dbca");
   all[3]->placeBefore(*all[2]);
   EXPECT_EQ(order(), "bcda");
-  all[0]->placeBehind(*all[2]);
-  EXPECT_EQ(order(), "bacd");
   group->insert(all[3], 1);
-  EXPECT_EQ(order(), "dbac");
+  EXPECT_EQ(order(), "dbca");
 }
 
 TEST_F(SceneTest, ARemovedObjectIsAHarmlessShell) {
