@@ -57,7 +57,7 @@ return {
       {"snowman", "white"}, {"gingerbread-man", "bread white"}, {"present", "red gold"}, {"present", "blue gold"}}},
     constellations= {kind= "constellations"}, garland_bg= {kind= "aurora"}, ny_portal= {kind= "vortex", paint= "water"}, ny_portal_top= {kind= "vortex", paint= "ice"},
     ny_light_line= {draw= "light", kind= "column", paint= "white", strength= 0.6}, round= {draw= "light", kind= "soft", paint= "white", strength= 2, black= true, width= 256},
-    ny_dialog= {draw= "object", [1]= "chat-bubble", [2]= "paper"},
+    ny_dialog= {draw= "object", [1]= "conversation", [2]= "paper"},
   }},
   {folder= "image/", isClosed= true, draw= "beast", frame= {0, 0, 100}, files= {["interface/seasonal/new_year/ny_balls"]= {}, ["items/ny_balls"]= {},
     ["shop/animation/ny_balls"]= {width= 128}}, parts= {
