@@ -59,7 +59,7 @@ endfunction()
 set(WITHOUT_SCREENS base services rules start)
 set(WHOLE_GAME ${WITHOUT_SCREENS} ui screens)
 function(link_whole name)
-  list(TRANSFORM ARGN REPLACE "(.+)" "$<TARGET_FILE:\\1>" OUTPUT_VARIABLE archives)
+  list(TRANSFORM ARGN REPLACE "(.+)" "'$<TARGET_FILE:\\1>'" OUTPUT_VARIABLE archives)  # a path may have blanks
   list(JOIN archives " " archives)
   target_link_libraries(${name} PRIVATE ${ARGN})
   target_link_options(${name} PRIVATE "SHELL:-Wl,--whole-archive ${archives} -Wl,--no-whole-archive")
