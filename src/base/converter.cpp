@@ -132,6 +132,10 @@ std::string getTextTime(double seconds, bool onlyFirst) {
   return text;
 }
 
+std::string getTextTimeAhead(double seconds, bool onlyFirst) {
+  return getTextTime(std::max<double>(seconds, kMinute), onlyFirst);
+}
+
 std::string getTimeLeftText(double seconds, double minimum) {
   const double time = std::max(seconds, minimum);
   if (time >= kYear) return inUnits(round(time / kYear), "year");

@@ -20,6 +20,8 @@ std::string intToTime(double value, bool inMinutes = false, bool isBlinking = fa
 
 // In words: one or two units, largest first; empty below a minute.
 std::string getTextTime(double seconds, bool onlyFirst = false);
+// The same for what is still to come: at least a minute.
+std::string getTextTimeAhead(double seconds, bool onlyFirst = false);
 // In words: one rounded unit.
 std::string getTimeLeftText(double seconds, double minimum = 0);
 // The time until an item's wear reaches 100.

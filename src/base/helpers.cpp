@@ -164,6 +164,11 @@ Value mergeObjList(Value list, Value others) {
   return list;
 }
 
+bool isLasting(const Value& begun, double length, double now) {
+  const double passed = now - begun.number(HUGE_VAL);
+  return passed >= 0 && passed < length;
+}
+
 Value toNumber(std::string_view text) {
   const std::string_view digits = text.substr(text.starts_with('+'));
   double number = 0;

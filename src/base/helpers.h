@@ -53,6 +53,10 @@ void mergeItemGive(Value list, Value entries);
 // Appends what the list does not hold yet.
 Value mergeObjList(Value list, Value others);
 
+// Whether what began at a moment, if it ever did, still lasts. A clock that was set back has ended it, or it
+// would go on until that clock is caught up.
+bool isLasting(const Value& begun, double length, double now);
+
 // The number that a text reads as, or the text itself.
 Value toNumber(std::string_view text);
 

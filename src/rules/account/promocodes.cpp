@@ -33,7 +33,7 @@ namespace vastel {
 
 namespace {
 
-constexpr double kCooldown = 43200;
+constexpr double kCooldown = 43200 + 1;  // seconds; the last one still counts
 
 // A grant is a list: its verb, then what the verb takes.
 using Grant = const Value&;
@@ -164,9 +164,8 @@ void MasterPromocodeController::use(std::string_view code) {
   if (code == config.getSecret("codeShowAppId")) return refuse(engine::device().appId);
   const std::optional<double> time = main::server->getTime();
   if (!time) return refuse(tr("notAccessToServer"));
-  // A clock that was set back ends the wait.
-  const double passed = *time - main::profile->get("timePromo").number();
-  if (!TEST_BUILD && passed >= 0 && passed <= kCooldown) return refuse(tr("notTimePromocode"));
+  if (!TEST_BUILD && isLasting(main::profile->get("timePromo"), kCooldown, *time))
+    return refuse(tr("notTimePromocode"));
   // With nobody to take them, the gifts would be lost.
   if (!isSomebodyThere()) return refuse(tr("promocodeNeedsGame"));
   main::interface->open("loading");

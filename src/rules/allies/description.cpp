@@ -51,8 +51,8 @@ std::string getCommandText(const Value& ally, const Value& info) {
   const Value& state = AllyCommands::getState(info);
   const Value& command = main::ally->command.table[state["id"]];
   if (state["isComplete"]) return std::string(command["textComplete"].text());
-  const double left = std::max(main::ally->command.getTimeLeft(state), 60.0);
-  return std::string(command["textProcess"].text()) + " " + converter::getTextTime(left, true);
+  return std::string(command["textProcess"].text()) + " " +
+         converter::getTextTimeAhead(main::ally->command.getTimeLeft(state), true);
 }
 
 void addLine(std::string& text, const std::string& line) {

@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "base/helpers.h"
 #include "base/text.h"
 #include "rules/account/analytics.h"
 #include "rules/account/multiplayer.h"
@@ -44,13 +45,12 @@ void meet(const Base& base, const std::vector<Value>& services, const ServiceCat
       main::character->edit({savedIn, service["id"]}, catalogue.newInfoObj(service, base.record));
 }
 
-// Once in each period of the server's day, at the first visit in it; also when the clock was set back.
+// Once in each period of the server's day, at the first visit in it.
 template <class Dealer>
 void restock(Value info, const std::vector<Value>& dealers, Key stamp, Key periodKey) {
   if (!BaseNpc::checkUpdateBase()) return;
   const double now = *main::multiplayer->getTime(), period = setting(periodKey).number(1);
-  const double passed = now - info[stamp].number();
-  if (passed >= 0 && passed < period) return;
+  if (isLasting(info[stamp], period, now)) return;
   info.set(stamp, now - std::fmod(std::fmod(now, kDay), period));
   for (const Value& dealer : dealers) {
     info.set("resetCount", {});

@@ -204,7 +204,7 @@ Value Weather::getDescription(const DescribedWeather& which) const {
   for (const Value& rule : rules) lines.push_back(radiationLine(rule));
   if (which.info)
     lines.push_back(tr("remain.brokeEnd") + " " +
-                    converter::getTextTime(std::max(which.info["duration"].number(), 60.0)));
+                    converter::getTextTimeAhead(which.info["duration"].number()));
   return Value::record({{"name", record["name"]},
                         {"text", joined(lines, "\n")},
                         {"battleText", inBattle.empty() ? Value(false) : Value(joined(inBattle, "\n"))}});

@@ -107,8 +107,7 @@ std::string describe(const Value& gift) {
     text += std::to_string(number) + ". " + itemOf(row)["name"].str() + " x" + row[2].str();
   }
   if (!gift["timeLeft"]) return text;
-  return tr("removeGiftTime") + " " + converter::getTextTime(std::max(gift["timeLeft"].number(), 60.0)) +
-         "\n\n" + text;
+  return tr("removeGiftTime") + " " + converter::getTextTimeAhead(gift["timeLeft"].number()) + "\n\n" + text;
 }
 
 void endSending(const Value& entries, bool isDelivered) {

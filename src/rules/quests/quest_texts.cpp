@@ -71,8 +71,7 @@ std::string recipeText(const Value& needCraft) {
 std::string timeText(const Value& quest, const StepQuery& at) {
   if (!quest["timeFail"] || at.stepObj["isStopTimeFail"] || !at.info["timeAddQuest"]) return {};
   const double spent = main::character->get("seconds").number() - at.info["timeAddQuest"].number();
-  return tr("timeToComplete",
-            {{"time", converter::getTextTime(std::max(60.0, quest["timeFail"].number() - spent))}});
+  return tr("timeToComplete", {{"time", converter::getTextTimeAhead(quest["timeFail"].number() - spent)}});
 }
 
 std::string craftHint(const Value& next, const Value& counter) {

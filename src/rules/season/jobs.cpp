@@ -273,8 +273,7 @@ void Season::verifyRemoveQuests() const {
   Value info = getObjInfo();
   if (!info || !position) return;
   for (const Value& held : getGeneratedInfoList()) {
-    const double age = now - held["timeAdd"].number(now);
-    if (age >= 0 && age < record["questRemoveTime"].number()) continue;
+    if (!held["timeAdd"] || isLasting(held["timeAdd"], record["questRemoveTime"].number(), now)) continue;
     const std::vector<Value> places =
         quests::getEventLocationList(main::barQuest->get(held["questId"]), held);
     if (!places.empty() && main::location->getDistanceKm(places[0], geometry2::pointOf(position)) <=

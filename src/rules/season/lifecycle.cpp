@@ -137,12 +137,11 @@ void Season::openUI() const {
     openScreen(*this, Value::record({{"id", record["uiId"]}}));
 }
 
-// The periods are counted from midnight UTC. A new one also begins when the clock was set back.
+// The periods are counted from midnight UTC.
 void Season::refresh(double time) const {
   Value info = getObjInfo();
-  const Value& begun = info["timeQuestUpdate"];
   const double period = record["questRefreshTime"].number(kDay);
-  if (begun && begun.number() <= time && begun.number() + period > time) return;
+  if (isLasting(info["timeQuestUpdate"], period, time)) return;
   info.set("timeQuestUpdate", time - std::fmod(std::fmod(time, kDay), period)).set("questAddCount", 0);
   if (record["isLevelReset"]) levelReset();
   if (record["dailyDataList"].length() > 0) dailyRewardReset();

@@ -42,10 +42,7 @@ void FreeRewards::verifyDailyAll() {
   constexpr double kDay = 86400;
   const std::optional<double> now = main::server->getTime();
   const double period = config.get("timeDailyUpdate").number(kDay);
-  if (!now) return;
-  // A clock that was set back begins a new day, too.
-  const double passed = *now - main::character->get("dailyRewardTime").number(-HUGE_VAL);
-  if (passed >= 0 && passed < period) return;
+  if (!now || isLasting(main::character->get("dailyRewardTime"), period, *now)) return;
   main::character->edit("dailyRewardTime", *now - std::fmod(std::fmod(*now, kDay), period));
   const std::vector<Value> rewards = getRewardObjList(config.get("dailyList"));
   if (!rewards.empty()) addDailyRewardObj(rewards.back());

@@ -95,11 +95,7 @@ void defineScreen() {
                            .y = -SWK * 0.115,
                            .action = close,
                            .soundId = "button_menu"}},
-                  .create =
-                      [](Screen& screen) {
-                        main::game->timePause();
-                        showGroup(screen, "rating");
-                      },
+                  .create = [](Screen& screen) { showGroup(screen, "rating"); },
                   .close =
                       [](Screen&, const Value&) {
                         main::game->timeResume();
