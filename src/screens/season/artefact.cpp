@@ -82,8 +82,9 @@ struct ArtefactScreen : TwinScreen {
       if (need[1] == Value(money())) price = built.state<Shown>().levelUpPrice = need[2].number();
     const Widget group = built["levelUpGroup"];
     group["price"].setText(Value(price).str());
-    group["price"].setFillColor(main::level->getCurrency(money()) < price ? Paint("trader_red")
-                                                                          : Paint("beige"));
+    const bool isPoor = main::level->getCurrency(money()) < price;
+    group["price"].setFillColor(isPoor ? Paint("trader_red") : Paint("beige"));
+    group["priceBg"]->isVisible = isPoor;
     const Access access = season().checkItemLevelUp();
     group["need"].setText("[" + access.reason + "]");
     group["need"]->isVisible = group["needBg"]->isVisible = !access && !access.reason.empty();
@@ -240,12 +241,15 @@ struct ArtefactScreen : TwinScreen {
     face.back().x = 0.03 * u, face.back().widthMax = 0.3 * u;
     face.push_back({.image = "icon_arrow2", .width = 0.06 * u, .x = -0.165 * u, .rotation = -90});
     main::button->init({.id = button("levelup"), .obj = face, .action = [this] { levelUp(); }});
-    WidgetDescriptor needBg = pane(0.5 * u, 0.075 * u, 0, 0.108 * u);
-    needBg.id = "needBg";
-    needBg.color = Paint{0.93, 0.85, 0.7, 0.85};  // dark red can't be read on dark ground
+    const auto underRed = [](Key id, WidgetDescriptor ground) {  // which can't be read on a dark one
+      ground.id = id;
+      ground.color = Paint{0.93, 0.85, 0.7, 0.85};
+      return ground;
+    };
     return panel("levelUpGroup", -shelfX(), 0.15 * u,
                  {{.image = pricePlate, .width = 0.3 * u, .height = 0.1 * u, .y = -0.11 * u},
                   {.image = money(), .width = 0.085 * u, .x = -0.08 * u, .y = -0.11 * u},
+                  underRed("priceBg", pane(0.16 * u, 0.068 * u, 0.04 * u, -0.11 * u)),
                   {.id = "price",
                    .emText = "",
                    .x = 0.04 * u,
@@ -253,7 +257,7 @@ struct ArtefactScreen : TwinScreen {
                    .fontSize = 0.058 * u,
                    .widthMax = 0.15 * u},
                   {.id = "levelup", .button = button("levelup")},
-                  needBg,
+                  underRed("needBg", pane(0.5 * u, 0.075 * u, 0, 0.108 * u)),
                   {.id = "need",
                    .text = "",
                    .width = 0.48 * u,
