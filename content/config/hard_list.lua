@@ -1,4 +1,5 @@
--- The ways to play. What all of them have in common stands once, under shared.
+-- The ways to play. What all of them have in common stands once, under shared; what each of its habits has in common with
+-- the others, under addictionTemplate.
 return {
   shared= {
     -- Spent in a game minute: a unit of food in 60, of water in 30, of energy in 75.
@@ -36,6 +37,15 @@ return {
 
     -- After a death, unless the backpack holds something of the same tag.
     itemListAfterDeath= {{"tattered_clothes", 1, tag= "armor"}, {"torch", 1, tag= "light"}},
+
+    -- Habits, what they turn into, and how much of them an hour undoes.
+    addictionList= {
+      {"smoke", "smoke_addiction", 2},
+      {"alcohol", "alcohol_addiction", 2},
+      {"fairy_dust", "fairy_dust_addiction", 2},
+      {"body_builder", "body_builder", 2},
+    },
+    addictionTemplate= {chance= 0.25},
   },
 
   {
@@ -43,24 +53,14 @@ return {
     image= "image/interface/difficult/sandbox.jpg",
     deathExpLost= 0.75, deathExpRecovery= 0.9,
     outwalkBiomeAlarmLevel= 2, moveAlarmLevel= 2, nothingAlarmLevel= -2,
-    addictionList= {
-      {"smoke", "smoke_addiction", 2, chance= 0.25, limit= {100, 200}},
-      {"alcohol", "alcohol_addiction", 2, chance= 0.25, limit= {100, 200}, hangoverLimit= 50},
-      {"fairy_dust", "fairy_dust_addiction", 2, chance= 0.25, limit= {100, 200}},
-      {"body_builder", "body_builder", 2, chance= 0.25, limit= {100, 200}},
-    },
+    addictionTemplate= {limit= {100, 200}}, addictionList= {[2]= {hangoverLimit= 50}},
   },
   {
     id= "normal", nameId= "normal", textId= "real_life_desc", num= 2,
     image= "image/interface/difficult/real_life.jpg",
     deathExpLost= 0.8, deathExpRecovery= 0.8,
     outwalkBiomeAlarmLevel= 2.5, moveAlarmLevel= 2, nothingAlarmLevel= -1.5,
-    addictionList= {
-      {"smoke", "smoke_addiction", 2, chance= 0.25, limit= {75, 150}},
-      {"alcohol", "alcohol_addiction", 2, chance= 0.25, limit= {75, 150}, hangoverLimit= 40},
-      {"fairy_dust", "fairy_dust_addiction", 2, chance= 0.25, limit= {75, 150}},
-      {"body_builder", "body_builder", 2, chance= 0.25, limit= {75, 150}},
-    },
+    addictionTemplate= {limit= {75, 150}}, addictionList= {[2]= {hangoverLimit= 40}},
   },
   {
     id= "hard", nameId= "hard", textId= "superhard_desc", num= 3,
@@ -68,23 +68,10 @@ return {
     enemyHpMult= 1.05, enemyArmorMult= 1.05, enemyDamageMult= 1.05,
     deathExpLost= 0.9, deathExpRecovery= 0.5,
     outwalkBiomeAlarmLevel= 2.5, moveAlarmLevel= 2.5, nothingAlarmLevel= -1,
-    addictionList= {
-      {"smoke", "smoke_addiction", 2, chance= 0.25, limit= {50, 100}},
-      {"alcohol", "alcohol_addiction", 2, chance= 0.25, limit= {50, 100}, hangoverLimit= 30},
-      {"fairy_dust", "fairy_dust_addiction", 2, chance= 0.25, limit= {50, 100}},
-      {"body_builder", "body_builder", 2, chance= 0.25, limit= {50, 100}},
-    },
+    addictionTemplate= {limit= {50, 100}}, addictionList= {[2]= {hangoverLimit= 30}},
   },
   {
-    id= "online", nameId= "online", textId= "online_desc", num= 4, isNeedOnline= true,
+    id= "online", template= "normal", nameId= "online", textId= "online_desc", num= 4, isNeedOnline= true,
     image= "image/interface/difficult/online.jpg",
-    deathExpLost= 0.8, deathExpRecovery= 0.8,
-    outwalkBiomeAlarmLevel= 2.5, moveAlarmLevel= 2, nothingAlarmLevel= -1.5,
-    addictionList= {
-      {"smoke", "smoke_addiction", 2, chance= 0.25, limit= {75, 150}},
-      {"alcohol", "alcohol_addiction", 2, chance= 0.25, limit= {75, 150}, hangoverLimit= 40},
-      {"fairy_dust", "fairy_dust_addiction", 2, chance= 0.25, limit= {75, 150}},
-      {"body_builder", "body_builder", 2, chance= 0.25, limit= {75, 150}},
-    },
   },
 }

@@ -161,12 +161,24 @@ TEST_F(LootTest, EditedTablesAreWrittenInTheirOwnForm) {
   SlotTables::setItemToSlotAttribute(made, 1, "trapie", "quantity", Value::list({1, 10}));
   tables().setAttribute(made, "id", "house");
   EXPECT_EQ(tables().getObjSource(tables().copyLootObj(made)),
-            "{id= \"miniloc_loot_1_copy_1\",\nitemList= {\n\t[1]= {\"crumbs\",   {id= \"trapie\",quantity= "
-            "{1,10}}}}\n}");
+            "{id= \"miniloc_loot_1_copy_1\", itemList= {\n\t[1]= {\"crumbs\",   {id= \"trapie\",quantity= "
+            "{1,10}}}}}");
 
   const Value chest = main::chest->newLootObj();
   SlotTables::addSlot(chest, listOf(R"({{id= "salt", quantity= {2, 4}}, "wood"})"));
   EXPECT_THAT(main::chest->getObjSource(chest), testing::HasSubstr(R"([1]= {"salt","wood"})"));
+}
+
+TEST_F(LootTest, AListIsWrittenAsItIsShipped) {
+  const std::pair<const char*, const EditedList*> lists[] = {{"miniloc_loot_list", &tables()},
+                                                             {"item_loot_list", &main::loot->item},
+                                                             {"chest_list", main::chest.get()},
+                                                             {"item_chest_list", &main::chest->item}};
+  for (const auto& [name, list] : lists) {
+    const std::string source = list->getObjListSource();
+    EXPECT_THAT(source, testing::StartsWith("-- ")) << name << " has lost its comment";
+    EXPECT_TRUE(readList(source).value.sameAs(content(std::string("explore/loot/") + name))) << name;
+  }
 }
 
 TEST_F(LootTest, TestBuildsReadBackWhatWasSavedAndPassOverABrokenList) {

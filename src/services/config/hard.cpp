@@ -13,7 +13,11 @@ void Hard::init(Value set) { table.set(set["id"], set); }
 
 void Hard::initAll() {
   const Value list = content("config/hard_list");
-  for (const Value& set : list.items()) init(glue3(set, list["shared"]));
+  for (const Value& set : fromTemplates(list, list).items()) {
+    glue3(set, list["shared"]);
+    for (const Value& habit : set["addictionList"].items()) glue3(habit, set["addictionTemplate"]);
+    init(set);
+  }
 }
 
 const Value& Hard::current() const { return currentRecord ? currentRecord() : Value::nothing; }

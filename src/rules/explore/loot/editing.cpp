@@ -64,11 +64,14 @@ Value EditedList::getOwnFields(const Value& record) const {
   return own;
 }
 
+// Ready to be shipped: the comment at the head of the list stays.
 std::string EditedList::getObjListSource() const {
+  const std::string shipped =
+      engine::readFile("content/" + path() + ".lua", engine::Folder::resources).value_or("");
   std::string text;
   for (const Value& record : getObjList(Value::record({{"sortId", "objNum"}})))
     text += (text.empty() ? "" : ",\n") + getObjSource(record);
-  return "return {\n" + text + "\n}";
+  return shipped.substr(0, shipped.find("return {")) + "return {\n" + text + "\n}\n";
 }
 
 bool EditedList::saveObjList(engine::Folder folder) const {
@@ -233,6 +236,13 @@ Value SlotTables::withoutUsual(const Value& entry) const {
   return own.count() == 1 ? own["id"] : own;
 }
 
+// What the lists call a slot that a template has, else the slot itself.
+Value SlotTables::nameOrSlot(const Value& slot) const {
+  for (const auto& [name, entries] : templates_)
+    if (entries.sameAs(slot)) return name.text();
+  return slot;
+}
+
 // The slot of a place names its plain items first; that of a chest keeps its order.
 std::string SlotTables::getSlotsSource(const Value& slots) const {
   Value written = Value::table();
@@ -241,9 +251,11 @@ std::string SlotTables::getSlotsSource(const Value& slots) const {
     if (kind_ == Kind::place)
       std::stable_partition(entries.begin(), entries.end(),
                             [](const Value& each) { return !each.isTable(); });
-    Value line = written.sub(position);
+    Value line = Value::table();
     for (const Value& entry : entries) line.push(kind_ == Kind::chest ? withoutUsual(entry) : entry);
+    written.set(position, nameOrSlot(line));
   }
+  if (std::ranges::all_of(written.items(), &Value::isText)) return sourceWork::tableToSource(written, ", ");
   return "{\n" + (kind_ == Kind::place ? sourceWork::listToSource : sourceWork::itemListToSource)(written) +
          "}";
 }
@@ -253,7 +265,7 @@ std::string SlotTables::getObjSource(const Value& table) const {
     return key == Key("itemList") ? getSlotsSource(value) : plainSource(key, value);
   };
   const std::vector<Key> order = {"id", "quantityMult", "chanceAdd", "copyFrom", "itemList"};
-  return "{" + fieldsSource(getOwnFields(table), order, ",\n", sourceOf) + "\n}";
+  return "{" + fieldsSource(getOwnFields(table), order, ", ", sourceOf) + "}";
 }
 
 }  // namespace vastel

@@ -4,6 +4,7 @@
 
 #include "base/content.h"
 #include "base/helpers.h"
+#include "engine/log.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "rules/places/location.h"
@@ -34,7 +35,7 @@ Value scaleQuantity(const Value& quantity, double factor, double (*toWhole)(doub
   return Value::list({toWhole(least * factor), toWhole(most * factor)});
 }
 
-void EditedList::read(bool mayOverride) { initList(content("explore/loot/" + stem_, mayOverride)); }
+void EditedList::read(bool mayOverride) { initList(content(path(), mayOverride)); }
 
 LootItems::LootItems(std::string id, const std::string& stem, bool isNamed)
     : EditedList(std::move(id), stem), isNamed_(isNamed) {
@@ -58,7 +59,20 @@ SlotTables::SlotTables(Kind kind, const LootItems& items)
     : EditedList(kind == Kind::place ? "loot_miniloc" : "chest",
                  kind == Kind::place ? "miniloc_loot_list" : "chest_list"),
       kind_(kind),
-      items_(items) {}
+      items_(items),
+      templates_(content("explore/loot/slot_template_list")) {}
+
+// Each table has slots of its own, whatever they are called in the lists: an editor may change them.
+Value SlotTables::init(Value table) {
+  Value slots = table["itemList"];
+  for (const auto& [position, slot] : slots) {
+    if (!slot.isText()) continue;
+    const Value& entries = templates_[slot];
+    if (!entries) engine::log("ERROR: no slot template " + slot.str() + " for " + table["id"].str());
+    slots.set(position, entries ? entries.copy() : Value::table());
+  }
+  return Registry::init(table);
+}
 
 Value SlotTables::recordOf(const Value& entry) {
   return entry.isTable() ? entry.copy() : Value::record({{"id", entry}});

@@ -10,7 +10,7 @@
 
 // What places and chests have in common: tables of up to ten slots, each of which yields one of its items or
 // nothing. An entry of a slot is an item id, or {id, quantity, rare, chance, notQuantityMult} where it
-// differs from what the item usually is.
+// differs from what the item usually is. In the lists a slot may be the name of a template instead.
 namespace vastel {
 
 // Which part of a table is meant, and under which circumstances.
@@ -67,6 +67,8 @@ class EditedList : public Registry {
   Value getOwnFields(const Value& record) const;
 
  private:
+  std::string path() const { return "explore/loot/" + stem_; }
+
   std::string stem_;
 };
 
@@ -94,6 +96,7 @@ class SlotTables : public EditedList {
  public:
   enum class Kind { place, chest };
   SlotTables(Kind kind, const LootItems& items);
+  Value init(Value table) override;
 
   // The inherited slots, then the own ones.
   Value getSlotList(const Value& table) const;
@@ -154,9 +157,11 @@ class SlotTables : public EditedList {
   std::string getFreeId(const std::string& stem) const;
   std::string getSlotsSource(const Value& slots) const;
   Value withoutUsual(const Value& entry) const;
+  Value nameOrSlot(const Value& slot) const;
 
   Kind kind_;
   const LootItems& items_;
+  Value templates_;  // slots by name
 };
 
 // Both ends of a quantity, which are the same for a plain number; and a quantity with each end changed.
