@@ -25,7 +25,7 @@ class Fighting : public testing::Test, protected Arena {
     return static_cast<int>(std::ranges::count(fight().events, kind, &Event::kind));
   }
   // A group of plain bandits, with these fields.
-  static battle::Setup band(const std::string& fields) {
+  static battle::Meeting band(const std::string& fields) {
     main::battle->unit.init(
         read(R"(id= "thug", hp= 12, factionId= "bandit", weaponList= {{id= "gun", damage= {1, 4}}})"));
     return {.enemy = std::make_shared<EnemyGroup>(read(R"(id= "band", )" + fields)), .mapId = "ws_1"};
@@ -298,8 +298,8 @@ TEST_F(Fighting, ALineIsSaidByThoseItSuits) {
 }
 
 TEST_F(Fighting, TheSameSeedGivesTheSameBattle) {
-  const battle::Setup setup = band(R"(list= {"thug", "thug", "nonsense", "thug"})");
-  const auto first = runBattle(setup, 7), again = runBattle(setup, 7), other = runBattle(setup, 8);
+  const battle::Meeting meeting = band(R"(list= {"thug", "thug", "nonsense", "thug"})");
+  const auto first = runBattle(meeting, 7), again = runBattle(meeting, 7), other = runBattle(meeting, 8);
   EXPECT_NE(first->outcome, Outcome::none);
   EXPECT_EQ(first->unitTable.size(), 4u);
   EXPECT_TRUE(first->events == again->events);
@@ -312,12 +312,12 @@ TEST_F(Fighting, AShownBattleWaitsForItsStageAndGoesTheSameWay) {
     bool isPlaying() const override { return isBusy; }
     bool isBusy = false;
   };
-  battle::Setup setup = band(R"(list= {"thug"})");
-  setup.isHeroAI = true;
-  const auto unseen = runBattle(setup, 7);
+  battle::Meeting meeting = band(R"(list= {"thug"})");
+  meeting.isHeroAI = true;
+  const auto unseen = runBattle(meeting, 7);
   main::battle->setStage(std::make_unique<Slow>());
   chance::rules.setSeed(7);
-  main::battle->start(setup);
+  main::battle->start(meeting);
   int waits = 0;
   for (; fight().outcome == Outcome::none && waits < 5000; ++waits) {
     static_cast<Slow&>(main::battle->stage()).isBusy = false;

@@ -46,7 +46,7 @@ class MeetingTest : public Armoury {
   }
   static void begin(Key enemyId = "t_nest") {
     meetEnemy({.enemyId = enemyId});
-    main::battle->start({.enemy = fight().enemy});
+    main::battle->start(fight());
     if (fight().countRound == 0) {
       main::equipment->wearAvailableWeapon();
       main::battle->closeChooseWeapon();

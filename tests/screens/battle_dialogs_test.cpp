@@ -41,7 +41,7 @@ class BattleDialogsTest : public testing::Test, protected ShownGame {
     EnemyGroup group = main::battle->enemy.getGroup("tutorial_rat");
     group.list = Keys(count, unitId);
     group.isInstantBattle = false;
-    meetEnemy({.enemy = group});
+    meetEnemy({.enemy = std::make_shared<EnemyGroup>(group)});
     ASSERT_TRUE(isOpen("battle_meet"));
   }
   static std::vector<Widget> rows(Key screenId, Key list) {

@@ -63,7 +63,7 @@ void showJob(Key questId) {
 // What he has brought home beside things: pursuers, or the way to a place.
 void afterMessage(const Value& result) {
   if (const Value& group = result["enemyGroup"])
-    battle::meetEnemyGroup(battle::MeetOptions::of(group));
+    battle::meetEnemyGroup(battle::Meeting::of(group));
   else if (result["addBarQuest"])
     showJob(result["addBarQuest"][1]);
 }

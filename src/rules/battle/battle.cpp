@@ -36,11 +36,9 @@ void nameRecord(Value record, const Value& found) {
   if (!record["name"] && !record["nameId"]) record.set("name", found.isText() ? found : record["id"]);
 }
 
-void prepare(Fight& fight, const Setup& setup) {
-  fight.enemy =
-      setup.enemy ? setup.enemy : std::make_shared<EnemyGroup>(main::battle->enemy.getGroup(setup.enemyId));
-  fight.isHeroAI = setup.isHeroAI;
-  fight.load(setup.mapId);
+void prepare(Fight& fight) {
+  fight.findEnemy();
+  fight.load();
   fight.setStartPosUnits();
 }
 
@@ -86,7 +84,7 @@ void Battle::initAll() {
   }
 }
 
-void Battle::clear() { fight_ = std::make_unique<Fight>(stage_.get()); }
+void Battle::clear(Meeting next) { fight_ = std::make_unique<Fight>(std::move(next), stage_.get()); }
 
 void Battle::setStage(std::unique_ptr<Stage> stage) {
   fight_.reset();
@@ -94,16 +92,12 @@ void Battle::setStage(std::unique_ptr<Stage> stage) {
   clear();
 }
 
-void Battle::start(const Setup& setup) {
+void Battle::start(Meeting meeting) {
   main::cache->edit("isBattle", true);
   main::cache->edit("countRound", 1);
   main::character->edit("alarmLevel", 0);
-  const std::unique_ptr<Fight> meeting = std::move(fight_);
-  clear();
-  fight_->onAfterWin = meeting->onAfterWin;
-  fight_->onAfterLose = meeting->onAfterLose;
-  fight_->isHunting = meeting->isHunting;
-  prepare(*fight_, setup);
+  clear(std::move(meeting));
+  prepare(*fight_);
 
   main::map->removeAll();
   stage_->create();
@@ -154,10 +148,10 @@ void Battle::tick10() {
   if (fight_->enemy) ++fight_->duration;
 }
 
-std::unique_ptr<Fight> battle::runBattle(const Setup& setup, uint64_t seed, int maxRounds) {
+std::unique_ptr<Fight> battle::runBattle(Meeting meeting, uint64_t seed, int maxRounds) {
   chance::rules.setSeed(seed);
-  auto fight = std::make_unique<Fight>();
-  prepare(*fight, setup);
+  auto fight = std::make_unique<Fight>(std::move(meeting));
+  prepare(*fight);
   fight->isHeroAI = true;
   fight->takeWhatIsAtHand();
   fight->firstRound();

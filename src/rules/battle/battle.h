@@ -8,7 +8,7 @@
 #include "rules/battle/factions.h"
 #include "rules/battle/grid/maps.h"
 #include "rules/battle/grid/terrain.h"
-#include "rules/battle/meeting/enemy.h"
+#include "rules/battle/meeting/meeting.h"
 #include "rules/battle/units/catalogue.h"
 #include "rules/battle/weapons/catalogue.h"
 #include "services/config/config.h"
@@ -17,18 +17,10 @@ namespace vastel {
 
 namespace battle {
 
-// How a battle begins.
-struct Setup {
-  std::shared_ptr<EnemyGroup> enemy = {};  // else
-  Key enemyId = {};                        // a group of the catalogue
-  Value mapId = {};                        // one, or a list to draw from
-  bool isHeroAI = false;
-};
-
 // For tests and tools: the minds play a battle unseen, for the survivor as he is, until it ends or has lasted
 // `maxRounds`. He wears and spends what he has, but the outcome is only answered and not handed to the world.
 // The same seed gives the same events.
-std::unique_ptr<Fight> runBattle(const Setup& setup, uint64_t seed, int maxRounds = 200);
+std::unique_ptr<Fight> runBattle(Meeting meeting, uint64_t seed, int maxRounds = 200);
 
 }  // namespace battle
 
@@ -52,13 +44,13 @@ class Battle {
 
   // The present one; between battles, an empty one.
   battle::Fight& fight() const { return *fight_; }
-  void clear();
+  void clear(battle::Meeting next = {});  // forgets it, for those who are met next
   // Where battles are shown from now on.
   void setStage(std::unique_ptr<battle::Stage> stage);
   battle::Stage& stage() const { return *stage_; }
 
   // Opens the battle, or first the choice of weapons and companions.
-  void start(const battle::Setup& setup);
+  void start(battle::Meeting meeting);
   // Stays open while the survivor has weapons but takes neither one of them nor a companion.
   void closeChooseWeapon();
   // Lets the battle go on: after each action of the player, and whenever the stage has played all. Hands the

@@ -40,7 +40,7 @@ void sortByDistance(std::vector<Thing*>& things, Spot from, bool isDesc) {
 
 }  // namespace
 
-Fight::Fight(Stage* stage) : stage_(stage ? stage : &unseen) {}
+Fight::Fight(Meeting meeting, Stage* stage) : Meeting(std::move(meeting)), stage_(stage ? stage : &unseen) {}
 Fight::~Fight() = default;
 
 void Fight::tell(Event event, const Props& props) {

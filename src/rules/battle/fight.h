@@ -5,6 +5,7 @@
 
 #include "base/random.h"
 #include "rules/battle/events.h"
+#include "rules/battle/meeting/meeting.h"
 
 namespace vastel::battle {
 
@@ -44,20 +45,16 @@ struct UnitAction {
 
 // One battle, from the meeting to the result: the field, everybody on it, whose turn it is, and what has
 // happened. It needs no screen. Units and cells keep their addresses as long as it lasts.
-class Fight {
+class Fight : public Meeting {
  public:
-  explicit Fight(Stage* stage = nullptr);
+  explicit Fight(Meeting meeting = {}, Stage* stage = nullptr);
   Fight(const Fight&) = delete;
   ~Fight();
 
   // ---- From the meeting on
 
-  std::shared_ptr<EnemyGroup> enemy;
   std::vector<std::unique_ptr<Unit>> enemyUnitList;  // to be looked at before the battle
-  Value onAfterWin, onAfterLose;                     // how the event goes on that led to it
-  Value askedMapId;                                  // where that event wants it fought
-  bool isHunting = false;
-  int duration = 0;  // in tens of ticks
+  int duration = 0;                                  // in tens of ticks
 
   // ---- On the field
 
@@ -69,7 +66,6 @@ class Fight {
   Unit* unitControlOld = nullptr;  // the last of the player's to have had a turn
   Unit* unitAI = nullptr;          // the last whose turn a mind began
   int countRound = 0;              // 0 while weapons are being chosen
-  bool isHeroAI = false;           // the minds lead the player's units too
   Outcome outcome = Outcome::none;
   // All that decides the battle is drawn from here, and nothing that is only seen.
   Random random;
@@ -119,7 +115,7 @@ class Fight {
   // ---- Setting up
 
   // Lays out the map, or one that suits the group, and makes all who fight from the start.
-  void load(const Value& mapId = {});
+  void load();
   Surroundings getSurroundings();
   // Gives a unit its id; it has no cell yet.
   Unit& add(std::unique_ptr<Unit> unit);

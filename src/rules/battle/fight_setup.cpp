@@ -40,7 +40,7 @@ Surroundings Fight::getSurroundings() {
   return {.fight = this, .parentEnemy = get("enemy"), .parentMap = get("map")};
 }
 
-void Fight::load(const Value& mapId) {
+void Fight::load() {
   const Battle& room = *main::battle;
   const Value& map = room.map.choose(mapId ? mapId : enemy->record["mapId"], main::cache->get("biome"));
   grid = std::make_unique<Grid>(map, room.terrain, this, enemy->record["addTerrainMult"]);

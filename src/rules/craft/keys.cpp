@@ -501,7 +501,7 @@ const Rule table[] = {
   {.key = "enemyList", .apply = [](D deed, V list) { if (!deed.record["enemyId"]) meetEnemy(deed, list); },
    .unless = &O::notBattle},
   {.key = "enemyGroup",
-   .apply = [](D, V group) { battle::meetEnemyGroup(battle::MeetOptions::of(group)); },
+   .apply = [](D, V group) { battle::meetEnemyGroup(battle::Meeting::of(group)); },
    .unless = &O::notBattle},
 };
 // clang-format on

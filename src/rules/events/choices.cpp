@@ -227,7 +227,7 @@ void teleport(const Outcome&, const Value& target) {
 
 void startBattle(const Value& choice, Value info) {
   const Value& group = choice[choice["enemyEventGroup"] ? Key("enemyEventGroup") : Key("enemyGroup")];
-  battle::MeetOptions meeting = battle::MeetOptions::of(group);
+  battle::Meeting meeting = battle::Meeting::of(group);
   meeting.enemyId = main::craft->getEventEnemyId(choice);
   if (choice["enemyEventGroup"]) meeting.configId = "enemyEventList";
   meeting.isInstantBattle = static_cast<bool>(choice["isInstantBattle"]);

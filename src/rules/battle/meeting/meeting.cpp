@@ -48,10 +48,10 @@ void standStill() {
 }
 
 // When the alarm has sounded: the choice of what to do, or at once the battle.
-void face(const Setup& setup, bool isInstant) {
+void face() {
   main::cache->edit("isAnimBattle", {});
-  if (isInstant)
-    main::battle->start(setup);
+  if (main::battle->fight().isInstantBattle)
+    attackThoseMet();
   else
     main::interface->open("battle_meet");
 }
@@ -64,7 +64,7 @@ CraftOptions getEscapeCost() {
 
 }  // namespace
 
-MeetOptions MeetOptions::of(const Value& record) {
+Meeting Meeting::of(const Value& record) {
   return {.enemyId = record["enemyId"],
           .groupId = record["groupId"] ? record["groupId"] : record["id"],
           .configId = record["configId"] ? Key(record["configId"]) : kBandLists[0],
@@ -75,6 +75,10 @@ MeetOptions MeetOptions::of(const Value& record) {
           .isHeroAI = static_cast<bool>(record["isHeroAI"]),
           .onAfterWin = record["onAfterWin"],
           .onAfterLose = record["onAfterLose"]};
+}
+
+void Meeting::findEnemy() {
+  if (!enemy) enemy = std::make_shared<EnemyGroup>(main::battle->enemy.getGroup(enemyId));
 }
 
 void tickHour(double hours) {
@@ -100,41 +104,34 @@ void meetRandomEnemy() {
   const EnemyGroup group = Enemies::getRandomEnemyObj(getEnemyObjList());
   if (!group) return;
   main::game->save();
-  meetEnemy({.enemy = group});
+  meetEnemy({.enemy = std::make_shared<EnemyGroup>(group)});
 }
 
-void meetEnemyGroup(MeetOptions options) {
-  GroupRequest request = GroupRequest::here(options.groupId, options.configId);
-  request.mapId = options.mapId;
-  request.addSeasonExp = options.addSeasonExp;
-  options.enemy = main::battle->enemy.generateObj(request);
-  if (options.enemy)
-    meetEnemy(options);
+void meetEnemyGroup(Meeting meeting) {
+  GroupRequest request = GroupRequest::here(meeting.groupId, meeting.configId);
+  request.mapId = meeting.mapId;
+  request.addSeasonExp = meeting.addSeasonExp;
+  meeting.enemy = std::make_shared<EnemyGroup>(main::battle->enemy.generateObj(request));
+  if (*meeting.enemy)
+    meetEnemy(std::move(meeting));
   else
     main::animation->warn(tr("notFindEnemy"));
 }
 
-void meetEnemy(const MeetOptions& options) {
-  const EnemyGroup group = options.enemy ? options.enemy : main::battle->enemy.getGroup(options.enemyId);
-  if (!group || isEngaged()) return;
+void meetEnemy(Meeting meeting) {
+  meeting.findEnemy();
+  if (!*meeting.enemy || isEngaged()) return;
+  meeting.isInstantBattle |= meeting.enemy->isInstantBattle;
   standStill();
   main::character->edit("meetEnemyCount", 1, "+");
 
-  main::battle->clear();
+  main::battle->clear(std::move(meeting));
   Fight& fight = main::battle->fight();
-  fight.enemy = std::make_shared<EnemyGroup>(group);
-  fight.enemyUnitList = group.getUnitObjList();
-  fight.askedMapId = options.mapId;
-  fight.isHeroAI = options.isHeroAI;
-  fight.isHunting = options.isHunting;
-  fight.onAfterWin = options.onAfterWin;
-  fight.onAfterLose = options.onAfterLose;
-  if (const Value& voice = group.record["meetSound"]) main::sound->run(Value::record({{"id", voice}}));
+  fight.enemyUnitList = fight.enemy->getUnitObjList();
+  if (const Value& voice = fight.enemy->record["meetSound"]) main::sound->run(Value::record({{"id", voice}}));
 
-  const Setup setup{.enemy = fight.enemy, .mapId = options.mapId, .isHeroAI = options.isHeroAI};
-  const bool isInstant = group.isInstantBattle || options.isInstantBattle;
-  const Value goOn = callback([setup, isInstant](const Value&) {
-    if (main::battle->fight().enemy == setup.enemy) face(setup, isInstant);  // unless another game has begun
+  const Value goOn = callback([met = fight.enemy](const Value&) {
+    if (main::battle->fight().enemy == met) face();  // unless another game has begun
   });
   main::cache->edit("isAnimBattle", true);
   if (!main::animation->run(
@@ -144,8 +141,7 @@ void meetEnemy(const MeetOptions& options) {
 
 void attackThoseMet() {
   const Fight& fight = main::battle->fight();
-  if (fight.enemy && !isEngaged())
-    face({.enemy = fight.enemy, .mapId = fight.askedMapId, .isHeroAI = fight.isHeroAI}, true);
+  if (fight.enemy && !isEngaged()) main::battle->start(fight);
 }
 
 Access checkEscapeBeforeBattle() { return main::craft->check(getEscapeCost()); }

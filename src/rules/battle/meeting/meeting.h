@@ -7,9 +7,9 @@
 // From then on game time stands still, until the battle is closed or he has bought his way out.
 namespace vastel::battle {
 
-// Who is met, and on what terms.
-struct MeetOptions {
-  EnemyGroup enemy = {};
+// Who is met, and on what terms. The fight that comes of it knows them to its end.
+struct Meeting {
+  std::shared_ptr<EnemyGroup> enemy = {};
   Key enemyId = {};                 // else this fixed group
   Key groupId = {};                 // for meetEnemyGroup: the group to draw
   Key configId = "enemyLevelList";  // and the list of bands that has it
@@ -21,7 +21,9 @@ struct MeetOptions {
   Value onAfterWin = {}, onAfterLose = {};  // how a random event goes on
 
   // Of a record with these fields, as actions and events write it; its `id` is the group to draw.
-  static MeetOptions of(const Value& record);
+  static Meeting of(const Value& record);
+  // Finds the fixed group, where only its id is given.
+  void findEnemy();
 };
 
 // The `alarmLevel` rises while the survivor travels and falls while he doesn't; above 75 he may be attacked.
@@ -31,8 +33,8 @@ bool checkEnemyAttack();
 std::vector<EnemyGroup> getEnemyObjList(bool isHunt = false, const Value& biome = {});
 
 void meetRandomEnemy();
-void meetEnemyGroup(MeetOptions options);
-void meetEnemy(const MeetOptions& options);
+void meetEnemyGroup(Meeting meeting);
+void meetEnemy(Meeting meeting);
 // Opens the battle on the terms of the meeting.
 void attackThoseMet();
 

@@ -270,7 +270,7 @@ void SearchBiome::step(Value visit) {
   if (scene["randomEventId"])
     main::randomEvent->run({.id = scene["randomEventId"]});
   else if (scene["enemyObj"])
-    battle::meetEnemy({.enemy = battle::EnemyGroup(scene["enemyObj"]), .isHunting = true});
+    battle::meetEnemy({.enemy = std::make_shared<battle::EnemyGroup>(scene["enemyObj"]), .isHunting = true});
   fadeSound();
   main::interface->update("droplist");
   if (theVisit() == visit) main::animation->run(Value::record({{"id", "search_biome_loot"}}));
