@@ -218,22 +218,22 @@ return {
   {id= "trace", tagList= {"important_tag"}, alwaysOnDrop= true, lootToFloor= true},
 
   -- Curios are taken apart, some are played with or slept on first.
-  {id= "curio", tagList= {"category_component", "curio_tag"}, costAfterDeath= 2,
+  {id= "curio", tagList= {"category_component"}, costAfterDeath= 2,
     events= {craft= {nameId= {"curio", "takeApart"}, isSpent= true, isCraftMult= true, spendTime= 10, sound= "craft"}}},
   {id= "appliance", template= "curio", events= {craft= {need= {{"tools_tag", 1}}, spendTime= 30}}},
-  {id= "machine", template= "appliance", tagList= {"category_tools", "curio_tag", "slot_durability"}, singleDepreciation= true,
+  {id= "machine", template= "appliance", tagList= {"category_tools", "slot_durability"}, singleDepreciation= true,
     events= {usedInCraft= {isPerkEffect= true}, broke= {give= {{"scrap_metal", 60}}}}},
   {id= "furniture", template= "curio", lootToFloor= true, events= {craft= {need= {{"axe_tag", 1}}, spendTime= 30, sound= "axe"}}},
   {id= "bedding", template= "curio", events= {craft= {need= {{"knife_tag", 1}}, spendTime= 20, sound= "clotch"}}},
-  {id= "game", tagList= {"category_component", "curio_tag", "slot_durability"}, singleDepreciation= true,
+  {id= "game", tagList= {"category_component", "slot_durability"}, singleDepreciation= true,
     events= {use= {nameId= {"curio", "play"}, spendTime= 15, isStateLimit= true}}},
-  {id= "instrument", template= "curio", tagList= {"category_component", "curio_tag", "slot_durability"}, singleDepreciation= true,
+  {id= "instrument", template= "curio", tagList= {"category_component", "slot_durability"}, singleDepreciation= true,
     events= {use= {nameId= {"curio", "play"}, spendTime= 30, isStateLimit= true}}},
   {id= "skeleton", tagList= {"skeleton_tag", "decay_1y"}, alwaysOnDrop= true, lootToFloor= true,
     events= {craft= {nameId= {"curio", "search"}, isSpent= true, spendTime= 5, sound= "pockets", give= {{"human_skeleton", 1}}}}},
 
   -- What is read, and what belongs to a story
-  {id= "book", tagList= {"category_main", "book_tag"},
+  {id= "book", tagList= {"category_main"},
     events= {craft= {nameId= {"events", "read"}, isSpent= true, sound= "button_diary", give= {{"waste_paper", 1}}}}},
   {id= "handbook", template= "book", rank= 3, events= {craft= {spendTime= 360, exp= 200}}},
   {id= "quest", tagList= {"category_quest"}},

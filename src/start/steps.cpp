@@ -49,7 +49,7 @@ const std::vector<StartStep>& startSteps() {
       {"44%", {"lootbox2.initAll"}},
       {"45%", {"offer.initAll", "inapp.initAll", "deeplink.initAll"}},
       {"50%", {"tutorial", "cutscene", "tutorial.initAll", "cutscene.initAll"}},
-      {"55%", {"npc", "npc.initAll", "miniloc.initAll"}},
+      {"55%", {"npc", "npc.initAll", "miniloc.initAll", "checker"}},
       {"56%", {"inapp.testStore", "inapp.initProducts"}},
       {"57%", {"att.init"}},
       {"58%", {"appsflyer.init", "myTracker.init"}},

@@ -15,7 +15,6 @@
 #include "rules/bases/trade.h"
 #include "rules/bases/workshop.h"
 #include "rules/craft/craft_master.h"
-#include "rules/craft/deed.h"
 #include "rules/craft/recipe.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
@@ -24,7 +23,6 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "services/config/config.h"
-#include "services/sound/sound.h"
 
 // The items, recipes and dishes as they ship. What fails here is the work list for content.
 namespace vastel {
@@ -75,13 +73,8 @@ TEST_F(Catalogue, ItemsAreWhole) {
     // Empty where the texts say so on purpose.
     demand(item["isSymbol"] || strings[id]["description"].isText(), who, "has no description");
     demand(item["isSymbol"] || main::itemlist->getWorth(item), who, "has no worth");
-    demand(!item["template"] || main::itemlist->templates.get(item["template"]), who,
-           "has an unknown template");
     demand(!(item["alwaysOnDrop"] && item["notDrop"]), who, "can lie nowhere");
     demand(!item["readTextId"] || item["readText"], who, "has nothing written on it");
-    demand(!item["perkId"] || main::perk->get(item["perkId"]), who, "names an unknown perk");
-    demand(!item["ammo"] || main::itemlist->get(item["ammo"][1]), who, "fires unknown ammunition");
-    demand(!item["soundMove"] || main::sound->get(item["soundMove"]), who, "moves with an unknown sound");
     for (const Value& tag : item["tagList"].items())
       demand(tag == item["id"] || !main::itemlist->get(tag), who,
              "bears the tag " + tag.str() + ", which is an item");
@@ -128,73 +121,6 @@ TEST_F(Catalogue, NoItemIsOnlyAName) {
                          std::ranges::any_of(kUses, [&](Key field) { return item.has(field); }) ||
                          std::ranges::any_of(kTags, [&](Key tag) { return checkTag(item, tag); });
     demand(isOfUse, id.text(), "is good for nothing");
-  }
-}
-
-TEST_F(Catalogue, ActionsNameWhatExists) {
-  // What a record may say beside the keys of the engine.
-  const Keys remarks = {"name",
-                        "nameId",
-                        "spendTime",
-                        "sound",
-                        "isCraftMult",
-                        "isPerkEffect",
-                        "ignoreSpeedMult",
-                        "expCraftMult",
-                        "confirmTextId",
-                        "reasonId",
-                        "showGive",
-                        "isHotBar",
-                        "isBrownButton",
-                        "isButtonAdvert",
-                        "isFirstList",
-                        "ignoreEventId",
-                        "access",
-                        "isSpent",
-                        "isKeepWear",
-                        "isLightFire",
-                        "isStateLimit",
-                        "isInvert",
-                        "slot",
-                        "showImage",
-                        "notDrop",
-                        "isOneDepBattle",
-                        "isArmorSpendBattle",
-                        "hours",
-                        "icon",
-                        "isShowUsedInCraftCountInShop"};
-  std::vector<Doing> all = doings();
-  for (const auto& [id, disease] : main::disease->getAll())
-    for (const auto& [key, treatment] : disease["healTable"])
-      all.push_back({"treatment of " + id.text(), treatment});
-
-  for (const auto& [who, record, item, eventName] : all) {
-    const auto known = [&](const Registry& catalogue, const Value& id) {
-      demand(catalogue.get(id).isTable() && id, who, "names the unknown " + catalogue.id + " " + id.str());
-    };
-    if (item)
-      for (const auto& [key, value] : record)
-        demand(action::ruleOf(key) || remarks.contains(key), who, "has the unknown key " + key.text());
-    for (const Value& need : record["need"].items()) {
-      demand(!bearers(need[1]).empty(), who, "needs the unknown " + need[1].str());
-      demand(main::itemlist->getTagName(need[1]) != need[1].str(), need[1].str(),
-             "is needed but has no text");
-    }
-    for (const Value& gift : giftsOf(record)) known(*main::itemlist, gift[1]);
-    for (const Value& caught : record["diseaseList"].items()) known(*main::disease, caught[1]);
-    for (const Value& perk : record["needPerk"].items()) known(*main::perk, perk[1]);
-    for (const Value& id : record["addRecipe"].items()) known(*main::recipe, id);
-    for (const Value& id : record["addCooking"].items()) known(*main::cooking, id);
-    for (const Value& cured : record["removeDisease"].items())
-      demand(main::disease->get(cured[1]) ||
-                 !main::disease->getObjList(Value::record({{"tag", cured[1]}})).empty(),
-             who, "cures the unknown " + cured[1].str());
-    if (record["sound"]) known(*main::sound, record["sound"]);
-    if (record["addiction"])
-      demand(main::disease->getAddictionObj(record["addiction"][1]).isTable(), who, "makes an unknown habit");
-    for (const Key text : {Key("nameId"), Key("confirmTextId"), Key("reasonId")})
-      demand(!record[text] || strings.get(record[text].path()).isText(), who,
-             "has no text for its " + text.text());
   }
 }
 

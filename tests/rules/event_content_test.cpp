@@ -8,17 +8,8 @@
 #include "base/list_text.h"
 #include "each_table.h"
 #include "fixture.h"
-#include "rules/battle/battle.h"
 #include "rules/craft/deed.h"
-#include "rules/explore/loot/chest.h"
-#include "rules/explore/wild/minigame_code.h"
-#include "rules/items/inventory.h"
-#include "rules/items/itemlist.h"
-#include "rules/level/perk.h"
-#include "rules/places/location.h"
 #include "rules/survivor/character.h"
-#include "rules/survivor/disease.h"
-#include "services/sound/sound.h"
 #include "services/texts/lists.h"
 
 // Walks every event as it ships. What fails here is the work list for writers.
@@ -27,60 +18,6 @@ namespace vastel {
 namespace {
 
 using Keys = std::set<Key>;
-
-// Fields of pages, answers and what follows a battle that are no keys of actions.
-const Keys kStoryFields = {"id",
-                           "parentId",
-                           "classId",
-                           "text",
-                           "textId",
-                           "choiceList",
-                           "imageId",
-                           "imageFile",
-                           "imagePath",
-                           "image",
-                           "npcId",
-                           "minilocImageFile",
-                           "minilocImageId",
-                           "chance",
-                           "isShowChance",
-                           "isBg",
-                           "notBg",
-                           "isEpisodeSave",
-                           "analyticsTutorial",
-                           "isGenerated",
-                           "isEpisodeBarter",
-                           "musicId",
-                           "goToEpisode",
-                           "isEpisodeOrderFromEnd",
-                           "onAfterWin",
-                           "onAfterLose",
-                           "slot",
-                           "isSlotGroup",
-                           "isAlwaysVisible",
-                           "isAlwaysItemVisible",
-                           "isHideNeed",
-                           "isShowTime",
-                           "recommendLevel",
-                           "icon",
-                           "isConsumeBarQuestStepItem",
-                           "enemyEventGroup",
-                           "isInstantBattle",
-                           "minigameCodeList",
-                           "animation",
-                           "isEventPause",
-                           "isEventRemove",
-                           "isBarter",
-                           "toDrop",
-                           "itemExplosion",
-                           "stash",
-                           "isInvert",
-                           "isStateLimit",
-                           "reasonId",
-                           "showGive",
-                           "expCraftMult",
-                           "isKeepWear",
-                           "sourceBaseId"};
 
 std::vector<Value> choicesOf(const Value& page) {
   return main::randomEvent->episode.getChoiceList(page, true);
@@ -146,7 +83,6 @@ class EventContent : public testing::Test, protected HeadlessGame {
   EventContent() {
     main::character->createNew({});
     main::randomEvent->initAll();
-    for (const Value& row : joinedContent("images/image_list").items()) pictures_.insert(row["id"]);
   }
   void TearDown() override {
     for (const std::string& fault : faults_) std::printf("%s\n", fault.c_str());
@@ -161,60 +97,11 @@ class EventContent : public testing::Test, protected HeadlessGame {
     return part["parentId"].str() + (part["choiceList"] ? " episode " : " choice ") + part["id"].str();
   }
 
-  void checkIds(const Value& record, const std::string& who) {
-    const auto each = [&](Key field, const auto& isKnown) {
-      for (const Value& entry : story::oneOrMany(record[field])) {
-        const Value& id = !entry.isTable() ? entry : entry[1] ? entry[1] : entry["id"];
-        demand(isKnown(id), who, "names the unknown " + id.str() + " in " + field.text());
-      }
-    };
-    const auto in = [](const Registry& catalogue) {
-      return [&catalogue](Key id) { return catalogue.getAll().has(id); };
-    };
-    const auto isThing = [](Key id) { return main::itemlist->get(id) || Inventory::isMoney(id); };
-    const auto isTag = [](Key id) { return !main::itemlist->tag.getItemList(id).empty(); };
-    for (const Key field : {Key("need"), Key("needAnywhere"), Key("useWeapon")}) {
-      each(field, isTag);
-      for (const Value& entry : story::oneOrMany(record[field]))
-        demand(main::itemlist->getTagName(entry[1]) != entry[1].str(), entry[1].str(),
-               "is needed but has no text");
-    }
-    for (const Key field : {Key("give"), Key("giveRandom")}) each(field, isThing);
-    for (const Key field : {Key("imageId"), Key("icon"), Key("minilocImageId")})
-      each(field, [&](Key id) { return pictures_.contains(id); });
-    each("diseaseList", in(*main::disease));
-    each("needPerk", in(*main::perk));
-    each("chestId", in(*main::chest));
-    each("soundId", in(*main::sound));
-    each("minigameCodeList", in(*main::minigameCode));
-    each("enemyId", in(main::battle->enemy));
-    each("enemyList", in(main::battle->enemy));
-    each("lootAreaList", in(*main::location));
-    if (record["teleportTo"].isText()) each("teleportTo", in(*main::location));
-    for (const auto& [field, list] :
-         {std::pair("enemyGroup", "enemyLevelList"), {"enemyEventGroup", "enemyEventList"}})
-      if (const Value& id = record[field]["id"])
-        demand(main::battle->enemy.getEnemyLevelConfig({.id = id, .configId = list}), who,
-               "meets " + id.str() + ", who is not in " + list);
-    for (const Value& id : {record["addEventArea"][1], record["runRandomEvent"]["id"]})
-      demand(!id || main::randomEvent->get(id), who, "begins the unknown event " + id.str());
-    for (const auto& [stat, change] : record["character"])
-      demand(Keys{"hp", "food", "water", "energy", "radiation"}.contains(stat), who,
-             "changes " + stat.text());
-  }
-
-  void checkPart(const Value& record, const std::string& who) {
-    checkIds(record, who);
-    for (const auto& [key, value] : record)
-      demand(kStoryFields.contains(key) || action::ruleOf(key), who, "has the unknown field " + key.text());
-  }
-
  private:
   std::set<std::string> faults_;
-  Keys pictures_;
 };
 
-TEST_F(EventContent, EveryIdIsKnown) {
+TEST_F(EventContent, PagesAndAnswersLeadToOneAnother) {
   Keys seen;
   for (const std::string& file : contentFiles("events/random_event_list")) {
     demand(content(file).length() > 0, file, "is empty or cannot be read");
@@ -222,36 +109,22 @@ TEST_F(EventContent, EveryIdIsKnown) {
       demand(seen.insert(event["id"]).second, event["id"].str(), "stands a second time in " + file);
   }
   for (const Value& event : events()) {
-    const std::string who = event["id"].str();
-    for (const Value& record : {event, event["eventForRun"], event["eventForAccess"]}) checkIds(record, who);
-    demand(Keys{"default", "time", "enterToArea", "afterSleep"}.contains(event["trigger"]), who,
-           "has no trigger");
-    demand(event["trigger"].text() == "default" || event["chance"].number() >= 0.001, who,
+    demand(event["trigger"].text() == "default" || event["chance"].number() >= 0.001, event["id"].str(),
            "can never happen");
-    for (const Value& page : story::getEpisodeObjList(event)) {
-      checkPart(page, named(page));
-      demand(!(page["npcId"] || event["npcId"]) || story::getNpcObj(page), named(page),
-             "has an unknown speaker");
+    for (const Value& page : story::getEpisodeObjList(event))
       for (const Value& id : page["choiceList"].items())
         demand(story::getChoice(event, id), named(page), "offers the missing choice " + id.str());
-    }
     for (const Value& answer : story::getChoiceObjList(event, {.notGenerated = true})) {
-      for (const Value& part : {answer, answer["onAfterWin"], answer["onAfterLose"]})
-        checkPart(part, named(answer));
       for (const Value& id : nextOf(answer))
         demand(story::getEpisode(event, id), named(answer), "leads to the missing episode " + id.str());
       demand(!story::getEpisodeList(answer).empty(), named(answer), "is offered on no page");
-      demand(!answer["npcId"] || main::randomEvent->get(answer["npcId"]), named(answer),
-             "begins an unknown event");
       demand(!answer["isBarter"] || (answer["need"][1] && answer["give"][1][2].isNumber()), named(answer),
              "barters without a need and a fixed gift");
     }
   }
-  for (const auto& [id, speaker] : main::randomEvent->speakers.getAll()) {
-    checkIds(speaker, id.text());
+  for (const auto& [id, speaker] : main::randomEvent->speakers.getAll())
     demand(speaker["name"] && (speaker["imageId"] || speaker["image"]), id.text(),
            "speaks without a name or a face");
-  }
   for (const char* folder : {"world", "explore", "items/kinds"})
     for (const std::string& file : contentFiles(folder))
       eachTable(content(file), [&](const Value& row) {

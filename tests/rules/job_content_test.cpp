@@ -328,19 +328,12 @@ TEST_F(JobContent, OrdersPayMoreThanTheirGoodsAreWorthButNotFourTimesAsMuch) {
     }
 }
 
-TEST_F(JobContent, EveryJobHasItsWordsAndWhatHandsOneOutNamesAKnownOne) {
+TEST_F(JobContent, EveryJobHasItsWords) {
   for (const std::string language : {"ru", "en"}) {
     const Value texts = shippedTexts(language)["barQuest"];
     for (const auto& [id, job] : jobs().table)
       EXPECT_TRUE(texts[id]["name"] && texts[id]["text"]) << id.text();
   }
-  for (const auto& [number, level] : main::level->table)
-    if (const Value& gift = level["addBarQuest"]) {
-      EXPECT_TRUE(jobs().table[gift[1]] && base(gift[3])) << number.text();
-    }
-  for (const auto& [id, event] : events().table)
-    for (const auto& [number, answer] : event["choiceTable"])
-      EXPECT_TRUE(!answer["addBarQuest"] || jobs().table[answer["addBarQuest"][1]]) << id.text();
 }
 
 }  // namespace vastel

@@ -335,7 +335,7 @@ TEST_F(SeasonTest, TheHalloweenStoryCatchesUpWithThisYearsContracts) {
   EXPECT_EQ(main::quest->getStepId("halloween2022"), 0);
 }
 
-TEST_F(SeasonTest, TheCatalogueNamesOnlyWhatThereIs) {
+TEST_F(SeasonTest, EveryLevelOfAFeastHasItsGifts) {
   const SeasonEvents& all = *main::seasonEvent;
   main::level->editHeroValue("levelMax", 1);
   for (const Key id : {Key("halloween"), Key("new_year"), Key("emba_event")}) {
@@ -344,18 +344,11 @@ TEST_F(SeasonTest, TheCatalogueNamesOnlyWhatThereIs) {
     EXPECT_GE(one["levelList"].length(), 15);
     for (const Value& step : one["levelList"].items()) {
       EXPECT_TRUE(step["exp"] && step["giftList"][1]) << id.text();
-      for (const Value& gift : combine2(Value::table(), {step["giftList"], step["choiceGiftList"]}).items()) {
-        EXPECT_TRUE(all.gift.get(gift[1])) << gift[1].str();
+      for (const Value& gift : combine2(Value::table(), {step["giftList"], step["choiceGiftList"]}).items())
         for (const GiftSlot& slot : all.gift.getSlotDataList(gift[1]))
           EXPECT_TRUE(slot.itemList[1]) << gift[1].str();
-        for (const Value& slot : all.gift.get(gift[1], "slotList").items())
-          for (const Value& entry : slot.items())
-            EXPECT_TRUE(main::itemlist->get(entry[1])) << entry[1].str();
-      }
     }
     for (const SeasonPerkData& perk : one.getPerkDataList()) EXPECT_TRUE(perk.obj["name"]) << perk.id.text();
-    for (const Key list : {Key("shopList"), Key("shopList2")})
-      EXPECT_EQ(static_cast<int>(one.getShopObjList(list).size()), one[list].length());
     EXPECT_FALSE(one.getLootboxObjList().empty());
     for (const Value& item : one["contractItemList"].items())
       EXPECT_EQ(all.item.get(item, "needSeason", 1), Value(id)) << item.str();

@@ -56,8 +56,9 @@ void addNamedInLists(FieldReader idsOf, Named& named) {
       search(content(path), idsOf, "content/" + path + ".lua", named);
 }
 
+constexpr Key kScreenFields[] = {"openUi", "uiId", "opens", "closes"};
 std::vector<Value> screensOf(Key field, const Value& value) {
-  if (field == Key("openUi")) return {value};
+  if (std::ranges::count(kScreenFields, field) > 0) return {value};
   if (field == Key("updateUiList")) return value.items();
   if (value[1] == Value("ui")) return {value[2][1]};  // what a playlist needs
   return {};

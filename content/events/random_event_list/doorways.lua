@@ -80,7 +80,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
-      [3]= {textId= 3, exp= 30, give= {{"milk", 2}}, setState= {{{"memory", "goat_returned"}, 1}}},
+      [3]= {textId= 3, exp= 30, give= {{"milk", 2}}},
       [4]= {textId= 4, give= {{"fresh_meat", 6}, {"animal_skin", 1}}},
       [5]= {textId= 5, character= {hp= -6}, diseaseList= {{"luxation_leg", 0.25}}},
     },

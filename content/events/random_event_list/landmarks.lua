@@ -19,7 +19,7 @@ return {
     episodeStart= {1, {episodeId= 5, needState= {{{"memory", "last_station"}, 1}}}}, isEpisodeOrderFromEnd= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
-      [2]= {textId= 2, setState= {{{"memory", "last_station"}, 1}, {{"memory", "chalk_mark"}, 1}}, exp= 50},
+      [2]= {textId= 2, setState= {{{"memory", "last_station"}, 1}}, exp= 50},
       [3]= {textId= 3, setState= {{{"memory", "last_station"}, 1}}, exp= 30, give= {{"ordinary_clothes", 1}, {"condensed_milk", 2}}},
       [4]= {textId= 4, setState= {{{"memory", "last_station"}, 1}}, give= {{"trapie", 8}, {"soap", 1}}},
       [5]= {textId= 5, exp= 10},
@@ -81,7 +81,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
-      [3]= {textId= 3, exp= 120, give= {{"antirad", 1}, {"penicillin", 1}}, setState= {{{"memory", "own_sample"}, 1}}},
+      [3]= {textId= 3, exp= 120, give= {{"antirad", 1}, {"penicillin", 1}}},
       [4]= {textId= 4, exp= 30, give= {{"alcohol", 1}}},
     },
     choiceTable= {

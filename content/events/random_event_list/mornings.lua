@@ -98,7 +98,7 @@ return {
     eventForRun= {needState= {{{"memory", "stray_pup"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "stray_pup"}, 1}}, choiceList= {1, 2, 3}},
-      [2]= {textId= 2, exp= 60, give= {{"egg", 4}}, setState= {{{"memory", "pup_returned"}, 1}}},
+      [2]= {textId= 2, exp= 60, give= {{"egg", 4}}},
       [3]= {textId= 3, exp= 20},
       [4]= {textId= 4},
     },

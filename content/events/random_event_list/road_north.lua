@@ -122,8 +122,8 @@ return {
   {id= "road_hut", imageId= "story_gosti1", trigger= "time", chance= 0.009, eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
-      [2]= {textId= 2, exp= 20, character= {food= 25}, setState= {{{"memory", "kept_hut_law"}, 1}}, isStateLimit= true},
-      [3]= {textId= 3, exp= 20, character= {food= 25}, setState= {{{"memory", "kept_hut_law"}, 1}}, isStateLimit= true},
+      [2]= {textId= 2, exp= 20, character= {food= 25}, isStateLimit= true},
+      [3]= {textId= 3, exp= 20, character= {food= 25}, isStateLimit= true},
       [4]= {textId= 4, give= {{"buckwheat", 3}, {"salt", 5}, {"fire_matches", 1}}, setState= {{{"memory", "robbed_hut"}, 1}}},
     },
     choiceTable= {

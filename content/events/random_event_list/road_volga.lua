@@ -74,7 +74,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "flour_buyer"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 20},
-      [3]= {textId= 3, exp= 120, give= {{"flour", 25}}, setState= {{{"memory", "stopped_buyer"}, 1}}},
+      [3]= {textId= 3, exp= 120, give= {{"flour", 25}}},
       [4]= {textId= 4, exp= 60, give= {{"flour", 5}}, setState= {{{"memory", "fooled_buyer"}, 1}}},
     },
     choiceTable= {

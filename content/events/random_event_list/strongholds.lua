@@ -52,7 +52,7 @@ return {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5, 6, 7}},
       [3]= {textId= 3, exp= 40, give= {{"honey", {2, 3}}, {"wax", 2}}},
-      [4]= {textId= 4, exp= 200, give= {{"honey", 5}}, setState= {{{"memory", "hive_mother"}, 1}}},
+      [4]= {textId= 4, exp= 200, give= {{"honey", 5}}},
       [5]= {textId= 5},
     },
     choiceTable= {

@@ -47,6 +47,7 @@ struct Deed {
 // What one key of an action record means. Each part gets the value of the key.
 struct Rule {
   Key key;
+  Key of = {};  // "item", "quest" or "story": means nothing where the action belongs to none
   bool (*holds)(Deed&, const Value&) = nullptr;
   // What it asks for, as the card and the refusal name it; or what it does.
   std::string (*words)(const Deed&, const Value&) = nullptr;

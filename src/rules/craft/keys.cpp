@@ -360,8 +360,8 @@ const Rule table[] = {
    .unless = &O::notCheckCurrency, .isPayment = true},
   {.key = "needEventCurrency", .holds = canPay, .words = amountWords, .most = mostOfPrices,
    .unless = &O::notCheckCurrency, .isPayment = true},
-  {.key = "isWorn", .holds = isWorn, .words = [](Shown, V) { return tr("action.worn"); }},
-  {.key = "value", .holds = isCharged},
+  {.key = "isWorn", .of = "item", .holds = isWorn, .words = [](Shown, V) { return tr("action.worn"); }},
+  {.key = "value", .of = "item", .holds = isCharged},
   {.key = "needLevel", .holds = hasLevel, .words = levelWords, .unless = &O::notCheckLevel},
   {.key = "needPerk", .holds = hasPerks,
    .words = [](Shown, V perks) { return namesIn(*main::perk, perks.isText() ? Value::list({perks}) : perks); }},
@@ -376,7 +376,7 @@ const Rule table[] = {
   {.key = "needArea", .holds = [](D, V entries) { return recordHolds(main::cache->get("area"), entries); }},
   {.key = "needQuestState", .holds = hasQuestStates},
   {.key = "needQuestStep", .holds = hasReachedSteps, .unless = &O::notCheckQuestStep},
-  {.key = "needBarQuestStep",
+  {.key = "needBarQuestStep", .of = "quest",
    .holds = [](D deed, V entries) {
      V info = deed.options.questInfo;
      return info && eachHolds(entries, [&](V at) {
@@ -385,14 +385,14 @@ const Rule table[] = {
      });
    },
    .unless = &O::notCheckQuestStep},
-  {.key = "needQuestKey",
+  {.key = "needQuestKey", .of = "quest",
    .holds = [](D deed, V entries) {
      return !deed.options.questInfo || recordHolds(deed.options.questInfo["keyTable"], entries);
    }},
-  {.key = "needEventKey", .holds = storyHolds<&RandomEvent::checkEventKey>},
-  {.key = "needCityEventKey", .holds = storyHolds<&RandomEvent::checkCityEventKey>},
-  {.key = "needEpisode", .holds = storyHolds<&RandomEvent::checkNeedEpisode>},
-  {.key = "needQuestDay", .holds = hasWaited,
+  {.key = "needEventKey", .of = "story", .holds = storyHolds<&RandomEvent::checkEventKey>},
+  {.key = "needCityEventKey", .of = "story", .holds = storyHolds<&RandomEvent::checkCityEventKey>},
+  {.key = "needEpisode", .of = "story", .holds = storyHolds<&RandomEvent::checkNeedEpisode>},
+  {.key = "needQuestDay", .of = "quest", .holds = hasWaited,
    .words = [](Shown, V days) { return converter::getTextTime(days.number() * 86'400); }},
   {.key = "needReputation",
    .holds = [](D deed, V least) { return baseOf(deed).getReputation() >= least.number(); },
@@ -414,7 +414,7 @@ const Rule table[] = {
   // Things
   {.key = "useWeapon", .holds = hasWeapon, .words = [](Shown, V tag) { return main::itemlist->getTagName(tag[1]); },
    .apply = fire, .unless = &O::notCheckNeed},
-  {.key = "depreciation", .holds = canWear, .apply = wear, .most = mostOfWear},
+  {.key = "depreciation", .of = "item", .holds = canWear, .apply = wear, .most = mostOfWear},
   {.key = "giveItemsLoss", .apply = giveItemsLoss},
   {.key = "give", .apply = give, .show = showGifts},
   {.key = "giveRandom", .apply = giveRandom, .show = showSurprise},
@@ -457,7 +457,7 @@ const Rule table[] = {
   {.key = "runWeather", .apply = [](D, V weather) { main::weather->run(weather); }},
 
   // Quests, bases, stories
-  {.key = "setQuestKey", .apply = [](D deed, V entries) { main::quest->setQuestKey(deed.options.questInfo, entries); }},
+  {.key = "setQuestKey", .of = "quest", .apply = [](D deed, V entries) { main::quest->setQuestKey(deed.options.questInfo, entries); }},
   {.key = "setQuestStep", .apply = setQuestSteps},
   {.key = "setBarQuestStep",
    .apply = [](D, V entries) { for (V entry : entries.items()) main::barQuest->raiseStep(entry[1], entry[2].whole()); }},
