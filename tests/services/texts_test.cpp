@@ -40,6 +40,7 @@ class TextsTest : public testing::Test {
     write("texts/generated", "return {}");
     write("texts/languages", "return {}");
     write("texts/old_changes", "return {}");
+    write("texts/waiting", "return {}");
     main::setting.make();
     main::language.make();
   }
@@ -113,6 +114,15 @@ TEST_F(TextsTest, ALanguageIsCompletedFromTheOthersKeyByKey) {
   EXPECT_EQ(tr("ok"), "OK");
   load("ru");
   EXPECT_EQ(tr("both"), "Оба");
+}
+
+TEST_F(TextsTest, WhatWaitsForItsTranslationIsEnglishInEveryLanguage) {
+  write("texts/en/a", R"(return {pump= {name= "Pump",text= "It drips."},well= "Well"})");
+  write("texts/ru/a", R"(return {pump= {name= "Насос"}})");
+  write("texts/waiting", R"(return {"pump","gone"})");
+  const Value russian = shippedTexts("ru");
+  EXPECT_EQ(toJson(russian["pump"]), R"({"name":"Насос","text":"It drips."})");
+  EXPECT_FALSE(russian.has("well") || russian.has("gone"));
 }
 
 TEST_F(TextsTest, FilesMeetInOneTree) {
@@ -369,7 +379,12 @@ TEST_F(ShippedTexts, LanguagesAndOldChangesStandInEveryTree) {
   }
 }
 
-TEST_F(ShippedTexts, EnglishIsWhole) { EXPECT_THAT(untranslatedTexts("en"), IsEmpty()); }
+TEST_F(ShippedTexts, EnglishIsWhole) {
+  EXPECT_THAT(untranslatedTexts("en"), IsEmpty());
+  for (const Value& key : content("texts/waiting").items())
+    EXPECT_TRUE(shippedTexts("en").get(textPath(key.text())))
+        << key.str() << " waits, but has no English text";
+}
 
 class Translation : public ShippedTexts, public testing::WithParamInterface<const char*> {
  protected:

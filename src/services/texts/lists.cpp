@@ -68,6 +68,17 @@ bool blankBrokenEntries(std::string& text) {
 
 bool isFlat(const Value& file) { return file[1][1].isText(); }
 
+// Completes a language with what waits for its translation.
+void lendEnglish(const Value& tree) {
+  const Value waiting = content("texts/waiting");
+  const Value english = waiting.length() > 0 ? shippedTexts("en") : Value();
+  for (const Value& key : waiting.items()) {
+    const Value lent = Value::table();
+    Value(lent).edit(textPath(key.text()), english.get(textPath(key.text())));
+    fillGaps(tree, lent);
+  }
+}
+
 }  // namespace
 
 std::vector<Key> textPath(std::string_view dotted) {
@@ -132,6 +143,7 @@ Value shippedTexts(std::string_view language) {
       layOver(root, file);
     }
   });
+  if (language != "en") lendEnglish(tree);
   return tree;
 }
 

@@ -32,8 +32,9 @@ void fillGaps(Value tree, const Value& other);
 // The list that a file holds. A line that is broken is logged and left out; the others stay.
 Value readTexts(const std::string& file, engine::Folder folder);
 
-// The shipped texts of a language as one tree, and as the list that translators work with. Entries of a flat
-// file come as they stand there, doubles and empty texts too.
+// The shipped texts of a language as one tree, with those in English that still wait for their translation
+// (texts/waiting.lua); and as the list that translators work with. Entries of a flat file come as they stand
+// there, doubles and empty texts too.
 Value shippedTexts(std::string_view language);
 std::vector<TextEntry> shippedList(std::string_view language);
 
