@@ -11,6 +11,7 @@
 #include "fixture.h"
 #include "rules/craft/deed.h"
 #include "rules/events/random_event.h"
+#include "rules/survivor/game.h"
 #include "test_items.h"
 
 namespace vastel::checker {
@@ -50,7 +51,7 @@ TEST_F(CheckerTest, EachKindOfFaultIsNamed) {
       {"Answer", "{setQuestStep= {{'klopps', 1}}}", "setQuestStep.1.1 is \"klopps\", no quest"},
       {"Answer", "{setQuestStep= {{'klops', 99}}}", "setQuestStep.1 is \"klops.99\", no questStep"},
       {"Condition", "{needState= {{{'memory', 'nowhere'}, 1}}}",
-       "needState.1.1 is \"memory.nowhere\", no note"},
+       "needState.1.1 is \"memory.nowhere\", which nothing notes"},
       {"Lesson", "{stepList= {{onlyIf= {needDisease= {{'flue'}}}}}}",
        "stepList.1.onlyIf.needDisease.1.1 is \"flue\", no illness"},
       {"Season", "{openUiDataList= {{eventForRun= {needSeasonDate= {'spring'}}}}}",
@@ -71,6 +72,30 @@ TEST_F(CheckerTest, ATestBuildHearsOnceWhatIsWrongWithItsWorkingCopies) {
   launch();
   EXPECT_EQ(testing::internal::GetCapturedStderr(),
             "ERROR: events/random_event_list.lua mine: epsodeStart is unknown there\n");
+}
+
+// The list that the documents show as a file of that folder.
+Value shownList(const std::string& folder) {
+  std::ifstream stream(projectFolder() + "/docs/content.md");
+  const std::string text{std::istreambuf_iterator<char>(stream), {}};
+  const size_t from = text.find("return {", text.find("```lua\n-- content/" + folder));
+  return readList(text.substr(from, text.find("```", from) - from)).value;
+}
+
+TEST_F(CheckerTest, TheEventInTheDocumentsCanBePlayedAsWritten) {
+  main::game->start({.isNew = true, .hardId = "normal"});
+  const Value event = shownList("events/random_event_list")[1], texts = shownList("texts/en/randomEvent");
+  EXPECT_THAT(findFaults(event, "Event", "it"), testing::IsEmpty());
+  strings.sub("randomEvent").set(event["id"], texts[event["id"]]);
+  main::randomEvent->init(event);
+  for (const Key family : {Key("episode"), Key("choice")})
+    EXPECT_EQ(texts[event["id"]][family].length(), event[family.text() + "Table"].length());
+  main::inventory->give({.id = "rope"}, false);
+  main::randomEvent->run({.id = event["id"]});
+  main::randomEvent->choice.run(story::getChoice(event, 1), {.episodeObj = story::getEpisode(event, 1)});
+  EXPECT_EQ(main::inventory->getItemCount("rope"), 0);
+  EXPECT_EQ(main::randomEvent->getCurrentInfo()["episodeId"], Value(2));
+  EXPECT_FALSE(main::randomEvent->checkRun(event)) << "it happens once";
 }
 
 // All names that the program has in its sources; the grammar itself reads nothing.

@@ -1,6 +1,7 @@
 #include "rules/checker/checker.h"
 
 #include <algorithm>
+#include <map>
 
 #include "base/constants.h"
 #include "base/content.h"
@@ -36,7 +37,7 @@ std::string shown(const Value& value) {
 
 class Walk {
  public:
-  explicit Walk(std::string who) : who_(std::move(who)) {}
+  std::string who;  // the record that is read
   std::vector<std::string> faults;
 
   void check(const Value& value, const Value& form, const std::string& where) {
@@ -49,14 +50,25 @@ class Walk {
       const Key kind = std::string_view(kinds).substr(from, to - from);
       if (value.isTable() && grammar()[kind]) return checkTable(value, grammar()[kind], where);
       if (isKnown(kind, value)) return;
+      if (kind == Key("note") || kind == Key("reminder"))
+        return void((kind == Key("note") ? notes_ : reminders_).emplace(shown(value), nameOf(where)));
     }
     std::ranges::replace(kinds, '|', '/');
     note(where, "is " + shown(value) + ", no " + kinds);
   }
 
+  // What is remembered and what is asked for must meet, in whichever records.
+  void compareNotes() {
+    for (const auto& [path, where] : reminders_)
+      if (!notes_.contains(path)) faults.push_back(where + " is " + path + ", which nothing notes");
+    for (const auto& [path, where] : notes_)
+      if (!reminders_.contains(path)) faults.push_back(where + " is " + path + ", for which nothing asks");
+  }
+
  private:
+  std::string nameOf(const std::string& where) const { return who + ": " + where; }
   void note(const std::string& where, const std::string& fault) {
-    faults.push_back(who_ + ": " + where + (where.empty() ? "" : " ") + fault);
+    faults.push_back(nameOf(where) + (where.empty() ? "" : " ") + fault);
   }
 
   void checkTable(const Value& value, const Value& form, const std::string& where) {
@@ -88,7 +100,7 @@ class Walk {
       note(where, "is unknown there");
   }
 
-  const std::string who_;
+  std::map<std::string, std::string> notes_, reminders_;  // their paths, and where they stand first
 };
 
 // A list and those of the folder of its name; or the one working copy of them that an editor has saved.
@@ -100,34 +112,37 @@ std::vector<std::string> filesOf(const std::string& list) {
 }
 
 // Each record with a template names a row of the list of templates, or another one of its own list.
-void checkList(const std::string& file, Key form, const Value& templates, std::vector<std::string>& faults) {
+void checkList(Walk& walk, const std::string& file, const Value& form, const Value& templates) {
   const Value records = content(file, true);
   for (const auto& [position, record] : records) {
-    const std::string who = file + ".lua " + (record["id"] ? record["id"] : Value(position)).str();
+    walk.who = file + ".lua " + (record["id"] ? record["id"] : Value(position)).str();
     if (const Value& kind = record["template"];
         kind && !indexOfList(templates, "id", kind) && !indexOfList(records, "id", kind))
-      faults.push_back(who + ": template is " + shown(kind) + ", no template");
-    std::ranges::copy(findFaults(record, form, who), std::back_inserter(faults));
+      walk.faults.push_back(walk.who + ": template is " + shown(kind) + ", no template");
+    walk.check(record, form, "");
   }
 }
 
 }  // namespace
 
 std::vector<std::string> findFaults(const Value& record, Key form, const std::string& who) {
-  Walk walk(who);
+  Walk walk;
+  walk.who = who;
   walk.check(record, grammar()[form], "");
+  walk.compareNotes();
   return walk.faults;
 }
 
 std::vector<std::string> findFaults() {
-  std::vector<std::string> faults;
+  Walk walk;
   for (const Value& row : grammar()["lists"].items()) {
     const Value templates = row[2] ? content(row[2].text()) : Value();
     for (const Value& list : row.items())
       if (list.text().find('/') != std::string::npos)
-        for (const std::string& file : filesOf(list.str())) checkList(file, row[1], templates, faults);
+        for (const std::string& file : filesOf(list.str())) checkList(walk, file, row[1], templates);
   }
-  return faults;
+  walk.compareNotes();
+  return walk.faults;
 }
 
 static const StartAction checked("55%", "checker", [](StartPause) {

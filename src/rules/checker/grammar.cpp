@@ -39,7 +39,8 @@ lists= {
   {"Level", false, "level/level_list"},
   {"Disease", "world/disease_template_list", "world/disease_list"},
   {"Offer", "shop/offer_template_list", "shop/offer_list"},
-  {"Speaker", false, "events/speakers", "bases/npc_list"}},
+  {"Speaker", false, "events/speakers", "bases/npc_list"},
+  {"Fighter", "battle/unit_template_list", "battle/units"}, {"Fighter", "battle/enemy_template_list"}},
 
 -- Terms that stand for themselves; also the fields of the survivor's record, of this run and of a place for
 -- which conditions ask. What he only remembers needs no entry.
@@ -57,8 +58,8 @@ Either= {isInvert= "flag", isOr= "flag"},
 Things= {{"item", "number|Span", "number", chance= "number"}, "..."},
 Span= {"number", "number"},
 Prices= {{"money", "number", ["+"]= "Either"}, "..."},
-Remembered= {{"note", "any", "comparison", ["+"]= "Either"}, "..."},
-Changed= {{"wantedNote", "any", "change"}, "..."},
+Remembered= {{"state|reminder", "any", "comparison", ["+"]= "Either"}, "..."},
+Changed= {{"state|note", "any", "change"}, "..."},
 QuestSteps= {{"quest", "number", "comparison", ["+"]= "Either", ["?"]= "questStep"}, "..."},
 JobSteps= {{"job", "number", ["+"]= "Either", ["?"]= "jobStep"}, "..."},
 Levels= {{"any", "number", "comparison", ["+"]= "Either"}, "..."},
@@ -158,6 +159,9 @@ AfterBattle= {["+"]= "Action", ["!"]= {"asks", "does", "quest"}, goToEpisode= "P
 
 Speaker= {id= "text", nameId= "words", imageId= "picture", image= "*",
   imageFile= "image/npc/*.jpg", role= "text"},
+
+Fighter= {afterDeath= "Fall", addAfterDeath= "Fall", ["*"]= "any"},
+Fall= {setEventKey= "Changed", ["*"]= "any"},
 
 Recipe= {["+"]= "Work", id= "text", category= "shelf", level= "number", cost= "number", imageItemId= "thing"},
 

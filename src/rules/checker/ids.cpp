@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <functional>
 #include <map>
 #include <set>
 
@@ -46,12 +45,6 @@ bool isInOrTag(const Registry& catalogue, V id) {
     if (checkTag(record, id)) return true;
   return false;
 }
-std::string nameOf(V path) {
-  std::string name;
-  for (const Key step : path.path()) name += step.text() + ".";
-  return name;
-}
-
 // Whether the grammar has the term, or the first step of the path, among its own.
 bool isTerm(Key kind, V path) {
   const std::vector<Key> steps = path.path();
@@ -75,28 +68,6 @@ bool isBand(V id, Key list) {
   return static_cast<bool>(main::battle->enemy.getEnemyLevelConfig({.id = id, .configId = list}));
 }
 
-// All that the lists write down in one sort of keys, or ask for in the other.
-std::set<std::string> pathsOf(std::initializer_list<Key> keys) {
-  std::set<std::string> paths;
-  const std::function<void(V)> search = [&](V value) {
-    for (const auto& [key, field] : value) {
-      if (std::ranges::find(keys, key) != keys.end())
-        for (V entry : field.items()) paths.insert(nameOf(entry[1]));
-      search(field);
-    }
-  };
-  for (const std::string& file : contentFiles(""))
-    if (!file.starts_with("texts/")) search(content(file, true));
-  return paths;
-}
-bool isNoted(V path) {
-  static const auto noted = pathsOf({"setState", "setQuestKey", "setEventKey"});
-  return noted.contains(nameOf(path));
-}
-bool isAsked(V path) {
-  static const auto asked = pathsOf({"needState", "needQuestKey", "needEventKey"});
-  return asked.contains(nameOf(path));
-}
 // 0 stands for a quest that hasn't begun.
 bool hasStep(const Registry& quests, V entry) {
   const Value& steps = quests.getAll()[entry[1]]["stepList"];
@@ -109,8 +80,6 @@ const std::map<Key, bool (*)(V)> kinds = {
     {"flag", [](V value) { return value.isFlag(); }},
     {"text", [](V value) { return value.isText() || value.isNumber(); }},
     {"path", [](V value) { return !value.path().empty(); }},
-    {"note", [](V path) { return isTerm("state", path) || isNoted(path); }},
-    {"wantedNote", [](V path) { return isTerm("state", path) || isAsked(path); }},
     {"words", [](V path) { return !path.isTable() || strings.get(path.path()).isText(); }},
 
     {"item", [](V id) { return isIn(*main::itemlist, id) || Inventory::isMoney(id); }},
