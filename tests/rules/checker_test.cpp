@@ -7,7 +7,6 @@
 
 #include "base/constants.h"
 #include "base/content.h"
-#include "each_table.h"
 #include "fixture.h"
 #include "rules/craft/deed.h"
 #include "rules/events/random_event.h"
@@ -146,14 +145,14 @@ TEST_F(CheckerTest, NoFieldAndNoTagOfAnItemIsMisspelt) {
     // These have keys of their own choice.
     const bool isFree =
         isFrom("config/") || isFrom("migration/") || isFrom("credits") || file.ends_with("config");
-    eachTable(content(file), [&](const Value& record) {
-      for (const auto& [key, part] : record) {
+    const std::function<void(const Value&, bool)> read = [&](const Value& list, bool isTags) {
+      for (const auto& [key, part] : list) {
         if (key.isName()) (isFree ? known : fields).insert(key.text());
-        const bool isTagList = key == Key("tagList") || key == Key("addTags");
-        for (const Value& word : story::oneOrMany(part))
-          if (word.isText()) (!isTagList ? known : isFrom("items/") ? itemTags : tags).insert(word.str());
+        if (part.isText()) (!isTags ? known : isFrom("items/") ? itemTags : tags).insert(part.str());
+        if (part.isTable()) read(part, key == Key("tagList") || key == Key("addTags"));
       }
-    });
+    };
+    read(content(file), false);
   }
   for (const std::string& field : fields)
     EXPECT_TRUE(isIn(known, field) || tags.contains(field) || itemTags.contains(field))
