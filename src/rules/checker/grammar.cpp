@@ -5,17 +5,17 @@
 #include "rules/checker/checker.h"
 
 // What may stand in the lists. A form names a kind of value ("number", "perk"; ids.cpp and checker.cpp have
-// them), another form, or several with | between them; or it shows the table that is meant:
+// them), another form (with a capital), or several with | between them; or it shows the table that is meant:
 //   {"item", "number", chance= "number"}  two positions and a field, each of which may be missing
 //   {"perk", "..."}                       as many perks as you like
-//   ["+"]= "either"                       the fields of that form too
+//   ["+"]= "Either"                       the fields of that form too
 //   ["!"]= {"asks", "does"}               the keys of actions that ask or do something there, with the forms
 //                                         under `keys`; "item", "quest" and "story" where there is one for
 //                                         them
 //   ["?"]= "questStep"                    the whole makes sense, too
 //   key= false                            not this one, though the form before has it
 //   ["*"]= "number"                       any other field
-//   ["flag:"]= [[isBg notBg]]               several fields of one form
+//   ["flag:"]= [[isBg notBg]]             several fields of one form
 // A text with a * in it is the path of a picture of which the list has that part.
 namespace vastel::checker {
 
@@ -49,11 +49,11 @@ terms= {
   trigger= {"default", "time", "enterToArea", "afterSleep"},
   shelf= {"building", "medicine", "instrument", "weapon", "component", "armor", "transport"},
   state= {"hp", "food", "water", "energy", "radiation", "seconds", "position", "equip", "tutorial",
-  "randomEventId", "winEnemy", "searchAreaCount", "npcKeyTable"},
+    "randomEventId", "winEnemy", "searchAreaCount", "npcKeyTable"},
   cache= {"zoneLevel", "dayLight", "isBattle", "nearDisease"},
   area= {"id", "areaType", "isBaseNpc", "tagTable"}},
 
--- What stands behind the keys of actions.
+-- What stands behind the keys of actions. A "note" of one record and the "reminder" of another have to meet.
 Either= {isInvert= "flag", isOr= "flag"},
 Things= {{"item", "number|Span", "number", chance= "number"}, "..."},
 Span= {"number", "number"},
@@ -62,7 +62,6 @@ Remembered= {{"state|reminder", "any", "comparison", ["+"]= "Either"}, "..."},
 Changed= {{"state|note", "any", "change"}, "..."},
 QuestSteps= {{"quest", "number", "comparison", ["+"]= "Either", ["?"]= "questStep"}, "..."},
 JobSteps= {{"job", "number", ["+"]= "Either", ["?"]= "jobStep"}, "..."},
-Levels= {{"any", "number", "comparison", ["+"]= "Either"}, "..."},
 Seasons= {"season|OneSeason", "..."},
 OneSeason= {"season", ["+"]= "Either"},
 SeasonLevels= {{"season", "number", "comparison", ["+"]= "Either"}, "..."},
@@ -88,8 +87,8 @@ Spot= {"event", areaId= "place", tagList= {"text", "..."}, cityId= "place", rang
 keys= {
   need= {{"thing", "number", "flag", depreciation= "number", ["flag:"]= [[isInvert spendPart isView
     isChoose]]}, "..."}, needAnywhere= {{"thing", "number", ["+"]= "Either"}, "..."}, needLevel= "Span",
-  needPerk= "perk|Perks", needDisease= {{"illness", ["+"]= "Either"}, "..."}, needWeather= "Weathers",
-  needBiome= "Grounds", notBiome= "Grounds",
+  needPerk= "perk|Perks", needDisease= {{"illness", ["+"]= "Either"}, "..."},
+  needWeather= "Weathers", needBiome= "Grounds", notBiome= "Grounds",
   needCache= {{"cache", "any", "comparison", ["+"]= "Either"}, "..."},
   needArea= {{"area", "any", "comparison", ["+"]= "Either"}, "..."},
   needCityEventKey= {{"event", "path", "any", "comparison", ["+"]= "Either"}, "..."},
@@ -173,7 +172,8 @@ Item= {tagList= "Texts", addTags= "Texts", level= {"text", "number"}, imageFile=
   campImageInfo= {imageFile= "image/location_camp/*.png", priority= "number"},
   biomeTerrain= {["*"]= "number"}, soundMove= "sound", soundWater= "sound", events= "ItemEvents",
   ["text:"]= [[id template currencyIconPath currencyIconFile battleUnitId armorImageFile armorIconFile
-    playerConfigId]],
+    playerConfigId weaponId
+    battlePerkId]],
   ["number:"]= [[weight rank priority discount costAfterDeath fishCounter armor armorLoss minutesForWood
     minutesForIce minutesForWater gasForWood gasForWater]],
   ["flag:"]= [[isTagIcon isLevelOnIcon singleDepreciation isChargeItem alwaysOnDrop notDrop lootToFloor
@@ -212,10 +212,12 @@ QuestStep= {["+"]= "Step", delayTime= "number", givePriority= "text", questPopup
   ["flag:"]= [[isForcedOpen notVisibleNeed notVisibleGive isRemove isTutorialComplete]]},
 Job= {["+"]= "Task", template= "text", nameId= "words", textId= "words", category= "text", tagList= "Texts",
   difficulty= "number", level= "number|Span", needQuestState= "QuestSteps", needWeather= "Weathers",
-  needNpcRep= "any", needBases= {"base", "..."}, needLanguage= "Texts", needEventCurrency= "Prices",
+  needNpcRep= "any", needNpcRepLevel= "any", needBases= {"base", "..."}, needLanguage= "Texts",
+  needEventCurrency= "Prices", buyEventList= {{["+"]= "Action", eventForAccess= "Condition"}, "..."},
   npcId= "speaker", generateItemTable= {["*"]= {{"item", "number", level= "number|Span"}, "..."}},
   minuteGen= "number", stepList= {"JobStep", "..."}, rewardList= {"JobEnd", "..."},
-  failList= {"JobEnd", "..."}, ["flag:"]= [[isOnlyOne isDisposable isBaseDisposable isFailAfterDeath]]},
+  failList= {"JobEnd", "..."}, reputationLevel= "number", spruceLevel= "number",
+  ["flag:"]= [[isOnlyOne isDisposable isBaseDisposable isFailAfterDeath]]},
 JobStep= {["+"]= "Step", ["!"]= {"asks", "does", "quest"},
   need= {{"any", "number", "flag", isInvert= "flag"}, "..."}, beforeTextId= "words", rewardId= "number",
   failId= "number", ["flag:"]= [[isNeedParentBase isNeedNearBase isShowBarNeed isStopTimeFail]]},
@@ -239,17 +241,19 @@ LessonStep= {onlyIf= "Condition", placeId= "place", zoneId= "place",
   ["flag:"]= [[isArrow isWearItem isInterfaceCloseAll isAnimationCloseAll]]},
 
 Season= {dateStart= "Date", dateEnd= "Date", eventForRun= "Condition", generateQuestEvent= "Condition",
+  visibleShopEvent= "Condition", visibleLevelUpEvent= "Condition", completeUiRequirement= "Condition",
   setQuestStep= "QuestSteps", removeQuestOnStart= {"quest", "..."}, runRandomEvent= "Run",
-  weatherList= {{"weather"}, "..."},
-  openUiDataList= {{eventForRun= "Condition", openUi= "Screen", runRandomEvent= "Run", isOpenMainUI=
-    "flag"}, "..."}, uiNeedEventTable= {["*"]= "Condition"}, baseId= "base", expItemId= "item",
+  openUiDataList= {{eventForRun= "Condition", openUi= "Screen", runRandomEvent= "Run",
+    isOpenMainUI= "flag"}, "..."}, weatherList= {{"weather"}, "..."}, baseId= "base", expItemId= "item",
+  uiNeedEventTable= {["*"]= "Condition"},
   levelList= {{exp= "number", giftList= "Gifts", choiceGiftList= "Gifts"}, "..."}, usualGiftList= "Gifts",
   contractDataList= {"Contract", "..."}, contractItemList= {"item", "..."},
   dailyDataList= {"Contract", "..."}, questCategoryList= "any", questAddTimeList= "any",
-  needQuestBiome= "Grounds", itemLevelList= {"Condition", "..."},
-  perkDataList= {{["+"]= "Condition", id= "perk", pos= "any"}, "..."}, shopList= {"goods", "..."},
+  needQuestBiome= "Grounds", itemLevelList= {"Action", "..."},
+  perkDataList= {{["+"]= "Action", id= "perk", pos= "any"}, "..."}, shopList= {"goods", "..."},
   shopList2= {"goods", "..."}, lootboxList= {"lootbox", "..."}, productCraftList= {"text", "..."},
-  hintDefaults= "SeasonHint", hintList= {"SeasonHint", "..."}, ["text:"]= [[id template uiId questCategoryId]],
+  hintDefaults= "SeasonHint", hintList= {"SeasonHint", "..."},
+  ["text:"]= [[id template uiId previewUiId completeUiId questCategoryId]],
   ["number:"]= [[level timeHideDateEnd questLimit questGenerateLimit questAddTime questRefreshTime
     questRemoveTime questRemoveDistanceKm]],
   ["flag:"]= [[notRemoveMainQuest isLevelReset isDynamicItemLevel isPlayerOrSeasonItemLevel]]},
@@ -259,8 +263,8 @@ Contract= {id= "job", randomEventId= "event", eventForReward= "Action", isHallow
   imageArmorId= "item", needQuestState= "QuestSteps",
   rewardDataList= {{["+"]= "Condition", id= "number"}, "..."}, image= "text", shadowImage= "text",
   portalTemplateId= "number", isTake= "flag", ["any:"]= [[pos dialogPos fearPos portalPos]]},
-SeasonHint= {["+"]= "Condition", textId= "words", progress= "number", npcId= "speaker",
-  targetLocationId= "place", targetWorkshopId= "workshop"},
+SeasonHint= {needQuestState= "QuestSteps", need= {{"thing", "number"}, "..."}, textId= "words",
+  progress= "number", npcId= "speaker", targetLocationId= "place", targetWorkshopId= "workshop"},
 SeasonGift= {id= "text", slotList= {{{"item", "number", "number", level= "number|Span"}, "..."}, "..."}},
 
 Level= {addBarQuest= {"job", "number", "base"}, itemMailList= "Things",
@@ -271,14 +275,15 @@ Disease= {tagList= "Texts", iconFile= "image/battle/effect/*.png", imageFile= "i
   resistTable= {["*"]= "number"}, craftItemDurability= {["*"]= "number"},
   craftItemQuantity= {["*"]= "number"}, equipBlock= {{id= "text", tag= "text"}, "..."},
   immunityDiseaseList= {"disease", "..."}, healTable= {["*"]= "Treatment"},
-  ["text:"]= [[id template periodTextId]], ["number:"]= [[duration itemWorth periodHeal]],
+  ["text:"]= [[id template periodTextId battlePerkId]], ["number:"]= [[duration itemWorth periodHeal]],
   ["flag:"]= [[isStack isPainkiller isHealingEffectOff isEternal isEternalSmoker isEternalAlcoholic]]},
 Treatment= {["+"]= "Work", depreciation= "number", access= "Condition", notProgress= "flag"},
 
 Offer= {nameId= "words", textId= "words", imageFile= "image/shop/offer/*.jpg",
   iconFile= "image/shop/warning/*.png", limit= "any", level= "number|Span", need= "any",
   needAnywhere= {{"thing", "number", ["+"]= "Either"}, "..."}, needSeason= {"season", "..."},
-  itemList= {{"item", "number|Span", "number"}, "..."}, ["text:"]= [[id template tierId]],
+  needDateStart= {"Date", "Date"}, itemList= {{"item", "number|Span", "number"}, "..."},
+  ["text:"]= [[id template tierId]],
   ["number:"]= [[discount duration delay cooldown waitingTime itemLimit]],
   ["flag:"]= [[isBuyLimit isOpenUI isImportant]]},
 })";
