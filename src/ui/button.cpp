@@ -64,6 +64,7 @@ void handDown(const ButtonDefinition& owner, WidgetList& children) {
 void buildChildren(WidgetPart& part, const Ref<engine::Group>& group, const WidgetList& children) {
   for (const WidgetDescriptor& child : children) {
     if (child.notDraw) {
+      part.name(child.id, {});
       part.places.emplace_back();
       continue;
     }
@@ -88,9 +89,11 @@ const ButtonDefinition* ButtonRegistry::getTable(Key id) const {
 
 Widget ButtonRegistry::create(ButtonDefinition call, ButtonDefinition* merged) {
   const Key id = call.id;
-  if (const ButtonDefinition* definition = getTable(id)) call.fill(*definition);
-  if (const auto pattern = templates_.find(call.templateId); pattern != templates_.end())
-    call.fill(pattern->second);
+  if (const ButtonDefinition* definition = getTable(id))
+    call.fill(*definition);
+  else if (!id.isNone() && call.templateId.isNone() && call.obj.empty())
+    engine::logOnce("ERROR: there is no \"" + id.text() + "\" among the buttons");
+  takeTemplate(call, templates_);
   const bool isLive = !id.isNone() && !call.notGlobal;
   if (isLive)
     if (const auto old = live_.find(id); old != live_.end()) old->second.remove();

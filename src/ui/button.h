@@ -12,7 +12,7 @@ struct ButtonDefinition;
 using ButtonHook = HandlerOf<Widget, const Value&>;
 
 // A pressable or grouped control. A call, the registered definition of its id and one template meet field by
-// field: the call goes first, then the definition, then the template; children meet by position.
+// field: the call goes first, then the definition, then the template; children meet by id.
 struct ButtonDefinition {
   Key id;
   Key templateId;          // `template`

@@ -1,4 +1,6 @@
+#include <algorithm>
 #include <tuple>
+#include <utility>
 
 #include "base/helpers.h"
 #include "ui/button.h"
@@ -37,13 +39,20 @@ void fillFields(Record& to, const Record& from, const std::tuple<Members...>& me
   std::apply([&](auto... member) { (fill(member), ...); }, members);
 }
 
-// Children meet by position; whole ones are taken over, present ones completed.
+// Children with one id are one. Those of the template keep its order, and what is added lies over them.
 void fillChildren(WidgetList& to, const WidgetList& from) {
-  for (size_t i = 0; i < from.size(); ++i) {
-    if (i < to.size())
-      to[i].fill(from[i]);
-    else
-      to.push_back(from[i]);
+  if (from.empty()) return;
+  WidgetList own = std::exchange(to, from);
+  for (WidgetDescriptor& child : own) {
+    const auto same = std::find_if(to.begin(), to.end(), [&](const WidgetDescriptor& one) {
+      return !one.id.isNone() && one.id == child.id;
+    });
+    if (same == to.end()) {
+      to.push_back(std::move(child));
+      continue;
+    }
+    child.fill(*same);
+    *same = std::move(child);
   }
 }
 

@@ -1,5 +1,9 @@
 #pragma once
 
+#include <map>
+#include <utility>
+
+#include "engine/log.h"
 #include "ui/button.h"
 #include "ui/widget.h"
 
@@ -28,7 +32,7 @@ class WidgetPart : public engine::Shared {
   // Takes a widget into its own layout, as a scroll view does; false when it has none.
   virtual bool add(engine::Display&, const Widget&, int /*position*/) { return false; }
 
-  Widget child(Key idOrPosition) const;
+  const Widget* child(Key idOrPosition) const;  // none when it was never made
   // Makes a child known by an id; the first one that lives keeps it.
   void name(Key childId, const Widget& widget);
 };
@@ -57,6 +61,16 @@ void buildChildren(WidgetPart& part, const engine::Ref<engine::Group>& group, co
 
 // Gives those of a button's or screen's widgets that can be pressed the handlers which they lack.
 void handDown(const ButtonDefinition& owner, WidgetList& children);
+
+// Completes a definition from its template: once, however often it is built.
+template <class Definition>
+void takeTemplate(Definition& definition, const std::map<Key, Definition>& templates) {
+  const Key id = std::exchange(definition.templateId, {});
+  if (const auto found = templates.find(id); found != templates.end())
+    definition.fill(found->second);
+  else if (!id.isNone())
+    engine::logOnce("ERROR: there is no \"" + id.text() + "\" among the templates");
+}
 
 // One builder a kind; each may complete the descriptor. Null when nothing could be made.
 using Built = engine::Ref<engine::Display>;

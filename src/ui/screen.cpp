@@ -101,8 +101,7 @@ Ref<Graphic> ScreenRegistry::create(Key id) {
     return {};
   }
   ScreenDefinition& definition = known->second;
-  if (const auto pattern = templates_.find(definition.templateId); pattern != templates_.end())
-    definition.fill(pattern->second);
+  takeTemplate(definition, templates_);
 
   auto screen = engine::make<Screen>(definition);
   screen->isOpen = definition.isOpen;
@@ -169,7 +168,7 @@ bool ScreenRegistry::closeCurrentInterface(const Value& options) {
   for (Screen* open : getOpenedInterfaceList(options["ignoreInterfaceList"])) {
     if (!open->isOpen) continue;
     if (options["isBackAction"] && open->notBackClose) return true;
-    if (const Widget button = (*open)["buttonClose"]; main::button->hasAction(button)) {
+    if (const Widget button = open->find("buttonClose"); main::button->hasAction(button)) {
       main::button->run(button);
       return true;
     }

@@ -15,7 +15,7 @@ using ScreenTick = HandlerOf<Screen&>;
 // A screen as its module writes it: a background, widgets in drawing order, and hooks.
 struct ScreenDefinition {
   Key id;
-  Key templateId;       // `template`: what is left out here comes from it, widgets meet by position
+  Key templateId;       // `template`: what is left out here comes from it, widgets meet by id
   Key layer;            // "ui_main" when left out
   bool isOpen = false;  // counts as open from the moment it is built
 
@@ -53,6 +53,7 @@ class Screen final : public Graphic {
   Widget group;  // in its layer
   Widget bg;
   Widget operator[](Key id) const { return group[id]; }
+  Widget find(Key id) const { return group.find(id); }        // of one that only some of its kind have
   Value operator()(Key field) const { return group(field); }  // such as `categoryId`, `sortId`
   void remember(Key field, const Value& value) { group.remember(field, value); }
   // Typed state of the screen's own, made when first asked for.

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "base/constants.h"
+#include "engine/log.h"
 #include "ui/blend.h"
 #include "ui/button.h"
 #include "ui/catalogue.h"
@@ -21,14 +22,14 @@ WidgetPart& partOf(Display& display) {
   return givePart<WidgetPart>(display);
 }
 
-Widget WidgetPart::child(Key key) const {
+const Widget* WidgetPart::child(Key key) const {
   if (key.isNumber()) {
     const auto at = static_cast<size_t>(key.number() - 1);
-    return at < places.size() ? places[at] : Widget();
+    return at < places.size() ? &places[at] : nullptr;
   }
   for (const auto& [childId, widget] : children)
-    if (childId == key) return widget;
-  return {};
+    if (childId == key) return &widget;
+  return nullptr;
 }
 
 void WidgetPart::name(Key childId, const Widget& widget) {
@@ -60,7 +61,18 @@ Display* Widget::nowhere() {
   return shell->get();
 }
 
-Widget Widget::operator[](Key key) const { return *this ? partOf(*display_).child(key) : Widget(); }
+Widget Widget::operator[](Key key) const {
+  if (!*this) return {};
+  if (const Widget* child = partOf(*display_).child(key)) return *child;
+  Widget named = *this;  // or the first of its parents that has an id
+  while (named && named.id().isNone()) named = named.parent();
+  engine::logOnce("ERROR: there is no \"" + key.text() + "\" in \"" + named.id().text() + "\"");
+  return {};
+}
+Widget Widget::find(Key key) const {
+  const Widget* child = *this ? partOf(*display_).child(key) : nullptr;
+  return child ? *child : Widget();
+}
 Widget Widget::parent() const { return *this ? Widget(display_->parent()) : Widget(); }
 Key Widget::id() const { return *this ? partOf(*display_).id : Key(); }
 Widget::operator Ref<engine::Group>() const { return as<engine::Group>(); }

@@ -101,7 +101,7 @@ struct WidgetDescriptor {
   bool container = false;
   WidgetList snapshotObjects;
   Value button;          // id of a registered button
-  WidgetList buttonObj;  // what the button's own children take from here, by position
+  WidgetList buttonObj;  // what goes before the button's own children, by id
   Value text;
   Value nativeText, nativeBox, inputText, inputBox;
   Value comboBox;  // list of entries: {text, value} or a plain value
@@ -214,8 +214,10 @@ class Widget {
   explicit Widget(const Value& value);
   Value asValue() const;
 
-  // The child that was made with that id, or that its screen or button built at that position.
+  // The child that was made with that id, or that its screen or button built at that position. One that was
+  // never made is an error in the log; who asks for what may be missing calls `find`.
   Widget operator[](Key idOrPosition) const;
+  Widget find(Key idOrPosition) const;
   Widget parent() const;
   Key id() const;
 

@@ -131,7 +131,7 @@ TEST_F(UiTest, unknownNamesShowAsTheKindDoesWithoutThem) {
 
 TEST_F(UiTest, whatIsDoneToAMissingWidgetDoesNothing) {
   Widget box = make({.width = 10});
-  const Widget missing = box["no such child"];
+  const Widget missing = box.find("no such child");
   missing->isVisible = false;
   missing.setText("x");
   EXPECT_EQ(missing.getText(), "");
@@ -293,14 +293,16 @@ TEST_F(UiTest, aListKeepsItsRowsInStepWithTheEntries) {
 TEST_F(UiTest, aCallGoesBeforeTheDefinitionAndThatBeforeTheTemplate) {
   main::button->initTemplate(
       {.id = "frame",
-       .obj = {{.width = 100, .height = 50}, {.id = "label", .text = "", .color = "red"}},
+       .obj = {{.id = "face", .width = 100, .height = 50}, {.id = "label", .text = "", .color = "red"}},
        .action = note("template"),
        .data = Value::record({{"from", "template"}, {"depth", 3}})});
-  main::button->init({.id = "go",
-                      .templateId = "frame",
-                      .obj = {{.tap = true}, {.text = "definition", .fontSize = 20}},
-                      .data = Value::record({{"from", "definition"}})});
-  const Widget button = main::button->create({.id = "go", .parent = root_, .obj = {{}, {.text = "call"}}});
+  main::button->init(
+      {.id = "go",
+       .templateId = "frame",
+       .obj = {{.id = "label", .text = "definition", .fontSize = 20}, {.id = "face", .tap = true}},
+       .data = Value::record({{"from", "definition"}})});
+  const Widget button =
+      main::button->create({.id = "go", .parent = root_, .obj = {{.id = "label", .text = "call"}}});
   EXPECT_EQ(button.getText(), "call");
   EXPECT_EQ(button["label"].as<engine::Text>()->style().size, 20);
   EXPECT_EQ(button["label"]->paint()->colour(), main::color->colour("red"));
@@ -334,6 +336,46 @@ TEST_F(UiTest, actionsFindTheirButtonWhateverPartWasTapped) {
 
 // ---- Screens
 
+TEST_F(UiTest, oneMoreOrnamentInATemplateTakesNothingFromAnybody) {
+  const auto texts = [&](const WidgetList& ornaments) {
+    WidgetList parts = ornaments;
+    append(parts, {{.id = "face", .width = 90, .color = "red"}, {.id = "label", .text = "Template"}});
+    screens().initTemplate({.id = "question", .obj = parts});
+    screens().init({.id = "sure",
+                    .templateId = "question",
+                    .obj = {{.id = "label", .text = "Sure?"}, {.id = "ok", .text = "Ok"}}});
+    std::vector<std::string> shown;
+    for (int times : {1, 2}) {  // built anew it is the same
+      main::interface->open("sure");
+      const Screen& screen = *screens().screen("sure");
+      EXPECT_EQ(screen["face"].getWidth(), 90) << times;
+      shown.clear();
+      for (const auto& child : screen.group.as<engine::Group>()->children())
+        shown.push_back(Widget(child).getText());
+      screens().remove("sure");
+    }
+    return shown;
+  };
+  EXPECT_THAT(texts({}), ElementsAre("", "", "Sure?", "Ok")) << "what is added lies over the template's";
+  EXPECT_THAT(texts({{.text = "A rose"}, {.width = 5}}), ElementsAre("", "A rose", "", "", "Sure?", "Ok"));
+}
+
+TEST_F(UiTest, aChildThatWasNeverMadeIsToldOnce) {
+  screens().init({.id = "note", .obj = {{.id = "sheet", .group = true}, {.id = "seal", .notDraw = true}}});
+  main::interface->open("note");
+  const Widget note = screens().screen("note")->group, sheet = note["sheet"];
+  testing::internal::CaptureStderr();
+  for (int times : {1, 2}) EXPECT_FALSE(note["shete"]) << times;
+  EXPECT_FALSE(obj::create({.parent = sheet, .group = true})["line"]) << "of a part that has no name";
+  EXPECT_FALSE(note.find("ribbon")) << "who says that it may be missing";
+  EXPECT_FALSE(note["seal"]) << "left out on purpose";
+  sheet.remove();
+  EXPECT_FALSE(note["sheet"]) << "it has gone";
+  EXPECT_FALSE(sheet["line"]) << "and all that was on it";
+  EXPECT_EQ(testing::internal::GetCapturedStderr(),
+            "ERROR: there is no \"shete\" in \"note\"\nERROR: there is no \"line\" in \"sheet\"\n");
+}
+
 TEST_F(UiTest, hooksRunInOrderAndTheTemplateCompletesTheScreen) {
   const auto hook = [&](const char* name) { return ScreenHook([this, name] { note(name)({}); }); };
   screens().initTemplate({.id = "base",
@@ -342,14 +384,15 @@ TEST_F(UiTest, hooksRunInOrderAndTheTemplateCompletesTheScreen) {
                           .updateAfterOpen = [](Screen& screen, const Value& parameters) {
                             screen["title"].setText(parameters["title"]);
                           }});
-  screens().init({.id = "first",
-                  .templateId = "base",
-                  .obj = {{.fontSize = 11}, {.notDraw = true}, {.id = "bg", .width = 3}},
-                  .create = [this] { note("create")({}); },
-                  .update = hook("update"),
-                  .updateBeforeOpen = hook("before"),
-                  .updateBeforeClose = hook("closing"),
-                  .updateAfterClose = hook("closed")});
+  screens().init(
+      {.id = "first",
+       .templateId = "base",
+       .obj = {{.id = "title", .fontSize = 11}, {.id = "line", .notDraw = true}, {.id = "bg", .width = 3}},
+       .create = [this] { note("create")({}); },
+       .update = hook("update"),
+       .updateBeforeOpen = hook("before"),
+       .updateBeforeClose = hook("closing"),
+       .updateAfterClose = hook("closed")});
   main::interface->update("first");
   main::interface->close("first");
   main::interface->open(Value::record({{"id", "first"}, {"title", "T"}}));

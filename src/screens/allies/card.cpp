@@ -77,7 +77,7 @@ void showColumn(const ScrollWidget& column, const std::vector<Value>& owned) {
     return main::button->create({.id = "ally_icon_" + info["id"].str(),
                                  .templateId = "ally_icon",
                                  .notGlobal = true,
-                                 .obj = {{}, {.image = main::ally->getImage(info)}}});
+                                 .obj = {{.id = "image", .image = main::ally->getImage(info)}}});
   };
   column.show(owned, make, updateIcon);
   column.update();
@@ -103,11 +103,11 @@ void showState(const Widget& panel, const std::string& id, const AllyDescription
 
 void showPerks(const ScrollWidget& grid, const AllyDescription& about, const Value& info) {
   const auto make = [](const Value& perk) {
-    const Widget icon =
-        main::button->create({.id = "perk_icon_" + perk["id"].str(),
-                              .templateId = "perk_icon",
-                              .notGlobal = true,
-                              .obj = {{}, {.image = perk["image"]}, {}, {.text = perk["level"]}}});
+    const Widget icon = main::button->create(
+        {.id = "perk_icon_" + perk["id"].str(),
+         .templateId = "perk_icon",
+         .notGlobal = true,
+         .obj = {{.id = "image", .image = perk["image"]}, {.id = "level", .text = perk["level"]}}});
     icon.remember("perk", perk);
     return icon;
   };
@@ -275,18 +275,19 @@ void defineButtons() {
   const double width = pageWidth() / 3 - 0.008 * SHK, height = 0.085 * SHK;
   main::button->initTemplate(
       {.id = "ally_button",
-       .obj = {{.defaultFile = "caption_brown", .width = width, .height = height, .overColor = 0.6},
-               {.id = "light",
-                .image = "caption_yellow",
-                .width = width,
-                .height = height,
-                .alpha = 0,
-                .blendMode = "add"},
-               {.id = "text", .color = "beige", .fontSize = 0.038 * SHK, .widthMax = 0.8 * width}},
+       .obj =
+           {{.id = "bg", .defaultFile = "caption_brown", .width = width, .height = height, .overColor = 0.6},
+            {.id = "light",
+             .image = "caption_yellow",
+             .width = width,
+             .height = height,
+             .alpha = 0,
+             .blendMode = "add"},
+            {.id = "text", .color = "beige", .fontSize = 0.038 * SHK, .widthMax = 0.8 * width}},
        .soundId = "button_menu"});
   const auto define = [](Key id, const std::string& label, Handler action) {
     main::button->init(
-        {.id = id, .templateId = "ally_button", .obj = {{}, {}, {.text = label}}, .action = action});
+        {.id = id, .templateId = "ally_button", .obj = {{.id = "text", .text = label}}, .action = action});
   };
   define("ally_healing", tr("diseases.healAction"), heal);
   define("ally_feed", tr("events.feed"), feed);

@@ -85,7 +85,8 @@ void showCommands(Screen& screen, const Value&) {
         {.id = command["id"],
          .templateId = "ally_command_panel",
          .notGlobal = true,
-         .obj = {{}, {.text = command["textStart"].str() + (time.empty() ? "" : " (" + time + ")")}}});
+         .obj = {
+             {.id = "text", .text = command["textStart"].str() + (time.empty() ? "" : " (" + time + ")")}}});
   });
 }
 
@@ -120,11 +121,11 @@ void showPrey(Screen& screen, const Value& parameters) {
   if (!parameters["enemyObjList"])
     for (const battle::EnemyGroup& group : battle::getEnemyObjList(true)) prey.push_back(group.record);
   ScrollWidget(screen["list"]).show(prey, [](const Value& enemy) {
-    const Widget icon =
-        main::button->create({.id = "ally_enemy_" + enemy["id"].str(),
-                              .templateId = "ally_enemy_icon",
-                              .notGlobal = true,
-                              .obj = {{}, {.image = enemy["icon"]}, {.text = enemy["name"]}}});
+    const Widget icon = main::button->create(
+        {.id = "ally_enemy_" + enemy["id"].str(),
+         .templateId = "ally_enemy_icon",
+         .notGlobal = true,
+         .obj = {{.id = "image", .image = enemy["icon"]}, {.id = "text", .text = enemy["name"]}}});
     icon.remember("enemyObj", enemy);
     return icon;
   });
@@ -135,8 +136,12 @@ void definePrey() {
   main::button->initTemplate(
       {.id = "ally_enemy_icon",
        .obj = {{.image = "slot_bg", .width = side, .tap = true},
-               {.width = 0.8 * side, .color = "beige"},
-               {.width = cellSide(), .top = 0.53 * side, .color = "black", .fontSize = 0.028 * SHK},
+               {.id = "image", .width = 0.8 * side, .color = "beige"},
+               {.id = "text",
+                .width = cellSide(),
+                .top = 0.53 * side,
+                .color = "black",
+                .fontSize = 0.028 * SHK},
                // Leaves room for a name of two lines, so that all stand in one row.
                {.width = cellSide(), .height = side + 0.065 * SHK, .top = -side / 2, .color = {0, 0}}},
        .action = hunt,

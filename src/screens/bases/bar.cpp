@@ -72,10 +72,8 @@ Widget makeCard(const Widget& parent, const BoardEntry& entry) {
   const Widget card = main::button->create(
       {.templateId = "bar_npc_quest",
        .parent = parent,
-       .obj = {{},
-               {},
-               {.color = Paint(quests::getDifficultyColor(entry.obj))},
-               {.image = entry.obj["iconFile"] ? entry.obj["iconFile"] : Value("quest_star")}},
+       .obj = {{.id = "difficulty", .color = Paint(quests::getDifficultyColor(entry.obj))},
+               {.id = "icon", .image = entry.obj["iconFile"] ? entry.obj["iconFile"] : Value("quest_star")}},
        .y = cardY()});
   card->name = "bar_npc_quest_" + entry.id.text();
   card.remember("questObj", entry.obj);
@@ -208,8 +206,15 @@ void defineButtons() {
                 .height = cardHeight(),
                 .alpha = 0,
                 .blendMode = "add"},
-               {.width = 0.86 * cardWidth(), .height = 0.012 * SHK, .y = -0.39 * cardHeight()},
-               {.width = icon, .x = -1.5 * icon, .y = 0.27 * cardHeight(), .color = {0.25, 0.17, 0.1}},
+               {.id = "difficulty",
+                .width = 0.86 * cardWidth(),
+                .height = 0.012 * SHK,
+                .y = -0.39 * cardHeight()},
+               {.id = "icon",
+                .width = icon,
+                .x = -1.5 * icon,
+                .y = 0.27 * cardHeight(),
+                .color = {0.25, 0.17, 0.1}},
                name,
                cardLine("time", "", 0.6 * icon, 0.27, 0.028)},
        .action = pick,

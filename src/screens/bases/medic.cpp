@@ -26,9 +26,10 @@ void heal(const Event& event) {
 }
 
 Widget makeCard(const Screen& screen, const HealRow& row, Key currencyId) {
-  const Widget card = main::button->create({.templateId = "nm_item_heal",
-                                            .parent = screen.group,
-                                            .obj = {{}, {.image = row.image}, {.text = row.name}}});
+  const Widget card =
+      main::button->create({.templateId = "nm_item_heal",
+                            .parent = screen.group,
+                            .obj = {{.id = "image", .image = row.image}, {.id = "name", .text = row.name}}});
   card["healAction"]->name = "nm_heal:" + row.id.text();
   createBadge(card, {"price", getCurrencyIcon(currencyId), 0.5 * cardWidth(), 0, 0.21 * cardHeight()});
   return card;
@@ -67,8 +68,9 @@ const ScreenModule module("bases/medic", [] {
   main::button->initTemplate({.id = "nm_item_heal",
                               .notGlobal = true,
                               .obj = {{.image = "nurse_bg", .width = wide, .height = high},
-                                      {.width = 0.38 * high, .y = -0.23 * high},
-                                      {.width = 0.84 * wide,
+                                      {.id = "image", .width = 0.38 * high, .y = -0.23 * high},
+                                      {.id = "name",
+                                       .width = 0.84 * wide,
                                        .y = 0.06 * high,
                                        .color = "black",
                                        .fontSize = 0.035 * SHK,

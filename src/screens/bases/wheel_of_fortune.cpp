@@ -67,7 +67,7 @@ void showStakes(const Screen& screen) {
       button = main::button->create({.id = id,
                                      .templateId = "nwof_mult",
                                      .parent = screen.group,
-                                     .obj = {{}, {}, {.text = "x" + std::to_string(stake)}}});
+                                     .obj = {{.id = "text", .text = "x" + std::to_string(stake)}}});
       button.remember("mult", stake);
     }
     button.position({.x = x, .y = 0.215 * SHK});
@@ -142,7 +142,7 @@ void defineButtons() {
       {.id = "nwof_mult",
        .obj = {{.defaultFile = "wheel_button", .width = stake, .height = 0.08 * u},
                {.id = "over", .image = "wheel_button_over", .width = stake, .height = 0.08 * u},
-               {.color = "beige", .fontSize = 0.044 * u}},
+               {.id = "text", .color = "beige", .fontSize = 0.044 * u}},
        .action = chooseStake,
        .soundId = "caps_bet"});
   main::button->init({.id = "nwof_spin",

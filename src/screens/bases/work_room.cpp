@@ -55,7 +55,7 @@ WidgetDescriptor defineCategory(Key screenId, Key templateId, const Category& ca
        .create = [](const Widget& button) { button["bg"]->toBack(); }});
   main::button->init({.id = category.buttonId,
                       .templateId = templateId,
-                      .obj = {{.text = category.text}, {.image = category.icon}},
+                      .obj = {{.id = "text", .text = category.text}, {.id = "icon", .image = category.icon}},
                       .action = [screenId, id = category.id] {
                         Screen& screen = *screens().screen(screenId);
                         screen.remember("categoryId", id);

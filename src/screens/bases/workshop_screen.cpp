@@ -55,7 +55,7 @@ Widget makeCard(const Screen& screen, const Kind& kind, const WorkshopRow& row, 
   const std::string rank = "workshop_rare" + std::to_string(main::itemlist->getRank(item));
   const Widget card =
       main::button->create({.templateId = kind.named("item_" + screen("categoryId").str()),
-                            .obj = {{.image = kind.isLaboratory ? "workshop_lab_bg" : rank}}});
+                            .obj = {{.id = "bg", .image = kind.isLaboratory ? "workshop_lab_bg" : rank}}});
   card->name = kind.prefix + std::string("item:") + row.id.text();
   card.remember("productId", row.id);
   if (kind.isLaboratory)
@@ -273,11 +273,12 @@ void close(Screen& screen) {
 }
 
 void defineButtons(const Kind& kind) {
-  const ButtonDefinition card{.notGlobal = true,
-                              .obj = {{.width = cardWidth(kind), .height = cardHeight(), .tap = true}},
-                              .anchorChildren = Choice::no,
-                              .action = [&kind](const Event& event) { tapCard(kind, event.button()); },
-                              .soundId = "button_menu"};
+  const ButtonDefinition card{
+      .notGlobal = true,
+      .obj = {{.id = "bg", .width = cardWidth(kind), .height = cardHeight(), .tap = true}},
+      .anchorChildren = Choice::no,
+      .action = [&kind](const Event& event) { tapCard(kind, event.button()); },
+      .soundId = "button_menu"};
   for (const char* name : {"item_production", "item_repair"}) {
     ButtonDefinition named = card;
     named.id = kind.named(name);

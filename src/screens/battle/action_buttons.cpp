@@ -49,10 +49,10 @@ void updateMoveButton(const Widget& button, const Unit& unit) {
 }
 
 Widget makeMoveButton(bool isEscape) {
-  const Widget button = main::button->create(
-      {.templateId = "unit_action",
-       .obj = {
-           {}, {}, {.text = isEscape ? tr("escape") : tr("move")}, {.image = isEscape ? "escape" : "move"}}});
+  const Widget button =
+      main::button->create({.templateId = "unit_action",
+                            .obj = {{.id = "text", .text = isEscape ? tr("escape") : tr("move")},
+                                    {.id = "image", .image = isEscape ? "escape" : "move"}}});
   button.remember(isEscape ? Key("isEscape") : Key("isMove"), true);
   if (!isEscape) return button;
   button["select"]->alpha = 0.9, button["select"]->blend = engine::Blend::add;

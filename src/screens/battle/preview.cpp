@@ -54,8 +54,8 @@ Point getTitleXY(const Cell& cell) {
 }
 
 void addLabel(Key templateId, const Value& icon, double chance, Point place) {
-  const Widget label =
-      main::button->create({.templateId = templateId, .parent = shelf("top"), .obj = {{}, {.image = icon}}});
+  const Widget label = main::button->create(
+      {.templateId = templateId, .parent = shelf("top"), .obj = {{.id = "icon", .image = icon}}});
   label["text"].setText(std::to_string(rounded(100 * chance)) + "%");
   put(label, place);
 }
@@ -107,7 +107,7 @@ ButtonDefinition labelOf(Key id, const Value& icon, const Paint& colour) {
       .id = id,
       .notGlobal = true,
       .obj = {{.image = "image/battle/bg_chance.png", .width = 0.125 * SHK, .height = 0.042 * SHK},
-              {.image = icon, .width = 0.032 * SHK, .x = -0.04 * SHK, .color = colour},
+              {.id = "icon", .image = icon, .width = 0.032 * SHK, .x = -0.04 * SHK, .color = colour},
               {.id = "text", .text = "100%", .x = 0.016 * SHK, .color = "beige", .fontSize = 0.03 * SHK}}};
 }
 

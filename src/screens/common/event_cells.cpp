@@ -50,10 +50,10 @@ const ScreenModule module("list/event_cells", [] {
 }  // namespace
 
 Widget createStateIcon(const Widget& parent, const Value& change) {
-  return main::button->create(
-      {.templateId = "event_state_icon",
-       .parent = parent,
-       .obj = {{.image = change[1].str() + "_icon3"}, {.text = signedChange(change)}}});
+  return main::button->create({.templateId = "event_state_icon",
+                               .parent = parent,
+                               .obj = {{.id = "icon", .image = change[1].str() + "_icon3"},
+                                       {.id = "text", .text = signedChange(change)}}});
 }
 
 void updateStateIcon(const Widget& icon, const Value& change) { icon["text"].setText(signedChange(change)); }
@@ -77,8 +77,9 @@ Widget createDiseaseLine(const Widget& parent, const Value& entry, double widthM
   const Widget line =
       main::button->create({.templateId = "event_disease_icon",
                             .parent = parent,
-                            .obj = {{.image = record["icon"]},
-                                    {.text = "",
+                            .obj = {{.id = "icon", .image = record["icon"]},
+                                    {.id = "text",
+                                     .text = "",
                                      .color = isLink ? kLink : Paint(),
                                      .widthMax = widthMax - 0.06 * SHK,
                                      .action = isLink ? Handler(openDiseaseNote) : Handler()}},
@@ -142,11 +143,14 @@ bool checkEventCellMet(const Value& entry) {
 
 Widget createEventCell(const EventCell& cell) {
   const double width = 0.11 * SHK, height = 1.25 * width;
-  const Widget made = main::button->create(
-      {.templateId = "event_item_icon",
-       .parent = cell.parent,
-       .obj = {{.width = width, .height = height},
-               {.y = width / 2, .fontSize = 0.25 * width, .widthMax = width, .heightMax = height - width}}});
+  const Widget made = main::button->create({.templateId = "event_item_icon",
+                                            .parent = cell.parent,
+                                            .obj = {{.id = "room", .width = width, .height = height},
+                                                    {.id = "text",
+                                                     .y = width / 2,
+                                                     .fontSize = 0.25 * width,
+                                                     .widthMax = width,
+                                                     .heightMax = height - width}}});
   const bool isAnything = cell.entry[1] == Value("all");  // a full backpack stands for it
   made.remember("icon",
                 createItemIcon({.parent = made,

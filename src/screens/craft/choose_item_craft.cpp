@@ -34,10 +34,11 @@ std::string getStock(const Value& item) {
 
 Widget makeRow(const Value& id) {
   const Value& item = main::itemlist->get(id);
-  const Widget row = main::button->create({.id = "choice:" + id.str(),
-                                           .templateId = "craft_choice",
-                                           .notGlobal = true,
-                                           .obj = {{}, {.text = item["name"]}, {.text = getStock(item)}}});
+  const Widget row = main::button->create(
+      {.id = "choice:" + id.str(),
+       .templateId = "craft_choice",
+       .notGlobal = true,
+       .obj = {{.id = "name", .text = item["name"]}, {.id = "stock", .text = getStock(item)}}});
   createItemIcon({.parent = row,
                   .id = id,
                   .width = 0.88 * rowHeight(),
@@ -57,22 +58,27 @@ void open(Screen& screen, const Value& parameters) {
 const ScreenModule module("craft/choose_item_craft", [] {
   const double width = (listWidth() - 0.008 * SHK) / 2, left = 1.08 * rowHeight() - width / 2;
   const double room = width / 2 - left - 0.008 * SHK, titleY = 0.058 * SHK - sheetHeight() / 2;
-  main::button->initTemplate(
-      {.id = "craft_choice",
-       .obj = {{.id = "bg",
-                .width = width,
-                .height = rowHeight(),
-                .rectRadius = 0.008 * SHK,
-                .color = {0, 0, 0, 0.1},
-                .tap = true},
-               {.y = -0.02 * SHK, .left = left, .color = "black", .fontSize = 0.03 * SHK, .widthMax = room},
-               {.y = 0.022 * SHK,
-                .left = left,
-                .color = looks::kFaint,
-                .fontSize = 0.03 * SHK,
-                .widthMax = room}},
-       .action = choose,
-       .soundId = "button_click"});
+  main::button->initTemplate({.id = "craft_choice",
+                              .obj = {{.id = "bg",
+                                       .width = width,
+                                       .height = rowHeight(),
+                                       .rectRadius = 0.008 * SHK,
+                                       .color = {0, 0, 0, 0.1},
+                                       .tap = true},
+                                      {.id = "name",
+                                       .y = -0.02 * SHK,
+                                       .left = left,
+                                       .color = "black",
+                                       .fontSize = 0.03 * SHK,
+                                       .widthMax = room},
+                                      {.id = "stock",
+                                       .y = 0.022 * SHK,
+                                       .left = left,
+                                       .color = looks::kFaint,
+                                       .fontSize = 0.03 * SHK,
+                                       .widthMax = room}},
+                              .action = choose,
+                              .soundId = "button_click"});
   main::button->init({.id = "choose_item_craft_cross", .templateId = "craft_cross", .action = [] {
                         screens().close("choose_item_craft");
                       }});

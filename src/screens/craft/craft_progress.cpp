@@ -69,7 +69,7 @@ const ScreenModule module("craft/craft_master", [] {
   const double room = right - beside, top = margin() - sheetHeight() / 2;
   main::button->init({.id = "craft_master_stop",
                       .templateId = "dialog_button",
-                      .obj = {{}, {.text = tr("crafting.stop")}},
+                      .obj = {{.id = "text", .text = tr("crafting.stop")}},
                       .action = [] { screens().close("craft_master"); },
                       .soundId = "button_menu"});
   const auto line = [&](Key id, Number from, Number to) {

@@ -153,7 +153,7 @@ Widget makeNeed(const Value& need) {
   const Widget row = main::button->create({.id = "need:" + need[1].str(),
                                            .templateId = "recipe_need",
                                            .notGlobal = true,
-                                           .obj = {{}, {.text = looks::getNeedName(need[1])}}});
+                                           .obj = {{.id = "name", .text = looks::getNeedName(need[1])}}});
   row.remember("icon", createItemIcon({.parent = row,
                                        .id = need[1],
                                        .width = 0.88 * rowHeight(),

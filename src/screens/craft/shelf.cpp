@@ -147,7 +147,7 @@ Widget makeCard(Screen& screen, const Value& record) {
                                             .templateId = "recipe_cell",
                                             .notGlobal = true,
                                             .parent = ScrollWidget(screen["list"]).body(),
-                                            .obj = {{}, {.text = record["name"]}}});
+                                            .obj = {{.id = "name", .text = record["name"]}}});
   card.remember("eventObj", record);
   card.remember("icon", createItemIcon({.parent = card,
                                         .id = looks::getPictureId(record),
@@ -252,14 +252,17 @@ void addTabs(Screen& screen) {
   double y = margin() + (step - sheetHeight()) / 2;
   for (const Key tab : kTabs) {
     const Value picture = "recipe_" + Value(tab).str();
-    const Widget button = main::button->create(
-        {.id = Value(screen.definition.id).str() + "_" + Value(tab).str(),
-         .templateId = "recipe_category",
-         .parent = screen.group,
-         .obj = {{.height = step}, {.height = step}, {.image = picture}, {.text = getTabName(tab)}},
-         .x = (tabWidth() - wholeWidth()) / 2,
-         .y = y,
-         .data = Value::record({{"tab", tab}})});
+    const Widget button =
+        main::button->create({.id = Value(screen.definition.id).str() + "_" + Value(tab).str(),
+                              .templateId = "recipe_category",
+                              .parent = screen.group,
+                              .obj = {{.id = "bg", .height = step},
+                                      {.id = "over", .height = step},
+                                      {.id = "icon", .image = picture},
+                                      {.id = "text", .text = getTabName(tab)}},
+                              .x = (tabWidth() - wholeWidth()) / 2,
+                              .y = y,
+                              .data = Value::record({{"tab", tab}})});
     button->toBack();
     screen("categoryTable").set(tab, button.asValue());
     y += step;

@@ -25,15 +25,15 @@ const ScreenModule module("guides/game_advice", [] {
   const double width = 0.62 * SWK, height = 0.52 * SHK, margin = 0.025 * SWK, picture = 0.3 * width;
   main::button->init({.id = "game_advice_ok",
                       .templateId = "dialog_button",
-                      .obj = {{}, {.text = tr("buttons.ok")}},
+                      .obj = {{.id = "text", .text = tr("buttons.ok")}},
                       .action = [] { answer(false); },
                       .soundId = "button_menu"});
-  main::button->init(
-      {.id = "game_advice_accept",
-       .templateId = "dialog_button",
-       .obj = {{.defaultFile = "caption_green"}, {.text = tr("acceptQuest"), .color = "black"}},
-       .action = [] { answer(true); },
-       .soundId = "button_menu"});
+  main::button->init({.id = "game_advice_accept",
+                      .templateId = "dialog_button",
+                      .obj = {{.id = "bg", .defaultFile = "caption_green"},
+                              {.id = "text", .text = tr("acceptQuest"), .color = "black"}},
+                      .action = [] { answer(true); },
+                      .soundId = "button_menu"});
   const double buttons = height / 2 - 0.035 * SHK;
   screens().init(
       {.id = "game_advice",

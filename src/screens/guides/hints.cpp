@@ -42,10 +42,11 @@ void openTopic(const Topic& topic) {
 void listTopics(Screen& list) {
   addBorder(list);
   for (const Topic& topic : kTopics) {
-    const Widget plate = main::button->create({.id = std::string("hint_list_") + topic.key,
-                                               .templateId = "hint_list_plate",
-                                               .obj = {{}, {.image = topic.icon}, {.text = tr(topic.title)}},
-                                               .action = [&topic] { openTopic(topic); }});
+    const Widget plate = main::button->create(
+        {.id = std::string("hint_list_") + topic.key,
+         .templateId = "hint_list_plate",
+         .obj = {{.id = "icon", .image = topic.icon}, {.id = "text", .text = tr(topic.title)}},
+         .action = [&topic] { openTopic(topic); }});
     ScrollWidget(list["cont"]).add(plate);
   }
 }
@@ -97,8 +98,12 @@ void defineTopics() {
   main::button->initTemplate(
       {.id = "hint_list_plate",
        .obj = {{.defaultFile = "hint_list_plate", .width = plate, .height = 0.088 * SHK, .overColor = 0.8},
-               {.height = 0.06 * SHK, .x = -0.42 * plate},
-               {.left = -0.34 * plate, .color = "black", .fontSize = 0.042 * SHK, .widthMax = 0.75 * plate}},
+               {.id = "icon", .height = 0.06 * SHK, .x = -0.42 * plate},
+               {.id = "text",
+                .left = -0.34 * plate,
+                .color = "black",
+                .fontSize = 0.042 * SHK,
+                .widthMax = 0.75 * plate}},
        .soundId = "button_diary"});
   defineIconButton("hint_list_close", "icon_close2", [] { main::interface->close("hint_list"); });
   defineIconButton("hint_list_desc_back", "icon_back", [] { main::interface->close("hint_list_desc"); });
@@ -166,7 +171,7 @@ void defineLocation() {
   }
   main::button->init({.id = "hint_location_close",
                       .templateId = "dialog_button",
-                      .obj = {{}, {.text = tr("buttons.ok")}},
+                      .obj = {{.id = "text", .text = tr("buttons.ok")}},
                       .action = [] { main::interface->close("hint_location"); },
                       .soundId = "button_menu"});
   screens().init({.id = "hint_location",
@@ -195,7 +200,7 @@ WidgetDescriptor chalk(Key id, const Value& text, double width, double x, double
 void defineChoice(Key id, const Value& text, Handler action) {
   main::button->init({.id = id,
                       .templateId = "hint_radiation_choice",
-                      .obj = {{}, {.text = text}},
+                      .obj = {{.id = "text", .text = text}},
                       .action = std::move(action)});
 }
 

@@ -123,7 +123,7 @@ void defineCategories() {
     const std::string image = "bottom_" + category.id.text();
     ButtonDefinition button{.id = "panel_" + category.id.text(),
                             .templateId = "panel_bottom",
-                            .obj = {{.defaultFile = image, .overFile = image + "_over"}},
+                            .obj = {{.id = "bg", .defaultFile = image, .overFile = image + "_over"}},
                             .data = Value::record({{"categoryId", category.id}})};
     if (category.id == Key("droplist"))
       button.obj.push_back({.id = "light",

@@ -81,16 +81,19 @@ void deleteAll() {
 
 void defineButtons() {
   const double width = 0.185 * SWK;
-  main::button->initTemplate({.id = "marker_button",
-                              .obj = {{.defaultFile = "caption_brown",
-                                       .overFile = "caption_yellow",
-                                       .width = width,
-                                       .height = 0.075 * SHK},
-                                      {.color = "beige", .fontSize = 0.034 * SHK, .widthMax = 0.88 * width}},
-                              .soundId = "button_interface"});
+  main::button->initTemplate(
+      {.id = "marker_button",
+       .obj = {{.defaultFile = "caption_brown",
+                .overFile = "caption_yellow",
+                .width = width,
+                .height = 0.075 * SHK},
+               {.id = "text", .color = "beige", .fontSize = 0.034 * SHK, .widthMax = 0.88 * width}},
+       .soundId = "button_interface"});
   const auto define = [](Key id, const std::string& text, Handler action) {
-    main::button->init(
-        {.id = id, .templateId = "marker_button", .obj = {{}, {.text = text}}, .action = std::move(action)});
+    main::button->init({.id = id,
+                        .templateId = "marker_button",
+                        .obj = {{.id = "text", .text = text}},
+                        .action = std::move(action)});
   };
   define("dialog_marker_delete_one", tr("remove_marker"), [] { startDeleting(); });
   define("dialog_marker_delete_all", tr("remove_all_markers"), [] { deleteAll(); });
@@ -128,10 +131,7 @@ const ScreenModule module("game/dialog_marker", [] {
        .updateAfterClose = [](Screen& dialog) { main::interface->remove(dialog.definition.id); }});
   screens().init({.id = "dialog_marker",
                   .templateId = "marker_dialog",
-                  .obj = {{},
-                          {},
-                          {},
-                          {.button = "dialog_marker_delete_one", .x = -aside, .y = buttonY()},
+                  .obj = {{.button = "dialog_marker_delete_one", .x = -aside, .y = buttonY()},
                           {.id = "buttonClose", .button = "dialog_marker_close", .y = buttonY()},
                           {.button = "dialog_marker_delete_all", .x = aside, .y = buttonY()}},
                   .updateBeforeOpen = [](Screen& dialog) {
@@ -142,10 +142,7 @@ const ScreenModule module("game/dialog_marker", [] {
   screens().init(
       {.id = "dialog_marker_color",
        .templateId = "marker_dialog",
-       .obj = {{},
-               {},
-               {},
-               {.button = "dialog_marker_close", .x = -aside, .y = buttonY()},
+       .obj = {{.button = "dialog_marker_close", .x = -aside, .y = buttonY()},
                {.id = "buttonClose", .button = "dialog_marker_color_back", .x = aside, .y = buttonY()}},
        .updateBeforeOpen = [](Screen& dialog, const Value& parameters) {
          dialog.remember("marker_name", parameters["marker_name"].whole(1));

@@ -61,15 +61,12 @@ void toggleMove(const Event& event) {
 
 void defineTemplates() {
   const double circle = circleSize(), corner = cornerSize();
-  main::button->initTemplate(
-      {.id = "game_navigator",
-       .obj = {{.defaultFile = "circle_button",
-                .overFile = "circle_button_over",
-                .width = corner,
-                .height = corner},
-               {.width = 0.62 * corner, .color = "beige"},
-               {.id = "light", .image = "star1", .width = corner, .alpha = 0, .blendMode = "add"}},
-       .soundId = "button_interface"});
+  main::button->initTemplate({.id = "game_navigator",
+                              .obj = {{.defaultFile = "circle_button",
+                                       .overFile = "circle_button_over",
+                                       .width = corner,
+                                       .height = corner}},
+                              .soundId = "button_interface"});
   main::button->initTemplate({.id = "game_circle",
                               .obj = {{.defaultFile = "circle_button",
                                        .overFile = "circle_button_over",
@@ -82,7 +79,7 @@ void defineTemplates() {
 void defineCircle(Key id, const Value& icon, Handler action) {
   main::button->init({.id = id,
                       .templateId = "game_circle",
-                      .obj = {{}, {.image = icon, .color = "beige"}},
+                      .obj = {{.id = "icon", .image = icon, .color = "beige"}},
                       .action = std::move(action)});
 }
 
@@ -100,26 +97,22 @@ void defineButtons() {
     main::interface->open("hint_list");
   });
   defineCircle("nav_pause", "icon_pause", [] { main::interface->open("settings"); });
-  main::button->init(
-      {.id = "nav_sleep", .templateId = "game_navigator", .obj = {{}, {.image = "icon_sleep"}}, .action = [] {
-         main::interface->open("relax");
-         main::map->updatePlayer();
-       }});
   const double size = 0.62 * cornerSize();
+  main::button->init({.id = "nav_sleep",
+                      .templateId = "game_navigator",
+                      .obj = {{.image = "icon_sleep", .width = size, .color = "beige"}},
+                      .action = [] {
+                        main::interface->open("relax");
+                        main::map->updatePlayer();
+                      }});
   main::button->init({.id = "nav_move",
                       .templateId = "game_navigator",
-                      .obj = {{},
-                              {.id = "animation",
+                      .obj = {{.id = "animation",
                                .image = "move_icon_light",
                                .width = cornerSize(),
                                .color = "white",
                                .blendMode = "add"},
-                              {.id = "stop",
-                               .image = "move_icon",
-                               .width = size,
-                               .color = "beige",
-                               .alpha = 1,
-                               .blendMode = "normal"},
+                              {.id = "stop", .image = "move_icon", .width = size, .color = "beige"},
                               {.id = "move", .image = "move_icon2", .width = size, .color = "beige"}},
                       .action = toggleMove,
                       .create = [](const Widget& button) {

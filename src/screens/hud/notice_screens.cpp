@@ -107,7 +107,7 @@ void defineAdvice() {
 // --- Definitions ---
 
 void defineNotice(Key id, const Value& icon, Handler action, WidgetList more = {}) {
-  WidgetList widgets = {{}, {}, {.image = icon}};
+  WidgetList widgets = {{.id = "icon", .image = icon}};
   for (WidgetDescriptor& one : more) widgets.push_back(std::move(one));
   main::button->init(
       {.id = id, .templateId = "game_ellipse", .obj = std::move(widgets), .action = std::move(action)});

@@ -34,7 +34,7 @@ void definePanel(int position, const std::string& text) {
   const Panel& panel = panels[position];
   main::button->init({.id = panel.id,
                       .templateId = "panel_character",
-                      .obj = {{}, {.text = text}},
+                      .obj = {{.id = "text", .text = text}},
                       .data = Value::record({{"screenId", panel.screen}})});
 }
 
@@ -63,7 +63,7 @@ const ScreenModule module("game/panel_list", [] {
                 .overFile = "bottom_panel_over",
                 .width = slotWidth(),
                 .height = barHeight()},
-               {.color = "beige", .fontSize = 0.036 * SHK, .widthMax = 0.75 * slotWidth()}},
+               {.id = "text", .color = "beige", .fontSize = 0.036 * SHK, .widthMax = 0.75 * slotWidth()}},
        .action = openPanel,
        .soundId = "button_menu"});
   definePanel(0, tr("hp"));

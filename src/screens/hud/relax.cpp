@@ -69,20 +69,21 @@ void fallAsleep() {
 
 void defineButtons() {
   const double width = 0.2 * SWK;
-  main::button->initTemplate({.id = "relax_button",
-                              .obj = {{.width = width, .height = 0.085 * SHK},
-                                      {.color = "beige", .fontSize = 0.042 * SHK, .widthMax = 0.85 * width}},
-                              .soundId = "button_interface"});
+  main::button->initTemplate(
+      {.id = "relax_button",
+       .obj = {{.id = "bg", .width = width, .height = 0.085 * SHK},
+               {.id = "text", .color = "beige", .fontSize = 0.042 * SHK, .widthMax = 0.85 * width}},
+       .soundId = "button_interface"});
   main::button->init({.id = "relax_ok",
                       .templateId = "relax_button",
-                      .obj = {{.defaultFile = "button1_green", .overFile = "button1_green_over"},
-                              {.text = tr("buttons.ok")}},
+                      .obj = {{.id = "bg", .defaultFile = "button1_green", .overFile = "button1_green_over"},
+                              {.id = "text", .text = tr("buttons.ok")}},
                       .action = fallAsleep});
-  main::button->init(
-      {.id = "relax_cancel",
-       .templateId = "relax_button",
-       .obj = {{.defaultFile = "button1", .overFile = "button1_over"}, {.text = tr("buttons.cancel")}},
-       .action = [] { main::interface->close("relax"); }});
+  main::button->init({.id = "relax_cancel",
+                      .templateId = "relax_button",
+                      .obj = {{.id = "bg", .defaultFile = "button1", .overFile = "button1_over"},
+                              {.id = "text", .text = tr("buttons.cancel")}},
+                      .action = [] { main::interface->close("relax"); }});
 }
 
 void addChanges(WidgetList& widgets, double y) {

@@ -218,7 +218,7 @@ void defineButtons() {
   for (const Key stat : kGlowing)
     main::button->init({.id = "state_" + stat.text(),
                         .templateId = "character_state",
-                        .obj = {{}, {}, {}, {.image = stat.text() + "_icon2"}}});
+                        .obj = {{.id = "icon", .image = stat.text() + "_icon2"}}});
 
   const double bar = hpWidth() - 0.8 * icon, barX = 0.4 * icon;
   main::button->init({.id = "state_hp",

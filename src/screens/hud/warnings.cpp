@@ -67,8 +67,10 @@ void openReward() {
 }
 
 void defineWarning(Key id, const Value& icon, Handler action) {
-  main::button->init(
-      {.id = id, .templateId = "game_circle", .obj = {{}, {.image = icon}}, .action = std::move(action)});
+  main::button->init({.id = id,
+                      .templateId = "game_circle",
+                      .obj = {{.id = "icon", .image = icon}},
+                      .action = std::move(action)});
 }
 
 const ScreenModule module("game/warnings", [] {

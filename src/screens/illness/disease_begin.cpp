@@ -23,7 +23,7 @@ const ScreenModule module("disease/disease_begin", [] {
   const double width = panelWidth(), height = panelHeight(), margin = 0.025 * SWK, picture = 0.42 * width;
   main::button->init({.id = "disease_begin_ok",
                       .templateId = "dialog_button",
-                      .obj = {{}, {.text = strings.get("buttons", "ok")}},
+                      .obj = {{.id = "text", .text = strings.get("buttons", "ok")}},
                       .action = [] { main::interface->close("disease_begin"); },
                       .soundId = "button_menu"});
   screens().init({.id = "disease_begin",

@@ -55,7 +55,7 @@ const ScreenModule module("disease/disease_craft", [] {
   const double width = panelWidth(), height = panelHeight(), buttonY = height / 2 - 0.07 * SHK;
   main::button->init({.id = "disease_craft_close",
                       .templateId = "dialog_button",
-                      .obj = {{}, {.text = strings.get("buttons", "close")}},
+                      .obj = {{.id = "text", .text = strings.get("buttons", "close")}},
                       .action = [] { main::interface->close("disease_craft"); },
                       .soundId = "button_menu"});
   main::button->init(

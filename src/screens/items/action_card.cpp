@@ -170,11 +170,12 @@ void addButton(const Widget& card, const Value& event) {
   obj::create({.id = "buttonGroup",
                .parent = card,
                .button = "item_action",
-               .buttonObj = {{.defaultFile = isBrown ? "caption_brown2" : "caption_green"},
-                             {.x = -icon / 2,
+               .buttonObj = {{.id = "bg", .defaultFile = isBrown ? "caption_brown2" : "caption_green"},
+                             {.id = "text",
+                              .x = -icon / 2,
                               .color = isBrown ? Key("beige") : Key("black"),
                               .widthMax = 0.88 * buttonWidth() - icon},
-                             {.width = icon, .notDraw = icon == 0}}})
+                             {.id = "buttonIcon", .width = icon, .notDraw = icon == 0}}})
       ->name = "item_" + card("eventId").str();
 }
 

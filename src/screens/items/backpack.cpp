@@ -26,7 +26,8 @@ void addTabs(Screen& backpack) {
     const Widget tab =
         main::button->create({.templateId = "inventory_category",
                               .parent = backpack["tabs"],
-                              .obj = {{.defaultFile = place ? "button5_first" : "button5"}, {.text = label}},
+                              .obj = {{.id = "bg", .defaultFile = place ? "button5_first" : "button5"},
+                                      {.id = "text", .text = label}},
                               .right = grid.getLeft(),
                               .top = grid.getTop() + place * (grid.getHeight() - tabHeight()) / 5,
                               .data = Value::record({{"categoryId", id}})});

@@ -117,7 +117,7 @@ void addSlots(Screen& screen) {
         main::button->create({.id = Key("slot_" + place.slot.text()),
                               .templateId = "equipment_slot",
                               .parent = screen["values"],
-                              .obj = {{}, {}, {.image = place.slot.text() + "_slot"}},
+                              .obj = {{.id = "empty", .image = place.slot.text() + "_slot"}},
                               .x = place.side * (columnWidth() / 2 - 0.75 * slotSide()),
                               .y = (headHeight() - footHeight()) / 2 + place.row * 1.15 * slotSide(),
                               .data = Value::record({{"slotId", place.slot}, {"tag", place.tag}})});
@@ -150,9 +150,10 @@ void showStats(const Screen& screen) {
 }
 
 WidgetDescriptor stat(Key id, const char* icon, double left, double width) {
-  main::button->init({.id = Key("equipment_" + id.text()),
-                      .templateId = "equipment_stat",
-                      .obj = {{.image = icon}, {.widthMax = width * columnWidth()}}});
+  main::button->init(
+      {.id = Key("equipment_" + id.text()),
+       .templateId = "equipment_stat",
+       .obj = {{.id = "icon", .image = icon}, {.id = "text", .widthMax = width * columnWidth()}}});
   return {.id = id,
           .parentId = "values",
           .button = Key("equipment_" + id.text()),

@@ -98,7 +98,7 @@ const ScreenModule module("inventory/item_drop", [] {
       {.id = "item_drop_mult", .notGlobal = true, .obj = metalButton("", 0.142 * width), .action = step});
   main::button->init({.id = "item_drop_cancel",
                       .templateId = "item_drop",
-                      .obj = {{}, {.text = tr("buttons.cancel")}},
+                      .obj = {{.id = "text", .text = tr("buttons.cancel")}},
                       .action = [] { main::interface->close("item_drop"); }});
   main::button->init({.id = "item_drop_ok",
                       .templateId = "item_drop",

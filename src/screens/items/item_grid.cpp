@@ -59,12 +59,11 @@ void refresh(Screen& screen) { screen.update({}); }
 
 Widget makeCell(const Screen& screen, const Value& item) {
   const int rank = main::itemlist->getRank(item);
-  const Widget cell =
-      main::button->create({.templateId = "cell_item",
-                            .parent = screen["cells"],
-                            .obj = {{.image = "item_rar" + std::to_string(rank), .notDraw = rank <= 1},
-                                    {},
-                                    {.notDraw = !main::itemlist->checkVisibleDurability(item)}}});
+  const Widget cell = main::button->create(
+      {.templateId = "cell_item",
+       .parent = screen["cells"],
+       .obj = {{.id = "rank", .image = "item_rar" + std::to_string(rank), .notDraw = rank <= 1},
+               {.id = "durability", .notDraw = !main::itemlist->checkVisibleDurability(item)}}});
 
   createItemIcon(
       {.parent = cell["icon"], .obj = item, .width = 0.94 * cellSide(), .notBg = true, .notAction = true});
@@ -239,10 +238,10 @@ Screen& screenOf(Key id) { return *screens().screen(id); }
 
 WidgetDescriptor arrow(Key screen, const Layout& layout, int by) {
   const Key id(screen.text() + (by < 0 ? "_arrow_left" : "_arrow_right"));
-  main::button->init(
-      {.id = id, .templateId = "inventory_arrow", .obj = {{}, {.flipX = by < 0}}, .action = [screen, by] {
-         turnPage(screenOf(screen), by);
-       }});
+  main::button->init({.id = id,
+                      .templateId = "inventory_arrow",
+                      .obj = {{.id = "icon", .flipX = by < 0}},
+                      .action = [screen, by] { turnPage(screenOf(screen), by); }});
   return {.id = by < 0 ? Key("arrowLeft") : Key("arrowRight"),
           .button = id,
           .x = layout.x + by * 0.13 * SHK,
@@ -309,8 +308,9 @@ const ScreenModule module("inventory/item_grid", [] {
   main::button->initTemplate({.id = "inventory_button", .obj = metalButton("", buttonWidth())});
   main::button->initTemplate(
       {.id = "inventory_arrow",
-       .obj = {{.width = 0.13 * SHK, .height = pagesHeight(), .color = {0, 0}, .tap = true},
-               {.image = "icon_back", .width = 0.045 * SHK, .y = 0.006 * SHK, .color = "beige"}},
+       .obj =
+           {{.width = 0.13 * SHK, .height = pagesHeight(), .color = {0, 0}, .tap = true},
+            {.id = "icon", .image = "icon_back", .width = 0.045 * SHK, .y = 0.006 * SHK, .color = "beige"}},
        .soundId = "button_diary"});
   main::button->initTemplate(
       {.id = "inventory_workload",

@@ -28,7 +28,7 @@ Widget addButton(Screen& note, const Value& caption, std::function<void()> actio
   const Widget button = main::button->create({.id = "ioi_button",
                                               .templateId = "ioi_button",
                                               .parent = note["group"],
-                                              .obj = {{}, {.text = caption}},
+                                              .obj = {{.id = "text", .text = caption}},
                                               .action = [action] {
                                                 main::interface->close("item_obj_info");
                                                 action();
@@ -94,7 +94,11 @@ const ScreenModule module("inventory/item_obj_info", [] {
        .notGlobal = true,
        .obj =
            {{.defaultFile = "caption_green", .width = 0.18 * SWK, .height = 0.068 * SHK, .overColor = 0.75},
-            {.text = tr("repairItem"), .color = "black", .fontSize = 0.034 * SHK, .widthMax = 0.16 * SWK}},
+            {.id = "text",
+             .text = tr("repairItem"),
+             .color = "black",
+             .fontSize = 0.034 * SHK,
+             .widthMax = 0.16 * SWK}},
        .soundId = "button_menu"});
   WidgetDescriptor line = panels::divider("line", inside());
   line.y = 0.058 * SHK;

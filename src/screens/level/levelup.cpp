@@ -27,12 +27,12 @@ void addRecipes(const Widget& row, const Value& ids) {
     if (!recipe) continue;
     const Value& item = main::itemlist->getAll()[recipe["id"]];
     const int rank = item ? main::itemlist->getRank(item) : 1;
-    main::button->create({.templateId = "levelup_recipe",
-                          .parent = row,
-                          .obj = {{},
-                                  {.image = "slot_bg_r" + std::to_string(rank), .notDraw = rank <= 1},
-                                  {.image = recipe["image"]}},
-                          .x = (place - (count + 1) / 2.0) * (slotSide() + 0.02 * SHK)});
+    main::button->create(
+        {.templateId = "levelup_recipe",
+         .parent = row,
+         .obj = {{.id = "rank", .image = "slot_bg_r" + std::to_string(rank), .notDraw = rank <= 1},
+                 {.id = "image", .image = recipe["image"]}},
+         .x = (place - (count + 1) / 2.0) * (slotSide() + 0.02 * SHK)});
   }
 }
 
@@ -96,8 +96,8 @@ const ScreenModule module("perk/levelup", [] {
   main::button->initTemplate({.id = "levelup_recipe",
                               .notGlobal = true,
                               .obj = {{.image = "slot_bg_rare", .width = slotSide()},
-                                      {.width = slotSide()},
-                                      {.width = 0.82 * slotSide()}}});
+                                      {.id = "rank", .width = slotSide()},
+                                      {.id = "image", .width = 0.82 * slotSide()}}});
   main::button->init(
       {.id = "levelup_confirm",
        .obj =

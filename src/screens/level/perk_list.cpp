@@ -56,15 +56,16 @@ void defineCards() {
   main::button->initTemplate(
       {.id = "perk_medal",
        .notGlobal = true,
-       .obj = {{.width = width - band,
+       .obj = {{.id = "flag",
+                .width = width - band,
                 .height = 0.9 * height,
                 .y = -0.005 * SHK,
                 .strokeWidth = 3,
                 .strokeColor = "black"},
-               {.width = band, .height = height, .left = -width / 2},
-               {.width = 0.77 * band, .height = height, .right = width / 2},
-               {.width = 0.15 * SHK, .x = medalX()},
-               {.width = 0.095 * SHK, .x = medalX()},
+               {.id = "hoist", .width = band, .height = height, .left = -width / 2},
+               {.id = "fly", .width = 0.77 * band, .height = height, .right = width / 2},
+               {.id = "medal", .width = 0.15 * SHK, .x = medalX()},
+               {.id = "icon", .width = 0.095 * SHK, .x = medalX()},
                {.id = "title",
                 .text = "",
                 .y = -0.058 * SHK,
@@ -119,13 +120,14 @@ void addCard(Key id) {
   Screen* list = screens().screen(kScreen);
   if (!list) return;
   const Value& perk = main::perk->get(id);
-  const Widget card = main::button->create({.templateId = "perk_medal",
-                                            .obj = {{.color = "white", .texture = perk["flagTexture"]},
-                                                    {.image = perk["borderImageList"][1]},
-                                                    {.image = perk["borderImageList"][2]},
-                                                    {.image = perk["miniImage"]},
-                                                    {.image = perk["icon"], .color = perk["perkColor"]}},
-                                            .alpha = 0});
+  const Widget card =
+      main::button->create({.templateId = "perk_medal",
+                            .obj = {{.id = "flag", .color = "white", .texture = perk["flagTexture"]},
+                                    {.id = "hoist", .image = perk["borderImageList"][1]},
+                                    {.id = "fly", .image = perk["borderImageList"][2]},
+                                    {.id = "medal", .image = perk["miniImage"]},
+                                    {.id = "icon", .image = perk["icon"], .color = perk["perkColor"]}},
+                            .alpha = 0});
   card.remember("perkId", id);
   updateCard(card, id);
   ScrollWidget((*list)["list"]).add(card);

@@ -61,8 +61,8 @@ void defineBanner() {
                                        .flipY = true,
                                        .alpha = 0,
                                        .blendMode = "add"},
-                                      {.width = 0.25 * SHK, .y = medalY()},
-                                      {.width = 0.1 * SHK, .y = medalY() - 0.01 * SHK},
+                                      {.id = "medal", .width = 0.25 * SHK, .y = medalY()},
+                                      {.id = "icon", .width = 0.1 * SHK, .y = medalY() - 0.01 * SHK},
                                       {.id = "name",
                                        .text = "",
                                        .width = 0.86 * width,
@@ -107,14 +107,14 @@ WidgetList printedCloth(const Value& perk, std::string effects) {
 Widget hangBanner(Screen& screen, const PerkOffer& offer, int place, int count) {
   const Value& perk = main::perk->get(offer.id);
   const PerkDescription about = main::perk->getDescription({.obj = perk, .level = offer.level});
-  const Widget banner = main::button->create({.templateId = "perk_flag",
-                                              .parent = screen["banners"],
-                                              .obj = {{.snapshotObjects = printedCloth(perk, about.text)},
-                                                      {},
-                                                      {.image = perk["image"]},
-                                                      {.image = perk["icon"], .color = perk["perkColor"]},
-                                                      {.text = about.nameLevel}},
-                                              .anchorChildren = Choice::no});
+  const Widget banner =
+      main::button->create({.templateId = "perk_flag",
+                            .parent = screen["banners"],
+                            .obj = {{.id = "cloth", .snapshotObjects = printedCloth(perk, about.text)},
+                                    {.id = "medal", .image = perk["image"]},
+                                    {.id = "icon", .image = perk["icon"], .color = perk["perkColor"]},
+                                    {.id = "name", .text = about.nameLevel}},
+                            .anchorChildren = Choice::no});
   banner.remember("perkId", offer.id);
   if (const Widget name = banner["name"]; name.getHeight() > 0.075 * SHK) name->xScale = name->yScale = 0.75;
 

@@ -11,11 +11,10 @@ void defineMessage() {
                       .templateId = "dialog_button",
                       .action = [] { main::interface->close("message_weather"); },
                       .soundId = "button_interface"});
-  WidgetList own(7);  // the dialog's own
-  own.push_back({.id = "buttonClose", .button = "mw_ok"});
+
   screens().init({.id = "message_weather",
                   .templateId = "leather_dialog",
-                  .obj = std::move(own),
+                  .obj = {{.id = "buttonClose", .button = "mw_ok"}},
                   .updateAfterOpen =
                       [](Screen& message) {
                         const Widget button = message["buttonClose"];

@@ -104,7 +104,7 @@ void defineLegend() {
   // The button that opened the overview from the same place closes it.
   main::button->init({.id = "map_global_close",
                       .templateId = "game_circle",
-                      .obj = {{}, {.image = "icon_map", .color = "beige"}},
+                      .obj = {{.id = "icon", .image = "icon_map", .color = "beige"}},
                       .action = [] { worldMap().global.close(); }});
 }
 

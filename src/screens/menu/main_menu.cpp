@@ -69,7 +69,7 @@ void addWorldMap(Screen& screen) {
 }
 
 WidgetDescriptor menuButton(const char* id, const Value& text, double y) {
-  return {.id = id, .button = id, .buttonObj = {{}, {.text = text}}, .x = SWK * 0.2, .y = y};
+  return {.id = id, .button = id, .buttonObj = {{.id = "text", .text = text}}, .x = SWK * 0.2, .y = y};
 }
 
 void defineButtons() {
@@ -87,11 +87,11 @@ void defineButtons() {
   const auto define = [](const char* id, void (*press)(const Event&)) {
     main::button->init({.id = Key(std::string_view(id)), .templateId = "main_menu_button", .action = press});
   };
-  main::button->init(
-      {.id = "mm_resume",
-       .templateId = "main_menu_button",
-       .obj = {{.defaultFile = "caption_green", .overFile = "caption_yellow"}, {.color = "black"}},
-       .action = [](const Event&) { main::game->resumeGame(); }});
+  main::button->init({.id = "mm_resume",
+                      .templateId = "main_menu_button",
+                      .obj = {{.id = "bg", .defaultFile = "caption_green", .overFile = "caption_yellow"},
+                              {.id = "text", .color = "black"}},
+                      .action = [](const Event&) { main::game->resumeGame(); }});
   define("mm_new_game", askForNewGame);
   define("mm_profile", [](const Event&) {
     main::interface->close("main_menu");

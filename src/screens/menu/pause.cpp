@@ -59,7 +59,7 @@ void show(Screen& screen) {
 }
 
 WidgetDescriptor column(const char* id, const char* button, const Value& text, double y) {
-  return {.id = id, .button = button, .buttonObj = {{}, {.text = text}}, .x = -SWK * 0.18, .y = y};
+  return {.id = id, .button = button, .buttonObj = {{.id = "text", .text = text}}, .x = -SWK * 0.18, .y = y};
 }
 
 WidgetDescriptor link(const char* id, const Value& image, void (Server::*go)() const, const Value& text,
@@ -106,11 +106,11 @@ void defineButtons() {
   const auto define = [](const char* id, void (*press)(const Event&)) {
     main::button->init({.id = Key(std::string_view(id)), .templateId = "main_menu_button", .action = press});
   };
-  main::button->init(
-      {.id = "pause_resume",
-       .templateId = "main_menu_button",
-       .obj = {{.defaultFile = "caption_green", .overFile = "caption_yellow"}, {.color = "black"}},
-       .action = resume});
+  main::button->init({.id = "pause_resume",
+                      .templateId = "main_menu_button",
+                      .obj = {{.id = "bg", .defaultFile = "caption_green", .overFile = "caption_yellow"},
+                              {.id = "text", .color = "black"}},
+                      .action = resume});
   define("pause_statistic", [](const Event&) { main::interface->open("statistics"); });
   define("pause_whats_new", [](const Event&) { main::versionSwitch->whatNews(CURRENT_VERSION, true); });
   define("pause_open_menu", openMenu);

@@ -106,13 +106,17 @@ void defineTemplates() {
   main::button->initTemplate(
       {.id = "chat_category_button",
        .obj = {{.defaultFile = "button3", .overFile = "button3_over", .width = tabWidth(), .height = side()},
-               {.text = "", .color = "black", .fontSize = 0.038 * SHK, .widthMax = 0.85 * tabWidth()}}});
+               {.id = "text",
+                .text = "",
+                .color = "black",
+                .fontSize = 0.038 * SHK,
+                .widthMax = 0.85 * tabWidth()}}});
 }
 
 WidgetDescriptor square(Key id, const WidgetDescriptor& sign, Handler action, double x, double y) {
   main::button->init({.id = id,
                       .templateId = "chat_button",
-                      .obj = {{}, sign},
+                      .obj = {sign},
                       .action = std::move(action),
                       .soundId = id == Key("chat_close") ? Value("button_menu") : Value()});
   return {.id = id == Key("chat_close") ? Key("buttonClose") : id, .button = id, .x = x, .y = y};
@@ -125,7 +129,7 @@ WidgetDescriptor icon(const Value& image) {
 WidgetDescriptor tab(Key id, const Value& label, Handler action, double x, double y) {
   main::button->init({.id = id,
                       .templateId = "chat_category_button",
-                      .obj = {{}, {.text = label}},
+                      .obj = {{.id = "text", .text = label}},
                       .action = std::move(action)});
   return {.id = id, .button = id, .x = x, .y = y};
 }

@@ -49,7 +49,7 @@ const ScreenModule module("online/chat_rule", [] {
                       .action = [] { main::server->goLicense(); }});
   main::button->init({.id = "chat_rule_ok",
                       .templateId = "dialog_button",
-                      .obj = {{}, {.text = tr("buttons.ok")}},
+                      .obj = {{.id = "text", .text = tr("buttons.ok")}},
                       .action = confirm});
   screens().init({.id = "chat_rule",
                   .layer = "ui_top",

@@ -87,15 +87,16 @@ void defineButtons() {
            {.id = "text", .text = "", .fontSize = 0.036 * SHK, .widthMax = 0.9 * listWidth()}}});
   main::button->initTemplate(
       {.id = "gift_button",
-       .obj = {{.defaultFile = "button1", .overFile = "button1_over", .width = width, .height = 0.085 * SHK},
-               {.text = "", .color = "black", .fontSize = 0.04 * SHK, .widthMax = 0.85 * width}}});
+       .obj = {
+           {.defaultFile = "button1", .overFile = "button1_over", .width = width, .height = 0.085 * SHK},
+           {.id = "text", .text = "", .color = "black", .fontSize = 0.04 * SHK, .widthMax = 0.85 * width}}});
   main::button->init({.id = "gift_delete",
                       .templateId = "gift_button",
-                      .obj = {{}, {.text = tr("delete")}},
+                      .obj = {{.id = "text", .text = tr("delete")}},
                       .action = askToDiscard});
   main::button->init({.id = "gift_take",
                       .templateId = "gift_button",
-                      .obj = {{}, {.text = tr("gifts.take")}},
+                      .obj = {{.id = "text", .text = tr("gifts.take")}},
                       .action = take});
   main::button->init({.id = "gift_close",
                       .obj = {{.defaultFile = "button2", .overFile = "button2_over", .width = 0.075 * SHK},

@@ -75,7 +75,7 @@ WidgetDescriptor line(Key id, double y, double size) {
 const ScreenModule module("npc/bar_quest_reward", [] {
   main::button->init({.id = "bqr_close",
                       .templateId = "dialog_button",
-                      .obj = {{}, {.text = tr("finished")}},
+                      .obj = {{.id = "text", .text = tr("finished")}},
                       .action = [] { main::interface->close(kScreen); },
                       .soundId = "button_menu"});
   screens().init({.id = kScreen,

@@ -45,7 +45,7 @@ std::vector<Value> withHeadings(const std::vector<Value>& held) {
 Widget makeRow(const Value& entry) {
   return main::button->create({.id = entry["id"],
                                .templateId = entry["questInfo"] ? Key("quest_panel") : Key("quest_complete"),
-                               .obj = {{}, {.text = entry["name"]}}});
+                               .obj = {{.id = "text", .text = entry["name"]}}});
 }
 
 void updateQuestList(Screen& screen, const Value& chosen) {

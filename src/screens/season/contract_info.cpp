@@ -72,12 +72,13 @@ void showRewards(const Screen& screen, const Value& give) {
     const Value id = "hcontract_info_" + give[at][1].str();
     if (main::button->getObj(id)) continue;
     const int rank = std::max(1, main::itemlist->getRank(main::itemlist->get(give[at][1])));
-    const Widget slot = main::button->create({.id = id,
-                                              .templateId = "hcontract_info_item",
-                                              .parent = screen.group,
-                                              .obj = {{.image = "slot_bg_ragged_r" + std::to_string(rank)}},
-                                              .x = (at - (count + 1) / 2.0) * step - sheetWidth() / 4,
-                                              .y = dealY()});
+    const Widget slot =
+        main::button->create({.id = id,
+                              .templateId = "hcontract_info_item",
+                              .parent = screen.group,
+                              .obj = {{.id = "bg", .image = "slot_bg_ragged_r" + std::to_string(rank)}},
+                              .x = (at - (count + 1) / 2.0) * step - sheetWidth() / 4,
+                              .y = dealY()});
     showReward(slot, give[at], 0.86 * side);
   }
 }
@@ -164,7 +165,7 @@ const ScreenModule module("season/contract_info", [] {
   WidgetList buy = labelled("halloween_button1", "", 0.38 * SHK, 0.1 * SHK);
   buy.push_back({.image = "image/items/halloween_coin.png", .width = 0.075 * SHK, .x = -0.1 * SHK});
   main::button->init({.id = "hcontract_info_buy", .obj = buy, .action = take});
-  main::button->initTemplate({.id = "hcontract_info_item", .obj = {{.width = 0.125 * SHK}}});
+  main::button->initTemplate({.id = "hcontract_info_item", .obj = {{.id = "bg", .width = 0.125 * SHK}}});
   defineClose("hcontract_info_close", kScreen);
 
   ScreenDefinition screen = window(kScreen, "halloween", "ui_top", widgets());

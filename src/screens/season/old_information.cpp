@@ -113,7 +113,7 @@ void showMinions(Screen& screen) {
       main::button->create({.id = id,
                             .templateId = "halloween_old_info_minion",
                             .parent = screen.group,
-                            .obj = {{}, {.image = minion.entry["shadowImage"]}},
+                            .obj = {{.id = "shadow", .image = minion.entry["shadowImage"]}},
                             .x = x,
                             .y = -0.11 * height()});
     x += step;
@@ -136,7 +136,7 @@ void defineHalloween() {
   main::button->initTemplate(
       {.id = "halloween_old_info_minion",
        .obj = {{.image = "star1", .width = 0.95 * height(), .color = "halloween_blue", .blendMode = "add"},
-               {.height = 0.22 * height(), .color = "black"}}});
+               {.id = "shadow", .height = 0.22 * height(), .color = "black"}}});
   WidgetList second = graveyard();
   second.insert(second.end(), {line("title", tr("halloweenOldTips.6"), -0.385, 0.095, "halloween_orange2"),
                                line("subtitle", tr("halloweenOldTips.7"), -0.29, 0.058),

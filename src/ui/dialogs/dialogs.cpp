@@ -181,11 +181,8 @@ void defineDialogs() {
        .close = closeDialog,
        .updateBeforeOpen = openDialog});
 
-  const WidgetList none(7);
-  const auto define = [&](Key id, const WidgetList& own) {
-    WidgetList all = none;
-    append(all, own);
-    screens().init({.id = id, .templateId = "leather_dialog", .obj = std::move(all)});
+  const auto define = [](Key id, const WidgetList& own) {
+    screens().init({.id = id, .templateId = "leather_dialog", .obj = own});
   };
   const WidgetDescriptor yes{.id = "confirm", .button = "dialog_confirm"},
       no{.id = "cancel", .button = "dialog_cancel"};

@@ -43,7 +43,6 @@ void showNote(Screen& note, const Value& parameters) {
 
 const ScreenModule module("list/icon_info", [] {
   const double width = noteWidth();
-  main::button->initTemplate({.id = "icon_info_button", .obj = {buttonFace(), buttonLabel("")}});
   screens().init(noteScreen("icon_info", width,
                             {{.id = "title",
                               .text = "",

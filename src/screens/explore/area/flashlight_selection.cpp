@@ -29,8 +29,9 @@ void choose(const Event& event) {
 Widget makeChoice(const Value& entry) {
   const Value& item = entry["obj"];
   const int rank = item ? std::max(main::itemlist->getRank(item), 1) : 1;
-  const Widget choice = main::button->create(
-      {.templateId = "flashlight_button", .obj = {{.image = "miniloc_item_rare" + std::to_string(rank)}}});
+  const Widget choice =
+      main::button->create({.templateId = "flashlight_button",
+                            .obj = {{.id = "bg", .image = "miniloc_item_rare" + std::to_string(rank)}}});
   choice.remember("itemId", item["id"]);
   showLight(choice, item, 0.9 * side());
   Widget(choice("light"))->y = -0.09 * side();

@@ -60,7 +60,8 @@ Widget makeSlot(const Value& itemId) {
   const Widget slot = main::button->create(
       {.templateId = "area_miniloc_item",
        .parent = panel()["groupLocation"],
-       .obj = {{.image = "miniloc_item_rare" + std::to_string(std::max(main::itemlist->getRank(item), 1))}}});
+       .obj = {{.id = "bg",
+                .image = "miniloc_item_rare" + std::to_string(std::max(main::itemlist->getRank(item), 1))}}});
   const Widget icon = createItemIcon(
       {.parent = slot, .obj = item, .width = 0.86 * slotSide(), .notBg = true, .y = -0.09 * slotSide()});
   slot.remember("imageItem", icon.asValue());

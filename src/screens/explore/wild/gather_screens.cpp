@@ -53,7 +53,7 @@ ScreenDefinition defineDialog(Key id, const std::string& stem, WidgetList conten
       {.id = stem + "_button", .obj = metalButton("", 0.28 * width), .soundId = "button_menu"});
   main::button->init({.id = stem + "_cancel",
                       .templateId = stem + "_button",
-                      .obj = {{}, {.text = tr("buttons.cancel")}},
+                      .obj = {{.id = "text", .text = tr("buttons.cancel")}},
                       .action = [id] { screens().close(id); }});
   main::button->init({.id = stem + "_confirm",
                       .templateId = stem + "_button",

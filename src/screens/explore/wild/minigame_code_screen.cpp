@@ -46,10 +46,10 @@ void showEntered() {
 void addRow(const ScrollWidget& list, int number, const CodeAttempt& attempt) {
   std::string symbols;
   for (const Value& symbol : attempt.charList.items()) symbols += (symbols.empty() ? "" : " ") + symbol.str();
-  const Widget row =
-      main::button->create({.id = "attempt",
-                            .templateId = "minigame_code_attempt",
-                            .obj = {{}, {.text = std::to_string(number) + "."}, {.text = symbols}}});
+  const Widget row = main::button->create(
+      {.id = "attempt",
+       .templateId = "minigame_code_attempt",
+       .obj = {{.id = "number", .text = std::to_string(number) + "."}, {.id = "symbols", .text = symbols}}});
   for (int at = 0; at < attempt.countCorrectChar + attempt.countChar; ++at) {
     WidgetDescriptor hint =
         dot(at < attempt.countCorrectChar ? kInPlace : kElsewhere, (0.09 + 0.038 * at) * SHK, 0);
@@ -108,7 +108,7 @@ void open(Screen& screen, const Value& parameters) {
     main::button->create({.id = "key_" + symbols[at].str(),
                           .templateId = "minigame_code_input_char",
                           .parent = screen.group,
-                          .obj = {{}, {.text = symbols[at]}},
+                          .obj = {{.id = "text", .text = symbols[at]}},
                           .x = keysX() + (at % columns - (columns - 1) / 2.0) * 0.112 * SHK,
                           .y = (-0.195 + at / columns * 0.112) * SHK,
                           .action = [symbol = symbols[at]] { enter(symbol); }});
@@ -124,10 +124,15 @@ void open(Screen& screen, const Value& parameters) {
 
 void defineButtons() {
   const double key = 0.1 * SHK, left = -listWidth() / 2;
+  const auto column = [](Key id, double size, double from) {
+    WidgetDescriptor made = words("", size, {}, 0, from);
+    made.id = id;
+    return made;
+  };
   main::button->initTemplate({.id = "minigame_code_input_char",
                               .notGlobal = true,
                               .obj = {{.defaultFile = "slot_bg_rare", .width = key, .overColor = 0.6},
-                                      {.text = "", .color = "beige", .fontSize = 0.055 * SHK}},
+                                      {.id = "text", .text = "", .color = "beige", .fontSize = 0.055 * SHK}},
                               .soundId = "button_click"});
   main::button->initTemplate(
       {.id = "minigame_code_code_char",
@@ -138,8 +143,8 @@ void defineButtons() {
       {.id = "minigame_code_attempt",
        .notGlobal = true,
        .obj = {{.width = listWidth(), .height = 0.06 * SHK, .color = "black", .alpha = 0.1},
-               words("", 0.03, {}, 0, left + 0.015 * SHK),
-               words("", 0.042, {}, 0, left + 0.09 * SHK)}});
+               column("number", 0.03, left + 0.015 * SHK),
+               column("symbols", 0.042, left + 0.09 * SHK)}});
   main::button->init({.id = "minigame_code_last_remove",
                       .obj = outdoors::caption("<<", 0.16 * SHK),
                       .action = removeLast,

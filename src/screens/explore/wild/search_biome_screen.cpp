@@ -118,11 +118,11 @@ const ScreenModule module("explore/search_biome", [] {
                       .action = attempt(&SearchBiome::checkStart, &SearchBiome::resume)});
   main::button->init({.id = "search_biome_outwalk",
                       .templateId = "biome_button",
-                      .obj = {{}, {.text = tr("search")}},
+                      .obj = {{.id = "text", .text = tr("search")}},
                       .action = attempt(&SearchBiome::checkOutwalk, &SearchBiome::outwalk)});
   main::button->init({.id = "search_biome_hunting",
                       .templateId = "biome_button",
-                      .obj = {{}, {.text = tr("events.hunt")}},
+                      .obj = {{.id = "text", .text = tr("events.hunt")}},
                       .action = attempt(&SearchBiome::checkHunting, &SearchBiome::hunting),
                       .soundId = "button_menu"});
   main::button->init({.id = "search_biome_close", .obj = panels::crossButton(), .action = [] {
