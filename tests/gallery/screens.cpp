@@ -95,7 +95,7 @@ void openItems(int count) {
   Value parameters = dialog("dialog_item_icon_list", ""), items = Value::table();
   for (const auto& [id, item] : main::itemlist->getAll())
     if (items.length() < count) items.push(Value::list({id, items.length() * 7 * items.length()}));
-  parameters.set("itemList", items);
+  parameters.set("itemList", items), parameters.set("text", {});
   main::interface->open(parameters);
 }
 const GalleryPage items(

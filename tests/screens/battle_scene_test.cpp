@@ -126,7 +126,7 @@ TEST_F(BattleScene, APerkShowsItsIconAndItsLevelWhileItActs) {
   const Widget token = scene().getTokenGroup(leader.id);
   bool isCaptioned = false;
   for (; scene().isPlaying(); engine::advance(100))
-    isCaptioned |= token["caption"]["text"].getText() == "Leader x2";
+    isCaptioned |= token.find("caption")["text"].getText() == "Leader x2";
   EXPECT_TRUE(isCaptioned);
   EXPECT_TRUE(token("effectTable")["chieftain_mult"]);
   for (const auto& [id, perk] : main::battle->perk.table)

@@ -19,8 +19,7 @@ TEST_F(ItemDialogTest, aListOfItemsFollowsItsEntries) {
   const auto show = [&](std::initializer_list<const char*> ids) {
     Value list = Value::table();
     for (const char* id : ids) list.push(Value::list({id, 20000}));
-    main::interface->open("dialog_item_icon_list",
-                          Value::record({{"title", "Title"}, {"text", "Text"}, {"itemList", list}}));
+    main::interface->open("dialog_item_icon_list", Value::record({{"title", "Title"}, {"itemList", list}}));
     engine::advance(1000);
     return screen("dialog_item_icon_list").group.as<engine::Group>()->children().size();
   };

@@ -59,7 +59,7 @@ TEST_F(PagesTest, ThePauseLinksOnlyToPagesThatThereAre) {
   main::server->config.init();
   main::interface->open("settings");
   EXPECT_TRUE((*shown("settings"))["pause_discord"]);
-  EXPECT_FALSE((*shown("settings"))["pause_social"]);
+  EXPECT_FALSE(shown("settings")->find("pause_social"));
 }
 
 }  // namespace

@@ -37,7 +37,7 @@ class QuestLogTest : public testing::Test, protected ShownGame {
   static std::vector<Widget> rows(Key id) { return ScrollWidget(part(id)).rows(); }
   static std::vector<std::string> texts(Key id) {
     std::vector<std::string> all;
-    for (const Widget& row : rows(id)) all.push_back(row["text"].getText());
+    for (const Widget& row : rows(id)) all.push_back(row.find("text").getText());
     return all;
   }
 };
@@ -59,7 +59,7 @@ TEST_F(QuestLogTest, FollowsTheQuestsAndDrawsNothingAnewWhileTheyStand) {
   engine::advance(1000);
   EXPECT_THAT(texts("list"), ElementsAre(tr("mainQuest"), "b", tr("complete"), "a"));
   EXPECT_THAT(texts("page"), ElementsAre("Done"));
-  EXPECT_FALSE(rows("page")[0]["target"]);
+  EXPECT_FALSE(rows("page")[0].find("target"));
 
   main::button->run(rows("list")[1]);
   EXPECT_THAT(texts("page"), ElementsAre("Other"));

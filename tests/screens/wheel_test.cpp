@@ -73,7 +73,7 @@ TEST_F(WheelTest, WithTooFewCapsNothingTurns) {
   open();
   press("nwof_spin");
   EXPECT_THAT(animations().texts("warning"), testing::Contains(testing::EndsWith(" x1")));
-  EXPECT_FALSE(screen(kScreen)["blockScreen"]);
+  EXPECT_FALSE(screen(kScreen).find("blockScreen"));
   EXPECT_FALSE(wheel().spinWheel(base(), 0)) << "a stake without a price";
   EXPECT_EQ(money(), 0);
 }
@@ -122,7 +122,7 @@ TEST_F(WheelTest, TheResultShowsOnlyWhenThePointerRestsOnIt) {
   EXPECT_NEAR(shown["wheelBg"]->rotation, 360 - 135, 18);
   EXPECT_EQ(shown["purse"].getText(), "5000");
   EXPECT_EQ(historyRows(), 1u);
-  EXPECT_TRUE(shown["spin"]->isVisible && !shown["blockScreen"]);
+  EXPECT_TRUE(shown["spin"]->isVisible && !shown.find("blockScreen"));
   for (int curve = 1; curve <= 4; ++curve) {
     EXPECT_NEAR(wheel_show::getTurned(curve, 0.2001), 0, 0.001);
     EXPECT_NEAR(wheel_show::getTurned(curve, 1), 1, 1e-9);

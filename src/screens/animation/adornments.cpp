@@ -23,7 +23,7 @@ Value fileOf(const Value& image) {
 Widget coveredBy(const Value& p, const Widget& icon) {
   if (p["armorImage"]) return Widget(p["armorImage"]);
   for (const Key id : {Key("armorImage"), Key("bg"), Key("icon"), Key("img")})
-    if (icon[id]) return icon[id];
+    if (const Widget part = icon.find(id)) return part;
   return {};
 }
 

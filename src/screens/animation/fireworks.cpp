@@ -52,7 +52,7 @@ void play(const Widget& firework) {
 // Of its picture; 0 without one.
 double widthOf(const Widget& marker) {
   for (const Key id : {Key("img"), Key("default"), Key("circle")})
-    if (marker[id]) return marker[id].getWidth();
+    if (const Widget part = marker.find(id)) return part.getWidth();
   return 0;
 }
 

@@ -128,7 +128,7 @@ Widget createBadge(const Widget& parent, const Badge& badge) {
 
 void showBadge(const Widget& badge, const Value& text, Key colour) {
   const bool isRed = colour == Key("trader_red") || colour == Key("trader_dark_red");
-  const Widget icon = badge["icon"], words = badge["text"];
+  const Widget icon = badge.find("icon"), words = badge["text"];
   badge["plate"].setFillColor(isRed || colour == Key("black") ? Paint{0.93, 0.85, 0.7}
                                                               : Paint{0.07, 0.05, 0.03});
   words.setText(text);

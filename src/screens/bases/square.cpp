@@ -124,7 +124,8 @@ Widget makeDoor(const Screen& screen, const BaseService& service) {
 // Where three rows have to fit, a door is low: its name stands beside the picture.
 void makeLow(const Widget& door, double high) {
   const double wide = doorWidth(), rim = 0.005 * SHK, view = 0.5 * wide, inner = high - 2 * rim;
-  const Widget window = door["window"], image = door["image"], text = door["text"], mark = door["questIcon"];
+  const Widget window = door["window"], image = door["image"], text = door["text"],
+               mark = door.find("questIcon");
   door["bg"]->setSize(wide, high);
   window->setSize(view, inner);
   window->x = rim + (view - wide) / 2, window->y = 0;

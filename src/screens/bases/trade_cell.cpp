@@ -63,7 +63,7 @@ void addLock(const Widget& cell, int level) {
                .height = height(),
                .alpha = 0.8})
       ->toBack();
-  cell["rank"]->toBack();
+  cell.find("rank")->toBack();
   obj::create({.parent = lock,
                .image = "icon_lock2",
                .width = 0.045 * SHK,
@@ -134,8 +134,8 @@ void update(const Widget& cell, const TradeRow& row, bool isInCart, bool isSelec
   for (const Key part : {Key("shadow"), Key("count")})
     cell[part].setText(row.isBlock ? "" : base_frame::getAmountText(row.quantityAll));
   cell["selection"]->isVisible = isSelected && !row.isBlock;
-  if (row.isBlock && !cell["lock"]) addLock(cell, row.product.reputationLevel);
-  for (const Key part : {Key("veil"), Key("lock")}) cell[part]->isVisible = row.isBlock;
+  if (row.isBlock && !cell.find("lock")) addLock(cell, row.product.reputationLevel);
+  for (const Key part : {Key("veil"), Key("lock")}) cell.find(part)->isVisible = row.isBlock;
 }
 
 }  // namespace vastel::trade_cell

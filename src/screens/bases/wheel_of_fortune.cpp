@@ -40,7 +40,7 @@ void chooseStake(const Event& event) {
 
 void spin() {
   const Screen& screen = shown();
-  if (!baseOf(screen) || screen["blockScreen"]) return;
+  if (!baseOf(screen) || screen.find("blockScreen")) return;
   const int stake = screen("currentMult").whole();
   if (!base_frame::isGranted(main::wheelOfFortune->checkSpinWheel(stake))) return;
   if (const std::optional<Spin> result = main::wheelOfFortune->spinWheel(baseOf(screen), stake))
@@ -92,7 +92,7 @@ void showHistory(const ScrollWidget& list) {
 // Nothing gives the result away while the wheel turns.
 void refresh(Screen& screen) {
   const Base base = baseOf(screen);
-  if (!base || screen["blockScreen"]) return;
+  if (!base || screen.find("blockScreen")) return;
   showStakes(screen);
   const double caps = main::profile->getCaps(), money = main::level->getCurrency(base.getCurrencyId());
   screen["caps"]["text"].setText(caps > 9999 ? converter::numToDigit(caps, " ") : Value(caps).str());

@@ -149,7 +149,7 @@ void award(const Screen& screen, const Spin& spin, int stake) {
   shine(screen, beat + 1000);
   payOut(screen, spin, stake, beat);
   after(screen.group, 3 * beat + 1000, [&screen] {
-    screen["blockScreen"].remove();
+    screen.find("blockScreen").remove();
     screen["spin"]->isVisible = true;
     main::interface->update(screen.definition.id);
     setGirlState(screen, "idle");

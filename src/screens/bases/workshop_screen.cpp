@@ -105,8 +105,8 @@ void updateCard(const Widget& card, const Kind& kind, const WorkshopRow& row, co
             isBeyond            ? Key("trader_red")
             : kind.isLaboratory ? Key("trader_light_green")
                                 : Key("beige"));
-  if (!isBeyond) card["level"]["icon"].setFillColor("white");
-  card["durability"].setValue(100 - row.depreciation);
+  if (!isBeyond) card["level"].find("icon").setFillColor("white");
+  card.find("durability").setValue(100 - row.depreciation);
   card["lock"]->isVisible = !row.access;
 }
 
@@ -199,11 +199,13 @@ void updateItemList(Screen& screen, const Kind& kind, const Workshop& workshop) 
 // --- The level ---
 
 void showLevel(const Screen& screen, const Kind& kind, const Workshop& workshop) {
-  if (kind.isLaboratory) showBadge(screen["research"], getResearchText(workshop), "trader_light_green");
+  if (kind.isLaboratory)
+    showBadge(screen["research"], getResearchText(workshop), "trader_light_green");
+  else
+    for (int level = 1; level <= workshop.getLevel(); ++level)
+      screen["levels"][segmentOf(level)].setFillColor("trader_light_green");
   screen["level"].setText(kind.isLaboratory ? tr("researchProgress") + ": "
                                             : getLevelText(workshop.getLevel()));
-  for (int level = 1; level <= workshop.getLevel(); ++level)
-    screen["levels"][segmentOf(level)].setFillColor("trader_light_green");
 
   const Widget button = screen["upgrade"], lock = button["lock"], error = button["error"];
   const Value& step = workshop.getLevelObj(workshop.getLevel());
@@ -241,7 +243,8 @@ void refresh(Screen& screen, const Kind& kind, const Value& parameters) {
   if (isOtherList) visit.waiting.clear();
   updateItemList(screen, kind, workshop);
   if (isOtherList || parameters["isScrollTop"]) list.scrollTop();
-  for (const Key id : {Key("production"), Key("repair")}) showCategory(screen, id);
+  if (!kind.isLaboratory)
+    for (const Key id : {Key("production"), Key("repair")}) showCategory(screen, id);
 }
 
 void open(Screen& screen, const Kind& kind, const Value& parameters) {
@@ -260,8 +263,8 @@ void open(Screen& screen, const Kind& kind, const Value& parameters) {
     createBadge(screen.group, {"research", "icon_lab", 0.16 * SHK, columnX(), y});
   } else {
     createLevelRow(screen.group, workshop, columnWidth()).position({.x = columnX(), .y = y});
+    screen["repair"]->isVisible = !workshop.record["isNotRepair"];
   }
-  screen["repair"]->isVisible = !workshop.record["isNotRepair"];
   screen.remember("categoryId", "production");
   screen.update({});
 }

@@ -148,7 +148,7 @@ InfoLine getSecondLine(const Weapon& weapon, const Unit& unit) {
 
 void showLine(const Widget& info, int number, const InfoLine& line) {
   const Key iconId = "icon" + std::to_string(number), textId = "text" + std::to_string(number);
-  if (line.icon && !info[iconId]) {
+  if (line.icon && !info.find(iconId)) {
     obj::create({.id = iconId,
                  .parent = info,
                  .image = line.icon,
@@ -161,8 +161,8 @@ void showLine(const Widget& info, int number, const InfoLine& line) {
     text.parent = info;
     obj::create(text);
   }
-  info[textId].setText(line.text);
-  info[textId].setFillColor(line.isShort ? Paint(1, 0, 0) : Paint("beige"));
+  info.find(textId).setText(line.text);
+  info.find(textId).setFillColor(line.isShort ? Paint(1, 0, 0) : Paint("beige"));
 }
 
 void showCost(const Widget& button, const Weapon& weapon, const Unit& unit) {
@@ -275,7 +275,7 @@ void updateWeaponButton(const Widget& button, const Unit& unit) {
 
   const bool isUsable = weapon->checkUse().isAllowed;
   for (const Key part : {"bg", "select"}) button[part].setFilter(greyIf(!isUsable));
-  button["itemGroup"]["imageRank"]->isVisible = isUsable;
+  button["itemGroup"].find("imageRank")->isVisible = isUsable;
   button["itemGroup"]->alpha = button["infoGroup"]->alpha = isUsable ? 1 : 0.6;
   button["select"]->isVisible = unit.isAttack && unit.weaponCurrent == weapon;
 }

@@ -58,13 +58,13 @@ Widget newCellObj(const Widget& parent, const Cell& cell, double cellWidth, bool
   if (const std::string wall = cell.getWallImage(); !wall.empty())
     layers[2] = Value::record({{"id", "img"}, {"image", wall}});
   for (auto& [key, layer] : layers) makeLayer(display, layer.set("image", getTerrainImage(layer)), cellWidth);
-  if (cell.isHidden) display["img"]->isVisible = false;
+  if (cell.isHidden) display.find("img")->isVisible = false;
   return display;
 }
 
 void setCellText(const Widget& display, const Value& text) {
   if (!TEST_BUILD || !display) return;
-  if (!display["text"])
+  if (!display.find("text"))
     obj::create({.id = "text",
                  .parent = display,
                  .text = "",
@@ -162,7 +162,7 @@ Widget Field::createCellMap(const Cell& cell) {
 
 void Field::clearTint(const Cell& cell) const {
   const bool isStanding = cell.isBarrier || cell.isCover || cell.isRangeBonus;
-  getCell(cell)["img"].setFilter(isSnowy_ && isStanding ? Value("filter.custom.snowCover") : Value());
+  getCell(cell).find("img").setFilter(isSnowy_ && isStanding ? Value("filter.custom.snowCover") : Value());
 }
 
 void Field::updateAll(const Fight& fight) const {
@@ -173,13 +173,13 @@ void Field::updateAll(const Fight& fight) const {
     display["select"]->isVisible = !colour.isNone();
     if (!colour.isNone()) display["select"].setFillColor(colour);
     const bool isOnPath = colour == Key("battle_cell_walk") && fight.checkCellToPath(*cell);
-    if (isOnPath && !display["dot"])
+    if (isOnPath && !display.find("dot"))
       obj::create({.id = "dot",
                    .parent = display,
                    .image = "image/battle/cell_step.png",
                    .width = 0.5 * cellWidth,
                    .color = "battle_cell_walk"});
-    display["dot"]->isVisible = isOnPath;
+    display.find("dot")->isVisible = isOnPath;
   }
 }
 

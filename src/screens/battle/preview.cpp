@@ -17,7 +17,8 @@ Field& field() { return *scene().map; }
 // All that the preview puts into a layer lies in one group there.
 Widget shelf(Key layerName) {
   const Widget layer = field().getLayer(layerName);
-  return layer["preview"] ? layer["preview"] : obj::create({.id = "preview", .parent = layer, .group = true});
+  return layer.find("preview") ? layer["preview"]
+                               : obj::create({.id = "preview", .parent = layer, .group = true});
 }
 
 void tintCell(const Cell& cell) {
@@ -120,7 +121,7 @@ const ScreenModule module("battle/preview", [] {
 
 void hidePreview() {
   const Fight& fight = main::battle->fight();
-  for (const Key layer : kLayers) field().getLayer(layer)["preview"].remove();
+  for (const Key layer : kLayers) field().getLayer(layer).find("preview").remove();
   for (const auto& unit : fight.unitTable) scene().getTokenGroup(unit->id)["chooseEnemy"]->isVisible = false;
   for (const Cell* cell : fight.grid->cellList) field().clearTint(*cell);
 }

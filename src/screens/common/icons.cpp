@@ -111,8 +111,8 @@ ItemIconWidget createItemIcon(const ItemIcon& icon) {
 }
 
 void ItemIconWidget::setDiscolor(bool isOn, const Value& effectId) const {
-  for (Key part : {Key("image"), Key("bg"), Key("icon")}) (*this)[part].setFilter(isOn ? effectId : Value());
-  (*this)["bgRare"]->isVisible = !isOn;
+  for (Key part : {Key("image"), Key("bg"), Key("icon")}) find(part).setFilter(isOn ? effectId : Value());
+  find("bgRare")->isVisible = !isOn;
 }
 void ItemIconWidget::setImageFillColor(const Paint& paint) const {
   if (paint.isGiven()) (*this)["image"].setFillColor(paint);

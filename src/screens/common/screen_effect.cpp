@@ -148,7 +148,7 @@ void ScreenEffects::runClouds() {
   }
   for (int i : {1, 2}) {
     const std::string name = "cloud" + std::to_string(i);
-    if (clouds_[name] || !main::texture->getPreloadResource(name)) continue;
+    if (clouds_.find(name) || !main::texture->getPreloadResource(name)) continue;
     const Widget cloud = obj::create({.id = name,
                                       .parent = clouds_,
                                       .width = width,

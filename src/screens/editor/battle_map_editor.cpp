@@ -85,7 +85,7 @@ void drawField(Screen& screen, Desk& desk) {
   const battle::Field field(grid,
                             {.parent = screen["map"], .height = 0.8 * SHK, .notBg = true, .isSpawn = true});
   for (const battle::Cell* cell : grid.cellList) {
-    field.getCell(*cell)["img"]->isVisible = true;  // also of a hidden trap
+    field.getCell(*cell).find("img")->isVisible = true;  // also of a hidden trap
     if (const Value piece =
             main::battle->terrainDecor.table[battle::Layouts::getCell(desk.decor(), cell->x, cell->y)])
       battle::put(drawPiece(field.getLayer("obj"), piece, field.cellWidth), field.getPosOnXY(*cell));

@@ -71,7 +71,7 @@ Widget drawPiece(const Widget& parent, const Value& piece, double side) {
   for (const auto& [at, layer] : piece["layerList"])
     cells = std::max({cells, layer["width"].number(), layer["height"].number()});
   const Widget drawn = battle::newCellObj(parent, battle::Cell(battle::Terrain(piece)), side / cells);
-  drawn["img"]->isVisible = true;  // also of a hidden trap
+  drawn.find("img")->isVisible = true;  // also of a hidden trap
   if (cells > 1)
     for (const auto& layer : drawn.as<engine::Group>()->children()) layer->x = layer->y = 0;
   return drawn;

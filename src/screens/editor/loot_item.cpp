@@ -34,7 +34,7 @@ void storeFields(const LootKind& kind, Screen& screen, const Fields& fields, con
                  const Store& store) {
   if (wasTypedIn(screen[fields.least]) || wasTypedIn(screen[fields.most]))
     store("quantity", typedQuantity(screen, fields));
-  const Widget rare = screen[fields.rare], chance = screen[fields.chance];
+  const Widget rare = screen[fields.rare], chance = screen.find(fields.chance);
   if (kind.isSite ? wasTypedIn(rare) : rare.getValue() != held["rare"])
     store("rare", kind.isSite ? typedNumber(rare) : rare.getValue());
   if (wasTypedIn(chance)) store("chance", typedNumber(chance));
@@ -87,7 +87,7 @@ std::vector<Value> levelSteps() {
 
 void showPicture(Screen& screen, const Value& item) {
   const Widget place = screen["picture"];
-  place["look"].remove();
+  place.find("look").remove();
   if (!item) return;
   const Widget look = obj::create({.id = "look", .parent = place, .group = true});
   const int rank = std::max(main::itemlist->getRank(item), 1);

@@ -123,13 +123,13 @@ WidgetList tableFields(const LootKind& kind, double top, const Handler& apply) {
 void showTableFields(Screen& screen, const Value& table) {
   offer(screen["rareAdd"], orNone(twentieths()), table["rareAdd"]);
   for (const Key id : {Key("quantityMult"), Key("worth")})
-    if (screen[id]) showField(screen[id], table[id]);
+    if (const Widget typed = screen.find(id)) showField(typed, table[id]);
 }
 
 bool storeTableFields(const LootKind& kind, Screen& screen, const Value& table) {
   const Value bonus = table["rareAdd"];
   kind.tables().setAttribute(table, "rareAdd", screen["rareAdd"].getValue());
-  const bool hasBudget = wasTypedIn(screen["worth"]), hasMultiplier = wasTypedIn(screen["quantityMult"]);
+  const bool hasBudget = wasTypedIn(screen.find("worth")), hasMultiplier = wasTypedIn(screen["quantityMult"]);
   if (hasBudget) {
     const double budget = typedNumber(screen["worth"]).number();
     kind.tables().setAttribute(table, "worth", budget > 0 ? budget : 1);

@@ -108,8 +108,8 @@ void showSlot(const LootKind& kind, Screen& screen) {
   for (const Value& entry : kind.tables().getSlotItemDataList(table, slot, searchAndOrder(screen)))
     addEntryRow(kind, screen, entry);
   showTableFields(screen, table);
-  screen["total"].setText(tr("worth") + " " +
-                          decimalText(kind.tables().getSlotPotentialWorth(table, slot), 2));
+  screen.find("total").setText(tr("worth") + " " +
+                               decimalText(kind.tables().getSlotPotentialWorth(table, slot), 2));
   showSortArrows(screen);
 }
 

@@ -109,7 +109,7 @@ void fillRow(const Widget& row, const Value& icon, const Value& text, int place,
                                     .fontSize = 0.033 * SHK,
                                     .align = "left"});
   for (const Key plate : {Key("bg"), Key("locked")})
-    row[plate].scaling(rowWidth(), std::max(rowHeight(), label.getHeight() + 0.2 * rowHeight()));
+    row.find(plate).scaling(rowWidth(), std::max(rowHeight(), label.getHeight() + 0.2 * rowHeight()));
   row->alpha = 0;
   effect::fade(row, 1, {.time = kFadeTime, .delay = kFadeStep * place});
 }

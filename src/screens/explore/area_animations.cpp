@@ -14,7 +14,7 @@ namespace {
 // A part that a view has made later and remembers, or else one that it was built with.
 Widget partIn(const Widget& view, Key name) {
   const Widget remembered(view(name));
-  return remembered ? remembered : view[name];
+  return remembered ? remembered : view.find(name);
 }
 
 void move(const Widget& widget, const std::vector<engine::Move>& moves, engine::TransitionOptions options) {
@@ -31,7 +31,8 @@ void swell(const Widget& widget, double to, double time, double delay, int times
 
 void turnGrey(const Widget& cell) {
   const Widget item = partIn(cell, "imageItem");
-  for (const Widget& part : {cell["bg"], item["image"], item["icon"]}) part.setFilter("filter.greyscale");
+  for (const Widget& part : {cell["bg"], item.find("image"), item.find("icon")})
+    part.setFilter("filter.greyscale");
 }
 
 // An unseen picture over a cell, so far above its centre.

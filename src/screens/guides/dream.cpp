@@ -146,7 +146,7 @@ void closeQuestImage(Screen& screen) {
 
 void showQuestImage(Screen& screen, const Value& parameters) {
   screen.remember("actionClose", parameters["actionClose"]);
-  if (!parameters["event"] || screen["image"]) return;
+  if (!parameters["event"] || screen.find("image")) return;
   obj::create({.id = "image",
                .parent = screen.group,
                .image = parameters["event"]["showImage"],

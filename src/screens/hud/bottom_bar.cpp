@@ -96,8 +96,8 @@ void updateBar(Screen& bar, const Value& parameters) {
       bar[category.id].setPress(Value(category.id) == bar("categoryId"));
   updatePanelFlags(bar);
   updatePanelLight(bar);
-  bar["leftNY"]->isVisible = main::interface->isOpen("droplist");
-  bar["rightNY"]->isVisible = main::interface->isOpen("inventory");
+  bar.find("leftNY")->isVisible = main::interface->isOpen("droplist");
+  bar.find("rightNY")->isVisible = main::interface->isOpen("inventory");
   main::button->update("panel_clock");
 }
 

@@ -29,7 +29,7 @@ void updateRest(Screen& rest) {
   const Value changes = main::character->getStateForTime(restTime(rest));
   for (const auto& [stat, change] : changes) {
     const double whole = math2::round(change.number());
-    rest[stat].setText((whole > 0 ? "+" : "") + Value(whole).str());
+    rest.find(stat).setText((whole > 0 ? "+" : "") + Value(whole).str());
   }
 }
 

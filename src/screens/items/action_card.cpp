@@ -36,7 +36,7 @@ CraftOptions optionsOf(const Widget& card) {
 
 // The slider chooses a share of all the repeats that are possible.
 int getRepeats(const Widget& card) {
-  const double share = card["slider"].getValue().number() / 100;
+  const double share = card.find("slider").getValue().number() / 100;
   if (share <= 0) return 1;
   return std::max(static_cast<int>(math2::round(share * main::craft->getIterationMax(optionsOf(card)))), 1);
 }
@@ -156,10 +156,11 @@ void addSlider(const Widget& card) {
 void showCraft(const Widget& card, const EventCard& data, Column& column) {
   showCells(card, data.needAll, data.give, column);
   showExp(card["exp"], data.expText, column);
-  if (data.isMult && !card["slider"]) addSlider(card);
+  if (data.isMult && !card.find("slider")) addSlider(card);
   // Where there is nothing to choose it would only push the button out of sight.
-  if (card["slider"]) card["slider"]->isVisible = main::craft->getIterationMax(optionsOf(card)) > 1;
-  column.add(card["slider"]);
+  const Widget slider = card.find("slider");
+  if (slider) slider->isVisible = main::craft->getIterationMax(optionsOf(card)) > 1;
+  column.add(slider);
 }
 
 // --- Building ---
@@ -248,7 +249,7 @@ void updateActionCard(const Widget& card, bool isDrop) {
   button.setText(data.eventName);
   button["buttonIcon"].position({.left = button["text"].getRight()});
   column.add(button);
-  card["hotBar"].position({.y = button->y()});
+  card.find("hotBar").position({.y = button->y()});
   card["bg"].scaling(cardWidth(), column.bottom);
   card["bg"].position({.top = 0});
   card["lineBottom"].position({.y = column.bottom});

@@ -167,7 +167,7 @@ void showFigure(const Widget& stage) {
   const Value armor = main::equipment->getImageArmorObj();
   const Value file = armor ? main::itemlist->getArmorImage(armor) : Value("image/armor/naked.png");
   if (!isNew(stage, file)) return;
-  stage["figure"].remove();
+  stage.find("figure").remove();
   const Value animation = main::itemlist->getArmorAnimationData(armor);
   const double height = figureHeight() * animation["size"].number(1);
   const Widget figure =
@@ -188,7 +188,7 @@ void showFigure(const Widget& stage) {
 void showAlly(const Widget& figure) {
   const Value layer = main::ally->getEquipLayer();
   if (!isNew(figure, layer["image"])) return;
-  figure["ally"].remove();
+  figure.find("ally").remove();
   if (!layer) return;
   const double width = figure["armorImage"].getWidth(), height = figure["armorImage"].getHeight();
   obj::create({.id = "ally",

@@ -116,7 +116,7 @@ void SurvivorMarker::updateArrowPlayer() {
   if (!crossing) return;
   if (const Face face = wornFace(); face.id != edgeIconId_) {
     edgeIconId_ = face.id;
-    arrowPlayer["icon"].remove();
+    arrowPlayer.find("icon").remove();
     obj::create({.id = "icon",
                  .parent = arrowPlayer,
                  .image = face.image,

@@ -93,12 +93,12 @@ void OnlinePlayers::update(const Value& player, Marker& marker, double scale) co
   const bool isNear =
       here && geometry2::getDistance(here->x, here->y, player["x"].number(), player["y"].number()) <= kBeside;
   const std::string face = player["armorIcon"].str();
-  if (!group["img"] || face != marker.armorIconOld) {
-    group["img"].remove();
+  if (!group.find("img") || face != marker.armorIconOld) {
+    group.find("img").remove();
     obj::create({.id = "img", .parent = group, .image = face, .width = 0.79 * kSide});
     marker.armorIconOld = face;
   }
-  group["armorAnimObj"].remove();
+  group.find("armorAnimObj").remove();
   if (const Value& animation = player["armorAnimationData"])
     main::animation->run(Value::record({{"id", animation["id"]},
                                         {"isIcon", true},

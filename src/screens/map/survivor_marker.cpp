@@ -272,8 +272,8 @@ void SurvivorMarker::updateIcon(const Face& face) {
   iconId = face.id;
   const Widget naked = icon["default"];
   naked->isVisible = face.image == Value(kNaked);
-  icon["img"].remove();
-  icon["armorAnimObj"].remove();
+  icon.find("img").remove();
+  icon.find("armorAnimObj").remove();
   if (naked->isVisible) return;
   const Widget image = obj::create(
       {.id = "img", .parent = icon, .image = face.image, .width = naked.getWidth(), .color = "battle_beige"});

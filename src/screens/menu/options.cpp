@@ -100,7 +100,7 @@ void show(const Widget& screen) {
   screen["graphic"].setText(graphicText());
   screen["movement"].setText(movementText());
   for (Key box : {Key("mm_sound_box"), Key("mm_music_box")})
-    if (const Widget strike = screen[box]["strike"]) strike->isVisible = !isOn(screen[box]("setting"));
+    if (const Widget strike = screen[box].find("strike")) strike->isVisible = !isOn(screen[box]("setting"));
 }
 
 }  // namespace vastel::options

@@ -42,7 +42,7 @@ std::vector<std::pair<Widget, double>> getRowsInView(const ScrollWidget& list) {
 }
 
 void cover(Screen& screen, const ScrollWidget& list, bool isCovered) {
-  if (!screen["cover"])
+  if (!screen.find("cover"))
     obj::create({.id = "cover",
                  .parent = screen.group,
                  .width = list.getWidth(),

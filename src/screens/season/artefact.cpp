@@ -63,8 +63,9 @@ struct ArtefactScreen : TwinScreen {
     for (int at = 0; at < slots; ++at) {
       const Value item = at < std::ssize(held) ? Value(held[at]) : Value();
       const Key name = Value("slot" + std::to_string(at + 1));
-      if (shelf[name] && shelf[name]("itemInfo") == item) continue;
-      shelf[name].remove();
+      const Widget old = shelf.find(name);
+      if (old && old("itemInfo") == item) continue;
+      old.remove();
       const int row = at / kColumns, column = at % kColumns;
       const Widget slot = obj::create(
           {.id = name, .parent = shelf, .group = true, .x = (column - 1) * pitch, .y = row * pitch});

@@ -77,7 +77,7 @@ struct BoxScreen : TwinScreen {
     for (int at = 0; at < count; ++at) {
       const Value& reward = rewards[at];
       const Key name = Value(reward["id"].str() + "_" + std::to_string(at + 1));
-      const Widget tile = shelf[name] ? shelf[name] : addTile(shelf, name, reward, at);
+      const Widget tile = shelf.find(name) ? shelf[name] : addTile(shelf, name, reward, at);
       tile["percent"].setText(converter::valueToPercent(reward["chanceText"].number()));
       tile["checkmark"]->isVisible = static_cast<bool>(reward["isHaveItem"]);
     }

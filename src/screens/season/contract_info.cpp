@@ -33,7 +33,7 @@ void showPortrait(const Screen& screen, const Value& order) {
   const Value& npc = main::npc->table[order["npcId"]];
   const Value& image = npc ? npc["image"] : order["imageBoss"] ? order["imageBoss"] : order["image"];
   const Widget window = screen["portrait"];
-  if (!image || window["picture"]) return;
+  if (!image || window.find("picture")) return;
   const double wide = screen["portraitBg"].getWidth(), high = screen["portraitBg"].getHeight();
   const Widget picture = obj::create({.id = "picture",
                                       .parent = window,
@@ -48,7 +48,7 @@ void showPortrait(const Screen& screen, const Value& order) {
 void showPrice(const Widget& button, const Value& buy) {
   const Value& price = buy["needEventCurrency"][1][2];
   button["text"].setText(price ? price.str() : "");
-  if (!price || !buy["discount"] || button["oldPrice"]) return;
+  if (!price || !buy["discount"] || button.find("oldPrice")) return;
   const std::string before = converter::getPriceBeforeDiscount(
       Value::record({{"price", price.str()}, {"discount", buy["discount"]}}));
   const Widget old = obj::create({.id = "oldPrice",

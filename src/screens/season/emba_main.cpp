@@ -30,7 +30,7 @@ SeasonDescription view() { return viewOf(seasonOf(kSeason)); }
 // --- The hint ---
 
 void showPortrait(const Widget& frame, const Value& npc) {
-  if (!npc["image"] || frame["portrait"]) return;
+  if (!npc["image"] || frame.find("portrait")) return;
   const Widget window = obj::create({.id = "portrait", .parent = frame, .group = true});
   obj::create({.parent = window, .image = npc["image"], .width = portraitSide()});
   window->mask = main::images->getPicture("emba_portrait_mask");

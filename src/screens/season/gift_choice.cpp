@@ -92,7 +92,7 @@ struct GiftScreen : TwinScreen {
 
   // The cells of `choiceInfo` come in anew.
   void update(const Screen& built) const {
-    if (const Widget old = built["cells"]) main::button->removeIn(*old.display()), old.remove();
+    if (const Widget old = built.find("cells")) main::button->removeIn(*old.display()), old.remove();
     const Widget row = obj::create({.id = "cells", .parent = built.group, .group = true});
     const Value gifts = built("choiceInfo")["giftList"];
     std::vector<int> places;

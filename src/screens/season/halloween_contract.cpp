@@ -43,8 +43,8 @@ void updateShield(const Widget& shield, const SeasonContractData& contract) {
                                                     : "halloween_slot1");
   shield["glow"]->isVisible = contract.isTake;
   if (!contract.isTake) {
-    shield["fire"].remove();
-  } else if (!shield["fire"]) {
+    shield.find("fire").remove();
+  } else if (!shield.find("fire")) {
     const Widget flames = obj::create(fire("image/interface/seasonal/halloween/shield_mask.jpg",
                                            {.id = "fire",
                                             .parent = shield,
@@ -83,9 +83,9 @@ void showContracts(const Screen& screen, const Season& season) {
 
 // Something that floats before a minion and can be tapped, or no longer does.
 void showToken(const Widget& minion, bool isShown, WidgetDescriptor token, const char* tag) {
-  if (!isShown) return minion[token.id].remove();
+  if (!isShown) return minion.find(token.id).remove();
   token.parent = minion;
-  if (!minion[token.id]) hover(obj::create(token), 0.005 * SHK, 1000, tag);
+  if (!minion.find(token.id)) hover(obj::create(token), 0.005 * SHK, 1000, tag);
   minion[token.id]->toFront();
 }
 
@@ -94,7 +94,7 @@ void updateMinion(const Widget& minion, const SeasonDailyData& daily, bool isUnl
   const double width = entry["imageWidth"].number(0.2 * SHK);
   minion.position({.x = entry["pos"][1].number() * SWK, .y = entry["pos"][2].number() * SHK});
   if (minion("image") != image) {
-    minion["figure"].remove();
+    minion.find("figure").remove();
     obj::create({.id = "figure", .parent = minion, .image = image, .width = width});
     minion.remember("image", image);
   }
@@ -139,7 +139,7 @@ void showArmour(const Screen& screen) {
   const Value& armour = main::itemlist->get("demon_armor");
   const Value aura = main::itemlist->getArmorAnimationData(armour);
   const Widget stand = screen["armor"];
-  stand["picture"].remove();
+  stand.find("picture").remove();
   const Widget picture = obj::create({.id = "picture",
                                       .parent = stand,
                                       .image = main::itemlist->getArmorImage(armour),
@@ -171,7 +171,7 @@ void update(Screen& screen) {
   isMinionMode(screen) ? showMinions(screen, season) : showContracts(screen, season);
   showArmour(screen);
   screen["armorLevel"].setText(tr("level") + " " + std::to_string(season.getItemLevel()));
-  if (const Key boss = viewOf(season).imageEventBoss; !screen["boss"]["picture"])
+  if (const Key boss = viewOf(season).imageEventBoss; !screen["boss"].find("picture"))
     obj::create({.id = "picture",
                  .parent = screen["boss"],
                  .image = boss.isNone() ? Key("grim_reaper") : boss,

@@ -119,8 +119,8 @@ void talk(const Event& event) {
 void showFigure(const Widget& portal, const Entry& entry, bool isBallShown) {
   const Widget group = portal["figureGroup"];
   const Value picture = pictureOf(entry);
-  if (picture && picture != portal("picture")) group["figure"].remove();
-  if (picture && !group["figure"] && !isBallShown) {
+  if (picture && picture != portal("picture")) group.find("figure").remove();
+  if (picture && !group.find("figure") && !isBallShown) {
     obj::create({.id = "figure",
                  .parent = group,
                  .image = picture,
@@ -133,8 +133,8 @@ void showFigure(const Widget& portal, const Entry& entry, bool isBallShown) {
   group->alpha =
       isInHand(entry) || entry.isComplete || (entry.isPlayer && !entry.isTake) || entry.isMinion ? 1 : 0;
 
-  const Widget figure = group["figure"];
-  group["bubble"].remove();
+  const Widget figure = group.find("figure");
+  group.find("bubble").remove();
   if (figure && !entry.isMinion && entry.runRandomEvent)
     obj::create({.id = "bubble",
                  .parent = group,

@@ -118,7 +118,7 @@ void light(const Screen& board) {
 }
 
 void show(const Screen& board, int level) {
-  board["air"].remove();
+  board.find("air").remove();
   for (int at = 0; at < kLevels; ++at) {
     engine::cancelTransitions(*board[kDecorations[at]].display());
     board[kDecorations[at]]->alpha = at < level ? 1 : 0;
@@ -129,7 +129,7 @@ void show(const Screen& board, int level) {
 void decorate(const Screen& board, int level, const Widget& source) {
   if (level < 1 || level > kLevels) return;
   const Widget air =
-      board["air"] ? board["air"] : obj::create({.id = "air", .parent = board.group, .group = true});
+      board.find("air") ? board["air"] : obj::create({.id = "air", .parent = board.group, .group = true});
   const Value places = content("season/new_year_spruce_balls");
   const int hanging = toysAt(level - 1);
   for (int number = hanging + 1; number <= toysAt(level); ++number) {

@@ -92,7 +92,7 @@ struct PerkScreen : TwinScreen {
     if (built("taken") == Value(taken)) return;
     built.remember("taken", taken);
     const auto renew = [&](Key holder) {
-      const Widget old = built[holder]["drawn"];
+      const Widget old = built[holder].find("drawn");
       if (old) main::button->removeIn(*old.display()), old.remove();
       return obj::create({.id = "drawn", .parent = built[holder], .group = true});
     };
@@ -110,18 +110,18 @@ struct PerkScreen : TwinScreen {
       halo.setFillColor(colour);
     };
     const bool isLast = chosen.id == last.id;
-    put(halos["last"] ? halos["last"] : addHalo(halos, "last", lastHalo, 1.2 * baseSize()), last,
+    put(halos.find("last") ? halos["last"] : addHalo(halos, "last", lastHalo, 1.2 * baseSize()), last,
         isLast ? chosenColour : otherColour);
     put(halos["glow"], chosen, chosenColour);
-    if (isLast) return halos["chosen"].remove();
-    put(halos["chosen"] ? halos["chosen"] : addHalo(halos, "chosen", chosenHalo, baseSize()), chosen,
+    if (isLast) return halos.find("chosen").remove();
+    put(halos.find("chosen") ? halos["chosen"] : addHalo(halos, "chosen", chosenHalo, baseSize()), chosen,
         chosenColour);
   }
 
   void describe(const Widget& info, const SeasonPerkData& perk) const {
     info["name"].setText(perk.obj["name"] ? perk.obj["name"] : Value(perk.id));
     info["text"].setText(main::perk->getDescription({.obj = perk.obj}).text);
-    info["medal"].remove();
+    info.find("medal").remove();
     addMedal(obj::create({.id = "medal", .parent = info, .group = true, .y = -0.25 * SHK}), perk.obj,
              baseSize(), true);
     const Value& price = perk.entry["needEventCurrency"][1];

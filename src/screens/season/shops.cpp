@@ -158,7 +158,7 @@ struct ShopScreen : TwinScreen {
       tileOf(box)->y = rowY(row++);
     }
     if (isEmba()) updateTransport(built, row);
-    if (const Widget keeper = built["keeper"]; keeper && !keeper["boss"]) {
+    if (const Widget keeper = built.find("keeper"); keeper && !keeper.find("boss")) {
       const Key boss = viewOf(season()).imageEventBoss;
       obj::create({.id = "boss",
                    .parent = keeper,

@@ -154,7 +154,7 @@ void springOpen(const Widget& scene) {
 
 void showSprung(const Widget& scene) {
   springOpen(scene);
-  scene["flash"].remove();
+  scene.find("flash").remove();
   const Widget prize = scene["prize"];
   prize->xScale = prize->yScale = prize["light"]->alpha = prize["image"]->alpha = 1;
   prize->y = scene("prizeY").number();

@@ -163,7 +163,7 @@ void greyOut(const Widget& card, std::initializer_list<Key> lines) {
   button->isVisible = card["glow"]->isVisible = false;
   card["background"].setFilter("filter.greyscale");
   card["background"].setFillColor(Paint(0.5));
-  card["bg_top"].setFilter("filter.greyscale");
+  card.find("bg_top").setFilter("filter.greyscale");
   card["image"].setFillColor(Paint(0));
   for (const Key line : lines) card[line].setFillColor("white");
   if (lines.size() > 0)

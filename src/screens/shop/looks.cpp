@@ -155,8 +155,8 @@ void showPrice(const Widget& button, const Price& price) {
       price.text + "|" + price.icon.str() + "|" + price.oldText + "|" + Value(price.discount).str();
   if (button("price") == shown) return;
   button.remember("price", shown);
-  button["priceIcon"].remove();
-  button["discountStaff"].remove();
+  button.find("priceIcon").remove();
+  button.find("discountStaff").remove();
 
   const double width = button["button_bg"].getWidth(), iconWidth = price.icon ? 0.15 * width : 0;
   const bool isReduced = price.discount > 0;

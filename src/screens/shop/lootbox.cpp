@@ -96,7 +96,7 @@ void updateBox(Screen& screen) {
   const Value goods = screen("obj"), box = boxOf(screen);
   if (!box) return;
   const Widget info = screen["infoGroup"];
-  if (!info["count"]) createInfo(info, goods, box);
+  if (!info.find("count")) createInfo(info, goods, box);
   screen["title"].setText(goods["name"]);
   const int held = main::shop->lootbox.getQuantity(box["id"]);
   info["count"].setText(held > 0 ? "x" + std::to_string(held) : "");

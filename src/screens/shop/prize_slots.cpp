@@ -89,7 +89,7 @@ void settle(const Widget& slot, const Value& prize) {
 
 // All that is still to come hangs on the group "reveal", and goes with it.
 void finish(const Widget& scene) {
-  scene["reveal"].remove();
+  scene.find("reveal").remove();
   for (int number = 1; number <= kPrizeRows; ++number) settle(slotOf(scene, number), scene("prizes")[number]);
   scene["hint"].setText(tr("tap_to_continue"));
   scene["hint"]->alpha = 1;

@@ -37,7 +37,8 @@ Widget findByPath(const Value& path) {
   for (int at = 2; at <= path.length(); ++at) {
     const Key key = path[at];
     const Widget owner(found);
-    found = !owner ? Value(found[key]) : owner[key] ? owner[key].asValue() : owner(key);
+    const Widget part = owner.find(key);
+    found = !owner ? Value(found[key]) : part ? part.asValue() : owner(key);
   }
   return Widget(found);
 }

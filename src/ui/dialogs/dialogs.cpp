@@ -51,9 +51,9 @@ void setParameters(Screen& dialog, const Value& given) {
 }
 
 void setLabels(Screen& dialog, const Value& parameters) {
-  const Widget confirm = dialog["confirm"], label = confirm["text"];
+  const Widget confirm = dialog.find("confirm"), label = confirm["text"];
   label.setText(labelOr(parameters["textConfirm"], "ok"));
-  dialog["cancel"].setText(labelOr(parameters["textCancel"], "cancel"));
+  dialog.find("cancel").setText(labelOr(parameters["textCancel"], "cancel"));
   if (!parameters["iconConfirm"] || !confirm || confirm("icon")) return;
   const Widget icon = obj::create({.parent = confirm,
                                    .image = parameters["iconConfirm"],
@@ -66,7 +66,7 @@ void setLabels(Screen& dialog, const Value& parameters) {
 }
 
 void placeButtons(Screen& dialog, double y) {
-  const Widget confirm = dialog["confirm"], cancel = dialog["cancel"];
+  const Widget confirm = dialog.find("confirm"), cancel = dialog.find("cancel");
   confirm->y = cancel->y = y;
   if (!confirm || !cancel) return;
   cancel.position({.left = -0.45 * dialogWidth()});
@@ -94,7 +94,7 @@ Screen* dialogOf(const Event& event) { return screens().screen(event.button().pa
 void confirm(Screen& dialog) {
   const engine::Ref<Screen> kept(&dialog);
   const Value action = dialog("actionConfirm");
-  const Widget field = dialog["nativeText"];
+  const Widget field = dialog.find("nativeText");
   call(action, Value::record({{"text", field ? Value(field.getText()) : Value()}}));
   if (dialog("actionConfirm") == action) dialog.close({});
 }
@@ -135,7 +135,7 @@ void defineButtons() {
 void openDialog(Screen& dialog, const Value& parameters) {
   setParameters(dialog, parameters);
   setLabels(dialog, parameters);
-  const Widget title = dialog["title"], text = dialog["text"], field = dialog["nativeText"];
+  const Widget title = dialog["title"], text = dialog["text"], field = dialog.find("nativeText");
   if (parameters.has("nativeText")) field.setText(parameters["nativeText"]);
 
   const double least = 0.1 * SHK, most = 0.55 * SHK, own = text.getHeight();

@@ -50,7 +50,7 @@ void createShutter(const Widget& gate, Key id, int side) {
 }
 
 void openGate(Screen& columns, const Unit& next, double m) {
-  if (!columns["groupGate"]) {
+  if (!columns.find("groupGate")) {
     const Widget made = obj::create({.id = "groupGate", .parent = columns.group, .group = true});
     createShutter(made, "top", -1);
     createShutter(made, "bottom", 1);

@@ -61,7 +61,7 @@ void leave(const Step& step, double time) {
 void die(const Step& step) {
   const DeathLayer stain = getDeathLayer(unitOf(step));
   const Key where = "stain_" + std::to_string(step.unit1.spot.x) + "x" + std::to_string(step.unit1.spot.y);
-  if (!stain.image.empty() && !layerParent()[where]) {
+  if (!stain.image.empty() && !layerParent().find(where)) {
     const Widget made = addPicture({.id = where,
                                     .image = stain.image,
                                     .width = 0.9 * cellWidth(),

@@ -37,7 +37,7 @@ void addCost(const Widget& row, const AutobattleData::Count& cost, int slot) {
 }
 
 void update(Screen& offer) {
-  offer["costs"].remove();
+  offer.find("costs").remove();
   const Widget row = obj::create({.id = "costs", .parent = offer.group, .group = true, .y = 0.02 * SHK});
   const std::vector<AutobattleData::Count> costs = getForecast().itemList;
   for (int slot = 0; slot < kSlots && slot < std::ssize(costs); ++slot) addCost(row, costs[slot], slot);

@@ -60,7 +60,7 @@ void showHelper(Screen& meeting) {
   meeting.remember("lastAllyName", helper["name"]);
   const Widget slot = meeting["battle_meet_invite"], plus = slot["plus"];
   plus->isVisible = false;
-  slot["ally"].remove();
+  slot.find("ally").remove();
   obj::create({.id = "ally",
                .parent = slot,
                .image = helper["iconLayer"]["image"],

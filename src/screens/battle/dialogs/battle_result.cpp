@@ -33,7 +33,7 @@ void showHarm(Screen& result, const Value& data) {
 // Entries of one kind share an icon, in the place and with the number of the last.
 void showGains(Screen& result, const Value& entries) {
   const double side = 0.125 * SHK, step = 1.05 * side;
-  result["gains"].remove();
+  result.find("gains").remove();
   const Widget grid = obj::create(
       {.id = "gains", .parent = result.group, .group = true, .y = result["line"].getBottom() + 0.01 * SHK});
   const int count = std::min(entries.length(), kMostItems);
