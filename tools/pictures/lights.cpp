@@ -63,10 +63,10 @@ const struct {
 };
 
 template <class Kinds>
-auto& kindOf(const Kinds& kinds, const std::string& name) {
+auto& kindOf(const Kinds& kinds, std::string_view name) {
   for (const auto& one : kinds)
     if (one.name == name) return one;
-  throw std::runtime_error("there is no light or shade named " + name);
+  throw std::runtime_error("there is no light or shade named " + std::string(name));
 }
 
 Place placeOf(int x, int y, int width, int height) {

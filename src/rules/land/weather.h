@@ -52,6 +52,9 @@ class Weather : public Registry {
   // nothing when it leaves it alone.
   Value getAreaSetRadiation(const Value& record, const Value& place) const;
   Value getBiomeSetRadiation(const Value& record, const Value& biome) const;
+
+ private:
+  using Registry::tick;
 };
 
 namespace main {

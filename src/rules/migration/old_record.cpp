@@ -32,7 +32,7 @@ void putInto(Value list, const Value& stack) {
 
 }  // namespace
 
-Value record() { return main::character->table; }
+Value& record() { return main::character->table; }
 
 void forget(Ids keys) {
   for (const Key key : keys) record().set(key, {});

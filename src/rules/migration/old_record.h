@@ -17,7 +17,7 @@ VersionSwitch::Table upTo796();
 using Ids = std::initializer_list<Key>;
 using Test = std::function<bool(const Value&)>;
 
-Value record();
+Value& record();
 void forget(Ids keys);
 bool isOneOf(const Value& id, Ids ids);
 void removeIf(const Value& list, const Test& isGone);

@@ -29,7 +29,7 @@ std::vector<Value> lastFirst(std::vector<Value> list) {
 // Whether the survivor stands in a base, or in his camp there; true when none is named.
 bool isAt(const Value& baseId) {
   if (!baseId) return true;
-  const Value& areaId = main::baseNpc->getBase(baseId)["areaId"];
+  const Value areaId = main::baseNpc->getBase(baseId)["areaId"];
   const Value& here = main::cache->get("area");
   return areaId && (here["id"] == areaId || here["parentId"] == areaId);
 }

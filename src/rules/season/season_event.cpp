@@ -86,7 +86,7 @@ void SeasonEvents::verifyAll() const {
   catchUpHalloweenStory();
 }
 
-void SeasonEvents::tick50() const {
+void SeasonEvents::tick50() {
   if (!main::character->get("inventory") || main::game->checkPause()) return;
   for (const Value& info : getHaveInfoList()) getSeason(info["objId"]).verifyEventAll();
 }

@@ -71,7 +71,7 @@ class SeasonEvents : public Registry {
   void addSeasonExp(Key seasonId, double expValue) const;
 
   void verifyAll() const;  // a game starts
-  void tick50() const;
+  void tick50() override;
 
  private:
   void catchUpHalloweenStory() const;

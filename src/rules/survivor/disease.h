@@ -117,6 +117,7 @@ class Disease : public Registry {
   bool checkEternal(const Value& record, const Value& info = {}) const;
 
  private:
+  using Registry::tick;
   static bool isTreated(const Value& info) { return info["progressHealing"].number() != 0; }
   const Value& kindOf(const Value& info) const;
   bool drop(Key id);

@@ -175,7 +175,7 @@ void Character::move(const MoveOptions& options) {
   const bool isStuck = static_cast<bool>(main::cache->get("isOverload"));
   main::cache->edit("go", !options.stop && !isStuck);
   if (!options.stop && isStuck) {
-    const Value& ride = worn("transport")["events"]["onekmpassed"];
+    const Value ride = worn("transport")["events"]["onekmpassed"];
     const bool isEmpty = ride["need"] && !main::craft->check({.event = ride});
     main::animation->warn(isEmpty ? tr("notFuelTransport") : tr("iNotGo"));
   }

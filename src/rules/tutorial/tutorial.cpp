@@ -288,7 +288,7 @@ bool Tutorial::checkRun(const Value& lesson) const {
 bool Tutorial::isLost() const {
   if (isAway() || isWorking()) return false;
   if (getStep()["cutscene"]) return !cutsceneDelay_.isActive() && !main::interface->isOpen("cutscene");
-  const Value& opened = getLesson()["stepList"][state()["stepId"].whole(1) - 1]["opens"];
+  const Value opened = getLesson()["stepList"][state()["stepId"].whole(1) - 1]["opens"];
   if (opened && !main::interface->isOpen(opened)) return true;
   const Value& here = main::character->get("position");
   return getStep()["placeId"] && !main::cache->get("go") &&

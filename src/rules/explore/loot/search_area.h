@@ -38,6 +38,9 @@ class SearchArea : public Registry {
   void complete(Value data);
   void afterComplete(const Value& data);
   void lootedAddExp(const Value& area);
+
+ private:
+  using Registry::tick;
 };
 
 namespace main {
