@@ -97,15 +97,30 @@ function(maker name)
     DEPENDS make_${name} ${MAKER_INPUTS}
     COMMENT "Making ${name}"
     VERBATIM USES_TERMINAL)
-  add_custom_target(${name}_made ALL DEPENDS ${stamp})
-  set_property(GLOBAL APPEND PROPERTY VASTEL_MADE ${name}_made)
+  made(${name} ${stamp})
+endfunction()
+
+# made(NAME file…)
+#
+# Has the build make these files. Those in another checkout's folder are only read: nothing is made anew there.
+function(made name)
+  if(RESOURCES STREQUAL own)
+    add_custom_target(${name}_made ALL DEPENDS ${ARGN})
+    set_property(GLOBAL APPEND PROPERTY VASTEL_MADE ${name}_made)
+  endif()
 endfunction()
 
 # What the game ships lies in one folder. What is slow to make may come from another checkout's; the content
 # lists are always this one's own, read where they lie.
 set(own ${CMAKE_BINARY_DIR}/resources)
-set(RESOURCES ${own} CACHE PATH "The folder that the programs in tools/ fill")
+set(RESOURCES ${own} CACHE PATH "What the programs in tools/ have made, here or in another checkout")
 file(MAKE_DIRECTORY ${own})
+file(GLOB held ${own}/*)
+foreach(file ${held})
+  if(IS_SYMLINK ${file})  # from the checkout that was named before
+    file(REMOVE ${file})
+  endif()
+endforeach()
 file(CREATE_LINK ${PROJECT_SOURCE_DIR}/content ${own}/content SYMBOLIC)
 if(NOT RESOURCES STREQUAL own)
   file(GLOB made RELATIVE ${RESOURCES} ${RESOURCES}/*)
