@@ -128,7 +128,7 @@ class WebSocketLink {
     if (state_ == State::over) return false;
     if (state_ == State::connecting && wire_.isOpen()) askForUpgrade();
     if (mayWait && state_ == State::open && isUnanswered_) askForPong();
-    const bool isMoved = wire_.send(output_) | wire_.receive(input_);
+    const bool isSent = wire_.send(output_), isMoved = wire_.receive(input_) || isSent;
     if (state_ == State::upgrading) readUpgrade();
     readFrames();
     if (!wire_.failure().empty()) state_ == State::closing ? end() : fail(wire_.failure());

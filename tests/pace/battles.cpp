@@ -214,7 +214,8 @@ void printWeapon(const char* itemId, int level, int fightsPerGroup) {
     if (from + ahead <= 100)
       compare(("+" + std::to_string(ahead)).c_str(),
               [&] { return fightBand(veteran, from + ahead, fightsPerGroup); });
-  for (const auto& [groupId, config] : enemies().getLevelConfig(from)["groupTable"])
+  const Value band = enemies().getLevelConfig(from);
+  for (const auto& [groupId, config] : band["groupTable"])
     if (config["isHunt"])
       compare(groupId.text().c_str(),
               [&] { return fightLeader(veteran, groupId, from, 4 * fightsPerGroup); });

@@ -15,20 +15,23 @@
 #include "rules/places/location.h"
 #include "rules/survivor/game.h"
 
-// Has people of different kinds play the game, without a screen and by its own rules, and prints what becomes
-// of them. The content is tuned with it.
-//   pace [GAMES] [PLAYER]    how long each kind, or only that one, lives on each difficulty, in that many
-//                   games; 5 when it isn't said
-//   pace life [SEED] [--hard ID] [--player NAME] [--mortal 1] [--days N] [--diary 1] [--saves DIR]
-//                   a whole life along the main story, step by step; a mortal one ends with its first death
-//   pace events     how many events a traveller meets, and how often the same
-//   pace battles [FIGHTS]    how the survivor fares against each group, in that many fights a level
-//   pace earn [DAYS] [WAY]    what a day of each single way to earn gives, at several levels
-//   pace group ID   how he fares against a group that is met by name
-//   pace weapon ID [LEVEL]    what a weapon is worth to him, alone and beside others
-//   pace sweep      every group on every map that it can be met on, to the end
 namespace vastel {
 namespace {
+
+constexpr char kHelp[] =
+    R"(Has people of different kinds play the game, without a screen and by its own rules, and prints what becomes
+of them. The content is tuned with it.
+  pace [GAMES] [PLAYER]    how long each kind, or only that one, lives on each difficulty, in that many
+                  games; 5 when it isn't said
+  pace life [SEED] [--hard ID] [--player NAME] [--mortal 1] [--days N] [--diary 1] [--saves DIR]
+                  a whole life along the main story, step by step; a mortal one ends with its first death
+  pace events     how many events a traveller meets, and how often the same
+  pace battles [FIGHTS]    how the survivor fares against each group, in that many fights a level
+  pace earn [DAYS] [WAY]    what a day of each single way to earn gives, at several levels
+  pace group ID   how he fares against a group that is met by name
+  pace weapon ID [LEVEL]    what a weapon is worth to him, alone and beside others
+  pace sweep      every group on every map that it can be met on, to the end
+)";
 
 constexpr int kMonth = 30;
 constexpr player::Nature kPlayers[] = {{}, player::kOrdinary, player::kCareless};
@@ -84,6 +87,11 @@ void printEvents(int games) {
   }
 }
 
+bool isPlayer(std::string_view name) {
+  if (std::ranges::find(kPlayers, name, &player::Nature::name) != std::end(kPlayers)) return true;
+  return std::printf("there is no player %s\n", name.data()), false;
+}
+
 void printLives(int games, std::string_view onlyPlayer) {
   std::printf("%-10s %-8s %6s %12s %6s\n", "player", "hard", "days", "whole month", "level");
   for (const player::Nature& nature : kPlayers) {
@@ -112,18 +120,25 @@ void printLives(int games, std::string_view onlyPlayer) {
 bool printLife(int count, char** words) {
   player::LifeOptions options{.isPrinted = true};
   if (count > 2) options.seed = static_cast<uint64_t>(std::atoi(words[2]));
-  for (int at = 3; at + 1 < count; at += 2) {
-    const std::string_view option = words[at], value = words[at + 1];
-    if (option == "--hard") options.difficulty = value;
-    if (option == "--days") options.days = std::atof(words[at + 1]);
-    if (option == "--diary") options.hasDiary = true;
-    if (option == "--mortal") options.isMortal = true;
+  for (int at = 3; at < count; at += 2) {
+    const std::string_view option = words[at];
+    const char* value = at + 1 < count ? words[at + 1] : "";
     if (option == "--player") {
-      const auto* known = std::ranges::find(kPlayers, value, &player::Nature::name);
-      if (known == std::end(kPlayers)) return std::printf("there is no player %s\n", words[at + 1]), false;
-      options.nature = *known;
+      if (!isPlayer(value)) return false;
+      options.nature = *std::ranges::find(kPlayers, std::string_view(value), &player::Nature::name);
+    } else if (option == "--hard") {
+      options.difficulty = value;
+    } else if (option == "--days") {
+      options.days = std::atof(value);
+    } else if (option == "--diary") {
+      options.hasDiary = true;
+    } else if (option == "--mortal") {
+      options.isMortal = true;
+    } else if (option == "--saves") {
+      options.saves = value;
+    } else {
+      return std::printf("there is no option %s\n", words[at]), false;
     }
-    if (option == "--saves") options.saves = value;
   }
   return player::playLife(options).isStoryOver;
 }
@@ -142,5 +157,8 @@ int main(int count, char** words) {
   if (what == "life") return vastel::printLife(count, words) ? 0 : 1;
   if (what == "sweep") return vastel::battle::sweepBattles() == 0 ? 0 : 1;
   if (what == "events") return vastel::printEvents(3), 0;
-  vastel::printLives(std::atoi(what.data()), count > 2 ? words[2] : "");
+  const int games = std::atoi(what.data());
+  if (games < 1) return std::fputs(vastel::kHelp, stdout), what == "--help" ? 0 : 2;
+  if (count > 2 && !vastel::isPlayer(words[2])) return 2;
+  vastel::printLives(games, count > 2 ? words[2] : "");
 }

@@ -185,9 +185,9 @@ void layPieces(Picture& result, const Value& pieces, const Solid& look, Placing 
   for (const Value& piece : pieces.items()) {
     Solid own = look;
     own.outline = 0.75f;
-    own.paints = {piece[2].isText() && !isOnePaint
-                      ? &material(piece[2].text())
-                      : look.paints[std::min<size_t>(piece[2].whole(1), look.paints.size()) - 1]};
+    own.paints.assign(1, piece[2].isText() && !isOnePaint
+                             ? &material(piece[2].text())
+                             : look.paints[std::min<size_t>(piece[2].whole(1), look.paints.size()) - 1]);
     own.hasShadow = look.hasShadow && &piece == &*pieces.items().begin();
     result.lay(
         solid(outline(piece[1].text(), float(piece[3].number()), result.width, result.height, at), own));
