@@ -24,6 +24,7 @@
 #include "base/start_action.h"
 #include "engine/audio.h"
 #include "engine/input.h"
+#include "engine/log.h"
 #include "engine/time.h"
 #include "engine/window.h"
 #include "fit.h"
@@ -425,6 +426,8 @@ int main(int count, char** words) {
   line.options.isOffscreen = true;
   if (line.options.width == engine::WindowOptions().width)
     line.options.width = 1920, line.options.height = 1080;
+  static bool isWell = true;
+  engine::onError = [](std::string_view) { isWell = false; };  // the line stands in the log
   const bool isOwnHome = line.options.home.empty();
   if (isOwnHome) line.options.home = temporaryHome();
   if (const std::string trouble = vastel::openGame(line.options); !trouble.empty()) {
@@ -434,7 +437,6 @@ int main(int count, char** words) {
   setDate({"date", "2026-06-01"});  // a day without a feast, unless the script names another
   // With CHECK_FIT set, the texts are looked at whenever the script lets time pass.
   const bool isFitAsked = std::getenv("CHECK_FIT");
-  bool isWell = true;
   for (std::string order; std::getline(std::cin, order);) {
     if (order == "quit") {
       engine::system.send({.kind = engine::SystemEvent::Kind::quit, .url = {}});
