@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <optional>
 
 #include "base/graphic.h"
@@ -31,22 +32,47 @@ class Images : public Registry {
   engine::Ref<engine::Picture> getPicture(Key id);
 };
 
+// What the player reads in a dialog, and what his answer brings. A caption that is left out is the usual one.
+struct Dialog {
+  Value title, text;
+  Value textConfirm, textCancel;
+  Value iconConfirm, iconConfirmColor;  // a picture before the caption
+  std::function<void()> onConfirm, onCancel;
+  std::function<void()> onClose;  // after either answer, and after the back key
+  bool notBackClose = false;
+};
+// One in which he types a line.
+struct TextDialog {
+  Value title, text;
+  Value textConfirm;
+  std::string typed;  // what the field begins with
+  std::function<void(const std::string& typed)> onConfirm;
+};
+
 // The screens of the game and the bottom bar that switches between its categories.
 class Interface : public GraphicRegistry {
  public:
   // Builds the screens that stay over the map for the whole run.
   virtual void createAll() {}
-  // Closes everything that covers the map; {disabledList} names screens that stay.
-  virtual void closeAll(const Value& /*options*/ = {}) {}
+  // Closes everything that covers the map, but for some screens that stay.
+  virtual void closeAll(const std::vector<Key>& /*kept*/ = {}) {}
   virtual void afterChangeProfile() {}
   // Forgets a built screen; its next opening builds it anew.
   virtual void remove(const Value& /*idOrRecord*/) {}
-  // What the back key does; false when nothing was open to close. {isBackAction, ignoreInterfaceList}
-  virtual bool closeCurrentInterface(const Value& /*options*/ = {}) { return false; }
-  // Tells the player something that he reads and closes himself.
-  void tell(const Value& title, const Value& text, const Value& actionConfirm = {}) {
-    open("message", Value::record({{"title", title}, {"text", text}, {"actionConfirm", actionConfirm}}));
+  // Closes what lies on top, but for some screens; false when nothing was open to close. The back key leaves
+  // a screen open that wants an answer.
+  virtual bool closeCurrentInterface(bool /*isBackAction*/ = false, const std::vector<Key>& /*ignored*/ = {}) {
+    return false;
   }
+
+  // Tells the player something that he reads and closes himself.
+  void tell(const Dialog& message);
+  void tell(const Value& title, const Value& text) { tell({.title = title, .text = text}); }
+  // Asks him, and waits for a yes or a no; or for a line of text.
+  void ask(const Dialog& question);
+  void askText(const TextDialog& question);
+  // Explains an icon in a note beside it.
+  void explain(const Value& icon, const Value& title, const Value& text);
 
   virtual void openCategory(const Value& /*idOrRecord*/, Key /*category*/) {}
   virtual bool checkOpenCategory(Key /*screen*/, Key /*category*/) { return false; }

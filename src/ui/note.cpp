@@ -2,7 +2,8 @@
 
 namespace vastel {
 
-ScreenDefinition noteScreen(Key id, double width, WidgetList content, ScreenHook show) {
+ScreenDefinition noteScreen(Key id, double width, WidgetList content, std::vector<Key> takes,
+                            ScreenHook show) {
   WidgetList all{{.id = "group", .group = true, .anchorChildren = Choice::yes},
                  {.id = "shadow",
                   .parentId = "group",
@@ -25,6 +26,7 @@ ScreenDefinition noteScreen(Key id, double width, WidgetList content, ScreenHook
           .height = 2 * SH,
           .alpha = 0.01,
           .obj = std::move(all),
+          .takes = std::move(takes),
           .create =
               [closeIt](Screen& note) {
                 note.closeAction = closeIt;

@@ -8,7 +8,8 @@ namespace vastel {
 
 // A note with its content: widgets from 0 downwards, as wide as the paper less its torn edges. `show` fills
 // it and ends with placeNote.
-ScreenDefinition noteScreen(Key id, double width, WidgetList content, ScreenHook show);
+ScreenDefinition noteScreen(Key id, double width, WidgetList content, std::vector<Key> takes,
+                            ScreenHook show);
 // Makes the paper reach down to where the content ends and lays the note beside the widget.
 void placeNote(Screen& note, double bottom, const Widget& target);
 

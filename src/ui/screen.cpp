@@ -41,8 +41,9 @@ void Screen::show(bool isShown) {
 }
 
 // Any hook may remove the screen, and then the rest of them has nothing left to do.
-void Screen::open(const Value& parameters) {
+void Screen::open(const Value& given) {
   const Ref<Screen> kept(this);
+  const Parameters parameters = taken(given);
   definition.updateBeforeOpen(*this, parameters);
   if (!group) return;
   if (definition.open)
@@ -52,8 +53,9 @@ void Screen::open(const Value& parameters) {
   if (group) definition.updateAfterOpen(*this, parameters);
 }
 
-void Screen::close(const Value& parameters) {
+void Screen::close(const Value& given) {
   const Ref<Screen> kept(this);
+  const Parameters parameters = taken(given);
   definition.updateBeforeClose(*this, parameters);
   if (!group) return;
   if (definition.close)
@@ -65,7 +67,7 @@ void Screen::close(const Value& parameters) {
 
 void Screen::update(const Value& parameters) {
   const Ref<Screen> kept(this);
-  definition.update(*this, parameters);
+  definition.update(*this, taken(parameters));
 }
 
 void Screen::tick(int number) {
@@ -149,25 +151,24 @@ void ScreenRegistry::remove(const Value& idOrRecord) {
   forget(id);
 }
 
-std::vector<Screen*> ScreenRegistry::getOpenedInterfaceList(const Value& ignored) const {
+std::vector<Screen*> ScreenRegistry::getOpenedInterfaceList(const std::vector<Key>& ignored) const {
   std::vector<Screen*> result;
-  const std::vector<Value> passed = ignored.items();
   const auto& layers = main::graphic->all();
   for (auto layer = layers.rbegin(); layer != layers.rend(); ++layer)
     for (auto child = (*layer)->children().rbegin(); child != (*layer)->children().rend(); ++child) {
       const Key id = Widget(*child).id();
       Screen* found = id.isNone() ? nullptr : screen(id);
       const bool isThere = found && found->group.display() == child->get();
-      if (isThere && std::find(passed.begin(), passed.end(), Value(id)) == passed.end())
+      if (isThere && !std::ranges::count(ignored, id))
         result.push_back(found);
     }
   return result;
 }
 
-bool ScreenRegistry::closeCurrentInterface(const Value& options) {
-  for (Screen* open : getOpenedInterfaceList(options["ignoreInterfaceList"])) {
+bool ScreenRegistry::closeCurrentInterface(bool isBackAction, const std::vector<Key>& ignored) {
+  for (Screen* open : getOpenedInterfaceList(ignored)) {
     if (!open->isOpen) continue;
-    if (options["isBackAction"] && open->notBackClose) return true;
+    if (isBackAction && open->notBackClose) return true;
     if (const Widget button = open->find("buttonClose"); main::button->hasAction(button)) {
       main::button->run(button);
       return true;

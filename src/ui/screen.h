@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "base/parameters.h"
 #include "base/presentation.h"
 #include "ui/button.h"
 #include "ui/widget.h"
@@ -9,7 +10,7 @@
 namespace vastel {
 
 class Screen;
-using ScreenHook = HandlerOf<Screen&, const Value&>;  // with the parameters of the opening, closing or update
+using ScreenHook = HandlerOf<Screen&, const Parameters&>;  // of the opening, closing or update
 using ScreenTick = HandlerOf<Screen&>;
 
 // A screen as its module writes it: a background, widgets in drawing order, and hooks.
@@ -34,6 +35,7 @@ struct ScreenDefinition {
   Handler action;  // of those widgets with `tap` or pictures of a button that have none
   Value soundId;
 
+  std::vector<Key> takes;          // the names that its hooks are handed, besides `id`
   ScreenTick create;               // once a build, when the widgets stand
   ScreenHook open, close, update;  // open and close take the place of showing and hiding
   ScreenHook updateBeforeOpen, updateAfterOpen, updateBeforeClose, updateAfterClose;
@@ -73,6 +75,8 @@ class Screen final : public Graphic {
 
  private:
   friend class ScreenRegistry;
+  Parameters taken(const Value& parameters) const { return {parameters, definition.id, definition.takes}; }
+
   bool isLeaving_ = false;
   std::any state_;
 };
@@ -88,9 +92,9 @@ class ScreenRegistry : public Interface {
   Screen* screen(Key id) const { return static_cast<Screen*>(getObj(id)); }
 
   void remove(const Value& idOrRecord) override;
-  bool closeCurrentInterface(const Value& options = {}) override;
+  bool closeCurrentInterface(bool isBackAction = false, const std::vector<Key>& ignored = {}) override;
   // All screens from the topmost down, open or not.
-  std::vector<Screen*> getOpenedInterfaceList(const Value& ignored = {}) const;
+  std::vector<Screen*> getOpenedInterfaceList(const std::vector<Key>& ignored = {}) const;
 
  protected:
   engine::Ref<Graphic> create(Key id) override;
@@ -116,7 +120,8 @@ void forgetForm(Screen& screen);
 //                     .obj = {{.id = "title", .text = "", .y = -SHK * 0.3, .fontSize = SHK * 0.05},
 //                             {.id = "list", .scroll = true, .width = SWK * 0.5, .height = SHK * 0.5},
 //                             {.id = "buttonClose", .button = "relax_close", .x = SWK * 0.3}},
-//                     .updateAfterOpen = [](Screen& screen, const Value& parameters) {
+//                     .takes = {"title"},
+//                     .updateAfterOpen = [](Screen& screen, const Parameters& parameters) {
 //                       screen["title"].setText(parameters["title"]);
 //                     }});
 //   });

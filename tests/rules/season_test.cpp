@@ -123,7 +123,7 @@ TEST_F(SeasonTest, ATapStartsItForThoseWhoAreOldEnough) {
   EXPECT_FALSE(may.getDescription());
   main::level->editHeroValue("levelMax", 10);
   begin();
-  EXPECT_EQ(screens().opened.back().parameters["seasonId"].text(), "may");
+  EXPECT_EQ(screens().opened.back().id, Key("emba_main"));
   EXPECT_EQ(main::quest->getStepId("tale"), 1);
   EXPECT_EQ(may.getGiftQuantity("logs"), 1);
   at("2027-05-10 00:00:00");

@@ -120,7 +120,7 @@ TEST_F(RecipeScreenTest, HoweverTheProgressIsClosedTheWorkEndsAndWhatIsDoneStays
   const std::function<void()> ways[] = {
       [] { tap(screen("craft_master")["buttonClose"]); },
       [] {
-        main::interface->closeCurrentInterface(Value::record({{"isBackAction", true}}));
+        main::interface->closeCurrentInterface(true);
       },
       [] { main::interface->closeAllCategories(); }, [] { main::interface->closeAll(); },
       [] { main::craftMaster->stop(); }};
@@ -172,8 +172,9 @@ TEST_F(RecipeScreenTest, AWorkshopsProductStartsUnlessItIsBlocked) {
 
 TEST_F(RecipeScreenTest, AMissingToolLeadsToOneThatCanBeMade) {
   Value asked;
-  vastel::screens().init(
-      {.id = "item_obj_info", .open = [&](Screen&, const Value& given) { asked = given; }});
+  vastel::screens().init({.id = "item_obj_info",
+                          .takes = {"itemObj", "isRecipe", "target"},
+                          .open = [&](Screen&, const Parameters& given) { asked = given.whole(); }});
   openRecipe("t_stool");
   tap(Widget(screen("recipe_craft")("needTable")[2]));
   EXPECT_EQ(asked["itemObj"]["id"].text(), "t_awl");

@@ -20,7 +20,7 @@ class GuidesTest : public testing::Test, protected ShownGame {
     main::setting->edit("tutorial", 0);
     main::game->start({.isNew = true, .hardId = "normal"});
   }
-  static void back() { screens().closeCurrentInterface(Value::record({{"isBackAction", true}})); }
+  static void back() { screens().closeCurrentInterface(true); }
 };
 
 TEST_F(GuidesTest, AdviceComesOnceInASessionAndAOneShotNeverAgain) {

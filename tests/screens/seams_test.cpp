@@ -7,6 +7,7 @@
 
 #include "base/content.h"
 #include "base/list_text.h"
+#include "errors.h"
 #include "fixture.h"
 #include "screens/animation/animation.h"
 #include "screens/common/game_screens.h"
@@ -19,24 +20,54 @@ namespace {
 namespace fs = std::filesystem;
 using Named = std::map<std::string, std::string>;  // an id, and a file that names it
 
+// Every source of the game, by its path.
+const std::map<std::string, std::string>& sources() {
+  static const auto all = [] {
+    std::map<std::string, std::string> read;
+    for (const auto& file : fs::recursive_directory_iterator(projectFolder() + "/src")) {
+      if (file.path().extension() != ".cpp") continue;
+      std::ifstream stream(file.path());
+      read[fs::relative(file.path(), projectFolder())] = {std::istreambuf_iterator<char>(stream), {}};
+    }
+    return read;
+  }();
+  return all;
+}
+
 // The ids written right behind any of some beginnings: in a call, plainly or as the `id` of a record.
 Named namedInCode(const std::vector<std::string>& beginnings, const std::string& calls) {
   const std::regex call(calls + R"re(\s*(?:Value\(|Value::record\(\s*\{\{"id",\s*)?"([^"]+)"\s*[,)}])re");
   Named named;
-  for (const auto& file : fs::recursive_directory_iterator(projectFolder() + "/src")) {
-    if (file.path().extension() != ".cpp") continue;
-    std::ifstream stream(file.path());
-    const std::string code{std::istreambuf_iterator<char>(stream), {}};
+  for (const auto& [file, code] : sources())
     for (const std::string& beginning : beginnings)
       for (size_t at = 0; (at = code.find(beginning, at)) != std::string::npos;) {
         at += beginning.size();
         std::smatch found;
         if (std::regex_search(code.begin() + at, code.end(), found, call,
                               std::regex_constants::match_continuous))
-          named.emplace(found[1], fs::relative(file.path(), projectFolder()));
+          named.emplace(found[1], file);
       }
-  }
   return named;
+}
+
+using Found = std::sregex_iterator;
+
+// The names of the record that begins with the bracket at a place.
+std::vector<std::string> namesOfRecord(const std::string& code, size_t at) {
+  constexpr int kEntry = 3;  // Value::record({{"name", …}, …})
+  std::vector<std::string> names;
+  int depth = 0;
+  do {
+    const char sign = code[at];
+    if (sign == '"') {
+      const size_t begin = at + 1;
+      while (code[++at] != '"') at += code[at] == '\\';
+      if (depth == kEntry && code[begin - 2] == '{') names.push_back(code.substr(begin, at - begin));
+    }
+    depth += (sign == '(' || sign == '{') - (sign == ')' || sign == '}');
+    ++at;
+  } while (depth > 0 && at < code.size());
+  return names;
 }
 
 // Answers the ids that one field of a list names.
@@ -105,6 +136,54 @@ TEST_F(Seams, EveryAnimationIsBuilt) {
   resolve("animations", named, [&](Key id) { return std::ranges::count(built, id) > 0; });
 }
 
+// What no test runs is compared as it is written.
+TEST_F(Seams, EveryNameIsTaken) {
+  const auto takes = [](Key id, bool isEffect) -> const std::vector<Key>* {
+    const ScreenDefinition* screen = vastel::screens().getTable(id);
+    return isEffect ? vastel::animations().getNames(id) : screen ? &screen->takes : nullptr;
+  };
+  std::set<Key> all{"id"};
+  for (const auto& [id, screen] : vastel::screens().getTable())
+    all.insert(screen.takes.begin(), screen.takes.end());
+  for (const Key id : vastel::animations().getList("")) {
+    const std::vector<Key>& names = *vastel::animations().getNames(id);
+    all.insert(names.begin(), names.end());
+  }
+
+  const std::regex call(
+      R"re((?:interface->|screens\(\)\.|(animation)(?:->|s\(\)\.))(?:open|openCategory|close|update|run)\(\s*)re"
+      R"re((?:("\w+"|k\w+),\s*Value::record|Value::record(?=\(\{\{"id",\s*("\w+"|k\w+)\})))re");
+  const std::regex taken(R"(const Parameters& (\w+))");
+  int compared = 0;
+  for (const auto& [file, code] : sources()) {
+    for (Found found(code.begin(), code.end(), call), end; found != end; ++found) {
+      const std::smatch& match = *found;
+      std::string id = match[2].matched ? match[2] : match[3];
+      if (std::smatch constant; id[0] == 'k') {
+        if (!std::regex_search(code, constant, std::regex(id + " = (\"\\w+\")"))) continue;
+        id = constant[1];
+      }
+      id = id.substr(1, id.size() - 2);
+      const std::vector<Key>* names = takes(Key(id), match[1].matched);
+      if (!names) continue;
+      ++compared;
+      for (const std::string& name : namesOfRecord(code, match.position() + match.length()))
+        EXPECT_TRUE(name == "id" || std::ranges::count(*names, Key(name)))
+            << file << " hands \"" << id << "\" the name \"" << name << "\", which it doesn't take";
+    }
+    std::set<std::string> readers;
+    for (Found found(code.begin(), code.end(), taken), end; found != end; ++found)
+      readers.insert((*found)[1]);
+    for (const std::string& reader : readers) {
+      const std::regex reading("\\b" + reader + R"re((?:\[|\.has\()"(\w+)")re");
+      for (Found found(code.begin(), code.end(), reading), end; found != end; ++found)
+        EXPECT_TRUE(all.contains(Key((*found)[1].str())))
+            << file << " reads the name \"" << (*found)[1] << "\", which nobody takes";
+    }
+  }
+  EXPECT_GT(compared, 100) << "the code is no longer understood";
+}
+
 TEST_F(Seams, EveryStartActionIsAdded) {
   Named named;
   std::set<std::pair<std::string_view, std::string_view>> places;
@@ -124,14 +203,19 @@ TEST_F(Seams, EveryStartActionIsAdded) {
 }
 
 TEST_F(Seams, WhatNobodyDefinesIsToldOnce) {
+  for (const char* mistake : {"there is no \"no_such_", "takes no \"titel\""}) expectError(mistake);
   testing::internal::CaptureStderr();
   for (int time = 0; time < 2; ++time) {
     main::interface->open("no_such_screen");
     EXPECT_FALSE(main::animation->run(Value::record({{"id", "no_such_animation"}})));
+    main::interface->open("document", Value::record({{"titel", "Terms"}}));
+    main::animation->run(Value::record({{"id", "warning"}, {"titel", "Terms"}}));
   }
   EXPECT_EQ(testing::internal::GetCapturedStderr(),
             "ERROR: there is no \"no_such_screen\" among the screens\n"
-            "ERROR: there is no \"no_such_animation\" among the animations\n");
+            "ERROR: there is no \"no_such_animation\" among the animations\n"
+            "ERROR: \"document\" takes no \"titel\"\n"
+            "ERROR: \"warning\" takes no \"titel\"\n");
 }
 
 TEST_F(Seams, NoRoomTakesTheIdOfAnothersRow) {

@@ -186,7 +186,7 @@ TEST_F(SeasonBoardsTest, ThePagesBeginTheStoryUnlessTheyAreOnlyReadAgain) {
   begin("halloween", "2026-10-25");
   main::interface->open(kHalloween);
   for (const Key id : {Key("hcontr_info"), Key("halloween_info_next")}) press(id);
-  screens().closeCurrentInterface(Value::record({{"isBackAction", true}}));
+  screens().closeCurrentInterface(true);
   ASSERT_TRUE(isShown("halloween_info_2"));
   press("halloween_info_close");
   EXPECT_FALSE(isShown("random_event"));

@@ -94,7 +94,7 @@ TEST_P(FeastScreens, OffersFollowOneAnotherUntilNoneIsLeft) {
   season().addChoiceGiftList(written(R"({"few"}, {"many", 2})"));
   offer(R"({"few"}, {"many"}, {"few", 5})");
   const std::string take = GetParam().prefix == "h" ? "ggift_take" : "gift_take";
-  screens().closeCurrentInterface(Value::record({{"isBackAction", true}}));
+  screens().closeCurrentInterface(true);
   tap(take + "2");
   EXPECT_EQ(money(), 200);
   EXPECT_FALSE(button(take + "1"));  // the same gift stands later too

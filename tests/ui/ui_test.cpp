@@ -381,7 +381,8 @@ TEST_F(UiTest, hooksRunInOrderAndTheTemplateCompletesTheScreen) {
   screens().initTemplate({.id = "base",
                           .layer = "ui_top",
                           .obj = {{.id = "title", .text = "", .color = "red"}, {.id = "line", .width = 5}},
-                          .updateAfterOpen = [](Screen& screen, const Value& parameters) {
+                          .takes = {"title"},
+                          .updateAfterOpen = [](Screen& screen, const Parameters& parameters) {
                             screen["title"].setText(parameters["title"]);
                           }});
   screens().init(
@@ -446,15 +447,14 @@ TEST_F(UiTest, theBackKeyTakesTheTopmostScreenThatCanClose) {
   screens().init({.id = "low", .create = [this](Screen& screen) { screen.closeAction = note("low"); }});
   main::button->init({.id = "leave", .obj = {{.width = 9, .tap = true}}, .action = note("button")});
   screens().init({.id = "high", .layer = "ui_top", .obj = {{.id = "buttonClose", .button = "leave"}}});
-  const Value back = Value::record({{"isBackAction", true}});
-  EXPECT_FALSE(main::interface->closeCurrentInterface(back));
+  EXPECT_FALSE(main::interface->closeCurrentInterface(true));
   for (const char* id : {"hud", "high", "low"}) main::interface->open(id);
-  EXPECT_TRUE(main::interface->closeCurrentInterface(back));
+  EXPECT_TRUE(main::interface->closeCurrentInterface(true));
   screens().screen("high")->notBackClose = true;
-  EXPECT_TRUE(main::interface->closeCurrentInterface(back));
+  EXPECT_TRUE(main::interface->closeCurrentInterface(true));
   EXPECT_TRUE(main::interface->closeCurrentInterface());
   main::interface->close("high");
-  EXPECT_TRUE(main::interface->closeCurrentInterface(back));
+  EXPECT_TRUE(main::interface->closeCurrentInterface(true));
   EXPECT_EQ(notes(), "button button low");
 }
 
@@ -467,7 +467,7 @@ TEST_F(DialogTest, aDialogRunsItsActionAndIsGone) {
   EXPECT_EQ(notes(), "actionCancel actionClose");
   EXPECT_EQ(dialog("confirm"), nullptr);
   open("confirm", {{"notBackClose", true}});
-  EXPECT_TRUE(main::interface->closeCurrentInterface(Value::record({{"isBackAction", true}})));
+  EXPECT_TRUE(main::interface->closeCurrentInterface(true));
   press((*dialog("confirm"))["confirm"]["bg"]);
   EXPECT_EQ(notes(), "actionConfirm actionClose");
   EXPECT_EQ(dialog("confirm"), nullptr);

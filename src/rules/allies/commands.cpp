@@ -78,12 +78,10 @@ void show(Key allyId, const Value& result, const Value& found) {
   } else if (result["eventCraft"]) {
     main::craftMaster->start({.event = result["eventCraft"]});
   } else {
-    main::interface->open(
-        "message",
-        Value::record({{"title", ally["name"]},
-                       {"text", describe(result, found)},
-                       {"notBackClose", true},
-                       {"actionConfirm", callback([result](const Value&) { afterMessage(result); })}}));
+    main::interface->tell({.title = ally["name"],
+                           .text = describe(result, found),
+                           .onConfirm = [result] { afterMessage(result); },
+                           .notBackClose = true});
   }
 }
 

@@ -82,13 +82,12 @@ bool CraftMaster::start(const CraftOptions& options) {
                                          {"title", main::craft->getEventName(options)},
                                          {"action", picked}}));
   } else if (const Value question = main::craft->getEvent(options)["confirmTextId"]) {
-    const Value confirmed = callback([options](const Value&) {
+    const auto confirmed = [options] {
       if (isAllowed(options)) main::craftMaster->begin(options);
-    });
-    main::interface->open(Value::record({{"id", "confirm"},
-                                         {"title", main::craft->getEventName(options)},
-                                         {"text", wordQuestion(question)},
-                                         {"actionConfirm", confirmed}}));
+    };
+    main::interface->ask({.title = main::craft->getEventName(options),
+                          .text = wordQuestion(question),
+                          .onConfirm = confirmed});
   } else {
     return begin(options);
   }

@@ -138,17 +138,15 @@ void Craft::broke(const BrokenItem& broken) {
 
 void Craft::readNote(const Value& itemObj) {
   const Value& event = itemObj["events"]["readNote"];
-  const Value after = callback([id = Key(itemObj["id"])](const Value&) {
+  const auto after = [id = Key(itemObj["id"])] {
     main::craft->run({.id = id, .eventName = "readNote"});
     main::quest->verifyQuestAll();
     for (const char* screen : {"inventory", "droplist", "item"}) main::interface->update(screen);
-  });
+  };
   // What there is to see comes before what there is to read.
-  const Value read = !itemObj["readText"] ? after : callback([itemObj, after](const Value&) {
-    main::interface->open(Value::record({{"id", "message"},
-                                         {"title", itemObj["name"]},
-                                         {"text", itemObj["readText"]},
-                                         {"actionClose", after}}));
+  const Value read = callback([itemObj, after](const Value&) {
+    if (!itemObj["readText"]) return after();
+    main::interface->tell({.title = itemObj["name"], .text = itemObj["readText"], .onClose = after});
   });
   if (event["showImage"])
     main::interface->open(Value::record({{"id", "quest_image"}, {"event", event}, {"actionClose", read}}));

@@ -144,8 +144,8 @@ Access Choices::check(const Value& answer, const Value& info, Asked asked) const
 void Choices::run(const Value& answer, const ChoiceRun& how) const {
   if (!isAwaited(answer, how)) return;
   if (answer["useWeapon"] && how.useWeapon.isNone()) {
-    const Value picked = callback([answer, next = how](const Value& cell) mutable {
-      next.useWeapon = cell["itemObj"]["id"];
+    const Value picked = callback([answer, next = how](const Value& weapon) mutable {
+      next.useWeapon = weapon["id"];
       events().choice.run(answer, next);
     });
     main::interface->open("random_event_weapon",

@@ -255,7 +255,7 @@ void RandomEvent::updateAfterComplete(const Value& info) {
   const Value &season = info["seasonEventId"], event = eventOf(info);
   const Value baseId = main::cache->get("area", "baseId");
   if (const Value screen = season ? main::seasonEvent->get(season)["uiId"] : Value())
-    main::interface->open(screen, Value::record({{"seasonId", season}}));
+    main::interface->open(screen);
   else if (baseId && event && !event["notOpenBaseNpc"])
     main::baseNpc->open(baseId);
 }

@@ -99,7 +99,7 @@ std::string because(std::string reason) {
   return " " + (reason.empty() ? "not reason" : reason);
 }
 
-void reloadOpenList(const Value&) {
+void reloadOpenList() {
   for (const auto& [screen, category] : kPlayerLists)
     if (main::interface->isOpen(screen))
       return main::moderator->loadPlayerCategory({.category = category, .intId = screen});
@@ -358,7 +358,7 @@ void Moderator::order(int level, const std::string& command) {
 void Moderator::hearSystem(const std::optional<std::string>& text) {
   if (!main::cache->get("tryModerAction")) return;
   endWait();
-  main::interface->tell(tr("moderator"), text.value_or(""), callback(reloadOpenList));
+  main::interface->tell({.title = tr("moderator"), .text = text.value_or(""), .onConfirm = reloadOpenList});
 }
 
 void Moderator::playerBan(int userId, const std::string& reason) {

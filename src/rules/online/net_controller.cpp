@@ -206,11 +206,11 @@ void NetController::onClosed(const Closing& closing) {
   engine::log("ERROR: Close response not received");
   if (!main::interface->isOpen("server_connection")) return;
   main::interface->close("server_connection");
-  const Value leave = callback([](const Value&) {
+  const auto leave = [] {
     main::interface->closeAll();
     main::interface->open("main_menu");
-  });
-  main::interface->tell(tr("error"), tr("serverAccessSorry"), leave);
+  };
+  main::interface->tell({.title = tr("error"), .text = tr("serverAccessSorry"), .onConfirm = leave});
 }
 
 void NetController::onDisconnected() {

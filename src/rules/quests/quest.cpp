@@ -171,15 +171,12 @@ void Quest::questPopup(const Value& popup) const {
     if (!state["isResumed"]) main::game->timeResume();
     Value(state).set("isResumed", true);
   };
-  const auto confirm = [resume, action = popup["action"]](const Value&) {
+  const auto confirm = [resume, action = popup["action"]] {
     resume();
     if (action) main::craft->run({.event = action});
   };
-  main::interface->open("message",
-                        Value::record({{"title", popup["title"]},
-                                       {"text", popup["text"]},
-                                       {"actionConfirm", callback(confirm)},
-                                       {"actionClose", callback([resume](const Value&) { resume(); })}}));
+  main::interface->tell(
+      {.title = popup["title"], .text = popup["text"], .onConfirm = confirm, .onClose = resume});
 }
 
 // --- Whether a step is reached ---

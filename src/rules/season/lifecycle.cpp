@@ -53,10 +53,6 @@ void removeEvents(const Season& season) {
   main::randomEvent->verifyCurrentEvent();
 }
 
-void openScreen(const Season& season, Value options) {
-  main::interface->open(options["id"], options.set("seasonId", season.id()));
-}
-
 }  // namespace
 
 bool Season::passes(Key field) const {
@@ -131,10 +127,9 @@ void Season::openUI() const {
   if (isStarting) beginYear();
   const Value way = getOpenUiData();
   if (isStarting) start();
-  if (way["openUi"]) openScreen(*this, way["openUi"].copy());
+  if (way["openUi"]) main::interface->open(way["openUi"]);
   if (way["runRandomEvent"]) main::randomEvent->run(EventRun::of(way["runRandomEvent"]));
-  if ((!way || way["isOpenMainUI"]) && record["uiId"] && checkDate())
-    openScreen(*this, Value::record({{"id", record["uiId"]}}));
+  if ((!way || way["isOpenMainUI"]) && record["uiId"] && checkDate()) main::interface->open(record["uiId"]);
 }
 
 // The periods are counted from midnight UTC.

@@ -91,7 +91,7 @@ class Character : public Registry {
   double getTimeEnergyMax() const;
   Access checkSleep() const { return {}; }
   void sleep(const SleepOptions& options);
-  void afterSleep(const Value& options = {});
+  void afterSleep();
 
   // {isBattleDeath, …}: passed on to the random events.
   void die(const Value& options = {});

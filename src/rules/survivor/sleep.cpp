@@ -182,9 +182,7 @@ void Character::sleep(const SleepOptions& options) {
   changeStat({.state = changes, .notDeath = true, .notStateUpdate = true});
   edit("seconds", time, "+");
   if (options.isNpc) return;
-  const Value animation =
-      Value::record({{"id", "sleep"}, {"isFall", options.isFall}, {"hour", std::floor(time / kHour)}});
-  if (!main::animation->run(animation)) afterSleep(animation);
+  if (!main::animation->run(Value::record({{"id", "sleep"}, {"isFall", options.isFall}}))) afterSleep();
 }
 
 // Everything but the sleeper goes through the night at once.
@@ -203,7 +201,7 @@ void Character::letWorldPass(double time, bool isMaxStateAlly) {
   updateEffectAll();
 }
 
-void Character::afterSleep(const Value&) {
+void Character::afterSleep() {
   main::game->timeResume();
   main::inventory->afterAction();  // what spoilt in the night weighs no more
   if (!main::game->checkPause()) main::randomEvent->randomEventAfterSleep(main::cache->get("area"));

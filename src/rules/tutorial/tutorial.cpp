@@ -67,7 +67,7 @@ void switchScreens(const Value& last, const Value& lesson) {
       main::interface->open(entry["id"]);
   for (const Value& entry : lesson["uiList"].items())
     if (entry["isOpen"])
-      main::interface->open(entry);
+      main::interface->open(entry["id"], Value::record({{"buttonId", entry["buttonId"]}}));
     else if (entry["isClose"])
       main::interface->close(entry["id"]);
 }

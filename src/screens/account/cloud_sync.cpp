@@ -66,10 +66,9 @@ void decide() {
   if (!(sides.isServer ? sides.server : sides.client)) return main::interface->close("cloud_sync");
   if (sides.isServer && !main::game->checkVersion(sides.server))
     return main::interface->tell(tr("warning"), tr("oldVersion"));
-  main::interface->open(
-      "confirm", Value::record({{"title", tr("cloud")},
-                                {"text", sides.isServer ? tr("confirmLoadCloud") : tr("confirmSaveCloud")},
-                                {"actionConfirm", callback([sides](const Value&) { keep(sides); })}}));
+  main::interface->ask({.title = tr("cloud"),
+                        .text = sides.isServer ? tr("confirmLoadCloud") : tr("confirmSaveCloud"),
+                        .onConfirm = [sides] { keep(sides); }});
 }
 
 WidgetDescriptor panel(const char* id, const char* icon, const Value& caption, bool isServer) {
@@ -149,9 +148,10 @@ const ScreenModule module("main_menu/cloud_sync", [] {
             panel("cloud_server", "icon_cloud", tr("onCloud"), true),
             captionButton({.id = "cloud_sync_confirm", .text = tr("confirm"), .press = decide},
                           {.y = height / 2})},
+       .takes = {"dataClient", "dataServer"},
        .close = [] { main::interface->remove("cloud_sync"); },
        .updateAfterOpen =
-           [](Screen& screen, const Value& parameters) {
+           [](Screen& screen, const Parameters& parameters) {
              screen.state<Sides>() = {parameters["dataClient"], parameters["dataServer"]};
              show(screen);
            }});

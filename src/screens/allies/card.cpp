@@ -58,8 +58,7 @@ void showAnother(const Event& event) {
 void explainPerk(const Event& event) {
   const Widget icon = event.button();
   const AllyPerkData about = main::ally->getPerkData(main::ally->getObjInfo(shownId()), icon("perk"));
-  main::interface->open(
-      "icon_info", Value::record({{"title", about.name}, {"text", about.text}, {"target", icon.asValue()}}));
+  main::interface->explain(icon.asValue(), about.name, about.text);
 }
 
 // --- What he sees ---
@@ -157,7 +156,7 @@ void updateCard(Screen& card) {
   pulse(card["ally_command"]["light"], about.isComplete);
 }
 
-void openCard(Screen& card, const Value& parameters) {
+void openCard(Screen& card, const Parameters& parameters) {
   card.remember("shownId", parameters["allyObj"]["id"]);
   if (!parameters["notScrollTop"]) ScrollWidget(card["column"]).scrollTop();
   updateCard(card);
@@ -332,6 +331,7 @@ void defineCard() {
                {.id = "ally_feed", .button = "ally_feed", .x = pageX(), .y = buttonY},
                {.id = "ally_command", .button = "ally_command", .x = pageX() + step, .y = buttonY},
                {.id = "buttonClose", .button = "ally_close", .x = inner / 2 - 0.025 * u, .y = headY}},
+       .takes = {"allyObj", "notScrollTop"},
        .create = [](Screen& card) { obj::addLeatherBorder(card["sheet"]); },
        .update = updateCard,
        .updateAfterOpen = openCard,

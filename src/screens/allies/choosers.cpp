@@ -22,7 +22,8 @@ double cellSide() { return 0.165 * SHK; }
 Key allyOf(Key chooser) { return (*screens().screen(chooser))("allyId"); }
 
 // A sheet with a title, a list and a button that closes it.
-ScreenDefinition chooser(Key id, Key layer, int inRow, void (*fill)(Screen&, const Value&)) {
+ScreenDefinition chooser(Key id, Key layer, int inRow, std::vector<Key> takes, ScreenHook fill) {
+  takes.emplace_back("allyObj");
   const Key closeId(std::string_view(id.text() + "_close"));
   const double height = listHeight() + 0.25 * SHK, titleY = 0.058 * SHK - height / 2;
   main::button->init(
@@ -55,10 +56,11 @@ ScreenDefinition chooser(Key id, Key layer, int inRow, void (*fill)(Screen&, con
                    .row = inRow,
                    .spaceY = 0.008 * SHK},
                   {.id = "buttonClose", .button = closeId, .y = height / 2 - 0.075 * SHK}},
+          .takes = std::move(takes),
           .create = [](Screen& screen) { obj::addLeatherBorder(screen["sheet"]); },
           .close = forgetScreen,
           .updateAfterOpen =
-              [fill](Screen& screen, const Value& parameters) {
+              [fill](Screen& screen, const Parameters& parameters) {
                 screen.remember("allyId", parameters["allyObj"]["id"]);
                 fill(screen, parameters);
                 ScrollWidget(screen["list"]).update();
@@ -74,7 +76,7 @@ void runCommand(const Event& event) {
   main::interface->update("ally");
 }
 
-void showCommands(Screen& screen, const Value&) {
+void showCommands(Screen& screen) {
   screen["title"].setText(tr("commands"));
   std::vector<Value> commands;
   for (const Key id : main::ally->command.getCommandList(main::ally->getObjInfo(screen("allyId"))))
@@ -98,7 +100,7 @@ void defineCommands() {
             {.id = "text", .color = "black", .fontSize = 0.038 * SHK, .widthMax = 0.85 * listWidth()}},
        .action = runCommand,
        .soundId = "button_click"});
-  ScreenDefinition screen = chooser("ally_command", "ui_top", 1, showCommands);
+  ScreenDefinition screen = chooser("ally_command", "ui_top", 1, {}, showCommands);
   screen.closeBg = true;
   screen.update = showCommands;
   screens().init(screen);
@@ -113,7 +115,7 @@ void hunt(const Event& event) {
   main::ally->command.huntingEnemy(allyId, result, enemy);
 }
 
-void showPrey(Screen& screen, const Value& parameters) {
+void showPrey(Screen& screen, const Parameters& parameters) {
   screen["title"].setText(tr("chooseHuntTarget"));
   if (!parameters["resultObj"]) return;
   screen.remember("resultObj", parameters["resultObj"]);
@@ -146,14 +148,15 @@ void definePrey() {
                {.width = cellSide(), .height = side + 0.065 * SHK, .top = -side / 2, .color = {0, 0}}},
        .action = hunt,
        .soundId = "button_click"});
-  ScreenDefinition screen = chooser("ally_enemy", "ui_craft", kInRow, showPrey);
+  ScreenDefinition screen =
+      chooser("ally_enemy", "ui_craft", kInRow, {"resultObj", "enemyObjList"}, showPrey);
   screen.closeBg = true;
   screens().init(screen);
 }
 
 // --- Meals ---
 
-void showFoods(Screen& screen, const Value& parameters) {
+void showFoods(Screen& screen, const Parameters& parameters) {
   screen["title"].setText(parameters["title"] ? parameters["title"] : Value(tr("chooseWhatFeed")));
   const Key allyId = screen("allyId");
   const ScrollWidget list(screen["list"]);
@@ -176,7 +179,7 @@ void showFoods(Screen& screen, const Value& parameters) {
 const ScreenModule module("ally/choosers", [] {
   defineCommands();
   definePrey();
-  screens().init(chooser("ally_feed", "ui_craft", kInRow, showFoods));
+  screens().init(chooser("ally_feed", "ui_craft", kInRow, {"title"}, showFoods));
 });
 
 }  // namespace

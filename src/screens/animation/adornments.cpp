@@ -20,14 +20,14 @@ Value fileOf(const Value& image) {
   return file ? file : image;
 }
 
-Widget coveredBy(const Value& p, const Widget& icon) {
+Widget coveredBy(const Parameters& p, const Widget& icon) {
   if (p["armorImage"]) return Widget(p["armorImage"]);
   for (const Key id : {Key("armorImage"), Key("bg"), Key("icon"), Key("img")})
     if (const Widget part = icon.find(id)) return part;
   return {};
 }
 
-Widget addAura(const Aura& aura, const Value& p, const Widget& icon, const Value& pictures) {
+Widget addAura(const Aura& aura, const Parameters& p, const Widget& icon, const Value& pictures) {
   const Widget picture = coveredBy(p, icon);
   if (!picture) return {};
   const double scale = p["isIcon"] ? 1.25 : 1.0725;
@@ -53,7 +53,7 @@ Widget addAura(const Aura& aura, const Value& p, const Widget& icon, const Value
 }
 
 // An {iconGroup} has one aura, which flows on as long as its {animationInfo} names the same pictures.
-void showAura(const Aura& aura, const Value& p) {
+void showAura(const Aura& aura, const Parameters& p) {
   const Widget icon(p["iconGroup"]);
   const Value& data = p["animationInfo"];
   if (!icon || !data) return;
@@ -67,16 +67,18 @@ void showAura(const Aura& aura, const Value& p) {
   if (data["color"]) shown.setFillColor(data["color"]);
 }
 
-const NamedAnimation fire("unit_icon_fire", [](const Value& p) {
+const std::vector<Key> kAuraNames = {"iconGroup",     "animationInfo", "armorImage", "parent",     "isIcon",
+                                     "isImageBottom", "isImageToBack", "armorWidth", "armorHeight"};
+const NamedAnimation fire("unit_icon_fire", kAuraNames, [](const Parameters& p) {
   showAura({"composite.custom.fire", 3000, false}, p);
 });
-const NamedAnimation frost("unit_icon_frost", [](const Value& p) {
+const NamedAnimation frost("unit_icon_frost", kAuraNames, [](const Parameters& p) {
   showAura({"composite.custom.snow", 5000, true}, p);
 });
 
 // ---- A {text} over a player's marker
 
-const NamedAnimation speak("player_speak", [](const Value& p) {
+const NamedAnimation speak("player_speak", {"playerObj", "userId", "text"}, [](const Parameters& p) {
   const Widget marker = markerOf(p);
   const Widget image = marker["img"] ? marker["img"] : marker["default"];
   if (!image || !p["text"]) return;
@@ -98,7 +100,7 @@ const NamedAnimation speak("player_speak", [](const Value& p) {
 
 // ---- The medic
 
-void flash(const Value& p, const Paint& colour) {
+void flash(const Parameters& p, const Paint& colour) {
   const Widget light = obj::create({.parent = p["parent"] ? Widget(p["parent"]) : Widget(layer("top")),
                                     .width = SW,
                                     .height = SH,
@@ -112,9 +114,9 @@ void flash(const Value& p, const Paint& colour) {
   fade(light, 0.5, {.time = 800, .easing = Easing::thereAndBack, .onComplete = [light] { light.remove(); }});
 }
 
-const NamedAnimation healed("nurse_hp", [](const Value& p) { flash(p, "hp_inventory"); });
-const NamedAnimation cleansed("nurse_radiation", [](const Value& p) { flash(p, "violet"); });
-const NamedAnimation cured("nurse_disease", [](const Value& p) { flash(p, "beige"); });
+const NamedAnimation healed("nurse_hp", {"parent"}, [](const Parameters& p) { flash(p, "hp_inventory"); });
+const NamedAnimation cleansed("nurse_radiation", {"parent"}, [](const Parameters& p) { flash(p, "violet"); });
+const NamedAnimation cured("nurse_disease", {"parent"}, [](const Parameters& p) { flash(p, "beige"); });
 
 }  // namespace
 

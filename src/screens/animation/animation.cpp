@@ -14,9 +14,12 @@ namespace vastel {
 
 namespace {
 
-using Play = void (*)(const Value&);
-std::map<Key, Play>& effects() {
-  static std::map<Key, Play> all;
+struct Effect {
+  std::vector<Key> takes;
+  void (*play)(const Parameters&);
+};
+std::map<Key, Effect>& effects() {
+  static std::map<Key, Effect> all;
   return all;
 }
 
@@ -64,8 +67,8 @@ Value bannerOf(const Value& type, const Value& info) {
 
 }  // namespace
 
-NamedAnimation::NamedAnimation(const char* id, void (*play)(const Value&)) {
-  effects()[Key(std::string_view(id))] = play;
+NamedAnimation::NamedAnimation(const char* id, std::vector<Key> takes, void (*play)(const Parameters&)) {
+  effects()[Key(std::string_view(id))] = {std::move(takes), play};
 }
 
 bool AnimationList::run(const Value& parameters) {
@@ -74,7 +77,7 @@ bool AnimationList::run(const Value& parameters) {
     engine::logOnce("ERROR: there is no \"" + Key(parameters["id"]).text() + "\" among the animations");
     return false;
   }
-  found->second(parameters);
+  found->second.play({parameters, found->first, found->second.takes});
   return true;
 }
 
@@ -126,6 +129,11 @@ std::vector<Key> AnimationList::getList(std::string_view search) const {
   for (const auto& [id, play] : effects())
     if (id.name().find(search) != std::string_view::npos) ids.push_back(id);
   return ids;
+}
+
+const std::vector<Key>* AnimationList::getNames(Key id) const {
+  const auto found = effects().find(id);
+  return found == effects().end() ? nullptr : &found->second.takes;
 }
 
 // Red, yellow, green.

@@ -5,6 +5,7 @@
 #include <string_view>
 #include <vector>
 
+#include "base/parameters.h"
 #include "base/presentation.h"
 #include "engine/transition.h"
 #include "ui/widget.h"
@@ -24,6 +25,9 @@ class AnimationList final : public Animation {
   void addMapNotification(const Value& record) override;
   // The ids of effects whose name holds a text, for the editors.
   std::vector<Key> getList(std::string_view search) const;
+
+  // The names that one takes, or null when there is none of that id.
+  const std::vector<Key>* getNames(Key id) const;
 
   // For the effects: keeps a running one findable until it is stopped. `follow` runs when it ends before its
   // time.
@@ -45,10 +49,11 @@ class AnimationList final : public Animation {
 };
 inline AnimationList& animations() { return static_cast<AnimationList&>(*main::animation); }
 
-// An effect adds itself: static const NamedAnimation warning("warning", [](const Value& p) { … });
+// An effect adds itself, with the names that it is handed besides `id`:
+//   static const NamedAnimation warning("warning", {"text", "y"}, [](const Parameters& p) { … });
 class NamedAnimation {
  public:
-  NamedAnimation(const char* id, void (*play)(const Value& parameters));
+  NamedAnimation(const char* id, std::vector<Key> takes, void (*play)(const Parameters& parameters));
 };
 
 // Colours between bad and good for a share from 0 to 1.

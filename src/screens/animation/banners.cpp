@@ -20,7 +20,7 @@ constexpr double kBannerTime = 10000, kSlotTime = 180, kSlotFade = 300;
 constexpr int kMostSlots = 6;
 
 // A change of health, food, water or energy rises to its bar and is gone.
-void showChange(const Value& p) {
+void showChange(const Parameters& p) {
   const Widget bar(p["parent"].object<engine::Display>());
   if (!bar || !bar["text"]) return;
   const double value = p["value"].number();
@@ -36,7 +36,7 @@ void showChange(const Value& p) {
 }
 
 // Points of a season add up beside its sign for as long as they come.
-void addSeasonExp(const Value& p) {
+void addSeasonExp(const Parameters& p) {
   const Season season = main::seasonEvent->getSeason(p["seasonId"]);
   Widget sign = main::button->getObj(Key("warning_v2_" + season["id"].str()));
   if (!sign) sign = main::button->getObj(Key("warning_" + season["id"].str()));
@@ -120,7 +120,7 @@ Widget makeSlot(const Widget& banner, const Value& entry, bool isRest, double x)
   return slot;
 }
 
-void showTitle(const Widget& banner, const Value& p) {
+void showTitle(const Widget& banner, const Parameters& p) {
   obj::create({.parent = banner, .image = "complete_bg", .width = SWK * 0.5, .y = -SHK * 0.09});
   const Widget title = obj::create({.parent = banner,
                                     .emText = p["titleText"].isText() ? p["titleText"] : Value(""),
@@ -147,7 +147,7 @@ void showTitle(const Widget& banner, const Value& p) {
                .widthMax = SWK * 0.42});
 }
 
-void showBanner(const Value& p) {
+void showBanner(const Parameters& p) {
   if (!screens().screen("game_navigator")) return;
   animations().stop("nav_map_notification");
   const int total = p["totalNotification"].whole(1), shown = p["shownNotification"].whole();
@@ -201,7 +201,12 @@ void showBanner(const Value& p) {
 }
 
 const NamedAnimation all[] = {
-    {"state_change", showChange}, {"season_exp_add", addSeasonExp}, {"nav_map_notification", showBanner}};
+    {"state_change", {"parent", "value"}, showChange},
+    {"season_exp_add", {"seasonId", "value"}, addSeasonExp},
+    {"nav_map_notification",
+     {"titleText", "titleIcon", "titleIconColor", "subtitleText", "subtitleColor", "itemList",
+      "moreInfoAction", "notMoreAction", "nextAction", "shownNotification", "totalNotification"},
+     showBanner}};
 
 }  // namespace
 }  // namespace vastel

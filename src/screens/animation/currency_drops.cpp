@@ -77,7 +77,7 @@ engine::Point pointOf(const Value& point) {
 }
 
 // Easings come as the numbers of `Easing`.
-void playDrop(const Value& p) {
+void playDrop(const Parameters& p) {
   CurrencyDrop drop{.parent = Widget(p["parent"]),
                     .currencyId = std::string(p["currencyId"].text("caps")),
                     .sourcePoint = pointOf(p["sourcePoint"]),
@@ -125,7 +125,7 @@ void showGain(const Widget& scene, const Widget& counter, double amount, double 
 
 // {itemInfo, shopObj, oldCapsValue}. The screen "shop" remembers its `categoryId` and, in `panelTable`, the
 // card of each product with its "image"; its counter is the widget "caps_info".
-void playCaps(const Value& p) {
+void playCaps(const Parameters& p) {
   const Screen* shop = screens().screen("shop");
   const bool isShown = shop && shop->isOpen && (*shop)("categoryId") == Value("caps") && p["itemInfo"];
   const Widget product = isShown ? Widget((*shop)("panelTable")[p["shopObj"]["id"]])["image"] : Widget();
@@ -160,7 +160,16 @@ void playCaps(const Value& p) {
   dropCurrency(drop);
 }
 
-const NamedAnimation drops[] = {{"currency_drop", playDrop}, {"caps_drop", playCaps}};
+const NamedAnimation drops[] = {
+    {"currency_drop",
+     {"parent",         "currencyId",       "sourcePoint",       "destinationPoint",
+      "objectQuantity", "isBurst",          "notRandomImage",    "notRandomObjectRotation",
+      "endRotation",    "inSizeTransition", "outSizeTransition", "direction",
+      "sectorAngle",    "spreadRadius",     "startSize",         "midSize",
+      "endSize",        "inTime",           "stayTime",          "outTime",
+      "massDelay",      "onComplete"},
+     playDrop},
+    {"caps_drop", {"itemInfo", "shopObj", "oldCapsValue"}, playCaps}};
 
 }  // namespace
 

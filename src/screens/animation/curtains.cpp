@@ -31,7 +31,7 @@ void leaveSurvivor() {
     map->zoom({.pos = main::config->map.get("zoomList").length() - 2, .time = 5000});
 }
 
-void die(const Value& p) {
+void die(const Parameters& p) {
   if (animations().running("death")) return;
   const Widget scene = cover("ui_top");
   animations().keep("death", scene, [after = p["afterDeath"]] { call(after); });
@@ -70,10 +70,10 @@ void die(const Value& p) {
                      }});
 }
 
-void sleep(const Value& p) {
+void sleep(const Parameters& p) {
   if (animations().running("sleep")) return;
   const Widget scene = cover("ui_top");
-  animations().keep("sleep", scene, [p] { main::character->afterSleep(p); });
+  animations().keep("sleep", scene, [] { main::character->afterSleep(); });
   const Widget dark = iris(scene, 0.5, round(0.6), 1);
   dark->blend = engine::Blend::multiply;
   const Widget text = obj::create({.parent = scene,
@@ -91,7 +91,7 @@ void sleep(const Value& p) {
                      }});
 }
 
-void meetEnemy(const Value& p) {
+void meetEnemy(const Parameters& p) {
   const Widget scene = cover("ui_top");  // above the bars, whose buttons must not work now
   blocker(scene, "black", 0.01);
   const Paint dark("black"), clear(0, 0, 0, 0);
@@ -127,7 +127,7 @@ void meetEnemy(const Value& p) {
                    }});
 }
 
-void curtain(const Value& p) {
+void curtain(const Parameters& p) {
   const Widget scene = cover();
   const Widget dark = iris(scene, 0.5, round(0.75), 1);
   dark->blend = engine::Blend::multiply;
@@ -143,7 +143,7 @@ void curtain(const Value& p) {
 }
 
 // Closes, lets something happen in the dark, and opens again.
-void eventCurtain(const Value& p) {
+void eventCurtain(const Parameters& p) {
   const Widget scene = cover();
   blocker(scene)->isVisible = false;
   const Widget dark = iris(scene, 0.5, round(0.75), 1);
@@ -160,11 +160,9 @@ void eventCurtain(const Value& p) {
 }
 
 const NamedAnimation all[] = {
-    {"death", die},
-    {"sleep", sleep},
-    {"meet_enemy", meetEnemy},
-    {"curtain", curtain},
-    {"event_curtain", eventCurtain},
+    {"death", {"title", "text", "afterDeath"}, die},           {"sleep", {"isFall"}, sleep},
+    {"meet_enemy", {"quantity", "time", "action"}, meetEnemy}, {"curtain", {"up", "down", "action"}, curtain},
+    {"event_curtain", {"time", "action"}, eventCurtain},
 };
 
 }  // namespace

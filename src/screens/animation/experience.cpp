@@ -29,7 +29,7 @@ struct Segment {
 };
 
 struct Course {
-  explicit Course(const Value& p) {
+  explicit Course(const Parameters& p) {
     const int before = p["levelOld"].whole(1), now = p["levelNum"].whole(1);
     const double from = p["progressOld"].number(), to = p["progressNew"].number();
     const int gained = std::max(now - before, 0);
@@ -81,7 +81,7 @@ WidgetDescriptor fill(Key id, const Paint& colour, double share) {
           .filterValues = Value::record({{"smoothness", 0.001}, {"progress", share}})};
 }
 
-Widget build(const Value& p) {
+Widget build(const Parameters& p) {
   const double width = barWidth(), height = barHeight(), badge = SHK * 0.075;
   const double share = p["progressOld"].number(), gained = p["expValue"].number(1);
   const Widget bar = obj::create(
@@ -157,7 +157,7 @@ void finish(const Widget& bar) {
                 }});
 }
 
-void addExperience(const Value& p) {
+void addExperience(const Parameters& p) {
   if (!screens().screen("game_navigator")) return;
   const Course course(p);
   const int before = p["levelOld"].whole(1), now = p["levelNum"].whole(1);
@@ -188,7 +188,10 @@ void addExperience(const Value& p) {
   });
 }
 
-const NamedAnimation all("exp_add", addExperience);
+const NamedAnimation all("exp_add",
+                         {"expOld", "expNew", "expValue", "levelOld", "levelNum", "progressOld",
+                          "progressNew"},
+                         addExperience);
 
 }  // namespace
 }  // namespace vastel

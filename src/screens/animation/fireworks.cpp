@@ -24,7 +24,7 @@ engine::Point getFireworkPos(int number, double width) {
   return {within(-1.7, 10, 0.125), number % 3 == 0 ? within(1.7, 10, -0.13) : within(-1.7, 10, 0.125)};
 }
 
-Widget markerOf(const Value& p) {
+Widget markerOf(const Parameters& p) {
   if (p["playerObj"]) return Widget(p["playerObj"]);
   const auto* map = dynamic_cast<WorldMap*>(&*main::map);
   if (!map) return {};
@@ -56,7 +56,7 @@ double widthOf(const Widget& marker) {
   return 0;
 }
 
-void confetti(const Value& p) {
+void confetti(const Parameters& p) {
   const Widget marker = markerOf(p);
   const double width = widthOf(marker);
   if (width <= 0) return;
@@ -66,7 +66,7 @@ void confetti(const Value& p) {
 }
 
 // One great burst, then four small ones twice each.
-void salute(const Value& p) {
+void salute(const Parameters& p) {
   const Widget marker = markerOf(p);
   const double width = widthOf(marker);
   if (width <= 0) return;
@@ -89,7 +89,8 @@ void salute(const Value& p) {
   }
 }
 
-const NamedAnimation saluting("command_salute", salute), showering("command_confetti", confetti);
+const NamedAnimation signs[] = {{"command_salute", {"playerObj", "userId"}, salute},
+                                {"command_confetti", {"playerObj", "userId"}, confetti}};
 
 }  // namespace
 }  // namespace vastel::effect

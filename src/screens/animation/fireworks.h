@@ -1,5 +1,6 @@
 #pragma once
 
+#include "base/parameters.h"
 #include "ui/widget.h"
 
 namespace vastel::effect {
@@ -11,6 +12,6 @@ void fireworkListener(const Widget& sprite, const engine::SpriteEvent& event);
 engine::Point getFireworkPos(int number, double width);
 // Over whom something is shown: the marker {playerObj}, that of the nearby player {userId}, else the
 // survivor's.
-Widget markerOf(const Value& parameters);
+Widget markerOf(const Parameters& parameters);
 
 }  // namespace vastel::effect

@@ -18,13 +18,13 @@ using namespace effect;
 
 namespace {
 
-engine::Ref<engine::Group> parentOf(const Value& parameters, std::string_view usual) {
+engine::Ref<engine::Group> parentOf(const Parameters& parameters, std::string_view usual) {
   if (auto* given = parameters["parent"].object<engine::Group>()) return given;
   return layer(usual);
 }
 
 // Why something was refused, rising from the middle of the screen until it has left it.
-void warn(const Value& p) {
+void warn(const Parameters& p) {
   if (!p["text"]) return;
   const Widget toast = obj::create({.parent = parentOf(p, "ui_top"),
                                     .group = true,
@@ -48,7 +48,7 @@ void warn(const Value& p) {
 constexpr size_t kMostNotices = 6;
 std::vector<Widget> notices;
 
-void notice(const Value& p) {
+void notice(const Parameters& p) {
   if (!p["text"]) return;
   const double width = SHK * 0.65, height = SHK * 0.06;
   // Below the top bar, and below the words of a lesson; but over that bar while a tale's first lines are
@@ -96,7 +96,7 @@ void notice(const Value& p) {
 }
 
 // A tag over a control.
-void hover(const Value& p) {
+void hover(const Parameters& p) {
   if (!p["text"] || animations().running("text_hover")) return;
   const Widget tag = obj::create({.parent = parentOf(p, "top"), .group = true});
   const Widget inner = obj::create({.parent = tag, .group = true, .anchorChildren = Choice::yes});
@@ -129,7 +129,7 @@ void hover(const Value& p) {
 }
 
 // The name of the place that the survivor enters.
-void showAreaName(const Value& p) {
+void showAreaName(const Parameters& p) {
   if (!p["text"]) return;
   animations().stop("area_name");
   const Widget sign = centred("map_effect");
@@ -255,7 +255,7 @@ void showNextGain() {
 // --- Small things ---
 
 // A mask of the night changes its strength.
-void changeLight(const Value& p) {
+void changeLight(const Parameters& p) {
   const Widget image(p["image"].object<engine::Display>());
   if (!image || image("isLight")) return;
   const double alpha = p["alpha"].number();
@@ -269,7 +269,7 @@ void changeLight(const Value& p) {
 }
 
 // The frozen screen twists and washes out.
-void twistScreen(const Value& p) {
+void twistScreen(const Parameters& p) {
   const Widget shot(engine::stage().insert(engine::make<engine::Image>(engine::captureScreen())));
   shot->x = SW / 2, shot->y = SH / 2;
   shot.scaling(SW, SH);
@@ -311,7 +311,7 @@ void twistScreen(const Value& p) {
 }
 
 // A number that counts up, and what came on top.
-void countUp(const Value& p) {
+void countUp(const Parameters& p) {
   const Widget parent(p["parent"].object<engine::Display>());
   if (!parent) return;
   const double all = p["valueAll"].number(), step = std::ceil((all - p["value"].number()) / 31);
@@ -337,7 +337,7 @@ void countUp(const Value& p) {
 }
 
 // The medic has healed everything: signs fly to the four bars.
-void flourish(const Value&) {
+void flourish(const Parameters&) {
   constexpr double kGlowTime = 1000;  // the signs wait for it
   const Widget group = centred("ui_top");
   const Widget glow = blocker(group, {0.25, 1, 0.1}, 0);
@@ -374,15 +374,21 @@ void flourish(const Value&) {
 }
 
 const NamedAnimation all[] = {
-    {"warning", warn},
-    {"item_warning", notice},
-    {"text_hover", hover},
-    {"area_name", showAreaName},
-    {"item_explosion", [](const Value&) { showNextGain(); }},
-    {"light", changeLight},
-    {"effect_screen", twistScreen},
-    {"battle_exp_bonus", countUp},
-    {"super_medicine", flourish},
+    {"warning", {"text", "parent", "x", "y", "fontSize", "time"}, warn},
+    {"item_warning", {"text", "icon", "color", "isAdd"}, notice},
+    {"text_hover",
+     {"text", "parent", "x", "y", "left", "right", "top", "bottom", "maxWidth", "fontSize", "color",
+      "showTime", "hideTime", "isPermanent"},
+     hover},
+    {"area_name", {"text"}, showAreaName},
+    {"item_explosion", {}, [](const Parameters&) { showNextGain(); }},
+    {"light", {"image", "alpha", "time"}, changeLight},
+    {"effect_screen",
+     {"effect", "effectDelay", "effectTime", "intensityFrom", "intensityToSmall", "intensityTo", "scaleTo",
+      "shadowColor", "shadowBlendMode"},
+     twistScreen},
+    {"battle_exp_bonus", {"parent", "value", "valueAll", "prefix", "bonus", "delay"}, countUp},
+    {"super_medicine", {}, flourish},
 };
 
 }  // namespace

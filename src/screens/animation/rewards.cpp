@@ -168,13 +168,13 @@ class Reel : public engine::Shared {
   bool isFree_ = true;
 };
 
-void runReel(const Value& p) {
+void runReel(const Parameters& p) {
   if (p["itemList"].length()) engine::make<Reel>(p["itemList"])->start();
 }
 
 // --- The advert of test builds ---
 
-void runTestAdvert(const Value& p) {
+void runTestAdvert(const Parameters& p) {
   const double time = p["adType"] == Value("interstitial") ? 5000 : 15000;
   main::game->timePause();
   const Widget scene = centred();
@@ -203,7 +203,7 @@ void runTestAdvert(const Value& p) {
                                     .isVisible = Choice::no,
                                     .action = [scene, p](const Event&) {
                                       main::game->timeResume();
-                                      call(p["callback"], p);
+                                      call(p["callback"], p.whole());
                                       scene.remove();
                                     }});
   after(scene, time, [close] {
@@ -248,7 +248,7 @@ void showBoxControls(bool isShown) {
       (*screen)[id]->isVisible = isShown;
 }
 
-void openScrolls(const Value& p) {
+void openScrolls(const Parameters& p) {
   const std::vector<Value> items = p["itemList"].items();
   const size_t count = std::min<size_t>(items.size(), 10);
   if (count == 0) return;
@@ -290,8 +290,9 @@ void openScrolls(const Value& p) {
   });
 }
 
-const NamedAnimation all[] = {
-    {"ad_tv", runReel}, {"ad_test", runTestAdvert}, {"scroll_lootbox_open", openScrolls}};
+const NamedAnimation all[] = {{"ad_tv", {"itemList"}, runReel},
+                              {"ad_test", {"adType", "callback"}, runTestAdvert},
+                              {"scroll_lootbox_open", {"itemList", "itemWidth", "x", "y"}, openScrolls}};
 
 }  // namespace
 }  // namespace vastel

@@ -319,8 +319,9 @@ const ScreenModule module("npc/bar_npc", [] {
     obj::addLeatherBorder(screen["panel"]);
     screen.remember("timer", base_frame::createRestockTimer(screen["timer"], columnWidth()).asValue());
   };
+  definition.takes = {"baseObj", "questObj"};
   definition.update = updateBar;
-  definition.updateAfterOpen = [](Screen& screen, const Value& parameters) {
+  definition.updateAfterOpen = [](Screen& screen, const Parameters& parameters) {
     for (const Key field : {Key("baseObj"), Key("questObj")}) screen.remember(field, parameters[field]);
     updateBar(screen);
   };

@@ -295,9 +295,9 @@ void createHeads(Screen& screen) {
               {"total", getCurrencyIcon(base.getCurrencyId()), 0.2 * SHK, cartX() - 0.075 * SHK, footY()});
 }
 
-void open(Screen& screen, const CounterScreen& kind, const Value& parameters) {
+void open(Screen& screen, const CounterScreen& kind, const Parameters& parameters) {
   Visit& visit = screen.state<Visit>();
-  std::shared_ptr<Counter> counter = kind.meet(parameters);
+  std::shared_ptr<Counter> counter = kind.meet(parameters[kind.dealer]);
   if (visit.counter || !counter->dealer().getBaseNpc()) return;
   visit = {.kind = kind, .counter = std::move(counter), .sortId = kind.firstSort};
   screen.remember("baseObj", visit.dealer().getBaseNpc().record);
@@ -413,7 +413,8 @@ void defineCounter(const CounterScreen& kind) {
   for (WidgetDescriptor& button : buttonsOf(kind)) all.push_back(std::move(button));
 
   ScreenDefinition screen = serviceScreen(kind.id, Key(kind.prefix + "_close"), std::move(all));
-  screen.updateAfterOpen = [kind](Screen& opened, const Value& parameters) {
+  screen.takes = {kind.dealer, "baseId"};
+  screen.updateAfterOpen = [kind](Screen& opened, const Parameters& parameters) {
     open(opened, kind, parameters);
   };
   screen.update = refresh;

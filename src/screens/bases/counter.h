@@ -33,7 +33,8 @@ struct CounterScreen {
   std::string dealText;
   Key dealSound, firstSort;
   bool isSelling = false;  // the shelf is the survivor's, and the cart the dealer's
-  std::shared_ptr<Counter> (*meet)(const Value& parameters) = nullptr;
+  Key dealer;              // the name under which it is handed over, with its `baseId`
+  std::shared_ptr<Counter> (*meet)(const Value& dealer) = nullptr;
 };
 void defineCounter(const CounterScreen& kind);
 

@@ -88,8 +88,9 @@ const ScreenModule module("bases/dealers", [] {
                  .dealText = tr("events.buy"),
                  .dealSound = "trader_approve",
                  .firstSort = "type",
-                 .meet = [](const Value& parameters) -> std::shared_ptr<Counter> {
-                   return std::make_shared<Buying>(parameters["traderObj"]["id"]);
+                 .dealer = "traderObj",
+                 .meet = [](const Value& dealer) -> std::shared_ptr<Counter> {
+                   return std::make_shared<Buying>(dealer["id"]);
                  }});
   defineCounter({.id = "npc_buyer",
                  .prefix = "bb",
@@ -100,8 +101,9 @@ const ScreenModule module("bases/dealers", [] {
                  .dealSound = "buyer_approve",
                  .firstSort = "price",
                  .isSelling = true,
-                 .meet = [](const Value& parameters) -> std::shared_ptr<Counter> {
-                   return std::make_shared<Selling>(parameters["buyerObj"]["id"]);
+                 .dealer = "buyerObj",
+                 .meet = [](const Value& dealer) -> std::shared_ptr<Counter> {
+                   return std::make_shared<Selling>(dealer["id"]);
                  }});
 });
 

@@ -53,7 +53,7 @@ void refresh(Screen& screen) {
   cards.removeRest();
 }
 
-void open(Screen& screen, const Value& parameters) {
+void open(Screen& screen, const Parameters& parameters) {
   const Nurse nurse(parameters["nurseObj"]["id"], parameters["baseId"]);
   const Base base = nurse.getBaseNpc();
   if (!nurse.record || !base || baseOf(screen)) return;
@@ -92,6 +92,7 @@ const ScreenModule module("bases/medic", [] {
       serviceScreen("npc_medic", "nm_close",
                     {defineCategory("npc_medic", "nm_category",
                                     {"heal", "nm_heal", tr("diseases.healValuePlus"), "hp_icon"}, 0)});
+  screen.takes = {"nurseObj", "baseId"};
   screen.updateAfterOpen = open;
   screen.update = refresh;
   screens().init(std::move(screen));

@@ -38,7 +38,7 @@ Widget makeFace(const Base& base, const BasePerson& person) {
   return face;
 }
 
-void showPeople(Screen& screen, const Value& parameters) {
+void showPeople(Screen& screen, const Parameters& parameters) {
   const Base base = main::baseNpc->getBase(parameters["baseId"]);
   const ScrollWidget list(screen["list"]);
   list.clear();
@@ -97,6 +97,7 @@ void defineChoice() {
                            .button = "select_npc_close",
                            .x = listWidth() / 2 - 0.07 * SHK,
                            .y = titleY}},
+                  .takes = {"baseId"},
                   .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
                   .close = forgetScreen,
                   .updateAfterOpen = showPeople});
@@ -127,7 +128,7 @@ void showGreeting(Screen& screen, const Value& person) {
   event_page::showWords(screen, main::npc->getText(person), static_cast<bool>(path));
 }
 
-void showTopics(Screen& screen, const Value& parameters) {
+void showTopics(Screen& screen, const Parameters& parameters) {
   const Base base(parameters["baseObj"]);
   const Value person = parameters["npcObj"];
   showGreeting(screen, person);
@@ -169,6 +170,7 @@ const ScreenModule module("bases/people", [] {
                   .alpha = 0.75,
                   .block = true,
                   .obj = event_page::parts(),
+                  .takes = {"baseObj", "npcObj"},
                   .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
                   .close = forgetScreen,
                   .updateAfterOpen = showTopics});

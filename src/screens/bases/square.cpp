@@ -48,7 +48,7 @@ void openBar() {
   const Value host = base.getServiceNpcObj("barNpcId");
   if (!host) return;
   main::interface->close("base_npc");
-  main::interface->open("bar_npc", Value::record({{"baseObj", base.record}, {"npcObj", host}}));
+  main::interface->open("bar_npc", Value::record({{"baseObj", base.record}}));
 }
 
 WidgetList doorFace(const Value& image, const Value& text) {
@@ -167,18 +167,16 @@ void showDoors(const Screen& screen, const Base& base) {
 // --- A delivery out of turn ---
 
 void offerCaps() {
-  const Value toShop = callback([](const Value&) {
+  const auto toShop = [] {
     main::interface->closeAll();
     main::interface->close("confirm");
     main::interface->open("shop", Value::record({{"categoryId", "caps"}}));
-  });
+  };
   main::interface->close("confirm");
-  main::interface->open(
-      "confirm",
-      Value::record({{"title", tr("shop")}, {"text", tr("iNotHaveCaps")}, {"actionConfirm", toShop}}));
+  main::interface->ask({.title = tr("shop"), .text = tr("iNotHaveCaps"), .onConfirm = toShop});
 }
 
-void renew(const Value&) {
+void renew() {
   const Base base = shownBase();
   if (!base) return;
   const RenewalAccess access = base.checkReset();
@@ -192,12 +190,12 @@ void renew(const Value&) {
 void askToRenew() {
   const Base base = shownBase();
   if (!base) return;
-  main::interface->open("confirm", Value::record({{"title", tr("renewalBase")},
-                                                  {"text", tr("renewalBaseConfirm")},
-                                                  {"textConfirm", Value(base.getResetPrice()).str()},
-                                                  {"iconConfirm", "caps_2"},
-                                                  {"iconConfirmColor", "black"},
-                                                  {"actionConfirm", callback(renew)}}));
+  main::interface->ask({.title = tr("renewalBase"),
+                        .text = tr("renewalBaseConfirm"),
+                        .textConfirm = Value(base.getResetPrice()).str(),
+                        .iconConfirm = "caps_2",
+                        .iconConfirmColor = "black",
+                        .onConfirm = renew});
 }
 
 // --- The head ---
@@ -242,7 +240,7 @@ void update(Screen& screen) {
   screen["hint"]->isVisible = !main::server->get("access");
 }
 
-void open(Screen& screen, const Value& parameters) {
+void open(Screen& screen, const Parameters& parameters) {
   screen.remember("baseObj", parameters["baseObj"]);
   const Base base = baseOf(screen);
   if (!base) return;
@@ -330,6 +328,7 @@ const ScreenModule module("bases/base_npc", [] {
   main::button->init({.id = "bn_refresh", .obj = face, .action = askToRenew, .soundId = "base_npc"});
   ScreenDefinition square = base_frame::sheetScreen("base_npc", "bn_close", parts());
   square.create = create;
+  square.takes = {"baseObj"};
   square.update = update;
   square.updateAfterOpen = open;
   square.updateAfterClose = [] { main::interface->setPress({}); };

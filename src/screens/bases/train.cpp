@@ -171,7 +171,7 @@ void start() {
   if (base_frame::isGranted(main::train->checkRun(from, to))) main::train->run(from, to);
 }
 
-void open(Screen& screen, const Value& parameters) {
+void open(Screen& screen, const Parameters& parameters) {
   const Value train = parameters["trainObj"];
   const Base base = main::baseNpc->getBase(parameters["baseId"]);
   if (!train || !base || screen("baseObj")) return update(screen);
@@ -267,6 +267,7 @@ const ScreenModule module("bases/npc_train", [] {
                       .action = start,
                       .soundId = "button_interface"});
   ScreenDefinition definition = base_frame::serviceScreen("npc_train", "nt_close", parts());
+  definition.takes = {"trainObj", "baseId"};
   definition.update = update;
   definition.updateAfterOpen = open;
   screens().init(std::move(definition));

@@ -105,7 +105,7 @@ void refresh(Screen& screen) {
   showHistory(ScrollWidget(screen["history"]));
 }
 
-void open(Screen& screen, const Value& parameters) {
+void open(Screen& screen, const Parameters& parameters) {
   const WheelOfFortune& wheel = *main::wheelOfFortune;
   wheel.verifyAll();
   wheel.sendAnalytics();
@@ -318,6 +318,7 @@ const ScreenModule module("npc/wheel_of_fortune", [] {
   screens().init({.id = kScreen,
                   .block = true,
                   .obj = widgets,
+                  .takes = {"wheelObj", "baseId"},
                   .create = [](Screen& screen) { obj::addLeatherBorder(screen["board"]); },
                   .close = close,
                   .update = refresh,

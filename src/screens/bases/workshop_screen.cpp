@@ -230,7 +230,7 @@ void tapUpgrade(const Kind& kind) {
 
 // --- The screen ---
 
-void refresh(Screen& screen, const Kind& kind, const Value& parameters) {
+void refresh(Screen& screen, const Kind& kind, const Parameters& parameters) {
   Visit& visit = screen.state<Visit>();
   const Workshop workshop(visit.workshopId);
   if (!workshop.record) return;
@@ -247,7 +247,7 @@ void refresh(Screen& screen, const Kind& kind, const Value& parameters) {
     for (const Key id : {Key("production"), Key("repair")}) showCategory(screen, id);
 }
 
-void open(Screen& screen, const Kind& kind, const Value& parameters) {
+void open(Screen& screen, const Kind& kind, const Parameters& parameters) {
   const Workshop workshop(parameters["workshopObj"]["id"]);
   if (!workshop.getBaseNpc() || baseOf(screen)) return;
   screen.state<Visit>().workshopId = workshop.id();
@@ -334,10 +334,11 @@ void define(const Kind& kind) {
         defineCategory(kind.id, "nw_category", {"repair", "nw_repair", tr("repairItem"), "icon_master2"}, 1));
   }
   ScreenDefinition screen = serviceScreen(kind.id, kind.named("close"), std::move(all));
-  screen.updateAfterOpen = [&kind](Screen& opened, const Value& parameters) {
+  screen.takes = {"workshopObj", "baseId"};
+  screen.updateAfterOpen = [&kind](Screen& opened, const Parameters& parameters) {
     open(opened, kind, parameters);
   };
-  screen.update = [&kind](Screen& shown, const Value& parameters) { refresh(shown, kind, parameters); };
+  screen.update = [&kind](Screen& shown, const Parameters& parameters) { refresh(shown, kind, parameters); };
   screen.close = close;
   screens().init(std::move(screen));
 }

@@ -54,7 +54,7 @@ void showTitle(const Screen& dialog, const Workshop& workshop) {
     row[segmentOf(level)].setFillColor(level < next ? Paint("beige") : Paint("trader_light_green"));
 }
 
-void open(Screen& dialog, const Value& parameters) {
+void open(Screen& dialog, const Parameters& parameters) {
   const Value& event = parameters["eventObj"];
   if (!event || dialog("workshopId")) return;
   const Workshop workshop(parameters["workshopObj"]["id"]);
@@ -93,6 +93,7 @@ const ScreenModule module("bases/workshop_upgrade", [] {
                {.id = "title", .text = "", .y = -0.208 * SHK, .color = "black", .fontSize = 0.042 * SHK},
                {.id = "buttonClose", .button = "nwu_cancel", .x = -0.18 * SHK, .y = 0.195 * SHK},
                {.id = "confirm", .button = "nwu_upgrade", .x = 0.18 * SHK, .y = 0.195 * SHK}},
+       .takes = {"eventObj", "workshopObj"},
        .create = [](Screen& dialog) { obj::addLeatherBorder(dialog["panel"]); },
        .close = forgetScreen,
        .updateAfterOpen = open});

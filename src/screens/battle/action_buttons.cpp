@@ -62,13 +62,11 @@ Widget makeMoveButton(bool isEscape) {
 
 void askToEscape() {
   scene().attackDeselect();
-  const Value leave = callback([](const Value&) {
+  const auto leave = [] {
     if (Unit* unit = main::battle->fight().unitCurrent; unit && unit->checkEscape()) escape(*unit);
     main::battle->advance();
-  });
-  main::interface->open(
-      "confirm",
-      Value::record({{"title", tr("escape")}, {"text", tr("sureEscapeBattle")}, {"actionConfirm", leave}}));
+  };
+  main::interface->ask({.title = tr("escape"), .text = tr("sureEscapeBattle"), .onConfirm = leave});
 }
 
 void tapAction(const vastel::Event& event) {

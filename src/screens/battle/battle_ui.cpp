@@ -301,8 +301,7 @@ const ScreenModule module("battle/battle_ui", [] {
       {.id = "bt_develop",
        .obj = {{.defaultFile = "button2", .width = 0.06 * SHK}, {.image = "icon_help", .width = 0.04 * SHK}},
        .action = [] {
-         if (const auto& enemy = main::battle->fight().enemy)
-           main::interface->open("battle_develop", Value::record({{"enemyObj", enemy->record}}));
+         if (main::battle->fight().enemy) main::interface->open("battle_develop");
        }});
   screens().init({.id = "battle_ui",
                   .layer = "battle",

@@ -32,12 +32,9 @@ void GameScreens::tick() {
   screenEffects().updateInv();
 }
 
-void GameScreens::closeAll(const Value& options) {
-  const Value& kept = options["disabledList"];
-  for (const Value& id : groups_["closeAll"].items()) {
-    const std::vector<Value> names = kept.items();
-    if (std::find(names.begin(), names.end(), id) == names.end()) close(id);
-  }
+void GameScreens::closeAll(const std::vector<Key>& kept) {
+  for (const Value& id : groups_["closeAll"].items())
+    if (!std::ranges::count(kept, Key(id))) close(id);
   closeAllCategories();
 }
 
@@ -95,9 +92,7 @@ bool tellShut(Key screen) {
   if (screen != Key("shop")) return false;
   const Access access = main::server->checkAccessAction("shop_access");
   if (access.isAllowed) return false;
-  if (!access.reason.empty())
-    main::interface->open(
-        Value::record({{"id", "message"}, {"title", strings.get("warning")}, {"text", access.reason}}));
+  if (!access.reason.empty()) main::interface->tell(strings.get("warning"), access.reason);
   loadProducts();
   return true;
 }

@@ -11,7 +11,7 @@ class GameScreens final : public ScreenRegistry {
   GameScreens();
 
   void createAll() override;
-  void closeAll(const Value& options = {}) override;
+  void closeAll(const std::vector<Key>& kept = {}) override;
   void afterChangeProfile() override;
 
   void openCategory(const Value& idOrRecord, Key category) override;

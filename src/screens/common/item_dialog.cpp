@@ -62,7 +62,7 @@ void showItems(Screen& dialog, const std::vector<Value>& entries, bool isScrolle
   ScrollWidget(dialog["cont"]).update();
 }
 
-void openItemList(Screen& dialog, const Value& parameters) {
+void openItemList(Screen& dialog, const Parameters& parameters) {
   setParameters(dialog, parameters);
   setLabels(dialog, parameters);
   const std::vector<Value> entries = parameters["itemList"].items();
@@ -80,6 +80,8 @@ void openItemList(Screen& dialog, const Value& parameters) {
 }
 
 void defineItemList() {
+  std::vector<Key> names = parameterNames;
+  names.emplace_back("itemList");
   screens().init({.id = "dialog_item_icon_list",
                   .layer = "ui_dialog",
                   .alpha = 0.75,
@@ -94,6 +96,7 @@ void defineItemList() {
                           divider("lineTop"),
                           divider("lineBottom"),
                           {.id = "confirm", .button = "dialog_confirm"}},
+                  .takes = names,
                   .create = closeOnBack,
                   .close = closeDialog,
                   .updateAfterOpen = openItemList});

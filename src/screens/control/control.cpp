@@ -211,7 +211,7 @@ void Control::onBackAction() {
   const bool isInMenus =
       std::any_of(kMenus.begin(), kMenus.end(), [](Key id) { return main::interface->isOpen(id); });
   const bool isPausing = isTaught && (!isInMenus || checkMapKeyEvent().screen == Key("settings"));
-  if (isPausing || !main::interface->closeCurrentInterface(Value::record({{"isBackAction", true}})))
+  if (isPausing || !main::interface->closeCurrentInterface(true))
     main::interface->open("settings");
 }
 

@@ -47,7 +47,7 @@ Widget makeRow(const Value& id) {
   return row;
 }
 
-void open(Screen& screen, const Value& parameters) {
+void open(Screen& screen, const Parameters& parameters) {
   screen.remember("action", parameters["action"]);
   screen["title"].setText(parameters["title"] ? parameters["title"] : Value(tr("crafting.choose")));
   const ScrollWidget list(screen["list"]);
@@ -106,6 +106,7 @@ const ScreenModule module("craft/choose_item_craft", [] {
                            .button = "choose_item_craft_cross",
                            .x = listWidth() / 2 - 0.035 * SHK,
                            .y = titleY}},
+                  .takes = {"itemList", "title", "action"},
                   .create = [](Screen& screen) { obj::addLeatherBorder(screen["sheet"]); },
                   .close = forgetScreen,
                   .updateAfterOpen = open});

@@ -289,11 +289,11 @@ void start() {
 
 // --- The screen ---
 
-void open(Screen& screen, const Value& parameters) {
+void open(Screen& screen, const Parameters& parameters) {
   // Another recipe takes the place of the one that is shown.
   if (screen.isOpen) {
     screens().remove("recipe_craft");
-    return screens().open("recipe_craft", parameters);
+    return screens().open("recipe_craft", parameters.whole());
   }
   const Value& event = parameters["eventObj"];
   if (!event) return screens().remove("recipe_craft");
@@ -459,6 +459,7 @@ const ScreenModule module("craft/recipe_craft", [] {
                   .block = true,
                   .closeBg = true,
                   .obj = std::move(widgets),
+                  .takes = {"eventObj", "isBlock"},
                   .create = [](Screen& screen) { obj::addLeatherBorder(screen["sheet"]); },
                   .open = open,
                   .close =

@@ -5,7 +5,7 @@
 #include "screens/editor/event_parts.h"
 
 // What follows a battle that is won or lost. It opens with {afterObj, classId, onAction}, works on a copy of
-// the block and hands {obj, classId} back.
+// the block and hands it back.
 namespace vastel::editor {
 
 namespace {
@@ -15,9 +15,9 @@ constexpr Key kFlags[] = {"isEscapeFromArea", "isEventPause", "isAreaLooted", "i
 
 void redraw() { main::interface->update(kScreen); }
 
-void begin(Screen& screen, const Value& given) {
+void begin(Screen& screen, const Parameters& given) {
   const Value block = given["afterObj"].isTable() ? given["afterObj"].copy() : Value::table();
-  screen.remember("given", given);
+  screen.state<Parameters>() = given;
   screen.remember("block", block);
   screen["title"].setText(given["classId"].text());
   screen["goToEpisode"].setText(destinationText(block));
@@ -50,13 +50,13 @@ void addFlag(Screen& screen) {
 }
 
 void confirm(Screen& screen) {
-  const Value given = screen("given");
+  const Parameters given = screen.state<Parameters>();
   if (!given["onAction"]) return;
   Value block = screen("block");
   if (const std::string typed = screen["goToEpisode"].getText(); typed != destinationText(block))
     block.set("goToEpisode", readDestination(block, typed));
   block.set("npcId", screen["npcId"].getValue());
-  call(given["onAction"], Value::record({{"obj", block}, {"classId", given["classId"]}}));
+  call(given["onAction"], block);
   screen.close({});
 }
 
@@ -71,6 +71,7 @@ const EditorModule module("after_battle", [] {
                    label("NPC", {80, 16, 9}), dropDown("npcId", {90, 16, 62}, {}, true)});
   ScreenDefinition definition = entryDialog({.id = kScreen, .panel = {5, 5, 150, 80}}, widgets,
                                             {"eeo_confirm", tr("confirm"), confirm, "eeo_cancel"});
+  definition.takes = {"afterObj", "classId", "onAction"};
   definition.updateBeforeOpen = begin;
   definition.update = show;
   screens().init(std::move(definition));

@@ -154,9 +154,9 @@ void chooseView(Screen& screen, Desk& desk) {
 
 // A map without decor gets one when the first piece is painted.
 void askForDecor(Spot spot, const Value& pieceId) {
-  const Value make = callback([spot, pieceId](const Value& typed) {
+  const auto make = [spot, pieceId](const std::string& typed) {
     onMap([&](Screen&, Desk& desk) {
-      const Value id = typedId(std::string(typed["text"].text())), cells = desk.map()["cell"];
+      const Value id = typedId(typed), cells = desk.map()["cell"];
       if (id == "") return warn(tr("mapEditor.needId"));
       if (main::battle->mapDecor.table.has(id)) return warn(tr("mapEditor.decorExists"));
       const auto made = main::battle->mapDecor.newTable(cells.length(), cells[1].length(), id);
@@ -164,10 +164,9 @@ void askForDecor(Spot spot, const Value& pieceId) {
       desk.map().set("mapDecorId", id);
       setPiece(made.record, spot, pieceId);
     })({});
-  });
-  main::interface->open("input_dialog", Value::record({{"title", tr("mapEditor.noDecor")},
-                                                       {"text", tr("mapEditor.nameDecor")},
-                                                       {"actionConfirm", make}}));
+  };
+  main::interface->askText(
+      {.title = tr("mapEditor.noDecor"), .text = tr("mapEditor.nameDecor"), .onConfirm = make});
 }
 
 std::optional<Spot> spotAt(const Screen& screen, const Desk& desk, engine::Point pointer) {
@@ -332,7 +331,8 @@ const EditorModule module("battle_maps", [] {
                                     .saveId = "bme_save",
                                     .save = onScreen(kScreen, save)},
                                    controls());
-  screen.updateBeforeOpen = [](Screen& shown, const Value& parameters) {
+  screen.takes = {"mapId", "isFirstEditor"};
+  screen.updateBeforeOpen = [](Screen& shown, const Parameters& parameters) {
     Desk& desk = shown.state<Desk>();
     if (!desk.form) setUp(shown, desk, parameters["isFirstEditor"] ? kWithBiomes : kWithDecor);
     chooseMap(desk, parameters["mapId"]);

@@ -86,7 +86,8 @@ void defineEffects() {
        iconButton("bmf_add_effect", Icon::plus, 74, 27, adding("effectComboBox", addEffect)),
        iconButton("bmf_add_faction", Icon::plus, 128, 27, adding("factionComboBox", addFaction)),
        dropDown("effectComboBox", {27, 27, 46}, {}, true), dropDown("factionComboBox", {81, 27, 46})});
-  screen.updateBeforeOpen = [](Screen& shown, const Value& parameters) {
+  screen.takes = {"mapId"};
+  screen.updateBeforeOpen = [](Screen& shown, const Parameters& parameters) {
     shown.remember("mapId", parameters["mapId"]);
     const battle::Keys factions = main::battle->faction.getListInitiative();
     offer(shown["effectComboBox"], orNone(idsInOrder(main::battle->effect)));

@@ -38,10 +38,7 @@ void warn(const std::string& text) {
 }
 
 void confirmChange(std::string_view textKey, std::function<void()> action) {
-  main::interface->open("confirm",
-                        Value::record({{"title", tr("are_you_shure")},
-                                       {"text", tr(textKey)},
-                                       {"actionConfirm", callback([action](const Value&) { action(); })}}));
+  main::interface->ask({.title = tr("are_you_shure"), .text = tr(textKey), .onConfirm = std::move(action)});
 }
 
 std::string caption(std::string_view textKey) { return tr(textKey) + ":"; }

@@ -126,6 +126,7 @@ const EditorModule module("choice_editor", [] {
                                     .saveId = "eec_save",
                                     .save = saveEvents},
                                    widgets());
+  screen.takes = {"choiceObj"};
   screen.updateBeforeOpen = keepParameter("choiceObj");
   screen.update = showChoice;
   screen.updateAfterClose = [] {

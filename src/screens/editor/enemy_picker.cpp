@@ -40,7 +40,7 @@ void showMaps(Screen& screen) {
   });
 }
 
-void takeParameters(Screen& screen, const Value& parameters) {
+void takeParameters(Screen& screen, const Parameters& parameters) {
   const bool isOfEvents = parameters["classId"] == Value("enemyEventGroup");
   const std::vector<Key> ids =
       main::battle->enemy.getGroupAll(isOfEvents ? Key("enemyEventList") : Key("enemyLevelList"));
@@ -70,6 +70,7 @@ const EditorModule module("enemy_picker", [] {
          section("maps", "Карта:", {47, 29, 66, 39}, "eeen_add_map", onRecord(kScreen, "group", addMap)));
   ScreenDefinition screen =
       window({.id = kScreen, .panel = {45, 12, 70, 66}, .closeId = "eeen_close"}, widgets);
+  screen.takes = {"obj", "classId", "onAction"};
   screen.updateBeforeOpen = takeParameters;
   screen.update = showMaps;
   screens().init(std::move(screen));

@@ -18,7 +18,7 @@ constexpr Box kPanel{6, 8, 148, 70}, kFields{9, 38, 142, 5};
 constexpr double kGap = 2;
 
 struct Dialog {
-  Value given;
+  Parameters given;
   std::vector<EntryForm> forms;  // those on offer
   size_t shown = 0;
   std::vector<Widget> controls, captions;
@@ -86,7 +86,7 @@ void showFields(Screen& screen, const Value& subType) {
   }
 }
 
-void begin(Screen& screen, const Value& given, std::vector<EntryForm> forms, const Value& firstKind) {
+void begin(Screen& screen, const Parameters& given, std::vector<EntryForm> forms, const Value& firstKind) {
   std::erase_if(forms, [&](const EntryForm& form) {
     return indexOf2(given["disabledList"], form.kind) ||
            (given["usabledList"] && !indexOf2(given["usabledList"], form.kind));
@@ -123,15 +123,18 @@ void define(Key id, const std::string& title, const std::string& prefix, bool is
                   {label(tr("class"), {9, 19, 18}), label("", {9, 26, 142}, "header", "orange"),
                    dropDown("class", {28, 19, 60}, onKind, isSearch)},
                   {prefix + "ok", tr("buttons.ok"), accept, prefix + "cancel"});
+  definition.takes = {"classId", "obj", "onAction", "episodeList", "cellPos", "disabledList", "usabledList"};
   definition.update = std::move(open);
   screens().init(std::move(definition));
 }
 
 const EditorModule module("entry_dialogs", [] {
   define("editor_obj_need", tr("need_element"), "editor_obj_n_", false,
-         [](Screen& screen, const Value& given) { begin(screen, given, needKindList(), given["classId"]); });
+         [](Screen& screen, const Parameters& given) {
+           begin(screen, given, needKindList(), given["classId"]);
+         });
   define("editor_obj_give", tr("give_element"), "editor_obj_g_", true,
-         [](Screen& screen, const Value& given) {
+         [](Screen& screen, const Parameters& given) {
            begin(screen, given, giveKindList(), given["obj"] ? given["classId"] : Value());
          });
 });

@@ -122,9 +122,9 @@ void changeEntry(const Value& record, const EntryCell& cell, const OnChange& onC
     main::interface->open("editor_event_enemy",
                           Value::record({{"obj", cell.value}, {"classId", kind}, {"onAction", replace}}));
   } else if (kind == Key("onAfterWin") || kind == Key("onAfterLose")) {
-    const Value take = callback([replace](const Value& result) { call(replace, result["obj"]); });
-    main::interface->open("editor_event_onafter",
-                          Value::record({{"afterObj", cell.value}, {"classId", kind}, {"onAction", take}}));
+    main::interface->open(
+        "editor_event_onafter",
+        Value::record({{"afterObj", cell.value}, {"classId", kind}, {"onAction", replace}}));
   } else {
     openForm(record, cell, onChange);
   }

@@ -207,6 +207,7 @@ WidgetList widgets() {
 const EditorModule module("episode_editor", [] {
   ScreenDefinition screen =
       window({.id = kScreen, .closeId = "eee_close", .saveId = "eee_save", .save = saveEvents}, widgets());
+  screen.takes = {"episodeObj"};
   screen.updateBeforeOpen = keepParameter("episodeObj");
   screen.update = showEpisode;
   screen.updateAfterClose = [] {

@@ -61,6 +61,7 @@ const EditorModule module("episode_list", [] {
        button("eel_graph", tr("structure"), {121, 1.5, 23}, onEvent(openGraph)),
        label(tr("find_episode") + ":", {2, 9.5, 12}), field("search", {14, 9.5, 104}, {}, refresh(kScreen)),
        label("", {121, 9.5, 37}, "count"), list("list", {2, 16, 156, 72})});
+  screen.takes = {"eventObj"};
   screen.updateBeforeOpen = keepParameter("eventObj");
   screen.update = showEpisodes;
   screens().init(std::move(screen));

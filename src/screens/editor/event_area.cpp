@@ -94,7 +94,7 @@ Value getResult(const Screen& screen) {
   return entry;
 }
 
-void begin(Screen& screen, const Value& given) {
+void begin(Screen& screen, const Parameters& given) {
   const Value entry = given["addAreaObj"];
   const Rows rules = placeRules();
   const auto rule =
@@ -114,13 +114,14 @@ void begin(Screen& screen, const Value& given) {
   for (const Key list : kLists)
     screen.remember(list, entry[list] ? listOf(story::oneOrMany(entry[list])) : Value::table());
   show(screen);
-  screen.remember("given", given);
+  screen.state<Parameters>() = given;
   screen.remember("asOpened", getResult(screen));
 }
 
 // An entry that was only looked at keeps what this screen cannot show.
 void confirm(Screen& screen) {
-  const Value given = screen("given"), result = getResult(screen);
+  const Parameters given = screen.state<Parameters>();
+  const Value result = getResult(screen);
   call(given["onAction"], result.sameAs(screen("asOpened")) ? given["addAreaObj"] : result);
   screen.close({});
 }
@@ -134,8 +135,8 @@ void addTo(Screen& screen, Key list, const std::string& title, const Rows& offer
 
 void addEpisode(Screen& screen) {
   Rows ids;
-  for (const Value& page :
-       story::inOrder(main::randomEvent->getAll()[screen("given")["addAreaObj"][1]]["episodeTable"]))
+  for (const Value& page : story::inOrder(
+           main::randomEvent->getAll()[screen.state<Parameters>()["addAreaObj"][1]]["episodeTable"]))
     ids.push_back(page["id"]);
   addTo(screen, "episodeStart", tr("episode_list"), ids);
 }
@@ -178,6 +179,7 @@ const EditorModule module("event_area", [] {
   ScreenDefinition definition =
       entryDialog({.id = kScreen, .panel = {10, 5, 140, 80}, .title = tr("seasonalEvent")}, widgets,
                   {"eea_confirm", tr("confirm"), confirm, "eea_cancel"});
+  definition.takes = {"addAreaObj", "onAction"};
   definition.updateBeforeOpen = begin;
   definition.update = show;
   screens().init(std::move(definition));

@@ -68,7 +68,7 @@ Handler addNew(Value (*make)(const Value& event), void (*open)(const Value&)) {
   });
 }
 
-void show(Screen& screen, const Value& parameters) {
+void show(Screen& screen, const Parameters& parameters) {
   if (parameters["forceUpdate"]) screen.remember("event", main::randomEvent->getAll()[screen("event")["id"]]);
   const Value event = screen("event");
   screen["title"].setText((event["id"] ? event["id"].str() : tr("error")) + (event["npcId"] ? " (NPC)" : ""));
@@ -77,7 +77,7 @@ void show(Screen& screen, const Value& parameters) {
   draw(screen, event);
 }
 
-void begin(Screen& screen, const Value& given) {
+void begin(Screen& screen, const Parameters& given) {
   screen.remember("event",
                   given["eventObj"] ? given["eventObj"] : main::randomEvent->getAll()[given["eventId"]]);
   screen.group->toFront();
@@ -123,6 +123,7 @@ const EditorModule module("event_graph", [] {
                                              .removeEpisode = removeEpisode,
                                              .removeChoice = removeChoice},
                                             controls());
+  definition.takes = {"eventObj", "eventId", "forceUpdate"};
   definition.update = show;
   definition.updateAfterOpen = begin;
   definition.updateAfterClose = [] {  // they show pages that may have been removed here

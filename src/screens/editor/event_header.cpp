@@ -230,6 +230,7 @@ WidgetList widgets() {
 const EditorModule module("event_header", [] {
   ScreenDefinition screen =
       window({.id = kScreen, .closeId = "eem_close", .saveId = "eem_save", .save = saveEvents}, widgets());
+  screen.takes = {"eventObj"};
   screen.updateBeforeOpen = keepParameter("eventObj");
   screen.update = showEvent;
   screen.updateAfterClose = [] { main::interface->update("editor_event_list"); };

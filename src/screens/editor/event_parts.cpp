@@ -31,7 +31,7 @@ std::optional<PicturePath> pictureOf(const Value& npcId, const Value& imageId) {
 }  // namespace
 
 ScreenHook keepParameter(Key name) {
-  return [name](Screen& screen, const Value& parameters) {
+  return [name](Screen& screen, const Parameters& parameters) {
     engine::dropFocus();  // what is being typed belongs to the record before
     screen.remember(name, parameters[name]);
   };

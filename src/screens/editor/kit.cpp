@@ -126,9 +126,9 @@ ScreenDefinition window(const Frame& frame, const WidgetList& widgets) {
           .block = true,
           .obj = std::move(all),
           .close = forgetForm,
-          .updateAfterOpen = [](Screen& screen, const Value& parameters) {
+          .updateAfterOpen = [](Screen& screen, const Parameters& parameters) {
             screen.group->toFront();
-            screen.update(parameters);
+            screen.update(parameters.whole());
           }};
 }
 
@@ -364,10 +364,8 @@ void clearRows(const Widget& list) {
 // --- Questions and answers ---
 
 void ask(const std::string& question, std::function<void()> action) {
-  main::interface->open("confirm",
-                        Value::record({{"title", tr("dialog.premium.title")},
-                                       {"text", question},
-                                       {"actionConfirm", callback([action](const Value&) { action(); })}}));
+  main::interface->ask(
+      {.title = tr("dialog.premium.title"), .text = question, .onConfirm = std::move(action)});
 }
 
 void tellSaved(bool isSaved, bool inMessage) {

@@ -209,7 +209,8 @@ void defineItem(const LootKind& kind) {
                                         .saveId = prefix + "save",
                                         .save = save},
                                        widgets);
-  definition.updateBeforeOpen = [&kind](Screen& screen, const Value& parameters) {
+  definition.takes = {"lootObj", "lootId", kind.ownerParameter, "slotId", "itemInfo"};
+  definition.updateBeforeOpen = [&kind](Screen& screen, const Parameters& parameters) {
     const Value &record = parameters["lootObj"], &id = parameters["lootId"];
     screen.remember("record", record || !id ? record : kind.items().get(id));
     screen.remember("table", parameters[kind.ownerParameter]);

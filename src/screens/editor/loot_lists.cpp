@@ -18,7 +18,7 @@ Column fieldCell(const Value& value, double width) {
 
 // Shows a row for each record but "default". When a list is only updated, its rows keep their places and
 // numbers, and new ones come last.
-void showRecords(Screen& screen, const Value& parameters, const std::vector<Value>& records,
+void showRecords(Screen& screen, const Parameters& parameters, const std::vector<Value>& records,
                  const std::function<RowLook(const Value& record)>& lookOf) {
   const Widget rows = screen["list"];
   if (!parameters["updateOnly"]) clearRows(rows);
@@ -77,6 +77,7 @@ void defineList(Frame frame, const std::string& prefix, WidgetList widgets,
     screen.remember("sortId", "id");
     prepare(screen);
   };
+  definition.takes = {"updateOnly"};
   definition.update = std::move(update);
   screens().init(std::move(definition));
 }
@@ -124,7 +125,7 @@ void defineTableList(const LootKind& kind) {
               .title = kind.isSite ? tr("minilocLootList") : "Список лута chest",
               .saveId = prefix + "save",
               .save = [&kind] { tellSaved(kind.save(), true); }},
-             prefix, widgets, columns, [&kind](Screen& screen, const Value& parameters) {
+             prefix, widgets, columns, [&kind](Screen& screen, const Parameters& parameters) {
                showRecords(screen, parameters, kind.tables().getObjList(searchAndOrder(screen)),
                            [&kind](const Value& table) { return tableRow(kind, table); });
              });
@@ -160,7 +161,7 @@ void defineItemList() {
               {"level", tr("level"), "level", kCell},
               {"chance", tr("appearChance"), "chance", kCell},
               {"rare", tr("rare"), "rare", kCell}},
-             [](Screen& screen, const Value& parameters) {
+             [](Screen& screen, const Parameters& parameters) {
                showRecords(screen, parameters, kSiteLoot.items().getObjList(searchAndOrder(screen)), itemRow);
              });
 }

@@ -14,14 +14,12 @@ double idWidth(const LootKind& kind) { return kind.isSite ? 26 : 26 + kCell; }
 
 // Asks whether an item that has no record shall get one.
 void offerRecord(const LootKind& kind, const Value& itemId, const std::function<void()>& then = {}) {
-  const Value make = callback([&kind, itemId, then](const Value&) {
+  const auto make = [&kind, itemId, then] {
     kind.items().newLootObj(itemId);
     main::interface->update(kind.slotScreen);
     if (then) then();
-  });
-  main::interface->open("confirm", Value::record({{"title", tr("moder.add") + "?"},
-                                                  {"text", tr("notInListItem")},
-                                                  {"actionConfirm", make}}));
+  };
+  main::interface->ask({.title = tr("moder.add") + "?", .text = tr("notInListItem"), .onConfirm = make});
 }
 
 void openEntry(const LootKind& kind, const Value& table, int slotId, const Value& itemId) {
@@ -142,7 +140,8 @@ void defineSlot(const LootKind& kind) {
                                         .saveId = prefix + "save",
                                         .save = [&kind] { tellSaved(kind.save()); }},
                                        widgets);
-  definition.updateBeforeOpen = [&kind](Screen& screen, const Value& parameters) {
+  definition.takes = {kind.tableParameter, "slotId"};
+  definition.updateBeforeOpen = [&kind](Screen& screen, const Parameters& parameters) {
     const Value& table = parameters[kind.tableParameter];
     screen.remember("table", table);
     screen.remember("slotId", parameters["slotId"].whole(table["itemList"].length() + 1));

@@ -111,7 +111,8 @@ void defineTable(const LootKind& kind) {
                                         .saveId = prefix + "save",
                                         .save = [&kind] { tellSaved(kind.save()); }},
                                        widgets);
-  definition.updateBeforeOpen = [&kind](Screen& screen, const Value& parameters) {
+  definition.takes = {kind.tableParameter, kind.idParameter};
+  definition.updateBeforeOpen = [&kind](Screen& screen, const Parameters& parameters) {
     const Value &table = parameters[kind.tableParameter], &id = parameters[kind.idParameter];
     screen.remember("table", table || !id ? table : kind.tables().get(id));
   };

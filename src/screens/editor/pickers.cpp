@@ -13,7 +13,7 @@ namespace {
 // --- The list picker ---
 
 struct Picker {
-  Value given;  // the parameters of the opening
+  Parameters given;
   Value selection;
 };
 
@@ -84,7 +84,8 @@ void definePicker() {
               button("editor_select_cancel", tr("buttons.cancel"), {42, 79, 37, 6}, onScreen(id, cancel)),
               button("editor_select_confirm", tr("confirm"), {81, 79, 37, 6}, onScreen(id, confirm))});
   picker.create = [id](Screen& screen) { screen.closeAction = onScreen(id, cancel); };
-  picker.updateAfterOpen = [](Screen& screen, const Value& parameters) {
+  picker.takes = {"title", "itemList", "defaultItem", "isMultiple", "actionConfirm", "actionCancel"};
+  picker.updateAfterOpen = [](Screen& screen, const Parameters& parameters) {
     screen.state<Picker>() = {parameters, parameters["defaultItem"].copy()};
     screen["title"].setText(parameters["title"].text());
     clearRows(screen["list"]);
@@ -104,7 +105,7 @@ constexpr double kPopupWidth = 52;
 
 Handler handBack(Key action) {
   return onScreen("editor_cell_info", [action](Screen& screen) {
-    const Value given = screen("given");
+    const Parameters given = screen.state<Parameters>();
     call(given[action], given["obj"]);
     screen.close({});
   });
@@ -124,9 +125,9 @@ engine::Point placeBeside(const Widget& target, double width, double height) {
   return {aim.x > SW / 2 ? aim.x - aside : aim.x + aside, inside(aim.y, height, SH)};
 }
 
-void showPopup(Screen& screen, const Value& parameters) {
+void showPopup(Screen& screen, const Parameters& parameters) {
   const bool hasEntry = parameters.has("obj");
-  screen.remember("given", parameters);
+  screen.state<Parameters>() = parameters;
   screen["title"].setText(hasEntry ? parameters["title"].text() : "");
   screen["text"].setText(hasEntry ? parameters["text"].text() : "");
   const double height = screen["text"].getHeight() + 16 * unit(), top = -height / 2;
@@ -167,6 +168,7 @@ void definePopup() {
                 .align = "left"},
                button("editor_ci_remove", tr("delete"), {56, 0, 23}, handBack("onDelete")),
                button("editor_ci_edit", tr("change"), {81, 0, 23}, handBack("onEdit"))},
+       .takes = {"title", "text", "obj", "target", "onDelete", "onEdit"},
        .create = [close](Screen& screen) { screen.closeAction = close; },
        .close = forgetForm,
        .updateAfterOpen = showPopup});

@@ -230,7 +230,7 @@ void listen(Screen& screen, Layout& layout) {
   });
 }
 
-void begin(Screen& screen, const Value& parameters) {
+void begin(Screen& screen, const Parameters& parameters) {
   Layout& layout = screen.state<Layout>();
   const Value city = parameters["city"] ? parameters["city"] : main::location->get(parameters["cityId"]);
   if (layout.city || !city) return;
@@ -317,6 +317,7 @@ const EditorModule module("town_layout", [] {
                 tellSaved(storePlan(layout.city, layout.plan, shown["ground"].getValue()));
               })},
              controls());
+  screen.takes = {"city", "cityId"};
   screen.updateBeforeOpen = begin;
   screens().init(std::move(screen));
 });

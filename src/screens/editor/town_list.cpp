@@ -254,7 +254,8 @@ void definePanel() {
                 true)});
   panel.notBg = panel.obj.front().block = true;  // the map around it stays in use
   panel.block = false;
-  panel.updateBeforeOpen = [](Screen& shown, const Value& parameters) {
+  panel.takes = {"cityObj", "cityId"};
+  panel.updateBeforeOpen = [](Screen& shown, const Parameters& parameters) {
     std::vector<Value> towns;
     for (const Value& city : main::location->getObjList({.areaType = CITY}))
       towns.push_back(Value::list({main::location->getName(city), city["id"]}));

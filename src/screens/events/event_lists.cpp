@@ -88,7 +88,7 @@ void pickChoice(Value choice, Value episode) {
   choices.run(choice, {.episodeObj = episode});
 }
 
-void showGroup(Screen& screen, const Value& parameters) {
+void showGroup(Screen& screen, const Parameters& parameters) {
   const Value episode = parameters["episodeObj"], group = parameters["choiceObj"];
   const std::vector<Value> choices = main::randomEvent->episode.getGroupSlotChoiceList(episode, group);
   screen["title"].setText(story::getChoiceText(group));
@@ -107,10 +107,10 @@ void showGroup(Screen& screen, const Value& parameters) {
 
 void pickWeapon(Value item, Value action) {
   main::interface->close("random_event_weapon");
-  call(action, Value::record({{"itemObj", item}}));
+  call(action, item);
 }
 
-void showWeapons(Screen& screen, const Value& parameters) {
+void showWeapons(Screen& screen, const Parameters& parameters) {
   std::vector<Value> items;
   for (const Key id :
        main::equipment->getItemWeaponList({.tag = parameters["tag"], .sortId = "damage", .isDesc = true}))
@@ -179,11 +179,13 @@ const ScreenModule module("events/lists", [] {
        .soundId = "button_interface"});
 
   ScreenDefinition group = listScreen("random_event_group", pageSheet(), "", 6);
+  group.takes = {"eventObj", "episodeObj", "choiceObj"};
   group.updateAfterOpen = showGroup;
   screens().init(group);
   ScreenDefinition weapons =
       listScreen("random_event_weapon", pageSheet(0.75 * SWK, 0.68 * SHK), tr("chooseWeapon"), 5);
   weapons.alpha = 0.75;
+  weapons.takes = {"tag", "action"};
   weapons.updateAfterOpen = showWeapons;
   screens().init(weapons);
   ScreenDefinition places =

@@ -222,7 +222,7 @@ void awaitPicture(Screen& screen) {
   if (page.imageView && !hadPicture) showText(screen, page, info);
 }
 
-void open(Screen& screen, const Value& parameters) {
+void open(Screen& screen, const Parameters& parameters) {
   Page& page = screen.state<Page>();
   page.eventObj = parameters["eventObj"];
   page.episodeObj = parameters["episodeObj"];
@@ -257,6 +257,7 @@ const ScreenModule module("events/random_event", [] {
                   .alpha = 0.75,
                   .block = true,
                   .obj = parts(),
+                  .takes = {"eventObj", "episodeObj"},
                   .create = create,
                   .close = forgetScreen,
                   .update = update,

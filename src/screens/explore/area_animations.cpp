@@ -100,7 +100,7 @@ void reveal(Screen& area, const Widget& cell, const Value& result) {
 
 Widget cellAt(Screen& area, int position) { return Widget(area("minilocItemTable")[position]); }
 
-const NamedAnimation step("search_step", [](const Value& parameters) {
+const NamedAnimation step("search_step", {"searchInfo"}, [](const Parameters& parameters) {
   Screen* area = screens().screen("area");
   const int at = parameters["searchInfo"]["stepId"].whole(1);
   const Value result = parameters["searchInfo"]["lootResult"][at];
@@ -109,7 +109,7 @@ const NamedAnimation step("search_step", [](const Value& parameters) {
   partIn(area->group, "bgBlock")->isVisible = true;
 });
 
-const NamedAnimation complete("search_complete", [](const Value& parameters) {
+const NamedAnimation complete("search_complete", {"searchInfo"}, [](const Parameters& parameters) {
   Screen* area = screens().screen("area");
   const Value results = parameters["searchInfo"]["lootResult"];
   if (!area || !results) return;
@@ -124,7 +124,7 @@ const NamedAnimation complete("search_complete", [](const Value& parameters) {
 
 // --- Locks and doors ---
 
-const NamedAnimation unlock("unlock_lock", [](const Value& parameters) {
+const NamedAnimation unlock("unlock_lock", {"lockObj", "methodObj"}, [](const Parameters& parameters) {
   Screen* area = screens().screen("area");
   if (!area || !parameters["lockObj"]) return;
   const Widget locked = partIn(area->group, "imageLock"), opened = partIn(area->group, "imageUnlock");
@@ -155,19 +155,19 @@ const NamedAnimation unlock("unlock_lock", [](const Value& parameters) {
 // The two pictures of the view that a door's animation names as its `parent`.
 struct Door {
   Widget locked, opened;
-  explicit Door(const Value& parameters)
+  explicit Door(const Parameters& parameters)
       : locked(partIn(Widget(parameters["parent"]), "imageLock")),
         opened(partIn(Widget(parameters["parent"]), "imageUnlock")) {}
 };
 
-const NamedAnimation discover("discover_door", [](const Value& parameters) {
+const NamedAnimation discover("discover_door", {"parent"}, [](const Parameters& parameters) {
   const Door door(parameters);
   door.locked->isVisible = true;
   outdoors::fadeIn(door.locked, 500);
   outdoors::blur(door.locked);
 });
 
-const NamedAnimation rattle("open_door", [](const Value& parameters) {
+const NamedAnimation rattle("open_door", {"parent"}, [](const Parameters& parameters) {
   const Door door(parameters);
   const double wide = 1.1 * door.locked->xScale;
   door.opened->isVisible = false, door.opened->alpha = 0;
@@ -176,7 +176,7 @@ const NamedAnimation rattle("open_door", [](const Value& parameters) {
        {.time = 720, .delay = 240, .easing = Easing::thereAndBack, .iterations = 0});
 });
 
-const NamedAnimation giveWay("unlock_door", [](const Value& parameters) {
+const NamedAnimation giveWay("unlock_door", {"parent"}, [](const Parameters& parameters) {
   const Door door(parameters);
   if (!door.locked || !door.opened) return;
   const double rest = door.opened->xScale;
@@ -189,7 +189,7 @@ const NamedAnimation giveWay("unlock_door", [](const Value& parameters) {
 });
 
 // While a base fetches new goods.
-const NamedAnimation refresh("base_refresh", [](const Value&) {
+const NamedAnimation refresh("base_refresh", {}, [](const Parameters&) {
   const Widget top = centred("ui_top");
   blocker(top, "black", 0.75)->blend = engine::Blend::multiply;
   const Widget arrow = obj::create(

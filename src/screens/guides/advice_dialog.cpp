@@ -13,7 +13,7 @@ void answer(bool isAcceptQuest) {
   if (advice) main::advice->run(advice, isAcceptQuest);
 }
 
-void showAdvice(Screen& dialog, const Value& parameters) {
+void showAdvice(Screen& dialog, const Parameters& parameters) {
   const Value& advice = parameters["adviceObj"];
   dialog.remember("adviceObj", advice);
   dialog["text"].setText(advice["text"]);
@@ -59,6 +59,7 @@ const ScreenModule module("guides/game_advice", [] {
              .heightMax = 0.26 * SHK},
             {.id = "buttonClose", .button = "game_advice_ok", .x = -0.22 * width, .bottom = buttons},
             {.id = "accept", .button = "game_advice_accept", .x = 0.22 * width, .bottom = buttons}},
+       .takes = {"adviceObj"},
        .create = [](Screen& dialog) { obj::addLeatherBorder(dialog["bgLeather"]); },
        .close = forgetScreen,
        .updateBeforeOpen = showAdvice});

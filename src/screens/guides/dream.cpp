@@ -73,7 +73,7 @@ void skipAction() {
     turnPage(*dream);
 }
 
-Value getPages(const Value& parameters) {
+Value getPages(const Parameters& parameters) {
   if (parameters["textList"]) return parameters["textList"];
   if (parameters["text"]) return parameters["text"];
   Value pages = parameters["textId"] ? strings : Value();
@@ -81,7 +81,7 @@ Value getPages(const Value& parameters) {
   return pages;
 }
 
-void fallAsleep(Screen& dream, const Value& parameters) {
+void fallAsleep(Screen& dream, const Parameters& parameters) {
   const Value pages = getPages(parameters);
   if (dream.state<Dream>().textList) return;
   if (!pages.length()) return screens().remove("dream");
@@ -132,6 +132,7 @@ void defineDream() {
                tapArea("blocker"),
                {.image = "effect_mask3", .width = SW, .height = SH, .blendMode = "multiply"},
                {.id = "black", .width = SW, .height = SH, .color = "black", .blendMode = "multiply"}},
+       .takes = {"textList", "text", "textId", "afterAction"},
        .open = fallAsleep,
        .close = close});
 }
@@ -144,7 +145,7 @@ void closeQuestImage(Screen& screen) {
   call(then);
 }
 
-void showQuestImage(Screen& screen, const Value& parameters) {
+void showQuestImage(Screen& screen, const Parameters& parameters) {
   screen.remember("actionClose", parameters["actionClose"]);
   if (!parameters["event"] || screen.find("image")) return;
   obj::create({.id = "image",
@@ -161,6 +162,7 @@ const ScreenModule module("guides/dream", [] {
        .alpha = 0.75,
        .block = true,
        .closeBg = true,
+       .takes = {"event", "actionClose"},
        .create = [](Screen& screen) { screen.closeAction = [] { main::interface->close("quest_image"); }; },
        .close = closeQuestImage,
        .updateAfterOpen = showQuestImage});

@@ -51,7 +51,7 @@ void listTopics(Screen& list) {
   }
 }
 
-void showTopic(Screen& page, const Value& parameters) {
+void showTopic(Screen& page, const Parameters& parameters) {
   page["title"].setText(parameters["title"].text());
   const ScrollWidget scroll(page["cont"]);
   scroll.clear();
@@ -127,6 +127,7 @@ void defineTopics() {
                   .alpha = 0,
                   .block = true,
                   .obj = std::move(topic),
+                  .takes = {"title", "text"},
                   .create = addBorder,
                   .close = forgetScreen,
                   .updateBeforeOpen = showTopic});

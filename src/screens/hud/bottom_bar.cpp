@@ -90,7 +90,7 @@ void updateRadiation(const Widget& panel, const Value&) {
   }
 }
 
-void updateBar(Screen& bar, const Value& parameters) {
+void updateBar(Screen& bar, const Parameters& parameters) {
   if (!parameters["notUpdateCategory"])
     for (const Category& category : categories)
       bar[category.id].setPress(Value(category.id) == bar("categoryId"));
@@ -195,6 +195,7 @@ const ScreenModule module("game/bottom", [] {
                   .isOpen = true,
                   .alpha = 0,
                   .obj = std::move(widgets),
+                  .takes = {"notUpdateCategory"},
                   .create =
                       [](Screen& bar) {
                         addBranches(bar);
@@ -203,7 +204,7 @@ const ScreenModule module("game/bottom", [] {
                   .update = updateBar,
                   .updateTick10 =
                       [](Screen& bar) {
-                        updateBar(bar, Value::record({{"notUpdateCategory", true}}));
+                        bar.update(Value::record({{"notUpdateCategory", true}}));
                       }});
 });
 

@@ -67,16 +67,14 @@ void startDeleting() {
 }
 
 void deleteAll() {
-  const auto confirmed = [](const Value&) {
+  const auto confirmed = [] {
     main::location->removeObjAll(MARKER);
     main::character->edit("my_markers", Value::table());
     main::map->update();
     main::interface->close("dialog_marker");
   };
-  main::interface->open(Value::record({{"id", "confirm"},
-                                       {"title", tr("remove_all_markers")},
-                                       {"text", tr("remove_all_markers_sure")},
-                                       {"actionConfirm", callback(confirmed)}}));
+  main::interface->ask(
+      {.title = tr("remove_all_markers"), .text = tr("remove_all_markers_sure"), .onConfirm = confirmed});
 }
 
 void defineButtons() {
@@ -144,7 +142,8 @@ const ScreenModule module("game/dialog_marker", [] {
        .templateId = "marker_dialog",
        .obj = {{.button = "dialog_marker_close", .x = -aside, .y = buttonY()},
                {.id = "buttonClose", .button = "dialog_marker_color_back", .x = aside, .y = buttonY()}},
-       .updateBeforeOpen = [](Screen& dialog, const Value& parameters) {
+       .takes = {"marker_name"},
+       .updateBeforeOpen = [](Screen& dialog, const Parameters& parameters) {
          dialog.remember("marker_name", parameters["marker_name"].whole(1));
          addGrid(
              dialog, "dialog_marker_color_",

@@ -172,10 +172,11 @@ void defineChoice() {
                 .y = -height / 2,
                 .flipY = true},
                {.metalBorderType = 1, .width = 1.06 * width, .height = 0.08 * SHK, .y = height / 2}},
+       .takes = {"itemObj"},
        .create = makeChoice,
        .update = [](Screen& choice) { updateChoice(choice); },
        .updateAfterOpen =
-           [](Screen& choice, const Value& parameters) {
+           [](Screen& choice, const Parameters& parameters) {
              choice.remember("itemObj", parameters["itemObj"]);
              choice.closeAction = [] { main::interface->close("hotbar_item"); };
              updateChoice(choice);

@@ -84,17 +84,14 @@ void tellChange(const Widget& button, bool isSilent) {
   const double change = value - button("valueOld").number(value);
   button.remember("valueOld", value);
   if (isSilent || std::abs(change) < kWorthTelling) return;
-  main::animation->run(Value::record(
-      {{"id", "state_change"}, {"parent", button.asValue()}, {"ability", stat}, {"value", change}}));
+  main::animation->run(
+      Value::record({{"id", "state_change"}, {"parent", button.asValue()}, {"value", change}}));
 }
 
 void explainStat(const Event& event) {
   const Widget button = event.button();
   const Value about = main::character->getStateEffectData(button("stateId"));
-  main::interface->open(Value::record({{"id", "icon_info"},
-                                       {"title", about["title"]},
-                                       {"text", about["text"]},
-                                       {"target", button.asValue()}}));
+  main::interface->explain(button.asValue(), about["title"], about["text"]);
 }
 
 // --- The clock and the sky ---
@@ -172,10 +169,7 @@ void explainSky(const Event& event) {
   const Value date = main::calculate->get("dateText");
   const Value& month = strings.get("monthList", date["month"]);
   const std::string today = tr("fullDate", {{"day", date["day2"]}, {"month", month}, {"year", date["year"]}});
-  main::interface->open(Value::record({{"id", "icon_info"},
-                                       {"title", today},
-                                       {"text", main::character->getWeatherData()["text"]},
-                                       {"target", event.button().asValue()}}));
+  main::interface->explain(event.button().asValue(), today, main::character->getWeatherData()["text"]);
 }
 
 void fillSky(const Widget& panel) {
@@ -270,7 +264,7 @@ void defineButtons() {
        .create = fillSky});
 }
 
-void updateBar(Screen& bar, const Value& parameters) {
+void updateBar(Screen& bar, const Parameters& parameters) {
   auto& running = bar.state<TopBar>().running;
   for (const Key stat : kGlowing) updateField(bar[stat], running[stat]);
   updateHealth(bar["hp"], running["hp"]);
@@ -301,6 +295,7 @@ const ScreenModule module("game/top", [] {
             {.id = "weather", .button = "weather_panel", .y = y, .right = SWK / 2 - gap},
             divider(first - gap, y),
             divider(second, y)},
+       .takes = {"notAnimation"},
        .create =
            [](Screen& bar) {
              for (const Key stat : kNeeds) bar[stat].remember("stateId", stat);

@@ -43,7 +43,7 @@ const Warning warnings[] = {
 // --- What a tap tells ---
 
 void tell(const std::string& title, const std::string& text) {
-  main::interface->open(Value::record({{"id", "message"}, {"title", title}, {"text", text}}));
+  main::interface->tell(title, text);
   stopTravel();
 }
 

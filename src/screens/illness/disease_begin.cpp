@@ -9,7 +9,7 @@ namespace {
 double panelWidth() { return 0.62 * SWK; }
 double panelHeight() { return 0.56 * SHK; }
 
-void showDisease(Screen& dialog, const Value& parameters) {
+void showDisease(Screen& dialog, const Parameters& parameters) {
   const Value& record = parameters["diseaseObj"];
   if (!record) return;
   dialog["title"].setText(record["name"]);
@@ -60,6 +60,7 @@ const ScreenModule module("disease/disease_begin", [] {
                            .button = "disease_begin_ok",
                            .left = margin - width / 2,
                            .bottom = height / 2 - 0.035 * SHK}},
+                  .takes = {"diseaseObj"},
                   .create = [](Screen& dialog) { obj::addLeatherBorder(dialog["bgLeather"]); },
                   .close = forgetScreen,
                   .updateBeforeOpen = showDisease});

@@ -23,7 +23,7 @@ void showNeeds(Screen& screen, const Value& needs, double y) {
   }
 }
 
-void showTreatment(Screen& screen, const Value& parameters) {
+void showTreatment(Screen& screen, const Parameters& parameters) {
   for (const Key field : {Key("event"), Key("diseaseInfo"), Key("allyId")})
     screen.remember(field, parameters[field]);
   const Value& event = parameters["event"];
@@ -92,6 +92,7 @@ const ScreenModule module("disease/disease_craft", [] {
                 .fontSize = 0.036 * SHK},
                {.id = "buttonClose", .button = "disease_craft_close", .x = -0.22 * width, .y = buttonY},
                {.id = "start", .button = "disease_craft_start", .x = 0.22 * width, .y = buttonY}},
+       .takes = {"event", "diseaseInfo", "allyId"},
        .create = [](Screen& screen) { obj::addLeatherBorder(screen["bgLeather"]); },
        .close = forgetScreen,
        .updateBeforeOpen = showTreatment});

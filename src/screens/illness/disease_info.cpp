@@ -56,7 +56,7 @@ class Column {
   double bottom_ = 0;
 };
 
-void showNote(Screen& note, const Value& parameters) {
+void showNote(Screen& note, const Parameters& parameters) {
   const Value& record = parameters["obj"];
   if (!record) return placeNote(note, 0, Widget(parameters["target"]));
   const Value about = main::disease->getDescription({.obj = record, .isGetInfo = true});
@@ -74,7 +74,7 @@ const ScreenModule module("disease/disease_info", [] {
   screens().init(noteScreen(
       "disease_info", noteWidth(),
       {{.id = "title", .text = "", .color = "black", .fontSize = 0.042 * SHK, .widthMax = inside()}},
-      showNote));
+      {"obj", "target"}, showNote));
 });
 
 }  // namespace

@@ -272,7 +272,7 @@ void showSelected(Screen& list, const Value& info) {
   list.remember("shownId", info["id"]);
 }
 
-void updateList(Screen& list, const Value& parameters) {
+void updateList(Screen& list, const Parameters& parameters) {
   const std::vector<Value> held = main::disease->getHaveInfoList({.sortId = "type", .isDesc = true});
   if (held.empty()) return screens().closeAllCategories();
   Value selected = parameters["diseaseInfo"] ? parameters["diseaseInfo"] : list("diseaseInfo");
@@ -333,6 +333,7 @@ void defineList() {
                 .button = "disease_cross",
                 .x = right + paneWidth() / 2 - 0.02 * SHK,
                 .y = 0.045 * SHK - height / 2}},
+       .takes = {"diseaseInfo", "isChooseDisease"},
        .create =
            [](Screen& list) {
              for (const Key side : {Key("bgList"), Key("bgPane")}) obj::addLeatherBorder(list[side]);
@@ -342,7 +343,7 @@ void defineList() {
        .close = closeList,
        .update = updateList,
        .updateAfterOpen =
-           [](Screen& list, const Value& parameters) {
+           [](Screen& list, const Parameters& parameters) {
              updateList(list, parameters);
              if (list.isOpen) main::interface->open("bg_inventory");
            },

@@ -87,7 +87,7 @@ const ScreenModule module("inventory/inventory", [] {
              main::interface->update("equipment");
            },
        .opened =
-           [](Screen&, const Value& parameters) {
+           [](Screen&, const Parameters& parameters) {
              main::interface->open("equipment", Value::record({{"openSlot", parameters["openSlot"]}}));
            }});
 });

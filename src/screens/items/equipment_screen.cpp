@@ -313,6 +313,7 @@ const ScreenModule module("inventory/equipment", [] {
                stat("weight", "icon_weight3", -0.04, 0.38),
                {.id = "hide", .button = "equipment_hide", .x = -buttonX, .y = buttonY},
                {.id = "buttonClose", .button = "equipment_cross", .x = buttonX, .y = buttonY}},
+       .takes = {"openSlot"},
        .create =
            [](Screen& screen) {
              addSlots(screen);
@@ -323,7 +324,7 @@ const ScreenModule module("inventory/equipment", [] {
        .close = forgetScreen,
        .update = updateScreen,
        .updateAfterOpen =
-           [](Screen& screen, const Value& parameters) {
+           [](Screen& screen, const Parameters& parameters) {
              screen.remember("isHideEquipUI", false);
              updateScreen(screen);
              if (const Value& slot = parameters["openSlot"]) tellOfSlot(Widget(screen("slotTable")[slot]));

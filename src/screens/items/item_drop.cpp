@@ -65,7 +65,7 @@ void showSteps(Screen& dialog, double y) {
   buttons.removeRest();
 }
 
-void show(Screen& dialog, const Value& parameters) {
+void show(Screen& dialog, const Parameters& parameters) {
   if (parameters["itemObj"])
     for (const Key field : {Key("itemObj"), Key("isDrop")}) dialog.remember(field, parameters[field]);
   const double height = (countHeld(dialog) > 100 ? 0.53 : 0.44) * SHK, top = -height / 2;
@@ -119,7 +119,7 @@ const ScreenModule module("inventory/item_drop", [] {
                              .action = [] { followSlider(theDialog()); }},
                             {.id = "buttonClose", .button = "item_drop_cancel", .x = -0.25 * width},
                             {.id = "ok", .button = "item_drop_ok", .x = 0.25 * width}},
-                           show));
+                           {"itemObj", "isDrop"}, show));
 });
 
 }  // namespace

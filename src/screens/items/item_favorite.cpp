@@ -30,7 +30,7 @@ void showChoice(Screen& dialog) {
   dialog["value"].position({.left = dialog["title"].getRight()});
 }
 
-void show(Screen& dialog, const Value& parameters) {
+void show(Screen& dialog, const Parameters& parameters) {
   const Value& item = parameters["itemObj"];
   fitDialog(dialog, 0.44 * SHK);
   if (!item) return;
@@ -84,7 +84,7 @@ const ScreenModule module("inventory/item_favorite", [] {
                         [] { main::interface->close("item_favorite"); }),
                  button("item_favorite_clear", tr("buttons.notWear"), 0, [] { store(1); }),
                  button("item_favorite_ok", tr("buttons.ok"), 1, [] { store(chosenStep(theDialog())); })},
-                show));
+                {"itemObj"}, show));
 });
 
 }  // namespace

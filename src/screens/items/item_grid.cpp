@@ -144,7 +144,7 @@ void showCells(Screen& screen, const ItemPage& page, int number) {
   screen.remember("itemList", ids);
 }
 
-void showPage(Screen& screen, const Value& parameters) {
+void showPage(Screen& screen, const Parameters& parameters) {
   const GridState& state = screen.state<GridState>();
   const Key sort = sortOf(screen), category = screen("categoryId") ? Key(screen("categoryId")) : Key("all");
   const bool isSameList = sort == Key(screen("sortIdOld")) && category == Key(screen("categoryIdOld"));
@@ -348,12 +348,12 @@ void defineItemGrid(const ItemGrid& grid) {
                    .left = layout.x - layout.width / 2,
                    .top = layout.y + layout.height / 2 - 0.008 * SHK});
   };
-  const auto update = [own = grid.update](Screen& screen, const Value& parameters) {
+  const auto update = [own = grid.update](Screen& screen, const Parameters& parameters) {
     if (!screen.isOpen) return;
     showPage(screen, parameters);
     own(screen);
   };
-  const auto opened = [own = grid.opened](Screen& screen, const Value& parameters) {
+  const auto opened = [own = grid.opened](Screen& screen, const Parameters& parameters) {
     screen.remember("pageNum", 1);
     refresh(screen);
     own(screen, parameters);
@@ -372,6 +372,7 @@ void defineItemGrid(const ItemGrid& grid) {
                   .y = regionY(),
                   .notBg = true,
                   .obj = widgetsOf(grid, layout),
+                  .takes = {"itemObj", "openSlot"},
                   .create = create,
                   .close = close,
                   .update = update,

@@ -37,7 +37,7 @@ Widget addButton(Screen& note, const Value& caption, std::function<void()> actio
   return button;
 }
 
-Widget addOffer(Screen& note, const Value& item, const Value& parameters) {
+Widget addOffer(Screen& note, const Value& item, const Parameters& parameters) {
   if (const Value& repair = item["events"]["repair"]; repair && parameters["isRepair"])
     return addButton(note, repair["name"],
                      [id = Key(item["id"])] { main::craftMaster->start({.id = id, .eventName = "repair"}); });
@@ -45,16 +45,16 @@ Widget addOffer(Screen& note, const Value& item, const Value& parameters) {
   return recipe ? addButton(note, tr("openRecipe"), [recipe] { openRecipe(recipe); }) : Widget();
 }
 
-std::string titleOf(const Value& item, const Value& parameters) {
+std::string titleOf(const Value& item, const Parameters& parameters) {
   if (parameters["titleText"]) return parameters["titleText"].str();
   const bool showsId = main::setting->get("systemInfo").number() == 1;
   return item["name"].str() + (showsId ? "(" + item["id"].str() + ")" : "");
 }
 
-void showNote(Screen& note, const Value& parameters) {
+void showNote(Screen& note, const Parameters& parameters) {
   if (note("isFilled")) {
     main::interface->close("item_obj_info");
-    return main::interface->open("item_obj_info", parameters);
+    return main::interface->open("item_obj_info", parameters.whole());
   }
   note.remember("isFilled", true);
   // A tap on the paper is meant for the note, not for the button that it hides.
@@ -117,7 +117,7 @@ const ScreenModule module("inventory/item_obj_info", [] {
                               .color = "black",
                               .fontSize = 0.028 * SHK,
                               .align = "left"}},
-                            showNote));
+                            {"itemObj", "target", "titleText", "isRecipe", "isRepair", "notInfo"}, showNote));
 });
 
 }  // namespace

@@ -191,6 +191,7 @@ const ScreenModule module("inventory/item", [] {
                 .height = 0.135 * SHK,
                 .bottom = height / 2 + 0.028 * SHK},
                {.id = "buttonClose", .button = "item_cross", .y = titleY, .right = width / 2 - 0.022 * SHK}},
+       .takes = {"itemObj", "isDrop"},
        .create =
            [](Screen& panel) {
              obj::addLeatherBorder(panel["paper"]);
@@ -200,7 +201,7 @@ const ScreenModule module("inventory/item", [] {
        .close = closePanel,
        .update = updatePanel,
        .updateAfterOpen =
-           [](Screen& panel, const Value& parameters) {
+           [](Screen& panel, const Parameters& parameters) {
              panel.remember("itemObj", parameters["itemObj"]);
              panel.remember("isDrop", static_cast<bool>(parameters["isDrop"]));
              updatePanel(panel);

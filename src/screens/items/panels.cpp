@@ -76,7 +76,8 @@ WidgetDescriptor durabilityBar(double side) {
           .customMainColor = colours};
 }
 
-ScreenDefinition netDialog(Key id, double width, WidgetList content, ScreenHook show) {
+ScreenDefinition netDialog(Key id, double width, WidgetList content, std::vector<Key> takes,
+                           ScreenHook show) {
   const double band = 1.03 * width;
   WidgetList all{{.id = "panel",
                   .width = width,
@@ -97,6 +98,7 @@ ScreenDefinition netDialog(Key id, double width, WidgetList content, ScreenHook 
           .block = true,
           .closeBg = true,
           .obj = std::move(all),
+          .takes = std::move(takes),
           .close = forgetScreen,
           .update = show,
           .updateAfterOpen = show};

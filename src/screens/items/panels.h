@@ -38,7 +38,7 @@ WidgetList crossButton();
 WidgetDescriptor durabilityBar(double side);
 // A dialog on netting between two metal bands that closes when the player taps beside it. Its widgets
 // "panel", "top" and "bottom" are put in place by fitDialog.
-ScreenDefinition netDialog(Key id, double width, WidgetList content, ScreenHook show);
+ScreenDefinition netDialog(Key id, double width, WidgetList content, std::vector<Key> takes, ScreenHook show);
 void fitDialog(Screen& dialog, double height);
 
 bool isNewYear();

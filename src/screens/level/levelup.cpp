@@ -55,7 +55,7 @@ void layOut(Screen& dialog, const std::vector<Key>& shown) {
   dialog["buttonClose"]->y = height / 2;
 }
 
-void openLevelup(Screen& dialog, const Value& parameters) {
+void openLevelup(Screen& dialog, const Parameters& parameters) {
   main::cache->edit("isLevelup", {});
   const Value& level = main::level->getAll()[parameters["levelNum"]];
   const bool hasPoints = main::level->getHeroValue("pointPerk") >= 1;
@@ -127,6 +127,7 @@ const ScreenModule module("perk/levelup", [] {
                line("perk", tr("newPerkAvailable")),
                {.id = "picture", .image = "new_lvl", .width = 0.28 * SHK, .isVisible = Choice::no},
                {.id = "buttonClose", .button = "levelup_confirm"}},
+       .takes = {"levelNum"},
        .updateAfterOpen = openLevelup,
        .updateAfterClose = [] { main::interface->remove(kScreen); }});
 });

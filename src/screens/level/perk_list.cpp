@@ -32,17 +32,16 @@ double textWidth() { return cardWidth() / 2 - textLeft() - 0.055 * SHK; }
 
 void askToCancel(const Event& event) {
   const Value perk = main::perk->getAll()[event.button().parent()("perkId")];
-  const auto cancel = [perk](const Value&) {
+  const auto cancel = [perk] {
     main::perk->runActionEvent("cancel", perk);
     main::interface->update(kScreen);
   };
-  main::interface->open("confirm",
-                        Value::record({{"title", tr("cancelPerk")},
-                                       {"text", tr("confirmCancelPerk")},
-                                       {"iconConfirm", "caps_2"},
-                                       {"iconConfirmColor", "black"},
-                                       {"textConfirm", Value(main::perk->getCancelCost(perk)).str()},
-                                       {"actionConfirm", callback(cancel)}}));
+  main::interface->ask({.title = tr("cancelPerk"),
+                        .text = tr("confirmCancelPerk"),
+                        .textConfirm = Value(main::perk->getCancelCost(perk)).str(),
+                        .iconConfirm = "caps_2",
+                        .iconConfirmColor = "black",
+                        .onConfirm = cancel});
 }
 
 void defineCards() {

@@ -145,7 +145,7 @@ void updateBanners(Screen& screen) {
   screen["confirm"]->alpha = banners.perkId.isNone() ? 0.5 : 1;
 }
 
-void openSelection(Screen& screen, const Value& parameters) {
+void openSelection(Screen& screen, const Parameters& parameters) {
   Banners& banners = screen.state<Banners>();
   if (parameters["isClearAll"]) {
     for (const auto& [id, banner] : banners.hanging) banner.remove();
@@ -175,17 +175,16 @@ void confirmChoice() {
   screens().openCategory("perk_list", "character");
 }
 
-void ask(const std::string& title, const std::string& text, void (*onConfirm)(const Value&)) {
-  main::interface->open(
-      "confirm", Value::record({{"title", title}, {"text", text}, {"actionConfirm", callback(onConfirm)}}));
+void ask(const std::string& title, const std::string& text, void (*onConfirm)()) {
+  main::interface->ask({.title = title, .text = text, .onConfirm = onConfirm});
 }
 
 void askToRefresh() {
   if (main::perk->checkActionEvent("refresh"))
-    return ask(tr("perks"), tr("confirmRefreshPerks"), [](const Value&) {
+    return ask(tr("perks"), tr("confirmRefreshPerks"), [] {
       if (main::perk->runActionEvent("refresh")) reopen(false);
     });
-  ask(tr("shop"), tr("iNotHaveCaps"), [](const Value&) {
+  ask(tr("shop"), tr("iNotHaveCaps"), [] {
     main::interface->close(kScreen);
     main::interface->open("shop", Value::record({{"categoryId", "caps"}}));
   });
@@ -245,6 +244,7 @@ void defineSelection() {
                {.button = "perk_selection_refresh", .x = -0.3 * SWK, .y = buttonY},
                {.id = "confirm", .button = "perk_selection_confirm", .y = buttonY},
                {.id = "buttonClose", .button = "perk_selection_close", .x = 0.3 * SWK, .y = buttonY}},
+       .takes = {"isClearAll", "isNoStartSound"},
        .update = updateBanners,
        .updateAfterOpen = openSelection,
        .updateAfterClose = [] { main::interface->remove(kScreen); }});

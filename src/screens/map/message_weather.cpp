@@ -1,6 +1,6 @@
 #include "rules/events/random_event.h"
 #include "rules/survivor/game.h"
-#include "ui/screen.h"
+#include "ui/dialogs/dialogs.h"
 
 // A message about the sky that stops the clock while it is read; seasons and actions open it by its id.
 namespace vastel {
@@ -15,6 +15,7 @@ void defineMessage() {
   screens().init({.id = "message_weather",
                   .templateId = "leather_dialog",
                   .obj = {{.id = "buttonClose", .button = "mw_ok"}},
+                  .takes = dialogs::parameterNames,
                   .updateAfterOpen =
                       [](Screen& message) {
                         const Widget button = message["buttonClose"];

@@ -113,7 +113,7 @@ void Overview::close() {
   constexpr double kTime = 500;
   setFlag("isActionMap", true);
   main::graphic->visible("map", true);
-  main::interface->closeAll(Value::record({{"disabledList", Value::list({"random_event"})}}));
+  main::interface->closeAll({"random_event"});
   map_.move();
   isOpen = false;
   zoom({.pos = 1, .time = kTime});

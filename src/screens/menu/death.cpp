@@ -18,7 +18,7 @@ constexpr int kIconsPerRow = 5;
 
 void addRow(const ScrollWidget& list, const WidgetDescriptor& row) { list.add(obj::create(row)); }
 
-void fill(Screen& screen, const Value&) {
+void fill(Screen& screen) {
   const ScrollWidget list(screen["list"]);
   const double width = SWK * 0.5;
   const WidgetDescriptor divider{
@@ -95,7 +95,7 @@ void defineScreen() {
                            .isClosing = true},
                           {.y = SHK * 0.43})},
        .close =
-           [](Screen&, const Value&) {
+           [] {
              main::cache->edit("lossItemList", {});
              main::cache->edit("isLevelDown", {});
              main::interface->remove("death");

@@ -10,7 +10,7 @@ namespace {
 double lineWidth() { return SWK * 0.78; }
 
 // Opened with {document}: its `title`, and its `sections`, each a heading and a paragraph.
-void fill(Screen& screen, const Value& parameters) {
+void fill(Screen& screen, const Parameters& parameters) {
   const Value& document = parameters["document"];
   screen["title"].setText(document["title"]);
   const ScrollWidget sheet(screen["sheet"]);
@@ -59,6 +59,7 @@ void defineScreen() {
                                          .press = [] { main::interface->close("document"); },
                                          .isClosing = true},
                                         {.bottom = height / 2 - SHK * 0.025})},
+                  .takes = {"document"},
                   .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
                   .close = [] { main::interface->remove("document"); },
                   .updateAfterOpen = fill});

@@ -19,20 +19,17 @@ void choose(const Value& language) {
     main::multiplayer->hero.setLanguage({});
     main::multiplayer->stopConnectionServer();
   }
-  main::interface->open(
-      Value::record({{"id", "message"}, {"title", tr("warning")}, {"text", tr("menu.message.notFont")}}));
+  main::interface->tell(tr("warning"), tr("menu.message.notFont"));
 }
 
 void ask(const Value& language) {
   const std::string question = strings["language_choose_" + language.str()].str() + "\n\n" +
                                strings["language_" + language.str()].str();
-  main::interface->open(
-      Value::record({{"id", "confirm"},
-                     {"title", strings.get("language", language)},
-                     {"text", question},
-                     {"textConfirm", strings.get("lang_ok", language)},
-                     {"textCancel", strings.get("lang_cancel", language)},
-                     {"actionConfirm", callback([language](const Value&) { choose(language); })}}));
+  main::interface->ask({.title = strings.get("language", language),
+                        .text = question,
+                        .textConfirm = strings.get("lang_ok", language),
+                        .textCancel = strings.get("lang_cancel", language),
+                        .onConfirm = [language] { choose(language); }});
 }
 
 void defineScreen() {
@@ -81,7 +78,7 @@ void defineScreen() {
                   .block = true,
                   .obj = widgets,
                   .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
-                  .close = [](Screen&, const Value&) { main::interface->remove("language_dialog"); }});
+                  .close = [] { main::interface->remove("language_dialog"); }});
 }
 
 const ScreenModule module("main_menu/language_dialog", defineScreen);

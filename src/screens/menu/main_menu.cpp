@@ -29,26 +29,23 @@ void changeMovement(int) {
 }
 
 void askForNewGame(const Event&) {
-  const auto begin = [](const Value&) {
+  const auto begin = [] {
     main::interface->close("main_menu");
     main::interface->open("game_new");
   };
-  if (!main::game->check()) return begin({});
-  main::interface->open(Value::record({{"id", "confirm"},
-                                       {"title", tr("dialog.confirm.title")},
-                                       {"text", tr("dialog.confirm.text")},
-                                       {"actionConfirm", callback(begin)}}));
+  if (!main::game->check()) return begin();
+  main::interface->ask(
+      {.title = tr("dialog.confirm.title"), .text = tr("dialog.confirm.text"), .onConfirm = begin});
 }
 
 // On a PC the back key asks whether to leave the game.
 void askToQuit(const Event&) {
   if (!GOOGLE_PC) return;
-  main::interface->open(Value::record({{"id", "confirm"},
-                                       {"title", tr("buttons.exit")},
-                                       {"text", tr("are_you_shure")},
-                                       {"textConfirm", tr("buttons.cancel")},
-                                       {"textCancel", tr("quit")},
-                                       {"actionCancel", callback([](const Value&) { engine::quit(); })}}));
+  main::interface->ask({.title = tr("buttons.exit"),
+                        .text = tr("are_you_shure"),
+                        .textConfirm = tr("buttons.cancel"),
+                        .textCancel = tr("quit"),
+                        .onCancel = [] { engine::quit(); }});
 }
 
 // The whole country behind everything, in four pieces that meet in the middle.
@@ -136,32 +133,31 @@ void defineScreen() {
         options::picker("movement", tr("mapMovement"), panelX, SHK * 0.01, SWK * 0.28, changeMovement)})
     append(widgets, part);
 
-  screens().init(
-      {.id = "main_menu",
-       .layer = "ui_menu",
-       .alpha = 0.01,
-       .block = true,
-       .obj = widgets,
-       .create =
-           [](Screen& screen) {
-             addWorldMap(screen);
-             obj::addLeatherBorder(screen["panel"]);
-             screen.closeAction = askToQuit;
-           },
-       .close = [](Screen& screen, const Value&) { main::interface->remove(Value(screen.definition.id)); },
-       .update =
-           [](Screen& screen, const Value&) {
-             options::show(screen.group);
-             showSignIn(screen["mm_login_account"]);
-             if (const Widget resume = screen["mm_resume"])
-               resume->isVisible = main::game->check() || !main::game->getUnreadableFile().empty();
-           },
-       .updateAfterOpen =
-           [](Screen& screen, const Value&) {
-             main::game->timePause();
-             if (main::character->get("online")) main::multiplayer->stopConnection();
-             screen.update({});
-           }});
+  screens().init({.id = "main_menu",
+                  .layer = "ui_menu",
+                  .alpha = 0.01,
+                  .block = true,
+                  .obj = widgets,
+                  .create =
+                      [](Screen& screen) {
+                        addWorldMap(screen);
+                        obj::addLeatherBorder(screen["panel"]);
+                        screen.closeAction = askToQuit;
+                      },
+                  .close = [](Screen& screen) { main::interface->remove(Value(screen.definition.id)); },
+                  .update =
+                      [](Screen& screen) {
+                        options::show(screen.group);
+                        showSignIn(screen["mm_login_account"]);
+                        if (const Widget resume = screen["mm_resume"])
+                          resume->isVisible = main::game->check() || !main::game->getUnreadableFile().empty();
+                      },
+                  .updateAfterOpen =
+                      [](Screen& screen) {
+                        main::game->timePause();
+                        if (main::character->get("online")) main::multiplayer->stopConnection();
+                        screen.update({});
+                      }});
 }
 
 const ScreenModule module("main_menu/main_menu", defineScreen);

@@ -43,7 +43,7 @@ void showChoice(Screen& screen) {
   screen["game_new_one_life"]["mark"]->isVisible = static_cast<bool>(main::game->get("isOneLife"));
 }
 
-void update(Screen& screen, const Value&) { showChoice(screen); }
+void update(Screen& screen) { showChoice(screen); }
 
 void flipOneLife(const Event&) {
   const auto set = [](bool isOneLife) {
@@ -51,10 +51,8 @@ void flipOneLife(const Event&) {
     main::interface->update("game_new");
   };
   if (main::game->get("isOneLife")) return set(false);
-  main::interface->open(Value::record({{"id", "confirm"},
-                                       {"title", tr("oneLife")},
-                                       {"text", tr("oneLifeMessage")},
-                                       {"actionConfirm", callback([set](const Value&) { set(true); })}}));
+  main::interface->ask(
+      {.title = tr("oneLife"), .text = tr("oneLifeMessage"), .onConfirm = [set] { set(true); }});
 }
 
 WidgetDescriptor hardPanel(const Value& set, double x, double y, double side) {
@@ -160,10 +158,10 @@ void defineNewGame() {
                   .block = true,
                   .obj = widgets,
                   .create = dressPanels,
-                  .close = [](Screen&, const Value&) { main::interface->remove("game_new"); },
+                  .close = [] { main::interface->remove("game_new"); },
                   .update = update,
                   .updateAfterOpen =
-                      [](Screen& screen, const Value&) {
+                      [](Screen& screen) {
                         main::game->edit("hardId", "easy");
                         main::game->edit("isOneLife", {});
                         main::server->synsDataAll({.isLoading = true});
@@ -180,7 +178,7 @@ void choose(double half, Key hardId) {
   screen->update({});
 }
 
-void showHalf(Screen& screen, const Value&) {
+void showHalf(Screen& screen) {
   const double half = screen("selectedState").number();
   screen["game_new_first_start"]->isVisible = half > 0;
   if (engine::Effect* grey = screen["picture"]->paint()->effect()) grey->set("state", half);
@@ -240,9 +238,9 @@ void defineFirstStart() {
                 .bottom = SH / 2 - SHK * 0.04,
                 .action = [](const Event&) { start(true); },
                 .soundId = "button_menu"}},
-       .close = [](Screen&, const Value&) { main::interface->remove("game_new_first"); },
+       .close = [] { main::interface->remove("game_new_first"); },
        .update = showHalf,
-       .updateAfterOpen = [](Screen&, const Value&) { choose(2, "easy"); }});
+       .updateAfterOpen = [] { choose(2, "easy"); }});
 }
 
 const ScreenModule module("main_menu/new_game", [] {

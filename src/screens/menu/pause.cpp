@@ -159,10 +159,10 @@ void defineScreen() {
                   .block = true,
                   .obj = widgets,
                   .create = build,
-                  .close = [](Screen&, const Value&) { main::interface->remove("settings"); },
+                  .close = [] { main::interface->remove("settings"); },
                   .update = show,
                   .updateAfterOpen =
-                      [](Screen& screen, const Value&) {
+                      [](Screen& screen) {
                         main::game->timePause();
                         main::game->save();
                         main::game->backup();

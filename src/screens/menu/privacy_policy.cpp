@@ -97,7 +97,7 @@ void defineScreen() {
                   .block = true,
                   .obj = widgets,
                   .create = stack,
-                  .close = [](Screen&, const Value&) { main::interface->remove("privacy_policy"); }});
+                  .close = [] { main::interface->remove("privacy_policy"); }});
 }
 
 const ScreenModule module("main_menu/privacy_policy", defineScreen);

@@ -34,7 +34,7 @@ void choose(int slot) {
   main::game->resumeGame();
 }
 
-void show(Screen& screen, const Value&) {
+void show(Screen& screen) {
   const Value user = main::multiplayer->hero.getUserId(), login = main::multiplayer->hero.getUserLogin();
   const std::string account = tr("login") + ": " + (login ? tr("buttons.yes") : tr("buttons.no"));
   screen["account"].setText(user.number() > 0 ? account + ", User: " + user.str() : account);
@@ -50,8 +50,8 @@ void show(Screen& screen, const Value&) {
 }
 
 // Empty slots may have a game in the cloud.
-void showAndFill(Screen& screen, const Value& parameters) {
-  show(screen, parameters);
+void showAndFill(Screen& screen) {
+  show(screen);
   std::vector<int> empty;
   for (int slot = 1; slot <= kSlots; ++slot)
     if (!main::game->check(slot)) empty.push_back(slot);
@@ -99,13 +99,11 @@ WidgetDescriptor slotPanel(int slot) {
 
 // Codes are checked by the master server alone.
 void enterPromoCode(const Event&) {
-  const auto use = [](const Value& typed) { main::masterServer->promocodes.use(typed["text"].text()); };
-  main::interface->open(Value::record({{"id", "input_dialog"},
-                                       {"title", tr("dialog.promocode.title")},
-                                       {"text", tr("dialog.promocode.text")},
-                                       {"textConfirm", tr("buttons.use")},
-                                       {"nativeText", ""},
-                                       {"actionConfirm", callback(use)}}));
+  const auto use = [](const std::string& typed) { main::masterServer->promocodes.use(typed); };
+  main::interface->askText({.title = tr("dialog.promocode.title"),
+                            .text = tr("dialog.promocode.text"),
+                            .textConfirm = tr("buttons.use"),
+                            .onConfirm = use});
 }
 
 void defineScreen() {
@@ -135,7 +133,7 @@ void defineScreen() {
                                 main::interface->open("main_menu");
                               },
                               true)},
-                  .close = [](Screen&, const Value&) { main::interface->remove("profile_menu"); },
+                  .close = [] { main::interface->remove("profile_menu"); },
                   .update = show,
                   .updateAfterOpen = showAndFill});
 }

@@ -51,7 +51,7 @@ void defineScreen() {
                 .action = [](const Event&) { main::interface->close("statistics"); },
                 .soundId = "button_menu"}},
        .create = fill,
-       .close = [](Screen&, const Value&) { main::interface->remove("statistics"); }});
+       .close = [] { main::interface->remove("statistics"); }});
 }
 
 const ScreenModule module("main_menu/statistics", defineScreen);

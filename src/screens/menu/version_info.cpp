@@ -14,7 +14,7 @@ void addNote(const ScrollWidget& list, const std::string& text) {
 }
 
 // Opened with {versionList}, the entries to show, of which the first does.
-void fill(Screen& screen, const Value& parameters) {
+void fill(Screen& screen, const Parameters& parameters) {
   const Value& entry = parameters["versionList"][1]["versionInfo"];
   const Widget panel = screen["panel"];
   screen["title"].setText(entry["title"]);
@@ -61,8 +61,9 @@ void defineScreen() {
                               .press = [](const Event&) { main::interface->close("version_info"); },
                               .isClosing = true},
                              {.bottom = height / 2 - SHK * 0.025})},
+       .takes = {"versionList"},
        .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
-       .close = [](Screen&, const Value&) { main::interface->remove("version_info"); },
+       .close = [] { main::interface->remove("version_info"); },
        .updateAfterOpen = fill});
 }
 

@@ -97,7 +97,7 @@ void defineScreen() {
                            .soundId = "button_menu"}},
                   .create = [](Screen& screen) { showGroup(screen, "rating"); },
                   .close =
-                      [](Screen&, const Value&) {
+                      [] {
                         main::game->timeResume();
                         main::interface->remove("vote_game");
                       },

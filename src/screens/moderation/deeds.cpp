@@ -30,7 +30,7 @@ void show(Screen& screen, bool areMutes) {
   screen["mal_type"].setText(areMutes ? tr("mutelist") : tr("banlist"));
 }
 
-void fill(Screen& screen, const Value& parameters) {
+void fill(Screen& screen, const Parameters& parameters) {
   const Value& moderator = parameters["response"];
   screen["title"].setText(withId(moderator["name"], moderator["id"]));
   for (const Key id : {Key("banList"), Key("muteList")}) {
@@ -56,6 +56,7 @@ const ScreenModule module("moderator/deeds", [] {
       panel(frame, {list("banList"), list("muteList"),
                     button({"mal_type", "", switchList}, SWK * 0.15,
                            {.left = -frame.inside() / 2, .bottom = frame.top() - SHK * 0.012})});
+  screen.takes = {"response"};
   screen.updateAfterOpen = fill;
   screens().init(screen);
 });

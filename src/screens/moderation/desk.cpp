@@ -210,16 +210,11 @@ std::string withId(const Value& name, const Value& id) {
 Value getChannelLabel(const Value& channel) { return strings[channel].isText() ? strings[channel] : channel; }
 
 void confirm(const Value& title, const std::string& text, std::function<void()> action) {
-  main::interface->open("confirm",
-                        Value::record({{"title", textOr(title)},
-                                       {"text", text},
-                                       {"actionConfirm", callback([action](const Value&) { action(); })}}));
+  main::interface->ask({.title = textOr(title), .text = text, .onConfirm = std::move(action)});
 }
 
 void askText(const std::string& title, std::function<void(const std::string&)> action, const Value& given) {
-  const Value take = callback([action](const Value& typed) { action(textOr(typed["text"])); });
-  main::interface->open("input_dialog",
-                        Value::record({{"title", title}, {"nativeText", given}, {"actionConfirm", take}}));
+  main::interface->askText({.title = title, .typed = textOr(given), .onConfirm = std::move(action)});
 }
 
 }  // namespace vastel::desk

@@ -135,7 +135,8 @@ void defineGift() {
                     .fontSize = SHK * 0.036,
                     .align = "left"}});
   ScreenDefinition screen = panel(frame, widgets);
-  screen.updateAfterOpen = [](Screen& opened, const Value& parameters) {
+  screen.takes = {"response"};
+  screen.updateAfterOpen = [](Screen& opened, const Parameters& parameters) {
     const Value& gift = parameters["response"];
     main::server->edit("chooseGift", gift);
     if (!gift) return;

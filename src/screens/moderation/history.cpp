@@ -12,9 +12,10 @@ ScreenDefinition historyPage(Key id, const std::string& whenEmpty, const Pager& 
   append(widgets, pager(controls));
   append(widgets, more);
   ScreenDefinition screen = page(id, widgets);
-  screen.updateAfterOpen = [](Screen& opened, const Value& parameters) {
+  screen.takes = {"response"};
+  screen.updateAfterOpen = [](Screen& opened, const Parameters& parameters) {
     main::interface->close(Value(main::cache->get("curInt")));
-    opened.remember("userId", parameters.get("response", "id"));
+    opened.remember("userId", parameters["response"]["id"]);
     opened.update({});
   };
   return screen;

@@ -153,7 +153,8 @@ void define(const Kind& kind) {
                          [&kind](int step) { turn(kind, step); }}));
 
   ScreenDefinition screen = page(id, widgets);
-  screen.updateAfterOpen = [&kind, id](Screen& opened, const Value& parameters) {
+  screen.takes = {"response"};
+  screen.updateAfterOpen = [&kind, id](Screen& opened, const Parameters& parameters) {
     main::interface->close("moder_chat");
     main::cache->edit("curInt", id);
     opened.state<Listed>() = {parameters["response"]};

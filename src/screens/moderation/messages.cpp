@@ -92,7 +92,8 @@ void defineLine() {
                                          {"mmi_info", tr("buttons.info"), withLine(lookUp)}});
   widgets.push_back(textBox(frame));
   ScreenDefinition screen = panel(frame, widgets);
-  screen.updateAfterOpen = [](Screen& opened, const Value& parameters) {
+  screen.takes = {"response"};
+  screen.updateAfterOpen = [](Screen& opened, const Parameters& parameters) {
     const Value& line = parameters["response"];
     main::cache->table.set("chooseUser", line).set("chooseMessage", line);
     opened["title"].setText(line["name"].str() + " " + textOr(line["userId"], "userId"));

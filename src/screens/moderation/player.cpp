@@ -162,7 +162,8 @@ void definePlayer() {
          {textBox(frame), button({"mpa_change_name", tr("changeName"), withPlayer(rename)}, SWK * 0.15,
                                  {.left = -frame.inside() / 2, .bottom = frame.top() - SHK * 0.012})});
   ScreenDefinition screen = panel(frame, widgets);
-  screen.updateAfterOpen = [frame](Screen& opened, const Value& parameters) {
+  screen.takes = {"response"};
+  screen.updateAfterOpen = [frame](Screen& opened, const Parameters& parameters) {
     if (!Moderator::hasWiderRights()) {
       opened["mpa_gift"]->isVisible = opened["mpa_device_ban"]->isVisible = false;
       spread(frame, {opened["mpa_message"], opened["mpa_mute"], opened["mpa_ban"]});

@@ -64,13 +64,11 @@ void validatePin() {
   main::masterServer->pincode.validate([](bool isValid) {
     main::interface->close("loading");
     if (isValid) return main::interface->open("moder_chat");
-    const Value confirm = callback([](const Value& typed) {
-      main::masterServer->pincode.set(typed["text"].text());
+    const auto confirm = [](const std::string& typed) {
+      main::masterServer->pincode.set(typed);
       validatePin();
-    });
-    main::interface->open(
-        "input_dialog",
-        Value::record({{"title", "PIN CODE"}, {"textConfirm", "Enter"}, {"actionConfirm", confirm}}));
+    };
+    main::interface->askText({.title = "PIN CODE", .textConfirm = "Enter", .onConfirm = confirm});
   });
 }
 
@@ -177,10 +175,11 @@ const ScreenModule module("online/chat", [] {
   screens().init({.id = "chat",
                   .block = true,
                   .obj = std::move(widgets),
+                  .takes = {"isSent"},
                   .open = open,
                   .close = close,
                   .update =
-                      [](Screen& screen, const Value& parameters) {
+                      [](Screen& screen, const Parameters& parameters) {
                         if (parameters["isSent"]) screen["input"].setText("");
                         refresh(screen, static_cast<bool>(parameters["isSent"]));
                       },

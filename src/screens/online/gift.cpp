@@ -68,13 +68,11 @@ void take() {
 }
 
 void askToDiscard() {
-  const Value discard = callback([id = selectedId()](const Value&) {
+  const auto discard = [id = selectedId()] {
     if (gifts().getGift(id)) gifts().discard(id);
     main::interface->update("gift");
-  });
-  main::interface->open(
-      "confirm",
-      Value::record({{"title", tr("warning")}, {"text", tr("sureDeleteGift")}, {"actionConfirm", discard}}));
+  };
+  main::interface->ask({.title = tr("warning"), .text = tr("sureDeleteGift"), .onConfirm = discard});
 }
 
 void defineButtons() {

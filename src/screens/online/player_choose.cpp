@@ -55,7 +55,7 @@ void showPlayers() {
       });
 }
 
-void open(Screen& screen, const Value& parameters) {
+void open(Screen& screen, const Parameters& parameters) {
   dialogs::setParameters(screen, parameters);
   dialogs::placeHead(screen, 0.8 * SHK);
   screen["list"].position({.top = screen["lineTop"].getBottom() + 0.015 * SHK});
@@ -84,6 +84,7 @@ const ScreenModule module("online/player_choose", [] {
                 {.y = y, .left = -edge}),
             captionButton({"player_choose_confirm", tr("confirm"), [] { answer("actionConfirm"); }},
                           {.y = y, .right = edge})},
+       .takes = {"title", "actionConfirm", "actionCancel"},
        .close = dialogs::closeDialog,
        .updateBeforeOpen = open});
 });

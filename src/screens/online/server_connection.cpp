@@ -8,7 +8,7 @@ namespace {
 double height() { return 0.07 * SHK; }
 
 // The strip is as long as its words.
-void show(Screen& screen, const Value& parameters) {
+void show(Screen& screen, const Parameters& parameters) {
   const Widget strip = screen["strip"], text = screen["text"];
   text.setText(parameters["text"]);
   const double width = text.getWidth() + 1.5 * height();
@@ -28,6 +28,7 @@ const ScreenModule module("online/server_connection", [] {
        .obj = {{.id = "strip", .width = height(), .height = height(), .color = "black", .alpha = 0.7},
                spinner,
                {.id = "text", .text = "", .color = "beige", .fontSize = 0.034 * SHK, .widthMax = 0.4 * SWK}},
+       .takes = {"text"},
        .close = dialogs::closeDialog,
        .updateAfterOpen = show});
 });

@@ -35,7 +35,7 @@ void refresh(Screen& screen) {
   change[2].setFillColor(isReady ? Paint("beige") : Paint(0.5));
 }
 
-void showVerdict(Screen& screen, const Value& verdict) {
+void showVerdict(Screen& screen, const Parameters& verdict) {
   for (const Key flag : {"isSuccess", "isFail"}) screen.remember(flag, verdict[flag]);
   refresh(screen);
 }
@@ -99,6 +99,7 @@ const ScreenModule module("online/set_name", [] {
                captionButton({"osn_verify", tr("verify"), verify, false, false, kButton}, {.y = y}),
                captionButton({"osn_set_name", tr("change"), change, false, false, kButton},
                              {.y = y, .right = width / 2})},
+       .takes = {"isSuccess", "isFail"},
        .create =
            [](Screen& screen) {
              screen["title"].setText(tr("changeName"));

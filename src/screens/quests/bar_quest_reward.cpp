@@ -40,7 +40,7 @@ void showIcons(Screen& card, const Value& all) {
   icons.removeRest();
 }
 
-void showResult(Screen& card, const Value& parameters) {
+void showResult(Screen& card, const Parameters& parameters) {
   const Value& result = parameters["rewardInfo"];
   if (!result) return;
   const RewardDescription description = main::barQuest->getRewardInfoDesc(result);
@@ -100,6 +100,7 @@ const ScreenModule module("npc/bar_quest_reward", [] {
                           line("subtitle", -0.125 * SHK, 0.038),
                           {.id = "icons", .group = true, .y = 0.08 * SHK, .anchorChildren = Choice::no},
                           {.id = "buttonClose", .button = "bqr_close", .y = 0.33 * SHK}},
+                  .takes = {"rewardInfo"},
                   .close = forgetScreen,
                   .updateAfterOpen = showResult});
 });

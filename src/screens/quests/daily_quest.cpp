@@ -27,10 +27,11 @@ const ScreenModule module("quests/daily_quest", [] {
                            .button = "daily_quest_close",
                            .right = SW / 2 - NOTCH_WIDTH - 0.03 * SHK,
                            .top = 0.03 * SHK - SH / 2}},
+                  .takes = {"questList"},
                   .create = [](Screen& dialog) { dialog.remember("questTable", Value::table()); },
                   .close = forgetScreen,
                   .updateAfterOpen =
-                      [](Screen& dialog, const Value& parameters) {
+                      [](Screen& dialog, const Parameters& parameters) {
                         dialog.remember("questList", parameters["questList"]);
                       }});
 });

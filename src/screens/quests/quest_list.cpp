@@ -83,7 +83,7 @@ void updatePage(Screen& screen, const Value& quest, const Value& info) {
   page.setScrollPosY(scrolled);
 }
 
-void refresh(Screen& screen, const Value& parameters) {
+void refresh(Screen& screen, const Parameters& parameters) {
   if (!screen.isOpen) return;
   if (const Value& wanted = parameters["questInfo"]) main::quest->follow(wanted);
   const Value info = main::quest->getCurrentQuest(), quest = main::quest->getQuestObj(info);
@@ -119,13 +119,11 @@ void turnPage() {
 void askToCancel() {
   const Value info = main::quest->getCurrentQuest(), quest = main::quest->getQuestObj(info);
   if (!quest || !quests::checkCancel(quest)) return;
-  const Value cancel = callback([info](const Value&) {
+  const auto cancel = [info] {
     main::barQuest->cancel(info);
     main::interface->update("quest_list");
-  });
-  main::interface->open("confirm", Value::record({{"title", tr("warning")},
-                                                  {"text", tr("confirmCancelQuest")},
-                                                  {"actionConfirm", cancel}}));
+  };
+  main::interface->ask({.title = tr("warning"), .text = tr("confirmCancelQuest"), .onConfirm = cancel});
 }
 
 void leave() {
@@ -217,6 +215,7 @@ const ScreenModule module("quests/quest_list", [] {
                   .y = (looks::topEdge() + looks::bottomEdge()) / 2,
                   .notBg = true,
                   .obj = sheets(),
+                  .takes = {"questInfo", "isNew"},
                   .create =
                       [](Screen& screen) {
                         obj::addLeatherBorder(screen["listSheet"]);
@@ -224,7 +223,7 @@ const ScreenModule module("quests/quest_list", [] {
                       },
                   .update = refresh,
                   .updateAfterOpen =
-                      [](Screen& screen, const Value& parameters) {
+                      [](Screen& screen, const Parameters& parameters) {
                         refresh(screen, parameters);
                         screens().open("bg_inventory");
                       },

@@ -233,7 +233,8 @@ struct BoxScreen : TwinScreen {
     for (WidgetDescriptor& widget : made.obj)
       for (const Purse& purse : purses)
         if (!isEmba() && widget.id == button(purse.name)) widget.x = widget.x.value() + SWK / 2 - 0.085 * u;
-    made.updateAfterOpen = [this](Screen& built, const Value& parameters) {
+    made.takes = {"lootboxInfo"};
+    made.updateAfterOpen = [this](Screen& built, const Parameters& parameters) {
       open(built, parameters["lootboxInfo"]);
     };
     made.update = [this](Screen& built) { update(built); };

@@ -173,8 +173,9 @@ const ScreenModule module("season/contract_info", [] {
   screen.create = [](Screen& built) {
     obj::addLeatherBorder(built["panel"]), built["buttonClose"]->toFront();
   };
+  screen.takes = {"contractInfo"};
   screen.update = update;
-  screen.updateAfterOpen = [](Screen& opened, const Value& parameters) {
+  screen.updateAfterOpen = [](Screen& opened, const Parameters& parameters) {
     opened.remember("contractInfo", parameters["contractInfo"]);
     update(opened);
   };

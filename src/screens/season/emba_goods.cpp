@@ -144,7 +144,7 @@ void describe(const Widget& sheet, const Value& goods) {
   }
 }
 
-void openTransport(Screen& screen, const Value& parameters) {
+void openTransport(Screen& screen, const Parameters& parameters) {
   const Value& goods = parameters["shopObj"];
   if (!screen("shopObj")) describe(screen["sheet"], goods);
   screen.remember("shopObj", goods);
@@ -187,6 +187,7 @@ void defineTransport() {
                false);
   screen.closeBg = true;
   screen.create = [](Screen& built) { built["buttonClose"].position({.x = 0.7 * SHK, .y = -0.35 * SHK}); };
+  screen.takes = {"shopObj"};
   screen.updateAfterOpen = openTransport;
   screen.update = updateTransport;
   screens().init(std::move(screen));

@@ -179,7 +179,8 @@ struct GiftScreen : TwinScreen {
   void init() const {
     ScreenDefinition made = isHalloween() ? defineVigil() : defineCard();
     made.notBackClose = true;
-    made.updateAfterOpen = [this](Screen& built, const Value& parameters) {
+    made.takes = {"choiceInfo"};
+    made.updateAfterOpen = [this](Screen& built, const Parameters& parameters) {
       show(built, parameters["choiceInfo"]);
     };
     made.update = [this](Screen& built) { update(built); };

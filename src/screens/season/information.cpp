@@ -161,7 +161,8 @@ void definePage(const Leaflet& leaflet, const Page& page, const WidgetList& butt
   screen.create = [id = page.id](Screen& built) {
     if (built.definition.closeBg) built.closeAction = [id] { main::interface->close(id); };
   };
-  screen.updateAfterOpen = [showTime](Screen& opened, const Value& parameters) {
+  screen.takes = {"isOnlyClose"};
+  screen.updateAfterOpen = [showTime](Screen& opened, const Parameters& parameters) {
     opened.remember("isOnlyClose", parameters["isOnlyClose"]);
     showTime(opened);
   };

@@ -31,13 +31,12 @@ void buy(const Value& goods) {
   } else if (main::cache->get("buyPurchase", goods["id"])) {
     main::shop->buy(goods);
   } else {
-    const Value agreed = callback([goods](const Value&) {
+    const auto agreed = [goods] {
       main::cache->edit({"buyPurchase", goods["id"]}, true);
       main::shop->buy(goods);
-    });
-    main::interface->open("confirm", Value::record({{"title", tr("buyDropConfirmTitle")},
-                                                    {"text", tr("confirmBuyPurchase")},
-                                                    {"actionConfirm", agreed}}));
+    };
+    main::interface->ask(
+        {.title = tr("buyDropConfirmTitle"), .text = tr("confirmBuyPurchase"), .onConfirm = agreed});
   }
 }
 

@@ -20,7 +20,7 @@ constexpr const char *kTelevision = "ad_info", *kPack = "ad_pack";
 
 // ---- What both have
 
-Value advertOf(const Value& parameters) {
+Value advertOf(const Parameters& parameters) {
   return parameters["adObj"] ? parameters["adObj"] : main::ad->table[parameters["adId"]];
 }
 
@@ -94,7 +94,7 @@ void buildTelevision(Screen& card) {
   }
 }
 
-void openTelevision(Screen& card, const Value& parameters) {
+void openTelevision(Screen& card, const Parameters& parameters) {
   if (!card("hasPrizes"))
     for (int rank = 1; rank <= AdTv::kRanks; ++rank) showPrizes(card, rank);
   card.remember("hasPrizes", true);
@@ -112,6 +112,7 @@ void defineTelevision() {
                   .block = true,
                   .obj = {backdrop(), shade(), title, watchButton("ad_info_watch", kTelevision),
                           closeButton("ad_info_close", kTelevision)},
+                  .takes = {"adObj", "adId"},
                   .create = buildTelevision,
                   .close = dialogs::closeDialog,
                   .updateAfterOpen = openTelevision,
@@ -120,7 +121,7 @@ void defineTelevision() {
 
 // ---- A pack
 
-void openPack(Screen& card, const Value& parameters) {
+void openPack(Screen& card, const Parameters& parameters) {
   constexpr int kMost = 4;
   const Value adObj = advertOf(parameters), item = main::itemlist->table[adObj["itemId"]];
   if (adObj && !card("adObj")) {
@@ -152,6 +153,7 @@ void definePack() {
                   .closeBg = true,
                   .obj = {backdrop(), shade(), titleLine(), textLines(), watchButton("ad_pack_watch", kPack),
                           closeButton("ad_pack_close", kPack)},
+                  .takes = {"adObj", "adId"},
                   .create = [](Screen& card) { setBackdrop(card, "ad_pack_bg", "bg_shop_mask"); },
                   .close = dialogs::closeDialog,
                   .updateAfterOpen = openPack,

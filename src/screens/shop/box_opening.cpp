@@ -160,7 +160,7 @@ void showSprung(const Widget& scene) {
   prize->y = scene("prizeY").number();
 }
 
-void addBox(const Widget& scene, const Value& p, const Value& item) {
+void addBox(const Widget& scene, const Parameters& p, const Value& item) {
   const auto file = [&](Key key, const char* name) {
     return p[key] ? p[key] : Value("image/shop/lootbox/" + std::string(name) + ".png");
   };
@@ -200,7 +200,7 @@ void addBox(const Widget& scene, const Value& p, const Value& item) {
   scene.remember("prizeY", prize->y - 0.05 * SHK);
 }
 
-void playBox(const Value& p) {
+void playBox(const Parameters& p) {
   const Value& reward = p["rewardData"];
   if (!reward) return;
   const char* id = "lootbox2_open";
@@ -241,7 +241,7 @@ void showUnlidded(const Widget& scene) {
   for (const Key part : {"back", "front", "lid", "light"}) scene[part]->isVisible = false;
 }
 
-void addContainer(const Widget& scene, const Value& p, const Value& item) {
+void addContainer(const Widget& scene, const Parameters& p, const Value& item) {
   add(scene, {.width = 2 * SW, .height = 2 * SH, .alpha = 0, .block = true, .isHitTestable = true});
   const std::string folder = "image/interface/seasonal/emba/",
                     box = folder + std::string(p["imageId"].text("emba_box_1"));
@@ -270,7 +270,7 @@ void addContainer(const Widget& scene, const Value& p, const Value& item) {
   add(scene, {.id = "lid", .image = box + "_top.png", .height = height});
 }
 
-void playContainer(const Value& p) {
+void playContainer(const Parameters& p) {
   const Value& reward = p["rewardData"];
   if (!reward) return;
   const char* id = "emba_lootbox_open";
@@ -300,7 +300,13 @@ void playContainer(const Value& p) {
                    .showOpen = showUnlidded});
 }
 
-const NamedAnimation openings[] = {{"lootbox2_open", playBox}, {"emba_lootbox_open", playContainer}};
+const NamedAnimation openings[] = {
+    {"lootbox2_open",
+     {"rewardData", "viewId", "viewGroup", "posX", "posY", "buttonColor", "boxWidth", "boxHeightMod",
+      "itemWidth", "boxImage", "openedBoxImage", "boxLight", "boxLightImage", "boxLightImage2", "lightColor",
+      "imageLightPath", "shadowImage", "shadowX", "shadowY"},
+     playBox},
+    {"emba_lootbox_open", {"rewardData", "imageId", "boxWidth", "itemWidth"}, playContainer}};
 
 }  // namespace
 

@@ -39,6 +39,7 @@ void defineCard(Key id, const Value& title, const WidgetList& content, ScreenHoo
                   .block = true,
                   .closeBg = true,
                   .obj = widgets,
+                  .takes = {"inappObj", "shopObj", "offerInfo"},
                   .create =
                       [title](Screen& screen) {
                         screen["title"].setText(title);
@@ -48,10 +49,10 @@ void defineCard(Key id, const Value& title, const WidgetList& content, ScreenHoo
                   .updateAfterOpen = afterOpen});
 }
 
-void takeSale(Screen& screen, const Value& parameters) {
+void takeSale(Screen& screen, const Parameters& parameters) {
   if (!parameters["inappObj"]) return;
   screen.state<Sale>() = {parameters["inappObj"], parameters["shopObj"], parameters["offerInfo"]};
-  screen["shop_email_buy"].setText(parameters.get("inappObj", "localizedPrice"));
+  screen["shop_email_buy"].setText(parameters["inappObj"]["localizedPrice"]);
 }
 
 // The card stands above the usual place of warnings, and its field above everything.

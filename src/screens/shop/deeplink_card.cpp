@@ -27,7 +27,7 @@ void present(Screen& card) {
   card.remember("icons", showBundle(card, gift["giveAll"], 4).asValue());
 }
 
-void open(Screen& card, const Value& parameters) {
+void open(Screen& card, const Parameters& parameters) {
   card.remember("rewardInfo", parameters["rewardInfo"]);
   present(card);
 }
@@ -52,6 +52,7 @@ const ScreenModule module("shop/deeplink_card", [] {
                   .closeBg = true,
                   .obj = {backdrop(), shade(), titleLine(), textLines(), hintLine(), button,
                           closeButton("deeplink_reward_close", kCard)},
+                  .takes = {"rewardInfo"},
                   .close = dialogs::closeDialog,
                   .updateAfterOpen = open,
                   .updateTick10 = present});

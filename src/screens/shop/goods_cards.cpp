@@ -22,13 +22,11 @@ namespace {
 // ---- Buying
 
 void confirmPurchase(const Value& goods) {
-  const Value buy = callback([goods](const Value&) {
+  const auto buy = [goods] {
     main::cache->edit({"buyPurchase", goods["id"]}, true);
     main::shop->buy(goods);
-  });
-  main::interface->open(
-      "confirm",
-      Value::record({{"title", goods["name"]}, {"text", tr("confirmBuyPurchase")}, {"actionConfirm", buy}}));
+  };
+  main::interface->ask({.title = goods["name"], .text = tr("confirmBuyPurchase"), .onConfirm = buy});
 }
 
 // A tap on the card always asks first, one on its price only the first time.

@@ -255,13 +255,11 @@ void openCapsPage() { main::interface->open("shop", Value::record({{"categoryId"
 
 void tellRefusal(const std::string& reason, std::function<void()> leave) {
   if (!reason.empty()) return main::interface->tell(tr("warning"), reason);
-  const Value toCaps = callback([leave = std::move(leave)](const Value&) {
+  const auto toCaps = [leave = std::move(leave)] {
     if (leave) leave();
     openCapsPage();
-  });
-  main::interface->open(
-      "confirm",
-      Value::record({{"title", tr("shop")}, {"text", tr("iNotHaveCaps")}, {"actionConfirm", toCaps}}));
+  };
+  main::interface->ask({.title = tr("shop"), .text = tr("iNotHaveCaps"), .onConfirm = toCaps});
 }
 
 }  // namespace vastel::shop_looks

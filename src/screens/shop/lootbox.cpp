@@ -138,6 +138,7 @@ void defineBox() {
                {.id = "infoGroup", .group = true},
                close,
                namedPriceButton("shop_lootbox_open", 0.4 * SHK, {.x = 0.4 * SHK, .y = 0.4 * SHK}, openOrBuy)},
+       .takes = {"obj"},
        .create = [](Screen& screen) { screen["buttonClose"].setText(tr("buttons.close")); },
        .close =
            [](Screen& screen) {
@@ -146,7 +147,7 @@ void defineBox() {
            },
        .update = updateBox,
        .updateAfterOpen =
-           [](Screen& screen, const Value& parameters) {
+           [](Screen& screen, const Parameters& parameters) {
              screen.remember("obj", parameters["obj"]);
              updateBox(screen);
            }});
@@ -200,7 +201,7 @@ void addPanel(Screen& choice, const Value& goods, int position, double y) {
   nameButton(panel["button"], "shop_pack_", goods["id"]);
 }
 
-void openChoice(Screen& choice, const Value& parameters) {
+void openChoice(Screen& choice, const Parameters& parameters) {
   if (choice("lootbox")) return;
   choice.remember("lootbox", parameters["obj"]);
   std::vector<Value> packs;
@@ -233,6 +234,7 @@ void defineChoice() {
                            .widthMax = SHK},
                           closeButton("lootbox_buy_close", 0.575 * SHK, 0,
                                       [] { main::interface->close("shop_lootbox_buy"); })},
+                  .takes = {"obj"},
                   .close = dialogs::closeDialog,
                   .updateAfterOpen = openChoice});
 }

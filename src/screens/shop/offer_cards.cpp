@@ -75,7 +75,7 @@ void updateOffer(Screen& card) {
   card["timer"].setText(converter::intToTime(left, left > 60, true));
 }
 
-void openOffer(Screen& card, const Value& parameters) {
+void openOffer(Screen& card, const Parameters& parameters) {
   const Value data = parameters["shopData"], offer = data["obj"];
   if (!offer || card("shopData")) return;
   card.remember("shopData", data);
@@ -133,6 +133,7 @@ void defineOfferCard() {
                           hintLine(),
                           mainButton("o_offer_buy", buyOffer),
                           closeButton("o_offer_close", kOffer)},
+                  .takes = {"shopData", "purchaseSource"},
                   .close = dialogs::closeDialog,
                   .updateAfterOpen = openOffer,
                   .updateTick10 = tickOffer});
@@ -160,7 +161,7 @@ void showBalance(Screen& card) {
   card["one_item_offer_caps"].setText(shop_looks::amountText(shop_looks::balanceOf(money)));
 }
 
-void openOneItem(Screen& card, const Value& parameters) {
+void openOneItem(Screen& card, const Parameters& parameters) {
   const ShopGoods goods(parameters["shopObj"]);
   if (!goods.record || card("shopObj")) return;
   const Value record = goods.record, icon = shop_looks::iconOfMoney(moneyOf(goods)),
@@ -225,6 +226,7 @@ void defineOneItemCard() {
                            .soundId = "button_menu"},
                           mainButton("one_item_offer_buy", buyOneItem),
                           closeButton("one_item_offer_close", kOneItem)},
+                  .takes = {"shopObj", "bgImage", "bgMask"},
                   .close = dialogs::closeDialog,
                   .update = showBalance,
                   .updateAfterOpen = openOneItem});

@@ -58,7 +58,7 @@ void showContents(Screen& card, const Value& items) {
                    .top = (middle - 1.03 * size * rows / 2) * SHK});
 }
 
-void openPack(Screen& card, const Value& parameters) {
+void openPack(Screen& card, const Parameters& parameters) {
   const Value goods = parameters["obj"], items = goods["itemList"];
   if (!goods || card("shopObj")) return;
   card.remember("shopObj", goods);
@@ -112,6 +112,7 @@ const ScreenModule module("shop/pack", [] {
                   .obj = sheet("shop_pack_close", "shop_pack",
                                {line("text", -0.21, 0.033, 0.095), hint,
                                 namedPriceButton("shop_pack_buy", 0.4 * SHK, foot, buyPack)}),
+                  .takes = {"obj"},
                   .close = dialogs::closeDialog,
                   .updateAfterOpen = openPack});
   screens().init({.id = "shop_outside",

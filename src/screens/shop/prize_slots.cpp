@@ -122,7 +122,7 @@ void reveal(const Widget& scene, const Value& groups, const Value& prizes) {
 }
 
 // {lootbox_id, prize_list}
-void playSlots(const Value& p) {
+void playSlots(const Parameters& p) {
   if (!main::interface->isOpen("shop_lootbox") || !p["lootbox_id"] || !p["prize_list"]) return;
   main::animation->stop(Value::record({{"id", kPrizeShow}}));
   showTable(false);
@@ -147,7 +147,7 @@ void playSlots(const Value& p) {
   reveal(scene, main::shop->lootbox.table[p["lootbox_id"]]["itemList"], p["prize_list"]);
 }
 
-const NamedAnimation slots("lootbox_open", playSlots);
+const NamedAnimation slots("lootbox_open", {"lootbox_id", "prize_list"}, playSlots);
 
 }  // namespace
 

@@ -406,7 +406,7 @@ void tellOtherWaysToPay() {
     main::interface->open("shop_outside");
 }
 
-void afterOpen(Screen& shop, const Value& parameters) {
+void afterOpen(Screen& shop, const Parameters& parameters) {
   main::ad->verifyLoad();
   main::mail->verifyLoadServer();
   main::game->timePause();
@@ -518,6 +518,7 @@ const ScreenModule module("shop/shop", [] {
                   .texture = "bg_net",
                   .block = true,
                   .obj = shopParts(),
+                  .takes = {"categoryId"},
                   .create = createShop,
                   .close = closeShop,
                   .update = refresh,

@@ -14,6 +14,7 @@ void define(Key id, Key layer, WidgetList widgets, ScreenHook afterOpen = {}) {
                   .layer = layer,
                   .notBg = true,
                   .obj = std::move(widgets),
+                  .takes = {"buttonId"},
                   .updateAfterOpen = std::move(afterOpen),
                   .updateAfterClose = [id](Screen&) { main::interface->remove(id); }});
 }
@@ -23,7 +24,7 @@ WidgetDescriptor band(double height, WidgetDescriptor rest) {
   return rest;
 }
 
-void setMask(Screen& screen, const Value& request) {
+void setMask(Screen& screen, const Parameters& request) {
   const Widget button = main::button->getObj(request["buttonId"]), shade = screen["bgShadow"];
   if (!button) return;
   const engine::Point at = shade->toLocal(obj::getObjXY(button));

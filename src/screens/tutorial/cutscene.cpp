@@ -183,7 +183,7 @@ void createMainView(Screen& screen) {
                .blendMode = "multiply"});
 }
 
-void begin(Screen& screen, const Value& request) {
+void begin(Screen& screen, const Parameters& request) {
   Viewer& viewer = screen.state<Viewer>();
   viewer = {.cutsceneObj = request["cutsceneObj"], .onComplete = request["onComplete"]};
   if (!viewer.cutsceneObj) return;
@@ -244,6 +244,7 @@ const ScreenModule module("tutorial/cutscene", [] {
                           {.id = "cont", .container = true, .width = SWK, .height = SHK},
                           {.id = "mainView", .group = true},
                           {.id = "foreground", .button = "cutscene_action"}},
+                  .takes = {"cutsceneObj", "onComplete"},
                   .update =
                       [](Screen& screen) {
                         const Viewer& viewer = screen.state<Viewer>();

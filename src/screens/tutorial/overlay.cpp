@@ -202,7 +202,7 @@ void showPlace() {
     map->move({.to = main::location->getXY(id), .time = 900});
 }
 
-void updateUI(Screen& screen, const Value& request) {
+void updateUI(Screen& screen, const Parameters& request) {
   const Value &lesson = request["tutorialObj"], &info = request["tutorialInfo"], &step = request["stepObj"];
   if (!lesson || !step) return;
   // Whoever comes back from another screen looks at himself, and would no longer see where to go.
@@ -274,6 +274,7 @@ const ScreenModule module("tutorial/overlay", [] {
                 .alpha = 0.95},
                {.id = "advice", .button = "tutorial_advice"},
                {.id = "adviceBattle", .button = "tutorial_advice_battle", .top = 0.005 * SHK - SH / 2}},
+       .takes = {"tutorialObj", "tutorialInfo", "stepObj"},
        .update = updateUI,
        .updateAfterClose = [](Screen&) { main::interface->remove(kScreen); }});
 });

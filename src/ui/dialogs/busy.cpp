@@ -35,8 +35,9 @@ const ScreenModule module("list/busy", [] {
        .block = true,
        .obj = {spinner(0.06 * SW, -0.12 * SW),
                {.id = "text", .text = "", .width = 0.6 * SW, .fontSize = 0.03 * SW, .align = "left"}},
+       .takes = {"text"},
        .close = forgetScreen,
-       .updateAfterOpen = [](Screen& screen, const Value& parameters) {
+       .updateAfterOpen = [](Screen& screen, const Parameters& parameters) {
          if (parameters.has("text")) screen["text"].setText(parameters["text"]);
        }});
 });

@@ -34,23 +34,29 @@ void placeHead(Screen& dialog, double height) {
   line.position({.top = title.getBottom() + 0.01 * SHK});
 }
 
-void setParameters(Screen& dialog, const Value& given) {
-  Value parameters = given;
+const std::vector<Key> parameterNames = {"title",       "titleId",       "text",         "textId",
+                                         "fontSize",    "textConfirm",   "iconConfirm",  "iconConfirmColor",
+                                         "textCancel",  "actionConfirm", "actionCancel", "actionClose",
+                                         "notBackClose"};
+
+void setParameters(Screen& dialog, const Parameters& parameters) {
   // Content names its texts by their key paths.
-  if (parameters["titleId"]) parameters.set("title", strings.get(parameters["titleId"].path()));
-  if (parameters["textId"]) parameters.set("text", strings.get(parameters["textId"].path()));
-  if (parameters.has("title")) dialog["title"].setText(parameters["title"]);
-  for (Key text : {Key("text"), Key("textCont")}) {
-    if (!parameters.has("text")) break;
-    if (parameters["fontSize"]) dialog[text].setFontSize(parameters["fontSize"].number());
-    dialog[text].setText(parameters["text"]);
+  const auto textOf = [&](Key plain, Key path) {
+    return parameters[path] ? strings.get(parameters[path].path()) : parameters[plain];
+  };
+  const Value title = textOf("title", "titleId"), text = textOf("text", "textId");
+  if (!title.isNothing()) dialog["title"].setText(title);
+  for (Key part : {Key("text"), Key("textCont")}) {
+    if (text.isNothing()) break;
+    if (parameters["fontSize"]) dialog[part].setFontSize(parameters["fontSize"].number());
+    dialog[part].setText(text);
   }
   for (Key action : {Key("actionConfirm"), Key("actionCancel"), Key("actionClose")})
     dialog.remember(action, parameters[action]);
   dialog.notBackClose = static_cast<bool>(parameters["notBackClose"]);
 }
 
-void setLabels(Screen& dialog, const Value& parameters) {
+void setLabels(Screen& dialog, const Parameters& parameters) {
   const Widget confirm = dialog.find("confirm"), label = confirm["text"];
   label.setText(labelOr(parameters["textConfirm"], "ok"));
   dialog.find("cancel").setText(labelOr(parameters["textCancel"], "cancel"));
@@ -132,7 +138,7 @@ void defineButtons() {
 
 // --- The leather panel that is as large as its text ---
 
-void openDialog(Screen& dialog, const Value& parameters) {
+void openDialog(Screen& dialog, const Parameters& parameters) {
   setParameters(dialog, parameters);
   setLabels(dialog, parameters);
   const Widget title = dialog["title"], text = dialog["text"], field = dialog.find("nativeText");
@@ -160,6 +166,8 @@ void openDialog(Screen& dialog, const Value& parameters) {
 }
 
 void defineDialogs() {
+  std::vector<Key> names = parameterNames;
+  names.emplace_back("nativeText");
   const double inside = 0.9 * dialogWidth();
   const WidgetDescriptor body{
       .id = "text", .text = "", .width = inside, .color = "black", .fontSize = 0.038 * SHK, .align = "left"};
@@ -181,8 +189,8 @@ void defineDialogs() {
        .close = closeDialog,
        .updateBeforeOpen = openDialog});
 
-  const auto define = [](Key id, const WidgetList& own) {
-    screens().init({.id = id, .templateId = "leather_dialog", .obj = own});
+  const auto define = [&names](Key id, const WidgetList& own) {
+    screens().init({.id = id, .templateId = "leather_dialog", .obj = own, .takes = names});
   };
   const WidgetDescriptor yes{.id = "confirm", .button = "dialog_confirm"},
       no{.id = "cancel", .button = "dialog_cancel"};
@@ -243,10 +251,11 @@ void defineInputText() {
                            .align = "left",
                            .hasBackground = true},
                           {.id = "buttonClose", .button = "dialog_input_text_ok", .bottom = 0.33 * SHK}},
+                  .takes = {"title", "text", "actionConfirm"},
                   .create = [](Screen& dialog) { obj::addLeatherBorder(dialog["background"]); },
                   .close = forgetScreen,
                   .updateAfterOpen =
-                      [](Screen& dialog, const Value& parameters) {
+                      [](Screen& dialog, const Parameters& parameters) {
                         dialog["title"].setText(parameters["title"]);
                         dialog["text"].setText(parameters["text"]);
                         dialog.remember("actionConfirm", parameters["actionConfirm"]);

@@ -30,7 +30,7 @@ Widget addButton(Screen& note, const Value& button) {
   return made;
 }
 
-void showNote(Screen& note, const Value& parameters) {
+void showNote(Screen& note, const Parameters& parameters) {
   note["title"].setText(parameters["title"]);
   note["text"].setText(parameters["text"]);
   Widget last = note["text"];
@@ -63,7 +63,7 @@ const ScreenModule module("list/icon_info", [] {
                               .color = "black",
                               .fontSize = 0.03 * SHK,
                               .align = "left"}},
-                            showNote));
+                            {"title", "text", "target", "button"}, showNote));
 });
 
 }  // namespace

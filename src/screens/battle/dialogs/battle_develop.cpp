@@ -43,7 +43,7 @@ WidgetDescriptor shortcut(Key id, const std::string& text, void (*act)(), int co
 }
 
 const ScreenModule module("battle/develop", [] {
-  ScreenDefinition panel = looseSheet(kScreen, 0.6 * SWK, show);
+  ScreenDefinition panel = looseSheet(kScreen, 0.6 * SWK, {}, show);
   panel.alpha = 0.1;
   panel.obj.push_back(shortcut("bdv_win", tr("fight.win"), autoWin, 0, 0));
   panel.obj.push_back(shortcut("bdv_lose", tr("fight.lose"), autoLose, 1, 0));

@@ -138,9 +138,10 @@ void define(const Ending& ending) {
                   .alpha = ending.dimming,
                   .block = true,
                   .obj = board(ending.title, ending.mood, height, contentOf(ending, height)),
+                  .takes = {"battleData"},
                   .close = forgetScreen,
                   .update = ending.update,
-                  .updateAfterOpen = [ending](Screen& result, const Value& parameters) {
+                  .updateAfterOpen = [ending](Screen& result, const Parameters& parameters) {
                     main::sound->run(Value::record({{"id", ending.soundId}}));
                     result.remember("battleData", parameters["battleData"]);
                     ending.update(result);

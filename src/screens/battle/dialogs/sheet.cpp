@@ -25,8 +25,8 @@ ScreenDefinition sheetScreen(Key id, double width, double height, const WidgetLi
           .close = forgetScreen};
 }
 
-ScreenDefinition looseSheet(Key id, double width, ScreenHook show) {
-  ScreenDefinition sheet = noteScreen(id, width, {}, std::move(show));
+ScreenDefinition looseSheet(Key id, double width, std::vector<Key> takes, ScreenHook show) {
+  ScreenDefinition sheet = noteScreen(id, width, {}, std::move(takes), std::move(show));
   sheet.obj = {{.id = "group", .group = true, .anchorChildren = Choice::yes}};
   for (WidgetDescriptor widget : WidgetList{{.id = "background", .width = width, .height = 1, .block = true},
                                             sheetTitle("", 0.9 * width, 0.05 * SHK),

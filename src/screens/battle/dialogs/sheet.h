@@ -13,7 +13,7 @@ ScreenDefinition sheetScreen(Key id, double width, double height, const WidgetLi
 
 // One that a touch beside it closes, which then goes on to what lies beneath. Its "group" holds "title" and
 // "text", from 0 downwards; `show` fills them and gives the sheet its height.
-ScreenDefinition looseSheet(Key id, double width, ScreenHook show);
+ScreenDefinition looseSheet(Key id, double width, std::vector<Key> takes, ScreenHook show);
 void fitSheet(Screen& sheet, double height);
 
 }  // namespace vastel::battle

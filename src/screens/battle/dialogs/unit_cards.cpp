@@ -46,7 +46,7 @@ double addWeaponRow(const Widget& sheet, const Unit& unit, double top) {
   return height;
 }
 
-void showEnemy(Screen& note, const Value& parameters) {
+void showEnemy(Screen& note, const Parameters& parameters) {
   const auto& met = main::battle->fight().enemyUnitList;
   const int place = parameters["unit"].whole();
   if (place < 1 || place > std::ssize(met)) return;
@@ -124,7 +124,7 @@ Paragraph paragraphOf(const CardEntry& entry) {
           .isBright = entry.isBuff};
 }
 
-void showEffects(Screen& card, const Value& parameters) {
+void showEffects(Screen& card, const Parameters& parameters) {
   const Unit* unit = main::battle->fight().getUnit(parameters["unit1"].whole());
   if (!unit) return;
   card["title"].setText(unit->name.empty() ? unit->objId.text() : unit->name);
@@ -147,7 +147,7 @@ void showEffects(Screen& card, const Value& parameters) {
 }
 
 const ScreenModule module("battle/unit_cards", [] {
-  screens().init(looseSheet("enemy_unit_info", noteWidth(), showEnemy));
+  screens().init(looseSheet("enemy_unit_info", noteWidth(), {"unit", "target"}, showEnemy));
 
   const double height = 0.84 * SHK, lineY = 0.1 * SHK - height / 2;
   ScreenDefinition card = sheetScreen(
@@ -162,6 +162,7 @@ const ScreenModule module("battle/unit_cards", [] {
                       .isClosing = true},
                      {.y = height / 2 - 0.07 * SHK})});
   card.closeBg = true;
+  card.takes = {"unit1"};
   card.updateBeforeOpen = showEffects;
   screens().init(std::move(card));
 });

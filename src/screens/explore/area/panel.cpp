@@ -99,7 +99,7 @@ void removePlaceObjects() {
   panel().remember("isSearchLocation", {});
 }
 
-void update(Screen& screen, const Value& options) {
+void update(Screen& screen, const Parameters& options) {
   const Value here = place();
   if (screen.isOpen &&
       (here["id"] != screen("areaId") || main::cache->get("biome", "id") != screen("biomeId")))
@@ -214,6 +214,7 @@ const ScreenModule module("explore/area", [] {
                   .y = panels::regionY(),
                   .notBg = true,
                   .obj = parts(),
+                  .takes = {"isLockVisible"},
                   .create = create,
                   .update = update,
                   .updateAfterOpen =

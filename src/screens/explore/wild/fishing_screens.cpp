@@ -63,7 +63,7 @@ void update(Screen& screen) {
 }
 
 // An attempt that has only begun has no catch, and so clears the last one away.
-void showAttempt(const Value& parameters) {
+void showAttempt(const Parameters& parameters) {
   Screen* screen = screens().screen("fishing");
   const Value& attempt = parameters["fishingInfo"];
   if (!screen || !attempt) return;
@@ -72,7 +72,8 @@ void showAttempt(const Value& parameters) {
   fadeIn((*screen)["text"], 400);
   showFinds(*screen, attempt["lootList"], 0.12 * SHK, 200);
 }
-const NamedAnimation begun("fishing_start", showAttempt), ended("fishing_complete", showAttempt);
+const NamedAnimation begun("fishing_start", {"fishingInfo"}, showAttempt),
+    ended("fishing_complete", {"fishingInfo"}, showAttempt);
 
 void start() {
   if (const Access access = main::fishing->checkStart(theTackle()); !access)
@@ -86,10 +87,9 @@ void leave() {
 }
 
 // What the choice names takes the place of what was chosen before.
-Value retackle() {
-  return callback([](const Value& chosen) {
-    main::fishing->open({chosen["rodObj"] ? chosen["rodObj"] : theTackle().obj,
-                         chosen["baitObj"] ? chosen["baitObj"] : theTackle().baitObj});
+Value retackle(bool isRod) {
+  return callback([isRod](const Value& chosen) {
+    main::fishing->open({isRod ? chosen : theTackle().obj, isRod ? theTackle().baitObj : chosen});
   });
 }
 
@@ -101,12 +101,12 @@ WidgetList slotParts() {
 // --- The choice of a rod or a bait ---
 
 struct TackleChoice {
-  Key id, closeButton, buttonTemplate, field;
+  Key id, closeButton, buttonTemplate;
   bool isRod;
   int rows;
 };
-constexpr TackleChoice kRods{"fishing_rod", "fishing_rod_close", "rod_type", "rodObj", true, 1};
-constexpr TackleChoice kBaits{"fishing_bait", "fishing_bait_close", "bait_type", "baitObj", false, 2};
+constexpr TackleChoice kRods{"fishing_rod", "fishing_rod_close", "rod_type", true, 1};
+constexpr TackleChoice kBaits{"fishing_bait", "fishing_bait_close", "bait_type", false, 2};
 
 double rowHeight() { return 0.21 * SHK; }
 double choiceHeight(const TackleChoice& choice) { return 0.25 * SHK + choice.rows * rowHeight(); }
@@ -119,7 +119,7 @@ void listTackle(Screen& screen, const TackleChoice& choice, const Value& action)
                                                 .templateId = choice.buttonTemplate,
                                                 .parent = screen.group,
                                                 .action = [choice, action, item] {
-                                                  call(action, Value::record({{choice.field, item}}));
+                                                  call(action, item);
                                                   screens().close(choice.id);
                                                 }});
     button->x = (at % kColumns - (kColumns - 1) / 2.0) * 0.21 * SHK;
@@ -157,10 +157,11 @@ void defineChoice(const TackleChoice& choice, const std::string& title, const ch
                            .color = "black",
                            .fontSize = 0.046 * SHK},
                           {.id = "buttonClose", .button = choice.closeButton, .y = height / 2 - 0.075 * SHK}},
+                  .takes = {"action"},
                   .create = [](Screen& screen) { obj::addLeatherBorder(screen["paper"]); },
                   .close = forgetScreen,
                   .updateAfterOpen =
-                      [choice](Screen& screen, const Value& parameters) {
+                      [choice](Screen& screen, const Parameters& parameters) {
                         listTackle(screen, choice, parameters["action"]);
                       }});
 }
@@ -168,12 +169,12 @@ void defineChoice(const TackleChoice& choice, const std::string& title, const ch
 const ScreenModule module("explore/fishing", [] {
   defineChoice(kRods, tr("fishingRodAdvice"), "put_on");
   defineChoice(kBaits, tr("fishingBaitAdvice"), "button_click");
-  for (const Key id : {kRods.id, kBaits.id})
-    main::button->init({.id = id,
+  for (const TackleChoice& choice : {kRods, kBaits})
+    main::button->init({.id = choice.id,
                         .obj = slotParts(),
                         .action =
-                            [id] {
-                              screens().open(id, Value::record({{"action", retackle()}}));
+                            [choice] {
+                              screens().open(choice.id, Value::record({{"action", retackle(choice.isRod)}}));
                             },
                         .soundId = "button_interface"});
   main::button->init({.id = "fishing_start",

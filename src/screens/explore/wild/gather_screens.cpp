@@ -63,7 +63,7 @@ ScreenDefinition defineDialog(Key id, const std::string& stem, WidgetList conten
       {.id = "slider", .slider = true, .width = 0.86 * width, .y = 0.185 * SHK, .action = with(refresh)});
   content.push_back({.id = "buttonClose", .button = stem + "_cancel", .x = -sideX(), .y = y});
   content.push_back({.id = "ok", .button = stem + "_confirm", .x = sideX(), .y = y});
-  ScreenDefinition dialog = netDialog(id, width, std::move(content), refresh);
+  ScreenDefinition dialog = netDialog(id, width, std::move(content), {}, refresh);
   dialog.create = [height](Screen& screen) { fitDialog(screen, height); };
   return dialog;
 }
@@ -223,7 +223,7 @@ void drawWater(Screen& dialog) {
   main::craftMaster->start(water.work);
 }
 
-void openWater(Screen& dialog, const Value& parameters) {
+void openWater(Screen& dialog, const Parameters& parameters) {
   const Value& named = parameters["water_id"] ? parameters["water_id"] : main::cache->get("area", "waterId");
   dialog.remember("water_id", named ? named : Value("polluted_water"));
   showItem(dialog["give"], main::itemlist->get(dialog("water_id")), false);
@@ -242,6 +242,7 @@ const ScreenModule module("explore/gather", [] {
                                          label("energy", "", 0, costY())},
                                         showWater, drawWater);
   water.layer = "ui_top";
+  water.takes = {"water_id"};
   water.updateAfterOpen = openWater;
   screens().init(std::move(water));
 });

@@ -5,7 +5,7 @@
 #include "screens/items/panels.h"
 
 // "minigame_code" {codeObj, action}: keys, a row for the guess, and the earlier guesses with their hints. The
-// action is called with {code_obj} when the lock opens.
+// action is called when the lock opens.
 namespace vastel {
 
 namespace {
@@ -82,15 +82,14 @@ void removeLast() {
 void tryGuess() {
   const Puzzle puzzle = thePuzzle();
   if (puzzle.entered.size() < puzzle.slots.size())
-    return screens().open(
-        Value::record({{"id", "message"}, {"title", tr("error")}, {"text", tr("needFullCode")}}));
+    return main::interface->tell(tr("error"), tr("needFullCode"));
   Value guess = Value::table();
   for (const Value& symbol : puzzle.entered) guess.push(symbol);
   main::game->save();
   if (main::minigameCode->getAttemptData(puzzle.code, guess).isComplete) {
     main::minigameCode->complete(puzzle.code);
     screens().close("minigame_code");
-    return call(puzzle.action, Value::record({{"code_obj", puzzle.code}}));
+    return call(puzzle.action);
   }
   main::minigameCode->addAttempt(puzzle.code, guess);
   thePuzzle().entered.clear();
@@ -98,7 +97,7 @@ void tryGuess() {
   showAttempts();
 }
 
-void open(Screen& screen, const Value& parameters) {
+void open(Screen& screen, const Parameters& parameters) {
   Puzzle& puzzle = screen.state<Puzzle>();
   puzzle = {parameters["codeObj"], parameters["action"], {}, {}};
   const std::vector<Value> symbols = puzzle.code["charList"].items();
@@ -189,6 +188,7 @@ const ScreenModule module("explore/minigame_code", [] {
                 .button = "minigame_code_close",
                 .x = width / 2 - 0.07 * SHK,
                 .y = 0.06 * SHK - height / 2}},
+       .takes = {"codeObj", "action"},
        .create = [](Screen& screen) { obj::addLeatherBorder(screen["paper"]); },
        .close = forgetScreen,
        .updateAfterOpen = open});

@@ -74,7 +74,7 @@ void showSceneIcon(Screen& screen, const Value& scene) {
   screen.remember("iconFile", icon.asValue());
 }
 
-const NamedAnimation outwalk("search_biome_outwalk", [](const Value& parameters) {
+const NamedAnimation outwalk("search_biome_outwalk", {"soundId"}, [](const Parameters& parameters) {
   Screen* screen = screens().screen("search_biome");
   if (!screen || !theVisit()) return;
   update(*screen);
@@ -92,7 +92,7 @@ const NamedAnimation outwalk("search_biome_outwalk", [](const Value& parameters)
   }
 });
 
-const NamedAnimation loot("search_biome_loot", [](const Value&) {
+const NamedAnimation loot("search_biome_loot", {}, [](const Parameters&) {
   Screen* screen = screens().screen("search_biome");
   const Value visit = theVisit();
   if (!screen || !visit["obj"]) return;
