@@ -4,6 +4,7 @@
 
 #include "../arena.h"
 #include "base/content.h"
+#include "errors.h"
 #include "rules/battle/grid/cell_data.h"
 #include "rules/battle/grid/lines.h"
 #include "rules/battle/grid/maps.h"
@@ -66,6 +67,7 @@ TEST_F(Battlefield, WallsFormRunsUntilOneIsDestroyed) {
 }
 
 TEST_F(Battlefield, StartCellsAreTheFreeOnesOnTheMap) {
+  expectError("no terrain unheard_of");
   layOut(read(R"(id= "x", cell= {{1, 1}, {1, "unheard_of"}},
                  listPosForUnit= {ally= {{9, 9}, {1, 1}, {2, 1}}, other= {{2, 1}, {2, 2}}})"));
   EXPECT_EQ(at({2, 2}).objId, kOpenGround);
@@ -254,6 +256,7 @@ TEST_F(Battlefield, ACellIsJudgedAgainstAnEnemy) {
 }
 
 TEST_F(Battlefield, AMapIsNamedOrDrawnForTheBiome) {
+  expectError("no battle map no_such_map");
   const auto biome = [](int id) { return Value::record({{"id", id}}); };
   EXPECT_EQ(maps().getRandomId(biome(77)), Key("ws_1"));
   EXPECT_EQ(maps().choose("no_such_map", biome(10))["bgGrass"].text(), "battle_city");

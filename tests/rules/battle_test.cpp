@@ -2,6 +2,7 @@
 
 #include "../arena.h"
 #include "base/text.h"
+#include "errors.h"
 #include "rules/battle/units/card.h"
 #include "rules/battle/units/speech.h"
 #include "rules/survivor/character.h"
@@ -84,6 +85,7 @@ TEST_F(Fighting, ACharmRunsOutAndLeavesWhatFollowsIt) {
 }
 
 TEST_F(Fighting, PerksActByTheirLevelWhileTheirConditionsHold) {
+  expectError("battle_perk has no nonsense");
   Unit& unit = put({1, 1}, kClub + R"(perkList= {{id= "charge"}, {id= "nonsense"},
       {id= "knack", isMultHpLast= true, effect= {fury= {0, 0.5}},
        need= {{"needAllies", "all", 0}, {"unit", {"hpMax"}, 100}}}})");
@@ -298,6 +300,7 @@ TEST_F(Fighting, ALineIsSaidByThoseItSuits) {
 }
 
 TEST_F(Fighting, TheSameSeedGivesTheSameBattle) {
+  expectError("battle_unit has no nonsense");
   const battle::Meeting meeting = band(R"(list= {"thug", "thug", "nonsense", "thug"})");
   const auto first = runBattle(meeting, 7), again = runBattle(meeting, 7), other = runBattle(meeting, 8);
   EXPECT_NE(first->outcome, Outcome::none);

@@ -5,6 +5,7 @@
 #include "bad_line.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "errors.h"
 #include "fixture.h"
 #include "online_game.h"
 #include "rules/account/profile.h"
@@ -175,6 +176,7 @@ TEST_F(Online, AnUnansweredSignInIsTriedAgain) {
 }
 
 TEST_F(Online, ACloseThatNobodyAnswersLeadsToTheMenuWhenHeIsWaiting) {
+  expectError("Close response not received");
   startOnlineGame();
   line.leaveClosesUnanswered();
   ownServer().switches.delays[""] = 8000;

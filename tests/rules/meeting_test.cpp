@@ -2,6 +2,7 @@
 
 #include "armoury.h"
 #include "base/text.h"
+#include "errors.h"
 #include "rules/battle/meeting/ending.h"
 #include "rules/craft/craft.h"
 #include "rules/items/equipment.h"
@@ -17,6 +18,7 @@ using testing::IsEmpty;
 class MeetingTest : public Armoury {
  protected:
   MeetingTest() {
+    expectError("battle_unit has no t_gone");
     fill(main::battle->unit, R"({
       {id= "t_rat", factionId= "animal", tagList= {"t_small"}, hp= 1, speed= 2, exp= 5, hpGen= 10, damageGen= 1,
         loot= {{"wood", 2}, {"nail", 0}}, weaponList= {{id= "t_stick", damage= {1, 1}}}},

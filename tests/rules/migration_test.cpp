@@ -2,6 +2,7 @@
 
 #include "base/constants.h"
 #include "engine/codec.h"
+#include "errors.h"
 #include "fixture.h"
 #include "old_saves.h"
 #include "rules/account/profile.h"
@@ -123,6 +124,7 @@ TEST_F(MigrationTest, AnUpdateForgetsNobodyWhomAStoryHasCounted) {
 }
 
 TEST_F(MigrationTest, ASaveThatCannotBeMigratedIsRefusedAndLeftAlone) {
+  expectError("cannot be migrated");
   main::file->saveRecord("data_1.txt", old_saves::since(720, 1));
   const auto before = main::file->load("data_1.txt");
   main::versionSwitch->table[750] = [] {

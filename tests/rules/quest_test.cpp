@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include "base/text.h"
+#include "errors.h"
 #include "fixture.h"
 #include "rules/craft/craft.h"
 #include "rules/items/inventory.h"
@@ -109,6 +110,7 @@ TEST_F(QuestTest, ItBeginsByItselfMovesBackBeginsAnewAndLeavesTheLog) {
 }
 
 TEST_F(QuestTest, StepsInACircleDoNotHangTheGame) {
+  expectError("lead in a circle");
   const Value quest = hold(R"({id= "q", stepList= {{}, {}, {nextId= 1}}})");
   EXPECT_GT(verified(), 0);
   EXPECT_THAT(getHistoryStepList(quest, info().set("stepId", 3)), ElementsAre(1, 2, 3));

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "base/json.h"
+#include "errors.h"
 #include "fixture.h"
 #include "rules/items/inventory.h"
 #include "rules/places/location.h"
@@ -107,6 +108,7 @@ TEST_F(TutorialTest, ACutsceneThatIsDueDoesNotOutliveTheTutorial) {
 }
 
 TEST_F(TutorialTest, ACutsceneThatIsMissingCountsAsSeen) {
+  expectError("unknown cutscene: none");
   begin(R"([{"id":1,"stepList":[{"cutscene":{"id":"none"}}]}])");
   engine::advance(1000);
   EXPECT_FALSE(state());

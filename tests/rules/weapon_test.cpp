@@ -3,6 +3,7 @@
 #include "armoury.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "errors.h"
 #include "rules/craft/craft.h"
 #include "rules/level/level.h"
 #include "rules/level/perk.h"
@@ -77,6 +78,7 @@ class WeaponTest : public Armoury {
 // ---- Making
 
 TEST_F(WeaponTest, AnEntryOverridesItsRecordAndAnUnknownOneMakesNothing) {
+  expectError("unknown weapon t_gone");
   fill(main::battle->weapon,
        R"({{id= "t_saw", isArmorPiercing= true, effectList= {{id= "bleeding", chance= 0.5}}},
     {id= "t_salve", isHeal= true}})");

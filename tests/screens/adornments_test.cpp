@@ -21,11 +21,13 @@ class AdornmentsTest : public testing::Test, protected HeadlessGame {
 };
 
 TEST_F(AdornmentsTest, EachIsGoneInItsTime) {
-  const std::pair<const char*, double> cases[] = {
-      {"command_confetti", 780}, {"player_speak", 1800}, {"nurse_hp", 800}};
-  for (const auto& [id, time] : cases) {
-    main::animation->run(Value::record(
-        {{"id", id}, {"playerObj", marker.asValue()}, {"parent", marker.asValue()}, {"text", "Hi"}}));
+  const Value over = marker.asValue();
+  const std::tuple<const char*, double, Value> cases[] = {
+      {"command_confetti", 780, Value::record({{"playerObj", over}})},
+      {"player_speak", 1800, Value::record({{"playerObj", over}, {"text", "Hi"}})},
+      {"nurse_hp", 800, Value::record({{"parent", over}})}};
+  for (auto [id, time, parameters] : cases) {
+    main::animation->run(parameters.set("id", id));
     EXPECT_EQ(addedAfter(time - 80), 1u) << id;
     EXPECT_EQ(addedAfter(160), 0u) << id;
   }

@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "errors.h"
 #include "fixture.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -26,6 +27,7 @@ using testing::ElementsAre;
 class ControlTest : public testing::Test, protected HeadlessGame {
  protected:
   ControlTest() {
+    expectError("among the screens");  // the bars are left out
     main::animation.make<AnimationList>();
     main::screenEffect.make<ScreenEffects>();
     main::interface.make<GameScreens>();

@@ -53,7 +53,8 @@ class InventoryScreens : public testing::Test, protected ShownGame {
 
   static void open(Key id) { main::interface->closeAllCategories(), main::interface->open(id); }
   static void openFor(Key id, Key item, bool isDrop = false) {
-    main::interface->open(id, Value::record({{"itemObj", main::itemlist->get(item)}, {"isDrop", isDrop}}));
+    main::interface->open(id, Value::record({{"itemObj", main::itemlist->get(item)},
+                                             {"isDrop", isDrop ? Value(true) : Value()}}));
   }
   static Widget kept(Key id, Key table, Key key) { return Widget(screen(id)(table)[key]); }
   static double count(Key id) { return main::inventory->getItemCount(id); }

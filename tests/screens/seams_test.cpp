@@ -119,7 +119,7 @@ class Seams : public testing::Test, protected HeadlessGame {
 TEST_F(Seams, EveryScreenIsBuilt) {
   Named named = namedInCode({"interface->", "screens()."},
                             R"((?:open|openCategory|close|update|remove|isOpen|getObj|getTable|screen)\()");
-  EXPECT_TRUE(named.contains("message")) << "the code is no longer understood";
+  EXPECT_TRUE(named.contains("quest_list")) << "the code is no longer understood";
   addNamedInLists(screensOf, named);
   const Value groups = joinedContent("ui/screen_groups");
   for (const auto& [name, group] : groups)

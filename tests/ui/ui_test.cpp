@@ -7,6 +7,7 @@
 
 #include "engine/input.h"
 #include "engine/time.h"
+#include "errors.h"
 #include "folders.h"
 #include "services/storage/setting.h"
 #include "ui/bare_ui.h"
@@ -121,6 +122,7 @@ TEST_F(UiTest, textsShrinkToFitAndKeepTheirEdge) {
 }
 
 TEST_F(UiTest, unknownNamesShowAsTheKindDoesWithoutThem) {
+  expectError("no such colour");
   const Widget box =
       make({.width = 10, .color = Key("no such colour"), .texture = "nothing", .filter = "none"});
   EXPECT_EQ(box->paint()->colour(), (engine::Colour{0, 0, 0, 1}));
@@ -514,14 +516,13 @@ TEST_F(DialogTest, aLongTextScrollsAndAShortOneDoesNot) {
 
 TEST_F(DialogTest, aTouchClosesTheNoteAndGoesOn) {
   const Widget icon = make({.width = 60, .action = note("icon")});
-  open("icon_info",
-       {{"target", icon.asValue()},
-        {"button", Value::record({{"text", "Go"}, {"action", callback([this](const Value&) {
-                                                     note(dialog("icon_info") ? "open" : "closed")({});
-                                                   })}})}});
+  const Value go = callback([this](const Value&) { note(dialog("icon_info") ? "open" : "closed")({}); });
+  main::interface->open("icon_info",
+                        Value::record({{"target", icon.asValue()},
+                                       {"button", Value::record({{"text", "Go"}, {"action", go}})}}));
   press(Widget((*dialog("icon_info"))("button"))[1]);
   EXPECT_EQ(notes(), "closed");
-  open("icon_info", {{"target", icon.asValue()}});
+  main::interface->explain(icon.asValue(), "Title", "Text");
   press(icon);
   EXPECT_EQ(notes(), "icon");
   EXPECT_EQ(dialog("icon_info"), nullptr);

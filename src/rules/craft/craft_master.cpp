@@ -56,8 +56,7 @@ void playSound(const Value& event, bool isLasting) {
 
 void updateScreens() {
   for (const Key id : kScreens)
-    if (const Graphic* screen = main::interface->getObj(id); screen && screen->isOpen)
-      main::interface->update(Value::record({{"id", id}, {"isClear", true}}));
+    if (main::interface->isOpen(id)) main::interface->update(id);
 }
 
 }  // namespace

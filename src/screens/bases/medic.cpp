@@ -92,7 +92,7 @@ const ScreenModule module("bases/medic", [] {
       serviceScreen("npc_medic", "nm_close",
                     {defineCategory("npc_medic", "nm_category",
                                     {"heal", "nm_heal", tr("diseases.healValuePlus"), "hp_icon"}, 0)});
-  screen.takes = {"nurseObj", "baseId"};
+  screen.takes = {"nurseObj", "baseId", "isScrollTop"};
   screen.updateAfterOpen = open;
   screen.update = refresh;
   screens().init(std::move(screen));

@@ -334,7 +334,7 @@ void define(const Kind& kind) {
         defineCategory(kind.id, "nw_category", {"repair", "nw_repair", tr("repairItem"), "icon_master2"}, 1));
   }
   ScreenDefinition screen = serviceScreen(kind.id, kind.named("close"), std::move(all));
-  screen.takes = {"workshopObj", "baseId"};
+  screen.takes = {"workshopObj", "baseId", "isScrollTop"};
   screen.updateAfterOpen = [&kind](Screen& opened, const Parameters& parameters) {
     open(opened, kind, parameters);
   };

@@ -197,9 +197,8 @@ void tapCell(Screen& screen, engine::Point point) {
     main::interface->close("item");
     return refresh(screen);
   }
-  const Value selection = Value::record({{"itemObj", item}, {"isDrop", state.isDrop}});
-  screen.update(selection);
-  main::interface->open("item", selection);
+  screen.update(Value::record({{"itemObj", item}}));
+  main::interface->open("item", Value::record({{"itemObj", item}, {"isDrop", state.isDrop}}));
 }
 
 // One stroke turns one page.

@@ -48,9 +48,8 @@ void runQuickAction(const Event& event) {
   const Key action = event.button().id();
   const Value item = panel("itemObj");
   const bool isDrop = isOnGround(panel);
-  const Value parameters = Value::record({{"itemObj", item}, {"isDrop", isDrop}});
   if (action == Key("item_favorite"))
-    main::interface->open("item_favorite", parameters);
+    main::interface->open("item_favorite", Value::record({{"itemObj", item}}));
   else if (action == Key("item_talk"))
     main::randomEvent->run({.id = item["npc"]});
   else if (action == Key("item_read"))
@@ -58,7 +57,7 @@ void runQuickAction(const Event& event) {
   else if (Inventory::getInfoQuantity(stackOf(item, isDrop)) == 1)
     moveItem(item, 1, isDrop, isDrop ? Key("take_1") : Key("drop_1"));
   else
-    main::interface->open("item_drop", parameters);
+    main::interface->open("item_drop", Value::record({{"itemObj", item}, {"isDrop", isDrop}}));
   updateStacks();
 }
 

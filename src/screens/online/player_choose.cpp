@@ -84,7 +84,7 @@ const ScreenModule module("online/player_choose", [] {
                 {.y = y, .left = -edge}),
             captionButton({"player_choose_confirm", tr("confirm"), [] { answer("actionConfirm"); }},
                           {.y = y, .right = edge})},
-       .takes = {"title", "actionConfirm", "actionCancel"},
+       .takes = dialogs::parameterNames,
        .close = dialogs::closeDialog,
        .updateBeforeOpen = open});
 });

@@ -34,10 +34,10 @@ void placeHead(Screen& dialog, double height) {
   line.position({.top = title.getBottom() + 0.01 * SHK});
 }
 
-const std::vector<Key> parameterNames = {"title",       "titleId",       "text",         "textId",
-                                         "fontSize",    "textConfirm",   "iconConfirm",  "iconConfirmColor",
-                                         "textCancel",  "actionConfirm", "actionCancel", "actionClose",
-                                         "notBackClose"};
+const std::vector<Key> parameterNames = {"title",        "titleId",       "text",         "textId",
+                                         "fontSize",     "textConfirm",   "iconConfirm",  "iconConfirmColor",
+                                         "textCancel",   "actionConfirm", "actionCancel", "actionClose",
+                                         "notBackClose", "nativeText"};
 
 void setParameters(Screen& dialog, const Parameters& parameters) {
   // Content names its texts by their key paths.
@@ -166,8 +166,6 @@ void openDialog(Screen& dialog, const Parameters& parameters) {
 }
 
 void defineDialogs() {
-  std::vector<Key> names = parameterNames;
-  names.emplace_back("nativeText");
   const double inside = 0.9 * dialogWidth();
   const WidgetDescriptor body{
       .id = "text", .text = "", .width = inside, .color = "black", .fontSize = 0.038 * SHK, .align = "left"};
@@ -189,8 +187,8 @@ void defineDialogs() {
        .close = closeDialog,
        .updateBeforeOpen = openDialog});
 
-  const auto define = [&names](Key id, const WidgetList& own) {
-    screens().init({.id = id, .templateId = "leather_dialog", .obj = own, .takes = names});
+  const auto define = [](Key id, const WidgetList& own) {
+    screens().init({.id = id, .templateId = "leather_dialog", .obj = own, .takes = parameterNames});
   };
   const WidgetDescriptor yes{.id = "confirm", .button = "dialog_confirm"},
       no{.id = "cancel", .button = "dialog_cancel"};

@@ -64,11 +64,10 @@ void defineActions() {
                         .obj = caption(text, 0.48 * inside()),
                         .action = std::move(action)});
   };
-  const auto giving = [](Key id) { return Value::record({{"itemObj", main::itemlist->get(id)}}); };
   main::button->initTemplate({.id = "area_button", .soundId = "button_interface"});
   define("area_search", tr("search"), [] { main::searchBiome->open(); });
-  define("area_wood", tr("events.chop"), [=] { main::interface->open("gather_wood", giving("wood")); });
-  define("area_ice", tr("gatherIce"), [=] { main::interface->open("gather_ice", giving("ice")); });
+  define("area_wood", tr("events.chop"), [] { main::interface->open("gather_wood"); });
+  define("area_ice", tr("gatherIce"), [] { main::interface->open("gather_ice"); });
   define("area_water", tr("events.getWater"), [] { main::interface->open("gather_water2"); });
   define("area_fishing", tr("fishing"), [] { main::fishing->open(); });
 }
