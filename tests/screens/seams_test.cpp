@@ -106,6 +106,23 @@ void resolve(Key kind, const Named& named, const std::function<bool(Key)>& isBui
         << file << " names \"" << name << "\", which is none of the " << kind.text();
 }
 
+// A name that is handed to a screen or an effect; whether there is one of that id is seen elsewhere.
+void expectTaken(Key id, bool isEffect, Key name, const std::string& file) {
+  const ScreenDefinition* screen = screens().getTable(id);
+  const std::vector<Key>* names = isEffect ? animations().getNames(id) : screen ? &screen->takes : nullptr;
+  EXPECT_TRUE(!names || name == Key("id") || std::ranges::count(*names, name))
+      << file << " hands \"" << id.text() << "\" the name \"" << name.text() << "\", which it doesn't take";
+}
+
+void expectTakenInList(const Value& list, const std::string& file) {
+  for (const auto& [field, value] : list) {
+    const bool isEffect = field == Key("runAnimation");
+    if (isEffect || field == Key("openUi"))
+      for (const auto& [name, given] : value) expectTaken(value["id"], isEffect, name, file);
+    expectTakenInList(value, file);
+  }
+}
+
 class Seams : public testing::Test, protected HeadlessGame {
  protected:
   Seams() {
@@ -137,25 +154,12 @@ TEST_F(Seams, EveryAnimationIsBuilt) {
 }
 
 // What no test runs is compared as it is written.
-TEST_F(Seams, EveryNameIsTaken) {
-  const auto takes = [](Key id, bool isEffect) -> const std::vector<Key>* {
-    const ScreenDefinition* screen = vastel::screens().getTable(id);
-    return isEffect ? vastel::animations().getNames(id) : screen ? &screen->takes : nullptr;
-  };
-  std::set<Key> all{"id"};
-  for (const auto& [id, screen] : vastel::screens().getTable())
-    all.insert(screen.takes.begin(), screen.takes.end());
-  for (const Key id : vastel::animations().getList("")) {
-    const std::vector<Key>& names = *vastel::animations().getNames(id);
-    all.insert(names.begin(), names.end());
-  }
-
+TEST_F(Seams, EveryNameThatIsGivenIsTaken) {
   const std::regex call(
       R"re((?:interface->|screens\(\)\.|(animation)(?:->|s\(\)\.))(?:open|openCategory|close|update|run)\(\s*)re"
       R"re((?:("\w+"|k\w+),\s*Value::record|Value::record(?=\(\{\{"id",\s*("\w+"|k\w+)\})))re");
-  const std::regex taken(R"(const Parameters& (\w+))");
   int compared = 0;
-  for (const auto& [file, code] : sources()) {
+  for (const auto& [file, code] : sources())
     for (Found found(code.begin(), code.end(), call), end; found != end; ++found) {
       const std::smatch& match = *found;
       std::string id = match[2].matched ? match[2] : match[3];
@@ -163,25 +167,34 @@ TEST_F(Seams, EveryNameIsTaken) {
         if (!std::regex_search(code, constant, std::regex(id + " = (\"\\w+\")"))) continue;
         id = constant[1];
       }
-      id = id.substr(1, id.size() - 2);
-      const std::vector<Key>* names = takes(Key(id), match[1].matched);
-      if (!names) continue;
       ++compared;
       for (const std::string& name : namesOfRecord(code, match.position() + match.length()))
-        EXPECT_TRUE(name == "id" || std::ranges::count(*names, Key(name)))
-            << file << " hands \"" << id << "\" the name \"" << name << "\", which it doesn't take";
+        expectTaken(Key(id.substr(1, id.size() - 2)), match[1].matched, Key(name), file);
     }
-    std::set<std::string> readers;
-    for (Found found(code.begin(), code.end(), taken), end; found != end; ++found)
-      readers.insert((*found)[1]);
-    for (const std::string& reader : readers) {
-      const std::regex reading("\\b" + reader + R"re((?:\[|\.has\()"(\w+)")re");
+  EXPECT_GT(compared, 100) << "the code is no longer understood";
+  for (const std::string& path : contentFiles(""))
+    if (!path.starts_with("texts/") && !path.starts_with("pictures/"))
+      expectTakenInList(content(path), "content/" + path + ".lua");
+}
+
+TEST_F(Seams, EveryNameThatIsReadIsTaken) {
+  std::set<Key> taken{"id"};
+  for (const auto& [id, screen] : vastel::screens().getTable())
+    taken.insert(screen.takes.begin(), screen.takes.end());
+  for (const Key id : vastel::animations().getList(""))
+    for (const Key name : *vastel::animations().getNames(id)) taken.insert(name);
+  const std::regex parameter(R"(const Parameters& (\w+))");
+  for (const auto& [file, code] : sources()) {
+    std::set<std::string> parameters;
+    for (Found found(code.begin(), code.end(), parameter), end; found != end; ++found)
+      parameters.insert((*found)[1]);
+    for (const std::string& name : parameters) {
+      const std::regex reading("\\b" + name + R"re((?:\[|\.has\()"(\w+)")re");
       for (Found found(code.begin(), code.end(), reading), end; found != end; ++found)
-        EXPECT_TRUE(all.contains(Key((*found)[1].str())))
+        EXPECT_TRUE(taken.contains(Key((*found)[1].str())))
             << file << " reads the name \"" << (*found)[1] << "\", which nobody takes";
     }
   }
-  EXPECT_GT(compared, 100) << "the code is no longer understood";
 }
 
 TEST_F(Seams, EveryStartActionIsAdded) {
