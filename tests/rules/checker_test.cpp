@@ -7,6 +7,7 @@
 
 #include "base/constants.h"
 #include "base/content.h"
+#include "errors.h"
 #include "fixture.h"
 #include "rules/craft/deed.h"
 #include "rules/events/random_event.h"
@@ -66,6 +67,7 @@ TEST_F(CheckerTest, ATestBuildHearsOnceWhatIsWrongWithItsWorkingCopies) {
                     saved.substr(0, saved.rfind('}')) + "{id= 'mine', epsodeStart= 2}}");
   endGame();
   TEST_BUILD = true;
+  expectError("epsodeStart");
   testing::internal::CaptureStderr();
   launch();
   launch();

@@ -136,7 +136,8 @@ TEST_F(MapSideTest, theBarOpensOneCategoryAtATimeAndRefusesEmptyOnes) {
 
 TEST_F(MapSideTest, aShutShopSaysWhyAndNeverLeavesThePlayerWaiting) {
   screens().init({.id = "game_bottom", .isOpen = true});
-  for (const char* id : {"shop", "message", "loading"}) screens().init({.id = id});
+  for (const char* id : {"shop", "loading"}) screens().init({.id = id});
+  screens().init({.id = "message", .takes = {"title", "text", "notBackClose"}});
   main::interface->open("game_bottom");
   main::multiplayer->hero.setUserId(0);
   main::inapp.make();  // which has heard of no products

@@ -119,11 +119,8 @@ TEST_F(RecipeScreenTest, SeveralAreMadeInARowAndTheListIsStillThere) {
 TEST_F(RecipeScreenTest, HoweverTheProgressIsClosedTheWorkEndsAndWhatIsDoneStays) {
   const std::function<void()> ways[] = {
       [] { tap(screen("craft_master")["buttonClose"]); },
-      [] {
-        main::interface->closeCurrentInterface(true);
-      },
-      [] { main::interface->closeAllCategories(); }, [] { main::interface->closeAll(); },
-      [] { main::craftMaster->stop(); }};
+      [] { main::interface->closeCurrentInterface(true); }, [] { main::interface->closeAllCategories(); },
+      [] { main::interface->closeAll(); }, [] { main::craftMaster->stop(); }};
   give("t_twig", 40);
   int made = 0;
   for (const auto& close : ways) {

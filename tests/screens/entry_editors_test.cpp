@@ -289,7 +289,7 @@ TEST_F(EventGraph, APageAfterABattleKeepsItsConditionsWhenAnotherJoinsIt) {
   Value got;
   screens().open("editor_event_onafter",
                  Value::record({{"afterObj", parse("{goToEpisode= {{episodeId= 3, needLevel= {5}}}}")},
-                                {"onAction", callback([&](const Value& result) { got = result["obj"]; })}}));
+                                {"onAction", callback([&](const Value& result) { got = result; })}}));
   const Widget field = screen("editor_event_onafter")["goToEpisode"];
   EXPECT_EQ(field.getText(), "3");
   field.setText("3, 4");

@@ -4,6 +4,7 @@
 
 #include "base/json.h"
 #include "base/text.h"
+#include "errors.h"
 #include "rules/battle/battle.h"
 #include "rules/land/tile.h"
 #include "rules/places/location.h"
@@ -35,6 +36,7 @@ class MapEditors : public testing::Test, protected ShownGame {
   }
   // Whatever would be written over the shipped lists lands in a folder of the test's.
   void tapShippingTo(const std::string& folder, Key screenId, Key button) {
+    expectError("the texture");  // nothing else lies there
     engine::setFolder(engine::Folder::resources, folders_.root() + "/" + folder);
     main::button->run(screen(screenId)[button]);
     engine::setFolder(engine::Folder::resources, resourcesFolder());

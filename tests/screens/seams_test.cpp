@@ -106,11 +106,21 @@ void resolve(Key kind, const Named& named, const std::function<bool(Key)>& isBui
         << file << " names \"" << name << "\", which is none of the " << kind.text();
 }
 
-// A name that is handed to a screen or an effect; whether there is one of that id is seen elsewhere.
+// All names that any screen or effect takes.
+std::set<Key> allNames() {
+  std::set<Key> names{"id"};
+  for (const auto& [id, screen] : screens().getTable())
+    names.insert(screen.takes.begin(), screen.takes.end());
+  for (const Key id : animations().getList(""))
+    for (const Key name : *animations().getNames(id)) names.insert(name);
+  return names;
+}
+
+// A name that is handed to a screen or an effect. Where the code works out which, somebody has to take it.
 void expectTaken(Key id, bool isEffect, Key name, const std::string& file) {
   const ScreenDefinition* screen = screens().getTable(id);
   const std::vector<Key>* names = isEffect ? animations().getNames(id) : screen ? &screen->takes : nullptr;
-  EXPECT_TRUE(!names || name == Key("id") || std::ranges::count(*names, name))
+  EXPECT_TRUE(name == Key("id") || (names ? std::ranges::count(*names, name) : allNames().contains(name)))
       << file << " hands \"" << id.text() << "\" the name \"" << name.text() << "\", which it doesn't take";
 }
 
@@ -157,19 +167,19 @@ TEST_F(Seams, EveryAnimationIsBuilt) {
 TEST_F(Seams, EveryNameThatIsGivenIsTaken) {
   const std::regex call(
       R"re((?:interface->|screens\(\)\.|(animation)(?:->|s\(\)\.))(?:open|openCategory|close|update|run)\(\s*)re"
-      R"re((?:("\w+"|k\w+),\s*Value::record|Value::record(?=\(\{\{"id",\s*("\w+"|k\w+)\})))re");
+      R"re((?:([^;{}]*),\s*Value::record|Value::record(?=\(\{\{"id",\s*([^{}]*)\})))re");
   int compared = 0;
   for (const auto& [file, code] : sources())
-    for (Found found(code.begin(), code.end(), call), end; found != end; ++found) {
+    for (Found found(code.begin(), code.end(), call), end; found != end; ++found, ++compared) {
       const std::smatch& match = *found;
       std::string id = match[2].matched ? match[2] : match[3];
-      if (std::smatch constant; id[0] == 'k') {
-        if (!std::regex_search(code, constant, std::regex(id + " = (\"\\w+\")"))) continue;
+      std::smatch constant;
+      if (std::regex_match(id, std::regex("k\\w+")) &&
+          std::regex_search(code, constant, std::regex(id + " = (\"\\w+\")")))
         id = constant[1];
-      }
-      ++compared;
+      const Key known = id[0] == '"' ? Key(id.substr(1, id.size() - 2)) : Key();
       for (const std::string& name : namesOfRecord(code, match.position() + match.length()))
-        expectTaken(Key(id.substr(1, id.size() - 2)), match[1].matched, Key(name), file);
+        expectTaken(known, match[1].matched, Key(name), file);
     }
   EXPECT_GT(compared, 100) << "the code is no longer understood";
   for (const std::string& path : contentFiles(""))
@@ -178,11 +188,7 @@ TEST_F(Seams, EveryNameThatIsGivenIsTaken) {
 }
 
 TEST_F(Seams, EveryNameThatIsReadIsTaken) {
-  std::set<Key> taken{"id"};
-  for (const auto& [id, screen] : vastel::screens().getTable())
-    taken.insert(screen.takes.begin(), screen.takes.end());
-  for (const Key id : vastel::animations().getList(""))
-    for (const Key name : *vastel::animations().getNames(id)) taken.insert(name);
+  const std::set<Key> taken = allNames();
   const std::regex parameter(R"(const Parameters& (\w+))");
   for (const auto& [file, code] : sources()) {
     std::set<std::string> parameters;

@@ -10,6 +10,7 @@
 #include "afresh.h"
 #include "engine/time.h"
 #include "engine/transition.h"
+#include "errors.h"
 #include "folders.h"
 #include "own_folders.h"
 #include "start/entry.h"
@@ -87,6 +88,7 @@ TEST_F(LoadingTest, theFadeStartsOnTheFiringAfterTheLastStep) {
 }
 
 TEST_F(LoadingTest, aFailedStepSaysWhyAndGoesOnAfterARetry) {
+  expectError("game.load: no disk");
   isFailing = true;
   engine::advance(5000 + 1000);
   EXPECT_EQ(main::loading->failure(), "85% game.load: no disk");

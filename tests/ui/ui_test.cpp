@@ -363,6 +363,7 @@ TEST_F(UiTest, oneMoreOrnamentInATemplateTakesNothingFromAnybody) {
 }
 
 TEST_F(UiTest, aChildThatWasNeverMadeIsToldOnce) {
+  for (const char* child : {"shete", "line"}) expectError(child);
   screens().init({.id = "note", .obj = {{.id = "sheet", .group = true}, {.id = "seal", .notDraw = true}}});
   main::interface->open("note");
   const Widget note = screens().screen("note")->group, sheet = note["sheet"];

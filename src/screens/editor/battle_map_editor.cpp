@@ -263,10 +263,10 @@ void chooseMap(Desk& desk, const Value& mapId) {
   desk.field.remove();
 }
 
-Handler openWindow(Key id) {
-  return onDesk([id](Screen&, Desk& desk) {
+Handler openWindow(Key id, bool isOfMap = false) {
+  return onDesk([id, isOfMap](Screen&, Desk& desk) {
     take(desk, {}, {});
-    main::interface->open(id, Value::record({{"mapId", desk.mapId}}));
+    main::interface->open(id, isOfMap ? Value::record({{"mapId", desk.mapId}}) : Value());
   });
 }
 
@@ -281,7 +281,7 @@ WidgetList generalControls() {
                  desk.map().set("isFixedPosition",
                                 screen["fixedPositionCB"].getValue() ? Value(true) : Value());
                })),
-      button("bme_effect", "addEffectList", {126, 31.5, 32}, openWindow("battle_map_effect"))};
+      button("bme_effect", "addEffectList", {126, 31.5, 32}, openWindow("battle_map_effect", true))};
   double left = 92;
   for (const std::string side : kSides) {
     all.push_back(button("obj_spawn_" + side, side, {left, 22, 15.6, 8.5},
