@@ -167,7 +167,7 @@ TEST_F(Seams, EveryAnimationIsBuilt) {
 TEST_F(Seams, EveryNameThatIsGivenIsTaken) {
   const std::regex call(
       R"re((?:interface->|screens\(\)\.|(animation)(?:->|s\(\)\.))(?:open|openCategory|close|update|run)\(\s*)re"
-      R"re((?:([^;{}]*),\s*Value::record|Value::record(?=\(\{\{"id",\s*([^{}]*)\})))re");
+      R"re((?:([^;{}]*),\s*Value::record|Value::record(?=\(\s*\{\{"id",\s*([^{}]*)\})))re");
   int compared = 0;
   for (const auto& [file, code] : sources())
     for (Found found(code.begin(), code.end(), call), end; found != end; ++found, ++compared) {
