@@ -61,7 +61,8 @@ class Interface : public GraphicRegistry {
   virtual void remove(const Value& /*idOrRecord*/) {}
   // Closes what lies on top, but for some screens; false when nothing was open to close. The back key leaves
   // a screen open that wants an answer.
-  virtual bool closeCurrentInterface(bool /*isBackAction*/ = false, const std::vector<Key>& /*ignored*/ = {}) {
+  virtual bool closeCurrentInterface(bool /*isBackAction*/ = false,
+                                     const std::vector<Key>& /*ignored*/ = {}) {
     return false;
   }
 

@@ -159,8 +159,7 @@ std::vector<Screen*> ScreenRegistry::getOpenedInterfaceList(const std::vector<Ke
       const Key id = Widget(*child).id();
       Screen* found = id.isNone() ? nullptr : screen(id);
       const bool isThere = found && found->group.display() == child->get();
-      if (isThere && !std::ranges::count(ignored, id))
-        result.push_back(found);
+      if (isThere && !std::ranges::count(ignored, id)) result.push_back(found);
     }
   return result;
 }

@@ -211,8 +211,7 @@ void Control::onBackAction() {
   const bool isInMenus =
       std::any_of(kMenus.begin(), kMenus.end(), [](Key id) { return main::interface->isOpen(id); });
   const bool isPausing = isTaught && (!isInMenus || checkMapKeyEvent().screen == Key("settings"));
-  if (isPausing || !main::interface->closeCurrentInterface(true))
-    main::interface->open("settings");
+  if (isPausing || !main::interface->closeCurrentInterface(true)) main::interface->open("settings");
 }
 
 void Control::onHotkeyAction(int slot) {
