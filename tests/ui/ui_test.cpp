@@ -476,6 +476,26 @@ TEST_F(DialogTest, aDialogRunsItsActionAndIsGone) {
   EXPECT_EQ(dialog("confirm"), nullptr);
 }
 
+TEST_F(DialogTest, aQuestionSaysAndDoesAllThatItIsGiven) {
+  main::interface->ask({.title = "Leave",
+                        .text = "Sure?",
+                        .textConfirm = "Stay",
+                        .textCancel = "Go",
+                        .iconConfirm = "seal",
+                        .iconConfirmColor = "red",
+                        .onConfirm = [this] { note("stays")({}); },
+                        .onCancel = [this] { note("goes")({}); },
+                        .onClose = [this] { note("gone")({}); },
+                        .notBackClose = true});
+  const Screen& question = *dialog("confirm");
+  EXPECT_EQ(question["title"].getText() + question["text"].getText(), "LeaveSure?");
+  EXPECT_EQ(question["confirm"]["text"].getText() + question["cancel"].getText(), "StayGo");
+  EXPECT_TRUE(question["confirm"]("icon"));
+  EXPECT_TRUE(question.notBackClose);
+  press(question["cancel"]["bg"]);
+  EXPECT_EQ(notes(), "goes gone");
+}
+
 TEST_F(DialogTest, anActionMayAskAnew) {
   open("message", {{"actionConfirm", callback([this](const Value&) {
                       open("message", {{"text", "Sure?"}});

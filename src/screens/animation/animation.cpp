@@ -131,7 +131,7 @@ std::vector<Key> AnimationList::getList(std::string_view search) const {
   return ids;
 }
 
-const std::vector<Key>* AnimationList::getNames(Key id) const {
+const std::vector<Key>* AnimationList::getNames(Key id) {
   const auto found = effects().find(id);
   return found == effects().end() ? nullptr : &found->second.takes;
 }

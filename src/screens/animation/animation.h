@@ -27,7 +27,7 @@ class AnimationList final : public Animation {
   std::vector<Key> getList(std::string_view search) const;
 
   // The names that one takes, or null when there is none of that id.
-  const std::vector<Key>* getNames(Key id) const;
+  static const std::vector<Key>* getNames(Key id);
 
   // For the effects: keeps a running one findable until it is stopped. `follow` runs when it ends before its
   // time.
