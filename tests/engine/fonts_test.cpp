@@ -6,6 +6,7 @@
 #include <set>
 
 #include "engine/font.h"
+#include "engine/foreign_text.h"
 #include "engine/text_layout.h"
 #include "folders.h"
 
@@ -23,6 +24,27 @@ class FontsTest : public testing::Test {
     setDefaultFont("freemono");
   }
 };
+
+TEST(ForeignTextTest, KeepsWhatCanBeReadAndNothingElse) {
+  const struct {
+    std::string text, clean;
+  } cases[] = {
+      {"Evelyn\xff", "Evelyn�"},
+      {"\x80\x80\xD0", "���"},
+      {"\xED\xA0\x80 half a pair", "��� half a pair"},
+      {"Bo\u200Bss \u202Eolleh\u2066", "Boss olleh"},
+      {"Bo\u200Dss \u3164\u00AD", "Boss "},
+      {"one\r\n\ttwo\x1b[31m", "one\ntwo[31m"},
+  };
+  for (const auto& [text, clean] : cases) {
+    EXPECT_EQ(cleanText(text), clean);
+    EXPECT_FALSE(isCleanText(text));
+  }
+  for (const char* text :
+       {"Ёжик, 안녕 こんにちは", "שלום", "می‌خواهم", "हिन्दी क्ष्‍य",
+        "ภาษาไทย", "👩‍👩‍👧 🏴󠁧󠁢󠁳󠁣󠁴󠁿 ❤️"})
+    EXPECT_TRUE(isCleanText(text)) << text;
+}
 
 TEST_F(FontsTest, HaveAGlyphForEveryCharacterOfTheTexts) {
   std::set<std::string> missing;
