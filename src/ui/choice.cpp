@@ -184,7 +184,7 @@ class ComboPart final : public WidgetPart {
 
 class CheckPart final : public WidgetPart {
  public:
-  CheckPart(engine::Group& group, const WidgetDescriptor& d) : group_(&group), onCheck_(d.onCheck) {
+  CheckPart(engine::Group& group, const WidgetDescriptor& d) : onCheck_(d.onCheck) {
     const engine::Ref<engine::Group> parent(&group);
     const Value& options = d.checkBox;
     const bool isPlain = !options.isTable();
@@ -244,7 +244,6 @@ class CheckPart final : public WidgetPart {
     mark_->isVisible = isChecked;
   }
 
-  engine::Group* group_;
   Handler onCheck_;
   Widget box_, mark_, label_;
   bool isChecked_ = false;
