@@ -34,7 +34,7 @@ return {
     defaultTypeId= "heal",
     heal= {beamColor= {0.3, 1, 0.4}, beamWidthMult= 0.6, imageId= "heal", imagePath= "image/battle/effect/heal.png", imageWidthMult= 0.6,
       soundId= "spell_heal"},
-    repair= {beamColor= "battle_armor", beamWidthMult= 0.6, imageId= "repair", imageWidthMult= 0.7, soundId= "terrain_metal"},
+    repair= {beamColor= "battle_armor", beamWidthMult= 0.6, imageId= "repair", imageWidthMult= 0.7, soundId= "build"},
   },
 
   grenade_attack= {
@@ -121,6 +121,6 @@ return {
     defaultTypeId= "summon2",
     summon2= {imageId= "summon", soundId= "spell", isRotation= true, imageScale= 1.5},
     snowSummon= {imageId= "snow_summon", soundId= "spell", isRotation= true, imageScale= 1.6},
-    repair= {imageId= "repair", soundId= "terrain_metal", effectId= "summon_repair", isUpdateHp= true},
+    repair= {imageId= "repair", soundId= "build", effectId= "summon_repair", isUpdateHp= true},
   },
 }

@@ -19,7 +19,7 @@ return {
 	sound= "wasteland_full",soundWalk= "walk_gravel",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_7"},
 [8]= {nameId= {"city","rad_swamp"},terrain= 52,isRadiation= true,lootId= "biome_rad_swamp",
 	tagList= {"swamp_tag","radiation_tag"},
-	sound= "swamp_full",soundWalk= "walk_swamp",soundWalkWinter= "walk_ice",equipBgImageFile= "equip_bg_8"},
+	sound= "rad_forest_full",soundWalk= "walk_swamp",soundWalkWinter= "walk_ice",equipBgImageFile= "equip_bg_8"},
 [9]= {nameId= {"city","rad_forest"},terrain= 30,isRadiation= true,lootId= "biome_rad_forest",isGatherWood= true,
 	tagList= {"forest_tag","radiation_tag"},
 	sound= "rad_forest_full",soundWalk= "walk_forest",soundWalkWinter= "walk_snow",equipBgImageFile= "equip_bg_9"},

@@ -14,7 +14,7 @@ return {
     effectSettings= {imageFile= "weather_dark", color= {0.3, 0.4, 0.7}, alpha= 0.35}},
   {id= "polar_day", isWinter= true, tagList= {"winter_tag"}, effect= {fridgeBonus= 0.5, timeLight= 1, searchSpeed= 0.1},
     setBiomeTerrain= {{"water_tag", 20}, {"swamp_tag", 20}}},
-  {id= "rad_snow", isWinter= true, tagList= {"winter_tag"}, sound= "blizzard", effect= {fridgeBonus= 0.5, speedWalkMult= -0.05},
+  {id= "rad_snow", isWinter= true, tagList= {"winter_tag"}, effect= {fridgeBonus= 0.5, speedWalkMult= -0.05},
     setAreaRadiation= {{1, 1, "+"}},
     setBiomeRadiation= {{"radiation_tag", 1.5, "mult"}, {"wasteland_tag", 1, "+"}, {"forest_tag", 1, "+"}, {"swamp_tag", 1, "+"},
       {"mountain_tag", 1, "+"}, {"coast_tag", 1, "+"}, {"road_tag", 1, "+"}},

@@ -3,8 +3,10 @@
 #include <algorithm>
 #include <array>
 #include <cmath>
+#include <complex>
 #include <map>
 #include <numbers>
+#include <numeric>
 #include <stdexcept>
 
 #include "orchestra.h"
@@ -16,8 +18,9 @@ using vastel::Value;
 namespace {
 
 constexpr double kTurn = 2 * std::numbers::pi;
-constexpr size_t kControl = 32;  // samples between two looks at what moves slowly
-constexpr double kDied = 6.9;    // e to the minus that is 60 decibels down
+constexpr size_t kControl = 32;    // samples between two looks at what moves slowly
+constexpr double kDied = 6.9;      // e to the minus that is 60 decibels down
+constexpr double kHighest = 8000;  // Hz of white noise
 
 // Chance that is the same in every run.
 class Chance {
@@ -61,27 +64,17 @@ void pass(Mono& sound, bool isRing, Step step) {
   for (size_t i = 0; i < sound.size(); ++i) sound[i] = step(sound[i], i);
 }
 
-// A filter of the second order that stays calm while its frequency moves.
-struct Filter {
-  enum Kind { low, high, band };
-  void tune(double frequency, double sharpness) {
-    g = std::tan(std::numbers::pi * std::clamp(frequency, 10.0, kRate * 0.45) / kRate);
-    k = 1 / sharpness;
-    a = 1 / (1 + g * (g + k));
-  }
-  double step(double in, Kind kind) {
-    const double over = in - second, mid = a * (first + g * over), bottom = second + g * mid;
-    first = 2 * mid - first;
-    second = 2 * bottom - second;
-    return kind == low ? bottom : kind == band ? k * mid : in - k * mid - bottom;
-  }
-  double g = 0, k = 1, a = 1, first = 0, second = 0;
-};
-
 Mono noise(const std::string& colour, size_t size, bool isRing, Chance& chance) {
   Mono sound(size);
   for (float& sample : sound) sample = static_cast<float>(chance.around(1));
-  if (colour == "brown") {
+  if (colour == "white") {
+    // Nothing in the open air hisses higher.
+    std::array<Filter, 2> air;
+    air[0].tune(kHighest, 0.54), air[1].tune(kHighest, 1.31);
+    pass(sound, isRing, [&](float in, size_t) {
+      return static_cast<float>(air[1].step(air[0].step(in, Filter::low), Filter::low));
+    });
+  } else if (colour == "brown") {
     double sum = 0;
     pass(sound, isRing, [&](float in, size_t) { return static_cast<float>((sum = sum * 0.995 + in * 0.1)); });
   } else if (colour == "pink") {
@@ -144,24 +137,31 @@ Mono voice(const Layer& layer, size_t size, bool isRing, double tune, Chance& ch
         1 - layer.rough * (0.5 * half * half + 0.5 * growl.at(static_cast<double>(i) / kRate));
     sound[i] = static_cast<float>(folds * rough + air[i] * layer.breath * (0.4 + std::max(folds, 0.0)));
   }
+  const double kMouth = 1 - std::exp(-kTurn * 4000 / kRate);
+  double deep = 0;
   pass(sound, isRing, [&](float in, size_t i) {
     if (i % kControl == 0) {
       const double place =
           static_cast<double>(i) / static_cast<double>(size) * static_cast<double>(layer.vowels.size() - 1);
       const size_t first = static_cast<size_t>(place), second = std::min(first + 1, layer.vowels.size() - 1);
-      // Who sings high opens the mouth: the lowest resonance never lies below the tone.
-      double lowest = layer.pitch.at(static_cast<double>(i) / kRate) * tune;
+      const double tone = layer.pitch.at(static_cast<double>(i) / kRate) * tune;
+      // Who sings high opens the mouth: the lowest resonance never lies below the tone. Nor is one so narrow
+      // that it lets a single overtone through, or the voice would whistle.
+      double lowest = tone;
       for (size_t k = 0; k < 3; ++k) {
-        const double resonance = std::lerp(kVowels.at(layer.vowels[first])[k],
-                                           kVowels.at(layer.vowels[second])[k], place - std::floor(place));
-        throat[k].tune(std::max(resonance / layer.size, lowest), 7 + 2 * static_cast<double>(k));
+        const double vowel = std::lerp(kVowels.at(layer.vowels[first])[k],
+                                       kVowels.at(layer.vowels[second])[k], place - std::floor(place));
+        const double resonance = std::max(vowel / layer.size, lowest);
+        throat[k].tune(resonance, std::clamp(resonance / tone / 1.2, 1.0, 7 + 2 * static_cast<double>(k)));
         lowest *= 1.8;
       }
     }
     constexpr double kStrength[] = {1, 0.7, 0.35};
     double out = 0.03 * in;
     for (size_t k = 0; k < 3; ++k) out += kStrength[k] * throat[k].step(in, Filter::band);
-    return static_cast<float>(out);
+    // A mouth sends high tones further than low ones, up to where it is wider than their waves.
+    deep += (out - deep) * kMouth;
+    return static_cast<float>((out - deep) * 4);
   });
   return sound;
 }
@@ -305,6 +305,20 @@ void around(const Layer& layer, Wave& wave, Chance& chance, Orchestra& orchestra
   }
 }
 
+double energy(const Mono& sound) {
+  return std::inner_product(sound.begin(), sound.end(), sound.begin(), 0.0);
+}
+
+// Brings repetitions to one strength, as chance may have swallowed half of one: only `vary` tells them apart.
+void even(std::vector<Mono>& strokes) {
+  double sum = 0;
+  for (const Mono& stroke : strokes) sum += energy(stroke);
+  for (Mono& stroke : strokes) {
+    const double gain = std::sqrt(sum / static_cast<double>(strokes.size()) / std::max(energy(stroke), 1e-9));
+    for (float& sample : stroke) sample *= static_cast<float>(gain);
+  }
+}
+
 void add(const Layer& layer, Wave& wave, uint64_t seed, uint64_t place, Orchestra& orchestra) {
   Chance chance(seed + place * 977);
   const bool lasts =
@@ -319,15 +333,21 @@ void add(const Layer& layer, Wave& wave, uint64_t seed, uint64_t place, Orchestr
     const double pan = layer.pan + chance.around(layer.wide),
                  distance = chance.around(layer.rate > 0 ? layer.vary * 12 : 0);
     const double groupTune = std::exp2(layer.rate > 0 ? chance.around(layer.vary) : 0);
-    // Layers that repeat together keep together: their steps stray by the same chance.
-    Chance steps(seed);
+    std::vector<Mono> strokes;
+    std::vector<double> gains;
     for (int time = 0; time < layer.times; ++time) {
-      const double strays = time ? steps.around(layer.vary * layer.every * 0.3) : 0;
       const bool varies = layer.times > 1;
       const double tune = groupTune * std::exp2(varies ? chance.around(layer.vary * 0.5) : 0);
-      const double gain = layer.gain + distance + (varies ? chance.around(layer.vary * 12) : 0);
-      wave.add(once(layer, longest, tune, chance, orchestra), samples(start + time * layer.every + strays),
-               ratio(gain), pan);
+      gains.push_back(layer.gain + distance + (varies ? chance.around(layer.vary * 12) : 0));
+      strokes.push_back(once(layer, longest, tune, chance, orchestra));
+    }
+    even(strokes);
+    // Layers that repeat together keep together: their steps stray by the same chance.
+    Chance steps(seed);
+    for (size_t time = 0; time < strokes.size(); ++time) {
+      const double strays = time ? steps.around(layer.vary * layer.every * 0.3) : 0;
+      wave.add(strokes[time], samples(start + static_cast<double>(time) * layer.every + strays),
+               ratio(gains[time]), pan);
     }
   }
 }
@@ -412,6 +432,24 @@ Effect::Effect(const Value& recipe)
       level(recipe["level"].number()) {
   for (const Value& layer : recipe.items()) layers.emplace_back(layer);
   if (length <= 0 || layers.empty()) throw std::runtime_error("an effect needs a length and layers");
+}
+
+// What turns once or twice with each wave of the tone is what such a tone is made of.
+double overtone(const Layer& layer) {
+  constexpr size_t kMoment = 2048;
+  const size_t size = samples(layer.length);
+  Chance chance(1), same = chance;
+  const Mono sound = voice(layer, size, false, 1, chance);
+  const std::vector<double> phase = turns(layer, size, false, 1, same);
+  std::array<double, 2> strength{};
+  for (size_t from = 0; from < size; from += kMoment)
+    for (size_t k = 0; k < 2; ++k) {
+      std::complex<double> sum;
+      for (size_t i = from; i < std::min(size, from + kMoment); ++i)
+        sum += std::polar<double>(sound[i], -kTurn * phase[i] * static_cast<double>(k + 1));
+      strength[k] += std::norm(sum);
+    }
+  return 10 * std::log10(strength[1] / strength[0]);
 }
 
 Wave play(const Effect& effect, uint64_t seed, Orchestra& orchestra) {

@@ -76,6 +76,9 @@ struct Effect {
   std::vector<Layer> layers;
 };
 
+// How strong a voice's first overtone is against its tone, in decibels.
+double overtone(const Layer& layer);
+
 Wave play(const Effect& effect, uint64_t seed, Orchestra& orchestra);
 
 }  // namespace sounds

@@ -3,7 +3,7 @@
 // Makes every sound of the game from the recipes in CONTENT/sounds: music from notes, effects and loops from
 // layers. What the game ships goes to RESOURCES, what it fetches later to RESOURCES/../remote. Only sounds
 // whose recipe changed are made again. --report prints the measures of all of them, or of those with the word
-// in their id.
+// in their id, beside their bounds, and fails when one lies outside.
 
 #include <atomic>
 #include <cstdio>
@@ -19,9 +19,9 @@
 
 #include "base/content.h"
 #include "base/list_text.h"
-#include "effect.h"
+#include "job.h"
 #include "orchestra.h"
-#include "score.h"
+#include "report.h"
 
 namespace {
 
@@ -64,16 +64,6 @@ uint64_t digest(const std::string& text) {
   return sum;
 }
 
-// One file to make.
-struct Job {
-  std::string id;
-  files::path path;
-  double loudness;
-  std::string mark;  // changes with the recipe
-  std::optional<Score> score;
-  std::optional<Effect> effect;
-};
-
 // All recipes, matched with the rows of the game's lists, which say where each file belongs.
 class Workshop {
  public:
@@ -88,11 +78,20 @@ class Workshop {
       add(track, kMusicLoudness, recipe, SCORE_EDITION + std::to_string(kMusicLoudness) + motifText,
           [&](Job& job) { job.score.emplace(recipe, motifs); });
     }
+    for (const Value& playlist : vastel::joinedList(content_ / "music_playlist_list.lua", read).items())
+      if (playlist["category"].str() == "default")
+        for (const Value& id : playlist["musicList"].items())
+          for (Job& job : jobs) job.isOrdinary |= job.id == id.str();
+
     std::map<std::string, std::pair<Value, double>> recipes;
     for (const files::directory_entry& file : files::directory_iterator(content_ / "effects")) {
       const Value group = read(file.path());
-      for (const auto& [id, recipe] : group["sounds"])
-        recipes[id.text()] = {recipe, group["loudness"].number()};
+      for (const auto& [id, recipe] : group["sounds"]) {
+        const Value& step = group["steps"][recipe["step"]];
+        if (recipe["step"] && !step)
+          throw std::runtime_error(std::string(id.text()) + ": its group has no such step");
+        recipes[id.text()] = {recipe, group["loudness"].number() + step.number()};
+      }
     }
     for (const Value& sound : vastel::joinedList(content_ / "sound_list.lua", read).items()) {
       const auto recipe = recipes.find(sound["id"].str());
@@ -100,7 +99,7 @@ class Workshop {
         throw std::runtime_error("the sound " + sound["id"].str() + " has no recipe");
       const auto& [layers, loudness] = recipe->second;
       add(sound, loudness, layers, EFFECT_EDITION + std::to_string(loudness),
-          [&](Job& job) { job.effect.emplace(layers); });
+          [&](Job& job) { job.effect.emplace(layers), job.step = layers["step"].text(); });
       recipes.erase(recipe);
     }
     for (const auto& [id, recipe] : recipes)
@@ -118,7 +117,9 @@ class Workshop {
             (isRemote ? remote_ / row["serverFile"].str() : resources_ / row["pathFile"].str())
                 .lexically_normal(),
             loudness,
+            "",
             more,
+            false,
             {},
             {}};
     describe(recipe, job.mark);
@@ -164,14 +165,10 @@ class Ledger {
   std::map<std::string, std::string> marks_;
 };
 
-// Whether a sound is as loud as all of it, like music and the long rings of a place, and not as its loudest
-// moment.
-bool isHeardWhole(const Job& job) { return job.score || (job.effect->isLoop && job.effect->length >= 9); }
-
 void make(const Job& job, Orchestra& orchestra) {
   Wave wave = job.score ? orchestra.play(*job.score) : play(*job.effect, digest(job.id), orchestra);
   centre(wave);
-  level(wave, job.loudness + (job.score ? job.score->level : job.effect->level), isHeardWhole(job));
+  level(wave, job.loudness + (job.score ? job.score->level : job.effect->level), job.isHeardWhole());
   if (wave.isLoop) turnToCalm(wave);
   save(wave, job.path.string());
 }
@@ -209,23 +206,6 @@ int makeAll(const std::vector<Job>& jobs, Ledger& ledger, const std::string& fon
   return failed;
 }
 
-void report(const std::vector<Job>& jobs, const std::string& word) {
-  std::printf("%-22s %8s %7s %7s %6s %6s  %s\n", "id", "seconds", "peak", "LUFS", "seam", "KB", "as written");
-  for (const Job& job : jobs) {
-    if (job.id.find(word) == std::string::npos) continue;
-    const Wave wave = load(job.path.string());
-    Meter meter(isHeardWhole(job));
-    meter.hear(wave);
-    const std::string jump = job.effect && job.effect->isLoop ? std::to_string(seam(wave)).substr(0, 4) : "-";
-    std::printf("%-22s %8.2f %7.1f %7.1f %6s %6ld  ", job.id.c_str(), wave.seconds(), meter.peak(),
-                meter.loudness(), jump.c_str(), static_cast<long>(files::file_size(job.path) / 1024));
-    if (job.score)
-      std::printf("%s %s, %g beats a minute", job.score->key.c_str(), job.score->mode.c_str(),
-                  job.score->tempo);
-    std::puts("");
-  }
-}
-
 }  // namespace
 
 int main(int count, char** words) {
@@ -241,8 +221,9 @@ int main(int count, char** words) {
     ledger.clear(workshop.jobs);
     const int failed = makeAll(workshop.jobs, ledger, words[3]);
     ledger.write();
-    if (count > 4 && std::string(words[4]) == "--report") report(workshop.jobs, count > 5 ? words[5] : "");
-    return failed ? 1 : 0;
+    const bool isAsked = count > 4 && std::string(words[4]) == "--report";
+    const int outside = isAsked ? report(workshop.jobs, count > 5 ? words[5] : "") : 0;
+    return failed + outside ? 1 : 0;
   } catch (const std::exception& error) {
     std::cerr << error.what() << '\n';
     return 1;

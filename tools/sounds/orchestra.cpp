@@ -34,8 +34,8 @@ const std::map<std::string, int> kInstruments = {
     {"gun", 127},
 };
 constexpr int kDrumChannel = 9;
-constexpr size_t kPiece = 4096;     // frames
-constexpr double kLongestTail = 9;  // seconds that the hall may ring on
+constexpr size_t kPiece = 4096;   // frames
+constexpr double kAudition = 60;  // seconds
 
 enum Control { kVolume = 7, kPan = 10, kExpression = 11, kReverb = 91, kChorus = 93 };
 
@@ -62,14 +62,14 @@ void addEvents(const Score::Part& part, int channel, double seconds, std::vector
   }
 }
 
-// Cuts the silence after the last ringing away.
-void trim(Wave& wave) {
+// Cuts the silence after the last ringing away, and lets the rest fall.
+void trim(Wave& wave, double ring) {
   constexpr float kSilent = 0.0006f;
   size_t end = wave.size();
   while (end > kRate && std::abs(wave.left[end - 1]) < kSilent && std::abs(wave.right[end - 1]) < kSilent)
     --end;
   wave.resize(end);
-  const size_t fall = std::min<size_t>(end, 2 * kRate);
+  const size_t fall = std::min(end, samples(std::min(ring, 2.0)));
   for (size_t i = 0; i < fall; ++i) {
     const float gain = static_cast<float>(i) / static_cast<float>(fall);
     wave.left[end - 1 - i] *= gain, wave.right[end - 1 - i] *= gain;
@@ -111,7 +111,7 @@ void Orchestra::choose(int channel, const std::string& instrument) {
 }
 
 // Instruments differ widely in how loud they sound. So each part first plays alone and dry, and all are then
-// set to one loudness, from which their own gains count.
+// set to one loudness, from which their own gains count. A minute of each tells enough.
 Wave Orchestra::play(const Score& score) {
   std::vector<double> gains;
   fluid_synth_reverb_on(synth_->synth, -1, false);
@@ -119,8 +119,11 @@ Wave Orchestra::play(const Score& score) {
   std::vector<float> both(2 * kPiece);
   for (const Score::Part& part : score.parts) {
     Meter meter(true);
+    size_t heard = 0;
     perform(score, {&part, 1}, {0}, [&](size_t, size_t frames) {
       if (fluid_synth_get_active_voice_count(synth_->synth) == 0) return;  // rests don't count
+      if (heard > samples(kAudition)) return;
+      heard += frames;
       for (size_t piece; frames > 0; frames -= piece) {
         piece = std::min(frames, kPiece);
         synth_->write(both.data(), both.data() + 1, piece, 2);
@@ -134,11 +137,11 @@ Wave Orchestra::play(const Score& score) {
 
   fluid_synth_reverb_on(synth_->synth, -1, true);
   fluid_synth_set_interp_method(synth_->synth, -1, FLUID_INTERP_4THORDER);
-  Wave wave(score.seconds + kLongestTail);
+  Wave wave(score.seconds + score.ring);
   perform(score, score.parts, gains, [&](size_t from, size_t frames) {
     synth_->write(wave.left.data() + from, wave.right.data() + from, frames);
   });
-  trim(wave);
+  trim(wave, score.ring);
   return wave;
 }
 
@@ -166,7 +169,7 @@ void Orchestra::perform(const Score& score, std::span<const Score::Part> parts,
     if (event.kind == Event::off) fluid_synth_noteoff(synth_->synth, event.channel, event.first);
     if (event.kind == Event::control) fluid_synth_cc(synth_->synth, event.channel, event.first, event.second);
   }
-  record(done, samples(score.seconds + kLongestTail) - done);
+  record(done, samples(score.seconds + score.ring) - done);
 }
 
 void Orchestra::seat(const Score::Part& part, int channel, double gain) {

@@ -352,7 +352,8 @@ Score::Score(const Value& recipe, const Value& motifs)
       mode(recipe["mode"].text("minor")),
       tempo(recipe["tempo"].number(70)),
       level(recipe["level"].number()),
-      hall(recipe["hall"].number(0.7)) {
+      hall(recipe["hall"].number(0.7)),
+      ring(recipe["ring"].number(9)) {
   Writer(recipe, motifs, *this).write();
 }
 

@@ -19,6 +19,7 @@ namespace sounds {
 // figure: a pattern for every chord, counted from the chord's own note: "1:1 5 8 10".
 // hold: how much of its length a note sounds. Above 1 it rings on, but not into another chord; pedal= true
 //   is the most of it.
+// A piece that goes round, as fights do, breaks off: ring= 1 leaves its hall one second.
 // Drums have a text for each drum: the bar cut into equal steps, x a stroke, o a soft one, X a hard one.
 struct Score {
   struct Note {
@@ -37,6 +38,7 @@ struct Score {
 
   std::string key, mode;
   double tempo, level, hall;
+  double ring;         // seconds that the hall sounds on after the last note
   double seconds = 0;  // until the last note ends
   std::vector<Part> parts;
 };

@@ -16,17 +16,17 @@ namespace sounds {
 
 namespace {
 
-constexpr double kHighestPeak = -4;  // decibels: several sounds play at once, and a lossy coder overshoots
+constexpr double kHighestPeak = -1;  // decibels: a lossy coder overshoots
 constexpr double kMostHeld = 9;      // decibels by which a peak is turned down at most
 
 constexpr size_t kPiece = kRate / 20;  // frames
 
 // Calls with piece after piece of a wave, left and right in turn.
 template <class Hear>
-void inPieces(const Wave& wave, Hear hear) {
+void inPieces(const Wave& wave, size_t size, Hear hear) {
   std::array<float, 2 * kPiece> both;
-  for (size_t from = 0; from < wave.size(); from += kPiece) {
-    const size_t frames = std::min(kPiece, wave.size() - from);
+  for (size_t from = 0; from < size; from += kPiece) {
+    const size_t frames = std::min(kPiece, size - from);
     for (size_t i = 0; i < frames; ++i)
       both[2 * i] = wave.left[from + i], both[2 * i + 1] = wave.right[from + i];
     hear(both.data(), frames);
@@ -99,22 +99,31 @@ Meter::~Meter() = default;
 void Meter::hear(const float* both, size_t frames) {
   ebur128_add_frames_float(state_->state, both, frames);
   for (size_t i = 0; i < 2 * frames; ++i) peak_ = std::max(peak_, std::abs(both[i]));
-  double moment = -70;
-  if (!isWhole_) ebur128_loudness_momentary(state_->state, &moment);
-  loudest_ = std::max(loudest_, moment);
+  if (isWhole_) return;
+  ebur128_loudness_momentary(state_->state, &moments_.emplace_back());
 }
 
 void Meter::hear(const Wave& wave) {
-  inPieces(wave, [this](const float* both, size_t frames) { hear(both, frames); });
-  // A moment is 400 milliseconds long; a shorter sound has silence after it.
+  const auto listen = [this](const float* both, size_t frames) { hear(both, frames); };
+  inPieces(wave, wave.size(), listen);
+  // A moment is 400 milliseconds long. After a loop comes its beginning, after all else silence.
+  if (!isWhole_ && wave.isLoop) return inPieces(wave, std::min(wave.size(), 8 * kPiece), listen);
   const std::array<float, 2 * kPiece> silence{};
   for (int i = 0; !isWhole_ && i < 8; ++i) hear(silence.data(), kPiece);
 }
 
 double Meter::loudness() const {
-  double loudness = loudest_;
+  double loudness = -70;
   if (isWhole_) ebur128_loudness_global(state_->state, &loudness);
+  for (const double moment : moments_) loudness = std::max(loudness, moment);
   return std::max(loudness, -70.0);
+}
+
+double Meter::middle() const {
+  std::vector<double> moments = moments_;
+  const auto middle = moments.begin() + static_cast<ptrdiff_t>(moments.size() / 2);
+  std::nth_element(moments.begin(), middle, moments.end());
+  return *middle;
 }
 
 void centre(Wave& wave) {
@@ -173,7 +182,7 @@ void save(const Wave& wave, const std::string& path) {
   int mode = SF_BITRATE_MODE_VARIABLE;
   if (!isOgg) sf_command(file, SFC_SET_BITRATE_MODE, &mode, sizeof mode);
   sf_count_t written = 0;
-  inPieces(wave, [&](const float* both, size_t frames) {
+  inPieces(wave, wave.size(), [&](const float* both, size_t frames) {
     written += sf_writef_float(file, both, static_cast<sf_count_t>(frames));
   });
   sf_close(file);

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <cstddef>
 #include <memory>
+#include <numbers>
 #include <string>
 #include <vector>
 
@@ -16,6 +17,23 @@ inline size_t samples(double seconds) {
 inline float ratio(double decibels) { return static_cast<float>(std::pow(10.0, decibels / 20)); }
 
 using Mono = std::vector<float>;
+
+// A filter of the second order that stays calm while its frequency moves.
+struct Filter {
+  enum Kind { low, high, band };
+  void tune(double frequency, double sharpness) {
+    g = std::tan(std::numbers::pi * std::clamp(frequency, 10.0, kRate * 0.45) / kRate);
+    k = 1 / sharpness;
+    a = 1 / (1 + g * (g + k));
+  }
+  double step(double in, Kind kind) {
+    const double over = in - second, mid = a * (first + g * over), bottom = second + g * mid;
+    first = 2 * mid - first;
+    second = 2 * bottom - second;
+    return kind == low ? bottom : kind == band ? k * mid : in - k * mid - bottom;
+  }
+  double g = 0, k = 1, a = 1, first = 0, second = 0;
+};
 
 // A stereo recording in memory. A loop is a ring: what runs past its end goes on at its beginning.
 struct Wave {
@@ -40,14 +58,15 @@ class Meter {
   Meter(const Meter&) = delete;
   void hear(const float* both, size_t frames);  // left and right in turn
   void hear(const Wave& wave);
-  double loudness() const;                                                 // LUFS
+  double loudness() const;  // LUFS
+  double middle() const;    // LUFS; half of an effect's moments are louder
   double peak() const { return 20 * std::log10(std::max(peak_, 1e-6f)); }  // decibels below full scale
 
  private:
   struct State;
   std::unique_ptr<State> state_;
   bool isWhole_;
-  double loudest_ = -70;
+  std::vector<double> moments_;  // LUFS
   float peak_ = 0;
 };
 

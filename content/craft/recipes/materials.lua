@@ -44,7 +44,7 @@ return {
     need= {{"clay", 8, true}, {"sand", 4, true}, {"ash", 10, true}, {"coal", 4, true}, {"a_oven_on", 1}}, give= {{"firebrick", 6}}},
   {id= "cement", level= 34, category= "component", spendTime= 90, exp= 19, sound= "build",
     need= {{"stone", 8, true}, {"clay", 3, true}, {"ash", 6, true}, {"coal", 2, true}, {"a_oven_on", 1}}, give= {{"cement", 1}}},
-  {id= "glass", level= 20, category= "component", spendTime= 60, exp= 11, sound= "boil",
+  {id= "glass", level= 20, category= "component", spendTime= 60, exp= 11, sound= "firewood",
     need= {{"sand", 6, true}, {"ash", 6, true}, {"coal", 1, true}, {"craft_forge", 1}}, give= {{"glass", 6}}},
 
   -- Metal
@@ -67,7 +67,7 @@ return {
     need= {{"metal_plate", 1, true}, {"craft_forge", 1}, {"anvil_tag", 1}, {"tools_tag", 1}}, give= {{"water_pipe", 3}}},
   {id= "copper", level= 17, category= "component", spendTime= 30, exp= 6, sound= "build", isPerkEffect= false, need= {{"cable", 4, true}, {"craft_forge", 1}},
     give= {{"copper", 1}, {"ash", 2}}},
-  {id= "lead", level= 14, category= "component", spendTime= 30, exp= 6, sound= "boil",
+  {id= "lead", level= 14, category= "component", spendTime= 30, exp= 6, sound= "firewood",
     need= {{"accumulator_broken", 1, true}, {"pan_tag", 1}, {"fireplace_tag", 1}}, give= {{"lead", 750}}},
   {id= "steel", level= 30, category= "component", spendTime= 60, exp= 12, sound= "build",
     need= {{"iron", 1, true}, {"coal", 2, true}, {"craft_forge", 1}, {"anvil_tag", 1}, {"tools_tag", 1}}, give= {{"steel", 1}}},

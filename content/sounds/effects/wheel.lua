@@ -11,8 +11,8 @@ return {loudness= -24, sounds= {
   wheel_cash= {length= 1.5, {"coin", pitch= 2800, times= 20, every= 0.055, vary= 0.35, ring= 0.8, hard= 0.6, gain= -4}, {"coin", pitch= 2100, at= 0.1, times= 9, every= 0.11, vary= 0.3, ring= 0.5, gain= -6}, {"board", pitch= 190, times= 5, every= 0.16, vary= 0.3, ring= 0.4, gain= -9}},
 
   wheel_girl_idle= {length= 1.0, room= 0.12, level= -4,
-    {"voice", pitch= {0, 262, 0.18, 275, 0.3, 268}, vowels= "mmm", size= 0.86, breath= 0.02, wander= 0.01, length= 0.34, attack= 0.06}, {"voice", pitch= {0, 320, 0.2, 345, 0.42, 300}, vowels= "mmu", size= 0.86, breath= 0.03, wander= 0.01, at= 0.42, length= 0.46, attack= 0.05},
-    {"voices", key= 60, length= 0.36, attack= 0.06, gain= -12}, {"voices", key= 64, at= 0.42, length= 0.48, attack= 0.05, gain= -12}},
+    {"voice", pitch= {0, 330, 0.18, 346, 0.3, 337}, vowels= "mmm", size= 0.86, breath= 0.02, wander= 0.01, length= 0.34, attack= 0.06}, {"voice", pitch= {0, 380, 0.2, 398, 0.42, 366}, vowels= "mmu", size= 0.86, breath= 0.03, wander= 0.01, at= 0.42, length= 0.46, attack= 0.05},
+    {"voices", key= 64, length= 0.36, attack= 0.06, gain= -9}, {"voices", key= 67, at= 0.42, length= 0.48, attack= 0.05, gain= -9}},
   wheel_girl_spin= {length= 0.9, room= 0.12, level= -3, {"voice", pitch= {0, 300, 0.2, 410, 0.5, 530, 0.75, 480}, vowels= "uuo", size= 0.84, breath= 0.05, wander= 0.015, length= 0.78, attack= 0.08},
     {"voices", key= 65, length= 0.3, attack= 0.08, gain= -12}, {"voices", key= 72, at= 0.24, length= 0.54, attack= 0.08, gain= -12}},
   wheel_girl_win= {length= 1.0, room= 0.12, level= -2,
@@ -28,6 +28,6 @@ return {loudness= -24, sounds= {
   reward_halloween_coin= {length= 1.0, room= 0.2, {"coin", pitch= 1500, times= 5, every= 0.08, vary= 0.25, ring= 1.2, hard= 0.5}, {"bell", pitch= 233, ring= 0.3, hard= 0.3, gain= -9}},
   reward_halloween_soul= {length= 1.5, room= 0.35, {"voice", pitch= {0, 420, 0.5, 620, 1.2, 330}, vowels= "uoua", size= 1, breath= 0.5, wander= 0.04, length= 1.3, attack= 0.25}, {"pink", band= {0, 600, 0.6, 1900, 1.2, 500}, sharp= 5, length= 1.3, attack= 0.3, gain= -8}},
   reward_ny_balls= {length= 1.1, room= 0.15, {"glass", pitch= 1700, times= 5, every= 0.1, vary= 0.3, ring= 0.9, hard= 0.4}, {"drums", key= 83, length= 0.8, gain= -8}},
-  reward_ny_cookie= {length= 0.8, {"white", band= 1800, length= 0.12, gusts= 90, depth= 1, times= 3, every= 0.14, vary= 0.3, shape= {0, 1, 0.12, 0.05}}, {"drums", key= 83, at= 0.1, length= 0.6, gain= -9}},
+  reward_ny_cookie= {length= 0.8, {"white", band= 1800, length= 0.12, gusts= 90, depth= 1, times= 3, every= 0.14, vary= 0.3, shape= {0, 1, 0.12, 0.05}}, {"drums", key= 83, at= 0.1, length= 0.6, gain= -17}},
   reward_emba_disk= {length= 1.0, room= 0.1, {"metal", pitch= 880, times= 3, every= 0.13, vary= 0.12, ring= 0.6, hard= 0.45}, {"sheet", pitch= 1400, ring= 0.3, gain= -12}},
 }}

@@ -1,0 +1,14 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "job.h"
+
+namespace sounds {
+
+// Prints what can be measured of each sound with the word in its id, beside the bounds within which it may
+// lie. Answers how many figures lie outside.
+int report(const std::vector<Job>& jobs, const std::string& word);
+
+}  // namespace sounds
