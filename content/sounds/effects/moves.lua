@@ -45,7 +45,7 @@ return {loudness= -29, sounds= {
     {"pink", band= 760, sharp= 0.5, gusts= 3, depth= 0.4, gain= -12}, {"white", band= 1900, sharp= 0.6, gusts= 2, depth= 0.4, gain= -24}, {"sine", pitch= 1340, wander= 0.01, gain= -43}, {"stone", pitch= 900, rate= 2, vary= 0.6, ring= 1, wide= 0.4, gain= -21}},
   -- A diesel knocks.
   move_truck= {length= 4, loop= true, level= 1,
-    {"board", pitch= 105, times= 128, every= 0.03125, vary= 0.05, ring= 0.14, hard= 0.7, gain= -8}, {"stone", pitch= 850, at= 0.004, times= 128, every= 0.03125, vary= 0.1, ring= 0.8, hard= 0.8, gain= -3}, {"pink", band= 820, sharp= 0.7, decay= 0.018, times= 128, every= 0.03125, vary= 0.1, gain= -3},
+    {"board", pitch= 105, times= 128, every= 0.03125, vary= 0.05, ring= 0.14, hard= 0.7, gain= -8}, {"stone", pitch= 850, at= 0.004, times= 128, every= 0.03125, vary= 0.5, ring= 0.6, hard= 0.8, gain= -7}, {"pink", band= 820, sharp= 0.7, decay= 0.018, times= 128, every= 0.03125, vary= 0.1, gain= 0},
     {"pink", band= 520, sharp= 0.5, gusts= 4, depth= 0.5, gain= -14}, {"sine", pitch= 1750, wander= 0.01, gain= -41}, {"sheet", pitch= 330, rate= 1, times= 3, every= 0.09, vary= 0.4, ring= 0.25, gain= -16}},
   move_tracks= {length= 4, loop= true, level= 1,
     {"board", pitch= 70, times= 100, every= 0.04, vary= 0.05, ring= 0.16, hard= 0.6}, {"pink", band= 800, decay= 0.02, times= 100, every= 0.04, vary= 0.1, gain= -10}, {"sheet", pitch= 360, times= 32, every= 0.125, vary= 0.07, ring= 0.14, hard= 0.8, gain= -7}, {"metal", pitch= 780, at= 0.06, times= 32, every= 0.125, vary= 0.2, ring= 0.08, hard= 0.7, gain= -13},
