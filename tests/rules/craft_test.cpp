@@ -10,6 +10,7 @@
 #include "base/helpers.h"
 #include "base/json.h"
 #include "base/text.h"
+#include "engine/audio.h"
 #include "fixture.h"
 #include "rules/account/profile.h"
 #include "rules/craft/craft_master.h"
@@ -388,6 +389,26 @@ TEST_F(CraftTest, LongWorkGoesStepByStepAndCanBeStopped) {
   EXPECT_EQ(count("plank"), 20);
   EXPECT_EQ(ends, 1);
   EXPECT_FALSE(main::craftMaster->getRunning());
+}
+
+TEST_F(CraftTest, StrokesLastAsLongAsTheWorkAndABlastEndsIt) {
+  const auto heard = [](const std::string& sound) -> std::string {
+    for (const engine::Sounding& one : engine::soundingNow())
+      if (one.file.find("/" + sound + ".") != std::string::npos) return one.isLoop ? "on and on" : "once";
+    return "not";
+  };
+  const struct {
+    std::string sound, during, after, later;
+  } cases[] = {{"hacksaws", "on and on", "on and on", "not"},  // it fades out
+               {"explosion", "not", "once", "once"}};
+  for (const auto& [sound, during, after, later] : cases) {
+    start(R"({give= {{"plank", 1}}, spendTime= 10, sound= ")" + sound + "\"}");
+    EXPECT_EQ(heard(sound), during) << sound;
+    pass(10);
+    EXPECT_EQ(heard(sound), after) << sound;
+    engine::advance(1100);
+    EXPECT_EQ(heard(sound), later) << sound;
+  }
 }
 
 TEST_F(CraftTest, WorkEndsWithItsToolItsWorkerOrHisGame) {

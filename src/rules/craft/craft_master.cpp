@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "base/presentation.h"
+#include "base/registry.h"
 #include "base/start_action.h"
 #include "base/text.h"
 #include "rules/bases/base_npc.h"
@@ -21,6 +22,7 @@ constexpr double kAtOnce = 360, kLeastStep = 150;  // game seconds
 constexpr double kRepeatShare = 0.8;               // the hand has learnt it after the first time
 constexpr double kLeastShare = 0.25;               // of its time, however skilled the hand
 constexpr int kChannel = 10;
+constexpr double kFadeOut = 1000;  // milliseconds
 // They show what work changes.
 constexpr Key kScreens[] = {"inventory",   "droplist", "item",         "disease_list",     "cooking",
                             "recipe_list", "ally",     "npc_workshop", "npc_workshop_lab", "npc_medic"};
@@ -45,6 +47,11 @@ double wantedTime(const CraftOptions& options) {
   };
   const double share = 1 + effect("isPerkEffect", "craftDuration") + effect("isLightFire", "lightFireTime");
   return each * (1 + kRepeatShare * (options.iterations - 1)) * std::max(share, kLeastShare);
+}
+
+// A stroke of work goes round for as long as it lasts; any other sound belongs to its end and is heard once.
+bool isHeardDuring(const Value& event) {
+  return main::sound && checkTag(main::sound->get(event["sound"]), "work_tag");
 }
 
 void playSound(const Value& event, bool isLasting) {
@@ -104,7 +111,7 @@ bool CraftMaster::begin(CraftOptions options) {
     running_.options.iterations = 1;
     running_.options.gathered = Value::table();
     main::cache->edit("craftData", Value::record({{"isRun", true}}));
-    playSound(event, true);
+    if (isHeardDuring(event)) playSound(event, true);
     main::interface->open("craft_master");
     return true;
   }
@@ -137,11 +144,13 @@ void CraftMaster::tick(double seconds) {
     const bool isLast = ++running_.stepsDone == running_.stepCount;
     // What the last step opens or begins finds the work over.
     if (isLast) end();
+    const Value event = main::craft->getEvent(step);
     isStepping_ = true;
-    main::craft->run(step);
+    const CraftResult result = main::craft->run(step);
     isStepping_ = false;
+    if (result && !isHeardDuring(event)) playSound(event, false);
     if (!isLast) continue;
-    call(main::craft->getEvent(step)["action"]);
+    call(event["action"]);
     refresh(step);
   }
 }
@@ -154,7 +163,7 @@ void CraftMaster::stop() {
 
 void CraftMaster::end() {
   main::cache->edit("craftData", {});
-  if (main::sound) main::sound->stopChannel(Value::record({{"channel", kChannel}}));
+  if (main::sound) main::sound->stopChannel(Value::record({{"channel", kChannel}, {"time", kFadeOut}}));
   main::interface->close("craft_master");
 }
 
