@@ -295,14 +295,16 @@ void setMaxVolume(int channel, double volume) {
 bool openAudio() {
   if (output.device) return true;
   SDL_AudioSpec wanted{}, given{};
-  wanted.freq = 48000;
+  // Sounds are stored at this rate. Where the device has another, SDL converts what is mixed with more care
+  // than a straight line between two samples, which gives high tones false companions.
+  wanted.freq = 44100;
   wanted.format = AUDIO_F32SYS;
   wanted.channels = 2;
   wanted.samples = 1024;
   wanted.callback = Output::fill;
   wanted.userdata = &output;
   if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0)
-    output.device = SDL_OpenAudioDevice(nullptr, 0, &wanted, &given, SDL_AUDIO_ALLOW_FREQUENCY_CHANGE);
+    output.device = SDL_OpenAudioDevice(nullptr, 0, &wanted, &given, 0);
   if (!output.device) {
     log(std::string("No sound device: ") + SDL_GetError());
     return false;
