@@ -119,16 +119,16 @@ Wave Orchestra::play(const Score& score) {
   std::vector<float> both(2 * kPiece);
   for (const Score::Part& part : score.parts) {
     Meter meter(true);
-    size_t heard = 0;
+    size_t left = samples(kAudition);
     perform(score, {&part, 1}, {0}, [&](size_t, size_t frames) {
-      if (fluid_synth_get_active_voice_count(synth_->synth) == 0) return;  // rests don't count
-      if (heard > samples(kAudition)) return;
-      heard += frames;
-      for (size_t piece; frames > 0; frames -= piece) {
-        piece = std::min(frames, kPiece);
+      // Rests don't count.
+      while (frames > 0 && left > 0 && fluid_synth_get_active_voice_count(synth_->synth) > 0) {
+        const size_t piece = std::min({frames, left, kPiece});
         synth_->write(both.data(), both.data() + 1, piece, 2);
         meter.hear(both.data(), piece);
+        frames -= piece, left -= piece;
       }
+      return left > 0;
     });
     gains.push_back(part.gain - meter.loudness());
   }
@@ -140,6 +140,7 @@ Wave Orchestra::play(const Score& score) {
   Wave wave(score.seconds + score.ring);
   perform(score, score.parts, gains, [&](size_t from, size_t frames) {
     synth_->write(wave.left.data() + from, wave.right.data() + from, frames);
+    return true;
   });
   trim(wave, score.ring);
   return wave;
@@ -147,7 +148,7 @@ Wave Orchestra::play(const Score& score) {
 
 void Orchestra::perform(const Score& score, std::span<const Score::Part> parts,
                         const std::vector<double>& gains,
-                        const std::function<void(size_t from, size_t frames)>& record) {
+                        const std::function<bool(size_t from, size_t frames)>& record) {
   prepare();
   fluid_synth_set_reverb_group_roomsize(synth_->synth, -1, score.hall);
   fluid_synth_set_reverb_group_damp(synth_->synth, -1, 0.35);
@@ -164,7 +165,8 @@ void Orchestra::perform(const Score& score, std::span<const Score::Part> parts,
   std::stable_sort(events.begin(), events.end());
   size_t done = 0;
   for (const Event& event : events) {
-    if (event.at > done) record(done, event.at - done), done = event.at;
+    if (event.at > done && !record(done, event.at - done)) return;
+    done = event.at;
     if (event.kind == Event::on) fluid_synth_noteon(synth_->synth, event.channel, event.first, event.second);
     if (event.kind == Event::off) fluid_synth_noteoff(synth_->synth, event.channel, event.first);
     if (event.kind == Event::control) fluid_synth_cc(synth_->synth, event.channel, event.first, event.second);

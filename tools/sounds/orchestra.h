@@ -21,9 +21,9 @@ class Orchestra {
   Mono note(const std::string& instrument, int key, int strength, double seconds);
 
  private:
-  // Plays these parts and has them recorded from one event to the next.
+  // Plays these parts and has them recorded from one event to the next, until that answers false.
   void perform(const Score& score, std::span<const Score::Part> parts, const std::vector<double>& gains,
-               const std::function<void(size_t from, size_t frames)>& record);
+               const std::function<bool(size_t from, size_t frames)>& record);
   void prepare();
   void choose(int channel, const std::string& instrument);
   void seat(const Score::Part& part, int channel, double gain);

@@ -120,6 +120,17 @@ Found fall(const Heard& heard) {
   return 10 * std::log10(energy(heard.wave, 0, moment) / energy(heard.wave, samples(0.5), moment));
 }
 
+// How far a piece's loudest ten seconds stand out from its middle: more than a climax, and a part drowns the
+// rest.
+Found climax(const Heard& heard) {
+  const size_t moment = samples(10);
+  std::vector<double> moments;
+  for (size_t from = 0; from + moment <= heard.wave.size(); from += moment)
+    moments.push_back(energy(heard.wave, from, moment));
+  std::sort(moments.begin(), moments.end());
+  return 10 * std::log10(moments.back() / moments[moments.size() / 2]);
+}
+
 // How often the common theme is told whole. In any key, mode and time its line goes up and down alike.
 Found themes(const Heard& heard) {
   const std::string theme = "+--+++---+--+----+";
@@ -155,6 +166,7 @@ constexpr Figure kFigures[] = {
     {"call", effect, 1, -kAny, 6, call},                 // LU
     {"strike", effect, 1, 14, kAny, strike},             // decibels
     {"fall", effect, 0, 20, kAny, fall},                 // decibels after half a second
+    {"climax", music, 1, -kAny, 7, climax},              // decibels
     {"theme", music, 0, -kAny, 1, themes},               // times
 };
 

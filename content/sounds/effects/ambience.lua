@@ -50,7 +50,7 @@ return {loudness= -31, sounds= {
   swamp_full= {length= 32, loop= true, room= 0.12, level= 1,
     {"pink", band= 420, gusts= 0.3, depth= 0.7, gain= -19}, {"white", band= 3400, sharp= 0.7, gusts= 0.7, depth= 1, sweep= 0.5, gain= -18}, {"white", band= 5200, sharp= 0.8, gusts= 2.2, depth= 1.2, gain= -26},
     {"bone", pitch= 700, rate= 0.5, times= 5, every= 0.09, vary= 0.5, ring= 0.8, hard= 0.4, wide= 0.9, gain= -13}, {"bone", pitch= 1150, rate= 0.7, times= 3, every= 0.06, vary= 0.5, ring= 0.5, hard= 0.4, wide= 0.9, gain= -16},
-    {"bottle", key= 62, at= 7, length= 2.2, attack= 0.8, gusts= 3, pan= -0.6, gain= -16}, {"bottle", key= 57, at= 21, length= 2.6, attack= 1, gusts= 3, pan= 0.5, gain= -16},
+    {"bottle", key= 62, at= 7, length= 2.2, attack= 0.8, gusts= 3, pan= -0.6, gain= -18}, {"bottle", key= 57, at= 21, length= 2.6, attack= 1, gusts= 3, pan= 0.5, gain= -16},
     {"saw", pitch= {0, 95, 0.6, 125, 1.3, 90}, wander= 0.15, band= 620, sharp= 4, length= 1.3, attack= 0.3, gusts= 20, rate= 0.09, vary= 0.2, wide= 0.8, gain= -6}},
   -- Thin whistling air, and stones that go down.
   mountain_full= {length= 34, loop= true, room= 0.25, level= 1,
