@@ -222,8 +222,8 @@ int main(int count, char** words) {
     const int failed = makeAll(workshop.jobs, ledger, words[3]);
     ledger.write();
     const bool isAsked = count > 4 && std::string(words[4]) == "--report";
-    const int outside = isAsked ? report(workshop.jobs, count > 5 ? words[5] : "") : 0;
-    return failed + outside ? 1 : 0;
+    const bool isWithin = !isAsked || report(workshop.jobs, count > 5 ? words[5] : "");
+    return failed == 0 && isWithin ? 0 : 1;
   } catch (const std::exception& error) {
     std::cerr << error.what() << '\n';
     return 1;

@@ -4,7 +4,7 @@
 #include <array>
 #include <cmath>
 #include <cstdio>
-#include <functional>
+#include <iostream>
 #include <limits>
 #include <map>
 #include <numeric>
@@ -170,20 +170,18 @@ constexpr Figure kFigures[] = {
     {"theme", music, 0, -kAny, 1, themes},               // times
 };
 
-// Prints a line's figures and answers how many lie outside their bounds.
-int printFigures(const Heard& heard) {
-  int outside = 0;
+// Prints a line's figures and notes those that lie outside their bounds.
+void printFigures(const Heard& heard, std::vector<std::string>& outside) {
   for (const Figure& figure : kFigures) {
     const Found found = figure.isFor(heard.job) ? figure.measure(heard) : Found();
     const bool isOutside = found && (*found < figure.least || *found > figure.most);
-    outside += isOutside;
+    if (isOutside) outside.push_back(heard.job.id + " (" + figure.name + ")");
     if (found)
       std::printf(" %6.*f%c", figure.digits, *found, isOutside ? '!' : ' ');
     else
       std::printf(" %7s", "");
   }
   std::puts("");
-  return outside;
 }
 
 void printBounds() {
@@ -198,8 +196,9 @@ void printBounds() {
 
 }  // namespace
 
-int report(const std::vector<Job>& jobs, const std::string& word) {
-  int outside = 0, withTheme = 0;
+bool report(const std::vector<Job>& jobs, const std::string& word) {
+  std::vector<std::string> outside;
+  int withTheme = 0;
   std::map<std::pair<double, std::string>, std::pair<double, double>> steps;  // least and most of each
   printBounds();
   for (const Job& job : jobs) {
@@ -211,7 +210,7 @@ int report(const std::vector<Job>& jobs, const std::string& word) {
     heard.loudness = meter.loudness();
     std::printf("%-22s %7.2f %6.1f %6.1f %5ld", job.id.c_str(), heard.wave.seconds(), meter.peak(),
                 heard.loudness, static_cast<long>(std::filesystem::file_size(job.path) / 1024));
-    outside += printFigures(heard);
+    printFigures(heard, outside);
     if (job.isOrdinary && themes(heard) > 0) ++withTheme;
     if (job.step.empty()) continue;
     auto& [least, most] = steps.try_emplace({job.loudness, job.step}, kAny, -kAny).first->second;
@@ -221,9 +220,9 @@ int report(const std::vector<Job>& jobs, const std::string& word) {
     std::printf("%-22s %.1f to %.1f LUFS for %g\n", step.second.c_str(), range.first, range.second,
                 step.first);
   std::printf("%d ordinary pieces tell the theme whole; %d may\n", withTheme, kMostWithTheme);
-  outside += withTheme > kMostWithTheme;
-  std::printf("%d figures out of bounds\n", outside);
-  return outside;
+  if (withTheme > kMostWithTheme) outside.push_back("the theme");
+  for (const std::string& one : outside) std::cerr << "Out of bounds: " << one << '\n';
+  return outside.empty();
 }
 
 }  // namespace sounds

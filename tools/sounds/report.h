@@ -8,7 +8,7 @@
 namespace sounds {
 
 // Prints what can be measured of each sound with the word in its id, beside the bounds within which it may
-// lie. Answers how many figures lie outside.
-int report(const std::vector<Job>& jobs, const std::string& word);
+// lie. False when a figure lies outside, which is then named as an error.
+bool report(const std::vector<Job>& jobs, const std::string& word);
 
 }  // namespace sounds

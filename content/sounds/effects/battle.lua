@@ -78,7 +78,7 @@ return {loudness= -20, steps= {blast= 4, roar= 4, shot= 0, beast= -2, blow= -4, 
 
   -- How it ended
   win_battle= {length= 4.2, room= 0.3,
-    {"horn", key= 50, length= 0.5}, {"horn", key= 57, at= 0.32, length= 0.5}, {"horn", key= 62, at= 0.64, length= 2.4}, {"brass", key= 54, at= 0.64, length= 2.2, gain= -7}, {"strings", key= 50, at= 0.64, length= 2.5, gain= -5}, {"strings", key= 57, at= 0.64, length= 2.5, gain= -5}, {"strings", key= 66, at= 0.64, length= 2.5, gain= -7},
+    {"horn", key= 50, length= 0.5}, {"horn", key= 57, at= 0.32, length= 0.5}, {"horn", key= 62, at= 0.64, length= 2.4}, {"brass", key= 57, at= 0.64, length= 2.2, gain= -7}, {"strings", key= 50, at= 0.64, length= 2.5, gain= -5}, {"strings", key= 57, at= 0.64, length= 2.5, gain= -5}, {"strings", key= 69, at= 0.64, length= 2.5, gain= -7},
     {"timpani", key= 38, at= 0.64, length= 2, gain= -3}, {"taiko", key= 48, length= 1, gain= -3}, {"drums", key= 49, at= 0.64, length= 2.6, gain= -9}},
   lost_battle= {length= 5, room= 0.35,
     {"cello", key= 57, length= 0.9}, {"cello", key= 53, at= 0.85, length= 0.9}, {"cello", key= 52, at= 1.7, length= 0.9}, {"cello", key= 50, at= 2.55, length= 2}, {"piano", key= 38, length= 2.4, gain= -3}, {"piano", key= 45, length= 2.4, gain= -6}, {"piano", key= 34, at= 2.55, length= 2.3, gain= -3}, {"piano", key= 41, at= 2.55, length= 2.3, gain= -6}, {"tubular bells", key= 50, at= 2.55, length= 2.4, gain= -12}},
