@@ -14,7 +14,7 @@ return {
     {"contrabass", gain= -10, octave= 1, room= 0.5, strength= "mp", swell= 2, figure= "1:3"},
     {"music box", octave= 5, room= 0.6, intro= "p 5:1 6 5 | 5 6 5 | 5 6 5 | 3 2 1", A1= "mp @tune", ending= "p 5:1 6 5 | 3:2 1:1 | 2:1 1 7, | 1:3"},
     {"bassoon", gain= -1, octave= 3, room= 0.5, A2= "mf @tune"},
-    {"voices", gain= -3, octave= 4, room= 0.85, B= "mp 1':2 6:1 | 5:3 | 4:2 6:1 | 5:3 | 1':2 3':1 | 1':3 | 2':2 7:1 | 5:3", A4= "p 5:3 | 3 | 4 | 5 | 6 | 5 | 7 | 1'"},
+    {"voices", gain= -3, octave= 4, room= 0.85, B= "mp 1':2 6:1 | 5:3 | 4:2 6:1 | 5:3 | 1':2 3':1 | 1':3 | 2':2 7:1 | 5:3", A4= "p 3:3 | 5 | 6 | 3 | 1' | 1' | 5 | 3"},
     {"tremolo", gain= -10, octave= 3, room= 0.7, strength= "p", swell= 4, figure= "1+5+8:3", plays= "B A3 A4 ending"},
     {"clarinet", gain= -1, octave= 4, room= 0.5, A3= "mf 5:0.5 6 5:1 3 | 1:2 5:1 | 4:0.5 6 1':1 6 | 5:3 | 6:0.5 5 3:1 1 | 5:2 3:1 | 2:0.5 3 2:1 7, | 1:3", A4= "mf @tune"},
     {"tubular bells", gain= -8, octave= 3, room= 0.85, intro= "mp 1:6 | 1:6", ending= "mp 1:12"},

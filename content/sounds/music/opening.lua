@@ -19,11 +19,11 @@ return {
     {"horn", gain= -1, octave= 3, room= 0.75, C1= "mp @call", C2= "mf @call", A= "mf @theme_under"},
     {"oboe", gain= -2, octave= 4, room= 0.7, pan= 0.25, C1= "mp @reply"},
     {"slow strings", gain= -8, octave= 3, room= 0.75, strength= "mp", swell= 2, figure= "1+5+10:4"},
-    {"strings", octave= 5, room= 0.7, C2= "mp @reply", A= "f @theme", ending= "mf 5,:4 | 4, | 3, | #3,"},
+    {"strings", octave= 5, room= 0.7, C2= "mp @reply", A= "f @theme", ending= "mf 1:4 | 2 | 3 | #3"},
     {"cello", gain= -1, octave= 3, room= 0.6, B= "mf @answer", C2= "mp 1:4 | 3 | 4 | 2 | 5 | 3 | 4 | 5"},
     {"harp", gain= -10, octave= 2, room= 0.6, hold= 2, strength= "p", pan= -0.35, figure= "1:0.5 5 8 10 12 10 8 5", plays= "B C2 A"},
     {"choir", gain= -5, octave= 4, room= 0.85, B= "p 1:4 | 7, | 1 | 7, | 1 | 2 | 3 | 2", A= "mp @theme_above", ending= "mp 3:4 | 2 | 1 | 1"},
     {"brass", gain= -8, octave= 3, room= 0.7, strength= "mf", figure= "1+5+8:4", plays= "A ending"},
-    {"tubular bells", gain= -11, octave= 4, room= 0.8, intro= "p 1:8 | 5:8", A= "p 1:8 | 7:8 | 1:8 | 5:4 1", ending= "mp 1:4 | 4 | 1:8"},
+    {"tubular bells", gain= -11, octave= 4, room= 0.8, intro= "p 1:8 | 1:4 5", A= "p 1:8 | 7:8 | 1:8 | 5:4 1", ending= "mp 1:4 | 4 | 1:8"},
   },
 }

@@ -8,7 +8,7 @@ return {
     ending= "6, | 4, | 1M | 1M"},
   form= "A B C ending",
   parts= {
-    {"music box", octave= 4, room= 0.7, A= "mp @theme", ending= "pp 5:2 3 | 1 4 | #3:4 | 1'"},
+    {"music box", octave= 4, room= 0.7, A= "mp @theme", ending= "pp 3:2 1 | 1 4 | #3:4 | 1'"},
     {"harp", gain= -7, octave= 2, room= 0.7, hold= 2.5, pan= -0.25, strength= "p", figure= "1:1 8 10 12"},
     {"halo pad", gain= -12, octave= 3, room= 0.85, strength= "p", swell= 4, figure= "1+5+8:4"},
     {"celesta", gain= -5, octave= 4, room= 0.75, pan= 0.3, B= "p .:1 3' 1' 6 | .:1 2' 7 5 | .:1 2' 7 4 | 5:4 | .:1 3' 1' 6 | .:1 2' 7 5 | .:1 1' 6 4 | 5:2 #7:2"},
