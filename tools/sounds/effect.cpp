@@ -137,7 +137,7 @@ Mono voice(const Layer& layer, size_t size, bool isRing, double tune, Chance& ch
         1 - layer.rough * (0.5 * half * half + 0.5 * growl.at(static_cast<double>(i) / kRate));
     sound[i] = static_cast<float>(folds * rough + air[i] * layer.breath * (0.4 + std::max(folds, 0.0)));
   }
-  const double kMouth = 1 - std::exp(-kTurn * 4000 / kRate);
+  const double mouth = 1 - std::exp(-kTurn * 4000 / kRate);
   double deep = 0;
   pass(sound, isRing, [&](float in, size_t i) {
     if (i % kControl == 0) {
@@ -160,7 +160,7 @@ Mono voice(const Layer& layer, size_t size, bool isRing, double tune, Chance& ch
     double out = 0.03 * in;
     for (size_t k = 0; k < 3; ++k) out += kStrength[k] * throat[k].step(in, Filter::band);
     // A mouth sends high tones further than low ones, up to where it is wider than their waves.
-    deep += (out - deep) * kMouth;
+    deep += (out - deep) * mouth;
     return static_cast<float>((out - deep) * 4);
   });
   return sound;

@@ -13,12 +13,12 @@ namespace sounds {
 struct Job {
   std::string id;
   std::filesystem::path path;
-  double loudness;   // LUFS
-  std::string step;  // of loudness, within its group
-  std::string mark;  // changes with the recipe
-  bool isOrdinary;   // music that plays where nothing else does
-  std::optional<Score> score;
-  std::optional<Effect> effect;
+  double loudness;          // LUFS
+  std::string mark;         // changes with the recipe
+  std::string step = "";    // of loudness, within its group
+  bool isOrdinary = false;  // music that plays where nothing else does
+  std::optional<Score> score = {};
+  std::optional<Effect> effect = {};
 
   // Whether it is as loud as all of it, like music and the long rings of a place, and not as its loudest
   // moment.

@@ -113,15 +113,9 @@ class Workshop {
            const std::function<void(Job&)>& understand) {
     const std::string id = row["id"].str();
     const bool isRemote = static_cast<bool>(row["serverFile"]);
-    Job job{id,
-            (isRemote ? remote_ / row["serverFile"].str() : resources_ / row["pathFile"].str())
-                .lexically_normal(),
-            loudness,
-            "",
-            more,
-            false,
-            {},
-            {}};
+    const files::path path =
+        isRemote ? remote_ / row["serverFile"].str() : resources_ / row["pathFile"].str();
+    Job job{.id = id, .path = path.lexically_normal(), .loudness = loudness, .mark = more};
     describe(recipe, job.mark);
     job.mark = std::to_string(digest(job.mark));
     try {

@@ -1,13 +1,11 @@
 #include "report.h"
 
 #include <algorithm>
-#include <array>
 #include <cmath>
 #include <cstdio>
 #include <iostream>
 #include <limits>
 #include <map>
-#include <numeric>
 #include <set>
 
 #include "wave.h"
