@@ -43,12 +43,12 @@ return {loudness= -31, sounds= {
     {"wood", pitch= 640, at= 12.5, times= 2, every= 0.08, vary= 0.4, ring= 0.5, hard= 0.9, pan= -0.5, gain= -12}, {"saw", pitch= {0, 150, 0.5, 210, 1.1, 160}, wander= 0.12, band= 900, sharp= 4, at= 17, length= 1.1, attack= 0.3, gusts= 20, pan= -0.3, gain= -8}},
   -- Needles that hush, old trunks that rub, a bough that cracks, a cone that falls from branch to branch.
   forest_full= {length= 36, loop= true, room= 0.15, level= 1,
-    {"pink", band= 2300, sharp= 0.6, gusts= 0.35, depth= 0.85, sweep= 0.5, gain= -16}, {"pink", band= 480, gusts= 0.3, depth= 0.7, gain= -21}, {"white", band= 5200, gusts= 1, depth= 1, gain= -27},
+    {"pink", band= 2300, sharp= 0.6, gusts= 0.35, depth= 0.75, sweep= 0.5, gain= -16}, {"pink", band= 480, gusts= 0.3, depth= 0.7, gain= -21}, {"white", band= 5200, gusts= 1, depth= 1, gain= -27},
     {"saw", pitch= {0, 120, 0.4, 170, 0.9, 130}, wander= 0.12, band= 760, sharp= 4, length= 0.9, attack= 0.2, gusts= 22, rate= 0.14, times= 2, every= 1.4, vary= 0.18, wide= 0.8, gain= -5}, {"saw", pitch= {0, 260, 0.3, 330, 0.7, 250}, wander= 0.1, band= 1300, sharp= 5, length= 0.7, attack= 0.2, gusts= 26, rate= 0.06, vary= 0.2, wide= 0.8, gain= -9},
     {"wood", pitch= 560, rate= 0.1, times= 3, every= 0.07, vary= 0.4, ring= 0.6, hard= 0.9, wide= 0.9, gain= -10}, {"bone", pitch= 980, rate= 0.06, times= 4, every= 0.19, vary= 0.3, ring= 0.9, hard= 0.5, wide= 0.7, gain= -13}},
   -- Wind in dry reeds, stalks that knock together, a broken one that it blows like a bottle, and dead birches.
   swamp_full= {length= 32, loop= true, room= 0.12, level= 1,
-    {"pink", band= 420, gusts= 0.3, depth= 0.7, gain= -19}, {"white", band= 3400, sharp= 0.7, gusts= 0.7, depth= 1, sweep= 0.5, gain= -18}, {"white", band= 5200, sharp= 0.8, gusts= 2.2, depth= 1.2, gain= -26},
+    {"pink", band= 420, gusts= 0.3, depth= 0.55, gain= -19}, {"white", band= 3400, sharp= 0.7, gusts= 0.7, depth= 0.85, sweep= 0.5, gain= -18}, {"white", band= 5200, sharp= 0.8, gusts= 2.2, depth= 1.2, gain= -26},
     {"bone", pitch= 700, rate= 0.5, times= 5, every= 0.09, vary= 0.5, ring= 0.8, hard= 0.4, wide= 0.9, gain= -13}, {"bone", pitch= 1150, rate= 0.7, times= 3, every= 0.06, vary= 0.5, ring= 0.5, hard= 0.4, wide= 0.9, gain= -16},
     {"bottle", key= 62, at= 7, length= 2.2, attack= 0.8, gusts= 3, pan= -0.6, gain= -18}, {"bottle", key= 57, at= 21, length= 2.6, attack= 1, gusts= 3, pan= 0.5, gain= -16},
     {"saw", pitch= {0, 95, 0.6, 125, 1.3, 90}, wander= 0.15, band= 620, sharp= 4, length= 1.3, attack= 0.3, gusts= 20, rate= 0.09, vary= 0.2, wide= 0.8, gain= -6}},
