@@ -57,7 +57,10 @@ return {
   {id= "bandit_base", nameId= {"enemies", "bandit_group", "name"}, sortPos= 35, tagList= {"human_tag"}, iconFile= "base", meetSound= "meet_1attack",
     list= {"marauder_pm", "marauder_pm"}, isFixedPosition= true, mapId= "bandit_base1"},
   {id= "squad_death", nameId= {"enemies", "marauders"}, sortPos= 40, mapId= "squad_death"},
-  {id= "base_death", nameId= {"enemies", "marauders"}, sortPos= 41, mapId= "base_death"},
+  {id= "base_death", nameId= {"enemies", "marauders"}, sortPos= 41, mapId= "base_death",
+    addUnitMult= {tagList= {"control_human_tank"}, levelList= {  -- he keeps up with the survivor
+      {level= 1, hp= 0.3, armor= 0.3, damage= 0.15}, {level= 30, hp= 0.6, armor= 0.6, damage= 0.35}, {level= 50, hp= 1, armor= 1.5, damage= 1.2},
+      {level= 70, hp= 2, armor= 4, damage= 3}, {level= 90, hp= 3, armor= 6, damage= 6}}}},
 
   -- The seasons
   {id= "snowmen", nameId= {"snowmen"}, sortPos= 100, tagList= {"snowmen"}, iconFile= "snowman/common", biomeList= {0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10},
@@ -91,7 +94,10 @@ return {
   {id= "halloween_monster", nameId= {"monster_pack"}, sortPos= 140, tagList= {"monster", "enemy_monster_tag"}, iconFile= "halloween/zombie4",
     meetSound= "5attack"},
   {id= "halloween_masquerade", nameId= {"enemies", "hw_masquerade"}, sortPos= 141, tagList= {"monster", "enemy_monster_tag", "hw23_masquerade"},
-    iconFile= "halloween/clown", meetSound= "5attack"},
+    iconFile= "halloween/clown", meetSound= "5attack", mapId= "hw_masquerade",
+    addUnitMult= {tagList= {"clown"}, levelList= {  -- he comes out of the floor, whoever has been drawn
+      {level= 1, hp= 0.15, damage= 0.2}, {level= 20, hp= 0.3, damage= 0.25}, {level= 40, hp= 0.6, damage= 0.45}, {level= 60, hp= 0.8, damage= 0.7},
+      {level= 80, hp= 4, damage= 3.5}}}},
   {id= "halloween_debtor", tagList= {"monster", "enemy_monster_tag"}, isFixedPosition= true, isInstantBattle= true, meetSound= "5attack",
     addUnitMult= {factionList= {"halloween_boss"}, levelList= {
       {level= 1, hp= 0.06, armor= 0.06, healing= 0.06, damage= 0.07, damageEffect= 0.07},
@@ -105,12 +111,21 @@ return {
       {level= 80, hp= 3.4, armor= 3.4, healing= 3.4, damage= 2.4, damageEffect= 2.4},
       {level= 90, hp= 5, armor= 5, healing= 5, damage= 3.2, damageEffect= 3.2}}}},
   {id= "halloween_boss", tagList= {"monster", "enemy_monster_tag"}, isFixedPosition= true, isInstantBattle= true},
+  -- He sleeps for the first rounds, and what his people had on them passes to whoever stands nearest when they fall.
+  {id= "halloween_sleeper", nameId= {"enemies", "boss_1"}, iconFile= "halloween/sleeper", tagList= {"monster", "enemy_monster_tag"},
+    isFixedPosition= true, isInstantBattle= true, mapId= "hw_sleeper", meetSound= "5attack",
+    addUnitMult= {factionList= {"monster"}, levelList= {
+      {level= 10, hp= 0.0035, armor= 0.0035, damage= 0.0035}, {level= 20, hp= 0.007, armor= 0.007, damage= 0.0065},
+      {level= 30, hp= 0.011, armor= 0.011, damage= 0.009}, {level= 40, hp= 0.015, armor= 0.015, damage= 0.01},
+      {level= 50, hp= 0.018, armor= 0.018, damage= 0.01}, {level= 60, hp= 0.019, armor= 0.019, damage= 0.0065},
+      {level= 70, hp= 0.05, armor= 0.05, damage= 0.027}, {level= 80, hp= 0.063, armor= 0.063, damage= 0.037},
+      {level= 90, hp= 0.072, armor= 0.072, damage= 0.041}}}},
 
   -- Those who come back stronger
   {id= "ice_brigand_boss", nameId= {"enemies", "ice_brigand_boss"}, sortPos= 160, tagList= {"snowman"}, isFixedPosition= true, isInstantBattle= true,
     iconFile= "new_year/ice_brigand_boss", mapId= "cold_footprints_boss", loot= {{"gift_trade_ny2021", 1}}},
   {id= "snowman_giant", nameId= {"enemies", "snowman_giant"}, sortPos= 160, tagList= {"snowman"}, isFixedPosition= true, isInstantBattle= true,
-    iconFile= "snowman/big", list= {"snowman_right_leg", "snowman_left_leg"}, mapId= "snowman_giant",
+    iconFile= "snowman/big", list= {"snowman_right_leg", "snowman_left_leg"}, mapId= "snowman_giant", addTerrainMult= {objList= {"nyb5"}, effect= {damage= 0.1}},
     loot= {{"gift_trade_ny2021", 1}, {"bear_ball", 1, 0}, {"snowball", 100}}},
   {id= "bonebreaker_lair", nameId= {"enemies", "boss_bonebreaker"}, iconFile= "emba/bonebreaker", mapId= "biomutant_boss_1_8", isFixedPosition= true,
     isInstantBattle= true, tagList= {"biomutant"}},

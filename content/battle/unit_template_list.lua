@@ -63,7 +63,7 @@ return {
     loot= {{"cockroach_corpse", 1}}},
   {id= "cockroach_mother", template= "insect", nameId= {"enemies", "cockroach_mother"}, iconLayer= {imageFile= "cockroach_mother", isRadIcon= true},
     addTags= {"gen_cockroach", "gen_cockroach_big", "en_medium_tag"}, traitList= {"tank"}, factionId= "centipede",
-    afterDeath= {spawnUnits= {"larva"}}, loot= {{"cockroach_m_corpse", 2}}},
+    afterDeath= {spawnUnits= {"larva", "cockroach_lootless"}}, loot= {{"cockroach_m_corpse", 2}}},
 
   -- Snakes are slow, strike first and strike back
   {id= "snake", template= "animal", nameId= {"enemies", "snake"}, iconLayer= {imageFile= "snake"}, addTags= {"gen_snake", "en_small_tag"},
@@ -295,7 +295,8 @@ return {
   {id= "snowman_axe", template= "snowman_unit", nameId= {"enemies", "snowman_axe"}, iconLayer= {imageFile= "snowman/shovel"},
     addTags= {"gen_snowman", "gen_ny", "snowman_fighter"}, traitList= {"tank"}},
   {id= "snowman_healer", template= "snowman_unit", nameId= {"enemies", "snowman_healer"}, iconLayer= {imageFile= "snowman/healer"},
-    addTags= {"gen_snowman", "gen_ny", "snowman_healer_tag"}, traitList= {"chicken"}},
+    addTags= {"gen_snowman", "gen_ny", "snowman_healer_tag"}, traitList= {"chicken"},
+    afterDeath= {weapon= {id= "buff_snowman_resist", isNearestAlly= true}}},  -- his last handful goes to a friend
   {id= "snowman_bomber", template= "snowman_unit", nameId= {"enemies", "snowman_bomber"}, iconLayer= {imageFile= "snowman/bomber"},
     addTags= {"gen_snowman", "gen_ny", "snowman_bomber_tag"}, traitList= {"coward", "bomber"}},
   {id= "snowman_big", template= "snowman_unit", nameId= {"enemies", "snowman_big"}, iconLayer= {imageFile= "snowman/big"},
@@ -328,13 +329,22 @@ return {
     "poison_weapon2", "poison_weapon3", "web", "slowed", "acid", "bitume_slowed", "burning", "burning2", "burning3", "ice_cream_effect",
     "hack_disarm", "hack_range", "trap_burning"}},
 
+  -- Whoever bandages himself for three thousand years has something to throw
+  {id= "mummy", template= "monster", nameId= {"enemies", "mummy_test"}, iconLayer= {imageFile= "halloween/mummy"}, addTags= {"gen_halloween"},
+    traitList= {"coward", "bomber"}},
+
+  -- The survivor's double has his weapons and his knacks; health and armour are its own
+  {id= "doppler", template= "human", nameId= {"enemies", "hero_doppler"}, iconLayer= {imageFile= "player/naked"}, factionId= "hater",
+    isHeroDoppler= true, isUseAp= true, apStart= 1, apMax= 2, apMove= 0, missChance= 0.3, exp= 100},
+
   -- The spores of the Emba
   {id= "spore_weak", template= "biomutant", nameId= {"enemies", "spore_weak"}, iconLayer= {imageFile= "emba/spore"}, traitList= {"stupid", "tank"},
     addTags= {"gen_emba_easy", "emba"}},
   {id= "spore_jaw", template= "biomutant", nameId= {"enemies", "spore_jaw"}, iconLayer= {imageFile= "emba/jaw"},
     addTags= {"gen_emba_normal", "emba", "en_medium_tag"}, traitList= {"stupid", "simple_path"}, speed= 3},
   {id= "spore_thrower", template= "biomutant", nameId= {"enemies", "spore_thrower"}, iconLayer= {imageFile= "emba/thrower"},
-    addTags= {"gen_emba_normal", "emba", "en_medium_tag"}, traitList= {"coward", "bomber"}},
+    addTags= {"gen_emba_normal", "emba", "en_medium_tag"}, traitList= {"coward", "bomber"},
+    afterDeath= {weapon= {id= "spore_bubble_explosion"}}},  -- its dust shields those beside it
   {id= "emba_solder_dd", template= "gen_ally", nameId= {"enemies", "emba_solder_dd"}, iconLayer= {imageFile= "player/protective_suit_1"},
     traitList= {"coward", "sniper"}, immunityEffect= {"spore_infection"}},
   {id= "emba_solder_sniper", template= "gen_ally", nameId= {"enemies", "emba_solder_sniper"}, iconLayer= {imageFile= "player/protective_suit_orange"},

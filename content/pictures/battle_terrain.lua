@@ -89,6 +89,9 @@ return {
     fireplace= {"fire", "fire", size= 0.46, y= 0.38, noShadow= true, fill= 0.74, patches= {{"black", soft= 0.15}}, parts= {{"rock", at= {0.8, 0, 0.08}, size= {0.22, 0.22, 0.18}, times= 10, swing= 36, paint= "stone"},
       {"rod", at= {0.55, 0, 0.05}, to= {0, 0, 0.25}, thick= 0.08, times= 5, swing= 72, paint= "darkwood"}}},
     radio= {"radio-tower", "steel", fill= 0.88},
+    cage= {"bear-head", "darkwood", size= 0.4, y= 0.56, fill= 0.9, slant= 30, turn= -20, parts= {{"box", size= {1.7, 1.4, 0.1}, paint= "darkwood"}, {"box", at= {0, 0, 1.3}, size= {1.7, 1.4, 0.1}, paint= "rust"},
+      {"rod", at= {-0.78, -0.63, 0.1}, to= {-0.78, -0.63, 1.3}, thick= 0.035, times= 6, step= {0.312, 0, 0}, paint= "iron"}, {"rod", at= {-0.78, 0.63, 0.1}, to= {-0.78, 0.63, 1.3}, thick= 0.035, times= 6, step= {0.312, 0, 0}, paint= "iron"},
+      {"rod", at= {0.78, -0.32, 0.1}, to= {0.78, -0.32, 1.3}, thick= 0.035, times= 3, step= {0, 0.32, 0}, paint= "iron"}}},
     escape= {"run", "pale", size= 0.5, patches= {{"green", size= 0.86, flat= 1, ragged= 0, light= 0.8}, {"moss", size= 0.78, flat= 1, ragged= 0}}},
 
     -- Traps

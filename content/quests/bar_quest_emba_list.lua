@@ -4,5 +4,6 @@ return {
     stepList= {[2]= {addEventArea= {range= {6, 12}, imageFile= "den"}}}},
   {id= "emba_patrol", template= "emba_errand", difficulty= 2, iconFile= "job_fight"},
   {id= "emba_barn", template= "emba_errand", stepList= {[2]= {addEventArea= {imageFile= "hamlet"}}}},
+  {id= "emba_double", template= "emba_errand", difficulty= 2, iconFile= "job_fight"},
   {id= "emba_disks", template= "emba_errand", rewardList= {{addEventCurrency= {{"emba_disk", 15}}}}},
 }

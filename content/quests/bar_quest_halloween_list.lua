@@ -44,4 +44,6 @@ return {
   {id= "hw_queue", template= "reaper_hunt", stepList= {[2]= {addEventArea= {imageFile= "hamlet"}}}},
   {id= "hw_masquerade", template= "reaper_hunt"},
   {id= "hw_lights", template= "reaper_hunt"},
+  {id= "hw_sleeper", template= "reaper_hunt", stepList= {[2]= {addEventArea= {imageFile= "bunker"}}}},
+  {id= "hw_battery", template= "reaper_hunt"},
 }

@@ -40,4 +40,6 @@ return {
   {id= "ny_brigands", template= "winter_errand", difficulty= 2, iconFile= "job_fight"},
   {id= "ny_attic", template= "winter_errand"},
   {id= "ny_hut", template= "winter_errand"},
+  {id= "ny_machine", template= "winter_errand"},
+  {id= "ny_hunter", template= "winter_errand", iconFile= "job_fight"},
 }

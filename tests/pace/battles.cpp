@@ -25,12 +25,13 @@ struct Tally {
     ++fights;
     enemies += static_cast<double>(fight.enemy->list.size());
     if (fight.outcome != Outcome::win) return;
-    const Unit& hero = *fight.hero;
     ++wins;
     rounds += fight.countRound;
-    hp += hero.hpStart - hero.hp;
-    armor += 100.0 * (hero.armorStart - hero.armor) / std::max(hero.armorStart, 1);
     worth += fight.battleWorthSpend;
+    const Unit* hero = fight.hero;
+    if (!hero) return;  // some battles are had without him
+    hp += hero->hpStart - hero->hp;
+    armor += 100.0 * (hero->armorStart - hero->armor) / std::max(hero->armorStart, 1);
   }
   double won() const { return 100 * wins / std::max(fights, 1.0); }
   double perWin(double sum) const { return sum / std::max(wins, 1.0); }
@@ -118,9 +119,10 @@ void printArtefacts(Veteran& veteran, int times) {
 }
 
 Tally fightLeader(Veteran& veteran, Key groupId, int level, int times) {
+  const Value& mapId = enemies().getLevelConfig(level)["groupTable"][groupId]["mapId"];
   Tally tally;
   for (int seed = 1; seed <= times; ++seed)
-    tally.add(*veteran.fight(enemies().generateObj({.id = groupId, .level = level}), {},
+    tally.add(*veteran.fight(enemies().generateObj({.id = groupId, .level = level, .mapId = mapId}), {},
                              static_cast<uint64_t>(seed)));
   return tally;
 }
@@ -223,13 +225,19 @@ void printWeapon(const char* itemId, int level, int fightsPerGroup) {
 
 void printGroup(const char* groupId, int fights) {
   Veteran veteran;
-  if (!enemies().get(groupId)) return void(std::printf("there is no group %s\n", groupId));
+  // One that is met by name, or one that the events draw for his level.
+  const auto meet = [&](int level) {
+    return enemies().get(groupId)
+               ? enemies().getGroup(groupId)
+               : enemies().generateObj({.id = groupId, .configId = "enemyEventList", .level = level});
+  };
+  if (!meet(1)) return void(std::printf("there is no group %s\n", groupId));
   std::printf("level   won  rounds  health  armour\n");
   for (const int level : kLevels) {
     veteran.become(level);
     Tally all;
     for (int seed = 1; seed <= fights; ++seed)
-      all.add(*veteran.fight(enemies().getGroup(groupId), {}, static_cast<uint64_t>(seed)));
+      all.add(*veteran.fight(meet(level), {}, static_cast<uint64_t>(seed)));
     std::printf("%5d %3.0f %% %7.1f %7.0f %5.0f %%\n", level, all.won(), all.perWin(all.rounds),
                 all.perWin(all.hp), all.perWin(all.armor));
   }

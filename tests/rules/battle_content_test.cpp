@@ -6,6 +6,7 @@
 #include "../veteran.h"
 #include "base/content.h"
 #include "base/helpers.h"
+#include "battle_links.h"
 
 // The lists of all that fights, against each other and against the rest of the game.
 namespace vastel::battle {
@@ -28,35 +29,16 @@ class BattleLists : public testing::Test, protected Veteran {
       if (part.isTable()) walk(part, visit);
     }
   }
-
-  // The ids of a field that holds one id, one entry, or a list of either.
-  static Keys getIds(const Value& field) {
-    if (!field.isTable()) return field ? Keys{field} : Keys{};
-    if (field["id"]) return {field["id"]};
-    Keys ids;
-    for (const Value& entry : field.items())
-      ids.push_back(!entry.isTable() ? entry : entry["id"] ? entry["id"] : entry[1]);
-    return ids;
-  }
 };
 
 TEST_F(BattleLists, EveryIdNamesSomething) {
   const Battle& room = *main::battle;
-  const std::pair<const Registry*, Keys> kFields[] = {
-      {&room.unit, {"list", "spawnUnits", "addAllies", "battleUnitId", "battleUnitList"}},
-      {&room.weapon, {"weaponList", "weapon", "weaponId"}},
-      {&room.effect,
-       {"effectList", "selfEffectList", "addEffect", "addEffectList", "afterEndEffect",
-        "effectWeaponEffectList"}},
-      {&room.perk, {"perkList", "addPerkList", "battlePerkId"}},
-      {&room.terrain, {"destroyToTerrain", "selfDestroyToTerrain"}},
-      {&room.map, {"mapId"}},
-      {&*main::itemlist, {"loot", "itemId", "itemWeaponList"}}};
+  const auto links = getLinks();
   const Keys kFactionFields = {"factionId", "factionList", "spawnFactionId", "enemies", "allies"};
   const auto check = [&](Key key, const Value& field) {
     for (const Key id : holds(kFactionFields, key) ? getIds(field) : Keys())
       EXPECT_TRUE(room.faction.get(id)) << key.text() << " " << id.text();
-    for (const auto& [registry, fields] : kFields)
+    for (const auto& [registry, fields] : links)
       for (const Key id : holds(fields, key) ? getIds(field) : Keys())
         EXPECT_TRUE(registry->table[id]) << key.text() << " " << id.text();
   };

@@ -29,17 +29,11 @@ return {
     "bee_mother_toxic10", "bee_mother_toxic10"}, mapId= "beequeen_stage3", exp= 400, loot= {{"wax", 20}}, isFixedPosition= true,
     isInstantBattle= true, tagList= {"mutant_tag"}},
 
-  -- Beasts with a name, about fifteen levels apart
+  -- Beasts with a name whose tale leads to them; the others are found by hunters
   {id= "boss_rat", template= "rat_pack", nameId= {"enemies", "boss_rat"}, iconFile= "rat_king", list= {"boss_rat", "rat", "rat"},
     loot= {{"miniboss_chest_1", 1}}},
-  {id= "boss_boar", template= "boar_pack", nameId= {"enemies", "boss_boar"}, iconFile= "boar_fat", list= {"boss_boar", "boar_1"},
-    loot= {{"miniboss_chest_2", 1}}},
-  {id= "boss_wolf", template= "wolf_pack", nameId= {"enemies", "boss_wolf"}, iconFile= "wolf_leader", list= {"boss_wolf", "wolf_2", "wolf_2"},
-    loot= {{"miniboss_chest_3", 1}}},
   {id= "boss_ant", template= "ant_pack", nameId= {"enemies", "boss_ant"}, iconFile= "ant_queen", list= {"boss_ant", "ant_soldier_2", "ant_soldier_2"},
-    loot= {{"miniboss_chest_4", 1}}},
-  {id= "boss_scorpion", template= "scorpion_pack", nameId= {"enemies", "boss_scorpion"}, iconFile= "scorpion_black",
-    list= {"boss_scorpion", "scorpion_sand_3"}, loot= {{"miniboss_chest_5", 1}}},
+    mapId= "ant_queen", isFixedPosition= true, finishEventList= {{needEnemies= {{"queen_tag", 0}}, isWin= true}}, loot= {{"miniboss_chest_4", 1}}},
   {id= "boss_bear", template= "bear_pack", nameId= {"enemies", "boss_bear"}, iconFile= "bear_giant", list= {"boss_bear"},
     loot= {{"miniboss_chest_6", 1}}},
 }

@@ -3,7 +3,14 @@ return {
   {id= "bandit_level_test", template= "snowmen", nameId= {"snowmen"}, list= {"bandit_nagant", "bandit_pps", "bandit_dog"}, exp= 150},
 
   -- Gangs with a leader
-  {id= "bandit_den", template= "bandit_base", list= {"marauder_pm", "marauder_pm"}, exp= 30, loot= {{"miniboss_chest_1", 1}}},
+  {id= "bandit_den", template= "bandit_base", exp= 30, loot= {{"miniboss_chest_1", 1}}},
+  -- One of them has a stick, and opens the cage. The bear is nobody's friend, and may outlive them.
+  {id= "bear_pit", template= "bandit_group", list= {"bandit_nagant", "bandit_pps", "bandit_dog"}, mapId= "bear_pit", isFixedPosition= true, exp= 120,
+    finishEventList= {{needEnemies= {{"bandit_nagant", 0}, {"bandit_pps", 0}, {"bandit_dog", 0}}, isWin= true}},
+    addAfterDeath= {tagList= {"bear_tag"}, setEventKey= {{"bear_death", 1}}},
+    addUnitMult= {factionList= {"bandit", "hater"}, levelList= {
+      {level= 10, hp= 0.5, armor= 0.5, damage= 0.6}, {level= 25, hp= 0.8, armor= 0.8, damage= 0.8}, {level= 40, hp= 2, armor= 2, damage= 1.6},
+      {level= 60, hp= 5, armor= 5, damage= 4.5}, {level= 80, hp= 9, armor= 9, damage= 10}}}},
   {id= "racer_gang", template= "racer_group", nameId= {"enemies", "racer_boss"}, iconFile= "racer_boss",
     list= {"racer_boss", "racer_1", "racer_gunman_1"}, exp= 100, loot= {{"racer_armor", 1, 40}, {"racer_bag", 1, 30}}},
   {id= "bandit_kennel", template= "bandit_group", nameId= {"enemies", "bandit_houndmaster"}, iconFile= "bandit_houndmaster",

@@ -4,9 +4,9 @@ return {
   {id= "monstrous_bag", template= "halloween_monster", list= {"monstrous_bag"}},
 
   -- The golems of time, for ever older survivors
-  {id= "golem_time_medium_2", template= "golem_time",
+  {id= "golem_time_medium_2", template= "golem_time", addTerrainMult= {objList= {"hlb1"}, effect= {damage= 0.1}},
     addUnitMult= {factionList= {"monster"}, effect= {hp= 0.007, armor= 0.007, damage= 0.02, damageEffect= 0.02, healing= 0.01}}},
-  {id= "golem_time_medium_3", template= "golem_time",
+  {id= "golem_time_medium_3", template= "golem_time", addTerrainMult= {objList= {"hlb1"}, effect= {damage= 0.2}},
     addUnitMult= {factionList= {"monster"}, effect= {hp= 0.03, armor= 0.03, damage= 0.035, damageEffect= 0.035, healing= 0.04}}},
   {id= "golem_time_medium_4", template= "golem_time",
     addUnitMult= {factionList= {"monster"}, effect= {hp= 0.1, armor= 0.1, damage= 0.05, damageEffect= 0.05, healing= 0.1}}},
@@ -23,10 +23,16 @@ return {
   {id= "hw_witch", template= "halloween_debtor", nameId= {"enemies", "hw_witch"}, iconFile= "halloween/witch", mapId= "hw_witch",
     list= {"hw_witch", "hw_spinner", "hw_spinner"}},
   {id= "hw_count", template= "halloween_debtor", nameId= {"enemies", "hw_count"}, iconFile= "halloween/count", mapId= "hw_count",
+    addTerrainMult= {objList= {"hlb1"}, effect= {damage= 0.3}},
     list= {"hw_count", "hw_bat", "hw_bat", "hw_bat"}},
   {id= "hw_gamekeeper", template= "halloween_debtor", nameId= {"enemies", "hw_gamekeeper"}, iconFile= "halloween/gamekeeper", mapId= "hw_gamekeeper",
     list= {"hw_gamekeeper", "hw_hound", "hw_hound"}},
   {id= "hw_warlord", template= "halloween_debtor", nameId= {"enemies", "hw_warlord"}, iconFile= "halloween/warlord", mapId= "hw_warlord",
     list= {"hw_warlord", "hw_retainer", "hw_retainer", "hw_bowman"},
     finishEventList= {{needEnemies= {{"hw_warlord", 0}}, isWin= true}}},  -- he dismisses his men
+
+  -- The one who overslept
+  {id= "hw_sleeper", template= "halloween_sleeper", list= {"boss_1_2", "boss_1_minion_damage", "boss_1_minion_damage", "boss_1_minion_damage"}},
+  {id= "hw_sleeper_light", template= "halloween_sleeper",
+    list= {"boss_1", "boss_1_minion_damage", "boss_1_minion_damage", "boss_1_minion_damage", "boss_1_minion_damage"}},
 }

@@ -19,6 +19,10 @@ return {
     addUnitMult= {factionList= {"biomutant"},
     effect= {hp= 2.64, armor= 2.64, damage= 2.2, damageEffect= 2.2, damagePerk= 2.2, damageEffectPerk= 2.2}}},
 
+  -- It has its back to the survivor, and his own face
+  {id= "emba_double", nameId= {"enemies", "hero_doppler"}, iconFile= "player/naked", list= {"emba_figure"}, mapId= "emba_double", exp= 100,
+    isFixedPosition= true, isInstantBattle= true, tagList= {"biomutant"}},
+
   -- The loader of the story, who grows back each time
   {id= "emba_loader", template= "emba_loader", list= {"turret_40", "boss_bonebreaker_40", "bonebreaker_child", "bonebreaker_child"},
     loot= {{"emba_mushroom", 12}, {"emba_chest1", 1}}},

@@ -125,4 +125,12 @@ return {
     layerList= {[2]= {id= "img", imageFile= "corridor4", flipX= true}}},
   {id= 68, durability= 4, soundDestroy= "terrain_stone", isWall= true, isImpassable= true, isPart= true, partId= {"down", "left"},
     layerList= {[2]= {id= "img", imageFile= "corridor4"}}},
+
+  -- What somebody with a stick sets off: a cage, and a rat hole that can be blocked for good
+  {id= 69, durability= 2, soundDestroy= "terrain_metal", isBarrier= true, isImpassable= true,
+    useCell= {needWeapon= {"bandit_stick"}, isDestroy= true}, afterDestroy= {spawnUnits= {"bear_hater"}},
+    layerList= {[2]= {id= "img", imageFile= "cage"}}},
+  {id= 70, durability= 2, destroyToTerrain= 21, isSpawn= true, isImpassable= true,
+    useCell= {needWeapon= {"madman_stick"}, spawnUnits= {{"rad_rat_spawn", 1}, {"rat_cellar_3", 60}, {"rat_cellar_4", 80}}},
+    layerList= {[2]= {id= "img", imageFile= "lair"}}},
 }

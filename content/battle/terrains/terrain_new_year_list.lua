@@ -7,7 +7,7 @@ return {
     layerList= {[2]= {id= "img", imageFile= "halloween/throne"}}},
   {id= "nyb4", durability= 1, isBarrier= true, isImpassable= true, afterDestroy= {spawnUnits= {"firebird_snowman"}},
     layerList= {[2]= {id= "img", imageFile= "snowdrift"}}},
-  {id= "nyb5", durability= 1, isBarrier= true, isImpassable= true, attack= {id= "ny_barrel"}, afterDestroy= {weapon= {id= "ny_barrel", damage= {2200, 2500}}},
+  {id= "nyb5", durability= 1, isBarrier= true, isImpassable= true, attack= {id= "ny_barrel"}, afterDestroy= {weapon= {id= "ny_barrel", damage= {2200, 2500}, explosionForce= 2}},
     layerList= {[2]= {id= "img", imageFile= "new_year/barrel"}}},
   {id= "nyb6", durability= 7, destroyToTerrain= "nyb7", isImpassable= true, useCell= {needWeapon= {"corrupt_torch"}, isDestroy= true},
     layerList= {[2]= {id= "img", imageFile= "new_year/bonfire1"}}},
@@ -22,8 +22,14 @@ return {
     layerList= {[2]= {id= "img", imageFile= "new_year/barrel"}}},
   {id= "nyb12", durability= 7, destroyToTerrain= "nyb12", isSpawn= true, destroyToTimer= 2,
     layerList= {[2]= {id= "img", imageFile= "halloween/pentagram"}}},
+  -- Nobody knows what is in a present. Whoever stands nearest gets it.
   {id= "nyb13", durability= 1, soundDestroy= "terrain_wood", isBarrier= true, isImpassable= true,
+    afterDestroy= {weapon= {id= "afterlife_good_present", isNearestUnit= true}},
     layerList= {[2]= {id= "img", imageFile= "new_year/gifts"}}},
   {id= "nyb14", durability= 3, destroyToTerrain= 60, soundDestroy= "terrain_stone", isWall= true, isImpassable= true,
     layerList= {[2]= {id= "img", imageFile= "new_year/ice_wall"}}},
+  {id= "nyb15", durability= 1, soundDestroy= "terrain_wood", isBarrier= true, isImpassable= true,
+    afterDestroy= {weapon= {id= "afterlife_bad_present", isNearestUnit= true, effectList= {{id= "burning", damage= 10}, {id= "poison", damage= 10},
+    {id= "slowed_turret"}, {id= "bleeding", damage= 10}, {id= "acid", damage= 10}}}},
+    layerList= {[2]= {id= "img", imageFile= "new_year/gifts"}}},
 }

@@ -30,9 +30,9 @@ return {
 
   -- Brood cockroach
   {id= "cockroach_mother_2", template= "cockroach_mother", levelGen= {40, 59}, hpGen= 290, damageGen= 22, exp= 39, hp= 165, armor= 165,
-    weaponList= {{id= "cockroach_attack", damage= {22, 29}}}},
+    weaponList= {{id= "cockroach_attack", damage= {22, 29}, effectList= {{id= "flesh_spawn", chance= 0.15}}}}},
   {id= "cockroach_mother_3", template= "cockroach_mother", levelGen= {60, 79}, hpGen= 1080, damageGen= 75, exp= 110, hp= 560, armor= 560,
-    weaponList= {{id= "cockroach_attack", damage= {65, 85}}}},
+    weaponList= {{id= "cockroach_attack", damage= {65, 85}, effectList= {{id= "flesh_spawn", chance= 0.15}}}}},
   {id= "cockroach_mother_4", template= "cockroach_mother", levelGen= {80, 100}, hpGen= 1730, damageGen= 180, exp= 200, hp= 950, armor= 950,
-    weaponList= {{id= "cockroach_attack", damage= {175, 225}}}},
+    weaponList= {{id= "cockroach_attack", damage= {175, 225}, effectList= {{id= "flesh_spawn", chance= 0.15}}}}},
 }

@@ -23,10 +23,10 @@ return {
     hp= 50, weaponList= {{id= "rat_attack"}}, perkList= {{id= "despair"}}, factionId= "hater", dodgeChance= 0.2, loot= {{"rad_rat_corpse", 1}}},
   {id= "larva", template= "insect", iconLayer= {imageFile= "larva"}, exp= 1, hp= 5, weaponList= {{id= "cockroach_attack", damage= {3, 5}}},
     factionId= "centipede"},
-  {id= "ant_guard", template= "ant", iconLayer= {imageFile= "ant_guard"}, exp= 30, hp= 150, armor= 200,
+  {id= "ant_guard", template= "ant", iconLayer= {imageFile= "ant_guard"}, exp= 30, hp= 70, armor= 70,
     weaponList= {{id= "ant_crush", damage= {25, 35}}}, traitList= {"tank"}, perkList= {{id= "formation"}}, loot= {{"ant_guard_corpse", 1}}},
-  {id= "ant_officer", template= "ant", iconLayer= {imageFile= "ant_officer"}, exp= 45, hp= 200, armor= 200,
-    weaponList= {{id= "ant_crush", damage= {30, 40}}, {id= "ant_feed", healing= {80, 120}}}, perkList= {{id= "chieftain_mult"}},
+  {id= "ant_officer", template= "ant", iconLayer= {imageFile= "ant_officer"}, exp= 45, hp= 90, armor= 90,
+    weaponList= {{id= "ant_crush", damage= {20, 26}}, {id= "ant_feed", healing= {35, 45}}}, perkList= {{id= "chieftain_mult"}},
     loot= {{"ant_officer_corpse", 1}}},
 
   -- Beasts with a name
@@ -56,6 +56,6 @@ return {
     immunityEffect= {"charm", "stuned", "freezed"}, loot= {{"scorpion_corpse", 4}}},
   {id= "boss_bear", template= "rad_animal", iconLayer= {imageFile= "bear_giant", isRadIcon= true}, tagList= {"en_big_tag"}, exp= 2000, hp= 3600,
     armor= 800, weaponList= {{id= "bear_attack", damage= {190, 240}}, {id= "bear_swipe", damage= {220, 280}}}, traitList= {"stupid"},
-    perkList= {{id= "rage_mult"}, {id= "thick_fur"}}, bgLayer= {imageFile= "unit_bg3"}, immunityEffect= {"charm", "stuned", "freezed"},
+    perkList= {{id= "rage_mult"}, {id= "thick_fur"}, {id= "chieftain"}}, bgLayer= {imageFile= "unit_bg3"}, immunityEffect= {"charm", "stuned", "freezed"},
     loot= {{"bear_mutant_strong_corpse", 1}}},
 }

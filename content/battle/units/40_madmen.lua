@@ -45,11 +45,11 @@ return {
 
   -- Prophet
   {id= "mad_man_prophet_2", template= "mad_man_prophet", levelGen= {40, 59}, hpGen= 160, damageGen= 17, exp= 25, hp= 115, armor= 50,
-    weaponList= {{id= "crossbow", damage= {13, 17}, range= 3}, {id= "madman_howl"}}},
+    weaponList= {{id= "crossbow", damage= {13, 17}, range= 3}, {id= "madman_howl"}, {id= "madman_stick", maxUse= 1}}},
   {id= "mad_man_prophet_3", template= "mad_man_prophet", levelGen= {60, 79}, hpGen= 600, damageGen= 55, exp= 70, hp= 410, armor= 175,
-    weaponList= {{id= "crossbow", damage= {40, 55}, range= 3}, {id= "madman_howl"}}},
+    weaponList= {{id= "crossbow", damage= {40, 55}, range= 3}, {id= "madman_howl"}, {id= "madman_stick", maxUse= 1}}},
   {id= "mad_man_prophet_4", template= "mad_man_prophet", levelGen= {80, 100}, hpGen= 960, damageGen= 140, exp= 130, hp= 640, armor= 270,
-    weaponList= {{id= "crossbow", damage= {100, 125}, range= 3}, {id= "madman_howl"}}},
+    weaponList= {{id= "crossbow", damage= {100, 125}, range= 3}, {id= "madman_howl"}, {id= "madman_stick", maxUse= 1}}},
 
   -- Butcher
   {id= "mad_man_butcher_2", template= "mad_man_butcher", levelGen= {40, 59}, hpGen= 320, damageGen= 27, exp= 45, hp= 165, armor= 165,

@@ -96,9 +96,9 @@ return {
 
   -- Bandits who are not drawn at random
   {id= "bandit_nagant", template= "bandit", iconLayer= {imageFile= "bandit/p2"}, exp= 20, hp= 45, armor= 45,
-    weaponList= {{id= "nagant", damage= {10, 14}}}, loot= {{"tt_ammo", {1, 4}}}},
+    weaponList= {{id= "nagant", damage= {10, 14}}, {id= "bandit_stick", damage= {8, 11}}}, loot= {{"tt_ammo", {1, 4}}}},
   {id= "bandit_pps", template= "bandit", nameId= {"enemies", "bandit_gunner"}, iconLayer= {imageFile= "bandit_gunner"}, exp= 25, hp= 45, armor= 60,
-    weaponList= {{id= "pps", damage= {12, 16}}}, loot= {{"tt_ammo", {3, 6}}}},
+    weaponList= {{id= "pps", damage= {12, 16}}, {id= "gunpowder_grenade_nostun", damage= {14, 18}, maxUse= 1}}, loot= {{"tt_ammo", {3, 6}}}},
   {id= "bandit_dog", template= "animal", iconLayer= {imageFile= "dog_leader"}, exp= 12, hp= 60, weaponList= {{id= "dog_heel_bite", damage= {8, 12}}},
     traitList= {"stupid", "simple_path"}, factionId= "bandit", speed= 3, loot= {{"dog_corpse", 1}}},
   -- Trained against other beasts: no companion shrugs off its bite.
@@ -134,15 +134,15 @@ return {
 
   -- The guards of Progress, and its orderlies
   {id= "progress_guard_2", template= "progress_guard", levelGen= {40, 59}, hpGen= 130, damageGen= 22, exp= 26, hp= 75, armor= 50,
-    weaponList= {{id= "custom_rifle", damage= {14, 18}, range= 5}}, loot= {{"mosin_ammo", {0, 2}}}},
+    weaponList= {{id= "custom_rifle", damage= {14, 18}, range= 5, selfEffectList= {{id= "aimed", chance= 0.5}}}}, loot= {{"mosin_ammo", {0, 2}}}},
   {id= "progress_orderly_2", template= "progress_orderly", levelGen= {40, 59}, hpGen= 160, damageGen= 15, exp= 24, hp= 90, armor= 60,
     weaponList= {{id= "pm", damage= {9, 11}}, {id= "bandit_bandage", healing= {55, 70}}}},
   {id= "progress_guard_3", template= "progress_guard", levelGen= {60, 79}, hpGen= 480, damageGen= 75, exp= 75, hp= 310, armor= 210,
-    weaponList= {{id= "custom_rifle", damage= {55, 70}, range= 5}}, loot= {{"mosin_ammo", {1, 3}}}},
+    weaponList= {{id= "custom_rifle", damage= {55, 70}, range= 5, selfEffectList= {{id= "aimed", chance= 0.5}}}}, loot= {{"mosin_ammo", {1, 3}}}},
   {id= "progress_orderly_3", template= "progress_orderly", levelGen= {60, 79}, hpGen= 600, damageGen= 50, exp= 65, hp= 390, armor= 260,
     weaponList= {{id= "tt", damage= {34, 45}}, {id= "bandit_bandage", healing= {225, 295}}}},
   {id= "progress_guard_4", template= "progress_guard", levelGen= {80, 100}, hpGen= 770, damageGen= 180, exp= 135, hp= 460, armor= 310,
-    weaponList= {{id= "revolver_rifle", damage= {120, 155}, range= 5}}, loot= {{"mosin_ammo", {2, 5}}}},
+    weaponList= {{id= "revolver_rifle", damage= {120, 155}, range= 5, selfEffectList= {{id= "aimed", chance= 0.5}}}}, loot= {{"mosin_ammo", {2, 5}}}},
   {id= "progress_orderly_4", template= "progress_orderly", levelGen= {80, 100}, hpGen= 960, damageGen= 125, exp= 125, hp= 580, armor= 380,
     weaponList= {{id= "tt", damage= {75, 100}}, {id= "bandit_bandage", healing= {330, 430}}}},
 }

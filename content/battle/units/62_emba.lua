@@ -22,9 +22,9 @@ return {
   {id= "spore_jaw_2", template= "spore_jaw", levelGen= {40, 59}, hpGen= 160, damageGen= 17, exp= 25, hp= 130, armor= 32,
     weaponList= {{id= "bio_claw_jaw", damage= {13, 17}}}, loot= {{"emba_mushroom", 2}}},
   {id= "spore_jaw_3", template= "spore_jaw", levelGen= {60, 79}, hpGen= 600, damageGen= 55, exp= 70, hp= 480, armor= 120,
-    weaponList= {{id= "bio_claw_jaw", damage= {45, 60}}}, loot= {{"emba_mushroom", 3}}},
+    weaponList= {{id= "bio_claw_vam", damage= {45, 60}}}, loot= {{"emba_mushroom", 3}}},
   {id= "spore_jaw_4", template= "spore_jaw", levelGen= {80, 100}, hpGen= 960, damageGen= 140, exp= 130, hp= 770, armor= 190,
-    weaponList= {{id= "bio_claw_jaw", damage= {110, 140}}}, loot= {{"emba_mushroom", 5}}},
+    weaponList= {{id= "bio_claw_vam", damage= {110, 140}}}, loot= {{"emba_mushroom", 5}}},
 
   -- Spore thrower
   {id= "spore_thrower_0", template= "spore_thrower", levelGen= {1, 19}, hpGen= 20, damageGen= 5, exp= 3, hp= 14, armor= 6,
@@ -59,6 +59,15 @@ return {
     perkList= {{id= "rage_mult"}}, bgLayer= {imageFile= "unit_bg3"}, immunityEffect= {"charm", "stuned", "freezed"}},
   {id= "bonebreaker_child", template= "biomutant", iconLayer= {imageFile= "emba/whelp"}, tagList= {"en_small_tag"}, exp= 5, hp= 40,
     weaponList= {{id= "bio_claw_cut", damage= {3, 5}}}, traitList= {"stupid", "simple_path"}, speed= 3},
+
+  -- Somebody on the survivor's own road of yesterday. Struck down, it turns round.
+  {id= "emba_figure", template= "biomutant", nameId= {"enemies", "spore_weak"}, iconLayer= {imageFile= "emba/spore"}, hp= 10,
+    weaponList= {{id= "bio_claw", damage= {2, 4}}}, traitList= {"stupid"}, deathLayer= false,
+    afterDeath= {spawnUnits= {{"hero_doppler", 1}, {"hero_doppler_2", 40}, {"hero_doppler_3", 60}, {"hero_doppler_4", 80}}, isSpawnInaction= true}},
+  {id= "hero_doppler", template= "doppler", hp= 100, armor= 100},
+  {id= "hero_doppler_2", template= "doppler", hp= 120, armor= 250},
+  {id= "hero_doppler_3", template= "doppler", hp= 150, armor= 700},
+  {id= "hero_doppler_4", template= "doppler", hp= 200, armor= 1400},
 
   -- The soldiers who go in with the survivor
   {id= "emba_solder_dd_2", template= "emba_solder_dd", hp= 50, weaponList= {{id= "aks74u", damage= {5, 10}, range= 3}}},

@@ -16,6 +16,4 @@ return {
     weaponList= {{id= "zombie_attack", damage= {6, 8}}}},
   {id= "mummy_test", template= "monster", iconLayer= {imageFile= "halloween/mummy"}, hp= 140, armor= 440,
     weaponList= {{id= "plague_grenade", damage= {45, 55}}}, traitList= {"coward", "saboteur"}},
-  {id= "hero_doppler", template= "human", iconLayer= {imageFile= "player/naked"}, exp= 100, hp= 100, armor= 100, factionId= "hater",
-    isHeroDoppler= true, isUseAp= true, apStart= 2, apMax= 5, apMove= 0},
 }

@@ -31,7 +31,7 @@ return {
     effectList= {{id= "wolf_hold", chance= 1}}, animTable= {onAttack= {id= "melee_attack", type= "bite"}}},
   {id= "lynx_rend", damage= {20, 30}, isMelee= true, traumaGroupId= "animal", iconFile= "claws", tagList= {"melee_tag"},
     effectList= {{id= "deep_wound", chance= 0.35}}, animTable= {onAttack= {id= "melee_attack", type= "claws"}}},
-  {id= "boar_toss", damage= {40, 60}, isMelee= true, traumaGroupId= "animal", iconFile= "blow", isPushback= true, destroyDurability= 2,
+  {id= "boar_toss", damage= {40, 60}, isMelee= true, traumaGroupId= "animal", iconFile= "blow", isPushback= true, pushbackForce= 2, destroyDurability= 2,
     tagList= {"melee_tag"}},
   {id= "bear_swipe", damage= {60, 110}, isMelee= true, traumaGroupId= "animal", iconFile= "claws", isPushback= true, cooldown= 3,
     destroyDurability= 3, tagList= {"melee_tag"}, effectList= {{id= "concussion", chance= 1}},

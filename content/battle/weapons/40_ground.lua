@@ -33,13 +33,13 @@ return {
     effectList= {{id= "red_flower_infection", chance= 1}},
     animTable= {onAttack= {id= "explosion", configId= "grenade_attack", type= "mushroom", color= {1, 0, 0}}}},
   {id= "blood_explosion", damage= {40, 80}, isTargetExplosion= true, destroyDurability= 0, iconFile= "spores", tagList= {"terrain_weapon"},
-    effectList= {{id= "bleeding2", chance= 1}}, animTable= {onAttack= {id= "explosion", type= "mushroom", configId= "grenade_attack",
+    effectList= {{id= "deep_wound", chance= 1}}, animTable= {onAttack= {id= "explosion", type= "mushroom", configId= "grenade_attack",
     color= {1, 0, 0}}}},
 
-  -- With these a monster sets the ground off
-  {id= "activate_mush", range= 15, isUseTerrain= true, isIgnoreWall= true, destroyDurability= 0, cooldown= 1, iconFile= "spell",
+  -- With these a monster sets the ground off; they hurt nobody
+  {id= "activate_mush", range= 15, needUnitTags= {"ground"}, isUseTerrain= true, isIgnoreWall= true, destroyDurability= 0, cooldown= 1, iconFile= "spell",
     animTable= {onAttack= {id= "projectile_attack", type= "transfer_effect"}}},
-  {id= "activate_mush_small", range= 4, isUseTerrain= true, isIgnoreWall= true, destroyDurability= 0, cooldown= 1, iconFile= "spell",
+  {id= "activate_mush_small", range= 4, needUnitTags= {"ground"}, isUseTerrain= true, isIgnoreWall= true, destroyDurability= 0, cooldown= 1, iconFile= "spell",
     animTable= {onAttack= {id= "projectile_attack", type= "transfer_effect"}}},
   {id= "corrupt_torch", isUseTerrain= true, destroyDurability= 0, iconFile= "torch", tagList= {"fire_tag"}},
 }

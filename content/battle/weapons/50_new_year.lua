@@ -19,7 +19,7 @@ return {
     tagList= {"explosive_tag", "snow", "grenade_tag"}, iconFile= "bomb", animTable= {onAttack= {id= "grenade_attack", type= "snow_bomb"}}},
   {id= "candy_bomb", damage= {40, 80}, range= 3, ap= 2, destroyDurability= 2, isTargetExplosion= true, isHalfDamage= true,
     tagList= {"explosive_tag", "snow", "grenade_tag"}, iconFile= "bomb", animTable= {onAttack= {id= "grenade_attack", type= "candy"}}},
-  {id= "leg_hit", damage= {30, 50}, destroyDurability= 3, isMelee= true, iconFile= "blow",
+  {id= "leg_hit", damage= {30, 50}, destroyDurability= 3, destroyCellList= {"tree_tag"}, isMelee= true, iconFile= "blow",
     animTable= {onAttack= {id= "melee_attack", type= "blow"}}},
   {id= "candy_thrower", damage= {1, 1}, range= 4, ap= 2, destroyDurability= 2, tagList= {"snow", "range_tag"}, iconFile= "snowball",
     effectList= {{id= "freezed", chance= 1}}, animTable= {onAttack= {id= "projectile_attack", type= "snowball", projectileImageId= "candy1",
@@ -88,7 +88,7 @@ return {
     animTable= {onAttack= {id= "lightning"}}},
   {id= "frost_thrower", damage= {430, 640}, range= 4, ap= 2, tagList= {"range_tag", "machine_gun_tag", "snow"},
     effectList= {{id= "ice_cream_effect", chance= 0.5}}, animTable= {onAttack= {id= "projectile_attack", type= "snowball", shotNum= 5}}},
-  {id= "frost_launcher", damage= {850, 1200}, range= 5, ap= 3, isTargetExplosion= true, isHalfDamage= true, destroyDurability= 3,
+  {id= "frost_launcher", damage= {850, 1200}, range= 5, ap= 3, isTargetExplosion= true, isHalfDamage= true, explosionForce= 2, destroyDurability= 3,
     tagList= {"explosive_tag", "launcher_tag", "snow"}, effectList= {{id= "freezed", chance= 0.4}},
     animTable= {onAttack= {id= "grenade_attack", type= "snow_bomb"}}},
 }

@@ -66,6 +66,8 @@ return {
     {enemyGroup= {id= "biomutant"}}, {need= {{"emba_herbicide", 1, true}}, skipTime= 3600, isShowTime= true}}},
   {id= "job_emba_disks", template= "job_fight", imageId= "emba_walkers", choiceTable= {
     {enemyGroup= {id= "biomutant"}}, {skipTime= 28800, isShowTime= true, character= {energy= -25}}}},
+  {id= "job_emba_double", template= "job_fight", imageId= "emba_double", choiceTable= {
+    {enemyId= "emba_double"}, {skipTime= 28800, isShowTime= true}}},
 
   -- The lair of the bonebreaker
   {id= "bonebreaker_pit_1", template= "bonebreaker_pit", eventForRun= {needLevel= {36, 49}, needState= {{{"memory", "bonebreaker_pit"}, 1, isInvert= true}}},

@@ -18,12 +18,18 @@ return {
     }},
 
   -- The debtors
-  {id= "hw_mower", template= "reaper_debtor", imageId= "hw_mower", choiceTable= {[2]= {enemyId= "hw_mower"}}},
-  {id= "hw_scarecrow", template= "reaper_debtor", imageId= "hw_scarecrow", choiceTable= {[2]= {enemyId= "hw_scarecrow"}}},
-  {id= "hw_witch", template= "reaper_debtor", imageId= "hw_witch", choiceTable= {[2]= {enemyId= "hw_witch"}}},
-  {id= "hw_count", template= "reaper_debtor", imageId= "hw_count", choiceTable= {[2]= {enemyId= "hw_count"}}},
-  {id= "hw_gamekeeper", template= "reaper_debtor", imageId= "hw_gamekeeper", choiceTable= {[2]= {enemyId= "hw_gamekeeper"}}},
-  {id= "hw_warlord", template= "reaper_debtor", imageId= "hw_warlord", choiceTable= {[2]= {enemyId= "hw_warlord"}}},
+  {id= "hw_mower", template= "reaper_debtor", imageId= "hw_mower", episodeTable= {[2]= {imageId= "event_halloween_boss1"}},
+    choiceTable= {[2]= {enemyId= "hw_mower"}}},
+  {id= "hw_scarecrow", template= "reaper_debtor", imageId= "hw_scarecrow", episodeTable= {[2]= {imageId= "event_halloween_boss2"}},
+    choiceTable= {[2]= {enemyId= "hw_scarecrow"}}},
+  {id= "hw_witch", template= "reaper_debtor", imageId= "hw_witch", episodeTable= {[2]= {imageId= "event_halloween_boss3"}},
+    choiceTable= {[2]= {enemyId= "hw_witch"}}},
+  {id= "hw_count", template= "reaper_debtor", imageId= "hw_count", episodeTable= {[2]= {imageId= "event_halloween_boss4"}},
+    choiceTable= {[2]= {enemyId= "hw_count"}}},
+  {id= "hw_gamekeeper", template= "reaper_debtor", imageId= "hw_gamekeeper", episodeTable= {[2]= {imageId= "event_halloween_boss5"}},
+    choiceTable= {[2]= {enemyId= "hw_gamekeeper"}}},
+  {id= "hw_warlord", template= "reaper_debtor", imageId= "hw_warlord", episodeTable= {[2]= {imageId= "event_halloween_boss6"}},
+    choiceTable= {[2]= {enemyId= "hw_warlord"}}},
 
   -- The minions
   {id= "halloween_minion_2023_1", template= "job_base_work", questId= "halloween_minion_2023_1", isQuestIcon= true, imageId= "hw_bogey",
@@ -52,6 +58,14 @@ return {
   {id= "job_hw_lights", template= "reaper_restless", imageId= "hw_lights", choiceTable= {
     {enemyEventGroup= {id= "halloween_gang"}},
     {need= {{"wood", 12, true}, {"fire_source", 1}}, skipTime= 14400, isShowTime= true}}},
+
+  {id= "job_hw_sleeper", template= "job_fight", imageId= "hw_sleeper", choiceTable= {
+    {enemyList= {{"hw_sleeper", 1}, {"hw_sleeper_light", 50}}},
+    {need= {{"tools_tag", 1}}, skipTime= 7200, isShowTime= true, character= {energy= -15}}}},
+  -- The only battle to which the survivor just listens
+  {id= "job_hw_battery", template= "job_fight", imageId= "hw_battery", choiceTable= {
+    {enemyEventGroup= {id= "hw23_cmd_hard_p", mapId= "hw_battery"}},
+    {enemyEventGroup= {id= "halloween_gang"}, onAfterLose= {goToEpisode= 1}}}},
 
   {id= "hw_rift", template= "rift", imageId= "hw_queue", episodeTable= {[2]= {give= {{"fear", 30}}}},
     choiceTable= {[1]= {enemyEventGroup= {id= "halloween_standart"}}}},

@@ -83,6 +83,12 @@ return {
   {id= "job_ny_hut", template= "job_work", imageId= "winter_hut", choiceTable= {
     {skipTime= 7200, isShowTime= true, character= {energy= -20}, need= {{"axe_tag", 1}}}, {skipTime= 21600, isShowTime= true, character= {energy= -10}}}},
 
+  {id= "job_ny_machine", template= "job_fight", imageId= "ny_machine", choiceTable= {
+    {enemyId= "ny_machine", need= {{"copper_coin", 15, true}}},
+    {need= {{"tools_tag", 1}}, skipTime= 3600, isShowTime= true}}},
+  {id= "job_ny_hunter", template= "job_fight", imageId= "ny_hunter", choiceTable= {
+    {enemyId= "lost_soul_bear"}, {skipTime= 10800, isShowTime= true, character= {energy= -25}}}},
+
   {id= "ny_rift", template= "rift", imageId= "winter_road", episodeTable= {[2]= {give= {{"joy", 30}}}},
     choiceTable= {[1]= {enemyEventGroup= {id= "gen_new_year_standart"}}}},
 

@@ -156,4 +156,19 @@ return {
       [3]= {textId= 3, goToEpisode= 4, skipTime= 3600, isShowTime= true},
       [4]= {textId= 4, character= {energy= -5}},
     }},
+  {id= "bear_pit", imageId= "bear_pit", trigger= "time", chance= 0.005,
+    eventForRun= {needCache= {{"zoneLevel", {3, 8}, "range"}}, needLevel= {20}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 80, give= {{"tt_ammo", 25}, {"watch", 1}}},
+      [3]= {textId= 3, exp= 80, give= {{"tt_ammo", 25}, {"watch", 1}}},
+      [4]= {textId= 4, chance= 2, exp= 15},
+      [5]= {textId= 5, exp= 40, give= {{"tt_ammo", 40}}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, setEventKey= {{"bear_death", 0}}, enemyId= "bear_pit",
+        onAfterWin= {goToEpisode= {{episodeId= 2, needEventKey= {{"bear_death", 0}}}, {episodeId= 3, needEventKey= {{"bear_death", 1}}}}}},
+      [2]= {textId= 2, need= {{"tt_ammo", 10, true}}, isAlwaysVisible= true, skipTime= 7200, isShowTime= true, goToEpisode= {4, 5}},
+      [3]= {textId= 3},
+    }},
 }

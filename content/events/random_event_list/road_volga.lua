@@ -87,13 +87,16 @@ return {
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "buyer_returns"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 90},
-      [3]= {textId= 3, exp= 200, give= {{"flour", 20}, {"ak74_ammo", 15}}},
+      [3]= {textId= 3, exp= 200, give= {{"flour", 20}, {"ak74_ammo", 15}}, choiceList= {4, 5}},
       [4]= {textId= 4, exp= 40},
+      [5]= {textId= 5, imageId= "event_marauder_base", exp= 250, give= {{"miniboss_chest_3", 1}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, need= {{"flour", 5, true}}, isAlwaysVisible= true},
       [2]= {textId= 2, enemyEventGroup= {id= "squad_death"}, onAfterWin= {goToEpisode= 3}},
       [3]= {textId= 3, goToEpisode= 4, character= {energy= -40, hp= -15}},
+      [4]= {textId= 4, enemyEventGroup= {id= "base_death"}, onAfterWin= {goToEpisode= 5}},
+      [5]= {textId= "storyGoOn"},
     }},
   {id= "library_cart", imageId= "moment_books", trigger= "time", chance= 0.005, eventForRun= {needCache= {{"zoneLevel", {2, 8}, "range"}}},
     episodeTable= {

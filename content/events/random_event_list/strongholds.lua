@@ -2,19 +2,20 @@
 return {
   {id= "bandit_den", imageId= "event_base_bandit", minilocImageFile= "site/ruin_brick", isAlwaysFirstEpisode= true,
     episodeTable= {
-      [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
+      [1]= {textId= 1, choiceList= {1, 7, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
       [3]= {textId= 3, exp= 40, give= {{"sigaretes", {2, 4}}}},
       [4]= {textId= 4, chance= 0.5, exp= 40},
       [5]= {textId= 5, exp= 20, diseaseList= {{"hangover", 0.7}}},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyEventGroup= {id= "bandit_base"}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 3}},
+      [1]= {textId= 1, enemyEventGroup= {id= "bandit_base"}, needLevel= {10}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 3}},
       [2]= {textId= 2, goToEpisode= {2, 4}, need= {{"trapie", 3, true}}, character= {energy= -10}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 5, need= {{"spirits_tag", 3, true}}, isAlwaysVisible= true},
       [4]= {textId= 4, isEventPause= true},
       [5]= {textId= 5, enemyEventGroup= {id= "mad_man"}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 3}},
       [6]= {textId= 6, isEventPause= true},
+      [7]= {textId= 1, enemyId= "bandit_den", needLevel= {1, 9}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 3}},
     }},
   {id= "dog_den", imageId= "event_lair", isAlwaysFirstEpisode= true,
     episodeTable= {
@@ -70,11 +71,12 @@ return {
     }},
   {id= "anthill", imageId= "event_base_ant", isAlwaysFirstEpisode= true,
     episodeTable= {
-      [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
+      [1]= {textId= 1, choiceList= {1, 2, 3, 6, 4}},
       [2]= {textId= 2, character= {hp= -10}, diseaseList= {{"acid_burn_arm", 0.4}}, choiceList= {1, 5}},
       [3]= {textId= 3, exp= 60, give= {{"chitin", 2}}},
       [4]= {textId= 4, exp= 30},
       [5]= {textId= 5, exp= 60},
+      [6]= {textId= 6, imageId= "event_base_insect", exp= 300},
     },
     choiceTable= {
       [1]= {textId= 1, enemyGroup= {id= "ant"}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 3}},
@@ -82,6 +84,7 @@ return {
       [3]= {textId= 3, goToEpisode= {2, 5}, skipTime= 1800, isShowTime= true},
       [4]= {textId= 4, isEventPause= true},
       [5]= {textId= 5, isEventPause= true},
+      [6]= {textId= 6, enemyId= "boss_ant", needLevel= {60}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 6}},
     }},
   {id= "marauder_post", imageId= "event_base_marauder",
     episodeTable= {

@@ -146,7 +146,7 @@ return {
     }},
   {id= "truth_vivarium", imageId= "story_institut1", isPauseAfterDeath= true,
     episodeTable= {
-      [1]= {textId= 1, choiceList= {1, 2, 3, 5}},
+      [1]= {textId= 1, choiceList= {1, 2, 3, 6, 5}},
       [2]= {textId= 2, give= {{"medicine_kit", 1}}, choiceList= {4}},
       [3]= {textId= 3, give= {{"medicine_kit", 1}, {"antirad", 1}}, choiceList= {4}},
     },
@@ -157,6 +157,8 @@ return {
       [3]= {textId= 3, goToEpisode= 3, need= {{"hazmat", 1, true}}, isAlwaysVisible= true},
       [4]= {textId= "storyGoOn", setState= {{{"memory", "truth_vivarium"}, 1}}},
       [5]= {textId= "storyNotNow", isEventPause= true},
+      -- He has no quarrel with the wolf alone.
+      [6]= {textId= 4, enemyId= "institute_bandit", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 40},
     }},
   {id= "truth_crate", imageId= "story_institut3", isPauseAfterDeath= true,
     episodeTable= {

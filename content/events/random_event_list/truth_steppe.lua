@@ -3,14 +3,15 @@ return {
   {id= "truth_guests", imageId= "story_gosti4", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 9}},
-      [2]= {textId= 2, imageId= "story_gosti5", choiceList= {3, 4, 5}},
+      [2]= {textId= 2, imageId= "story_gosti5", choiceList= {3, 10, 4, 5}},
       [3]= {textId= 3, imageId= "story_gosti8", choiceList= {6, 9}},
       [4]= {textId= 4, imageId= "story_gosti6", give= {{"ak74_ammo", 40}}, choiceList= {7}},
       [5]= {textId= 5, imageId= "story_gosti2", choiceList= {8}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, skipTime= 7200, isShowTime= true},
-      [2]= {textId= 2, enemyId= "story_guest_1", onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true}, recommendLevel= 50},
+      [2]= {textId= 2, enemyList= {{"story_guest_1"}, {"story_guest_2"}}, onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true},
+        recommendLevel= 50},  -- in the hut or out in the yard
       [3]= {textId= 3, enemyId= "story_guest_3", onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true}, recommendLevel= 50},
       [4]= {textId= 4, goToEpisode= 3},
       [5]= {textId= 5, goToEpisode= 4, need= {{"spirits_tag", 4, true}}, isAlwaysVisible= true},
@@ -18,6 +19,7 @@ return {
       [7]= {textId= 7, goToEpisode= 5},
       [8]= {textId= "storyGoOn", setState= {{{"memory", "truth_guests"}, 1}}},
       [9]= {textId= "storyNotNow", isEventPause= true},
+      [10]= {textId= 8, enemyId= "story_guest_5", onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true}, recommendLevel= 50},
     }},
   {id= "truth_fair", imageId= "moment_flour_fair", isPauseAfterDeath= true,
     episodeTable= {

@@ -79,6 +79,10 @@ barQuest= {
 		name= "O furgão do correio",
 		text= "Acharam num barranco um furgão cheio de disquetes.",
 	},
+	emba_double= {
+		name= "A fogueira de ontem",
+		text= "Sobe fumaça de um lugar onde você dormiu ontem.",
+	},
 },
 npc= {
 	emba_introman= {

@@ -69,6 +69,14 @@ barQuest= {
 		name= "As luzinhas",
 		text= [[Bilhete do Ceifador: "Deixei cair pelo caminho, estou com o bolso furado. Junte antes que comam."]],
 	},
+	hw_sleeper= {
+		name= "Mais cinco minutos",
+		text= [[Bilhete do Ceifador: "Nos meus livros ele consta como acordado. Ponha em ordem, de preferência sem barulho."]],
+	},
+	hw_battery= {
+		name= "A bateria",
+		text= [[Bilhete do Ceifador: "Nove homens, uma ordem: resistir até serem rendidos. Renda-os. Não me deixam chegar perto da artilharia."]],
+	},
 },
 quests= {
 	halloween2022= {

@@ -95,6 +95,14 @@ barQuest= {
 		name= "Uma janela só",
 		text= "Há três dias não sai fumaça de uma cabana de inverno.",
 	},
+	ny_machine= {
+		name= "O fliperama",
+		text= "Numa sala de espera vazia, há três noites algo toca uma marcha.",
+	},
+	ny_hunter= {
+		name= "Dois rastros",
+		text= "Alguém saiu para buscar uma árvore e ainda está andando.",
+	},
 },
 npc= {
 	winter_queen= {name= "Zoia Andréievna"},

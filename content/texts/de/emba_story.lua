@@ -79,6 +79,10 @@ barQuest= {
 		name= "Der Postwagen",
 		text= "In einer Schlucht wurde ein Wagen voller Disketten gefunden.",
 	},
+	emba_double= {
+		name= "Das Feuer von gestern",
+		text= "Wo du gestern geschlafen hast, steigt Rauch auf.",
+	},
 },
 npc= {
 	emba_introman= {

@@ -69,6 +69,14 @@ barQuest= {
 		name= "Die Lichtlein",
 		text= "Ein Zettel vom Schnitter: „Unterwegs verloren, Loch in der Tasche. Einsammeln, bevor sie gefressen werden.“",
 	},
+	hw_sleeper= {
+		name= "Noch fünf Minuten",
+		text= "Ein Zettel vom Schnitter: „In meinen Büchern ist er wach. Bitte in Übereinstimmung bringen, möglichst leise.“",
+	},
+	hw_battery= {
+		name= "Die Batterie",
+		text= "Ein Zettel vom Schnitter: „Neun Mann, ein Befehl: halten bis zur Ablösung. Lösen Sie sie ab. Mich lässt man nicht an die Artillerie.“",
+	},
 },
 quests= {
 	halloween2022= {

@@ -95,6 +95,14 @@ barQuest= {
 		name= "Ein Fenster",
 		text= "Aus einer Winterhütte kam seit drei Tagen kein Rauch.",
 	},
+	ny_machine= {
+		name= "Der Spielautomat",
+		text= "In einem leeren Wartesaal spielt seit drei Nächten etwas einen Marsch.",
+	},
+	ny_hunter= {
+		name= "Zwei Spuren",
+		text= "Jemand ist nach einem Baum gegangen und geht immer noch.",
+	},
 },
 npc= {
 	winter_queen= {name= "Soja Andrejewna"},

@@ -80,6 +80,10 @@ barQuest= {
 		name= "The mail van",
 		text= "A van full of disks has been found in a gully.",
 	},
+	emba_double= {
+		name= "Yesterday's fire",
+		text= "Smoke is rising from a place where you slept yesterday.",
+	},
 },
 npc= {
 	emba_introman= {

@@ -70,6 +70,14 @@ barQuest= {
 		name= "The little lights",
 		text= [[A note from the Reaper: "Dropped these on the way, there is a hole in my pocket. Gather them before they are eaten."]],
 	},
+	hw_sleeper= {
+		name= "Five more minutes",
+		text= [[A note from the Reaper: "My books have him down as awake. Please bring him into line, quietly."]],
+	},
+	hw_battery= {
+		name= "The battery",
+		text= [[A note from the Reaper: "Nine men, one order: hold until relieved. Relieve them. I am not allowed near artillery."]],
+	},
 },
 quests= {
 	halloween2022= {

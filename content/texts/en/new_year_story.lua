@@ -96,6 +96,14 @@ barQuest= {
 		name= "One window",
 		text= "No smoke has come from a winter hut for three days.",
 	},
+	ny_machine= {
+		name= "The arcade machine",
+		text= "In an empty waiting room something has been playing a march for three nights.",
+	},
+	ny_hunter= {
+		name= "Two sets of tracks",
+		text= "Somebody went out for a tree and is still walking.",
+	},
 },
 npc= {
 	winter_queen= {name= "Zoya Andreyevna"},

@@ -79,6 +79,10 @@ barQuest= {
 		name= "El furgón de correos",
 		text= "Han encontrado en un barranco un furgón lleno de disquetes.",
 	},
+	emba_double= {
+		name= "La hoguera de ayer",
+		text= "Sube humo de un sitio donde dormiste ayer.",
+	},
 },
 npc= {
 	emba_introman= {

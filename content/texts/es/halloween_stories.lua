@@ -69,6 +69,14 @@ barQuest= {
 		name= "Las lucecitas",
 		text= "Nota de la Parca: «Se me cayeron por el camino, llevo un agujero en el bolsillo. Recógelas antes de que se las coman».",
 	},
+	hw_sleeper= {
+		name= "Cinco minutos más",
+		text= "Nota de la Parca: «En mis libros consta como despierto. Ruego se regularice, a ser posible sin ruido».",
+	},
+	hw_battery= {
+		name= "La batería",
+		text= "Nota de la Parca: «Nueve hombres, una orden: resistir hasta el relevo. Releva a esos hombres. A mí no me dejan acercarme a la artillería».",
+	},
 },
 quests= {
 	halloween2022= {

@@ -95,6 +95,14 @@ barQuest= {
 		name= "Una ventana",
 		text= "De una cabaña de invierno hace tres días que no sale humo.",
 	},
+	ny_machine= {
+		name= "La máquina recreativa",
+		text= "En una sala de espera vacía hace tres noches que algo toca una marcha.",
+	},
+	ny_hunter= {
+		name= "Dos rastros",
+		text= "Alguien salió a por un abeto y sigue andando.",
+	},
 },
 npc= {
 	winter_queen= {name= "Zoya Andréyevna"},

@@ -79,6 +79,10 @@ barQuest= {
 		name= "Le fourgon postal",
 		text= "On a trouvé dans un ravin un fourgon plein de disquettes.",
 	},
+	emba_double= {
+		name= "Le feu d'hier",
+		text= "De la fumée monte d'un endroit où tu as dormi hier.",
+	},
 },
 npc= {
 	emba_introman= {

@@ -69,6 +69,14 @@ barQuest= {
 		name= "Les petites lumières",
 		text= "Un mot de la Faucheuse : « Semées en route, j'ai la poche trouée. Ramasse-les avant qu'on les mange. »",
 	},
+	hw_sleeper= {
+		name= "Encore cinq minutes",
+		text= "Un mot de la Faucheuse : « Dans mes livres, il est réveillé. Prière de régulariser, sans bruit si possible. »",
+	},
+	hw_battery= {
+		name= "La batterie",
+		text= "Un mot de la Faucheuse : « Neuf hommes, un ordre : tenir jusqu'à la relève. Relevez-les. On ne me laisse pas approcher de l'artillerie. »",
+	},
 },
 quests= {
 	halloween2022= {

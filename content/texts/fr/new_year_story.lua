@@ -95,6 +95,14 @@ barQuest= {
 		name= "Une seule fenêtre",
 		text= "D'une cabane d'hiver, il n'est pas sorti de fumée depuis trois jours.",
 	},
+	ny_machine= {
+		name= "La machine à jeu",
+		text= "Dans une salle d'attente vide, quelque chose joue une marche depuis trois nuits.",
+	},
+	ny_hunter= {
+		name= "Deux pistes",
+		text= "Quelqu'un est sorti chercher un sapin et marche encore.",
+	},
 },
 npc= {
 	winter_queen= {name= "Zoïa Andreïevna"},

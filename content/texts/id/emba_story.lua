@@ -79,6 +79,10 @@ barQuest= {
 		name= "Van pos",
 		text= "Van penuh disket ditemukan di jurang.",
 	},
+	emba_double= {
+		name= "Api kemarin",
+		text= "Asap mengepul dari tempat kamu tidur kemarin.",
+	},
 },
 npc= {
 	emba_introman= {

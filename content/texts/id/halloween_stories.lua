@@ -69,6 +69,14 @@ barQuest= {
 		name= "Cahaya kecil",
 		text= [[Catatan dari Sang Maut: "Tercecer di jalan, sakuku bolong. Kumpulkan sebelum dimakan."]],
 	},
+	hw_sleeper= {
+		name= "Lima menit lagi",
+		text= [[Catatan dari Sang Maut: "Di pembukuanku dia tercatat bangun. Tolong disesuaikan, kalau bisa tanpa ribut."]],
+	},
+	hw_battery= {
+		name= "Baterai meriam",
+		text= [[Catatan dari Sang Maut: "Sembilan orang, satu perintah: bertahan sampai diganti. Gantikan mereka. Aku tak boleh dekat-dekat artileri."]],
+	},
 },
 quests= {
 	halloween2022= {

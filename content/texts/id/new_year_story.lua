@@ -95,6 +95,14 @@ barQuest= {
 		name= "Satu jendela",
 		text= "Sudah tiga hari tak ada asap dari pondok musim dingin.",
 	},
+	ny_machine= {
+		name= "Mesin permainan",
+		text= "Di ruang tunggu yang kosong, sudah tiga malam ada yang memainkan lagu mars.",
+	},
+	ny_hunter= {
+		name= "Dua jejak",
+		text= "Seseorang keluar mencari pohon cemara dan masih berjalan.",
+	},
 },
 npc= {
 	winter_queen= {name= "Zoya Andreyevna"},

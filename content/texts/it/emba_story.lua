@@ -79,6 +79,10 @@ barQuest= {
 		name= "Il furgone postale",
 		text= "In un burrone hanno trovato un furgone pieno di dischetti.",
 	},
+	emba_double= {
+		name= "Il fuoco di ieri",
+		text= "Sale del fumo da un posto dove ieri hai dormito.",
+	},
 },
 npc= {
 	emba_introman= {

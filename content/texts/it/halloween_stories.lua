@@ -69,6 +69,14 @@ barQuest= {
 		name= "Le lucine",
 		text= "Un biglietto del Mietitore: «Perse per strada, ho la tasca bucata. Raccoglile prima che le mangino».",
 	},
+	hw_sleeper= {
+		name= "Altri cinque minuti",
+		text= "Un biglietto del Mietitore: «Nei miei registri risulta sveglio. Si prega di regolarizzare, se possibile in silenzio».",
+	},
+	hw_battery= {
+		name= "La batteria",
+		text= "Un biglietto del Mietitore: «Nove uomini, un ordine: resistere fino al cambio. Dagli il cambio tu. A me l'artiglieria non la fanno avvicinare».",
+	},
 },
 quests= {
 	halloween2022= {

@@ -95,6 +95,14 @@ barQuest= {
 		name= "Una sola finestra",
 		text= "Da tre giorni non esce fumo da una capanna invernale.",
 	},
+	ny_machine= {
+		name= "Il videogioco",
+		text= "In una sala d'attesa vuota da tre notti qualcosa suona una marcia.",
+	},
+	ny_hunter= {
+		name= "Due piste",
+		text= "Qualcuno è uscito a prendere un abete e cammina ancora.",
+	},
 },
 npc= {
 	winter_queen= {name= "Zoja Andreevna"},

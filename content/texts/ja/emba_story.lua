@@ -79,6 +79,10 @@ barQuest= {
 		name= "郵便車",
 		text= "ディスクを満載したバンが谷で見つかった。",
 	},
+	emba_double= {
+		name= "昨日の焚き火",
+		text= "昨日眠った場所から煙が上がっている。",
+	},
 },
 npc= {
 	emba_introman= {

@@ -79,6 +79,10 @@ barQuest= {
 		name= "우편 승합차",
 		text= "디스크를 가득 실은 승합차가 골짜기에서 발견됐다.",
 	},
+	emba_double= {
+		name= "어제의 모닥불",
+		text= "어제 잔 자리에서 연기가 오른다.",
+	},
 },
 npc= {
 	emba_introman= {

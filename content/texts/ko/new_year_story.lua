@@ -95,6 +95,14 @@ barQuest= {
 		name= "창문 하나",
 		text= "겨울 오두막에서 사흘째 연기가 안 난다.",
 	},
+	ny_machine= {
+		name= "오락기",
+		text= "빈 대합실에서 사흘 밤째 행진곡이 울린다.",
+	},
+	ny_hunter= {
+		name= "두 줄의 발자국",
+		text= "누가 나무를 베러 나가서 아직도 걷고 있다.",
+	},
 },
 npc= {
 	winter_queen= {name= "조야 안드레예브나"},

@@ -213,4 +213,16 @@ job_emba_disks= {
 		[2]= "Esperar",
 	},
 },
+job_emba_double= {
+	name= "A fogueira de ontem",
+	episode= {
+		[1]= "A sua fogueira de ontem está acesa outra vez, montada do seu jeito. Alguém está sentado junto dela, de costas para você, remendando uma bota que não tem furo.",
+		[2]= "Ele tinha a sua faca, o seu jeito de segurá-la e a sua cicatriz, na mão errada. No bolso há uma lista com a sua letra: sal, linha, fósforos. Os fósforos estão riscados.",
+		[3]= "Vocês ficam ali até de manhã, ele remendando, você remendando. Às seis ele se levanta e vai trabalhar, direto pelo rio, e a água se fecha sobre o gorro.",
+	},
+	choice= {
+		[1]= "Falar com ele",
+		[2]= "Sentar do outro lado",
+	},
+},
 }

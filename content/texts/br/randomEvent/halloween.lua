@@ -223,6 +223,30 @@ job_hw_lights= {
 		[2]= "Acender uma fogueira para elas",
 	},
 },
+job_hw_sleeper= {
+	name= "O abrigo",
+	episode= {
+		[1]= "O vigia do abrigo se deitou por cinco minutos, e aí tocou a sirene. Aqueles a quem devia abrir estão em volta da cama, cochichando. Ele cresceu bastante dormindo e está para se virar de lado.",
+		[2]= "Ele abre um olho e pergunta se foi um exercício. Você diz que foi. Ele anota no livro, com a hora, e deixa todos entrarem.",
+		[3]= "Na terceira batida, eles se olham, e depois olham a porta. Vão para casa, quadra por quadra. Ele continua dormindo, e agora não há quem o acorde.",
+	},
+	choice= {
+		[1]= "Agir antes que ele acorde",
+		[2]= "Bater num trilho o fim do alarme",
+	},
+},
+job_hw_battery= {
+	name= "A bateria",
+	episode= {
+		[1]= "Dois canhões defendem este vau desde a última guerra, não a sua. A guarnição toma você por inspetor, senta você no parapeito e lhe dá uma marmita. Aqui visita não luta, e o ataque é depois do jantar.",
+		[2]= "O vau está quieto. Você lê uma ordem de rendição da guarda, inventando na hora. O comandante procura a assinatura, acha a sua e bate continência.",
+		[3]= "Você volta do vau com as botas molhadas. Guardaram o seu jantar quente. De manhã há nove marcas na grama e uma marmita limpa.",
+	},
+	choice= {
+		[1]= "Assistir do parapeito",
+		[2]= "Descer você mesmo ao vau",
+	},
+},
 halloween_frightening= {
 	name= "Assustar alguém",
 	episode= {

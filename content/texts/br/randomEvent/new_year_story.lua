@@ -297,6 +297,30 @@ job_ny_hut= {
 		[2]= "Fazer companhia a ela",
 	},
 },
+job_ny_machine= {
+	name= "Quinze copeques",
+	episode= {
+		[1]= "O fliperama da sala de espera está ligado, embora a tomada esteja no chão ao lado. Na tela, Vovô Gelo está num campo de neve, e bonecos de neve vêm de cima contra ele. Os prêmios ficam atrás do vidro.",
+		[2]= [[Depois do último boneco aparece uma linha que ninguém pode ter lido antes: "FIM. KÓLIA, 9º B." O vidro desliza.]],
+		[3]= [[Dentro há um ninho de rato feito de algodão e quarenta e uma moedas. A tela diz "QUE VERGONHA" e se apaga.]],
+	},
+	choice= {
+		[1]= "Pôr quinze copeques",
+		[2]= "Desparafusar o fundo",
+	},
+},
+job_ny_hunter= {
+	name= "Em volta do palheiro",
+	episode= {
+		[1]= "Um homem de espingarda e um urso andam em volta de um palheiro. Cada um segue o rastro do outro, e os dois estão cansados.",
+		[2]= [[Ele saiu no dia trinta e um para buscar uma árvore e se perdeu à vista das próprias janelas. "E aí, em que ano vocês estão?" Você o leva até a cerca. O rastro dele acaba no meio do quintal.]],
+		[3]= "O urso pega a trilha nova e, ao escurecer, está dormindo na toca. O homem também a pega, e é preciso lhe explicar sobre as tocas.",
+	},
+	choice= {
+		[1]= "Pôr-se no meio",
+		[2]= "Abrir uma trilha para longe do palheiro",
+	},
+},
 ny_gifting= {
 	name= "Presentes",
 	episode= {

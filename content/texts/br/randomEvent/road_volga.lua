@@ -93,11 +93,13 @@ buyer_returns= {
 		[2]= "Ele pesa, preenche um recibo e se anima. Do brejo não pergunta; não consta nos livros dele.",
 		[3]= "Na pasta dele há quarenta formulários com nomes. Queimam bem.",
 		[4]= "Eles não atiram em você. Os cartuchos também estão na conta dele.",
+		[5]= "Atrás do arame há um barracão com quarenta beliches arrumados, e ninguém neles ainda. O miliciano acha o que tem o nome dele e leva o cobertor.",
 	},
 	choice= {
 		[1]= "Devolver a farinha",
 		[2]= "Não devolver",
 		[3]= "Pular do aterro",
+		[4]= "Buscar o miliciano do primeiro formulário e seguir o rastro",
 	},
 },
 library_cart= {

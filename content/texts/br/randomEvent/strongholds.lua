@@ -79,6 +79,7 @@ anthill= {
 		[3]= "Dentro há ordem: vidro com vidro, ferro com ferro. Você já trabalhou em almoxarifados piores.",
 		[4]= "Em uma hora, o turno inteiro virou a esquina, guardas inclusive. Você já viu isso antes.",
 		[5]= "Elas o apalpam e deixam passar. Uma soldado até sai da frente. Você vai cheirar mal por uma semana.",
+		[6]= "A rainha está deitada num monte de colheres, olhando. Sem ela, o turno trabalha até a noite. Depois, cada formiga larga o que carrega.",
 	},
 	choice= {
 		[1]= "Remexer",
@@ -86,6 +87,7 @@ anthill= {
 		[3]= "Esfregar-se com uma formiga morta e entrar",
 		[4]= "Deixar em paz",
 		[5]= "Rolar para fora e correr",
+		[6]= "Descer até a rainha",
 	},
 },
 marauder_post= {

@@ -157,6 +157,7 @@ truth_vivarium= {
 		[1]= "Entrar",
 		[2]= "Jogar o pote de fumaça e entrar",
 		[3]= "Vestir o traje do instituto",
+		[4]= "Soltar quem está xingando atrás da porta lateral",
 	},
 },
 truth_crate= {

@@ -16,6 +16,7 @@ truth_guests= {
 		[5]= "Pôr as suas garrafas na mesa",
 		[6]= "Levantar do banquinho",
 		[7]= "Olhar a cabana",
+		[8]= "Pegar o rifle de Tioma",
 	},
 },
 truth_fair= {

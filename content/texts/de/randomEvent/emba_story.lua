@@ -213,4 +213,16 @@ job_emba_disks= {
 		[2]= "Sie aussitzen",
 	},
 },
+job_emba_double= {
+	name= "Das Feuer von gestern",
+	episode= {
+		[1]= "Dein Feuer von gestern brennt wieder, geschichtet, wie du es schichtest. Jemand sitzt mit dem Rücken zu dir daran und flickt einen Stiefel, der kein Loch hat.",
+		[2]= "Er hatte dein Messer, deine Art, es zu halten, und deine Narbe an der falschen Hand. In seiner Tasche steckt eine Liste in deiner Schrift: Salz, Garn, Streichhölzer. Die Streichhölzer sind durchgestrichen.",
+		[3]= "Ihr sitzt bis zum Morgen da, er flickt, du flickst. Um sechs steht er auf und geht zur Arbeit, geradewegs durch den Fluss, und das Wasser schließt sich über seiner Mütze.",
+	},
+	choice= {
+		[1]= "Ihn ansprechen",
+		[2]= "Sich auf die andere Seite setzen",
+	},
+},
 }

@@ -223,6 +223,30 @@ job_hw_lights= {
 		[2]= "Ihnen ein Feuer machen",
 	},
 },
+job_hw_sleeper= {
+	name= "Der Bunker",
+	episode= {
+		[1]= "Der Bunkerwart hat sich für fünf Minuten hingelegt, und dann kam die Sirene. Die er einlassen sollte, stehen um sein Bett und flüstern. Er ist im Schlaf tüchtig gewachsen und will sich gerade umdrehen.",
+		[2]= "Er macht ein Auge auf und fragt, ob es eine Übung war. Du sagst ja. Er trägt es ins Wachbuch ein, mit Uhrzeit, und lässt alle herein.",
+		[3]= "Beim dritten Schlag sehen sie einander an und dann die Tür. Sie gehen blockweise nach Hause. Er schläft weiter, und nun ist keiner mehr da, der ihn weckt.",
+	},
+	choice= {
+		[1]= "Ihm zuvorkommen, ehe er aufwacht",
+		[2]= "Auf einer Schiene Entwarnung schlagen",
+	},
+},
+job_hw_battery= {
+	name= "Die Batterie",
+	episode= {
+		[1]= "Zwei Geschütze halten diese Furt seit dem letzten Krieg, nicht deinem. Die Mannschaft hält dich für einen Inspekteur, setzt dich auf die Brustwehr und gibt dir ein Kochgeschirr. Gäste kämpfen hier nicht, und der Angriff kommt nach dem Abendessen.",
+		[2]= "An der Furt ist es still. Du verliest einen Ablösungsbefehl und erfindest ihn dabei. Der Kommandeur sucht die Unterschrift, findet deine und salutiert.",
+		[3]= "Du kommst mit nassen Stiefeln von der Furt herauf. Sie haben dir das Essen warm gehalten. Am Morgen sind da neun Mulden im Gras und ein sauberes Kochgeschirr.",
+	},
+	choice= {
+		[1]= "Von der Brustwehr zusehen",
+		[2]= "Selbst zur Furt hinuntergehen",
+	},
+},
 halloween_frightening= {
 	name= "Jemanden erschrecken",
 	episode= {

@@ -297,6 +297,30 @@ job_ny_hut= {
 		[2]= "Bei ihr sitzen",
 	},
 },
+job_ny_machine= {
+	name= "Fünfzehn Kopeken",
+	episode= {
+		[1]= "Der Spielautomat im Wartesaal läuft, obwohl sein Stecker danebenliegt. Auf dem Schirm steht Väterchen Frost in einem Schneefeld, und von oben kommen Schneemänner auf ihn zu. Die Preise liegen hinter Glas.",
+		[2]= "Nach dem letzten Schneemann kommt eine Zeile, die noch niemand gelesen haben kann: „ENDE. KOLJA, KLASSE 9B.“ Das Glas gleitet beiseite.",
+		[3]= "Innen sind ein Mäusenest aus Watte und einundvierzig Münzen. Der Schirm sagt „SCHÄM DICH“ und geht aus.",
+	},
+	choice= {
+		[1]= "Fünfzehn Kopeken einwerfen",
+		[2]= "Die Rückwand abschrauben",
+	},
+},
+job_ny_hunter= {
+	name= "Um den Heuschober",
+	episode= {
+		[1]= "Ein Mann mit Gewehr und ein Bär gehen um einen Heuschober. Jeder folgt der Spur des anderen, und beide sind müde.",
+		[2]= "Er war am Einunddreißigsten nach einem Baum gegangen und hat sich in Sichtweite der eigenen Fenster verlaufen. „Und welches Jahr habt ihr?“ Du bringst ihn bis zum Zaun. Seine Spur endet mitten im Hof.",
+		[3]= "Der Bär nimmt den neuen Pfad und schläft bei Einbruch der Dunkelheit in seiner Höhle. Der Mann nimmt ihn auch, und man muss ihm das mit den Höhlen erklären.",
+	},
+	choice= {
+		[1]= "Dazwischentreten",
+		[2]= "Einen Pfad vom Schober wegtreten",
+	},
+},
 ny_gifting= {
 	name= "Geschenke",
 	episode= {

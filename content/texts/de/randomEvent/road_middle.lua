@@ -160,4 +160,19 @@ wall_day= {
 		[4]= "Weiter unten hinüberwaten",
 	},
 },
+bear_pit= {
+	name= "Die Bärengrube",
+	episode= {
+		[1]= "Banditen haben eine Schlucht mit Bettgestellen umzäunt. In der Mitte steht ein Käfig mit einem Bären, auf dem nächsten Bett liegen die Einsätze: Patronen, eine Uhr, eine Krücke. Es fehlt nur jemand, auf den man ihn loslässt.",
+		[2]= "Du lässt den Käfig offen und drehst dich weg, wie man es tut, wenn sich jemand umzieht. Als du die Einsätze beisammen hast, ist niemand mehr in der Schlucht.",
+		[3]= "Im Ohr des Bären steckt eine Messingmarke: Staatszirkus, Nr. 4. Die Marke begräbst du. Der Rest ist zu schwer.",
+		[4]= "Sie hetzen einen Hund auf ihn. Der Bär setzt sich, der Hund auch. Nach den Regeln des Hauses ist das unentschieden, und Unentschieden behält das Haus.",
+		[5]= "Sie schicken einen hinein, der nicht zahlen konnte. Bis es dunkel wird, redet er leise auf den Bären ein, und keiner mag ihn unterbrechen. Darauf hattest nur du gesetzt.",
+	},
+	choice= {
+		[1]= "Über die Betten klettern",
+		[2]= "Zehn Patronen darauf setzen, dass allen nichts geschieht",
+		[3]= "Einen Bogen machen",
+	},
+},
 }

@@ -93,11 +93,13 @@ buyer_returns= {
 		[2]= "Er wiegt es, schreibt eine Quittung und wird heiter. Nach dem Moor fragt er nicht; das steht nicht in seinen Büchern.",
 		[3]= "In seiner Mappe sind vierzig Formulare mit Namen. Sie brennen gut.",
 		[4]= "Sie schießen dir nicht nach. Die Patronen gehen auch auf seine Rechnung.",
+		[5]= "Hinter dem Draht steht eine Baracke mit vierzig Pritschen, bezogen, und noch liegt niemand darin. Der Freiwillige findet die mit seinem Namen und nimmt die Decke mit.",
 	},
 	choice= {
 		[1]= "Das Mehl zurückgeben",
 		[2]= "Es lassen",
 		[3]= "Die Böschung hinunterspringen",
+		[4]= "Den Freiwilligen vom obersten Formular holen und der Spur folgen",
 	},
 },
 library_cart= {

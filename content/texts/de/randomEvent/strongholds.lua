@@ -79,6 +79,7 @@ anthill= {
 		[3]= "Drinnen herrscht Ordnung: Glas zu Glas, Eisen zu Eisen. Du hast schon in schlechteren Lagern gearbeitet.",
 		[4]= "In einer Stunde ist die ganze Schicht um die Ecke, samt Wachen. Das kennst du von früher.",
 		[5]= "Sie betasten dich und lassen dich durch. Eine Soldatin tritt sogar beiseite. Du wirst eine Woche lang riechen.",
+		[6]= "Die Königin liegt auf einem Berg Löffel und sieht zu. Ohne sie arbeitet die Schicht bis zum Abend weiter. Dann legt jede Ameise hin, was sie trägt.",
 	},
 	choice= {
 		[1]= "Ihn aufstören",
@@ -86,6 +87,7 @@ anthill= {
 		[3]= "Mit einer toten Ameise einreiben und hinein",
 		[4]= "Ihn in Ruhe lassen",
 		[5]= "Sich wegrollen und rennen",
+		[6]= "Zur Königin hinabsteigen",
 	},
 },
 marauder_post= {

@@ -157,6 +157,7 @@ truth_vivarium= {
 		[1]= "Hineingehen",
 		[2]= "Den Rauchtopf werfen und im Qualm hinein",
 		[3]= "Den Institutsanzug anziehen",
+		[4]= "Den herauslassen, der hinter der Seitentür flucht",
 	},
 },
 truth_crate= {

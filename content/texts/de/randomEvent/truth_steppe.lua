@@ -16,6 +16,7 @@ truth_guests= {
 		[5]= "Die eigenen Flaschen auf den Tisch stellen",
 		[6]= "Vom Hocker aufstehen",
 		[7]= "Sich in der Hütte umsehen",
+		[8]= "Tjomas Gewehr nehmen",
 	},
 },
 truth_fair= {

@@ -214,4 +214,16 @@ job_emba_disks= {
 		[2]= "Wait them out",
 	},
 },
+job_emba_double= {
+	name= "Yesterday's fire",
+	episode= {
+		[1]= "Your fire of yesterday is burning again, laid the way you lay it. Somebody is sitting by it with his back to you, mending a boot that has no hole in it.",
+		[2]= "He had your knife, your way of holding it, and your scar on the wrong hand. In his pocket is a list in your writing: salt, thread, matches. The matches are crossed out.",
+		[3]= "You sit there until morning, he mending, you mending. At six he gets up and goes to work, straight across the river, and the water closes over his cap.",
+	},
+	choice= {
+		[1]= "Speak to him",
+		[2]= "Sit down on the other side",
+	},
+},
 }

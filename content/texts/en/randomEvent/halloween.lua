@@ -224,6 +224,30 @@ job_hw_lights= {
 		[2]= "Light a fire for them",
 	},
 },
+job_hw_sleeper= {
+	name= "The shelter",
+	episode= {
+		[1]= "The warden of the shelter lay down for five minutes, and then came the siren. Those whom he was to let in stand round his bed and whisper. He has grown a good deal in his sleep, and he is about to turn over.",
+		[2]= "He opens one eye and asks whether it was a drill. You say that it was. He enters it in the log, with the time, and lets everybody in.",
+		[3]= "At the third stroke they look at one another, and then at the door. They go home block by block. He sleeps on, and now there is nobody to wake him.",
+	},
+	choice= {
+		[1]= "Get in before he wakes",
+		[2]= "Beat the all-clear on a rail",
+	},
+},
+job_hw_battery= {
+	name= "The battery",
+	episode= {
+		[1]= "Two guns have been holding this ford since the last war, not yours. The crew take you for an inspector, seat you on the parapet and hand you a mess tin. Guests don't fight here, and the attack is due after supper.",
+		[2]= "The ford is quiet. You read out an order of relief, making it up as you go. The commander looks for the signature, finds yours, and salutes.",
+		[3]= "You come up from the ford with wet boots. They have kept your supper warm. In the morning there are nine hollows in the grass and a clean mess tin.",
+	},
+	choice= {
+		[1]= "Watch from the parapet",
+		[2]= "Go down to the ford yourself",
+	},
+},
 halloween_frightening= {
 	name= "Frighten somebody",
 	episode= {

@@ -298,6 +298,30 @@ job_ny_hut= {
 		[2]= "Sit with her",
 	},
 },
+job_ny_machine= {
+	name= "Fifteen kopecks",
+	episode= {
+		[1]= "The arcade machine in the waiting room is on, though its plug lies beside it. On the screen Father Frost stands in a snowfield, and snowmen come at him from above. The prizes are behind glass.",
+		[2]= [[After the last snowman comes a line that nobody can have read before: "THE END. KOLYA, FORM 9B." The glass slides aside.]],
+		[3]= [[Inside are a mouse's nest of cotton wool and forty-one coins. The screen says "FOR SHAME" and goes out.]],
+	},
+	choice= {
+		[1]= "Put in fifteen kopecks",
+		[2]= "Unscrew the back",
+	},
+},
+job_ny_hunter= {
+	name= "Round the haystack",
+	episode= {
+		[1]= "A man with a gun and a bear are going round a haystack. Each is following the other's tracks, and both are tired.",
+		[2]= [[He had gone out for a tree on the thirty-first and lost his way in sight of his own windows. "And what year is it with you?" You see him to the fence. His tracks end in the middle of the yard.]],
+		[3]= "The bear takes the new track and is asleep in its den by dark. The man takes it too, and has to be told about dens.",
+	},
+	choice= {
+		[1]= "Step in between",
+		[2]= "Tread a path away from the stack",
+	},
+},
 ny_gifting= {
 	name= "Presents",
 	episode= {

@@ -161,4 +161,19 @@ wall_day= {
 		[4]= "Wade across further down",
 	},
 },
+bear_pit= {
+	name= "The bear pit",
+	episode= {
+		[1]= "Bandits have fenced off a gully with bedsteads. In the middle is a cage with a bear in it, and on the nearest bed lie the stakes: cartridges, a watch, one crutch. All they lack is somebody to set it on.",
+		[2]= "You leave the cage open and turn your back, as one does for somebody who is changing. When you have gathered up the stakes, there is nobody in the gully.",
+		[3]= "There is a brass tag in the bear's ear: State Circus, No. 4. You bury the tag. The rest is too heavy.",
+		[4]= "They set a dog on it. The bear sits down, and so does the dog. By the rules of the house that is a draw, and the house keeps draws.",
+		[5]= "They send in a man who couldn't pay. He talks to the bear under his breath until dark, and nobody likes to interrupt. You are the only one who had money on that.",
+	},
+	choice= {
+		[1]= "Climb in over the beds",
+		[2]= "Bet ten cartridges that nobody gets hurt",
+		[3]= "Go round",
+	},
+},
 }

@@ -94,11 +94,13 @@ buyer_returns= {
 		[2]= "He weighs it, writes a receipt and brightens. He doesn't ask about the bog; it isn't in his books.",
 		[3]= "There are forty forms with names in his folder. They burn well.",
 		[4]= "They don't fire after you. The cartridges are charged to him too.",
+		[5]= "Behind the wire is a hut with forty bunks, made up, and nobody in them yet. The militiaman finds the one with his name on it and takes the blanket.",
 	},
 	choice= {
 		[1]= "Return the flour",
 		[2]= "Don't",
 		[3]= "Jump down the embankment",
+		[4]= "Fetch the militiaman from the top form and follow the tracks",
 	},
 },
 library_cart= {

@@ -80,6 +80,7 @@ anthill= {
 		[3]= "Inside there is order: glass with glass, iron with iron. You have worked in worse stores.",
 		[4]= "In an hour the whole shift has gone round the corner, guards included. You have seen it before.",
 		[5]= "They feel you over and let you by. One soldier even steps aside. You will smell for a week.",
+		[6]= "The queen lies on a heap of spoons and watches. Without her the shift works on until evening. Then every ant puts down what it is carrying.",
 	},
 	choice= {
 		[1]= "Stir it up",
@@ -87,6 +88,7 @@ anthill= {
 		[3]= "Rub yourself with a dead ant and walk in",
 		[4]= "Leave it be",
 		[5]= "Roll clear and run",
+		[6]= "Go down to the queen",
 	},
 },
 marauder_post= {

@@ -158,6 +158,7 @@ truth_vivarium= {
 		[1]= "Go in",
 		[2]= "Throw the smoke pot and go in under it",
 		[3]= "Put on the institute suit",
+		[4]= "Let out whoever is swearing behind the side door",
 	},
 },
 truth_crate= {

@@ -17,6 +17,7 @@ truth_guests= {
 		[5]= "Put your own bottles on the table",
 		[6]= "Get up off the stool",
 		[7]= "Look round the hut",
+		[8]= "Pick up Tyoma's rifle",
 	},
 },
 truth_fair= {

@@ -223,6 +223,30 @@ job_hw_lights= {
 		[2]= "Encenderles una hoguera",
 	},
 },
+job_hw_sleeper= {
+	name= "El refugio",
+	episode= {
+		[1]= "El encargado del refugio se echó cinco minutos, y entonces sonó la sirena. Aquellos a los que debía abrir están de pie en torno a su cama, cuchicheando. Ha crecido bastante mientras dormía, y está a punto de darse la vuelta.",
+		[2]= "Abre un ojo y pregunta si era un simulacro. Le dices que sí. Lo apunta en el libro, con la hora, y deja entrar a todos.",
+		[3]= "Al tercer golpe se miran unos a otros, y luego a la puerta. Se van a casa, manzana por manzana. Él sigue durmiendo, y ya no hay quien lo despierte.",
+	},
+	choice= {
+		[1]= "Adelantarse antes de que despierte",
+		[2]= "Tocar en un raíl el fin de la alarma",
+	},
+},
+job_hw_battery= {
+	name= "La batería",
+	episode= {
+		[1]= "Dos cañones defienden este vado desde la última guerra, no la tuya. Los artilleros te toman por un inspector, te sientan en el parapeto y te dan una escudilla. Aquí los invitados no combaten, y el ataque es después de cenar.",
+		[2]= "El vado está tranquilo. Lees una orden de relevo que te vas inventando. El comandante busca la firma, encuentra la tuya y saluda.",
+		[3]= "Subes del vado con las botas mojadas. Te han guardado la cena caliente. Por la mañana hay nueve huecos en la hierba y una escudilla limpia.",
+	},
+	choice= {
+		[1]= "Mirar desde el parapeto",
+		[2]= "Bajar tú mismo al vado",
+	},
+},
 halloween_frightening= {
 	name= "Asustar a alguien",
 	episode= {

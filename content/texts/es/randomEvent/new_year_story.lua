@@ -297,6 +297,30 @@ job_ny_hut= {
 		[2]= "Hacerle compañía",
 	},
 },
+job_ny_machine= {
+	name= "Quince kopeks",
+	episode= {
+		[1]= "La máquina de la sala de espera está encendida, aunque el enchufe yace al lado. En la pantalla Abuelo Frío está en un campo nevado, y desde arriba le vienen muñecos de nieve. Los premios están tras un cristal.",
+		[2]= "Tras el último muñeco sale una línea que nadie puede haber leído antes: «FIN. KOLIA, 9.º B». El cristal se corre.",
+		[3]= "Dentro hay un nido de ratón hecho de algodón y cuarenta y una monedas. La pantalla dice «QUÉ VERGÜENZA» y se apaga.",
+	},
+	choice= {
+		[1]= "Echar quince kopeks",
+		[2]= "Desatornillar la tapa de atrás",
+	},
+},
+job_ny_hunter= {
+	name= "Alrededor del almiar",
+	episode= {
+		[1]= "Un hombre con una escopeta y un oso dan vueltas a un almiar. Cada uno sigue las huellas del otro, y los dos están cansados.",
+		[2]= "Salió el treinta y uno a por un abeto y se perdió a la vista de sus propias ventanas. «¿Y vosotros en qué año estáis?» Lo acompañas hasta la cerca. Sus huellas terminan en mitad del patio.",
+		[3]= "El oso toma el sendero nuevo y al anochecer duerme en su osera. El hombre lo toma también, y hay que explicarle lo de las oseras.",
+	},
+	choice= {
+		[1]= "Ponerse en medio",
+		[2]= "Abrir un sendero lejos del almiar",
+	},
+},
 ny_gifting= {
 	name= "Regalos",
 	episode= {

@@ -160,4 +160,19 @@ wall_day= {
 		[4]= "Vadear más abajo",
 	},
 },
+bear_pit= {
+	name= "El foso del oso",
+	episode= {
+		[1]= "Unos bandidos han cercado un barranco con cabeceros de cama. En medio hay una jaula con un oso, y en la cama más cercana están las apuestas: balas, un reloj, una muleta. Solo falta alguien a quien soltárselo.",
+		[2]= "Dejas la jaula abierta y te vuelves de espaldas, como cuando alguien se cambia de ropa. Cuando has recogido las apuestas, no queda nadie en el barranco.",
+		[3]= "El oso lleva en la oreja una chapa de latón: Circo Estatal, n.º 4. Entierras la chapa. Lo demás pesa demasiado.",
+		[4]= "Le sueltan un perro. El oso se sienta, y el perro también. Según las normas de la casa eso es empate, y los empates se los queda la casa.",
+		[5]= "Meten a un hombre que no podía pagar. Le habla al oso en voz baja hasta que oscurece, y nadie se atreve a interrumpirle. Solo tú habías apostado por eso.",
+	},
+	choice= {
+		[1]= "Saltar por encima de las camas",
+		[2]= "Apostar diez balas a que nadie sale herido",
+		[3]= "Dar un rodeo",
+	},
+},
 }

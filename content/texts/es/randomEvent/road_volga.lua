@@ -93,11 +93,13 @@ buyer_returns= {
 		[2]= "La pesa, hace un recibo y se anima. Por la ciénaga no pregunta; no figura en sus libros.",
 		[3]= "En su carpeta hay cuarenta impresos con nombres. Arden bien.",
 		[4]= "No te disparan. Las balas también se las cobran a él.",
+		[5]= "Tras la alambrada hay un barracón con cuarenta literas hechas, y aún no duerme nadie en ellas. El miliciano encuentra la que lleva su nombre y se queda la manta.",
 	},
 	choice= {
 		[1]= "Devolver la harina",
 		[2]= "No hacerlo",
 		[3]= "Saltar terraplén abajo",
+		[4]= "Buscar al miliciano del primer impreso y seguir las rodadas",
 	},
 },
 library_cart= {

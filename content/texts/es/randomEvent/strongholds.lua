@@ -79,6 +79,7 @@ anthill= {
 		[3]= "Dentro hay orden: el cristal con el cristal, el hierro con el hierro. Has trabajado en almacenes peores.",
 		[4]= "En una hora el turno entero ha doblado la esquina, guardianas incluidas. Eso ya lo has visto antes.",
 		[5]= "Te palpan y te dejan pasar. Una soldado hasta se aparta. Olerás una semana.",
+		[6]= "La reina está tumbada sobre un montón de cucharas, mirando. Sin ella el turno trabaja hasta la noche. Luego cada hormiga deja en el suelo lo que lleva.",
 	},
 	choice= {
 		[1]= "Alborotarlo",
@@ -86,6 +87,7 @@ anthill= {
 		[3]= "Frotarse con una hormiga muerta y entrar",
 		[4]= "Dejarlo en paz",
 		[5]= "Rodar a un lado y correr",
+		[6]= "Bajar hasta la reina",
 	},
 },
 marauder_post= {

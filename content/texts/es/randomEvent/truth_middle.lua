@@ -157,6 +157,7 @@ truth_vivarium= {
 		[1]= "Entrar",
 		[2]= "Tirar el bote de humo y entrar",
 		[3]= "Ponerse el traje del instituto",
+		[4]= "Soltar al que maldice tras la puerta lateral",
 	},
 },
 truth_crate= {

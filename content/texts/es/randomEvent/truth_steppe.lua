@@ -16,6 +16,7 @@ truth_guests= {
 		[5]= "Poner tus botellas en la mesa",
 		[6]= "Levantarse del taburete",
 		[7]= "Mirar por la cabaña",
+		[8]= "Coger el fusil de Tioma",
 	},
 },
 truth_fair= {

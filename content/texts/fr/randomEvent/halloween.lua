@@ -223,6 +223,30 @@ job_hw_lights= {
 		[2]= "Leur allumer un feu",
 	},
 },
+job_hw_sleeper= {
+	name= "L'abri",
+	episode= {
+		[1]= "Le gardien de l'abri s'est allongé cinq minutes, et la sirène a sonné. Ceux à qui il devait ouvrir sont debout autour de son lit et chuchotent. Il a beaucoup grandi en dormant, et il va se retourner.",
+		[2]= "Il ouvre un œil et demande si c'était un exercice. Tu dis que oui. Il le note au registre, avec l'heure, et fait entrer tout le monde.",
+		[3]= "Au troisième coup, ils se regardent, puis regardent la porte. Ils rentrent chez eux, bloc par bloc. Lui dort toujours, et il n'y a plus personne pour le réveiller.",
+	},
+	choice= {
+		[1]= "Le prendre de vitesse avant qu'il s'éveille",
+		[2]= "Sonner la fin d'alerte sur un rail",
+	},
+},
+job_hw_battery= {
+	name= "La batterie",
+	episode= {
+		[1]= "Deux canons tiennent ce gué depuis la dernière guerre, pas la tienne. Les servants te prennent pour un inspecteur, t'assoient sur le parapet et te donnent une gamelle. Ici les invités ne se battent pas, et l'attaque est prévue après la soupe.",
+		[2]= "Le gué est tranquille. Tu lis un ordre de relève que tu inventes à mesure. Le commandant cherche la signature, trouve la tienne et salue.",
+		[3]= "Tu remontes du gué avec les bottes trempées. On t'a gardé ta soupe au chaud. Au matin, il reste neuf creux dans l'herbe et une gamelle propre.",
+	},
+	choice= {
+		[1]= "Regarder depuis le parapet",
+		[2]= "Descendre toi-même au gué",
+	},
+},
 halloween_frightening= {
 	name= "Faire peur à quelqu'un",
 	episode= {

@@ -297,6 +297,30 @@ job_ny_hut= {
 		[2]= "Lui tenir compagnie",
 	},
 },
+job_ny_machine= {
+	name= "Quinze kopecks",
+	episode= {
+		[1]= "La machine à jeu de la salle d'attente marche, bien que sa prise traîne à côté. Sur l'écran, Père Gel est debout dans un champ de neige, et des bonshommes de neige lui arrivent dessus par le haut. Les lots sont derrière une vitre.",
+		[2]= "Après le dernier bonhomme vient une ligne que personne n'a pu lire avant toi : « FIN. KOLIA, 9e B. » La vitre coulisse.",
+		[3]= "Dedans, un nid de souris en ouate et quarante et une pièces. L'écran dit « TU N'AS PAS HONTE » et s'éteint.",
+	},
+	choice= {
+		[1]= "Mettre quinze kopecks",
+		[2]= "Dévisser le dos",
+	},
+},
+job_ny_hunter= {
+	name= "Autour de la meule",
+	episode= {
+		[1]= "Un homme avec un fusil et un ours tournent autour d'une meule de foin. Chacun suit les traces de l'autre, et tous deux sont fatigués.",
+		[2]= "Il était sorti le trente et un chercher un sapin et s'est perdu en vue de ses propres fenêtres. « Et chez vous, c'est quelle année ? » Tu le ramènes jusqu'à la clôture. Ses traces s'arrêtent au milieu de la cour.",
+		[3]= "L'ours prend le nouveau sentier et dort dans sa tanière à la tombée de la nuit. L'homme le prend aussi, et il faut lui expliquer les tanières.",
+	},
+	choice= {
+		[1]= "Te mettre entre les deux",
+		[2]= "Tracer un sentier loin de la meule",
+	},
+},
 ny_gifting= {
 	name= "Cadeaux",
 	episode= {

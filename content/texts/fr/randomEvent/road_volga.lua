@@ -93,11 +93,13 @@ buyer_returns= {
 		[2]= "Il pèse, rédige un reçu et s'éclaire. Du marais, il ne demande rien ; ce n'est pas dans ses livres.",
 		[3]= "Dans son dossier, il y a quarante formulaires avec des noms. Ils brûlent bien.",
 		[4]= "On ne te tire pas dessus. Les cartouches aussi sont sur son compte.",
+		[5]= "Derrière les barbelés, un baraquement de quarante couchettes, faites, et personne dedans encore. Le milicien trouve celle qui porte son nom et prend la couverture.",
 	},
 	choice= {
 		[1]= "Rendre la farine",
 		[2]= "Ne pas la rendre",
 		[3]= "Sauter en bas du remblai",
+		[4]= "Aller chercher le milicien du premier formulaire et suivre les traces",
 	},
 },
 library_cart= {

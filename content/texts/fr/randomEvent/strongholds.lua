@@ -79,6 +79,7 @@ anthill= {
 		[3]= "Dedans, il y a de l'ordre : le verre avec le verre, le fer avec le fer. Tu as travaillé dans des magasins pires que ça.",
 		[4]= "En une heure, toute l'équipe a tourné le coin, gardiennes comprises. Tu as déjà vu ça.",
 		[5]= "Elles te tâtent et te laissent passer. Une soldate s'écarte même. Tu sentiras pendant une semaine.",
+		[6]= "La reine est couchée sur un tas de cuillères et regarde. Sans elle, l'équipe travaille jusqu'au soir. Puis chaque fourmi pose ce qu'elle porte.",
 	},
 	choice= {
 		[1]= "L'éventrer",
@@ -86,6 +87,7 @@ anthill= {
 		[3]= "Te frotter avec une fourmi morte et entrer",
 		[4]= "La laisser tranquille",
 		[5]= "Rouler à l'écart et courir",
+		[6]= "Descendre chez la reine",
 	},
 },
 marauder_post= {

@@ -157,6 +157,7 @@ truth_vivarium= {
 		[1]= "Entrer",
 		[2]= "Lancer le fumigène et entrer dessous",
 		[3]= "Mettre la tenue de l'institut",
+		[4]= "Faire sortir celui qui jure derrière la porte de côté",
 	},
 },
 truth_crate= {

@@ -16,6 +16,7 @@ truth_guests= {
 		[5]= "Sortir tes propres bouteilles",
 		[6]= "Te lever du tabouret",
 		[7]= "Inspecter l'isba",
+		[8]= "Prendre le fusil de Tioma",
 	},
 },
 truth_fair= {

@@ -213,4 +213,16 @@ job_emba_disks= {
 		[2]= "Tunggu mereka pergi",
 	},
 },
+job_emba_double= {
+	name= "Api kemarin",
+	episode= {
+		[1]= "Apimu yang kemarin menyala lagi, disusun persis caramu. Seseorang duduk di dekatnya membelakangimu, menambal sepatu yang tidak bolong.",
+		[2]= "Pisaunya pisaumu, cara memegangnya caramu, dan bekas lukamu ada di tangan yang salah. Di sakunya ada daftar dengan tulisanmu: garam, benang, korek api. Korek apinya dicoret.",
+		[3]= "Kalian duduk di situ sampai pagi, dia menambal, kamu menambal. Pukul enam ia bangkit dan berangkat kerja, lurus menyeberangi sungai, dan air menutup di atas topinya.",
+	},
+	choice= {
+		[1]= "Sapa dia",
+		[2]= "Duduk di seberangnya",
+	},
+},
 }

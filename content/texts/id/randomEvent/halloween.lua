@@ -223,6 +223,30 @@ job_hw_lights= {
 		[2]= "Nyalakan api untuk mereka",
 	},
 },
+job_hw_sleeper= {
+	name= "Bungker",
+	episode= {
+		[1]= "Penjaga bungker merebahkan diri lima menit, lalu sirene berbunyi. Mereka yang seharusnya ia bukakan pintu berdiri mengelilingi ranjangnya dan berbisik-bisik. Dalam tidurnya ia tumbuh banyak, dan sebentar lagi ia berbalik badan.",
+		[2]= "Ia membuka sebelah mata dan bertanya apakah tadi latihan. Kamu bilang ya. Ia mencatatnya di buku jaga, lengkap dengan jamnya, dan mempersilakan semua masuk.",
+		[3]= "Pada pukulan ketiga mereka saling pandang, lalu memandang pintu. Mereka pulang blok demi blok. Ia tidur terus, dan kini tak ada yang akan membangunkannya.",
+	},
+	choice= {
+		[1]= "Dahului sebelum ia bangun",
+		[2]= "Pukul tanda aman pada sebatang rel",
+	},
+},
+job_hw_battery= {
+	name= "Baterai meriam",
+	episode= {
+		[1]= "Dua meriam menjaga arungan ini sejak perang yang lalu, bukan perangmu. Awaknya mengira kamu pemeriksa, mendudukkanmu di tanggul dan memberimu rantang. Di sini tamu tak ikut berperang, dan serangannya sesudah makan malam.",
+		[2]= "Arungan itu sepi. Kamu bacakan perintah penggantian jaga, dikarang sambil jalan. Komandannya mencari tanda tangan, menemukan punyamu, dan memberi hormat.",
+		[3]= "Kamu naik dari arungan dengan sepatu basah. Makan malammu mereka jaga tetap hangat. Paginya ada sembilan lekukan di rumput dan sebuah rantang bersih.",
+	},
+	choice= {
+		[1]= "Menonton dari tanggul",
+		[2]= "Turun sendiri ke arungan",
+	},
+},
 halloween_frightening= {
 	name= "Takuti seseorang",
 	episode= {

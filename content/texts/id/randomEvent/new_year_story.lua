@@ -297,6 +297,30 @@ job_ny_hut= {
 		[2]= "Duduk menemaninya",
 	},
 },
+job_ny_machine= {
+	name= "Lima belas kopek",
+	episode= {
+		[1]= "Mesin permainan di ruang tunggu menyala, padahal stekernya tergeletak di sampingnya. Di layar Kakek Salju berdiri di padang salju, dan boneka salju mendatanginya dari atas. Hadiahnya di balik kaca.",
+		[2]= [[Sesudah boneka salju terakhir muncul sebaris tulisan yang mustahil pernah dibaca orang: "TAMAT. KOLYA, KELAS 9B." Kacanya bergeser.]],
+		[3]= [[Di dalamnya ada sarang tikus dari kapas dan empat puluh satu keping uang. Layarnya menulis "TAK TAHU MALU" lalu padam.]],
+	},
+	choice= {
+		[1]= "Masukkan lima belas kopek",
+		[2]= "Buka sekrup belakangnya",
+	},
+},
+job_ny_hunter= {
+	name= "Mengitari tumpukan jerami",
+	episode= {
+		[1]= "Seorang lelaki bersenapan dan seekor beruang berjalan mengitari tumpukan jerami. Masing-masing mengikuti jejak yang lain, dan keduanya lelah.",
+		[2]= [[Tanggal tiga puluh satu ia keluar mencari pohon cemara dan tersesat padahal jendela rumahnya sendiri kelihatan. "Di tempat kalian tahun berapa?" Kamu antar dia sampai pagar. Jejaknya berakhir di tengah halaman.]],
+		[3]= "Beruang itu mengikuti jalan baru dan begitu gelap sudah tidur di sarangnya. Lelaki itu ikut juga, dan terpaksa dijelaskan kepadanya soal sarang beruang.",
+	},
+	choice= {
+		[1]= "Berdiri di tengah",
+		[2]= "Buat jalan setapak menjauhi jerami",
+	},
+},
 ny_gifting= {
 	name= "Kado",
 	episode= {

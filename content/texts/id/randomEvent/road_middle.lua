@@ -160,4 +160,19 @@ wall_day= {
 		[4]= "Menyeberang di hilir",
 	},
 },
+bear_pit= {
+	name= "Lubang beruang",
+	episode= {
+		[1]= "Bandit memagari sebuah jurang dengan kepala ranjang. Di tengahnya ada kandang berisi beruang, dan di ranjang terdekat tergeletak taruhannya: peluru, jam tangan, sebelah kruk. Yang kurang cuma orang untuk diadu dengannya.",
+		[2]= "Kamu biarkan kandangnya terbuka dan membalikkan badan, seperti bila ada orang berganti baju. Selesai kamu kumpulkan taruhannya, di jurang itu tak ada siapa-siapa.",
+		[3]= "Di telinga beruang itu ada label kuningan: Sirkus Negara, No. 4. Labelnya kamu kubur. Sisanya terlalu berat.",
+		[4]= "Mereka melepas anjing. Beruangnya duduk, anjingnya ikut duduk. Menurut aturan bandar itu seri, dan seri milik bandar.",
+		[5]= "Mereka memasukkan orang yang tak sanggup bayar. Ia bicara pelan kepada beruang itu sampai gelap, dan tak ada yang tega menyela. Cuma kamu yang bertaruh begitu.",
+	},
+	choice= {
+		[1]= "Panjat ranjang-ranjang itu",
+		[2]= "Taruhkan sepuluh peluru bahwa tak ada yang terluka",
+		[3]= "Lewat jalan lain",
+	},
+},
 }

@@ -93,11 +93,13 @@ buyer_returns= {
 		[2]= "Ia menimbangnya, menulis kuitansi, dan wajahnya cerah. Soal rawa tak ia tanyakan; itu tak ada di pembukuannya.",
 		[3]= "Di mapnya ada empat puluh formulir bernama. Terbakarnya bagus.",
 		[4]= "Mereka tak menembakimu. Peluru juga dibebankan ke dia.",
+		[5]= "Di balik kawat ada barak dengan empat puluh dipan, sudah rapi, dan belum ada yang tidur di situ. Si milisi menemukan dipan bernama dirinya dan mengambil selimutnya.",
 	},
 	choice= {
 		[1]= "Kembalikan tepungnya",
 		[2]= "Jangan",
 		[3]= "Lompat dari tanggul",
+		[4]= "Jemput milisi dari formulir teratas dan ikuti jejaknya",
 	},
 },
 library_cart= {

@@ -79,6 +79,7 @@ anthill= {
 		[3]= "Di dalamnya tertib: kaca dengan kaca, besi dengan besi. Kamu pernah bekerja di gudang yang lebih parah.",
 		[4]= "Sejam kemudian seluruh sif sudah pindah ke balik pojok, penjaganya ikut. Ini pernah kamu lihat di tempat lain.",
 		[5]= "Mereka merabamu dan membiarkanmu lewat. Seekor prajurit malah menepi. Baumu akan tahan seminggu.",
+		[6]= "Sang ratu berbaring di atas tumpukan sendok dan memandang. Tanpa dia, sif itu bekerja terus sampai petang. Lalu setiap semut menaruh apa yang dibawanya.",
 	},
 	choice= {
 		[1]= "Obrak-abrik",
@@ -86,6 +87,7 @@ anthill= {
 		[3]= "Balur badan dengan semut mati, lalu masuk",
 		[4]= "Biarkan",
 		[5]= "Berguling menjauh dan lari",
+		[6]= "Turun menemui sang ratu",
 	},
 },
 marauder_post= {

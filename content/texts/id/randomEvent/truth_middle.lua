@@ -157,6 +157,7 @@ truth_vivarium= {
 		[1]= "Masuk",
 		[2]= "Lempar tabung asap, lalu masuk",
 		[3]= "Pakai baju institut",
+		[4]= "Keluarkan orang yang memaki di balik pintu samping",
 	},
 },
 truth_crate= {

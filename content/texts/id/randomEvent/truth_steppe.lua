@@ -16,6 +16,7 @@ truth_guests= {
 		[5]= "Keluarkan botolmu sendiri",
 		[6]= "Bangkit dari bangku",
 		[7]= "Periksa pondoknya",
+		[8]= "Ambil senapan Tyoma",
 	},
 },
 truth_fair= {

@@ -213,4 +213,16 @@ job_emba_disks= {
 		[2]= "Aspetta che passino",
 	},
 },
+job_emba_double= {
+	name= "Il fuoco di ieri",
+	episode= {
+		[1]= "Il tuo fuoco di ieri brucia di nuovo, fatto come lo fai tu. Qualcuno ci sta seduto accanto, di spalle, e ripara uno stivale che non ha buchi.",
+		[2]= "Aveva il tuo coltello, il tuo modo di tenerlo e la tua cicatrice sulla mano sbagliata. In tasca ha una lista con la tua grafia: sale, filo, fiammiferi. I fiammiferi sono cancellati.",
+		[3]= "Restate lì fino al mattino, lui che ripara e tu che ripari. Alle sei si alza e va al lavoro, dritto attraverso il fiume, e l'acqua gli si chiude sul berretto.",
+	},
+	choice= {
+		[1]= "Parlagli",
+		[2]= "Siediti dall'altra parte",
+	},
+},
 }

@@ -223,6 +223,30 @@ job_hw_lights= {
 		[2]= "Accendi loro un fuoco",
 	},
 },
+job_hw_sleeper= {
+	name= "Il rifugio",
+	episode= {
+		[1]= "Il custode del rifugio si è sdraiato per cinque minuti, e poi è suonata la sirena. Quelli a cui doveva aprire stanno intorno al letto e bisbigliano. Nel sonno è cresciuto parecchio, e sta per girarsi dall'altra parte.",
+		[2]= "Apre un occhio e chiede se era un'esercitazione. Gli dici di sì. Lo segna sul registro, con l'ora, e fa entrare tutti.",
+		[3]= "Al terzo colpo si guardano, e poi guardano la porta. Vanno a casa, isolato per isolato. Lui continua a dormire, e ormai non c'è nessuno che lo svegli.",
+	},
+	choice= {
+		[1]= "Anticipalo prima che si svegli",
+		[2]= "Batti su una rotaia il cessato allarme",
+	},
+},
+job_hw_battery= {
+	name= "La batteria",
+	episode= {
+		[1]= "Due cannoni tengono questo guado dall'ultima guerra, non la tua. I serventi ti prendono per un ispettore, ti fanno sedere sul parapetto e ti danno una gavetta. Qui gli ospiti non combattono, e l'attacco è dopo cena.",
+		[2]= "Il guado è tranquillo. Leggi un ordine di cambio inventandolo man mano. Il comandante cerca la firma, trova la tua e fa il saluto.",
+		[3]= "Risali dal guado con gli stivali bagnati. Ti hanno tenuto in caldo la cena. La mattina ci sono nove incavi nell'erba e una gavetta pulita.",
+	},
+	choice= {
+		[1]= "Guarda dal parapetto",
+		[2]= "Scendi tu al guado",
+	},
+},
 halloween_frightening= {
 	name= "Spaventa qualcuno",
 	episode= {

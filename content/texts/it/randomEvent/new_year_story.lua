@@ -297,6 +297,30 @@ job_ny_hut= {
 		[2]= "Siediti con lei",
 	},
 },
+job_ny_machine= {
+	name= "Quindici copechi",
+	episode= {
+		[1]= "Il videogioco della sala d'attesa è acceso, anche se la spina è lì per terra. Sullo schermo Nonno Gelo sta in un campo di neve, e dall'alto gli vengono addosso i pupazzi. I premi sono dietro un vetro.",
+		[2]= "Dopo l'ultimo pupazzo esce una riga che nessuno può aver letto prima: «FINE. KOLJA, 9ª B». Il vetro scorre di lato.",
+		[3]= "Dentro ci sono un nido di topo fatto d'ovatta e quarantuno monete. Lo schermo dice «VERGOGNA» e si spegne.",
+	},
+	choice= {
+		[1]= "Infila quindici copechi",
+		[2]= "Svita il retro",
+	},
+},
+job_ny_hunter= {
+	name= "Intorno al pagliaio",
+	episode= {
+		[1]= "Un uomo col fucile e un orso girano intorno a un pagliaio. Ognuno segue le orme dell'altro, e sono stanchi tutti e due.",
+		[2]= "Era uscito il trentuno a prendere un abete e si era perso in vista delle proprie finestre. «E da voi che anno è?» Lo accompagni fino allo steccato. Le sue orme finiscono in mezzo al cortile.",
+		[3]= "L'orso prende il sentiero nuovo e al buio dorme già nella tana. Lo prende anche l'uomo, e bisogna spiegargli delle tane.",
+	},
+	choice= {
+		[1]= "Mettiti in mezzo",
+		[2]= "Batti un sentiero lontano dal pagliaio",
+	},
+},
 ny_gifting= {
 	name= "Regali",
 	episode= {

@@ -160,4 +160,19 @@ wall_day= {
 		[4]= "Guada più a valle",
 	},
 },
+bear_pit= {
+	name= "La fossa dell'orso",
+	episode= {
+		[1]= "Dei banditi hanno recintato un burrone con testiere di letto. In mezzo c'è una gabbia con un orso, e sul letto più vicino le poste: cartucce, un orologio, una stampella. Manca solo qualcuno a cui aizzarlo contro.",
+		[2]= "Lasci la gabbia aperta e ti volti, come si fa quando qualcuno si cambia. Quando hai raccolto le poste, nel burrone non c'è più nessuno.",
+		[3]= "All'orecchio dell'orso c'è una targhetta d'ottone: Circo di Stato, n. 4. La targhetta la seppellisci. Il resto pesa troppo.",
+		[4]= "Gli aizzano contro un cane. L'orso si siede, e anche il cane. Per le regole della casa è un pareggio, e i pareggi vanno alla casa.",
+		[5]= "Spingono dentro uno che non poteva pagare. Parla piano all'orso finché fa buio, e nessuno se la sente di interromperlo. Su questo avevi puntato solo tu.",
+	},
+	choice= {
+		[1]= "Scavalca i letti",
+		[2]= "Punta dieci cartucce che nessuno si farà male",
+		[3]= "Gira al largo",
+	},
+},
 }

@@ -93,11 +93,13 @@ buyer_returns= {
 		[2]= "La pesa, scrive la ricevuta e si illumina. Della palude non chiede: non è nei suoi registri.",
 		[3]= "Nella cartella ha quaranta moduli coi nomi. Bruciano bene.",
 		[4]= "Non ti sparano dietro. Anche le cartucce sono a suo carico.",
+		[5]= "Dietro il filo spinato c'è una baracca con quaranta brande rifatte, e ancora nessuno dentro. Il miliziano trova quella col suo nome e si prende la coperta.",
 	},
 	choice= {
 		[1]= "Restituisci la farina",
 		[2]= "Tienila",
 		[3]= "Salta giù dalla scarpata",
+		[4]= "Chiama il miliziano del primo modulo e segui le tracce",
 	},
 },
 library_cart= {

@@ -79,6 +79,7 @@ anthill= {
 		[3]= "Dentro c'è ordine: vetro col vetro, ferro col ferro. Hai lavorato in magazzini peggiori.",
 		[4]= "In un'ora tutto il turno è passato dietro l'angolo, guardie comprese. L'hai già visto succedere.",
 		[5]= "Ti tastano e ti lasciano passare. Un soldato si fa perfino da parte. Puzzerai per una settimana.",
+		[6]= "La regina giace su un mucchio di cucchiai e guarda. Senza di lei il turno lavora fino a sera. Poi ogni formica posa quello che porta.",
 	},
 	choice= {
 		[1]= "Smuovilo",
@@ -86,6 +87,7 @@ anthill= {
 		[3]= "Strofinati con una formica morta ed entra",
 		[4]= "Lascialo stare",
 		[5]= "Rotola via e corri",
+		[6]= "Scendi dalla regina",
 	},
 },
 marauder_post= {

@@ -157,6 +157,7 @@ truth_vivarium= {
 		[1]= "Entra",
 		[2]= "Lancia il fumogeno ed entra nel fumo",
 		[3]= "Mettiti la tuta dell'istituto",
+		[4]= "Fai uscire chi impreca dietro la porta laterale",
 	},
 },
 truth_crate= {

@@ -16,6 +16,7 @@ truth_guests= {
 		[5]= "Metti sul tavolo le tue bottiglie",
 		[6]= "Alzati dallo sgabello",
 		[7]= "Perlustra l'isba",
+		[8]= "Prendi il mitra di Tjoma",
 	},
 },
 truth_fair= {

@@ -47,7 +47,8 @@ ShotData::ShotData(const Step& step) : unitObj1(tokenOf(step.unit1)), unitObj2(t
   const Event& event = step.event;
   if (!step.unit2 && event.cellTarget) unitObj2 = scene().map->getCell(*event.cellTarget);
   unitObj1Width = unitObj1 ? unitObj1["bg"].getWidth() : cellWidth();
-  unitObj2Width = unitObj2["bg"] ? unitObj2["bg"].getWidth() : unitObj1Width;
+  const Widget targetBg = unitObj2.find("bg");  // a cell has none
+  unitObj2Width = targetBg ? targetBg.getWidth() : unitObj1Width;
   home = step.unit1 ? centreOf(step.unit1.spot) : event.cell1 ? centreOf(*event.cell1) : Point();
   origin = unitObj1 ? placeOf(unitObj1) : home;
   target = unitObj2 ? placeOf(unitObj2) : event.cell2 ? centreOf(*event.cell2) : Point();
@@ -57,7 +58,7 @@ ShotData::ShotData(const Step& step) : unitObj1(tokenOf(step.unit1)), unitObj2(t
 
 void ShotData::raise() const {
   unitObj1->toFront();
-  if (unitObj2["icon"]) unitObj2->toFront();
+  if (unitObj2.find("icon")) unitObj2->toFront();
 }
 
 Widget layAlong(const ShotData& shot, const Widget& thing) {

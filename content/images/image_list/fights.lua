@@ -1,0 +1,9 @@
+-- Scenes that end in a fight.
+return {
+  {id= "bear_pit", pathFile= "image/events/bear_pit.jpg", width= 308, height= 256},
+  {id= "hw_sleeper", pathFile= "image/events/hw_sleeper.jpg", width= 308, height= 256},
+  {id= "hw_battery", pathFile= "image/events/hw_battery.jpg", width= 308, height= 256},
+  {id= "ny_machine", pathFile= "image/events/ny_machine.jpg", width= 308, height= 256},
+  {id= "ny_hunter", pathFile= "image/events/ny_hunter.jpg", width= 308, height= 256},
+  {id= "emba_double", pathFile= "image/events/emba_double.jpg", width= 308, height= 256},
+}
