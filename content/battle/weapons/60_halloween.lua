@@ -52,7 +52,7 @@ return {
     animTable= {onAttack= {id= "projectile_attack", type= "fireball2", projectileSpriteId= "fireball_green"}}},
   {id= "crow_beak", damage= {10, 16}, isMelee= true, iconFile= "claws", tagList= {"melee_tag"},
     effectList= {{id= "dust_in_eyes", chance= 0.15}, {id= "hack_range", chance= 0.15}}, animTable= {onAttack= {id= "melee_attack", type= "claws"}}},
-  {id= "cannon_ball", damage= {140, 160}, range= 8, destroyDurability= 3, isTargetExplosion= true, isHalfDamage= true, explosionForce= 2, iconFile= "bomb",
+  {id= "cannon_ball", damage= {100, 120}, range= 8, destroyDurability= 3, isTargetExplosion= true, isHalfDamage= true, explosionForce= 2, iconFile= "bomb",
     tagList= {"range_tag", "explosive_tag"}, animTable= {onAttack= {id= "projectile_attack", type= "rpg7"}}},
 
   -- What the survivor may take from the night
