@@ -75,7 +75,7 @@ return {
         nameId= {"enemies", "racer_boss"}, iconFile= "racer_boss", addAllies= {"racer_boss"}, loot= {{"racer_armor", 1, 40}}},
       {id= "wolf_leader", level= {45, 54}, template= "wolf_pack", isHunt= true, quantity= 1, unitLimit= 1, unitList= {{"gen_wolf", 1}},
         nameId= {"enemies", "boss_wolf"}, iconFile= "wolf_leader", addAllies= {"boss_wolf"}, loot= {{"miniboss_chest_3", 1}}},
-      {id= "ant_leader", level= {60, 69}, template= "ant_pack", isHunt= true, mapId= "ant_queen", quantity= 1, unitLimit= 1, unitList= {{"gen_ant", 1}},
+      {id= "ant_leader", level= {60, 69}, template= "ant_pack", isHunt= true, quantity= 1, unitLimit= 1, unitList= {{"gen_ant", 1}},
         nameId= {"enemies", "boss_ant"}, iconFile= "ant_queen", addAllies= {"boss_ant"}, loot= {{"miniboss_chest_4", 1}}},
       {id= "scorpion_leader", level= {75, 84}, template= "scorpion_pack", isHunt= true, quantity= 1, unitLimit= 1, unitList= {{"gen_scorpion", 1}},
         nameId= {"enemies", "boss_scorpion"}, iconFile= "scorpion_black", addAllies= {"boss_scorpion"}, loot= {{"miniboss_chest_5", 1}}},
