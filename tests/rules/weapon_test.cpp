@@ -342,6 +342,7 @@ TEST_F(WeaponTest, AHitIsRememberedAndTheDeadAreNotThrown) {
 }
 
 TEST_F(WeaponTest, WhoIsTransformedLeavesHisCellToTheNewcomer) {
+  expectError("battle_unit has no t_gone");
   Unit& target = put({2, 1});
   arm(nullptr, R"(isReplaceEnemy= true, spawnUnits= {"t_gone"})").afterDamageEnemy({.enemy1 = &target});
   EXPECT_TRUE(target.isStanding());
