@@ -106,6 +106,5 @@ return {
       {cutscene= {id= "morning"}},
       {textId= "openOverview", buttonId= "nav_map_global", opens= "map_global_navigator", isArrow= true},
       {textId= "overview", closes= "map_global_navigator"},
-    },
-    eventComplete= {setQuestStep= {{"searchOfTruth", 1}}}},
+    }},
 }

@@ -7,6 +7,7 @@
 #include "fixture.h"
 #include "rules/items/inventory.h"
 #include "rules/places/location.h"
+#include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "rules/tutorial/cutscene.h"
@@ -35,6 +36,22 @@ TEST_F(TutorialTest, SwitchedOffItLeavesAnOpenMap) {
   EXPECT_FALSE(state());
   EXPECT_TRUE(screens().isOpen("game_navigator"));
   EXPECT_FALSE(screens().isOpen("tutorial_display"));
+}
+
+TEST_F(TutorialTest, HoweverTheLessonsEndTheMainStoryFollows) {
+  constexpr Key kStory = "searchOfTruth";
+  begin(R"([{"id":1,"stepList":[{"buttonId":"x"}]}])");
+  EXPECT_EQ(main::quest->getStepId(kStory), 0);
+  main::setting->edit("tutorial", 0);
+  main::tutorial->verifyAll();
+  EXPECT_EQ(main::quest->getStepId(kStory), 1);
+
+  main::quest->remove(kStory);
+  main::game->start();
+  EXPECT_EQ(main::quest->getStepId(kStory), 1) << "a save that has lost it";
+  main::quest->addQuest({.id = kStory, .stepId = 4});
+  main::game->start();
+  EXPECT_EQ(main::quest->getStepId(kStory), 4);
 }
 
 TEST_F(TutorialTest, APlaceEndsItsStepUnlessThatWantsATap) {

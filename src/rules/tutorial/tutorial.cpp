@@ -72,6 +72,12 @@ void switchScreens(const Value& last, const Value& lesson) {
       main::interface->close(entry["id"]);
 }
 
+// However the lessons end, the main story follows; also for those whom an older version left without it.
+void beginStory() {
+  constexpr Key kStory = "searchOfTruth";
+  if (!main::quest->getInfo(kStory)) main::quest->addQuest({.id = kStory, .notOpen = true});
+}
+
 void teleport(const Value& to) {
   if (to.isTable())
     main::character->teleportToArea({.x = to["x"], .y = to["y"]});
@@ -117,7 +123,7 @@ void Tutorial::verifyAll() {
   repeats_ = 0;
   // The game before may have been left in another lesson.
   closeAll();
-  if (!state()) return;
+  if (!state()) return beginStory();
   if (main::setting->get("tutorial").number() != 1 || !getLesson()) return remove();
   if (state()["isComplete"]) return resume();
   run(getLesson());
@@ -167,6 +173,7 @@ void Tutorial::remove() {
   switchScreens(lesson, {});
   main::interface->afterChangeProfile();
   closeAll();
+  beginStory();
 }
 
 void Tutorial::closeAll() {
