@@ -36,12 +36,12 @@ void show(Group& page, const State& state) {
                .texture = "land"});
   main::setting->edit("graphic", state.quality);
   main::cache->edit("mapCloudZoom", 0.1);
-  main::cache->edit({"perk", "effect", "heroLight"}, state.carriedLight);
   const double start = std::fmod(main::config->game.get("startGameTime").number(), 86400);
   main::character->edit("seconds", 86400 - start + state.hour * 3600);
   main::character->edit("hp", state.health);
   main::character->edit("weather", *state.weather ? Value::record({{"id", state.weather}}) : Value());
   main::calculate->clearAll();
+  main::cache->edit({"itemEffect", "heroLight"}, state.carriedLight);
   screenEffects().updateLight(0);
   for (int i = 0; i < 4; ++i) {
     screenEffects().tick10();

@@ -43,7 +43,6 @@ const ByName<ItemValue> itemValues = {
     {"mutantExpBonus", {Items::near, true, true, 0}},
     {"animalExpBonus", {Items::near, true, true, 0}},
     {"iceheadExpBonus", {Items::near, true, true, 0}},
-    {"graphicLight", {Items::near, true, false, -HUGE_VAL}},
     {"searchSpeed", {Items::held, true, true, -0.9}},
     {"searchBonus", {Items::held, false, true, -0.95}},
 };
@@ -91,6 +90,12 @@ double dayLight() {
 
 double heroLight() {
   return std::max({rememberItems("heroLight", Items::held, true), effect("heroLight"), 0.0});
+}
+
+// What lights up the land around: a fire here, or a lamp that he wears; eyes that see in the dark don't.
+double graphicLight() {
+  return std::max(rememberItems("graphicLight", Items::near, true),
+                  rememberItems("heroLight", Items::held, true));
 }
 
 double speedWalk() {
@@ -154,6 +159,7 @@ const ByName<Compute> values = {
     {"radiationPerHour", [] { return Value(radiationPerHour()); }},
     {"fridgeBonus", [] { return main::calculate->getWeatherValue("fridgeBonus", 0); }},
     {"heroLight", [] { return Value(heroLight()); }},
+    {"graphicLight", [] { return Value(graphicLight()); }},
     {"dayLight", [] { return Value(dayLight()); }},
     {"light", [] { return Value(std::max(dayLight(), heroLight())); }},
     {"speedWalk", [] { return Value(speedWalk()); }},

@@ -220,8 +220,7 @@ constexpr std::pair<std::string_view, engine::Colour> kAirs[] = {
 void showLight(const Widget& land, const Widget& figure) {
   constexpr engine::Colour kDark{0.5, 0.58, 0.74}, kFire{1, 0.76, 0.5};
   const double day = std::clamp(main::calculate->get("dayLight").number(1), 0.0, 1.0);
-  const bool isByFire =
-      main::calculate->get("heroLight").number() > 0 || main::inventory->getDropCount("fireplace") > 0;
+  const bool isByFire = main::calculate->get("graphicLight").number() > 0;
   const auto at = [&](const engine::Colour& night, const engine::Colour& light) {
     const auto part = [&](double dark, double lit) { return dark + (lit - dark) * day; };
     return Paint(part(night.red, light.red), part(night.green, light.green), part(night.blue, light.blue));
