@@ -52,9 +52,10 @@ void layOutCity(const Value& place, Point survivor) {
   const Value old = main::game->get("cityMiniloc", "obj"), city = cityOf(place);
   const bool isNew = city && city["id"] != old["id"];
   const double edge = old["size"].number() / 2 + 0.008;
-  if (old && (isNew || distance(pointOf(old), survivor) >= edge)) miniloc.removeMinilocCity(old);
+  const bool isLeft = old && (isNew || distance(pointOf(old), survivor) >= edge);
+  if (isLeft) miniloc.removeMinilocCity(old);
+  if (isLeft || isNew) main::cache->edit("isUpdateCity", true);
   if (!isNew) return;
-  if (old) main::cache->edit("isUpdateCity", true);
   miniloc.createMinilocCity(city);
   miniloc.respawnMinilocCity(city);
 }

@@ -231,6 +231,11 @@ void Character::enterFrame() {
   const bool isGoing = static_cast<bool>(main::cache->get("go"));
   const bool isFollowed = static_cast<bool>(main::cache->get("isTargetPlayer"));
   if (isGoing) stepForward();
+  // Another tile, or a town that has been laid out or cleared away.
+  if (main::cache->get("isUpdateCity")) {
+    main::cache->edit("isUpdateCity", {});
+    main::map->update();
+  }
   if (isGoing || main::cache->get("isPlayerUpdate")) main::map->updatePlayer();
   if (isGoing && isFollowed) main::map->move();
 }
@@ -257,10 +262,8 @@ void Character::stepForward() {
     main::cache->edit("isLastStep", true);
   }
   const int tile = Tile::getIdForXY(position["x"].number(), position["y"].number());
-  if (tile == lastTile_ && !main::cache->get("isUpdateCity")) return;
+  if (tile != lastTile_) main::cache->edit("isUpdateCity", true);
   lastTile_ = tile;
-  main::cache->edit("isUpdateCity", {});
-  main::map->update();
 }
 
 }  // namespace vastel
