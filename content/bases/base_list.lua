@@ -6,7 +6,7 @@ return {
   {id= "bar_new_year", template= "winter_bar"},
   {id= "bar_emba", template= "winter_bar"},
   {id= "base_stepnoj", template= "free", nameId= {"city", "stepnoj_base"}, areaId= "stepnoj_base", imageFile= "stepnoj",
-    bannerImageFile= "stepnoj", notBarQuest= true, notRefreshBase= true, notTeleportTarget= true, npcEventList= {"boris", "sasha"}},
+    bannerImageFile= "stepnoj", questLevelLimit= {1, 100}, notBarQuest= true, notRefreshBase= true, notTeleportTarget= true, npcEventList= {"boris", "sasha"}},
 
   {id= "base_olonec", town= "olonec", template= "market", nearLevel= 1, nearBaseList= {"base_leningrad"},
     questLevelLimit= {1, 25}, repList= {0, 50}, nameId= {"fishingVillage"}, workshopList= {}, npcEventList= {"boatman_camp_chat", "pelenki_start", "aino"}},
