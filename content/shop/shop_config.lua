@@ -15,7 +15,7 @@ return {
     {id= "weapon", textId= {"weapon"}, icon= "shop_icon_weapon"},
     {id= "caps", textId= {"caps", "name"}, icon= "shop_icon_caps"},
     {id= "emba", textId= {"embaName"}, icon= "shop_icon_emba", currencyList= {"caps", "emba_disk"},
-      needSeasonEvent= {}, needCraftCheck= {needQuestState= {{"emba_intro", 1}}}},
+      needSeasonEvent= {}, needCraftCheck= {needQuestState= {{"emba_intro", 1, ">="}}}},
     {id= "halloween", textId= {"halloween_ui", "name"}, icon= "shop_icon_halloween",
       currencyList= {"halloween_coin", "halloween_soul"}, needSeasonEvent= {{"halloween", isStop= true}},
       needEventCurrency= {{"halloween_soul", 1, isOr= true}, {"halloween_coin", 1}}},

@@ -22,6 +22,7 @@
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
+#include "rules/quests/quest.h"
 #include "rules/season/season_event.h"
 #include "rules/shop/free_reward.h"
 #include "rules/shop/lootbox2.h"
@@ -263,6 +264,11 @@ TEST_F(ShopTest, AFeastsPageOpensAfterItForWhatIsLeftOfItsMoney) {
   EXPECT_EQ(main::shop->getConfigCategoryList("halloween").size(), 8u);
   main::seasonEvent->getSeason("halloween").start();
   EXPECT_THAT(pages(), Not(Contains("halloween")));
+
+  for (const int step : {1, 2}) {
+    main::quest->addQuest({.id = "emba_intro", .stepId = step, .notOpen = true});
+    EXPECT_THAT(pages(), Contains("emba")) << step;
+  }
 }
 
 TEST_F(ShopTest, TheStashesAndTheFirstParcelComeOnce) {
