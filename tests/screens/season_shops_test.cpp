@@ -126,6 +126,16 @@ TEST_P(FeastScreens, PerksAreBoughtInTheirOrder) {
   EXPECT_FALSE(button("perk_perk_info_buy")->isVisible);
 }
 
+TEST_P(FeastScreens, TheWayFromThePerksThroughTheShopEndsAtTheBoard) {
+  main::interface->open(idOf("level"));
+  main::interface->open(idOf("perk"));
+  screens().close(idOf("perk"));
+  main::interface->open(idOf("shop"));
+  tap("shop_contract");
+  EXPECT_TRUE(isOpen("contract"));
+  EXPECT_FALSE(isOpen("level")) << "it would cover the board";
+}
+
 TEST_P(FeastScreens, TwoQuickPressesBuyOneBox) {
   const Value box = main::lootbox2->get(GetParam().box);
   const auto bought = [&] { return main::lootbox2->getLootboxInfo(box)["countBuy"].whole(); };

@@ -84,6 +84,8 @@ ScreenDefinition ContractBoard::define(WidgetList scene, const std::string& lock
 }
 
 void ContractBoard::open(Screen& board) const {
+  // That would cover it, when the way here led through the shop.
+  main::interface->close(sister("level"));
   const bool isUnlocked = season().checkNeedUI("ui_minion");
   board.remember("isMinionUnlocked", isUnlocked);
   board.remember("visualMode", isUnlocked ? 1 : 0);

@@ -193,20 +193,15 @@ struct PerkScreen : TwinScreen {
          {.id = "buy", .button = button("perk_info_buy"), .y = 0.285 * u}});
   }
 
-  // Halloween's leads back to the armour, the New Year's past it to the tree.
+  // The New Year's leads to the tree, Halloween's back to the armour, which lies below.
   WidgetDescriptor wayBack() const {
-    const Key way = button(isHalloween() ? "contracts" : "go_back");
-    if (isHalloween())
-      defineWay({way, id, sister("level"), "halloween_button3", "icon_demon", tr("demonization")});
-    else
-      wayToBoard("go_back", true);
+    if (!isHalloween()) return wayToBoard("go_back", true);
+    const Key way = button("contracts");
+    defineWay({way, id, sister("level"), "halloween_button3", "icon_demon", tr("demonization")});
     ButtonDefinition changed = *main::button->getTable(way);
-    changed.action = [this] {
-      main::interface->close(id);
-      if (!isHalloween()) goTo(sister("contract"), sister("level"));
-    };
+    changed.action = [this] { main::interface->close(id); };
     main::button->init(std::move(changed));
-    return wayCorner(way, !isHalloween());
+    return wayCorner(way, false);
   }
 
   void init() const {
