@@ -102,6 +102,14 @@ TEST_F(Events, SlotsAndConditionsDecideWhichAnswersAreShown) {
               ElementsAre(9, 8));
 }
 
+TEST_F(Events, WhatTakesMoreThanHeHasCanBeForbidden) {
+  const Value event = begin(R"(episodeTable= {{choiceList= {1, 2, 3, 4}}}, choiceTable= {
+    {isCheckCharacter= true, character= {energy= -500}}, {character= {energy= -500}},
+    {isCheckCharacter= true, character= {energy= -100, food= 5}}, {isCheckCharacter= true, character= {hp= -100}}})");
+  EXPECT_THAT(ids(all().episode.getChoiceList(page())), ElementsAre(2, 3));
+  EXPECT_EQ(all().choice.check(story::getChoice(event, 1)).reason, "Needed: Energy 500");
+}
+
 TEST_F(Events, AJobSaysWhatItsPlaceAsksForUnlessItCanBeDoneWithout) {
   main::barQuest->init(listOf(R"({id= "job", name= "The job", stepList= {{}}})"));
   const Value info = listOf(R"({questId= "job"})");
@@ -334,6 +342,9 @@ TEST_F(Events, EditedEventsKeepTheirTextsThroughRenamingCopyingAndARestart) {
   story::setObjCell(answer, {.classId = "needItemTag", .obj = listOf(R"({"wood", 2, true})")});
   story::remove(second);
   EXPECT_FALSE(answer["goToEpisode"] || story::getChoice(event, 2));
+  story::removeChoice(first, answer);
+  EXPECT_THAT(ids(all().episode.getChoiceList(first)), ElementsAre(0)) << "every page has a way on";
+  story::addChoiceObj(first, answer);
   const Value copy = all().copyEventObj(event)["id"];
   story::setAttribute(event, "id", "my tale");
   ASSERT_TRUE(all().saveObjList());

@@ -113,8 +113,8 @@ keys= {
   setAlly= {id= "ally", ["number:"]= [[exp hp food]]}, character= "Stats", enemyId= "enemy",
   enemyList= {{"enemy", "number"}, "..."}, enemyGroup= "Band",
   ["Prices:"]= [[needCurrency needEventCurrency addCurrency addEventCurrency]],
-  ["flag:"]= [[isWorn isAreaLooted isPickUpAll isAreaBurned isSaveLife isEscapeFromArea isTeleportNearBase
-    isTargetNearBase]],
+  ["flag:"]= [[isWorn isCheckCharacter isAreaLooted isPickUpAll isAreaBurned isSaveLife isEscapeFromArea
+    isTeleportNearBase isTargetNearBase]],
   ["number:"]= [[value needQuestDay needReputation depreciation exp addPointRecipe addPointPerk reputation
     skipTime]], ["Remembered:"]= [[needState needQuestKey needEventKey]],
   ["QuestSteps:"]= [[needQuestState needQuestStep setQuestStep]],

@@ -218,6 +218,25 @@ void showStats(const Deed& deed, const Value& stats, EventCard& card) {
       card.stateList.push(Value::list({stat, change}));
 }
 
+// What a change of the stats takes, as an entry {stat, amount} for each.
+Value costsOf(const Deed& deed) {
+  Value costs = Value::table();
+  for (const Key stat : kNeeds)
+    if (const double change = deed.record["character"][stat].number() * deed.runs; change < 0)
+      costs.push(Value::list({stat, -change}));
+  return costs;
+}
+bool canBear(Deed& deed, const Value&) {
+  return std::ranges::all_of(costsOf(deed).items(), [](const Value& cost) {
+    const double left = main::character->get(cost[1]).number() - cost[2].number();
+    return Key(cost[1]) == Key("hp") ? left > 0 : left >= 0;
+  });
+}
+std::string costWords(const Deed& deed, const Value&) {
+  return listed(costsOf(deed),
+                [](const Value& cost) { return strings[cost[1]].str() + " " + cost[2].str(); });
+}
+
 double riskOf(const Value& entry) {
   return entry[3] || main::disease->checkAdd(entry[1]) ? entry[2].number(1) : 0;
 }
@@ -227,10 +246,9 @@ void catchDiseases(Deed& deed, const Value& entries) {
     const Value record = main::disease->get(entry[1]);
     const double risk = 1 - std::pow(1 - std::min(riskOf(entry), 1.0), deed.runs);
     if (!record || static_cast<double>(chance::rules.draw(10'000)) / 10'000 > risk + 1e-9) continue;
-    // Who asked for the action himself is told at once what it has done to him.
-    const bool isGood = checkTag(record, "buff"), isOwnDoing = !deed.options.showGive.isNone();
-    main::disease->add({.obj = record, .isBeginUI = !isGood && isOwnDoing, .response = deed.response});
-    if (isGood)
+    main::disease->add({.obj = record, .response = deed.response});
+    // A story tells on its next page what an answer has done to him.
+    if (checkTag(record, "buff") || !deed.options.showGive.isNone())
       main::animation->run(
           Value::record({{"id", "item_warning"}, {"text", record["name"]}, {"icon", record["icon"]}}));
   }
@@ -392,6 +410,7 @@ const Rule table[] = {
   {.key = "needEventKey", .of = "story", .holds = storyHolds<&RandomEvent::checkEventKey>},
   {.key = "needCityEventKey", .of = "story", .holds = storyHolds<&RandomEvent::checkCityEventKey>},
   {.key = "needEpisode", .of = "story", .holds = storyHolds<&RandomEvent::checkNeedEpisode>},
+  {.key = "isCheckCharacter", .of = "story", .holds = canBear, .words = costWords, .unless = &O::notCheckParam},
   {.key = "needQuestDay", .of = "quest", .holds = hasWaited,
    .words = [](Shown, V days) { return converter::getTextTime(days.number() * 86'400); }},
   {.key = "needReputation",

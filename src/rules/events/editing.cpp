@@ -357,7 +357,11 @@ void editOrderChoice(const Value& episode, const Value& choice, int step) {
     list.tableOrNull()->insertAt(to, list.tableOrNull()->removeAt(at));
 }
 
-void removeChoice(const Value& episode, const Value& choice) { takeOut(episode["choiceList"], choice["id"]); }
+// Every page has a way on, if only out of the event.
+void removeChoice(const Value& episode, const Value& choice) {
+  takeOut(episode["choiceList"], choice["id"]);
+  if (episode["choiceList"].length() == 0) Value(episode).set("choiceList", Value::list({0}));
+}
 
 std::vector<Value> getSourceChoiceList(const Value& episode) {
   std::vector<Value> ids;
