@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 
 #include "rules/account/multiplayer.h"
+#include "rules/items/inventory.h"
 #include "rules/shop/inapp.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
@@ -73,7 +74,12 @@ TEST_F(MapSideTest, theNightIsDarkAndALightTakesItsPlace) {
   EXPECT_NEAR(night->alpha, 0.85 - 0.85 * light, 1e-9);
   EXPECT_TRUE(night->isVisible);
   EXPECT_FALSE(fire->isVisible);
+
   main::cache->edit({"perk", "effect", "heroLight"}, 0.5);
+  main::calculate->clearAll();
+  screenEffects().updateLight(0);
+  EXPECT_FALSE(fire->isVisible) << "he sees more, but throws no light";
+  main::inventory->putItemTo({.id = "fireplace", .quantity = 1});
   main::calculate->clearAll();
   screenEffects().updateLight(0);
   EXPECT_FALSE(night->isVisible);
@@ -95,6 +101,7 @@ TEST_F(MapSideTest, cloudsGiveWayToWeatherOnceTheyAreGone) {
   weather("rain");
   EXPECT_EQ(top("map_effect"), clouds) << "one fade at a time";
   engine::advance(1100);
+  EXPECT_NEAR(clouds->alpha, 0.03, 1e-6) << "he stands below them";
   main::screenEffect->update();
   engine::advance(1100);
   EXPECT_FALSE(clouds);

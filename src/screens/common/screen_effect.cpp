@@ -61,9 +61,9 @@ void ScreenEffects::tick10() {
   update();
 }
 
-void ScreenEffects::fadeIn(const Widget& overlay) {
+void ScreenEffects::fadeIn(const Widget& overlay, double alpha) {
   setFading(true);
-  engine::transit(*overlay.display(), {{Property::alpha, 1}},
+  engine::transit(*overlay.display(), {{Property::alpha, alpha}},
                   {.time = kFade, .onComplete = [] { setFading(false); }});
 }
 
@@ -136,6 +136,12 @@ void ScreenEffects::runWeather(const Value& record) {
 
 // --- Clouds ---
 
+// Whoever looks at the ground from near by has none before his eyes.
+static double cloudAlpha() {
+  const double zoom = main::cache->get("mapCloudZoom").number(0.003);
+  return std::floor(std::min(zoom / 0.1, 1.0) * 100) / 100;
+}
+
 void ScreenEffects::runClouds() {
   if (weather_) return;
   const double width = mapWidth(), height = mapHeight(0.04);
@@ -159,7 +165,10 @@ void ScreenEffects::runClouds() {
     cloud->paint()->scaleX = cloud->paint()->scaleY = 1;
     cloud->paint()->y = 1;
   }
-  if (isNew) fadeIn(clouds_);
+  if (!isNew) return;
+  zoomClouds();
+  clouds_->alpha = 0;
+  fadeIn(clouds_, cloudAlpha());
 }
 
 void ScreenEffects::enterFrame() {
@@ -174,8 +183,7 @@ void ScreenEffects::enterFrame() {
 
 void ScreenEffects::zoomClouds(double milliseconds) {
   if (!clouds_) return;
-  const double zoom = main::cache->get("mapCloudZoom").number(0.003);
-  const double alpha = std::floor(std::min(zoom / 0.1, 1.0) * 100) / 100;
+  const double alpha = cloudAlpha();
   const engine::TransitionOptions options{.time = milliseconds, .easing = engine::Easing::outQuint};
   engine::transit(*clouds_.display(), {{Property::alpha, alpha}}, options);
   for (const char* cloud : {"cloud1", "cloud2"})
@@ -222,11 +230,10 @@ void ScreenEffects::updateBlood() {
 
 // --- Darkness ---
 
-// The picture with a lit middle takes the place of the plain night while the survivor carries a burning
-// light.
+// The picture with a lit middle takes the place of the plain night while a lamp or a fire burns.
 void ScreenEffects::Darkness::show(double alpha, double daylight, double milliseconds) {
   if (!night) return;
-  const bool isLit = main::calculate->get("heroLight").number() > 0;
+  const bool isLit = main::calculate->get("graphicLight").number() > 0;
   const Widget &shown = isLit ? fire : night, &hidden = isLit ? night : fire;
   if (isLit) night->alpha = alpha;
   hidden->isVisible = false;

@@ -37,7 +37,7 @@ class ScreenEffects final : public ScreenEffect {
   void updateBlood();
   void runWeather(const Value& record);
   void runClouds();
-  void fadeIn(const Widget& overlay);
+  void fadeIn(const Widget& overlay, double alpha = 1);
   void stop(const Widget& overlay, std::function<void()> after);
 
   Widget weather_, clouds_, blood_;
