@@ -4,6 +4,7 @@
 
 #include "../arena.h"
 #include "base/content.h"
+#include "base/text.h"
 #include "errors.h"
 #include "rules/battle/grid/cell_data.h"
 #include "rules/battle/grid/lines.h"
@@ -258,7 +259,7 @@ TEST_F(Battlefield, ACellIsJudgedAgainstAnEnemy) {
 TEST_F(Battlefield, AMapIsNamedOrDrawnForTheBiome) {
   expectError("no battle map no_such_map");
   const auto biome = [](int id) { return Value::record({{"id", id}}); };
-  EXPECT_EQ(maps().getRandomId(biome(77)), Key("ws_1"));
+  for (const Value& unknown : {biome(77), Value()}) EXPECT_EQ(maps().getRandomId(unknown), Key("ws_1"));
   EXPECT_EQ(maps().choose("no_such_map", biome(10))["bgGrass"].text(), "battle_city");
   std::set<Key> drawn;
   for (int draw = 0; draw < 30; ++draw)
@@ -267,8 +268,8 @@ TEST_F(Battlefield, AMapIsNamedOrDrawnForTheBiome) {
 }
 
 TEST_F(Battlefield, TheEditorMakesMapsAndWritesThemBack) {
-  EXPECT_EQ(maps().newTable(0, 7, 9).message, "Неправильно задана ширина");
-  EXPECT_EQ(maps().newTable(7, 7, {}).message, "Нужно ввести Id");
+  EXPECT_EQ(maps().newTable(0, 7, 9).message, tr("editor.label.wrongWidth"));
+  EXPECT_EQ(maps().newTable(7, 7, {}).message, tr("editor.label.needId"));
   EXPECT_FALSE(maps().newTable(7, 7, 2).record);
   EXPECT_EQ(maps().getNextId(), 3);
   EXPECT_EQ(Maps::getCell(maps().newTable(3, 2, 3).record, 3, 2), Value(1));

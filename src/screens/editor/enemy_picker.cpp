@@ -17,7 +17,7 @@ void changeMaps(Value group, const std::vector<Value>& maps) {
 }
 
 void addMap(const Value& group) {
-  pick({"Карта", sortedIds(main::battle->map)}, [group](const Value& id) {
+  pick({tr("editor.label.map"), sortedIds(main::battle->map)}, [group](const Value& id) {
     std::vector<Value> maps = story::oneOrMany(group["mapId"]);
     if (indexOf2(listOf(maps), id)) return;
     maps.push_back(id);
@@ -66,8 +66,8 @@ const EditorModule module("enemy_picker", [] {
   WidgetList widgets = {label(tr("enemy_name") + ":", {47, 22, 12}),
                         dropDown("id", {59, 22, 54}, onScreen(kScreen, chooseGroup), true),
                         button("eeen_save", tr("confirm"), {62, 70, 36, 6}, onScreen(kScreen, confirm))};
-  append(widgets,
-         section("maps", "Карта:", {47, 29, 66, 39}, "eeen_add_map", onRecord(kScreen, "group", addMap)));
+  append(widgets, section("maps", tr("editor.label.map") + ":", {47, 29, 66, 39}, "eeen_add_map",
+                          onRecord(kScreen, "group", addMap)));
   ScreenDefinition screen =
       window({.id = kScreen, .panel = {45, 12, 70, 66}, .closeId = "eeen_close"}, widgets);
   screen.takes = {"obj", "classId", "onAction"};

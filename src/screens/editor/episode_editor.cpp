@@ -39,7 +39,7 @@ void addExistingChoice(const Value& episode) {
     entries.push_back(Value::record(
         {{"id", choice["id"]},
          {"name", choice["id"].str() + " - " + engine::textPart(choice["text"].text(), 1, 50)}}));
-  pick({"Выбор действия", entries}, [event, episode](const Value& id) {
+  pick({tr("editor.label.pickChoice"), entries}, [event, episode](const Value& id) {
     story::addChoiceObj(episode, story::getChoice(event, id));
     redraw();
   });
@@ -178,7 +178,7 @@ WidgetList widgets() {
       button("eee_new", tr("new_episode"), {118, 1.5, 26}, onEpisode(newEpisode)),
       label("ID:", {2, 9.5, 6}),
       field("id", {8, 9.5, 12}, store),
-      label("Шанс:", {22, 9.5, 9}),
+      label(tr("chance") + ":", {22, 9.5, 9}),
       dropDown("chance", {31, 9.5, 16}, store),
       checkBox("isShowChance", "isShowChance", {49, 10, 26, 4}, store),
       label("NPC", {77, 9.5, 6}),

@@ -60,15 +60,15 @@ std::vector<Value> zones() {
 }
 
 std::vector<Parameter> parameters() {
-  return {{"trigger", "Триггер", "default",
+  return {{"trigger", tr("editor.label.trigger"), "default",
            [] {
              return std::vector<Value>{"time", "enterToArea", "afterSleep"};
            }},
-          {"chance", "Шанс", 0, chances},
+          {"chance", tr("chance"), 0, chances},
           {"zoneLevel", tr("zone"), {}, zones},
           {"npcId", "NPC", {}, [] { return sortedIds(*main::npc); }},
-          {"questId", "Квест", {}, [] { return sortedIds(*main::quest); }},
-          {"needLanguage", "Язык", {}, [] {
+          {"questId", tr("editor.label.quest"), {}, [] { return sortedIds(*main::quest); }},
+          {"needLanguage", tr("editor.label.language"), {}, [] {
              return std::vector<Value>{"ru", "en", "fr", "es", "de", "it", "id", "ko", "br", "ja"};
            }}};
 }
@@ -85,7 +85,7 @@ void pickValue(const Value& event, const Parameter& parameter, const Value& curr
 void addParameter(const Value& event) {
   std::vector<Value> keys;
   for (const Parameter& parameter : parameters()) keys.emplace_back(parameter.key);
-  pick({"Дополнительные параметры", keys}, [event](const Value& key) {
+  pick({tr("editor.label.moreParameters"), keys}, [event](const Value& key) {
     for (const Parameter& parameter : parameters())
       if (parameter.key == Key(key)) pickValue(event, parameter);
   });
@@ -156,8 +156,8 @@ void showStarts(const Widget& list, const Value& event) {
   for (const Value& start : story::oneOrMany(event["episodeStart"])) {
     ++at;
     const Value id = start.isTable() ? start["episodeId"] : start, episode = story::getEpisode(event, id);
-    const Column remark = episode ? Column{story::hasNeed(episode) ? "Есть условие" : ""}
-                                  : Column{"Эпизод отсутствует", 0, kRed};
+    const Column remark = episode ? Column{story::hasNeed(episode) ? tr("editor.label.hasCondition") : ""}
+                                  : Column{tr("editor.label.noEpisode"), 0, kRed};
     addRow(list,
            {.id = "eem_ep_start",
             .columns = {{id.str(), 7}, remark},
@@ -216,10 +216,10 @@ WidgetList widgets() {
                     label(tr("picture") + ":", {2, 39, 44}),
                     field("imageId", {2, 43.5, 44}, store, onScreen(kScreen, showPicture)),
                     preview({5, 50, 38, 38})};
-  append(all, section("conditions", "Требования для запуска:", {48, 9.5, 54, 42}, "eem_event_need_add",
-                      onEvent(addCondition)));
-  append(all,
-         section("parameters", "Параметры:", {104, 9.5, 54, 42}, "eem_addition_add", onEvent(addParameter)));
+  append(all, section("conditions", tr("editor.label.conditions") + ":", {48, 9.5, 54, 42},
+                      "eem_event_need_add", onEvent(addCondition)));
+  append(all, section("parameters", tr("editor.label.parameters") + ":", {104, 9.5, 54, 42},
+                      "eem_addition_add", onEvent(addParameter)));
   append(all,
          section("starts", tr("start_episode") + ":", {48, 53, 54, 35}, "eem_start_add", onEvent(addStart)));
   append(all,

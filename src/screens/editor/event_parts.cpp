@@ -101,7 +101,9 @@ void showColumn(Screen& screen, Key listId, const Value& record, const std::stri
                    .onChange = [id = screen.definition.id] { main::interface->update(id); }});
 }
 
-std::string textKeyLine(const Value& text) { return "Ключ текста: " + jsonOf(findText(text.text())); }
+std::string textKeyLine(const Value& text) {
+  return tr("editor.label.textKey") + ": " + jsonOf(findText(text.text()));
+}
 
 void showLength(Screen& screen) { screen["length"].setText(engine::textLength(screen["text"].getText())); }
 

@@ -103,7 +103,7 @@ void showWorth(const LootKind& kind, Screen& screen, const Value& record) {
   const bool isPriced = each || kind.isSite;
   const Value all = kind.isSite ? kind.items().getWorth(record) : each.number() * (least + most) / 2;
   screen["worth"].setText(tr("worth") + " " + (isPriced ? Value(each.number()).str() : ""));
-  screen["worthAll"].setText(tr("worth") + (kind.isSite ? " " : "") + "(Итог) " +
+  screen["worthAll"].setText(tr("worth") + (kind.isSite ? " " : "") + "(" + tr("editor.label.total") + ") " +
                              (isPriced ? all.str() : ""));
 }
 
@@ -179,8 +179,8 @@ WidgetList recordControls(const LootKind& kind) {
 
 WidgetList entryControls(const LootKind& kind) {
   const Handler apply = onScreen(kind.itemScreen, [&kind](Screen& screen) { storeEntry(kind, screen); });
-  WidgetList controls = {label("Локальные параметры предмета", {24, 55, 100}, "localTitle", "orange"),
-                         label("Кол-во:", {24, 68, 18}, "localQuantityLabel"),
+  WidgetList controls = {label(tr("editor.label.inSlot"), {24, 55, 100}, "localTitle", "orange"),
+                         label(tr("editor.label.count") + ":", {24, 68, 18}, "localQuantityLabel"),
                          field(kLocal.least, {42, 68, 14}, apply),
                          field(kLocal.most, {58, 68, 14}, apply),
                          label(tr("rare") + ":", {24, 61.5, 18}, "localRareLabel"),
@@ -188,8 +188,8 @@ WidgetList entryControls(const LootKind& kind) {
                          label("notQuantityMult:", {76, 61.5, 28}, "localFixedLabel"),
                          dropDown("localFixed", {106, 61.5, 30}, apply)};
   if (kind.isSite)
-    append(controls,
-           {label("Шанс:", {76, 68, 28}, "localChanceLabel"), field(kLocal.chance, {106, 68, 30}, apply)});
+    append(controls, {label(tr("chance") + ":", {76, 68, 28}, "localChanceLabel"),
+                      field(kLocal.chance, {106, 68, 30}, apply)});
   for (WidgetDescriptor& control : controls) control.data = Value::record({{"isLocal", true}});
   return controls;
 }

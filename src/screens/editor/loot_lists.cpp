@@ -122,7 +122,7 @@ void defineTableList(const LootKind& kind) {
   widgets.push_back(button(prefix + "new", tr("createLoot"), {114, 1.5, 30},
                            [&kind] { kind.openTable(kind.tables().newLootObj()); }));
   defineList({.id = kind.listScreen,
-              .title = kind.isSite ? tr("minilocLootList") : "Список лута chest",
+              .title = kind.isSite ? tr("minilocLootList") : tr("editor.label.chestLoot"),
               .saveId = prefix + "save",
               .save = [&kind] { tellSaved(kind.save(), true); }},
              prefix, widgets, columns, [&kind](Screen& screen, const Parameters& parameters) {

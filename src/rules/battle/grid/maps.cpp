@@ -5,6 +5,7 @@
 #include "base/content.h"
 #include "base/helpers.h"
 #include "base/source_work.h"
+#include "base/text.h"
 #include "engine/log.h"
 #include "rules/battle/grid/terrain.h"
 
@@ -40,10 +41,10 @@ int Layouts::getNextId() const {
 }
 
 Layouts::Made Layouts::newTable(int width, int height, const Value& mapId) {
-  if (width < 1) return {{}, "Неправильно задана ширина"};
-  if (height < 1) return {{}, "Неправильно задана высота"};
-  if (!mapId || mapId == "") return {{}, "Нужно ввести Id"};
-  if (table.has(mapId)) return {{}, "Id уже сущеуствует"};
+  if (width < 1) return {{}, tr("editor.label.wrongWidth")};
+  if (height < 1) return {{}, tr("editor.label.wrongHeight")};
+  if (!mapId || mapId == "") return {{}, tr("editor.label.needId")};
+  if (table.has(mapId)) return {{}, tr("editor.label.idTaken")};
   Value columns = Value::table();
   for (int x = 1; x <= width; ++x)
     for (int y = 1; y <= height; ++y) columns.sub(x).push(blankCell_);
@@ -88,6 +89,7 @@ bool Maps::checkObjList(const Value& filter) const {
 }
 
 Key Maps::getRandomId(const Value& biome, Random& random) const {
+  if (!biome) return kFallbackMap;
   const std::vector<Value> ids = getList(Value::record({{"biome", biome}}));
   return ids.empty() ? kFallbackMap : Key(random.pick(ids));
 }
