@@ -57,12 +57,18 @@ TEST_F(WildScreens, HandsDrawFiveOfDirtyWaterAtOnce) {
   EXPECT_EQ(main::inventory->getDropCount("polluted_water"), before + 5);
 }
 
-TEST_F(WildScreens, WaterThatEnergyCannotPayForIsRefused) {
-  main::character->edit("energy", 29);
-  screens().open("gather_water");
-  press("water_gather_confirm");
-  EXPECT_EQ(animations().texts("warning").back(), tr("warningList.exhaustion"));
-  EXPECT_TRUE(screens().isOpen("gather_water"));
+TEST_F(WildScreens, WhoIsTooTiredToGatherIsToldSo) {
+  const struct {
+    const char *screen, *ok;
+    int energy;
+  } cases[] = {{"gather_water", "water_gather_confirm", 29}, {"gather_wood", "gather_wood_confirm", 1}};
+  for (const auto& [id, ok, energy] : cases) {
+    main::character->edit("energy", energy);
+    screens().open(id);
+    press(ok);
+    EXPECT_EQ(animations().texts("warning").back(), tr("warningList.exhaustion")) << id;
+    EXPECT_TRUE(screens().isOpen(id)) << id;
+  }
 }
 
 TEST_F(WildScreens, OnlyTheWholeRightCodeCallsBack) {

@@ -146,6 +146,8 @@ void turnMethod(Screen& dialog, int by) {
 }
 
 void gather(Screen& dialog) {
+  const GatherMethod& method = dialog.state<Chosen>().method();
+  if (!method.itemObj && method.iterationMax < 1) return main::animation->warn(tr("warningList.exhaustion"));
   const CraftOptions work = dialog.state<Chosen>().plan().work;
   dialog.close({});
   main::craftMaster->start(work);
