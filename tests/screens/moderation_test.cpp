@@ -195,7 +195,7 @@ TEST_F(ModerationTest, ALineOfTheChatLeadsToItsRemovalAndToItsAuthorsHistory) {
   tap("moder_player_info", "mpa_change_name");
   type("input_dialog", "nativeText", "Robert");
   tap("input_dialog", "confirm");
-  EXPECT_EQ(dismissMessage(), tr("responseChangeName", {{"name", "Robert"}}));
+  EXPECT_EQ(dismissMessage(), tr("moder.renamed", {{"name", "Robert"}}));
   EXPECT_NE(main::multiplayer->hero.getUserName(), Value("Robert"));
 }
 

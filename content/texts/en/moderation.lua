@@ -63,5 +63,6 @@ moder= {
 	giftsTaken= "All parcels RECEIVED by the player:",
 	giftsSent= "All parcels SENT by the player:",
 	noRights= "That takes a moderator and his PIN.",
+	renamed= "The player is now called <name>.",
 },
 }

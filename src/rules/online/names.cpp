@@ -34,10 +34,10 @@ Value requestFor(const std::string& name, const Value& userId = {}, const Value&
                         {"name", name}});
 }
 
-void tellOutcome(const Value& reply) {
-  main::interface->tell(tr("online"), reply["name_updated"]
-                                          ? tr("responseChangeName", {{"name", reply["name"]}})
-                                          : tr("notChangeName"));
+void tellOutcome(const Value& reply, bool isOwn = true) {
+  const std::string done = isOwn ? "responseChangeName" : "moder.renamed";
+  main::interface->tell(tr("online"),
+                        reply["name_updated"] ? tr(done, {{"name", reply["name"]}}) : tr("notChangeName"));
 }
 
 void takeName(const Value& name) {
@@ -94,7 +94,7 @@ void Server::changeName(const std::string& name, const Value& userId, const Valu
                                    else if (isOwn)
                                      takeName(name);
                                    main::profile->save();
-                                   tellOutcome(reply);
+                                   tellOutcome(reply, isOwn);
                                  });
 }
 
