@@ -144,5 +144,13 @@ TEST_F(ChatTest, ANeighboursConfettiIsSeenWhileItIsFresh) {
   EXPECT_THAT(lines(), IsEmpty());
 }
 
+TEST_F(ChatTest, ANewYearsGreetingIsReadOverItsSender) {
+  Neighbour bob("Bob");
+  bob.say("Selling");
+  EXPECT_EQ(played("player_speak"), 0u);
+  bob.say(tr("happyNewYear"));
+  EXPECT_EQ(played("player_speak"), 1u);
+}
+
 }  // namespace
 }  // namespace vastel

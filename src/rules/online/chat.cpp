@@ -4,6 +4,7 @@
 
 #include "base/converter.h"
 #include "base/helpers.h"
+#include "base/text.h"
 #include "engine/controls.h"
 #include "engine/text_layout.h"
 #include "rules/account/multiplayer.h"
@@ -150,6 +151,9 @@ void NetChatController::processMessage(const NetChatInfoParam& message, int acce
   if (known) return;
   lines.push(makeLine(message, *text, accessLevel));
   publish();
+  // A greeting is also read over the head of whoever stands nearby.
+  if (message.channel == kCommonChannel && checkHappyNewYear(replaceAll(*text, "!", "")))
+    main::server->playerSpeakMessage(message.userId, *text);
 }
 
 void NetChatController::deleteWhere(Key field, int value) {
