@@ -6,6 +6,7 @@
 #include "base/constants.h"
 #include "base/content.h"
 #include "base/helpers.h"
+#include "base/json.h"
 #include "base/text.h"
 #include "fixture.h"
 #include "rules/battle/battle.h"
@@ -325,7 +326,8 @@ TEST_F(ItemsTest, takesLoadedWeaponsIntoBattle) {
   give("tt_ammo", 1);
   EXPECT_EQ(equipment.getItemWeaponList({.sortId = "damage", .isDesc = true}).front(), Key("tt"));
   equipment.wearAvailableWeapon();
-  EXPECT_EQ(main::character->get("wearWeaponList").length(), 3);
+  equipment.wearAvailableWeapon(Value::list({"tt"}));
+  EXPECT_EQ(toJson(main::character->get("wearWeaponList")), R"(["tt","knife","pm"])");
   inventory.dropItem({.id = "tt_ammo"});
   equipment.checkWeaponAll();
   EXPECT_EQ(main::character->get("wearWeaponList").length(), 1);

@@ -72,8 +72,12 @@ void Equipment::takeOffWeapon(Key id) {
 void Equipment::wearAvailableWeapon(const Value& itemList) {
   Value list = carried();
   int at = 0;
-  for (const Key id : getItemWeaponList({.itemList = itemList}))
-    if (at < limit()) list.set(++at, id);
+  for (const Key id : getItemWeaponList({.itemList = itemList})) {
+    if (at == limit()) break;
+    takeOffWeapon(id);
+    list.tableOrNull()->insertAt(++at, id);
+  }
+  while (list.length() > limit()) list.tableOrNull()->removeAt(list.length());
 }
 
 void Equipment::checkWeaponAll() {
