@@ -30,9 +30,9 @@ return {
     weaponList= {{id= "pm", damage= {30, 40}}}},
 
   -- The she-wolf, and those who hunt her
-  {id= "shewolf_nikita", template= "story_ally", iconLayer= {imageFile= "hunter"}, armor= 150, weaponList= {{id= "izh_short", damage= {40, 55}}}},
-  {id= "shewolf_yuriy", template= "story_ally", iconLayer= {imageFile= "hunter"}, armor= 150, weaponList= {{id= "mosin", damage= {45, 60}}}},
-  {id= "shewolf_gregory", template= "story_ally", iconLayer= {imageFile= "hunter"}, armor= 150, weaponList= {{id= "iron_spear", damage= {45, 60}}}},
+  {id= "shewolf_nikita", template= "story_ally", factionId= "ally", iconLayer= {imageFile= "hunter"}, armor= 150, weaponList= {{id= "izh_short", damage= {40, 55}}}},
+  {id= "shewolf_yuriy", template= "story_ally", factionId= "ally", iconLayer= {imageFile= "hunter"}, armor= 150, weaponList= {{id= "mosin", damage= {45, 60}}}},
+  {id= "shewolf_gregory", template= "story_ally", factionId= "ally", iconLayer= {imageFile= "hunter"}, armor= 150, weaponList= {{id= "iron_spear", damage= {45, 60}}}},
   {id= "shewolf_shewolf", template= "rad_animal", iconLayer= {imageFile= "wolf_mutant", isRadIcon= true}, exp= 400, hp= 1000,
     weaponList= {{id= "wolf_attack", damage= {75, 150}}}, perkList= {{id= "rage"}}, isCounterAttack= true, effectList= {{id= "bleeding"}},
     bgLayer= {imageFile= "unit_bg3"}, loot= {{"wolf_mutant_corpse", 1}}},

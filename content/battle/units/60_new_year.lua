@@ -173,7 +173,7 @@ return {
     {id= "santa_insane_flash", cooldown= 1}}, apMax= 5, apRegen= 2, speed= 4, effectList= {{id= "brain_damage_fake"}},
     afterDeath= {spawnUnits= {"control_snowman"}}},
   {id= "control_snowman", template= "glitch_player", nameId= {"glitch"}, iconLayer= {imageFile= "new_year/glitch_player3"}, hp= 1000, armor= 1200,
-    weaponList= {{id= "gshg", damage= {200, 1000}, ap= 3, isTargetShotgun= false, isHalfDamage= false}, {id= "rpg7", damage= {100, 400}}, {id= "svu", damage= {150, 420}}}, apMax= 4, apRegen= 3,
+    weaponList= {{id= "gshg", damage= {200, 1000}}, {id= "rpg7", damage= {100, 400}}, {id= "svu", damage= {150, 420}}}, apMax= 4, apRegen= 3,
     maxMove= 2, speed= 6},
   {id= "control_human_tank", template= "human", nameId= {"militia_tank"}, hp= 100, armor= 80, weaponList= {{id= "custom_spear", damage= {28, 32}}},
     factionId= "ally", isAlly= true, isControlPlayer= true, speed= 3, immunityEffect= {"charm"},

@@ -67,7 +67,7 @@ return {
   {id= "polar_bear_attack", damage= {50, 150}, traumaGroupId= "melee", isMelee= true, tagList= {"melee_tag"}, iconFile= "bite",
     animTable= {onAttack= {id= "melee_attack", type= "bite"}}},
   {id= "polar_bear_summon1", range= 2, spawnUnits= {"polar_km1"}, isSummon= true, iconFile= "summon",
-    animTable= {onSummon= {id= "ball_summon", image= "image/items/bear_ball.png"}}},
+    animTable= {onSummon= {id= "show_summon", type= "snowSummon"}}},
   {id= "santa_insane_charm", damage= {0, 0}, range= 5, ap= 2, isEffect= true, cooldown= 4, destroyDurability= 0, iconFile= "spell",
     tagList= {"santa"}, effectList= {{id= "charm", chance= 1}}, animTable= {onAttack= {id= "projectile_attack", type= "transfer_effect"}}},
   {id= "santa_insane_flash", damage= {20, 40}, range= 4, ap= 2, isTargetExplosion= true, cooldown= 1, destroyDurability= 0, iconFile= "flash_grenade",

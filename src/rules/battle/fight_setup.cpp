@@ -52,7 +52,7 @@ void Fight::load() {
     hero = join(room.unit.newObjHero(around));
     if (const Value helper = main::server->get("myAllyOnline"); helper && main::character->get("online")) {
       main::server->edit("myAllyOnline", {});
-      join(room.unit.make(helper, around));
+      join(room.unit.make(helper, {.fight = this}));  // he brings his own strength, and only that
     }
     for (const Key unitId : main::inventory->getUnitList()) join(room.unit.makeInWeather(unitId, around));
   }
