@@ -15,9 +15,9 @@ return {
       {level= 41, offerList= {"battle_40_1"}}, {level= 51, offerList= {"battle_50_1"}}, {level= 61, offerList= {"battle_60_1"}},
       {level= 71, offerList= {"battle_70_1"}}, {level= 81, offerList= {"battle_80_1"}}, {level= 91, offerList= {"battle_90_1"}},
     },
-    randomEvent= {{id= "boatman", episodeId= 10, offerList= {"chopper_10", "hammer_2"}}},
+    randomEvent= {{id= "truth_gallery", episodeId= 5, offerList= {"chopper_10", "hammer_2"}}},
     quest= {
-      {id= "searchOfTruth", stepId= 2, offerList= {"start_racer_premium2", "start_racer2"}}, {id= "emba_briefing", stepId= 2, offerList= {"emba_story1_1"}},
+      {id= "searchOfTruth", stepId= 2, offerList= {"start_racer_premium2", "start_racer2"}}, {id= "emba_intro", stepId= 2, offerList= {"emba_story1_1"}},
       {id= "project_emba", stepId= 1, offerList= {"emba_skip0"}}, {id= "project_emba", stepId= 9, offerList= {"emba_skip1"}},
       {id= "project_emba", stepId= 17, offerList= {"emba_skip2"}}, {id= "project_emba", stepId= 25, offerList= {"emba_skip3"}},
       {id= "project_emba", stepId= 32, offerList= {"emba_skip4"}}, {id= "project_emba", stepId= 39, offerList= {"emba_skip4"}},

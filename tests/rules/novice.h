@@ -13,7 +13,7 @@ namespace vastel {
 struct NotedBanners : NotedAnimations {
   std::vector<int> levels;
   void addMapNotification(const Value& record) override {
-    levels.push_back(record["info"]["levelNum"].whole());
+    if (record["type"] == Value("levelup")) levels.push_back(record["info"]["levelNum"].whole());
   }
 };
 

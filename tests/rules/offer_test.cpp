@@ -104,7 +104,7 @@ TEST_F(OfferTest, WhatHappensInTheGameStartsThem) {
   const auto started = [](auto happen) { return dropAll(), happen(), held(); };
   EXPECT_THAT(started([] { offers().afterQuestStep(listOf("{questId= 'searchOfTruth', stepId= 2}")); }),
               ElementsAre("start_racer2"));
-  EXPECT_THAT(started([] { offers().afterRandomEvent(listOf("{eventId= 'boatman', episodeId= 10}")); }),
+  EXPECT_THAT(started([] { offers().afterRandomEvent(listOf("{eventId= 'truth_gallery', episodeId= 5}")); }),
               ElementsAre("chopper_10"));
   reach(45);
   EXPECT_THAT(started([] { offers().afterDeathInBattle(), offers().afterDeathInBattle(); }),

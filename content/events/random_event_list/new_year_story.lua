@@ -107,7 +107,9 @@ return {
     episodeTable= {[2]= {setState= {{{"memory", "ice_toll"}, 6}}}}, choiceTable= {{enemyId= "ice_brigand_boss6"}}},
 
   -- Fortresses of snowmen. The shop and the Winter Queen have keys to the treasuries
-  {id= "ice_fortress_1", template= "ice_fortress", tagList= {"newyearEvent_fight_medium"}, eventForRun= {needLevel= {1, 59}},
+  {id= "ice_fortress_0", template= "ice_fortress", tagList= {"newyearEvent_fight_easy"}, eventForRun= {needLevel= {1, 29}},
+    episodeTable= {[3]= {give= {{"ny_chest_1", 2}, {"ball_summon1", 1}}}}},
+  {id= "ice_fortress_1", template= "ice_fortress", tagList= {"newyearEvent_fight_medium"}, eventForRun= {needLevel= {30, 59}},
     episodeTable= {[3]= {give= {{"ny_chest_2", 1}, {"ball_summon1", 1}}}}},
   {id= "ice_fortress_2", template= "ice_fortress", tagList= {"newyearEvent_fight_hard"}, eventForRun= {needLevel= {60}},
     episodeTable= {[3]= {give= {{"ny_chest_3", 1}, {"ball_summon1", 1}}}}},

@@ -83,7 +83,10 @@ void Level::addExp(double expValue) {
   const double exp = std::min(getHeroValue("exp") + math2::round(expValue), getLevelExp(table.length()));
   editHeroValue("exp", exp);
   editHeroValue("expMax", std::max(getHeroValue("expMax"), exp));
-  for (int next = std::max(before, 0) + 1; get(next) && exp >= getLevelExp(next); ++next) reach(next);
+  for (int next = std::max(before, 0) + 1; get(next) && exp >= getLevelExp(next); ++next) {
+    reach(next);
+    main::offer->afterLevelUp(next);
+  }
 
   const bool isLevelup = heroLevel() > before;
   main::cache->edit("isLevelup", isLevelup);
@@ -106,7 +109,6 @@ void Level::reach(int level) {
     main::mail->addItemInfo({.item = gift, .category = "levelUp"});
   if (const Value& quest = get(level, "addBarQuest"))
     main::barQuest->addQuest({.id = quest[1], .baseId = quest[3], .stepId = quest[2].whole()});
-  main::offer->afterLevelUp(level);
 }
 
 double Level::getHeroLevelProgress() const {
