@@ -1,12 +1,7 @@
 -- What things other than items are worth, in units of item worth, and how the editors group items.
 return {
   stateWorth= {hp= 1, food= 0.8, water= 0.2, energy= 1, radiation= -3}, -- one point gained or lost
-  armorWorth= 1,
-  damageWorth= 0.25,
-  armorPiercingMultWorth= 2,
   hourWorth= 2,
-  radiationResistWorth= 3,
-  searchBonusWorth= 1,
 
   -- An item belongs to a category when it bears one of needTags and none of notTags.
   itemCategoryTable= {

@@ -38,7 +38,6 @@ return {
   gatherWoodMinutes= 5,
   gatherIceEnergy= 1,
   gatherIceMinutes= 6,
-  woodForFire= 3,
   minRestTime= 3600,
   campDecayItemList= {"fireplace"},
 
@@ -114,11 +113,6 @@ return {
     {level= 40, color= {0.31372549019608, 0.69019607843137, 1}},
     {level= 60, color= {0.7843137254902, 0.50196078431373, 1}},
     {level= 80, color= {1, 0.72549019607843, 0.19607843137255}},
-  },
-  -- Added to the rarity of what is found, by zone level.
-  searchLevel= {
-    [0]= {0}, [1]= {0.01}, [2]= {0.02}, [3]= {0.03}, [4]= {0.04}, [5]= {0.05}, [6]= {0.06}, [7]= {0.07},
-    [8]= {0.08}, [9]= {0.09}, [10]= {0.1},
   },
 
   -- Colours of items by rank: behind them, of their names, of lootbox lights.
