@@ -215,7 +215,8 @@ void runTestAdvert(const Parameters& p) {
 
 // --- Scrolls ---
 
-void uncover(const Widget& cell, const Value& item, double side, double time) {
+// A black shape on its slot, which shows what it is after a while.
+void uncover(const Widget& cell, const Value& item, double side, double time, double delay) {
   obj::create({.parent = cell, .image = "bg_slot", .width = side});
   const double inner = side * 0.8;
   obj::create({.parent = cell, .image = item["image"], .width = inner, .color = "black"});
@@ -234,11 +235,13 @@ void uncover(const Widget& cell, const Value& item, double side, double time) {
                                    .width = side * 1.1,
                                    .height = side * 0.04,
                                    .y = -inner / 2 - side * 0.02,
-                                   .color = {0.5, 0, 1}});
-  engine::transit(*picture.display(), {{std::string("progress"), 1}}, {.time = time});
-  engine::transit(*line.display(), {{Property::y, inner / 2}}, {.time = time});
-  fadeAndRemove(line, time / 2, time);
-  if (combo) fade(combo, item["comboImageAlpha"].number(1), {.time = time / 2, .delay = time});
+                                   .color = {0.5, 0, 1},
+                                   .isVisible = Choice::no});
+  after(line, delay, [line] { line->isVisible = true; });
+  engine::transit(*picture.display(), {{std::string("progress"), 1}}, {.time = time, .delay = delay});
+  engine::transit(*line.display(), {{Property::y, inner / 2}}, {.time = time, .delay = delay});
+  fadeAndRemove(line, time / 2, delay + time);
+  if (combo) fade(combo, item["comboImageAlpha"].number(1), {.time = time / 2, .delay = delay + time});
 }
 
 // The screen of Halloween's boxes makes room for the scrolls.
@@ -275,8 +278,7 @@ void openScrolls(const Parameters& p) {
                                      .group = true,
                                      .x = isTen ? (column - 2) * side : 0,
                                      .y = isTen ? (row - 0.5) * side : 0});
-    after(scene, static_cast<double>(i) * 0.75 * time,
-          [cell, item = itemOf(items[i][1]), side, time] { uncover(cell, item, side, time); });
+    uncover(cell, itemOf(items[i][1]), side, time, static_cast<double>(i) * 0.75 * time);
   }
   const double end = (static_cast<double>(count) - 1) * 0.75 * time + time;
   after(scene, end, [=] {

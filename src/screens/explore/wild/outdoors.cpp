@@ -35,15 +35,16 @@ void buildView(Screen& screen) {
                .height = side,
                .alpha = 0.07,
                .texture = "white_noice"});
-  const Widget stripe = obj::create({.parent = view,
-                                     .width = side,
-                                     .height = side,
-                                     .rotation = 90,
-                                     .alpha = 0.25,
-                                     .texture = "white_noice",
-                                     .filter = "filter.custom.offer_light",
-                                     .filterValues = Value::record({{"mult", 4}})});
-  moveFilter(stripe, "progress", 1, {.time = 20000, .iterations = 0});
+  const Widget glow = obj::create({.parent = view,
+                                   .image = "fire_light2",
+                                   .width = side,
+                                   .height = side,
+                                   .color = "beige",
+                                   .alpha = 0.15,
+                                   .blendMode = "add",
+                                   .filter = "filter.custom.hologram",
+                                   .filterValues = Value::record({{"stripeWidth", 0.1}})});
+  moveFilter(glow, "stripeTime", 10, {.time = 20000, .iterations = 0});
 }
 
 }  // namespace
