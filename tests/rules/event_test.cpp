@@ -105,7 +105,7 @@ TEST_F(Events, SlotsAndConditionsDecideWhichAnswersAreShown) {
 TEST_F(Events, WhatTakesMoreThanHeHasCanBeForbidden) {
   const Value event = begin(R"(episodeTable= {{choiceList= {1, 2, 3, 4}}}, choiceTable= {
     {isCheckCharacter= true, character= {energy= -500}}, {character= {energy= -500}},
-    {isCheckCharacter= true, character= {energy= -100, food= 5}}, {isCheckCharacter= true, character= {hp= -100}}})");
+    {isCheckCharacter= true, character= {energy= -50, food= 5}}, {isCheckCharacter= true, character= {hp= -100}}})");
   EXPECT_THAT(ids(all().episode.getChoiceList(page())), ElementsAre(2, 3));
   EXPECT_EQ(all().choice.check(story::getChoice(event, 1)).reason, "Needed: Energy 500");
 }

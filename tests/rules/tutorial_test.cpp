@@ -50,6 +50,7 @@ TEST_F(TutorialTest, HoweverTheLessonsEndTheMainStoryFollows) {
   main::game->start();
   EXPECT_EQ(main::quest->getStepId(kStory), 1) << "a save that has lost it";
   main::quest->addQuest({.id = kStory, .stepId = 4});
+  main::game->saveNow();
   main::game->start();
   EXPECT_EQ(main::quest->getStepId(kStory), 4);
 }

@@ -248,7 +248,7 @@ TEST_F(EventGraph, ASharedAnswerLeavesOnePageAndThenTheEvent) {
     ASSERT_TRUE(screens().screen("confirm"));
     press("confirm", "confirm");
     engine::advance(500);
-    EXPECT_EQ(story::getEpisode(event, page)["choiceList"].length(), 0);
+    EXPECT_TRUE(story::getEpisode(event, page)["choiceList"].sameAs(Value::list({0}))) << "the way out";
     EXPECT_EQ(static_cast<bool>(story::getChoice(event, 3)), page == 2);
   }
 }

@@ -127,7 +127,7 @@ Widget create(const Widget& parent, Key templateId, const Product& product, Key 
 }
 
 void update(const Widget& cell, const TradeRow& row, bool isInCart, bool isSelected) {
-  const bool isGone = row.quantityAll <= 0 || row.isBlock;
+  const bool isGone = row.quantityAll <= 0;
   cell["price"].setText(priceText(row.price));
   cell["plate"].setFillColor(isInCart || isGone ? Paint("beige") : Paint("trader_green"));
   for (const Key part : {Key("icon"), Key("money"), Key("price")}) cell[part]->alpha = isGone ? 0.5 : 1;

@@ -85,7 +85,9 @@ void updatePage(Screen& screen, const Value& quest, const Value& info) {
 
 void refresh(Screen& screen, const Parameters& parameters) {
   if (!screen.isOpen) return;
-  if (const Value& wanted = parameters["questInfo"]) main::quest->follow(wanted);
+  // A banner may still lead to one that has left the log.
+  if (const Value& wanted = parameters["questInfo"]; main::quest->checkQuestInfo(wanted))
+    main::quest->follow(wanted);
   const Value info = main::quest->getCurrentQuest(), quest = main::quest->getQuestObj(info);
   main::quest->follow(info);
   Log& log = screen.state<Log>();

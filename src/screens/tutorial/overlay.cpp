@@ -110,7 +110,9 @@ void tapTarget() {
       step["isWearItem"] && made && main::inventory->getItemCount(made) > 0)
     main::equipment->wear(made);
   if (step["isInterfaceCloseAll"]) main::interface->closeAll();
-  if (step["isAnimationCloseAll"]) main::animation->stopAll();
+  // One at a time, so that the game goes on after a sleep or a death that is cut short.
+  if (step["isAnimationCloseAll"])
+    for (const Key id : animations().getList("")) main::animation->stop(id);
   main::tutorial->completeStep();
 }
 
