@@ -271,8 +271,12 @@ TEST_F(CraftTest, ALightShinesAndBurnsOnlyWhileWorn) {
 }
 
 TEST_F(CraftTest, DiseasesComeAndGo) {
-  const CraftResult ill = run(R"({diseaseList= {{"food_poison", 1}, {"dysentery", 0}, {"broken_leg", 1}}})");
+  const CraftResult ill = run(R"({diseaseList= {{"food_poison", 1}, {"dysentery", 0}, {"broken_leg", 1}}})",
+                              {.showGive = "toast"});
   EXPECT_EQ(toJson(ill.response["diseaseList"]), R"(["food_poison","broken_leg"])");
+  EXPECT_THAT(animations().texts("item_warning"),
+              testing::Contains(main::disease->get("food_poison", "name").str()));
+  EXPECT_FALSE(screens().wasOpened("disease_begin")) << "that would stop his work";
   run(R"({removeDisease= {{"trauma"}}})");
   EXPECT_EQ(main::disease->getHaveInfoList().size(), 1u);
 

@@ -155,13 +155,33 @@ TEST_F(TownsTest, ATownAndItsLocksAreTheSameOnEveryVisitAndOtherInAnotherGame) {
   }
 }
 
-TEST_F(TownsTest, ATownIsTakenAwayALittleBeyondItsEdge) {
-  enter(kGenerated);
+struct CountedMap final : Map {
+  int drawn = 0;
+  void update(const Value& /*options*/) override { ++drawn; }
+};
+
+TEST_F(TownsTest, ATownIsTakenAwayALittleBeyondItsEdgeAndTheMapIsDrawnAnewEachTime) {
   const Value city = town(kGenerated);
-  for (const double gap : {0.007, 0.009}) {
-    main::character->teleportToArea(
-        {.x = city["x"].number() + city["size"].number() / 2 + gap, .y = city["y"]});
-    EXPECT_EQ(static_cast<bool>(city["isHaveMini"]), gap < 0.008);
+  const auto& map = static_cast<const CountedMap&>(main::map.make<CountedMap>());
+  const auto standAt = [&](double beyond) {
+    const double x = city["x"].number() + city["size"].number() / 2 + beyond;
+    main::character->edit("position", Value::record({{"x", x}, {"y", city["y"]}}));
+    const int before = map.drawn;
+    main::character->whereIAm();
+    main::character->enterFrame();
+    main::character->enterFrame();
+    return map.drawn - before;
+  };
+  main::game->timeResume();
+  standAt(0.5);
+  const struct {
+    double beyond;
+    bool isLaidOut;
+    int drawn;
+  } way[] = {{0.1, false, 0}, {-0.01, true, 1}, {0.007, true, 0}, {0.009, false, 1}};
+  for (const auto& [beyond, isLaidOut, drawn] : way) {
+    EXPECT_EQ(standAt(beyond), drawn) << beyond;
+    EXPECT_EQ(static_cast<bool>(city["isHaveMini"]), isLaidOut) << beyond;
   }
 }
 
