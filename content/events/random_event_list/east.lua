@@ -9,7 +9,7 @@ return {
     },
     choiceTable= {
       [1]= {isBarter= true, need= {{"coal", 8, true}}, give= {{"iron", 1}}, isAlwaysVisible= true},
-      [2]= {textId= 2, goToEpisode= 2, skipTime= 28800, isShowTime= true, character= {energy= -40}},
+      [2]= {textId= 2, goToEpisode= 2, skipTime= 28800, isShowTime= true, character= {energy= -40}, isCheckCharacter= true, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 3, need= {{"scrap_metal", 60, true}}, skipTime= 7200, isShowTime= true, isAlwaysVisible= true},
       [4]= {textId= 4},
     }},
@@ -37,7 +37,7 @@ return {
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, need= {{"shovel_tag", 1}}, skipTime= 18000, isShowTime= true, character= {energy= -35},
-        isSaveLife= true, isAlwaysVisible= true},
+        isCheckCharacter= true, isSaveLife= true, isAlwaysVisible= true},
       [2]= {textId= 2, goToEpisode= {2, 3}, need= {{"explosive_pack", 1, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, need= {{"bottled_water", 1, true}}, skipTime= 1200, isShowTime= true, isAlwaysVisible= true},
       [4]= {textId= 4, goToEpisode= 5},
