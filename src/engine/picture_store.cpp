@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "engine/heap.h"
+#include "engine/time.h"
 
 namespace engine {
 namespace {
@@ -89,11 +90,13 @@ Spot Copy::spot(bool isIsolated) const {
 void Copy::touch() {
   if (isDrawnNow()) return;
   lastDrawn_ = stock_->frame;
+  seen_ = now();
   stock_->copies.splice(stock_->copies.end(), stock_->copies, at_);
 }
 
 void Copy::leave() {
   if (bytes_ == 0) return;
+  const Ref<Picture> last = std::move(owner_);  // it may take this copy with it, at the end
   stock_->copies.erase(at_);
   stock_->bytes -= std::exchange(bytes_, 0);
   own_.reset();
@@ -112,6 +115,10 @@ int PictureStore::sizeFor(double pixels) {
   int size = 0;
   for (; size + 1 < kSizes && pixels >= 1.98; pixels /= 2) ++size;
   return size;
+}
+
+PictureStore::~PictureStore() {
+  while (!stock_->copies.empty()) stock_->copies.front()->leave();
 }
 
 PictureStore::Copies& PictureStore::copiesOf(Picture& picture) {
@@ -136,10 +143,11 @@ bool PictureStore::prepare(Picture& picture) {
 }
 
 // What was prepared last becomes a copy of the picture.
-void PictureStore::put(Copy& copy, const Picture& picture, bool isIsolated) {
+void PictureStore::put(Copy& copy, Picture& picture, bool isIsolated) {
   if (!copy.has(isIsolated)) copy.make(width_, height_, isIsolated, picture.sampling());
   copy.write(prepared_);
   copy.version = picture.version();
+  if (!picture.file().empty()) copy.hold(picture);
   ++uploads_;
 }
 
@@ -204,7 +212,12 @@ void PictureStore::closeSparsePage() {
 void PictureStore::endFrame() {
   constexpr size_t kMostPrepared = 4 << 20;
   if (prepared_.capacity() > kMostPrepared) std::vector<uint8_t>().swap(prepared_);
-  while (stock_->bytes > kMostBytes && !stock_->copies.front()->isDrawnNow()) stock_->copies.front()->leave();
+  const auto isTooMuch = [&](const Copy& oldest) {
+    return stock_->bytes > (now() - oldest.seen() > kLong ? kMostBytes : kMostAtOnce);
+  };
+  while (!stock_->copies.empty() && !stock_->copies.front()->isDrawnNow() &&
+         isTooMuch(*stock_->copies.front()))
+    stock_->copies.front()->leave();
   closeSparsePage();
   ++stock_->frame;
   constexpr size_t kMostRead = 8 << 20;

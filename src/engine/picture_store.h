@@ -43,8 +43,11 @@ class Copy {
   // pixels do.
   void write(const std::vector<uint8_t>& pixels);
   Spot spot(bool isIsolated) const;
+  // A picture of a file lives as long as its copy, so that a screen that is opened again finds it there.
+  void hold(Picture& picture) { owner_ = &picture; }
   void touch();  // it is drawn in this frame
   bool isDrawnNow() const { return lastDrawn_ == stock_->frame; }
+  double seen() const { return seen_; }
   void leave();
   // From a page of the atlas to another one; false when none has room.
   bool leavePage(int page);
@@ -55,7 +58,9 @@ class Copy {
   std::shared_ptr<Stock> stock_;
   std::list<Copy*>::iterator at_;  // in the stock, while it lies there
   int64_t bytes_ = 0;
+  Ref<Picture> owner_;
   uint32_t lastDrawn_ = 0;
+  double seen_ = 0;  // when that was, by the program's clock
   Atlas::Place place_;
   std::unique_ptr<Texture> own_;
   int width_ = 0, height_ = 0;
@@ -66,8 +71,16 @@ class Copy {
 // been seen for longest makes room for others, and is brought again when it is wanted.
 class PictureStore {
  public:
-  static constexpr int kSizes = 4;                 // whole, half, quarter and eighth
-  static constexpr int64_t kMostBytes = 64 << 20;  // more only if all of it is on the screen
+  PictureStore() = default;
+  ~PictureStore();
+  PictureStore(const PictureStore&) = delete;
+  PictureStore& operator=(const PictureStore&) = delete;
+
+  static constexpr int kSizes = 4;  // whole, half, quarter and eighth
+  // What has long been out of sight goes above the first, what isn't on the screen above the second: a battle
+  // or a town holds all its pictures, and play returns to the first.
+  static constexpr int64_t kMostBytes = 64 << 20, kMostAtOnce = 2 * kMostBytes;
+  static constexpr double kLong = 5 * 60'000;  // ms
   // The size for a picture of which so many pixels fall on one of the target.
   static int sizeFor(double pixels);
   Spot spot(Picture& picture, int size = 0, bool isIsolated = false);
@@ -88,7 +101,7 @@ class PictureStore {
   Copies& copiesOf(Picture& picture);
   bool prepare(Picture& picture);
   void closeSparsePage();
-  void put(Copy& copy, const Picture& picture, bool isIsolated);
+  void put(Copy& copy, Picture& picture, bool isIsolated);
   std::shared_ptr<Stock> stock_ = std::make_shared<Stock>();
   std::vector<uint8_t> prepared_;  // the last picture, as the graphics card takes it
   int width_ = 0, height_ = 0;     // of that
