@@ -1,10 +1,11 @@
 #include "base/json.h"
 
+#include <rapidjson/internal/dtoa.h>
+#include <rapidjson/internal/itoa.h>
 #include <rapidjson/reader.h>
-#include <rapidjson/stringbuffer.h>
-#include <rapidjson/writer.h>
 
 #include <cmath>
+#include <cstring>
 
 #include "engine/files.h"
 #include "engine/log.h"
@@ -15,61 +16,107 @@ namespace {
 
 constexpr int kDeepest = 1000;
 
-using Writer = rapidjson::Writer<rapidjson::StringBuffer, rapidjson::UTF8<>, rapidjson::UTF8<>,
-                                 rapidjson::CrtAllocator, rapidjson::kWriteNoFlags>;
-
 bool isWritten(const Value& value) {
   return !value.isNothing() && !value.isObject() && !(value.isNumber() && !std::isfinite(value.number()));
 }
 
-void writeText(Writer& out, std::string_view text) {
-  out.String(text.data(), static_cast<rapidjson::SizeType>(text.size()));
-}
-
-void writeNumber(Writer& out, double number) {
-  if (number == std::floor(number) && std::abs(number) < 1e15)
-    out.Int64(static_cast<int64_t>(number));
-  else
-    out.Double(number);
-}
-
-void write(Writer& out, const Value& value, int depth);
-
-void writeTable(Writer& out, const Value& value, int depth) {
-  const Table& table = *value.tableOrNull();
-  const int length = table.length();
-  if (length > 0 && length == table.count()) {
-    out.StartArray();
-    for (int i = 0; i < length; ++i) write(out, table.positions()[i], depth);
-    out.EndArray();
-    return;
+// Writes at the end of a text that grows by halves: a save of a megabyte is written in the middle of a game.
+class Writer {
+ public:
+  std::string take() && {
+    text_.resize(size_);
+    return std::move(text_);
   }
-  out.StartObject();
-  for (const auto& [key, field] : value) {
-    if (!isWritten(field)) continue;
-    if (key.isName())
-      writeText(out, key.name());
-    else
-      writeText(out, key.text());
-    write(out, field, depth);
-  }
-  out.EndObject();
-}
 
-void write(Writer& out, const Value& value, int depth) {
-  if (!isWritten(value) || depth > kDeepest) {
-    if (depth > kDeepest) engine::logOnce("A record that contains itself was cut when it was written.");
-    out.Null();
-  } else if (value.isTable()) {
-    writeTable(out, value, depth + 1);
-  } else if (value.isText()) {
-    writeText(out, value.text());
-  } else if (value.isNumber()) {
-    writeNumber(out, value.number());
-  } else {
-    out.Bool(static_cast<bool>(value));
+  void value(const Value& value, int depth = 0) {
+    if (!isWritten(value) || depth > kDeepest) {
+      if (depth > kDeepest) engine::logOnce("A record that contains itself was cut when it was written.");
+      plain("null");
+    } else if (value.isTable()) {
+      table(*value.tableOrNull(), depth + 1);
+    } else if (value.isText()) {
+      quoted(value.text());
+    } else if (value.isNumber()) {
+      number(value.number());
+    } else {
+      plain(value ? "true" : "false");
+    }
   }
-}
+
+ private:
+  void table(const Table& table, int depth) {
+    const Row<Value>& positions = table.positions();
+    const size_t length = table.length();
+    if (length > 0 && length == static_cast<size_t>(table.count())) {
+      put('[');
+      for (size_t i = 0; i < length; ++i) {
+        if (i > 0) put(',');
+        value(positions[i], depth);
+      }
+      return put(']');
+    }
+    put('{');
+    bool isFirst = true;
+    const auto member = [&](const auto& writeKey, const Value& field) {
+      if (!isWritten(field)) return;
+      if (!std::exchange(isFirst, false)) put(',');
+      writeKey();
+      put(':');
+      value(field, depth);
+    };
+    for (size_t i = 0; i < positions.size(); ++i)
+      member([&] { quoted(std::to_string(i + 1)); }, positions[i]);
+    for (const auto& [key, field] : table.fields())
+      member([&] { key.isName() ? quoted(key.name()) : quoted(key.text()); }, field);
+    put('}');
+  }
+
+  void number(double number) {
+    constexpr size_t kLongest = 32;
+    char* const from = room(kLongest);
+    const bool isWhole =
+        std::abs(number) < 1e15 && number == static_cast<double>(static_cast<int64_t>(number));
+    const char* const end = isWhole ? rapidjson::internal::i64toa(static_cast<int64_t>(number), from)
+                                    : rapidjson::internal::dtoa(number, from);
+    size_ += end - from;
+  }
+
+  void quoted(std::string_view text) {
+    put('"');
+    size_t from = 0;
+    for (size_t at = 0; at < text.size(); ++at) {
+      const auto c = static_cast<unsigned char>(text[at]);
+      if (c >= ' ' && c != '"' && c != '\\') continue;
+      plain(text.substr(from, at - from));
+      escaped(c);
+      from = at + 1;
+    }
+    plain(text.substr(from));
+    put('"');
+  }
+  void escaped(unsigned char c) {
+    constexpr std::string_view kShort = "\"\"\\\\\bb\ff\nn\rr\tt", kHex = "0123456789ABCDEF";
+    for (size_t i = 0; i < kShort.size(); i += 2)
+      if (kShort[i] == static_cast<char>(c)) return put('\\'), put(kShort[i + 1]);
+    plain("\\u00");
+    put(kHex[c >> 4]);
+    put(kHex[c & 15]);
+  }
+
+  void plain(std::string_view text) {
+    std::memcpy(room(text.size()), text.data(), text.size());
+    size_ += text.size();
+  }
+  void put(char c) { *room(1) = c, ++size_; }
+  char* room(size_t bytes) {
+    if (size_ + bytes > text_.size())
+      text_.resize(std::max<size_t>(size_ + bytes, text_.size() * 3 / 2 + 256));
+    return text_.data() + size_;
+  }
+
+  std::string text_;
+  size_t size_ = 0;  // of what is written
+};
 
 // Takes what the JSON reader meets. The contents of open tables wait on stacks, where they are made, so that
 // each table is filled in one go.
@@ -119,10 +166,9 @@ class Builder : public rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> 
 }  // namespace
 
 std::string toJson(const Value& value) {
-  rapidjson::StringBuffer text;
-  Writer out(text);
-  write(out, value, 0);
-  return {text.GetString(), text.GetSize()};
+  Writer writer;
+  writer.value(value);
+  return std::move(writer).take();
 }
 
 Value fromJson(std::string_view text) {
