@@ -10,6 +10,7 @@
 #include <list>
 #include <thread>
 
+#include "failure.h"
 #include "own_folders.h"
 #include "protocol/frame.h"
 #include "protocol/messages.h"
@@ -174,8 +175,8 @@ void chatAmong500(benchmark::State& state) {
                                                         .info = R"({"halloween":0,"new_year":0})"});
                });
     const double seconds = crowd.secondsToReachAll();
-    if (seconds == 0) return state.SkipWithError("a line was lost or out of order");
-    if (crowd.online != kPlayers) return state.SkipWithError("who stopped reading was not dropped");
+    if (seconds == 0) return fail(state, "a line was lost or out of order");
+    if (crowd.online != kPlayers) return fail(state, "who stopped reading was not dropped");
     state.SetIterationTime(seconds);
     state.counters["timesBare"] = seconds / bare;
   }

@@ -3,6 +3,7 @@
 
 #include <algorithm>
 
+#include "failure.h"
 #include "open_game.h"
 #include "rules/events/random_event.h"
 #include "screens/editor/kit.h"
@@ -14,7 +15,7 @@ namespace {
 
 void panEventGraph(benchmark::State& state) {
   const OpenGame game("high");
-  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  if (!game.trouble.empty()) return fail(state, game.trouble);
   editor::EditorModule::defineAll();
   const Value largest = std::ranges::max(
       story::inOrder(main::randomEvent->getAll()), {},

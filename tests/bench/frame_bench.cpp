@@ -9,6 +9,9 @@
 #include "engine/input.h"
 #include "engine/transition.h"
 #include "engine/window.h"
+#include "failure.h"
+
+using vastel::fail;
 
 // A frame of 5,000 sprites, a third of them moving, beside the same sprites through SDL's own renderer.
 namespace {
@@ -41,7 +44,7 @@ std::vector<uint8_t> pixels() {
 void engineFrame(benchmark::State& state) {
   using namespace engine;
   const std::string problem = openWindow({.width = kWidth, .height = kHeight, .isOffscreen = true});
-  if (!problem.empty()) return state.SkipWithError(problem.c_str());
+  if (!problem.empty()) return fail(state, problem);
   const int side = kFrame * kColumns;
   const auto sheet = make<Sheet>(make<Picture>(side, side, pixels()), kFrame, kFrame, kColumns * kColumns);
   for (const Course& course : courses()) {
@@ -74,7 +77,7 @@ void sdlFrame(benchmark::State& state) {
   SDL_Window* window = SDL_CreateWindow("", 0, 0, kWidth, kHeight, SDL_WINDOW_HIDDEN | SDL_WINDOW_OPENGL);
   SDL_Renderer* renderer =
       SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | SDL_RENDERER_TARGETTEXTURE);
-  if (!renderer) return state.SkipWithError(SDL_GetError());
+  if (!renderer) return fail(state, SDL_GetError());
   const int side = kFrame * kColumns;
   const std::vector<uint8_t> colours = pixels();
   SDL_Texture* sheet =

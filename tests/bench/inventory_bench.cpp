@@ -2,6 +2,7 @@
 #include <benchmark/benchmark.h>
 
 #include "engine/window.h"
+#include "failure.h"
 #include "feast.h"
 #include "open_game.h"
 #include "rules/allies/ally.h"
@@ -30,7 +31,7 @@ void hoard() {
 
 void showStacks(benchmark::State& state, Key id, void (*step)(Screen& grid), bool isFeast = false) {
   const OpenGame game("middle");
-  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  if (!game.trouble.empty()) return fail(state, game.trouble);
   hoard();
   if (isFeast) celebrateNewYear();
   screens().openCategory(id, id);
@@ -58,7 +59,7 @@ void chooseNext(Screen& grid) {
 // The buyer lists all of the same backpack that he takes, and shows a page of it.
 void openBuyer(benchmark::State& state) {
   const OpenGame game("middle");
-  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  if (!game.trouble.empty()) return fail(state, game.trouble);
   hoard();
   main::baseNpc->updateObj(main::baseNpc->getBase("base_tver"));
   const Value buyer = Value::record({{"buyerObj", main::buyer->get("buyer_tver")}});
@@ -88,7 +89,7 @@ BENCHMARK_CAPTURE(showStacks, pageGround, "droplist", turnPage)->Apply(bothWays)
 // errands.
 void companionsDay(benchmark::State& state) {
   const OpenGame game("middle");
-  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  if (!game.trouble.empty()) return fail(state, game.trouble);
   for (const auto& [id, kind] : main::ally->getAll()) main::ally->add({.id = id});
   for (auto _ : state) {
     for (Value info : main::ally->getHaveInfoList()) info.set("hp", 30).set("food", 100);

@@ -5,11 +5,12 @@
 
 #include "engine/time.h"
 #include "engine/window.h"
+#include "failure.h"
 #include "open_game.h"
 #include "rules/survivor/game.h"
 
 // What a long life costs beside a new one: a tick of the game's clock, a frame and an autosave. The life is
-// read from the folder that the environment's LIFE names:
+// read from the folder that the environment's LIFE names, and left out without one:
 //   build/pace life 1 --saves lives && LIFE=lives/late build/bench --benchmark_filter=life
 namespace vastel {
 namespace {
@@ -25,19 +26,23 @@ std::string longLife() {
 class Lived {
  public:
   Lived(benchmark::State& state, bool isLong) : game_("high", isLong ? longLife() : "") {
-    if (isLong && longLife().empty()) state.SkipWithError("LIFE names no folder");
-    if (!game_.trouble.empty()) state.SkipWithError(game_.trouble.c_str());
+    if (!game_.trouble.empty()) fail(state, game_.trouble);
   }
 
  private:
   OpenGame game_;
 };
 
+void bothLives(benchmark::internal::Benchmark* each) {
+  each->ArgName("long")->Arg(0);
+  if (!longLife().empty()) each->Arg(1);
+}
+
 void lifeTick(benchmark::State& state) {
   const Lived game(state, state.range(0));
   for (auto _ : state) engine::advance(kTick);
 }
-BENCHMARK(lifeTick)->ArgName("long")->Arg(0)->Arg(1)->Unit(benchmark::kMicrosecond);
+BENCHMARK(lifeTick)->Apply(bothLives)->Unit(benchmark::kMicrosecond);
 
 void lifeFrame(benchmark::State& state) {
   const Lived game(state, state.range(0));
@@ -47,13 +52,13 @@ void lifeFrame(benchmark::State& state) {
     glFinish();
   }
 }
-BENCHMARK(lifeFrame)->ArgName("long")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(lifeFrame)->Apply(bothLives)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 void lifeSave(benchmark::State& state) {
   const Lived game(state, state.range(0));
   for (auto _ : state) main::game->saveNow();
 }
-BENCHMARK(lifeSave)->ArgName("long")->Arg(0)->Arg(1)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(lifeSave)->Apply(bothLives)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 }  // namespace
 }  // namespace vastel

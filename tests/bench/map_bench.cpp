@@ -3,6 +3,7 @@
 
 #include "engine/time.h"
 #include "engine/window.h"
+#include "failure.h"
 #include "open_game.h"
 #include "rules/explore/towns/generator.h"
 #include "rules/explore/towns/miniloc.h"
@@ -19,7 +20,7 @@ namespace {
 
 void panMap(benchmark::State& state, const char* quality, Key town = {}) {
   OpenGame game(quality);
-  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  if (!game.trouble.empty()) return fail(state, game.trouble);
   if (!town.isNone()) main::character->teleportToArea({.areaId = town});
   engine::advance(3000);
   WorldMap& map = worldMap();
@@ -30,8 +31,8 @@ void panMap(benchmark::State& state, const char* quality, Key town = {}) {
   main::game->timePause();  // the clock in the bar would draw new letters
   double x = 24, y = 14;
   int late = 0, frame = 0;
-  for (auto _ : state) {
-    if (!town.isNone() && ++frame % 20 == 10) x = -x, y = -y;  // to and fro, so as to stay over the houses
+  const auto drag = [&] {
+    if (++frame % 20 == 10 && !town.isNone()) x = -x, y = -y;  // to and fro, so as to stay over the houses
     const engine::Point place = map.checkXY(map.group->x + x, map.group->y + y).value();
     if (place.x == map.group->x) x = -x;
     if (place.y == map.group->y) y = -y;
@@ -41,8 +42,10 @@ void panMap(benchmark::State& state, const char* quality, Key town = {}) {
     engine::drawFrame();
     glFinish();
     late = std::max(late, engine::lastDrawCounts().uploads);
-  }
-  if (late > 0) state.SkipWithError("land was loaded in the frame that showed it");
+  };
+  for (auto _ : state) drag();
+  while (frame < 60) drag();  // however short the time
+  if (late > 0) fail(state, "land was loaded in the frame that showed it");
 }
 BENCHMARK_CAPTURE(panMap, high, "high")
     ->DenseRange(1, 5)
@@ -64,7 +67,7 @@ BENCHMARK_CAPTURE(panMap, high_town, "high", "moscow")
 // Entering the largest town, as if nobody had drawn its plan: planning it and making a place of each cell.
 void layOutTown(benchmark::State& state) {
   const OpenGame game("high");
-  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  if (!game.trouble.empty()) return fail(state, game.trouble);
   const Value city = main::location->get("moscow");
   for (auto _ : state) {
     benchmark::DoNotOptimize(cityGenerator::newCityMap({.city = city}));

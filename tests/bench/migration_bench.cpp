@@ -1,5 +1,6 @@
 #include <benchmark/benchmark.h>
 
+#include "failure.h"
 #include "old_saves.h"
 #include "open_game.h"
 #include "rules/migration/version_switch.h"
@@ -12,7 +13,7 @@ namespace {
 
 void migrateOldSave(benchmark::State& state) {
   OpenGame game("high");
-  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  if (!game.trouble.empty()) return fail(state, game.trouble);
   const Value save = old_saves::since(629, 300);
   for (auto _ : state) {
     main::character->table = save.copy();
@@ -23,7 +24,7 @@ BENCHMARK(migrateOldSave)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 void saveOldSaveTenTimes(benchmark::State& state) {
   OpenGame game("high");
-  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  if (!game.trouble.empty()) return fail(state, game.trouble);
   main::character->table = old_saves::since(629, 300);
   for (auto _ : state)
     for (int times = 0; times < 10; ++times) main::game->saveNow();

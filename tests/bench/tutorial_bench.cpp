@@ -1,5 +1,6 @@
 #include <benchmark/benchmark.h>
 
+#include "failure.h"
 #include "open_game.h"
 #include "rules/survivor/character.h"
 
@@ -9,7 +10,7 @@ namespace {
 // One tick of a step that points at a button and waits.
 void redrawTutorial(benchmark::State& state) {
   const OpenGame game("middle");
-  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  if (!game.trouble.empty()) return fail(state, game.trouble);
   main::tutorial->initAll();
   main::character->edit("tutorial", Value::record({{"id", 11}}));
   main::tutorial->verifyAll();

@@ -6,6 +6,7 @@
 #include "engine/input.h"
 #include "engine/time.h"
 #include "engine/window.h"
+#include "failure.h"
 #include "start/entry.h"
 #include "start/loading.h"
 #include "ui/screen.h"
@@ -24,7 +25,7 @@ bool prepare(benchmark::State& state) {
         for (const StartAction::Entry* action : startActions(step)) action->run({});
     return problem;
   }();
-  if (!trouble.empty()) state.SkipWithError(trouble.c_str());
+  if (!trouble.empty()) fail(state, trouble);
   return trouble.empty();
 }
 

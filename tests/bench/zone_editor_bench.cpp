@@ -2,6 +2,7 @@
 #include <benchmark/benchmark.h>
 
 #include "engine/input.h"
+#include "failure.h"
 #include "open_game.h"
 #include "screens/editor/kit.h"
 
@@ -12,7 +13,7 @@ namespace {
 
 void panZones(benchmark::State& state) {
   const OpenGame game("high");
-  if (!game.trouble.empty()) return state.SkipWithError(game.trouble.c_str());
+  if (!game.trouble.empty()) return fail(state, game.trouble);
   editor::EditorModule::defineAll();
   screens().open("editor_zone");
   for (int step = 0; step < state.range(0); ++step)
