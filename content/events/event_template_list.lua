@@ -80,6 +80,10 @@ return {
   {id= "feast_fight", template= "feast_stop", choiceTable= {[1]= {onAfterLose= {isEventPause= true}}}},
   {id= "feast_fork", template= "feast_stop", episodeTable= {[1]= {choiceList= {1, 2, 20}}, [3]= {textId= 3}},
     choiceTable= {[2]= {textId= 2, goToEpisode= 3, isAlwaysVisible= true}}},
+  -- Sasha at another of her houses. Each has its turn.
+  {id= "sasha_again", nameId= {"story", "sasha", "name"}, trigger= "time", chance= 0.08,
+    eventForRun= {needCache= {{"zoneLevel", {6, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
+    episodeTable= {{exp= 150, setState= {{{"memory", "sasha_houses"}, 1, "+"}}}}},
   -- What is met on the road at Easter.
   {id= "easter_road", trigger= "time",
     eventForRun= {needSeasonDate= {{"easter"}}, needLevel= {3}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},

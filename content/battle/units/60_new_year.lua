@@ -125,8 +125,8 @@ return {
     {id= "snowman_summon2", cooldown= 3, maxUse= 2}}, perkList= {{id= "cold_touch"}}},
 
   -- The frozen hunters, and who they are once thawed
-  {id= "lost_soul", template= "human", iconLayer= {imageFile= "hunter", color= "player_party"}, hp= 60, armor= 60,
-    weaponList= {{id= "izh", damage= {40, 60}}}, factionId= "quest_ally", dodgeChance= 0.25},
+  {id= "lost_soul", template= "story_ally", iconLayer= {imageFile= "hunter"}, hp= 60, armor= 60,
+    weaponList= {{id= "izh", damage= {40, 60}}}, dodgeChance= 0.25},
   {id= "frozen1", template= "snowman_boss", nameId= {"enemies", "frozen"}, iconLayer= {imageFile= "new_year/frozen"}, exp= 20, hp= 100,
     weaponList= {{id= "icicle", damage= {5, 10}, cooldown= 5}}, speed= 0, maxMove= 0, resistTable= {explosive= -1, fire_tag= -1},
     afterDeath= {spawnUnits= {"unfrozen1"}}},
