@@ -23,10 +23,8 @@ inline constexpr Row kRows[] = {
      "bandit_test boss_3_sleep_3 ny_small_unit_test passenger_test spider_test ghost_test1 zombie_test1 "
      "mummy_test"},
     {kTale, "picture",
-     "event_event10 event_event7 event_handcar event_handcar2 event_handcar3 "
-     "event_handcar5 event_handcar6 event_portal story_halt story_prosba12 story_prosba7 story_sasha15 "
-     "story_volchica10 "
-     "tale_train tale_works"},
+     "event_event10 event_event7 event_handcar event_handcar2 event_handcar3 event_handcar5 event_handcar6 "
+     "event_portal story_halt story_prosba12 story_prosba7 tale_train tale_works"},
     {kTale, "word",
      "addPointPerk countEvent giveItemsLoss isAreaLooted isBg isEpisodeFixedOrder isEpisodeSave "
      "isEventRemove isLocation isPickUpAll isRemoveAfterDeath isRemoveOnPause lootAreaList "

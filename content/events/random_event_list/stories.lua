@@ -1,4 +1,4 @@
--- Seven tales, each met once. Their words lie in the family `story`; `icebreaker` is told aboard, by `icebreaker_home`.
+-- The tales of the family `story`, each met once, and what comes of them. The one of the icebreaker is told aboard, by `icebreaker_home`.
 return {
   {id= "story_shewolf", nameId= {"story", "shewolf", "name"}, imageId= "story_volchica1", trigger= "time", chance= 0.04,
     eventForRun= {needCache= {{"zoneLevel", {0, 3}, "range"}, {"dayLight", 0.5, ">"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
@@ -86,7 +86,8 @@ return {
       [1]= {textId= {"story", "mother", "choice", 1}, goToEpisode= 2, skipTime= 7200, isShowTime= true, character= {energy= -15}},
       [2]= {textId= {"story", "mother", "choice", 2}},
       [3]= {textId= {"story", "mother", "choice", 3}, goToEpisode= 3, skipTime= 7200, isShowTime= true},
-      [4]= {textId= {"story", "mother", "choice", 4}, enemyId= "mother_lynx", onAfterWin= {goToEpisode= 4, character= {food= 20}}},
+      [4]= {textId= {"story", "mother", "choice", 4}, enemyId= "mother_lynx",
+        onAfterWin= {goToEpisode= 4, character= {food= 20}, isStateLimit= true}},
       [5]= {textId= {"story", "mother", "choice", 5}, goToEpisode= 5},
       [6]= {textId= {"story", "mother", "choice", 6}, goToEpisode= 6},
       [7]= {textId= {"story", "mother", "choice", 5}, goToEpisode= 7},
@@ -102,7 +103,7 @@ return {
       [4]= {textId= {"story", "institute", "episode", 4}, imageId= "story_institut4", exp= 200},
       [5]= {textId= {"story", "institute", "episode", 5}, imageId= "story_prosba3", exp= 250},
       [6]= {textId= {"story", "institute", "episode", 6}, imageId= "story_gosti15", exp= 20},
-      [7]= {textId= {"story", "institute", "episode", 7}, exp= 120, give= {{"ak74_ammo", 8}}},
+      [7]= {textId= {"story", "institute", "episode", 7}, imageId= "story_volchica10", exp= 120, give= {{"ak74_ammo", 8}}},
     },
     choiceTable= {
       [1]= {textId= {"story", "institute", "choice", 1}, goToEpisode= 7, need= {{"raw_meat_tag", 12, true}}, isAlwaysVisible= true},
@@ -113,8 +114,8 @@ return {
       [6]= {textId= {"story", "institute", "choice", 6}, enemyId= "institute_bandit", onAfterWin= {goToEpisode= 4}, recommendLevel= 40},
       [7]= {textId= {"story", "institute", "choice", 7}, goToEpisode= 6},
     }},
-  {id= "story_guest", nameId= {"story", "guest", "name"}, imageId= "story_gosti7", trigger= "time", chance= 0.05,
-    eventForRun= {needCache= {{"zoneLevel", {5, 9}, "range"}}, needBiome= {1}, needArea= {{"isBaseNpc", false}}, needLevel= {55},
+  {id= "story_guest", nameId= {"story", "guest", "name"}, imageId= "story_gosti7", trigger= "time", chance= 0.06,
+    eventForRun= {needCache= {{"zoneLevel", {5, 9}, "range"}}, needBiome= {1, 6}, needArea= {{"isBaseNpc", false}}, needLevel= {55},
       needState= {{{"memory", "truth_guests"}, 1}, {{"memory", "story_guest"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= {"story", "guest", "episode", 1}, setState= {{{"memory", "story_guest"}, 1}},
@@ -130,8 +131,9 @@ return {
       [1]= {textId= {"story", "guest", "choice", 1}, goToEpisode= 3, skipTime= 86400, isShowTime= true, character= {energy= 60}, isStateLimit= true},
       [2]= {textId= {"story", "guest", "choice", 2}, goToEpisode= 2},
       [3]= {textId= {"story", "guest", "choice", 3}, goToEpisode= 4},
-      [4]= {textId= {"story", "guest", "choice", 4}, enemyId= "story_guest_2", onAfterWin= {goToEpisode= 6, character= {food= 40}},
-        recommendLevel= 55},
+      [4]= {textId= {"story", "guest", "choice", 4}, enemyId= "story_guest_2",
+        onAfterWin= {goToEpisode= 6, character= {food= 40}, isStateLimit= true},
+        recommendLevel= 57},
       [5]= {textId= {"story", "guest", "choice", 5}, goToEpisode= 5},
       [6]= {textId= {"story", "guest", "choice", 6}, enemyId= "story_guest_5", onAfterWin= {goToEpisode= 7}, recommendLevel= 50},
     }},
@@ -176,4 +178,7 @@ return {
     episodeTable= {{textId= {"story", "sasha", "episode", 15}}}},
   {id= "sasha_boots", template= "sasha_again", imageId= "story_sasha11", eventForRun= {needState= {{{"memory", "sasha_houses"}, 9}}},
     episodeTable= {{textId= {"story", "sasha", "episode", 16}, give= {{"instruments_kit", 1}}}}},
+  {id= "sasha_slide", template= "sasha_again", imageId= "story_sasha15", eventForRun= {needWeather= {{"winter_tag"}},
+    needState= {{{"memory", "sasha_houses"}, {2, 9}, "range"}, {{"memory", "sasha_slide"}, 1, isInvert= true}}},
+    episodeTable= {{textId= {"story", "sasha", "episode", 17}, setState= {{{"memory", "sasha_slide"}, 1, "="}}}}},
 }

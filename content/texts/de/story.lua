@@ -153,9 +153,10 @@ sasha= {
 		"Neben Sascha läuft ein Hund. Sein Herr hatte versprochen, ihn abzurichten. Bei „Sitz“ legt er sich hin, bei „Platz“ bringt er einen Stock. „Das gilt als erledigt“, sagt Sascha.",
 		"Eine Frau in Weiß näht jemandem den Arm, und Sascha hält die Lampe darüber. „Er hatte ihr Strom versprochen“, sagt sie. „Kabel gibt es noch keins. Solange gibt es mich.“",
 		"In einem Bunker steht ein Posten. Sein Bruder war die Ablösung holen gegangen. Sascha hat ihm das Gewehr abgenommen und gesagt: „Posten übernommen.“ Er schläft im Stehen, das Liegen hat er sich abgewöhnt.",
-		"In seinem Fotoapparat waren noch zwei Bilder. Für eins hat Sascha die ganze Straße zusammengestellt. Was sie mit dem anderen soll, weiß sie nicht. Du fotografierst sie.",
+		"In der Kamera dessen, der nicht zurückkam, waren noch zwei Bilder. Für eins hat Sascha die ganze Straße zusammengestellt. Was sie mit dem anderen soll, weiß sie nicht. Du fotografierst sie.",
 		"In einem Keller liest ein Mann mit Maske Sascha vor, wen er alles ausgeraubt hat. „Sein Bruder wollte immer mal mit ihm reden“, erklärt sie. „Jetzt reden wir.“ Seine Liste ist länger als ihre.",
 		"Es gibt keine Höfe mehr. Sascha klappt das Heft zu und gibt dir dein Werkzeug zurück, geölt. Dann setzt sie sich an den Straßenrand und zieht die Stiefel aus. Du kennst sie schon lange, und das hast du noch nie gesehen.",
+		"Sascha steht mit einem Eimer im Schnee. Der Vater hatte den Kindern eine Rutschbahn versprochen. Sie gießt sie schon die dritte Nacht, es muss in Schichten frieren. „Du rutschst als Erster“, sagt sie.",
 	},
 	choice= {
 		"Die Karre mit anfassen",

@@ -153,9 +153,10 @@ sasha= {
 		[[A dog is walking with Sasha. His master had promised to train him. Told to sit, he lies down; told to lie down, he fetches a stick. "I'm putting that down as done," says Sasha.]],
 		[[A woman in white is stitching up somebody's arm, and Sasha holds the lamp over it. "He had promised to lay on the electricity," she says. "There's no cable yet. For now there's me."]],
 		[[In a shelter stands a sentry. His brother had gone to fetch the relief. Sasha has taken the rifle from him and said, "Post relieved." He is asleep on his feet, having lost the habit of lying down.]],
-		"There were two frames left in his camera. For one, Sasha had the whole street stand together. She doesn't know what to do with the other. You take a picture of her.",
+		"There were two frames left in the camera of the one who didn't come back. For one, Sasha had the whole street stand together. She doesn't know what to do with the other. You take a picture of her.",
 		[[In a cellar a man in a mask is reading out to Sasha whom he has robbed. "His brother had been meaning to talk to him," she explains. "So we're talking." His list is longer than hers.]],
 		"There are no more houses. Sasha shuts the book and gives you back your tools, oiled. Then she sits down on the verge and takes off her boots. You have known her for a long time and have never seen her do that.",
+		[[Sasha is standing in the snow with a bucket. Their father had promised the children a slide. She has been watering it for three nights; it has to freeze in layers. "You're to go down first," she says.]],
 	},
 	choice= {
 		"Take hold of the barrow",

@@ -60,7 +60,7 @@ darkness= {
 		"Los gritos cesan antes de que cuentes hasta cien. El del brazalete también contaba. Después camina más despacio, y eres tú quien guía.",
 		"Una puerta, una cortina, otra cortina. Y luz, tanta que duele: lámparas, una mesa larga, aritmética, un acordeón, cuarenta gallinas. Fuera, ni una rendija. «Siete años —dice el hombre, y se quita la capucha—. Nadie en el camino sabe que existimos».",
 		"Tras la cortina ya están recogiendo. Las gallinas van a las cestas, el acordeón a su estuche. Nadie te reprocha nada. «Nos han visto», explican a los niños, y te dan una de las cestas.",
-		"El del brazalete recorre las lámparas de aquellos y las apaga una a una, con los dedos. Al alba vuelven a sacar las gallinas de las cestas. Una ha puesto durante el viaje, aunque no ha habido viaje.",
+		"El del brazalete recorre las lámparas de aquellos y las apaga una a una, con los dedos. Al alba vuelven a sacar las gallinas de las cestas. Una ha puesto un huevo durante el viaje, aunque no ha habido viaje.",
 		"El oso está en el suelo, y el caminante también. Habéis llegado un grito tarde. Tu luz se ve a diez kilómetros, y en la loma se ha encendido otra, y está quieta, pensando.",
 	},
 	choice= {
@@ -153,9 +153,10 @@ sasha= {
 		"Con Sasha va un perro. Su amo había prometido adiestrarlo. Si le dicen «sienta», se tumba; si le dicen «túmbate», trae un palo. «Lo doy por hecho», dice Sasha.",
 		"Una mujer de blanco le cose el brazo a alguien, y Sasha sostiene la lámpara encima. «Le había prometido poner la luz —dice—. Cable aún no hay. De momento estoy yo».",
 		"En un refugio hay un centinela. Su hermano había ido a buscar el relevo. Sasha le ha cogido el fusil y ha dicho: «Puesto relevado». Duerme de pie: ha perdido la costumbre de tumbarse.",
-		"En su cámara quedaban dos fotos. Para una, Sasha juntó a toda la calle. Con la otra no sabe qué hacer. Le haces una a ella.",
+		"En la cámara del que no volvió quedaban dos fotos. Para una, Sasha juntó a toda la calle. Con la otra no sabe qué hacer. Le haces una a ella.",
 		"En un sótano, un hombre con máscara le lee a Sasha a quiénes ha robado. «Su hermano siempre quería hablar con él —explica ella—. Pues estamos hablando». Su lista es más larga que la de ella.",
 		"Ya no quedan casas. Sasha cierra el cuaderno y te devuelve las herramientas, engrasadas. Luego se sienta en la cuneta y se quita las botas. Hace mucho que la conoces, y eso no lo habías visto nunca.",
+		"Sasha está de pie en la nieve con un cubo. El padre había prometido a los niños un tobogán de hielo. Lleva tres noches regándolo: tiene que helarse por capas. «Tú te tiras el primero», dice.",
 	},
 	choice= {
 		"Echar mano a la carretilla",

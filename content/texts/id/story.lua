@@ -153,9 +153,10 @@ sasha= {
 		[[Seekor anjing berjalan bersama Sasha. Tuannya dulu berjanji melatihnya. Disuruh duduk ia berbaring, disuruh berbaring ia mengambil ranting. "Kuanggap beres," kata Sasha.]],
 		[[Seorang perempuan berbaju putih menjahit lengan orang, dan Sasha memegangi lampu di atasnya. "Dia dulu berjanji memasang listrik," katanya. "Kabelnya belum ada. Untuk sementara ada aku."]],
 		[[Di sebuah bungker berdiri seorang penjaga. Saudaranya dulu pergi memanggil pengganti. Sasha mengambil senapannya dan berkata, "Pos diambil alih." Ia tidur berdiri; sudah lupa caranya berbaring.]],
-		"Di kameranya masih tersisa dua bidikan. Untuk yang satu Sasha mengumpulkan seisi jalan. Yang satu lagi ia tak tahu untuk apa. Kamu memotret dia.",
+		"Di kamera orang yang tak pulang itu masih tersisa dua bidikan. Untuk yang satu Sasha mengumpulkan seisi jalan. Yang satu lagi ia tak tahu untuk apa. Kamu memotret dia.",
 		[[Di ruang bawah tanah seorang lelaki bertopeng membacakan kepada Sasha siapa saja yang pernah ia rampok. "Saudaranya dari dulu mau bicara dengan dia," jelas Sasha. "Nah, kami bicara." Daftar lelaki itu lebih panjang dari daftar Sasha.]],
 		"Tak ada lagi rumah. Sasha menutup bukunya dan mengembalikan perkakasmu, sudah diminyaki. Lalu ia duduk di tepi jalan dan melepas botnya. Sudah lama kamu mengenalnya, dan itu belum pernah kamu lihat.",
+		[[Sasha berdiri di salju dengan ember. Sang ayah dulu menjanjikan seluncuran es untuk anak-anak. Sudah tiga malam Sasha menyiraminya; esnya harus berlapis-lapis. "Kamu yang pertama meluncur," katanya.]],
 	},
 	choice= {
 		"Ikut mendorong gerobaknya",
