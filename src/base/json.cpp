@@ -15,6 +15,7 @@ namespace vastel {
 namespace {
 
 constexpr int kDeepest = 1000;
+constexpr int kMostForeign = 20'000;  // values: as tables they take many times the room of their text
 
 bool isWritten(const Value& value) {
   return !value.isNothing() && !value.isObject() && !(value.isNumber() && !std::isfinite(value.number()));
@@ -122,6 +123,7 @@ class Writer {
 // each table is filled in one go.
 class Builder : public rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> {
  public:
+  explicit Builder(bool keepsNames) : keepsNames_(keepsNames) {}
   bool Null() { return add(Value()); }
   bool Bool(bool flag) { return add(flag); }
   bool Int(int number) { return add(number); }
@@ -131,7 +133,8 @@ class Builder : public rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> 
   bool Double(double number) { return add(number); }
   bool String(const char* text, rapidjson::SizeType size, bool) { return add(std::string_view(text, size)); }
   bool Key(const char* text, rapidjson::SizeType size, bool) {
-    keys_.add(std::string_view(text, size));
+    const std::string_view name(text, size);
+    keys_.add(keepsNames_ ? vastel::Key(name) : vastel::Key::passing(name));
     return true;
   }
   bool StartObject() { return ++depth_ <= 2 * kDeepest; }
@@ -152,7 +155,7 @@ class Builder : public rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> 
   template <class T>
   bool add(T&& value) {
     values_.add(std::forward<T>(value));
-    return true;
+    return keepsNames_ || ++count_ <= kMostForeign;
   }
   bool close(engine::Ref<Table> made) {
     --depth_;
@@ -160,8 +163,18 @@ class Builder : public rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> 
   }
   Row<Value> values_;
   Row<vastel::Key> keys_;
-  int depth_ = 0;
+  int depth_ = 0, count_ = 0;
+  const bool keepsNames_;
 };
+
+Value read(std::string_view text, bool keepsNames) {
+  Builder builder(keepsNames);
+  rapidjson::Reader reader;
+  rapidjson::MemoryStream stream(text.data(), text.size());
+  rapidjson::EncodedInputStream<rapidjson::UTF8<>, rapidjson::MemoryStream> input(stream);
+  constexpr unsigned kFlags = rapidjson::kParseIterativeFlag | rapidjson::kParseFullPrecisionFlag;
+  return reader.Parse<kFlags>(input, builder) ? builder.take() : Value();
+}
 
 }  // namespace
 
@@ -171,14 +184,8 @@ std::string toJson(const Value& value) {
   return std::move(writer).take();
 }
 
-Value fromJson(std::string_view text) {
-  Builder builder;
-  rapidjson::Reader reader;
-  rapidjson::MemoryStream stream(text.data(), text.size());
-  rapidjson::EncodedInputStream<rapidjson::UTF8<>, rapidjson::MemoryStream> input(stream);
-  constexpr unsigned kFlags = rapidjson::kParseIterativeFlag | rapidjson::kParseFullPrecisionFlag;
-  return reader.Parse<kFlags>(input, builder) ? builder.take() : Value();
-}
+Value fromJson(std::string_view text) { return read(text, true); }
+Value fromForeignJson(std::string_view text) { return read(text, false); }
 
 std::string setAside(std::string_view name) {
   if (!engine::fileExists(name)) return {};

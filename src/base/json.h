@@ -12,6 +12,9 @@ namespace vastel {
 std::string toJson(const Value& value);
 // Reads JSON text; nothing when it is damaged.
 Value fromJson(std::string_view text);
+// The same for what a stranger has sent: nothing when it holds more than anybody needs, and its names aren't
+// kept (Key::passing). It is read from and not written again.
+Value fromForeignJson(std::string_view text);
 
 // Moves a file of the documents folder that cannot be used out of the way, under a name of its own, so that
 // nothing is written over it. Answers the new name, empty when there was nothing to move.

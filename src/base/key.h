@@ -37,6 +37,9 @@ class Key {
       : code_(codeOf(static_cast<int64_t>(number))) {}
   // A text or a number names a field; nothing, flags and tables give no key.
   Key(const Value& value);
+  // The key of a name that a stranger has sent. Such a name isn't kept: the key finds what the name would,
+  // and tells it only when the program knows it from elsewhere.
+  static Key passing(std::string_view text);
 
   constexpr bool isNone() const { return code_ == 0; }
   constexpr bool isNumber() const { return code_ != 0 && code_ < kNameBit; }

@@ -62,6 +62,13 @@ Key::Key(std::string_view text) : Key(text, nullptr) {
   seen = {code_, name_};
 }
 
+Key Key::passing(std::string_view text) {
+  Key key(text, nullptr);
+  const auto known = names().byCode.find(key.code_);
+  if (known != names().byCode.end() && known->second == text) key.name_ = known->second;
+  return key;
+}
+
 Key::Key(const Value& value) {
   if (value.isText()) {
     *this = Key(value.text());

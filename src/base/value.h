@@ -224,7 +224,11 @@ class Table final : public engine::Shared {
     }
     return nullptr;
   }
-  uint64_t placeOf(uint64_t code) const { return (code ^ (code >> 32)) & (indexSize() - 1); }
+  // Who sends a table can't choose names that all fall on one place: it hangs on where the program lies.
+  uint64_t placeOf(uint64_t code) const {
+    const uint64_t spread = reinterpret_cast<uint64_t>(&Value::nothing) * 0x9E3779B97F4A7C15u | 1;
+    return code * spread >> (64 - indexBits_);
+  }
   size_t indexSize() const { return size_t{1} << indexBits_; }
   void addField(Key key, Value value);
   void dropRemoved();

@@ -31,7 +31,7 @@ std::optional<QalFrame> deserializeBinary(std::string bytes) {
 }
 
 std::optional<QalFrame> deserializeText(std::string_view json) {
-  const Value record = fromJson(json);
+  const Value record = fromForeignJson(json);
   if (record["data"].isTable()) return readHeader(std::make_unique<QalDataReader>(record["data"]));
   engine::log("Decode failed at 1: " + std::to_string(json.size()) + " bytes that hold no list of data");
   return {};

@@ -25,7 +25,7 @@ bool isGiftEntry(const Value& entry) {
 }
 
 Value readGiftData(std::string_view json) {
-  const Value all = fromJson(json);
+  const Value all = fromForeignJson(json);
   if (!isList(all)) return {};
   Value entries = Value::table();
   for (const Value& entry : all.items())

@@ -97,6 +97,17 @@ TEST(Json, ReadsDamagedTextAsNothing) {
   EXPECT_TRUE(fromJson(std::string(100'000, '[')).isNothing());
 }
 
+TEST(Json, KeepsNoNameThatAStrangerSends) {
+  const char* name = "a name that only a stranger knows";
+  const Value sent = fromForeignJson(R"({"a name that only a stranger knows":[1],"7":2,"hp":3})");
+  EXPECT_EQ(std::tuple(sent.get(name, 1).whole(), sent[7].whole(), sent["hp"].whole()), std::tuple(1, 2, 3));
+  EXPECT_EQ(Key::passing(name).name(), name) << "the line above has made it known";
+  EXPECT_TRUE(Key::passing("and one that nobody knows").name().empty());
+  std::string much = "[[]";
+  while (much.size() < 100'000) much += ",[]";
+  EXPECT_FALSE(fromForeignJson(much + "]"));
+}
+
 TEST(Keys, AreTheSameHoweverTheyAreWritten) {
   for (const std::string_view text :
        {"a", "id", "sevench", "eightchr", "ninechars", "outwalkBiomeAlarmLevel"})

@@ -85,6 +85,15 @@ void readList5MB(benchmark::State& state) {
 }
 BENCHMARK(readList5MB)->Unit(benchmark::kMillisecond);
 
+// Names that were chosen to fall on one place take no longer than any others.
+void readChosenKeys(benchmark::State& state) {
+  std::string json = R"({"a":1)";
+  for (int64_t key = 1; key < 80'000; ++key) json += ",\"" + std::to_string(key << state.range(0)) + "\":1";
+  json += '}';
+  for (auto _ : state) benchmark::DoNotOptimize(&fromJson(json)["b"]);
+}
+BENCHMARK(readChosenKeys)->Arg(1)->Arg(28)->Unit(benchmark::kMillisecond);
+
 void readRapidJson5MB(benchmark::State& state) {
   const std::string text = toJson(catalogue());
   for (auto _ : state) {

@@ -13,7 +13,7 @@ NetHelpController::NetHelpController(QalEngine& engine) : engine_(engine) {
                        Value::record({{"id", event.queryId},
                                       {"userId", event.senderId},
                                       {"name", event.senderName},
-                                      {"data", fromJson(event.senderData)},
+                                      {"data", fromForeignJson(event.senderData)},
                                       {"time", event.endingTimestamp}}),
                        "insert");
   });
@@ -43,7 +43,7 @@ void NetHelpController::onAnswer(const NetHelpAnswerEvent& event) {
                                     {"answerCode", event.answerCode},
                                     {"receiverId", event.receiverId},
                                     {"receiverName", event.receiverName},
-                                    {"data", fromJson(event.receiverData)}}),
+                                    {"data", fromForeignJson(event.receiverData)}}),
                      "insert");
 }
 

@@ -28,7 +28,7 @@ int getLimit() { return TEST_BUILD ? 100 : 20; }
 
 Value toPlayer(const NetPlayersLocationParam& seen) {
   const std::string name = seen.name.empty() ? tr("survivor") : seen.name;
-  Value info = fromJson(seen.info);
+  Value info = fromForeignJson(seen.info);
   if (!info.isTable() || info.length() > 0) info = Value::table();
   const Value armor = main::itemlist->table[seen.armorId];
   const Value icon = main::itemlist->getArmorIcon(armor, info);
