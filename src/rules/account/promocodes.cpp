@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <map>
 
 #include "base/constants.h"
 #include "base/helpers.h"
@@ -7,6 +6,7 @@
 #include "base/presentation.h"
 #include "base/text.h"
 #include "engine/device.h"
+#include "protocol/grants.h"
 #include "rules/account/master_server.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
@@ -66,7 +66,7 @@ void changeMoney(const Value& id, double change) {
   if (id.isText()) Inventory::addMoney(id, change);
 }
 
-const std::map<Key, void (*)(Grant)> verbs = {
+constexpr std::pair<std::string_view, void (*)(Grant)> verbs[] = {
     {"exp", [](Grant g) { main::level->addExp(math2::round(amount(g))); }},
     {"pointPerk", [](Grant g) { main::level->addPointPerk(math2::round(amount(g))); }},
     {"pointRecipe", [](Grant g) { main::level->addPointRecipe(math2::round(amount(g))); }},
@@ -114,11 +114,16 @@ const std::map<Key, void (*)(Grant)> verbs = {
      }},
 };
 
+// The server's operator is told of a verb that no game knows.
+static_assert(std::ranges::equal(verbs, protocol::kGrantVerbs, {},
+                                 [](const auto& verb) { return verb.first; }));
+
 // What is no verb may be money or an item.
 void apply(Grant grant) {
   const Value id = grant[1];
   if (!id.isText()) return;
-  if (const auto verb = verbs.find(id); verb != verbs.end()) return verb->second(grant);
+  for (const auto& [name, run] : verbs)
+    if (id == Value(name)) return run(grant);
   if (Inventory::isMoney(id))
     Inventory::addMoney(id, amount(grant));
   else if (main::itemlist->get(id))
