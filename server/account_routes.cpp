@@ -1,6 +1,7 @@
 #include "base/json.h"
 #include "local_server.h"
 #include "protocol/master.h"
+#include "save_text.h"
 
 // Signing in, cloud saves and names.
 namespace vastel::local {
@@ -20,37 +21,38 @@ bool isSlot(const Value& slot, int lowest) {
 }
 
 // Of a whole save, a slot may be "" for none.
-bool isPayload(const Value& payload, int slot) {
-  if (!payload.isTable() || (payload.has("profile") && !payload["profile"].isTable())) return false;
-  if (slot > 0) return payload["data"].isTable();
+bool isPayload(const SaveText& save, int slot) {
+  const auto isNone = [](const SaveText::Member& part) { return !part.isTable && part.count == 0; };
+  if (!save.isSound() || !(save["profile"].isTable || isNone(save["profile"]))) return false;
+  if (slot > 0) return save["data"].isTable;
   for (int each = 1; each <= kSlots; ++each)
-    if (const Value& part = payload[slotField(each)]; !part.isTable() && part && part != Value(""))
-      return false;
+    if (const auto& part = save[slotField(each)]; !part.isTable && !isNone(part)) return false;
   return true;
 }
 
-void keepUpload(Accounts& accounts, const Value& userId, const Value& record, const Value& payload) {
-  const auto keep = [&](int slot, const Value& data, const Value& text, bool isForced) {
-    if (data.count() == 0) return;
-    accounts.keepSave(userId, slot, data, text ? text : Value(toJson(Value::record({{"data", data}}))),
-                      isForced);
+void keepUpload(Accounts& accounts, const Value& userId, const Value& record, const SaveText& save) {
+  const auto keep = [&](int slot, const std::string& name) {
+    const SaveText::Member& part = save[name];
+    if (!part.isTable || part.count == 0) return;
+    const Value text =
+        name == "data" ? save.text() : Value(R"({"data":)" + std::string(save.textOf(part)) + "}");
+    accounts.keepSave(userId, slot, part.facts, text, record["force"] == Value(true));
   };
-  const bool isForced = record["force"] == Value(true);
-  keep(kProfile, payload["profile"], {}, isForced);
-  // The text of one slot is kept as it came: writing it anew would take as long again.
-  if (const int slot = record["slot"].whole()) return keep(slot, payload["data"], record["data"], isForced);
-  for (int slot = 1; slot <= kSlots; ++slot) keep(slot, payload[slotField(slot)], {}, isForced);
+  keep(kProfile, "profile");
+  if (const int slot = record["slot"].whole()) return keep(slot, "data");
+  for (int slot = 1; slot <= kSlots; ++slot) keep(slot, slotField(slot));
 }
 
-Reply signInAndKeep(const Call& call, const Value& payload) {
+Reply signInAndKeep(const Call& call, const SaveText& save) {
   const Value& record = call.record;
   Accounts& accounts = call.server.accounts();
   Value user;
   accounts.database.transaction([&] {
-    user = accounts.signIn(record["account_uid"].text(), record["device_uid"].text(), record["name"].text(),
-                           call.server.getSeconds());
-    if (payload) keepUpload(accounts, user["id"], record, payload);
+    user = call.server.signIn(call.sender, record["account_uid"].text(), record["device_uid"].text(),
+                              record["name"].text());
+    if (user && save.isSound()) keepUpload(accounts, user["id"], record, save);
   });
+  if (!user) return refused();
   return accepted(Value::record({{"user_id", user["id"]}}));
 }
 
@@ -59,10 +61,31 @@ Reply save(const Call& call) {
   const std::string_view login = record["account_uid"].text();
   if (login.empty() || !isId(record["account_uid"]) || !isId(record["device_uid"])) return refused();
   if (record.has("force") && !record["force"].isFlag()) return refused();
-  const Value payload = fromJson(record["data"].text());
-  if (record.has("data") && (!isSlot(record["slot"], 0) || !isPayload(payload, record["slot"].whole())))
+  const SaveText upload(record["data"]);
+  if (record.has("data") && (!isSlot(record["slot"], 0) || !isPayload(upload, record["slot"].whole())))
     return refused();
-  return {.body = {}, .rest = [call, payload] { return signInAndKeep(call, payload); }};
+  return {.body = {}, .rest = [call, upload] { return signInAndKeep(call, upload); }};
+}
+
+// A download is put together slot by slot: each may be long.
+struct Download {
+  Value user;
+  std::vector<std::pair<std::string, int>> left;  // the members, with their slots
+  std::string save = {};
+};
+
+Reply addNext(const Call& call, Download download) {
+  if (download.left.empty())
+    return accepted(Value::record({{"id", download.user["id"]},
+                                   {"name", download.user["name"]},
+                                   {"save", download.save + (download.save.empty() ? "{}" : "}")}}));
+  const auto [name, slot] = download.left.front();
+  download.left.erase(download.left.begin());
+  std::string text = call.server.accounts().getSaveText(download.user["id"], slot);
+  if (text.empty() && name.starts_with("data") && name != "data") text = R"("")";
+  if (!text.empty())
+    download.save.append(download.save.empty() ? "{\"" : ",\"").append(name).append("\":").append(text);
+  return {.body = {}, .rest = [call, next = std::move(download)] { return addNext(call, next); }};
 }
 
 Reply load(const Call& call) {
@@ -73,26 +96,27 @@ Reply load(const Call& call) {
       isByLogin ? accounts.find(Accounts::By::account, record["account_uid"]) : call.server.getSender(record);
   const Value& wanted = record["load_slot"];
   if (!user || (wanted && !isSlot(wanted, 0))) return refused();
-  Value payload = Value::record({{"profile", accounts.getSave(user["id"], kProfile)}});
-  if (wanted.whole() > 0) {
-    payload.set("data", accounts.getSave(user["id"], wanted.whole()));
-  } else {
-    for (int slot = 1; slot <= kSlots; ++slot) {
-      const Value data = accounts.getSave(user["id"], slot);
-      payload.set(slotField(slot), data ? data : Value(""));
-    }
-  }
-  return accepted(Value::record({{"id", user["id"]}, {"name", user["name"]}, {"save", toJson(payload)}}));
+  Download download{user, {{"profile", kProfile}}};
+  if (wanted.whole() > 0)
+    download.left.emplace_back("data", wanted.whole());
+  else
+    for (int slot = 1; slot <= kSlots; ++slot) download.left.emplace_back(slotField(slot), slot);
+  return addNext(call, download);
 }
 
+// His own, or as a moderator somebody else's.
 Reply changeName(const Call& call) {
-  const Value user = call.server.getSender(call.record);
+  Accounts& accounts = call.server.accounts();
+  const Value &userId = call.record["user_id"], &login = call.record["account_uid"];
+  const Value user = accounts.isStandIn(userId, login.text()) ? accounts.find(Accounts::By::id, userId)
+                                                              : call.server.getSender(call.record);
   const std::string_view name = call.record["name"].text();
   if (!user || !Accounts::isName(name)) return refused();
-  Accounts& accounts = call.server.accounts();
   Value answer = Value::record({{"name", name}});
   if (call.record["is_check_name"])
     answer.set("available", accounts.isNameFree(name, user["id"]));
+  else if (call.server.senders.getWait(call.sender, Senders::Deed::name) > 0)
+    return refused();
   else if (accounts.rename(user["id"], name))
     answer.set("name_updated", true);
   return accepted(answer);

@@ -6,7 +6,11 @@
 #include "base/text.h"
 #include "deployment.h"
 #include "engine/codec.h"
+#include "engine/foreign_text.h"
 #include "engine/text_layout.h"
+#include "protocol/master.h"
+#include "protocol/messages.h"
+#include "save_text.h"
 
 namespace vastel::local {
 
@@ -59,10 +63,54 @@ constexpr const char* kSchema = R"(
 )";
 
 constexpr int kLongestName = 24;
+constexpr size_t kMostBytes = 4 * kLongestName;
+
+// Quotes, the sign before a number, brackets, joiners, and blanks that look like a plain one or like nothing.
+constexpr std::string_view kBarred[] = {
+    "\"",     "'",      "`",      "\\",     "/",      "#",      "\n",     "[",      "]",      "{",
+    "}",      "\u2045", "\u2046", "\u3010", "\u3011", "\u3014", "\u3015", "\uFF3B", "\uFF3D", "\u200C",
+    "\u200D", "  ",     "\u00A0", "\u1680", "\u2000", "\u2001", "\u2002", "\u2003", "\u2004", "\u2005",
+    "\u2006", "\u2007", "\u2008", "\u2009", "\u200A", "\u202F", "\u205F", "\u3000"};
+
+// Letters that are taken for those of "vastel".
+constexpr std::pair<std::string_view, std::string_view> kTwins[] = {
+    {"а", "a"}, {"А", "a"}, {"ѕ", "s"}, {"Ѕ", "s"}, {"Т", "t"}, {"е", "e"}, {"Е", "e"},
+    {"І", "l"}, {"ӏ", "l"}, {"Ӏ", "l"}, {"I", "l"}, {"1", "l"}, {"|", "l"}};
+
+bool looksLikeTheSystem(std::string name) {
+  for (const auto& [twin, letter] : kTwins) name = replaceAll(std::move(name), twin, letter);
+  return engine::lowerCase(name).find("vastel") != name.npos;
+}
+
+// A moderator's key follows from what is kept of his PIN, so that both end together.
+std::string keyOf(const Value& pin) {
+  return engine::hmacSha512("key", pin["digest"].text()).substr(0, protocol::kAccessKeyLength);
+}
 
 }  // namespace
 
-Accounts::Accounts(const std::string& path) : database(path, kSchema) {}
+Accounts::Accounts(const std::string& path) : database(path, kSchema) { mendTexts(); }
+
+// Once: earlier versions took names and lines that froze the games which drew them.
+void Accounts::mendTexts() {
+  if (database.row("PRAGMA user_version")["user_version"].number() >= 1) return;
+  database.transaction([&] {
+    for (const Value& user : database.rows("SELECT id, name FROM users WHERE name IS NOT NULL")) {
+      const std::string sound = engine::textPart(engine::cleanText(user["name"].text()), 1, 2 * kLongestName);
+      if (sound != user["name"].text() && !rename(user["id"], sound))
+        rename(user["id"], sound + "#" + user["id"].str());
+    }
+    Value last = 0;
+    while (true) {
+      const std::vector<Value> lines =
+          database.rows("SELECT id, message FROM messages WHERE id > ? ORDER BY id LIMIT 1000", {last});
+      if (lines.empty()) break;
+      for (const Value& line : lines) mendLine(line["id"], line["message"].text());
+      last = lines.back()["id"];
+    }
+    database.change("PRAGMA user_version = 1");
+  });
+}
 
 std::vector<Value> Accounts::findAll(By field, const Value& value) {
   constexpr const char* kQueries[] = {
@@ -91,12 +139,17 @@ Value Accounts::signIn(std::string_view login, std::string_view device, std::str
   return find(By::id, id);
 }
 
+void Accounts::mendLine(const Value& id, std::string_view text) {
+  std::string sound = engine::cleanText(text);
+  if (text.ends_with(protocol::kModeratorMark)) sound += protocol::kModeratorMark;
+  if (sound != text) database.change("UPDATE messages SET message = ? WHERE id = ?", {sound, id});
+}
+
 bool Accounts::isName(std::string_view name) {
-  const auto isBarred = [](unsigned char c) {
-    return c < ' ' || std::string_view("\"'`\\/#").find(static_cast<char>(c)) != std::string_view::npos;
-  };
-  return !name.empty() && name.front() != ' ' && name.back() != ' ' &&
-         engine::textLength(name) <= kLongestName && std::none_of(name.begin(), name.end(), isBarred);
+  const auto isIn = [name](std::string_view sign) { return name.find(sign) != name.npos; };
+  return !name.empty() && name.size() <= kMostBytes && engine::textLength(name) <= kLongestName &&
+         name.front() != ' ' && name.back() != ' ' && engine::isCleanText(name) &&
+         std::none_of(std::begin(kBarred), std::end(kBarred), isIn) && !looksLikeTheSystem(std::string(name));
 }
 
 bool Accounts::isNameFree(std::string_view name, const Value& userId) {
@@ -116,9 +169,12 @@ void Accounts::keepSave(const Value& userId, int slot, const Value& data, const 
       {userId, slot, data["timeInGame"].number(), data["gameId"], text, isForced ? 1 : 0});
 }
 
-Value Accounts::getSave(const Value& userId, int slot) {
-  const Value save = database.row("SELECT text FROM saves WHERE user_id = ? AND slot = ?", {userId, slot});
-  return fromJson(save["text"].text())["data"];
+Value Accounts::getSave(const Value& userId, int slot) { return fromJson(getSaveText(userId, slot)); }
+
+std::string Accounts::getSaveText(const Value& userId, int slot) {
+  const SaveText save(
+      database.row("SELECT text FROM saves WHERE user_id = ? AND slot = ?", {userId, slot})["text"]);
+  return std::string(save.textOf(save["data"]));
 }
 
 bool Accounts::setModerator(const Value& userId, int level, std::string_view pin) {
@@ -131,10 +187,36 @@ bool Accounts::setModerator(const Value& userId, int level, std::string_view pin
   return true;
 }
 
-bool Accounts::checkPin(const Value& userId, std::string_view pin) {
+std::string Accounts::getKey(const Value& userId, std::string_view pin) {
   const Value kept = database.row(
       "SELECT salt, digest FROM pins JOIN users ON id = user_id WHERE id = ? AND level > 0", {userId});
-  return kept && engine::isEqualSecret(engine::hmacSha512(pin, kept["salt"].text()), kept["digest"].text());
+  const bool isRight =
+      kept && engine::isEqualSecret(engine::hmacSha512(pin, kept["salt"].text()), kept["digest"].text());
+  return isRight ? keyOf(kept) : "";
+}
+
+std::vector<std::string> Accounts::getKeys() {
+  std::vector<std::string> keys;
+  for (const Value& pin : database.rows("SELECT digest FROM pins JOIN users ON id = user_id WHERE level > 0"))
+    keys.push_back(keyOf(pin));
+  return keys;
+}
+
+bool Accounts::isKey(std::string_view key) {
+  const std::vector<std::string> keys = getKeys();
+  return std::any_of(keys.begin(), keys.end(),
+                     [key](const std::string& each) { return engine::isEqualSecret(each, key); });
+}
+
+std::string Accounts::standInFor(const Value& userId, std::string_view key) {
+  return engine::hmacSha512(userId.str(), key).substr(0, protocol::kAccessKeyLength);
+}
+
+bool Accounts::isStandIn(const Value& userId, std::string_view text) {
+  const std::vector<std::string> keys = getKeys();
+  return std::any_of(keys.begin(), keys.end(), [&](const std::string& key) {
+    return engine::isEqualSecret(standInFor(userId, key), text);
+  });
 }
 
 void Accounts::addCode(std::string_view code, std::string_view present, int uses) {
@@ -170,6 +252,15 @@ bool Accounts::hasLetter(const Value& userId, const Value& id) {
 
 void Accounts::removeLetter(const Value& userId, const Value& id) {
   database.change("DELETE FROM letters WHERE user_id = ? AND id = ?", {userId, id});
+}
+
+double Accounts::noteTime(double time) {
+  return database
+      .row(
+          "INSERT INTO counters VALUES ('time', ?)"
+          " ON CONFLICT DO UPDATE SET last = max(last, excluded.last) RETURNING last",
+          {time})["last"]
+      .number();
 }
 
 double Accounts::getOrder(std::string_view store, std::string_view transaction) {

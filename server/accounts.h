@@ -23,7 +23,8 @@ class Accounts {
   // The user of a login. A new one gets the name that he asks for, with his number when it is taken.
   Value signIn(std::string_view login, std::string_view device, std::string_view name, double time);
 
-  // Up to 24 characters without quotes, controls or the sign before a number.
+  // Up to 24 characters that look like nobody else's name: no signs that nobody sees, no brackets, which mark
+  // a moderator, and not what the system calls itself. Who has another from earlier keeps it.
   static bool isName(std::string_view name);
   bool isNameFree(std::string_view name, const Value& userId);
   bool rename(const Value& userId, std::string_view name);
@@ -31,11 +32,18 @@ class Accounts {
   // Keeps a record as the JSON text {data}; slot 0 holds the profile. Without force a copy stays that was
   // played longer, or is of another game: between two games only the player chooses.
   void keepSave(const Value& userId, int slot, const Value& data, const Value& text, bool isForced);
-  Value getSave(const Value& userId, int slot);  // the `data`
+  Value getSave(const Value& userId, int slot);            // the `data`
+  std::string getSaveText(const Value& userId, int slot);  // the same as JSON; empty when there is none
 
   // Level 0 takes the rights away. False when there is no such user.
   bool setModerator(const Value& userId, int level, std::string_view pin);
-  bool checkPin(const Value& userId, std::string_view pin);
+  // The key that a moderator's PIN opens; empty for a wrong one. With another PIN he has another key.
+  std::string getKey(const Value& userId, std::string_view pin);
+  bool isKey(std::string_view key);
+  // What a moderator is told in the place of a player's login: it serves to rename that player, and for
+  // nothing else.
+  static std::string standInFor(const Value& userId, std::string_view key);
+  bool isStandIn(const Value& userId, std::string_view text);
 
   // `present` is the JSON list of grants; a code of 0 uses never runs out. Capitals make no difference.
   void addCode(std::string_view code, std::string_view present, int uses = 0);
@@ -48,6 +56,15 @@ class Accounts {
 
   // The number of a payment: the same one whenever it is shown again.
   double getOrder(std::string_view store, std::string_view transaction);
+
+  // The latest time that a clock has ever shown here, this one among them: a machine may start in the year
+  // 2000.
+  double noteTime(double time);
+
+ private:
+  void mendTexts();
+  void mendLine(const Value& id, std::string_view text);
+  std::vector<std::string> getKeys();  // of all moderators
 };
 
 }  // namespace vastel::local

@@ -15,8 +15,9 @@ struct Deployment {
 };
 
 // Reads the deployment of the server whose files lie in that folder of the documents, "" or ending in a
-// slash, and makes what it lacks.
-Deployment deploy(const std::string& folder);
+// slash, and makes what it lacks. Other games know these keys, so a file that is there and can't be used is
+// an error that says why. Only the server inside a game, whose keys nobody else knows, then startsAnew.
+Deployment deploy(const std::string& folder, bool startsAnew = false);
 
 // Hexadecimal digits that nobody can guess.
 std::string freshKey(size_t length);

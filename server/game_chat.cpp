@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "base/text.h"
+#include "engine/foreign_text.h"
 #include "game_requests.h"
 
 // Lines of the chat: public, private, and the system's.
@@ -23,16 +24,13 @@ int makeMessageId(GameServer& game) {
       .whole();
 }
 
-// Taking one mark out may bring the bytes of another together.
-std::string withoutMark(std::string text) {
-  while (text.find(kModeratorMark) != text.npos) text = replaceAll(text, kModeratorMark, "");
-  return text;
-}
+// One line, whatever was typed: behind a line break somebody else would seem to speak.
+std::string asLine(std::string_view text) { return replaceAll(engine::cleanText(text), "\n", " "); }
 
 // A salute is only passed on, as it is; a line is kept, and marked when a moderator says it.
 NetChatInfoParam makeLine(GameServer& game, const Value& sender, int channel, const std::string& text,
                           const Value& receiver = {}) {
-  NetChatInfoParam line{0, sender["id"].whole(), sender["name"].str(), channel, withoutMark(text)};
+  NetChatInfoParam line{0, sender["id"].whole(), sender["name"].str(), channel, text};
   const bool isSalute = channel == kCommonChannel && line.message.find(kSalute) != line.message.npos;
   if (!isSalute && sender["level"].number() > 0) line.message += kModeratorMark;
   if (receiver) line.properties = std::vector{receiver["name"].str()};
@@ -47,12 +45,12 @@ NetChatInfoParam makeLine(GameServer& game, const Value& sender, int channel, co
 }
 
 // "/to NAME /m TEXT". Who isn't here reads it when he comes.
-void whisper(GameServer& game, Player& player, const NetSendChatRequest& request) {
+void whisper(GameServer& game, Player& player, const NetSendChatRequest& request, const std::string& text) {
   const auto fail = [&](std::string_view key) {
     game.answer(player, request);
     notify(game, player, kPersonalChannel, {key});
   };
-  const std::string rest = request.message.substr(kTo.size());
+  const std::string rest = text.substr(kTo.size());
   const size_t middle = rest.find(kText);
   if (middle == rest.npos || middle + kText.size() == rest.size()) return fail(kCommandError);
   const Value receiver = game.master.accounts().find(Accounts::By::name, rest.substr(0, middle));
@@ -83,7 +81,7 @@ void notify(GameServer& game, Player& player, int channel, const Notice& notice)
 }
 
 void serve(GameServer& game, Player& player, const NetSendChatRequest& request) {
-  const std::string& text = request.message;
+  const std::string text = asLine(request.message);
   const bool isChannel = request.channel >= kCommonChannel && request.channel <= kPremiumChannel;
   const auto reply = [&](const Notice& notice) {
     game.answer(player, request);
@@ -93,7 +91,9 @@ void serve(GameServer& game, Player& player, const NetSendChatRequest& request) 
   if (text.starts_with('/') && !text.starts_with(kTo)) return reply(obey(game, player, text));
   if (const double left = getMuteLeft(game, player.id); left > 0)
     return reply({"[system_you_muted]", {Value(left).str()}});
-  if (text.starts_with(kTo)) return whisper(game, player, request);
+  if (const double wait = game.getWait(player, Senders::Deed::line); wait > 0)
+    return reply({"[system_you_muted]", {Value(wait).str()}});
+  if (text.starts_with(kTo)) return whisper(game, player, request, text);
   if (request.channel == kPersonalChannel) return reply({"[system_help]"});  // it names nobody
 
   const NetChatInfoParam line = makeLine(game, game.findUser(player.id), request.channel, text);

@@ -197,12 +197,18 @@ bool isBanned(GameServer& game, std::string_view login, std::string_view device)
       .isTable();
 }
 
+// A mute that a clock running ahead has given begins now.
 double getMuteLeft(GameServer& game, int userId) {
+  const double now = game.master.getSeconds();
+  game.database().change(
+      "UPDATE punishments SET time_end = time_end - time + ?1, time = ?1"
+      " WHERE user_id = ?2 AND action = 'muted' AND time > ?1",
+      {now, userId});
   return game.database()
       .row(
           "SELECT time_end - ?1 AS seconds FROM punishments"
           " WHERE user_id = ?2 AND action = 'muted' AND lifted_by IS NULL AND time_end > ?1",
-          {game.master.getSeconds(), userId})["seconds"]
+          {now, userId})["seconds"]
       .number();
 }
 

@@ -1,4 +1,5 @@
 #include "base/json.h"
+#include "engine/foreign_text.h"
 #include "game_requests.h"
 #include "protocol/gift_data.h"
 
@@ -11,20 +12,24 @@ namespace {
 
 constexpr double kKeepingTime = 30 * 24 * 3600;
 constexpr size_t kLongestGift = 32'000;  // so that its event fits a frame
-constexpr int kMostWaiting = 200;        // for one receiver
+// For one receiver, and of them from one sender; and bytes, so that he gets them all within seconds.
+constexpr int kMostWaiting = 200, kMostFromOne = 40, kMostBytes = 1 << 20;
 
 // A gift of which the receiver's game would pass over a part is refused whole: the giver keeps it.
 bool isGift(const std::string& data) {
-  if (data.size() > kLongestGift) return false;
+  if (data.size() > kLongestGift || !engine::isCleanText(data)) return false;
   const int good = readGiftData(data).length();
-  return good > 0 && good == fromJson(data).length();
+  return good > 0 && good == fromForeignJson(data).length();
 }
 
-bool maySend(GameServer& game, int receiverId, const std::string& data) {
+bool maySend(GameServer& game, const Player& player, int receiverId, const std::string& data) {
   const Value waiting = game.database().row(
-      "SELECT count(*) AS count FROM gifts WHERE receiver_id = ? AND status = 0 AND time_end > ?",
-      {receiverId, game.master.getSeconds()});
-  return isGift(data) && game.findUser(receiverId) && waiting["count"].whole() < kMostWaiting;
+      "SELECT count(*) AS count, coalesce(sum(sender_id = ?), 0) AS his, coalesce(sum(length(data)), 0) AS "
+      "bytes"
+      " FROM gifts WHERE receiver_id = ? AND status = 0 AND time_end > ?",
+      {player.id, receiverId, game.master.getSeconds()});
+  return isGift(data) && game.findUser(receiverId) && waiting["count"].whole() < kMostWaiting &&
+         waiting["his"].whole() < kMostFromOne && waiting["bytes"].whole() + std::ssize(data) <= kMostBytes;
 }
 
 // From the gift of that id on.
@@ -50,16 +55,17 @@ void tell(GameServer& game, const std::vector<Player*>& players, const std::vect
 void tellGifts(GameServer& game, Player& player) { tell(game, {&player}, waitingFor(game, player.id, 0)); }
 
 void serve(GameServer& game, Player& player, const NetSendGiftCheckRequest& request) {
-  game.answer(player, request, {.result = maySend(game, request.receiverUserId, request.giftData)});
+  game.answer(player, request, {.result = maySend(game, player, request.receiverUserId, request.giftData)});
 }
 
 void serve(GameServer& game, Player& player, const NetSendGiftRequest& request) {
   const int receiverId = request.receiverUserId;
-  if (!maySend(game, receiverId, request.giftData)) return game.answer(player, request);
-  const double now = game.master.getSeconds();
+  if (!maySend(game, player, receiverId, request.giftData) || game.getWait(player, Senders::Deed::gift) > 0)
+    return game.answer(player, request);
+  const double now = game.master.getSeconds(), latest = game.master.accounts().noteTime(now);
   const Value gift = game.database().row(
       "INSERT INTO gifts (sender_id, receiver_id, data, time, time_end) VALUES (?, ?, ?, ?, ?) RETURNING id",
-      {player.id, receiverId, request.giftData, now, now + kKeepingTime});
+      {player.id, receiverId, request.giftData, now, latest + kKeepingTime});
   game.answer(player, request, {.result = kYes});
   tell(game, game.connectionsOf(receiverId), waitingFor(game, receiverId, gift["id"]));
 }

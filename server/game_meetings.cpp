@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/foreign_text.h"
 #include "game_requests.h"
 
 // Players who are near one another, and their calls for help. None of it outlasts a connection.
@@ -14,8 +15,10 @@ constexpr double kSight = 1;  // in tiles
 constexpr float kFarAway = -1e6;
 constexpr size_t kMostSeen = 100,
                  kLongestLook = 150;  // the nearest; the bytes of an armour's id and its info
-constexpr size_t kLongestHelp = 8000, kMostInvitations = 16;
-constexpr double kInvitationTime = 600;  // a game that is paused answers late
+constexpr size_t kLongestHelp = 8000, kMostInvitations = 16;  // bytes, and calls that wait at once
+constexpr double kInvitationTime = 600;                       // a game that is paused answers late
+
+bool isForOthers(const std::string& data) { return data.size() <= kLongestHelp && engine::isCleanText(data); }
 
 NetPlayersLocationParam farAway(int userId) { return {userId, kFarAway, kFarAway, 0, "nil", "{}", ""}; }
 
@@ -60,7 +63,8 @@ void tellLeaving(GameServer& game, int userId) {
 
 void serve(GameServer& game, Player& player, const NetSendLocationRequest& request) {
   if (std::isfinite(request.positionX) && std::isfinite(request.positionY) &&
-      request.armorId.size() + request.info.size() <= kLongestLook)
+      request.armorId.size() + request.info.size() <= kLongestLook &&
+      engine::isCleanText(request.armorId + request.info))
     player.place = request;
   player.name = game.findUser(player.id)["name"].text();  // he may have changed it
   game.answer(player, request);
@@ -69,7 +73,8 @@ void serve(GameServer& game, Player& player, const NetSendLocationRequest& reque
 
 void serve(GameServer& game, Player& player, const NetSendHelpRequest& request) {
   const std::vector<Player*> called = game.connectionsOf(request.receiverId);
-  if (called.empty() || request.receiverId == player.id || request.senderData.size() > kLongestHelp)
+  if (called.empty() || request.receiverId == player.id || !isForOthers(request.senderData) ||
+      game.getWait(player, Senders::Deed::call) > 0)
     return game.answer(player, request);
   const Player::Invitation call{game.makeQueryId(), request.receiverId,
                                 game.master.getSeconds() + kInvitationTime};
@@ -87,7 +92,7 @@ void serve(GameServer& game, Player& player, const NetSendHelpRequest& request) 
 void serve(GameServer& game, Player& player, const NetAnswerHelpRequest& request) {
   const auto isAnswered = [&, now = game.master.getSeconds()](const Player::Invitation& call) {
     return call.queryId == request.queryId && call.receiverId == player.id && call.ending > now &&
-           request.receiverData.size() <= kLongestHelp;
+           isForOthers(request.receiverData);
   };
   for (Player* caller : game.online()) {
     if (!std::erase_if(caller->invitations, isAnswered)) continue;

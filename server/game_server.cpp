@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/foreign_text.h"
 #include "engine/log.h"
 #include "game_requests.h"
 
@@ -38,8 +39,8 @@ bool attempt(const std::function<void()>& work) {
 
 }  // namespace
 
-int GameServer::join(Link& link) {
-  players_.emplace(++lastConnection_, Player{link});
+int GameServer::join(Link& link, const std::string& sender) {
+  players_.emplace(++lastConnection_, Player{link, sender});
   return lastConnection_;
 }
 
@@ -96,7 +97,7 @@ void GameServer::receive(int connection, std::string_view bytes) {
 }
 
 void GameServer::signIn(Player& player, const NetAuthRequest& request) {
-  const std::string &login = request.accountUid, &device = request.platformUid;
+  const std::string &login = request.accountUid, device = engine::cleanText(request.platformUid);
   if (player.id || login.empty() || std::max(login.size(), device.size()) > Accounts::kLongestId ||
       !std::isfinite(request.positionX) || !std::isfinite(request.positionY))
     return refuse(player, request, Refusal::badRequest);
@@ -107,9 +108,10 @@ void GameServer::signIn(Player& player, const NetAuthRequest& request) {
   Value user;
   player.device = device;
   database().transaction([&] {
-    user = master.accounts().signIn(login, device, request.userName, master.getSeconds());
-    noteVisit(user["id"].whole(), player, {});
+    user = master.signIn(player.sender, login, device, request.userName);
+    if (user) noteVisit(user["id"].whole(), player, {});
   });
+  if (!user) return refuse(player, request, Refusal::badRequest);
   player.id = user["id"].whole();
   player.name = user["name"].text();
   player.visit = freshKey(16);
@@ -141,6 +143,7 @@ void GameServer::noteVisit(int userId, const Player& player, const Value& caps) 
       "INSERT INTO visits VALUES (?1, ?2, ?3, ?4)"
       " ON CONFLICT DO UPDATE SET time = ?3, caps = coalesce(?4, caps)",
       {userId, player.device, master.getSeconds(), caps});
+  master.accounts().noteTime(master.getSeconds());
 }
 
 void GameServer::tellCount() {

@@ -21,6 +21,7 @@ class Link {
 // One connection. An account may have several, from several devices.
 struct Player {
   Link& link;
+  std::string sender = {};  // see Senders
   int lastIndex = 0;
   bool isDropped = false;
   int id = 0;  // of the user; 0 unless he is signed in
@@ -43,9 +44,10 @@ class GameServer {
   explicit GameServer(LocalServer& master) : master(master) {}
 
   // A connection opens, speaks and ends. The link lives until it has left.
-  int join(Link& link);
+  int join(Link& link, const std::string& sender = {});
   void receive(int connection, std::string_view bytes);
   void leave(int connection);
+  bool isSignedIn(int connection) const { return players_.at(connection).id != 0; }
 
   // The rest is for those who answer requests.
   LocalServer& master;
@@ -54,6 +56,9 @@ class GameServer {
   const std::vector<Player*>& online() const { return online_; }  // in the order of their sign-ins
   std::vector<Player*> connectionsOf(int userId) const;
   int makeQueryId() { return ++lastQueryId_; }
+  double getWait(const Player& player, Senders::Deed deed) {
+    return master.senders.getWait(player.sender, deed);
+  }
 
   template <class Request>
   void answer(Player& player, const Request& request, typename Request::Response response = {}) {

@@ -4,7 +4,6 @@
 #include <cmath>
 #include <filesystem>
 #include <fstream>
-#include <sstream>
 
 #include "base/json.h"
 #include "engine/codec.h"
@@ -60,7 +59,7 @@ Reply tellSettings(const Call& call) {
   Value servers = Value::list({entry("Vastel 1", "", "")});
   for (const char* locale : {"ru", "en"})
     servers.push(entry("Vastel 1", "", locale)).push(entry("Vastel 2", "/2", locale));
-  return accepted(Value::record({{"servers", servers}}));
+  return acceptedSecretly(Value::record({{"servers", servers}}));
 }
 
 Reply sendFile(const Call& call) {
@@ -73,10 +72,11 @@ Reply sendFile(const Call& call) {
     path /= segment;
   }
   std::error_code fault;
-  std::ostringstream bytes;
   if (!std::filesystem::is_regular_file(path, fault)) return refused(404);
-  if (!(bytes << std::ifstream(path, std::ios::binary).rdbuf())) return refused(500);
-  return {.body = bytes.str()};
+  std::string bytes(std::filesystem::file_size(path, fault), '\0');
+  if (fault || !std::ifstream(path, std::ios::binary).read(bytes.data(), std::ssize(bytes)))
+    return refused(500);
+  return {.body = std::move(bytes)};
 }
 
 }  // namespace
@@ -87,12 +87,19 @@ Reply accepted(const Value& data) {
   return {.body = R"({"result":1,"data":)" + json + "}", .isEnvelope = true};
 }
 
+Reply acceptedSecretly(const Value& data) {
+  Reply reply = accepted(data);
+  reply.isSecret = true;
+  return reply;
+}
+
 Reply refused(int status) { return {.status = status, .body = R"({"result":0})", .isEnvelope = true}; }
 
 LocalServer::LocalServer(Options given)
     : options(std::move(given)),
-      deployment(deploy(options.folder)),
-      game(std::make_shared<GameServer>(*this)) {
+      deployment(deploy(options.folder, options.startsAnew)),
+      game(std::make_shared<GameServer>(*this)),
+      senders([this] { return getMilliseconds(); }) {
   add({"GET", protocol::kTime, tellTime});
   add({"GET", protocol::kSettings, tellSettings});
   add({"GET", protocol::kResources, sendFile});
@@ -110,9 +117,12 @@ Accounts& LocalServer::accounts() {
   try {
     open();
     if (options.startsAnew) accounts_->database.checkWhole();
-  } catch (const DamagedFile&) {
+  } catch (const DamagedFile& fault) {
     accounts_.reset();
-    if (!options.startsAnew || setAside(file).empty()) throw;
+    if (!options.startsAnew)
+      throw DamagedFile(engine::pathOf(file, engine::Folder::documents) + " is damaged (" + fault.what() +
+                        "). Put a copy of it back, or move it away to begin without players.");
+    if (setAside(file).empty()) throw;
     // Or they would be read into the new one.
     for (const char* part : {"-wal", "-shm"}) setAside(file + part);
     open();
@@ -126,6 +136,13 @@ Value LocalServer::getSender(const Value& record) {
   if (!record["account_uid"].isText()) return {};
   const Value user = accounts().find(Accounts::By::account, record["account_uid"]);
   return user && user["id"] == record["user_id"] ? user : Value();
+}
+
+Value LocalServer::signIn(const std::string& sender, std::string_view login, std::string_view device,
+                          std::string_view name) {
+  const bool isKnown = accounts().find(Accounts::By::account, login).isTable();
+  if (!isKnown && senders.getWait(sender, Senders::Deed::account) > 0) return {};
+  return accounts().signIn(login, device, name, getSeconds());
 }
 
 Reply LocalServer::answer(const Request& request) {
@@ -142,7 +159,7 @@ Reply LocalServer::begin(const Request& request) {
            (each.path.ends_with('/') ? path.starts_with(each.path) : path == each.path);
   });
   if (route == routes_.end()) return refused(404);
-  Call call{*this, segmentsOf(path.substr(route->path.size())), {}};
+  Call call{*this, segmentsOf(path.substr(route->path.size())), {}, request.sender};
   if (request.method == "POST") {
     call.record = protocol::readRequest(request.body, deployment.masterKey);
     if (!call.record) return refused(400);
@@ -162,7 +179,7 @@ Reply LocalServer::takeStep(std::string_view path, const std::function<Reply()>&
     reply = refused(500);
   }
   if (reply.rest) reply.rest = [this, path, next = reply.rest] { return takeStep(path, next); };
-  if (reply.isEnvelope && switches.isCiphered)
+  if (reply.isSecret || (reply.isEnvelope && switches.isCiphered))
     reply.body = protocol::cipherReply(reply.body, deployment.masterKey);
   reply.delay = switchFor(switches.delays, path);
   return reply;

@@ -9,23 +9,28 @@
 #include "accounts.h"
 #include "deployment.h"
 #include "engine/time.h"
+#include "senders.h"
 
 namespace vastel::local {
 
-constexpr size_t kLargestBody = 16 << 20;
+// Of a request. A survivor's save has some 20 kB, and after years perhaps a megabyte.
+constexpr size_t kLargestBody = 4 << 20;
 
 struct Request {
   std::string method, target, body;
+  std::string sender = {};  // see Senders
 };
 struct Reply {
   int status = 200;
   std::string body;
   bool isEnvelope = false;  // {result, data}, which may travel ciphered
+  bool isSecret = false;    // and must, for who has the master key only
   double delay = 0;         // milliseconds; see Switches
   // Long work stops halfway, for who has a frame to draw. The reply is then what this answers.
   std::function<Reply()> rest = {};
 };
 Reply accepted(const Value& data);
+Reply acceptedSecretly(const Value& data);
 Reply refused(int status = 200);
 
 class GameServer;
@@ -35,6 +40,7 @@ struct Call {
   LocalServer& server;
   std::vector<std::string> segments;  // of the path behind the route's own, decoded
   Value record;                       // of a POST, deciphered
+  std::string sender;
 };
 struct Route {
   std::string_view method, path;  // a path that ends in a slash takes further segments
@@ -72,6 +78,10 @@ class LocalServer {
 
   // The user whom a request names by `account_uid` and `user_id`; nothing unless the two belong together.
   Value getSender(const Value& record);
+  // The user of a login, made when it is new; nothing for who has made too many.
+  Value signIn(const std::string& sender, std::string_view login, std::string_view device,
+               std::string_view name);
+  Senders senders;
 
   // How tests make it misbehave.
   enum class Fault { none, status500, emptyBody, brokenJson, resultAsText };

@@ -1,8 +1,6 @@
-#include <algorithm>
-
 #include "base/helpers.h"
 #include "base/json.h"
-#include "engine/codec.h"
+#include "engine/log.h"
 #include "local_server.h"
 #include "protocol/master.h"
 
@@ -12,40 +10,38 @@ namespace vastel::local {
 namespace {
 
 using By = Accounts::By;
-using Keys = std::map<double, std::string>;  // by user; forgotten when the server ends
 
-Reply giveKey(const Call& call, Keys& keys) {
-  if (call.segments.size() != 2) return refused();
-  const Value userId = toNumber(call.segments[0]);
-  if (!userId.isNumber() || !call.server.accounts().checkPin(userId, call.segments[1])) return refused();
-  std::string& key = keys[userId.number()];
-  if (key.empty()) key = freshKey(protocol::kAccessKeyLength);
-  return accepted(Value::record({{"key", key}}));
+Reply giveKey(const Call& call) {
+  Senders& senders = call.server.senders;
+  const Value userId = call.segments.size() == 2 ? toNumber(call.segments[0]) : Value();
+  // A game whose moderator has given no PIN yet sends an empty one.
+  if (!userId.isNumber() || call.segments[1].empty() || !senders.mayTry(call.sender)) return refused();
+  const std::string key = call.server.accounts().getKey(userId, call.segments[1]);
+  senders.noteTry(call.sender, !key.empty());
+  if (!key.empty()) return acceptedSecretly(Value::record({{"key", key}}));
+  if (!call.sender.empty())
+    engine::log("A wrong PIN for player " + userId.str() + " came from " + call.sender);
+  return refused();
 }
 
-// The moderator's screen shows these times as they come.
-Value forReading(Accounts& accounts, Value user) {
+// The moderator's screen shows these times as they come. The login stays here: who has it is that player.
+Value forReading(Accounts& accounts, Value user, std::string_view key) {
   for (const Key time : {Key("created_timestamp"), Key("updated_timestamp")})
     user.set(time, accounts.database.row("SELECT strftime('%d.%m.%Y %H:%M UTC', ?, 'unixepoch') AS date",
                                          {user[time]})["date"]);
-  return user.set("level", {});
+  return user.set("level", {}).set("account_uid", Accounts::standInFor(user["id"], key));
 }
 
 // The answer is no envelope: by id the user himself, else the ids of all who fit.
-Reply search(const Call& call, const Keys& keys, By field) {
+Reply search(const Call& call, By field) {
   const auto plain = [](Key name, const Value& value) {
     return Reply{.body = toJson(Value::record({{name, value}}))};
   };
   Accounts& accounts = call.server.accounts();
-  const bool mayAsk =
-      call.segments.size() == 2 && std::any_of(keys.begin(), keys.end(), [&](const auto& held) {
-        return engine::isEqualSecret(held.second, call.segments[1]) &&
-               accounts.find(By::id, held.first)["level"].number() > 0;
-      });
-  if (!mayAsk) return plain("error", "no access");
+  if (call.segments.size() != 2 || !accounts.isKey(call.segments[1])) return plain("error", "no access");
   std::vector<Value> users = accounts.findAll(field, call.segments[0]);
   if (users.empty()) return plain("error", "not found");
-  if (field == By::id) return {.body = toJson(forReading(accounts, users[0]))};
+  if (field == By::id) return {.body = toJson(forReading(accounts, users[0], call.segments[1]))};
   Value ids = Value::table();
   for (const Value& user : users) ids.push(Value::record({{"id", user["id"]}}));
   return plain("data", ids);
@@ -55,14 +51,13 @@ Reply search(const Call& call, const Keys& keys, By field) {
 
 void addModeratorRoutes(LocalServer& server) {
   using namespace protocol;
-  const auto keys = std::make_shared<Keys>();
-  server.add({"GET", kAccess, [keys](const Call& call) { return giveKey(call, *keys); }});
+  server.add({"GET", kAccess, giveKey});
   const std::pair<std::string_view, By> searches[] = {{kSearchId, By::id},
                                                       {kSearchAccount, By::account},
                                                       {kSearchDevice, By::device},
                                                       {kSearchName, By::name}};
   for (const auto& [path, by] : searches)
-    server.add({"GET", path, [keys, field = by](const Call& call) { return search(call, *keys, field); }});
+    server.add({"GET", path, [field = by](const Call& call) { return search(call, field); }});
 }
 
 }  // namespace vastel::local

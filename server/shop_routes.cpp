@@ -15,6 +15,7 @@ constexpr int kTaken = 1, kConfirmed = 2;
 
 Reply useCode(const Call& call) {
   const Value& code = call.record["code"];
+  if (call.server.senders.getWait(call.sender, Senders::Deed::code) > 0) return refused();
   const Value present = code.isText() ? call.server.accounts().useCode(code.text()) : Value();
   return present ? accepted(Value::record({{"present", present}})) : refused();
 }
@@ -54,7 +55,7 @@ bool isSignedReceipt(const Call& call) {
   const size_t end = receipt.rfind('\n');
   if (end == receipt.npos) return false;
   const std::string_view text = receipt.substr(0, end);
-  const Value facts = fromJson(text);
+  const Value facts = fromForeignJson(text);
   return isSigned(call, text, receipt.substr(end + 1)) && facts["productId"] == call.record["sku"] &&
          facts["orderId"] == call.record["transaction_id"];
 }
@@ -71,7 +72,7 @@ Value priceOf(const Call& call, const Value& productId) {
 
 bool isFullPayment(const Call& call) {
   const Value price = priceOf(call, call.record["product_id"]);
-  const Value payment = fromJson(call.record["purchase_data"].text());
+  const Value payment = fromForeignJson(call.record["purchase_data"].text());
   const std::string amount = payment.get("amount", "value").str(),
                     currency = payment.get("amount", "currency").str();
   return isSigned(call, payment["id"].str() + ' ' + amount + ' ' + currency, payment["token"].text()) &&
@@ -92,7 +93,7 @@ Reply validate(const Call& call) {
 }
 
 Reply validateHuawei(const Call& call) {
-  const Value facts = fromJson(call.record["payload"].text());
+  const Value facts = fromForeignJson(call.record["payload"].text());
   const std::string order = facts["payOrderId"].str() + ' ' + facts["productId"].str();
   return accepted(orderOf(call, isSigned(call, order, facts["token"].text()) &&
                                     facts["productId"] == call.record["sku"] &&

@@ -9,15 +9,19 @@ namespace {
 
 constexpr std::string_view kField = "data=";
 
-Value recordOf(std::string_view json) {
-  const Value record = fromJson(json);
+constexpr size_t kBlock = 16;
+
+using Read = Value (*)(std::string_view json);
+
+Value recordOf(std::string_view json, Read read) {
+  const Value record = read(json);
   return record.isTable() ? record : Value();
 }
 
-Value decipher(std::string_view text, std::string_view key) {
+Value decipher(std::string_view text, std::string_view key, Read read) {
   const auto cipher = engine::fromBase64(text);
   const auto json = cipher ? engine::decryptAes(*cipher, key, {}) : std::nullopt;
-  return json ? recordOf(*json) : Value();
+  return json ? recordOf(*json, read) : Value();
 }
 
 }  // namespace
@@ -31,7 +35,21 @@ std::string cipherRequest(std::string_view json, std::string_view key) {
 }
 
 Value readRequest(std::string_view body, std::string_view key) {
-  return body.starts_with(kField) ? decipher(body.substr(kField.size()), key) : Value();
+  return body.starts_with(kField) ? decipher(body.substr(kField.size()), key, fromForeignJson) : Value();
+}
+
+// A block deciphers by itself when another follows that ends the text: one that deciphers to nothing but
+// padding.
+bool isBeginning(std::string_view body, std::string_view key) {
+  if (!body.starts_with(kField) || body.size() < kBeginning) return false;
+  const auto cipher = engine::fromBase64(body.substr(kField.size(), kBeginning - kField.size()));
+  if (!cipher) return false;
+  const std::string block = cipher->substr(0, kBlock);
+  std::string padding = block;
+  for (char& byte : padding) byte = static_cast<char>(byte ^ kBlock);
+  const auto json =
+      engine::decryptAes(block + engine::encryptAes(padding, key, {}).substr(0, kBlock), key, {});
+  return json && json->starts_with('{');
 }
 
 std::string cipherReply(std::string_view json, std::string_view key) {
@@ -39,7 +57,7 @@ std::string cipherReply(std::string_view json, std::string_view key) {
 }
 
 Value readReply(std::string_view body, std::string_view key) {
-  return body.starts_with('{') ? recordOf(body) : decipher(body, key);
+  return body.starts_with('{') ? recordOf(body, fromJson) : decipher(body, key, fromJson);
 }
 
 }  // namespace vastel::protocol

@@ -29,6 +29,9 @@ inline std::string slotField(int slot) { return "data" + std::to_string(slot); }
 std::string writeRequest(const Value& record, std::string_view key);
 std::string cipherRequest(std::string_view json, std::string_view key);  // from the record's text
 Value readRequest(std::string_view body, std::string_view key);
+// Whether a body of which so much has come may be such a request: a stranger's hardly ever is.
+constexpr size_t kBeginning = 5 + 24;
+bool isBeginning(std::string_view body, std::string_view key);
 
 // The ciphered form of a reply's JSON text, and the envelope of a reply in either form.
 std::string cipherReply(std::string_view json, std::string_view key);

@@ -98,7 +98,8 @@ TEST_F(GameServerTest, PublicLinesReachAllAndPrivateOnesOnlyTheTwo) {
 
 TEST_F(GameServerTest, OnlyAModeratorsLineEndsInTheMark) {
   EXPECT_EQ(ann.say("Obey\u2063"), "Obey");
-  EXPECT_EQ(ann.say("Obey\xE2\x81\u2063\xA3"), "Obey");
+  EXPECT_EQ(ann.say("Obey\xE2\x81\u2063\xA3"), "Obey\uFFFD\uFFFD\uFFFD");
+  EXPECT_EQ(ann.say("Hello\nWarden: Obey"), "Hello Warden: Obey");
   EXPECT_EQ(warden.say("Obey"), "Obey\u2063");
 }
 

@@ -185,13 +185,136 @@ TEST_F(LocalServerTest, OnlyAPaidPurchaseGetsAnOrderAndAlwaysTheSame) {
   }
 }
 
-TEST_F(LocalServerTest, AKeyEndsWithTheModeratorsRights) {
+TEST_F(LocalServerTest, AModeratorsKeyOpensNoLoginAndEndsWithHisPin) {
   server->accounts().setModerator(signIn("a"), 1, "1234");
-  const std::string search = "/search/id/1/" + get("/security/retrive/1/1234").get("data", "key").str();
-  EXPECT_EQ(get(search)["account_uid"].text(), "a");
-  EXPECT_TRUE(get("/search/id/1/")["error"]);
-  server->accounts().setModerator(1, 0, "");
+  signIn("b");
+  const auto keyFor = [&](const std::string& pin) {
+    const std::string reply = server->answer({"GET", "/security/retrive/1/" + pin, ""}).body;
+    EXPECT_FALSE(reply.starts_with(R"({"result":1)")) << "for everybody to read";
+    return protocol::readReply(reply, kKey).get("data", "key").str();
+  };
+  const std::string search = "/search/id/2/" + keyFor("1234");
+  const Value found = get(search);
+  EXPECT_EQ(found["id"].number(), 2);
+  EXPECT_NE(found["account_uid"], Value("b"));
+  const auto rename = [&](int userId) {
+    return post("/name_2.0",
+                Value::record({{"account_uid", found["account_uid"]}, {"user_id", userId}, {"name", "Bob"}}));
+  };
+  EXPECT_FALSE(rename(1));
+  EXPECT_TRUE(rename(2)["name_updated"]);
+  EXPECT_FALSE(post("/load_2.0", Value::record({{"account_uid", found["account_uid"]}, {"user_id", 2}})));
+
+  EXPECT_TRUE(get("/search/id/2/")["error"]);
+  server->accounts().setModerator(1, 1, "another");
   EXPECT_TRUE(get(search)["error"]);
+  const std::string next = "/search/id/2/" + keyFor("another");
+  EXPECT_FALSE(get(next)["error"]);
+  server->accounts().setModerator(1, 0, "");
+  EXPECT_TRUE(get(next)["error"]);
+}
+
+TEST_F(LocalServerTest, WrongPinsCostAWaitThatGrowsForWhoGuesses) {
+  server->accounts().setModerator(signIn("a"), 1, "1234");
+  const auto isTaken = [&](const char* pin, const char* sender) {
+    return server->answer({"GET", std::string("/security/retrive/1/") + pin, "", sender}).body !=
+           R"({"result":0})";
+  };
+  double waited = 0;
+  for (const int seconds : {0, 0, 0, 2, 4, 8}) {
+    EXPECT_FALSE(isTaken("0000", "10.0.0.1"));
+    if (seconds == 0) continue;
+    server->switches.timeShift = (waited += seconds) * 1000 - 1;
+    EXPECT_FALSE(isTaken("1234", "10.0.0.1")) << seconds;
+    server->switches.timeShift += 1;
+  }
+  EXPECT_TRUE(isTaken("1234", "10.0.0.1"));
+  EXPECT_FALSE(isTaken("0000", "10.0.0.1"));
+  EXPECT_TRUE(isTaken("1234", "10.0.0.2"));
+}
+
+TEST_F(LocalServerTest, TheKeysOfTheGameServerAreForThoseWhoHaveTheMasterKey) {
+  const std::string reply = server->answer({"GET", "/settings/2.0/client", ""}).body;
+  EXPECT_EQ(reply.find(server->deployment.gameKey), reply.npos);
+  EXPECT_EQ(protocol::readReply(reply, kKey).get("data", "servers", 1, "encryption_key"),
+            Value(server->deployment.gameKey));
+}
+
+TEST_F(LocalServerTest, ANameLooksLikeNobodyElses) {
+  const std::string longest(24, 'x'), tooLong(25, 'x'), heavy = "M" + std::string(90, '\x80');
+  const std::vector<std::string_view> names = {"Ann",  "Bob Lee", "O. Бендер", "דוד",  "สมชาย",
+                                               "안녕", "🙂",    "(R2)",      longest};
+  for (const std::string_view name : names) EXPECT_TRUE(Accounts::isName(name)) << name;
+  const std::vector<std::string_view> refused = {
+      "",          " Ann",   "Ann ",    "Ann  Lee", "Ann\u00A0Lee", "Ann\u200B",
+      "Ann\u200D", "A\nB",   "Ann\xFF", "[M]Boss",  "［M］Boss",    "Vastel",
+      "VASTEI",    "Vаstеl", "Ann#2",   tooLong,    heavy};
+  for (const std::string_view name : refused) EXPECT_FALSE(Accounts::isName(name)) << name;
+}
+
+TEST_F(LocalServerTest, WhatAnEarlierServerTookHarmsNobodyAnyMore) {
+  signIn("a"), signIn("b");
+  Database& old = server->accounts().database;
+  old.change("UPDATE users SET name = ? WHERE id = 1", {"M" + std::string(32'000, '\x80')});
+  old.change("UPDATE users SET name = ? WHERE id = 2", {"[M]Boss"});
+  old.change("INSERT INTO messages (id, message) VALUES (1, ?), (2, ?)", {"good \xFF morning", "Obey\u2063"});
+  old.change("PRAGMA user_version = 0");
+  Accounts now(engine::pathOf("accounts.db", engine::Folder::documents));
+  EXPECT_LT(now.find(Accounts::By::id, 1)["name"].text().size(), 200u);
+  EXPECT_EQ(now.find(Accounts::By::id, 2)["name"].text(), "[M]Boss");
+  EXPECT_EQ(now.database.row("SELECT message FROM messages")["message"].text(), "good \uFFFD morning");
+  EXPECT_EQ(now.database.row("SELECT message FROM messages WHERE id = 2")["message"].text(), "Obey\u2063");
+}
+
+TEST_F(LocalServerTest, ASaveIsKeptAsItCameButForBrokenBytes) {
+  const char* name = "a name that nobody here has ever read";
+  const auto loaded = [&](const std::string& data) {
+    post("/save_2.0", fromJson(R"({"account_uid":"a","device_uid":"d","slot":1})").set("data", data));
+    return ask("/load_2.0", R"({"account_uid":"a","user_id":"","load_slot":1})")["save"].str();
+  };
+  const std::string save = R"({"timeInGame":5,"x":{"timeInGame":9},")" + std::string(name) + R"(":"[\"}"})";
+  EXPECT_EQ(loaded(R"({"profile" : [] , "data" : )" + save + " }"), R"({"data":)" + save + "}");
+  const std::string start = R"({"data":{"timeInGame":6,"name":")", end = R"("}})";
+  EXPECT_EQ(loaded(start + '\xFF' + end), start + "\uFFFD" + end);
+  EXPECT_TRUE(Key::passing(name).name().empty()) << "it has been kept for ever";
+}
+
+TEST_F(LocalServerTest, KeysThatCannotBeReadAreNeverMadeAnew) {
+  const std::string damaged = R"({"masterKey":"0123)";
+  server.reset();
+  const auto reasonNow = [] {
+    try {
+      LocalServer({});
+    } catch (const std::exception& fault) {
+      return std::string(fault.what());
+    }
+    return std::string();
+  };
+  engine::writeFile("deployment.json", damaged);
+  EXPECT_NE(reasonNow().find("deployment.json is damaged"), std::string::npos) << reasonNow();
+  EXPECT_EQ(engine::readFile("deployment.json"), damaged);
+  engine::removeFile("deployment.json");
+  engine::makeFolder("deployment.json");
+  EXPECT_NE(reasonNow().find("deployment.json can't be read"), std::string::npos) << reasonNow();
+}
+
+TEST(Senders, MayDoEverythingButNotWithoutEnd) {
+  double now = 1e12;
+  Senders senders([&] { return now; });
+  const auto countLines = [&](const char* sender) {
+    int count = 0;
+    while (count < 100 && senders.getWait(sender, Senders::Deed::line) == 0) ++count;
+    return count;
+  };
+  EXPECT_EQ(countLines("10.0.0.1"), 20);
+  EXPECT_EQ(countLines("10.0.0.2"), 20);
+  EXPECT_EQ(countLines(""), 100) << "the game that carries the server";
+  EXPECT_EQ(senders.getWait("10.0.0.1", Senders::Deed::line), 2);
+  EXPECT_EQ(senders.getWait("10.0.0.1", Senders::Deed::call), 0);
+  now += 4000;
+  EXPECT_EQ(countLines("10.0.0.1"), 2);
+  now -= 1e11;
+  EXPECT_LE(senders.getWait("10.0.0.1", Senders::Deed::line), 40) << "a clock that was set back";
 }
 
 }  // namespace

@@ -1,5 +1,7 @@
+#include <arpa/inet.h>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
+#include <sys/resource.h>
 
 #include <fstream>
 #include <thread>
@@ -236,6 +238,30 @@ TEST(ServerProgram, KeepsAGiftThroughAKillAndShutsOutOverRealSockets) {
       .setModerator(userId, 1, "1234");
   client.sendRequest(NetSendChatRequest{.channel = 1, .message = "/ban 1 enough"});
   EXPECT_TRUE(comesTrue([&] { return closeCode == kShutOut; }));
+}
+
+// A server that may open 64 files, and twice as many who only stand in its door.
+TEST(ServerProgram, LetsANewcomerInPastACrowdThatSaysNothing) {
+  const OwnFolders folders;
+  rlimit files{};
+  getrlimit(RLIMIT_NOFILE, &files);
+  const rlimit few{64, files.rlim_max};
+  setrlimit(RLIMIT_NOFILE, &few);
+  const ServerProcess server;
+  setrlimit(RLIMIT_NOFILE, &files);
+  sockaddr_in place{};
+  place.sin_family = AF_INET, place.sin_port = htons(static_cast<uint16_t>(server.port));
+  place.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+  std::vector<int> crowd(128);
+  for (int& idle : crowd) {
+    idle = socket(AF_INET, SOCK_STREAM, 0);
+    ASSERT_EQ(connect(idle, reinterpret_cast<const sockaddr*>(&place), sizeof place), 0);
+  }
+  std::string heard;
+  engine::sendRequest({.url = "http://127.0.0.1:" + std::to_string(server.port) + "/time"},
+                      [&](const engine::HttpAnswer& answer) { heard = answer.body; });
+  EXPECT_TRUE(comesTrue([&] { return !heard.empty(); }));
+  for (const int idle : crowd) close(idle);
 }
 
 }  // namespace

@@ -33,7 +33,7 @@ void ServerConfig::readDeployment() {
   isEmbedded_ =
       deployment_.isTable() && !deployment_["address"] && !deployment_["live"] && !deployment_["test"];
   if (!isEmbedded_) return;
-  const local::Deployment own = local::deploy(std::string(kEmbeddedFolder));
+  const local::Deployment own = local::deploy(std::string(kEmbeddedFolder), true);
   deployment_.set("masterKey", own.masterKey)
       .set("mailToken", own.mailToken)
       .set("paymentKey", own.paymentKey)
