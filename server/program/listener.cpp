@@ -1,12 +1,18 @@
 #include "listener.h"
 
+#include <sys/resource.h>
+
+#include <algorithm>
+#include <boost/asio/ip/network_v6.hpp>
 #include <boost/asio/ip/tcp.hpp>
 #include <boost/asio/signal_set.hpp>
+#include <boost/asio/steady_timer.hpp>
 #include <boost/beast/core.hpp>
 #include <boost/beast/http.hpp>
 #include <boost/beast/websocket/rfc6455.hpp>
 
 #include "game_link.h"
+#include "protocol/master.h"
 
 namespace vastel::local {
 
@@ -17,68 +23,183 @@ namespace beast = boost::beast;
 namespace http = beast::http;
 using Tcp = asio::ip::tcp;
 
-constexpr std::chrono::seconds kPatience{60};
+constexpr std::chrono::seconds kHeaderTime{10}, kPatience{60}, kFarewell{5};
+constexpr size_t kSmallBody = 64 << 10;  // a stranger's may have so many bytes
+constexpr size_t kMostGuests = 1000, kOtherFiles = 24;
+constexpr int kFarewellReads = 16;
+constexpr int kAtOnce = 100;  // newcomers, before those who are in have their turn
+
+// Of IPv6 a household has a whole network.
+std::string nameOf(asio::ip::address address) {
+  if (address.is_v4()) return address.to_string();
+  const asio::ip::address_v6 six = address.to_v6();
+  if (six.is_v4_mapped()) return asio::ip::make_address_v4(asio::ip::v4_mapped, six).to_string();
+  return asio::ip::network_v6(six, 64).canonical().to_string();
+}
+
+// What all connections share.
+struct House {
+  LocalServer& server;
+  Guests& guests;
+  Turns& turns;
+  bool isBehindProxy;
+};
 
 // One connection: one request and one reply, unless it becomes a game's WebSocket.
-class Visit : public std::enable_shared_from_this<Visit> {
+class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
  public:
-  Visit(Tcp::socket socket, LocalServer& server) : stream_(std::move(socket)), server_(server) {}
+  Visit(Tcp::socket socket, const House& house, const std::string& sender)
+      : Guest(house.guests, sender), stream_(std::move(socket)), house_(house) {}
 
   void begin() {
     parser_.body_limit(kLargestBody);
-    stream_.expires_after(kPatience);
-    http::async_read(stream_, buffer_, parser_,
-                     [self = shared_from_this()](beast::error_code fault, size_t) { self->answer(fault); });
+    stream_.expires_after(kHeaderTime);
+    http::async_read_header(
+        stream_, buffer_, parser_,
+        [self = shared_from_this()](beast::error_code fault, size_t) { self->meet(fault); });
+  }
+  void cut() override {
+    beast::error_code ignored;
+    stream_.socket().close(ignored);
   }
 
  private:
-  void answer(beast::error_code fault) {
-    if (fault) return send(refused(fault == http::error::body_limit ? 413 : 400));
-    auto request = parser_.release();
-    if (beast::websocket::is_upgrade(request)) return linkGame(std::move(stream_), request, *server_.game);
-    send(server_.answer(
-        {std::string(request.method_string()), std::string(request.target()), std::move(request.body())}));
+  // The proxy adds the address that it has seen behind those that it was told.
+  void meet(beast::error_code fault) {
+    if (fault) return refuse(fault);
+    if (house_.isBehindProxy) {
+      const std::string all(parser_.get()["X-Forwarded-For"]);
+      const size_t last = all.find_last_of(", ") + 1;
+      const asio::ip::address address = asio::ip::make_address(all.substr(last), fault);
+      if (!fault && !house_.guests.makeRoomFor(nameOf(address))) return cut();
+      if (!fault) setSender(nameOf(address));
+    }
+    if (beast::websocket::is_upgrade(parser_.get()))
+      return linkGame(std::move(stream_), parser_.get(), *house_.server.game, house_.guests, house_.turns,
+                      sender());
+    stream_.expires_after(kPatience);
+    const uint64_t length = parser_.content_length().value_or(0);
+    if (length <= kSmallBody) {
+      parser_.body_limit(kSmallBody);
+      return readRest();
+    }
+    hold(length);
+    readBeginning();
+  }
+
+  // Who doesn't know the key fills no memory.
+  void readBeginning() {
+    http::async_read_some(stream_, buffer_, parser_,
+                          [self = shared_from_this()](beast::error_code fault, size_t) {
+                            if (fault) return self->refuse(fault);
+                            const std::string& body = self->parser_.get().body();
+                            if (body.size() < protocol::kBeginning) return self->readBeginning();
+                            if (!protocol::isBeginning(body, self->house_.server.deployment.masterKey))
+                              return self->send(refused(400));
+                            self->readRest();
+                          });
+  }
+
+  void readRest() {
+    http::async_read(stream_, buffer_, parser_, [self = shared_from_this()](beast::error_code fault, size_t) {
+      if (fault) return self->refuse(fault);
+      self->work([self] {
+        auto request = self->parser_.release();
+        return self->house_.server.begin({std::string(request.method_string()), std::string(request.target()),
+                                          std::move(request.body()), self->sender()});
+      });
+    });
+  }
+
+  void work(std::function<Reply()> step) {
+    house_.turns.add(sender(), [self = shared_from_this(), step = std::move(step)] {
+      if (!self->stream_.socket().is_open()) return;
+      Reply reply = step();
+      reply.rest ? self->work(std::move(reply.rest)) : self->send(std::move(reply));
+    });
+  }
+
+  void refuse(beast::error_code fault) {
+    if (stream_.socket().is_open()) send(refused(fault == http::error::body_limit ? 413 : 400));
   }
 
   void send(Reply reply) {
+    hold(reply.body.size());
     response_.result(static_cast<unsigned>(reply.status));
     response_.body() = std::move(reply.body);
     response_.keep_alive(false);
     response_.prepare_payload();
     stream_.expires_after(kPatience);
     http::async_write(stream_, response_, [self = shared_from_this()](beast::error_code fault, size_t) {
+      if (fault) return;
       self->stream_.socket().shutdown(Tcp::socket::shutdown_send, fault);
+      self->stream_.expires_after(kFarewell);
       self->drain();
     });
   }
 
-  // Closing over unread bytes would reset the connection, and a refusal would never be read.
-  void drain() {
+  // Closing over unread bytes would reset the connection, and a refusal would never be read. But nobody is
+  // listened to for ever.
+  void drain(int left = kFarewellReads) {
     buffer_.clear();
-    stream_.async_read_some(buffer_.prepare(1 << 16),
-                            [self = shared_from_this()](beast::error_code fault, size_t) {
-                              if (!fault) self->drain();
+    stream_.async_read_some(buffer_.prepare(1 << 14),
+                            [self = shared_from_this(), left](beast::error_code fault, size_t) {
+                              if (!fault && left > 0) self->drain(left - 1);
                             });
   }
 
   beast::tcp_stream stream_;
-  LocalServer& server_;
+  const House house_;
   beast::flat_buffer buffer_;
   http::request_parser<http::string_body> parser_;
   http::response<http::string_body> response_;
 };
+
+// Files that may be open at once are places: each connection is one.
+size_t countPlaces() {
+  rlimit files{};
+  getrlimit(RLIMIT_NOFILE, &files);
+  return std::clamp<size_t>(files.rlim_cur, kOtherFiles + 8, kMostGuests + kOtherFiles) - kOtherFiles;
+}
 
 }  // namespace
 
 struct Listener::Door {
   asio::io_context loop;
   Tcp::acceptor acceptor;
+  asio::steady_timer second{loop}, rest{loop};
+  Guests guests{countPlaces()};
+  Turns turns{loop};
 
-  explicit Door(const Tcp::endpoint& place) : acceptor(loop, place) {}
-  void accept(LocalServer& server) {
-    acceptor.async_accept([this, &server](beast::error_code fault, Tcp::socket socket) {
-      if (!fault) std::make_shared<Visit>(std::move(socket), server)->begin();
-      accept(server);
+  explicit Door(const Tcp::endpoint& place) : acceptor(loop, place) { acceptor.non_blocking(true); }
+
+  void accept(const House& house) {
+    acceptor.async_wait(Tcp::acceptor::wait_read, [this, house](beast::error_code fault) {
+      for (int count = 0; !fault && count < kAtOnce; ++count) {
+        Tcp::socket socket(loop);
+        acceptor.accept(socket, fault);
+        if (!fault) welcome(std::move(socket), house);
+      }
+      if (!fault || fault == asio::error::would_block) return accept(house);
+      // Nobody can come in just now, and asking again at once would only load the processor.
+      rest.expires_after(std::chrono::milliseconds(100));
+      rest.async_wait([this, house](beast::error_code) { accept(house); });
+    });
+  }
+
+  void welcome(Tcp::socket socket, const House& house) {
+    beast::error_code fault;
+    const Tcp::endpoint other = socket.remote_endpoint(fault);
+    if (fault) return;
+    const std::string sender = house.isBehindProxy ? "" : nameOf(other.address());
+    if (guests.makeRoomFor(sender)) std::make_shared<Visit>(std::move(socket), house, sender)->begin();
+  }
+
+  void lookAfterGuests() {
+    second.expires_after(std::chrono::seconds(1));
+    second.async_wait([this](beast::error_code) {
+      guests.lookAfterAll();
+      lookAfterGuests();
     });
   }
 };
@@ -93,10 +214,11 @@ int Listener::port() const { return door_->acceptor.local_endpoint().port(); }
 
 bool Listener::isLoopback() const { return door_->acceptor.local_endpoint().address().is_loopback(); }
 
-void Listener::serve(LocalServer& server) {
+void Listener::serve(LocalServer& server, bool isBehindProxy) {
   asio::signal_set ends(door_->loop, SIGINT, SIGTERM);
   ends.async_wait([this](beast::error_code, int) { door_->loop.stop(); });
-  door_->accept(server);
+  door_->lookAfterGuests();
+  door_->accept({server, door_->guests, door_->turns, isBehindProxy});
   door_->loop.run();
 }
 

@@ -15,8 +15,9 @@ class Listener {
   ~Listener();
   int port() const;
   bool isLoopback() const;
-  // Answers until the program is told to end.
-  void serve(LocalServer& server);
+  // Answers until the program is told to end. Behind a proxy it takes that one's word for who has sent a
+  // request (X-Forwarded-For).
+  void serve(LocalServer& server, bool isBehindProxy);
 
  private:
   struct Door;

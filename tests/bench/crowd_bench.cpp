@@ -38,9 +38,11 @@ Tcp::endpoint loopback(int port) { return {asio::ip::address_v4::loopback(), sta
 
 std::string textOf(int line) { return "Has anybody seen salt near the river? " + std::to_string(line); }
 
-// What it hears is only noted, and read when the clock has stopped.
+// Each player comes from an address of his own. What he hears is only noted, and read when the clock has
+// stopped.
 struct Client {
-  Client(asio::io_context& loop, int port) : stream(loop) {
+  Client(asio::io_context& loop, int port, int number)
+      : stream(loop, Tcp::endpoint(asio::ip::address_v4(0x7F010000 + number), 0)) {
     stream.next_layer().connect(loopback(port));
     stream.next_layer().set_option(Tcp::no_delay(true));
     stream.handshake("localhost", "/");
@@ -126,7 +128,7 @@ double timeBareBroadcast(const std::string& key) {
   const int port = door.local_endpoint().port();
   const std::jthread broadcaster([&] { broadcastBarely(door); });
   Crowd crowd{key};
-  while (crowd.clients.size() < kPlayers) crowd.clients.emplace_back(crowd.loop, port);
+  while (crowd.clients.size() < kPlayers) crowd.clients.emplace_back(crowd.loop, port, crowd.clients.size());
   crowd.talk(
       [&](int line) {
         crowd.send(0, NetChatInfoEvent{.messages = {{line, 1, "Player 0", 1, textOf(line)}}});
@@ -146,7 +148,7 @@ double peakMegabytes(pid_t process) {
 void gather(Crowd& crowd, int port) {
   for (int who = 0; who <= kPlayers; ++who) {
     const std::string name = "Player " + std::to_string(who);
-    Client& client = crowd.clients.emplace_back(crowd.loop, port);
+    Client& client = crowd.clients.emplace_back(crowd.loop, port, who);
     crowd.send(who, NetAuthRequest{.accountUid = name, .userName = name, .positionX = float(who / 20 * 5)});
     client.stream.read(client.input);
     client.input.clear();
