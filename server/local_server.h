@@ -14,7 +14,7 @@
 namespace vastel::local {
 
 // Of a request. A survivor's save has some 20 kB, and after years perhaps a megabyte.
-constexpr size_t kLargestBody = 4 << 20;
+constexpr size_t kLargestBody = 2 << 20;
 
 struct Request {
   std::string method, target, body;

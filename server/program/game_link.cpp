@@ -75,7 +75,7 @@ class GameLink final : public Link, public Guest, public std::enable_shared_from
     if (isReadDue_) return;
     stream_.async_read(input_, [self = shared_from_this()](beast::error_code fault, size_t) {
       if (fault) return self->end();
-      self->turns_.add(self->sender(), [self] { self->hear(); });
+      self->turns_.add(self, [self] { self->hear(); });
     });
   }
 

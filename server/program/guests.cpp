@@ -7,7 +7,6 @@ namespace vastel::local {
 
 namespace {
 
-constexpr size_t kMostOfOne = 32;       // connections of one sender
 constexpr size_t kMostHeld = 64 << 20;  // bytes for all together
 
 }  // namespace

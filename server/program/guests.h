@@ -19,6 +19,7 @@ class Guest {
   Guest(const Guest&) = delete;
 
   const std::string& sender() const { return sender_; }
+  bool isHere() const { return isListed_; }  // false once he was sent away
   Clock::duration age() const { return Clock::now() - since_; }
   virtual bool isPlayer() const { return false; }  // signed in: the last to be sent away
   virtual void cut() = 0;                          // ends the connection, and calls nobody
@@ -42,6 +43,7 @@ class Guest {
 // room.
 class Guests {
  public:
+  static constexpr size_t kMostOfOne = 32;  // connections of one sender
   explicit Guests(size_t most) : most_(most) {}
   // False when there is no place for one more from there.
   bool makeRoomFor(const std::string& sender);

@@ -112,7 +112,7 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
   }
 
   void work(std::function<Reply()> step) {
-    house_.turns.add(sender(), [self = shared_from_this(), step = std::move(step)] {
+    house_.turns.add(shared_from_this(), [self = shared_from_this(), step = std::move(step)] {
       if (!self->stream_.socket().is_open()) return;
       Reply reply = step();
       reply.rest ? self->work(std::move(reply.rest)) : self->send(std::move(reply));

@@ -1,11 +1,13 @@
 #pragma once
 
 #include <boost/asio/steady_timer.hpp>
-#include <chrono>
 #include <deque>
 #include <functional>
 #include <map>
+#include <memory>
 #include <string>
+
+#include "guests.h"
 
 namespace vastel::local {
 
@@ -14,15 +16,19 @@ namespace vastel::local {
 class Turns {
  public:
   explicit Turns(boost::asio::io_context& loop) : rest_(loop) {}
-  void add(const std::string& sender, std::function<void()> work);
+  void add(std::shared_ptr<const Guest> guest, std::function<void()> work);
 
  private:
-  using Clock = std::chrono::steady_clock;
+  struct Work {
+    std::shared_ptr<const Guest> guest;
+    std::function<void()> run;
+  };
   struct Line {
-    std::deque<std::function<void()>> works;
+    std::deque<Work> works;
     Clock::time_point paidAt;  // when what he has cost is forgotten
   };
   void takeNext();
+  void clear(Line& line);
   void plan(Clock::duration rest);
 
   boost::asio::steady_timer rest_;

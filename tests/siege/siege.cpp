@@ -136,13 +136,13 @@ void neverSignIn(Stranger& me) {
 }
 
 void postRubbish(Stranger& me) {
-  static const std::string body = "data=" + std::string(4'000'000, 'A');
+  static const std::string body = "data=" + std::string(2'000'000, 'A');
   me.post("/save_2.0", body);
 }
 
 void announceMuch(Stranger& me) {
   Tcp::socket socket = me.call();
-  me.say(socket, "POST /save_2.0 HTTP/1.1\r\nHost: x\r\nContent-Length: 4000000\r\n\r\ndata=AAAA");
+  me.say(socket, "POST /save_2.0 HTTP/1.1\r\nHost: x\r\nContent-Length: 2000000\r\n\r\ndata=AAAA");
   std::this_thread::sleep_for(5s);
 }
 
@@ -200,7 +200,7 @@ std::string uploadOf(const std::string& data) {
 void uploadKeysThatMeet(Stranger& me) {
   static const std::string body = me.cipher([] {
     std::string data = R"({\"data\":{\"a\":1)";
-    for (int64_t key = 1; key < 130'000; ++key) data += ",\\\"" + std::to_string(key << 28) + "\\\":1";
+    for (int64_t key = 1; key < 65'000; ++key) data += ",\\\"" + std::to_string(key << 28) + "\\\":1";
     return uploadOf(data + "}}");
   }());
   me.post("/save_2.0", body);
@@ -209,7 +209,7 @@ void uploadKeysThatMeet(Stranger& me) {
 void uploadTables(Stranger& me) {
   static const std::string body = me.cipher([] {
     std::string data = R"({\"data\":{\"a\":[[])";
-    while (data.size() < 2'800'000) data += ",[],[],[],[],[],[],[],[]";
+    while (data.size() < 1'400'000) data += ",[],[],[],[],[],[],[],[]";
     return uploadOf(data + "]}}");
   }());
   me.post("/save_2.0", body);
