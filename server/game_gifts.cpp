@@ -24,9 +24,8 @@ bool isGift(const std::string& data) {
 
 bool maySend(GameServer& game, const Player& player, int receiverId, const std::string& data) {
   const Value waiting = game.database().row(
-      "SELECT count(*) AS count, coalesce(sum(sender_id = ?), 0) AS his, coalesce(sum(length(data)), 0) AS "
-      "bytes"
-      " FROM gifts WHERE receiver_id = ? AND status = 0 AND time_end > ?",
+      "SELECT count(*) AS count, total(sender_id = ?) AS his, total(length(data)) AS bytes FROM gifts"
+      " WHERE receiver_id = ? AND status = 0 AND time_end > ?",
       {player.id, receiverId, game.master.getSeconds()});
   return isGift(data) && game.findUser(receiverId) && waiting["count"].whole() < kMostWaiting &&
          waiting["his"].whole() < kMostFromOne && waiting["bytes"].whole() + std::ssize(data) <= kMostBytes;

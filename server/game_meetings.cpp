@@ -18,8 +18,6 @@ constexpr size_t kMostSeen = 100,
 constexpr size_t kLongestHelp = 8000, kMostInvitations = 16;  // bytes, and calls that wait at once
 constexpr double kInvitationTime = 600;                       // a game that is paused answers late
 
-bool isForOthers(const std::string& data) { return data.size() <= kLongestHelp && engine::isCleanText(data); }
-
 NetPlayersLocationParam farAway(int userId) { return {userId, kFarAway, kFarAway, 0, "nil", "{}", ""}; }
 
 std::vector<const Player*> neighboursOf(const GameServer& game, const Player& player) {
@@ -63,9 +61,10 @@ void tellLeaving(GameServer& game, int userId) {
 
 void serve(GameServer& game, Player& player, const NetSendLocationRequest& request) {
   if (std::isfinite(request.positionX) && std::isfinite(request.positionY) &&
-      request.armorId.size() + request.info.size() <= kLongestLook &&
-      engine::isCleanText(request.armorId + request.info))
+      request.armorId.size() + request.info.size() <= kLongestLook) {
     player.place = request;
+    for (std::string* text : {&player.place.armorId, &player.place.info}) *text = engine::cleanText(*text);
+  }
   player.name = game.findUser(player.id)["name"].text();  // he may have changed it
   game.answer(player, request);
   tellNeighbours(game, player);
@@ -73,7 +72,7 @@ void serve(GameServer& game, Player& player, const NetSendLocationRequest& reque
 
 void serve(GameServer& game, Player& player, const NetSendHelpRequest& request) {
   const std::vector<Player*> called = game.connectionsOf(request.receiverId);
-  if (called.empty() || request.receiverId == player.id || !isForOthers(request.senderData) ||
+  if (called.empty() || request.receiverId == player.id || request.senderData.size() > kLongestHelp ||
       game.getWait(player, Senders::Deed::call) > 0)
     return game.answer(player, request);
   const Player::Invitation call{game.makeQueryId(), request.receiverId,
@@ -84,7 +83,7 @@ void serve(GameServer& game, Player& player, const NetSendHelpRequest& request) 
   game.push(called, NetHelpInfoEvent{.queryId = call.queryId,
                                      .senderId = player.id,
                                      .senderName = player.name,
-                                     .senderData = request.senderData,
+                                     .senderData = engine::cleanText(request.senderData),
                                      .endingTimestamp = Value(call.ending).str()});
 }
 
@@ -92,7 +91,7 @@ void serve(GameServer& game, Player& player, const NetSendHelpRequest& request) 
 void serve(GameServer& game, Player& player, const NetAnswerHelpRequest& request) {
   const auto isAnswered = [&, now = game.master.getSeconds()](const Player::Invitation& call) {
     return call.queryId == request.queryId && call.receiverId == player.id && call.ending > now &&
-           isForOthers(request.receiverData);
+           request.receiverData.size() <= kLongestHelp;
   };
   for (Player* caller : game.online()) {
     if (!std::erase_if(caller->invitations, isAnswered)) continue;
@@ -101,7 +100,7 @@ void serve(GameServer& game, Player& player, const NetAnswerHelpRequest& request
                                                   .receiverId = player.id,
                                                   .answerCode = request.answerCode,
                                                   .receiverName = player.name,
-                                                  .receiverData = request.receiverData});
+                                                  .receiverData = engine::cleanText(request.receiverData)});
   }
   game.answer(player, request);
 }
