@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 #include <SDL_image.h>
+#include <signal.h>
 #include <time.h>
 
 #include <algorithm>
@@ -76,6 +77,14 @@ void askForContext() {
   SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
 }
 
+// A closed terminal ends the game as the signals do that SDL listens to, and what was played is saved.
+void hearHangup() {
+  struct sigaction present, ending;
+  sigaction(SIGHUP, nullptr, &present);
+  sigaction(SIGTERM, nullptr, &ending);
+  if (present.sa_handler == SIG_DFL) sigaction(SIGHUP, &ending, nullptr);
+}
+
 // The desktop's driver, or the one without a screen. It stays for the next window: starting it takes longer
 // than drawing many frames.
 bool startVideo(bool isOffscreen) {
@@ -87,6 +96,7 @@ bool startVideo(bool isOffscreen) {
   else if (running)
     SDL_ResetHint(SDL_HINT_VIDEODRIVER);
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
+  if (!isOffscreen) hearHangup();
   askForContext();
   return SDL_GL_LoadLibrary(nullptr) == 0;
 }
