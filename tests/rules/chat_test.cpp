@@ -110,6 +110,8 @@ TEST_F(ChatTest, WhatMayNotBeSaidIsRefused) {
   EXPECT_EQ(reason(), tr("cooldownMessage", {{"time", "00:02"}}));
   engine::advance(2000);
   EXPECT_EQ(reason(), tr("onlineBlockedByLevel", {{"num", 20}}));
+  main::profile->edit("timeMessage", *main::server->getTime() + 1e7);
+  EXPECT_EQ(reason(), tr("onlineBlockedByLevel", {{"num", 20}})) << "the clock was once ahead";
   TEST_BUILD = true;
   EXPECT_TRUE(main::server->checkSendMessage("Hi"));
   main::multiplayer->hero.setUserId(0);

@@ -109,8 +109,11 @@ TEST_F(GiftTest, TheFirstReasonNotToSendIsTheOneTold) {
   EXPECT_EQ(reason(bob->id), tr("serverAccessSorry"));
   main::multiplayer->hero.setUserId(0);
   EXPECT_EQ(reason(bob->id), tr("notAccessToServer"));
+  for (const double ago : {60.0, -1e7}) {
+    main::profile->edit("timeGift", *main::server->getTime() - ago);
+    EXPECT_EQ(reason(0), tr("gifts.sendedNobody"));
+  }
   main::profile->edit("timeGift", *main::server->getTime() - 60);
-  EXPECT_EQ(reason(0), tr("gifts.sendedNobody"));
   main::profile->edit("timeGift", 1, "+");
   EXPECT_THAT(reason(0), testing::EndsWith(": 00:00:01"));
 }

@@ -370,6 +370,8 @@ TEST_F(PlacesTest, ATelevisionIsFoundUnderARoofWhenThereIsSomethingToWatch) {
   EXPECT_EQ(main::location->checkSearchAdTv(meadow).reason, 3);
   main::profile->edit("findTvLastTime", engine::epochSeconds());
   EXPECT_EQ(main::location->checkSearchAdTv(house).reason, 4);
+  main::profile->edit("findTvLastTime", engine::epochSeconds() + 1e7);
+  EXPECT_EQ(main::location->checkSearchAdTv(house).reason, 3) << "the clock was once ahead";
 }
 
 // Locks and loot.

@@ -236,10 +236,10 @@ Access NetGiftController::checkClientAction() {
 
 Access NetGiftController::checkClientSend(int userId) {
   if (const std::optional<double> now = main::multiplayer->getTime(); now && !TEST_BUILD)
-    if (const double left = limit("timeGiftPremium") - (*now - main::profile->get("timeGift").number());
-        left > 0)
+    if (const Value& last = main::profile->get("timeGift"); isLasting(last, limit("timeGiftPremium"), *now))
       return {false, tr("gifts.sendLimit") + "\n" + tr("left_esche") + ": " +
-                         converter::getItemTime(left, Value::record({{"time", true}}))};
+                         converter::getItemTime(limit("timeGiftPremium") - (*now - last.number()),
+                                                Value::record({{"time", true}}))};
   if (!userId) return {false, tr("gifts.sendedNobody")};
   if (const Access access = checkClientAction(); !access) return access;
   const Value ground = getGround();

@@ -1,5 +1,6 @@
 #include "rules/online/invite.h"
 
+#include "base/helpers.h"
 #include "base/json.h"
 #include "base/presentation.h"
 #include "rules/account/multiplayer.h"
@@ -49,7 +50,7 @@ void Invites::response() {
 
 void Invites::tick10() {
   const Value sent = main::server->get("sendInviteTime");
-  if (sent && static_cast<double>(engine::epochSeconds()) - sent.number() >= kWait) endWait();
+  if (sent && !isLasting(sent, kWait, static_cast<double>(engine::epochSeconds()))) endWait();
   take();
   response();
 }

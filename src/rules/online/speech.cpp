@@ -58,8 +58,9 @@ Access Server::checkSendMessage(const std::string& text) const {
     return {false, tr("notAccessToServer")};
   if (engine::textLength(text) <= 1 || contains(asSent(text), kCommandSign)) return {false, ""};
   if (TEST_BUILD) return {};
-  const double left = limit("cooldownMessage") - (*getTime() - main::profile->get("timeMessage").number());
-  if (left > 0) return {false, tr("cooldownMessage", {{"time", converter::getTime(left)}})};
+  const double now = *getTime(), wait = limit("cooldownMessage");
+  if (const Value& last = main::profile->get("timeMessage"); isLasting(last, wait, now))
+    return {false, tr("cooldownMessage", {{"time", converter::getTime(wait - (now - last.number()))}})};
   if (!Tutorial::checkAccessOnline())
     return {false, tr("onlineBlockedByLevel", {{"num", limit("levelNeedOnline")}})};
   return {};
@@ -77,9 +78,10 @@ void Server::sendMessage(const std::string& typed) {
 
 void Server::sendCommand(Key itemId, Key kind, int typeId) {
   const std::optional<double> now = getTime();
-  const double last = main::character->get("onlineCommandTable", itemId).number();
-  if (const double left = now ? limit("cooldownCommandSalute") - (*now - last) : 0; left > 0)
-    return main::animation->warn(tr("mustWait", {{"time", converter::getTime(left)}}));
+  const Value& last = main::character->get("onlineCommandTable", itemId);
+  if (const double wait = limit("cooldownCommandSalute"); now && isLasting(last, wait, *now))
+    return main::animation->warn(
+        tr("mustWait", {{"time", converter::getTime(wait - (*now - last.number()))}}));
   if (!main::craft->run({.event = Value::record({{"need", Value::list({Value::list({itemId, 1, true})})}})}))
     return;
   main::character->edit({"onlineCommandTable", itemId}, now ? Value(*now) : Value());

@@ -1,4 +1,5 @@
 
+#include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
 #include "engine/time.h"
@@ -143,7 +144,7 @@ TvAccess Location::checkSearchAdTv(const Value& place) const {
     bool isRefused;
     int reason;
   } tests[] = {
-      {now - main::profile->get("findTvLastTime").number() < ad.config.get("searchAdTvCooldown").number(), 4},
+      {isLasting(main::profile->get("findTvLastTime"), ad.config.get("searchAdTvCooldown").number(), now), 4},
       {!ad.checkShow("ad_tv").isAllowed, 3},
       {main::level->getHeroValue("level") < ad.config.get("searchAdTvLevel").number(1), 2},
       {place["isOpenAir"] || place["tagTable"]["quest_tag"], 1}};
