@@ -151,6 +151,21 @@ TEST_F(SeasonTest, ItsEndTakesOnlyWhatBelongsToIt) {
   EXPECT_FALSE(may.getObjInfo());
 }
 
+TEST_F(SeasonTest, AClockThatIsWrongForAnEveningEndsNoFeast) {
+  begin();
+  may.addExp(15);
+  for (const char* wrong : {"2000-01-01 00:00:00", "2028-01-01 10:00:00", "2028-01-02 09:00:00"}) {
+    verifyAt(wrong);
+    EXPECT_EQ(may.getExp(), 15) << wrong;
+  }
+  verifyAt("2027-05-03 10:00:00");
+  EXPECT_EQ(may.getExp(), 15);
+  verifyAt("2028-01-03 10:00:00");
+  EXPECT_TRUE(may.getObjInfo());
+  verifyAt("2028-01-04 10:00:00");
+  EXPECT_FALSE(may.getObjInfo()) << "it was right";
+}
+
 TEST_F(SeasonTest, AStoryDoesNotGoOnAfterItsFeast) {
   begin();
   Value place = main::randomEvent->newInfoObj("celebrate_new_year");

@@ -53,6 +53,17 @@ void removeEvents(const Season& season) {
   main::randomEvent->verifyCurrentEvent();
 }
 
+// Whether the clock is to be believed that a feast is over. One that stands before what the feast has seen is
+// wrong; one that has leapt ahead by months since then may be, and has to say so for a day.
+bool isPast(Value info, double time) {
+  constexpr double kLeap = 60 * kDay;
+  const double seen = info["timeQuestUpdate"].number(time);
+  if (time < seen) return false;
+  if (time - seen < kLeap) return true;
+  if (time < info["timeLeap"].number(HUGE_VAL)) info.set("timeLeap", time);
+  return !isLasting(info["timeLeap"], kDay, time);
+}
+
 }  // namespace
 
 bool Season::passes(Key field) const {
@@ -145,7 +156,11 @@ void Season::refresh(double time) const {
 void Season::verifyEventAll() const {
   const std::optional<double> time = main::server->getTime();
   if (!time || !getObjInfo()) return;
-  if (checkStop()) return stop();
+  if (checkStop()) {
+    if (isPast(getObjInfo(), *time)) stop();
+    return;
+  }
+  getObjInfo().set("timeLeap", {});
   refresh(*time);
   if (!getObjInfo()["levelNum"]) levelReset();
   verifyRemoveQuests();

@@ -75,10 +75,10 @@ struct SeasonWindow {
 };
 
 // One season: its record in content/season, and the survivor's progress in it, {id, objId, isRun, exp,
-// levelNum, timeQuestUpdate, questAddCount, questGenerateTime, dailyRewardTable, weatherNum, giftList,
-// choiceGiftId, choiceGiftList} in the character's `seasonEventList`. It runs for him exactly while that
-// exists. A handle that is cheap to copy; that of an unknown id is false, reads as empty and changes nothing,
-// and so it is with the progress of a season that has stopped.
+// levelNum, timeQuestUpdate, timeLeap, questAddCount, questGenerateTime, dailyRewardTable, weatherNum,
+// giftList, choiceGiftId, choiceGiftList} in the character's `seasonEventList`. It runs for him exactly while
+// that exists. A handle that is cheap to copy; that of an unknown id is false, reads as empty and changes
+// nothing, and so it is with the progress of a season that has stopped.
 class Season {
  public:
   explicit Season(Value record = {}) : record(std::move(record)) {}
