@@ -128,6 +128,7 @@ const std::vector<uint8_t>& Picture::pixels() {
   const Surface surface = decode(path);
   if (!surface || surface->w != width_ || surface->h != height_) {
     log("Cannot read the picture " + file_);
+    if (folder_ == Folder::caches) removeFile(file_, folder_);  // the next start fetches it anew
     isUnreadable_ = true;
     return pixels_;
   }
@@ -157,6 +158,7 @@ Ref<Picture> loadPicture(std::string_view file, Folder folder, Sampling sampling
   const Identity identity = identify(file, folder, sampling);
   if (const auto found = held.find(identity); found != held.end()) return found->second;
   const std::optional<Size> size = sizeOf(pathOf(file, folder));
+  if (!size && folder == Folder::caches) removeFile(file, folder);  // damaged, and is fetched anew
   if (!size) return {};
   auto picture = make<Picture>(std::string(file), folder, size->width, size->height, sampling);
   held[identity] = picture.get();

@@ -206,6 +206,11 @@ TEST_F(RenderTest, APictureKnowsItsSizeBeforeItIsReadAndADamagedOneShowsThePlace
   const auto cut = loadPicture("cut.png", Folder::documents);
   ASSERT_TRUE(cut);
   EXPECT_TRUE(cut->pixels().empty());
+  for (const char* fetched : {"cut.png", "none.png"}) {
+    writeFile(fetched, *readFile(fetched), Folder::caches);
+    if (const auto picture = loadPicture(fetched, Folder::caches)) picture->pixels();
+    EXPECT_FALSE(fileExists(fetched, Folder::caches)) << "the next start fetches it anew";
+  }
 
   put(make<Image>(good), 50, 50);
   put(make<Image>(cut), 150, 50);
