@@ -1,9 +1,11 @@
 #include "rules/survivor/record_limits.h"
 
+#include "base/constants.h"
 #include "base/helpers.h"
 #include "rules/items/equipment.h"
 #include "rules/land/tile.h"
 #include "rules/level/level.h"
+#include "rules/places/location.h"
 #include "services/config/hard.h"
 
 namespace vastel {
@@ -41,13 +43,19 @@ void limitPosition(Value& record) {
                                         {"y", last[2].number(kFirstPosition.y)}}));
 }
 
-// Camps and markers beyond the edge of the map come to stand on it.
+// Camps, markers and stashes beyond the edge of the map come to stand on it. One of no known kind is of the
+// kind that its template says.
 void limitPlaces(Value& record) {
-  for (const Key list : {"my_places", "my_markers"})
-    for (Value place : record.sub(list).items())
-      if (place.isTable() && !isOnMap(place["x"], place["y"]))
-        place.set("x", math2::limit(place["x"].number(), 0, Tile::kColumns))
-            .set("y", math2::limit(place["y"].number(), 0, Tile::kRows));
+  for (const Key list : {"my_places", "my_markers", "outerStashList"}) {
+    if (!record.has(list)) continue;
+    for (Value place : record.sub(list).items()) {
+      if (!place.isTable()) continue;
+      if (kindOf(place) < CITY || kindOf(place) > ZONE) place.set("areaType", {});
+      if (isOnMap(place["x"], place["y"])) continue;
+      place.set("x", math2::limit(place["x"].number(), 0, Tile::kColumns))
+          .set("y", math2::limit(place["y"].number(), 0, Tile::kRows));
+    }
+  }
 }
 
 // Without a level the survivor has the one that his experience has earned.
@@ -78,7 +86,7 @@ Value bringWithinLimits(Value record) {
   if (!record.isTable()) return record;
   for (const auto& [key, usual, most] : kNumbers)
     record.set(key, math2::limit(record[key].number(usual), 0, most));
-  if (!record["equip"].isTable()) record.set("equip", main::equipment->createNew());
+  for (const auto& [slot, empty] : main::equipment->createNew()) record.sub("equip").sub(slot);
   limitPosition(record);
   limitPlaces(record);
   limitLevel(record.sub("level"));
