@@ -77,12 +77,11 @@ void askForContext() {
   SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
 }
 
-// A closed terminal ends the game as the signals do that SDL listens to, and what was played is saved.
+// A closed terminal ends the game as SIGTERM does, to which SDL listens, and what was played is saved.
 void hearHangup() {
-  struct sigaction present, ending;
-  sigaction(SIGHUP, nullptr, &present);
-  sigaction(SIGTERM, nullptr, &ending);
-  if (present.sa_handler == SIG_DFL) sigaction(SIGHUP, &ending, nullptr);
+  struct sigaction present;
+  if (sigaction(SIGHUP, nullptr, &present) == 0 && present.sa_handler == SIG_DFL)
+    signal(SIGHUP, [](int) { raise(SIGTERM); });
 }
 
 // The desktop's driver, or the one without a screen. It stays for the next window: starting it takes longer
