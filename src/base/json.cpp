@@ -6,6 +6,7 @@
 
 #include <cmath>
 #include <cstring>
+#include <utility>
 
 #include "engine/files.h"
 #include "engine/log.h"
@@ -16,6 +17,8 @@ namespace {
 
 constexpr int kDeepest = 1000;
 constexpr int kMostForeign = 20'000;  // values: as tables they take many times the room of their text
+
+std::vector<std::string> untold;  // what was set aside
 
 bool isWritten(const Value& value) {
   return !value.isNothing() && !value.isObject() && !(value.isNumber() && !std::isfinite(value.number()));
@@ -188,14 +191,19 @@ Value fromJson(std::string_view text) { return read(text, true); }
 Value fromForeignJson(std::string_view text) { return read(text, false); }
 
 std::string setAside(std::string_view name) {
+  constexpr int kMost = 1000;  // where a folder says nothing, every name looks taken
   if (!engine::fileExists(name)) return {};
-  for (int number = 1;; ++number) {
+  for (int number = 1; number < kMost; ++number) {
     std::string other = std::string(name) + ".damaged" + std::to_string(number);
     if (engine::fileExists(other)) continue;
     if (!engine::renameFile(name, other)) return {};
     engine::log("The file " + std::string(name) + " could not be used and is now called " + other + ".");
+    untold.push_back(other);
     return other;
   }
+  return {};
 }
+
+std::vector<std::string> takeSetAside() { return std::exchange(untold, {}); }
 
 }  // namespace vastel

@@ -2,6 +2,7 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "base/value.h"
 
@@ -19,5 +20,7 @@ Value fromForeignJson(std::string_view text);
 // Moves a file of the documents folder that cannot be used out of the way, under a name of its own, so that
 // nothing is written over it. Answers the new name, empty when there was nothing to move.
 std::string setAside(std::string_view name);
+// The new names since the last call, for whoever tells the player.
+std::vector<std::string> takeSetAside();
 
 }  // namespace vastel

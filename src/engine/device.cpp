@@ -38,11 +38,12 @@ std::string readLanguage() {
 
 std::string readId() {
   constexpr const char* kFile = "device_id.txt";
-  std::string id = readFile(kFile).value_or("");
+  const std::optional<std::string> held = readFile(kFile);
+  std::string id = held.value_or("");
   id.erase(std::remove_if(id.begin(), id.end(), [](unsigned char c) { return !std::isalnum(c); }), id.end());
   if (id.size() < 16) {
     id = md5(secureRandom(16));
-    writeFile(kFile, id);
+    if (held || !fileExists(kFile)) writeFile(kFile, id);
   }
   return id;
 }

@@ -99,11 +99,14 @@ bool flushFolderOf(const std::string& path) {
 
 // Where a file is replaced, a power cut within seconds leaves the old one or the new one, and both are whole:
 // only a new name must be made to last. In the caches even that may be lost: what it named is fetched again.
+// A player's file that can't be read may hold what nobody else knows, and stays.
 bool replaceFile(const std::string& path, std::string_view content, Folder folder) {
+  const bool isNew = access(path.c_str(), F_OK) != 0;
+  if (!isNew && folder == Folder::documents && access(path.c_str(), R_OK) != 0) return false;
   const std::string aside = path + std::string(kAside);
   const Handle file = openAside(aside);
   if (!file) return false;
-  const bool mayBeLost = folder == Folder::caches || access(path.c_str(), F_OK) == 0;
+  const bool mayBeLost = folder == Folder::caches || !isNew;
   if (ftruncate(*file, 0) == 0 && writeAll(*file, content) && fsync(*file) == 0 &&
       rename(aside.c_str(), path.c_str()) == 0)
     return mayBeLost || flushFolderOf(path);
@@ -136,10 +139,12 @@ std::string pathOf(std::string_view name, Folder folder) {
   return name.empty() ? root : root + '/' + std::string(name);
 }
 
+// What a folder or a disk only withholds at the moment is there: whoever took it for missing would make it
+// anew.
 bool fileExists(std::string_view name, Folder folder) {
   struct stat facts;
-  const std::string path = pathOf(name, folder);
-  return stat(path.c_str(), &facts) == 0 && S_ISREG(facts.st_mode) && access(path.c_str(), R_OK) == 0;
+  if (stat(pathOf(name, folder).c_str(), &facts) == 0) return S_ISREG(facts.st_mode);
+  return errno != ENOENT && errno != ENOTDIR && errno != ENAMETOOLONG && errno != ELOOP;
 }
 
 std::optional<std::string> readFile(std::string_view name, Folder folder) {

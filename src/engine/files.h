@@ -23,7 +23,7 @@ std::string pathOf(std::string_view name, Folder folder);
 bool claimFolder(Folder folder);
 void releaseFolder();
 
-bool fileExists(std::string_view name, Folder folder = Folder::documents);
+bool fileExists(std::string_view name, Folder folder = Folder::documents);  // even if it can't be read
 std::optional<std::string> readFile(std::string_view name, Folder folder = Folder::documents);
 // Replaces the whole file or nothing, whenever the program is killed: written aside, flushed, renamed. Makes
 // its folder when that is missing. False when it did not work.

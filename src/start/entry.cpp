@@ -7,6 +7,7 @@
 #include <charconv>
 #include <cstdlib>
 #include <filesystem>
+#include <functional>
 #include <random>
 
 #include "base/constants.h"
@@ -118,14 +119,14 @@ void defineFonts() {
   engine::setDefaultFont("freemono");
 }
 
-// Two games would write over each other's saves. The second one says so, in a box of the desktop for whoever
-// started it without a terminal, and changes no setting of the first.
-std::string tellOfOtherGame(const StartOptions& options) {
+// Says in the player's language why the game doesn't begin, in a box of the desktop for whoever started it
+// without a terminal, and changes no setting.
+std::string refuse(const StartOptions& options, const std::function<std::string()>& reason) {
   Setting::askedLanguage.clear();
   main::setting.make().prepare();
   if (!options.language.empty()) main::setting->edit("language", options.language);
   main::language.make().load();
-  const std::string text = tr("saves.inUse", {{"folder", engine::pathOf("", engine::Folder::documents)}});
+  const std::string text = reason();
   SlotBase::clearAll();
   // The box needs a window to belong to.
   if (!options.isOffscreen && engine::openWindow({.title = kTitle, .width = 640, .height = 360}).empty()) {
@@ -133,6 +134,15 @@ std::string tellOfOtherGame(const StartOptions& options) {
     engine::closeWindow();
   }
   return text;
+}
+
+// Without one of these the game would take the player for somebody new. Of his saves the menu tells.
+std::string findLockedFile() {
+  for (const char* name : {"installation.json", "installation_backup.json", "account.json", "profile.txt",
+                           "setting.json", "server.json"})
+    if (engine::fileExists(name) && !engine::readFile(name))
+      return engine::pathOf(name, engine::Folder::documents);
+  return {};
 }
 
 // The options that take a value. Each reader answers what is wrong with it, or nothing.
@@ -214,7 +224,9 @@ void forgetOldCopies(const std::string& originals, const std::string& copies) {
   for (fs::recursive_directory_iterator at(originals, fault), end; !fault && at != end; at.increment(fault)) {
     if (!at->is_regular_file(fault)) continue;
     const fs::path copy = copies / at->path().lexically_relative(originals);
-    if (const int64_t made = arrivalOf(copy); made && made < arrivalOf(at->path())) fs::remove(copy, fault);
+    if (const int64_t made = arrivalOf(copy);
+        made && (made < arrivalOf(at->path()) || fs::file_size(copy, fault) != at->file_size(fault)))
+      fs::remove(copy, fault);
   }
 }
 
@@ -231,6 +243,7 @@ std::string openGame(const StartOptions& options) {
     fs::create_directories(folder, fault);
     if (fault) return "The folder " + folder + " cannot be made: " + fault.message() + ".";
   }
+  fs::permissions(documents, fs::perms::owner_all, fault);  // the login there is a password
   engine::setFolder(engine::Folder::documents, documents);
   engine::setFolder(engine::Folder::caches, caches);
   const std::string resources = options.resources.empty() ? findResources() : options.resources;
@@ -244,10 +257,14 @@ std::string openGame(const StartOptions& options) {
   engine::readDevice();
   if (!options.language.empty()) engine::device().language = options.language;
   Setting::askedLanguage = options.language;
-  if (!engine::claimFolder(engine::Folder::documents))
+  if (!engine::claimFolder(engine::Folder::documents))  // two games would write over each other's saves
     return !launchLink.empty() && engine::writeFile(kLinkFile, std::exchange(launchLink, {}))
                ? "it is already running, and opens the link there."
-               : tellOfOtherGame(options);
+               : refuse(options, [] {
+                   return tr("saves.inUse", {{"folder", engine::pathOf("", engine::Folder::documents)}});
+                 });
+  if (const std::string file = findLockedFile(); !file.empty())
+    return refuse(options, [&] { return tr("saves.locked", {{"file", file}}); });
   for (const std::string& originals : {remote.string(), resources + "/lib/location/map_biome"})
     forgetOldCopies(originals, caches);
   chance::setSeed(options.seed ? *options.seed : std::random_device{}());

@@ -35,7 +35,7 @@ std::string openGame(const StartOptions& options);
 // A run as one of the phones signs in, buys and plans its reminders with stand-ins; openGame sees to that.
 void useStoreStandIns();
 // An update changes what the game ships. Copies in the caches that are older than their originals go, above
-// all those of the map, and are made anew when they are needed.
+// all those of the map, and so do those that are cut; they are made anew when they are needed.
 void forgetOldCopies(const std::string& originals, const std::string& copies);
 // Lets the game begin: one second later the loading sequence starts.
 void beginGame();

@@ -7,6 +7,7 @@
 #include "engine/device.h"
 #include "engine/files.h"
 #include "engine/time.h"
+#include "locked_file.h"
 #include "own_folders.h"
 #include "services/storage/cache.h"
 #include "services/storage/file.h"
@@ -75,6 +76,30 @@ TEST_F(StorageTest, WhatCannotBeReadIsNeverWrittenOver) {
   }
 }
 
+TEST_F(StorageTest, WhatIsClosedForAMomentIsNeitherMadeAnewNorWrittenOver) {
+  ASSERT_TRUE(main::file->saveRecord("data_1.txt", Value::record({{"hp", 1}})));
+  const std::string good = content("data_1.txt");
+  {
+    const LockedFile keys("installation.json"), twin("installation_backup.json");
+    main::file.make();
+    EXPECT_FALSE(main::file->loadRecord("data_1.txt"));
+    EXPECT_FALSE(main::file->saveRecord("data_2.txt", Value::record({{"hp", 2}})));
+  }
+  main::file.make();
+  EXPECT_EQ(main::file->loadRecord("data_1.txt")["hp"].number(), 1);
+  for (const bool isRead : {true, false}) {
+    const LockedFile save("data_1.txt");
+    EXPECT_TRUE(main::file->isLocked("data_1.txt"));
+    if (isRead) EXPECT_FALSE(main::file->loadRecord("data_1.txt"));
+    EXPECT_TRUE(main::file->saveRecord("data_1.txt", Value::record({{"hp", 1}})));
+  }
+  for (const char* kept : {"data_1.txt.damaged1", "data_1.txt.damaged2"}) {
+    std::filesystem::permissions(engine::pathOf(kept, engine::Folder::documents),
+                                 std::filesystem::perms::owner_all);
+    EXPECT_EQ(content(kept), good);
+  }
+}
+
 TEST_F(StorageTest, TheOlderSignedFormIsReadForItsSlotOnly) {
   const auto write = [](const std::string& record, bool isGood) {
     std::string signature =
@@ -117,12 +142,30 @@ TEST_F(StorageTest, AFailedSaveIsToldOnce) {
   EXPECT_FALSE(main::file->remove("missing"));
 }
 
-TEST_F(StorageTest, KeysSurviveTheLossOfTheirFile) {
+TEST_F(StorageTest, KeysSurviveAnyDamageToOneOfTheirFiles) {
   const auto key = [] { return installation("saveKey", [] { return std::string("new"); }); };
   const std::string first = key().value();
   EXPECT_EQ(first.size(), 20);
-  engine::writeFile("installation.json", "damaged");
-  EXPECT_EQ(key(), first);
+  for (const char* file : {"installation.json", "installation_backup.json"}) {
+    engine::writeFile(file, "damaged");
+    EXPECT_EQ(key(), first);
+    const std::string whole = content(file);
+    for (size_t at = 0; at < whole.size(); ++at) {
+      std::string flipped = whole;
+      flipped[at] ^= 1 << at % 7;
+      engine::writeFile(file, flipped);
+      EXPECT_EQ(key(), first) << flipped;
+      EXPECT_EQ(key(), first) << "it is mended";
+    }
+  }
+}
+
+TEST_F(StorageTest, KeysThatAreDeletedUnderARunningGameAreStoredAgain) {
+  ASSERT_TRUE(main::file->saveRecord("data_1.txt", Value::record({{"hp", 1}})));
+  std::filesystem::remove_all(engine::pathOf("", engine::Folder::documents));
+  ASSERT_TRUE(main::file->saveRecord("data_1.txt", Value::record({{"hp", 2}})));
+  main::file.make();
+  EXPECT_EQ(main::file->loadRecord("data_1.txt")["hp"].number(), 2);
 }
 
 TEST_F(StorageTest, SettingsFitTheDevice) {

@@ -114,5 +114,5 @@ noRustoreAuth= "Entre na RuStore.",
 notExistPromocode= "Esse código não existe. Ou não existe mais.",
 notTimePromocode= "Calma. Outro código, só 12 horas depois do último.",
 messageNotAdvert= "Sem resposta do servidor. Tente mais tarde.",
-saveFailed= "Não foi possível salvar o jogo: o arquivo não foi gravado. Veja se há espaço no disco e não saia até haver.",
+saveFailed= "Não foi possível salvar o jogo: o arquivo não foi gravado. Veja se há espaço no disco e não saia até haver.\n\n<file>",
 }

@@ -129,5 +129,5 @@ notTimePromocode= "Not so fast. You can enter another code 12 hours after the la
 messageNotAdvert= "No response from the server. Try again later.",
 
 -- Trouble with files
-saveFailed= "The game can't be saved: the file would not be written. See if there is room on the disk, and don't quit until there is.",
+saveFailed= "The game can't be saved: the file would not be written. See if there is room on the disk, and don't quit until there is.\n\n<file>",
 }

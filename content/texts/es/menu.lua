@@ -114,5 +114,5 @@ noRustoreAuth= "Inicia sesión en RuStore.",
 notExistPromocode= "Ese código no existe. O ya no.",
 notTimePromocode= "No tan deprisa. Entre un código y otro deben pasar 12 horas.",
 messageNotAdvert= "El servidor no responde. Prueba más tarde.",
-saveFailed= "No se puede guardar: el archivo no se ha escrito. Mira si queda sitio en el disco y no salgas hasta que lo haya.",
+saveFailed= "No se puede guardar: el archivo no se ha escrito. Mira si queda sitio en el disco y no salgas hasta que lo haya.\n\n<file>",
 }

@@ -114,5 +114,5 @@ Recommencer ?]],
 	notExistPromocode= "Ce code n'existe pas. Ou plus.",
 	notTimePromocode= "Pas si vite. Il faut attendre 12 heures entre deux codes.",
 	messageNotAdvert= "Pas de réponse du serveur. Réessaie plus tard.",
-	saveFailed= "Sauvegarde impossible : le fichier n'a pas pu être écrit. Vérifie qu'il reste de la place sur le disque, et ne quitte pas avant.",
+	saveFailed= "Sauvegarde impossible : le fichier n'a pas pu être écrit. Vérifie qu'il reste de la place sur le disque, et ne quitte pas avant.\n\n<file>",
 }

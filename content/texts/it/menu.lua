@@ -116,5 +116,5 @@ noRustoreAuth= "Accedi a RuStore.",
 notExistPromocode= "Questo codice non esiste. O non più.",
 notTimePromocode= "Piano. Puoi inserire un altro codice 12 ore dopo l'ultimo.",
 messageNotAdvert= "Nessuna risposta dal server. Riprova più tardi.",
-saveFailed= "Impossibile salvare: il file non è stato scritto. Controlla che ci sia spazio sul disco e non uscire finché non ce n'è.",
+saveFailed= "Impossibile salvare: il file non è stato scritto. Controlla che ci sia spazio sul disco e non uscire finché non ce n'è.\n\n<file>",
 }

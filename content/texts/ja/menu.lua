@@ -125,5 +125,5 @@ notTimePromocode= "慌てずに。次のコードは前回の12時間後から�
 messageNotAdvert= "サーバーから応答がない。あとで試そう。",
 
 -- Trouble with files
-saveFailed= "ファイルに書き込めず、セーブできない。ディスクの空きを確認し、空くまで終了しないこと。",
+saveFailed= "ファイルに書き込めず、セーブできない。ディスクの空きを確認し、空くまで終了しないこと。\n\n<file>",
 }

@@ -15,9 +15,11 @@ using engine::Folder;
 namespace {
 
 constexpr int kKeyLength = 20;
-std::optional<std::string> savedKey(std::string_view name) {
-  return installation(name, [] { return randomKey(kKeyLength); });
+std::optional<std::string> savedKey(std::string_view name, const std::string& known) {
+  return installation(name, [&] { return known.empty() ? randomKey(kKeyLength) : known; });
 }
+
+std::string pathOf(std::string_view name) { return engine::pathOf(name, Folder::documents); }
 
 // The first segments of the paths under which downloads are kept.
 constexpr std::string_view kFolders[] = {"global_map", "location",     "location_lock", "location_camp",
@@ -28,15 +30,21 @@ constexpr std::string_view kFolders[] = {"global_map", "location",     "location
 
 }  // namespace
 
-File::File() { findKeys(); }
+File::File() {
+  takeSetAside();  // by another game in this program
+  findKeys();
+}
 
-// A disk that had no room for the keys may have it later, so each use asks again until they are stored.
+// A disk that had no room for the keys may have it later, so each use asks again until they are stored. Those
+// that are deleted while the game runs are stored again: the saves lie under them.
 bool File::findKeys() {
-  if (keys_) return true;
-  const auto cipher = savedKey("saveKey"), vector = savedKey("saveVector"),
-             signature = savedKey("saveSignature");
-  if (cipher && vector && signature) keys_ = {*cipher, *vector, *signature};
-  return keys_.has_value();
+  if (keys_ && isInstalled()) return true;
+  const Keys known = keys_.value_or(Keys());
+  const auto cipher = savedKey("saveKey", known.cipher), vector = savedKey("saveVector", known.vector),
+             signature = savedKey("saveSignature", known.signature);
+  if (!cipher || !vector || !signature) return false;
+  keys_ = {*cipher, *vector, *signature};
+  return true;
 }
 
 bool File::check(std::string_view name, Folder folder) const { return engine::fileExists(name, folder); }
@@ -45,13 +53,18 @@ std::optional<std::string> File::load(std::string_view name, Folder folder) cons
   return engine::readFile(name, folder);
 }
 
+bool File::isLocked(std::string_view name) const { return check(name) && !load(name); }
+
+bool File::makeRoom(std::string_view name) {
+  if (check(name) && setAside(name).empty()) return false;
+  refused_.erase(std::string(name));
+  return true;
+}
+
 bool File::save(std::string_view name, std::string_view text, Folder folder) {
-  if (folder == Folder::documents)
-    if (const auto refused = refused_.find(name); refused != refused_.end()) {
-      if (check(name) && setAside(name).empty()) return false;
-      refused_.erase(refused);
-    }
-  return engine::writeFile(name, text, folder);
+  if (folder != Folder::documents) return engine::writeFile(name, text, folder);
+  if (refused_.contains(name) && !makeRoom(name)) return false;
+  return engine::writeFile(name, text) || (isLocked(name) && makeRoom(name) && engine::writeFile(name, text));
 }
 
 bool File::remove(std::string_view name, Folder folder) {
@@ -65,17 +78,21 @@ bool File::saveBase64(std::string_view name, std::string_view text, Folder folde
   if (isWritten)
     writtenSinceTold_.emplace(name);
   else if (!isFailureTold_ || writtenSinceTold_.contains(name))
-    tellFailure();
+    tellFailure(name);
   return isWritten;
 }
 
 std::optional<std::string> File::loadBase64(std::string_view name, Folder folder) {
   const std::optional<std::string> text = load(name, folder);
-  if (!text) return {};
-  const std::optional<std::string> cipher = engine::fromBase64(*text);
-  std::optional<std::string> plain =
-      cipher && findKeys() ? engine::decryptAes(*cipher, keys_->cipher, keys_->vector) : std::nullopt;
-  if (!plain && folder == Folder::documents) refuse(name);
+  if (!text && !check(name, folder)) return {};
+  const std::optional<std::string> cipher = engine::fromBase64(text.value_or(""));
+  std::optional<std::string> plain = cipher && (keys_ || findKeys())
+                                         ? engine::decryptAes(*cipher, keys_->cipher, keys_->vector)
+                                         : std::nullopt;
+  if (plain)
+    refused_.erase(std::string(name));
+  else if (folder == Folder::documents)
+    refuse(name);
   return plain;
 }
 
@@ -94,7 +111,7 @@ void File::refuse(std::string_view name) { refused_.emplace(name); }
 
 Value File::cryptoLoad(std::string_view name, int slot) {
   const std::optional<std::string> text = load(name);
-  if (!text || !findKeys()) return {};
+  if (!text || !(keys_ || findKeys())) return {};
   const size_t first = text->find('\n');
   if (first == std::string::npos) return {};
   const std::string_view content = std::string_view(*text).substr(first + 1);
@@ -110,10 +127,16 @@ void File::verifyFolders() {
   for (const std::string_view folder : kFolders) engine::makeFolder(folder, Folder::caches);
 }
 
-void File::tellFailure() {
+void File::tellFailure(std::string_view name) {
   isFailureTold_ = true;
   writtenSinceTold_.clear();
-  if (main::interface) main::interface->tell(tr("error"), tr("saveFailed"));
+  if (main::interface) main::interface->tell(tr("error"), tr("saveFailed", {{"file", pathOf(name)}}));
+}
+
+void File::tellOfSetAside() {
+  std::string paths;
+  for (const std::string& name : takeSetAside()) paths += (paths.empty() ? "" : "\n") + pathOf(name);
+  if (!paths.empty()) main::interface->tell(tr("warning"), tr("saves.setAside", {{"file", paths}}));
 }
 
 void LateSave::mark() {

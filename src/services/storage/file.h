@@ -18,8 +18,8 @@ namespace vastel {
 // not, and again when a file fails that has been written since. Nothing is encrypted before its keys are on
 // the disk.
 //
-// A file that exists but was not taken (damaged, foreign) is never written over: it keeps its place until the
-// next save under its name, and is then moved aside first.
+// A file that exists but was not taken (damaged, foreign, closed to us) is never written over: it keeps its
+// place until the next save under its name, and is then moved aside first.
 class File {
  public:
   File();
@@ -38,6 +38,9 @@ class File {
   // The same with a record, from and to the documents folder. What is damaged reads as nothing.
   bool saveRecord(std::string_view name, const Value& record);
   Value loadRecord(std::string_view name);
+  // Whether a file of the documents folder is there and can't be opened, perhaps for a moment only: nobody
+  // goes on without it unasked.
+  bool isLocked(std::string_view name) const;
   // For a record that its owner does not take, such as one of another account.
   void refuse(std::string_view name);
 
@@ -46,6 +49,8 @@ class File {
   Value cryptoLoad(std::string_view name, int slot = 0);
   std::function<bool(const Value& record, int slot)> checkSave;
 
+  // Tells the player which files have been moved aside since he heard of it last.
+  void tellOfSetAside();
   // The message of a failed save was swept off the screen, perhaps unread: the next failure is told again.
   void forgetFailure() { isFailureTold_ = false; }
 
@@ -57,7 +62,8 @@ class File {
     std::string cipher, vector, signature;
   };
   bool findKeys();
-  void tellFailure();
+  bool makeRoom(std::string_view name);
+  void tellFailure(std::string_view name);
   std::optional<Keys> keys_;
   std::set<std::string, std::less<>> refused_, writtenSinceTold_;
   bool isFailureTold_ = false;
