@@ -1,3 +1,6 @@
+#include <functional>
+#include <numeric>
+
 #include "base/constants.h"
 #include "base/json.h"
 #include "base/presentation.h"
@@ -53,9 +56,10 @@ SyncResult compare(const Value& reply, int slot) {
 }
 
 // The login is all that proves who a player is, so only a developer's is short and shown as his name. The
-// installation remembers it too: saves open only for the account that wrote them.
+// installation and the purse remember it too: saves open only for the account that wrote them.
 Value newAccount() {
   const auto draw = [] {
+    if (const Value& known = main::profile->get("loginOnline")) return known.str();
     return "u" + (TEST_BUILD ? std::to_string(1 + std::stoll(randomKey(8), nullptr, 36) % 10'000'000)
                              : randomKey(24));
   };
@@ -66,6 +70,15 @@ Value newAccount() {
   setAside(kAccountFile);
   engine::writeFile(kAccountFile, toJson(account));
   return account;
+}
+
+// Whether all but one letter of the login are those of the account that the purse belongs to: the disk has
+// changed it, and no save would open.
+bool isMisread(const Value& login) {
+  const std::string_view read = login.text(), known = main::profile->get("loginOnline").text();
+  return !TEST_BUILD && read.size() == known.size() &&
+         std::inner_product(read.begin(), read.end(), known.begin(), 0, std::plus(), std::not_equal_to()) ==
+             1;
 }
 
 }  // namespace
@@ -118,7 +131,7 @@ void Server::synsDataAll(const Filling& how) {
 
 void Server::loginTest() {
   Value account = fromJson(engine::readFile(kAccountFile).value_or(""));
-  if (account["login"].text().empty()) account = newAccount();
+  if (account["login"].text().empty() || isMisread(account["login"])) account = newAccount();
   if (!account) return;
   table.set("login", account["login"]).set("name", account["name"]);
   main::multiplayer->hero.setUserLogin(account["login"]);
