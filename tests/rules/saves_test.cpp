@@ -5,9 +5,12 @@
 #include "base/json.h"
 #include "base/text.h"
 #include "fixture.h"
+#include "locked_file.h"
 #include "rules/account/profile.h"
+#include "rules/items/inventory.h"
 #include "rules/level/level.h"
 #include "rules/places/location.h"
+#include "rules/shop/ledger.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "rules/survivor/record_limits.h"
@@ -84,7 +87,7 @@ TEST_F(SavesTest, NothingIsEncryptedUnderAKeyThatIsNotStored) {
   main::character->edit("hp", 42);
   EXPECT_FALSE(main::game->saveNow());
   EXPECT_FALSE(engine::fileExists("data_1.txt"));
-  EXPECT_THAT(messages(), ElementsAre(tr("saveFailed")));
+  EXPECT_THAT(messages(), ElementsAre(HasSubstr("data_1.txt")));
 
   unblock("installation_backup.json");
   EXPECT_TRUE(main::game->saveNow());
@@ -121,7 +124,7 @@ TEST_F(SavesTest, AFailureIsToldAgainAfterAGoodSave) {
   for (const size_t told : {1, 2}) {
     block("data_1.txt");
     EXPECT_FALSE(main::game->saveNow());
-    EXPECT_TRUE(main::profile->saveNow()) << "another file is no sign that all is well";
+    EXPECT_TRUE(main::file->saveRecord("other.txt", {})) << "another file is no sign that all is well";
     EXPECT_FALSE(main::game->saveNow());
     EXPECT_EQ(messages().size(), told);
     unblock("data_1.txt");
@@ -135,7 +138,90 @@ TEST_F(SavesTest, AFailureBehindTheLoadingScreenIsToldAgainInTheGame) {
   begin();
   screens().opened.clear();
   engine::advance(100);
-  EXPECT_THAT(messages(), ElementsAre(tr("saveFailed")));
+  EXPECT_THAT(messages(), ElementsAre(HasSubstr("profile.txt")));
+}
+
+TEST_F(SavesTest, ASaveThatIsClosedForAMomentWaitsThoughItHasATwin) {
+  begin();
+  main::game->backup();
+  main::character->edit("hp", 42);
+  quit();
+  launch();
+  {
+    const LockedFile save("data_1.txt");
+    main::game->openFirstScreen();
+    EXPECT_TRUE(main::interface->isOpen("main_menu"));
+    EXPECT_THAT(messages(),
+                ElementsAre(tr("saves.locked", {{"file", folders_.root() + "/documents/data_1.txt"}})));
+  }
+  main::game->resumeGame();
+  hearServer();
+  EXPECT_EQ(main::character->get("hp").number(), 42);
+}
+
+TEST_F(SavesTest, ThePlayerHearsWhereADamagedSaveLiesOnceItsTwinHasTakenItsPlace) {
+  begin();
+  main::game->backup();
+  engine::writeFile("data_1.txt", "damaged");
+  kill();
+  launch();
+  main::game->openFirstScreen();
+  engine::advance(20'000);
+  EXPECT_THAT(messages(), ElementsAre(HasSubstr("data_1.txt.damaged1")));
+}
+
+// On a disk with little room the small file still fits.
+TEST_F(SavesTest, NoPurseIsSavedWithoutItsSurvivor) {
+  begin();
+  main::profile->setCaps(70);
+  ledger::saveDeal();
+  block("data_1.txt");
+  main::profile->spendCaps(30);
+  main::inventory->add({.id = "wood", .quantity = 5});
+  EXPECT_FALSE(ledger::saveDeal());
+  main::profile->save();
+  engine::advance(60'000);
+  kill();
+  launch();
+  EXPECT_EQ(main::profile->getCaps(), 70);
+  EXPECT_EQ(main::inventory->getItemCount("wood"), 0);
+  unblock("data_1.txt");
+}
+
+TEST_F(SavesTest, ThePurseIsKeptWhenThePlayerGoesToAnotherSlot) {
+  begin();
+  main::profile->saveNow();
+  main::profile->setCaps(70);
+  main::game->backup();
+  main::setting->edit("slot", 2);
+  begin();
+  kill();
+  launch();
+  EXPECT_EQ(main::profile->getCaps(), 70);
+}
+
+TEST_F(SavesTest, AnOldSaveIsMigratedOnlyOnceItsCopyIsOnTheDisk) {
+  begin();
+  main::character->edit("version", CURRENT_VERSION - 1);
+  quit();
+  const std::string copy = "data_1_v" + std::to_string(CURRENT_VERSION - 1) + ".txt";
+  block(copy);
+  expectStopAtMenu(copy);
+  unblock(copy);
+  launch();
+  main::game->openFirstScreen();
+  EXPECT_EQ(main::character->get("version").whole(), CURRENT_VERSION);
+  EXPECT_TRUE(main::file->loadRecord(copy));
+}
+
+TEST_F(SavesTest, ALetterThatTheDiskHasChangedInTheLoginHidesNoSave) {
+  begin();
+  quit();
+  std::string account = *engine::readFile("account.json");
+  account[account.find(":\"u") + 5] ^= 1;
+  engine::writeFile("account.json", account);
+  launch();
+  EXPECT_TRUE(main::game->check());
 }
 
 TEST_F(SavesTest, ASoundRecordIsWithinItsLimits) {
@@ -161,6 +247,8 @@ TEST_F(SavesTest, ARecordBeyondItsLimitsIsPlayedWithinThem) {
       {R"({"seconds": -1e18, "hp": "x", "food": -5})", R"({"seconds": 0, "hp": 100, "food": 0})"},
       {R"({"hardId": "nightmare", "hard": 1.25})", R"({"hardId": "hard"})"},
       {R"({"level": false, "equip": 7, "my_places": 7})", "{}"},
+      {R"({"equip": {"light": {}}, "my_places": [{"id": "pl_a", "x": 4, "y": 1, "areaType": 99}]})",
+       R"({"equip": {"light": {}, "breath": {}, "backpack": {}, "transport": {}, "armor": {}}})"},
       {R"({"level": {"level": "zzzzzzzzzzzzzzzz", "exp": -1}})", "{}"},
   };
   for (const auto& [faults, expected] : cases) {

@@ -6,6 +6,7 @@
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
+#include "rules/survivor/game.h"
 
 namespace vastel {
 
@@ -118,7 +119,9 @@ void MasterServerController::loadMailList(MasterReply done, int status) {
   line.send(post("LOAD_MAIL_LIST", mailRecord(status)), decoded(done));
 }
 
+// A letter that is confirmed never comes again: what it held is on the disk by then.
 void MasterServerController::takeMail(const Value& info, MasterReply done, int status) {
+  if (status == kConfirmed && !main::game->isKept()) return;
   line.send(post("TAKE_MAIL", mailRecord(status).set("mail_id", info["id"])),
             [=, this](const HttpAnswer& answer) {
               const bool isGiven = toNumber(payloadOf(answer)["status"].str()) == Value(kTaken);

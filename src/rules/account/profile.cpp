@@ -13,6 +13,7 @@
 #include "rules/migration/version_switch.h"
 #include "rules/shop/offer.h"
 #include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
 
@@ -103,17 +104,22 @@ Value Profile::loadProfileFile() {
 
 bool Profile::saveProfileFile(const Value& record) { return main::file->saveRecord(kFile, record); }
 
+// Without its survivor, whose save has failed, the purse isn't written: what he paid for would be gone.
 bool Profile::write() {
-  if (!isRead_) return false;
+  if (!isRead_ || (main::game && !main::game->isKept())) return false;
   if (!get("loginOnline")) table.set("loginOnline", identity("login"));
   return main::file && saveProfileFile(table);
 }
 
-void Profile::save() { late_.mark(); }
+// What comes and goes with caps lies with the survivor, who is written first.
+void Profile::save() {
+  if (main::game) main::game->autosave();
+  late_.mark();
+}
 
 bool Profile::saveNow() { return late_.now(); }
 
-bool Profile::backup() { return isRead_ && main::file->saveRecord(kTwin, table); }
+bool Profile::backup() { return saveNow() && main::file->saveRecord(kTwin, table); }
 
 Value Profile::getCopy() const { return copy2(table).set("pincode", {}); }
 
@@ -128,7 +134,8 @@ void Profile::takeCloudCopy(const Value& cloud) {
 void Profile::toMerge(const Value& other) {
   if (TEST_BUILD || !other.isTable()) return;
   const Value own = table;
-  const bool isOtherLonger = other["timeInGame"].number() > own["timeInGame"].number();
+  // A save and the copy in it are written before the record itself: after a kill between the two it is newer.
+  const bool isOtherLonger = other.count() > 0 && other["timeInGame"].number() >= own["timeInGame"].number();
   Value kept = isOtherLonger ? copy2(other) : own;
   const Value& left = isOtherLonger ? own : other;
   for (const Key list : {"userList", "deviceList"}) mergeObjList(kept.sub(list), left[list]);

@@ -19,10 +19,11 @@ class Profile : public Registry {
   void update();
   Value loadProfileFile();
   bool saveProfileFile(const Value& record);
-  // Writes the record in the next frame, however many ask for it; saveNow at once, with the result.
+  // Writes the record in the next frame, however many ask for it; saveNow at once, with the result. Neither
+  // does while the survivor can't be written.
   void save();
   bool saveNow();
-  bool backup();
+  bool backup();  // with the record itself, which is never the older one
   // The record as it travels with saves and uploads: without the moderator's PIN.
   Value getCopy() const;
   // Becomes the profile from the cloud, but for the PIN and the consent given on this device.

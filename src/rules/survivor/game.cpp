@@ -283,6 +283,7 @@ void Game::timerTick() {
 }
 
 void Game::tick10() {
+  if (!checkPause()) main::file->tellOfSetAside();
   main::shop->tick10();
   main::screenEffect->tick10();
   main::battle->tick10();
@@ -294,9 +295,7 @@ void Game::tick100() {
   if (!checkPause()) main::battle->enemy.tick100();
 }
 
-void Game::tick150() {
-  if (!checkPause()) save();
-}
+void Game::tick150() { autosave(); }
 
 void Game::tick250() {
   if (!checkPause()) main::mail->verifyLoadServer();

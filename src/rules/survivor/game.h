@@ -47,6 +47,10 @@ class Game : public Registry {
   // once, as on a death or a purchase, and answers whether it worked.
   void save();
   bool saveNow();
+  void autosave();  // save, while time runs
+  // Whether the survivor, with what he has paid for or sold, is on the disk as far as he was to be saved.
+  // Tries again where that has failed: what others are told of a deal waits for it, and so does the purse.
+  bool isKept();
   bool backup();
   // Reads the current slot into the character; leaves it alone when there is nothing to read, or a newer
   // program has written it.
@@ -107,7 +111,8 @@ class Game : public Registry {
   bool migrate(const Value& record, int slot);
 
   bool isMigrating_ = false;
-  Value refused_;  // the last save whose migration failed
+  Value refused_;           // the last save whose migration failed
+  bool isUnsaved_ = false;  // the last write of the survivor failed
   LateSave late_;
   bool isPaused_ = false;
   engine::Timer masterTimer_, screenStage_, restStage_;

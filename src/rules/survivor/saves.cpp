@@ -22,6 +22,10 @@ constexpr int kSlots = 3;
 int currentSlot() { return main::setting ? main::setting->get("slot").whole() : 0; }
 std::string mainFile(int slot) { return "data_" + std::to_string(slot) + ".txt"; }
 std::string twinFile(int slot) { return "data_" + std::to_string(slot) + "_backup.txt"; }
+std::string editionFile(const Value& record, int slot) {
+  return "data_" + std::to_string(slot) + "_v" + record["version"].str() + ".txt";
+}
+std::string pathOf(std::string_view name) { return engine::pathOf(name, engine::Folder::documents); }
 std::string oldFile(int slot) { return "data" + std::to_string(slot); }
 Value login() { return main::server->get("login"); }
 bool isNewer(const Value& record) { return record["version"].number() > CURRENT_VERSION; }
@@ -32,6 +36,13 @@ int ownSlot() {
   return main::character->get("slotId").whole(currentSlot());
 }
 
+// A slot's file that is there and can't be opened.
+std::string lockedFile(int slot) {
+  for (const std::string& name : {mainFile(slot), twinFile(slot)})
+    if (main::file->isLocked(name)) return pathOf(name);
+  return {};
+}
+
 // The record as it goes into a file: with the profile, and for good with the account that first saved it.
 Value completeRecord() {
   Value record = main::character->getAll();
@@ -40,18 +51,34 @@ Value completeRecord() {
   return record;
 }
 
+// The save of an older edition stays beside the new one for good, and nothing is migrated before it does.
+bool keepEdition(const Value& record, int slot) {
+  const std::string kept = editionFile(record, slot);
+  return record["version"].whole(CURRENT_VERSION) >= CURRENT_VERSION || main::file->check(kept) ||
+         main::file->saveRecord(kept, record);
+}
+
 }  // namespace
 
 void Game::save() { late_.mark(); }
 
 bool Game::saveNow() { return late_.now(); }
 
+void Game::autosave() {
+  if (!checkPause()) save();
+}
+
+bool Game::isKept() { return !isUnsaved_ || !ownSlot() || saveNow(); }
+
 bool Game::write() {
   const int slot = ownSlot();
-  return isMigrating_ || (slot != 0 && main::file->saveRecord(mainFile(slot), completeRecord()));
+  if (isMigrating_ || !slot) return isMigrating_;
+  isUnsaved_ = !main::file->saveRecord(mainFile(slot), completeRecord());
+  return !isUnsaved_;
 }
 
 bool Game::backup() {
+  late_.finish();
   const int slot = ownSlot();
   if (!slot) return false;
   const bool isWritten = main::file->saveRecord(twinFile(slot), completeRecord());
@@ -60,7 +87,9 @@ bool Game::backup() {
 
 bool Game::savePlayerFile(const Value& record, int slot) {
   late_.finish();
-  return main::file->saveRecord(mainFile(slot), record);
+  if (!main::file->saveRecord(mainFile(slot), record)) return false;
+  if (slot == ownSlot()) isUnsaved_ = false;
+  return true;
 }
 
 bool Game::takeCloudCopy(const Value& record, int slot) {
@@ -87,6 +116,7 @@ Value Game::loadPlayerFile(int slot) {
     const Value record = main::file->loadRecord(name);
     if (checkPlayerSave(record, slot)) return bringWithinLimits(record);
     if (record) main::file->refuse(name);
+    if (main::file->isLocked(name)) return {};  // it may be whole, and newer than its twin
   }
   return {};
 }
@@ -99,8 +129,9 @@ Value Game::loadPlayerFileOld(int slot) {
 }
 
 Value Game::loadAnyFile(int slot) {
+  if (!slot) slot = std::max(currentSlot(), 1);
   const Value record = loadPlayerFile(slot);
-  return record ? record : loadPlayerFileOld(slot);
+  return record || !lockedFile(slot).empty() ? record : loadPlayerFileOld(slot);
 }
 
 bool Game::check(int slot) { return static_cast<bool>(loadAnyFile(slot)); }
@@ -115,14 +146,19 @@ std::string Game::getUnreadableFile(int slot) {
   if (!slot) slot = std::max(currentSlot(), 1);
   if (check(slot)) return {};
   for (const std::string& name : {mainFile(slot), twinFile(slot)})
-    if (main::file->check(name)) return engine::pathOf(name, engine::Folder::documents);
+    if (main::file->check(name)) return pathOf(name);
   return {};
 }
 
 std::string Game::getSlotTrouble() {
-  if (const Value record = loadAnyFile())
-    return isNewer(record) ? tr("oldVersion") : record.sameAs(refused_) ? tr("saves.notMigrated") : "";
-  const std::string file = getUnreadableFile();
+  const int slot = std::max(currentSlot(), 1);
+  if (const Value record = loadAnyFile(slot)) {
+    if (isNewer(record)) return tr("oldVersion");
+    if (record.sameAs(refused_)) return tr("saves.notMigrated");
+    return keepEdition(record, slot) ? "" : tr("saveFailed", {{"file", pathOf(editionFile(record, slot))}});
+  }
+  if (const std::string file = lockedFile(slot); !file.empty()) return tr("saves.locked", {{"file", file}});
+  const std::string file = getUnreadableFile(slot);
   return file.empty() ? "" : tr("saves.unreadable", {{"file", file}});
 }
 
@@ -134,12 +170,10 @@ void Game::load() {
   updateAfterLoad();
 }
 
-// The migrations work on a copy that stands in for the survivor, and nothing is written meanwhile. The save
-// of an older edition is kept beside the new one for good.
+// The migrations work on a copy that stands in for the survivor, and nothing is written meanwhile.
 bool Game::migrate(const Value& record, int slot) {
   const int version = record["version"].whole(CURRENT_VERSION);
-  const std::string kept = "data_" + std::to_string(slot) + "_v" + std::to_string(version) + ".txt";
-  if (version < CURRENT_VERSION && !main::file->check(kept)) main::file->saveRecord(kept, record);
+  if (!keepEdition(record, slot)) return false;
   const Value before = std::exchange(main::character->table, record.copy().set("slotId", slot));
   isMigrating_ = true;
   refused_ = {};
