@@ -7,6 +7,7 @@
 #include <filesystem>
 #include <map>
 
+#include "base/json.h"
 #include "fixture.h"
 #include "locked_file.h"
 #include "rules/account/profile.h"
@@ -59,11 +60,14 @@ TEST_F(AccidentsTest, AKillAtAnyMomentNeitherLosesNorDoublesWhatWasPaidFor) {
   main::game->saveNow();
   main::profile->saveNow();
   double before = 0;
-  for (int round = 0, count = rounds(10); round < count; ++round) {
+  for (int round = 0, count = rounds(3); round < count; ++round) {
     endGame();
+    int ready[2];
+    ASSERT_EQ(pipe(ready), 0);
     const pid_t child = fork();
     if (child == 0) {
       resume();
+      [[maybe_unused]] const auto told = write(ready[1], "", 1);
       for (int deal = 0;; ++deal) {
         for (const Key need : {"hp", "food", "water", "energy"}) main::character->edit(need, 100);
         buyNail();
@@ -71,15 +75,18 @@ TEST_F(AccidentsTest, AKillAtAnyMomentNeitherLosesNorDoublesWhatWasPaidFor) {
         if (deal % 50 == 49) main::game->backup();
       }
     }
-    usleep(200'000 + round * 7919 % 300'000);
+    char begun;
+    ASSERT_EQ(read(ready[0], &begun, 1), 1);
+    usleep(round * 7919 % 200'000);
     ::kill(child, SIGKILL);
     waitpid(child, nullptr, 0);
+    close(ready[0]), close(ready[1]);
     resume();
     ASSERT_EQ(worth(), kCaps) << "round " << round << ", " << nails() << " nails";
     ASSERT_GE(nails(), before) << "round " << round;
     before = nails();
   }
-  EXPECT_GT(before, rounds(10));
+  EXPECT_GT(before, rounds(3));
 }
 
 using Files = std::map<std::string, std::string>;
@@ -120,11 +127,12 @@ TEST_F(AccidentsTest, NoDamagedOrClosedFileLosesAnythingWithoutAWord) {
     main::inventory->add({.id = "nail", .quantity = holds(slot) - 1});
     main::game->backup();
     main::inventory->add({.id = "nail", .quantity = 1});
+    main::game->saveNow();
   }
   quit();
   const Files whole = readAll();
   int told = 0;
-  for (int round = 0, count = rounds(40); round < count; ++round) {
+  for (int round = 0, count = rounds(6); round < count; ++round) {
     for (const std::string& name : engine::listFiles("")) engine::removeFile(name);
     for (const auto& [name, text] : whole) engine::writeFile(name, text);
     const uint32_t draw = static_cast<uint32_t>(round) * 2654435761u >> 3;

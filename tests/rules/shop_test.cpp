@@ -424,6 +424,21 @@ TEST_F(ShopTest, AServersLetterPaysOnceThoughTheServerNeverHeardOfIt) {
   EXPECT_FALSE(screens().isOpen("loading"));
 }
 
+TEST_F(ShopTest, AServersLetterIsConfirmedOnlyOnceTheGameIsSaved) {
+  host().accounts().addLetter(1, "gold", 3, 77);
+  main::mail->verifyLoadServer();
+  hearServer();
+  engine::makeFolder("data_1.txt.part");  // as on a full disk
+  main::mail->takeItemServer(letters("server").at(0));
+  hearServer();
+  EXPECT_EQ(held("gold"), 3);
+  EXPECT_FALSE(host().accounts().getLetters(1).empty());
+  std::filesystem::remove(engine::pathOf("data_1.txt.part", engine::Folder::documents));
+  main::mail->verifyLoadServer();
+  hearServer();
+  EXPECT_TRUE(host().accounts().getLetters(1).empty());
+}
+
 // --- Boxes ---
 
 TEST_F(ShopTest, ABoxOpensOnlyWhenItIsHeld) {
