@@ -134,8 +134,11 @@ void Profile::takeCloudCopy(const Value& cloud) {
 void Profile::toMerge(const Value& other) {
   if (TEST_BUILD || !other.isTable()) return;
   const Value own = table;
-  // A save and the copy in it are written before the record itself: after a kill between the two it is newer.
-  const bool isOtherLonger = other.count() > 0 && other["timeInGame"].number() >= own["timeInGame"].number();
+  // Where a kill came between a save and the record itself, the copy in the save is the later one.
+  const auto age = [](const Value& record) {
+    return std::pair(record["timeInGame"].number(), record["saveNumber"].number());
+  };
+  const bool isOtherLonger = age(other) > age(own);
   Value kept = isOtherLonger ? copy2(other) : own;
   const Value& left = isOtherLonger ? own : other;
   for (const Key list : {"userList", "deviceList"}) mergeObjList(kept.sub(list), left[list]);

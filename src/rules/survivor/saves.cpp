@@ -43,9 +43,11 @@ std::string lockedFile(int slot) {
   return {};
 }
 
-// The record as it goes into a file: with the profile, and for good with the account that first saved it.
+// The record as it goes into a file: with the profile, numbered so that the later one is known, and for good
+// with the account that first saved it.
 Value completeRecord() {
   Value record = main::character->getAll();
+  main::profile->edit("saveNumber", 1, "+");
   record.set("profile", main::profile->getCopy());
   if (!record["loginOnline"]) record.set("loginOnline", login());
   return record;
