@@ -1,7 +1,8 @@
 #pragma once
 
 #include <gtest/gtest.h>
-#include <sys/prctl.h>
+#include <linux/capability.h>
+#include <sys/syscall.h>
 #include <unistd.h>
 
 #include <filesystem>
@@ -9,34 +10,26 @@
 
 #include "engine/files.h"
 
-// Closes a file of the documents folder to this program for as long as it lives. Root reads everything, so he
-// is somebody else meanwhile, who owns the test's folders.
+// Closes a file of the documents folder to this program for as long as it lives. Root, who reads everything,
+// does without that right meanwhile.
 class LockedFile {
  public:
-  explicit LockedFile(const std::string& name)
-      : isRoot_(geteuid() == 0), path_(engine::pathOf(name, engine::Folder::documents)) {
-    namespace fs = std::filesystem;
-    constexpr uid_t kNobody = 65534;
-    const fs::path home = fs::path(engine::pathOf("", engine::Folder::documents)).parent_path();
-    if (isRoot_) {
-      EXPECT_EQ(chown(home.c_str(), kNobody, -1), 0);
-      for (const auto& entry : fs::recursive_directory_iterator(home))
-        EXPECT_EQ(lchown(entry.path().c_str(), kNobody, -1), 0);
-      EXPECT_EQ(setresuid(kNobody, kNobody, 0), 0);
-    }
-    fs::permissions(path_, fs::perms::none);
+  explicit LockedFile(const std::string& name) : path_(engine::pathOf(name, engine::Folder::documents)) {
+    EXPECT_EQ(syscall(SYS_capget, &header_, rights_), 0);
+    __user_cap_data_struct fewer[2] = {rights_[0], rights_[1]};
+    fewer[0].effective &= ~(1u << CAP_DAC_OVERRIDE | 1u << CAP_DAC_READ_SEARCH);
+    EXPECT_EQ(syscall(SYS_capset, &header_, fewer), 0);
+    std::filesystem::permissions(path_, std::filesystem::perms::none);
   }
   ~LockedFile() {
-    if (isRoot_) {
-      EXPECT_EQ(setresuid(0, 0, 0), 0);
-      prctl(PR_SET_DUMPABLE, 1);  // or the search for leaks may not look
-    }
+    syscall(SYS_capset, &header_, rights_);
     std::error_code isMoved;
     std::filesystem::permissions(path_, std::filesystem::perms::owner_all, isMoved);
   }
   LockedFile(const LockedFile&) = delete;
 
  private:
-  bool isRoot_;
   std::string path_;
+  __user_cap_header_struct header_{_LINUX_CAPABILITY_VERSION_3, 0};
+  __user_cap_data_struct rights_[2]{};
 };

@@ -101,8 +101,9 @@ bool flushFolderOf(const std::string& path) {
 // only a new name must be made to last. In the caches even that may be lost: what it named is fetched again.
 // A player's file that can't be read may hold what nobody else knows, and stays.
 bool replaceFile(const std::string& path, std::string_view content, Folder folder) {
-  const bool isNew = access(path.c_str(), F_OK) != 0;
-  if (!isNew && folder == Folder::documents && access(path.c_str(), R_OK) != 0) return false;
+  const Handle present(open(path.c_str(), O_RDONLY | O_CLOEXEC));
+  const bool isNew = !present;
+  if (isNew && folder == Folder::documents && errno != ENOENT) return false;
   const std::string aside = path + std::string(kAside);
   const Handle file = openAside(aside);
   if (!file) return false;

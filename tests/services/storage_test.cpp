@@ -90,7 +90,9 @@ TEST_F(StorageTest, WhatIsClosedForAMomentIsNeitherMadeAnewNorWrittenOver) {
   for (const bool isRead : {true, false}) {
     const LockedFile save("data_1.txt");
     EXPECT_TRUE(main::file->isLocked("data_1.txt"));
-    if (isRead) EXPECT_FALSE(main::file->loadRecord("data_1.txt"));
+    if (isRead) {
+      EXPECT_FALSE(main::file->loadRecord("data_1.txt"));
+    }
     EXPECT_TRUE(main::file->saveRecord("data_1.txt", Value::record({{"hp", 1}})));
   }
   for (const char* kept : {"data_1.txt.damaged1", "data_1.txt.damaged2"}) {

@@ -108,12 +108,13 @@ TEST(Caches, loseWhatAnUpdateHasReplaced) {
     std::ofstream(folder + "/map/" + name) << name;
   };
   write(originals, "kept");
+  write(originals, "cut"), write(copies, "cut"), std::filesystem::resize_file(copies + "/map/cut", 1);
   write(copies, "kept"), write(copies, "replaced"), write(copies, "own");
   std::this_thread::sleep_for(std::chrono::milliseconds(20));  // a file system's clock is coarse
   write(originals, "replaced"), write(originals, "new");
   forgetOldCopies(originals, copies);
   for (const auto& [name, isThere] :
-       {std::pair("kept", true), {"own", true}, {"replaced", false}, {"new", false}})
+       {std::pair("kept", true), {"own", true}, {"replaced", false}, {"cut", false}, {"new", false}})
     EXPECT_EQ(std::filesystem::exists(copies + "/map/" + name), isThere) << name;
 }
 
