@@ -97,8 +97,8 @@ void MasterServerController::changeName(const Value& record, MasterReply done) {
   line.send(isWhole ? withoutHeaders(post("MASTER_AUTH_NAME", record)) : HttpRequest{}, decoded(done));
 }
 
-void MasterServerController::promocode(std::string_view code, MasterReply done) {
-  line.send(post("MASTER_PROMOCODE", Value::record({{"code", code}})), decoded(done));
+void MasterServerController::promocode(std::string_view code, std::string_view number, MasterReply done) {
+  line.send(post("MASTER_PROMOCODE", Value::record({{"code", code}, {"number", number}})), decoded(done));
 }
 
 void MasterServerController::validatePincode(std::string_view pin, MasterReply done) {
