@@ -256,6 +256,26 @@ TEST_F(AccountTest, ACodeGrantsItsListOnceInTwelveHours) {
   EXPECT_EQ(lastMessage(), tr("promocodeNeedsGame"));
 }
 
+TEST_F(AccountTest, ACodeThatTheGameDidNotLiveToSeeAnsweredIsAnsweredAgain) {
+  begin();
+  host().accounts().addCode("once", R"([["caps",100]])", 1);
+  host().switches.delays["/promocode"] = 5000;
+  main::masterServer->promocodes.use("once");
+  engine::advance(1000);
+  EXPECT_EQ(host().accounts().database.row("SELECT uses_left FROM codes")["uses_left"].number(), 0);
+  for (int run = 0; run < 2; ++run) {
+    kill();
+    launch();
+    main::game->start();
+    hearServer();
+    EXPECT_EQ(main::profile->getCaps(), 100);
+  }
+  main::profile->edit("timePromo", {});
+  main::masterServer->promocodes.use("once");
+  hearServer();
+  EXPECT_EQ(lastMessage(), tr("notExistPromocode"));
+}
+
 TEST_F(AccountTest, ALetterIsTakenOnceAndAModeratorSearchesWithHisKey) {
   host().switches.isCiphered = true;
   host().accounts().addLetter(1, "wood", 3, 0);

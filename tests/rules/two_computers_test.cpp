@@ -180,45 +180,65 @@ TEST_F(TwoComputers, EveryReplacedSurvivorIsKept) {
   EXPECT_THAT(getReplaced(), testing::ElementsAre(Deeds{"a0"}, Deeds{"a0", "b0", "a1"}));
 }
 
-// What he does at a turn is drawn; what must not happen is the same for all.
-TEST_F(TwoComputers, InManyTurnsNothingIsLostOrDoubledWithoutAQuestion) {
-  const int turns = std::getenv("TURNS") ? std::atoi(std::getenv("TURNS")) : 12;
-  Random random(std::getenv("SEED") ? std::atoi(std::getenv("SEED")) : 1);
-  double expected = caps();
-  int questions = 0;
-  Deeds givenUp;  // by his own choice, at whichever computer
-  leave();
-  for (int turn = 1; turn <= turns; ++turn) {
-    SCOPED_TRACE("turn " + std::to_string(turn));
-    sitAt(random.draw(2) == 1 ? 'A' : 'B');
-    const int slot = main::setting->get("slot").whole(1);
-    const Deeds before = deeds(main::game->loadAnyFile(slot));
-    if (random.draw(4) == 1) cutOff();
-    const bool isAsked = resume();
-    questions += isAsked;
-    if (isAsked) givenUp.merge(choose(random.draw(2) == 1));
+// What he does is drawn; what must not happen is the same whatever he does.
+class ManyTurns : public TwoComputers {
+ protected:
+  // With enough in the purse, as caps that were spent twice don't turn into debts.
+  ManyTurns() {
+    main::profile->setCaps(expectedCaps);
+    leave();
+  }
+
+  // "Continue", in whichever slot. All that was here is still there, unless he himself has given it up.
+  void goOn() {
+    const Deeds before = deeds(main::game->loadAnyFile(main::setting->get("slot").whole(1)));
+    if (resume()) ++questions, givenUp.merge(choose(random.draw(2) == 1));
     if (screens().wasOpened("game_new")) begin();
     for (const std::string& deed : before)
       EXPECT_TRUE(deeds().contains(deed) || givenUp.contains(deed)) << deed;
-    for (auto count = random.draw(3); count > 0; --count) {
-      const double earned =
-          caps() > 50 && random.draw(2) == 1 ? -1.0 * random.draw(50) : 1.0 * random.draw(100);
-      achieve(std::to_string(turn) + "/" + std::to_string(count), earned);
-      expected += earned;
-    }
-    if (random.draw(8) == 1) givenUp.merge(deeds()), begin();
+  }
+  void startOver() { givenUp.merge(deeds()), begin(); }
+  void act() {
+    const auto earned = static_cast<double>(random.draw(-90, 100));
+    achieve(std::to_string(++acts), earned);
+    expectedCaps += earned;
+    const auto fate = random.draw(30);
+    if (fate == 1) startOver();
+    if (fate == 2) main::character->die({});
+    if (fate == 3) main::character->edit("isOneLife", true), main::character->die({}), startOver();
+    if (fate == 4) main::setting->edit("slot", random.draw(3)), main::setting->save(), goOn();
+    if (fate == 5) main::server->saveSlot(), hearServer();
+  }
+  void takeTurn() {
+    sitAt(random.draw(2) == 1 ? 'A' : 'B');
+    if (random.draw(4) == 1) cutOff();
+    goOn();
+    for (auto count = random.draw(5); count > 0; --count) act();
     main::game->saveNow(), main::profile->saveNow();
-    if (random.draw(4) == 1) main::server->saveSlot(), hearServer();
     leave(random.draw(4) == 1);
   }
-  for (const char computer : {'A', 'B', 'A'}) {
-    sitAt(computer);
-    if (resume()) choose(true);
-    leave();
+
+  static int numberFrom(const char* variable, int usual) {
+    const char* set = std::getenv(variable);
+    return set ? std::atoi(set) : usual;
   }
+  Random random{static_cast<uint64_t>(numberFrom("SEED", 1))};
+  int acts = 0, questions = 0;
+  double expectedCaps = 20'000;
+  Deeds givenUp;
+};
+
+// TURNS=100 SEED=7 plays longer, and another game.
+TEST_F(ManyTurns, LoseAndDoubleNothingWithoutAQuestion) {
+  const int turns = numberFrom("TURNS", 12);
+  for (int turn = 1; turn <= turns && !HasFailure(); ++turn) {
+    SCOPED_TRACE("turn " + std::to_string(turn));
+    takeTurn();
+  }
+  for (const char computer : {'A', 'B', 'A'}) sitAt(computer), goOn(), leave();
   sitAt('B');
-  EXPECT_EQ(caps(), expected);
-  std::cout << questions << " questions\n";
+  EXPECT_EQ(caps(), expectedCaps);
+  RecordProperty("questions", questions);
 }
 
 }  // namespace

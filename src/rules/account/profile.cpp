@@ -49,7 +49,8 @@ const Value& counted(const Value& record) {
   return record;
 }
 
-// Brings a record from its own totals to those that it has with another one's gains.
+// Brings a record from its own totals to those that it has with another one's gains. Caps that were spent on
+// both computers leave no debt.
 void addUp(Value record, const Value& totals) {
   const double boost = totals[3].number() - totalsOf(record)[3].number();
   record.set("timeInGame", totals[1]).set("capsInfo", math2::encodeList(std::max(totals[2].number(), 0.0)));
