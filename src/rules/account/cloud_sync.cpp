@@ -44,11 +44,23 @@ Staying judge(const Value& own, const Value& cloud) {
   return isSameGame && lineage::follows(cloud, own) ? Staying::cloud : Staying::undecided;
 }
 
-// Which game the cloud's copy of a slot was when it was last seen in this run, as far as the one here follows
-// from it: then an upload replaces nothing that the player hasn't had.
+void upload(int slot, const Value& record, const Upload& how) {
+  if (TEST_BUILD && !IS_SERVER_SEND_SAVE) return;
+  main::masterServer->saves.saveSlot(
+      how, slot, Value::record({{"data", record}, {"profile", main::profile->getCopy()}}));
+}
+
+// Whose the cloud's copy of a slot is, as far as this run has seen it: of the game here, which an upload then
+// simply takes further; or another one, which stays there until the player has chosen.
 Value getSeenGame(int slot) { return main::server->get("cloudGames", slot); }
 void noteSeenGame(int slot, const Value& game) { main::server->edit({"cloudGames", slot}, game); }
 constexpr std::string_view kForeign = "foreign";
+
+// The server takes a longer copy of the same game by itself. Any other has to replace the one there.
+void replaceInCloud(int slot, const Value& record, const Upload& how = {}) {
+  noteSeenGame(slot, lineage::gameOf(record));
+  upload(slot, record, {.isIgnore = true, .isMessage = how.isMessage});
+}
 
 SyncResult compare(const Value& reply, int slot) {
   constexpr double kUnknownTime = 90;
@@ -57,7 +69,7 @@ SyncResult compare(const Value& reply, int slot) {
   const Value cloud = main::game->checkPlayerSave(reply["data"], slot) ? reply["data"] : Value();
   main::profile->toMerge(reply["profile"]);
   main::profile->save();
-  noteSeenGame(slot, {});  // the next upload looks, as this may be another survivor
+  noteSeenGame(slot, {});
   if (!cloud) return {own, own, {}};
   bringWithinLimits(cloud);
   if (own) {
@@ -66,18 +78,17 @@ SyncResult compare(const Value& reply, int slot) {
   }
   const Staying staying = own ? judge(own, cloud) : isEmpty(slot) ? Staying::cloud : Staying::undecided;
   if (staying == Staying::undecided) return {own, own, cloud, true};
-  if (staying == Staying::own) return {own, own, cloud};
+  if (staying == Staying::own) {
+    if (!lineage::follows(cloud, own)) replaceInCloud(slot, own);
+    return {own, own, cloud};
+  }
   main::game->takeCloudCopy(cloud, slot);
+  noteSeenGame(slot, lineage::gameOf(cloud));
   return {cloud, own, cloud};
 }
 
-void upload(int slot, const Value& record, const Upload& how) {
-  main::masterServer->saves.saveSlot(
-      how, slot, Value::record({{"data", record}, {"profile", main::profile->getCopy()}}));
-}
-
-// Begins with a look at what lies there. A copy that the one here follows from is replaced, whichever was
-// played longer; any other waits for the player's next "Continue".
+// A copy that the one here follows from is replaced, whichever was played longer; any other waits for the
+// player's next "Continue".
 void uploadAfterLook(int slot, const Upload& how) {
   main::masterServer->saves.loadSlot({.slot = slot}, [slot, how](const Value& reply) {
     const Value record = survivorOf(slot), cloud = reply["data"];
@@ -85,8 +96,7 @@ void uploadAfterLook(int slot, const Upload& how) {
     main::profile->toMerge(reply["profile"]);
     lineage::countPlay(record);
     const bool isOurs = !cloud["inventory"] || judge(record, cloud) == Staying::own;
-    noteSeenGame(slot, isOurs ? Value(lineage::gameOf(record)) : Value(kForeign));
-    if (isOurs) upload(slot, record, {.isIgnore = true, .isMessage = how.isMessage});
+    isOurs ? replaceInCloud(slot, record, how) : noteSeenGame(slot, kForeign);
   });
 }
 
@@ -109,24 +119,30 @@ Value newAccount() {
 }  // namespace
 
 void Server::saveSlot(const Upload& how) {
-  if (!isSignedIn() || (TEST_BUILD && !IS_SERVER_SEND_SAVE)) return;
+  if (!isSignedIn()) return;
   const int slot = currentSlot();
   const Value record = survivorOf(slot), seen = getSeenGame(slot);
-  if (!record["timeInGame"] || seen == Value(kForeign)) return;
-  if (seen != Value(lineage::gameOf(record))) return uploadAfterLook(slot, how);
+  if (!record["timeInGame"]) return;
   lineage::countPlay(record);
-  upload(slot, record, how);
+  // On the server inside the game nobody else can have played.
+  const bool isKnown = seen ? seen == Value(lineage::gameOf(record)) : config.isEmbedded();
+  if (isKnown && !how.isIgnore) return upload(slot, record, how);
+  if (how.isIgnore || seen != Value(kForeign)) uploadAfterLook(slot, how);
 }
 
 // What he keeps follows from both: the other computer can take it over without a question.
 bool keepOwnSave(const Value& own, const Value& cloud) {
   lineage::join(own, cloud);
-  return main::game->savePlayerFile(own, currentSlot());
+  if (!main::game->savePlayerFile(own, currentSlot())) return false;
+  replaceInCloud(currentSlot(), own);
+  return true;
 }
 
 bool keepCloudSave(const Value& own, const Value& cloud) {
   lineage::join(cloud, own);
-  return main::game->takeCloudCopy(cloud, currentSlot());
+  if (!main::game->takeCloudCopy(cloud, currentSlot())) return false;
+  replaceInCloud(currentSlot(), cloud);
+  return true;
 }
 
 void Server::save(const Upload& how) {

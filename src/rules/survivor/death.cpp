@@ -137,7 +137,7 @@ void Character::finalDeath(const Value& options) {
   edit("isDead", true);
   main::game->saveNow();
   main::game->backup();
-  main::server->saveSlot();
+  main::server->saveSlot({.isIgnore = true});
   playDeath(tr("youdied"), causeOfDeath(getAll(), options["isBattleDeath"]), &Character::afterFinalDeath);
 }
 

@@ -119,7 +119,8 @@ void Game::start(const GameStart& options) {
   createTimerTick();
   restoreWorld();
   verifyContent();
-  main::server->saveSlot();
+  // Who begins anew over a save has given up its cloud copy, too.
+  main::server->saveSlot({.isIgnore = isNew && saved});
   showSurvivor();
   main::tutorial->verifyAll();
   main::music->verifyAll();
