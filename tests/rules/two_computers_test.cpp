@@ -1,12 +1,10 @@
 #include <gmock/gmock.h>
 
 #include <filesystem>
-#include <optional>
 #include <set>
 
 #include "../server/local_server.h"
 #include "base/random.h"
-#include "errors.h"
 #include "fixture.h"
 #include "rules/account/cloud_choice.h"
 #include "rules/account/profile.h"
@@ -199,7 +197,7 @@ class ManyTurns : public TwoComputers {
   }
   void startOver() { givenUp.merge(deeds()), begin(); }
   void act() {
-    const auto earned = static_cast<double>(random.draw(-90, 100));
+    const double earned = std::max(static_cast<double>(random.draw(-90, 100)), -caps());
     achieve(std::to_string(++acts), earned);
     expectedCaps += earned;
     const auto fate = random.draw(30);

@@ -182,10 +182,10 @@ void MasterPromocodeController::use(std::string_view code) {
     return refuse(tr("notTimePromocode"));
   // With nobody to take them, the gifts would be lost.
   if (!isSomebodyThere()) return refuse(tr("promocodeNeedsGame"));
-  main::interface->open("loading");
   const std::string asked(code);
   if (!main::character->get(kAsked, asked)) main::character->edit({kAsked, asked}, randomKey(kNumberLength));
-  main::game->saveNow();
+  if (!main::game->saveNow()) return;
+  main::interface->open("loading");
   ask(asked, [asked](const Value& reply) {
     main::interface->close("loading");
     fromJson(reply["present"].text()).length() > 0 ? redeem(asked, reply) : refuse(tr("notExistPromocode"));

@@ -84,12 +84,14 @@ std::vector<Value> getArriving(const Value& content) {
   return entries;
 }
 
-void stampAndSave() {
+// Whether it is on the disk.
+bool stampAndSave() {
   main::profile->edit("timeGift", main::server->getOfflineTime());
   main::profile->edit("timeInGame", kPlayTimeLead, "+");
   main::character->edit("timeInGame", kPlayTimeLead, "+");
+  const bool isSaved = main::game->saveNow();
   main::profile->saveNow();
-  main::game->saveNow();
+  return isSaved;
 }
 
 // A gift's number means something only to one player on one server.
@@ -282,7 +284,7 @@ void NetGiftController::send(int userId) {
   if (!fitsFrame(request)) return tell(tr("error"), tr("notAccessToServer"));
   main::character->edit(kUnderWay, entries);
   clearGround();
-  stampAndSave();
+  if (!stampAndSave()) return endSending(false);
   main::interface->close("player_choose");
   main::interface->close("item");
   main::interface->update("droplist");
