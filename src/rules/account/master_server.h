@@ -47,7 +47,8 @@ class MasterServerController {
   void authSave(const Value& record, MasterReply done);                              // {user_id}
   void authLoad(const Value& record, MasterReply done, double limit = kMasterWait);  // {id, name, save}
   void changeName(const Value& record, MasterReply done);  // {name, name_updated} or {name, available}
-  // Under the same number the server gives the same present again. {present}
+  // Under the same number the server gives the same present again. {present}, or an empty table when it gives
+  // none.
   void promocode(std::string_view code, std::string_view number, MasterReply done);
   void validatePincode(std::string_view pin, MasterReply done);  // {key}
   void validatePurchase(const Value& record, MasterReply done);  // {order_id, succesfull}

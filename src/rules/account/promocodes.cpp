@@ -1,4 +1,6 @@
 #include <algorithm>
+#include <functional>
+#include <map>
 
 #include "base/constants.h"
 #include "base/helpers.h"
@@ -151,10 +153,8 @@ void refuse(const std::string& text) { main::interface->tell(tr("error"), text);
 // start.
 constexpr Key kAsked = "promoTable";
 
-void redeem(const std::string& code, const Value& reply) {
-  if (!main::character->get(kAsked, code)) return;  // another survivor has taken his place
+void redeem(const std::string& code, const Value& grants) {
   main::character->edit({kAsked, code}, {});
-  const Value grants = fromJson(reply["present"].text());
   if (grants.length() == 0) return main::game->save();
   for (const Value& grant : grants.items()) apply(grant);
   main::profile->edit("timePromo", main::server->getOfflineTime());
@@ -162,8 +162,16 @@ void redeem(const std::string& code, const Value& reply) {
   main::setting->save();
 }
 
-void ask(const std::string& code, MasterReply done) {
-  main::masterServer->promocode(code, main::character->get(kAsked, code).text(), std::move(done));
+// Without an answer the code stays noted.
+void ask(const std::string& code, const std::function<void(bool isGiven)>& done) {
+  const Value number = main::character->get(kAsked, code);
+  main::masterServer->promocode(code, number.text(), [=](const Value& reply) {
+    const Value grants = fromJson(reply["present"].text());
+    const bool isOurs =
+        main::character->get(kAsked, code) == number;  // no other survivor has taken his place
+    if (reply && isOurs) redeem(code, grants);
+    if (done) done(grants.length() > 0);
+  });
 }
 
 }  // namespace
@@ -186,17 +194,16 @@ void MasterPromocodeController::use(std::string_view code) {
   if (!main::character->get(kAsked, asked)) main::character->edit({kAsked, asked}, randomKey(kNumberLength));
   if (!main::game->saveNow()) return;
   main::interface->open("loading");
-  ask(asked, [asked](const Value& reply) {
+  ask(asked, [](bool isGiven) {
     main::interface->close("loading");
-    fromJson(reply["present"].text()).length() > 0 ? redeem(asked, reply) : refuse(tr("notExistPromocode"));
+    if (!isGiven) refuse(tr("notExistPromocode"));
   });
 }
 
 void MasterPromocodeController::askAgain() {
   if (!main::server->getTime() || !isSomebodyThere()) return;
   const Value asked = main::character->get(kAsked).copy();
-  for (const auto& [code, number] : asked)
-    ask(code.text(), [code = code.text()](const Value& reply) { redeem(code, reply); });
+  for (const auto& [code, number] : asked) ask(code.text(), {});
 }
 
 }  // namespace vastel
