@@ -144,8 +144,8 @@ void Game::load() {
   const int slot = std::max(currentSlot(), 1);
   Value record = loadAnyFile(slot);
   if (!record || isNewer(record)) return;
-  lineage::countPlay(record, lineage::kOlder);
   if (!migrate(record, slot)) return;
+  lineage::countPlay(main::character->getAll(), lineage::kOlder);
   updateAfterLoad();
 }
 
