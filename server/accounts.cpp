@@ -25,6 +25,7 @@ constexpr const char* kSchema = R"(
   CREATE TABLE IF NOT EXISTS saves (
     user_id INTEGER, slot INTEGER, time_in_game REAL, game_id TEXT, text TEXT, PRIMARY KEY (user_id, slot));
   CREATE TABLE IF NOT EXISTS codes (code TEXT PRIMARY KEY, present TEXT, uses_left INTEGER);
+  CREATE TABLE IF NOT EXISTS used_codes (number TEXT PRIMARY KEY, code TEXT, present TEXT);
   CREATE TABLE IF NOT EXISTS letters (
     id INTEGER PRIMARY KEY AUTOINCREMENT, user_id INTEGER, item_id TEXT, item_quantity INTEGER,
     states INTEGER NOT NULL DEFAULT 0, time_added INTEGER);
@@ -226,11 +227,22 @@ void Accounts::addCode(std::string_view code, std::string_view present, int uses
   });
 }
 
-Value Accounts::useCode(std::string_view code) {
-  return database.row(
-      "UPDATE codes SET uses_left = uses_left - 1"
-      " WHERE code = ? COLLATE NOCASE AND (uses_left IS NULL OR uses_left > 0) RETURNING present",
-      {code})["present"];
+Value Accounts::useCode(std::string_view code, std::string_view number) {
+  Value present;
+  database.transaction([&] {
+    present = database.row("SELECT present FROM used_codes WHERE number = ? AND code = ? COLLATE NOCASE",
+                           {number, code})["present"];
+    if (present) return;
+    const Value used = database.row(
+        "UPDATE codes SET uses_left = uses_left - 1"
+        " WHERE code = ? COLLATE NOCASE AND (uses_left IS NULL OR uses_left > 0) RETURNING present, "
+        "uses_left",
+        {code});
+    present = used["present"];
+    if (!number.empty() && used["uses_left"].isNumber())
+      database.change("REPLACE INTO used_codes VALUES (?, ?, ?)", {number, code, present});
+  });
+  return present;
 }
 
 bool Accounts::addLetter(const Value& userId, std::string_view itemId, double quantity, double time) {

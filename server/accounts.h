@@ -47,7 +47,8 @@ class Accounts {
 
   // `present` is the JSON list of grants; a code of 0 uses never runs out. Capitals make no difference.
   void addCode(std::string_view code, std::string_view present, int uses = 0);
-  Value useCode(std::string_view code);  // its present
+  // Its present. A game that gives a number of its own gets it again under that number.
+  Value useCode(std::string_view code, std::string_view number = {});
 
   bool addLetter(const Value& userId, std::string_view itemId, double quantity, double time);
   std::vector<Value> getLetters(const Value& userId);  // {id, item_id, item_quantity, states, time_added}

@@ -12,11 +12,14 @@ namespace vastel::local {
 namespace {
 
 constexpr int kTaken = 1, kConfirmed = 2;
+constexpr size_t kLongestNumber = 64;
 
 Reply useCode(const Call& call) {
   const Value& code = call.record["code"];
   if (call.server.senders.getWait(call.sender, Senders::Deed::code) > 0) return refused();
-  const Value present = code.isText() ? call.server.accounts().useCode(code.text()) : Value();
+  const std::string_view number = call.record["number"].text();
+  if (number.size() > kLongestNumber) return refused();
+  const Value present = code.isText() ? call.server.accounts().useCode(code.text(), number) : Value();
   return present ? accepted(Value::record({{"present", present}})) : refused();
 }
 

@@ -1,6 +1,7 @@
 #include <curl/curl.h>
 
 #include <algorithm>
+#include <chrono>
 
 #include "engine/files.h"
 #include "engine/network.h"
@@ -174,12 +175,26 @@ class Http {
 void Request::cancel() {
   if (Http::Call* call = Http::callOf(*this)) call->done = nullptr, call->end();
 }
+void Request::letGo() {
+  if (Http::Call* call = Http::callOf(*this)) call->done = nullptr;
+}
 bool Request::isActive() const {
   const Http::Call* call = Http::callOf(*this);
   return call && call->isActive;
 }
 Request sendRequest(HttpRequest request, std::function<void(const HttpAnswer&)> done) {
   return Http::send(std::move(request), std::move(done));
+}
+
+void finishRequests(double limit) {
+  using Clock = std::chrono::steady_clock;
+  const auto end = Clock::now() + std::chrono::duration<double, std::milli>(limit);
+  const auto isUnderWay = [](const Ref<Http::Call>& call) { return !call->isOver; };
+  while (std::ranges::any_of(Http::calls, isUnderWay) && Clock::now() < end) {
+    constexpr int kLook = 20;
+    moveTransfers();
+    curl_multi_poll(transfers(), nullptr, 0, kLook, nullptr);
+  }
 }
 
 std::string urlEncode(std::string_view text) {

@@ -32,6 +32,7 @@ struct HttpAnswer {
 class Request {
  public:
   void cancel();
+  void letGo();  // it goes on, but nobody waits for the answer any more
   bool isActive() const;
 
  private:
@@ -39,6 +40,9 @@ class Request {
   Ref<Shared> transfer_;
 };
 Request sendRequest(HttpRequest request, std::function<void(const HttpAnswer&)> done);
+// For the end of the program, when no frame comes any more: waits until all requests have ended, but no
+// longer than that many real milliseconds. Nobody is called.
+void finishRequests(double limit);
 
 // A WebSocket client (RFC 6455) that takes every close code. Of onClose and onFail exactly one comes, at the
 // end.

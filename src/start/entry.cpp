@@ -299,6 +299,9 @@ void closeGame() {
   engine::closeAudio();
   engine::closeWindow();
   engine::releaseFolder();
+  // The player sees nothing any more, and may start the game again, while its last upload ends.
+  constexpr double kLastUpload = 3000;
+  engine::finishRequests(kLastUpload);
 }
 
 }  // namespace vastel

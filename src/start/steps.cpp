@@ -65,7 +65,7 @@ const std::vector<StartStep>& startSteps() {
       {"88%", {"advertisingId"}},
       {"89%", {"ad.initModule"}},
       {"90%", {"ad.verifyLoad"}},
-      {"91%", {"server.clearDissonance", "firstScreen", "profile.versionSwitch"}},
+      {"91%", {"firstScreen", "server.clearDissonance", "profile.versionSwitch"}},
       {"92%", {"music.verifyAll"}},
       {"93%", {"inapp.restoreProducts"}},
       {"94%", {}},

@@ -8,6 +8,7 @@
 #include "engine/services.h"
 #include "fixture.h"
 #include "rules/account/analytics.h"
+#include "rules/account/cloud_choice.h"
 #include "rules/account/game_network.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/notifications.h"
@@ -38,7 +39,7 @@ class AccountTest : public testing::Test, protected HeadlessGame {
   }
   // The survivor with some fields changed; "null" removes one.
   static Value survivor(const char* changes) {
-    Value record = main::character->getAll().copy().set("gameId", {});
+    Value record = main::character->getAll().copy().set("gameId", {}).set("lineage", {});
     const Value fields = fromJson(changes);
     for (const auto& [key, value] : fields) record.set(key, value);
     return record;
@@ -131,7 +132,7 @@ TEST_F(AccountTest, TheCloudCopyWinsOnlyAsTheSameGamePlayedFurther) {
     EXPECT_EQ(found.isDissonance, isDissonance) << cloud;
     EXPECT_EQ(main::game->loadPlayerFile(1)["timeInGame"].number(), timeKept) << cloud;
   }
-  EXPECT_EQ(main::file->loadRecord("data_1_replaced.txt")["timeInGame"].number(), 50);
+  EXPECT_EQ(main::file->loadRecord("data_1_replaced1.txt")["timeInGame"].number(), 50);
 }
 
 TEST_F(AccountTest, ContinuingSaysWhyItCannot) {
@@ -140,10 +141,11 @@ TEST_F(AccountTest, ContinuingSaysWhyItCannot) {
   begin();
   putInCloud(survivor(R"({"gameId":"other","timeInGame":0})"));
   main::server->saveSlot();  // unasked, it replaces no other game
-  EXPECT_EQ(resume(), Key("cloud_sync"));
-  begin();
+  ASSERT_EQ(resume(), Key("cloud_sync"));
+  const Value sides = screens().opened.back().parameters;
+  keepOwnSave(sides["dataClient"], sides["dataServer"]);
   resume();
-  EXPECT_FALSE(main::game->checkPause()) << "a new game has replaced the cloud copy, too";
+  EXPECT_FALSE(main::game->checkPause()) << "he has said which";
   main::game->choiceHard("online");
   main::server->edit("isVersionOld", true);
   resume();
@@ -252,6 +254,26 @@ TEST_F(AccountTest, ACodeGrantsItsListOnceInTwelveHours) {
   main::profile->edit("timePromo", {});
   redeem(R"([["wood",5]])");
   EXPECT_EQ(lastMessage(), tr("promocodeNeedsGame"));
+}
+
+TEST_F(AccountTest, ACodeThatTheGameDidNotLiveToSeeAnsweredIsAnsweredAgain) {
+  begin();
+  host().accounts().addCode("once", R"([["caps",100]])", 1);
+  host().switches.delays["/promocode"] = 5000;
+  main::masterServer->promocodes.use("once");
+  engine::advance(1000);
+  EXPECT_EQ(host().accounts().database.row("SELECT uses_left FROM codes")["uses_left"].number(), 0);
+  for (int run = 0; run < 2; ++run) {
+    kill();
+    launch();
+    main::game->start();
+    hearServer();
+    EXPECT_EQ(main::profile->getCaps(), 100);
+  }
+  main::profile->edit("timePromo", {});
+  main::masterServer->promocodes.use("once");
+  hearServer();
+  EXPECT_EQ(lastMessage(), tr("notExistPromocode"));
 }
 
 TEST_F(AccountTest, ALetterIsTakenOnceAndAModeratorSearchesWithHisKey) {

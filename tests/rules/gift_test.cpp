@@ -210,6 +210,25 @@ TEST_F(GiftTest, ATakeOutlivesTheGameThatAskedForIt) {
   }
 }
 
+TEST_F(GiftTest, GoodsUnderWayComeBackToTheGameThatEndedMeanwhile) {
+  lay("soap", 5);
+  const double before = owned("soap");
+  line->swallowRequests();
+  gifts().send(bob->id);
+  engine::advance(200);
+  EXPECT_EQ(owned("soap"), before - 5);
+  bob.reset();
+  for (int run = 0; run < 2; ++run) {
+    server.reset();
+    quit();
+    launch();
+    main::game->start();
+    engine::advance(1000);
+    EXPECT_EQ(owned("soap"), before);
+    EXPECT_EQ(main::inventory->getDropCount("soap"), 5);
+  }
+}
+
 enum class Step { check, deed };
 enum class Trouble { lateAnswer, lostRequest, lostAnswer, killedBefore, killedAfter };
 

@@ -36,7 +36,8 @@ class SavesTest : public testing::Test, protected HeadlessGame {
   static void unblock(const std::string& name) {
     std::filesystem::remove(engine::pathOf(name + ".part", engine::Folder::documents));
   }
-  // The program starts, is left alone for a minute, and is closed.
+  // The program starts, is left alone for a minute, and is closed. Whoever continues hears it again, or is
+  // offered the cloud's copy.
   void expectStopAtMenu(const std::string& told) {
     const auto before = engine::readFile("data_1.txt");
     launch();
@@ -45,7 +46,8 @@ class SavesTest : public testing::Test, protected HeadlessGame {
     EXPECT_TRUE(main::interface->isOpen("main_menu"));
     main::game->resumeGame();
     hearServer();
-    EXPECT_THAT(messages(), ElementsAre(HasSubstr(told), HasSubstr(told)));
+    EXPECT_THAT(messages(), testing::Each(HasSubstr(told)));
+    EXPECT_EQ(messages().size() + screens().wasOpened("cloud_sync"), 2u);
     quit();
     EXPECT_EQ(engine::readFile("data_1.txt"), before);
   }

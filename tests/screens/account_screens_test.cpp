@@ -4,6 +4,7 @@
 #include "engine/services.h"
 #include "rules/account/server.h"
 #include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
 #include "shown_game.h"
 
 namespace vastel {
@@ -31,6 +32,19 @@ TEST_F(AccountScreensTest, RustoreSignsInByItsOwnButtons) {
   EXPECT_EQ(main::server->get("login").text(), "test");
   EXPECT_FALSE(main::interface->isOpen("vk_auth"));
   EXPECT_FALSE(screen("main_menu")["mm_login_account"]->isVisible);
+}
+
+TEST_F(AccountScreensTest, NobodyIsWipedOutWhomTheCloudHasBroughtSinceNewGameWasPressed) {
+  main::game->start({.isNew = true, .hardId = "easy"});
+  quit();
+  launch();
+  for (const char* file : {"data_1.txt", "data_1_backup.txt"}) engine::removeFile(file);
+  main::interface->open("main_menu");
+  press("mm_new_game");
+  ASSERT_TRUE(main::interface->isOpen("game_new"));
+  hearServer();
+  press("difficult_start");
+  EXPECT_TRUE(main::interface->isOpen("confirm") && main::interface->isOpen("game_new"));
 }
 
 }  // namespace

@@ -5,6 +5,8 @@
 #include "base/json.h"
 #include "base/presentation.h"
 #include "protocol/master.h"
+#include "rules/account/cloud_choice.h"
+#include "rules/account/lineage.h"
 #include "rules/account/master_server.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
@@ -29,30 +31,76 @@ bool isSignedIn() { return main::multiplayer->hero.IsAuthorized(); }
 // A save that cannot be read still takes up its slot: it may be newer than the cloud's, and may be mended.
 bool isEmpty(int slot) { return !main::game->check(slot) && main::game->getUnreadableFile(slot).empty(); }
 
-// Records from before games had an id are told apart by the seed of their towns.
-bool isSameGame(const Value& own, const Value& cloud) {
-  if (own["gameId"] && cloud["gameId"]) return own["gameId"] == cloud["gameId"];
-  return own.get("defaultValue", "city").number(0) == cloud.get("defaultValue", "city").number(1);
+Value survivorOf(int slot) {
+  const bool isInMemory = main::character->get("slotId").number() == slot;
+  return isInMemory ? main::character->getAll() : main::game->loadAnyFile(slot);
 }
 
-void takeLongerProfile(const Value& cloud) {
-  if (cloud["timeInGame"].number() > main::profile->get("timeInGame").number() ||
-      !main::profile->loadProfileFile())
-    main::profile->takeCloudCopy(cloud);
+// The cloud's copy goes where one follows from the other. Where both went on by themselves, or the other
+// computer has begun another game, only the player can say.
+enum class Staying { own, cloud, undecided };
+Staying judge(const Value& own, const Value& cloud) {
+  lineage::countPlay(cloud, lineage::kOlder);
+  const std::string game = lineage::gameOf(own);
+  if (!game.empty() && lineage::follows(own, cloud)) return Staying::own;
+  const bool isSameGame = !game.empty() && game == lineage::gameOf(cloud);
+  return isSameGame && lineage::follows(cloud, own) ? Staying::cloud : Staying::undecided;
+}
+
+void upload(int slot, const Value& record, const Upload& how) {
+  if (TEST_BUILD && !IS_SERVER_SEND_SAVE) return;
+  main::masterServer->saves.saveSlot(
+      how, slot, Value::record({{"data", record}, {"profile", main::profile->getCopy()}}));
+}
+
+// Whose the cloud's copy of a slot is, as far as this run has seen it: of the game here, which an upload then
+// simply takes further; or another one, which stays there until the player has chosen.
+Value getSeenGame(int slot) { return main::server->get("cloudGames", slot); }
+void noteSeenGame(int slot, const Value& game) { main::server->edit({"cloudGames", slot}, game); }
+constexpr std::string_view kForeign = "foreign";
+
+// The server takes a longer copy of the same game by itself. Any other has to replace the one there.
+void replaceInCloud(int slot, const Value& record, const Upload& how = {}) {
+  noteSeenGame(slot, lineage::gameOf(record));
+  upload(slot, record, {.isIgnore = true, .isMessage = how.isMessage});
 }
 
 SyncResult compare(const Value& reply, int slot) {
   constexpr double kUnknownTime = 90;
   if (!reply.isTable()) return {};
-  const Value own = main::game->loadAnyFile(slot);
+  Value own = main::game->loadAnyFile(slot);
   const Value cloud = main::game->checkPlayerSave(reply["data"], slot) ? reply["data"] : Value();
-  takeLongerProfile(reply["profile"]);
+  main::profile->toMerge(reply["profile"]);
+  main::profile->save();
+  noteSeenGame(slot, {});
   if (!cloud) return {own, own, {}};
   bringWithinLimits(cloud);
-  if (own ? !isSameGame(own, cloud) : !isEmpty(slot)) return {own, own, cloud, true};
-  if (own && own["timeInGame"].number(kUnknownTime) >= cloud["timeInGame"].number()) return {own, own, cloud};
+  if (own) {
+    if (!own["timeInGame"]) own.set("timeInGame", kUnknownTime);
+    lineage::countPlay(own, lineage::kOlder);
+  }
+  const Staying staying = own ? judge(own, cloud) : isEmpty(slot) ? Staying::cloud : Staying::undecided;
+  if (staying == Staying::undecided) return {own, own, cloud, true};
+  if (staying == Staying::own) {
+    if (!lineage::follows(cloud, own)) replaceInCloud(slot, own);
+    return {own, own, cloud};
+  }
   main::game->takeCloudCopy(cloud, slot);
+  noteSeenGame(slot, lineage::gameOf(cloud));
   return {cloud, own, cloud};
+}
+
+// A copy that the one here follows from is replaced, whichever was played longer; any other waits for the
+// player's next "Continue".
+void uploadAfterLook(int slot, const Upload& how) {
+  main::masterServer->saves.loadSlot({.slot = slot}, [slot, how](const Value& reply) {
+    const Value record = survivorOf(slot), cloud = reply["data"];
+    if (!reply.isTable() || !record["timeInGame"]) return;
+    main::profile->toMerge(reply["profile"]);
+    lineage::countPlay(record);
+    const bool isOurs = !cloud["inventory"] || judge(record, cloud) == Staying::own;
+    isOurs ? replaceInCloud(slot, record, how) : noteSeenGame(slot, kForeign);
+  });
 }
 
 // The login is all that proves who a player is, so only a developer's is short and shown as his name. The
@@ -84,13 +132,30 @@ bool isMisread(const Value& login) {
 }  // namespace
 
 void Server::saveSlot(const Upload& how) {
-  if (!isSignedIn() || (TEST_BUILD && !IS_SERVER_SEND_SAVE)) return;
+  if (!isSignedIn()) return;
   const int slot = currentSlot();
-  const bool isInMemory = main::character->get("slotId").number() == slot;
-  const Value record = isInMemory ? main::character->getAll() : main::game->loadAnyFile(slot);
+  const Value record = survivorOf(slot), seen = getSeenGame(slot);
   if (!record["timeInGame"]) return;
-  main::masterServer->saves.saveSlot(
-      how, slot, Value::record({{"data", record}, {"profile", main::profile->getCopy()}}));
+  lineage::countPlay(record);
+  // On the server inside the game nobody else can have played.
+  const bool isKnown = seen ? seen == Value(lineage::gameOf(record)) : config.isEmbedded();
+  if (isKnown && !how.isIgnore) return upload(slot, record, how);
+  if (how.isIgnore || seen != Value(kForeign)) uploadAfterLook(slot, how);
+}
+
+// What he keeps follows from both: the other computer can take it over without a question.
+bool keepOwnSave(const Value& own, const Value& cloud) {
+  lineage::join(own, cloud);
+  if (!main::game->savePlayerFile(own, currentSlot())) return false;
+  replaceInCloud(currentSlot(), own);
+  return true;
+}
+
+bool keepCloudSave(const Value& own, const Value& cloud) {
+  lineage::join(cloud, own);
+  if (!main::game->takeCloudCopy(cloud, currentSlot())) return false;
+  replaceInCloud(currentSlot(), cloud);
+  return true;
 }
 
 void Server::save(const Upload& how) {
@@ -119,6 +184,7 @@ void Server::synsDataAll(const Filling& how) {
   if (!main::multiplayer->hero.getUserLogin()) return;
   how.pause.hold(kFillWait);
   const auto fill = [how](const Value& cloud) {
+    main::profile->toMerge(cloud["profile"]);
     for (const int slot : how.dataList)
       if (const Value copy = cloud[protocol::slotField(slot)];
           main::game->checkPlayerSave(copy, slot) && isEmpty(slot))
@@ -145,8 +211,9 @@ static const StartAction signedIn("60%", "server.loginTest", [](StartPause) {
 static const StartAction filled("75%", "server.synsDataAll", [](StartPause pause) {
   if (!main::game->check()) main::server->synsDataAll({.pause = pause});
 });
+// Another computer may have gone on since. On the server inside the game nobody else can have.
 static const StartAction compared("80%", "server.syncData", [](StartPause pause) {
-  if (!TEST_BUILD) return;
+  if (!TEST_BUILD && (main::server->config.isEmbedded() || !isSignedIn() || !main::game->check())) return;
   pause.hold(kSyncWait);
   main::server->syncData([pause](const SyncResult& result) {
     main::server->edit("isDissonance", result.isDissonance);

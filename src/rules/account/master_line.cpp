@@ -18,9 +18,12 @@ MasterLine::MasterLine() {
                                   .startsAnew = true});
 }
 
+// What is on its way still gets there, above all the last upload.
 MasterLine::~MasterLine() {
+  for (auto& [number, exchange] : open_) exchange.done = [](const engine::HttpAnswer&) {};
+  settle();
   for (auto& [number, exchange] : open_)
-    exchange.transfer.cancel(), exchange.limit.cancel(), exchange.timer.cancel();
+    exchange.transfer.letGo(), exchange.limit.cancel(), exchange.timer.cancel();
 }
 
 double MasterLine::getEmbeddedTime() const { return embedded_->getMilliseconds(); }

@@ -11,7 +11,7 @@ using MasterReply = std::function<void(const Value& data)>;
 constexpr double kMasterWait = 20000;  // milliseconds until a request counts as failed
 
 struct Upload {
-  bool isIgnore = false;   // replaces the cloud copy even when that was played longer
+  bool isIgnore = false;   // replaces the cloud copy even when that was played longer, or is of another game
   bool isMessage = false;  // the player hears how it went
 };
 // Whose saves: the player's own when left out.

@@ -98,8 +98,12 @@ void MasterServerController::changeName(const Value& record, MasterReply done) {
   line.send(isWhole ? withoutHeaders(post("MASTER_AUTH_NAME", record)) : HttpRequest{}, decoded(done));
 }
 
-void MasterServerController::promocode(std::string_view code, MasterReply done) {
-  line.send(post("MASTER_PROMOCODE", Value::record({{"code", code}})), decoded(done));
+void MasterServerController::promocode(std::string_view code, std::string_view number, MasterReply done) {
+  const Value record = Value::record({{"code", code}, {"number", number}});
+  line.send(post("MASTER_PROMOCODE", record), [done](const HttpAnswer& answer) {
+    const Value payload = payloadOf(answer);
+    done(payload || answer.isError ? payload : Value::table());
+  });
 }
 
 void MasterServerController::validatePincode(std::string_view pin, MasterReply done) {

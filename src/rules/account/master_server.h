@@ -14,6 +14,8 @@ namespace vastel {
 class MasterPromocodeController {
  public:
   void use(std::string_view code);
+  // Asks for the gifts of codes that a game which ended has not had; for the start of a game.
+  void askAgain();
 };
 
 // A moderator's PIN, kept in the profile, and the key that it buys for this run.
@@ -44,8 +46,10 @@ class MasterServerController {
 
   void authSave(const Value& record, MasterReply done);                              // {user_id}
   void authLoad(const Value& record, MasterReply done, double limit = kMasterWait);  // {id, name, save}
-  void changeName(const Value& record, MasterReply done);        // {name, name_updated} or {name, available}
-  void promocode(std::string_view code, MasterReply done);       // {present}
+  void changeName(const Value& record, MasterReply done);  // {name, name_updated} or {name, available}
+  // Under the same number the server gives the same present again. {present}, or an empty table when it gives
+  // none.
+  void promocode(std::string_view code, std::string_view number, MasterReply done);
   void validatePincode(std::string_view pin, MasterReply done);  // {key}
   void validatePurchase(const Value& record, MasterReply done);  // {order_id, succesfull}
   void validatePurchaseHuawei(const Value& record, MasterReply done);

@@ -6,6 +6,7 @@
 #include "base/start_action.h"
 #include "engine/device.h"
 #include "rules/account/analytics.h"
+#include "rules/account/lineage.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
 #include "rules/account/trackers.h"
@@ -37,6 +38,28 @@ void addMissing(Value list, const Value& value) {
   if (!indexOf2(list, value)) list.push(value);
 }
 
+// What adds up when he plays on several computers: the play time, the caps, and the seconds of boost that he
+// ever bought.
+Value totalsOf(const Value& record) {
+  return Value::list(
+      {record["timeInGame"].number(), math2::decode(record["capsInfo"]), record["boostBought"].number()});
+}
+
+const Value& counted(const Value& record) {
+  lineage::count(record, lineage::here(), totalsOf(record));
+  return record;
+}
+
+// Brings a record from its own totals to those that it has with another one's gains. Caps that were spent on
+// both computers leave no debt.
+void addUp(Value record, const Value& totals) {
+  const double boost = totals[3].number() - totalsOf(record)[3].number();
+  record.set("timeInGame", totals[1]).set("capsInfo", math2::encodeList(std::max(totals[2].number(), 0.0)));
+  if (boost > 0) record.edit({"boostData", "time"}, boost, "+");
+  record.set("boostBought", totals[3]);
+  record.sub("lineage").set("totals", totalsOf(record));
+}
+
 // What the player has entered and accepted on this very device, whatever record takes over the rest.
 void keepOfDevice(Value record, const Value& own) {
   for (const Key field : {"pincode", "isPrivacyAccepted"}) record.set(field, own[field]);
@@ -63,6 +86,7 @@ void Profile::prepare() {
                Value::record({{"timeFloat", date.tm_hour + math2::round(date.tm_min / 60.0 * 100) / 100},
                               {"dayWeek", date.tm_wday == 0 ? 7 : date.tm_wday}}));
   }
+  lineage::count(record, lineage::kOlder, totalsOf(record));
   table = record;
   isRead_ = true;
   update();
@@ -108,7 +132,7 @@ bool Profile::saveProfileFile(const Value& record) { return main::file->saveReco
 bool Profile::write() {
   if (!isRead_ || (main::game && !main::game->isKept())) return false;
   if (!get("loginOnline")) table.set("loginOnline", identity("login"));
-  return main::file && saveProfileFile(table);
+  return main::file && saveProfileFile(counted(table));
 }
 
 // What comes and goes with caps lies with the survivor, who is written first.
@@ -119,9 +143,9 @@ void Profile::save() {
 
 bool Profile::saveNow() { return late_.now(); }
 
-bool Profile::backup() { return saveNow() && main::file->saveRecord(kTwin, table); }
+bool Profile::backup() { return saveNow() && main::file->saveRecord(kTwin, counted(table)); }
 
-Value Profile::getCopy() const { return copy2(table).set("pincode", {}); }
+Value Profile::getCopy() const { return copy2(counted(table)).set("pincode", {}); }
 
 void Profile::takeCloudCopy(const Value& cloud) {
   if (cloud.count() == 0) return;
@@ -131,19 +155,24 @@ void Profile::takeCloudCopy(const Value& cloud) {
   if (saveProfileFile(record)) prepare();
 }
 
-void Profile::toMerge(const Value& other) {
-  if (TEST_BUILD || !other.isTable()) return;
-  const Value own = table;
+void Profile::toMerge(const Value& met) {
+  if (!met.isTable() || met.count() == 0) return;
+  const Value own = counted(table), other = copy2(met);
+  lineage::count(other, lineage::kOlder, totalsOf(other));
   // Where a kill came between a save and the record itself, the copy in the save is the later one.
   const auto age = [](const Value& record) {
     return std::pair(record["timeInGame"].number(), record["saveNumber"].number());
   };
   const bool isOtherLonger = age(other) > age(own);
-  Value kept = isOtherLonger ? copy2(other) : own;
+  const Value totals = lineage::join(own, other);
+  Value kept = isOtherLonger ? other : own;
   const Value& left = isOtherLonger ? own : other;
+  kept.set("lineage", own["lineage"]);
+  addUp(kept, totals);
   for (const Key list : {"userList", "deviceList"}) mergeObjList(kept.sub(list), left[list]);
-  for (const Key time : {"timeGift", "timeMessage", "timeChangeName"})
-    kept.set(time, std::max(kept[time].number(), left[time].number()));
+  for (const auto& [id, mark] : left["transactionTable"]) kept.sub("transactionTable").set(id, mark);
+  for (const Key time : {"timeGift", "timeMessage", "timeChangeName", "timePromo"})
+    if (left[time].number() > kept[time].number()) kept.set(time, left[time]);
   kept.set("timeChangeName",
            std::max(kept["timeChangeName"].number(), static_cast<double>(engine::epochSeconds())));
   keepOfDevice(kept, own);

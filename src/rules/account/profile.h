@@ -28,8 +28,8 @@ class Profile : public Registry {
   Value getCopy() const;
   // Becomes the profile from the cloud, but for the PIN and the consent given on this device.
   void takeCloudCopy(const Value& cloud);
-  // Takes the copy found in a loaded save: the record with more play time stays, with what the other one
-  // knew.
+  // Takes in another copy, from a loaded save or the cloud: the record with more play time stays, with what
+  // the other one knew and had gained.
   void toMerge(const Value& other);
 
   double getCaps() const;

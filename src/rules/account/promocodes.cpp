@@ -1,4 +1,6 @@
 #include <algorithm>
+#include <functional>
+#include <map>
 
 #include "base/constants.h"
 #include "base/helpers.h"
@@ -22,11 +24,13 @@
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
 #include "rules/season/new_year.h"
+#include "rules/shop/ledger.h"
 #include "rules/shop/mail.h"
 #include "rules/shop/offer.h"
 #include "rules/shop/shop.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "services/storage/installation.h"
 #include "services/storage/setting.h"
 
 namespace vastel {
@@ -34,6 +38,7 @@ namespace vastel {
 namespace {
 
 constexpr double kCooldown = 43200 + 1;  // seconds; the last one still counts
+constexpr int kNumberLength = 16;
 
 // A grant is a list: its verb, then what the verb takes.
 using Grant = const Value&;
@@ -143,18 +148,30 @@ bool isSomebodyThere() {
 
 void refuse(const std::string& text) { main::interface->tell(tr("error"), text); }
 
-void redeem(const Value& reply) {
-  main::interface->close("loading");
-  const Value grants = fromJson(reply["present"].text());
-  if (grants.length() == 0) {
-    refuse(tr("notExistPromocode"));
-    return main::profile->save();
-  }
+// A code is noted in the save, under a number of its own, before the server hears of it. Whoever shows that
+// number again gets the same present: a game that ended before it had the gift asks once more at its next
+// start.
+constexpr Key kAsked = "promoTable";
+
+void redeem(const std::string& code, const Value& grants) {
+  main::character->edit({kAsked, code}, {});
+  if (grants.length() == 0) return main::game->save();
   for (const Value& grant : grants.items()) apply(grant);
   main::profile->edit("timePromo", main::server->getOfflineTime());
-  main::game->saveNow();
-  main::profile->saveNow();
+  ledger::saveDeal();
   main::setting->save();
+}
+
+// Without an answer the code stays noted.
+void ask(const std::string& code, const std::function<void(bool isGiven)>& done) {
+  const Value number = main::character->get(kAsked, code);
+  main::masterServer->promocode(code, number.text(), [=](const Value& reply) {
+    const Value grants = fromJson(reply["present"].text());
+    const bool isOurs =
+        main::character->get(kAsked, code) == number;  // no other survivor has taken his place
+    if (reply && isOurs) redeem(code, grants);
+    if (done) done(grants.length() > 0);
+  });
 }
 
 }  // namespace
@@ -173,8 +190,20 @@ void MasterPromocodeController::use(std::string_view code) {
     return refuse(tr("notTimePromocode"));
   // With nobody to take them, the gifts would be lost.
   if (!isSomebodyThere()) return refuse(tr("promocodeNeedsGame"));
+  const std::string asked(code);
+  if (!main::character->get(kAsked, asked)) main::character->edit({kAsked, asked}, randomKey(kNumberLength));
+  if (!main::game->saveNow()) return;
   main::interface->open("loading");
-  main::masterServer->promocode(code, redeem);
+  ask(asked, [](bool isGiven) {
+    main::interface->close("loading");
+    if (!isGiven) refuse(tr("notExistPromocode"));
+  });
+}
+
+void MasterPromocodeController::askAgain() {
+  if (!main::server->getTime() || !isSomebodyThere()) return;
+  const Value asked = main::character->get(kAsked).copy();
+  for (const auto& [code, number] : asked) ask(code.text(), {});
 }
 
 }  // namespace vastel

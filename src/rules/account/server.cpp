@@ -7,6 +7,7 @@
 #include "base/presentation.h"
 #include "base/text.h"
 #include "engine/device.h"
+#include "rules/account/master_server.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
 #include "rules/account/trackers.h"
@@ -127,6 +128,7 @@ Access Server::checkAccessAction(Key action) const {
 }
 
 void Server::updateOnlineAll() {
+  main::masterServer->promocodes.askAgain();
   table.set("playerList", {}).set("myAllyOnline", {});
   Value stamps = main::character->get("onlineCommandTable");
   const Value before = stamps.copy();

@@ -128,7 +128,8 @@ class Server : public Registry {
   void goLicense() const { openPage("license"); }
   void goShop(const Value& userId = {}) const { openPage("shop", userId ? "?id=" + userId.str() : ""); }
 
-  // Cloud saves; nothing is sent before the player is signed in. saveSlot uploads the current slot, save all.
+  // Cloud saves; nothing is sent before the player is signed in. saveSlot uploads the current slot, and
+  // replaces only what the survivor here follows from, whatever its options say; save uploads all.
   void saveSlot(const Upload& how = {});
   void save(const Upload& how = {});
   using Registry::load;

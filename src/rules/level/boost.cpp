@@ -32,6 +32,7 @@ double ExpBoost::getTime() const { return timeOf(main::profile.get()) + timeOf(m
 void ExpBoost::buy(double seconds) {
   if (!(seconds > 0)) return;
   main::profile->edit({"boostData", "time"}, timeOf(main::profile.get()) + seconds);
+  main::profile->edit("boostBought", seconds, "+");
   main::profile->saveNow();
 }
 

@@ -84,12 +84,14 @@ std::vector<Value> getArriving(const Value& content) {
   return entries;
 }
 
-void stampAndSave() {
+// Whether it is on the disk.
+bool stampAndSave() {
   main::profile->edit("timeGift", main::server->getOfflineTime());
   main::profile->edit("timeInGame", kPlayTimeLead, "+");
   main::character->edit("timeInGame", kPlayTimeLead, "+");
+  const bool isSaved = main::game->saveNow();
   main::profile->saveNow();
-  main::game->saveNow();
+  return isSaved;
 }
 
 // A gift's number means something only to one player on one server.
@@ -110,12 +112,17 @@ std::string describe(const Value& gift) {
   return tr("removeGiftTime") + " " + converter::getTextTimeAhead(gift["timeLeft"].number()) + "\n\n" + text;
 }
 
-void endSending(const Value& entries, bool isDelivered) {
-  main::interface->close("loading");
-  if (isDelivered) return tell(tr("dialog.banitems.title"), tr("gift_done"));
-  putDown(entries.items());
+// What a gift takes from the ground stands in the same save as under way, so that it is in somebody's hands
+// at every moment. Without the server's yes it lies on the ground again: at once, or when a game that ended
+// meanwhile has signed in anew.
+constexpr Key kUnderWay = "giftUnderWay";
+
+void endSending(bool isDelivered) {
+  const Value entries = main::character->get(kUnderWay);
+  main::character->edit(kUnderWay, {});
+  if (!isDelivered) putDown(entries.items());
   main::game->saveNow();
-  tell(tr("error"), tr("notAccessToServer"));
+  main::server->saveSlot();
 }
 
 }  // namespace
@@ -179,6 +186,7 @@ void NetGiftController::onGifts(const NetGiftInfoEvent& event) {
   publish();
   // Every sign-in ends with this event, even when nothing waits.
   if (!std::exchange(isNewConnection_, false)) return;
+  if (main::character->get(kUnderWay) && !sending_.done) endSending(false);
   for (const auto& [id, taking] : main::character->get("giftTakeTable"))
     if (taking["mailbox"] == getMailbox()) askToTake(Value(id).whole());
 }
@@ -274,14 +282,19 @@ void NetGiftController::send(int userId) {
   const Value entries = getGround();
   const NetSendGiftRequest request{.receiverUserId = userId, .giftData = toJson(entries)};
   if (!fitsFrame(request)) return tell(tr("error"), tr("notAccessToServer"));
+  main::character->edit(kUnderWay, entries);
   clearGround();
-  stampAndSave();
-  main::server->saveSlot({.isIgnore = true});
+  if (!stampAndSave()) return endSending(false);
   main::interface->close("player_choose");
   main::interface->close("item");
   main::interface->update("droplist");
   main::interface->open("loading");
-  ask(sending_, request, [entries](const Verdict& verdict) { endSending(entries, !verdict.isError); });
+  ask(sending_, request, [](const Verdict& verdict) {
+    main::interface->close("loading");
+    endSending(!verdict.isError);
+    verdict.isError ? tell(tr("error"), tr("notAccessToServer"))
+                    : tell(tr("dialog.banitems.title"), tr("gift_done"));
+  });
 }
 
 void NetGiftController::sendChooseUser(const Value& entries, int userId) {

@@ -7,6 +7,7 @@
 #include "base/start_action.h"
 #include "base/text.h"
 #include "engine/input.h"
+#include "rules/account/lineage.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/account/trackers.h"
@@ -67,6 +68,8 @@ void Game::hear(const engine::SystemEvent& event) {
     if (main::battle && main::battle->fight().outcome == battle::Outcome::win) battle::settle();
     saveNow();
     if (main::profile) main::profile->saveNow();
+    // He may go on at another computer. Without a game there is nothing to send.
+    if (masterTimer_.isActive()) main::server->saveSlot();
   } else if (event.kind == resume) {
     if (main::interface) main::interface->update("perk_selection");
     if (main::file) main::file->verifyFolders();
@@ -88,20 +91,23 @@ void Game::start(const GameStart& options) {
   if (!options.isNew && stopAtSlotTrouble()) return;
   main::craftMaster->stop();
   late_.finish();
-  const bool isSaved = check();
+  const Value saved = loadAnyFile();
   main::animation->stopAll();
   main::battle->stage().remove();
   main::battle->clear();
   main::cache->clear();
-  if (isSaved && !options.isNew) {
+  const bool isNew = !saved || options.isNew;
+  if (!isNew) {
     load();
     if (refused_ && stopAtSlotTrouble()) return;
   } else {
     main::character->createNew({.isFirst = options.isFirst});
   }
   // By this a game knows its own copy in the cloud, which takes none without a time.
-  if (!isSaved || options.isNew)
+  if (isNew) {
     main::character->table.set("gameId", randomKey(kGameIdLength)).set("timeInGame", 0);
+    lineage::beginAfter(main::character->table, saved);
+  }
   if (!options.hardId.isNone() || options.isFirst || main::character->get("choiceDifficulty"))
     choiceHard(options.hardId.isNone() ? Key("easy") : options.hardId);
   if (main::halloween->checkStop()) main::halloween->stop();
@@ -114,7 +120,7 @@ void Game::start(const GameStart& options) {
   restoreWorld();
   verifyContent();
   // Who begins anew over a save has given up its cloud copy, too.
-  main::server->saveSlot({.isIgnore = options.isNew && isSaved});
+  main::server->saveSlot({.isIgnore = isNew && saved});
   showSurvivor();
   main::tutorial->verifyAll();
   main::music->verifyAll();
@@ -305,6 +311,10 @@ void Game::tick500() { main::profile->save(); }
 
 void Game::openFirstScreen() {
   if (stopAtSlotTrouble()) return;
+  if (main::server->get("isDissonance")) {
+    main::interface->open("main_menu");
+    return resumeGame();  // which asks
+  }
   const Access access =
       main::character->get("online") ? main::server->checkAccessAction("online_resume") : Access{};
   if (!TEST_BUILD && !access.isAllowed) {

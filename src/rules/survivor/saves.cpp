@@ -1,6 +1,7 @@
 #include "base/constants.h"
 #include "base/text.h"
 #include "engine/log.h"
+#include "rules/account/lineage.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/craft/craft_master.h"
@@ -48,6 +49,7 @@ std::string lockedFile(int slot) {
 Value completeRecord() {
   Value record = main::character->getAll();
   main::profile->edit("saveNumber", 1, "+");
+  lineage::countPlay(record);
   record.set("profile", main::profile->getCopy());
   if (!record["loginOnline"]) record.set("loginOnline", login());
   return record;
@@ -58,6 +60,19 @@ bool keepEdition(const Value& record, int slot) {
   const std::string kept = editionFile(record, slot);
   return record["version"].whole(CURRENT_VERSION) >= CURRENT_VERSION || main::file->check(kept) ||
          main::file->saveRecord(kept, record);
+}
+
+// Each replaced save gets a file of its own. Who changes computers every day replaces one every day, so of
+// very many the oldest goes: it is the one behind the gap in their numbers.
+std::string fileForReplaced(int slot) {
+  constexpr int kNumbers = 50;
+  const auto file = [&](int number) {
+    return "data_" + std::to_string(slot) + "_replaced" + std::to_string(number) + ".txt";
+  };
+  int number = 1;
+  while (main::file->check(file(number))) ++number;
+  main::file->remove(file(number % kNumbers + 1));
+  return file(number);
 }
 
 }  // namespace
@@ -99,8 +114,7 @@ bool Game::takeCloudCopy(const Value& record, int slot) {
   // Work that ends later would save the old survivor over the new one.
   if (slot == ownSlot()) main::craftMaster->stop();
   const Value replaced = loadAnyFile(slot);
-  if (replaced && !main::file->saveRecord("data_" + std::to_string(slot) + "_replaced.txt", replaced))
-    return false;
+  if (replaced && !main::file->saveRecord(fileForReplaced(slot), replaced)) return false;
   return savePlayerFile(record, slot);
 }
 
@@ -169,6 +183,7 @@ void Game::load() {
   Value record = loadAnyFile(slot);
   if (!record || isNewer(record)) return;
   if (!migrate(record, slot)) return;
+  lineage::countPlay(main::character->getAll(), lineage::kOlder);
   updateAfterLoad();
 }
 
@@ -193,7 +208,7 @@ bool Game::migrate(const Value& record, int slot) {
 }
 
 void Game::updateAfterLoad() {
-  main::profile->toMerge(main::character->get("profile"));
+  if (!TEST_BUILD) main::profile->toMerge(main::character->get("profile"));
   main::inventory->verifyAll();
   main::location->verifyDroplistAll();
   main::weather->update();  // or a winter's map would be drawn in summer first

@@ -2,11 +2,10 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
-#include "rules/account/server.h"
+#include "rules/account/cloud_choice.h"
 #include "rules/survivor/game.h"
 #include "screens/menu/caption_button.h"
 #include "services/config/hard.h"
-#include "services/storage/setting.h"
 #include "ui/screen.h"
 
 // The slot holds one game and the cloud another: the player says which of them stays.
@@ -53,10 +52,7 @@ void show(Screen& screen) {
 }
 
 void keep(const Sides& sides) {
-  if (!sides.isServer)
-    main::server->saveSlot({.isIgnore = true});
-  else if (!main::game->takeCloudCopy(sides.server, main::setting->get("slot").whole(1)))
-    return;
+  if (!(sides.isServer ? keepCloudSave : keepOwnSave)(sides.client, sides.server)) return;
   for (const Key id : {Key("cloud_sync"), Key("main_menu"), Key("profile_menu")}) main::interface->close(id);
   main::game->start();
 }

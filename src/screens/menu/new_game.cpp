@@ -19,10 +19,17 @@ void start(bool isFirst) {
     if (const Access access = main::server->checkAccessAction("online_new"); !access)
       return main::interface->tell(tr("error"), access.reason);
   }
-  for (Key id :
-       {Key("profile_menu"), Key("main_menu"), Key("game_new"), Key("cutscene"), Key("game_new_first")})
-    main::interface->close(id);
-  main::game->start({.isNew = true, .hardId = set["id"], .isFirst = isFirst});
+  const auto begin = [=] {
+    for (Key id :
+         {Key("profile_menu"), Key("main_menu"), Key("game_new"), Key("cutscene"), Key("game_new_first")})
+      main::interface->close(id);
+    main::game->start({.isNew = true, .hardId = set["id"], .isFirst = isFirst});
+  };
+  // The cloud may have filled the slot since this screen opened, and nobody has asked him about that
+  // survivor.
+  if (isFirst || !main::game->check() || (*screens().screen("game_new"))("isGivenUp")) return begin();
+  main::interface->ask(
+      {.title = tr("dialog.confirm.title"), .text = tr("dialog.confirm.text"), .onConfirm = begin});
 }
 
 // --- The four ways to play ---
@@ -164,6 +171,7 @@ void defineNewGame() {
                       [](Screen& screen) {
                         main::game->edit("hardId", "easy");
                         main::game->edit("isOneLife", {});
+                        screen.remember("isGivenUp", main::game->check());
                         main::server->synsDataAll({.isLoading = true});
                         showChoice(screen);
                       }});

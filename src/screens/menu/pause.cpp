@@ -166,6 +166,7 @@ void defineScreen() {
                         main::game->timePause();
                         main::game->save();
                         main::game->backup();
+                        main::server->saveSlot();
                         screen.update({});
                       }});
 }

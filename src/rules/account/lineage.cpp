@@ -1,0 +1,85 @@
+#include "rules/account/lineage.h"
+
+#include <algorithm>
+#include <fstream>
+
+#include "engine/codec.h"
+#include "engine/device.h"
+
+// A record's `lineage` is {steps= {PLACE= {steps, what each total has gained there}}, totals= {…}}.
+namespace vastel::lineage {
+
+namespace {
+
+constexpr Key kField = "lineage", kSteps = "steps", kTotals = "totals";
+
+std::string idOfMachine() {
+  std::string id;
+  std::getline(std::ifstream("/etc/machine-id"), id);
+  return id;
+}
+
+const Value& stepsOf(const Value& record) { return record.get(kField, kSteps); }
+
+}  // namespace
+
+const std::string& here() {
+  static const std::string machine = idOfMachine();
+  static std::string device, place;
+  if (device != engine::device().id || place.empty()) {
+    constexpr size_t kEnough = 12;
+    device = engine::device().id;
+    place = "at_" + engine::md5(device + machine).substr(0, kEnough);
+  }
+  return place;
+}
+
+void count(Value record, const std::string& place, const Value& totals) {
+  Value own = record.sub(kField);
+  const Value last = own[kTotals];
+  const auto gainOf = [&](int at) { return totals[at].number() - last[at].number(); };
+  bool isChanged = !last;  // to be there at all is a step
+  for (int at = 1; at <= totals.length(); ++at) isChanged |= gainOf(at) != 0;
+  if (!isChanged) return;
+  Value entry = own.sub(kSteps).sub(place);
+  entry.set(1, entry[1].number() + std::max(gainOf(1), 1.0));
+  for (int at = 1; at <= totals.length(); ++at) entry.set(at + 1, entry[at + 1].number() + gainOf(at));
+  own.set(kTotals, totals);
+}
+
+bool follows(const Value& record, const Value& other) {
+  for (const auto& [place, entry] : stepsOf(other))
+    if (stepsOf(record).get(place, 1).number() < entry[1].number()) return false;
+  return true;
+}
+
+Value join(Value record, const Value& other) {
+  Value steps = record.sub(kField).sub(kSteps), totals = record.sub(kField).sub(kTotals).copy();
+  for (const auto& [place, entry] : stepsOf(other)) {
+    const Value own = steps[place];
+    if (own[1].number() >= entry[1].number()) continue;
+    for (int at = 1; at <= totals.length(); ++at)
+      totals.set(at, totals[at].number() + entry[at + 1].number() - own[at + 1].number());
+    steps.set(place, entry.copy());
+  }
+  return totals;
+}
+
+// Records from before games had an id are told apart by the seed of their towns.
+std::string gameOf(const Value& survivor) {
+  if (survivor["gameId"]) return survivor["gameId"].str();
+  const Value& city = survivor.get("defaultValue", "city");
+  return city ? "city_" + city.str() : "";
+}
+
+void countPlay(Value survivor, const std::string& place) {
+  count(survivor, gameOf(survivor) + " " + place, Value::list({survivor["timeInGame"].number()}));
+}
+
+void beginAfter(Value survivor, const Value& givenUp) {
+  if (givenUp) countPlay(givenUp, kOlder);
+  survivor.set(kField, Value::record({{kSteps, givenUp ? stepsOf(givenUp).copy() : Value::table()}}));
+  countPlay(survivor);
+}
+
+}  // namespace vastel::lineage
