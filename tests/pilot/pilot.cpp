@@ -1,7 +1,9 @@
+#include <sys/resource.h>
 #include <sys/stat.h>
 #include <unistd.h>
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
 #include <cstdio>
 #include <cstdlib>
@@ -12,6 +14,7 @@
 #include <map>
 #include <sstream>
 #include <string>
+#include <thread>
 #include <vector>
 
 #include "../calm.h"
@@ -266,6 +269,27 @@ std::string shot(const Words& words) {
   return {};
 }
 
+// live 30s: real time passes, frame by frame, as in a window. Answers how long the longest frame held the
+// player up, in milliseconds, and the most memory that the game has had, in MB.
+std::string live(const Words& words) {
+  using Clock = std::chrono::steady_clock;
+  using Time = std::chrono::duration<double, std::milli>;
+  const auto start = Clock::now();
+  const double time = duration(words.size() > 1 ? words[1] : "");
+  double longest = 0;
+  for (auto frame = start; Time(frame - start).count() < time; frame = Clock::now()) {
+    engine::advanceFrame(engine::kFrameTime);
+    engine::drawFrame();
+    const double held = Time(Clock::now() - frame).count();
+    longest = std::max(longest, held);
+    std::this_thread::sleep_for(Time(engine::kFrameTime - held));
+  }
+  rusage usage{};
+  getrusage(RUSAGE_SELF, &usage);
+  return vastel::toJson(
+      Value::record({{"longest", std::round(longest)}, {"memory", usage.ru_maxrss / 1024}}));
+}
+
 std::string pressKeyNamed(const Words& words) {
   if (words.size() != 2) refuse("key NAME");
   engine::pressKey({.key = words[1], .isDown = true});
@@ -324,6 +348,7 @@ const std::map<std::string, std::function<std::string(const Words&)>> orders = {
     {"calm", [](const Words&) { return vastel::calmRoads(), ""; }},
     {"run",
      [](const Words& words) { return engine::advance(duration(words.size() > 1 ? words[1] : "")), ""; }},
+    {"live", live},
     {"tap", [](const Words& words) { return press(findPoint(words), 50); }},
     {"hold",
      [](const Words& words) {
