@@ -7,8 +7,8 @@
 #include "engine/font.h"
 #include "engine/foreign_text.h"
 #include "engine/input.h"
+#include "engine/input_method.h"
 #include "engine/text_layout.h"
-#include "engine/window.h"
 
 namespace engine {
 

@@ -14,6 +14,7 @@
 
 #include "engine/controls.h"
 #include "engine/input.h"
+#include "engine/input_method.h"
 #include "engine/renderer.h"
 
 namespace engine {

@@ -31,8 +31,6 @@ Insets safeArea();
 void setFullscreen(bool isFullscreen);
 bool isFullscreen();
 void raiseWindow();  // above the other programs' windows
-// The player's input method forgets what he still composes: a text field has taken that over.
-void endComposing(std::string_view taken);
 
 // Runs until quit() is called: feeds input, lets time pass, draws. Closing the window sends the system event
 // quit and ends the loop.

@@ -269,25 +269,30 @@ std::string shot(const Words& words) {
   return {};
 }
 
-// live 30s: real time passes, frame by frame, as in a window. Answers how long the longest frame held the
-// player up, in milliseconds, and the most memory that the game has had, in MB.
+double milliseconds(clockid_t clock) {
+  timespec time{};
+  clock_gettime(clock, &time);
+  return static_cast<double>(time.tv_sec) * 1000 + static_cast<double>(time.tv_nsec) / 1e6;
+}
+
+// live 30s: real time passes, frame by frame, as in a window. Answers how many milliseconds the longest frame
+// took, and how many its work on a processor, and the most memory that the game has had, in MB.
 std::string live(const Words& words) {
-  using Clock = std::chrono::steady_clock;
-  using Time = std::chrono::duration<double, std::milli>;
-  const auto start = Clock::now();
-  const double time = duration(words.size() > 1 ? words[1] : "");
-  double longest = 0;
-  for (auto frame = start; Time(frame - start).count() < time; frame = Clock::now()) {
+  const double end = milliseconds(CLOCK_MONOTONIC) + duration(words.size() > 1 ? words[1] : "");
+  double longest = 0, work = 0;
+  for (double start = 0; (start = milliseconds(CLOCK_MONOTONIC)) < end;) {
+    const double begin = milliseconds(CLOCK_THREAD_CPUTIME_ID);
     engine::advanceFrame(engine::kFrameTime);
     engine::drawFrame();
-    const double held = Time(Clock::now() - frame).count();
-    longest = std::max(longest, held);
-    std::this_thread::sleep_for(Time(engine::kFrameTime - held));
+    work = std::max(work, milliseconds(CLOCK_THREAD_CPUTIME_ID) - begin);
+    const double time = milliseconds(CLOCK_MONOTONIC) - start;
+    longest = std::max(longest, time);
+    std::this_thread::sleep_for(std::chrono::duration<double, std::milli>(engine::kFrameTime - time));
   }
   rusage usage{};
   getrusage(RUSAGE_SELF, &usage);
-  return vastel::toJson(
-      Value::record({{"longest", std::round(longest)}, {"memory", usage.ru_maxrss / 1024}}));
+  return vastel::toJson(Value::record(
+      {{"longest", std::round(longest)}, {"work", std::round(work)}, {"memory", usage.ru_maxrss / 1024}}));
 }
 
 std::string pressKeyNamed(const Words& words) {
