@@ -132,6 +132,7 @@ class WebSocketLink {
     if (state_ == State::over) return false;
     if (state_ == State::connecting && wire_.isOpen()) askForUpgrade();
     if (mayWait && state_ == State::open && isUnanswered_) askForPong();
+    readFrames();  // that the last frame of the program left
     const bool isSent = wire_.send(output_);
     const size_t held = input_.size();
     const bool isMoved = (mayRead() && wire_.receive(input_, kMostRead - read_)) || isSent;

@@ -140,13 +140,21 @@ class ForeignTexts : public testing::Test, protected ShownGame {
                                     .senderData = noise.text()});
   }
   void getLetter() {
-    main::mail->hearList(Value::list(
-        {stored({"id", "item_id", "item_quantity", "states", "time_added"}).set("id", ++number_)}));
+    const int id = static_cast<int>(main::multiplayer->hero.getUserId());
+    ownServer().accounts().addLetter(id, noise.text(), noise.draw(9), ownServer().getSeconds());
+    main::mail->verifyLoadServer();
   }
   void meetCloudSave() {
     main::interface->open(
         "cloud_sync",
         Value::record({{"dataServer", stored({"hardId", "seconds", "sessionTime", "version", "name"})}}));
+  }
+
+  void arrive() {
+    static constexpr void (ForeignTexts::*kArrivals[])() = {
+        &ForeignTexts::hearLine, &ForeignTexts::seeSomebody, &ForeignTexts::getGift,
+        &ForeignTexts::beCalled, &ForeignTexts::getLetter,   &ForeignTexts::meetCloudSave};
+    (this->*kArrivals[noise.draw(std::size(kArrivals))])();
   }
 
   void edit() {
@@ -164,6 +172,7 @@ class ForeignTexts : public testing::Test, protected ShownGame {
       case 3:
         return field->focus();
       default:
+        field->focus();
         engine::pressKey(
             {.key = noise.one(kKeys), .isShift = noise.draw(3) == 0, .isControl = noise.draw(3) == 0});
     }
@@ -180,21 +189,17 @@ class ForeignTexts : public testing::Test, protected ShownGame {
   Noise noise{setting("FUZZ_SEED", 1)};
 
  private:
-  int index_ = 0, number_ = 0;
+  int index_ = 1000, number_ = 0;  // beyond those that the server itself gives
 };
 
 TEST_F(ForeignTexts, HarmNobodyWhoReadsOrEditsThem) {
   constexpr int kInSight = 25;
   static constexpr std::string_view kScreens[] = {"chat", "chat", "chat", "gift", "player_choose", "shop"};
-  void (ForeignTexts::*const arrivals[])() = {&ForeignTexts::hearLine,  &ForeignTexts::seeSomebody,
-                                              &ForeignTexts::getGift,   &ForeignTexts::beCalled,
-                                              &ForeignTexts::getLetter, &ForeignTexts::meetCloudSave};
   for (long left = setting("FUZZ_TEXTS", 1000); left > 0; left -= kInSight) {
     main::interface->closeAll();
     const Key open(noise.one(kScreens));
-    main::interface->open(open, Value::record({{"categoryId", "mail"}}));
-    for (int i = 0; i < kInSight; ++i)
-      open == Key("chat") && noise.draw(2) ? edit() : (this->*arrivals[noise.draw(std::size(arrivals))])();
+    main::interface->open(open, open == Key("shop") ? Value::record({{"categoryId", "mail"}}) : Value());
+    for (int i = 0; i < kInSight; ++i) open == Key("chat") && noise.draw(2) ? edit() : arrive();
     engine::advance(400);
     draw(engine::stage());
     ASSERT_FALSE(HasFailure()) << left << " texts before the end";
