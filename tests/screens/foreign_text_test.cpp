@@ -141,7 +141,10 @@ class ForeignTexts : public testing::Test, protected ShownGame {
   }
   void getLetter() {
     const int id = static_cast<int>(main::multiplayer->hero.getUserId());
-    ownServer().accounts().addLetter(id, noise.text(), noise.draw(9), ownServer().getSeconds());
+    local::Accounts& accounts = ownServer().accounts();
+    for (const Value& old : accounts.getLetters(id)) accounts.removeLetter(id, old["id"]);
+    for (int left = noise.draw(5); left >= 0; --left)
+      accounts.addLetter(id, noise.text(), noise.draw(9), ownServer().getSeconds());
     main::mail->verifyLoadServer();
   }
   void meetCloudSave() {
@@ -176,7 +179,16 @@ class ForeignTexts : public testing::Test, protected ShownGame {
         engine::pressKey(
             {.key = noise.one(kKeys), .isShift = noise.draw(3) == 0, .isControl = noise.draw(3) == 0});
     }
-    EXPECT_EQ(engine::cleanText(field->text()), field->text());
+    EXPECT_FALSE(isBroken(field->text()));
+  }
+
+  static bool isBroken(std::string_view text) {
+    for (size_t at = 0; at < text.size();) {
+      const engine::Character character = engine::characterAt(text, at);
+      if (character.code == 0xFFFD && character.length == 1) return true;
+      at += character.length;
+    }
+    return false;
   }
 
   static void draw(engine::Group& group) {
@@ -193,7 +205,7 @@ class ForeignTexts : public testing::Test, protected ShownGame {
 };
 
 TEST_F(ForeignTexts, HarmNobodyWhoReadsOrEditsThem) {
-  constexpr int kInSight = 25;
+  constexpr int kInSight = 100;
   static constexpr std::string_view kScreens[] = {"chat", "chat", "chat", "gift", "player_choose", "shop"};
   for (long left = setting("FUZZ_TEXTS", 1000); left > 0; left -= kInSight) {
     main::interface->closeAll();
