@@ -144,7 +144,8 @@ void NetChatController::processMessage(const NetChatInfoParam& message, int acce
   }
   Value lines = getLines(message.channel);
   if (!lines || !text) return;
-  text = engine::textPart(*text, 1, kLongestLine);
+  // One line, whatever was said: behind a line break somebody else would seem to speak.
+  text = replaceAll(engine::textPart(*text, 1, kLongestLine), "\n", " ");
   const int known = indexOfList(lines, "messageId", message.messageId);
   if (known) Value(lines[known]).set("text", *text);
   if (message.channel == kCommonChannel && text->find(Server::kCommandSign) != text->npos)

@@ -49,7 +49,9 @@ void takeName(const Value& name) {
 
 }  // namespace
 
-std::string shownName(std::string_view told) { return engine::textPart(told, 1, 2 * kLongest); }
+std::string shownName(std::string_view told) {
+  return replaceAll(engine::textPart(told, 1, 2 * kLongest), "\n", " ");
+}
 
 Access Server::checkChangeName(const std::string& name) const {
   if (!hero().IsAuthorized()) return {false, tr("notAccessToServer")};
