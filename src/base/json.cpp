@@ -9,6 +9,7 @@
 #include <utility>
 
 #include "engine/files.h"
+#include "engine/foreign_text.h"
 #include "engine/log.h"
 
 namespace vastel {
@@ -134,7 +135,11 @@ class Builder : public rapidjson::BaseReaderHandler<rapidjson::UTF8<>, Builder> 
   bool Int64(int64_t number) { return add(number); }
   bool Uint64(uint64_t number) { return add(number); }
   bool Double(double number) { return add(number); }
-  bool String(const char* text, rapidjson::SizeType size, bool) { return add(std::string_view(text, size)); }
+  // Whoever wrote it, a text is fit to be shown from here on.
+  bool String(const char* text, rapidjson::SizeType size, bool) {
+    const std::string_view read(text, size);
+    return engine::isCleanText(read) ? add(read) : add(engine::cleanText(read));
+  }
   bool Key(const char* text, rapidjson::SizeType size, bool) {
     const std::string_view name(text, size);
     keys_.add(keepsNames_ ? vastel::Key(name) : vastel::Key::passing(name));

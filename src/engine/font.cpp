@@ -13,6 +13,7 @@
 #include <string>
 #include <unordered_map>
 
+#include "engine/foreign_text.h"
 #include "engine/log.h"
 #include "engine/text_layout.h"
 
@@ -157,17 +158,83 @@ const Font& fontFor(uint32_t character, const Font& wanted, const Font& before, 
   return wanted;
 }
 
-void shapeRun(std::string_view text, size_t begin, size_t end, const Font& font, std::vector<Glyph>& glyphs) {
+// How deep each byte of a line lies in words that are read from right to left: 1 in them, 2 in the numbers
+// among them. What parts two such words belongs to them. Empty for a line without any.
+std::vector<uint8_t> levelsOf(std::string_view text) {
+  std::vector<uint8_t> levels;
+  const auto mayTurn = [](unsigned char byte) { return (byte >= 0xD6 && byte <= 0xE0) || byte >= 0xEF; };
+  if (std::none_of(text.begin(), text.end(), mayTurn)) return levels;
+  uint8_t last = 0;   // of the letter or digit before
+  size_t behind = 0;  // where that ends
+  for (size_t at = 0, end = 0; at < text.size(); at = end) {
+    const Character character = characterAt(text, at);
+    end = at + character.length;
+    const auto kind = utf8proc_get_property(character.code)->bidi_class;
+    const bool isBackward = kind == UTF8PROC_BIDI_CLASS_R || kind == UTF8PROC_BIDI_CLASS_AL;
+    const bool isDigit = kind == UTF8PROC_BIDI_CLASS_EN || kind == UTF8PROC_BIDI_CLASS_AN;
+    const bool isAccent = kind == UTF8PROC_BIDI_CLASS_NSM && at == behind;
+    if (!isBackward && !isDigit && !isAccent && kind != UTF8PROC_BIDI_CLASS_L) continue;
+    if (isBackward) levels.resize(text.size());
+    const uint8_t level = isAccent ? last : isBackward ? 1 : isDigit && last ? 2 : 0;
+    if (!levels.empty()) {
+      const bool isInNumber = last == 2 && level == 2 && at == behind + 1 && text[behind] != ' ';
+      std::fill(levels.begin() + behind, levels.begin() + at, isInNumber ? 2 : last && level);
+      std::fill(levels.begin() + at, levels.begin() + end, level);
+    }
+    last = level;
+    behind = end;
+  }
+  return levels;
+}
+
+// A part of a line in one font and one direction.
+struct Run {
+  size_t begin, end;
+  const Font* font;
+  uint8_t level;
+  bool isBackward() const { return level == 1; }
+};
+
+// From left to right.
+std::vector<Run> runsOf(std::string_view text, std::string_view name, bool isBold) {
+  const std::vector<uint8_t> levels = levelsOf(text);
+  const Font& wanted = fonts().open(name, isBold);
+  std::vector<Run> runs;
+  for (size_t at = 0; at < text.size();) {
+    const Character character = characterAt(text, at);
+    const Font& font = fontFor(character.code, wanted, runs.empty() ? wanted : *runs.back().font, isBold);
+    const uint8_t level = levels.empty() ? 0 : levels[at];
+    if (runs.empty() || runs.back().font != &font || runs.back().level != level)
+      runs.push_back({at, at, &font, level});
+    runs.back().end = at += character.length;
+  }
+  for (int depth = levels.empty() ? 0 : 2; depth > 0; --depth) {
+    const auto isDeep = [depth](const Run& run) { return run.level >= depth; };
+    for (auto from = runs.begin(); from != runs.end();) {
+      from = std::find_if(from, runs.end(), isDeep);
+      const auto to = std::find_if_not(from, runs.end(), isDeep);
+      std::reverse(from, to);
+      from = to;
+    }
+  }
+  return runs;
+}
+
+void shapeRun(std::string_view text, const Run& run, std::vector<Glyph>& glyphs) {
+  const Font& font = *run.font;
   if (!font.shaper) {
-    for (size_t i = begin; i < end; ++i)
-      if ((text[i] & 0xC0) != 0x80) glyphs.push_back({&font, 0, i, kMonospacedAdvance, 0, 0});
+    const auto first = std::ssize(glyphs);
+    for (size_t at = run.begin; at < run.end; at += characterAt(text, at).length)
+      glyphs.push_back({&font, 0, at, kMonospacedAdvance, 0, 0, run.isBackward()});
+    if (run.isBackward()) std::reverse(glyphs.begin() + first, glyphs.end());
     return;
   }
   static hb_buffer_t* const buffer = hb_buffer_create();
   hb_buffer_clear_contents(buffer);
-  hb_buffer_add_utf8(buffer, text.data(), static_cast<int>(text.size()), static_cast<unsigned>(begin),
-                     static_cast<int>(end - begin));
+  hb_buffer_add_utf8(buffer, text.data(), static_cast<int>(text.size()), static_cast<unsigned>(run.begin),
+                     static_cast<int>(run.end - run.begin));
   hb_buffer_guess_segment_properties(buffer);
+  hb_buffer_set_direction(buffer, run.isBackward() ? HB_DIRECTION_RTL : HB_DIRECTION_LTR);
   hb_shape(font.shaper, buffer, nullptr, 0);
   unsigned count;
   const hb_glyph_info_t* infos = hb_buffer_get_glyph_infos(buffer, &count);
@@ -176,7 +243,8 @@ void shapeRun(std::string_view text, size_t begin, size_t end, const Font& font,
   for (unsigned i = 0; i < count; ++i) {
     const bool isColon = text.substr(infos[i].cluster).starts_with(kClockColonText);
     glyphs.push_back({&font, infos[i].codepoint, infos[i].cluster, places[i].x_advance * unit,
-                      places[i].x_offset * unit, places[i].y_offset * unit + (isColon ? font.colonDrop : 0)});
+                      places[i].x_offset * unit, places[i].y_offset * unit + (isColon ? font.colonDrop : 0),
+                      run.isBackward()});
   }
 }
 
@@ -202,26 +270,24 @@ FontLines linesOf(std::string_view name) { return fonts().open(name, false).line
 std::vector<Glyph> shapeLine(std::string_view text, std::string_view name, bool isBold) {
   std::vector<Glyph> glyphs;
   glyphs.reserve(text.size());
-  const Font& wanted = fonts().open(name, isBold);
-  const Font* font = &wanted;
-  const auto* bytes = reinterpret_cast<const utf8proc_uint8_t*>(text.data());
-  size_t begin = 0;
-  for (size_t at = 0; at < text.size();) {
-    utf8proc_int32_t character = bytes[at];
-    const auto length =
-        character < 0x80
-            ? 1
-            : utf8proc_iterate(bytes + at, static_cast<utf8proc_ssize_t>(text.size() - at), &character);
-    const Font& next = fontFor(std::max(character, 0), wanted, *font, isBold);
-    if (&next != font) {
-      if (at > begin) shapeRun(text, begin, at, *font, glyphs);
-      begin = at;
-      font = &next;
-    }
-    at += std::max<size_t>(length, 1);
-  }
-  if (text.size() > begin) shapeRun(text, begin, text.size(), *font, glyphs);
+  for (const Run& run : runsOf(text, name, isBold)) shapeRun(text, run, glyphs);
   return glyphs;
+}
+
+std::vector<Letter> lettersOf(std::string_view text, std::string_view name, bool isBold) {
+  std::vector<Letter> letters;
+  letters.reserve(text.size());
+  double left = 0;
+  bool isTurned = false;
+  for (const Glyph& glyph : shapeLine(text, name, isBold)) {
+    if (letters.empty() || letters.back().begin != glyph.begin)
+      letters.push_back({glyph.begin, left, 0, glyph.isBackward});
+    letters.back().advance += glyph.advance;
+    left += glyph.advance;
+    isTurned |= glyph.isBackward;
+  }
+  if (isTurned) std::ranges::sort(letters, {}, &Letter::begin);
+  return letters;
 }
 
 const GlyphPicture& drawGlyph(const Glyph& glyph, double pixels, double shift) {

@@ -13,13 +13,24 @@ class Font;
 struct Glyph {
   const Font* font;
   uint32_t number;
-  size_t begin;    // the byte of the text from which it comes
-  double advance;  // to the next glyph
-  double x, y;     // shift from its place on the line, y upwards
+  size_t begin;             // the byte of the text from which it comes
+  double advance;           // to the next glyph
+  double x, y;              // shift from its place on the line, y upwards
+  bool isBackward = false;  // of a word that is read from right to left
 };
 
-// The glyphs of one line of text. What the font lacks comes from the fallback fonts.
+// The glyphs of one line of text, as they stand from left to right. What the font lacks comes from the
+// fallback fonts.
 std::vector<Glyph> shapeLine(std::string_view text, std::string_view font, bool isBold);
+
+// A letter with all that makes one sign of it, and its place on the line.
+struct Letter {
+  size_t begin;
+  double left, advance;
+  bool isBackward;
+};
+// The letters of one line as they are read.
+std::vector<Letter> lettersOf(std::string_view text, std::string_view font, bool isBold);
 
 // Forgets the fonts that were defined; for tests, when no text is left.
 void resetFonts();

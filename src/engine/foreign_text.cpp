@@ -9,21 +9,29 @@ namespace engine {
 
 namespace {
 
-constexpr std::string_view kReplacement = "\xEF\xBF\xBD";
-constexpr utf8proc_int32_t kNonJoiner = 0x200C, kJoiner = 0x200D;
+constexpr int32_t kReplacement = 0xFFFD;
+constexpr std::string_view kReplacementText = "\uFFFD";
+constexpr int32_t kNonJoiner = 0x200C, kJoiner = 0x200D;
 // From here on letters and emoji may join: Latin, Greek and Cyrillic ones never do.
-constexpr utf8proc_int32_t kFirstJoining = 0x0590;
+constexpr int32_t kFirstJoining = 0x0590;
 // Letters and marks by their kind, and yet nothing to be seen: fillers, the empty braille cell, the grapheme
 // joiner.
-constexpr std::array<utf8proc_int32_t, 8> kEmpty = {0x034F, 0x115F, 0x1160, 0x17B4,
-                                                    0x17B5, 0x2800, 0x3164, 0xFFA0};
-// The flags of regions are written with these.
-constexpr bool isFlagPart(utf8proc_int32_t character) { return character >= 0xE0020 && character <= 0xE007F; }
+constexpr std::array<int32_t, 8> kEmpty = {0x034F, 0x115F, 0x1160, 0x17B4, 0x17B5, 0x2800, 0x3164, 0xFFA0};
+// The flags of regions are written with these, behind an emoji.
+constexpr bool isFlagPart(int32_t character) { return character >= 0xE0020 && character <= 0xE007F; }
+constexpr int32_t kFirstEmoji = 0x1F000;
+// They choose among the shapes of a letter or an emoji.
+constexpr bool isVariation(int32_t character) {
+  return (character >= 0x180B && character <= 0x180F) || (character >= 0xFE00 && character <= 0xFE0F) ||
+         (character >= 0xE0100 && character <= 0xE01EF);
+}
+constexpr bool isJoiner(int32_t character) { return character == kJoiner || character == kNonJoiner; }
 
-bool isSeen(utf8proc_int32_t character, utf8proc_int32_t before) {
-  if (character == '\n') return true;
-  if (character == kJoiner || character == kNonJoiner || isFlagPart(character))
-    return before >= kFirstJoining;
+bool isSeen(int32_t character, int32_t before) {
+  if (character < 0x7F) return character >= ' ' || character == '\n';
+  if (isFlagPart(character)) return before >= kFirstEmoji;
+  if (isJoiner(character)) return before >= kFirstJoining && !isJoiner(before);
+  if (isVariation(character)) return before >= kFirstJoining && !isJoiner(before) && !isVariation(before);
   if (std::find(kEmpty.begin(), kEmpty.end(), character) != kEmpty.end()) return false;
   switch (utf8proc_category(character)) {
     case UTF8PROC_CATEGORY_CC:
@@ -37,32 +45,43 @@ bool isSeen(utf8proc_int32_t character, utf8proc_int32_t before) {
   }
 }
 
+// The length of the clean beginning of a text.
+size_t cleanLength(std::string_view text, int32_t& before) {
+  for (size_t at = 0; at < text.size();) {
+    const Character next = characterAt(text, at);
+    if (next.code == kReplacement || !isSeen(next.code, before)) return at;
+    before = next.code;
+    at += next.length;
+  }
+  return text.size();
+}
+
 }  // namespace
+
+Character characterAt(std::string_view text, size_t at) {
+  const auto* bytes = reinterpret_cast<const utf8proc_uint8_t*>(text.data()) + at;
+  if (*bytes < 0x80) return {*bytes, 1};
+  utf8proc_int32_t code;
+  const auto length = utf8proc_iterate(bytes, static_cast<utf8proc_ssize_t>(text.size() - at), &code);
+  return length > 0 ? Character{code, static_cast<size_t>(length)} : Character{kReplacement, 1};
+}
 
 std::string cleanText(std::string_view text) {
   std::string result;
-  result.reserve(text.size());
-  const auto* bytes = reinterpret_cast<const utf8proc_uint8_t*>(text.data());
-  utf8proc_int32_t before = 0;
-  for (size_t at = 0; at < text.size();) {
-    utf8proc_int32_t character;
-    const auto length =
-        utf8proc_iterate(bytes + at, static_cast<utf8proc_ssize_t>(text.size() - at), &character);
-    if (length <= 0) {
-      result += kReplacement;
-      before = 0;
-      ++at;
-      continue;
-    }
-    if (isSeen(character, before)) {
-      result += text.substr(at, length);
-      before = character;
-    }
-    at += length;
+  for (int32_t before = 0;;) {
+    const size_t length = cleanLength(text, before);
+    result += text.substr(0, length);
+    text.remove_prefix(length);
+    if (text.empty()) return result;
+    const Character next = characterAt(text, 0);
+    if (next.code == kReplacement) result += kReplacementText, before = 0;
+    text.remove_prefix(next.length);
   }
-  return result;
 }
 
-bool isCleanText(std::string_view text) { return cleanText(text) == text; }
+bool isCleanText(std::string_view text) {
+  int32_t before = 0;
+  return cleanLength(text, before) == text.size();
+}
 
 }  // namespace engine

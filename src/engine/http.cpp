@@ -59,6 +59,10 @@ void startTransfer(Transfer& transfer, const std::string& url) {
 
 }  // namespace
 
+namespace {
+constexpr size_t kLongestAnswer = 16 << 20;
+}
+
 // The requests that are under way, in the order in which they were sent. Their answers are called in that
 // order, too, as far as they arrived between two frames.
 class Http {
@@ -105,6 +109,7 @@ class Http {
   static size_t takeBody(char* bytes, size_t, size_t count, void* user) {
     Call& call = *static_cast<Call*>(user);
     call.silence = 0;
+    if (call.answer.body.size() + count > kLongestAnswer) return 0;  // which ends the request
     call.answer.body.append(bytes, count);
     return count;
   }
@@ -255,10 +260,10 @@ bool Wire::isOpen() const {
   return connection_->isOver && connection_->failure.empty();
 }
 
-bool Wire::receive(std::string& bytes) {
+bool Wire::receive(std::string& bytes, size_t most) {
   char buffer[16384];
   bool isMoved = false;
-  while (isOpen()) {
+  for (const size_t end = bytes.size() + most; bytes.size() < end && isOpen();) {
     size_t count = 0;
     const CURLcode result = curl_easy_recv(connection_->handle, buffer, sizeof buffer, &count);
     if (result == CURLE_AGAIN) break;

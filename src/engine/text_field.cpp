@@ -5,7 +5,9 @@
 
 #include "engine/controls.h"
 #include "engine/font.h"
+#include "engine/foreign_text.h"
 #include "engine/input.h"
+#include "engine/input_method.h"
 #include "engine/text_layout.h"
 
 namespace engine {
@@ -15,6 +17,7 @@ namespace {
 TextField* focused = nullptr;
 
 constexpr double kBlinkTime = 500;
+constexpr int kLongestLine = 1000, kLongestBox = 10000;  // characters that one can type
 constexpr Colour kSelectionColour{0.35, 0.6, 1, 0.5}, kHintColour{0.5, 0.5, 0.5, 1};
 
 // Without a desktop the clipboard is the program's own.
@@ -33,20 +36,16 @@ std::string paste() {
   return text.empty() ? ownClipboard : text;
 }
 
-bool isInside(char byte) { return (byte & 0xC0) == 0x80; }
-size_t next(std::string_view text, size_t at) {
-  if (at < text.size()) ++at;
-  while (at < text.size() && isInside(text[at])) ++at;
-  return at;
-}
+// The caret never stands inside a letter.
+size_t next(std::string_view text, size_t at) { return letterEnd(text, at); }
 size_t previous(std::string_view text, size_t at) {
-  if (at > 0) --at;
-  while (at > 0 && isInside(text[at])) --at;
-  return at;
+  size_t begin = at > 1 ? text.rfind('\n', at - 2) + 1 : 0;
+  for (size_t end = begin; end < at; end = letterEnd(text, end)) begin = end;
+  return begin;
 }
 size_t offsetOf(std::string_view text, int characters) {
   size_t at = 0;
-  for (; characters > 0 && at < text.size(); --characters) at = next(text, at);
+  for (; characters > 0 && at < text.size(); --characters) at += characterAt(text, at).length;
   return at;
 }
 
@@ -62,6 +61,32 @@ std::string typable(std::string_view text, Keyboard keyboard, bool isMultiline) 
     result += c;
   }
   return result;
+}
+
+// What an input method still composes becomes text before anything else happens to the field.
+void finish(TextField& field, const std::string& composed) {
+  if (composed.empty()) return;
+  const std::string text = composed;
+  endComposing(text);
+  field.type(text);
+}
+
+// ---- Places in a line, in shares of the font size
+
+double rightOf(const Letter& letter) { return letter.left + letter.advance; }
+// The caret stands before its letter: to the right of one that is read from right to left.
+double caretBefore(const Letter& letter) { return letter.isBackward ? rightOf(letter) : letter.left; }
+double caretBehind(const std::vector<Letter>& letters) {
+  if (letters.empty()) return 0;
+  return letters.back().isBackward ? letters.back().left : rightOf(letters.back());
+}
+// What the letters from one byte to another cover.
+std::pair<double, double> extentOf(const std::vector<Letter>& letters, size_t from, size_t to) {
+  std::pair<double, double> extent{HUGE_VAL, 0};
+  for (const Letter& letter : letters)
+    if (letter.begin >= from && letter.begin < to)
+      extent = {std::min(extent.first, letter.left), std::max(extent.second, rightOf(letter))};
+  return extent.first < extent.second ? extent : std::pair(0.0, 0.0);
 }
 
 }  // namespace
@@ -141,24 +166,24 @@ size_t TextField::lineOf(size_t at) const {
 }
 
 Point TextField::placeOf(size_t at) const {
-  const size_t line = lineOf(at), length = std::min(at - starts_[line], lines_[line].size());
-  double x = 0;
-  for (const Glyph& glyph : shapeLine(lines_[line], options_.font, false))
-    if (glyph.begin < length) x += glyph.advance * options_.size;
-  return {x, static_cast<double>(line) * lineHeight_};
+  const size_t line = lineOf(at);
+  const std::vector<Letter> letters = lettersOf(lines_[line], options_.font, false);
+  const auto letter = std::ranges::lower_bound(letters, at - starts_[line], {}, &Letter::begin);
+  const double x = letter == letters.end() ? caretBehind(letters) : caretBefore(*letter);
+  return {x * options_.size, static_cast<double>(line) * lineHeight_};
 }
 
 size_t TextField::atPoint(Point local) const {
-  const double x = local.x - inside_->x, y = local.y - inside_->y;
+  const double x = (local.x - inside_->x) / options_.size, y = local.y - inside_->y;
   const double last = static_cast<double>(lines_.size()) - 1;
   const size_t line = static_cast<size_t>(std::clamp(std::floor(y / lineHeight_), 0.0, last));
-  double left = 0;
-  for (const Glyph& glyph : shapeLine(lines_[line], options_.font, false)) {
-    const double width = glyph.advance * options_.size;
-    if (x < left + width / 2) return starts_[line] + glyph.begin;
-    left += width;
-  }
-  return starts_[line] + lines_[line].size();
+  const std::vector<Letter> letters = lettersOf(lines_[line], options_.font, false);
+  size_t nearest = lines_[line].size();
+  double distance = std::abs(x - caretBehind(letters));
+  for (const Letter& letter : letters)
+    if (const double other = std::abs(x - caretBefore(letter)); other < distance)
+      nearest = letter.begin, distance = other;
+  return starts_[line] + nearest;
 }
 
 // Marks what is selected and scrolls until the caret is in sight.
@@ -167,11 +192,12 @@ void TextField::showCaret() {
   const size_t end = caret_ + composed_.size();
   const auto [from, to] = std::minmax({end, composed_.empty() ? anchor_ : caret_});
   for (size_t line = lineOf(from); from != to && line <= lineOf(to); ++line) {
-    const size_t lineEnd = starts_[line] + lines_[line].size();
-    const double left = placeOf(std::max(from, starts_[line])).x, right = placeOf(std::min(to, lineEnd)).x;
-    auto* mark = marks_->insert(make<Rectangle>(std::max(right - left, 4.0), lineHeight_));
+    const size_t start = starts_[line];
+    const auto [left, right] = extentOf(lettersOf(lines_[line], options_.font, false),
+                                        std::max(from, start) - start, std::max(to, start) - start);
+    auto* mark = marks_->insert(make<Rectangle>(std::max((right - left) * options_.size, 4.0), lineHeight_));
     mark->anchorX = mark->anchorY = 0;
-    mark->x = left;
+    mark->x = left * options_.size;
     mark->y = static_cast<double>(line) * lineHeight_;
     mark->fill.colour = kSelectionColour;
   }
@@ -211,6 +237,7 @@ void dropFocus() {
   if (!focused) return;
   const Ref<TextField> field(focused);
   focused = nullptr;
+  finish(*field, field->composed_);
   field->anchor_ = field->caret_;
   field->showCaret();
   if (const auto call = field->onFocusLost) call();
@@ -220,6 +247,7 @@ void dropFocus() {
 
 void TextField::setCursor(int position) { select(position, position); }
 void TextField::select(int from, int to) {
+  finish(*this, composed_);
   anchor_ = offsetOf(text_, from);
   caret_ = offsetOf(text_, to);
   showCaret();
@@ -231,7 +259,6 @@ std::string TextField::selectedText() const {
 }
 
 void TextField::moveCaret(size_t to, bool isSelecting) {
-  compose({});
   caret_ = to;
   if (!isSelecting) anchor_ = to;
   showCaret();
@@ -270,8 +297,8 @@ void TextField::replaceSelection(std::string_view text) {
 }
 
 void TextField::compose(std::string_view text) {
-  if (text == composed_ || !isEditable) return;
-  composed_ = text;
+  if (text == composed_ || (!isEditable && !text.empty())) return;
+  composed_ = cleanText(text);
   layOut();
 }
 
@@ -279,11 +306,16 @@ Rect TextField::caretBounds() const { return bar_->screenBounds(); }
 
 void TextField::type(std::string_view text) {
   compose({});
-  if (const std::string typed = typable(text, options_.keyboard, options_.isMultiline); !typed.empty())
-    replaceSelection(typed);
+  const int longest = options_.isMultiline ? kLongestBox : kLongestLine;
+  const int room = std::max(longest - textLength(text_) + textLength(selectedText()), 0);
+  const std::string typed =
+      typable(cleanText(textPart(text, 1, longest)), options_.keyboard, options_.isMultiline);
+  if (!typed.empty() && room > 0) replaceSelection(textPart(typed, 1, room));
 }
 
 bool TextField::press(std::string_view key, bool isShift, bool isControl) {
+  // A key that acts on the text finds it written to the end.
+  if (isControl || (textLength(key) > 1 && key != "space")) finish(*this, composed_);
   const auto move = [&](size_t to) {
     moveCaret(to, isShift);
     return true;
@@ -328,6 +360,7 @@ bool TextField::press(std::string_view key, bool isShift, bool isControl) {
 }
 
 bool TextField::follow(const TouchEvent& event) {
+  finish(*this, composed_);
   const size_t at = atPoint(toLocal({event.x, event.y}));
   if (event.phase == Phase::began) {
     keepFinger(event.finger);

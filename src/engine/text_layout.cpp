@@ -6,6 +6,7 @@
 #include <cmath>
 
 #include "engine/font.h"
+#include "engine/foreign_text.h"
 
 namespace engine {
 
@@ -25,19 +26,12 @@ size_t offsetOf(std::string_view text, int characters) {
 std::string mapped(std::string_view text, utf8proc_int32_t (*map)(utf8proc_int32_t)) {
   std::string result;
   result.reserve(text.size());
-  const auto* bytes = reinterpret_cast<const utf8proc_uint8_t*>(text.data());
   for (size_t at = 0; at < text.size();) {
-    utf8proc_int32_t character;
-    const auto length =
-        utf8proc_iterate(bytes + at, static_cast<utf8proc_ssize_t>(text.size() - at), &character);
-    if (length <= 0) {
-      result += text[at++];
-      continue;
-    }
+    const Character character = characterAt(text, at);
     utf8proc_uint8_t out[4];
-    const auto written = utf8proc_encode_char(map(character), out);
+    const auto written = utf8proc_encode_char(map(character.code), out);
     result.append(reinterpret_cast<const char*>(out), written);
-    at += length;
+    at += character.length;
   }
   return result;
 }
@@ -58,6 +52,17 @@ std::string textPart(std::string_view text, int from, int to) {
   return std::string(text.substr(begin, offsetOf(text.substr(begin), to - from + 1)));
 }
 
+size_t letterEnd(std::string_view text, size_t begin) {
+  utf8proc_int32_t last = 0, state = 0;
+  for (size_t at = begin; at < text.size();) {
+    const Character character = characterAt(text, at);
+    if (at > begin && utf8proc_grapheme_break_stateful(last, character.code, &state)) return at;
+    last = character.code;
+    at += character.length;
+  }
+  return text.size();
+}
+
 std::string lowerCase(std::string_view text) { return mapped(text, utf8proc_tolower); }
 std::string upperCase(std::string_view text) { return mapped(text, utf8proc_toupper); }
 
@@ -74,15 +79,9 @@ struct Step {
 
 std::vector<Step> stepsOf(std::string_view paragraph, const Text::Style& style) {
   std::vector<Step> steps;
-  for (const Glyph& glyph : shapeLine(paragraph, style.font, style.isBold)) {
-    if (steps.empty() || steps.back().begin != glyph.begin) {
-      utf8proc_int32_t character = 0;
-      utf8proc_iterate(reinterpret_cast<const utf8proc_uint8_t*>(paragraph.data()) + glyph.begin,
-                       static_cast<utf8proc_ssize_t>(paragraph.size() - glyph.begin), &character);
-      steps.push_back({glyph.begin, static_cast<uint32_t>(std::max(character, 0)), 0});
-    }
-    steps.back().advance += glyph.advance * style.size;
-  }
+  for (const Letter& letter : lettersOf(paragraph, style.font, style.isBold))
+    steps.push_back({letter.begin, static_cast<uint32_t>(characterAt(paragraph, letter.begin).code),
+                     letter.advance * style.size});
   return steps;
 }
 
@@ -127,7 +126,9 @@ void breakParagraph(std::string_view content, size_t begin, size_t end, const Te
   };
   const std::vector<Step> steps = stepsOf(content.substr(begin, end - begin), style);
   const double limit = style.wrapWidth > 0 ? style.wrapWidth + 0.001 : HUGE_VAL;
-  const auto beginOf = [&](size_t step) { return step < steps.size() ? begin + steps[step].begin : end; };
+  const auto beginOf = [&](size_t step) {
+    return step == 0 ? begin : step < steps.size() ? begin + steps[step].begin : end;
+  };
   size_t first = 0, split = 0;
   double width = 0, splitWidth = 0;  // of the line so far, and up to where it may be split
   for (size_t i = 0; i < steps.size(); ++i) {

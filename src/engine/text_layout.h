@@ -38,6 +38,8 @@ TextPicture drawText(const Text& text, double scale);
 // UTF-8: length, part (from 1, both ends included, negative from the end) and case of all scripts.
 int textLength(std::string_view text);
 std::string textPart(std::string_view text, int from, int to = -1);
+// Where the letter that begins at a byte ends, with its accents and all that is joined to it.
+size_t letterEnd(std::string_view text, size_t begin);
 std::string lowerCase(std::string_view text);
 std::string upperCase(std::string_view text);
 

@@ -9,7 +9,9 @@ namespace engine {
 namespace {
 
 constexpr double kOpeningTime = 15000, kClosingTime = 4000;
-constexpr size_t kLargestMessage = 64 << 20;
+constexpr size_t kLargestMessage = 4 << 20, kMostUnsent = 8 << 20;
+// What one frame of the program reads of a connection. The rest waits, and so does the other side.
+constexpr size_t kMostRead = 64 << 10, kMostEvents = 500;
 
 enum Opcode : unsigned char { more = 0, text = 1, binary = 2, close = 8, ping = 9, pong = 10 };
 
@@ -123,18 +125,25 @@ class WebSocketLink {
     return links;
   }
 
-  // Moves bytes in both directions. True while some moved or are expected.
+  bool mayRead() const { return read_ < kMostRead && events_.size() < kMostEvents; }
+
+  // Moves bytes in both directions. True while some moved or are expected, and may be read.
   bool exchange(bool mayWait) {
     if (state_ == State::over) return false;
     if (state_ == State::connecting && wire_.isOpen()) askForUpgrade();
     if (mayWait && state_ == State::open && isUnanswered_) askForPong();
-    const bool isSent = wire_.send(output_), isMoved = wire_.receive(input_) || isSent;
+    readFrames();  // that the last frame of the program left
+    const bool isSent = wire_.send(output_);
+    const size_t held = input_.size();
+    const bool isMoved = (mayRead() && wire_.receive(input_, kMostRead - read_)) || isSent;
+    read_ += input_.size() - held;
     if (state_ == State::upgrading) readUpgrade();
     readFrames();
+    if (output_.size() > kMostUnsent) fail("the other side does not read");
     if (!wire_.failure().empty()) state_ == State::closing ? end() : fail(wire_.failure());
     silence_ = isMoved ? 0 : silence_ + 1;
     const bool isExpecting = state_ != State::over && (state_ != State::open || pings_ != pongs_);
-    return isMoved || (isExpecting && silence_ < patience);
+    return mayRead() && (isMoved || (isExpecting && silence_ < patience));
   }
 
   void askForUpgrade() {
@@ -173,7 +182,8 @@ class WebSocketLink {
 
   void readFrames() {
     std::string_view rest = input_;
-    while ((state_ == State::open || state_ == State::closing) && readFrame(rest)) {
+    while ((state_ == State::open || state_ == State::closing) && events_.size() < kMostEvents &&
+           readFrame(rest)) {
     }
     input_.erase(0, input_.size() - rest.size());
   }
@@ -262,6 +272,7 @@ class WebSocketLink {
   void deliver() {
     const Ref<WebSocket> owner = owner_;
     const std::shared_ptr<WebSocketLink> self = owner->link_;
+    read_ = 0;
     for (const auto& event : std::exchange(events_, {})) event(*owner);
     if (state_ == State::over && events_.empty() && owner->link_ == self) owner->link_ = nullptr;
   }
@@ -276,6 +287,7 @@ class WebSocketLink {
   std::vector<std::function<void(WebSocket&)>> events_;
   bool isUnanswered_ = false;
   int pings_ = 0, pongs_ = 0, silence_ = 0;
+  size_t read_ = 0;  // bytes since the last frame of the program
 };
 
 WebSocket::WebSocket() = default;

@@ -2,6 +2,8 @@
 
 #include <SDL.h>
 #include <SDL_image.h>
+#include <SDL_syswm.h>
+#include <linux/input-event-codes.h>
 #include <signal.h>
 #include <time.h>
 
@@ -13,6 +15,7 @@
 
 #include "engine/controls.h"
 #include "engine/input.h"
+#include "engine/input_method.h"
 #include "engine/renderer.h"
 
 namespace engine {
@@ -34,6 +37,8 @@ struct Screen {
   bool isDamaged = true;  // by the desktop: must be drawn again though nothing changed
   bool isDrawn = false;   // the last frame was not passed over
   std::vector<SDL_FingerID> fingers;
+  bool isComposing = false;  // an input method, of several keys
+  std::string taken;         // what it was told to forget
 };
 std::unique_ptr<Screen> screen;
 bool isQuitting = false;
@@ -94,6 +99,7 @@ bool startVideo(bool isOffscreen) {
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
   else if (running)
     SDL_ResetHint(SDL_HINT_VIDEODRIVER);
+  SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
   if (!isOffscreen) hearHangup();
   askForContext();
@@ -159,6 +165,13 @@ void raiseWindow() {
   if (SDL_GetWindowFlags(screen->window.get()) & SDL_WINDOW_MINIMIZED)
     SDL_RestoreWindow(screen->window.get());
   SDL_RaiseWindow(screen->window.get());
+}
+
+void endComposing(std::string_view taken) {
+  if (!screen || !SDL_IsTextInputActive()) return;
+  SDL_StopTextInput();  // which starts again with the next frame
+  screen->isComposing = false;
+  screen->taken = taken;
 }
 
 // ---- Drawing
@@ -365,6 +378,35 @@ void onWindow(const SDL_WindowEvent& event) {
   screen->isDamaged = true;
 }
 
+// Some input methods write what they are to forget, and that would be there twice.
+void onText(const std::string& text) {
+  if (std::exchange(screen->taken, {}) != text) typeText(text);
+}
+void onComposing(const char* text) {
+  screen->isComposing = *text;
+  if (*text) screen->taken.clear();
+  composeText(text);
+}
+
+// While nothing is composed, these keys are none of an input method's business. The one for Korean even hands
+// them back in a way that SDL doesn't hear, and nobody could delete or send. So SDL doesn't ask it, which it
+// sees to just after this.
+int guardKeys(void*, SDL_Event* event) {
+  constexpr int kUsual[] = {KEY_BACKSPACE, KEY_DELETE, KEY_ENTER, KEY_KPENTER, KEY_LEFT, KEY_RIGHT,
+                            KEY_UP,        KEY_DOWN,   KEY_HOME,  KEY_END,     KEY_ESC};
+  constexpr int kWithControl[] = {KEY_A, KEY_C, KEY_X, KEY_V};
+  constexpr int kFirst = 8;  // of the keys, as X11 counts them
+  if (event->type != SDL_SYSWMEVENT || event->syswm.msg->subsystem != SDL_SYSWM_X11) return 0;
+  const XEvent& message = event->syswm.msg->msg.x11.event;
+  if (message.type != KeyPress || !screen || !focusedField()) return 0;
+  const int key = static_cast<int>(message.xkey.keycode) - kFirst;
+  const bool isOurs =
+      !screen->isComposing && (std::ranges::count(kUsual, key) ||
+                               ((message.xkey.state & ControlMask) && std::ranges::count(kWithControl, key)));
+  SDL_EventState(SDL_TEXTINPUT, isOurs ? SDL_DISABLE : SDL_ENABLE);
+  return 0;
+}
+
 void handle(const SDL_Event& event) {
   switch (event.type) {
     case SDL_QUIT:
@@ -374,9 +416,13 @@ void handle(const SDL_Event& event) {
     case SDL_KEYUP:
       return onKey(event.key);
     case SDL_TEXTINPUT:
-      return typeText(event.text.text);
+      return onText(event.text.text);
     case SDL_TEXTEDITING:
-      return composeText(event.edit.text);
+      return onComposing(event.edit.text);
+    case SDL_TEXTEDITING_EXT: {  // longer ones
+      const std::unique_ptr<char, decltype(&SDL_free)> text(event.editExt.text, &SDL_free);
+      return onComposing(text.get());
+    }
     case SDL_MOUSEMOTION:
       return onMotion(event.motion);
     case SDL_MOUSEBUTTONDOWN:
@@ -420,6 +466,8 @@ double realTime() {
 
 void runLoop() {
   isQuitting = false;
+  SDL_EventState(SDL_SYSWMEVENT, SDL_ENABLE);  // for guardKeys
+  SDL_AddEventWatch(guardKeys, nullptr);
   double last = realTime(), due = last;
   while (screen && !isQuitting) {
     SDL_Event event;
@@ -433,6 +481,7 @@ void runLoop() {
     // A late frame is not made up for.
     due = std::max(due + kFrameTime, realTime() - kFrameTime);
   }
+  SDL_DelEventWatch(guardKeys, nullptr);
 }
 
 void quit() { isQuitting = true; }

@@ -21,8 +21,8 @@ class Wire {
   const std::string& failure() const;  // empty as long as all is well
 
   // Both answer whether bytes moved.
-  bool receive(std::string& bytes);  // appends what has arrived
-  bool send(std::string& bytes);     // takes away what went out
+  bool receive(std::string& bytes, size_t most);  // appends what has arrived, about so many bytes of it
+  bool send(std::string& bytes);                  // takes away what went out
 
  private:
   struct Connection;

@@ -3,9 +3,21 @@
 #include <stdexcept>
 
 #include "base/json.h"
+#include "engine/foreign_text.h"
 #include "engine/log.h"
+#include "protocol/messages.h"
 
 namespace vastel::protocol {
+
+namespace {
+
+// The mark of a moderator isn't seen, and stays.
+std::string cleaned(std::string_view text) {
+  const bool isMarked = text.ends_with(kModeratorMark);
+  return engine::cleanText(text).append(isMarked ? kModeratorMark : "");
+}
+
+}  // namespace
 
 std::optional<bool> QalReader::readBool() {
   const std::optional<uint8_t> byte = readByte();
@@ -29,7 +41,8 @@ std::optional<int32_t> QalBinaryReader::read7BitEncodedInt() {
 std::optional<std::string> QalBinaryReader::readString() {
   const int32_t count = read7BitEncodedInt().value_or(0);
   if (count < 0) engine::log("! ERROR, BinaryReader encountered an invalid string length");
-  return noted(buffer_.readBuf(count));
+  const std::optional<std::string> bytes = noted(buffer_.readBuf(count));
+  return bytes ? std::optional(cleaned(*bytes)) : std::nullopt;
 }
 
 void QalBinaryWriter::writeByte(int byte) {

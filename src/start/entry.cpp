@@ -115,7 +115,8 @@ void defineFonts() {
   engine::defineFont("russo_one", "fonts/russo_one.ttf");
   engine::defineFont("hangul", "fonts/hangul.ttf");
   engine::defineFont("kana", "fonts/kana.ttf");
-  engine::setFallbackFonts({"freemono", "hangul", "kana"});
+  engine::defineFont("freeserif", "fonts/freeserif.ttf");  // has what players write in yet other scripts
+  engine::setFallbackFonts({"freemono", "hangul", "kana", "freeserif"});
   engine::setDefaultFont("freemono");
 }
 

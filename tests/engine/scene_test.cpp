@@ -623,6 +623,57 @@ TEST_F(InputTest, ATextFieldIsEditedLikeAnyOther) {
   EXPECT_EQ(lost, 1);
 }
 
+// An input method still composes the last letters when the player does something else.
+TEST_F(InputTest, WhatIsComposedIsTakenOverByClicksAndKeys) {
+  auto* field = stage().insert(make<TextField>(TextField::Options{.width = 600}));
+  const auto click = [](double x, double y) {
+    touch(Phase::began, 0, x, y);
+    touch(Phase::ended, 0, x, y);
+  };
+  const struct {
+    std::function<void()> act;
+    const char* text;  // after an x
+  } cases[] = {
+      {[&] { click(290, 0); }, "안녕x"},
+      {[&] { click(-290, 0); }, "x안녕"},
+      {[] { pressKey({.key = "left"}); }, "안x녕"},
+      {[] { pressKey({.key = "up"}); }, "x안녕"},
+      {[] { pressKey({.key = "end"}); }, "안녕x"},
+      {[] { pressKey({.key = "backspace"}); }, "안x"},
+      {[] { pressKey({.key = "a", .isControl = true}); }, "x"},
+      {[&] { field->setCursor(0); }, "x안녕"},
+      {[&] { click(900, 900); }, "안녕"},
+  };
+  for (const auto& [act, text] : cases) {
+    field->setText("");
+    field->focus();
+    typeText("안");
+    composeText("녕");
+    act();
+    composeText("ㅎ");
+    composeText("");
+    typeText("x");
+    EXPECT_EQ(field->text(), text);
+    dropFocus();
+  }
+}
+
+TEST_F(InputTest, AFieldTakesOnlyWhatCanBeReadAndNoMoreThanItBears) {
+  auto* field = stage().insert(make<TextField>(TextField::Options{.width = 600}));
+  field->focus();
+  typeText(
+      "a\xff\u202E\x1b"
+      "b\n");
+  EXPECT_EQ(field->text(), "a�b");
+  composeText("\xff");
+  typeText(std::string(1 << 20, 'x'));
+  typeText("y");
+  EXPECT_EQ(field->text().size(), 1002u);
+  field->setText("\xff\x80 as a program gave it \xe2\x82");
+  for (const char* key : {"home", "right", "delete", "end", "left", "backspace"}) pressKey({.key = key});
+  EXPECT_EQ(field->text(), "\xff as a program gave it \x82");
+}
+
 TEST_F(InputTest, ABoxOfManyLinesMovesTheCaretBetweenThem) {
   auto* box =
       stage().insert(make<TextField>(TextField::Options{.width = 300, .height = 200, .isMultiline = true}));

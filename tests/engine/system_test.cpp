@@ -279,6 +279,12 @@ class Loopback {
   std::thread thread_;
 };
 
+void sendWithoutEnd(tcp::socket& socket) {
+  const std::string zeros(1 << 16, '\0');
+  boost::system::error_code error;
+  while (!error) socket.write_some(boost::asio::buffer(zeros), error);
+}
+
 // Answers each path with the bytes that are written beside it, and /echo with the request's own.
 void serveHttp(tcp::socket socket) {
   static const std::map<std::string, std::string> answers{
@@ -289,6 +295,7 @@ void serveHttp(tcp::socket socket) {
       {"/circle", "HTTP/1.1 302 Found\r\nLocation: /circle\r\nContent-Length: 0\r\n\r\n"},
       {"/lure", "HTTP/1.1 302 Found\r\nLocation: file:///etc/passwd\r\nContent-Length: 0\r\n\r\n"},
       {"/garbage", "good day\r\n\r\n"},
+      {"/endless", "HTTP/1.1 200 OK\r\n\r\n"},
   };
   std::string request(65536, '\0');
   boost::system::error_code error;
@@ -302,6 +309,7 @@ void serveHttp(tcp::socket socket) {
   }
   const std::string answer = path == "/echo" ? "HTTP/1.0 200 OK\r\n\r\n" + request : answers.at(path);
   boost::asio::write(socket, boost::asio::buffer(answer), error);
+  if (path == "/endless") sendWithoutEnd(socket);
 }
 
 class Network : public System {
@@ -330,6 +338,7 @@ TEST_F(Network, keepsADownloadOnlyWhenItIsWholeAndGood) {
                          {"/missing", 404, nullptr},
                          {"/circle", 302, nullptr},
                          {"/lure", 302, nullptr},
+                         {"/endless", 200, nullptr},
                          {"/garbage", 0, nullptr}}) {
     const std::string url = "http://" + server.address() + it.path;
     const HttpAnswer answer = ask({.url = url});
@@ -468,7 +477,7 @@ TEST_F(Network, talksOverAWebSocket) {
   for (const size_t length : {0, 125, 126, 65535, 65536, 3000000}) {
     const std::string message(length, '\xd0');
     EXPECT_TRUE(talker.socket->send(message));
-    EXPECT_THAT(talker.hear(), ElementsAre("binary " + message)) << length;
+    EXPECT_THAT(talker.hear(2000), ElementsAre("binary " + message)) << length;
   }
   talker.socket->send("Привет", false);
   talker.socket->send("one more", false);
@@ -484,6 +493,22 @@ TEST_F(Network, talksOverAWebSocket) {
   talker.socket->open("ws://" + server.address());
   talker.socket->close();
   EXPECT_THAT(talker.hear(), ElementsAre("closed 1000 "));
+}
+
+// The frames go on, and what it says waits at its side.
+TEST_F(Network, isNotHeldByAWebSocketThatNeverPauses) {
+  for (const std::string& flood : {std::string(1 << 16, '\0'), std::string("\x82\x01!", 3)}) {
+    Loopback server([&](tcp::socket socket) {
+      websocket::stream<tcp::socket> stream(std::move(socket));
+      stream.accept();
+      boost::system::error_code error;
+      while (!error) boost::asio::write(stream.next_layer(), boost::asio::buffer(flood), error);
+    });
+    Talker talker;
+    talker.socket->open("ws://" + server.address());
+    EXPECT_LT(talker.hear(1000).size(), 20000u);
+    talker.socket = nullptr;
+  }
 }
 
 TEST_F(Network, noticesAWebSocketThatIsNone) {

@@ -1,7 +1,9 @@
+#include <sys/resource.h>
 #include <sys/stat.h>
 #include <unistd.h>
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
 #include <cstdio>
 #include <cstdlib>
@@ -12,6 +14,7 @@
 #include <map>
 #include <sstream>
 #include <string>
+#include <thread>
 #include <vector>
 
 #include "../calm.h"
@@ -266,6 +269,32 @@ std::string shot(const Words& words) {
   return {};
 }
 
+double milliseconds(clockid_t clock) {
+  timespec time{};
+  clock_gettime(clock, &time);
+  return static_cast<double>(time.tv_sec) * 1000 + static_cast<double>(time.tv_nsec) / 1e6;
+}
+
+// live 30s: real time passes, frame by frame, as in a window. Answers how many milliseconds the longest frame
+// took, and how many its work on a processor, and the most memory that the game has had, in MB.
+std::string live(const Words& words) {
+  const double end = milliseconds(CLOCK_MONOTONIC) + duration(words.size() > 1 ? words[1] : "");
+  double longest = 0, work = 0;
+  for (double start = 0; (start = milliseconds(CLOCK_MONOTONIC)) < end;) {
+    const double begin = milliseconds(CLOCK_THREAD_CPUTIME_ID);
+    engine::advanceFrame(engine::kFrameTime);
+    engine::drawFrame();
+    work = std::max(work, milliseconds(CLOCK_THREAD_CPUTIME_ID) - begin);
+    const double time = milliseconds(CLOCK_MONOTONIC) - start;
+    longest = std::max(longest, time);
+    std::this_thread::sleep_for(std::chrono::duration<double, std::milli>(engine::kFrameTime - time));
+  }
+  rusage usage{};
+  getrusage(RUSAGE_SELF, &usage);
+  return vastel::toJson(Value::record(
+      {{"longest", std::round(longest)}, {"work", std::round(work)}, {"memory", usage.ru_maxrss / 1024}}));
+}
+
 std::string pressKeyNamed(const Words& words) {
   if (words.size() != 2) refuse("key NAME");
   engine::pressKey({.key = words[1], .isDown = true});
@@ -324,6 +353,7 @@ const std::map<std::string, std::function<std::string(const Words&)>> orders = {
     {"calm", [](const Words&) { return vastel::calmRoads(), ""; }},
     {"run",
      [](const Words& words) { return engine::advance(duration(words.size() > 1 ? words[1] : "")), ""; }},
+    {"live", live},
     {"tap", [](const Words& words) { return press(findPoint(words), 50); }},
     {"hold",
      [](const Words& words) {

@@ -154,5 +154,28 @@ TEST_F(ChatTest, ANewYearsGreetingIsReadOverItsSender) {
   EXPECT_EQ(played("player_speak"), 1u);
 }
 
+// Another's server may let everything pass.
+TEST_F(ChatTest, AServerThatNeverStopsFillsNothing) {
+  using namespace protocol;
+  int index = 1000;
+  const auto tell = [&](const auto& event) {
+    main::multiplayer->Engine.handleRequestBinary(
+        cipherFrame(serializeBinary(event, ++index), ownServer().deployment.gameKey));
+  };
+  const auto x = static_cast<float>(heroAt("x")), y = static_cast<float>(heroAt("y"));
+  for (int id = 1; id <= 300; ++id) {
+    tell(NetChatInfoEvent{.messages = {{id, 7, std::string(999, 'n'), 1, "a\nb" + std::string(9999, 'a')}}});
+    tell(NetHelpInfoEvent{.queryId = id, .senderId = id % 30 + 2, .senderData = "{}"});
+    tell(NetGiftInfoEvent{.gifts = {{id, "Eve", R"([["soap",1,[0]]])"}}});
+    tell(NetPlayersLocationEvent{.players = {{id + 100, x, y, 0, "nil", "{}", "Eve"}}});
+  }
+  ASSERT_EQ(lines().size(), 100u);
+  EXPECT_LT(lines()[0].size(), 600u);
+  EXPECT_EQ(lines()[0].find('\n'), std::string::npos);
+  EXPECT_EQ(main::server->get("incomingInviteList").length(), 10);
+  EXPECT_EQ(main::server->getGiftList().size(), 200u);
+  EXPECT_EQ(main::server->get("playerList").length(), 20);
+}
+
 }  // namespace
 }  // namespace vastel

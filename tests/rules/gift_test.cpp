@@ -139,6 +139,13 @@ TEST_F(GiftTest, OfAPeersGiftOnlyWhatAnHonestGameCouldSendArrives) {
   EXPECT_THAT(lying("soap"), ElementsAre(0));
 }
 
+TEST_F(GiftTest, AParcelOfWhichNothingWouldArriveIsNotTaken) {
+  checkAndTake(receive(R"([["wood",11000,[0]]])"));
+  engine::advance(200);
+  EXPECT_EQ(told(), tr("dialog.banitems.text"));
+  EXPECT_EQ(waitingOnServer(), 1);
+}
+
 TEST_F(GiftTest, AServersMalformedGiftsArePassedOver) {
   const protocol::NetGiftInfoEvent event{
       .gifts = {{1, "Eve", "{"},

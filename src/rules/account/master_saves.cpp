@@ -10,6 +10,7 @@
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
+#include "rules/online/names.h"
 #include "rules/survivor/game.h"
 #include "rules/survivor/record_limits.h"
 #include "services/storage/setting.h"
@@ -116,7 +117,7 @@ void MasterSavesController::load(WholeDownload how) {
   // Who looks into another account's saves stays himself.
   const bool isOwn = !how.login || how.login == hero().getUserLogin();
   const auto take = [this, how, isOwn](const Value& reply) {
-    if (isOwn && reply["name"].isText()) hero().setUserName(reply["name"]);
+    if (isOwn && reply["name"].isText()) hero().setUserName(shownName(reply["name"].text()));
     if (isOwn) takeUserId(reply["id"]);
     const Value payload = payloadOf(reply);
     keepDownload(payload);

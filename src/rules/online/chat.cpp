@@ -11,6 +11,7 @@
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/online/moderator.h"
+#include "rules/online/names.h"
 #include "services/config/config.h"
 
 namespace vastel {
@@ -20,6 +21,7 @@ using namespace protocol;
 namespace {
 
 constexpr int kKept = 100, kKeptForModerator = 200;  // lines of a channel
+constexpr int kLongestLine = 500;                    // letters, as many as the game lets one type
 
 Hero& hero() { return main::multiplayer->hero; }
 const Value& channelList() { return main::config->online.get("channelList"); }
@@ -68,23 +70,24 @@ std::string fillPattern(std::string_view pattern, const std::vector<std::string>
 }
 
 Value makeLine(const NetChatInfoParam& message, const std::string& text, int accessLevel) {
+  std::string name = shownName(message.name);
   Value line = Value::record(
-      {{"userId", message.userId}, {"messageId", message.messageId}, {"name", message.name}, {"text", text}});
+      {{"userId", message.userId}, {"messageId", message.messageId}, {"name", name}, {"text", text}});
   const bool isSystem = message.userId == kSystemUser;
   if (isSystem)
     line.set("color", Value::list({0.5, 0.5, 1}));
   else if (message.userId == hero().getUserId())
     line.set("color", Value::list({1, 1, 1})).set("colorName", Value::list({1, 0.9, 0.2}));
 
-  std::string name = message.name;
-  if (accessLevel > 0 || text.ends_with(kModeratorMark)) {
+  if (accessLevel > 0 || message.message.ends_with(kModeratorMark)) {
     line.set("isModerator", true).set("colorName", Value::list({50 / 255.0, 170 / 255.0, 1}));
     name = "[M]" + name;
   }
   if (!isSystem && message.channel == kPersonalChannel && message.properties &&
       !message.properties->empty()) {
-    line.set("name2", message.properties->front());
-    name += " -> " + message.properties->front();
+    const std::string receiver = shownName(message.properties->front());
+    line.set("name2", receiver);
+    name += " -> " + receiver;
   }
   return line.set("nameChat", name).set("textChat", name + " " + text);
 }
@@ -129,9 +132,6 @@ void NetChatController::clean() {
 
 void NetChatController::onMessages(const NetChatInfoEvent& event) {
   for (const NetChatInfoParam& message : event.messages) processMessage(message);
-  const int limit = hero().getAccessLevel() > 0 ? kKeptForModerator : kKept;
-  for (const auto& [channel, lines] : channels_)
-    for (int surplus = lines.length() - limit; surplus > 0; --surplus) lines.tableOrNull()->removeAt(1);
   const Value personal = getLines(kPersonalChannel);
   notePrivate(personal[personal.length()]);
 }
@@ -144,12 +144,16 @@ void NetChatController::processMessage(const NetChatInfoParam& message, int acce
   }
   Value lines = getLines(message.channel);
   if (!lines || !text) return;
+  // One line, whatever was said: behind a line break somebody else would seem to speak.
+  text = replaceAll(engine::textPart(*text, 1, kLongestLine), "\n", " ");
   const int known = indexOfList(lines, "messageId", message.messageId);
   if (known) Value(lines[known]).set("text", *text);
   if (message.channel == kCommonChannel && text->find(Server::kCommandSign) != text->npos)
     return main::server->commandOnline(message.userId, *text);
   if (known) return;
   lines.push(makeLine(message, *text, accessLevel));
+  if (lines.length() > (hero().getAccessLevel() > 0 ? kKeptForModerator : kKept))
+    lines.tableOrNull()->removeAt(1);
   publish();
   // A greeting is also read over the head of whoever stands nearby.
   if (message.channel == kCommonChannel && checkHappyNewYear(replaceAll(*text, "!", "")))

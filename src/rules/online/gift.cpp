@@ -14,6 +14,7 @@
 #include "rules/account/server.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
+#include "rules/online/names.h"
 #include "rules/places/location.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -29,6 +30,7 @@ using namespace protocol;
 namespace {
 
 constexpr double kAnswerWait = 10000;
+constexpr int kMostKept = 200;  // parcels, as many as the server keeps for one player
 // Seconds of play that a gift adds, so that the save after it wins over any copy from before.
 constexpr double kPlayTimeLead = 60;
 constexpr NetGiftController::Verdict kSilence{.isError = true, .errorCode = 1};
@@ -176,10 +178,10 @@ void NetGiftController::onGifts(const NetGiftInfoEvent& event) {
         timeLeft = math2::limit(end.number() - *now, 0, INT32_MAX);
     if (Value known = getGift(told.giftId))
       known.set("timeLeft", timeLeft);
-    else if (const Value content = readGiftData(told.giftData))
+    else if (const Value content = gifts_.length() < kMostKept ? readGiftData(told.giftData) : Value())
       gifts_.push(Value::record({{"id", told.giftId},
                                  {"giftId", told.giftId},
-                                 {"name", told.senderName},
+                                 {"name", shownName(told.senderName)},
                                  {"content", content},
                                  {"timeLeft", timeLeft}}));
   }
@@ -266,7 +268,9 @@ Access NetGiftController::checkClientTake(int giftId) const {
   if (const Access access = checkClientAction(); !access) return access;
   const int type = main::cache->get("area", "areaType").whole();
   if (type == CITY || type == MINILOC) return {false, tr("notLoadGift")};
-  return {static_cast<bool>(getGift(giftId)), ""};
+  const Value gift = getGift(giftId);
+  if (gift && getItemList(gift).length() == 0) return {false, tr("dialog.banitems.text")};
+  return {static_cast<bool>(gift), ""};
 }
 
 // --- Giving ---

@@ -1,18 +1,34 @@
 #include "rules/online/help.h"
 
+#include "base/helpers.h"
 #include "base/json.h"
 #include "rules/account/server.h"
+#include "rules/online/names.h"
 
 namespace vastel {
 
 using namespace protocol;
 
+namespace {
+
+constexpr int kMostCalls = 10;
+
+// Of each caller only the last call waits, and of a crowd those who came first.
+bool makeRoomFor(int callerId) {
+  const Value& calls = main::server->get("incomingInviteList");
+  if (const int earlier = indexOfList(calls, "userId", callerId)) calls.tableOrNull()->removeAt(earlier);
+  return calls.length() < kMostCalls;
+}
+
+}  // namespace
+
 NetHelpController::NetHelpController(QalEngine& engine) : engine_(engine) {
   engine.addEventListener<NetHelpInfoEvent>([](const NetHelpInfoEvent& event) {
+    if (!makeRoomFor(event.senderId)) return;
     main::server->edit("incomingInviteList",
                        Value::record({{"id", event.queryId},
                                       {"userId", event.senderId},
-                                      {"name", event.senderName},
+                                      {"name", shownName(event.senderName)},
                                       {"data", fromForeignJson(event.senderData)},
                                       {"time", event.endingTimestamp}}),
                        "insert");
@@ -42,7 +58,7 @@ void NetHelpController::onAnswer(const NetHelpAnswerEvent& event) {
                      Value::record({{"id", event.queryId},
                                     {"answerCode", event.answerCode},
                                     {"receiverId", event.receiverId},
-                                    {"receiverName", event.receiverName},
+                                    {"receiverName", shownName(event.receiverName)},
                                     {"data", fromForeignJson(event.receiverData)}}),
                      "insert");
 }

@@ -12,6 +12,7 @@
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/items/equipment.h"
+#include "rules/online/names.h"
 #include "rules/season/season_event.h"
 #include "rules/survivor/character.h"
 
@@ -23,11 +24,12 @@ namespace {
 
 constexpr double kNearby = 1;  // tiles
 constexpr int kShortName = 12;
+constexpr size_t kMostKnown = 200;  // the server tells of the nearest 100
 
 int getLimit() { return TEST_BUILD ? 100 : 20; }
 
 Value toPlayer(const NetPlayersLocationParam& seen) {
-  const std::string name = seen.name.empty() ? tr("survivor") : seen.name;
+  const std::string name = seen.name.empty() ? tr("survivor") : shownName(seen.name);
   Value info = fromForeignJson(seen.info);
   if (!info.isTable() || info.length() > 0) info = Value::table();
   const Value armor = main::itemlist->table[seen.armorId];
@@ -80,7 +82,8 @@ void NetLocationController::clean() {
 void NetLocationController::onLocations(const NetPlayersLocationEvent& event) {
   if (!main::multiplayer->isConnected()) return;
   for (const NetPlayersLocationParam& seen : event.players)
-    if (seen.userId > 0 && seen.userId != main::multiplayer->userId)
+    if (seen.userId > 0 && seen.userId != main::multiplayer->userId &&
+        (playersLocation_.size() < kMostKnown || playersLocation_.contains(seen.userId)))
       playersLocation_[seen.userId] = toPlayer(seen);
 
   const Value here = main::character->get("position");

@@ -1,3 +1,5 @@
+#include "rules/online/names.h"
+
 #include <regex>
 
 #include "base/presentation.h"
@@ -46,6 +48,10 @@ void takeName(const Value& name) {
 }
 
 }  // namespace
+
+std::string shownName(std::string_view told) {
+  return replaceAll(engine::textPart(told, 1, 2 * kLongest), "\n", " ");
+}
 
 Access Server::checkChangeName(const std::string& name) const {
   if (!hero().IsAuthorized()) return {false, tr("notAccessToServer")};

@@ -13,6 +13,7 @@
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
+#include "rules/online/names.h"
 #include "rules/survivor/character.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
@@ -24,6 +25,7 @@ using namespace protocol;
 namespace {
 
 constexpr double kAuthWait = 10000;
+constexpr int kMostServers = 100;
 
 Hero& hero() { return main::multiplayer->hero; }
 std::string getLanguage() { return hero().getLanguage().text("en"); }
@@ -46,9 +48,10 @@ bool checkEntry(const Value& entry) {
 // one that he chose before.
 std::vector<Value> rankServers(const Value& servers, const Value& saved) {
   std::vector<Value> valid;
-  for (int at = 1; at <= servers.length(); ++at) {
+  for (int at = 1; at <= std::min(servers.length(), kMostServers); ++at) {
     if (!checkEntry(servers[at])) continue;
     Value entry = servers[at].copy().set("posInList", at);
+    entry.set("visible_name", shownName(entry["visible_name"].str()));
     if (const Value primary = entry["primary_tcp_port"]) entry.set("port_tcp", primary);
     if (entry["host"] == saved["host"] && entry["port_tcp"] == saved["port_tcp"])
       entry.set("isCurrentServer", true);
@@ -195,7 +198,7 @@ void NetController::onAuth(const NetAuthEvent& event) {
   userId = event.userId;
   hero().setUserId(event.userId);
   hero().setAccessLevel(event.accessLevel);
-  hero().setUserName(event.userName);
+  hero().setUserName(shownName(event.userName));
   status = STATUS_CONNECTED;
 }
 

@@ -5,6 +5,7 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
+#include "engine/foreign_text.h"
 #include "engine/text_layout.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
@@ -33,7 +34,8 @@ std::string withoutMark(std::string text) {
 }
 
 // Only a moderator may shout, bear the mark or use the commands that help and delete.
-std::string asSent(std::string text) {
+std::string asSent(const std::string& typed) {
+  std::string text = engine::cleanText(typed);  // of signs that have lost their letters
   if (hero().getAccessLevel() > 0) return text;
   text = withoutMark(text);
   if (text.starts_with("/help")) return "/test";

@@ -19,7 +19,8 @@ namespace {
 
 constexpr Key kWaiting = "mailItemList", kTaken = "mailTakeList";
 constexpr int kTakenKept = 100;
-constexpr int kConfirmed = 2;  // the status after which the server forgets a letter
+constexpr int kMostShown = 100;  // of the server's; the rest follow when these are taken
+constexpr int kConfirmed = 2;    // the status after which the server forgets a letter
 
 const StartAction made("27%", "mail", [](StartPause) { main::mail.make(); });
 
@@ -129,8 +130,8 @@ void Mail::verifyLoadServer() {
 void Mail::hearList(const Value& records) {
   if (records.length() == 0) return;
   fromServer_.clear();
-  for (const Value& record : records.items()) {
-    const Value letter = letterOf(record);
+  for (int number = 1; number <= std::min(records.length(), kMostShown); ++number) {
+    const Value letter = letterOf(records[number]);
     if (isTaken(letter))
       main::masterServer->takeMail(letter, {}, kConfirmed);
     else

@@ -66,10 +66,10 @@ std::string withBreaks(std::string_view typed) {
     const size_t end = std::min(typed.find_first_of(" \n", at), typed.size() - 1) + 1;
     const std::string_view word = typed.substr(at, end - at);
     const bool isLong = engine::textLength(word) > kLongest;
-    for (const char byte : word) {
-      const bool isInside = (byte & 0xC0) == 0x80;  // of a letter
-      if (isLong && !isInside) text += "\u200B";
-      text += byte;
+    for (size_t letter = 0, next = 0; letter < word.size(); letter = next) {
+      next = isLong ? engine::letterEnd(word, letter) : word.size();
+      if (isLong) text += "\u200B";
+      text += word.substr(letter, next - letter);
     }
     at = end;
   }
