@@ -29,7 +29,7 @@ using namespace vastel;
 
 // Catalogues, texts and screens without a game: the first steps of the start-up, one after another.
 void prepare() {
-  for (const char* step : {"1%", "3%", "5%", "15%", "20%", "25%", "27%", "33%", "35%", "50%", "55%"})
+  for (const char* step : {"1%", "3%", "5%", "15%", "20%", "25%", "27%", "33%", "35%", "40%", "50%", "55%"})
     for (const StartAction::Entry* action : startActions(step)) action->run({});
   main::tutorial->table = Value::table();
 }
