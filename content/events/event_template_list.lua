@@ -140,7 +140,7 @@ return {
   {id= "road_boss", trigger= "time", chance= 0.02,
     episodeTable= {[1]= {choiceList= {1, 9}}, [2]= {}},
     choiceTable= {[1]= {isAlwaysVisible= true, onAfterWin= {goToEpisode= 2}}, [9]= {textId= "storyNotNow"}}},
-  {id= "ice_toll", template= "road_boss", imageId= "winter_cold_footprints", nameId= {"enemies", "ice_brigand_boss"},
+  {id= "ice_toll", template= "road_boss", imageId= "winter_sledge", nameId= {"enemies", "ice_brigand_boss"},
     eventForRun= {needSeasonDate= {{"new_year"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {[1]= {textId= {"iceToll", "meet"}}, [2]= {textId= {"iceToll", "won"}}}, choiceTable= {{textId= {"iceToll", "fight"}}}},
   -- An ice key opens what the snowmen guard there.

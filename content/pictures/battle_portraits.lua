@@ -12,9 +12,9 @@ return {
     larva= {"maggot"},
 
     -- Hunters of wood and field
-    dog= {"hound"}, dog_rabid= {"hound", with= {{"droplets", "red", size= 0.4, x= 0.78, y= 0.78}}},
-    dog_leader= {"hound", size= 0.84, y= 0.56, with= {{"crown", "gold", size= 0.4, x= 0.72, y= 0.2}}},
-    lynx= {"lynx-head"}, lynx_rabid= {"lynx-head", with= {{"droplets", "red", size= 0.4, x= 0.78, y= 0.78}}},
+    dog= {"@dog"}, dog_rabid= {"@dog", with= {{"droplets", "red", size= 0.4, x= 0.78, y= 0.78}}},
+    dog_leader= {"@dog", size= 0.84, y= 0.56, with= {{"crown", "gold", size= 0.4, x= 0.72, y= 0.2}}},
+    lynx= {"@lynx"}, lynx_rabid= {"@lynx", with= {{"droplets", "red", size= 0.4, x= 0.78, y= 0.78}}},
     lynx_mutant= {"saber-toothed-cat-head", "ghost", with= {{"biohazard", "yellow", size= 0.44, x= 0.2, y= 0.78}}},
     wolf= {"wolf-head"}, wolf_hungry= {"wolf-head", size= 0.84, y= 0.44, with= {{"crossed-bones", "paper", size= 0.42, x= 0.76, y= 0.78}}},
     wolf_leader= {"wolf-head", size= 0.86, y= 0.58, with= {{"crown", "gold", size= 0.42, x= 0.6, y= 0.18}}},
@@ -24,8 +24,8 @@ return {
     bear= {"bear-head"}, bear_wounded= {"bear-head", with= {{"triple-scratches", "red", size= 0.5, x= 0.3, y= 0.68}}},
     bear_mutant= {"bear-head", "ghost", mirror= true, with= {{"biohazard", "yellow", size= 0.44, x= 0.78, y= 0.78}}},
     bear_giant= {"bear-head", mirror= true, size= 0.8, y= 0.58, with= {{"crown", "gold", size= 0.42, y= 0.18}}},
-    hedgehog= {"hedgehog"}, hedgehog_quill= {"porcupine"},
-    hedgehog_old= {"hedgehog", y= 0.6, with= {{"crown", "gold", size= 0.44, y= 0.2}}},
+    hedgehog= {"porcupine"}, hedgehog_quill= {"porcupine", mirror= true, with= {{"arrow-cluster", "orange", size= 0.44, x= 0.24, y= 0.24}}},
+    hedgehog_old= {"porcupine", y= 0.6, with= {{"crown", "gold", size= 0.44, y= 0.2}}},
 
     -- On wings
     crow= {"raven"}, eagle= {"eagle-head"}, bat= {"bat"},
@@ -57,11 +57,11 @@ return {
     bee_tower= {"beehive"}, wasp= {"wasp-sting"}, hornet= {"wasp-sting", "orange", mirror= true},
 
     -- Madmen: one wild head, and what it has in its hand
-    mad_man1= {"barbarian", size= 0.8, x= 0.42, with= {{"hatchet", "red", size= 0.56, x= 0.72, y= 0.7}}},
-    mad_man_knife= {"barbarian", size= 0.8, x= 0.42, with= {{"bowie-knife", "steel", size= 0.56, x= 0.72, y= 0.7}}},
-    mad_man_torch= {"barbarian", size= 0.8, x= 0.42, with= {{"torch", "fire", size= 0.6, x= 0.74, y= 0.68}}},
-    mad_man_spear= {"barbarian", size= 0.8, x= 0.42, with= {{"stone-spear", "yellow", size= 0.6, x= 0.7, y= 0.68}}},
-    mad_man_crossbow= {"barbarian", size= 0.8, x= 0.42, with= {{"crossbow", "blue", size= 0.56, x= 0.72, y= 0.7}}},
+    mad_man1= {"@mad_man", size= 0.8, x= 0.42, with= {{"hatchet", "red", size= 0.56, x= 0.72, y= 0.7}}},
+    mad_man_knife= {"@mad_man", size= 0.8, x= 0.42, with= {{"bowie-knife", "steel", size= 0.56, x= 0.72, y= 0.7}}},
+    mad_man_torch= {"@mad_man", size= 0.8, x= 0.42, with= {{"torch", "fire", size= 0.6, x= 0.74, y= 0.68}}},
+    mad_man_spear= {"@mad_man", size= 0.8, x= 0.42, with= {{"stone-spear", "yellow", size= 0.6, x= 0.7, y= 0.68}}},
+    mad_man_crossbow= {"@mad_man", size= 0.8, x= 0.42, with= {{"crossbow", "blue", size= 0.56, x= 0.72, y= 0.7}}},
     mad_man_club= {"caveman"}, mad_man_prophet= {"monk-face"}, mad_man_big= {"ogre"},
 
     -- Marauders, bandits and racers
@@ -86,7 +86,7 @@ return {
     base= {"watchtower"},
 
     -- People of the stories
-    hunter= {"beard", size= 0.6, y= 0.7, with= {{"ushanka", size= 0.7, y= 0.38}}}, hunter_woman= {"archer"}, soldier= {"stahlhelm", size= 0.8, y= 0.4, with= {{"ak47", "pale", size= 0.74, x= 0.56, y= 0.66}}}, boatman= {"captain-hat-profile"}, boy= {"billed-cap"},
+    hunter= {"beard", size= 0.6, y= 0.7, with= {{"ushanka", size= 0.7, y= 0.38}}}, hunter_woman= {"archer"}, soldier= {"@helmet", size= 0.8, y= 0.4, with= {{"ak47", "pale", size= 0.74, x= 0.56, y= 0.66}}}, boatman= {"captain-hat-profile"}, boy= {"billed-cap"},
     ally4= {"visored-helm"},
 
     -- Winter
@@ -99,7 +99,7 @@ return {
     ["new_year/ice_brigand_boss"]= {"viking-head", "ice", size= 0.82, y= 0.58, with= {{"crown", "gold", size= 0.4, y= 0.18}}}, ["new_year/frozen"]= {"frozen-body", "ice"},
     ["new_year/toy_cannon"]= {"field-gun"}, ["new_year/toy_soldier"]= {"pikeman"}, ["new_year/polar_bear"]= {"polar-bear"},
     ["new_year/smoke"]= {"fluffy-flame"}, ["new_year/smoke_angry"]= {"ifrit", "orange"},
-    ["new_year/glitch_player1"]= {"hood", "ghost"},
+    ["new_year/glitch_player1"]= {"@survivor", "ghost"},
     ["new_year/glitch_player2"]= {"beard", size= 0.7, y= 0.64, with= {{"santa-hat", "red", size= 0.62, y= 0.26}}},
     ["new_year/glitch_player3"]= {"snowman", "ghost"},
 
@@ -111,14 +111,14 @@ return {
     ["halloween/golem_bone"]= {"horned-skull"}, ["halloween/golem_flesh"]= {"frankenstein-creature"},
     ["halloween/mower"]= {"grim-reaper"}, ["halloween/scarecrow"]= {"pumpkin-mask", "orange"}, ["halloween/witch"]= {"witch-face"},
     ["halloween/count"]= {"vampire-cape"}, ["halloween/gamekeeper"]= {"werewolf", mirror= true}, ["halloween/warlord"]= {"horned-helm"},
-    ["halloween/crow"]= {"raven"}, ["halloween/bat"]= {"bat"}, ["halloween/hound"]= {"hound", "ghost"},
+    ["halloween/crow"]= {"raven"}, ["halloween/bat"]= {"bat"}, ["halloween/hound"]= {"@dog", "ghost"},
     ["halloween/retainer"]= {"skeleton"}, ["halloween/bowman"]= {"bowman", "ghost"},
     ["halloween/golem_hand"]= {"severed-hand"}, ["halloween/golem_claw"]= {"monster-grasp"},
 
     -- The laboratories
     ["emba/spore"]= {"infested-mass"}, ["emba/jaw"]= {"lamprey-mouth"}, ["emba/thrower"]= {"evil-bud"}, ["emba/turret"]= {"sentry-gun"},
     ["emba/bonebreaker"]= {"golem-head"}, ["emba/whelp"]= {"gooey-daemon"},
-    ["player/protective_suit_1"]= {"gas-mask"}, ["player/protective_suit_orange"]= {"hazmat-suit", "orange"},
+    ["player/protective_suit_1"]= {"@gas_mask"}, ["player/protective_suit_orange"]= {"@hazmat", "orange"},
     ["player/protective_suit_heavy"]= {"space-suit"},
   }},
 }

@@ -20,7 +20,7 @@ return {
     move_icon= {"pause-button"}, move_icon2= {"walk"}, move_icon_light= {draw= "light", kind= "burst", paint= "gold"}, icon_sleep= {"night-sleep"},
     icon_map= {"treasure-map"}, icon_marker= {"position-marker"}, icon_pause= {"pause-button"},
     -- What things do
-    icon_car= {"@zhiguli", paintAll= "pale"}, icon_mask= {"gas-mask"}, icon_fuel= {"jerrycan"}, icon_search_bonus= {"magnifying-glass"},
+    icon_car= {"@zhiguli", paintAll= "pale"}, icon_mask= {"@gas_mask"}, icon_fuel= {"jerrycan"}, icon_search_bonus= {"magnifying-glass"},
     icon_armor= {"breastplate"}, icon_battery2= {"battery-75"}, icon_radiation= {"radioactive"}, icon_speed= {"speedometer"},
     icon_weight= {"weight"}, icon_weight2= {"backpack"}, icon_weight3= {"weight"}, icon_wear= {"clothes"}, icon_pin= {"pin"},
     icon_healing= {"first-aid-kit", "white red"}, icon_clock= {"alarm-clock"}, icon_fight= {"crossed-swords"}, icon_shield= {"shield"},
@@ -55,13 +55,13 @@ return {
   }},
   -- What belongs into an empty slot, as a shadow
   {folder= "image/interface/slot/", draw= "object", paint= "grey", relief= 0.4, files= {
-    armor= {"kevlar-vest"}, breath= {"gas-mask"}, light= {"flashlight"}, transport= {"@zhiguli", paintAll= "grey"}, backpack= {"backpack"},
+    armor= {"kevlar-vest"}, breath= {"@gas_mask"}, light= {"flashlight"}, transport= {"@zhiguli", paintAll= "grey"}, backpack= {"backpack"},
   }},
   {folder= "image/interface/flag/", draw= "plate", shape= "round", ground= "rust", tint= "red", rim= "iron", size= 0.5, files= {
     flag_ally= {icon= "wolf-head", tint= "moss"}, flag_ally_hunger= {icon= "meat"}, flag_armor= {icon= "cracked-shield"}, flag_gift= {icon= "present", tint= "orange"},
     flag_loot= {icon= "locked-chest", tint= "moss"}, flag_new= {icon= "sparkles", tint= "orange"}, flag_perk= {icon= "upgrade", tint= "moss"}, flag_quest= {icon= "scroll-unfurled", tint= "orange"},
-    flag_quest2= {icon= "scroll-unfurled", tint= "moss"}, flag_sale2= {icon= "price-tag"}, shop_flag_ad= {icon= "tv", tint= "blue"}, shop_flag_new= {icon= "sparkles", tint= "orange"},
-    shop_flag_sale= {icon= "price-tag"}, offer_sale= {rim= "brass", rimSize= 0.06},
+    flag_quest2= {icon= "scroll-unfurled", tint= "moss"}, flag_sale2= {icon= "@price_tag"}, shop_flag_ad= {icon= "tv", tint= "blue"}, shop_flag_new= {icon= "sparkles", tint= "orange"},
+    shop_flag_sale= {icon= "@price_tag"}, offer_sale= {rim= "brass", rimSize= 0.06},
   }},
   -- Players meet elsewhere, too: neutral signs, no maker's mark
   {folder= "image/interface/social/", draw= "plate", radius= 0.24, ground= "dark_metal", size= 0.56, rim= "iron", files= {
@@ -95,7 +95,7 @@ return {
     warning_disease= {icon= "virus", paint= "toxic"}, warning_boost= {icon= "upgrade", paint= "gold"}, warning_caps= {icon= "two-coins", paint= "gold"},
     warning_daily= {icon= "calendar", paint= "paper red"}, warning_notice= {icon= "hazard-sign", paint= "orange"}, warning_rate= {icon= "round-star", paint= "gold"},
     warning_death= {icon= "skull-crossed-bones", paint= "bone"}, warning_advice= {icon= "light-bulb", paint= "yellow"}, warning_new_year= {icon= "pine-tree", paint= "green"},
-    warning_ny_gift= {icon= "present", paint= "red gold"}, warning_offer= {icon= "price-tag", paint= "red"}, warning_halloween= {icon= "pumpkin-lantern", paint= "orange"},
+    warning_ny_gift= {icon= "present", paint= "red gold"}, warning_offer= {icon= "@price_tag", paint= "red"}, warning_halloween= {icon= "pumpkin-lantern", paint= "orange"},
     warning_halloween2= {icon= "grim-reaper", paint= "bone"}, warning_emba= {icon= "biohazard", paint= "toxic"}, warning_disk= {icon= "save", paint= "blue"},
     warning_workload= {icon= "weight", paint= "iron"}, warning_easter1= {icon= "easter-egg", paint= "yellow red"}, warning_easter2= {icon= "rabbit-head", paint= "greyfur"},
   }},

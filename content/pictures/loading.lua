@@ -26,7 +26,7 @@ return {
     -- Wolves in the birch wood
     loading_screen_3= {sky= "overcast", sun= {0.45, 0.42}, horizon= 0.66, layers= {
       {"spruces", y= 0.66, size= 0.42, far= 0.8}, {"mist", y= 0.6, size= 0.2}, {"trees", y= 0.7, size= 0.7, far= 0.55, leaves= 0.22}, {"mist", y= 0.68, size= 0.14, seed= 2}, {"ground", kind= "moss", y= 0.7, wet= 0.3},
-      {"model", model= "wolf_howling", x= 0.27, y= 0.81, size= 0.13, turn= 10, far= 0.3}, {"model", model= "wolf_beast", x= 0.7, y= 0.85, size= 0.13, turn= 165, far= 0.15}, {"survivor", x= 0.5, y= 0.94, size= 0.3}, {"tree", x= 0.08, y= 1.05, size= 1.25}, {"tree", x= 0.93, y= 1.06, size= 1.3, seed= 3}, {"grass", y= 1.05, size= 0.2}}},
+      {"beast", model= "wolf", look= "howls", x= 0.27, y= 0.81, size= 0.13, far= 0.3}, {"beast", model= "wolf", x= 0.7, y= 0.85, size= 0.13, mirror= true, far= 0.15}, {"survivor", x= 0.5, y= 0.94, size= 0.3}, {"tree", x= 0.08, y= 1.05, size= 1.25}, {"tree", x= 0.93, y= 1.06, size= 1.3, seed= 3}, {"grass", y= 1.05, size= 0.2}}},
     -- A fire under the stars
     loading_screen_4= {sky= "night", sun= {0.72, 0.2}, horizon= 0.66, layers= {
       {"hills", y= 0.66, size= 0.16, far= 0.72}, {"spruces", y= 0.68, size= 0.24, far= 0.5}, {"ground", wet= 0.3}, {"spruces", y= 0.74, size= 0.6, far= 0.12, to= 0.2, gap= 1.3}, {"spruces", y= 0.75, size= 0.66, far= 0.12, from= 0.84, gap= 1.3},
@@ -62,7 +62,7 @@ return {
   }},
   {folder= "image/interface/difficult/", draw= "scene", ending= "jpg", width= 512, height= 640, files= {
     sandbox= {place= "camp", things= {{"survivor", x= 0.24, y= 0.9, size= 0.42}}}, real_life= {place= "road", things= {{"survivor", x= 0.52, y= 0.92, size= 0.44}}},
-    superhard= {place= "waste", things= {{"model", model= "wolf_beast", x= 0.78, y= 0.8, size= 0.15, turn= 160, far= 0.15}, {"survivor", x= 0.42, y= 0.94, size= 0.42}}}, online= {place= "village", things= {{"survivor", x= 0.28, y= 0.9, size= 0.4}, {"survivor", x= 0.52, y= 0.94, size= 0.44}, {"survivor", x= 0.78, y= 0.89, size= 0.39}}},
+    superhard= {place= "waste", things= {{"beast", model= "wolf", x= 0.78, y= 0.8, size= 0.15, mirror= true, far= 0.15}, {"survivor", x= 0.42, y= 0.94, size= 0.42}}}, online= {place= "village", things= {{"survivor", x= 0.28, y= 0.9, size= 0.4}, {"survivor", x= 0.52, y= 0.94, size= 0.44}, {"survivor", x= 0.78, y= 0.89, size= 0.39}}},
   }},
   -- The hours of the day behind the clock
   {folder= "image/interface/weather/", draw= "scene", width= 512, height= 256, vignette= 0.3, sun= {0.5, 0.62}, horizon= 0.8, files= {

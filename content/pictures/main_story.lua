@@ -2,8 +2,9 @@
 return {
   {folder= "image/events/", draw= "scene", ending= "jpg", width= 308, height= 256, bright= 1, files= {
     truth_granddad= {place= "field", sky= "overcast", bright= 1, things= {
-      {"person", x= 0.55, y= 0.86, size= 0.46, isOld= true, hair= "grey", beard= "grey", shirt= "cloth", coat= "denim", trousers= "black", wears= {{"captain-hat-profile", "black", y= 1.0, size= 0.13}}},
-      {"model", model= "lone_stove", x= 0.6, y= 0.96, size= 0.6, turn= 8}, {"smoke", x= 0.7, y= 0.36, size= 0.34}, {"umbrella", x= 0.475, y= 0.56, size= 0.34, paint= "black"}, {"light", x= 0.55, y= 0.84, size= 0.2, strength= 0.6}, {"survivor", x= 0.16, y= 0.97, size= 0.46}, {"rain", strength= 0.5}}},
+      {"model", model= "lone_stove", x= 0.6, y= 0.96, size= 0.6, turn= 8},
+      {"person", x= 0.55, y= 0.78, size= 0.5, sits= true, isOld= true, hair= "grey", beard= "grey", shirt= "cloth", coat= "denim", trousers= "black", wears= {{"captain-hat-profile", "black", y= 1.0, size= 0.13}}},
+      {"smoke", x= 0.7, y= 0.36, size= 0.34}, {"umbrella", x= 0.475, y= 0.36, size= 0.34, paint= "black", flies= true}, {"light", x= 0.55, y= 0.84, size= 0.2, strength= 0.6}, {"survivor", x= 0.16, y= 0.97, size= 0.46}, {"rain", strength= 0.5}}},
     truth_forge= {place= "cellar", things= {
       {"anvil", x= 0.68, y= 0.94, size= 0.3, paint= "iron"},
       {"light", x= 0.68, y= 0.6, size= 0.5},

@@ -22,15 +22,13 @@ return {
     winter_snowman_giant= {place= "winter", seed= 7, things= {
       {"snowman", x= 0.66, y= 0.92, size= 0.95, paint= "white"},
       {"survivor", x= 0.18, y= 0.96, size= 0.25}}},
-    winter_polar_star= {place= "winter", sky= "night", seed= 8, things= {
-      {"light", x= 0.62, y= 0.3, size= 0.5},
-      {"round-star", x= 0.62, y= 0.42, size= 0.26, paint= "gold", flies= true},
-      {"frozen-body", x= 0.66, y= 0.95, size= 0.36, paint= "ice"},
+    winter_polar_star= {place= "winter", sky= "night", seed= 8, sun= {0.3, -0.1}, things= {
+      {"polar-star", x= 0.74, y= 0.14, size= 0.1, paint= "white", flies= true}, {"light", x= 0.74, y= 0.14, size= 0.1, paint= "ice"},
+      {"light", x= 0.6, y= 0.36, size= 0.4}, {"round-star", x= 0.6, y= 0.36, size= 0.2, paint= "gold", flies= true},
       {"survivor", x= 0.18, y= 0.96, size= 0.5}}},
     winter_firebird_feather= {place= "winter", seed= 9, things= {
-      {"tree", x= 0.66, y= 0.95, size= 0.75},
-      {"light", x= 0.64, y= 0.4, size= 0.5},
-      {"condor-emblem", x= 0.64, y= 0.55, size= 0.3, paint= "fire", flies= true},
+      {"plain-circle", x= 0.64, y= 0.99, size= 0.56, paint= "soot", lies= true}, {"tree", x= 0.64, y= 0.93, size= 0.72, leaves= 0.9},
+      {"light", x= 0.66, y= 0.5, size= 0.6}, {"feather", x= 0.66, y= 0.5, size= 0.26, paint= "fire", flies= true},
       {"survivor", x= 0.18, y= 0.96, size= 0.5}}},
     winter_queen= {place= "winter", sky= "night", seed= 10, things= {
       {"elven-castle", x= 0.64, y= 0.9, size= 0.68, paint= "ice"},
@@ -61,6 +59,10 @@ return {
       {"survivor", x= 0.18, y= 0.96, size= 0.5}}},
     emba_giant= {place= "bunker", things= {
       {"rock-golem", x= 0.66, y= 0.96, size= 0.8, paint= "bone"},
+      {"survivor", x= 0.18, y= 0.96, size= 0.5}}},
+    winter_sledge= {place= "winter", seed= 11, things= {
+      {"model", model= "great_sledge", x= 0.6, y= 0.95, size= 0.26, turn= 8},
+      {"person", x= 0.56, y= 0.9, size= 0.66, skin= "ice", hair= "white", beard= "ice", shirt= "ice", coat= "blue", trousers= "slate", boots= "fur", gloves= "ice", furHat= "white", belt= "steel"},
       {"survivor", x= 0.18, y= 0.96, size= 0.5}}},
   }},
   {folder= "image/npc/", draw= "portrait", ending= "jpg", width= 512, height= 512, files= {

@@ -1,7 +1,7 @@
 -- Plates, captions, slots, bars, lights and shades of the interface.
 return {
   {folder= "image/interface/bottom/", draw= "plate", ground= "dark_leather", radius= 0.06, stitches= 0.07, paint= "bone", size= 0.6, files= {
-    bottom_character= {icon= "hood"}, bottom_quest= {icon= "scroll-unfurled"}, bottom_shop= {icon= "shop"}, bottom_inventory= {icon= "backpack"},
+    bottom_character= {icon= "@survivor"}, bottom_quest= {icon= "scroll-unfurled"}, bottom_shop= {icon= "shop"}, bottom_inventory= {icon= "backpack"},
     bottom_droplist= {icon= "locked-chest"}, bottom_recipe= {icon= "hammer-nails"},
     screen= {ground= "dark_metal", tint= "moss", tintStrength= 0.5, rim= "iron", rimSize= 0.1, rivets= 4, rivetInset= 0.09, stitches= 0, radius= 0.16, worn= 0.7, raised= -1},
     panel_droplist_light= {draw= "light", kind= "soft", paint= "white"},

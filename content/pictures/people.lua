@@ -36,12 +36,12 @@ return {
   }},
   -- Armour and masks on the small round tokens: pale, to be tinted
   {folder= "image/battle/unit_icon/player/", draw= "object", paintAll= "pale", isBright= true, hasWords= true, relief= 0.6, like= "image/items/", files= {
-    naked= {"hood"}, tattered_clothes= {"bandana"}, handmade_clothes= {"fur-shirt"}, ordinary_clothes= {"billed-cap"}, military_vest= {"headband-knot"},
-    military_clothes= {"captain-hat-profile"}, military_clothes2= {"outback-hat"}, motorway_armor= {"american-football-helmet"},
-    racer_armor= {"full-motorcycle-helmet"}, military_armor= {"brodie-helmet"}, military_armor2= {"stahlhelm"}, leather_armor= {"light-helm"},
+    naked= {"@survivor"}, tattered_clothes= {"@bare_head"}, handmade_clothes= {"fur-shirt"}, ordinary_clothes= {"billed-cap"}, military_vest= {"@beret"},
+    military_clothes= {"captain-hat-profile"}, military_clothes2= {"outback-hat"}, motorway_armor= {"@hard_hat"},
+    racer_armor= {"full-motorcycle-helmet"}, military_armor= {"@helmet"}, military_armor2= {"@helmet", with= {{"steampunk-goggles", size= 0.6, y= 0.4}}}, leather_armor= {"light-helm"},
     chitin_armor= {"samurai-helmet"}, iron_armor= {"barbute"}, steel_armor= {"visored-helm"}, combined_armor= {"robot-helmet"}, miner_armor= {"mining-helmet"},
-    tank_armor= {"heavy-helm"}, ozk= {"gas-mask"}, hazmat_suit= {"hazmat-suit"}, science_armor= {"astronaut-helmet"}, leshyi= {"tree-face"},
-    hunter_armor= {"pilgrim-hat"}, invisibility_cloak= {"cowled"}, demon_armor= {"devil-mask"}, polar_armor= {"winter-hat"}, arctic_armor= {"bear-face"},
+    tank_armor= {"heavy-helm"}, ozk= {"@gas_mask"}, hazmat_suit= {"@hazmat"}, science_armor= {"astronaut-helmet"}, leshyi= {"tree-face"},
+    hunter_armor= {"@fur_hat"}, invisibility_cloak= {"cowled"}, demon_armor= {"devil-mask"}, polar_armor= {"winter-hat"}, arctic_armor= {"bear-face"},
     frost_armor= {"horned-helm"}, tactical_armor= {"balaclava"},
   }},
 }

@@ -6,7 +6,7 @@ return {
     tireless= {"run"}, sound_sleeper= {"night-sleep"}, woodcutter= {"wood-axe"}, herbalist= {"herbs-bundle"}, scavenger= {"knapsack"},
     angler= {"fishing-pole"}, sharp_eye= {"semi-closed-eye"}, quick_hands= {"gear-hammer"}, thrifty= {"hand-saw"}, butcher= {"meat-cleaver"},
     cook= {"cooking-pot"}, ransacker= {"archive-research"}, night_owl= {"owl"}, iron_stomach= {"stomach"}, quick_healer= {"bandage-roll"},
-    rad_hardened= {"gas-mask"}, pharmacist= {"pill"}, reloader= {"bullets"}, driver= {"steering-wheel"}, mechanic= {"auto-repair"},
+    rad_hardened= {"@gas_mask"}, pharmacist= {"pill"}, reloader= {"bullets"}, driver= {"steering-wheel"}, mechanic= {"auto-repair"},
     siphoner= {"jerrycan"}, smoker= {"cigarette"}, drinker= {"beer-bottle"}, nomad= {"treasure-map"}, golden_hands= {"anvil-impact"},
     zone_child= {"radioactive"}, brawler= {"punch"}, gunslinger= {"revolver"}, rifleman= {"lee-enfield"}, shotgunner= {"@double_barrel", paintAll= "pale", turn= -38, size= 1},
     crossbowman= {"crossbow"}, steady_hand= {"on-target"}, nimble= {"dodge"}, weapon_care= {"@toolbox", paintAll= "pale"}, armourer= {"kevlar-vest"},

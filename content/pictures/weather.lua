@@ -32,7 +32,8 @@ return {
     day= {"sun"},
     night= {"moon"},
   }},
-  {folder= "image/interface/weather/", draw= "scene", width= 512, height= 256, vignette= 0.4, files= {
+  -- Each is shown at any hour: no sun stands in it.
+  {folder= "image/interface/weather/", draw= "scene", width= 512, height= 256, vignette= 0.4, sun= {0.3, -0.1}, files= {
     rain= {place= "city", sky= "storm", things= {{"rain", strength= 1.6}}},
     clear= {place= "field", sky= "dawn"},
     clear_winter= {place= "winter", sky= "winter"},
@@ -46,12 +47,12 @@ return {
     heat= {place= "field", sky= "fire"},
     dust_storm= {place= "waste", sky= "toxic", things= {{"mist", y= 0.6, size= 0.6, strength= 0.9}}},
     black_sky= {place= "city", sky= "night"},
-    aurora= {place= "winter", sky= "night", things= {{"light", x= 0.5, y= 0.3, size= 0.9, paint= "ghost", strength= 0.5}}},
+    aurora= {place= "winter", sky= "night", things= {{"festive", kind= "aurora", y= 0.9, size= 0.8, wide= 2.6}}},
     barren_season= {place= "waste", sky= "overcast"},
-    harvest_season= {place= "field", sky= "dusk", things= {{"grain-bundle", x= 0.5, y= 0.95, size= 0.5, paint= "straw"}}},
-    radioactive_fallout= {place= "waste", sky= "toxic", things= {{"radioactive", flies= true, x= 0.5, y= 0.4, size= 0.4, paint= "toxic"}}},
-    winter_fishing= {place= "winter", sky= "dawn", things= {{"fishing-pole", x= 0.5, y= 0.95, size= 0.5, paint= "wood"}}},
-    hunt_season= {place= "forest", sky= "overcast", things= {{"model", model= "deer_beast", x= 0.6, y= 0.88, size= 0.42, far= 0.1}}},
+    harvest_season= {place= "field", sky= "dawn", layers= {{"hills", y= 0.62, size= 0.09, far= 0.8}, {"ground", color= "ochre", wet= 0}, {"mist", y= 0.62, size= 0.05, strength= 0.4}}, front= {}, things= {{"round-straw-bale", x= 0.2, y= 0.84, size= 0.2, paint= "straw"}, {"round-straw-bale", x= 0.44, y= 0.74, size= 0.12, paint= "straw"}, {"round-straw-bale", x= 0.78, y= 0.92, size= 0.28, paint= "straw"}, {"round-straw-bale", x= 0.64, y= 0.69, size= 0.07, paint= "straw"}}},
+    radioactive_fallout= {place= "waste", sky= "toxic", things= {{"mist", y= 0.5, size= 0.4, strength= 0.6}, {"snow", strength= 0.9}, {"light", x= 0.5, y= 0.3, size= 0.9, paint= "toxic", strength= 0.35}}},
+    winter_fishing= {place= "winter", sky= "winter", bright= 1, things= {{"wooden-crate", x= 0.42, y= 0.9, size= 0.16, paint= "wood"}, {"plain-circle", x= 0.56, y= 0.93, size= 0.26, paint= "gunmetal", lies= true}, {"person", x= 0.42, y= 0.93, size= 0.6, sits= true, shirt= "cloth", coat= "fur", trousers= "black", boots= "fur", furHat= "fur", beard= "grey", hair= "grey", isOld= true, gloves= "leather"}, {"@cast_rod", x= 0.52, y= 0.7, size= 0.38, paint= "wood", flies= true}}},
+    hunt_season= {place= "forest", sky= "overcast", things= {{"beast", model= "elk", x= 0.6, y= 0.88, size= 0.42, far= 0.1}}},
     frost_myst= {place= "winter", sky= "overcast", things= {{"mist", y= 0.6, size= 0.5, strength= 0.9}}},
     polar_night= {place= "winter", sky= "night"},
     polar_day= {place= "winter", sky= "dawn"},
@@ -59,7 +60,7 @@ return {
     strong_frost= {place= "winter", sky= "winter"},
     dry_air= {place= "waste", sky= "dusk"},
     deep_snow= {place= "winter", sky= "winter", things= {{"snow", strength= 1.4}}},
-    mandarin_madness= {place= "winter", sky= "dusk", things= {{"tangerine", x= 0.5, y= 0.95, size= 0.5, paint= "orange green"}}},
+    mandarin_madness= {place= "winter", sky= "winter", bright= 1.4, things= {{"tangerine", x= 0.3, y= 0.93, size= 0.16, paint= "orange green"}, {"tangerine", x= 0.38, y= 0.96, size= 0.18, paint= "orange green"}, {"tangerine", x= 0.47, y= 0.91, size= 0.15, paint= "orange green"}, {"tangerine", x= 0.62, y= 0.84, size= 0.11, paint= "orange green"}, {"tangerine", x= 0.74, y= 0.95, size= 0.18, paint= "orange green"}, {"tangerine", x= 0.16, y= 0.82, size= 0.1, paint= "orange green"}, {"snow", strength= 0.6}}},
     winter_breath1= {place= "winter", sky= "night", things= {{"snow"}}},
   }},
   -- Each makes two pictures. In the open one the models stand open (plank_door_open), and what has a `state` is only in one.

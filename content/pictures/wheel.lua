@@ -2,7 +2,7 @@
 return {
   {folder= "image/shop/animation/", draw= "object", hasWords= true, like= "image/items/", width= 128, files= {
     caps1= {"bottle-cap", "gold"}, caps2= {"bottle-cap", "gold", turn= 40}, caps3= {"bottle-cap", "gold", turn= 100},
-    black_ruble1= {"banknote", "steel"}, black_ruble2= {"banknote", "steel", turn= 40}, black_ruble3= {"banknote", "steel", turn= 100},
+    black_ruble1= {"@banknote", "steel black"}, black_ruble2= {"@banknote", "steel black", turn= 40}, black_ruble3= {"@banknote", "steel black", turn= 100},
     iron_nut1= {"hexagonal-nut", "steel"}, iron_nut2= {"hexagonal-nut", "steel", turn= 40}, iron_nut3= {"hexagonal-nut", "steel", turn= 100},
     ration_card1= {"ticket", "paper"}, ration_card2= {"ticket", "paper", turn= 40}, ration_card3= {"ticket", "paper", turn= 100},
   }},

@@ -1,6 +1,6 @@
 return {
 {id= "roadside_garages",template= "location_default",nameId= "garage",imageFile= "garages",lootId= "roadside_garages",x= 4.3812,y= 1.5785,size= 0.004,imageSize= 0.005},
-{id= "roadside_house",template= "location_default",nameId= "hut",imageFile= "hut",lootId= "roadside_house",x= 4.3905,y= 1.576,size= 0.004,imageSize= 0.005},
+{id= "roadside_house",template= "location_default",nameId= "hut",imageFile= "location_default",lootId= "roadside_house",x= 4.3905,y= 1.576,size= 0.004,imageSize= 0.005},
 {id= "first_night",template= "zone",x= 4.3987,y= 1.5688,size= 0.005},
 {id= "fedia_garage",template= "garages",x= 3.922,y= 6.0429},
 {id= "flower_den",template= "den",x= 5.0051,y= 5.7364},

@@ -96,6 +96,63 @@ TEST_F(Pictures, NamesTellWhatAThingIsAndWhatBecameOfIt) {
   EXPECT_TRUE(words.find("nobody_knows", files).isNothing());
 }
 
+// The light of a part of a scene, in shares of its width and height.
+float lightOf(const Recipe& scene, float left, float right, float top, float low) {
+  const Picture picture = drawing("scene")(scene);
+  float sum = 0;
+  int count = 0;
+  for (int y = int(top * float(picture.height)); y < int(low * float(picture.height)); ++y)
+    for (int x = int(left * float(picture.width)); x < int(right * float(picture.width)); ++x, ++count) {
+      const Color& at = picture.raw(x, y);
+      sum += at.r + at.g + at.b;
+    }
+  return sum / float(count);
+}
+
+TEST_F(Pictures, WhatStandsOnTheGroundDarkensIt) {
+  const auto below = [](const std::string& thing) {
+    const std::string text =
+        "return {sky= \"dawn\", horizon= 0.5, layers= {{\"ground\", wet= 0}, " + thing + "}}";
+    return lightOf(recipe(text.c_str(), 160, 120), 0.4f, 0.6f, 0.905f, 0.92f);
+  };
+  const float bare = below("");
+  const char* const standing[] = {
+      R"({"model", x= 0.5, y= 0.9, size= 0.3, parts= {{"box", size= {4, 2, 2}}}})",
+      R"({"wooden-crate", x= 0.5, y= 0.9, size= 0.3, paint= "wood"})",
+      R"({"wooden-crate", x= 0.5, y= 0.9, size= 0.3})",
+      R"({"person", x= 0.5, y= 0.9, size= 0.6, shirt= "red", trousers= "grey", boots= "black"})"};
+  for (const char* thing : standing) EXPECT_LT(below(thing), bare * 0.9f) << thing;
+  EXPECT_NEAR(below(R"({"wooden-crate", x= 0.5, y= 0.6, size= 0.3, paint= "wood", flies= true})"), bare,
+              bare * 0.02f);
+}
+
+TEST_F(Pictures, SnowIsPaleUnderEverySky) {
+  for (const char* sky : {"dusk", "dawn", "overcast", "storm", "night", "toxic", "fire"}) {
+    const auto ground = [&](const char* kind) {
+      const std::string text = std::string("return {sky= \"") + sky +
+                               "\", sun= {0.5, -0.2}, horizon= 0.4, layers= {{\"ground\", wet= 0, kind= \"" +
+                               kind + "\"}}}";
+      return lightOf(recipe(text.c_str(), 160, 120), 0.2f, 0.8f, 0.6f, 0.9f);
+    };
+    EXPECT_GT(ground("snow"), ground("moss") * 1.1f) << sky;
+  }
+}
+
+TEST_F(Pictures, WhoSitsIsLowerThanWhoStands) {
+  const auto top = [](const char* pose) {
+    const std::string text = std::string(
+                                 "return {sky= \"night\", bright= 1, layers= {{\"person\", x= 0.5, y= 1, "
+                                 "size= 0.9, hair= \"white\", shirt= \"white\", trousers= \"grey\"") +
+                             pose + "}}}";
+    const Picture picture = drawing("scene")(recipe(text.c_str(), 160, 160)),
+                  empty = drawing("scene")(recipe("return {sky= \"night\", bright= 1}", 160, 160));
+    int row = 0;
+    while (difference(picture.raw(80, row), empty.raw(80, row)) < 0.2f) ++row;
+    return row;
+  };
+  EXPECT_GT(top(", sits= true"), top("") + 20);
+}
+
 TEST_F(Pictures, MasksHoldTheNumbersThatScreensRead) {
   // The second toy lies at the right: its red value is 8 of 255, and nothing but toys and white is on the
   // mask.

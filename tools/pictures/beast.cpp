@@ -56,12 +56,16 @@ void drawShape(cairo_t* pen, const Value& part) {
 
 class Painter {
  public:
-  Painter(const Recipe& recipe, int width, int height)
+  // The middle of the picture, and its height.
+  struct Frame {
+    float x, y, height;
+  };
+  Painter(const Frame& frame, uint32_t seed, int width, int height)
       : picture(width, height),
-        scale_(float(height) / numberOf(recipe.get("frame"), 3)),
-        left_(float(width) / 2 - numberOf(recipe.get("frame"), 1) * scale_),
-        top_(float(height) / 2 - numberOf(recipe.get("frame"), 2) * scale_),
-        dice_(recipe.seed) {}
+        scale_(float(height) / frame.height),
+        left_(float(width) / 2 - frame.x * scale_),
+        top_(float(height) / 2 - frame.y * scale_),
+        dice_(seed) {}
 
   // On the right side (1) or on the left (-1).
   void paint(const Value& part, float side);
@@ -161,8 +165,17 @@ void Painter::paint(const Value& part, float side) {
 
 }  // namespace
 
+Picture beastFromTheSide(const Value& parts, std::string_view look, uint32_t seed, int tall) {
+  Painter painter({0, -70, 140}, seed, tall * 5 / 2, tall * 7 / 5);
+  for (const Value& part : parts.items())
+    if (part["look"].text(look) == look) painter.paint(part, 1);
+  return std::move(painter.picture);
+}
+
 Picture drawBeast(const Recipe& recipe) {
-  Painter painter(recipe, recipe.width * 3 / 2, recipe.height * 3 / 2);
+  const Value& frame = recipe.get("frame");
+  Painter painter({numberOf(frame, 1), numberOf(frame, 2), numberOf(frame, 3)}, recipe.seed,
+                  recipe.width * 3 / 2, recipe.height * 3 / 2);
   for (const Value& part : recipe.get("parts").items()) {
     if ((part["isBody"] && recipe.flag("isHead")) ||
         (part["look"] && !vastel::eq2(part["look"], recipe.get("look"))))

@@ -22,4 +22,8 @@ namespace pictures {
 
 Picture drawBeast(const Recipe& recipe);
 
+// One that stands in a landscape, so many pixels tall: its feet lie on the lower edge of the picture at y 0,
+// its back or its ears at -100.
+Picture beastFromTheSide(const Value& parts, std::string_view look, uint32_t seed, int tall);
+
 }  // namespace pictures

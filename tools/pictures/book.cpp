@@ -9,6 +9,7 @@
 
 #include "base/content.h"
 #include "base/list_text.h"
+#include "icons.h"
 #include "noise.h"
 #include "words.h"
 
@@ -93,6 +94,13 @@ class Book {
     // A place may take its points from a list that the game reads too.
     for (const auto& [name, place] : places_)
       if (place["pointsOf"]) Value(place).set("points", readFile(content + "/" + place["pointsOf"].str()));
+    for (const auto& [name, shape] : places_) {
+      if (!name.text().starts_with('@')) continue;
+      std::vector<Stroke> strokes;
+      for (const Value& piece : shape.items())
+        if (piece["state"].text() != "broken") strokes.push_back({piece[1].str(), float(piece[3].number())});
+      addIcon(name.text(), strokes);
+    }
     for (const char* list : {"image_list", "sheet_list", "texture_list"})
       for (const Value& row : readJoined(content + "/images/" + list + ".lua").items()) addRow(row);
     for (const Group& group : groups_) addFiles(group);
@@ -205,11 +213,11 @@ class Book {
       if (recipe.place.isNothing()) throw std::runtime_error(file + ": there is no place named " + place);
     }
     if (recipe.text("state") == "open") openModels(recipe.own["things"]);
-    for (const Key part : {Key("layers"), Key("things"), Key("front")}) findModels(recipe.get(part));
+    for (const Key part : {Key("layers"), Key("things"), Key("front")}) findModels(recipe.get(part), file);
     for (Value frame : recipe.get("frames").items()) {  // a film's, each a scene of its own
       frame.set("placed", places_[frame["place"]]);
       for (const Value& scene : {frame, Value(frame["placed"])})
-        for (const Key part : {Key("layers"), Key("things"), Key("front")}) findModels(scene[part]);
+        for (const Key part : {Key("layers"), Key("things"), Key("front")}) findModels(scene[part], file);
     }
     recipe.width = width ? width : int(recipe.number("width", 128));
     recipe.height = height ? height : int(recipe.number("height", float(recipe.width)));
@@ -224,16 +232,17 @@ class Book {
   }
 
   // Gives the models and the crowds that stand in a landscape what they are made of.
-  void findModels(const Value& layers) const {
+  void findModels(const Value& layers, const std::string& file) const {
     for (Value layer : layers.items()) {
       if (layer.has("model")) layer.set("parts", places_[layer["model"]]["parts"]);
+      findShape(layer, file);
       if (layer[1].text() == "crowd") layer.set("people", places_["townsfolk"]["people"]);
     }
   }
 
   // A shape of our own in place of an icon.
   void findShape(Value layer, const std::string& file) const {
-    const std::string shape(layer[1].text());
+    const std::string shape(layer[1].text(layer["icon"].text()));
     if (!shape.starts_with('@')) return;
     if (!places_.has(shape)) throw std::runtime_error(file + ": there is no shape " + shape);
     layer.set("pieces", places_[shape]);

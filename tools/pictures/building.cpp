@@ -94,11 +94,9 @@ void addWheels(Model& model, const Part& part) {
 }
 
 // Something on four legs that looks along x: a wolf, or with stout=, legs=, snout= and horns= another beast.
-// A wolf howls when asked to.
 void addBeast(Model& model, const Part& part) {
   const float stout = part.number("stout", 1), legs = part.number("legs", 0.6f),
               snout = part.number("snout", 0.26f);
-  const bool isHowling = static_cast<bool>(part.value["howls"]);
   Model beast;
   beast.made = model.made;
   const float back = legs + 0.12f;
@@ -109,11 +107,12 @@ void addBeast(Model& model, const Part& part) {
                {0.12f, -0.01f, 0.2f},  {0.34f, 0.02f, 0.235f}, {0.5f, 0.07f, 0.2f},    {0.62f, 0.12f, 0.13f}};
   for (size_t i = 1; i < std::size(trunk); ++i) {
     const auto &from = trunk[i - 1], &to = trunk[i];
-    beast.rod({from.x, 0, back + from.up}, {to.x, 0, back + to.up}, from.thick * stout, to.thick * stout, 16);
+    const Vec joint = {to.x, 0, back + to.up};
+    beast.rod({from.x, 0, back + from.up}, joint, from.thick * stout, to.thick * stout, 16);
+    beast.ball(joint, Vec{1, 1, 1} * (to.thick * stout));
   }
-  const Vec neck = {0.55f, 0, back + 0.12f},
-            head = isHowling ? Vec{0.74f, 0, back + 0.52f} : Vec{0.9f, 0, back + part.number("head", 0.3f)};
-  const Vec ahead = isHowling ? Vec{0.45f, 0, 0.9f} : Vec{0.96f, 0, -0.2f};
+  const Vec neck = {0.55f, 0, back + 0.12f}, head = {0.9f, 0, back + part.number("head", 0.3f)},
+            ahead = {0.96f, 0, -0.2f};
   const float skull = part.number("skull", 1);
   beast.rod(neck, head, 0.17f * stout, 0.13f * skull);
   beast.ball(head, {0.16f * skull, 0.13f * skull, 0.14f * skull});

@@ -127,13 +127,29 @@ Picture solid(const Mask& ink, const Solid& look) {
   return result;
 }
 
+void layPieces(Picture& picture, const Value& pieces, const Solid& look, Placing at, bool isBroken,
+               bool isOnePaint) {
+  at.size *= 1.06f;  // its square has a rim
+  Solid own = look;
+  own.outline = 0.75f * look.outline;
+  for (const Value& piece : pieces.items()) {
+    if (piece["state"] && piece["state"].text() != (isBroken ? "broken" : "whole")) continue;
+    own.paints.assign(1, piece[2].isText() && !isOnePaint
+                             ? &material(piece[2].text())
+                             : look.paints[std::min<size_t>(piece[2].whole(1), look.paints.size()) - 1]);
+    picture.lay(
+        solid(outline(piece[1].text(), float(piece[3].number()), picture.width, picture.height, at), own));
+    own.hasShadow = false;  // the first lies lowest
+  }
+}
+
 namespace {
 
 Placing placing(const Recipe& recipe, const Value& layer) {
   const auto number = [&](Key key, float fallback) { return float(layer[key].number(fallback)); };
   const bool isDead = recipe.text("state") == "corpse";
-  return {number("x", 0.5f), number("y", 0.5f),
-          number("size", recipe.number("fill", 0.88f)) * (isDead ? 0.95f : 1.f),
+  return {number("x", 0.5f), number("y", 0.5f) - (isDead ? 0.05f : 0.f),
+          number("size", recipe.number("fill", 0.88f)) * (isDead ? 0.88f : 1.f),
           number("turn", isDead ? 20 : 0), static_cast<bool>(layer["mirror"])};
 }
 
@@ -179,21 +195,6 @@ void brighten(Picture& picture) {
   });
 }
 
-// A shape of our own: each piece is a solid, over those before it.
-void layPieces(Picture& result, const Value& pieces, const Solid& look, Placing at, bool isOnePaint) {
-  at.size *= 1.06f;  // its square has a rim
-  for (const Value& piece : pieces.items()) {
-    Solid own = look;
-    own.outline = 0.75f;
-    own.paints.assign(1, piece[2].isText() && !isOnePaint
-                             ? &material(piece[2].text())
-                             : look.paints[std::min<size_t>(piece[2].whole(1), look.paints.size()) - 1]);
-    own.hasShadow = look.hasShadow && &piece == &*pieces.items().begin();
-    result.lay(
-        solid(outline(piece[1].text(), float(piece[3].number()), result.width, result.height, at), own));
-  }
-}
-
 // The number that ends its name, on a tag: it tells the grades of one thing apart. Years in a barrel are
 // Roman.
 void layGrade(Picture& result, const std::string& name) {
@@ -223,19 +224,24 @@ Picture assembled(const Recipe& recipe) {
     look.seed = recipe.seed;
     look.relief = float(layer["relief"].number(recipe.number("relief", 1)));
     look.hasShadow = !recipe.flag("noShadow");
+    // Signs have lines that are seen from afar.
+    if (layer["pieces"] && (recipe.flag("isBright") || recipe.get("paintAll"))) look.outline = 3;
     if (layer["pieces"])
       return layPieces(result, layer["pieces"], look, placing(recipe, layer),
-                       static_cast<bool>(recipe.get("paintAll")));
+                       recipe.text("state") == "broken", static_cast<bool>(recipe.get("paintAll")));
     result.lay(solid(icon(layer.has(1) ? std::string(layer[1].text()) : iconFor(recipe.name()), width, height,
                           placing(recipe, layer)),
                      look));
   };
   const std::string state = recipe.text("state");
-  if (state == "corpse") {  // head down, in its blood
+  if (state == "corpse") {  // head down, over its blood
     Solid blood;
     blood.paints = materials("blood");
-    blood.seed = recipe.seed, blood.relief = 0.4f;
-    result.lay(solid(icon("splurt", width, height, {0.72f, 0.74f, 0.5f}), blood));
+    blood.seed = recipe.seed, blood.relief = 0.15f, blood.outline = 0.5f;
+    constexpr std::string_view kPool =
+        "M8 88Q4 79 18 79Q28 73 42 78Q60 71 73 78Q92 75 94 85Q96 93 80 92Q70 98 54 93Q34 98 24 93Q12 94 8 88Z"
+        "M5 70a3 3 0 1 0 6 0a3 3 0 1 0-6 0M88 68a4 4 0 1 0 8 0a4 4 0 1 0-8 0";
+    result.lay(solid(outline(kPool, 0, width, height, {.size = 1}), blood));
   }
   lay(recipe.own);
   for (const Value& layer : recipe.get("with").items()) lay(layer);

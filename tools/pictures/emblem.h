@@ -1,5 +1,6 @@
 #pragma once
 
+#include "icons.h"
 #include "materials.h"
 #include "raster.h"
 #include "recipe.h"
@@ -19,6 +20,10 @@ struct Solid {
   bool isStrip = false;  // one of several that are laid side by side: lit the same all over
 };
 Picture solid(const Mask& ink, const Solid& look);
+
+// Lays a shape of our own: each piece is a solid, over those before it.
+void layPieces(Picture& picture, const Value& pieces, const Solid& look, Placing at, bool isBroken = false,
+               bool isOnePaint = false);
 
 // A thing on nothing, as items lie in a slot.
 Picture drawObject(const Recipe& recipe);

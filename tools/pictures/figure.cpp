@@ -22,7 +22,8 @@ Picture person(const Value& clothes, uint32_t seed, int tall) {
   Recipe recipe;
   recipe.own = clothes, recipe.seed = seed;
   const int width = tall / 2, height = tall + tall / 12;
-  return dressed(recipe, width, height, float(tall), float(width) / 2, float(height) - 2);
+  const float low = recipe.flag("sits") ? kSeat * float(tall) : 0;
+  return dressed(recipe, width, height, float(tall), float(width) / 2, float(height) - 2 + low);
 }
 
 Picture drawChart(const Recipe& recipe) {

@@ -411,17 +411,11 @@ void flap(cairo_t* pen) {
 
 void blanket(cairo_t* pen) { line(pen, -0.125, 0.795, 0.125, 0.795, 0.07); }
 
-void rifle(cairo_t* pen) {
-  line(pen, -0.2, 0.47, -0.1, 0.62, 0.04);
-  line(pen, -0.1, 0.62, 0.2, 1.07, 0.015);
-  line(pen, -0.07, 0.655, 0.05, 0.835, 0.025);
-}
-
 }  // namespace
 
 void survivor(cairo_t* pen, Part part, float x, float y, float height) {
   // In the order in which the parts are named.
-  constexpr void (*kParts[])(cairo_t*) = {legs, boots, arms, coat, hood, rifle, pack, flap, blanket};
+  constexpr void (*kParts[])(cairo_t*) = {legs, boots, arms, coat, hood, pack, flap, blanket};
   cairo_save(pen);
   cairo_translate(pen, x, y);
   cairo_scale(pen, height * 0.83, -height);  // from here up is up, and the head ends at 1

@@ -24,8 +24,9 @@ void block(cairo_t* pen, Dice& dice, float x, float y, float width, float height
 void chimney(cairo_t* pen, float x, float y, float height);
 void fence(cairo_t* pen, Dice& dice, float x0, float x1, float y, float height);
 void birds(cairo_t* pen, Dice& dice, float x, float y, float size, int count);
-// The survivor from behind, in the order in which the parts lie over one another.
-enum class Part { legs, boots, arms, coat, hood, rifle, pack, flap, blanket };
+// The survivor from behind, in the order in which the parts lie over one another. He has no weapon, because
+// he has another one each day.
+enum class Part { legs, boots, arms, coat, hood, pack, flap, blanket };
 void survivor(cairo_t* pen, Part part, float x, float y, float height);
 
 }  // namespace pictures::shapes

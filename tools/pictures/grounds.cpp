@@ -158,10 +158,9 @@ const struct {
      }},
     {"pavement",
      [](float u, float v, const Bumps& b) {
-       const float crack =
-           step(0.03f, 0, b.cells(u + b(u, v, 16, 2) * 0.015f, v, 6).border) * step(0, 0.3f, b(u, v, 4, 2));
+       // Nothing on it stands out: the eye would find it again in every tile.
        const Point point = soil(u, v, b, rgb(0xb0b8c8), rgb(0xd4dae6), rgb(0xc8c6c0), 0.0f);
-       return Point{point.height * 0.4f, mix(point.color, rgb(0x6c7078), crack * 0.55f)};
+       return Point{point.height * 0.4f, point.color};
      }},
     {"asphalt",
      [](float u, float v, const Bumps& b) {

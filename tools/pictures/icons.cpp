@@ -66,6 +66,13 @@ Mask place(const Drawing& drawing, int width, int height, const Placing& placing
   });
 }
 
+std::string inked(std::string_view path, float pen) {
+  const std::string line =
+      "fill=\"none\" stroke=\"black\" stroke-linecap=\"round\" stroke-linejoin=\"round\" stroke-width=\"" +
+      std::to_string(pen) + "\" ";
+  return "<path transform=\"scale(5.12)\" " + (pen > 0 ? line : "") + "d=\"" + std::string(path) + "\"/>";
+}
+
 }  // namespace
 
 void loadIcons(const std::string& path) {
@@ -83,6 +90,12 @@ void loadIcons(const std::string& path) {
 }
 
 bool hasIcon(std::string_view name) { return set.find(name) != set.end(); }
+
+void addIcon(const std::string& name, const std::vector<Stroke>& strokes) {
+  std::string& body = set[name].body;
+  body.clear();
+  for (const Stroke& stroke : strokes) body += inked(stroke.path, stroke.pen);
+}
 
 std::string iconFor(std::string_view fileName) {
   // The words of the name, without numbers.
@@ -118,12 +131,8 @@ Mask icon(std::string_view name, int width, int height, const Placing& placing) 
 }
 
 Mask outline(std::string_view path, float pen, int width, int height, const Placing& placing) {
-  const std::string line =
-      "fill=\"none\" stroke=\"black\" stroke-linecap=\"round\" stroke-linejoin=\"round\" stroke-width=\"" +
-      std::to_string(pen) + "\" ";
   Drawing drawing;
-  drawing.body =
-      "<path transform=\"scale(5.12)\" " + (pen > 0 ? line : "") + "d=\"" + std::string(path) + "\"/>";
+  drawing.body = inked(path, pen);
   return place(drawing, width, height, placing);
 }
 

@@ -2,6 +2,7 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "raster.h"
 
@@ -11,6 +12,12 @@ namespace pictures {
 // Reads the whole set once; a file that cannot be read throws.
 void loadIcons(const std::string& path);
 bool hasIcon(std::string_view name);
+// Adds a shape of our own to the set: SVG paths in a square of 100, each filled or drawn with a pen so wide.
+struct Stroke {
+  std::string path;
+  float pen = 0;
+};
+void addIcon(const std::string& name, const std::vector<Stroke>& strokes);
 // The icon that fits a file's name best, for pictures without a recipe of their own.
 std::string iconFor(std::string_view fileName);
 

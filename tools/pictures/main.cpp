@@ -3,7 +3,7 @@
 //
 //   make_pictures CONTENT RESOURCES ICONS               makes what is missing or out of date
 //   make_pictures CONTENT RESOURCES ICONS WORD SHEET    puts all pictures whose file name holds WORD on one
-//   sheet
+//   sheet; several words have commas between them
 //
 // A change of this program makes all pictures anew. While one works on a way of drawing, REDRAW=WORD in the
 // environment narrows that to the pictures whose file name holds WORD.
@@ -23,6 +23,7 @@
 #include <iterator>
 #include <map>
 #include <span>
+#include <sstream>
 #include <stdexcept>
 #include <thread>
 
@@ -154,11 +155,18 @@ int makeAll(std::vector<Recipe> recipes, const std::string& resources) {
   return failures;
 }
 
+bool holdsOne(const std::string& file, const std::string& words) {
+  std::stringstream all(words);
+  for (std::string word; std::getline(all, word, ',');)
+    if (file.find(word) != std::string::npos) return true;
+  return false;
+}
+
 // All matching pictures side by side on a plain ground, to look at.
 int makeSheet(const std::vector<Recipe>& all, const std::string& word, const std::string& file) {
   std::vector<Recipe> recipes;
   for (const Recipe& recipe : all)
-    if (recipe.file.find(word) != std::string::npos) recipes.push_back(recipe);
+    if (holdsOne(recipe.file, word)) recipes.push_back(recipe);
   if (recipes.empty()) throw std::runtime_error("no picture's file name holds " + word);
   // In rows as wide as a screen; the fewer pictures, the larger.
   constexpr int kWide = 1920, kGap = 6;

@@ -111,8 +111,10 @@ Extent extentOf(const Model& model, float slant, float shadow) {
   for (const Model::Face& face : model.faces)
     for (const Model::Corner& corner : face.corners) {
       const float y = corner.at.y * down + corner.at.z * upright;
+      // What bulges over its foot has its shadow in front of it.
+      const float fallen = shadow > 0 ? (corner.at.y + corner.at.z * shadow * 0.7f) * down : y;
       seen = {std::min(seen.left, corner.at.x), std::max(seen.right, corner.at.x + corner.at.z * shadow),
-              std::min(seen.low, y), std::max(seen.high, y)};
+              std::min({seen.low, y, fallen}), std::max(seen.high, y)};
     }
   return seen;
 }

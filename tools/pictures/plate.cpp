@@ -289,7 +289,13 @@ class Plate {
     const Placing placing = {number("x", 0.5f), number("y", 0.5f) + (recipe_.isPressed ? 0.01f : 0),
                              number("size", recipe_.number("size", 0.6f)), number("turn", 0),
                              static_cast<bool>(layer["mirror"])};
-    Picture sign = solid(icon(layer["icon"].text(layer[1].text()), width_, height_, placing), look);
+    Picture sign(width_, height_);
+    if (layer["pieces"]) {
+      look.outline = 2;
+      layPieces(sign, layer["pieces"], look, placing, false, true);
+    } else {
+      sign = solid(icon(layer["icon"].text(layer[1].text()), width_, height_, placing), look);
+    }
     press(sign, 0.3f);
     picture_.lay(sign);
   }

@@ -308,7 +308,22 @@ Picture drawHostess(const Recipe& recipe) {
   return picture;
 }
 
+// Cut out along the shoulders, to lie in a slot. It is painted large, because a face has fine lines.
+static Picture cutOut(const Recipe& recipe) {
+  Recipe own = recipe;
+  own.seed = seedOf(recipe.text("likeness", recipe.name()).c_str());
+  own.width *= 3, own.height *= 3;
+  Sitter sitter(own);
+  paint(sitter);
+  light(sitter.picture, Picture(own.width, own.height, rgb(0xc9a878)), own.seed);
+  Picture picture(own.width, own.height);
+  picture.lay(sitter.picture.cover().grown(float(own.height) * 0.012f), kInk);
+  picture.lay(sitter.picture);
+  return picture.resized(recipe.width, recipe.height);
+}
+
 Picture drawPortrait(const Recipe& recipe) {
+  if (!recipe.place) return cutOut(recipe);
   Sitter sitter(recipe);
   paint(sitter);
 

@@ -5,7 +5,7 @@
 
 namespace pictures {
 
-// Head and shoulders before the place that the recipe names. Materials of what is worn or grown:
+// Head and shoulders before the place that the recipe names, or cut out. Materials of what is worn or grown:
 //   skin, hair, beard, moustache, shirt, coat, apron, scarf, furCollar, furHat, earrings
 // and beside them:
 //   isWoman, isOld, isChild, glasses, stubble, freckles, scar, eyepatch, pipe, cigarette, isStriped,

@@ -35,7 +35,9 @@ Color window(const Pixel& pixel, float frame, float lit, float u, float v, uint3
   const float across = pixel.u * float(rows.across), up = pixel.v * float(rows.up);
   const float luck =
       grain(int(across) + pixel.part * 37 + pixel.face->windows.number * 11, int(up), seed) * 0.5f + 0.5f;
-  if (frame > 1) return shine(material("pale"), lit * 0.72f, u, v, seed);
+  // Frames are painted white, unless they burnt with the wall.
+  const bool isBurnt = pixel.face->made->name == "black" || pixel.face->made->name == "soot";
+  if (frame > 1) return shine(isBurnt ? *pixel.face->made : material("pale"), lit * 0.72f, u, v, seed);
   if (luck < rows.broken) return rgb(0x0d0b09);
   if (luck < rows.broken * 1.5f) return shine(material("wood"), lit, u * 3, v * 3, seed);
   // Nobody cleans the panes: the sky is dim in them, brighter above.

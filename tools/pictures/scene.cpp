@@ -3,7 +3,9 @@
 #include <algorithm>
 #include <cmath>
 
+#include "beast.h"
 #include "emblem.h"
+#include "festive.h"
 #include "figure.h"
 #include "flora.h"
 #include "grounds.h"
@@ -68,14 +70,32 @@ void layLit(Picture& picture, const Stage& stage, Picture thing, float far, bool
   picture.lay(thing);
 }
 
+// The ground is dark beneath whatever stands on it, as wide as it touches it: with its lowest seventh.
+void layShade(Picture& picture, const Mask& thing, float base, float size, float far) {
+  int left = thing.width, right = 0;
+  for (int y = std::max(0, int(base - size / 7)); y < std::min(thing.height, int(base) + 2); ++y)
+    for (int x = 0; x < thing.width; ++x)
+      if (thing.at(x, y) > 0.5f) left = std::min(left, x), right = std::max(right, x + 1);
+  if (right <= left) return;
+  const float unit = float(thing.height),
+              half = float(right - left) / 2 + std::min(size * 0.05f, unit * 0.02f),
+              deep = std::min(half * 0.2f, unit * 0.024f);
+  const Mask shade = drawn(thing.width, thing.height, [&](cairo_t* pen) {
+    cairo_translate(pen, float(left + right) / 2, base - deep * 0.4f);
+    cairo_scale(pen, half, deep);
+    cairo_arc(pen, 0, 0, 1, 0, 7);
+    cairo_fill(pen);
+  });
+  picture.lay(shade.blurred(deep * 0.6f), kInk.fade(0.6f * (1 - far)));
+}
+
 void laySurvivor(Picture& picture, const Stage& stage, const Value& layer, float base, float size,
                  float far) {
   using shapes::Part;
   const float x = float(layer["x"].number(0.5)) * float(stage.width);
   constexpr std::pair<Part, std::string_view> kParts[] = {
-      {Part::legs, "grey"},    {Part::boots, "leather"}, {Part::arms, "khaki"},
-      {Part::coat, "khaki"},   {Part::hood, "khaki"},    {Part::rifle, "iron"},
-      {Part::pack, "leather"}, {Part::flap, "fur"},      {Part::blanket, "cloth"}};
+      {Part::legs, "grey"},  {Part::boots, "leather"}, {Part::arms, "khaki"}, {Part::coat, "khaki"},
+      {Part::hood, "khaki"}, {Part::pack, "leather"},  {Part::flap, "fur"},   {Part::blanket, "cloth"}};
   // A crop around the figure is enough to work on.
   const int left = int(x - size * 0.4f), top = int(base - size * 1.15f), side = int(size * 0.8f),
             tall = int(size * 1.2f);
@@ -129,7 +149,9 @@ void layModel(Picture& picture, const Stage& stage, const Value& layer, float ba
     whole.lay(thing, left, top);
     return whole;
   };
-  layLit(picture, stage, onStage(render(model, width, height, view)), far);
+  Picture whole = onStage(render(model, width, height, view));
+  layShade(picture, whole.cover(), base, size, far);
+  layLit(picture, stage, std::move(whole), far);
   if (const float share = float(layer["lamps"].number()); share > 0) {
     Picture panes = onStage(renderLamps(model, width, height, view, share));
     const Mask light = panes.cover().blurred(float(stage.height) * 0.03f);
@@ -150,13 +172,21 @@ void layPerson(Picture& picture, const Stage& stage, const Value& layer, float b
   Picture whole(stage.width, stage.height);
   whole.lay(figure, int(float(layer["x"].number(0.5)) * float(stage.width)) - figure.width / 2,
             int(base) - figure.height);
-  const Mask foot = drawn(stage.width, stage.height, [&](cairo_t* pen) {
-    cairo_translate(pen, float(layer["x"].number(0.5)) * float(stage.width), base - size * 0.01f);
-    cairo_scale(pen, size * 0.17, size * 0.035);
-    cairo_arc(pen, 0, 0, 1, 0, 7);
-    cairo_fill(pen);
-  });
-  picture.lay(foot.blurred(size * 0.02f), kInk.fade(0.6f));
+  layShade(picture, whole.cover(), base, size, far);
+  layLit(picture, stage, std::move(whole), far);
+}
+
+// A beast in its fur, seen from the side.
+void layBeast(Picture& picture, const Stage& stage, const Value& layer, float base, float size, float far) {
+  const int fine = size < 300 ? 3 : 1;
+  Picture beast =
+      beastFromTheSide(layer["parts"], layer["look"].text("stands"), stage.seed, int(size) * fine);
+  beast = beast.resized(beast.width / fine, beast.height / fine);
+  if (layer["mirror"]) beast = beast.mirrored();
+  Picture whole(stage.width, stage.height);
+  whole.lay(beast, int(float(layer["x"].number(0.5)) * float(stage.width)) - beast.width / 2,
+            int(base) - beast.height);
+  layShade(picture, whole.cover(), base, size, far);
   layLit(picture, stage, std::move(whole), far);
 }
 
@@ -177,7 +207,8 @@ void layCrowd(Picture& picture, const Stage& stage, const Value& layer, Dice& di
 }
 
 // A layer that is no kind of its own is an icon: a wreck, a beast, a tower. Its gaps are filled, so that it
-// stands against the light as one dark thing; `lit` leaves its inner lines to be seen.
+// stands against the light as one dark thing. With a paint it shows what it is made of, and it may be a shape
+// of our own; what `lies` is pressed flat on the ground.
 void layIcon(Picture& picture, const Stage& stage, const Value& layer, float base, float size, float far) {
   const int side = std::max(8, int(size * 1.16f));
   const float x = float(layer["x"].number(0.5)) * float(stage.width);
@@ -193,9 +224,17 @@ void layIcon(Picture& picture, const Stage& stage, const Value& layer, float bas
     Solid look;
     look.paints = materials(layer["paint"].text());
     look.seed = stage.seed, look.hasShadow = false;
+    if (layer["lies"]) look.relief = 0.3f;
     look.outline = std::max(1.3f, float(stage.height) * 0.0035f) / (float(side) * 0.014f);
-    Picture whole(stage.width, stage.height);
-    whole.lay(solid(ink, look), left, top);
+    Picture thing(side, side), whole(stage.width, stage.height);
+    if (layer["pieces"])
+      layPieces(thing, layer["pieces"], look, placing);
+    else
+      thing.lay(solid(ink, look));
+    const float flat = layer["lies"] ? 0.4f : 1.f;
+    if (flat < 1) thing = thing.resized(side, int(float(side) * flat));
+    whole.lay(thing, left, int(base) - int(float(lowest) * flat));
+    if (!layer["flies"]) layShade(picture, whole.cover(), base, size * flat, far);
     return layLit(picture, stage, std::move(whole), far, layer["paint"].text().starts_with("fire"));
   }
   const auto spread = [&](const Mask& small) {
@@ -205,10 +244,21 @@ void layIcon(Picture& picture, const Stage& stage, const Value& layer, float bas
         result.at(at + left, y + top) = small.at(at, y);
     return result;
   };
-  layShape(picture, stage, spread(ink.closed(size * 0.035f)), far, base - size, base);
+  const Mask shape = spread(ink.closed(size * 0.035f));
+  if (!layer["flies"]) layShade(picture, shape, base, size, far);
+  layShape(picture, stage, shape, far, base - size, base);
   picture.lay(spread(ink), [&](int px, int py) {
     return mix(stage.haze(float(px), float(py)), stage.sky->sun, 0.3f).fade(0.10f + far * 0.05f);
   });
+}
+
+// A tree of the feast, its lamps, or northern lights: square, or so many times as `wide` as high.
+void layFestive(Picture& picture, const Stage& stage, const Value& layer, float base, float size) {
+  Recipe thing;
+  thing.own = layer, thing.seed = stage.seed;
+  thing.height = int(size), thing.width = int(size * float(layer["wide"].number(1)));
+  picture.lay(drawFestive(thing), int(float(layer["x"].number(0.5)) * float(stage.width)) - thing.width / 2,
+              int(base) - thing.height);
 }
 
 // Mist that lies over everything drawn so far, thickest at its middle.
@@ -314,9 +364,11 @@ void layLayer(Picture& picture, const Stage& stage, const Value& layer, size_t n
     return paintGround(picture, stage, layer);
   }
   if (what == "model") return layModel(picture, stage, layer, base, size, far);
+  if (what == "beast") return layBeast(picture, stage, layer, base, size, far);
   if (what == "person") return layPerson(picture, stage, layer, base, size, far);
   if (what == "crowd") return layCrowd(picture, stage, layer, dice, base, size, far);
   if (what == "survivor") return laySurvivor(picture, stage, layer, base, size, far);
+  if (what == "festive") return layFestive(picture, stage, layer, base, size);
   if (what == "mist") return layMist(picture, stage, layer, base, size);
   if (what == "smoke") return laySmoke(picture, stage, layer, base, size, far);
   if (what == "light") return layLight(picture, stage, layer, base, size);

@@ -146,6 +146,14 @@ void paintWalls(Picture& picture, const Stage& stage, const Recipe& recipe) {
   });
 }
 
+// White, and only as bright as the sky. Under the skies of winter the ground is snow already.
+Color snowUnder(const Sky& sky) {
+  const auto light = [](const Color& c) { return (c.r + c.g + c.b) / 3; };
+  const Color air = mix(sky.middle, sky.low, 0.6f),
+              snow = mix(rgb(0xf4f6f6), air, 0.3f) * (0.4f + 0.5f * light(air));
+  return light(snow) > light(sky.grass) ? snow : sky.grass;
+}
+
 // The plain from the horizon to the eye: stubble and furrows that run to a far point, wet places that mirror
 // the sky.
 void paintGround(Picture& picture, const Stage& stage, const Value& layer) {
@@ -157,7 +165,9 @@ void paintGround(Picture& picture, const Stage& stage, const Value& layer) {
   const float depth = float(stage.height) - start,
               vanishX = float(layer["x"].number(0.5)) * float(stage.width);
   const float size = float(stage.height);
-  const Color earth = layer.has("color") ? material(layer["color"].text()).middle : sky.grass;
+  const Color earth = layer.has("color") ? material(layer["color"].text()).middle
+                      : kind == "snow"   ? snowUnder(sky)
+                                         : sky.grass;
   const float bend = float(layer["bend"].number(0.25));
   Mask below(stage.width, stage.height);
   for (int x = 0; x < stage.width; ++x) {
@@ -199,9 +209,11 @@ void paintGround(Picture& picture, const Stage& stage, const Value& layer) {
       const float crack =
           step(0.045f, 0.0f, noise.cells(u * 7, v * 4.5f).border) * step(-0.1f, 0.3f, patches);
       tar = tar * (1 - crack * 0.6f);
-      const float dash = step(0.014f, 0.009f, std::fabs(side)) * step(0.0f, 0.15f, std::sin(away * 2.6f)) *
-                         step(-0.35f, 0.1f, tufts);
-      tar = mix(tar, rgb(0xb9a98a), dash * 0.55f);
+      // What is left of the line in the middle: long strokes, worn where the wheels crossed them.
+      const float line = step(0.018f, 0.012f, std::fabs(side)) *
+                         step(-0.1f, 0.05f, std::sin(away * 3.4f + 1)) * step(0.02f, 0.12f, t) *
+                         (0.5f + 0.5f * step(-0.2f, 0.3f, stains.clouds(u * 2, v * 3, 3)));
+      tar = mix(tar, rgb(0xb9a98a), line * 0.4f);
       color = mix(color, tar, onRoad);
     }
     return mix(color, stage.haze(float(ix), start), std::pow(1 - t, 7.f) * 0.72f + glow * 0.05f);

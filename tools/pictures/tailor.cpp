@@ -31,9 +31,11 @@ Field oval(float x, float y, float halfWidth, float halfHeight) {
   };
 }
 
-// The body: its weight is on one leg, the other stands out, and the shoulders answer the hips.
+// The body: its weight is on one leg, the other stands out, and the shoulders answer the hips. Who sits has
+// his feet and knees that much higher, his thighs towards the eye and his hands on them.
 struct Frame {
   float broad;
+  float ground = 0;
 
   Ball shoulder(float side) const {
     return {side * 0.104f * broad, 0.787f + side * 0.004f, 0, 0.036f * broad};
@@ -42,12 +44,16 @@ struct Frame {
     return {side * 0.142f * broad, 0.64f + side * 0.005f, -0.015f, 0.026f * broad};
   }
   Ball wrist(float side) const {
+    if (ground > 0) return {side * 0.098f * broad, 0.52f, 0.13f, 0.0165f * broad};
     return {side * 0.147f * broad - 0.006f, 0.497f + side * 0.008f, 0.03f, 0.0165f * broad};
   }
-  static Ball knee(float side) {
+  Ball knee(float side) const {
+    if (ground > 0) return {side * 0.072f, ground + 0.265f, 0.1f, 0.042f};
     return {side < 0 ? -0.06f : 0.073f, 0.285f, 0.014f + side * 0.008f, 0.035f};
   }
-  static Ball ankle(float side) { return {side < 0 ? -0.06f : 0.098f, 0.055f, 0, 0.022f}; }
+  Ball ankle(float side) const {
+    return {side < 0 ? -0.06f : 0.098f - ground * 0.15f, ground + 0.055f, ground * 0.4f, 0.022f};
+  }
 
   static Form neck() { return {{0, 0.89f, -0.012f, 0.027f}, {0, 0.83f, -0.008f, 0.032f}}; }
   Form trunk() const {
@@ -84,24 +90,25 @@ struct Frame {
     }
     return all;
   }
-  static Form leg(float side) {
+  Form leg(float side) const {
     const Ball bend = knee(side), end = ankle(side);
     return {{side * 0.044f - 0.008f, 0.5f - side * 0.006f, 0, 0.053f},
-            {mix(side * 0.05f - 0.008f, bend.x, 0.5f), 0.4f, 0.006f, 0.046f},
+            {mix(side * 0.05f - 0.008f, bend.x, 0.5f), std::max(0.4f, bend.y), bend.z / 2, 0.046f},
             bend,
-            {mix(bend.x, end.x, 0.33f) + side * 0.003f, 0.205f, 0, 0.036f},
+            {mix(bend.x, end.x, 0.33f) + side * 0.003f, ground + 0.205f, end.z, 0.036f},
             end};
   }
-  static Form legs() { return leg(-1) + leg(1) + Form{{-0.008f, 0.555f, -0.03f, 0.09f}}; }
-  static Form foot(float side) {
+  Form legs() const { return leg(-1) + leg(1) + Form{{-0.008f, 0.555f, -0.03f, 0.09f}}; }
+  Form foot(float side) const {
     const Ball heel = ankle(side);
-    return {{heel.x, 0.06f, 0, 0.023f},
-            {heel.x + side * 0.008f, 0.026f, 0.025f, 0.026f},
-            {heel.x + side * 0.03f, 0.008f, 0.06f, 0.024f}};
+    return {{heel.x, ground + 0.06f, heel.z, 0.023f},
+            {heel.x + side * 0.008f, ground + 0.026f, heel.z + 0.025f, 0.026f},
+            {heel.x + side * 0.03f, ground + 0.008f, heel.z + 0.06f, 0.024f}};
   }
-  static Form skirt() {
-    return Form{
-        {-0.005f, 0.6f, -0.02f, 0.085f}, {-0.008f, 0.5f, -0.025f, 0.102f}, {-0.002f, 0.36f, -0.03f, 0.118f}};
+  Form skirt() const {
+    return Form{{-0.005f, 0.6f, -0.02f, 0.085f},
+                {-0.008f, 0.5f, ground * 0.4f - 0.025f, 0.102f},
+                {-0.002f, 0.36f + ground / 2, ground * 0.4f - 0.03f, 0.118f}};
   }
   static Form skull() { return {{0, 0.953f, 0, 0.049f}, {0, 0.905f, 0, 0.043f}}; }
 };
@@ -110,7 +117,7 @@ class Tailor {
  public:
   Tailor(const Recipe& recipe, int width, int height, float tall, float footX, float footY)
       : recipe_(recipe),
-        frame_{recipe.flag("isWoman") ? 0.87f : 1.f},
+        frame_{recipe.flag("isWoman") ? 0.87f : 1.f, recipe.flag("sits") ? kSeat : 0},
         noise_{recipe.seed},
         clay_(width, height, tall, footX, footY, recipe.seed),
         headgear_(clay_),
@@ -193,22 +200,25 @@ class Tailor {
              0.002f * near(x, 0.008f) * step(0.8f, 0.77f, y) + 0.002f * near(y - 0.81f - out * 0.08f, 0.008f);
     };
     const auto underChin = [](float, float y) { return 0.5f * step(0.835f, 0.875f, y); };
-    clay_.lay(Frame::legs() + Frame::foot(-1) + Frame::foot(1), {.made = skin, .within = aboveGround});
+    clay_.lay(frame_.legs() + frame_.foot(-1) + frame_.foot(1),
+              {.made = skin, .within = [this](float, float y) { return y - frame_.ground + 0.012f; }});
     clay_.lay(frame_.top() + Frame::neck(), {.made = skin, .folds = muscles, .stain = underChin});
     for (const float side : kSides) clay_.lay(frame_.hand(side), {.made = skin, .isOver = true});
   }
-  static float aboveGround(float, float y) { return y + 0.012f; }
 
   void wearTrousers(const std::string& made) {
     const auto folds = [this](float x, float y) {
-      return bunches(x, y, 0.285f, 0.13f) * 1.25f - 0.002f * near(x + 0.008f, 0.003f) * step(0.47f, 0.49f, y);
+      return bunches(x, y, frame_.ground + 0.285f, frame_.ground + 0.13f) * 1.25f -
+             0.002f * near(x + 0.008f, 0.003f) * step(0.47f, 0.49f, y);
     };
-    const auto within = [this, end = recipe_.text("boots").empty() ? 0.06f : 0.14f](float x, float y) {
+    const auto within = [this, end = frame_.ground + (recipe_.text("boots").empty() ? 0.06f : 0.14f)](
+                            float x, float y) {
       return std::min({0.585f - y, y - end - fray(x, y), holes(x, y)});
     };
-    Form baggy = Frame::legs();
+    Form baggy = frame_.legs();
     for (const float side : kSides)
-      baggy = baggy + Form{Frame::knee(side), {Frame::ankle(side).x, 0.1f, 0, 0.03f}};
+      baggy = baggy + Form{frame_.knee(side),
+                           {frame_.ankle(side).x, frame_.ground + 0.1f, frame_.ankle(side).z, 0.03f}};
     clay_.lay(baggy, {.made = made, .loose = 0.008f, .within = within, .folds = folds});
     if (recipe_.flag("isTorn"))
       clay_.lay(
@@ -217,25 +227,28 @@ class Tailor {
   }
 
   void wearBoots(const std::string& made) {
+    const float ground = frame_.ground;
     for (const float side : kSides) {
-      const Ball heel = Frame::ankle(side);
+      const Ball heel = frame_.ankle(side);
       const Form boot =
-          Form{{mix(heel.x, Frame::knee(side).x, 0.45f), 0.16f, 0.008f, 0.036f}, heel} + Frame::foot(side);
+          Form{{mix(heel.x, frame_.knee(side).x, 0.45f), ground + 0.16f, heel.z + 0.008f, 0.036f}, heel} +
+          frame_.foot(side);
       clay_.lay(boot, {.made = made,
                        .loose = 0.006f,
                        .within =
                            [=](float x, float y) {
-                             return std::min(0.15f + 4 * (x - heel.x) * (x - heel.x) - y, y + 0.012f);
+                             return std::min(ground + 0.15f + 4 * (x - heel.x) * (x - heel.x) - y,
+                                             y - ground + 0.012f);
                            },
                        .folds =
-                           [this](float x, float y) {
-                             return 0.002f * near(y - 0.075f, 0.05f) * crease(x * 20, y * 80);
+                           [=, this](float x, float y) {
+                             return 0.002f * near(y - ground - 0.075f, 0.05f) * crease(x * 20, y * 80);
                            },
                        .isOver = true});
-      clay_.lay(Frame::foot(side),
+      clay_.lay(frame_.foot(side),
                 {.made = "black",
                  .loose = 0.008f,
-                 .within = [](float, float y) { return std::min(y + 0.016f, -0.003f - y); },
+                 .within = [=](float, float y) { return std::min(y - ground + 0.016f, ground - 0.003f - y); },
                  .isOver = true});
     }
   }
@@ -255,12 +268,12 @@ class Tailor {
   }
 
   void wearCoat(const std::string& made) {
-    const Field falls = drape(1.2f), shape = jacketShape(0.385f, 0.8f, true);
+    const Field falls = drape(1.2f), shape = jacketShape(0.385f + frame_.ground * 0.4f, 0.8f, true);
     const auto folds = [=](float x, float y) { return falls(x, y) - 0.003f * near(x + 0.006f, 0.003f); };
     const auto within = [=](float x, float y) {
       return std::min(shape(x, y), std::fabs(x + 0.006f) - (0.46f - y) * 0.12f + step(0.45f, 0.47f, y));
     };
-    const Form body = frame_.trunk() + Frame::skirt();
+    const Form body = frame_.trunk() + frame_.skirt();
     clay_.lay(body, {.made = made, .loose = 0.016f, .within = within, .folds = folds});
     for (const float side : kSides) {
       const Field pocket = box(side * 0.066f - 0.006f, 0.478f, 0.027f, 0.03f),
@@ -351,7 +364,7 @@ class Tailor {
   // On shoulders, forearms and knees.
   void wearPads(const std::string& made) {
     for (const float side : kSides) {
-      const Ball top = frame_.shoulder(side), bend = Frame::knee(side);
+      const Ball top = frame_.shoulder(side), bend = frame_.knee(side);
       for (const float lame : {2.f, 1.f, 0.f})
         clay_.lay({{top.x + side * 0.008f * (lame + 0.5f), top.y + 0.002f - 0.02f * lame, 0.03f,
                     0.048f - 0.002f * lame}},

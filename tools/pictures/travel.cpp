@@ -65,17 +65,13 @@ Model survivor(const Gait& gait) {
   model.ball(head + ahead * 0.08f + Vec{0, 0, -0.015f}, {0.095f, 0.095f, 0.11f});
   paint("red");
   model.rod(head + Vec{0, 0, -0.18f}, head + Vec{0, 0, -0.1f}, 0.15f, 0.12f, 10);
-  // Pack, blanket and rifle.
+  // Pack and blanket.
   paint("leather");
   model.box({0, -0.29f, hip + 0.28f}, {0.4f, 0.23f, 0.46f});
   paint("fur");
   model.box({0, -0.3f, hip + 0.46f}, {0.42f, 0.27f, 0.13f});
   paint("cloth");
   model.rod({-0.25f, -0.28f, hip + 0.6f}, {0.25f, -0.28f, hip + 0.6f}, 0.085f);
-  paint("gunmetal");
-  model.rod({0.2f, -0.44f, hip - 0.05f}, {-0.22f, -0.42f, hip + 0.98f}, 0.022f);
-  paint("wood");
-  model.rod({0.24f, -0.44f, hip - 0.15f}, {0.1f, -0.44f, hip + 0.2f}, 0.045f);
   return model;
 }
 

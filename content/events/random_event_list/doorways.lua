@@ -60,7 +60,7 @@ return {
         addEventArea= {"marked_stash", isCreateLocation= true, range= {8, 20}, rangeZone= {1, 5}}, isAlwaysVisible= true},
       [6]= {textId= 6},
     }},
-  {id= "string_and_can", imageId= "event_event8", trigger= "enterToArea", chance= 0.35,
+  {id= "string_and_can", imageId= "moment_tripwire", trigger= "enterToArea", chance= 0.35,
     eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
@@ -191,7 +191,7 @@ return {
       [4]= {textId= 4},
       [5]= {textId= 5, goToEpisode= 2, need= {{"sweets", 3, true}}, skipTime= 3600, isShowTime= true, isAlwaysVisible= true},
     }},
-  {id= "militia_check", imageId= "event_bandit_camp2", trigger= "enterToArea", chance= 0.3,
+  {id= "militia_check", imageId= "event_reinforcement_city", trigger= "enterToArea", chance= 0.3,
     eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
@@ -250,7 +250,7 @@ return {
       [4]= {textId= 4, goToEpisode= 3},
       [5]= {textId= 5, goToEpisode= 4},
     }},
-  {id= "lift_shaft", imageId= "event_darkness4", trigger= "enterToArea", chance= 0.3,
+  {id= "lift_shaft", imageId= "moment_code_lock", trigger= "enterToArea", chance= 0.3,
     eventForRun= {needBiome= {10}, needLevel= {5}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
@@ -323,7 +323,7 @@ return {
       [3]= {textId= 3, goToEpisode= 3},
       [4]= {textId= 4, goToEpisode= 4},
     }},
-  {id= "racers_halt", imageId= "event_event1", trigger= "enterToArea", chance= 0.3,
+  {id= "racers_halt", imageId= "moment_racers", trigger= "enterToArea", chance= 0.3,
     eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needLevel= {30}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

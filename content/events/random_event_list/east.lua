@@ -56,7 +56,7 @@ return {
       [3]= {textId= 3, goToEpisode= 3},
       [4]= {textId= 4, exp= 200},
     }},
-  {id= "chalk_arrow", imageId= "story_sasha17", trigger= "enterToArea", chance= 0.35,
+  {id= "chalk_arrow", imageId= "moment_chalk_arrow", trigger= "enterToArea", chance= 0.35,
     eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, needState= {{{"memory", "chalk_arrow"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "chalk_arrow"}, 1}}, choiceList= {1, 2}},

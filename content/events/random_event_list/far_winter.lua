@@ -78,7 +78,7 @@ return {
       [4]= {textId= 4, enemyGroup= {id= "wolf"}, onAfterWin= {goToEpisode= 2}},
       [5]= {textId= 5, skipTime= 18000, isShowTime= true, character= {energy= -30, hp= -8}},
     }},
-  {id= "fish_kill", imageId= "far_snow_man", trigger= "time", chance= 0.015,
+  {id= "fish_kill", imageId= "far_ice_holes", trigger= "time", chance= 0.015,
     eventForRun= {needCache= {{"zoneLevel", {5, 10}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {3, 4, 5},
       needArea= {{"isBaseNpc", false}}},
     episodeTable= {

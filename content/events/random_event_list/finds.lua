@@ -81,7 +81,7 @@ return {
       [6]= {textId= 1, slot= 1, goToEpisode= 2, need= {{"dryMeat", 1, true}}, isSaveLife= true, isAlwaysItemVisible= true},
       [7]= {textId= 1, slot= 1, goToEpisode= 2, need= {{"stewed_meat", 1, true}}, isSaveLife= true, isAlwaysItemVisible= true},
     }},
-  {id= "bog_lorry", imageId= "event_event6",
+  {id= "bog_lorry", imageId= "moment_bread_van",
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},

@@ -14,10 +14,10 @@ return {
   {id= "job_line_break", template= "job_work", imageId= "tale_mast", choiceTable= {
     {skipTime= 7200, isShowTime= true, character= {energy= -20}},
     {skipTime= 10800, isShowTime= true, need= {{"provoloka", 3, true}}}}},
-  {id= "job_mothers_grave", template= "job_turn", imageId= "far_gravestone",
+  {id= "job_mothers_grave", template= "job_turn", imageId= "story_gosti12",
     choiceTable= {{skipTime= 3600, isShowTime= true}, [3]= {skipTime= 18000, isShowTime= true, character= {energy= -25}}}},
   {id= "job_silent_halt", template= "job_turn", imageId= "moment_halt", choiceTable= {[3]= {skipTime= 21600, isShowTime= true}}},
-  {id= "job_construction_team", template= "job_work", imageId= "event_bandit_construct", choiceTable= {
+  {id= "job_construction_team", template= "job_work", imageId= "moment_beam", choiceTable= {
     {skipTime= 28800, isShowTime= true, character= {energy= -45}},
     {skipTime= 14400, isShowTime= true, character= {energy= -20}, need= {{"rope", 2, true}}}}},
 
@@ -38,11 +38,11 @@ return {
   {id= "job_cover_the_fighter", template= "job_fight", imageId= "event_reinforcement_city", choiceTable= {
     {enemyEventGroup= {id= "mad_man"}, isSaveLife= true},
     {need= {{"smoke_grenade", 2, true}}, character= {energy= -30}, isSaveLife= true}}},
-  {id= "job_scientist_rescue", template= "job_fight_turn", imageId= "far_clerk",
+  {id= "job_scientist_rescue", template= "job_fight_turn", imageId= "far_seeds",
     choiceTable= {{enemyGroup= {id= "spider"}}, [3]= {skipTime= 14400, isShowTime= true, character= {energy= -30}}}},
   {id= "job_mill_ants", template= "job_fight", imageId= "event_base_ant", choiceTable= {
     {enemyGroup= {id= "ant"}},
     {need= {{"sugar", 30, true}}, skipTime= 28800, isShowTime= true}}},
-  {id= "job_flour_van", template= "job_fight_turn", imageId= "event_squad_death", choiceTable= {{enemyEventGroup= {id= "squad_death"}}},
+  {id= "job_flour_van", template= "job_fight_turn", imageId= "moment_taped_lamps", choiceTable= {{enemyEventGroup= {id= "squad_death"}}},
     episodeTable= {[4]= {setQuestKey= {{"way", 3}}, give= {{"flour", 120}}}}},
 }

@@ -159,7 +159,7 @@ return {
       [3]= {textId= 3, goToEpisode= 3},
       [4]= {textId= 4, goToEpisode= 4},
     }},
-  {id= "fog_voices", imageId= "event_event6", trigger= "afterSleep", chance= 0.02,
+  {id= "fog_voices", imageId= "event_forest_path", trigger= "afterSleep", chance= 0.02,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}}, needBiome= {3, 5, 8}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

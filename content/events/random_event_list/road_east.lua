@@ -14,7 +14,7 @@ return {
       [3]= {textId= 3, enemyEventGroup= {id= "lone_lynx"}, onAfterWin= {goToEpisode= 4}},
       [4]= {textId= 4},
     }},
-  {id= "dam_light", imageId= "story_institut1", trigger= "time", chance= 0.003,
+  {id= "dam_light", imageId= "moment_street_lamp", trigger= "time", chance= 0.003,
     eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needState= {{{"memory", "dam_light"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "dam_light"}, 1}}, choiceList= {1, 2, 3}},

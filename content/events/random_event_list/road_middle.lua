@@ -98,7 +98,7 @@ return {
       [4]= {textId= 4, goToEpisode= 3, character= {energy= -15}, skipTime= 3600, isShowTime= true},
       [5]= {textId= 5},
     }},
-  {id= "racer_wire", imageId= "story_sasha19", trigger= "time", chance= 0.006,
+  {id= "racer_wire", imageId= "moment_wire", trigger= "time", chance= 0.006,
     eventForRun= {needCache= {{"zoneLevel", {3, 6}, "range"}}, needLevel= {15}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

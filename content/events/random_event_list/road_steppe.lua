@@ -87,7 +87,7 @@ return {
         isAlwaysVisible= true},
       [3]= {textId= 3},
     }},
-  {id= "locust_day", imageId= "tale_camel", trigger= "time", chance= 0.004,
+  {id= "locust_day", imageId= "moment_locusts", trigger= "time", chance= 0.004,
     eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

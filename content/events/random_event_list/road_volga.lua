@@ -40,7 +40,7 @@ return {
       [3]= {textId= 3, goToEpisode= 3, character= {energy= -35}, skipTime= 14400, isShowTime= true},
       [4]= {textId= 4},
     }},
-  {id= "mine_goose", imageId= "story_prosba10", trigger= "time", chance= 0.006, eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}},
+  {id= "mine_goose", imageId= "moment_mines", trigger= "time", chance= 0.006, eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 25, give= {{"apple", 8}, {"dried_fruit", 3}}},
@@ -69,7 +69,7 @@ return {
       [4]= {textId= 4, goToEpisode= 4},
       [5]= {textId= 5, goToEpisode= 5, need= {{"iron", 2, true}, {"tools_tag", 1}}, skipTime= 14400, isShowTime= true, isAlwaysVisible= true},
     }},
-  {id= "flour_buyer", imageId= "event_event12", trigger= "time", chance= 0.004,
+  {id= "flour_buyer", imageId= "far_driver", trigger= "time", chance= 0.004,
     eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needState= {{{"memory", "flour_buyer"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "flour_buyer"}, 1}}, choiceList= {1, 2, 3}},
@@ -82,7 +82,7 @@ return {
       [2]= {textId= 2, enemyEventGroup= {id= "squad_death"}, onAfterWin= {goToEpisode= 3}},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 3600, isShowTime= true},
     }},
-  {id= "buyer_returns", imageId= "event_reinforcement_wasteland", trigger= "time", chance= 0.012,
+  {id= "buyer_returns", imageId= "far_driver", trigger= "time", chance= 0.012,
     eventForRun= {needState= {{{"memory", "fooled_buyer"}, 1}, {{"memory", "buyer_returns"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {7, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "buyer_returns"}, 1}}, choiceList= {1, 2, 3}},

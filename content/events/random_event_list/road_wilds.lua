@@ -12,7 +12,7 @@ return {
       [2]= {textId= 2, goToEpisode= 2, need= {{"rope", 1, true}}, skipTime= 1800, isShowTime= true, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 18000, isShowTime= true},
     }},
-  {id= "geologist_cairn", imageId= "story_sasha16", trigger= "time", chance= 0.012, eventForRun= {needBiome= {1}},
+  {id= "geologist_cairn", imageId= "moment_cairn", trigger= "time", chance= 0.012, eventForRun= {needBiome= {1}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 30, give= {{"condensed_milk", 1}, {"buckwheat", 3}, {"rope", 1}}},
@@ -48,7 +48,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, character= {radiation= 40}, skipTime= 5400, isShowTime= true},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "bear_cub", imageId= "story_prosba9", trigger= "time", chance= 0.008,
+  {id= "bear_cub", imageId= "moment_bear_cub", trigger= "time", chance= 0.008,
     eventForRun= {needBiome= {6, 9}, needWeather= {{"winter_tag", isInvert= true}}, needLevel= {15}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
@@ -64,7 +64,7 @@ return {
       [4]= {textId= 4, enemyEventGroup= {id= "lone_bear"}, onAfterWin= {goToEpisode= 4}},
       [5]= {textId= 5, goToEpisode= 5, skipTime= 14400, isShowTime= true, character= {energy= -20}},
     }},
-  {id= "bog_pilot", imageId= "story_prosba6", trigger= "time", chance= 0.012,
+  {id= "bog_pilot", imageId= "moment_bog_pilot", trigger= "time", chance= 0.012,
     eventForRun= {needBiome= {5, 8}, needState= {{{"memory", "bog_pilot"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "bog_pilot"}, 1}}, choiceList= {1, 2, 3}},

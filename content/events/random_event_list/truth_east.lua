@@ -75,7 +75,7 @@ return {
       [1]= {textId= 1, choiceList= {1, 2, 3, 5}},
       [2]= {textId= 2, npcId= "ruslan", give= {{"honey", 8}, {"diesel", 20000}}, choiceList= {4}},
       [3]= {textId= 3, give= {{"honey", 5}, {"wax", 10}}, choiceList= {4}},
-      [4]= {textId= 4, imageId= "story_icebreaker6", choiceList= {4}},
+      [4]= {textId= 4, imageId= "far_snow", choiceList= {4}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, skipTime= 43200, isShowTime= true, needState= {{{"memory", "ruslan_friend"}, 1}}},

@@ -39,4 +39,5 @@ return {
   {id= "far_boat", pathFile= "image/events/far_boat.jpg", width= 308, height= 256},
   {id= "far_bee", pathFile= "image/events/far_bee.jpg", width= 308, height= 256},
   {id= "far_clerk", pathFile= "image/events/far_clerk.jpg", width= 308, height= 256},
+  {id= "far_ice_holes", pathFile= "image/events/far_ice_holes.jpg", width= 308, height= 256},
 }

@@ -3,6 +3,7 @@ return {
   {id= "winter_road", pathFile= "image/events/winter_road.jpg", width= 308, height= 256},
   {id= "winter_hut", pathFile= "image/events/winter_hut.jpg", width= 308, height= 256},
   {id= "winter_toy_story", pathFile= "image/events/winter_toy_story.jpg", width= 308, height= 256},
+  {id= "winter_sledge", pathFile= "image/events/winter_sledge.jpg", width= 308, height= 256},
   {id= "winter_cold_footprints", pathFile= "image/events/winter_cold_footprints.jpg", width= 308, height= 256},
   {id= "winter_snowman_giant", pathFile= "image/events/winter_snowman_giant.jpg", width= 308, height= 256},
   {id= "winter_polar_star", pathFile= "image/events/winter_polar_star.jpg", width= 308, height= 256},

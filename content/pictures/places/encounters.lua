@@ -1,0 +1,78 @@
+-- What stands in single scenes, in metres.
+return {
+  -- A fighter of the other war, up to its wings in the bog
+  bog_fighter= {parts= {
+    {"rod", at= {-6.4, 0, 0.5}, to= {-1, 0, 1.2}, thick= 0.3, thin= 0.72, paint= "moss"}, {"rod", at= {-1, 0, 1.2}, to= {2.6, 0, 1.7}, thick= 0.72, thin= 0.7, paint= "moss"}, {"rod", at= {2.6, 0, 1.7}, to= {3.5, 0, 1.82}, thick= 0.7, thin= 0.3, paint= "iron"},
+    {"ball", at= {-0.4, 0, 1.9}, size= {1, 0.42, 0.5}, paint= "glass"}, {"box", at= {0.9, -3.4, 0.75}, size= {1.8, 6, 0.18}, tilt= 4, paint= "green"}, {"box", at= {0.9, 3.4, 0.75}, size= {1.8, 6, 0.18}, tilt= 4, paint= "green"},
+    {"box", at= {-6, 0, 0.6}, size= {1.1, 0.14, 1.7}, paint= "green"}, {"box", at= {-5.9, 0, 0.6}, size= {0.9, 3.4, 0.12}, paint= "green"}, {"rod", at= {-3.4, -0.62, 1}, to= {-3.4, -0.66, 1}, thick= 0.34, paint= "red"},
+    {"rod", at= {3.6, 0, 1.84}, to= {3.75, 0.5, 3.2}, thick= 0.13, thin= 0.08, paint= "black"}, {"rod", at= {3.6, 0, 1.84}, to= {3.7, -1.2, 1.1}, thick= 0.13, thin= 0.08, paint= "black"}}},
+  -- A Cyrillic "Ш" and an arrow, in chalk
+  chalked_wall= {parts= {
+    {"box", at= {0, 1, 0}, size= {9, 1, 5}, paint= "brick"}, {"box", at= {0, -0.7, 3.9}, size= {7.4, 3, 0.18}, tilt= 0, paint= "slate"}, {"rod", at= {-3.5, -2, 0}, to= {-3.5, -2, 3.9}, thick= 0.1, paint= "darkwood", times= 2, step= {7, 0, 0}},
+    {"rod", at= {-2, 0.45, 2}, to= {-2, 0.45, 3}, thick= 0.06, paint= "white", times= 3, step= {0.42, 0, 0}}, {"rod", at= {-2, 0.45, 2}, to= {-1.16, 0.45, 2}, thick= 0.06, paint= "white"},
+    {"rod", at= {0.5, 0.45, 3}, to= {0.5, 0.45, 1.1}, thick= 0.06, paint= "white"}, {"rod", at= {0.5, 0.45, 1.1}, to= {0.1, 0.45, 1.6}, thick= 0.06, paint= "white"}, {"rod", at= {0.5, 0.45, 1.1}, to= {0.9, 0.45, 1.6}, thick= 0.06, paint= "white"}, {"box", at= {0.5, 0.4, 0.45}, size= {0.8, 0.3, 0.34}, paint= "red"}}},
+  mine_board= {parts= {{"rod", at= {0, 0, 0}, to= {0, 0, 1.5}, thick= 0.05, paint= "wood"}, {"box", at= {0, -0.06, 0.95}, size= {1, 0.05, 0.7}, paint= "red"},
+    {"ball", at= {0, -0.1, 1.38}, size= {0.17, 0.04, 0.15}, paint= "white"}, {"box", at= {0, -0.1, 1.14}, size= {0.16, 0.05, 0.14}, paint= "white"}, {"ball", at= {-0.07, -0.14, 1.37}, size= {0.045, 0.02, 0.05}, paint= "black", times= 2, step= {0.14, 0, 0}}}},
+  -- The corner of a bread van; the rest is under the duckweed
+  bread_van= {parts= {
+    {"box", at= {0, 0, 0}, size= {4.4, 2.6, 1.5}, paint= "pale"}, {"box", at= {0, 0, 1.5}, size= {4.5, 2.7, 0.14}, paint= "iron"}, {"box", at= {0, -1.31, 0.25}, size= {4.4, 0.04, 0.16}, paint= "ochre"},
+    {"rod", at= {-1.7, -1.36, 0.6}, to= {-1.1, -1.36, 1.3}, thick= 0.06, paint= "red"}, {"rod", at= {-1.7, -1.36, 1.3}, to= {-1.1, -1.36, 0.6}, thick= 0.06, paint= "red"},
+    {"rod", at= {-0.7, -1.36, 0.6}, to= {-0.45, -1.36, 1.3}, thick= 0.06, paint= "red"}, {"rod", at= {-0.45, -1.36, 1.3}, to= {-0.1, -1.36, 1.3}, thick= 0.06, paint= "red"}, {"rod", at= {-0.1, -1.36, 1.3}, to= {-0.1, -1.36, 0.6}, thick= 0.06, paint= "red"},
+    {"rod", at= {0.4, -1.36, 0.6}, to= {0.4, -1.36, 1.3}, thick= 0.06, paint= "red"}, {"rod", at= {0.4, -1.36, 0.62}, to= {0.9, -1.36, 0.62}, thick= 0.06, paint= "red", times= 3, step= {0, 0, 0.33}}}},
+  -- An open doorway, with a wire across it at the height of a shin
+  wired_doorway= {parts= {
+    {"box", at= {-3.3, 0, 0}, size= {3.4, 0.6, 6}, paint= "pale"}, {"box", at= {3.3, 0, 0}, size= {3.4, 0.6, 6}, paint= "pale"}, {"box", at= {0, 0, 4.4}, size= {3.4, 0.6, 1.6}, paint= "pale"}, {"box", at= {0, 0.5, 0}, size= {3.4, 0.1, 4.5}, paint= "soot"},
+    {"box", at= {-1.7, -0.32, 0}, size= {0.3, 0.14, 4.5}, paint= "wood", times= 2, step= {3.4, 0, 0}}, {"box", at= {0, -0.32, 4.4}, size= {3.7, 0.14, 0.3}, paint= "wood"}, {"box", at= {2.3, -1.1, 0}, size= {0.14, 1.7, 4.3}, paint= "mint"},
+    {"rod", at= {-1.8, -0.5, 0.75}, to= {1.7, -0.5, 0.68}, thick= 0.035, paint= "white"}, {"rod", at= {-2.15, -0.55, 0.35}, to= {-2.15, -0.55, 1}, thick= 0.25, paint= "steel"}, {"rod", at= {-2.15, -0.55, 0.55}, to= {-2.15, -0.55, 0.8}, thick= 0.27, paint= "red"}}},
+  lamp_and_bench= {parts= {
+    {"rod", at= {0, 0, 0}, to= {0, 0, 5.4}, thick= 0.13, thin= 0.08, paint= "concrete"}, {"rod", at= {0, 0, 5.3}, to= {1.1, 0, 5.7}, thick= 0.06, paint= "iron"}, {"ball", at= {1.4, 0, 5.68}, size= {0.42, 0.22, 0.16}, paint= "steel"}, {"ball", at= {1.42, -0.04, 5.55}, size= {0.3, 0.18, 0.12}, paint= "yellow"},
+    {"box", at= {0, -0.16, 1.5}, size= {0.6, 0.04, 0.8}, paint= "paper"}, {"box", at= {1.7, -0.3, 0.5}, size= {2.2, 0.6, 0.1}, paint= "wood"}, {"box", at= {1.7, 0.02, 0.85}, size= {2.2, 0.08, 0.3}, paint= "wood"}, {"box", at= {0.8, -0.3, 0}, size= {0.12, 0.5, 0.5}, paint= "iron", times= 2, step= {1.8, 0, 0}}}},
+  cairn= {parts= {
+    {"rock", at= {-0.8, 0, 0}, size= {0.85, 0.7, 0.6}, paint= "stone", times= 3, step= {0.8, 0, 0}}, {"rock", at= {-0.45, 0, 0.75}, size= {0.65, 0.6, 0.45}, paint= "grey", times= 2, step= {0.85, 0, 0}}, {"ball", at= {0, 0, 1.5}, size= {0.6, 0.5, 0.34}, paint= "stone"}, {"ball", at= {0.05, 0, 2}, size= {0.42, 0.36, 0.26}, paint= "grey"},
+    {"rod", at= {0.05, 0, 2.2}, to= {0.05, 0, 2.65}, thick= 0.2, paint= "brass"}, {"rod", at= {0, 0.3, 1}, to= {-0.3, 0.3, 3.8}, thick= 0.05, paint= "wood"}, {"box", at= {0.1, 0.3, 3.2}, size= {0.8, 0.03, 0.5}, paint= "red"}}},
+  throat_wire= {parts= {{"rod", at= {-4, 0, 0}, to= {-4, 0, 2.4}, thick= 0.12, paint= "darkwood"}, {"rod", at= {4, 0, 0}, to= {4, 0, 2.6}, thick= 0.12, paint= "darkwood"}, {"rod", at= {-4, 0, 1.7}, to= {4, 0, 1.7}, thick= 0.05, paint= "white"}, {"rod", at= {-4, 0, 1.55}, to= {-4, 0, 1.85}, thick= 0.17, paint= "steel", times= 2, step= {8, 0, 0}}}},
+  beam= {parts= {{"box", at= {0, 0, 0.7}, size= {9, 0.5, 0.5}, paint= "wood"}, {"box", at= {-3.4, 0, 0}, size= {0.9, 0.8, 0.7}, paint= "concrete", times= 2, step= {6.8, 0, 0}}, {"box", at= {4.46, 0, 0.74}, size= {0.1, 0.42, 0.42}, paint= "bread"}}},
+  -- A sledge as long as the road is wide
+  great_sledge= {parts= {
+    {"rod", at= {-4, -0.8, 0.1}, to= {3.4, -0.8, 0.1}, thick= 0.13, paint= "darkwood", times= 2, step= {0, 1.6, 0}}, {"rod", at= {3.4, -0.8, 0.1}, to= {4.5, -0.8, 1.2}, thick= 0.13, paint= "darkwood", times= 2, step= {0, 1.6, 0}}, {"rod", at= {-3.4, -0.8, 0.1}, to= {-3.4, -0.8, 0.9}, thick= 0.1, paint= "wood", times= 4, step= {2, 0, 0}},
+    {"box", at= {-0.4, 0, 0.85}, size= {7, 2, 0.2}, paint= "wood"}, {"box", at= {-0.4, -1, 1.05}, size= {7, 0.12, 0.7}, paint= "red"}, {"box", at= {-2, 0, 1.05}, size= {1.6, 1.4, 1.1}, paint= "ice", times= 2, step= {2, 0, 0}}, {"ball", at= {2, 0, 1.7}, size= {0.9, 0.7, 0.8}, paint= "cloth"}}},
+  covered_wagon= {parts= {
+    {"wheels", axles= {-1.8, 1.8}, apart= 1, thick= 0.72, wide= 0.24, paint= "steel"}, {"box", at= {0, 0, 0.9}, size= {5, 2, 0.7}, paint= "wood"}, {"rod", at= {-2.4, 0, 1.75}, to= {2.4, 0, 1.75}, thick= 1.2, paint= "pale"}, {"rod", at= {-2.42, 0, 1.75}, to= {-2.1, 0, 1.75}, thick= 1.25, paint= "cloth", times= 4, step= {1.5, 0, 0}},
+    {"rod", at= {2.5, -0.4, 1}, to= {4.6, -0.4, 0.7}, thick= 0.07, paint= "wood", times= 2, step= {0, 0.8, 0}}}},
+  -- The gate of a tunnel, full of comb
+  waxed_tunnel= {parts= {
+    {"rock", at= {0, 9, 0}, size= {14, 7, 10}, rough= 0.22, paint= "stone"}, {"box", at= {0, -1.6, 0}, size= {9, 2.4, 7}, paint= "concrete"}, {"box", at= {0, -2.9, 0}, size= {4.8, 0.2, 4.8}, paint= "yellow"},
+    {"rod", at= {-1.9, -3, 0.5}, to= {-1.9, -3.02, 0.5}, thick= 0.33, paint= "brownglass", times= 6, step= {0.76, 0, 0}}, {"rod", at= {-1.52, -3, 1.16}, to= {-1.52, -3.02, 1.16}, thick= 0.33, paint= "brownglass", times= 5, step= {0.76, 0, 0}},
+    {"rod", at= {-1.9, -3, 1.82}, to= {-1.9, -3.02, 1.82}, thick= 0.33, paint= "brownglass", times= 6, step= {0.76, 0, 0}}, {"rod", at= {-1.52, -3, 2.48}, to= {-1.52, -3.02, 2.48}, thick= 0.33, paint= "brownglass", times= 5, step= {0.76, 0, 0}},
+    {"rod", at= {-1.9, -3, 3.14}, to= {-1.9, -3.02, 3.14}, thick= 0.33, paint= "brownglass", times= 6, step= {0.76, 0, 0}}, {"rod", at= {-1.52, -3, 3.8}, to= {-1.52, -3.02, 3.8}, thick= 0.33, paint= "brownglass", times= 5, step= {0.76, 0, 0}},
+    {"ball", at= {-2.3, -3.1, 4.6}, size= {0.7, 0.3, 0.5}, paint= "gold", times= 4, step= {1.5, 0, 0}}, {"ball", at= {-2, -3.3, 0}, size= {1.2, 0.7, 0.4}, paint= "yellow", times= 3, step= {2, 0, 0}},
+    {"rod", at= {-0.8, -3.6, 0.1}, to= {-0.8, -12, 0.1}, thick= 0.12, paint= "iron"}, {"rod", at= {0.8, -3.6, 0.1}, to= {0.8, -12, 0.1}, thick= 0.12, paint= "iron"}}},
+  tram= {parts= {
+    {"box", at= {-6, 0, 0}, size= {0.4, 2.6, 0.1}, paint= "darkwood", times= 13, step= {1, 0, 0}}, {"rod", at= {-7, -0.8, 0.16}, to= {7, -0.8, 0.16}, thick= 0.08, paint= "steel", times= 2, step= {0, 1.6, 0}}, {"wheels", at= {0, 0, 0.1}, axles= {-3, -1.8, 1.8, 3}, apart= 0.85, thick= 0.36, paint= "iron"},
+    {"box", at= {0, 0, 0.6}, size= {10.4, 2.4, 1.2}, paint= "red"}, {"box", at= {0, 0, 1.8}, size= {10.4, 2.4, 1.1}, paint= "pale", windows= {9, 1, 0.2}}, {"box", at= {0, 0, 2.9}, size= {10, 2.2, 0.24}, paint= "grey"},
+    {"rod", at= {-0.8, 0, 3.1}, to= {0.4, 0, 3.8}, thick= 0.06, paint= "iron"}, {"rod", at= {0.4, 0, 3.8}, to= {-0.6, 0, 4.5}, thick= 0.06, paint= "iron"}, {"rod", at= {-0.6, -0.7, 4.5}, to= {-0.6, 0.7, 4.5}, thick= 0.07, paint= "iron"}, {"rod", at= {-7, 0, 4.6}, to= {7, 0, 4.6}, thick= 0.025, paint= "black"}}},
+  table_with_loaf= {parts= {
+    {"box", at= {0, 0, 1.5}, size= {3.6, 1.6, 0.14}, paint= "wood"}, {"box", at= {-1.5, -0.5, 0}, size= {0.18, 0.18, 1.5}, paint= "darkwood", times= 2, step= {3, 0, 0}}, {"box", at= {-1.5, 0.5, 0}, size= {0.18, 0.18, 1.5}, paint= "darkwood", times= 2, step= {3, 0, 0}},
+    {"box", at= {0, -0.1, 1.64}, size= {1.3, 0.6, 0.36}, paint= "bread"}, {"rod", at= {-0.62, -0.1, 2}, to= {0.62, -0.1, 2}, thick= 0.3, paint= "bread"}, {"box", at= {-0.67, -0.1, 1.66}, size= {0.03, 0.52, 0.5}, paint= "white"}, {"box", at= {-1.15, -0.3, 1.64}, size= {0.1, 0.55, 0.5}, turn= 20, paint= "pale"}}},
+  table_with_bottle= {parts= {
+    {"box", at= {0, 0, 1.5}, size= {4.4, 2, 0.14}, paint= "wood"}, {"box", at= {-1.9, -0.7, 0}, size= {0.18, 0.18, 1.5}, paint= "darkwood", times= 2, step= {3.8, 0, 0}}, {"box", at= {-1.9, 0.7, 0}, size= {0.18, 0.18, 1.5}, paint= "darkwood", times= 2, step= {3.8, 0, 0}},
+    {"rod", at= {-0.3, 0, 1.64}, to= {-0.3, 0, 2.4}, thick= 0.2, paint= "glass"}, {"rod", at= {-0.3, 0, 2.4}, to= {-0.3, 0, 2.62}, thick= 0.2, thin= 0.07, paint= "glass"}, {"rod", at= {-0.3, 0, 2.62}, to= {-0.3, 0, 2.86}, thick= 0.07, paint= "glass"}, {"rod", at= {-0.3, -0.02, 1.85}, to= {-0.3, -0.02, 2.15}, thick= 0.21, paint= "paper"},
+    {"rod", at= {0.5, -0.3, 1.64}, to= {0.5, -0.3, 1.9}, thick= 0.11, thin= 0.14, paint= "glass", times= 2, step= {0.5, 0.3, 0}}, {"rod", at= {-1.2, -0.1, 1.64}, to= {-1.2, -0.1, 1.68}, thick= 0.34, paint= "white"}, {"ball", at= {-1.2, -0.1, 1.72}, size= {0.2, 0.12, 0.08}, paint= "green"}}},
+  table_with_letter= {parts= {
+    {"box", at= {0, 0, 1.5}, size= {4.4, 2, 0.14}, paint= "wood"}, {"box", at= {-1.9, -0.7, 0}, size= {0.18, 0.18, 1.5}, paint= "darkwood", times= 2, step= {3.8, 0, 0}}, {"box", at= {-1.9, 0.7, 0}, size= {0.18, 0.18, 1.5}, paint= "darkwood", times= 2, step= {3.8, 0, 0}},
+    {"box", at= {-0.2, -0.2, 1.64}, size= {1.2, 1.3, 0.02}, turn= 8, paint= "white"}, {"box", at= {-0.25, 0.05, 1.662}, size= {0.8, 0.05, 0.01}, turn= 8, paint= "blue", times= 3, step= {0.03, -0.22, 0}}, {"rod", at= {1, 0, 1.64}, to= {1, 0, 2.2}, thick= 0.09, paint= "pale"}, {"rod", at= {1, 0, 2.2}, to= {1, 0, 2.42}, thick= 0.07, thin= 0.01, paint= "fire"}}},
+  log_seat= {parts= {{"rod", at= {-1.6, 0, 0.28}, to= {1.6, 0, 0.28}, thick= 0.28, paint= "wood"}, {"rod", at= {1.6, 0, 0.28}, to= {1.62, 0, 0.28}, thick= 0.25, paint= "bread"}}},
+  -- The core of a ship's reactor under its lid, with the men's valves
+  ship_reactor= {parts= {
+    {"box", at= {0, 1.8, 0}, size= {12, 0.3, 6.4}, paint= "steel"}, {"rod", at= {0, 0, 0}, to= {0, 0, 2.6}, thick= 1.9, paint= "mint"}, {"rod", at= {0, 0, 2.6}, to= {0, 0, 3}, thick= 2.15, paint= "steel"}, {"ball", at= {0, 0, 3}, size= {1.8, 1.8, 0.9}, paint= "mint"},
+    {"rod", at= {-0.8, -0.3, 3.5}, to= {-0.8, -0.3, 5.2}, thick= 0.16, paint= "steel", times= 5, step= {0.4, 0, 0}}, {"rod", at= {-6, 0.4, 1.5}, to= {-1.8, 0, 1.5}, thick= 0.4, paint= "red"}, {"rod", at= {1.8, 0, 1.5}, to= {6, 0.4, 1.5}, thick= 0.4, paint= "blue"},
+    {"rod", at= {-3.6, -0.2, 1.5}, to= {-3.6, -0.9, 1.5}, thick= 0.08, paint= "iron", times= 2, step= {7.2, 0, 0}}, {"rod", at= {-3.6, -0.9, 1.5}, to= {-3.6, -1, 1.5}, thick= 0.55, paint= "rust", times= 2, step= {7.2, 0, 0}}, {"rod", at= {-1.5, -1.2, 1.9}, to= {-1.5, -1.26, 1.9}, thick= 0.26, paint= "white", times= 3, step= {1.5, -0.6, 0}}}},
+  folded_coat= {parts= {{"box", at= {0, 0, 0}, size= {1.3, 0.8, 0.3}, paint= "fur"}, {"box", at= {0.05, 0, 0.3}, size= {1.1, 0.7, 0.14}, paint= "cloth"}}},
+  sleeping_place= {parts= {{"ball", at= {0.4, 0, 0.2}, size= {1.3, 0.46, 0.3}, paint= "denim"}, {"ball", at= {-1.1, 0, 0.14}, size= {0.46, 0.4, 0.16}, paint= "khaki"}, {"ball", at= {-0.98, -0.04, 0.36}, size= {0.19, 0.17, 0.2}, paint= "skin"}, {"ball", at= {-1.08, 0, 0.4}, size= {0.2, 0.19, 0.21}, paint= "darkwood"}, {"ball", at= {-0.95, -0.1, 0.22}, size= {0.16, 0.12, 0.12}, paint= "darkwood"}}},
+  ant_heap= {parts= {
+    {"rod", at= {0, 0, 0}, to= {0, 0, 5.4}, thick= 6.4, thin= 1.4, paint= "earth"}, {"ball", at= {0, 0, 5.3}, size= {1.5, 1.5, 0.8}, paint= "earth"}, {"rod", at= {-4.6, -2.6, 0.4}, to= {-2.4, -2.2, 3.4}, thick= 0.1, paint= "rust", times= 6, step= {1.5, 0.1, 0.2}}, {"rod", at= {-3.4, -3, 0.4}, to= {-4.4, -2.2, 2.4}, thick= 0.12, paint= "wood", times= 6, step= {1.5, -0.1, 0.2}},
+    {"ball", at= {-1.6, -5, 1.2}, size= {0.9, 0.5, 0.8}, paint= "soot"}, {"ball", at= {2.4, -4, 2.4}, size= {0.6, 0.5, 0.55}, paint= "soot"}, {"rubble", at= {0, -6, 0}, size= {14, 3, 0.8}, count= 26, paint= "wood"}}},
+  finned_drum= {parts= {
+    {"box", at= {0, 0, 0}, size= {1.7, 1.7, 0.2}, paint= "iron"}, {"rod", at= {0, 0, 0.2}, to= {0, 0, 1.9}, thick= 0.62, paint= "grey"}, {"box", at= {0.8, 0, 0.35}, size= {0.5, 0.05, 1.4}, paint= "steel", times= 12, swing= 30}, {"rod", at= {0, 0, 1.9}, to= {0, 0, 2.15}, thick= 0.7, paint= "rust"}, {"box", at= {0, -1.07, 0.9}, size= {0.5, 0.04, 0.5}, paint= "yellow"},
+    {"rod", at= {2.6, 0.8, 0}, to= {2.2, 0.8, 6}, thick= 0.08, paint= "white", times= 2, step= {-0.8, 0, 0}}, {"box", at= {1.8, 0.8, 4}, size= {1.4, 0.1, 1.4}, paint= "red"}}},
+}
