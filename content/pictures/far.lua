@@ -1,7 +1,7 @@
 -- Pictures of what is met on the road east of the Volga.
 return {
   {folder= "image/events/", draw= "scene", ending= "jpg", width= 308, height= 256, bright= 1, files= {
-    far_buoy= {place= "sea", things= {{"buoy", x= 0.6, y= 0.93, size= 0.45, paint= "red"},
+    far_buoy= {place= "sea", things= {{"model", model= "sea_buoy", x= 0.6, y= 0.9, size= 0.46, turn= 10}, {"light", x= 0.6, y= 0.45, size= 0.14},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_skipper= {place= "camp", things= {{"person", x= 0.8, y= 0.96, size= 0.58, isOld= true, beard= "grey", hair= "grey", shirt= "cloth", coat= "blue", trousers= "black"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
@@ -35,9 +35,9 @@ return {
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_flare= {place= "swamp", sky= "night", things= {{"model", model= "gas_flare", x= 0.64, y= 0.88, size= 0.76, lamps= 1, turn= 0}, {"light", x= 0.65, y= 0.2, size= 0.6}, {"smoke", x= 0.7, y= 0.14, size= 0.3},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
-    far_shepherd= {place= "field", things= {{"sheep", x= 0.6, y= 0.93, size= 0.3, paint= "white"},
+    far_shepherd= {place= "field", things= {{"beast", model= "sheep", x= 0.62, y= 0.94, size= 0.28},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
-    far_riders= {place= "waste", things= {{"camel", x= 0.88, y= 0.84, size= 0.34, paint= "fur"}, {"person", x= 0.5, y= 0.94, size= 0.5, hair= "black", beard= "black", shirt= "cloth", coat= "leather", trousers= "khaki", boots= "leather", furHat= "fur", belt= "red"}, {"person", x= 0.64, y= 0.97, size= 0.56, isOld= true, hair= "grey", beard= "grey", shirt= "cloth", coat= "fur", trousers= "black", boots= "leather", furHat= "greyfur", belt= "red"}, {"person", x= 0.78, y= 0.94, size= 0.5, hair= "black", shirt= "denim", coat= "khaki", trousers= "black", boots= "leather", furHat= "black"},
+    far_riders= {place= "waste", things= {{"beast", model= "camel", x= 0.88, y= 0.86, size= 0.34}, {"person", x= 0.5, y= 0.94, size= 0.5, hair= "black", beard= "black", shirt= "cloth", coat= "leather", trousers= "khaki", boots= "leather", furHat= "fur", belt= "red"}, {"person", x= 0.64, y= 0.97, size= 0.56, isOld= true, hair= "grey", beard= "grey", shirt= "cloth", coat= "fur", trousers= "black", boots= "leather", furHat= "greyfur", belt= "red"}, {"person", x= 0.78, y= 0.94, size= 0.5, hair= "black", shirt= "denim", coat= "khaki", trousers= "black", boots= "leather", furHat= "black"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_elevator= {place= "field", things= {{"model", model= "grain_elevator", x= 0.64, y= 0.88, size= 0.56, turn= 16},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
@@ -45,7 +45,7 @@ return {
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_race= {place= "waste", things= {{"scooter", x= 0.6, y= 0.93, size= 0.35, paint= "red"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
-    far_mammoth= {place= "swamp", things= {{"mammoth", x= 0.6, y= 0.93, size= 0.5, paint= "rust"},
+    far_mammoth= {place= "shore", sky= "overcast", things= {{"beast", model= "mammoth", x= 0.62, y= 1, size= 0.5}, {"model", x= 0.64, y= 1.02, size= 0.2, turn= 0, parts= {{"ball", at= {0, 0, 0}, size= {9, 4, 3}, paint= "earth"}, {"ball", at= {7, -1, 0}, size= {6, 4, 2}, paint= "earth"}}},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_ants= {place= "forest", things= {{"ant", x= 0.6, y= 0.93, size= 0.35, paint= "rust"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
@@ -70,7 +70,7 @@ return {
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_village_nurse= {place= "village", things= {{"person", x= 0.6, y= 0.96, size= 0.58, isWoman= true, hair= "darkwood", shirt= "cloth", coat= "khaki", trousers= "black"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
-    far_salmon= {place= "forest", things= {{"beast", model= "bear", x= 0.6, y= 0.85, size= 0.34},
+    far_salmon= {place= "shore", sky= "overcast", things= {{"beast", model= "bear", x= 0.86, y= 0.74, size= 0.13, mirror= true, far= 0.25}, {"salmon", x= 0.42, y= 0.66, size= 0.12, paint= "steel", flies= true}, {"beast", model= "bear", x= 0.6, y= 0.85, size= 0.34},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_boat= {place= "sea", things= {{"model", model= "fishing_boat", x= 0.64, y= 0.84, size= 0.4, turn= 12, lamps= 1},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},

@@ -2,7 +2,7 @@
 return {
   {folder= "image/texture/", draw= "texture", ending= "jpg", files= {
     white_noice= {ground= "noise"}, bg_top= {ground= "dark_metal", repeats= 2}, bg_bottom= {ground= "dark_leather"},
-    bg_net= {ground= "net", repeats= 2, light= 0.42}, bg_net_256= {ground= "net", light= 0.42}, bg_paper= {ground= "paper"}, bg_paper_256= {ground= "paper"},
+    bg_net= {ground= "net", repeats= 2, light= 0.42}, bg_net_256= {ground= "net", light= 0.42}, bg_paper= {ground= "paper"}, bg_paper_256= {ground= "paper", calm= 0.7},
     bg_paper_tree= {ground= "bark"}, bg_paper_light= {ground= "light_paper"}, bg_metal= {ground= "dark_metal"}, bg_metal_256= {ground= "dark_metal"},
     bg_metal2= {ground= "metal"}, bg_wood= {ground= "wood"}, bg_wood_256= {ground= "wood"}, bg_screen= {ground= "dark_metal", light= 0.7},
     curtain= {ground= "curtain"}, tv_texture= {ground= "scan"}, tv_white_noise= {ground= "noise"},

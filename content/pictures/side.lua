@@ -41,7 +41,7 @@ return {
     side_pump= {place= "waste", things= {{"valve", x= 0.62, y= 0.94, size= 0.36, paint= "rust iron"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     side_veterinar= {place= "waste", things= {{"camping-tent", x= 0.62, y= 0.9, size= 0.4, paint= "cloth"},
-      {"camel", x= 0.88, y= 0.9, size= 0.26, paint= "straw"},
+      {"beast", model= "camel", x= 0.86, y= 0.93, size= 0.26},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     side_klops= {place= "bunker", things= {{"wooden-crate", x= 0.64, y= 0.94, size= 0.34, paint= "moss"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},

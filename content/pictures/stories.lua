@@ -99,7 +99,7 @@ return {
     institut2= {place= "lab", things= {{"person", x= 0.4, y= 0.95, size= 0.6, hair= "grey", glasses= true, shirt= "blue", coat= "white", trousers= "grey", boots= "black"}}},
     institut3= {place= "lab", things= {{"microscope", x= 0.35, y= 0.9, size= 0.4, paint= "iron"}, {"test-tubes", x= 0.7, y= 0.9, size= 0.3, paint= "toxic glass"}}},
     institut4= {place= "lab", things= {{"cryo-chamber", x= 0.5, y= 0.95, size= 0.75, paint= "steel ice"}}},
-    institut5= {place= "bunker", things= {{"person", x= 0.35, y= 0.95, size= 0.6, shirt= "yellow", coat= "yellow", trousers= "yellow", boots= "rubber", gloves= "rubber", gasMask= "rubber", hood= "yellow"}, {"biohazard", x= 0.72, y= 0.6, size= 0.3, paint= "toxic", flies= true}}},
+    institut5= {place= "bunker", bright= 1.2, things= {{"model", model= "army_beds", x= 0.6, y= 0.8, size= 0.24, turn= 0, slant= 14}, {"model", model= "army_beds", x= 0.66, y= 0.98, size= 0.36, turn= 0, slant= 14}, {"survivor", x= 0.17, y= 0.98, size= 0.56}}},
     institut6= {place= "ruins", things= {{"campfire", x= 0.62, y= 0.92, size= 0.3, paint= "fire wood"}, {"light", x= 0.62, y= 0.82, size= 0.5}, {"survivor", x= 0.25, y= 0.96, size= 0.55}}},
     prosba= {place= "village", things= {{"person", x= 0.4, y= 0.95, size= 0.6, isWoman= true, isOld= true, hair= "white", shirt= "violet", coat= "grey", scarf= "red", trousers= "black", boots= "black"}}},
     prosba3_2= {place= "forest", things= {{"animal-hide", x= 0.5, y= 0.9, size= 0.4, paint= "fur"}}},

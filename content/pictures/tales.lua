@@ -20,7 +20,7 @@ return {
       {"survivor", x= 0.22, y= 0.96, size= 0.5}}},
     tale_dog= {place= "camp", things= {{"sitting-dog", x= 0.72, y= 0.93, size= 0.32, paint= "fur"}}},
     tale_goat= {place= "village", things= {{"model", model= "cottage", x= 0.68, y= 0.84, size= 0.4, turn= 25, far= 0.08},
-      {"sheep", x= 0.38, y= 0.93, size= 0.24, paint= "white"}}},
+      {"beast", model= "goat", x= 0.6, y= 0.545, size= 0.17, mirror= true}}},
     tale_wall= {place= "village", things= {
       {"person", x= 0.12, y= 0.84, size= 0.36, hair= "bread", beard= "bread", shirt= "white", trousers= "black", boots= "black"},
       {"person", x= 0.3, y= 0.86, size= 0.38, hair= "black", shirt= "blue", trousers= "grey", boots= "black"},
@@ -37,7 +37,7 @@ return {
       {"survivor", x= 0.22, y= 0.96, size= 0.5}}},
     tale_lorry= {place= "night", things= {{"model", model= "truck_wreck", x= 0.6, y= 0.84, size= 0.28, turn= 28, far= 0.08}}},
     tale_bear= {place= "forest", things= {{"beast", model= "bear", x= 0.56, y= 0.93, size= 0.42, mirror= true}}},
-    tale_camel= {place= "waste", things= {{"camel", x= 0.55, y= 0.93, size= 0.45, paint= "straw"}}},
+    tale_camel= {place= "waste", things= {{"beast", model= "camel", x= 0.55, y= 0.94, size= 0.42}}},
     tale_dawn= {place= "camp", things= {{"survivor", x= 0.22, y= 0.96, size= 0.5}}},
     tale_deer= {place= "winter", things= {{"beast", model= "elk", x= 0.55, y= 0.93, size= 0.36}}},
     tale_church= {place= "village", things= {{"model", model= "church_house", x= 0.6, y= 0.84, size= 0.55, turn= 20, far= 0.08},

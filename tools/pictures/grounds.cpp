@@ -252,6 +252,11 @@ Picture drawTexture(const Recipe& recipe) {
   }
   if (const float light = recipe.number("light", 1); light != 1)
     result.shade([&](int, int, Color c) { return c * light; });
+  // A small tile is repeated so often that the eye would find again whatever stands out.
+  if (const float calm = recipe.number("calm"); calm > 0) {
+    const Color average = result.resized(1, 1).at(0, 0);
+    result.shade([&](int, int, Color c) { return mix(c, average, calm); });
+  }
   return result;
 }
 

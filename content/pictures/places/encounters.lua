@@ -75,4 +75,10 @@ return {
   finned_drum= {parts= {
     {"box", at= {0, 0, 0}, size= {1.7, 1.7, 0.2}, paint= "iron"}, {"rod", at= {0, 0, 0.2}, to= {0, 0, 1.9}, thick= 0.62, paint= "grey"}, {"box", at= {0.8, 0, 0.35}, size= {0.5, 0.05, 1.4}, paint= "steel", times= 12, swing= 30}, {"rod", at= {0, 0, 1.9}, to= {0, 0, 2.15}, thick= 0.7, paint= "rust"}, {"box", at= {0, -1.07, 0.9}, size= {0.5, 0.04, 0.5}, paint= "yellow"},
     {"rod", at= {2.6, 0.8, 0}, to= {2.2, 0.8, 6}, thick= 0.08, paint= "white", times= 2, step= {-0.8, 0, 0}}, {"box", at= {1.8, 0.8, 4}, size= {1.4, 0.1, 1.4}, paint= "red"}}},
+  sea_buoy= {parts= {
+    {"rod", at= {0, 0, 0}, to= {0, 0, 1.1}, thick= 1.6, thin= 1.7, paint= "red"}, {"rod", at= {0, 0, 1.1}, to= {0, 0, 1.3}, thick= 1.75, paint= "black"}, {"rod", at= {-1.1, -0.5, 1.3}, to= {-0.3, -0.2, 5}, thick= 0.1, paint= "red"}, {"rod", at= {1.1, -0.5, 1.3}, to= {0.3, -0.2, 5}, thick= 0.1, paint= "red"}, {"rod", at= {0, 1, 1.3}, to= {0, 0.3, 5}, thick= 0.1, paint= "red"},
+    {"rod", at= {-0.8, -0.4, 2.7}, to= {0.8, -0.4, 2.7}, thick= 0.08, paint= "red"}, {"rod", at= {0, 0, 5}, to= {0, 0, 5.2}, thick= 0.6, paint= "iron"}, {"rod", at= {0, 0, 5.2}, to= {0, 0, 5.9}, thick= 0.32, paint= "yellow"}, {"rod", at= {0, 0, 5.9}, to= {0, 0, 6.3}, thick= 0.42, thin= 0.1, paint= "iron"}}},
+  army_beds= {parts= {
+    {"box", at= {-6, 0, 0.7}, size= {2.3, 1, 0.22}, paint= "khaki", times= 5, step= {3, 0, 0}}, {"box", at= {-6, 0, 2}, size= {2.3, 1, 0.22}, paint= "khaki", times= 5, step= {3, 0, 0}}, {"box", at= {-6.8, 0, 0.92}, size= {0.6, 0.8, 0.16}, paint= "white", times= 5, step= {3, 0, 0}}, {"box", at= {-6.8, 0, 2.22}, size= {0.6, 0.8, 0.16}, paint= "white", times= 5, step= {3, 0, 0}},
+    {"rod", at= {-7.2, -0.5, 0}, to= {-7.2, -0.5, 2.8}, thick= 0.06, paint= "steel", times= 5, step= {3, 0, 0}}, {"rod", at= {-4.8, -0.5, 0}, to= {-4.8, -0.5, 2.8}, thick= 0.06, paint= "steel", times= 5, step= {3, 0, 0}}}},
 }
