@@ -217,7 +217,7 @@ return {
     gasmask_oil= {"diving-helmet", "brass black"},
     gasmask_sova= {"@gas_mask", "gunmetal yellow", with= {{"steampunk-goggles", "yellow gunmetal", y= 0.42, size= 0.66}}},
     gasmask_electric= {"mecha-mask", "blue steel"}, nvd= {"@goggles", "moss"}, plague_mask= {"plague-doctor-profile", "leather"},
-    demon_mask= {"devil-mask", "red"}, hw_mask_werewolf= {"wolf-head", "darkwood bone"}, beard= {"beard", "white"},
+    demon_mask= {"devil-mask", "red"}, hw_mask_werewolf= {"@wolf_face", "fur bone"}, beard= {"beard", "white"},
     -- Bags
     racer_bag= {"school-bag", "red black"},
     knapsack= {"swap-bag", "khaki"}, bag1= {"school-bag", "red"}, bag2= {"duffel-bag", "khaki"}, bag3= {"backpack", "leather"},

@@ -104,8 +104,12 @@ void Body::wear(const Value& worn) {
   look.outline = outline(float(side));
   const Placing placing = {0.5f, 0.5f, size / float(side), float(worn["turn"].number()),
                            static_cast<bool>(worn["mirror"])};
-  picture.lay(solid(icon(worn[1].text(), side, side, placing), look),
-              int(footX + float(worn["x"].number()) * tall) - side / 2,
+  Picture thing(side, side);
+  if (worn["pieces"])
+    layPieces(thing, worn["pieces"], look, placing);
+  else
+    thing.lay(solid(icon(worn[1].text(), side, side, placing), look));
+  picture.lay(thing, int(footX + float(worn["x"].number()) * tall) - side / 2,
               int(footY - float(worn["y"].number(0.7)) * tall) - side / 2);
 }
 

@@ -236,6 +236,7 @@ class Book {
     for (Value layer : layers.items()) {
       if (layer.has("model")) layer.set("parts", places_[layer["model"]]["parts"]);
       findShape(layer, file);
+      for (const Value& worn : layer["wears"].items()) findShape(worn, file);
       if (layer[1].text() == "crowd") layer.set("people", places_["townsfolk"]["people"]);
     }
   }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <functional>
 
 #include "beast.h"
 #include "emblem.h"
@@ -71,22 +72,27 @@ void layLit(Picture& picture, const Stage& stage, Picture thing, float far, bool
 }
 
 // The ground is dark beneath whatever stands on it, as wide as it touches it: with its lowest seventh.
-void layShade(Picture& picture, const Mask& thing, float base, float size, float far) {
-  int left = thing.width, right = 0;
-  for (int y = std::max(0, int(base - size / 7)); y < std::min(thing.height, int(base) + 2); ++y)
-    for (int x = 0; x < thing.width; ++x)
-      if (thing.at(x, y) > 0.5f) left = std::min(left, x), right = std::max(right, x + 1);
+void layShade(Picture& picture, const std::function<float(int, int)>& cover, float base, float size,
+              float far) {
+  int left = picture.width, right = 0;
+  for (int y = std::max(0, int(base - size / 7)); y < std::min(picture.height, int(base) + 2); ++y)
+    for (int x = 0; x < picture.width; ++x)
+      if (cover(x, y) > 0.5f) left = std::min(left, x), right = std::max(right, x + 1);
   if (right <= left) return;
-  const float unit = float(thing.height),
+  const float unit = float(picture.height), middle = float(left + right) / 2,
               half = float(right - left) / 2 + std::min(size * 0.05f, unit * 0.02f),
-              deep = std::min(half * 0.2f, unit * 0.024f);
-  const Mask shade = drawn(thing.width, thing.height, [&](cairo_t* pen) {
-    cairo_translate(pen, float(left + right) / 2, base - deep * 0.4f);
-    cairo_scale(pen, half, deep);
-    cairo_arc(pen, 0, 0, 1, 0, 7);
-    cairo_fill(pen);
-  });
-  picture.lay(shade.blurred(deep * 0.6f), kInk.fade(0.6f * (1 - far)));
+              deep = std::min(half * 0.2f, unit * 0.024f), foot = base - deep * 0.4f;
+  for (int y = std::max(0, int(foot - deep * 1.6f));
+       y < std::min(picture.height, int(foot + deep * 1.6f) + 1); ++y)
+    for (int x = std::max(0, int(middle - half * 1.4f));
+         x < std::min(picture.width, int(middle + half * 1.4f) + 1); ++x) {
+      const float away = std::hypot((float(x) - middle) / half, (float(y) - foot) / deep);
+      picture.raw(x, y) = mix(picture.raw(x, y), kInk, 0.6f * (1 - far) * step(1.4f, 0.5f, away));
+    }
+}
+void layShade(Picture& picture, const Picture& thing, float base, float size, float far) {
+  layShade(
+      picture, [&](int x, int y) { return thing.raw(x, y).a; }, base, size, far);
 }
 
 void laySurvivor(Picture& picture, const Stage& stage, const Value& layer, float base, float size,
@@ -150,7 +156,7 @@ void layModel(Picture& picture, const Stage& stage, const Value& layer, float ba
     return whole;
   };
   Picture whole = onStage(render(model, width, height, view));
-  layShade(picture, whole.cover(), base, size, far);
+  layShade(picture, whole, base, size, far);
   layLit(picture, stage, std::move(whole), far);
   if (const float share = float(layer["lamps"].number()); share > 0) {
     Picture panes = onStage(renderLamps(model, width, height, view, share));
@@ -172,13 +178,13 @@ void layPerson(Picture& picture, const Stage& stage, const Value& layer, float b
   Picture whole(stage.width, stage.height);
   whole.lay(figure, int(float(layer["x"].number(0.5)) * float(stage.width)) - figure.width / 2,
             int(base) - figure.height);
-  layShade(picture, whole.cover(), base, size, far);
+  layShade(picture, whole, base, size, far);
   layLit(picture, stage, std::move(whole), far);
 }
 
 // A beast in its fur, seen from the side.
 void layBeast(Picture& picture, const Stage& stage, const Value& layer, float base, float size, float far) {
-  const int fine = size < 300 ? 3 : 1;
+  const int fine = size < 300 ? 2 : 1;
   Picture beast =
       beastFromTheSide(layer["parts"], layer["look"].text("stands"), stage.seed, int(size) * fine);
   beast = beast.resized(beast.width / fine, beast.height / fine);
@@ -186,7 +192,7 @@ void layBeast(Picture& picture, const Stage& stage, const Value& layer, float ba
   Picture whole(stage.width, stage.height);
   whole.lay(beast, int(float(layer["x"].number(0.5)) * float(stage.width)) - beast.width / 2,
             int(base) - beast.height);
-  layShade(picture, whole.cover(), base, size, far);
+  layShade(picture, whole, base, size, far);
   layLit(picture, stage, std::move(whole), far);
 }
 
@@ -234,7 +240,7 @@ void layIcon(Picture& picture, const Stage& stage, const Value& layer, float bas
     const float flat = layer["lies"] ? 0.4f : 1.f;
     if (flat < 1) thing = thing.resized(side, int(float(side) * flat));
     whole.lay(thing, left, int(base) - int(float(lowest) * flat));
-    if (!layer["flies"]) layShade(picture, whole.cover(), base, size * flat, far);
+    if (!layer["flies"]) layShade(picture, whole, base, size * flat, far);
     return layLit(picture, stage, std::move(whole), far, layer["paint"].text().starts_with("fire"));
   }
   const auto spread = [&](const Mask& small) {
@@ -245,7 +251,9 @@ void layIcon(Picture& picture, const Stage& stage, const Value& layer, float bas
     return result;
   };
   const Mask shape = spread(ink.closed(size * 0.035f));
-  if (!layer["flies"]) layShade(picture, shape, base, size, far);
+  if (!layer["flies"])
+    layShade(
+        picture, [&](int px, int py) { return shape.at(px, py); }, base, size, far);
   layShape(picture, stage, shape, far, base - size, base);
   picture.lay(spread(ink), [&](int px, int py) {
     return mix(stage.haze(float(px), float(py)), stage.sky->sun, 0.3f).fade(0.10f + far * 0.05f);
