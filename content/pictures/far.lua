@@ -3,7 +3,7 @@ return {
   {folder= "image/events/", draw= "scene", ending= "jpg", width= 308, height= 256, bright= 1, files= {
     far_buoy= {place= "sea", things= {{"model", model= "sea_buoy", x= 0.6, y= 0.9, size= 0.46, turn= 10}, {"light", x= 0.6, y= 0.45, size= 0.14},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
-    far_skipper= {place= "camp", things= {{"person", x= 0.8, y= 0.96, size= 0.58, isOld= true, beard= "grey", hair= "grey", shirt= "cloth", coat= "blue", trousers= "black"},
+    far_skipper= {place= "camp", things= {{"model", model= "short_log", x= 0.8, y= 0.93, size= 0.093, turn= 0}, {"person", x= 0.8, y= 0.96, size= 0.63, sits= true, isOld= true, beard= "grey", hair= "grey", shirt= "cloth", coat= "blue", trousers= "black"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_pump= {place= "field", things= {{"oil-pump", x= 0.6, y= 0.93, size= 0.55, paint= "rust"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
@@ -43,7 +43,7 @@ return {
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_idol= {place= "field", things= {{"model", model= "stone_woman", x= 0.62, y= 0.95, size= 0.6, turn= 8},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
-    far_race= {place= "waste", things= {{"scooter", x= 0.6, y= 0.93, size= 0.35, paint= "red"},
+    far_race= {place= "waste", things= {{"@motorcycle", x= 0.84, y= 0.84, size= 0.28, paint= "blue"}, {"@motorcycle", x= 0.58, y= 0.94, size= 0.42, paint= "red"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_mammoth= {place= "shore", sky= "overcast", things= {{"beast", model= "mammoth", x= 0.62, y= 1, size= 0.5}, {"model", x= 0.64, y= 1.02, size= 0.2, turn= 0, parts= {{"ball", at= {0, 0, 0}, size= {9, 4, 3}, paint= "earth"}, {"ball", at= {7, -1, 0}, size= {6, 4, 2}, paint= "earth"}}},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},

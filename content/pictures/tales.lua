@@ -18,7 +18,7 @@ return {
     tale_bones= {place= "field", things= {{"leather-boot", x= 0.5, y= 0.93, size= 0.16, paint= "leather"},
       {"skull-crack", x= 0.68, y= 0.93, size= 0.13, paint= "bone"},
       {"survivor", x= 0.22, y= 0.96, size= 0.5}}},
-    tale_dog= {place= "camp", things= {{"sitting-dog", x= 0.72, y= 0.93, size= 0.32, paint= "fur"}}},
+    tale_dog= {place= "camp", things= {{"beast", model= "dog", x= 0.76, y= 0.94, size= 0.25, mirror= true}}},
     tale_goat= {place= "village", things= {{"model", model= "cottage", x= 0.68, y= 0.84, size= 0.4, turn= 25, far= 0.08},
       {"beast", model= "goat", x= 0.6, y= 0.545, size= 0.17, mirror= true}}},
     tale_wall= {place= "village", things= {

@@ -61,6 +61,7 @@ return {
   table_with_letter= {parts= {
     {"box", at= {0, 0, 1.5}, size= {4.4, 2, 0.14}, paint= "wood"}, {"box", at= {-1.9, -0.7, 0}, size= {0.18, 0.18, 1.5}, paint= "darkwood", times= 2, step= {3.8, 0, 0}}, {"box", at= {-1.9, 0.7, 0}, size= {0.18, 0.18, 1.5}, paint= "darkwood", times= 2, step= {3.8, 0, 0}},
     {"box", at= {-0.2, -0.2, 1.64}, size= {1.2, 1.3, 0.02}, turn= 8, paint= "white"}, {"box", at= {-0.25, 0.05, 1.662}, size= {0.8, 0.05, 0.01}, turn= 8, paint= "blue", times= 3, step= {0.03, -0.22, 0}}, {"rod", at= {1, 0, 1.64}, to= {1, 0, 2.2}, thick= 0.09, paint= "pale"}, {"rod", at= {1, 0, 2.2}, to= {1, 0, 2.42}, thick= 0.07, thin= 0.01, paint= "fire"}}},
+  short_log= {parts= {{"rod", at= {-0.7, 0, 0.28}, to= {0.7, 0, 0.28}, thick= 0.28, paint= "darkwood"}, {"rod", at= {0.7, 0, 0.28}, to= {0.72, 0, 0.28}, thick= 0.25, paint= "bread"}}},
   log_seat= {parts= {{"rod", at= {-1.6, 0, 0.28}, to= {1.6, 0, 0.28}, thick= 0.28, paint= "wood"}, {"rod", at= {1.6, 0, 0.28}, to= {1.62, 0, 0.28}, thick= 0.25, paint= "bread"}}},
   -- The core of a ship's reactor under its lid, with the men's valves
   ship_reactor= {parts= {
