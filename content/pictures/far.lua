@@ -5,7 +5,7 @@ return {
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_skipper= {place= "camp", things= {{"model", model= "short_log", x= 0.8, y= 0.93, size= 0.093, turn= 0}, {"person", x= 0.8, y= 0.96, size= 0.63, sits= true, isOld= true, beard= "grey", hair= "grey", shirt= "cloth", coat= "blue", trousers= "black"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
-    far_pump= {place= "field", things= {{"oil-pump", x= 0.6, y= 0.93, size= 0.55, paint= "rust"},
+    far_pump= {place= "field", things= {{"oil-pump", x= 0.58, y= 0.9, size= 0.5, paint= "rust"}, {"beast", model= "horse", x= 0.88, y= 0.96, size= 0.26, mirror= true},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_gunsmith= {place= "forest", things= {{"person", x= 0.6, y= 0.96, size= 0.58, isOld= true, beard= "grey", hair= "grey", shirt= "cloth", coat= "khaki", trousers= "black"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},

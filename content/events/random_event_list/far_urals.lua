@@ -84,7 +84,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true, character= {energy= -20}},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "gold_panners", imageId= "far_skipper", trigger= "time", chance= 0.01,
+  {id= "gold_panners", imageId= "event_mine2", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {5, 9}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {1, 3, 6},
       needArea= {{"isBaseNpc", false}}},
     episodeTable= {

@@ -1,6 +1,6 @@
 -- What is met on the eastern roads in winter.
 return {
-  {id= "bell_in_blizzard", imageId= "far_snow", trigger= "time", chance= 0.015,
+  {id= "bell_in_blizzard", imageId= "moment_snow_horse", trigger= "time", chance= 0.015,
     eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needWeather= {{"winter_tag"}}, needBiome= {0, 2, 7},
       needArea= {{"isBaseNpc", false}}},
     episodeTable= {

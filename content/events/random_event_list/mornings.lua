@@ -81,7 +81,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true, character= {energy= 25}, isStateLimit= true},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "ash_morning", imageId= "event_event12", trigger= "afterSleep", chance= 0.02, zoneLevel= 3,
+  {id= "ash_morning", imageId= "tale_dawn", trigger= "afterSleep", chance= 0.02, zoneLevel= 3,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 25},

@@ -107,7 +107,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2, minigameCodeList= {"laboratory", "vault"}},
       [2]= {textId= 2, goToEpisode= 3, skipTime= 7200, isShowTime= true},
     }},
-  {id= "gnat_cloud", imageId= "story_prosba5", trigger= "time", chance= 0.003,
+  {id= "gnat_cloud", imageId= "moment_gnats", trigger= "time", chance= 0.003,
     eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

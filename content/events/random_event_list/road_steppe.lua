@@ -49,7 +49,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"rope", 1, true}, {"tin_pot", 1}}, isAlwaysVisible= true},
       [3]= {textId= 3},
     }},
-  {id= "wild_horses", imageId= "story_gosti18", trigger= "time", chance= 0.004,
+  {id= "wild_horses", imageId= "moment_horses", trigger= "time", chance= 0.004,
     eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needBiome= {0, 2, 1}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

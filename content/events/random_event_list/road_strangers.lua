@@ -86,7 +86,7 @@ return {
       [1]= {textId= 1, goToEpisode= {2, 3}},
       [2]= {textId= 2, goToEpisode= 4},
     }},
-  {id= "road_sleeper", imageId= "story_prosba11", trigger= "time", chance= 0.004,
+  {id= "road_sleeper", imageId= "moment_sleeper", trigger= "time", chance= 0.004,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 15},

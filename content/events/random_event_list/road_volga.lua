@@ -26,7 +26,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2, skipTime= 14400, isShowTime= true},
       [2]= {textId= 2, goToEpisode= 3, need= {{"waste_paper", 10, true}}, isAlwaysVisible= true},
     }},
-  {id= "plough_team", imageId= "story_gosti18", trigger= "time", chance= 0.006,
+  {id= "plough_team", imageId= "moment_plough", trigger= "time", chance= 0.006,
     eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},

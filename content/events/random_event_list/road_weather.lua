@@ -53,7 +53,7 @@ return {
       [1]= {textId= 1, goToEpisode= {2, 3}},
       [2]= {textId= 2, goToEpisode= 4, need= {{"scrap_metal", 3, true}}, isAlwaysVisible= true},
     }},
-  {id= "sun_struck", imageId= "story_prosba11", trigger= "time", chance= 0.025, eventForRun= {needWeather= {{"heat"}}},
+  {id= "sun_struck", imageId= "moment_pane", trigger= "time", chance= 0.025, eventForRun= {needWeather= {{"heat"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 45, give= {{"glue_tube", 1}}},
@@ -79,7 +79,7 @@ return {
       [3]= {isBarter= true, need= {{"salt", 6, true}}, give= {{"mushroom", 1}}, isAlwaysVisible= true},
       [4]= {textId= 4},
     }},
-  {id= "ski_track", imageId= "story_gosti17", trigger= "time", chance= 0.008,
+  {id= "ski_track", imageId= "moment_one_ski", trigger= "time", chance= 0.008,
     eventForRun= {needWeather= {{"winter_tag"}}, needState= {{{"memory", "ski_track"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "ski_track"}, 1}}, choiceList= {1, 2, 3}},

@@ -144,7 +144,7 @@ return {
       [6]= {textId= "storyGoOn", setState= {{{"memory", "truth_barge"}, 1}}},
       [7]= {textId= "storyNotNow", isEventPause= true},
     }},
-  {id= "truth_vivarium", imageId= "story_institut1", isPauseAfterDeath= true,
+  {id= "truth_vivarium", imageId= "moment_vivarium", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 6, 5}},
       [2]= {textId= 2, give= {{"medicine_kit", 1}}, choiceList= {4}},
@@ -160,7 +160,7 @@ return {
       -- He has no quarrel with the wolf alone.
       [6]= {textId= 4, enemyId= "institute_bandit", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 40},
     }},
-  {id= "truth_crate", imageId= "story_institut3", isPauseAfterDeath= true,
+  {id= "truth_crate", imageId= "side_klops", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1}},
       [2]= {textId= 2, choiceList= {2}},

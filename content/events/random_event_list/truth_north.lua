@@ -113,7 +113,7 @@ return {
       [5]= {textId= 5, goToEpisode= 5},
       [6]= {textId= "storyGoOn", setState= {{{"memory", "truth_bench"}, 1}}},
     }},
-  {id= "truth_ward", imageId= "story_institut3", isPauseAfterDeath= true,
+  {id= "truth_ward", imageId= "story_institut5", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 5}},
       [2]= {textId= 2, give= {{"bint", 3}, {"alcohol", 1}}, choiceList= {3}},

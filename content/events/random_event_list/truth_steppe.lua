@@ -58,12 +58,12 @@ return {
   {id= "truth_shewolf", imageId= "story_volchica6", isPauseAfterDeath= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 7}},
-      [2]= {textId= 2, imageId= "story_volchica8", give= {{"prepared_skin", 3}, {"mosin_ammo", 30}}, choiceList= {8, 9, 3}},
+      [2]= {textId= 2, imageId= "story_volchica6", give= {{"prepared_skin", 3}, {"mosin_ammo", 30}}, choiceList= {8, 9, 3}},
       [3]= {textId= 3, imageId= "story_volchica5", choiceList= {4, 5, 7}},
       [4]= {textId= 4, imageId= "story_volchica13", choiceList= {3}},
       [5]= {textId= 5, choiceList= {6}},
-      [6]= {textId= 6, imageId= "story_volchica8", exp= 80, choiceList= {3}},
-      [7]= {textId= 7, imageId= "story_volchica8", isStateLimit= true, character= {water= 20}, give= {{"mosin_ammo", 20}}, choiceList= {3}},
+      [6]= {textId= 6, imageId= "story_gosti12", exp= 80, choiceList= {3}},
+      [7]= {textId= 7, imageId= "event_camp_ally", isStateLimit= true, character= {water= 20}, give= {{"mosin_ammo", 20}}, choiceList= {3}},
     },
     choiceTable= {
       [1]= {textId= 1, setEventKey= {{"quest_ally_death", 0}}, enemyId= "story_shewolf", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 55},

@@ -84,4 +84,12 @@ return {
   {id= "moment_racers", pathFile= "image/events/moment_racers.jpg", width= 308, height= 256},
   {id= "moment_beam", pathFile= "image/events/moment_beam.jpg", width= 308, height= 256},
   {id= "moment_bear_cub", pathFile= "image/events/moment_bear_cub.jpg", width= 308, height= 256},
+  {id= "moment_horses", pathFile= "image/events/moment_horses.jpg", width= 308, height= 256},
+  {id= "moment_plough", pathFile= "image/events/moment_plough.jpg", width= 308, height= 256},
+  {id= "moment_sleeper", pathFile= "image/events/moment_sleeper.jpg", width= 308, height= 256},
+  {id= "moment_pane", pathFile= "image/events/moment_pane.jpg", width= 308, height= 256},
+  {id= "moment_gnats", pathFile= "image/events/moment_gnats.jpg", width= 308, height= 256},
+  {id= "moment_one_ski", pathFile= "image/events/moment_one_ski.jpg", width= 308, height= 256},
+  {id= "moment_vivarium", pathFile= "image/events/moment_vivarium.jpg", width= 308, height= 256},
+  {id= "moment_snow_horse", pathFile= "image/events/moment_snow_horse.jpg", width= 308, height= 256},
 }

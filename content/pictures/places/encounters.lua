@@ -82,4 +82,12 @@ return {
   army_beds= {parts= {
     {"box", at= {-6, 0, 0.7}, size= {2.3, 1, 0.22}, paint= "khaki", times= 5, step= {3, 0, 0}}, {"box", at= {-6, 0, 2}, size= {2.3, 1, 0.22}, paint= "khaki", times= 5, step= {3, 0, 0}}, {"box", at= {-6.8, 0, 0.92}, size= {0.6, 0.8, 0.16}, paint= "white", times= 5, step= {3, 0, 0}}, {"box", at= {-6.8, 0, 2.22}, size= {0.6, 0.8, 0.16}, paint= "white", times= 5, step= {3, 0, 0}},
     {"rod", at= {-7.2, -0.5, 0}, to= {-7.2, -0.5, 2.8}, thick= 0.06, paint= "steel", times= 5, step= {3, 0, 0}}, {"rod", at= {-4.8, -0.5, 0}, to= {-4.8, -0.5, 2.8}, thick= 0.06, paint= "steel", times= 5, step= {3, 0, 0}}}},
+  -- Somebody asleep across the road, and his sack
+  road_sleeper= {parts= {
+    {"rod", at= {-0.9, 0, 0.22}, to= {0.1, 0, 0.22}, thick= 0.24, thin= 0.2, paint= "khaki"}, {"rod", at= {0.1, -0.1, 0.16}, to= {1.1, -0.12, 0.12}, thick= 0.12, thin= 0.09, paint= "gunmetal", times= 2, step= {0, 0.22, 0}}, {"box", at= {1.16, -0.12, 0}, size= {0.13, 0.16, 0.32}, paint= "leather", times= 2, step= {0, 0.22, 0}},
+    {"ball", at= {-1.16, 0, 0.24}, size= {0.17, 0.15, 0.17}, paint= "skin"}, {"ball", at= {-1.24, 0, 0.28}, size= {0.16, 0.16, 0.17}, paint= "grey"}, {"box", at= {1.25, -0.3, 0.24}, size= {0.24, 0.02, 0.16}, paint= "white"}, {"rock", at= {-1.9, 0.2, 0}, size= {0.42, 0.36, 0.7}, rough= 0.08, paint= "cloth"}, {"rod", at= {-1.9, 0.2, 0.62}, to= {-1.9, 0.2, 0.84}, thick= 0.12, thin= 0.2, paint= "cloth"}}},
+  pane_on_a_back= {parts= {{"box", at= {0, 0, 0}, size= {1.5, 0.05, 1.3}, paint= "glass"}, {"box", at= {0, 0, 0}, size= {1.6, 0.08, 0.08}, paint= "wood", times= 2, step= {0, 0, 1.26}}, {"box", at= {-0.76, 0, 0}, size= {0.08, 0.08, 1.3}, paint= "wood", times= 2, step= {1.52, 0, 0}}}},
+  skis= {parts= {{"box", at= {0, 0, 0}, size= {2.6, 0.13, 0.04}, paint= "wood"}, {"rod", at= {1.3, 0, 0.02}, to= {1.55, 0, 0.24}, thick= 0.05, paint= "wood"}, {"rod", at= {-0.7, 0.3, 0}, to= {-0.7, 0.3, 0.5}, thick= 0.2, paint= "steel"}}},
+  cages= {parts= {
+    {"box", at= {0, 1.4, 0}, size= {13, 0.2, 4.6}, paint= "concrete"}, {"box", at= {0, 0, 4.4}, size= {13, 2.8, 0.16}, paint= "iron"}, {"rod", at= {-6.4, -1.3, 0}, to= {-6.4, -1.3, 4.4}, thick= 0.06, paint= "steel", times= 33, step= {0.4, 0, 0}}, {"box", at= {-6.4, -1.3, 0}, size= {0.2, 0.2, 4.5}, paint= "iron", times= 4, step= {4.26, 0, 0}}, {"box", at= {0, -1.3, 2}, size= {13, 0.12, 0.12}, paint= "iron"}}},
 }
