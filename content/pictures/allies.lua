@@ -71,6 +71,7 @@ return {
   {folder= "image/", isClosed= true, draw= "beast", width= 480, height= 480, frame= {0, 14, 170}, files= {
     ["ally/polar_bear"]= {ending= "jpg", place= "sea"}, ["ally/polar_bear_old"]= {ending= "jpg", place= "night", look= "old", frame= {0, 10, 150}},
     ["ally/meet_polar_bear"]= {ending= "jpg", place= "winter", frame= {-60, 65, 350}, blur= 0},
+    ["shop/offer/offer_bear"]= {ending= "jpg", width= 1024, height= 584, place= "winter", frame= {235, 65, 400}, blur= 0, bright= 1},
     ["battle/unit_icon/ally_polar_bear"]= {width= 160, height= 160, isHead= true, frame= {0, 4, 140}},
     ["ally_equip/polar_bear/polar_bear"]= {frame= {0, 85, 300}}, ["ally_equip/polar_bear/polar_bear_old"]= {frame= {0, 85, 300}, look= "old"},
   }, parts= {
@@ -133,6 +134,7 @@ return {
   {folder= "image/", isClosed= true, draw= "beast", width= 480, height= 480, frame= {0, 2, 185}, files= {
     ["ally/pumpkin"]= {ending= "jpg", place= "village"}, ["ally/pumpkin_old"]= {ending= "jpg", place= "night", look= "old"},
     ["ally/meet_pumpkin"]= {ending= "jpg", place= "field", frame= {-50, -35, 300}, blur= 0},
+    ["shop/offer/offer_halloween"]= {ending= "jpg", width= 1024, height= 584, place= "night", frame= {225, -75, 390}, blur= 0, bright= 1},
     ["battle/unit_icon/ally_pumpkin"]= {width= 160, height= 160, isHead= true, frame= {0, -2, 160}},
     ["ally_equip/pumpkin/pumpkin"]= {width= 360, height= 360, frame= {0, 8, 215}},
   }, parts= {

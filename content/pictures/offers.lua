@@ -7,10 +7,8 @@ return {
     offer_road= {place= "road", things= {{"full-motorcycle-helmet", x= 0.17, y= 0.93, size= 0.4, paint= "red iron"}}},
     offer_hunt= {place= "forest", things= {{"survivor", x= 0.17, y= 0.95, size= 0.6}}},
     offer_emba= {place= "lab", things= {{"round-bottom-flask", x= 0.17, y= 0.95, size= 0.42, paint= "glass toxic"}}},
-    offer_halloween= {place= "night", things= {{"pumpkin-lantern", x= 0.17, y= 0.93, size= 0.42, paint= "orange"}}},
     offer_winter= {place= "winter", things= {{"present", x= 0.17, y= 0.93, size= 0.38, paint= "red gold"}}},
-    offer_bear= {place= "winter", things= {{"polar-bear", x= 0.18, y= 0.95, size= 0.5, paint= "white"}}},
-    offer_polar= {place= "winter", things= {{"jeep", x= 0.18, y= 0.95, size= 0.48, paint= "orange iron"}}},
+    offer_polar= {place= "winter", things= {{"@polar_bus", x= 0.18, y= 0.95, size= 0.5, paint= "orange"}}},
   }},
   {folder= "image/shop/offer_small/", draw= "scene", ending= "jpg", width= 512, height= 292, files= {
     offer_stash= {place= "cellar"}, offer_start= {place= "camp"}, offer_arms= {place= "bunker"}, offer_depot= {place= "factory"}, offer_road= {place= "road"},
