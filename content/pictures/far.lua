@@ -1,7 +1,7 @@
 -- Pictures of what is met on the road east of the Volga.
 return {
   {folder= "image/events/", draw= "scene", ending= "jpg", width= 308, height= 256, bright= 1, files= {
-    far_buoy= {place= "sea", things= {{"model", model= "sea_buoy", x= 0.6, y= 0.9, size= 0.46, turn= 10}, {"light", x= 0.6, y= 0.45, size= 0.14},
+    far_buoy= {place= "bank", things= {{"model", model= "sea_buoy", x= 0.6, y= 0.9, size= 0.46, turn= 10}, {"light", x= 0.6, y= 0.45, size= 0.14},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_skipper= {place= "camp", things= {{"model", model= "short_log", x= 0.8, y= 0.93, size= 0.093, turn= 0}, {"person", x= 0.8, y= 0.96, size= 0.63, sits= true, isOld= true, beard= "grey", hair= "grey", shirt= "cloth", coat= "blue", trousers= "black"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
@@ -72,7 +72,7 @@ return {
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_salmon= {place= "shore", sky= "overcast", things= {{"beast", model= "bear", x= 0.86, y= 0.74, size= 0.13, mirror= true, far= 0.25}, {"salmon", x= 0.42, y= 0.66, size= 0.12, paint= "steel", flies= true}, {"beast", model= "bear", x= 0.6, y= 0.85, size= 0.34},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
-    far_boat= {place= "sea", things= {{"model", model= "fishing_boat", x= 0.64, y= 0.84, size= 0.4, turn= 12, lamps= 1},
+    far_boat= {place= "bank", things= {{"model", model= "fishing_boat", x= 0.64, y= 0.84, size= 0.4, turn= 12, lamps= 1},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_bee= {place= "forest", things= {{"bee", x= 0.6, y= 0.93, size= 0.3, paint= "yellow black"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},

@@ -14,6 +14,9 @@ return {
     {"pines", y= 0.57, size= 0.18, far= 0.7}, {"ground", kind= "water"}, {"trees", y= 0.62, size= 0.42, far= 0.35, gap= 1.4, leaves= 0}, {"mist", y= 0.62, size= 0.14, strength= 0.8}},
     front= {{"grass", y= 1.02, size= 0.3, gap= 0.8}}},
   sea= {sky= "dawn", sun= {0.6, 0.45}, horizon= 0.52, layers= {{"hills", y= 0.525, size= 0.05, far= 0.86}, {"ground", kind= "water"}, {"mist", y= 0.53, size= 0.05}}, front= {{"grass", y= 1.03, size= 0.14, to= 0.4}}},
+  bank= {sky= "dawn", sun= {0.6, 0.45}, horizon= 0.52, layers= {
+    {"hills", y= 0.525, size= 0.05, far= 0.86}, {"ground", kind= "water"}, {"mist", y= 0.53, size= 0.05}, {"ground", kind= "moss", y= 0.84, to= 0.62, wet= 0}},
+    front= {{"grass", y= 1.03, size= 0.14, to= 0.4}}},
   shore= {sky= "dawn", sun= {0.82, 0.42}, horizon= 0.52, layers= {
     {"hills", y= 0.525, size= 0.05, far= 0.86}, {"ground", kind= "water"}, {"mist", y= 0.53, size= 0.05}, {"ground", kind= "moss", y= 0.76}},
     front= {{"grass", y= 1.04, size= 0.12}}},

@@ -169,9 +169,11 @@ void paintGround(Picture& picture, const Stage& stage, const Value& layer) {
                       : kind == "snow"   ? snowUnder(sky)
                                          : sky.grass;
   const float bend = float(layer["bend"].number(0.25));
+  const float end = float(layer["to"].number(0));  // where a bank runs out into the water
   Mask below(stage.width, stage.height);
   for (int x = 0; x < stage.width; ++x) {
-    const float edge = start + noise.clouds(float(x) / size * 3, 3, 4) * size * 0.008f;
+    const float ebb = end > 0 ? step(end - 0.3f, end, float(x) / float(stage.width)) : 0;
+    const float edge = start + noise.clouds(float(x) / size * 3, 3, 4) * size * 0.008f + ebb * depth * 1.1f;
     for (int y = std::max(0, int(edge) - 1); y < stage.height; ++y)
       below.at(x, y) = clamp01(float(y) - edge + 1);
   }
