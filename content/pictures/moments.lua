@@ -311,5 +311,11 @@ return {
       {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
     moment_snow_horse= {place= "winter", things= {{"beast", model= "horse", x= 0.64, y= 0.94, size= 0.38, far= 0.2}, {"mist", y= 0.8, size= 0.3, strength= 0.5}, {"snow", strength= 2.4},
       {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
+    moment_wedding= {place= "village", sky= "dawn", things= {{"person", x= 0.5, y= 0.95, size= 0.5, hair= "darkwood", shirt= "white", coat= "black", trousers= "black", boots= "black"}, {"person", x= 0.67, y= 0.95, size= 0.47, isWoman= true, hair= "bread", shirt= "white", coat= "white", scarf= "white", trousers= "white", boots= "leather"},
+      {"person", x= 0.9, y= 0.9, size= 0.42, isOld= true, hair= "grey", beard= "grey", shirt= "cloth", coat= "earth", trousers= "black", boots= "leather"}, {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
+    moment_bridge_roof= {place= "field", sky= "overcast", things= {{"rain", strength= 0.9}, {"model", model= "low_bridge", x= 0.5, y= 0.92, size= 0.62, turn= 0}, {"person", x= 0.62, y= 0.95, size= 0.42, hair= "black", beard= "black", shirt= "cloth", coat= "leather", trousers= "black", boots= "black"}, {"survivor", x= 0.38, y= 0.96, size= 0.42}}},
+    moment_buried= {place= "waste", sky= "overcast", things= {{"person", x= 0.62, y= 1.14, size= 0.6, hair= "darkwood", beard= "darkwood", shirt= "blue", trousers= "grey", boots= "rubber"}, {"model", model= "coal_pile", x= 0.62, y= 0.96, size= 0.3, turn= 0}, {"raven", x= 0.84, y= 0.84, size= 0.16, paint= "black"}, {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
+    moment_knocking= {place= "mountains", sky= "overcast", things= {{"model", model= "adit", x= 0.66, y= 0.92, size= 0.46, turn= 0}, {"model", model= "knocking_pipe", x= 0.4, y= 0.95, size= 0.2, turn= 0}, {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
+    moment_kitchen_dream= {place= "flat", bright= 1.3, things= {{"model", model= "kitchen", x= 0.5, y= 0.98, size= 0.46, turn= 0, slant= 16}, {"person", x= 0.5, y= 0.96, size= 0.56, isWoman= true, hair= "darkwood", shirt= "blue", trousers= "grey", boots= "leather"}}},
   }},
 }

@@ -26,7 +26,7 @@ return {
       [3]= {textId= 3, goToEpisode= {2, 3}, skipTime= 1800, isShowTime= true},
       [4]= {textId= 4},
     }},
-  {id= "knock_in_mine", imageId= "event_mine1", trigger= "enterToArea", chance= 0.3,
+  {id= "knock_in_mine", imageId= "moment_knocking", trigger= "enterToArea", chance= 0.3,
     eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},

@@ -30,7 +30,7 @@ return {
       [2]= {textId= 2, goToEpisode= {3, 4}},
       [3]= {textId= 3, goToEpisode= 3, needPerk= {{"quick_hands"}}},
     }},
-  {id= "dream_of_kitchen", imageId= "event_living_room", trigger= "afterSleep", chance= 0.015,
+  {id= "dream_of_kitchen", imageId= "moment_kitchen_dream", trigger= "afterSleep", chance= 0.015,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, character= {energy= 20}, isStateLimit= true},

@@ -41,7 +41,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 10800, isShowTime= true},
     }},
-  {id= "road_wedding", imageId= "story_gosti14", trigger= "time", chance= 0.005,
+  {id= "road_wedding", imageId= "moment_wedding", trigger= "time", chance= 0.005,
     eventForRun= {needCache= {{"zoneLevel", {2, 6}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needState= {{{"memory", "road_wedding"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "road_wedding"}, 1}}, choiceList= {1, 2, 3}},

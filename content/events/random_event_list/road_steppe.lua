@@ -1,6 +1,6 @@
 -- Met in the Urals and the steppe: works, mines, thirst.
 return {
-  {id= "buried_alive", imageId= "event_mine1", trigger= "time", chance= 0.004,
+  {id= "buried_alive", imageId= "moment_buried", trigger= "time", chance= 0.004,
     eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needState= {{{"memory", "buried_alive"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "buried_alive"}, 1}}, choiceList= {1, 2, 3}},

@@ -27,7 +27,7 @@ return {
       [3]= {textId= 3, goToEpisode= 3, need= {{"sugar", 1, true}}, isAlwaysVisible= true},
       [4]= {textId= 4, goToEpisode= 4},
     }},
-  {id= "shared_roof", imageId= "story_gosti4", trigger= "time", chance= 0.02,
+  {id= "shared_roof", imageId= "moment_bridge_roof", trigger= "time", chance= 0.02,
     eventForRun= {needWeather= {{"rain_tag"}}, needCache= {{"zoneLevel", {1, 10}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},

@@ -92,4 +92,9 @@ return {
   {id= "moment_one_ski", pathFile= "image/events/moment_one_ski.jpg", width= 308, height= 256},
   {id= "moment_vivarium", pathFile= "image/events/moment_vivarium.jpg", width= 308, height= 256},
   {id= "moment_snow_horse", pathFile= "image/events/moment_snow_horse.jpg", width= 308, height= 256},
+  {id= "moment_wedding", pathFile= "image/events/moment_wedding.jpg", width= 308, height= 256},
+  {id= "moment_bridge_roof", pathFile= "image/events/moment_bridge_roof.jpg", width= 308, height= 256},
+  {id= "moment_buried", pathFile= "image/events/moment_buried.jpg", width= 308, height= 256},
+  {id= "moment_knocking", pathFile= "image/events/moment_knocking.jpg", width= 308, height= 256},
+  {id= "moment_kitchen_dream", pathFile= "image/events/moment_kitchen_dream.jpg", width= 308, height= 256},
 }
