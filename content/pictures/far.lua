@@ -1,8 +1,8 @@
 -- Pictures of what is met on the road east of the Volga.
 return {
   {folder= "image/events/", draw= "scene", ending= "jpg", width= 308, height= 256, bright= 1, files= {
-    far_buoy= {place= "bank", things= {{"model", model= "sea_buoy", x= 0.6, y= 0.9, size= 0.46, turn= 10}, {"light", x= 0.6, y= 0.45, size= 0.14},
-      {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
+    far_buoy= {place= "bank", things= {{"model", model= "sea_buoy", x= 0.68, y= 0.88, size= 0.44, turn= 10}, {"light", x= 0.68, y= 0.45, size= 0.14}, {"person", x= 0.36, y= 0.95, size= 0.42, isWoman= true, isOld= true, hair= "white", shirt= "cloth", coat= "blue", scarf= "red", trousers= "black", boots= "rubber"},
+      {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
     far_skipper= {place= "camp", things= {{"model", model= "short_log", x= 0.8, y= 0.93, size= 0.093, turn= 0}, {"person", x= 0.8, y= 0.96, size= 0.63, sits= true, isOld= true, beard= "grey", hair= "grey", shirt= "cloth", coat= "blue", trousers= "black"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_pump= {place= "field", things= {{"oil-pump", x= 0.58, y= 0.9, size= 0.5, paint= "rust"}, {"beast", model= "horse", x= 0.88, y= 0.96, size= 0.26, mirror= true},
@@ -73,10 +73,10 @@ return {
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_salmon= {place= "shore", sky= "overcast", things= {{"beast", model= "bear", x= 0.86, y= 0.74, size= 0.13, mirror= true, far= 0.25}, {"salmon", x= 0.42, y= 0.66, size= 0.12, paint= "steel", flies= true}, {"beast", model= "bear", x= 0.6, y= 0.85, size= 0.34},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
-    far_boat= {place= "bank", things= {{"model", model= "fishing_boat", x= 0.64, y= 0.84, size= 0.4, turn= 12, lamps= 1},
-      {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
-    far_bee= {place= "forest", things= {{"bee", x= 0.6, y= 0.93, size= 0.3, paint= "yellow black"},
-      {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
+    far_boat= {place= "bank", things= {{"model", model= "fishing_boat", x= 0.68, y= 0.82, size= 0.36, turn= 12, lamps= 1}, {"person", x= 0.37, y= 0.95, size= 0.46, hair= "black", shirt= "white", coat= "orange", trousers= "orange", boots= "rubber"},
+      {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
+    far_bee= {place= "forest", things= {{"bee", x= 0.76, y= 0.93, size= 0.22, paint= "yellow black"}, {"person", x= 0.5, y= 0.95, size= 0.5, hair= "darkwood", shirt= "cloth", coat= "cloth", trousers= "khaki", boots= "rubber", wears= {{"diving-helmet", "brass", y= 0.935, size= 0.2}}},
+      {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
     far_clerk= {place= "road", things= {{"person", x= 0.6, y= 0.96, size= 0.58, isOld= true, glasses= true, hair= "grey", shirt= "cloth", coat= "black", trousers= "black"},
       {"survivor", x= 0.2, y= 0.96, size= 0.5}}},
     far_ice_holes= {place= "winter", things= {{"plain-circle", x= 0.42, y= 0.86, size= 0.14, paint= "gunmetal", lies= true}, {"plain-circle", x= 0.82, y= 0.84, size= 0.12, paint= "gunmetal", lies= true}, {"plain-circle", x= 0.74, y= 0.98, size= 0.24, paint= "gunmetal", lies= true},

@@ -1,6 +1,6 @@
 -- What is met on the road beyond Baikal, where Progress is near.
 return {
-  {id= "blood_van", imageId= "far_nurse", trigger= "time", chance= 0.01,
+  {id= "blood_van", imageId= "moment_blood_van", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needBiome= {0, 2, 10, 6}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},

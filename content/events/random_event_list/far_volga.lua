@@ -52,7 +52,7 @@ return {
       [2]= {textId= 2, goToEpisode= {3, 4}},
       [3]= {textId= 3},
     }},
-  {id= "hauling_gang", imageId= "far_wagon", trigger= "time", chance= 0.01,
+  {id= "hauling_gang", imageId= "moment_haulers", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {4, 6}, "range"}}, needBiome= {0, 2, 6}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},

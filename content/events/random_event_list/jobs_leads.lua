@@ -4,7 +4,7 @@ return {
   {id= "job_find_dog", template= "job_turn", imageId= "tale_dog",
     choiceTable= {[3]= {skipTime= 10800, isShowTime= true, character= {energy= -20}}},
     episodeTable= {[3]= {give= {{"smoked_fish", 2}}}, [4]= {give= {{"smoked_fish", 2}, {"honey", 1}}}}},
-  {id= "lead_found_map", template= "lead", imageId= "tale_bones", choiceTable= {{addBarQuest= {"found_map", 1}}}},
+  {id= "lead_found_map", template= "lead", imageId= "moment_map_case", choiceTable= {{addBarQuest= {"found_map", 1}}}},
   {id= "job_found_map", template= "job_turn", imageId= "event_stash1", choiceTable= {{skipTime= 7200, isShowTime= true, character= {energy= -15}}},
     episodeTable= {[3]= {give= {{"condensed_milk", 2}, {"children_toys", 1}}}, [4]= {give= {{"condensed_milk", 1}}, exp= 30}}},
   {id= "lead_repair_car", template= "lead", imageId= "far_driver", choiceTable= {{addBarQuest= {"repair_car", 1}}}},
@@ -26,7 +26,7 @@ return {
 
   {id= "job_stash_handcar", template= "job_work", imageId= "event_handcar1",
     choiceTable= {{skipTime= 14400, isShowTime= true, character= {energy= -35}}, {need= {{"crowbar_tag", 1}}, skipTime= 3600, isShowTime= true}}},
-  {id= "job_handcar_siding", template= "job_turn", imageId= "event_handcar4",
+  {id= "job_handcar_siding", template= "job_turn", imageId= "moment_goods_van",
     episodeTable= {[3]= {give= {{"tools_kit", 1}, {"auto_part", 4}}}, [4]= {give= {{"auto_part", 4}}, exp= 1500}}},
   {id= "job_gigahive_ufa", template= "job_fight", imageId= "event_bee_hive",
     choiceTable= {{enemyGroup= {id= "bee"}}, {need= {{"smoke_grenade", 4, true}}}}},

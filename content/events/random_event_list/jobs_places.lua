@@ -11,7 +11,7 @@ return {
   {id= "job_comrade_in_trouble", template= "job_turn", imageId= "far_dugout",
     choiceTable= {[3]= {skipTime= 21600, isShowTime= true, character= {energy= -35}, isSaveLife= true}},
     episodeTable= {[3]= {give= {{"comrade_stuff", 1}}}}},
-  {id= "job_line_break", template= "job_work", imageId= "tale_mast", choiceTable= {
+  {id= "job_line_break", template= "job_work", imageId= "moment_washing", choiceTable= {
     {skipTime= 7200, isShowTime= true, character= {energy= -20}},
     {skipTime= 10800, isShowTime= true, need= {{"provoloka", 3, true}}}}},
   {id= "job_mothers_grave", template= "job_turn", imageId= "story_gosti12",

@@ -83,7 +83,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 1800, isShowTime= true},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "white_coat", imageId= "story_institut2", trigger= "time", chance= 0.003,
+  {id= "white_coat", imageId= "story_gosti14", trigger= "time", chance= 0.003,
     eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needState= {{{"memory", "white_coat"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "white_coat"}, 1}}, choiceList= {1, 2, 3}},

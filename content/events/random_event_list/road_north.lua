@@ -107,7 +107,7 @@ return {
       [3]= {textId= 3, goToEpisode= 2, needPerk= {{"pathfinder"}}},
       [4]= {textId= 4},
     }},
-  {id= "first_dogs", imageId= "tale_dog", trigger= "time", chance= 0.011, eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}},
+  {id= "first_dogs", imageId= "moment_two_dogs", trigger= "time", chance= 0.011, eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 15, give= {{"rope", 1}}},

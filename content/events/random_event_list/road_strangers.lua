@@ -14,7 +14,7 @@ return {
       [3]= {textId= 3, enemyEventGroup= {id= "marauder"}, onAfterWin= {goToEpisode= 5}},
       [4]= {textId= 4, character= {energy= -25}},
     }},
-  {id= "blind_pair", imageId= "story_gosti11", trigger= "time", chance= 0.004,
+  {id= "blind_pair", imageId= "moment_pair", trigger= "time", chance= 0.004,
     eventForRun= {needState= {{{"memory", "blind_pair"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "blind_pair"}, 1}}, choiceList= {1, 2}},

@@ -97,4 +97,10 @@ return {
   {id= "moment_buried", pathFile= "image/events/moment_buried.jpg", width= 308, height= 256},
   {id= "moment_knocking", pathFile= "image/events/moment_knocking.jpg", width= 308, height= 256},
   {id= "moment_kitchen_dream", pathFile= "image/events/moment_kitchen_dream.jpg", width= 308, height= 256},
+  {id= "moment_two_dogs", pathFile= "image/events/moment_two_dogs.jpg", width= 308, height= 256},
+  {id= "moment_blood_van", pathFile= "image/events/moment_blood_van.jpg", width= 308, height= 256},
+  {id= "moment_haulers", pathFile= "image/events/moment_haulers.jpg", width= 308, height= 256},
+  {id= "moment_goods_van", pathFile= "image/events/moment_goods_van.jpg", width= 308, height= 256},
+  {id= "moment_pair", pathFile= "image/events/moment_pair.jpg", width= 308, height= 256},
+  {id= "moment_map_case", pathFile= "image/events/moment_map_case.jpg", width= 308, height= 256},
 }
