@@ -234,7 +234,11 @@ class Book {
   // Gives the models and the crowds that stand in a landscape what they are made of.
   void findModels(const Value& layers, const std::string& file) const {
     for (Value layer : layers.items()) {
-      if (layer.has("model")) layer.set("parts", places_[layer["model"]]["parts"]);
+      if (layer.has("model")) {
+        const std::string model(layer["model"].text());
+        if (!places_.has(model)) throw std::runtime_error(file + ": there is no model " + model);
+        layer.set("parts", places_[layer["model"]]["parts"]);
+      }
       findShape(layer, file);
       for (const Value& worn : layer["wears"].items()) findShape(worn, file);
       if (layer[1].text() == "crowd") layer.set("people", places_["townsfolk"]["people"]);
