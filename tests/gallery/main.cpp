@@ -29,7 +29,8 @@ using namespace vastel;
 
 // Catalogues, texts and screens without a game: the first steps of the start-up, one after another.
 void prepare() {
-  for (const char* step : {"1%", "3%", "5%", "15%", "20%", "25%", "27%", "33%", "35%", "40%", "50%", "55%"})
+  for (const char* step :
+       {"1%", "3%", "5%", "12%", "15%", "20%", "25%", "27%", "33%", "35%", "40%", "50%", "55%"})
     for (const StartAction::Entry* action : startActions(step)) action->run({});
   main::tutorial->table = Value::table();
 }
@@ -45,6 +46,8 @@ void drawPage(const GalleryPage::Entry& entry, const std::string& file) {
   engine::drawFrame(true);
   engine::saveFrame(file, 1920, 1080);
   for (Key id : main::interface->getOpenIds()) main::interface->remove(id);
+  main::map->closeGlobal();  // it would lie over the next page
+  engine::advance(600);
   page->remove();
 }
 

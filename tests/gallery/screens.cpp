@@ -113,7 +113,7 @@ const GalleryPage note("icon_info", [](Group& page) {
 const GalleryPage loading("loading", [](Group&) { main::interface->open("loading"); });
 const GalleryPage block("game_block", [](Group&) {
   main::graphic->visible("map_effect", true);
-  main::interface->open(dialog("game_block", sentence()));
+  main::interface->open(Value::record({{"id", "game_block"}, {"text", sentence()}}));
 });
 
 }  // namespace
