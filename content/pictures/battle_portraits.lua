@@ -99,7 +99,7 @@ return {
     ["new_year/ice_brigand_boss"]= {"viking-head", "ice", size= 0.82, y= 0.58, with= {{"crown", "gold", size= 0.4, y= 0.18}}}, ["new_year/frozen"]= {"frozen-body", "ice"},
     ["new_year/toy_cannon"]= {"field-gun"}, ["new_year/toy_soldier"]= {"pikeman"}, ["new_year/polar_bear"]= {"polar-bear"},
     ["new_year/smoke"]= {"fluffy-flame"}, ["new_year/smoke_angry"]= {"ifrit", "orange"},
-    ["new_year/glitch_player1"]= {"@survivor", "ghost"},
+    ["new_year/glitch_player1"]= {"@father_frost"},
     ["new_year/glitch_player2"]= {"beard", size= 0.7, y= 0.64, with= {{"santa-hat", "red", size= 0.62, y= 0.26}}},
     ["new_year/glitch_player3"]= {"snowman", "ghost"},
 

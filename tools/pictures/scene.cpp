@@ -182,12 +182,14 @@ void layPerson(Picture& picture, const Stage& stage, const Value& layer, float b
   layLit(picture, stage, std::move(whole), far);
 }
 
-// A beast in its fur, seen from the side.
+// A beast in its fur, seen from the side; with `dark`, so much darker than its kind.
 void layBeast(Picture& picture, const Stage& stage, const Value& layer, float base, float size, float far) {
   const int fine = size < 300 ? 2 : 1;
   Picture beast =
       beastFromTheSide(layer["parts"], layer["look"].text("stands"), stage.seed, int(size) * fine);
   beast = beast.resized(beast.width / fine, beast.height / fine);
+  if (const float light = 1 - float(layer["dark"].number()); light < 1)
+    beast.shade([&](int, int, Color c) { return Color{c.r * light, c.g * light, c.b * light, c.a}; });
   if (layer["mirror"]) beast = beast.mirrored();
   Picture whole(stage.width, stage.height);
   whole.lay(beast, int(float(layer["x"].number(0.5)) * float(stage.width)) - beast.width / 2,

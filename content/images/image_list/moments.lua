@@ -103,4 +103,6 @@ return {
   {id= "moment_goods_van", pathFile= "image/events/moment_goods_van.jpg", width= 308, height= 256},
   {id= "moment_pair", pathFile= "image/events/moment_pair.jpg", width= 308, height= 256},
   {id= "moment_map_case", pathFile= "image/events/moment_map_case.jpg", width= 308, height= 256},
+  {id= "moment_behind_curtain", pathFile= "image/events/moment_behind_curtain.jpg", width= 308, height= 256},
+  {id= "moment_bear_on_ridge", pathFile= "image/events/moment_bear_on_ridge.jpg", width= 308, height= 256},
 }

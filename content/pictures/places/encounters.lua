@@ -90,4 +90,36 @@ return {
   skis= {parts= {{"box", at= {0, 0, 0}, size= {2.6, 0.13, 0.04}, paint= "wood"}, {"rod", at= {1.3, 0, 0.02}, to= {1.55, 0, 0.24}, thick= 0.05, paint= "wood"}, {"rod", at= {-0.7, 0.3, 0}, to= {-0.7, 0.3, 0.5}, thick= 0.2, paint= "steel"}}},
   cages= {parts= {
     {"box", at= {0, 1.4, 0}, size= {13, 0.2, 4.6}, paint= "concrete"}, {"box", at= {0, 0, 4.4}, size= {13, 2.8, 0.16}, paint= "iron"}, {"rod", at= {-6.4, -1.3, 0}, to= {-6.4, -1.3, 4.4}, thick= 0.06, paint= "steel", times= 33, step= {0.4, 0, 0}}, {"box", at= {-6.4, -1.3, 0}, size= {0.2, 0.2, 4.5}, paint= "iron", times= 4, step= {4.26, 0, 0}}, {"box", at= {0, -1.3, 2}, size= {13, 0.12, 0.12}, paint= "iron"}}},
+  -- Over the roofs of a village: it once read out the weather
+  loudspeaker_post= {parts= {
+    {"rod", at= {0, 0, 0}, to= {0, 0, 6.4}, thick= 0.16, thin= 0.11, paint= "darkwood"}, {"rod", at= {-0.7, 0, 5.5}, to= {0.7, 0, 5.5}, thick= 0.07, paint= "wood"}, {"rod", at= {-0.6, 0, 5.5}, to= {-0.6, 0, 5.75}, thick= 0.06, paint= "white", times= 2, step= {1.2, 0, 0}},
+    {"rod", at= {-0.1, -0.2, 4.7}, to= {0.35, -0.25, 4.62}, thick= 0.16, paint= "iron"}, {"rod", at= {0.35, -0.25, 4.62}, to= {1.15, -0.35, 4.45}, thick= 0.14, thin= 0.62, paint= "steel"}, {"rod", at= {1.15, -0.35, 4.45}, to= {1.19, -0.36, 4.44}, thick= 0.5, paint= "soot"},
+    {"rod", at= {0.1, 0.1, 4.5}, to= {0.14, 0, 0.6}, thick= 0.025, paint= "black"}}},
+  barrow_of_flour= {parts= {
+    {"rod", at= {1.3, -0.09, 0.34}, to= {1.3, 0.09, 0.34}, thick= 0.34, paint= "rubber"}, {"rod", at= {1.3, -0.11, 0.34}, to= {1.3, -0.1, 0.34}, thick= 0.18, paint= "steel"}, {"rod", at= {1.3, -0.24, 0.36}, to= {-1.5, -0.36, 0.86}, thick= 0.05, paint= "wood", times= 2, step= {0, 0.6, 0}},
+    {"rod", at= {-0.6, -0.34, 0.7}, to= {-0.75, -0.34, 0}, thick= 0.05, paint= "iron", times= 2, step= {0, 0.6, 0}}, {"box", at= {0.25, 0, 0.62}, size= {1.7, 0.86, 0.3}, tilt= 8, paint= "iron"},
+    {"ball", at= {-0.2, -0.1, 1.08}, size= {0.5, 0.36, 0.24}, paint= "pale", times= 2, step= {0.8, 0.05, -0.04}}, {"ball", at= {0.2, 0, 1.44}, size= {0.52, 0.38, 0.22}, paint= "cloth"}, {"ball", at= {0.16, 0, 1.78}, size= {0.48, 0.36, 0.2}, paint= "pale"}, {"ball", at= {0.66, -0.05, 1.82}, size= {0.1, 0.1, 0.12}, paint= "cloth"}}},
+  four_sacks= {parts= {
+    {"rock", at= {-0.55, 0, 0}, size= {0.42, 0.34, 0.95}, rough= 0.06, paint= "pale", times= 3, step= {0.72, 0.04, 0}}, {"rod", at= {-0.55, 0, 0.86}, to= {-0.55, 0, 1.1}, thick= 0.09, thin= 0.18, paint= "cloth", times= 3, step= {0.72, 0.04, 0}}, {"ball", at= {0.2, -0.5, 0.2}, size= {0.62, 0.36, 0.22}, paint= "cloth"}}},
+  -- A man's bunk, with his jacket on him and his boots beside it
+  bunk= {parts= {
+    {"box", at= {0, 0, 0.7}, size= {4.2, 1.4, 0.16}, paint= "wood"}, {"box", at= {-1.95, -0.55, 0}, size= {0.16, 0.16, 1.5}, paint= "darkwood", times= 2, step= {3.9, 0, 0}}, {"box", at= {-1.95, 0.55, 0}, size= {0.16, 0.16, 1.5}, paint= "darkwood", times= 2, step= {3.9, 0, 0}},
+    {"ball", at= {0.3, 0, 0.95}, size= {1.6, 0.5, 0.3}, paint= "khaki"}, {"ball", at= {-1.5, 0, 0.95}, size= {0.34, 0.4, 0.14}, paint= "cloth"},
+    {"box", at= {0.9, -1.3, 0}, size= {0.46, 0.2, 0.16}, paint= "leather", times= 2, step= {0.1, 0.3, 0}}, {"rod", at= {0.78, -1.3, 0.1}, to= {0.78, -1.3, 0.72}, thick= 0.12, paint= "leather", times= 2, step= {0.1, 0.3, 0}}}},
+  -- The same cages, dark and empty, their doors thrown back and held by bricks
+  open_cages= {parts= {
+    {"box", at= {0, 1.4, 0}, size= {13, 0.2, 4.5}, paint= "soot"}, {"box", at= {0, 0, 4.4}, size= {13.2, 2.8, 0.3}, paint= "steel"}, {"box", at= {0, 0, 0}, size= {13, 2.8, 0.1}, paint= "iron"}, {"box", at= {-6.4, -1.3, 0}, size= {0.26, 0.2, 4.5}, paint= "steel", times= 4, step= {4.26, 0, 0}},
+    {"rod", at= {-6, -1.6, 0.3}, to= {-6, -1.6, 4}, thick= 0.07, paint= "pale", times= 3, step= {4.26, 0, 0}}, {"rod", at= {-5.6, -1.8, 0.3}, to= {-5.6, -1.8, 4}, thick= 0.07, paint= "pale", times= 3, step= {4.26, 0, 0}}, {"rod", at= {-5.2, -2, 0.3}, to= {-5.2, -2, 4}, thick= 0.07, paint= "pale", times= 3, step= {4.26, 0, 0}}, {"rod", at= {-4.8, -2.2, 0.3}, to= {-4.8, -2.2, 4}, thick= 0.09, paint= "pale", times= 3, step= {4.26, 0, 0}},
+    {"box", at= {-5.5, -1.9, 0.2}, size= {1.7, 0.1, 0.2}, turn= -26, paint= "pale", times= 3, step= {4.26, 0, 0}}, {"box", at= {-5.5, -1.9, 3.9}, size= {1.7, 0.1, 0.2}, turn= -26, paint= "pale", times= 3, step= {4.26, 0, 0}},
+    {"box", at= {-4.5, -2.5, 0}, size= {0.7, 0.4, 0.4}, turn= 10, paint= "brick", times= 3, step= {4.26, 0, 0}}}},
+  -- A long table under lamps
+  lit_table= {parts= {
+    {"box", at= {0, 0, 1.5}, size= {8.4, 1.8, 0.14}, paint= "cloth"}, {"box", at= {-3.9, -0.6, 0}, size= {0.18, 0.18, 1.5}, paint= "darkwood", times= 3, step= {3.9, 0, 0}}, {"rod", at= {-3, 0, 1.64}, to= {-3, 0, 1.9}, thick= 0.22, paint= "brass", times= 3, step= {3, 0, 0}}, {"rod", at= {-3, 0, 1.9}, to= {-3, 0, 2.5}, thick= 0.16, thin= 0.1, paint= "yellow", times= 3, step= {3, 0, 0}},
+    {"box", at= {-1.8, -0.3, 1.64}, size= {0.8, 0.6, 0.04}, turn= 8, paint= "white", times= 2, step= {3, 0.1, 0}}}},
+  rail_fence= {parts= {{"rod", at= {-3, 0, 0}, to= {-3, 0, 1.7}, thick= 0.11, paint= "darkwood", times= 4, step= {2, 0, 0}}, {"rod", at= {-3.3, -0.12, 0.7}, to= {3.3, -0.12, 0.7}, thick= 0.07, paint= "wood", times= 2, step= {0, 0, 0.7}}}},
+  -- A warm bundle, its corners tied
+  bundle= {parts= {{"ball", at= {0, 0, 0.3}, size= {0.42, 0.4, 0.3}, paint= "white"}, {"rod", at= {0, 0, 0.55}, to= {-0.24, 0, 0.86}, thick= 0.05, thin= 0.12, paint= "red"}, {"rod", at= {0, 0, 0.55}, to= {0.24, 0, 0.86}, thick= 0.05, thin= 0.12, paint= "red"}, {"rod", at= {0, 0, 0.5}, to= {0, 0, 0.62}, thick= 0.1, paint= "red"}}},
+  snow_slide= {parts= {{"box", at= {2.9, 0, 0}, size= {1.3, 1.7, 2.7}, paint= "white"}, {"box", at= {0.1, 0, 0.75}, size= {5, 1.2, 0.4}, tilt= 27, paint= "ice"}, {"box", at= {0.1, -0.7, 0.85}, size= {5, 0.2, 0.6}, tilt= 27, paint= "white", times= 2, step= {0, 1.4, 0}}, {"box", at= {3.9, 0, 0}, size= {0.8, 1.4, 1.7}, paint= "white"}, {"box", at= {4.6, 0, 0}, size= {0.7, 1.4, 0.8}, paint= "white"}}},
+  roof_ladder= {parts= {{"rod", at= {-0.35, 0, 0}, to= {-0.1, 1, 5.6}, thick= 0.05, paint= "wood"}, {"rod", at= {0.35, 0, 0}, to= {0.6, 1, 5.6}, thick= 0.05, paint= "wood"}, {"rod", at= {-0.33, 0.07, 0.4}, to= {0.37, 0.07, 0.4}, thick= 0.04, paint= "wood", times= 11, step= {0.0225, 0.09, 0.5}}}},
+  boots_off= {parts= {{"box", at= {0, 0, 0}, size= {0.5, 0.2, 0.17}, paint= "leather"}, {"rod", at= {-0.14, 0, 0.1}, to= {-0.14, 0, 0.75}, thick= 0.13, paint= "leather"}, {"rod", at= {0.5, -0.3, 0.12}, to= {1.1, -0.34, 0.12}, thick= 0.13, paint= "leather"}, {"box", at= {0.46, -0.36, 0}, size= {0.17, 0.46, 0.2}, paint= "leather"}}},
 }
