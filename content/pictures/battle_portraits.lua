@@ -100,7 +100,7 @@ return {
     ["new_year/toy_cannon"]= {"field-gun"}, ["new_year/toy_soldier"]= {"pikeman"}, ["new_year/polar_bear"]= {"polar-bear"},
     ["new_year/smoke"]= {"fluffy-flame"}, ["new_year/smoke_angry"]= {"ifrit", "orange"},
     ["new_year/glitch_player1"]= {"@father_frost"},
-    ["new_year/glitch_player2"]= {"beard", size= 0.7, y= 0.64, with= {{"santa-hat", "red", size= 0.62, y= 0.26}}},
+    ["new_year/glitch_player2"]= {"@father_frost", mirror= true, with= {{"small-fire", "orange", size= 0.46, x= 0.78, y= 0.76}}},
     ["new_year/glitch_player3"]= {"snowman", "ghost"},
 
     -- The dead, and those who serve them

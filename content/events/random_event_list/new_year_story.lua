@@ -76,11 +76,11 @@ return {
   {id= "job_ny_snowmen", template= "job_fight", imageId= "winter_road", choiceTable= {
     {enemyEventGroup= {id= "gen_new_year_standart"}}, {skipTime= 10800, isShowTime= true, character= {energy= -10},
       need= {{"wood", 8, true}, {"fire_source", 1}}}}},
-  {id= "job_ny_brigands", template= "job_fight", imageId= "winter_cold_footprints", choiceTable= {
+  {id= "job_ny_brigands", template= "job_fight", imageId= "ny_brigands", choiceTable= {
     {enemyEventGroup= {id= "ice_brigand"}}, {skipTime= 18000, isShowTime= true, character= {energy= -30}}}},
-  {id= "job_ny_attic", template= "job_work", imageId= "winter_hut", choiceTable= {
+  {id= "job_ny_attic", template= "job_work", imageId= "ny_attic", choiceTable= {
     {skipTime= 14400, isShowTime= true, character= {energy= -25}}, {skipTime= 7200, isShowTime= true, character= {energy= -15}, need= {{"axe_tag", 1}}}}},
-  {id= "job_ny_hut", template= "job_work", imageId= "winter_hut", choiceTable= {
+  {id= "job_ny_hut", template= "job_work", imageId= "ny_hut", choiceTable= {
     {skipTime= 7200, isShowTime= true, character= {energy= -20}, need= {{"axe_tag", 1}}}, {skipTime= 21600, isShowTime= true, character= {energy= -10}}}},
 
   {id= "job_ny_machine", template= "job_fight", imageId= "ny_machine", choiceTable= {

@@ -61,8 +61,8 @@ return {
     {"rock", at= {0, 9, 0}, size= {14, 7, 10}, rough= 0.22, paint= "stone"}, {"box", at= {0, -1.6, 0}, size= {9, 2.4, 7}, paint= "concrete"}, {"box", at= {0, -2.9, 0}, size= {4.8, 0.1, 4.8}, paint= "soot"},
     {"rod", at= {-0.8, -3, 0.1}, to= {-0.8, -12, 0.1}, thick= 0.12, paint= "iron"}, {"rod", at= {0.8, -3, 0.1}, to= {0.8, -12, 0.1}, thick= 0.12, paint= "iron"}, {"box", at= {3.4, -2.9, 1.6}, size= {0.9, 0.1, 0.7}, paint= "pale"}}},
   soil_cube= {parts= {{"box", size= {3, 3, 2.8}, paint= "earth"}, {"box", size= {3.1, 3.1, 0.3}, paint= "brass"}, {"box", at= {0.7, 0, 2.8}, size= {3.2, 3.2, 0.2}, paint= "glass"}, {"box", at= {0, -1.6, 0.9}, size= {1.2, 0.1, 0.6}, paint= "brass"}}},
-  haystack= {parts= {{"rod", to= {0, 0, 3}, thick= 0.06, paint= "wood"}, {"rock", at= {0, 0, 0.7}, size= {1.25, 1.2, 1.9}, rough= 0.08, paint= "straw"},
-    {"rock", at= {0.1, 0, 1.95}, size= {0.85, 0.85, 0.75}, rough= 0.1, paint= "white"}}},
+  haystack= {parts= {{"rod", to= {0, 0, 3.3}, thick= 0.05, paint= "wood"}, {"rod", at= {0, 0, 0}, to= {0, 0, 0.9}, thick= 1.3, thin= 1.5, paint= "straw"}, {"rod", at= {0, 0, 0.9}, to= {0, 0, 1.9}, thick= 1.5, thin= 1.1, paint= "straw"},
+    {"rod", at= {0, 0, 1.9}, to= {0, 0, 2.9}, thick= 1.1, thin= 0.12, paint= "straw"}, {"rod", at= {0, 0, 2.2}, to= {0, 0, 3}, thick= 0.96, thin= 0.1, paint= "white"}}},
   spoil_heap= {parts= {
     {"rod", at= {0, 4, 0}, to= {0, 4, 8}, thick= 10, thin= 1.2, paint= "tar"}, {"box", at= {-3, -5.2, 0}, size= {1.4, 3.4, 0.5}, paint= "earth", times= 4, step= {2, 0, 0}}, {"ball", at= {-3, -5.2, 0.5}, size= {0.6, 1.5, 0.5}, paint= "green", times= 4, step= {2, 0, 0}},
     {"beast", at= {-5.4, -4, 1.4}, paint= "pale", stout= 1.2, legs= 0.55, snout= 0.2, head= 0.3, tail= 0.1, horns= true, scale= 1.3, turn= 20}}},
