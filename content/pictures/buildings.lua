@@ -71,7 +71,7 @@ return {
     office= {place= "office_house"},
     library= {place= "school_house"},
     warehouse= {place= "works_hall"},
-    default_image= {place= "cabin"},
+    default_image= {place= "cabin"}, border= {draw= "cell", width= 512, height= 282},
     police= {place= "office_house"},
     bank= {place= "office_house"},
     park= {place= "square_place"},
@@ -80,7 +80,6 @@ return {
   {folder= "image/miniloc_128/", draw= "model", width= 206, height= 128, place= "cabin", like= "image/miniloc/"},
   {folder= "miniloc/", draw= "model", width= 256, place= "cabin", isFetched= true, like= "image/miniloc/"},
   {folder= "image/miniloc_128/emba_road/", draw= "road", place= "street"}, {folder= "emba_road/", draw= "road", place= "street", isFetched= true},
-  {folder= "image/miniloc/", draw= "object", files= {border= {draw= "cell", width= 512}}},
   {folder= "image/location/", draw= "model", width= 256, place= "cabin", files= {
     radar= {parts= {{"box", size= {7, 6, 3}, paint= "moss", windows= {2, 1, 0.3}}, {"rod", at= {0, 0, 3}, to= {0, 0, 6}, thick= 0.6, paint= "iron"}, {"rod", at= {0, 0, 6.6}, to= {-1.4, -2.4, 8.2}, thick= 0.5, thin= 4, paint= "white"}, {"rod", at= {0, 0, 6.6}, to= {-2.4, -4, 9.4}, thick= 0.12, paint= "iron"}}},
     power_station= {place= "tank_farm"}, nuclear_plant= {parts= {{"rod", at= {-6, 3, 0}, to= {-6, 3, 5}, thick= 4.4, thin= 3, paint= "cloth"}, {"rod", at= {-6, 3, 5}, to= {-6, 3, 9}, thick= 3, thin= 3.5, paint= "cloth"}, {"rod", at= {4, 5, 0}, to= {4, 5, 5}, thick= 4.4, thin= 3, paint= "cloth"}, {"rod", at= {4, 5, 5}, to= {4, 5, 9}, thick= 3, thin= 3.5, paint= "cloth"}, {"box", at= {0, -4, 0}, size= {14, 6, 5}, paint= "white", windows= {6, 2, 0.4}}, {"rod", at= {6, -4, 5}, to= {6, -4, 12}, thick= 0.8, paint= "red"}, {"ball", at= {-3, -4, 5}, size= {2.6, 2.6, 2.6}, paint= "steel"}}},

@@ -50,7 +50,7 @@ return {
       {"fire", x= 0.84, y= 0.76, size= 0.12, paint= "ghost", flies= true},
       {"survivor", x= 0.18, y= 0.96, size= 0.5}}},
     hw_golem= {place= "night", things= {{"rock-golem", x= 0.62, y= 0.95, size= 0.7, paint= "bone"},
-      {"alarm-clock", x= 0.86, y= 0.96, size= 0.16, paint= "gold"},
+      {"alarm-clock", x= 0.62, y= 0.62, size= 0.26, paint= "brass", flies= true},
       {"survivor", x= 0.18, y= 0.96, size= 0.5}}},
     hw_window= {place= "night", things= {{"model", model= "cottage", x= 0.58, y= 0.86, size= 0.45, turn= 25, far= 0.08},
       {"survivor", x= 0.18, y= 0.96, size= 0.5}}},

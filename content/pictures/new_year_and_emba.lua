@@ -28,7 +28,8 @@ return {
       {"survivor", x= 0.18, y= 0.96, size= 0.5}}},
     winter_firebird_feather= {place= "winter", seed= 9, things= {
       {"plain-circle", x= 0.64, y= 0.99, size= 0.56, paint= "soot", lies= true}, {"tree", x= 0.64, y= 0.93, size= 0.72, leaves= 0.9},
-      {"light", x= 0.66, y= 0.5, size= 0.6}, {"feather", x= 0.66, y= 0.5, size= 0.26, paint= "fire", flies= true},
+      {"flower-emblem", x= 0.58, y= 0.38, size= 0.07, paint= "pale", flies= true}, {"flower-emblem", x= 0.7, y= 0.3, size= 0.07, paint= "pale", flies= true}, {"flower-emblem", x= 0.68, y= 0.46, size= 0.07, paint= "pale", flies= true}, {"light", x= 0.64, y= 0.56, size= 0.3, strength= 0.6}, {"feather", x= 0.64, y= 0.58, size= 0.13, paint= "fire", flies= true},
+      {"snowman", x= 0.38, y= 0.92, size= 0.2, paint= "white"}, {"snowman", x= 0.9, y= 0.93, size= 0.22, paint= "white", mirror= true},
       {"survivor", x= 0.18, y= 0.96, size= 0.5}}},
     winter_queen= {place= "winter", sky= "night", seed= 10, things= {
       {"elven-castle", x= 0.64, y= 0.9, size= 0.68, paint= "ice"},
