@@ -18,5 +18,7 @@ return {
       {"survivor", x= 0.15, y= 0.97, size= 0.48}}},
     ny_attic= {place= "winter", things= {{"model", model= "cottage", x= 0.62, y= 1.04, size= 0.46, turn= 16}, {"ground", kind= "snow", y= 0.84, wet= 0}, {"survivor", x= 0.2, y= 0.97, size= 0.48}, {"snow"}}},
     ny_hut= {place= "room", bright= 1.1, sky= "cold", things= {{"model", model= "house_stove", x= 0.72, y= 0.95, size= 0.9, turn= 0, far= 0}, {"person", x= 0.3, y= 0.95, size= 0.58, isWoman= true, isOld= true, hair= "white", shirt= "cloth", coat= "earth", scarf= "white", trousers= "black", boots= "fur"}, {"model", model= "table_with_bottle", x= 0.46, y= 0.99, size= 0.3, turn= 0, slant= 14}}},
+    ny_bear_cub= {place= "winter", things= {{"polar-bear", x= 0.6, y= 0.92, size= 0.28, paint= "white"}, {"person", x= 0.4, y= 0.94, size= 0.46, shirt= "ice", coat= "ice", trousers= "blue", boots= "fur", gloves= "ice", belt= "black", beard= "white", hair= "white", wears= {{"horned-helm", "steel ice", y= 0.985, size= 0.22}}}, {"person", x= 0.84, y= 0.95, size= 0.47, shirt= "ice", coat= "ice", trousers= "blue", boots= "fur", gloves= "ice", belt= "black", beard= "white", hair= "white", wears= {{"horned-helm", "steel ice", y= 0.985, size= 0.22}}}, {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
+    ny_stove= {place= "winter", things= {{"model", model= "lone_stove", x= 0.62, y= 0.94, size= 0.52, turn= 8}, {"smoke", x= 0.64, y= 0.46, size= 0.3}, {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
   }},
 }

@@ -51,7 +51,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"chem_set", 1, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "ginseng_mark", imageId= "tale_oldman", trigger= "time", chance= 0.01,
+  {id= "ginseng_mark", imageId= "moment_ginseng", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needBiome= {6, 1},
       needArea= {{"isBaseNpc", false}}},
     episodeTable= {

@@ -65,7 +65,7 @@ return {
       [4]= {textId= 4, goToEpisode= 3, addEventArea= {"marked_stash", isCreateLocation= true, range= {8, 20}, rangeZone= {1, 5}}},
       [5]= {textId= 5},
     }},
-  {id= "wolf_in_trap", imageId= "event_getting_wolf",
+  {id= "wolf_in_trap", imageId= "moment_wolf_in_trap",
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4, 5, 6, 7}},
       [2]= {textId= 2, exp= 40, setState= {{{"memory", "freed_wolf"}, 1}}, give= {{"scrap_metal", 8}}},

@@ -46,7 +46,7 @@ return {
     {enemyEventGroup= {id= "gen_new_year_standart"}}, {skipTime= 10800, isShowTime= true, character= {energy= -15}}}},
   {id= "new_year_helper_2_talk", template= "winter_helper_talk", nameId= {"barQuest", "new_year_helper_2", "name"},
     episodeStart= {1, {episodeId= 2, needQuestState= {{"new_year2022", 18, ">="}}}}},
-  {id= "job_new_year_helper_2", template= "job_fight", imageId= "winter_cold_footprints", choiceTable= {
+  {id= "job_new_year_helper_2", template= "job_fight", imageId= "ny_bear_cub", choiceTable= {
     {enemyEventGroup= {id= "ice_brigand"}}, {skipTime= 14400, isShowTime= true, character= {energy= -25}}}},
   {id= "new_year_helper_3_talk", template= "winter_helper_talk", nameId= {"barQuest", "new_year_helper_3", "name"},
     episodeStart= {1, {episodeId= 2, needQuestState= {{"new_year2022", 20, ">="}}}}},
@@ -54,7 +54,7 @@ return {
     {enemyEventGroup= {id= "gen_new_year_standart"}}, {skipTime= 10800, isShowTime= true, character= {energy= -15}}}},
   {id= "new_year_helper_4_talk", template= "winter_helper_talk", nameId= {"barQuest", "new_year_helper_4", "name"},
     episodeStart= {1, {episodeId= 2, needQuestState= {{"new_year2022", 22, ">="}}}}},
-  {id= "job_new_year_helper_4", template= "job_fight", imageId= "winter_road", choiceTable= {
+  {id= "job_new_year_helper_4", template= "job_fight", imageId= "ny_stove", choiceTable= {
     {enemyEventGroup= {id= "gen_new_year_standart"}}, {skipTime= 18000, isShowTime= true, character= {energy= -25}, need= {{"tools_tag", 1}}}}},
   {id= "new_year_helper_5_talk", template= "winter_helper_talk", nameId= {"barQuest", "new_year_helper_5", "name"},
     episodeStart= {1, {episodeId= 2, needQuestState= {{"new_year2022", 24, ">="}}}}},

@@ -32,7 +32,7 @@ return {
       [4]= {textId= 4, isEventPause= true},
       [5]= {textId= 5, isEventPause= true},
     }},
-  {id= "rat_nest", imageId= "event_stash2", minilocImageFile= "site/ruin",
+  {id= "rat_nest", imageId= "moment_rat_nest", minilocImageFile= "site/ruin",
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},

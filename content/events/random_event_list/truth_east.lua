@@ -178,7 +178,7 @@ return {
       [3]= {textId= 3, npcId= "vetlugin", choiceList= {5, 6, 7, 8}},
       [4]= {textId= 4, npcId= "vetlugin", choiceList= {9}},
       [5]= {textId= 5, choiceList= {10}},
-      [6]= {textId= 6, imageId= "story_family", choiceList= {15}},
+      [6]= {textId= 6, imageId= "story_radio", choiceList= {15}},
       [7]= {textId= 7, choiceList= {11, 12}},
       [8]= {textId= 8, choiceList= {13, 14}},
       [9]= {textId= 9, imageId= "story_ward", choiceList= {16}},

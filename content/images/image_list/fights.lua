@@ -9,4 +9,6 @@ return {
   {id= "ny_brigands", pathFile= "image/events/ny_brigands.jpg", width= 308, height= 256},
   {id= "ny_attic", pathFile= "image/events/ny_attic.jpg", width= 308, height= 256},
   {id= "ny_hut", pathFile= "image/events/ny_hut.jpg", width= 308, height= 256},
+  {id= "ny_bear_cub", pathFile= "image/events/ny_bear_cub.jpg", width= 308, height= 256},
+  {id= "ny_stove", pathFile= "image/events/ny_stove.jpg", width= 308, height= 256},
 }

@@ -105,4 +105,7 @@ return {
   {id= "moment_map_case", pathFile= "image/events/moment_map_case.jpg", width= 308, height= 256},
   {id= "moment_behind_curtain", pathFile= "image/events/moment_behind_curtain.jpg", width= 308, height= 256},
   {id= "moment_bear_on_ridge", pathFile= "image/events/moment_bear_on_ridge.jpg", width= 308, height= 256},
+  {id= "moment_ginseng", pathFile= "image/events/moment_ginseng.jpg", width= 308, height= 256},
+  {id= "moment_wolf_in_trap", pathFile= "image/events/moment_wolf_in_trap.jpg", width= 308, height= 256},
+  {id= "moment_rat_nest", pathFile= "image/events/moment_rat_nest.jpg", width= 308, height= 256},
 }
