@@ -32,7 +32,7 @@ return {
     tale_piano= {place= "room", things= {{"grand-piano", x= 0.55, y= 0.93, size= 0.5, paint= "black"}}},
     tale_phone= {place= "flat", things= {{"rotary-phone", x= 0.55, y= 0.93, size= 0.3, paint= "red"}}},
     tale_oldman= {place= "forest", things= {{"person", x= 0.45, y= 0.96, size= 0.62, isOld= true, hair= "grey", beard= "grey", shirt= "cloth", coat= "grey", trousers= "black", boots= "black"}}},
-    tale_woman= {place= "ruins", things= {{"person", x= 0.45, y= 0.96, size= 0.62, isWoman= true, hair= "darkwood", shirt= "green", coat= "khaki", trousers= "black", boots= "black"}}},
+    tale_woman= {place= "road", things= {{"person", x= 0.45, y= 0.96, size= 0.62, isWoman= true, hair= "darkwood", shirt= "green", coat= "khaki", trousers= "black", boots= "black"}}},
     tale_child= {place= "city", things= {{"person", x= 0.55, y= 0.96, size= 0.4, hair= "bread", shirt= "blue", coat= "khaki", trousers= "black", boots= "black"},
       {"survivor", x= 0.22, y= 0.96, size= 0.5}}},
     tale_lorry= {place= "night", things= {{"model", model= "truck_wreck", x= 0.6, y= 0.84, size= 0.28, turn= 28, far= 0.08}}},

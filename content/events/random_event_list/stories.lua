@@ -11,7 +11,7 @@ return {
         setState= {{{"memory", "listeners"}, 1, "+"}, {{"memory", "wolf_cubs"}, 1}}},
       [5]= {textId= {"story", "shewolf", "episode", 5}, imageId= "story_volchica3", exp= 40, give= {{"cable", 1}},
         setState= {{{"memory", "wolf_cubs"}, 1}}},
-      [6]= {textId= {"story", "shewolf", "episode", 6}, imageId= "story_volchica13", exp= 70, setState= {{{"memory", "wolf_cubs"}, 1}}},
+      [6]= {textId= {"story", "shewolf", "episode", 6}, imageId= "moment_wolf_file", exp= 70, setState= {{{"memory", "wolf_cubs"}, 1}}},
       [7]= {textId= {"story", "shewolf", "episode", 7}, imageId= "story_volchica2", give= {{"animal_skin", 1}},
         setState= {{{"memory", "wolf_cubs"}, 2}}},
     },

@@ -108,4 +108,5 @@ return {
   {id= "moment_ginseng", pathFile= "image/events/moment_ginseng.jpg", width= 308, height= 256},
   {id= "moment_wolf_in_trap", pathFile= "image/events/moment_wolf_in_trap.jpg", width= 308, height= 256},
   {id= "moment_rat_nest", pathFile= "image/events/moment_rat_nest.jpg", width= 308, height= 256},
+  {id= "moment_wolf_file", pathFile= "image/events/moment_wolf_file.jpg", width= 308, height= 256},
 }
