@@ -19,7 +19,7 @@ return {
     hw_warlord= {place= "waste", sky= "fire", things= {{"two-handed-sword", x= 0.68, y= 0.9, size= 0.52, paint= "steel leather", turn= 45},
       {"person", x= 0.5, y= 0.97, size= 0.72, skin= "bone", shirt= "iron", coat= "red", trousers= "iron", boots= "iron", gloves= "iron", belt= "black",
         wears= {{"horned-helm", "steel iron", y= 0.985, size= 0.22}}}}},
-    hw_bogey= {place= "cellar", things= {{"troll", x= 0.52, y= 0.9, size= 0.34, paint= "greyfur"}, {"barrel", x= 0.3, y= 0.95, size= 0.36, paint= "wood iron"}, {"barrel", x= 0.72, y= 0.96, size= 0.34, paint= "wood iron"}}},
+    hw_bogey= {place= "cellar", things= {{"barrel", x= 0.3, y= 0.95, size= 0.4, paint= "wood iron"}, {"barrel", x= 0.76, y= 0.96, size= 0.38, paint= "wood iron"}, {"evil-eyes", x= 0.53, y= 0.76, size= 0.15, paint= "yellow", flies= true}}},
     hw_kikimora= {place= "swamp", things= {{"swamp", x= 0.25, y= 0.95, size= 0.35, paint= "moss"},
       {"person", x= 0.6, y= 0.96, size= 0.6, isWoman= true, isOld= true, skin= "green", hair= "moss", shirt= "moss", coat= "moss",
         trousers= "earth", wears= {{"pointy-hat", "moss", y= 1.045, size= 0.2}}}}},
