@@ -29,7 +29,7 @@ return {
     event9= {place= "waste", sky= "overcast", things= {{"model", model= "bunker_hill", x= 0.6, y= 0.88, size= 0.41, turn= 10, far= 0.08}, {"survivor", x= 0.17, y= 0.97, size= 0.48}}},
     event10= {place= "mountains", things= {{"model", model= "rope_bridge", x= 0.5, y= 1, size= 0.62, turn= 4}, {"mist", y= 0.98, size= 0.14, strength= 0.8}}},
     event11= {place= "sea", things= {{"model", model= "icebreaker_ship", x= 0.6, y= 0.8, size= 0.35, turn= 60, far= 0.08}}},
-    event12= {place= "waste", things= {{"person", x= 0.4, y= 0.95, size= 0.6, shirt= "yellow", coat= "yellow", trousers= "yellow", boots= "rubber", gloves= "rubber", gasMask= "rubber", hood= "yellow"}}},
+    event12= {place= "waste", things= {{"model", model= "marker_flag", x= 0.16, y= 0.8, size= 0.12, turn= 0}, {"model", model= "marker_flag", x= 0.34, y= 0.77, size= 0.1, turn= 0}, {"model", model= "marker_flag", x= 0.74, y= 0.78, size= 0.1, turn= 0}, {"model", model= "marker_flag", x= 0.9, y= 0.82, size= 0.13, turn= 0}, {"model", model= "marker_flag", x= 0.66, y= 0.95, size= 0.2, turn= 0}, {"person", x= 0.48, y= 0.95, size= 0.6, shirt= "yellow", coat= "yellow", trousers= "yellow", boots= "rubber", gloves= "rubber", gasMask= "rubber", hood= "yellow"}}},
     event13= {place= "shore", sky= "overcast", things= {{"model", model= "finned_drum", x= 0.64, y= 0.94, size= 0.56, turn= 0, slant= 10}, {"person", x= 0.4, y= 0.97, size= 0.46, sits= true, hair= "rust", beard= "rust", shirt= "cloth", coat= "earth", trousers= "grey", boots= "leather"}}},
     forest_path= {place= "forest", things= {{"survivor", x= 0.5, y= 0.96, size= 0.55}}},
     getting_wolf= {place= "forest", things= {{"beast", model= "wolf", x= 0.6, y= 0.8, size= 0.38}, {"survivor", x= 0.25, y= 0.96, size= 0.55}}},

@@ -187,7 +187,7 @@ return {
       [2]= {textId= 2, goToEpisode= 2, skipTime= 10800, isShowTime= true, character= {energy= -20}},
       [3]= {textId= 3, goToEpisode= 3},
     }},
-  {id= "they_heard_you", imageId= "event_event12", trigger= "enterToArea", chance= 0.5, zoneLevel= 7,
+  {id= "they_heard_you", imageId= "moment_folding_chair", trigger= "enterToArea", chance= 0.5, zoneLevel= 7,
     eventForRun= {needState= {{{"memory", "called_progress"}, 1}, {{"memory", "they_heard_you"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "they_heard_you"}, 1}}, choiceList= {1, 2, 3}},

@@ -109,4 +109,5 @@ return {
   {id= "moment_wolf_in_trap", pathFile= "image/events/moment_wolf_in_trap.jpg", width= 308, height= 256},
   {id= "moment_rat_nest", pathFile= "image/events/moment_rat_nest.jpg", width= 308, height= 256},
   {id= "moment_wolf_file", pathFile= "image/events/moment_wolf_file.jpg", width= 308, height= 256},
+  {id= "moment_folding_chair", pathFile= "image/events/moment_folding_chair.jpg", width= 308, height= 256},
 }
