@@ -5,6 +5,7 @@
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/ending.h"
 #include "rules/battle/meeting/meeting.h"
+#include "rules/battle/minds/mind.h"
 #include "rules/battle/units/unit.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
@@ -126,7 +127,8 @@ void faceEnemy() {
     main::battle->closeChooseWeapon();
   }
   if (present().enemy && present().outcome == Outcome::none) {
-    present().isHeroAI = true;
+    // A tale's fight may have begun without a word, and waits for his first move.
+    if (!std::exchange(present().isHeroAI, true)) battle::ai::runAI(present());
     main::battle->advance();
   }
   if (present().enemy) battle::close();

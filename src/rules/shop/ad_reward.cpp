@@ -1,7 +1,6 @@
 #include <algorithm>
 
 #include "base/converter.h"
-#include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
 #include "rules/account/profile.h"
@@ -22,10 +21,11 @@ namespace {
 
 constexpr double kLeastCommonWait = 30;
 
+// A clock that was set back never makes a wait longer than it is.
 double timeLeft(Key cooldownId, double length) {
-  const double now = main::server->getOfflineTime();
-  const Value& last = main::profile->get("adRewardTable", cooldownId);
-  return isLasting(last, length, now) ? length - (now - last.number()) : 0;
+  const double elapsed =
+      main::server->getOfflineTime() - main::profile->get("adRewardTable", cooldownId).number();
+  return std::clamp(length - elapsed, 0.0, length);
 }
 
 void beginWait(Key cooldownId) {
