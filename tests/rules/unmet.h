@@ -23,19 +23,14 @@ inline constexpr Row kRows[] = {
      "bandit_test boss_3_sleep_3 ny_small_unit_test passenger_test spider_test ghost_test1 zombie_test1 "
      "mummy_test"},
     {kTale, "picture",
-     "event_bandit_camp2 event_event1 event_event10 event_event7 event_event8 event_handcar "
-     "event_handcar2 event_handcar3 event_handcar4 event_handcar5 event_handcar6 event_mine1 "
-     "event_portal story_gosti17 story_gosti18 story_halt story_icebreaker6 story_prosba10 "
-     "story_prosba11 story_prosba12 story_prosba6 story_prosba7 story_prosba9 story_sasha16 "
-     "story_sasha19 story_volchica8 tale_train tale_works winter_hut"},
-    {kTale, "word",
-     "addPointPerk countEvent giveItemsLoss isAreaLooted isBg isEpisodeFixedOrder isEpisodeSave "
-     "isEventRemove isLocation isPickUpAll isRemoveAfterDeath isRemoveOnPause lootAreaList "
-     "needCityEventKey needEpisode needQuestStep needReputation notBg runAnimation setAlly setCache "
-     "setCityEventEpisode setCityEventKey setDisease setPeriodDay soundId teleportTo timeRemove"},
+     "event_bandit_camp2 event_event1 event_event8 event_handcar4 event_mine1 story_gosti17 "
+     "story_gosti18 story_halt story_icebreaker6 story_prosba10 story_prosba11 story_prosba12 "
+     "story_prosba6 story_prosba7 story_prosba9 story_sasha16 story_sasha19 story_volchica8 "
+     "winter_hut"},
     {kEditor, "word",
-     "animation isInstantBattle isUpdateMinilocImageByEpisode isUpdateMinilocImageWhenLocked "
-     "itemExplosion minilocImageId needCurrency needLanguage notUseRangeMult"},
+     "animation isEventRemove isInstantBattle isRemoveOnPause isUpdateMinilocImageByEpisode "
+     "isUpdateMinilocImageWhenLocked itemExplosion lootAreaList minilocImageId needCurrency "
+     "needLanguage needQuestStep notBg notUseRangeMult runAnimation setCache setDisease"},
 };
 
 }  // namespace vastel::unmet

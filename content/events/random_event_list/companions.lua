@@ -82,7 +82,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "wolf_old_pack"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 110},
-      [3]= {textId= 3, exp= 130, character= {energy= 20}, isStateLimit= true},
+      [3]= {textId= 3, exp= 130, character= {energy= 20}, isStateLimit= true, setAlly= {id= "wolf", hp= 20, food= 40}},
       [4]= {textId= 4, exp= 80},
     },
     choiceTable= {
@@ -109,7 +109,7 @@ return {
       needState= {{{"memory", "pumpkin_root"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "pumpkin_root"}, 1}}, choiceList= {1, 2, 3}},
-      [2]= {textId= 2, exp= 240, give= {{"vegetable", 3}}},
+      [2]= {textId= 2, exp= 240, give= {{"vegetable", 3}}, setAlly= {id= "pumpkin", hp= 40}},
       [3]= {textId= 3, exp= 160},
       [4]= {textId= 4, exp= 200},
     },
@@ -125,7 +125,7 @@ return {
       [1]= {textId= 1, setState= {{{"memory", "bear_supplies"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 300, give= {{"condensed_milk", 3}}},
       [3]= {textId= 3, exp= 420, give= {{"condensed_milk", 5}}},
-      [4]= {textId= 4, exp= 260},
+      [4]= {textId= 4, exp= 260, setAlly= {id= "polar_bear", food= 50}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, skipTime= 18000, isShowTime= true},

@@ -20,7 +20,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "barge_skipper"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 200, give= {{"flour", 10}, {"smoked_fish", 5}}},
-      [3]= {textId= 3, exp= 260, character= {energy= 20}, isStateLimit= true},
+      [3]= {textId= 3, imageId= "event_event11", exp= 260, character= {energy= 20}, isStateLimit= true},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2},

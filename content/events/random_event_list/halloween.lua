@@ -67,7 +67,7 @@ return {
     {enemyEventGroup= {id= "hw23_cmd_hard_p", mapId= "hw_battery"}},
     {enemyEventGroup= {id= "halloween_gang"}, onAfterLose= {goToEpisode= 1}}}},
 
-  {id= "hw_rift", template= "rift", imageId= "hw_queue", episodeTable= {[2]= {give= {{"fear", 30}}}},
+  {id= "hw_rift", template= "rift", imageId= "event_portal", episodeTable= {[2]= {give= {{"fear", 30}}}},
     choiceTable= {[1]= {enemyEventGroup= {id= "halloween_standart"}}}},
 
   -- Masks at the bases, during the holiday and after it

@@ -30,7 +30,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "shell_town"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 110, give= {{"flour", 10}}},
-      [3]= {textId= 3, exp= 130, give= {{"iron", 2}}},
+      [3]= {textId= 3, imageId= "tale_works", exp= 130, give= {{"iron", 2}}},
       [4]= {textId= 4, exp= 60, give= {{"iron", 1}}},
     },
     choiceTable= {
@@ -98,5 +98,24 @@ return {
       [1]= {textId= 1, goToEpisode= 2, character= {energy= -30}, skipTime= 7200, isShowTime= true},
       [2]= {textId= 2, goToEpisode= 3, need= {{"salt", 10, true}}, skipTime= 7200, isShowTime= true, isAlwaysVisible= true},
       [3]= {textId= 3},
+    }},
+  {id= "eleven_minutes", imageId= "event_event7", trigger= "time", chance= 0.015,
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2, 7}, needArea= {{"isBaseNpc", false}},
+      needState= {{{"memory", "eleven_minutes"}, 1, isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "eleven_minutes"}, 1}}, choiceList= {1, 2, 3, 4}},
+      [2]= {textId= 2, choiceList= {6, 5, 2, 3, 4}},
+      [3]= {textId= 3, exp= 60, choiceList= {1, 6, 5, 4}},
+      [4]= {textId= 4, exp= 30, give= {{"gas", 6000}}},
+      [5]= {textId= 5, exp= 200},
+      [6]= {textId= 6, exp= 260},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, needEpisode= {{2, isInvert= true}}},
+      [2]= {textId= 2, goToEpisode= 3, need= {{"tools_tag", 1}}, needEpisode= {{3, isInvert= true}}, skipTime= 7200, isShowTime= true, isAlwaysVisible= true},
+      [3]= {textId= 3, goToEpisode= 4, need= {{"stewed_meat", 3, true}}, isAlwaysVisible= true},
+      [4]= {textId= 4},
+      [5]= {textId= 5, goToEpisode= 5, needEpisode= {{3}}, soundId= "move_truck"},
+      [6]= {textId= 6, goToEpisode= 6, needEpisode= {{{2, 3}, isAll= true}}, soundId= "move_truck"},
     }},
 }

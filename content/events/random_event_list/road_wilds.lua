@@ -1,6 +1,6 @@
 -- Met away from people: in the mountains, the bogs, the forest and the poisoned land.
 return {
-  {id= "rope_bridge", imageId= "far_ropeway", trigger= "time", chance= 0.015, eventForRun= {needBiome= {1}},
+  {id= "rope_bridge", imageId= "event_event10", trigger= "time", chance= 0.015, eventForRun= {needBiome= {1}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, chance= 3, exp= 35, give= {{"dryMeat", 1}}},

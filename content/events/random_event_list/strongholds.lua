@@ -126,7 +126,7 @@ return {
     },
     choiceTable= {
       [1]= {textId= 1, enemyEventGroup= {id= "bandit_base"}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 2}},
-      [2]= {textId= 2, goToEpisode= 2, need= {{"explosive_pack", 2, true}}, skipTime= 3600, isShowTime= true, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= 2, need= {{"explosive_pack", 2, true}}, soundId= "explosion", skipTime= 3600, isShowTime= true, isAlwaysVisible= true},
       [3]= {textId= 3, isEventPause= true},
       [4]= {textId= 4, goToEpisode= 3},
       [5]= {textId= 5, enemyEventGroup= {id= "bandit"}, onAfterLose= {isEventPause= true}, needLevel= {1, 44}, onAfterWin= {goToEpisode= 4}},

@@ -105,4 +105,23 @@ locust_day= {
 		[3]= "Esperar passar, de boca fechada",
 	},
 },
+eleven_minutes= {
+	name= "Onze minutos",
+	episode= {
+		[1]= [[No meio da estepe há um helicóptero, lavadinho. "Tem combustível para onze minutos", diz o piloto. "Calculei tudo. Em onze minutos, daqui, não se chega a lugar nenhum."]],
+		[2]= [[No mapa há um círculo do tamanho de um pires, com estepe dentro. Um dedo mais adiante, uma aldeia sublinhada. "Meu irmão", diz ele. "Catorze minutos."]],
+		[3]= "Os filtros estão limpos, e agora ele pegaria. Para o piloto isso não facilita nada.",
+		[4]= "Você escoa o combustível para os galões. Ele acompanha o ponteiro descendo, e o rosto dele se desfranze.",
+		[5]= "Durante onze minutos ele ronca sem sair do lugar. Depois faz silêncio, e você vê gente se levantando de barrancos e abrigos, a um quilômetro uns dos outros. Cada um achava que era o único por aqui.",
+		[6]= "Ele olha para você. Nunca tinha pensado nisso: é piloto. Você fica com o balde e o pano, contando. No décimo primeiro minuto o som acaba, de mansinho, como deve ser.",
+	},
+	choice= {
+		[1]= "Perguntar aonde ele precisa ir",
+		[2]= "Dar uma olhada no motor",
+		[3]= "Trocar carne em lata pelo combustível",
+		[4]= "Seguir o seu caminho",
+		[5]= "Dar a partida e deixá-lo no chão",
+		[6]= "Dizer que três minutos se fazem a pé",
+	},
+},
 }

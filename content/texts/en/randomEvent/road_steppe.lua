@@ -106,4 +106,23 @@ locust_day= {
 		[3]= "Wait it out with your mouth shut",
 	},
 },
+eleven_minutes= {
+	name= "Eleven minutes",
+	episode= {
+		[1]= [[A helicopter stands in the middle of the steppe, washed clean. "There's fuel for eleven minutes," says the pilot. "I've worked it all out. In eleven minutes there is nowhere to get to from here."]],
+		[2]= [[The map has a circle on it the size of a saucer, with steppe inside. A finger's breadth further on a village is underlined. "My brother," he says. "Fourteen minutes."]],
+		[3]= "The filters are clean, and it would start now. That makes it no easier for him.",
+		[4]= "You run the fuel off into cans. He watches the needle go down, and his face smooths out.",
+		[5]= "For eleven minutes it roars without moving from the spot. Then it is quiet, and you see people getting up out of gullies and dugouts, a kilometre apart. Each had thought that he was the only one here.",
+		[6]= "He looks at you. It had never occurred to him: he is a pilot. You are left with the bucket and the rag, counting. In the eleventh minute the sound ends, gently, as it should.",
+	},
+	choice= {
+		[1]= "Ask where he needs to get to",
+		[2]= "Look at the engine",
+		[3]= "Trade tinned meat for the fuel",
+		[4]= "Go on your way",
+		[5]= "Start it up and leave it on the ground",
+		[6]= "Say that three minutes can be walked",
+	},
+},
 }

@@ -105,4 +105,23 @@ locust_day= {
 		[3]= "Esperar a que pasen con la boca cerrada",
 	},
 },
+eleven_minutes= {
+	name= "Once minutos",
+	episode= {
+		[1]= "En medio de la estepa hay un helicóptero, recién lavado. «Queda combustible para once minutos —dice el piloto—. Lo tengo todo calculado. En once minutos, desde aquí no se llega a ninguna parte».",
+		[2]= "En el mapa hay un círculo del tamaño de un platillo, con estepa dentro. Un dedo más allá hay una aldea subrayada. «Mi hermano —dice—. Catorce minutos».",
+		[3]= "Los filtros están limpios y ahora arrancaría. Eso no se lo pone más fácil.",
+		[4]= "Vacías el combustible en los bidones. Él mira bajar la aguja, y se le alisa la cara.",
+		[5]= "Durante once minutos ruge sin moverse del sitio. Luego se hace el silencio, y ves a gente levantarse de barrancos y chabolas, a un kilómetro unos de otros. Cada uno creía que era el único por aquí.",
+		[6]= "Te mira. Nunca se le había ocurrido: es piloto. Te quedas con el cubo y el trapo, contando. En el undécimo minuto el ruido se acaba, suavemente, como debe ser.",
+	},
+	choice= {
+		[1]= "Preguntar adónde necesita ir",
+		[2]= "Echar un vistazo al motor",
+		[3]= "Cambiarle carne en lata por el combustible",
+		[4]= "Seguir tu camino",
+		[5]= "Arrancarlo y dejarlo en tierra",
+		[6]= "Decirle que tres minutos se pueden andar",
+	},
+},
 }

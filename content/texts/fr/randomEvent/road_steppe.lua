@@ -105,4 +105,23 @@ locust_day= {
 		[3]= "Attendre, bouche fermée",
 	},
 },
+eleven_minutes= {
+	name= "Onze minutes",
+	episode= {
+		[1]= "Au milieu de la steppe, un hélicoptère, lavé de frais. « Il y a du carburant pour onze minutes, dit le pilote. J'ai tout calculé. En onze minutes, d'ici, on n'arrive nulle part. »",
+		[2]= "Sur la carte, un cercle grand comme une soucoupe, avec de la steppe dedans. Un doigt plus loin, un village est souligné. « Mon frère, dit-il. Quatorze minutes. »",
+		[3]= "Les filtres sont propres, maintenant il démarrerait. Ça ne rend pas les choses plus faciles au pilote.",
+		[4]= "Tu vides le carburant dans des bidons. Il regarde l'aiguille descendre, et son visage se détend.",
+		[5]= "Pendant onze minutes, il rugit sans bouger de place. Puis c'est le silence, et tu vois des gens se lever des ravins et des gourbis, à un kilomètre les uns des autres. Chacun se croyait le seul ici.",
+		[6]= "Il te regarde. Il n'y avait jamais pensé : il est pilote. Tu restes avec le seau et le chiffon, à compter. À la onzième minute, le bruit s'arrête, en douceur, comme il se doit.",
+	},
+	choice= {
+		[1]= "Demander où il doit aller",
+		[2]= "Regarder le moteur",
+		[3]= "Échanger des conserves de viande contre le carburant",
+		[4]= "Passer ton chemin",
+		[5]= "Le démarrer et le laisser au sol",
+		[6]= "Dire que trois minutes, ça se fait à pied",
+	},
+},
 }

@@ -105,4 +105,23 @@ locust_day= {
 		[3]= "Tunggu dengan mulut terkatup",
 	},
 },
+eleven_minutes= {
+	name= "Sebelas menit",
+	episode= {
+		[1]= [[Di tengah stepa berdiri sebuah helikopter, bersih habis dicuci. "Bahan bakarnya cukup untuk sebelas menit," kata pilotnya. "Sudah kuhitung semua. Dalam sebelas menit, dari sini tak sampai ke mana-mana."]],
+		[2]= [[Di peta ada lingkaran sebesar piring cawan, isinya stepa. Selebar satu jari di luarnya, sebuah desa digarisbawahi. "Kakakku," katanya. "Empat belas menit."]],
+		[3]= "Saringannya sudah bersih, sekarang mesinnya mau hidup. Itu tak membuat urusannya lebih mudah baginya.",
+		[4]= "Bahan bakarnya kamu kuras ke jeriken. Ia memandangi jarumnya turun, dan kerut di wajahnya hilang.",
+		[5]= "Sebelas menit ia meraung tanpa bergeser dari tempatnya. Lalu sunyi, dan tampak orang-orang bangkit dari parit dan pondok tanah, sekilo satu sama lain. Masing-masing mengira hanya dia yang ada di sini.",
+		[6]= "Ia menatapmu. Itu tak pernah terpikir olehnya: ia pilot. Kamu tinggal dengan ember dan lap, menghitung. Di menit kesebelas suaranya berakhir, lembut, sebagaimana mestinya.",
+	},
+	choice= {
+		[1]= "Tanya ia perlu ke mana",
+		[2]= "Lihat mesinnya",
+		[3]= "Tukar daging kaleng dengan bahan bakar",
+		[4]= "Teruskan jalanmu",
+		[5]= "Hidupkan dan biarkan di tanah",
+		[6]= "Katakan tiga menit bisa ditempuh jalan kaki",
+	},
+},
 }

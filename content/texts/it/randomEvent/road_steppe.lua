@@ -105,4 +105,23 @@ locust_day= {
 		[3]= "Aspetta a bocca chiusa",
 	},
 },
+eleven_minutes= {
+	name= "Undici minuti",
+	episode= {
+		[1]= "In mezzo alla steppa c'è un elicottero, lavato di fresco. «C'è carburante per undici minuti», dice il pilota. «Ho calcolato tutto. In undici minuti da qui non si arriva da nessuna parte».",
+		[2]= "Sulla mappa c'è un cerchio grande come un piattino, con dentro la steppa. Un dito più in là è sottolineato un villaggio. «Mio fratello», dice. «Quattordici minuti».",
+		[3]= "I filtri sono puliti e adesso partirebbe. A lui questo non rende le cose più facili.",
+		[4]= "Travasi il carburante nelle taniche. Lui guarda scendere la lancetta, e il viso gli si distende.",
+		[5]= "Per undici minuti ruggisce senza muoversi dal posto. Poi è silenzio, e vedi gente alzarsi da fossi e capanne interrate, a un chilometro l'una dall'altra. Ognuno credeva di essere il solo qui.",
+		[6]= "Ti guarda. Non gli era mai venuto in mente: è un pilota. Resti lì col secchio e lo straccio, a contare. All'undicesimo minuto il rumore finisce, con dolcezza, come si deve.",
+	},
+	choice= {
+		[1]= "Chiedi dove deve andare",
+		[2]= "Da' un'occhiata al motore",
+		[3]= "Scambia carne in scatola col carburante",
+		[4]= "Va' per la tua strada",
+		[5]= "Accendilo e lascialo a terra",
+		[6]= "Di' che tre minuti si possono fare a piedi",
+	},
+},
 }

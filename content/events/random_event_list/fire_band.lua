@@ -1,0 +1,46 @@
+-- A town in which one door remembers what was said behind another: three players are to be fetched for one rehearsal.
+return {
+  {id= "fire_band", imageId= "tale_band", trigger= "enterToArea", chance= 0.4, zoneLevel= 3, isMapIcon= true, isPauseAfterDeath= true,
+    bgData= {image= "image/background/3.jpg"},
+    eventForRun= {needArea= {{"areaType", 2}, {"isBaseNpc", false}}, needState= {{{"memory", "fire_band"}, 1, isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "fire_band"}, 1}}, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, exp= 20, choiceList= {1, 3}},
+      [3]= {textId= 3, choiceList= {4, 5, 6, 7}},
+      [4]= {textId= 4},
+      [5]= {textId= 5, exp= 120},
+      [6]= {textId= 6, isBg= true, exp= 200, addPointPerk= 1},
+      [7]= {textId= 7, choiceList= {5, 6, 7}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 3, setEventKey= {{"parts", 1}},
+        addEventArea= {"band_player", isNearCityMiniloc= true, countEvent= 3, episodeStart= {1, 2, 3}, isEpisodeFixedOrder= true}},
+      [2]= {textId= 2, goToEpisode= 2, skipTime= 3600, isShowTime= true},
+      [3]= {textId= 3},
+      [4]= {textId= 4, goToEpisode= 4, needEventKey= {{"came", 0}}},
+      [5]= {textId= 5, goToEpisode= 5, needEventKey= {{"came", {1, 2}, "range"}}, setPeriodDay= {{"hour", 18}, {"min", 0}}},
+      [6]= {textId= 6, goToEpisode= 6, needEventKey= {{"came", 3}}, setPeriodDay= {{"hour", 18}, {"min", 0}}},
+      [7]= {textId= 7, isEventPause= true},
+    }},
+  -- Somebody lives in each of these houses, so nobody searches them afterwards.
+  {id= "band_player", imageId= "tale_tuba", isMapIcon= true, isPauseAfterDeath= true,
+    episodeTable= {
+      [1]= {textId= 1, choiceList= {1, 2, 8, 9}},
+      [2]= {textId= 2, imageId= "tale_drum", choiceList= {3, 8, 9}},
+      [3]= {textId= 3, imageId= "tale_child", choiceList= {4, 8, 9}},
+      [4]= {textId= 4, exp= 30, choiceList= {5}},
+      [5]= {textId= 5, imageId= "tale_drum", exp= 30, choiceList= {5}},
+      [6]= {textId= 6, imageId= "tale_child", exp= 30, choiceList= {6}},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 4, need= {{"water_pipe", 2, true}}, skipTime= 5400, isShowTime= true, isAlwaysVisible= true,
+        needCityEventKey= {{"fire_band", "parts", 1}}},
+      [2]= {textId= 2, goToEpisode= 4, needCityEventKey= {{"fire_band", "came", 2}}},
+      [3]= {textId= 3, goToEpisode= 5, needCityEventKey= {{"fire_band", "parts", 1}}},
+      [4]= {textId= 4, goToEpisode= 6, needCityEventKey= {{"fire_band", "parts", 1}}, skipTime= 1800, isShowTime= true},
+      [5]= {textId= 5, isAreaLooted= true, setCityEventKey= {{"fire_band", "came", 1, "+"}}},
+      [6]= {textId= 5, isAreaLooted= true, setCityEventKey= {{"fire_band", "came", 1, "+"}}, setCityEventEpisode= {{"fire_band", 7}}},
+      [8]= {textId= 6, isAreaLooted= true, needCityEventKey= {{"fire_band", "parts", 0}}},
+      [9]= {textId= {"job", "later"}, isEventPause= true},
+    }},
+}
