@@ -25,4 +25,13 @@ return {
   {id= "job_base_generator", template= "job_base_work", npcId= "trader", choiceTable= {
     {skipTime= 21600, isShowTime= true, character= {energy= -30}, need= {{"tools_tag", 1}}},
     {skipTime= 28800, isShowTime= true, character= {energy= -30}, need= {{"cable", 2, true}}}}},
+  {id= "job_base_keys", template= "job_base_turn", npcId= "buyer", choiceTable= {{skipTime= 28800, isShowTime= true, character= {energy= -10}}}},
+  {id= "job_base_vote", template= "job_base_turn", choiceTable= {{skipTime= 3600, isShowTime= true}}},
+
+  {id= "job_winter_ice", template= "job_base_work", choiceTable= {
+    {skipTime= 21600, isShowTime= true, character= {energy= -40}},
+    {skipTime= 14400, isShowTime= true, character= {energy= -15}, need= {{"wood", 6, true}}}}},
+  {id= "job_winter_roof", template= "job_base_work", choiceTable= {
+    {skipTime= 7200, isShowTime= true, character= {energy= -25}},
+    {skipTime= 14400, isShowTime= true, character= {energy= -40}}}},
 }

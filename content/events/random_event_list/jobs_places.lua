@@ -17,6 +17,8 @@ return {
   {id= "job_mothers_grave", template= "job_turn", imageId= "story_gosti12",
     choiceTable= {{skipTime= 3600, isShowTime= true}, [3]= {skipTime= 18000, isShowTime= true, character= {energy= -25}}}},
   {id= "job_silent_halt", template= "job_turn", imageId= "moment_halt", choiceTable= {[3]= {skipTime= 21600, isShowTime= true}}},
+  {id= "job_winter_poles", template= "job_turn", imageId= "winter_hut",
+    choiceTable= {{skipTime= 3600, isShowTime= true}, {skipTime= 10800, isShowTime= true, character= {energy= -20}}}},
   {id= "job_construction_team", template= "job_work", imageId= "moment_beam", choiceTable= {
     {skipTime= 28800, isShowTime= true, character= {energy= -45}},
     {skipTime= 14400, isShowTime= true, character= {energy= -20}, need= {{"rope", 2, true}}}}},

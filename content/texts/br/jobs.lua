@@ -179,6 +179,26 @@ barQuest= {
 		name= "Quatro sacos",
 		text= "Um furgão branco levou o menino do ferreiro. O padrasto ficou com farinha e um recibo. O furgão passa a noite no velho posto de controle. A mãe juntou o que pôde.",
 	},
+	base_keys= {
+		name= "As chaves",
+		text= "Uma vez por ano o almoxarife visita o irmão, e não há com quem deixar as chaves. Aqui todo mundo é compadre de alguém. Você não é.",
+	},
+	base_vote= {
+		name= "A apuração",
+		text= "Dois irmãos disputam o cargo de chefe. Cada um exige que os votos sejam contados por alguém que não seja nem dele nem do outro. Sobra você.",
+	},
+	winter_ice= {
+		name= "A adega de gelo",
+		text= "Do gelo todos se lembram em julho. Só que é agora que se serra: quarenta blocos, e para a adega. Voluntários há tantos quanto gelo no verão.",
+	},
+	winter_roof= {
+		name= "Neve no telhado",
+		text= "O telhado do refeitório range o almoço inteiro, e as pessoas deram para comer depressa. A neve tem que descer antes do telhado.",
+	},
+	winter_poles= {
+		name= "A estrada de inverno",
+		text= "A estrada do pântano existe de dezembro a março, e só enquanto as balizas estão de pé. No meio do caminho elas deram para desviar as carroças. Ponha de volta.",
+	},
 	find_dog= {
 		name= "Ruiva",
 		text= "Um velho perdeu a cadela. Ruiva, uma orelha em pé. Foi para os lados dos barrancos há três dias.",

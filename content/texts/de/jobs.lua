@@ -179,6 +179,26 @@ barQuest= {
 		name= "Vier Säcke",
 		text= "Ein weißer Lieferwagen hat den Jungen des Schmieds mitgenommen. Der Stiefvater bekam Mehl und eine Quittung. Der Wagen übernachtet am alten Kontrollposten. Die Mutter hat gesammelt, was sie konnte.",
 	},
+	base_keys= {
+		name= "Die Schlüssel",
+		text= "Einmal im Jahr besucht der Lagerverwalter seinen Bruder, und keinem kann er die Schlüssel dalassen. Hier ist jeder mit irgendwem verschwägert. Du nicht.",
+	},
+	base_vote= {
+		name= "Die Auszählung",
+		text= "Zwei Brüder wollen Ältester werden. Jeder besteht darauf, dass jemand auszählt, der weder zu ihm noch zum anderen gehört. Da bleibst nur du.",
+	},
+	winter_ice= {
+		name= "Der Eiskeller",
+		text= "An das Eis denken alle im Juli. Gesägt werden muss es jetzt: vierzig Blöcke, und ab in den Keller. Freiwillige gibt es so viele wie im Sommer Eis.",
+	},
+	winter_roof= {
+		name= "Schnee auf dem Dach",
+		text= "Das Kantinendach knarrt das ganze Mittagessen über, und die Leute essen inzwischen schnell. Der Schnee muss herunter, bevor es das Dach tut.",
+	},
+	winter_poles= {
+		name= "Der Winterweg",
+		text= "Den Weg übers Moor gibt es von Dezember bis März, und nur, solange die Stangen stehen. Auf halber Strecke führen sie die Fuhren neuerdings in die Irre. Stell sie wieder hin, wie sie waren.",
+	},
 	find_dog= {
 		name= "Die Rote",
 		text= "Ein alter Mann hat seine Hündin verloren. Rot, ein Ohr steht. Sie lief vor drei Tagen zu den Schluchten.",

@@ -180,6 +180,26 @@ barQuest= {
 		name= "Four sacks",
 		text= "A white van has taken the smith's boy. His stepfather was left flour and a receipt. The van stops for the night at the old checkpoint. The mother has collected what she could.",
 	},
+	base_keys= {
+		name= "The keys",
+		text= "Once a year the storekeeper visits his brother, and there is nobody to leave the keys with. Everybody here is somebody's cousin. You aren't.",
+	},
+	base_vote= {
+		name= "The count",
+		text= "Two brothers are standing for elder. Each insists that the votes be counted by somebody who is neither his man nor the other's. That leaves you.",
+	},
+	winter_ice= {
+		name= "The ice cellar",
+		text= "Everybody remembers the ice in July. It has to be sawn now: forty blocks, and down to the cellar. There are as many volunteers as there is ice in summer.",
+	},
+	winter_roof= {
+		name= "Snow on the roof",
+		text= "The canteen roof creaks all through dinner, and people have begun to eat fast. The snow has to come down before the roof does.",
+	},
+	winter_poles= {
+		name= "The winter road",
+		text= "The road over the bog exists from December to March, and only while the poles stand. Halfway across they have started leading the carts astray. Put them back.",
+	},
 	find_dog= {
 		name= "Ginger",
 		text= "An old man has lost his dog. Ginger, one ear up. She went off towards the gullies three days ago.",

@@ -179,6 +179,26 @@ barQuest= {
 		name= "Cuatro sacos",
 		text= "Una furgoneta blanca se ha llevado al chico del herrero. Al padrastro le dejaron harina y un recibo. La furgoneta pasa la noche en el viejo control. La madre ha reunido lo que ha podido.",
 	},
+	base_keys= {
+		name= "Las llaves",
+		text= "Una vez al año el almacenero visita a su hermano y no hay a quién dejarle las llaves. Aquí todos son compadres de alguien. Tú no.",
+	},
+	base_vote= {
+		name= "El recuento",
+		text= "Dos hermanos se presentan a jefe. Cada uno exige que cuente los votos alguien que no sea ni suyo ni del otro. Quedas tú.",
+	},
+	winter_ice= {
+		name= "El pozo de hielo",
+		text= "Del hielo todos se acuerdan en julio. Serrarlo hay que serrarlo ahora: cuarenta bloques, y a la bodega. Hay tantos voluntarios como hielo en verano.",
+	},
+	winter_roof= {
+		name= "Nieve en el tejado",
+		text= "El tejado del comedor cruje toda la comida, y la gente ha empezado a comer deprisa. La nieve tiene que bajar antes que el tejado.",
+	},
+	winter_poles= {
+		name= "El camino de invierno",
+		text= "El camino del pantano existe de diciembre a marzo, y solo mientras los jalones siguen en pie. A mitad de camino les ha dado por desviar los carros. Ponlos como estaban.",
+	},
 	find_dog= {
 		name= "Canela",
 		text= "Un viejo ha perdido a su perra. Canela, con una oreja tiesa. Se fue hacia los barrancos hace tres días.",

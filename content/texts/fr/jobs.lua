@@ -179,6 +179,26 @@ barQuest= {
 		name= "Quatre sacs",
 		text= "Un fourgon blanc a emmené le garçon du forgeron. On a laissé au beau-père de la farine et un reçu. Le fourgon passe la nuit au vieux poste de contrôle. La mère a réuni ce qu'elle a pu.",
 	},
+	base_keys= {
+		name= "Les clés",
+		text= "Une fois par an, le magasinier va voir son frère, et il n'a personne à qui laisser les clés. Ici, chacun est le cousin de quelqu'un. Pas toi.",
+	},
+	base_vote= {
+		name= "Le dépouillement",
+		text= "Deux frères se présentent comme ancien. Chacun exige que les voix soient comptées par quelqu'un qui ne soit ni à lui ni à l'autre. Il reste toi.",
+	},
+	winter_ice= {
+		name= "La glacière",
+		text= "La glace, tout le monde y pense en juillet. C'est maintenant qu'il faut la scier : quarante blocs, et à la cave. Il y a autant de volontaires que de glace en été.",
+	},
+	winter_roof= {
+		name= "La neige sur le toit",
+		text= "Le toit de la cantine craque pendant tout le repas, et les gens se sont mis à manger vite. La neige doit descendre avant le toit.",
+	},
+	winter_poles= {
+		name= "La route d'hiver",
+		text= "La route du marais existe de décembre à mars, et seulement tant que les jalons tiennent debout. À mi-chemin, ils se sont mis à égarer les charrettes. Remets-les en place.",
+	},
 	find_dog= {
 		name= "Rousse",
 		text= "Un vieil homme a perdu sa chienne. Rousse, une oreille dressée. Elle est partie vers les ravins il y a trois jours.",

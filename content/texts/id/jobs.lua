@@ -179,6 +179,26 @@ barQuest= {
 		name= "Empat karung",
 		text= "Van putih mengambil anak pandai besi. Ayah tirinya ditinggali tepung dan kuitansi. Van itu bermalam di pos jaga lama. Ibunya sudah mengumpulkan semampunya.",
 	},
+	base_keys= {
+		name= "Kunci gudang",
+		text= "Setahun sekali penjaga gudang menengok kakaknya, dan tak ada yang bisa dititipi kunci. Di sini semua orang sepupu seseorang. Kamu bukan.",
+	},
+	base_vote= {
+		name= "Penghitungan suara",
+		text= "Dua kakak beradik mencalonkan diri jadi tetua. Masing-masing mau suaranya dihitung orang yang bukan pihaknya dan bukan pihak saudaranya. Tinggal kamu.",
+	},
+	winter_ice= {
+		name= "Gudang es",
+		text= "Semua orang ingat es di bulan Juli. Menggergajinya harus sekarang: empat puluh balok, lalu masuk gudang bawah tanah. Sukarelawannya sebanyak es di musim panas.",
+	},
+	winter_roof= {
+		name= "Salju di atap",
+		text= "Atap kantin berderit sepanjang makan siang, dan orang-orang jadi makan cepat-cepat. Saljunya harus turun sebelum atapnya.",
+	},
+	winter_poles= {
+		name= "Jalan musim dingin",
+		text= "Jalan lewat rawa ada dari Desember sampai Maret, itu pun selama patoknya berdiri. Di tengah jalan patoknya mulai menyesatkan gerobak. Kembalikan seperti semula.",
+	},
 	find_dog= {
 		name= "Si Jingga",
 		text= "Seorang kakek kehilangan anjing. Bulu jingga, satu telinga tegak. Tiga hari lalu pergi ke arah jurang-jurang.",

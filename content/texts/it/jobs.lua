@@ -179,6 +179,26 @@ barQuest= {
 		name= "Quattro sacchi",
 		text= "Un furgone bianco ha portato via il figlio del fabbro. Al patrigno hanno lasciato farina e una ricevuta. Il furgone pernotta al vecchio posto di blocco. La madre ha raccolto ciò che poteva.",
 	},
+	base_keys= {
+		name= "Le chiavi",
+		text= "Una volta l'anno il magazziniere va a trovare il fratello, e non sa a chi lasciare le chiavi. Qui ognuno è cugino di qualcuno. Tu no.",
+	},
+	base_vote= {
+		name= "Lo spoglio",
+		text= "Due fratelli si candidano ad anziano. Ognuno pretende che a contare i voti sia uno che non sta né con lui né con l'altro. Resti tu.",
+	},
+	winter_ice= {
+		name= "La ghiacciaia",
+		text= "Del ghiaccio si ricordano tutti a luglio. Segarlo bisogna adesso: quaranta blocchi, e giù in cantina. I volontari sono tanti quanto il ghiaccio d'estate.",
+	},
+	winter_roof= {
+		name= "Neve sul tetto",
+		text= "Il tetto della mensa scricchiola per tutto il pranzo, e la gente ha preso a mangiare in fretta. La neve deve venire giù prima del tetto.",
+	},
+	winter_poles= {
+		name= "La strada d'inverno",
+		text= "La strada della palude c'è da dicembre a marzo, e solo finché i paletti stanno in piedi. A metà hanno preso a portare i carri fuori strada. Rimettili com'erano.",
+	},
 	find_dog= {
 		name= "Rossa",
 		text= "Un vecchio ha perso la cagna. Rossa, un orecchio dritto. È andata verso i calanchi tre giorni fa.",

@@ -160,4 +160,56 @@ job_base_generator= {
 		[2]= "Puxar outra linha",
 	},
 },
+job_base_keys= {
+	name= "As chaves",
+	episode= {
+		[1]= [["Esta é a lista de quem leva o quê. O que não está na lista não existe."]],
+		[2]= "No fim da tarde uma mulher vem buscar açúcar para um velório. Não está na lista. A lista foi feita na segunda.",
+		[3]= "Ela não discute. O almoxarife conta os sacos, acha todos e aperta a sua mão.",
+		[4]= [[Você lança o açúcar no seu nome. O almoxarife lê, fica calado um tempo e risca. "Isso não aconteceu", diz. Não diz o quê.]],
+	},
+	choice= {
+		[1]= "Receber as chaves",
+		[2]= "Dizer que ela não está na lista",
+		[3]= "Entregar e assinar você mesmo",
+	},
+},
+job_base_vote= {
+	name= "A apuração",
+	episode= {
+		[1]= [["As cédulas estão na chaleira. Nessa não. Nessa tem chá."]],
+		[2]= "Vinte para um, vinte para o outro. Na quadragésima primeira cédula está você. Os dois irmãos reconhecem a letra na hora. É da mãe.",
+		[3]= "Você anuncia o empate. Vão se revezar, dias pares e ímpares. A mãe só pede que jantem juntos.",
+		[4]= "Você é chefe por dez minutos. Nesse tempo nomeia os dois irmãos e renuncia. Dizem que ninguém durou tanto sem uma reclamação.",
+	},
+	choice= {
+		[1]= "Contar",
+		[2]= "Anunciar o empate",
+		[3]= "Aceitar o cargo",
+	},
+},
+job_winter_ice= {
+	name= "A adega de gelo",
+	episode= {
+		[1]= [["Não deixe cair a serra na água, só tem uma. Você, como preferir."]],
+		[2]= "Quarenta blocos. No trigésimo primeiro há um lúcio com cara de espanto. Ele entra por último, virado para a porta.",
+		[3]= "Você monta um trenó, e as crianças levam o gelo apostando corrida. À noite há o dobro do que pediram.",
+	},
+	choice= {
+		[1]= "Serrar e carregar",
+		[2]= "Montar um trenó para o gelo",
+	},
+},
+job_winter_roof= {
+	name= "Neve no telhado",
+	episode= {
+		[1]= [["A pá está atrás da porta. Não jogue na frente da porta. O último jogou."]],
+		[2]= "Na hora do almoço o telhado está limpo. Continuam comendo depressa. Pegaram o costume.",
+		[3]= "Você joga tudo no mesmo lugar, e vira um morrinho. O primeiro a descer, numa bandeja, depois de fechar e certo de que ninguém vê, é quem encomendou o serviço.",
+	},
+	choice= {
+		[1]= "Jogar para baixo e pronto",
+		[2]= "Jogar tudo num monte só",
+	},
+},
 }

@@ -233,4 +233,18 @@ job_flour_van= {
 		[3]= "Pegar a farinha (falha)",
 	},
 },
+job_winter_poles= {
+	name= "A estrada de inverno",
+	episode= {
+		[1]= "No meio do caminho as balizas viram para o lado da mata. Pelos rastros, foram arrancadas uma a uma e levadas não muito longe.",
+		[2]= [[Elas levam a uma cabana, passam bem debaixo da janela e voltam para a estrada. "Não preciso de nada", diz uma velha. "É só para ouvir os guizos."]],
+		[3]= "Você endireita a estrada. A última baliza, ela mesma lhe entrega.",
+		[4]= "Você finca melhor as balizas, onde estão. Aos carroceiros vai dizer que em linha reta o gelo está aberto.",
+	},
+	choice= {
+		[1]= "Seguir as balizas",
+		[2]= "Pôr de volta em linha reta",
+		[3]= "Deixar o desvio",
+	},
+},
 }

@@ -160,4 +160,56 @@ job_base_generator= {
 		[2]= "Eine neue Leitung legen",
 	},
 },
+job_base_keys= {
+	name= "Die Schlüssel",
+	episode= {
+		[1]= "„Hier ist die Liste, wer was bekommt. Was nicht draufsteht, gibt es nicht.“",
+		[2]= "Gegen Abend kommt eine Frau wegen Zucker, für einen Leichenschmaus. Sie steht nicht auf der Liste. Die Liste ist vom Montag.",
+		[3]= "Sie widerspricht nicht. Der Lagerverwalter zählt die Säcke, alle sind da, und er gibt dir die Hand.",
+		[4]= "Du schreibst den Zucker auf dich. Der Lagerverwalter liest den Eintrag, schweigt eine Weile und streicht ihn durch. „Das hat es nicht gegeben“, sagt er. Was, sagt er nicht.",
+	},
+	choice= {
+		[1]= "Die Schlüssel nehmen",
+		[2]= "Sagen, dass sie nicht auf der Liste steht",
+		[3]= "Ihn ausgeben und selbst unterschreiben",
+	},
+},
+job_base_vote= {
+	name= "Die Auszählung",
+	episode= {
+		[1]= "„Die Zettel sind im Kessel. Nicht in dem. In dem ist Tee.“",
+		[2]= "Zwanzig für den einen, zwanzig für den anderen. Auf dem einundvierzigsten Zettel stehst du. Beide Brüder erkennen die Schrift sofort. Es ist die ihrer Mutter.",
+		[3]= "Du verkündest ein Unentschieden. Sie wechseln sich ab, gerade Tage und ungerade. Die Mutter bittet nur darum, dass sie zusammen zu Abend essen.",
+		[4]= "Zehn Minuten lang bist du Ältester. In der Zeit ernennst du beide Brüder und trittst zurück. So lange, heißt es, hat sich noch keiner ohne Beschwerde gehalten.",
+	},
+	choice= {
+		[1]= "Auszählen",
+		[2]= "Ein Unentschieden verkünden",
+		[3]= "Das Amt annehmen",
+	},
+},
+job_winter_ice= {
+	name= "Der Eiskeller",
+	episode= {
+		[1]= "„Lass die Säge nicht reinfallen, es ist die einzige. Dich selbst, wie du meinst.“",
+		[2]= "Vierzig Blöcke. Im einunddreißigsten steckt ein Hecht mit erstauntem Gesicht. Er kommt als Letzter hinein, den Kopf zur Tür.",
+		[3]= "Du zimmerst einen Schlitten, und die Kinder ziehen das Eis um die Wette. Am Abend ist es doppelt so viel wie bestellt.",
+	},
+	choice= {
+		[1]= "Sägen und schleppen",
+		[2]= "Einen Schlitten fürs Eis bauen",
+	},
+},
+job_winter_roof= {
+	name= "Schnee auf dem Dach",
+	episode= {
+		[1]= "„Schaufel steht hinter der Tür. Wirf's nicht vor die Tür. Der Letzte hat's getan.“",
+		[2]= "Bis Mittag ist das Dach frei. Gegessen wird immer noch schnell. Man hat sich daran gewöhnt.",
+		[3]= "Du wirfst alles auf eine Stelle, und es wird ein Hügel. Als Erster fährt ihn auf einem Tablett dein Auftraggeber hinunter, nach Feierabend und sicher, dass es keiner sieht.",
+	},
+	choice= {
+		[1]= "Runterwerfen und fertig",
+		[2]= "Alles auf einen Haufen werfen",
+	},
+},
 }

@@ -233,4 +233,18 @@ job_flour_van= {
 		[3]= "Das Mehl nehmen (Auftrag scheitert)",
 	},
 },
+job_winter_poles= {
+	name= "Der Winterweg",
+	episode= {
+		[1]= "Auf halber Strecke biegen die Stangen zum Wald ab. Den Spuren nach hat jemand sie einzeln herausgezogen und nicht weit getragen.",
+		[2]= "Sie führen zu einer Hütte, dicht unter dem Fenster vorbei und zurück auf den Weg. „Ich brauche nichts“, sagt eine alte Frau. „Ich höre nur gern die Schellen.“",
+		[3]= "Du richtest den Weg gerade. Die letzte Stange reicht sie dir selbst.",
+		[4]= "Du schlägst die Stangen fester ein, da, wo sie stehen. Den Fuhrleuten wirst du sagen, dass geradeaus das Eis offen ist.",
+	},
+	choice= {
+		[1]= "Den Stangen folgen",
+		[2]= "Sie wieder in die Reihe setzen",
+		[3]= "Den Bogen lassen",
+	},
+},
 }

@@ -161,4 +161,56 @@ job_base_generator= {
 		[2]= "Run a new line",
 	},
 },
+job_base_keys= {
+	name= "The keys",
+	episode= {
+		[1]= [["Here's the list of who gets what. What isn't on it doesn't exist."]],
+		[2]= "Towards evening a woman comes for sugar, for a wake. She isn't on the list. The list was made on Monday.",
+		[3]= "She doesn't argue. The storekeeper counts the sacks, finds them all and shakes your hand.",
+		[4]= [[You put the sugar down to yourself. The storekeeper reads the entry, says nothing for a while and crosses it out. "That never happened," he says. He doesn't say what.]],
+	},
+	choice= {
+		[1]= "Take the keys",
+		[2]= "Say that she isn't on the list",
+		[3]= "Hand it out and sign for it yourself",
+	},
+},
+job_base_vote= {
+	name= "The count",
+	episode= {
+		[1]= [["The ballots are in the kettle. Not that one. That one's tea."]],
+		[2]= "Twenty for the one and twenty for the other. The forty-first paper has you on it. Both brothers know the hand at once. It is their mother's.",
+		[3]= "You announce a draw. They will take turns, odd days and even. Their mother asks only that they have supper together.",
+		[4]= "You are elder for ten minutes. In that time you appoint both brothers and resign. They say nobody has ever lasted so long without a complaint.",
+	},
+	choice= {
+		[1]= "Count",
+		[2]= "Announce a draw",
+		[3]= "Accept the post",
+	},
+},
+job_winter_ice= {
+	name= "The ice cellar",
+	episode= {
+		[1]= [["Don't drop the saw in, it's the only one. Yourself, as you see fit."]],
+		[2]= "Forty blocks. In the thirty-first is a pike with a surprised look. It goes in last, facing the door.",
+		[3]= "You knock a sledge together, and the children haul the ice, racing one another. By evening there is twice as much as was asked for.",
+	},
+	choice= {
+		[1]= "Saw and carry",
+		[2]= "Build a sledge for the ice",
+	},
+},
+job_winter_roof= {
+	name= "Snow on the roof",
+	episode= {
+		[1]= [["Shovel's behind the door. Don't throw it in front of the door. The last man did."]],
+		[2]= "The roof is clear by dinner. They still eat fast. It has become a habit.",
+		[3]= "You throw it all in one place, and it makes a hill. The first to go down it, on a tray, after closing time and sure that nobody sees, is your client.",
+	},
+	choice= {
+		[1]= "Throw it down and be done",
+		[2]= "Throw it all on one heap",
+	},
+},
 }

@@ -234,4 +234,18 @@ job_flour_van= {
 		[3]= "Take the flour (fails the job)",
 	},
 },
+job_winter_poles= {
+	name= "The winter road",
+	episode= {
+		[1]= "Halfway across, the poles turn off towards the trees. By the tracks, they were pulled up one at a time and carried no great distance.",
+		[2]= [[They lead to a hut, pass right under its window and go back to the road. "I don't need anything," says an old woman. "I just like to hear the bells."]],
+		[3]= "You straighten the road. The last pole she hands you herself.",
+		[4]= "You drive the poles in more firmly, where they stand. You will tell the carters that there is open water straight ahead.",
+	},
+	choice= {
+		[1]= "Follow the poles",
+		[2]= "Put them back in line",
+		[3]= "Leave the bend in",
+	},
+},
 }

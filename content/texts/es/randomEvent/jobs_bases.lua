@@ -160,4 +160,56 @@ job_base_generator= {
 		[2]= "Tender una línea nueva",
 	},
 },
+job_base_keys= {
+	name= "Las llaves",
+	episode= {
+		[1]= "«Esta es la lista de lo que le toca a cada uno. Lo que no está en la lista no existe».",
+		[2]= "Al atardecer viene una mujer a por azúcar, para un velatorio. No está en la lista. La lista se hizo el lunes.",
+		[3]= "Ella no discute. El almacenero cuenta los sacos, los encuentra todos y te estrecha la mano.",
+		[4]= "Apuntas el azúcar a tu nombre. El almacenero lee la línea, calla un rato y la tacha. «Eso no ha pasado», dice. No dice el qué.",
+	},
+	choice= {
+		[1]= "Aceptar las llaves",
+		[2]= "Decirle que no está en la lista",
+		[3]= "Dárselo y firmar tú",
+	},
+},
+job_base_vote= {
+	name= "El recuento",
+	episode= {
+		[1]= "«Las papeletas están en la tetera. En esa no. En esa hay té».",
+		[2]= "Veinte para uno y veinte para el otro. En la papeleta cuarenta y uno estás tú. Los dos hermanos reconocen la letra al momento. Es la de su madre.",
+		[3]= "Anuncias un empate. Se turnarán, días pares e impares. La madre solo pide que cenen juntos.",
+		[4]= "Eres jefe diez minutos. En ese tiempo nombras a los dos hermanos y dimites. Dicen que nadie había durado tanto sin una queja.",
+	},
+	choice= {
+		[1]= "Contar",
+		[2]= "Anunciar un empate",
+		[3]= "Aceptar el cargo",
+	},
+},
+job_winter_ice= {
+	name= "El pozo de hielo",
+	episode= {
+		[1]= "«No dejes caer la sierra al agua, es la única. Tú, como veas».",
+		[2]= "Cuarenta bloques. En el treinta y uno hay un lucio con cara de sorpresa. Entra el último, mirando a la puerta.",
+		[3]= "Armas un trineo, y los niños acarrean el hielo echando carreras. Por la tarde hay el doble de lo que pedían.",
+	},
+	choice= {
+		[1]= "Serrar y cargar",
+		[2]= "Armar un trineo para el hielo",
+	},
+},
+job_winter_roof= {
+	name= "Nieve en el tejado",
+	episode= {
+		[1]= "«La pala está detrás de la puerta. No la eches delante de la puerta. El último lo hizo».",
+		[2]= "A la hora de comer el tejado está limpio. Siguen comiendo deprisa. Se han acostumbrado.",
+		[3]= "La echas toda en el mismo sitio, y sale una cuesta. El primero en bajarla, en una bandeja, después del cierre y seguro de que no lo ve nadie, es quien te hizo el encargo.",
+	},
+	choice= {
+		[1]= "Echarla abajo y listo",
+		[2]= "Echarla toda en un montón",
+	},
+},
 }

@@ -233,4 +233,18 @@ job_flour_van= {
 		[3]= "Coger la harina (encargo fallido)",
 	},
 },
+job_winter_poles= {
+	name= "El camino de invierno",
+	episode= {
+		[1]= "A mitad de camino los jalones tuercen hacia el bosque. Por las huellas, los arrancaron uno a uno y no los llevaron lejos.",
+		[2]= "Llevan a una cabaña, pasan justo bajo la ventana y vuelven al camino. «No necesito nada —dice una vieja—. Es por oír los cascabeles».",
+		[3]= "Enderezas el camino. El último jalón te lo da ella misma.",
+		[4]= "Clavas mejor los jalones, donde están. A los carreteros les dirás que todo recto el hielo está abierto.",
+	},
+	choice= {
+		[1]= "Seguir los jalones",
+		[2]= "Ponerlos otra vez en línea",
+		[3]= "Dejar la curva",
+	},
+},
 }

@@ -160,4 +160,56 @@ job_base_generator= {
 		[2]= "Tirer une nouvelle ligne",
 	},
 },
+job_base_keys= {
+	name= "Les clés",
+	episode= {
+		[1]= "« Voici la liste de qui reçoit quoi. Ce qui n'est pas dessus n'existe pas. »",
+		[2]= "Vers le soir, une femme vient chercher du sucre pour un repas de deuil. Elle n'est pas sur la liste. La liste date de lundi.",
+		[3]= "Elle ne discute pas. Le magasinier compte les sacs, les trouve tous et te serre la main.",
+		[4]= "Tu mets le sucre à ton nom. Le magasinier lit la ligne, se tait un moment et la raye. « Ça n'a pas eu lieu », dit-il. Il ne dit pas quoi.",
+	},
+	choice= {
+		[1]= "Prendre les clés",
+		[2]= "Dire qu'elle n'est pas sur la liste",
+		[3]= "Le donner et signer toi-même",
+	},
+},
+job_base_vote= {
+	name= "Le dépouillement",
+	episode= {
+		[1]= "« Les bulletins sont dans la bouilloire. Pas celle-là. Celle-là, c'est le thé. »",
+		[2]= "Vingt pour l'un, vingt pour l'autre. Sur le quarante et unième bulletin, il y a toi. Les deux frères reconnaissent aussitôt l'écriture. C'est celle de leur mère.",
+		[3]= "Tu annonces l'égalité. Ils se relaieront, jours pairs et impairs. Leur mère demande seulement qu'ils soupent ensemble.",
+		[4]= "Tu es ancien pendant dix minutes. Le temps de nommer les deux frères et de démissionner. Personne, dit-on, n'avait tenu si longtemps sans une plainte.",
+	},
+	choice= {
+		[1]= "Compter",
+		[2]= "Annoncer l'égalité",
+		[3]= "Accepter la charge",
+	},
+},
+job_winter_ice= {
+	name= "La glacière",
+	episode= {
+		[1]= "« Ne fais pas tomber la scie dans l'eau, c'est la seule. Toi, comme tu veux. »",
+		[2]= "Quarante blocs. Dans le trente et unième, un brochet à l'air étonné. On le met en dernier, face à la porte.",
+		[3]= "Tu assembles un traîneau, et les enfants tirent la glace en faisant la course. Le soir, il y en a deux fois plus que demandé.",
+	},
+	choice= {
+		[1]= "Scier et porter",
+		[2]= "Construire un traîneau pour la glace",
+	},
+},
+job_winter_roof= {
+	name= "La neige sur le toit",
+	episode= {
+		[1]= "« La pelle est derrière la porte. Ne jette rien devant la porte. Le dernier l'a fait. »",
+		[2]= "À l'heure du repas, le toit est dégagé. On mange toujours aussi vite. C'est devenu une habitude.",
+		[3]= "Tu jettes tout au même endroit, et ça fait une butte. Le premier à la descendre, sur un plateau, après la fermeture et sûr que personne ne le voit, c'est ton client.",
+	},
+	choice= {
+		[1]= "Tout jeter en bas, et voilà",
+		[2]= "Tout jeter en un seul tas",
+	},
+},
 }

@@ -233,4 +233,18 @@ job_flour_van= {
 		[3]= "Prendre la farine (échec)",
 	},
 },
+job_winter_poles= {
+	name= "La route d'hiver",
+	episode= {
+		[1]= "À mi-chemin, les jalons tournent vers la forêt. D'après les traces, on les a arrachés un à un et portés pas bien loin.",
+		[2]= "Ils mènent à une cabane, passent juste sous sa fenêtre et reviennent à la route. « Je n'ai besoin de rien, dit une vieille. C'est pour entendre les grelots. »",
+		[3]= "Tu redresses la route. Le dernier jalon, c'est elle qui te le tend.",
+		[4]= "Tu enfonces mieux les jalons, là où ils sont. Aux charretiers, tu diras que tout droit la glace est ouverte.",
+	},
+	choice= {
+		[1]= "Suivre les jalons",
+		[2]= "Les remettre en ligne",
+		[3]= "Laisser le détour",
+	},
+},
 }

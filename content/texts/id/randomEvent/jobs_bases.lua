@@ -160,4 +160,56 @@ job_base_generator= {
 		[2]= "Tarik kabel baru",
 	},
 },
+job_base_keys= {
+	name= "Kunci gudang",
+	episode= {
+		[1]= [["Ini daftar siapa dapat apa. Yang tak ada di daftar, tak ada sama sekali."]],
+		[2]= "Menjelang malam seorang perempuan datang meminta gula untuk selamatan orang meninggal. Ia tak ada di daftar. Daftarnya dibuat hari Senin.",
+		[3]= "Ia tak membantah. Penjaga gudang menghitung karung, semuanya lengkap, dan ia menjabat tanganmu.",
+		[4]= [[Gulanya kamu catat atas namamu. Penjaga gudang membacanya, diam sebentar, lalu mencoretnya. "Itu tak pernah terjadi," katanya. Apanya, tak ia sebut.]],
+	},
+	choice= {
+		[1]= "Terima kuncinya",
+		[2]= "Katakan ia tak ada di daftar",
+		[3]= "Berikan dan tanda tangani sendiri",
+	},
+},
+job_base_vote= {
+	name= "Penghitungan suara",
+	episode= {
+		[1]= [["Surat suaranya di ceret. Bukan yang itu. Yang itu teh."]],
+		[2]= "Dua puluh untuk yang satu, dua puluh untuk yang lain. Di kertas keempat puluh satu tertulis kamu. Keduanya langsung kenal tulisannya. Itu tulisan ibu mereka.",
+		[3]= "Kamu umumkan seri. Mereka akan bergiliran, hari genap dan hari ganjil. Ibunya cuma minta mereka makan malam bersama.",
+		[4]= "Sepuluh menit kamu jadi tetua. Dalam waktu itu kamu mengangkat keduanya lalu mundur. Katanya belum pernah ada yang bertahan selama itu tanpa dikeluhkan.",
+	},
+	choice= {
+		[1]= "Hitung",
+		[2]= "Umumkan seri",
+		[3]= "Terima jabatannya",
+	},
+},
+job_winter_ice= {
+	name= "Gudang es",
+	episode= {
+		[1]= [["Jangan jatuhkan gergajinya ke air, cuma ada satu. Kamu sendiri, terserah."]],
+		[2]= "Empat puluh balok. Di balok ketiga puluh satu ada ikan pike bermuka heran. Ia masuk paling akhir, menghadap pintu.",
+		[3]= "Kamu merakit kereta luncur, dan anak-anak mengangkut esnya sambil balapan. Sorenya jumlahnya dua kali yang diminta.",
+	},
+	choice= {
+		[1]= "Gergaji dan angkut",
+		[2]= "Buat kereta luncur untuk esnya",
+	},
+},
+job_winter_roof= {
+	name= "Salju di atap",
+	episode= {
+		[1]= [["Sekopnya di balik pintu. Jangan buang ke depan pintu. Yang terakhir begitu."]],
+		[2]= "Saat makan siang atapnya sudah bersih. Orang tetap makan cepat-cepat. Sudah jadi kebiasaan.",
+		[3]= "Semuanya kamu buang ke satu tempat, dan jadilah bukit. Yang pertama meluncur di situ, di atas nampan, sesudah tutup dan yakin tak ada yang melihat, adalah pemberi kerjamu.",
+	},
+	choice= {
+		[1]= "Buang ke bawah, selesai",
+		[2]= "Buang semua ke satu tumpukan",
+	},
+},
 }

@@ -233,4 +233,18 @@ job_flour_van= {
 		[3]= "Ambil tepungnya (gagal)",
 	},
 },
+job_winter_poles= {
+	name= "Jalan musim dingin",
+	episode= {
+		[1]= "Di tengah jalan patoknya berbelok ke arah hutan. Menurut jejaknya, patok itu dicabut satu-satu dan dibawa tak seberapa jauh.",
+		[2]= [[Patoknya menuju sebuah pondok, lewat persis di bawah jendelanya, lalu kembali ke jalan. "Aku tak butuh apa-apa," kata seorang perempuan tua. "Cuma mau dengar lonceng kudanya."]],
+		[3]= "Kamu luruskan jalannya. Patok terakhir ia sendiri yang menyodorkan.",
+		[4]= "Kamu tancapkan patoknya lebih kuat, di tempatnya sekarang. Kepada para kusir akan kamu katakan esnya menganga kalau lurus.",
+	},
+	choice= {
+		[1]= "Ikuti patoknya",
+		[2]= "Kembalikan ke garis lurus",
+		[3]= "Biarkan beloknya",
+	},
+},
 }

@@ -160,4 +160,56 @@ job_base_generator= {
 		[2]= "Tira una linea nuova",
 	},
 },
+job_base_keys= {
+	name= "Le chiavi",
+	episode= {
+		[1]= "«Questa è la lista di chi prende cosa. Quello che non c'è sulla lista non esiste».",
+		[2]= "Verso sera viene una donna per lo zucchero, per una veglia funebre. Sulla lista non c'è. La lista è di lunedì.",
+		[3]= "Lei non discute. Il magazziniere conta i sacchi, li trova tutti e ti stringe la mano.",
+		[4]= "Segni lo zucchero a nome tuo. Il magazziniere legge la riga, tace un po' e la cancella. «Questo non è successo», dice. Non dice che cosa.",
+	},
+	choice= {
+		[1]= "Prendi le chiavi",
+		[2]= "Di' che non è sulla lista",
+		[3]= "Daglielo e firma tu",
+	},
+},
+job_base_vote= {
+	name= "Lo spoglio",
+	episode= {
+		[1]= "«Le schede sono nel bollitore. Non in quello. In quello c'è il tè».",
+		[2]= "Venti per l'uno e venti per l'altro. Sulla quarantunesima scheda ci sei tu. I due fratelli riconoscono subito la mano. È quella della madre.",
+		[3]= "Annunci un pareggio. Faranno a turno, giorni pari e dispari. La madre chiede solo che cenino insieme.",
+		[4]= "Sei anziano per dieci minuti. In quel tempo nomini i due fratelli e ti dimetti. Dicono che nessuno fosse mai durato tanto senza una lamentela.",
+	},
+	choice= {
+		[1]= "Conta",
+		[2]= "Annuncia un pareggio",
+		[3]= "Accetta la carica",
+	},
+},
+job_winter_ice= {
+	name= "La ghiacciaia",
+	episode= {
+		[1]= "«Non far cadere la sega nell'acqua, c'è solo quella. Tu, come ti pare».",
+		[2]= "Quaranta blocchi. Nel trentunesimo c'è un luccio con la faccia sorpresa. Va dentro per ultimo, rivolto alla porta.",
+		[3]= "Metti insieme una slitta, e il ghiaccio lo portano i bambini, facendo a gara. A sera ce n'è il doppio del richiesto.",
+	},
+	choice= {
+		[1]= "Sega e porta",
+		[2]= "Costruisci una slitta per il ghiaccio",
+	},
+},
+job_winter_roof= {
+	name= "Neve sul tetto",
+	episode= {
+		[1]= "«La pala è dietro la porta. Non buttarla davanti alla porta. L'ultimo l'ha fatto».",
+		[2]= "All'ora di pranzo il tetto è sgombro. Mangiano ancora in fretta. È diventata un'abitudine.",
+		[3]= "La butti tutta nello stesso posto, e ne viene una collinetta. Il primo a scenderla, su un vassoio, dopo la chiusura e sicuro che nessuno lo veda, è il tuo committente.",
+	},
+	choice= {
+		[1]= "Buttala giù e basta",
+		[2]= "Buttala tutta in un mucchio",
+	},
+},
 }
