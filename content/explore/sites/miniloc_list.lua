@@ -68,8 +68,9 @@ return {
 {id= 55,template= "beehive",zoneLevel= 2},
 {id= 56,template= "anthill",zoneLevel= 3},
 {id= 57,template= "marauder_post",zoneLevel= 1},
-{id= 44,template= "bandit_yard"},
-{id= 45,template= "bandit_fort",zoneLevel= 2},
+-- A gang that moves in again takes the whole of it.
+{id= 44,template= "bandit_yard",respawnDependentMinilocList= {44,"44f"}},
+{id= 45,template= "bandit_fort",zoneLevel= 2,respawnDependentMinilocList= {45,"45f"}},
 -- Buildings of the story; only a fixed plan has them
 {id= 13,template= "home"},
 {id= 28,template= "station"},
