@@ -75,8 +75,8 @@ return {
   {id= "base_school", template= "chore", level= 20, tagList= {"comrade"}},
   {id= "base_generator", template= "chore", level= 35, difficulty= 2, minuteGen= 1.5, tagList= {"construction_team"}},
   -- What goes to somebody from outside because he is trusted
-  {id= "base_keys", template= "chore", level= 10, difficulty= 2, minuteGen= 1.5, reputationLevel= 3, tagList= {"catch_thief"}},
-  {id= "base_vote", template= "chore", level= 15, difficulty= 2, minuteGen= 1.5, reputationLevel= 4, tagList= {"comrade"}},
+  {id= "base_keys", template= "chore", level= 10, difficulty= 2, minuteGen= 1.5, reputationLevel= 2, tagList= {"catch_thief"}},
+  {id= "base_vote", template= "chore", level= 15, difficulty= 2, minuteGen= 1.5, reputationLevel= 3, needBases= {"base_olonec"}, tagList= {"comrade"}},
 
   -- Winter
   {id= "winter_ice", template= "chore", category= "winter_base_quest", needWeather= {"winter_tag"}},

@@ -307,6 +307,8 @@ TEST_F(JobContent, EveryBoardIsFullAtEveryLevelAndHasAChoice) {
       for (const auto& [category, least] :
            {std::pair("order", 3u), {"travel", 4u}, {"fight", 6u}, {"base_quest", 4u}})
         ASSERT_GE(jobs().getOfferList({.baseId = bar.id(), .category = category}).size(), least) << category;
+      for (const Value& job : jobs().getOfferList({.baseId = bar.id()}))
+        ASSERT_LE(job["reputationLevel"].whole(), bar.getReputationList().length()) << job["id"].str();
       JobBoard(bar).resetQuestAll();
       ASSERT_EQ(JobBoard(bar).getQuestList().length(), 5);
     }

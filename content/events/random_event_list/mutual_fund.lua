@@ -23,7 +23,7 @@ return {
         character= {energy= -50, food= -20, water= -20},
         needState= {{{"position", "x"}, {2.4, 2.95}, "range"}, {{"position", "y"}, {2.85, 3.5}, "range"}}},
       [4]= {textId= 4},
-      [5]= {textId= 5, goToEpisode= 6, needReputation= 300},
+      [5]= {textId= 5, goToEpisode= 6, needReputation= 100},
     }},
   {id= "fund_receipt", imageId= "event_handcar2", trigger= "time", chance= 0.06,
     eventForRun= {notBiome= {4}, needArea= {{"isBaseNpc", false}}, needState= {{{"itemListLoss", 1, 2}, 0, ">"}}},
