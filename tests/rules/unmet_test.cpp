@@ -172,18 +172,19 @@ TEST_F(Unmet, NobodyAndNothingOfABattle) {
   expectMet("band", {bands.begin(), bands.end()}, field.met["enemyEventList"]);
 }
 
-TEST_F(Unmet, NoPictureOfATale) {
+TEST_F(Unmet, NoPictureOfATaleOrATown) {
   std::set<Key> named, drawn;
-  for (const char* folder : {"events", "quests", "tutorial", "season", "config", "bases", "ui"})
+  for (const char* folder :
+       {"events", "quests", "tutorial", "season", "config", "bases", "ui", "explore", "world"})
     for (const std::string& file : contentFiles(folder))
       eachTable(content(file), [&](const Value& part) {
         for (const auto& [key, field] : part)
-          if (field.isText()) named.insert(field);
+          if (field.isText() && key.text().ends_with("mageId")) named.insert(field);
       });
   for (const Value& image : joinedContent("images/image_list").items()) {
     const std::string file = (image["serverFile"] ? image["serverFile"] : image["pathFile"]).str();
-    if (file.starts_with("story/") || file.starts_with("random_event/") || file.starts_with("image/events/"))
-      drawn.insert(image["id"]);
+    for (const char* folder : {"story/", "random_event/", "image/events/", "miniloc/", "emba_road/"})
+      if (file.starts_with(folder)) drawn.insert(image["id"]);
   }
   std::erase_if(named, [&](Key id) { return !drawn.contains(id); });
   expectMet("picture", drawn, named);
