@@ -44,7 +44,7 @@ inline constexpr Row kRows[] = {
     {kEditor, "word",
      "animation isEventRemove isInstantBattle isRemoveOnPause isUpdateMinilocImageByEpisode "
      "isUpdateMinilocImageWhenLocked itemExplosion lootAreaList minilocImageId needCurrency "
-     "needLanguage needQuestStep notBg notUseRangeMult runAnimation setCache setDisease"},
+     "needLanguage needQuestStep notBg notUseRangeMult runAnimation setCache"},
 };
 
 }  // namespace vastel::unmet

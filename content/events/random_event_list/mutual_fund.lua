@@ -20,7 +20,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       -- On the line from Leningrad to Moscow
       [3]= {textId= 3, goToEpisode= 4, isPickUpAll= true, teleportTo= "city654317", skipTime= 43200, isShowTime= true,
-        character= {energy= -50, food= -20, water= -20},
+        character= {energy= -50, food= -20, water= -20}, isCheckCharacter= true,
         needState= {{{"position", "x"}, {2.4, 2.95}, "range"}, {{"position", "y"}, {2.85, 3.5}, "range"}}},
       [4]= {textId= 4},
       [5]= {textId= 5, goToEpisode= 6, needReputation= 100},

@@ -99,4 +99,20 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 7200, isShowTime= true},
       [3]= {textId= 3, goToEpisode= {4, 5}},
     }},
+  {id= "sick_note", imageId= "far_nurse", trigger= "time", chance= 0.01,
+    eventForRun= {needCache= {{"zoneLevel", {2, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
+      needState= {{{"memory", "sick_note"}, 1, isInvert= true}}},
+    episodeTable= {
+      [1]= {textId= 1, setState= {{{"memory", "sick_note"}, 1}}, choiceList= {1, 2, 3}},
+      [2]= {textId= 2, setDisease= {
+        {"luxation_arm", "duration", 259200, "-"}, {"luxation_leg", "duration", 259200, "-"},
+        {"broken_arm", "duration", 259200, "-"}, {"broken_leg", "duration", 259200, "-"},
+        {"broken_ribs", "duration", 259200, "-"}, {"broken_head", "duration", 259200, "-"}}},
+      [3]= {textId= 3, exp= 60},
+    },
+    choiceTable= {
+      [1]= {textId= 1, goToEpisode= 2, needDisease= {{"luxation_arm", isOr= true}, {"luxation_leg", isOr= true}, {"broken", isOr= true}}},
+      [2]= {textId= 2, goToEpisode= 3},
+      [3]= {textId= 3},
+    }},
 }

@@ -110,4 +110,17 @@ road_sleeper= {
 		[3]= "Puxar o saco de leve",
 	},
 },
+sick_note= {
+	name= "O atestado",
+	episode= {
+		[1]= [[No meio da estrada há uma mesa e, atrás dela, uma médica com um carimbo. "Queixas?", pergunta ela sem levantar a cabeça. Em sete anos ninguém veio sem nenhuma.]],
+		[2]= [[Ela lhe receita três dias de cama e põe a data de três dias atrás. "Então já descansou", diz, e sopra o carimbo. Por estranho que pareça, dói menos.]],
+		[3]= [[Ela larga a caneta e pede que você repita, devagar. Depois vira o livro para você. Em "Saudáveis", a sua é a primeira linha.]],
+	},
+	choice= {
+		[1]= "Dizer onde dói",
+		[2]= "Dizer que não dói nada",
+		[3]= "Seguir em frente",
+	},
+},
 }

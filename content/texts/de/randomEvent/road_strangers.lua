@@ -110,4 +110,17 @@ road_sleeper= {
 		[3]= "Den Sack sacht wegziehen",
 	},
 },
+sick_note= {
+	name= "Die Krankschreibung",
+	episode= {
+		[1]= "Auf der Straße steht ein Tisch, dahinter eine Ärztin mit einem Stempel. „Beschwerden?“, fragt sie, ohne aufzusehen. In sieben Jahren ist keiner ohne gekommen.",
+		[2]= "Sie verschreibt dir drei Tage Bettruhe und datiert den Schein drei Tage zurück. „Dann haben Sie die ja schon hinter sich“, sagt sie und haucht den Stempel an. Seltsam, es tut wirklich weniger weh.",
+		[3]= "Sie legt den Stift hin und bittet dich, es noch einmal zu sagen, langsam. Dann dreht sie dir das Buch zu. Unter „Gesund“ bist du die erste Zeile.",
+	},
+	choice= {
+		[1]= "Sagen, wo es wehtut",
+		[2]= "Sagen, dass nichts wehtut",
+		[3]= "Weitergehen",
+	},
+},
 }

@@ -111,4 +111,17 @@ road_sleeper= {
 		[3]= "Ease the sack away",
 	},
 },
+sick_note= {
+	name= "The sick note",
+	episode= {
+		[1]= [[A table stands in the road, and behind it a doctor with a stamp. "Complaints?" she asks without looking up. In seven years nobody has come to her without one.]],
+		[2]= [[She writes you three days in bed and dates the note three days back. "So you have had them," she says, and breathes on the stamp. Oddly enough, it does hurt less.]],
+		[3]= [[She puts down her pen and asks you to say it again, slowly. Then she turns the register round. Under "Healthy" yours is the first line.]],
+	},
+	choice= {
+		[1]= "Say where it hurts",
+		[2]= "Say that nothing hurts",
+		[3]= "Go on",
+	},
+},
 }

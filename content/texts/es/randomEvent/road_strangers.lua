@@ -110,4 +110,17 @@ road_sleeper= {
 		[3]= "Quitarle el saco despacito",
 	},
 },
+sick_note= {
+	name= "La baja",
+	episode= {
+		[1]= "En medio del camino hay una mesa, y detrás, una médica con un sello. «¿Qué le duele?», pregunta sin levantar la cabeza. En siete años no ha venido nadie a quien no le doliera algo.",
+		[2]= "Te receta tres días de cama y pone fecha de hace tres días. «Pues ya los ha guardado», dice, y echa el aliento al sello. Por raro que parezca, duele menos.",
+		[3]= "Deja la pluma y te pide que lo repitas, despacio. Luego le da la vuelta al registro. En «Sanos», la tuya es la primera línea.",
+	},
+	choice= {
+		[1]= "Decir dónde te duele",
+		[2]= "Decir que no te duele nada",
+		[3]= "Seguir",
+	},
+},
 }

@@ -110,4 +110,17 @@ road_sleeper= {
 		[3]= "Tirer doucement le sac",
 	},
 },
+sick_note= {
+	name= "L'arrêt maladie",
+	episode= {
+		[1]= "Sur la route, une table, et derrière, une médecin avec un tampon. « Vous vous plaignez de quoi ? » demande-t-elle sans lever la tête. En sept ans, personne n'est venu sans se plaindre.",
+		[2]= "Elle te prescrit trois jours de lit et antidate le papier de trois jours. « Donc, c'est déjà fait », dit-elle en soufflant sur le tampon. C'est curieux, mais ça fait moins mal.",
+		[3]= "Elle pose son stylo et te demande de répéter, lentement. Puis elle tourne le registre vers toi. Sous « Bien portants », ta ligne est la première.",
+	},
+	choice= {
+		[1]= "Dire où tu as mal",
+		[2]= "Dire que tu n'as mal nulle part",
+		[3]= "Continuer",
+	},
+},
 }

@@ -110,4 +110,17 @@ road_sleeper= {
 		[3]= "Tarik karungnya pelan",
 	},
 },
+sick_note= {
+	name= "Surat sakit",
+	episode= {
+		[1]= [[Di tengah jalan ada meja, dan di baliknya seorang dokter perempuan dengan cap. "Keluhan?" tanyanya tanpa mengangkat kepala. Dalam tujuh tahun tak ada yang datang tanpa keluhan.]],
+		[2]= [[Ia menuliskan istirahat tiga hari di ranjang dan memberi tanggal tiga hari yang lalu. "Jadi istirahatnya sudah," katanya, lalu meniup capnya. Anehnya, sakitnya memang berkurang.]],
+		[3]= [[Ia meletakkan pena dan minta kamu mengulanginya, pelan-pelan. Lalu buku daftarnya ia putar ke arahmu. Di kolom "Sehat", barismulah yang pertama.]],
+	},
+	choice= {
+		[1]= "Katakan mana yang sakit",
+		[2]= "Katakan tak ada yang sakit",
+		[3]= "Jalan terus",
+	},
+},
 }
