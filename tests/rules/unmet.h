@@ -15,7 +15,8 @@ struct Row {
 inline constexpr std::string_view kTrial = "tries the rules out, by hand and in tests",
                                   kTale = "waits for its tale",
                                   kTown = "shows a building or a street as no town of ours looks",
-                                  kEditor = "the editor offers it to whoever writes events";
+                                  kEditor = "the editor offers it to whoever writes events",
+                                  kByHand = "is there for whoever writes a list by hand";
 
 inline constexpr Row kRows[] = {
     {kTrial, "group", "test1 test2 bandit_level_test"},
@@ -43,8 +44,9 @@ inline constexpr Row kRows[] = {
      "emba_road_2212_1 emba_road_2221_1 emba_road_2222_1"},
     {kEditor, "word",
      "animation isEventRemove isInstantBattle isRemoveOnPause isUpdateMinilocImageByEpisode "
-     "isUpdateMinilocImageWhenLocked itemExplosion lootAreaList minilocImageId needCurrency "
-     "needLanguage needQuestStep notBg notUseRangeMult runAnimation setCache"},
+     "isUpdateMinilocImageWhenLocked itemExplosion minilocImageId needCurrency needLanguage needQuestStep "
+     "notUseRangeMult"},
+    {kByHand, "word", "lootAreaList runAnimation setCache"},
 };
 
 }  // namespace vastel::unmet

@@ -100,11 +100,12 @@ return {
       [3]= {textId= 3},
     }},
   {id= "eleven_minutes", imageId= "event_event7", trigger= "time", chance= 0.015,
+    isAlwaysBg= true, bgData= {image= "image/background/1.jpg"},
     eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2, 7}, needArea= {{"isBaseNpc", false}},
       needState= {{{"memory", "eleven_minutes"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "eleven_minutes"}, 1}}, choiceList= {1, 2, 3, 4}},
-      [2]= {textId= 2, choiceList= {6, 5, 2, 3, 4}},
+      [2]= {textId= 2, notBg= true, choiceList= {6, 5, 2, 3, 4}},
       [3]= {textId= 3, exp= 60, choiceList= {1, 6, 5, 4}},
       [4]= {textId= 4, exp= 30, give= {{"gas", 6000}}},
       [5]= {textId= 5, exp= 200},
