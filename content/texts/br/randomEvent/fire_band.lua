@@ -2,7 +2,7 @@ return {
 fire_band= {
 	name= "A banda dos bombeiros",
 	episode= {
-		[1]= [[Na sala maior, debaixo de uma fileira de capacetes de bombeiro, um homem de quepe de mestre de banda rege cadeiras vazias. Bate na estante: "Clarinete, adiantado de novo." Depois, sem se virar: "Três moram nesta cidade. Ninguém dispensou eles."]],
+		[1]= [[Na sala maior, debaixo de uma fileira de capacetes de bombeiro, um homem de quepe de mestre de banda rege cadeiras vazias. Bate na estante: "Clarinete, adiantado de novo." Depois, sem se virar: "Três moram nesta cidade. Ninguém os dispensou."]],
 		[2]= "Você escuta as pausas. Depois de uma hora sabe onde entra o tambor, e sente falta dele.",
 		[3]= [[Três partituras, passadas a ferro. "O ensaio é às seis", diz ele. "Desde oitenta e três é às seis."]],
 		[4]= "Ele assente, volta à primeira página e bate na estante. As cadeiras, ao que parece, estão prontas.",

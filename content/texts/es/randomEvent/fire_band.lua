@@ -2,7 +2,7 @@ return {
 fire_band= {
 	name= "La banda de los bomberos",
 	episode= {
-		[1]= "En la habitación más grande, bajo una hilera de cascos de bombero, un hombre con gorra de director de banda dirige sillas vacías. Golpea el atril. «Clarinete, otra vez antes de tiempo». Luego, sin volverse: «Tres viven en esta ciudad. Nadie les ha dado permiso».",
+		[1]= "En la habitación más grande, bajo una hilera de cascos de bombero, un hombre con gorra de director de banda dirige sillas vacías. Golpea el atril. «Clarinete, otra vez antes de tiempo». Luego, sin volverse: «Tres viven en esta ciudad. Nadie les ha dado permiso para faltar».",
 		[2]= "Escuchas los silencios. Al cabo de una hora sabes dónde entra el tambor, y lo echas de menos.",
 		[3]= "Tres partituras, planchadas. «El ensayo es a las seis —dice—. Desde el ochenta y tres es a las seis».",
 		[4]= "Asiente, vuelve a la primera página y golpea el atril. Las sillas, por lo visto, están listas.",
