@@ -25,10 +25,9 @@ inline constexpr Row kRows[] = {
      "bandit_test boss_3_sleep_3 ny_small_unit_test passenger_test spider_test ghost_test1 zombie_test1 "
      "mummy_test"},
     {kTale, "picture",
-     "event_bandit_camp2 event_event1 event_event8 event_handcar4 event_mine1 story_gosti17 "
-     "story_gosti18 story_halt story_icebreaker6 story_prosba10 story_prosba11 story_prosba12 "
-     "story_prosba6 story_prosba7 story_prosba9 story_sasha16 story_sasha19 story_volchica8 "
-     "winter_hut"},
+     "event_bandit_camp2 event_event1 event_event8 event_mine1 story_gosti17 story_gosti18 "
+     "story_icebreaker6 story_prosba10 story_prosba11 story_prosba6 story_prosba9 story_sasha16 "
+     "story_sasha19 story_volchica8"},
     {kTown, "picture",
      "emba_clinic emba_goodshop emba_house1 emba_house2 emba_house3 emba_house4 emba_pharmacy "
      "emba_restaurant emba_toxic emba_exogort emba_reservoir emba_biolab0 emba_biolab3 emba_biolab "

@@ -65,7 +65,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 30, give= {{"gunpowder_grenade", 1}, {"provoloka", 1}}},
-      [3]= {textId= 3, exp= 10, give= {{"x_can", 4}}},
+      [3]= {textId= 3, imageId= "story_prosba7", exp= 10, give= {{"x_can", 4}}},
       [4]= {textId= 4, character= {hp= -15}, diseaseList= {{"laceration_leg", 0.4}}},
       [5]= {textId= 5, exp= 15, give= {{"provoloka", 1}}},
     },

@@ -31,7 +31,7 @@ return {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, setState= {{{"memory", "fund_recount"}, 1}}, giveItemsLoss= {limitCount= 1}, choiceList= {2, 3, 4}},
       [3]= {textId= 3, imageId= "event_handcar3", exp= 60, setState= {{"deathDebt", 0}}, giveItemsLoss= {limitPercent= 1}},
-      [4]= {textId= 4, exp= 120, setState= {{{"memory", "fund_audit"}, 1}}, choiceList= {5, 0}},
+      [4]= {textId= 4, imageId= "event_handcar4", exp= 120, setState= {{{"memory", "fund_audit"}, 1}}, choiceList= {5, 0}},
       [5]= {textId= 5},
     },
     choiceTable= {

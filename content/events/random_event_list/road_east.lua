@@ -54,7 +54,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"medicine_kit", 1, true}}, isSaveLife= true, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4},
     }},
-  {id= "halt_children", imageId= "tale_child", trigger= "time", chance= 0.003,
+  {id= "halt_children", imageId= "story_halt", trigger= "time", chance= 0.003,
     eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needState= {{{"memory", "halt_children"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "halt_children"}, 1}}, choiceList= {1, 2}},

@@ -38,7 +38,7 @@ return {
       [2]= {textId= 2, choiceList= {5, 6}},
       [3]= {textId= 3, exp= 40, give= {{"copper_coin", {10, 30}}, {"watch", 1}}},
       [4]= {textId= 4, exp= 15},
-      [5]= {textId= 5, exp= 10},
+      [5]= {textId= 5, imageId= "story_prosba12", exp= 10},
     },
     choiceTable= {
       [1]= {textId= 1, enemyGroup= {id= "rat"}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 2}},
