@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "base/content.h"
 #include "base/helpers.h"
 #include "fixture.h"
 #include "rules/craft/craft.h"
@@ -14,6 +15,7 @@
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/storage/cache.h"
+#include "services/texts/language.h"
 #include "veteran.h"
 
 // The main story, read from its first page to its last by somebody who goes where the flag stands.
@@ -112,6 +114,17 @@ TEST_F(MainStory, WhateverIsAnsweredOrLostItComesToOneEndAndLeavesNothingOnTheMa
     EXPECT_EQ(main::character->get("memory", "dreams_due").whole(), 7);
   }
   EXPECT_EQ(endings.size(), 3u);
+}
+
+// The first open task by name is the one to which the arrow leads after every start.
+TEST_F(MainStory, ItsNameStandsBeforeAllOthersInEveryLanguage) {
+  for (const Value& language : content("texts/languages").items()) {
+    const Value names = main::language->loadFile(language["id"].text())["quests"];
+    for (const auto& [id, quest] : main::quest->table) {
+      if (id == kStory || !names[id]["name"]) continue;
+      EXPECT_LT(names[kStory]["name"].str(), names[id]["name"].str()) << language["id"].str();
+    }
+  }
 }
 
 TEST_F(MainStory, ASceneOutlastsADeathInIt) {

@@ -106,7 +106,7 @@ quests= {
 		[23]= "O Ceifador foi para a praia e deixou com você a foice reserva. Dizem que naquele dia não morreu ninguém no país inteiro. Antes de partir, ele apagou a sua linha.",
 	},
 	halloween_hunt= {
-		name= "A hora certa",
+		name= "Hora certa",
 		[1]= "A voz do telefone precisa de uma linha melhor. Arranje três rolos de arame e cinco ossos.",
 		[2]= "Ache a cabine telefônica e ligue-a.",
 		[3]= "Comece pelos segundos. Estão com três homens, perto do cemitério.",

@@ -1,7 +1,7 @@
 return {
 quests= {
 	searchOfTruth= {
-		name= "O nono dia",
+		name= "Ao nono dia",
 		[1]= "Por sete anos você transmitiu o tempo toda manhã, e nunca ninguém respondeu. Agora as baterias morreram. Sua casa, a da varanda azul, fica em Zapoliarny. Se Nina e Kátia deixaram alguma coisa para você, está lá.",
 		[2]= "Não há ninguém em casa, e faz muito tempo. Sob o açucareiro havia uma carta. A letra não é de Nina; é dos vizinhos, os Chachkov. Leia-a. Está na sua mochila, em Tarefas.",
 		[3]= "Vivos e bem. Há sete anos. Levaram a rua inteira num só trem, e os Chachkov prometeram deixar recado em cada parada. A primeira é onde embarcaram, na plataforma fora da cidade.\n\nO que você notou na cidade está no mapa do país, em Pontos de interesse.",

@@ -7,7 +7,7 @@ quests= {
 		"Percevejo não toca em quem se levantou no décimo dia. Na casa de Faína, isso já não se nota.",
 	},
 	chickens= {
-		name= "A choca",
+		name= "Galinha choca",
 		"A última galinha da tia Pacha morreu. As da granja viraram bicho do mato e cresceram, mas devem botar.",
 		"Leve os ovos dentro da camisa, sem pressa. Falta a eles mais ou menos um dia.",
 		"A sua camisa está piando. A primeira coisa que viram foi você. Vá à tia Pacha, em Kurgan.",
@@ -38,7 +38,7 @@ quests= {
 		"O urso do poste era de circo. Quem matou os carroceiros foi outro.",
 	},
 	hes= {
-		name= "Abaixo da barragem",
+		name= "Rio abaixo",
 		"Toda noite a linha morta de Bratsk pisca três vezes. Há alguém na barragem, e está chamando.",
 		"A represa chegou à borda, e é preciso abrir as comportas. Mas há uma aldeia no leito seco do rio. Convença-a a sair.",
 		"O leito está vazio. Volte a Tamara Ivánovna, na barragem.",

@@ -33,7 +33,7 @@ quests= {
 		"Na página quarenta e um havia um menos no lugar de um mais.",
 	},
 	defence= {
-		name= "A linha",
+		name= "Linha de defesa",
 		"Quarenta fuzis marcham para Ijevsk. A ordem do conselho é não deixar ninguém passar da ponte. Não se sabe por quê, o comandante manda só você.",
 		"Conte ao comandante Rustam que fim levou a linha.",
 		"No papel, o inimigo foi dispersado. Trabalha no refeitório e vai à escola.",

@@ -14,7 +14,7 @@ quests= {
 		"A lista do Amorinha bate. Dezenove armários esperam os donos.",
 	},
 	signal= {
-		name= "A outra torre",
+		name= "Outra torre",
 		"De uma torre de incêndio, alguém chama com uma lanterna, e não recebe resposta.",
 		"Por seis anos, a torre vizinha respondeu a Uliana. Está escura há nove dias. Vá ver.",
 		"Volte a Uliana. O que dizer a ela, você pensa no caminho.",
@@ -51,7 +51,7 @@ quests= {
 		"Naum tem uma aprendiz, e ela tem um sobrenome.",
 	},
 	monster= {
-		name= "A coisa do lago",
+		name= "Há algo no lago",
 		"Um monstro urra no lago. Há três anos levou o marido de Lukéria, e agora parou de aceitar as tortas.",
 		"Lukéria espera no trapiche.",
 		"O monstro se chama Fedot. Os bandos continuam passando longe do lago.",

@@ -1,7 +1,7 @@
 return {
 quests= {
 	searchOfTruth= {
-		name= "Der neunte Tag",
+		name= "Am neunten Tag",
 		[1]= "Sieben Jahre lang hast du jeden Morgen das Wetter gesendet, und nie hat jemand geantwortet. Jetzt sind die Batterien leer. Dein Haus, das mit der blauen Veranda, steht in Sapoljarny. Wenn Nina und Katja dir etwas hinterlassen haben, dann dort.",
 		[2]= "Keiner ist zu Hause, und das schon lange. Unter der Zuckerdose lag ein Brief. Die Schrift ist nicht Ninas; er ist von den Nachbarn, den Schaschkows. Lies ihn. Er steckt im Rucksack, unter Aufgaben.",
 		[3]= "Gesund und munter. Vor sieben Jahren. Die ganze Straße kam in einen Zug, und die Schaschkows versprachen, bei jedem Halt eine Nachricht zu hinterlassen. Der erste ist da, wo man sie verladen hat, am Bahnsteig vor der Stadt.\n\nWas dir in der Stadt auffiel, steht auf der Landkarte, unter Besondere Orte.",

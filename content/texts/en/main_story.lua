@@ -2,7 +2,7 @@
 return {
 quests= {
 	searchOfTruth= {
-		name= "The Ninth Day",
+		name= "A Ninth Day",
 		[1]= "For seven years you sent out the weather every morning, and nobody ever answered. Now the batteries are dead. Your house, the one with the blue porch, stands in Zapolyarny. If Nina and Katya left you anything, it is there.",
 		[2]= "Nobody is home, and nobody has been for a long time. There was a letter under the sugar bowl. The hand isn't Nina's; it is from the neighbours, the Shashkovs. Read it. It is in your pack, under Tasks.",
 		[3]= "Alive and well. Seven years ago. The whole street was taken away on one train, and the Shashkovs promised to leave word at every stop. The first is where they were loaded, on the platform outside town.\n\nWhat you noted in town is on the country map, under Places of note.",

@@ -1,7 +1,7 @@
 return {
 quests= {
 	searchOfTruth= {
-		name= "El noveno día",
+		name= "Al noveno día",
 		[1]= "Durante siete años diste el tiempo cada mañana, y nadie respondió nunca. Ahora las baterías han muerto. Tu casa, la del porche azul, está en Zapoliarni. Si Nina y Katia te dejaron algo, estará allí.",
 		[2]= "No hay nadie en casa, y hace mucho que no lo hay. Bajo el azucarero había una carta. La letra no es de Nina; es de los vecinos, los Shashkov. Léela. Está en la mochila, en Misiones.",
 		[3]= "Sanos y salvos. Hace siete años. Se llevaron a toda la calle en un solo tren, y los Shashkov prometieron dejar aviso en cada parada. La primera es donde los subieron, en el andén de las afueras.\n\nLo que anotaste en la ciudad está en el mapa del país, en Lugares de interés.",

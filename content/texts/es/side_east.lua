@@ -38,7 +38,7 @@ quests= {
 		"El oso del poste era de circo. A los carreteros los mató otro.",
 	},
 	hes= {
-		name= "Aguas abajo",
+		name= "Bajo la presa",
 		"Cada noche la línea muerta de Bratsk da tres tirones. Hay alguien en la presa, y llama.",
 		"El embalse ha llegado a la coronación y hay que abrir las compuertas. Pero en el cauce seco hay una aldea. Convéncela de que se vaya.",
 		"El cauce está vacío. Vuelve a la presa, con Tamara Ivánovna.",

@@ -1,7 +1,7 @@
 return {
 quests= {
 	searchOfTruth= {
-		name= "Le Neuvième Jour",
+		name= "Au neuvième jour",
 		[1]= "Sept ans durant, tu as transmis la météo chaque matin, et personne n'a jamais répondu. Maintenant, les piles sont mortes. Ta maison, celle au perron bleu, est à Zapoliarny. Si Nina et Katia t'ont laissé quelque chose, c'est là.",
 		[2]= "Il n'y a personne, et depuis longtemps. Sous le sucrier, il y avait une lettre. L'écriture n'est pas celle de Nina : ce sont les voisins, les Chachkov. Lis-la. Elle est dans ton sac, sous « Missions ».",
 		[3]= "Saines et sauves. Il y a sept ans. Toute la rue est partie dans le même train, et les Chachkov ont promis de laisser un mot à chaque arrêt. Le premier est là où on les a embarqués, sur le quai, à la sortie de la ville.\n\nCe que tu as noté en ville est sur la carte du pays, sous « Lieux notables ».",

@@ -1,7 +1,7 @@
 return {
 quests= {
 	searchOfTruth= {
-		name= "Hari Kesembilan",
+		name= "Ada Hari Kesembilan",
 		[1]= "Tujuh tahun kamu mengirimkan cuaca tiap pagi, dan tak pernah ada yang menjawab. Kini baterainya mati. Rumahmu, yang berberanda biru, ada di Zapolyarny. Kalau Nina dan Katya meninggalkan sesuatu untukmu, di sanalah tempatnya.",
 		[2]= "Tak ada siapa-siapa di rumah, dan sudah lama begitu. Di bawah mangkuk gula ada surat. Bukan tulisan Nina; ini dari tetangga, keluarga Shashkov. Bacalah. Suratnya di ranselmu, di bagian Tugas.",
 		[3]= "Sehat dan selamat. Tujuh tahun lalu. Seisi jalan dibawa dengan satu kereta, dan keluarga Shashkov berjanji meninggalkan kabar di tiap perhentian. Yang pertama di tempat mereka dinaikkan, di peron luar kota.\n\nYang kamu catat di kota ada di peta negeri, di bagian Tempat menarik.",

@@ -1,7 +1,7 @@
 return {
 quests= {
 	searchOfTruth= {
-		name= "Il nono giorno",
+		name= "Al nono giorno",
 		[1]= "Per sette anni hai trasmesso il tempo ogni mattina, e nessuno ha mai risposto. Ora le batterie sono morte. La tua casa, quella col portico azzurro, è a Zapoljarnyj. Se Nina e Katja ti hanno lasciato qualcosa, è lì.",
 		[2]= "In casa non c'è nessuno, e da molto. Sotto la zuccheriera c'era una lettera. La grafia non è di Nina: sono i vicini, gli Šaškov. Leggila. È nello zaino, tra gli Incarichi.",
 		[3]= "Vivi e in salute. Sette anni fa. Tutta la via è stata portata via su un solo treno, e gli Šaškov hanno promesso di lasciare notizie a ogni fermata. La prima è dove li hanno caricati, sul marciapiede fuori città.\n\nQuello che hai notato in città è sulla carta del paese, tra i Luoghi notevoli.",

@@ -57,7 +57,7 @@ quests= {
 		"Dieci metri cubi andavano agli espulsi. Il rubinetto l'aveva saldato un mancino.",
 	},
 	veterinar= {
-		name= "A peso vivo",
+		name= "Peso vivo",
 		"Aslan il veterinario, unico medico di questa steppa, ha bisogno dei ferri della stazione veterinaria. Ha un caso urgente.",
 		"Aslan aspetta al campo invernale. Porta i ferri.",
 		"Il paziente è ricucito. Tra un giorno si vedrà.",

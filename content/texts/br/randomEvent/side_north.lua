@@ -95,7 +95,7 @@ signal_tower= {
 	},
 },
 signal_other= {
-	name= "A outra torre",
+	name= "Outra torre",
 	episode= {
 		[1]= [[Ele está sob a lona há muito tempo, desde o primeiro inverno. No chão, um espelho de lavatório e um cordão gasto. A última anotação do livro: "Apontei para a torre dela. Com sorte, não percebe."]],
 		[2]= [[Você o pendura com arame, para durar. Ao anoitecer, o outro lado pergunta: "Como vai." O espelho pergunta o mesmo.]],
