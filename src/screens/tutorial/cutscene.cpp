@@ -1,6 +1,7 @@
 #include "rules/tutorial/cutscene.h"
 
 #include "base/constants.h"
+#include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
 #include "ui/screen.h"
 
@@ -24,6 +25,7 @@ struct Viewer {
   Value cutsceneObj, onComplete;
   int episodeId = 1, nextEpisodeId = 1;  // equal while taps don't count
   std::vector<Widget> removeOnUpdate;
+  bool isStoppingTime = false;
 };
 
 // ---- Pictures
@@ -185,7 +187,11 @@ void createMainView(Screen& screen) {
 
 void begin(Screen& screen, const Parameters& request) {
   Viewer& viewer = screen.state<Viewer>();
-  viewer = {.cutsceneObj = request["cutsceneObj"], .onComplete = request["onComplete"]};
+  const bool isStoppingTime = viewer.isStoppingTime || !main::game->checkPause();
+  viewer = {.cutsceneObj = request["cutsceneObj"],
+            .onComplete = request["onComplete"],
+            .isStoppingTime = isStoppingTime};
+  main::game->timePause();
   if (!viewer.cutsceneObj) return;
   screen.remember("complete", callback([](const Value&) {
                     if (const Screen* open = screens().screen(kScreen)) complete(open->group);
@@ -198,6 +204,11 @@ void begin(Screen& screen, const Parameters& request) {
   fillWidth(screen);
   viewer.nextEpisodeId = 2;
   updateEpisode(screen);
+}
+
+void close(Screen& screen) {
+  if (screen.state<Viewer>().isStoppingTime) main::game->timeResume();
+  main::interface->remove("cutscene");
 }
 
 const ScreenModule module("tutorial/cutscene", [] {
@@ -251,7 +262,7 @@ const ScreenModule module("tutorial/cutscene", [] {
                         if (viewer.episodeId != viewer.nextEpisodeId) updateEpisode(screen);
                       },
                   .updateAfterOpen = begin,
-                  .updateAfterClose = [](Screen&) { main::interface->remove("cutscene"); }});
+                  .updateAfterClose = close});
 });
 
 }  // namespace
