@@ -316,6 +316,23 @@ TEST_F(FirstEvening, AControlIsFoundByItsPathAndWhatARecipeNamesIsPutOn) {
   EXPECT_FALSE(screens().isOpen("inventory"));
 }
 
+TEST_F(FirstEvening, TimeStandsInAFilmAndBehindAPauseAsItStoodBeforeIt) {
+  begin();
+  engine::advance(1000);
+  ASSERT_TRUE(screens().isOpen("cutscene"));
+  const double before = main::character->get("seconds").number();
+  engine::advance(1'800'000);
+  EXPECT_EQ(main::character->get("seconds").number(), before);
+  screens().close("cutscene");
+  for (const bool isStopped : {false, true}) {  // by the shop, say
+    if (isStopped) main::game->timePause();
+    screens().open("settings");
+    EXPECT_TRUE(main::game->checkPause());
+    ShownGame::press("pause_resume");
+    EXPECT_EQ(main::game->checkPause(), isStopped);
+  }
+}
+
 TEST_F(FirstEvening, AStoryEndsItInTheMiddleOfACutsceneUnpaid) {
   main::quest->init(fromJson(R"({"id":"short_cut","stepList":[{"isTutorialComplete":true}]})"));
   begin();

@@ -15,9 +15,11 @@ namespace vastel {
 
 namespace {
 
+// What lies beneath, such as the shop, may go on holding the time.
 void resume(const Event&) {
-  if ((*screens().screen("settings"))("isDisconnect")) main::multiplayer->stopConnectionServer();
-  main::game->timeResume();
+  const Screen& pause = *screens().screen("settings");
+  if (pause("isDisconnect")) main::multiplayer->stopConnectionServer();
+  if (pause("isStoppingTime")) main::game->timeResume();
   main::interface->close("settings");
 }
 
@@ -163,6 +165,7 @@ void defineScreen() {
                   .update = show,
                   .updateAfterOpen =
                       [](Screen& screen) {
+                        if (!main::game->checkPause()) screen.remember("isStoppingTime", true);
                         main::game->timePause();
                         main::game->save();
                         main::game->backup();
