@@ -122,7 +122,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 7200, isShowTime= true},
       [3]= {textId= 3},
       [4]= {textId= 4, enemyEventGroup= {id= "marauder"}, onAfterLose= {goToEpisode= 5}, onAfterWin= {goToEpisode= 4}},
-      [5]= {textId= 5, goToEpisode= 5, need= {{"stewed_meat", 2, true}}, isAlwaysVisible= true},
+      [5]= {textId= 5, goToEpisode= 5, need= {{"meat_can_tag", 2, true}}, isAlwaysVisible= true},
       [6]= {textId= 6, enemyEventGroup= {id= "bandit_thief"}, onAfterLose= {goToEpisode= 5}, onAfterWin= {goToEpisode= 4}},
       [7]= {textId= 7, exp= 15},
       [8]= {textId= 8, goToEpisode= 6, needEventKey= {{"thief_death", 1}}},
@@ -275,7 +275,7 @@ return {
       [5]= {textId= 5, exp= 15},
     },
     choiceTable= {
-      [1]= {textId= 1, goToEpisode= {2, 3}, need= {{"stewed_meat", 1, true}}, skipTime= 3600, isShowTime= true, isAlwaysVisible= true},
+      [1]= {textId= 1, goToEpisode= {2, 3}, need= {{"meat_can_tag", 1, true}}, skipTime= 3600, isShowTime= true, isAlwaysVisible= true},
       [2]= {textId= 2, goToEpisode= 4, need= {{"cards", 1}}, skipTime= 3600, isShowTime= true, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 5, skipTime= 3600, isShowTime= true},
       [4]= {textId= 4},

@@ -19,7 +19,7 @@ return {
       [4]= {textId= 4, exp= 10, choiceList= {1, 2}},
     },
     choiceTable= {
-      [1]= {textId= 1, goToEpisode= 2, need= {{"beef_can", 1, true}}, isAlwaysVisible= true},
+      [1]= {textId= 1, goToEpisode= 2, need= {{"meat_can_tag", 1, true}}, isAlwaysVisible= true},
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, goToEpisode= 4},
     }},
@@ -30,10 +30,10 @@ return {
       [3]= {textId= 3, exp= 10, give= {{"tea", 1}, {"sugar", 2}}, choiceList= {3, 0}},
     },
     choiceTable= {
-      [1]= {textId= 1, goToEpisode= 2, need= {{"beef_can", 1, true}}, isAlwaysVisible= true,
+      [1]= {textId= 1, goToEpisode= 2, need= {{"meat_can_tag", 1, true}}, isAlwaysVisible= true,
         addEventArea= {"home_garage", areaId= "m_3*4-zapolyarnyi"}},
       [2]= {textId= 2, goToEpisode= 3, addEventArea= {"home_garage", areaId= "m_3*4-zapolyarnyi"}},
-      [3]= {textId= 1, goToEpisode= 2, need= {{"beef_can", 1, true}}, isAlwaysVisible= true},
+      [3]= {textId= 1, goToEpisode= 2, need= {{"meat_can_tag", 1, true}}, isAlwaysVisible= true},
     }},
   -- Here the pistol with which he sets out can be mended.
   {id= "home_garage", imageId= "moment_garage", isMapIcon= true,

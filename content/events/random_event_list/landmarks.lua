@@ -59,7 +59,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, goToEpisode= 4, minigameCodeList= {"safe"}},
       [3]= {textId= 3},
-      [4]= {textId= 4, goToEpisode= 3, need= {{"stewed_meat", 1, true}}, isSaveLife= true, isAlwaysVisible= true},
+      [4]= {textId= 4, goToEpisode= 3, need= {{"meat_can_tag", 1, true}}, isSaveLife= true, isAlwaysVisible= true},
       [5]= {textId= 5, goToEpisode= 3, skipTime= 14400, isShowTime= true},
     }},
   {id= "red_square", imageId= "tale_square",
@@ -136,7 +136,7 @@ return {
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, need= {{"raw_meat_tag", 1, true}}, isAlwaysVisible= true},
-      [2]= {textId= 2, goToEpisode= 3, need= {{"stewed_meat", 1, true}}, isAlwaysVisible= true},
+      [2]= {textId= 2, goToEpisode= 3, need= {{"meat_can_tag", 1, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, character= {hp= -12}},
       [4]= {textId= 4, enemyId= "monstrous_bag", onAfterWin= {goToEpisode= 5}, character= {energy= -15}},
     }},

@@ -48,7 +48,7 @@ return {
       [4]= {textId= 4, exp= 15},
     },
     choiceTable= {
-      [1]= {textId= 1, goToEpisode= 2, need= {{"stewed_meat", 1, true}}, isAlwaysVisible= true},
+      [1]= {textId= 1, goToEpisode= 2, need= {{"meat_can_tag", 1, true}}, isAlwaysVisible= true},
       [2]= {textId= 2, goToEpisode= 3, need= {{"knife_tag", 1}}, skipTime= 14400, isShowTime= true, character= {energy= -15},
         isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4},

@@ -98,7 +98,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, enemyEventGroup= {id= "marauder"}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 3}},
       [3]= {textId= 3, isEventPause= true},
-      [4]= {textId= 4, goToEpisode= 4, need= {{"stewed_meat", 2, true}}, isAlwaysVisible= true},
+      [4]= {textId= 4, goToEpisode= 4, need= {{"meat_can_tag", 2, true}}, isAlwaysVisible= true},
       [5]= {textId= 5, goToEpisode= 5, need= {{"vitamins", 1, true}}, isSaveLife= true, isAlwaysVisible= true},
       [6]= {textId= 6, isEventPause= true},
     }},

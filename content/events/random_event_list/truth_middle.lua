@@ -24,7 +24,7 @@ return {
       [5]= {textId= 5, give= {{"bachok", 1}, {"photo_melt1", 1}, {"photo_melt2", 1}, {"bottled_water", 3}}, choiceList= {5}},
     },
     choiceTable= {
-      [1]= {textId= 1, goToEpisode= 2, need= {{"stewed_meat", 2, true}}, isAlwaysVisible= true},
+      [1]= {textId= 1, goToEpisode= 2, need= {{"meat_can_tag", 2, true}}, isAlwaysVisible= true},
       [2]= {textId= 2, goToEpisode= 3, skipTime= 7200, isShowTime= true, character= {energy= -10}},
       [3]= {textId= 3, enemyEventGroup= {id= "marauder"}, onAfterWin= {goToEpisode= 4}, onAfterLose= {isEventPause= true}, recommendLevel= 20},
       [4]= {textId= 4, goToEpisode= 5},

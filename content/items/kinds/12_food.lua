@@ -7,8 +7,8 @@ return {
   {id= "egg", template= "produce", weight= 60, events= {eat= {character= {food= 6}, diseaseList= {{"food_poison", 0.1}}}}},
 
   -- Tins and jars
-  {id= "stewed_meat", template= "can", weight= 400, events= {eat= {character= {food= 40}}}},
-  {id= "beef_can", template= "can", weight= 350, events= {eat= {character= {food= 38}}}},
+  {id= "stewed_meat", template= "can", addTags= {"meat_can_tag"}, weight= 400, events= {eat= {character= {food= 40}}}},
+  {id= "beef_can", template= "can", addTags= {"meat_can_tag"}, weight= 350, events= {eat= {character= {food= 38}}}},
   {id= "porridge_can", template= "can", weight= 400, events= {eat= {character= {food= 30}}}},
   {id= "fish_can", template= "can", weight= 250, events= {eat= {character= {food= 26}}}},
   {id= "condensed_milk", template= "can", weight= 400, events= {eat= {character= {food= 32, energy= 5}}}},

@@ -54,6 +54,7 @@ fishing_rod_tag= "Vara de pescar",
 spirits_tag= "Aguardente",
 smoke_tag= "Algo para fumar",
 seed_tag= "Sementes",
+meat_can_tag= "Lata de carne",
 hw_mask_tag= "Máscara",
 
 -- Materials and parts

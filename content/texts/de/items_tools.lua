@@ -54,6 +54,7 @@ fishing_rod_tag= "Angel",
 spirits_tag= "Schnaps",
 smoke_tag= "Etwas zu rauchen",
 seed_tag= "Saatgut",
+meat_can_tag= "Dose Fleisch",
 hw_mask_tag= "Maske",
 
 -- Materials and parts

@@ -54,6 +54,7 @@ fishing_rod_tag= "Fishing rod",
 spirits_tag= "Spirits",
 smoke_tag= "Something to smoke",
 seed_tag= "Seeds",
+meat_can_tag= "Tin of meat",
 hw_mask_tag= "Mask",
 
 -- Materials and parts

@@ -54,6 +54,7 @@ fishing_rod_tag= "Caña de pescar",
 spirits_tag= "Aguardiente",
 smoke_tag= "Tabaco",
 seed_tag= "Semillas",
+meat_can_tag= "Lata de carne",
 hw_mask_tag= "Máscara",
 
 -- Materials and parts

@@ -54,6 +54,7 @@ fishing_rod_tag= "Canne à pêche",
 spirits_tag= "Alcool fort",
 smoke_tag= "De quoi fumer",
 seed_tag= "Graines",
+meat_can_tag= "Conserve de viande",
 hw_mask_tag= "Masque",
 
 -- Materials and parts

@@ -54,6 +54,7 @@ fishing_rod_tag= "Joran",
 spirits_tag= "Minuman keras",
 smoke_tag= "Rokok",
 seed_tag= "Benih",
+meat_can_tag= "Daging kaleng",
 hw_mask_tag= "Topeng",
 
 -- Materials and parts

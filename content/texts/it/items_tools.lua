@@ -54,6 +54,7 @@ fishing_rod_tag= "Canna da pesca",
 spirits_tag= "Alcolici",
 smoke_tag= "Qualcosa da fumare",
 seed_tag= "Sementi",
+meat_can_tag= "Scatola di carne",
 hw_mask_tag= "Maschera",
 
 -- Materials and parts

@@ -54,6 +54,7 @@ fishing_rod_tag= "釣り竿",
 spirits_tag= "酒",
 smoke_tag= "煙草",
 seed_tag= "種",
+meat_can_tag= "肉の缶詰",
 hw_mask_tag= "仮面",
 
 -- Materials and parts

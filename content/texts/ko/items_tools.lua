@@ -54,6 +54,7 @@ fishing_rod_tag= "낚싯대",
 spirits_tag= "술",
 smoke_tag= "담배",
 seed_tag= "씨앗",
+meat_can_tag= "고기 통조림",
 hw_mask_tag= "가면",
 
 -- Materials and parts

@@ -54,6 +54,7 @@ fishing_rod_tag= "Удочка",
 spirits_tag= "Спиртное",
 smoke_tag= "Курево",
 seed_tag= "Семена",
+meat_can_tag= "Мясные консервы",
 hw_mask_tag= "Маска",
 
 -- Materials and parts
