@@ -236,7 +236,7 @@ return {
       [5]= {textId= 5, goToEpisode= 4},
     }},
   {id= "lighthouse_cat", imageId= "moment_net_mender", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needArea= {{"areaType", 3}, {"isGatherWater", true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
