@@ -167,6 +167,17 @@ TEST_F(Events, APlacesOwnEventWaitsThereAndGivesNothingTwice) {
   EXPECT_FALSE(main::location->checkRunRandomEvent(place));
 }
 
+TEST_F(Events, ASceneInAHouseLeavesItsDoorOpenAndOneBeforeItDoesNot) {
+  main::character->teleportToArea({.areaId = "m_3*2-zapolyarnyi"});
+  const Value house = main::cache->get("area");
+  ASSERT_EQ(kindOf(house), MINILOC);
+  for (const bool isPlaced : {false, true}) {
+    begin(std::string(isPlaced ? "" : "chance= 0.3, ") + "episodeTable= {{}}");
+    choose(0);
+    EXPECT_EQ(main::location->checkUnlockArea(house), isPlaced);
+  }
+}
+
 TEST_F(Events, AKillOnAPageOrInItsBattleResumesThereWithNothingPaidTwice) {
   begin(fight_);
   relaunch(fight_);

@@ -42,6 +42,13 @@ void applyEffects(const Value& effects, const Value& info) {
   main::craft->run({.event = effects, .questInfo = story::getQuestInfo(info), .notInventoryCheck = true});
 }
 
+// Whoever has played out what waited for him in a house has got in. What comes by chance is met at the door.
+bool isPlayedInside(const Value& event, const Value& place) {
+  if (place["randomEventId"]) return place["randomEventId"] == event["id"];
+  return kindOf(place) == MINILOC && event["chance"].number() <= 0 &&
+         main::location->checkRunRandomEvent(place);
+}
+
 // The place of an instance that is gone leads to another that waits there; a stash without one is gone too.
 void releasePlace(const Value& info) {
   const Value areaId = info["areaId"];
@@ -203,7 +210,7 @@ void RandomEvent::complete(const EventEnding& ending) {
   removeInfo(info["id"]);
   applyEffects(ending.effects, info);
   const Value place = placeOf(info);
-  if (event && place["randomEventId"] == event["id"] && !ending.isDeath && !ending.isEventPause)
+  if (event && !ending.isDeath && !ending.isEventPause && isPlayedInside(event, place))
     main::location->unlockArea(place);
   releasePlace(info);
   if (event) main::myTracker->afterEventComplete(event, story::getResponseAll(event));
