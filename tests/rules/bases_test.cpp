@@ -117,8 +117,8 @@ TEST_F(Bases, ACampMovesToTheBaseWithAllThatLayThere) {
   ASSERT_EQ(kindOf(camp), CAMP);
   Value(main::character->get("droplist", camp["id"])).push(Inventory::newInfo("of_a_newer_version", 2));
 
-  for (int time = 0; time < 2; ++time) {  // the second time he is there already
-    ASSERT_TRUE(act("isTeleportNearBase= true"));
+  for (const char* refusal : {"", "You are there already."}) {
+    EXPECT_EQ(act("isTeleportNearBase= true").reason, refusal);
     EXPECT_EQ(main::cache->get("area", "id"), Value("base_olonec"));
     EXPECT_EQ(main::inventory->getDropCount("wood"), 7);
     EXPECT_EQ(main::inventory->getDropDepreciation("axe"), Value(40));

@@ -5,6 +5,7 @@ action= {
 	nothingToMend= "Nada para consertar com isto.",
 	isNew= "Melhor do que está não fica.",
 	isEmpty= "Não sobrou nada dentro.",
+	isThere= "Você já está lá.",
 	without= "sem <name>",
 	worn= "estar equipado",
 	otherGround= "outro terreno",

@@ -5,6 +5,7 @@ action= {
 	nothingToMend= "Damit gibt es nichts zu reparieren.",
 	isNew= "Besser in Schuss geht nicht.",
 	isEmpty= "Da ist nichts mehr drin.",
+	isThere= "Du bist schon dort.",
 	without= "ohne <name>",
 	worn= "muss angelegt sein",
 	otherGround= "anderes Gelände",

@@ -6,6 +6,7 @@ action= {
 	nothingToMend= "Nothing to repair with this.",
 	isNew= "It couldn't be in better shape.",
 	isEmpty= "There is nothing left in it.",
+	isThere= "You are there already.",
 	without= "no <name>",
 	worn= "to have it on",
 	otherGround= "different ground",

@@ -5,6 +5,7 @@ action= {
 	nothingToMend= "Nada que reparar con esto.",
 	isNew= "No podría estar mejor.",
 	isEmpty= "No queda nada dentro.",
+	isThere= "Ya estás allí.",
 	without= "sin <name>",
 	worn= "llevarlo puesto",
 	otherGround= "otro terreno",

@@ -5,6 +5,7 @@ return {
 		nothingToMend= "Rien à réparer avec ça.",
 		isNew= "On ne fait pas meilleur état.",
 		isEmpty= "Il n'y a plus rien dedans.",
+		isThere= "Tu y es déjà.",
 		without= "sans <name>",
 		worn= "l'avoir sur toi",
 		otherGround= "un autre terrain",

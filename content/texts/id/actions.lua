@@ -5,6 +5,7 @@ action= {
 	nothingToMend= "Tak ada yang bisa diperbaiki dengan ini.",
 	isNew= "Kondisinya sudah paling baik.",
 	isEmpty= "Isinya sudah habis.",
+	isThere= "Kamu sudah di sana.",
 	without= "tanpa <name>",
 	worn= "harus dipakai",
 	otherGround= "medan lain",

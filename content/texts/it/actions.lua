@@ -5,6 +5,7 @@ action= {
 	nothingToMend= "Niente da riparare con questo.",
 	isNew= "Meglio di così non può stare.",
 	isEmpty= "Dentro non c'è più niente.",
+	isThere= "Ci sei già.",
 	without= "senza <name>",
 	worn= "averlo addosso",
 	otherGround= "un altro terreno",

@@ -5,6 +5,7 @@ action= {
 	nothingToMend= "これで直せる物はない。",
 	isNew= "これ以上ない状態だ。",
 	isEmpty= "もう何も残っていない。",
+	isThere= "もうそこにいる。",
 	without= "<name>なし",
 	worn= "装備していること",
 	otherGround= "別の地形",

@@ -6,6 +6,7 @@ action= {
 	nothingToMend= "Этим здесь нечего чинить.",
 	isNew= "Лучше уже не станет.",
 	isEmpty= "Там уже пусто.",
+	isThere= "Ты уже на месте.",
 	without= "без: <name>",
 	worn= "надеть",
 	otherGround= "другая местность",

@@ -316,6 +316,12 @@ bool hasWaited(Deed& deed, const Value& days) {
   return since && main::character->get("seconds").number() - since.number() >= days.number() * 86'400;
 }
 
+bool isAwayFromBase(Deed& deed, const Value&) {
+  const Base base = main::baseNpc->getTeleportTarget();
+  if (base && main::cache->get("area", "id") == base["areaId"]) deed.lack = tr("action.isThere");
+  return base && deed.lack.empty();
+}
+
 bool hasAllies(Deed&, const Value& entries) {
   return eachHolds(entries, [](const Value& entry) {
     return main::ally->getLevel(entry[1]) >= std::max(entry[2].number(entry["level"].number()), 1.0);
@@ -503,7 +509,7 @@ const Rule table[] = {
   {.key = "soundId", .follow = [](Story, V id) { main::sound->run(Value::record({{"id", id}})); }},
   {.key = "isEscapeFromArea", .apply = [](D, V) { main::character->escapeFromArea(); }},
   {.key = "isTeleportNearBase",
-   .holds = [](D, V) { return static_cast<bool>(main::baseNpc->getTeleportTarget()); },
+   .holds = isAwayFromBase,
    .apply = [](D, V) { main::baseNpc->teleportCampToBase(main::baseNpc->getTeleportTarget()["areaId"]); }},
   {.key = "isTargetNearBase", .apply = pointToBase},
   {.key = "runAnimation", .apply = [](D, V parameters) { main::animation->run(parameters); }},
