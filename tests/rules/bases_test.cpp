@@ -13,6 +13,7 @@
 #include "rules/bases/train.h"
 #include "rules/craft/craft_master.h"
 #include "rules/events/random_event.h"
+#include "rules/items/equipment.h"
 #include "rules/items/itemlist.h"
 #include "rules/land/biome.h"
 #include "services/storage/cache.h"
@@ -252,6 +253,20 @@ TEST_F(Bases, TheTrainGoesByTheRailsAndIsPaidByDistanceAndLuggage) {
   EXPECT_EQ(path.price, 2418);
   EXPECT_EQ(path.time, 180'000);
   EXPECT_EQ(train.getPath100KgPrice(from, next), 60);
+}
+
+TEST_F(Bases, ACarIsFreightWithPetrolAndWithout) {
+  const Base from = visit("base_chelyabinsk"), to = base("base_kurgan");
+  main::inventory->add({.id = "uaz", .quantity = 1});
+  main::equipment->wear("uaz");
+  std::vector<double> weights;
+  for (const double petrol : {0, 5000}) {
+    main::inventory->add({.id = "gas", .quantity = petrol});
+    main::character->updateWorkload();
+    weights.push_back(main::train->getPathData(from, to)->weight);
+  }
+  EXPECT_GT(weights[0], 1000);
+  EXPECT_NEAR(weights[1], weights[0], 6);
 }
 
 TEST_F(Bases, NobodyRidesUnknownUnpaidOrGlowing) {
