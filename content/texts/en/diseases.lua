@@ -17,9 +17,9 @@ diseases= {
 	cureLuxation= "Set it and bind it",
 	fixBroken= "Splint it",
 	healBullet= "Dig out the bullet and stitch",
-	healCauterize= "Sear it with a hot knife",
+	healCauterize= "Sear, don't stitch",
 	sewWound= "Stitch the wound",
-	cauterize= "Sear it with a hot knife",
+	cauterize= "Sear, don't stitch",
 	rinse= "Rinse and bandage",
 	-- Kinds of injury and parts of the body: their names are joined, kind first
 	broken= "Fractured",

@@ -17,9 +17,9 @@ diseases= {
 	cureLuxation= "Вправить и перевязать",
 	fixBroken= "Наложить шину",
 	healBullet= "Вынуть пулю и зашить",
-	healCauterize= "Прижечь калёным ножом",
+	healCauterize= "Прижечь, а не зашивать",
 	sewWound= "Зашить рану",
-	cauterize= "Прижечь калёным ножом",
+	cauterize= "Прижечь, а не зашивать",
 	rinse= "Промыть и перевязать",
 	-- Kinds of injury and parts of the body: their names are joined, kind first
 	broken= "Перелом",
