@@ -78,13 +78,19 @@ std::vector<Value> Fishing::getBaitList() const {
   return baits;
 }
 
+// Whoever has nothing to choose from reads how to come by it.
+std::string Fishing::getAdvice(bool isRod) const {
+  if (isRod) return tr(getRodList().empty() ? "fishingNoRod" : "fishingRodAdvice");
+  return tr(getBaitList().empty() ? "fishingNoBait" : "fishingBaitAdvice");
+}
+
 Value Fishing::getData(const Tackle& tackle) const {
   return Value::record({{"timeAll", config.get("timeFishing")},
                         {"timeLeft", config.get("timeFishing")},
                         {"obj", heldOrFalse(tackle.obj, &Inventory::getItemCount)},
                         {"baitObj", heldOrFalse(tackle.baitObj, &Inventory::getItemCountAll)},
                         {"name", tr("events.fishing")},
-                        {"text", tr("fishingBaitAdvice")}});
+                        {"text", getAdvice(false)}});
 }
 
 void Fishing::open(Tackle tackle) {
@@ -99,8 +105,8 @@ void Fishing::open(Tackle tackle) {
 }
 
 Access Fishing::checkStart(const Tackle& tackle) const {
-  if (!tackle.baitObj) return {false, tr("fishingBaitAdvice")};
-  if (!tackle.obj) return {false, tr("fishingRodAdvice")};
+  if (!tackle.baitObj) return {false, getAdvice(false)};
+  if (!tackle.obj) return {false, getAdvice(true)};
   if (!checkAccess()) return {false, tr("notLoc.fish")};
   if (main::character->get("energy").number() <= kLeastEnergy) return {false, tr("warningList.exhaustion")};
   return {};

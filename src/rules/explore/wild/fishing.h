@@ -1,5 +1,6 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
 #include "base/access.h"
@@ -32,6 +33,7 @@ class Fishing : public Registry {
   // The records of what is at hand: rods in the backpack, baits also on the ground.
   std::vector<Value> getRodList() const;
   std::vector<Value> getBaitList() const;
+  std::string getAdvice(bool isRod) const;  // the tackle to choose, or how to come by some
   // An attempt that waits to be started; what is not at hand is false in it.
   Value getData(const Tackle& tackle) const;
 

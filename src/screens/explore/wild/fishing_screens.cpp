@@ -113,6 +113,14 @@ double choiceHeight(const TackleChoice& choice) { return 0.25 * SHK + choice.row
 
 void listTackle(Screen& screen, const TackleChoice& choice, const Value& action) {
   const std::vector<Value> held = choice.isRod ? main::fishing->getRodList() : main::fishing->getBaitList();
+  if (held.empty())
+    obj::create({.parent = screen.group,
+                 .text = main::fishing->getAdvice(choice.isRod),
+                 .width = 0.8 * paperWidth(),
+                 .color = "black",
+                 .fontSize = 0.036 * SHK,
+                 .align = "center",
+                 .heightMax = rowHeight()});
   for (int at = 0; at < std::min<int>(std::ssize(held), kColumns * choice.rows); ++at) {
     const Value item = held[at];
     const Widget button = main::button->create({.id = item["id"],
