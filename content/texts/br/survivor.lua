@@ -40,7 +40,7 @@ console= {
 	stopLand= "Terra à frente. Daqui, só a pé.",
 	notRepair= "Nada para consertar",
 },
-notFuelTransport= "O tanque está vazio.",
+notFuelTransport= "O tanque está vazio. Ache gasolina ou deixe o veículo e vá a pé.",
 iNotGo= "A carga não deixa você dar um passo. Largue alguma coisa.",
 warning_overload= {
 	title= "Carga pesada",

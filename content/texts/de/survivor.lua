@@ -40,7 +40,7 @@ console= {
 	stopLand= "Land voraus. Ab hier zu Fuß.",
 	notRepair= "Nichts zu reparieren",
 },
-notFuelTransport= "Der Tank ist leer.",
+notFuelTransport= "Der Tank ist leer. Such Benzin oder lass das Fahrzeug stehen und geh zu Fuß.",
 iNotGo= "Mit der Last schaffst du keinen Schritt. Lass etwas zurück.",
 warning_overload= {
 	title= "Schwere Last",

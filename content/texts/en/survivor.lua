@@ -48,7 +48,7 @@ console= {
 	stopLand= "Land ahead. On foot from here.",
 	notRepair= "Nothing to repair",
 },
-notFuelTransport= "The tank is empty.",
+notFuelTransport= "The tank is empty. Find petrol, or leave the machine and walk.",
 iNotGo= "The load won't let you take a step. Leave something behind.",
 warning_overload= {
 	title= "A heavy load",

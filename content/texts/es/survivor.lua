@@ -48,7 +48,7 @@ console= {
 	stopLand= "Tierra delante. Desde aquí, a pie.",
 	notRepair= "Nada que reparar",
 },
-notFuelTransport= "El depósito está vacío.",
+notFuelTransport= "El depósito está vacío. Busca gasolina o deja el vehículo y sigue a pie.",
 iNotGo= "La carga no te deja dar un paso. Suelta algo.",
 warning_overload= {
 	title= "Mucha carga",

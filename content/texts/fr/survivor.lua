@@ -40,7 +40,7 @@ return {
 		stopLand= "Terre devant. La suite se fait à pied.",
 		notRepair= "Rien à réparer",
 	},
-	notFuelTransport= "Le réservoir est vide.",
+	notFuelTransport= "Le réservoir est vide. Trouve de l'essence, ou laisse l'engin et marche.",
 	iNotGo= "La charge t'interdit le moindre pas. Laisse quelque chose.",
 	warning_overload= {
 		title= "Lourde charge",

@@ -40,7 +40,7 @@ console= {
 	stopLand= "Daratan di depan. Dari sini jalan kaki.",
 	notRepair= "Tak ada yang perlu diperbaiki",
 },
-notFuelTransport= "Tangki kosong.",
+notFuelTransport= "Tangki kosong. Cari bensin, atau tinggalkan kendaraan dan jalan kaki.",
 iNotGo= "Bebanmu tak mengizinkan selangkah pun. Tinggalkan sesuatu.",
 warning_overload= {
 	title= "Beban berat",

@@ -40,7 +40,7 @@ console= {
 	stopLand= "この先は陸だ。ここからは歩き。",
 	notRepair= "直す物がない",
 },
-notFuelTransport= "タンクが空だ。",
+notFuelTransport= "タンクが空だ。ガソリンを探すか、乗り物を置いて歩こう。",
 iNotGo= "荷が重くて一歩も動けない。何か置いていこう。",
 warning_overload= {
 	title= "重い荷物",

@@ -40,7 +40,7 @@ stopWater= "앞은 물이다. 건너기엔 깊다.",
 stopLand= "앞은 뭍이다. 여기부터는 걷는다.",
 notRepair= "고칠 게 없다",
 },
-notFuelTransport= "연료통이 비었다.",
+notFuelTransport= "연료통이 비었다. 휘발유를 구하거나, 탈것을 두고 걷자.",
 iNotGo= "짐 때문에 한 발짝도 못 뗀다. 뭔가 두고 가자.",
 warning_overload= {
 title= "무거운 짐",
