@@ -16,6 +16,7 @@
 #include "rules/bases/workshop.h"
 #include "rules/craft/craft_master.h"
 #include "rules/craft/recipe.h"
+#include "rules/items/amount.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/land/biome.h"
@@ -90,6 +91,17 @@ TEST_F(Catalogue, ItemsAreWhole) {
 }
 
 // A boat that got one step further would weigh on the survivor there, and never reach the water again.
+TEST_F(Catalogue, FuelIsCountedInLitres) {
+  const struct {
+    const char* id;
+    double count;
+    const char* text;
+  } cases[] = {{"gas", 0, "0L"},         {"gas", 60, "0.06L"},  {"diesel", 1500, "1.5L"},
+               {"gas", 12'600, "13L"},   {"gas", 1e6, "1000L"}, {"fuel_tag", 5000, "5L"},
+               {"nail", 12'600, "12.6k"}};
+  for (const auto& [id, count, text] : cases) EXPECT_EQ(getAmountText(id, count), text);
+}
+
 TEST_F(Catalogue, BoatsStopWhereTheyStillCarry) {
   for (const Key id : bearers("raft_tag")) {
     const Value& boat = main::itemlist->get(id);

@@ -5,6 +5,7 @@
 #include "base/text.h"
 #include "rules/account/profile.h"
 #include "rules/craft/deed.h"
+#include "rules/items/amount.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 
@@ -93,7 +94,7 @@ double ownWear(const Deed& deed, double runs) {
 
 std::string needed(const std::string& what) { return tr("events.need") + ": " + what; }
 std::string counted(Key idOrTag, double count) {
-  return main::itemlist->getTagName(idOrTag) + " x" + Value(count).str();
+  return main::itemlist->getTagName(idOrTag) + " x" + getAmountText(idOrTag, count, HUGE_VAL);
 }
 
 Deed::Deed(const CraftOptions& options, Value record)

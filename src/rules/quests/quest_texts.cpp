@@ -6,6 +6,7 @@
 #include "rules/battle/units/catalogue.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/recipe.h"
+#include "rules/items/amount.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
@@ -23,7 +24,8 @@ void append(std::string& text, std::string_view separator, const std::string& pa
 }
 
 std::string amountText(const Value& entry) {
-  return main::itemlist->getTagName(entry[1]) + " x" + Value(entry[2].number()).str();
+  return main::itemlist->getTagName(entry[1]) + " x" +
+         getAmountText(Key(entry[1]), entry[2].number(), HUGE_VAL);
 }
 
 std::string killText(const Value& kills) {

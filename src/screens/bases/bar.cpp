@@ -5,6 +5,7 @@
 #include "engine/transition.h"
 #include "rules/account/server.h"
 #include "rules/bases/job_board.h"
+#include "rules/items/amount.h"
 #include "rules/quests/bar_quest.h"
 #include "screens/bases/frame.h"
 #include "screens/common/icons.h"
@@ -131,8 +132,7 @@ void updateRewards(Screen& screen, const BoardEntry& picked) {
   const double left = screen["rewardTitle"].getRight() + 0.02 * SHK;
   for (int at = 1; at <= std::min(all.length(), kMostRewards); ++at) {
     const Value &id = all[at][1], &count = all[at][2];
-    const std::string amount =
-        count.number() < kShortFrom ? count.str() : converter::getQuantityK(count.number());
+    const std::string amount = getAmountText(Key(id), count.number(), kShortFrom);
     const Widget icon = icons.take(id.str() + amount, [&] {
       return createItemIcon({.parent = screen["rewards"],
                              .id = id,

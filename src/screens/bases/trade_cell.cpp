@@ -1,6 +1,7 @@
 #include "screens/bases/trade_cell.h"
 
 #include "base/converter.h"
+#include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "screens/bases/frame.h"
 #include "screens/common/icons.h"
@@ -132,7 +133,7 @@ void update(const Widget& cell, const TradeRow& row, bool isInCart, bool isSelec
   cell["plate"].setFillColor(isInCart || isGone ? Paint("beige") : Paint("trader_green"));
   for (const Key part : {Key("icon"), Key("money"), Key("price")}) cell[part]->alpha = isGone ? 0.5 : 1;
   for (const Key part : {Key("shadow"), Key("count")})
-    cell[part].setText(row.isBlock ? "" : base_frame::getAmountText(row.quantityAll));
+    cell[part].setText(row.isBlock ? "" : getAmountText(row.product.itemId, row.quantityAll, 100'000));
   cell["selection"]->isVisible = isSelected && !row.isBlock;
   if (row.isBlock && !cell.find("lock")) addLock(cell, row.product.reputationLevel);
   for (const Key part : {Key("veil"), Key("lock")}) cell.find(part)->isVisible = row.isBlock;

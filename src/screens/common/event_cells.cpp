@@ -3,6 +3,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "rules/craft/craft.h"
+#include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "rules/survivor/disease.h"
 #include "screens/common/icons.h"
@@ -17,8 +18,6 @@ constexpr Paint kLacking{0.75, 0, 0}, kLink{0, 0, 0.5};
 Widget createGroup(const Widget& parent) {
   return obj::create({.parent = parent, .group = true, .anchorChildren = Choice::yes});
 }
-
-std::string shortCount(const Value& count) { return converter::getQuantityK(count.number()); }
 
 void openDiseaseNote(const Event& event) {
   const Widget line = event.button();
@@ -121,6 +120,7 @@ Widget createCardNotes(const Widget& parent, const EventCard& card, double width
 }
 
 std::string getEventCellText(const Value& entry) {
+  const auto shortCount = [&](const Value& count) { return getAmountText(Key(entry[1]), count.number()); };
   if (main::itemlist->getTagItemObj(entry[1])["isRandomItem"]) return "1-?";
   if (entry.has("countAll")) {
     const bool isCounted =

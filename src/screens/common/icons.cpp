@@ -3,6 +3,7 @@
 #include "base/converter.h"
 #include "base/presentation.h"
 #include "base/registry.h"
+#include "rules/items/amount.h"
 #include "rules/items/equipment.h"
 #include "rules/items/itemlist.h"
 #include "ui/part.h"
@@ -53,8 +54,8 @@ WidgetDescriptor labelOf(const ItemIcon& icon, double size) {
   const double edge = (icon.notBg ? 0.4 : 0.45) * icon.width;
   Value text = icon.emText ? icon.emText : icon.text;
   if (const Value& cell = icon.eventCell)
-    text = converter::getQuantityK(cell["countAll"].number()) + "/" +
-           (cell[3] || cell["countAll"].number() < 1 ? converter::getQuantityK(cell[2].number()) : "-");
+    text = getAmountText(Key(cell[1]), cell["countAll"].number()) + "/" +
+           (cell[3] || cell["countAll"].number() < 1 ? getAmountText(Key(cell[1]), cell[2].number()) : "-");
   return {.id = "text",
           .text = icon.emText ? Value() : text,
           .emText = icon.emText ? text : Value(),

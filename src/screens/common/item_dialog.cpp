@@ -3,6 +3,7 @@
 #include <set>
 
 #include "base/converter.h"
+#include "rules/items/amount.h"
 #include "screens/common/icons.h"
 #include "ui/dialogs/dialogs.h"
 
@@ -20,17 +21,15 @@ struct ItemDialog {
   std::map<Key, engine::Timer> coming;
 };
 
-Value quantityLabel(double quantity) {
-  return quantity > 10000 ? Value(converter::getQuantityK(quantity))
-         : quantity > 1   ? Value(quantity).str()
-                          : "";
+Value quantityLabel(Key id, double quantity) {
+  return quantity > 1 ? getAmountText(id, quantity, 10001) : "";
 }
 
 void addIcon(Screen& dialog, const Value& entry, int place, bool isScrolled) {
   ItemDialog& items = dialog.state<ItemDialog>();
   const Key id(entry[1]);
   items.coming.erase(id);
-  ItemIcon icon{.id = entry[1], .width = cellSide(), .emText = quantityLabel(entry[2].number())};
+  ItemIcon icon{.id = entry[1], .width = cellSide(), .emText = quantityLabel(id, entry[2].number())};
   if (isScrolled) {
     const ScrollWidget list(dialog["cont"]);
     const Widget made = items.shown[id] = createItemIcon(icon);

@@ -4,6 +4,7 @@
 #include "base/text.h"
 #include "rules/craft/craft_master.h"
 #include "rules/craft/recipe.h"
+#include "rules/items/amount.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
@@ -105,7 +106,7 @@ void showGains(Screen& screen, const Order& order, const EventCard& card) {
   const Value& gift = card.give[1];
   screen["count"].setText(gift ? "x" + getEventCellText(gift) : "");
   const double held = gift ? main::inventory->getItemCountAll(gift[1]) : 0;
-  screen["held"].setText(gift ? tr("crafting.held", {{"num", converter::getQuantityK(held)}}) : "");
+  screen["held"].setText(gift ? tr("crafting.held", {{"num", getAmountText(Key(gift[1]), held)}}) : "");
   screen["exp"].setText(card.exp > 0 ? card.expText : "");
   screen["time"].setText(looks::getDuration(main::craftMaster->getTime(order.options())));
 
@@ -167,8 +168,8 @@ Widget makeNeed(const Value& need) {
 std::string getNeedText(const Value& need, bool isMet) {
   if (need["isInvert"]) return isMet ? tr("crafting.notHere") : tr("crafting.inTheWay");
   if (need[3] || need["isView"] || need[2].number(1) > 1)
-    return converter::getQuantityK(need["countAll"].number()) + " / " +
-           converter::getQuantityK(need[2].number());
+    return getAmountText(Key(need[1]), need["countAll"].number()) + " / " +
+           getAmountText(Key(need[1]), need[2].number());
   return isMet ? tr("crafting.atHand") : tr("crafting.notAtHand");
 }
 

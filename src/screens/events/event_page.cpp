@@ -4,6 +4,7 @@
 #include "rules/bases/base_npc.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
+#include "rules/items/amount.h"
 #include "rules/survivor/disease.h"
 #include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
@@ -102,7 +103,7 @@ void addCells(const ScrollWidget& area, const Value& cells, double left, double 
          .id = cell[1],
          .width = side,
          .iconWidth = 0.6 * side,
-         .text = (cell["isGive"] ? "+" : "-") + converter::getQuantityK(std::abs(cell[2].number())),
+         .text = (cell["isGive"] ? "+" : "-") + getAmountText(Key(cell[1]), std::abs(cell[2].number())),
          .fontSize = 0.03 * SHK,
          .colorText = cell["isGive"] ? Paint("beige") : kSpent,
          .x = at % inLine * step});
@@ -169,7 +170,7 @@ Widget makeMarks(const Widget& row, const Value& choice, const Value& info) {
       add(createItemIcon({.parent = marks,
                           .id = need[1],
                           .width = side,
-                          .text = converter::getQuantityK(need[2].number(1)),
+                          .text = getAmountText(Key(need[1]), need[2].number(1)),
                           .fontSize = 0.027 * SHK}),
           0.1);
   marks.position({.right = rowWidth() / 2 - 0.2 * rowHeight()});

@@ -8,6 +8,7 @@
 #include "base/registry.h"
 #include "engine/input.h"
 #include "engine/time.h"
+#include "rules/items/amount.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/survivor/calculate.h"
@@ -76,7 +77,7 @@ void updateCell(const Widget& cell, const Value& item, const ItemView& stack, bo
   cell.remember("itemDepreciation", stack.depreciation);
   cell.remember("isDrop", isDrop);
   cell["durability"].setValue(math2::round(101 - stack.depreciation));
-  cell.setText(converter::getQuantityK(stack.quantity));
+  cell.setText(getAmountText(stack.id, stack.quantity));
   const Value mark = isDrop                                           ? Value()
                      : main::equipment->checkWear(stack.id)           ? Value("icon_wear")
                      : main::character->get("favoriteItem", stack.id) ? Value("icon_pin")

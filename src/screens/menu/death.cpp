@@ -2,6 +2,7 @@
 #include "base/helpers.h"
 #include "base/registry.h"
 #include "base/text.h"
+#include "rules/items/amount.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "screens/common/icons.h"
@@ -50,7 +51,7 @@ void fill(Screen& screen) {
     createItemIcon({.parent = row,
                     .id = lost[i][1],
                     .width = SHK * 0.13,
-                    .text = converter::getQuantityK(lost[i][2].number()),
+                    .text = getAmountText(Key(lost[i][1]), lost[i][2].number()),
                     .x = (column - 2) * width / kIconsPerRow});
     if (column == kIconsPerRow - 1 || i + 1 == lost.size()) list.add(row);
   }

@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "rules/quests/bar_quest.h"
 #include "screens/common/icons.h"
@@ -24,7 +25,7 @@ void showIcons(Screen& card, const Value& all) {
   const double step = 1.12 * iconSide();
   for (int at = 0; at < count; ++at) {
     const Value &entry = all[at + 1], &item = main::itemlist->getAll()[entry[1]];
-    const std::string amount = converter::getQuantityK(entry[2].number(1));
+    const std::string amount = getAmountText(Key(entry[1]), entry[2].number(1));
     const Widget icon = icons.take(std::to_string(at) + entry[1].str() + amount, [&] {
       return createItemIcon(
           {.parent = card["icons"],

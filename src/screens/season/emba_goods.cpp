@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "rules/shop/inapp.h"
 #include "rules/shop/shop.h"
@@ -52,7 +53,7 @@ void addCell(const Screen& screen, Key id, const ShopGoods& goods, int place) {
                                             .y = (0.335 * row - 0.215) * SHK});
   cell.remember("shopObj", goods.record);
   const double count = goods.getItemQuantity();
-  const std::string label = count > 9999 ? converter::getQuantityK(count) : Value(count).str();
+  const std::string label = getAmountText(Key(goods.record["item"][1]), count, 10'000);
   if (!goods.record["item"])
     obj::create({.parent = cell, .image = goods.record["image"], .width = 0.8 * slotSide()});
   else

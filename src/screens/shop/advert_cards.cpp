@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "rules/shop/ad.h"
 #include "rules/shop/ad_tv.h"
@@ -68,7 +69,7 @@ void showPrizes(Screen& card, int rank) {
     createItemIcon({.parent = card.group,
                     .id = prize.get("item", 1),
                     .width = 0.94 * step * SHK,
-                    .text = quantity >= 10000 ? converter::getQuantityK(quantity) : Value(quantity).str(),
+                    .text = getAmountText(Key(prize.get("item", 1)), quantity, 10'000),
                     .rightText = 0.4 * step * SHK,
                     .bottomText = 0.42 * step * SHK,
                     .x = x * SHK,
@@ -138,8 +139,9 @@ void openPack(Screen& card, const Parameters& parameters) {
     const int count = std::min(adObj["give"].length(), kMost);
     for (int at = 1; at <= count; ++at) {
       const double quantity = adObj.get("give", at, 2).number();
-      showIcon(card.group, adObj.get("give", at, 1), quantity > 1 ? converter::getQuantityK(quantity) : "",
-               0.175, (at - (count + 1) / 2.0) * 0.187, 0.04);
+      showIcon(card.group, adObj.get("give", at, 1),
+               quantity > 1 ? getAmountText(Key(adObj.get("give", at, 1)), quantity) : "", 0.175,
+               (at - (count + 1) / 2.0) * 0.187, 0.04);
     }
   }
   showWait(card);

@@ -2,6 +2,7 @@
 #include "base/helpers.h"
 #include "base/text.h"
 #include "engine/text_layout.h"
+#include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "rules/shop/inapp.h"
 #include "rules/shop/offer.h"
@@ -234,7 +235,7 @@ void updatePackItem(const Widget& card, const Value& goods, const Value& content
                  .fontSize = ofCard(0.06)});
 }
 
-void createQuantity(const Widget& card, double quantity) {
+void createQuantity(const Widget& card, const std::string& quantity) {
   const Widget plate = obj::create({.parent = card,
                                     .image = "currency_bg3",
                                     .width = ofCard(0.14),
@@ -243,7 +244,7 @@ void createQuantity(const Widget& card, double quantity) {
                                     .y = ofCard(0.21)});
   obj::create({.id = "quantityText",
                .parent = card,
-               .text = converter::getQuantityK(quantity),
+               .text = quantity,
                .x = +plate->x,
                .y = +plate->y,
                .color = "shop_light",
@@ -267,7 +268,7 @@ void createItem(const Widget& card) {
   createRibbon(card, "timerBg", "tapeText", -0.495, -0.135);
   if (entry["isNew"]) createNewMark(card, 0.43, -0.22);
   if (const double quantity = ShopGoods(goods).getItemQuantity(); quantity > 1)
-    createQuantity(card, quantity);
+    createQuantity(card, getAmountText(Key(goods["item"][1]), quantity));
 
   const Value& contents = goods["isPack"] ? goods["itemList"] : goods["iconList"];
   if (isTransport(first))

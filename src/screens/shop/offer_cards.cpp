@@ -1,6 +1,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "rules/shop/inapp.h"
 #include "rules/shop/offer.h"
@@ -171,7 +172,7 @@ void openOneItem(Screen& card, const Parameters& parameters) {
               parameters["bgMask"].text(record["itemOfferBgMask"].text("explosive_mask")));
   card["title"].setText(record["name"]);
   card["text"].setText(record["text"]);
-  if (given) showIcon(card.group, given[1], converter::getQuantityK(given[2].number(1)), 0.28, 0, 0.04);
+  if (given) showIcon(card.group, given[1], getAmountText(Key(given[1]), given[2].number(1)), 0.28, 0, 0.04);
   if (icon)
     obj::create(
         {.parent = card["one_item_offer_caps"], .image = icon, .height = 0.06 * SHK, .x = -0.11 * SHK});

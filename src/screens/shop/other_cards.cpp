@@ -1,6 +1,7 @@
 #include "base/converter.h"
 #include "base/text.h"
 #include "engine/transition.h"
+#include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "rules/shop/ad.h"
 #include "rules/shop/mail.h"
@@ -104,7 +105,7 @@ void createLetter(const Widget& card) {
   createItemIcon({.parent = card,
                   .obj = item,
                   .width = 0.81 * width,
-                  .text = converter::getQuantityK(goods[2].number(1)),
+                  .text = getAmountText(Key(goods[1]), goods[2].number(1)),
                   .font = "russo_one",
                   .rightText = 0.33 * width,
                   .bottomText = 0.35 * width,

@@ -4,6 +4,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "rules/items/amount.h"
 #include "screens/common/icons.h"
 #include "screens/shop/looks.h"
 
@@ -92,9 +93,7 @@ Widget showBundle(Screen& card, const Value& goods, int perRow) {
   for (int at = 0; at < count; ++at) {
     const int row = at / columns, inRow = std::min(columns, count - row * columns);
     const double quantity = goods.get(at + 1, 2).number(1);
-    const std::string label = quantity > 9999 ? converter::getQuantityK(quantity)
-                              : quantity > 1  ? Value(quantity).str()
-                                              : "";
+    const std::string label = quantity > 1 ? getAmountText(Key(goods.get(at + 1, 1)), quantity, 10'000) : "";
     showIcon(icons, goods.get(at + 1, 1), label, size, (at % columns - (inRow - 1) / 2.0) * step,
              0.015 + (row - (count > columns ? 0.5 : 0)) * step);
   }

@@ -1,5 +1,6 @@
 #include "base/converter.h"
 #include "base/text.h"
+#include "rules/items/amount.h"
 #include "rules/shop/shop.h"
 #include "screens/animation/animation.h"
 #include "screens/shop/looks.h"
@@ -77,7 +78,7 @@ void settle(const Widget& slot, const Value& prize) {
        1, {.time = kFade});
   if (prize["quantity"].number() > 1)
     fade(obj::create({.parent = slot,
-                      .text = converter::getQuantityK(prize["quantity"].number()),
+                      .text = getAmountText(Key(prize["id"]), prize["quantity"].number()),
                       .right = 0.46 * side,
                       .bottom = 0.48 * side,
                       .color = "beige",

@@ -5,6 +5,7 @@
 #include "base/text.h"
 #include "rules/craft/craft_master.h"
 #include "rules/explore/wild/gather_resource.h"
+#include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "screens/common/icons.h"
 #include "screens/items/panels.h"
@@ -104,7 +105,7 @@ void showCosts(Screen& dialog, const GatherEventData& data) {
   const bool isByHand = !data.method.itemObj;
   dialog["time"].setText(converter::intToTime(data.timeAll, true));
   dialog["energy"].setText(data.energy);
-  dialog["fuel"].setText(data.needFuel > 0 ? "x" + Value(data.needFuel).str() : tr("havenot"));
+  dialog["fuel"].setText(data.needFuel > 0 ? getAmountText("gas", data.needFuel) : tr("havenot"));
   dialog["fuel"].setFillColor(data.needFuel > 0 ? Paint("beige") : Paint(1, 0.1, 0));
   for (const Key id : {Key("energyIcon"), Key("energy")}) dialog[id]->isVisible = isByHand;
   for (const Key id : {Key("fuelTitle"), Key("fuel")}) dialog[id]->isVisible = data.method.gas > 0;
