@@ -249,7 +249,7 @@ TEST_F(Events, WhatWasMetLatelyGivesWayToSomethingElse) {
     choose(0);
     return id;
   };
-  tell(R"(trigger= "afterSleep", chance= 1, episodeTable= {{}})");
+  tell(R"(trigger= "afterSleep", chance= 0.9999, episodeTable= {{}})");
   EXPECT_EQ(meet(), "tale");
   EXPECT_EQ(meet(), "tale");  // there is nothing else
   tell(R"(trigger= "afterSleep", chance= 0.001, episodeTable= {{}})", "other");
@@ -257,6 +257,8 @@ TEST_F(Events, WhatWasMetLatelyGivesWayToSomethingElse) {
   EXPECT_EQ(meet(), "other");
   EXPECT_EQ(meet(), "tale");
 }
+  tell(R"(trigger= "afterSleep", chance= 1, episodeTable= {{}})", "due");
+  for (int morning = 0; morning < 3; ++morning) EXPECT_EQ(meet(), "due");
 
 TEST_F(Events, ADebtIsCollectedFromAStashThatWasLeftForAWeek) {
   main::character->teleportToArea({.areaId = "ship_1"});

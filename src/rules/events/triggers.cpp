@@ -20,6 +20,9 @@ constexpr int kHoursBetweenRolls = 4, kRollSteps = 1000;
 constexpr int kEventsRemembered = 30;
 constexpr double kDay = 86'400, kAbsenceForDebt = 7 * kDay, kLeastWorthForDebt = 50;
 
+// What is due on this very morning waits for nothing that might as well come on another.
+bool isSure(const Value& event) { return event["chance"].number() >= 1; }
+
 bool roll(double likelihood) { return likelihood > 0 && chance::rules.roll(likelihood, kRollSteps); }
 
 }  // namespace
@@ -32,6 +35,7 @@ Value RandomEvent::rollEvent(std::string_view trigger, const Value& place) const
   for (const auto& [key, event] : table)
     if (event["trigger"].text() == trigger && roll(event["chance"].number())) lucky.push_back(event);
   chance::rules.shuffle(lucky);
+  std::ranges::stable_partition(lucky, isSure);
   const auto found =
       std::ranges::find_if(lucky, [&](const Value& event) { return checkEligible(event, place); });
   return found == lucky.end() ? Value() : *found;
@@ -40,7 +44,7 @@ Value RandomEvent::rollEvent(std::string_view trigger, const Value& place) const
 // Nobody likes to hear a tale twice in a week: one that he has met lately gives way to another that might
 // have happened here. So he meets as many as ever.
 Value RandomEvent::chooseFresh(const Value& event, const Value& place) const {
-  if (!event) return event;
+  if (!event || isSure(event)) return event;
   Value met = main::character->table.sub("lastEventList"), chosen = event;
   if (indexOf2(met, event["id"])) {
     std::vector<Value> fresh = getObjList(Value::record({{"trigger", event["trigger"]}, {"area", place}}));
