@@ -25,9 +25,9 @@ return {
   {id= "gigahive_ufa", isNotice= true, isDisposable= true, iconFile= "job_fight", minuteGen= 8,
     rewardList= {{expGen= 0.5, reputationGen= 2, currencyWorthGen= 3}}, stepList= {
       {beforeTextId= "text", setState= {{{"npcKeyTable", "gigahive"}, 1}}},
-      {addEventArea= {isMiniloc= true, cityId= "ufa"}, needQuestKey= {{"way", 0, ">"}}, setQuestKey= {{"way", 0}},
-        setState= {{{"npcKeyTable", "gigahive"}, 2}}},
-      {addEventArea= {"job_gigahive_mother", isMiniloc= true, cityId= "ufa"}, needQuestKey= {{"way", 0, ">"}},
-        setState= {{{"npcKeyTable", "gigahive"}, 3}}},
+      {addEventArea= {isCreateLocation= true, x= 4.0859, y= 5.6098, imageFile= "beehive"}, needQuestKey= {{"way", 0, ">"}},
+        setQuestKey= {{"way", 0}}, setState= {{{"npcKeyTable", "gigahive"}, 2}}},
+      {addEventArea= {"job_gigahive_mother", isCreateLocation= true, x= 4.0692, y= 5.6127, imageFile= "beehive"},
+        needQuestKey= {{"way", 0, ">"}}, setState= {{{"npcKeyTable", "gigahive"}, 3}}},
       {isNeedParentBase= true, isComplete= true, setState= {{{"npcKeyTable", "gigahive"}, 4}}}}},
 }

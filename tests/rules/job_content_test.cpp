@@ -72,9 +72,12 @@ class JobContent : public testing::Test, protected HeadlessGame {
     if (checkTag(place, "outer_stash")) {
       EXPECT_NE(main::biome->getIdForXY(place["x"].number(), place["y"].number()), WATER);
       const geometry2::Point here = geometry2::pointOf(main::character->get("position"));
+      const Value step =
+          quests::getStepObj(jobs().table[instance["questId"]], instance["questStepId"].whole());
+      const double most = step["addEventArea"]["x"] ? HUGE_VAL : 70;  // who goes to Ufa knows that it is far
       EXPECT_LT(
           geometry2::getDistance(here.x, here.y, place["x"].number(), place["y"].number()) * Biome::kSide,
-          70);
+          most);
       goTo(place["id"]);
       ASSERT_TRUE(events().checkResumeCurrent()) << "nothing happens at its place";
       return;

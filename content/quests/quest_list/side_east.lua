@@ -2,7 +2,7 @@
 return {
   {id= "klops", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"klops_store", isMiniloc= true, cityId= "city_tyumen"}},
+    {notCheckStep= true, addEventArea= {"klops_store", isCreateLocation= true, x= 5.3201, y= 5.696, imageFile= "bunker"}},
     {notCheckStep= true, target= "base_tymen", targetNpcId= "faina", exp= 1320, isComplete= true}}},
   {id= "chickens", isNotice= true, stepList= {
     {},
@@ -22,8 +22,8 @@ return {
     {notCheckStep= true, target= "base_omsk", targetNpcId= "inna", exp= 2040, isComplete= true}}},
   {id= "photo_album", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"photo_album_flat", isMiniloc= true, cityId= "novosibirsk"}},
-    {notCheckStep= true, target= "base_novosibirsk", targetNpcId= "semyon", exp= 2280, isComplete= true}}},
+    {notCheckStep= true, addEventArea= {"photo_album_flat", isCreateLocation= true, x= 7.1958, y= 6.7226, imageFile= "ruins"}},
+    {notCheckStep= true, target= "base_novosibirsk", targetNpcId= "semyon", exp= 1500, isComplete= true}}},
   {id= "bear", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"bear_post", isCreateLocation= true, range= {18, 28}, needBiome= {0, 6, 2}, imageFile= "den"}},

@@ -11,7 +11,7 @@ return {
     {notCheckStep= true, target= "base_kiev", targetNpcId= "taras", exp= 540, isComplete= true}}},
   {id= "soil", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"soil_museum", isMiniloc= true, cityId= "city_voronezh"}},
+    {notCheckStep= true, addEventArea= {"soil_museum", isCreateLocation= true, x= 2.0027, y= 4.7076, imageFile= "sanatorium"}},
     {notCheckStep= true, target= "base_voronej", targetNpcId= "lidia"},
     {delayTime= 259200},
     {notCheckStep= true, target= "base_voronej", targetNpcId= "lidia", exp= 840, isComplete= true}}},
@@ -21,8 +21,8 @@ return {
     {notCheckStep= true, target= "base_rostov", targetNpcId= "grisha", exp= 900, isComplete= true}}},
   {id= "science", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"science_safe", isMiniloc= true, cityId= "city_sarov"}},
-    {notCheckStep= true, target= "base_arzamas", targetNpcId= "lev", exp= 1380, isComplete= true}}},
+    {notCheckStep= true, addEventArea= {"science_safe", isCreateLocation= true, x= 2.8758, y= 4.5856, imageFile= "institute"}},
+    {notCheckStep= true, target= "base_arzamas", targetNpcId= "lev", exp= 700, isComplete= true}}},
   {id= "defence", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"defence_bridge", isCreateLocation= true, range= {10, 16}, needBiome= {0, 6, 2},
@@ -30,8 +30,8 @@ return {
     {notCheckStep= true, target= "base_izhevsk", targetNpcId= "rustam", exp= 1560, isComplete= true}}},
   {id= "transport", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"transport_tram", isMiniloc= true, cityId= "city_yekaterinburg"}},
-    {notCheckStep= true, target= "base_sverdlovsk", targetNpcId= "raisa", exp= 2100, isComplete= true}}},
+    {notCheckStep= true, addEventArea= {"transport_tram", isCreateLocation= true, x= 4.7757, y= 5.5008, imageFile= "train"}},
+    {notCheckStep= true, target= "base_sverdlovsk", targetNpcId= "raisa", exp= 960, isComplete= true}}},
   {id= "romantic", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"romantic_halt", isCreateLocation= true, range= {15, 25}, needBiome= {0, 6, 2}, imageFile= "train"}},

@@ -7,9 +7,11 @@ return {
       exp= 60, isComplete= true}}},
   {id= "toys", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"toys_garden", isNearCityMiniloc= true, isSavePosition= true}},
+    {notCheckStep= true, addEventArea= {"toys_garden", isCreateLocation= true, range= {6, 10}, needBiome= {0, 6, 2}, imageFile= "pioneer_camp",
+      isSavePosition= true}},
     {notCheckStep= true, addEventArea= {"toys_hut", isCreateLocation= true, range= {6, 10}, needBiome= {0, 6, 2}, imageFile= "hunter_house"}},
-    {notCheckStep= true, addEventArea= {"toys_return", isNearCityMiniloc= true, isLoadPosition= true}, exp= 110, isComplete= true}}},
+    {notCheckStep= true, addEventArea= {"toys_return", isCreateLocation= true, range= {6, 10}, needBiome= {0, 6, 2}, imageFile= "pioneer_camp",
+      isLoadPosition= true}, exp= 110, isComplete= true}}},
   {id= "signal", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"signal_tower", isCreateLocation= true, range= {4, 7}, needBiome= {0, 6, 2}, imageFile= "radar",
@@ -19,11 +21,11 @@ return {
       isLoadPosition= true}, exp= 150, isComplete= true}}},
   {id= "pelenki", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"pelenki_club", isMiniloc= true, cityId= "city4392530"}},
+    {notCheckStep= true, addEventArea= {"pelenki_club", isCreateLocation= true, x= 3.0361, y= 2.8611, imageFile= "sanatorium"}},
     {notCheckStep= true, target= "base_olonec", targetNpcId= "aino", exp= 170, isComplete= true}}},
   {id= "schoolbook", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"schoolbook_class", isMiniloc= true, cityId= "sankt-peterburg"}},
+    {notCheckStep= true, addEventArea= {"schoolbook_class", isCreateLocation= true, x= 2.7303, y= 2.7639, imageFile= "school"}},
     {notCheckStep= true, target= "base_leningrad", targetNpcId= "vera", exp= 220, isComplete= true}}},
   {id= "soap", isNotice= true, stepList= {
     {},
@@ -35,7 +37,7 @@ return {
     {notCheckStep= true, target= "base_ryazan", targetNpcId= "matvey", exp= 450, isComplete= true}}},
   {id= "watches", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"watches_shop", isMiniloc= true, cityId= "city1004059"}},
+    {notCheckStep= true, addEventArea= {"watches_shop", isCreateLocation= true, x= 2.2796, y= 4.2037, imageFile= "forge"}},
     {notCheckStep= true, target= "base_tula", targetNpcId= "naum", exp= 450, isComplete= true}}},
   {id= "monster", isNotice= true, stepList= {
     {},
