@@ -168,7 +168,8 @@ TEST_F(Events, APlacesOwnEventWaitsThereAndGivesNothingTwice) {
 }
 
 TEST_F(Events, ASceneInAHouseLeavesItsDoorOpenAndOneBeforeItDoesNot) {
-  main::character->teleportToArea({.areaId = "m_3*2-zapolyarnyi"});
+  for (const char* place : {"zapolyarnyi", "m_3*2-zapolyarnyi"})
+    main::character->teleportToArea({.areaId = place});
   const Value house = main::cache->get("area");
   ASSERT_EQ(kindOf(house), MINILOC);
   for (const bool isPlaced : {false, true}) {
@@ -256,9 +257,9 @@ TEST_F(Events, WhatWasMetLatelyGivesWayToSomethingElse) {
   tell(R"(trigger= "afterSleep", chance= 0.001, zoneLevel= 99, episodeTable= {{}})", "far");
   EXPECT_EQ(meet(), "other");
   EXPECT_EQ(meet(), "tale");
-}
   tell(R"(trigger= "afterSleep", chance= 1, episodeTable= {{}})", "due");
   for (int morning = 0; morning < 3; ++morning) EXPECT_EQ(meet(), "due");
+}
 
 TEST_F(Events, ADebtIsCollectedFromAStashThatWasLeftForAWeek) {
   main::character->teleportToArea({.areaId = "ship_1"});

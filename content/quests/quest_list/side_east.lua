@@ -12,7 +12,7 @@ return {
     {notCheckStep= true, target= "base_kurgan", targetNpcId= "pasha", exp= 1320, isComplete= true}}},
   {id= "gas_generator", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"gas_generator_camp", isCreateLocation= true, range= {20, 30}, needBiome= {0, 6, 2},
+    {notCheckStep= true, addEventArea= {"gas_generator_camp", isCreateLocation= true, range= {12, 20}, needBiome= {0, 6, 2},
       imageFile= "army_post"}},
     {notCheckStep= true, target= "base_surgut", targetNpcId= "stepan", exp= 1440, isComplete= true}}},
   {id= "karantin", isNotice= true, stepList= {

@@ -6,7 +6,7 @@ return {
     {notCheckStep= true, target= "base_briansk", targetNpcId= "kuzmich", exp= 480, isComplete= true}}},
   {id= "red_mushrooms", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"red_mushrooms_wood", isCreateLocation= true, range= {18, 28}, needBiome= {0, 6, 2},
+    {notCheckStep= true, addEventArea= {"red_mushrooms_wood", isCreateLocation= true, range= {12, 20}, needBiome= {0, 6, 2},
       imageFile= "crater"}},
     {notCheckStep= true, target= "base_kiev", targetNpcId= "taras", exp= 540, isComplete= true}}},
   {id= "soil", isNotice= true, stepList= {
