@@ -19,7 +19,7 @@ return {
     {},
     {notCheckStep= true, addEventArea= {"karantin_bus", isCreateLocation= true, range= {5, 9}, needBiome= {0, 6, 2},
       imageFile= "checkpoint"}},
-    {notCheckStep= true, target= "base_omsk", targetNpcId= "inna", exp= 2040, isComplete= true}}},
+    {notCheckStep= true, target= "base_omsk", targetNpcId= "inna", exp= 1440, isComplete= true}}},
   {id= "photo_album", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"photo_album_flat", isCreateLocation= true, x= 7.1958, y= 6.7226, imageFile= "ruins"}},
@@ -27,12 +27,12 @@ return {
   {id= "bear", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"bear_post", isCreateLocation= true, range= {18, 28}, needBiome= {0, 6, 2}, imageFile= "den"}},
-    {notCheckStep= true, target= "base_krasnoyarsk", targetNpcId= "darya", exp= 2640, isComplete= true}}},
+    {notCheckStep= true, target= "base_krasnoyarsk", targetNpcId= "darya", exp= 1800, isComplete= true}}},
   {id= "hes", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"hes_dam", areaId= "dam_bratsk"}},
     {notCheckStep= true, addEventArea= {"hes_village", isCreateLocation= true, range= {8, 14}, needBiome= {0, 6, 2}, imageFile= "hamlet"}},
-    {notCheckStep= true, addEventArea= {"hes_gates", areaId= "dam_bratsk"}, exp= 3360, isComplete= true}}},
+    {notCheckStep= true, addEventArea= {"hes_gates", areaId= "dam_bratsk"}, exp= 4800, isComplete= true}}},
   {id= "radio", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"radio_hut", isCreateLocation= true, range= {10, 16}, needBiome= {0, 6, 2},
@@ -40,5 +40,5 @@ return {
     {notCheckStep= true, addEventArea= {"radio_beacon", isCreateLocation= true, range= {18, 28}, needBiome= {0, 6, 2},
       imageFile= "airstrip"}},
     {notCheckStep= true, addEventArea= {"radio_midnight", isCreateLocation= true, range= {10, 16}, needBiome= {0, 6, 2},
-      imageFile= "weather_station", isLoadPosition= true}, exp= 3600, isComplete= true}}},
+      imageFile= "weather_station", isLoadPosition= true}, exp= 2600, isComplete= true}}},
 }

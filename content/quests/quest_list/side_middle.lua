@@ -14,11 +14,11 @@ return {
     {notCheckStep= true, addEventArea= {"soil_museum", isCreateLocation= true, x= 2.0027, y= 4.7076, imageFile= "sanatorium"}},
     {notCheckStep= true, target= "base_voronej", targetNpcId= "lidia"},
     {delayTime= 259200},
-    {notCheckStep= true, target= "base_voronej", targetNpcId= "lidia", exp= 840, isComplete= true}}},
+    {notCheckStep= true, target= "base_voronej", targetNpcId= "lidia", exp= 700, isComplete= true}}},
   {id= "vodka", isNotice= true, stepList= {
     {},
     {need= {{"vodka", 1}}},
-    {notCheckStep= true, target= "base_rostov", targetNpcId= "grisha", exp= 900, isComplete= true}}},
+    {notCheckStep= true, target= "base_rostov", targetNpcId= "grisha", exp= 700, isComplete= true}}},
   {id= "science", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"science_safe", isCreateLocation= true, x= 2.8758, y= 4.5856, imageFile= "institute"}},
@@ -27,7 +27,7 @@ return {
     {},
     {notCheckStep= true, addEventArea= {"defence_bridge", isCreateLocation= true, range= {10, 16}, needBiome= {0, 6, 2},
       imageFile= "checkpoint"}},
-    {notCheckStep= true, target= "base_izhevsk", targetNpcId= "rustam", exp= 1560, isComplete= true}}},
+    {notCheckStep= true, target= "base_izhevsk", targetNpcId= "rustam", exp= 860, isComplete= true}}},
   {id= "transport", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"transport_tram", isCreateLocation= true, x= 4.7757, y= 5.5008, imageFile= "train"}},
@@ -35,11 +35,11 @@ return {
   {id= "romantic", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"romantic_halt", isCreateLocation= true, range= {15, 25}, needBiome= {0, 6, 2}, imageFile= "train"}},
-    {notCheckStep= true, target= "base_chelyabinsk", targetNpcId= "ada", exp= 2100, isComplete= true}}},
+    {notCheckStep= true, target= "base_chelyabinsk", targetNpcId= "ada", exp= 960, isComplete= true}}},
   {id= "pump", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"pump_main", isCreateLocation= true, range= {12, 20}, needBiome= {0, 6, 2}, imageFile= "hamlet"}},
-    {notCheckStep= true, target= "base_magnitogorsk", targetNpcId= "galiya", exp= 2280, isComplete= true}}},
+    {notCheckStep= true, target= "base_magnitogorsk", targetNpcId= "galiya", exp= 1000, isComplete= true}}},
   {id= "veterinar", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"veterinar_station", isCreateLocation= true, range= {8, 14}, needBiome= {0, 6, 2},
@@ -48,5 +48,5 @@ return {
       isSavePosition= true}},
     {delayTime= 86400},
     {notCheckStep= true, addEventArea= {"veterinar_morning", isCreateLocation= true, range= {2, 6}, needBiome= {0, 6, 2}, imageFile= "camp",
-      isLoadPosition= true}, exp= 1800, isComplete= true}}},
+      isLoadPosition= true}, exp= 960, isComplete= true}}},
 }

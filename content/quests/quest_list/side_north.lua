@@ -34,7 +34,7 @@ return {
   {id= "cats", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"cats_lair", areaId= "catsLair"}},
-    {notCheckStep= true, target= "base_ryazan", targetNpcId= "matvey", exp= 450, isComplete= true}}},
+    {notCheckStep= true, target= "base_ryazan", targetNpcId= "matvey", exp= 900, isComplete= true}}},
   {id= "watches", isNotice= true, stepList= {
     {},
     {notCheckStep= true, addEventArea= {"watches_shop", isCreateLocation= true, x= 2.2796, y= 4.2037, imageFile= "forge"}},

@@ -39,7 +39,7 @@ quests= {
 	},
 	hes= {
 		name= "Rio abaixo",
-		"Toda noite a linha morta de Bratsk pisca três vezes. Há alguém na barragem, e está chamando.",
+		"Toda noite a linha morta de Bratsk pisca três vezes. Há alguém na barragem, a uma semana a pé, e está chamando.",
 		"A represa chegou à borda, e é preciso abrir as comportas. Mas há uma aldeia no leito seco do rio. Convença-a a sair.",
 		"O leito está vazio. Volte a Tamara Ivánovna, na barragem.",
 		"As comportas estão abertas. A água baixou onze metros e devolveu alguma coisa.",

@@ -40,7 +40,7 @@ quests= {
 	},
 	cats= {
 		name= "Gato por lebre",
-		"Os ratos comem o grão de Riazan, e Riazan comeu os gatos. Matvei, do depósito, sabe, não se sabe como, onde há mais.",
+		"Os ratos comem o grão de Riazan, e Riazan comeu os gatos. Matvei, do depósito, sabe, não se sabe como, onde há mais: a dois dias a pé.",
 		"Leve o cesto a Matvei. E pergunte das coleiras.",
 		"Riazan tem gatos de novo. Acontece que ninguém os comeu.",
 	},

@@ -39,7 +39,7 @@ quests= {
 	},
 	hes= {
 		name= "Unterm Damm",
-		"Jeden Abend zuckt die tote Leitung aus Bratsk dreimal. Jemand ist am Damm und ruft.",
+		"Jeden Abend zuckt die tote Leitung aus Bratsk dreimal. Jemand ist am Damm, eine Woche zu Fuß, und ruft.",
 		"Der Stausee steht bis zur Krone, die Schleusen müssen auf. Aber im trockenen Flussbett steht ein Dorf. Überrede es zu gehen.",
 		"Das Flussbett ist leer. Geh zurück zu Tamara Iwanowna am Damm.",
 		"Die Schleusen sind offen. Das Wasser ist elf Meter gefallen und hat etwas zurückgegeben.",

@@ -40,7 +40,7 @@ quests= {
 	},
 	cats= {
 		name= "Falscher Hase",
-		"Ratten fressen Rjasans Korn, und Rjasan hat seine Katzen gegessen. Matwej der Lagerist weiß irgendwoher, wo es noch welche gibt.",
+		"Ratten fressen Rjasans Korn, und Rjasan hat seine Katzen gegessen. Matwej der Lagerist weiß irgendwoher, wo es noch welche gibt: zwei Tage zu Fuß.",
 		"Bring Matwej den Korb. Und frag nach den Halsbändern.",
 		"Rjasan hat wieder Katzen. Wie sich zeigt, hat sie keiner gegessen.",
 	},

@@ -40,7 +40,7 @@ quests= {
 	},
 	hes= {
 		name= "Below the dam",
-		"Every evening the dead line from Bratsk twitches three times. Somebody is at the dam, and is calling.",
+		"Every evening the dead line from Bratsk twitches three times. Somebody is at the dam, a week's walk away, and is calling.",
 		"The reservoir has reached the crest and the gates must be opened. But a village stands in the dry riverbed. Persuade it to leave.",
 		"The riverbed is empty. Go back to Tamara Ivanovna at the dam.",
 		"The gates are open. The water has dropped eleven metres and given something back.",

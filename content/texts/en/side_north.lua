@@ -41,7 +41,7 @@ quests= {
 	},
 	cats= {
 		name= "Rabbit stew",
-		"Rats are eating Ryazan's grain, and Ryazan has eaten its cats. Matvey the storeman somehow knows where there are more.",
+		"Rats are eating Ryazan's grain, and Ryazan has eaten its cats. Matvey the storeman somehow knows where there are more, two days' walk away.",
 		"Take the basket to Matvey. And ask about the collars.",
 		"Ryazan has cats again. It turns out that nobody ate them.",
 	},

@@ -40,7 +40,7 @@ quests= {
 	},
 	cats= {
 		name= "Guiso de conejo",
-		"Las ratas se comen el grano de Riazán, y Riazán se ha comido a sus gatos. Matvéi el almacenero, no se sabe cómo, sabe dónde hay más.",
+		"Las ratas se comen el grano de Riazán, y Riazán se ha comido a sus gatos. Matvéi el almacenero, no se sabe cómo, sabe dónde hay más: a dos días a pie.",
 		"Llévale la cesta a Matvéi. Y pregúntale por los collares.",
 		"En Riazán vuelve a haber gatos. Resulta que nadie se los comió.",
 	},

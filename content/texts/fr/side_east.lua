@@ -39,7 +39,7 @@ quests= {
 	},
 	hes= {
 		name= "Sous le barrage",
-		"Chaque soir, la ligne morte de Bratsk tressaille trois fois. Il y a quelqu'un au barrage, et il appelle.",
+		"Chaque soir, la ligne morte de Bratsk tressaille trois fois. Il y a quelqu'un au barrage, à une semaine de marche, et il appelle.",
 		"Le lac est monté jusqu'à la crête, il faut ouvrir les vannes. Mais un village s'est installé dans le lit à sec. Persuade-le de partir.",
 		"Le lit est vide. Retourne au barrage voir Tamara Ivanovna.",
 		"Les vannes sont ouvertes. L'eau a baissé de onze mètres et rendu quelque chose.",

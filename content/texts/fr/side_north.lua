@@ -40,7 +40,7 @@ quests= {
 	},
 	cats= {
 		name= "Civet de lapin",
-		"Les rats mangent le grain de Riazan, et Riazan a mangé ses chats. Matveï le magasinier sait, on ne sait comment, où il en reste.",
+		"Les rats mangent le grain de Riazan, et Riazan a mangé ses chats. Matveï le magasinier sait, on ne sait comment, où il en reste : à deux jours de marche.",
 		"Porte le panier à Matveï. Et pose-lui la question des colliers.",
 		"Riazan a de nouveau des chats. Il s'avère que personne ne les avait mangés.",
 	},

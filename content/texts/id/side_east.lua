@@ -39,7 +39,7 @@ quests= {
 	},
 	hes= {
 		name= "Di hilir bendungan",
-		"Tiap petang saluran mati dari Bratsk berkedut tiga kali. Ada orang di bendungan, dan ia memanggil.",
+		"Tiap petang saluran mati dari Bratsk berkedut tiga kali. Ada orang di bendungan, seminggu jalan kaki, dan ia memanggil.",
 		"Waduk sudah mencapai puncak dan pintu airnya harus dibuka. Tapi ada desa di dasar sungai yang kering. Bujuk mereka pergi.",
 		"Dasar sungai sudah kosong. Kembali ke Tamara Ivanovna di bendungan.",
 		"Pintu air terbuka. Airnya turun sebelas meter dan mengembalikan sesuatu.",

@@ -40,7 +40,7 @@ quests= {
 	},
 	cats= {
 		name= "Semur kelinci",
-		"Tikus memakan gandum Ryazan, dan Ryazan sudah memakan kucingnya. Matvey si juru gudang entah bagaimana tahu di mana masih ada.",
+		"Tikus memakan gandum Ryazan, dan Ryazan sudah memakan kucingnya. Matvey si juru gudang entah bagaimana tahu di mana masih ada: dua hari jalan kaki.",
 		"Bawa keranjangnya ke Matvey. Dan tanyakan soal kalungnya.",
 		"Ryazan punya kucing lagi. Ternyata tak ada yang memakannya.",
 	},

@@ -39,7 +39,7 @@ quests= {
 	},
 	hes= {
 		name= "Sotto la diga",
-		"Ogni sera la linea morta da Bratsk ha tre sussulti. Alla diga c'è qualcuno, e sta chiamando.",
+		"Ogni sera la linea morta da Bratsk ha tre sussulti. Alla diga, a una settimana di cammino, c'è qualcuno, e sta chiamando.",
 		"Il bacino è arrivato all'orlo e bisogna aprire le paratoie. Ma nel letto asciutto c'è un villaggio. Convincilo ad andarsene.",
 		"Il letto del fiume è vuoto. Torna da Tamara Ivanovna alla diga.",
 		"Le paratoie sono aperte. L'acqua è scesa di undici metri e ha restituito qualcosa.",

@@ -40,7 +40,7 @@ quests= {
 	},
 	cats= {
 		name= "Stufato di coniglio",
-		"I ratti mangiano il grano di Rjazan', e Rjazan' si è mangiata i gatti. Matvej il magazziniere sa, chissà come, dove ce ne sono altri.",
+		"I ratti mangiano il grano di Rjazan', e Rjazan' si è mangiata i gatti. Matvej il magazziniere sa, chissà come, dove ce ne sono altri: a due giorni di cammino.",
 		"Porta il cesto a Matvej. E chiedi dei collari.",
 		"A Rjazan' ci sono di nuovo i gatti. Si scopre che non li aveva mangiati nessuno.",
 	},

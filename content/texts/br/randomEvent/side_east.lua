@@ -206,7 +206,7 @@ darya= {
 },
 hes_start= {
 	episode= {
-		[1]= [["A linha de Bratsk está morta há sete anos. Mas, desde a primavera, o ponteiro pula toda noite, às dezenove. Três vezes." Ele mostra o livro. "Isso não é indução. É alguém numa chave. No manual, três quer dizer 'mandem uma equipe'."]],
+		[1]= [["A linha de Bratsk está morta há sete anos. Mas, desde a primavera, o ponteiro pula toda noite, às dezenove. Três vezes." Ele mostra o livro. "Isso não é indução. É alguém numa chave. No manual, três quer dizer 'mandem uma equipe'. É uma semana a pé."]],
 	},
 	choice= {
 		[1]= "Dizer que a equipe é você",

@@ -211,7 +211,7 @@ gleb= {
 },
 cats_start= {
 	episode= {
-		[1]= [["No inverno da fome ficou decidido que todo gato ia para o panelão comum. Eu recolhi e eu cozinhei. Agora os ratos estão acabando com as sementes." Ele desenha o caminho sem parar para pensar. "Dizem que aqui há alguns."]],
+		[1]= [["No inverno da fome ficou decidido que todo gato ia para o panelão comum. Eu recolhi e eu cozinhei. Agora os ratos estão acabando com as sementes." Ele desenha o caminho sem parar para pensar. "Dizem que aqui há alguns. Dois dias a pé."]],
 	},
 	choice= {
 		[1]= "Pegar o cesto",

@@ -137,7 +137,7 @@ inna= {
 },
 photo_album_start= {
 	episode= {
-		[1]= "„Der Doktor gibt meinen Augen noch eine Woche. Sieben Jahre habe ich das Album nicht geholt, ich dachte immer, es ist zu früh. Blauer Plüsch, im Büfett. Ich will es richtig auswendig lernen. Etwas anderes werde ich nicht anzusehen haben.“",
+		[1]= "„Der Doktor sagt, mit meinen Augen kann es jeden Tag vorbei sein. Sieben Jahre habe ich das Album nicht geholt, ich dachte immer, es ist zu früh. Blauer Plüsch, im Büfett. Ich will es richtig auswendig lernen. Etwas anderes werde ich nicht anzusehen haben.“",
 	},
 	choice= {
 		[1]= "Das Album holen",
@@ -206,7 +206,7 @@ darya= {
 },
 hes_start= {
 	episode= {
-		[1]= "„Die Leitung nach Bratsk ist seit sieben Jahren tot. Aber seit dem Frühjahr springt die Nadel, jeden Abend um neunzehn Uhr. Dreimal.“ Er zeigt dir das Protokoll. „Das ist keine Induktion. Da steht jemand am Schalter. Laut Handbuch heißt dreimal: ‚Schickt einen Trupp.‘“",
+		[1]= "„Die Leitung nach Bratsk ist seit sieben Jahren tot. Aber seit dem Frühjahr springt die Nadel, jeden Abend um neunzehn Uhr. Dreimal.“ Er zeigt dir das Protokoll. „Das ist keine Induktion. Da steht jemand am Schalter. Laut Handbuch heißt dreimal: ‚Schickt einen Trupp.‘ Zu Fuß ist es eine Woche.“",
 	},
 	choice= {
 		[1]= "Sagen, du bist der Trupp",

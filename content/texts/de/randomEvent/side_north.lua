@@ -211,7 +211,7 @@ gleb= {
 },
 cats_start= {
 	episode= {
-		[1]= "„Im Hungerwinter wurde beschlossen: alle Katzen in den gemeinsamen Topf. Ich hab sie eingesammelt, und ich hab gekocht. Jetzt fressen die Ratten das letzte Saatgut.“ Er zeichnet den Weg auf, ohne nachzudenken. „Da soll es noch welche geben.“",
+		[1]= "„Im Hungerwinter wurde beschlossen: alle Katzen in den gemeinsamen Topf. Ich hab sie eingesammelt, und ich hab gekocht. Jetzt fressen die Ratten das letzte Saatgut.“ Er zeichnet den Weg auf, ohne nachzudenken. „Da soll es noch welche geben. Zwei Tage zu Fuß.“",
 	},
 	choice= {
 		[1]= "Den Korb nehmen",

@@ -207,7 +207,7 @@ darya= {
 },
 hes_start= {
 	episode= {
-		[1]= [["The Bratsk line has been dead for seven years. But since spring the needle jumps every evening, at nineteen hundred. Three times." He shows you the log. "That's not induction. That's somebody at a switch. In the manual, three means 'send a crew'."]],
+		[1]= [["The Bratsk line has been dead for seven years. But since spring the needle jumps every evening, at nineteen hundred. Three times." He shows you the log. "That's not induction. That's somebody at a switch. In the manual, three means 'send a crew'. It's a week on foot."]],
 	},
 	choice= {
 		[1]= "Say you are the crew",

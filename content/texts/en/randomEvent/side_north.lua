@@ -212,7 +212,7 @@ gleb= {
 },
 cats_start= {
 	episode= {
-		[1]= [["In the hungry winter it was resolved that all cats go into the common pot. I collected them and I cooked. Now the rats are finishing the seed corn." He draws the way without stopping to think. "They say there are some here."]],
+		[1]= [["In the hungry winter it was resolved that all cats go into the common pot. I collected them and I cooked. Now the rats are finishing the seed corn." He draws the way without stopping to think. "They say there are some here. Two days' walk."]],
 	},
 	choice= {
 		[1]= "Take the basket",

@@ -206,7 +206,7 @@ darya= {
 },
 hes_start= {
 	episode= {
-		[1]= "«La línea de Bratsk lleva siete años muerta. Pero desde primavera la aguja salta cada tarde, a las diecinueve cero cero. Tres veces». Te enseña el registro. «Eso no es inducción. Eso es alguien con un interruptor. En el manual, tres es “manden una cuadrilla”».",
+		[1]= "«La línea de Bratsk lleva siete años muerta. Pero desde primavera la aguja salta cada tarde, a las diecinueve cero cero. Tres veces». Te enseña el registro. «Eso no es inducción. Eso es alguien con un interruptor. En el manual, tres es “manden una cuadrilla”. Queda a una semana a pie».",
 	},
 	choice= {
 		[1]= "Decir que tú eres la cuadrilla",

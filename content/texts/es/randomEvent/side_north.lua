@@ -211,7 +211,7 @@ gleb= {
 },
 cats_start= {
 	episode= {
-		[1]= "«El invierno del hambre se acordó que todos los gatos fueran a la olla común. Yo los recogí y yo cociné. Ahora las ratas acaban con el grano de siembra». Dibuja el camino sin pararse a pensar. «Dicen que por aquí hay alguno».",
+		[1]= "«El invierno del hambre se acordó que todos los gatos fueran a la olla común. Yo los recogí y yo cociné. Ahora las ratas acaban con el grano de siembra». Dibuja el camino sin pararse a pensar. «Dicen que por aquí hay alguno. A dos días a pie».",
 	},
 	choice= {
 		[1]= "Coger la cesta",

@@ -206,7 +206,7 @@ darya= {
 },
 hes_start= {
 	episode= {
-		[1]= [[« La ligne de Bratsk est morte depuis sept ans. Mais depuis le printemps, l'aiguille saute tous les soirs, à dix-neuf heures. Trois fois. » Il te montre le registre. « Ce n'est pas de l'induction. C'est quelqu'un à un interrupteur. Dans le manuel, trois veut dire "envoyez une équipe". »]],
+		[1]= [[« La ligne de Bratsk est morte depuis sept ans. Mais depuis le printemps, l'aiguille saute tous les soirs, à dix-neuf heures. Trois fois. » Il te montre le registre. « Ce n'est pas de l'induction. C'est quelqu'un à un interrupteur. Dans le manuel, trois veut dire "envoyez une équipe". C'est à une semaine de marche. »]],
 	},
 	choice= {
 		[1]= "Dire que l'équipe, c'est toi",

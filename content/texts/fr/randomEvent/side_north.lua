@@ -211,7 +211,7 @@ gleb= {
 },
 cats_start= {
 	episode= {
-		[1]= "« L'hiver de la faim, on a décidé que tous les chats iraient à la marmite commune. C'est moi qui les ramassais, et moi qui cuisinais. Maintenant, les rats finissent le grain de semence. » Il dessine le chemin sans réfléchir. « On dit qu'il y en a par là. »",
+		[1]= "« L'hiver de la faim, on a décidé que tous les chats iraient à la marmite commune. C'est moi qui les ramassais, et moi qui cuisinais. Maintenant, les rats finissent le grain de semence. » Il dessine le chemin sans réfléchir. « On dit qu'il y en a par là. À deux jours de marche. »",
 	},
 	choice= {
 		[1]= "Prendre le panier",

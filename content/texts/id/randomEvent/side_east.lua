@@ -206,7 +206,7 @@ darya= {
 },
 hes_start= {
 	episode= {
-		[1]= [["Saluran Bratsk mati tujuh tahun. Tapi sejak musim semi jarumnya melonjak tiap petang, pukul sembilan belas nol-nol. Tiga kali." Ia menunjukkan bukunya. "Itu bukan induksi. Itu orang di sakelar. Di buku panduan, tiga berarti 'kirim regu'."]],
+		[1]= [["Saluran Bratsk mati tujuh tahun. Tapi sejak musim semi jarumnya melonjak tiap petang, pukul sembilan belas nol-nol. Tiga kali." Ia menunjukkan bukunya. "Itu bukan induksi. Itu orang di sakelar. Di buku panduan, tiga berarti 'kirim regu'. Seminggu jalan kaki."]],
 	},
 	choice= {
 		[1]= "Bilang kamulah regunya",

@@ -211,7 +211,7 @@ gleb= {
 },
 cats_start= {
 	episode= {
-		[1]= [["Di musim paceklik diputuskan semua kucing masuk panci bersama. Aku yang mengumpulkan dan aku yang memasak. Sekarang tikus menghabiskan benih." Ia menggambar jalannya tanpa berpikir. "Katanya di sini masih ada."]],
+		[1]= [["Di musim paceklik diputuskan semua kucing masuk panci bersama. Aku yang mengumpulkan dan aku yang memasak. Sekarang tikus menghabiskan benih." Ia menggambar jalannya tanpa berpikir. "Katanya di sini masih ada. Dua hari jalan kaki."]],
 	},
 	choice= {
 		[1]= "Ambil keranjangnya",

@@ -137,7 +137,7 @@ inna= {
 },
 photo_album_start= {
 	episode= {
-		[1]= "«Il dottore dà ai miei occhi una settimana. Per sette anni non sono andato a prendere l'album, pensavo sempre fosse presto. Velluto blu, nella credenza. Voglio impararlo bene a memoria. Dopo avrò solo quello da guardare».",
+		[1]= "«Il dottore dice che i miei occhi possono spegnersi da un giorno all'altro. Per sette anni non sono andato a prendere l'album, pensavo sempre fosse presto. Velluto blu, nella credenza. Voglio impararlo bene a memoria. Dopo avrò solo quello da guardare».",
 	},
 	choice= {
 		[1]= "Vai a prendere l'album",
@@ -206,7 +206,7 @@ darya= {
 },
 hes_start= {
 	episode= {
-		[1]= [[«La linea di Bratsk è morta da sette anni. Ma da primavera la lancetta salta ogni sera, alle diciannove. Tre volte». Ti mostra il registro. «Non è induzione. È qualcuno a un interruttore. Sul manuale, tre vuol dire “mandate una squadra”».]],
+		[1]= [[«La linea di Bratsk è morta da sette anni. Ma da primavera la lancetta salta ogni sera, alle diciannove. Tre volte». Ti mostra il registro. «Non è induzione. È qualcuno a un interruttore. Sul manuale, tre vuol dire “mandate una squadra”. È una settimana a piedi».]],
 	},
 	choice= {
 		[1]= "Di' che la squadra sei tu",

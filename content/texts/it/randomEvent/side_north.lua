@@ -211,7 +211,7 @@ gleb= {
 },
 cats_start= {
 	episode= {
-		[1]= "«L'inverno della fame fu deciso: tutti i gatti nel pentolone comune. Io li raccoglievo e io cucinavo. Ora i ratti finiscono il grano da semina». Disegna la strada senza nemmeno pensarci. «Dicono che qui ce ne siano».",
+		[1]= "«L'inverno della fame fu deciso: tutti i gatti nel pentolone comune. Io li raccoglievo e io cucinavo. Ora i ratti finiscono il grano da semina». Disegna la strada senza nemmeno pensarci. «Dicono che qui ce ne siano. Due giorni a piedi».",
 	},
 	choice= {
 		[1]= "Prendi il cesto",
