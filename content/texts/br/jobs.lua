@@ -132,8 +132,8 @@ barQuest= {
 		text= "Nossa padeira não visita o túmulo da mãe há sete anos, e não vai mais conseguir. Pede que alguém veja se a cruz está de pé e arranque o mato.",
 	},
 	silent_halt= {
-		name= "A parada muda",
-		text= [[Toda noite a parada dava "linha livre" com a lanterna. Não passa trem há seis anos, mas a gente tinha se acostumado. Faz três noites que está escura.]],
+		name= "A lanterna baixa",
+		text= [[Toda noite a parada dava "linha livre" com a lanterna. Não passa trem há seis anos, mas a gente tinha se acostumado. Faz três noites que a lanterna está um metro mais baixa.]],
 	},
 	construction_team= {
 		name= "Vigas",

@@ -132,8 +132,8 @@ barQuest= {
 		text= "Unsere Bäckerin war seit sieben Jahren nicht am Grab ihrer Mutter und kommt auch nicht mehr hin. Jemand soll nachsehen, ob das Kreuz steht, und das Unkraut jäten.",
 	},
 	silent_halt= {
-		name= "Der stumme Haltepunkt",
-		text= "Jeden Abend gab der Haltepunkt mit der Lampe „Strecke frei“. Seit sechs Jahren kam kein Zug, aber man hatte sich daran gewöhnt. Jetzt ist es den dritten Abend dunkel.",
+		name= "Die Lampe hängt zu tief",
+		text= "Jeden Abend gab der Haltepunkt mit der Lampe „Strecke frei“. Seit sechs Jahren kam kein Zug, aber man hatte sich daran gewöhnt. Jetzt hängt die Lampe den dritten Abend einen Meter zu tief.",
 	},
 	construction_team= {
 		name= "Dachsparren",

@@ -133,8 +133,8 @@ barQuest= {
 		text= "Our baker hasn't been to her mother's grave in seven years and won't get there now. She asks somebody to see whether the cross is standing, and to pull the weeds.",
 	},
 	silent_halt= {
-		name= "The silent halt",
-		text= [[Every evening the halt used to signal "line clear" with a lamp. There has been no train for six years, but we had got used to it. It has been dark three evenings now.]],
+		name= "The low lamp",
+		text= [[Every evening the halt used to signal "line clear" with a lamp. There has been no train for six years, but we had got used to it. For three evenings now it has hung a metre too low.]],
 	},
 	construction_team= {
 		name= "Rafters",

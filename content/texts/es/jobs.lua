@@ -132,8 +132,8 @@ barQuest= {
 		text= "Nuestra panadera lleva siete años sin ir a la tumba de su madre, y ya no llegará. Pide que alguien mire si sigue en pie la cruz, y que arranque las hierbas.",
 	},
 	silent_halt= {
-		name= "El apeadero callado",
-		text= "Cada noche el apeadero daba «vía libre» con un farol. Hace seis años que no pasa un tren, pero nos habíamos acostumbrado. Ya van tres noches a oscuras.",
+		name= "El farol bajo",
+		text= "Cada noche el apeadero daba «vía libre» con un farol. Hace seis años que no pasa un tren, pero nos habíamos acostumbrado. Ya van tres noches que el farol cuelga un metro más abajo.",
 	},
 	construction_team= {
 		name= "Vigas",

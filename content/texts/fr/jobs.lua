@@ -132,8 +132,8 @@ barQuest= {
 		text= "Notre boulangère n'est pas allée sur la tombe de sa mère depuis sept ans, et n'ira plus. Elle demande qu'on regarde si la croix tient, et qu'on arrache l'herbe.",
 	},
 	silent_halt= {
-		name= "La halte se tait",
-		text= "Chaque soir, la halte signalait « voie libre » à la lanterne. Il n'y a plus de train depuis six ans, mais on s'y était faits. Elle est noire depuis trois soirs.",
+		name= "La lanterne trop basse",
+		text= "Chaque soir, la halte signalait « voie libre » à la lanterne. Il n'y a plus de train depuis six ans, mais on s'y était faits. Depuis trois soirs, la lanterne pend un mètre trop bas.",
 	},
 	construction_team= {
 		name= "Les chevrons",

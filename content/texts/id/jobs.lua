@@ -132,8 +132,8 @@ barQuest= {
 		text= "Tukang roti kami tujuh tahun tak ke makam ibunya dan tak akan sampai ke sana lagi. Ia minta ada yang melihat apakah salibnya masih berdiri, dan mencabuti rumput.",
 	},
 	silent_halt= {
-		name= "Perhentian bisu",
-		text= [[Tiap petang perhentian itu biasa memberi isyarat lampu "jalur aman". Enam tahun tak ada kereta, tapi kami sudah terbiasa. Sudah tiga petang gelap.]],
+		name= "Lampu yang rendah",
+		text= [[Tiap petang perhentian itu biasa memberi isyarat lampu "jalur aman". Enam tahun tak ada kereta, tapi kami sudah terbiasa. Sudah tiga petang lampunya tergantung semeter terlalu rendah.]],
 	},
 	construction_team= {
 		name= "Kasau",

@@ -132,8 +132,8 @@ barQuest= {
 		text= "La nostra fornaia non va alla tomba di sua madre da sette anni, e ormai non ci andrà. Chiede che qualcuno guardi se la croce è in piedi, e strappi le erbacce.",
 	},
 	silent_halt= {
-		name= "Lo scalo tace",
-		text= "Ogni sera dallo scalo facevano con la lampada «via libera». Treni non ne passano da sei anni, ma ci eravamo abituati. Da tre sere è buio.",
+		name= "La lampada bassa",
+		text= "Ogni sera dallo scalo facevano con la lampada «via libera». Treni non ne passano da sei anni, ma ci eravamo abituati. Da tre sere la lampada pende un metro più in basso.",
 	},
 	construction_team= {
 		name= "Travi",

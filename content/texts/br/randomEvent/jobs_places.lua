@@ -81,7 +81,7 @@ job_silent_halt= {
 	name= "A parada",
 	episode= {
 		[1]= "As chaves do desvio estão engraxadas, e a plataforma, varrida. Na guarita, o fogão está aceso.",
-		[2]= "O guarda-linha está deitado sob o capote há três dias. Um menino de uns oito anos mantém o fogo, para que ele não passe frio. O lampião ele não alcança.",
+		[2]= "O guarda-linha está deitado sob o capote há três dias. Um menino de uns oito anos mantém o fogo, para que ele não passe frio. A lanterna ele pendura até onde alcança.",
 		[3]= "Você manda o menino ao povoado com as primeiras carroças. Ele leva o lampião.",
 		[4]= "Ele não quer sair: é o posto dele. Vocês enterram o velho juntos, depois você faz uma escadinha e acerta com os carroceiros o pão. Nessa noite, a linha está livre.",
 	},

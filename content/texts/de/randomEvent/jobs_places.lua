@@ -81,7 +81,7 @@ job_silent_halt= {
 	name= "Der Haltepunkt",
 	episode= {
 		[1]= "Die Weichen sind geschmiert, der Bahnsteig ist gefegt. In der Bude brennt der Ofen.",
-		[2]= "Seit drei Tagen liegt der Streckenwärter unter seinem Mantel. Ein Junge von etwa acht hält den Ofen in Gang, damit er nicht friert. An die Lampe reicht er nicht.",
+		[2]= "Seit drei Tagen liegt der Streckenwärter unter seinem Mantel. Ein Junge von etwa acht hält den Ofen in Gang, damit er nicht friert. Die Lampe hängt er auf, so hoch er reicht.",
 		[3]= "Du schickst den Jungen mit den ersten Karren in die Siedlung. Die Lampe nimmt er mit.",
 		[4]= "Er will nicht weg: Das ist sein Posten. Ihr begrabt den Alten zusammen, dann baust du eine Trittleiter und regelst mit den Fuhrleuten das Brot. An diesem Abend ist die Strecke frei.",
 	},

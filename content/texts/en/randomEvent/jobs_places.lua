@@ -82,7 +82,7 @@ job_silent_halt= {
 	name= "The halt",
 	episode= {
 		[1]= "The points are greased and the platform swept. The stove is lit in the hut.",
-		[2]= "The linesman has been lying under his greatcoat for three days. A boy of about eight keeps the stove going so that he won't be cold. He can't reach the lamp.",
+		[2]= "The linesman has been lying under his greatcoat for three days. A boy of about eight keeps the stove going so that he won't be cold. He hangs the lamp as high as he can reach.",
 		[3]= "You send the boy to the settlement with the first carts. He takes the lamp with him.",
 		[4]= "He won't leave: it is his post. You bury the old man together, then you build a stepladder and settle with the carters about bread. That evening the line is clear.",
 	},

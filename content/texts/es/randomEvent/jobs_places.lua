@@ -81,7 +81,7 @@ job_silent_halt= {
 	name= "El apeadero",
 	episode= {
 		[1]= "Las agujas están engrasadas y el andén, barrido. En la caseta la estufa está encendida.",
-		[2]= "El guardavía lleva tres días tendido bajo su capote. Un niño de unos ocho años mantiene la estufa para que no pase frío. Al farol no llega.",
+		[2]= "El guardavía lleva tres días tendido bajo su capote. Un niño de unos ocho años mantiene la estufa para que no pase frío. El farol lo cuelga hasta donde llega.",
 		[3]= "Mandas al niño al asentamiento con los primeros carros. El farol se lo lleva.",
 		[4]= "No quiere irse: es su puesto. Enterráis juntos al viejo, luego le haces una escalerilla y acuerdas lo del pan con los carreteros. Esa noche hay vía libre.",
 	},

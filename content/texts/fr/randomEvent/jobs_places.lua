@@ -81,7 +81,7 @@ job_silent_halt= {
 	name= "La halte",
 	episode= {
 		[1]= "Les aiguilles sont graissées et le quai balayé. Le poêle est allumé dans la guérite.",
-		[2]= "Le garde-voie est couché sous sa capote depuis trois jours. Un garçon de huit ans environ entretient le poêle pour qu'il n'ait pas froid. Il n'atteint pas la lanterne.",
+		[2]= "Le garde-voie est couché sous sa capote depuis trois jours. Un garçon de huit ans environ entretient le poêle pour qu'il n'ait pas froid. La lanterne, il l'accroche aussi haut qu'il peut.",
 		[3]= "Tu envoies le garçon à la colonie avec les premières charrettes. Il emporte la lanterne.",
 		[4]= "Il ne veut pas partir : c'est son poste. Vous enterrez le vieux ensemble, puis tu construis un escabeau et t'arranges avec les charretiers pour le pain. Ce soir-là, la voie est libre.",
 	},

@@ -81,7 +81,7 @@ job_silent_halt= {
 	name= "Perhentian",
 	episode= {
 		[1]= "Weselnya dilumasi dan peronnya disapu. Di gubuk tungkunya menyala.",
-		[2]= "Sudah tiga hari si penilik jalur terbaring di bawah mantel dinasnya. Anak lelaki kira-kira delapan tahun menjaga tungku supaya kakek itu tak kedinginan. Lampunya tak terjangkau olehnya.",
+		[2]= "Sudah tiga hari si penilik jalur terbaring di bawah mantel dinasnya. Anak lelaki kira-kira delapan tahun menjaga tungku supaya kakek itu tak kedinginan. Lampunya ia gantung setinggi jangkauannya.",
 		[3]= "Anak itu kamu kirim ke permukiman dengan gerobak pertama. Lampunya ia bawa.",
 		[4]= "Ia tak mau pergi: ini posnya. Kalian menguburkan si kakek berdua, lalu kamu membuat tangga dan mengatur soal roti dengan para kusir. Petang itu jalur aman.",
 	},

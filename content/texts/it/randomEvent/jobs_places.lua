@@ -81,7 +81,7 @@ job_silent_halt= {
 	name= "Lo scalo",
 	episode= {
 		[1]= "Gli scambi sono ingrassati e il marciapiede è spazzato. Nel casello la stufa è accesa.",
-		[2]= "Il ferroviere è steso sotto il cappotto da tre giorni. Un bambino di otto anni tiene accesa la stufa perché non abbia freddo. Alla lampada non ci arriva.",
+		[2]= "Il ferroviere è steso sotto il cappotto da tre giorni. Un bambino di otto anni tiene accesa la stufa perché non abbia freddo. La lampada la appende fin dove arriva.",
 		[3]= "Mandi il bambino all'insediamento coi primi carri. La lampada se la porta via.",
 		[4]= "Non vuole andarsene: è il suo posto. Seppellite insieme il vecchio, poi costruisci una scaletta e ti metti d'accordo coi carrettieri per il pane. Quella sera la via è libera.",
 	},
