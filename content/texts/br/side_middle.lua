@@ -23,7 +23,7 @@ quests= {
 	vodka= {
 		name= "Duas promessas",
 		"Gricha não bebe há onze anos. Precisa de uma garrafa de vodca, da verdadeira, e não de pinga caseira.",
-		"Você tem a garrafa. Gricha espera em Rostov.",
+		"Leve a garrafa a Gricha. Ele espera em Rostov.",
 		"Beberam pela tripulação do rebocador Teimoso, como manda o costume.",
 	},
 	science= {

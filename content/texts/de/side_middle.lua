@@ -23,7 +23,7 @@ quests= {
 	vodka= {
 		name= "Zwei Versprechen",
 		"Grischa ist seit elf Jahren trocken. Er braucht eine Flasche Wodka, echten, keinen Selbstgebrannten.",
-		"Du hast eine Flasche. Grischa wartet in Rostow.",
+		"Bring Grischa seine Flasche. Er wartet in Rostow.",
 		"Auf die Mannschaft des Schleppers „Standhaft“ wurde getrunken, wie es sich gehört.",
 	},
 	science= {

@@ -35,7 +35,7 @@ quests= {
 	soap= {
 		name= "Tinte",
 		"Gleb der Heizer will drei Stück Seife. In Twer verkauft ihm keiner mehr welche.",
-		"Du hast die Seife. Bring sie Gleb nach Twer.",
+		"Bring Gleb drei Stück Seife nach Twer.",
 		"Gleb hat früher die Listen gestempelt. Die Tinte ging vor sieben Jahren ab.",
 	},
 	cats= {

@@ -24,7 +24,7 @@ quests= {
 	vodka= {
 		name= "Two promises",
 		"Grisha has been dry for eleven years. He needs a bottle of vodka, the real thing, not moonshine.",
-		"You have a bottle. Grisha is waiting in Rostov.",
+		"Bring Grisha his bottle. He is waiting in Rostov.",
 		"The crew of the tug Stubborn has been drunk to in due form.",
 	},
 	science= {

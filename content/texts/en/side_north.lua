@@ -36,7 +36,7 @@ quests= {
 	soap= {
 		name= "Ink",
 		"Gleb the stoker wants three cakes of soap. Nobody in Tver will sell him any more.",
-		"You have the soap. Take it to Gleb in Tver.",
+		"Take three cakes of soap to Gleb in Tver.",
 		"Gleb used to stamp the lists. The ink came off seven years ago.",
 	},
 	cats= {

@@ -23,7 +23,7 @@ quests= {
 	vodka= {
 		name= "Dos promesas",
 		"Grisha lleva once años sin beber. Necesita una botella de vodka, del de verdad, no aguardiente.",
-		"Ya tienes la botella. Grisha espera en Rostov.",
+		"Llévale a Grisha su botella. Espera en Rostov.",
 		"Se ha brindado como es debido por la tripulación del remolcador «Testarudo».",
 	},
 	science= {

@@ -35,7 +35,7 @@ quests= {
 	soap= {
 		name= "Tinta",
 		"Gleb el fogonero quiere tres pastillas de jabón. En Tver ya no se lo venden.",
-		"Ya tienes el jabón. Llévaselo a Gleb, en Tver.",
+		"Lleva tres pastillas de jabón a Gleb, en Tver.",
 		"Gleb sellaba las listas. La tinta se le fue hace siete años.",
 	},
 	cats= {

@@ -23,7 +23,7 @@ quests= {
 	vodka= {
 		name= "Deux promesses",
 		"Gricha n'a pas bu depuis onze ans. Il lui faut une bouteille de vodka, de la vraie, pas de la gnôle.",
-		"Tu as une bouteille. Gricha attend à Rostov.",
+		"Porte sa bouteille à Gricha. Il attend à Rostov.",
 		"On a bu comme il se doit à l'équipage du remorqueur « L'Obstiné ».",
 	},
 	science= {

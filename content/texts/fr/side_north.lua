@@ -35,7 +35,7 @@ quests= {
 	soap= {
 		name= "L'encre",
 		"Gleb le chauffeur de bains demande trois savons. À Tver, plus personne ne veut lui en vendre.",
-		"Tu as le savon. Porte-le à Gleb, à Tver.",
+		"Porte trois savons à Gleb, à Tver.",
 		"Gleb tamponnait les listes. L'encre est partie il y a sept ans.",
 	},
 	cats= {

@@ -23,7 +23,7 @@ quests= {
 	vodka= {
 		name= "Dua janji",
 		"Grisha sudah sebelas tahun tak minum. Ia perlu sebotol vodka, yang sungguhan, bukan arak.",
-		"Botolnya sudah ada. Grisha menunggu di Rostov.",
+		"Bawakan Grisha botolnya. Ia menunggu di Rostov.",
 		"Awak kapal tunda Keras Kepala sudah dikenang sebagaimana mestinya.",
 	},
 	science= {

@@ -35,7 +35,7 @@ quests= {
 	soap= {
 		name= "Tinta",
 		"Gleb si juru api ingin tiga batang sabun. Di Tver tak ada lagi yang mau menjual kepadanya.",
-		"Sabunnya sudah ada. Bawa ke Gleb di Tver.",
+		"Bawa tiga batang sabun ke Gleb di Tver.",
 		"Gleb dulu mencap daftar-daftar itu. Tintanya sudah hilang tujuh tahun lalu.",
 	},
 	cats= {

@@ -23,7 +23,7 @@ quests= {
 	vodka= {
 		name= "Due promesse",
 		"Griša non beve da undici anni. Gli serve una bottiglia di vodka, vera, non samogon.",
-		"La bottiglia ce l'hai. Griša aspetta a Rostov.",
+		"Porta a Griša la sua bottiglia. Aspetta a Rostov.",
 		"All'equipaggio del rimorchiatore Testardo si è bevuto come si deve.",
 	},
 	science= {

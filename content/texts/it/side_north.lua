@@ -35,7 +35,7 @@ quests= {
 	soap= {
 		name= "Inchiostro",
 		"Gleb il fuochista vuole tre saponette. A Tver' non gliele vende più nessuno.",
-		"Il sapone ce l'hai. Portalo a Gleb, a Tver'.",
+		"Porta tre saponette a Gleb, a Tver'.",
 		"Gleb timbrava gli elenchi. L'inchiostro è venuto via sette anni fa.",
 	},
 	cats= {
