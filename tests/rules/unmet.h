@@ -19,7 +19,7 @@ inline constexpr std::string_view kTrial = "tries the rules out, by hand and in 
                                   kByHand = "is there for whoever writes a list by hand";
 
 inline constexpr Row kRows[] = {
-    {kTrial, "group", "test1 test2 bandit_level_test"},
+    {kTrial, "group", "test1 test2 bandit_level_test boss_bear"},
     {kTrial, "map", "1 2"},
     {kTrial, "unit",
      "bandit_test boss_3_sleep_3 ny_small_unit_test passenger_test spider_test ghost_test1 zombie_test1 "

@@ -1,7 +1,7 @@
 -- The side quests of Siberia and the far east.
 return {
   {id= "klops_start", template= "side_request", nameId= {"quests", "klops", "name"}, questId= "klops", npcId= "faina",
-    eventForRun= {needQuestState= {{"klops", 0}}},
+    eventForRun= {needQuestState= {{"klops", 0}}, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 20}},
     },
@@ -110,7 +110,7 @@ return {
     }},
 
   {id= "karantin_start", template= "side_request", nameId= {"quests", "karantin", "name"}, questId= "karantin", npcId= "inna",
-    eventForRun= {needQuestState= {{"karantin", 0}}},
+    eventForRun= {needQuestState= {{"karantin", 0}}, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 20}},
       [2]= {textId= 2, setQuestStep= {{"karantin", 1}}, give= {{"ozk", 1}}},
@@ -130,6 +130,7 @@ return {
     }},
   {id= "inna", template= "side_talk", nameId= {"quests", "karantin", "name"}, questId= "karantin", npcId= "inna",
     eventForRun= {needQuestState= {{"karantin", 0, ">"}}}, episodeStart= {1, {episodeId= 2, needQuestState= {{"karantin", 2}}},
+    {episodeId= 6, needQuestState= {{"karantin", 2}}, needState= {{{"memory", "ending"}, 1, ">="}}},
     {episodeId= 5, needQuestState= {{"karantin", 3}}}},
     episodeTable= {
       [1]= {textId= 1},
@@ -137,10 +138,13 @@ return {
       [3]= {textId= 3, setQuestStep= {{"karantin", 3}}, addCurrency= {{"ration_card", 2600}}, reputation= 60, give= {{"medicine_kit", 3}}},
       [4]= {textId= 4, setQuestStep= {{"karantin", 3}}, addCurrency= {{"ration_card", 2600}}, reputation= 60, give= {{"medicine_kit", 3}}},
       [5]= {textId= 5},
+      [6]= {textId= 6, choiceList= {3, 2, 20}},
+      [7]= {textId= 7, setQuestStep= {{"karantin", 3}}, addCurrency= {{"ration_card", 2600}}, reputation= 60, give= {{"medicine_kit", 3}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 3},
       [2]= {textId= 2, goToEpisode= 4},
+      [3]= {textId= 3, goToEpisode= 7},
       [20]= {textId= {"job", "later"}},
     }},
 
@@ -187,31 +191,33 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 20}},
       [2]= {textId= 2, choiceList= {2, 3, 4}},
-      [3]= {textId= 3, setQuestStep= {{"bear", 2}}, setState= {{{"memory", "side_bear"}, 1}}},
+      [3]= {textId= 3, setQuestStep= {{"bear", 2}}, setState= {{{"memory", "side_bear"}, 3}}},
       [4]= {textId= 4, setQuestStep= {{"bear", 2}}, setState= {{{"memory", "side_bear"}, 1}}},
       [5]= {textId= 5, setQuestStep= {{"bear", 2}}, setState= {{{"memory", "side_bear"}, 2}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2},
-      [2]= {textId= 2, enemyId= "boss_bear", onAfterWin= {goToEpisode= 3}, onAfterLose= {isEventPause= true}},
+      [2]= {textId= 2, enemyGroup= {id= "bear"}, onAfterWin= {goToEpisode= 3}, onAfterLose= {isEventPause= true}},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 36000, isShowTime= true, character= {energy= -30}},
       [4]= {textId= 4, goToEpisode= 5, useWeapon= {"firearm_tag"}, isAlwaysVisible= true},
     }},
   {id= "darya", template= "side_talk", nameId= {"quests", "bear", "name"}, questId= "bear", npcId= "darya",
     eventForRun= {needQuestState= {{"bear", 0, ">"}}}, episodeStart= {1, {episodeId= 2, needQuestState= {{"bear", 2}}},
-    {episodeId= 5, needQuestState= {{"bear", 3}}, needState= {{{"memory", "side_bear"}, 1}}},
+    {episodeId= 5, needQuestState= {{"bear", 3}}, needState= {{{"memory", "side_bear"}, 2, isInvert= true}}},
     {episodeId= 6, needQuestState= {{"bear", 3}}, needState= {{{"memory", "side_bear"}, 2}}}},
     episodeTable= {
       [1]= {textId= 1},
-      [2]= {textId= 2, choiceList= {1, 2, 20}},
+      [2]= {textId= 2, choiceList= {1, 2, 3, 20}},
       [3]= {textId= 3, setQuestStep= {{"bear", 3}}, addCurrency= {{"ration_card", 2600}}, reputation= 60, give= {{"honey", 8}}},
       [4]= {textId= 4, setQuestStep= {{"bear", 3}}, addCurrency= {{"ration_card", 3600}}, reputation= 60},
       [5]= {textId= 5},
       [6]= {textId= 6},
+      [7]= {textId= 7, setQuestStep= {{"bear", 3}}, addCurrency= {{"ration_card", 3600}}, reputation= 60, give= {{"honey", 8}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 3, needState= {{{"memory", "side_bear"}, 1}}},
       [2]= {textId= 2, goToEpisode= 4, needState= {{{"memory", "side_bear"}, 2}}},
+      [3]= {textId= 3, goToEpisode= 7, needState= {{{"memory", "side_bear"}, 3}}},
       [20]= {textId= {"job", "later"}},
     }},
 

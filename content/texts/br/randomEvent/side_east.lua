@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= [["Os percevejos têm de sair. Até sábado." A dona da hospedaria olha de relance para um hóspede de bom sobretudo, que toma chá junto à escada. "Sete anos não incomodaram, e agora têm de sair. No depósito da defesa civil havia potes de fumaça."]],
+		[1]= [["Os percevejos têm de sair. E logo." A dona da hospedaria olha de relance para um hóspede de bom sobretudo, que toma chá junto à escada. "Sete anos não incomodaram, e agora têm de sair. No depósito da defesa civil havia potes de fumaça."]],
 	},
 	choice= {
 		[1]= "Ir ao depósito",
@@ -21,7 +21,7 @@ klops_store= {
 faina= {
 	episode= {
 		[1]= [["Depois. Ele está olhando."]],
-		[2]= [[Ela o leva para a rouparia e lhe arregaça a manga. "Nem uma picada. Eu sabia. Gente como você eles não comem. E aquele de sobretudo pergunta toda manhã a cada um como dormiu. Já levaram dois. Minha neta chega no sábado. Teve a febre, e também dorme bem."]],
+		[2]= [[Ela o leva para a rouparia e lhe arregaça a manga. "Nem uma picada. Eu sabia. Gente como você eles não comem. E aquele de sobretudo pergunta toda manhã a cada um como dormiu. Já levaram dois. Minha neta está para chegar. Teve a febre, e também dorme bem."]],
 		[3]= "Na manhã seguinte, ele pergunta como dormiram, e quarenta pessoas dizem que maravilhosamente. Ele olha muito tempo para o caderninho. Não tem tanta farinha.",
 		[4]= [[Dá um pote de um litro. Na manhã seguinte ele desce descansado, sem uma marca. "E o senhor, como dormiu?", pergunta Faína em voz alta. Ele larga o copo. Ao meio-dia já saiu da cidade.]],
 		[5]= [["Subi o preço, agora que não há percevejos. É a minha neta debaixo da mesa, fazendo contas."]],
@@ -129,15 +129,18 @@ inna= {
 		[3]= [["E vai assim mesmo." Ela põe a data. Vocês vão juntos até o ônibus. Junto ao arame ela tira a máscara, e ele diz: "Você cortou o cabelo."]],
 		[4]= [["Que número?" Ela pega no armário um par pequeno, sem uso, comprado um dia para quando alguém crescesse. Põe o termo na bota esquerda. "Leve o senhor. Eu ainda não consigo."]],
 		[5]= [["Estão bem e trabalhando. O menino vem para os exames." Ela alinha os instrumentos. "Mais vezes que o necessário. Sou eu que receito."]],
+		[6]= [["O senhor conversou", diz ela, com um só olhar. O termo de alta está preenchido, menos a data. "Enquanto ele está lá, ele voltou para mim e só está doente. O senhor achou os seus, me disseram. Eram os mesmos?"]],
+		[7]= [["E volta para casa assim mesmo." Ela põe a data. Vocês vão juntos até o ônibus. Junto ao arame ela tira a máscara, e ele diz: "Você cortou o cabelo."]],
 	},
 	choice= {
 		[1]= "Dizer que já pensou",
 		[2]= "Falar das botas",
+		[3]= "Fazer que não",
 	},
 },
 photo_album_start= {
 	episode= {
-		[1]= [["O médico dá uma semana aos meus olhos. Sete anos não fui buscar o álbum, sempre achava que era cedo. Veludo azul, no aparador. Quero decorar direitinho. Vai ser tudo o que vou ter para olhar."]],
+		[1]= [["O médico diz que meus olhos podem se apagar a qualquer dia. Sete anos não fui buscar o álbum, sempre achava que era cedo. Veludo azul, no aparador. Quero decorar direitinho. Vai ser tudo o que vou ter para olhar."]],
 	},
 	choice= {
 		[1]= "Ir buscar o álbum",
@@ -156,7 +159,7 @@ photo_album_flat= {
 semyon= {
 	episode= {
 		[1]= [["Hoje ainda vejo a janela. Não se apresse, mas vá."]],
-		[2]= [[Ele se vira para o lado errado. "O médico errou, acabou ontem. Não faz mal. O senhor me conta." Acaricia o veludo e abre a primeira página. "Então, quem está aqui?"]],
+		[2]= [[Ele se vira para o lado errado. "Acabou ontem. Não faz mal. O senhor me conta." Acaricia o veludo e abre a primeira página. "Então, quem está aqui?"]],
 		[3]= [[Uma mulher numa varanda azul, de olhos apertados. Uma menininha numa tina. A mesma num trenó, sem um dente da frente. Ele escuta as quarenta. "Eu tive filhos", diz. "Mas não pare. Como ela se chama?"]],
 		[4]= [[Ele se cala, depois apalpa as cantoneiras. "Aqui é Gagra. Roza está brava porque demoro a focar. Aqui é o Micha com a corneta." Na décima página, você se pega inclinado para ver.]],
 		[5]= "Os vizinhos estão sentados em volta dele. Agora pegam o álbum emprestado, uma noite cada um, e cada um mostra os seus.",
@@ -198,10 +201,12 @@ darya= {
 		[4]= "Ela acha no pescoço o lugar gasto por uma gola de lantejoulas; uma ainda está ali. Paga o prometido. Ouve falar do segundo rastro sem olhar para você.",
 		[5]= [["Aos domingos ele se apresenta. Come como um cavalo. Registrei como cavalo."]],
 		[6]= [["Passamos sem parar. Os carroceiros jogam açúcar no poste, os bobos."]],
+		[7]= [[Ela encosta o antebraço na pata, e a pata é mais comprida. "É ele." Depois olha para o portão, onde alguém espera sentado por açúcar. "Gocha", diz Dária, com a voz de outra pessoa.]],
 	},
 	choice= {
 		[1]= "Dizer que está no portão, sentado",
 		[2]= "Desenrolar a pele",
+		[3]= "Desenrolar a pele do outro",
 	},
 },
 hes_start= {

@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= "„Die Wanzen müssen weg. Bis Samstag.“ Die Herbergswirtin schielt zu einem Gast in gutem Mantel, der an der Treppe Tee trinkt. „Sieben Jahre haben sie nicht gestört, und jetzt müssen sie weg. Im Zivilschutzlager gab es Rauchtöpfe.“",
+		[1]= "„Die Wanzen müssen weg. Und zwar bald.“ Die Herbergswirtin schielt zu einem Gast in gutem Mantel, der an der Treppe Tee trinkt. „Sieben Jahre haben sie nicht gestört, und jetzt müssen sie weg. Im Zivilschutzlager gab es Rauchtöpfe.“",
 	},
 	choice= {
 		[1]= "Ins Lager gehen",
@@ -21,7 +21,7 @@ klops_store= {
 faina= {
 	episode= {
 		[1]= "„Später. Er guckt.“",
-		[2]= "Sie nimmt dich in die Wäschekammer mit und schiebt dir den Ärmel hoch. „Kein Stich. Dacht ich mir. Solche wie dich fressen sie nicht. Und der im Mantel fragt jeden Morgen alle, wie sie geschlafen haben. Zwei sind schon geholt worden. Am Samstag kommt meine Enkelin. Die hatte das Fieber, und die schläft auch gut.“",
+		[2]= "Sie nimmt dich in die Wäschekammer mit und schiebt dir den Ärmel hoch. „Kein Stich. Dacht ich mir. Solche wie dich fressen sie nicht. Und der im Mantel fragt jeden Morgen alle, wie sie geschlafen haben. Zwei sind schon geholt worden. Bald kommt meine Enkelin. Die hatte das Fieber, und die schläft auch gut.“",
 		[3]= "Am nächsten Morgen fragt er, wie man geschlafen hat, und vierzig Leute sagen: wunderbar. Er sieht lange in sein Notizbuch. So viel Mehl hat er nicht.",
 		[4]= "Es wird ein Literglas. Am nächsten Morgen kommt er frisch herunter, ohne einen Fleck. „Und wie haben Sie geschlafen?“, fragt Faina laut. Er stellt das Glas ab. Mittags ist er aus der Stadt.",
 		[5]= "„Ich hab den Preis erhöht, so ganz ohne Wanzen. Das ist meine Enkelin unterm Tisch, sie rechnet.“",
@@ -129,10 +129,13 @@ inna= {
 		[3]= "„Und gehen trotzdem.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und er sagt: „Du hast dir die Haare geschnitten.“",
 		[4]= "„Welche Größe?“ Sie langt ein kleines Paar vom Schrank, ungetragen, einst zum Hineinwachsen gekauft. In den linken steckt sie den Schein. „Bringen Sie sie hin. Ich kann noch nicht.“",
 		[5]= "„Sie sind gesund und haben Arbeit. Der Junge wird zur Untersuchung gebracht.“ Sie rückt ihre Instrumente gerade. „Öfter als nötig. Ich verordne es.“",
+		[6]= "„Sie haben gesprochen“, sagt sie nach einem einzigen Blick. Der Entlassungsschein liegt ausgefüllt da, bis aufs Datum. „Solange er da drin ist, ist er zu mir zurückgekommen und nur krank. Sie haben die Ihren gefunden, höre ich. Waren es noch dieselben?“",
+		[7]= "„Und gehen trotzdem zu ihnen nach Hause.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und er sagt: „Du hast dir die Haare geschnitten.“",
 	},
 	choice= {
 		[1]= "Sagen, du hast",
 		[2]= "Ihr von den Stiefeln erzählen",
+		[3]= "Den Kopf schütteln",
 	},
 },
 photo_album_start= {
@@ -156,7 +159,7 @@ photo_album_flat= {
 semyon= {
 	episode= {
 		[1]= "„Heute sehe ich das Fenster noch. Eilen Sie nicht, aber gehen Sie.“",
-		[2]= "Er dreht sich in die falsche Richtung. „Der Doktor hat sich verrechnet, gestern war Schluss. Macht nichts. Sie erzählen es mir.“ Er streicht über den Plüsch und schlägt die erste Seite auf. „Nun, wer ist hier?“",
+		[2]= "Er dreht sich in die falsche Richtung. „Gestern war Schluss. Macht nichts. Sie erzählen es mir.“ Er streicht über den Plüsch und schlägt die erste Seite auf. „Nun, wer ist hier?“",
 		[3]= "Eine Frau auf einer blauen Veranda, die in die Sonne blinzelt. Ein kleines Mädchen in der Waschwanne. Dieselbe auf einem Schlitten, ein Schneidezahn fehlt. Er hört sich alle vierzig an. „Ich hatte Söhne“, sagt er. „Aber hören Sie nicht auf. Wie heißt sie?“",
 		[4]= "Er schweigt, dann tastet er nach den Ecken. „Das ist Gagra. Rosa ärgert sich, weil ich so lange scharf stelle. Das ist Mischa mit der Trompete.“ Auf der zehnten Seite ertappst du dich dabei, dass du dich vorbeugst, um besser zu sehen.",
 		[5]= "Die Nachbarn sitzen um ihn herum. Das Album leihen sie sich jetzt reihum für einen Abend, und jeder zeigt die Seinen.",
@@ -198,10 +201,12 @@ darya= {
 		[4]= "Sie findet am Hals die Stelle, die ein Flitterkragen abgewetzt hat; ein Flitter ist noch da. Sie zahlt, wie versprochen. Von der zweiten Spur hört sie, ohne dich anzusehen.",
 		[5]= "„Sonntags tritt er auf. Frisst wie ein Pferd. In den Büchern steht er als Pferd.“",
 		[6]= "„Wir fahren durch, ohne zu halten. Die Fuhrleute werfen Zucker an den Pfosten, die Trottel.“",
+		[7]= "Sie legt den Unterarm an die Tatze, und die Tatze ist länger. „Das ist er.“ Dann schaut sie zum Tor hinaus, wo jemand sitzt und auf Zucker wartet. „Goscha“, sagt Darja mit fremder Stimme.",
 	},
 	choice= {
 		[1]= "Sagen, es sitzt draußen vorm Tor",
 		[2]= "Das Fell ausrollen",
+		[3]= "Das Fell des anderen ausrollen",
 	},
 },
 hes_start= {

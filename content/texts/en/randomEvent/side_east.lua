@@ -2,7 +2,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= [["The bugs have to go. By Saturday." The keeper of the lodging house glances at a lodger in a good overcoat, drinking tea by the stairs. "Seven years they were no bother, and now they have to. There were smoke pots in the defence store."]],
+		[1]= [["The bugs have to go. Soon." The keeper of the lodging house glances at a lodger in a good overcoat, drinking tea by the stairs. "Seven years they were no bother, and now they have to. There were smoke pots in the defence store."]],
 	},
 	choice= {
 		[1]= "Go to the store",
@@ -22,7 +22,7 @@ klops_store= {
 faina= {
 	episode= {
 		[1]= [["Later. He's looking."]],
-		[2]= [[She takes you into the linen room and pushes up your sleeve. "Not a bite. I thought so. They won't eat your sort. And that one in the overcoat asks everybody each morning how they slept. Two have been taken already. My granddaughter comes on Saturday. She had the fever, and she sleeps well too."]],
+		[2]= [[She takes you into the linen room and pushes up your sleeve. "Not a bite. I thought so. They won't eat your sort. And that one in the overcoat asks everybody each morning how they slept. Two have been taken already. My granddaughter is coming to stay. She had the fever, and she sleeps well too."]],
 		[3]= "Next morning he asks how they slept, and forty people say beautifully. He looks at his notebook for a long time. He hasn't that much flour.",
 		[4]= [[It comes to a litre jar. Next morning he comes down fresh, without a mark on him. "And how did you sleep?" Faina asks loudly. He puts down his glass. By noon he has left town.]],
 		[5]= [["I've put the price up, with no bugs. That's my granddaughter under the table, doing her sums."]],
@@ -130,15 +130,18 @@ inna= {
 		[3]= [["And you're going anyway." She puts in the date. You walk to the bus together. At the wire she takes off her mask, and he says: "You've cut your hair."]],
 		[4]= [["What size?" She reaches down a small pair from the cupboard, unworn, bought once to be grown into. She puts the form in the left one. "You take them. I can't yet."]],
 		[5]= [["They are well and in work. The boy is brought for check-ups." She straightens her instruments. "More often than necessary. I prescribe it."]],
+		[6]= [["You conversed," she says, after one look. The release form lies filled in, all but the date. "While he's in there, he has come back to me and is merely ill. You found yours, I hear. Were they the same?"]],
+		[7]= [["And still you go home to them." She puts in the date. You walk to the bus together. At the wire she takes off her mask, and he says: "You've cut your hair."]],
 	},
 	choice= {
 		[1]= "Say you have",
 		[2]= "Tell her about the boots",
+		[3]= "Shake your head",
 	},
 },
 photo_album_start= {
 	episode= {
-		[1]= [["The doctor gives my eyes a week. For seven years I didn't go for the album, I kept thinking it was too soon. Blue plush, in the sideboard. I want to get it properly by heart. It's all I shall have to look at."]],
+		[1]= [["The doctor says my eyes may go any day. For seven years I didn't go for the album, I kept thinking it was too soon. Blue plush, in the sideboard. I want to get it properly by heart. It's all I shall have to look at."]],
 	},
 	choice= {
 		[1]= "Go for the album",
@@ -157,7 +160,7 @@ photo_album_flat= {
 semyon= {
 	episode= {
 		[1]= [["I can still see the window today. Don't hurry, but do go."]],
-		[2]= [[He turns the wrong way. "The doctor was out, it went yesterday. Never mind. You shall tell me." He strokes the plush and opens the first page. "Well, who's here?"]],
+		[2]= [[He turns the wrong way. "It went yesterday. Never mind. You shall tell me." He strokes the plush and opens the first page. "Well, who's here?"]],
 		[3]= [[A woman on a blue porch, squinting. A little girl in a tub. The same on a sledge, with a front tooth out. He listens to all forty. "I had sons," he says. "But don't stop. What is her name?"]],
 		[4]= [[He is silent, then feels for the corners. "This is Gagra. Roza is cross that I take so long to focus. This is Misha with the bugle." By the tenth page you catch yourself leaning over to see.]],
 		[5]= "The neighbours are sitting round him. They borrow the album in turn now, for an evening, and each shows his own people.",
@@ -199,10 +202,12 @@ darya= {
 		[4]= "She finds the place on the neck worn by a spangled collar; one spangle is still there. She pays as promised. She hears about the second track without looking at you.",
 		[5]= [["He performs on Sundays. Eats like a horse. I've put him on the books as a horse."]],
 		[6]= [["We drive through without stopping. The carters throw sugar at the post, the fools."]],
+		[7]= [[She lays her forearm along the paw, and the paw is longer. "That's him." Then she looks out at the gate, where somebody sits waiting for sugar. "Gosha," says Darya, in somebody else's voice.]],
 	},
 	choice= {
 		[1]= "Say it's outside the gate, sitting down",
 		[2]= "Unroll the hide",
+		[3]= "Unroll the other one's hide",
 	},
 },
 hes_start= {

@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= "«Hay que acabar con las chinches. Para el sábado». La dueña de la posada mira de reojo a un huésped con buen abrigo que toma té junto a la escalera. «Siete años sin molestar, y ahora hay que acabar con ellas. En el almacén de defensa había botes de humo».",
+		[1]= "«Hay que acabar con las chinches. Y pronto». La dueña de la posada mira de reojo a un huésped con buen abrigo que toma té junto a la escalera. «Siete años sin molestar, y ahora hay que acabar con ellas. En el almacén de defensa había botes de humo».",
 	},
 	choice= {
 		[1]= "Ir al almacén",
@@ -21,7 +21,7 @@ klops_store= {
 faina= {
 	episode= {
 		[1]= "«Luego. Está mirando».",
-		[2]= "Te mete en el cuarto de la ropa y te sube la manga. «Ni una picadura. Lo que yo pensaba. A los de tu clase no los comen. Y ese del abrigo pregunta a todos cada mañana qué tal han dormido. Ya se han llevado a dos. Mi nieta viene el sábado. Tuvo la fiebre, y también duerme bien».",
+		[2]= "Te mete en el cuarto de la ropa y te sube la manga. «Ni una picadura. Lo que yo pensaba. A los de tu clase no los comen. Y ese del abrigo pregunta a todos cada mañana qué tal han dormido. Ya se han llevado a dos. Mi nieta está al llegar. Tuvo la fiebre, y también duerme bien».",
 		[3]= "A la mañana siguiente pregunta qué tal han dormido, y cuarenta personas dicen que de maravilla. Mira su libreta un buen rato. No tiene tanta harina.",
 		[4]= "Sale un tarro de litro. A la mañana siguiente él baja fresco, sin una marca. «¿Y usted qué tal ha dormido?», pregunta Faina en voz alta. Él deja el vaso. A mediodía se ha ido de la ciudad.",
 		[5]= "«He subido el precio, por no haber bichos. Esa de debajo de la mesa es mi nieta, haciendo cuentas».",
@@ -129,15 +129,18 @@ inna= {
 		[3]= "«Y va de todos modos». Pone la fecha. Vais juntos hasta el autobús. Ante el alambre se quita la mascarilla, y él dice: «Te has cortado el pelo».",
 		[4]= "«¿Qué número?». Baja del armario un par pequeño, sin estrenar, comprado un día para cuando creciera alguien. Mete el alta en la izquierda. «Llévelas usted. Yo aún no puedo».",
 		[5]= "«Están bien y trabajan. Al niño lo traen a revisión». Coloca el instrumental. «Más de lo necesario. Lo receto yo».",
+		[6]= "«Ha conversado», dice tras una sola mirada. El alta está rellenada, todo menos la fecha. «Mientras esté ahí dentro, ha vuelto conmigo y solo está enfermo. Usted encontró a los suyos, me dicen. ¿Eran los mismos?».",
+		[7]= "«Y vuelve a casa de todos modos». Pone la fecha. Vais juntos hasta el autobús. Ante el alambre se quita la mascarilla, y él dice: «Te has cortado el pelo».",
 	},
 	choice= {
 		[1]= "Decir que sí",
 		[2]= "Contarle lo de las botas",
+		[3]= "Negar con la cabeza",
 	},
 },
 photo_album_start= {
 	episode= {
-		[1]= "«El médico le da a mi vista una semana. En siete años no fui a por el álbum, siempre me parecía pronto. Terciopelo azul, en el aparador. Quiero aprendérmelo bien de memoria. Será lo único que tenga para mirar».",
+		[1]= "«Dice el médico que la vista se me puede ir cualquier día. En siete años no fui a por el álbum, siempre me parecía pronto. Terciopelo azul, en el aparador. Quiero aprendérmelo bien de memoria. Será lo único que tenga para mirar».",
 	},
 	choice= {
 		[1]= "Ir a por el álbum",
@@ -156,7 +159,7 @@ photo_album_flat= {
 semyon= {
 	episode= {
 		[1]= "«Hoy aún veo la ventana. No corra, pero vaya».",
-		[2]= "Se vuelve hacia el lado que no es. «El médico se equivocó, se me fue ayer. No importa. Me lo contará usted». Acaricia el terciopelo y abre la primera página. «A ver, ¿quién sale aquí?».",
+		[2]= "Se vuelve hacia el lado que no es. «Se me fue ayer. No importa. Me lo contará usted». Acaricia el terciopelo y abre la primera página. «A ver, ¿quién sale aquí?».",
 		[3]= "Una mujer en un porche azul, con los ojos entornados. Una niña en un barreño. La misma en un trineo, sin un diente de delante. Él escucha las cuarenta. «Yo tenía hijos —dice—. Pero no pare. ¿Cómo se llama?».",
 		[4]= "Se queda callado y luego busca a tientas las esquineras. «Esto es Gagra. Roza está enfadada porque tardo mucho en enfocar. Este es Misha, con la corneta». Hacia la página diez te sorprendes inclinándote para ver.",
 		[5]= "Los vecinos están sentados a su alrededor. Ahora se prestan el álbum por turnos, por una noche, y cada uno enseña a los suyos.",
@@ -198,10 +201,12 @@ darya= {
 		[4]= "En el cuello encuentra la marca de una gorguera de lentejuelas; queda una lentejuela. Paga lo prometido. De la segunda huella se entera sin mirarte.",
 		[5]= "«Actúa los domingos. Come como un caballo. Lo he apuntado en los libros como caballo».",
 		[6]= "«Pasamos sin parar. Los carreteros le tiran azúcar al poste, los muy tontos».",
+		[7]= "Pone el antebrazo junto a la zarpa, y la zarpa es más larga. «Es él». Luego mira hacia la puerta, donde alguien espera sentado a que le den azúcar. «Gosha», dice Daria, con la voz de otra persona.",
 	},
 	choice= {
 		[1]= "Decir que está en la puerta, sentado",
 		[2]= "Desenrollar la piel",
+		[3]= "Desenrollar la piel del otro",
 	},
 },
 hes_start= {

@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= "« Il faut que les punaises partent. Pour samedi. » La tenancière du dortoir jette un œil à un pensionnaire en beau pardessus, qui boit du thé près de l'escalier. « En sept ans, elles n'ont gêné personne, et maintenant il faut. Au dépôt de la défense, il y avait des fumigènes. »",
+		[1]= "« Il faut que les punaises partent. Et vite. » La tenancière du dortoir jette un œil à un pensionnaire en beau pardessus, qui boit du thé près de l'escalier. « En sept ans, elles n'ont gêné personne, et maintenant il faut. Au dépôt de la défense, il y avait des fumigènes. »",
 	},
 	choice= {
 		[1]= "Aller au dépôt",
@@ -21,7 +21,7 @@ klops_store= {
 faina= {
 	episode= {
 		[1]= "« Plus tard. Il regarde. »",
-		[2]= "Elle t'emmène dans la lingerie et te relève la manche. « Pas une piqûre. Je m'en doutais. Vous autres, elles n'en veulent pas. Et l'autre, là, avec son pardessus, demande chaque matin à tout le monde s'il a bien dormi. On en a déjà pris deux. Samedi, ma petite-fille arrive. Elle a eu la fièvre, et elle dort bien, elle aussi. »",
+		[2]= "Elle t'emmène dans la lingerie et te relève la manche. « Pas une piqûre. Je m'en doutais. Vous autres, elles n'en veulent pas. Et l'autre, là, avec son pardessus, demande chaque matin à tout le monde s'il a bien dormi. On en a déjà pris deux. Ma petite-fille arrive bientôt. Elle a eu la fièvre, et elle dort bien, elle aussi. »",
 		[3]= "Le lendemain matin, il demande si l'on a bien dormi, et quarante personnes répondent : à merveille. Il regarde longtemps son carnet. Il n'a pas tant de farine.",
 		[4]= "Ça fait un bocal d'un litre. Le lendemain, il descend tout frais, sans une marque. « Et vous, bien dormi ? » demande Faïna bien fort. Il pose son verre. À midi, il a quitté la ville.",
 		[5]= "« J'ai augmenté le prix, vu qu'il n'y a plus de punaises. Sous la table, c'est ma petite-fille, elle fait ses devoirs. »",
@@ -129,15 +129,18 @@ inna= {
 		[3]= "« Et vous y allez quand même. » Elle met la date. Vous marchez ensemble jusqu'au bus. Devant le fil de fer, elle ôte son masque, et il dit : « Tu t'es coupé les cheveux. »",
 		[4]= "« Quelle pointure ? » Elle descend de l'armoire une petite paire, jamais portée, achetée un jour pour plus tard. Elle met le bulletin dans la gauche. « Allez-y, vous. Moi, je ne peux pas encore. »",
 		[5]= "« Ils vont bien et travaillent. On amène le garçon pour les visites. » Elle aligne ses instruments. « Plus souvent qu'il n'est nécessaire. C'est moi qui prescris. »",
+		[6]= "« Vous avez conversé », dit-elle au premier regard. Le bulletin de sortie est rempli, sauf la date. « Tant qu'il est là-bas, il m'est revenu et il est simplement malade. Vous avez retrouvé les vôtres, à ce qu'on dit. Étaient-ils les mêmes ? »",
+		[7]= "« Et vous rentrez quand même chez eux. » Elle met la date. Vous marchez ensemble jusqu'au bus. Devant le fil de fer, elle ôte son masque, et il dit : « Tu t'es coupé les cheveux. »",
 	},
 	choice= {
 		[1]= "Dire que oui",
 		[2]= "Lui parler des bottes",
+		[3]= "Secouer la tête",
 	},
 },
 photo_album_start= {
 	episode= {
-		[1]= "« Le docteur donne une semaine à mes yeux. Pendant sept ans, je ne suis pas allé chercher l'album, je pensais toujours que c'était trop tôt. Peluche bleue, dans le buffet. Je veux l'apprendre bien par cœur. Ce sera tout ce que j'aurai à regarder. »",
+		[1]= "« Le docteur dit que mes yeux peuvent lâcher d'un jour à l'autre. Pendant sept ans, je ne suis pas allé chercher l'album, je pensais toujours que c'était trop tôt. Peluche bleue, dans le buffet. Je veux l'apprendre bien par cœur. Ce sera tout ce que j'aurai à regarder. »",
 	},
 	choice= {
 		[1]= "Aller chercher l'album",
@@ -156,7 +159,7 @@ photo_album_flat= {
 semyon= {
 	episode= {
 		[1]= "« Aujourd'hui, je vois encore la fenêtre. Ne vous pressez pas, mais allez-y. »",
-		[2]= "Il se tourne du mauvais côté. « Le docteur s'est trompé, c'est parti hier. Ce n'est rien. Vous me raconterez. » Il caresse la peluche et ouvre la première page. « Alors, qui est là ? »",
+		[2]= "Il se tourne du mauvais côté. « C'est parti hier. Ce n'est rien. Vous me raconterez. » Il caresse la peluche et ouvre la première page. « Alors, qui est là ? »",
 		[3]= "Une femme sur un perron bleu, qui cligne des yeux. Une petite fille dans un baquet. La même sur une luge, une dent de devant en moins. Il écoute les quarante. « Moi, j'avais des fils, dit-il. Mais ne vous arrêtez pas. Comment s'appelle-t-elle ? »",
 		[4]= "Il se tait, puis cherche les coins à tâtons. « Ici, c'est Gagra. Roza est fâchée que je mette si longtemps à faire la mise au point. Ici, Micha au clairon. » À la dixième page, tu te surprends à te pencher pour voir.",
 		[5]= "Les voisins sont assis autour de lui. Maintenant, on emprunte l'album à tour de rôle, pour une soirée, et chacun y montre les siens.",
@@ -198,10 +201,12 @@ darya= {
 		[4]= "Elle trouve sur le cou l'endroit usé par une collerette à paillettes ; il en reste une. Elle paie comme promis. Pour les autres traces, elle écoute sans te regarder.",
 		[5]= "« Il se produit le dimanche. Il mange comme un cheval. Je l'ai inscrit comme cheval. »",
 		[6]= "« On passe sans s'arrêter. À la borne, les charretiers jettent du sucre, ces idiots. »",
+		[7]= "Elle pose l'avant-bras le long de la patte, et la patte est plus longue. « C'est lui. » Puis elle regarde vers le portail, où quelqu'un attend du sucre, assis. « Gocha », dit Daria d'une voix qui n'est pas la sienne.",
 	},
 	choice= {
 		[1]= "Dire qu'il est dehors, assis",
 		[2]= "Dérouler la peau",
+		[3]= "Dérouler la peau de l'autre",
 	},
 },
 hes_start= {

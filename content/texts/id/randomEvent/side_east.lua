@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= [["Kutu busuknya harus pergi. Paling lambat Sabtu." Pemilik penginapan melirik seorang tamu bermantel bagus yang minum teh di dekat tangga. "Tujuh tahun tak mengganggu, sekarang harus. Di gudang pertahanan ada tabung asap."]],
+		[1]= [["Kutu busuknya harus pergi. Secepatnya." Pemilik penginapan melirik seorang tamu bermantel bagus yang minum teh di dekat tangga. "Tujuh tahun tak mengganggu, sekarang harus. Di gudang pertahanan ada tabung asap."]],
 	},
 	choice= {
 		[1]= "Pergi ke gudang",
@@ -21,7 +21,7 @@ klops_store= {
 faina= {
 	episode= {
 		[1]= [["Nanti. Dia melihat."]],
-		[2]= [[Ia membawamu ke ruang seprai dan menyingsingkan lengan bajumu. "Tak ada bekas gigitan. Sudah kuduga. Orang macam kamu tak mereka makan. Dan yang bermantel itu tiap pagi menanyai semua orang tidurnya bagaimana. Dua sudah dibawa. Sabtu ini cucuku datang. Dia pernah demam itu, dan tidurnya juga nyenyak."]],
+		[2]= [[Ia membawamu ke ruang seprai dan menyingsingkan lengan bajumu. "Tak ada bekas gigitan. Sudah kuduga. Orang macam kamu tak mereka makan. Dan yang bermantel itu tiap pagi menanyai semua orang tidurnya bagaimana. Dua sudah dibawa. Cucuku sebentar lagi datang. Dia pernah demam itu, dan tidurnya juga nyenyak."]],
 		[3]= "Esok paginya orang itu bertanya tidurnya bagaimana, dan empat puluh orang bilang nyenyak sekali. Lama ia memandangi buku catatannya. Tepungnya tak sebanyak itu.",
 		[4]= [[Jumlahnya setoples seliter. Esok paginya ia turun dengan segar, tanpa satu bekas pun. "Kalau Bapak, tidurnya bagaimana?" tanya Faina keras-keras. Ia menaruh gelasnya. Tengah hari ia sudah meninggalkan kota.]],
 		[5]= [["Tarifnya kunaikkan, kan tak ada kutu. Itu cucuku di bawah meja, mengerjakan hitungan."]],
@@ -129,15 +129,18 @@ inna= {
 		[3]= [["Dan Anda tetap pergi." Ia mengisi tanggalnya. Kalian berjalan ke bus bersama. Di kawat ia melepas masker, dan lelaki itu berkata: "Rambutmu dipotong."]],
 		[4]= [["Ukuran berapa?" Dari lemari ia menurunkan sepasang yang kecil, belum pernah dipakai, dulu dibeli untuk nanti kalau sudah besar. Suratnya ia selipkan di yang kiri. "Anda saja yang antar. Saya belum bisa."]],
 		[5]= [["Mereka sehat dan bekerja. Anaknya dibawa untuk pemeriksaan." Ia meluruskan alat-alatnya. "Lebih sering dari yang perlu. Saya yang menganjurkan."]],
+		[6]= [["Anda mengobrol," katanya setelah sekali pandang. Surat pembebasannya sudah terisi, kecuali tanggalnya. "Selama dia di sana, dia sudah kembali kepada saya dan hanya sedang sakit. Kabarnya keluarga Anda sudah ketemu. Masih seperti dulu?"]],
+		[7]= [["Dan Anda tetap pulang." Ia mengisi tanggalnya. Kalian berjalan ke bus bersama. Di kawat ia melepas masker, dan lelaki itu berkata: "Rambutmu dipotong."]],
 	},
 	choice= {
 		[1]= "Bilang pernah",
 		[2]= "Ceritakan soal bot lakennya",
+		[3]= "Menggeleng",
 	},
 },
 photo_album_start= {
 	episode= {
-		[1]= [["Kata dokter mata saya tinggal seminggu. Tujuh tahun album itu tak saya ambil, saya pikir belum waktunya. Beledu biru, di bufet. Saya mau menghafalnya baik-baik. Nanti cuma itu yang bisa saya lihat."]],
+		[1]= [["Kata dokter mata saya bisa padam kapan saja. Tujuh tahun album itu tak saya ambil, saya pikir belum waktunya. Beledu biru, di bufet. Saya mau menghafalnya baik-baik. Nanti cuma itu yang bisa saya lihat."]],
 	},
 	choice= {
 		[1]= "Ambil albumnya",
@@ -156,7 +159,7 @@ photo_album_flat= {
 semyon= {
 	episode= {
 		[1]= [["Hari ini jendelanya masih kelihatan. Jangan buru-buru, tapi pergilah."]],
-		[2]= [[Ia menoleh ke arah yang salah. "Dokternya meleset, sejak kemarin habis. Tak apa. Anda yang bercerita." Ia mengusap beledunya dan membuka halaman pertama. "Nah, ini siapa?"]],
+		[2]= [[Ia menoleh ke arah yang salah. "Sejak kemarin habis. Tak apa. Anda yang bercerita." Ia mengusap beledunya dan membuka halaman pertama. "Nah, ini siapa?"]],
 		[3]= [[Seorang perempuan di beranda biru, menyipitkan mata. Seorang gadis kecil di bak mandi. Yang sama di kereta luncur, gigi depannya ompong. Keempat puluhnya ia dengarkan. "Anak saya lelaki," katanya. "Tapi jangan berhenti. Siapa namanya?"]],
 		[4]= [[Ia diam, lalu meraba sudut-sudutnya. "Ini di Gagra. Roza kesal karena saya lama mengatur fokus. Ini Misha dengan terompet." Di halaman kesepuluh kamu memergoki dirimu condong untuk melihat.]],
 		[5]= "Para tetangga duduk mengelilinginya. Album itu kini dipinjam bergiliran, semalam seorang, dan masing-masing memperlihatkan keluarganya sendiri.",
@@ -198,10 +201,12 @@ darya= {
 		[4]= "Di lehernya ia menemukan bekas kalung berpayet; sebutir payetnya masih ada. Ia membayar sesuai janji. Soal jejak kedua ia dengarkan tanpa memandangmu.",
 		[5]= [["Dia tampil tiap Minggu. Makannya seperti kuda. Di pembukuan kutulis kuda."]],
 		[6]= [["Kami lewat tanpa berhenti. Kusir-kusir melempar gula ke tiang itu, dasar orang tolol."]],
+		[7]= [[Ia menempelkan lengannya pada cakar itu, dan cakarnya lebih panjang. "Ini dia." Lalu ia memandang ke gerbang, tempat sesosok duduk menunggu gula. "Gosha," kata Darya, dengan suara orang lain.]],
 	},
 	choice= {
 		[1]= "Bilang ada di luar gerbang, duduk",
 		[2]= "Bentangkan kulitnya",
+		[3]= "Bentangkan kulit beruang satunya",
 	},
 },
 hes_start= {

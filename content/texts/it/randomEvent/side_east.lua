@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= "«Le cimici devono sparire. Entro sabato». La padrona del dormitorio dà un'occhiata a un ospite in bel cappotto, che beve il tè accanto alle scale. «Per sette anni non hanno dato fastidio, e adesso devono. Nel magazzino della difesa c'erano dei candelotti».",
+		[1]= "«Le cimici devono sparire. E presto». La padrona del dormitorio dà un'occhiata a un ospite in bel cappotto, che beve il tè accanto alle scale. «Per sette anni non hanno dato fastidio, e adesso devono. Nel magazzino della difesa c'erano dei candelotti».",
 	},
 	choice= {
 		[1]= "Vai al magazzino",
@@ -21,7 +21,7 @@ klops_store= {
 faina= {
 	episode= {
 		[1]= "«Dopo. Ci guarda».",
-		[2]= "Ti porta in guardaroba e ti tira su la manica. «Nemmeno un morso. Lo immaginavo. Quelli come te non li mangiano. E quello col cappotto ogni mattina chiede a tutti come hanno dormito. Due li hanno già portati via. Sabato arriva mia nipote. Ha avuto la febbre, e dorme bene anche lei».",
+		[2]= "Ti porta in guardaroba e ti tira su la manica. «Nemmeno un morso. Lo immaginavo. Quelli come te non li mangiano. E quello col cappotto ogni mattina chiede a tutti come hanno dormito. Due li hanno già portati via. Sta per arrivare mia nipote. Ha avuto la febbre, e dorme bene anche lei».",
 		[3]= "La mattina dopo chiede come hanno dormito, e quaranta persone rispondono: benissimo. Guarda a lungo il taccuino. Non ha tanta farina.",
 		[4]= "Ne viene un barattolo da un litro. La mattina dopo scende fresco, senza un segno. «E lei come ha dormito?» chiede forte Faina. Lui posa il bicchiere. A mezzogiorno è fuori città.",
 		[5]= "«Ho alzato il prezzo, senza cimici. Quella sotto il tavolo che fa i compiti è mia nipote».",
@@ -129,10 +129,13 @@ inna= {
 		[3]= "«E ci va lo stesso». Mette la data. All'autobus ci andate insieme. Davanti al filo si toglie la mascherina, e lui dice: «Ti sei tagliata i capelli».",
 		[4]= "«Che numero?» Dall'armadio prende un paio piccolo, mai messo, comprato una volta perché ci si crescesse dentro. Il modulo lo infila nel sinistro. «Li porti lei. Io non ci riesco ancora».",
 		[5]= "«Stanno bene e lavorano. Il bambino lo portano ai controlli». Allinea gli strumenti. «Più spesso del necessario. Lo prescrivo io».",
+		[6]= "«Ha attaccato discorso», dice dopo un'occhiata. Il modulo di rilascio è lì, compilato, tranne la data. «Finché sta là dentro, è tornato da me ed è solo malato. Lei i suoi li ha trovati, mi dicono. Erano gli stessi?»",
+		[7]= "«E torna a casa lo stesso». Mette la data. All'autobus ci andate insieme. Davanti al filo si toglie la mascherina, e lui dice: «Ti sei tagliata i capelli».",
 	},
 	choice= {
 		[1]= "Di' di sì",
 		[2]= "Dille degli stivali",
+		[3]= "Scuoti la testa",
 	},
 },
 photo_album_start= {
@@ -156,7 +159,7 @@ photo_album_flat= {
 semyon= {
 	episode= {
 		[1]= "«Oggi la finestra la vedo ancora. Non corra, ma vada».",
-		[2]= "Si gira dalla parte sbagliata. «Il dottore ha sbagliato, è da ieri. Non fa niente. Me lo racconterà lei». Accarezza il velluto e apre la prima pagina. «Allora, chi c'è qui?»",
+		[2]= "Si gira dalla parte sbagliata. «È da ieri. Non fa niente. Me lo racconterà lei». Accarezza il velluto e apre la prima pagina. «Allora, chi c'è qui?»",
 		[3]= "Una donna su un portico azzurro, con gli occhi socchiusi. Una bambina in una tinozza. La stessa su uno slittino, senza un dente davanti. Le ascolta tutte e quaranta. «Io avevo dei maschi», dice. «Ma non si fermi. Come si chiama?»",
 		[4]= "Tace, poi cerca gli angolini con le dita. «Questa è Gagra. Roza è arrabbiata perché ci metto tanto a mettere a fuoco. Questo è Miša con la tromba». Alla decima pagina ti scopri a chinarti per vedere.",
 		[5]= "I vicini gli siedono intorno. Ormai l'album se lo prestano a turno, una sera ciascuno, e ognuno mostra i suoi.",
@@ -198,10 +201,12 @@ darya= {
 		[4]= "Trova il punto sul collo consumato da un collare di lustrini; ce n'è ancora uno. Paga come promesso. Della seconda traccia ascolta senza guardarti.",
 		[5]= "«La domenica si esibisce. Mangia come un cavallo. L'ho messo a registro come cavallo».",
 		[6]= "«Passiamo senza fermarci. I carrettieri gettano zucchero al palo, gli scemi».",
+		[7]= "Appoggia l'avambraccio alla zampa, e la zampa è più lunga. «È lui». Poi guarda fuori dal cancello, dove qualcuno aspetta seduto lo zucchero. «Goša», dice Dar'ja, con la voce di un'altra.",
 	},
 	choice= {
 		[1]= "Di' che è fuori dal cancello, seduto",
 		[2]= "Srotola la pelle",
+		[3]= "Srotola la pelle dell'altro",
 	},
 },
 hes_start= {
