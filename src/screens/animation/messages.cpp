@@ -128,9 +128,9 @@ void hover(const Parameters& p) {
   };
 }
 
-// The name of the place that the survivor enters.
+// The name of the place that the survivor enters. It leaves its room to a banner.
 void showAreaName(const Parameters& p) {
-  if (!p["text"]) return;
+  if (!p["text"] || animations().running("nav_map_notification")) return;
   animations().stop("area_name");
   const Widget sign = centred("map_effect");
   sign->y = -SH * 0.3 + belowLesson();
