@@ -51,7 +51,7 @@ terms= {
   state= {"hp", "food", "water", "energy", "radiation", "seconds", "position", "equip", "tutorial",
     "randomEventId", "winEnemy", "searchAreaCount", "npcKeyTable", "deathDebt", "itemListLoss"},
   cache= {"zoneLevel", "dayLight", "isBattle", "nearDisease"},
-  area= {"id", "areaType", "isBaseNpc", "tagTable"}},
+  area= {"id", "areaType", "isBaseNpc", "isGatherWater", "tagTable"}},
 
 -- What stands behind the keys of actions. A "note" of one record and the "reminder" of another have to meet.
 Either= {isInvert= "flag", isOr= "flag"},
