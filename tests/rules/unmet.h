@@ -27,7 +27,7 @@ inline constexpr Row kRows[] = {
     {kTale, "picture",
      "event_bandit_camp2 event_event1 event_event8 event_mine1 story_gosti17 story_gosti18 "
      "story_icebreaker6 story_prosba10 story_prosba11 story_prosba6 story_prosba9 story_sasha16 "
-     "story_sasha19 story_volchica8 winter_hut"},
+     "story_sasha19 story_volchica8"},
     {kTown, "picture",
      "emba_clinic emba_goodshop emba_house1 emba_house2 emba_house3 emba_house4 emba_pharmacy "
      "emba_restaurant emba_toxic emba_exogort emba_reservoir emba_biolab0 emba_biolab3 emba_biolab "
@@ -42,7 +42,7 @@ inline constexpr Row kRows[] = {
      "emba_road_2121_1 emba_road_2121_2 emba_road_2122_1 emba_road_2211_1 emba_road_2211_2 "
      "emba_road_2212_1 emba_road_2221_1 emba_road_2222_1"},
     {kEditor, "word",
-     "animation cityId isEventRemove isInstantBattle isMiniloc isNearCityMiniloc isRemoveOnPause "
+     "animation cityId isEventRemove isInstantBattle isMiniloc isRemoveOnPause "
      "isUpdateMinilocImageByEpisode "
      "isUpdateMinilocImageWhenLocked itemExplosion minilocImageId needCurrency needLanguage needQuestStep "
      "notUseRangeMult"},
