@@ -79,7 +79,7 @@ class PictureStore {
   static constexpr int kSizes = 4;  // whole, half, quarter and eighth
   // What has long been out of sight goes above the first, what isn't on the screen above the second: a battle
   // or a town holds all its pictures, and play returns to the first.
-  static constexpr int64_t kMostBytes = 64 << 20, kMostAtOnce = 96 << 20;
+  static constexpr int64_t kMostBytes = 64 << 20, kMostAtOnce = 128 << 20;
   static constexpr double kLong = 5 * 60'000;  // ms
   // The size for a picture of which so many pixels fall on one of the target.
   static int sizeFor(double pixels);
