@@ -42,12 +42,15 @@ struct Order {
   }
 };
 
-// A punishment falls on a user, or on a device. `by` is 0 when a new one takes its place.
+// A punishment falls on a user, or on a device. `by` is 0 when a new one takes its place. Each is found by an
+// index of its own: all punishments ever given are kept.
 void lift(Order& order, const char* action, const Value& device, int by) {
-  order.game.database().change(
+  const std::string statement =
       "UPDATE punishments SET lifted_by = ?1 WHERE action = ?3 AND lifted_by IS NULL"
-      " AND coalesce(time_end > ?2, TRUE) AND iif(?4 IS NULL, user_id = ?5, device = ?4)",
-      {by, order.game.master.getSeconds(), action, device, order.userId});
+      " AND coalesce(time_end > ?2, TRUE) AND " +
+      std::string(device ? "device = ?4" : "user_id = ?4");
+  order.game.database().change(
+      statement.c_str(), {by, order.game.master.getSeconds(), action, device ? device : Value(order.userId)});
 }
 
 // What is left of the command is the reason.
@@ -81,10 +84,14 @@ Notice ban(Order& order) {
   return banBy(order, [&] { punish(order, "baned"); });
 }
 
+// Whoever has played on the moderator's own device doesn't shut him out with himself.
 Notice banHard(Order& order) {
   return banBy(order, [&] {
     punish(order, "baned");
-    for (const Value& row : devicesOf(order)) punish(order, "device", row["device"]);
+    for (const Value& row : order.game.database().rows("SELECT device FROM devices WHERE user_id = ?"
+                                                       " EXCEPT SELECT device FROM devices WHERE user_id = ?",
+                                                       {order.userId, order.moderator.id}))
+      punish(order, "device", row["device"]);
   });
 }
 

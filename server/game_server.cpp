@@ -143,6 +143,11 @@ void GameServer::noteVisit(int userId, const Player& player, const Value& caps) 
       "INSERT INTO visits VALUES (?1, ?2, ?3, ?4)"
       " ON CONFLICT DO UPDATE SET time = ?3, caps = coalesce(?4, caps)",
       {userId, player.device, master.getSeconds(), caps});
+  // A game may call its device something else each time.
+  database().change(
+      "DELETE FROM visits WHERE rowid IN (SELECT rowid FROM visits WHERE user_id = ?"
+      " ORDER BY time DESC, rowid DESC LIMIT -1 OFFSET 20)",
+      {userId});
   master.accounts().noteTime(master.getSeconds());
 }
 

@@ -221,6 +221,24 @@ TEST_F(GameServerTest, AHardBanFallsOnEveryAccountOfHisDevices) {
               testing::Contains("last_unban_moderator_id"));
 }
 
+TEST_F(GameServerTest, AHardBanSparesTheModeratorsDeviceAndKnowsTheNewestOnly) {
+  bob.self.platformUid = chief.self.platformUid;
+  bob.signIn(*server);
+  for (int count = 1; count <= 30; ++count) {
+    bob.self.platformUid = "made-up-" + std::to_string(count);
+    bob.signIn(*server);
+  }
+  bob.self.platformUid = chief.self.platformUid;
+  bob.signIn(*server);
+  EXPECT_EQ(chief.say("/banhard " + idOf(bob) + " a cheat"), "[system_player_baned]");
+  EXPECT_EQ(bob.closeCode, 1016);
+  EXPECT_TRUE(chief.signIn(*server));
+  const std::vector<std::string> devices = column(chief.query(DeviceList), "device");
+  EXPECT_EQ(devices.size(), 19u);
+  EXPECT_THAT(devices, testing::Contains("made-up-30"));
+  EXPECT_THAT(devices, testing::Not(testing::Contains("made-up-1")));
+}
+
 TEST_F(GameServerTest, ListsComeInPagesAndLevelOneSeesOnlyHisOwnDeeds) {
   ann.say("Salt for sale", kTradeChannel);
   bob.say("/to Ann /m How much?", kPersonalChannel);
