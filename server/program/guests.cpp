@@ -1,6 +1,7 @@
 #include "guests.h"
 
 #include <algorithm>
+#include <numeric>
 #include <utility>
 
 namespace vastel::local {
@@ -73,11 +74,18 @@ std::vector<Guest*> Guests::list() const {
   return guests;
 }
 
+// Whoever holds most with all his connections loses the largest, so that nobody pays for the many small ones
+// of another.
 void Guests::spareMemory() {
+  const auto isLess = [](const Guest* a, const Guest* b) { return a->held_ < b->held_; };
+  const auto sum = [](const auto& each) {
+    return std::accumulate(each.second.begin(), each.second.end(), size_t{0},
+                           [](size_t held, const Guest* guest) { return held + guest->held_; });
+  };
   while (held_ > kMostHeld) {
-    const std::vector<Guest*> guests = list();
-    sendAway(**std::max_element(guests.begin(), guests.end(),
-                                [](const Guest* a, const Guest* b) { return a->held_ < b->held_; }));
+    const auto& [sender, his] = *std::max_element(
+        all_.begin(), all_.end(), [&](const auto& a, const auto& b) { return sum(a) < sum(b); });
+    sendAway(**std::max_element(his.begin(), his.end(), isLess));
   }
 }
 

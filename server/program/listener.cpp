@@ -83,21 +83,21 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
       parser_.body_limit(kSmallBody);
       return readRest();
     }
-    hold(length);
-    readBeginning();
+    readLargeBody(false);
   }
 
-  // Who doesn't know the key fills no memory.
-  void readBeginning() {
-    http::async_read_some(stream_, buffer_, parser_,
-                          [self = shared_from_this()](beast::error_code fault, size_t) {
-                            if (fault) return self->refuse(fault);
-                            const std::string& body = self->parser_.get().body();
-                            if (body.size() < protocol::kBeginning) return self->readBeginning();
-                            if (!protocol::isBeginning(body, self->house_.server.deployment.masterKey))
-                              return self->send(refused(400));
-                            self->readRest();
-                          });
+  // Who doesn't know the key fills no memory, and nobody is charged for bytes that he has only announced.
+  void readLargeBody(bool isWelcome) {
+    http::async_read_some(
+        stream_, buffer_, parser_, [self = shared_from_this(), isWelcome](beast::error_code fault, size_t) {
+          if (fault) return self->refuse(fault);
+          const std::string& body = self->parser_.get().body();
+          const bool isKnown = isWelcome || body.size() >= protocol::kBeginning;
+          if (isKnown && !isWelcome && !protocol::isBeginning(body, self->house_.server.deployment.masterKey))
+            return self->send(refused(400));
+          self->hold(body.size());
+          self->parser_.is_done() ? self->readRest() : self->readLargeBody(isKnown);
+        });
   }
 
   void readRest() {
