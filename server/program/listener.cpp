@@ -10,6 +10,7 @@
 #include <boost/beast/core.hpp>
 #include <boost/beast/http.hpp>
 #include <boost/beast/websocket/rfc6455.hpp>
+#include <optional>
 
 #include "game_link.h"
 #include "protocol/master.h"
@@ -35,6 +36,23 @@ std::string nameOf(asio::ip::address address) {
   const asio::ip::address_v6 six = address.to_v6();
   if (six.is_v4_mapped()) return asio::ip::make_address_v4(asio::ip::v4_mapped, six).to_string();
   return asio::ip::network_v6(six, 64).canonical().to_string();
+}
+
+// The proxy adds the address that it has seen behind those that it was told: as the last entry, or in a
+// header line of its own. Some add the port.
+std::optional<std::string> nameBehindProxy(const http::request<http::string_body>& request) {
+  std::string entry;
+  const auto [first, end] = request.equal_range("X-Forwarded-For");
+  for (auto line = first; line != end; ++line) entry = std::string(line->value());
+  while (entry.ends_with(' ') || entry.ends_with('\t')) entry.pop_back();
+  entry.erase(0, entry.find_last_of(", \t") + 1);
+  if (entry.starts_with('['))
+    entry = entry.substr(1, entry.find(']') - 1);
+  else if (std::count(entry.begin(), entry.end(), ':') == 1)
+    entry.erase(entry.find(':'));
+  beast::error_code fault;
+  const asio::ip::address address = asio::ip::make_address(entry, fault);
+  return fault ? std::nullopt : std::optional(nameOf(address));
 }
 
 // What all connections share.
@@ -64,15 +82,14 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
   }
 
  private:
-  // The proxy adds the address that it has seen behind those that it was told.
+  // Nobody without an address is let in: he would have no limits.
   void meet(beast::error_code fault) {
     if (fault) return refuse(fault);
     if (house_.isBehindProxy) {
-      const std::string all(parser_.get()["X-Forwarded-For"]);
-      const size_t last = all.find_last_of(", ") + 1;
-      const asio::ip::address address = asio::ip::make_address(all.substr(last), fault);
-      if (!fault && !house_.guests.makeRoomFor(nameOf(address))) return cut();
-      if (!fault) setSender(nameOf(address));
+      const std::optional<std::string> name = nameBehindProxy(parser_.get());
+      if (!name) return send(refused(400));
+      if (!house_.guests.makeRoomFor(*name)) return cut();
+      setSender(*name);
     }
     if (beast::websocket::is_upgrade(parser_.get()))
       return linkGame(std::move(stream_), parser_.get(), *house_.server.game, house_.guests, house_.turns,

@@ -36,7 +36,8 @@ constexpr const char* kHelp =
   --listen ADDRESS  127.0.0.1 when left out: this machine only. Let in only people whom you trust
   --host NAME       what games call this machine, when that is not the address above
   --proxy URL       https://NAME or https://NAME:PORT, when games reach it through an HTTPS proxy there, which
-                    passes everything on to the port above, WebSockets too. Let nobody else reach that port
+                    passes everything on to the port above, WebSockets too, and adds the address that it sees as
+                    X-Forwarded-For: without one nobody is let in. Let nobody else reach that port
   --public DIR      the files that games may download
 
 The commands also work while it runs.

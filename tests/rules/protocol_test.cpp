@@ -264,5 +264,27 @@ TEST(ServerProgram, LetsANewcomerInPastACrowdThatSaysNothing) {
   for (const int idle : crowd) close(idle);
 }
 
+TEST(ServerProgram, BehindAProxyHearsOnlyThoseWhomTheProxyNamesLast) {
+  const OwnFolders folders;
+  std::optional<ServerProcess> server(std::in_place);
+  server.emplace(int{server->port}, "https://game.example");
+  const std::pair<std::vector<const char*>, int> cases[] = {{{}, 400},
+                                                            {{"junk"}, 400},
+                                                            {{"1.2.3.4, junk"}, 400},
+                                                            {{"1.2.3.4", "junk"}, 400},
+                                                            {{"junk", "1.2.3.4"}, 200},
+                                                            {{"junk, 1.2.3.4:5555"}, 200},
+                                                            {{"2001:db8::1"}, 200},
+                                                            {{"[2001:db8::1]:443"}, 200}};
+  for (const auto& [lines, status] : cases) {
+    engine::HttpRequest request{.url = "http://127.0.0.1:" + std::to_string(server->port) + "/time"};
+    for (const char* line : lines) request.headers.emplace_back("X-Forwarded-For", line);
+    int heard = 0;
+    engine::sendRequest(request, [&](const engine::HttpAnswer& answer) { heard = answer.status; });
+    EXPECT_TRUE(comesTrue([&] { return heard != 0; }));
+    EXPECT_EQ(heard, status) << testing::PrintToString(lines);
+  }
+}
+
 }  // namespace
 }  // namespace vastel::protocol
