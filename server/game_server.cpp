@@ -164,6 +164,14 @@ std::vector<Player*> GameServer::connectionsOf(int userId) const {
   return found;
 }
 
+// Friends behind one address don't use up each other's lines, but a crowd of made-up ones has its limit.
+double GameServer::getWait(const Player& player, Senders::Deed deed) {
+  constexpr int kFriends = 5;
+  if (player.sender.empty()) return 0;
+  const double own = master.senders.getWait("player " + std::to_string(player.id), deed);
+  return own > 0 ? own : master.senders.getWait(player.sender, deed, kFriends);
+}
+
 // Indexes pass over 0, which a game takes for a repeat.
 void GameServer::sendFrame(const std::vector<Player*>& players, std::string frame) {
   for (Player* player : players) {

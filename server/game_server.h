@@ -56,9 +56,7 @@ class GameServer {
   const std::vector<Player*>& online() const { return online_; }  // in the order of their sign-ins
   std::vector<Player*> connectionsOf(int userId) const;
   int makeQueryId() { return ++lastQueryId_; }
-  double getWait(const Player& player, Senders::Deed deed) {
-    return master.senders.getWait(player.sender, deed);
-  }
+  double getWait(const Player& player, Senders::Deed deed);
 
   template <class Request>
   void answer(Player& player, const Request& request, typename Request::Response response = {}) {

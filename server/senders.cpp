@@ -12,22 +12,24 @@ struct Pace {
   int atOnce;
   double seconds;
 };
-constexpr Pace kPaces[] = {{20, 2},    // lines of the chat
-                           {10, 5},    // calls for help
-                           {20, 5},    // gifts
-                           {10, 60},   // changes of a name
-                           {20, 60},   // new accounts
-                           {10, 60}};  // tries of a promo code
+constexpr Pace kPaces[] = {{20, 2},   // lines of the chat
+                           {10, 5},   // calls for help
+                           {20, 5},   // gifts
+                           {10, 60},  // changes of a name
+                           {60, 10},  // new accounts
+                           {10, 60},  // tries of a promo code
+                           {20, 5}};  // tries of a moderator's PIN, from wherever they come
 constexpr int kFreeTries = 3;
 constexpr double kLongestWait = 3600;
 constexpr size_t kMostRemembered = 10'000;
 
 }  // namespace
 
-double Senders::getWait(const std::string& sender, Deed deed) {
+double Senders::getWait(const std::string& sender, Deed deed, int friends) {
   if (sender.empty()) return 0;
   const double now = clock_();
-  const Pace pace = kPaces[static_cast<int>(deed)];
+  Pace pace = kPaces[static_cast<int>(deed)];
+  pace.atOnce *= friends, pace.seconds /= friends;
   const double whole = pace.atOnce * pace.seconds * 1000;
   if (paidAt_.size() > kMostRemembered)
     std::erase_if(paidAt_, [now](const auto& each) { return each.second <= now; });

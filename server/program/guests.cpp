@@ -68,6 +68,13 @@ bool Guests::makeRoomFor(const std::string& sender) {
   return true;
 }
 
+bool Guests::mayPlay(const std::string& sender) const {
+  const auto own = all_.find(sender);
+  if (sender.empty() || own == all_.end()) return true;
+  const auto isPlayer = [](const Guest* guest) { return guest->isPlayer(); };
+  return std::count_if(own->second.begin(), own->second.end(), isPlayer) < int{kMostGames};
+}
+
 std::vector<Guest*> Guests::list() const {
   std::vector<Guest*> guests;
   for (const auto& [sender, his] : all_) guests.insert(guests.end(), his.begin(), his.end());

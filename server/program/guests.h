@@ -43,10 +43,12 @@ class Guest {
 // room.
 class Guests {
  public:
-  static constexpr size_t kMostOfOne = 32;  // connections of one sender
+  static constexpr size_t kMostGames = 32;               // of one sender
+  static constexpr size_t kMostOfOne = kMostGames + 16;  // connections: games also save, load and look up
   explicit Guests(size_t most) : most_(most) {}
   // False when there is no place for one more from there.
   bool makeRoomFor(const std::string& sender);
+  bool mayPlay(const std::string& sender) const;  // one more from there
   void lookAfterAll();
 
  private:

@@ -91,9 +91,11 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
       if (!house_.guests.makeRoomFor(*name)) return cut();
       setSender(*name);
     }
-    if (beast::websocket::is_upgrade(parser_.get()))
+    if (beast::websocket::is_upgrade(parser_.get())) {
+      if (!house_.guests.mayPlay(sender())) return cut();
       return linkGame(std::move(stream_), parser_.get(), *house_.server.game, house_.guests, house_.turns,
                       sender());
+    }
     stream_.expires_after(kPatience);
     const uint64_t length = parser_.content_length().value_or(0);
     if (length <= kSmallBody) {

@@ -239,6 +239,17 @@ TEST_F(GameServerTest, AHardBanSparesTheModeratorsDeviceAndKnowsTheNewestOnly) {
   EXPECT_THAT(devices, testing::Not(testing::Contains("made-up-1")));
 }
 
+TEST_F(GameServerTest, FriendsBehindOneAddressLeaveEachOtherTheirLines) {
+  for (Player* player : server->game->online()) player->sender = "10.0.0.1";
+  const auto countLines = [](SecondPlayer& player) {
+    int count = 0;
+    while (count < 30 && player.say("Hello") == "Hello") ++count;
+    return count;
+  };
+  EXPECT_EQ(countLines(ann), 20);
+  EXPECT_EQ(countLines(bob), 20);
+}
+
 TEST_F(GameServerTest, ListsComeInPagesAndLevelOneSeesOnlyHisOwnDeeds) {
   ann.say("Salt for sale", kTradeChannel);
   bob.say("/to Ann /m How much?", kPersonalChannel);
