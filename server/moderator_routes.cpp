@@ -1,6 +1,9 @@
+#include <algorithm>
+
 #include "base/helpers.h"
 #include "base/json.h"
 #include "engine/log.h"
+#include "game_server.h"
 #include "local_server.h"
 #include "protocol/master.h"
 
@@ -16,6 +19,12 @@ Reply giveKey(const Call& call) {
   const Value userId = call.segments.size() == 2 ? toNumber(call.segments[0]) : Value();
   // A game whose moderator has given no PIN yet sends an empty one.
   if (!userId.isNumber() || call.segments[1].empty() || !senders.mayTry(call.sender)) return refused();
+  // Guesses from many addresses wait too; but where the moderator himself is playing, he is always heard.
+  const std::vector<Player*> own = call.server.game->connectionsOf(userId.whole());
+  const bool isAtHome = std::any_of(own.begin(), own.end(),
+                                    [&](const Player* player) { return player->sender == call.sender; });
+  if (!isAtHome && !call.sender.empty() && senders.getWait("player " + userId.str(), Senders::Deed::pin) > 0)
+    return refused();
   const std::string key = call.server.accounts().getKey(userId, call.segments[1]);
   senders.noteTry(call.sender, !key.empty());
   if (!key.empty()) return acceptedSecretly(Value::record({{"key", key}}));

@@ -250,6 +250,19 @@ TEST_F(GameServerTest, FriendsBehindOneAddressLeaveEachOtherTheirLines) {
   EXPECT_EQ(countLines(bob), 20);
 }
 
+TEST_F(GameServerTest, WhoGuessesAPinFromManyAddressesWaitsAndTheModeratorAtHomeDoesNot) {
+  const auto isTaken = [&](const std::string& pin, const std::string& sender) {
+    return server->answer({"GET", "/security/retrive/" + idOf(chief) + "/" + pin, "", sender}).body !=
+           R"({"result":0})";
+  };
+  for (int count = 1; count <= 20; ++count) EXPECT_FALSE(isTaken("0000", "10.1.0." + std::to_string(count)));
+  EXPECT_FALSE(isTaken("1234", "10.1.0.99"));
+  server->game->connectionsOf(chief.id)[0]->sender = "10.0.0.1";
+  EXPECT_TRUE(isTaken("1234", "10.0.0.1"));
+  server->switches.timeShift = 5000;
+  EXPECT_TRUE(isTaken("1234", "10.1.0.99"));
+}
+
 TEST_F(GameServerTest, ListsComeInPagesAndLevelOneSeesOnlyHisOwnDeeds) {
   ann.say("Salt for sale", kTradeChannel);
   bob.say("/to Ann /m How much?", kPersonalChannel);
