@@ -30,29 +30,35 @@ bool isPayload(const SaveText& save, int slot) {
   return true;
 }
 
-void keepUpload(Accounts& accounts, const Value& userId, const Value& record, const SaveText& save) {
+// False when the copy of another game has stayed in a slot: nobody shall believe that his own is safe there.
+bool keepUpload(Accounts& accounts, const Value& userId, const Value& record, const SaveText& save) {
+  bool isKept = true;
   const auto keep = [&](int slot, const std::string& name) {
     const SaveText::Member& part = save[name];
     if (!part.isTable || part.count == 0) return;
     const Value text =
         name == "data" ? save.text() : Value(R"({"data":)" + std::string(save.textOf(part)) + "}");
-    accounts.keepSave(userId, slot, part.facts, text, record["force"] == Value(true));
+    isKept &= accounts.keepSave(userId, slot, part.facts, text, record["force"] == Value(true));
   };
   keep(kProfile, "profile");
-  if (const int slot = record["slot"].whole()) return keep(slot, "data");
-  for (int slot = 1; slot <= kSlots; ++slot) keep(slot, slotField(slot));
+  if (const int chosen = record["slot"].whole())
+    keep(chosen, "data");
+  else
+    for (int slot = 1; slot <= kSlots; ++slot) keep(slot, slotField(slot));
+  return isKept;
 }
 
 Reply signInAndKeep(const Call& call, const SaveText& save) {
   const Value& record = call.record;
   Accounts& accounts = call.server.accounts();
   Value user;
+  bool isKept = true;
   accounts.database.transaction([&] {
     user = call.server.signIn(call.sender, record["account_uid"].text(), record["device_uid"].text(),
                               record["name"].text());
-    if (user && save.isSound()) keepUpload(accounts, user["id"], record, save);
+    if (user && save.isSound()) isKept = keepUpload(accounts, user["id"], record, save);
   });
-  if (!user) return refused();
+  if (!user || !isKept) return refused();
   return accepted(Value::record({{"user_id", user["id"]}}));
 }
 

@@ -162,12 +162,15 @@ bool Accounts::rename(const Value& userId, std::string_view name) {
   return database.change("UPDATE OR IGNORE users SET name = ? WHERE id = ?", {name, userId}) > 0;
 }
 
-void Accounts::keepSave(const Value& userId, int slot, const Value& data, const Value& text, bool isForced) {
-  database.change(
+bool Accounts::keepSave(const Value& userId, int slot, const Value& data, const Value& text, bool isForced) {
+  const int kept = database.change(
       "INSERT INTO saves VALUES (?1, ?2, ?3, ?4, ?5)"
       " ON CONFLICT DO UPDATE SET time_in_game = ?3, game_id = ?4, text = ?5"
       " WHERE ?6 OR (time_in_game <= ?3 AND coalesce(game_id = ?4, TRUE))",
       {userId, slot, data["timeInGame"].number(), data["gameId"], text, isForced ? 1 : 0});
+  return kept > 0 ||
+         database.row("SELECT slot FROM saves WHERE user_id = ? AND slot = ? AND coalesce(game_id = ?, TRUE)",
+                      {userId, slot, data["gameId"]});
 }
 
 Value Accounts::getSave(const Value& userId, int slot) { return fromJson(getSaveText(userId, slot)); }

@@ -30,8 +30,8 @@ class Accounts {
   bool rename(const Value& userId, std::string_view name);
 
   // Keeps a record as the JSON text {data}; slot 0 holds the profile. Without force a copy stays that was
-  // played longer, or is of another game: between two games only the player chooses.
-  void keepSave(const Value& userId, int slot, const Value& data, const Value& text, bool isForced);
+  // played longer, or is of another game: between two games only the player chooses. False for the latter.
+  bool keepSave(const Value& userId, int slot, const Value& data, const Value& text, bool isForced);
   Value getSave(const Value& userId, int slot);            // the `data`
   std::string getSaveText(const Value& userId, int slot);  // the same as JSON; empty when there is none
 

@@ -101,6 +101,20 @@ TEST_F(LocalServerTest, TheLongerPlayedSaveStaysUnlessForced) {
   EXPECT_EQ(keptAfter(30, true), 30);
 }
 
+TEST_F(LocalServerTest, WhoseGameWasNotKeptForAnotherOneIsToldSo) {
+  const auto isAcknowledged = [&](const char* game, int time, bool isForced) {
+    const Value save = Value::record({{"gameId", game}, {"timeInGame", time}});
+    return post("/save_2.0", fromJson(R"({"account_uid":"a","device_uid":"d","slot":1})")
+                                 .set("force", isForced)
+                                 .set("data", toJson(Value::record({{"data", save}}))))
+        .isTable();
+  };
+  EXPECT_TRUE(isAcknowledged("first", 50, false));
+  EXPECT_TRUE(isAcknowledged("first", 40, false)) << "the longer one of the same game is there";
+  EXPECT_FALSE(isAcknowledged("second", 60, false));
+  EXPECT_TRUE(isAcknowledged("second", 10, true));
+}
+
 TEST_F(LocalServerTest, KilledInTheMiddleOfItsWorkItHasEverySaveThatItAcknowledged) {
   const std::string ballast(100'000, 'x');
   const auto upload = [&](int time) {
