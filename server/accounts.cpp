@@ -1,5 +1,7 @@
 #include "accounts.h"
 
+#include <utf8proc.h>
+
 #include <algorithm>
 
 #include "base/json.h"
@@ -69,16 +71,38 @@ constexpr size_t kMostBytes = 4 * kLongestName;
 // Quotes, the sign before a number, brackets, joiners, and blanks that look like a plain one or like nothing.
 constexpr std::string_view kBarred[] = {
     "\"",     "'",      "`",      "\\",     "/",      "#",      "\n",     "[",      "]",      "{",
-    "}",      "\u2045", "\u2046", "\u3010", "\u3011", "\u3014", "\u3015", "\uFF3B", "\uFF3D", "\u200C",
-    "\u200D", "  ",     "\u00A0", "\u1680", "\u2000", "\u2001", "\u2002", "\u2003", "\u2004", "\u2005",
-    "\u2006", "\u2007", "\u2008", "\u2009", "\u200A", "\u202F", "\u205F", "\u3000"};
+    "}",      "\u2045", "\u2046", "\u3010", "\u3011", "\u3014", "\u3015", "\uFF3B", "\uFF3D", "\u301A",
+    "\u301B", "\u27E6", "\u27E7", "\u298B", "\u298C", "\u2772", "\u2773", "\u200C", "\u200D", "  ",
+    "\u00A0", "\u1680", "\u2000", "\u2001", "\u2002", "\u2003", "\u2004", "\u2005", "\u2006", "\u2007",
+    "\u2008", "\u2009", "\u200A", "\u202F", "\u205F", "\u3000"};
 
 // Letters that are taken for those of "vastel".
 constexpr std::pair<std::string_view, std::string_view> kTwins[] = {
     {"а", "a"}, {"А", "a"}, {"ѕ", "s"}, {"Ѕ", "s"}, {"Т", "t"}, {"е", "e"}, {"Е", "e"},
-    {"І", "l"}, {"ӏ", "l"}, {"Ӏ", "l"}, {"I", "l"}, {"1", "l"}, {"|", "l"}};
+    {"І", "l"}, {"ӏ", "l"}, {"Ӏ", "l"}, {"I", "l"}, {"1", "l"}, {"|", "l"}, {"ł", "l"},
+    {"Ł", "l"}, {"α", "a"}, {"Α", "a"}, {"ɑ", "a"}, {"Τ", "t"}, {"Ε", "e"}, {"℮", "e"},
+    {"ν", "v"}, {"ѵ", "v"}, {"Ѵ", "v"}, {"Ꮩ", "v"}};
 
-bool looksLikeTheSystem(std::string name) {
+// With one spelling for letters that only differ in width or style.
+std::string normalForm(std::string_view text, int options) {
+  utf8proc_uint8_t* form = nullptr;
+  const auto length =
+      utf8proc_map(reinterpret_cast<const utf8proc_uint8_t*>(text.data()), std::ssize(text), &form,
+                   static_cast<utf8proc_option_t>(UTF8PROC_STABLE | UTF8PROC_COMPAT | options));
+  const std::unique_ptr<utf8proc_uint8_t, decltype(&std::free)> owner(form, &std::free);
+  return length > 0 ? std::string(reinterpret_cast<const char*>(form), length) : "";
+}
+
+// Wide, framed or slanted ones, and those whose accent stands apart: a second spelling of somebody's name.
+bool hasStyledLetters(std::string_view name) {
+  const auto countPlain = [](std::string_view text) {
+    return std::count_if(text.begin(), text.end(), [](unsigned char letter) { return std::isalnum(letter); });
+  };
+  return countPlain(normalForm(name, UTF8PROC_COMPOSE)) != countPlain(name);
+}
+
+bool looksLikeTheSystem(std::string_view text) {
+  std::string name = normalForm(text, UTF8PROC_DECOMPOSE | UTF8PROC_STRIPMARK);
   for (const auto& [twin, letter] : kTwins) name = replaceAll(std::move(name), twin, letter);
   return engine::lowerCase(name).find("vastel") != name.npos;
 }
@@ -150,7 +174,8 @@ bool Accounts::isName(std::string_view name) {
   const auto isIn = [name](std::string_view sign) { return name.find(sign) != name.npos; };
   return !name.empty() && name.size() <= kMostBytes && engine::textLength(name) <= kLongestName &&
          name.front() != ' ' && name.back() != ' ' && engine::isCleanText(name) &&
-         std::none_of(std::begin(kBarred), std::end(kBarred), isIn) && !looksLikeTheSystem(std::string(name));
+         std::none_of(std::begin(kBarred), std::end(kBarred), isIn) && !hasStyledLetters(name) &&
+         !looksLikeTheSystem(name);
 }
 
 bool Accounts::isNameFree(std::string_view name, const Value& userId) {

@@ -256,13 +256,13 @@ TEST_F(LocalServerTest, TheKeysOfTheGameServerAreForThoseWhoHaveTheMasterKey) {
 
 TEST_F(LocalServerTest, ANameLooksLikeNobodyElses) {
   const std::string longest(24, 'x'), tooLong(25, 'x'), heavy = "M" + std::string(90, '\x80');
-  const std::vector<std::string_view> names = {"Ann",  "Bob Lee", "O. Бендер", "דוד",  "สมชาย",
-                                               "안녕", "🙂",    "(R2)",      longest};
+  const std::vector<std::string_view> names = {"Ann",  "Bob Lee", "O. Бендер", "דוד", "สมชาย", "안녕",
+                                               "🙂", "(R2)",    longest,     "น้ำ",  "ㅋㅋ",  "Änne"};
   for (const std::string_view name : names) EXPECT_TRUE(Accounts::isName(name)) << name;
   const std::vector<std::string_view> refused = {
-      "",          " Ann",   "Ann ",    "Ann  Lee", "Ann\u00A0Lee", "Ann\u200B",
-      "Ann\u200D", "A\nB",   "Ann\xFF", "[M]Boss",  "［M］Boss",    "Vastel",
-      "VASTEI",    "Vаstеl", "Ann#2",   tooLong,    heavy};
+      "",        " Ann",    "Ann ",      "Ann  Lee",   "Ann\u00A0Lee", "Ann\u200B", "Ann\u200D",   "A\nB",
+      "Ann\xFF", "[M]Boss", "［M］Boss", "Vastel",     "VASTEI",       "Vаstеl",    "Ann#2",       tooLong,
+      heavy,     "Ａnn",    "𝐀nn",       "A\u0308nne", "〚M〛Boss",    "Ѵαsteł",    "Vas\u0335tel"};
   for (const std::string_view name : refused) EXPECT_FALSE(Accounts::isName(name)) << name;
 }
 
