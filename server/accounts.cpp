@@ -54,6 +54,9 @@ constexpr const char* kSchema = R"(
   CREATE VIEW IF NOT EXISTS named_gifts AS SELECT *,
     (SELECT name FROM users WHERE users.id = sender_id) AS sender_name,
     (SELECT name FROM users WHERE users.id = receiver_id) AS receiver_name FROM gifts;
+  -- Each player's last gift, from its check on, so that it is kept once if he asks again on a later visit.
+  CREATE TABLE IF NOT EXISTS sendings (
+    sender_id INTEGER PRIMARY KEY, receiver_id INTEGER, data TEXT, gift_id INTEGER, visit TEXT);
   -- action: 'baned' or 'muted' for a user, 'device' for the ban of a device
   CREATE TABLE IF NOT EXISTS punishments (
     id INTEGER PRIMARY KEY, action TEXT, user_id INTEGER, device TEXT, author_id INTEGER, reason TEXT,

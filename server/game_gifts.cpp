@@ -39,6 +39,15 @@ std::vector<Value> waitingFor(GameServer& game, int receiverId, const Value& fir
       {receiverId, firstId, game.master.getSeconds()});
 }
 
+// A yes may be lost with its connection, and the giver's game then sends the same again on the next one,
+// without the check that goes before every new gift.
+bool isKeptAlready(GameServer& game, const Player& player, const NetSendGiftRequest& request) {
+  return !!game.database().row(
+      "SELECT gift_id FROM sendings WHERE sender_id = ? AND receiver_id = ? AND data = ?"
+      " AND gift_id IS NOT NULL AND visit != ?",
+      {player.id, request.receiverUserId, request.giftData, player.visit});
+}
+
 // Each in a frame of its own, which it may fill.
 void tell(GameServer& game, const std::vector<Player*>& players, const std::vector<Value>& gifts) {
   if (gifts.empty()) game.push(players, NetGiftInfoEvent{});
@@ -54,17 +63,32 @@ void tell(GameServer& game, const std::vector<Player*>& players, const std::vect
 void tellGifts(GameServer& game, Player& player) { tell(game, {&player}, waitingFor(game, player.id, 0)); }
 
 void serve(GameServer& game, Player& player, const NetSendGiftCheckRequest& request) {
-  game.answer(player, request, {.result = maySend(game, player, request.receiverUserId, request.giftData)});
+  const bool isWelcome = maySend(game, player, request.receiverUserId, request.giftData);
+  if (isWelcome)
+    game.database().lightTransaction([&] {
+      game.database().change(
+          "INSERT OR REPLACE INTO sendings (sender_id, receiver_id, data) VALUES (?, ?, ?)",
+          {player.id, request.receiverUserId, request.giftData});
+    });
+  game.answer(player, request, {.result = isWelcome});
 }
 
 void serve(GameServer& game, Player& player, const NetSendGiftRequest& request) {
   const int receiverId = request.receiverUserId;
+  if (isKeptAlready(game, player, request)) return game.answer(player, request, {.result = kYes});
   if (!maySend(game, player, receiverId, request.giftData) || game.getWait(player, Senders::Deed::gift) > 0)
     return game.answer(player, request);
   const double now = game.master.getSeconds(), latest = game.master.accounts().noteTime(now);
-  const Value gift = game.database().row(
-      "INSERT INTO gifts (sender_id, receiver_id, data, time, time_end) VALUES (?, ?, ?, ?, ?) RETURNING id",
-      {player.id, receiverId, request.giftData, now, latest + kKeepingTime});
+  Value gift;
+  game.database().transaction([&] {
+    gift = game.database().row(
+        "INSERT INTO gifts (sender_id, receiver_id, data, time, time_end) VALUES (?, ?, ?, ?, ?) RETURNING "
+        "id",
+        {player.id, receiverId, request.giftData, now, latest + kKeepingTime});
+    game.database().change(
+        "UPDATE sendings SET gift_id = ?, visit = ? WHERE sender_id = ? AND receiver_id = ? AND data = ?",
+        {gift["id"], player.visit, player.id, receiverId, request.giftData});
+  });
   game.answer(player, request, {.result = kYes});
   tell(game, game.connectionsOf(receiverId), waitingFor(game, receiverId, gift["id"]));
 }

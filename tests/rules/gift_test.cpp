@@ -217,24 +217,36 @@ TEST_F(GiftTest, ATakeOutlivesTheGameThatAskedForIt) {
   }
 }
 
-TEST_F(GiftTest, GoodsUnderWayComeBackToTheGameThatEndedMeanwhile) {
+// The server has heard of them or not; a save from before the request was noted puts them down again.
+enum class Sending { heard, unheard, unknown };
+class EndedGameGiftTest : public GiftTest, public testing::WithParamInterface<Sending> {};
+
+TEST_P(EndedGameGiftTest, GoodsUnderWayAreInOnePlaceOnly) {
   lay("soap", 5);
   const double before = owned("soap");
-  line->swallowRequests();
+  GetParam() == Sending::heard ? line->hold() : line->swallowRequests();
+  checkAndSend();
   gifts().send(bob->id);
   engine::advance(200);
   EXPECT_EQ(owned("soap"), before - 5);
+  if (GetParam() == Sending::unknown) main::character->edit("giftRequest", {}), main::game->saveNow();
   bob.reset();
+  const bool isBack = GetParam() == Sending::unknown;
   for (int run = 0; run < 2; ++run) {
     server.reset();
-    quit();
+    kill();
     launch();
     main::game->start();
     engine::advance(1000);
-    EXPECT_EQ(owned("soap"), before);
-    EXPECT_EQ(main::inventory->getDropCount("soap"), 5);
+    EXPECT_EQ(owned("soap"), before - (isBack ? 0 : 5));
+    EXPECT_FALSE(main::character->get("giftUnderWay"));
   }
+  restartServer();
+  EXPECT_EQ(waitingOnServer(), isBack ? 0 : 1);
 }
+
+INSTANTIATE_TEST_SUITE_P(ForEach, EndedGameGiftTest,
+                         testing::Values(Sending::heard, Sending::unheard, Sending::unknown));
 
 enum class Step { check, deed };
 enum class Trouble { lateAnswer, lostRequest, lostAnswer, killedBefore, killedAfter };
@@ -278,14 +290,17 @@ TEST_P(TroubledGiftTest, WhatIsTakenArrivesOnce) {
   EXPECT_EQ(waitingOnServer(), 0);
 }
 
-// Without a yes the giver cannot know whether it was delivered, and keeps his goods.
-TEST_P(TroubledGiftTest, WhatIsSentIsNeverLost) {
+TEST_P(TroubledGiftTest, WhatIsSentIsNeitherLostNorDoubled) {
   lay("soap", 5);
   const double before = owned("soap");
-  suffer([&] { step() == Step::check ? checkAndSend() : gifts().send(bob->id); });
-  EXPECT_EQ(owned("soap"), before);
-  EXPECT_EQ(main::inventory->getDropCount("soap"), 5);
-  EXPECT_EQ(waitingOnServer(), step() == Step::deed && isHeard() ? 1 : 0);
+  const bool isSent = step() == Step::deed;
+  suffer([&] {
+    if (!isSent) return checkAndSend();
+    gifts().checkSend(bob->id, {});
+    gifts().send(bob->id);
+  });
+  EXPECT_EQ(owned("soap"), before - (isSent ? 5 : 0));
+  EXPECT_EQ(waitingOnServer(), isSent ? 1 : 0);
 }
 
 INSTANTIATE_TEST_SUITE_P(AtEachStep, TroubledGiftTest,

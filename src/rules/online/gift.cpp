@@ -114,17 +114,24 @@ std::string describe(const Value& gift) {
   return tr("removeGiftTime") + " " + converter::getTextTimeAhead(gift["timeLeft"].number()) + "\n\n" + text;
 }
 
-// What a gift takes from the ground stands in the same save as under way, so that it is in somebody's hands
-// at every moment. Without the server's yes it lies on the ground again: at once, or when a game that ended
-// meanwhile has signed in anew.
-constexpr Key kUnderWay = "giftUnderWay";
+// What a gift takes from the ground stands in the same save as under way, with the request that sends it,
+// until the server has said yes or no. Silence is neither: the goods may have arrived, and on the ground they
+// would be there twice. So the next sign-in asks the same again, and the server knows what it has already.
+constexpr Key kUnderWay = "giftUnderWay", kRequest = "giftRequest";
 
 void endSending(bool isDelivered) {
   const Value entries = main::character->get(kUnderWay);
   main::character->edit(kUnderWay, {});
+  main::character->edit(kRequest, {});
   if (!isDelivered) putDown(entries.items());
   main::game->saveNow();
   main::server->saveSlot();
+}
+
+bool isAnswer(const NetGiftController::Verdict& verdict) { return verdict.errorCode == 0; }
+
+void hearOfSending(const NetGiftController::Verdict& verdict) {
+  if (isAnswer(verdict)) endSending(!verdict.isError);
 }
 
 }  // namespace
@@ -188,7 +195,16 @@ void NetGiftController::onGifts(const NetGiftInfoEvent& event) {
   publish();
   // Every sign-in ends with this event, even when nothing waits.
   if (!std::exchange(isNewConnection_, false)) return;
-  if (main::character->get(kUnderWay) && !sending_.done) endSending(false);
+  if (main::character->get(kUnderWay) && !sending_.done) {
+    const Value request = main::character->get(kRequest);
+    if (request["mailbox"] == getMailbox())
+      ask(sending_,
+          NetSendGiftRequest{.receiverUserId = request["receiver"].whole(),
+                             .giftData = request["data"].str()},
+          hearOfSending);
+    else
+      endSending(false);  // no server here can know of it
+  }
   for (const auto& [id, taking] : main::character->get("giftTakeTable"))
     if (taking["mailbox"] == getMailbox()) askToTake(Value(id).whole());
 }
@@ -276,26 +292,30 @@ Access NetGiftController::checkClientTake(int giftId) const {
 // --- Giving ---
 
 void NetGiftController::checkSend(int userId, Checked done) {
+  if (main::character->get(kUnderWay)) return done ? done(kSilence) : void();  // one after the other
   ask(sendCheck_, NetSendGiftCheckRequest{.receiverUserId = userId, .giftData = toJson(getGround())},
       std::move(done));
 }
 
 void NetGiftController::send(int userId) {
-  if (sending_.done) return;  // the goods of the last one still wait to hear where they belong
+  if (main::character->get(kUnderWay)) return;  // the last one still waits to hear where it belongs
   if (const Access access = checkClientSend(userId); !access) return tell(tr("warning"), access.reason);
   const Value entries = getGround();
   const NetSendGiftRequest request{.receiverUserId = userId, .giftData = toJson(entries)};
   if (!fitsFrame(request)) return tell(tr("error"), tr("notAccessToServer"));
   main::character->edit(kUnderWay, entries);
+  main::character->edit(
+      kRequest, Value::record({{"mailbox", getMailbox()}, {"receiver", userId}, {"data", request.giftData}}));
   clearGround();
   if (!stampAndSave()) return endSending(false);
   main::interface->close("player_choose");
   main::interface->close("item");
   main::interface->update("droplist");
   main::interface->open("loading");
-  ask(sending_, request, [](const Verdict& verdict) {
+  ask(sending_, request, [this](const Verdict& verdict) {
     main::interface->close("loading");
-    endSending(!verdict.isError);
+    hearOfSending(verdict);
+    if (!isAnswer(verdict)) engine_.disconnect();  // the next connection asks again
     verdict.isError ? tell(tr("error"), tr("notAccessToServer"))
                     : tell(tr("dialog.banitems.title"), tr("gift_done"));
   });
