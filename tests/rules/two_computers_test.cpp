@@ -178,6 +178,29 @@ TEST_F(TwoComputers, EveryReplacedSurvivorIsKept) {
   EXPECT_THAT(getReplaced(), testing::ElementsAre(Deeds{"a0"}, Deeds{"a0", "b0", "a1"}));
 }
 
+// What was played since stands only in the cloud, and he has gone on from before it, for longer.
+TEST_F(TwoComputers, ASaveThatHasGoneBackAsksHoweverLongItWasPlayedSince) {
+  sitAt('A'), resume();
+  achieve("early");
+  main::game->backup();
+  achieve("late");
+  main::game->saveNow(), main::server->saveSlot(), hearServer();
+  leave(true);
+  fs::resize_file(file("data_1.txt"), 100);
+  const std::string away = folders_.root() + "/away";
+  fs::rename(file("server"), away);
+  sitAt('A'), cutOff();
+  main::game->start();
+  EXPECT_EQ(deeds(), Deeds{"early"});
+  for (const char* deed : {"x", "y", "z"}) achieve(deed);
+  leave();
+  fs::remove_all(file("server")), fs::rename(away, file("server"));
+  sitAt('A');
+  ASSERT_TRUE(resume());
+  choose(false);
+  EXPECT_THAT(getReplaced(), testing::ElementsAre(Deeds{"early", "late"}));
+}
+
 // What he does is drawn; what must not happen is the same whatever he does.
 class ManyTurns : public TwoComputers {
  protected:

@@ -145,6 +145,7 @@ void Server::saveSlot(const Upload& how) {
 
 // What he keeps follows from both: the other computer can take it over without a question.
 bool keepOwnSave(const Value& own, const Value& cloud) {
+  if (cloud && !keepReplaced(cloud, currentSlot())) return false;
   lineage::join(own, cloud);
   if (!main::game->savePlayerFile(own, currentSlot())) return false;
   replaceInCloud(currentSlot(), own);
@@ -211,9 +212,15 @@ static const StartAction signedIn("60%", "server.loginTest", [](StartPause) {
 static const StartAction filled("75%", "server.synsDataAll", [](StartPause pause) {
   if (!main::game->check()) main::server->synsDataAll({.pause = pause});
 });
-// Another computer may have gone on since. On the server inside the game nobody else can have.
+// On the server inside the game nobody else can have gone on. But of a damaged save it has the newest copy.
+bool isNewestHere() {
+  const int slot = currentSlot();
+  const Value record = main::file->loadRecord("data_" + std::to_string(slot) + ".txt");
+  return main::server->config.isEmbedded() && main::game->checkPlayerSave(record, slot);
+}
+// Another computer may have gone on since.
 static const StartAction compared("80%", "server.syncData", [](StartPause pause) {
-  if (!TEST_BUILD && (main::server->config.isEmbedded() || !isSignedIn() || !main::game->check())) return;
+  if (!TEST_BUILD && (isNewestHere() || !isSignedIn() || !main::game->check())) return;
   pause.hold(kSyncWait);
   main::server->syncData([pause](const SyncResult& result) {
     main::server->edit("isDissonance", result.isDissonance);

@@ -5,13 +5,15 @@
 
 #include "engine/codec.h"
 #include "engine/device.h"
+#include "engine/files.h"
+#include "services/storage/installation.h"
 
-// A record's `lineage` is {steps= {PLACE= {steps, what each total has gained there}}, totals= {…}}.
+// A record's `lineage` is {steps= {PLACE= {steps, what each total has gained there}}, totals= {…}, branch=}.
 namespace vastel::lineage {
 
 namespace {
 
-constexpr Key kField = "lineage", kSteps = "steps", kTotals = "totals";
+constexpr Key kField = "lineage", kSteps = "steps", kTotals = "totals", kBranch = "branch";
 
 std::string idOfMachine() {
   std::string id;
@@ -29,7 +31,8 @@ const std::string& here() {
   if (device != engine::device().id || place.empty()) {
     constexpr size_t kEnough = 12;
     device = engine::device().id;
-    place = "at_" + engine::md5(device + machine).substr(0, kEnough);
+    const std::string folder = engine::pathOf("", engine::Folder::documents);
+    place = "at_" + engine::md5(device + machine + folder).substr(0, kEnough);
   }
   return place;
 }
@@ -41,10 +44,15 @@ void count(Value record, const std::string& place, const Value& totals) {
   bool isChanged = !last;  // to be there at all is a step
   for (int at = 1; at <= totals.length(); ++at) isChanged |= gainOf(at) != 0;
   if (!isChanged) return;
-  Value entry = own.sub(kSteps).sub(place);
+  Value entry = own.sub(kSteps).sub(place + (own[kBranch] ? own[kBranch].str() : ""));
   entry.set(1, entry[1].number() + std::max(gainOf(1), 1.0));
   for (int at = 1; at <= totals.length(); ++at) entry.set(at + 1, entry[at + 1].number() + gainOf(at));
   own.set(kTotals, totals);
+}
+
+void branchOff(Value record) {
+  constexpr int kEnough = 8;
+  if (record[kField]) record.sub(kField).set(kBranch, "_" + randomKey(kEnough));
 }
 
 bool follows(const Value& record, const Value& other) {

@@ -13,14 +13,16 @@
 // later, and between two of their saves the longer one still wins.
 namespace vastel::lineage {
 
-// Where steps were taken: on this computer (a folder of saves that was copied to another machine is another
-// computer there), or in an older game, wherever that ran.
+// Where steps were taken: on this computer (a folder of saves that was copied, to another machine or beside
+// the first, is another computer there), or in an older game, wherever that ran.
 const std::string& here();
 inline const std::string kOlder = "older";
 
 // Counts what the record has gained since the last time. `totals` are what adds up in it, its play time
 // first.
 void count(Value record, const std::string& place, const Value& totals);
+// For a record that was read from an older copy: what it goes on to do here isn't what was done here since.
+void branchOff(Value record);
 bool follows(const Value& record, const Value& other);
 // From now on the record follows from the other one as well. Answers its totals with what the other one has
 // gained where it was further.

@@ -1,6 +1,7 @@
 #include "base/constants.h"
 #include "base/text.h"
 #include "engine/log.h"
+#include "rules/account/cloud_choice.h"
 #include "rules/account/lineage.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
@@ -77,6 +78,10 @@ std::string fileForReplaced(int slot) {
 
 }  // namespace
 
+bool keepReplaced(const Value& record, int slot) {
+  return main::file->saveRecord(fileForReplaced(slot), record);
+}
+
 void Game::save() { late_.mark(); }
 
 bool Game::saveNow() { return late_.now(); }
@@ -114,7 +119,7 @@ bool Game::takeCloudCopy(const Value& record, int slot) {
   // Work that ends later would save the old survivor over the new one.
   if (slot == ownSlot()) main::craftMaster->stop();
   const Value replaced = loadAnyFile(slot);
-  if (replaced && !main::file->saveRecord(fileForReplaced(slot), replaced)) return false;
+  if (replaced && !keepReplaced(replaced, slot)) return false;
   return savePlayerFile(record, slot);
 }
 
@@ -130,7 +135,10 @@ Value Game::loadPlayerFile(int slot) {
   if (!slot) slot = std::max(currentSlot(), 1);
   for (const std::string& name : {mainFile(slot), twinFile(slot)}) {
     const Value record = main::file->loadRecord(name);
-    if (checkPlayerSave(record, slot)) return bringWithinLimits(record);
+    if (checkPlayerSave(record, slot)) {
+      if (name != mainFile(slot)) lineage::branchOff(record);
+      return bringWithinLimits(record);
+    }
     if (record) main::file->refuse(name);
     if (main::file->isLocked(name)) return {};  // it may be whole, and newer than its twin
   }
