@@ -424,6 +424,16 @@ TEST_F(ShopTest, AServersLetterPaysOnceThoughTheServerNeverHeardOfIt) {
   EXPECT_FALSE(screens().isOpen("loading"));
 }
 
+TEST_F(ShopTest, AServersLetterPaysInOneSlotOnly) {
+  host().accounts().addLetter(1, "gold", 3, 77);
+  main::mail->verifyLoadServer();
+  hearServer();
+  main::mail->takeItemInfo(letters("server").at(0));
+  main::character->edit("mailTakeList", {});  // as in another slot
+  main::mail->takeItemInfo(listOf(R"({id= 1, isServer= true, timeAdd= 77, item= {"gold", 3}})"));
+  EXPECT_EQ(held("gold"), 3);
+}
+
 TEST_F(ShopTest, AServersLetterIsConfirmedOnlyOnceTheGameIsSaved) {
   host().accounts().addLetter(1, "gold", 3, 77);
   main::mail->verifyLoadServer();

@@ -34,16 +34,23 @@ Value letterOf(const Value& record) {
                         {"timeAdd", number("time_added")}});
 }
 
+// In the purse, as every slot is shown the same letters.
+Value receiptOf(const Value& info) {
+  return Value::record({{"identifier", "letter_" + info["id"].str() + "_" + info["timeAdd"].str()}});
+}
+
 // The server lists a letter until it hears that it has arrived, which a kill may keep it from hearing.
 bool isTaken(const Value& info) {
   if (info["isTake"]) return true;
   if (!info["isServer"]) return !getPosFromObjList(main::character->get(kWaiting), info["id"]);
-  return std::ranges::any_of(main::character->get(kTaken).items(), [&](const Value& old) {
-    return old["isServer"] && old["id"] == info["id"] && old["timeAdd"] == info["timeAdd"];
-  });
+  return ledger::isDelivered(receiptOf(info)) ||
+         std::ranges::any_of(main::character->get(kTaken).items(), [&](const Value& old) {
+           return old["isServer"] && old["id"] == info["id"] && old["timeAdd"] == info["timeAdd"];
+         });
 }
 
 void remember(const Value& info) {
+  if (info["isServer"]) ledger::noteDelivered(receiptOf(info));
   Value taken = main::character->table.sub(kTaken);
   taken.push(info.copy().set("isTake", {}));
   if (taken.length() > kTakenKept) taken.tableOrNull()->removeAt(1);
