@@ -108,6 +108,17 @@ TEST_F(ProfileTest, MergingKeepsTheLongerRecordAndAllDevices) {
   EXPECT_EQ(profile.get("timeChangeName").number(), kNoon);
 }
 
+TEST_F(ProfileTest, TwoAccountsCapsNeverAddUp) {
+  Profile& profile = *main::profile;
+  profile.edit("loginOnline", "one");
+  Value other = profile.getCopy();
+  profile.addCaps(50);
+  other.set("loginOnline", "two").set("timeInGame", 1e6).set("lineage", {});
+  profile.toMerge(other);
+  EXPECT_EQ(profile.getCaps(), 50);
+  EXPECT_EQ(profile.get("loginOnline").text(), "one");
+}
+
 TEST_F(ProfileTest, ListsOfDevicesAndPurchasesStayShort) {
   Profile& profile = *main::profile;
   profile.edit("phoneList", {});

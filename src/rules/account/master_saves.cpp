@@ -56,7 +56,14 @@ void takeUserId(const Value& id) {
   if (toNumber(id.str()).number() > 0) hero().setUserId(id);
 }
 
-void upload(const Upload& how, int slot, const Value& payload) {
+// The purse of another account leaves the one in the cloud alone.
+bool isOwnPurse(const Value& purse) {
+  const Value& owner = purse["loginOnline"];
+  return TEST_BUILD || !owner || owner == main::server->get("login");
+}
+
+void upload(const Upload& how, int slot, Value payload) {
+  if (!isOwnPurse(payload["profile"])) payload.set("profile", {});
   const Value record = saveRecord(how.isIgnore).set("slot", slot).set("data", toJson(payload));
   main::masterServer->authSave(record, [how](const Value& reply) {
     note("auth save response = " + (reply ? "ok, user_id = " + reply["user_id"].str() : "error"));

@@ -60,6 +60,11 @@ void addUp(Value record, const Value& totals) {
   record.sub("lineage").set("totals", totalsOf(record));
 }
 
+// Two accounts' caps never add up: each would have them all.
+bool isOfAnother(const Value& purse, const Value& login) {
+  return !TEST_BUILD && login && purse["loginOnline"] && purse["loginOnline"] != login;
+}
+
 // What the player has entered and accepted on this very device, whatever record takes over the rest.
 void keepOfDevice(Value record, const Value& own) {
   for (const Key field : {"pincode", "isPrivacyAccepted"}) record.set(field, own[field]);
@@ -123,7 +128,9 @@ void Profile::notePhone() {
 Value Profile::loadProfileFile() {
   late_.finish();
   if (const Value record = main::file->loadRecord(kFile); record.count() > 0) return record;
-  return main::file->loadRecord(kTwin);
+  const Value twin = main::file->loadRecord(kTwin);
+  lineage::branchOff(twin);
+  return twin;
 }
 
 bool Profile::saveProfileFile(const Value& record) { return main::file->saveRecord(kFile, record); }
@@ -156,7 +163,7 @@ void Profile::takeCloudCopy(const Value& cloud) {
 }
 
 void Profile::toMerge(const Value& met) {
-  if (!met.isTable() || met.count() == 0) return;
+  if (!met.isTable() || met.count() == 0 || isOfAnother(met, get("loginOnline"))) return;
   const Value own = counted(table), other = copy2(met);
   lineage::count(other, lineage::kOlder, totalsOf(other));
   // Where a kill came between a save and the record itself, the copy in the save is the later one.
