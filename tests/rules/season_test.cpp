@@ -160,6 +160,9 @@ TEST_F(SeasonTest, AClockThatIsWrongForAnEveningEndsNoFeast) {
   }
   verifyAt("2027-05-03 10:00:00");
   EXPECT_EQ(may.getExp(), 15);
+  at("2028-05-03 10:00:00"), begin();
+  EXPECT_EQ(may.getExp(), 15) << "a tap in the wrong year";
+  verifyAt("2027-05-03 11:00:00");
   verifyAt("2028-01-03 10:00:00");
   EXPECT_TRUE(may.getObjInfo());
   verifyAt("2028-01-04 10:00:00");
@@ -177,8 +180,10 @@ TEST_F(SeasonTest, AStoryDoesNotGoOnAfterItsFeast) {
 }
 
 TEST_F(SeasonTest, NextYearAllIsToDoAgainEvenIfTheGameSleptMeanwhile) {
-  for (const char* date : {"2027-05-02 10:00:00", "2028-05-03 10:00:00", "2029-05-01 10:00:00"}) {
-    at(date);
+  for (const std::string year : {"2027", "2028", "2029"}) {
+    const std::string date = year + "-05-02 10:00:00";
+    verifyAt((year + "-05-01 10:00:00").c_str());  // a day in which the clock proves right
+    at(date.c_str());
     begin();
     EXPECT_EQ(may.getContractLevel(), 0) << date;
     EXPECT_EQ(may.getLevel(), 1);

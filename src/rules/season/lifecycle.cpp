@@ -133,7 +133,8 @@ Value Season::getOpenUiData() const {
 
 void Season::openUI() const {
   if (!record) return;
-  if (getObjInfo() && checkDate() && checkStop()) stop();  // last year's
+  const bool isLastYears = getObjInfo() && checkDate() && checkStop();
+  if (isLastYears && isPast(getObjInfo(), main::server->getOfflineTime())) stop();
   const bool isStarting = !getObjInfo() && checkStart();
   if (isStarting) beginYear();
   const Value way = getOpenUiData();
