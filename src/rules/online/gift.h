@@ -14,7 +14,7 @@ namespace vastel {
 // put down where he stands. Those that wait are the `giftList` of main::server: {id, giftId, name, content,
 // timeLeft}, the content a list of {item id, quantity, wear list}.
 //
-// Goods leave the giver's save before they are sent, and come back unless the server says yes in time. A gift
+// Goods leave the giver's save before they are sent, and come back only if the server says no. A gift
 // that is being taken stands in the `giftTakeTable` of the taker's save until the server has answered,
 // however late and on whichever connection; its goods replace it there in one write.
 class NetGiftController {
