@@ -96,7 +96,7 @@ return {
   {id= "halloween_masquerade", nameId= {"enemies", "hw_masquerade"}, sortPos= 141, tagList= {"monster", "enemy_monster_tag", "hw23_masquerade"},
     iconFile= "halloween/clown", meetSound= "5attack", mapId= "hw_masquerade",
     addUnitMult= {tagList= {"clown"}, levelList= {  -- he comes out of the floor, whoever has been drawn
-      {level= 1, hp= 0.15, damage= 0.2}, {level= 20, hp= 0.3, damage= 0.25}, {level= 40, hp= 0.6, damage= 0.45}, {level= 60, hp= 0.8, damage= 0.7},
+      {level= 1, hp= 0.15, damage= 0.2}, {level= 20, hp= 0.3, damage= 0.25}, {level= 40, hp= 0.4, damage= 0.3}, {level= 60, hp= 0.4, damage= 0.3},
       {level= 80, hp= 4, damage= 3.5}}}},
   {id= "halloween_debtor", tagList= {"monster", "enemy_monster_tag"}, isFixedPosition= true, isInstantBattle= true, meetSound= "5attack",
     addUnitMult= {factionList= {"halloween_boss"}, levelList= {
@@ -107,7 +107,8 @@ return {
       {level= 40, hp= 0.7, armor= 0.7, healing= 0.7, damage= 0.42, damageEffect= 0.42},
       {level= 50, hp= 1, armor= 1, healing= 1, damage= 0.65, damageEffect= 0.65},
       {level= 60, hp= 1.6, armor= 1.6, healing= 1.6, damage= 0.9, damageEffect= 0.9},
-      {level= 70, hp= 2.2, armor= 2.2, healing= 2.2, damage= 1.4, damageEffect= 1.4},
+      {level= 70, hp= 2, armor= 2, healing= 2, damage= 1.1, damageEffect= 1.1},
+      {level= 74, hp= 2.2, armor= 2.2, healing= 2.2, damage= 1.4, damageEffect= 1.4},
       {level= 80, hp= 3.4, armor= 3.4, healing= 3.4, damage= 2.4, damageEffect= 2.4},
       {level= 90, hp= 5, armor= 5, healing= 5, damage= 3.2, damageEffect= 3.2}}}},
   {id= "halloween_boss", tagList= {"monster", "enemy_monster_tag"}, isFixedPosition= true, isInstantBattle= true},
@@ -115,10 +116,12 @@ return {
   {id= "halloween_sleeper", nameId= {"enemies", "boss_1"}, iconFile= "halloween/sleeper", tagList= {"monster", "enemy_monster_tag"},
     isFixedPosition= true, isInstantBattle= true, mapId= "hw_sleeper", meetSound= "5attack",
     addUnitMult= {factionList= {"monster"}, levelList= {
-      {level= 10, hp= 0.0035, armor= 0.0035, damage= 0.0035}, {level= 20, hp= 0.007, armor= 0.007, damage= 0.0065},
+      {level= 1, hp= 0.0025, armor= 0.0025, damage= 0.0025}, {level= 10, hp= 0.0035, armor= 0.0035, damage= 0.0035},
+      {level= 20, hp= 0.005, armor= 0.005, damage= 0.0045}, {level= 22, hp= 0.007, armor= 0.007, damage= 0.0065},
       {level= 30, hp= 0.011, armor= 0.011, damage= 0.009}, {level= 40, hp= 0.015, armor= 0.015, damage= 0.01},
       {level= 50, hp= 0.018, armor= 0.018, damage= 0.01}, {level= 60, hp= 0.019, armor= 0.019, damage= 0.0065},
-      {level= 70, hp= 0.05, armor= 0.05, damage= 0.027}, {level= 80, hp= 0.063, armor= 0.063, damage= 0.037},
+      {level= 70, hp= 0.035, armor= 0.035, damage= 0.018}, {level= 77, hp= 0.045, armor= 0.045, damage= 0.025},
+      {level= 80, hp= 0.063, armor= 0.063, damage= 0.037},
       {level= 90, hp= 0.072, armor= 0.072, damage= 0.041}}}},
 
   -- Those who come back stronger

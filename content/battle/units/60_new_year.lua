@@ -115,7 +115,7 @@ return {
   -- The props of the party that never was, as strong as they are for a survivor of level 50
   {id= "nutcracker", template= "snowman_boss", iconLayer= {imageFile= "new_year/nutcracker"}, hp= 350, armor= 300,
     weaponList= {{id= "nutcracker_saber", damage= {30, 40}}, {id= "nutcracker_summon1", maxUse= 1}, {id= "nutcracker_summon2", cooldown= 4, maxUse= 2}}, traitList= {"tank"}},
-  {id= "polar_star", template= "snowman_boss", iconLayer= {imageFile= "new_year/polar_star"}, hp= 1000, armor= 400, isFly= true,
+  {id= "polar_star", template= "snowman_boss", iconLayer= {imageFile= "new_year/polar_star"}, hp= 850, armor= 300, isFly= true,
     weaponList= {{id= "polar_star_lightning", damage= {45, 65}}, {id= "polar_star_heal", cooldown= 3}}, afterDeath= {weapon= {id= "polar_star_explosion", damage= {15, 25}}}},
   {id= "firebird", template= "snowman_boss", iconLayer= {imageFile= "new_year/firebird"}, factionId= "firebird", hp= 900, isFly= true,
     weaponList= {{id= "madman_torch", damage= {40, 55}, effectList= {{id= "trap_burning", chance= 0.3}}}, {id= "corrupt_torch", damage= {40, 55}, maxUse= 1}},

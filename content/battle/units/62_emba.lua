@@ -64,10 +64,10 @@ return {
   {id= "emba_figure", template= "biomutant", nameId= {"enemies", "spore_weak"}, iconLayer= {imageFile= "emba/spore"}, hp= 10,
     weaponList= {{id= "bio_claw", damage= {2, 4}}}, traitList= {"stupid"}, deathLayer= false,
     afterDeath= {spawnUnits= {{"hero_doppler", 1}, {"hero_doppler_2", 40}, {"hero_doppler_3", 60}, {"hero_doppler_4", 80}}, isSpawnInaction= true}},
-  {id= "hero_doppler", template= "doppler", hp= 100, armor= 100},
-  {id= "hero_doppler_2", template= "doppler", hp= 120, armor= 250},
-  {id= "hero_doppler_3", template= "doppler", hp= 150, armor= 700},
-  {id= "hero_doppler_4", template= "doppler", hp= 200, armor= 1400},
+  {id= "hero_doppler", template= "doppler", hp= 60, armor= 40},
+  {id= "hero_doppler_2", template= "doppler", hp= 100, armor= 180},
+  {id= "hero_doppler_3", template= "doppler", hp= 140, armor= 600},
+  {id= "hero_doppler_4", template= "doppler", hp= 180, armor= 1200},
 
   -- The soldiers who go in with the survivor
   {id= "emba_solder_dd_2", template= "emba_solder_dd", hp= 50, weaponList= {{id= "aks74u", damage= {5, 10}, range= 3}}},

@@ -84,7 +84,7 @@ return {
       [3]= {textId= 3, goToEpisode= {2, 5}, skipTime= 1800, isShowTime= true},
       [4]= {textId= 4, isEventPause= true},
       [5]= {textId= 5, isEventPause= true},
-      [6]= {textId= 6, enemyId= "boss_ant", needLevel= {60}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 6}},
+      [6]= {textId= 6, enemyId= "boss_ant", needLevel= {66}, onAfterLose= {isEventPause= true}, onAfterWin= {goToEpisode= 6}},
     }},
   {id= "marauder_post", imageId= "event_base_marauder",
     episodeTable= {
