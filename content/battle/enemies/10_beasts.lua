@@ -32,6 +32,10 @@ return {
   -- Beasts with a name whose tale leads to them; the others are found by hunters
   {id= "boss_rat", template= "rat_pack", nameId= {"enemies", "boss_rat"}, iconFile= "rat_king", list= {"boss_rat", "rat", "rat"},
     loot= {{"miniboss_chest_1", 1}}},
+  -- The four cubs of the she-wolf who listened to the weather
+  {id= "wolf_cubs", template= "wolf_pack", list= {"wolf_0", "wolf_0", "wolf_0", "wolf_0"}, addUnitMult= {factionList= {"animal"}, levelList= {
+    {level= 1, hp= 0.8, damage= 0.8}, {level= 20, hp= 1.6, damage= 1.4}, {level= 40, hp= 5, damage= 3.5}, {level= 60, hp= 16, damage= 9},
+    {level= 80, hp= 30, damage= 25}}}},
   {id= "boss_ant", template= "ant_pack", nameId= {"enemies", "boss_ant"}, iconFile= "ant_queen", list= {"boss_ant", "ant_soldier_2", "ant_soldier_2"},
     mapId= "ant_queen", isFixedPosition= true, finishEventList= {{needEnemies= {{"queen_tag", 0}}, isWin= true}}, loot= {{"miniboss_chest_4", 1}}},
   {id= "boss_bear", template= "bear_pack", nameId= {"enemies", "boss_bear"}, iconFile= "bear_giant", list= {"boss_bear"},

@@ -40,7 +40,7 @@ return {
     },
     choiceTable= {
       [1]= {textId= {"story", "shewolf", "choice", 7}, goToEpisode= 2, skipTime= 3600, isShowTime= true},
-      [2]= {textId= {"story", "shewolf", "choice", 8}, enemyGroup= {id= "wolf"}},
+      [2]= {textId= {"story", "shewolf", "choice", 8}, enemyId= "wolf_cubs"},
     }},
   {id= "story_darkness", nameId= {"story", "darkness", "name"}, imageId= "event_darkness1", trigger= "time", chance= 0.03,
     eventForRun= {needCache= {{"zoneLevel", {1, 5}, "range"}, {"dayLight", 0.3, "<"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
