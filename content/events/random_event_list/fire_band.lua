@@ -18,8 +18,8 @@ return {
       [2]= {textId= 2, goToEpisode= 2, skipTime= 3600, isShowTime= true},
       [3]= {textId= 3},
       [4]= {textId= 4, goToEpisode= 4, needEventKey= {{"came", 0}}},
-      [5]= {textId= 5, goToEpisode= 5, needEventKey= {{"came", {1, 2}, "range"}}, setPeriodDay= {{"hour", 18}, {"min", 0}}},
-      [6]= {textId= 6, goToEpisode= 6, needEventKey= {{"came", 3}}, setPeriodDay= {{"hour", 18}, {"min", 0}}},
+      [5]= {textId= 5, goToEpisode= 5, needEventKey= {{"came", {1, 2}, "range"}}, setPeriodDay= {{"min", 0}, {"hour", 18}}},
+      [6]= {textId= 6, goToEpisode= 6, needEventKey= {{"came", 3}}, setPeriodDay= {{"min", 0}, {"hour", 18}}},
       [7]= {textId= 7, isEventPause= true},
     }},
   -- Somebody lives in each of these houses, so nobody searches them afterwards.

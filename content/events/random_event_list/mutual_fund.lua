@@ -10,7 +10,7 @@ return {
       [2]= {textId= 2, isEpisodeSave= true, setState= {{"deathDebt", 70, "+"}},
         give= {{"stewed_meat", 6}, {"tt_ammo", 12}, {"bint", 3}}},
       [3]= {textId= 3, choiceList= {1, 5, 3, 4}},
-      [4]= {textId= 4, imageId= "event_handcar6", exp= 60, setPeriodDay= {{"hour", 7}, {"min", 0}}},
+      [4]= {textId= 4, imageId= "event_handcar6", exp= 60, setPeriodDay= {{"min", 0}, {"hour", 7}}},
       [5]= {textId= 1, imageId= "event_handcar5", setState= {{{"memory", "mutual_fund"}, 1}}, choiceList= {1, 5, 2, 3, 4}},
       [6]= {textId= 5, isEpisodeSave= true, setState= {{"deathDebt", 110, "+"}},
         give= {{"stewed_meat", 12}, {"tt_ammo", 24}, {"bint", 6}}},
