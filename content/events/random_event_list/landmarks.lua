@@ -138,7 +138,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2, need= {{"raw_meat_tag", 1, true}}, isAlwaysVisible= true},
       [2]= {textId= 2, goToEpisode= 3, need= {{"meat_can_tag", 1, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4, character= {hp= -12}},
-      [4]= {textId= 4, enemyId= "monstrous_bag", onAfterWin= {goToEpisode= 5}, character= {energy= -15}},
+      [4]= {textId= 4, enemyId= "monstrous_bag", recommendLevel= 40, onAfterWin= {goToEpisode= 5}, character= {energy= -15}},
     }},
   -- She greets him differently as the road goes on: after the pictures, the barge, her fever, and with her mother's halt ahead.
   {id= "varya", imageId= "tale_varya", npcId= "varya", isEpisodeOrderFromEnd= true,
