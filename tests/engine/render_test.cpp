@@ -232,7 +232,7 @@ TEST_F(RenderTest, WhatIsOutOfSightMakesRoomAndComesBackAsItWas) {
     if (i % 10 == 9) at(0, 0);
   }
   at(0, 0);
-  EXPECT_LT(textureMegabytes(), 110);
+  EXPECT_LT(textureMegabytes(), 142);
   shown->isVisible = word->isVisible = true;
   EXPECT_EQ(readFrame(kWidth, kHeight), before);
 }

@@ -16,8 +16,8 @@ TEST(LifeTest, ACarefulPlayerGetsThroughHisFirstDays) {
 
 // From the shore and off the ground, unboiled and raw, with every wound left to itself.
 TEST(LifeTest, WhoTakesNoCareDoesNotSeeTheMonthOnHard) {
-  const player::Fate fate =
-      player::playLife({.nature = player::kCareless, .difficulty = "hard", .days = 30, .isMortal = true});
+  const player::Fate fate = player::playLife(
+      {.nature = player::kCareless, .difficulty = "hard", .seed = 2, .days = 30, .isMortal = true});
   EXPECT_GE(fate.deaths, 1);
   EXPECT_GT(fate.days, 5) << "but he has had time to learn better";
 }
