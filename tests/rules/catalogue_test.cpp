@@ -100,6 +100,8 @@ TEST_F(Catalogue, FuelIsCountedInLitres) {
                {"gas", 12'600, "13L"},   {"gas", 1e6, "1000L"}, {"fuel_tag", 5000, "5L"},
                {"nail", 12'600, "12.6k"}};
   for (const auto& [id, count, text] : cases) EXPECT_EQ(getAmountText(id, count), text);
+  EXPECT_EQ(getCountedName("gas", 5000), main::itemlist->getTagName("gas") + " 5L");
+  EXPECT_EQ(getCountedName("nail", 12'600), main::itemlist->getTagName("nail") + " x12600");
 }
 
 TEST_F(Catalogue, BoatsStopWhereTheyStillCarry) {

@@ -9,6 +9,7 @@
 #include "rules/bases/base_npc.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/craft/craft_master.h"
+#include "rules/items/amount.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
@@ -43,8 +44,7 @@ Value drawItems(const Value& result, int level) {
 std::string describe(const Value& result, const Value& found) {
   std::string text(result["text"].text()), items;
   for (const Value& entry : found.items())
-    items +=
-        (items.empty() ? "" : ", ") + main::itemlist->get(entry[1], "name").str() + " x" + entry[2].str();
+    items += (items.empty() ? "" : ", ") + getCountedName(entry[1], entry[2].number());
   if (!items.empty()) text += "\n" + tr("geted") + " " + items;
   if (result["exp"]) text += "\n" + tr("received_exp") + ": " + converter::numberToSign(getExp(result));
   return text;

@@ -7,6 +7,7 @@
 #include "rules/bases/trade.h"
 #include "rules/bases/workshop.h"
 #include "rules/craft/deed.h"
+#include "rules/items/amount.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
 
@@ -74,7 +75,7 @@ double Service::priceOf(double worth, double step) const {
 
 Access Service::covers(double money, double price) const {
   return money >= price ? Access()
-                        : Access{false, action::needed(action::counted(getCurrencyId(), price - money))};
+                        : Access{false, action::needed(getCountedName(getCurrencyId(), price - money))};
 }
 
 Access Service::checkReputation(int level) const {

@@ -6,6 +6,7 @@
 #include "base/text.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/deed.h"
+#include "rules/items/amount.h"
 #include "rules/land/weather.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
@@ -113,7 +114,7 @@ Access Train::checkRun(const Base& from, const Base& to) const {
   const std::optional<TrainPath> path = getPathData(from, to);
   if (!path || !to.getObjInfo()) return {false, ""};
   if (const double missing = path->price - main::level->getCurrency(path->currencyId); missing > 0)
-    return {false, action::needed(action::counted(path->currencyId, missing))};
+    return {false, action::needed(getCountedName(path->currencyId, missing))};
   if (path->price <= 1) return {false, ""};
   if (main::character->get("radiation").number() >= kMostRadiation) return {false, tr("hightRadiationLevel")};
   return {};

@@ -17,6 +17,7 @@
 #include "rules/bases/wheel_of_fortune.h"
 #include "rules/bases/workshop.h"
 #include "rules/craft/deed.h"
+#include "rules/items/amount.h"
 #include "rules/quests/quest.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -130,7 +131,7 @@ double Base::getResetPrice() const {
 
 RenewalAccess Base::checkReset() const {
   const double missing = std::max(getResetPrice(), kLeastResetPrice) - main::profile->getCaps();
-  if (missing > 0) return {{false, action::needed(action::counted("caps", missing))}, RenewalAccess::noCaps};
+  if (missing > 0) return {{false, action::needed(getCountedName("caps", missing))}, RenewalAccess::noCaps};
   if (!BaseNpc::checkUpdateBase()) return {{false, tr("baseUpdateNeedInternet")}, RenewalAccess::noServer};
   return {};
 }

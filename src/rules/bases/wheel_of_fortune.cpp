@@ -11,6 +11,7 @@
 #include "rules/account/server.h"
 #include "rules/account/trackers.h"
 #include "rules/craft/deed.h"
+#include "rules/items/amount.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
@@ -81,7 +82,7 @@ Access WheelOfFortune::checkSpinWheel(int stake, bool notCheck) const {
   const double price = getSpinPrice(stake), lacking = price - main::profile->getCaps();
   if (price <= 0) return {false, ""};
   if (lacking <= 0 || notCheck) return {};
-  return {false, action::needed(action::counted("caps", lacking))};
+  return {false, action::needed(getCountedName("caps", lacking))};
 }
 
 int WheelOfFortune::getRewardMult() const {

@@ -9,6 +9,7 @@
 #include "base/text.h"
 #include "rules/battle/battle.h"
 #include "rules/craft/deed.h"
+#include "rules/items/amount.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
@@ -42,7 +43,7 @@ std::string reasonOf(const Deed& deed, const Rule& rule, const Value& value) {
 
 // Asks the conditions in the order of the record, and notes what would be paid.
 Access ask(Deed& deed) {
-  if (lacksItem(deed)) return {false, action::needed(action::counted(deed.options.id, 1))};
+  if (lacksItem(deed)) return {false, action::needed(getCountedName(deed.options.id, 1))};
   for (const auto& [key, value] : deed.record) {
     const Rule* rule = action::ruleOf(key);
     if (!rule || !rule->holds || !value || isLeftOut(*rule, deed.options)) continue;
@@ -175,7 +176,7 @@ std::string Craft::getDataResponse(const ResponseFilter& filter) const {
     if (math2::round(by.number()) != 0) line(name + ": " + converter::numberToSign(by.number()));
   };
   const auto items = [&](const char* sign, const Value& rows) {
-    for (const Value& row : rows.items()) line(sign + action::counted(row[1], row[2].number()));
+    for (const Value& row : rows.items()) line(sign + getCountedName(row[1], row[2].number()));
   };
   if (!filter.notExp) change(tr("events.exp"), response["exp"]);
   if (!filter.notReputation) change(tr("reputation"), response["reputation"]);

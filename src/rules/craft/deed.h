@@ -79,7 +79,6 @@ bool eachHolds(const Value& entries, const Test& test) {
 
 // "Needed: " and what.
 std::string needed(const std::string& what);
-std::string counted(Key idOrTag, double count);  // "Wood x3"
 
 // Items that are needed and worn (needs.cpp).
 bool findNeeds(Deed& deed, const Value& need);

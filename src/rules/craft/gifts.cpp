@@ -5,6 +5,7 @@
 #include "base/presentation.h"
 #include "rules/craft/deed.h"
 #include "rules/explore/loot/chest.h"
+#include "rules/items/amount.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/survivor/calculate.h"
@@ -92,8 +93,9 @@ void showGifts(const Deed& deed, const Value& rows, EventCard& card) {
     const auto all = [&](const Value& each) { return math2::round(each.number(1) * deed.runs); };
     const Value count = row[2].isTable() ? Value::list({all(row[2][1]), all(row[2][2])}) : Value(all(row[2]));
     card.give.push(row.copy().set(2, count).set("isGive", true));
-    card.giveText += (card.giveText.empty() ? " - " : "\n - ") + main::itemlist->getTagName(row[1]) + " x" +
-                     (count.isTable() ? count[1].str() + "-" + count[2].str() : count.str());
+    card.giveText += (card.giveText.empty() ? " - " : "\n - ") +
+                     getCountedName(row[1], (count.isTable() ? count[1] : count).number()) +
+                     (count.isTable() ? "-" + getAmountText(row[1], count[2].number(), HUGE_VAL) : "");
   }
 }
 
@@ -114,7 +116,7 @@ void vastel::Craft::showGifts(const CraftOptions& options, const Value& gifts) c
     }
     const Value& color = main::itemlist->getRankColor(main::itemlist->get(gift[1]))["text"];
     main::animation->run(Value::record({{"id", "item_warning"},
-                                        {"text", "+ " + action::counted(gift[1], gift[2].number())},
+                                        {"text", "+ " + getCountedName(gift[1], gift[2].number())},
                                         {"isAdd", true},
                                         {"color", color}}));
   }

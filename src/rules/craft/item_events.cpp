@@ -7,6 +7,7 @@
 #include "base/text.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/deed.h"
+#include "rules/items/amount.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
@@ -41,8 +42,7 @@ void tellBroken(const Value& item, double pieces) {
   for (const Key silent : {Key("drink"), Key("category_quest"), Key("wolf")})
     if (item["tagTable"][silent]) return;
   const Value& name = item["events"]["broke"]["name"];
-  const std::string text =
-      (name ? name.str() : tr("brokenItem")) + ": " + action::counted(item["id"], pieces);
+  const std::string text = (name ? name.str() : tr("brokenItem")) + ": " + getCountedName(item["id"], pieces);
   main::animation->run(Value::record({{"id", "item_warning"}, {"text", text}}));
 }
 

@@ -16,6 +16,7 @@
 #include "rules/craft/recipe.h"
 #include "rules/events/random_event.h"
 #include "rules/explore/loot/chest.h"
+#include "rules/items/amount.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
@@ -104,7 +105,7 @@ bool hasAnywhere(Deed& deed, const Value& entries) {
 }
 std::string amountWords(const Deed& deed, const Value& entries) {
   return listed(entries,
-                [&](const Value& entry) { return counted(entry[1], entry[2].number(1) * deed.runs); });
+                [&](const Value& entry) { return getCountedName(entry[1], entry[2].number(1) * deed.runs); });
 }
 
 bool hasLevel(Deed&, const Value& bounds) {
@@ -153,7 +154,8 @@ bool canPay(Deed& deed, const Value& prices) {
     const double amount = std::ceil(price[2].number() * deed.runs);
     if (price["isInvert"]) return Inventory::getMoney(price[1]) >= amount;
     if (deed.takeMoney(price[1], amount)) return true;
-    deed.lack = needed(counted(price[1], amount - Inventory::getMoney(price[1]) + deed.taken(price[1], {})));
+    deed.lack =
+        needed(getCountedName(price[1], amount - Inventory::getMoney(price[1]) + deed.taken(price[1], {})));
     return false;
   });
 }

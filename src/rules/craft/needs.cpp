@@ -79,7 +79,7 @@ bool meets(Deed& deed, const Value& entry, int position) {
   }
   if (missing <= 0 || (entry["spendPart"] && missing < countOf(deed, entry))) return true;
   const bool isMending = entry["depreciation"].number() < 0;
-  deed.lack = isMending ? tr("action.nothingToMend") : needed(counted(entry[1], missing));
+  deed.lack = isMending ? tr("action.nothingToMend") : needed(getCountedName(entry[1], missing));
   return false;
 }
 
@@ -93,9 +93,6 @@ double ownWear(const Deed& deed, double runs) {
 }  // namespace
 
 std::string needed(const std::string& what) { return tr("events.need") + ": " + what; }
-std::string counted(Key idOrTag, double count) {
-  return main::itemlist->getTagName(idOrTag) + " x" + getAmountText(idOrTag, count, HUGE_VAL);
-}
 
 Deed::Deed(const CraftOptions& options, Value record)
     : options(options),

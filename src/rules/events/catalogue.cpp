@@ -8,6 +8,7 @@
 #include "engine/text_layout.h"
 #include "rules/craft/deed.h"
 #include "rules/events/random_event.h"
+#include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "rules/places/location.h"
 #include "services/storage/cache.h"
@@ -31,9 +32,8 @@ Value textOf(const Value& event, Key family, const Value& textId) {
 
 std::string barterText(const Value& trade) {
   const Value &need = trade["need"][1], &give = trade["give"][1];
-  const Value& offered = main::itemlist->getTagItemObj(need[1])["name"];
-  return tr("barterText", {{"item1", offered.str() + " x" + need[2].str()},
-                           {"item2", action::counted(give[1], give[2].number(1))}});
+  return tr("barterText", {{"item1", getCountedName(need[1], need[2].number(1))},
+                           {"item2", getCountedName(give[1], give[2].number(1))}});
 }
 
 Value multiplied(const Value& entries, int times, bool isConsumed) {

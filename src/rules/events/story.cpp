@@ -11,6 +11,7 @@
 #include "rules/bases/npc.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
+#include "rules/items/amount.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
@@ -60,8 +61,8 @@ Value shownByChance(const Value& choice) {
 std::string stockLines(const Value& step) {
   std::string lines;
   for (const Value& entry : combine2(Value::table(), {step["need"], step["give"]}).items())
-    lines += "\n> " + main::itemlist->getTagName(entry[1]) + " x" +
-             Value(main::inventory->getItemTagCount({.id = entry[1], .isAll = true})).str();
+    lines +=
+        "\n> " + getCountedName(entry[1], main::inventory->getItemTagCount({.id = entry[1], .isAll = true}));
   return lines;
 }
 
@@ -175,7 +176,7 @@ std::string getEventLocationHint(const Value& event, const Value& info) {
   if (!quest["locationHint"] || choice["needBarQuestStep"]) return {};
   if (!choice) return quest["locationHint"].str();
   const Value& need = choice["need"][1];
-  return tr("events.need") + ": " + main::itemlist->getTagName(need[1]) + " x" + need[2].str();
+  return tr("events.need") + ": " + getCountedName(need[1], need[2].number());
 }
 
 std::optional<PicturePath> getMinilocImage(const Value& event, const Value& info) {

@@ -12,6 +12,7 @@
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
+#include "rules/items/amount.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/online/names.h"
@@ -108,7 +109,7 @@ std::string describe(const Value& gift) {
   int number = 0;
   for (const Value& row : NetGiftController::getItemList(gift).items()) {
     if (++number > 1) text += "\n";
-    text += std::to_string(number) + ". " + itemOf(row)["name"].str() + " x" + row[2].str();
+    text += std::to_string(number) + ". " + getCountedName(row[1], row[2].number());
   }
   if (!gift["timeLeft"]) return text;
   return tr("removeGiftTime") + " " + converter::getTextTimeAhead(gift["timeLeft"].number()) + "\n\n" + text;
@@ -275,7 +276,7 @@ Access NetGiftController::checkClientSend(int userId) {
   std::string banned;
   for (const Value& entry : ground.items())
     if (!mayArrive(entry[1], entry[2].number()))
-      banned += "\n -" + itemOf(entry)["name"].str() + " x" + entry[2].str();
+      banned += "\n -" + getCountedName(entry[1], entry[2].number());
   if (banned.empty()) return {};
   return {false, tr("dialog.banitems.text") + "\n" + tr("itemList") + ":" + banned};
 }

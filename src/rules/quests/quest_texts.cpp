@@ -23,10 +23,7 @@ void append(std::string& text, std::string_view separator, const std::string& pa
   if (!part.empty()) text.append(text.empty() ? "" : separator).append(part);
 }
 
-std::string amountText(const Value& entry) {
-  return main::itemlist->getTagName(entry[1]) + " x" +
-         getAmountText(Key(entry[1]), entry[2].number(), HUGE_VAL);
-}
+std::string amountText(const Value& entry) { return getCountedName(entry[1], entry[2].number()); }
 
 std::string killText(const Value& kills) {
   return tr("killEnemy") + ": " + main::battle->unit.getUnitTagName(kills[1]);

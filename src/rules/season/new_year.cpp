@@ -10,6 +10,7 @@
 #include "rules/account/server.h"
 #include "rules/allies/ally.h"
 #include "rules/events/random_event.h"
+#include "rules/items/amount.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/land/weather.h"
@@ -36,8 +37,7 @@ bool waitsForDecoration() { return static_cast<bool>(main::character->get(kTree,
 Access checkPrice(const Value& price) {
   for (const Value& entry : price.items())
     if (const double lack = entry[2].number() - main::level->getCurrency(entry[1]); lack > 0)
-      return {false, tr("events.need") + ": " + main::itemlist->get(entry[1], "name").str() + " x" +
-                         Value(lack).str()};
+      return {false, tr("events.need") + ": " + getCountedName(entry[1], lack)};
   return {};
 }
 

@@ -10,6 +10,7 @@
 #include "engine/codec.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
+#include "rules/items/amount.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
@@ -58,7 +59,7 @@ bool removePending(const Value& hash) {
 std::string itemLine(const Value& items) {
   std::string line;
   for (const Value& item : items.items())
-    line += (line.empty() ? "" : ", ") + main::itemlist->get(item[1], "name").str() + " x" + item[2].str();
+    line += (line.empty() ? "" : ", ") + getCountedName(item[1], item[2].number(1));
   return line + "\n";
 }
 

@@ -6,6 +6,7 @@
 #include "base/text.h"
 #include "engine/text_layout.h"
 #include "engine/window.h"
+#include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "screens/animation/animation.h"
 #include "services/storage/cache.h"
@@ -196,7 +197,7 @@ Widget makeOverlay() {
 
 std::string gainName(const Value& entry, const Value& item) {
   std::string name = entry["text"] ? entry["text"].str() : std::string(item["name"].text());
-  if (entry[2].number() > 1) name += " x" + entry[2].str();
+  if (entry[2].number() > 1) name += getTimesText(entry[1], entry[2].number());
   if (item["discount"]) name += "\n(-" + item["discount"].str() + "%)";
   return name;
 }

@@ -3,6 +3,7 @@
 #include "base/random.h"
 #include "base/registry.h"
 #include "base/text.h"
+#include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
@@ -124,7 +125,7 @@ class Reel : public engine::Shared {
                                      .width = icon_,
                                      .x = width_ / 2 + icon_,
                                      .y = -kLift * SWK});
-    icon.remember("label", item["name"].str() + " x" + entry[2].str());
+    icon.remember("label", getCountedName(entry[1], entry[2].number()));
     icon.remember("isPrize", next_ == count);
     icons_.push_back(icon);
   }
