@@ -119,7 +119,7 @@ void printArtefacts(Veteran& veteran, int times) {
 }
 
 Tally fightLeader(Veteran& veteran, Key groupId, int level, int times) {
-  const Value& mapId = enemies().getLevelConfig(level)["groupTable"][groupId]["mapId"];
+  const Value mapId = enemies().getLevelConfig(level)["groupTable"][groupId]["mapId"];
   Tally tally;
   for (int seed = 1; seed <= times; ++seed)
     tally.add(*veteran.fight(enemies().generateObj({.id = groupId, .level = level, .mapId = mapId}), {},
