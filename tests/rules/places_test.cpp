@@ -16,6 +16,7 @@
 #include "rules/places/location.h"
 #include "rules/season/season_event.h"
 #include "rules/shop/ad.h"
+#include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "services/config/config.h"
@@ -216,6 +217,28 @@ TEST_F(PlacesTest, NobodyIsSentAcrossTheWaterWhileThereIsGroundOnHisSide) {
     ASSERT_TRUE(far);
     EXPECT_GT(far->x, 15 + 80 / 512.0);
   }
+}
+
+TEST_F(PlacesTest, ANarrowRiverStopsWhoeverCannotSwimOnTheSlowestMachineToo) {
+  std::string rows;  // 60 km of land, a river of one, and land again
+  for (int row = 0; row < 512; ++row) rows += std::string(row ? "," : "[") + "70,0,4,461,0";
+  engine::writeFile("map_biome_v5_144.jsn", rows + "]", engine::Folder::caches);
+  main::game->timeResume();
+  const auto at = [](double kilometre) { return Value::record({{"x", 15 + kilometre / 512}, {"y", 8.5}}); };
+  for (const double speedMult : {0, 15, 40})
+    for (const double late : {1, 2, 6})  // times as long as a frame should last
+      for (const double start : {40.0, 40.3, 40.7}) {
+        main::cache->edit({"perk", "effect", "speedMult"}, speedMult);
+        main::calculate->clearAll();
+        set("position", at(start));
+        main::character->whereIAm();
+        main::cache->edit("targetPos", at(90));
+        main::character->move();
+        for (int frame = 0; frame < 2000 && main::cache->get("go"); ++frame)
+          engine::advanceFrame(late * engine::kFrameTime);
+        const double halt = (main::character->get("position", "x").number() - 15) * 512;
+        EXPECT_TRUE(halt > 59 && halt <= 60) << halt << " at " << speedMult << ", " << late;
+      }
 }
 
 // Places and what surrounds the survivor.

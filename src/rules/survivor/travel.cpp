@@ -218,14 +218,38 @@ Ground groundAt(geometry2::Point point) {
   return {biome, lost < kImpassable};
 }
 
-// Why the survivor cannot go from one point to the next: the flag that says so, or none.
-std::optional<Key> obstacle(geometry2::Point from, geometry2::Point to) {
-  const Ground here = groundAt(from), ahead = groundAt(to);
+// Why the survivor cannot go from one ground to the next: the flag that says so, or none.
+std::optional<Key> obstacle(const Ground& here, const Ground& ahead) {
   if (here.isPassable && !ahead.isPassable)
     return ahead.biome == WATER ? Key("isWaterNext") : Key("isLandNext");
   if (!here.isPassable && ahead.isPassable && here.biome == WATER && ahead.biome != COAST)
     return Key("notCoastNext");
   return {};
+}
+
+struct Way {
+  geometry2::Point end;
+  std::optional<Key> reason;  // why it ends there
+};
+
+// As far as the ground lets him go. A fast vehicle or a slow machine makes steps that are longer than a river
+// is wide.
+Way findWay(geometry2::Point from, geometry2::Point to) {
+  constexpr double kLook = 0.25 / Biome::kSide;
+  const int looks =
+      std::max(static_cast<int>(std::ceil(geometry2::getDistance(from.x, from.y, to.x, to.y) / kLook)), 1);
+  geometry2::Point reached = from;
+  Ground here = groundAt(from);
+  for (int look = 1; look <= looks; ++look) {
+    const double share = static_cast<double>(look) / looks;
+    const geometry2::Point next =
+        look == looks ? to
+                      : geometry2::Point{from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share};
+    const Ground ahead = groundAt(next);
+    if (const std::optional<Key> reason = obstacle(here, ahead)) return {reached, reason};
+    reached = next, here = ahead;
+  }
+  return {reached, {}};
 }
 
 }  // namespace
@@ -257,12 +281,10 @@ void Character::stepForward() {
   const geometry2::Point next = isArriving ? to
                                            : geometry2::Point{from.x + (to.x - from.x) * step / left,
                                                               from.y + (to.y - from.y) * step / left};
-  const std::optional<Key> reason = obstacle(from, next);
-  if (reason)
-    main::cache->edit(*reason, true);
-  else
-    position.set("x", next.x).set("y", next.y);
-  if (reason || isArriving) {
+  const Way way = findWay(from, next);
+  position.set("x", way.end.x).set("y", way.end.y);
+  if (way.reason) main::cache->edit(*way.reason, true);
+  if (way.reason || isArriving) {
     main::cache->edit("go", {});
     main::cache->edit("isLastStep", true);
   }
