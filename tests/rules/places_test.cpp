@@ -243,6 +243,24 @@ TEST_F(PlacesTest, ANarrowRiverStopsWhoeverCannotSwimOnTheSlowestMachineToo) {
 
 // Places and what surrounds the survivor.
 
+TEST_F(PlacesTest, WhoeverStopsIsWhereHeStands) {
+  addPlace({{"size", 0.04}});
+  main::game->timeResume();
+  void (*const stops[])() = {[] { main::character->move({.stop = true}); },
+                             [] { main::character->stopAllWork(); }};
+  for (const auto stop : stops)
+    for (int late = 0; late < 3; ++late) {  // frames between a firing of the master timer and the border
+      stand({kNowhere.x - 0.0205, kNowhere.y});
+      engine::advance(late * engine::kFrameTime);
+      main::cache->edit("targetPos", Value::record({{"x", kNowhere.x}, {"y", kNowhere.y}}));
+      main::character->move();
+      while (main::character->get("position", "x").number() < kNowhere.x - 0.0199)
+        engine::advance(engine::kFrameTime);
+      stop();
+      EXPECT_EQ(main::cache->get("area", "id"), Value("here")) << late;
+    }
+}
+
 TEST_F(PlacesTest, AllListsNameWhatThereIs) {
   EXPECT_GT(main::location->getList({.areaType = CITY}).size(), 400u);
   const std::set<std::string> unnamed = {tr("city.city"), tr("city.wasteland"), ""};

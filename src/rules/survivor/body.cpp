@@ -77,6 +77,10 @@ void Character::tick() {
     oneStep(boost);
     main::cache->edit("isLastStep", {});
   }
+  if (main::cache->get("isTaleDue")) {
+    main::cache->edit("isTaleDue", {});
+    main::randomEvent->enterToArea(main::cache->get("area"));
+  }
   tickStats(boost / kFiringsPerMinute);
 }
 

@@ -102,11 +102,12 @@ void Character::changeLocation(const Value& oldPlace, const Value& oldBiome, con
   if (groundOf(oldPlace) || groundOf(place)) main::calculate->clearAll();
   exitFromArea(oldPlace);
   enterToArea(place);
-  if (isOtherPlace) main::interface->update("area");
+  if (isOtherPlace)
+    for (const Key screen : {Key("area"), Key("droplist")}) main::interface->update(screen);
   if (isOtherBiome) changeGround(oldBiome, biome);
   if (!place && isOtherBiome)
     main::animation->run(Value::record({{"id", "area_name"}, {"text", main::biome->getName(biome)}}));
-  if (place) main::randomEvent->enterToArea(place);
+  if (place && !main::cache->get("isTaleDue")) main::randomEvent->enterToArea(place);
 }
 
 // Water stops whoever cannot cross it; a vehicle carries and runs differently on other ground.

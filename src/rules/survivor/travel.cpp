@@ -170,6 +170,19 @@ void Character::tellWhyStopped() {
   }
 }
 
+namespace {
+
+// Since the last step he has gone on a little, perhaps into another place. What happens to him there waits
+// for the next one, or it would come between him and what he has halted for.
+void lookWhereHalted() {
+  const Value before = main::cache->get("area", "id"), wasDue = main::cache->get("isTaleDue");
+  main::cache->edit("isTaleDue", true);
+  main::character->whereIAm();
+  if (main::cache->get("area", "id") == before) main::cache->edit("isTaleDue", wasDue);
+}
+
+}  // namespace
+
 void Character::move(const MoveOptions& options) {
   if (!main::cache->get("targetPos")) return;
   if (!options.notUpdate) {
@@ -178,7 +191,9 @@ void Character::move(const MoveOptions& options) {
     updateSpeed();
   }
   const bool isStuck = static_cast<bool>(main::cache->get("isOverload"));
+  const bool isHalting = options.stop && main::cache->get("go");
   main::cache->edit("go", !options.stop && !isStuck);
+  if (isHalting) lookWhereHalted();
   if (!options.stop && isStuck) {
     const Value ride = worn("transport")["events"]["onekmpassed"];
     const bool isEmpty = ride["need"] && !main::craft->check({.event = ride});
