@@ -199,6 +199,17 @@ TEST_F(Wild, StrengthWearAndFuelLimitTheWood) {
   EXPECT_EQ(main::inventory->getDropCount("wood"), wood + 5);
 }
 
+TEST_F(Wild, AllThatIsOfferedCanBeCut) {
+  give("chainsaw", 1);
+  for (int petrol = 0; petrol < 8000; petrol += 90) {
+    main::inventory->setItemQuantity("gas", petrol);
+    const int most = main::gatherResource->getWoodEventData(item("chainsaw"), 1).method.iterationMax;
+    const GatherEventData all = main::gatherResource->getWoodEventData(item("chainsaw"), most);
+    EXPECT_LE(all.needFuel, petrol);
+    EXPECT_GT(all.work.runs(), 0.8 * most - 1);
+  }
+}
+
 TEST_F(Wild, AGuessCountsEachSymbolOnceAndIsKeptUntilTheCodeIsSolved) {
   const Value code = listOf(R"({id= "test", codeList= {"A", "B", "C", "A"}})");
   for (const char* guess : {R"({"A", "A", "B", "C"})", R"({"B", "B", "B", "B"})", R"({"C", "A", "A", "B"})"})

@@ -114,8 +114,9 @@ Value newWork(const std::string& name, const Value& itemId, double quantity, dou
 GatherEventData plan(const Resource& resource, const std::string& name, const Value& giveId,
                      const Value& tool, int count) {
   const GatherMethod method = tool ? byTool(resource, tool) : byHand(resource);
-  const auto [iterations, mult] =
+  auto [iterations, mult] =
       GatherResource::getIterationsMult(std::min(count, method.iterationMax), method.spendTime);
+  if (iterations * mult > method.iterationMax) --iterations;  // a last whole heap would be more than he can
   Value event = newWork(name, giveId, 1, method.spendTime * mult);
   if (tool)
     event.sub("need").push(Value::list({tool["id"], 1}));
