@@ -154,6 +154,17 @@ TEST_F(Wild, TheBaitSaysHowOftenAndHowManyBite) {
   EXPECT_NEAR(bites, 150, 20);
 }
 
+TEST_F(Wild, WhoeverChangesHisBaitCastsAgain) {
+  startFishing();
+  main::fishing->tick(600);
+  give("bait_meat", 1);
+  main::fishing->open({item("fishing_rod1"), item("bait_meat")});
+  EXPECT_TRUE(main::cache->get("fishing", "isRun"));
+  main::fishing->tick(1800);
+  EXPECT_EQ(main::inventory->getItemCountAll("bait_worm"), 1);
+  EXPECT_EQ(main::inventory->getItemCountAll("bait_meat"), 0);
+}
+
 TEST_F(Wild, NothingIsCaughtWithoutTheRodOrAfterADeath) {
   startFishing();
   main::inventory->removeItem("fishing_rod1");

@@ -35,7 +35,7 @@ TEST_F(WildScreens, ClosingEverythingEndsAVisit) {
   EXPECT_FALSE(main::cache->get("searchBiomeWorth"));
 }
 
-TEST_F(WildScreens, ARunningAttemptKeepsItsScreenUntilTheBaitIsChanged) {
+TEST_F(WildScreens, ARunningAttemptKeepsItsScreenAlsoWithAnotherBait) {
   for (const Key id : {Key("fishing_rod1"), Key("bait_worm"), Key("bait_meat")})
     main::inventory->add({.id = id});
   main::cache->edit("biome", main::biome->get(COAST));
@@ -45,7 +45,7 @@ TEST_F(WildScreens, ARunningAttemptKeepsItsScreenUntilTheBaitIsChanged) {
   press("fishing_bait"), tapIn("fishing_bait", "bait_meat");
   EXPECT_EQ(main::cache->get("fishing", "baitObj", "id").text(), "bait_meat");
   press("fishing_close");
-  EXPECT_FALSE(main::cache->get("fishing"));
+  EXPECT_TRUE(main::cache->get("fishing", "isRun"));
 }
 
 TEST_F(WildScreens, HandsDrawFiveOfDirtyWaterAtOnce) {

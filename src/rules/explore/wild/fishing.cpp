@@ -98,6 +98,7 @@ void Fishing::open(Tackle tackle) {
   if (const std::vector<Value> rods = getRodList(); !tackle.obj && !rods.empty()) tackle.obj = rods.front();
   if (const std::vector<Value> baits = getBaitList(); !tackle.baitObj && !baits.empty())
     tackle.baitObj = baits.front();
+  if (main::cache->get("fishing", "isRun")) return start(tackle);  // with other tackle he casts again
   const Value attempt = getData(tackle);
   main::cache->edit("fishing", attempt);
   main::interface->open("fishing");
