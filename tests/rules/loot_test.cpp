@@ -134,6 +134,22 @@ TEST_F(LootTest, ASearchThatIsBrokenOffFindsTheSameAndPaysOnce) {
   EXPECT_THAT(animations().texts("warning"), testing::ElementsAre(tr("nothingToFind")));
 }
 
+TEST_F(LootTest, WhatASearchHasShownItGivesThoughTheTorchBurnsOut) {
+  standAt("dump_1");
+  const auto light = [](double bonus) {
+    main::cache->edit({"perk", "effect", "searchBonus"}, bonus);
+    main::calculate->clearAll();
+  };
+  light(1);
+  main::searchArea->start();
+  double shown = 0;
+  for (const Value& result : search()["lootResult"].items()) shown += result[2].number();
+  pass(1);
+  light(-0.95);
+  pass(1e6);
+  EXPECT_EQ(lying(), shown);
+}
+
 TEST_F(LootTest, EachLockHidesItsOwnLoot) {
   const Value place = standAt("army_post_1");
   for (const Key id : {Key("place_army_post"), Key("stage_arsenal")}) {

@@ -190,7 +190,7 @@ void SearchArea::step(Value data) {
 void SearchArea::complete(Value data) {
   const Value area = data["area"];
   data.set("isRun", false).set("timeLeft", 0).set("isLooted", true);
-  data.set("noteObj", grant(getLootResult(data["lootList"], main::equipment->getObj("light")).lootList));
+  data.set("noteObj", grant(data["lootResult"]));  // what he has seen, though his torch has burnt out since
 
   main::character->edit("searchAreaCount", 1, "+");
   main::character->edit("alarmLevel", data["alarmLevelAdd"], "+");
