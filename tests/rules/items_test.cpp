@@ -113,6 +113,11 @@ TEST_F(ItemsTest, campLivesAsLongAsItsStash) {
   EXPECT_EQ(inventory.getItemCount("wood"), 2);
   EXPECT_FALSE(main::character->get("droplist", camp));
   EXPECT_EQ(main::character->get("my_places").length(), before);
+
+  inventory.dropItem({.id = "wood", .quantity = 2});
+  main::character->teleportToArea({.areaId = "murmansk"});
+  inventory.removeItem("wood");  // as a second death takes the first one's grave
+  EXPECT_EQ(main::character->get("my_places").length(), before);
 }
 
 // Whatever is done with them, pieces are neither made nor lost.

@@ -296,9 +296,13 @@ void Inventory::setItemQuantity(Key id, double quantity) {
 void Inventory::removeItem(Key id) {
   const auto isIt = [&](const Value& info) { return Key(info[1]) == id; };
   stacks::removeIf(stacks::listOf(kBackpack), isIt);
-  for (const auto& [place, list] : main::character->get("droplist")) stacks::removeIf(list, isIt);
+  // The present place is cleared up with the next move of its things.
+  Value ground = main::character->get("droplist");
+  for (const auto& [place, list] : clone2(ground, 0))
+    if (stacks::removeIf(list, isIt) && list.length() == 0 && place != stacks::here()) ground.set(place, {});
   clearMatrix();
   clearMatrixDrop();
+  main::location->verifyCampAll();
 }
 
 }  // namespace vastel
