@@ -111,6 +111,8 @@ TEST_F(EventContent, PagesAndAnswersLeadToOneAnother) {
   for (const Value& event : events()) {
     demand(event["trigger"].text() == "default" || event["chance"].number() >= 0.001, event["id"].str(),
            "can never happen");
+    demand(event["trigger"].text() != "time" || indexOfList(event["eventForRun"]["needArea"], 1, "isBaseNpc"),
+           event["id"].str(), "comes from the road to a settlement's counter");
     for (const Value& page : story::getEpisodeObjList(event))
       for (const Value& id : page["choiceList"].items())
         demand(story::getChoice(event, id), named(page), "offers the missing choice " + id.str());

@@ -1,7 +1,7 @@
 -- Companions. They are won with the right thing, or the hard way; who is passed by is met again.
 return {
   {id= "raven_in_wire", imageId= "meet_raven", trigger= "time", chance= 0.02,
-    eventForRun= {needAlly= {{"raven", isInvert= true}}, needLevel= {6}},
+    eventForRun= {needAlly= {{"raven", isInvert= true}}, needLevel= {6}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40, addAlly= {{"raven", 1, hp= 70}}},
@@ -25,7 +25,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "fur_farm", imageId= "meet_polar_fox", trigger= "time", chance= 0.01,
-    eventForRun= {needAlly= {{"polar_fox", isInvert= true}}, needLevel= {22}},
+    eventForRun= {needAlly= {{"polar_fox", isInvert= true}}, needLevel= {22}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40, addAlly= {{"polar_fox", 1, hp= 70}}},
@@ -38,7 +38,7 @@ return {
     }},
   {id= "trial_plot", imageId= "meet_pumpkin", trigger= "time", chance= 0.01,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
-      needAlly= {{"pumpkin", isInvert= true}}, needLevel= {32}, needCache= {{"zoneLevel", {4, 10}, "range"}}},
+      needAlly= {{"pumpkin", isInvert= true}}, needLevel= {32}, needCache= {{"zoneLevel", {4, 10}, "range"}}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40, addAlly= {{"pumpkin", 1, hp= 70}}},
@@ -50,7 +50,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "winterers_bear", imageId= "meet_polar_bear", trigger= "time", chance= 0.01,
-    eventForRun= {needAlly= {{"polar_bear", isInvert= true}}, needLevel= {45}},
+    eventForRun= {needAlly= {{"polar_bear", isInvert= true}}, needLevel= {45}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40, addAlly= {{"polar_bear", 1, hp= 70}}},

@@ -1,7 +1,8 @@
 -- Met in the Urals and the steppe: works, mines, thirst.
 return {
   {id= "buried_alive", imageId= "moment_buried", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needState= {{{"memory", "buried_alive"}, 1, isInvert= true}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needState= {{{"memory", "buried_alive"}, 1, isInvert= true}},
+      needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "buried_alive"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 110, setState= {{{"memory", "dug_miner"}, 1}}},
@@ -15,7 +16,8 @@ return {
     }},
   {id= "miner_repays", imageId= "event_mine2", trigger= "time", chance= 0.012,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
-      needState= {{{"memory", "dug_miner"}, 1}, {{"memory", "miner_repays"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}}},
+      needState= {{{"memory", "dug_miner"}, 1}, {{"memory", "miner_repays"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}},
+      needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "miner_repays"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 80, give= {{"gold", 2}}},
@@ -26,7 +28,8 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true},
     }},
   {id= "shell_town", imageId= "moment_irons", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, needState= {{{"memory", "shell_town"}, 1, isInvert= true}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, needState= {{{"memory", "shell_town"}, 1, isInvert= true}},
+      needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "shell_town"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 110, give= {{"flour", 10}}},
@@ -38,7 +41,8 @@ return {
       [2]= {textId= 2, goToEpisode= 3, skipTime= 14400, isShowTime= true, character= {energy= -20}},
       [3]= {textId= 3, goToEpisode= 4, need= {{"bread", 1, true}}, isAlwaysVisible= true},
     }},
-  {id= "salt_well", imageId= "tale_well", trigger= "time", chance= 0.004, eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}},
+  {id= "salt_well", imageId= "tale_well", trigger= "time", chance= 0.004,
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 80, character= {water= 50}, isStateLimit= true},
@@ -50,7 +54,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "wild_horses", imageId= "moment_horses", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needBiome= {0, 2, 1}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needBiome= {0, 2, 1}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 90, give= {{"provoloka", 4}}},
@@ -64,7 +68,8 @@ return {
       [3]= {textId= 3, goToEpisode= 5, need= {{"knife_tag", 1}}, skipTime= 7200, isShowTime= true, isAlwaysVisible= true},
     }},
   {id= "model_town", imageId= "moment_model_town", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needState= {{{"memory", "model_town"}, 1, isInvert= true}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needState= {{{"memory", "model_town"}, 1, isInvert= true}},
+      needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "model_town"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 90, character= {food= 30}, isStateLimit= true},
@@ -75,7 +80,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, character= {radiation= 15}, skipTime= 5400, isShowTime= true},
     }},
   {id= "silo_hatch", imageId= "event_event9", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}, needLevel= {40}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 9}, "range"}}, needLevel= {40}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 110, give= {{"army_ration", 3}, {"electronic_part", 2}}},
@@ -88,7 +93,7 @@ return {
       [3]= {textId= 3},
     }},
   {id= "locust_day", imageId= "moment_locusts", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}},
+    eventForRun= {needCache= {{"zoneLevel", {6, 7}, "range"}}, needWeather= {{"winter_tag", isInvert= true}}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 70, give= {{"wheat", 3}}},

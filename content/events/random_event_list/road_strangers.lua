@@ -1,6 +1,7 @@
 -- People who may be met on any road.
 return {
   {id= "two_walkers", imageId= "story_gosti10", trigger= "time", chance= 0.004,
+    eventForRun= {needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, chance= 3, exp= 25, give= {{"baked_potato", 2}}},
@@ -15,7 +16,7 @@ return {
       [4]= {textId= 4, character= {energy= -25}},
     }},
   {id= "blind_pair", imageId= "moment_pair", trigger= "time", chance= 0.004,
-    eventForRun= {needState= {{{"memory", "blind_pair"}, 1, isInvert= true}}},
+    eventForRun= {needState= {{{"memory", "blind_pair"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "blind_pair"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4}},
@@ -28,7 +29,8 @@ return {
       [3]= {textId= 3, goToEpisode= 3},
       [4]= {textId= 4, goToEpisode= 4, skipTime= 3600, isShowTime= true},
     }},
-  {id= "road_barber", imageId= "moment_barber", trigger= "time", chance= 0.004, eventForRun= {needCache= {{"zoneLevel", {1, 10}, "range"}}},
+  {id= "road_barber", imageId= "moment_barber", trigger= "time", chance= 0.004,
+    eventForRun= {needCache= {{"zoneLevel", {1, 10}, "range"}}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 30, character= {energy= 25}, give= {{"alcohol", 1}}, isStateLimit= true},
@@ -41,7 +43,7 @@ return {
     }},
   {id= "seed_loan", imageId= "story_prosba1", trigger= "time", chance= 0.005,
     eventForRun= {needWeather= {{"winter_tag", isInvert= true}},
-      needCache= {{"zoneLevel", {1, 6}, "range"}}, needState= {{{"memory", "seed_loan"}, 1, isInvert= true}}},
+      needCache= {{"zoneLevel", {1, 6}, "range"}}, needState= {{{"memory", "seed_loan"}, 1, isInvert= true}}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "seed_loan"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 25, setState= {{{"memory", "lent_seed"}, 1}}},
@@ -53,7 +55,8 @@ return {
       [3]= {textId= 3},
     }},
   {id= "seed_repaid", imageId= "event_city_trader", trigger= "time", chance= 0.012,
-    eventForRun= {needState= {{{"memory", "lent_seed"}, 1}, {{"memory", "seed_repaid"}, 1, isInvert= true}}, needLevel= {45}},
+    eventForRun= {needState= {{{"memory", "lent_seed"}, 1}, {{"memory", "seed_repaid"}, 1, isInvert= true}}, needLevel= {45},
+      needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "seed_repaid"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 60, give= {{"penicillin", 2}, {"spice", 5}}},
@@ -63,7 +66,8 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, goToEpisode= 3},
     }},
-  {id= "pram_lock", imageId= "story_prosba13", trigger= "time", chance= 0.004, eventForRun= {needCache= {{"zoneLevel", {1, 10}, "range"}}},
+  {id= "pram_lock", imageId= "story_prosba13", trigger= "time", chance= 0.004,
+    eventForRun= {needCache= {{"zoneLevel", {1, 10}, "range"}}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 40, give= {{"chocolate", 1}, {"tea", 2}}},
@@ -76,6 +80,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "one_boot", imageId= "story_gosti10", trigger= "time", chance= 0.004,
+    eventForRun= {needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, exp= 15, give= {{"boiled_skin", 1}}},
@@ -87,6 +92,7 @@ return {
       [2]= {textId= 2, goToEpisode= 4},
     }},
   {id= "road_sleeper", imageId= "moment_sleeper", trigger= "time", chance= 0.004,
+    eventForRun= {needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 15},
