@@ -424,6 +424,17 @@ TEST_F(ShopTest, AServersLetterPaysOnceThoughTheServerNeverHeardOfIt) {
   EXPECT_FALSE(screens().isOpen("loading"));
 }
 
+TEST_F(ShopTest, ALetterThatWasTakenOnAnotherComputerLeavesThisOne) {
+  host().accounts().addLetter(1, "gold", 3, 77);
+  main::mail->verifyLoadServer();
+  hearServer();
+  ASSERT_EQ(letters("server").size(), 1u);
+  host().accounts().removeLetter(1, letters("server").at(0)["id"]);
+  main::mail->verifyLoadServer();
+  hearServer();
+  EXPECT_TRUE(letters("server").empty());
+}
+
 TEST_F(ShopTest, AServersLetterPaysInOneSlotOnly) {
   host().accounts().addLetter(1, "gold", 3, 77);
   main::mail->verifyLoadServer();

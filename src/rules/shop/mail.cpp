@@ -135,7 +135,7 @@ void Mail::verifyLoadServer() {
 }
 
 void Mail::hearList(const Value& records) {
-  if (records.length() == 0) return;
+  if (!records.isTable()) return;  // the server is silent; an empty list says that all has been taken
   fromServer_.clear();
   for (int number = 1; number <= std::min(records.length(), kMostShown); ++number) {
     const Value letter = letterOf(records[number]);
