@@ -54,15 +54,15 @@ TEST_F(ModeratorTest, AnExportIsCutIntoFilesOfFourThousandLines) {
   const Moderator::ListLoad all{.category = BanList, .loadLimit = 200, .loadToFile = true};
   moderator().loadPlayerCategory(all);
   EXPECT_EQ(told(), tr("moder.exported"));
-  EXPECT_TRUE(exportedFiles().empty());
+  EXPECT_EQ(exportedFiles().size(), 1u) << "a list of nobody";
   banCrowd(4001, 77);
   moderator().loadPlayerCategory(all);
   EXPECT_EQ(told(5000), tr("moder.exported"));
   const std::vector<std::string> files = exportedFiles();
-  ASSERT_EQ(files.size(), 2u);
-  EXPECT_EQ(replaceAll(files[0], "_part_1", "_part_2"), files[1]);
-  EXPECT_EQ(std::ranges::count(*engine::readFile(files[0]), '\n'), 4000);
-  EXPECT_EQ(*engine::readFile(files[1]), "4001. P1\tcaps= | 01.01.1970 00:01 | P76 | spam\n");
+  ASSERT_EQ(files.size(), 3u);
+  EXPECT_EQ(replaceAll(files[1], "_part_1", "_part_2"), files[2]);
+  EXPECT_EQ(std::ranges::count(*engine::readFile(files[1]), '\n'), 4000);
+  EXPECT_EQ(*engine::readFile(files[2]), "4001. P1\tcaps= | 01.01.1970 00:01 | P76 | spam\n");
 }
 
 TEST_F(ModeratorTest, NoWaitLastsAndALateAnswerDisturbsNothing) {

@@ -54,7 +54,8 @@ std::string describeGifts(const std::string& heading, const Value& gifts) {
 
 bool writeBans(const Value& rows, bool areDevices) {
   const std::string stem = (areDevices ? "dev_" : "ban_") + std::to_string(engine::epochSeconds());
-  const int count = rows.length(), files = (count + kLinesInFile - 1) / kLinesInFile;
+  // A list of nobody is a file, too.
+  const int count = rows.length(), files = std::max((count + kLinesInFile - 1) / kLinesInFile, 1);
   for (int file = 1; file <= files; ++file) {
     std::string text;
     for (int number = (file - 1) * kLinesInFile + 1; number <= std::min(file * kLinesInFile, count); ++number)
