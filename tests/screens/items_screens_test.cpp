@@ -171,7 +171,9 @@ TEST_F(InventoryScreens, AStackIsSplitExactly) {
   EXPECT_EQ(dialog("stepTable").count(), 6);
   slide(dialog["slider"], 0);
   EXPECT_EQ(dialog("dropCount").whole(), 1);
+  EXPECT_EQ(kept("item_drop", "stepTable", "step-1000").getText(), "-1" + tr("ltr"));
   for (const char* step : {"step+1000", "step+100"}) tap(kept("item_drop", "stepTable", Key(step)));
+  EXPECT_EQ(dialog["title"].getText(), tr("buttons.drop") + " 1.1" + tr("ltr"));
   tap(dialog["ok"]);
   EXPECT_EQ(main::inventory->getDropCount("gas"), 1100);
   EXPECT_TRUE(isOpen("item"));

@@ -1,8 +1,10 @@
 #include <algorithm>
+#include <cmath>
 
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "rules/items/amount.h"
 #include "rules/items/inventory.h"
 #include "screens/items/panels.h"
 
@@ -30,8 +32,8 @@ double countHeld(Screen& dialog) {
 void choose(Screen& dialog, double number) {
   const double chosen = std::min(std::max(math2::round(number), 1.0), countHeld(dialog));
   dialog.remember("dropCount", chosen);
-  dialog["title"].setText((dialog("isDrop") ? tr("buttons.pickup") : tr("buttons.drop")) + " x" +
-                          Value(chosen).str());
+  dialog["title"].setText((dialog("isDrop") ? tr("buttons.pickup") : tr("buttons.drop")) +
+                          getTimesText(dialog("itemObj")["id"], chosen));
 }
 void followSlider(Screen& dialog) {
   choose(dialog, dialog["slider"].getValue().number() / 100 * countHeld(dialog));
@@ -52,14 +54,14 @@ void showSteps(Screen& dialog, double y) {
   double x = -apart * (static_cast<double>(steps.size()) - 1) / 2;
   KeptWidgets buttons(dialog.group, "stepTable");
   for (const double by : steps) {
-    const std::string label = converter::numberToSign(by);
-    const Widget button = buttons.take(Key("step" + label), [&] {
-      return main::button->create({.id = Key("step" + label),
+    const Key id("step" + converter::numberToSign(by));
+    const Widget button = buttons.take(id, [&] {
+      return main::button->create({.id = id,
                                    .templateId = "item_drop_mult",
                                    .parent = dialog.group,
                                    .data = Value::record({{"step", by}})});
     });
-    button.setText(label);
+    button.setText((by < 0 ? "-" : "+") + getAmountText(dialog("itemObj")["id"], std::abs(by), HUGE_VAL));
     button.position({.x = std::exchange(x, x + apart), .y = y});
   }
   buttons.removeRest();

@@ -2,6 +2,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "rules/items/amount.h"
 #include "rules/survivor/character.h"
 #include "screens/items/panels.h"
 
@@ -26,7 +27,8 @@ int chosenStep(const Screen& dialog) {
 
 void showChoice(Screen& dialog) {
   const Value kept = keptAt(chosenStep(dialog));
-  dialog["value"].setText(kept.isFlag() ? " " + tr("receipts_cat.all") : " x" + kept.str());
+  dialog["value"].setText(kept.isFlag() ? " " + tr("receipts_cat.all")
+                                        : getTimesText(dialog("itemObj")["id"], kept.number()));
   dialog["value"].position({.left = dialog["title"].getRight()});
 }
 
