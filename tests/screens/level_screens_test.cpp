@@ -66,6 +66,10 @@ TEST_F(LevelScreenTest, CardsComeOneByOneAndGoWithTheirPerk) {
   ASSERT_EQ(cards().size(), 3u);
   EXPECT_THAT(cards()[0]["text"].getText(), HasSubstr("(1)"));
   EXPECT_EQ(main::perk->getLevel("lucky"), 0);
+
+  main::profile->setCaps(0);
+  tap(cards()[1]["cancel"]);
+  EXPECT_EQ(screen("confirm")["text"].getText(), tr("iNotHaveCaps"));
 }
 
 }  // namespace

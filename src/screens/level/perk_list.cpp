@@ -5,6 +5,7 @@
 #include "engine/transition.h"
 #include "rules/level/level.h"
 #include "rules/level/perk.h"
+#include "screens/shop/looks.h"
 #include "ui/screen.h"
 
 // "perk_list": the survivor's perks as medals on the cloth of their rank. They are laid out one after
@@ -32,6 +33,8 @@ double textWidth() { return cardWidth() / 2 - textLeft() - 0.055 * SHK; }
 
 void askToCancel(const Event& event) {
   const Value perk = main::perk->getAll()[event.button().parent()("perkId")];
+  if (!main::perk->checkActionEvent("cancel", perk))
+    return shop_looks::tellRefusal("", [] { main::interface->close(kScreen); });
   const auto cancel = [perk] {
     main::perk->runActionEvent("cancel", perk);
     main::interface->update(kScreen);

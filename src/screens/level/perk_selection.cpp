@@ -4,6 +4,7 @@
 #include "engine/transition.h"
 #include "rules/level/level.h"
 #include "rules/level/perk.h"
+#include "screens/shop/looks.h"
 #include "services/sound/sound.h"
 #include "ui/screen.h"
 
@@ -175,19 +176,13 @@ void confirmChoice() {
   screens().openCategory("perk_list", "character");
 }
 
-void ask(const std::string& title, const std::string& text, void (*onConfirm)()) {
-  main::interface->ask({.title = title, .text = text, .onConfirm = onConfirm});
-}
-
 void askToRefresh() {
-  if (main::perk->checkActionEvent("refresh"))
-    return ask(tr("perks"), tr("confirmRefreshPerks"), [] {
-      if (main::perk->runActionEvent("refresh")) reopen(false);
-    });
-  ask(tr("shop"), tr("iNotHaveCaps"), [] {
-    main::interface->close(kScreen);
-    main::interface->open("shop", Value::record({{"categoryId", "caps"}}));
-  });
+  if (!main::perk->checkActionEvent("refresh"))
+    return shop_looks::tellRefusal("", [] { main::interface->close(kScreen); });
+  const auto refresh = [] {
+    if (main::perk->runActionEvent("refresh")) reopen(false);
+  };
+  main::interface->ask({.title = tr("perks"), .text = tr("confirmRefreshPerks"), .onConfirm = refresh});
 }
 
 // The word, the cap and the price stand in the middle together.
