@@ -1,5 +1,5 @@
 #include <algorithm>
-#include <set>
+#include <map>
 
 #include "engine/transition.h"
 #include "ui/button.h"
@@ -62,17 +62,17 @@ class ScrollPart final : public WidgetPart {
     std::erase_if(rows, [](const Widget& row) { return !row || !row->parent(); });
     double cursor = -view_->height() / 2 + border_.top;
     int place = 0;
-    std::set<int> reserved;
-    for (size_t i = 0; i < rows.size(); ++i) {
-      const Widget& row = rows[i];
+    Cells taken;
+    for (const Widget& row : rows) {
       const Value contHeight = row("contHeight"), contWidth = row("contWidth");
       const double height = contHeight.number(row.getHeight()), width = contWidth.number(row.getWidth());
       const bool isShown = checkShown(row) && height > 0;
-      if (reserved.contains(++place)) ++place;
+      do ++place;
+      while (taken.contains(place));
       if (!isShown) continue;
       row.remember("isPos", place);
       if (columns_ > 1) {
-        placeInGrid(i, place, width, height, reserved);
+        placeInGrid(row, place, width, height, taken);
       } else {
         row->y = cursor + gap + height / 2;
         cursor += gap + height;
@@ -127,8 +127,10 @@ class ScrollPart final : public WidgetPart {
     return row->isVisible && !(row.as<engine::Text>() && row.getText().empty());
   }
 
-  void placeInGrid(size_t at, int place, double width, double height, std::set<int>& reserved) {
-    const Widget& row = rows[at];
+  // Which row stands on a cell, also on those over which it reaches.
+  using Cells = std::map<int, Widget>;
+
+  void placeInGrid(const Widget& row, int place, double width, double height, Cells& taken) {
     const double viewWidth = view_->width(), viewHeight = view_->height();
     const int column = (place - 1) % columns_ + 1;
     double line = (place - 1) / columns_ + 1;
@@ -138,15 +140,17 @@ class ScrollPart final : public WidgetPart {
     };
     double x = -viewWidth / 2 + (column - 0.5) * width + between * (column - 1) + border_.left;
     double y = heightOf(line, height);
-    if (row("isUnderTopObj") && line > 1 && at >= static_cast<size_t>(columns_))
-      y = rows[at - static_cast<size_t>(columns_)].getBottom() + gap + row.getHeight() / 2;
+    const auto above = taken.find(place - columns_);
+    if (row("isUnderTopObj") && above != taken.end())
+      y = above->second.getBottom() + gap + row.getHeight() / 2;
+    taken[place] = row;
     if (row("numColumn").number() > 1) {
       if (row("numColumn").whole() == columns_) x = 0;
-      reserved.insert(place + 1);
+      taken[place + 1] = row;
     }
     if (const int lines = row("numRow").whole(); lines > 1) {
       for (int further = 1; further < lines; ++further)
-        reserved.insert(static_cast<int>((line - 1 + further) * columns_) + column);
+        taken[static_cast<int>((line - 1 + further) * columns_) + column] = row;
       line += (lines - 1) / 2.0;
       y = heightOf(line, cellHeight.value(height));
     }

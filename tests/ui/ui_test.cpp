@@ -264,6 +264,14 @@ TEST_F(UiTest, aGridHonoursSpans) {
   EXPECT_EQ(at(3), (engine::Point{-110, -30}));
   EXPECT_EQ(at(4), (engine::Point{110, -30})) << "the cell below the tall one is taken";
   EXPECT_EQ(at(5), (engine::Point{0, 20}));
+
+  view.clear();
+  add({}), add({.numRow = 2}), add({.numRow = 2}), add({}), add({}), add({.isUnderTopObj = true});
+  view.update();
+  const std::vector<Widget> beside = view.rows();
+  EXPECT_EQ(beside[4]->x, -110) << "both cells beside it are taken";
+  EXPECT_EQ(beside[5]->x, 0);
+  EXPECT_EQ(beside[5].getTop(), beside[1].getBottom() + 10);
 }
 
 TEST_F(UiTest, aListKeepsItsRowsInStepWithTheEntries) {
