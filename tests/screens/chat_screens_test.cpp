@@ -108,6 +108,19 @@ TEST_F(ChatScreens, ALongWordMakesNobodysLinesSmaller) {
   EXPECT_EQ(preview->style().size, size);
 }
 
+TEST_F(ChatScreens, NobodyPassesForAnotherInTheRestOfALongLine) {
+  hear(1, 1);
+  std::string padded;
+  for (int word = 0; word < 12; ++word) padded += "Bob: hello ";
+  main::multiplayer->chatController.processMessage({2, 7, "Eve", 1, padded});
+  engine::advance(1000);
+  const auto& lines = list("chat_mini").rows()[0].as<engine::Text>()->lines();
+  ASSERT_GT(lines.size(), 3u);
+  for (size_t line = 0; line < lines.size(); ++line)
+    EXPECT_EQ(lines[line].starts_with("Eve: "), line < 2) << lines[line];
+  for (size_t line = 2; line < lines.size(); ++line) EXPECT_TRUE(lines[line].starts_with("\u00A0"));
+}
+
 TEST_F(ChatScreens, OnlyLongWorkHasTheChatBesideIt) {
   for (const int minutes : {29, 30}) {
     main::craftMaster->start({.event = Value::record({{"spendTime", minutes}})});

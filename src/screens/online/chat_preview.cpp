@@ -1,5 +1,6 @@
 #include "base/constants.h"
 #include "base/text.h"
+#include "engine/text_layout.h"
 #include "rules/account/server.h"
 #include "screens/hud/slots.h"
 #include "screens/online/chat_list.h"
@@ -27,6 +28,20 @@ void place(Screen& screen) {
   screen["list"]->isVisible = screen["line"]->isVisible = !isFolded;
 }
 
+// What goes on in another line begins with a gap there: else it could pass for the words of somebody else.
+std::string withGaps(const std::string& said, engine::Text::Style style) {
+  const std::string gap = "\u00A0\u00A0\u00A0";
+  style.wrapWidth -= engine::measureText(gap, {.font = style.font, .size = style.size}).width;
+  std::string text;
+  const engine::TextMeasure measure = engine::measureText(said, style);
+  for (size_t line = 0; line < measure.lines.size(); ++line) {
+    const size_t start = measure.starts[line];
+    const bool isNew = start == 0 || said[start - 1] == '\n';
+    text += (line > 0 ? "\n" : "") + (isNew ? "" : gap) + measure.lines[line];
+  }
+  return text;
+}
+
 void refresh(Screen& screen) {
   if (!screen.isOpen) return;
   place(screen);
@@ -39,7 +54,8 @@ void refresh(Screen& screen) {
   const Widget preview = list.rows().front();
   const std::string text = main::server->get("isVersionOld")
                                ? tr("oldVersion")
-                               : withBreaks(main::server->getTextChat().value_or(""));
+                               : withGaps(withBreaks(main::server->getTextChat().value_or("")),
+                                          preview.as<engine::Text>()->style());
   if (text == preview.getText()) return;
   preview.setText(text);
   list.update();
