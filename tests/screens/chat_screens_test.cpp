@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "base/constants.h"
 #include "base/text.h"
 #include "online_game.h"
 #include "rules/account/profile.h"
@@ -173,12 +174,17 @@ TEST_F(ChatScreens, ParcelsAreListedByTheirTimeAndDiscardedOnlyWhenConfirmed) {
   EXPECT_EQ(first["text"].getText(), "Eve (" + tr("item3") + " 2)");
   EXPECT_FALSE(discard->isVisible);
   tap(first);
+  main::cache->edit("area", Value::record({{"areaType", CITY}}));
+  tap(screen("gift")["gift_take"]);
+  main::interface->close("message");
   for (const auto& [answer, left] : {std::pair(Key("cancel"), 2u), {Key("confirm"), 1u}}) {
     tap(discard);
     tap(screen("confirm")[answer]);
     EXPECT_EQ(list("gift").rows().size(), left);
   }
   EXPECT_EQ(screen("gift")["title"].getText(), tr("not_gift"));
+  const Value taken = ownServer().accounts().database.row("SELECT count(*) AS n FROM gifts WHERE status = 1");
+  EXPECT_EQ(taken["n"].whole(), 0) << "in the town he could not take it";
 }
 
 }  // namespace

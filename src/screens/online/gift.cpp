@@ -59,6 +59,8 @@ void refresh(Screen& screen) {
 void take() {
   const int id = selectedId();
   if (!gifts().getGift(id)) return;
+  // The server notes who asks as one who wants the parcel, and what he then throws away as taken.
+  if (!gifts().checkClientTake(id)) return gifts().take(id);  // which says why not
   main::interface->open("loading");
   gifts().checkTake(id, [id](const NetGiftController::Verdict& verdict) {
     main::interface->close("loading");
