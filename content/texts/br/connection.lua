@@ -8,5 +8,5 @@ priceChangeName= "Preço",
 freeFirstTime= "grátis na primeira vez",
 nameCheckAvailable= "Digite um nome e veja se está livre.",
 nameAvailable= "Ninguém tem esse nome ainda.",
-nameNotAvailable= "Esse nome já tem dono.",
+nameNotAvailable= "Esse nome não está disponível.",
 }

@@ -8,5 +8,5 @@ priceChangeName= "Preis",
 freeFirstTime= "beim ersten Mal gratis",
 nameCheckAvailable= "Gib einen Namen ein und prüfe, ob er frei ist.",
 nameAvailable= "So heißt noch niemand.",
-nameNotAvailable= "Der Name ist vergeben.",
+nameNotAvailable= "Dieser Name ist nicht zu haben.",
 }

@@ -8,5 +8,5 @@ priceChangeName= "Precio",
 freeFirstTime= "gratis la primera vez",
 nameCheckAvailable= "Escribe un nombre y mira si está libre.",
 nameAvailable= "Nadie se llama así todavía.",
-nameNotAvailable= "Ese nombre está ocupado.",
+nameNotAvailable= "Ese nombre no está disponible.",
 }

@@ -8,5 +8,5 @@ return {
 	freeFirstTime= "gratuit la première fois",
 	nameCheckAvailable= "Saisis un nom et vérifie qu'il est libre.",
 	nameAvailable= "Personne ne porte encore ce nom.",
-	nameNotAvailable= "Ce nom est pris.",
+	nameNotAvailable= "Ce nom n'est pas disponible.",
 }

@@ -8,5 +8,5 @@ priceChangeName= "Harga",
 freeFirstTime= "pertama kali gratis",
 nameCheckAvailable= "Ketik nama dan periksa apakah tersedia.",
 nameAvailable= "Nama itu belum ada yang punya.",
-nameNotAvailable= "Nama itu sudah dipakai.",
+nameNotAvailable= "Nama itu tak tersedia.",
 }

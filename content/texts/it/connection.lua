@@ -8,5 +8,5 @@ priceChangeName= "Prezzo",
 freeFirstTime= "gratis la prima volta",
 nameCheckAvailable= "Scrivi un nome e verifica che sia libero.",
 nameAvailable= "Nessuno si chiama ancora così.",
-nameNotAvailable= "Nome già preso.",
+nameNotAvailable= "Questo nome non è disponibile.",
 }

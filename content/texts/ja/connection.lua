@@ -9,5 +9,5 @@ priceChangeName= "価格",
 freeFirstTime= "初回無料",
 nameCheckAvailable= "名前を入力して、空いているか確かめよう。",
 nameAvailable= "その名前はまだ誰も使っていない。",
-nameNotAvailable= "その名前は使われている。",
+nameNotAvailable= "その名前は使えない。",
 }

@@ -9,5 +9,5 @@ priceChangeName= "Цена",
 freeFirstTime= "в первый раз бесплатно",
 nameCheckAvailable= "Впиши имя и проверь, свободно ли оно.",
 nameAvailable= "Это имя свободно.",
-nameNotAvailable= "Это имя занято.",
+nameNotAvailable= "Это имя взять нельзя.",
 }
