@@ -71,7 +71,7 @@ const std::vector<StartStep>& startSteps() {
       {"94%", {}},
       {"95%", {"myTracker.startAppDeeplink", "launchLink", "deeplink.keepReceived"}},
       {"96%", {"notifications", "notifications.initAll"}},
-      {"98%", {}},
+      {"98%", {"server.config.tellDamage"}},
   };
   return steps;
 }

@@ -97,6 +97,8 @@ TEST_F(AccountTest, WithoutAServerTheGamePlaysAndSaysWhatItCannot) {
                            R"({"address":"http://127.0.0.1:1","masterKey":"k"})"}) {
     engine::writeFile("server.json", file);
     launch();
+    for (const StartAction::Entry* last : startActions("98%")) last->run({});
+    EXPECT_EQ(screens().wasOpened("message"), file == std::string("{broken"));
     begin();
     engine::advance(1000);
     EXPECT_FALSE(main::server->getTime() || main::server->get("access"));

@@ -4,6 +4,8 @@
 #include "base/constants.h"
 #include "base/content.h"
 #include "base/json.h"
+#include "base/presentation.h"
+#include "base/text.h"
 #include "engine/log.h"
 #include "protocol/master.h"
 #include "rules/account/server.h"
@@ -22,13 +24,25 @@ bool isLoopback(std::string_view address) {
   return false;
 }
 
+// An empty one without the file, and no table when it is damaged.
+Value readFile() {
+  const std::optional<std::string> text = engine::readFile(kFile);
+  return text ? fromJson(*text) : Value::table();
+}
+
+// Last of all, when no screen that opens by itself covers it any more.
+const StartAction told("98%", "server.config.tellDamage", [](StartPause) {
+  if (!readFile().isTable())
+    main::interface->tell(tr("warning"), tr("saves.serverDamaged",
+                                            {{"file", engine::pathOf(kFile, engine::Folder::documents)}}));
+});
+
 }  // namespace
 
 // A file that cannot be read names no server: the game must not quietly put its own in the place of the
 // player's.
 void ServerConfig::readDeployment() {
-  const std::optional<std::string> text = engine::readFile(kFile);
-  deployment_ = text ? fromJson(*text) : Value::table();
+  deployment_ = readFile();
   if (!deployment_.isTable()) engine::log("The file server.json cannot be read; the game has no server.");
   isEmbedded_ =
       deployment_.isTable() && !deployment_["address"] && !deployment_["live"] && !deployment_["test"];
