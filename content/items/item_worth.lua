@@ -181,7 +181,7 @@ return {
   npc_varya= 0, passenger= 0, supply_crate= 0, delivery_crate= 0, take_stash_crate= 0, place_stash_crate= 0,
   comrade_stuff= 0, hazmat= 20, smoke_bomb= 8, cigarette= 0.5, cigarette_fire= 0.5, coffin= 40, shotgun_parts= 40,
   -- Chests and presents
-  premium_starter_set= 64, daily_crate1= 55, weapon_crate= 200, premium_chest1= 45, premium_chest2= 39, premium_chest3= 96,
+  premium_starter_set= 64, daily_crate1= 35, weapon_crate= 200, premium_chest1= 45, premium_chest2= 39, premium_chest3= 96,
   premium_chest4= 78, premium_chest5= 90, premium_chest6= 64, premium_chest7= 88, premium_chest8= 202, premium_chest9= 158,
   premium_chest10= 180, premium_chest11= 247, premium_chest12= 380, premium_chest13= 284, premium_chest14= 406,
   premium_chest15= 402, premium_chest16= 743, premium_chest17= 616, premium_chest18= 742, premium_chest19= 906,

@@ -157,8 +157,7 @@ TEST_F(ShopTest, AllDailyGoodsAreShownToSomeSurvivor) {
 }
 
 TEST_F(ShopTest, PlayEarnsCaps) {
-  main::mail->takeItemInfo(letters("daily").at(0));
-  ASSERT_TRUE(main::craft->run({.id = "daily_crate1", .eventName = "craft"}));
+  main::mail->takeItemInfo(letters("purse").at(0));
   const double daily = caps();
   EXPECT_GT(daily, 0);
   main::level->addExp(main::level->getLevelExp(5));
@@ -379,6 +378,7 @@ TEST_F(ShopTest, APaidChangeOfNameIsUsedOnceAndNotLost) {
 
 TEST_F(ShopTest, TheGiftOfTheDayComesOnceADayAndDoesNotPileUp) {
   main::mail->takeItemInfo(letters("daily").at(0));
+  main::mail->takeItemInfo(letters("purse").at(0));
   fillMail();
   main::game->saveNow();
   killAndGoOn(kMidnight - 60);
@@ -389,11 +389,21 @@ TEST_F(ShopTest, TheGiftOfTheDayComesOnceADayAndDoesNotPileUp) {
   engine::setEpochSeconds(kMidnight + 3 * kDay + 5);
   main::freeReward->verifyDailyAll();
   EXPECT_EQ(main::character->get("dailyRewardTime").number(), kMidnight + 3 * kDay);
-  EXPECT_EQ(main::mail->getHaveInfoList().size(), 201u);
+  EXPECT_EQ(main::mail->getHaveInfoList().size(), 202u);
   EXPECT_EQ(held("daily_crate1"), 1);
   engine::setEpochSeconds(kMidnight + 5);
   main::freeReward->verifyDailyAll();
   EXPECT_EQ(main::character->get("dailyRewardTime").number(), kMidnight) << "the clock had been ahead";
+}
+
+TEST_F(ShopTest, HoweverManyGamesAreBegunOnADayOnlyTheFirstFindsCaps) {
+  EXPECT_EQ(letters("purse").size(), 1u);
+  for (const auto& [time, purses] : {std::pair(kMidnight - 60, 0u), {kMidnight + 60, 1u}}) {
+    engine::setEpochSeconds(time);
+    main::game->start({.isNew = true, .hardId = "normal"});
+    EXPECT_EQ(letters("daily").size(), 1u);
+    EXPECT_EQ(letters("purse").size(), purses);
+  }
 }
 
 TEST_F(ShopTest, AServersLetterPaysOnceThoughTheServerNeverHeardOfIt) {
@@ -414,7 +424,8 @@ TEST_F(ShopTest, AServersLetterPaysOnceThoughTheServerNeverHeardOfIt) {
   main::mail->takeItemServer(letter);
   hearServer();
   EXPECT_EQ(held("gold"), 5);
-  EXPECT_EQ(main::mail->getHaveInfoList().size(), 1u);  // the gift of the day, whose id is 1 too
+  EXPECT_EQ(main::mail->getHaveInfoList().size(),
+            2u);  // the gift of the day, whose id is 1 too, and its caps
   EXPECT_FALSE(screens().wasOpened("message"));
 
   main::mail->takeItemServer(listOf(R"({id= 9, isServer= true, item= {"gold", 1}})"));

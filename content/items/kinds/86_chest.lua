@@ -3,7 +3,7 @@ return {
   {id= "premium_starter_set", template= "parcel", weight= 4000, rank= 2,
     events= {craft= {give= {{"stewed_meat", 2}, {"bottled_water", 3}, {"bint", 3}, {"fire_matches", 1}, {"potion_energy", 1}}}}},
   {id= "daily_crate1", template= "parcel", weight= 3000,
-    events= {craft= {give= {{"bottled_water", 2}, {"porridge_can", 1}}, addEventCurrency= {{"caps", 20}},
+    events= {craft= {give= {{"bottled_water", 2}, {"porridge_can", 1}},
         giveRandom= {{"bint", 3, weight= 3}, {"batteryaaa", 2, weight= 3}, {"tt_ammo", 8, weight= 2}, {"gas", 3000, weight= 2},
         {"antirad", 1, weight= 1}}}}},
   {id= "weapon_crate", template= "parcel", weight= 15000, rank= 3, events= {craft= {chestId= "weapon_crate"}}},

@@ -178,7 +178,7 @@ void Profile::toMerge(const Value& met) {
   addUp(kept, totals);
   for (const Key list : {"userList", "deviceList"}) mergeObjList(kept.sub(list), left[list]);
   for (const auto& [id, mark] : left["transactionTable"]) kept.sub("transactionTable").set(id, mark);
-  for (const Key time : {"timeGift", "timeMessage", "timeChangeName", "timePromo"})
+  for (const Key time : {"timeGift", "timeMessage", "timeChangeName", "timePromo", "dailyPurseTime"})
     if (left[time].number() > kept[time].number()) kept.set(time, left[time]);
   kept.set("timeChangeName",
            std::max(kept["timeChangeName"].number(), static_cast<double>(engine::epochSeconds())));

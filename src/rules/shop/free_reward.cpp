@@ -5,6 +5,7 @@
 #include "base/content.h"
 #include "base/helpers.h"
 #include "base/start_action.h"
+#include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/level/level.h"
 #include "rules/shop/mail.h"
@@ -41,11 +42,21 @@ Value FreeRewards::getEventInfo(const Value& reward) const {
 void FreeRewards::verifyDailyAll() {
   constexpr double kDay = 86400;
   const std::optional<double> now = main::server->getTime();
+  if (!now) return;
   const double period = config.get("timeDailyUpdate").number(kDay);
-  if (!now || isLasting(main::character->get("dailyRewardTime"), period, *now)) return;
-  main::character->edit("dailyRewardTime", *now - std::fmod(std::fmod(*now, kDay), period));
-  const std::vector<Value> rewards = getRewardObjList(config.get("dailyList"));
-  if (!rewards.empty()) addDailyRewardObj(rewards.back());
+  const double begun = *now - std::fmod(std::fmod(*now, kDay), period);
+  if (!isLasting(main::character->get("dailyRewardTime"), period, *now)) {
+    main::character->edit("dailyRewardTime", begun);
+    const std::vector<Value> rewards = getRewardObjList(config.get("dailyList"));
+    if (!rewards.empty()) addDailyRewardObj(rewards.back());
+  }
+  // The purse belongs to all games, so only the first of a day finds something for it.
+  if (!isLasting(main::profile->get("dailyPurseTime"), period, *now)) {
+    main::profile->edit("dailyPurseTime", begun);
+    main::mail->removeItemAll({.category = "purse"});
+    main::mail->addItemInfo({.item = config.get("purse"), .category = "purse"});
+    main::profile->save();
+  }
 }
 
 void FreeRewards::addDailyRewardObj(const Value& reward) {

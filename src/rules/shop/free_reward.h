@@ -9,7 +9,8 @@
 namespace vastel {
 
 // The gift of the day: a letter at a game's first start on each day of the server's clock, in UTC. It takes
-// the place of one that was not fetched. The records are {id, level= {least, most}, give}.
+// the place of one that was not fetched. The records are {id, level= {least, most}, give}. Caps lie beside it
+// once a day, however many games are begun.
 class FreeRewards : public Registry {
  public:
   FreeRewards() : Registry("free_reward") {}
