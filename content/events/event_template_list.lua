@@ -92,7 +92,8 @@ return {
   -- Somebody tells about his base on page 1, and about the trains on page 2.
   {id= "base_talk", notOpenEnterLocation= true,
     episodeTable= {[1]= {textId= 1, choiceList= {1, 9}}, [2]= {textId= 2, choiceList= {9}}},
-    choiceTable= {[1]= {textId= {"baseTalk", "trains"}, goToEpisode= 2}, [9]= {textId= {"baseTalk", "leave"}}}},
+    choiceTable= {[1]= {textId= {"baseTalk", "trains"}, goToEpisode= 2, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
+      [9]= {textId= {"baseTalk", "leave"}}}},
   -- He also asks for something on page 3; answer 3 needs it.
   {id= "base_favour", notOpenEnterLocation= true,
     episodeTable= {
@@ -102,7 +103,7 @@ return {
       [4]= {textId= 4, choiceList= {9}},
     },
     choiceTable= {
-      [1]= {textId= {"baseTalk", "trains"}, goToEpisode= 2},
+      [1]= {textId= {"baseTalk", "trains"}, goToEpisode= 2, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
       [2]= {textId= {"baseTalk", "help"}, goToEpisode= 3},
       [3]= {textId= {"baseTalk", "give"}, goToEpisode= 4, isAlwaysVisible= true},
       [9]= {textId= {"baseTalk", "leave"}},

@@ -63,7 +63,8 @@ return {
   {id= "scientist_rescue", template= "raid", level= 25, difficulty= 3, minuteGen= 5,
     stepList= {[2]= {addEventArea= {range= {2, 3}, imageFile= "laboratory"}}}},
   {id= "mill_ants", template= "raid", level= 30, stepList= {[2]= {addEventArea= {imageFile= "anthill"}}}},
-  {id= "flour_van", template= "raid", level= 65, difficulty= 3, minuteGen= 5, stepList= {[2]= {addEventArea= {imageFile= "checkpoint"}}}},
+  {id= "flour_van", template= "raid", level= 65, difficulty= 3, minuteGen= 5, needQuestState= {{"searchOfTruth", 53, isInvert= true}},
+    stepList= {[2]= {addEventArea= {imageFile= "checkpoint"}}}},
 
   -- Work for the settlement. The tags keep a board from holding nothing else.
   {id= "construction_team", template= "trip", category= "base_quest", iconFile= "job_chore", tagList= {"construction_team"},

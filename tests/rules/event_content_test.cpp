@@ -76,6 +76,14 @@ bool isRepeatable(const Value& answer) {
          !story::hasEnemy(answer);
 }
 
+// Whether a record's conditions on how the main story has ended hold. All others count as met.
+bool holdsAtTheEnd(const Value& record) {
+  Value known = Value::table();
+  for (const Value& entry : record["needState"].items())
+    if (entry[1][2] == Value("ending")) known.push(entry);
+  return main::craft->check({.event = Value::record({{"needState", known}})}).isAllowed;
+}
+
 }  // namespace
 
 class EventContent : public testing::Test, protected HeadlessGame {
@@ -197,6 +205,39 @@ TEST_F(EventContent, NoLoopGainsAnything) {
         demand(!isGain || !reached(event, next, isRepeatable).contains(page["id"]), named(answer),
                "gains in a loop through episode " + page["id"].str());
       }
+  }
+}
+
+TEST_F(EventContent, NobodySeeksWhomHeHasFoundAndWhatIsGoneDoesNotGoOn) {
+  constexpr std::string_view kSearch[] = {"Katya", "Nina", "wife and daughter", "My daughter is there",
+                                          "Ask about your own"},
+                             kProgress[] = {"Progress", "inth day", "inth-day", "lood will be taken",
+                                            "made of people"};
+  // What he remembers, and what Progress has left lying about.
+  const Keys memories = {"home_rocket",    "home_garage", "blue_porch",     "last_station",
+                         "sealed_lab",     "piano_tuner", "queen_hive",     "trial_plot",
+                         "forest_midwife", "varya",       "radio_midnight", "halloween_reaper"};
+  const auto names = [](const Value& part, const auto& words) {
+    return std::ranges::any_of(words, [&](std::string_view word) {
+      return part["text"].text().find(word) != std::string_view::npos;
+    });
+  };
+  for (const int ending : {1, 2, 3}) {
+    main::character->edit({"memory", "ending"}, ending);
+    for (const Value& event : events()) {
+      if (event["id"].text().starts_with("truth_") || memories.contains(event["id"])) continue;
+      if (!holdsAtTheEnd(event["eventForRun"])) continue;
+      for (const Key id : reached(event, {story::getEpisodeStartId(event, {})}, holdsAtTheEnd)) {
+        std::vector<Value> parts = {story::getEpisode(event, id)};
+        for (const Value& answer : choicesOf(parts.front()))
+          if (holdsAtTheEnd(answer)) parts.push_back(answer);
+        for (const Value& part : parts) {
+          demand(!names(part, kSearch), named(part),
+                 "seeks his family after ending " + std::to_string(ending));
+          demand(ending > 1 || !names(part, kProgress), named(part), "knows of Progress after its end");
+        }
+      }
+    }
   }
 }
 

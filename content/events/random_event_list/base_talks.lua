@@ -61,7 +61,7 @@ return {
     [2]= {needState= {{{"memory", "favour_krasnoyarsk"}, 1, isInvert= true}}},
     [3]= {need= {{"cement", 2, true}}, reputation= 60, setState= {{{"memory", "favour_krasnoyarsk"}, 1}}}}},
   {id= "local_irkutsk", template= "base_favour", npcId= "local_irkutsk", choiceTable= {
-    [2]= {needState= {{{"memory", "favour_irkutsk"}, 1, isInvert= true}}},
+    [2]= {needState= {{{"memory", "favour_irkutsk"}, 1, isInvert= true}, {{"memory", "ending"}, 1, ">=", isInvert= true}}},
     [3]= {need= {{"string", 5, true}}, reputation= 60, setState= {{{"memory", "favour_irkutsk"}, 1}}}}},
   {id= "boris", template= "base_talk", npcId= "boris"},
   {id= "sasha", template= "base_talk", npcId= "sasha", eventForRun= {needQuestState= {{"searchOfTruth", 40, ">="}}}},

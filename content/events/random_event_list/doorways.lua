@@ -236,7 +236,8 @@ return {
       [5]= {textId= 5, goToEpisode= 4},
     }},
   {id= "lighthouse_cat", imageId= "moment_net_mender", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needCache= {{"zoneLevel", {0, 2}, "range"}}, needArea= {{"areaType", 3}, {"isGatherWater", true}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}, needCache= {{"zoneLevel", {0, 2}, "range"}},
+      needArea= {{"areaType", 3}, {"isGatherWater", true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5}},
@@ -283,7 +284,7 @@ return {
   {id= "sawyer_home", imageId= "event_pithouse", trigger= "enterToArea", chance= 0.4,
     eventForRun= {needState= {{{"memory", "sawyer"}, 1}, {{"memory", "sawyer_home"}, 1, isInvert= true}}, needLevel= {15}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
-      [1]= {textId= 1, setState= {{{"memory", "sawyer_home"}, 1}}, choiceList= {1, 2, 3}},
+      [1]= {textId= 1, setState= {{{"memory", "sawyer_home"}, 1}}, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 50, character= {hp= 30, energy= 60, radiation= -25}, isStateLimit= true},
       [3]= {textId= 3, exp= 80, give= {{"steel_hacksaw", 1}}},
       [4]= {textId= 4, exp= 30},
@@ -291,10 +292,12 @@ return {
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, skipTime= 28800, isShowTime= true},
       [2]= {textId= 2, goToEpisode= 3, need= {{"nail", 20, true}}, isAlwaysVisible= true},
-      [3]= {textId= 3, goToEpisode= 4},
+      [3]= {textId= 3, goToEpisode= 4, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
+      [4]= {textId= 3, needState= {{{"memory", "ending"}, 1, ">="}}},
     }},
   {id= "dentist", imageId= "tale_office", trigger= "enterToArea", chance= 0.3,
-    eventForRun= {needCache= {{"zoneLevel", {2, 7}, "range"}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {2, 7}, "range"}},
+      needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, character= {hp= 25}, isStateLimit= true, choiceList= {5, 6}},

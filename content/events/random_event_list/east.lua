@@ -14,7 +14,8 @@ return {
       [4]= {textId= 4},
     }},
   {id= "water_seller", imageId= "tale_camel", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 2, 7, 10}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "truth_meeting"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {6, 8}, "range"}},
+      needBiome= {0, 2, 7, 10}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 80, give= {{"bottled_water", 6}}, character= {water= 40}, isStateLimit= true},
@@ -57,7 +58,9 @@ return {
       [4]= {textId= 4, exp= 200},
     }},
   {id= "chalk_arrow", imageId= "moment_chalk_arrow", trigger= "enterToArea", chance= 0.35,
-    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}}, needState= {{{"memory", "chalk_arrow"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {7, 9}, "range"}},
+      needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "chalk_arrow"}, 1, isInvert= true}},
+      needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "chalk_arrow"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4, 5}},
@@ -72,7 +75,7 @@ return {
       [5]= {textId= 5, exp= 100},
     }},
   {id= "automatic_gate", imageId= "event_event9", trigger= "enterToArea", chance= 0.35, zoneLevel= 8,
-    eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
@@ -103,7 +106,7 @@ return {
       [3]= {isBarter= true, need= {{"salt", 30, true}}, give= {{"honey", 1}}, isAlwaysVisible= true},
     }},
   {id= "reindeer_herder", imageId= "tale_deer", trigger= "enterToArea", chance= 0.3, zoneLevel= 8,
-    eventForRun= {needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, choiceList= {5, 6}},
@@ -148,7 +151,8 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "old_guard", imageId= "moment_giants", trigger= "enterToArea", chance= 0.3, zoneLevel= 10,
-    eventForRun= {needLevel= {85}, needState= {{{"memory", "old_guard"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needLevel= {85}, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "old_guard"}, 1, isInvert= true}},
+      needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "old_guard"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 600},
@@ -188,7 +192,8 @@ return {
       [3]= {textId= 3, goToEpisode= 3},
     }},
   {id= "they_heard_you", imageId= "moment_folding_chair", trigger= "enterToArea", chance= 0.5, zoneLevel= 7,
-    eventForRun= {needState= {{{"memory", "called_progress"}, 1}, {{"memory", "they_heard_you"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "called_progress"}, 1},
+      {{"memory", "they_heard_you"}, 1, isInvert= true}}, needArea= {{"areaType", {1, 3}, "range"}, {"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "they_heard_you"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 2, 3}},

@@ -1,7 +1,8 @@
 -- What is met on the road beyond Baikal, where Progress is near.
 return {
   {id= "blood_van", imageId= "moment_blood_van", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needBiome= {0, 2, 10, 6}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}},
+      needBiome= {0, 2, 10, 6}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, give= {{"army_ration", 1}}, character= {hp= -5}, choiceList= {5, 6}},
@@ -20,7 +21,7 @@ return {
     }},
   {id= "runaway_donor", imageId= "far_nurse", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
-      needState= {{{"memory", "runaway_donor"}, 1, isInvert= true}}},
+      needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "runaway_donor"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "runaway_donor"}, 1}}, choiceList= {1, 2, 3, 4, 5}},
       [2]= {textId= 2, exp= 260, choiceList= {6, 7}},
@@ -39,7 +40,7 @@ return {
     }},
   {id= "donor_village", imageId= "far_village_nurse", trigger= "time", chance= 0.015,
     eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
-      needState= {{{"memory", "hid_donor"}, 1}, {{"memory", "donor_village"}, 1, isInvert= true}}},
+      needState= {{{"memory", "ending"}, 1, isInvert= true}, {{"memory", "hid_donor"}, 1}, {{"memory", "donor_village"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "donor_village"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 520, give= {{"honey", 4}}},
@@ -99,7 +100,8 @@ return {
         isAlwaysVisible= true},
     }},
   {id= "crewless_train", imageId= "moment_night_train", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needBiome= {0, 2, 6, 10}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}},
+      needBiome= {0, 2, 6, 10}, needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 200, choiceList= {5, 6}},
@@ -134,7 +136,7 @@ return {
     }},
   {id= "list_clerk", imageId= "far_clerk", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
-      needState= {{{"memory", "list_clerk"}, 1, isInvert= true}}},
+      needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "list_clerk"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "list_clerk"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, choiceList= {4, 5, 6}},

@@ -47,7 +47,7 @@ return {
     }},
   {id= "left_at_halt", imageId= "moment_halt", trigger= "time", chance= 0.01,
     eventForRun= {needCache= {{"zoneLevel", {8, 9}, "range"}}, notBiome= {4}, needArea= {{"isBaseNpc", false}},
-      needState= {{{"memory", "left_at_halt"}, 1, isInvert= true}}},
+      needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "left_at_halt"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "left_at_halt"}, 1}}, choiceList= {1, 2}},
       [2]= {textId= 2, choiceList= {3, 4, 5}},

@@ -16,7 +16,8 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "fallen_stage", imageId= "far_stage", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 7}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {6, 8}, "range"}}, needBiome= {0, 7},
+      needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3, 4}},
       [2]= {textId= 2, exp= 130, give= {{"titan", 1}, {"aluminium", 2}}},

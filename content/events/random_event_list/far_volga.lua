@@ -97,7 +97,8 @@ return {
       [4]= {textId= 4},
     }},
   {id= "luggage_van", imageId= "far_wagon", trigger= "time", chance= 0.01,
-    eventForRun= {needCache= {{"zoneLevel", {4, 7}, "range"}}, needBiome= {0, 2, 10}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}, needCache= {{"zoneLevel", {4, 7}, "range"}}, needBiome= {0, 2, 10},
+      needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 100, give= {{"watch_rare", 1}, {"children_toys", 1}}},

@@ -13,7 +13,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, goToEpisode= 4},
-      [4]= {textId= 4, goToEpisode= 5},
+      [4]= {textId= 4, goToEpisode= 5, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
       [5]= {textId= 5, goToEpisode= 6},
     }},
 

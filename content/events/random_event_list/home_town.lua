@@ -68,7 +68,7 @@ return {
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, need= {{"fresh_fish", 2, true}}, skipTime= 28800, isShowTime= true, isAlwaysVisible= true},
-      [2]= {textId= 2, goToEpisode= {3, 4, 5}},
+      [2]= {textId= 2, goToEpisode= {3, 4, {episodeId= 5, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}}}},
       [3]= {textId= 3, isEventPause= true},
       [4]= {textId= 4, goToEpisode= 6, needLevel= {25}},
       [11]= {textId= {"story", "icebreaker", "choice", 1}, goToEpisode= 11, needState= {{{"memory", "story_icebreaker"}, 1, isInvert= true}}},

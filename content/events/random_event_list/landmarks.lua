@@ -30,7 +30,8 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "radio_centre", imageId= "tale_mast",
-    episodeStart= {1, {episodeId= 6, needState= {{{"memory", "radio_centre"}, 1}}}}, isEpisodeOrderFromEnd= true,
+    episodeStart= {1, {episodeId= 6, needState= {{{"memory", "radio_centre"}, 1}}},
+      {episodeId= 6, needState= {{{"memory", "ending"}, 1, ">="}}}}, isEpisodeOrderFromEnd= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, setState= {{{"memory", "radio_centre"}, 1}}, choiceList= {4, 5}},
@@ -94,7 +95,8 @@ return {
       [6]= {textId= 6, goToEpisode= 4},
     }},
   {id= "town_cemetery", imageId= "event_squad_death",
-    episodeStart= {1, {episodeId= 5, needState= {{{"memory", "town_cemetery"}, 1}}}}, isEpisodeOrderFromEnd= true,
+    episodeStart= {1, {episodeId= 5, needState= {{{"memory", "town_cemetery"}, 1}}},
+      {episodeId= 5, needState= {{{"memory", "ending"}, 1, ">="}}}}, isEpisodeOrderFromEnd= true,
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2}},
       [2]= {textId= 2, setState= {{{"memory", "town_cemetery"}, 1}}, choiceList= {3, 4, 5}},

@@ -31,6 +31,7 @@ return {
       [3]= {textId= 3, goToEpisode= 3, needPerk= {{"quick_hands"}}},
     }},
   {id= "dream_of_kitchen", imageId= "moment_kitchen_dream", trigger= "afterSleep", chance= 0.015,
+    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, character= {energy= 20}, isStateLimit= true},
@@ -56,6 +57,7 @@ return {
       [3]= {textId= 3, enemyGroup= {id= "wolf"}, onAfterWin= {goToEpisode= 4}},
     }},
   {id= "lorry_without_lights", imageId= "moment_taped_lamps", trigger= "afterSleep", chance= 0.02, zoneLevel= 5,
+    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 70, give= {{"flour", 4}}},
@@ -133,7 +135,7 @@ return {
       [3]= {textId= 3, goToEpisode= 4, skipTime= 7200, isShowTime= true},
     }},
   {id= "birthday", imageId= "tale_dawn", trigger= "afterSleep", chance= 0.01,
-    eventForRun= {needLevel= {10}, needState= {{{"memory", "birthday"}, 1, isInvert= true}}},
+    eventForRun= {needLevel= {10}, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "birthday"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "birthday"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 60},

@@ -44,7 +44,8 @@ return {
       [4]= {textId= 4, goToEpisode= 4, skipTime= 5400, isShowTime= true},
     }},
   {id= "vaccine_drop", imageId= "moment_canister", trigger= "time", chance= 0.003,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {8, 10}, "range"}},
+      needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 190, give= {{"injector_green", 1}}},
@@ -71,7 +72,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3, need= {{"tools_tag", 1}}, skipTime= 18000, isShowTime= true, character= {energy= -20},
         isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 4},
-      [4]= {textId= 4, goToEpisode= 5},
+      [4]= {textId= 4, goToEpisode= 5, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
     }},
   {id= "pacific_wreck", imageId= "moment_bomber", trigger= "time", chance= 0.003,
     eventForRun= {needCache= {{"zoneLevel", {9, 10}, "range"}}, needState= {{{"memory", "pacific_wreck"}, 1, isInvert= true}},
@@ -88,7 +89,8 @@ return {
       [3]= {textId= 3, goToEpisode= 4},
     }},
   {id= "white_coat", imageId= "story_gosti14", trigger= "time", chance= 0.003,
-    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}}, needState= {{{"memory", "white_coat"}, 1, isInvert= true}},
+    eventForRun= {needCache= {{"zoneLevel", {8, 10}, "range"}},
+      needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "white_coat"}, 1, isInvert= true}},
       needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "white_coat"}, 1}}, choiceList= {1, 2, 3}},

@@ -64,7 +64,7 @@ return {
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2},
-      [2]= {textId= 2, goToEpisode= 3},
+      [2]= {textId= 2, goToEpisode= 3, needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}}},
     }},
   {id= "pram_lock", imageId= "story_prosba13", trigger= "time", chance= 0.004,
     eventForRun= {needCache= {{"zoneLevel", {1, 10}, "range"}}, needArea= {{"isBaseNpc", false}}},

@@ -1,8 +1,8 @@
 -- Met between the Volga and the Urals: railways, fields and what is left of trades.
 return {
   {id= "chalk_wagon", imageId= "moment_names_wagon", trigger= "time", chance= 0.006,
-    eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}, needState= {{{"memory", "chalk_wagon"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {3, 7}, "range"}}, needArea= {{"isBaseNpc", false}},
+      needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "chalk_wagon"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "chalk_wagon"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 45, choiceList= {4, 5}},
@@ -74,8 +74,8 @@ return {
       [5]= {textId= 5, goToEpisode= 5, need= {{"iron", 2, true}, {"tools_tag", 1}}, skipTime= 14400, isShowTime= true, isAlwaysVisible= true},
     }},
   {id= "flour_buyer", imageId= "far_driver", trigger= "time", chance= 0.004,
-    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needState= {{{"memory", "flour_buyer"}, 1, isInvert= true}},
-      needArea= {{"isBaseNpc", false}}},
+    eventForRun= {needCache= {{"zoneLevel", {5, 8}, "range"}}, needArea= {{"isBaseNpc", false}},
+      needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "flour_buyer"}, 1, isInvert= true}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "flour_buyer"}, 1}}, choiceList= {1, 2, 3}},
       [2]= {textId= 2, exp= 20},
@@ -88,7 +88,8 @@ return {
       [3]= {textId= 3, goToEpisode= 4, skipTime= 3600, isShowTime= true},
     }},
   {id= "buyer_returns", imageId= "far_driver", trigger= "time", chance= 0.012,
-    eventForRun= {needState= {{{"memory", "fooled_buyer"}, 1}, {{"memory", "buyer_returns"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {7, 10}, "range"}},
+    eventForRun= {needState= {{{"memory", "ending"}, 1, ">=", isInvert= true}, {{"memory", "fooled_buyer"}, 1},
+      {{"memory", "buyer_returns"}, 1, isInvert= true}}, needCache= {{"zoneLevel", {7, 10}, "range"}},
       needArea= {{"isBaseNpc", false}}},
     episodeTable= {
       [1]= {textId= 1, setState= {{{"memory", "buyer_returns"}, 1}}, choiceList= {1, 2, 3}},

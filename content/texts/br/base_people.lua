@@ -97,7 +97,7 @@ npc= {
 			[["Bate. Conferi duas vezes, por falta de costume."]],
 			[["Ainda durmo de botas."]],
 			[["Alguns já me dão bom-dia."]],
-			[["Ainda para o leste? Sente um minuto."]],
+			[["De novo na estrada? Sente um minuto."]],
 		},
 	},
 	boatman= {

@@ -97,7 +97,7 @@ npc= {
 			"„Es geht auf. Ich habe zweimal nachgerechnet, man ist es nicht gewohnt.“",
 			"„Ich schlafe immer noch in Stiefeln.“",
 			"„Manche sagen jetzt schon Guten Morgen.“",
-			"„Immer noch nach Osten? Setz dich eine Minute.“",
+			"„Schon wieder unterwegs? Setz dich eine Minute.“",
 		},
 	},
 	boatman= {

@@ -97,7 +97,7 @@ npc= {
 			[["It adds up. I've checked twice, I'm not used to it."]],
 			[["I still sleep in my boots."]],
 			[["Some of them say good morning now."]],
-			[["You're still going east? Sit for a minute."]],
+			[["Off again? Sit for a minute."]],
 		},
 	},
 	boatman= {

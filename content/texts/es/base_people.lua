@@ -97,7 +97,7 @@ npc= {
 			"«Cuadra. Lo he comprobado dos veces, por falta de costumbre».",
 			"«Aún duermo con las botas puestas».",
 			"«Algunos ya me dan los buenos días».",
-			"«¿Sigues hacia el este? Siéntate un minuto».",
+			"«¿Otra vez en camino? Siéntate un minuto».",
 		},
 	},
 	boatman= {

@@ -97,7 +97,7 @@ npc= {
 			"« Ça tombe juste. J'ai vérifié deux fois, je n'ai pas l'habitude. »",
 			"« Je dors encore avec mes bottes. »",
 			"« Il y en a qui me disent bonjour, maintenant. »",
-			"« Toujours vers l'est ? Assieds-toi une minute. »",
+			"« Encore sur la route ? Assieds-toi une minute. »",
 		},
 	},
 	boatman= {

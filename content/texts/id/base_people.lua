@@ -97,7 +97,7 @@ npc= {
 			[["Jumlahnya cocok. Sudah kucek dua kali, aku belum biasa."]],
 			[["Aku masih tidur pakai sepatu."]],
 			[["Sekarang sebagian dari mereka mengucapkan selamat pagi."]],
-			[["Masih ke timur? Duduklah sebentar."]],
+			[["Berangkat lagi? Duduklah sebentar."]],
 		},
 	},
 	boatman= {

@@ -97,7 +97,7 @@ npc= {
 			"«Torna. Ho controllato due volte, non ci sono abituata».",
 			"«Dormo ancora con gli stivali».",
 			"«Adesso qualcuno mi dà il buongiorno».",
-			"«Sempre verso est? Siediti un minuto».",
+			"«Di nuovo in viaggio? Siediti un minuto».",
 		},
 	},
 	boatman= {
