@@ -153,6 +153,33 @@ TEST_F(Events, ABarterTradesInFiveSizesAndLeadsBack) {
   EXPECT_EQ(held("wax"), 2) << "the page that offers the barter gives only once";
 }
 
+TEST_F(Events, ABarterForMoneyShowsWhatIsInThePurse) {
+  begin(R"(episodeTable= {{give= {{"ration_card", 100}}, choiceList= {1, 0}}},
+    choiceTable= {{isBarter= true, need= {{"ration_card", 40}}, give= {{"honey", 1}}}})");
+  choose(1);
+  choose(2);
+  EXPECT_THAT(story::getEpisodeText(page(), {.notItems = true}), testing::ContainsRegex(" x60\n> .* x1"));
+}
+
+TEST_F(Events, WhoTradesAtAHaltStaysThereWithHisGoodsAndMayComeBack) {
+  all().initAll();
+  main::inventory->give({.id = "ration_card", .quantity = 1000}, false);
+  main::character->teleportToArea({.areaId = "shop_wagon_chita"});
+  const Value halt = main::cache->get("area");
+  for (const int visit : {1, 2}) {
+    ASSERT_FALSE(isRunning()) << "the train stops, the traveller needn't";
+    ASSERT_TRUE(main::location->checkRunRandomEvent(halt));
+    all().run({.id = halt["randomEventId"]});
+    choose(1);
+    choose(11);
+    choose(page()["choiceList"][1].whole());
+    all().run({.id = halt["randomEventId"]});
+    choose(9);
+    EXPECT_EQ(main::cache->get("area"), halt);
+    EXPECT_EQ(main::inventory->getDropCount("army_ration"), visit);
+  }
+}
+
 TEST_F(Events, APlacesOwnEventWaitsThereAndGivesNothingTwice) {
   tell(R"(episodeTable= {{give= {{"wax", 1}}, choiceList= {1, 0}}}, choiceTable= {{isEventPause= true}})");
   const Value place = Value(main::location->get("ship_1")).set("randomEventId", "tale");

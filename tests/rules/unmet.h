@@ -42,7 +42,7 @@ inline constexpr Row kRows[] = {
      "emba_road_2121_1 emba_road_2121_2 emba_road_2122_1 emba_road_2211_1 emba_road_2211_2 "
      "emba_road_2212_1 emba_road_2221_1 emba_road_2222_1"},
     {kEditor, "word",
-     "animation cityId isEventRemove isInstantBattle isMiniloc isRemoveOnPause "
+     "animation cityId isEventRemove isInstantBattle isMiniloc "
      "isUpdateMinilocImageByEpisode "
      "isUpdateMinilocImageWhenLocked itemExplosion minilocImageId needCurrency needLanguage needQuestStep "
      "notUseRangeMult"},

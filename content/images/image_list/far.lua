@@ -5,6 +5,7 @@ return {
   {id= "far_pump", pathFile= "image/events/far_pump.jpg", width= 308, height= 256},
   {id= "far_gunsmith", pathFile= "image/events/far_gunsmith.jpg", width= 308, height= 256},
   {id= "far_wagon", pathFile= "image/events/far_wagon.jpg", width= 308, height= 256},
+  {id= "far_shop_wagon", pathFile= "image/events/far_shop_wagon.jpg", width= 308, height= 256},
   {id= "far_obelisk", pathFile= "image/events/far_obelisk.jpg", width= 308, height= 256},
   {id= "far_gravestone", pathFile= "image/events/far_gravestone.jpg", width= 308, height= 256},
   {id= "far_ropeway", pathFile= "image/events/far_ropeway.jpg", width= 308, height= 256},

@@ -60,9 +60,12 @@ Value shownByChance(const Value& choice) {
 // "> Wood x3" for everything that changes hands in a barter.
 std::string stockLines(const Value& step) {
   std::string lines;
-  for (const Value& entry : combine2(Value::table(), {step["need"], step["give"]}).items())
-    lines +=
-        "\n> " + getCountedName(entry[1], main::inventory->getItemTagCount({.id = entry[1], .isAll = true}));
+  for (const Value& entry : combine2(Value::table(), {step["need"], step["give"]}).items()) {
+    const Key id = entry[1];
+    const double held = Inventory::isMoney(id) ? Inventory::getMoney(id)
+                                               : main::inventory->getItemTagCount({.id = id, .isAll = true});
+    lines += "\n> " + getCountedName(id, held);
+  }
   return lines;
 }
 

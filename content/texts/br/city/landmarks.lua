@@ -4,6 +4,7 @@ ice_field= "Gelo",
 stash= "Esconderijo",
 den= "Toca",
 forge_place= "Forja",
+shop_wagon= "Vagão-armazém",
 
 -- Places with a name of their own
 ["aeroport-arhangelsk"]= "Aeroporto abandonado",

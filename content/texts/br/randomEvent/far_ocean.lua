@@ -146,4 +146,18 @@ list_clerk= {
 		[6]= "Assinar ao lado do visto",
 	},
 },
+shop_wagon= {
+	name= "Mercadorias e peças",
+	episode= {
+		[1]= [[Na parada está um vagão-armazém com o estribo baixado. O túnel do lago desabou logo atrás dele, ninguém pôde chamá-lo para o inventário, e ele continua fazendo a ronda. "Eu paro onde tem alguém andando." A vendedora aponta os trilhos com o queixo. "Dá para ouvir."]],
+		[2]= [["Cartões de ração. Corte na linha."]],
+		[3]= [["Na balança. Rublos e porcas também: um dia alguém vai para o oeste."]],
+		[4]= [["Não posso largar a caldeira", diz o maquinista. Por isso ele conserta em caixas: peças, óleo e o desenho do parafuso que vai sobrar.]],
+	},
+	choice= {
+		[1]= "Ver o que há na prateleira",
+		[2]= "Pôr algo na balança",
+		[3]= "Perguntar ao maquinista sobre consertos",
+	},
+},
 }

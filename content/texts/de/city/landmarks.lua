@@ -4,6 +4,7 @@ ice_field= "Eis",
 stash= "Versteck",
 den= "Bau",
 forge_place= "Schmiede",
+shop_wagon= "Verkaufswagen",
 
 -- Places with a name of their own
 ["aeroport-arhangelsk"]= "Verlassener Flugplatz",

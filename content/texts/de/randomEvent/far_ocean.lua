@@ -146,4 +146,18 @@ list_clerk= {
 		[6]= "Beim Haken unterschreiben",
 	},
 },
+shop_wagon= {
+	name= "Waren und Ersatzteile",
+	episode= {
+		[1]= "Am Haltepunkt steht ein Verkaufswagen mit heruntergeklapptem Trittbrett. Der Tunnel am See ist gleich hinter ihm eingestürzt, niemand konnte ihn zur Inventur rufen, und so fährt er noch immer seine Runde. „Ich halte, wo jemand geht.“ Die Verkäuferin nickt zu den Schienen hin. „Das hört man.“",
+		[2]= "„Lebensmittelkarten. An der Linie schneiden.“",
+		[3]= "„Auf die Waage damit. Rubel und Muttern auch: Irgendwann fährt wieder jemand nach Westen.“",
+		[4]= "„Ich kann nicht weg vom Kessel“, sagt der Lokführer. Also repariert er in Schachteln: Teile, Öl und eine Zeichnung der Schraube, die übrig bleibt.",
+	},
+	choice= {
+		[1]= "Ansehen, was im Regal steht",
+		[2]= "Etwas auf die Waage legen",
+		[3]= "Den Lokführer nach Reparaturen fragen",
+	},
+},
 }

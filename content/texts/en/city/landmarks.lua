@@ -4,6 +4,7 @@ ice_field= "Ice",
 stash= "Stash",
 den= "Den",
 forge_place= "Forge",
+shop_wagon= "Shop wagon",
 
 -- Places with a name of their own
 ["aeroport-arhangelsk"]= "Abandoned airfield",

@@ -147,4 +147,18 @@ list_clerk= {
 		[6]= "Sign by the tick",
 	},
 },
+shop_wagon= {
+	name= "Goods and spares",
+	episode= {
+		[1]= [[A shop wagon stands at the halt with its step let down. The tunnel by the lake fell in behind it, nobody could call it in for stocktaking, and it is still on its round. "I stop where somebody is walking." The saleswoman nods at the rails. "You can hear it."]],
+		[2]= [["Ration cards. Cut along the line."]],
+		[3]= [["On the scales with it. Roubles and nuts as well: somebody will be going west some day."]],
+		[4]= [["I can't leave the boiler," says the driver. So he mends by the box: parts, oil, and a drawing of the screw that will be left over.]],
+	},
+	choice= {
+		[1]= "See what is on the shelf",
+		[2]= "Put something on the scales",
+		[3]= "Ask the driver about repairs",
+	},
+},
 }

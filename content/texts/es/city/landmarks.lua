@@ -4,6 +4,7 @@ ice_field= "Hielo",
 stash= "Escondite",
 den= "Guarida",
 forge_place= "Fragua",
+shop_wagon= "Vagón tienda",
 
 -- Places with a name of their own
 ["aeroport-arhangelsk"]= "Aeródromo abandonado",

@@ -146,4 +146,18 @@ list_clerk= {
 		[6]= "Firmar junto a la marca",
 	},
 },
+shop_wagon= {
+	name= "Víveres y repuestos",
+	episode= {
+		[1]= "En el apeadero hay un vagón tienda con el estribo bajado. El túnel del lago se hundió justo detrás de él, nadie pudo llamarlo para el inventario y ahí sigue, haciendo su ronda. «Paro donde alguien camina». La dependienta señala los raíles con la cabeza. «Se oye».",
+		[2]= "«Cupones de ración. Se cortan por la línea».",
+		[3]= "«A la balanza. Rublos y tuercas también: algún día alguien irá al oeste».",
+		[4]= "«No puedo dejar la caldera», dice el maquinista. Así que repara por cajas: piezas, aceite y un dibujo del tornillo que va a sobrar.",
+	},
+	choice= {
+		[1]= "Ver qué hay en el estante",
+		[2]= "Poner algo en la balanza",
+		[3]= "Preguntar al maquinista por reparaciones",
+	},
+},
 }

@@ -4,6 +4,7 @@ ice_field= "Glace",
 stash= "Cache",
 den= "Tanière",
 forge_place= "Forge",
+shop_wagon= "Wagon-épicerie",
 
 -- Places with a name of their own
 ["aeroport-arhangelsk"]= "Aérodrome abandonné",

@@ -146,4 +146,18 @@ list_clerk= {
 		[6]= "Signer près de la coche",
 	},
 },
+shop_wagon= {
+	name= "Marchandises et pièces",
+	episode= {
+		[1]= "Un wagon-épicerie est arrêté à la halte, marchepied baissé. Le tunnel du lac s'est effondré derrière lui, personne n'a pu le rappeler pour l'inventaire, et il fait toujours sa tournée. « Je m'arrête où quelqu'un marche. » La vendeuse montre les rails du menton. « Ça s'entend. »",
+		[2]= "« Des cartes de rationnement. Découpez sur la ligne. »",
+		[3]= "« Sur la balance. Les roubles et les écrous aussi : un jour, quelqu'un repartira vers l'ouest. »",
+		[4]= "« Je ne peux pas quitter la chaudière », dit le conducteur. Alors il répare par boîtes : des pièces, de l'huile et le dessin de la vis qui restera.",
+	},
+	choice= {
+		[1]= "Voir ce qu'il y a en rayon",
+		[2]= "Poser quelque chose sur la balance",
+		[3]= "Parler réparations avec le conducteur",
+	},
+},
 }

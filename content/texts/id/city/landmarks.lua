@@ -4,6 +4,7 @@ ice_field= "Es",
 stash= "Simpanan",
 den= "Sarang",
 forge_place= "Bengkel tempa",
+shop_wagon= "Gerbong warung",
 
 -- Places with a name of their own
 ["aeroport-arhangelsk"]= "Lapangan terbang telantar",

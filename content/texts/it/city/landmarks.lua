@@ -4,6 +4,7 @@ ice_field= "Ghiaccio",
 stash= "Nascondiglio",
 den= "Tana",
 forge_place= "Fucina",
+shop_wagon= "Vagone bottega",
 
 -- Places with a name of their own
 ["aeroport-arhangelsk"]= "Campo d'aviazione in rovina",

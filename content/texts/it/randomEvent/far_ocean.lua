@@ -146,4 +146,18 @@ list_clerk= {
 		[6]= "Firma accanto alla spunta",
 	},
 },
+shop_wagon= {
+	name= "Merci e ricambi",
+	episode= {
+		[1]= "Alla fermata c'è un vagone bottega con il predellino abbassato. La galleria del lago gli è crollata alle spalle, nessuno ha potuto richiamarlo per l'inventario, e così fa ancora il suo giro. «Mi fermo dove qualcuno cammina». La commessa accenna ai binari. «Si sente».",
+		[2]= "«Tessere annonarie. Tagliare lungo la linea».",
+		[3]= "«Sulla bilancia. Anche rubli e dadi: un giorno qualcuno andrà a ovest».",
+		[4]= "«Non posso lasciare la caldaia», dice il macchinista. Perciò ripara a scatole: pezzi, olio e il disegno della vite che avanzerà.",
+	},
+	choice= {
+		[1]= "Guarda cosa c'è sullo scaffale",
+		[2]= "Metti qualcosa sulla bilancia",
+		[3]= "Chiedi al macchinista delle riparazioni",
+	},
+},
 }

@@ -4,6 +4,7 @@ ice_field= "氷",
 stash= "隠し場所",
 den= "巣穴",
 forge_place= "鍛冶場",
+shop_wagon= "売店車",
 
 -- Places with a name of their own
 ["aeroport-arhangelsk"]= "廃飛行場",

@@ -4,6 +4,7 @@ ice_field= "얼음",
 stash= "은닉처",
 den= "굴",
 forge_place= "대장간",
+shop_wagon= "매점 객차",
 
 -- Places with a name of their own
 ["aeroport-arhangelsk"]= "버려진 비행장",

@@ -4,6 +4,7 @@ ice_field= "Лёд",
 stash= "Тайник",
 den= "Логово",
 forge_place= "Кузница",
+shop_wagon= "Вагон-лавка",
 
 -- Places with a name of their own
 ["aeroport-arhangelsk"]= "Заброшенный аэродром",
