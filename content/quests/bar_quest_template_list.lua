@@ -8,7 +8,8 @@ return {
     failList= {{reputation= -5}, {reputation= -30}}},
 
   -- Go to a place, settle the matter there, and come back.
-  {id= "trip", template= "job", category= "travel", difficulty= 1, iconFile= "job_trip", stepList= {
+  {id= "trip", template= "job", category= "travel", difficulty= 1, iconFile= "job_trip",
+    rewardList= {{currencyWorthGen= 3}, {currencyWorthGen= 2.1}}, stepList= {
     {textId= {"job", "go"}, nextId= {2, 3, 6}},
     {addEventArea= {isCreateLocation= true, range= {25, 50}, needBiome= {0, 6, 2}}, needQuestKey= {{"way", 1}},
       textId= {"job", "back"}, nextId= 4},
@@ -18,7 +19,7 @@ return {
     {needQuestKey= {{"way", 3}}, isFailed= true, failId= 2},
   }},
   {id= "raid", template= "trip", category= "fight", difficulty= 2, iconFile= "job_fight", minuteGen= 4,
-    stepList= {[2]= {addEventArea= {range= {15, 30}, imageFile= "bandits"}}}},
+    rewardList= {{currencyWorthGen= 2}, {currencyWorthGen= 1.4}}, stepList= {[2]= {addEventArea= {range= {15, 30}, imageFile= "bandits"}}}},
 
   -- Talk to somebody at the base, and it is over.
   {id= "chore", template= "job", category= "base_quest", difficulty= 1, iconFile= "job_chore", minuteGen= 1, isArrowMap= false, stepList= {
@@ -43,7 +44,7 @@ return {
   -- Take something to a neighbouring base, where it is paid by the kilometre.
   {id= "carriage", template= "job", category= "travel", difficulty= 2, iconFile= "job_carriage", minuteGen= 5, isFailAfterDeath= true,
     stepList= {{textId= {"job", "carry"}}, {addEventArea= {isNearBaseNpc= true}, needQuestKey= {{"way", 1}}, isComplete= true}},
-    rewardList= {{currencyWorthKmMult= 1}}},
+    rewardList= {{currencyWorthKmMult= 2}}},
   -- The Reaper's errands are settled at the place, and he pays at once, wherever that is.
   {id= "reaper_errand", isNotice= true, isOnlyOne= true, isArrowMap= true, iconFile= "job_night", stepList= {
     {beforeTextId= "text", textId= {"job", "go"}},

@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "base/content.h"
 #include "base/helpers.h"
 #include "job_seeker.h"
 #include "rules/battle/battle.h"
@@ -331,6 +332,49 @@ TEST_F(JobContent, OrdersPayMoreThanTheirGoodsAreWorthButNotFourTimesAsMuch) {
       ASSERT_TRUE(worth < pay && pay < 4 * worth)
           << id.text() << " at level " << level << ": " << pay << " for " << worth;
     }
+}
+
+TEST_F(JobContent, PayFollowsTheWayAndTheDanger) {
+  constexpr double kWalk = 3.3;  // km an hour
+  const Base bar = base(kHome);
+  for (const auto& [id, job] : jobs().table) {
+    const Value& range = quests::getStepObj(job, 2)["addEventArea"]["range"];
+    if (!range || !indexOf2(main::baseNpc->config.get("questCategoryList"), job["category"])) continue;
+    const Value deed = story::getChoice(events().get("job_" + id.text()), 1);
+    const double km = (range[1].number() + range[2].number()) * bar["questEventRangeMult"][id].number(1);
+    const double hours = km / kWalk + deed["skipTime"].number() / 3600;
+    const Value offer = jobs().newInfoObj(job, {.level = 30, .notUniqueId = true});
+    const double pay =
+        jobs().getRewardInfo(job, offer)["addCurrency"][2].number() * Base().getCurrencyWorth() / hours;
+    const auto [least, most] = story::hasEnemy(deed) ? std::pair(10, 18) : std::pair(6, 12);
+    EXPECT_TRUE(least <= pay && pay <= most) << id.text() << " pays " << pay << " an hour";
+  }
+}
+
+// Their experience follows the level at which one comes there, so what they pay has to keep up with it.
+TEST_F(JobContent, ASideQuestPaysAsWellInTheEastAsOnTheCoast) {
+  const auto worthOf = [](const Value& gifts) {
+    double worth = 0;
+    for (const Value& gift : gifts.items())
+      worth += main::itemlist->getWorth(main::itemlist->get(gift[1])).number() * gift[2].number();
+    return worth;
+  };
+  int ends = 0;
+  for (const char* file : {"side_north", "side_middle", "side_east"})
+    for (const Value& quest : content(std::string("quests/quest_list/") + file).items()) {
+      double exp = 0;
+      for (const Value& step : quest["stepList"].items()) exp += step["exp"].number();
+      for (const Value& event : story::inOrder(events().getAll()))
+        for (const Value& page : story::getEpisodeObjList(event)) {
+          const Value& entered = page["setQuestStep"][1];
+          if (entered[1] != quest["id"] || entered[2].whole() != quest["stepList"].length()) continue;
+          const double pay = worthOf(page["addCurrency"]) + worthOf(page["give"]);
+          EXPECT_TRUE(0.3 * exp < pay && pay < 0.9 * exp)
+              << quest["id"].str() << ": " << pay << " for " << exp;
+          ++ends;
+        }
+    }
+  EXPECT_GE(ends, 28);
 }
 
 TEST_F(JobContent, EveryJobHasItsWords) {

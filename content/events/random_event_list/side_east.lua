@@ -24,9 +24,9 @@ return {
     episodeTable= {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1, 2, 20}},
-      [3]= {textId= 3, setQuestStep= {{"klops", 3}}, setState= {{{"memory", "side_klops"}, 1}}, addCurrency= {{"ration_card", 2200}},
+      [3]= {textId= 3, setQuestStep= {{"klops", 3}}, setState= {{{"memory", "side_klops"}, 1}}, addCurrency= {{"ration_card", 3200}},
         reputation= 60},
-      [4]= {textId= 4, setQuestStep= {{"klops", 3}}, setState= {{{"memory", "side_klops"}, 2}}, addCurrency= {{"ration_card", 2200}},
+      [4]= {textId= 4, setQuestStep= {{"klops", 3}}, setState= {{{"memory", "side_klops"}, 2}}, addCurrency= {{"ration_card", 3200}},
         reputation= 60},
       [5]= {textId= 5},
       [6]= {textId= 6},
@@ -62,8 +62,8 @@ return {
       [1]= {textId= 1},
       [2]= {textId= 2},
       [3]= {textId= 3, choiceList= {1, 2}},
-      [4]= {textId= 4, setQuestStep= {{"chickens", 4}}, addCurrency= {{"ration_card", 2000}}, reputation= 60, give= {{"egg", 10}}},
-      [5]= {textId= 5, setQuestStep= {{"chickens", 4}}, addCurrency= {{"ration_card", 2000}}, reputation= 60, give= {{"egg", 10}}},
+      [4]= {textId= 4, setQuestStep= {{"chickens", 4}}, addCurrency= {{"ration_card", 3050}}, reputation= 60, give= {{"egg", 10}}},
+      [5]= {textId= 5, setQuestStep= {{"chickens", 4}}, addCurrency= {{"ration_card", 3050}}, reputation= 60, give= {{"egg", 10}}},
       [6]= {textId= 6},
     },
     choiceTable= {
@@ -97,9 +97,9 @@ return {
       [2]= {textId= 2, choiceList= {1}},
       [3]= {textId= 3, choiceList= {2, 3}},
       [4]= {textId= 4, setQuestStep= {{"gas_generator", 3}}, setState= {{{"memory", "side_gas_generator"}, 1}},
-        addCurrency= {{"ration_card", 2000}}, reputation= 60, give= {{"diesel", 30000}}},
+        addCurrency= {{"ration_card", 2850}}, reputation= 60, give= {{"diesel", 30000}}},
       [5]= {textId= 5, setQuestStep= {{"gas_generator", 3}}, setState= {{{"memory", "side_gas_generator"}, 2}},
-        addCurrency= {{"ration_card", 2000}}, reputation= 60, give= {{"diesel", 30000}}},
+        addCurrency= {{"ration_card", 2850}}, reputation= 60, give= {{"diesel", 30000}}},
       [6]= {textId= 6},
       [7]= {textId= 7},
     },
@@ -135,11 +135,11 @@ return {
     episodeTable= {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1, 2, 20}},
-      [3]= {textId= 3, setQuestStep= {{"karantin", 3}}, addCurrency= {{"ration_card", 2600}}, reputation= 60, give= {{"medicine_kit", 3}}},
-      [4]= {textId= 4, setQuestStep= {{"karantin", 3}}, addCurrency= {{"ration_card", 2600}}, reputation= 60, give= {{"medicine_kit", 3}}},
+      [3]= {textId= 3, setQuestStep= {{"karantin", 3}}, addCurrency= {{"ration_card", 3500}}, reputation= 60, give= {{"medicine_kit", 3}}},
+      [4]= {textId= 4, setQuestStep= {{"karantin", 3}}, addCurrency= {{"ration_card", 3500}}, reputation= 60, give= {{"medicine_kit", 3}}},
       [5]= {textId= 5},
       [6]= {textId= 6, choiceList= {3, 2, 20}},
-      [7]= {textId= 7, setQuestStep= {{"karantin", 3}}, addCurrency= {{"ration_card", 2600}}, reputation= 60, give= {{"medicine_kit", 3}}},
+      [7]= {textId= 7, setQuestStep= {{"karantin", 3}}, addCurrency= {{"ration_card", 3500}}, reputation= 60, give= {{"medicine_kit", 3}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 3},
@@ -170,8 +170,8 @@ return {
     episodeTable= {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1, 2}},
-      [3]= {textId= 3, setQuestStep= {{"photo_album", 3}}, addCurrency= {{"ration_card", 2600}}, reputation= 60, give= {{"watch_gold", 1}}},
-      [4]= {textId= 4, setQuestStep= {{"photo_album", 3}}, addCurrency= {{"ration_card", 2600}}, reputation= 60, give= {{"watch_gold", 1}}},
+      [3]= {textId= 3, setQuestStep= {{"photo_album", 3}}, addCurrency= {{"ration_card", 3400}}, reputation= 60, give= {{"watch_gold", 1}}},
+      [4]= {textId= 4, setQuestStep= {{"photo_album", 3}}, addCurrency= {{"ration_card", 3400}}, reputation= 60, give= {{"watch_gold", 1}}},
       [5]= {textId= 5},
     },
     choiceTable= {
@@ -208,11 +208,11 @@ return {
     episodeTable= {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1, 2, 3, 20}},
-      [3]= {textId= 3, setQuestStep= {{"bear", 3}}, addCurrency= {{"ration_card", 2600}}, reputation= 60, give= {{"honey", 8}}},
-      [4]= {textId= 4, setQuestStep= {{"bear", 3}}, addCurrency= {{"ration_card", 3600}}, reputation= 60},
+      [3]= {textId= 3, setQuestStep= {{"bear", 3}}, addCurrency= {{"ration_card", 4400}}, reputation= 60, give= {{"honey", 8}}},
+      [4]= {textId= 4, setQuestStep= {{"bear", 3}}, addCurrency= {{"ration_card", 5600}}, reputation= 60},
       [5]= {textId= 5},
       [6]= {textId= 6},
-      [7]= {textId= 7, setQuestStep= {{"bear", 3}}, addCurrency= {{"ration_card", 3600}}, reputation= 60, give= {{"honey", 8}}},
+      [7]= {textId= 7, setQuestStep= {{"bear", 3}}, addCurrency= {{"ration_card", 5600}}, reputation= 60, give= {{"honey", 8}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 3, needState= {{{"memory", "side_bear"}, 1}}},
@@ -257,7 +257,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 20}},
       [2]= {textId= 2, choiceList= {2}},
-      [3]= {textId= 3, setQuestStep= {{"hes", 4}}, give= {{"electro_engine", 1}}},
+      [3]= {textId= 3, setQuestStep= {{"hes", 4}}, give= {{"electro_engine", 1}, {"titan", 4}, {"smoked_fish", 20}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, skipTime= 43200, isShowTime= true, character= {energy= -40}},

@@ -25,9 +25,9 @@ return {
     episodeTable= {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1, 2}},
-      [3]= {textId= 3, setQuestStep= {{"german", 3}}, setState= {{{"memory", "side_german"}, 1}}, addCurrency= {{"black_ruble", 300}},
+      [3]= {textId= 3, setQuestStep= {{"german", 3}}, setState= {{{"memory", "side_german"}, 1}}, addCurrency= {{"black_ruble", 380}},
         reputation= 30, give= {{"mosin_ammo", 20}}},
-      [4]= {textId= 4, setQuestStep= {{"german", 3}}, setState= {{{"memory", "side_german"}, 2}}, addCurrency= {{"black_ruble", 300}},
+      [4]= {textId= 4, setQuestStep= {{"german", 3}}, setState= {{{"memory", "side_german"}, 2}}, addCurrency= {{"black_ruble", 380}},
         reputation= 30, give= {{"mosin_ammo", 20}}},
       [5]= {textId= 5},
       [6]= {textId= 6},
@@ -61,8 +61,8 @@ return {
     episodeTable= {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1, 2}},
-      [3]= {textId= 3, setQuestStep= {{"red_mushrooms", 3}}, addCurrency= {{"black_ruble", 300}}, reputation= 30, give= {{"medicine3", 3}}},
-      [4]= {textId= 4, setQuestStep= {{"red_mushrooms", 3}}, addCurrency= {{"black_ruble", 300}}, reputation= 30,
+      [3]= {textId= 3, setQuestStep= {{"red_mushrooms", 3}}, addCurrency= {{"black_ruble", 430}}, reputation= 30, give= {{"medicine3", 3}}},
+      [4]= {textId= 4, setQuestStep= {{"red_mushrooms", 3}}, addCurrency= {{"black_ruble", 430}}, reputation= 30,
         give= {{"medicine3", 2}, {"antirad", 1}}},
       [5]= {textId= 5},
     },
@@ -100,7 +100,7 @@ return {
       [2]= {textId= 2, choiceList= {1, 20}},
       [3]= {textId= 3, setQuestStep= {{"soil", 3}}},
       [4]= {textId= 4},
-      [5]= {textId= 5, setQuestStep= {{"soil", 5}}, addCurrency= {{"black_ruble", 450}}, reputation= 40,
+      [5]= {textId= 5, setQuestStep= {{"soil", 5}}, addCurrency= {{"black_ruble", 680}}, reputation= 40,
         give= {{"seed_wheat", 4}, {"seed_apple", 2}}},
       [6]= {textId= 6},
     },
@@ -122,8 +122,8 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 20}},
       [2]= {textId= 2, choiceList= {2, 3}},
-      [3]= {textId= 3, setQuestStep= {{"vodka", 3}}, addCurrency= {{"black_ruble", 500}}, reputation= 40, give= {{"motor_pump", 1}}},
-      [4]= {textId= 4, setQuestStep= {{"vodka", 3}}, addCurrency= {{"black_ruble", 500}}, reputation= 40, give= {{"motor_pump", 1}}},
+      [3]= {textId= 3, setQuestStep= {{"vodka", 3}}, addCurrency= {{"black_ruble", 300}}, reputation= 40, give= {{"motor_pump", 1}}},
+      [4]= {textId= 4, setQuestStep= {{"vodka", 3}}, addCurrency= {{"black_ruble", 300}}, reputation= 40, give= {{"motor_pump", 1}}},
       [5]= {textId= 5},
     },
     choiceTable= {
@@ -161,8 +161,8 @@ return {
     episodeTable= {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1, 2, 20}},
-      [3]= {textId= 3, setQuestStep= {{"science", 3}}, addCurrency= {{"black_ruble", 700}}, reputation= 50, give= {{"capacitor", 2}}},
-      [4]= {textId= 4, setQuestStep= {{"science", 3}}, addCurrency= {{"black_ruble", 700}}, reputation= 50, give= {{"capacitor", 2}}},
+      [3]= {textId= 3, setQuestStep= {{"science", 3}}, addCurrency= {{"black_ruble", 380}}, reputation= 50, give= {{"capacitor", 2}}},
+      [4]= {textId= 4, setQuestStep= {{"science", 3}}, addCurrency= {{"black_ruble", 380}}, reputation= 50, give= {{"capacitor", 2}}},
       [5]= {textId= 5},
       [6]= {textId= 6},
     },
@@ -201,8 +201,8 @@ return {
     episodeTable= {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1, 2}},
-      [3]= {textId= 3, setQuestStep= {{"defence", 3}}, addCurrency= {{"black_ruble", 700}}, reputation= 50, give= {{"ak74_ammo", 50}}},
-      [4]= {textId= 4, setQuestStep= {{"defence", 3}}, addCurrency= {{"black_ruble", 700}}, reputation= 50, give= {{"ak74_ammo", 50}}},
+      [3]= {textId= 3, setQuestStep= {{"defence", 3}}, addCurrency= {{"black_ruble", 950}}, reputation= 50, give= {{"ak74_ammo", 50}}},
+      [4]= {textId= 4, setQuestStep= {{"defence", 3}}, addCurrency= {{"black_ruble", 950}}, reputation= 50, give= {{"ak74_ammo", 50}}},
       [5]= {textId= 5},
     },
     choiceTable= {
@@ -234,8 +234,8 @@ return {
     episodeTable= {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1, 2}},
-      [3]= {textId= 3, setQuestStep= {{"transport", 3}}, addCurrency= {{"iron_nut", 1500}}, reputation= 60, give= {{"electro_motor", 2}}},
-      [4]= {textId= 4, setQuestStep= {{"transport", 3}}, addCurrency= {{"iron_nut", 1500}}, reputation= 60, give= {{"electro_motor", 2}}},
+      [3]= {textId= 3, setQuestStep= {{"transport", 3}}, addCurrency= {{"iron_nut", 2200}}, reputation= 60, give= {{"electro_motor", 2}}},
+      [4]= {textId= 4, setQuestStep= {{"transport", 3}}, addCurrency= {{"iron_nut", 2200}}, reputation= 60, give= {{"electro_motor", 2}}},
       [5]= {textId= 5},
     },
     choiceTable= {
@@ -270,8 +270,8 @@ return {
     episodeTable= {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1, 2, 20}},
-      [3]= {textId= 3, setQuestStep= {{"romantic", 3}}, addCurrency= {{"iron_nut", 1500}}, reputation= 60, give= {{"jewelry", 1}}},
-      [4]= {textId= 4, setQuestStep= {{"romantic", 3}}, addCurrency= {{"iron_nut", 1500}}, reputation= 60, give= {{"jewelry", 1}}},
+      [3]= {textId= 3, setQuestStep= {{"romantic", 3}}, addCurrency= {{"iron_nut", 2250}}, reputation= 60, give= {{"jewelry", 1}}},
+      [4]= {textId= 4, setQuestStep= {{"romantic", 3}}, addCurrency= {{"iron_nut", 2250}}, reputation= 60, give= {{"jewelry", 1}}},
       [5]= {textId= 5},
       [6]= {textId= 6},
     },
@@ -305,8 +305,8 @@ return {
     episodeTable= {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1, 2, 20}},
-      [3]= {textId= 3, setQuestStep= {{"pump", 3}}, addCurrency= {{"iron_nut", 1900}}, reputation= 60},
-      [4]= {textId= 4, setQuestStep= {{"pump", 3}}, addCurrency= {{"iron_nut", 1400}}, reputation= 60, give= {{"welder", 1}}},
+      [3]= {textId= 3, setQuestStep= {{"pump", 3}}, addCurrency= {{"iron_nut", 2800}}, reputation= 60},
+      [4]= {textId= 4, setQuestStep= {{"pump", 3}}, addCurrency= {{"iron_nut", 1900}}, reputation= 60, give= {{"welder", 1}}},
       [5]= {textId= 5},
     },
     choiceTable= {
@@ -347,7 +347,7 @@ return {
   {id= "veterinar_morning", template= "side_place", npcId= "aslan",
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 20}},
-      [2]= {textId= 2, setQuestStep= {{"veterinar", 5}}, give= {{"surgeon_kit", 1}, {"smoked_meat", 6}}},
+      [2]= {textId= 2, setQuestStep= {{"veterinar", 5}}, give= {{"surgeon_kit", 2}, {"smoked_meat", 12}, {"prepared_skin", 12}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2},

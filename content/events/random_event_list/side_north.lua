@@ -22,8 +22,8 @@ return {
   {id= "pakla_boat", template= "side_place", npcId= "yefim",
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 20}},
-      [2]= {textId= 2, setQuestStep= {{"pakla", 3}}, give= {{"axe", 1}, {"dryFish", 3}}},
-      [3]= {textId= 3, setQuestStep= {{"pakla", 3}}, give= {{"dryFish", 3}, {"fishing_rod2", 1}}},
+      [2]= {textId= 2, setQuestStep= {{"pakla", 3}}, give= {{"axe", 1}, {"dryFish", 4}}},
+      [3]= {textId= 3, setQuestStep= {{"pakla", 3}}, give= {{"dryFish", 4}, {"fishing_rod2", 1}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, needState= {{{"memory", "side_pakla"}, 1}}},
@@ -61,8 +61,8 @@ return {
   {id= "toys_return", template= "side_place", npcId= "nonna",
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 20}},
-      [2]= {textId= 2, setQuestStep= {{"toys", 4}}, give= {{"condensed_milk", 2}, {"bint", 3}}},
-      [3]= {textId= 3, setQuestStep= {{"toys", 4}}, give= {{"condensed_milk", 2}, {"jam", 1}}},
+      [2]= {textId= 2, setQuestStep= {{"toys", 4}}, give= {{"condensed_milk", 3}, {"bint", 5}}},
+      [3]= {textId= 3, setQuestStep= {{"toys", 4}}, give= {{"condensed_milk", 3}, {"jam", 2}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, needState= {{{"memory", "side_toys"}, 1}}},
@@ -98,8 +98,8 @@ return {
   {id= "signal_return", template= "side_place", npcId= "ulyana",
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 20}},
-      [2]= {textId= 2, setQuestStep= {{"signal", 4}}, give= {{"oil_lamp", 1}, {"honey", 2}}},
-      [3]= {textId= 3, setQuestStep= {{"signal", 4}}, give= {{"oil_lamp", 1}, {"honey", 2}}},
+      [2]= {textId= 2, setQuestStep= {{"signal", 4}}, give= {{"oil_lamp", 1}, {"honey", 3}}},
+      [3]= {textId= 3, setQuestStep= {{"signal", 4}}, give= {{"oil_lamp", 1}, {"honey", 3}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, needState= {{{"memory", "side_signal"}, 1}}},
@@ -130,8 +130,8 @@ return {
     episodeTable= {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1, 2}},
-      [3]= {textId= 3, setQuestStep= {{"pelenki", 3}}, addCurrency= {{"black_ruble", 60}}, reputation= 10, give= {{"smoked_fish", 3}}},
-      [4]= {textId= 4, setQuestStep= {{"pelenki", 3}}, addCurrency= {{"black_ruble", 60}}, reputation= 10, give= {{"smoked_fish", 3}}},
+      [3]= {textId= 3, setQuestStep= {{"pelenki", 3}}, addCurrency= {{"black_ruble", 130}}, reputation= 10, give= {{"smoked_fish", 3}}},
+      [4]= {textId= 4, setQuestStep= {{"pelenki", 3}}, addCurrency= {{"black_ruble", 130}}, reputation= 10, give= {{"smoked_fish", 3}}},
       [5]= {textId= 5},
     },
     choiceTable= {
@@ -165,8 +165,8 @@ return {
     episodeTable= {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1, 2}},
-      [3]= {textId= 3, setQuestStep= {{"schoolbook", 3}}, addCurrency= {{"black_ruble", 90}}, reputation= 10, give= {{"tea", 4}}},
-      [4]= {textId= 4, setQuestStep= {{"schoolbook", 3}}, addCurrency= {{"black_ruble", 90}}, reputation= 10, give= {{"tea", 4}}},
+      [3]= {textId= 3, setQuestStep= {{"schoolbook", 3}}, addCurrency= {{"black_ruble", 230}}, reputation= 10, give= {{"tea", 4}}},
+      [4]= {textId= 4, setQuestStep= {{"schoolbook", 3}}, addCurrency= {{"black_ruble", 230}}, reputation= 10, give= {{"tea", 4}}},
       [5]= {textId= 5},
     },
     choiceTable= {
@@ -189,9 +189,9 @@ return {
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 20}},
       [2]= {textId= 2, choiceList= {2, 3}},
-      [3]= {textId= 3, setQuestStep= {{"soap", 3}}, setState= {{{"memory", "side_soap"}, 1}}, addCurrency= {{"black_ruble", 150}},
+      [3]= {textId= 3, setQuestStep= {{"soap", 3}}, setState= {{{"memory", "side_soap"}, 1}}, addCurrency= {{"black_ruble", 320}},
         reputation= 15},
-      [4]= {textId= 4, setQuestStep= {{"soap", 3}}, setState= {{{"memory", "side_soap"}, 2}}, addCurrency= {{"black_ruble", 150}},
+      [4]= {textId= 4, setQuestStep= {{"soap", 3}}, setState= {{{"memory", "side_soap"}, 2}}, addCurrency= {{"black_ruble", 320}},
         reputation= 15},
       [5]= {textId= 5},
       [6]= {textId= 6},
@@ -230,9 +230,9 @@ return {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1}},
       [3]= {textId= 3, choiceList= {2, 3}},
-      [4]= {textId= 4, setQuestStep= {{"cats", 3}}, setState= {{{"memory", "side_cats"}, 1}}, addCurrency= {{"black_ruble", 220}},
+      [4]= {textId= 4, setQuestStep= {{"cats", 3}}, setState= {{{"memory", "side_cats"}, 1}}, addCurrency= {{"black_ruble", 600}},
         reputation= 20, give= {{"flour", 6}}},
-      [5]= {textId= 5, setQuestStep= {{"cats", 3}}, setState= {{{"memory", "side_cats"}, 2}}, addCurrency= {{"black_ruble", 160}},
+      [5]= {textId= 5, setQuestStep= {{"cats", 3}}, setState= {{{"memory", "side_cats"}, 2}}, addCurrency= {{"black_ruble", 560}},
         reputation= 20, give= {{"flour", 6}, {"salo", 4}}},
       [6]= {textId= 6},
       [7]= {textId= 7},
@@ -269,8 +269,8 @@ return {
       [1]= {textId= 1},
       [2]= {textId= 2, choiceList= {1}},
       [3]= {textId= 3, choiceList= {2, 3}},
-      [4]= {textId= 4, setQuestStep= {{"watches", 3}}, addCurrency= {{"black_ruble", 150}}, reputation= 20, give= {{"watch_rare", 1}}},
-      [5]= {textId= 5, setQuestStep= {{"watches", 3}}, addCurrency= {{"black_ruble", 150}}, reputation= 20, give= {{"watch_rare", 1}}},
+      [4]= {textId= 4, setQuestStep= {{"watches", 3}}, addCurrency= {{"black_ruble", 270}}, reputation= 20, give= {{"watch_rare", 1}}},
+      [5]= {textId= 5, setQuestStep= {{"watches", 3}}, addCurrency= {{"black_ruble", 270}}, reputation= 20, give= {{"watch_rare", 1}}},
       [6]= {textId= 6},
     },
     choiceTable= {
@@ -302,8 +302,8 @@ return {
   {id= "monster_landing", template= "side_place", npcId= "lukerya",
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 20}},
-      [2]= {textId= 2, setQuestStep= {{"monster", 3}}, give= {{"pirozhki", 8}, {"moonshine", 3}}},
-      [3]= {textId= 3, setQuestStep= {{"monster", 3}}, give= {{"pirozhki", 8}, {"moonshine", 3}}},
+      [2]= {textId= 2, setQuestStep= {{"monster", 3}}, give= {{"pirozhki", 14}, {"moonshine", 6}}},
+      [3]= {textId= 3, setQuestStep= {{"monster", 3}}, give= {{"pirozhki", 14}, {"moonshine", 6}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, needState= {{{"memory", "side_monster"}, 1}}},
@@ -333,8 +333,8 @@ return {
   {id= "wolves_fold", template= "side_place", npcId= "agafya",
     episodeTable= {
       [1]= {textId= 1, choiceList= {1, 2, 20}},
-      [2]= {textId= 2, setQuestStep= {{"wolves", 3}}, give= {{"cheese", 5}, {"prepared_skin", 4}}},
-      [3]= {textId= 3, setQuestStep= {{"wolves", 3}}, give= {{"cheese", 5}, {"prepared_skin", 4}}},
+      [2]= {textId= 2, setQuestStep= {{"wolves", 3}}, give= {{"cheese", 9}, {"prepared_skin", 8}}},
+      [3]= {textId= 3, setQuestStep= {{"wolves", 3}}, give= {{"cheese", 9}, {"prepared_skin", 8}}},
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2},

@@ -34,7 +34,7 @@ return {
     {notCheckStep= true, target= "base_sverdlovsk", targetNpcId= "raisa", exp= 960, isComplete= true}}},
   {id= "romantic", isNotice= true, stepList= {
     {},
-    {notCheckStep= true, addEventArea= {"romantic_halt", isCreateLocation= true, range= {15, 25}, needBiome= {0, 6, 2}, imageFile= "train"}},
+    {notCheckStep= true, addEventArea= {"romantic_halt", isCreateLocation= true, range= {15, 25}, needBiome= {0, 6, 2}, imageFile= "station"}},
     {notCheckStep= true, target= "base_chelyabinsk", targetNpcId= "ada", exp= 960, isComplete= true}}},
   {id= "pump", isNotice= true, stepList= {
     {},
