@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include <map>
 #include <set>
 
 #include "base/content.h"
@@ -375,6 +376,21 @@ TEST_F(JobContent, ASideQuestPaysAsWellInTheEastAsOnTheCoast) {
         }
     }
   EXPECT_GE(ends, 28);
+}
+
+TEST_F(JobContent, AJobThatComesWithALevelIsNotFarFromWhereOneIsThen) {
+  constexpr double kFar = 600;  // km
+  // Where the main story has led by then.
+  const std::map<int, Key> onTheWay = {
+      {15, "base_leningrad"},   {26, "base_tula"}, {32, "base_arzamas"},     {48, "base_izhevsk"},
+      {49, "base_chelyabinsk"}, {62, "base_omsk"}, {68, "base_krasnoyarsk"}, {75, "base_irkutsk"}};
+  for (int level = 1; level <= main::level->getAll().count(); ++level) {
+    const Value& job = main::level->get(level, "addBarQuest");
+    if (!job) continue;
+    const auto next = onTheWay.lower_bound(level);
+    ASSERT_NE(next, onTheWay.end()) << "at level " << level << " there is no settlement any more";
+    EXPECT_LT(base(next->second).getDistanceBetweenBase(base(job[3])), kFar) << "at level " << level;
+  }
 }
 
 TEST_F(JobContent, EveryJobHasItsWords) {

@@ -1,6 +1,9 @@
 -- Beasts that are met by name.
 return {
   -- The hives
+  {id= "bee_mother5", nameId= {"enemies", "bee_mother"}, iconFile= "bee_mother", list= {"bee_mother5"},
+    mapId= {"beehive1_8lvl", "beehive2_8lvl", "beehive3_8lvl"}, exp= 90, loot= {{"miniboss_chest_4", 1}, {"wax", 1}}, isFixedPosition= true,
+    isInstantBattle= true, tagList= {"mutant_tag"}},
   {id= "bee_mother8", nameId= {"enemies", "bee_mother"}, iconFile= "bee_mother", list= {"bee_mother8"},
     mapId= {"beehive1_8lvl", "beehive2_8lvl", "beehive3_8lvl"}, exp= 250, loot= {{"miniboss_chest_5", 1}, {"wax", 1}}, isFixedPosition= true,
     isInstantBattle= true, tagList= {"mutant_tag"}},

@@ -63,6 +63,11 @@ return {
     weaponList= {{id= "hornet_sting", damage= {140, 180}}}},
 
   -- The hive: mothers, the queen and those who watch over her sleep
+  {id= "bee_mother5", template= "bee", nameId= {"enemies", "bee_mother"}, iconLayer= {imageFile= "bee_mother", isRadIcon= true},
+    tagList= {"en_big_tag"}, exp= 100, hp= 800, armor= 320, weaponList= {{id= "bee_sting", damage= {34, 44}},
+      {id= "bee_brood", spawnUnits= {"bee_worker2"}}},
+    traitList= {"chicken"}, isFly= true, bgLayer= {imageFile= "unit_bg3"}, immunityEffect= {"charm", "stuned", "freezed"},
+    loot= {{"bee_mother_corpse", 1}}},
   {id= "bee_mother8", template= "bee", nameId= {"enemies", "bee_mother"}, iconLayer= {imageFile= "bee_mother", isRadIcon= true},
     tagList= {"en_big_tag"}, exp= 300, hp= 1500, armor= 600, weaponList= {{id= "bee_sting", damage= {85, 110}}, {id= "bee_brood"}},
     traitList= {"chicken"}, isFly= true, bgLayer= {imageFile= "unit_bg3"}, immunityEffect= {"charm", "stuned", "freezed"},

@@ -30,6 +30,6 @@ return {
     episodeTable= {[3]= {give= {{"tools_kit", 1}, {"auto_part", 4}}}, [4]= {give= {{"auto_part", 4}}, exp= 1500}}},
   {id= "job_gigahive_ufa", template= "job_fight", imageId= "event_base_bee",
     choiceTable= {{enemyGroup= {id= "bee"}}, {need= {{"smoke_grenade", 4, true}}}}},
-  {id= "job_gigahive_mother", template= "job_fight_turn", imageId= "event_base_bee", choiceTable= {{enemyId= "bee_mother8"}},
+  {id= "job_gigahive_mother", template= "job_fight_turn", imageId= "event_base_bee", choiceTable= {{enemyId= "bee_mother5"}},
     episodeTable= {[3]= {give= {{"wax", 40}}}, [4]= {give= {{"honey", 20}}}}},
 }
