@@ -27,7 +27,7 @@ return {
 	isGatherWater= true,lockDataList= {{id= "plank_door"}}},
 {id= "train",template= "location_default",nameId= "train",imageFile= "train",tagList= {"train_tag"},minilocLootId= "place_train",lockDataList= {{id= "freight_car"}}},
 {id= "shop_wagon",template= "location_default",nameId= "shop_wagon",imageFile= "train",distanceDraw= 0.6,isMapTitle= true,isOpenAir= true,
-	randomEventId= "shop_wagon"},
+	isGlobalMap= true,imageGlobal= "image/location/train.png",randomEventId= "shop_wagon"},
 {id= "plane_crash",template= "location_default",nameId= "plane_crash",imageFile= "plane_crash",minilocLootId= "place_plane_crash",isOpenAir= true},
 {id= "dump",template= "location_default",nameId= "dump",imageFile= "dump",minilocLootId= "place_dump",isOpenAir= true},
 {id= "garages",template= "location_default",nameId= "garage",imageFile= "garages",minilocLootId= "place_garages",lockDataList= {{id= "garage_door"}}},
