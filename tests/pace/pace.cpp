@@ -14,6 +14,7 @@
 #include "rules/level/level.h"
 #include "rules/places/location.h"
 #include "rules/survivor/game.h"
+#include "wages.h"
 
 namespace vastel {
 namespace {
@@ -28,6 +29,7 @@ of them. The content is tuned with it.
   pace events     how many events a traveller meets, and how often the same
   pace battles [FIGHTS]    how the survivor fares against each group, in that many fights a level
   pace earn [DAYS] [WAY]    what a day of each single way to earn gives, at several levels
+  pace pay [LEVEL]    the way, the danger, the hours and the pay of each task of the boards and each side quest
   pace group ID   how he fares against a group that is met by name
   pace weapon ID [LEVEL]    what a weapon is worth to him, alone and beside others
   pace sweep      every group on every map that it can be met on, to the end
@@ -85,6 +87,16 @@ void printEvents(int games) {
     }
     std::printf("%-6d %14.2f %18.1f\n", zone, met / games / kMonth, repeated / games);
   }
+}
+
+void printWages(int level) {
+  const HeadlessGame game(true);
+  seeker::beginGame(level);
+  std::printf("%-20s %5s %6s %6s %7s %6s\n", "task", "km", "hours", "fight", "worth", "exp");
+  for (const auto& list : {wages::ofJobs(seeker::base("base_magnitogorsk"), level), wages::ofSideQuests()})
+    for (const auto& [id, km, hours, isFight, worth, exp] : list)
+      std::printf("%-20s %5.0f %6.0f %6s %7.0f %6.0f\n", id.text().c_str(), km, hours, isFight ? "yes" : "",
+                  worth, exp);
 }
 
 bool isPlayer(std::string_view name) {
@@ -151,6 +163,7 @@ int main(int count, char** words) {
   if (what == "battles") return vastel::battle::printBattles(count > 2 ? std::atoi(words[2]) : 10), 0;
   if (what == "earn")
     return vastel::player::printEarnings(count > 2 ? std::atoi(words[2]) : 3, count > 3 ? words[3] : ""), 0;
+  if (what == "pay") return vastel::printWages(count > 2 ? std::atoi(words[2]) : 30), 0;
   if (what == "group" && count > 2) return vastel::battle::printGroup(words[2], 20), 0;
   if (what == "weapon" && count > 2)
     return vastel::battle::printWeapon(words[2], count > 3 ? std::atoi(words[3]) : 0, 20), 0;

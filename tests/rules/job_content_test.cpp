@@ -3,7 +3,6 @@
 #include <map>
 #include <set>
 
-#include "base/content.h"
 #include "base/helpers.h"
 #include "job_seeker.h"
 #include "rules/battle/battle.h"
@@ -15,6 +14,7 @@
 #include "rules/season/season_event.h"
 #include "services/storage/cache.h"
 #include "services/texts/lists.h"
+#include "wages.h"
 
 // Plays the jobs as they ship.
 namespace vastel {
@@ -336,46 +336,19 @@ TEST_F(JobContent, OrdersPayMoreThanTheirGoodsAreWorthButNotFourTimesAsMuch) {
 }
 
 TEST_F(JobContent, PayFollowsTheWayAndTheDanger) {
-  constexpr double kWalk = 3.3;  // km an hour
-  const Base bar = base(kHome);
-  for (const auto& [id, job] : jobs().table) {
-    const Value& range = quests::getStepObj(job, 2)["addEventArea"]["range"];
-    if (!range || !indexOf2(main::baseNpc->config.get("questCategoryList"), job["category"])) continue;
-    const Value deed = story::getChoice(events().get("job_" + id.text()), 1);
-    const double km = (range[1].number() + range[2].number()) * bar["questEventRangeMult"][id].number(1);
-    const double hours = km / kWalk + deed["skipTime"].number() / 3600;
-    const Value offer = jobs().newInfoObj(job, {.level = 30, .notUniqueId = true});
-    const double pay =
-        jobs().getRewardInfo(job, offer)["addCurrency"][2].number() * Base().getCurrencyWorth() / hours;
-    const auto [least, most] = story::hasEnemy(deed) ? std::pair(10, 18) : std::pair(6, 12);
-    EXPECT_TRUE(least <= pay && pay <= most) << id.text() << " pays " << pay << " an hour";
+  for (const wages::Wage& job : wages::ofJobs(base(kHome), 30)) {
+    const double pay = job.worth / job.hours;
+    const auto [least, most] = job.isFight ? std::pair(10, 18) : std::pair(6, 12);
+    EXPECT_TRUE(least <= pay && pay <= most) << job.id.text() << " pays " << pay << " an hour";
   }
 }
 
 // Their experience follows the level at which one comes there, so what they pay has to keep up with it.
 TEST_F(JobContent, ASideQuestPaysAsWellInTheEastAsOnTheCoast) {
-  const auto worthOf = [](const Value& gifts) {
-    double worth = 0;
-    for (const Value& gift : gifts.items())
-      worth += main::itemlist->getWorth(main::itemlist->get(gift[1])).number() * gift[2].number();
-    return worth;
-  };
-  int ends = 0;
-  for (const char* file : {"side_north", "side_middle", "side_east"})
-    for (const Value& quest : content(std::string("quests/quest_list/") + file).items()) {
-      double exp = 0;
-      for (const Value& step : quest["stepList"].items()) exp += step["exp"].number();
-      for (const Value& event : story::inOrder(events().getAll()))
-        for (const Value& page : story::getEpisodeObjList(event)) {
-          const Value& entered = page["setQuestStep"][1];
-          if (entered[1] != quest["id"] || entered[2].whole() != quest["stepList"].length()) continue;
-          const double pay = worthOf(page["addCurrency"]) + worthOf(page["give"]);
-          EXPECT_TRUE(0.3 * exp < pay && pay < 0.9 * exp)
-              << quest["id"].str() << ": " << pay << " for " << exp;
-          ++ends;
-        }
-    }
-  EXPECT_GE(ends, 28);
+  const std::vector<wages::Wage> ends = wages::ofSideQuests();
+  EXPECT_GE(ends.size(), 28u);
+  for (const auto& [id, km, hours, isFight, worth, exp] : ends)
+    EXPECT_TRUE(0.3 * exp < worth && worth < 0.9 * exp) << id.text() << ": " << worth << " for " << exp;
 }
 
 TEST_F(JobContent, AJobThatComesWithALevelIsNotFarFromWhereOneIsThen) {
