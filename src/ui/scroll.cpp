@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <map>
+#include <ranges>
 
 #include "engine/transition.h"
 #include "ui/button.h"
@@ -33,7 +34,7 @@ class ScrollPart final : public WidgetPart {
         columns_(std::max(static_cast<int>(d.row.value(1)), 1)) {
     newBody();
     if (d.arrow) addArrow(d.arrow, d.width.value(), d.height.value());
-    view.onMove = [this] { updateArrow(); };
+    view.onMove = [this] { keepInSight(); };
     if (d.listener)
       view.onScroll = [this, listener = d.listener](const engine::TouchEvent& touch) {
         listener({.widget = Widget(view_), .phase = touch.phase, .x = touch.x, .y = touch.y});
@@ -59,6 +60,7 @@ class ScrollPart final : public WidgetPart {
 
   void layOut() {
     isDirty_ = false;
+    waiting_.clear();
     std::erase_if(rows, [](const Widget& row) { return !row || !row->parent(); });
     double cursor = -view_->height() / 2 + border_.top;
     int place = 0;
@@ -76,21 +78,25 @@ class ScrollPart final : public WidgetPart {
       } else {
         row->y = cursor + gap + height / 2;
         cursor += gap + height;
+        if (row("staysInSight")) waiting_.push_back({row, cursor});
       }
     }
+    length_ = cursor + view_->height() / 2 - border_.top - gap;
+    raiseWaiting();
     view_->setContentSize(view_->width(), std::round(bodyHeight() + 2 * gap + border_.top + border_.bottom));
-    updateArrow();
+    keepInSight();
   }
 
   void clear() {
     main::button->removeIn(*body_);
     body_->remove();
     rows.clear();
+    waiting_.clear();
     newBody();
     view_->stop();
     view_->setPosition({});
     view_->setContentSize(view_->width(), view_->height());
-    updateArrow();
+    keepInSight();
   }
 
   void setBorder(const Value& margins) {
@@ -103,7 +109,7 @@ class ScrollPart final : public WidgetPart {
     rows.push_back(row);
   }
   Widget body() const { return Widget(body_); }
-  double bodyHeight() const { return body_->contentBounds().height; }
+  double bodyHeight() const { return waiting_.empty() ? body_->contentBounds().height : length_; }
   double bottomMargin() const { return border_.bottom; }
 
   std::vector<Widget> rows;
@@ -157,6 +163,49 @@ class ScrollPart final : public WidgetPart {
     row->x = x, row->y = y;
   }
 
+  // ---- Rows that stay in sight, such as the button below a long text
+
+  // They lie over the others, on paper that hides what is beneath.
+  void raiseWaiting() {
+    if (waiting_.empty()) return ground_.remove();
+    if (!ground_) {
+      ground_ = obj::create({.parent = body_, .group = true});
+      obj::create({.id = "paper",
+                   .parent = ground_,
+                   .width = view_->width(),
+                   .height = 1,
+                   .color = {1, 0.9, 0.78},
+                   .texture = "bg_paper",
+                   .block = true});
+      obj::create({.id = "edge",
+                   .parent = ground_,
+                   .image = "divider_horizontal",
+                   .width = view_->width(),
+                   .height = 0.0035 * SHK,
+                   .color = "black"});
+    }
+    ground_->toFront();
+    for (const Waiting& waiting : waiting_) waiting.row->toFront();
+  }
+
+  // Such a row waits at the lower edge of the window while its own place is further down.
+  void keepInSight() {
+    const double end = view_->height() / 2 - view_->position().y;
+    double edge = end;
+    for (const auto& [row, bottom] : std::views::reverse(waiting_)) {
+      if (!row) continue;
+      row.position({.bottom = std::min(bottom, edge)});
+      if (bottom > edge) edge = row.getTop() - gap;
+    }
+    if (ground_) {
+      ground_->isVisible = edge < end;
+      ground_["paper"].setHeight(std::max(end - edge, 1.0));
+      ground_["paper"].position({.bottom = end});
+      ground_["edge"]->y = edge;
+    }
+    updateArrow(end - edge);
+  }
+
   void addArrow(const Value& look, double width, double height) {
     const Ref<engine::Group> view(view_);
     if (look["isGradient"])
@@ -175,16 +224,18 @@ class ScrollPart final : public WidgetPart {
                           .color = look["color"] ? Paint(look["color"]) : Paint("black"),
                           .alpha = alpha,
                           .isVisible = Choice::no});
+    arrowY_ = arrow_->y;
     engine::transit(*arrow_.display(), {{engine::Property::alpha, 0.75}},
                     {.time = 1200, .delay = 200, .easing = engine::Easing::thereAndBack, .iterations = 0});
   }
 
-  // Shows while more than a little of the content lies below the window.
-  void updateArrow() {
+  // Shows while a line or a part of one lies below the window, and above what waits at its edge.
+  void updateArrow(double taken) {
     if (!arrow_) return;
     const double body = bodyHeight(), window = view_->height();
-    const bool hasMore = body > window && view_->position().y >= window - body + SHK * 0.03;
+    const bool hasMore = body > window && view_->position().y >= window - body + SHK * 0.01;
     arrow_->isVisible = hasMore;
+    arrow_->y = arrowY_ - taken;
     if (strip_) strip_->isVisible = hasMore;
   }
 
@@ -194,6 +245,14 @@ class ScrollPart final : public WidgetPart {
   int columns_;
   bool isDirty_ = false;
   Widget arrow_, strip_;
+  double arrowY_ = 0;
+  struct Waiting {
+    Widget row;
+    double bottom;  // of its own place
+  };
+  std::vector<Waiting> waiting_;
+  double length_ = 0;  // of all rows, each at its own place
+  Widget ground_;
 };
 
 ScrollPart* partOf(const ScrollWidget& widget) { return partAs<ScrollPart>(widget); }

@@ -45,7 +45,7 @@ class QuestLogTest : public testing::Test, protected ShownGame {
 TEST_F(QuestLogTest, FollowsTheQuestsAndDrawsNothingAnewWhileTheyStand) {
   open();
   EXPECT_THAT(texts("list"), ElementsAre(tr("mainQuest"), "a", "b"));
-  EXPECT_THAT(texts("page"), ElementsAre("Second", "", "Aside"));
+  EXPECT_THAT(texts("page"), ElementsAre("Second", "", "", "Aside"));
   EXPECT_TRUE(rows("list")[2]["new"]->isVisible);
   EXPECT_FALSE(part("cancel")->isVisible || part("next")->isVisible);
   const std::vector<Widget> list = rows("list"), page = rows("page");
@@ -54,12 +54,11 @@ TEST_F(QuestLogTest, FollowsTheQuestsAndDrawsNothingAnewWhileTheyStand) {
 
   main::button->run(part("last"));
   EXPECT_EQ(texts("page")[0], "First");
-  EXPECT_TRUE(rows("page")[0]["target"] && part("next")->isVisible && !part("last")->isVisible);
+  EXPECT_TRUE(rows("page")[1]["target"] && part("next")->isVisible && !part("last")->isVisible);
   main::quest->addQuest({.id = "a", .stepId = 3});
   engine::advance(1000);
   EXPECT_THAT(texts("list"), ElementsAre(tr("mainQuest"), "b", tr("complete"), "a"));
   EXPECT_THAT(texts("page"), ElementsAre("Done"));
-  EXPECT_FALSE(rows("page")[0].find("target"));
 
   main::button->run(rows("list")[1]);
   EXPECT_THAT(texts("page"), ElementsAre("Other"));
@@ -88,7 +87,7 @@ TEST_F(QuestLogTest, AJobComesFirstAndCanBeGivenUp) {
   EXPECT_TRUE(arrows[0].isMainQuest && !arrows[1].isMainQuest);
 
   main::button->run(rows("list")[1]);
-  EXPECT_THAT(texts("page"), ElementsAre("Fetch"));
+  EXPECT_THAT(texts("page"), ElementsAre("Fetch", ""));
   ASSERT_TRUE(part("cancel")->isVisible);
   main::button->run(part("cancel"));
   main::button->run(screen("confirm")["confirm"]);
@@ -114,7 +113,7 @@ TEST_F(QuestLogTest, LeadsToTheMapOrToWhatWasTakenAway) {
   };
   const Pointing& map = main::map.make<Pointing>();
   open();
-  main::button->run(rows("page")[0]["quest_view_on_map"]);
+  main::button->run(rows("page")[1]["quest_view_on_map"]);
   EXPECT_TRUE(map.point["x"]);
   EXPECT_FALSE(screens().isOpen("quest_list") || screens().isOpen("bg_inventory"));
   open();

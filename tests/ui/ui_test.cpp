@@ -243,6 +243,25 @@ TEST_F(UiTest, aListThatGrowsShorterStillShowsItsRows) {
   }
 }
 
+TEST_F(UiTest, aRowThatStaysInSightWaitsAtTheLowerEdge) {
+  const ScrollWidget view(make({.scroll = true, .width = 100, .height = 100, .spaceY = 0}));
+  for (const double height : {80, 30, 80, 30}) view.add(obj::create({.width = 50, .height = height}));
+  for (const int button : {1, 3}) view.rows()[button].remember("staysInSight", true);
+  view.update();
+  EXPECT_EQ(view.getContentHeight(), 220);
+  const struct {
+    double scrolled, first, second;  // where the buttons end, from the top of the window
+  } cases[] = {{0, 70, 100}, {-60, 50, 100}, {-110, 0, 100}, {-120, -10, 100}};
+  for (const auto& [scrolled, first, second] : cases) {
+    view.setScrollPosY(scrolled);
+    EXPECT_EQ(view.rows()[1].getBottom() + 50 + scrolled, first) << scrolled;
+    EXPECT_EQ(view.rows()[3].getBottom() + 50 + scrolled, second) << scrolled;
+  }
+  view.rows()[0].setHeight(10), view.rows()[2].setHeight(10);
+  view.update();
+  EXPECT_THAT(heights(view), ElementsAre(-45, -25, -5, 15)) << "each at its own place while all is seen";
+}
+
 TEST_F(UiTest, aGridHonoursSpans) {
   const ScrollWidget view(make({.scroll = true, .width = 300, .height = 200, .row = 3, .spaceY = 10}));
   const auto add = [&](WidgetDescriptor d) {

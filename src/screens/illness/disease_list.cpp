@@ -298,6 +298,7 @@ void closeList(Screen& list) {
 
 void defineList() {
   const double height = viewHeight() + 0.13 * SHK, left = -0.285 * SWK, right = 0.18 * SWK;
+  const Value arrow = Value::record({{"width", 0.05 * SHK}});
   main::button->init({.id = "disease_cross",
                       .obj = {{.defaultFile = "icon_close", .width = 0.06 * SHK, .defaultColor = "black"}},
                       .action = [] { screens().closeAllCategories(); },
@@ -328,7 +329,8 @@ void defineList() {
                 .width = paneWidth(),
                 .height = viewHeight() + 0.02 * SHK,
                 .x = right,
-                .bottom = height / 2 - 0.02 * SHK},
+                .bottom = height / 2 - 0.02 * SHK,
+                .arrow = arrow},
                {.id = "buttonClose",
                 .button = "disease_cross",
                 .x = right + paneWidth() / 2 - 0.02 * SHK,
@@ -339,6 +341,7 @@ void defineList() {
              for (const Key side : {Key("bgList"), Key("bgPane")}) obj::addLeatherBorder(list[side]);
              const ScrollWidget pane(list["pane"]);
              for (const Key panel : kPanels) pane.add(main::button->create({.id = panel}));
+             pane.rows().back().remember("staysInSight", true);  // the treatments
            },
        .close = closeList,
        .update = updateList,

@@ -25,6 +25,10 @@ double buttonHeight() { return 0.07 * SHK; }
 double cellWidth() { return 0.125 * SHK; }
 double cellHeight() { return 0.13 * SHK; }
 
+// Of a button in the foot.
+Widget cardOf(const Event& event) {
+  return Widget((*screens().screen("item"))("panelTable")[event.button().parent()("eventId")]);
+}
 bool isUse(Key eventId) { return std::find(std::begin(kUses), std::end(kUses), eventId) != std::end(kUses); }
 
 // The action, and from which stack it is done.
@@ -165,23 +169,41 @@ void showCraft(const Widget& card, const EventCard& data, Column& column) {
 
 // --- Building ---
 
-void addButton(const Widget& card, const Value& event) {
+// The card knows its button, but that stands in the foot.
+void addButton(const Widget& card, const Widget& foot, const Value& event) {
   const bool isBrown = static_cast<bool>(event["isBrownButton"]);
   const double icon = event["isButtonAdvert"] ? 0.05 * SHK : 0;
-  obj::create({.id = "buttonGroup",
-               .parent = card,
-               .button = "item_action",
-               .buttonObj = {{.id = "bg", .defaultFile = isBrown ? "caption_brown2" : "caption_green"},
-                             {.id = "text",
-                              .x = -icon / 2,
-                              .color = isBrown ? Key("beige") : Key("black"),
-                              .widthMax = 0.88 * buttonWidth() - icon},
-                             {.id = "buttonIcon", .width = icon, .notDraw = icon == 0}}})
-      ->name = "item_" + card("eventId").str();
+  const Widget button =
+      obj::create({.id = "buttonGroup",
+                   .parent = card,
+                   .button = "item_action",
+                   .buttonObj = {{.id = "bg", .defaultFile = isBrown ? "caption_brown2" : "caption_green"},
+                                 {.id = "text",
+                                  .x = -icon / 2,
+                                  .color = isBrown ? Key("beige") : Key("black"),
+                                  .widthMax = 0.88 * buttonWidth() - icon},
+                                 {.id = "buttonIcon", .width = icon, .notDraw = icon == 0}}});
+  button->name = "item_" + card("eventId").str();
+  foot.as<engine::Group>()->insert(button.display());
+}
+
+void addFoot(const ScrollWidget& list, const Widget& card, const Value& event) {
+  const Widget foot =
+      obj::create({.group = true,
+                   .anchorChildren = Choice::yes,
+                   .data = Value::record({{"eventId", card("eventId")}, {"staysInSight", true}})});
+  obj::create({.parent = foot, .width = cardWidth(), .height = buttonHeight() + 2 * gap(), .alpha = 0});
+  WidgetDescriptor line = divider("line", cardWidth());
+  line.parent = foot, line.y = buttonHeight() / 2 + gap();
+  obj::create(line);
+  addButton(card, foot, event);
+  if (event["isHotBar"]) obj::create({.parent = foot, .button = "item_action_hotbar", .right = inside() / 2});
+  list.add(foot);
+  card->whenRemoved([foot] { foot.remove(); });
 }
 
 void chooseHotBarSlot(const Event& event) {
-  main::interface->open("hotbar_item", Value::record({{"itemObj", event.button().parent()("itemObj")}}));
+  main::interface->open("hotbar_item", Value::record({{"itemObj", cardOf(event)("itemObj")}}));
 }
 
 const ScreenModule module("inventory/action_card", [] {
@@ -191,7 +213,7 @@ const ScreenModule module("inventory/action_card", [] {
        .obj = {{.id = "bg", .width = buttonWidth(), .height = buttonHeight(), .overColor = 0.75},
                {.id = "text", .text = "", .fontSize = 0.038 * SHK},
                {.id = "buttonIcon", .image = "icon_ads"}},
-       .action = [](const Event& event) { start(event.button().parent()); }});
+       .action = [](const Event& event) { start(cardOf(event)); }});
   main::button->init({.id = "item_action_hotbar",
                       .notGlobal = true,
                       .obj = {{.defaultFile = "slot_bg", .overFile = "slot_bg_over", .width = buttonHeight()},
@@ -221,15 +243,13 @@ const ScreenModule module("inventory/action_card", [] {
 
 }  // namespace
 
-Widget createActionCard(const Widget& parent, const Value& item, Key eventId) {
+Widget createActionCard(const ScrollWidget& list, const Value& item, Key eventId) {
   const Value& event = item["events"][eventId];
   const Widget card =
       main::button->create({.templateId = isUse(eventId) ? Key("item_event_use") : Key("item_event_craft"),
-                            .parent = parent,
+                            .parent = list,
                             .data = Value::record({{"itemObj", item}, {"eventId", eventId}})});
-  addButton(card, event);
-  if (event["isHotBar"])
-    obj::create({.id = "hotBar", .parent = card, .button = "item_action_hotbar", .right = inside() / 2});
+  addFoot(list, card, event);
   return card;
 }
 
@@ -248,11 +268,8 @@ void updateActionCard(const Widget& card, bool isDrop) {
   const Widget button = card["buttonGroup"];
   button.setText(data.eventName);
   button["buttonIcon"].position({.left = button["text"].getRight()});
-  column.add(button);
-  card.find("hotBar").position({.y = button->y()});
   card["bg"].scaling(cardWidth(), column.bottom);
   card["bg"].position({.top = 0});
-  card["lineBottom"].position({.y = column.bottom});
 }
 
 }  // namespace vastel

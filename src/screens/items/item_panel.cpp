@@ -88,12 +88,15 @@ void showQuickActions(Screen& panel, const Value& item) {
 // --- The panel ---
 
 void showActions(Screen& panel, const Value& item, const Value& stack) {
-  const Widget content = panel["cont"];
+  const ScrollWidget content(panel["cont"]);
   const bool isDrop = isOnGround(panel);
   KeptWidgets parts(panel.group, "panelTable");
-  if (item["tagTable"]["wear"] && !(isDrop && main::equipment->checkWear(item["id"])))
-    parts.take("item_wear", [&] { return main::button->create({.id = "item_wear", .parent = content}); })
-        .setText(wearCaption(item));
+  if (item["tagTable"]["wear"] && !(isDrop && main::equipment->checkWear(item["id"]))) {
+    const Widget button =
+        parts.take("item_wear", [&] { return main::button->create({.id = "item_wear", .parent = content}); });
+    button.setText(wearCaption(item));
+    button.remember("staysInSight", true);
+  }
   for (const Key event : main::itemlist->getCraftList({.obj = item, .info = stack}))
     updateActionCard(parts.take(event, [&] { return createActionCard(content, item, event); }), isDrop);
   parts.removeRest();

@@ -127,7 +127,8 @@ void addSheet(WidgetList& widgets, Key sheet, Key title, Key list, double width,
                      .width = width,
                      .height = sheetHeight() - head - foot,
                      .x = x,
-                     .top = top + head});
+                     .top = top + head,
+                     .arrow = Value::record({{"width", 0.05 * SHK}})});
 }
 
 const ScreenModule module("online/gift", [] {

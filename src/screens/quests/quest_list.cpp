@@ -78,6 +78,7 @@ void updatePage(Screen& screen, const Value& quest, const Value& info) {
   for (const Value& panel : panels.items()) {
     if (!page.rows().empty()) page.add(obj::create(looks::divider(step_panel::width(), 0, 0)));
     page.add(step_panel::create(panel));
+    if (panel["target"]) page.add(step_panel::createTarget(panel));
   }
   page.update();
   page.setScrollPosY(scrolled);
@@ -187,7 +188,8 @@ WidgetList sheets() {
        .width = listWidth(),
        .height = sheetHeight() - 0.05 * SHK,
        .x = listX,
-       .spaceY = 0.006 * SHK},
+       .spaceY = 0.006 * SHK,
+       .arrow = Value::record({{"width", 0.05 * SHK}})},
       {.id = "title",
        .text = "",
        .y = titleY,
@@ -202,7 +204,8 @@ WidgetList sheets() {
        .width = width,
        .height = -top - pageTop - footHeight() - 0.01 * SHK,
        .x = pageX,
-       .top = pageTop + 0.004 * SHK},
+       .top = pageTop + 0.004 * SHK,
+       .arrow = Value::record({{"width", 0.05 * SHK}, {"x", 0}})},
       {.id = "last", .button = "quest_step_last", .x = pageX - width / 2 + 0.04 * SHK, .y = footY},
       {.id = "next", .button = "quest_step_next", .x = pageX + width / 2 - 0.04 * SHK, .y = footY},
       {.id = "cancel", .button = "quest_cancel", .x = pageX, .y = footY},

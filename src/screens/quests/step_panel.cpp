@@ -77,18 +77,6 @@ double addNote(const Widget& panel, Key id, const WidgetDescriptor& note, double
   return top + height;
 }
 
-double addTarget(const Widget& panel, const Value& about, double top) {
-  const double bottom =
-      addNote(panel, "target", {.text = about["target"], .image = about["flag"]}, buttonWidth(), top);
-  obj::create({.id = "quest_view_on_map",
-               .parent = panel,
-               .button = "quest_view_on_map",
-               .y = (top + bottom) / 2,
-               .right = (width() - gap()) / 2})
-      .remember("nextId", about["nextId"]);
-  return bottom;
-}
-
 // Labels from the right to the left: two that overlap move apart, the left one further.
 void spreadLabels(const std::vector<Widget>& labels) {
   for (size_t at = 1; at < labels.size(); ++at) {
@@ -189,10 +177,23 @@ Widget create(const Value& about) {
   if (!about["hint"].text().empty())
     bottom = addNote(panel, "hint", {.text = about["hint"], .image = "icon_quest_hint"}, 0, bottom + gap());
   if (!getStepParamList(about).empty()) bottom = addItems(panel, about, bottom + gap());
-  if (about["target"]) bottom = addTarget(panel, about, bottom + gap());
   room.scaling(width(), bottom + gap());
   room.position({.top = 0});
   return panel;
+}
+
+Widget createTarget(const Value& about) {
+  const Widget row = obj::create(
+      {.group = true, .anchorChildren = Choice::yes, .data = Value::record({{"staysInSight", true}})});
+  const double bottom =
+      addNote(row, "target", {.text = about["target"], .image = about["flag"]}, buttonWidth(), 0);
+  obj::create({.id = "quest_view_on_map",
+               .parent = row,
+               .button = "quest_view_on_map",
+               .y = bottom / 2,
+               .right = (width() - gap()) / 2})
+      .remember("nextId", about["nextId"]);
+  return row;
 }
 
 }  // namespace vastel::step_panel

@@ -14,6 +14,8 @@ inline double width() { return 0.56 * SWK; }
 // target, flag, nextId}.
 Value describe(const Value& quest, const Value& info, const Value& next, int stepTextId);
 Widget create(const Value& description);
+// Where to go, which stays in sight however long the rest is; for one with a `target`.
+Widget createTarget(const Value& description);
 
 // The things of one kind, and how many of the grid's columns they get.
 struct ItemGroup {

@@ -150,17 +150,17 @@ const ScreenModule module("battle/unit_cards", [] {
   screens().init(looseSheet("enemy_unit_info", noteWidth(), {"unit", "target"}, showEnemy));
 
   const double height = 0.84 * SHK, lineY = 0.1 * SHK - height / 2;
-  ScreenDefinition card = sheetScreen(
-      "battle_effect", 1.1 * listWidth(), height,
-      {sheetTitle("", listWidth(), lineY - 0.04 * SHK),
-       sheetLine(listWidth(), lineY),
-       {.id = "cont", .scroll = true, .width = listWidth(), .height = 0.61 * SHK, .top = lineY, .spaceY = 0},
-       captionButton({.id = "be_close",
-                      .text = tr("buttons.ok"),
-                      .press = [] { main::interface->close("battle_effect"); },
-                      .isMain = false,
-                      .isClosing = true},
-                     {.y = height / 2 - 0.07 * SHK})});
+  WidgetDescriptor list{.id = "cont", .scroll = true, .width = listWidth(), .height = 0.61 * SHK};
+  list.top = lineY, list.spaceY = 0, list.arrow = Value::record({{"width", 0.05 * SHK}});
+  ScreenDefinition card =
+      sheetScreen("battle_effect", 1.1 * listWidth(), height,
+                  {sheetTitle("", listWidth(), lineY - 0.04 * SHK), sheetLine(listWidth(), lineY), list,
+                   captionButton({.id = "be_close",
+                                  .text = tr("buttons.ok"),
+                                  .press = [] { main::interface->close("battle_effect"); },
+                                  .isMain = false,
+                                  .isClosing = true},
+                                 {.y = height / 2 - 0.07 * SHK})});
   card.closeBg = true;
   card.takes = {"unit1"};
   card.updateBeforeOpen = showEffects;
