@@ -286,6 +286,7 @@ WidgetList widgets() {
            .y = rewardY(),
            .left = storyLeft(),
            .color = "dark_red",
+           .isVisible = Choice::no,
            .fontSize = 0.034 * SHK,
            .align = "left"},
           {.id = "warningMark",

@@ -290,7 +290,11 @@ void defineButtons(const Kind& kind) {
   WidgetList face =
       panels::metalButton(kind.isLaboratory ? tr("research") : tr("ubgrade"), columnWidth(), true);
   face[0].overFile = "button1";
-  face.push_back({.id = "lock", .image = "icon_lock2", .width = 0.04 * SHK, .color = "trader_dark_red"});
+  face.push_back({.id = "lock",
+                  .image = "icon_lock2",
+                  .width = 0.04 * SHK,
+                  .color = "trader_dark_red",
+                  .isVisible = Choice::no});
   face.push_back({.id = "error",
                   .text = "",
                   .color = "trader_dark_red",
