@@ -114,9 +114,10 @@ bool isNewYear() { return main::seasonEvent->checkDate("new_year"); }
 
 void addBranches(Screen& column) {
   if (!isNewYear()) return;
-  const double x = -columnWidth() / 2, y = 0.4 * regionHeight();
-  obj::create({.parent = column.group, .image = "ny_branch4", .width = 0.12 * SHK, .x = x, .y = -1.2 * y});
-  obj::create({.parent = column.group, .image = "ny_branch1", .width = 0.12 * SHK, .x = x, .y = 1.2 * y});
+  // Their tips end where the title begins.
+  const double x = -columnWidth() / 2 - 0.03 * SHK, y = 0.48 * regionHeight();
+  obj::create({.parent = column.group, .image = "ny_branch4", .width = 0.12 * SHK, .x = x, .y = -y});
+  obj::create({.parent = column.group, .image = "ny_branch1", .width = 0.12 * SHK, .x = x, .y = y});
 }
 
 void playSound(Key id) { main::sound->run(Value::record({{"id", id}})); }

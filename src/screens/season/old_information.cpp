@@ -125,7 +125,7 @@ void defineHalloween() {
   addNews(first, "halloweenOldTips", "halloween_orange2");
   first.insert(first.end(),
                {picture("image/interface/seasonal/halloween/shield_contract.png", 0.33, 0.38, 0.26),
-                picture("image/interface/notification/icon_halloween.png", -0.48, -0.44, 0.24),
+                picture("image/interface/notification/icon_halloween.png", -0.51, -0.44, 0.24),
                 picture("image/items/halloween_soul.png", -0.48, 0.3, 0.16),
                 picture("image/items/halloween_soul.png", -0.43, 0.45, 0.2),
                 picture("image/items/halloween_coin.png", 0.44, 0.44, 0.18)});
@@ -171,7 +171,7 @@ void defineNewYear() {
   widgets.insert(widgets.end(), {{.id = "paragraphs", .group = true, .isVisible = Choice::no},
                                  paragraph("paragraphs", tr("newYearOldTips.7"), -0.06, 0.26),
                                  paragraph("paragraphs", tr("newYearOldTips.8"), 0.21, 0.26),
-                                 picture("icon_new_year_notification", -0.48, -0.44, 0.24),
+                                 picture("icon_new_year_notification", -0.51, -0.44, 0.24),
                                  picture("image/items/joy.png", -0.47, 0.42, 0.22),
                                  picture("image/items/ny_cookie.png", 0.27, 0.44, 0.2),
                                  picture("image/shop/new_year/cookies2.png", 0.48, 0.44, 0.22)});
