@@ -80,7 +80,8 @@ WidgetList page(const Value& title, Key closeButton) {
            .width = 0.92 * width,
            .height = 0.755 * SHK,
            .top = top + 0.135 * SHK,
-           .spaceY = 0.004 * SHK}};
+           .spaceY = 0.004 * SHK,
+           .arrow = Value::record({{"width", 0.05 * SHK}})}};
 }
 
 void defineIconButton(Key id, const Value& icon, Handler action) {
@@ -214,7 +215,7 @@ void defineLeveling() {
   defineChoice("hint_leveling_close", tr("buttons.close"), [] { screens().remove("hint_leveling"); });
   screens().init({.id = "hint_leveling",
                   .layer = "top",
-                  .alpha = 0.9,
+                  .alpha = 0.97,
                   .block = true,
                   .obj = {chalk("text", text, 0.56 * SWK, 0, -0.05 * SHK, 0.7 * SHK),
                           {.id = "buttonClose", .button = "hint_leveling_close", .y = 0.36 * SHK}},
@@ -317,7 +318,7 @@ void defineRadiation() {
   append(widgets, lower);
   screens().init({.id = "hint_radiation",
                   .layer = "top",
-                  .alpha = 0.9,
+                  .alpha = 0.97,
                   .block = true,
                   .obj = std::move(widgets),
                   .create = buildRadiation,

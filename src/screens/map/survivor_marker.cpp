@@ -340,7 +340,13 @@ void SurvivorMarker::updateTarget(const Moving& now) {
   arrow->x = rim.x;
   arrow->y = rim.y;
   const double distance = geometry2::getDistance(now.at.x, now.at.y, now.target.x, now.target.y) * kTile;
-  cursor["arrow_dist"].setText(" " + std::to_string(std::lround(distance)) + " " + tr("menu.profile.km"));
+  const Widget text = cursor["arrow_dist"];
+  text.setText(" " + std::to_string(std::lround(distance)) + " " + tr("menu.profile.km"));
+  text->x = 0;
+  // Where a task has its flag, beside that.
+  for (const auto& [place, flag] : map_.questIcon)
+    if (const engine::Rect area = flag->screenBounds(); area.overlaps(text->screenBounds()))
+      text.position({.left = cursor->toLocal({area.x + area.width, area.y}).x});
 }
 
 void SurvivorMarker::scaleTo(double iconScale, double cursorScale, double time) {

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/units/unit.h"
@@ -174,10 +176,19 @@ void showTarget(Screen& screen, const Value& step, const Value& info) {
   showArrow(screen, zone->isVisible && step["isArrow"], at);
 }
 
+bool isDialogOpen() {
+  return std::ranges::any_of(main::interface->getOpenIds(), [](Key id) {
+    const Screen* open = screens().screen(id);
+    return open && open->definition.block && !open->definition.notBg;
+  });
+}
+
 void showAdvice(Screen& screen, const Value& step, const Value& info) {
   const bool isBattle = static_cast<bool>(main::cache->get("isBattle"));
-  // It would lie over the laurels of a new level.
-  screen["advice"]->isVisible = step["text"] && !isBattle && !screens().isOpen("levelup");
+  // Where to walk can wait, and would lie over the title of a dialog; over the laurels of a new level, too.
+  const bool isWay = step["placeId"] || step["zoneId"];
+  screen["advice"]->isVisible =
+      step["text"] && !isBattle && !screens().isOpen("levelup") && !(isWay && isDialogOpen());
   // Lists have their titles and buttons where it would lie.
   const bool isLow = screens().isOpen("bg_inventory");
   screen["advice"]->y = isLow ? (SH - hud::barHeight()) / 2 : 0.122 * SHK - SH / 2;
