@@ -129,6 +129,7 @@ void findCover(const std::vector<Seen>& screen, size_t at, std::set<std::string>
     const Rect both = common(screen[over].area, ink);
     if (both.width < size / 4 || both.height < size / 4) continue;
     bool isHidden = false;
+    std::string cover = screen[over].path;
     if (const auto* other = dynamic_cast<const Text*>(screen[over].object)) {
       const bool isItsOwn = text.content().find(other->content()) != std::string::npos;  // shadow or colour
       isHidden = !isItsOwn && both.height > size / 2;
@@ -136,10 +137,11 @@ void findCover(const std::vector<Seen>& screen, size_t at, std::set<std::string>
       const double share = hiddenShare(*image, both, ink);
       if (share > 0.9) return;
       isHidden = share * ink.width * ink.height > size * size / 4;
+      if (const engine::Ref<engine::Picture> picture = image->fill.picture()) cover += ", " + picture->file();
     } else {
       return;
     }
-    if (isHidden) found.insert(screen[at].path + ": " + wordsOf(text) + " lies under " + screen[over].path);
+    if (isHidden) found.insert(screen[at].path + ": " + wordsOf(text) + " lies under " + cover);
   }
 }
 
@@ -166,11 +168,12 @@ void findButtons(const engine::ScrollView& page, const std::string& path, const 
   if (!cut.empty() && whole == 0) found.insert(path + ": the button " + cut + " is out of sight");
 }
 
-// A picture, or a sheet that nothing shows through.
+// A picture or a sheet through which nothing shows.
 bool canCover(const Display& object) {
   const auto* sheet = dynamic_cast<const engine::Rectangle*>(&object);
-  return object.blend == engine::Blend::normal && !object.mask() &&
-         (sheet ? sheet->fill.colour().alpha * sheet->alpha > 0.9 : object.kind() == engine::Kind::image);
+  const double alpha = object.alpha * (sheet ? sheet->fill.colour().alpha : 1);
+  return alpha > 0.8 && object.blend == engine::Blend::normal && !object.mask() &&
+         (sheet || object.kind() == engine::Kind::image);
 }
 
 void look(const engine::Group& group, const std::string& where, const Rect& window, bool isClipped,

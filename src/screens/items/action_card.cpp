@@ -23,7 +23,7 @@ double gap() { return 0.007 * SHK; }
 double buttonWidth() { return 0.34 * SHK; }
 double buttonHeight() { return 0.07 * SHK; }
 double cellWidth() { return 0.125 * SHK; }
-double cellHeight() { return 0.13 * SHK; }
+double cellHeight() { return 0.145 * SHK; }
 
 // Of a button in the foot.
 Widget cardOf(const Event& event) {
