@@ -123,12 +123,12 @@ TEST_F(AlliesTest, AnErrandTakesItsTimeOutlastsTheProgramAndRests) {
   join({.id = "raven"});
   commands().run("raven", "raven_search_component");
   setClock(1'043'200);
-  EXPECT_FALSE(allies().checkCommandCompleteAll());
+  EXPECT_FALSE(allies().checkCommandCompleteAll() || allies().getEquipLayer()) << "he is away";
   quit();
   launch();
   main::game->start({});
   setClock(1'043'201);
-  EXPECT_TRUE(allies().checkCommandCompleteAll());
+  EXPECT_TRUE(allies().checkCommandCompleteAll() && allies().getEquipLayer()) << "he is back";
 
   rig("raven_search_component", 2);
   commands().complete("raven");

@@ -125,9 +125,12 @@ Value Allies::getEquipLayer(const Value& info) const {
   return lastOf(layers);
 }
 
+// Whoever is on an errand doesn't stand beside him.
 Value Allies::getEquipLayer() const {
-  for (const Value& info : getHaveInfoList())
+  for (const Value& info : getHaveInfoList()) {
+    if (AllyCommands::getState(info)["isRun"]) continue;
     if (const Value layer = getEquipLayer(info)) return layer;
+  }
   return {};
 }
 
