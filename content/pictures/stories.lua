@@ -161,6 +161,7 @@ return {
     ["1"]= {place= "mountains", things= {{"survivor", x= 0.5, y= 0.9, size= 0.4}}},
     ["2"]= {place= "road", things= {{"survivor", x= 0.5, y= 0.9, size= 0.4}}},
     ["3"]= {place= "shore", things= {{"survivor", x= 0.4, y= 0.94, size= 0.44}, {"@cast_rod", x= 0.69, y= 0.5, size= 0.48, paint= "wood", flies= true}}},
+    ice_fishing= {place= "winter", things= {{"plain-circle", x= 0.88, y= 0.9, size= 0.2, paint= "gunmetal", lies= true}, {"survivor", x= 0.4, y= 0.94, size= 0.44}, {"@cast_rod", x= 0.69, y= 0.57, size= 0.48, paint= "wood", flies= true}}},
     ["4"]= {place= "sea", things= {{"model", model= "log_raft", x= 0.52, y= 0.95, size= 0.24, turn= 8}, {"survivor", x= 0.47, y= 0.9, size= 0.4}}},
     ["5"]= {place= "swamp", things= {{"survivor", x= 0.5, y= 0.9, size= 0.4}}},
     ["6"]= {place= "forest", things= {{"survivor", x= 0.5, y= 0.9, size= 0.4}}},

@@ -6,6 +6,7 @@
 #include "rules/explore/wild/finds.h"
 #include "rules/explore/wild/fishing.h"
 #include "rules/items/inventory.h"
+#include "rules/land/weather.h"
 #include "screens/animation/animation.h"
 #include "screens/common/icons.h"
 #include "screens/explore/wild/outdoors.h"
@@ -53,7 +54,8 @@ void showClock(Screen& screen) {
 
 void update(Screen& screen) {
   if (!theAttempt()) return;
-  showPicture(screen, "image/biome_scene/3.png");
+  showPicture(screen,
+              main::weather->checkWinter() ? "image/biome_scene/ice_fishing.png" : "image/biome_scene/3.png");
   screen["title"].setText(theAttempt()["name"]);
   showText(screen, theAttempt()["text"]);
   showSlot(screen["rod"], theTackle().obj, true);
