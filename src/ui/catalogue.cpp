@@ -143,7 +143,8 @@ TextureCatalogue::Resource TextureCatalogue::getPreloadResource(Key id) {
   const Value& record = get(id);
   if (!record) return {};
   if (record["lowObjId"] && main::graphic->getConfigValue("isLowTexture"))
-    return getPreloadResource(record["lowObjId"]);
+    return {getPreloadResource(record["lowObjId"]).picture,
+            record};  // drawn as large as the one that it replaces
   const auto loaded = loaded_.find(id);
   if (loaded != loaded_.end()) return {loaded->second, record};
   if (checkFileObj(id)) {
