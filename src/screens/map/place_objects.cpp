@@ -166,18 +166,16 @@ void PlaceObjects::resize(const Value& place, double scale) {
   if (shown->titleGroup) sizeTitle(*shown, place, scale);
 }
 
-// A single picture becomes a group's, so that the flag can stand on it.
+// A single picture becomes a group's, so that the flag can stand on it. It may still be fading in.
 static void wrap(PlaceObject& shown) {
   auto group = engine::make<engine::Group>();
   const engine::Ref<engine::Display> image(shown.object.display());
   group->x = image->x();
   group->y = image->y();
-  group->alpha = image->alpha();
   image->parent()->insert(group);
   group->placeBefore(*image);
   group->insert(image.get());
   image->x = image->y = 0;
-  image->alpha = 1;
   shown.bg = Widget(image);
   shown.object = Widget(group);
 }
