@@ -5,6 +5,7 @@
 #include "base/content.h"
 #include "base/helpers.h"
 #include "fixture.h"
+#include "rules/battle/meeting/ending.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
 #include "rules/items/inventory.h"
@@ -149,6 +150,16 @@ TEST_F(MainStory, DreamsComeOneANightAndOnlyWhenTheyAreDue) {
     EXPECT_EQ(main::quest->getStepId(kDreams), night);
   }
   EXPECT_FALSE(events().checkRun(dream));
+}
+
+TEST_F(MainStory, TheDeadOfAnUnplayedBattleAreMissedInItsTale) {
+  begin();
+  events().run({.id = "truth_smokers", .notArea = true});
+  const Value& answers = events().getCurrentObj()["choiceTable"];
+  events().choice.run(answers[1], {.episodeObj = story::getEpisode(events().getCurrentObj(), 1)});
+  battle::autobattle();
+  battle::close();
+  EXPECT_TRUE(events().choice.check(answers[7])) << "nobody searches whom he has killed";
 }
 
 TEST_F(MainStory, ItsSetBattlesAreMostlyWonAtTheLevelThatTheyName) {

@@ -81,6 +81,8 @@ void checkUnitNextRound(Unit& unit);
 // After any loss of hit points.
 void checkDeath(Unit& unit);
 void death(Unit& unit);
+// A death may decide how the running event or a task from the bar goes on, also one that nobody has played.
+void setStoryKeys(const Value& afterDeath);
 void killing(Unit* killer, Unit& victim);
 void escape(Unit& unit);
 void flee(Unit& unit);

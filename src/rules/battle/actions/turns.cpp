@@ -17,17 +17,6 @@ void takeAlong(const Unit& dead, const Keys& tags) {
   for (Unit* ally : dead.getUnits({.isAlly = true, .tagList = tags})) death(*ally);
 }
 
-// A death may decide how the running event or a task from the bar goes on.
-void setStoryKeys(const Value& block) {
-  if (const Value running = main::randomEvent->getCurrentInfo()) {
-    if (const Value& keys = block["setEventKey"]) main::randomEvent->setEventKey(running, keys);
-    if (const Value& keys = block["setCityEventKey"]) main::randomEvent->setCityEventKey(running, keys);
-  }
-  if (!block["setQuestKey"] || !block["barQuestId"]) return;
-  if (const Value held = main::barQuest->getFirstInfo(block["barQuestId"]))
-    main::quest->setQuestKey(held, block["setQuestKey"]);
-}
-
 void runAfterDeath(Unit& unit, AfterEvent& block) {
   const ActionOptions event{.unit1 = &unit,
                             .weapon1 = block.weapon.get(),
@@ -42,6 +31,16 @@ void runAfterDeath(Unit& unit, AfterEvent& block) {
 }
 
 }  // namespace
+
+void setStoryKeys(const Value& block) {
+  if (const Value running = main::randomEvent->getCurrentInfo()) {
+    if (const Value& keys = block["setEventKey"]) main::randomEvent->setEventKey(running, keys);
+    if (const Value& keys = block["setCityEventKey"]) main::randomEvent->setCityEventKey(running, keys);
+  }
+  if (!block["setQuestKey"] || !block["barQuestId"]) return;
+  if (const Value held = main::barQuest->getFirstInfo(block["barQuestId"]))
+    main::quest->setQuestKey(held, block["setQuestKey"]);
+}
 
 void beginRound(Unit& unit) {
   if (!unit.isStanding()) return;

@@ -5,6 +5,7 @@
 #include "rules/account/server.h"
 #include "rules/account/trackers.h"
 #include "rules/allies/ally.h"
+#include "rules/battle/actions/actions.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
 #include "rules/battle/meeting/worth.h"
@@ -243,7 +244,9 @@ void autobattle() {
   for (std::unique_ptr<Unit>& made : fight.enemy->getUnitObjList()) {
     Unit& unit = fight.add(std::move(made));
     unit.isDead = true;
-    if (unit.checkEnemy(*fight.hero)) main::character->edit({"deadUnitTable", unit.objId}, 1, "+");
+    if (!unit.checkEnemy(*fight.hero)) continue;
+    main::character->edit({"deadUnitTable", unit.objId}, 1, "+");
+    if (const auto afterDeath = unit.getAfterDeath()) setStoryKeys(afterDeath->record);
   }
   main::server->edit("myAllyOnline", {});
   win(true);
