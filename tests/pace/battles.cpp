@@ -3,9 +3,11 @@
 #include <cstdio>
 #include <map>
 
+#include "../challenge.h"
 #include "../veteran.h"
 #include "base/helpers.h"
 #include "rules/allies/ally.h"
+#include "rules/battle/minds/forecast.h"
 #include "rules/land/biome.h"
 
 // Real battles, played by the minds on both sides. The numbers in content/battle are tuned with them.
@@ -127,16 +129,46 @@ Tally fightLeader(Veteran& veteran, Key groupId, int level, int times) {
   return tally;
 }
 
+// What it takes to have enemies beaten unplayed: whether it can be done at all, and the worth of ammunition
+// and wear.
+struct Unplayed {
+  double fights = 0, allowed = 0, threat = 0, price = 0;
+
+  void add(const EnemyGroup& group, uint64_t seed) {
+    const AutobattleData forecast = getAutobattleData(group, {}, seed);
+    const auto worthOf = [](Key itemId) {
+      return main::itemlist->getWorth(main::itemlist->get(itemId)).number(1);
+    };
+    ++fights;
+    allowed += forecast.checkCanAutobattle();
+    threat += forecast.danderLevel;
+    for (const AutobattleData::Count& spent : forecast.need) price += spent.count * worthOf(spent.itemId);
+    for (const AutobattleData::Count& used : forecast.useWeapon)
+      price += used.count * worthOf(used.itemId) *
+               main::itemlist->get(used.itemId, "events", "usedInBattle", "depreciation").number() / 100;
+    constexpr double kHalf = 0.5;  // what an unplayed battle wears off, of the most that one can
+    for (const Value& item : main::equipment->getWearItemList())
+      price += kHalf * worthOf(item["id"]) * item["events"]["depOneBattle"]["depreciation"].number() / 100;
+  }
+  void print() const {
+    std::printf("   %6.0f %% %7.1f %6.0f\n", 100 * allowed / fights, threat / fights, price / fights);
+  }
+};
+
 // The leaders whom only a hunter finds, each at the levels of its band.
 void printLeaders(Veteran& veteran, int times) {
-  std::printf("\nleader           level   won\n");
+  std::printf("\nleader           level   won   unplayed  threat  price\n");
   for (const auto& [position, band] : enemies().config.get("enemyLevelList"))
     for (const auto& [groupId, config] : band["groupTable"]) {
       if (!config["isHunt"]) continue;
       const int level = band["level"][1].whole() + 2;
       veteran.become(level);
-      std::printf("%-16s %5d %3.0f %%\n", groupId.text().c_str(), level,
+      std::printf("%-16s %5d %3.0f %%", groupId.text().c_str(), level,
                   fightLeader(veteran, groupId, level, times).won());
+      Unplayed unplayed;
+      for (int seed = 1; seed <= times; ++seed)
+        unplayed.add(enemies().generateObj({.id = groupId, .level = level}), static_cast<uint64_t>(seed));
+      unplayed.print();
     }
 }
 
@@ -241,6 +273,40 @@ void printGroup(const char* groupId, int fights) {
     std::printf("%5d %3.0f %% %7.1f %7.0f %5.0f %%\n", level, all.won(), all.perWin(all.rounds),
                 all.perWin(all.hp), all.perWin(all.armor));
   }
+}
+
+void printChallenges(int fights) {
+  std::vector<Challenge> challenges;
+  {
+    const HeadlessGame country(true);
+    challenges = getChallenges();
+  }
+  constexpr int kSteps[] = {-20, -15, -10, -5, 0, 5, 10};
+  Veteran veteran;
+  std::printf("%-30s zone level", "won, so many levels on");
+  for (const int step : kSteps) std::printf(" %+5d", step);
+  std::printf("   unplayed  threat  price\n");
+  for (const Challenge& challenge : challenges) {
+    const std::string name = challenge.eventId.text() + " " + challenge.answerId.text();
+    const int from = challenge.level > 0 ? challenge.level
+                                         : enemies().config.get("enemyZoneLevel", challenge.zone).whole(1);
+    std::printf("%-30s %4d %5d", name.c_str(), challenge.zone, challenge.level);
+    Unplayed unplayed;
+    for (const int step : kSteps) {
+      const int level = std::clamp(from + step, 1, 100);
+      veteran.become(level);
+      Tally all;
+      for (int seed = 1; seed <= fights; ++seed) {
+        const EnemyGroup group = challenge.meet(level, static_cast<uint64_t>(seed));
+        all.add(*veteran.fight(group, group.record["mapId"], static_cast<uint64_t>(seed)));
+        if (step == 0) unplayed.add(group, static_cast<uint64_t>(seed));
+      }
+      std::printf(" %3.0f %%", all.won());
+    }
+    unplayed.print();
+    std::fflush(stdout);
+  }
+  printLeaders(veteran, fights);
 }
 
 int sweepBattles() {

@@ -31,6 +31,7 @@ of them. The content is tuned with it.
   pace earn [DAYS] [WAY]    what a day of each single way to earn gives, at several levels
   pace pay [LEVEL]    the way, the danger, the hours and the pay of each task of the boards and each side quest
   pace group ID   how he fares against a group that is met by name
+  pace tales      how he fares in the fights that tales offer, around the levels that they recommend
   pace weapon ID [LEVEL]    what a weapon is worth to him, alone and beside others
   pace sweep      every group on every map that it can be met on, to the end
 )";
@@ -165,6 +166,7 @@ int main(int count, char** words) {
     return vastel::player::printEarnings(count > 2 ? std::atoi(words[2]) : 3, count > 3 ? words[3] : ""), 0;
   if (what == "pay") return vastel::printWages(count > 2 ? std::atoi(words[2]) : 30), 0;
   if (what == "group" && count > 2) return vastel::battle::printGroup(words[2], 20), 0;
+  if (what == "tales") return vastel::battle::printChallenges(20), 0;
   if (what == "weapon" && count > 2)
     return vastel::battle::printWeapon(words[2], count > 3 ? std::atoi(words[3]) : 0, 20), 0;
   if (what == "life") return vastel::printLife(count, words) ? 0 : 1;

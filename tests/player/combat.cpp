@@ -44,8 +44,7 @@ class Witness final : public battle::Stage {
   void show(const battle::Event& event, const battle::Props&) override {
     if (event.kind != battle::Event::finish) return;
     const Fight& fight = main::battle->fight();
-    ++self.battles;
-    self.wins += event.outcome == Outcome::win;
+    countBattle(event.outcome == Outcome::win);
     const char* const words[] = {"?", "won", "fled", "lost", "died"};
     note("%s against %zu %s of level %d in %d rounds: %d of %d hp left, armour %d of %d",
          words[static_cast<int>(event.outcome)], fight.enemy->list.size(), fight.enemy->id.text().c_str(),
@@ -81,8 +80,7 @@ void settleUnplayed() {
   const battle::AutobattleData forecast = battle::getForecast();
   note("beats %s of level %d unplayed", main::battle->fight().enemy->id.text().c_str(), forecast.enemyLevel);
   battle::autobattle();
-  ++self.battles;
-  ++self.wins;
+  countBattle(true);
   battle::close();
 }
 

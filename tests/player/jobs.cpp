@@ -7,6 +7,8 @@
 #include "gear.h"
 #include "provisions.h"
 #include "rules/bases/job_board.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/units/unit.h"
 #include "rules/events/random_event.h"
 #include "rules/explore/wild/search_biome.h"
 #include "rules/items/equipment.h"
@@ -66,6 +68,12 @@ bool talk(const Value& instance) {
   return false;
 }
 
+bool isAmong(const Value& prey, const Value& group) {
+  return !prey || std::ranges::any_of(group["list"].items(), [&](const Value& id) {
+    return id == prey || checkTag(main::battle->unit.get(id), prey);
+  });
+}
+
 bool workOn(const Value& info) {
   constexpr double kFurthest = 250;  // km that a job is worth
   const Value number = info["id"], before = Value::list({info["stepId"], info["keyTable"]["way"]});
@@ -86,8 +94,7 @@ bool workOn(const Value& info) {
     return hasMoved();
   }
   if (next["needKillUnit"]) {
-    for (int tries = 0; tries < 12 && !hasMoved(); ++tries)
-      if (!hunt(3)) break;
+    for (int tries = 0; tries < 12 && !hasMoved() && hunt(3, next["needKillUnit"][1]); ++tries) self.row = 0;
     return hasMoved();
   }
   if (next["isNeedParentBase"] || next["needBuyerSell"]) {
@@ -127,7 +134,7 @@ bool workOnJobs() {
     note("works on %s, step %d", info["questId"].str().c_str(), info["stepId"].whole());
     const bool isDone = workOn(info);
     credit("jobs");
-    if (isDone) return true;
+    if (isDone) return self.row = 0, true;
     // What he can't do he gives back, so that others fit into his hands.
     if (const Value held = main::barQuest->getQuestInfo(info["id"]);
         held && quests::checkCancel(main::barQuest->table[held["questId"]])) {
@@ -138,7 +145,7 @@ bool workOnJobs() {
   return false;
 }
 
-bool hunt(double forHours) {
+bool hunt(double forHours, const Value& prey) {
   constexpr double kThreadbare = 60;  // what is left of his armour he keeps for those who come for him
   const double until = hours() + forHours;
   const double worn = main::inventory->getItemDepreciation(main::equipment->getSlot("armor")).number();
@@ -149,7 +156,9 @@ bool hunt(double forHours) {
          stat("hp") > self.nature.fightsAbove) {
     main::searchBiome->hunting();
     react();
-    if (!main::searchBiome->checkStart()) continue;
+    if (!main::searchBiome->checkStart() ||
+        !isAmong(prey, main::cache->get("searchBiome", "obj", "enemyObj")))
+      continue;
     main::searchBiome->resume();
     wait([] { return static_cast<bool>(main::cache->get("searchBiome", "isRun")); });
   }

@@ -9,7 +9,7 @@ namespace vastel::player {
 int takeJobs(const Base& base);
 // Does one thing for the jobs that he holds; false when there is none, or he gets no further with any.
 bool workOnJobs();
-// Looks for somebody to fight where he stands.
-bool hunt(double forHours);
+// Looks for somebody to fight where he stands, or only for a unit or its tag.
+bool hunt(double forHours, const Value& prey = {});
 
 }  // namespace vastel::player

@@ -3,12 +3,14 @@
 #include <cstdio>
 #include <filesystem>
 
+#include "base/text.h"
 #include "combat.h"
 #include "companions.h"
 #include "gear.h"
 #include "jobs.h"
 #include "learning.h"
 #include "provisions.h"
+#include "rules/bases/job_board.h"
 #include "rules/battle/battle.h"
 #include "rules/events/random_event.h"
 #include "rules/items/inventory.h"
@@ -59,14 +61,18 @@ class Life : public World {
  public:
   explicit Life(const LifeOptions& options)
       : World(options.nature, options.difficulty, options.seed, options.hasDiary), options_(options) {
-    main::character->hourPassed.add([this](double) { return watchDeaths(), false; });
+    main::character->hourPassed.add([this](double) {
+      watchDeaths();
+      if (options_.isPrinted) readBoards();
+      return false;
+    });
   }
 
   Fate live() {
     constexpr int kPatience = 50;  // moments in which nothing comes of what he does
     if (options_.isPrinted)
-      std::printf("%4s %6s %5s %6s %7s %7s %7s %5s %6s %6s %6s %8s\n", "step", "day", "level", "deaths",
-                  "things", "money", "battles", "won", "jobs", "km", "hours", "evenings");
+      std::printf("%4s %6s %5s %6s %7s %7s %7s %5s %6s %6s %6s %6s %8s\n", "step", "day", "level", "deaths",
+                  "things", "money", "battles", "won", "in row", "jobs", "km", "hours", "evenings");
     for (int step = 0, idle = 0; hours() < options_.days * 24 && idle < kPatience;) {
       react();
       if (options_.isMortal && deaths_ > 0) break;
@@ -169,6 +175,29 @@ class Life : public World {
     note("died for the %.0f. time", deaths_);
   }
 
+  // How much work a settlement has for him when he first comes near it.
+  void readBoards() {
+    constexpr double kNear = 60;
+    for (const Base& base : main::baseNpc->getBaseList({.sortId = "distance"})) {
+      const auto point = main::location->getXY(base["areaId"]);
+      if (!point || geometry2::getDistance(here().x, here().y, point->x, point->y) * Biome::kSide > kNear)
+        break;
+      if (base["notBarQuest"] || !read_.insert(base.id().code()).second) continue;
+      base.makeObjInfo();
+      main::baseNpc->updateObj(base);
+      const JobBoard board(base);
+      int open = 0, all = 0;
+      for (const BoardEntry& entry : board.getQuestDataList()) {
+        if (entry.isBlock) continue;
+        const Access access = board.checkTakeQuest(entry.obj);
+        open += access || access.reason == tr("haveToMuchQuests");
+        ++all;
+      }
+      std::printf("     %s, level %.0f: %d of %d jobs are open\n", base.id().text().c_str(),
+                  main::level->getHeroValue("level"), open, all);
+    }
+  }
+
   // The nearest settlement that has work for his level, if it isn't too far.
   static Base nearBase(double kilometres) {
     const double level = main::level->getHeroValue("levelMax");
@@ -187,9 +216,10 @@ class Life : public World {
 
   void print(int step) const {
     if (!options_.isPrinted) return;
-    std::printf("%4d %6.1f %5.0f %6.0f %7.0f %7.0f %7d %5d %6.0f %6.0f %6.1f %8d\n", step, hours() / 24,
+    std::printf("%4d %6.1f %5.0f %6.0f %7.0f %7.0f %7d %5d %6d %6.0f %6.0f %6.1f %8d\n", step, hours() / 24,
                 main::level->getHeroValue("level"), stat("deathCount"), wealth(), money(), self.battles,
-                self.wins, countJobs(), stat("distancePassed"), self.played / 3600, self.evenings);
+                self.wins, std::exchange(self.longestRow, self.row), countJobs(), stat("distancePassed"),
+                self.played / 3600, self.evenings);
     std::fflush(stdout);
   }
 
@@ -240,6 +270,7 @@ class Life : public World {
   double rearmedAt_ = -1e9;
   double deaths_ = 0;
   std::unordered_map<uint64_t, double> visited_;  // when, by settlement
+  std::unordered_set<uint64_t> read_;             // settlements whose boards he has read
 };
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include <cstdarg>
 #include <cstdio>
 
+#include "base/constants.h"
 #include "combat.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/fight.h"
@@ -10,6 +11,7 @@
 #include "rules/level/level.h"
 #include "rules/shop/free_reward.h"
 #include "rules/survivor/game.h"
+#include "services/storage/cache.h"
 #include "tales.h"
 
 namespace vastel::player {
@@ -43,7 +45,16 @@ void credit(const std::string& source) {
   self.hourSeen = hours();
 }
 
+void countBattle(bool isWon) {
+  ++self.battles;
+  self.wins += isWon;
+  self.longestRow = std::max(self.longestRow, ++self.row);
+}
+
 void react() {
+  const Value& place = main::cache->get("area");
+  if (place["id"] && place["areaType"] != Value(CAMP) && self.places.insert(Key(place["id"]).code()).second)
+    self.row = 0;
   constexpr int kLongest = 500;
   for (int turn = 0; turn < kLongest; ++turn) {
     if (main::battle->fight().enemy)

@@ -3,6 +3,7 @@
 #include <map>
 #include <string>
 #include <unordered_map>
+#include <unordered_set>
 #include <vector>
 
 #include "atlas.h"
@@ -46,6 +47,8 @@ struct Self {
   bool hasDiary = false;
   int firings = 0;  // of the master timer that he has waited
   int battles = 0, wins = 0;
+  int row = 0, longestRow = 0;                  // battles without a tale, a job or a new place between them
+  std::unordered_set<uint64_t> places;          // where he has been
   int postponed = 0;                            // how often he has left an event for later
   std::unordered_map<uint64_t, int> hesitated;  // the same by event, since he last faced it
   double shoppedAt = -1e9;
@@ -80,6 +83,7 @@ inline geometry2::Point here() { return geometry2::pointOf(main::character->get(
 // What he writes into his diary, if he keeps one (`pace life --diary 1`).
 [[gnu::format(printf, 1, 2)]] void note(const char* format, ...);
 [[gnu::format(printf, 1, 2)]] void reportFault(const char* format, ...);
+void countBattle(bool isWon);
 // Does whatever the game waits for: answers a story, faces an enemy, closes a message.
 void react();
 // Lets the game run for one firing of its timer, and reacts.

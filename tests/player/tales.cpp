@@ -74,6 +74,7 @@ void answerPage() {
     return events().complete();
   }
   int& hesitated = self.hesitated[Key(event["id"]).code()];
+  if (!best["isEventPause"]) self.row = 0;
   if (best["isEventPause"])
     ++self.postponed, ++hesitated;
   else if (story::hasEnemy(best))
