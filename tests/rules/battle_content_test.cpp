@@ -195,7 +195,7 @@ TEST_F(BattleLists, TheReapersDebtorsCanBeBeatenAtEveryLevelButNotUnhurt) {
   }
 }
 
-TEST_F(BattleLists, UnlivedTimeIsBeatenAtTheLevelsThatTheLogRecommends) {
+TEST_F(BattleLists, UnlivedTimeIsBeatenByThoseWhoHuntIt) {
   for (const auto& [groupId, level] : {std::pair<Key, int>("zombie_pack1", 30),
                                        {"golem_time_medium_2", 30},
                                        {"golem_time_medium_3", 30},

@@ -4,7 +4,9 @@
 
 #include "base/content.h"
 #include "base/helpers.h"
+#include "challenge.h"
 #include "fixture.h"
+#include "rules/bases/base_npc.h"
 #include "rules/battle/meeting/ending.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
@@ -128,6 +130,30 @@ TEST_F(MainStory, ItsNameStandsBeforeAllOthersInEveryLanguage) {
   }
 }
 
+// Enemies, the log's advice and the boards on the way go by one ruler: the level at which one gets there.
+TEST_F(MainStory, TheLogAndTheBoardsAskForTheLevelOfTheLand) {
+  constexpr int kMostAbove = 3;
+  const auto levelAt = [](geometry2::Point point) {
+    return main::battle->enemy.config.get("enemyZoneLevel", main::tile->getZoneLevel(point.x, point.y))
+        .whole();
+  };
+  const Value steps = main::quest->get(kStory)["stepList"];
+  for (const Value& language : content("texts/languages").items())
+    for (const auto& [step, advice] :
+         main::language->loadFile(language["id"].text())["quests"][kStory]["hint"]) {
+      const Value& scene = steps[Value(step).whole() + 1]["addEventArea"];
+      const geometry2::Point place =
+          scene["x"] ? geometry2::pointOf(scene) : *main::location->getXY(scene["areaId"]);
+      const std::string text = advice.str();
+      const int asked = std::stoi(text.substr(text.find_first_of("123456789")));
+      EXPECT_LE(asked, levelAt(place) + kMostAbove) << language["id"].str() << ": " << text;
+    }
+  for (const Base& base : main::baseNpc->getBaseList({}))
+    if (const auto place = main::location->getXY(base["areaId"]); place && !base["notBarQuest"]) {
+      EXPECT_LE(base["questLevelLimit"][1].whole(), levelAt(*place) + kMostAbove) << base.id().text();
+    }
+}
+
 TEST_F(MainStory, ASceneOutlastsADeathInIt) {
   begin();
   while (!nextStep()["addEventArea"]) ASSERT_NO_FATAL_FAILURE(takeStep());
@@ -162,20 +188,23 @@ TEST_F(MainStory, TheDeadOfAnUnplayedBattleAreMissedInItsTale) {
   EXPECT_TRUE(events().choice.check(answers[7])) << "nobody searches whom he has killed";
 }
 
-TEST_F(MainStory, ItsSetBattlesAreMostlyWonAtTheLevelThatTheyName) {
-  constexpr int kFights = 20;
-  begin();
+// "Recommended level" on an answer: there one wins about eight fights of ten.
+TEST_F(MainStory, WhoHasTheLevelThatAnAnswerRecommendsMostlyWins) {
+  constexpr int kFights = 20, kLeast = 13, kMost = 19;
+  const std::vector<battle::Challenge> challenges = battle::getChallenges();
   battle::Veteran veteran;
-  for (const Value& step : main::quest->get(kStory)["stepList"].items())
-    for (const auto& [id, answer] : events().getAll()[step["addEventArea"][1]]["choiceTable"]) {
-      if (!answer["enemyId"] || !answer["recommendLevel"]) continue;
-      veteran.become(answer["recommendLevel"].whole());
-      const battle::EnemyGroup group = main::battle->enemy.getGroup(answer["enemyId"]);
-      int wins = 0;
-      for (uint64_t seed = 1; seed <= kFights; ++seed)
-        wins += veteran.fight(group, group.record["mapId"], seed)->outcome == battle::Outcome::win;
-      EXPECT_GT(wins, kFights / 2) << answer["enemyId"].str();
+  for (const battle::Challenge& challenge : challenges) {
+    if (challenge.level == 0) continue;
+    veteran.become(challenge.level);
+    int wins = 0;
+    for (uint64_t seed = 1; seed <= kFights; ++seed) {
+      const battle::EnemyGroup group = challenge.meet(challenge.level, seed);
+      wins += veteran.fight(group, group.record["mapId"], seed)->outcome == battle::Outcome::win;
     }
+    EXPECT_TRUE(wins >= kLeast && wins <= kMost)
+        << challenge.eventId.text() << " answer " << challenge.answerId.text() << ": " << wins << " of "
+        << kFights;
+  }
 }
 
 }  // namespace vastel

@@ -145,4 +145,9 @@ return {
     weaponList= {{id= "revolver_rifle", damage= {120, 155}, range= 5, selfEffectList= {{id= "aimed", chance= 0.5}}}}, loot= {{"mosin_ammo", {2, 5}}}},
   {id= "progress_orderly_4", template= "progress_orderly", levelGen= {80, 100}, hpGen= 960, damageGen= 125, exp= 125, hp= 580, armor= 380,
     weaponList= {{id= "tt", damage= {75, 100}}, {id= "bandit_bandage", healing= {330, 430}}}},
+  -- Those of the station itself
+  {id= "progress_shield", template= "progress_guard", iconLayer= {imageFile= "bandit_shield"}, exp= 250, hp= 360, armor= 720,
+    weaponList= {{id= "steel_spear_nopush", damage= {72, 94}}}, traitList= {"tank"}},
+  {id= "progress_marksman", template= "progress_guard", exp= 250, hp= 400, armor= 400,
+    weaponList= {{id= "svt", damage= {84, 106}, isArmorPiercing= false}}, traitList= {"coward", "sniper"}, loot= {{"mosin_ammo", {5, 10}}}},
 }

@@ -49,7 +49,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, goToEpisode= 4},
-      [4]= {textId= 4, enemyEventGroup= {id= "progress_guard"}, onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true}, recommendLevel= 80},
+      [4]= {textId= 4, enemyEventGroup= {id= "progress_guard"}, onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true}, recommendLevel= 72},
       [5]= {textId= 5, goToEpisode= 6, skipTime= 36000, isShowTime= true, character= {energy= -40}},
       [6]= {textId= "storyGoOn", setState= {{{"memory", "truth_relay"}, 1}}},
       [7]= {textId= "storyNotNow", isEventPause= true},
@@ -79,7 +79,7 @@ return {
     },
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, skipTime= 43200, isShowTime= true, needState= {{{"memory", "ruslan_friend"}, 1}}},
-      [2]= {textId= 2, enemyGroup= {id= "bee"}, onAfterWin= {goToEpisode= 3}, onAfterLose= {isEventPause= true}, recommendLevel= 85},
+      [2]= {textId= 2, enemyGroup= {id= "bee"}, onAfterWin= {goToEpisode= 3}, onAfterLose= {isEventPause= true}, recommendLevel= 65},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 72000, isShowTime= true, character= {energy= -60, hp= -25}},
       [4]= {textId= "storyGoOn", setState= {{{"memory", "truth_tunnel"}, 1}}},
       [5]= {textId= "storyNotNow", isEventPause= true},
@@ -106,7 +106,7 @@ return {
       [5]= {textId= 5, give= {{"army_ration", 3}}, choiceList= {5}},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyId= "story_bridge", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 96},
+      [1]= {textId= 1, enemyId= "story_bridge", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 78},
       [2]= {textId= 2, goToEpisode= 3, needState= {{{"memory", "donors_told"}, 1}}},
       [3]= {textId= 3, goToEpisode= 4, needState= {{{"memory", "soldiers_named"}, 1}}},
       [4]= {textId= 4, goToEpisode= 5, skipTime= 21600, isShowTime= true, character= {hp= -40}},
@@ -175,7 +175,7 @@ return {
     episodeTable= {
       [1]= {textId= 1, npcId= "vetlugin", choiceList= {1}},
       [2]= {textId= 2, npcId= "vetlugin", choiceList= {2, 3, 4, 18}},
-      [3]= {textId= 3, npcId= "vetlugin", choiceList= {5, 6, 7, 8}},
+      [3]= {textId= 3, npcId= "vetlugin", choiceList= {5, 6, 7, 19, 8}},
       [4]= {textId= 4, npcId= "vetlugin", choiceList= {9}},
       [5]= {textId= 5, choiceList= {10}},
       [6]= {textId= 6, imageId= "story_radio", choiceList= {15}},
@@ -189,7 +189,7 @@ return {
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, goToEpisode= 7},
       [4]= {textId= 4, goToEpisode= 8},
-      [5]= {textId= 5, enemyEventGroup= {id= "progress_guard", mapId= "progress_corridor"}, onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true}, recommendLevel= 95},
+      [5]= {textId= 5, enemyId= "story_radio_room", onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true}, recommendLevel= 84},
       [6]= {textId= 6, goToEpisode= 4, needState= {{{"memory", "kept_tables"}, 1}}},
       [7]= {textId= 7, goToEpisode= 4, needState= {{{"memory", "list_corrected"}, 1}}},
       [8]= {textId= 8, goToEpisode= 2},
@@ -203,5 +203,6 @@ return {
       [16]= {textId= "storyGoOn", setState= {{{"memory", "ending"}, 2}}},
       [17]= {textId= "storyGoOn", setState= {{{"memory", "ending"}, 3}}},
       [18]= {textId= "storyNotNow", isEventPause= true},
+      [19]= {textId= 15, goToEpisode= 5, character= {hp= -60, energy= -30}},
     }},
 }

@@ -26,7 +26,7 @@ return {
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, need= {{"meat_can_tag", 2, true}}, isAlwaysVisible= true},
       [2]= {textId= 2, goToEpisode= 3, skipTime= 7200, isShowTime= true, character= {energy= -10}},
-      [3]= {textId= 3, enemyEventGroup= {id= "marauder"}, onAfterWin= {goToEpisode= 4}, onAfterLose= {isEventPause= true}, recommendLevel= 20},
+      [3]= {textId= 3, enemyEventGroup= {id= "story_toughs"}, onAfterWin= {goToEpisode= 4}, onAfterLose= {isEventPause= true}, recommendLevel= 16},
       [4]= {textId= 4, goToEpisode= 5},
       [5]= {textId= "storyGoOn", setState= {{{"memory", "truth_club"}, 1}}},
       [6]= {textId= "storyNotNow", isEventPause= true},
@@ -102,7 +102,7 @@ return {
       [3]= {textId= 3, give= {{"weapons_parts", 2}}, choiceList= {4}},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyId= "mother_lynx", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 33},
+      [1]= {textId= 1, enemyId= "mother_lynx", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 17},
       [2]= {textId= 2, goToEpisode= 3, need= {{"raw_meat_tag", 5, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 3, skipTime= 32400, isShowTime= true, character= {energy= -25}},
       [4]= {textId= "storyGoOn", setState= {{{"memory", "truth_depot"}, 1}}},
@@ -151,14 +151,14 @@ return {
       [3]= {textId= 3, give= {{"medicine_kit", 1}, {"antirad", 1}}, choiceList= {4}},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyId= "institute_wolf", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 40},
+      [1]= {textId= 1, enemyId= "institute_wolf", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 30},
       [2]= {textId= 2, enemyId= "institute_wolf_weak", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true},
         need= {{"smoke_bomb", 1, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 3, need= {{"hazmat", 1, true}}, isAlwaysVisible= true},
       [4]= {textId= "storyGoOn", setState= {{{"memory", "truth_vivarium"}, 1}}},
       [5]= {textId= "storyNotNow", isEventPause= true},
       -- He has no quarrel with the wolf alone.
-      [6]= {textId= 4, enemyId= "institute_bandit", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 40},
+      [6]= {textId= 4, enemyId= "institute_bandit", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 34},
     }},
   {id= "truth_crate", imageId= "side_klops", isPauseAfterDeath= true,
     episodeTable= {
@@ -195,7 +195,7 @@ return {
       [5]= {textId= 5, give= {{"auto_part", 1}}, choiceList= {7}},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyEventGroup= {id= "bandit_thief"}, onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 45},
+      [1]= {textId= 1, enemyEventGroup= {id= "story_wreckers"}, onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}},
       [2]= {textId= 2, goToEpisode= 2, need= {{"spirits_tag", 2, true}}, isAlwaysVisible= true},
       [3]= {textId= 3, goToEpisode= 3, skipTime= 18000, isShowTime= true, character= {energy= -30}},
       [4]= {textId= 4, goToEpisode= 2},

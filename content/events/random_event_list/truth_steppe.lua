@@ -11,15 +11,15 @@ return {
     choiceTable= {
       [1]= {textId= 1, goToEpisode= 2, skipTime= 7200, isShowTime= true},
       [2]= {textId= 2, enemyList= {{"story_guest_1"}, {"story_guest_2"}}, onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true},
-        recommendLevel= 50},  -- in the hut or out in the yard
-      [3]= {textId= 3, enemyId= "story_guest_3", onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true}, recommendLevel= 50},
+        recommendLevel= 55},  -- in the hut or out in the yard
+      [3]= {textId= 3, enemyId= "story_guest_3", onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true}, recommendLevel= 47},
       [4]= {textId= 4, goToEpisode= 3},
       [5]= {textId= 5, goToEpisode= 4, need= {{"spirits_tag", 4, true}}, isAlwaysVisible= true},
-      [6]= {textId= 6, enemyId= "story_guest_4", onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true}, recommendLevel= 50},
+      [6]= {textId= 6, enemyId= "story_guest_4", onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true}, recommendLevel= 47},
       [7]= {textId= 7, goToEpisode= 5},
       [8]= {textId= "storyGoOn", setState= {{{"memory", "truth_guests"}, 1}}},
       [9]= {textId= "storyNotNow", isEventPause= true},
-      [10]= {textId= 8, enemyId= "story_guest_5", onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true}, recommendLevel= 50},
+      [10]= {textId= 8, enemyId= "story_guest_5", onAfterWin= {goToEpisode= 5}, onAfterLose= {isEventPause= true}, recommendLevel= 47},
     }},
   {id= "truth_fair", imageId= "moment_flour_fair", isPauseAfterDeath= true,
     episodeTable= {
@@ -33,7 +33,7 @@ return {
       [1]= {textId= 1, goToEpisode= 2},
       [2]= {textId= 2, goToEpisode= 3, needState= {{{"memory", "ruslan_owes"}, 1}}},
       [3]= {textId= 3, goToEpisode= 3, need= {{"gold", 2, true}}, isAlwaysVisible= true},
-      [4]= {textId= 4, enemyEventGroup= {id= "bandit_base"}, onAfterWin= {goToEpisode= 4}, onAfterLose= {isEventPause= true}, recommendLevel= 52},
+      [4]= {textId= 4, enemyEventGroup= {id= "bandit_base"}, onAfterWin= {goToEpisode= 4}, onAfterLose= {isEventPause= true}},
       [5]= {textId= 5, goToEpisode= 5},
       [6]= {textId= "storyGoOn", setState= {{{"memory", "truth_fair"}, 1}}},
     }},
@@ -66,11 +66,11 @@ return {
       [7]= {textId= 7, imageId= "event_camp_ally", isStateLimit= true, character= {water= 20}, give= {{"mosin_ammo", 20}}, choiceList= {3}},
     },
     choiceTable= {
-      [1]= {textId= 1, setEventKey= {{"quest_ally_death", 0}}, enemyId= "story_shewolf", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 55},
+      [1]= {textId= 1, setEventKey= {{"quest_ally_death", 0}}, enemyId= "story_shewolf", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 45},
       [2]= {textId= 2, goToEpisode= 3},
       [3]= {textId= 3, goToEpisode= 5},
       [4]= {textId= 4, goToEpisode= 4, character= {hp= -35}},
-      [5]= {textId= 5, setEventKey= {{"quest_ally_death", 0}}, enemyId= "story_shewolf", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 55},
+      [5]= {textId= 5, setEventKey= {{"quest_ally_death", 0}}, enemyId= "story_shewolf", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 45},
       [6]= {textId= "storyGoOn", setState= {{{"memory", "truth_shewolf"}, 1}}},
       [7]= {textId= "storyNotNow", isEventPause= true},
       [8]= {textId= 8, goToEpisode= 6, needEventKey= {{"quest_ally_death", 1}}, skipTime= 7200, isShowTime= true, character= {energy= -15}},
@@ -111,7 +111,7 @@ return {
       [4]= {textId= 4, npcId= "sasha", give= {{"diary_sasha", 1}, {"cigarette", 1}}, choiceList= {4}},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyId= "story_sasha", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 58},
+      [1]= {textId= 1, enemyId= "story_sasha", onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}},
       [2]= {textId= 2, goToEpisode= 3, skipTime= 3600, isShowTime= true, character= {energy= -15}},
       [3]= {textId= 3, goToEpisode= 4},
       [4]= {textId= "storyGoOn", setState= {{{"memory", "truth_fort"}, 1}}},
@@ -144,7 +144,7 @@ return {
       [5]= {textId= 5, choiceList= {5}},
     },
     choiceTable= {
-      [1]= {textId= 1, enemyEventGroup= {id= "progress_guard"}, onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 62},
+      [1]= {textId= 1, enemyEventGroup= {id= "progress_guard"}, onAfterWin= {goToEpisode= 2}, onAfterLose= {isEventPause= true}, recommendLevel= 53},
       [2]= {textId= 2, goToEpisode= 3, needState= {{{"memory", "boris_comes"}, 1}}},
       [3]= {textId= 3, goToEpisode= 4, skipTime= 7200, isShowTime= true, character= {energy= -35}},
       [4]= {textId= 4, goToEpisode= 5},

@@ -202,6 +202,7 @@ truth_radio_room= {
 		[12]= "Largar a caneta",
 		[13]= "Entregar",
 		[14]= "Guardar o caderno na camisa",
+		[15]= "Dar o caderno a Kátia e escorar a porta com o ombro",
 	},
 },
 }

@@ -202,6 +202,7 @@ truth_radio_room= {
 		[12]= "Den Stift weglegen",
 		[13]= "Es hergeben",
 		[14]= "Das Heft wieder unters Hemd stecken",
+		[15]= "Katja das Heft geben und die Schulter gegen die Tür stemmen",
 	},
 },
 }

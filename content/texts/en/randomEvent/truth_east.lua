@@ -203,6 +203,7 @@ truth_radio_room= {
 		[12]= "Put the pen down",
 		[13]= "Hand it over",
 		[14]= "Put the notebook back in your shirt",
+		[15]= "Give Katya the notebook and put your shoulder to the door",
 	},
 },
 }

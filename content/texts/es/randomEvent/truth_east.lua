@@ -202,6 +202,7 @@ truth_radio_room= {
 		[12]= "Dejar la pluma",
 		[13]= "Entregarlo",
 		[14]= "Guardarse el cuaderno en la camisa",
+		[15]= "Dar el cuaderno a Katia y atrancar la puerta con el hombro",
 	},
 },
 }

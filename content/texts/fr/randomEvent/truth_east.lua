@@ -202,6 +202,7 @@ truth_radio_room= {
 		[12]= "Poser le stylo",
 		[13]= "Le remettre",
 		[14]= "Remettre le cahier sous ta chemise",
+		[15]= "Donner le cahier à Katia et caler la porte de l'épaule",
 	},
 },
 }

@@ -202,6 +202,7 @@ truth_radio_room= {
 		[12]= "Taruh penanya",
 		[13]= "Serahkan",
 		[14]= "Selipkan lagi bukunya ke kemeja",
+		[15]= "Beri Katya bukunya dan ganjal pintu dengan bahu",
 	},
 },
 }

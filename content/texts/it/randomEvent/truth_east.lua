@@ -202,6 +202,7 @@ truth_radio_room= {
 		[12]= "Posa la penna",
 		[13]= "Consegnalo",
 		[14]= "Rimetti il quaderno sotto la camicia",
+		[15]= "Da' il quaderno a Katja e puntella la porta con la spalla",
 	},
 },
 }
