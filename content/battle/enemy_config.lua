@@ -2,7 +2,7 @@
 -- damage. `pace battles` shows how the survivor fares.
 return {
   -- No enemy is of a lower level than the zone it is met in: the one at which the main story leads there (`pace life`).
-  enemyZoneLevel= {[0]= 1, 1, 10, 20, 30, 36, 40, 55, 62, 70, 76},
+  enemyZoneLevel= {[0]= 1, 1, 10, 20, 30, 34, 40, 55, 62, 70, 76},
   -- Game seconds until a beaten leader has a successor: a fortnight.
   enemyRespawnTime= 1209600,
   -- Below this level nobody comes for the survivor.

@@ -39,7 +39,8 @@ return {
     list= {"wall_fighter", "wall_fighter", "wall_fighter", "wall_mate", "wall_mate"}, itemWeaponList= {}, isFixedPosition= true, isInstantBattle= true,
     tagList= {"human_tag"}, finishEventList= {{needAllies= {{"wall_mate", 0}}, isLose= true}}},
   {id= "story_bridge", template= "bandit_group", nameId= {"enemies", "bandit_veterans"}, iconFile= "bandit_shield",
-    list= {"bandit_plate_4", "bandit_plate_4"}, exp= 1500, isInstantBattle= true},
+    list= {"bandit_plate_4", "giga_bandit_rifle"}, addUnitMult= {factionList= {"bandit"}, effect= {armor= 0.6, damage= 0.6}}, exp= 1500,
+    isInstantBattle= true},
   -- The last fight of the main story: those who guard the station itself.
   {id= "story_radio_room", template= "progress_group", list= {"progress_shield", "progress_shield", "progress_marksman", "progress_orderly_3"},
     mapId= "progress_corridor", autobattleLevel= 100, exp= 1500},
