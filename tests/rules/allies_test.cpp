@@ -159,7 +159,7 @@ TEST_F(AlliesTest, FindsGoByTheLevelAtWhichHeSetOut) {
   }
 }
 
-TEST_F(AlliesTest, AHuntTogetherCostsNothingUntilThePreyIsChosen) {
+TEST_F(AlliesTest, AHuntTogetherCostsNothingUntilItIsOver) {
   const Value wolf = join({.id = "wolf", .level = 5});
   commands().run("wolf", "wolf_hunt2");
   const Value offer = lastOpened();
@@ -167,9 +167,15 @@ TEST_F(AlliesTest, AHuntTogetherCostsNothingUntilThePreyIsChosen) {
   EXPECT_TRUE(commands().checkAccessCommand(wolf, "wolf_hunt2"));
   ASSERT_TRUE(offer["enemyObjList"][1]);
   commands().huntingEnemy("wolf", offer["resultObj"], offer["enemyObjList"][1]);
+  main::craftMaster->tick(60);
+  main::craftMaster->stop();
+  EXPECT_EQ(wolf["food"].number(), 100);
+  EXPECT_TRUE(commands().checkAccessCommand(wolf, "wolf_hunt2"));
+
+  commands().huntingEnemy("wolf", offer["resultObj"], offer["enemyObjList"][1]);
+  finishWork();
   EXPECT_EQ(wolf["food"].number(), 75);
   EXPECT_FALSE(commands().checkAccessCommand(wolf, "wolf_hunt2"));
-  finishWork();
   EXPECT_TRUE(screens().wasOpened("battle_meet"));
 }
 
@@ -197,6 +203,8 @@ class AllyErrands : public AlliesTest {
     }
     if (result["isChoiceEnemy"])
       commands().huntingEnemy(allyId, lastOpened()["resultObj"], lastOpened()["enemyObjList"][1]);
+    EXPECT_FALSE(screens().wasOpened("battle_meet"));
+    if (result["eventCraft"]) finishWork();
     EXPECT_EQ(info["hp"].number(), kHp + result["hp"].number());
     EXPECT_EQ(info["food"].number(), std::clamp(kFood + result["food"].number(), 0.0, 100.0));
     EXPECT_EQ(info["exp"].number(), exp + result["exp"].number());
@@ -217,10 +225,7 @@ class AllyErrands : public AlliesTest {
   static void expectSequel(const Value& result) {
     const Value& work = result["eventCraft"];
     ASSERT_EQ(screens().wasOpened("message"), !work);
-    EXPECT_FALSE(screens().wasOpened("battle_meet"));
-    if (work) {
-      finishWork();
-    } else {
+    if (!work) {
       EXPECT_NE(result["text"].text(), "");
       EXPECT_THAT(lastOpened()["text"].str(), testing::StartsWith(result["text"].str()));
       call(lastOpened()["actionConfirm"]);

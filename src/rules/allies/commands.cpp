@@ -75,8 +75,6 @@ void show(Key allyId, const Value& result, const Value& found) {
     for (const battle::EnemyGroup& group : battle::getEnemyObjList(true)) prey.push(group.record);
     main::interface->open("ally_enemy",
                           Value::record({{"allyObj", ally}, {"resultObj", result}, {"enemyObjList", prey}}));
-  } else if (result["eventCraft"]) {
-    main::craftMaster->start({.event = result["eventCraft"]});
   } else {
     main::interface->tell({.title = ally["name"],
                            .text = describe(result, found),
@@ -172,19 +170,29 @@ void AllyCommands::complete(Key allyId) {
   if (!commandId) return;
   const Value result = getCommandResult(info, table[commandId]);
   info.set("commandId", {}).sub("commandTable").set(commandId, Value::record({{"id", commandId}}));
-  const Value found = result && !result["isChoiceEnemy"] ? runCommandResult(info, result) : Value();
+  const bool isDone = result && !result["isChoiceEnemy"] && !result["eventCraft"];
+  const Value found = isDone ? runCommandResult(info, result) : Value();
   if (result["addBarQuest"]) handOutJob(result["addBarQuest"]);
   main::game->save();
-  if (result) show(allyId, result, found);
+  if (result["eventCraft"] && !result["isChoiceEnemy"])
+    workTogether(allyId, result, result["eventCraft"].copy());
+  else if (result)
+    show(allyId, result, found);
   main::interface->update("ally");
 }
 
+// What both do costs the companion nothing until it is done: it may be broken off.
+void AllyCommands::workTogether(Key allyId, const Value& result, Value work) {
+  work.set("action", callback([this, allyId, result](const Value&) {
+             if (const Value info = main::ally->getObjInfo(allyId)) runCommandResult(info, result);
+           }));
+  main::craftMaster->start({.event = work});
+}
+
 void AllyCommands::huntingEnemy(Key allyId, const Value& result, const Value& enemy) {
-  const Value info = main::ally->getObjInfo(allyId);
-  if (!info) return;
-  runCommandResult(info, result);
+  if (!main::ally->getObjInfo(allyId)) return;
   const Value group = Value::record({{"id", enemy["id"]}, {"isHunting", true}});
-  main::craftMaster->start({.event = result["eventCraft"].copy().set("enemyGroup", group)});
+  workTogether(allyId, result, result["eventCraft"].copy().set("enemyGroup", group));
 }
 
 }  // namespace vastel

@@ -36,6 +36,7 @@ class AllyCommands : public Registry {
   Value getCommandResult(const Value& info, const Value& command) const;
   // Answers what was found, {{item, count}, …}, and begins the rest.
   Value runCommandResult(const Value& info, const Value& result);
+  void workTogether(Key allyId, const Value& result, Value work);
 };
 
 }  // namespace vastel
