@@ -644,6 +644,15 @@ TEST_F(WorldTest, ADeathCostsADayAndLeadsToACampOnce) {
   EXPECT_TRUE(screens().opened.empty());
 }
 
+TEST_F(WorldTest, WhatLiesWhereHeDiedAgesOnThatDayToo) {
+  begin();
+  main::character->teleportToArea({.areaId = "base_olonec"});
+  const Key place(main::cache->get("area", "id"));
+  set({{"hp", 0}});
+  engine::advance(kFiring);
+  EXPECT_NEAR(main::character->get("locationTime", place).number(-1), 0, 100);
+}
+
 TEST_F(WorldTest, ADeathTellsWhatItCameFrom) {
   begin();
   const auto dyingOf = [this](const char* need) {

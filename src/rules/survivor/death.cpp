@@ -58,11 +58,12 @@ void Character::death(const Value& options) {
   const std::string cause = causeOfDeath(getAll(), options["isBattleDeath"]);  // before he is well again
   const Value& rules = main::config->game.get("deathTable");
   for (const Value& row : rules["state"].items()) edit(row[1], row[2]);
-  edit("seconds", rules["timeSkip"], "+");
   edit("deathCount", 1, "+");
   edit("isAfterDeath", true);
+  // He has left the place before the day goes by, in which what lies there ages, too.
   escapeFromArea();
   whereIAm();
+  edit("seconds", rules["timeSkip"], "+");
   main::randomEvent->afterDeath(options);
   main::barQuest->afterDeath();
   main::level->levelLoss();
