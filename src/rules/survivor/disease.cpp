@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "base/content.h"
+#include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "base/text.h"
@@ -166,7 +167,8 @@ void Disease::removeDiseaseAll(Key id) {
 void Disease::heal(const DiseaseHealing& healing) {
   const Value record = kindOf(healing.info);
   const Value& treatment = healing.event ? healing.event : record["healTable"][healing.eventId];
-  if (!record || !treatment) return;
+  const bool isOver = !indexOf2(heldList(), healing.info);  // while he was asked
+  if (!record || !treatment || isOver) return;
   Value event = treatment.copy();
   event.set("action", callback([this, record, treatment, info = healing.info](const Value&) mutable {
               if (!treatment["notProgress"]) info.set("progressHealing", 1);
