@@ -209,17 +209,6 @@ TEST_F(MeetingTest, WhomHeFelledBeforeHeRanCountsForAHunt) {
   EXPECT_EQ(main::quest->getInfo("hunt").get("stepInfoList", 1, "needKillUnit", 3).number(), 1);
 }
 
-TEST_F(MeetingTest, AKillInTheMiddleOfABattlePaysNothing) {
-  const double woodBefore = wood();
-  main::game->saveNow();
-  begin();
-  fight().getEnemyUnitListUI().front()->isDead = true;
-  kill();
-  comeBack();
-  EXPECT_EQ(std::tuple(wood() - woodBefore, stat("winEnemy", "t_nest")), std::tuple(0, 0));
-  EXPECT_FALSE(main::game->checkPause() || main::cache->get("isBattle"));
-}
-
 TEST_F(MeetingTest, QuittingWhileTheLastBlowIsShownKeepsTheWin) {
   begin();
   for (Unit* enemy : fight().getEnemyUnitListUI()) enemy->isDead = true;
@@ -227,6 +216,80 @@ TEST_F(MeetingTest, QuittingWhileTheLastBlowIsShownKeepsTheWin) {
   quit();
   comeBack();
   EXPECT_EQ(stat("winEnemy", "t_nest"), 1);
+}
+
+// With the shipped enemies, who are there after a start, too.
+class ClosedInAFight : public Armoury {
+ protected:
+  struct LastBlow : Stage {
+    bool isPlaying() const override { return fight().outcome != Outcome::none; }
+  };
+  static void meet(bool isFixed) {
+    const Enemies& enemies = main::battle->enemy;
+    if (isFixed)
+      meetEnemy({.enemyId = Key(enemies.getList().front())});
+    else
+      meetEnemyGroup({.groupId = enemies.getGroupAll().front()});
+  }
+  static void begin() {
+    attackThoseMet();
+    if (fight().countRound == 0) main::battle->closeChooseWeapon();
+  }
+  void comeBack(bool isKilled) {
+    engine::advance(100);
+    isKilled ? kill() : quit();
+    launch();
+    main::game->start();
+  }
+  static Keys met() { return fight().enemy ? fight().enemy->list : Keys(); }
+};
+
+TEST_F(ClosedInAFight, NobodyGetsAwayNorIsHeHealed) {
+  for (const auto& [isFixed, isKilled] :
+       {std::pair{true, true}, {true, false}, {false, true}, {false, false}}) {
+    main::game->start({.isNew = true, .hardId = "normal"});
+    meet(isFixed);
+    const Keys whom = met();
+    ASSERT_FALSE(whom.empty());
+    comeBack(isKilled);
+    EXPECT_EQ(met(), whom) << "closed before the first blow";
+
+    begin();
+    fight().hero->hp = 40;
+    fight().getEnemyUnitListUI().front()->isDead = true;
+    main::battle->advance();
+    const double hp = stat("hp");
+    EXPECT_LE(hp, 40);
+    comeBack(isKilled);
+    EXPECT_EQ(met(), whom);
+    EXPECT_EQ(stat("hp"), hp);
+    EXPECT_EQ(stat("winEnemy", fight().enemy->id), 0);
+
+    begin();
+    win();
+    comeBack(isKilled);
+    EXPECT_TRUE(met().empty());
+    EXPECT_FALSE(main::game->checkPause());
+  }
+}
+
+TEST_F(ClosedInAFight, WhoHasFallenIsDeadThoughTheLastBlowIsStillBeingShown) {
+  for (const auto& [isOneLife, isKilled] :
+       {std::pair{true, true}, {true, false}, {false, true}, {false, false}}) {
+    main::game->start({.isNew = true, .hardId = "normal"});
+    main::character->edit("isOneLife", isOneLife);
+    main::battle->setStage(std::make_unique<LastBlow>());
+    meet(true);
+    begin();
+    fight().hero->isDead = true;
+    fight().finish();
+    main::battle->advance();
+    ASSERT_FALSE(fight().isSettled);
+    comeBack(isKilled);
+    EXPECT_EQ(static_cast<bool>(main::character->get("isDead")), isOneLife);
+    EXPECT_EQ(stat("deathCount"), isOneLife ? 0 : 1);
+    EXPECT_TRUE(met().empty());
+  }
 }
 
 TEST_F(MeetingTest, StreaksAndWoundsFollowTheOutcome) {

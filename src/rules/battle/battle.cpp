@@ -8,9 +8,11 @@
 #include "rules/battle/fight.h"
 #include "rules/battle/grid/grid.h"
 #include "rules/battle/meeting/ending.h"
+#include "rules/battle/units/unit.h"
 #include "rules/items/equipment.h"
 #include "rules/survivor/calculate.h"
 #include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
 #include "services/sound/surroundings.h"
 #include "services/storage/cache.h"
 #include "services/storage/setting.h"
@@ -34,6 +36,16 @@ void cutWornWeapons() {
 // Names a record that names itself neither outright nor by a text.
 void nameRecord(Value record, const Value& found) {
   if (!record["name"] && !record["nameId"]) record.set("name", found.isText() ? found : record["id"]);
+}
+
+// Whoever closes the game in a fight is as badly off when he comes back, and one who has fallen stays dead.
+void keepWounds(const Fight& fight) {
+  const Unit* hero = fight.hero;
+  if (!hero) return;
+  const bool isDead = fight.outcome == Outcome::death;
+  main::character->edit("hp", isDead ? 0 : std::max(std::min(hero->hp, hero->hpMax), 1));
+  const bool isNewRound = main::cache->get("countRound").whole() != fight.countRound;
+  if (isNewRound || fight.outcome != Outcome::none) main::game->save();
 }
 
 void prepare(Fight& fight) {
@@ -140,6 +152,7 @@ void Battle::openTutorial() const {
 void Battle::advance() {
   if (fight_->countRound == 0 || fight_->isSettled) return;
   fight_->advance();
+  keepWounds(*fight_);
   main::cache->edit("countRound", fight_->countRound);
   if (fight_->outcome != Outcome::none && !stage_->isPlaying()) settle();
 }

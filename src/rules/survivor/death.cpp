@@ -41,6 +41,7 @@ std::string causeOfDeath(const Value& survivor, const Value& isBattle) {
 
 void Character::die(const Value& options) {
   main::myTracker->death(options["isBattleDeath"] ? Key("battle") : Key());
+  edit("openFight", {});
   main::interface->update("game_top");
   main::interface->closeAll();
   stopAllWork();

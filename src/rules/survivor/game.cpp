@@ -64,8 +64,7 @@ Game::~Game() {
 void Game::hear(const engine::SystemEvent& event) {
   using enum engine::SystemEvent::Kind;
   if (event.kind == quit || event.kind == suspend) {
-    // A battle that is won counts, though its last blow is still being shown.
-    if (main::battle && main::battle->fight().outcome == battle::Outcome::win) battle::settle();
+    if (main::battle) battle::settle();  // one that is over counts, though its last blow is still being shown
     saveNow();
     if (main::profile) main::profile->saveNow();
     // He may go on at another computer. Without a game there is nothing to send.
@@ -177,6 +176,7 @@ void Game::showSurvivor() {
 }
 
 void Game::resumeStory() {
+  if (battle::meetAgain()) return;
   if (main::randomEvent->checkResumeCurrent())
     main::randomEvent->afterBattleClose();
   else if (main::shop->checkShopRu())

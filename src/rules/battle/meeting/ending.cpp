@@ -222,6 +222,7 @@ void afterBattle(bool isWin, bool isAutobattle) {
   // Offers look at the losses in a row, so they come after the counting.
   main::offer->afterBattle(*fight.enemy);
   main::myTracker->afterBattle(fight.enemy->record, isWin);
+  main::character->edit("openFight", {});
   main::game->saveNow();
   main::server->saveSlot();
 }

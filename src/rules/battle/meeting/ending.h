@@ -26,6 +26,9 @@ void returnToWorld();
 // Leaves the battle for the event that led to it, or for the ground, where the loot lies.
 void close();
 
+// After a start: faces those again with whom the program was closed.
+bool meetAgain();
+
 // For developers: the enemies fall, or the survivor's side does.
 void autoWin();
 void autoLose();

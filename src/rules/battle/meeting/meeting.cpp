@@ -56,6 +56,29 @@ void face() {
     main::interface->open("battle_meet");
 }
 
+EnemyGroup drawGroup(const Meeting& meeting) {
+  GroupRequest request = GroupRequest::here(meeting.groupId, meeting.configId);
+  request.mapId = meeting.mapId;
+  request.addSeasonExp = meeting.addSeasonExp;
+  return main::battle->enemy.generateObj(request);
+}
+
+// Nobody gets away by closing the game: who is faced stands in the save until the fight is settled. Whom an
+// event's answer calls comes back with the event.
+void remember(const Meeting& met) {
+  if (main::randomEvent->getCurrentInfo()["battleChoiceId"]) return;
+  Value units = Value::table();
+  for (const Key unit : met.enemy->list) units.push(unit);
+  main::character->edit("openFight", Value::record({{"enemyId", met.enemyId},
+                                                    {"groupId", met.enemy->id},
+                                                    {"configId", met.configId},
+                                                    {"mapId", met.mapId},
+                                                    {"addSeasonExp", met.addSeasonExp},
+                                                    {"isHunting", met.isHunting},
+                                                    {"list", units}}));
+  main::game->save();
+}
+
 CraftOptions getEscapeCost() {
   const Value& cost = main::config->game.get("escapeBeforeBattle");
   const Value need = Value::list({cost[1], cost[2], true});
@@ -108,10 +131,7 @@ void meetRandomEnemy() {
 }
 
 void meetEnemyGroup(Meeting meeting) {
-  GroupRequest request = GroupRequest::here(meeting.groupId, meeting.configId);
-  request.mapId = meeting.mapId;
-  request.addSeasonExp = meeting.addSeasonExp;
-  meeting.enemy = std::make_shared<EnemyGroup>(main::battle->enemy.generateObj(request));
+  meeting.enemy = std::make_shared<EnemyGroup>(drawGroup(meeting));
   if (*meeting.enemy)
     meetEnemy(std::move(meeting));
   else
@@ -128,6 +148,7 @@ void meetEnemy(Meeting meeting) {
   main::battle->clear(std::move(meeting));
   Fight& fight = main::battle->fight();
   fight.enemyUnitList = fight.enemy->getUnitObjList();
+  remember(fight);
   if (const Value& voice = fight.enemy->record["meetSound"]) main::sound->run(Value::record({{"id", voice}}));
 
   const Value goOn = callback([met = fight.enemy](const Value&) {
@@ -137,6 +158,20 @@ void meetEnemy(Meeting meeting) {
   if (!main::animation->run(
           Value::record({{"id", "meet_enemy"}, {"time", kMeetingTime}, {"quantity", 2}, {"action", goOn}})))
     call(goOn);
+}
+
+bool meetAgain() {
+  const Value left = main::character->get("openFight");
+  if (!left || isEngaged()) return false;
+  main::character->edit("openFight", {});
+  Meeting meeting = Meeting::of(left);
+  if (meeting.enemyId.isNone()) {
+    const EnemyGroup group = drawGroup(meeting);
+    if (!group) return false;
+    meeting.enemy = std::make_shared<EnemyGroup>(Value(group.record).set("list", left["list"]));
+  }
+  meetEnemy(std::move(meeting));
+  return static_cast<bool>(main::battle->fight().enemy);
 }
 
 void attackThoseMet() {
