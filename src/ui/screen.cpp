@@ -164,6 +164,13 @@ std::vector<Screen*> ScreenRegistry::getOpenedInterfaceList(const std::vector<Ke
   return result;
 }
 
+bool ScreenRegistry::isStoppingTime() const {
+  return std::ranges::any_of(live_, [](const auto& live) {
+    const Screen& screen = static_cast<const Screen&>(*live.second);
+    return screen.isOpen && screen.definition.stopsTime;
+  });
+}
+
 bool ScreenRegistry::closeCurrentInterface(bool isBackAction, const std::vector<Key>& ignored) {
   for (Screen* open : getOpenedInterfaceList(ignored)) {
     if (!open->isOpen) continue;

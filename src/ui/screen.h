@@ -31,6 +31,12 @@ struct ScreenDefinition {
   bool closeBg = false;  // a tap beside the widgets closes the screen
   bool notBackClose = false;
 
+  // How it gets on with the game: whether time stands while it is open, and whether it stays when the game
+  // calls the player away, to a fight, an event, a journey or his death. All others close, questions
+  // unanswered. What stays tells something once, or belongs to no moment of the game.
+  bool stopsTime = false;
+  bool stays = false;
+
   WidgetList obj;
   Handler action;  // of those widgets with `tap` or pictures of a button that have none
   Value soundId;
@@ -95,6 +101,8 @@ class ScreenRegistry : public Interface {
   bool closeCurrentInterface(bool isBackAction = false, const std::vector<Key>& ignored = {}) override;
   // All screens from the topmost down, open or not.
   std::vector<Screen*> getOpenedInterfaceList(const std::vector<Key>& ignored = {}) const;
+  // Whether one is open under which time stands.
+  bool isStoppingTime() const;
 
  protected:
   engine::Ref<Graphic> create(Key id) override;

@@ -531,7 +531,18 @@ TEST_F(DialogTest, anActionMayAskAnew) {
   ASSERT_NE(dialog("message"), nullptr);
   EXPECT_EQ((*dialog("message"))["text"].getText(), "Sure?");
   press((*dialog("message"))["confirm"]["bg"]);
-  EXPECT_EQ(notes(), "actionConfirm actionClose");
+  EXPECT_EQ(notes(), "actionClose actionConfirm actionClose");
+}
+
+TEST_F(DialogTest, whatIsToldMeanwhileWaitsItsTurn) {
+  for (const char* text : {"A letter", "A hangover", "A letter", "A storm", "A hangover"})
+    open("message", {{"text", text}});
+  for (const char* text : {"A letter", "A hangover", "A storm"}) {
+    ASSERT_NE(dialog("message"), nullptr) << text;
+    EXPECT_EQ((*dialog("message"))["text"].getText(), text);
+    press((*dialog("message"))["confirm"]["bg"]);
+  }
+  EXPECT_EQ(dialog("message"), nullptr);
 }
 
 TEST_F(DialogTest, typedTextReachesTheAction) {
@@ -554,6 +565,7 @@ TEST_F(DialogTest, aLongTextScrollsAndAShortOneDoesNot) {
   EXPECT_FALSE((*dialog("message"))["cont"]->isVisible);
   std::string text;
   for (int i = 0; i < 300; ++i) text += "word ";
+  main::interface->close("message");
   open("message", {{"text", text}});
   const Screen& message = *dialog("message");
   EXPECT_TRUE(message["cont"]->isVisible);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -78,7 +79,9 @@ class Game : public Registry {
 
   void timePause() { isPaused_ = true; }
   void timeResume() { isPaused_ = false; }
-  bool checkPause() const { return isPaused_; }
+  // Whether game time stands: the rules hold it, or something that is open does.
+  bool checkPause() const { return isPaused_ || (isHeldByScreen && isHeldByScreen()); }
+  std::function<bool()> isHeldByScreen;  // set by the screens
 
   void npcMedic(const MedicOptions& options = {});
   void addDeplink(std::string_view link);

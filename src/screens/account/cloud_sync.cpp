@@ -131,6 +131,7 @@ const ScreenModule module("main_menu/cloud_sync", [] {
        .alpha = 0.75,
        .block = true,
        .notBackClose = true,
+       .stays = true,
        .obj =
            {{.width = width, .height = height + border * 0.7, .color = "white", .texture = "bg_net"},
             {.metalBorderType = 1, .width = 1.03 * width, .height = border, .y = -height / 2, .flipY = true},

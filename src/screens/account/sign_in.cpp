@@ -44,6 +44,7 @@ const ScreenModule module("main_menu/vk_auth", [] {
        .alpha = 0.5,
        .block = true,
        .closeBg = true,
+       .stays = true,
        .obj =
            {{.width = panelWidth(), .height = panelHeight(), .color = "black", .alpha = 0.8, .block = true},
             {.image = "shop_button2",

@@ -114,6 +114,13 @@ bool AnimationList::isCovered() const {
   return std::ranges::any_of(covers_, [](const Widget& cover) { return static_cast<bool>(cover); });
 }
 
+constexpr Key kStopsTime = "stopsTime";
+
+void AnimationList::stopTime(const Widget& cover, bool isStopping) { cover.remember(kStopsTime, isStopping); }
+bool AnimationList::isStoppingTime() const {
+  return std::ranges::any_of(covers_, [](const Widget& cover) { return cover && cover(kStopsTime); });
+}
+
 void AnimationList::addItem(const Value& entry) {
   main::cache->edit("animItemList", entry, "insert");
   if (!running("item_explosion")) run(Value::record({{"id", "item_explosion"}}));

@@ -38,6 +38,9 @@ class AnimationList final : public Animation {
   // Whether something hides the whole scene, and the player can only wait.
   void addCover(const Widget& top);
   bool isCovered() const;
+  // Time stands while a cover that says so is there: a moving curtain, but not for what happens behind it.
+  static void stopTime(const Widget& cover, bool isStopping);
+  bool isStoppingTime() const;
 
  private:
   struct Running {

@@ -58,9 +58,11 @@ void die(const Parameters& p) {
     dark->onTap = [](const engine::TapEvent&) { return true; };
     for (const Widget& text : {title, line}) fade(text, 0, {.time = 1500, .easing = Easing::inOutQuad});
     moveIris(dark, 1, {.time = 3000});
-    animations().keep("death", scene);  // what follows is followed now
+    // What follows is followed now. Should he die again while the view opens, another curtain falls.
+    animations().forget("death");
+    animations().keep("waking", scene);
     call(p["afterDeath"]);
-    after(scene, 3000, [] { animations().stop("death"); });
+    after(scene, 3000, [scene] { scene.remove(); });
   };
   moveIris(dark, 0, {.time = 4000, .onComplete = [=] {
                        fade(title, 1, {.time = 4000, .easing = Easing::inOutQuad});
@@ -127,16 +129,31 @@ void meetEnemy(const Parameters& p) {
                    }});
 }
 
-void curtain(const Parameters& p) {
+Widget movingCurtain() {
   const Widget scene = cover();
+  AnimationList::stopTime(scene, true);
+  return scene;
+}
+
+// False when what has happened behind the curtain has removed it.
+bool actInTheDark(const Widget& scene, const Value& action) {
+  AnimationList::stopTime(scene, false);
+  call(action);
+  if (!scene) return false;
+  AnimationList::stopTime(scene, true);
+  scene->toFront();
+  return true;
+}
+
+void curtain(const Parameters& p) {
+  const Widget scene = movingCurtain();
   const Widget dark = iris(scene, 0.5, round(0.75), 1);
   dark->blend = engine::Blend::multiply;
   const auto timeOf = [&](Key way) { return p[way][2].number(p[way]["time"].number(5000)); };
   moveIris(dark, 0,
            {.time = timeOf("up"), .easing = Easing::outSine, .onComplete = [=, opening = timeOf("down")] {
-              call(p["action"]);
+              if (!actInTheDark(scene, p["action"])) return;
               if (!p["down"]) return scene.remove();
-              scene->toFront();
               moveIris(dark, 1,
                        {.time = opening, .easing = Easing::outSine, .onComplete = [=] { scene.remove(); }});
             }});
@@ -144,15 +161,13 @@ void curtain(const Parameters& p) {
 
 // Closes, lets something happen in the dark, and opens again.
 void eventCurtain(const Parameters& p) {
-  const Widget scene = cover();
+  const Widget scene = movingCurtain();
   blocker(scene)->isVisible = false;
   const Widget dark = iris(scene, 0.5, round(0.75), 1);
   dark->blend = engine::Blend::multiply;
   const double half = p["time"].number(1000) / 2;
   moveIris(dark, 0, {.time = half, .easing = Easing::outSine, .onComplete = [=] {
-                       call(p["action"]);
-                       if (!scene) return;
-                       scene->toFront();
+                       if (!actInTheDark(scene, p["action"])) return;
                        moveIris(dark, 1, {.time = half, .easing = Easing::outSine, .onComplete = [=] {
                                             scene.remove();
                                           }});

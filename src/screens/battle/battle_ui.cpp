@@ -307,6 +307,7 @@ const ScreenModule module("battle/battle_ui", [] {
                   .layer = "battle",
                   .notBg = true,
                   .notBackClose = true,
+                  .stays = true,
                   .obj = widgets(),
                   .create = create,
                   .close = forgetScreen,

@@ -11,11 +11,23 @@
 #include "rules/shop/ad.h"
 #include "rules/shop/inapp.h"
 #include "rules/survivor/character.h"
+#include "rules/survivor/game.h"
+#include "screens/animation/animation.h"
 #include "screens/common/screen_effect.h"
 
 namespace vastel {
 
-GameScreens::GameScreens() : groups_(joinedContent("ui/screen_groups")) {}
+GameScreens::GameScreens() : groups_(joinedContent("ui/screen_groups")) {
+  // Time stands behind a moving curtain, too.
+  const auto isHeld = [this] {
+    const auto* effects = dynamic_cast<const AnimationList*>(main::animation.get());
+    return isStoppingTime() || (effects && effects->isStoppingTime());
+  };
+  if (main::game) main::game->isHeldByScreen = isHeld;
+}
+GameScreens::~GameScreens() {
+  if (main::game) main::game->isHeldByScreen = {};
+}
 
 void GameScreens::createAll() {
   if (std::exchange(isCreated_, true)) return;
@@ -33,8 +45,10 @@ void GameScreens::tick() {
 }
 
 void GameScreens::closeAll(const std::vector<Key>& kept) {
-  for (const Value& id : groups_["closeAll"].items())
-    if (!std::ranges::count(kept, Key(id))) close(id);
+  std::vector<Key> leaving;
+  for (const Screen* each : getOpenedInterfaceList(kept))
+    if (each->isOpen && !each->definition.stays) leaving.push_back(each->definition.id);
+  for (const Key id : leaving) close(id);
   closeAllCategories();
 }
 

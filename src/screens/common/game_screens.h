@@ -9,6 +9,7 @@ namespace vastel {
 class GameScreens final : public ScreenRegistry {
  public:
   GameScreens();
+  ~GameScreens() override;
 
   void createAll() override;
   void closeAll(const std::vector<Key>& kept = {}) override;

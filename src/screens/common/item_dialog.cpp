@@ -85,6 +85,7 @@ void defineItemList() {
                   .layer = "ui_dialog",
                   .alpha = 0.75,
                   .block = true,
+                  .stays = true,
                   .obj = {panel(),
                           titleLine(0.055 * SHK),
                           {.id = "cont",

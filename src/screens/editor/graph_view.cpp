@@ -272,6 +272,7 @@ ScreenDefinition graphScreen(const Style& style, const WidgetList& controls) {
           .layer = "ui_menu",
           .texture = "bg_paper",
           .block = true,
+          .stays = true,
           .obj = widgets,
           .create = create,
           .close = forgetForm};

@@ -124,6 +124,7 @@ ScreenDefinition window(const Frame& frame, const WidgetList& widgets) {
           .layer = frame.layer,
           .alpha = 0.75,
           .block = true,
+          .stays = true,
           .obj = std::move(all),
           .close = forgetForm,
           .updateAfterOpen = [](Screen& screen, const Parameters& parameters) {

@@ -151,6 +151,7 @@ void definePopup() {
       {.id = "editor_cell_info",
        .layer = "top",
        .notBg = true,
+       .stays = true,
        .obj = {{.width = 2 * SW, .height = 2 * SH, .alpha = 0.01, .action = close, .block = true},
                {.id = "panel",
                 .width = kPopupWidth * unit(),

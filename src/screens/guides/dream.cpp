@@ -1,5 +1,4 @@
 #include "base/text.h"
-#include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
 #include "ui/screen.h"
 
@@ -17,7 +16,6 @@ struct Dream {
   Value textList, afterAction;
   int pageNum = 1;
   bool ending = false;
-  bool isStoppingTime = false;  // or hunger would grow, and an event could wait beneath it
 };
 
 // While a page is being uncovered a tap skips that; afterwards it turns the page.
@@ -85,10 +83,7 @@ void fallAsleep(Screen& dream, const Parameters& parameters) {
   const Value pages = getPages(parameters);
   if (dream.state<Dream>().textList) return;
   if (!pages.length()) return screens().remove("dream");
-  dream.state<Dream>() = {.textList = pages,
-                          .afterAction = parameters["afterAction"],
-                          .isStoppingTime = !main::game->checkPause()};
-  main::game->timePause();
+  dream.state<Dream>() = {.textList = pages, .afterAction = parameters["afterAction"]};
   dream.remember("skipAction", callback([](const Value&) { skipAction(); }));
   dream.show(false);
   main::animation->run(Value::record({{"id", "curtain"}, {"action", callback([](const Value&) {
@@ -97,11 +92,6 @@ void fallAsleep(Screen& dream, const Parameters& parameters) {
                                                             begun->show(true);
                                                             showPage(*begun);
                                                           })}}));
-}
-
-void close(Screen& dream) {
-  if (dream.state<Dream>().isStoppingTime) main::game->timeResume();
-  forgetScreen(dream);
 }
 
 void defineDream() {
@@ -119,6 +109,8 @@ void defineDream() {
        .layer = "ui_top",
        .block = true,
        .notBackClose = true,
+       .stopsTime = true,
+       .stays = true,
        .obj = {{.image = "image/background/2.jpg", .width = SW, .height = SH, .color = 0.7},
                {.id = "text",
                 .text = "",
@@ -134,7 +126,7 @@ void defineDream() {
                {.id = "black", .width = SW, .height = SH, .color = "black", .blendMode = "multiply"}},
        .takes = {"textList", "text", "textId", "afterAction"},
        .open = fallAsleep,
-       .close = close});
+       .close = forgetScreen});
 }
 
 // --- The picture on a note ---
@@ -162,6 +154,7 @@ const ScreenModule module("guides/dream", [] {
        .alpha = 0.75,
        .block = true,
        .closeBg = true,
+       .stays = true,
        .takes = {"event", "actionClose"},
        .create = [](Screen& screen) { screen.closeAction = [] { main::interface->close("quest_image"); }; },
        .close = closeQuestImage,

@@ -217,6 +217,7 @@ void defineLeveling() {
                   .layer = "top",
                   .alpha = 0.97,
                   .block = true,
+                  .stays = true,
                   .obj = {chalk("text", text, 0.56 * SWK, 0, -0.05 * SHK, 0.7 * SHK),
                           {.id = "buttonClose", .button = "hint_leveling_close", .y = 0.36 * SHK}},
                   .close = forgetScreen});

@@ -194,6 +194,7 @@ const ScreenModule module("game/bottom", [] {
                   .layer = "ui_panel",
                   .isOpen = true,
                   .alpha = 0,
+                  .stays = true,
                   .obj = std::move(widgets),
                   .takes = {"notUpdateCategory"},
                   .create =

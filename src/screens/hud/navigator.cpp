@@ -169,6 +169,7 @@ const ScreenModule module("game/navigator", [] {
                   .layer = "ui_navigator",
                   .isOpen = true,
                   .alpha = 0,
+                  .stays = true,
                   .obj = {blocker(0.14 * SWK, 0.11 * SWK, {.left = -SW / 2, .top = -SH / 2}),
                           blocker(0.08 * SWK, 0.17 * SWK, {.right = SW / 2, .top = -SH / 2}),
                           blocker(0.12 * SWK, 0.2 * SWK, {.right = SW / 2, .bottom = SH / 2}),

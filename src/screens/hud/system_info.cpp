@@ -31,6 +31,7 @@ const ScreenModule module("game/system_info", [] {
                   .layer = "top",
                   .isOpen = true,
                   .alpha = 0,
+                  .stays = true,
                   .obj = {{.id = "version",
                            .text = "",
                            .right = SW / 2,

@@ -286,6 +286,7 @@ const ScreenModule module("game/top", [] {
        .layer = "ui_panel",
        .isOpen = true,
        .alpha = 0,
+       .stays = true,
        .obj =
            {{.width = SW, .height = barHeight(), .y = y, .color = 0.75, .texture = "top_bg", .block = true},
             {.id = "hp", .button = "state_hp", .y = y, .left = left},

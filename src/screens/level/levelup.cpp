@@ -110,6 +110,7 @@ const ScreenModule module("perk/levelup", [] {
        .color = "black",
        .alpha = 0.5,
        .block = true,
+       .stays = true,
        .obj = {{.id = "rays", .image = "lvlup_2", .width = 0.6 * SHK, .blendMode = "add"},
                {.id = "crest", .image = "new_lvl", .width = 0.22 * SHK},
                {.id = "panel", .width = panelWidth(), .height = 0.5 * SHK},

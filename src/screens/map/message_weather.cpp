@@ -1,5 +1,3 @@
-#include "rules/events/random_event.h"
-#include "rules/survivor/game.h"
 #include "ui/dialogs/dialogs.h"
 
 // A message about the sky that stops the clock while it is read; seasons and actions open it by its id.
@@ -14,19 +12,14 @@ void defineMessage() {
 
   screens().init({.id = "message_weather",
                   .templateId = "leather_dialog",
+                  .stopsTime = true,
                   .obj = {{.id = "buttonClose", .button = "mw_ok"}},
                   .takes = dialogs::parameterNames,
-                  .updateAfterOpen =
-                      [](Screen& message) {
-                        const Widget button = message["buttonClose"];
-                        button->y = message["bgLeather"].getHeight() / 2 - 0.075 * SHK;
-                        button.setText(strings.get("buttons", "ok"));
-                        main::game->timePause();
-                      },
-                  .updateBeforeClose =
-                      [] {
-                        if (!main::randomEvent->checkResumeCurrent()) main::game->timeResume();
-                      }});
+                  .updateAfterOpen = [](Screen& message) {
+                    const Widget button = message["buttonClose"];
+                    button->y = message["bgLeather"].getHeight() / 2 - 0.075 * SHK;
+                    button.setText(strings.get("buttons", "ok"));
+                  }});
 }
 
 const ScreenModule module("map/message_weather", defineMessage);

@@ -84,6 +84,7 @@ void defineLegend() {
                   .x = 0,
                   .y = 0,
                   .alpha = 0,
+                  .stays = true,
                   .obj = {{.id = "buttonClose",
                            .button = "map_global_close",
                            .right = SW / 2 - 0.01 * SWK - NOTCH_WIDTH,

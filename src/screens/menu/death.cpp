@@ -69,6 +69,7 @@ void defineScreen() {
       {.id = "death",
        .alpha = 0.75,
        .block = true,
+       .stays = true,
        .obj =
            {{.width = SW, .height = SHK * 0.12, .y = -SHK * 0.42, .color = {0.35, 0.02, 0.01}, .alpha = 0.8},
             {.text = tr("death_title"),

@@ -76,6 +76,7 @@ void defineScreen() {
                   .layer = "ui_dialog",
                   .alpha = 0.75,
                   .block = true,
+                  .stays = true,
                   .obj = widgets,
                   .create = [](Screen& screen) { obj::addLeatherBorder(screen["panel"]); },
                   .close = [] { main::interface->remove("language_dialog"); }});

@@ -137,6 +137,7 @@ void defineScreen() {
                   .layer = "ui_menu",
                   .alpha = 0.01,
                   .block = true,
+                  .stays = true,
                   .obj = widgets,
                   .create =
                       [](Screen& screen) {

@@ -15,11 +15,8 @@ namespace vastel {
 
 namespace {
 
-// What lies beneath, such as the shop, may go on holding the time.
 void resume(const Event&) {
-  const Screen& pause = *screens().screen("settings");
-  if (pause("isDisconnect")) main::multiplayer->stopConnectionServer();
-  if (pause("isStoppingTime")) main::game->timeResume();
+  if ((*screens().screen("settings"))("isDisconnect")) main::multiplayer->stopConnectionServer();
   main::interface->close("settings");
 }
 
@@ -159,14 +156,14 @@ void defineScreen() {
                   .layer = "ui_menu",
                   .alpha = 0.75,
                   .block = true,
+                  .stopsTime = true,
+                  .stays = true,
                   .obj = widgets,
                   .create = build,
                   .close = [] { main::interface->remove("settings"); },
                   .update = show,
                   .updateAfterOpen =
                       [](Screen& screen) {
-                        if (!main::game->checkPause()) screen.remember("isStoppingTime", true);
-                        main::game->timePause();
                         main::game->save();
                         main::game->backup();
                         main::server->saveSlot();

@@ -95,6 +95,7 @@ void defineScreen() {
                   .layer = "ui_dialog",
                   .alpha = 0.5,
                   .block = true,
+                  .stays = true,
                   .obj = widgets,
                   .create = stack,
                   .close = [] { main::interface->remove("privacy_policy"); }});

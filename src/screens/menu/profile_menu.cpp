@@ -116,6 +116,7 @@ void defineScreen() {
                   .layer = "ui_menu",
                   .texture = "bg_net",
                   .block = true,
+                  .stays = true,
                   .obj = {{.id = "account",
                            .text = "",
                            .y = -SHK * 0.42,

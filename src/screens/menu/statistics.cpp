@@ -39,6 +39,7 @@ void defineScreen() {
        .layer = "ui_menu",
        .texture = "bg_net",
        .block = true,
+       .stays = true,
        .obj = {{.id = "paper", .width = SWK * 0.94, .height = SHK * 0.94},
                {.text = tr("statistics") + ":", .top = -SHK * 0.44, .color = "black", .fontSize = SHK * 0.05},
                column("left", -SWK * 0.225),

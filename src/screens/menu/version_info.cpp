@@ -40,6 +40,7 @@ void defineScreen() {
        .layer = "top",
        .alpha = 0.5,
        .block = true,
+       .stays = true,
        .obj = {{.id = "panel", .width = width, .height = height},
                {.id = "top", .group = true, .y = top},
                {.id = "band",

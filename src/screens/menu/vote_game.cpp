@@ -2,7 +2,6 @@
 #include "base/text.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
-#include "rules/survivor/game.h"
 #include "screens/menu/caption_button.h"
 #include "ui/screen.h"
 
@@ -76,6 +75,8 @@ void defineScreen() {
                   .layer = "top",
                   .alpha = 0.75,
                   .block = true,
+                  .stopsTime = true,
+                  .stays = true,
                   .obj = {{.width = SWK * 0.8,
                            .height = SWK * 0.286,
                            .composite = Value::list({"rate_app_bg", "rate_app_bg_mask"}),
@@ -96,13 +97,7 @@ void defineScreen() {
                            .action = close,
                            .soundId = "button_menu"}},
                   .create = [](Screen& screen) { showGroup(screen, "rating"); },
-                  .close =
-                      [] {
-                        main::game->timeResume();
-                        main::interface->remove("vote_game");
-                      },
-                  // Or an event could come under it, and go on in the game's time once it is closed.
-                  .updateAfterOpen = [] { main::game->timePause(); }});
+                  .close = forgetScreen});
 }
 
 const ScreenModule module("main_menu/vote_game", defineScreen);

@@ -2,7 +2,6 @@
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
 #include "rules/online/moderator.h"
-#include "rules/survivor/game.h"
 #include "screens/moderation/desk.h"
 #include "screens/online/chat_list.h"
 #include "services/storage/cache.h"
@@ -36,13 +35,7 @@ void send() {
   show(hub(), true);
 }
 
-void leave() {
-  main::interface->close("moder_chat");
-  main::game->timeResume();
-}
-
 void enter(Screen& screen) {
-  main::game->timePause();
   main::cache->edit("curInt", "moder_chat");
   for (const Key id : {Key("mc_moderator"), Key("mc_devicelist")})
     screen[id]->isVisible = Moderator::hasWiderRights();
@@ -95,14 +88,16 @@ const ScreenModule module("moderator/moder_chat", [] {
   const double head = SHK * 0.21, foot = SHK * 0.11, footY = SH / 2 - foot / 2;
   WidgetDescriptor input = field("input", 2 * edge() - SHK * 0.09, {.y = footY, .left = -edge()});
   input.submitted = send;
-  WidgetList widgets = {{.width = SW, .height = head, .top = -SH / 2, .color = "black", .alpha = 0.5},
-                        {.width = SW, .height = foot, .y = footY, .color = "black", .alpha = 0.5},
-                        chat::lineList(2 * edge(), SH - head - foot, (head - foot) / 2),
-                        input,
-                        iconButton({"mc_send", "icon_enter", send}, {.y = footY, .right = edge()}),
-                        closeButton("mc_close", leave, {.y = barY(), .right = edge()})};
+  WidgetList widgets = {
+      {.width = SW, .height = head, .top = -SH / 2, .color = "black", .alpha = 0.5},
+      {.width = SW, .height = foot, .y = footY, .color = "black", .alpha = 0.5},
+      chat::lineList(2 * edge(), SH - head - foot, (head - foot) / 2),
+      input,
+      iconButton({"mc_send", "icon_enter", send}, {.y = footY, .right = edge()}),
+      closeButton("mc_close", [] { main::interface->close("moder_chat"); }, {.y = barY(), .right = edge()})};
   append(widgets, tools());
   ScreenDefinition screen = page("moder_chat", widgets);
+  screen.stopsTime = true;
   screen.updateAfterOpen = enter;
   screen.update = [](Screen& shown) { show(shown, false); };
   screen.updateTick10 = [](Screen& shown) { show(shown, false); };

@@ -4,7 +4,6 @@
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/shop/inapp.h"
-#include "rules/survivor/game.h"
 #include "screens/online/chat_list.h"
 #include "services/config/config.h"
 
@@ -84,17 +83,13 @@ void open(Screen& screen) {
   if (!main::server->get("curChannel")) main::server->edit("curChannel", channels().front());
   screen["chat_moder"]->isVisible = hero().getAccessLevel() > 0;
   refresh(screen, true);
-  main::game->timePause();
   if (main::profile->get("rulesWasRead").number() == 0) main::interface->open("chat_rule");
 }
 
-// One that isn't open ends nobody else's pause.
 void close(Screen& screen) {
-  if (!screen.isOpen) return;
   engine::dropFocus();
   ScrollWidget(screen["list"]).clear();
   screen.show(false);
-  main::game->timeResume();
 }
 
 void defineTemplates() {
@@ -174,6 +169,7 @@ const ScreenModule module("online/chat", [] {
   }
   screens().init({.id = "chat",
                   .block = true,
+                  .stopsTime = true,
                   .obj = std::move(widgets),
                   .takes = {"isSent"},
                   .open = open,

@@ -94,6 +94,7 @@ ScreenDefinition preview(Key id, Key foldId, double width, double height, double
           .x = 0,
           .y = SH - hud::barHeight(),
           .notBg = true,
+          .stays = true,
           .obj = {{.id = "panel",
                    .width = width,
                    .height = height,

@@ -25,6 +25,7 @@ const ScreenModule module("online/server_connection", [] {
        .y = 0.2 * SH,
        .notBg = true,
        .notBackClose = true,
+       .stays = true,
        .obj = {{.id = "strip", .width = height(), .height = height(), .color = "black", .alpha = 0.7},
                spinner,
                {.id = "text", .text = "", .color = "beige", .fontSize = 0.034 * SHK, .widthMax = 0.4 * SWK}},

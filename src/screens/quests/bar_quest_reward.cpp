@@ -84,6 +84,7 @@ const ScreenModule module("npc/bar_quest_reward", [] {
                   .color = "black",
                   .alpha = 0.75,
                   .block = true,
+                  .stays = true,
                   .obj = {{.width = SW, .height = 0.82 * SHK, .color = {0.24, 0.185, 0.13}, .alpha = 0.96},
                           {.id = "glow",
                            .image = "quest_light",

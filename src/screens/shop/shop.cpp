@@ -409,7 +409,6 @@ void tellOtherWaysToPay() {
 void afterOpen(Screen& shop, const Parameters& parameters) {
   main::ad->verifyLoad();
   main::mail->verifyLoadServer();
-  main::game->timePause();
   tellOtherWaysToPay();
   const std::vector<Value> categories = main::shop->getCategoryDataList();
   addTabs(shop, categories);
@@ -437,7 +436,6 @@ void createShop(Screen& shop) {
 void closeShop() {
   main::animation->stop(Value::record({{"id", "caps_drop"}}));
   main::cache->edit("shopCapsAnimation", {});
-  main::game->timeResume();
   main::interface->setPress({});
   main::interface->remove("shop");
   main::cache->edit("isShopNew", {});
@@ -517,6 +515,7 @@ const ScreenModule module("shop/shop", [] {
   screens().init({.id = "shop",
                   .texture = "bg_net",
                   .block = true,
+                  .stopsTime = true,
                   .obj = shopParts(),
                   .takes = {"categoryId"},
                   .create = createShop,

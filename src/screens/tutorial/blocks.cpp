@@ -13,6 +13,7 @@ void define(Key id, Key layer, WidgetList widgets, ScreenHook afterOpen = {}) {
   screens().init({.id = id,
                   .layer = layer,
                   .notBg = true,
+                  .stays = true,
                   .obj = std::move(widgets),
                   .takes = {"buttonId"},
                   .updateAfterOpen = std::move(afterOpen),

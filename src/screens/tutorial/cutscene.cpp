@@ -1,7 +1,6 @@
 #include "rules/tutorial/cutscene.h"
 
 #include "base/constants.h"
-#include "rules/survivor/game.h"
 #include "screens/animation/animation.h"
 #include "ui/screen.h"
 
@@ -25,7 +24,6 @@ struct Viewer {
   Value cutsceneObj, onComplete;
   int episodeId = 1, nextEpisodeId = 1;  // equal while taps don't count
   std::vector<Widget> removeOnUpdate;
-  bool isStoppingTime = false;
 };
 
 // ---- Pictures
@@ -187,11 +185,7 @@ void createMainView(Screen& screen) {
 
 void begin(Screen& screen, const Parameters& request) {
   Viewer& viewer = screen.state<Viewer>();
-  const bool isStoppingTime = viewer.isStoppingTime || !main::game->checkPause();
-  viewer = {.cutsceneObj = request["cutsceneObj"],
-            .onComplete = request["onComplete"],
-            .isStoppingTime = isStoppingTime};
-  main::game->timePause();
+  viewer = {.cutsceneObj = request["cutsceneObj"], .onComplete = request["onComplete"]};
   if (!viewer.cutsceneObj) return;
   screen.remember("complete", callback([](const Value&) {
                     if (const Screen* open = screens().screen(kScreen)) complete(open->group);
@@ -204,11 +198,6 @@ void begin(Screen& screen, const Parameters& request) {
   fillWidth(screen);
   viewer.nextEpisodeId = 2;
   updateEpisode(screen);
-}
-
-void close(Screen& screen) {
-  if (screen.state<Viewer>().isStoppingTime) main::game->timeResume();
-  main::interface->remove("cutscene");
 }
 
 const ScreenModule module("tutorial/cutscene", [] {
@@ -251,6 +240,8 @@ const ScreenModule module("tutorial/cutscene", [] {
                   .layer = "ui_top",
                   .width = 1.5 * SW,
                   .block = true,
+                  .stopsTime = true,
+                  .stays = true,
                   .obj = {{.id = "bgView", .group = true},
                           {.id = "cont", .container = true, .width = SWK, .height = SHK},
                           {.id = "mainView", .group = true},
@@ -262,7 +253,7 @@ const ScreenModule module("tutorial/cutscene", [] {
                         if (viewer.episodeId != viewer.nextEpisodeId) updateEpisode(screen);
                       },
                   .updateAfterOpen = begin,
-                  .updateAfterClose = close});
+                  .updateAfterClose = forgetScreen});
 });
 
 }  // namespace

@@ -257,6 +257,7 @@ const ScreenModule module("tutorial/overlay", [] {
       {.id = "tutorial_display",
        .layer = "ui_top",
        .notBg = true,
+       .stays = true,
        .obj = {{.id = "bgBlock",
                 .width = 1.5 * SW,
                 .height = SH,

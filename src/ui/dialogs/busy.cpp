@@ -24,6 +24,7 @@ const ScreenModule module("list/busy", [] {
                     .layer = "top",
                     .alpha = 0.5,
                     .block = true,
+                    .stays = true,
                     .obj = {spinner(0.06 * SW, 0)},
                     .close = forgetScreen});
   screens().init(
@@ -33,6 +34,7 @@ const ScreenModule module("list/busy", [] {
        .y = 0,
        .alpha = 0.5,
        .block = true,
+       .stays = true,
        .obj = {spinner(0.06 * SW, -0.12 * SW),
                {.id = "text", .text = "", .width = 0.6 * SW, .fontSize = 0.03 * SW, .align = "left"}},
        .takes = {"text"},

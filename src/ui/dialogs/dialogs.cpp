@@ -165,6 +165,30 @@ void openDialog(Screen& dialog, const Parameters& parameters) {
   placeButtons(dialog, height / 2 - 0.075 * SHK);
 }
 
+// --- Messages ---
+
+// What the player is told while he still reads waits its turn, or what follows the first would be lost. The
+// same isn't told him twice.
+struct Telling {
+  std::vector<Value> messages;  // the first is the one that he reads
+};
+
+void openMessage(Screen& message, const Parameters& parameters) {
+  std::vector<Value>& messages = message.state<Telling>().messages;
+  const auto isSame = [&](const Value& told) { return told["text"].sameAs(parameters["text"]); };
+  if (std::ranges::any_of(messages, isSame)) return;
+  messages.push_back(parameters.whole());
+  if (messages.size() == 1) openDialog(message, parameters);
+}
+
+void closeMessage(Screen& message) {
+  call(message("actionClose"));  // which may tell him more
+  message.remember("actionClose", {});
+  const std::vector<Value> messages = std::move(message.state<Telling>().messages);
+  closeDialog(message);
+  for (size_t next = 1; next < messages.size(); ++next) screens().open(messages[next]);
+}
+
 void defineDialogs() {
   const double inside = 0.9 * dialogWidth();
   const WidgetDescriptor body{
@@ -192,7 +216,13 @@ void defineDialogs() {
   };
   const WidgetDescriptor yes{.id = "confirm", .button = "dialog_confirm"},
       no{.id = "cancel", .button = "dialog_cancel"};
-  define("message", {yes});
+  screens().init({.id = "message",
+                  .templateId = "leather_dialog",
+                  .stays = true,
+                  .obj = {yes},
+                  .takes = parameterNames,
+                  .close = closeMessage,
+                  .updateBeforeOpen = openMessage});
   define("confirm", {yes, no});
   define("input_dialog", {yes,
                           no,

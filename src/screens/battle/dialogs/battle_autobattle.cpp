@@ -66,6 +66,7 @@ const ScreenModule module("battle/autobattle", [] {
        .height = 1.2 * SH,
        .alpha = 0.5,
        .block = true,
+       .stays = true,
        .obj = board(
            tr("autobattle"), Mood::good, 0.58 * SHK,
            {{.text = tr("need_quest") + ":", .y = -0.12 * SHK, .color = "beige", .fontSize = 0.042 * SHK},

@@ -157,6 +157,7 @@ const ScreenModule module("battle/meet", [] {
                   .alpha = 0.5,
                   .block = true,
                   .notBackClose = true,
+                  .stays = true,
                   .obj = board("", Mood::bad, height,
                                {{.id = "threatCaption",
                                  .text = tr("threatLevel") + ":",

@@ -137,6 +137,7 @@ void define(const Ending& ending) {
                   .height = 1.2 * SH,
                   .alpha = ending.dimming,
                   .block = true,
+                  .stays = true,
                   .obj = board(ending.title, ending.mood, height, contentOf(ending, height)),
                   .takes = {"battleData"},
                   .close = forgetScreen,

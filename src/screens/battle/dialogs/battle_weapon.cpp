@@ -214,6 +214,7 @@ const ScreenModule module("battle/weapon", [] {
                   .alpha = 0.75,
                   .block = true,
                   .notBackClose = true,
+                  .stays = true,
                   .obj = std::move(all),
                   .close = forgetScreen,
                   .update = update,
