@@ -29,11 +29,11 @@ void travel(const TrainPath& path, const Base& to) {
                      {"needCurrency", Value::list({Value::list({path.currencyId, path.price})})},
                      {"setState", Value::list({Value::list({"seconds", path.time, "+"})})}});
   if (!to.getAreaObj() || !main::craft->run({.event = trip})) return;
+  main::interface->closeAll();  // before he arrives, where somebody may be waiting
   main::weather->skipAll(path.time);
   main::disease->skipAll({.time = path.time});
   main::character->teleportToArea({.areaId = to["areaId"]});
   main::game->save();
-  main::interface->closeAll();
 }
 
 }  // namespace

@@ -183,17 +183,20 @@ void Character::teleportToArea(const TeleportOptions& target) {
   const Value &x = target.x ? target.x : place["x"], &y = target.y ? target.y : place["y"];
   if (!x || !y) return;
   for (const Key key : {Key("oldX"), Key("oldY"), Key("targetPos")}) main::cache->edit(key, {});
+  // Only what he leaves behind closes: an event goes on, and at the end of the way one may be waiting.
+  if (target.time > 0) main::interface->closeAll({"random_event"});
   edit("position", Value::record({{"x", x}, {"y", y}}));
   whereIAm();
   main::biome->decodePos(get("position"));
-  main::map->update();
-  main::map->updatePlayer();
-  main::map->move();
-  if (target.time > 0)
-    main::animation->run(
-        Value::record({{"id", "event_curtain"}, {"time", target.time}, {"action", callback([](const Value&) {
-                                                                          main::interface->closeAll();
-                                                                        })}}));
+  const Value arrive = callback([](const Value&) {
+    main::map->update();
+    main::map->updatePlayer();
+    main::map->move();
+  });
+  const bool isInTheDark =
+      target.time > 0 && main::animation->run(Value::record(
+                             {{"id", "event_curtain"}, {"time", target.time}, {"action", arrive}}));
+  if (!isInTheDark) call(arrive);
 }
 
 }  // namespace vastel
