@@ -1,6 +1,8 @@
+#include "base/helpers.h"
 #include "base/text.h"
 #include "rules/allies/ally.h"
 #include "rules/craft/craft.h"
+#include "rules/survivor/character.h"
 #include "rules/survivor/disease.h"
 #include "screens/common/event_cells.h"
 #include "ui/screen.h"
@@ -40,6 +42,12 @@ void showTreatment(Screen& screen, const Parameters& parameters) {
     icons.position({.right = whole / 2});
   }
   showNeeds(screen, card.needAll, hasImpact ? 0.025 * SHK : -0.02 * SHK);
+}
+
+// Nobody is treated for what has passed by itself.
+void closeOnceOver(Screen& screen) {
+  const Value info = screen("diseaseInfo");
+  if (info && !indexOf2(main::character->get("diseaseList"), info)) screens().remove("disease_craft");
 }
 
 void start(const Screen& screen) {
@@ -95,7 +103,8 @@ const ScreenModule module("disease/disease_craft", [] {
        .takes = {"event", "diseaseInfo", "allyId"},
        .create = [](Screen& screen) { obj::addLeatherBorder(screen["bgLeather"]); },
        .close = forgetScreen,
-       .updateBeforeOpen = showTreatment});
+       .updateBeforeOpen = showTreatment,
+       .updateTick10 = closeOnceOver});
 });
 
 }  // namespace
