@@ -3,6 +3,7 @@
 #include "rules/survivor/character.h"
 #include "screens/items/panels.h"
 #include "screens/map/world_map.h"
+#include "services/storage/cache.h"
 #include "ui/screen.h"
 
 // The controls that lie over the overview: a button that closes it, and a legend whose switches show or hide
@@ -75,6 +76,7 @@ void defineLegend() {
                       .obj = panels::metalButton(tr("interestingPlaces"), 0.4 * SHK),
                       .action =
                           [] {
+                            if (main::cache->get("isActionMap")) return;  // it is still opening
                             worldMap().global.close();
                             main::interface->open("random_event_map_list");
                           },
