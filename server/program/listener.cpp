@@ -26,7 +26,9 @@ using Tcp = asio::ip::tcp;
 
 constexpr std::chrono::seconds kHeaderTime{10}, kPatience{60}, kFarewell{5};
 constexpr size_t kSmallBody = 64 << 10;  // a stranger's may have so many bytes
+constexpr size_t kPiece = 16 << 10;      // of what is read at once
 constexpr size_t kMostGuests = 1000, kOtherFiles = 24;
+constexpr std::chrono::milliseconds kShortWork{1};
 constexpr int kFarewellReads = 16;
 constexpr int kAtOnce = 100;  // newcomers, before those who are in have their turn
 
@@ -98,6 +100,8 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
     }
     stream_.expires_after(kPatience);
     const uint64_t length = parser_.content_length().value_or(0);
+    buffer_.reserve(std::min<uint64_t>(length, kPiece));  // or a body would come by half kilobytes
+    if (parser_.is_done()) return answer();
     if (length <= kSmallBody) {
       parser_.body_limit(kSmallBody);
       return readRest();
@@ -115,25 +119,31 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
           if (isKnown && !isWelcome && !protocol::isBeginning(body, self->house_.server.deployment.masterKey))
             return self->send(refused(400));
           self->hold(body.size());
-          self->parser_.is_done() ? self->readRest() : self->readLargeBody(isKnown);
+          self->parser_.is_done() ? self->answer() : self->readLargeBody(isKnown);
         });
   }
 
   void readRest() {
     http::async_read(stream_, buffer_, parser_, [self = shared_from_this()](beast::error_code fault, size_t) {
-      if (fault) return self->refuse(fault);
-      self->work([self] {
-        auto request = self->parser_.release();
-        return self->house_.server.begin({std::string(request.method_string()), std::string(request.target()),
-                                          std::move(request.body()), self->sender()});
-      });
+      fault ? self->refuse(fault) : self->answer();
     });
   }
 
+  void answer() {
+    work([self = shared_from_this()] {
+      auto request = self->parser_.release();
+      return self->house_.server.begin({std::string(request.method_string()), std::string(request.target()),
+                                        std::move(request.body()), self->sender()});
+    });
+  }
+
+  // What is short is done in one turn: whoever asks for the time waits only once.
   void work(std::function<Reply()> step) {
     house_.turns.add(shared_from_this(), [self = shared_from_this(), step = std::move(step)] {
       if (!self->stream_.socket().is_open()) return;
+      const Clock::time_point start = Clock::now();
       Reply reply = step();
+      while (reply.rest && Clock::now() - start < kShortWork) reply = reply.rest();
       reply.rest ? self->work(std::move(reply.rest)) : self->send(std::move(reply));
     });
   }
@@ -161,7 +171,7 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
   // listened to for ever.
   void drain(int left = kFarewellReads) {
     buffer_.clear();
-    stream_.async_read_some(buffer_.prepare(1 << 14),
+    stream_.async_read_some(buffer_.prepare(kPiece),
                             [self = shared_from_this(), left](beast::error_code fault, size_t) {
                               if (!fault && left > 0) self->drain(left - 1);
                             });

@@ -1,21 +1,33 @@
 #include "turns.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace vastel::local {
 
+namespace {
+
 constexpr int kPrice = 20;  // so many times as long as a piece of work took it counts against him
-constexpr std::chrono::milliseconds kLongestRest{10};
+constexpr std::chrono::milliseconds kCredit{100}, kLongestRest{10};
+
+// What the machine gives to others meanwhile, or the disk takes, nobody owes.
+Clock::duration usedTime() {
+  timespec used;
+  clock_gettime(CLOCK_THREAD_CPUTIME_ID, &used);
+  return std::chrono::seconds(used.tv_sec) + std::chrono::nanoseconds(used.tv_nsec);
+}
+
+}  // namespace
 
 void Turns::add(std::shared_ptr<const Guest> guest, std::function<void()> work) {
   Line& line = lines_[guest->sender()];
   line.works.push_back({std::move(guest), std::move(work)});
   ++waiting_;
-  if (line.works.size() > Guests::kMostOfOne) clear(line);
-  if (waiting_ == 1)
-    plan({});
-  else if (line.paidAt <= Clock::now())
-    rest_.cancel();
+  if (line.works.size() == 1 && line.paidAt <= Clock::now() + kCredit)
+    takeFrom(line);
+  else if (line.works.size() > Guests::kMostOfOne)
+    clear(line);
+  if (waiting_ > 0 && !isPlanned_) plan({});
 }
 
 // For those who were sent away nothing is left to do, which takes no time and must not pile up.
@@ -29,12 +41,12 @@ void Turns::clear(Line& line) {
 }
 
 void Turns::plan(Clock::duration rest) {
+  isPlanned_ = true;
   rest_.expires_after(rest);
   rest_.async_wait([this](boost::system::error_code) { takeNext(); });
 }
 
 // After a long piece of work the loop sees to those who have just come, for they may need several steps.
-// Whoever owes nothing ends the rest.
 void Turns::takeNext() {
   const Clock::time_point start = Clock::now();
   std::erase_if(
@@ -43,14 +55,21 @@ void Turns::takeNext() {
     return std::pair(a.second.works.empty(), a.second.paidAt) <
            std::pair(b.second.works.empty(), b.second.paidAt);
   });
-  if (next == lines_.end() || next->second.works.empty()) return;
-  Line& line = next->second;
+  if (waiting_ > 0) takeFrom(next->second);
+  isPlanned_ = false;
+  if (waiting_ > 0) plan(std::min<Clock::duration>(Clock::now() - start, kLongestRest));
+}
+
+// Whoever is being served has no credit: what he adds is the rest of the same work.
+void Turns::takeFrom(Line& line) {
   const Work work = std::move(line.works.front());
   line.works.pop_front();
+  const Clock::time_point owedFrom =
+      std::max(std::exchange(line.paidAt, Clock::time_point::max()), Clock::now());
+  const Clock::duration before = usedTime();
   work.run();
-  const Clock::time_point end = Clock::now();
-  line.paidAt = std::max(line.paidAt, start) + kPrice * (end - start);
-  if (--waiting_ > 0) plan(std::min<Clock::duration>(end - start, kLongestRest));
+  --waiting_;
+  line.paidAt = owedFrom + kPrice * (usedTime() - before);
 }
 
 }  // namespace vastel::local

@@ -11,8 +11,9 @@
 
 namespace vastel::local {
 
-// Who comes next, where all wait for one thread: the sender whose work has lately cost the least. So whoever
-// keeps the server busy waits himself, and a newcomer only for the piece of work at hand.
+// Who comes next, where all wait for one thread. Whoever has lately cost little is served at once; of the
+// others the one whose work has cost the least. So whoever keeps the server busy waits himself, and nobody
+// else for more than the piece of work at hand.
 class Turns {
  public:
   explicit Turns(boost::asio::io_context& loop) : rest_(loop) {}
@@ -27,13 +28,15 @@ class Turns {
     std::deque<Work> works;
     Clock::time_point paidAt;  // when what he has cost is forgotten
   };
-  void takeNext();
-  void clear(Line& line);
   void plan(Clock::duration rest);
+  void takeNext();
+  void takeFrom(Line& line);
+  void clear(Line& line);
 
   boost::asio::steady_timer rest_;
   std::map<std::string, Line> lines_;
   size_t waiting_ = 0;
+  bool isPlanned_ = false;  // the next turn, or it is under way
 };
 
 }  // namespace vastel::local
