@@ -6,6 +6,7 @@
 #include <openssl/rand.h>
 
 #include <algorithm>
+#include <array>
 #include <cctype>
 #include <charconv>
 #include <memory>
@@ -50,6 +51,40 @@ std::optional<std::string> runAes(bool isEncrypting, std::string_view input, std
   return output;
 }
 
+// What each sign of either Base64 alphabet stands for; -1 when it is none.
+constexpr std::array<int8_t, 256> kBits = [] {
+  std::array<int8_t, 256> bits{};
+  bits.fill(-1);
+  int8_t next = 0;
+  for (const unsigned char sign : "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/")
+    if (sign) bits[sign] = next++;
+  bits['-'] = bits['+'], bits['_'] = bits['/'];
+  return bits;
+}();
+
+std::optional<std::string> readSigns(std::string_view text) {
+  for (int i = 0; i < 2 && text.ends_with('='); ++i) text.remove_suffix(1);
+  if (text.size() % 4 == 1) return {};
+  std::string bytes(text.size() / 4 * 3 + 3, '\0');
+  char* to = bytes.data();
+  int seen = 0;
+  const auto read = [&](const unsigned char* four) {
+    const int a = kBits[four[0]], b = kBits[four[1]], c = kBits[four[2]], d = kBits[four[3]];
+    seen |= a | b | c | d;
+    *to++ = static_cast<char>(a << 2 | b >> 4);
+    *to++ = static_cast<char>(b << 4 | c >> 2);
+    *to++ = static_cast<char>(c << 6 | d);
+  };
+  const size_t whole = text.size() / 4 * 4;
+  for (size_t at = 0; at < whole; at += 4) read(bytesOf(text) + at);
+  std::string last(text.substr(whole));
+  last.resize(4, 'A');
+  read(bytesOf(std::string_view(last)));
+  if (seen < 0) return {};
+  bytes.resize(text.size() * 3 / 4);
+  return bytes;
+}
+
 }  // namespace
 
 std::string toBase64(std::string_view bytes, bool isUrlSafe) {
@@ -63,19 +98,11 @@ std::string toBase64(std::string_view bytes, bool isUrlSafe) {
 }
 
 std::optional<std::string> fromBase64(std::string_view text) {
-  std::string plain;
-  plain.reserve(text.size() + 3);
-  plain = text;
-  std::erase_if(plain, [](char c) { return c <= ' ' && std::isspace(static_cast<unsigned char>(c)); });
-  for (char& c : plain) c = c == '-' ? '+' : c == '_' ? '/' : c;
-  for (int i = 0; i < 2 && plain.ends_with('='); ++i) plain.pop_back();
-  if (plain.find('=') != plain.npos || plain.size() % 4 == 1) return {};
-  const size_t length = plain.size() * 3 / 4;
-  plain.resize((plain.size() + 3) / 4 * 4, '=');
-  std::string bytes(plain.size() / 4 * 3, '\0');
-  if (EVP_DecodeBlock(bytesOf(bytes), bytesOf(std::string_view(plain)), int(plain.size())) < 0) return {};
-  bytes.resize(length);
-  return bytes;
+  std::optional<std::string> bytes = readSigns(text);
+  if (bytes) return bytes;
+  std::string signs(text);
+  const size_t blanks = std::erase_if(signs, [](unsigned char c) { return std::isspace(c); });
+  return blanks > 0 ? readSigns(signs) : std::nullopt;
 }
 
 std::string toHex(std::string_view bytes) {

@@ -163,7 +163,8 @@ TEST(Codec, readsAndWritesBase64) {
   EXPECT_EQ(toBase64("\xfb\xff\xfe", true), "-__-");
   EXPECT_EQ(fromBase64("-__-"), "\xfb\xff\xfe");
   EXPECT_EQ(fromBase64("Zm8"), "fo");
-  for (const char* bad : {"Z", "Zg=a", "Zm9v=Zm9v", "{\"a\":1}", "Z==="})
+  EXPECT_EQ(fromBase64(" Zm9v\r\nZm 8=\n"), "foofo");
+  for (const char* bad : {"Z", "Zg=a", "Zm9v=Zm9v", "{\"a\":1}", "Z===", "Zm9v\xC3", "Zm 9v*"})
     EXPECT_FALSE(fromBase64(bad)) << bad;
 }
 
