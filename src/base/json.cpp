@@ -86,8 +86,32 @@ class Writer {
     size_ += end - from;
   }
 
+  // Most texts are short and plain: they are copied by words while they are looked at.
   void quoted(std::string_view text) {
+    constexpr size_t kWord = 8;
+    char* const to = room(text.size() + 2 + kWord);
+    to[0] = '"';
+    size_t from = 0;
+    for (; from < text.size(); from += kWord) {
+      const size_t size = std::min(kWord, text.size() - from);
+      const uint64_t word = Key::load(text.data() + from, size);
+      if (!isPlain(size < kWord ? word | kBlanks << 8 * size : word)) break;
+      std::memcpy(to + 1 + from, &word, kWord);
+    }
+    from = std::min(from, text.size());
+    size_ += 1 + from;
+    if (from < text.size()) withEscapes(text.substr(from));
     put('"');
+  }
+  // Whether none of eight characters is a control sign, a quote or a backslash.
+  static bool isPlain(uint64_t word) {
+    constexpr uint64_t kOnes = ~uint64_t{0} / 255, kTops = kOnes << 7;
+    const uint64_t quote = word ^ kOnes * '"', slash = word ^ kOnes * '\\';
+    return ((((word - kBlanks) & ~word) | ((quote - kOnes) & ~quote) | ((slash - kOnes) & ~slash)) & kTops) ==
+           0;
+  }
+  static constexpr uint64_t kBlanks = 0x2020202020202020;
+  void withEscapes(std::string_view text) {
     size_t from = 0;
     for (size_t at = 0; at < text.size(); ++at) {
       const auto c = static_cast<unsigned char>(text[at]);
@@ -97,7 +121,6 @@ class Writer {
       from = at + 1;
     }
     plain(text.substr(from));
-    put('"');
   }
   void escaped(unsigned char c) {
     constexpr std::string_view kShort = "\"\"\\\\\bb\ff\nn\rr\tt", kHex = "0123456789ABCDEF";
@@ -114,9 +137,12 @@ class Writer {
   }
   void put(char c) { *room(1) = c, ++size_; }
   char* room(size_t bytes) {
-    if (size_ + bytes > text_.size())
-      text_.resize(std::max<size_t>(size_ + bytes, text_.size() * 3 / 2 + 256));
+    if (size_ + bytes > text_.size()) [[unlikely]]
+      grow(bytes);
     return text_.data() + size_;
+  }
+  [[gnu::noinline]] void grow(size_t bytes) {
+    text_.resize(std::max<size_t>(size_ + bytes, text_.size() * 3 / 2 + 256));
   }
 
   std::string text_;

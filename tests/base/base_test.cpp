@@ -82,6 +82,17 @@ TEST(Json, KeepsRecordsAsTheyAre) {
   EXPECT_EQ(toJson(v("{[2]= 'b'}")), R"({"2":"b"})");
 }
 
+TEST(Json, EscapesASignWhereverItStands) {
+  const std::string cases[][2] = {{"\"", "\\\""},      {"\\", "\\\\"},   {"\n", "\\n"},
+                                  {"\x1F", "\\u001F"}, {"\x7F", "\x7F"}, {"Ы", "Ы"}};
+  for (const auto& [sign, written] : cases)
+    for (size_t before = 0; before < 18; ++before)
+      for (const std::string after : {"", "z", "after it"}) {
+        const std::string start(before, 'a');
+        EXPECT_EQ(toJson(start + sign + after), '"' + start + written + after + '"');
+      }
+}
+
 TEST(Json, LeavesOutWhatNoFileCanHold) {
   Value record = Value::record({{"a", 1}, {"call", callback({})}, {"nan", std::nan("")}});
   EXPECT_EQ(toJson(record), R"({"a":1})");
