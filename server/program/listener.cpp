@@ -139,13 +139,15 @@ class Visit final : public Guest, public std::enable_shared_from_this<Visit> {
 
   // What is short is done in one turn: whoever asks for the time waits only once.
   void work(std::function<Reply()> step) {
-    house_.turns.add(shared_from_this(), [self = shared_from_this(), step = std::move(step)] {
+    const bool isLong = parser_.content_length().value_or(0) > kSmallBody;
+    auto run = [self = shared_from_this(), step = std::move(step)] {
       if (!self->stream_.socket().is_open()) return;
       const Clock::time_point start = Clock::now();
       Reply reply = step();
       while (reply.rest && Clock::now() - start < kShortWork) reply = reply.rest();
       reply.rest ? self->work(std::move(reply.rest)) : self->send(std::move(reply));
-    });
+    };
+    house_.turns.add(shared_from_this(), std::move(run), isLong);
   }
 
   void refuse(beast::error_code fault) {

@@ -19,11 +19,11 @@ Clock::duration usedTime() {
 
 }  // namespace
 
-void Turns::add(std::shared_ptr<const Guest> guest, std::function<void()> work) {
+void Turns::add(std::shared_ptr<const Guest> guest, std::function<void()> work, bool isLong) {
   Line& line = lines_[guest->sender()];
   line.works.push_back({std::move(guest), std::move(work)});
   ++waiting_;
-  if (line.works.size() == 1 && line.paidAt <= Clock::now() + kCredit)
+  if (!isLong && line.works.size() == 1 && line.paidAt <= Clock::now() + kCredit)
     takeFrom(line);
   else if (line.works.size() > Guests::kMostOfOne)
     clear(line);

@@ -11,13 +11,13 @@
 
 namespace vastel::local {
 
-// Who comes next, where all wait for one thread. Whoever has lately cost little is served at once; of the
-// others the one whose work has cost the least. So whoever keeps the server busy waits himself, and nobody
-// else for more than the piece of work at hand.
+// Who comes next, where all wait for one thread. Whoever has lately cost little is served at once, but for
+// long work; of the others the one whose work has cost the least. So whoever keeps the server busy waits
+// himself, and nobody else for more than the piece of work at hand.
 class Turns {
  public:
   explicit Turns(boost::asio::io_context& loop) : rest_(loop) {}
-  void add(std::shared_ptr<const Guest> guest, std::function<void()> work);
+  void add(std::shared_ptr<const Guest> guest, std::function<void()> work, bool isLong = false);
 
  private:
   struct Work {
