@@ -9,6 +9,7 @@
 #include "base/helpers.h"
 #include "base/registry.h"
 #include "base/text.h"
+#include "base/wording.h"
 
 namespace vastel::converter {
 
@@ -191,10 +192,10 @@ std::string numToDigit(double value, std::string_view separator) {
 std::string getQuantityK(double value) {
   std::string thousands;
   for (; round(value / 10) >= 100; thousands += 'k') value = round(value / 100) / 10;
-  return plain(value) + thousands;
+  return figure(value) + thousands;
 }
 
-std::string valueToPercent(double fraction) { return plain(round(fraction * 10000) / 100) + "%"; }
+std::string valueToPercent(double fraction) { return figure(round(fraction * 10000) / 100) + "%"; }
 
 std::string numberToPercent(double fraction, bool noPlus) {
   const double percent = round(fraction * 100);
@@ -227,7 +228,7 @@ std::string getItemWeight(const Value& grams) {
     break;
   }
   const int form = value <= 9 && value != std::floor(value) ? 2 : wordForm(value);
-  return plain(value) + " " + std::string(strings.get(unit, form).text());
+  return figure(value) + " " + std::string(strings.get(unit, form).text());
 }
 
 std::string spaceToText(std::string_view text, int width) {

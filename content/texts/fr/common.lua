@@ -94,6 +94,8 @@ return {
 	day= {"j", "j", "j"},
 	hour= {"h", "h", "h"},
 	minute= {"min", "min", "min"},
+	colon= " : ",
+	decimalMark= ",",
 	gram= {"g", "g", "g"},
 	kilo= {"kg", "kg", "kg"},
 	ton= {"t", "t", "t"},

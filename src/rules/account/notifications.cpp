@@ -4,6 +4,7 @@
 #include "base/random.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "engine/services.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
@@ -40,7 +41,7 @@ bool Notifications::createNew(Key itemId, double quantity) {
   std::string text = tr("notifications.reward");
   const Value description = main::itemlist->getDescription({.id = itemId, .notInfo = true});
   if (!description["name"].text().empty())
-    text += ": " + description["name"].str() + (quantity > 1 ? " x" + Value(quantity).str() : "");
+    text = caption(text, description["name"].str()) + (quantity > 1 ? " x" + Value(quantity).str() : "");
   plan(kDay, text);
   return true;
 }

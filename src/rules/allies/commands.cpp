@@ -5,6 +5,7 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/allies/ally.h"
 #include "rules/bases/base_npc.h"
 #include "rules/battle/meeting/meeting.h"
@@ -46,7 +47,7 @@ std::string describe(const Value& result, const Value& found) {
   for (const Value& entry : found.items())
     items += (items.empty() ? "" : ", ") + getCountedName(entry[1], entry[2].number());
   if (!items.empty()) text += "\n" + tr("geted") + " " + items;
-  if (result["exp"]) text += "\n" + tr("received_exp") + ": " + converter::numberToSign(getExp(result));
+  if (result["exp"]) text += "\n" + caption(tr("received_exp"), converter::numberToSign(getExp(result)));
   return text;
 }
 

@@ -4,6 +4,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/allies/ally.h"
 #include "rules/battle/battle.h"
 #include "rules/items/equipment.h"
@@ -104,7 +105,7 @@ AllyPerkData Allies::getPerkData(const Value& info, const Value& perk) const {
   AllyPerkData data{(perk["name"] ? perk["name"] : perk["id"]).str(), std::string(perk["text"].text())};
   if (!data.text.empty()) return data;
   if (const Value& taught = command.table[perk["commandId"]])
-    addLine(data.text, tr("command") + ": " + taught["textStart"].str());
+    addLine(data.text, caption(tr("command"), taught["textStart"].str()));
   if (perk["weapon"]) addLine(data.text, describeWeapon(info, perk["weapon"]));
   addLine(data.text, describeEffects(perk, kToldEffects));
   return data;

@@ -4,6 +4,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/server.h"
 #include "rules/craft/craft.h"
 #include "rules/level/level.h"
@@ -208,7 +209,7 @@ Access JobBoard::checkTakeQuest(const Value& quest) const {
     return {false, tr("needDecorateSpruce")};
   if (const Value& least = base_["questLevelLimit"][1];
       main::level->getHeroValue("levelMax") < least.number())
-    return {false, tr("needLevel") + ": " + least.str()};
+    return {false, caption(tr("needLevel"), least.str())};
   if (quests::checkDisposable(quest)) return {false, tr("dialog.closed_buy.title")};
   if (const Value price = priceOf(quest))
     if (Access access = main::craft->check({.event = price}); !access) return access;

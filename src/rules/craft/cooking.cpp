@@ -2,6 +2,7 @@
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/craft/recipe.h"
 #include "rules/survivor/character.h"
 
@@ -21,7 +22,7 @@ void Cooking::learn(Key id) {
   if (!table[id] || checkKnown(id)) return;
   main::character->edit({"cookingTable", id}, 1);
   main::animation->run(
-      Value::record({{"id", "item_warning"}, {"text", tr("recipe") + ": " + get(id, "name").str()}}));
+      Value::record({{"id", "item_warning"}, {"text", caption(tr("recipe"), get(id, "name").str())}}));
 }
 
 static const StartAction steps[] = {

@@ -7,6 +7,7 @@
 #include "base/helpers.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/battle/battle.h"
 #include "rules/craft/deed.h"
 #include "rules/items/amount.h"
@@ -173,7 +174,7 @@ std::string Craft::getDataResponse(const ResponseFilter& filter) const {
   std::string text;
   const auto line = [&](const std::string& words) { text += (text.empty() ? "" : "\n") + words; };
   const auto change = [&](const std::string& name, const Value& by) {
-    if (math2::round(by.number()) != 0) line(name + ": " + converter::numberToSign(by.number()));
+    if (math2::round(by.number()) != 0) line(caption(name, converter::numberToSign(by.number())));
   };
   const auto items = [&](const char* sign, const Value& rows) {
     for (const Value& row : rows.items()) line(sign + getCountedName(row[1], row[2].number()));

@@ -5,6 +5,7 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/deed.h"
 #include "rules/items/amount.h"
@@ -42,7 +43,8 @@ void tellBroken(const Value& item, double pieces) {
   for (const Key silent : {Key("drink"), Key("category_quest"), Key("wolf")})
     if (item["tagTable"][silent]) return;
   const Value& name = item["events"]["broke"]["name"];
-  const std::string text = (name ? name.str() : tr("brokenItem")) + ": " + getCountedName(item["id"], pieces);
+  const std::string text =
+      caption((name ? name.str() : tr("brokenItem")), getCountedName(item["id"], pieces));
   main::animation->run(Value::record({{"id", "item_warning"}, {"text", text}}));
 }
 

@@ -6,6 +6,7 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/server.h"
 #include "rules/allies/ally.h"
 #include "rules/bases/base_npc.h"
@@ -84,7 +85,7 @@ std::string namesIn(const Registry& catalogue, const Value& entries) {
   });
 }
 std::string labelled(const std::string& label, const std::string& text) {
-  return text.empty() ? text : label + ": " + text;
+  return text.empty() ? text : caption(label, text);
 }
 
 // --- The survivor and where he is ---
@@ -192,8 +193,8 @@ void gainExp(Deed& deed, const Value&) {
 void showExp(const Deed& deed, const Value&, EventCard& card) {
   card.exp = expOf(deed);
   if (card.exp > 0)
-    card.expText =
-        tr("events.exp") + ": +" + Value(card.exp).str() + (main::level->boost.check() ? " (200%)" : "");
+    card.expText = caption(tr("events.exp"), "+" + Value(card.exp).str()) +
+                   (main::level->boost.check() ? " (200%)" : "");
 }
 
 // A dish teaches itself, which is not worth a line.

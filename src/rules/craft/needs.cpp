@@ -3,6 +3,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/profile.h"
 #include "rules/craft/deed.h"
 #include "rules/items/amount.h"
@@ -92,7 +93,7 @@ double ownWear(const Deed& deed, double runs) {
 
 }  // namespace
 
-std::string needed(const std::string& what) { return tr("events.need") + ": " + what; }
+std::string needed(const std::string& what) { return caption(tr("events.need"), what); }
 
 Deed::Deed(const CraftOptions& options, Value record)
     : options(options),

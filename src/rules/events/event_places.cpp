@@ -1,6 +1,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/bases/base_npc.h"
 #include "rules/events/random_event.h"
 #include "rules/explore/towns/miniloc.h"
@@ -166,7 +167,7 @@ void RandomEvent::createEventArea(const Value& entry, const Value& questInfo, co
                                {"y", target.point.y}}));
     if (event["isMapIcon"])
       main::animation->run(Value::record(
-          {{"id", "item_warning"}, {"text", "+ " + tr("note") + ": " + story::getName(event, info)}}));
+          {{"id", "item_warning"}, {"text", "+ " + caption(tr("note"), story::getName(event, info))}}));
   }
 }
 

@@ -5,6 +5,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "engine/log.h"
 #include "engine/text_layout.h"
 #include "rules/bases/base_npc.h"
@@ -179,7 +180,7 @@ std::string getEventLocationHint(const Value& event, const Value& info) {
   if (!quest["locationHint"] || choice["needBarQuestStep"]) return {};
   if (!choice) return quest["locationHint"].str();
   const Value& need = choice["need"][1];
-  return tr("events.need") + ": " + getCountedName(need[1], need[2].number());
+  return caption(tr("events.need"), getCountedName(need[1], need[2].number()));
 }
 
 std::optional<PicturePath> getMinilocImage(const Value& event, const Value& info) {

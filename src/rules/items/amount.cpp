@@ -5,6 +5,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/items/itemlist.h"
 
 namespace vastel {
@@ -15,7 +16,7 @@ std::string getAmountText(Key idOrTag, double count, double shortFrom) {
   if (isFuel(idOrTag)) {
     constexpr double kLitre = 1000, kWhole = 10;  // from here on nobody counts the drops
     const double litres = count / kLitre, step = litres < kWhole ? 100 : 1;
-    return Value(math2::round(litres * step) / step).str() + tr("ltr");
+    return figure(math2::round(litres * step) / step) + tr("ltr");
   }
   return count < shortFrom ? Value(count).str() : converter::getQuantityK(count);
 }

@@ -4,6 +4,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/battle/battle.h"
 #include "rules/craft/craft.h"
 #include "rules/items/equipment.h"
@@ -20,12 +21,12 @@ namespace {
 
 using Lines = std::vector<std::string>;
 
-std::string line(const std::string& name, const std::string& value) { return name + ": " + value; }
+std::string line(const std::string& name, const std::string& value) { return caption(name, value); }
 std::string word(Key name) { return strings.get("itemCard", name).str(); }
 
 // --- What it does by being there ---
 
-std::string plain(double value) { return Value(math2::round(value * 100) / 100).str(); }
+std::string plain(double value) { return figure(math2::round(value * 100) / 100); }
 
 // They read like the effects of perks of the same names.
 constexpr Key kLasting[] = {"radiationResist", "speedTransport",  "workloadTransport",    "workload",

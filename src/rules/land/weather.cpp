@@ -8,6 +8,7 @@
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "engine/text_layout.h"
 #include "rules/land/biome.h"
 #include "rules/level/perk.h"
@@ -47,7 +48,7 @@ std::string radiationLine(const Value& rule) {
   const double value = rule[2].number();
   const std::string change = rule[3] == Value("mult") ? converter::numberToSign((value - 1) * 100) + "%"
                                                       : converter::numberToSign(value);
-  return " ►" + main::biome->getTagName(rule[1]) + ": " + change;
+  return " ►" + caption(main::biome->getTagName(rule[1]), change);
 }
 
 // Those who show the weather.
@@ -111,7 +112,7 @@ void Weather::run(const Value& idOrRecord) {
   update();
   tick(1);
   main::animation->run(
-      Value::record({{"id", "item_warning"}, {"text", tr("weatherName") + ": " + record["name"].str()}}));
+      Value::record({{"id", "item_warning"}, {"text", caption(tr("weatherName"), record["name"].str())}}));
   showChange();
 }
 
@@ -185,7 +186,7 @@ Value Weather::getDescription(const DescribedWeather& which) const {
 
   const auto has = [&](Key group) { return static_cast<bool>(record[group]); };
   if (has("effect") || std::any_of(std::begin(kItemEffects), std::end(kItemEffects), has))
-    lines.push_back(tr("events.buff") + ":");
+    lines.push_back(caption(tr("events.buff")));
   for (const auto& [key, value] : record["effect"]) {
     effects.push_back(" ►" + main::perk->getEffectText({.id = key, .value = value}));
     if (std::count(std::begin(kBattleEffects), std::end(kBattleEffects), key))
@@ -200,7 +201,7 @@ Value Weather::getDescription(const DescribedWeather& which) const {
       lines.push_back(" ►" + main::perk->getItemEffectText({.id = group, .tag = tag, .value = value}));
 
   const std::vector<Value> rules = record["setBiomeRadiation"].items();
-  if (!rules.empty()) lines.push_back(tr("radBg") + ":");
+  if (!rules.empty()) lines.push_back(caption(tr("radBg")));
   for (const Value& rule : rules) lines.push_back(radiationLine(rule));
   if (which.info)
     lines.push_back(tr("remain.brokeEnd") + " " +

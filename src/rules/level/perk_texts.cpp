@@ -3,6 +3,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/battle/units/description.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/perk.h"
@@ -19,9 +20,7 @@ constexpr Key kAll = "all";
 
 std::string numberText(double value, const Value& form, bool notPlus) {
   const std::string sign = value < 0 ? "-" : value > 0 && !notPlus && !form["notPlus"] ? "+" : "";
-  const auto size = [&](double mult) {
-    return Value(math2::round(std::abs(value) * mult * 100) / 100).str();
-  };
+  const auto size = [&](double mult) { return figure(math2::round(std::abs(value) * mult * 100) / 100); };
   if (form["isPercent"]) return sign + size(100) + "%";
   if (form["isWeight"]) return sign + converter::getItemWeight(std::abs(value));
   return sign + size(1) + (form["isKm"] ? " " + tr("kmh") : "");
@@ -40,7 +39,7 @@ std::string lineOf(const std::string& label, const Value& form, const EffectText
   if (effect.value.isNothing() || effect.value == Value(true)) return label;
   const std::string value = valueText(effect.value, form, effect.notPlus);
   std::string line =
-      label.find("<num>") == std::string::npos ? label + ": " + value : fillIn(label, {{"num", value}});
+      label.find("<num>") == std::string::npos ? caption(label, value) : fillIn(label, {{"num", value}});
   if (effect.valueAll) line += " (" + effect.valueAll.str() + ")";
   return line;
 }

@@ -8,6 +8,7 @@
 #include "base/json.h"
 #include "base/presentation.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "protocol/gift_data.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/profile.h"
@@ -264,9 +265,10 @@ Access NetGiftController::checkClientAction() {
 Access NetGiftController::checkClientSend(int userId) {
   if (const std::optional<double> now = main::multiplayer->getTime(); now && !TEST_BUILD)
     if (const Value& last = main::profile->get("timeGift"); isLasting(last, limit("timeGiftPremium"), *now))
-      return {false, tr("gifts.sendLimit") + "\n" + tr("left_esche") + ": " +
-                         converter::getItemTime(limit("timeGiftPremium") - (*now - last.number()),
-                                                Value::record({{"time", true}}))};
+      return {false, tr("gifts.sendLimit") + "\n" +
+                         caption(tr("left_esche"),
+                                 converter::getItemTime(limit("timeGiftPremium") - (*now - last.number()),
+                                                        Value::record({{"time", true}})))};
   if (!userId) return {false, tr("gifts.sendedNobody")};
   if (const Access access = checkClientAction(); !access) return access;
   const Value ground = getGround();

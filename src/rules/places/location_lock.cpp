@@ -4,6 +4,7 @@
 
 #include "base/content.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/craft/craft.h"
 #include "rules/explore/loot/loot.h"
 #include "rules/items/itemlist.h"
@@ -111,7 +112,7 @@ Access LocationLock::checkItemMethodObj(const Value& method) const {
   const Value need = Value::list({tool, method[2] ? method["mult"].number(1) : 1});
   const Value event = Value::record({{"need", Value::list({need})}});
   if (main::craft->check({.event = event})) return {};
-  return {false, tr("haveNotItem") + ": " + main::itemlist->getTagName(tool)};
+  return {false, caption(tr("haveNotItem"), main::itemlist->getTagName(tool))};
 }
 
 Access LocationLock::checkEnergyMethodObj(const Value& method) const {

@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/units/catalogue.h"
 #include "rules/craft/craft.h"
@@ -26,7 +27,7 @@ void append(std::string& text, std::string_view separator, const std::string& pa
 std::string amountText(const Value& entry) { return getCountedName(entry[1], entry[2].number()); }
 
 std::string killText(const Value& kills) {
-  return tr("killEnemy") + ": " + main::battle->unit.getUnitTagName(kills[1]);
+  return caption(tr("killEnemy"), main::battle->unit.getUnitTagName(kills[1]));
 }
 
 // "2/5" of a condition that is counted, else "x5". What is done follows the count in the counter.
@@ -62,7 +63,7 @@ std::string recipeText(const Value& needCraft) {
   if (needCraft[1].text() != "cooking") return {};
   const Value& dish = main::cooking->table[needCraft[2]];
   if (!dish) return {};
-  std::string text = tr("recipe") + ": " + main::craft->getData({.event = dish}).name;
+  std::string text = caption(tr("recipe"), main::craft->getData({.event = dish}).name);
   for (const Value& need : dish["need"].items()) text += "\n- " + amountText(need);
   return text;
 }
@@ -104,9 +105,9 @@ std::string getText(const Value& quest, const Value& info) {
   }
   std::string text(quest["text"].text());
   if (kills) text += (needs.empty() ? "\n\n" : "\n") + killText(kills) + " x" + kills[2].str();
-  if (!needs.empty()) text += "\n" + tr("need_quest") + ": " + needs;
+  if (!needs.empty()) text += "\n" + caption(tr("need_quest"), needs);
   if (const Value base = getBaseNpc(info["nearBaseId"]))
-    text += "\n" + tr("targetPlace") + ": " + base["name"].str();
+    text += "\n" + caption(tr("targetPlace"), base["name"].str());
   return text;
 }
 
@@ -121,7 +122,7 @@ std::string getHint(const Value& quest) {
 std::string getStepLocationHint(const Value& quest, const Value& step, const Value& info) {
   if (!info) return {};
   if (const Value need = getStepNeed(quest, step, info)[1])
-    return tr("events.need") + ": " + amountText(need);
+    return caption(tr("events.need"), amountText(need));
   return std::string(quest["locationHint"].text());
 }
 
@@ -150,7 +151,7 @@ std::string getStepHint(const Value& quest, const StepQuery& query) {
     return tr("searchedLocations", {{"num", progressText(next, counter, "needSearched", 2)}});
   if (next["needLooted"]) return tr("searchLocations", {{"num", next["needLooted"].length()}});
   if (next["needCraft"]) return craftHint(next, counter);
-  if (next["hintItemId"]) return tr("useItem") + ": " + main::itemlist->getTagName(next["hintItemId"]);
+  if (next["hintItemId"]) return caption(tr("useItem"), main::itemlist->getTagName(next["hintItemId"]));
   return {};
 }
 
@@ -187,7 +188,7 @@ void ClassQuest::describeNeeds(QuestDescription& description, const Value& needs
 void ClassQuest::describeExp(QuestDescription& description, double exp) {
   description.exp = exp;
   description.expText =
-      tr("events.exp") + ": +" + Value(exp).str() + (main::level->boost.check() ? " (200%)" : "");
+      caption(tr("events.exp"), "+" + Value(exp).str()) + (main::level->boost.check() ? " (200%)" : "");
 }
 
 }  // namespace vastel

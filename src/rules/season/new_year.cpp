@@ -7,6 +7,7 @@
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/server.h"
 #include "rules/allies/ally.h"
 #include "rules/events/random_event.h"
@@ -37,7 +38,7 @@ bool waitsForDecoration() { return static_cast<bool>(main::character->get(kTree,
 Access checkPrice(const Value& price) {
   for (const Value& entry : price.items())
     if (const double lack = entry[2].number() - main::level->getCurrency(entry[1]); lack > 0)
-      return {false, tr("events.need") + ": " + getCountedName(entry[1], lack)};
+      return {false, caption(tr("events.need"), getCountedName(entry[1], lack))};
   return {};
 }
 

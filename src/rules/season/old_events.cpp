@@ -6,6 +6,7 @@
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/server.h"
 #include "rules/craft/craft.h"
 #include "rules/events/random_event.h"
@@ -53,7 +54,7 @@ void changeWorld(Key weatherLeft, Key weatherMet, const Value& isShadow) {
 
 void tellOfBag(const Value& rule, std::string_view what, const Value& item) {
   main::animation->run(Value::record(
-      {{"id", "item_warning"}, {"text", tr(what) + ": " + item["name"].str()}, {"icon", rule["icon"]}}));
+      {{"id", "item_warning"}, {"text", caption(tr(what), item["name"].str())}, {"icon", rule["icon"]}}));
 }
 
 // Whether there was something to eat.

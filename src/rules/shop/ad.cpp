@@ -6,6 +6,7 @@
 #include "base/presentation.h"
 #include "base/start_action.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "engine/device.h"
 #include "engine/log.h"
 #include "engine/services.h"
@@ -170,7 +171,7 @@ Access Ads::checkLoad() const {
   if (!hasAdverts()) return {false, tr("noAdverts")};
   if (!main::server->get("access")) return {false, tr("inet_for_ad")};
   if (isLoaded) return {};
-  return {false, tr("wait_for_load_ad") + ": " + converter::getTime(Advert::getCooldownCommon())};
+  return {false, caption(tr("wait_for_load_ad"), converter::getTime(Advert::getCooldownCommon()))};
 }
 
 Access Ads::checkShow(Key adId) const {

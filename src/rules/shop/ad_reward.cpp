@@ -3,6 +3,7 @@
 #include "base/converter.h"
 #include "base/presentation.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/account/trackers.h"
@@ -82,7 +83,7 @@ Value Advert::getGive() const { return record["give"].length() > 0 ? record["giv
 Access Advert::checkAccess() const {
   if (!main::server->getTime()) return {false, tr("inet_for_ad")};
   const double left = getCooldownAll();
-  return left > 0 ? Access{false, tr("wait_for_ad") + ": " + converter::getTime(left)} : Access();
+  return left > 0 ? Access{false, caption(tr("wait_for_ad"), converter::getTime(left))} : Access();
 }
 
 void Advert::reward() const {

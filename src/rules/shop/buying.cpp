@@ -1,6 +1,7 @@
 
 #include "base/presentation.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/analytics.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
@@ -147,7 +148,7 @@ void Shop::buyReward(const Value& goods, bool isFreeBuy, bool notAnimation) {
   if (goods["lootbox"]) handOverBoxes(goods, notAnimation);
   if (goods["exp"]) {
     main::level->addExp(goods["exp"].number());
-    show(goods, tr("events.exp") + ": +" + goods["exp"].str());
+    show(goods, caption(tr("events.exp"), "+" + goods["exp"].str()));
   }
   if (goods["expBoostTime"]) {
     main::level->boost.buy(goods["expBoostTime"].number());

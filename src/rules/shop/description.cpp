@@ -6,6 +6,7 @@
 #include "base/helpers.h"
 #include "base/metrics.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/allies/ally.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/weapons/weapon.h"
@@ -40,8 +41,9 @@ std::string loadOf(const Value& vehicle) {
 
 std::string weaponText(const battle::Weapon& weapon) {
   const battle::Spread damage = weapon.getDamage();
-  return tr("damage") + ": " + Value(damage.min).str() + "-" + Value(damage.max).str() + "\n" + tr("range") +
-         ": " + Value(weapon.range).str() + "\n" + tr("action_points") + ": " + Value(weapon.ap).str() +
+  return caption(tr("damage"), Value(damage.min).str()) + "-" + Value(damage.max).str() + "\n" +
+         caption(tr("range"), Value(weapon.range).str()) + "\n" +
+         caption(tr("action_points"), Value(weapon.ap).str()) +
          (weapon.isArmorPiercing ? "\n" + tr("perkEffect.isArmorPiercing") : "");
 }
 
@@ -50,8 +52,8 @@ Value itemText(const Value& item) {
     if (const auto weapon = main::battle->weapon.newObj(Value::record({{"id", record["id"]}}), nullptr))
       return weaponText(*weapon);
   if (checkTag(item, "transport_tag"))
-    return tr("speed") + ": " + speedOf(item) + " " + tr("kmh") + "\n" + tr("perkEffect.workloadTransport") +
-           ": " + loadOf(item);
+    return caption(tr("speed"), speedOf(item)) + " " + tr("kmh") + "\n" +
+           caption(tr("perkEffect.workloadTransport"), loadOf(item));
   for (const auto& [tag, effect] :
        {std::pair<Key, Key>{"breath", "radiationResist"}, {"backpack", "workload"}})
     if (checkTag(item, tag) && effectOf(item, effect))
@@ -62,9 +64,9 @@ Value itemText(const Value& item) {
 Value textOf(const Value& goods, const Value& item, const Value& ally) {
   if (goods["textId"]) return wordsAt(goods["textId"]);
   if (item) return itemText(item);
-  if (goods["exp"]) return tr("events.exp") + ": +" + goods["exp"].str();
+  if (goods["exp"]) return caption(tr("events.exp"), "+" + goods["exp"].str());
   if (ally)
-    return tr("level") + ": " + Value(goods["ally"][2].number(1)).str() + "\n" +
+    return caption(tr("level"), Value(goods["ally"][2].number(1)).str()) + "\n" +
            std::string(ally["text"].text());
   return goods["text"];
 }

@@ -3,6 +3,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/battle/units/description.h"
 #include "rules/craft/craft.h"
 #include "rules/items/itemlist.h"
@@ -22,7 +23,7 @@ constexpr int kKnownTreatments = 4;  // those that a description lists
 // A heading and its lines; nothing without any.
 Value listed(const std::string& heading, const std::vector<std::string>& lines) {
   if (lines.empty()) return {};
-  std::string text = heading + ":";
+  std::string text = caption(heading);
   for (const std::string& line : lines) text += "\n• " + line;
   return text;
 }
@@ -83,7 +84,7 @@ std::string Disease::getPeriodHealingText(const Value& record, const Value& info
   const std::string words = record["periodText"] ? record["periodText"].str() : tr("healNeedThrough");
   const double seconds = std::max(info["progressHealing"].number(), 0.0) * record["periodHeal"].number();
   const std::string time = converter::getTimeLeftText(seconds, kMinute);
-  return words.find("<num>") == std::string::npos ? words + ": " + time : fillIn(words, {{"num", time}});
+  return words.find("<num>") == std::string::npos ? caption(words, time) : fillIn(words, {{"num", time}});
 }
 
 Value Disease::getDescription(const DescribedDisease& which) const {
@@ -100,7 +101,7 @@ Value Disease::getDescription(const DescribedDisease& which) const {
       {"depreciation", course.number() ? math2::round(seconds / getDuration(record) * 100) : 100},
       {"isEternal", checkEternal(record, info)},
       {"timeLeft", checkEternal(record) ? tr("incurableDisease")
-                                        : tr("duration") + ": " + converter::getTimeLeftText(seconds)},
+                                        : caption(tr("duration"), converter::getTimeLeftText(seconds))},
       {"stateList",
        isTreated(info) || !record["statePerHour"] ? Value::table() : record["statePerHour"].copy()},
       {"healList", getHealingEventList(record)},

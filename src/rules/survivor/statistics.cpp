@@ -6,6 +6,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/profile.h"
 #include "rules/battle/battle.h"
 #include "rules/items/inventory.h"
@@ -36,7 +37,7 @@ double sum(const Counts& counts) {
 
 Lines list(const Counts& counts) {
   Lines lines;
-  for (const auto& [name, count] : counts) lines.push_back("  - " + name + ": " + Value(count).str());
+  for (const auto& [name, count] : counts) lines.push_back("  - " + caption(name, Value(count).str()));
   std::sort(lines.begin(), lines.end());
   return lines;
 }
@@ -58,18 +59,18 @@ std::string experienceText() {
 std::string infoText() {
   const Character& survivor = *main::character;
   const std::string oneLife = survivor.get("isOneLife") ? " (" + tr("oneLife") + ")" : "";
-  return joined(
-      {tr("level") + ": " + Value(main::level->getHeroValue("level")).str(),
-       tr("events.exp") + ": " + experienceText(),
-       tr("dialog.choiceLevel.title") + ": " + main::hard->getName() + oneLife,
-       tr("perkPoints") + ": " + Value(main::level->getHeroValue("pointPerk")).str(),
-       "\n" + tr("menu.profile.survivalTime") + ": " +
-           converter::getTextTime(survivor.get("seconds").number()),
-       tr("menu.profile.distancePassed") + ": " +
-           converter::getNumber(survivor.get("distancePassed").number()) + " " + tr("menu.profile.km"),
-       tr("visitedCities") + ": " + converter::getNumber(count2(survivor.get("lootedMiniloc"))),
-       tr("searchedLocations", {{"num", converter::getNumber(countLootedSites())}})},
-      "\n");
+  return joined({caption(tr("level"), Value(main::level->getHeroValue("level")).str()),
+                 caption(tr("events.exp"), experienceText()),
+                 caption(tr("dialog.choiceLevel.title"), main::hard->getName()) + oneLife,
+                 caption(tr("perkPoints"), Value(main::level->getHeroValue("pointPerk")).str()),
+                 "\n" + caption(tr("menu.profile.survivalTime"),
+                                converter::getTextTime(survivor.get("seconds").number())),
+                 caption(tr("menu.profile.distancePassed"),
+                         converter::getNumber(survivor.get("distancePassed").number())) +
+                     " " + tr("menu.profile.km"),
+                 caption(tr("visitedCities"), converter::getNumber(count2(survivor.get("lootedMiniloc")))),
+                 tr("searchedLocations", {{"num", converter::getNumber(countLootedSites())}})},
+                "\n");
 }
 
 std::string ailmentText(std::string_view title, Key tag, Key notTag) {
@@ -79,7 +80,7 @@ std::string ailmentText(std::string_view title, Key tag, Key notTag) {
     if (checkTag(ailment, tag) && !checkTag(ailment, notTag)) counts[ailment["name"].str()] += count.number();
   }
   Lines lines = list(counts);
-  lines.insert(lines.begin(), tr(title) + ": " + Value(sum(counts)).str());
+  lines.insert(lines.begin(), caption(tr(title), Value(sum(counts)).str()));
   return joined(lines, "\n");
 }
 
@@ -112,9 +113,9 @@ std::string testText() {
   Lines lines = {""};
   for (const char* key : {"heroLevel", "armorLevel", "weaponLevel", "transportLevel", "breathLevel",
                           "inappAverage", "inappMax"})
-    lines.push_back(std::string(key) + ": " + main::shop->getValue(key).str());
+    lines.push_back(caption(std::string(key), main::shop->getValue(key).str()));
   const auto add = [&](const std::string& title, const std::string& value) {
-    lines.push_back(title + ": " + value);
+    lines.push_back(caption(title, value));
   };
   add("death Count", Value(number("deathCount")).str());
   add("real hours", Value(std::floor(number("timeInGame") / 3600)).str());
@@ -133,7 +134,7 @@ class Changes {
   explicit Changes(std::string title) : text_(std::move(title)) {}
   void add(const Value& name, const Value& change) {
     if (!change) return;
-    text_ += "\n " + name.str() + ": " + converter::numberToSign(change.number());
+    text_ += "\n " + caption(name.str(), converter::numberToSign(change.number()));
     isEmpty_ = false;
   }
   void addTo(Lines& lines) const {
@@ -149,7 +150,7 @@ class Changes {
 
 Value Character::getStatisticsText() {
   Value table = Value::table();
-  Lines killed = {"\n" + tr("kills") + ": " + (get("deadUnitTable") ? "" : "0")};
+  Lines killed = {"\n" + caption(tr("kills"), (get("deadUnitTable") ? "" : "0"))};
   const std::map<Key, Counts> kills = countKills();
   for (const Value& category : main::config->game.get("statisticCategoryOrder").items()) {
     const auto found = kills.find(category);
@@ -157,7 +158,7 @@ Value Character::getStatisticsText() {
     const Value& nameId = main::config->game.get("statisticCategoryTable")[category]["nameId"];
     Lines lines = list(found->second);
     lines.insert(lines.begin(),
-                 "> " + strings.get(nameId.path()).str() + ": " + Value(sum(found->second)).str());
+                 "> " + caption(strings.get(nameId.path()).str(), Value(sum(found->second)).str()));
     for (const std::string& line : lines) table.sub(category).push(line);
     killed.insert(killed.end(), lines.begin(), lines.end());
   }
@@ -202,18 +203,19 @@ Value Character::getStateEffectData(const Value& key) const {
   const std::string effects = joined(lines, "\n");
   std::string text = std::string(strings.get("stateDescription", key).text());
   if (!text.empty() && !effects.empty()) text += "\n\n";
-  return Value::record({{"title", strings[key].str() + ": " + Value(std::ceil(get(key).number())).str() +
+  return Value::record({{"title", caption(strings[key].str(), Value(std::ceil(get(key).number())).str()) +
                                       "/" + main::calculate->get(limit).str()},
                         {"text", text + effects}});
 }
 
 Value Character::getWeatherData() const {
   const Value light = main::calculate->get("dayLight");
-  Lines lines = {main::calculate->date()["namePeriod"].str() + ": " + tr("light") + ": " +
-                 Value(math2::round(light.number() * 100)).str() + "%"};
+  Lines lines = {caption(main::calculate->date()["namePeriod"].str(),
+                         caption(tr("light"), Value(math2::round(light.number() * 100)).str())) +
+                 "%"};
   if (const Value weather = main::weather->getCurrentObj()) {
     const Value description = main::weather->getDescription({.obj = weather, .info = get("weather")});
-    lines.push_back(tr("weatherName") + ": " + description["name"].str());
+    lines.push_back(caption(tr("weatherName"), description["name"].str()));
     lines.push_back(description["text"].str());
   }
   return Value::record({{"text", joined(lines, "\n")}});

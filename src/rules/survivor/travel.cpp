@@ -5,6 +5,7 @@
 #include "base/helpers.h"
 #include "base/presentation.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/craft/craft.h"
 #include "rules/craft/craft_master.h"
 #include "rules/explore/loot/search_area.h"
@@ -162,7 +163,7 @@ void Character::tellWhyStopped() {
   const std::pair<Key, std::string (*)()> reasons[] = {
       {"isWaterNext", [] { return tr("console.stopWater"); }},
       {"isLandNext", [] { return tr("console.stopLand"); }},
-      {"notCoastNext", [] { return tr("events.need") + ": " + tr("city.coast"); }}};
+      {"notCoastNext", [] { return caption(tr("events.need"), tr("city.coast")); }}};
   for (const auto& [flag, text] : reasons) {
     if (!main::cache->get(flag)) continue;
     main::cache->edit(flag, {});

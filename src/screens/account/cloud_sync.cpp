@@ -2,6 +2,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/cloud_choice.h"
 #include "rules/survivor/game.h"
 #include "screens/menu/caption_button.h"
@@ -31,7 +32,7 @@ std::string describe(const Value& record) {
       {tr("lastEntrance"), last ? converter::timeToDateText(last.number()) : tr("noData")},
       {tr("timePassed"), last ? converter::getTextTime(away) : tr("noData")}};
   std::string text;
-  for (const auto& [name, value] : lines) text += (text.empty() ? "" : "\n") + name + ": " + value;
+  for (const auto& [name, value] : lines) text += (text.empty() ? "" : "\n") + caption(name, value);
   return text;
 }
 

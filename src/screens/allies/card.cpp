@@ -1,4 +1,5 @@
 #include "base/text.h"
+#include "base/wording.h"
 #include "engine/transition.h"
 #include "rules/allies/ally.h"
 #include "screens/craft/looks.h"
@@ -86,7 +87,7 @@ void showColumn(const ScrollWidget& column, const std::vector<Value>& owned) {
 void showInfo(const Widget& panel, const AllyDescription& about) {
   panel["portrait"].setImage(about.image);
   panel["name"].setText(about.name);
-  panel["level"].setText(tr("level") + ": " + std::to_string(about.level));
+  panel["level"].setText(caption(tr("level"), std::to_string(about.level)));
   panel["bar"].setValue(about.progressExp);
   panel["exp"].setText(about.isLevelMax ? tr("ap_max")
                                         : Value(about.haveExp).str() + "/" + Value(about.needExp).str());
@@ -171,7 +172,7 @@ void afterClose(Screen& card) {
 // --- How it is built ---
 
 WidgetDescriptor heading(const std::string& text) {
-  return {.text = text + ":", .y = 0, .left = -pageWidth() / 2, .color = "black", .fontSize = 0.04 * SHK};
+  return {.text = caption(text), .y = 0, .left = -pageWidth() / 2, .color = "black", .fontSize = 0.04 * SHK};
 }
 
 void defineIcons() {
@@ -216,7 +217,7 @@ void definePanels() {
              .fontSize = 0.05 * u,
              .widthMax = side},
             {.id = "level", .text = "", .y = side / 2 + 0.097 * u, .color = "black", .fontSize = 0.036 * u},
-            {.text = tr("events.exp") + ":",
+            {.text = caption(tr("events.exp")),
              .y = barY,
              .left = -side / 2,
              .color = "black",

@@ -3,6 +3,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "engine/text_layout.h"
 #include "rules/level/level.h"
 #include "screens/animation/animation.h"
@@ -54,7 +55,7 @@ double spanOf(int level) { return startOf(level + 1) - startOf(level); }
 
 void setLabel(const Widget& bar, double within, int level) {
   const Widget name = bar["name"], value = bar["value"], span = bar["span"];
-  name.setText(tr("events.exp") + ": ");
+  name.setText(caption(tr("events.exp")));
   value.setText(std::round(within));
   span.setText("/" + Value(std::round(spanOf(level))).str());
   const double whole = name.getWidth() + value.getWidth() + span.getWidth();

@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "engine/transition.h"
 #include "rules/account/server.h"
 #include "rules/bases/job_board.h"
@@ -167,7 +168,7 @@ void updateQuestObj(Screen& screen, const BoardEntry& picked) {
   screen["hint"]->isVisible = !job && !main::server->get("access");
   std::string title(job["name"].text());
   if (const Value& level = job["recommendLevel"])
-    title += " (" + tr("recomendedLevel") + ": " + level.str() + ")";
+    title += " (" + caption(tr("recomendedLevel"), level.str()) + ")";
   screen["title"].setText(title);
   screen["text"].setText(job ? quests::getText(job, picked.info) : tr("barman_text"));
   if (!job) return;
@@ -303,7 +304,7 @@ WidgetList widgets() {
            .fontSize = 0.032 * SHK,
            .widthMax = storyWidth() - 0.05 * SHK},
           {.id = "rewardTitle",
-           .text = tr("reward") + ":",
+           .text = caption(tr("reward")),
            .y = rewardY(),
            .left = storyLeft(),
            .color = "black",

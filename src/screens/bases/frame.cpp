@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/multiplayer.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
@@ -161,7 +162,7 @@ Widget createHostStrip(const Widget& parent, const Host& host, double wide) {
   }
   const Key money = host.base.getCurrencyId();
   const Widget line =
-      addLine(strip, "currency", tr("currency") + ": " + main::itemlist->get(money)["name"].str(), left,
+      addLine(strip, "currency", caption(tr("currency"), main::itemlist->get(money)["name"].str()), left,
               right - 0.35 * side, false);
   createCurrencyIcon(strip, money, 0.3 * side)
       .position({.y = 0.2 * side, .left = line.getRight() + 0.05 * side});
@@ -182,7 +183,7 @@ Widget createPlayerStrip(const Widget& parent, const Base& base, double wide) {
 }
 
 void updatePlayerStrip(const Widget& strip, const Base& base) {
-  strip["reputation"].setText(tr("reputation") + ": " + tr("level") + " " +
+  strip["reputation"].setText(caption(tr("reputation"), tr("level")) + " " +
                               converter::arabicToRoman(base.getReputationLevel()));
   showBadge(strip["balance"], getAmountText(main::level->getCurrency(base.getCurrencyId())),
             "trader_light_green");

@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/server.h"
 #include "screens/bases/frame.h"
 #include "screens/events/looks.h"
@@ -299,9 +300,9 @@ WidgetList parts() {
            .color = "beige",
            .fontSize = 0.031 * SHK,
            .widthMax = 0.84 * tape},
-          line("reputationTitle", tr("reputation") + ":", 0.186, "black"),
+          line("reputationTitle", caption(tr("reputation")), 0.186, "black"),
           line("reputation", "", 0.186, "dark_red"),
-          line("statusTitle", tr("status") + ":", 0.236, "black"),
+          line("statusTitle", caption(tr("status")), 0.236, "black"),
           line("status", "", 0.236, "dark_red"),
           divider,
           {.id = "restock", .group = true},

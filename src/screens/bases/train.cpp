@@ -7,6 +7,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "screens/bases/frame.h"
 #include "screens/items/panels.h"
 
@@ -234,7 +235,7 @@ WidgetList parts() {
     rule.x = columnX(), rule.y = columnY(share) + 0.032 * SHK;
     all.insert(all.end(),
                {{.image = icon, .width = 0.048 * SHK, .y = columnY(share), .left = left, .color = "dark_red"},
-                {.text = text + ":",
+                {.text = caption(text),
                  .y = columnY(share),
                  .left = left + 0.06 * SHK,
                  .color = "dark_red",

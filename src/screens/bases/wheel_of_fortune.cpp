@@ -4,6 +4,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/profile.h"
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
@@ -199,7 +200,7 @@ void defineHostess() {
 void addBoardLine(WidgetList& widgets, const std::string& id, const std::string& label, double y,
                   bool isCaps) {
   const double u = SHK, left = boardX() - boardWidth() / 2 + 0.035 * u;
-  widgets.push_back({.text = label + ":",
+  widgets.push_back({.text = caption(label),
                      .y = y,
                      .left = left,
                      .color = "black",

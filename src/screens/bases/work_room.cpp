@@ -1,6 +1,7 @@
 #include "screens/bases/work_room.h"
 
 #include "base/text.h"
+#include "base/wording.h"
 
 namespace vastel::work_room {
 
@@ -91,7 +92,7 @@ Widget createLevelRow(const Widget& parent, const Workshop& workshop, double wid
 }
 
 std::string getLevelText(int level) {
-  return tr("workshop") + ": " + tr("level") + " " + std::to_string(level);
+  return caption(tr("workshop"), tr("level")) + " " + std::to_string(level);
 }
 
 std::string getResearchText(const Workshop& laboratory) {

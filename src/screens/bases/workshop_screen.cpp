@@ -3,6 +3,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/items/itemlist.h"
 #include "screens/animation/animation.h"
 #include "screens/bases/work_room.h"
@@ -204,7 +205,7 @@ void showLevel(const Screen& screen, const Kind& kind, const Workshop& workshop)
   else
     for (int level = 1; level <= workshop.getLevel(); ++level)
       screen["levels"][segmentOf(level)].setFillColor("trader_light_green");
-  screen["level"].setText(kind.isLaboratory ? tr("researchProgress") + ": "
+  screen["level"].setText(kind.isLaboratory ? caption(tr("researchProgress"))
                                             : getLevelText(workshop.getLevel()));
 
   const Widget button = screen["upgrade"], lock = button["lock"], error = button["error"];
@@ -214,7 +215,7 @@ void showLevel(const Screen& screen, const Kind& kind, const Workshop& workshop)
   button["text"]->isVisible = isOpen;
   lock->isVisible = step && !isOpen;
   error.setText(isOpen ? ""
-                : step ? tr("reputation") + ": " + converter::arabicToRoman(step["reputationLevel"])
+                : step ? caption(tr("reputation"), converter::arabicToRoman(step["reputationLevel"]))
                        : tr("ap_max"));
   error->x = lock->isVisible ? lock.getWidth() / 2 : 0;
   lock.position({.right = error.getLeft()});

@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "base/text.h"
+#include "base/wording.h"
 #include "engine/transition.h"
 #include "rules/craft/craft_master.h"
 #include "rules/items/itemlist.h"
@@ -39,7 +40,7 @@ void showWork(Screen& screen) {
   const CraftOptions& options = work->options;
   const EventCard card = main::craft->getData(options);
   const Value& item = main::itemlist->getAll()[options.id];
-  screen["title"].setText(item                ? card.eventName + ": " + item["name"].str()
+  screen["title"].setText(item                ? caption(card.eventName, item["name"].str())
                           : card.name.empty() ? card.eventName
                                               : card.name);
 

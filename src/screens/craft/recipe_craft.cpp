@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/craft/craft_master.h"
 #include "rules/craft/recipe.h"
 #include "rules/items/amount.h"
@@ -114,7 +115,7 @@ void showGains(Screen& screen, const Order& order, const EventCard& card) {
   for (int at = 2; at <= card.give.length(); ++at)
     extras += "\n+ " + main::itemlist->getTagName(card.give[at][1]) + " " +
               (card.give[at]["chance"] ? "" : "x") + getEventCellText(card.give[at]);
-  Widget(screen("extras")).setText(extras.empty() ? "" : tr("crafting.byProducts") + ":" + extras);
+  Widget(screen("extras")).setText(extras.empty() ? "" : caption(tr("crafting.byProducts")) + extras);
   ScrollWidget(screen["about"]).update();
 }
 

@@ -1,5 +1,6 @@
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/battle/battle.h"
 #include "rules/events/random_event.h"
 #include "rules/items/equipment.h"
@@ -92,7 +93,7 @@ void showGroup(Screen& screen, const Parameters& parameters) {
   const Value episode = parameters["episodeObj"], group = parameters["choiceObj"];
   const std::vector<Value> choices = main::randomEvent->episode.getGroupSlotChoiceList(episode, group);
   screen["title"].setText(story::getChoiceText(group));
-  screen["hint"].setText(choices.empty() ? tr("warning_not_suitable_item") : tr("selectOneOption") + ":");
+  screen["hint"].setText(choices.empty() ? tr("warning_not_suitable_item") : caption(tr("selectOneOption")));
   ScrollWidget(screen["list"]).show(choices, [&](const Value& choice) {
     const Value& entry = choice["need"][1] ? choice["need"][1] : choice["give"][1];
     const Widget cell = makeCell(entry[1], [choice, episode] { pickChoice(choice, episode); });

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "base/presentation.h"
+#include "base/wording.h"
 #include "rules/allies/ally.h"
 #include "rules/bases/base_npc.h"
 #include "rules/craft/recipe.h"
@@ -71,7 +72,7 @@ engine::Colour hud::getRadColor(double radiation) {
 
 std::string hud::getRadiationGainText(double perHour) {
   const double gain = std::round(perHour * 100) / 100;
-  return gain > 0 ? "+" + Value(gain).str() : "-----";
+  return gain > 0 ? "+" + figure(gain) : "-----";
 }
 
 }  // namespace vastel

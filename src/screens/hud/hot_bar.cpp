@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/items/inventory.h"
 #include "rules/items/itemlist.h"
 #include "rules/survivor/character.h"
@@ -46,7 +47,7 @@ void useItem(const Event& event) {
   const Widget button = event.button();
   const Key id = button("itemId");
   if (!main::inventory->getItem(id)) {
-    const std::string text = tr("events.need") + ": " + main::itemlist->get(id)["name"].str();
+    const std::string text = caption(tr("events.need"), main::itemlist->get(id)["name"].str());
     main::animation->warn(text);
     return;
   }

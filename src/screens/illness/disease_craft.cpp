@@ -1,5 +1,6 @@
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/allies/ally.h"
 #include "rules/craft/craft.h"
 #include "rules/survivor/character.h"
@@ -94,7 +95,7 @@ const ScreenModule module("disease/disease_craft", [] {
                 .y = 0.1 * SHK - height / 2,
                 .color = "black"},
                {.id = "impact",
-                .text = tr("impact") + ":",
+                .text = caption(tr("impact")),
                 .y = -0.095 * SHK,
                 .color = "black",
                 .fontSize = 0.036 * SHK},

@@ -1,4 +1,5 @@
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/survivor/disease.h"
 #include "screens/common/event_cells.h"
 #include "ui/note.h"
@@ -41,7 +42,7 @@ class Column {
     if (!changes.count()) return;
     const Widget row = obj::create({.parent = paper_, .group = true, .anchorChildren = Choice::yes});
     const Widget label = obj::create({.parent = row,
-                                      .text = tr("effectPerHour") + ":",
+                                      .text = caption(tr("effectPerHour")),
                                       .left = 0,
                                       .color = "black",
                                       .fontSize = 0.03 * SHK});

@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/survivor/disease.h"
 #include "screens/common/event_cells.h"
 #include "screens/common/icons.h"
@@ -239,7 +240,7 @@ void definePanels() {
   right.left = margin() / 2;
   main::button->init({.id = "disease_text", .obj = {ground(), words("text", whole)}, .update = showText});
   WidgetDescriptor label = words("text", 0);
-  label.text = tr("effectPerHour") + ":", label.width = {};
+  label.text = caption(tr("effectPerHour")), label.width = {};
   main::button->init({.id = "disease_state", .obj = {ground(), label}, .update = showStates});
   main::button->init({.id = "disease_effect",
                       .obj = {ground(), words("wide", whole), words("effects", half), right},

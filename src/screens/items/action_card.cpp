@@ -4,6 +4,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/craft/craft_master.h"
 #include "screens/common/event_cells.h"
 #include "screens/items/panels.h"
@@ -99,7 +100,7 @@ void showDiseases(const Widget& card, const Value& risks, Column& column) {
 void showUse(const Widget& card, const EventCard& data, Column& column) {
   showStats(card, data.stateList, column);
   showDiseases(card, data.diseaseList, column);
-  showExp(card["exp"], data.exp > 0 ? tr("events.exp") + ": +" + Value(data.exp).str() : "", column);
+  showExp(card["exp"], data.exp > 0 ? caption(tr("events.exp"), "+" + Value(data.exp).str()) : "", column);
 }
 
 // --- The craft card ---

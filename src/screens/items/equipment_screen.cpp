@@ -3,6 +3,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/allies/ally.h"
 #include "rules/items/equipment.h"
 #include "rules/items/inventory.h"
@@ -134,9 +135,9 @@ void showLevel(const Screen& screen) {
   const double gained = std::max(std::floor(main::level->getHeroValue("exp") - begin), 0.0);
   const double span = std::max(main::level->getLevelExp(level + 1) - begin, 1.0);
   const bool isGrowing = !main::level->checkLevelMax();
-  screen["level"].setText(tr("level") + ": " + std::to_string(level));
+  screen["level"].setText(caption(tr("level"), std::to_string(level)));
   screen["level"].position({.y = -regionHeight() / 2 + (isGrowing ? 0.42 : 0.58) * headHeight()});
-  screen["exp"].setText(tr("events.exp") + ": " + Value(gained).str() + "/" + Value(span).str());
+  screen["exp"].setText(caption(tr("events.exp"), Value(gained).str()) + "/" + Value(span).str());
   screen["exp"]->isVisible = isGrowing;
 }
 

@@ -1,6 +1,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/master_server.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
@@ -21,9 +22,9 @@ std::string describe(const Value& record) {
   if (!record["level"].isTable()) return tr("no_profile2");
   std::string hard = main::hard->getName(record);
   if (record["isOneLife"]) hard += " (" + tr("oneLife") + ")";
-  return tr("level") + ": " + Value(math2::codeToNum(record.get("level", "level"))).str() + "\n" +
-         tr("dialog.choiceLevel.title") + ": " + hard + "\n" + tr("menu.profile.survivalTime") + ": " +
-         converter::getTextTime(record["seconds"].number());
+  return caption(tr("level"), Value(math2::codeToNum(record.get("level", "level"))).str()) + "\n" +
+         caption(tr("dialog.choiceLevel.title"), hard) + "\n" +
+         caption(tr("menu.profile.survivalTime"), converter::getTextTime(record["seconds"].number()));
 }
 
 void choose(int slot) {
@@ -36,7 +37,7 @@ void choose(int slot) {
 
 void show(Screen& screen) {
   const Value user = main::multiplayer->hero.getUserId(), login = main::multiplayer->hero.getUserLogin();
-  const std::string account = tr("login") + ": " + (login ? tr("buttons.yes") : tr("buttons.no"));
+  const std::string account = caption(tr("login"), (login ? tr("buttons.yes") : tr("buttons.no")));
   screen["account"].setText(user.number() > 0 ? account + ", User: " + user.str() : account);
   const int current = main::setting->get("slot").whole(1);
   for (int slot = 1; slot <= kSlots; ++slot) {

@@ -1,5 +1,6 @@
 #include "base/constants.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/survivor/character.h"
 #include "services/config/config.h"
 #include "ui/screen.h"
@@ -40,17 +41,18 @@ void defineScreen() {
        .texture = "bg_net",
        .block = true,
        .stays = true,
-       .obj = {{.id = "paper", .width = SWK * 0.94, .height = SHK * 0.94},
-               {.text = tr("statistics") + ":", .top = -SHK * 0.44, .color = "black", .fontSize = SHK * 0.05},
-               column("left", -SWK * 0.225),
-               column("right", SWK * 0.225),
-               {.id = "buttonClose",
-                .button = "statistics_cross",
-                .buttonObj = {{.defaultFile = "icon_close", .width = SHK * 0.06, .defaultColor = "black"}},
-                .x = SWK * 0.43,
-                .y = -SHK * 0.405,
-                .action = [](const Event&) { main::interface->close("statistics"); },
-                .soundId = "button_menu"}},
+       .obj =
+           {{.id = "paper", .width = SWK * 0.94, .height = SHK * 0.94},
+            {.text = caption(tr("statistics")), .top = -SHK * 0.44, .color = "black", .fontSize = SHK * 0.05},
+            column("left", -SWK * 0.225),
+            column("right", SWK * 0.225),
+            {.id = "buttonClose",
+             .button = "statistics_cross",
+             .buttonObj = {{.defaultFile = "icon_close", .width = SHK * 0.06, .defaultColor = "black"}},
+             .x = SWK * 0.43,
+             .y = -SHK * 0.405,
+             .action = [](const Event&) { main::interface->close("statistics"); },
+             .soundId = "button_menu"}},
        .create = fill,
        .close = [] { main::interface->remove("statistics"); }});
 }

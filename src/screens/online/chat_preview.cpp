@@ -1,5 +1,6 @@
 #include "base/constants.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "engine/text_layout.h"
 #include "rules/account/server.h"
 #include "screens/hud/slots.h"
@@ -48,7 +49,7 @@ void refresh(Screen& screen) {
   const Value &label = strings.get("buttons", getChannel()), &name = strings.get(getChannel());
   screen["channel"].setText((isMini(screen) && label) || !name ? label : name);
   screen["count"].setText(
-      TEST_BUILD ? tr("online") + ": " + Value(main::server->get("countOnline").number()).str() : "");
+      TEST_BUILD ? caption(tr("online"), Value(main::server->get("countOnline").number()).str()) : "");
 
   const ScrollWidget list(screen["list"]);
   const Widget preview = list.rows().front();

@@ -1,4 +1,5 @@
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/profile.h"
 #include "rules/account/server.h"
 #include "rules/shop/inapp.h"
@@ -13,7 +14,7 @@ namespace {
 
 Screen& dialog() { return *screens().screen("online_set_name"); }
 Value getProduct() { return main::inapp->get("nick_change"); }
-std::string priceLine(const std::string& price) { return tr("priceChangeName") + ": " + price; }
+std::string priceLine(const std::string& price) { return caption(tr("priceChangeName"), price); }
 bool costsNothing() { return !main::inapp->hasStore() || main::server->checkFreeChangeName(); }
 
 void refresh(Screen& screen) {

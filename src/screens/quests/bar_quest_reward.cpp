@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
 #include "rules/quests/bar_quest.h"
@@ -47,7 +48,7 @@ void showResult(Screen& card, const Parameters& parameters) {
   const RewardDescription description = main::barQuest->getRewardInfoDesc(result);
   const bool isFailed = static_cast<bool>(result["isFailed"]);
   card["title"].setText(isFailed ? tr("missionFailed") : tr("missionComplite"));
-  card["subtitle"].setText((isFailed ? tr("result") : tr("reward")) + ":");
+  card["subtitle"].setText(caption(isFailed ? tr("result") : tr("reward")));
   card["name"].setText(description.questName);
   for (const Key id : {Key("ribbonLeft"), Key("ribbonRight"), Key("iconLeft"), Key("iconRight")})
     card[id].setFillColor(isFailed ? Paint{0.8, 0.025, 0} : Paint{0, 0.7, 0});

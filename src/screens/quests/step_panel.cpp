@@ -4,6 +4,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/quests/quest.h"
 #include "screens/common/event_cells.h"
 #include "screens/craft/looks.h"
@@ -107,7 +108,7 @@ double addItems(const Widget& panel, const Value& about, double top) {
     }
     const double used = std::min(count, columns) * pitch;
     labels.push_back(obj::create({.parent = panel,
-                                  .text = labelOf(key) + ":",
+                                  .text = caption(labelOf(key)),
                                   .x = right - used / 2,
                                   .top = top,
                                   .color = looks::kFaint,

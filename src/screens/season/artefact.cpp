@@ -2,6 +2,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/items/itemlist.h"
 #include "rules/level/level.h"
 #include "screens/animation/currency_drops.h"
@@ -282,7 +283,7 @@ struct ArtefactScreen : TwinScreen {
                               .heightMax = 0.095 * u};
     };
     return {pane(0.52 * u, below + 0.47 * u, shelfX(), (below - 0.27 * u) / 2),
-            {.text = tr("magicalArtifacts") + ":",
+            {.text = caption(tr("magicalArtifacts")),
              .x = shelfX(),
              .y = -0.32 * u,
              .color = "new_year_gold",

@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/bases/npc.h"
 #include "rules/items/itemlist.h"
 #include "rules/quests/class_quest.h"
@@ -99,7 +100,7 @@ WidgetList widgets() {
   const double u = SHK, lineY = 0.165 * u, left = -0.21 * u, column = 0.8 * u, middle = left + column / 2;
   const auto label = [&](const std::string& text, double x) {
     return WidgetDescriptor{
-        .text = text + ":", .x = x, .y = 0.205 * u, .color = "black", .fontSize = 0.04 * u};
+        .text = caption(text), .x = x, .y = 0.205 * u, .color = "black", .fontSize = 0.04 * u};
   };
   return {
       pageSheet(sheetWidth(), sheetHeight()),

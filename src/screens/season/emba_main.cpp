@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/bases/workshop.h"
 #include "rules/items/itemlist.h"
 #include "rules/places/location.h"
@@ -243,7 +244,7 @@ WidgetList widgets() {
        .align = "left",
        .heightMax = 0.185 * u},
       {.id = "masterTextNeed",
-       .text = tr("events.need") + ":",
+       .text = caption(tr("events.need")),
        .y = needY(),
        .left = wordsLeft(),
        .color = "emba_git_gift_bg",

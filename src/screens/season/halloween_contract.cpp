@@ -1,4 +1,5 @@
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/multiplayer.h"
 #include "rules/items/itemlist.h"
 #include "screens/season/board.h"
@@ -258,7 +259,7 @@ WidgetList front() {
           {.parentId = "player", .width = 0.86 * wide, .height = 2, .color = "halloween_orange3"},
           {.parentId = "player", .image = "icon_demon", .width = 0.036 * u, .x = -0.175 * u, .y = 0.025 * u},
           {.parentId = "player",
-           .text = tr("demonization") + ":",
+           .text = caption(tr("demonization")),
            .y = 0.025 * u,
            .left = -0.15 * u,
            .color = "beige",

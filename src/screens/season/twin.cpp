@@ -1,6 +1,7 @@
 #include "screens/season/twin.h"
 
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/account/multiplayer.h"
 #include "rules/items/itemlist.h"
 #include "screens/common/icons.h"
@@ -98,7 +99,7 @@ WidgetDescriptor TwinScreen::playerPlate(double y) const {
                  .width = 0.1 * u,
                  .x = -0.175 * u,
                  .y = 0.038 * u},
-                line("title", title + ":", 0.012, "beige"),
+                line("title", caption(title), 0.012, "beige"),
                 line("level", "", 0.062, "new_year_gold")});
 }
 

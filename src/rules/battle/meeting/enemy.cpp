@@ -2,6 +2,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/allies/ally.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/units/unit.h"
@@ -102,8 +103,8 @@ int EnemyGroup::getCountWinInRow() const { return main::character->get("winInRow
 std::string EnemyGroup::getGenerateText() const {
   std::string text = id.text();
   if (const Value& danger = record["levelDanger"])
-    text += "\n" + tr("level") + ": " + danger[1].str() + " " + tr("hardness_level_stats") + ": " +
-            danger[2].str();
+    text += "\n" + caption(tr("level"), danger[1].str()) + " " +
+            caption(tr("hardness_level_stats"), danger[2].str());
   text += budgetLine("hp_all: ", record["hpAll"], record["hp"]);
   text += budgetLine("damage_all: ", record["damageAll"], record["damage"]);
   if (const Value& limit = record["unitLimit"])

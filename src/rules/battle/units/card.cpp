@@ -2,6 +2,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/grid/cell.h"
 #include "rules/battle/units/unit.h"
@@ -51,17 +52,17 @@ std::string getSummonedNames(const Weapon& weapon) {
 
 void addWeapons(std::vector<CardEntry>& card, const Unit& unit) {
   const auto add = [&](Key id, const std::string& name, const Weapon& weapon, const std::string& line) {
-    const std::string range = tr("range") + ": " + std::to_string(weapon.range);
+    const std::string range = caption(tr("range"), std::to_string(weapon.range));
     card.push_back({.id = id, .name = name, .text = range + "\n" + line, .isWeapon = true});
   };
   if (const auto healing = unit.getWeaponList({.isHeal = true, .notNeedAll = true});
       !healing.empty() && healing[0]->record["healing"]) {
     const Spread& amount = healing[0]->healing;
     add("weapon_heal", tr("healingAlly"), *healing[0],
-        tr("diseases.healValuePlus") + ": " + Value(amount.min).str() + "-" + Value(amount.max).str());
+        caption(tr("diseases.healValuePlus"), Value(amount.min).str()) + "-" + Value(amount.max).str());
   }
   if (const auto calling = unit.getWeaponList({.isSummon = true, .notNeedAll = true}); !calling.empty())
-    add("weapon_summon", tr("summonAlly"), *calling[0], tr("summon") + ": " + getSummonedNames(*calling[0]));
+    add("weapon_summon", tr("summonAlly"), *calling[0], caption(tr("summon"), getSummonedNames(*calling[0])));
 }
 
 void addGround(std::vector<CardEntry>& card, const Cell& cell) {
@@ -137,19 +138,19 @@ std::vector<CardEntry> getPerkAndEffectDataList(const Unit& unit) {
 }
 
 Description getDescription(const Unit& unit, bool isPerkText) {
-  const auto outOf = [](int now, int most) {
-    return ": " + std::to_string(now) + "/" + std::to_string(most);
+  const auto outOf = [](const std::string& name, int now, int most) {
+    return caption(name, std::to_string(now) + "/" + std::to_string(most));
   };
   Description words;
   words.name = unit.name;
-  words.add(tr("hp") + outOf(unit.hp, unit.hpMax));
-  if (unit.armor > 0) words.add(tr("armor_stat") + outOf(unit.armor, unit.armorMax));
+  words.add(outOf(tr("hp"), unit.hp, unit.hpMax));
+  if (unit.armor > 0) words.add(outOf(tr("armor_stat"), unit.armor, unit.armorMax));
   for (const Key key : {Key("missChance"), Key("dodgeChance")})
     if (const double own = unit.record[key].number(); own > 0) words.add(getValueText(key, own));
-  words.add(tr("move_range") + ": " + Value(unit.getSpeed()).str());
+  words.add(caption(tr("move_range"), Value(unit.getSpeed()).str()));
   if (!isPerkText) return words;
   const std::vector<CardEntry> card = getPerkAndEffectDataList(unit);
-  if (!card.empty()) words.add("\n" + tr("perks") + ":");
+  if (!card.empty()) words.add("\n" + caption(tr("perks")));
   for (const CardEntry& entry : card) words.add("- " + entry.name + "\n" + entry.text + "\n");
   return words;
 }

@@ -1,6 +1,7 @@
 #include "rules/battle/units/description.h"
 
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/conditions.h"
 #include "rules/battle/units/unit.h"
@@ -34,7 +35,7 @@ bool addOwnLines(Description& words, const Kind& modifier, int level) {
 
 void addArmor(Description& words, const Modifier& modifier) {
   if (const Value& armor = modifier.record["addArmor"])
-    words.add(tr("armor_stat") + ": +" + std::to_string(rounded(armor.number())));
+    words.add(caption(tr("armor_stat"), "+" + std::to_string(rounded(armor.number()))));
 }
 
 // For one that has nothing else to show.
@@ -49,7 +50,7 @@ void addAmount(Description& words, Key id, const std::string& label, const Amoun
   if (!amount) return;
   std::string figure = std::to_string(total);
   if (amount.part) figure = percent(*amount.part) + (total ? " (" + figure + ")" : "");
-  words.add(id, total, label + ": " + figure);
+  words.add(id, total, caption(label, figure));
 }
 
 void addNumbers(Description& words, const Effect& effect, const Unit* carrier, int stack) {

@@ -3,6 +3,7 @@
 #include "base/converter.h"
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/craft/craft_master.h"
 #include "rules/explore/wild/gather_resource.h"
 #include "rules/items/amount.h"
@@ -172,8 +173,8 @@ void defineGathering(const Gathering& gathering) {
   bar.x = bar.x.value() - x, bar.y = bar.y.value() + slotY();
   ScreenDefinition dialog =
       defineDialog(gathering.id, gathering.id,
-                   {label({}, tr("opener") + ":", -x, -0.235 * SHK, 0.04),
-                    label({}, tr("events.give") + ":", x, -0.235 * SHK, 0.04),
+                   {label({}, caption(tr("opener")), -x, -0.235 * SHK, 0.04),
+                    label({}, caption(tr("events.give")), x, -0.235 * SHK, 0.04),
                     {.image = "slot_bg_rare", .width = slotWidth(), .x = -x, .y = slotY()},
                     {.id = "hand", .image = "weapon", .width = 0.65 * slotWidth(), .x = -x, .y = slotY()},
                     {.id = "tool", .group = true, .x = -x, .y = slotY()},
@@ -189,7 +190,7 @@ void defineGathering(const Gathering& gathering) {
                     label("time", "", x + 0.025 * SHK, costY()),
                     sign("energyIcon", "energy_icon2", -x - 0.04 * SHK),
                     label("energy", "", -x + 0.025 * SHK, costY()),
-                    label("fuelTitle", tr("gas.name") + ":", -x - 0.05 * SHK, costY()),
+                    label("fuelTitle", caption(tr("gas.name")), -x - 0.05 * SHK, costY()),
                     label("fuel", "", -x + 0.08 * SHK, costY())},
                    followSlider, gather);
   dialog.layer = gathering.layer;

@@ -1,5 +1,6 @@
 
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/explore/wild/search_biome.h"
 #include "rules/land/biome.h"
 #include "rules/survivor/character.h"
@@ -135,7 +136,7 @@ const ScreenModule module("explore/search_biome", [] {
   };
   ScreenDefinition screen = define(
       "search_biome", "search_biome_close",
-      {line("diseaseTitle", tr("events.buff") + ":", "black"),
+      {line("diseaseTitle", caption(tr("events.buff")), "black"),
        line("diseaseText", "", "battle_blood"),
        {.id = "hunting", .button = "search_biome_hunting", .y = buttonY(), .left = textLeft()},
        {.id = "outwalk", .button = "search_biome_outwalk", .x = textLeft() + textWidth() / 2, .y = buttonY()},
