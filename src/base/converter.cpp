@@ -32,9 +32,12 @@ std::string joinFields(std::initializer_list<double> fields, std::string_view se
   return text;
 }
 
-std::string inUnits(double count, std::string_view unit) {
-  return plain(count) + " " + std::string(strings.get(unit, wordForm(count)).text());
+// "5 days", and in some languages nothing between the two.
+std::string inUnits(double count, std::string_view unit, int form) {
+  return plain(count) + std::string(strings.get("timeGap").text(" ")) +
+         std::string(strings.get(unit, form).text());
 }
+std::string inUnits(double count, std::string_view unit) { return inUnits(count, unit, wordForm(count)); }
 
 std::string unitText(Key unit) { return std::string(strings.get(unit).text()); }
 
@@ -127,7 +130,7 @@ std::string getTextTime(double seconds, bool onlyFirst) {
     seconds -= count * size;
     const int form = count >= 11 && count <= 19 ? 3 : wordForm(static_cast<int64_t>(count) % 10);
     const bool isSecond = !text.empty();
-    text += (isSecond ? " " : "") + plain(count) + " " + std::string(strings.get(unit, form).text());
+    text += (isSecond ? " " : "") + inUnits(count, unit, form);
     if (isSecond || onlyFirst) break;
   }
   return text;

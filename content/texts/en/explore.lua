@@ -3,7 +3,7 @@ return {
 markers= "Markers",
 marker_selection= "Place a marker",
 remove_marker= "Remove one",
-marker_del_30sec= "Tap a marker to remove it. You have half a minute.",
+marker_del_30sec= "Choose a marker to remove it. You have half a minute.",
 remove_all_markers= "Remove all markers",
 remove_all_markers_sure= "Wipe all your markers off the map?",
 think_for_two= "Something is here",

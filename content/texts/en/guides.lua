@@ -36,7 +36,7 @@ newAdvices= {
 	"If in doubt, go round.",
 	"Searching, fighting, making things and tasks from the settlements all bring experience.",
 	"Each level brings recipes and skills. Choose the ones that suit your road.",
-	"Go into a building and tap Search. The percentages show how much there is to hope for.",
+	"Go into a building and choose Search. The percentages show how much there is to hope for.",
 	"With a light you search faster and find more. Many buildings can't be searched in the dark at all.",
 	"The weather changes about once a week. It decides how far you get, what you find and whom you meet.",
 },

@@ -33,7 +33,7 @@ sortList= {
 	weight= "By weight",
 	price= "By price",
 },
-itemAdviceDoubleTap= "A double tap on a stack moves all of it at once.",
+itemAdviceDoubleTap= "Press a stack twice to move all of it at once.",
 fasten= "Pin",
 chooseFavoriteItem= "This many stay with you when you drop everything.",
 takeoff= "Take off",

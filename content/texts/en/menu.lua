@@ -109,7 +109,7 @@ privacyPolicy= {
 	"Terms of Use",
 	"The second says what the game keeps, what it sends and to whom, and how to delete it:",
 	"Privacy Policy",
-	[[By tapping "I accept" you confirm that you have read both and agree. We won't ask again.]],
+	[[By choosing "I accept" you confirm that you have read both and agree. We won't ask again.]],
 },
 
 -- The way to the servers

@@ -1,7 +1,7 @@
 return {
 noStore= "This version of the game sells nothing for real money. Caps are earned: every fifth level sends you some by mail.",
 notSoldHere= "Not sold here",
-adviceTapItem= "Tap an item to see what it is",
+adviceTapItem= "Choose an item to see what it is",
 shopPopupYookassa1= {"Paying by card", "Purchases are now paid by bank card, in roubles.", "You will be asked for an e-mail address to send the receipt to."},
 enterYourEmail= "Your e-mail address",
 emailCheckInfo= "The receipt will be sent to it.",

@@ -2,7 +2,7 @@ return {
 -- Shown while the game loads. The first launches show 86, 1, 7, 26, 19, 32, 47, 64, 70 and 78, so these teach the most
 -- The road
 loadingTip= {
-	"Tap a place on the map and the survivor will walk there. The arrow at its edge knows where you are expected: tap that, too.",
+	"Choose a place on the map and the survivor will walk there. The arrow at its edge knows where you are expected: press that, too.",
 	"Roads are faster than marshes. The straight line is only shorter on the map.",
 	"You walk slower and search longer at night. The dark is on nobody's side.",
 	"Put a marker on any place worth coming back to. Memory fails. The map doesn't.",
@@ -22,7 +22,7 @@ loadingTip= {
 	"Sleep by a fire. The same night does you more good.",
 	"A flashlight does more than show you the floor: you find more with one.",
 	"A searched house stays empty for a good while. Look in again in a month: someone always moves into a gap.",
-	"Tap a building in town, go in and search. A pharmacy heals, a garage mends, a school teaches that everyone has left.",
+	"Choose a building in town, go in and search. A pharmacy heals, a garage mends, a school teaches that everyone has left.",
 	"A locked door is seldom personal. A crowbar, a hacksaw or patience.",
 	"The further from home, the better the loot and the worse the neighbours.",
 	"An item's card says what it is good for. Even rubbish is good for something.",
@@ -37,13 +37,13 @@ loadingTip= {
 	"You carry every kilo twice: out with your legs, home with your back.",
 	"A bicycle never asks for petrol. A car does, but it promises more.",
 	"Overloaded? You will go three times slower. Leave the surplus in a stash. A stash can wait.",
-	"Out of petrol? Tap the vehicle's slot twice to get off. Leave it behind and walk.",
+	"Out of petrol? Press the vehicle's slot twice to get off. Leave it behind and walk.",
 	"You don't abandon a broken car. You visit it, with spare parts.",
 	"To cross water you need a raft or a boat. Fording is for songs.",
 	"Two cans of petrol in the boot beat one prayer at the wheel.",
 	"A good pack won't make you stronger, but it leaves room for hope.",
 	"Pin an item and it stays with you when you drop everything at once.",
-	"A double tap in the pack drops the whole stack. Mind the grenades.",
+	"Pressing twice in the pack drops the whole stack. Mind the grenades.",
 	"The four slots at the edge of the map are for what you never leave home without.",
 	"A Zhiguli starts at the third try. That isn't a fault, it's character.",
 	-- The body
@@ -52,7 +52,7 @@ loadingTip= {
 	"A painkiller hides a wound. It does not close it.",
 	"A broken arm wears weapons out twice as fast. Give it some leave.",
 	"Alcohol is for wounds, not for sorrow. Sorrow thrives on it.",
-	"The illness badge at the edge of the map means something you haven't treated yet. Tap it.",
+	"The illness badge at the edge of the map means something you haven't treated yet. Press it.",
 	"A hangover arrives when the fun runs out. To the hour.",
 	"The first cigarette calms you. The hundredth gives orders.",
 	"A wound is treated only once. A needle heals it. A hot knife just stops the blood, and hurts.",
@@ -76,7 +76,7 @@ loadingTip= {
 	"Everything here has already served someone. Be grateful to them.",
 	-- Radiation and weather
 	"Is the counter crackling faster? You are going the wrong way.",
-	"Weather lasts about a week. Tap the clock to see what it is doing to you.",
+	"Weather lasts about a week. Press the clock to see what it is doing to you.",
 	"Radiation gathers in silence. Past a hundred you fall ill. Past three hundred you say your goodbyes.",
 	"Wear a mask where the forest is red and the grass is dead. Filters run down while you search, not while you walk.",
 	"A lovely sunset, green snow. Not everything beautiful means you well.",

@@ -77,11 +77,12 @@ currency= "Деньги",
 survivor= "Выживший",
 
 -- Words for time and weight: one, a few, many
+timeGap= " ",
 year= {"год", "года", "лет"},
 month= {"месяц", "месяца", "месяцев"},
 day= {"день", "дня", "дней"},
 hour= {"час", "часа", "часов"},
-minute= {"минута", "минуты", "минут"},
+minute= {"мин", "мин", "мин"},
 colon= ": ",
 decimalMark= ",",
 gram= {"г", "г", "г"},

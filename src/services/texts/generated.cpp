@@ -91,9 +91,22 @@ class RuleWriter {
     }
     if (const std::optional<std::string> lines = range(key)) return lines;
     const Value& found = textAt(tree_, key);
-    if (found.isTable()) return count.empty() ? lines(found) : count + " " + counted(found, count);
+    if (!count.empty() && !isNumber(count)) return named(found.text(), count);
+    if (found.isTable())
+      return count.empty() ? lines(found)
+                           : count + std::string(tree_["timeGap"].text(" ")) + counted(found, count);
     if (found.isText()) return count.empty() ? found.str() : fillIn(found.text(), {{"num", count}});
     return isOptional ? std::optional<std::string>("") : std::nullopt;
+  }
+
+  // withState|barrel.name|ready: how the language joins a name with what is said of it.
+  std::optional<std::string> named(std::string_view shape, const std::string& keys) const {
+    const size_t bar = keys.find('|');
+    const std::optional<std::string> name = reference(keys.substr(0, bar));
+    const std::optional<std::string> state =
+        bar == std::string::npos ? std::string() : reference(keys.substr(bar + 1));
+    if (!name || !state) return {};
+    return fillIn(shape, {{"name", *name}, {"inText", engine::lowerCase(*name)}, {"state", *state}});
   }
 
   static std::string counted(const Value& forms, const std::string& count) {

@@ -60,8 +60,8 @@ truth_anvil= {
 truth_key= {
 	name= "The key",
 	episode= {
-		[1]= [[Ignat wipes the anvil with his sleeve. "Get on the bellows. Or go and sleep, I'll manage by morning."]],
-		[2]= "The key takes an hour. The rest of the night he forges door handles, twelve of them, and doesn't explain. One of them, on reflection, he beats into a knife for you.",
+		[1]= [[Ignat wipes the anvil with his sleeve. "Get on the bellows. Or go and lie down, I'll manage."]],
+		[2]= "The key takes an hour. Then he goes on and forges door handles, twelve of them, and doesn't explain. One of them, on reflection, he beats into a knife for you.",
 		[3]= "In your sleep you hear him hammering far longer than one key needs.",
 		[4]= [["The first I hung myself, near Arzamas. The rest went by rail. The forge is yours whenever you need it. And when you open one, don't shut it."]],
 	},
