@@ -2,7 +2,7 @@ return {
 update_log_halloween_2023= {
 	"La Notte dei Morti è tornata e non ha fretta di andarsene",
 	"Contratti: scegli un mostro, trovalo e finiscilo",
-	"I contratti alzano il tuo livello evento",
+	"I contratti alzano il tuo livello nell'evento",
 	"Ogni livello porta un premio",
 	"Nuovi mostri in boschi e paludi",
 	"Boss da non visitare a stomaco vuoto",

@@ -67,7 +67,7 @@ diseases= {
 	},
 	bullet_wound_body= {
 		name= "Ferita da sparo, torso",
-		description= "Un buchino davanti. Al dietro meglio non pensare. Estrai, cuci, sdraiati.",
+		description= "Un buchino davanti. A quello dietro meglio non pensare. Estrai, cuci, sdraiati.",
 	},
 	bullet_wound_head= {
 		name= "Ferita da sparo, testa",
@@ -102,15 +102,15 @@ diseases= {
 		description= "Gli occhi ci sono ancora. Fine delle buone notizie.",
 	},
 	rad_disease1= {
-		name= "Male da radiazioni I",
+		name= "Malattia da radiazioni I",
 		description= "In bocca hai un sapore di ferro e la colazione vuole uscire. È il momento di andarsene da dove il contatore crepita.",
 	},
 	rad_disease2= {
-		name= "Male da radiazioni II",
+		name= "Malattia da radiazioni II",
 		description= "I capelli restano nel berretto, le gengive sanguinano, le gambe sono di ovatta. Senza medicine peggiora.",
 	},
 	rad_disease3= {
-		name= "Male da radiazioni III",
+		name= "Malattia da radiazioni III",
 		description= "Il corpo cede un pezzo alla volta. Medico, medicine, terreno pulito. In quest'ordine, e oggi.",
 	},
 	food_poison= {

@@ -2,7 +2,7 @@ return {
 markers= "Segnalini",
 marker_selection= "Metti un segnalino",
 remove_marker= "Togline uno",
-marker_del_30sec= "Tocca un segnalino per toglierlo. Hai mezzo minuto.",
+marker_del_30sec= "Scegli un segnalino per toglierlo. Hai mezzo minuto.",
 remove_all_markers= "Toglili tutti",
 remove_all_markers_sure= "Cancellare tutti i segnalini dalla mappa?",
 think_for_two= "Qui c'è qualcosa",

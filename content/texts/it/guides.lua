@@ -26,19 +26,19 @@ newAdvices= {
 	"Camminare, cercare e far legna consumano energia. Senza, non puoi né cercare né cacciare.",
 	"Il sonno ridà energia. Accanto al fuoco si dorme meglio.",
 	"Sul terreno contaminato le radiazioni si accumulano. Il pannello in basso mostra quante ne hai prese e quante ne aggiunge ogni ora.",
-	"Oltre cento comincia il male da radiazioni. Ogni altro centinaio lo aggrava.",
+	"Oltre cento comincia la malattia da radiazioni. Ogni altro centinaio la aggrava.",
 	"Maschere, respiratori e abiti pesanti ti proteggono. I filtri non sono eterni.",
 	"Medicine, alcolici, miele e mirtilli rossi le smaltiscono.",
 	"La cosa più sicura è stare lontano da dove gli alberi sono rossi e gli uccelli non cantano.",
 	"Nel dubbio, fai il giro.",
 	"Ricerche, scontri, lavori manuali e incarichi degli insediamenti danno esperienza.",
 	"Ogni livello porta ricette e abilità. Scegli quelle adatte alla tua strada.",
-	"Entra in un edificio e tocca Cerca. Le percentuali dicono quanto c'è da sperare.",
-	"Con una luce cerchi più in fretta e trovi di più. Molti edifici al buio non si possono perquisire.",
+	"Entra in un edificio e scegli «Cerca». Le percentuali dicono quanto c'è da sperare.",
+	"Con una luce cerchi più in fretta e trovi di più. In molti edifici, al buio, non si può proprio cercare.",
 	"Il tempo cambia circa una volta a settimana. Decide fin dove arrivi, cosa trovi e chi incontri.",
 },
-hugeLocationHint= "Gli edifici grandi hanno più parti. Ognuna va perquisita a sé.",
-searchLocationHint= "Una parte perquisita perde il colore. Visitale tutte: il meglio di solito sta dove nessuno aveva voglia di arrampicarsi.",
+hugeLocationHint= "Gli edifici grandi hanno più parti. Ognuna va esplorata a sé.",
+searchLocationHint= "Una parte esplorata perde il colore. Visitale tutte: il meglio di solito sta dove nessuno aveva voglia di arrampicarsi.",
 hint_leveling= {
 	text= "Qui l'esperienza si fa restando vivi e dandosi da fare. Viene da:",
 	exp_source_list= {
@@ -53,7 +53,7 @@ hint_leveling= {
 hint_radiation= {
 	[1]= {
 		title= "Malattia",
-		text= "Il male da radiazioni procede per stadi. Ognuno inizia dopo aver preso quest'altra dose:",
+		text= "La malattia da radiazioni procede per stadi. Ognuno comincia quando hai assorbito ancora:",
 		text2= "Più alto è lo stadio, più sei debole e più in fretta cala la salute.",
 	},
 	[2]= {

@@ -32,7 +32,7 @@ sortList= {
 	weight= "Per peso",
 	price= "Per prezzo",
 },
-itemAdviceDoubleTap= "Un doppio tocco su una pila la sposta tutta.",
+itemAdviceDoubleTap= "Premi due volte un oggetto: li sposti tutti.",
 fasten= "Fissa",
 chooseFavoriteItem= "Questa quantità resta con te quando lasci tutto.",
 takeoff= "Togli",

@@ -10,7 +10,7 @@ curio= {
 	tune= "Sintonizza",
 	teaParty= "Metti su il tè",
 	bathe= "Fai il bagno",
-	search= "Perquisisci",
+	search= "Fruga",
 	bury= "Seppellisci",
 	cover= "Copri di terra",
 	loadFilm= "Carica la pellicola",
@@ -326,7 +326,7 @@ listOfPatiences= {
 doctor_diary= {
 	name= "Registratore del medico",
 	description= "Il nastro si è fermato a un dito dalla fine. Le batterie bastano appena.",
-	text= "«…sta registrando? Giorno dodici. Non è male da radiazioni, qualunque cosa ci dicano di scrivere. Il male da radiazioni non passa dal malato all'infermiera.\n\nGiorno quindici. È arrivata la commissione, in tute che avevamo visto solo sui manifesti. Sapevano in quali corsie andare. Non hanno fatto una sola domanda.\n\nGiorno sedici. Trentanove e quattro. Se qualcuno mi sente: i moduli li avevano già stampati prima».",
+	text= "«…sta registrando? Giorno dodici. Non è malattia da radiazioni, qualunque cosa ci dicano di scrivere. La malattia da radiazioni non passa dal malato all'infermiera.\n\nGiorno quindici. È arrivata la commissione, in tute che avevamo visto solo sui manifesti. Sapevano in quali corsie andare. Non hanno fatto una sola domanda.\n\nGiorno sedici. Trentanove e quattro. Se qualcuno mi sente: i moduli li avevano già stampati prima».",
 },
 shashkovs_letter= {
 	name= "Lettera degli Šaškov",

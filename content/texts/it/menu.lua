@@ -100,7 +100,7 @@ privacyPolicy= {
 	"Termini d'uso",
 	"La seconda dice cosa il gioco conserva, cosa invia e a chi, e come cancellarlo:",
 	"Informativa privacy",
-	[[Toccando «Accetto» confermi di averle lette e accettate entrambe. Non te lo chiederemo più.]],
+	[[Scegliendo «Accetto» confermi di averle lette e accettate entrambe. Non te lo chiederemo più.]],
 },
 notAccessAccount= "Il tuo account non risponde. Controlla la connessione e l'accesso. Servizio:",
 notAccessToServer= "Il server non risponde.",

@@ -1,7 +1,7 @@
 return {
 noStore= "Questa versione del gioco non vende niente per soldi veri. I tappi si guadagnano: ogni cinque livelli ne arrivano con la posta.",
 notSoldHere= "Qui non si vende",
-adviceTapItem= "Tocca un oggetto per vedere cos'è",
+adviceTapItem= "Scegli un oggetto per vedere cos'è",
 shopPopupYookassa1= {"Pagamento con carta", "Ora gli acquisti si pagano con carta bancaria, in rubli.", "Ti verrà chiesto un indirizzo e-mail a cui mandare la ricevuta."},
 enterYourEmail= "Il tuo indirizzo e-mail",
 emailCheckInfo= "La ricevuta arriverà lì.",

@@ -17,7 +17,7 @@ npc= {
 			[1003]= "Vai dal mercante",
 			[1004]= "Chiedi un letto",
 			[1005]= "Vai via",
-			[1006]= "- Stammi bene.",
+			[1006]= "«Stammi bene».",
 		},
 	},
 	ignat= {
@@ -93,7 +93,7 @@ wheelGirl= {
 		"Dov'eri ieri, fortunello?",
 		"La ruota cigola d'invidia.",
 	},
-	win10= {"Dieci! L'ultima non me la ricordo."},
+	win10= {"Dieci! L'ultima volta non me la ricordo."},
 	win20= {"Venti. Vado a vedere se si è rotta.", "Tu e la ruota avete una storia?"},
 	win30= {"Trenta! Il capo mi licenzia."},
 	win50= {"Cinquanta. Si chiude.", "Sposami."},
@@ -103,7 +103,7 @@ wheelGirl= {
 quests= {
 	common_complite= "Ho tutto quel che serve. È ora di tornare per la ricompensa.",
 },
-embaLabLevelHint= "«Con questa attrezzatura non vado oltre. Porta la ricerca al livello <num>».",
+embaLabLevelHint= "«Con questa attrezzatura non vado oltre. Porti la ricerca al livello <num>».",
 
 -- Guests of the New Year
 monopolistSanta= "Nonno monopolista",

@@ -22,7 +22,7 @@ easterTips= {
 	"Nelle settimane di Pasqua lungo la strada ci sono dei nidi. Le uova sono già colorate; da chi, nessuno lo chiede.",
 	"Le uova blu le sorvegliano i galli. Prendono il servizio sul serio.",
 	"Va bene anche un uovo bianco da un mercante: lo colori tu.",
-	"Una vecchina dà un uovo dipinto per tre colorate, e un seme raro a chi zappa.",
+	"Una vecchina cambia tre uova colorate con uno dipinto, e dà un seme raro a chi zappa.",
 	"I baristi giocano a battere le uova, e i compratori pagano bene quelle rimaste intere.",
 	"Dicono che una gallina picchiettata ne abbia fatto uno d'oro. Tieni gli occhi aperti.",
 },
@@ -69,7 +69,7 @@ dataRecording= "Registrazione dei dati…",
 dataRecordingComplete= "Registrazione completata",
 rift= {
 	meet= "Sopra il terreno l'aria è squarciata, e ne esce uno spiffero. Dall'altra parte litigano su chi passa per primo. Ora si sono messi d'accordo.",
-	fight= "Rimandarli indietro",
+	fight= "Rimandali indietro",
 	won= "L'ultimo se ne va a ritroso e si scusa per lo spiffero. Lo squarcio si richiude. Non reggerà a lungo.",
 },
 }

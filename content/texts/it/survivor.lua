@@ -50,7 +50,7 @@ warning_overload2= {
 	title= "Inchiodato",
 	text= "Con questo carico non andrai lontano. Anzi, non andrai affatto. Lascia il superfluo in un deposito: ti aspetterà.",
 },
-warning_death= "La salute è sotto <num>. Un'altra sfortuna e non resterà nessuno a lamentarsene. Fasciati, mangia, dormici su.",
+warning_death= "La salute è sotto <num>. Un altro colpo di sfortuna e non resterà nessuno a lamentarsene. Fasciati, mangia, dormi.",
 warningList= {
 	exhaustion= "Sei sfinito. Devi riposare.",
 },
@@ -84,7 +84,7 @@ events= {
 ap_max= "Massimo",
 perkPoints= "Punti abilità",
 visitedCities= "Città esplorate",
-searchedLocations= "Edifici perquisiti: <num>",
+searchedLocations= "Edifici esplorati: <num>",
 trauma_received= "Ferite subite",
 diseases_received= "Malattie superate",
 kills= "Uccisi",

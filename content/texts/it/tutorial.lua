@@ -1,6 +1,6 @@
 return {
 cutscenes= {
-	fever= "Nell'autunno del 1983 una febbre scoppia in una dozzina di città insieme. Uccide in nove giorni. Ai medici dicono di scrivere «male da radiazioni»; i moduli sono già stampati.",
+	fever= "Nell'autunno del 1983 una febbre scoppia in una dozzina di città insieme. Uccide in nove giorni. Ai medici dicono di scrivere «malattia da radiazioni»; i moduli sono già stampati.",
 	tenth_day= "Ti ammali in una base invernale, dove badi al diesel. Gli altri ti lasciano una tazza d'acqua e se ne vanno. Il decimo giorno hai fame.",
 	train= "Qualcuno spunta la tua riga in un elenco. Quella notte caricano su un treno tutta la tua via. Nina prende gli stivali di feltro; Katja, cinque anni, la portano fuori che dorme.",
 	war= "Poi qualcuno decide di estirpare la febbre col fuoco, e qualcun altro risponde. La guerra dura un pomeriggio. Dalla costa sembra un tramonto dalla parte sbagliata.",
@@ -18,7 +18,7 @@ cutscenes= {
 lessons= {
 	toGarages= "La città può aspettare il giorno. Una pergamena segna dei garage: toccali per andarci.",
 	lookAround= "Non resta un lucchetto. Il tasto col baule mostra il luogo in cui sei e ciò che c'è per terra.",
-	search= "Perquisisci i garage. Ci vuole tempo, e un luogo cede le sue cose solo una volta ogni tanto.",
+	search= "Fruga nei garage. Ci vuole tempo, e un luogo svuotato resta vuoto a lungo.",
 	takeAll= "Stracci, due pezzi di legna, fiammiferi. Ciò che trovi resta per terra finché non lo prendi.",
 	openRecipes= "Tra un'ora è buio, e al buio si cerca a lungo. Il tasto col martello mostra cosa puoi creare.",
 	chooseTorch= "Per quelle verdi hai tutto. Scegli la fiaccola.",
@@ -28,7 +28,7 @@ lessons= {
 	wearTorch= "Prendila in mano. Brucerà per circa otto ore.",
 	toHouse= "Più avanti c'è una casa che ha ancora il tetto. Vacci. Con due dita avvicini o allontani la mappa.",
 	enterHouse= "La porta è puntellata con una vanga: in casa non c'è nessuno. Guardati intorno.",
-	searchHouse= "Perquisisci la casa. Con una luce si fa prima.",
+	searchHouse= "Fruga nella casa. Con una luce si fa prima.",
 	takeFood= "Una scatoletta di kasha, acqua e una benda, tenute per i giorni neri. Prendile.",
 	stepUp= "Si combatte a turni. Puoi andare sulle caselle verdi. Scegli quella accanto al ratto.",
 	stepAgain= "Il primo tocco sceglie, il secondo agisce. Fatti sotto.",

@@ -76,7 +76,7 @@ model_town= {
 	},
 	choice= {
 		[1]= "Salutali tutti, uno per uno",
-		[2]= "Perquisisci le case",
+		[2]= "Fruga nelle case",
 	},
 },
 silo_hatch= {
