@@ -94,7 +94,7 @@ npc= {
 	sasha= {
 		textList= {
 			"«Aspetta, riporto tre. Ecco».",
-			"«Torna. Ho controllato due volte, non ci sono abituata».",
+			"«I conti tornano. Ho controllato due volte, non ci sono abituata».",
 			"«Dormo ancora con gli stivali».",
 			"«Adesso qualcuno mi dà il buongiorno».",
 			"«Di nuovo in viaggio? Siediti un minuto».",
@@ -194,7 +194,7 @@ npc= {
 		textList= {
 			"«Tu non mi hai visto. Buongiorno».",
 			"«Ho firmato una carta. Non è rimasto nessuno che possa liberarmene».",
-			"«La radiazione è nella norma. La norma l'abbiamo rivista».",
+			"«La radioattività è nella norma. La norma l'abbiamo rivista».",
 			"«Quello sulla lavagna non cancellarlo. Sono i turni del bagno».",
 			"«Che giorno è? No, mi basta l'anno».",
 		},

@@ -25,7 +25,7 @@ barQuest= {
 	},
 	order_stoves= {
 		name= "Giorno di bagno",
-		text= "Il bagno è freddo dal mese scorso. La stufa vuole cure e non c'è chi mandare. Al bar ormai si sente.",
+		text= "I bagni sono freddi dal mese scorso. La stufa vuole cure e non c'è chi mandare. Al bar ormai si sente.",
 	},
 	order_boots= {
 		name= "Un paio in tre",
@@ -125,7 +125,7 @@ barQuest= {
 	},
 	line_break= {
 		name= "La linea muta",
-		text= "Il telefono del posto avanzato tace da martedì. O è il filo, o è il posto. Noi speriamo nel filo.",
+		text= "Il telefono dell'avamposto tace da martedì. O è il filo, o è l'avamposto. Noi speriamo nel filo.",
 	},
 	mothers_grave= {
 		name= "La ringhierina",
@@ -224,7 +224,7 @@ barQuest= {
 		text= "L'orso è tornato con un pezzo di portone al collo. Qui vicino c'è un forte con molto cibo e un pezzo di portone in meno.",
 	},
 	base_invitation= {
-		name= "La voce è girata",
+		name= "Si è sparsa la voce",
 		text= "Un viandante aveva un messaggio: in un insediamento hanno sentito parlare di te, e al bar c'è lavoro. C'è qualcosa anche solo per chi si presenta.",
 	},
 	stash_handcar= {
@@ -236,7 +236,7 @@ barQuest= {
 	},
 	gigahive_ufa= {
 		name= "L'alveare di Ufa",
-		text= "Ufa ronza che si sente a un giorno di cammino. Ogni estate ne esce uno sciame, e ognuno si posa più vicino alla gente. Gli insediamenti hanno fatto colletta.",
+		text= "Ufa ronza che si sente a un giorno di cammino. Ogni estate ne esce uno sciame, e ognuno si posa più vicino alla gente. Gli insediamenti hanno fatto una colletta.",
 		step= {
 			[2]= "Hai superato i favi di guardia. La madre è in un altro edificio: è là che portano il cibo.",
 			[3]= "L'alveare tace. Torna all'insediamento. Probabilmente se ne sono già accorti.",

@@ -62,7 +62,7 @@ quests= {
 		"Aslan aspetta al campo invernale. Porta i ferri.",
 		"Il paziente è ricucito. Tra un giorno si vedrà.",
 		"È passato un giorno. Torna al campo invernale.",
-		"Aslan è vivo e scontento della cucitura.",
+		"Aslan è vivo e scontento dei punti.",
 	},
 },
 npc= {
@@ -103,7 +103,7 @@ npc= {
 		"«Adesso controllo tutto due volte».",
 	}},
 	rustam= {name= "Comandante Rustam", textList= {
-		"«Breve e al punto. Non dormo da tre giorni».",
+		"«Breve e conciso. Non dormo da tre giorni».",
 		"«Se è un reclamo, è già agli atti».",
 		"«Dentro le mura, sicura inserita».",
 		"«Chi ti ha fatto entrare? Bene, allora al cancello c'è qualcuno».",
