@@ -17,7 +17,7 @@ advices= {
 newAdvices= {
 	"Luka, penyakit, lapar, dan haus menggerogoti kesehatan. Sampai nol, tamat.",
 	"Kesehatan pulih saat kamu tidur, asal sudah makan dan minum. Obat dan mantri permukiman lebih cepat.",
-	"Kenyang berkurang tiap jam. Perut kosong dibayar dengan kesehatan.",
+	"Rasa kenyang berkurang tiap jam. Perut kosong dibayar dengan kesehatan.",
 	"Makanan ada di rumah, toko, dan kebun telantar. Kamu juga bisa berburu dan memancing.",
 	"Masak daging mentah di atas api. Yang busuk atau meragukan, sisakan untuk orang yang tak kamu sukai.",
 	"Haus datang sebelum lapar, dan tak sabaran.",
@@ -33,7 +33,7 @@ newAdvices= {
 	"Kalau ragu, memutarlah.",
 	"Menggeledah, bertempur, merakit, dan tugas permukiman memberi pengalaman.",
 	"Tiap level membawa resep dan keahlian. Pilih yang cocok dengan jalanmu.",
-	"Masuki bangunan dan ketuk Geledah. Persentase menunjukkan seberapa besar harapannya.",
+	"Masuki bangunan dan pilih Geledah. Persentase menunjukkan seberapa besar harapannya.",
 	"Dengan penerang kamu menggeledah lebih cepat dan dapat lebih banyak. Banyak bangunan tak bisa digeledah dalam gelap.",
 	"Cuaca berganti kira-kira sepekan sekali. Ia menentukan jarak tempuh, temuan, dan siapa yang kamu jumpai.",
 },

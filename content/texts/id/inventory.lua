@@ -33,7 +33,7 @@ sortList= {
 	weight= "Berat",
 	price= "Harga",
 },
-itemAdviceDoubleTap= "Ketuk dua kali untuk memindahkan seluruh tumpukan.",
+itemAdviceDoubleTap= "Tekan tumpukan dua kali untuk memindahkan semuanya.",
 fasten= "Sematkan",
 chooseFavoriteItem= "Sebanyak ini tetap kamu bawa saat menaruh semua.",
 takeoff= "Lepas",
@@ -66,7 +66,7 @@ gifts= {
 	taked= "Paket diterima",
 	takedNo= "Tak ada paket untukmu.",
 	send= "Kirim",
-	sendedNo= "Tak ada yang bisa dikirim: tanahnya kosong.",
+	sendedNo= "Tak ada yang bisa dikirim: di tanah tak ada barang.",
 	sendedNobody= "Untuk siapa?",
 	namesLimit= "Paling banyak <num> jenis barang sekali kirim.",
 	sendLimit= "Pos sedang istirahat. Kirim lagi nanti.",
@@ -89,10 +89,10 @@ start_fight= "Serbu!",
 
 -- The state that an item is in
 remain= {
-	broke= "Rusak dalam",
-	brokeFood= "Basi dalam",
+	broke= "Sampai rusak",
+	brokeFood= "Sampai basi",
 	outOfFuel= "Cukup untuk",
-	grow2= "Matang dalam",
+	grow2= "Sampai matang",
 },
 world_event= {
 	disease= {

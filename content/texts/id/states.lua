@@ -22,7 +22,7 @@ build= {
 	name= "Tapak bangunan",
 	description= "Rencanamu akan berdiri di sini. Sementara ini baru patok dan tali.",
 },
-crop= "Tanaman",
+crop= "Tanam",
 cropOf= "Tanam <inText>",
 xp_instant_text= "Langsung memberi <num> pengalaman.",
 newYear= "Selamat Tahun Baru!",

@@ -7,7 +7,7 @@ radiation= "Radiasi",
 light= "Cahaya",
 stateDescription= {
 	hp= "Kesehatan habis, kamu pun habis. Ia pulih selagi kamu tidur, dibayar dengan makanan dan air.",
-	food= "Perut kosong akan mulai memakanmu. Lapar datang tetap pada waktunya.",
+	food= "Perut kosong akan mulai memakanmu. Lapar tetap datang pada waktunya.",
 	water= "Air habis dua kali lebih cepat daripada makanan. Rebus dulu, baru percaya.",
 	energy= "Perjalanan, penggeledahan, dan kerja menguras tenaga. Istirahat mengembalikannya.",
 },

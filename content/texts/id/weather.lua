@@ -22,7 +22,7 @@ weather= {
 	lull= {name= "Hening", text= "Tak ada angin, tak ada burung. Salju terhampar seperti kain penutup perabot."},
 	snowfall= {name= "Hujan salju", text= "Begitu lebat sampai jejakmu hanya bertahan semenit."},
 	aurora= {name= "Aurora", text= "Api hijau di seluruh langit. Alat ukur berbohong. Hatimu tidak."},
-	fullMoon= {name= "Purnama", text= "Malam seterang lorong. Tak ada yang tidur, dan bukan cuma manusia."},
+	fullMoon= {name= "Purnama", text= "Malam seterang lorong rumah sakit. Tak ada yang tidur, dan bukan cuma manusia."},
 	winter_fishing= {name= "Mancing di es", text= "Ikan bergerombol di bawah es dan menyambar apa saja."},
 	hunt_season= {name= "Musim berburu", text= "Binatang turun ke perumahan. Soalnya, siapa memburu siapa."},
 	frost_myst= {name= "Kabut beku", text= "Udara berkilau dan menusuk paru. Lewat seratus langkah, dunia belum digambar."},
