@@ -960,7 +960,7 @@ ant_officer_corpse= {
 },
 wasp_corpse= {
 	name= "Vespa morta",
-	description= "Vita da ballerina e pungiglione da calzolaio.",
+	description= "Vitino da ballerina e pungiglione da calzolaio.",
 },
 hornet_corpse= {
 	name= "Calabrone morto",

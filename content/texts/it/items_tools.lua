@@ -874,7 +874,7 @@ broken_zil130= {
 },
 broken_kamaz= {
 	name= "KamAZ abbandonato",
-	description= "La cabina è ribaltata in avanti: l'autista contava di fare in un minuto.",
+	description= "La cabina è ribaltata in avanti: l'autista contava di metterci un minuto.",
 },
 broken_kraz255= {
 	name= "KrAZ abbandonato",

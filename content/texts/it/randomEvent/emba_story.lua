@@ -84,7 +84,7 @@ emba_convoy= {
 	},
 },
 emba_loader= {
-	name= "Lo scalo merci",
+	name= "Il magazzino merci",
 	episode= {
 		[1]= "Qualcosa di enorme porta assali di vagone dall'angolo sinistro del capannone a quello destro. Finito, li riporta indietro. Intorno gli corre roba piccola. Dal posto di blocco si è portato una torretta.",
 		[2]= "Su un brandello di tuta è ricamato «Tolik». «Il nostro facchino», dice la radio. «L'uomo più buono del mondo. Gli cadeva tutto». Al mattino sul pavimento c'è solo una macchia bagnata, e una traccia che va a sud.",
@@ -138,7 +138,7 @@ emba_aerial= {
 emba_shaft= {
 	name= "La miniera",
 	episode= {
-		[1]= "Il generatore è al livello più basso. La traccia dallo scalo merci finisce qui. Tolik è ricresciuto, e ha di nuovo cose da portare.",
+		[1]= "Il generatore è al livello più basso. La traccia dal magazzino merci finisce qui. Tolik è ricresciuto, e ha di nuovo cose da portare.",
 		[2]= "Cadendo riesce a posare dritto il fusto di gasolio, per la prima volta in vita sua. Il generatore parte al terzo strappo.",
 	},
 	choice= {

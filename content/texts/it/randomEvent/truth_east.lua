@@ -2,7 +2,7 @@ return {
 truth_chik= {
 	name= "Fermata Čik",
 	episode= {
-		[1]= "Qui vivono quelli fatti scendere dai treni, e le ricerche se le fanno da soli. Le schede coprono i muri dello scalo merci, con fili tesi in mezzo: chi cerca chi. Dove un filo ha trovato l'altro c'è un fiocco. I fiocchi sono nove.",
+		[1]= "Qui vivono quelli fatti scendere dai treni, e le ricerche se le fanno da soli. Le schede coprono i muri del magazzino merci, con fili tesi in mezzo: chi cerca chi. Dove un filo ha trovato l'altro c'è un fiocco. I fiocchi sono nove.",
 		[2]= "Del suo cognome non è sicura. Alla quarta ora si ferma davanti a una scheda che dice, alla voce segni particolari: «Seduta su una panchina».",
 		[3]= "«Varja della panchina?» La donna di turno non si alza nemmeno. «Ma se ci scrive tutti i mesi. Quella scatola lì è tutta sua».",
 		[4]= "«Saltata dal treno vicino a Krasnojarsk. Congelamento; non cammina». A Varja danno un filo. Lei fa un fiocco, lo scioglie e dice che è meglio dopo, se no porta male.",
