@@ -2,8 +2,8 @@ return {
 quests= {
 	advice_radiation= {
 		name= "Rasa besi",
-		"Mulutmu terasa koin dan kamu tak lapar. Poster di ruang makan menyarankan melapor kepada atasan. Tinggalkan tanah kotor dan turunkan radiasimu di bawah 30.",
-		"Lebih enteng. Sisanya ada di pakaian dan rambutmu: mandi pakai sabun, minum jus kranberi. Harus turun di bawah 10.",
+		"Mulutmu serasa mengulum koin dan kamu tak lapar. Poster di ruang makan menyarankan melapor kepada atasan. Tinggalkan tanah kotor dan turunkan radiasimu sampai di bawah 30.",
+		"Lebih enteng. Sisanya ada di pakaian dan rambutmu: mandi pakai sabun, minum jus kranberi. Harus turun sampai di bawah 10.",
 		"Makanan ada rasanya lagi. Lain kali pakai maskernya sebelum, bukan sesudah.",
 		hint= {[1]= "Ramuan pembersih, dekorporan, dan antirad membantu. Vodka juga, tapi ia punya rencana sendiri."},
 	},

@@ -17,7 +17,7 @@ update_log_halloween_2023= {
 	"Halaman ransel berganti lebih cepat",
 	"Peta tak lagi menghangatkan tanganmu",
 	"Binatang lebih jarang menyerang saat kamu baru bangun",
-	"Data awan bertanya dulu sebelum menimpa",
+	"Data di cloud bertanya dulu sebelum menimpa",
 	"Teks diperbaiki",
 	"Kesalahan dibetulkan. Misterinya tetap.",
 },

@@ -3,7 +3,7 @@ return {
 job= {
 	go= "Tempatnya sudah ditandai di peta.",
 	back= "Beres. Kembali ke permukiman untuk upahmu.",
-	backOtherwise= "Jadinya tak persis seperti pesanan. Kembali ke permukiman. Upahnya kurang, ingatannya lebih lama.",
+	backOtherwise= "Jadinya tak persis seperti pesanan. Kembali ke permukiman. Upahnya dipotong, dan ini akan lama diingat.",
 	talk= "Kamu ditunggu di permukiman ini. Temui warganya.",
 	bring= "Cari yang diminta, dan temukan pemesannya di antara warga permukiman.",
 	hunt= "Pemesan tak peduli di mana kamu menemukannya.",
@@ -33,7 +33,7 @@ barQuest= {
 	},
 	order_wedding= {
 		name= "Pernikahan",
-		text= "Pernikahan pertama dalam tiga tahun. Gaunnya ada, dari parasut, dan cincinnya ada, dari mur. Di meja adanya air.",
+		text= "Pernikahan pertama dalam tiga tahun. Gaunnya ada, dari parasut, dan cincinnya ada, dari mur. Di meja cuma ada air.",
 	},
 	supply= {
 		name= "Untuk menara",
@@ -65,7 +65,7 @@ barQuest= {
 	},
 	base_well= {
 		name= "Sumur",
-		text= "Air sumur mulai terasa bulu. Dicari: orang yang tak keberatan tempat sempit dan tak akan cerita apa yang ia temukan.",
+		text= "Air sumur mulai ada rasa bulunya. Dicari: orang yang tak keberatan tempat sempit dan tak akan cerita apa yang ia temukan.",
 	},
 	base_watch= {
 		name= "Ronda malam",
@@ -101,7 +101,7 @@ barQuest= {
 	},
 	hunt_boars= {
 		name= "Panen kedua",
-		text= "Kami menanam kentang dan babi hutan menggalinya. Ahli tani mengusulkan berbagi, tapi mereka tak mau menepati separuhnya. Dagingnya buatmu.",
+		text= "Kami menanam kentang dan babi hutan menggalinya. Ahli tani mengusulkan berbagi, tapi mereka tak mau puas dengan bagiannya. Dagingnya buatmu.",
 	},
 	hunt_bandits= {
 		name= "Pungutan jalan",
@@ -109,11 +109,11 @@ barQuest= {
 	},
 	place_stash= {
 		name= "Untuk hari buruk",
-		text= "Kalau permukiman dibakar, yang tersisa perlu makan. Bawa peti ini ke tempat yang disepakati dan kuburkan. Kami tak menduga itu terjadi. Hanya pernah melihatnya.",
+		text= "Kalau permukiman dibakar, yang tersisa perlu makan. Bawa peti ini ke tempat yang disepakati dan kubur di sana. Bukan kami menduga itu terjadi. Kami cuma pernah melihatnya.",
 	},
 	take_stash= {
 		name= "Simpanan lama",
-		text= "Di musim dingin pertama salah satu dari kami mengubur peti, dan sejak itu terus berniat mengambilnya. Kemarin ia memberiku gambarnya. Ia sendiri tak akan sampai ke sana.",
+		text= "Di musim dingin pertama salah satu dari kami mengubur peti, dan sejak itu terus berniat mengambilnya. Kemarin ia memberiku denahnya. Ia sendiri tak akan sampai ke sana.",
 	},
 	camp_supply= {
 		name= "Tebangan jauh",
@@ -141,7 +141,7 @@ barQuest= {
 	},
 	ambush= {
 		name= "Sergapan untuk penyergap",
-		text= "Tiga kali gerobak kami dijarah di arungan, selalu dari semak yang sama. Rombongan berikutnya berangkat kalau katamu boleh.",
+		text= "Tiga kali gerobak kami dijarah di penyeberangan dangkal, selalu dari semak yang sama. Rombongan berikutnya berangkat kalau katamu boleh.",
 	},
 	bandit_camp= {
 		name= "Tetangga",
@@ -173,7 +173,7 @@ barQuest= {
 	},
 	mill_ants= {
 		name= "Lumbung",
-		text= "Gandum meninggalkan lumbung jauh dengan sendirinya, berbaris satu-satu, ke arah hutan. Penjaganya mencoba menghalangi, dan senapannya ikut dibawa.",
+		text= "Gandum di lumbung jauh pergi sendiri, berbaris satu-satu, ke arah hutan. Penjaganya mencoba menghalangi, dan senapannya ikut dibawa.",
 	},
 	flour_van= {
 		name= "Empat karung",

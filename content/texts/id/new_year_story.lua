@@ -2,7 +2,7 @@ return {
 quests= {
 	new_year2022= {
 		name= "Tahun yang tak dilepas",
-		[1]= "Gadis Salju ingin enam barangnya kembali. Kumpulkan bola hias dari suruhannya dan buka pintu pertama di dekat pohon.",
+		[1]= "Gadis Salju ingin enam barangnya kembali. Kumpulkan bola hias dari tugas kecilnya dan buka pintu pertama di dekat pohon.",
 		[2]= "Si Pemecah Kenari menjaga mainan.",
 		[3]= "Mainannya kembali. Pintu kedua menuju karung kado.",
 		[4]= "Karungnya di tangan begal es.",

@@ -1,7 +1,7 @@
 return {
 noStore= "Versi permainan ini tak menjual apa pun dengan uang sungguhan. Tutup botol harus diperoleh: tiap lima level datang kiriman lewat pos.",
 notSoldHere= "Tak dijual di sini",
-adviceTapItem= "Ketuk barang untuk melihat apa itu",
+adviceTapItem= "Pilih barang untuk melihat keterangannya",
 shopPopupYookassa1= {"Bayar pakai kartu", "Pembelian kini dibayar dengan kartu bank, dalam rubel.", "Kamu akan dimintai alamat surel untuk pengiriman kuitansi."},
 enterYourEmail= "Alamat surelmu",
 emailCheckInfo= "Kuitansinya dikirim ke situ.",
@@ -27,6 +27,6 @@ offers= {
   new_year_arms= {name= "Senjata dingin", text= "Amunisinya bergantungan di tiap atap."},
   new_year_return= {name= "Selagi kamu pergi", text= "Pestanya jalan terus tanpamu. Ini bagianmu."},
   bear= {name= "Kawan dari Utara", text= "Makannya untuk tiga orang. Bertempurnya juga."},
-  polar_atv= {name= "Penjelajah kutub", text= "Dibuat untuk tempat yang tak pernah punya jalan. Sekarang itu di mana-mana."},
+  polar_atv= {name= "Penjelajah kutub", text= "Dibuat untuk tempat yang tak pernah punya jalan. Sekarang tempat begitu di mana-mana."},
 },
 }

@@ -103,7 +103,7 @@ wheelGirl= {
 quests= {
 	common_complite= "Semua yang kuperlukan sudah ada. Saatnya kembali menagih imbalan.",
 },
-embaLabLevelHint= [["Dengan alat ini aku mentok. Naikkan penelitian ke level <num>."]],
+embaLabLevelHint= [["Dengan alat ini saya mentok. Naikkan penelitian ke level <num>."]],
 
 -- Guests of the New Year
 monopolistSanta= "Santa Monopolis",

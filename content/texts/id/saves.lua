@@ -1,6 +1,6 @@
 return {
 saves= {
-	unreadableHere= "Data ini tak terbaca. Jika kamu mengambil salinan awan, berkasnya tetap di folder dengan tambahan \".damaged\" pada namanya.",
+	unreadableHere= "Data ini tak terbaca. Jika kamu mengambil salinan cloud, berkasnya tetap di folder dengan tambahan \".damaged\" pada namanya.",
 	unreadable= "Data ini tak terbaca: rusak, milik akun lain, atau disalin tanpa kuncinya.\n\n<file>\n\nJika ada salinan di cloud, kamu akan ditawari saat melanjutkan. Untuk memindahkan permainan, salin seluruh foldernya. Jika kamu memulai permainan baru, berkasnya tetap di folder dengan tambahan \".damaged\" pada namanya.",
 	locked= "Permainan tak bisa membuka berkas ini:\n\n<file>\n\nTidak ada yang diubah. Periksa apakah berkas itu milikmu dan disknya tersambung, lalu coba lagi.",
 	setAside= "Sebuah berkas tak terbaca. Berkas itu tidak ditimpa dan disimpan di sini:\n\n<file>\n\nJika salinan yang lebih lama menggantikannya, permainan terakhirmu mungkin tidak ada di dalamnya.",

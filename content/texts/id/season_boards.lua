@@ -38,8 +38,8 @@ halloweenTips= {
 newYearTips= {
 	"Tak ada yang melepas tahun lama. Pohonnya gundul, dan peran Kakek Salju lowong.",
 	"Hias pohonnya enam kali. Tiap kali terbuka pintu ke sebuah kisah, pertempuran, dan imbalan.",
-	"Hiasannya bola hias. Dapatkan dari suruhan yang muncul sendiri.",
-	"Suruhan juga memberi kue dan kegembiraan. Kue untuk belanja; kegembiraan mendatangkan hadiah.",
+	"Hiasannya bola hias. Dapatkan dari tugas kecil yang muncul sendiri.",
+	"Tugas kecil juga memberi kue dan kegembiraan. Kue untuk belanja; kegembiraan mendatangkan hadiah.",
 },
 halloweenOldTips= {
 	"Sang Maut kembali",
@@ -56,7 +56,7 @@ newYearOldTips= {
 	"Gadis Salju menyimpan karcismu",
 	"Pohonnya kembali gundul. Keenam barang itu minggat semua.",
 	"Level mantel, keahlian, dan kadomu tetap.",
-	"Bola hias dan kue didapat seperti dulu, dari suruhan.",
+	"Bola hias dan kue didapat seperti dulu, dari tugas kecil.",
 	"Para pembantu juga kembali",
 	"Setelah pohon terhias, lima pembantu harus dijemput. Masing-masing sedang kesusahan.",
 	"Tolonglah mereka, dan mereka akan membawakanmu sesuatu tiap hari sampai perayaan usai.",

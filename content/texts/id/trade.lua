@@ -1,4 +1,4 @@
 return {
 laboratory= "Laboratorium",
-iAmHealthy= "Kamu lecet pun tidak.",
+iAmHealthy= "Kamu tak lecet sedikit pun.",
 }

@@ -7,7 +7,7 @@ halloween_reaper= {
 		[3]= [["Panggilannya untuk hari kesembilan. Musim gugur itu sehari aku dapat empat puluh ribu. Aku datang hari kesepuluh, dan kamu sedang minum teh. Canggung jadinya."]],
 		[4]= [["Aku bukan datang untukmu. Pembukuanku tak cocok. Enam orang mati dan tak pernah melapor, dan tujuh tahun triwulan itu tak bisa kututup. Mereka menciumku dari jarak sekilo. Tapi kamu tak ada di kolom mana pun."]],
 		[5]= [["Tidak. Siapa yang ada di buku dan siapa yang tidak, tak kukatakan, jadi jangan tanya." Ia menutup buku itu dan, sesaat kemudian, menaruh dua tangan di atasnya. "Tapi kalau aku jadi kamu, aku jalan terus."]],
-		[6]= [[Ia menghitung sepuluh koin dingin. "Uang muka. Tiap kontrak perlu jaminan, begitu aturannya. Suruhan kecil akan datang sendiri, dari situ kamu bisa dapat. Pakaian kerja dibagikan setelah yang pertama."]],
+		[6]= [[Ia menghitung sepuluh koin dingin. "Uang muka. Tiap kontrak perlu jaminan, begitu aturannya. Tugas kecil akan datang sendiri, dari situ kamu bisa dapat. Pakaian kerja dibagikan setelah yang pertama."]],
 	},
 	choice= {
 		[1]= "Hampiri mejanya",
