@@ -28,7 +28,7 @@ npc= {
 			[["Keluarkan. Aku tak tanya dari mana."]],
 			[["Sampah, tentu saja. Kamu punya berapa?"]],
 			[["Piano, katamu. Mana pianonya?"]],
-			[["Lacinya ada dasarnya, ingat itu."]],
+			[["Laci uangku ada dasarnya, ingat itu."]],
 			[["Kalau berdetak, taruh di luar."]],
 		},
 	},
@@ -132,7 +132,7 @@ npc= {
 	local_ryazan= {
 		name= "Mitrich si pencicip",
 		textList= {
-			[["Hidup, seperti yang kamu lihat. Berarti jamurnya aman."]],
+			[["Masih hidup, seperti yang kamu lihat. Berarti jamurnya aman."]],
 			[["Kamu ada dua, atau ini sisa kemarin?"]],
 			[["Kalau dia balas menatap, jangan dipetik."]],
 			[["Hujan hangat. Bakal banyak kerjaan."]],
@@ -152,7 +152,7 @@ npc= {
 	local_briansk= {
 		name= "Komisaris Fomich",
 		textList= {
-			[["Kami melihatmu sejak di arungan. Jalanmu seperti sapi."]],
+			[["Kami melihatmu di penyeberangan. Jalanmu seperti sapi."]],
 			[["Jangan ada asap sebelum gelap."]],
 			[["Jangan keluar dari jalan setapak. Aku sendiri tak ingat semua ranjaunya."]],
 			[["Lapor. Jangan, duduk dulu."]],
@@ -264,9 +264,9 @@ npc= {
 		textList= {
 			[["Mundur dari tepi peron."]],
 			[["Keretanya tepat waktu. Waktunya yang kugeser."]],
-			[["Bertanya boleh satu pertanyaan."]],
+			[["Satu orang satu pertanyaan."]],
 			[["Semua jam di sini ikut waktu Moskwa. Untuk mengenang."]],
-			[["Jangan jalan di rel. Sesekali dia datang, lho."]],
+			[["Jangan jalan di rel. Sesekali keretanya datang, lho."]],
 		},
 	},
 	local_omsk= {
@@ -293,7 +293,7 @@ npc= {
 		name= "Anton si pemeriksa",
 		textList= {
 			[["Kamu dengar tetesan? Tidak? Bagus."]],
-			[["Biarkan lampunya menyala. Listriknya harus ke suatu tempat."]],
+			[["Biarkan lampunya menyala. Listriknya mau dikemanakan?"]],
 			[["Masih berdiri. Baru saja kuperiksa."]],
 			[["Seratus meter air di balik tembok ini. Silakan duduk."]],
 			[["Jangan banting pintu."]],

@@ -93,13 +93,13 @@ polar_bear_fish= {
 },
 polar_bear_hunt= {
 	"Beruang membawa masuk bangkai buruan seperti koran pagi.",
-	"Bangkainya ada. Beruang punya parut baru, hutan punya ketakutan baru.",
+	"Bangkainya ada. Beruang punya bekas luka baru, hutan punya ketakutan baru.",
 	"Tidur. Buruannya di dalam perut.",
 },
 polar_bear_fortress= {"Ia menemukannya. Ia pun ketahuan di sana."},
 ally= {
 	raven= {
-		text= "Lebih tua dari perang, dan tak pernah membiarkanmu lupa. Ia mengambil apa saja yang berkilau, dan sebagian ada gunanya.",
+		text= "Lebih tua dari perang, dan tak bosan mengingatkanmu soal itu. Ia mengambil apa saja yang berkilau, dan sebagian ada gunanya.",
 		idle= {
 			"Merapikan bulu",
 			"Menghitung kancingmu",
@@ -170,7 +170,7 @@ ally_perk= {
 	answer= "Balas setimpal",
 	grin= "Seringai",
 	kin= "Saudara sekebun",
-	seeds= "Biji",
+	seeds= "Biji labu",
 	round= "Bulat",
 	cellar= "Kenalan di gudang",
 	vines= "Sulur",

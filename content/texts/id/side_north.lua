@@ -22,7 +22,7 @@ quests= {
 	},
 	pelenki= {
 		name= "Kain bedung",
-		"Desa itu menanti anak pertama dalam tiga tahun dan tak punya kain pembungkusnya. Satu-satunya kain tersisa di Balai Budaya Olonets.",
+		"Desa itu menanti anak pertama dalam tiga tahun dan tak punya kain untuk membedungnya. Satu-satunya kain tersisa di Balai Budaya Olonets.",
 		"Bawa kain belacu merah ke Aino si bidan.",
 		"Perempuan, tiga kilo dua ons di timbangan ikan. Jumlah jarinya benar.",
 	},

@@ -105,7 +105,7 @@ institute= {
 		[[Cuma satu yang keluar waktu ia membunyikan lonceng. Kamu mencopot anak loncengnya dan mengganjal pintu-pintu kandang dengan bata. Di buku catatan kamu menambahkan: "Hewan-hewan sudah diberi tahu."]],
 		"Mereka berbaris dua-dua. Kamu menuntun mereka melewati jalan lingkar, ke hutan, menggantung jas itu di dahan, lalu mundur. Mereka duduk di depan jas dan menunggu. Sejam kemudian si anak bosan dan pergi melihat ada apa di balik pepohonan. Lalu yang lain.",
 		"Di belakangmu loncengnya berbunyi. Lalu sebelas tembakan. Lalu loncengnya lagi, lama.",
-		"Makan siangnya semenit, lalu mereka tidur siang. Lelaki itu menggosok-gosok tangannya dan bertanya dengan berbisik apakah di dalam tertulis jam berapa mereka makan kue sore.",
+		"Makan siangnya semenit, lalu mereka tidur siang. Lelaki itu memijat-mijat tangannya dan bertanya dengan berbisik apakah di dalam tertulis jam berapa mereka makan kue sore.",
 	},
 	choice= {
 		"Beri makan serigala-serigala itu",
@@ -126,7 +126,7 @@ guest= {
 		"Mereka makan sambil membaca dinding, bibirnya bergerak-gerak. Lalu mereka saling mengintip mangkuk. Belum pernah ada orang makan sup secepat itu. Yang terakhir meletakkan sendok Si Jerawat: dia dulu diajari mengunyah. Tapi Tyoma sudah berdiri dan mengaduk panci.",
 		[["Kalau tak ada yang datang?" Kamu toh datang. Tiga yang lain menunggunya di halaman sejam, lalu sejam lagi, lalu masuk menghangatkan diri. Lama sesudah itu tak ada yang dirampok di jalan ini.]],
 		[[Mereka duduk sepanjang dinding, masing-masing memegangi yang sakit. Kazak mengendus-endus. "Gosong," katanya. Kalian makan berlima. Vanyok selesai paling akhir karena giginya goyah. Celemek itu cocok untuknya.]],
-		[[Tiga orang itu tersinggung: mereka kira ia kawan mereka. Kini mereka terkapar dan mendengarkan ia mencincang bawang. "Aku dulu sekolah masak," kata Tyoma. "Satu setengah tahun." Ia mencicipi supmu lalu membuangnya tanpa sepatah kata. "Silakan datang lagi," katanya ke punggungmu, dan terdengar bahwa ia baru sekali ini mengucapkannya.]],
+		[[Tiga orang itu tersinggung: mereka kira ia kawan mereka. Kini mereka terkapar dan mendengarkan ia mencincang bawang. "Aku dulu sekolah masak," kata Tyoma. "Satu setengah tahun." Ia mencicipi supmu lalu membuangnya tanpa sepatah kata. "Silakan datang lagi," katanya ke punggungmu, dan kentara sekali ia belum pernah mengucapkannya.]],
 	},
 	choice= {
 		"Masak sup dan tunggu",

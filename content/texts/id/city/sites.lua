@@ -20,6 +20,6 @@ bandit_yard= "Pangkalan bandit",
 bandit_fort= "Benteng bandit",
 home_house= "Rumah berberanda biru",
 radio_centre= "Sentral radio",
-town_hall= "Soviet kota",
+town_hall= "Dewan kota",
 sealed_lab= "Laboratorium tersegel",
 }
