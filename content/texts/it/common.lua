@@ -1,6 +1,7 @@
 return {
 -- Si dà del tu. Glossario: stash = deposito, pack = zaino, skill = abilità, job = lavoro, task = incarico,
--- caps = tappi, settlement = insediamento, companion = compagno, survivor = superstite, search = frugare o esplorare (mai «perquisire»),
+-- caps = tappi, settlement = insediamento, companion = compagno, survivor = superstite,
+-- search = frugare o esplorare (si perquisiscono solo le persone), bathhouse = i bagni, goods shed = magazzino merci,
 -- craft = creare, parcel = pacco, marker = segnalino, fire = falò, torch = fiaccola, lean-to = riparo,
 -- armour = armatura, action points = punti azione, Father Frost = Nonno Gelo, Hallows' Night = Notte dei Morti,
 -- Snow Maiden = Fanciulla di neve, Reaper = Mietitore, minion = servitore, Honest Devil = Diavolo onesto,

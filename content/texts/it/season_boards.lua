@@ -23,7 +23,7 @@ easterTips= {
 	"Le uova blu le sorvegliano i galli. Prendono il servizio sul serio.",
 	"Va bene anche un uovo bianco da un mercante: lo colori tu.",
 	"Una vecchina cambia tre uova colorate con uno dipinto, e dà un seme raro a chi zappa.",
-	"I baristi giocano a battere le uova, e i compratori pagano bene quelle rimaste intere.",
+	"I baristi giocano alla battaglia delle uova, e i compratori pagano bene quelle rimaste intere.",
 	"Dicono che una gallina picchiettata ne abbia fatto uno d'oro. Tieni gli occhi aperti.",
 },
 halloweenTips= {

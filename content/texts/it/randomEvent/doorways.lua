@@ -293,7 +293,7 @@ sawyer_home= {
 	name= "Legno nuovo",
 	episode= {
 		[1]= "Tra tetti marci biancheggia legno fresco. Il padrone ci gira intorno trascinando una gamba che non ha più la catena. Ti riconosce, e posa la sega.",
-		[2]= "Ti fa il bagno di vapore in silenzio, con coscienza. Casa sua non era più in piedi, così ha deciso che casa sarebbe stata qui.",
+		[2]= "Ti fa il bagno di vapore in silenzio, coscienziosamente. Casa sua non era più in piedi, così ha deciso che casa sarebbe stata qui.",
 		[3]= "Conta i chiodi due volte e ti porta fuori una sega, la migliore delle sue due.",
 		[4]= "«Quando ripassi di qua coi tuoi», dice, «il posto c'è».",
 	},

@@ -57,7 +57,7 @@ emba_well= {
 	name= "Il pozzo",
 	episode= {
 		[1]= "Il pozzo del villaggio dentro è coperto di peluria bianca. L'argano gira da solo: il micelio tira su il secchio vuoto, lo rovescia e lo cala di nuovo.",
-		[2]= "Il diserbante agisce in un minuto. Il secchio si ferma a metà. «Semjonovna l'acqua la tirava così», dice un vicino. «Con quel piccolo scatto. Credevo di immaginarmelo».",
+		[2]= "Il diserbante agisce in un minuto. Il secchio si ferma a metà. «Semjonovna l'acqua la tirava su così», dice un vicino. «Con quel piccolo scatto. Credevo di immaginarmelo».",
 	},
 	choice= {
 		[1]= "Versa il diserbante",
@@ -192,7 +192,7 @@ job_emba_patrol= {
 job_emba_barn= {
 	name= "Il fienile",
 	episode= {
-		[1]= "Il micelio è entrato in un fienile e seleziona il grano come lo selezionavano prima. I padroni dormono nel bagno.",
+		[1]= "Il micelio è entrato in un fienile e seleziona il grano come lo selezionavano prima. I padroni dormono nella sauna.",
 		[2]= "Il grano andrà bruciato. Alla padrona dispiace: era selezionato bene.",
 		[3]= "In un'ora il fienile è silenzioso. Porti fuori ciò che resta in due secchi.",
 	},

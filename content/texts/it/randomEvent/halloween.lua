@@ -252,7 +252,7 @@ halloween_frightening= {
 	episode= {
 		[1]= "«Spaventare la gente? Fai pure», dice il barista. «Le fa bene aver paura di qualcosa che poi si toglie la maschera. Solo la sentinella lasciala stare, quella spara». Una maschera buona per un'uscita si cuce coi pezzi che lasciano i mostri.",
 		[2]= "Spunti da dietro la legnaia. La cuoca urla a lungo e con gusto, come non faceva da anni, e poi ti picchia con lo strofinaccio. La maschera non sopravvive.",
-		[3]= "Ti affacci alla finestra del bagno. Otto uomini corrono in cortile, si contano e ridono fino al singhiozzo. La maschera te la prendono per spaventare il nono.",
+		[3]= "Ti affacci alla finestra dei bagni. Otto uomini corrono in cortile, si contano e ridono fino al singhiozzo. La maschera te la prendono per spaventare il nono.",
 		[4]= "Un bimbo di cinque anni ti guarda da sotto in su. «Quello vero ha le orecchie diverse». Ha un po' paura, per cortesia, e ti cambia la maschera con una caramella.",
 	},
 	choice= {

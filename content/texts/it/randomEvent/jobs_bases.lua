@@ -16,7 +16,7 @@ job_order_medicine= {
 job_order_stoves= {
 	name= "Giorno di bagno",
 	episode= {
-		[1]= "«Tengo la finestra aperta, per quel che serve. Dimmi che sei qui per il bagno».",
+		[1]= "«Tengo la finestra aperta, per quel che serve. Dimmi che sei qui per i bagni».",
 		[2]= "A sera il camino fuma. Si scopre che il guardiano ha i capelli rossi.",
 	},
 },
@@ -139,7 +139,7 @@ job_base_school= {
 	episode= {
 		[1]= "«L'aula è il mio magazzino. I coltelli li consegnano all'entrata, ma contali».",
 		[2]= "Nel libro un treno parte dalla città A. Non chiedono quando arriva. Chiedono chi lo sorvegliava, e perché la gente non aveva paura.",
-		[3]= "Per sette su nove il treno arriva alle 14:20. Per gli altri viene rapinato.",
+		[3]= "Per sette su nove il treno arriva alle 14.20. Per gli altri viene rapinato.",
 		[4]= "Racconti del tè nei portabicchieri, e di quando si dormiva tra sconosciuti senza stivali. Non ti credono, e ne vogliono ancora. Il problema non lo fa nessuno.",
 	},
 	choice= {

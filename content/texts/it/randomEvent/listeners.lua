@@ -3,10 +3,10 @@ return {
 listener_washing= {
 	name= "Giorno di bucato",
 	episode= {
-		[1]= "Una donna ritira il bucato. Dici buongiorno, e il lenzuolo si ferma a metà strada dalla cesta. «Quattro marzo ottantasei» dice. «Avevi promesso asciutto».",
+		[1]= "Una donna ritira il bucato. Dici buongiorno, e il lenzuolo si ferma a metà strada dalla cesta. «Quattro marzo ottantasei», dice. «Avevi promesso asciutto».",
 		[2]= "Ci pensa il tempo di piegare un lenzuolo. «Be'. Alla fine si è asciugato». Te lo dà: bianco non è più tornato.",
-		[3]= "«Anche mio marito faceva così» dice, e mette un altro piatto.",
-		[4]= "Davanti al tè ti chiede di domani. «Asciutto» dici. Lei annuisce e lascia la corda vuota.",
+		[3]= "«Anche mio marito faceva così», dice, e mette un altro piatto.",
+		[4]= "Davanti al tè ti chiede di domani. «Asciutto», dici. Lei annuisce e lascia la corda vuota.",
 	},
 	choice= {
 		[1]= "Scusati",
@@ -30,9 +30,9 @@ listener_bet= {
 	name= "La scommessa",
 	episode= {
 		[1]= "Due vecchi giocano a dama su una bobina da cavo. Per sette anni hanno scommesso sul tempo dell'indomani, e ogni mattina decidevi tu. Da agosto non vince nessuno. «Allora?» dicono insieme.",
-		[2]= "«Quaranta fiammiferi» dice uno, e l'altro li conta. Per l'arbitro avanza una scatola.",
-		[3]= "«Pioggia» ripetono, e portano dentro la damiera. Da un capo all'altro del cielo non c'è una nuvola. Prima di cena sei già fuori vista.",
-		[4]= "Stanno zitti a lungo. «Allora toccherà giocare a dama» dice uno, e guarda la damiera come se la vedesse adesso.",
+		[2]= "«Quaranta fiammiferi», dice uno, e l'altro li conta. Per l'arbitro avanza una scatola.",
+		[3]= "«Pioggia», ripetono, e portano dentro la damiera. Da un capo all'altro del cielo non c'è una nuvola. Prima di cena sei già fuori vista.",
+		[4]= "Stanno zitti a lungo. «Allora toccherà giocare a dama», dice uno, e guarda la damiera come se la vedesse adesso.",
 	},
 	choice= {
 		[1]= "Di' «sereno»",
@@ -50,8 +50,8 @@ listener_grave= {
 	},
 	choice= {
 		[1]= "Digli il tempo",
-		[2]= "Metti pile nuove",
-		[3]= "Prendi le pile",
+		[2]= "Metti batterie nuove",
+		[3]= "Prendi le batterie",
 	},
 },
 listener_bridge= {
@@ -73,11 +73,11 @@ listener_bridge= {
 listener_parcel= {
 	name= "La colletta",
 	episode= {
-		[1]= "Un ragazzino su una bicicletta da grande ti raggiunge. «Vai svelto, per essere il tempo» dice quando riprende fiato. Hanno fatto una colletta, da qui alla costa. Sul portapacchi c'è una cartella legata con la corda del bucato.",
+		[1]= "Un ragazzino su una bicicletta da grande ti raggiunge. «Vai svelto, per essere il tempo», dice quando riprende fiato. Hanno fatto una colletta, da qui alla costa. Sul portapacchi c'è una cartella legata con la corda del bucato.",
 		[2]= "Ognuno ha dato una cosa. In cima c'è un elenco di nomi con la colonna «Da restituire». È stata barrata col righello.",
-		[3]= "«Grazie non ne vogliono» dice il ragazzino. «Vogliono sapere di giovedì».",
+		[3]= "«Grazie non ne vogliono», dice il ragazzino. «Vogliono sapere di giovedì».",
 		[4]= "Guardi il cielo più a lungo del necessario. Lui se lo scrive sul palmo e pedala via prima che cambi.",
-		[5]= "«È quello che gli ho detto io» risponde, e si scrive sul palmo: «Variabile».",
+		[5]= "«È quello che gli ho detto io», risponde, e si scrive sul palmo: «Variabile».",
 	},
 	choice= {
 		[1]= "Sciogli i nodi",

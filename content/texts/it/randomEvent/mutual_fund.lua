@@ -38,7 +38,7 @@ fund_meeting= {
 	episode= {
 		[1]= "La seconda carrozza, con tutti gli scompartimenti aperti. Undici persone, e tutte in debito. All'ordine del giorno c'è un punto solo: chi passerà per le case quest'inverno.",
 		[2]= "Approvato all'unanimità. Ti strappano la scheda e ti rendono le cose: da uno che non è mai in casa non ha senso passare. Le mezze maniche ti stanno grandi.",
-		[3]= "Silenzio. «E allora chi passerebbe?», chiede un vecchio accanto al bollitore. Undici contrari. Dopo, ognuno ti stringe la mano e ti invita a cena.",
+		[3]= "Silenzio. «E allora chi passerebbe?» chiede un vecchio accanto al bollitore. Undici contrari. Dopo, ognuno ti stringe la mano e ti invita a cena.",
 	},
 	choice= {
 		[1]= "Fatti avanti",

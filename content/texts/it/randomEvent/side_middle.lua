@@ -1,7 +1,7 @@
 return {
 german_start= {
 	episode= {
-		[1]= "«Nel bosco c'è un tedesco. Lo prendo ogni autunno, e ogni primavera il maiale scappa». Il vecchio prova a tirarsi su e non ci riesce. «Le gambe. Vai tu. Ma vivo, capito? Si raffredda facilmente».",
+		[1]= "«Nel bosco c'è un tedesco. Lo prendo ogni autunno, e ogni primavera quel porco scappa». Il vecchio prova a tirarsi su e non ci riesce. «Le gambe. Vai tu. Ma vivo, capito? Si raffredda facilmente».",
 	},
 	choice= {
 		[1]= "Di': «Signorsì»",
@@ -26,7 +26,7 @@ kuzmich= {
 		[3]= "Firmano su uno sgabello. Kuz'mič chiede come si chiama, a proposito. Poi fa tirare fuori da sotto il letto una bottiglia messa via nel quarantatré per la vittoria.",
 		[4]= "«Mani di pasta frolla». Kuz'mič si tira su. La sedia la chiama preda bellica, e in un minuto corre già per il cortile. Davanti, chinandosi e scegliendo il terreno più liscio, scappa il tedesco.",
 		[5]= "Kuz'mič dorme. Dieter, accanto a lui, si porta un dito alle labbra. «Adesso dorme molto. È la pace».",
-		[6]= "«Ieri l'ho inseguito fino al bagno. Si sta indebolendo».",
+		[6]= "«Ieri l'ho inseguito fino ai bagni. Si sta indebolendo».",
 	},
 	choice= {
 		[1]= "Stendi l'atto di resa",
@@ -38,7 +38,7 @@ red_mushrooms_start= {
 		[1]= "«Da due anni è tutto pulito. Latte, pesce, tutto. La gente dice che la terra è guarita, alla mia bambina regalano mele». Batte l'unghia sul quadrante. «Portami dei funghi rossi dal bosco color ruggine. Così, pro forma».",
 	},
 	choice= {
-		[1]= "Vai per i funghi",
+		[1]= "Vai per funghi",
 	},
 },
 red_mushrooms_wood= {
@@ -224,7 +224,7 @@ raisa= {
 		[2]= "«Quanti?» Dici nessuno, e le dai il libro. Legge muovendo le labbra. All'ultima firma le scappa una risata. «È quello col cappello. Viaggiava con me tutti i giorni».",
 		[3]= "Accenna al cortile, dove un ragazzo allampanato fa correre un cerchio. «Sette anni che lo guardo e penso a quanto è costato. E salta fuori che era gratis».",
 		[4]= "Trova una matita, e sotto «Provvedimenti adottati» scrive: «Conducente richiamata». Poi va a chiedere quando comincia il turno.",
-		[5]= "«Andiamo dal cancello al bagno. Le porte le ho fatte togliere. C'è corrente, si lamentano». È contenta.",
+		[5]= "«Andiamo dal cancello ai bagni. Le porte le ho fatte togliere. C'è corrente, si lamentano». È contenta.",
 	},
 	choice= {
 		[1]= "Chiedi se ha fatto in tempo",
@@ -305,7 +305,7 @@ veterinar_start= {
 		[1]= "Il cavaliere sta in sella tutto storto. Non ti guarda in faccia, ti guarda le mani. «Meccanico? Bene. Qui il dottore sono io, anche se sarei per pecore. Portami dalla stazione veterinaria la scatola dei ferri. È un caso serio, settanta chili».",
 	},
 	choice= {
-		[1]= "Vai per i ferri",
+		[1]= "Vai a prendere i ferri",
 	},
 },
 veterinar_station= {

@@ -123,7 +123,7 @@ pelenki_start= {
 		[1]= "«Nastja è agli sgoccioli, e la cosa più morbida che abbiamo è una rete. La casa della cultura in città ha un ripostiglio pieno di slogan. Puro cotone. Solo che c'è Pal Palyč».",
 	},
 	choice= {
-		[1]= "Vai per gli slogan",
+		[1]= "Vai a prendere gli slogan",
 	},
 },
 pelenki_club= {

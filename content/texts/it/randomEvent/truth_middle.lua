@@ -59,8 +59,8 @@ truth_anvil= {
 truth_key= {
 	name= "La chiave",
 	episode= {
-		[1]= "Ignat pulisce l'incudine con la manica. «Vai al mantice. O vai a dormire, per domattina ce la faccio da solo».",
-		[2]= "Per la chiave basta un'ora. Il resto della notte forgia maniglie, dodici, e non spiega. Una, ripensandoci, te la batte in un coltello.",
+		[1]= "Ignat pulisce l'incudine con la manica. «Vai al mantice. O vai a sdraiarti, ce la faccio da solo».",
+		[2]= "Per la chiave basta un'ora. Poi va avanti a forgiare maniglie, dodici, e non spiega. Una, ripensandoci, te la batte in un coltello.",
 		[3]= "Nel sonno lo senti martellare molto più di quanto serva per una chiave.",
 		[4]= "«La prima l'ho montata io, vicino ad Arzamas. Le altre sono partite in treno. La fucina è tua quando ti serve. E se ne apri una, non richiuderla».",
 	},
@@ -134,7 +134,7 @@ truth_barge= {
 		[1]= "Su una secca c'è una chiatta con l'orto sul ponte. Qui vivono quelli che in piazza mandarono a sinistra. Li rimorchiarono in mezzo al Volga e gettarono l'ancora. Sono sopravvissuti in undici.",
 		[2]= "«Quindi è stato per colpa tua», dice una donna, e riconosci la commessa dei vostri alimentari. Ti guarda a lungo. «Come sei magro. Siediti e mangia».",
 		[3]= "«Di passaggio», conferma una donna, e riconosci la commessa dei vostri alimentari. «Nella nostra via ce n'era uno come te. Il portico non l'ha mai finito di dipingere». La scodella la sbatte sul tavolo.",
-		[4]= "«I tuoi a destra. Gli Šaškov toccavano a sinistra, ma la tua Nina disse: questi sono i miei genitori. Lui la guardò, capì tutto e scrisse. Uno educato, con gli occhiali. Vetlugin».",
+		[4]= "«I tuoi a destra. Gli Šaškov dovevano andare a sinistra, ma la tua Nina disse: questi sono i miei genitori. Lui la guardò, capì tutto e scrisse. Uno educato, con gli occhiali. Vetlugin».",
 		[5]= "Per sette anni hanno svuotato l'acqua a secchi, a turno. Quella notte nessuno riesce a dormire per il silenzio.",
 		[6]= "«Se ci arrivi, digli che siamo qui», ti grida dietro. «Così corregge l'elenco».",
 	},
