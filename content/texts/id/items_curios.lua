@@ -157,7 +157,7 @@ piano= {
 },
 turntable= {
 	name= "Pemutar piringan",
-	description= "Bisa pakai baterai kalau kamu membengkokkan kawat yang benar. Semua penyanyi jadi sedikit lebih berat.",
+	description= "Bisa pakai baterai kalau kamu membengkokkan kawat yang benar. Suara semua penyanyi jadi sedikit lebih berat.",
 },
 radio= {
 	name= "Radio transistor",

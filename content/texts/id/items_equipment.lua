@@ -226,7 +226,7 @@ ak74_ammo= {
 },
 mosin_ammo= {
 	name= "Peluru senapan",
-	description= "Sampainya sekilo. Matamu tidak.",
+	description= "Sampainya satu kilometer. Matamu tidak.",
 },
 shotgun_ammo= {
 	name= "Peluru sebar",
@@ -360,7 +360,7 @@ frost_staff= {
 },
 frost_thrower= {
 	name= "Penyembur beku",
-	description= "Isi perut kulkas bertali bahu. Menang perang bola salju lawan mana pun sedistrik.",
+	description= "Isi perut kulkas bertali bahu. Menang perang bola salju lawan siapa pun di distrik ini.",
 },
 frost_launcher= {
 	name= "Peluncur beku",
@@ -572,7 +572,7 @@ gasmask2= {
 },
 gasmask3= {
 	name= "Masker gas PMG",
-	description= "Lensanya rata, dibuat untuk mengintip bidikan.",
+	description= "Lensanya rata, dibuat untuk membidik.",
 },
 gasmask4= {
 	name= "Masker gas PMK",
@@ -652,7 +652,7 @@ equipmentState= {
 	armor= "Lebih banyak celah daripada pelindung. Layak disusun lagi.",
 	torn= "Karetnya robek dan kacanya lepas. Perbaiki dulu, lalu cari filter.",
 	filter= "Filternya mampat. Tanpa yang baru, ini cuma wajah karet.",
-	tank= "Tangkinya berdentang kosong. Isi, dan ia akan menyebalkan seperti semula.",
+	tank= "Tangkinya berdentang kosong. Kalau diisi, ia akan semenyebalkan dulu.",
 	flat= "Lampunya padam. Ia minta baterai baru.",
 	pair= "Satu di tiap tangan: dua kali bunyinya, dua kali pelurunya, dan tak ada tangan sisa untuk menggaruk.",
 	poisonBow= "Terisi anak panah beracun. Jangan menjilat jari.",

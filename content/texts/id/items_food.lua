@@ -242,7 +242,7 @@ hunter_feast= {
 },
 mutant_goulash= {
 	name= "Gulai tanah tandus",
-	description= "Racun yang satu menawarkan yang lain. Takarannya ditemukan dengan ongkos tiga koki.",
+	description= "Racun yang satu menetralkan yang lain. Takarannya ditemukan dengan ongkos tiga koki.",
 },
 pirozhki= {
 	name= "Pirozhki kentang",

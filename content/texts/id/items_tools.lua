@@ -167,7 +167,7 @@ steel= {
 },
 titan_ore= {
 	name= "Bijih titanium",
-	description= "Batu hitam yang berat. Api biasa tak membuatnya terkesan.",
+	description= "Batu hitam yang berat. Api biasa dianggapnya angin lalu.",
 },
 titan= {
 	name= "Titanium",
@@ -187,7 +187,7 @@ armortile= {
 },
 nail= {
 	name= "Paku",
-	description= "Luruskan, dan jadilah baru.",
+	description= "Luruskan, jadi baru lagi.",
 },
 screw= {
 	name= "Sekrup",
@@ -203,7 +203,7 @@ water_pipe= {
 },
 tape= {
 	name= "Isolasi listrik",
-	description= "Warnanya biru. Semua beres olehnya.",
+	description= "Warnanya biru. Apa saja beres dengannya.",
 },
 sandpaper= {
 	name= "Amplas",
@@ -919,7 +919,7 @@ forge_of_ignat= {
 },
 blast_furnace= {
 	name= "Tanur tinggi",
-	description= "Isi dengan besi tua dan batu bara, dan sehari kemudian ia mengembalikan baja.",
+	description= "Isi dengan besi tua dan batu bara, sehari kemudian ia mengembalikan baja.",
 },
 blast_furnace_work= {
 	name= "Tanur tinggi, melebur",

@@ -50,7 +50,7 @@ radio_centre= {
 	},
 },
 town_hall= {
-	name= "Soviet kota",
+	name= "Dewan kota",
 	episode= {
 		[1]= [[Surat-surat dibakar di halaman, tapi terburu-buru. Di kantor ketua tertinggal brankas, dan di ruang depan seorang lelaki tua berpelapis lengan. "Keperluan apa?"]],
 		[2]= [["Surat keterangan dikeluarkan atas permohonan. Formulirnya habis." Yang ia pandang bukan kamu tapi ranselmu, dan jakunnya naik turun.]],
