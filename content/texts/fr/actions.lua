@@ -3,7 +3,7 @@ return {
 		notNow= "Pas ici, pas maintenant.",
 		inTheWay= "Obstacle : <name>",
 		nothingToMend= "Rien à réparer avec ça.",
-		isNew= "On ne fait pas meilleur état.",
+		isNew= "C'est déjà comme neuf.",
 		isEmpty= "Il n'y a plus rien dedans.",
 		isThere= "Tu y es déjà.",
 		without= "sans <name>",

@@ -4,12 +4,12 @@ npc= {
 	barman= {
 		name= "Barman",
 		textList= {
-			"« Ce sera quoi : un verre, un boulot ou tu viens râler ? »",
+			"« Ce sera quoi : un verre, un boulot ou le bureau des pleurs ? »",
 			"« Le dernier qui s'est assis là me doit encore de l'argent. »",
 			"« Pas de crédit. Même pas aux mourants. Surtout pas. »",
 			"« C'est calme, aujourd'hui. Quelqu'un prépare un coup. »",
 			"« De retour, et avec le même nombre de jambes. »",
-			"« Essuie tes pieds et raconte. »",
+			"« Essuie-toi les pieds et raconte. »",
 		},
 	},
 	trader= {
@@ -36,7 +36,7 @@ npc= {
 		name= "Artisan",
 		textList= {
 			"« Qui a réparé ça avant moi ? Non, ne dis rien. »",
-			"« Ta matière, mes mains. »",
+			"« Tes matériaux, mes mains. »",
 			"« On peut tout faire. La question, c'est avec quoi. »",
 			"« Pose ça sur l'établi et garde tes conseils. »",
 			"« Avec un vrai tour, je te montrerais quelque chose. »",
@@ -47,7 +47,7 @@ npc= {
 		textList= {
 			"« Où as-tu mal ? Non, plus court : où n'as-tu pas mal ? »",
 			"« Qui a fait ce bandage ? Toi ? Ça se voit. »",
-			"« Tu luis un peu. Assieds-toi plus loin des films. »",
+			"« Tu brilles un peu. Assieds-toi plus loin des films. »",
 			"« Respire. Ne respire plus. Bon, respire. »",
 			"« Je prescris du repos. Je sais, je sais. »",
 		},
@@ -56,10 +56,10 @@ npc= {
 		name= "Chef de train",
 		textList= {
 			"« On part quand la chaudière le dit. »",
-			"« Les bagages sur la balance. Le fusil aussi est un bagage. »",
+			"« Les bagages sur la balance. Le fusil aussi, c'est un bagage. »",
 			"« Il y a du thé. Il n'y a pas de draps. »",
 			"« Dans les côtes, les passagers descendent et marchent à côté. »",
-			"« Si ça tire, la couchette du bas est meilleure. »",
+			"« Si ça tire, mieux vaut la couchette du bas. »",
 		},
 	},
 	shadow_barman= {
@@ -84,11 +84,11 @@ npc= {
 	},
 	boris= {
 		textList= {
-			"« Cinquante bouches. Sois bref. »",
+			"« Cinquante bouches à nourrir. Sois bref. »",
 			"« Tu as mangé ? Chez nous, tout le monde mange. »",
 			"« Le vent vient des salines. Ferme la porte. »",
 			"« Je dors peu. Ça fait gagner du temps. »",
-			"« Tu me regardes comme un contrôleur. »",
+			"« Tu as un regard d'inspecteur. »",
 		},
 	},
 	sasha= {
@@ -105,7 +105,7 @@ npc= {
 			"« Le vent vient du lac. Tes genoux te diront le reste. »",
 			"« Attention au filet. Il est plus vieux que toi. »",
 			"« J'ai pris un brochet avec deux rangées d'yeux. Même goût. »",
-			"« Assieds-toi. L'eau n'ira nulle part. »",
+			"« Assieds-toi. L'eau ne va pas s'envoler. »",
 			"« Tu marches toujours ? Enfin, à chacun sa maladie. »",
 		},
 	},
@@ -133,7 +133,7 @@ npc= {
 		name= "Mitritch le goûteur",
 		textList= {
 			"« Vivant, comme tu vois. Donc les russules sont bonnes. »",
-			"« Vous êtes deux, ou c'est celles d'hier ? »",
+			"« Vous êtes deux, ou c'est ma cueillette d'hier ? »",
 			"« Si le champignon te regarde, ne le cueille pas. »",
 			"« Pluie tiède. Il y aura du travail. »",
 			"« Tu as faim ? Attends demain, je serai fixé. »",
@@ -154,9 +154,9 @@ npc= {
 		textList= {
 			"« On t'a vu dès le gué. Tu marches comme une vache. »",
 			"« Pas de fumée avant la nuit. »",
-			"« Reste sur le sentier. Moi-même, je ne me souviens pas de toutes. »",
+			"« Reste sur le sentier. Même moi, je ne sais plus où elles sont toutes. »",
 			"« Au rapport. Non, assieds-toi d'abord. »",
-			"« Les pièces du musée peuvent désormais être touchées. »",
+			"« On a désormais le droit de toucher les pièces du musée. »",
 		},
 	},
 	local_kiev= {
@@ -164,7 +164,7 @@ npc= {
 		textList= {
 			"« Baisse la tête. C'est tout notre enseignement. »",
 			"« Là-haut, il fait jour ou nuit ? »",
-			"« Garde la main gauche au mur. »",
+			"« Garde la main gauche sur le mur. »",
 			"« Doucement. Certains dorment, et d'autres encore plus. »",
 			"« Tu sens la pluie. Reste un peu là. »",
 		},
@@ -176,7 +176,7 @@ npc= {
 			"« À pied ? Mes condoléances. »",
 			"« On ne la coupe pas. Elle arrive comme ça. »",
 			"« Ne nourris pas les corneilles, elles sont de service. »",
-			"« La route du sud est sèche. C'est le mieux que je puisse en dire. »",
+			"« La route du sud est sèche. C'est tout le bien que je peux en dire. »",
 		},
 	},
 	local_rostov= {
@@ -244,13 +244,13 @@ npc= {
 		textList= {
 			"« Les allumettes dans la boîte, près de la porte. »",
 			"« Pas de coins dans nos maisons. Où mettre un enfant puni ? »",
-			"« Signe ici. Ce n'est pour rien, j'aime ça. »",
+			"« Signe ici. Ça ne sert à rien, mais j'aime ça. »",
 			"« Chuchote. La citerne quatre entend tout. »",
 			"« Pas en stock. Tu voulais quoi ? »",
 		},
 	},
 	local_surgut= {
-		name= "Le vieux Eremeï",
+		name= "Le vieil Eremeï",
 		textList= {
 			"« Tu as fait un long détour. Tout le monde le fait. »",
 			"« Ici, pas de nuit. Dors le bonnet sur le visage. »",
@@ -263,7 +263,7 @@ npc= {
 		name= "Tamara du dispatching",
 		textList= {
 			"« Éloigne-toi du bord du quai. »",
-			"« Le train est à l'heure. J'ai déplacé l'heure. »",
+			"« Le train est à l'heure. J'ai décalé l'heure. »",
 			"« Renseignements : une question par personne. »",
 			"« Ici, toutes les horloges sont à l'heure de Moscou. En mémoire. »",
 			"« Ne marche pas sur les voies. Il passe, tu sais. »",
@@ -286,14 +286,14 @@ npc= {
 			"« Vous êtes un échantillon très intéressant. Du thé ? »",
 			"« Les écureuils ont appris à ouvrir la serrure. Nous observons. »",
 			"« Pas cette chaise, il y a une expérience dessus. »",
-			"« Hier, j'avais tort. C'était très rafraîchissant. »",
+			"« Hier, j'avais tort. C'était très vivifiant. »",
 		},
 	},
 	local_krasnoyarsk= {
 		name= "Anton, garde-barrage",
 		textList= {
 			"« Tu entends goutter ? Non ? Bien. »",
-			"« Laisse la lumière. Il faut bien qu'elle aille quelque part. »",
+			"« Laisse allumé. Il faut bien que le courant aille quelque part. »",
 			"« Il tient. Je viens de vérifier. »",
 			"« Cent mètres d'eau derrière ce mur. Assieds-toi. »",
 			"« Ne claque pas la porte. »",
@@ -333,7 +333,7 @@ npc= {
 	trader_izhevsk= {name= "Mikhalytch"},
 	barman_sverdlovsk= {name= "Nastassia"},
 	trader_sverdlovsk= {name= "Prokopitch"},
-	barman_chelyabinsk= {name= "Grand Ivan"},
+	barman_chelyabinsk= {name= "Le grand Ivan"},
 	trader_chelyabinsk= {name= "Gourevitch, fournitures"},
 	barman_magnitogorsk= {name= "Alfia"},
 	trader_magnitogorsk= {name= "Ilias"},
@@ -345,12 +345,12 @@ npc= {
 	trader_kurgan= {name= "Senia le porteur"},
 	barman_omsk= {name= "Le maître d'équipage"},
 	trader_omsk= {name= "Kapitolina"},
-	barman_novosibirsk= {name= "Mitia le docent"},
+	barman_novosibirsk= {name= "Mitia le chargé de cours"},
 	trader_novosibirsk= {name= "Nelli"},
 	barman_krasnoyarsk= {name= "Ouliana"},
 	trader_krasnoyarsk= {name= "Iermolaï"},
 	barman_irkutsk= {name= "Baïr"},
-	trader_irkutsk= {name= "Vieil Innokenti"},
+	trader_irkutsk= {name= "Le vieil Innokenti"},
 	buyer_urals= {name= "Fima de la ferraille"},
 	workshop_urals= {name= "Iegor l'outilleur"},
 	nurse_urals= {name= "Docteur Khalilov"},
@@ -359,7 +359,7 @@ npc= {
 	nurse_siberia= {name= "Sœur Anna"},
 },
 baseTalk= {
-	trains= "Parler des trains de l'est",
+	trains= "Parler des trains partis vers l'est",
 	help= "Proposer ton aide",
 	give= "Remettre",
 	leave= "Prendre congé",

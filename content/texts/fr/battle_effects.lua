@@ -23,7 +23,7 @@ return {
 		fear_player= "Peur",
 		trap= "Piégé",
 		wolf_hold= "Retenu",
-		web= "Entoilé",
+		web= "Dans la toile",
 		spider_chain= "Fil d'araignée",
 		slowed= "Ralenti",
 		slowed_turret= "Cloué au sol",
@@ -67,7 +67,7 @@ return {
 		wolf_hold= "Ne peut pas bouger",
 		web= "Immobilisé, et plus facile à toucher",
 		wolf_provoke= "S'en prend à qui l'a provoqué",
-		brain_damage_fake= "Ça sonne dans sa tête",
+		brain_damage_fake= "Ça bourdonne dans sa tête",
 	},
 	battlePerk= {
 		bloodrage= "Soif de sang",

@@ -24,7 +24,7 @@ return {
 		readyDishes= "Prêt à cuisiner",
 		tryDishes= "À essayer",
 		ideaDishes= "Avec les moyens du bord",
-		noDishes= "Rien à cuisiner. Trouve de la viande, du poisson, du grain ou des champignons, les idées viendront.",
+		noDishes= "Rien à cuisiner. Trouve de la viande, du poisson, du grain ou des champignons, et les idées viendront.",
 		noRecipes= "Rien de tel ne te vient à l'esprit.",
 		level= "Niveau <num>",
 		cost= "Points : <num>",

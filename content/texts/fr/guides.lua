@@ -4,7 +4,7 @@ return {
 	newAdvice= "Nouveau conseil",
 	itsImportant= "Bon à savoir",
 	adviceList= {
-		"Tu as pris une dose. Quitte la zone sale et cherche des médicaments avant que le mal prenne ses aises.",
+		"Tu as pris une dose. Quitte la zone contaminée et cherche des médicaments avant que le mal prenne ses aises.",
 		"On ne va pas loin avec une plaie pareille. Panse-la : toutes les pharmacies ont des bandages, le tout est d'y arriver.",
 	},
 	advices= {
@@ -23,7 +23,7 @@ return {
 		"La soif arrive avant la faim et n'a aucune patience.",
 		"Puise l'eau aux rives et aux puits. L'hiver, fais fondre de la glace.",
 		"Fais bouillir ou filtre l'eau sale. Sinon, elle repartira en emportant ta santé.",
-		"Marcher, fouiller et bûcheronner coûtent de l'énergie. Sans elle, ni fouille ni chasse.",
+		"Marcher, fouiller et couper du bois coûtent de l'énergie. Sans elle, ni fouille ni chasse.",
 		"Le sommeil te rend ton énergie. On dort mieux près d'un feu.",
 		"Les radiations s'accumulent en zone contaminée. Le panneau du bas indique ta dose et ce que chaque heure y ajoute.",
 		"Passé cent, le mal des rayons s'installe. Chaque centaine de plus l'aggrave.",
@@ -33,12 +33,12 @@ return {
 		"Dans le doute, fais le tour.",
 		"Fouilles, combats, fabrication et missions des colonies rapportent de l'expérience.",
 		"Chaque niveau apporte recettes et talents. Choisis ceux qui vont avec ta route.",
-		"Entre dans un bâtiment et touche Fouiller. Les pourcentages disent ce qu'il reste à espérer.",
+		"Entre dans un bâtiment et choisis Fouiller. Les pourcentages disent ce qu'il reste à espérer.",
 		"Avec une lumière, tu fouilles plus vite et trouves plus. Bien des bâtiments ne se fouillent pas dans le noir.",
 		"Le temps change à peu près chaque semaine. Il décide de ta route, de tes trouvailles et de tes rencontres.",
 	},
 	hugeLocationHint= "Les grands bâtiments ont plusieurs parties. Chacune se fouille à part.",
-	searchLocationHint= "Une partie fouillée perd ses couleurs. Vois-les toutes : le meilleur est souvent là où personne n'a eu le courage de grimper.",
+	searchLocationHint= "Une partie fouillée perd ses couleurs. Visite-les toutes : le meilleur est souvent là où personne n'a eu le courage de grimper.",
 	hint_leveling= {
 		text= "Ici, l'expérience se gagne en restant vivant et occupé. Elle vient :",
 		exp_source_list= {

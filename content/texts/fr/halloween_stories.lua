@@ -10,11 +10,11 @@ barQuest= {
 	},
 	halloween_boss_2023_3= {
 		name= "La Sorcière",
-		text= "Infirmière de village. A mis trois fois la Faucheuse à la porte, la dernière étant déjà défunte. Frappe de loin et soigne les siens : commence par elle.",
+		text= "Infirmière de village. A mis trois fois la Faucheuse à la porte, la dernière à titre posthume. Frappe de loin et soigne les siens : commence par elle.",
 	},
 	halloween_boss_2023_4= {
 		name= "Le Comte",
-		text= "Le plus vieux des arriérés. S'abrite derrière un arrêté de protection du musée. Chaque morsure lui fait du bien, à ses chauves-souris aussi : un long combat lui convient.",
+		text= "La plus vieille des créances. S'abrite derrière l'arrêté de classement du musée. Chaque morsure lui fait du bien, à ses chauves-souris aussi : plus le combat dure, mieux il se porte.",
 	},
 	halloween_boss_2023_5= {
 		name= "Le Garde-chasse",
@@ -27,7 +27,7 @@ barQuest= {
 	halloween_minion_2023_1= {
 		name= "Le Croque-mitaine",
 		text= "Spécialiste des peurs enfantines, sept ans de chômage. Se cache dans les caves des colonies. Remets-le sur pied, et il apportera de la peur chaque jour.",
-		step= {"Demande des nouvelles du Croque-mitaine au barman de n'importe quelle colonie."},
+		step= {"Interroge le barman de n'importe quelle colonie sur le Croque-mitaine."},
 	},
 	halloween_minion_2023_2= {
 		name= "La Kikimora",
@@ -59,7 +59,7 @@ barQuest= {
 	},
 	hw_queue= {
 		name= "La file d'attente",
-		text= "Un mot de la Faucheuse : « J'y suis allée. On m'a dit que je n'étais pas dans la queue. »",
+		text= "Un mot de la Faucheuse : « J'y suis allée. On m'a dit que je n'étais pas dans la file. »",
 	},
 	hw_masquerade= {
 		name= "Le bal masqué",
@@ -92,12 +92,12 @@ quests= {
 		[9]= "L'année mille huit cent douze est close. Prends le contrat du Garde-chasse.",
 		[10]= "Aide le Garde-chasse à avoir son loup.",
 		[11]= "Il en reste un. La Faucheuse a déjà taillé son crayon. Prends le contrat du Voïvode.",
-		[12]= "Donne au Voïvode sa dernière bataille.",
+		[12]= "Offre au Voïvode sa dernière bataille.",
 		[13]= "Ça tombe juste. La Faucheuse aimerait des vacances, ses premières, mais quelqu'un doit entretenir le chaudron. Embauche cinq sbires, à commencer par le Croque-mitaine.",
-		[14]= "Demande des nouvelles du Croque-mitaine au barman de n'importe quelle colonie.",
+		[14]= "Interroge le barman de n'importe quelle colonie sur le Croque-mitaine.",
 		[15]= "Le Croque-mitaine a pris son poste et apporte de la peur chaque jour. La Kikimora est la suivante.",
 		[16]= "Résous le problème de logement de la Kikimora.",
-		[17]= "Le Diable honnête est devenu humide. Embauche le Clown.",
+		[17]= "Le Diable honnête prend l'humidité. Embauche le Clown.",
 		[18]= "Va au cirque.",
 		[19]= "Le Clown dépasse le plan. Embauche la Momie.",
 		[20]= "Découvre pourquoi la Momie ne quitte pas sa vitrine.",
@@ -109,7 +109,7 @@ quests= {
 		name= "L'horloge parlante",
 		[1]= "La voix du téléphone a besoin d'une meilleure ligne. Trouve trois bobines de fil de fer et cinq os.",
 		[2]= "Trouve la cabine téléphonique et raccorde-la.",
-		[3]= "Commence par les secondes. Trois hommes, près du cimetière, les ont.",
+		[3]= "Commence par les secondes. Trois hommes les ont, près du cimetière.",
 		[4]= "Défais les minutes qui roulent dans le village.",
 		[5]= "Les heures se sont rassemblées à la gare.",
 		[6]= "Zoïa Karlovna passe des coups de fil. Attends un jour.",

@@ -32,7 +32,7 @@ return {
 		weight= "Par poids",
 		price= "Par prix",
 	},
-	itemAdviceDoubleTap= "Touche deux fois une pile pour la déplacer en entier.",
+	itemAdviceDoubleTap= "Appuie deux fois sur une pile pour la déplacer en entier.",
 	fasten= "Épingler",
 	chooseFavoriteItem= "Cette quantité reste sur toi quand tu poses tout.",
 	takeoff= "Retirer",
@@ -72,7 +72,7 @@ return {
 	sell= "Vendre",
 	pets= "Compagnons",
 	notPets= "Tu n'as pas de compagnon.",
-	rewardAwailable= "Récompense prête !",
+	rewardAwailable= "Récompense à prendre !",
 	seasonalEvent= "Événement de saison",
 	halloween_ui= {
 		name= "Nuit des morts",

@@ -34,15 +34,15 @@ curio= {
 	distil= "Distiller",
 	brewPoison= "Faire du désherbant",
 	dilute= "Verser en bidons",
-	sendWood= "Envoyer au bois",
-	sendHerbs= "Envoyer aux herbes",
-	sendTrash= "Envoyer à la ferraille",
-	sendParts= "Envoyer aux pièces",
-	sendPowder= "Envoyer à la poudre",
-	sendSamples= "Envoyer aux échantillons",
+	sendWood= "Chercher du bois",
+	sendHerbs= "Chercher des herbes",
+	sendTrash= "Chercher de la ferraille",
+	sendParts= "Chercher des pièces",
+	sendPowder= "Chercher de la poudre",
+	sendSamples= "Chercher des échantillons",
 	takeHaul= "Prendre le butin",
 	charge= "Changer les piles",
-	rideConfirm= "La colonie la plus proche : <base>. Partir là-bas ?",
+	rideConfirm= "La colonie la plus proche : <base>. Y aller ?",
 	mayBeNeeded= "Ça pourrait encore servir. Démonter quand même ?",
 	away= "Les traces s'éloignent du camp. Retour dans deux jours, ici même.",
 	back= "De retour, sale et content. Le butin est en tas à côté.",
@@ -60,7 +60,7 @@ diary_sasha_text_parts= {
 	"Les sentinelles ont ordre de ne pas la voir.",
 	"Moi, je la vois.",
 	"Cinquante-huit. Personne n'est mort : les cinq ne sont plus là, voilà tout, et leurs lits sont faits.",
-	"Il y a plus de farine au magasin qu'avant. C'est moi qui compte, je le saurais.",
+	"Il y a plus de farine au magasin qu'avant. C'est moi qui tiens les comptes, je le saurais.",
 	"Près de la porte de l'est, des traces de camion. Nous n'avons pas de camion.",
 	"J'interroge Boris. Il me regarde longtemps et me dit de refaire mes additions.",
 	"Je les refais. Quatre sacs par tête.",
@@ -113,7 +113,7 @@ watch_rare= {
 },
 watch_silver= {
 	name= "Montre en argent",
-	description= "Sur le couvercle : « Pour l'excellence au tir, 1936 ». Sur qui, ce n'est pas dit.",
+	description= "Sur le couvercle : « Prix d'excellence au tir, 1936 ». Sur qui, ce n'est pas dit.",
 },
 watch_gold= {
 	name= "Montre en or",
@@ -125,7 +125,7 @@ music_record= {
 },
 mirror= {
 	name= "Miroir",
-	description= "Le seul visage humain à deux cents kilomètres, et il a besoin d'être lavé.",
+	description= "Le seul visage humain à deux cents kilomètres, et il aurait besoin d'un coup d'éponge.",
 },
 scales= {
 	name= "Balance",
@@ -149,7 +149,7 @@ guitar= {
 },
 bayan= {
 	name= "Accordéon",
-	description= "Il a joué à quarante mariages. À deux d'entre eux, on l'a déchiré.",
+	description= "Il a joué à quarante mariages, et s'est fait déchirer à deux.",
 },
 piano= {
 	name= "Piano",
@@ -321,7 +321,7 @@ premium_letter= {
 listOfPatiences= {
 	name= "Liste des patients",
 	description= "Une copie carbone du bureau des admissions. La plupart des lignes sont barrées à la règle.",
-	text= "Pavillon des contagieux. Admis : 214.\n\nAntonov, P. Barré.\nBelykh, N. Barrée.\nVeressova, A., 6 ans. Barrée.\n\nEt ainsi sur cinq feuilles. Vers la fin, trois lignes sont restées intactes, avec une accolade au crayon rouge :\n\n« Pas de fièvre au neuvième jour. Ne pas laisser sortir. Remettre à la commission avec tous leurs papiers. »",
+	text= "Pavillon des contagieux. Admis : 214.\n\nAntonov, P. Barré.\nBelykh, N. Barrée.\nVeressova, A., 6 ans. Barrée.\n\nEt ainsi de suite sur cinq feuilles. Vers la fin, trois lignes sont restées intactes, avec une accolade au crayon rouge :\n\n« Pas de fièvre au neuvième jour. Ne pas laisser sortir. Remettre à la commission avec tous leurs papiers. »",
 },
 doctor_diary= {
 	name= "Dictaphone du médecin",
@@ -331,7 +331,7 @@ doctor_diary= {
 shashkovs_letter= {
 	name= "Lettre des Chachkov",
 	description= "Elle n'a jamais été postée. On l'a laissée sous le sucrier, où la famille regardait toujours en premier.",
-	text= "Nous avons attendu tant que nous avons pu. Cette nuit, ils mettent toute notre rue dans le train, une valise par personne. Pour où, personne ne le dit, mais on nous a dit de prendre des bottes de feutre.\n\nLes tiens sont dans notre wagon, sains et saufs. Nous resterons ensemble et laisserons un mot à chaque arrêt.\n\nLa clé est où tu sais. Il y a de la confiture à la cave ; finis d'abord le pot entamé.\n\nLes Chachkov",
+	text= "Nous avons attendu tant que nous avons pu. Cette nuit, ils mettent toute notre rue dans le train, une valise par personne. Personne ne dit pour où, mais il faut emporter des bottes de feutre.\n\nLes tiens sont dans notre wagon, sains et saufs. Nous resterons ensemble et laisserons un mot à chaque arrêt.\n\nLa clé est où tu sais. Il y a de la confiture à la cave ; finis d'abord le pot entamé.\n\nLes Chachkov",
 },
 diary_sasha1= {
 	name= "Journal de Sacha : début",
@@ -343,7 +343,7 @@ diary_sasha2= {
 },
 diary_sasha= {
 	name= "Journal de Sacha",
-	description= "Un cahier de toile cirée à qui manque la moitié des pages. Les dernières lignes ont été écrites sur un genou.",
+	description= "Un cahier de toile cirée à qui manque la moitié des pages. Les dernières lignes ont été écrites sur les genoux.",
 },
 achievement_ledokol= {
 	name= "Insigne de brise-glace",
@@ -360,7 +360,7 @@ photo_melt1= {
 },
 photo_melt2= {
 	name= "Fixateur",
-	description= "Il sent le vinaigre, et la salle de bains où père n'admettait personne.",
+	description= "Il sent le vinaigre, et la salle de bains où papa ne laissait entrer personne.",
 },
 bachok= {
 	name= "Cuve à film",
@@ -381,7 +381,7 @@ bachok4= {
 video1= {
 	name= "Film développé",
 	description= "Pas de projecteur, mais les images se lisent contre le ciel, une à une.",
-	text= "Une place de gare, filmée d'une fenêtre. Des gens à baluchons montent dans des camions. Personne ne court.\n\nPlus loin, des hommes en combinaison trient la file en deux. L'un tient une liste. Le même geste, image après image : à gauche, à gauche, à gauche, à droite.\n\nSur les dernières, il lève la tête, droit vers l'objectif. Derrière lui, une portière avec la moitié d'un mot : « …GRÈS ».",
+	text= "Une place de gare, filmée d'une fenêtre. Des gens chargés de baluchons montent dans des camions. Personne ne court.\n\nPlus loin, des hommes en combinaison trient la file en deux. L'un tient une liste. Le même geste, image après image : à gauche, à gauche, à gauche, à droite.\n\nSur les dernières, il lève la tête, droit vers l'objectif. Derrière lui, une portière avec la moitié d'un mot : « …GRÈS ».",
 },
 npc_varya= {
 	name= "Varia",
@@ -414,7 +414,7 @@ place_stash_crate= {
 },
 comrade_stuff= {
 	name= "Affaires d'un camarade",
-	description= "Un quart, un rasoir, une paire de chaussettes russes et un mot. Voilà l'homme entier.",
+	description= "Un quart, un rasoir, une paire de chaussettes russes et un mot. Tout l'homme est là.",
 	text= "Si tu lis ça, garde le rasoir, il est bon. Porte le reste au bar et dis-leur que je ne dois rien à personne.",
 },
 hazmat= {
@@ -423,7 +423,7 @@ hazmat= {
 },
 smoke_bomb= {
 	name= "Pot fumigène",
-	description= "De l'armoire de la défense civile. Il a été périmé avant tous les autres.",
+	description= "Vient de l'armoire de la défense civile. Sa date limite est passée avant celle de tout le monde.",
 },
 cigarette= {
 	name= "Dernière cigarette",
@@ -445,7 +445,7 @@ shotgun_parts= {
 -- Chests and presents
 premium_starter_set= {
 	name= "Baluchon d'un inconnu",
-	description= "Préparé par quelqu'un qui savait très bien ce qu'est un premier jour. Sa lettre est sous « Missions ».",
+	description= "Préparé par quelqu'un qui savait très bien ce qu'est un premier jour. Sa lettre est dans « Missions ».",
 },
 daily_crate1= {
 	name= "Ration du jour",
@@ -655,7 +655,7 @@ polar_fox= {
 },
 polar_bear= {
 	name= "Ourson blanc",
-	description= "Pour l'instant, il se porte. Fais-t'en un ami tant que ça dure.",
+	description= "Pour l'instant, il se laisse porter. Fais-t'en un ami tant que ça dure.",
 },
 wolf_lvl1= {
 	name= "Louveteau",
@@ -667,7 +667,7 @@ wolf_lvl2= {
 },
 wolf_lvl3= {
 	name= "Jeune loup",
-	description= "Il vient quand on l'appelle, s'il allait par là.",
+	description= "Il vient quand on l'appelle, si c'était sur son chemin.",
 },
 wolf_lvl4= {
 	name= "Loup adulte",
@@ -685,7 +685,7 @@ wolf_lvl6= {
 -- Things of the seasons
 fireworks= {
 	name= "Feu d'artifice",
-	description= "À des lieues à la ronde, on saura que tu vis et que tu es de bonne humeur.",
+	description= "À des lieues à la ronde, on saura que tu es vivant et de bonne humeur.",
 },
 confetti= {
 	name= "Canon à confettis",
@@ -705,11 +705,11 @@ ny_gift= {
 },
 ball_summon1= {
 	name= "Boule au bonhomme",
-	description= "Un bonhomme de neige est dedans. Quand ça se bat, il est dehors.",
+	description= "Il y a un bonhomme de neige dedans. Quand ça se bat, il est dehors.",
 },
 ball_terem= {
 	name= "Boule à la maisonnette",
-	description= "Regarde à la petite fenêtre avant de dormir : tu te réveilles comme d'une nuit sur un poêle chaud.",
+	description= "Regarde par la petite fenêtre avant de dormir : tu te réveilles comme d'une nuit sur un poêle chaud.",
 },
 bear_ball= {
 	name= "Boule à l'ours",
@@ -737,7 +737,7 @@ scroll_random= {
 },
 scroll_wind= {
 	name= "Parchemin du bon vent",
-	description= "Lis-le tout haut : où que tu tournes, le vent est dans ton dos.",
+	description= "Lis-le tout haut : où que tu te tournes, le vent est dans ton dos.",
 },
 scroll_harvest= {
 	name= "Parchemin d'abondance",
@@ -745,11 +745,11 @@ scroll_harvest= {
 },
 scroll_return= {
 	name= "Parchemin du retour",
-	description= "Une ligne, et te voilà à la porte de la colonie la plus proche, les oreilles bourdonnantes.",
+	description= "Une ligne, et te voilà à la porte de la colonie la plus proche, les oreilles qui bourdonnent.",
 },
 coins= {
 	name= "Pièces de sorcière",
-	description= "Une frappe que la Faucheuse a retirée. Elle les change une pour une.",
+	description= "Une frappe que la Faucheuse a retirée de la circulation. Elle les change une pour une.",
 },
 hunter_sign= {
 	name= "Jeton de chasseur",
@@ -757,7 +757,7 @@ hunter_sign= {
 },
 egg_def1= {
 	name= "Œuf blanc",
-	description= "Dur, il réclame la teinture. Chaque marchand en a.",
+	description= "Dur, il réclame la teinture. Tous les marchands en ont.",
 },
 easter_egg_1= {
 	name= "Œuf rouge",
@@ -793,7 +793,7 @@ emba_fuel= {
 },
 emba_herbicide= {
 	name= "Désherbant",
-	description= "La seule chose devant quoi les fourrés d'Emba s'écartent. Mets-toi au vent.",
+	description= "La seule chose qui fasse reculer les fourrés d'Emba. Mets-toi au vent.",
 },
 emba_extractor= {
 	name= "Extracteur",

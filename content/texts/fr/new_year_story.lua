@@ -116,8 +116,8 @@ enemies= {
 },
 -- Met on the road at the New Year
 iceToll= {
-	meet= "Le chef des brigands a mis un traîneau en travers de la route et perçoit un péage : une chanson par tête. Il ne laisse passer personne, car personne ne la chante juste.",
-	won= "Il tombe en morceaux, et le plus gros dit : « Aux prochaines gelées. » Les autres se cherchent déjà.",
+	meet= "Le chef des brigands a mis un traîneau en travers de la route et perçoit un péage : une chanson par tête. Il ne laisse passer personne, car personne ne la chante juste.",
+	won= "Il tombe en morceaux, et le plus gros dit : « Aux prochaines gelées. » Les autres se cherchent déjà.",
 	fight= "La chanter à ta façon",
 },
 iceFortress= {

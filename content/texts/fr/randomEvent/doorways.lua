@@ -118,7 +118,7 @@ crying_cellar= {
 		[3]= "Deux heures après, des hommes montent se dégourdir les jambes. L'un dit qu'il n'en peut plus d'écouter ça. Ils te tournent le dos.",
 		[4]= "L'étiquette dit « Bruitages pour le théâtre. Face 2 ». Tu lèves l'aiguille, et c'est un grand soulagement.",
 		[5]= "Te revoilà dans la rue. Derrière toi, on remet le disque au début.",
-		[6]= "Dans sa poche, une conduite de régie : tonnerre, chevaux, enfant, applaudissements. Tout est coché d'une main soignée, chaque soir, pendant sept ans.",
+		[6]= "Dans sa poche, une conduite de régie : tonnerre, chevaux, enfant, applaudissements. Tout est coché d'une main soignée, chaque soir, pendant sept ans.",
 	},
 	choice= {
 		[1]= "Descendre",

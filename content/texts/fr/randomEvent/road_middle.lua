@@ -147,11 +147,11 @@ cash_van= {
 wall_day= {
 	name= "Mur contre mur",
 	episode= {
-		[1]= "Deux villages se font face à un gué, en bras de chemise. Ils se battent ici chaque dimanche depuis les tsars. Il manque un homme sur cette rive. « Rien que les poings », dit un vieux, et il te tend un panier pour les couteaux.",
-		[2]= "Le vieux réfléchit. « Une oie, dit-il. Ou la sœur de quelqu'un. On ne frappe pas un homme à terre, et les bêtes ont le droit d'en être. Rien ne l'interdit : personne n'y avait pensé. »",
+		[1]= "Deux villages se font face à un gué, en bras de chemise. Ils se battent ici chaque dimanche depuis les tsars. Il manque un homme sur cette rive. « Rien que les poings », dit un vieux, et il te tend un panier pour les couteaux.",
+		[2]= "Le vieux réfléchit. « Une oie, dit-il. Ou la sœur de quelqu'un. On ne frappe pas un homme à terre, et les bêtes ont le droit d'en être. Rien ne l'interdit : personne n'y avait pensé. »",
 		[3]= "L'autre rive s'assoit dans le gué pour se rafraîchir. On te rend tes couteaux, manche en avant, avec une charlotte aux pommes. On t'attend dimanche prochain.",
 		[4]= "Onze vestes encore tièdes, avec du tabac dans chaque poche. Tu les rends toutes à qui de droit. L'un compte ses boutons, en a honte, et partage.",
-		[5]= "Quand il ne reste plus que toi debout sur cette rive, le vieux tape sur une poêle. « Assez. Il a tenu toute l'aile gauche. » C'est l'autre rive qui apporte la charlotte.",
+		[5]= "Quand il ne reste plus que toi debout sur cette rive, le vieux tape sur une poêle. « Assez. Il a tenu toute l'aile gauche. » C'est l'autre rive qui apporte la charlotte.",
 	},
 	choice= {
 		[1]= "Poser ses armes dans le panier",

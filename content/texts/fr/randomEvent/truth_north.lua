@@ -54,7 +54,7 @@ truth_smokers= {
 		[2]= "Le troisième file aussitôt, sans ôter sa cigarette de la bouche. On y lit « janv. ».",
 		[3]= "L'aîné la froisse, la renifle et reconnaît qu'elle est plus douce. Le registre est encore chaud quand il te le tend.",
 		[4]= "Tu sais te taire mieux qu'eux. À la troisième heure, l'aîné se lève, te tend le registre et demande où l'on pourrait trouver des rondins.",
-		[5]= "« 19 décembre. Spécial 9-K, quatorze wagons, vitres peintes. Pour Kem, puis Petrozavodsk, inspection sanitaire. » La page suivante n'est déjà plus là. Le vélo du garde-voie est toujours contre le mur : personne n'a trouvé comment le fumer.",
+		[5]= "« 19 décembre. Spécial 9-K, quatorze wagons, vitres peintes. Pour Kem, puis Petrozavodsk, inspection sanitaire. » La page suivante n'est déjà plus là. Le vélo du garde-voie est toujours contre le mur : personne n'a trouvé comment le fumer.",
 		[6]= "Il a sur lui janvier, février et mars, déjà roulés. Onze se fument encore, aucun ne se lit plus.",
 	},
 	choice= {
