@@ -362,6 +362,6 @@ baseTalk= {
 	trains= "Chiedi dei treni andati a est",
 	help= "Chiedi se serve qualcosa",
 	give= "Consegna",
-	leave= "Saluta e va'",
+	leave= "Saluta e vai",
 },
 }

@@ -904,7 +904,7 @@ a_oven= {
 },
 a_oven_on= {
 	name= "Stufa accesa",
-	description= "Tre ceppi la tengono calda un giorno e una notte.",
+	description= "Tre pezzi di legna la tengono calda un giorno e una notte.",
 },
 forge= {
 	name= "Fucina",

@@ -40,7 +40,7 @@ console= {
 	stopLand= "Terra davanti. Da qui si va a piedi.",
 	notRepair= "Niente da riparare",
 },
-notFuelTransport= "Il serbatoio è vuoto. Trova benzina, oppure lascia il mezzo e va' a piedi.",
+notFuelTransport= "Il serbatoio è vuoto. Trova benzina, oppure lascia il mezzo e vai a piedi.",
 iNotGo= "Il carico non ti lascia fare un passo. Lascia qualcosa.",
 warning_overload= {
 	title= "Carico pesante",

@@ -32,7 +32,7 @@ loadingTip= {
 	"Ogni chilo lo porti due volte: all'andata con le gambe, al ritorno con la schiena.",
 	"La bicicletta non chiede benzina. L'auto sì, ma promette di più.",
 	"Troppo carico? Andrai tre volte più piano. Lascia il superfluo in un deposito. Sa aspettare.",
-	"Finita la benzina? Premi due volte la casella del veicolo per scendere. Lascialo e va' a piedi.",
+	"Finita la benzina? Premi due volte la casella del veicolo per scendere. Lascialo e vai a piedi.",
 	"Un'auto guasta non si abbandona. La si va a trovare, con i ricambi.",
 	"Per passare l'acqua serve una zattera o una barca. I guadi lasciali alle canzoni.",
 	"Meglio due taniche nel baule che una preghiera al volante.",

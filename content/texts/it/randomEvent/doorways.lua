@@ -176,7 +176,7 @@ fever_house= {
 		[1]= "Io l'ho già avuta. Apra",
 		[2]= "Lascia dell'acqua sul gradino",
 		[3]= "Arretra",
-		[4]= "Da' loro la penicillina",
+		[4]= "Dai loro la penicillina",
 		[5]= "Incidilo",
 		[6]= "Spiegale cosa fare",
 	},

@@ -68,7 +68,7 @@ hauling_gang= {
 		[3]= "Tira anche tu fino in cima",
 		[4]= "Lascia passare il vagone",
 		[5]= "Aiutali a inscenare un incidente",
-		[6]= "Prendi farina e va'",
+		[6]= "Prendi farina e vai",
 	},
 },
 haulers_soap= {

@@ -17,7 +17,7 @@ fire_band= {
 		[4]= "Di' che non viene nessuno",
 		[5]= "Cominciate con chi è venuto",
 		[6]= "Cominciate",
-		[7]= "Va' a prendere gli altri",
+		[7]= "Vai a prendere gli altri",
 	},
 },
 band_player= {

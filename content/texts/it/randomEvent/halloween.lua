@@ -266,7 +266,7 @@ post_halloween_frightening= {
 		[2]= "La maschera la portano via di corsa. Il compenso lo portano al passo, e per strada qualcuno l'ha chiaramente scartato.",
 	},
 	choice= {
-		[1]= "Da' loro la maschera",
+		[1]= "Dai loro la maschera",
 	},
 },
 hw_clock_start= {

@@ -177,7 +177,7 @@ job_reinforcement= {
 	},
 	choice= {
 		[1]= "Stenditi accanto a lui",
-		[2]= "Firma e va'",
+		[2]= "Firma e vai",
 		[3]= "Fai la guardia per loro",
 	},
 },

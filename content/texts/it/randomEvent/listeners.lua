@@ -10,7 +10,7 @@ listener_washing= {
 	},
 	choice= {
 		[1]= "Scusati",
-		[2]= "Da' la colpa al barometro",
+		[2]= "Dai la colpa al barometro",
 		[3]= "Portale dentro la cesta",
 	},
 },

@@ -11,7 +11,7 @@ mutual_fund= {
 	choice= {
 		[1]= "Prendi il prestito",
 		[2]= "Chiedi che succede a chi non restituisce",
-		[3]= "Raccogli tutto e va' con lei fino a Tver'",
+		[3]= "Raccogli tutto e vai con lei fino a Tver'",
 		[4]= "Arrangiati da solo",
 		[5]= "Indica come garante l'insediamento più vicino",
 	},

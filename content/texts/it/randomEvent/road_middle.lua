@@ -66,7 +66,7 @@ namesake= {
 		[4]= "È a due giorni. Ringraziano e frustano il cavallo.",
 	},
 	choice= {
-		[1]= "Da' loro la penicillina",
+		[1]= "Dai loro la penicillina",
 		[2]= "Veglia con loro, cambiando le pezze bagnate",
 		[3]= "Indica loro un insediamento",
 	},
@@ -124,7 +124,7 @@ film_van= {
 	},
 	choice= {
 		[1]= "Girala",
-		[2]= "Da' benzina per il motore",
+		[2]= "Dai benzina per il motore",
 		[3]= "Tira dritto",
 		[4]= "Racconta come finisce",
 		[5]= "Di' che l'hai dimenticato",

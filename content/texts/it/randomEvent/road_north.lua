@@ -168,7 +168,7 @@ warm_beacon= {
 		[1]= "Trascinalo via",
 		[2]= "Accendi un fuoco ben lontano e chiamalo",
 		[3]= "Scaldati un minuto",
-		[4]= "Grida cos'è e va'",
+		[4]= "Grida cos'è e vai",
 	},
 },
 }

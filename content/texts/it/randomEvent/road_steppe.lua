@@ -10,7 +10,7 @@ buried_alive= {
 		[1]= "Dissotterralo",
 		[2]= "Scava con le mani",
 		[3]= "Prima chiedi dov'è la pepita",
-		[4]= "Scaccia il corvo e va'",
+		[4]= "Scaccia il corvo e vai",
 	},
 },
 miner_repays= {
@@ -117,9 +117,9 @@ eleven_minutes= {
 	},
 	choice= {
 		[1]= "Chiedi dove deve andare",
-		[2]= "Da' un'occhiata al motore",
+		[2]= "Dai un'occhiata al motore",
 		[3]= "Scambia carne in scatola col carburante",
-		[4]= "Va' per la tua strada",
+		[4]= "Vai per la tua strada",
 		[5]= "Accendilo e lascialo a terra",
 		[6]= "Di' che tre minuti si possono fare a piedi",
 	},

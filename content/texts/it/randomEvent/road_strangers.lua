@@ -113,14 +113,14 @@ road_sleeper= {
 sick_note= {
 	name= "Il certificato",
 	episode= {
-		[1]= "In mezzo alla strada c'è un tavolo, e dietro una dottoressa con un timbro. «Disturbi?», chiede senza alzare la testa. In sette anni nessuno è venuto senza averne.",
+		[1]= "In mezzo alla strada c'è un tavolo, e dietro una dottoressa con un timbro. «Disturbi?» chiede senza alzare la testa. In sette anni nessuno è venuto senza averne.",
 		[2]= "Ti prescrive tre giorni di letto e mette la data di tre giorni fa. «Allora li ha già fatti», dice, e alita sul timbro. Strano, ma fa meno male.",
 		[3]= "Posa la penna e ti chiede di ripetere, adagio. Poi gira il registro verso di te. Sotto «Sani» la tua è la prima riga.",
 	},
 	choice= {
 		[1]= "Di' dove fa male",
 		[2]= "Di' che non ti fa male niente",
-		[3]= "Va' avanti",
+		[3]= "Vai avanti",
 	},
 },
 }

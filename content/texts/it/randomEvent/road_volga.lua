@@ -107,7 +107,7 @@ library_cart= {
 	episode= {
 		[1]= "Un vecchio nutre il fuoco coi libri, ma prima li finisce uno per uno. Legge piano, e così ha freddo.",
 		[2]= "Ti sceglie una rivista tra quelle che venivano dopo. «Graziata», dice.",
-		[3]= "Fate un romanzo breve e due racconti. L'ultimo non lo mette sul fuoco. Ci si siede sopra.",
+		[3]= "Finite un romanzo breve e due racconti. L'ultimo non lo mette sul fuoco. Ci si siede sopra.",
 	},
 	choice= {
 		[1]= "Dagli della legna",
@@ -120,7 +120,7 @@ deserter_tank= {
 	episode= {
 		[1]= "La torretta di un carro affondato si gira per seguirti. Sul cannone asciugano dei pannolini. «Altolà», dice il portello. «Hai una batteria?»",
 		[2]= "Dentro si accende una lampadina e una voce di bambino dice «Oh». Ti pagano dalla rastrelliera dei proietti.",
-		[3]= "«Ballerine», sospira il portello. «Finché non volano siamo fuori combattimento. Acqua in bocca».",
+		[3]= "«Cutrettole», sospira il portello. «Finché non volano siamo fuori combattimento. Acqua in bocca».",
 		[4]= "La corrente basta per un lato di un disco. Dal rumore, si direbbe che ballino seduti.",
 	},
 	choice= {

@@ -5,7 +5,7 @@ ice_lorry= {
 		[1]= "Il ghiaccio è limpido, e sotto c'è un camion. Le casse nel cassone sono a un metro. Sopra la cabina il ghiaccio è più scuro, e ticchetta.",
 		[2]= "La cassa viene su a fatica. Si scopre che il carico era pesce in scatola. Destinato a un lago.",
 		[3]= "Alla seconda scatoletta il braccio ti si addormenta. L'autista guarda dal vetro senza rimprovero.",
-		[4]= "Il sottile arrivava più lontano di quanto credessi. I vestiti sono rigidi prima che tu raggiunga la riva.",
+		[4]= "Il ghiaccio sottile arrivava più in là di quanto credessi. I vestiti sono rigidi prima che tu raggiunga la riva.",
 	},
 	choice= {
 		[1]= "Legati e spacca di lato",

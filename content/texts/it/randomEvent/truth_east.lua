@@ -9,7 +9,7 @@ truth_chik= {
 	},
 	choice= {
 		[1]= "Percorri il muro con Varja",
-		[2]= "Da' loro il tuo filo e chiedi",
+		[2]= "Dai loro il tuo filo e chiedi",
 		[3]= "Leggi l'indirizzo",
 	},
 },
@@ -111,7 +111,7 @@ truth_bridge= {
 		[1]= "Passa combattendo",
 		[2]= "Mostra il lasciapassare",
 		[3]= "Leggi loro i nomi della filiale n. 1",
-		[4]= "Da' il dito, e la tua quota",
+		[4]= "Dai il dito, e la tua quota",
 	},
 },
 truth_gatehouse= {
@@ -192,7 +192,7 @@ truth_radio_room= {
 		[2]= "Siediti al microfono",
 		[3]= "Resta al posto di Katja",
 		[4]= "Prendi le tue e la lancia",
-		[5]= "Da' il quaderno a Katja e tieni la porta",
+		[5]= "Dai il quaderno a Katja e tieni la porta",
 		[6]= "Mettigli davanti le due tabelle",
 		[7]= "Chiedigli quanti altri vorrebbe cancellare",
 		[8]= "Alzati dal microfono",

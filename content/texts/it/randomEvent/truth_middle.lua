@@ -143,7 +143,7 @@ truth_barge= {
 		[2]= "Di' che sei di passaggio",
 		[3]= "Chiedi dei tuoi",
 		[4]= "Rimetti in sesto la pompa",
-		[5]= "Ringrazia e va'",
+		[5]= "Ringrazia e vai",
 	},
 },
 truth_vivarium= {
