@@ -265,7 +265,7 @@ schoolbook= {
 },
 dusty_book= {
 	name= "Buku berdebu",
-	description= "Tanpa sampul, tanpa judul, dan hitungan orang di tiap tepi halaman. Pelajari, dan kamu dapat satu poin resep.",
+	description= "Tanpa sampul, tanpa judul, dan hitungan orang di tiap tepi halaman. Pelajari sampai habis, kamu dapat satu poin resep.",
 },
 book_fireworks= {
 	name= "Asyiknya Piroteknik",
@@ -449,7 +449,7 @@ cigarette= {
 },
 cigarette_fire= {
 	name= "Rokok menyala",
-	description= "Lima menit cahaya, terlihat dari jarak sekilo.",
+	description= "Lima menit cahaya, terlihat dari jarak satu kilometer.",
 },
 coffin= {
 	name= "Peti mati",
@@ -697,7 +697,7 @@ wolf_lvl5= {
 },
 wolf_lvl6= {
 	name= "Pemimpin kawanan",
-	description= "Ia menganggapmu kawanannya. Itu kehormatan.",
+	description= "Ia menganggapmu kawanannya. Suatu kehormatan.",
 },
 
 -- Things of the seasons
@@ -727,7 +727,7 @@ ball_summon1= {
 },
 ball_terem= {
 	name= "Bola kaca pondok salju",
-	description= "Intip jendela kecilnya sebelum tidur, dan kamu bangun seolah semalaman di atas tungku hangat.",
+	description= "Intip jendela kecilnya sebelum tidur, besoknya kamu bangun seolah semalaman di atas tungku hangat.",
 },
 bear_ball= {
 	name= "Bola beruang",
@@ -915,7 +915,7 @@ exp_ally_raven= {
 },
 exp_ally_wolf= {
 	name= "Pengalaman serigala",
-	description= "Satu parut lagi di balik bulunya.",
+	description= "Satu bekas luka lagi di balik bulunya.",
 },
 exp_ally_pumpkin= {
 	name= "Pengalaman labu",

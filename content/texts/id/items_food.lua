@@ -50,7 +50,7 @@ flatbread= {
 },
 shashlik= {
 	name= "Shashlik",
-	description= "Baunya memanggil semua dalam radius sekilo. Semua.",
+	description= "Baunya memanggil semua dalam radius satu kilometer. Semua.",
 },
 boiled_egg= {
 	name= "Telur rebus",

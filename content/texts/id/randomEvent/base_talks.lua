@@ -2,7 +2,7 @@ return {
 boatman_camp_chat= {
 	name= "Soal desa",
 	episode= {
-		[1]= [["Enam belas rumah, sebelas perahu. Kami makan apa kata danau dan tak mendekatkan pencacah ke situ." Ia mengencangkan simpul dengan gigi. "Di bar mereka akan mencarikanmu pekerjaan. Kerjakan yang benar, dan pedagang akan ingat apa yang dia simpan di bawah bangku."]],
+		[1]= [["Enam belas rumah, sebelas perahu. Kami makan pemberian danau dan tak mendekatkan pencacah ke situ." Ia mengencangkan simpul dengan gigi. "Di bar mereka akan mencarikanmu pekerjaan. Kerjakan yang benar, dan pedagang akan ingat apa yang dia simpan di bawah bangku."]],
 		[2]= [["Lewat jembatan, malam hari. Jendelanya dicat putih." Ia memandangi jala. "Ada yang mengerik lubang di catnya. Rendah, setinggi anak kecil."]],
 		[3]= [["Tali tambatnya lebih banyak simpul daripada tali. Kalau kamu menemukan tali."]],
 		[4]= "Ia menelusurinya seluruhnya dengan genggaman, mencari yang lapuk, dan agak menyesal tak menemukannya.",
@@ -93,7 +93,7 @@ local_izhevsk= {
 	name= "Soal kampung",
 	episode= {
 		[1]= [["Tiap rumah membuat satu bagian. Keluarga Petrov per, si janda pasak pemukul." Ia mencabut kapas dari sebelah telinga. "Tak ada yang bisa membuat senapan utuh tanpa tetangganya. Jalan ini damai sekali."]],
-		[2]= [["Pengawalnya memeriksakan senapan di sini. Delapan ribu kilo pulang pergi, dan larasnya bersih." Ia berpikir. "Jadi tak ada yang lari. Kalau aku, lari."]],
+		[2]= [["Pengawalnya memeriksakan senapan di sini. Delapan ribu kilometer pulang pergi, dan larasnya bersih." Ia berpikir. "Jadi tak ada yang lari. Kalau aku, lari."]],
 		[3]= [["Kami melumasinya dengan lemak angsa. Tembakannya bagus, tapi pembelinya diikuti anjing sampai rumah. Ada oli mesin?"]],
 		[4]= "Setetes ia oleskan di belakang telinga, seperti parfum, dan sisanya ia bawa dengan dua tangan.",
 	},
@@ -119,7 +119,7 @@ local_chelyabinsk= {
 local_magnitogorsk= {
 	name= "Soal tanur",
 	episode= {
-		[1]= [["Dulu ada sepuluh. Hari itu semua lari kecuali sif kami, karena di tengah penuangan tak bisa ditinggal." Wajahnya berbintik parut putih kecil. "Lalu kami pikir, ya sudah, sekali lagi. Orang datang mencari hangat dan membangun di sekelilingnya."]],
+		[1]= [["Dulu ada sepuluh. Hari itu semua lari kecuali sif kami, karena di tengah penuangan tak bisa ditinggal." Wajahnya berbintik bekas luka putih kecil-kecil. "Lalu kami pikir, ya sudah, sekali lagi. Orang datang mencari hangat dan membangun di sekelilingnya."]],
 		[2]= [["Tak ada kereta. Mereka membawakan kami kertas, enam truk, dengan perwira untuk mengawasi pembakarannya. Kartu kesehatan." Ia meludah. "Kertas sebundel susah terbakar. Seminggu turun hujan nama."]],
 		[3]= [["Muridku mendekati lubang tuang pakai mantel basah. Kalau ada sepotong terpal, dia punya celemek."]],
 		[4]= [[Panjangnya sampai pergelangan kaki anak itu. "Nanti juga dia besar," kata Rinat. "Sekarang bisa."]],

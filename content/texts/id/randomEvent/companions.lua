@@ -17,7 +17,7 @@ wolf_at_the_fire= {
 	episode= {
 		[1]= "Serigala muda berbaring sepuluh langkah dari tempatmu tidur. Lambungnya robek, dan itu ulah kaumnya sendiri. Ia tak mendekat, tak juga pergi.",
 		[2]= "Ia makan tanpa melepas pandangan darimu. Waktu kamu berangkat ia bangkit dan mengikuti. Tengah hari sepuluh langkah itu jadi tiga.",
-		[3]= "Kamu duduk, ia berbaring. Di jam keempat ia merayap mendekat, mengendus sepatumu, dan sambil mengeluh meletakkan kepala di sampingnya. Keputusannya bukan di tanganmu.",
+		[3]= "Kamu duduk, ia berbaring. Di jam keempat ia merayap mendekat, mengendus sepatumu, dan sambil menghela napas meletakkan kepala di sampingnya. Keputusannya bukan di tanganmu.",
 	},
 	choice= {
 		[1]= "Lempar daging",
@@ -42,7 +42,7 @@ fur_farm= {
 	name= "Peternakan bulu",
 	episode= {
 		[1]= "Kandang-kandangnya sudah lama dibuka, kecuali satu. Di dalamnya duduk seekor rubah kutub: ia masuk mengincar simpanan orang, dan pintunya jatuh menutup. Simpanannya sudah dimakan.",
-		[2]= "Ikannya ia ambil lalu ia lenyap. Satu kilo kemudian ranselmu terasa agak berat. Ia tidur di bagian atasnya.",
+		[2]= "Ikannya ia ambil lalu ia lenyap. Satu kilometer kemudian ranselmu terasa agak berat. Ia tidur di bagian atasnya.",
 		[3]= "Ia melesat seperti gabus botol dan membawa sarung tanganmu. Kamu mengejarnya sampai terpaksa duduk. Lalu ia ikut duduk. Ia suka permainan itu.",
 	},
 	choice= {
@@ -68,7 +68,7 @@ raven_forecast= {
 	name= "Prakiraan",
 	episode= {
 		[1]= [[Tak ada awan sedikit pun. Gagak di ranselmu mengembangkan bulu, berdeham, dan berkata jelas, "Presipitasi."]],
-		[2]= [[Baru saja kamu merangkak ke bawah pohon cemara, mulailah. Es batunya sebesar telur, dan satu menembus rambu jalan. Sejam kemudian gagak itu menjulurkan kepala. "Selesai," katanya.]],
+		[2]= [[Baru saja kamu merangkak ke bawah pohon cemara, hujan es turun. Butirnya sebesar telur, dan satu menembus rambu jalan. Sejam kemudian gagak itu menjulurkan kepala. "Selesai," katanya.]],
 		[3]= [["Angin barat, lemah," katanya. Suaranya suaramu sendiri. Jadi laporan itu ada juga yang mendengarkan, biarpun cuma gagak.]],
 		[4]= "Butir es pertama menjatuhkan topimu. Gagak itu duduk di balik mantelmu dan tidak berkomentar.",
 	},
@@ -112,7 +112,7 @@ pumpkin_root= {
 		[1]= "Paginya labu itu tidak ikut. Semalam ia menumbuhkan akar, tak panjang, dan ia memandang ke arah lain.",
 		[2]= "Tengah hari ia berbunga. Sorenya ia sudah menimbang-nimbang: akarnya ia cabut, tanahnya ia kibaskan, lalu ia menggelinding ke jalan. Di bekas tempatnya ada sedikit sayuran, tak menyala. Yang itu boleh dimakan.",
 		[3]= "Ia tak bersuara, hanya padam. Seharian ia menggelinding gelap di belakangmu. Menjelang malam kamu minta maaf, merasa bodoh, dan cahayanya menyala.",
-		[4]= "Baru sekilo kamu berjalan, ada yang menggelinding menyusul, menyala dan terengah-engah.",
+		[4]= "Baru satu kilometer kamu berjalan, ada yang menggelinding menyusul, menyala dan terengah-engah.",
 	},
 	choice= {
 		[1]= "Siram dan tunggu",

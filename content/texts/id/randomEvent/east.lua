@@ -32,7 +32,7 @@ knock_in_mine= {
 		[2]= "Dua lelaki memanjat keluar, hitam semua, dan langsung mempersoalkan siapa yang memasang penyangga. Separuh emasnya mereka serahkan padamu tanpa berhenti bertengkar.",
 		[3]= "Runtuhan itu turun semeter. Lama kamu sendiri yang mengetuk pipa.",
 		[4]= "Orang pertama yang kamu jumpai saudara mereka, membawa sekop. Sebelum kamu selesai bicara ia sudah lari.",
-		[5]= "Suara merambat jauh di dalam besi. Kamu merasa, di rel juga, dan di kabel.",
+		[5]= "Suara merambat jauh di dalam besi. Di rel juga, rasanya, dan di kabel.",
 	},
 	choice= {
 		[1]= "Gali",

@@ -40,7 +40,7 @@ easter_hen= {
 	episode= {
 		[1]= "Seekor ayam burik duduk di meja di pondok kosong. Di bawahnya telur emas, dan di sampingnya palu, pahat, dan ragum patah. Telur itu tak akan pernah menetas, dan kelihatannya ia pun curiga.",
 		[2]= "Kamu menaruh telur biasa di sampingnya. Ia memandang dengan mata yang satu, lalu yang lain, dan bergeser. Yang emas menggelinding ke tepi meja, dan kamu lebih cepat dari si tikus.",
-		[3]= "Setelah sejam seekor tikus lari keluar dan menyentil telur itu dengan ekornya, dan semuanya berjalan sebagaimana mestinya. Si ayam mengeluh lalu bertelur biasa dua butir untukmu.",
+		[3]= "Setelah sejam seekor tikus lari keluar dan menyentil telur itu dengan ekornya, dan semuanya berjalan sebagaimana mestinya. Si ayam menghela napas lalu bertelur biasa dua butir untukmu.",
 	},
 	choice= {
 		[1]= "Tawari telur biasa",
