@@ -141,7 +141,7 @@ barQuest= {
 	},
 	ambush= {
 		name= "Sergapan untuk penyergap",
-		text= "Tiga kali gerobak kami dijarah di penyeberangan dangkal, selalu dari semak yang sama. Rombongan berikutnya berangkat kalau katamu boleh.",
+		text= "Tiga kali gerobak kami dijarah di penyeberangan sungai, selalu dari semak yang sama. Rombongan berikutnya berangkat kalau katamu boleh.",
 	},
 	bandit_camp= {
 		name= "Tetangga",

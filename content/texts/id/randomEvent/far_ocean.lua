@@ -152,7 +152,7 @@ shop_wagon= {
 		[1]= [[Di perhentian ada gerbong warung, tangganya sudah diturunkan. Terowongan di tepi danau runtuh persis di belakangnya, tak ada yang bisa memanggilnya pulang untuk hitung stok, jadi ia masih berkeliling. "Aku berhenti di tempat ada orang berjalan." Si penjual menunjuk rel dengan dagunya. "Kedengaran."]],
 		[2]= [["Kartu jatah. Potong di garisnya."]],
 		[3]= [["Taruh di timbangan. Rubel dan mur juga: suatu hari pasti ada yang ke barat."]],
-		[4]= [["Ketel tak bisa kutinggal," kata masinis. Maka ia memperbaiki lewat kotak: suku cadang, oli, dan gambar sekrup yang nanti tersisa.]],
+		[4]= [["Ketel tak bisa kutinggal," kata masinis. Maka perbaikan ia jual per kotak: suku cadang, oli, dan gambar sekrup yang nanti tersisa.]],
 	},
 	choice= {
 		[1]= "Lihat isi rak",

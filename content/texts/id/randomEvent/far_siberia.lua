@@ -90,7 +90,7 @@ ant_road= {
 	name= "Jalan semut",
 	episode= {
 		[1]= "Iring-iringan semut menyeberang jalan, masing-masing sebesar anjing. Yang dibawa daun pinus, genting, kepala ranjang. Lalu lewat seorang lelaki. Ia hidup dan memintamu jangan ribut: ia memang searah.",
-		[2]= "Badan dibalur semut mati, lalu mereka menggotongmu ke pembuangannya, empat puluh kilo. Kuncinya turun sebelum pembuangan. Semut cadangannya ia jatuhkan untukmu.",
+		[2]= "Badan dibalur semut mati, lalu mereka menggotongmu ke pembuangannya, empat puluh kilometer. Kuncinya turun sebelum pembuangan. Semut cadangannya ia jatuhkan untukmu.",
 		[3]= "Ia bangkit, mengibaskan debu, dan bertanya apa kamu tahu rombongan berikutnya jam berapa.",
 		[4]= "Semut terakhir pincang dan bawaannya jatuh. Sebentar ia berdiri di atasnya lalu berjalan terus, kosong.",
 	},

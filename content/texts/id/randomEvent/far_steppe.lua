@@ -69,7 +69,7 @@ red_cord= {
 	choice= {
 		[1]= "Terima penghormatannya",
 		[2]= "Tegur keponakanmu",
-		[3]= "Tak akui dia",
+		[3]= "Jangan akui dia",
 	},
 },
 grain_tower= {

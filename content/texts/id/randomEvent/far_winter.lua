@@ -109,7 +109,7 @@ steaming_den= {
 		[2]= "Ia menembak setelah semuanya selesai, ke langit. Kalian sepakat tembakan itu miliknya.",
 		[3]= "Ia mengikutimu, sepanjang jalan menjelaskan ia tak takut. Pelatuknya kamu yang menurunkan; jarinya membeku menempel.",
 		[4]= "Seekor kelinci tertangkap sebelum kamu pergi. Anak itu menghitung berapa kelinci senilai seekor beruang dan memutuskan membiarkannya tidur.",
-		[5]= "Kamu berjalan satu kilo, menunggu tembakan. Setelah dua kilo belum juga ada.",
+		[5]= "Kamu berjalan satu kilometer, menunggu tembakan. Setelah dua kilometer belum juga ada.",
 	},
 	choice= {
 		[1]= "Ambil alih",

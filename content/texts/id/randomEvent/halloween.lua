@@ -5,7 +5,7 @@ halloween_reaper= {
 		[1]= [[Kemarin di sini tak ada apa-apa. Hari ini ada kedai, dan anak tangganya aus seperti sudah seratus tahun. "Kami buka tiga pekan setahun," kata tuan rumah. "Anda ditunggu. Meja pojok."]],
 		[2]= "Di meja itu duduk lelaki kurus sekali dengan pelapis lengan juru tulis. Sabitnya berdiri di pojok bersama payung-payung. Ia mencari sebuah baris di buku besarnya dan memutarnya ke arahmu: namamu, dicoret.",
 		[3]= [["Panggilannya untuk hari kesembilan. Musim gugur itu sehari aku dapat empat puluh ribu. Aku datang hari kesepuluh, dan kamu sedang minum teh. Canggung jadinya."]],
-		[4]= [["Aku bukan datang untukmu. Pembukuanku tak cocok. Enam orang mati dan tak pernah melapor, dan tujuh tahun triwulan itu tak bisa kututup. Mereka menciumku dari jarak sekilo. Tapi kamu tak ada di kolom mana pun."]],
+		[4]= [["Aku bukan datang untukmu. Pembukuanku tak cocok. Enam orang mati dan tak pernah melapor, dan tujuh tahun triwulan itu tak bisa kututup. Mereka menciumku dari jarak satu kilometer. Tapi kamu tak ada di kolom mana pun."]],
 		[5]= [["Tidak. Siapa yang ada di buku dan siapa yang tidak, tak kukatakan, jadi jangan tanya." Ia menutup buku itu dan, sesaat kemudian, menaruh dua tangan di atasnya. "Tapi kalau aku jadi kamu, aku jalan terus."]],
 		[6]= [[Ia menghitung sepuluh koin dingin. "Uang muka. Tiap kontrak perlu jaminan, begitu aturannya. Tugas kecil akan datang sendiri, dari situ kamu bisa dapat. Pakaian kerja dibagikan setelah yang pertama."]],
 	},
@@ -92,7 +92,7 @@ hw_warlord= {
 halloween_minion_2023_1= {
 	name= "Si momok",
 	episode= {
-		[1]= [["Ada yang mengeluh di ruang bawah tanah," kata bartender. Si momok duduk di balik tong. Dulu ia tinggal di kolong ranjang dan menakuti anak-anak. Anak sekarang meliriknya sekali lalu bertanya apa ia bisa dimakan.]],
+		[1]= [["Ada yang menghela napas terus di ruang bawah tanah," kata bartender. Si momok duduk di balik tong. Dulu ia tinggal di kolong ranjang dan menakuti anak-anak. Anak sekarang meliriknya sekali lalu bertanya apa ia bisa dimakan.]],
 		[2]= "Tiga jam kamu menjelaskan apa yang ditakuti orang sekarang. Menjelang petang ia sudah bisa berdetak seperti dosimeter. Di atas ada yang menjatuhkan baki. Si momok menghadiahimu wajah lamanya.",
 		[3]= "Ia keluar ke halaman bertopeng serigala, dan seorang gadis kecil menjerit demi sopan santun. Ia kembali sebagai orang baru. Wajah lamanya tak ia perlukan lagi; buatmu saja.",
 	},
@@ -238,13 +238,13 @@ job_hw_sleeper= {
 job_hw_battery= {
 	name= "Baterai meriam",
 	episode= {
-		[1]= "Dua meriam menjaga arungan ini sejak perang yang lalu, bukan perangmu. Awaknya mengira kamu pemeriksa, mendudukkanmu di tanggul dan memberimu rantang. Di sini tamu tak ikut berperang, dan serangannya sesudah makan malam.",
-		[2]= "Arungan itu sepi. Kamu bacakan perintah penggantian jaga, dikarang sambil jalan. Komandannya mencari tanda tangan, menemukan punyamu, dan memberi hormat.",
-		[3]= "Kamu naik dari arungan dengan sepatu basah. Makan malammu mereka jaga tetap hangat. Paginya ada sembilan lekukan di rumput dan sebuah rantang bersih.",
+		[1]= "Dua meriam menjaga penyeberangan sungai ini sejak perang yang lalu, bukan perangmu. Awaknya mengira kamu pemeriksa, mendudukkanmu di tanggul dan memberimu rantang. Di sini tamu tak ikut berperang, dan serangannya sesudah makan malam.",
+		[2]= "Penyeberangan itu sepi. Kamu bacakan perintah penggantian jaga, dikarang sambil jalan. Komandannya mencari tanda tangan, menemukan punyamu, dan memberi hormat.",
+		[3]= "Kamu naik dari sungai dengan sepatu basah. Makan malammu mereka jaga tetap hangat. Paginya ada sembilan lekukan di rumput dan sebuah rantang bersih.",
 	},
 	choice= {
 		[1]= "Menonton dari tanggul",
-		[2]= "Turun sendiri ke arungan",
+		[2]= "Turun sendiri ke sungai",
 	},
 },
 halloween_frightening= {

@@ -14,8 +14,8 @@ job_place_stash= {
 job_take_stash= {
 	name= "Ruang bawah tanah",
 	episode= {
-		[1]= "Dari rumahnya tinggal tungku. Di gambar, ruang bawah tanahnya di kiri, tapi kini di atasnya ada gubuk, dan di gubuk ada batuk.",
-		[2]= "Petinya bagus. Seorang perempuan dan dua anak melewatkan musim dingin semeter di atasnya, makan kulit kayu. Ia memandangimu menyapu tanah dari tutupnya.",
+		[1]= "Dari rumahnya tinggal tungku. Di denah, ruang bawah tanahnya di kiri, tapi kini di atasnya ada gubuk, dan di gubuk ada batuk.",
+		[2]= "Petinya utuh. Seorang perempuan dan dua anak melewatkan musim dingin semeter di atasnya, makan kulit kayu. Ia memandangimu menyapu tanah dari tutupnya.",
 		[3]= "Ia membantumu menaikkannya ke bahu.",
 		[4]= "Petinya kamu tinggalkan untuk mereka dan yang kamu ambil hanya foto di atasnya. Sepertinya itulah yang dulu ingin ia jemput.",
 	},

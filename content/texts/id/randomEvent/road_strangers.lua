@@ -88,7 +88,7 @@ one_boot= {
 		[1]= "Di jalan tergeletak sebelah sepatu bagus, yang kanan. Satu kilo kemudian seorang lelaki duduk di tepi jalan dengan yang kiri, memandangi temuanmu.",
 		[2]= "Dua-duanya milikmu, dan dua-duanya kekecilan. Kulitnya berguna. Ia menontonmu memotongnya lalu pergi tanpa pamit.",
 		[3]= "Ia menang. Korek yang satunya, kamu sadari menjelang petang, juga pendek.",
-		[4]= "Ia memakainya dan memberitahumu letak arungan. Kalian sama-sama tak menyinggung siapa yang tadi lewat sini, dan kenapa sepatunya dilepas.",
+		[4]= "Ia memakainya dan memberitahumu letak penyeberangan. Kalian sama-sama tak menyinggung siapa yang tadi lewat sini, dan kenapa sepatunya dilepas.",
 	},
 	choice= {
 		[1]= "Undi",
