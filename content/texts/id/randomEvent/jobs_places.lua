@@ -104,11 +104,11 @@ job_construction_team= {
 	},
 },
 job_ambush= {
-	name= "Arungan",
+	name= "Penyeberangan",
 	episode= {
 		[1]= "Mereka duduk membelakangimu, mengawasi jalan. Di sini mereka punya bangku, atap, dan jadwal gerobak di paku.",
 		[2]= "Tulisan di jadwal itu kamu kenal. Daftar harga di bar ditulis dengan tangan yang sama. Jadwalnya kamu bawa.",
-		[3]= "Kamu merintis jalan memutar ke arungan hulu. Gerobak akan lewat sana. Yang ini biar saja di tempatnya. Mereka sudah membuatnya begitu nyaman.",
+		[3]= "Kamu merintis jalan memutar ke bagian dangkal di hulu. Gerobak akan lewat sana. Yang ini biar saja di tempatnya. Mereka sudah membuatnya begitu nyaman.",
 	},
 	choice= {
 		[1]= "Serang dari belakang",

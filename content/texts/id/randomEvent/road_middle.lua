@@ -19,7 +19,7 @@ sailor_ferry= {
 	episode= {
 		[1]= "Rakit bercat kelabu kapal perang bolak-balik di kali. Tukang rakitnya yang berjaket pelaut sudah cokelat terbakar matahari, dan kamu lambat mengenalinya. Ia langsung mengenalmu.",
 		[2]= [["Tiga orang terus datang memotong kabelku. Rakitnya tak bisa kutinggal."]],
-		[3]= "Makaroni angkatan laut, dengan jamur. Kini ia tahu mana yang bisa dimakan.",
+		[3]= "Pasta angkatan laut, dengan jamur. Kini ia tahu mana yang bisa dimakan.",
 		[4]= "Ia memujimu di depan awak kapal. Awaknya seekor kambing.",
 	},
 	choice= {
@@ -90,7 +90,7 @@ thief_chase= {
 tinker_cart= {
 	name= "Tukang patri",
 	episode= {
-		[1]= "Gerobaknya terdengar dari jarak sekilo: penuh bergantungan panci. Pemiliknya agak tuli dan menyebut harga dengan jari. Roda belakangnya oleng.",
+		[1]= "Gerobaknya terdengar dari jarak satu kilometer: penuh bergantungan panci. Pemiliknya agak tuli dan menyebut harga dengan jari. Roda belakangnya oleng.",
 		[2]= "Gerobaknya jadi lebih sunyi. Ia menoleh gelisah dan menggantung satu panci lagi.",
 		[3]= "Di atas ia menjelaskan soal panci. Tak ada yang menyergap keributan sebesar itu. Dikiranya pasukan.",
 	},

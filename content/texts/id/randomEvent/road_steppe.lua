@@ -112,7 +112,7 @@ eleven_minutes= {
 		[2]= [[Di peta ada lingkaran sebesar piring cawan, isinya stepa. Selebar satu jari di luarnya, sebuah desa digarisbawahi. "Kakakku," katanya. "Empat belas menit."]],
 		[3]= "Saringannya sudah bersih, sekarang mesinnya mau hidup. Itu tak membuat urusannya lebih mudah baginya.",
 		[4]= "Bahan bakarnya kamu kuras ke jeriken. Ia memandangi jarumnya turun, dan kerut di wajahnya hilang.",
-		[5]= "Sebelas menit ia meraung tanpa bergeser dari tempatnya. Lalu sunyi, dan tampak orang-orang bangkit dari parit dan pondok tanah, sekilo satu sama lain. Masing-masing mengira hanya dia yang ada di sini.",
+		[5]= "Sebelas menit ia meraung tanpa bergeser dari tempatnya. Lalu sunyi, dan tampak orang-orang bangkit dari parit dan pondok tanah, berjarak satu kilometer satu sama lain. Masing-masing mengira hanya dia yang ada di sini.",
 		[6]= "Ia menatapmu. Itu tak pernah terpikir olehnya: ia pilot. Kamu tinggal dengan ember dan lap, menghitung. Di menit kesebelas suaranya berakhir, lembut, sebagaimana mestinya.",
 	},
 	choice= {
