@@ -11,8 +11,8 @@ boatman_camp_chat= {
 guard_leningrad= {
 	name= "Sul campo",
 	episode= {
-		[1]= "«Ci hanno mandati per tre settimane, a contare i danni. Era sette anni fa». Raddrizza la sbarra, che è un pezzo di grondaia. «Siamo arrivati alla lettera K. In città non andare senza maschera».",
-		[2]= "«Ero nel cordone allo scalo merci. L'ordine era di guardare in fuori». Tace. «Quindi ho solo sentito. Erano molto silenziosi. Una chiedeva sempre se aveva spento il ferro da stiro».",
+		[1]= "«Ci hanno mandati per tre settimane, a contare i danni. Sette anni fa». Raddrizza la sbarra, che è un pezzo di grondaia. «Siamo arrivati alla lettera K. In città non andare senza maschera».",
+		[2]= "«Ero nel cordone allo scalo merci. L'ordine era di guardare verso l'esterno». Tace. «Quindi ho solo sentito. Erano molto silenziosi. Una chiedeva sempre se aveva spento il ferro da stiro».",
 		[3]= "«Una sentinella non può fumare, mangiare, bere né accettare oggetti. Ma un oggetto si potrebbe dimenticare su quel paletto».",
 		[4]= "Le lasci sul paletto. Quando ti volti, il paletto è vuoto e il sergente scruta l'orizzonte.",
 	},
@@ -56,7 +56,7 @@ local_briansk= {
 local_kiev= {
 	name= "Sulle grotte",
 	episode= {
-		[1]= "«Dodici metri d'argilla sopra la testa. Scavavano per fuggire il mondo, ed è venuto a norma». Ripara la candela. «I vecchi inquilini si sono stretti un po'. Nessuno si è lamentato».",
+		[1]= "«Dodici metri d'argilla sopra la testa. Scavavano per fuggire il mondo, e ne è venuto un rifugio a norma». Ripara la candela. «I vecchi inquilini si sono stretti un po'. Nessuno si è lamentato».",
 		[2]= "«La gente mi porta nomi, per le preghiere. Ho due libri, i vivi e i morti. Per quelli dei treni ho dovuto cominciarne un terzo». Intinge la penna. «I tuoi come si chiamavano?»",
 		[3]= "«Ai bambini insegniamo le lettere al tatto. Con un po' di cera vedrebbero come sono fatte».",
 		[4]= "Le candele le fa sottili come fiammiferi. Ognuna basta per una lettera, e lui comincia dalle vocali.",
@@ -155,7 +155,7 @@ local_kurgan= {
 local_omsk= {
 	name= "Sul porto",
 	episode= {
-		[1]= "«Ventisei chiatte, gelate quell'autunno e mai scaricate. Ne apriamo una all'anno». Accenna alla rada. «C'è toccato cemento, piselli e mappamondi scolastici. Quello fu un anno duro».",
+		[1]= "«Ventisei chiatte, gelate quell'autunno e mai scaricate. Ne apriamo una all'anno». Accenna alla rada. «Ci sono toccati cemento, piselli e mappamondi scolastici. Quello fu un anno duro».",
 		[2]= "«Qui facevano scendere i malati e i sani proseguivano. O il contrario; i medici ne discutevano sulla mia passerella». Si sistema la benda sull'occhio. «Le famiglie non le dividevano. C'era un ordine».",
 		[3]= "«I fili del rimorchiatore sono nudi da prua a poppa. Al macchinista si rizzano i capelli. Hai del nastro isolante?»",
 		[4]= "Ti offre un mappamondo. Rifiuti. Dice che rifiutano tutti.",
@@ -165,7 +165,7 @@ local_novosibirsk= {
 	name= "Sulla città",
 	episode= {
 		[1]= "«Abbiamo novanta dottori in scienze e un uomo che sa costruire una stufa. È il presidente». Sposta un vaso di piantine da una tesi. «I seminari sono il giovedì. L'ultimo era sulla patata».",
-		[2]= "«Progress si prese il mio migliore allievo. Scrisse una volta: lavoro interessante, il materiale arriva con regolarità». Allinea i fogli. «Corressi quella parola in rosso, e non avevo dove spedirla».",
+		[2]= "«Progress si prese il mio migliore allievo. Mi scrisse una volta: lavoro interessante, il materiale arriva con regolarità». Allinea i fogli. «Corressi quella parola in rosso, e non avevo dove spedirla».",
 		[3]= [[«Abbiamo due milioni di volumi e nemmeno uno per la seconda elementare. I bambini imparano a leggere su “Fisica del plasma”».]],
 		[4]= "Lo apre a metà e legge due volte un problema su due treni. «Com'è posto bene», dice.",
 	},
@@ -192,7 +192,7 @@ boris= {
 	name= "Su Stepnoj",
 	episode= {
 		[1]= "«Una fattoria statale, un pozzo, cinquanta persone. Da quando comando io nessuno è morto di fame». Lo dice come si dà un indirizzo. «Non abbiamo né bar né mercato. Chi commercia comincia a fare confronti».",
-		[2]= "«La linea è a sessanta chilometri. Abbiamo visto il fumo». Sposta un po' il calamaio. «Io avevo il raccolto da portare dentro».",
+		[2]= "«La linea è a sessanta chilometri. Abbiamo visto il fumo». Sposta un po' il calamaio. «Io avevo il raccolto a cui pensare».",
 	},
 },
 sasha= {

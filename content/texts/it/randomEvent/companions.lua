@@ -84,7 +84,7 @@ wolf_old_pack= {
 		[1]= "Sull'altura ci sono cinque lupi fermi. Il tuo si è fermato accanto a te. Uno di loro tiene la testa come lui, e lui lo guarda a lungo.",
 		[2]= "Sale da loro. Lo annusano tutto, anche la vecchia cicatrice, e uno abbassa le orecchie. Quando fa buio è di nuovo a tre passi da te. Odora di estranei e dorme male.",
 		[3]= "Mangiano, e vi fanno compagnia fino a sera, dall'altra parte della strada. Quella notte non vi si avvicina nient'altro.",
-		[4]= "Viene subito. Chi si volta indietro sei tu.",
+		[4]= "Viene subito. A voltarti indietro sei tu.",
 	},
 	choice= {
 		[1]= "Lascialo andare da loro",

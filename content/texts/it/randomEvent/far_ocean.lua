@@ -33,7 +33,7 @@ runaway_donor= {
 		[4]= "Indica il canale",
 		[5]= "Tira dritto",
 		[6]= "Dalle dei vestiti",
-		[7]= "Disegnale la strada verso la gente",
+		[7]= "Disegnale la strada per l'abitato",
 	},
 },
 donor_village= {
@@ -116,7 +116,7 @@ crewless_train= {
 smoke_beekeeper= {
 	name= "L'apicoltore",
 	episode= {
-		[1]= "Un uomo con l'elmo da palombaro porta un'ape alla corda. Ha perso un'ala e le sue l'hanno cacciata. Ora le sue le stanno venendo dietro; si sente il ronzio.",
+		[1]= "Un uomo con l'elmo da palombaro porta un'ape legata a una corda. Ha perso un'ala e le sue l'hanno cacciata. Ora le sue le stanno venendo dietro; si sente il ronzio.",
 		[2]= "Cammina tra le cadute e le raddrizza una per una. Prima della guerra aveva quaranta arnie, e non sa fare altrimenti.",
 		[3]= "Lo sciame passa sopra il fumo. L'ape si pulisce le antenne e poi, dopo averci pensato, la tua manica.",
 		[4]= "Va loro incontro da sola. Ci vuole un minuto, e le persone le lasciano stare. Lui arrotola la corda e non si toglie l'elmo.",
@@ -124,7 +124,7 @@ smoke_beekeeper= {
 	choice= {
 		[2]= "Resta al suo fianco",
 		[3]= "Accendi un fuoco fumoso",
-		[4]= "Taglia la corda",
+		[4]= "Recidi la corda",
 		[5]= "Togliti dalla loro rotta",
 	},
 },

@@ -48,7 +48,7 @@ left_at_halt= {
 	episode= {
 		[1]= "Alla fermata vive un uomo con un numero sul polso, a matita copiativa. Lo ripassa ogni mattina. Lo fecero scendere dal treno con la febbre e gli promisero un posto sul prossimo.",
 		[2]= "Oltre il tramezzo, dice, una donna raccontava ogni notte a una bambina come papà ripara un motore. In ordine, pezzo per pezzo. Nomi non ne sentì.",
-		[3]= "Tiene il sapone a lungo, poi va alla botte dell'acqua. Quando te ne vai sta ancora strofinando.",
+		[3]= "Tiene a lungo il sapone in mano, poi va alla botte dell'acqua. Quando te ne vai sta ancora strofinando.",
 		[4]= "Se lo ricorda. Lei metteva il carburatore prima della pompa della benzina. Gliel'avevi detto cento volte.",
 	},
 	choice= {
@@ -118,7 +118,7 @@ seed_keeper= {
 pipeline_man= {
 	name= "Il gasdotto",
 	episode= {
-		[1]= "Qualcuno va in bicicletta dentro il gasdotto vuoto; il suono ci mette mezz'ora ad arrivare. Da un portello esce un mercante, bianco come un germoglio di cantina. Non sale da Tjumen'.",
+		[1]= "Qualcuno va in bicicletta dentro il gasdotto vuoto; il suono ci mette mezz'ora ad arrivare. Da un portello esce un mercante, bianco come un germoglio di cantina. È da Tjumen' che non esce all'aperto.",
 		[2]= "Nel tubo si sente tutto. Adesso, per esempio, più avanti qualcosa si trascina su un sacco di zampe. Pagherebbe perché smettesse.",
 		[3]= "Paga strizzando gli occhi, e scende sollevato. Il campanello lo senti ancora a lungo.",
 		[4]= "Lo strascichio si allontana verso est. Il mercante calcola da chi verrà fuori, e decide che tanto gli dovevano dei soldi.",

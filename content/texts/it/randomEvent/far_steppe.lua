@@ -32,7 +32,7 @@ grass_fire= {
 	name= "Fuoco nella steppa",
 	episode= {
 		[1]= "Ti corrono accanto una volpe e una lepre, fianco a fianco. Dietro di loro l'orizzonte è fumo da un capo all'altro. Hai il vento in faccia.",
-		[2]= "Sei steso sulla cenere calda e il fuoco ti passa ai due lati. Alzando la testa ti trovi accanto un'otarda. Vi lasciate senza una parola.",
+		[2]= "Sei steso sulla cenere calda e il fuoco ti passa ai lati. Alzando la testa ti trovi accanto un'otarda. Vi lasciate senza una parola.",
 		[3]= "Sopra la schiena ti passa qualcosa come un treno merci. La punta del manico, rimasta fuori, è ancora rossa.",
 		[4]= "Si scopre che il fuoco è profondo cinque passi. Le sopracciglia ricrescono.",
 		[5]= "La lepre conosceva una salina. Ci sono già tutti, e nessuno mangia nessuno.",
@@ -107,7 +107,7 @@ bottle_owner= {
 	episode= {
 		[1]= "A una sosta una donna non guarda te ma la tua impronta. Lo stesso tacco storto lo vide accanto al tumulo, quando ci arrivò strisciando col figlio. Le bottiglie le porta ancora con sé.",
 		[2]= "Accenna ai cespugli, dove qualcuno spezza legna e fischia stonato. Il fagotto non si può rifiutare.",
-		[3]= "Chiede com'è morto. Dici senza soffrire. Ti dà della zuppa, al posto suo.",
+		[3]= "Chiede com'è morto. Dici: senza soffrire. Ti dà della zuppa, al posto suo.",
 	},
 	choice= {
 		[1]= "Chiedi del figlio",

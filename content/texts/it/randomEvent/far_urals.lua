@@ -65,7 +65,7 @@ numbered_town= {
 		[3]= "Corre via col foglio, scordandosi di abbassare la sbarra. Presto oltre gli alberi attacca una banda. Ti portano la razione delle feste.",
 	},
 	choice= {
-		[1]= "Rispondi la verità",
+		[1]= "Di' la verità",
 		[2]= "Di' che le cose migliorano",
 		[3]= "Di' che sei forestiero anche tu",
 	},
@@ -111,7 +111,7 @@ tunnel_lamp= {
 		[1]= "Accendi una fiaccola",
 		[2]= "Procedi a tastoni lungo la rotaia",
 		[3]= "Passa sopra il monte",
-		[4]= "Taglia giù il fagotto",
+		[4]= "Stacca il fagotto",
 		[5]= "Passa senza toccare un filo",
 		[6]= "Combatti a orecchio",
 		[7]= "Corri verso la luce",

@@ -2,9 +2,9 @@ return {
 bell_in_blizzard= {
 	name= "La bufera",
 	episode= {
-		[1]= "La bufera arriva di colpo; non ti vedi la mano. Da qualche parte battono su una rotaia. Ti passa accanto sicuro un cavallo senza cavaliere, nell'altra direzione.",
+		[1]= "La bufera arriva di colpo; non ti vedi la mano. Da qualche parte battono su una rotaia. Ti passa accanto, sicuro di sé, un cavallo senza cavaliere, nell'altra direzione.",
 		[2]= "Il cavallo ti porta a un cancello. Esce di corsa una donna, guarda te, la sella vuota, e ti fa entrare lo stesso.",
-		[3]= "A battere la rotaia è il padrone del cavallo, con una gamba rotta. Lo ripari finché non arrivano i suoi. Continua a dire che quel cavallo è uno scemo.",
+		[3]= "A battere la rotaia è il padrone del cavallo, con una gamba rotta. Lo tieni al riparo finché non arrivano i suoi. Continua a dire che quel cavallo è uno scemo.",
 		[4]= "La rotaia pende sola da un palo, e a batterla è il vento. Giri intorno al palo finché non cala.",
 		[5]= "Sotto la neve c'è caldo e silenzio. Quando ti dissotterri, a trenta passi c'è una staccionata.",
 	},
@@ -64,13 +64,13 @@ wolf_escort= {
 		[2]= "Sotto il pelo sono tutti costole. Prosegui da solo, e continui a voltarti.",
 		[3]= "La vecchia lupa si ferma davanti agli stracci: se li ricorda. I giovani non capiscono cosa ci sia, ma ubbidiscono.",
 		[4]= "Ci pensano su e passano avanti. Ora la traccia la aprono loro, e tu segui. A sera per te resta un po' di alce.",
-		[5]= "Escono dalla traccia anche loro, ai tuoi due lati.",
+		[5]= "Escono dalla traccia anche loro, ai tuoi lati.",
 	},
 	choice= {
 		[1]= "Affrontali finché hai le forze",
 		[2]= "Tendi le bandierine",
 		[3]= "Fatti da parte e lasciali passare",
-		[4]= "Metti la schiena a un albero",
+		[4]= "Spalle a un albero",
 		[5]= "Sali sull'albero",
 	},
 },

@@ -4,7 +4,7 @@ queen_hive= {
 	episode= {
 		[1]= "La collina è rivestita di cera dai piedi alla cima. La taiga è spogliata per un giorno di cammino intorno. All'ingresso le guardie stanno in riga.",
 		[2]= "Una galleria scende. Nelle celle dormono le larve, e in una, immerso in qualcosa di trasparente, c'è un uomo in tuta protettiva con un portablocco. Un'ape madre riempie il passaggio.",
-		[3]= "Una sala calda come una stalla. La regina dorme. Sul torace, cresciuta nella chitina, ha una targhetta: «Progress. Esemplare 1».",
+		[3]= "Una sala calda come una stalla. La regina dorme. Sul torace, incastonata nella chitina, ha una targhetta: «Progress. Esemplare 1».",
 		[4]= "Il ronzio cessa. Non sapevi di averlo sentito per gli ultimi duecento chilometri.",
 	},
 	choice= {
@@ -84,7 +84,7 @@ bog_lorry= {
 		[1]= "Dalle lenticchie d'acqua spunta l'angolo di un furgone con le lettere «PAN». È a dieci passi, oltre quello che pare un prato.",
 		[2]= "Pane dentro non ce n'è mai stato. Lungo i lati corrono panche, e la porta da dentro non ha maniglia. In cabina, sott'acqua, c'è una cassetta di ferro.",
 		[3]= "Cartucce nel grasso, bende in carta cerata. La bolla dice «Carico: 12 unità».",
-		[4]= "La terza zolla si rivela non essere una zolla. Mezz'ora dopo strisci a riva, ed è la stessa riva.",
+		[4]= "La terza zolla, si scopre, non è una zolla. Mezz'ora dopo strisci a riva, ed è la stessa riva.",
 	},
 	choice= {
 		[1]= "Posa una passerella",
@@ -99,7 +99,7 @@ bandit_picket= {
 	episode= {
 		[1]= "Un ragazzo con un cappotto militare troppo grande si scalda a un braciere. Il fischietto lo tiene in bocca per non perderlo. Gli altri si sentono oltre il muro.",
 		[2]= "Non sono venuti tutti: alcuni hanno deciso di non aver sentito. Ormai qui non ti disturberà nessuno.",
-		[3]= "Scivola giù lungo il muro e chiude gli occhi. «Io qui non ci sono mai stato», borbotta intorno al fischietto.",
+		[3]= "Scivola giù lungo il muro e chiude gli occhi. «Io qui non ci sono mai stato», borbotta col fischietto in bocca.",
 		[4]= "Russa, e il fischietto suona da solo.",
 	},
 	choice= {

@@ -196,7 +196,7 @@ job_hw_queue= {
 	},
 	choice= {
 		[1]= "Salta la coda",
-		[2]= "Distribuisci sale",
+		[2]= "Distribuisci il sale",
 	},
 },
 job_hw_masquerade= {
@@ -332,7 +332,7 @@ hw_clock_year= {
 	name= "Gli anni",
 	episode= {
 		[1]= "Squadra numero tre, trentadue bambini, una sessantina d'anni a testa. Gli anni sono schierati sul piazzale, più alti dei pini. Sono nuovissimi.",
-		[2]= "Per un respiro la radura è piena di adulti: calvi, con gli occhiali, con le carrozzine. Si guardano e si riconoscono. Sulla sabbia resta una pietra scura. In direzione squilla il telefono, ma non parla nessuno.",
+		[2]= "Per il tempo di un respiro la radura è piena di adulti: calvi, con gli occhiali, con le carrozzine. Si guardano e si riconoscono. Sulla sabbia resta una pietra scura. In direzione squilla il telefono, ma non parla nessuno.",
 	},
 	choice= {
 		[1]= "Entra nel piazzale",
@@ -384,7 +384,7 @@ hw_post_library= {
 hw_post_soldier= {
 	name= "Il terzo indirizzo",
 	episode= {
-		[1]= "Una sentinella sorveglia un magazzino di cui resta solo la porta. La lettera è della sua ragazza: sposa un altro e gli chiede di non fare sciocchezze. «In servizio non si legge», dice. «Cosa dice?»",
+		[1]= "Una sentinella sorveglia un magazzino di cui resta solo la porta. La lettera è della sua ragazza: sposa un altro e gli chiede di non fare sciocchezze. «In servizio non si legge», dice. «Che c'è scritto?»",
 		[2]= "«Vitja, eh?» Ci pensa. «Be', almeno non era sola». Ti passa le consegne e la lanterna. Dentro la lanterna qualcosa si rigira per mettersi comodo.",
 		[3]= "«Aspetta, dici? Allora resto ancora un po'». Ti guarda meglio. «Non sai mentire, compaesano. Va bene. Prendi la lanterna, viaggio lì dentro».",
 	},

@@ -3,7 +3,7 @@ return {
 home_rocket= {
 	name= "Il razzo",
 	episode= {
-		[1]= "Questo razzo l'hai saldato tu per il cortile, nell'estate dell'ottantuno, con una caldaia e una boa. Dentro, non più su della tua cintura, qualcuno ha lavorato la vernice con un chiodo.",
+		[1]= "Questo razzo l'hai saldato tu per il cortile, nell'estate dell'ottantuno, con una caldaia e una boa. Dentro, non più su della tua cintura, qualcuno ha graffiato la vernice con un chiodo.",
 		[2]= "Un sole, un gatto e KATJA, con la K girata dalla parte sbagliata. Accanto, più a fondo: PAPÀ. Quello è senza errori.",
 		[3]= "È fatto per reggere trenta chili. Te ti regge. Resti un po' seduto in fondo, tra le foglie.",
 	},

@@ -87,7 +87,7 @@ job_silent_halt= {
 	},
 	choice= {
 		[1]= "Entra nel casello",
-		[2]= "Mandalo dalla gente",
+		[2]= "Mandalo tra la gente",
 		[3]= "Costruiscigli una scaletta",
 	},
 },
