@@ -69,7 +69,7 @@ battleEffectText= {
 	wolf_hold= "Kann sich nicht bewegen",
 	web= "Kann sich nicht bewegen und ist leichter zu treffen",
 	wolf_provoke= "Geht auf den Herausforderer los",
-	brain_damage_fake= "Ihm klingelt der Schädel",
+	brain_damage_fake= "Ihm dröhnt der Schädel",
 },
 battlePerk= {
 	bloodrage= "Blutrausch",

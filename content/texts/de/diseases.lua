@@ -91,7 +91,7 @@ diseases= {
 	},
 	acid_burn_leg= {
 		name= "Verätzung, Bein",
-		description= "Mit dem Hosenbein ist sie fertig, jetzt kommst du. Wasch sie ab, solange es etwas zu waschen gibt.",
+		description= "Mit dem Hosenbein ist die Säure fertig, jetzt bist du dran. Wasch sie ab, solange es etwas zu waschen gibt.",
 	},
 	acid_burn_body= {
 		name= "Verätzung, Rumpf",
@@ -151,7 +151,7 @@ diseases= {
 	},
 	ap_start_1= {
 		name= "Hellwach",
-		description= "Dein Herz läuft wie ein guter Diesel. In den Kampf gehst du mit Reserve.",
+		description= "Dein Herz läuft wie ein guter Diesel. In den Kampf gehst du mit Reserven.",
 	},
 	speed_walk= {
 		name= "Leichter Schritt",
@@ -191,7 +191,7 @@ diseases= {
 	},
 	aquavit= {
 		name= "Aquavit",
-		description= "Wasser des Lebens, vierzig Prozent. Innen warm. Draußen kann machen, was es will.",
+		description= "Wasser des Lebens, vierzig Prozent. Drinnen ist es warm. Draußen kann kommen, was will.",
 	},
 	christmas_mood= {
 		name= "Neujahrsstimmung",

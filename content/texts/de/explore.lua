@@ -2,7 +2,7 @@ return {
 markers= "Markierungen",
 marker_selection= "Markierung setzen",
 remove_marker= "Eine löschen",
-marker_del_30sec= "Tippe auf eine Markierung, um sie zu löschen. Du hast eine halbe Minute.",
+marker_del_30sec= "Wähle eine Markierung, um sie zu löschen. Du hast eine halbe Minute.",
 remove_all_markers= "Alle löschen",
 remove_all_markers_sure= "Alle deine Markierungen von der Karte wischen?",
 think_for_two= "Hier ist etwas",

@@ -32,7 +32,7 @@ sortList= {
 	weight= "Nach Gewicht",
 	price= "Nach Preis",
 },
-itemAdviceDoubleTap= "Doppeltes Tippen bewegt den ganzen Stapel.",
+itemAdviceDoubleTap= "Zweimal drücken bewegt den ganzen Stapel.",
 fasten= "Anheften",
 chooseFavoriteItem= "So viele behältst du, wenn du alles ablegst.",
 takeoff= "Ausziehen",

@@ -35,7 +35,7 @@ mustWait= "Nicht so schnell. Warte <time>.",
 chatRulesTitle= "Regeln im Äther",
 chatRules= {
 	"Sprich wie am Lagerfeuer: geradeheraus und mit weggestecktem Messer.",
-	"Beleidigungen, Drohungen, Hetze und Werbung werden stummgeschaltet.",
+	"Wer beleidigt, droht, hetzt oder wirbt, wird stummgeschaltet.",
 	"Verkaufe nichts für echtes Geld und bettle nicht.",
 	"Der Moderator hat recht, bis das Gegenteil bewiesen ist. Alle Regeln:",
 },
@@ -56,7 +56,7 @@ systemMessage= {
 	system_player_unbaned= "Der Spieler ist wieder zugelassen",
 	system_language_changed= "Die Sprache im Äther wurde gewechselt.",
 	system_you_muted= "Du bist stummgeschaltet. Noch",
-	system_you_baned= "Du bist für den Äther gesperrt.",
+	system_you_baned= "Du bist im Äther gesperrt.",
 },
 notifications= {
 	[1]= "Das Feuer ist aus, aber die Glut noch warm.",

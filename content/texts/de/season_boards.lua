@@ -39,12 +39,12 @@ newYearTips= {
 	"Keiner hat das alte Jahr verabschiedet. Der Baum ist kahl, und die Rolle von Väterchen Frost ist frei.",
 	"Schmücke den Baum sechsmal. Jedes Mal geht eine Tür auf: zu einer Geschichte, einem Kampf und einer Belohnung.",
 	"Geschmückt wird mit Kugeln. Verdiene sie mit Besorgungen, die sich von selbst ergeben.",
-	"Besorgungen bringen auch Kekse und Freude. Für Kekse kauft man, für Freude gibt es Geschenke.",
+	"Besorgungen bringen auch Kekse und Freude. Mit Keksen kauft man ein, für Freude gibt es Geschenke.",
 },
 halloweenOldTips= {
 	"Der Schnitter ist zurück",
 	"Du hast schon für ihn gearbeitet",
-	"Die sechs Schuldner sind wieder auf den Beinen. Ihre Kontrakte sind neu offen.",
+	"Die sechs Schuldner sind wieder auf den Beinen. Ihre Kontrakte stehen wieder offen.",
 	"Rüstung, Talente und Trophäen haben ihre Stufe behalten.",
 	"Münzen und Seelen verdienst du wie früher auf kleinen Jagden.",
 	"Diener",
@@ -70,6 +70,6 @@ dataRecordingComplete= "Aufzeichnung fertig",
 rift= {
 	meet= "Über dem Boden hat die Luft einen Riss, und es zieht. Auf der anderen Seite streiten sie, wer zuerst geht. Jetzt sind sie sich einig.",
 	fight= "Sie zurückschicken",
-	won= "Der Letzte geht rückwärts und entschuldigt sich für den Durchzug. Der Riss schließt sich. Lange hält das nicht.",
+	won= "Der Letzte geht rückwärts hinaus und entschuldigt sich für den Durchzug. Der Riss schließt sich. Lange hält das nicht.",
 },
 }
