@@ -74,7 +74,7 @@ bog_pilot= {
 	name= "Penerbang",
 	episode= {
 		[1]= "Rawa memuntahkan pesawat tempur dari perang yang lain, yang sebelumnya. Pilotnya utuh di kokpit, segelap teh. Umurnya kira-kira dua puluh.",
-		[2]= "Namanya kamu tulis di bilah baling-baling. Aneh rasanya menguburkan orang yang dibunuh secara pribadi.",
+		[2]= "Namanya kamu tulis di bilah baling-baling. Aneh rasanya menguburkan orang yang tewas satu lawan satu.",
 		[3]= "Oli di mesinnya masih kuning. Sambil bekerja kamu terus minta maaf.",
 		[4]= [["Tapi setidaknya, Bu, sesudah kami tak akan pernah lagi." Selebihnya luntur.]],
 	},

@@ -44,7 +44,7 @@ red_mushrooms_start= {
 red_mushrooms_wood= {
 	name= "Hutan merah",
 	episode= {
-		[1]= "Pinus-pinusnya berdiri sewarna karat dan tak membusuk. Jamurnya merah sampai ke dalam, sebesar piring, dan tak satu pun berulat. Mulutmu terasa koin.",
+		[1]= "Pinus-pinusnya berdiri sewarna karat dan tak membusuk. Jamurnya merah sampai ke dalam, sebesar piring, dan tak satu pun berulat. Mulutmu serasa mengulum koin.",
 		[2]= "Jamurnya hangat. Harinya dingin.",
 		[3]= "Kamu membawanya di ujung galah, seperti lentera. Orang yang berpapasan menyingkir dari jalan.",
 	},
@@ -172,7 +172,7 @@ defence_start= {
 defence_bridge= {
 	name= "Pos di jembatan",
 	episode= {
-		[1]= "Mereka datang berbaris, senapan di bahu. Senapannya diraut dari kayu pagar dan dihitamkan jelaga. Barisan depan perempuan, barisan belakang anak-anak. Satu kilo di belakang mereka naik debu orang-orang yang jadi alasan semua itu diraut.",
+		[1]= "Mereka datang berbaris, senapan di bahu. Senapannya diraut dari kayu pagar dan dihitamkan jelaga. Barisan depan perempuan, barisan belakang anak-anak. Satu kilometer di belakang mereka naik debu orang-orang yang jadi alasan semua itu diraut.",
 		[2]= "Mereka menyeberang tanpa memutus langkah, takut kalau berhenti mereka jatuh. Anak lelaki terakhir menyerahkan senapannya padamu. Para bandit sudah sampai di tepi seberang.",
 		[3]= "Tak seorang pun yang punya alat tembak lewat jembatan itu. Perintahnya bisa dibaca begitu.",
 		[4]= [[Empat puluh laras mencuat dari asap, tertancap di tembok. Suaramu habis di "Senapan mesin dua, jangan tidur." Debu itu berbalik.]],
