@@ -445,7 +445,7 @@ shotgun_parts= {
 -- Chests and presents
 premium_starter_set= {
 	name= "Baluchon d'un inconnu",
-	description= "Préparé par quelqu'un qui savait très bien ce qu'est un premier jour. Sa lettre est dans « Missions ».",
+	description= "Préparé par quelqu'un qui savait très bien ce qu'est un premier jour. Sa lettre est à la rubrique « Missions ».",
 },
 daily_crate1= {
 	name= "Ration du jour",

@@ -50,7 +50,7 @@ flatbread= {
 },
 shashlik= {
 	name= "Chachlik",
-	description= "L'odeur attire tout le monde à un kilomètre. Tout le monde.",
+	description= "L'odeur attire tout le monde à un kilomètre à la ronde. Tout le monde.",
 },
 boiled_egg= {
 	name= "Œuf dur",
@@ -254,7 +254,7 @@ apple_pie= {
 },
 kulebyaka= {
 	name= "Koulibiac",
-	description= "Poisson, riz et œuf sous une même croûte. Un dîner entier qui tient en poche.",
+	description= "Poisson, riz et œuf sous une même croûte. Un dîner entier qui tient dans la poche.",
 },
 pemmican= {
 	name= "Pemmican",
@@ -328,7 +328,7 @@ honey= {
 },
 army_ration= {
 	name= "Ration de l'armée",
-	description= "Des biscuits, une boîte, deux sucres. Emballée exactement pour cette occasion.",
+	description= "Des biscuits, une boîte, deux sucres. Prévue précisément pour ce jour-là.",
 },
 chocolate= {
 	name= "Chocolat",
@@ -444,7 +444,7 @@ insect_meat= {
 },
 infected_meat= {
 	name= "Viande infectée",
-	description= "Elle luit un peu. Prends ça comme un indice.",
+	description= "Elle luit un peu. À bon entendeur.",
 },
 mutant_meat= {
 	name= "Viande de mutant",
@@ -468,7 +468,7 @@ buckwheat= {
 },
 rice= {
 	name= "Riz",
-	description= "Un grain pour chaque jour depuis.",
+	description= "Un grain pour chaque jour écoulé depuis.",
 },
 pasta= {
 	name= "Pâtes",
@@ -492,7 +492,7 @@ salt= {
 },
 spice= {
 	name= "Épices",
-	description= "Poivre et laurier. Avec ça, n'importe quoi a goût de nourriture.",
+	description= "Poivre et laurier. Avec ça, tout a un goût de vrai repas.",
 },
 fat= {
 	name= "Saindoux",
@@ -518,7 +518,7 @@ bottled_water= {
 },
 ice= {
 	name= "Glace",
-	description= "De l'eau qui se passe de bouteille. Pas de feu.",
+	description= "De l'eau qui se passe de bouteille, mais pas de feu.",
 },
 milk= {
 	name= "Lait",
@@ -598,7 +598,7 @@ aquavit= {
 },
 champagne= {
 	name= "Champagne",
-	description= "Soviétique, demi-doux. Quelqu'un le gardait pour le Nouvel An.",
+	description= "Soviétique, demi-sec. Quelqu'un le gardait pour le Nouvel An.",
 },
 wine= {
 	name= "Vin",
@@ -652,7 +652,7 @@ potion_energy= {
 },
 potion_radiation= {
 	name= "Décoction dépurative",
-	description= "Elle évacue la radiation par le plus court chemin. Reste près des buissons.",
+	description= "Elle évacue les radiations par le plus court chemin. Reste près des buissons.",
 },
 potion_rage= {
 	name= "Teinture d'amanite",
@@ -777,7 +777,7 @@ mushroom= {
 },
 amanita= {
 	name= "Amanite",
-	description= "Le seul, dans la forêt, qui prévienne honnêtement.",
+	description= "La seule chose de la forêt qui prévienne honnêtement.",
 },
 mushroom6= {
 	name= "Champignon luisant",
@@ -875,7 +875,7 @@ rad_wolf_corpse= {
 },
 wolf_mutant_corpse= {
 	name= "Loup mutant mort",
-	description= "Comme il a de grandes dents. Et tant d'yeux.",
+	description= "Comme il a de grandes dents. Et que d'yeux.",
 },
 lynx_corpse= {
 	name= "Lynx mort",
@@ -971,7 +971,7 @@ ant_officer_corpse= {
 },
 wasp_corpse= {
 	name= "Guêpe morte",
-	description= "Taille de ballerine, dard d'alêne.",
+	description= "Une taille de ballerine, un dard comme une alêne.",
 },
 hornet_corpse= {
 	name= "Frelon mort",
@@ -1057,10 +1057,10 @@ barrel= {
 },
 
 -- What recipes ask for, when several things will do
-any_water= "Toute eau",
+any_water= "Eau au choix",
 berry_tag= "Baies",
 grain_tag= "Céréales",
-wine_tag= "Tout vin",
+wine_tag= "Vin au choix",
 water_filter_tag= "Filtre à eau",
 
 -- The same for every crop and every rack
@@ -1082,7 +1082,7 @@ events= {
 	hangMeat= "Suspendre la viande",
 	hangFish= "Suspendre le poisson",
 	takeRackDown= "Décrocher",
-	breakBarrel= "Débiter en bois",
+	breakBarrel= "Débiter en bûches",
 	pourOff= "Embouteiller",
 	distil= "Distiller",
 	spoiled= "Gâté",

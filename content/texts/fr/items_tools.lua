@@ -35,7 +35,7 @@ handiwork= {
 	clogged= "Encrassé",
 	damagedVehicle= "Ça n'ira pas plus loin seul. Avec des pièces et de la patience, si.",
 	brokenTool= "Trop bon pour être jeté. Ça se répare encore.",
-	flatLight= "Pas une lueur. La lampe est saine, elle veut juste sa charge.",
+	flatLight= "Pas une lueur. La lampe est intacte, elle n'attend que sa charge.",
 	flatWelder= "L'électrode ne fait que coller. Il faut une batterie neuve ou un générateur.",
 },
 
@@ -104,7 +104,7 @@ trapie= {
 },
 rags2= {
 	name= "Tissu",
-	description= "Une pièce entière, sans un trou. C'est pitié de la couper.",
+	description= "Une pièce entière, sans un trou. Quel dommage de la couper.",
 },
 bresent= {
 	name= "Bâche",
@@ -195,7 +195,7 @@ screw= {
 },
 provoloka= {
 	name= "Fil de fer",
-	description= "Il tient ensemble ce qui reste.",
+	description= "Il fait tenir ce qui reste.",
 },
 water_pipe= {
 	name= "Tuyau d'eau",
@@ -267,7 +267,7 @@ oil= {
 },
 sulfuric_acid= {
 	name= "Acide sulfurique",
-	description= "L'acide dans l'eau, jamais l'inverse. La seule chose que tu aies gardée de l'école.",
+	description= "L'acide dans l'eau, jamais l'inverse. La seule chose que tu aies retenue de l'école.",
 },
 washing_powder= {
 	name= "Lessive",
@@ -298,7 +298,7 @@ gasmask_filter= {
 },
 cable= {
 	name= "Câble",
-	description= "Plus rien n'y coule.",
+	description= "Plus rien n'y passe.",
 },
 coil= {
 	name= "Bobine",
@@ -322,7 +322,7 @@ accumulator= {
 },
 accumulator_discharged= {
 	name= "Batterie (à plat)",
-	description= "Saine mais vide. Il lui faut un générateur, ou quatre heures de pédales.",
+	description= "En bon état, mais vide. Il lui faut un générateur, ou quatre heures de pédales.",
 },
 accumulator_broken= {
 	name= "Batterie morte",
@@ -362,7 +362,7 @@ spark_plug= {
 },
 tire= {
 	name= "Pneu",
-	description= "Presque lisse, mais il tient l'air.",
+	description= "Presque lisse, mais il ne se dégonfle pas.",
 },
 small_engine= {
 	name= "Petit moteur",
@@ -560,7 +560,7 @@ lighter2_fuel= {
 },
 primus= {
 	name= "Réchaud Primus",
-	description= "Une cuisine qui tient dans un sac. Pomper, déboucher, écarter les sourcils.",
+	description= "Une cuisine qui tient dans un sac. Pomper, déboucher, protéger ses sourcils.",
 },
 primus_off= {
 	name= "Primus (à sec)",
@@ -692,7 +692,7 @@ cart= {
 },
 telega= {
 	name= "Charrette",
-	description= "Prend un ménage entier. Devine qui fait le cheval.",
+	description= "Tout un ménage y tient. Devine qui fait le cheval.",
 },
 bicycle= {
 	name= "Vélo",
@@ -732,7 +732,7 @@ classic_mobile= {
 },
 vaz2101= {
 	name= "VAZ-2101",
-	description= "Quelqu'un a économisé neuf ans pour elle. Reste sur les routes.",
+	description= "Quelqu'un a économisé neuf ans pour se l'offrir. Reste sur les routes.",
 },
 uaz= {
 	name= "UAZ",
@@ -824,7 +824,7 @@ vintage_car= {
 },
 ny_oven_vehicle= {
 	name= "Poêle baladeur",
-	description= "Avance par la volonté du brochet, une bûche au kilomètre. On peut y cuisiner et y dormir.",
+	description= "Avance par ordre du brochet, une bûche au kilomètre. On peut y cuisiner et y dormir.",
 },
 hw_wings= {
 	name= "Ailes de chauve-souris",

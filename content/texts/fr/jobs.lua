@@ -3,7 +3,7 @@ return {
 job= {
 	go= "L'endroit est marqué sur la carte.",
 	back= "C'est fait. Retourne à la colonie pour ta paie.",
-	backOtherwise= "Ça ne s'est pas passé tout à fait comme commandé. Retourne à la colonie. On te paiera moins, et on s'en souviendra plus.",
+	backOtherwise= "Ça ne s'est pas passé tout à fait comme prévu. Retourne à la colonie. On te paiera moins, et on s'en souviendra plus longtemps.",
 	talk= "On t'attend ici même, dans la colonie. Va voir les gens.",
 	bring= "Trouve ce qu'on demande, puis le client, parmi les gens de la colonie.",
 	hunt= "Où tu les trouveras, le client s'en moque.",
@@ -24,8 +24,8 @@ barQuest= {
 		text= "L'infirmerie a toujours son armoire et toutes les étiquettes. Les étiquettes sont en ordre. Il faudrait ce qu'il y avait derrière.",
 	},
 	order_stoves= {
-		name= "Jour de bains",
-		text= "Les bains sont froids depuis le mois dernier. Le poêle réclame, et il n'y a personne à envoyer. Au bar, ça commence à se sentir.",
+		name= "Jour de bain",
+		text= "Les bains sont froids depuis le mois dernier. Le poêle est à revoir, et il n'y a personne à envoyer. Au bar, ça commence à se sentir.",
 	},
 	order_boots= {
 		name= "Une paire pour trois",
@@ -33,11 +33,11 @@ barQuest= {
 	},
 	order_wedding= {
 		name= "La noce",
-		text= "La première noce en trois ans. Il y a une robe, en parachute, et des alliances, en écrous. Sur la table, il y a de l'eau.",
+		text= "La première noce en trois ans. Il y a la robe, en toile de parachute, et les alliances, en écrous. Sur la table, il y a de l'eau.",
 	},
 	supply= {
 		name= "Pour la tour",
-		text= "Les sentinelles se passent les mêmes munitions d'une garde à l'autre, contre signature. Elles en sont lustrées. Il en faut d'autres.",
+		text= "Les sentinelles se passent les mêmes munitions d'une garde à l'autre, contre signature. À force, elles brillent. Il en faut d'autres.",
 	},
 	loot_details= {
 		name= "La pompe",
@@ -97,7 +97,7 @@ barQuest= {
 	},
 	hunt_wolves= {
 		name= "Le compte des loups",
-		text= "Il y avait onze chèvres, il en reste quatre. Le chevrier dort avec elles dans l'étable et commence à répondre au nom de Blanchette. Éclaircis les loups.",
+		text= "Il y avait onze chèvres, il en reste quatre. Le chevrier dort avec elles dans l'étable et commence à répondre au nom de Blanchette. Éclaircis leurs rangs.",
 	},
 	hunt_boars= {
 		name= "La seconde récolte",
@@ -105,7 +105,7 @@ barQuest= {
 	},
 	hunt_bandits= {
 		name= "Le péage",
-		text= "Ils prenaient un dixième des charrettes, et on l'endurait. Maintenant, ils ont pris le charretier. L'assemblée a décidé que ça suffisait. Il n'y a personne pour appliquer la décision.",
+		text= "Ils prenaient le dixième de chaque charrette, et on l'endurait. Maintenant, ils ont pris le charretier. L'assemblée a décidé que ça suffisait. Il n'y a personne pour appliquer la décision.",
 	},
 	place_stash= {
 		name= "Pour les mauvais jours",
@@ -165,7 +165,7 @@ barQuest= {
 	},
 	cover_the_fighter= {
 		name= "Tir de couverture",
-		text= "Notre éclaireur est en haut d'un château d'eau et signale au miroir. Il y a des fous en bas. Il dit que rien ne presse.",
+		text= "Notre éclaireur est en haut d'un château d'eau et fait des signaux au miroir. Il y a des fous en bas. Il dit que rien ne presse.",
 	},
 	scientist_rescue= {
 		name= "Saison de terrain",
@@ -185,7 +185,7 @@ barQuest= {
 	},
 	base_vote= {
 		name= "Le dépouillement",
-		text= "Deux frères se présentent comme ancien. Chacun exige que les voix soient comptées par quelqu'un qui ne soit ni à lui ni à l'autre. Il reste toi.",
+		text= "Deux frères briguent la place d'ancien. Chacun exige que les voix soient comptées par quelqu'un qui ne soit ni à lui ni à l'autre. Ça ne laisse que toi.",
 	},
 	winter_ice= {
 		name= "La glacière",
@@ -225,7 +225,7 @@ barQuest= {
 	},
 	base_invitation= {
 		name= "On parle de toi",
-		text= "Un homme, sur la route, avait un message : on a entendu parler de toi dans une colonie, et le bar a du travail. Rien que pour venir, il y a déjà quelque chose.",
+		text= "Un homme, sur la route, avait un message : on a entendu parler de toi dans une colonie, et le bar a du travail. Rien que le déplacement est déjà payé.",
 	},
 	stash_handcar= {
 		name= "La draisine",

@@ -17,7 +17,7 @@ quests= {
 		[13]= "Tu as la clé. La maison de la culture est de nouveau tout près. Va remonter l'horloge.",
 		[14]= "L'année a eu ses adieux. On peut rassembler les aides au pied du sapin, l'elfe d'abord.",
 		[15]= "L'elfe s'est enfermé dans un kiosque.",
-		[16]= "L'elfe est de retour et met ta part de côté chaque jour. L'ourson est le suivant.",
+		[16]= "L'elfe est de retour et met ta part de côté chaque jour. Au tour de l'ourson.",
 		[17]= "Les brigands ont l'ourson.",
 		[18]= "L'ourson est à la maison. Il manque toujours le facteur.",
 		[19]= "Le facteur ne peut pas remettre sa dernière lettre.",
@@ -36,7 +36,7 @@ quests= {
 barQuest= {
 	toy_story= {
 		name= "La garde",
-		text= "Depuis sept ans, le Casse-Noisette refuse de délivrer les jouets. Personne n'a levé la consigne.",
+		text= "Depuis sept ans, le Casse-Noisette refuse de remettre les jouets. Personne n'a levé la consigne.",
 	},
 	cold_footprints= {
 		name= "Traces froides",
@@ -93,11 +93,11 @@ barQuest= {
 	},
 	ny_hut= {
 		name= "Une seule fenêtre",
-		text= "D'une cabane d'hiver, il n'est pas sorti de fumée depuis trois jours.",
+		text= "Une cabane d'hiver ne fume plus depuis trois jours.",
 	},
 	ny_machine= {
-		name= "La machine à jeu",
-		text= "Dans une salle d'attente vide, quelque chose joue une marche depuis trois nuits.",
+		name= "La borne d'arcade",
+		text= "Dans une salle d'attente vide, quelque chose joue une marche militaire depuis trois nuits.",
 	},
 	ny_hunter= {
 		name= "Deux pistes",
@@ -124,7 +124,7 @@ iceFortress= {
 	name= "La forteresse de glace",
 	meet= "Dans la nuit, une forteresse de glace a poussé au milieu du champ, avec des tours et un fossé à sec. Sur le mur, des bonshommes de neige, chacun avec une brassée de boules de neige.",
 	storm= "La prendre d'assaut",
-	won= "Le drapeau est une moufle. Dans la tour, une porte de glace claire a une serrure, et derrière, il y a quelque chose dans du papier d'argent.",
+	won= "Le drapeau est une moufle. Dans la tour, une porte de glace claire, avec une serrure, et derrière, quelque chose dans du papier d'argent.",
 	open= "Ouvrir le trésor",
 	opened= "La clé tourne et fond. Elle n'était faite que pour une porte.",
 },

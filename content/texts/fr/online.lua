@@ -35,7 +35,7 @@ return {
 	chatRulesTitle= "Règles des ondes",
 	chatRules= {
 		"Parle comme au coin du feu : simplement, et le couteau rangé.",
-		"Insultes, menaces, haine et publicité sont réduites au silence.",
+		"Pour insultes, menaces, haine ou publicité, on te fait taire.",
 		"Ne vends rien contre de l'argent réel, et ne mendie pas.",
 		"Le modérateur a raison jusqu'à preuve du contraire. Les règles complètes :",
 	},

@@ -6,7 +6,7 @@ npc= {
 		episode= {
 			[1001]= "Le portail grince et te laisse entrer. De la fumée, des chiens, des regards inconnus. Des gens vivent ici.",
 			[1002]= "« Regarde, choisis, troque. Et pas touche à la marchandise. »",
-			[1003]= "« Ta matière, mes mains. On fait quoi ? »",
+			[1003]= "« Tes matériaux, mes mains. On fait quoi ? »",
 			[1004]= "Ils achètent :",
 			[1005]= "Ils fabriquent :",
 			[1006]= "« Tu veux quoi ? »",
@@ -77,7 +77,7 @@ wheelGirl= {
 	spin= {"Et c'est parti !", "Ne respire plus.", "Attends, attends…"},
 	win1= {
 		"Remboursé. Disons que c'est une victoire.",
-		"Aussitôt venu, aussitôt resté.",
+		"Aussitôt gagné, aussitôt gardé.",
 		"La roue t'a reconnu.",
 		"Personne ne gagne, personne ne pleure.",
 	},
@@ -89,7 +89,7 @@ wheelGirl= {
 	},
 	win3= {"Le triple. Quelqu'un dormira dans un lit, ce soir.", "Oh. Tu me plais.", "Encore un tour ?"},
 	win5= {
-		"Cinq fois ! Ne tinte pas dehors.",
+		"Cinq fois ! Ne fais pas sonner ça dehors.",
 		"Où étais-tu hier, veinard ?",
 		"La roue grince de jalousie.",
 	},
@@ -103,7 +103,7 @@ wheelGirl= {
 quests= {
 	common_complite= "J'ai tout ce qu'il faut. Il est temps d'aller chercher la récompense.",
 },
-embaLabLevelHint= "« Avec ce matériel, je n'irai pas plus loin. Amenez la recherche au niveau <num>. »",
+embaLabLevelHint= "« Avec ce matériel, je n'irai pas plus loin. Portez la recherche au niveau <num>. »",
 
 -- Guests of the New Year
 monopolistSanta= "Père Gel monopoliste",

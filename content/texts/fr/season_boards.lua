@@ -1,6 +1,6 @@
 return {
 completeTheQuestToGet= "Honore un contrat pour avoir ce qui pend dessous",
-minionsInfo= "Chaque sbire gagné t'apporte son tribut une fois par jour",
+minionsInfo= "Chaque sbire rallié t'apporte son tribut une fois par jour",
 minionsLocked= "Les sbires ne servent que ceux qui ont honoré les six contrats",
 demonization= "Démonisation",
 trophy= "Trophées",
@@ -39,7 +39,7 @@ newYearTips= {
 	"Personne n'a raccompagné l'année passée. Le sapin est nu, et le rôle de Père Gel est vacant.",
 	"Décore le sapin six fois. Chaque fois, une porte s'ouvre sur une histoire, un combat et une récompense.",
 	"On le décore avec des boules. Gagne-les aux courses qui se présentent d'elles-mêmes.",
-	"Les courses rapportent aussi des biscuits et de la joie. Les biscuits achètent ; la joie apporte des cadeaux.",
+	"Les courses rapportent aussi des biscuits et de la joie. Les biscuits servent à acheter ; la joie apporte des cadeaux.",
 },
 halloweenOldTips= {
 	"La Faucheuse est de retour",
@@ -49,7 +49,7 @@ halloweenOldTips= {
 	"Pièces et âmes se gagnent comme avant, aux petites chasses.",
 	"Sbires",
 	"Ils viennent après le sixième contrat",
-	"Gagne une fois chacun des cinq, et il t'apportera son tribut chaque jour jusqu'à la fin de la fête.",
+	"Rallie une fois chacun des cinq, et il t'apportera son tribut chaque jour jusqu'à la fin de la fête.",
 },
 newYearOldTips= {
 	"La fête recommence",

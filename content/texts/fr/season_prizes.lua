@@ -1,6 +1,6 @@
 return {
 	perkTable= {
-		grave_calm= {name= "Calme de tombe", text= "Tu as vu les morts de près. Les vivants sont pires."},
+		grave_calm= {name= "Calme d'outre-tombe", text= "Tu as vu les morts de près. Les vivants sont pires."},
 		owl_sight= {name= "Œil de hibou", text= "Le noir n'est qu'une couleur."},
 		aspen_stake= {name= "Pieu de tremble", text= "Peu scientifique, mais ça marche."},
 		sweet_tooth= {name= "Bec sucré", text= "Il reste toujours un caramel dans la doublure."},
@@ -14,7 +14,7 @@ return {
 		sleigh_track= {name= "Piste de traîneau", text= "L'hiver est la meilleure des routes."},
 		string_bag= {name= "Garde-manger d'hiver", text= "Tu sais où il en pend encore."},
 		snow_fort= {name= "Fort de neige", text= "Tu as pris ton premier à sept ans."},
-		frosts_sack= {name= "Hotte du Père Gel", text= "Il y a place pour un cadeau de plus."},
+		frosts_sack= {name= "Hotte du Père Gel", text= "Il reste de la place pour un cadeau de plus."},
 		midnight_wish= {name= "Vœu de minuit", text= "Tu l'as fait avant le douzième coup."},
 	},
 	shopGoods= {

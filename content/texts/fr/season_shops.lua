@@ -8,7 +8,7 @@ return {
 	spruce3= {name= "Le sapin"},
 	chooseYourGift= "Choisis ton cadeau",
 	orStr= "ou",
-	chancebox_desc1= "L'un de ces lots est dedans, selon ces chances.",
+	chancebox_desc1= "L'un de ces lots est dedans ; voici tes chances.",
 	chancebox_desc2= "Un lot encadré gagné deux fois est payé en argent.",
 	openForSoul= "Ouvrir (âmes)",
 	openForCoin= "Ouvrir (pièces)",

@@ -5,7 +5,7 @@ return {
 	top_sale= "Très demandé",
 	shopLimited= "LIMITÉ",
 	beAvailableTomorrow= "De retour demain",
-	justSoldOut= "Tout vient d'être vendu.",
+	justSoldOut= "Le stock vient de s'épuiser.",
 	armorSet= "Armure complète",
 	bonus_value= "Bonus",
 	tryYourLuck= "Tente ta chance",

@@ -43,7 +43,7 @@ return {
 		"Une Jigouli démarre au troisième essai. Ce n'est pas une panne, c'est du caractère.",
 		"Un bandage ne pèse presque rien. Trouve-lui une place.",
 		"Soignée, une maladie passe plus vite. Ouvre la liste et vois ce qu'elle veut.",
-		"Un calmant cache la plaie. Il ne la ferme pas.",
+		"Un antidouleur cache la plaie. Il ne la ferme pas.",
 		"Un bras cassé use les armes deux fois plus vite. Donne-lui une permission.",
 		"L'alcool, c'est pour les plaies, pas pour le chagrin. Le chagrin s'en régale.",
 		"L'icône de maladie au bord de la carte signale un mal non soigné. Touche-la.",
