@@ -59,8 +59,8 @@ truth_anvil= {
 truth_key= {
 	name= "Kunci",
 	episode= {
-		[1]= [[Ignat mengelap landasan dengan lengan baju. "Pegang ububannya. Atau tidurlah, besok pagi aku selesai."]],
-		[2]= "Kuncinya jadi dalam sejam. Sisa malam ia menempa gagang pintu, dua belas buah, dan tak menjelaskan apa-apa. Salah satunya, setelah berpikir, ia tempa jadi pisau untukmu.",
+		[1]= [[Ignat mengelap landasan dengan lengan baju. "Pegang ububannya. Atau berbaringlah dulu, biar kuurus sendiri."]],
+		[2]= "Kuncinya jadi dalam sejam. Sesudah itu ia terus menempa gagang pintu, dua belas buah, dan tak menjelaskan apa-apa. Salah satunya, setelah berpikir, ia tempa jadi pisau untukmu.",
 		[3]= "Dalam tidur kamu mendengarnya menempa jauh lebih lama dari yang diperlukan sebuah kunci.",
 		[4]= [["Yang pertama kupasang sendiri, dekat Arzamas. Sisanya lewat kereta. Bengkel ini milikmu kapan pun perlu. Dan kalau kamu membuka satu, jangan ditutup lagi."]],
 	},
@@ -107,7 +107,7 @@ truth_depot= {
 	choice= {
 		[1]= "Tembak duluan",
 		[2]= "Taruh daging di dekat gerbang",
-		[3]= "Tunggu di parit sampai ia berburu",
+		[3]= "Tunggu di lubang servis sampai ia berburu",
 	},
 },
 truth_stoker= {
