@@ -44,7 +44,7 @@ notFuelTransport= "Der Tank ist leer. Such Benzin oder lass das Fahrzeug stehen 
 iNotGo= "Mit der Last schaffst du keinen Schritt. Lass etwas zurück.",
 warning_overload= {
 	title= "Schwere Last",
-	text= "Du trägst zu viel: Du gehst dreimal langsamer und ermüdest eher. Lass etwas zurück oder finde ein Gefährt.",
+	text= "Du trägst zu viel: Du gehst dreimal so langsam und ermüdest eher. Lass etwas zurück oder finde ein Gefährt.",
 },
 warning_overload2= {
 	title= "Festgenagelt",

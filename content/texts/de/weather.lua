@@ -23,7 +23,7 @@ weather= {
 	},
 	tail_wind= {
 		name= "Rückenwind",
-		text= "Einmal stößt dich das Land in den Rücken und meint es nicht böse.",
+		text= "Ausnahmsweise schubst dich das Land von hinten und meint es gut.",
 	},
 	fresh_breeze= {
 		name= "Frische Brise",
@@ -43,11 +43,11 @@ weather= {
 	},
 	radioactive_fallout= {
 		name= "Fallout",
-		text= "Der Regen lässt blasse Ringe auf den Ärmeln. Halt nicht das Gesicht hinein.",
+		text= "Der Regen hinterlässt blasse Ringe auf den Ärmeln. Halt nicht das Gesicht hinein.",
 	},
 	harvest_season= {
 		name= "Erntezeit",
-		text= "Die verlassenen Gärten biegen sich vor Äpfeln. Ihnen ist gleich, wer kommt.",
+		text= "Die verlassenen Gärten biegen sich vor Äpfeln. Ihnen ist es gleich, wer kommt.",
 	},
 	barren_season= {
 		name= "Magere Wochen",
@@ -87,7 +87,7 @@ weather= {
 	},
 	frost_myst= {
 		name= "Eisdunst",
-		text= "Die Luft glitzert und sticht in der Lunge. Hinter hundert Schritten ist die Welt nicht fertig gezeichnet.",
+		text= "Die Luft glitzert und sticht in der Lunge. Ab hundert Schritten ist die Welt nicht fertig gezeichnet.",
 	},
 	polar_night= {
 		name= "Polarnacht",
