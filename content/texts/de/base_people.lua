@@ -4,11 +4,11 @@ npc= {
 	barman= {
 		name= "Barmann",
 		textList= {
-			"„Was darf's sein: was zu trinken, Arbeit oder jammern?“",
+			"„Was darf's sein: trinken, arbeiten oder jammern?“",
 			"„Der Letzte, der da saß, schuldet mir noch was.“",
 			"„Kein Anschreiben. Nicht mal für Sterbende. Gerade nicht.“",
 			"„Heute ist es still. Da heckt einer was aus.“",
-			"„Zurück, und mit gleich vielen Beinen.“",
+			"„Wieder da, und noch alle Beine dran.“",
 			"„Füße abtreten und erzählen.“",
 		},
 	},
@@ -94,7 +94,7 @@ npc= {
 	sasha= {
 		textList= {
 			"„Warte, eins im Sinn. So.“",
-			"„Es geht auf. Ich habe zweimal nachgerechnet, man ist es nicht gewohnt.“",
+			"„Es geht auf. Ich habe zweimal nachgerechnet, ich bin es nicht gewohnt.“",
 			"„Ich schlafe immer noch in Stiefeln.“",
 			"„Manche sagen jetzt schon Guten Morgen.“",
 			"„Schon wieder unterwegs? Setz dich eine Minute.“",
@@ -236,7 +236,7 @@ npc= {
 			"„Sie atmet gut heute.“",
 			"„Steck den Kompass weg. Hier nützt er nichts.“",
 			"„Der Schnee ist rot vom Erz. Keine Angst.“",
-			"„Trink Salzwasser. Dann rede.“",
+			"„Erst Wasser mit Salz trinken. Dann reden.“",
 		},
 	},
 	local_tymen= {
@@ -252,7 +252,7 @@ npc= {
 	local_surgut= {
 		name= "Der alte Jeremej",
 		textList= {
-			"„Du bist den langen Weg gekommen. Tun alle.“",
+			"„Du hast einen Umweg gemacht. Machen alle.“",
 			"„Nacht gibt es hier nicht. Schlaf mit der Mütze im Gesicht.“",
 			"„Die Gänse kreisen darum und vergessen, wohin sie wollten.“",
 			"„Die Mücken sind kleiner dieses Jahr. Wie Spatzen.“",

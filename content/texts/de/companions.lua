@@ -49,7 +49,7 @@ raven_search= {
 },
 wolf_hunt= {
 	"Der Wolf legt dir die Beute vor die Füße und tritt zurück.",
-	"Große Beute, und keine billige.",
+	"Große Beute, teuer erkauft.",
 	"Er hinkt und weicht deinem Blick aus. Heute haben nicht wir gewonnen.",
 	"Spuren gab es, Wild nicht.",
 	"Blutige Schnauze, runder Bauch. Für dich blieb nichts.",
@@ -62,7 +62,7 @@ wolf_search= {
 },
 pumpkin_search= {
 	"Der Kürbis ist zufrieden: Der Korb ist voll.",
-	"Der Korb ist voll, aber jemand hatte eine Scheibe Kürbis.",
+	"Der Korb ist voll, aber jemand hat sich eine Scheibe Kürbis genehmigt.",
 	"Zurück mit einem Sprung und ohne Korb.",
 	"Alles ist ohne euch verblüht. Nichts.",
 },
@@ -98,7 +98,7 @@ polar_bear_hunt= {
 polar_bear_fortress= {"Er hat sie gefunden. Ihn hat man dort auch bemerkt."},
 ally= {
 	raven= {
-		text= "Älter als der Krieg, und das lässt er dich nie vergessen. Er nimmt, was glänzt, und manches davon ist nützlich.",
+		text= "Älter als der Krieg, und das reibt er dir gern unter die Nase. Er nimmt, was glänzt, und manches davon ist nützlich.",
 		idle= {
 			"Putzt sich",
 			"Zählt deine Knöpfe",
@@ -122,7 +122,7 @@ ally= {
 		idle= {
 			"Wärmt sich die Seite",
 			"Versucht Wurzeln zu schlagen",
-			"Stellt sich Gemüse",
+			"Tut, als wäre er Gemüse",
 			"Brummt wie ein Trafo",
 			"Hat eine Ranke um deinen Finger gelegt",
 		},

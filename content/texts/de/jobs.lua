@@ -37,7 +37,7 @@ barQuest= {
 	},
 	supply= {
 		name= "Für den Turm",
-		text= "Die Posten geben von Wache zu Wache dieselbe Munition weiter, gegen Unterschrift. Sie glänzt schon. Es braucht mehr.",
+		text= "Die Posten geben von Wache zu Wache dieselbe Munition weiter, gegen Unterschrift. Sie glänzt schon. Es muss mehr her.",
 	},
 	loot_details= {
 		name= "Die Pumpe",
@@ -45,11 +45,11 @@ barQuest= {
 	},
 	order_plan= {
 		name= "Der Beschaffungsplan",
-		text= "Unser Ankauf ist von einem Beschaffungsamt übrig und gibt sich noch immer selbst einen Plan. Der Monat geht zu Ende, der Plan hinkt. Verkauf irgendwas. Gezählt wird nach Stück.",
+		text= "Unser Ankauf ist von einem Beschaffungsamt übrig geblieben und gibt sich noch immer selbst einen Plan vor. Der Monat geht zu Ende, der Plan hinkt hinterher. Verkauf irgendwas. Gezählt wird nach Stück.",
 	},
 	order_delivery= {
 		name= "Die Sendung",
-		text= "Eine Kiste für die Nachbarn. Sie geht seit vier Jahren hin und her, mit etwas hinaus und etwas anderem heim. Lass das Siegelwachs in Ruhe.",
+		text= "Eine Kiste für die Nachbarn. Sie geht seit vier Jahren hin und her, hin mit dem einen, zurück mit dem anderen. Lass das Siegelwachs in Ruhe.",
 	},
 	order_delivery2= {
 		name= "Eilfracht",
@@ -69,11 +69,11 @@ barQuest= {
 	},
 	base_watch= {
 		name= "Die Nachtwache",
-		text= "Nachts verschwinden Kartoffeln von den Beeten, immer drei. Unsere eigenen Wächter sehen nie jemanden. Es braucht einen Fremden.",
+		text= "Nachts verschwinden Kartoffeln von den Beeten, immer drei. Unsere eigenen Wächter sehen nie jemanden. Da muss ein Fremder her.",
 	},
 	base_scales= {
 		name= "Die Waage",
-		text= "Dem Aufkäufer wirft man vor, knapp zu wiegen. Er ist beleidigt und verlangt eine Prüfung. Es braucht einen Mechaniker von außen.",
+		text= "Dem Aufkäufer wirft man vor, knapp zu wiegen. Er ist beleidigt und verlangt eine Prüfung. Ein Mechaniker von außen muss her.",
 	},
 	base_sickroom= {
 		name= "Am Krankenbett",
@@ -105,11 +105,11 @@ barQuest= {
 	},
 	hunt_bandits= {
 		name= "Wegezoll",
-		text= "Sie nahmen ein Zehntel von den Karren, und wir ertrugen es. Jetzt haben sie den Fuhrmann genommen. Die Versammlung hat beschlossen, es nicht länger zu ertragen. Zum Ausführen ist keiner da.",
+		text= "Sie nahmen ein Zehntel von den Karren, und wir ertrugen es. Jetzt haben sie den Fuhrmann genommen. Die Versammlung hat beschlossen, es nicht länger zu ertragen. Es fehlt nur noch, wer das ausführt.",
 	},
 	place_stash= {
 		name= "Für schlechte Tage",
-		text= "Wenn die Siedlung abbrennt, müssen die Übrigen etwas essen. Bring diese Kiste an die vereinbarte Stelle und vergrab sie. Wir rechnen nicht damit. Wir haben es nur schon erlebt.",
+		text= "Wenn die Siedlung abbrennt, brauchen die, die übrig sind, etwas zu essen. Bring diese Kiste an die vereinbarte Stelle und vergrab sie. Wir rechnen nicht damit. Wir haben es nur schon erlebt.",
 	},
 	take_stash= {
 		name= "Das alte Versteck",
@@ -168,7 +168,7 @@ barQuest= {
 		text= "Unser Späher sitzt auf einem Wasserturm und blinkt mit dem Spiegel. Unten sind Irre. Er sagt, es eilt nicht.",
 	},
 	scientist_rescue= {
-		name= "Feldsaison",
+		name= "Feldforschung",
 		text= "Unsere Agronomin ging irgendwelche Samen aus dem alten Labor holen. Ihr Pferd ist zurück, voller Spinnweben.",
 	},
 	mill_ants= {

@@ -46,7 +46,7 @@ authority= "Autorität",
 legend= "Legende",
 
 -- The bar
-barman_text= "„Manche Arbeit tut sich nicht von allein. Such dir was aus.“",
+barman_text= "„Von allein macht sich die Arbeit hier nicht. Such dir was aus.“",
 renewalQuest= "Neue Aufträge in",
 allQuestAvailable= "Das Brett ist voll",
 haveToMuchQuests= "Bring erst zu Ende, was du angenommen hast.",
@@ -82,7 +82,7 @@ wheelGirl= {
 		"Keiner gewinnt, keiner weint.",
 	},
 	win2= {
-		"Doppelt! Das ist ein Abendbrot.",
+		"Doppelt! Das reicht fürs Abendbrot.",
 		"Nicht schlecht für den Anfang.",
 		"Siehst du? Hab ich doch gesagt.",
 		"Nimm's, solange es warm ist.",
@@ -103,7 +103,7 @@ wheelGirl= {
 quests= {
 	common_complite= "Ich habe alles, was ich brauche. Zeit, die Belohnung zu holen.",
 },
-embaLabLevelHint= "„Mit diesen Geräten komme ich nicht weiter. Bring die Forschung auf Stufe <num>.“",
+embaLabLevelHint= "„Mit diesen Geräten komme ich nicht weiter. Bringen Sie die Forschung auf Stufe <num>.“",
 
 -- Guests of the New Year
 monopolistSanta= "Monopolfrost",

@@ -38,7 +38,7 @@ loadingTip= {
 	"Besser zwei Kanister im Kofferraum als ein Gebet am Steuer.",
 	"Ein guter Rucksack macht nicht stärker, lässt aber Platz für Hoffnung.",
 	"Was du anheftest, bleibt bei dir, wenn du alles ablegst.",
-	"Zweimal drücken, und im Rucksack fällt der ganze Stapel. Vorsicht bei Granaten.",
+	"Zweimal drücken, und der ganze Stapel fliegt aus dem Rucksack. Vorsicht bei Granaten.",
 	"Die vier Fächer am Kartenrand sind für das, ohne das du nie aus dem Haus gehst.",
 	"Ein Schiguli springt beim dritten Versuch an. Das ist kein Defekt, das ist Charakter.",
 	"Ein Verband wiegt fast nichts. Finde Platz dafür.",
