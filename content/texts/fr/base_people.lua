@@ -260,7 +260,7 @@ npc= {
 		},
 	},
 	local_kurgan= {
-		name= "Tamara du dispatching",
+		name= "Tamara la régulatrice",
 		textList= {
 			"« Éloigne-toi du bord du quai. »",
 			"« Le train est à l'heure. J'ai décalé l'heure. »",

@@ -33,7 +33,7 @@ barQuest= {
 	},
 	order_wedding= {
 		name= "La noce",
-		text= "La première noce en trois ans. Il y a la robe, en toile de parachute, et les alliances, en écrous. Sur la table, il y a de l'eau.",
+		text= "La première noce depuis trois ans. Il y a la robe, en toile de parachute, et les alliances, en écrous. Sur la table, il y a de l'eau.",
 	},
 	supply= {
 		name= "Pour la tour",

@@ -29,7 +29,7 @@ quests= {
 		name= "L'album",
 		"Semion Markovitch devient aveugle et veut revoir l'album de famille tant qu'il le peut. Il est resté dans son appartement de Novossibirsk.",
 		"L'album est trempé et les photos ont disparu. Semion Markovitch attend.",
-		"L'album a été regardé jusqu'au bout.",
+		"L'album a été feuilleté jusqu'à la dernière page.",
 	},
 	bear= {
 		name= "Le numéro",
@@ -86,16 +86,16 @@ npc= {
 		"« Je vous reconnais à la botte gauche. »",
 		"« Il fait soleil ? Je m'en doutais, j'ai l'oreille chaude. »",
 		"« Ne bougez pas la chaise. Je sais où elle est. »",
-		"« Dites-moi de quelle couleur est quelque chose. »",
+		"« Dites-moi la couleur de quelque chose. »",
 	}},
 	darya= {name= "Daria", textList= {
 		"« Si c'est pour du travail, amène ton cheval. »",
-		"« On part à l'aube. Les retardataires rattrapent. »",
+		"« On part à l'aube. Les retardataires n'ont qu'à rattraper. »",
 		"« N'approche pas la jument par-derrière. Moi non plus. »",
 		"« La route est une route. Deux essieux cette semaine. »",
 		"« Douze charrettes parties, douze rentrées. C'est tout, pour les nouvelles. »",
 	}},
-	oleg= {name= "Oleg du dispatching", textList= {
+	oleg= {name= "Oleg le dispatcheur", textList= {
 		"« Charge zéro, fréquence zéro. Rien à signaler. »",
 		"« J'ai pris la relève. De moi-même. »",
 		"« Ne t'appuie pas au tableau, c'est Bratsk. »",

@@ -8,9 +8,9 @@ quests= {
 	},
 	red_mushrooms= {
 		name= "Source étalon",
-		"Taras contrôle toute la nourriture de Kiev. Pour vérifier son compteur, il lui faut une chose sûrement sale : des champignons de la forêt rousse.",
+		"Taras contrôle toute la nourriture de Kiev. Pour vérifier son compteur, il lui faut une chose contaminée à coup sûr : des champignons de la forêt rousse.",
 		"Porte les champignons à Taras. Tiens-les loin de ton ventre.",
-		"Le compteur de Taras ne se taisait pas parce que c'était propre.",
+		"Si le compteur de Taras se taisait, ce n'est pas que tout était propre.",
 	},
 	soil= {
 		name= "L'étalon",
@@ -118,7 +118,7 @@ npc= {
 	}},
 	ada= {name= "Ada Markovna", textList= {
 		"« Requêtes, plaintes, lettres. Avec sentiment, c'est plus cher. »",
-		"« À qui, et vous manque-t-on beaucoup ? »",
+		"« À qui, et vous manque-t-il beaucoup ? »",
 		"« L'encre est aux myrtilles. Ne pleurez pas dessus. »",
 		"« Ça ne se dit pas, ça s'écrit. »",
 		"« Les virgules sont pour la maison. »",

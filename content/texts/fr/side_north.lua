@@ -22,19 +22,19 @@ quests= {
 	},
 	pelenki= {
 		name= "Les langes",
-		"Le village attend son premier enfant en trois ans et n'a rien pour l'envelopper. Il ne reste de tissu qu'à la maison de la culture d'Olonets.",
+		"Le village attend son premier enfant depuis trois ans et n'a rien pour l'envelopper. Il ne reste de tissu qu'à la maison de la culture d'Olonets.",
 		"Porte le calicot rouge à Aïno, la sage-femme.",
 		"Une fille, trois kilos deux au peson à poisson. Le bon nombre de doigts.",
 	},
 	schoolbook= {
 		name= "Problème 812",
-		"Vera Lvovna enseigne l'arithmétique de mémoire. Un livre de problèmes devrait être resté dans son ancienne école, à Leningrad.",
+		"Vera Lvovna enseigne l'arithmétique de mémoire. Il devrait rester un livre de problèmes dans son ancienne école, à Leningrad.",
 		"Porte le livre à Vera Lvovna. Il contient une question pour elle.",
 		"La réponse au problème 812 est une coquille. Sinitsyne avait raison.",
 	},
 	soap= {
 		name= "L'encre",
-		"Gleb le chauffeur de bains demande trois savons. À Tver, plus personne ne veut lui en vendre.",
+		"Gleb, le chauffeur des bains, demande trois savons. À Tver, plus personne ne veut lui en vendre.",
 		"Porte trois savons à Gleb, à Tver.",
 		"Gleb tamponnait les listes. L'encre est partie il y a sept ans.",
 	},

@@ -18,7 +18,7 @@ return {
 	lessons= {
 		toGarages= "La ville attendra le jour. Un parchemin signale des garages : touche-les pour y aller.",
 		lookAround= "Plus un seul cadenas. Le bouton du coffre montre le lieu où tu es et ce qui traîne au sol.",
-		search= "Fouille les garages. Ça prend du temps, et un lieu ne redonne pas avant longtemps.",
+		search= "Fouille les garages. Ça prend du temps, et un lieu fouillé reste vide longtemps.",
 		takeAll= "Des chiffons, deux morceaux de bois, des allumettes. Tes trouvailles restent au sol tant que tu ne les prends pas.",
 		openRecipes= "Dans une heure il fera noir, et dans le noir la fouille traîne. Le marteau montre ce que tu peux fabriquer.",
 		chooseTorch= "Pour les verts, tu as tout ce qu'il faut. Choisis la torche.",
