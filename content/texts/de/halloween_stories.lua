@@ -18,7 +18,7 @@ barQuest= {
 	},
 	halloween_boss_2023_5= {
 		name= "Der Wildhüter",
-		text= "Bat um Aufschub, bis er einen bestimmten Wolf erlegt hat. Der Schnitter stimmte ungeprüft zu. Seine Wunden schließen sich, und verletzt ist er schlimmer.",
+		text= "Bat um Aufschub, bis er einen bestimmten Wolf erlegt hat. Der Schnitter stimmte ungeprüft zu. Seine Wunden schließen sich, und verwundet ist er noch schlimmer.",
 	},
 	halloween_boss_2023_6= {
 		name= "Der Woiwode",

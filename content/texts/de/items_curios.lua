@@ -56,7 +56,7 @@ diary_sasha_text_parts= {
 	"In Stepnoi sind wir dreiundsechzig Leute und ein Brunnen.",
 	"Boris sagt, mit Disziplin halten wir bis zum Frühjahr durch.",
 	"Letztes Jahr hat er dasselbe gesagt, und er hatte recht.",
-	"Nachts ist ein Licht in der Steppe, tief unten, im Osten.",
+	"Nachts ist ein Licht in der Steppe, dicht über dem Boden, im Osten.",
 	"Die Posten haben Befehl, es nicht zu sehen.",
 	"Ich sehe es.",
 	"Achtundfünfzig. Gestorben ist keiner: Fünf sind einfach nicht da, und ihre Betten sind gemacht.",
@@ -125,7 +125,7 @@ music_record= {
 },
 mirror= {
 	name= "Spiegel",
-	description= "Das einzige menschliche Gesicht auf zweihundert Kilometer, und es gehört gewaschen.",
+	description= "Das einzige menschliche Gesicht auf zweihundert Kilometer, und es müsste mal gewaschen werden.",
 },
 scales= {
 	name= "Ladenwaage",
@@ -173,7 +173,7 @@ vacuum= {
 },
 washer= {
 	name= "Waschmaschine",
-	description= "Früher lief sie allein durchs Bad. Der Motor hat noch Beine.",
+	description= "Früher lief sie allein durchs Bad. Der Motor läuft noch.",
 },
 stove= {
 	name= "Gasherd",
@@ -185,7 +185,7 @@ freezer= {
 },
 samovar= {
 	name= "Samowar",
-	description= "Neun Medaillen auf dem Bauch. Mit sauberem Wasser und einem Scheit macht er aus jeder Ruine eine Datscha.",
+	description= "Neun Medaillen auf dem Bauch. Mit sauberem Wasser und einem Stück Holz macht er aus jeder Ruine eine Datscha.",
 },
 bathtub= {
 	name= "Badewanne",
@@ -395,7 +395,7 @@ passenger= {
 supply_crate= {
 	name= "Vorratskiste",
 	description= "Eine Siedlung zählt die Tage, bis sie kommt. Der Frachtbrief ist auf den Deckel genagelt.",
-	text= "Grütze, 12 kg. Salz, 3 kg. Seife, 10 Stück. Streichhölzer, 40 Schachteln.\n\nBei Versand gewogen. Wird bei Empfang gewogen.",
+	text= "Grütze, 12 kg. Salz, 3 kg. Seife, 10 Stück. Streichhölzer, 40 Schachteln.\n\nBeim Versand gewogen. Wird beim Empfang gewogen.",
 },
 delivery_crate= {
 	name= "Versiegelte Fracht",
@@ -423,7 +423,7 @@ hazmat= {
 },
 smoke_bomb= {
 	name= "Rauchtopf",
-	description= "Aus dem Schrank des Zivilschutzes. Sein Datum lief vor allen anderen ab.",
+	description= "Aus dem Schrank des Zivilschutzes. Sein Verfallsdatum kam vor dem aller anderen.",
 },
 cigarette= {
 	name= "Die letzte Zigarette",
@@ -505,7 +505,7 @@ premium_chest12= {
 },
 premium_chest13= {
 	name= "Überlebendenversteck 13",
-	description= "Das Fach eines Fernfahrers. Die Schauspielerin auf dem Deckel ist blau verblasst.",
+	description= "Die Kiste eines Fernfahrers. Die Schauspielerin auf dem Deckel ist blau verblasst.",
 },
 premium_chest14= {
 	name= "Überlebendenversteck 14",
@@ -847,7 +847,7 @@ ny_cookie= {
 },
 emba_disk= {
 	name= "Disketten",
-	description= "Jemandes Lebenswerk, in Happen zu 360 Kilobyte. Progress gibt Waren dafür.",
+	description= "Ein ganzes Lebenswerk, in Happen zu 360 Kilobyte. Progress gibt Waren dafür.",
 },
 balls= {
 	name= "Alte Baumkugeln",

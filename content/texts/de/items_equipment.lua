@@ -129,7 +129,7 @@ mosin_short= {
 },
 mosin_sniper= {
 	name= "Mosin mit Optik",
-	description= "Ein ausgesuchter Lauf und ein Glas, das Ärger viermal näher holt.",
+	description= "Ein ausgesuchter Lauf und ein Glas, das den Ärger vierfach heranholt.",
 },
 revolver_rifle= {
 	name= "Revolvergewehr",
@@ -161,7 +161,7 @@ custom_ar= {
 },
 aks74u= {
 	name= "AKS-74U",
-	description= "Für Panzerfahrer gebaut, von Verkehrspolizisten geliebt. Lauter als groß.",
+	description= "Für Panzerfahrer gebaut, von Verkehrspolizisten geliebt. Lauter, als sie aussieht.",
 },
 ak74_single= {
 	name= "AK-74",
