@@ -6,7 +6,7 @@ npc= {
 		textList= {
 			[["Mau apa: minum, kerja, atau mengeluh?"]],
 			[["Yang terakhir duduk di situ masih berutang."]],
-			[["Tak ada bon. Untuk yang sekarat juga tidak. Apalagi."]],
+			[["Tak ada bon. Untuk yang sekarat juga tidak. Apalagi mereka."]],
 			[["Hari ini sepi. Pasti ada yang merencanakan sesuatu."]],
 			[["Kembali, dan jumlah kakinya masih sama."]],
 			[["Bersihkan kakimu dan ceritakan."]],
@@ -106,7 +106,7 @@ npc= {
 			[["Awas jalanya. Lebih tua darimu."]],
 			[["Dapat pike bermata dua baris. Rasanya sama."]],
 			[["Duduk. Airnya tak ke mana-mana."]],
-			[["Masih jalan terus? Ya, tiap orang punya penyakitnya."]],
+			[["Masih jalan terus? Ya, tiap orang punya penyakit sendiri."]],
 		},
 	},
 	guard_leningrad= {

@@ -109,7 +109,7 @@ ally= {
 		},
 	},
 	wolf= {
-		text= "Ditinggal kawanannya, ia memutuskan kamu pun jadilah. Ia berburu, mengambilkan, dan bertempur di sisimu.",
+		text= "Ditinggal kawanannya, ia memutuskan kamu boleh juga. Ia berburu, mengambilkan, dan bertempur di sisimu.",
 		idle= {
 			"Berbaring agak jauh, hidung ke arah angin",
 			"Menggigiti duri dari ekornya",

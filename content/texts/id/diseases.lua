@@ -50,7 +50,7 @@ diseases= {
 	acid_burn_leg= {name= "Luka asam, kaki", description= "Celana sudah habis, kini giliranmu. Basuh selagi masih ada yang bisa dibasuh."},
 	acid_burn_body= {name= "Luka asam, badan", description= "Asam tak terburu-buru, ia tak punya acara lain. Bilas sebelum sampai ke rusuk."},
 	acid_burn_head= {name= "Luka asam, kepala", description= "Matamu masih ada. Kabar baiknya cuma itu."},
-	rad_disease1= {name= "Penyakit radiasi I", description= "Mulutmu terasa besi, dan sarapan minta keluar. Saatnya menjauh dari tempat yang membuat pencacah berderak."},
+	rad_disease1= {name= "Penyakit radiasi I", description= "Ada rasa besi di mulutmu, dan sarapan minta keluar. Saatnya menjauh dari tempat yang membuat pencacah berderak."},
 	rad_disease2= {name= "Penyakit radiasi II", description= "Rambutmu tertinggal di topi, gusimu berdarah, kakimu seperti kapas. Tanpa obat akan memburuk."},
 	rad_disease3= {name= "Penyakit radiasi III", description= "Tubuh menyerah sepotong demi sepotong. Dokter, obat, tanah bersih. Urut begitu, dan hari ini."},
 	food_poison= {name= "Keracunan makanan", description= "Baunya aneh. Kamu tahu baunya aneh."},

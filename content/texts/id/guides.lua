@@ -48,7 +48,7 @@ hint_leveling= {
 		"tugas dari permukiman",
 		"perjumpaan di jalan",
 	},
-	text2= "Tiap level memberi keahlian, hampir semuanya juga resep.",
+	text2= "Tiap level memberi keahlian, dan hampir semuanya juga memberi resep.",
 },
 hint_radiation= {
 	[1]= {

@@ -456,7 +456,7 @@ fresh_fish= {
 },
 rotten_meat= {
 	name= "Daging busuk",
-	description= "Kamu menyimpannya untuk hari buruk. Lalat lebih dulu kebagian hari itu.",
+	description= "Kamu menyimpannya untuk masa sulit. Masa sulit lalat datang duluan.",
 },
 rotten_food= {
 	name= "Makanan busuk",

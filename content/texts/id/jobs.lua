@@ -41,7 +41,7 @@ barQuest= {
 	},
 	loot_details= {
 		name= "Pompa",
-		text= "Pompanya mati dan air diangkut satu setengah kilo pakai ember. Montir mencatat keperluannya, lalu ikut mengangkut.",
+		text= "Pompanya mati dan air diangkut satu setengah kilometer pakai ember. Montir mencatat keperluannya, lalu ikut mengangkut.",
 	},
 	order_plan= {
 		name= "Target pembelian",
@@ -57,11 +57,11 @@ barQuest= {
 	},
 	passenger= {
 		name= "Penumpang",
-		text= "Pemegang buku tua ingin ke rumah anaknya. Kakinya tak berfungsi, jadi perlu kendaraan. Lidahnya berfungsi.",
+		text= "Seorang tua bekas pemegang buku ingin ke rumah anaknya. Kakinya tak berfungsi, jadi perlu kendaraan. Lidahnya berfungsi.",
 	},
 	spoken_letter= {
 		name= "Pesan lisan",
-		text= [[Si nenek tak bisa melihat untuk menulis, dan adiknya di permukiman tetangga tak bisa membaca. Katakan kepadanya, "Soal rumah itu aku yang salah." Itu saja.]],
+		text= [[Mata si nenek tak kuat lagi untuk menulis, dan adiknya di permukiman tetangga tak bisa membaca. Katakan kepadanya, "Soal rumah itu aku yang salah." Itu saja.]],
 	},
 	base_well= {
 		name= "Sumur",
@@ -69,7 +69,7 @@ barQuest= {
 	},
 	base_watch= {
 		name= "Ronda malam",
-		text= "Malam-malam kentang hilang dari kebun, tiga-tiga. Ronda kami tak pernah melihat siapa pun. Perlu orang asing.",
+		text= "Malam-malam kentang hilang dari kebun, tiga butir sekali ambil. Ronda kami tak pernah melihat siapa pun. Perlu orang asing.",
 	},
 	base_scales= {
 		name= "Timbangan",
@@ -108,8 +108,8 @@ barQuest= {
 		text= "Mereka mengambil sepersepuluh isi gerobak dan kami sabar. Sekarang mereka mengambil kusirnya. Rapat memutuskan tak sabar lagi. Yang melaksanakan tak ada.",
 	},
 	place_stash= {
-		name= "Untuk hari buruk",
-		text= "Kalau permukiman dibakar, yang tersisa perlu makan. Bawa peti ini ke tempat yang disepakati dan kubur di sana. Bukan kami menduga itu terjadi. Kami cuma pernah melihatnya.",
+		name= "Untuk masa sulit",
+		text= "Kalau permukiman dibakar, yang tersisa perlu makan. Bawa peti ini ke tempat yang disepakati dan kubur di sana. Bukannya kami menduga akan terjadi. Kami cuma pernah melihatnya.",
 	},
 	take_stash= {
 		name= "Simpanan lama",
@@ -141,7 +141,7 @@ barQuest= {
 	},
 	ambush= {
 		name= "Sergapan untuk penyergap",
-		text= "Tiga kali gerobak kami dijarah di penyeberangan sungai, selalu dari semak yang sama. Rombongan berikutnya berangkat kalau katamu boleh.",
+		text= "Tiga kali gerobak kami dijarah di penyeberangan sungai, selalu dari semak yang sama. Rombongan berikutnya berangkat kalau kamu bilang aman.",
 	},
 	bandit_camp= {
 		name= "Tetangga",
@@ -213,7 +213,7 @@ barQuest= {
 	},
 	sold_stash= {
 		name= "Info terpercaya",
-		text= "Kamu membeli letak sebuah simpanan dari orang lewat. Ia bersumpah hanya menjualnya kepadamu.",
+		text= "Kamu membeli info letak sebuah simpanan dari orang lewat. Ia bersumpah hanya menjualnya kepadamu.",
 	},
 	stash_polar_fox= {
 		name= "Lumbung rubah",

@@ -141,7 +141,7 @@ sasha= {
 	name= "Utang",
 	episode= {
 		[[Sasha mendorong gerobak tepung di jalan, tepung mereka sendiri, yang kelabu. Di telinganya terselip pensil. "Aku mengikuti daftar," katanya. "Siapa yang menginap di barak kami dan tak pernah pulang. Boris mencatat semuanya, dengan alamat. Untuk tiap orang kami diberi empat karung. Aku mengembalikannya."]],
-		[[Seorang kakek membuka pintu. Sasha menyebut nama, tanggal, dan empat karung. Ia memandang tepungnya, lalu Sasha. "Aku membuat roti untuk siapa?" Di belakangnya lorong rumah itu terang: atapnya penuh lubang.]],
+		[[Seorang kakek membuka pintu. Sasha menyebut nama, tanggal, dan empat karung. Ia memandang tepungnya, lalu Sasha. "Lalu aku bikin roti buat siapa?" Di belakangnya lorong rumah itu terang: atapnya penuh lubang.]],
 		[[Karung-karung itu ditinggal di beranda. Sasha menulis "lunas", menghapusnya, lalu menulis lagi. Kali ketiga kertasnya sobek. Sampai rumah berikutnya ia tak berkata sepatah pun.]],
 		[["Atap," kata si kakek. "Kolya sudah mau mengerjakannya sejak musim semi." Kalian perlu satu setengah hari. Sasha mengulurkan sirap dan sekali ini tak menghitung apa-apa. Malamnya si kakek menaruh tiga piring.]],
 		[[Lama ia memandangi Sasha. "Jadi kamu yang mencatat, dan kamu juga yang menghentikannya." Ia mengambil satu karung. "Ini untuk yang menghentikan." Yang tiga kalian dorong pergi lagi.]],

@@ -41,7 +41,7 @@ console= {
 	notRepair= "Tak ada yang perlu diperbaiki",
 },
 notFuelTransport= "Tangki kosong. Cari bensin, atau tinggalkan kendaraan dan jalan kaki.",
-iNotGo= "Bebanmu tak mengizinkan selangkah pun. Tinggalkan sesuatu.",
+iNotGo= "Dengan beban itu kamu tak bisa melangkah. Tinggalkan sesuatu.",
 warning_overload= {
 	title= "Beban berat",
 	text= "Bawaanmu berlebihan: jalanmu tiga kali lebih lambat dan kamu cepat lelah. Tinggalkan sesuatu atau cari alat angkut.",
@@ -74,7 +74,7 @@ dialog= {
 	},
 },
 rad_disease_text= "Dosismu melebihi <num> rontgen. Tinggalkan tanah tercemar, cari obat: ini tak sembuh sendiri.",
-rad_disease1_text= "Mulutmu terasa besi, dan sarapan minta keluar.",
+rad_disease1_text= "Ada rasa besi di mulutmu, dan sarapan minta keluar.",
 rad_disease2_text= "Rambutmu tertinggal di topi, gusimu berdarah, kakimu seperti kapas.",
 rad_disease3_text= "Kulitmu mengelupas. Kamu tinggal menghitung jam, dan pencacah Geiger menghitung lebih cepat.",
 hightRadiationLevel= "Dengan dosis setinggi itu kamu tak boleh naik.",

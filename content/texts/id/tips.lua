@@ -4,7 +4,7 @@ return {
 loadingTip= {
 	"Pilih suatu tempat di peta, dan penyintas akan berjalan ke sana. Panah di tepinya tahu di mana kamu ditunggu: tekan juga.",
 	"Jalan raya lebih cepat daripada rawa. Garis lurus hanya lebih pendek di peta.",
-	"Di malam hari jalanmu lambat dan menggeledah lebih lama. Gelap tak memihak siapa pun.",
+	"Malam hari jalanmu lambat dan pencarian makan waktu. Gelap tak memihak siapa pun.",
 	"Tandai tempat yang layak didatangi lagi. Ingatan bisa berkhianat. Peta tidak.",
 	"Rambu jalan hanya bohong soal satu hal: di sana tak ada lagi yang menunggumu.",
 	-- Food and water
@@ -69,7 +69,7 @@ loadingTip= {
 	"Bongkar yang tak kamu perlukan. Di dalam radio ada kawat, timah, dan suara Moskwa.",
 	"Level baru membawa resep baru. Tanganmu mengingat yang tak pernah dipelajarinya.",
 	"Api unggun menyala sepuluh jam. Lalu tinggal lingkaran hitam.",
-	"Alat suling terbuat dari panci, pipa, dan putus asa.",
+	"Alat suling terbuat dari panci, pipa, dan keputusasaan.",
 	"Barang di tanah akan menunggumu di situ. Ingat tempatnya, atau tandai.",
 	"Tanpa meja kerja pun bisa, asal jempolmu rela dipalu.",
 	"Paku, tali, papan. Begitulah rumah bermula.",

@@ -34,7 +34,7 @@ open_camp= {
 	episode= {
 		[1]= "Gerbang kamp lepas dari engselnya, tapi di menara ada penjaga dan di lapangan ada apel. Penjaga dan tahanan kini ditentukan undian, tiap bulan. Kalau tidak, kata mereka, tak ada yang mau bangun dari dipan.",
 		[2]= "Kamu kebagian menebang pohon. Pengawalmu, yang dulu masuk karena membunuh, seharian membawakan kapakmu dan lupa memintanya kembali.",
-		[3]= "Kamu kebagian menara. Di jam keenam kamu memergoki dirimu berpikir bahwa salah satu di bawah sana jalannya tidak benar. Kamu turun lebih awal.",
+		[3]= "Kamu kebagian menara. Di jam keenam kamu tersadar sedang berpikir bahwa salah satu di bawah sana jalannya tidak benar. Kamu turun lebih awal.",
 		[4]= "Ia ingat keretanya: dua hari berdiri di jalur cabang. Para tahanan melempar roti lewat kawat, dan dari gerbong dibalas permen. Berarti ada anak-anak.",
 	},
 	choice= {

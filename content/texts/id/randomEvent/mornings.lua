@@ -148,7 +148,7 @@ birthday= {
 	name= "Tanggalnya",
 	episode= {
 		[1]= "Begitu bangun, entah kenapa kamu menghitung hari, lalu menghitung lagi. Hasilnya, hari ini pesta nama Katya.",
-		[2]= "Kamu menunggu angin meniupnya. Itu dihitung.",
+		[2]= "Kamu menunggu angin meniupnya. Begitu pun sah.",
 		[3]= "Jadinya kuda kecil. Baru setelah selesai kamu sadar membuatnya untuk anak lima tahun.",
 		[4]= "Hari itu kamu berjalan lebih jauh dari biasanya. Tak ada lagi yang bisa kamu berikan padanya.",
 	},

@@ -161,7 +161,7 @@ semyon= {
 		[1]= [["Hari ini jendelanya masih kelihatan. Jangan buru-buru, tapi pergilah."]],
 		[2]= [[Ia menoleh ke arah yang salah. "Sejak kemarin habis. Tak apa. Anda yang bercerita." Ia mengusap beledunya dan membuka halaman pertama. "Nah, ini siapa?"]],
 		[3]= [[Seorang perempuan di beranda biru, menyipitkan mata. Seorang gadis kecil di bak mandi. Yang sama di kereta luncur, gigi depannya ompong. Keempat puluhnya ia dengarkan. "Anak saya lelaki," katanya. "Tapi jangan berhenti. Siapa namanya?"]],
-		[4]= [[Ia diam, lalu meraba sudut-sudutnya. "Ini di Gagra. Roza kesal karena saya lama mengatur fokus. Ini Misha dengan terompet." Di halaman kesepuluh kamu memergoki dirimu condong untuk melihat.]],
+		[4]= [[Ia diam, lalu meraba sudut-sudutnya. "Ini di Gagra. Roza kesal karena saya lama mengatur fokus. Ini Misha dengan terompet." Di halaman kesepuluh kamu tersadar sudah condong untuk ikut melihat.]],
 		[5]= "Para tetangga duduk mengelilinginya. Album itu kini dipinjam bergiliran, semalam seorang, dan masing-masing memperlihatkan keluarganya sendiri.",
 	},
 	choice= {

@@ -57,7 +57,7 @@ beehive= {
 	episode= {
 		[1]= "Tiga lantai penuh lilin, dan sarang bergelantungan dari jendela. Dengungnya terdengar lewat gigi. Para pekerja, masing-masing sebesar kucing, memakai pintu depan.",
 		[2]= "Para penjaga tak terdengar lagi. Di kamar mandi lantai dasar madu rata dengan bibir bak. Di bawah, di ruang bawah tanah, satu makhluk yang sangat besar berdengung.",
-		[3]= "Madunya gelap dan terasa besi. Berkilometer-kilometer dari sini tak ada bunga, dan kamu mencoba tak memikirkan bahan bakunya.",
+		[3]= "Madunya gelap dan ada rasa besinya. Berkilometer-kilometer dari sini tak ada bunga, dan kamu mencoba tak memikirkan bahan bakunya.",
 		[4]= "Ia memenuhi seluruh ruang ketel. Lebah yang tersisa terbang dan semuanya pergi ke satu arah, garis lurus, seperti hendak melapor.",
 		[5]= "Kamu siuman di tangga, lengket dari kepala sampai kaki. Ruang bawah tanah sedang disegel lilin dari dalam. Lantai atas ditinggalkan untukmu.",
 	},

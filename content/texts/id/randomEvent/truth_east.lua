@@ -76,7 +76,7 @@ truth_tunnel= {
 		[1]= "Dari sini jalannya satu, menembus pegunungan. Terowongannya tersumbat lilin lebah sampai ke langit-langit, dan lilinnya berdengung. Relnya langsung masuk ke situ. Progres mengasapi keretanya sendiri dengan sesuatu.",
 		[2]= [[Sampai pagi kamu merasa bodoh. Paginya rel mulai bernyanyi. "Kebetulan kami di dekat sini," kata Ruslan. "Sudah sebulan kami kebetulan. Tutup jendelanya." Lokomotif menembus lilin seperti pisau, dan baunya seperti gereja selama sepekan.]],
 		[3]= "Di tengah jalan ada lori dorong dengan tiga orang di atasnya, terbenam dalam lilin, utuh, seperti dalam ambar. Mereka datang dari arah sebaliknya. Kamu lewat menyamping.",
-		[4]= "Di atas ada salju, dan angin dua puluh meter per detik, kadang lebih. Kamu memergoki dirimu menyusun laporan. Di sisi sana sungai-sungai sudah mengalir ke timur.",
+		[4]= "Di atas ada salju, dan angin dua puluh meter per detik, kadang lebih. Kamu tersadar sedang menyusun laporan. Di sisi sana sungai-sungai sudah mengalir ke timur.",
 	},
 	choice= {
 		[1]= "Ketuk relnya",
