@@ -239,7 +239,7 @@ job_winter_poles= {
 		[1]= "A metà i paletti piegano verso il bosco. A giudicare dalle tracce, li hanno tirati su uno a uno e portati non lontano.",
 		[2]= "Portano a una capanna, passano proprio sotto la finestra e tornano sulla strada. «A me non serve niente», dice una vecchia. «È per sentire i sonagli».",
 		[3]= "Raddrizzi la strada. L'ultimo paletto te lo porge lei.",
-		[4]= "Pianti meglio i paletti, lì dove stanno. Ai carrettieri dirai che dritto il ghiaccio è aperto.",
+		[4]= "Pianti meglio i paletti, lì dove stanno. Ai carrettieri dirai che andando dritti il ghiaccio è rotto.",
 	},
 	choice= {
 		[1]= "Segui i paletti",

@@ -9,7 +9,7 @@ listener_washing= {
 		[4]= "Davanti al tè ti chiede di domani. «Asciutto», dici. Lei annuisce e lascia la corda vuota.",
 	},
 	choice= {
-		[1]= "Scusati",
+		[1]= "Chiedi scusa",
 		[2]= "Dai la colpa al barometro",
 		[3]= "Portale dentro la cesta",
 	},

@@ -2,7 +2,7 @@ return {
 night_thief= {
 	name= "Orme",
 	episode= {
-		[1]= "Lo zaino è stato slegato e rilegato con un nodo non tuo. Tutt'intorno ci sono orme di piedi nudi. Il ladro non può essere lontano: non ci si è ancora posata la rugiada.",
+		[1]= "Lo zaino è stato slegato e rilegato con un nodo che non è il tuo. Tutt'intorno ci sono orme di piedi nudi. Il ladro non può essere lontano: non ci si è ancora posata la rugiada.",
 		[2]= "È seduto in un avvallamento e si guarda le mani vuote. «L'ho solo annusato», dice. «Volevo prenderlo e non ci sono riuscito. Facevo il maestro».",
 		[3]= "Le orme portano a un fuoco. Quello scalzo era l'esploratore, e sta già facendo rapporto.",
 		[4]= "Mangia voltato dall'altra parte. Poi si toglie da sotto la camicia un libro di scuola. «Lo tenga. Io lo so a memoria».",
@@ -149,7 +149,7 @@ birthday= {
 	episode= {
 		[1]= "Al risveglio, chissà perché, conti i giorni, e li riconti. Viene fuori che oggi è l'onomastico di Katja.",
 		[2]= "Aspetti che la spenga il vento. Vale lo stesso.",
-		[3]= "Viene un cavallino. Solo quando è finito ti accorgi di averlo fatto per una bimba di cinque anni.",
+		[3]= "Ne viene un cavallino. Solo quando è finito ti accorgi di averlo fatto per una bimba di cinque anni.",
 		[4]= "Quel giorno cammini più del solito. Altro da darle non hai.",
 	},
 	choice= {

@@ -6,7 +6,7 @@ mutual_fund= {
 		[2]= "Carne in scatola, cartucce, bende. Firmi in tre punti. «Passeremo», dice lei, e asciuga la firma. Non è una minaccia.",
 		[3]= "«Non gli succede niente. Passiamo. Dove tiene le sue cose non occorre che lo dica. Non lo dice mai nessuno».",
 		[4]= "Tutta la notte vi date il cambio alla leva. Lei annuncia le stazioni, anche quelle che non ci sono più. Al mattino avete davanti Tver' e le dita non ti si aprono.",
-		[5]= "L'insediamento risponde per filo, con una parola. «Non sprecano parole per chiunque», dice lei, e ti presta il doppio.",
+		[5]= "L'insediamento risponde per telegrafo, con una parola. «Non sprecano parole per chiunque», dice lei, e ti presta il doppio.",
 	},
 	choice= {
 		[1]= "Prendi il prestito",

@@ -22,7 +22,7 @@ job_toy_story= {
 	episode= {
 		[1]= "Lungo la recinzione c'è un sentiero largo un palmo. Ci cammina una guardia da sette anni. Accanto al cancello, in un mucchietto ordinato, dadi d'acciaio schiacciati.",
 		[2]= "È grande come un armadio, e dalle guance è venuta via la vernice. Studia con cura la tua bolla, poi se la mette in bocca. Dietro le casse stanno girando un cannone.",
-		[3]= "I giocattoli sono interi, ognuno nel suo giornale. Lo Schiaccianoci è a terra sulla schiena e cerca ancora di presentare le armi. La molla è quasi scarica.",
+		[3]= "I giocattoli sono intatti, ognuno nel suo giornale. Lo Schiaccianoci è a terra sulla schiena e cerca ancora di presentare le armi. La molla è quasi scarica.",
 		[4]= "«Servizio rilevato», dici. Il braccio si abbassa. La mascella la chiude da solo.",
 		[5]= "Gli dai otto giri. Si alza, guarda il magazzino vuoto e va a far la guardia alla cassa sul tuo slittino.",
 	},
@@ -171,7 +171,7 @@ job_new_year_helper_1= {
 new_year_helper_2_talk= {
 	episode= {
 		[1]= "«L'orsetto ci tirava la slitta. Certi briganti, di quelli che non si sono pentiti, gli insegnano a ballare».",
-		[2]= "L'orsetto ti fa rotolare ai piedi i ritrovamenti del giorno. Alcuni sono appena sbavati.",
+		[2]= "L'orsetto ti fa rotolare ai piedi i ritrovamenti del giorno. Alcuni sono quasi senza bava.",
 	},
 },
 job_new_year_helper_2= {
@@ -222,7 +222,7 @@ new_year_helper_4_talk= {
 job_new_year_helper_4= {
 	name= "Una stufa sul ciglio",
 	episode= {
-		[1]= "Sul ciglio della strada c'è una stufa di mattoni con lo sportello alzato. «Il luccio se n'è andato a nuoto», dice una voce da sopra. «E senza luccio non ci capisco niente». Nel camino qualcuno si è fatto un nido di neve, e la tira.",
+		[1]= "Sul ciglio della strada c'è una stufa di mattoni con lo sportello alzato. «Il luccio se n'è andato a nuoto», dice una voce da sopra. «E senza luccio non ci capisco niente». Nel camino qualcuno si è fatto un nido di neve, e tira palle.",
 		[2]= "Tira subito. La stufa si sposta da uno spigolo all'altro, impaziente di partire. «Prendila», dice Emelja. «Tanto io non scendo».",
 		[3]= "È la griglia. Il luccio non c'entrava, era solo bravo a convincere. Emelja è così sorpreso che si mette seduto.",
 	},

@@ -37,7 +37,7 @@ wax_village= {
 		[4]= "Trecento metri in un'ora e mezza. Qui i bambini giocano alle belle statuine, e non perde nessuno.",
 	},
 	choice= {
-		[2]= "Spalmati e vai con lei per il miele",
+		[2]= "Spalmati e vai con lei a prendere il miele",
 		[3]= "Prendi il miele a modo tuo",
 		[4]= "Attraversa al loro passo",
 	},
@@ -77,7 +77,7 @@ pacific_wreck= {
 	episode= {
 		[1]= "In una capanna interrata sotto l'ala di un bombardiere straniero vive un uomo dai capelli grigi. Di russo sa un centinaio di parole. «Io non sganciare», dice subito. «Era ordine. Io sganciare in mare».",
 		[2]= "Fa l'ultimo caffè che ha e ti mostra un'istantanea: una donna, una bambina, un portico. Il portico è azzurro.",
-		[3]= "Vuoto, e da questo non si può dire dove. Lui ti sta dietro. Ci viene a guardare ogni giorno anche lui.",
+		[3]= "Vuoto, e da questo non si capisce dove. Lui ti sta dietro. Ci viene a guardare ogni giorno anche lui.",
 		[4]= "«In mare», ripete alle tue spalle.",
 	},
 	choice= {
@@ -89,13 +89,13 @@ pacific_wreck= {
 white_coat= {
 	name= "L'assistente",
 	episode= {
-		[1]= "Della gente di villaggio porta verso un burrone un uomo con ciò che resta di un camice bianco. È di Progress, dove lavava le provette. «Le lavavo e basta», continua a dire. La corda la porta una donna a cui ne hanno presi due.",
+		[1]= "Gente di un villaggio porta verso un burrone un uomo con ciò che resta di un camice bianco. È di Progress, dove lavava le provette. «Le lavavo e basta», continua a dire. La corda la porta una donna a cui ne hanno presi due.",
 		[2]= "Ricorda le etichette, non le facce. Alla diciannovesima la donna si siede per terra. A maggio prelevavano ancora sangue. Quindi a maggio erano vivi.",
 		[3]= "Prendono la farina senza guardarsi. Qui il prezzo di una persona lo conoscono.",
 		[4]= "Tornano indietro separati.",
 	},
 	choice= {
-		[1]= "Chiedigli, davanti a tutti, chi vide là",
+		[1]= "Chiedigli, davanti a tutti, chi ha visto là",
 		[2]= "Riscattalo",
 		[3]= "Restane fuori",
 	},

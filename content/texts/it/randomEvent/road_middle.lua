@@ -18,7 +18,7 @@ sailor_ferry= {
 	name= "Il traghetto",
 	episode= {
 		[1]= "Su un fiumiciattolo va e viene una zattera dipinta di grigio corazzata. Il traghettatore in giaccone da marinaio è abbronzato, e ci metti un po' a riconoscerlo. Lui ti riconosce subito.",
-		[2]= "«Ci sono tre che vengono sempre a tagliarmi il cavo. Io la zattera non posso lasciarla».",
+		[2]= "«Vengono sempre in tre a tagliarmi il cavo. Io la zattera non posso lasciarla».",
 		[3]= "Pasta della marina, coi funghi. Ormai sa quali.",
 		[4]= "Ti elogia davanti all'equipaggio schierato. L'equipaggio è una capra.",
 	},
@@ -136,7 +136,7 @@ cash_van= {
 		[1]= "Nel fosso giace su un fianco un furgone della Banca di Stato. La porta è stata presa ad asciate, bruciata e, a giudicare dal cratere, fatta saltare. La serratura è intatta.",
 		[2]= "Undici sacchi di soldi. Sotto c'è ciò che valeva la fatica: la giberna della guardia.",
 		[3]= "Il pavimento è tutto ruggine e nessuno ci aveva pensato. I biglietti da cento sono ottimi per accendere il fuoco.",
-		[4]= "Dietro il parasole ci sono delle sigarette e un appunto: «Comprare pane. Farsi prestare fino a paga».",
+		[4]= "Dietro il parasole ci sono delle sigarette e un appunto: «Comprare pane. Farsi prestare qualcosa fino alla paga».",
 	},
 	choice= {
 		[1]= "Trova il codice",

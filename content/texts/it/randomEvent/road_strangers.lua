@@ -19,7 +19,7 @@ blind_pair= {
 	name= "La coppia",
 	episode= {
 		[1]= "Un cieco spinge su un carrellino uno senza gambe, e quello senza gambe guida. In questo momento sono fermi. Hanno litigato e non si parlano da stamattina.",
-		[2]= "Da sette anni quello senza gambe racconta quanto è bello tutto intorno. Ieri un passante se l'è lasciato scappare.",
+		[2]= "Da sette anni quello senza gambe racconta quanto è bello tutto intorno. Ieri un passante si è lasciato scappare la verità.",
 		[3]= "«Mente anche questo», dice il cieco con sollievo. «Allora, da che parte?»",
 		[4]= "Un traliccio arrugginito, un nido in cima, e dietro il cielo. «Ma è proprio quello che mi diceva lui», dice il cieco, e riprende il manico.",
 	},
@@ -101,7 +101,7 @@ road_sleeper= {
 		[1]= "In mezzo alla strada dorme un uomo accanto a un sacco pieno. Un cartellino legato al piede dice: «Non morto. Prego svegliare». Quando, non lo dice.",
 		[2]= "Chiede che giorno è, ti ringrazia e gira il cartellino. Sul retro c'è scritto: «Ancora un po'».",
 		[3]= "Per tre notti ha avuto dei cani alle calcagna. Svegliandosi vede prima il sacco, poi te, e slega il sacco.",
-		[4]= "Sorride nel sonno e si sposta per facilitarti.",
+		[4]= "Sorride nel sonno e si sposta per renderti la cosa più facile.",
 		[5]= "Il sacco è legato all'altro piede. Il piede si sveglia per primo.",
 	},
 	choice= {

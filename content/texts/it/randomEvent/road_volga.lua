@@ -3,7 +3,7 @@ chalk_wagon= {
 	name= "Il carro merci",
 	episode= {
 		[1]= "Su un binario morto c'è un vagone solo, con una boccola bruciata. Dentro, cuccette su tre piani. Le assi sono coperte di nomi, a centinaia, fino al tetto.",
-		[2]= "I tuoi non ci sono. In basso, ad altezza di un bambino di cinque anni, c'è un gatto con sei zampe. Tutti i bambini li disegnano così. Lo sai che tutti lo fanno.",
+		[2]= "I tuoi non ci sono. In basso, ad altezza di un bambino di cinque anni, c'è un gatto con sei zampe. Tutti i bambini li disegnano così. Lo sai che fanno tutti così.",
 		[3]= "Le assi sono secche. Le accatasti con le scritte in giù.",
 		[4]= "L'unico spazio rimasto è sopra la porta.",
 	},
@@ -20,7 +20,7 @@ name_collector= {
 	episode= {
 		[1]= "Una donna spinge una carriola di registri. Copia nomi da vagoni e muri. Sentendo il tuo sfoglia le pagine. «Sopra la porta, a matita. È il primo dei miei che si ritrova».",
 		[2]= "Vengono più di quanti pensassi. A due nomi resta senza fiato, e li unisce con una riga attraverso quaranta pagine.",
-		[3]= "Ormai scriveva tra le righe. Accanto a te mette una spunta, dopo un attimo per ricordarsi come si fa.",
+		[3]= "Ormai scriveva tra le righe. Accanto al tuo nome mette una spunta, dopo un attimo per ricordarsi come si fa.",
 	},
 	choice= {
 		[1]= "Dettale tutti quelli che hai incontrato",
@@ -77,7 +77,7 @@ flour_buyer= {
 	episode= {
 		[1]= "Un uomo educato con bilancia e moduli chiede se nell'autunno dell'ottantatré sei stato malato. Nel suo camion ci sono sacchi di farina e una panca con le cinghie.",
 		[2]= "«Peccato», dice. «Qualcuno che conosce?» Ti lascia un modulo. Lo spazio per il nome è vuoto; il resto è già compilato.",
-		[3]= "Sotto la panca c'è una bambina di dieci anni. A casa non vuole tornare: per lei li hanno già pagati. Le mostri la strada per la zia.",
+		[3]= "Sotto la panca c'è una bambina di dieci anni. A casa non vuole tornare: per lei li hanno già pagati. Le mostri la strada per andare dalla zia.",
 		[4]= "Gli descrivi nei dettagli la strada attraverso la palude. Ti ringrazia e versa un anticipo.",
 	},
 	choice= {

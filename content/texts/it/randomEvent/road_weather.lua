@@ -88,14 +88,14 @@ mushroom_lady= {
 ski_track= {
 	name= "La pista di sci",
 	episode= {
-		[1]= "Una pista di sci ondeggia e finisce in un uomo con uno sci solo e uno snodo di troppo nello stinco. In spalla ha un bidone. «Lievito», dice. «Per tutto l'insediamento. Se gela, niente pane».",
+		[1]= "Una pista di sci ondeggia e finisce ai piedi di un uomo con uno sci solo e uno snodo di troppo nello stinco. In spalla ha un bidone. «Lievito», dice. «Per tutto l'insediamento. Se gela, niente pane».",
 		[2]= "Per tutta la strada tiene il bidone dentro il cappotto, e non chiede «è lontano» ma «è caldo».",
 		[3]= "Il lievito lo mettono sulla stufa e lo rimboccano. Partono subito a prendere lui, ma è già buio.",
 	},
 	choice= {
 		[1]= "Fai una slitta da traino",
 		[2]= "Portali entrambi",
-		[3]= "Prendi il bidone e manda gente",
+		[3]= "Prendi il bidone e manda qualcuno",
 	},
 },
 baker_summer= {
@@ -113,7 +113,7 @@ baker_summer= {
 aurora_radio= {
 	name= "Ricezione",
 	episode= {
-		[1]= "Nella neve siede un uomo con le cuffie, l'antenna legata a un aquilone. Dopo che il cielo è stato in fiamme, dice, a volte si sente l'altra parte della terra. La batteria gli sta finendo.",
+		[1]= "Nella neve siede un uomo con le cuffie, l'antenna legata a un aquilone. Dopo che il cielo è stato in fiamme, dice, a volte si sente l'altra parte del mondo. La batteria gli sta finendo.",
 		[2]= "Ti dà un auricolare. Una donna elenca delle cose in una lingua sconosciuta. Dalla voce, è una ricetta.",
 		[3]= "Solo scariche. «Ma che scariche», dice. «Queste non sono nostre».",
 	},

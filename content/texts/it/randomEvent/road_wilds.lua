@@ -89,7 +89,7 @@ boar_tree= {
 	episode= {
 		[1]= "«Attento», dice qualcuno in alto. Su un ramo siede un cacciatore, da due giorni. Il fucile è sotto l'albero, e sul fucile è sdraiato un cinghiale.",
 		[2]= "Scende e ti prega di dire, se qualcuno chiedesse, che la battuta l'ha fatta lui.",
-		[3]= "Il cinghiale se ne va masticando. Il cacciatore lo punta e abbassa la canna. Ci si è affezionato.",
+		[3]= "Il cinghiale se ne va masticando. Il cacciatore lo prende di mira e abbassa la canna. Ci si è affezionato.",
 		[4]= "Adesso sull'albero ci sei tu. Il cacciatore, bisogna dirlo, torna con la moglie, che scaccia il cinghiale con uno strofinaccio.",
 	},
 	choice= {

@@ -219,7 +219,7 @@ hes_start= {
 },
 oleg= {
 	episode= {
-		[1]= "«Ha saltato di nuovo. Io risponderei, se avessi con che».",
+		[1]= "«È saltata di nuovo. Io risponderei, se avessi con che».",
 		[2]= "Sopra la console brilla una lampadina. Oleg ci siede sotto con gli occhiali scuri e non la lascia spegnere a nessuno.",
 	},
 },
@@ -236,7 +236,7 @@ hes_dam= {
 hes_village= {
 	name= "Padun Nuova",
 	episode= {
-		[1]= "«Lo sappiamo. Anche allora disse che era necessario». Il vecchio appuntisce un palo. «Le case le spostammo, ma le tombe non ce le lasciarono, non c'era tempo. Mia madre sta sott'acqua da trent'anni. Non ci muoviamo più. Che ci sommerga, saremo più vicini».",
+		[1]= "«Lo sappiamo. Anche allora disse che era necessario». Il vecchio appuntisce un palo. «Le case le spostammo, ma le tombe non ce le lasciarono spostare, non c'era tempo. Mia madre sta sott'acqua da trent'anni. Non ci muoviamo più. Che ci sommerga, saremo più vicini».",
 		[2]= "«Sull'altura. Nei giorni calmi il campanile lo tocchi col remo». Su una scheggia calcoli di quanto calerà l'acqua, e gliela mostri. Guarda a lungo. Poi grida per la via che attacchino i cavalli.",
 		[3]= "I tronchi hanno ancora i numeri dell'altra volta. Alla terza fila non resiste più: «Il quattordici non lì, va sotto la finestra». A notte ci lavorano tutti.",
 	},

@@ -125,7 +125,7 @@ grisha= {
 },
 science_start= {
 	episode= {
-		[1]= "«Nel settantanove ho fatto un errore. Apposta. Un meno per un più, e l'intera serie non doveva esplodere. Centoquaranta ordigni». Ordina le schegge di legno per lunghezza. «Vorrei solo vedere se è passato. Pagina quarantuno».",
+		[1]= "«Nel settantanove ho fatto un errore. Apposta. Un meno al posto di un più, e l'intera serie non doveva esplodere. Centoquaranta ordigni». Ordina le schegge di legno per lunghezza. «Vorrei solo vedere se è passato. Pagina quarantuno».",
 	},
 	choice= {
 		[1]= "Vai a prendere il quaderno",
@@ -175,7 +175,7 @@ defence_bridge= {
 		[1]= "Vengono in colonna, fucile in spalla. I fucili sono intagliati da assi di staccionata e anneriti di fuliggine. La prima fila sono donne, l'ultima bambini. Un chilometro dietro si alza la polvere di quelli per cui è stato intagliato tutto questo.",
 		[2]= "Passano senza perdere il passo: temono che se no cadrebbero. L'ultimo ragazzino ti consegna il suo fucile. I banditi sono arrivati all'altra sponda.",
 		[3]= "Sul ponte non è passato nessuno che avesse di che sparare. L'ordine si può leggere anche così.",
-		[4]= "Dal fumo spuntano quaranta canne, piantate nel parapetto. Perdi la voce su «seconda mitragliatrice, sveglia». La polvere fa dietrofront.",
+		[4]= "Dal fumo spuntano quaranta canne, puntellate sul parapetto. Perdi la voce su «seconda mitragliatrice, sveglia». La polvere fa dietrofront.",
 		[5]= "L'ultima asse la togli con le pallottole che ti passano accanto. Dall'altra sponda ti spiegano a lungo cosa sei.",
 	},
 	choice= {
@@ -200,7 +200,7 @@ rustam= {
 },
 transport_start= {
 	episode= {
-		[1]= "«Vogliono che guidi un tram. Io no. Quando hanno suonato le sirene ho lasciato la vettura e sono corsa al nido. E non ho aperto le porte. Sono ad aria, da dentro non si può». Guarda oltre te. «Era pieno. Vai a contare. Devo sapere quanti».",
+		[1]= "«Vogliono che guidi un tram. Io no. Quando hanno suonato le sirene ho lasciato la vettura e sono corsa al nido. E non ho aperto le porte. Sono ad aria compressa, da dentro non si può». Guarda oltre te. «Era pieno. Vai a contare. Devo sapere quanti».",
 	},
 	choice= {
 		[1]= "Trova la vettura",
@@ -302,7 +302,7 @@ galiya= {
 },
 veterinar_start= {
 	episode= {
-		[1]= "Il cavaliere sta in sella tutto storto. Non ti guarda in faccia, ti guarda le mani. «Meccanico? Bene. Qui il dottore sono io, anche se sarei per pecore. Portami dalla stazione veterinaria la scatola dei ferri. È un caso serio, settanta chili».",
+		[1]= "Il cavaliere sta in sella tutto storto. Non ti guarda in faccia, ti guarda le mani. «Meccanico? Bene. Qui il dottore sono io, anche se di pecore. Portami dalla stazione veterinaria la scatola dei ferri. È un caso serio, settanta chili».",
 	},
 	choice= {
 		[1]= "Vai a prendere i ferri",
@@ -323,7 +323,7 @@ veterinar_camp= {
 	name= "Il campo invernale",
 	episode= {
 		[1]= "Il tavolo è raschiato e l'acqua bolle. Non c'è paziente. Aslan si toglie la camicia, si sdraia e si appoggia uno specchio sul petto. «Appendice. Io parlo, tu fai. Pensa che sia un carburatore».",
-		[2]= "Dà ordini con calma, come a un parto di pecora. Alle parole «e ora la cosa più importante» gli si rovesciano gli occhi. Lo specchio cade.",
+		[2]= "Dà ordini con calma, come al parto di una pecora. Alle parole «e ora la cosa più importante» gli si rovesciano gli occhi. Lo specchio cade.",
 		[3]= "In un angolo, piccolissimo: «nell'uomo legare DUE VOLTE (Achmet, 1988, perdonami)». Leghi due volte.",
 		[4]= "Due fascette, taglia in mezzo. Controlla che non trasudi. Avanza un pezzo solo, come previsto.",
 	},

@@ -120,7 +120,7 @@ signal_return= {
 },
 pelenki_start= {
 	episode= {
-		[1]= "«Nastja è agli sgoccioli, e la cosa più morbida che abbiamo è una rete. La casa della cultura in città ha un ripostiglio pieno di slogan. Puro cotone. Solo che c'è Pal Palyč».",
+		[1]= "«Nastja è lì lì per partorire, e la cosa più morbida che abbiamo è una rete. La casa della cultura in città ha un ripostiglio pieno di slogan. Puro cotone. Solo che c'è Pal Palyč».",
 	},
 	choice= {
 		[1]= "Vai a prendere gli slogan",
@@ -163,7 +163,7 @@ schoolbook_class= {
 	name= "La scuola",
 	episode= {
 		[1]= "In classe qualcuno ha svernato. Armadio, banchi e tutta la letteratura sono finiti nel fuoco. Resta un banco, in ultima fila, e ci siede un uomo adulto in giacca imbottita, con le ginocchia che non ci stanno. Il libro è sotto la sua mano.",
-		[2]= "Ci sono tutti i problemi, risolti in ordine, a margine. Verso la fine la grafia si fa più grande. In copertina: «Vera L'vovna, l'812 non torna lo stesso. Sinicyn, 6ª B, 1971».",
+		[2]= "Ci sono tutti i problemi, risolti in ordine, a margine. Verso la fine la grafia si fa più grande. In copertina: «Vera L'vovna, l'812 continua a non tornare. Sinicyn, 6ª B, 1971».",
 		[3]= "L'unica terra morbida è la buca del salto in lungo. Aveva una sigaretta dietro l'orecchio; in classe non l'ha mai accesa.",
 		[4]= "Cade un segnalibro, una sigaretta. In classe non l'ha mai accesa.",
 	},
@@ -296,7 +296,7 @@ monster_lake= {
 		[1]= "Dalla nebbia si alza un collo di sei metri, coperto d'alghe. Sul collo c'è scritto NON SOSTARE SOTTO IL BRACCIO. È una draga. In cabina qualcuno geme.",
 		[2]= "«È la schiena. Me n'ero andato solo per una notte, avevamo litigato. Ho tirato la sirena, passava una banda, e ha fatto dietrofront. E adesso come torno a casa? Ormai sono la difesa».",
 		[3]= "Adesso mugghia da sola con qualsiasi vento. Fedot ascolta geloso. «Senza sentimento», dice. «Vai avanti tu. Preparala in qualche modo».",
-		[4]= "Si raddrizza e per la gioia dà due lunghi. «Non dirglielo. Di' che sono orrendo. E che non voglio più quelli col cavolo».",
+		[4]= "Si raddrizza e per la gioia dà due colpi lunghi di sirena. «Non dirglielo. Di' che sono orrendo. E che non voglio più quelli col cavolo».",
 	},
 	choice= {
 		[1]= "Nuota fin lì e sali a bordo",

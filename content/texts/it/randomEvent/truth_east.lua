@@ -47,7 +47,7 @@ truth_relay= {
 	},
 	choice= {
 		[1]= "Mettiti le cuffie",
-		[2]= "Trasmetti il tempo",
+		[2]= "Trasmetti il bollettino",
 		[3]= "Taci e fai un rilevamento",
 		[4]= "Aspettali all'antenna",
 		[5]= "Porta l'uomo nella taiga",

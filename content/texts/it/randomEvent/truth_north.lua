@@ -43,7 +43,7 @@ truth_granddad= {
 	},
 	choice= {
 		[1]= "Chiedi del treno di Zapoljarnyj",
-		[2]= "Mettigli su un tetto",
+		[2]= "Rifagli un tetto",
 		[3]= "Da che parte sono andati?",
 	},
 },
@@ -134,7 +134,7 @@ truth_feldsher= {
 		[1]= "Fuori Olonec c'è odore di fumo e letame, e canta un gallo. Varja chiede cos'è. Nell'ultimo orto una donna si raddrizza, ti vede e si siede in mezzo ai cavoli.",
 		[2]= [[«Sono venuta da te in elicottero. Nono giorno, eri freddo e respiravi appena. Il pilota aveva fretta. Ti ho preso il sangue, ti ho coperto e ho scritto “niente febbre”. Credevo volesse dire che eri finito».]],
 		[3]= [[«Lo so. Dopo, ad altri tre che non l'avevano ho scritto “febbre”. Di più non ho fatto in tempo». Si asciuga le mani sul grembiule, dito per dito.]],
-		[4]= "Entra in casa e porta fuori tutto ciò che ha contro le malattie. «Col mio giaccone», dice. «Mi hanno pure richiamata, per averlo perso».",
+		[4]= "Entra in casa e porta fuori tutto ciò che ha contro le malattie. «Col mio giaccone», dice. «Mi sono pure presa un richiamo, per averlo perso».",
 		[5]= "«La dottoressa Lanina li ha visti. Poi l'hanno trasferita a Leningrado, e incideva tutto su nastro. Prendi la mia bicicletta, i miei giri li ho finiti. E la ragazza lasciala a noi. Qui c'è una scuola, e una mucca». Varja è dietro il cancelletto e sente tutto.",
 		[6]= "Non gliel'aveva mai chiesto nessuno. Va a vedere la mucca, la guarda come si deve e torna. «È una brava mucca», dice. «Andiamo».",
 		[7]= "Si siede. Fai tre chilometri e ti volti: due passi dietro. «Il minuto è passato», dice Varja, e fino a sera nient'altro.",

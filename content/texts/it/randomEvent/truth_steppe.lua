@@ -11,7 +11,7 @@ truth_guests= {
 	choice= {
 		[1]= "Siediti e bevi un giro sì e uno no",
 		[2]= "Rovescia il tavolo",
-		[3]= "Adesso, che sono in tre",
+		[3]= "Adesso, finché sono in tre",
 		[4]= "Chiedi come si divide cento per quattro",
 		[5]= "Metti sul tavolo le tue bottiglie",
 		[6]= "Alzati dallo sgabello",
@@ -51,7 +51,7 @@ truth_hermit= {
 		[2]= "Tirati su la manica",
 		[3]= "Resta. L'acqua la prende il vecchio",
 		[4]= "Vai a prendere l'acqua",
-		[5]= "Esci dal vecchio",
+		[5]= "Raggiungi il vecchio, fuori",
 	},
 },
 truth_shewolf= {
