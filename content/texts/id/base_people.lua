@@ -224,7 +224,7 @@ npc= {
 		textList= {
 			[["Kenapa tak di tempatmu? Oh, kamu bukan orang kami."]],
 			[["Jangan berdiri di bawah beban."]],
-			[["Kami melampaui rencana. Rencananya aku yang tulis."]],
+			[["Kami melampaui target. Targetnya aku yang tulis."]],
 			[["Makan siang kalau peluit bunyi. Peluitnya si Kolya."]],
 			[["Montir? Dan kamu keluyuran menganggur?"]],
 		},

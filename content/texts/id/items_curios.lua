@@ -71,7 +71,7 @@ diary_sasha_text_parts= {
 	"Halaman-halamannya kusobek dan kusembunyikan di beberapa tempat.",
 	"Malam ini cahayanya lebih dekat. Suara mesinnya terdengar.",
 	"Dipanku tak akan kurapikan.",
-	"Kalau kamu menemukannya rapi, kamu tahu harus berpikir apa.",
+	"Kalau kamu menemukannya rapi, kamu tahu artinya.",
 },
 
 -- Curios and furniture
@@ -316,7 +316,7 @@ book_chemistry= {
 premium_letter= {
 	name= "Surat orang asing",
 	description= [[Dilipat segitiga, seperti surat dari garis depan dulu. Alamatnya: "Untuk siapa pun yang masih berjalan".]],
-	text= "Kamu sedang tidur, atau hampir mati; dua-duanya aku tak enak membangunkan.\n\nKutinggalkan sebuah buntalan dan burungnya. Burung itu lebih pintar dari kita berdua, lepaskanlah.\n\nKami pergi ke selatan lalu ke timur, dan di tiap pos jaga kami mengubur apa yang bisa kami sisihkan. Cari di dekat palang. Ambil semuanya, tak ada lagi yang menyusul di belakangmu.\n\nRebus airmu.",
+	text= "Kamu sedang tidur, atau hampir mati; entah yang mana, aku tak enak membangunkanmu.\n\nKutinggalkan sebuah buntalan dan burungnya. Burung itu lebih pintar dari kita berdua, lepaskanlah.\n\nKami pergi ke selatan lalu ke timur, dan di tiap pos jaga kami mengubur apa yang bisa kami sisihkan. Cari di dekat palang. Ambil semuanya, tak ada lagi yang menyusul di belakangmu.\n\nRebus airmu.",
 },
 listOfPatiences= {
 	name= "Daftar pasien",
@@ -351,7 +351,7 @@ diary_sasha1= {
 },
 diary_sasha2= {
 	name= "Buku harian Sasha: tengah",
-	description= "Di sini tintanya habis dan pensil mengambil alih.",
+	description= "Di sini tintanya habis dan diganti pensil.",
 },
 diary_sasha= {
 	name= "Buku harian Sasha",
@@ -457,7 +457,7 @@ coffin= {
 },
 shotgun_parts= {
 	name= "Bagian senapan sebar",
-	description= "Popor dari senapan satu, kunci dari senapan lain, laras tidak dari mana-mana.",
+	description= "Popor dari satu senapan, kunci dari senapan lain, larasnya tak ada.",
 },
 
 -- Chests and presents
@@ -681,7 +681,7 @@ wolf_lvl1= {
 },
 wolf_lvl2= {
 	name= "Serigala setahun",
-	description= "Ia berhenti mengunyah sepatu dan mulai dengan pemiliknya.",
+	description= "Ia berhenti mengunyah sepatu, kini giliran pemiliknya.",
 },
 wolf_lvl3= {
 	name= "Serigala muda",
@@ -719,7 +719,7 @@ ny_gift_part= {
 },
 ny_gift= {
 	name= "Kado buatan sendiri",
-	description= "Kebanyakan bungkusnya. Di permukiman orang tetap senang.",
+	description= "Isinya hampir bungkus semua. Di permukiman orang tetap senang.",
 },
 ball_summon1= {
 	name= "Bola boneka salju",

@@ -33,14 +33,14 @@ quests= {
 	},
 	bear= {
 		name= "Pertunjukan",
-		"Beruang membunuh dua kusir di jalan besar. Ia selalu menghampiri gerobak di tiang yang sama dan berdiri tegak. Darya membayar untuk kulitnya.",
+		"Beruang membunuh dua kusir di jalan besar. Ia selalu menghampiri gerobak di tiang yang sama dan berdiri tegak. Darya mau membayar kulitnya.",
 		"Kembali ke Darya di Krasnoyarsk.",
 		"Beruang di tiang itu dari sirkus. Yang membunuh para kusir beruang lain.",
 	},
 	hes= {
 		name= "Di hilir bendungan",
 		"Tiap petang saluran mati dari Bratsk berkedut tiga kali. Ada orang di bendungan, seminggu jalan kaki, dan ia memanggil.",
-		"Waduk sudah mencapai puncak dan pintu airnya harus dibuka. Tapi ada desa di dasar sungai yang kering. Bujuk mereka pergi.",
+		"Air waduk sudah setinggi puncak bendungan dan pintu airnya harus dibuka. Tapi ada desa di dasar sungai yang kering. Bujuk mereka pergi.",
 		"Dasar sungai sudah kosong. Kembali ke Tamara Ivanovna di bendungan.",
 		"Pintu air terbuka. Airnya turun sebelas meter dan mengembalikan sesuatu.",
 	},
@@ -69,7 +69,7 @@ npc= {
 	}},
 	stepan= {name= "Stepan Ilyich", textList= {
 		[["Duduk di atas minyak dan tak ada yang bisa dikendarai. Negeri macam apa ini."]],
-		[["Apa pun yang terbakar bisa menarik."]],
+		[["Apa pun yang bisa terbakar, bisa menarik truk."]],
 		[["Di zamanku kami membuatnya pakai kikir."]],
 		[["Duduk. Jangan, itu girboks."]],
 		[["Dengar ketukan itu? Aku juga tidak. Mesinnya mati."]],

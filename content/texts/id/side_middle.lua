@@ -106,7 +106,7 @@ npc= {
 		[["Singkat dan langsung. Tiga hari aku tak tidur."]],
 		[["Kalau itu keluhan, sudah dicatat."]],
 		[["Di dalam tembok senjata dikunci."]],
-		[["Siapa yang memberimu masuk? Bagus, berarti ada orang di gerbang."]],
+		[["Siapa yang mengizinkanmu masuk? Bagus, berarti ada orang di gerbang."]],
 		[["Duduk. Aku berdiri saja, nanti tertidur."]],
 	}},
 	raisa= {name= "Raisa", textList= {

@@ -9,7 +9,7 @@ quests= {
 	toys= {
 		name= "Kelinci sesuai daftar",
 		"Pengumuman: taman kanak-kanak Beri Awan perlu satu orang dewasa selama sehari.",
-		"Kelinci di loker Lyonya Gushchin hilang. Nonna Pavlovna menukarnya dengan biji-bijian kepada pemasang jerat, dan ingin ia kembali.",
+		"Kelinci di loker Lyonya Gushchin hilang. Nonna Pavlovna menukarnya dengan biji-bijian kepada pemasang jerat, dan ingin kelinci itu kembali.",
 		"Nonna Pavlovna menunggu di taman kanak-kanak.",
 		"Inventaris Beri Awan cocok. Sembilan belas loker menunggu pemiliknya.",
 	},
@@ -100,7 +100,7 @@ npc= {
 		[["Anda telat empat menit. Maksud saya secara umum."]],
 		[["Semuanya berhenti di waktu yang sama. Itu tidak saya perbaiki."]],
 		[["Jam berapa? Anda maunya jam berapa?"]],
-		[["Melangkah pelan, sekrup saya jatuh. Bulan April."]],
+		[["Pelan-pelan jalannya, sekrup saya jatuh. Bulan April."]],
 	}},
 	lukerya= {name= "Lukerya"},
 	fedot= {name= "Fedot"},

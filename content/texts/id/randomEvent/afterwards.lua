@@ -17,7 +17,7 @@ after_needle= {
 		[1]= "Di persimpangan ada antrean dengan lengan baju digulung. Anak sepuluh tahun memegang jarum, selembar kaca, dan salinan satu setengah halaman itu. Penyalinnya teliti: setelah waktu pengeringan ada resep acar jamur.",
 		[2]= [[Tetes itu ia angkat ke cahaya dan ia menghitung keras-keras. "Bapak ini kuat," katanya. "Cukup untuk empat puluh orang." Kamu diberi sebuah jamur.]],
 		[3]= "Angka empat sudah jadi sembilan. Ia membetulkannya dan bertanya dari mana kamu tahu. Kamu bilang ingatanmu kuat untuk angka. Di belakang, enam salinan lain ikut dibetulkan.",
-		[4]= [["Siapa paling belakang?" "Saya." Inilah antrean pertama dalam tujuh tahun yang ujungnya memberi sesuatu, dan sesudahnya tak ada yang hilang.]],
+		[4]= [["Siapa paling belakang?" "Saya." Inilah antrean pertama dalam tujuh tahun yang di ujungnya orang diberi sesuatu, dan sesudahnya tak ada yang hilang.]],
 	},
 	choice= {
 		[1]= "Gulung lengan baju",

@@ -96,7 +96,7 @@ fox_larder= {
 	name= "Lumbung",
 	episode= {
 		[1]= "Rubah kutub itu menggali di tepi jalan, serius sekali. Di lubangnya ada sarung tangan cadanganmu, dua telur, bel pintu, dan medali entah siapa.",
-		[2]= "Ia membiarkanmu. Paginya kamu punya kedua sarung tangan, tapi sepatu kirimu hilang. Sepatu itu muncul tengah hari, di jalanmu.",
+		[2]= "Ia membiarkanmu. Paginya kamu punya kedua sarung tangan, tapi sepatu kirimu hilang. Sepatu itu muncul tengah hari, di tengah jalan.",
 		[3]= "Ikannya ia keluarkan, ia pikirkan, lalu ia kubur lebih dalam. Setelah itu ia mengambil sesuatu dari lubang lain, yang mestinya tak kamu ketahui, dan menaruhnya di depanmu.",
 		[4]= "Kamu menikmati pemandangan. Waktu kamu berbalik, lubang itu tak ada dan tak pernah ada. Ia berjalan di sampingmu dengan tanah di hidungnya.",
 	},

@@ -121,7 +121,7 @@ reindeer_herder= {
 missile_duty= {
 	name= "Perwira jaga",
 	episode= {
-		[1]= "Sebuah lubang angin menanyakan kata sandi, lalu tahun berapa sekarang. Letnan itu di bawah sana sejak hari itu juga. Rudalnya tak berangkat, dan tak ada yang membebastugaskannya.",
+		[1]= "Sebuah lubang angin menanyakan kata sandi, lalu tahun berapa sekarang. Letnan itu di bawah sana sejak hari perang. Rudalnya tak berangkat, dan tak ada yang membebastugaskannya.",
 		[2]= [[Lama ia diam. "Rudalnya tak rusak," katanya. Lalu: "Mahkamah militer masih ada?"]],
 		[3]= "Pistol dan ransum naik lewat palka, lengkap dengan daftarnya. Ia tetap di bawah menunggu pengawal.",
 		[4]= "Ia seputih tunas di gudang bawah tanah. Ia berdiri berpegangan pada palka dan menyebut nama kota yang dibidik rudalnya. Ia berharap cuaca di sana cerah.",
@@ -154,7 +154,7 @@ old_guard= {
 	episode= {
 		[1]= [[Dua raksasa beruban berzirah buatan sendiri duduk di tepi jalan. Merekalah yang pertama disuntik Progres. "Kami tak mati-mati," kata yang satu. "Mau mencoba?"]],
 		[2]= [["Nah, kan," kata yang kedua sambil duduk. "Padahal kata dokter tak bisa." Brankas mereka ia sendiri yang mendorongnya padamu.]],
-		[3]= [[Mereka mengibaskan debumu dan memberdirikanmu. "Tak apa. Kamu sudah berusaha."]],
+		[3]= [[Mereka mengibaskan debumu dan membantumu berdiri. "Tak apa. Kamu sudah berusaha."]],
 		[4]= "Vodka juga tak mempan pada mereka, tapi mereka senang ditawari. Dari stasiun itu mereka ingat satu hal: seorang perawat dari utara yang terus memandangi gerbang.",
 	},
 	choice= {
