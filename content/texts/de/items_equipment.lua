@@ -201,7 +201,7 @@ rocket_launcher= {
 },
 rpg7= {
 	name= "RPG-7",
-	description= "Für Panzer gedacht. Die sind aus, aber manche Bären kommen nah heran.",
+	description= "Für Panzer gedacht. Die sind aus, aber manche Bären kommen nah dran.",
 },
 crossbow_ammo= {
 	name= "Bolzen",
@@ -253,7 +253,7 @@ gunpowder_grenade= {
 },
 smoke_grenade= {
 	name= "Rauchgranate",
-	description= "Salpeter und Zeitung, das weiß jeder Hofjunge. Keiner trifft, was er nicht sieht.",
+	description= "Salpeter und Zeitung, das weiß jedes Kind vom Hof. Keiner trifft, was er nicht sieht.",
 },
 flash_grenade= {
 	name= "Blendgranate",
@@ -280,7 +280,7 @@ snare= {
 	description= "Draht und ein Pflock. Den Rest erledigen Krümel.",
 },
 snare_work= {
-	name= "Schlinge (gestellt)",
+	name= "Schlinge (gelegt)",
 	description= "Gib ihr zwei Tage und steh nicht daneben.",
 },
 snare_done= {
@@ -305,7 +305,7 @@ hunter_chain= {
 },
 helsing= {
 	name= "Helsings Armbrust",
-	description= "Drei Bolzen auf einmal. Der Schaft ist aus Espe und riecht nach Knoblauch.",
+	description= "Drei Bolzen auf einmal. Der Schaft ist aus Espenholz und riecht nach Knoblauch.",
 },
 execution_sword= {
 	name= "Richtschwert",
@@ -321,7 +321,7 @@ deadman_hand= {
 },
 forest_staff= {
 	name= "Waldstab",
-	description= "Stütz dich zu lange darauf, und er wurzelt an. Wurzeln gehorchen ihm.",
+	description= "Stütz dich zu lange darauf, und er schlägt Wurzeln. Andere Wurzeln gehorchen ihm.",
 },
 hell_shotgun= {
 	name= "Höllenflinte",
@@ -361,7 +361,7 @@ frost_launcher= {
 },
 emba_machete= {
 	name= "Emba-Machete",
-	description= "Ausgegeben gegen Unterholz. Das Unterholz dort wehrt sich.",
+	description= "Zum Roden ausgegeben. Das Unterholz dort wehrt sich.",
 },
 emba_pp= {
 	name= "Emba-Maschinenpistole",
@@ -377,7 +377,7 @@ emba_crossbow= {
 },
 emba_minigun= {
 	name= "Emba-Minigun",
-	description= "Im Inventar als Mäher geführt.",
+	description= "Im Inventar als Rasenmäher geführt.",
 },
 biothrower= {
 	name= "Biowerfer",
@@ -412,7 +412,7 @@ military_clothes2= {
 	description= "Segeltuch an Knien und Ellbogen. Für Leute, die unter Beschuss bergauf gehen.",
 },
 motorway_armor= {
-	name= "Straßenwärterrüstung",
+	name= "Wärterrüstung",
 	description= "Reifenprofil auf oranger Weste. Hält noch vierzigtausend Kilometer.",
 },
 racer_armor= {
@@ -632,7 +632,7 @@ monstrous_bag= {
 	description= "Fasst mehr, als er sollte, und will täglich Fleisch. Zähl nach dem Kramen die Finger.",
 },
 equipmentState= {
-	wreck= "So kämpft es nicht. Teile, Werkzeug und ein Abend würden es richten.",
+	wreck= "So lässt sich damit nicht kämpfen. Teile, Werkzeug und ein Abend würden es richten.",
 	artefact= "Die Macht ist nicht fort, sie findet nur keinen Halt. Es lässt sich wiederherstellen.",
 	armor= "Mehr Lücken als Schutz. Das Zusammensetzen lohnt sich.",
 	torn= "Das Gummi ist gerissen, das Glas heraus. Erst flicken, dann einen Filter suchen.",

@@ -270,7 +270,7 @@ olivier= {
 },
 kulich= {
 	name= "Kulitsch",
-	description= "Osterbrot, in der Konservendose gebacken. Es ist wahrhaft auferstanden.",
+	description= "Osterbrot, in der Konservendose gebacken. Es ist wahrhaftig auferstanden.",
 },
 
 -- What can be eaten
@@ -675,7 +675,7 @@ medicine6= {
 	description= "Die Wunde bleibt. Sie redet nur nicht mehr mit dir.",
 },
 medicine7= {
-	name= "Keimtropfen",
+	name= "Tropfen gegen Keime",
 	description= "Bitter. Daran merkt man, dass sie wirken.",
 },
 penicillin= {
@@ -987,7 +987,7 @@ bee_soldier_corpse= {
 },
 bee_guard_corpse= {
 	name= "Tote Wächterbiene",
-	description= "Sie hat ihren Posten nie verlassen und tut es noch nicht.",
+	description= "Sie hat ihren Posten nie verlassen und tut es auch jetzt nicht.",
 },
 bee_mother_corpse= {
 	name= "Tote Brutbiene",
@@ -1020,7 +1020,7 @@ water_filter2= {
 	description= "Gebaut, um einen Zug Soldaten aus einem Granattrichter zu tränken.",
 },
 handmade_filter= {
-	name= "Selbstbaufilter",
+	name= "Eigenbaufilter",
 	description= "Kohle, Sand und ein Lappen in der Dose. Er tropft, aber er tropft sauber.",
 },
 still= {
@@ -1065,7 +1065,7 @@ water_filter_tag= "Wasserfilter",
 
 -- The same for every crop and every rack
 homestead= {
-	seed= "Eine Zeitungstüte mit den Mahlzeiten vom nächsten Monat. Fehlen Gewächshaus und Wasser.",
+	seed= "Eine Zeitungstüte mit den Mahlzeiten vom nächsten Monat. Fehlen nur noch Gewächshaus und Wasser.",
 	growing= "Das Glas ist beschlagen, und von innen lehnt sich etwas Grünes dagegen.",
 	ripe= "Es ist gewachsen, trotz allem. Bring einen Sack mit.",
 	drying= "Es dreht sich im Wind. Die Krähen haben ihre Plätze eingenommen.",

@@ -9,7 +9,7 @@ handiwork= {
 	wash= "Kleidung waschen",
 	sharpen= "Schärfen",
 	charge= "Aufladen",
-	pedal= "Laden per Pedal",
+	pedal= "Strom strampeln",
 	squeeze= "Aufpumpen",
 	newBatteries= "Batterien wechseln",
 	swapBattery= "Batterie wechseln",
@@ -400,7 +400,7 @@ kitchen_knife= {
 },
 knife= {
 	name= "Messer",
-	description= "Schneidet Brot, Seil und Diskussionen.",
+	description= "Schneidet Brot und Seil und jedem das Wort ab.",
 },
 knife2= {
 	name= "Jagdmesser",
@@ -588,7 +588,7 @@ generator= {
 },
 motor_pump= {
 	name= "Motorpumpe",
-	description= "Zieht an einem Ende einen Sumpf ein und gibt am anderen Trinkwasser aus.",
+	description= "Saugt am einen Ende Sumpf an und gibt am anderen Trinkwasser aus.",
 },
 fishing_rod1= {
 	name= "Haselrute",
@@ -752,7 +752,7 @@ gaz24_black= {
 },
 electro_mobile= {
 	name= "Elektroauto",
-	description= "Lautlos und muss nie tanken. Was unter dem Sitz ist, bedenkt man besser nicht.",
+	description= "Lautlos und muss nie tanken. An das unter dem Sitz denkt man besser nicht.",
 },
 gaz66= {
 	name= "GAS-66",
@@ -824,7 +824,7 @@ vintage_car= {
 },
 ny_oven_vehicle= {
 	name= "Fahrender Ofen",
-	description= "Fährt auf des Hechtes Geheiß und ein Scheit je Kilometer. Man kann darauf kochen und schlafen.",
+	description= "Fährt auf des Hechtes Geheiß, ein Stück Holz je Kilometer. Man kann darauf kochen und schlafen.",
 },
 hw_wings= {
 	name= "Fledermausflügel",
@@ -904,7 +904,7 @@ a_oven= {
 },
 a_oven_on= {
 	name= "Brennender Ofen",
-	description= "Drei Scheite halten ihn einen Tag und eine Nacht warm.",
+	description= "Drei Stück Holz halten ihn einen Tag und eine Nacht warm.",
 },
 forge= {
 	name= "Esse",
@@ -941,7 +941,7 @@ pithouse= {
 },
 abandoned_house= {
 	name= "Verlassenes Haus",
-	description= "Das letzte Kalenderblatt wurde im August abgerissen. Das halbe Dach arbeitet noch.",
+	description= "Das letzte Kalenderblatt wurde im August abgerissen. Das halbe Dach tut noch seinen Dienst.",
 },
 home_lvl1= {
 	name= "Hütte",
