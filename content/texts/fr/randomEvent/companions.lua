@@ -3,7 +3,7 @@ raven_in_wire= {
 	name= "Un corbeau dans les fils",
 	episode= {
 		[1]= "Un corbeau pend la tête en bas à un fil rompu. Il ne se débat pas ; visiblement, il a essayé. Quand tu approches, il dit distinctement : « Officier de service, j'écoute. »",
-		[2]= "La bague à sa patte porte un numéro de station météo. Le corbeau se secoue, fait une fois le tour de toi et grimpe sur ton sac. Il semble que tu sois engagé.",
+		[2]= "La bague à sa patte porte un numéro de station météo. Le corbeau se secoue, tourne une fois autour de toi et grimpe sur ton sac. Il semble que tu sois engagé.",
 		[3]= "Il te perce deux fois la paume. Puis il te suit de poteau en poteau, finit par se poser sur ton sac et te met dans la main une vis rouillée.",
 	},
 	choice= {
@@ -74,7 +74,7 @@ raven_forecast= {
 	},
 	choice= {
 		[1]= "Croire l'officier de service",
-		[2]= "Demander pour le vent",
+		[2]= "Demander d'où vient le vent",
 		[3]= "Continuer sous le ciel clair",
 	},
 },

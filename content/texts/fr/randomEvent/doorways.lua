@@ -17,11 +17,11 @@ ringing_phone= {
 	},
 },
 warm_stove= {
-	name= "Un poêle tiède",
+	name= "Un poêle encore chaud",
 	episode= {
-		[1]= "Le poêle est encore chaud, et une marmite de bouillie est dessus. Une seule cuillère. Dans l'armoire, quelqu'un essaie de ne pas respirer.",
+		[1]= "Le poêle chauffe encore, une marmite de bouillie dessus. Une seule cuillère. Dans l'armoire, quelqu'un essaie de ne pas respirer.",
 		[2]= "La bouillie n'est pas salée. Pendant que tu manges, un ventre gargouille dans l'armoire.",
-		[3]= "Tu es déjà dehors quand un paquet s'envole de la fenêtre et tombe à tes pieds. La fenêtre se referme aussitôt.",
+		[3]= "Tu es déjà dehors quand un paquet jaillit de la fenêtre et tombe à tes pieds. La fenêtre se referme aussitôt.",
 		[4]= "De l'armoire sort une poêle à frire, suivie de quelqu'un de petit et de très rapide. Il emporte la marmite en courant.",
 		[5]= "Un homme à lunettes est debout parmi les manteaux. « J'habite ici », dit-il. Vous vous passez la cuillère.",
 	},
@@ -49,8 +49,8 @@ porridge_debt= {
 salt_pedlar= {
 	name= "Le colporteur",
 	episode= {
-		[1]= "De la marchandise est étalée sur un landau, sous un parapluie. « Je ne prends pas l'argent, dit le propriétaire. J'en ai déjà pris une fois. »",
-		[2]= "« Les nouvelles aussi sont une marchandise. » Il lève deux doigts, comme s'il y avait une cigarette entre eux.",
+		[1]= "De la marchandise est étalée sur un landau, sous un parapluie. « Je ne prends pas d'argent, dit le propriétaire. J'en ai déjà pris une fois. »",
+		[2]= "« Les nouvelles, c'est aussi de la marchandise. » Il lève deux doigts, comme s'il y avait une cigarette entre eux.",
 		[3]= "« J'avais un habitué qui emportait tout et l'enterrait. Pas revu depuis le printemps. » De l'ongle, il marque ta carte.",
 	},
 	choice= {
@@ -66,7 +66,7 @@ string_and_can= {
 		[1]= "Ton tibia sent le fil mais ne l'a pas encore poussé. Il passe derrière le chambranle. Ce qu'il y a là, d'ici, on ne le voit pas.",
 		[2]= "Une bricole dans une conserve, avec une épingle de nourrice pour goupille. Tu la pinces entre deux doigts, et elle est à toi.",
 		[3]= "Une grappe de boîtes vides dégringole. Personne ne vient. Celui qu'elles devaient réveiller est couché juste là.",
-		[4]= "Un bang, de la fumée, et comme une poignée de gravier dans le dos. Le propriétaire était avare de poudre, béni soit-il.",
+		[4]= "Une détonation, de la fumée, et comme une poignée de gravier dans le dos. Le propriétaire était avare de poudre, béni soit-il.",
 		[5]= "Tu n'as jamais si bien connu ta propre jambe.",
 	},
 	choice= {
@@ -90,13 +90,13 @@ goat_on_roof= {
 		[2]= "Grimper la chercher",
 		[3]= "Ne pas t'en mêler",
 		[4]= "Répondre",
-		[5]= "Lui tenir la gueule fermée",
+		[5]= "Lui tenir le museau fermé",
 	},
 },
 piano_tuner= {
 	name= "L'accordeur",
 	episode= {
-		[1]= "Quelqu'un frappe toujours la même note. Un vieil aveugle accorde un piano à queue dans une pièce sans façade. « Ne marchez pas si fort, dit-il. Auriez-vous du fil de fer ? Il me manque un la. »",
+		[1]= "Quelqu'un frappe sans arrêt la même note. Un vieil aveugle accorde un piano à queue dans une pièce sans façade. « Ne marchez pas si fort, dit-il. Auriez-vous du fil de fer ? Il me manque un la. »",
 		[2]= "Le la sonne un peu la casserole, mais il est à sa place. « Que voulez-vous que je joue ? »",
 		[3]= "Tu fredonnes, et il reprend. Il s'avère que depuis sept ans, tu t'en souvenais faux.",
 		[4]= "On entend la marche à trois rues. Tu t'aperçois que tu vas au pas.",
@@ -107,7 +107,7 @@ piano_tuner= {
 		[2]= "Lui dire que le mur n'est plus là",
 		[3]= "T'éclipser",
 		[4]= "L'air sur lequel tu dansais avec Nina",
-		[5]= "Quelque chose pour marcher",
+		[5]= "Un air pour marcher",
 	},
 },
 crying_cellar= {
@@ -134,7 +134,7 @@ crying_cellar= {
 deep_well= {
 	name= "Le puits",
 	episode= {
-		[1]= "Le puits est sain mais n'a pas de seau. L'eau brille loin au fond, et à mi-chemin, un crochet est planté dans les rondins, avec un bidon pendu.",
+		[1]= "Le puits est en bon état, mais n'a pas de seau. L'eau brille loin au fond, et à mi-chemin, un crochet est planté dans les rondins, avec un bidon pendu.",
 		[2]= "Quelqu'un avait mis au frais du lard et une bouteille, pour une fête. Tu essaies de deviner laquelle.",
 		[3]= "L'eau fait mal aux dents. Elle a le goût d'avant.",
 		[4]= "Les rondins sont gluants. Tu bois tant que tu veux. Tu remontes par l'autre paroi, bien loin du bidon.",
@@ -149,7 +149,7 @@ deep_well= {
 postman= {
 	name= "Le facteur",
 	episode= {
-		[1]= "Un homme à sacoche vérifie le numéro d'une maison qui n'existe plus et glisse une enveloppe sous une brique. « Encore quatre cent six, dit-il. Vous n'iriez pas vers l'est ? »",
+		[1]= "Un homme, sacoche à l'épaule, vérifie le numéro d'une maison qui n'existe plus et glisse une enveloppe sous une brique. « Encore quatre cent six, dit-il. Vous n'iriez pas vers l'est ? »",
 		[2]= "Il sort une enveloppe : « T. Lykova, halte 212, Sibérie ». « C'est un recommandé. Signez que vous l'avez pris. »",
 		[3]= "La lettre ne pèse rien, mais tu la ranges plus au fond, où c'est sec.",
 		[4]= "Comme adresse, tu mets « l'est ». Il n'est pas surpris et tamponne. « Quatre cent sept. »",
@@ -170,7 +170,7 @@ fever_house= {
 		[2]= "Ce n'est pas cette fièvre-là. Il a un abcès au pied et une ligne rouge jusqu'au genou. Elle avait si peur qu'elle n'a jamais levé la couverture.",
 		[3]= "Au matin, il réclame à manger et se plaint qu'on lui ait ôté ses bottes. Elle sort et dénoue le chiffon.",
 		[4]= "Tu fais tout comme il faut, seulement deux jours trop tard. Elle te remercie de lui avoir appris qu'elle pouvait lui tenir la main.",
-		[5]= "Les bouteilles sont tirées à l'intérieur avec un tisonnier.",
+		[5]= "Un tisonnier tire les bouteilles à l'intérieur.",
 	},
 	choice= {
 		[1]= "Je l'ai eue. Ouvrez",
@@ -184,7 +184,7 @@ fever_house= {
 boy_guide= {
 	name= "Le guide",
 	episode= {
-		[1]= "« Une visite, m'sieur ? » Le garçon a dix ans et porte une casquette de milicien. « Je vous montre où ça ne s'écroule pas. Je prends les bonbons. »",
+		[1]= "« Une visite, m'sieur ? » Le garçon a dix ans et porte une casquette de milicien. « Je vous montre où ça ne s'écroule pas. Ça se paie en bonbons. »",
 		[2]= "« Ça, c'était le cirque. Ça, c'est là qu'on habitait. Sous cette dalle, il y a une caisse que je n'arrive pas à soulever. » Le cirque, il le connaît par ouï-dire.",
 		[3]= "Il te mène à une chaufferie. Il y en a quatre autres là-dedans, tous plus jeunes. Tu repars sans rien et tu effaces ses traces.",
 		[4]= "La planche le porte, pas toi. « Je vous l'avais dit », fait une voix d'en haut.",
@@ -215,7 +215,7 @@ militia_check= {
 bell_ringer= {
 	name= "La cloche",
 	episode= {
-		[1]= "Une cloche est couchée dans les orties, et un moine avec un cric est assis à côté. « En un an, je l'ai levée d'une main, dit-il. À deux, on irait peut-être à deux. »",
+		[1]= "Une cloche est couchée dans les orties, et un moine avec un cric est assis à côté. « En un an, je l'ai levée d'une largeur de main, dit-il. À deux, on irait peut-être à deux. »",
 		[2]= "Ça fait une main et demie. Il taille une encoche et partage son pain avec toi.",
 		[3]= "La cloche quitte le sol et se met d'elle-même à bourdonner doucement. Le moine regarde les cordes. « Et moi qui priais pour avoir de la force », dit-il.",
 		[4]= "Le bronze se scie bien. Le moine ne dort pas, mais il ne se retourne pas.",
@@ -337,7 +337,7 @@ old_dog_gift= {
 racers_halt= {
 	name= "La halte des motards",
 	episode= {
-		[1]= "Des hommes en cuir poussent une moto en rond, leur chef dessus, qui crie qu'ils poussent sans âme. En te voyant, il ôte son casque. « Il y a un mécanicien, ici ? »",
+		[1]= "Des hommes en cuir poussent une moto en rond, leur chef dessus, qui leur crie d'y mettre du cœur. En te voyant, il ôte son casque. « Il y a un mécanicien, ici ? »",
 		[2]= "Elle part au premier coup de kick. Il te verse de l'essence et promet que la prochaine fois, il te volera en dernier.",
 		[3]= "Tu jettes un œil à la moto. Le robinet d'essence était fermé.",
 		[4]= "Le genou de quelqu'un heurte le robinet d'essence, et le moteur prend. Ils s'en vont et t'oublient dans la poussière.",
@@ -345,7 +345,7 @@ racers_halt= {
 	choice= {
 		[1]= "Changer la bougie",
 		[2]= "À pied, on peut les battre",
-		[3]= "Pousser avec âme",
+		[3]= "Y mettre du cœur",
 	},
 },
 }

@@ -15,7 +15,7 @@ last_shift= {
 water_seller= {
 	name= "Le porteur d'eau",
 	episode= {
-		[1]= "Un chameau à deux tonneaux est couché et n'a pas l'intention de se lever. Son conducteur est assis à son ombre. « Quelque chose dans le pied. De l'eau, oui. Avancer, non. »",
+		[1]= "Un chameau chargé de deux tonneaux est couché et n'a pas l'intention de se lever. Son conducteur est assis à son ombre. « Quelque chose dans le pied. De l'eau, oui. Avancer, non. »",
 		[2]= "C'est un éclat d'obus long comme un doigt. Le conducteur te sert lui-même et dit : « Ne va pas à Stepnoï. Le pain y est trop blanc. »",
 		[3]= "Le chameau se lève. Toi, en revanche, tu te couches. Le conducteur considère que c'est un résultat.",
 	},
@@ -31,7 +31,7 @@ knock_in_mine= {
 		[1]= "Un tuyau sort de terre, et quelqu'un frappe dessus : trois, une pause, trois. À côté, une entrée éboulée. L'éboulement est frais.",
 		[2]= "Deux hommes sortent, noirs de partout, et abordent aussitôt la question de savoir qui a posé les étais. Ils te donnent la moitié de leur or sans s'interrompre.",
 		[3]= "L'éboulis se tasse d'un mètre. C'est toi qui frappes sur le tuyau, longtemps.",
-		[4]= "La première personne que tu croises est leur frère, avec une bêche. Il court avant que tu aies fini.",
+		[4]= "La première personne que tu croises est leur frère, avec une bêche. Il part en courant avant que tu aies fini.",
 		[5]= "Dans le fer, le son porte loin. Dans les rails aussi, te semble-t-il, et dans les fils.",
 	},
 	choice= {
@@ -52,14 +52,14 @@ letter_delivered= {
 	choice= {
 		[1]= "Lykova ? Un recommandé",
 		[2]= "Laisser les choses ainsi",
-		[3]= "Demander pour les trains",
+		[3]= "L'interroger sur les trains",
 		[4]= "La laisser seule",
 	},
 },
 chalk_arrow= {
 	name= "De la craie",
 	episode= {
-		[1]= "Sous un auvent où la pluie n'arrive pas, à la craie : « Ch. » et une flèche. L'écriture s'est dégradée. La flèche ne montre pas l'est mais le bas, une brique.",
+		[1]= "Sous un auvent où la pluie n'arrive pas, à la craie : « Ch. » et une flèche. L'écriture s'est dégradée. La flèche n'indique pas l'est, mais le bas : une brique.",
 		[2]= "Une boîte à bonbons. « Nous avons enterré Chachkov ici. Les tiennes vont bien. Katia a perdu une dent et demande qu'on te la transmette. » Dans un coin, dans du coton, la dent.",
 		[3]= "C'est ce qui se fait. Tu as sept ans de retard, mais c'est ce qui se fait.",
 		[4]= "Il te devait trois roubles et une perceuse. Tu lui dis que vous êtes quittes.",
@@ -75,7 +75,7 @@ chalk_arrow= {
 automatic_gate= {
 	name= "Poste numéro neuf",
 	episode= {
-		[1]= "Une ampoule s'allume au-dessus d'une porte blindée. « Présentez votre doigt, dit une bande. Le Progrès vous remercie. » Dans la niche, il y a une aiguille, et elle est propre.",
+		[1]= "Une ampoule s'allume au-dessus d'une porte blindée. « Présentez votre doigt, dit une voix enregistrée. Le Progrès vous remercie. » Dans la niche, il y a une aiguille, et elle est propre.",
 		[2]= "« Neuvième jour. Restez où vous êtes ; un transport est en route. » Une ration tombe dans le bac. La voix est presque tendre.",
 		[3]= "Ils s'attendaient à quelqu'un de docile. Dans la cabine, un thermos et un formulaire où ta taille est déjà notée.",
 		[4]= "Il n'y a personne dedans, rien que la machine et des étagères. La bande est collée en boucle et usée jusqu'à la transparence.",

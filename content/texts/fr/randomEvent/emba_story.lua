@@ -46,7 +46,7 @@ emba_bus_stop= {
 emba_cordon= {
 	name= "Le cordon",
 	episode= {
-		[1]= "L'adjudante Beketova tient le pont avec deux hommes. « Sept ans que je le tiens. L'ordre était de trois jours. » Elle te passe les jumelles. « Six heures. Les voilà. »",
+		[1]= "L'adjudante Beketova tient le pont avec deux hommes. « Sept ans que je le tiens. L'ordre était pour trois jours. » Elle te passe les jumelles. « Six heures. Les voilà. »",
 		[2]= "« Tous les jours à six heures, dit-elle en essuyant ses oculaires. Moins le samedi. Aucun le dimanche. J'ai fait un rapport, on m'a dit de ne pas inventer. »",
 	},
 	choice= {
@@ -64,10 +64,10 @@ emba_well= {
 	},
 },
 emba_courier= {
-	name= "Le courrier",
+	name= "Le messager",
 	episode= {
-		[1]= "Celui-ci ne marche pas avec les autres, il court, une serviette serrée contre lui. Les autres l'entourent comme une escorte.",
-		[2]= "Dans la serviette, une disquette étiquetée d'une écriture ronde : « Pour Venia. Journal, 1re partie. » À la radio, Veniamine Karlovitch se tait longtemps. « C'est Assia. Ma femme. C'est elle qui était restée responsable. »",
+		[1]= "Celui-ci ne marche pas avec les autres, il court, un porte-documents serré contre lui. Les autres l'entourent comme une escorte.",
+		[2]= "Dans le porte-documents, une disquette étiquetée d'une écriture ronde : « Pour Venia. Journal, 1re partie. » À la radio, Veniamine Karlovitch se tait longtemps. « C'est Assia. Ma femme. C'est elle qui était restée responsable. »",
 	},
 	choice= {
 		[1]= "Lui couper la route",
@@ -77,7 +77,7 @@ emba_convoy= {
 	name= "Le convoi",
 	episode= {
 		[1]= "Trois camions ont pris racine dans la route de béton. Dans le dernier, quelque chose frappe régulièrement au flanc, de l'intérieur. Les champignons font cercle et écoutent.",
-		[2]= "C'est un robot de prélèvement. Depuis sept ans, il essaie de prélever le hayon. Dans son tiroir, une deuxième disquette : « Il retient les gestes. Tout ce que nous répétons chaque jour. Venia, il n'est pas méchant, il est appliqué. »",
+		[2]= "C'est un robot de prélèvement. Depuis sept ans, il essaie de prélever un échantillon du hayon. Dans son tiroir, une deuxième disquette : « Il retient les gestes. Tout ce que nous répétons chaque jour. Venia, il n'est pas méchant, il est appliqué. »",
 	},
 	choice= {
 		[1]= "Atteindre le camion",
@@ -128,7 +128,7 @@ emba_guardroom= {
 emba_aerial= {
 	name= "L'antenne",
 	episode= {
-		[1]= "C'est d'ici que partaient les haut-parleurs de tous les bâtiments. L'amplificateur vit encore, seul le câble est coupé. Des champignons s'accrochent au mât et se passent des pinces qui n'existent pas.",
+		[1]= "C'est d'ici qu'on alimentait les haut-parleurs de tous les bâtiments. L'amplificateur vit encore, seul le câble est coupé. Des champignons s'accrochent au mât et se passent des pinces qui n'existent pas.",
 		[2]= "Le câble a été sectionné proprement et les bouts isolés. Une disquette y est attachée : « C'était moi. Pour ne pas être tentée. Répare-le quand tu auras trouvé comment les laisser partir. »",
 	},
 	choice= {
@@ -161,7 +161,7 @@ emba_bell= {
 		[1]= "Le cœur du mycélium pend dans le silo, à la place du vaisseau pour lequel on l'avait cultivé. Le pupitre est de l'autre côté. Entre lui et toi, Tolik se relève pour la dernière fois.",
 		[2]= "Sur le pupitre, le robinet de la cuve de désherbant et le bouton de la sonnerie. Veniamine Karlovitch est venu en personne, en bonnet. « Le poison est plus sûr, dit-il. Je suis tenu de le dire. »",
 		[3]= "Le blanc vire au gris de bas en haut. Il note l'heure. Puis il te demande d'attendre, et va jusqu'au bâtiment principal éteindre l'ordinateur.",
-		[4]= "La sonnerie crépite par toute la steppe. Ils ôtent leurs blouses, les accrochent à ce qu'il y a et s'affaissent où ils étaient. La petite sort la dernière et éteint la lumière. Il lui tient la porte.",
+		[4]= "La sonnerie retentit dans toute la steppe. Ils ôtent leurs blouses, les accrochent à ce qu'il y a et s'affaissent où ils étaient. La petite sort la dernière et éteint la lumière. Il lui tient la porte.",
 	},
 	choice= {
 		[1]= "Gagner le pupitre",
