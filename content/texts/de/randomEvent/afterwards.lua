@@ -2,7 +2,7 @@ return {
 after_forecast= {
 	name= "Das Wetter",
 	episode= {
-		[1]= "Eine Stimme weckt dich. In einer Hütte am Weg redet ein Empfänger vor sich hin: „Wind nordwestlich, frisch. Sicht gut.“ Eine Pause, genau so lang, wie sie sein muss. „Papa, falls du das hörst: Bei dir wird es regnen. Ende.“",
+		[1]= "Eine Stimme weckt dich. In einer Hütte am Weg redet ein Empfänger vor sich hin: „Wind Nordwest, frisch. Sicht gut.“ Eine Pause, genau so lang, wie sie sein muss. „Papa, falls du das hörst: Bei dir wird es regnen. Ende.“",
 		[2]= "Ein Klick. „Verstanden“, sagt der Empfänger ganz ruhig. Und dann, weiter weg vom Mikrofon: „Mama! Er ist wach!“",
 		[3]= "Gegen Mittag gießt es. Du bist der einzige Trockene auf der Straße, und die Leute fragen, woher du das wusstest.",
 	},
@@ -15,7 +15,7 @@ after_needle= {
 	name= "Ärmel hoch",
 	episode= {
 		[1]= "An der Kreuzung steht eine Schlange mit hochgekrempelten Ärmeln. Ein Zehnjähriger hat eine Nadel, eine Glasscheibe und eine Abschrift der anderthalb Seiten. Wer sie abschrieb, war gründlich: Nach den Trockenzeiten kommt das Rezept für eingelegte Pilze.",
-		[2]= "Er hält den Tropfen ins Licht und zählt laut. „Sie sind ein Starker“, sagt er. „Das reicht für vierzig.“ Man gibt dir einen Pilz.",
+		[2]= "Er hält den Tropfen ins Licht und zählt laut. „Ihres ist stark“, sagt er. „Das reicht für vierzig.“ Man gibt dir einen Pilz.",
 		[3]= "Aus einer Vier ist eine Neun geworden. Er verbessert es und fragt, woher du das weißt. Du sagst, du hast ein gutes Zahlengedächtnis. Weiter hinten in der Schlange werden sechs andere Abschriften verbessert.",
 		[4]= "„Wer ist der Letzte?“ – „Ich.“ Es ist die erste Schlange seit sieben Jahren, an deren Ende es etwas gibt und nachher keiner fehlt.",
 	},

@@ -149,7 +149,7 @@ local_kurgan= {
 		[1]= "„Drei Richtungen und eine Lok. Man sollte meinen, sie kann mit nichts zusammenstoßen.“ Sie zieht eine Linie in den Plan. „Sie bringt dich zu jeder Station, wo du dich hast blicken lassen. Bezahlt wird nach Kilometer und Kilogramm. Mit hoher Dosis gehst du zu Fuß.“",
 		[2]= "„Die fuhren als Sonderzüge, ohne Nummer, vor allem anderen. Ich hab ihnen durchgehend Grün gegeben.“ Das Lineal bewegt sich nicht. „Einen hätte ich eine Stunde aufhalten können. Oft überlege ich, wozu.“",
 		[3]= "„Der Draht zum Fernsignal ist wieder gestohlen. Da oben sitzt ein Junge und bewegt den Flügel mit der Hand.“",
-		[4]= "Der Junge wird heruntergeholt. Es tut ihm leid: Das war ein Posten.",
+		[4]= "Der Junge wird heruntergeholt. Er bedauert es: Das war ein Posten.",
 	},
 },
 local_omsk= {
@@ -183,8 +183,8 @@ local_irkutsk= {
 	name= "Über die Station",
 	episode= {
 		[1]= "„Die Schienen gehen weiter, aber die Tunnel sind eingestürzt. Darum landet alles, was nach Osten ging, bei mir.“ Im Wartesaal stapeln sich die Säcke bis zur Decke. „Die Leute kommen einen Brief suchen und bleiben. So ist die Stadt entstanden.“",
-		[2]= "„Sie haben Zettel aus den Waggons geworfen. Die Streckenwärter brachten sie eimerweise.“ Sie zeigt dir ein Regal. „Fast alle schreiben dasselbe: Wir leben, man bringt uns nach Osten, macht euch keine Sorgen. Ich stelle sie zu. Vierzehn hab ich.“",
-		[3]= "„Die Bündel gehen auf, und Tambow gerät zwischen Taschkent. Ich brauche Garn.“",
+		[2]= "„Sie haben Zettel aus den Waggons geworfen. Die Streckenwärter brachten sie eimerweise.“ Sie zeigt dir ein Regal. „Fast alle schreiben dasselbe: Wir leben, man bringt uns nach Osten, macht euch keine Sorgen. Ich stelle sie zu. Vierzehn hab ich schon.“",
+		[3]= "„Die Bündel gehen auf, und Tambow rutscht zu Taschkent. Ich brauche Garn.“",
 		[4]= "Sie bindet Tambow zusammen. Dann sieht sie ungefragt noch einmal die Polarküste durch und schüttelt den Kopf.",
 	},
 },

@@ -56,7 +56,7 @@ winterers_bear= {
 	episode= {
 		[1]= "Vor einer leeren Hütte sitzt ein Eisbärenjunges, groß wie ein Kalb. Um den Hals trägt es einen Marinegürtel, vor ihm steht eine Schüssel. An der Tür mit Kreide: „Sind Vorräte holen. Er heißt Bootsmann. Nicht schießen.“ Die Kreide ist vom letzten Jahr.",
 		[2]= "Die Dose öffnet er selbst, mit einer Kralle. Dann nimmt er die Schüssel auf und stellt sich neben dich. Zur Tür sieht er nur einmal zurück.",
-		[3]= "Der Gürtel ist längst ins Fell gesunken. Du mühst dich mit der Schnalle, und er hält still und wedelt dich nur einmal weg. Als du zu dir kommst, steht er über dir, die Schüssel im Maul.",
+		[3]= "Der Gürtel ist längst ins Fell gesunken. Du mühst dich mit der Schnalle, und er hält still und wischt dich nur einmal beiseite. Als du zu dir kommst, steht er über dir, die Schüssel im Maul.",
 	},
 	choice= {
 		[1]= "Ihm Kondensmilch geben",
@@ -69,7 +69,7 @@ raven_forecast= {
 	episode= {
 		[1]= "Keine Wolke am Himmel. Der Rabe auf deinem Rucksack plustert sich auf, räuspert sich und sagt deutlich: „Niederschlag.“",
 		[2]= "Du bist gerade unter eine Fichte gekrochen, da geht es los. Die Hagelkörner sind groß wie Eier, eins schlägt glatt durch ein Verkehrsschild. Nach einer Stunde steckt der Rabe den Kopf heraus. „Ende“, sagt er.",
-		[3]= "„Wind westlich, schwach“, sagt er. Die Stimme ist deine. Jemand hat die Meldungen also doch gehört, und sei es ein Rabe.",
+		[3]= "„Wind West, schwach“, sagt er. Die Stimme ist deine. Jemand hat die Meldungen also doch gehört, und sei es ein Rabe.",
 		[4]= "Das erste Hagelkorn schlägt dir die Mütze vom Kopf. Der Rabe sitzt unter deinem Mantel und enthält sich jeder Bemerkung.",
 	},
 	choice= {
@@ -95,7 +95,7 @@ wolf_old_pack= {
 fox_larder= {
 	name= "Die Vorratskammer",
 	episode= {
-		[1]= "Die Polarfüchsin gräbt am Straßenrand, mit großem Ernst. In dem Loch liegen dein zweiter Fäustling, zwei Eier, eine Türklingel und jemandes Orden.",
+		[1]= "Die Polarfüchsin gräbt am Straßenrand, mit großem Ernst. In dem Loch liegen dein zweiter Fäustling, zwei Eier, eine Türklingel und ein fremder Orden.",
 		[2]= "Sie lässt dich. Am Morgen hast du beide Fäustlinge und keinen linken Stiefel. Der Stiefel findet sich gegen Mittag, mitten auf deinem Weg.",
 		[3]= "Sie holt den Fisch wieder heraus, überlegt und vergräbt ihn tiefer. Dann bringt sie etwas aus einem anderen Loch, von dem du nichts wissen solltest, und legt es vor dich hin.",
 		[4]= "Du bewunderst die Aussicht. Als du dich umdrehst, gibt es kein Loch und gab nie eins. Sie geht neben dir, mit Erde an der Nase.",

@@ -216,7 +216,7 @@ bell_ringer= {
 	name= "Die Glocke",
 	episode= {
 		[1]= "In den Brennnesseln liegt eine Glocke, daneben sitzt ein Mönch mit einem Wagenheber. „In einem Jahr hab ich sie eine Handbreit gehoben“, sagt er. „Zu zweit schaffen wir vielleicht zwei.“",
-		[2]= "Es wird eine und eine halbe. Er schnitzt eine Kerbe und teilt sein Brot mit dir.",
+		[2]= "Es werden anderthalb. Er schnitzt eine Kerbe und teilt sein Brot mit dir.",
 		[3]= "Die Glocke löst sich vom Boden und summt leise von selbst. Der Mönch sieht auf die Seile. „Und ich hab um Kraft gebetet“, sagt er.",
 		[4]= "Bronze sägt sich leicht. Der Mönch schläft nicht, aber er dreht sich nicht um.",
 	},
@@ -239,7 +239,7 @@ toll_men_again= {
 		[1]= "Fragen, wie das Geschäft läuft",
 		[3]= "Winken und weitergehen",
 		[4]= "Einen Spaziergang zur Brücke machen",
-		[5]= "Mitfühlen",
+		[5]= "Sie bedauern",
 	},
 },
 lighthouse_cat= {
@@ -337,10 +337,10 @@ old_dog_gift= {
 racers_halt= {
 	name= "Rast der Raser",
 	episode= {
-		[1]= "Männer in Leder schieben ein Motorrad im Kreis, und ihr Chef sitzt darauf und schreit, sie schöben ohne Gefühl. Als er dich sieht, nimmt er den Helm ab. „Mechaniker anwesend?“",
+		[1]= "Männer in Leder schieben ein Motorrad im Kreis, und ihr Chef sitzt darauf und schreit, dass sie ohne Gefühl schieben. Als er dich sieht, nimmt er den Helm ab. „Mechaniker anwesend?“",
 		[2]= "Es springt beim ersten Tritt an. Er gießt dir Benzin ab und verspricht, dich nächstes Mal als Letzten auszurauben.",
 		[3]= "Du siehst dir das Motorrad an. Der Benzinhahn war zu.",
-		[4]= "Jemandes Knie stößt an den Benzinhahn, und der Motor springt an. Sie fahren davon und vergessen dich im Staub.",
+		[4]= "Irgendein Knie stößt an den Benzinhahn, und der Motor springt an. Sie fahren davon und vergessen dich im Staub.",
 	},
 	choice= {
 		[1]= "Die Zündkerze wechseln",

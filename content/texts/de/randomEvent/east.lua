@@ -15,7 +15,7 @@ last_shift= {
 water_seller= {
 	name= "Der Wasserträger",
 	episode= {
-		[1]= "Ein Kamel mit zwei Fässern hat sich hingelegt und nicht vor aufzustehen. In seinem Schatten sitzt der Treiber. „Er hat was im Fuß. Wasser ja. Weitergehen nein.“",
+		[1]= "Ein Kamel mit zwei Fässern hat sich hingelegt und denkt nicht daran aufzustehen. In seinem Schatten sitzt der Treiber. „Er hat was im Fuß. Wasser ja. Weitergehen nein.“",
 		[2]= "Es ist ein fingerlanger Granatsplitter. Der Treiber schenkt dir selbst ein und sagt: „Geh nicht nach Stepnoi. Da ist das Brot zu weiß.“",
 		[3]= "Das Kamel steht auf. Du dagegen legst dich hin. Der Treiber findet, auch das ist ein Ergebnis.",
 	},
