@@ -144,7 +144,7 @@ sasha= {
 		"Apre un vecchio. Saša dice il nome, la data e quattro sacchi. Lui guarda la farina, poi lei. «E per chi dovrei fare il pane?» Alle sue spalle, nell'ingresso, c'è luce: il tetto è pieno di buchi.",
 		"I sacchi restano sul portico. Saša scrive «pagato», cancella e riscrive. Alla terza volta la carta si strappa. Fino alla casa seguente non dice una parola.",
 		"«Il tetto», dice il vecchio. «Kolja voleva farlo dalla primavera». Ci mettete un giorno e mezzo. Saša passa le scandole e per una volta non conta niente. La sera il vecchio mette tre piatti.",
-		"Lui la guarda a lungo. «Quindi a segnarli è stata lei, e a farla finita pure». Un sacco lo prende. «Questo è per averla fatta finita». Gli altri tre ve li riportate via.",
+		"Lui la guarda a lungo. «Quindi è stata lei a segnarli, e anche a fermare tutto». Un sacco lo prende. «Questo è per aver fermato tutto». Gli altri tre ve li riportate via.",
 		"Accanto al fuoco corregge un'intestazione. C'era «sacchi», adesso c'è «non finito». Un tetto, un pozzo, da qualche parte un matrimonio. «Altre diciotto case», dice. «Due anni, più o meno». È la prima volta che la vedi contenta di una cifra.",
 		"Li segna a tuo nome. «Adesso sono in debito anche con te», dice. «Ti toccherà tornare».",
 		"Saša ti supera su uno scooter. «Il carburatore», dice senza rallentare. «Lo teneva smontato dall'estate». La vedova le ha detto di fargli il rodaggio.",

@@ -62,7 +62,7 @@ weather= {
 		text= "Luce, silenzio e venti sotto zero.",
 	},
 	lull= {
-		name= "Bonaccia",
+		name= "Aria ferma",
 		text= "Né vento né uccelli. La neve sta come le lenzuola sui mobili.",
 	},
 	snowfall= {

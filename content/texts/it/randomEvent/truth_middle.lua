@@ -5,13 +5,13 @@ truth_window= {
 		[1]= "Hanno perquisito con cura: è squarciato perfino il pallone. Alla finestra c'è un treppiede. In cucina una fila di barattoli: «Riso», «Farina», «Bicarbonato», «Ljusja, non toccare».",
 		[2]= "Sotto il parquet ci sono dei risparmi, un orologio e lettere che non sono di Ljusja. Niente pellicola. Per tutto questo tempo Varja è rimasta in cucina a guardare i barattoli.",
 		[3]= "«Hanno aperto tutti gli altri, ma questo no. Be', c'è scritto». Sotto il coperchio c'è carta nera, e nella carta una scatolina. Le fermi la mano appena in tempo: la pellicola non è sviluppata.",
-		[4]= "Rivelatore e fissaggio li hanno portati via. Restano la tessera di un cineclub di Mosca e una ricevuta: armadietto numero sei, pagato per dieci anni.",
+		[4]= "Sviluppo e fissaggio li hanno portati via. Restano la tessera di un cineclub di Mosca e una ricevuta: armadietto numero sei, pagato per dieci anni.",
 	},
 	choice= {
 		[1]= "Picchia su muri e pavimento",
 		[2]= "Chiedi a Varja dove la nasconderebbe",
 		[3]= "Vai da lei",
-		[4]= "Cerca rivelatore e fissaggio",
+		[4]= "Cerca sviluppo e fissaggio",
 	},
 },
 truth_club= {
