@@ -1003,7 +1003,7 @@ corpse_mad_man= {
 },
 corpse_mad_man2= {
 	name= "Toter Rohling",
-	description= "Er war mal jemandes großer, stiller Sohn. Auch das wusste er nicht mehr.",
+	description= "Er war mal der große, stille Sohn von irgendwem. Auch das wusste er nicht mehr.",
 },
 corpse_bandit9= {
 	name= "Toter Grenadier",

@@ -77,7 +77,7 @@ automatic_gate= {
 	episode= {
 		[1]= "Über einer Panzertür geht eine Birne an. „Legen Sie den Finger auf“, sagt ein Tonband. „Progress dankt Ihnen.“ In der Vertiefung ist eine Nadel, und sie ist sauber.",
 		[2]= "„Neunter Tag. Bleiben Sie, wo Sie sind; ein Fahrzeug ist unterwegs.“ In die Schale fällt eine Ration. Die Stimme klingt beinah liebevoll.",
-		[3]= "Sie hatten jemand Sanftes erwartet. Im Fahrerhaus liegen eine Thermosflasche und ein Formular, in dem deine Größe schon steht.",
+		[3]= "Sie hatten einen Sanfteren erwartet. Im Fahrerhaus liegen eine Thermosflasche und ein Formular, in dem deine Größe schon steht.",
 		[4]= "Drinnen ist keiner, nur die Maschine und ein paar Regale. Das Band ist zur Schleife geklebt und durchsichtig gelaufen.",
 		[5]= "Die Maschine denkt sehr lange nach. „Sie sollten sich mehr ausruhen“, sagt sie und gibt Tabletten aus.",
 		[6]= "Du rollst in eine Schlucht. Nachsehen kommen sie nicht; sie haben einen Fahrplan.",
@@ -94,7 +94,7 @@ automatic_gate= {
 old_believers= {
 	name= "Die Einsiedelei",
 	episode= {
-		[1]= "Eine alte Frau in Schwarz stellt dir einen eigenen Becher hin. In die Taiga gingen sie noch unter dem Zaren. „Was gibt es Neues in der Welt?“, fragt sie. „Seit sieben Jahren hören wir keine Flugzeuge.“",
+		[1]= "Eine alte Frau in Schwarz stellt dir einen eigenen Becher hin. In die Taiga gingen sie noch unter dem Zaren. „Was gibt es Neues in der Welt?“, fragt sie. „Seit sieben Jahren hören wir keine Flugzeuge mehr.“",
 		[2]= "Sie hört ohne Verwunderung zu. „Wir hatten es früher erwartet“, sagt sie. Dann geht sie hinter den Ofen, und man hört sie weinen. Dein Essen kommt in der Familienschüssel.",
 		[3]= "„Sie sündigen also weiter“, sagt sie erleichtert. Als du fort bist, werfen sie den Becher weg.",
 	},

@@ -77,7 +77,7 @@ emba_convoy= {
 	name= "Die Kolonne",
 	episode= {
 		[1]= "Drei Laster sind in die Betonstraße gewachsen. Im letzten klopft etwas gleichmäßig von innen an die Wand. Die Pilze stehen herum und lauschen.",
-		[2]= "Es ist ein Proberoboter. Seit sieben Jahren versucht er, von der Ladeklappe eine Probe zu nehmen. In seiner Schale liegt eine zweite Diskette: „Es merkt sich Bewegungen. Alles, was wir jeden Tag wiederholen. Wenja, es ist nicht böse, es ist fleißig.“",
+		[2]= "Es ist ein Probennahmeroboter. Seit sieben Jahren versucht er, von der Ladeklappe eine Probe zu nehmen. In seiner Schale liegt eine zweite Diskette: „Es merkt sich Bewegungen. Alles, was wir jeden Tag wiederholen. Wenja, es ist nicht böse, es ist fleißig.“",
 	},
 	choice= {
 		[1]= "Zum Laster durchschlagen",
@@ -86,7 +86,7 @@ emba_convoy= {
 emba_loader= {
 	name= "Der Güterschuppen",
 	episode= {
-		[1]= "Etwas Riesiges trägt Waggonachsen aus der linken Ecke des Schuppens in die rechte. Ist es fertig, trägt es sie zurück. Kleinzeug wuselt um es herum. Vom Kontrollposten hat es ein Geschütz mitgebracht.",
+		[1]= "Etwas Riesiges trägt Waggonachsen aus der linken Ecke des Schuppens in die rechte. Ist es fertig, trägt es sie zurück. Kleinzeug wuselt ihm um die Füße. Vom Kontrollposten hat es ein Geschütz mitgebracht.",
 		[2]= "Auf einem Fetzen Arbeitsanzug ist „Tolik“ gestickt. „Unser Verlader“, sagt das Funkgerät. „Die Güte in Person. Hat alles fallen lassen.“ Am Morgen ist am Boden nur ein nasser Fleck, und eine Spur führt nach Süden.",
 	},
 	choice= {

@@ -86,7 +86,7 @@ foreign_boat= {
 	episode= {
 		[1]= "Auf dem Kies liegt ein fremdes Boot. Ein Mann in Orange verbeugt sich und entfaltet eine Weltkarte. Fast alles darauf ist durchgestrichen. Er zeigt auf dein Land und hält dir einen Stift hin.",
 		[2]= "Ab Murmansk setzt du Punkte, und der Stift muss gespitzt werden. Er zählt sie, verzählt sich und setzt sich auf den Kies.",
-		[3]= "Er sieht auf das Kreuz, dann auf dich, lebend. Mit dem Radiergummi macht er ein kleines Fenster, da, wo du stehst.",
+		[3]= "Er sieht auf das Kreuz, dann auf dich, und du lebst. Mit dem Radiergummi macht er ein kleines Fenster, da, wo du stehst.",
 		[4]= "Der Motor ist so gut gebaut, dass man sich die Hände waschen möchte. Der Fehler ist der übliche. Jeder flucht in seiner Sprache, und ihr versteht euch ausgezeichnet.",
 	},
 	choice= {
@@ -134,7 +134,7 @@ list_clerk= {
 		[1]= "Am Straßenrand sitzt ein älterer Mann mit Aktentasche. Progress hat ihn pensioniert. Sieben Jahre trug er die Namen ein, und jetzt geht er die Adressen ab und entschuldigt sich. Bisher war keiner da.",
 		[2]= "Die Seite findet er sofort. Er steht auf, knöpft die Jacke zu und sagt, was er vorbereitet hat. Es dauert etwa zwanzig Sekunden. Dann steht er da.",
 		[3]= "Er findet seine Brille, dankt dir und macht einen Haken. Bis zum Abend tut dir die Hand weh, und sonst ändert sich nichts.",
-		[4]= "„Einer“, sagt er und sieht auf die Dicke des Buches. Du rätst ihm, bis zum Ural an der Bahn zu bleiben.",
+		[4]= "„Einer“, sagt er und sieht, wie dick das Buch ist. Du rätst ihm, bis zum Ural an der Bahn zu bleiben.",
 		[5]= "Das Buch und seine Abfindung. Er bittet dich, die Abfindung zu nehmen; sie war ihm die ganze Zeit im Weg.",
 	},
 	choice= {

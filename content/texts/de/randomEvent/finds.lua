@@ -33,7 +33,7 @@ bee_line= {
 	},
 },
 marked_stash= {
-	name= "Jemandes Versteck",
+	name= "Ein fremdes Versteck",
 	episode= {
 		[1]= "Es passt alles: drei Kerben, ein Stein und unter den Soden der Deckel einer Milchkanne. Vom Deckel läuft eine Angelschnur ins Gras.",
 		[2]= "Am Ende der Schnur ist eine Granate. In der Kanne sind Vorräte für einen und ein Zettel: „Wenn du nicht ich bist, guten Appetit“.",

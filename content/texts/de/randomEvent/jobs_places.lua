@@ -145,7 +145,7 @@ job_catch_thief= {
 	name= "Die Erdhütte",
 	episode= {
 		[1]= "Aus der Erdhütte hört man Stein auf Eisen. Den Schlüssel zu stehlen haben sie vergessen.",
-		[2]= "Das Schloss ist ab. Drin sind Schuldscheine der ganzen Siedlung und eine gute Uhr, jemandes Pfand. Geld war nie darin.",
+		[2]= "Das Schloss ist ab. Drin sind Schuldscheine der ganzen Siedlung und eine gute Uhr als Pfand. Geld war nie darin.",
 		[3]= "Du ordnest die Schuldscheine nach dem Alphabet. Die halbe Siedlung wird kühler grüßen.",
 		[4]= "Die Schuldscheine brennen schnell. Die Uhr geht richtig. Die Bar wird das nicht vergessen.",
 	},

@@ -150,7 +150,7 @@ photo_album_flat= {
 	name= "Wohnung ohne Dach",
 	episode= {
 		[1]= "Überm Büfett ist Himmel. Das Album liegt an seinem Platz, dick von Wasser. Die Fotoecken halten vierzig gleichmäßige weiße Rechtecke.",
-		[2]= "Es kommt nichts zum Vorschein. Ein Bild hat eine Ecke behalten: jemandes Sandale.",
+		[2]= "Es kommt nichts zum Vorschein. Ein Bild hat eine Ecke behalten: eine Sandale.",
 	},
 	choice= {
 		[1]= "Es Blatt für Blatt am Feuer trocknen",
