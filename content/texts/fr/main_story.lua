@@ -74,7 +74,7 @@ quests= {
 	},
 	familyMatters= {
 		name= "Rêves de chez toi",
-		["1_up"]= "Pour la première fois en sept ans, tu as rêvé d'autre chose que de la météo.",
+		["1_up"]= "Pour la première fois depuis sept ans, tu as rêvé d'autre chose que de la météo.",
 		["1_dream"]= {
 			"Juillet, minuit, plein soleil. Tu peins le perron, de haut en bas.",
 			"Katia trempe un doigt dans le pot et se met un point sur le genou. Nina dit, de la fenêtre, qu'il n'y aura pas assez de peinture.",
@@ -121,7 +121,7 @@ quests= {
 			"Katia est grande et te tourne le dos. Tu fais le tour de la table, puis encore, et c'est toujours son dos.",
 			"Alors Nina, sans te regarder, tape la table de l'ongle. Une fois, bref.",
 		},
-		["7_up"]= "Tu as dormi jusqu'après six heures, pour la première fois en sept ans.",
+		["7_up"]= "Tu as dormi jusqu'après six heures, pour la première fois depuis sept ans.",
 		["7_dream"]= {
 			"Juillet, minuit, plein soleil. Le perron.",
 			"Le pot est vide, mais le pinceau peint quand même. La troisième marche, la quatrième. Avant, il n'y en avait pas de quatrième.",

@@ -41,7 +41,7 @@ donor_village= {
 	episode= {
 		[1]= "Tous les enfants du village ont une égratignure à l'épaule. C'est une nouvelle venue qui la fait, avec son propre sang, de mémoire. Elle a pris le soleil, elle est enrhumée, et elle te reconnaît la première. Elle ne suffit pas pour tout le district.",
 		[2]= "C'est la même aiguille, et ses mains ont été formées pareil. La différence, c'est qu'elle a demandé.",
-		[3]= "Maintenant, un tube suffira pour dix. Elle te donne l'ampoule qu'elle avait sortie dans sa joue.",
+		[3]= "Maintenant, un tube suffira pour dix. Elle te donne l'ampoule qu'elle avait emportée dans sa joue.",
 		[4]= "« Ici, c'est moi qui dis quand on arrête », répond-elle. À la réflexion, elle avoue ne pas l'avoir encore dit.",
 	},
 	choice= {
@@ -131,7 +131,7 @@ smoke_beekeeper= {
 list_clerk= {
 	name= "Le greffier",
 	episode= {
-		[1]= "Un homme âgé à serviette est assis sur le bas-côté. Le Progrès l'a mis à la retraite. Sept ans il a inscrit les noms, et maintenant il fait le tour des adresses pour s'excuser. Jusqu'ici, il n'a trouvé personne.",
+		[1]= "Un homme âgé est assis sur le bas-côté, un porte-documents sur les genoux. Le Progrès l'a mis à la retraite. Pendant sept ans, il a inscrit les noms, et maintenant il fait le tour des adresses pour s'excuser. Jusqu'ici, il n'a trouvé personne.",
 		[2]= "Il trouve la page tout de suite. Il se lève, boutonne sa veste et dit ce qu'il a préparé. Ça prend une vingtaine de secondes. Puis il reste là.",
 		[3]= "Il retrouve ses lunettes, te remercie et coche. Ta main te fait mal jusqu'au soir, et rien d'autre ne change.",
 		[4]= "« Un », dit-il, et il regarde l'épaisseur du livre. Tu lui conseilles de suivre la voie ferrée jusqu'à l'Oural.",
@@ -139,7 +139,7 @@ list_clerk= {
 	},
 	choice= {
 		[1]= "Donner ton adresse",
-		[2]= "Demander ce qu'il y a dans la serviette",
+		[2]= "Demander ce qu'il y a dans le porte-documents",
 		[3]= "La garder pour toi",
 		[4]= "Le frapper",
 		[5]= "Lui donner du pain séché pour la route",
@@ -152,7 +152,7 @@ shop_wagon= {
 		[1]= "Un wagon-épicerie est arrêté à la halte, marchepied baissé. Le tunnel du lac s'est effondré derrière lui, personne n'a pu le rappeler pour l'inventaire, et il fait toujours sa tournée. « Je m'arrête où quelqu'un marche. » La vendeuse montre les rails du menton. « Ça s'entend. »",
 		[2]= "« Des cartes de rationnement. Découpez sur la ligne. »",
 		[3]= "« Sur la balance. Les roubles et les écrous aussi : un jour, quelqu'un repartira vers l'ouest. »",
-		[4]= "« Je ne peux pas quitter la chaudière », dit le conducteur. Alors il répare par boîtes : des pièces, de l'huile et le dessin de la vis qui restera.",
+		[4]= "« Je ne peux pas quitter la chaudière », dit le conducteur. Alors il livre la réparation en boîte : des pièces, de l'huile et le dessin de la vis qui restera.",
 	},
 	choice= {
 		[1]= "Voir ce qu'il y a en rayon",

@@ -2,7 +2,7 @@ return {
 dry_fleet= {
 	name= "La flotte sur le sable",
 	episode= {
-		[1]= "Des chalutiers sont plantés dans le sable, à cent kilomètres de l'eau. On repeint le flanc de l'un. Le capitaine dit que plus personne n'irrigue le coton, donc la mer doit revenir.",
+		[1]= "Des chalutiers sont plantés dans le sable, à cent kilomètres de l'eau. On repeint la coque de l'un d'eux. Le capitaine dit que plus personne n'irrigue le coton, donc la mer doit revenir.",
 		[2]= "Le diesel démarre. L'hélice projette du sable, et l'équipage est à ses postes. Au bout d'une minute, le capitaine sonne l'arrêt et va seul dans la timonerie.",
 		[3]= "Une bouteille fait le tour. Avec l'autre, il remplit le compas.",
 		[4]= "Il t'emmène à la proue et te montre une tache blanche sur la rambarde. Une mouette.",
@@ -17,7 +17,7 @@ fallen_stage= {
 	name= "L'étage de fusée",
 	episode= {
 		[1]= "Un berger garde ses moutons dans une moitié d'étage de fusée. Un autre est tombé ce printemps même, et il ne voit pas qui peut encore en lancer. L'herbe ne pousse pas autour, et ça sent le hareng.",
-		[2]= "Le métal est léger, et la lime n'y mord pas. Le réservoir porte le tampon d'un contrôleur. L'année dessus est l'an dernier.",
+		[2]= "Le métal est léger, et la lime n'y mord pas. Le réservoir porte le tampon d'un contrôleur. Il est daté de l'an dernier.",
 		[3]= "Ton souffle tient le temps d'une trappe. Un tuyau goutte sur ta manche, et c'est la fin de la manche.",
 		[4]= "Il croyait que les agneaux mouraient du mauvais œil, et ne parle plus à son frère depuis trois mois. Maintenant, il va falloir qu'il selle son cheval.",
 	},
@@ -75,13 +75,13 @@ red_cord= {
 grain_tower= {
 	name= "Le silo à grain",
 	episode= {
-		[1]= "Le silo se voit à un jour de marche. La cellule du haut a encore du grain : il coule d'une fente, graine à graine. Trois personnes sont assises dessous avec des quarts, chacune son tour.",
+		[1]= "Le silo se voit à un jour de marche. La cellule du haut a encore du grain : il coule d'une fente, grain à grain. Trois personnes sont assises dessous avec des quarts, chacune son tour.",
 		[2]= "En cinq heures, tu apprends tout sur tout le monde. D'après leurs calculs, il y en a pour quatre-vingt-dix ans.",
 		[3]= "Le grain vient comme un fleuve, droit dans la boue, et il n'y a rien pour l'arrêter. Les trois restent debout, leur quart à la main. De toute la steppe arrivent déjà les oiseaux.",
 		[4]= "Les rats ont presque tout mangé ; il en reste pour trois semaines. En redescendant, tu dis qu'il y en a plein.",
 	},
 	choice= {
-		[1]= "Prendre la file",
+		[1]= "Entrer dans la file",
 		[2]= "Élargir la fente",
 		[3]= "Monter par l'intérieur",
 		[4]= "Continuer",
@@ -107,10 +107,10 @@ bottle_owner= {
 	episode= {
 		[1]= "À une halte, une femme ne te regarde pas toi, mais l'empreinte de ton pied. Elle a vu le même talon tordu près du tertre, quand elle y a rampé avec son fils. Les bouteilles, elle les porte toujours.",
 		[2]= "Elle montre du menton les buissons, où quelqu'un casse du bois et siffle faux. Impossible de refuser le paquet.",
-		[3]= "Elle demande comment il est mort. Tu dis doucement. Elle te donne de la soupe, à sa place.",
+		[3]= "Elle demande comment il est mort. Tu dis : sans souffrir. Elle te donne de la soupe, à sa place.",
 	},
 	choice= {
-		[1]= "Demander pour le fils",
+		[1]= "Demander des nouvelles du fils",
 		[2]= "Dire que les bottes étaient à un autre",
 	},
 },
@@ -118,7 +118,7 @@ clay_pan_race= {
 	name= "La course",
 	episode= {
 		[1]= "Des motards ont tracé une piste sur un lac d'argile et sont assis là, furieux. La course en est à son troisième jour : chaque fois, chacun a vu gagner le sien. Il faut quelqu'un du dehors.",
-		[2]= "Une fille en mobylette arrive première. Second, d'une demi-roue, le chef. Il ôte ses lunettes et attend ce que tu vas dire.",
+		[2]= "Une fille à mobylette arrive première. Deuxième, à une demi-roue, le chef. Il ôte ses lunettes et attend ce que tu vas dire.",
 		[3]= "« C'est la mienne », dit le chef, et il se détourne pour qu'on ne voie pas son visage. Depuis trois jours, ses hommes l'empêchaient de perdre contre elle.",
 		[4]= "Le chef ne dit rien, mais on avait misé sur lui. Plusieurs hommes déroulent des chaînes.",
 		[5]= "On te verse de l'essence. La fille pousse sa mobylette derrière un rocher et y règle longtemps quelque chose.",

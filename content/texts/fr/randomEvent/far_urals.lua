@@ -21,7 +21,7 @@ ropeway= {
 		[1]= "Un téléphérique de mine pend au-dessus de la gorge. Une benne est bloquée à mi-chemin, d'où dépasse le coin d'une caisse verte. Le frein du treuil est grippé.",
 		[2]= "La caisse contient des charges et un échantillon de minerai. Gravé au fond de la benne : « Arrêt non imputable à ma personne », daté et signé.",
 		[3]= "Tu ne rapportes que ce qui tient dans ton manteau. Après, il faut te déplier les doigts un par un.",
-		[4]= "Le câble tourne dans tes mains. En bas, il se trouve un sapin, et tu le traverses de haut en bas.",
+		[4]= "Le câble tourne dans tes mains. Il se trouve qu'en bas il y a un sapin, et tu le traverses de haut en bas.",
 	},
 	choice= {
 		[1]= "Débloquer le frein",
@@ -65,7 +65,7 @@ numbered_town= {
 		[3]= "Il part en courant avec la feuille, en oubliant de baisser la barrière. Bientôt, derrière les arbres, une fanfare se met à jouer. On t'apporte la ration des jours de fête.",
 	},
 	choice= {
-		[1]= "Répondre la vérité",
+		[1]= "Dire la vérité",
 		[2]= "Dire que ça s'arrange",
 		[3]= "Dire que tu n'es pas d'ici non plus",
 	},

@@ -2,7 +2,7 @@ return {
 buoy_keeper= {
 	name= "La gardienne des bouées",
 	episode= {
-		[1]= "Une vieille femme allume les bouées. Il n'est pas passé un bateau depuis sept ans, mais le banc de sable, dit-elle, n'est parti nulle part. Ses bras ne la mènent plus jusqu'à la dernière.",
+		[1]= "Une vieille femme allume les bouées. Il n'est pas passé un bateau depuis sept ans, mais le banc de sable, dit-elle, n'a pas bougé. Ses bras ne la mènent plus jusqu'à la dernière.",
 		[2]= "Le courant t'emporte, et tu y arrives au troisième essai. Dans le registre, elle écrit « Toutes allumées » et demande comment t'inscrire.",
 		[3]= "Elle renifle les bougies et les coupe chacune en trois. En échange, tu as la canne de son mari ; lui non plus ne l'avait jamais payée.",
 		[4]= "« Je sais », dit-elle, et elle met la main en coupe autour de l'allumette.",
@@ -28,7 +28,7 @@ barge_skipper= {
 nodding_pump= {
 	name= "La pompe à pétrole",
 	episode= {
-		[1]= "Une pompe à pétrole hoche la tête au milieu d'un champ, tournée par une jument aveugle. Son propriétaire distille du gazole dans un bidon à lait et se plaint du roulement.",
+		[1]= "Une pompe à pétrole hoche la tête au milieu d'un champ, actionnée par une jument aveugle. Son propriétaire distille du gazole dans un bidon à lait et se plaint du roulement.",
 		[2]= "Le grincement cesse, et la jument aussi : elle se guidait dessus. Le propriétaire te remplit un bidon et marche à côté d'elle en grinçant.",
 		[3]= "La jument a quatre heures d'herbe. Tu remarques qu'elle broute aussi en rond.",
 	},
@@ -56,9 +56,9 @@ hauling_gang= {
 	name= "L'équipe de halage",
 	episode= {
 		[1]= "Douze personnes halent un wagon sur les rails. Deux hommes à fusil sont assis sur le toit. Un des haleurs dit, tête baissée : « Laisse. On n'en a plus que jusqu'à l'automne. »",
-		[2]= "Personne n'ôte sa sangle. « La dette est sur le village, explique la même voix. Maintenant, ils iront là-bas. » Le wagon est plein de farine.",
+		[2]= "Personne n'ôte sa sangle. « C'est le village qui a la dette, explique la même voix. Maintenant, ils iront là-bas. » Le wagon est plein de farine.",
 		[3]= "On te détache un professeur de chimie. Il s'assied sur le remblai et regarde les autres, pour qui c'est devenu plus lourd.",
-		[4]= "Le wagon quitte le pont en beauté. Les douze sont désormais morts sur le papier et s'en vont en se présentant à neuf.",
+		[4]= "Le wagon quitte le pont en beauté. Les douze sont désormais morts sur le papier et s'en vont en refaisant les présentations.",
 		[5]= "Les gardes n'ont rien contre. En haut, quelqu'un te glisse du pain séché dans la poche, trop vite pour que tu voies qui.",
 		[6]= "Tu te retournes à l'orée des arbres. Ils halent toujours, tout seuls.",
 	},

@@ -51,7 +51,7 @@ dead_walker= {
 	name= "Un voyageur",
 	episode= {
 		[1]= "Il s'est assis sous le talus pour changer ses chaussettes russes, et il y est resté. Une botte est ôtée. Quelque chose de blanc dépasse de la tige.",
-		[2]= "Un plan sur un emballage de thé : un ruisseau, trois arbres, une croix. Il lui manquait une demi-journée jusqu'à la croix.",
+		[2]= "Un plan sur un emballage de thé : un ruisseau, trois arbres, une croix. Il était à une demi-journée de la croix.",
 		[3]= "Tu vérifies que ta propre botte ne frotte pas, et tu évites de t'asseoir.",
 		[4]= "Il y avait un couteau sous lui. Tu gardes le papier de la botte, et tu couches la botte avec lui.",
 	},

@@ -33,7 +33,7 @@ traffic_warden= {
 	episode= {
 		[1]= "Un coup de sifflet. Un sergent en gants blancs descend d'une guérite vitrée. « Infraction. Marche à gauche. » Dans la guérite, quelqu'un règle une mitrailleuse.",
 		[2]= "Il salue, et te conseille à mi-voix de ne pas dormir dans le prochain village.",
-		[3]= "Il feuillette un livret et rougit de joie. « Le premier en sept ans, crie-t-il là-haut. Kolia, il connaît le code ! »",
+		[3]= "Il feuillette un livret et rougit de joie. « Le premier depuis sept ans, crie-t-il là-haut. Kolia, il connaît le code ! »",
 		[4]= "Trois heures sur la priorité aux carrefours. La guérite est chauffée, et il n'y a de questions qu'à la fin.",
 	},
 	choice= {

@@ -31,7 +31,7 @@ shell_town= {
 		[1]= "Des femmes poussent hors d'une usine une brouette de fers à repasser : le directeur paie toujours les salaires en produits. Plus personne ne donne de pain pour des fers. Tu as l'air d'un homme qui pourrait dire un mot.",
 		[2]= "Le coffre du directeur contient de la farine, et d'autres fers. Il se payait de la même façon, en mieux.",
 		[3]= "Le directeur objecte que ce n'est pas au catalogue. On l'inscrit comme « fer, type de campagne ».",
-		[4]= "C'est leur première vente en deux ans. On te remet une garantie.",
+		[4]= "C'est leur première vente depuis deux ans. On te remet une garantie.",
 	},
 	choice= {
 		[1]= "Dire un mot aux gardes du directeur",
