@@ -17,7 +17,7 @@ gas_flare= {
 cedar_mallet= {
 	name= "Die Zapfenernte",
 	episode= {
-		[1]= "Von einer Zeder ruft dich jemand höflich an. Er ist seit gestern da oben. Unterm Baum frisst ein Bär seine Nüsse, aus dem Sack, mit vollen Pfoten.",
+		[1]= "Von einer Zeder herab ruft dir jemand höflich zu. Er ist seit gestern da oben. Unterm Baum frisst ein Bär seine Nüsse, aus dem Sack, mit vollen Pfoten.",
 		[2]= "Er klettert herunter und schaut zuerst in den Sack. „Ich kannte ihn drei Jahre“, sagt er. „Er hat immer die Hälfte dagelassen.“",
 		[3]= "Der Bär geht dem Glas nach. Der Mann kommt in der Haltung herunter, in der er saß, und dankt dir, ohne sich aufzurichten.",
 		[4]= "Es stellt sich heraus, er war Staatsanwalt. Bis der Bär geht, weißt du mehr über ihn, als ihm am Boden lieb wäre.",
@@ -90,7 +90,7 @@ ant_road= {
 	name= "Die Ameisenstraße",
 	episode= {
 		[1]= "Eine Ameisenkolonne überquert die Straße, jede groß wie ein Hund. Sie tragen Kiefernnadeln, Dachschiefer, ein Betthaupt. Dann kommt ein Mann vorbei. Er lebt und bittet dich, still zu sein: Er will in die Richtung.",
-		[2]= "Man reibt sich mit einer toten Ameise ein, und sie tragen einen zu ihrem Abfall, vierzig Kilometer. Wichtig ist, vorher abzusteigen. Seine Ersatzameise lässt er dir fallen.",
+		[2]= "Man reibt sich mit einer toten Ameise ein, und sie tragen einen zu ihrem Müllplatz, vierzig Kilometer. Wichtig ist, vorher abzusteigen. Seine Ersatzameise wirft er dir herunter.",
 		[3]= "Er steht auf, klopft sich ab und fragt, ob du weißt, wann die nächsten kommen.",
 		[4]= "Die letzte Ameise lahmt und lässt ihre Last fallen. Sie steht eine Weile davor und geht leer weiter.",
 	},
@@ -110,7 +110,7 @@ seed_keeper= {
 	},
 	choice= {
 		[1]= "Sie vertreiben",
-		[2]= "Sie füttern, und die anderen auch",
+		[2]= "Ihr zu essen geben, den Männern auch",
 		[3]= "Fragen gehen, was sie wollen",
 		[4]= "Sich heraushalten",
 	},

@@ -17,7 +17,7 @@ fallen_stage= {
 	name= "Die Raketenstufe",
 	episode= {
 		[1]= "Ein Schäfer hält seine Schafe in einer halben Raketenstufe. Eine zweite kam erst dieses Frühjahr herunter, und er fragt sich, wer die noch startet. Drum herum wächst kein Gras, und es riecht nach Hering.",
-		[2]= "Das Metall ist leicht, und keine Feile greift. Am Tank ist der Stempel eines Prüfers. Das Jahr darauf ist das letzte.",
+		[2]= "Das Metall ist leicht, und keine Feile greift. Am Tank ist der Stempel eines Prüfers. Er ist vom vorigen Jahr.",
 		[3]= "Der Atem reicht für eine Klappe. Aus einem Rohr tropft es auf deinen Ärmel, und das war der Ärmel.",
 		[4]= "Er dachte, die Lämmer sterben am bösen Blick, und hat seit drei Monaten nicht mit seinem Bruder geredet. Jetzt muss er wohl hinreiten.",
 	},
@@ -78,7 +78,7 @@ grain_tower= {
 		[1]= "Einen Tagesmarsch lang hat man das Silo vor Augen. In der obersten Kammer ist noch Korn: Aus einem Riss rinnt es, eins nach dem anderen. Darunter sitzen drei Leute mit Bechern und wechseln sich ab.",
 		[2]= "In fünf Stunden erfährst du alles über jeden. Nach ihrer Rechnung reicht es neunzig Jahre.",
 		[3]= "Das Korn kommt wie ein Fluss, direkt in den Schlamm, und aufzuhalten ist es mit nichts. Die drei stehen da, die Becher in der Hand. Aus der ganzen Steppe kommen schon Vögel.",
-		[4]= "Die Ratten hatten fast alles; es reicht noch drei Wochen. Als du herunterkommst, sagst du, es ist reichlich.",
+		[4]= "Die Ratten haben fast alles gefressen; es reicht noch drei Wochen. Als du herunterkommst, sagst du, es ist reichlich.",
 	},
 	choice= {
 		[1]= "Sich anstellen",
@@ -105,7 +105,7 @@ stone_woman= {
 bottle_owner= {
 	name= "Zwei Flaschen",
 	episode= {
-		[1]= "Eine Frau bei der Rast sieht nicht dich an, sondern deinen Fußabdruck. Denselben schiefen Absatz sah sie am Hügel, als sie mit ihrem Sohn dorthin kroch. Die Flaschen trägt sie noch bei sich.",
+		[1]= "An einem Rastplatz sieht eine Frau nicht dich an, sondern deinen Fußabdruck. Denselben schiefen Absatz sah sie am Hügel, als sie mit ihrem Sohn dorthin kroch. Die Flaschen trägt sie noch bei sich.",
 		[2]= "Sie nickt zu den Büschen, wo jemand Brennholz bricht und falsch pfeift. Das Bündel lässt sich nicht ablehnen.",
 		[3]= "Sie fragt, wie er gestorben ist. Du sagst, leicht. Sie gibt dir Suppe, an seiner Stelle.",
 	},
@@ -120,8 +120,8 @@ clay_pan_race= {
 		[1]= "Biker haben eine Lehmpfanne abgesteckt und sitzen wütend herum. Das Rennen geht in den dritten Tag: Jedes Mal hat jeder seinen eigenen Mann gewinnen sehen. Ein Außenstehender wird gebraucht.",
 		[2]= "Ein Mädchen auf einem Moped kommt als Erste an. Zweiter, um eine halbe Radlänge, ist der Chef. Er nimmt die Brille ab und wartet, was du sagst.",
 		[3]= "„Meine“, sagt der Chef und dreht sich weg, damit man sein Gesicht nicht sieht. Drei Tage lang ließen ihn seine Leute nicht gegen sie verlieren.",
-		[4]= "Der Chef sagt nichts, aber es lag Geld auf ihm. Mehrere Männer wickeln Ketten ab.",
-		[5]= "Sie gießen dir Benzin ein. Das Mädchen schiebt ihr Moped hinter einen Felsen und stellt dort lange etwas ein.",
+		[4]= "Der Chef sagt nichts, aber auf ihn war Geld gesetzt. Mehrere Männer wickeln Ketten ab.",
+		[5]= "Sie füllen dir Benzin ab. Das Mädchen schiebt ihr Moped hinter einen Felsen und stellt dort lange etwas ein.",
 		[6]= "Das Ergebnis gilt. Das Mädchen fährt zwischen den Gefallenen eine Ehrenrunde.",
 	},
 	choice= {

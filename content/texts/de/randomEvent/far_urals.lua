@@ -33,7 +33,7 @@ ropeway= {
 closed_river= {
 	name= "Der Fluss hinterm Draht",
 	episode= {
-		[1]= "Am Bach entlang läuft Draht, rostig seit den Fünfzigern. Eine Frau spült Wäsche. „Wir hatten es vor euch anderen“, sagt sie. „Wir wissen wenigstens, was man tut.“",
+		[1]= "Am Bach entlang läuft Draht, rostig seit den Fünfzigern. Eine Frau spült Wäsche. „Wir hatten es vor euch anderen“, sagt sie. „Wir wissen wenigstens, was man tun muss.“",
 		[2]= "Unterwegs bringt sie es dir bei: keine Knochen kochen, keine Pilze sammeln, oben schlafen. Zu Hause flößt sie dir etwas Schwarzes ein. Sie ist die Letzte ihrer Klasse, und das war sie schon vor dem Krieg.",
 		[3]= "So große Beeren hast du noch nie gesehen. Seit vierzig Jahren hat sie keiner angerührt.",
 	},
@@ -46,7 +46,7 @@ closed_river= {
 burning_heap= {
 	name= "Die Abraumhalde",
 	episode= {
-		[1]= "Die Halde schwelt innen, und auf ihrer warmen Flanke ist ein Garten angelegt. Die Besitzerin geht auf Brettern zwischen den Beeten. Ihre Ziege ist heruntergetreten und steht auf einer Kruste, die anfängt zu rauchen.",
+		[1]= "Die Halde schwelt innen, und auf ihrer warmen Flanke ist ein Garten angelegt. Die Besitzerin geht auf Brettern zwischen den Beeten. Ihre Ziege ist danebengetreten und steht auf einer Kruste, die anfängt zu rauchen.",
 		[2]= "Die Ziege kommt in ihrem eigenen Tempo zurück. Hinter ihr bricht ein zimmergroßes Stück Hang ein. Du wirst mit Gurken beladen.",
 		[3]= "Dein Arm geht bis zum Ellbogen durch die Kruste. Die Ziege kommt allein heraus, über deinen Rücken.",
 		[4]= "Sie schlägt dir auf die Hände, bis es vorbei ist. Dann sagt sie, du kannst dir Kohle nehmen, und geht die Bretter verlegen.",

@@ -16,7 +16,7 @@ buoy_keeper= {
 barge_skipper= {
 	name= "Der Schiffer",
 	episode= {
-		[1]= "An einem Feuer trocknet sich ein Mann mit Flussschiffermütze. Er erzählt, wie er nachts einen Kahn mit vierzig Seelen hinabbrachte und plötzlich Bojen sah. Ihm glaubt keiner.",
+		[1]= "An einem Feuer trocknet sich ein Mann mit Flussschiffermütze. Er erzählt, wie er nachts einen Kahn mit vierzig Seelen flussabwärts brachte und plötzlich Bojen sah. Ihm glaubt keiner.",
 		[2]= "Du musst es jedem einzeln wiederholen, dann kramt er in seinem Sack. Mitnehmen ließ sie sich nicht: Es war keiner da, der ihren Abschnitt übernimmt.",
 		[3]= "In seiner Geschichte gingen die Lichter von selbst an. Eine Frau mit Säugling bekreuzigt sich. Vielleicht brauchen sie es so.",
 	},
@@ -56,11 +56,11 @@ hauling_gang= {
 	name= "Zugkraft",
 	episode= {
 		[1]= "Zwölf Leute ziehen einen Waggon über die Schienen. Auf dem Dach sitzen zwei Männer mit Gewehren. Einer der Ziehenden sagt mit gesenktem Kopf: „Lass. Wir müssen nur noch bis zum Herbst.“",
-		[2]= "Keiner nimmt den Gurt ab. „Die Schuld liegt auf dem Dorf“, erklärt dieselbe Stimme. „Jetzt gehen sie dahin.“ Im Waggon ist Mehl.",
+		[2]= "Keiner nimmt den Gurt ab. „Die Schulden hat das Dorf“, erklärt dieselbe Stimme. „Jetzt gehen sie dahin.“ Im Waggon ist Mehl.",
 		[3]= "Sie binden dir einen Chemielehrer los. Er sitzt auf der Böschung und sieht zu, wie es für die anderen schwerer wird.",
-		[4]= "Der Waggon geht sehr schön von der Brücke ab. Alle zwölf sind jetzt auf dem Papier tot und gehen davon, wobei sie sich einander neu vorstellen.",
-		[5]= "Die Wachen haben nichts dagegen. Oben steckt dir jemand Zwieback in die Tasche, zu schnell, als dass du siehst, wer.",
-		[6]= "Von den Bäumen blickst du zurück. Sie ziehen weiter, ganz von allein.",
+		[4]= "Der Waggon stürzt sehr schön von der Brücke. Alle zwölf sind jetzt auf dem Papier tot und gehen davon, wobei sie sich einander neu vorstellen.",
+		[5]= "Die Wachen haben nichts dagegen. Oben steckt dir jemand Zwieback in die Tasche, zu schnell, als dass du sehen könntest, wer.",
+		[6]= "Von den Bäumen aus blickst du zurück. Sie ziehen weiter, ganz von allein.",
 	},
 	choice= {
 		[1]= "Trotzdem eingreifen",

@@ -2,9 +2,9 @@ return {
 bell_in_blizzard= {
 	name= "Der Schneesturm",
 	episode= {
-		[1]= "Der Schneesturm kommt auf einen Schlag; man sieht die Hand nicht. Irgendwo wird an eine Schiene geschlagen. Ein Pferd ohne Reiter geht selbstsicher vorbei, in die andere Richtung.",
+		[1]= "Der Schneesturm kommt auf einen Schlag; man sieht die Hand vor Augen nicht. Irgendwo wird an eine Schiene geschlagen. Ein Pferd ohne Reiter geht selbstsicher vorbei, in die andere Richtung.",
 		[2]= "Das Pferd bringt dich an ein Tor. Eine Frau kommt herausgerannt, sieht dich an, den leeren Sattel, und bittet dich trotzdem herein.",
-		[3]= "Der die Schiene schlägt, ist der Besitzer des Pferdes, mit gebrochenem Bein. Du schützt ihn, bis seine Leute kommen. Er sagt immer wieder, das Pferd ist blöd.",
+		[3]= "An die Schiene schlägt der Besitzer des Pferdes, mit gebrochenem Bein. Du schützt ihn, bis seine Leute kommen. Er sagt immer wieder, das Pferd ist blöd.",
 		[4]= "Die Schiene hängt allein an einem Pfosten, und schlagen tut sie der Wind. Du gehst um den Pfosten herum, bis er sich legt.",
 		[5]= "Unterm Schnee ist es warm und still. Als du dich ausgräbst, steht dreißig Schritte weiter ein Zaun.",
 	},
@@ -70,7 +70,7 @@ wolf_escort= {
 		[1]= "Dich ihnen stellen, solange du Kraft hast",
 		[2]= "Fähnchen aufhängen",
 		[3]= "Beiseitetreten und sie vorbeilassen",
-		[4]= "Den Rücken an einen Baum stellen",
+		[4]= "Mit dem Rücken an einen Baum",
 		[5]= "Hinaufklettern",
 	},
 },
