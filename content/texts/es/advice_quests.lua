@@ -2,7 +2,7 @@ return {
 quests= {
 	advice_radiation= {
 		name= "Sabor a hierro",
-		"La boca te sabe a monedas y no tienes hambre. El cartel del comedor aconsejaba informar al superior. Sal del terreno sucio y baja la radiación de 30.",
+		"La boca te sabe a monedas y no tienes hambre. El cartel del comedor aconsejaba informar al superior. Sal del terreno sucio y baja la radiación a menos de 30.",
 		"Mejor. El resto está en la ropa y el pelo: lávate con jabón, bebe zumo de arándanos. Tiene que bajar de 10.",
 		"La comida vuelve a saber a algo. La próxima vez, la máscara se pone antes, no después.",
 		hint= {[1]= "Ayudan la cocción depurativa, el quelante y las pastillas antirrad. El vodka también, pero tiene sus propios planes."},

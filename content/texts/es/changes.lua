@@ -28,7 +28,7 @@ update_log_ny_2024= {
 	"Contratos de invierno",
 	"Habilidades festivas que se quedan",
 	"Artefactos que crecen contigo",
-	"Una tienda que acepta bolas",
+	"Una tienda que cobra en bolas de Navidad",
 	"Quince clases de mal tiempo, cada una con su encanto",
 	"Puedes adornar el árbol",
 	"Los muñecos de nieve están raros",

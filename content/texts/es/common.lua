@@ -7,7 +7,7 @@
 -- albarán, collective farm koljós, den guarida, cutlet filete ruso, ticket punch perforadora, the postman's bag that
 -- eats (la) saca.
 -- People: barman tabernero, trader comerciante, buyer comprador, craftsman artesano, medic médico, conductor
--- revisor, boatman barquero, pointsman guardagujas, linesman guardavía, marauder saqueador, racer corredor, madman
+-- revisor, boatman barquero, pointsman guardagujas, linesman guardavía, marauder saqueador, racer motero, madman
 -- loco, ataman atamán; Nina, Katia, Varia, los Shashkov, Vetluguin, Spiridón, Fedia, Ignat, Ruslán, Borís, Sasha
 -- (a woman).
 -- Factions and feasts: Progress Progreso, ice-head cabezahielo, Father Frost Abuelo Frío, the Snow Maiden la
@@ -72,7 +72,7 @@ find= "Buscar",
 help= "Ayuda",
 move= "Mover",
 replace= "Sustituir",
-tap_to_continue= "Toca para continuar",
+tap_to_continue= "Pulsa para continuar",
 level= "Nivel",
 lvl= "Nv.",
 type= "Tipo",

@@ -2,7 +2,7 @@ return {
 markers= "Marcas",
 marker_selection= "Poner una marca",
 remove_marker= "Quitar una",
-marker_del_30sec= "Toca una marca para quitarla. Tienes medio minuto.",
+marker_del_30sec= "Pulsa una marca para quitarla. Tienes medio minuto.",
 remove_all_markers= "Quitar todas",
 remove_all_markers_sure= "¿Borrar todas tus marcas del mapa?",
 think_for_two= "Aquí hay algo",

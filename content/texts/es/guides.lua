@@ -26,14 +26,14 @@ newAdvices= {
 	"Andar, registrar y talar gastan energía. Sin ella no puedes registrar ni cazar.",
 	"Dormir devuelve la energía. Junto al fuego se duerme mejor.",
 	"La radiación se acumula en terreno contaminado. El panel de abajo muestra cuánta llevas y cuánta suma cada hora.",
-	"Pasados los cien empieza el mal de radiación. Cada cien más lo agravan.",
+	"Pasados los cien empieza la enfermedad por radiación. Cada cien más lo agravan.",
 	"Máscaras, respiradores y ropa gruesa te protegen. Los filtros no son eternos.",
 	"La eliminan las medicinas, el aguardiente, la miel y los arándanos.",
 	"Lo más seguro es no ir donde los árboles son rojos y no cantan los pájaros.",
 	"Ante la duda, da un rodeo.",
 	"Registrar, luchar, fabricar y cumplir misiones de los asentamientos da experiencia.",
 	"Cada nivel trae recetas y habilidades. Elige las que convengan a tu camino.",
-	"Entra en un edificio y toca Registrar. Los porcentajes dicen cuánto cabe esperar.",
+	"Entra en un edificio y elige «Registrar». Los porcentajes dicen cuánto cabe esperar.",
 	"Con luz registras más deprisa y encuentras más. Muchos edificios no se pueden registrar a oscuras.",
 	"El tiempo cambia más o menos cada semana. Decide hasta dónde llegas, qué encuentras y con quién te cruzas.",
 },
@@ -52,8 +52,8 @@ hint_leveling= {
 },
 hint_radiation= {
 	[1]= {
-		title= "El mal",
-		text= "El mal de radiación va por fases. Cada una empieza al recibir esta dosis más:",
+		title= "La enfermedad",
+		text= "La enfermedad por radiación va por fases. Cada una empieza al recibir esta dosis más:",
 		text2= "Cuanto más alta la fase, más débil estás y antes se va la salud.",
 	},
 	[2]= {

@@ -32,7 +32,7 @@ sortList= {
 	weight= "Por peso",
 	price= "Por precio",
 },
-itemAdviceDoubleTap= "Un doble toque mueve el montón entero.",
+itemAdviceDoubleTap= "Pulsar dos veces mueve el montón entero.",
 fasten= "Fijar",
 chooseFavoriteItem= "Esta cantidad se queda contigo al soltarlo todo.",
 takeoff= "Quitar",

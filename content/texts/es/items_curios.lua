@@ -149,7 +149,7 @@ guitar= {
 },
 bayan= {
 	name= "Acordeón",
-	description= "Ha tocado en cuarenta bodas y lo rajaron en dos.",
+	description= "Ha tocado en cuarenta bodas, y en dos lo rajaron.",
 },
 piano= {
 	name= "Piano",

@@ -13,7 +13,7 @@ custom_spear= {
 	description= "Una hoja de lata atada al palo de la fregona. Nunca se la había respetado tanto.",
 },
 racer_bat= {
-	name= "Bate de corredor",
+	name= "Bate de motero",
 	description= "Aquí nadie sabe las reglas del juego. Las bandas de la carretera se apañan sin ellas.",
 },
 mlp= {
@@ -425,7 +425,7 @@ motorway_armor= {
 	description= "Bandas de neumático sobre un chaleco naranja. Aún aguanta cuarenta mil kilómetros.",
 },
 racer_armor= {
-	name= "Cuero de corredor",
+	name= "Cuero de motero",
 	description= "Hecho para conocer el asfalto a cien por hora. Después, un lobo no es nada.",
 },
 military_armor= {
@@ -677,7 +677,7 @@ events= {
 	emptyTrap= "Coger la presa",
 },
 racer_bag= {
-	name= "Bolsa de corredor",
+	name= "Bolsa de motero",
 	description= "Cuero rojo, ceñida a la espalda. Cabe menos que en una mochila, pero nunca te frena.",
 },
 }

@@ -1,7 +1,7 @@
 return {
 noStore= "Esta versión del juego no vende nada por dinero real. Las chapas se ganan: cada cinco niveles te llegan unas cuantas por correo.",
 notSoldHere= "Aquí no se vende",
-adviceTapItem= "Toca un objeto para ver qué es",
+adviceTapItem= "Pulsa un objeto para ver qué es",
 shopPopupYookassa1= {"Pago con tarjeta", "Las compras se pagan ahora con tarjeta bancaria, en rublos.", "Te pedirán un correo electrónico para enviarte el recibo."},
 enterYourEmail= "Tu correo electrónico",
 emailCheckInfo= "Ahí llegará el recibo.",
@@ -12,7 +12,7 @@ offers= {
   large_tier= {name= "Depósito de reserva", text= "Se hizo para el peor de los casos. Es este."},
   start= {name= "Un buen comienzo", text= "Un arma, un abrigo y medicinas: lo justo para no temer a cada arbusto."},
   backpack= {name= "Sitio para todo", text= "Lo peor de un buen hallazgo es tener que dejarlo."},
-  racer= {name= "El equipo del corredor", text= "Ganó la copa del distrito en 1982. Sus cosas han durado más que el distrito."},
+  racer= {name= "El equipo del motero", text= "Ganó la copa del distrito en 1982. Sus cosas han durado más que el distrito."},
   hammer= {name= "La caja del mecánico", text= "Cada herramienta en su sitio, y un remedio para las puertas que ninguna abre."},
   chopper= {name= "Chopper con gasolina", text= "Reconstruida a mano, hasta la última tuerca. No la alcanza ni un lobo."},
   battle= {name= "Para la próxima pelea", text= "Más adelante pegan más fuerte. Aquí tienes con qué contestar."},

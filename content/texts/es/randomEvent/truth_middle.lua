@@ -43,7 +43,7 @@ truth_ignat= {
 	},
 },
 truth_anvil= {
-	name= "El patio de los corredores",
+	name= "El patio de los moteros",
 	episode= {
 		[1]= "El yunque está en mitad del patio, entre cáscaras de nuez. El jefe explica que una deuda es sagrada, y que se lo dará a quien pueda llevárselo. Pesa como dos hombres. Muchos lo han intentado; es lo que tienen en vez de teatro.",
 		[2]= "Los que quedan lo cargan ellos mismos en un sidecar y preguntan adónde lo quieres.",
