@@ -117,7 +117,7 @@ pumpkin_root= {
 	choice= {
 		[1]= "Ihn gießen und warten",
 		[2]= "Die Wurzel abschneiden",
-		[3]= "Dich verabschieden",
+		[3]= "Sich verabschieden",
 	},
 },
 bear_supplies= {

@@ -38,7 +38,7 @@ grass_fire= {
 		[5]= "Der Hase kannte eine Salzpfanne. Alle sind schon da, und keiner frisst den anderen.",
 	},
 	choice= {
-		[1]= "Dir einen Fleck freibrennen",
+		[1]= "Sich einen Fleck freibrennen",
 		[2]= "Sich eingraben",
 		[3]= "Hindurchrennen",
 		[4]= "Dem Hasen folgen",

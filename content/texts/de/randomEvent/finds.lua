@@ -74,7 +74,7 @@ wolf_in_trap= {
 	choice= {
 		[1]= "Fleisch hinwerfen und die Bügel öffnen",
 		[2]= "Die Bügel so öffnen",
-		[3]= "Es beenden",
+		[3]= "Ihn erlösen",
 		[4]= "Nicht deine Falle, nicht deine Sache",
 	},
 },

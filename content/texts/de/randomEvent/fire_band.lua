@@ -12,7 +12,7 @@ fire_band= {
 	},
 	choice= {
 		[1]= "Die Noten austragen",
-		[2]= "Dich setzen und zuhören",
+		[2]= "Sich setzen und zuhören",
 		[3]= "Leise die Tür schließen",
 		[4]= "Sagen, dass keiner kommt",
 		[5]= "Mit denen anfangen, die da sind",

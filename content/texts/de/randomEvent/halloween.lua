@@ -118,7 +118,7 @@ hw_clown= {
 	episode= {
 		[1]= "Der Clown tritt jede Nacht auf. Dreißig Jahre wollte er Gelächter, und immer weinten die Kinder. Die Truppe lässt ihn nicht aus der Manege, bis eine lebende Seele die Nummer bis zum Ende gesehen hat.",
 		[2]= "Die Truppe flieht in ihre Wagen. Du erzählst dem Clown von einer Stelle, bei der Tränen auf den Plan angerechnet werden. „Das heißt, ich war die ganze Zeit gut darin?“ Er gibt dir seinen Manegendiener.",
-		[3]= "Die Nummer dauert sechs Stunden. Etwas Grässlicheres hast du nie gesehen, und das sagst du ihm. Er bittet, es schriftlich zu bekommen, für den Schnitter, und gibt dir seinen Manegendiener.",
+		[3]= "Die Nummer dauert sechs Stunden. Etwas Grässlicheres hast du nie gesehen, und das sagst du ihm. Er möchte es schriftlich haben, für den Schnitter, und gibt dir seinen Manegendiener.",
 	},
 	choice= {
 		[1]= "Die Truppe zersprengen",
@@ -260,7 +260,7 @@ halloween_frightening= {
 	},
 },
 post_halloween_frightening= {
-	name= "Eine Maske außer der Zeit",
+	name= "Eine Maske zur Unzeit",
 	episode= {
 		[1]= "„Das Fest ist vorbei“, sagt der Barmann mit Blick auf die Wolfsschnauze in deinem Rucksack. „Aber die Kinder fragen, sie führen ein Stück auf. Aus irgendeinem Grund kommen viele Wölfe vor.“",
 		[2]= "Die Maske wird im Laufschritt fortgetragen. Die Gage kommt im Schritttempo und wurde unterwegs offenbar ausgepackt.",
@@ -372,7 +372,7 @@ hw_post_pension= {
 hw_post_library= {
 	name= "Die zweite Adresse",
 	episode= {
-		[1]= "Eine Karte von der Bibliothek: Das Buch ist umgehend zurückzugeben. Der Empfänger sitzt auf dem Fensterbrett eines eingestürzten Hauses. Das Buch liegt auf seinen Knien, und umblättern kann er mit nichts. Elf Seiten sind es noch.",
+		[1]= "Eine Karte von der Bibliothek: Das Buch ist umgehend zurückzugeben. Der Empfänger sitzt auf dem Fensterbrett eines eingestürzten Hauses. Das Buch liegt auf seinen Knien, und er hat nichts, womit er umblättern könnte. Elf Seiten sind es noch.",
 		[2]= "Du siehst hinten nach und sagst ihm, es war der Gärtner. „Hab ich's doch gewusst“, sagt er hasserfüllt und verschwindet.",
 		[3]= "Er liest langsam und nickt, wenn du umblättern sollst. Auf der letzten Seite ist das Fensterbrett leer. Du liest trotzdem zu Ende.",
 	},

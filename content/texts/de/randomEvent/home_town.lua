@@ -17,13 +17,13 @@ home_shop= {
 	episode= {
 		[1]= "Unter dem Ladentisch liegt das Heft derer, die am Freitag zahlen. Deine Zeile: zwei Rubel vierzig, Oktober dreiundachtzig, Brot und Halwa. Der Bleistift hängt noch an der Schnur.",
 		[2]= "Du stellst sie ins leere Regal, Etikett nach vorn. Es sieht wieder nach einem Laden aus.",
-		[3]= "Jetzt schuldet die ganze Stadt, und nur du hast bezahlt.",
+		[3]= "Jetzt hat die ganze Stadt Schulden, und nur du hast bezahlt.",
 		[4]= "Alle. Am meisten die Schaschkows, für Zucker.",
 	},
 	choice= {
 		[1]= "Mit einer Dose Fleisch bezahlen",
 		[2]= "Dich ausstreichen",
-		[3]= "Nachsehen, wer noch schuldet",
+		[3]= "Nachsehen, wer noch Schulden hat",
 	},
 },
 home_neighbours= {

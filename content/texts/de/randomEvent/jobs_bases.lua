@@ -59,7 +59,7 @@ job_order_delivery2= {
 	name= "Eilfracht",
 	episode= {
 		[1]= "Der Sanitäter kommt dir entgegen, noch mit Maske. „Ist es noch kalt?“",
-		[2]= "Es sind zwölf Ampullen, und es waren dreizehn Kinder. Jetzt reicht es. Das wird ruhig gesagt, und die Spritze kocht schon aus.",
+		[2]= "Es sind zwölf Ampullen, und es waren dreizehn Kinder. Jetzt reicht es. Das wird ruhig gesagt, und die Spritze kocht schon.",
 	},
 },
 job_passenger= {

@@ -69,7 +69,7 @@ job_repair_car= {
 lead_sold_stash= {
 	name= "Der Verkäufer",
 	episode= {
-		[1]= "„Armeeversteck, Rindfleischdosen in Fett. Ich holte es selbst, wenn der Rücken nicht wäre.“ Für die Adresse will er eine Flasche und blickt über die Schulter, obwohl da nur Feld ist.",
+		[1]= "„Armeeversteck, Rindfleischdosen in Fett. Ich würd's selbst holen, wär da nicht der Rücken.“ Für die Adresse will er eine Flasche und blickt über die Schulter, obwohl da nur Feld ist.",
 	},
 	choice= {
 		[1]= "Die Adresse kaufen",
@@ -79,7 +79,7 @@ job_sold_stash= {
 	name= "Das Armeeversteck",
 	episode= {
 		[1]= "Das Versteck ist echt. Darüber stehen zwei Männer mit genau so einem Zettel wie deinem.",
-		[2]= "Es gehört alles dir. Auf ihrem Zettel steht in der Ecke die Nummer vierzehn. Du beschließt, nicht zu verweilen.",
+		[2]= "Es gehört alles dir. Auf ihrem Zettel steht in der Ecke die Nummer vierzehn. Du beschließt, nicht lange zu bleiben.",
 		[3]= "Ihr teilt durch drei, Dose für Dose. Dann besprecht ihr ausführlich, in welche Richtung er ging, mit seinem Rücken.",
 	},
 	choice= {
