@@ -40,7 +40,7 @@ open_camp= {
 	choice= {
 		[2]= "Für eine Schicht ein Los ziehen",
 		[3]= "Mit dem Ältesten Tee kochen",
-		[4]= "Nicht verweilen",
+		[4]= "Nicht lange bleiben",
 	},
 },
 left_at_halt= {

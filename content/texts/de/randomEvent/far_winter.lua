@@ -67,7 +67,7 @@ wolf_escort= {
 		[5]= "Sie treten auch aus der Spur, links und rechts von dir.",
 	},
 	choice= {
-		[1]= "Dich ihnen stellen, solange du Kraft hast",
+		[1]= "Sich ihnen stellen, solange die Kraft reicht",
 		[2]= "Fähnchen aufhängen",
 		[3]= "Beiseitetreten und sie vorbeilassen",
 		[4]= "Mit dem Rücken an einen Baum",

@@ -22,7 +22,7 @@ home_shop= {
 	},
 	choice= {
 		[1]= "Mit einer Dose Fleisch bezahlen",
-		[2]= "Dich ausstreichen",
+		[2]= "Sich ausstreichen",
 		[3]= "Nachsehen, wer noch Schulden hat",
 	},
 },

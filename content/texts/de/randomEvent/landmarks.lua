@@ -106,7 +106,7 @@ town_cemetery= {
 		[2]= "Ihr Finger fährt drei Seiten hinunter. „Nicht hier. Das ist gut, verstehen Sie? Ich habe fast alle.“ Ihr Bleistift ist so lang wie ein Fingernagel.",
 		[3]= "Ihr arbeitet schweigend, und hinterher gibt sie dir Kartoffeln zu essen. Du fragst nicht, wo sie wachsen.",
 		[4]= "Sie probiert sie an einem Pflock: „Weressowa, A.“ Es wird kräftig und ist von Weitem zu lesen.",
-		[5]= "Wieder nummerierte Pflöcke. Hier ist keiner, der die Namen schreibt. Du gehst die Reihe bis zum Ende, wo du schon angefangen hast.",
+		[5]= "Wieder nummerierte Pflöcke. Hier ist keiner, der die Namen schreibt. Du gehst die Reihe bis zum Ende, da du schon angefangen hast.",
 	},
 	choice= {
 		[1]= "Nach deinen Leuten fragen",

@@ -9,7 +9,7 @@ listener_washing= {
 		[4]= "Beim Tee fragt sie nach morgen. „Trocken“, sagst du. Sie nickt und lässt die Leine leer.",
 	},
 	choice= {
-		[1]= "Dich entschuldigen",
+		[1]= "Sich entschuldigen",
 		[2]= "Es aufs Barometer schieben",
 		[3]= "Ihr den Korb hineintragen",
 	},

@@ -98,7 +98,7 @@ ash_morning= {
 	},
 	choice= {
 		[1]= "Mit Seife waschen",
-		[2]= "Etwas einnehmen, wie man rät",
+		[2]= "Innerlich anwenden, wie die Leute raten",
 		[3]= "Alles mit dem Stock ausklopfen",
 	},
 },
@@ -147,7 +147,7 @@ bear_at_breakfast= {
 birthday= {
 	name= "Das Datum",
 	episode= {
-		[1]= "Beim Aufwachen zählst du aus irgendeinem Grund die Tage und zählst sie noch einmal. Es kommt heraus, dass heute Katjas Namenstag ist.",
+		[1]= "Beim Aufwachen zählst du aus irgendeinem Grund die Tage und zählst sie noch einmal. Demnach ist heute Katjas Namenstag.",
 		[2]= "Du wartest, bis der Wind sie ausbläst. Das zählt.",
 		[3]= "Es wird ein kleines Pferd. Erst als es fertig ist, merkst du, dass du es für eine Fünfjährige gemacht hast.",
 		[4]= "An diesem Tag gehst du weiter als sonst. Etwas anderes hast du ihr nicht zu schenken.",

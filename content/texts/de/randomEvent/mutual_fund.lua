@@ -21,7 +21,7 @@ fund_receipt= {
 	episode= {
 		[1]= "Die Draisine wartet, wo der Pfad auf die Gleise trifft. Die Truhe ist voller als damals, und manche der Büchsen kennst du vom Sehen. „Sie waren nicht zu Hause“, sagt die Frau mit den Ärmelschonern. „Ich habe alles hinter mir zugemacht.“",
 		[2]= "Alles stimmt, bis auf eine Zeile, die doppelt einbehalten wurde. Sie wird rot, holt das Überzählige vom Grund der Truhe und bläst den Staub ab.",
-		[3]= "Die Karte ist durchgestrichen, und die Sachen gehören wieder dir. Eine Büchse hat eine Delle, die du selbst hineingemacht hast. „Was macht die Kasse damit?“ – „Sie verleiht es. Ihnen zum Beispiel.“",
+		[3]= "Die Karte ist durchgestrichen, und die Sachen gehören wieder dir. Eine Büchse hat eine Delle, die du selbst hineingemacht hast. „Was macht die Kasse damit?“ – „Verleihen. An Sie zum Beispiel.“",
 		[4]= "Am Morgen geht die Rechnung auf. In sieben Jahren hat jeder etwas geliehen bekommen, bei jedem ist man vorbeigekommen, und übrig ist null. „Wozu dann die Kasse?“ – „Damit jemand vorbeikommt“, sagt sie.",
 		[5]= "„Morgen, im nächsten Zug. Da ist es trocken, und er fährt nicht ohne Sie ab.“",
 	},
@@ -41,7 +41,7 @@ fund_meeting= {
 		[3]= "Stille. „Und wer kommt dann vorbei?“, fragt ein Alter am Wasserkessel. Elf dagegen. Danach gibt dir jeder von ihnen die Hand und lädt dich zum Abendessen ein.",
 	},
 	choice= {
-		[1]= "Dich melden",
+		[1]= "Sich melden",
 		[2]= "Beantragen, alle Schulden zu erlassen",
 		[3]= "Auf die Nachzügler warten",
 	},

@@ -66,7 +66,7 @@ halt_children= {
 		[5]= "„Also suchen sie doch“, sagt hinten jemand. Der ganze Haltepunkt begleitet dich bis zum Signal.",
 	},
 	choice= {
-		[1]= "Dich von allen ansehen lassen",
+		[1]= "Sich von allen ansehen lassen",
 		[2]= "Ihre Pumpe reparieren",
 		[3]= "Sagen, du kanntest seinen Vater",
 		[4]= "Sagen, du suchst ein Mädchen",
@@ -109,7 +109,7 @@ assistant_note= {
 	},
 	choice= {
 		[1]= "Den Code herausfinden",
-		[2]= "Dich von ihm untersuchen lassen",
+		[2]= "Sich von ihm untersuchen lassen",
 	},
 },
 gnat_cloud= {

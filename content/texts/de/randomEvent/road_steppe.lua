@@ -62,7 +62,7 @@ wild_horses= {
 		[5]= "Es ist viel Fleisch. Das Fohlen folgt dir, bis es dunkel ist. Du riechst nach seiner Mutter.",
 	},
 	choice= {
-		[1]= "Dich dazwischenstellen",
+		[1]= "Sich dazwischenstellen",
 		[2]= "Hingehen und sie losmachen",
 		[3]= "Vor den Wölfen da sein",
 	},
@@ -117,7 +117,7 @@ eleven_minutes= {
 	},
 	choice= {
 		[1]= "Fragen, wohin er muss",
-		[2]= "Dir den Motor ansehen",
+		[2]= "Sich den Motor ansehen",
 		[3]= "Büchsenfleisch gegen Treibstoff tauschen",
 		[4]= "Deiner Wege gehen",
 		[5]= "Ihn anlassen und am Boden lassen",
