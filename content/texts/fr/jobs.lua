@@ -185,7 +185,7 @@ barQuest= {
 	},
 	base_vote= {
 		name= "Le dépouillement",
-		text= "Deux frères briguent la place d'ancien. Chacun exige que les voix soient comptées par quelqu'un qui ne soit ni à lui ni à l'autre. Ça ne laisse que toi.",
+		text= "Deux frères briguent la place de chef. Chacun exige que les voix soient comptées par quelqu'un qui ne soit ni à lui ni à l'autre. Ça ne laisse que toi.",
 	},
 	winter_ice= {
 		name= "La glacière",

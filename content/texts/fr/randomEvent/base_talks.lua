@@ -166,7 +166,7 @@ local_novosibirsk= {
 	episode= {
 		[1]= "« Nous avons quatre-vingt-dix docteurs ès sciences et un homme qui sait monter un poêle. C'est lui le président. » Elle ôte un pot de semis de dessus une thèse. « Séminaire le jeudi. Le dernier portait sur la pomme de terre. »",
 		[2]= "« Le Progrès m'a pris mon meilleur étudiant. Il a écrit une fois : le travail était intéressant et le matériel arrivait régulièrement. » Elle aligne ses pages. « J'ai corrigé ce mot au rouge, et je n'avais nulle part où le renvoyer. »",
-		[3]= [[« Nous avons deux millions de volumes et pas un pour le cours élémentaire. Les enfants apprennent à lire dans la "Physique des plasmas". »]],
+		[3]= [[« Nous avons deux millions de volumes et pas un pour le cours élémentaire. Les enfants apprennent à lire dans la “Physique des plasmas”. »]],
 		[4]= "Elle l'ouvre au milieu et lit, deux fois, un problème sur deux trains. « Comme c'est bien posé », dit-elle.",
 	},
 },

@@ -2,7 +2,7 @@ return {
 halloween_reaper= {
 	name= "Le Diable honnête",
 	episode= {
-		[1]= "Hier, il n'y avait rien ici. Aujourd'hui, il y a une taverne, et sa marche est usée comme par cent ans. « Nous ouvrons trois semaines par an, dit le patron. On vous attend. La table du coin. »",
+		[1]= "Hier, il n'y avait rien ici. Aujourd'hui, il y a une taverne, et sa marche est usée comme si elle avait cent ans. « Nous ouvrons trois semaines par an, dit le patron. On vous attend. La table du coin. »",
 		[2]= "À la table est assise une femme très maigre, en manchettes de lustrine. Sa faux est dans le coin, avec les parapluies. Elle trouve une ligne dans son registre et le tourne vers toi : ton nom, barré.",
 		[3]= "« L'appel était pour le neuvième jour. Cet automne-là, j'en avais quarante mille par jour. Je suis venue le dixième, et tu buvais du thé. C'était gênant. »",
 		[4]= "« Je ne viens pas te chercher. Mes comptes ne tombent pas juste. Six personnes sont mortes sans se présenter, et depuis sept ans je ne peux pas clore le trimestre. Moi, ils me sentent à une lieue. Mais toi, tu n'es dans aucune colonne. »",
@@ -13,7 +13,7 @@ halloween_reaper= {
 		[1]= "Aller à la table",
 		[2]= "Demander pourquoi il est barré",
 		[3]= "Demander ce qu'elle veut",
-		[4]= "Demander pour ta femme et ta fille",
+		[4]= "L'interroger sur ta femme et ta fille",
 		[5]= "Prendre le travail",
 	},
 },
@@ -86,7 +86,7 @@ hw_warlord= {
 	},
 	choice= {
 		[1]= "Entrer dans le tumulus",
-		[2]= "Lui donner sa dernière bataille",
+		[2]= "Lui offrir sa dernière bataille",
 	},
 },
 halloween_minion_2023_1= {
@@ -116,7 +116,7 @@ hw_kikimora= {
 hw_clown= {
 	name= "Le chapiteau",
 	episode= {
-		[1]= "Le clown joue tous les soirs. Trente ans il a voulu des rires, et les enfants pleuraient toujours. La troupe ne le laissera pas quitter la piste avant qu'une âme vivante ait regardé le numéro jusqu'au bout.",
+		[1]= "Le clown joue tous les soirs. Pendant trente ans, il a voulu des rires, et les enfants pleuraient toujours. La troupe ne le laissera pas quitter la piste avant qu'une âme vivante ait regardé le numéro jusqu'au bout.",
 		[2]= "La troupe se disperse dans ses roulottes. Tu parles au clown d'un poste où les larmes comptent dans le plan. « Alors, depuis le début, j'étais bon ? » Il te donne son garçon de piste.",
 		[3]= "Le numéro dure six heures. Tu n'as jamais rien vu de plus affreux, et tu le lui dis. Il te demande de le mettre par écrit, pour la Faucheuse, et te donne son garçon de piste.",
 	},
@@ -140,7 +140,7 @@ hw_mummy= {
 hw_ghost= {
 	name= "La maison disparue",
 	episode= {
-		[1]= "De la maison, il ne reste que le poêle. Le Fantôme marche à l'étage, sur l'air, en contournant l'armoire. En bas, des diables errants se sont installés et le singent.",
+		[1]= "De la maison, il ne reste que le poêle. Le Fantôme marche à l'étage, dans le vide, en contournant l'armoire. En bas, des diables errants se sont installés et le singent.",
 		[2]= "Il descend l'escalier en tenant la rampe. « J'irais bien chez cette Faucheuse. Mais si la famille revient et qu'il n'y a personne ? »",
 		[3]= "Au charbon, tu écris sur le poêle : « Grand-père est au travail, retour à l'automne. » Il relit, corrige la virgule et ferme la porte à clé derrière lui.",
 		[4]= "Tu descelles le registre du poêle, et il s'y installe avec tout l'étage. Au Diable honnête, on le mettra près de la fenêtre qui donne sur la route.",
@@ -272,7 +272,7 @@ post_halloween_frightening= {
 hw_clock_start= {
 	episode= {
 		[1]= "Une cabine téléphonique sonne dans un champ. Son fil est coupé. « Au quatrième top, il sera exactement quatorze heures sept, dit une voix de femme. Je suis désolée. Depuis sept ans, il est toujours cette heure-là. Vous ne seriez pas mécanicien ? »",
-		[2]= [[« Les gens avaient reçu du temps et n'ont pas pu s'en servir. Il n'est allé nulle part. Il a caillé, et il marche. Tant qu'on ne l'aura pas défait, je ne peux pas dire "quatorze heures huit". Il vous faudra du fil de fer et quelques os. »]],
+		[2]= [[« Les gens avaient reçu du temps et n'ont pas pu s'en servir. Il n'est allé nulle part. Il a caillé, et il marche. Tant qu'on ne l'aura pas défait, je ne peux pas dire “quatorze heures huit”. Il vous faudra du fil de fer et quelques os. »]],
 	},
 	choice= {
 		[1]= "Dire que si",
@@ -289,7 +289,7 @@ hw_clock_booth= {
 	},
 },
 hw_clock_yard= {
-	name= "Trois hommes à montre",
+	name= "Trois hommes et leurs montres",
 	episode= {
 		[1]= "Trois morts, devant la grille, secouent leur poignet. À chacun il a manqué quelques secondes : pour finir une phrase, atteindre une porte, baisser la tête.",
 		[2]= "Les secondes s'échappent d'eux comme de la petite monnaie. L'un finit sa phrase : « … et prends du pain. » La piste des autres mène au village.",

@@ -14,7 +14,7 @@ job_order_medicine= {
 	},
 },
 job_order_stoves= {
-	name= "Jour de bains",
+	name= "Jour de bain",
 	episode= {
 		[1]= "« Je laisse la fenêtre ouverte, pour ce que ça change. Dis-moi que tu viens pour les bains. »",
 		[2]= "Le soir, la cheminée fume. Il s'avère que le gardien est roux.",
@@ -180,7 +180,7 @@ job_base_vote= {
 		[1]= "« Les bulletins sont dans la bouilloire. Pas celle-là. Celle-là, c'est le thé. »",
 		[2]= "Vingt pour l'un, vingt pour l'autre. Sur le quarante et unième bulletin, il y a toi. Les deux frères reconnaissent aussitôt l'écriture. C'est celle de leur mère.",
 		[3]= "Tu annonces l'égalité. Ils se relaieront, jours pairs et impairs. Leur mère demande seulement qu'ils soupent ensemble.",
-		[4]= "Tu es ancien pendant dix minutes. Le temps de nommer les deux frères et de démissionner. Personne, dit-on, n'avait tenu si longtemps sans une plainte.",
+		[4]= "Tu es chef pendant dix minutes. Le temps de nommer les deux frères et de démissionner. Personne, dit-on, n'avait tenu si longtemps sans une plainte.",
 	},
 	choice= {
 		[1]= "Compter",

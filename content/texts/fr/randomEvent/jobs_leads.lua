@@ -154,7 +154,7 @@ job_gigahive_mother= {
 	episode= {
 		[1]= "Elle remplit la salle de spectacle. Il y a du couvain dans les loges, et du miel goutte du lustre.",
 		[2]= "Le bourdonnement baisse d'un ton et se défait. Tu ne peux emporter qu'une chose. D'ici le matin, les siennes auront pris le reste.",
-		[3]= "Il y a de quoi éclairer toute une rue en cire. Dans le silence, on l'entend refroidir.",
+		[3]= "Il y a assez de cire pour éclairer toute une rue. Dans le silence, on l'entend refroidir.",
 		[4]= "Le miel est sombre et sent le tilleul. Quelque part dans la ville, les tilleuls fleurissent donc encore.",
 	},
 	choice= {

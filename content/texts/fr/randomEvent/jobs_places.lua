@@ -2,7 +2,7 @@ return {
 job_place_stash= {
 	name= "Trois bouleaux",
 	episode= {
-		[1]= "Trois bouleaux, une pierre, dix pas depuis la pierre. La terre a déjà été remuée. La dernière caisse a été trouvée, et pas par les bonnes personnes.",
+		[1]= "Trois bouleaux, une pierre, dix pas depuis la pierre. La terre a déjà été remuée. La dernière caisse a été trouvée, et pas par ceux qu'il fallait.",
 		[2]= "Tu mets la caisse dans l'ancien trou. Personne ne cherche deux fois au même endroit, c'est du moins ce qu'on dit.",
 		[3]= "Tu creuses un nouveau trou juste sous la pierre, et laisses une boîte vide dans l'ancien. Qu'ils trouvent ça et soient contents.",
 	},
@@ -14,8 +14,8 @@ job_place_stash= {
 job_take_stash= {
 	name= "La cave",
 	episode= {
-		[1]= "De la maison, il n'y a que le poêle. Le plan place la cave à gauche, mais il y a maintenant un abri dessus, et dans l'abri, une toux.",
-		[2]= "La caisse est saine. Une femme et deux enfants ont hiverné un mètre au-dessus en mangeant de l'écorce. Elle te regarde ôter la terre du couvercle.",
+		[1]= "De la maison, il ne reste que le poêle. Le plan place la cave à gauche, mais il y a maintenant un abri dessus, et dans l'abri, une toux.",
+		[2]= "La caisse est intacte. Une femme et deux enfants ont hiverné un mètre au-dessus en mangeant de l'écorce. Elle te regarde ôter la terre du couvercle.",
 		[3]= "Elle t'aide à la hisser sur ton épaule.",
 		[4]= "Tu lui laisses la caisse et ne prends que la photo posée dessus. On dirait que c'est elle qu'il voulait aller chercher.",
 	},
@@ -48,7 +48,7 @@ job_comrade_in_trouble= {
 	choice= {
 		[1]= "Forcer la porte",
 		[2]= "Prendre le baluchon",
-		[3]= "Le traîner chez les gens",
+		[3]= "Le traîner jusqu'à la route",
 	},
 },
 job_line_break= {
@@ -87,7 +87,7 @@ job_silent_halt= {
 	},
 	choice= {
 		[1]= "Entrer dans la guérite",
-		[2]= "L'envoyer chez les gens",
+		[2]= "L'envoyer à la colonie",
 		[3]= "Lui construire un escabeau",
 	},
 },
@@ -211,7 +211,7 @@ job_mill_ants= {
 	name= "La route des fourmis",
 	episode= {
 		[1]= "La piste est tassée comme un chemin de charrettes. Les chargées tiennent la droite, les vides la gauche.",
-		[2]= "Dans leur réserve, le grain est mieux trié et plus sec que dans la grange. Le fusil est à part, avec les autres choses non comestibles.",
+		[2]= "Dans leur réserve, le grain est mieux trié et plus sec que dans la grange. Le fusil est à part, avec tout ce qui ne se mange pas.",
 		[3]= "La ligne de sucre mène à un entrepôt de confiserie brûlé. Le soir, tout le trafic est dévié, sans un seul embouteillage.",
 	},
 	choice= {
@@ -239,7 +239,7 @@ job_winter_poles= {
 		[1]= "À mi-chemin, les jalons tournent vers la forêt. D'après les traces, on les a arrachés un à un et portés pas bien loin.",
 		[2]= "Ils mènent à une cabane, passent juste sous sa fenêtre et reviennent à la route. « Je n'ai besoin de rien, dit une vieille. C'est pour entendre les grelots. »",
 		[3]= "Tu redresses la route. Le dernier jalon, c'est elle qui te le tend.",
-		[4]= "Tu enfonces mieux les jalons, là où ils sont. Aux charretiers, tu diras que tout droit la glace est ouverte.",
+		[4]= "Tu enfonces mieux les jalons, là où ils sont. Aux charretiers, tu diras que tout droit, c'est de l'eau libre.",
 	},
 	choice= {
 		[1]= "Suivre les jalons",

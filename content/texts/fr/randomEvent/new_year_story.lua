@@ -14,7 +14,7 @@ new_year_prologue= {
 },
 toy_story_talk= {
 	episode= {
-		[1]= "« Les jouets étaient au dépôt de gros. J'y ai laissé le Casse-Noisette, en lui disant de ne les délivrer à personne. J'aurais dû ajouter : sauf à nous. »",
+		[1]= "« Les jouets étaient au dépôt de gros. J'y ai laissé le Casse-Noisette, en lui disant de ne les remettre à personne. J'aurais dû ajouter : sauf à nous. »",
 	},
 },
 job_toy_story= {
@@ -112,7 +112,7 @@ job_firebird_feather= {
 	},
 	choice= {
 		[1]= "Entrer dans le rond",
-		[2]= "Avoir la plume",
+		[2]= "Prendre la plume",
 		[3]= "Lui laisser la boule",
 		[4]= "La prendre pour le sapin",
 	},
@@ -164,7 +164,7 @@ job_new_year_helper_1= {
 		[3]= "Tu écris un numéro sur le ventre de chacun. Les bonshommes se calment : maintenant, c'est équitable. L'elfe part avec toi par la porte de derrière.",
 	},
 	choice= {
-		[1]= "Disperser la queue",
+		[1]= "Disperser la file",
 		[2]= "Dresser une liste",
 	},
 },
@@ -195,7 +195,7 @@ new_year_helper_3_talk= {
 job_new_year_helper_3= {
 	name= "La boîte aux lettres",
 	episode= {
-		[1]= "Un bonhomme de neige à sacoche est planté devant une boîte aux lettres sur un poteau. Derrière, il n'y a pas de maison. L'enveloppe dit, en majuscules : « À PAPA ». D'autres bonshommes se sont rassemblés, et chacun pense que c'est pour lui.",
+		[1]= "Un bonhomme de neige, sacoche en bandoulière, est planté devant une boîte aux lettres sur un poteau. Derrière, il n'y a pas de maison. L'enveloppe dit, en majuscules : « À PAPA ». D'autres bonshommes se sont rassemblés, et chacun pense que c'est pour lui.",
 		[2]= "Le facteur s'époussette et te tend l'enveloppe. « Je ne peux pas aller au chaud. Demandez dans une colonie, au bar. Là-bas, il y a beaucoup de papas. »",
 		[3]= "Tu demandes à chacun le nom de l'enfant. Aucun ne le sait. « Alors, dans une colonie, dit le facteur. Au bar. Moi, je ne peux pas aller au chaud. »",
 	},
@@ -300,13 +300,13 @@ job_ny_hut= {
 job_ny_machine= {
 	name= "Quinze kopecks",
 	episode= {
-		[1]= "La machine à jeu de la salle d'attente marche, bien que sa prise traîne à côté. Sur l'écran, Père Gel est debout dans un champ de neige, et des bonshommes de neige lui arrivent dessus par le haut. Les lots sont derrière une vitre.",
+		[1]= "La borne d'arcade de la salle d'attente marche, bien que sa prise traîne à côté. Sur l'écran, Père Gel est debout dans un champ de neige, et des bonshommes de neige lui arrivent dessus par le haut. Les lots sont derrière une vitre.",
 		[2]= "Après le dernier bonhomme vient une ligne que personne n'a pu lire avant toi : « FIN. KOLIA, 9e B. » La vitre coulisse.",
 		[3]= "Dedans, un nid de souris en ouate et quarante et une pièces. L'écran dit « TU N'AS PAS HONTE » et s'éteint.",
 	},
 	choice= {
 		[1]= "Mettre quinze kopecks",
-		[2]= "Dévisser le dos",
+		[2]= "Dévisser l'arrière",
 	},
 },
 job_ny_hunter= {

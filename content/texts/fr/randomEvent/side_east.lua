@@ -88,7 +88,7 @@ gas_generator_camp= {
 stepan= {
 	episode= {
 		[1]= "« À gauche en partant du poste. J'en connais chaque motte, de là-haut on voyait bien. Du châlit du haut, je veux dire. »",
-		[2]= [[Il ouvre le couvercle seul, dans le garage. Manifestement, il ignorait l'inscription : c'étaient toujours les détenus qui chargeaient. « J'avais dix-neuf ans. Un jour, j'ai dit "quand j'étais au camp", et on a compris de travers. Et on m'a servi à boire. »]],
+		[2]= [[Il ouvre le couvercle seul, dans le garage. Manifestement, il ignorait l'inscription : c'étaient toujours les détenus qui chargeaient. « J'avais dix-neuf ans. Un jour, j'ai dit “quand j'étais au camp”, et on a compris de travers. Et on m'a servi à boire. »]],
 		[3]= "« Mars cinquante-trois, pneumonie. À un mois près. » Son doigt passe sur les quatre derniers mots. « Je lui ai donné du pain une fois. Une. Demain, des gens viennent voir. La lime est là-bas. »",
 		[4]= "« C'est un homme que j'ai connu qui l'a fait, dit-il le lendemain. Moi, j'étais juste à côté. » C'est l'exacte vérité. Le moteur prend au deuxième essai.",
 		[5]= "Le lendemain, il la lit tout haut, en entier. « Stiopka, c'est moi. » Personne ne dit rien. Il ouvre le volet du bas, et le moteur prend.",
@@ -211,7 +211,7 @@ darya= {
 },
 hes_start= {
 	episode= {
-		[1]= [[« La ligne de Bratsk est morte depuis sept ans. Mais depuis le printemps, l'aiguille saute tous les soirs, à dix-neuf heures. Trois fois. » Il te montre le registre. « Ce n'est pas de l'induction. C'est quelqu'un à un interrupteur. Dans le manuel, trois veut dire "envoyez une équipe". C'est à une semaine de marche. »]],
+		[1]= [[« La ligne de Bratsk est morte depuis sept ans. Mais depuis le printemps, l'aiguille saute tous les soirs, à dix-neuf heures. Trois fois. » Il te montre le registre. « Ce n'est pas de l'induction. C'est quelqu'un à un interrupteur. Dans le manuel, trois veut dire “envoyez une équipe”. C'est à une semaine de marche. »]],
 	},
 	choice= {
 		[1]= "Dire que l'équipe, c'est toi",

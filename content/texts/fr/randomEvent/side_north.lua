@@ -342,7 +342,7 @@ wolves_fold= {
 	name= "Le pré",
 	episode= {
 		[1]= "« Les voisins ont perdu vingt têtes cet été, dit Agafia. Et moi, six. Alors, c'est qui ? »",
-		[2]= [[Elle compte sur ses doigts, et ça revient moins cher que des chiens. « Ils peuvent venir de jour, pourquoi se casser les jambes. Est-ce qu'ils connaissent "Le Sorbier" ? »]],
+		[2]= [[Elle compte sur ses doigts, et ça revient moins cher que des chiens. « Ils peuvent venir de jour, pourquoi se casser les jambes. Est-ce qu'ils connaissent “Le Sorbier” ? »]],
 		[3]= "« Va pour des loups. » Le soir, elle pend au portail un bidon de lait et, après réflexion, une écharpe. Il y en a un qui tousse.",
 	},
 	choice= {

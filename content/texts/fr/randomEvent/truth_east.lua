@@ -159,7 +159,7 @@ truth_katya= {
 		[2]= "« Vous êtes un nouveau donneur ? On n'a pas le droit de venir ici, c'est un poste d'observation. » Elle a les yeux gris. Elle dépasse ton épaule. Elle attend poliment, comme on fait avec les inconnus.",
 		[3]= "« Mon père est mort, explique-t-elle. Ça leur fait ça, parfois, aux donneurs. Asseyez-vous. » Elle te donne une pastille au fer et revient à son carnet. « Excusez-moi, c'est l'heure du relevé. Il faut bien que quelqu'un le fasse. »",
 		[4]= "« Il y avait un homme à la radio. Maman m'emmenait quand elle était de service, et je me réveillais avec lui. Au monde, il n'y avait que lui pour dire le temps qu'il fait. Après, il s'est arrêté, alors maintenant c'est moi. Seulement, je ne sais pas comment ça s'appelle, quand c'est comme ça. »",
-		[5]= [[« Vent de sud-est, modéré. Nuages fragmentés, avec éclaircies. Visibilité bonne. » Le crayon s'arrête. Elle ne lève pas la tête. « Maintenant, dites "terminé" », demande-t-elle.]],
+		[5]= [[« Vent de sud-est, modéré. Nuages fragmentés, avec éclaircies. Visibilité bonne. » Le crayon s'arrête. Elle ne lève pas la tête. « Maintenant, dites “terminé” », demande-t-elle.]],
 		[6]= "Elle réfléchit. Puis elle se pousse sur sa caisse, d'une demi-personne. « Éclaircies, ça prend un S ? » demande-t-elle, et son oreille est rouge. Jusqu'à « papa », il y a encore loin, mais tu as marché plus que ça.",
 		[7]= "Tu t'es trompé d'une main. Tout ce chemin, tu as gardé cette hauteur en tête, et elle, elle est allée grandir au-delà.",
 	},

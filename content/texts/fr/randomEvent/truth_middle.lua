@@ -34,7 +34,7 @@ truth_ignat= {
 	name= "Ignat",
 	episode= {
 		[1]= "Le forgeron regarde le film contre le jour, sans le prendre en main. À la dernière image, il cesse de mâcher.",
-		[2]= [[« C'est de moi. Il y a écrit "Progrès". Douze portes, commande spéciale, j'ai eu un diplôme pour ça. J'ai bien demandé pourquoi il n'y avait de poignée que dehors. Ils ont dit que c'était pour des animaux. »]],
+		[2]= [[« C'est de moi. Il y a écrit “Progrès”. Douze portes, commande spéciale, j'ai eu un diplôme pour ça. J'ai bien demandé pourquoi il n'y avait de poignée que dehors. Ils ont dit que c'était pour des animaux. »]],
 		[3]= "« Une seule clé pour toutes, et je m'en souviens. Mais je n'ai plus sur quoi la forger. Les motards ont pris mon enclume pour une dette. Ils n'en ont pas l'usage, ils cassent des noix dessus. »",
 	},
 	choice= {
