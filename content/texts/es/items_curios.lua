@@ -326,7 +326,7 @@ listOfPatiences= {
 doctor_diary= {
 	name= "Grabadora del médico",
 	description= "La cinta se paró a un dedo del final. A las pilas les queda lo justo.",
-	text= "«…¿graba? Día doce. No es mal de radiación, nos manden escribir lo que nos manden. El mal de radiación no se le pega a la enfermera.\n\nDía quince. Ha venido la comisión, con trajes que solo habíamos visto en los carteles. Sabían a qué salas ir. No hicieron ni una pregunta.\n\nDía dieciséis. Treinta y nueve cuatro. Si alguien oye esto: los formularios los traían ya impresos».",
+	text= "«…¿graba? Día doce. No es enfermedad por radiación, nos manden escribir lo que nos manden. La radiación no se le pega a la enfermera.\n\nDía quince. Ha venido la comisión, con trajes que solo habíamos visto en los carteles. Sabían a qué salas ir. No hicieron ni una pregunta.\n\nDía dieciséis. Treinta y nueve cuatro. Si alguien oye esto: los formularios los traían ya impresos».",
 },
 shashkovs_letter= {
 	name= "Carta de los Shashkov",
@@ -709,7 +709,7 @@ ball_summon1= {
 },
 ball_terem= {
 	name= "Bola con casita",
-	description= "Mira por la ventanita antes de dormir y despertarás como si hubieras pasado la noche sobre una estufa.",
+	description= "Mira por la ventanita antes de dormir y despertarás como si hubieras pasado la noche al calor de la estufa.",
 },
 bear_ball= {
 	name= "Bola con oso",

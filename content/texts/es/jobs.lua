@@ -40,7 +40,7 @@ barQuest= {
 		text= "Los centinelas se pasan la misma munición de guardia en guardia, con firma. Ya ha cogido brillo. Hace falta más.",
 	},
 	loot_details= {
-		name= "La bomba",
+		name= "La bomba de agua",
 		text= "La bomba se ha parado y el agua se trae a cubos desde kilómetro y medio. El mecánico apuntó lo que necesita y se fue a cargar con los demás.",
 	},
 	order_plan= {

@@ -15,7 +15,7 @@ quests= {
 	},
 	gas_generator= {
 		name= "La trampilla de abajo",
-		"Stepán Ilich se compromete a mover los camiones con leña. Dice que el modelo lo hizo él mismo en el cincuenta y dos, en un campo cerca de Surgut.",
+		"Stepán Ilich se compromete a mover los camiones con leña. Dice que el modelo lo hizo él mismo en el cincuenta y dos, en un campo de trabajo cerca de Surgut.",
 		"Ya has quitado el gasógeno. Hay algo escrito en la tapa. Llévaselo a Stepán Ilich.",
 		"El camión de Surgut anda con tacos de madera, por el sistema Kalniņš.",
 	},

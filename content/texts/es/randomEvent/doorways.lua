@@ -335,7 +335,7 @@ old_dog_gift= {
 	},
 },
 racers_halt= {
-	name= "El alto de los moteros",
+	name= "La parada de los moteros",
 	episode= {
 		[1]= "Unos hombres de cuero empujan una moto en círculo mientras su jefe, montado, grita que empujan sin sentimiento. Al verte se quita el casco. «¿Hay aquí algún mecánico?».",
 		[2]= "Arranca a la primera. Te echa algo de gasolina y promete que la próxima vez te robará el último.",

@@ -313,7 +313,7 @@ job_ny_hunter= {
 	name= "Alrededor del almiar",
 	episode= {
 		[1]= "Un hombre con una escopeta y un oso dan vueltas a un almiar. Cada uno sigue las huellas del otro, y los dos están cansados.",
-		[2]= "Salió el treinta y uno a por un abeto y se perdió a la vista de sus propias ventanas. «¿Y vosotros en qué año estáis?» Lo acompañas hasta la cerca. Sus huellas terminan en mitad del patio.",
+		[2]= "Salió el treinta y uno a por un abeto y se perdió a la vista de sus propias ventanas. «¿Y vosotros en qué año estáis?». Lo acompañas hasta la cerca. Sus huellas terminan en mitad del patio.",
 		[3]= "El oso toma el sendero nuevo y al anochecer duerme en su osera. El hombre lo toma también, y hay que explicarle lo de las oseras.",
 	},
 	choice= {
