@@ -215,7 +215,7 @@ new_year_helper_2023_3_3= {
 },
 new_year_helper_4_talk= {
 	episode= {
-		[1]= "„Jemelja ist alles, was wir an Transport haben. Er ist irgendwo liegen geblieben, und wie ich ihn kenne, liegt er auch.“",
+		[1]= "„Jemelja ist unser ganzer Fuhrpark. Er ist irgendwo liegen geblieben, und wie ich ihn kenne, liegt er auch.“",
 		[2]= "„Hab dir was mitgebracht“, sagt Jemelja, ohne sich umzudrehen. „Lad's selber ab.“",
 	},
 },
@@ -265,7 +265,7 @@ job_ny_brigands= {
 	name= "Der gestohlene Baum",
 	episode= {
 		[1]= "Eisräuber haben einem Hof den Baum weggeschleppt, samt Eimer. Jetzt stehen sie darum herum und wissen nicht, in welche Richtung getanzt wird.",
-		[2]= "Der Baum hat kaum gelitten. Die Bäuerin nimmt dir Kugeln von der Seite ab, die zur Wand zeigt.",
+		[2]= "Der Baum hat kaum gelitten. Die Bäuerin pflückt dir Kugeln von der Seite, die zur Wand zeigt.",
 		[3]= "Ihr tanzt im Kreis, bis es dunkel ist. Dann tragen sie den Baum selbst zurück und fragen, ob sie morgen wiederkommen dürfen.",
 	},
 	choice= {
@@ -318,7 +318,7 @@ job_ny_hunter= {
 	},
 	choice= {
 		[1]= "Dazwischentreten",
-		[2]= "Einen Pfad vom Schober wegtreten",
+		[2]= "Einen Pfad vom Schober weg treten",
 	},
 },
 ny_gifting= {

@@ -1,6 +1,6 @@
 return {
 hut_reckoning= {
-	name= "Finger zu wenig",
+	name= "Zu wenig Finger",
 	episode= {
 		[1]= "An einem Feuer hält ein Mann seinen Becher zwischen den Handgelenken. „Bis zur Hütte hab ich's geschafft, und kein Streichholz drin“, sagt er ohne Zorn. „Du kommst aus dem Norden? Hast du gesehen, wer da unterwegs war?“",
 		[2]= "Er pustet lange aufs heiße Wasser. „Spalt mir Holz“, sagt er. „Mir fällt das jetzt schwer.“",
@@ -62,8 +62,8 @@ namesake= {
 	episode= {
 		[1]= "Von einem Siedlerkarren winkt jemand. Es ist die Braut, mit einem Bündel. „Wir haben ihn nach deiner Unterschrift genannt. Nur lesen konnten wir sie nicht.“ Das Bündel ist heiß und atmet schnell.",
 		[2]= "Du schneidest die Dosis auf einem Taschenspiegel in acht Teile. Am Abend brüllt er. Er heißt, wie sich zeigt, Mech.",
-		[3]= "Das Fieber bricht, von selbst oder von den Tüchern. Die ganze Zeit repariert der Mann ein heiles Rad.",
-		[4]= "Sie ist zwei Tage entfernt. Sie danken dir und geben dem Pferd die Peitsche.",
+		[3]= "Das Fieber fällt, von selbst oder von den Tüchern. Die ganze Zeit repariert der Mann ein heiles Rad.",
+		[4]= "Bis dahin sind es zwei Tage. Sie danken dir und geben dem Pferd die Peitsche.",
 	},
 	choice= {
 		[1]= "Ihnen Penicillin geben",
@@ -78,7 +78,7 @@ thief_chase= {
 		[2]= "Lange schlagen sie ihn nicht; sie sparen ihre Kräfte. Sie binden den Sack neu zu und tragen ihn zu zweit wie einen Verwundeten.",
 		[3]= "Der Bursche kriecht heraus. „Wir sind auch ein Dorf“, sagt er. „Säen müssen wir auch.“",
 		[4]= "Keiner dankt dir. An zwei Orten wird es aufgehen.",
-		[5]= "Er schüttet es ab und zählt die Handvoll laut mit.",
+		[5]= "Er schüttet es ab und zählt jede Handvoll laut mit.",
 	},
 	choice= {
 		[1]= "Auf den Durchlass zeigen",
@@ -148,7 +148,7 @@ wall_day= {
 	name= "Wand gegen Wand",
 	episode= {
 		[1]= "Zwei Dörfer stehen sich an einer Furt in Hemdsärmeln gegenüber. Sie prügeln sich hier jeden Sonntag, seit der Zarenzeit. Auf diesem Ufer fehlt ein Mann. „Nur Fäuste“, sagt ein Alter und hält dir einen Korb für die Messer hin.",
-		[2]= "Der Alte denkt nach. „Eine Gans“, sagt er. „Oder jemandes Schwester. Wer liegt, wird nicht geschlagen, und Tiere dürfen mitmachen. Verboten ist es nicht, daran hat nie einer gedacht.“",
+		[2]= "Der Alte denkt nach. „Eine Gans“, sagt er. „Oder eine Schwester. Wer liegt, wird nicht geschlagen, und Tiere dürfen mitmachen. Verboten ist es nicht, daran hat nie einer gedacht.“",
 		[3]= "Das andere Ufer setzt sich zum Abkühlen in die Furt. Du bekommst deine Messer zurück, Griff voran, und eine Apfelcharlotte dazu. Nächsten Sonntag wirst du erwartet.",
 		[4]= "Elf Jacken, noch warm, und in jeder Tasche Tabak. Du gibst jede dem Richtigen zurück. Einer zählt seine Knöpfe nach, schämt sich und teilt.",
 		[5]= "Als auf diesem Ufer keiner mehr steht außer dir, schlägt der Alte auf eine Pfanne. „Genug. Der hat den ganzen linken Flügel gehalten.“ Die Charlotte bringt das andere Ufer.",
@@ -171,7 +171,7 @@ bear_pit= {
 	},
 	choice= {
 		[1]= "Über die Betten klettern",
-		[2]= "Zehn Patronen darauf setzen, dass allen nichts geschieht",
+		[2]= "Zehn Patronen darauf setzen, dass keinem etwas geschieht",
 		[3]= "Einen Bogen machen",
 	},
 },

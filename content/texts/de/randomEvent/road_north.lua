@@ -53,7 +53,7 @@ herder_sledge= {
 	},
 	choice= {
 		[1]= "Die Felle nehmen",
-		[2]= "Um Schlaf auf dem Schlitten bitten",
+		[2]= "Lieber auf dem Schlitten schlafen",
 	},
 },
 horned_mine= {
@@ -100,7 +100,7 @@ sailor_walk= {
 	},
 },
 cloudberry_bog= {
-	name= "Der Beerenfleck",
+	name= "Die Beerenstelle",
 	episode= {
 		[1]= "Hinter einem Streifen leuchtend grünen Mooses sind die Bülten rot von Moosbeeren. Auf halbem Weg steht ein Eimer, voll. Der Besitzer ist nicht zu sehen.",
 		[2]= "Das Moos schwankt, aber es hält. Neben dem Eimer schwimmt eine Mütze. Den Eimer lässt du stehen, für den Nächsten.",
@@ -159,7 +159,7 @@ drift_timber= {
 warm_beacon= {
 	name= "Ein warmes Plätzchen",
 	episode= {
-		[1]= "An einem Seezeichen liegt ein geripptes Fass, und um es her ist der Boden trocken und warm. Ein Landstreicher räkelt sich daran. „Setz dich“, sagt er. „Zweite Woche, und es will nie Holz.“",
+		[1]= "An einem Seezeichen liegt ein geripptes Fass, und ringsum ist der Boden trocken und warm. Ein Landstreicher räkelt sich daran. „Setz dich“, sagt er. „Zweite Woche, und es will nie Holz.“",
 		[2]= "Er wehrt sich, dann übergibt er sich, dann hört er zu. Solche hast du früher gewartet.",
 		[3]= "Er kommt zum Rauch. Bei einem Feuer gibt es immerhin etwas anzusehen.",
 		[4]= "Du weißt, was das ist; solche hast du früher gewartet. Aber es tut dem Rücken so gut.",

@@ -28,13 +28,13 @@ miner_repays= {
 shell_town= {
 	name= "Zahltag",
 	episode= {
-		[1]= "Ein paar Frauen schieben eine Karre Bügeleisen aus einem Werk: Der Direktor zahlt den Lohn noch immer in Erzeugnissen. Für Bügeleisen gibt keiner mehr Brot. Du siehst aus wie einer, der mal ein Wort reden könnte.",
+		[1]= "Ein paar Frauen schieben eine Karre Bügeleisen aus einem Werk: Der Direktor zahlt den Lohn noch immer in Erzeugnissen. Für Bügeleisen gibt keiner mehr Brot. Du siehst aus wie einer, der mal ein ernstes Wort reden könnte.",
 		[2]= "Im Safe des Direktors sind Mehl und weitere Bügeleisen. Sich selbst hat er genauso bezahlt, nur besser.",
-		[3]= "Der Direktor wendet ein, das steht nicht im Katalog. Es wird als „Eisen, Feldausführung“ eingetragen.",
+		[3]= "Der Direktor wendet ein, das steht nicht im Katalog. Es wird als „Bügeleisen, Feldausführung“ eingetragen.",
 		[4]= "Es ist ihr erster Verkauf seit zwei Jahren. Du bekommst eine Garantie.",
 	},
 	choice= {
-		[1]= "Mit den Wachen des Direktors ein Wort reden",
+		[1]= "Mit den Wachen des Direktors ein ernstes Wort reden",
 		[2]= "Ihnen zeigen, wie man Pflugscharen gießt",
 		[3]= "Ein Bügeleisen kaufen",
 	},
@@ -43,7 +43,7 @@ salt_well= {
 	name= "Der Brunnen",
 	episode= {
 		[1]= "Auf beiden Seiten eines Steppenbrunnens stehen zwei Familien mit Gewehren. Die eine hat einen Eimer, die andere ein Seil. Sie stehen seit gestern da.",
-		[2]= "Man einigt sich, dass keine Seite nachgegeben hat; beide haben einem Fremden etwas geliehen. Du ziehst vierzig Eimer herauf.",
+		[2]= "Man einigt sich darauf, dass keine Seite nachgegeben hat; beide haben einem Fremden etwas geliehen. Du ziehst vierzig Eimer herauf.",
 		[3]= "Du trinkst in völliger Stille. Dein Seil nehmen sie dir gemeinsam ab, das Erste, was sie zusammen getan haben.",
 	},
 	choice= {

@@ -3,7 +3,7 @@ two_walkers= {
 	name= "Da kommt einer",
 	episode= {
 		[1]= "Auf schnurgerader Straße kommt dir ein Mann entgegen. Abbiegen kann man nirgends. Auf hundert Schritt bleibt ihr beide stehen, jeder mit der rechten Hand in der Tasche.",
-		[2]= "Er zieht seine heraus. Sie hält einen Löffel. Ihr erzählt euch, was vor einem liegt.",
+		[2]= "Er zieht seine heraus. Sie hält einen Löffel. Ihr erzählt euch, was vor dem anderen liegt.",
 		[3]= "Er pfeift, und aus dem Graben stehen weitere auf.",
 		[4]= "Auf gleicher Höhe sagt er: „Guten Tag.“ Es sind die ersten Worte seit einer Woche, und du bist zu langsam für eine Antwort.",
 		[5]= "In der Tasche hatte er einen Löffel. Das Schießen übernahmen andere.",
@@ -48,7 +48,7 @@ seed_loan= {
 	episode= {
 		[1]= "Eine Frau mit Schubkarre bittet um ein Darlehen bis zum Herbst: Saatkartoffeln oder wenigstens einen halben Tag Arbeit. Du sagst, im Herbst bist du weit weg. „Macht nichts“, sagt sie. „Ich schick es nach.“",
 		[2]= "Deine Beschreibung notiert sie am Spatenstiel.",
-		[3]= "Sie mustert dich, um dich zu behalten. „Geht krumm, sagt nichts. Die finden dich.“",
+		[3]= "Sie mustert dich, um dich wiederzuerkennen. „Geht krumm, sagt nichts. Die finden dich.“",
 	},
 	choice= {
 		[1]= "Ihr Kartoffeln geben",
@@ -92,7 +92,7 @@ one_boot= {
 	},
 	choice= {
 		[1]= "Losen",
-		[2]= "Ihn ihm geben",
+		[2]= "Ihm den Stiefel geben",
 	},
 },
 road_sleeper= {
@@ -100,7 +100,7 @@ road_sleeper= {
 	episode= {
 		[1]= "Mitten auf der Straße schläft ein Mann neben einem vollen Sack. An seinem Fuß hängt eine Karte: „Nicht tot. Bitte wecken.“ Wann, steht nicht da.",
 		[2]= "Er fragt, welcher Tag ist, bedankt sich und dreht die Karte um. Hinten steht: „Noch ein bisschen.“",
-		[3]= "Drei Nächte lang war er Hunden voraus. Beim Aufwachen sieht er erst den Sack, dann dich, und bindet den Sack auf.",
+		[3]= "Drei Nächte lang war er ein paar Hunden voraus. Beim Aufwachen sieht er erst den Sack, dann dich, und bindet den Sack auf.",
 		[4]= "Er lächelt im Schlaf und rückt, damit du es leichter hast.",
 		[5]= "Der Sack ist an den anderen Fuß gebunden. Der Fuß wacht zuerst auf.",
 	},
@@ -115,7 +115,7 @@ sick_note= {
 	episode= {
 		[1]= "Auf der Straße steht ein Tisch, dahinter eine Ärztin mit einem Stempel. „Beschwerden?“, fragt sie, ohne aufzusehen. In sieben Jahren ist keiner ohne gekommen.",
 		[2]= "Sie verschreibt dir drei Tage Bettruhe und datiert den Schein drei Tage zurück. „Dann haben Sie die ja schon hinter sich“, sagt sie und haucht den Stempel an. Seltsam, es tut wirklich weniger weh.",
-		[3]= "Sie legt den Stift hin und bittet dich, es noch einmal zu sagen, langsam. Dann dreht sie dir das Buch zu. Unter „Gesund“ bist du die erste Zeile.",
+		[3]= "Sie legt den Stift hin und bittet dich, es noch einmal zu sagen, langsam. Dann dreht sie das Buch zu dir. Unter „Gesund“ bist du die erste Zeile.",
 	},
 	choice= {
 		[1]= "Sagen, wo es wehtut",

@@ -5,7 +5,7 @@ ice_lorry= {
 		[1]= "Das Eis ist klar, und darunter steht ein Laster. Die Kisten auf der Ladefläche liegen einen Meter tief. Überm Fahrerhaus ist das Eis dunkler und tickt.",
 		[2]= "Die Kiste kommt schwer herauf. Geladen war, wie sich zeigt, Dosenfisch. Unterwegs zu einem See.",
 		[3]= "Bei der zweiten Dose wird dein Arm taub. Der Fahrer sieht ohne Vorwurf durch die Scheibe.",
-		[4]= "Das Dünne reichte weiter, als du dachtest. Deine Kleider sind steif, bevor du am Ufer bist.",
+		[4]= "Die dünne Stelle reichte weiter, als du dachtest. Deine Kleider sind steif, bevor du am Ufer bist.",
 	},
 	choice= {
 		[1]= "Sich anseilen und von der Seite hacken",
@@ -60,7 +60,7 @@ ball_lightning= {
 sun_struck= {
 	name= "Die Scheibe",
 	episode= {
-		[1]= "Ein Mann trägt eine Fensterscheibe auf dem Rücken durch die Hitze, unzerbrochen. Neun Tage trägt er sie schon, für seine Frau. Er schwitzt nicht mehr, und seine Rede verirrt sich.",
+		[1]= "Ein Mann trägt eine Fensterscheibe auf dem Rücken durch die Hitze, unzerbrochen. Neun Tage trägt er sie schon, für seine Frau. Er schwitzt nicht mehr und redet wirr.",
 		[2]= "Den Schatten überlässt er der Scheibe. Seit sieben Jahren haben sie eine Rinderblase im Fenster, und sie sieht gern, wer kommt.",
 		[3]= "Du bringst sie hin. Seine Frau sieht euch beide hindurch an, noch ohne Rahmen, und sagt: „Sie kommen.“",
 		[4]= "Direkt am Tor knickst du um. Er sucht das größte Stück heraus. „Fürs Oberlicht reicht es“, sagt er.",

@@ -16,7 +16,7 @@ rope_bridge= {
 geologist_cairn= {
 	name= "Der Steinhaufen",
 	episode= {
-		[1]= "Auf dem Pass ist ein Steinhaufen, darin eine Dose mit Zetteln. Der letzte sagt: „Lassen Vorräte unterm Felsen, zurück im September.“ Datiert ist er auf jenes Jahr.",
+		[1]= "Auf dem Pass ist ein Steinhaufen, darin eine Dose mit Zetteln. Auf dem letzten steht: „Lassen Vorräte unterm Felsen, zurück im September.“ Datiert ist er auf jenes Jahr.",
 		[2]= "Es ist alles da, obenauf eine Ersatzsaite für die Gitarre.",
 		[3]= "Das Versteck ist leer und ordentlich verschlossen. Sie sind also zurückgekommen. Das freut dich mehr, als Kondensmilch es getan hätte.",
 		[4]= "Das Formular fragt nach Teilnehmern, Route und Wetter. Die Teilnehmer sind schnell aufgezählt.",
@@ -64,7 +64,7 @@ bear_cub= {
 	},
 	choice= {
 		[1]= "Ihm die Ohren einfetten",
-		[2]= "Sich einstemmen und ziehen",
+		[2]= "Sich dagegenstemmen und ziehen",
 		[3]= "Gehen, solange das so bleibt",
 		[4]= "Sich verteidigen",
 		[5]= "Auf eine Kiefer",
