@@ -17,6 +17,9 @@
 -- Panglima, Gamekeeper = Jagawana, Watchman = Penjaga. canned meat = daging kaleng, condensed milk = susu kental,
 -- pharmacy = apotek, siding = sepur simpang, halt = perhentian, gear = perlengkapan, home-made = rakitan,
 -- sawn-off = laras pendek, primer = penggalak, grain elevator = silo gandum, headphones = headphone, shelter = bungker.
+-- cloud (saves) = cloud, errand = tugas kecil, ford = penyeberangan, a rainy day = masa sulit, scar = bekas luka, town
+-- soviet = dewan kota, firing pin = pin pemukul, sigh = menghela napas (never "mengeluh", which is to complain).
+-- Press, choose = tekan, pilih; "ketuk" and "klik" only in the tutorial. Distances are "kilometer": "kilo" is weight.
 return {
 buttons= {
 	ok= "OK",

@@ -152,7 +152,7 @@ postman= {
 		[1]= [[Seorang lelaki bertas mencocokkan nomor rumah yang tak ada lalu menaruh amplop di bawah bata. "Tinggal empat ratus enam," katanya. "Kebetulan Anda ke timur?"]],
 		[2]= [[Ia mengeluarkan sepucuk amplop: "T. Lykova, Perhentian 212, Siberia". "Ini tercatat. Tanda tangani bahwa Anda yang membawa."]],
 		[3]= "Surat itu tak berbobot, tapi kamu memindahkannya lebih ke dalam, ke tempat yang kering.",
-		[4]= [[Sebagai alamat kamu menulis "timur". Ia tak heran, dan mengecapnya. "Empat ratus tujuh."]],
+		[4]= [[Sebagai alamat kamu menulis "timur". Ia tak heran, dan membubuhkan cap. "Empat ratus tujuh."]],
 		[5]= [[Sepuluh kopek dan dua baris: "Tanya, aku yang salah. Telepon aku dari telepon umum."]],
 	},
 	choice= {

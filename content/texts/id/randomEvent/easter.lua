@@ -50,7 +50,7 @@ easter_hen= {
 easter_graves= {
 	name= "Hari ziarah",
 	episode= {
-		[1]= [[Pemakaman itu sudah dirapikan. Di tiap gundukan ada telur, juga di yang namanya cuma nomor. Di gerbang tertulis kapur: "Musafir, ambillah, memang untuk itu."]],
+		[1]= [[Pemakaman itu sudah dirapikan. Di tiap gundukan ada telur, juga di yang namanya cuma nomor. Di gerbang tertulis dengan kapur: "Musafir, ambillah, memang untuk itu."]],
 		[2]= "Kamu mengambil tiga, dan membaca tiga nama keras-keras. Sepertinya begitu caranya.",
 		[3]= "Satu gundukan, persis di dekat pagar, terlewat. Telurmu kamu taruh di situ dan kamu duduk di sampingnya di bawah matahari sampai sepatumu kering.",
 	},

@@ -158,7 +158,7 @@ emba_block= {
 emba_bell= {
 	name= "Silo nomor satu",
 	episode= {
-		[1]= "Jantung miselium tergantung di silo, di tempat kapal yang untuknya ia ditumbuhkan. Panelnya di sisi seberang. Di antara kamu dan panel itu Tolik bangkit untuk terakhir kali.",
+		[1]= "Jantung miselium tergantung di silo, di tempat yang mestinya diisi kapalnya. Panelnya di sisi seberang. Di antara kamu dan panel itu Tolik bangkit untuk terakhir kali.",
 		[2]= [[Di panel ada katup tangki herbisida dan tombol bel. Veniamin Karlovich datang sendiri, bertopi. "Racun lebih pasti," katanya. "Saya wajib mengatakannya."]],
 		[3]= "Putihnya berubah kelabu dari bawah ke atas. Ia mencatat jamnya. Lalu ia memintamu menunggu, dan berjalan ke gedung utama untuk mematikan komputer.",
 		[4]= "Bel berderik di seluruh stepa. Mereka melepas jas lab, menggantungnya di apa saja yang ada, dan luruh di tempat berdirinya. Yang kecil keluar terakhir dan mematikan lampu. Veniamin Karlovich membukakan pintu untuknya.",
@@ -173,7 +173,7 @@ job_emba_samples= {
 	name= "Tempat bagus untuk jamur",
 	episode= {
 		[1]= "Tempatnya ditandai dengan benar. Jamurnya juga sudah melihatmu.",
-		[2]= "Sampelnya kamu masukkan ke stoples. Salah satunya masih sebentar berjalan di tempat.",
+		[2]= "Sampelnya kamu masukkan ke stoples. Salah satunya masih berjalan di tempat sebentar.",
 	},
 	choice= {
 		[1]= "Petik",
@@ -193,7 +193,7 @@ job_emba_barn= {
 	name= "Lumbung",
 	episode= {
 		[1]= "Miselium masuk ke lumbung dan memilah gandum seperti dulu orang memilahnya. Pemiliknya tidur di rumah mandi.",
-		[2]= "Gandumnya harus dibakar. Istri peladang menyesal: memilahnya bagus.",
+		[2]= "Gandumnya harus dibakar. Istri peladang menyesal: pilahannya bagus.",
 		[3]= "Sejam kemudian lumbung itu sunyi. Sisanya kamu bawa keluar dalam dua ember.",
 	},
 	choice= {

@@ -20,7 +20,7 @@ cedar_mallet= {
 		[1]= "Seseorang memanggilmu dengan sopan dari atas pohon cedar. Sudah sejak kemarin ia di sana. Di bawah pohon seekor beruang memakan kenarinya, langsung dari karung, segenggam-segenggam.",
 		[2]= [[Ia turun dan pertama-tama menengok karungnya. "Tiga tahun aku kenal dia," katanya. "Dia selalu menyisakan separuh."]],
 		[3]= "Beruang itu mengejar stoplesnya. Lelaki itu turun masih dalam bentuk duduknya, dan berterima kasih tanpa bisa lurus.",
-		[4]= "Ternyata ia mantan jaksa. Waktu beruangnya pergi, kamu sudah tahu tentang dirinya lebih banyak dari yang ia inginkan di tanah.",
+		[4]= "Ternyata ia mantan jaksa. Waktu beruangnya pergi, kamu sudah tahu tentang dirinya lebih banyak daripada yang mau ia ceritakan di tanah.",
 	},
 	choice= {
 		[1]= "Hadapi beruangnya",
@@ -90,7 +90,7 @@ ant_road= {
 	name= "Jalan semut",
 	episode= {
 		[1]= "Iring-iringan semut menyeberang jalan, masing-masing sebesar anjing. Yang dibawa daun pinus, genting, kepala ranjang. Lalu lewat seorang lelaki. Ia hidup dan memintamu jangan ribut: ia memang searah.",
-		[2]= "Badan dibalur semut mati, lalu mereka menggotongmu ke pembuangannya, empat puluh kilometer. Kuncinya turun sebelum pembuangan. Semut cadangannya ia jatuhkan untukmu.",
+		[2]= "Badan dibalur semut mati, lalu mereka menggotongmu ke pembuangannya, empat puluh kilometer. Triknya, turun sebelum sampai di pembuangan. Semut cadangannya ia jatuhkan untukmu.",
 		[3]= "Ia bangkit, mengibaskan debu, dan bertanya apa kamu tahu rombongan berikutnya jam berapa.",
 		[4]= "Semut terakhir pincang dan bawaannya jatuh. Sebentar ia berdiri di atasnya lalu berjalan terus, kosong.",
 	},

@@ -47,7 +47,7 @@ grass_fire= {
 guest_right= {
 	name= "Tamu",
 	episode= {
-		[1]= "Di yurt kamu didudukkan di tempat kehormatan dan tak ditanyai apa-apa. Tuan rumah keluar membawa pisau. Seekor domba mengembik di balik laken, dan terdengar ia satu-satunya.",
+		[1]= "Di yurt kamu didudukkan di tempat kehormatan dan tak ditanyai apa-apa. Tuan rumah keluar membawa pisau. Seekor domba mengembik di balik laken, dan dari suaranya, itu satu-satunya.",
 		[2]= "Dari cara anak-anaknya makan kamu paham: tanpa tamu domba itu tak boleh disembelih. Istrinya berterima kasih hanya dengan mata.",
 		[3]= "Tuan rumah menghormati nazarmu dan menyimpan pisaunya. Kalian minum teh tawar. Si bungsu semalaman menatapmu tanpa berkedip.",
 		[4]= "Katanya itu adat yang liar, tapi tamu tak bisa dibantah. Waktu berpisah ia mengikatkan tali merah di tali ranselmu dengan simpul khusus.",
@@ -105,7 +105,7 @@ stone_woman= {
 bottle_owner= {
 	name= "Dua botol",
 	episode= {
-		[1]= "Di perhentian seorang perempuan memandangi bukan kamu tapi jejakmu. Tumit miring yang sama ia lihat di gundukan itu, waktu ia merangkak ke sana bersama anaknya. Botol-botolnya masih ia bawa.",
+		[1]= "Di perhentian seorang perempuan memandangi jejakmu, bukan kamu. Tumit miring yang sama ia lihat di gundukan itu, waktu ia merangkak ke sana bersama anaknya. Botol-botolnya masih ia bawa.",
 		[2]= "Ia menunjuk semak dengan dagu, tempat seseorang mematahkan kayu bakar dan bersiul sumbang. Buntalannya tak bisa ditolak.",
 		[3]= "Ia bertanya bagaimana orang itu mati. Kamu bilang: tanpa sakit. Ia memberimu sup, sebagai ganti orang itu.",
 	},
@@ -120,7 +120,7 @@ clay_pan_race= {
 		[1]= "Para pengendara motor menandai lintasan di tanah liat kering dan duduk-duduk dengan geram. Balapan itu sudah hari ketiga: tiap kali semua orang melihat jagonya sendiri yang menang. Perlu orang luar.",
 		[2]= "Seorang gadis di atas moped datang pertama. Kedua, selisih setengah roda, si ketua. Ia melepas kacamata debunya dan menunggu apa katamu.",
 		[3]= [["Anakku," kata si ketua, lalu berpaling supaya wajahnya tak terlihat. Tiga hari anak buahnya tak membiarkannya kalah dari gadis itu.]],
-		[4]= "Si ketua diam saja, tapi taruhannya atas namanya. Beberapa lelaki melepas lilitan rantai.",
+		[4]= "Si ketua diam saja, tapi ada yang bertaruh untuknya. Beberapa lelaki melepas lilitan rantai.",
 		[5]= "Mereka menuangkanmu bensin. Gadis itu menuntun mopednya ke balik batu dan lama menyetel sesuatu di sana.",
 		[6]= "Hasilnya tetap berlaku. Gadis itu berkeliling satu putaran kehormatan di antara yang terkapar.",
 	},

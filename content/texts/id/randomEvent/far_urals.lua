@@ -12,7 +12,7 @@ stone_cutter= {
 		[2]= "Puji karyanya",
 		[3]= "Ajari ia huruf",
 		[4]= "Tinggalkan buku pelajaran",
-		[5]= "Biarkan ia dengan itu",
+		[5]= "Biarkan saja begitu",
 	},
 },
 ropeway= {
@@ -74,7 +74,7 @@ physicists_cart= {
 	name= "Para pemukim",
 	episode= {
 		[1]= "Iring-iringan: gerobak beroda pesawat, semua kusirnya berkacamata. Sersan yang kamu kenal memberi hormat. Setelah strip-stripmu kota itu mematikan reaktor dan mengadakan pemungutan suara.",
-		[2]= "Dua doktor sains mencatat sisi mana dari benih yang di atas. Mereka membayar dengan apa yang mereka punya banyak.",
+		[2]= "Dua doktor sains mencatat sisi mana dari benih yang di atas. Mereka membayar dengan apa yang banyak mereka punya.",
 		[3]= "Kalung kudanya terpasang terbalik, sesuai perhitungan. Kuda-kuda memandangimu pergi.",
 		[4]= [["Di jalan sebelas meninggal," kata sersan. "Dua lahir. Di sana dulu tak ada yang lahir."]],
 	},
@@ -111,7 +111,7 @@ tunnel_lamp= {
 		[1]= "Nyalakan obor",
 		[2]= "Raba jalan menyusuri rel",
 		[3]= "Lewat atas bukit",
-		[4]= "Potong turun buntalannya",
+		[4]= "Turunkan buntalannya",
 		[5]= "Lewat tanpa menyentuh sehelai benang",
 		[6]= "Lawan pakai telinga",
 		[7]= "Lari ke cahaya",

@@ -76,7 +76,7 @@ haulers_soap= {
 	episode= {
 		[1]= "Sabun dimasak di tepi jalan. Lelaki yang mengaduk lama memandangimu, lalu menyibak kerahnya: bekas tali lama melintang di bahunya.",
 		[2]= "Air mengalir dari badanmu kelabu, lalu biasa. Pakaian dalammu kembali sudah dicuci dan ditisik. Gerbong itu tak disebut-sebut.",
-		[3]= [["Sabun menyisakan gliserin," katanya, dan membawamu ke gudang paling ujung. Ia memintamu melangkah rata.]],
+		[3]= [["Sabun menyisakan gliserin," katanya, dan membawamu ke gudang paling ujung. Ia memintamu jangan mengentak.]],
 	},
 	choice= {
 		[1]= "Tinggal untuk mandi uap",
@@ -115,7 +115,7 @@ two_continents= {
 	episode= {
 		[1]= [[Di satu sisi tiang itu tertulis "Eropa" dan di sisi lain "Asia". Seorang lelaki tinggal di dekatnya dan menarik bea: sesuatu yang tak lagi kamu perlukan.]],
 		[2]= [["Betul sekali, di seberang toh waktunya beda." Ia membawamu ke gudang dan menyuruhmu memilih dari apa yang tak diperlukan orang lain.]],
-		[3]= "Ia menyulut rokok di Eropa dan mengetukkan abunya ke Asia. Kopinya ditinggal orang yang berjalan pulang, yang ingin tidur akhirnya.",
+		[3]= "Ia menyulut rokok di Eropa dan mengetukkan abunya ke Asia. Kopinya ditinggal orang yang berjalan pulang, yang akhirnya ingin tidur.",
 		[4]= [["Nanti juga hilang," katanya, dan mengangkat palangnya.]],
 	},
 	choice= {

@@ -47,7 +47,7 @@ frozen_sitter= {
 		[1]= "Seorang lelaki duduk di tepi jalan setapak, hanya berkemeja, putih oleh embun beku. Mantel bulunya terlipat rapi di sampingnya; menjelang akhir memang selalu terasa panas. Es di bulu matanya sedikit mencair.",
 		[2]= "Ia siuman dan menangis karena tangannya sakit. Katanya tadi enak sekali, dan ini tak akan ia lupakan. Dalam arti apa, ia tak bilang.",
 		[3]= "Ia memerah muda, tersenyum, dan mati seperempat jam kemudian. Darahnya pindah dari jantung ke kulit. Di stasiun ada poster soal itu.",
-		[4]= "Di suatu saat kamu sadar sudah lama yang kamu dengar hanya jantungmu sendiri.",
+		[4]= "Pada suatu saat kamu sadar sudah lama yang kamu dengar hanya jantungmu sendiri.",
 		[5]= "Kamu mencoba tak memandang bulu matanya. Bisa jadi itu karena matahari.",
 	},
 	choice= {
@@ -107,7 +107,7 @@ steaming_den= {
 	episode= {
 		[1]= "Uap naik dari bawah akar tumbang, dan salju di sekitar lubangnya kuning. Seorang anak lelaki berdiri di situ membawa senapan ayahnya. Di rumah ada lima mulut dan pelurunya satu, dan ia sudah cukup lama berdiri.",
 		[2]= "Ia menembak setelah semuanya selesai, ke langit. Kalian sepakat tembakan itu miliknya.",
-		[3]= "Ia mengikutimu, sepanjang jalan menjelaskan ia tak takut. Pelatuknya kamu yang menurunkan; jarinya membeku menempel.",
+		[3]= "Ia mengikutimu, sepanjang jalan menjelaskan ia tak takut. Pelatuknya kamu yang menurunkan; jarinya membeku di situ.",
 		[4]= "Seekor kelinci tertangkap sebelum kamu pergi. Anak itu menghitung berapa kelinci senilai seekor beruang dan memutuskan membiarkannya tidur.",
 		[5]= "Kamu berjalan satu kilometer, menunggu tembakan. Setelah dua kilometer belum juga ada.",
 	},

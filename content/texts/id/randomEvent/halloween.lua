@@ -105,7 +105,7 @@ hw_kikimora= {
 	name= "Rawa kering",
 	episode= {
 		[1]= [[Rawa itu dikeringkan demi mengejar kongres partai. Kikimora duduk di kubangan terakhir dengan kaki terlipat, dan orang-orang tenggelam, yang tak punya tempat berbaring, mondar-mandir di parit. "Tak ada rumah, tak ada kerja."]],
-		[2]= "Orang-orang tenggelam rebah melintang di parit, dan jadilah bendungan. Paginya air semata kaki. Kikimora mencoba suaranya, dan punggungmu dingin.",
+		[2]= "Orang-orang tenggelam rebah melintang di parit, dan jadilah bendungan. Paginya air semata kaki. Kikimora mencoba suaranya, dan bulu kudukmu berdiri.",
 		[3]= [[Kamu menimbun paritnya. Airnya kembali diam-diam, seperti orang pulang dari rumah sakit. "Mampirlah," kata kikimora. "Asal jangan lewat yang kelihatannya aman."]],
 	},
 	choice= {
@@ -179,7 +179,7 @@ job_hw_last_bus= {
 	name= "Bus terakhir",
 	episode= {
 		[1]= [[Bus itu di parit sejak sore itu. Semua kursinya terisi. "Masih lama?" tanya seseorang dari jendela.]],
-		[2]= "Kamu mengumumkan bahwa bus berakhir di sini. Mereka menerimanya seperti dulu waktu masih hidup. Sesudah itu sunyi.",
+		[2]= "Kamu mengumumkan bahwa bus hanya sampai di sini. Mereka menerimanya seperti dulu waktu masih hidup. Sesudah itu sunyi.",
 		[3]= "Kamu membersihkan busi mesin yang tak punya piston, dan mesinnya hidup. Busnya tetap di parit, sedangkan cahaya jendelanya melaju di jalan. Ada yang mengoperkan lima kopek padamu.",
 	},
 	choice= {
@@ -204,7 +204,7 @@ job_hw_masquerade= {
 	episode= {
 		[1]= "Di balai desa ada pesta musim gugur. Para iblis datang bertopeng manusia: pemegang buku, ahli tani, dua pemerah susu. Mereka berusaha keras, dan tak terlalu mirip.",
 		[2]= "Kamu menyalakan lampu. Pesta berakhir dengan perkelahian, dan di situ akhirnya mereka mirip betul.",
-		[3]= "Kamu berdansa sampai ayam berkokok. Hadiah manusia terbaik jatuh ke orang lain: menurut juri yang kamu terlalu murung. Semua pulang dengan senang.",
+		[3]= "Kamu berdansa sampai ayam berkokok. Hadiah manusia terbaik jatuh ke orang lain: menurut juri topengmu terlalu murung. Semua pulang dengan senang.",
 	},
 	choice= {
 		[1]= "Hentikan pestanya",
@@ -226,7 +226,7 @@ job_hw_lights= {
 job_hw_sleeper= {
 	name= "Bungker",
 	episode= {
-		[1]= "Penjaga bungker merebahkan diri lima menit, lalu sirene berbunyi. Mereka yang seharusnya ia bukakan pintu berdiri mengelilingi ranjangnya dan berbisik-bisik. Dalam tidurnya ia tumbuh banyak, dan sebentar lagi ia berbalik badan.",
+		[1]= "Penjaga bungker merebahkan diri lima menit, lalu sirene berbunyi. Mereka yang seharusnya ia bukakan pintu berdiri mengelilingi ranjangnya dan berbisik-bisik. Dalam tidurnya ia tumbuh besar sekali, dan sebentar lagi ia berbalik badan.",
 		[2]= "Ia membuka sebelah mata dan bertanya apakah tadi latihan. Kamu bilang ya. Ia mencatatnya di buku jaga, lengkap dengan jamnya, dan mempersilakan semua masuk.",
 		[3]= "Pada pukulan ketiga mereka saling pandang, lalu memandang pintu. Mereka pulang blok demi blok. Ia tidur terus, dan kini tak ada yang akan membangunkannya.",
 	},

@@ -15,7 +15,7 @@ home_rocket= {
 home_shop= {
 	name= "Buku utang",
 	episode= {
-		[1]= "Di bawah meja kasir ada buku mereka yang akan bayar hari Jumat. Barismu: dua rubel empat puluh, Oktober delapan tiga, roti dan halwa. Pensilnya masih tergantung di tali.",
+		[1]= "Di bawah meja kasir ada buku utang mereka yang janji bayar hari Jumat. Barismu: dua rubel empat puluh, Oktober delapan tiga, roti dan halwa. Pensilnya masih tergantung di tali.",
 		[2]= "Kamu menaruhnya di rak kosong, labelnya ke depan. Jadi mirip toko lagi.",
 		[3]= "Sekarang seluruh kota berutang, dan hanya kamu yang sudah bayar.",
 		[4]= "Semua orang. Keluarga Shashkov paling banyak, untuk gula.",
@@ -43,7 +43,7 @@ home_garage= {
 	episode= {
 		[1]= "Kuncinya ternyata tak perlu. Garasi ini dibobol, lalu ditutup lagi dengan sopan memakai tongkat. Sepeda motornya hilang. Yang tersisa kotak di bawah meja kerja, yang selalu ingin dibuang Nina.",
 		[2]= "Pegas, sekrup, setengah kaleng oli. Salah satu pegasnya cocok untuk pistolmu.",
-		[3]= "Ragum itu masih kenal tanganmu. Menjelang malam kamu menarik pelatuk tanpa peluru, dan bunyinya seperti seharusnya.",
+		[3]= "Ragum itu masih kenal tanganmu. Menjelang malam kamu menarik pelatuk tanpa peluru, dan bunyinya sudah benar.",
 	},
 	choice= {
 		[1]= "Buka kotaknya",

@@ -86,7 +86,7 @@ job_base_well= {
 	name= "Sumur",
 	episode= {
 		[1]= [["Talinya kupegang sendiri. Dindingnya lapuk, jadi jangan memaki terlalu keras."]],
-		[2]= "Empat puluh ember lumpur, dua ember hilang, dan penyebabnya. Penyebabnya dibawa pergi di balik celemek. Esok paginya teh terasa ranting lagi.",
+		[2]= "Empat puluh ember lumpur, dua ember hilang, dan penyebabnya. Penyebabnya dibawa pergi di balik celemek. Esok paginya teh kembali ada rasa rantingnya.",
 		[3]= [[Kamu mengganti tiga lapis dan membuat tutupnya. Seseorang sudah menulisinya tahun dengan arang, dan "dibuat oleh". Namamu ia tak tahu.]],
 	},
 	choice= {

@@ -14,7 +14,7 @@ job_place_stash= {
 job_take_stash= {
 	name= "Ruang bawah tanah",
 	episode= {
-		[1]= "Dari rumahnya tinggal tungku. Di denah, ruang bawah tanahnya di kiri, tapi kini di atasnya ada gubuk, dan di gubuk ada batuk.",
+		[1]= "Dari rumahnya hanya tersisa tungku. Di denah, ruang bawah tanahnya di kiri, tapi kini di atasnya ada gubuk, dan di gubuk ada batuk.",
 		[2]= "Petinya utuh. Seorang perempuan dan dua anak melewatkan musim dingin semeter di atasnya, makan kulit kayu. Ia memandangimu menyapu tanah dari tutupnya.",
 		[3]= "Ia membantumu menaikkannya ke bahu.",
 		[4]= "Petinya kamu tinggalkan untuk mereka dan yang kamu ambil hanya foto di atasnya. Sepertinya itulah yang dulu ingin ia jemput.",
@@ -239,7 +239,7 @@ job_winter_poles= {
 		[1]= "Di tengah jalan patoknya berbelok ke arah hutan. Menurut jejaknya, patok itu dicabut satu-satu dan dibawa tak seberapa jauh.",
 		[2]= [[Patoknya menuju sebuah pondok, lewat persis di bawah jendelanya, lalu kembali ke jalan. "Aku tak butuh apa-apa," kata seorang perempuan tua. "Cuma mau dengar lonceng kudanya."]],
 		[3]= "Kamu luruskan jalannya. Patok terakhir ia sendiri yang menyodorkan.",
-		[4]= "Kamu tancapkan patoknya lebih kuat, di tempatnya sekarang. Kepada para kusir akan kamu katakan esnya menganga kalau lurus.",
+		[4]= "Kamu tancapkan patoknya lebih kuat, di tempatnya sekarang. Kepada para kusir akan kamu katakan lurus ke depan esnya terbuka.",
 	},
 	choice= {
 		[1]= "Ikuti patoknya",

@@ -58,7 +58,7 @@ listener_bridge= {
 	name= "Yang ketiga",
 	episode= {
 		[1]= [[Lelaki dengan senapan menjaga titian. Kamu mengucapkan selamat siang, dan ia menghela napas. "Yang ketiga tahun ini dengan suara itu. Cuaca lewat gratis, pembohong lewat air. Bagaimana awalnya?"]],
-		[2]= "Begitu kamu sampai di jarak pandang, topinya sudah ia lepas. Uang ia tak punya. Ia membuka senapannya dan memberimu isinya.",
+		[2]= "Begitu kamu sampai di bagian jarak pandang, topinya sudah ia lepas. Uang ia tak punya. Ia membuka senapannya dan memberimu isinya.",
 		[3]= [["Yang terakhir juga bilang begitu." Senapannya ia gerakkan sedikit, ke arah air.]],
 		[4]= "Airnya setinggi ikat pinggang. Ia berjalan di titian di atasmu, menemani.",
 	},

@@ -2,7 +2,7 @@ return {
 root_hunter= {
 	name= "Akar",
 	episode= {
-		[1]= "Seorang lelaki tua berlutut di depan tanaman kecil, menggalinya dengan cungkil tulang, hari ketiga. Putus satu rambut akarnya, rusak semuanya. Tangannya kram.",
+		[1]= "Seorang lelaki tua berlutut di depan tanaman kecil, menggalinya dengan cungkil tulang, sudah hari ketiga. Putus satu rambut akarnya, rusak semuanya. Tangannya kram.",
 		[2]= "Akarnya keluar utuh, seperti orang kecil. Si tua menanam lagi bijinya. Lima puluh tahun lagi siap, dan ia memintamu jangan menginjak di situ.",
 		[3]= "Bunyi patah yang kecil sekali. Lama si tua diam, lalu bilang sup juga perlu isi.",
 		[4]= "Tak sekali pun ia menoleh. Ia cuma bertanya apa ada yang terinjak.",
@@ -33,7 +33,7 @@ wax_village= {
 	episode= {
 		[1]= [[Sebuah desa berdiri persis di bawah sarang lebah. Orangnya bergerak pelan dan berlumur lilin. "Kami menanam semanggi untuk mereka," bisik seorang perempuan. "Jangan tanya siapa memelihara siapa."]],
 		[2]= "Lebah penjaga meraba wajahmu dengan sungutnya lalu menepi. Anggota boleh mengambil dari pinggir.",
-		[3]= "Desa itu memuat gerobak-gerobaknya tanpa suara. Petangnya sarang itu akan tahu kamu baunya seperti apa, dan baumu bau mereka.",
+		[3]= "Desa itu memuat gerobak-gerobaknya tanpa suara. Petang nanti sarang itu akan mengenali baumu, dan baumu bau orang desa itu.",
 		[4]= "Tiga ratus meter dalam satu setengah jam. Anak-anak di sini main patung, dan tak ada yang kalah.",
 	},
 	choice= {
@@ -59,7 +59,7 @@ vaccine_drop= {
 halt_children= {
 	name= "Perhentian",
 	episode= {
-		[1]= [[Di perhentian ini hanya tinggal anak-anak muda; mereka diturunkan dari kereta sebagai tak layak. Yang tertua enam belas. "Bapak ini ayah salah satu dari kami?" tanyanya. Tiap lelaki mereka tanyai.]],
+		[1]= [[Di perhentian ini hanya tinggal anak-anak muda; mereka diturunkan dari kereta karena tak layak. Yang tertua enam belas. "Bapak ini ayah salah satu dari kami?" tanyanya. Tiap lelaki mereka tanyai.]],
 		[2]= "Mereka maju satu-satu. Yang terkecil, kira-kira delapan tahun, bilang kamu agak mirip dia. Ia tak mungkin ingat.",
 		[3]= "Kamu bekerja pelan-pelan, supaya semua kebagian memegang kunci pas.",
 		[4]= "Kamu terpaksa mengarang tinggi badan, pekerjaan, dan lagu kesukaan. Yang tertua mencatatnya supaya tak tertukar.",
@@ -115,7 +115,7 @@ assistant_note= {
 gnat_cloud= {
 	name= "Agas",
 	episode= {
-		[1]= "Sebatang pilar kelabu berdiri di atas rawa, dan di dalamnya ada yang berjalan. Seorang lelaki. Ia sudah berhenti mengibas.",
+		[1]= "Sebatang pilar kelabu berdiri di atas rawa, dan di dalamnya ada yang berjalan. Seorang lelaki. Ia sudah tak menepis lagi.",
 		[2]= "Menjelang petang matanya terbuka. Ia selamat dari demam, bom, dan dua sarang lebah, dan memintamu jangan cerita pada siapa-siapa.",
 		[3]= "Di punggung bukit kalian tak bisa dibedakan. Ia meraba wajahmu dan bilang tak akan pernah melupakannya.",
 	},

@@ -17,7 +17,7 @@ hut_reckoning= {
 sailor_ferry= {
 	name= "Penyeberangan",
 	episode= {
-		[1]= "Rakit bercat kelabu kapal perang bolak-balik di kali. Tukang rakitnya yang berjaket pelaut sudah cokelat terbakar matahari, dan kamu lambat mengenalinya. Ia langsung mengenalmu.",
+		[1]= "Rakit bercat kelabu kapal perang bolak-balik di kali. Tukang rakitnya yang berjaket pelaut sudah cokelat terbakar matahari, dan kamu perlu waktu untuk mengenalinya. Ia langsung mengenalmu.",
 		[2]= [["Tiga orang terus datang memotong kabelku. Rakitnya tak bisa kutinggal."]],
 		[3]= "Pasta angkatan laut, dengan jamur. Kini ia tahu mana yang bisa dimakan.",
 		[4]= "Ia memujimu di depan awak kapal. Awaknya seekor kambing.",
@@ -48,7 +48,7 @@ road_wedding= {
 		[1]= "Perban dibentangkan melintang di jalan sebagai pita. Pernikahan itu butuh saksi, dan harus orang asing: di sini semuanya keluarga. Mempelai lelaki memandangi tanah, mempelai perempuan memandangimu.",
 		[2]= [[Mereka berseru "Pahit!" supaya pengantin berciuman, dan memang pahit: di sini arak disuling dari beri rowan.]],
 		[3]= [["Aku mau," katanya. "Tanya dia." Mempelai lelaki bilang ia juga mau, cuma sepatunya pinjaman dan kesempitan.]],
-		[4]= "Sabun itu diedarkan untuk dicium. Mereka membungkuskanmu buntalan selayaknya pejabat.",
+		[4]= "Sabun itu diedarkan untuk dicium. Kamu dibekali buntalan selayaknya pejabat.",
 	},
 	choice= {
 		[1]= "Tanda tangan dan duduk di meja",

@@ -19,7 +19,7 @@ weather_observer= {
 beached_whale= {
 	name= "Paus",
 	episode= {
-		[1]= "Seekor paus tergeletak di gosong, dan bukan sejak kemarin. Lambungnya bengkak dan sedikit berderit. Camar-camar duduk jauh di belakang, menunggu sesuatu.",
+		[1]= "Seekor paus tergeletak di gosong, dan bukan baru kemarin. Lambungnya bengkak dan sedikit berderit. Camar-camar duduk jauh di belakang, menunggu sesuatu.",
 		[2]= "Di balik kulitnya lemak setebal telapak. Tak bisa dimakan tanpa menutup hidung, tapi nyalanya rata.",
 		[3]= "Paus itu mengembuskan napas terakhir, kira-kira tiga menit. Sesudahnya kamu bisa memakai tangan.",
 		[4]= "Kini kamu tahu apa yang ditunggu camar. Kamu mandi di laut.",
@@ -104,7 +104,7 @@ cloudberry_bog= {
 	episode= {
 		[1]= "Di seberang jalur lumut hijau terang, gundukan-gundukannya merah oleh kranberi. Di tengah jalan berdiri sebuah ember, penuh. Pemiliknya tak tampak.",
 		[2]= "Lumutnya bergelombang tapi tahan. Di dekat ember mengapung sebuah topi. Embernya kamu biarkan berdiri, untuk orang berikutnya.",
-		[3]= "Kamu menarik ember pada gagangnya. Sesuatu di bawah lambat melepasnya.",
+		[3]= "Kamu menarik ember pada gagangnya. Sesuatu di bawah tak lekas melepasnya.",
 		[4]= "Langsung sedada. Keluarnya perlu sejam, dan sesudahnya lama kamu memandangi ember itu.",
 	},
 	choice= {
@@ -118,7 +118,7 @@ first_dogs= {
 	name= "Teman jalan",
 	episode= {
 		[1]= "Sejak pagi dua anjing ada di belakangmu. Kalau kamu berhenti, mereka duduk. Tiap kali duduknya lebih dekat.",
-		[2]= "Yang satu berkalung sepotong tali. Yang mengikatnya pemilik, dengan simpul yang tak melecetkan.",
+		[2]= "Yang satu berkalung sepotong tali. Yang mengikatnya tuannya, dengan simpul yang tak melecetkan.",
 		[3]= "Soal siapa dapat yang mana menghabiskan sisa hari mereka.",
 		[4]= "Di patok kilometer mereka tertinggal. Rupanya wilayah ronda mereka sampai di sini.",
 	},
@@ -147,8 +147,8 @@ drift_timber= {
 	episode= {
 		[1]= "Salib pelaut tiga kali tinggimu berdiri di bukit gundul, satu-satunya kayu sejauh sehari jalan. Ia miring. Ada yang pernah mencoba kapak di kakinya lalu menyerah.",
 		[2]= [[Di bawah batu-batunya ada kaleng bertulisan "Untuk yang menegakkannya". Menurut tanggal di tutupnya, kamu yang kelima dalam dua ratus tahun.]],
-		[3]= "Kayu bakar yang bagus sekali. Lebih jauh kamu menoleh untuk mencari arah, dan tak ada lagi patokannya.",
-		[4]= "Palang miringnya ujung tingginya ke utara. Kamu ke arah sebaliknya.",
+		[3]= "Kayu bakar yang bagus sekali. Agak jauh dari situ kamu menoleh untuk mencari arah, dan tak ada lagi patokannya.",
+		[4]= "Ujung tinggi palang miringnya menunjuk ke utara. Kamu ke arah sebaliknya.",
 	},
 	choice= {
 		[1]= "Tegakkan dan ganjal dengan batu",

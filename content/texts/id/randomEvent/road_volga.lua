@@ -68,7 +68,7 @@ village_court= {
 		[1]= "Tanya lukanya berbau apa",
 		[2]= "Usir mantrinya",
 		[3]= "Tolak",
-		[4]= "Hukum mantri memegangkan capit",
+		[4]= "Hukum mantri jadi pemegang capit",
 		[5]= "Buat capit yang diikat ke puntungnya",
 	},
 },
@@ -120,7 +120,7 @@ deserter_tank= {
 	episode= {
 		[1]= [[Kubah tank yang terbenam berputar mengikutimu. Di larasnya popok dijemur. "Berhenti," kata palkanya. "Punya aki?"]],
 		[2]= [[Di dalam menyala sebuah bohlam dan suara anak berkata "Oh". Kamu dibayar dari rak amunisi.]],
-		[3]= [["Burung kicuit," keluh si palka. "Sampai anaknya bisa terbang kami tak bisa tempur. Jangan bilang-bilang."]],
+		[3]= [["Burung kicuit," desah si palka. "Sampai anaknya bisa terbang kami tak bisa bertempur. Jangan bilang-bilang."]],
 		[4]= "Listriknya cukup untuk satu sisi piringan hitam. Dari bunyinya, mereka berdansa sambil duduk.",
 	},
 	choice= {

@@ -60,9 +60,9 @@ ball_lightning= {
 sun_struck= {
 	name= "Kaca jendela",
 	episode= {
-		[1]= "Lelaki itu menggendong selembar kaca jendela di punggung menembus terik, tak pecah. Sembilan hari ia membawanya, untuk istrinya. Keringatnya sudah berhenti dan bicaranya melantur.",
+		[1]= "Di tengah terik seorang lelaki menggendong selembar kaca jendela di punggung, utuh. Sembilan hari ia membawanya, untuk istrinya. Keringatnya sudah berhenti dan bicaranya melantur.",
 		[2]= "Tempat teduhnya ia berikan ke kaca. Tujuh tahun jendela mereka ditutup kandung kemih sapi, padahal istrinya suka melihat siapa yang datang.",
-		[3]= [[Kalian berhasil. Istrinya memandang kalian berdua lewat kaca itu, belum lagi terpasang, dan berkata, "Mereka datang."]],
+		[3]= [[Kalian berhasil. Istrinya memandang kalian berdua lewat kaca itu, yang belum terpasang, dan berkata, "Mereka datang."]],
 		[4]= [[Persis di gerbang kakimu terkilir. Ia memungut pecahan terbesar. "Cukup untuk lubang angin," katanya.]],
 	},
 	choice= {

@@ -18,7 +18,7 @@ geologist_cairn= {
 	episode= {
 		[1]= [[Di celah gunung ada tumpukan batu, dengan sekaleng catatan di dalamnya. Yang terakhir berbunyi: "Perbekalan kami tinggalkan di bawah tebing, kembali bulan September." Tanggalnya tahun itu juga.]],
 		[2]= "Semuanya masih ada, dengan senar gitar cadangan di atasnya.",
-		[3]= "Simpanannya kosong dan ditutup rapi. Jadi mereka kembali. Itu menyenangkanmu lebih dari susu kental.",
+		[3]= "Simpanannya kosong dan ditutup rapi. Jadi mereka kembali. Itu lebih menyenangkan daripada susu kental.",
 		[4]= "Formulirnya meminta anggota rombongan, rute, dan cuaca. Anggota rombongan cepat selesai.",
 	},
 	choice= {
@@ -87,7 +87,7 @@ bog_pilot= {
 boar_tree= {
 	name= "Di atas pohon ek",
 	episode= {
-		[1]= [["Hati-hati," kata seseorang di atas kepala. Seorang pemburu duduk di dahan, hari kedua. Senapannya tergeletak di bawah pohon, dan di atas senapan tergeletak babi hutan.]],
+		[1]= [["Hati-hati," kata seseorang di atas kepala. Seorang pemburu duduk di dahan, sudah hari kedua. Senapannya tergeletak di bawah pohon, dan di atas senapan tergeletak babi hutan.]],
 		[2]= "Ia turun dan memintamu bilang, kalau ada yang tanya, bahwa dialah yang menggiringnya.",
 		[3]= "Babi hutan itu pergi sambil mengunyah. Si pemburu membidiknya lalu menurunkan laras. Ia sudah terbiasa dengannya.",
 		[4]= "Sekarang giliranmu di atas pohon. Si pemburu, patut dipuji, kembali bersama istrinya, yang mengusir babi itu dengan handuk.",

@@ -104,7 +104,7 @@ stepan= {
 karantin_start= {
 	episode= {
 		[1]= [["Antar ransum ke karantina. Tiga pendatang, diduga sakit. Pakai baju pelindung, tinggalkan di pintu, jangan mengobrol." Ransumnya tak sesuai aturan: di atasnya ada panekuk, dibungkus serbet.]],
-		[2]= [["Dan lihat apakah yang lelaki batuk. Dadanya lemah. Dari penampilannya."]],
+		[2]= [["Dan lihat apakah yang lelaki batuk. Dadanya lemah. Kelihatannya."]],
 	},
 	choice= {
 		[1]= "Ambil ransumnya",
@@ -183,7 +183,7 @@ bear_post= {
 		[1]= "Ia langsung keluar, beruban dan kurus. Ia berdiri, mengulurkan cakar, dan sambil menjejak-jejak bersepeda melingkar di atas sepeda yang tak ada. Lalu ia membungkuk hormat. Giginya sudah dikikir.",
 		[2]= "Ia duduk menunggu gula. Di lumpur di belakangnya ada jejak lain, dua kali lebih lebar, dan baru. Yang satu itu sudah lama paham bahwa gerobak berhenti di tiang ini.",
 		[3]= "Setelah semuanya selesai, si tua merayap keluar dari bawah jembatan dan membungkuk sekali lagi, untuk jaga-jaga. Ia mengikutimu sampai gerbang.",
-		[4]= "Ia berjalan selama kamu bertepuk tangan. Menjelang petang telapakmu panas. Kini gerobak tak punya alasan berhenti di tiang itu, dan yang satunya tak punya apa-apa untuk ditunggu.",
+		[4]= "Ia berjalan selama kamu bertepuk tangan. Menjelang petang telapakmu panas. Kini gerobak tak punya alasan berhenti di tiang itu, dan beruang yang satunya tak punya apa-apa lagi untuk ditunggu.",
 		[5]= "Ia mengira senapan itu properti panggung dan, seperti yang diajarkan, jatuh persis sebelum tembakan. Kamu harus menembak lagi.",
 	},
 	choice= {

@@ -11,7 +11,7 @@ german_dugout= {
 	name= "Pondok tanah",
 	episode= {
 		[1]= "Jalan setapak bertabur pasir menuju pondok tanah itu. Di pintunya duduk seorang lelaki dengan koper terkemas, melihat arloji.",
-		[2]= [["Saya dari Leipzig, datang menyetel mesin tanam. Musim dingin pertama mereka mau menggantung saya karena roket-roket itu. Kuzmich bilang, tawanan tak boleh. Jadi saya tawanan, dan musim panas saya kabur, karena berjalan bagus untuknya." Ia memandang ke belakangmu. "Kenapa bukan dia sendiri?"]],
+		[2]= [["Saya dari Leipzig, datang menyetel mesin tanam. Musim dingin pertama mereka mau menggantung saya karena roket-roket itu. Kuzmich bilang, tawanan tak boleh. Jadi saya tawanan, dan musim panas saya kabur, karena jalan kaki baik untuknya." Ia memandang ke belakangmu. "Kenapa bukan dia sendiri?"]],
 		[3]= [[Dieter melepas kacamata dan mengelapnya. Lalu dari bawah dipan ia menarik kursi beroda mesin tanam. "Saya membuatnya untuk tahun depan. Ayo cepat."]],
 	},
 	choice= {
@@ -68,7 +68,7 @@ taras= {
 },
 soil_start= {
 	episode= {
-		[1]= [["Jerami tujuh tahun di situ tak membusuk. Di tanah ini semuanya ada, tapi tak ada siapa-siapa. Institut punya patokan, semeter kubik, di balik kaca sejak tahun 1900. Bawakan aku segenggam. Untuk dicium saja."]],
+		[1]= [["Jerami tujuh tahun di situ tak membusuk. Di tanah ini semuanya ada, tapi tak ada siapa-siapa. Institut punya patokan, satu meter kubik, di balik kaca sejak tahun 1900. Bawakan aku segenggam. Untuk dicium saja."]],
 	},
 	choice= {
 		[1]= "Pergi ke institut",
@@ -114,7 +114,7 @@ grisha= {
 		[1]= "Di atas peti ada lima gelas, dicuci sampai berdecit.",
 		[2]= [[Empat ia tutup dengan roti. "Di kapal Keras Kepala kami bersumpah, yang terakhir minum untuk semua. Nah, masinisnya meninggal. Dan kepada Tonya aku bersumpah tak akan minum lagi. Tonya juga meninggal." Ia memandang gelas kelima. "Yang hidup masih bisa dibujuk."]],
 		[3]= [[Ia menatapmu, lalu mengeluarkan daftar awak dan menuliskan namamu sebagai juru minyak. "Kalau begitu aku bukan yang terakhir." Kamu yang minum, lima gelas semuanya, dan ia menceritakan siapa tiap gelas itu.]],
-		[4]= [[Ia memegang gelas itu sampai gelap. Lalu ia mencelupkan jari dan mengusapkannya di bibir. "Anak-anak akan bilang aku minum. Tonya akan bilang itu tak dihitung." Sisanya untuk Don.]],
+		[4]= [[Ia memegang gelas itu sampai gelap. Lalu ia mencelupkan jari dan mengusapkannya di bibir. "Anak-anak akan bilang aku minum. Tonya akan bilang segitu belum minum." Sisanya untuk Don.]],
 		[5]= [["Pompanya jalan? Itu dari Keras Kepala. Jangan dimanja, dia tak paham."]],
 	},
 	choice= {
@@ -200,7 +200,7 @@ rustam= {
 },
 transport_start= {
 	episode= {
-		[1]= [["Mereka mau aku menyetir trem. Tidak. Waktu sirene bunyi, gerbong kutinggal dan aku lari ke penitipan anak. Dan pintunya tak kubuka. Pakai angin, dari dalam tak bisa." Ia memandang melewatimu. "Penuh. Pergi dan hitung. Aku harus tahu berapa."]],
+		[1]= [["Mereka mau aku menyetir trem. Tidak. Waktu sirene bunyi, gerbong kutinggal dan aku lari ke penitipan anak. Dan pintunya tak kubuka. Pakai tekanan angin, dari dalam tak bisa dibuka." Ia memandang melewatimu. "Penuh. Pergi dan hitung. Aku harus tahu berapa."]],
 	},
 	choice= {
 		[1]= "Cari gerbongnya",
@@ -243,7 +243,7 @@ romantic_halt= {
 	name= "Persimpangan",
 	episode= {
 		[1]= [[Lyuba sedang menjemur celana lelaki. "Aku dan Tolya sudah bersama sejak musim semi, dua hari sekali dia ke sini. Surat apa? Oh, itu Kesha tua. Dari awal kuserahkan ke dia, kepalaku pusing."]],
-		[2]= [[Surat-surat itu tersusun menurut tanggal. "Saya berhenti membalas. Tidak jujur: pemuda dengan pikiran seperti itu, hati seperti itu, menulis kepada orang tolol umur tujuh puluh. Dan kalau bertemu saya dia bilang, halo, Kek. Pengendalian dirinya."]],
+		[2]= [[Surat-surat itu tersusun menurut tanggal. "Saya berhenti membalas. Tidak jujur: pemuda dengan pikiran seperti itu, hati seperti itu, menulis kepada orang tolol umur tujuh puluh. Dan kalau bertemu saya dia bilang, halo, Kek. Bukan main pengendalian dirinya."]],
 		[3]= [[Ia memindahkan wesel, padahal tak ada kereta, lalu memindahkannya kembali. Sampai petang ia menulis. Jadinya satu baris, dan untuk pertama kali tertanda "Innokenty".]],
 		[4]= [["Rindu," ulangnya, lalu dari bawah kasur mengambil halaman-halaman tiga pekan yang tak terkirim.]],
 	},

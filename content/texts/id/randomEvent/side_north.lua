@@ -109,7 +109,7 @@ signal_other= {
 signal_return= {
 	name= "Menara Ulyana",
 	episode= {
-		[1]= "Ia turun dua tingkat untuk menyambutmu. Kelihatannya sudah lama ia tak lebih rendah dari itu.",
+		[1]= "Ia turun dua tingkat untuk menyambutmu. Kelihatannya sudah lama ia tak turun lebih rendah dari itu.",
 		[2]= [["Sakit," ia mengangguk. "Kamu tahu, salah-salahnya persis seperti aku. Enam tahun ini selalu begitu." Ia membungkuskan madu untukmu. "Kamu gantung pakai apa? Kawat? Bagus."]],
 		[3]= [[Ia membaca buku itu, lalu menatap cermin. "Jadi begini rupamu." Lampunya ia berikan padamu, lalu bertanya Olonets ke arah mana.]],
 	},
@@ -120,7 +120,7 @@ signal_return= {
 },
 pelenki_start= {
 	episode= {
-		[1]= [["Nastya sudah bulannya, dan barang terlembut kami jala. Di kota, di Balai Budaya, ada segudang spanduk slogan. Katun murni. Cuma ada Pal Palych."]],
+		[1]= [["Nastya sudah bulannya, dan barang kami yang paling lembut cuma jala. Di kota, di Balai Budaya, ada segudang spanduk slogan. Katun murni. Cuma ada Pal Palych."]],
 	},
 	choice= {
 		[1]= "Pergi mengambil spanduk",
@@ -197,7 +197,7 @@ soap_start= {
 gleb= {
 	episode= {
 		[1]= [[Baskomnya sudah terisi. "Dapat?"]],
-		[2]= [["Tinta cap. Aku duduk bersama komisi, di stasiun. Mereka menyodorkan daftar, aku mengecap. Orangnya tak pernah kulihat, loketnya rendah." Ia menggosok jempolnya. "Cuma alamat."]],
+		[2]= [["Tinta cap. Aku duduk bersama komisi, di stasiun. Mereka menyodorkan daftar, aku membubuhkan cap. Orangnya tak pernah kulihat, loketnya rendah." Ia menggosok jempolnya. "Cuma alamat."]],
 		[3]= [[Kamu mencucinya seperti mencuci tangan anak, jari demi jari, lalu membawanya ke cahaya. "Nah. Bersih." Ia memandangmu, bukan tangannya. "Kamu pasti tahu," katanya. "Kamu salah satu dari mereka."]],
 		[4]= "Jalanmu ia tak tahu; bagiannya provinsi ini. Tapi yang bagiannya ia hafal semua: rumah, apartemen, nomor kereta. Paginya dinding rumah ketel penuh. Soal sabun tak ia singgung.",
 		[5]= [[Kulitnya sudah pulih. "Masih ada sedikit di bawah kuku. Tapi yang itu bisa kubawa mati."]],
@@ -295,7 +295,7 @@ monster_lake= {
 	episode= {
 		[1]= "Leher sepanjang enam meter muncul dari kabut, bergelantungan ganggang. Di leher itu tertulis JANGAN BERDIRI DI BAWAH LENGAN DEREK. Itu kapal keruk. Ada yang mengerang di ruang kemudi.",
 		[2]= [["Pinggangku. Aku cuma minggat semalam, kami habis bertengkar. Kutarik peluit, kebetulan ada geng datang, dan gengnya putar balik. Jadi bagaimana aku bisa pulang? Sekarang aku pertahanan."]],
-		[3]= [[Kini ia melenguh sendiri tiap ada angin. Fedot mendengarkan dengan cemburu. "Tak ada perasaannya," katanya. "Kamu duluan. Siapkan dia, entah bagaimana."]],
+		[3]= [[Kini ia melenguh sendiri tiap ada angin. Fedot mendengarkan dengan cemburu. "Kurang penghayatan," katanya. "Kamu duluan. Siapkan dia, entah bagaimana."]],
 		[4]= [[Ia menegakkan badan dan saking senangnya meniup dua kali panjang. "Jangan kasih tahu dia. Bilang aku mengerikan. Dan jangan yang isi kol lagi."]],
 	},
 	choice= {

@@ -79,8 +79,8 @@ truth_east_gate= {
 	name= "Gerbang timur",
 	episode= {
 		[1]= [[Kepala permukiman sendiri yang keluar menyambutmu, membawa roti seputih sebelum perang. "Di sini tak pernah ada truk," katanya. "Demam juga tak ada. Disiplin." Ia berdiri persis di atas jejak ban.]],
-		[2]= "Rotinya enak sekali, dengan sedikit rasa apotek. Kalian ditempatkan di barak yang semua dipannya kusut kecuali satu, yang rapi seketat gendang.",
-		[3]= "Ia mengangguk seakan sudah tujuh tahun menunggu itu. Kalian ditempatkan di barak yang semua dipannya kusut kecuali satu, yang rapi seketat gendang.",
+		[2]= "Rotinya enak sekali, dengan sedikit rasa apotek. Kalian ditempatkan di barak yang semua dipannya kusut kecuali satu, yang rapi sekencang kulit gendang.",
+		[3]= "Ia mengangguk seakan sudah tujuh tahun menunggu itu. Kalian ditempatkan di barak yang semua dipannya kusut kecuali satu, yang rapi sekencang kulit gendang.",
 		[4]= "Ada yang berkeresek di bantal. Kertas kotak-kotak, tulisan rapi. Di tepinya ada gambar rumah pompa.",
 	},
 	choice= {
