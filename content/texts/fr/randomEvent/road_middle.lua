@@ -52,7 +52,7 @@ road_wedding= {
 	},
 	choice= {
 		[1]= "Signer et te mettre à table",
-		[2]= "Demander à la mariée si elle le veut",
+		[2]= "Demander à la mariée si c'est ce qu'elle veut",
 		[3]= "Leur offrir un savon",
 		[4]= "Leur souhaiter du bonheur",
 	},
@@ -74,7 +74,7 @@ namesake= {
 thief_chase= {
 	name= "La poursuite",
 	episode= {
-		[1]= "Un gars passe en courant avec un sac et plonge dans une buse. Trois hommes à fourches suivent. « Il a pris notre semence. Par où ? »",
+		[1]= "Un gars passe en courant avec un sac et plonge dans une buse. Trois hommes armés de fourches le suivent. « Il a pris notre semence. Par où ? »",
 		[2]= "Ils ne le battent pas longtemps ; ils ménagent leurs forces. Ils renouent le sac et le portent à deux, comme un blessé.",
 		[3]= "Le gars sort en rampant. « Nous aussi, on est un village, dit-il. Nous aussi, il faut qu'on sème. »",
 		[4]= "Personne ne te remercie. Ça lèvera à deux endroits.",
@@ -103,7 +103,7 @@ tinker_cart= {
 racer_wire= {
 	name= "Le fil de fer",
 	episode= {
-		[1]= "Un fil de fer est tendu en travers de la grand-route, à hauteur de gorge. Deux femmes attendent dans le fossé. Au loin, des moteurs crépitent. « Ils ont tué notre vache, dit l'aînée. En passant. Pour rien. »",
+		[1]= "Un fil de fer est tendu en travers de la grand-route, à hauteur de gorge. Deux femmes attendent dans le fossé. Au loin, des moteurs pétaradent. « Ils ont tué notre vache, dit l'aînée. En passant. Pour rien. »",
 		[2]= "Les femmes ôtent leurs bottes aux morts et les essaient en silence. Ça ne leur rend pas la vache.",
 		[3]= "Une moto à side-car passe, ce n'est pas la bonne. Il y a des enfants dedans. La plus jeune des femmes s'assied par terre.",
 		[4]= "Les moteurs approchent, puis l'un s'arrête. Tu ne te retournes pas.",
@@ -118,7 +118,7 @@ film_van= {
 	name= "Le cinéma ambulant",
 	episode= {
 		[1]= "Un drap pend au flanc d'un fourgon, vingt personnes devant. Le projectionniste a une bobine d'une comédie, la deuxième sur neuf. Il n'y a personne pour tourner la dynamo.",
-		[2]= "Dix minutes durant, des gens mangent au restaurant. Le public regarde les assiettes. Puis il apparaît que toi seul as vu tout le film.",
+		[2]= "Dix minutes durant, des gens mangent au restaurant. Le public regarde les assiettes. Puis on s'aperçoit que tu es le seul à avoir vu tout le film.",
 		[3]= "Ils se marient, et c'est tout ? Les gens s'en vont sans bruit. Ici, ils avaient quatre fins, toutes meilleures.",
 		[4]= "Ils se disputent sur la fin jusqu'à la nuit. Le projectionniste partage la recette : ils reviendront demain.",
 	},
@@ -154,7 +154,7 @@ wall_day= {
 		[5]= "Quand il ne reste plus que toi debout sur cette rive, le vieux tape sur une poêle. « Assez. Il a tenu toute l'aile gauche. » C'est l'autre rive qui apporte la charlotte.",
 	},
 	choice= {
-		[1]= "Poser ses armes dans le panier",
+		[1]= "Poser tes armes dans le panier",
 		[2]= "Demander pourquoi",
 		[3]= "Proposer de garder les vestes",
 		[4]= "Passer à gué plus bas",

@@ -10,7 +10,7 @@ weather_observer= {
 	},
 	choice= {
 		[1]= "Y grimper",
-		[2]= "Demander pour l'automne quatre-vingt-trois",
+		[2]= "L'interroger sur l'automne quatre-vingt-trois",
 		[3]= "La laisser travailler",
 		[4]= "Demander les prévisions",
 	},
@@ -19,7 +19,7 @@ weather_observer= {
 beached_whale= {
 	name= "La baleine",
 	episode= {
-		[1]= "Une baleine est échouée sur le banc, et pas d'hier. Son flanc est gonflé et grince un peu. Les mouettes restent bien en arrière et attendent quelque chose.",
+		[1]= "Une baleine est échouée sur le banc, et ça ne date pas d'hier. Son flanc est gonflé et grince un peu. Les mouettes restent bien en arrière et attendent quelque chose.",
 		[2]= "Sous la peau, la graisse a une main d'épaisseur. On ne peut la manger qu'en se pinçant le nez, mais elle brûle bien.",
 		[3]= "La baleine expire pour la dernière fois, environ trois minutes. Après, on peut y aller à la main.",
 		[4]= "Tu sais maintenant ce qu'attendaient les mouettes. Tu te laves dans la mer.",
@@ -61,7 +61,7 @@ horned_mine= {
 	episode= {
 		[1]= "Le ressac roule une mine marine sur les galets. Un filet s'est pris à son câble, et des poissons s'y débattent.",
 		[2]= "Sept secondes par poisson. Au quatrième, tu remarques que tu comptes tout haut, et tu dis que ça suffit.",
-		[3]= "Une vague vient hors de son tour. La mine te roule sur le pied, cogne une corne contre un rocher et ne fait rien.",
+		[3]= "Une vague arrive avant son tour. La mine te roule sur le pied, cogne une corne contre un rocher et ne fait rien.",
 		[4]= "Dedans, du sable et une plaque : « Exercice ». Tes mains tremblent quand même jusqu'au soir.",
 	},
 	choice= {
@@ -73,7 +73,7 @@ horned_mine= {
 bus_stop= {
 	name= "L'arrêt de bus",
 	episode= {
-		[1]= "Un vieil homme à la valise est assis à un arrêt de bus. « Ne reste pas sur la chaussée », dit-il. Un bouleau pousse à travers la chaussée.",
+		[1]= "Un vieil homme est assis à un arrêt de bus, une valise à ses pieds. « Ne reste pas sur la chaussée », dit-il. Un bouleau pousse à travers la chaussée.",
 		[2]= "« Je ne suis pas idiot, dit-il au bout d'une heure. Seulement, à la maison, elle est partout, et ici, on ne s'est jamais assis. »",
 		[3]= "« Pas en semaine, convient-il. Et on est quel jour ? » Tu ne le sais pas.",
 		[4]= "Il te laisse entrer le premier. Il apporte un bocal et ses aiguilles à elle. « Prends. Elles ne font que traîner là. »",

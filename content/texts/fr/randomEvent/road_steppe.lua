@@ -28,13 +28,13 @@ miner_repays= {
 shell_town= {
 	name= "Jour de paie",
 	episode= {
-		[1]= "Des femmes poussent hors d'une usine une brouette de fers à repasser : le directeur paie toujours les salaires en produits. Plus personne ne donne de pain pour des fers. Tu as l'air d'un homme qui pourrait dire un mot.",
+		[1]= "Des femmes poussent hors d'une usine une brouette de fers à repasser : le directeur paie toujours les salaires en produits. Plus personne ne donne de pain pour des fers. Tu as l'air d'un homme qui pourrait lui dire deux mots.",
 		[2]= "Le coffre du directeur contient de la farine, et d'autres fers. Il se payait de la même façon, en mieux.",
 		[3]= "Le directeur objecte que ce n'est pas au catalogue. On l'inscrit comme « fer, type de campagne ».",
 		[4]= "C'est leur première vente depuis deux ans. On te remet une garantie.",
 	},
 	choice= {
-		[1]= "Dire un mot aux gardes du directeur",
+		[1]= "Dire deux mots aux gardes du directeur",
 		[2]= "Leur montrer comment couler des socs de charrue",
 		[3]= "Acheter un fer",
 	},
@@ -59,7 +59,7 @@ wild_horses= {
 		[2]= "Pendant que tu es occupé, elle se libère toute seule. Toi, tu as le barbelé.",
 		[3]= "Tu lui dis tout ce dont tu te souviens sur les moteurs diesel. Elle écoute et ne bouge pas.",
 		[4]= "Tu ôtes le dernier tour, et elle te remercie d'une patte arrière.",
-		[5]= "Il y a beaucoup de viande. Le poulain te suit jusqu'à la nuit. Tu sens comme sa mère.",
+		[5]= "Il y a beaucoup de viande. Le poulain te suit jusqu'à la nuit. Tu as l'odeur de sa mère.",
 	},
 	choice= {
 		[1]= "Te mettre entre eux",

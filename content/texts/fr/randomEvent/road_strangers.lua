@@ -33,7 +33,7 @@ blind_pair= {
 road_barber= {
 	name= "Le barbier",
 	episode= {
-		[1]= "Une chaise est au bord de la route, et près d'elle, un homme au rasoir. Il te propose de te raser. L'endroit est isolé, et le rasoir très bon.",
+		[1]= "Une chaise est au bord de la route, et près d'elle, un homme, un rasoir à la main. Il te propose de te raser. L'endroit est isolé, et le rasoir très bon.",
 		[2]= "De la vraie mousse. Il travaille les yeux fermés et, au moment de partir, te verse de l'eau de Cologne.",
 		[3]= "Il te rase à la cendre. Il ne se fait pas payer : en un mois, tu es le premier à t'asseoir. Dans le miroir, quelqu'un qui ressemble à ton père.",
 	},
@@ -46,7 +46,7 @@ road_barber= {
 seed_loan= {
 	name= "À crédit",
 	episode= {
-		[1]= "Une femme à brouette demande un prêt jusqu'à l'automne : des patates à planter, ou au moins une demi-journée de travail. Tu dis qu'à l'automne, tu seras loin. « Ce n'est rien, dit-elle. Je ferai suivre. »",
+		[1]= "Une femme avec une brouette demande un prêt jusqu'à l'automne : des patates à planter, ou au moins une demi-journée de travail. Tu dis qu'à l'automne, tu seras loin. « Ce n'est rien, dit-elle. Je ferai suivre. »",
 		[2]= "Elle note ton signalement sur le manche de sa bêche.",
 		[3]= "Elle t'examine pour s'en souvenir. « Voûté, ne dit rien. On te trouvera. »",
 	},
@@ -98,7 +98,7 @@ one_boot= {
 road_sleeper= {
 	name= "Le dormeur",
 	episode= {
-		[1]= "Un homme dort au milieu de la route, près d'un sac plein. Une carte attachée à son pied dit : « Pas mort. Prière de réveiller. » Ce n'est pas dit quand.",
+		[1]= "Un homme dort au milieu de la route, près d'un sac plein. Une carte attachée à son pied dit : « Pas mort. Prière de réveiller. » Il n'est pas dit quand.",
 		[2]= "Il demande quel jour on est, te remercie et retourne la carte. Au dos : « Encore un peu. »",
 		[3]= "Il avait eu trois nuits d'avance sur des chiens. Au réveil, il voit d'abord le sac, puis toi, et dénoue le sac.",
 		[4]= "Il sourit en dormant et se déplace pour te faciliter la chose.",
@@ -113,7 +113,7 @@ road_sleeper= {
 sick_note= {
 	name= "L'arrêt maladie",
 	episode= {
-		[1]= "Sur la route, une table, et derrière, une médecin avec un tampon. « Vous vous plaignez de quoi ? » demande-t-elle sans lever la tête. En sept ans, personne n'est venu sans se plaindre.",
+		[1]= "Sur la route, une table, et derrière, une doctoresse avec un tampon. « Vous vous plaignez de quoi ? » demande-t-elle sans lever la tête. En sept ans, personne n'est venu sans se plaindre.",
 		[2]= "Elle te prescrit trois jours de lit et antidate le papier de trois jours. « Donc, c'est déjà fait », dit-elle en soufflant sur le tampon. C'est curieux, mais ça fait moins mal.",
 		[3]= "Elle pose son stylo et te demande de répéter, lentement. Puis elle tourne le registre vers toi. Sous « Bien portants », ta ligne est la première.",
 	},

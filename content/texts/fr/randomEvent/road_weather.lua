@@ -48,8 +48,8 @@ ball_lightning= {
 	name= "La boule",
 	episode= {
 		[1]= "Après un coup de tonnerre, une boule lumineuse grosse comme un poing goutte d'un fil. Elle flotte vers toi contre le vent, intéressée par le fer de ton sac.",
-		[2]= "Elle fait le tour de toi comme un client et s'en va. Tes cheveux mettent du temps à retomber.",
-		[3]= "Un bang. Tu es couché dans une flaque, et une botte se tient debout toute seule.",
+		[2]= "Elle tourne autour de toi comme un client et s'en va. Tes cheveux mettent du temps à retomber.",
+		[3]= "Une détonation. Tu es couché dans une flaque, et une botte se tient debout toute seule.",
 		[4]= "Elle lui court après comme un chiot. Il reste sur le sable un gâteau de verre.",
 	},
 	choice= {
@@ -88,7 +88,7 @@ mushroom_lady= {
 ski_track= {
 	name= "La trace de ski",
 	episode= {
-		[1]= "Une trace de ski zigzague et finit à un homme qui a un seul ski et une articulation de trop au tibia. Il a un bidon sur le dos. « Du levain, dit-il. Pour toute la colonie. S'il gèle, pas de pain. »",
+		[1]= "Une trace de ski zigzague et s'arrête devant un homme qui a un seul ski et une articulation de trop au tibia. Il a un bidon sur le dos. « Du levain, dit-il. Pour toute la colonie. S'il gèle, pas de pain. »",
 		[2]= "Tout du long, il garde le bidon sous son manteau, et ne demande pas « c'est loin » mais « il est chaud ».",
 		[3]= "On met le levain sur le poêle et on le borde. Lui, on va le chercher aussitôt, mais il fait déjà nuit.",
 	},
@@ -101,19 +101,19 @@ ski_track= {
 baker_summer= {
 	name= "Le levain",
 	episode= {
-		[1]= "Un homme à bidon arrive en boitant. La jambe s'est ressoudée de travers. Il porte le levain de village en village, et partout, maintenant, on l'appelle le Mécanicien : dur à tuer, et qui ne dit jamais un mot.",
-		[2]= "Vous cuisez dans un seau au bord de la route. L'odeur fait sortir des bois un homme à fusil, et il fait la queue.",
+		[1]= "Un homme arrive en boitant, un bidon sur le dos. La jambe s'est ressoudée de travers. Il porte le levain de village en village, et partout, maintenant, on l'appelle le Mécanicien : dur à tuer, et qui ne dit jamais un mot.",
+		[2]= "Vous cuisez dans un seau au bord de la route. L'odeur fait sortir des bois un homme armé d'un fusil, et il fait la queue.",
 		[3]= "« Elle annonce le temps », dit-il, et il te rompt le croûton.",
 	},
 	choice= {
 		[1]= "Faire lever une pâte",
-		[2]= "Demander pour la jambe",
+		[2]= "Demander des nouvelles de la jambe",
 	},
 },
 aurora_radio= {
 	name= "Réception",
 	episode= {
-		[1]= "Un homme au casque est assis dans la neige, son antenne attachée à un cerf-volant. Quand le ciel a flambé, dit-il, on entend parfois l'autre côté de la terre. Sa pile faiblit.",
+		[1]= "Un homme, des écouteurs aux oreilles, est assis dans la neige, son antenne attachée à un cerf-volant. Quand le ciel a flambé, dit-il, on entend parfois l'autre côté de la terre. Sa pile faiblit.",
 		[2]= "Il te donne un écouteur. Une femme énumère des choses dans une langue inconnue. À sa voix, c'est une recette.",
 		[3]= "Rien que des crépitements. « Mais quels crépitements, dit-il. Ceux-là ne sont pas de chez nous. »",
 	},

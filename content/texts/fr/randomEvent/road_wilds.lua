@@ -74,7 +74,7 @@ bog_pilot= {
 	name= "L'aviateur",
 	episode= {
 		[1]= "Le marais a recraché un chasseur de l'autre guerre, celle d'avant. Le pilote est entier dans sa cabine, brun comme du thé. Il a une vingtaine d'années.",
-		[2]= "Tu écris son nom sur une pale d'hélice. C'est étrange d'enterrer quelqu'un qu'on a tué en personne.",
+		[2]= "Tu écris son nom sur une pale d'hélice. C'est étrange d'enterrer quelqu'un qui a eu droit à sa propre mort.",
 		[3]= "Dans le moteur, l'huile est encore jaune. Tu n'arrêtes pas de t'excuser en travaillant.",
 		[4]= "« Mais au moins, maman, après nous, plus jamais il n'y aura. » Le reste a coulé.",
 	},
