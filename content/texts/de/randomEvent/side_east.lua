@@ -56,7 +56,7 @@ pasha= {
 	episode= {
 		[1]= "„Das kleine Trögchen hab ich auch schon gewaschen.“",
 		[2]= "„Hol sie nicht raus, die kühlen aus. Lauf noch ein bisschen rum. Nur wenn sie piepen, sieh ihnen nicht in die Augen.“",
-		[3]= "Du setzt sie auf den Boden und trittst zurück. Sie rennen dir nach. Du gehst hinaus, und sie werfen sich gegen die Tür. „Du hast hingesehen“, sagt Tante Pascha. „Das war's, Mutter. Jetzt fressen sie ohne dich nicht.“",
+		[3]= "Du setzt sie auf den Boden und trittst zurück. Sie rennen dir nach. Du gehst hinaus, und sie werfen sich gegen die Tür. „Du hast hingesehen“, sagt Tante Pascha. „Das war's, Mutter. Ohne dich fressen die jetzt nicht mehr.“",
 		[4]= "Du tippst mit dem Finger in die Hirse, bis sie es begreifen. Du gehst nachts, auf Socken. „Die vergessen das“, flüstert Tante Pascha. „Eine Woche, und es ist vergessen.“ Du fragst, und nach sieben Jahren? Sie sagt, so lange leben Hühner nicht.",
 		[5]= "Alle sieben klettern hinein und werden still. „Viel brauchen die nicht“, sagt Tante Pascha. „Den Geruch, und dass ihnen einer sagt, du kommst wieder.“",
 		[6]= "Sieben langbeinige Halbwüchsige kommen stumm über den Hof geprescht. „Na, sieh einer an“, sagt Tante Pascha. „Sie wissen es noch.“",
@@ -133,7 +133,7 @@ inna= {
 		[7]= "„Und gehen trotzdem zu ihnen nach Hause.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und er sagt: „Du hast dir die Haare geschnitten.“",
 	},
 	choice= {
-		[1]= "Sagen, du hast",
+		[1]= "Sagen, das hast du",
 		[2]= "Ihr von den Stiefeln erzählen",
 		[3]= "Den Kopf schütteln",
 	},
@@ -166,7 +166,7 @@ semyon= {
 	},
 	choice= {
 		[1]= "Ihm erzählen",
-		[2]= "Sagen, die Bilder sind weggewaschen",
+		[2]= "Sagen, dass die Bilder weg sind",
 	},
 },
 bear_start= {
@@ -219,7 +219,7 @@ hes_start= {
 },
 oleg= {
 	episode= {
-		[1]= "„Sie ist wieder gesprungen. Ich antworte ja, ich hab nur nichts, womit.“",
+		[1]= "„Sie ist wieder gesprungen. Ich antworte ja, ich hab nur nichts zum Antworten.“",
 		[2]= "Überm Pult brennt eine Glühbirne. Oleg sitzt mit dunkler Brille darunter und lässt keinen an den Schalter.",
 	},
 },
@@ -290,7 +290,7 @@ radio_beacon= {
 radio_midnight= {
 	name= "Die Funkzentrale",
 	episode= {
-		[1]= "Die Röhre füllt sich mit Orange. Um Mitternacht tippt Dikson Wind und Luftdruck und wartet wie immer drei Sekunden. Margaritas Hand zittert so, dass sie sie unter den Arm klemmt. „Ich kann nicht. Weißt du, wie das geht?“",
+		[1]= "Die Röhre füllt sich mit Orange. Um Mitternacht morst Dikson Wind und Luftdruck und wartet wie immer drei Sekunden. Margaritas Hand zittert so, dass sie sie unter den Arm klemmt. „Ich kann nicht. Weißt du, wie das geht?“",
 		[2]= "Du sendest: „Empfangen.“ Der Äther schweigt. Dann bittet Dikson, sehr langsam, um Wiederholung, und hinterher kommen außer der Reihe die anderen drei hereingepoltert. Margarita schreibt nicht mit. Sie sieht auf deine Hand. „Du ziehst die Striche zu lang“, sagt sie.",
 		[3]= "Sie nimmt das Abkürzungsbuch herunter und trägt es von Hand unter N ein. Dann schlägt sie dein Protokoll auf und schreibt unter die letzte Meldung: „Persönlich eingetroffen.“",
 		[4]= "„Schlecht“, sagt sie. „Sieben Jahre schlecht. Am neunten Februar neunundachtzig kamst du nicht, und ich hab die ganze Nacht gesessen.“ Du sagst, du hast verschlafen. Sie zieht dir eins mit dem Protokollbuch über.",

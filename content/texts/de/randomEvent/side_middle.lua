@@ -93,7 +93,7 @@ lidia= {
 		[1]= "„Erster Stock, hinter dem ausgestopften Ziesel.“",
 		[2]= "Lidia riecht mit geschlossenen Augen daran. Da bewegt sich die Erde in ihrer Hand. Sie schreit nicht. Sie sagt sehr leise: „Mach die Tür zu.“",
 		[3]= "Einen nach dem anderen legt sie sie aus, eine Handbreit auseinander. Sie liegen da. Dann findet einer heraus, wo bei ihm vorn ist, und geht nach unten. „Drei Tage“, sagt Lidia.",
-		[4]= "Ein Posten mit Schrotflinte bewacht das Beet vor Saatkrähen. „Zu früh“, sagt Lidia.",
+		[4]= "Ein Posten mit Schrotflinte schützt das Beet vor Saatkrähen. „Zu früh“, sagt Lidia.",
 		[5]= "Die halbe Siedlung ist auf allen vieren. Ein Strohhalm steht aus der Erde, halb hineingezogen, und daneben ein winziges geringeltes Häufchen. Der Älteste nimmt die Mütze ab.",
 		[6]= "„Sie sind einen Meter zehn vorgerückt. Ich habe Pflöcke gesetzt.“",
 	},
@@ -115,7 +115,7 @@ grisha= {
 		[2]= "Vier deckt er mit Brot ab. „Auf der ‚Standhaft‘ haben wir geschworen, der Letzte trinkt auf die anderen. Na, der Maschinist ist gestorben. Und Tonja hab ich geschworen: nie wieder. Und die ist auch gestorben.“ Er sieht das fünfte an. „Lebende kann man noch überreden.“",
 		[3]= "Er starrt dich an, holt dann die Mannschaftsliste und trägt dich als Schmierer ein. „Dann bin ich ja nicht der Letzte.“ Das Trinken übernimmst du, alle fünf Gläser, und er erzählt dir, wer jeder war.",
 		[4]= "Bis es dunkel ist, hält er das Glas. Dann taucht er einen Finger ein und streicht sich über die Lippen. „Die Jungs werden sagen, ich hab getrunken. Tonja wird sagen, das zählt nicht.“ Den Rest bekommt der Don.",
-		[5]= "„Läuft die Pumpe? Die ist von der ‚Standhaft‘. Schon sie nicht, das versteht sie nicht.“",
+		[5]= "„Läuft die Pumpe? Die ist von der ‚Standhaft‘. Schon sie nicht, das würde sie nicht verstehen.“",
 	},
 	choice= {
 		[1]= "Die Flasche hinstellen",
@@ -137,7 +137,7 @@ science_safe= {
 		[1]= "In der Abteilung stehen zwei zusammengeschobene Schreibtische und ein Garderobenständer. Der Safe ist mit Knetmasse versiegelt.",
 		[2]= "Seite einundvierzig. Aus dem Minus ist ein Plus gemacht, fein, mit derselben Tinte. Daran klemmt ein Zettel: „Ljowa, Lieber, du bist müde. Ich hab es verbessert, keiner hat's gesehen. Suppe steht auf dem Fensterbrett. T.“",
 		[3]= "Mit einer Klinge, längs der Faser, wie man einen Grat abnimmt. Es wird ein gutes Minus. Den Zettel verbrennst du.",
-		[4]= "Das Heft wiegt ein halbes Pfund. Mehrmals wechselst du die Hand.",
+		[4]= "Das Heft wiegt zweihundert Gramm. Mehrmals wechselst du die Hand.",
 	},
 	choice= {
 		[1]= "Den Code herausfinden",
@@ -191,7 +191,7 @@ rustam= {
 		[2]= "Er schreibt seinen Bericht und blickt nicht auf. Auf dem Hof essen vierzig Leute.",
 		[3]= "„Meine hätten gehorcht. Ich habe sie selbst ausgebildet.“ Er setzt einen Punkt. „Du erhältst einen Verweis, als Außenstehender. Abzuholen beim Quartiermeister.“",
 		[4]= "Er sieht es sich an, wie ein Büchsenmacher es täte. Der Verschluss ist in allen Einzelheiten geschnitzt. „Feind entwaffnet“, schreibt er. „Wer das gemacht hat, meldet sich in der Werkstatt.“",
-		[5]= "Der Kommandant schläft am Schreibtisch, die Wange auf dem Fernglas. Der Posten zeigt dir die Faust.",
+		[5]= "Der Kommandant schläft am Schreibtisch, die Wange auf dem Fernglas. Der Posten droht dir mit der Faust.",
 	},
 	choice= {
 		[1]= "Fragen, warum er nicht seine Leute schickt",
@@ -322,7 +322,7 @@ veterinar_station= {
 veterinar_camp= {
 	name= "Das Winterlager",
 	episode= {
-		[1]= "Der Tisch ist gescheuert, das Wasser kocht. Einen Patienten gibt es nicht. Aslan zieht das Hemd aus, legt sich hin und stellt sich einen Spiegel auf die Brust. „Blinddarm. Ich rede, du machst. Denk, es ist ein Vergaser.“",
+		[1]= "Der Tisch ist gescheuert, das Wasser kocht. Einen Patienten gibt es nicht. Aslan zieht das Hemd aus, legt sich hin und stellt sich einen Spiegel auf die Brust. „Blinddarm. Ich rede, du machst. Stell dir vor, es ist ein Vergaser.“",
 		[2]= "Er gibt ruhige Anweisungen, wie beim Lammen. Bei „und jetzt das Wichtigste“ verdreht er die Augen. Der Spiegel fällt.",
 		[3]= "In einer Ecke, ganz klein: „beim Menschen ZWEIMAL abbinden (Achmet, 1988, verzeih mir)“. Du bindest zweimal ab.",
 		[4]= "Zwei Schellen, dazwischen schneiden. Auf Lecks prüfen. Ein Teil bleibt übrig, wie vorgesehen.",
