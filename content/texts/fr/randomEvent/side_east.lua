@@ -220,7 +220,7 @@ hes_start= {
 oleg= {
 	episode= {
 		[1]= "« Elle a encore sauté. Je réponds, seulement je n'ai rien pour répondre. »",
-		[2]= "Une ampoule brûle au-dessus du pupitre. Oleg est assis dessous en lunettes noires et interdit qu'on l'éteigne.",
+		[2]= "Une ampoule est allumée au-dessus du pupitre. Oleg est assis dessous en lunettes noires et interdit qu'on l'éteigne.",
 	},
 },
 hes_dam= {

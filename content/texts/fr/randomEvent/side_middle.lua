@@ -11,7 +11,7 @@ german_dugout= {
 	name= "Le gourbi",
 	episode= {
 		[1]= "Un sentier sablé mène au gourbi. Un homme est assis à l'entrée, sa valise faite, et regarde sa montre.",
-		[2]= "« Je suis de Leipzig, je venais régler les semoirs. Le premier hiver, on voulait me pendre pour les fusées. Kouzmitch a dit : pas un prisonnier. Alors je suis prisonnier, et l'été je m'évade, parce que la marche lui fait du bien. » Il regarde derrière toi. « Pourquoi pas lui-même ? »",
+		[2]= "« Je suis de Leipzig, je venais régler les semoirs. Le premier hiver, on voulait me pendre pour les fusées. Kouzmitch a dit : on ne pend pas un prisonnier. Alors je suis prisonnier, et l'été je m'évade, parce que la marche lui fait du bien. » Il regarde derrière toi. « Pourquoi pas lui-même ? »",
 		[3]= "Dieter ôte ses lunettes et les essuie. Puis il tire de sous la couchette un fauteuil monté sur roues de semoir. « Je le faisais pour l'année prochaine. Allons-y vite. »",
 	},
 	choice= {
@@ -44,7 +44,7 @@ red_mushrooms_start= {
 red_mushrooms_wood= {
 	name= "La forêt rousse",
 	episode= {
-		[1]= "Les pins sont couleur de rouille et ne pourrissent pas. Les champignons sont rouges jusqu'au cœur, grands comme des assiettes, et pas un n'a de ver. Ta bouche a un goût de pièces.",
+		[1]= "Les pins sont couleur de rouille et ne pourrissent pas. Les champignons sont rouges jusqu'au cœur, grands comme des assiettes, et pas un n'a de ver. Tu as un goût de pièces dans la bouche.",
 		[2]= "Le champignon est tiède. La journée est froide.",
 		[3]= "Tu le portes au bout de la perche, comme une lanterne. Les gens que tu croises quittent la route.",
 	},
@@ -58,7 +58,7 @@ taras= {
 		[1]= "« Rien ne presse, dit-il. Tu pars quand ? »",
 		[2]= "Il approche la sonde du champignon. Silence. Il la pose en plein sur le chapeau. « Propre », dit-il, et il s'assied par terre. Dehors, il y a une queue avec des bidons de lait.",
 		[3]= "Un petit fil. Le compteur s'étrangle à force de crépiter. À la nuit, Taras a condamné un tiers des réserves et deux puits sur cinq. Sa fille, il la mesure en dernier, trois fois. Ça crépite lentement, comme pour tout le monde.",
-		[4]= "La queue se tait. « Au moins, on a mangé deux ans comme des gens », dit une vieille. Quelqu'un se souvient que l'école avait un compteur pareil, et on va le chercher. On relève Taras du sol.",
+		[4]= "La queue se tait. « Au moins, on aura mangé deux ans comme des êtres humains », dit une vieille. Quelqu'un se souvient que l'école avait un compteur pareil, et on va le chercher. On relève Taras du sol.",
 		[5]= "Le champignon vit dans une casserole de plomb. Chaque matin, Taras soulève le couvercle et l'écoute crépiter, comme d'autres les oiseaux.",
 	},
 	choice= {
@@ -152,7 +152,7 @@ lev= {
 		[2]= "Il s'essuie les mains à sa veste, puis encore.",
 		[3]= "« C'est passé. » Il caresse la page. « Cent quarante villes. Debout quelque part, sans se douter. » Puis il fronce les sourcils. « Mais comment Tania a-t-elle pu ne rien voir ? Elle voyait toujours tout. Elle a donc compris. » Et il pleure.",
 		[4]= "Il lit longtemps, alors qu'il y a trois lignes. « C'est que je ne lui avais rien dit. Pour la protéger. » Il met le cahier dans le poêle et le mot dans sa poche de poitrine. « C'était de la soupe aux pois. Je me souviens de ce jour-là. »",
-		[5]= "Il demande à chaque nouveau venu si l'on a des nouvelles d'outre-mer. On devrait en avoir.",
+		[5]= "Il demande à chaque nouveau venu si l'on a des nouvelles de l'autre côté de l'océan. On devrait en avoir.",
 		[6]= "« J'ai pris deux élèves. Je leur apprends à vérifier le travail l'un de l'autre. Et à demander avant de corriger. »",
 	},
 	choice= {
@@ -337,7 +337,7 @@ veterinar_morning= {
 	name= "Le camp d'hiver",
 	episode= {
 		[1]= "Une trentaine de personnes entourent la tente, avec enfants et béliers. Personne ne parle. De l'intérieur vient : « Qui coud comme ça ? Je suis quoi, un sac ? »",
-		[2]= "« Pendant sept ans, j'ai pensé : quand je meurs, c'est fini, il n'y a personne. Et un passant y est arrivé. » Il montre la fille qui tenait la lampe hier et n'a pas détourné les yeux. « Elle commence demain, sur un mouton. »",
+		[2]= "« Pendant sept ans, j'ai pensé : quand je mourrai, ce sera fini, il n'y a personne. Et un passant y est arrivé. » Il montre la fille qui tenait la lampe hier et n'a pas détourné les yeux. « Elle commence demain, sur un mouton. »",
 	},
 	choice= {
 		[1]= "Entrer",

@@ -47,7 +47,7 @@ toys_garden= {
 		[2]= "« Le lièvre de Lionia Gouchtchine. Je l'ai mangé. Enfin, troqué à un trappeur contre du gruau, le deuxième hiver. » Elle pose une bouillie devant toi. « Lionia a douze ans, maintenant. Quand il viendra, je lui dis quoi ? »",
 	},
 	choice= {
-		[1]= "Demander pour le casier vide",
+		[1]= "L'interroger sur le casier vide",
 	},
 },
 toys_hut= {
@@ -129,7 +129,7 @@ pelenki_start= {
 pelenki_club= {
 	name= "La maison de la culture",
 	episode= {
-		[1]= "L'intendant porte une cravate. « L'agitation visuelle est délivrée pour les événements. Quel est votre événement ? » En sept ans, il n'en a pas cédé un mètre, pas même pour ses propres pieds.",
+		[1]= "L'intendant porte une cravate. « La propagande visuelle n'est remise que pour un événement. Quel est votre événement ? » En sept ans, il n'en a pas cédé un mètre, pas même pour ses propres pieds.",
 		[2]= "Il s'assied lentement. Puis il grimpe tout en haut prendre celles du Premier Mai, qui ont été lavées. « Celles-ci sont plus douces. Et il me faudra une signature, plus tard. Un pied suffira. »",
 		[3]= "Tu sors un rouleau par la fenêtre. Dedans, tu trouves un savon de bébé et un bon de sortie déjà rempli.",
 	},
@@ -258,7 +258,7 @@ watches_shop= {
 	name= "Réparation de montres",
 	episode= {
 		[1]= "On les entend de la rue. Les deux cents marchent. Une fille de onze ans environ remonte la rangée du bas, une lime affûtée dans l'autre main.",
-		[2]= "« Papa a laissé la sienne ici, et on a dit jeudi. Je ne sais pas laquelle c'est. Il y a des noms sur les étiquettes, et le mien, je l'ai oublié, j'étais petite. Alors je les remonte toutes. »",
+		[2]= "« Papa a laissé la sienne ici, et on lui a dit jeudi. Je ne sais pas laquelle c'est. Il y a des noms sur les étiquettes, et le mien, je l'ai oublié, j'étais petite. Alors je les remonte toutes. »",
 		[3]= "Elle réfléchit jusqu'au bout de la rangée. Puis elle décroche du mur le tableau entier. « On est quel jour ? » Tu lui dis que c'est jeudi.",
 	},
 	choice= {
@@ -284,7 +284,7 @@ naum= {
 },
 monster_start= {
 	episode= {
-		[1]= "Au loin, quelque chose beugle, et les aulnes perdent leurs feuilles. Une femme au baluchon ne tourne pas la tête. « C'est celui du lac. Il a pris mon mari. Je lui porte des tourtes pour qu'il laisse les autres tranquilles, et depuis trois jours il n'y touche pas. Tu pourrais aller voir. »",
+		[1]= "Au loin, quelque chose beugle, et les aulnes perdent leurs feuilles. Une femme, un baluchon sous le bras, ne tourne pas la tête. « C'est celui du lac. Il a pris mon mari. Je lui porte des tourtes pour qu'il laisse les autres tranquilles, et depuis trois jours il n'y touche pas. Tu pourrais aller voir. »",
 	},
 	choice= {
 		[1]= "Aller vers le bruit",
