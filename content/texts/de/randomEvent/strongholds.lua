@@ -79,7 +79,7 @@ anthill= {
 		[3]= "Drinnen herrscht Ordnung: Glas zu Glas, Eisen zu Eisen. Du hast schon in schlechteren Lagern gearbeitet.",
 		[4]= "In einer Stunde ist die ganze Schicht um die Ecke, samt Wachen. Das kennst du von früher.",
 		[5]= "Sie betasten dich und lassen dich durch. Eine Soldatin tritt sogar beiseite. Du wirst eine Woche lang riechen.",
-		[6]= "Die Königin liegt auf einem Berg aus Löffeln und Uhren. Ohne sie arbeitet die Schicht bis zum Abend weiter. Dann legt jede Ameise hin, was sie trägt.",
+		[6]= "Die Königin liegt auf einem Berg Löffel und sieht zu. Ohne sie arbeitet die Schicht bis zum Abend weiter. Dann legt jede Ameise hin, was sie trägt.",
 	},
 	choice= {
 		[1]= "Ihn aufstören",

@@ -35,7 +35,7 @@ truth_ignat= {
 	episode= {
 		[1]= "Der Schmied sieht sich den Film gegen das Licht an, ohne ihn in die Hand zu nehmen. Beim letzten Bild hört er auf zu kauen.",
 		[2]= "„Die ist von mir. ‚Progress‘ steht drauf. Zwölf Türen, Sonderauftrag, eine Urkunde hab ich dafür gekriegt. Ich hab noch gefragt, warum der Griff nur außen ist. Für Tiere, haben sie gesagt.“",
-		[3]= "„Ein Schlüssel passt zu allen, den hab ich im Kopf. Nur hab ich nichts, um ihn zu schmieden. Die Motorradfahrer haben meinen Amboss geholt, wegen Schulden. Brauchen können sie ihn nicht, sie knacken Nüsse drauf.“",
+		[3]= "„Ein Schlüssel passt zu allen, den hab ich im Kopf. Nur hab ich nichts, um ihn zu schmieden. Die Raser haben meinen Amboss geholt, wegen Schulden. Brauchen können sie ihn nicht, sie knacken Nüsse drauf.“",
 	},
 	choice= {
 		[1]= "Das ist dein Zeichen auf der Tür",
@@ -47,7 +47,7 @@ truth_anvil= {
 	episode= {
 		[1]= "Der Amboss steht mitten im Hof zwischen Nussschalen. Der Chef erklärt, Schulden seien heilig, und er gebe ihn dem, der ihn wegträgt. Er wiegt so viel wie zwei Männer. Versucht haben es viele; das ist hier der Theaterersatz.",
 		[2]= "Die Übrigen laden ihn selbst in einen Beiwagen und fragen, wohin du ihn haben willst.",
-		[3]= "Warja trägt das hintere Rohr nach vorn. Draußen vor dem Tor ruft der Chef, abgemacht war tragen. Seine eigenen Leute heißen ihn still sein: Sie wollen sehen, wie du den Hügel nimmst.",
+		[3]= "Warja trägt das hintere Rohr nach vorn. Draußen vor dem Tor ruft der Chef, abgemacht war tragen. Seine eigenen Leute sagen ihm, er soll still sein: Sie wollen sehen, wie du den Hügel nimmst.",
 		[4]= "Seit zwei Jahren hört er es und dachte, das gehört so. Der Amboss wird dir mit Eskorte geliefert.",
 	},
 	choice= {
@@ -59,14 +59,14 @@ truth_anvil= {
 truth_key= {
 	name= "Der Schlüssel",
 	episode= {
-		[1]= "Ignat wischt den Amboss mit dem Ärmel ab. „Geh an den Blasebalg. Oder geh schlafen, bis morgen früh schaff ich's allein.“",
-		[2]= "Der Schlüssel dauert eine Stunde. Den Rest der Nacht schmiedet er Türgriffe, zwölf Stück, und erklärt nichts. Einen davon schlägt er nach einigem Überlegen zu einem Messer für dich um.",
+		[1]= "Ignat wischt den Amboss mit dem Ärmel ab. „Geh an den Blasebalg. Oder leg dich hin, ich schaff's allein.“",
+		[2]= "Der Schlüssel dauert eine Stunde. Danach schmiedet er noch Türgriffe, zwölf Stück, und erklärt nichts. Einen davon schlägt er nach einigem Überlegen zu einem Messer für dich um.",
 		[3]= "Im Schlaf hörst du ihn viel länger hämmern, als ein Schlüssel braucht.",
 		[4]= "„Die erste hab ich selbst eingehängt, bei Arsamas. Die anderen gingen mit der Bahn. Die Esse gehört dir, wann immer du sie brauchst. Und wenn du eine aufmachst, mach sie nicht wieder zu.“",
 	},
 	choice= {
 		[1]= "An den Blasebalg gehen",
-		[2]= "Schlafen gehen",
+		[2]= "Sich hinlegen",
 		[3]= "Fragen, wohin die Türen kamen",
 		[4]= "Den Schlüssel um den Hals hängen",
 	},

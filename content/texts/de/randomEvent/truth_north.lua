@@ -19,9 +19,9 @@ truth_icebreaker= {
 	name= "Der Eisbrecher",
 	episode= {
 		[1]= "Beim dritten Klopfen kommt die Gangway herunter. An Deck hängt Wäsche, auf der Brücke wachsen Zwiebeln. Du sagst Guten Tag, und eine Frau mit Kopfhörern lässt ihren Becher fallen.",
-		[2]= "„Wind Nordost, Sicht gut. Das bist ja du. Nach dir sind wir aufgestanden, alle einundvierzig. Antworten ging nicht: Der Sender ist am ersten Tag durchgebrannt.“",
+		[2]= "„Wind Nordost, Sicht gut. Das bist ja du. Nach dir sind wir aufgestanden, alle einundvierzig. Antworten ging nicht: Mit dem ersten Eis ist die Antenne heruntergekommen.“",
 		[3]= "„Wir waren nicht die Einzigen. Du sagst ‚Ende‘, und jemand drückt eine Taste. Einmal, kurz. Jeden Morgen, sieben Jahre lang, von sehr weit im Osten. Deine Antenne hätte das nie bekommen.“",
-		[4]= "„Frag Opa. Der ist Weichensteller, der hat alles aufgeschrieben. Aber ohne Dosimeter kommst du nicht an Murmansk vorbei. Ein übriges hängt beim Reaktor. Da leckt auch ein Ventil, und unseren Mechaniker haben wir begraben.“",
+		[4]= "„Frag Opa. Der ist Weichensteller, der hat alles aufgeschrieben. Aber ohne Dosimeter kommst du nicht an Murmansk vorbei. Eins ist übrig, das hängt beim Reaktor. Da leckt auch ein Ventil, und unseren Mechaniker haben wir begraben.“",
 		[5]= "Du dichtest die Stopfbuchse mit einem Streifen von deinem Fußlappen. Oben werden zum ersten Mal seit einem Jahr die Heizkörper warm. Der Bootsmann nimmt sein Abzeichen ab und kratzt lange etwas auf die Rückseite.",
 		[6]= "Das Dosimeter tickt in deiner Hand wie ein abkühlender Kessel. Keiner macht dir Vorwürfe. Für den Weg bekommst du eine Dose Fisch.",
 	},
