@@ -33,7 +33,7 @@ quests= {
 	},
 	bear= {
 		name= "Die Nummer",
-		"Ein Bär hat auf der Landstraße zwei Fuhrleute getötet. Er tritt immer am selben Pfosten vor die Wagen und stellt sich auf. Darja zahlt für das Fell.",
+		"Ein Bär hat auf der Landstraße zwei Fuhrleute getötet. Er tritt immer am selben Pfosten vor die Wagen und richtet sich auf. Darja zahlt für das Fell.",
 		"Geh zurück zu Darja nach Krasnojarsk.",
 		"Der Bär am Pfosten war aus dem Zirkus. Die Fuhrleute hatte ein anderer getötet.",
 	},

@@ -76,7 +76,7 @@ npc= {
 	dieter= {name= "Dieter"},
 	taras= {name= "Taras", textList= {
 		"„Auf den Tisch. Sauber. Der Nächste.“",
-		"„Arme hoch. Umdrehen. Du wirst leben.“",
+		"„Arme hoch. Umdrehen. Du wirst's überleben.“",
 		"„Nicht auf die Anzeige klopfen. Klopfen darf nur ich.“",
 		"„Die Stiefel bitte extra.“",
 		"„Ich höre es im Schlaf knacken.“",

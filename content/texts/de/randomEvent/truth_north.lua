@@ -118,7 +118,7 @@ truth_ward= {
 	name= "Die Isolierstation",
 	episode= {
 		[1]= "Hierher brachte man Papiere aus dem ganzen Norden. Die Kartei füllt den Korridor, und die Tür zur Aufnahme ist von innen mit Betten verstellt. Darüber ist ein schmales Oberlicht.",
-		[2]= "Hinter den Betten steht ein Schreibtisch, und daran sitzt keiner. Unterm Glas liegen ein Kalender und jemandes Sohn. In der Schreibmaschine steckt Kohlepapier.",
+		[2]= "Hinter den Betten steht ein Schreibtisch, und daran sitzt keiner. Unterm Glas liegen ein Kalender und ein fremder Sohn. In der Schreibmaschine steckt Kohlepapier.",
 		[3]= "Sie bleibt lange weg. Dann kommt eine Mappe durchs Oberlicht und Warja hinterher. „Da drin sitzt eine Frau“, sagt sie. „Ich hab Entschuldigung gesagt.“",
 		[4]= "Fünf Blätter. Deinen eigenen Namen siehst du sofort, so wie man das eigene Fenster sieht. Den Rest liest man besser draußen.",
 	},

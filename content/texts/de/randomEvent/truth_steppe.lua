@@ -62,7 +62,7 @@ truth_shewolf= {
 		[3]= "Sie nimmt deinen Arm ins Maul, bis zum Ellbogen, und steht so da. Den Verband an diesem Arm hat Spiridon gebunden.",
 		[4]= "Die Zähne schließen sich gerade so weit, dass du es dir merkst. Dann scharrt sie eine Blechdose hervor und geht nach Norden, ohne sich umzusehen. Sie ist abgelöst. Nikita verabschiedet sich nicht von dir.",
 		[5]= "Ein Schulheft. Die ganze Rettung der Menschheit füllt anderthalb Seiten und lässt sich in vier Minuten vorlesen. Danach kommt ein Rezept für eingelegte Pilze.",
-		[6]= "Du gräbst zwischen den Blumen, wo die Erde weich ist. Ein Gebet ist nicht zur Hand, also sagst du das Wetter: Wind schwach, Sicht gut.",
+		[6]= "Du gräbst zwischen den Blumen, wo die Erde weich ist. Ein Gebet ist nicht zur Hand, also sagst du das Wetter an: Wind schwach, Sicht gut.",
 		[7]= "Alle drei leben, und es scheint ihnen eher peinlich zu sein. Nikita gießt Tee in einen Becher für vier und gibt dir die Patronen, die er für sich zurückgelegt hatte.",
 	},
 	choice= {
@@ -138,7 +138,7 @@ truth_meeting= {
 truth_fork= {
 	name= "Die Weggabelung",
 	episode= {
-		[1]= "Das Licht kommt tief über die Steppe; die Scheinwerfer sind abgeklebt, nur hinten brennt eine Birne. Der Laster hält am Pfosten. Männer in Anzügen steigen aus und klappen eine kleine Leiter herunter, damit man leichter hineinkommt.",
+		[1]= "Das Licht kommt tief über die Steppe; die Scheinwerfer sind abgeklebt, nur hinten brennt eine Birne. Der Laster hält am Pfosten. Männer in Schutzanzügen steigen aus und klappen eine kleine Leiter herunter, damit man leichter hineinkommt.",
 		[2]= "Unter den Masken sind gewöhnliche Gesichter. Einer hat ein Foto in der Brusttasche: Kinder vor einem Zaun.",
 		[3]= "Er meldet die Pest in der Siedlung, bietet sich als Beweis an und hustet den Ranghöchsten an. Sie gehen zu Fuß über die Steppe davon. „Zwanzig Jahre Laientheater“, sagt Boris. Nach Hause muss er nun doch.",
 		[4]= "Keiner kommt, und sie fahren weiter, bis zur ersten Kurve. Von dort gehen sie zu Fuß und fluchen auf ihren Mechaniker.",
