@@ -88,7 +88,7 @@ homemade_rifle= {
 },
 izh= {
 	name= "Senapan sebar IZh",
-	description= "Satu laras, satu kesempatan. Dulu berdiri di balik pintu tiap dua pondok sekali.",
+	description= "Satu laras, satu kesempatan. Dulu ada di balik pintu separuh pondok desa.",
 },
 izh_short= {
 	name= "IZh laras pendek",
@@ -254,7 +254,7 @@ cocktail_molotov= {
 },
 gunpowder_grenade= {
 	name= "Granat mesiu",
-	description= "Sulut, lempar, berada di tempat lain.",
+	description= "Sulut, lempar, dan jangan ada di situ.",
 },
 smoke_grenade= {
 	name= "Granat asap",
@@ -470,7 +470,7 @@ ozk= {
 },
 hazmat_suit= {
 	name= "Baju pelindung",
-	description= "Panas, berisik, kuning, dan sepadan.",
+	description= "Panas, berisik, kuning, dan tak akan kamu sesali.",
 },
 science_armor= {
 	name= "Baju peneliti",

@@ -54,7 +54,7 @@ shashlik= {
 },
 boiled_egg= {
 	name= "Telur rebus",
-	description= "Kurang kereta api dan garam dalam kotak korek.",
+	description= "Kurangnya cuma kereta api dan garam dalam kotak korek.",
 },
 boiled_meat= {
 	name= "Daging rebus",
@@ -62,7 +62,7 @@ boiled_meat= {
 },
 cleaned_meat= {
 	name= "Daging rebus dua kali",
-	description= "Hampir semua rontgen ikut terbuang bersama air pertama. Rasanya juga.",
+	description= "Hampir semua radiasinya ikut terbuang bersama air pertama. Rasanya juga.",
 },
 buckwheat_porridge= {
 	name= "Bubur soba",
@@ -146,7 +146,7 @@ borscht= {
 },
 kharcho= {
 	name= "Kharcho",
-	description= "Ladanya sebanyak itu, rasanya ingin memukul orang.",
+	description= "Ladanya begitu banyak, rasanya ingin memukul orang.",
 },
 solyanka= {
 	name= "Solyanka",
@@ -202,7 +202,7 @@ vegetable_stew= {
 },
 salad= {
 	name= "Salad musim semi",
-	description= "Randa tapak, jelatang, dan seadanya dari kebun. Yang dibilas bukan cuma lapar.",
+	description= "Randa tapak, jelatang, dan seadanya dari kebun. Yang terbilas bukan cuma rasa lapar.",
 },
 sandwich= {
 	name= "Roti isi",
@@ -530,7 +530,7 @@ kompot= {
 },
 mors= {
 	name= "Jus kranberi",
-	description= "Asamnya membuat rontgen pun angkat kaki.",
+	description= "Asamnya membuat radiasi pun angkat kaki.",
 },
 kvass= {
 	name= "Kvass",
@@ -538,7 +538,7 @@ kvass= {
 },
 pepsicola= {
 	name= "Kola",
-	description= "Tanpa soda, hangat, dan tetap luar biasa.",
+	description= "Sodanya habis, hangat, dan tetap luar biasa.",
 },
 energy_drink= {
 	name= "Minuman energi",
@@ -696,7 +696,7 @@ medicine3= {
 },
 antirad= {
 	name= "Antirad",
-	description= "Rontgennya dibawa pergi, sakit kepalanya ditinggal.",
+	description= "Radiasinya dibawa pergi, sakit kepalanya ditinggal.",
 },
 medicine4= {
 	name= "Metokoin",
@@ -707,7 +707,7 @@ medicine8= {
 },
 detox= {
 	name= "Infus detoks",
-	description= "Sejam di bawah botol, dan kamu tak berutang pada kebiasaan mana pun.",
+	description= "Sejam di bawah botol infus, dan kamu tak berutang pada kebiasaan mana pun.",
 },
 medicine_kit= {
 	name= "Kotak P3K",
@@ -867,7 +867,7 @@ wolf_hungry_corpse= {
 },
 wolf_corpse= {
 	name= "Bangkai serigala",
-	description= "Kakinya memberi makan dia, sampai hari ini.",
+	description= "Kakinya yang memberinya makan, sampai hari ini.",
 },
 rad_wolf_corpse= {
 	name= "Bangkai serigala teradiasi",

@@ -428,7 +428,7 @@ axe= {
 },
 steel_axe= {
 	name= "Kapak baja",
-	description= "Menembus pohon birka seperti orang menanyakan jalan.",
+	description= "Menembus pohon birka seperti orang numpang lewat.",
 },
 titan_axe= {
 	name= "Kapak titanium",
@@ -608,7 +608,7 @@ whetstone= {
 },
 repair_kit_weapon= {
 	name= "Paket servis senjata",
-	description= "Per, pasak, dan botol oli. Cukup untuk satu senjata.",
+	description= "Per, pin, dan botol oli. Cukup untuk satu senjata.",
 },
 repair_kit_transport= {
 	name= "Paket servis kendaraan",
@@ -941,7 +941,7 @@ pithouse= {
 },
 abandoned_house= {
 	name= "Rumah telantar",
-	description= "Kalendernya terakhir disobek bulan Agustus. Separuh atapnya masih bekerja.",
+	description= "Kalendernya terakhir disobek bulan Agustus. Separuh atapnya masih berguna.",
 },
 home_lvl1= {
 	name= "Pondok",

@@ -68,7 +68,7 @@ barQuest= {
 	},
 	new_year_helper_3= {
 		name= "Tukang pos",
-		text= "Boneka salju tukang pos punya sisa satu surat, tanpa alamat.",
+		text= "Boneka salju tukang pos tinggal punya satu surat, tanpa alamat.",
 		step= {[2]= "Bawa suratnya ke bartender permukiman mana pun."},
 	},
 	new_year_helper_4= {
@@ -80,7 +80,7 @@ barQuest= {
 		text= "Tujuh tahun lalu ia keluar sebentar untuk merokok.",
 	},
 	ny_snowmen= {
-		name= "Palang salju",
+		name= "Barikade salju",
 		text= "Boneka salju tak mau memberi jalan kepada gerobak.",
 	},
 	ny_brigands= {

@@ -250,7 +250,7 @@ job_new_year_helper_5= {
 	},
 },
 job_ny_snowmen= {
-	name= "Palang salju",
+	name= "Barikade salju",
 	episode= {
 		[1]= "Boneka-boneka salju menutup jalan dan menarik upeti wortel. Yang tak punya digulung-gulung sampai bulat.",
 		[2]= "Gerobak-gerobak jalan lagi. Dari balik mantelnya seorang kusir mengeluarkan bola hias dalam kaus kaki wol. Tadinya mau ia tukar, tapi sudahlah.",
