@@ -153,7 +153,7 @@ old_guard= {
 	name= "La vieja guardia",
 	episode= {
 		[1]= "Junto al camino hay sentados dos gigantes canosos con armadura casera. Fueron los primeros a los que inyectó Progreso. «No hay nada que nos mate —dice uno—. ¿Le apetece probar?».",
-		[2]= "«Mira por dónde», dice el segundo, sentándose. «Y los médicos decían que no se podía». Su caja te la arrima él mismo.",
+		[2]= "«Mira por dónde», dice el segundo, sentándose. «Y los médicos decían que no se podía». La caja fuerte te la arrima él mismo.",
 		[3]= "Te sacuden el polvo y te ponen en pie. «No importa. Has hecho lo que has podido».",
 		[4]= "El vodka tampoco les hace nada, pero les gusta que los inviten. De la estación recuerdan una cosa: una enfermera del norte que no dejaba de mirar la puerta.",
 	},
@@ -193,7 +193,7 @@ ocean_bottle= {
 they_heard_you= {
 	name= "Usted llamó",
 	episode= {
-		[1]= "Un hombre con un traje de protección limpio está sentado en una silla plegable. Dice tu nombre y tu año de nacimiento. «Salió usted al aire. Estoy autorizado a llevarle».",
+		[1]= "Un hombre con un traje de protección limpio está sentado en una silla plegable. Dice tu nombre y tu año de nacimiento. «Habló usted por radio. Estoy autorizado a llevarle».",
 		[2]= "Pasa unas hojas. «Constan en la lista de raciones. No está prevista ninguna visita; a usted le toca otro pabellón». A la vuelta de la esquina la escolta cambia el peso de pie.",
 		[3]= "Se va solo y se olvida la silla. Junto a tu nombre le ha dado tiempo a escribir: «Va por sus propios medios».",
 		[4]= "Se lo piensa y acepta; su cuota va en mililitros. «Constan», te repites. En presente.",

@@ -30,9 +30,9 @@ cedar_mallet= {
 	},
 },
 open_camp= {
-	name= "El campo",
+	name= "El campo de trabajo",
 	episode= {
-		[1]= "Las puertas del campo están fuera de los goznes, pero hay centinela en la torre y recuento en la explanada. Guardias y presos se sortean ahora, cada mes. Si no, dicen, nadie se levanta de la litera.",
+		[1]= "La puerta del campo de trabajo está fuera de los goznes, pero hay centinela en la torre y recuento en la explanada. Guardias y presos se sortean ahora, cada mes. Si no, dicen, nadie se levanta de la litera.",
 		[2]= "Te toca talar árboles. Tu escolta, que estaba por asesinato, te lleva el hacha todo el día y se olvida de recogerla.",
 		[3]= "Te toca la torre. A la sexta hora te sorprendes pensando que uno de los de abajo anda como no debe. Bajas antes de tiempo.",
 		[4]= "Se acuerda del tren: estuvo dos días en el ramal. Los presos tiraban pan por encima del alambre, y de los vagones volvían caramelos. O sea que había niños.",

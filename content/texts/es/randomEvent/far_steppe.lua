@@ -127,8 +127,8 @@ clay_pan_race= {
 	choice= {
 		[2]= "Ponerse en la meta",
 		[3]= "Alegar mala vista",
-		[4]= "Decir la chica",
-		[5]= "Decir el jefe",
+		[4]= "Dar por ganadora a la chica",
+		[5]= "Dar por ganador al jefe",
 		[6]= "Mantenerlo",
 		[7]= "Revisar la decisión",
 	},

@@ -76,7 +76,7 @@ haulers_soap= {
 	episode= {
 		[1]= "Junto al camino hierven jabón. El hombre de la pala te mira mucho rato y luego se aparta el cuello: una vieja marca de correa le cruza el hombro.",
 		[2]= "El agua te cae gris, luego normal. La ropa vuelve lavada y zurcida. Del vagón no se habla.",
-		[3]= "«Del jabón sobra glicerina», dice, y te lleva al cobertizo del fondo. Te pide que andes sin botes.",
+		[3]= "«Del jabón sobra glicerina», dice, y te lleva al cobertizo del fondo. Te pide que andes sin dar botes.",
 	},
 	choice= {
 		[1]= "Quedarse a darse un baño",

@@ -56,7 +56,7 @@ icebreaker_home= {
 		[1]= "La pasarela está bajada antes de que llames. En la pizarra de la cocina sigue tu último parte, el de agosto. Nadie lo ha borrado.",
 		[2]= "Hay cuarenta y un platos, y uno más. Luego un camarote con puerta, y algo que zumba bajo el suelo, parejo, toda la noche.",
 		[3]= "«Al sur de Kem un hombre lee recetas todas las tardes a las seis, despacio, para que la gente las apunte. Nunca dice qué hacer si no tienes huevos».",
-		[4]= "«En Olónets buscan dentista. Dejan entrar a cualquiera, de día y con las manos a la vista».",
+		[4]= "«En Olonets buscan dentista. Dejan entrar a cualquiera, de día y con las manos a la vista».",
 		[5]= "«La tecla del este calla desde agosto. Tú también. Uno de los dos tendrá que empezar».",
 		[6]= "Salen con la próxima marea alta, a ver si queda en alguna parte un puerto con luces. La taza te la dejan. Desde la orilla les das el viento.",
 	},

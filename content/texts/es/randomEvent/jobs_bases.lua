@@ -42,7 +42,7 @@ job_supply= {
 	},
 },
 job_loot_details= {
-	name= "La bomba",
+	name= "La bomba de agua",
 	episode= {
 		[1]= "«La gente me trae samovares. Todos los días, samovares. ¿Tú al menos has traído lo que pedí?».",
 		[2]= "Ninguna de las piezas es de bomba, cosa que al mecánico no le preocupa. En una hora el tubo tose y da agua marrón, luego clara.",

@@ -18,8 +18,8 @@ two_walkers= {
 blind_pair= {
 	name= "La pareja",
 	episode= {
-		[1]= "Un ciego empuja a un hombre sin piernas en una carretilla, y el de sin piernas conduce. Ahora están parados. Se han peleado y no se hablan desde la mañana.",
-		[2]= "El de sin piernas lleva siete años diciendo lo bonito que está todo. Ayer a uno que pasaba se le escapó.",
+		[1]= "Un ciego empuja a un hombre sin piernas en una carretilla, y el de la carretilla conduce. Ahora están parados. Se han peleado y no se hablan desde la mañana.",
+		[2]= "El de la carretilla lleva siete años diciendo lo bonito que está todo. Ayer a uno que pasaba se le escapó.",
 		[3]= "«Este también miente», dice el ciego con alivio. «Bueno, ¿hacia dónde?».",
 		[4]= "Una torre eléctrica oxidada, un nido encima, el cielo detrás. «Pero si es justo lo que me dijo él», dice el ciego, y agarra el manillar.",
 	},

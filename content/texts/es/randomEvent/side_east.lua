@@ -68,10 +68,10 @@ pasha= {
 },
 gas_generator_start= {
 	episode= {
-		[1]= "«Un gasógeno. Le echas tacos de madera y andando. Hice uno en el campo en el cincuenta y dos, allí sigue. Desmóntalo y lo copiamos». La gente de alrededor guarda un silencio respetuoso: Stepán Ilich estuvo preso, como todo el mundo sabe.",
+		[1]= "«Un gasógeno. Le echas tacos de madera y andando. Hice uno en el campo de trabajo, en el cincuenta y dos, y allí sigue. Desmóntalo y lo copiamos». La gente de alrededor guarda un silencio respetuoso: Stepán Ilich estuvo preso, como todo el mundo sabe.",
 	},
 	choice= {
-		[1]= "Buscar el campo",
+		[1]= "Buscar el campo de trabajo",
 	},
 },
 gas_generator_camp= {
@@ -291,7 +291,7 @@ radio_midnight= {
 	name= "El centro de radio",
 	episode= {
 		[1]= "La válvula se llena de naranja. A medianoche Dikson teclea viento y presión y, como siempre, espera tres segundos. A Margarita le tiembla tanto la mano que se la mete bajo el brazo. «No puedo. ¿Usted sabe?».",
-		[2]= "Envías: «Recibido». El aire calla. Luego Dikson, muy despacio, pide que repitas, y detrás de él, fuera de turno, se amontonan los otros tres. Margarita no lo apunta. Te mira la mano. «Arrastra usted las rayas», dice.",
+		[2]= "Envías: «Recibido». Las ondas callan. Luego Dikson, muy despacio, pide que repitas, y detrás de él, fuera de turno, se amontonan los otros tres. Margarita no lo apunta. Te mira la mano. «Arrastra usted las rayas», dice.",
 		[3]= "Baja el libro de abreviaturas y lo añade a mano, en la N. Luego abre tu registro y, bajo el último parte, anota: «Llegó en persona».",
 		[4]= "«Malo —dice—. Siete años de mal tiempo. El nueve de febrero del ochenta y nueve no salió usted, y me pasé la noche en vela». Dices que te dormiste. Te da con el registro.",
 	},

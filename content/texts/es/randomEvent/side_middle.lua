@@ -103,7 +103,7 @@ lidia= {
 },
 vodka_start= {
 	episode= {
-		[1]= "«Consígueme vodka. Del estado, con tapón de lámina. Aquí no me lo venden, todos saben lo que fui». Alisa una carta en la rodilla. «Ni una gota en once años. No pienses nada. O piensa lo que quieras».",
+		[1]= "«Consígueme vodka. Del Estado, con tapón de aluminio. Aquí no me lo venden, todos saben lo que fui». Alisa una carta en la rodilla. «Ni una gota en once años. No pienses nada. O piensa lo que quieras».",
 	},
 	choice= {
 		[1]= "Buscar una botella",

@@ -59,14 +59,14 @@ truth_anvil= {
 truth_key= {
 	name= "La llave",
 	episode= {
-		[1]= "Ignat limpia el yunque con la manga. «Ponte al fuelle. O vete a dormir, para la mañana lo tengo».",
-		[2]= "La llave lleva una hora. El resto de la noche forja tiradores de puerta, doce, y no da explicaciones. Uno, tras pensarlo, te lo convierte en un cuchillo.",
+		[1]= "Ignat limpia el yunque con la manga. «Ponte al fuelle. O échate un rato, que ya me apaño».",
+		[2]= "La llave lleva una hora. Luego sigue con tiradores de puerta, doce, y no da explicaciones. Uno, tras pensarlo, te lo convierte en un cuchillo.",
 		[3]= "En sueños lo oyes martillear mucho más de lo que pide una llave.",
 		[4]= "«La primera la colgué yo, cerca de Arzamás. Las demás se fueron en tren. Cuando te haga falta, la fragua es tuya. Y cuando abras una, no la cierres».",
 	},
 	choice= {
 		[1]= "Ponerse al fuelle",
-		[2]= "Irse a dormir",
+		[2]= "Echarse un rato",
 		[3]= "Preguntar por las otras puertas",
 		[4]= "Colgarse la llave al cuello",
 	},
