@@ -33,7 +33,7 @@ truth_club= {
 truth_ignat= {
 	name= "Ignat",
 	episode= {
-		[1]= "Le forgeron regarde le film contre le jour, sans le prendre en main. À la dernière image, il cesse de mâcher.",
+		[1]= "Le forgeron regarde le film à contre-jour, sans le prendre en main. À la dernière image, il cesse de mâcher.",
 		[2]= [[« C'est de moi. Il y a écrit “Progrès”. Douze portes, commande spéciale, j'ai eu un diplôme pour ça. J'ai bien demandé pourquoi il n'y avait de poignée que dehors. Ils ont dit que c'était pour des animaux. »]],
 		[3]= "« Une seule clé pour toutes, et je m'en souviens. Mais je n'ai plus sur quoi la forger. Les motards ont pris mon enclume pour une dette. Ils n'en ont pas l'usage, ils cassent des noix dessus. »",
 	},
@@ -59,8 +59,8 @@ truth_anvil= {
 truth_key= {
 	name= "La clé",
 	episode= {
-		[1]= "Ignat essuie l'enclume de sa manche. « Prends le soufflet. Ou va dormir, je m'en sortirai d'ici demain. »",
-		[2]= "La clé prend une heure. Le reste de la nuit, il forge des poignées de porte, douze, sans explication. L'une d'elles, à la réflexion, il te la bat en couteau.",
+		[1]= "Ignat essuie l'enclume de sa manche. « Prends le soufflet. Ou va t'allonger, je me débrouillerai. »",
+		[2]= "La clé prend une heure. Ensuite, il continue : des poignées de porte, douze, sans explication. L'une d'elles, à la réflexion, il te la bat en couteau.",
 		[3]= "Dans ton sommeil, tu l'entends marteler bien plus longtemps que ne le demande une clé.",
 		[4]= "« La première, je l'ai posée moi-même, près d'Arzamas. Les autres sont parties par le rail. La forge est à toi quand tu en as besoin. Et quand tu en ouvres une, ne la referme pas. »",
 	},
@@ -93,7 +93,7 @@ truth_ruslan= {
 		[3]= "« Il ne parle qu'en roulant. Et on est à l'arrêt depuis le printemps, l'injecteur a fendu. Il y en a un autre au dépôt. J'ai envoyé trois hommes. Ils sont tous revenus, mais sans lui, et plutôt vite. »",
 	},
 	choice= {
-		[1]= "Demander pour les quarante caisses",
+		[1]= "L'interroger sur les quarante caisses",
 		[2]= "Laisse-moi lui parler",
 	},
 },
@@ -141,7 +141,7 @@ truth_barge= {
 	choice= {
 		[1]= "Dire qui tu es",
 		[2]= "Dire que tu es de passage",
-		[3]= "Demander pour les tiennes",
+		[3]= "Demander des nouvelles des tiennes",
 		[4]= "Refaire leur pompe",
 		[5]= "La remercier et partir",
 	},
@@ -163,7 +163,7 @@ truth_vivarium= {
 truth_crate= {
 	name= "La caisse quarante et un",
 	episode= {
-		[1]= "La caisse est près de la sortie ; elle ne tenait pas dans le camion. Dessus, un ordre du quatorze août. Ce n'était pas une fuite. Le virus a été lâché dans douze villes exprès, comme un vaccin, pour être prêts à temps pour la guerre.",
+		[1]= "La caisse est près de la sortie ; elle ne tenait pas dans le camion. Dessus, un ordre du quatorze août. Ce n'était pas une fuite. Le virus a été lâché dans douze villes exprès, en guise de vaccin, pour que tout soit prêt avant la guerre.",
 		[2]= "On attendait un mort sur soixante-dix ; c'est pour ceux-là qu'on avait imprimé les formulaires. Tu trouves le tableau d'origine et le résumé pour le ministère. En le retapant, quelqu'un a interverti deux colonnes.",
 		[3]= "Un, oui. Quatre notes de service, la dernière à la main : « Arrêtez ça. Spiridonov, chercheur débutant. » Annotée : « Renvoyer. » La destination des trains a été découpée au rasoir. L'essence, c'est un chauffeur qui signait, Fedia, d'un garage au-delà d'Orsk.",
 		[4]= "Deux feuilles. Tu les plies en quatre. Varia demande à qui c'était la faute, et tu dis qu'une dactylo était pressée.",
@@ -210,7 +210,7 @@ truth_jeep= {
 	name= "La boîte de transfert",
 	episode= {
 		[1]= "À deux, elle est montée en une soirée. Fedia met le moteur en marche, écoute et coupe. Puis il s'essuie longtemps les mains.",
-		[2]= "Il retourne la doublure. Il y a là cinq noms. « Je croyais les avoir oubliés, dit-il. Et je les avais tous justes. » Il te roule dehors toute sa réserve d'essence.",
+		[2]= "Il retourne la doublure. Il y a là cinq noms. « Je croyais les avoir oubliés, dit-il. Et je les avais tous justes. » Il fait rouler jusqu'à toi toute sa réserve d'essence.",
 		[3]= "« Près d'Oufa, dans une isba. Maintenant, c'est Spiridon l'ermite. Prends la jeep ; il s'avère que je ne conduis plus. Seulement, quatre hommes l'ont déjà demandé. Une visite de politesse, qu'ils ont dit. »",
 	},
 	choice= {

@@ -23,7 +23,7 @@ truth_fair= {
 	name= "La foire",
 	episode= {
 		[1]= "Ici, on échange des gens contre de la farine, à la balance, avec reçu. Une locomotive connue est à quai. L'acheteur montre à Rouslan des wagons neufs, aux vitres peintes, et annonce un prix par voyage.",
-		[2]= "« Ne me regarde pas comme ça. J'ai soixante bouches. Si ce n'est pas moi qui les tire, ce sera un autre, et en pire. » Il remarque Varia. Debout contre un wagon, elle gratte de l'ongle un trou dans la peinture, à la hauteur qu'elle avait alors.",
+		[2]= "« Ne me regarde pas comme ça. J'ai soixante bouches à nourrir. Si ce n'est pas moi qui les tire, ce sera un autre, et en pire. » Il remarque Varia. Debout contre un wagon, elle gratte de l'ongle un trou dans la peinture, à la hauteur qu'elle avait alors.",
 		[3]= "« Voilà ce que je craignais », dit-il. Il attelle quand même les wagons, gens compris, et les emmène dans la mauvaise direction. Du marchepied, il crie : « Le vieux est près de Tcheliabinsk ! Si tu as besoin de moi, frappe sur le rail ! »",
 		[4]= "Au milieu de la bagarre, la locomotive lâche sa vapeur le long du quai, et les gardes n'y voient plus rien. « Une soupape qui a lâché, dit Rouslan. Le vieux est près de Tcheliabinsk. Si tu as besoin de moi, frappe sur le rail. »",
 		[5]= "« Je l'ai déposé près de Tcheliabinsk. » Il est content que tu n'aies rien dit de plus et te force à prendre de la farine, sur l'acompte. Elle est très blanche.",
@@ -33,7 +33,7 @@ truth_fair= {
 		[2]= "Sortir le billet de carton",
 		[3]= "Surenchérir sur l'acheteur",
 		[4]= "Faire sauter les cadenas des wagons",
-		[5]= "Ne demander que pour le vieux",
+		[5]= "Ne parler que du vieux",
 	},
 },
 truth_hermit= {
@@ -44,7 +44,7 @@ truth_hermit= {
 		[3]= "Il fait sécher la goutte sur un verre en comptant tout haut, et lui gratte l'épaule. Après, il n'y a qu'à attendre. La quatrième nuit, elle ouvre les yeux et demande si tu es là. Le seau est vide.",
 		[4]= "Elle te tient le doigt comme on tient une rampe. Le neuvième jour, son front est frais. « Vous êtes resté tout le temps, dit-elle. Je vérifiais. »",
 		[5]= "Tu manques de dire que tu en as pour une minute. Quand tu reviens, elle est couchée sur le seuil ; elle a rampé jusque-là. Le neuvième jour, son front est frais, et elle s'excuse du dérangement.",
-		[6]= "« Maintenant, une goutte d'elle fera aussi l'affaire. Tu vois ? Dans un an, plus personne n'a besoin de station. C'est pour ça qu'ils me veulent. Les temps de séchage sont dans mon cahier ; au jugé, ça marche une fois sur deux. Je ne te l'avais pas dit. Le cahier est dans la tanière, où personne ne fourre son nez. »",
+		[6]= "« Maintenant, une goutte de son sang fera aussi l'affaire. Tu vois ? Dans un an, plus personne n'a besoin de station. C'est pour ça qu'ils me veulent. Les temps de séchage sont dans mon cahier ; au jugé, ça marche une fois sur deux. Je ne te l'avais pas dit. Le cahier est dans la tanière, où personne ne fourre son nez. »",
 	},
 	choice= {
 		[1]= "Lui toucher le front",
@@ -93,7 +93,7 @@ truth_pump_house= {
 	name= "La station de pompage",
 	episode= {
 		[1]= "Une sentinelle est assise près de la pompe, le dos à l'est, selon les ordres. Il a dans les dix-sept ans. « Il n'y a rien ici, dit-il. Surtout pas derrière la troisième brique. »",
-		[2]= "« Ils ne l'ont pas prise, dit-il à l'air. C'est moi qui ai fait le lit, pour que personne ne cherche. Mais hier, ils ont compté, et ça ne tombait pas juste. Boris a envoyé trois hommes au vieux fort. »",
+		[2]= "« Ils ne l'ont pas prise, dit-il dans le vide. C'est moi qui ai fait le lit, pour que personne ne cherche. Mais hier, ils ont compté, et ça ne tombait pas juste. Boris a envoyé trois hommes au vieux fort. »",
 		[3]= "« Ma mère est la suivante sur la liste, dit-il. Si ce n'est pas Sacha, c'est elle. » Il ne te regarde plus.",
 		[4]= "Il ôte son chargeur et le pose par terre comme s'il l'avait laissé tomber. « Si ce n'est pas Sacha, c'est ma mère, dit-il. Allez-y quand même. »",
 	},
