@@ -17,7 +17,7 @@ npc= {
 			[1003]= "Zum Händler gehen",
 			[1004]= "Nach einem Bett fragen",
 			[1005]= "Gehen",
-			[1006]= "- Mach's gut.",
+			[1006]= "„Mach's gut.“",
 		},
 	},
 	ignat= {
