@@ -22,7 +22,7 @@ hw_mower= {
 	episode= {
 		[1]= "Padang itu dibabat sampai tanah. Semak, pagar, dan tiang telegraf juga. Di kejauhan seseorang yang jangkung mengulanginya dengan tekun.",
 		[2]= [["Aku direkrut untuk musim sibuk," katanya tanpa menoleh. "Katanya babat sampai disuruh berhenti. Kamu bukan mandor." Ia mengasah sabitnya sambil mengira-ngira kamu enaknya dibabat setinggi apa.]],
-		[3]= [[Ia duduk di atas tunggul jerami dan meluruskan jarinya satu-satu. "Jadi sudah semua?" Kamu bilang sudah. Ia minta dicatat dua ribu lima ratus hari kerja.]],
+		[3]= [[Ia duduk di atas sisa batang rumput dan meluruskan jarinya satu-satu. "Jadi sudah semua?" Kamu bilang sudah. Ia minta dicatat dua ribu lima ratus hari kerja.]],
 	},
 	choice= {
 		[1]= "Panggil dia",
@@ -140,7 +140,7 @@ hw_mummy= {
 hw_ghost= {
 	name= "Rumah yang tak ada",
 	episode= {
-		[1]= "Dari rumah itu tinggal tungkunya. Si hantu berjalan-jalan di lantai atas, di udara, memutari lemari baju. Di bawah beberapa makhluk liar menumpang tinggal dan menirukannya.",
+		[1]= "Dari rumah itu hanya tersisa tungkunya. Si hantu berjalan-jalan di lantai atas, di udara, memutari lemari baju. Di bawah beberapa makhluk liar menumpang tinggal dan menirukannya.",
 		[2]= [[Ia turun sambil berpegangan pada susuran tangga. "Aku mau saja ke tempat Sang Maut-mu. Tapi bagaimana kalau keluargaku pulang dan tak ada orang."]],
 		[3]= [[Kamu menulis di tungku dengan arang: "Kakek kerja, pulang musim gugur." Ia membacanya lagi, membetulkan komanya, dan mengunci pintu di belakangnya.]],
 		[4]= "Kamu mencongkel katup tungku, dan ia pindah ke dalamnya bersama seluruh lantai atas. Di Setan Jujur katup itu akan berdiri di jendela yang menghadap jalan.",

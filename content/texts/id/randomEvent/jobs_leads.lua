@@ -154,7 +154,7 @@ job_gigahive_mother= {
 	episode= {
 		[1]= "Ia memenuhi ruang penonton. Di balkon ada anak-anak lebah, dan madu menetes dari lampu kristal.",
 		[2]= "Dengungnya turun satu nada lalu buyar. Yang bisa kamu bawa satu macam. Paginya sisanya sudah dihabiskan kaumnya sendiri.",
-		[3]= "Lilinnya cukup untuk menerangi seisi jalan. Dalam sunyi terdengar ia mendingin.",
+		[3]= "Lilinnya cukup untuk menerangi seisi jalan. Dalam sunyi terdengar lilin itu mendingin.",
 		[4]= "Madunya gelap dan harum bunga linden. Berarti di suatu tempat di kota ini linden masih berbunga.",
 	},
 	choice= {

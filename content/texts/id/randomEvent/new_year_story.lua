@@ -177,7 +177,7 @@ new_year_helper_2_talk= {
 job_new_year_helper_2= {
 	name= "Tenda pertunjukan",
 	episode= {
-		[1]= "Anak beruang kutub duduk terantai memakai rok balet. Para begal memperagakan tari jongkok untuk kesekian kali. Ia menonton dengan minat. Mereka sudah lumayan mahir.",
+		[1]= "Anak beruang kutub duduk terantai memakai rok balet. Para begal memperagakan tari jongkok untuk kesekian kali. Ia menonton dengan penuh minat. Mereka sudah lumayan mahir.",
 		[2]= "Ternyata rantainya kertas, dari pohon. Ia tinggal di situ karena sopan.",
 		[3]= "Kamu bertepuk mengiringi sampai mereka rubuh. Si anak beruang melepas rok baletnya dan mengikutimu.",
 	},

@@ -114,7 +114,7 @@ sick_note= {
 	name= "Surat sakit",
 	episode= {
 		[1]= [[Di tengah jalan ada meja, dan di baliknya seorang dokter perempuan dengan cap. "Keluhan?" tanyanya tanpa mengangkat kepala. Dalam tujuh tahun tak ada yang datang tanpa keluhan.]],
-		[2]= [[Ia menuliskan istirahat tiga hari di ranjang dan memberi tanggal tiga hari yang lalu. "Jadi istirahatnya sudah," katanya, lalu meniup capnya. Anehnya, sakitnya memang berkurang.]],
+		[2]= [[Di resepnya: istirahat tiga hari di ranjang. Tanggalnya tiga hari yang lalu. "Jadi istirahatnya sudah," katanya, lalu meniup capnya. Anehnya, sakitnya memang berkurang.]],
 		[3]= [[Ia meletakkan pena dan minta kamu mengulanginya, pelan-pelan. Lalu buku daftarnya ia putar ke arahmu. Di kolom "Sehat", barismulah yang pertama.]],
 	},
 	choice= {
