@@ -22,7 +22,7 @@ hw_mower= {
 	episode= {
 		[1]= "Padang itu dibabat sampai tanah. Semak, pagar, dan tiang telegraf juga. Di kejauhan seseorang yang jangkung mengulanginya dengan tekun.",
 		[2]= [["Aku direkrut untuk musim sibuk," katanya tanpa menoleh. "Katanya babat sampai disuruh berhenti. Kamu bukan mandor." Ia mengasah sabitnya sambil mengira-ngira kamu enaknya dibabat setinggi apa.]],
-		[3]= [[Ia duduk di atas sisa batang rumput dan meluruskan jarinya satu-satu. "Jadi sudah semua?" Kamu bilang sudah. Ia minta dicatat dua ribu lima ratus hari kerja.]],
+		[3]= [[Ia duduk di rumput yang baru dibabat dan meluruskan jarinya satu-satu. "Jadi sudah semua?" Kamu bilang sudah. Ia minta dicatat dua ribu lima ratus hari kerja.]],
 	},
 	choice= {
 		[1]= "Panggil dia",
