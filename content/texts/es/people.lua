@@ -74,7 +74,7 @@ wheelGirl= {
 		"Las chapas no crían en el bolsillo.",
 		"Quédate ahí y piénsalo. O no, que es más divertido.",
 	},
-	spin= {"¡Allá va!", "No respires.", "Espera, espera..."},
+	spin= {"¡Allá va!", "No respires.", "Espera, espera…"},
 	win1= {
 		"En paz. Llámalo victoria.",
 		"Como vino, se queda.",

@@ -271,7 +271,7 @@ post_halloween_frightening= {
 },
 hw_clock_start= {
 	episode= {
-		[1]= "En mitad de un campo suena un teléfono público. Tiene el cable cortado. «Al oír la señal serán las dos y siete minutos —dice una voz de mujer—. Lo siento. Llevan siendo las dos y siete siete años. ¿No será usted mecánico?».",
+		[1]= "En mitad de un campo suena un teléfono público. Tiene el cable cortado. «Al oír la señal serán las dos y siete minutos —dice una voz de mujer—. Lo siento. Hace siete años que son las dos y siete. ¿No será usted mecánico?».",
 		[2]= "«A la gente se le asignó un tiempo y no llegó a usarlo. No se ha ido a ninguna parte. Se ha cuajado, y anda. Hasta que no se deshaga no puedo decir “y ocho minutos”. Necesitará alambre y unos huesos».",
 	},
 	choice= {

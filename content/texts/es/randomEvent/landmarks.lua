@@ -4,7 +4,7 @@ blue_porch= {
 	episode= {
 		[1]= "El porche lo pintaste tú, y la pintura se acabó antes del tercer peldaño. Así se quedó. La puerta está cruzada por una tira de papel con un sello.",
 		[2]= "La llave está bajo el cubo. En el recibidor faltan tres pares de botas de fieltro. En el marco de la puerta hay marcas de lápiz; la última te llega al cinturón.",
-		[3]= "La puerta también la colgaste tú, y no cede a la primera. La llave, resulta, estaba bajo el cubo.",
+		[3]= "La puerta también la colgaste tú, y no cede a la primera. La llave, mira por dónde, estaba bajo el cubo.",
 		[4]= "Te sale a la altura del hombro. Al lado escribes el año y un signo de interrogación.",
 		[5]= "Los tarros llevan la letra de Nina. El abierto se estropeó hace mucho. Coges uno cerrado y sientes que te saltas una norma.",
 	},
@@ -79,7 +79,7 @@ red_square= {
 		[1]= "Subir con él",
 		[2]= "Preguntarle por qué",
 		[3]= "Hacer un pasador nuevo",
-		[4]= "Ayudarle con la cuerda y bajar",
+		[4]= "Ayudarlo con la cuerda y bajar",
 	},
 },
 sealed_lab= {

@@ -61,7 +61,7 @@ namesake= {
 	name= "El testigo",
 	episode= {
 		[1]= "Alguien saluda desde un carro de colonos. Es la novia, con un bulto en brazos. «Le pusimos el nombre de tu firma. Solo que no la entendíamos». El bulto está caliente y respira deprisa.",
-		[2]= "Partes la dosis en ocho sobre un espejito. Por la noche berrea. Se llama, resulta, Mec.",
+		[2]= "Partes la dosis en ocho sobre un espejito. Por la noche berrea. Resulta que se llama Mec.",
 		[3]= "La fiebre cede, sola o por los paños. Todo ese tiempo el marido arregla una rueda que no está rota.",
 		[4]= "Está a dos días. Te dan las gracias y arrean al caballo.",
 	},
@@ -167,7 +167,7 @@ bear_pit= {
 		[2]= "Dejas la jaula abierta y te vuelves de espaldas, como cuando alguien se cambia de ropa. Cuando has recogido las apuestas, no queda nadie en el barranco.",
 		[3]= "El oso lleva en la oreja una chapa de latón: Circo Estatal, n.º 4. Entierras la chapa. Lo demás pesa demasiado.",
 		[4]= "Le sueltan un perro. El oso se sienta, y el perro también. Según las normas de la casa eso es empate, y los empates se los queda la casa.",
-		[5]= "Meten a un hombre que no podía pagar. Le habla al oso en voz baja hasta que oscurece, y nadie se atreve a interrumpirle. Solo tú habías apostado por eso.",
+		[5]= "Meten a un hombre que no podía pagar. Le habla al oso en voz baja hasta que oscurece, y nadie se atreve a interrumpirlo. Solo tú habías apostado por eso.",
 	},
 	choice= {
 		[1]= "Saltar por encima de las camas",

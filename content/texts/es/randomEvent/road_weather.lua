@@ -3,7 +3,7 @@ ice_lorry= {
 	name= "Bajo el hielo",
 	episode= {
 		[1]= "El hielo es transparente, y debajo hay un camión. Las cajas de atrás están a un metro. Sobre la cabina el hielo es más oscuro, y hace tictac.",
-		[2]= "La caja cuesta de subir. La carga, resulta, era pescado en lata. Con destino a un lago.",
+		[2]= "La caja cuesta de subir. Resulta que la carga era pescado en lata. Con destino a un lago.",
 		[3]= "El brazo se te duerme a la segunda lata. El conductor mira a través del cristal sin reproche.",
 		[4]= "Lo fino llegaba más lejos de lo que creías. La ropa está tiesa antes de que llegues corriendo a la orilla.",
 	},

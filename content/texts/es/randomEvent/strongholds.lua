@@ -4,7 +4,7 @@ bandit_den= {
 	episode= {
 		[1]= "Las ventanas están tapiadas y por una sale el tubo de una estufa. En la cuerda se secan cuatro pares de peales y una manta de niño. El centinela duerme abrazado al arma.",
 		[2]= "Salen dando tumbos al patio, tosiendo, con lo que llevaban puesto. Las armas siguen dentro, pero las hachas estaban en el porche.",
-		[3]= "Se ha hecho el silencio. La manta de niño, resulta, era para envolver un gramófono. Lo cuidaban más que a nada.",
+		[3]= "Se ha hecho el silencio. Resulta que la manta de niño era para envolver un gramófono. Lo cuidaban más que a nada.",
 		[4]= "El tubo zumba y se calla. No sale nadie. El centinela se despierta, se asoma a la puerta, se quita la gorra y se aleja calle abajo.",
 		[5]= "Con la tercera botella sale que están hartos del sitio, y que en el sur dicen que hay manzanas. Por la mañana se han ido. Lo que no han podido llevarse es tuyo.",
 	},

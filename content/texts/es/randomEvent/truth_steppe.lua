@@ -4,7 +4,7 @@ truth_guests= {
 	episode= {
 		[1]= "El anfitrión no está, pero los invitados sí. Cosaco, Tioma, Vaniok y Granos llevan aquí quince días y se están acabando sus patatas. Te arriman un taburete. Cosaco te mira el cuello, donde el noveno día dejó su marca, y te llena el vaso más que el suyo.",
 		[2]= "A medianoche sale a relucir que por el viejo dan cuarenta sacos, y que por ti darían cien. Te lo dicen como a un amigo. Granos sale fuera. Tioma deja el fusil para cortar el tocino.",
-		[3]= "A partes iguales no, resulta. Para Vaniok es una novedad. Un minuto después está tirado tras la estufa, Tioma está en pie con el cuchillo y todos se acuerdan de ti.",
+		[3]= "Resulta que a partes iguales, no. Para Vaniok es una novedad. Un minuto después está tirado tras la estufa, Tioma está en pie con el cuchillo y todos se acuerdan de ti.",
 		[4]= "Al amanecer están dormidos. Varia recoge los cerrojos y las botas y lo baja todo al pozo.",
 		[5]= "En el bolsillo de Cosaco hay un vale para la feria de Izhevsk: «Recepción, los viernes». Y en la puerta de la estufa, en tiza, para quien traiga la compra: «Fedia, me he ido. Sabe dónde el que me llevó gratis».",
 	},
