@@ -204,7 +204,7 @@ return {
 	keep= "there"},
 {key= "monstrous_bag_broken",description= "{equipmentState.starved}",keep= "there"},
 {key= "hunter_armor_*",of= {1,2,3,4,5},name= "{hunter_armor.name} *",description= "{hunter_armor.description}"},
-{key= "hunter_armor_broken_*",of= {1,2,3,4,5},name= "{hunter_armor.name} * {broken}",description= "{equipmentState.armor}"},
+{key= "hunter_armor_broken_*",of= {1,2,3,4,5},name= "{withState|hunter_armor_*.name|broken}",description= "{equipmentState.armor}"},
 {key= "polar_armor_*",of= {1,2,3},name= "{polar_armor.name} *",description= "{polar_armor.description}"},
 
 -- Tasks and papers put together from pieces
