@@ -769,7 +769,7 @@ easter_egg_2= {
 },
 easter_egg_3= {
 	name= "Blaues Ei",
-	description= "Die Hähne bewachen sie, als hätten sie sie selbst gelegt.",
+	description= "Die Hähne bewachen sie, wie selbst gelegt.",
 },
 easter_egg_4= {
 	name= "Bemaltes Ei",

@@ -101,7 +101,7 @@ local_izhevsk= {
 local_sverdlovsk= {
 	name= "Über die Schmiede",
 	episode= {
-		[1]= "„Das große Werk blieb mit dem Strom stehen. Das hier war ein Museum: ein Rad, ein Hammer, ein Teich. Wir haben die Kordel abgenommen, und es lief.“ Er lässt dir eine Mutter in die Hand fallen und nimmt sie zurück. „Das ist hier Geld. Ein Gewinde ist schwer zu fälschen und immer zu gebrauchen.“",
+		[1]= "„Als der Strom weg war, stand das große Werk. Das hier war ein Museum: ein Rad, ein Hammer, ein Teich. Wir haben die Kordel abgenommen, und es lief.“ Er lässt dir eine Mutter in die Hand fallen und nimmt sie zurück. „Das ist hier Geld. Ein Gewinde ist schwer zu fälschen und immer zu gebrauchen.“",
 		[2]= "„Hier wurden die Räder gewechselt. Ich ging entlang und klopfte sie ab. Ich klopfte, und von drinnen klopfte es zurück.“ Er dreht das Eisen im Feuer. „Alle vierzig Waggons.“",
 		[3]= "„Wir haben die Schilder verheizt, die Bänke und den Stuhl der Aufseherin. Jetzt kommt Kohle oder der ausgestopfte Elch.“",
 		[4]= "Das Feuer wird von Rot zu Weiß. Der Elch kommt zurück an seinen Platz.",
@@ -129,7 +129,7 @@ local_tymen= {
 	name= "Über das Tanklager",
 	episode= {
 		[1]= "„Zwölf Tanks. In dreien ist Diesel, in neun sind Leute. Wir haben Fenster hineingeschnitten.“ Sie klopft an die Wand, und die summt lange nach. „Ab hier gelten Lebensmittelkarten. Die druckt die Bahn, und die Bahn kriegt ihren Treibstoff von mir.“",
-		[2]= "„Ich hab alles aufgeschrieben. Nach Osten einunddreißig Züge. Nach Westen dreißig.“ Sie findet die Zeile mit dem Nagel. „Eine Lok ist dort geblieben. Jemand bestellt noch immer Öl für sie.“",
+		[2]= "„Ich hab alles aufgeschrieben. Nach Osten einunddreißig Züge. Nach Westen dreißig.“ Sie findet die Zeile mit dem Fingernagel. „Eine Lok ist dort geblieben. Jemand bestellt noch immer Öl für sie.“",
 		[3]= "„Alles riecht nach Diesel. Das Brot, das Kissen, mein Mann. Einen Abend hätt ich gern frei. Hast du Seife?“",
 		[4]= "Sie wäscht sich nicht damit. Sie legt sie auf den Tisch, schließt die Augen und hängt das Schild „Inventur“ auf.",
 	},
@@ -138,7 +138,7 @@ local_surgut= {
 	name= "Über die Gasfackel",
 	episode= {
 		[1]= "„Die Geologen haben sie angezündet und gesagt, für eine Woche. Ich war böse, sie hat die Rentiere erschreckt.“ Er hält die Handflächen zum Fauchen hin. „Jetzt ist das die einzige Stelle, wo der Schnee schmilzt. Die Geologen ziehen drum herum Zwiebeln. Ich lass sie.“",
-		[2]= "„Schienen gibt's hier keine. Ein Kahn kam. Elf haben sie an Land gesetzt, die waren aus Versehen mitgenommen.“ Er zieht an der Pfeife. „Neun leben. Sie verstecken sich noch immer, wenn sie einen Motor hören.“",
+		[2]= "„Schienen gibt's hier keine. Ein Kahn kam. Elf haben sie an Land gesetzt, die hatte man aus Versehen mitgenommen.“ Er zieht an der Pfeife. „Neun leben. Sie verstecken sich noch immer, wenn sie einen Motor hören.“",
 		[3]= "„Meine Enkelin ist sechs und hat von Zucker gehört. Sie glaubt es nicht.“",
 		[4]= "Das Mädchen leckt daran, denkt nach und geht es den Rentieren zeigen.",
 	},
@@ -148,7 +148,7 @@ local_kurgan= {
 	episode= {
 		[1]= "„Drei Richtungen und eine Lok. Man sollte meinen, sie kann mit nichts zusammenstoßen.“ Sie zieht eine Linie in den Plan. „Sie bringt dich zu jeder Station, wo du dich hast blicken lassen. Bezahlt wird nach Kilometer und Kilogramm. Mit hoher Dosis gehst du zu Fuß.“",
 		[2]= "„Die fuhren als Sonderzüge, ohne Nummer, vor allem anderen. Ich hab ihnen durchgehend Grün gegeben.“ Das Lineal bewegt sich nicht. „Einen hätte ich eine Stunde aufhalten können. Oft überlege ich, wozu.“",
-		[3]= "„Der Draht zum Fernsignal ist wieder gestohlen. Da oben sitzt ein Junge und bewegt den Flügel mit der Hand.“",
+		[3]= "„Der Draht zum Vorsignal ist wieder gestohlen. Da oben sitzt ein Junge und bewegt den Flügel mit der Hand.“",
 		[4]= "Der Junge wird heruntergeholt. Er bedauert es: Das war ein Posten.",
 	},
 },

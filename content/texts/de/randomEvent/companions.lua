@@ -4,10 +4,10 @@ raven_in_wire= {
 	episode= {
 		[1]= "An einem gerissenen Draht hängt kopfüber ein Rabe. Er zappelt nicht; offenbar hat er das schon versucht. Als du näher kommst, sagt er deutlich: „Diensthabender am Apparat.“",
 		[2]= "Der Ring an seinem Bein trägt die Nummer einer Wetterstation. Der Rabe schüttelt sich, geht einmal um dich herum und steigt auf deinen Rucksack. Du scheinst eingestellt zu sein.",
-		[3]= "Zweimal kommt er durch deine Handfläche. Dann folgt er dir von Mast zu Mast, landet am Ende auf deinem Rucksack und legt dir eine rostige Schraube in die Hand.",
+		[3]= "Zweimal hackt er dir die Hand blutig. Dann folgt er dir von Mast zu Mast, landet am Ende auf deinem Rucksack und legt dir eine rostige Schraube in die Hand.",
 	},
 	choice= {
-		[1]= "Ihn mit einem Lappen bedecken und losmachen",
+		[1]= "Ihn mit einem Lappen zudecken und losmachen",
 		[2]= "Ihn mit bloßen Händen losmachen",
 		[3]= "Weitergehen",
 	},
@@ -15,7 +15,7 @@ raven_in_wire= {
 wolf_at_the_fire= {
 	name= "Ein Wolf zu viel",
 	episode= {
-		[1]= "Zehn Schritte von deinem Schlafplatz liegt ein junger Wolf. Seine Flanke ist aufgerissen, und das waren seinesgleichen. Er kommt nicht, und er geht nicht.",
+		[1]= "Zehn Schritte von deinem Schlafplatz liegt ein junger Wolf. Seine Flanke ist aufgerissen, und zwar von seinesgleichen. Er kommt nicht, und er geht nicht.",
 		[2]= "Er frisst, ohne dich aus den Augen zu lassen. Als du aufbrichst, steht er auf und folgt. Bis Mittag sind aus den zehn Schritten drei geworden.",
 		[3]= "Du sitzt, er liegt. In der vierten Stunde kriecht er heran, riecht an deinem Stiefel und legt seufzend den Kopf daneben. Entschieden hast nicht du.",
 	},
@@ -69,7 +69,7 @@ raven_forecast= {
 	episode= {
 		[1]= "Keine Wolke am Himmel. Der Rabe auf deinem Rucksack plustert sich auf, räuspert sich und sagt deutlich: „Niederschlag.“",
 		[2]= "Du bist gerade unter eine Fichte gekrochen, da geht es los. Die Hagelkörner sind groß wie Eier, eins schlägt glatt durch ein Verkehrsschild. Nach einer Stunde steckt der Rabe den Kopf heraus. „Ende“, sagt er.",
-		[3]= "„Wind West, schwach“, sagt er. Die Stimme ist deine. Jemand hat die Meldungen also doch gehört, und sei es ein Rabe.",
+		[3]= "„Wind West, schwach“, sagt er. Die Stimme ist deine. Jemand hat die Meldungen also doch gehört, und sei es nur ein Rabe.",
 		[4]= "Das erste Hagelkorn schlägt dir die Mütze vom Kopf. Der Rabe sitzt unter deinem Mantel und enthält sich jeder Bemerkung.",
 	},
 	choice= {

@@ -22,7 +22,7 @@ warm_stove= {
 		[1]= "Der Ofen ist noch warm, und darauf steht ein Topf Brei. Ein Löffel. Im Kleiderschrank versucht jemand, nicht zu atmen.",
 		[2]= "Im Brei ist kein Salz. Während du isst, knurrt im Schrank ein Magen.",
 		[3]= "Du bist schon draußen, da fliegt ein Päckchen aus dem Fenster und landet vor deinen Füßen. Das Fenster geht sofort wieder zu.",
-		[4]= "Aus dem Schrank kommt eine Bratpfanne, gefolgt von jemand Kleinem und sehr Schnellem. Den Topf nimmt er im Rennen mit.",
+		[4]= "Aus dem Schrank kommt eine Bratpfanne, dahinter jemand Kleines und sehr Schnelles. Den Topf nimmt er im Rennen mit.",
 		[5]= "Zwischen den Mänteln steht ein Mann mit Brille. „Ich wohne hier“, sagt er. Ihr benutzt den Löffel abwechselnd.",
 	},
 	choice= {
@@ -169,7 +169,7 @@ fever_house= {
 		[1]= "An der Tür hängt ein weißer Lappen. Durch den Spalt spricht eine Frau. „Bleib weg, mein Mann hat Fieber. Sechster Tag.“ Den Spuren nach holt sie das Wasser aus einer Pfütze.",
 		[2]= "Es ist nicht das Fieber. Er hat einen Abszess am Fuß und einen roten Streifen bis zum Knie. Sie hatte solche Angst, dass sie nie die Decke gehoben hat.",
 		[3]= "Am Morgen will er essen und beschwert sich, dass man ihm die Stiefel ausgezogen hat. Sie geht hinaus und bindet den Lappen ab.",
-		[4]= "Du machst alles richtig, nur zwei Tage zu spät. Sie dankt dir, dass sie jetzt weiß, sie durfte ihm die Hand halten.",
+		[4]= "Du machst alles richtig, nur zwei Tage zu spät. Sie dankt dir: Jetzt weiß sie, dass sie ihm die Hand halten durfte.",
 		[5]= "Die Flaschen werden mit einem Schürhaken hineingezogen.",
 	},
 	choice= {
@@ -186,7 +186,7 @@ boy_guide= {
 	episode= {
 		[1]= "„Führung gefällig, Onkel?“ Der Junge ist etwa zehn und trägt eine Milizmütze. „Ich zeig Ihnen, wo es nicht einstürzt. Ich nehm Süßes.“",
 		[2]= "„Das war der Zirkus. Da haben wir früher gewohnt. Unter der Platte hier ist eine Kiste, die krieg ich nicht hoch.“ Den Zirkus kennt er vom Hörensagen.",
-		[3]= "Er führt dich zu einem Heizhaus. Da drin sind noch vier, alle jünger. Du gehst ohne alles und verwischst seine Spuren.",
+		[3]= "Er führt dich zu einem Heizhaus. Da drin sind noch vier, alle jünger. Du gehst mit leeren Händen und verwischst seine Spuren.",
 		[4]= "Das Brett trägt ihn und dich nicht. „Hab ich doch gesagt“, sagt eine Stimme von oben.",
 	},
 	choice= {
@@ -245,8 +245,8 @@ toll_men_again= {
 lighthouse_cat= {
 	name= "Der Fischer",
 	episode= {
-		[1]= "Ein alter Mann flickt ein Netz, zwischen zwei Stangen gespannt. Zum Wasser ist es weit, und sein Boot ist in die Erde gesunken. „Fisch ist da“, sagt er. „Garn nicht.“",
-		[2]= "Einmal zeigt er dir den Knoten. „Euren Zug hab ich gesehen“, sagt er plötzlich. „Fenster übermalt, und in eins war ein Loch gekratzt. Und ein Auge.“",
+		[1]= "Ein alter Mann flickt ein Netz, das er zwischen zwei Stangen gespannt hat. Zum Wasser ist es weit, und sein Boot ist in die Erde gesunken. „Fisch ist da“, sagt er. „Garn nicht.“",
+		[2]= "Den Knoten zeigt er dir einmal. „Euren Zug hab ich gesehen“, sagt er plötzlich. „Fenster übermalt, und in eins war ein Loch gekratzt. Und ein Auge.“",
 		[3]= "„Mein Lieber, der fuhr siebzig.“ Er überlegt. „Grau.“ Katjas sind grau. Die vom halben Land auch.",
 		[4]= "Bis zum Abend ist das Netz heil. Er zahlt in Fisch und sagt nichts weiter.",
 	},

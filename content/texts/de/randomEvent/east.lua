@@ -31,8 +31,8 @@ knock_in_mine= {
 		[1]= "Aus dem Boden ragt ein Rohr, und jemand klopft daran: drei, Pause, drei. Daneben ist ein verschütteter Eingang. Der Einsturz ist frisch.",
 		[2]= "Zwei Männer klettern heraus, schwarz von oben bis unten, und streiten sofort weiter, wer die Stempel gesetzt hat. Ohne sich zu unterbrechen, geben sie dir die Hälfte ihres Goldes.",
 		[3]= "Der Schutt sackt um einen Meter nach. Du klopfst selbst ans Rohr, lange.",
-		[4]= "Der Erste, den du triffst, ist ihr Bruder, mit einem Spaten. Er rennt los, bevor du fertig bist.",
-		[5]= "In Eisen trägt der Schall weit. In Schienen auch, kommt dir vor, und in Drähten.",
+		[4]= "Der Erste, den du triffst, ist ihr Bruder, mit einem Spaten. Er rennt los, bevor du ausgeredet hast.",
+		[5]= "In Eisen trägt der Schall weit. In Schienen auch, so kommt es dir vor, und in Drähten.",
 	},
 	choice= {
 		[1]= "Graben",
@@ -121,7 +121,7 @@ reindeer_herder= {
 missile_duty= {
 	name= "Der Diensthabende",
 	episode= {
-		[1]= "Ein Lüftungsrohr fragt dich nach der Parole und dann, welches Jahr ist. Der Leutnant ist seit dem Tag selbst da unten. Seine Rakete ist nicht geflogen, und keiner hat ihn abgelöst.",
+		[1]= "Ein Lüftungsrohr fragt dich nach der Parole und dann, welches Jahr ist. Der Leutnant ist seit jenem Tag da unten. Seine Rakete ist nicht geflogen, und keiner hat ihn abgelöst.",
 		[2]= "Er schweigt lange. „Ihr fehlte nichts“, sagt er. Und dann: „Gibt es noch Kriegsgerichte?“",
 		[3]= "Durch die Luke kommen eine Pistole und Rationen herauf, mit Liste. Er selbst bleibt unten und wartet auf die Eskorte.",
 		[4]= "Er ist weiß wie ein Keim im Keller. Er hält sich an der Luke fest und nennt dir die Stadt, auf die sie gerichtet war. Er hofft, sie hat heute einen schönen Tag.",
@@ -168,7 +168,7 @@ tank_in_garden= {
 	episode= {
 		[1]= "Ein Panzer ist in die Gemüsebeete gesunken, und an seiner Kanone ranken Erbsen. Die Besitzerin jätet, ohne sich aufzurichten. „Hier kommt immer einer mit einem Rohr“, sagt sie. „Droht, ihn zu sprengen. Und da drin sind meine Setzlinge.“",
 		[2]= "Den Erbsen ist nichts passiert. Sie bezahlt dich aus dem Granatenregal, wo sie ihre Samen aufhebt.",
-		[3]= "Als sie kommen, dreht sich langsam der Turm zu ihnen, mitsamt den Erbsen. Wieder kommen sie nicht.",
+		[3]= "Als sie kommen, dreht sich langsam der Turm zu ihnen, mitsamt den Erbsen. Sie kommen nicht wieder.",
 		[4]= "Sie bringt dich mit der Gießkanne zu dir. Zum Glück hat er auch den Panzer verfehlt.",
 	},
 	choice= {
@@ -197,7 +197,7 @@ they_heard_you= {
 		[2]= "Er blättert. „Sie stehen auf der Verpflegungsliste. Ein Besuch ist nicht vorgesehen; Sie sind für einen anderen Trakt eingetragen.“ Um die Ecke tritt die Eskorte von einem Fuß auf den anderen.",
 		[3]= "Er fährt allein ab und vergisst den Stuhl. Neben deinen Namen hat er noch geschrieben: „Reist selbstständig an“.",
 		[4]= "Er überlegt und willigt ein; seine Norm ist in Millilitern. „Sie stehen“, wiederholst du für dich. Gegenwart.",
-		[5]= "Keiner verfolgt dich. „Sie sind ja ohnehin auf dem Weg zu uns“, sagt er dir nach, ohne die Stimme zu heben.",
+		[5]= "Keiner verfolgt dich. „Sie sind ja ohnehin auf dem Weg zu uns“, sagt er noch, ohne die Stimme zu heben.",
 	},
 	choice= {
 		[1]= "Was ist mit meiner Familie?",

@@ -47,7 +47,7 @@ emba_cordon= {
 	name= "Der Kordon",
 	episode= {
 		[1]= "Hauptfeldwebel Beketowa hält mit zwei Mann die Brücke. „Seit sieben Jahren halte ich sie. Der Befehl war für drei Tage.“ Sie reicht dir das Fernglas. „Sechs Uhr. Da kommen sie.“",
-		[2]= "„Jeden Tag um sechs“, sagt sie und wischt die Augengläser ab. „Samstags weniger. Sonntags keiner. Ich hab es gemeldet, und man sagte mir, ich soll nichts erfinden.“",
+		[2]= "„Jeden Tag um sechs“, sagt sie und wischt die Okulare ab. „Samstags weniger. Sonntags keiner. Ich hab es gemeldet, und man sagte mir, ich soll nichts erfinden.“",
 	},
 	choice= {
 		[1]= "Sich dazustellen",
@@ -98,7 +98,7 @@ emba_doorstep= {
 	episode= {
 		[1]= "Eine Frau lässt dich nicht in den Vorbau. Hinter ihr putzt sich ein Pilz in vermoderter Jacke die Füße ab. „Er kam im Mai. Putzt sich die Füße ab, setzt sich, sitzt eine Weile. Ich weiß, dass das nicht Gena ist.“",
 		[2]= "Sie hält selbst das Glas, während du abmisst. Danach wischt sie den Boden und legt die Matte zurück, wo sie lag.",
-		[3]= "Du schabst etwas von der Matte. Keine einzige Spore ist darin. Wer zu Hause angekommen ist, sät nicht mehr.",
+		[3]= "Du schabst etwas von der Matte. Keine einzige Spore ist darin. Wer zu Hause angekommen ist, streut nicht mehr.",
 	},
 	choice= {
 		[1]= "Ihr das mit den Sporen erklären",
@@ -192,7 +192,7 @@ job_emba_patrol= {
 job_emba_barn= {
 	name= "Die Scheune",
 	episode= {
-		[1]= "Das Myzel ist in eine Scheune geraten und sortiert das Korn, wie man es vor ihm sortierte. Die Besitzer schlafen im Badehaus.",
+		[1]= "Das Myzel ist in eine Scheune geraten und sortiert das Korn, wie es früher sortiert wurde. Die Besitzer schlafen im Badehaus.",
 		[2]= "Das Korn muss verbrannt werden. Der Bäuerin tut es leid: Es war gut sortiert.",
 		[3]= "Nach einer Stunde ist es in der Scheune still. Was übrig ist, trägst du in zwei Eimern hinaus.",
 	},

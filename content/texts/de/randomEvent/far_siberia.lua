@@ -3,7 +3,7 @@ gas_flare= {
 	name= "Die Gasfackel",
 	episode= {
 		[1]= "Überm Moor brennt seit sieben Jahren eine Gasfackel. Um sie liegt ein Ring ewigen Sommers, und im Ring wohnen Leute. Vom Fauchen sind alle taub und reden mit den Händen. Sie zeigen dir: Die Flamme ist kleiner geworden.",
-		[2]= "Das Ventil ist heil; das Feld geht zu Ende. Ganz geöffnet wird es wie früher, für einen Winter. Heruntergedreht hält es zehn Jahre, aber nicht für jedes Beet.",
+		[2]= "Das Ventil ist heil; das Feld ist bald leer. Ganz geöffnet wird es wie früher, für einen Winter. Heruntergedreht hält es zehn Jahre, aber nicht für jedes Beet.",
 		[3]= "Sie werfen dich in die Luft. Am Abend tanzen alle, ohne Musik und genau im Takt.",
 		[4]= "Man zeigt dir einiges, was keine Übersetzung braucht. Nur ein alter Mann geht Brennholz spalten.",
 	},
@@ -75,7 +75,7 @@ man_with_name= {
 bank_tusk= {
 	name= "Das Steilufer",
 	episode= {
-		[1]= "Aus dem tauenden Ufer ragen ein Stoßzahn und eine Flanke mit roter Wolle. Am Feuer streiten zwei Männer, ob man das essen kann. Der Hund hat davon gehabt und lebt bisher.",
+		[1]= "Aus dem tauenden Ufer ragen ein Stoßzahn und eine Flanke mit roter Wolle. Am Feuer streiten zwei Männer, ob man das essen kann. Der Hund hat davon gefressen und lebt noch.",
 		[2]= "Es schmeckt wie ein Filzstiefel aus dem Keller. Aber es ist das einzige Fleisch im Land ohne Strontium.",
 		[3]= "Der Streit ist entschieden. Der Verlierer gibt dem Gewinner einen Löffel und dir Kohle.",
 		[4]= "Im Schulterblatt steckt eine Feuersteinspitze. So eine hast du in deinem ersten Frühling gemacht, und deine war schlechter.",

@@ -2,8 +2,8 @@ return {
 buoy_keeper= {
 	name= "Die Bojenwärterin",
 	episode= {
-		[1]= "Eine alte Frau zündet die Bojen an. Seit sieben Jahren kam kein Schiff, aber die Untiefe, sagt sie, ist ja noch da. Bis zur fernen reichen ihre Arme nicht mehr.",
-		[2]= "Die Strömung trägt dich ab, und beim dritten Versuch schaffst du es. Sie schreibt „Alle brennen“ ins Buch und fragt, wie sie dich eintragen soll.",
+		[1]= "Eine alte Frau zündet die Bojen an. Seit sieben Jahren kam kein Schiff, aber die Untiefe, sagt sie, ist ja noch da. Bis zur hintersten bringen ihre Arme sie nicht mehr.",
+		[2]= "Die Strömung treibt dich ab, und beim dritten Versuch schaffst du es. Sie schreibt „Alle brennen“ ins Buch und fragt, wie sie dich eintragen soll.",
 		[3]= "Sie riecht an den Kerzen und schneidet jede in drei Teile. Dafür bekommst du die Angelrute ihres Mannes; bezahlt hat er sie auch nie.",
 		[4]= "„Ich weiß“, sagt sie und hält die Hand ums Streichholz.",
 	},
@@ -75,7 +75,7 @@ haulers_soap= {
 	name= "Der Seifensieder",
 	episode= {
 		[1]= "Am Weg wird Seife gekocht. Der Mann mit dem Rührholz sieht dich lange an und zieht dann den Kragen beiseite: Über die Schulter läuft die alte Spur eines Gurts.",
-		[2]= "Das Wasser läuft grau von dir ab, dann gewöhnlich. Deine Wäsche kommt gewaschen und gestopft zurück. Von dem Waggon redet keiner.",
+		[2]= "Das Wasser läuft erst grau von dir ab, dann wie Wasser. Deine Wäsche kommt gewaschen und gestopft zurück. Von dem Waggon redet keiner.",
 		[3]= "„Bei Seife bleibt Glyzerin übrig“, sagt er und führt dich zum hinteren Schuppen. Er bittet dich, gleichmäßig zu gehen.",
 	},
 	choice= {

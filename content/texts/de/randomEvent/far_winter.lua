@@ -93,7 +93,7 @@ milk_discs= {
 	episode= {
 		[1]= "Die Ware liegt auf einem Schlitten: Milch in Scheiben, Kohlsuppe in Scheiben, Fisch aufrecht wie Brennholz. Die Frau bedient mit der Axt. In einer Scheibe steckt eine Glücksmünze, aber sie weiß nicht mehr, in welcher.",
 		[2]= "Die Münze ist ein Goldstück vom Zaren. Sie sagt, sie wollte fünf Kopeken hineintun, aber davon gibt es keine mehr.",
-		[3]= "Keine Münze, aber ein Lorbeerblatt. Sie sagt, das bedeutet einen Brief.",
+		[3]= "Keine Münze, aber ein Lorbeerblatt. Sie sagt, dann kommt ein Brief.",
 		[4]= "In drei Stunden ist der einzige Kunde ein Zobel. Du lässt ihn anschreiben.",
 	},
 	choice= {

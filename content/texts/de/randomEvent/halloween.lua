@@ -311,7 +311,7 @@ hw_clock_minute= {
 hw_clock_hour= {
 	name= "Die Stunden",
 	episode= {
-		[1]= "Der Wartesaal ist voll von den Stunden, die die Leute hier verbringen wollten. Sie haben alle Bänke besetzt und rücken nicht.",
+		[1]= "Der Wartesaal ist voll von den Stunden, die man hier verbringen wollte. Sie haben alle Bänke besetzt und rücken nicht.",
 		[2]= "Von der Bahnhofsuhr fällt ein Zeiger, der wie eine Hand aussieht und auch eine ist. In der Fahrkartenausgabe klingelt das Telefon. „Nehmen Sie sie, Sie werden sie brauchen“, sagt Soja Karlowna. „Ich suche die Nächsten. Geben Sie mir einen Tag.“",
 	},
 	choice= {

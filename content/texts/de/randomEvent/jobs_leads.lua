@@ -142,7 +142,7 @@ job_gigahive_ufa= {
 	episode= {
 		[1]= "Ein neunstöckiger Block ist bis zum fünften Stock mit Wachs überzogen. Vom Dach sähe man, wohin sie fliegen, aber der Eingang ist bewacht.",
 		[2]= "Vom Dach ist es klar. Alle Straßen der Luft führen zu einem Gebäude.",
-		[3]= "Der Rauch macht sie schläfrig, und sie lassen dich durch wie Pförtner nach dem Mittagessen. Vom Dach siehst du das Gebäude, in das das Futter geht.",
+		[3]= "Der Rauch macht sie schläfrig, und sie lassen dich durch wie Pförtner nach dem Mittagessen. Vom Dach siehst du, in welches Gebäude das Futter geht.",
 	},
 	choice= {
 		[1]= "Sich hineinkämpfen",
