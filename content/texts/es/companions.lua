@@ -99,7 +99,7 @@ polar_bear_hunt= {
 polar_bear_fortress= {"La ha encontrado. Allí también se han fijado en él."},
 ally= {
 	raven= {
-		text= "Es anterior a la guerra, y no deja que se te olvide. Coge todo lo que brilla, y parte de ello sirve.",
+		text= "Es anterior a la guerra, y no deja que se te olvide. Coge todo lo que brilla, y algo hasta sirve.",
 		idle= {
 			"Se arregla las plumas",
 			"Te cuenta los botones",
@@ -119,7 +119,7 @@ ally= {
 		},
 	},
 	pumpkin= {
-		text= "Creció en una parcela experimental y se fue por decisión propia. Da calor, brilla y se comparte.",
+		text= "Creció en una parcela experimental y se fue por decisión propia. Da calor, da luz y se reparte.",
 		idle= {
 			"Se calienta un costado",
 			"Intenta echar raíces",

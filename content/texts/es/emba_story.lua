@@ -69,7 +69,7 @@ barQuest= {
 	},
 	emba_patrol= {
 		name= "La patrulla",
-		text= "Una patrulla del cordón no ha dado señales.",
+		text= "Una patrulla del cordón no da señales de vida.",
 	},
 	emba_barn= {
 		name= "El granero",

@@ -40,7 +40,7 @@ newAdvices= {
 hugeLocationHint= "Los edificios grandes tienen varias partes. Cada una se registra por separado.",
 searchLocationHint= "La parte registrada pierde el color. Míralas todas: lo mejor suele estar donde nadie se molestó en subir.",
 hint_leveling= {
-	text= "Aquí la experiencia se gana viviendo y no parando. Se obtiene al:",
+	text= "Aquí la experiencia se gana viviendo y sin parar. Se obtiene al:",
 	exp_source_list= {
 		"registrar edificios y campo abierto",
 		"ganar combates",
@@ -52,7 +52,7 @@ hint_leveling= {
 },
 hint_radiation= {
 	[1]= {
-		title= "La enfermedad",
+		title= "Enfermedad",
 		text= "La enfermedad por radiación va por fases. Cada una empieza al recibir esta dosis más:",
 		text2= "Cuanto más alta la fase, más débil estás y antes se va la salud.",
 	},

@@ -727,7 +727,7 @@ injector_blue= {
 },
 injector_purple= {
 	name= "Inyector morado",
-	description= "Han raspado el número de lote. Va tan bien que no quieres saberlo.",
+	description= "Han raspado el número de lote. Va tan bien que es mejor no saberlo.",
 },
 medicine999= {
 	name= "Preparado 999",

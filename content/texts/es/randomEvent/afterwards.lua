@@ -2,7 +2,7 @@ return {
 after_forecast= {
 	name= "El tiempo",
 	episode= {
-		[1]= "Te despierta una voz. En una cabaña junto a la carretera un receptor habla solo: «Viento del noroeste, fresco. Visibilidad buena». Una pausa, justo de la longitud debida. «Papá, si me oyes, ahí va a llover. Cambio y corto».",
+		[1]= "Te despierta una voz. En una cabaña junto a la carretera un receptor habla solo: «Viento del noroeste, fresco. Visibilidad buena». Una pausa, justo lo que debe durar. «Papá, si me oyes, ahí va a llover. Cambio y corto».",
 		[2]= "Un clic. «Recibido», dice el receptor, muy tranquilo. Y luego, más lejos del micrófono: «¡Mamá! ¡Ya se ha levantado!».",
 		[3]= "A mediodía llueve a cántaros. Eres el único seco de la carretera, y la gente pregunta cómo lo sabías.",
 	},
