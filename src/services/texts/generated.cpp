@@ -16,6 +16,13 @@ bool isNumber(std::string_view text) {
   return !text.empty() && text.find_first_not_of("0123456789") == std::string_view::npos;
 }
 
+// As it stands within a sentence: "Buah Paskah" is "buah Paskah" there.
+std::string withSmallLetter(const std::string& text) {
+  size_t letter = 1;
+  while (letter < text.size() && (text[letter] & 0xC0) == 0x80) ++letter;
+  return engine::lowerCase(text.substr(0, letter)) + text.substr(std::min(letter, text.size()));
+}
+
 // Applies one rule for one of its members.
 class RuleWriter {
  public:
@@ -106,7 +113,7 @@ class RuleWriter {
     const std::optional<std::string> state =
         bar == std::string::npos ? std::string() : reference(keys.substr(bar + 1));
     if (!name || !state) return {};
-    return fillIn(shape, {{"name", *name}, {"inText", engine::lowerCase(*name)}, {"state", *state}});
+    return fillIn(shape, {{"name", *name}, {"inText", withSmallLetter(*name)}, {"state", *state}});
   }
 
   static std::string counted(const Value& forms, const std::string& count) {
