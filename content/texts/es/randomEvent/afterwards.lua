@@ -17,7 +17,7 @@ after_needle= {
 		[1]= "En el cruce hay una cola con las mangas subidas. Un niño de diez años tiene una aguja, un cristal y una copia de la página y media. El copista fue concienzudo: después de los tiempos de secado viene la receta de las setas en conserva.",
 		[2]= "Levanta la gota a la luz y cuenta en voz alta. «Eres de los fuertes —dice—. Da para cuarenta». Te dan una seta.",
 		[3]= "Un cuatro se ha vuelto un nueve. Lo corrige y pregunta cómo lo sabes. Dices que tienes buena memoria para los números. Más atrás en la cola corrigen otras seis copias.",
-		[4]= "«¿El último?». «Yo». Es la primera cola en siete años al final de la cual dan algo y después no falta nadie.",
+		[4]= "«¿El último?». «Yo». Es la primera cola en siete años en la que dan algo y después no falta nadie.",
 	},
 	choice= {
 		[1]= "Remangarse",
@@ -30,7 +30,7 @@ after_quota= {
 	episode= {
 		[1]= "Un camión te adelanta, frena y da marcha atrás. Lleva los faros encendidos; ahora se puede. «Te toca el martes —dice el conductor—. Sube, que tu brazo va a llegar tarde».",
 		[2]= "Antes tiene que repartir harina. Al anochecer has visto cuatro aldeas y estás otra vez donde subiste, descansado y bien informado.",
-		[3]= "«Tu pase no caduca —reconoce—. Tus botas sí». Te lanza un manojo de cordones y va un rato a tu lado, por la compañía.",
+		[3]= "«Tu pase no caduca —reconoce—. Tus botas sí». Te lanza un manojo de cordones y va un rato a tu lado, por hacer compañía.",
 	},
 	choice= {
 		[1]= "Subir",
@@ -38,9 +38,9 @@ after_quota= {
 	},
 },
 after_drowned= {
-	name= "Un asiento",
+	name= "Una anotación",
 	episode= {
-		[1]= "«No puedo dejarte pasar —dice el escribiente de la barrera—. Te ahogaste». Te enseña el asiento. Están el día, la lancha y el tiempo que hacía, y todo es correcto.",
+		[1]= "«No puedo dejarte pasar —dice el escribiente de la barrera—. Te ahogaste». Te enseña la anotación. Están el día, la lancha y el tiempo que hacía, y todo es correcto.",
 		[2]= "«¿Y quién lo firmaría?». Se lo piensa. «Da la vuelta —dice—. A la izquierda no miro. Mi mujer está en la otra lista».",
 		[3]= "Vuelve atrás hasta el reglamento. «Los ahogados —lee en voz alta, sorprendido— no necesitan pase». Levanta la barrera y anota que ha sido el viento.",
 	},

@@ -11,7 +11,7 @@ boatman_camp_chat= {
 guard_leningrad= {
 	name= "Sobre el campamento",
 	episode= {
-		[1]= "«Nos mandaron tres semanas, a contar los daños. De eso hace siete años». Endereza la barrera, que es un trozo de canalón. «Vamos por la letra K. No entres en la ciudad sin máscara».",
+		[1]= "«Nos mandaron para tres semanas, a contar los daños. De eso hace siete años». Endereza la barrera, que es un trozo de canalón. «Vamos por la letra K. No entres en la ciudad sin máscara».",
 		[2]= "«Yo estaba en el cordón, en la estación de mercancías. Nos mandaron mirar hacia fuera». Se calla. «Así que solo lo oí. Iban muy callados. Una mujer no dejaba de preguntar si había apagado la plancha».",
 		[3]= "«Un centinela no puede fumar, comer, beber ni aceptar objeto alguno. Pero un objeto podría quedarse olvidado en ese poste».",
 		[4]= "Los dejas en el poste. Cuando te vuelves, el poste está vacío y el sargento mira al horizonte.",
@@ -149,7 +149,7 @@ local_kurgan= {
 		[1]= "«Tres direcciones y una locomotora. Dirías que no puede chocar con nada». Traza una línea en el gráfico. «Te lleva a cualquier estación donde hayas enseñado la cara. Pagas por kilómetro y por kilo. Con una dosis alta, vas a pie».",
 		[2]= "«Iban como trenes especiales, sin número, por delante de todo. Les di verde hasta el final». La regla no se mueve. «Pude retener uno una hora. Muchas veces he pensado para qué».",
 		[3]= "«Han vuelto a robar el cable de la señal lejana. Hay un chico ahí arriba que mueve el brazo a mano».",
-		[4]= "Bajan al chico. Lo siente: era un cargo.",
+		[4]= "Bajan al chico. Le da pena: era un cargo.",
 	},
 },
 local_omsk= {
@@ -173,7 +173,7 @@ local_novosibirsk= {
 local_krasnoyarsk= {
 	name= "Sobre la presa",
 	episode= {
-		[1]= "«De doce turbinas gira una. Da para todas las lámparas de aquí al océano, solo que no hay cable». La bombilla de su cabeza arde a plena luz del día. «Vivimos dentro, en las galerías. Está seco. Casi en todas partes».",
+		[1]= "«De doce turbinas gira una. Da para todas las lámparas de aquí al océano, solo que no hay cable». Encima de su cabeza luce una bombilla a plena luz del día. «Vivimos dentro, en las galerías. Está seco. Casi en todas partes».",
 		[2]= "«Hay una línea que nos dijeron que no apagáramos nunca. Va al este». Te enseña el indicador. «Alguien tira de ella. Más por la mañana, menos de noche. Los domingos, casi nada».",
 		[3]= "«Hay una grieta en la novena galería. Le pego una tira de papel y cada mañana está rota. No se lo he dicho a nadie. Necesito cemento».",
 		[4]= "Baja solo y vuelve gris hasta los codos. Pega una tira nueva y, por primera vez, se va a comer.",

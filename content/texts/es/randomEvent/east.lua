@@ -31,7 +31,7 @@ knock_in_mine= {
 		[1]= "Del suelo sale un tubo y alguien lo golpea: tres, pausa, tres. Al lado hay una entrada hundida. El derrumbe es reciente.",
 		[2]= "Salen dos hombres, negros de arriba abajo, y enseguida se ponen a discutir quién colocó los puntales. Te dan la mitad de su oro sin interrumpirse.",
 		[3]= "El derrumbe baja un metro. Ahora eres tú quien golpea el tubo, mucho rato.",
-		[4]= "La primera persona que te encuentras es su hermano, con una pala. Corre antes de que acabes.",
+		[4]= "La primera persona que te encuentras es su hermano, con una pala. Echa a correr antes de que acabes de hablar.",
 		[5]= "En el hierro el sonido llega lejos. Te parece que también en los raíles, y en los cables.",
 	},
 	choice= {
@@ -79,8 +79,8 @@ automatic_gate= {
 		[2]= "«Noveno día. Quédese donde está; el transporte va de camino». En la bandeja cae una ración. La voz suena casi cariñosa.",
 		[3]= "Esperaban a alguien manso. En la cabina hay un termo y un formulario con tu estatura ya puesta.",
 		[4]= "Dentro no hay nadie, solo la máquina y unos estantes. La cinta está empalmada en bucle y gastada hasta transparentarse.",
-		[5]= "La máquina piensa muchísimo. «Debería usted descansar más», dice, y expende unas pastillas.",
-		[6]= "Ruedas por un barranco. No bajan a mirar; llevan un horario.",
+		[5]= "La máquina se lo piensa muchísimo. «Debería usted descansar más», dice, y expende unas pastillas.",
+		[6]= "Caes rodando por un barranco. No bajan a mirar; tienen un horario que cumplir.",
 	},
 	choice= {
 		[1]= "Presentar el dedo",

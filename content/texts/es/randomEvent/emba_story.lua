@@ -37,7 +37,7 @@ emba_bus_stop= {
 	name= "La parada de autobús",
 	episode= {
 		[1]= "Están bajo una marquesina, uno detrás de otro. De vez en cuando el de delante levanta un brazo y se mira la muñeca.",
-		[2]= "En el horario del poste hay un autobús a las 18:10. Te acercaste a ellos a las seis y cinco, y por el lado equivocado de la cola.",
+		[2]= "En el horario del poste hay un autobús a las 18:10. Te acercaste a ellos a las seis y cinco, y no por el final de la cola.",
 	},
 	choice= {
 		[1]= "Ir hacia ellos",
@@ -128,7 +128,7 @@ emba_guardroom= {
 emba_aerial= {
 	name= "La antena",
 	episode= {
-		[1]= "Desde aquí se alimentaban los altavoces de todos los edificios. El amplificador vive, solo está cortado el cable. Los hongos están agarrados al mástil, pasándose unos alicates que no existen.",
+		[1]= "Desde aquí se alimentaban los altavoces de todos los edificios. El amplificador funciona, solo está cortado el cable. Los hongos están agarrados al mástil, pasándose unos alicates que no existen.",
 		[2]= "El cable lo cortaron limpiamente y encintaron las puntas. Lleva atado un disquete: «He sido yo. Para no caer en la tentación. Arréglalo cuando hayas averiguado cómo dejarlos marchar».",
 	},
 	choice= {

@@ -220,7 +220,7 @@ hes_start= {
 oleg= {
 	episode= {
 		[1]= "«Ha vuelto a saltar. Yo contestar, contesto, solo que no tengo con qué».",
-		[2]= "Sobre la mesa arde una bombilla. Oleg está debajo con gafas oscuras y no deja que nadie la apague.",
+		[2]= "Sobre la mesa luce una bombilla. Oleg está debajo con gafas oscuras y no deja que nadie la apague.",
 	},
 },
 hes_dam= {
