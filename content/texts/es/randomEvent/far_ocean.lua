@@ -135,7 +135,7 @@ list_clerk= {
 		[2]= "Encuentra la página al momento. Se levanta, se abrocha la chaqueta y dice lo que traía preparado. Dura unos veinte segundos. Luego se queda ahí de pie.",
 		[3]= "Encuentra las gafas, te da las gracias y pone una marca. La mano te duele hasta la noche, y no cambia nada más.",
 		[4]= "«Uno», dice, y mira el grosor del libro. Le aconsejas que no se aparte de la vía hasta los Urales.",
-		[5]= "El libro, y su indemnización. Te pide que te quedes la indemnización; le lleva estorbando todo el camino.",
+		[5]= "El libro, y su indemnización. Te pide que te quedes la indemnización; lleva todo el camino estorbándole.",
 	},
 	choice= {
 		[1]= "Dar tu dirección",
@@ -157,7 +157,7 @@ shop_wagon= {
 	choice= {
 		[1]= "Ver qué hay en el estante",
 		[2]= "Poner algo en la balanza",
-		[3]= "Preguntar al maquinista por reparaciones",
+		[3]= "Preguntar al maquinista si repara algo",
 	},
 },
 }

@@ -19,7 +19,7 @@ cedar_mallet= {
 	episode= {
 		[1]= "Alguien te saluda educadamente desde un cedro. Lleva ahí arriba desde ayer. Al pie, un oso se come sus piñones, del saco, a puñados.",
 		[2]= "Baja y lo primero que hace es mirar en el saco. «Hacía tres años que lo conocía —dice—. Siempre dejaba la mitad».",
-		[3]= "El oso va tras el tarro. El hombre baja con la forma en que estaba sentado, y te da las gracias sin enderezarse.",
+		[3]= "El oso va tras el tarro. El hombre baja en la misma postura en que estaba sentado, y te da las gracias sin enderezarse.",
 		[4]= "Resulta ser un antiguo fiscal. Cuando el oso se va sabes de él más de lo que querría en tierra firme.",
 	},
 	choice= {
@@ -33,7 +33,7 @@ open_camp= {
 	name= "El campo de trabajo",
 	episode= {
 		[1]= "La puerta del campo de trabajo está fuera de los goznes, pero hay centinela en la torre y recuento en la explanada. Guardias y presos se sortean ahora, cada mes. Si no, dicen, nadie se levanta de la litera.",
-		[2]= "Te toca talar árboles. Tu escolta, que estaba por asesinato, te lleva el hacha todo el día y se olvida de recogerla.",
+		[2]= "Te toca talar árboles. Tu escolta, que cumplía por asesinato, te lleva el hacha todo el día y se olvida de recogerla.",
 		[3]= "Te toca la torre. A la sexta hora te sorprendes pensando que uno de los de abajo anda como no debe. Bajas antes de tiempo.",
 		[4]= "Se acuerda del tren: estuvo dos días en el ramal. Los presos tiraban pan por encima del alambre, y de los vagones volvían caramelos. O sea que había niños.",
 	},

@@ -3,7 +3,7 @@ dry_fleet= {
 	name= "La flota en la arena",
 	episode= {
 		[1]= "Hay pesqueros en la arena, a cien kilómetros del agua. A uno le están pintando el costado. El capitán dice que ya nadie riega el algodón, así que el mar tendrá que volver.",
-		[2]= "El diésel arranca. La hélice tira arena y la tripulación está en sus puestos. Al minuto el capitán da la orden de parar y se mete solo en la timonera.",
+		[2]= "El diésel arranca. La hélice escupe arena y la tripulación está en sus puestos. Al minuto el capitán da la orden de parar y se mete solo en la timonera.",
 		[3]= "Una botella pasa de mano en mano. Con la otra rellena la brújula.",
 		[4]= "Te lleva a proa y te enseña una salpicadura blanca en la borda. Una gaviota.",
 	},
@@ -34,7 +34,7 @@ grass_fire= {
 		[1]= "Un zorro y una liebre pasan corriendo a tu lado, juntos. Detrás, el horizonte es humo de punta a punta. El viento te da en la cara.",
 		[2]= "Te tumbas en la ceniza caliente y el fuego pasa por los dos lados. Al levantar la cabeza tienes al lado una avutarda. Os separáis sin decir palabra.",
 		[3]= "Por encima de la espalda te pasa algo como un tren de mercancías. La punta del mango, que quedó fuera, aún está al rojo.",
-		[4]= "El fuego resulta tener cinco pasos de fondo. Las cejas vuelven a salir.",
+		[4]= "Resulta que el fuego tiene cinco pasos de fondo. Las cejas vuelven a salir.",
 		[5]= "La liebre conocía un salar. Ya están todos allí, y nadie se come a nadie.",
 	},
 	choice= {

@@ -12,7 +12,7 @@ stone_cutter= {
 		[2]= "Elogiar el trabajo",
 		[3]= "Enseñarle las letras",
 		[4]= "Dejarle un libro de texto",
-		[5]= "Dejarlo con ello",
+		[5]= "Dejarlo a lo suyo",
 	},
 },
 ropeway= {
@@ -21,7 +21,7 @@ ropeway= {
 		[1]= "Sobre el desfiladero cuelga el teleférico de una mina. Una vagoneta está parada a medio camino, y asoma la esquina de una caja verde. El freno del torno está agarrotado.",
 		[2]= "En la caja hay cargas y una muestra de mineral. En el fondo de la vagoneta está grabado: «La parada no es culpa mía», con fecha y firma.",
 		[3]= "Solo puedes traerte lo que cabe en el abrigo. Después hay que enderezarte los dedos de uno en uno.",
-		[4]= "El cable se te gira en las manos. Abajo resulta haber un abeto, y lo recorres de arriba abajo.",
+		[4]= "El cable se te gira en las manos. Resulta que abajo hay un abeto, y lo recorres de arriba abajo.",
 	},
 	choice= {
 		[1]= "Soltar el freno",

@@ -83,7 +83,7 @@ fish_kill= {
 	},
 	choice= {
 		[1]= "Romper hielo con una palanca",
-		[2]= "Turnaros con su pico",
+		[2]= "Turnarse con su pico",
 		[3]= "Coger a cucharones",
 		[4]= "Seguir andando",
 	},

@@ -105,7 +105,7 @@ hw_kikimora= {
 	name= "El pantano desecado",
 	episode= {
 		[1]= "El pantano lo desecaron a tiempo para un congreso del Partido. La kikímora está sentada en el último charco con los pies recogidos, y los ahogados, sin dónde tumbarse, pasean por la zanja. «Sin casa no hay trabajo».",
-		[2]= "Los ahogados caen atravesados en la zanja, y resulta una presa. Por la mañana el agua llega al tobillo. La kikímora prueba la voz, y se te hiela la espalda.",
+		[2]= "Los ahogados caen atravesados en la zanja, y sale una presa. Por la mañana el agua llega al tobillo. La kikímora prueba la voz, y se te hiela la espalda.",
 		[3]= "Rellenas la zanja. El agua vuelve sin ruido, como quien vuelve del hospital. «Pásate —dice la kikímora—. Pero no por donde parezca firme».",
 	},
 	choice= {
@@ -251,7 +251,7 @@ halloween_frightening= {
 	name= "Asustar a alguien",
 	episode= {
 		[1]= "«¿Asustar a la gente? Adelante —dice el tabernero—. Les sienta bien tener miedo de algo que luego se quita la máscara. Pero al centinela déjalo, que dispara». Con los trozos que dejan los monstruos se puede coser una máscara para una salida.",
-		[2]= "Te alzas detrás de la leñera. La cocinera grita largo y con gusto, como no hacía en años, y luego te da con un paño. La máscara no sobrevive.",
+		[2]= "Te alzas detrás de la leñera. La cocinera grita un buen rato y con gusto, como hacía años que no gritaba, y luego te da con un paño. La máscara no sobrevive.",
 		[3]= "Te asomas a la ventana de la casa de baños. Ocho hombres salen corriendo al patio, se cuentan y se ríen hasta el hipo. Te quitan la máscara para asustar al noveno.",
 		[4]= "Un niño de cinco años te mira de abajo arriba. «Los de verdad tienen otras orejas». Se asusta un poco, por educación, y te cambia la máscara por un caramelo.",
 	},
@@ -360,7 +360,7 @@ hw_post_start= {
 hw_post_pension= {
 	name= "La primera dirección",
 	episode= {
-		[1]= "Una anciana espera en la verja, y la hierba le crece por los chanclos. La carta es de su hijo. Tiene cuatro líneas, y tres son sobre que esta vez tampoco puede venir.",
+		[1]= "Una anciana espera en la verja, y la hierba le crece por los chanclos. La carta es de su hijo. Tiene cuatro líneas, y en tres cuenta que esta vez tampoco puede venir.",
 		[2]= "«O sea que estaba vivo —dice—. Y la letra es de sobrio». Se mete en casa con la carta, y por fin se cierra la verja.",
 		[3]= "Lees dos horas, de su trabajo, de su piso y de una nieta. Ella escucha mirando las cuatro líneas de la hoja. «Muy bien dicho —dice—. No dejes de escribir a los tuyos».",
 	},
