@@ -85,7 +85,7 @@ job_spoken_letter= {
 job_base_well= {
 	name= "El pozo",
 	episode= {
-		[1]= "«La cuerda la sujeto yo. El revestimiento está podrido, así que no jures muy alto».",
+		[1]= "«La cuerda la sujeto yo. El revestimiento está podrido, así que no maldigas muy alto».",
 		[2]= "Cuarenta cubos de lodo, dos cubos perdidos y la causa. La causa se la llevan bajo un delantal. A la mañana siguiente el té vuelve a saber a ramitas.",
 		[3]= "Cambias tres hiladas y haces una tapa. Alguien ya ha escrito en ella, en carbón, el año y «hecho por». No sabía cómo te llamas.",
 	},

@@ -2,7 +2,7 @@ return {
 lead_find_dog= {
 	name= "El viejo de la correa",
 	episode= {
-		[1]= "En la cuneta hay un viejo con una correa, silbando. Los labios casi no le dan más. «Canela —dice—. ¿No la habrás visto? Yo no llego hasta los barrancos».",
+		[1]= "En la cuneta hay un viejo con una correa, silbando. Los labios ya casi no le responden. «Canela —dice—. ¿No la habrás visto? Yo no llego hasta los barrancos».",
 	},
 	choice= {
 		[1]= "Prometer que mirarás",
@@ -12,7 +12,7 @@ job_find_dog= {
 	name= "El barranco",
 	episode= {
 		[1]= "Bajo las raíces hay un agujero con pelo canela en la entrada. Dentro algo gruñe, sin convicción.",
-		[2]= "No está perdida. Son cinco, ciegos, y todos han salido a alguien gris. Detrás de ti cruje una rama. El viejo ha llegado hasta aquí después de todo.",
+		[2]= "No está perdida. Son cinco, ciegos, y todos han salido a alguien gris. Detrás de ti cruje una rama. Al final el viejo ha llegado hasta aquí.",
 		[3]= "Se sienta junto al agujero y dice que esperará hasta que abran los ojos. Te da el pescado de su bolsa.",
 		[4]= "Llevas los cachorros en el gorro, la perra te sigue, y el viejo sigue a la perra. En casa saca la miel que guardaba para su entierro.",
 	},
@@ -115,7 +115,7 @@ job_stash_handcar= {
 	name= "La vagoneta",
 	episode= {
 		[1]= "La vagoneta está con las ruedas al aire. Si queda algo, está debajo.",
-		[2]= "Pasas medio día cavando por debajo. Herramientas no hay, pero sí un albarán. Hasta lo robado lo hicieron con papeles.",
+		[2]= "Pasas medio día cavando por debajo. Herramientas no hay, pero sí un albarán. Hasta robaron con los papeles en regla.",
 		[3]= "La palanca la vuelca al tercer intento. Bajo el asiento hay un albarán, y la casilla «destino» está honradamente rellenada.",
 	},
 	choice= {

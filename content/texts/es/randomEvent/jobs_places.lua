@@ -28,7 +28,7 @@ job_take_stash= {
 job_camp_supply= {
 	name= "La tala",
 	episode= {
-		[1]= "Seis hombres rodean una olla de agua hirviendo. El capataz tiene la romana preparada. El albarán dice tres kilos de sal, pero la bolsa se ha mojado y ha soltado.",
+		[1]= "Seis hombres rodean una olla de agua hirviendo. El capataz tiene la romana preparada. El albarán dice tres kilos de sal, pero la bolsa se ha mojado y ha ido perdiendo.",
 		[2]= "El capataz escribe «merma» y firma. El grano está en la olla antes de que se seque la firma.",
 		[3]= "El peso cuadra. El capataz ha visto de dónde salía lo que faltaba, y te pone delante el primer cuenco.",
 	},
@@ -81,7 +81,7 @@ job_silent_halt= {
 	name= "El apeadero",
 	episode= {
 		[1]= "Las agujas están engrasadas y el andén, barrido. En la caseta la estufa está encendida.",
-		[2]= "El guardavía lleva tres días tendido bajo su capote. Un niño de unos ocho años mantiene la estufa para que no pase frío. El farol lo cuelga hasta donde llega.",
+		[2]= "El guardavía lleva tres días tendido bajo su capote. Un niño de unos ocho años mantiene encendida la estufa para que no pase frío. El farol lo cuelga hasta donde llega.",
 		[3]= "Mandas al niño al asentamiento con los primeros carros. El farol se lo lleva.",
 		[4]= "No quiere irse: es su puesto. Enterráis juntos al viejo, luego le haces una escalerilla y acuerdas lo del pan con los carreteros. Esa noche hay vía libre.",
 	},
@@ -239,7 +239,7 @@ job_winter_poles= {
 		[1]= "A mitad de camino los jalones tuercen hacia el bosque. Por las huellas, los arrancaron uno a uno y no los llevaron lejos.",
 		[2]= "Llevan a una cabaña, pasan justo bajo la ventana y vuelven al camino. «No necesito nada —dice una vieja—. Es por oír los cascabeles».",
 		[3]= "Enderezas el camino. El último jalón te lo da ella misma.",
-		[4]= "Clavas mejor los jalones, donde están. A los carreteros les dirás que todo recto el hielo está abierto.",
+		[4]= "Clavas mejor los jalones, donde están. A los carreteros les dirás que todo recto se ha abierto el hielo.",
 	},
 	choice= {
 		[1]= "Seguir los jalones",

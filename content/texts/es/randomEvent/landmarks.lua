@@ -35,7 +35,7 @@ radio_centre= {
 	name= "El centro de radio",
 	episode= {
 		[1]= "En la sala de control hay una cinta puesta y un vaso de té en su portavasos. El transmisor está entero. Solo le falta corriente.",
-		[2]= "El dial se entibia. En onda larga una voz de mujer lee números y nombres, pareja, y luego: «La extracción de sangre se hará según el calendario». No hay forma de saber si es una grabación.",
+		[2]= "El dial se entibia. En onda larga una voz de mujer lee números y nombres, sin inflexiones, y luego: «La extracción de sangre se hará según el calendario». No hay forma de saber si es una grabación.",
 		[3]= "La voz titubea. Se oye un papel. «Repita su año de nacimiento», dice, y ahí se acaba la corriente.",
 		[4]= "Al este, un poco al sur. Pones una regla en el mapa, y la regla se queda corta.",
 		[5]= "Las válvulas salen bien. Lo último que desatornillas es el letrero de «Silencio, en el aire».",
@@ -140,7 +140,7 @@ monstrous_bag= {
 		[2]= "Mastica mucho rato, con la tapa cerrada. Está bien educada.",
 		[3]= "Devuelve la lata al minuto, rebañada por dentro y sin abrir.",
 		[4]= "Coge solo un poco, y con limpieza, como una enfermera. Sigues teniendo cinco dedos.",
-		[5]= "Se queda floja. Hasta la noche, lo que necesitas resulta estar siempre en el fondo del todo.",
+		[5]= "Se queda floja. Hasta la noche, lo que necesitas está siempre en el fondo del todo.",
 	},
 	choice= {
 		[1]= "Darle carne",

@@ -98,7 +98,7 @@ ash_morning= {
 	},
 	choice= {
 		[1]= "Lavarse con jabón",
-		[2]= "Tomar algo por dentro, como aconseja la gente",
+		[2]= "Desinfectarse por dentro, como aconseja la gente",
 		[3]= "Sacudirlo todo con un palo",
 	},
 },

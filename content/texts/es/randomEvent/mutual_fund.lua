@@ -2,7 +2,7 @@ return {
 mutual_fund= {
 	name= "La caja de ayuda mutua",
 	episode= {
-		[1]= "En el paso a nivel hay una vagoneta con un arcón verde encima. Una mujer con manguitos te pregunta dónde trabajabas y encuentra tu ficha. «Plus polar, uno por ciento retenido. Le corresponde un préstamo. Firme aquí».",
+		[1]= "En el paso a nivel hay una vagoneta con un arcón verde encima. Una mujer con manguitos te pregunta dónde trabajabas y encuentra tu ficha. «Plus polar, retenido el uno por ciento. Le corresponde un préstamo. Firme aquí».",
 		[2]= "Carne en lata, cartuchos, vendas. Firmas en tres sitios. «Ya pasaremos», dice, y seca la firma. No es una amenaza.",
 		[3]= "«No les pasa nada. Pasamos a verlos. Dónde guarda sus cosas no hace falta que lo diga. Nadie lo dice nunca».",
 		[4]= "Os turnáis a la palanca toda la noche. Ella canta las estaciones, también las que ya no existen. Por la mañana tenéis Tver delante y los dedos no se te abren.",

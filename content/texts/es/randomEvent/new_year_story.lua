@@ -104,7 +104,7 @@ firebird_feather_talk= {
 job_firebird_feather= {
 	name= "El claro deshelado",
 	episode= {
-		[1]= "En pleno invierno hay un corro de tierra negra con un manzano en flor. Unos muñecos de nieve hacen cola en el borde para echar un vistazo. A los de delante ya les llega por las rodillas.",
+		[1]= "En pleno invierno hay un corro de tierra negra con un manzano en flor. Unos muñecos de nieve hacen cola en el borde para echar un vistazo. Los de delante ya se han derretido hasta las rodillas.",
 		[2]= "Está posado en la horquilla, sobre algo redondo, y no piensa levantarse. Bajo su mirada el cuello del abrigo te empieza a humear.",
 		[3]= "La pluma se queda en tu guante y el pájaro aletea hasta la copa. En el nido hay una bola de cristal con su lazo. Lleva más de siete años empollándola.",
 		[4]= "Te apartas y vuelve a acomodarse. Desde la linde oyes algo que da golpecitos dentro del cristal.",
@@ -153,7 +153,7 @@ celebrate_new_year= {
 new_year_helper_1_talk= {
 	episode= {
 		[1]= "«El elfo era nuestro almacenero. Ha comprado todo el chocolate del distrito y espera a que suba el precio».",
-		[2]= "«Su parte está apartada —dice el elfo—. Pase todos los días. Yo mismo no entiendo por qué lo hago».",
+		[2]= "«Su parte está apartada —dice el elfo—. Pase todos los días. Ni yo entiendo por qué lo hago».",
 	},
 },
 job_new_year_helper_1= {
@@ -201,7 +201,7 @@ job_new_year_helper_3= {
 	},
 	choice= {
 		[1]= "Quitárselos de encima",
-		[2]= "Comprobar sus méritos",
+		[2]= "Comprobar la paternidad",
 	},
 },
 new_year_helper_2023_3_3= {
@@ -222,7 +222,7 @@ new_year_helper_4_talk= {
 job_new_year_helper_4= {
 	name= "Una estufa en la cuneta",
 	episode= {
-		[1]= "En el arcén hay una estufa de ladrillo con la portezuela levantada. «El lucio se fue nadando —dice una voz desde encima—. Y sin el lucio yo esto no lo entiendo». Algo ha hecho un nido de nieve en la chimenea y la está tirando.",
+		[1]= "En el arcén hay una estufa de ladrillo con la portezuela levantada. «El lucio se fue nadando —dice una voz desde encima—. Y sin el lucio yo esto no lo entiendo». Algo ha anidado con nieve en la chimenea, y la tira a puñados.",
 		[2]= "Tira enseguida. La estufa cambia el peso de esquina a esquina, con ganas de salir. «Quédatela —dice Yemelia—. Total, yo no me voy a bajar».",
 		[3]= "Es la parrilla. El lucio no tenía nada que ver, solo se le daba bien convencer. Yemelia se asombra tanto que se incorpora.",
 	},
@@ -277,7 +277,7 @@ job_ny_attic= {
 	name= "El altillo",
 	episode= {
 		[1]= "La nieve llega al tejado de la casa. La caja estará donde la tiene todo el mundo: en el altillo, detrás de los esquís.",
-		[2]= "Un cosmonauta, una mazorca, un reloj a las doce menos cinco. En la tapa pone a lápiz: «No la tires, Kolia». La llevas con cuidado.",
+		[2]= "Un cosmonauta, una mazorca, un reloj a las doce menos cinco. En la tapa pone a lápiz: «Que no se te caiga, Kolia». La llevas con cuidado.",
 		[3]= "La caja está ahí. Al irte cuelgas una bola del pestillo de la ventana. Al fin y al cabo es su casa.",
 	},
 	choice= {
@@ -300,7 +300,7 @@ job_ny_hut= {
 job_ny_machine= {
 	name= "Quince kopeks",
 	episode= {
-		[1]= "La máquina de la sala de espera está encendida, aunque el enchufe yace al lado. En la pantalla el Abuelo Frío está en un campo nevado, y desde arriba le vienen muñecos de nieve. Los premios están tras un cristal.",
+		[1]= "La máquina de la sala de espera está encendida, aunque el enchufe está en el suelo. En la pantalla el Abuelo Frío está en un campo nevado, y desde arriba le vienen muñecos de nieve. Los premios están tras un cristal.",
 		[2]= "Tras el último muñeco sale una línea que nadie puede haber leído antes: «FIN. KOLIA, 9.º B». El cristal se corre.",
 		[3]= "Dentro hay un nido de ratón hecho de algodón y cuarenta y una monedas. La pantalla dice «QUÉ VERGÜENZA» y se apaga.",
 	},
