@@ -148,7 +148,7 @@ sasha= {
 		"Am Feuer verbessert sie eine Spalte. Da stand „Säcke“, jetzt steht da „nicht mehr geschafft“. Ein Dach, ein Brunnen, einmal eine Hochzeit. „Noch achtzehn Höfe“, sagt sie. „Zwei Jahre etwa.“ Zum ersten Mal siehst du, dass eine Zahl sie freut.",
 		"Sie trägt es unter deinem Namen ein. „Jetzt schulde ich dir auch etwas“, sagt sie. „Du musst also wiederkommen.“",
 		"Sascha überholt dich auf einem Motorroller. „Der Vergaser“, sagt sie, ohne zu bremsen. „Der lag bei ihm seit dem Sommer in Teilen.“ Die Witwe hat gesagt, sie soll ihn einfahren.",
-		"Sascha steht am Ufer und schaut einem Boot zu. Der Besitzer kam nicht mehr dazu, es zu teeren. Ein Junge von zehn rudert hin und zurück, hin und zurück. „Ruf ihn noch nicht“, sagt sie.",
+		"Sascha steht am Ufer und schaut einem Boot zu. Der Besitzer kam nicht mehr dazu, es zu teeren. Ein Zehnjähriger rudert hin und zurück, hin und zurück. „Ruf ihn noch nicht“, sagt sie.",
 		"„Hier gibt es nichts zu reparieren“, sagt Sascha am Werkstor. „Seine Mutter will jemandem von ihm erzählen.“ Sie hat drei Tage zugehört und nichts aufgeschrieben.",
 		"Neben Sascha läuft ein Hund. Sein Herr hatte versprochen, ihn abzurichten. Bei „Sitz“ legt er sich hin, bei „Platz“ bringt er einen Stock. „Das gilt als erledigt“, sagt Sascha.",
 		"Eine Frau in Weiß näht jemandem den Arm, und Sascha hält die Lampe darüber. „Er hatte ihr Strom versprochen“, sagt sie. „Kabel gibt es noch keins. Solange gibt es mich.“",

@@ -34,7 +34,7 @@ hw_scarecrow= {
 	episode= {
 		[1]= "Die Kürbisse liegen in geraden Reihen, sieben Ernten übereinander. Keiner ist angerührt. Die Vogelscheuche in der Mitte trägt eine Trillerpfeife.",
 		[2]= "Im ersten Winter verlor der Wächter den Kopf und bezog einen neuen aus dem Bestand, gegen Quittung. „Passierschein“, sagt er. Die Krähen stehen längst auf seiner Gehaltsliste.",
-		[3]= "„Unterschreib dafür“, sagt der Kürbis vom Boden. „Elftausendvierhundertsechs.“ Du unterschreibst. Der kleinste rollt aus der Reihe und folgt dir. Der Wächter tut, als hätte er es nicht gesehen.",
+		[3]= "„Quittieren“, sagt der Kürbis vom Boden. „Elftausendvierhundertsechs.“ Du unterschreibst. Der kleinste rollt aus der Reihe und folgt dir. Der Wächter tut, als hätte er es nicht gesehen.",
 	},
 	choice= {
 		[1]= "Das Feld betreten",
@@ -44,7 +44,7 @@ hw_scarecrow= {
 hw_witch= {
 	name= "Die Dorfpraxis",
 	episode= {
-		[1]= "Die Hütte hat ihr Gesicht zum Wald gedreht. An der Tür stehen die Sprechzeiten: Mitternacht bis Hahnenschrei. Den Pfad zur Treppe haben keine Füße gemacht.",
+		[1]= "Die Hütte hat ihr Gesicht zum Wald gedreht. An der Tür stehen die Sprechzeiten: Mitternacht bis Hahnenschrei. Den Pfad zur Treppe haben keine Füße getreten.",
 		[2]= "„Vierzig Jahre haben sie mich Hexe genannt, und es hat sich gelohnt. Ich komme nicht mit. Zwölf Höfe hab ich auf der Liste, und keinen hab ich ihm gelassen.“ Die Fenster der zwölf Höfe sind dunkel. Über dir regen sich die Spinnweben.",
 		[3]= "Sie geht ihre Karten durch und liest endlich die letzten Einträge, in ihrer eigenen Schrift. „Dann sind die also alle schon drüben? Und wer kümmert sich da um sie?“ Sie fängt an, ihre Tasche zu packen.",
 	},
@@ -69,7 +69,7 @@ hw_gamekeeper= {
 	name= "Das Haus des Wildhüters",
 	episode= {
 		[1]= "Im Buch des Wildhüters steht zu jedem Vollmond derselbe Eintrag: „Wolf, groß. Spuren führen zum Haus. Wieder verschlafen.“ Die Fallen stehen schon im Flur.",
-		[2]= "„Sobald ich ihn hab, komm ich mit“, sagt der Wildhüter. „Er ist nah. Ich riech ihn die ganze Zeit.“ Der Mond tritt hinter einer Wolke hervor. Er hängt die Mütze ordentlich an ihren Nagel.",
+		[2]= "„Sobald ich ihn hab, komm ich mit“, sagt der Wildhüter. „Er ist nah. Ich riech ihn die ganze Zeit.“ Der Mond tritt hinter einer Wolke hervor. Der Wildhüter hängt die Mütze ordentlich an ihren Nagel.",
 		[3]= "Gegen Morgen sieht er auf seine Hand, dann auf den Gipsabdruck der Spur. „Hab ich ihn also?“ Du sagst, ja. Er trägt es ein, setzt das Datum dazu und reicht dir sein Gewehr.",
 	},
 	choice= {
@@ -94,7 +94,7 @@ halloween_minion_2023_1= {
 	episode= {
 		[1]= "„Im Keller seufzt was“, sagt der Barmann. Hinter den Fässern sitzt der Butzemann. Früher wohnte er unter Betten und erschreckte Kinder. Die Kinder von heute sehen ihn kurz an und fragen, ob man ihn essen kann.",
 		[2]= "Drei Stunden lang erklärst du ihm, wovor die Leute jetzt Angst haben. Am Abend kann er ticken wie ein Dosimeter. Oben lässt jemand ein Tablett fallen. Der Butzemann schenkt dir sein altes Gesicht.",
-		[3]= "Er geht mit der Wolfsmaske auf den Hof, und ein kleines Mädchen quiekt aus Höflichkeit. Er kommt als neuer Mann zurück. Das alte Gesicht braucht er nicht mehr; du kannst es haben.",
+		[3]= "Er geht mit der Wolfsmaske auf den Hof, und ein kleines Mädchen quiekt aus Höflichkeit. Er kommt als neuer Mensch zurück. Das alte Gesicht braucht er nicht mehr; du kannst es haben.",
 	},
 	choice= {
 		[1]= "Ihm Unterricht geben",
@@ -116,7 +116,7 @@ hw_kikimora= {
 hw_clown= {
 	name= "Das Zirkuszelt",
 	episode= {
-		[1]= "Der Clown tritt jede Nacht auf. Dreißig Jahre wollte er Gelächter, und immer weinten die Kinder. Die Truppe lässt ihn nicht aus der Manege, bis eine lebende Seele die Nummer bis zum Ende gesehen hat.",
+		[1]= "Der Clown tritt jede Nacht auf. Dreißig Jahre wollte er Gelächter, und immer weinten die Kinder. Die Truppe lässt ihn nicht aus der Manege, bis ein Lebender die Nummer bis zum Ende gesehen hat.",
 		[2]= "Die Truppe flieht in ihre Wagen. Du erzählst dem Clown von einer Stelle, bei der Tränen auf den Plan angerechnet werden. „Das heißt, ich war die ganze Zeit gut darin?“ Er gibt dir seinen Manegendiener.",
 		[3]= "Die Nummer dauert sechs Stunden. Etwas Grässlicheres hast du nie gesehen, und das sagst du ihm. Er möchte es schriftlich haben, für den Schnitter, und gibt dir seinen Manegendiener.",
 	},
@@ -179,7 +179,7 @@ job_hw_last_bus= {
 	name= "Der letzte Bus",
 	episode= {
 		[1]= "Der Bus liegt seit jenem Nachmittag im Graben. Alle Plätze sind besetzt. „Dauert es noch lange?“, fragt jemand aus einem Fenster.",
-		[2]= "Du sagst an, dass der Bus hier endet. Sie nehmen es auf wie damals, als sie lebten. Danach ist es still.",
+		[2]= "Du sagst an, dass der Bus hier endet. Sie nehmen es auf wie zu Lebzeiten. Danach ist es still.",
 		[3]= "Du putzt die Kerzen eines Motors ohne Kolben, und er springt an. Der Bus bleibt im Graben, und das Licht aus seinen Fenstern fährt die Straße hinunter davon. Jemand hat dir fünf Kopeken durchgereicht.",
 	},
 	choice= {
@@ -226,8 +226,8 @@ job_hw_lights= {
 job_hw_sleeper= {
 	name= "Der Bunker",
 	episode= {
-		[1]= "Der Bunkerwart hat sich für fünf Minuten hingelegt, und dann kam die Sirene. Die er einlassen sollte, stehen um sein Bett und flüstern. Er ist im Schlaf tüchtig gewachsen und will sich gerade umdrehen.",
-		[2]= "Er macht ein Auge auf und fragt, ob es eine Übung war. Du sagst ja. Er trägt es ins Wachbuch ein, mit Uhrzeit, und lässt alle herein.",
+		[1]= "Der Bunkerwart hat sich für fünf Minuten hingelegt, und dann kam die Sirene. Die Leute, die er einlassen sollte, stehen um sein Bett und flüstern. Er ist im Schlaf tüchtig gewachsen und will sich gerade umdrehen.",
+		[2]= "Er macht ein Auge auf und fragt, ob es eine Übung war. Du sagst, ja. Er trägt es ins Wachbuch ein, mit Uhrzeit, und lässt alle herein.",
 		[3]= "Beim dritten Schlag sehen sie einander an und dann die Tür. Sie gehen blockweise nach Hause. Er schläft weiter, und nun ist keiner mehr da, der ihn weckt.",
 	},
 	choice= {

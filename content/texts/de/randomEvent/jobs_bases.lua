@@ -166,7 +166,7 @@ job_base_keys= {
 		[1]= "„Hier ist die Liste, wer was bekommt. Was nicht draufsteht, gibt es nicht.“",
 		[2]= "Gegen Abend kommt eine Frau wegen Zucker, für einen Leichenschmaus. Sie steht nicht auf der Liste. Die Liste ist vom Montag.",
 		[3]= "Sie widerspricht nicht. Der Lagerverwalter zählt die Säcke, alle sind da, und er gibt dir die Hand.",
-		[4]= "Du schreibst den Zucker auf dich. Der Lagerverwalter liest den Eintrag, schweigt eine Weile und streicht ihn durch. „Das hat es nicht gegeben“, sagt er. Was, sagt er nicht.",
+		[4]= "Du schreibst den Zucker auf deinen Namen. Der Lagerverwalter liest den Eintrag, schweigt eine Weile und streicht ihn durch. „Das hat es nicht gegeben“, sagt er. Was, sagt er nicht.",
 	},
 	choice= {
 		[1]= "Die Schlüssel nehmen",

@@ -37,7 +37,7 @@ job_found_map= {
 		[1]= "Sieben Schritte von der Eiche ist nichts. Dir fällt ein, wessen Schritte das waren, und du misst noch einmal.",
 		[2]= "Eine Milchkanne. Darin sind zwei Dosen Kondensmilch, Spielzeugsoldaten und ein Zettel: „Papa wenn du zurückkommst und wir sind weg ist das für dich.“",
 		[3]= "Die Kartentasche lag einen Tagesmarsch von hier. Du nimmst alles.",
-		[4]= "Du nimmst eine Dose. Die Kartentasche legst du in die Kanne und vergräbst sie wieder. Soll es so gelten, dass er hier war.",
+		[4]= "Du nimmst eine Dose. Die Kartentasche legst du in die Kanne und vergräbst sie wieder. Soll es gelten, als wäre er hier gewesen.",
 	},
 	choice= {
 		[1]= "Graben",
@@ -127,7 +127,7 @@ job_handcar_siding= {
 	name= "Das Abstellgleis",
 	episode= {
 		[1]= "Auf dem Abstellgleis steht ein Güterwagen. Das Vorhängeschloss ist geölt, und nicht vor sieben Jahren.",
-		[2]= "Das Werkzeug hängt der Größe nach. An der Wand steht mit Kreide „Zurückbringen“ und darunter eine Spalte Daten. Das letzte ist einen Monat alt. Jemand repariert damit die Strecke.",
+		[2]= "Das Werkzeug hängt der Größe nach. An der Wand steht mit Kreide „Zurückbringen“ und darunter eine Spalte mit Daten. Das letzte ist einen Monat alt. Jemand repariert damit die Strecke.",
 		[3]= "Es ist ein guter Satz, von früher. Ein Datum schreibst du nicht dazu.",
 		[4]= "Du nimmst nur aus der Kiste „Reserve“ und ziehst beim Gehen zwei Schienenstöße nach. Das Datum schreibst du dazu.",
 	},
@@ -141,7 +141,7 @@ job_gigahive_ufa= {
 	name= "Die Wachwaben",
 	episode= {
 		[1]= "Ein neunstöckiger Block ist bis zum fünften Stock mit Wachs überzogen. Vom Dach sähe man, wohin sie fliegen, aber der Eingang ist bewacht.",
-		[2]= "Vom Dach ist es klar. Alle Straßen der Luft führen zu einem Gebäude.",
+		[2]= "Vom Dach sieht man es sofort. Alle Straßen der Luft führen zu einem Gebäude.",
 		[3]= "Der Rauch macht sie schläfrig, und sie lassen dich durch wie Pförtner nach dem Mittagessen. Vom Dach siehst du, in welches Gebäude das Futter geht.",
 	},
 	choice= {

@@ -5,7 +5,7 @@ blue_porch= {
 		[1]= "Die Veranda hast du selbst gestrichen, und vor der dritten Stufe war die Farbe alle. So ist es geblieben. Quer über der Tür klebt ein Papierstreifen mit Siegel.",
 		[2]= "Der Schlüssel liegt unterm Eimer. Im Flur fehlen drei Paar Filzstiefel. Am Türpfosten sind Bleistiftstriche; der letzte reicht dir bis zum Gürtel.",
 		[3]= "Auch die Tür hast du selbst eingehängt, und sie gibt nicht gleich nach. Der Schlüssel lag, wie sich zeigt, unterm Eimer.",
-		[4]= "Es wird deine Schulterhöhe. Daneben schreibst du das Jahr und ein Fragezeichen.",
+		[4]= "Er kommt auf deine Schulterhöhe. Daneben schreibst du das Jahr und ein Fragezeichen.",
 		[5]= "Die Gläser sind in Ninas Schrift beschriftet. Das offene ist längst verdorben. Du nimmst ein verschlossenes und hast das Gefühl, gegen eine Regel zu verstoßen.",
 	},
 	choice= {
@@ -39,7 +39,7 @@ radio_centre= {
 		[3]= "Die Stimme stockt. Papier raschelt. „Wiederholen Sie Ihr Geburtsjahr“, sagt sie, und da endet der Strom.",
 		[4]= "Osten, etwas südlich. Du legst ein Lineal auf die Karte, und das Lineal ist nicht lang genug.",
 		[5]= "Die Röhren gehen leicht heraus. Zuletzt schraubst du das Schild „Ruhe, Sendung“ ab.",
-		[6]= "Von hier ist alles weggebracht, ordentlich, laut Liste. Wo der Sender stand, sind ein helles Rechteck und ein unterschriebener Arbeitsauftrag.",
+		[6]= "Hier ist alles abgeholt, ordentlich, nach Liste. Wo der Sender stand, sind ein helles Rechteck und ein unterschriebener Arbeitsauftrag.",
 	},
 	choice= {
 		[1]= "Das Pult mit Batterien betreiben",
@@ -111,7 +111,7 @@ town_cemetery= {
 	choice= {
 		[1]= "Nach deinen Leuten fragen",
 		[2]= "Die Mütze abnehmen und vorbeigehen",
-		[3]= "Ihr helfen, eine gesunkene Reihe zu richten",
+		[3]= "Ihr helfen, eine eingesunkene Reihe zu richten",
 		[4]= "Ihr Holzkohle zum Schreiben dalassen",
 		[5]= "Ihr danken",
 	},

@@ -17,8 +17,8 @@ listener_washing= {
 listener_pupil= {
 	name= "Diktat",
 	episode= {
-		[1]= "Auf einem Kilometerstein sitzt ein Junge von acht mit einem Schulheft. Die Buchstaben hat er von der Oma, die Diktate aus dem Radio. Er zeigt dir eine Seite: „Wind schwach. Sicht gut.“ Auf den anderen steht dasselbe.",
-		[2]= "Du diktierst ihm seinen Namen, dann den der Oma, dann „Grütze“. „Grütze“ gefällt ihm. „Wie viel Meter in der Sekunde sind das?“, fragt er.",
+		[1]= "Auf einem Kilometerstein sitzt ein achtjähriger Junge mit einem Schulheft. Die Buchstaben hat er von der Oma, die Diktate aus dem Radio. Er zeigt dir eine Seite: „Wind schwach. Sicht gut.“ Auf den anderen steht dasselbe.",
+		[2]= "Du diktierst ihm seinen Namen, dann den der Oma, dann „Grütze“. „Grütze“ gefällt ihm. „Wie viele Meter in der Sekunde sind das?“, fragt er.",
 		[3]= "Einen gibt es, im Wort „Niederschlag“, auf jeder Seite. Er hat geschrieben, was er gehört hat.",
 	},
 	choice= {

@@ -91,7 +91,7 @@ guest_at_fire= {
 ash_morning= {
 	name= "Grauer Reif",
 	episode= {
-		[1]= "In der Nacht hat sich ein grauer Flaum auf alles gelegt: auf deine Sachen, deine Hände, deine Lippen. Im Mund schmeckt es nach Batterie. Der Wind kam aus der falschen Ecke.",
+		[1]= "In der Nacht hat sich ein grauer Belag auf alles gelegt: auf deine Sachen, deine Hände, deine Lippen. Im Mund schmeckt es nach Batterie. Der Wind kam aus der falschen Ecke.",
 		[2]= "Das Wasser läuft grau, dann klar. So sauber warst du lange nicht.",
 		[3]= "Es hilft nicht, aber du hörst auf, dir Sorgen zu machen.",
 		[4]= "Die Hälfte vom Staub bleibt im Gras. Die andere Hälfte hast du eingeatmet.",
@@ -177,7 +177,7 @@ fog_voices= {
 	name= "Stimme im Nebel",
 	episode= {
 		[1]= "Der Nebel ist so dicht, dass du deine Stiefel nicht siehst. Irgendwo in der Nähe sagt eine Frau immer wieder: „He. He.“ Sie sagt es ohne Hoffnung, wie man Maschen zählt.",
-		[2]= "Zwei Tage ist sie mit einem vollen Eimer Moosbeeren um ein und dieselbe Birke gelaufen. Den Eimer hat sie nie abgestellt. Die Hälfte kippt sie dir hinein.",
+		[2]= "Zwei Tage ist sie mit einem vollen Eimer Moosbeeren um ein und dieselbe Birke gelaufen. Den Eimer hat sie nie abgestellt. Die Hälfte schüttet sie dir ab.",
 		[3]= "Die Stimme ist immer ein wenig links. Bis zur Hüfte im Schlamm siehst du sie endlich: eine Rohrdommel, oder was aus einer geworden ist.",
 		[4]= "Bis Mittag ist der Nebel weg. Es ist keiner da. Auf einem Grasbüschel steht ein Eimer.",
 	},

@@ -6,7 +6,7 @@ mutual_fund= {
 		[2]= "Büchsenfleisch, Patronen, Verbände. Du unterschreibst an drei Stellen. „Wir kommen vorbei“, sagt sie und drückt das Löschblatt darauf. Es ist keine Drohung.",
 		[3]= "„Nichts passiert denen. Wir kommen vorbei. Wo Sie Ihre Sachen haben, brauchen Sie nicht zu sagen. Das sagt keiner.“",
 		[4]= "Die ganze Nacht pumpt ihr abwechselnd. Sie ruft die Stationen aus, auch die, die es nicht mehr gibt. Am Morgen liegt Twer vor euch, und deine Finger gehen nicht mehr auf.",
-		[5]= "Die Siedlung antwortet über den Draht, mit einem Wort. „Für irgendwen verschwenden die kein Wort“, sagt sie und leiht dir das Doppelte.",
+		[5]= "Die Siedlung antwortet über den Draht, mit einem Wort. „Die verschwenden nicht für jeden ein Wort“, sagt sie und leiht dir das Doppelte.",
 	},
 	choice= {
 		[1]= "Das Darlehen nehmen",

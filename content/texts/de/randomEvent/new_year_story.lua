@@ -223,7 +223,7 @@ job_new_year_helper_4= {
 	name= "Ofen am Wegrand",
 	episode= {
 		[1]= "Am Straßenrand steht ein gemauerter Ofen mit hochgezogener Klappe. „Der Hecht ist weggeschwommen“, sagt eine Stimme obendrauf. „Und ohne den Hecht versteh ich das Ding nicht.“ Im Schornstein hat sich etwas ein Nest aus Schnee gebaut und wirft damit.",
-		[2]= "Er zieht sofort. Der Ofen tritt von Ecke zu Ecke und will los. „Nimm ihn“, sagt Jemelja. „Ich steig sowieso nicht ab.“",
+		[2]= "Er zieht sofort. Der Ofen tritt von einer Ecke auf die andere und will los. „Nimm ihn“, sagt Jemelja. „Ich steig sowieso nicht ab.“",
 		[3]= "Es ist der Rost. Der Hecht hatte damit nichts zu tun, er konnte nur gut zureden. Jemelja ist so überrascht, dass er sich aufsetzt.",
 	},
 	choice= {
@@ -302,7 +302,7 @@ job_ny_machine= {
 	episode= {
 		[1]= "Der Spielautomat im Wartesaal läuft, obwohl sein Stecker danebenliegt. Auf dem Schirm steht Väterchen Frost in einem Schneefeld, und von oben kommen Schneemänner auf ihn zu. Die Preise liegen hinter Glas.",
 		[2]= "Nach dem letzten Schneemann kommt eine Zeile, die noch niemand gelesen haben kann: „ENDE. KOLJA, KLASSE 9B.“ Das Glas gleitet beiseite.",
-		[3]= "Innen sind ein Mäusenest aus Watte und einundvierzig Münzen. Der Schirm sagt „SCHÄM DICH“ und geht aus.",
+		[3]= "Innen sind ein Mäusenest aus Watte und einundvierzig Münzen. Auf dem Schirm steht „SCHÄM DICH“, dann geht er aus.",
 	},
 	choice= {
 		[1]= "Fünfzehn Kopeken einwerfen",

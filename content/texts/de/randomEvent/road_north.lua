@@ -105,7 +105,7 @@ cloudberry_bog= {
 		[1]= "Hinter einem Streifen leuchtend grünen Mooses sind die Bülten rot von Moosbeeren. Auf halbem Weg steht ein Eimer, voll. Der Besitzer ist nicht zu sehen.",
 		[2]= "Das Moos schwankt, aber es hält. Neben dem Eimer schwimmt eine Mütze. Den Eimer lässt du stehen, für den Nächsten.",
 		[3]= "Du ziehst den Eimer am Henkel. Unten lässt etwas nur langsam los.",
-		[4]= "Bis zur Brust, sofort. Eine Stunde brauchst du hinaus, und danach siehst du den Eimer lange an.",
+		[4]= "Bis zur Brust, sofort. Eine Stunde brauchst du, um herauszukommen, und danach siehst du den Eimer lange an.",
 	},
 	choice= {
 		[1]= "Einen Steg legen",
@@ -123,7 +123,7 @@ first_dogs= {
 		[4]= "An einem Kilometerstein bleiben sie zurück. Hier endet offenbar ihr Revier.",
 	},
 	choice= {
-		[1]= "Sich stellen, solange du den Ort wählst",
+		[1]= "Kämpfen, solange du den Ort wählst",
 		[2]= "Zwei Knochen werfen, groß und klein",
 		[3]= "Weitergehen, ohne anzuhalten",
 	},

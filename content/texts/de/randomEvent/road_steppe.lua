@@ -84,7 +84,7 @@ silo_hatch= {
 	episode= {
 		[1]= "Mitten im Nirgendwo liegt ein Betondeckel, beiseitegeschoben. Das Silo ist leer. Daneben ist eine Tür mit Buchstabenschloss, und auf der Tür steht mit Kreide: „Verzeiht uns.“",
 		[2]= "Zwei Stühle und zwei Schlüssel, beide umgedreht. Die Vorräte reichten für sechs Monate. Eine Ration ist geöffnet.",
-		[3]= "Die Wände sind zu Glas geschmolzen. Vom Grund ist der Himmel groß wie eine Münze, und ein Vogel durchquert ihn.",
+		[3]= "Die Wände sind zu Glas geschmolzen. Vom Grund aus ist der Himmel groß wie eine Münze, und ein Vogel durchquert ihn.",
 	},
 	choice= {
 		[1]= "Die Buchstaben herausfinden",

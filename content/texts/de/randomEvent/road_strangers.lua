@@ -21,7 +21,7 @@ blind_pair= {
 		[1]= "Ein Blinder schiebt einen Beinlosen auf einem Rollbrett, und der Beinlose lenkt. Gerade stehen sie. Sie haben sich gestritten und seit heute früh nicht geredet.",
 		[2]= "Seit sieben Jahren erzählt der Beinlose, wie schön alles aussieht. Gestern hat sich ein Fremder verplappert.",
 		[3]= "„Der lügt auch“, sagt der Blinde erleichtert. „Na, wo lang?“",
-		[4]= "Ein rostiger Mast, ein Nest darauf, dahinter der Himmel. „Aber genau das hat er mir erzählt“, sagt der Blinde und greift nach dem Griff.",
+		[4]= "Ein rostiger Mast, ein Nest darauf, dahinter der Himmel. „Aber genau das hat er mir erzählt“, sagt der Blinde und fasst wieder den Griff.",
 	},
 	choice= {
 		[1]= "Fragen, was los ist",
@@ -101,7 +101,7 @@ road_sleeper= {
 		[1]= "Mitten auf der Straße schläft ein Mann neben einem vollen Sack. An seinem Fuß hängt eine Karte: „Nicht tot. Bitte wecken.“ Wann, steht nicht da.",
 		[2]= "Er fragt, welcher Tag ist, bedankt sich und dreht die Karte um. Hinten steht: „Noch ein bisschen.“",
 		[3]= "Drei Nächte lang war er ein paar Hunden voraus. Beim Aufwachen sieht er erst den Sack, dann dich, und bindet den Sack auf.",
-		[4]= "Er lächelt im Schlaf und rückt, damit du es leichter hast.",
+		[4]= "Er lächelt im Schlaf und rückt zur Seite, damit du es leichter hast.",
 		[5]= "Der Sack ist an den anderen Fuß gebunden. Der Fuß wacht zuerst auf.",
 	},
 	choice= {

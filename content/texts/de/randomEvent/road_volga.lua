@@ -3,7 +3,7 @@ chalk_wagon= {
 	name= "Der Güterwagen",
 	episode= {
 		[1]= "Auf einem Nebengleis steht ein einzelner Waggon mit verbranntem Achslager. Innen sind Pritschen in drei Etagen. Die Bretter sind voller Namen, Hunderte, bis unters Dach.",
-		[2]= "Deine sind nicht dabei. Weit unten, auf der Höhe einer Fünfjährigen, ist eine Katze mit sechs Beinen. So malen alle Kinder sie. Du weißt, dass es alle tun.",
+		[2]= "Deine sind nicht dabei. Weit unten, auf der Höhe einer Fünfjährigen, ist eine Katze mit sechs Beinen. So malen sie alle Kinder. Du weißt, dass sie es alle tun.",
 		[3]= "Die Bretter sind trocken. Du stapelst sie mit der Schrift nach unten.",
 		[4]= "Platz ist nur noch über der Tür.",
 	},
@@ -19,7 +19,7 @@ name_collector= {
 	name= "Die Abschreiberin",
 	episode= {
 		[1]= "Eine Frau schiebt Kontobücher in einer Karre. Sie schreibt Namen von Waggons und Wänden ab. Als sie deinen hört, blättert sie. „Über der Tür, mit Bleistift. Sie sind der Erste von meinen, der gefunden wurde.“",
-		[2]= "Es sind mehr, als du dachtest. Bei zweien der Namen schnappt sie nach Luft und verbindet sie mit einer Linie über vierzig Seiten.",
+		[2]= "Es sind mehr, als du dachtest. Bei zwei Namen schnappt sie nach Luft und verbindet sie mit einer Linie über vierzig Seiten.",
 		[3]= "Sie hatte schon zwischen den Zeilen geschrieben. Bei dir macht sie einen Haken, nach einem Moment, weil ihr erst einfallen muss, wie der geht.",
 	},
 	choice= {
@@ -44,7 +44,7 @@ plough_team= {
 mine_goose= {
 	name= "Das Feld",
 	episode= {
-		[1]= "Auf einem Schild steht „Minen“. Dahinter ist das Lagerhaus einer alten Kolchose, das Vorhängeschloss noch dran. Am Schild sitzt ein Junge. „Eine Dose, und ich bring dich hin. Mein Bruder hat mir den Weg gezeigt.“ Ein Bruder ist nirgends.",
+		[1]= "Auf einem Schild steht „Minen“. Dahinter ist das Lagerhaus einer alten Kolchose, das Vorhängeschloss noch dran. Am Schild sitzt ein Junge. „Eine Dose, und ich bring dich hin. Mein Bruder hat mir den Weg gezeigt.“ Ein Bruder ist nirgends zu sehen.",
 		[2]= "Er führt dich im Zickzack, springt und sagt dir an einer Stelle, du sollst nicht atmen. Auf dem Rückweg vergisst er sich und geht geradeaus.",
 		[3]= "Vier Stunden auf dem Bauch und keine einzige Mine. Die Farbe am Schild ist, wenn man hinsieht, frisch.",
 		[4]= "„Am anderen Ende“, sagt er. „Am anderen Schild.“",
@@ -77,7 +77,7 @@ flour_buyer= {
 	episode= {
 		[1]= "Ein höflicher Mann mit Waage und Formularen fragt, ob du im Herbst dreiundachtzig krank warst. In seinem Laster sind Mehlsäcke und eine Bank mit Gurten.",
 		[2]= "„Schade“, sagt er. „Jemand, den Sie kennen?“ Er lässt dir ein Formular da. Das Feld für den Namen ist leer; der Rest ist schon ausgefüllt.",
-		[3]= "Unter der Bank liegt ein Mädchen von etwa zehn. Nach Hause will sie nicht: Dort ist sie schon bezahlt. Du zeigst ihr den Weg zu ihrer Tante.",
+		[3]= "Unter der Bank liegt ein etwa zehnjähriges Mädchen. Nach Hause will sie nicht: Dort ist sie schon bezahlt. Du zeigst ihr den Weg zu ihrer Tante.",
 		[4]= "Den Weg durchs Moor beschreibst du ausführlich. Er dankt dir und zahlt einen Vorschuss.",
 	},
 	choice= {

@@ -54,7 +54,7 @@ chickens_plant= {
 },
 pasha= {
 	episode= {
-		[1]= "„Das kleine Trögchen hab ich auch schon gewaschen.“",
+		[1]= "„Das Trögchen hab ich auch schon gewaschen.“",
 		[2]= "„Hol sie nicht raus, die kühlen aus. Lauf noch ein bisschen rum. Nur wenn sie piepen, sieh ihnen nicht in die Augen.“",
 		[3]= "Du setzt sie auf den Boden und trittst zurück. Sie rennen dir nach. Du gehst hinaus, und sie werfen sich gegen die Tür. „Du hast hingesehen“, sagt Tante Pascha. „Das war's, Mutter. Ohne dich fressen die jetzt nicht mehr.“",
 		[4]= "Du tippst mit dem Finger in die Hirse, bis sie es begreifen. Du gehst nachts, auf Socken. „Die vergessen das“, flüstert Tante Pascha. „Eine Woche, und es ist vergessen.“ Du fragst, und nach sieben Jahren? Sie sagt, so lange leben Hühner nicht.",
@@ -125,11 +125,11 @@ karantin_bus= {
 inna= {
 	episode= {
 		[1]= "„Die Pfannkuchen werden kalt.“",
-		[2]= "„Sie haben gesprochen“, sagt sie nach einem einzigen Blick. Der Entlassungsschein liegt ausgefüllt da, bis aufs Datum. „Solange er da drin ist, ist er zu mir zurückgekommen und nur krank. Sie suchen auch jemanden. Haben Sie sich überlegt, was ist, wenn Sie ihn finden?“",
+		[2]= "„Sie haben mit ihm gesprochen“, sagt sie nach einem einzigen Blick. Der Entlassungsschein liegt ausgefüllt da, bis aufs Datum. „Solange er da drin ist, ist er zu mir zurückgekommen und nur krank. Sie suchen auch jemanden. Haben Sie sich überlegt, was ist, wenn Sie ihn finden?“",
 		[3]= "„Und gehen trotzdem.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und er sagt: „Du hast dir die Haare geschnitten.“",
 		[4]= "„Welche Größe?“ Sie langt ein kleines Paar vom Schrank, ungetragen, einst zum Hineinwachsen gekauft. In den linken steckt sie den Schein. „Bringen Sie sie hin. Ich kann noch nicht.“",
 		[5]= "„Sie sind gesund und haben Arbeit. Der Junge wird zur Untersuchung gebracht.“ Sie rückt ihre Instrumente gerade. „Öfter als nötig. Ich verordne es.“",
-		[6]= "„Sie haben gesprochen“, sagt sie nach einem einzigen Blick. Der Entlassungsschein liegt ausgefüllt da, bis aufs Datum. „Solange er da drin ist, ist er zu mir zurückgekommen und nur krank. Sie haben die Ihren gefunden, höre ich. Waren es noch dieselben?“",
+		[6]= "„Sie haben mit ihm gesprochen“, sagt sie nach einem einzigen Blick. Der Entlassungsschein liegt ausgefüllt da, bis aufs Datum. „Solange er da drin ist, ist er zu mir zurückgekommen und nur krank. Sie haben die Ihren gefunden, höre ich. Waren es noch dieselben?“",
 		[7]= "„Und gehen trotzdem zu ihnen nach Hause.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und er sagt: „Du hast dir die Haare geschnitten.“",
 	},
 	choice= {
@@ -150,7 +150,7 @@ photo_album_flat= {
 	name= "Wohnung ohne Dach",
 	episode= {
 		[1]= "Überm Büfett ist Himmel. Das Album liegt an seinem Platz, dick von Wasser. Die Fotoecken halten vierzig gleichmäßige weiße Rechtecke.",
-		[2]= "Es kommt nichts zum Vorschein. Ein Bild hat eine Ecke behalten: eine Sandale.",
+		[2]= "Es kommt nichts zum Vorschein. Von einem Bild ist eine Ecke geblieben: eine Sandale.",
 	},
 	choice= {
 		[1]= "Es Blatt für Blatt am Feuer trocknen",
@@ -171,7 +171,7 @@ semyon= {
 },
 bear_start= {
 	episode= {
-		[1]= "„Zwei Fuhrleute in einem Monat. Und das Vieh versteckt sich nicht mal: kommt bei Pfosten vierzig raus, stellt sich auf und macht mit den Pfoten so. Die Männer wollen nicht fahren. Bring mir das Fell, und du wirst es nicht bereuen.“",
+		[1]= "„Zwei Fuhrleute in einem Monat. Und das Vieh versteckt sich nicht mal: kommt bei Pfosten vierzig raus, richtet sich auf und macht mit den Pfoten so. Die Männer wollen nicht fahren. Bring mir das Fell, und du wirst es nicht bereuen.“",
 	},
 	choice= {
 		[1]= "Zum Pfosten gehen",
@@ -183,8 +183,8 @@ bear_post= {
 		[1]= "Er kommt sofort heraus, grau und dünn. Er richtet sich auf, streckt die Pfoten vor und fährt, auf der Stelle tretend, im Kreis auf einem Fahrrad, das nicht da ist. Dann verbeugt er sich. Die Zähne sind abgefeilt.",
 		[2]= "Er setzt sich und wartet auf Zucker. Hinter ihm im Schlamm ist eine andere Spur, doppelt so breit und frisch. Der andere hat längst herausgefunden, dass an diesem Pfosten die Wagen halten.",
 		[3]= "Als es vorbei ist, kriecht der Alte unter der Brücke hervor und verbeugt sich zur Sicherheit noch einmal. Er folgt dir bis ans Tor.",
-		[4]= "Er geht, solange du klatschst. Am Abend brennen dir die Hände. Die Wagen haben am Pfosten jetzt keinen Grund zu halten, und der andere hat nichts mehr zu warten.",
-		[5]= "Er hält das Gewehr für eine Requisite und fällt, wie er es gelernt hat, kurz vor dem Schuss um. Du musst noch einmal schießen.",
+		[4]= "Er geht, solange du klatschst. Am Abend brennen dir die Hände. Die Wagen haben am Pfosten jetzt keinen Grund zu halten, und der andere wartet vergebens.",
+		[5]= "Er hält das Gewehr für ein Requisit und fällt, wie er es gelernt hat, kurz vor dem Schuss um. Du musst noch einmal schießen.",
 	},
 	choice= {
 		[1]= "Klatschen",
@@ -236,7 +236,7 @@ hes_dam= {
 hes_village= {
 	name= "Neu-Padun",
 	episode= {
-		[1]= "„Wissen wir. Damals hat sie auch gesagt, es muss sein.“ Der Alte spitzt einen Pfahl an. „Die Häuser haben wir versetzt, aber die Gräber ließen sie uns nicht, keine Zeit. Dreißig Jahre liegt meine Mutter unter Wasser. Noch mal gehen wir nicht. Soll sie uns fluten, dann sind wir näher dran.“",
+		[1]= "„Wissen wir. Damals hat sie auch gesagt, es muss sein.“ Der Alte spitzt einen Pfahl an. „Die Häuser haben wir versetzt, die Gräber durften wir nicht, keine Zeit. Dreißig Jahre liegt meine Mutter unter Wasser. Noch mal gehen wir nicht. Soll sie uns fluten, dann sind wir näher dran.“",
 		[2]= "„Auf der Anhöhe. An einem stillen Tag kommt man mit dem Ruder an den Glockenturm.“ Du rechnest auf einem Holzspan aus, wie weit das Wasser fällt, und zeigst es ihm. Er sieht lange hin. Dann ruft er über die Straße, sie sollen anspannen.",
 		[3]= "Die Balken tragen noch die Nummern vom letzten Mal. Bei der dritten Lage hält er es nicht mehr aus: „Da doch nicht die vierzehn, die kommt unters Fenster.“ Bis zur Nacht sind alle dabei.",
 	},
@@ -249,7 +249,7 @@ hes_gates= {
 	name= "Der Damm von Bratsk",
 	episode= {
 		[1]= "Die Winde hat zwei Kurbeln. Eine ist blank poliert: Tamara Iwanowna hat es sieben Jahre allein versucht.",
-		[2]= "Der ganze Damm summt. Irgendwo unten dreht sich eine Turbine von selbst. Am Morgen steht ein Glockenturm aus dem Wasser und dann eine Anhöhe, grau vom Schlick. Schon legen Boote ab. Eins dreht zum Damm.",
+		[2]= "Der ganze Damm summt. Irgendwo unten dreht sich eine Turbine von selbst. Am Morgen ragt ein Glockenturm aus dem Wasser und dann eine Anhöhe, grau vom Schlick. Schon legen Boote ab. Eins dreht zum Damm.",
 		[3]= "Prokopi sagt nicht Guten Morgen. „Du hattest einen Plan, wer wo liegt. Die Kreuze sind weg.“ Sie hat ihn bei sich, in Wachstuch, in den Falten durchgescheuert. Er rückt auf der Ruderbank zur Seite.",
 	},
 	choice= {
@@ -293,7 +293,7 @@ radio_midnight= {
 		[1]= "Die Röhre füllt sich mit Orange. Um Mitternacht morst Dikson Wind und Luftdruck und wartet wie immer drei Sekunden. Margarita klemmt die Hand unter den Arm, so zittert sie. „Ich kann nicht. Weißt du, wie das geht?“",
 		[2]= "Du sendest: „Empfangen.“ Der Äther schweigt. Dann bittet Dikson, sehr langsam, um Wiederholung, und hinterher kommen außer der Reihe die anderen drei hereingepoltert. Margarita schreibt nicht mit. Sie sieht auf deine Hand. „Du ziehst die Striche zu lang“, sagt sie.",
 		[3]= "Sie nimmt das Abkürzungsbuch herunter und trägt es von Hand unter N ein. Dann schlägt sie dein Protokoll auf und schreibt unter die letzte Meldung: „Persönlich eingetroffen.“",
-		[4]= "„Schlecht“, sagt sie. „Sieben Jahre schlecht. Am neunten Februar neunundachtzig kamst du nicht, und ich hab die ganze Nacht gesessen.“ Du sagst, du hast verschlafen. Sie zieht dir eins mit dem Protokollbuch über.",
+		[4]= "„Schlecht“, sagt sie. „Sieben Jahre schlecht. Am neunten Februar neunundachtzig kamst du nicht, und ich hab die ganze Nacht wach gesessen.“ Du sagst, du hast verschlafen. Sie zieht dir eins mit dem Protokollbuch über.",
 	},
 	choice= {
 		[1]= "Sich an die Taste setzen",

@@ -35,7 +35,7 @@ kuzmich= {
 },
 red_mushrooms_start= {
 	episode= {
-		[1]= "„Seit zwei Jahren ist alles sauber. Milch, Fisch, alles. Die Leute sagen, die Erde ist geheilt, sie schenken meiner Kleinen dauernd Äpfel.“ Er klopft mit dem Nagel auf die Anzeige. „Bring mir rote Pilze aus dem Rostwald. Reine Formsache.“",
+		[1]= "„Seit zwei Jahren ist alles sauber. Milch, Fisch, alles. Die Leute sagen, die Erde ist geheilt, sie schenken meiner Kleinen dauernd Äpfel.“ Er klopft mit dem Fingernagel auf die Anzeige. „Bring mir rote Pilze aus dem Rostwald. Reine Formsache.“",
 	},
 	choice= {
 		[1]= "Die Pilze holen",
@@ -163,7 +163,7 @@ lev= {
 defence_start= {
 	episode= {
 		[1]= "„Vierzig Gewehre, von Osten. Der Rat hat beschlossen: Keiner kommt über die Brücke, Feuer ohne Warnung.“ Vorm Fenster lungert ein Zug Soldaten herum. „Du gehst. Allein. Hier ist ein Rauchtopf.“",
-		[2]= "„Ich habe ein gutes Fernglas“, sagt er dir nach. „Der Rat hat keins.“",
+		[2]= "„Ich habe ein gutes Fernglas“, sagt er noch, als du gehst. „Der Rat hat keins.“",
 	},
 	choice= {
 		[1]= "Den Posten übernehmen",
@@ -210,7 +210,7 @@ transport_tram= {
 	name= "Die Straßenbahn",
 	episode= {
 		[1]= "Der Wagen steht auf einer Kreuzung, durch die Kupplung wächst eine Birke. Die Türen sind zu. Die Fenster sind zu staubig, um hineinzusehen.",
-		[2]= "Leer. Das Heckfenster ist herausgenommen und an die Seite gelehnt, ganz. Auf dem Fahrersitz liegt das Beschwerdebuch, offen gehalten von einem Bremsschuh.",
+		[2]= "Leer. Das Heckfenster ist herausgenommen und heil an die Seite gelehnt. Auf dem Fahrersitz liegt das Beschwerdebuch, offen gehalten von einem Bremsschuh.",
 		[3]= "„Fahrerin verließ den Wagen, ohne die Haltestelle anzusagen. Wir sind alle selbst ausgestiegen, nebenan ist ein Schutzraum. Wir haben gesehen, wohin Sie gerannt sind. Keine Beschwerden.“ Die Unterschriften laufen hastig die Seite hinunter. Einer ergänzt: „Ich schon.“",
 	},
 	choice= {
@@ -243,7 +243,7 @@ romantic_halt= {
 	name= "Der Bahnknoten",
 	episode= {
 		[1]= "Ljuba hängt Männerhosen auf. „Tolja und ich sind seit dem Frühjahr zusammen, er ist jeden zweiten Tag hier. Was für Briefe? Ach, das macht der alte Kescha. Die hab ich ihm gleich am Anfang gegeben, ich krieg davon Kopfweh.“",
-		[2]= "Die Briefe sind nach Datum geordnet. „Ich antworte nicht mehr. Es ist unehrlich: ein junger Mann von solchem Geist, solchem Herzen, und schreibt an einen Trottel von siebzig. Und wenn ich ihn treffe, sagt er: Tach, Opa. Diese Selbstbeherrschung.“",
+		[2]= "Die Briefe sind nach Datum geordnet. „Ich antworte nicht mehr. Es ist unehrlich: ein junger Mann von solchem Geist, solchem Herzen, und schreibt an einen siebzigjährigen Trottel. Und wenn ich ihn treffe, sagt er: Tach, Opa. Diese Selbstbeherrschung.“",
 		[3]= "Er stellt die Weiche um, obwohl kein Zug kommt, und stellt sie zurück. Bis zum Abend schreibt er. Es wird eine Zeile, und zum ersten Mal steht darunter „Innokenti“.",
 		[4]= "„Sehnt sich“, wiederholt er und holt drei Wochen nicht abgeschickter Seiten unter der Matratze hervor.",
 	},
@@ -290,7 +290,7 @@ pump_main= {
 galiya= {
 	episode= {
 		[1]= "„Neunzig“, sagt sie zur Begrüßung.",
-		[2]= "„Hundert“, sagt Galija. „Was war es?“ Du legst das Stück auf den Tisch. Sie fährt mit dem Nagel die Naht entlang, von rechts nach links. „Ich hab und hab versucht, ihn umzugewöhnen. Da ist kein Rost. Wann ist das gemacht?“",
+		[2]= "„Hundert“, sagt Galija. „Was war es?“ Du legst das Stück auf den Tisch. Sie fährt mit dem Fingernagel die Naht entlang, von rechts nach links. „Ich hab und hab versucht, ihn umzugewöhnen. Da ist kein Rost. Wann wurde das gemacht?“",
 		[3]= "Sie zählt alles ab, was einem fürs Finden eines Lecks zusteht. Dann nimmt sie Maske und Elektroden. „Pass bis morgen früh auf die Pumpe auf. Wenn sie fragen: Es leckt wieder irgendwo.“",
 		[4]= "Sie nimmt einen Schraubenschlüssel und klopft ans Rohr: zwei, dann eins. So hat sie ihn immer zum Essen gerufen. Ihr wartet lange. Dann antwortet das Rohr.",
 		[5]= "Im Buch gibt es eine neue Spalte: „Verdunstung“. Sonntags geht Galija sie kontrollieren, mit einer Pirogge.",

@@ -235,7 +235,7 @@ matvey= {
 		[1]= "„Schüttel den Korb nicht. Und ruf sie nicht, das mögen sie nicht.“",
 		[2]= "Mussja geht über die Säcke zu ihm, als hätten sie sich gestern erst getrennt. „Na gut, ich hab sie weggebracht. Nachts, mit dem Schlitten. Ich konnte es nicht.“",
 		[3]= "Er nickt in die Ecke, wo es raschelt. „Sechs Jahre haben sich die Leute wegen der Katzen nicht in die Augen gesehen. Wenn sie erfahren, was sie wirklich gegessen haben, bringen sie mich um. Schneid die Schildchen ab, ja?“",
-		[4]= "Die Katzen werden für wild erklärt. Die alte Koslowa kommt sie ansehen und sagt, eine sieht aber sehr ähnlich. Jetzt kommt sie jeden Tag.",
+		[4]= "Die Katzen werden für wild erklärt. Die alte Koslowa kommt sie ansehen und sagt, eine sieht ihrer aber sehr ähnlich. Jetzt kommt sie jeden Tag.",
 		[5]= "Am Abend wissen es alle. Matwej wird verprügelt, aber kurz und unaufmerksam: Jeder hat es eilig, nach der eigenen zu fragen.",
 		[6]= "„Das Saatgut ist sicher. Gestern sagt die Koslowa zu ihr: Verzeih mir, Mussja. Da bin ich rausgegangen.“",
 		[7]= "Matwej hat ein blaues Auge und sieht ausgeruht aus. „Die anderen holen wir Samstag. Drei Karren.“",
@@ -257,7 +257,7 @@ watches_start= {
 watches_shop= {
 	name= "Uhrenreparatur",
 	episode= {
-		[1]= "Du hörst sie schon auf der Straße. Alle zweihundert gehen. Ein Mädchen von etwa elf zieht die unterste Reihe auf, in der anderen Hand eine spitz geschliffene Feile.",
+		[1]= "Du hörst sie schon auf der Straße. Alle zweihundert gehen. Ein etwa elfjähriges Mädchen zieht die unterste Reihe auf, in der anderen Hand eine spitz geschliffene Feile.",
 		[2]= "„Papa hat seine hiergelassen, und sie haben Donnerstag gesagt. Welche es ist, weiß ich nicht. Auf den Schildern stehen Nachnamen, und meinen hab ich vergessen, ich war klein. Also zieh ich alle auf.“",
 		[3]= "Bis zum Ende der Reihe denkt sie nach. Dann hebt sie das ganze Brett von der Wand. „Welcher Tag ist heute?“ Du sagst ihr, dass Donnerstag ist.",
 	},

@@ -2,7 +2,7 @@ return {
 truth_chik= {
 	name= "Haltepunkt Tschik",
 	episode= {
-		[1]= "Die man aus den Zügen setzte, leben hier und suchen auf eigene Faust. Karten bedecken die Wände des Güterschuppens, dazwischen Fäden, wer wen sucht. Wo ein Faden einen anderen gefunden hat, ist eine Schleife. Es sind neun Schleifen.",
+		[1]= "Die Leute, die man aus den Zügen setzte, leben hier und suchen auf eigene Faust. Karten bedecken die Wände des Güterschuppens, dazwischen Fäden, wer wen sucht. Wo ein Faden einen anderen gefunden hat, ist eine Schleife. Es sind neun Schleifen.",
 		[2]= "Ihren eigenen Nachnamen weiß sie nicht genau. In der vierten Stunde bleibt sie vor einer Karte stehen, auf der unter besonderen Kennzeichen steht: „Sitzt auf einer Bank.“",
 		[3]= "„Warja von der Bank?“ Die Frau vom Dienst steht nicht einmal auf. „Die schreibt uns doch jeden Monat. Die ganze Schachtel da ist von ihr.“",
 		[4]= "„Bei Krasnojarsk aus dem Zug gesprungen. Erfrierungen; kann nicht gehen.“ Man gibt Warja einen Faden. Sie bindet eine Schleife, löst sie wieder und sagt, lieber hinterher, sonst bringt es Unglück.",
@@ -16,7 +16,7 @@ truth_chik= {
 truth_bag= {
 	name= "Das Wärterhaus",
 	episode= {
-		[1]= "Vom Haus nach Westen sind Bretter gelegt, etwa dreihundert Meter weit. Eine grauhaarige Frau fährt darauf mit einem Rollbrett und legt das nächste. Auf ihren Knien steht eine Wachstuchtasche. Warja bleibt hinter einem Busch stehen. „Gehen Sie zuerst.“",
+		[1]= "Vom Haus nach Westen sind Bretter gelegt, etwa dreihundert Meter weit. Eine grauhaarige Frau fährt darauf mit einem Rollbrett und legt das nächste Brett. Auf ihren Knien steht eine Wachstuchtasche. Warja bleibt hinter einem Busch stehen. „Gehen Sie zuerst.“",
 		[2]= "Du kommst nicht dazu, etwas zu sagen. Die Frau sieht an dir vorbei auf den Busch. „Warwara“, sagt sie. „Ich hab dir gesagt, du sollst warten.“",
 		[3]= "Sie dreht sich um, begreift und geht. Anfangs im Schritt. Die Frau hebt mit beiden Händen die Tasche hoch, wie eine Entschuldigung. „Ich hab sie geholt“, sagt sie. „Warjenka, ich hab sie geholt, und da fuhr er los.“",
 		[4]= "In der Tasche sind eine Kinderstrumpfhose und ein Fieberthermometer. Am Abend holt Warja ein Bonbon aus ihrem Bündel, das sie fürs Ankommen aufgehoben hat, und schneidet es in drei Teile. „Weiter komme ich nicht mit“, sagt sie. „Seien Sie nicht böse.“",

@@ -19,7 +19,7 @@ truth_club= {
 	episode= {
 		[1]= "Im Saal sehen etwa zwanzig Leute auf eine leere Leinwand. Ein alter Mann am Rand erzählt ihnen eine Komödie, Einstellung für Einstellung. Sie lachen im Voraus. Die Spinde sind auf der anderen Seite des Saals, und an der Tür kassieren ein paar kräftige Burschen Eintritt.",
 		[2]= "Warja war noch nie im Kino. Sie sitzt sehr gerade und schließt an der gruseligen Stelle die Augen. Hinterher sagt sie, die Schauspielerin war schön.",
-		[3]= "Du erzählst ihnen das Polarlicht, einen anderen kennst du nicht. Handlung hat es keine, aber die grüne Stelle wollen sie noch mal.",
+		[3]= "Du erzählst ihnen das Polarlicht, einen anderen Film kennst du nicht. Handlung hat es keine, aber die grüne Stelle wollen sie noch mal.",
 		[4]= "Das Publikum dreht sich um und zischt. Der alte Mann wartet geduldig und fängt die Rolle von vorn an.",
 		[5]= "Ein Tank, zwei Beutel und drei Flaschen sauberes Wasser. An der Tür hängt ein Merkzettel: „Einlegen. Entwickeln. Fixieren. Wässern. Keine Eile.“",
 	},
@@ -47,7 +47,7 @@ truth_anvil= {
 	episode= {
 		[1]= "Der Amboss steht mitten im Hof zwischen Nussschalen. Der Chef erklärt, Schulden seien heilig, und er gebe ihn dem, der ihn wegträgt. Er wiegt so viel wie zwei Männer. Versucht haben es viele; das ist hier der Theaterersatz.",
 		[2]= "Die Übrigen laden ihn selbst in einen Beiwagen und fragen, wohin du ihn haben willst.",
-		[3]= "Warja trägt das hintere Rohr nach vorn. Draußen vor dem Tor ruft der Chef, abgemacht war tragen. Seine eigenen Leute sagen ihm, er soll still sein: Sie wollen sehen, wie du den Hügel nimmst.",
+		[3]= "Warja trägt das hintere Rohr nach vorn. Draußen vor dem Tor ruft der Chef, tragen war ausgemacht. Seine eigenen Leute sagen ihm, er soll still sein: Sie wollen sehen, wie du den Hügel nimmst.",
 		[4]= "Seit zwei Jahren hört er es und dachte, das gehört so. Der Amboss wird dir mit Eskorte geliefert.",
 	},
 	choice= {
@@ -75,7 +75,7 @@ truth_first_door= {
 	name= "Filiale Nr. 1",
 	episode= {
 		[1]= "Der Schlüssel dreht sich wie in Butter. Hinter der Tür ist ein Schlafsaal mit hundert Armeebetten und Namensschildern. Innen ist die Tür von Händen blank poliert.",
-		[2]= "Die Regale sind leer. An einem Nagel hängt ein Frachtbrief: vierzig Kisten, per Bahn nach Kasan. Quer darüber mit Kopierstift: „Nie angekommen. Ruslan.“ Im Zivilschutzschrank stimmt alles mit der Liste.",
+		[2]= "Die Regale sind leer. An einem Nagel hängt ein Frachtbrief: vierzig Kisten, per Bahn nach Kasan. Quer darüber mit Kopierstift: „Nie angekommen. Ruslan.“ Im Zivilschutzschrank stimmt alles mit der Liste überein.",
 		[3]= "Warja liest sie vor, und du schreibst. Bei achtundneunzig steht „abgegangen“. Bei zweien steht „tauglich“, und ihre Betten sind um einen halben Meter verlängert.",
 		[4]= "Ein Anzug und ein Rauchtopf. Wo es solche Türen gibt, wird beides nützlich. Zum ersten Mal seit sieben Jahren rührt Zugluft an den Decken.",
 	},

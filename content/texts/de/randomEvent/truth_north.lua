@@ -169,7 +169,7 @@ truth_junction= {
 	episode= {
 		[1]= "Der Fahrdienstleiter schiebt Knöpfe über einen Gleisplan. Er hat den Verkehr weitergeführt seit dem Tag, an dem er stehen blieb, und bei ihm kam nie etwas zu spät. „Keine Auskünfte“, sagt er. „Ich kriege gleich einen Schnellzug.“",
 		[2]= "Er gießt dir Tee ein und nimmt aus einer eigenen Schachtel einen schwarzen Knopf. „Neun-K. Den fahre ich nicht. Ich weiß nicht, wohin mit ihm.“",
-		[3]= "Er sieht auf den Boden. „Viertausend Fahrgäste“, sagt er leise. Warja sammelt die Knöpfe auf und legt sie zurück, wie sie lagen. Antworten tut er ihr.",
+		[3]= "Er sieht auf den Boden. „Viertausend Fahrgäste“, sagt er leise. Warja sammelt die Knöpfe auf und legt sie zurück, wie sie lagen. Die Antwort gibt er ihr.",
 		[4]= "„Nach Twer. Dort hat man sie auf den Platz geführt und noch mal geteilt. Meine Ablösung hatte eine Wohnung mit Blick darauf und drehte Amateurfilme. Er rief mich an: Ich hab alles drauf, sagte er. Noch mal hat er nicht angerufen.“",
 	},
 	choice= {

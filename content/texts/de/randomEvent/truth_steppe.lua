@@ -23,7 +23,7 @@ truth_fair= {
 	name= "Der Jahrmarkt",
 	episode= {
 		[1]= "Hier tauscht man Menschen gegen Mehl, mit Waage und Quittung. Am Bahnsteig steht eine bekannte Lok. Der Aufkäufer zeigt Ruslan neue Waggons mit übermalten Fenstern und nennt einen Preis pro Fahrt.",
-		[2]= "„Sieh mich nicht so an. Ich hab sechzig Mäuler. Wenn ich sie nicht fahre, fährt sie ein anderer, ein schlimmerer.“ Da bemerkt er Warja. Sie steht an einem Waggon und kratzt mit dem Nagel ein Loch in die Farbe, auf der Höhe, die sie damals hatte.",
+		[2]= "„Sieh mich nicht so an. Ich hab sechzig Mäuler. Wenn ich sie nicht fahre, fährt sie ein anderer, ein schlimmerer.“ Da bemerkt er Warja. Sie steht an einem Waggon und kratzt mit dem Fingernagel ein Loch in die Farbe, auf der Höhe, die sie damals hatte.",
 		[3]= "„Genau davor hatte ich Angst“, sagt er. Die Waggons kuppelt er trotzdem an, samt den Leuten, und fährt mit ihnen in die falsche Richtung davon. Vom Trittbrett ruft er: „Der Alte ist bei Tscheljabinsk. Wenn du mich brauchst, klopf an die Schiene!“",
 		[4]= "Mitten im Kampf lässt die Lok Dampf über den Bahnsteig, und die Wachen sehen nichts mehr. „Ventil kaputt“, sagt Ruslan. „Der Alte ist bei Tscheljabinsk. Wenn du mich brauchst, klopf an die Schiene.“",
 		[5]= "„Bei Tscheljabinsk hab ich ihn abgesetzt.“ Er ist froh, dass du sonst nichts gesagt hast, und drängt dir Mehl vom Vorschuss auf. Es ist sehr weiß.",
@@ -125,7 +125,7 @@ truth_meeting= {
 		[3]= "Sie nagelt die Abrechnung ans Tor, damit alle sie lesen. Der erste Posten sind die, die man geholt hat, unter „Schulden“. „Der Laster kommt am Donnerstag“, sagt sie. „Zur Weggabelung.“",
 		[4]= "Keiner steht auf. Sie sitzen lange, dann geht jemand melken. Boris behält das Amt, weil es kein anderer will. „Der Laster kommt Donnerstag“, sagt Sascha. „Zur Weggabelung.“",
 		[5]= "„Das ist gerecht“, sagt er erleichtert und geht sein Bett machen. „Donnerstag, an der Weggabelung. Mich lassen sie nah heran.“",
-		[6]= "Drei Frauen stehen auf und gehen. Wenn du die Nadel herausholst, werden sie nicht kommen und ihre Kinder nicht lassen. Warja geht später allein bei ihnen vorbei, mit einem Tropfen von sich.",
+		[6]= "Drei Frauen stehen auf und gehen. Wenn du die Nadel herausholst, kommen sie nicht wieder und lassen auch ihre Kinder nicht. Warja geht später allein bei ihnen vorbei, mit einem Tropfen von sich.",
 	},
 	choice= {
 		[1]= "Spiridons Heft und eine Nadel herausholen",
