@@ -17,7 +17,7 @@ root_hunter= {
 dam_light= {
 	name= "La farola",
 	episode= {
-		[1]= "En medio de la taiga, a plena luz del día, luce una farola. En algún sitio, más allá de las colinas, una presa sigue dando corriente. Debajo hay un banco gastado de tan usado, y en el poste, clavado, un turno de quién se sienta cuándo.",
+		[1]= "En medio de la taiga, a plena luz del día, luce una farola. En algún sitio, más allá de las colinas, una presa sigue dando corriente. Debajo hay un banco gastado de tan usado, y en el poste, clavado, el turno de quién se sienta y cuándo.",
 		[2]= "La luz baja. Del bosque sale gente y se queda ahí hasta que acabas. Nadie dice nada.",
 		[3]= "Zumba exactamente como la de delante de tu portal. La siguiente del turno, que se ha traído el punto, no te mete prisa.",
 		[4]= "En el turno alcanzas a leer: «Jueves: niños, deberes».",
@@ -32,7 +32,7 @@ wax_village= {
 	name= "Los apicultores",
 	episode= {
 		[1]= "Una aldea está justo bajo una colmena. La gente se mueve despacio y va untada de cera. «Les sembramos trébol —susurra una mujer—. No preguntes quién cría a quién».",
-		[2]= "Una guardiana te palpa la cara con las antenas y se aparta. Los socios pueden coger de la orilla.",
+		[2]= "Una guardiana te palpa la cara con las antenas y se aparta. Los socios pueden coger del borde.",
 		[3]= "La aldea carga los carros en silencio. Por la noche la colmena habrá deducido a qué olías, y olías a ellos.",
 		[4]= "Trescientos metros en hora y media. Aquí los niños juegan a las estatuas, y no pierde nadie.",
 	},
@@ -77,7 +77,7 @@ pacific_wreck= {
 	episode= {
 		[1]= "Un hombre canoso vive en una chabola bajo el ala de un bombardero extranjero. Sabe unas cien palabras de ruso. «Yo no tirar —dice enseguida—. Era orden. Yo tirar en mar».",
 		[2]= "Hace el último café que le queda y te enseña una foto: una mujer, una niña, un porche. El porche es azul.",
-		[3]= "Vacía, y con eso no se sabe dónde. Él está detrás de ti. También viene a mirar todos los días.",
+		[3]= "Vacía, pero eso no dice dónde cayó. Él está detrás de ti. También viene a mirar todos los días.",
 		[4]= "«En mar», repite a tu espalda.",
 	},
 	choice= {

@@ -47,8 +47,8 @@ herder_count= {
 herder_sledge= {
 	name= "El trineo",
 	episode= {
-		[1]= "Te adelanta un tiro de renos. El guía cuida una pata delantera. «Te han concedido una prima —dice el pastor—. La he tramitado yo. Elige».",
-		[2]= "Firmas la hoja. Encima de ti solo constan los lobos, con un menos.",
+		[1]= "Te adelanta un tiro de renos. El de cabeza se resiente de una pata. «Te han concedido una prima —dice el pastor—. La he tramitado yo. Elige».",
+		[2]= "Firmas la hoja. Encima de ti solo constan los lobos, con signo menos.",
 		[3]= "Te da de comer y se queda al lado mientras duermes. Hacía mucho que nadie hacía guardia por ti.",
 	},
 	choice= {

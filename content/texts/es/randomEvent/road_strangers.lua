@@ -73,7 +73,7 @@ pram_lock= {
 	episode= {
 		[1]= "Una anciana arrastra una maleta con combinación. Su marido la preparó para un mal día y nunca le dijo los números. No ha sabido decidir si ya ha llegado.",
 		[2]= "Té, chocolate y sus mejores zapatos. Comparte contigo y sigue con los zapatos puestos.",
-		[3]= "Té, zapatos, una nota. No mira nada de eso, sino la raja. Era una buena maleta.",
+		[3]= "Té, zapatos, una nota. No mira nada de eso, sino el corte. Era una buena maleta.",
 		[4]= "«Eso creo yo», dice, y coge el asa con más brío.",
 	},
 	choice= {

@@ -43,7 +43,7 @@ hot_column= {
 	name= "El parque de vehículos",
 	episode= {
 		[1]= "Camiones de bomberos en filas rectas, nuevos del todo. Nadie se ha llevado ni una rueda. Entre las filas no crece hierba.",
-		[2]= "Las tuercas giran como engrasadas ayer. Aquí no vive ni el óxido.",
+		[2]= "Las tuercas giran como si las hubieran engrasado ayer. Aquí no vive ni el óxido.",
 		[3]= "El botiquín tiene todo lo que les deberían haber dado. El precinto está intacto.",
 		[4]= "En el último camión, escrito con el dedo en el polvo: «Muy bien hecho».",
 	},
@@ -89,7 +89,7 @@ boar_tree= {
 	episode= {
 		[1]= "«Cuidado», dice alguien por encima. En una rama hay un cazador sentado, por segundo día. La escopeta está al pie del árbol, y encima de la escopeta hay un jabalí.",
 		[2]= "Baja y te pide que digas, si alguien pregunta, que él hizo de batidor.",
-		[3]= "El jabalí se va, masticando. El cazador lo apunta y baja el cañón. Le ha cogido cariño.",
+		[3]= "El jabalí se va, masticando. El cazador le apunta y baja el cañón. Le ha cogido cariño.",
 		[4]= "Ahora el que está en el árbol eres tú. El cazador, dicho sea en su honor, vuelve con su mujer, que echa al jabalí con un paño.",
 	},
 	choice= {
@@ -102,7 +102,7 @@ boar_tree= {
 bird_cliff= {
 	name= "El cantil de las aves",
 	episode= {
-		[1]= "El acantilado grita con cien mil gargantas. Los huevos están en las mismas repisas. Desde arriba cuelga la cuerda de alguien, blanca de sol.",
+		[1]= "El acantilado grita con cien mil gargantas. Hay huevos en las repisas mismas. Desde arriba cuelga la cuerda de alguien, blanca de sol.",
 		[2]= "Coges uno sí y otro no. Después la chaqueta se tendrá de pie sola.",
 		[3]= "La cuerda aguanta exactamente hasta la mitad. Abajo, por suerte, hay un siglo de excrementos.",
 	},
