@@ -15,7 +15,9 @@
 -- Stepnoy: Stepnoi; Vetlugin: Wetlugin; Shashkovs: Schaschkows; Zoya: Soja; Sasha: Sascha; Varya: Warja;
 -- Ignat, Spiridon, Fedya: Ignat, Spiridon, Fedja; hall, house of culture: Kulturhaus; lorry: Laster.
 -- quartermaster: Quartiermeister; artel: das Artel; junction: Bahnknoten; marker (map): Markierung;
--- kompot: Kompot; traffic log: Zugmeldebuch.
+-- kompot: Kompot; traffic log: Zugmeldebuch; weather on the air: „Wind West, schwach. Sicht gut.“
+-- press: drücken, wählen (tippen and klicken only in the tutorial); an answer that is a deed: infinitive, sich, not dich.
+-- protective suits: Schutzanzüge; somebody's (stash, coat): eines Fremden, fremd, never „jemandes“.
 return {
 buttons= {
 	ok= "OK",

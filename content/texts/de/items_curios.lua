@@ -326,7 +326,7 @@ listOfPatiences= {
 doctor_diary= {
 	name= "Diktiergerät eines Arztes",
 	description= "Das Band hält einen Fingerbreit vor dem Ende. Die Batterien reichen gerade noch.",
-	text= "„… läuft es? Tag zwölf. Das ist keine Strahlenkrankheit, egal was wir schreiben sollen. Strahlenkrankheit springt nicht vom Patienten auf die Schwester über.\n\nTag fünfzehn. Die Kommission kam in Anzügen, die wir nur von Plakaten kannten. Sie wussten, auf welche Stationen sie wollten. Sie haben nicht eine Frage gestellt.\n\nTag sechzehn. Neununddreißig vier. Falls das jemand hört: Die Formulare waren vorher gedruckt.“",
+	text= "„… läuft es? Tag zwölf. Das ist keine Strahlenkrankheit, egal was wir schreiben sollen. Strahlenkrankheit springt nicht vom Patienten auf die Schwester über.\n\nTag fünfzehn. Die Kommission kam in Schutzanzügen, die wir nur von Plakaten kannten. Sie wussten, auf welche Stationen sie wollten. Sie haben nicht eine Frage gestellt.\n\nTag sechzehn. Neununddreißig vier. Falls das jemand hört: Die Formulare waren vorher gedruckt.“",
 },
 shashkovs_letter= {
 	name= "Brief der Schaschkows",
@@ -485,7 +485,7 @@ premium_chest7= {
 },
 premium_chest8= {
 	name= "Überlebendenversteck 8",
-	description= "Eine Zivilschutzkiste. Ausnahmsweise stimmt der Inhalt mit der Liste.",
+	description= "Eine Zivilschutzkiste. Ausnahmsweise stimmt der Inhalt mit der Liste überein.",
 },
 premium_chest9= {
 	name= "Überlebendenversteck 9",

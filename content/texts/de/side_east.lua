@@ -8,7 +8,7 @@ quests= {
 	},
 	chickens= {
 		name= "Die Glucke",
-		"Tante Paschas letzte Henne ist gestorben. Die in der Geflügelfabrik sind verwildert und gewachsen, aber legen müssen sie.",
+		"Tante Paschas letzte Henne ist gestorben. Die in der Geflügelfabrik sind verwildert und gewachsen, aber legen werden sie wohl noch.",
 		"Trag die Eier unterm Hemd und lass dir Zeit. Etwa einen Tag brauchen sie noch.",
 		"Dein Hemd piept. Das Erste, was sie sahen, warst du. Geh zu Tante Pascha nach Kurgan.",
 		"Kurgan hat sieben Küken. Sie glauben, ihre Mutter ist geschäftlich unterwegs.",

@@ -19,7 +19,7 @@ weather= {
 	},
 	fog= {
 		name= "Nebel",
-		text= "Milch bis zum Boden. Die Geräusche sind nah. Was sie macht, darfst du raten.",
+		text= "Milch bis zum Boden. Die Geräusche sind nah. Woher sie kommen, darfst du raten.",
 	},
 	tail_wind= {
 		name= "Rückenwind",

@@ -78,7 +78,7 @@ red_square= {
 	choice= {
 		[1]= "Mit ihm hinaufsteigen",
 		[2]= "Ihn fragen, warum",
-		[3]= "Neuen Stift machen",
+		[3]= "Einen neuen Stift machen",
 		[4]= "Beim Aufziehen helfen und hinuntergehen",
 	},
 },
