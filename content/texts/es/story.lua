@@ -97,13 +97,13 @@ mother= {
 	},
 },
 institute= {
-	name= "El reflejo",
+	name= "Acto reflejo",
 	episode= {
 		"En la escalinata del instituto un hombre toca una campanilla, por segundo día. En el patio hay doce lobos negros sentados en semicírculo, y a cada uno le cuelga hasta el suelo un hilo de baba. «Solo quería ver si había alguien —dice—. Si paro, preguntarán dónde está la comida».",
 		"El laboratorio está en orden. En el registro, con letra de maestra: «Campanilla: comida. Lámpara: a sus sitios. Bata blanca: paseo». La última anotación es de aquel otoño. «Se evacúa al personal. No se ha informado a los animales».",
 		"Los lobos cierran la boca, se levantan y bajan al sótano, por orden de número. El último cierra la jaula tras de sí. Lo sigue corriendo un lobezno al que nadie se lo enseñó nunca. El hombre baja la campanilla y cuenta. «Doce pieles —dice—. Encerradas ellas solas».",
 		"A su llamada solo salió uno. Le quitas el badajo a la campanilla y calzas con ladrillos las puertas de las jaulas, abiertas. En el registro añades: «Se ha informado a los animales».",
-		"Se ponen de dos en dos. Los sacas más allá de la ronda, al bosque, cuelgas la bata de una rama y te apartas. Se sientan delante de la bata y esperan. Al cabo de una hora el lobezno se aburre y va a ver qué hay detrás de los árboles. Después, los demás.",
+		"Se ponen de dos en dos. Los sacas más allá de la circunvalación, al bosque, cuelgas la bata de una rama y te apartas. Se sientan delante de la bata y esperan. Al cabo de una hora el lobezno se aburre y va a ver qué hay detrás de los árboles. Después, los demás.",
 		"A tu espalda suena la campanilla. Luego once disparos. Luego otra vez la campanilla, mucho rato.",
 		"La comida dura un minuto, y después toca siesta. El hombre se frota la mano y pregunta en voz baja si ahí dentro pone en algún sitio a qué hora meriendan.",
 	},
@@ -140,7 +140,7 @@ guest= {
 sasha= {
 	name= "El debe",
 	episode= {
-		"Sasha empuja por el camino una carretilla de harina, de la suya, la gris. Lleva un lápiz detrás de la oreja. «Voy por la lista —dice—. Los que durmieron en nuestro barracón y no se marcharon. Borís los apuntaba a todos, con la dirección. Nos dieron cuatro sacos por cada uno. Los devuelvo».",
+		"Sasha empuja por el camino una carretilla de harina, de la suya, la gris. Lleva un lápiz detrás de la oreja. «Voy siguiendo la lista —dice—. Los que durmieron en nuestro barracón y no se marcharon. Borís los apuntaba a todos, con la dirección. Nos dieron cuatro sacos por cada uno. Los devuelvo».",
 		"Abre un viejo. Sasha dice el nombre, la fecha y cuatro sacos. Él mira la harina y luego a ella. «¿Y para quién voy a hacer pan?». Detrás de él, en el zaguán, hay luz: el tejado está lleno de agujeros.",
 		"Los sacos se quedan en el porche. Sasha escribe «pagado», lo borra y lo vuelve a escribir. A la tercera se rompe el papel. Hasta la casa siguiente no dice una palabra.",
 		"«El tejado —dice el viejo—. Kolia quería arreglarlo desde la primavera». Tardáis día y medio. Sasha va pasando las tablillas y, por una vez, no cuenta nada. Por la noche el viejo pone tres platos.",
@@ -152,9 +152,9 @@ sasha= {
 		"«Aquí no hay nada que arreglar —dice Sasha a la puerta de la fábrica—. Su madre quiere que alguien oiga hablar de él». Escuchó tres días y no apuntó nada.",
 		"Con Sasha va un perro. Su amo había prometido adiestrarlo. Si le dicen «sienta», se tumba; si le dicen «túmbate», trae un palo. «Lo doy por hecho», dice Sasha.",
 		"Una mujer de blanco le cose el brazo a alguien, y Sasha sostiene la lámpara encima. «Le había prometido poner la luz —dice—. Cable aún no hay. De momento estoy yo».",
-		"En un refugio hay un centinela. Su hermano había ido a buscar el relevo. Sasha le ha cogido el fusil y ha dicho: «Puesto relevado». Duerme de pie: ha perdido la costumbre de tumbarse.",
+		"En un refugio hay un centinela. Su hermano había ido a buscar el relevo. Sasha le ha cogido el fusil y ha dicho: «Puesto relevado». El centinela duerme de pie: ha perdido la costumbre de tumbarse.",
 		"En la cámara del que no volvió quedaban dos fotos. Para una, Sasha juntó a toda la calle. Con la otra no sabe qué hacer. Le haces una a ella.",
-		"En un sótano, un hombre con máscara le lee a Sasha a quiénes ha robado. «Su hermano siempre quería hablar con él —explica ella—. Pues estamos hablando». Su lista es más larga que la de ella.",
+		"En un sótano, un hombre con máscara le lee a Sasha a quién ha robado. «Su hermano siempre quería hablar con él —explica ella—. Pues estamos hablando». Su lista es más larga que la de ella.",
 		"Ya no quedan casas. Sasha cierra el cuaderno y te devuelve las herramientas, engrasadas. Luego se sienta en la cuneta y se quita las botas. Hace mucho que la conoces, y eso no lo habías visto nunca.",
 		"Sasha está de pie en la nieve con un cubo. El padre había prometido a los niños un tobogán de hielo. Lleva tres noches regándolo: tiene que helarse por capas. «Tú te tiras el primero», dice.",
 	},

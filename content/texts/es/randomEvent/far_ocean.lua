@@ -72,7 +72,7 @@ salmon_run= {
 		[2]= "El río entero arranca de golpe. El oso más cercano mira el agua vacía y luego a ti, pero no puede levantarse.",
 		[3]= "El hueco es de dos palmos. Pasan de uno en uno, rozándote las piernas. En cuatro años volverán otros.",
 		[4]= "La sal se acaba antes de que notes ninguna diferencia en el río.",
-		[5]= "Un oso se corre para hacerte sitio.",
+		[5]= "Un oso se aparta para hacerte sitio.",
 	},
 	choice= {
 		[1]= "Volar el atasco",

@@ -311,7 +311,7 @@ hw_clock_minute= {
 hw_clock_hour= {
 	name= "Las horas",
 	episode= {
-		[1]= "La sala de espera está llena de las horas que la gente pensaba pasar en ella. Han ocupado todos los bancos y no se corren.",
+		[1]= "La sala de espera está llena de las horas que la gente pensaba pasar en ella. Han ocupado todos los bancos y no hacen sitio.",
 		[2]= "Del reloj de la estación se cae una manecilla, que resulta ser una mano de verdad. En la taquilla suena el teléfono. «Cójala, le será útil —dice Zoya Kárlovna—. Buscaré los siguientes. Deme un día».",
 	},
 	choice= {

@@ -301,7 +301,7 @@ job_ny_machine= {
 	name= "Quince kopeks",
 	episode= {
 		[1]= "La máquina de la sala de espera está encendida, aunque el enchufe está en el suelo. En la pantalla el Abuelo Frío está en un campo nevado, y desde arriba le vienen muñecos de nieve. Los premios están tras un cristal.",
-		[2]= "Tras el último muñeco sale una línea que nadie puede haber leído antes: «FIN. KOLIA, 9.º B». El cristal se corre.",
+		[2]= "Tras el último muñeco sale una línea que nadie puede haber leído antes: «FIN. KOLIA, 9.º B». El cristal se desliza.",
 		[3]= "Dentro hay un nido de ratón hecho de algodón y cuarenta y una monedas. La pantalla dice «QUÉ VERGÜENZA» y se apaga.",
 	},
 	choice= {

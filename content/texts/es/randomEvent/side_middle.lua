@@ -200,7 +200,7 @@ rustam= {
 },
 transport_start= {
 	episode= {
-		[1]= "«Quieren que lleve un tranvía. No pienso. Cuando sonaron las sirenas dejé el coche y corrí a la guardería. Y no abrí las puertas. Son neumáticas, desde dentro no se puede». Mira más allá de ti. «Iba lleno. Ve y cuéntalos. Necesito saber cuántos».",
+		[1]= "«Quieren que lleve un tranvía. No pienso. Cuando sonaron las sirenas dejé el coche y corrí a la guardería. Y no abrí las puertas. Son neumáticas, desde dentro no se puede». Mira por encima de tu hombro. «Iba lleno. Ve y cuéntalos. Necesito saber cuántos».",
 	},
 	choice= {
 		[1]= "Buscar el coche",
@@ -243,7 +243,7 @@ romantic_halt= {
 	name= "El empalme",
 	episode= {
 		[1]= "Liuba tiende unos pantalones de hombre. «Tolia y yo estamos juntos desde primavera, viene un día sí y otro no. ¿Qué cartas? Ah, eso es el viejo Kesha. Se las pasé desde el principio, me dan dolor de cabeza».",
-		[2]= "Las cartas están archivadas por fecha. «He dejado de contestar. No es honrado: un joven de semejante cabeza, de semejante corazón, escribiéndole a un idiota de setenta años. Y cuando me lo cruzo me dice: qué hay, abuelo. Qué dominio de sí».",
+		[2]= "Las cartas están archivadas por fecha. «He dejado de contestar. No es honrado: un joven con semejante cabeza, con semejante corazón, escribiéndole a un idiota de setenta años. Y cuando me lo cruzo me dice: qué hay, abuelo. Qué dominio de sí».",
 		[3]= "Cambia la aguja, aunque no viene ningún tren, y la vuelve a cambiar. Escribe hasta la noche. Le sale una línea, y por primera vez va firmada «Innokenti».",
 		[4]= "«Lo anhela», repite, y saca de debajo del colchón tres semanas de páginas sin enviar.",
 	},
@@ -280,7 +280,7 @@ pump_main= {
 	episode= {
 		[1]= "En un barranco han soldado un ramal al tubo. La costura es pareja, escama sobre escama, y va de derecha a izquierda. Una manguera sale hacia unas chabolas; hay un huertecillo, y alguien que tose. No sale nadie.",
 		[2]= "La manguera se queda floja. Junto a las chabolas una mujer mira dentro de su regadera. Te guardas el recorte con la costura, para el informe.",
-		[3]= "Treinta y un poros, justo unas diez toneladas. En la última junta alguien te ha dejado un pepino y una probeta con la misma costura.",
+		[3]= "Treinta y un poros, justo unas diez toneladas. En la última junta alguien te ha dejado un pepino y una muestra con la misma costura.",
 	},
 	choice= {
 		[1]= "Cortar el ramal y taponarlo",
@@ -302,7 +302,7 @@ galiya= {
 },
 veterinar_start= {
 	episode= {
-		[1]= "El jinete va torcido en la silla. Te mira las manos, no la cara. «¿Mecánico? Bien. Yo soy aquí el médico, aunque lo mío son las ovejas. Tráeme la caja de instrumental de la estación veterinaria. Es un caso malo, setenta kilos».",
+		[1]= "El jinete va torcido en la silla. Te mira las manos, no la cara. «¿Mecánico? Bien. Yo soy aquí el médico, aunque lo mío son las ovejas. Tráeme la caja de instrumental de la estación veterinaria. Es un caso grave, setenta kilos».",
 	},
 	choice= {
 		[1]= "Ir a por el instrumental",

@@ -55,7 +55,7 @@ toys_hut= {
 	episode= {
 		[1]= "La liebre está sentada a la mesa con una oreja vendada. Una niña de cuatro años le da de comer con cuchara. «Llévatela antes de que la acueste —le dice el trampero al suelo—. Luego cuesta más».",
 		[2]= "Sale más bien un perro. La niña lo examina, lo encuentra muy enfermo y da de alta a la liebre.",
-		[3]= "No llora. Explica que la oreja se cura por la mañana y por la noche.",
+		[3]= "No llora. Explica que la oreja hay que curarla por la mañana y por la noche.",
 		[4]= "No sabe escribir, así que se dibuja el contorno de la mano con carbón. Luego, pensándolo, el de la pata de la liebre.",
 	},
 	choice= {
@@ -97,7 +97,7 @@ signal_tower= {
 signal_other= {
 	name= "La otra torre",
 	episode= {
-		[1]= "Lleva mucho bajo la lona, desde el primer invierno. En el suelo hay un espejo de lavabo y un cordel deshilachado. La última anotación del registro: «Lo he apuntado a su torre. Con suerte no se dará cuenta».",
+		[1]= "Lleva mucho bajo la lona, desde el primer invierno. En el suelo hay un espejo de lavabo y un cordel deshilachado. La última anotación del registro: «Lo he orientado hacia su torre. Con suerte no se dará cuenta».",
 		[2]= "Lo cuelgas con alambre, para que dure. Al anochecer, del otro lado preguntan: «Qué tal estás». El espejo pregunta lo mismo.",
 		[3]= "Pesa, y lleva marco de madera. Detrás pone a lápiz «Uliana» y debajo, para practicar, lo mismo en puntos y rayas.",
 	},
@@ -329,8 +329,8 @@ wolves_home= {
 	episode= {
 		[1]= "El rastro del lobo es parejo, y usa bastón. Lleva a una casa con columnas: HOGAR DE VETERANOS DE LA ESCENA. En el porche cinco ancianos calientan la voz.",
 		[2]= "«No sabemos mendigar, y esto al menos es un contrato. Los de verdad se lo creen, por cierto: llevan seis años sin acercarse». Se toca la garganta. «Pero se nos ha muerto el bajo. Y desde ayer nos están poniendo a prueba». En los arbustos hay ojos.",
-		[3]= "Desde el porche llegan aplausos discretos. «Un poco gruesa —dice Arkadi Ilich—, pero convincente».",
-		[4]= "Aúllas hasta el alba. Al principio da vergüenza, y luego resulta que tienes material. Los ojos se apagan. «¿Dónde estudió usted?», pregunta la soprano.",
+		[3]= "Desde el porche llegan aplausos discretos. «Un poco exagerado —dice Arkadi Ilich—, pero convincente».",
+		[4]= "Aúllas hasta el alba. Al principio da vergüenza, y luego resulta que tienes madera. Los ojos se apagan. «¿Dónde estudió usted?», pregunta la soprano.",
 	},
 	choice= {
 		[1]= "Toser",

@@ -6,7 +6,7 @@ bandit_den= {
 		[2]= "Salen dando tumbos al patio, tosiendo, con lo que llevaban puesto. Las armas siguen dentro, pero las hachas estaban en el porche.",
 		[3]= "Se ha hecho el silencio. Resulta que la manta de niño era para envolver un gramófono. Lo cuidaban más que a nada.",
 		[4]= "El tubo zumba y se calla. No sale nadie. El centinela se despierta, se asoma a la puerta, se quita la gorra y se aleja calle abajo.",
-		[5]= "Con la tercera botella sale que están hartos del sitio, y que en el sur dicen que hay manzanas. Por la mañana se han ido. Lo que no han podido llevarse es tuyo.",
+		[5]= "Con la tercera botella sale a relucir que están hartos del sitio, y que en el sur dicen que hay manzanas. Por la mañana se han ido. Lo que no han podido llevarse es tuyo.",
 	},
 	choice= {
 		[1]= "Entrar armado",
@@ -130,7 +130,7 @@ bandit_fort= {
 		[1]= "Era una unidad militar. Los bordillos están encalados y en la explanada hay revista. El atamán era aquí suboficial y no ve motivo para cambiar nada.",
 		[2]= "Cuartel general. Tras una puerta que pone «Llamar y presentarse» arrastran una caja fuerte. «Oiga —dice una voz—. Seamos civilizados. Usted se queda la unidad y yo la carretera».",
 		[3]= "Se va por la ventana con un petate y un ficus. Las llaves están en la mesa, con un recibo para que lo firmes.",
-		[4]= "En la caja fuerte están el sello de la unidad y un libro. Todos los que robaron constan como «patrocinador voluntario».",
+		[4]= "En la caja fuerte están el sello de la unidad y un libro. Todos a los que robaron constan como «patrocinador voluntario».",
 		[5]= "Luchó en serio y según el reglamento. En la mesa está la lista de la unidad. Los cuarenta primeros nombres se tacharon en un solo otoño.",
 	},
 	choice= {

@@ -179,7 +179,7 @@ truth_crate= {
 truth_fedya= {
 	name= "Fedia",
 	episode= {
-		[1]= "De debajo de un todoterreno asoman unas botas. «Conduje para ellos —dice una voz—. Antes y después. Primero profesores, luego harina. Luego miré en la caja a la vuelta y dimití. En marcha».",
+		[1]= "De debajo de un todoterreno asoman unas botas. «Conduje para ellos —dice una voz—. Antes y después. Primero profesores, luego harina. Luego, a la vuelta, miré en la caja y dimití. Con el camión en marcha».",
 		[2]= "Sale rodando en la camilla. «Cinco personas. Dormidas, arropadas. Las bajé junto a un pozo y metí el camión en un barranco. A tu Spiridónov lo conozco, le llevo la compra. Se la llevaría si tuviera caja de transferencia. Está en ese barranco».",
 		[3]= "«Mi gorra está en el asiento —dice Fedia, y se mete rodando otra vez bajo el todoterreno—. No me veo con fuerzas».",
 	},

@@ -120,7 +120,7 @@ truth_ward= {
 		[1]= "Aquí trajeron papeles de todo el norte. El fichero ocupa el pasillo, y la puerta de Ingresos está atrancada con camas por dentro. Encima hay un ventanuco estrecho.",
 		[2]= "Tras las camas hay una mesa sin nadie. Bajo el cristal, un calendario y el hijo de alguien. La máquina de escribir tiene puesto papel carbón.",
 		[3]= "Tarda mucho. Luego sale por el ventanuco una carpeta, y detrás Varia. «Ahí dentro hay una señora sentada —dice—. Le he pedido perdón».",
-		[4]= "Cinco hojas. Ves tu nombre enseguida, como se ve la propia ventana. Lo demás, mejor leerlo fuera.",
+		[4]= "Cinco hojas. Ves tu nombre enseguida, como uno ve su propia ventana. Lo demás, mejor leerlo fuera.",
 	},
 	choice= {
 		[1]= "Apartar las camas",

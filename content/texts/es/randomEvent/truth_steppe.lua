@@ -107,7 +107,7 @@ truth_fort= {
 	name= "Sasha",
 	episode= {
 		[1]= "Está tras el parapeto, con un rifle y un cuaderno. Lleva un cigarrillo detrás de la oreja. «Cuatro balas, tres hombres fuera —dice—. El saldo me favorece. Solo que fui al colegio con ellos».",
-		[2]= "Después se acerca a los tres, uno por uno, y los apunta. «Cincuenta —dice—. Y ni un saco a cambio».",
+		[2]= "Después se acerca a los tres, uno por uno, y los anota en el cuaderno. «Cincuenta —dice—. Y ni un saco a cambio».",
 		[3]= "Al llegar a «cuatro sacos por cabeza» alguien te dispara, mal. En «hay más harina que antes» paran. Uno pregunta quién más lo sabe. Resulta que lo sabían los tres, y cada cual callaba para no disgustar a sus amigos.",
 		[4]= "Te da el cuaderno y el cigarrillo. «Lo guardaba para mi última noche, y nunca lo es. Vamos a ver a Borís. Hay una cifra que no me sale: por qué no enfermamos».",
 	},
@@ -155,7 +155,7 @@ truth_card_index= {
 	name= "Puerta n.º 7",
 	episode= {
 		[1]= "La llave de Ignat gira, pero la puerta no se mueve. Alguien ha atornillado encima de su trabajo una cerradura con código, torcida, con tres tornillos.",
-		[2]= "Los cajones van por orden alfabético. «Yekaterina, 1978. Portadora. No usar antes de los 13 años». «Nina, 1956. No portadora. Enfermera, contratada libre desde 1988. Puede marcharse. No se ha marchado». Tu ficha está tachada.",
+		[2]= "Los cajones van por orden alfabético. «Yekaterina, 1978. Portadora. No usar antes de los 13 años». «Nina, 1956. No portadora. Enfermera, personal civil desde 1988. Puede marcharse. No se ha marchado». Tu ficha está tachada.",
 		[3]= "«Fallecido. Cuerpo identificado por la esposa en fotografía. Cerrar búsqueda». La firma es de Nina, con su rabito. Debajo hay otras seis. Lo confirmó cada año.",
 		[4]= "Varia recoge los trozos y los mete en su hatillo. «A lo mejor tenía un motivo», dice. Luego ve un cajón que pone «Bajados de los trenes» y deja de respirar. Está vacío: «Trasladado al apeadero de Chik».",
 		[5]= "Empujas el cajón hasta que hace clic. Varia está delante de otro, «Bajados de los trenes», y no se atreve. Se lo abres tú. Está vacío: «Trasladado al apeadero de Chik».",
