@@ -76,7 +76,7 @@ npc= {
 		name= "A Donzela da Neve",
 		textList= {
 			[["Feche a porta, está entrando calor."]],
-			[["O vovô está atrasado. Vai para oito anos."]],
+			[["O vovô está atrasado. Já são sete anos."]],
 			[["Você se comportou? Pode ser por alto."]],
 			[["Não precisa de versinho. Tem trabalho."]],
 			[["Vou ficar longe do fogão, se não se importa."]],
@@ -122,7 +122,7 @@ npc= {
 	local_tver= {
 		name= "Tia Chura",
 		textList= {
-			[["Circulando pela ponte, não amontoem na entrada."]],
+			[["Vamos circulando pela ponte, sem se amontoar na entrada."]],
 			[["Quem ainda está sem passagem?"]],
 			[["Não se encoste no parapeito. É de enfeite."]],
 			[["O rio hoje está alto. O preço do sal também."]],
@@ -205,7 +205,7 @@ npc= {
 			[["O quê? No outro ouvido."]],
 			[["Se ouvir um estampido, sou eu. Se ouvir dois, deite-se."]],
 			[["O seu puxa para a esquerda. Vejo pelo andar."]],
-			[["Quarenta testados hoje. Todos os dedos."]],
+			[["Quarenta testados hoje. E ainda com todos os dedos."]],
 			[["Não fique aí. Isso não é cerca, é o alvo."]],
 		},
 	},
@@ -300,7 +300,7 @@ npc= {
 		},
 	},
 	local_irkutsk= {
-		name= "Dolgor, a carteira",
+		name= "Dolgor do correio",
 		textList= {
 			[["Para você, nada. Ainda estão escrevendo."]],
 			[["Ponto final. Todo mundo desce."]],
@@ -334,7 +334,7 @@ npc= {
 	barman_sverdlovsk= {name= "Nastássia"},
 	trader_sverdlovsk= {name= "Prokópitch"},
 	barman_chelyabinsk= {name= "Ivan Grandão"},
-	trader_chelyabinsk= {name= "Fornecedor Gurévitch"},
+	trader_chelyabinsk= {name= "Gurévitch dos suprimentos"},
 	barman_magnitogorsk= {name= "Alfia"},
 	trader_magnitogorsk= {name= "Iliás"},
 	barman_tymen= {name= "Farman"},
@@ -359,7 +359,7 @@ npc= {
 	nurse_siberia= {name= "Enfermeira Anna"},
 },
 baseTalk= {
-	trains= "Perguntar dos trens para o leste",
+	trains= "Perguntar sobre os trens para o leste",
 	help= "Perguntar se precisam de algo",
 	give= "Entregar",
 	leave= "Despedir-se",

@@ -56,7 +56,7 @@ wolf_hunt= {
 },
 wolf_search= {
 	"O lobo arrastou algo até aqui, quase sem mastigar.",
-	"Ele achou algo. Alguém queria mais.",
+	"Ele achou algo. Havia quem quisesse mais.",
 	"Voltou surrado e de boca vazia.",
 	"Farejou meia cidade. Nada que preste.",
 },
@@ -76,8 +76,8 @@ polar_fox_theft= {
 	"Foi pega, apanhou, foi solta.",
 	"Tudo estava alto demais ou acordado demais.",
 	"Ela lambe os beiços. As provas foram comidas.",
-	"Trouxe o roubo, e a perseguição. Os donos estão perto.",
-	"Nada de roubo, só perseguição. Os donos estão bem bravos.",
+	"Trouxe o saque, e a perseguição junto. Os donos estão perto.",
+	"Nada de saque, só perseguição. Os donos estão bem bravos.",
 },
 polar_fox_stash= {
 	"Ela conhece um lugar. Siga-a.",

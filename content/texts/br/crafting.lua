@@ -46,7 +46,7 @@ crafting= {
 	choose= "Qual?",
 	alreadyKnown= "Isso você já sabe.",
 	needTeacher= "Isto só se aprende num livro ou com quem sabe.",
-	needLevel= "Abre no nível <num>.",
-	needPoints= "Pontos de receita em falta: <num>. Você os ganha subindo de nível.",
+	needLevel= "Disponível no nível <num>.",
+	needPoints= "Faltam pontos de receita: <num>. Você os ganha subindo de nível.",
 },
 }

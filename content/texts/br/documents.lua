@@ -11,7 +11,7 @@ documents= {
 	privacy= {title= "Política de Privacidade", sections= {
 		{"No seu aparelho", "Seus jogos salvos, perfil e configurações ficam na pasta do jogo, neste aparelho. Por padrão, o servidor do jogo roda dentro do próprio jogo, e nada sai do aparelho."},
 		{"Se você entrar no servidor de alguém", "Esse servidor recebe o ID da sua conta, seu nome, seus jogos salvos na nuvem, o que você escreve no chat e sua posição no mapa do jogo. Como qualquer servidor, ele vê seu endereço de rede. Os outros jogadores de lá veem seu nome, suas mensagens e sua posição. O dono decide por quanto tempo tudo isso fica guardado."},
-		{"Eventos de uso", "Eventos como uma morte ou a visita a um lugar vão apenas para o registro neste aparelho, e só depois que você aceitou. Não são enviados a ninguém."},
+		{"Eventos de uso", "Eventos como uma morte ou a visita a um lugar vão apenas para o registro neste aparelho, e só depois que você aceitar. Não são enviados a ninguém."},
 		{"Como apagar", "Apague a pasta do jogo: ~/.local/share/vastel-survival, a menos que tenha escolhido outra. Sobre o que um servidor guarda, fale com o dono dele."},
 	}},
 },

@@ -123,7 +123,7 @@ embaQuestHint= {
 },
 -- Met on the road among the spores
 bonebreakerLair= {
-	meet= "No campo há uma cova aberta a pisadas, e os pequenos se empurram para dentro dela. No meio dorme o Quebra-Ossos. Uma torreta com mato monta guarda: ninguém nunca lhe disse para quem.",
+	meet= "No campo há uma cova aberta a pisadas, e os pequenos se empurram para dentro dela. No meio dorme o Quebra-Ossos. Uma torreta coberta de mato monta guarda: ninguém nunca lhe disse para quem.",
 	won= "A cova está em silêncio. Debaixo da cama de palha está o que estalava, mas não quebrava.",
 	fight= "Acordá-lo",
 },

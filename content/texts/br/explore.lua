@@ -3,7 +3,7 @@ return {
 markers= "Marcadores",
 marker_selection= "Pôr marcador",
 remove_marker= "Remover um",
-marker_del_30sec= "Toque num marcador para removê-lo. Você tem meio minuto.",
+marker_del_30sec= "Escolha um marcador para removê-lo. Você tem meio minuto.",
 remove_all_markers= "Remover todos",
 remove_all_markers_sure= "Apagar todos os seus marcadores do mapa?",
 think_for_two= "Tem algo aqui",

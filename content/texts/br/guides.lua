@@ -1,8 +1,8 @@
 return {
 -- Advice that comes when the survivor is in trouble
-advice= "Conselho",
+advice= "Dica",
 acceptQuest= "Aceitar",
-newAdvice= "Novo conselho",
+newAdvice= "Nova dica",
 itsImportant= "Bom saber",
 adviceList= {
 	"Você pegou uma dose. Saia do terreno contaminado e procure remédio antes que a doença se sinta em casa.",
@@ -20,7 +20,7 @@ advices= {
 newAdvices= {
 	"Feridas, doenças, fome e sede tiram sua saúde. Quando ela chega a zero, acabou.",
 	"Ela volta com o sono, se você comeu e bebeu. Remédios e os médicos dos povoados são mais rápidos.",
-	"A comida se gasta de hora em hora. De estômago vazio, você paga com a saúde.",
+	"A comida baixa de hora em hora. De estômago vazio, você paga com a saúde.",
 	"Há comida em casas, lojas e hortas abandonadas. Também dá para caçar e pescar.",
 	"Asse a carne crua na fogueira. Deixe o estragado e o duvidoso para algum desafeto.",
 	"A sede chega antes da fome e não tem paciência.",
@@ -36,7 +36,7 @@ newAdvices= {
 	"Na dúvida, dê a volta.",
 	"Vasculhar, lutar, criar coisas e cumprir tarefas dos povoados rende experiência.",
 	"Cada nível traz receitas e habilidades. Escolha as que servem ao seu caminho.",
-	"Entre num prédio e toque em Vasculhar. As porcentagens mostram quanto ainda se pode esperar.",
+	"Entre num prédio e escolha Vasculhar. As porcentagens mostram quanto ainda se pode esperar.",
 	"Com luz você vasculha mais rápido e acha mais. Muitos prédios nem podem ser vasculhados no escuro.",
 	"O clima muda mais ou menos toda semana. Ele decide até onde você chega, o que acha e quem encontra.",
 },
@@ -79,6 +79,6 @@ hint_radiation= {
 missionGranted= "Nova tarefa",
 missionUpdated= "Tarefa atualizada",
 missionComplite= "Tarefa cumprida",
-missionFailed= "Tarefa fracassada",
+missionFailed= "Tarefa não cumprida",
 reward= "Recompensa",
 }

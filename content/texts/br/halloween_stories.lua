@@ -14,7 +14,7 @@ barQuest= {
 	},
 	halloween_boss_2023_4= {
 		name= "O Conde",
-		text= "A dívida mais antiga. Abriga-se atrás do tombamento de um museu. Cada mordida lhe faz bem, e aos morcegos dele também: luta comprida lhe convém.",
+		text= "A dívida mais antiga. Abriga-se atrás do tombamento de um museu. Cada mordida lhe faz bem, e aos morcegos dele também: uma luta longa lhe convém.",
 	},
 	halloween_boss_2023_5= {
 		name= "O Guarda-Caça",
@@ -22,12 +22,12 @@ barQuest= {
 	},
 	halloween_boss_2023_6= {
 		name= "O Voivoda",
-		text= "Tem por escrito, em casca de bétula: não incomodar até a última batalha. Sustenta que ela não houve. Blindagem pesada, e não vem sozinho; leve algo que perfure.",
+		text= "Tem por escrito, em casca de bétula: não incomodar até a última batalha. Sustenta que ainda não houve nenhuma. Blindagem pesada, e não vem sozinho; leve algo que perfure.",
 	},
 	halloween_minion_2023_1= {
 		name= "O Bicho-Papão",
 		text= "Especialista em medos infantis, sete anos sem emprego. Esconde-se nos porões dos povoados. Ponha-o de pé outra vez, e ele trará medo todo dia.",
-		step= {"Pergunte do Bicho-Papão ao dono do bar de qualquer povoado."},
+		step= {"Pergunte pelo Bicho-Papão ao dono do bar de qualquer povoado."},
 	},
 	halloween_minion_2023_2= {
 		name= "A Kikímora",
@@ -94,8 +94,8 @@ quests= {
 		[11]= "Resta um. O Ceifador já apontou o lápis. Pegue o contrato do Voivoda.",
 		[12]= "Dê ao Voivoda a última batalha dele.",
 		[13]= "Fechou. O Ceifador queria tirar férias, as primeiras, mas alguém tem de manter o caldeirão aceso. Contrate cinco lacaios, a começar pelo Bicho-Papão.",
-		[14]= "Pergunte do Bicho-Papão ao dono do bar de qualquer povoado.",
-		[15]= "O Bicho-Papão começou no emprego e traz medo todo dia. A próxima é a Kikímora.",
+		[14]= "Pergunte pelo Bicho-Papão ao dono do bar de qualquer povoado.",
+		[15]= "O Bicho-Papão já está trabalhando e traz medo todo dia. A próxima é a Kikímora.",
 		[16]= "Resolva a moradia da Kikímora.",
 		[17]= "O Diabo Honesto ficou úmido. Contrate o Palhaço.",
 		[18]= "Vá ao circo.",
@@ -113,7 +113,7 @@ quests= {
 		[4]= "Desmanche os minutos que rolam pela aldeia.",
 		[5]= "As horas se juntaram na estação.",
 		[6]= "Zoia Kárlovna está telefonando. Espere um dia.",
-		[7]= "Os dias apareceram numa fábrica. Foi para lá que o último caçador foi.",
+		[7]= "Os dias apareceram numa fábrica. Foi para lá que seguiu o último caçador.",
 		[8]= "Espere um dia. Parece que ela já achou o lote seguinte, e não quer dizer.",
 		[9]= "Os anos estão numa colônia de férias.",
 		[10]= "Os telefones estão mudos. Espere um dia.",

@@ -316,7 +316,7 @@ book_chemistry= {
 premium_letter= {
 	name= "Carta de um estranho",
 	description= [[Dobrada em triângulo, como se fazia no front. Endereçada "A quem ainda caminha".]],
-	text= "Você dormia, ou estava quase morrendo; num caso ou no outro, não quis acordar.\n\nDeixo uma trouxa e o pássaro. Ele é mais esperto que nós dois, solte-o.\n\nFomos para o sul e depois para o leste, e em cada posto enterramos o que podíamos. Procure junto às cancelas. Leve tudo, não vem ninguém depois de você.\n\nFerva a água.",
+	text= "Você dormia, ou estava quase morrendo; num caso ou no outro, não quis acordar você.\n\nDeixo uma trouxa e o pássaro. Ele é mais esperto que nós dois, solte-o.\n\nFomos para o sul e depois para o leste, e em cada posto enterramos o que podíamos. Procure junto às cancelas. Leve tudo, não vem ninguém depois de você.\n\nFerva a água.",
 },
 listOfPatiences= {
 	name= "Lista de pacientes",
@@ -333,7 +333,7 @@ E assim por cinco folhas. Perto do fim ficaram três linhas, unidas a lápis ver
 },
 doctor_diary= {
 	name= "Gravador do médico",
-	description= "A fita parou a um dedo do fim. As pilhas dão na conta.",
+	description= "A fita parou a um dedo do fim. As pilhas ainda dão para isso.",
 	text= [["...está gravando? Dia doze. Não é doença da radiação, mandem escrever o que quiserem. Radiação não passa de paciente para enfermeira.
 
 Dia quinze. A comissão veio com trajes que só tínhamos visto em cartazes. Sabiam a que alas ir. Não fizeram uma única pergunta.
@@ -641,7 +641,7 @@ ad_tv= {
 },
 closed_coupon= {
 	name= "Cupom lacrado",
-	description= "Loteria instantânea: rasgue na linha. Todo bilhete ganha, o que é suspeito.",
+	description= "Loteria instantânea: rasgue na linha. Todo bilhete é premiado, o que é suspeito.",
 },
 coupon_10= {
 	name= "Cupom verde",
@@ -703,7 +703,7 @@ wolf_lvl6= {
 -- Things of the seasons
 fireworks= {
 	name= "Rojão",
-	description= "Todos em léguas vão saber que você vive e está de bom humor.",
+	description= "A léguas dali vão saber que você está vivo e de bom humor.",
 },
 confetti= {
 	name= "Lança-confete",
@@ -743,7 +743,7 @@ hw_mask_part= {
 },
 dark_crystal= {
 	name= "Cristal sombrio",
-	description= "Lembra cada monstro que você mata e fala deles à noite.",
+	description= "Lembra-se de cada monstro que você mata e fala deles à noite.",
 },
 daredevil_skull= {
 	name= "Caveira da Endiabrada",
@@ -751,7 +751,7 @@ daredevil_skull= {
 },
 scroll_random= {
 	name= "Pergaminho lacrado",
-	description= "O texto ainda não se decidiu. Vai se decidir ao romper o lacre.",
+	description= "O texto ainda não se decidiu. Vai se decidir quando o lacre for rompido.",
 },
 scroll_wind= {
 	name= "Pergaminho do bom vento",

@@ -61,7 +61,7 @@ pm= {
 },
 nagant= {
 	name= "Revólver Nagant",
-	description= "Sobreviveu ao czar, à revolução e agora a todo o resto.",
+	description= "Sobreviveu ao czar, à revolução e agora a todo mundo.",
 },
 tt= {
 	name= "Pistola TT",
@@ -80,7 +80,7 @@ armorpiercer= {
 	description= "Cartucho de rifle numa pistola. O pulso se acostuma; a armadura, não.",
 },
 homemade_rifle= {
-	name= "Espingarda de cano",
+	name= "Espingarda de cano d'água",
 	description= "Dois canos e um prego. Vire o rosto ao atirar.",
 },
 izh= {
@@ -157,7 +157,7 @@ ppsh= {
 },
 custom_ar= {
 	name= "Fuzil caseiro",
-	description= "Quem recarrega é uma mola de cama. Em geral para quando você solta.",
+	description= "Quem recarrega é uma mola de cama. Em geral ela para quando você solta.",
 },
 aks74u= {
 	name= "AKS-74U",
@@ -589,7 +589,7 @@ nvd= {
 },
 plague_mask= {
 	name= "Máscara da peste",
-	description= "O bico era para ervas. Um filtro cabe como sob medida.",
+	description= "O bico era para ervas. Um filtro encaixa como se fosse sob medida.",
 },
 demon_mask= {
 	name= "Máscara de demônio",

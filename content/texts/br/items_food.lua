@@ -18,7 +18,7 @@ fried_fish= {
 },
 baked_potato= {
 	name= "Batata assada",
-	description= "Jogue de uma mão para a outra, como no acampamento dos Pioneiros.",
+	description= "Jogue de uma mão para a outra, como na colônia de férias.",
 },
 roast_corn= {
 	name= "Milho assado",
@@ -387,7 +387,7 @@ dried_fruit= {
 	description= "O verão num barbante.",
 },
 potato= {
-	name= "Batatas",
+	name= "Batata",
 	description= "Chamavam de segundo pão. Ultimamente é o primeiro.",
 },
 vegetable= {
@@ -620,7 +620,7 @@ bint= {
 },
 dirty_bint= {
 	name= "Curativo de trapo",
-	description= "O sangue ele para. O que ele começa, você vê em um ou dois dias.",
+	description= "O sangue ele estanca. O que ele começa, você vê em um ou dois dias.",
 },
 herb_bint= {
 	name= "Curativo de ervas",
@@ -688,7 +688,7 @@ vitamins= {
 },
 medicine9= {
 	name= "Radioprotetor",
-	description= "Do estojo laranja da defesa civil, casa quatro. Tomar antes, não depois.",
+	description= "Do estojo laranja da defesa civil, divisão quatro. Tomar antes, não depois.",
 },
 medicine3= {
 	name= "Quelante",
@@ -764,7 +764,7 @@ cigar= {
 
 -- Herbs, berries and mushrooms
 strawberry= {
-	name= "Morangos",
+	name= "Morango",
 	description= "Pequenos, doces e com areia. Metade nunca chega ao cesto.",
 },
 cranberry= {
@@ -809,7 +809,7 @@ tobacco= {
 },
 teethgrass= {
 	name= "Capim-dentado",
-	description= "Colha por trás. A seiva adormece o que ele morde.",
+	description= "Colha por trás. A seiva anestesia o que ele mordeu.",
 },
 blood_mold= {
 	name= "Mofo-de-sangue",
@@ -867,7 +867,7 @@ wolf_hungry_corpse= {
 },
 wolf_corpse= {
 	name= "Carcaça de lobo",
-	description= "Viveu das pernas, até hoje.",
+	description= "Foram as pernas que o sustentaram, até hoje.",
 },
 rad_wolf_corpse= {
 	name= "Lobo irradiado morto",
@@ -1007,7 +1007,7 @@ corpse_mad_man2= {
 },
 corpse_bandit9= {
 	name= "Granadeiro morto",
-	description= "Um tubo no ombro fez dele o chefe. Comia e fumava de acordo.",
+	description= "Um tubo no ombro fez dele o chefe. Comia e fumava à altura.",
 },
 
 -- The homestead

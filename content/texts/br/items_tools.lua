@@ -294,7 +294,7 @@ weapons_parts= {
 },
 gasmask_filter= {
 	name= "Filtro de máscara",
-	description= "Respire. Bom. Foi o filtro.",
+	description= "Inspire. Muito bem. Foi o filtro.",
 },
 cable= {
 	name= "Cabo",
@@ -378,7 +378,7 @@ diesel_engine= {
 },
 gas= {
 	name= "Gasolina",
-	description= "Ninguém vai refinar mais. Conta-se por mililitro.",
+	description= "Ninguém refina mais. Conta-se por mililitro.",
 },
 diesel= {
 	name= "Diesel",
@@ -658,7 +658,7 @@ flashlight3= {
 },
 flashlight4= {
 	name= "Lanterna de mineiro",
-	description= "Ilumina aonde você olha e deixa as mãos livres para os achados.",
+	description= "Ilumina onde você olha e deixa as mãos livres para os achados.",
 },
 flashlight5= {
 	name= "Lanterna militar",
@@ -674,7 +674,7 @@ flashlight7= {
 },
 flashlight_gold= {
 	name= "Lanterna de ouro",
-	description= "Gravada por cinquenta anos de serviço. O que tem valor parece procurar seu facho.",
+	description= "Dedicatória por cinquenta anos de serviço. O que tem valor parece procurar seu facho.",
 },
 haunted_lantern= {
 	name= "Lampião assombrado",

@@ -4,9 +4,9 @@ job= {
 	go= "O lugar está marcado no mapa.",
 	back= "Está feito. Volte ao povoado para receber.",
 	backOtherwise= "Não saiu bem como encomendaram. Volte ao povoado. Vão pagar menos e lembrar por mais tempo.",
-	talk= "Esperam você aqui no povoado. Dê uma passada nos moradores.",
+	talk= "Esperam você aqui no povoado. Procure entre os moradores.",
 	bring= "Arranje o que pedem e procure o cliente entre os moradores do povoado.",
-	hunt= "Ao cliente não importa onde você os acha.",
+	hunt= "Para o cliente, tanto faz onde você os encontra.",
 	sell= "Qualquer comprador serve. Eles comparam as contas.",
 	carry= "O destinatário está entre os moradores do povoado vizinho.",
 	later= "Agora não",
@@ -25,7 +25,7 @@ barQuest= {
 	},
 	order_stoves= {
 		name= "Dia de banho",
-		text= "A sauna está fria desde o mês passado. O fogão precisa de cuidados, e não há quem mandar. No bar já se percebe.",
+		text= "A sauna está fria desde o mês passado. A fornalha precisa de conserto, e não há quem mandar. No bar já se percebe.",
 	},
 	order_boots= {
 		name= "Um par para três",
@@ -113,7 +113,7 @@ barQuest= {
 	},
 	take_stash= {
 		name= "O velho depósito",
-		text= "No primeiro inverno, um dos nossos enterrou um caixote, e desde então ia buscar. Ontem me deu o desenho. Ele mesmo não chega mais lá.",
+		text= "No primeiro inverno, um dos nossos enterrou um caixote, e desde então vivia para ir buscar. Ontem me deu o desenho. Ele mesmo não chega mais lá.",
 	},
 	camp_supply= {
 		name= "O corte distante",
@@ -141,7 +141,7 @@ barQuest= {
 	},
 	ambush= {
 		name= "Tocaia para a tocaia",
-		text= "Três vezes limparam as nossas carroças no vau, sempre das mesmas moitas. O próximo comboio sai quando você disser que pode.",
+		text= "Três vezes limparam as nossas carroças no vau, sempre saindo das mesmas moitas. O próximo comboio sai quando você disser que pode.",
 	},
 	bandit_camp= {
 		name= "Vizinhos",
