@@ -146,7 +146,7 @@ npc= {
 			"«Habla más alto, llevo dándole al martillo desde las seis».",
 			"«¿Te gotea algo? Aparte de ti».",
 			"«No toques, quema. Aquí quema todo».",
-			"«Está cantando. Eso es que habrá visita, o helada».",
+			"«Canta el samovar. Eso es que habrá visita, o helada».",
 		},
 	},
 	local_briansk= {
@@ -154,7 +154,7 @@ npc= {
 		textList= {
 			"«Te vimos en el vado. Andas como una vaca».",
 			"«Nada de humo antes de que oscurezca».",
-			"«No dejes el sendero. Ni yo me acuerdo de todas».",
+			"«No dejes el sendero. Ni yo me acuerdo de todas las minas».",
 			"«Informa. No, antes siéntate».",
 			"«Ahora sí se pueden tocar las piezas expuestas».",
 		},
@@ -204,7 +204,7 @@ npc= {
 		textList= {
 			"«¿Qué? Por el otro oído».",
 			"«Si oyes un tiro, soy yo. Si oyes dos, al suelo».",
-			"«La tuya se va a la izquierda. Te lo noto al andar».",
+			"«Tu arma se va a la izquierda. Te lo noto al andar».",
 			"«Hoy he probado cuarenta. Dedos, todos».",
 			"«Ahí no te pongas. No es una valla, es el blanco».",
 		},
@@ -233,7 +233,7 @@ npc= {
 		name= "Rinat el fundidor",
 		textList= {
 			"«¿Vienes a calentarte? No tan cerca».",
-			"«Hoy respira bien».",
+			"«Hoy el horno respira bien».",
 			"«Guarda la brújula. Aquí no sirve».",
 			"«La nieve es roja por el mineral. No te asustes».",
 			"«Bebe agua con sal. Luego hablas».",
@@ -254,7 +254,7 @@ npc= {
 		textList= {
 			"«Has venido por el camino largo. Como todos».",
 			"«Aquí no hay noche. Duerme con el gorro en la cara».",
-			"«Los gansos le dan vueltas y olvidan adónde iban».",
+			"«Los gansos dan vueltas a la llama y olvidan adónde iban».",
 			"«Este año los mosquitos son pequeños. Como gorriones».",
 			"«Siéntate. No digas nada. Buena charla».",
 		},

@@ -26,7 +26,7 @@ newAdvices= {
 	"Andar, registrar y talar gastan energía. Sin ella no puedes registrar ni cazar.",
 	"Dormir devuelve la energía. Junto al fuego se duerme mejor.",
 	"La radiación se acumula en terreno contaminado. El panel de abajo muestra cuánta llevas y cuánta suma cada hora.",
-	"Pasados los cien empieza la enfermedad por radiación. Cada cien más lo agravan.",
+	"Pasados los cien empieza la enfermedad por radiación. Cada cien más la agravan.",
 	"Máscaras, respiradores y ropa gruesa te protegen. Los filtros no son eternos.",
 	"La eliminan las medicinas, el aguardiente, la miel y los arándanos.",
 	"Lo más seguro es no ir donde los árboles son rojos y no cantan los pájaros.",

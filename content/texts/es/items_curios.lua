@@ -321,7 +321,7 @@ premium_letter= {
 listOfPatiences= {
 	name= "Lista de pacientes",
 	description= "Copia en papel carbón de un mostrador de ingresos. Casi todas las líneas están tachadas con regla.",
-	text= "Pabellón de aislamiento. Ingresos: 214.\n\nAntónov, P. Tachado.\nBélij, N. Tachada.\nVerésova, A., 6 años. Tachada.\n\nY así cinco hojas. Hacia el final quedan tres líneas sin tocar, con una llave en lápiz rojo:\n\n«Sin fiebre al noveno día. No dar de alta. Entregar a la comisión con toda su documentación».",
+	text= "Pabellón de aislamiento. Ingresos: 214.\n\nAntónov, P. Tachado.\nBélij, N. Tachada.\nVerésova, A., 6 años. Tachada.\n\nY así cinco hojas. Hacia el final quedan tres líneas sin tocar, unidas por un corchete en lápiz rojo:\n\n«Sin fiebre al noveno día. No dar de alta. Entregar a la comisión con toda su documentación».",
 },
 doctor_diary= {
 	name= "Grabadora del médico",

@@ -50,7 +50,7 @@ crossbow= {
 },
 crossbow2= {
 	name= "Ballesta de caza",
-	description= "El arco es de una ballesta de coche. Tumba un alce sin despertar al bosque.",
+	description= "El arco salió de la suspensión de un coche. Tumba un alce sin despertar al bosque.",
 },
 crossbow3= {
 	name= "Ballesta de guerra",

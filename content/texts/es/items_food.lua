@@ -1025,7 +1025,7 @@ handmade_filter= {
 },
 still= {
 	name= "Alambique",
-	description= "Una lechera y un serpentín de cobre. Antes valía dos años, con confiscación.",
+	description= "Una lechera y un serpentín de cobre. Antes eran dos años de cárcel, con confiscación.",
 },
 bait_dough= {
 	name= "Cebo de masa",

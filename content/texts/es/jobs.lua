@@ -7,7 +7,7 @@ job= {
 	talk= "Te esperan aquí mismo, en el asentamiento. Pásate a ver a la gente.",
 	bring= "Consigue lo que piden y busca al cliente entre la gente del asentamiento.",
 	hunt= "Al cliente le da igual dónde los encuentres.",
-	sell= "Vale cualquier comprador. Se cruzan las cuentas.",
+	sell= "Vale cualquier comprador. Luego comparan las cuentas.",
 	carry= "Al destinatario lo encontrarás entre la gente del asentamiento vecino.",
 	later= "Ahora no",
 	decline= "Seguir tu camino",
@@ -97,7 +97,7 @@ barQuest= {
 	},
 	hunt_wolves= {
 		name= "La cuenta de los lobos",
-		text= "Había once cabras y quedan cuatro. El pastor duerme con ellas en el cobertizo y ya responde por Lucera. Aclara un poco a los lobos.",
+		text= "Había once cabras y quedan cuatro. El pastor duerme con ellas en el cobertizo y ya responde al nombre de Lucera. Que queden menos lobos.",
 	},
 	hunt_boars= {
 		name= "La segunda cosecha",

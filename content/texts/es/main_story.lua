@@ -2,7 +2,7 @@ return {
 quests= {
 	searchOfTruth= {
 		name= "Al noveno día",
-		[1]= "Durante siete años diste el tiempo cada mañana, y nadie respondió nunca. Ahora las baterías han muerto. Tu casa, la del porche azul, está en Zapoliarni. Si Nina y Katia te dejaron algo, estará allí.",
+		[1]= "Durante siete años diste el tiempo cada mañana, y nadie respondió nunca. Ahora se han agotado las baterías. Tu casa, la del porche azul, está en Zapoliarni. Si Nina y Katia te dejaron algo, estará allí.",
 		[2]= "No hay nadie en casa, y hace mucho que no lo hay. Bajo el azucarero había una carta. La letra no es de Nina; es de los vecinos, los Shashkov. Léela. Está en la mochila, en Misiones.",
 		[3]= "Sanos y salvos. Hace siete años. Se llevaron a toda la calle en un solo tren, y los Shashkov prometieron dejar aviso en cada parada. La primera es donde los subieron, en el andén de las afueras.\n\nLo que anotaste en la ciudad está en el mapa del país, en Lugares de interés.",
 		[4]= "La flecha señala a Múrmansk. En la bahía, antes de la ciudad, hay un rompehielos y, si es verdad lo que pone en carbón, en él queda gente viva. A pie es un día y una noche: haz acopio de comida y agua.",
@@ -13,7 +13,7 @@ quests= {
 		[9]= "Pasada Segezha bajaron de tu tren a una niña, y allí sigue. No preguntaste qué edad tiene. No te atreviste.",
 		[10]= "No es Katia. Se llama Varia, y ahora sois dos.\n\nEn Petrozavodsk el tren pasó una inspección médica. En el hospital debería quedar algún papel que diga a quién se llevaron y por qué.",
 		[11]= "Tienes la lista de pacientes. Tu apellido no está tachado. Léela entera.",
-		[12]= "Una de las tres líneas con llave roja es la tuya. Por eso se llevaron la calle. Al lado hay una firma de enfermera y una nota: «trasladada a Olonets». Dicen que en Olonets vive gente, un asentamiento entero.",
+		[12]= "Una de las tres líneas del corchete rojo es la tuya. Por eso se llevaron la calle. Al lado hay una firma de enfermera y una nota: «trasladada a Olonets». Dicen que en Olonets vive gente, un asentamiento entero.",
 		[13]= "La doctora Lánina vio a la comisión. La trasladaron al hospital municipal de Leningrado, y lo grabó todo en cinta. No te entretengas en una ciudad grande: está caliente.",
 		[14]= "La doctora guardó las pilas para quien pudiera venir. Has venido tú. Escucha la cinta.",
 		[15]= "Los formularios los traían ya impresos. O sea que alguien lo sabía, y ese alguien mandó los trenes. Todo lo que iba de Leningrado al sur pasaba por la torre de control cerca de Chúdovo.",

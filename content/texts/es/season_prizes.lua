@@ -12,7 +12,7 @@ perkTable= {
 	first_of_january= {name= "Uno de enero", text= "Duerme como si librara todo el país."},
 	icebreaker= {name= "Rompehielos", text= "Todo portero sabe dónde meter la palanca."},
 	sleigh_track= {name= "Senda de trineo", text= "No hay mejor carretera que el invierno."},
-	string_bag= {name= "Al sereno", text= "Sabes dónde queda algo colgado."},
+	string_bag= {name= "Despensa de invierno", text= "Sabes en qué ventana queda algo colgado."},
 	snow_fort= {name= "Fuerte de nieve", text= "Tomaste el primero a los siete años."},
 	frosts_sack= {name= "Saco del Abuelo Frío", text= "Aún cabe otro regalo."},
 	midnight_wish= {name= "Deseo de medianoche", text= "Lo pediste antes de la última campanada."},

@@ -4,13 +4,13 @@ quests= {
 		name= "Quién durmió bien",
 		"A Faina le urge librarse de las chinches con las que ha convivido siete años en paz. En el almacén de defensa civil de Tiumén hay botes de humo.",
 		"Llévale el bote de humo a Faina.",
-		"Las chinches no tocan a quien se levantó al décimo día. Donde Faina ya no se nota.",
+		"Las chinches no tocan a quien se levantó al décimo día. En casa de Faina ya no hay con qué comprobarlo.",
 	},
 	chickens= {
 		name= "La clueca",
 		"Se ha muerto la última gallina de la tía Pasha. Las de la granja avícola se han asilvestrado y han crecido, pero algo pondrán.",
 		"Lleva los huevos bajo la camisa y sin prisa. Les falta cosa de un día.",
-		"Tu camisa pía. Lo primero que han visto eres tú. Ve a Kurgán, donde la tía Pasha.",
+		"Tu camisa pía. Lo primero que han visto eres tú. Ve a Kurgán, a ver a la tía Pasha.",
 		"En Kurgán hay siete pollitos. Creen que su madre ha salido por negocios.",
 	},
 	gas_generator= {
@@ -34,7 +34,7 @@ quests= {
 	bear= {
 		name= "El número",
 		"Un oso ha matado a dos carreteros en el camino real. Sale a los carros siempre en el mismo poste y se pone en pie. Daria paga por la piel.",
-		"Vuelve a Krasnoyarsk, donde Daria.",
+		"Vuelve a Krasnoyarsk, a ver a Daria.",
 		"El oso del poste era de circo. A los carreteros los mató otro.",
 	},
 	hes= {
@@ -68,7 +68,7 @@ npc= {
 		"«Otra vez mijo en los bolsillos. En todos los abrigos que tengo».",
 	}},
 	stepan= {name= "Stepán Ilich", textList= {
-		"«Sentados sobre petróleo y sin nada que conducir. Qué país».",
+		"«Sentados sobre petróleo y sin nada que echarle al camión. Qué país».",
 		"«Todo lo que arde, tira».",
 		"«En mis tiempos lo hacíamos con una lima».",
 		"«Siéntate. No, eso es la caja de cambios».",

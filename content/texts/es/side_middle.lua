@@ -13,7 +13,7 @@ quests= {
 		"El contador de Tarás no callaba porque todo estuviera limpio.",
 	},
 	soil= {
-		name= "El patrón",
+		name= "La muestra patrón",
 		"La tierra de Vorónezh es negra, pero está muerta. En el museo del instituto había, bajo cristal, un cubo de tierra de antes de la guerra. Lidia necesita un puñado.",
 		"Llévale el tarro a Lidia. No lo agites ni lo dejes al sol.",
 		"Las lombrices están sueltas. Lidia dice que vuelvas en tres días.",

@@ -4,7 +4,7 @@ quests= {
 		name= "Estopa",
 		"Al viejo Yefim se le ha acabado la estopa para la barca. Dice que la saques de las paredes de su propia casa.",
 		"Yefim ha subido la barca a la colina, hasta los pinos. Búscalo allí.",
-		"La barca de Yefim ha salido justo de su largo. Cuándo hará falta, ahora es cosa suya.",
+		"La barca de Yefim ha salido justo a su medida. Cuándo hará falta, ahora es cosa suya.",
 	},
 	toys= {
 		name= "Una liebre, según lista",

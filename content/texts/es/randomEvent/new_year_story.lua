@@ -215,7 +215,7 @@ new_year_helper_2023_3_3= {
 },
 new_year_helper_4_talk= {
 	episode= {
-		[1]= "«Yemelia es todo el transporte que tenemos. Se ha calado en algún sitio y, si lo conozco, estará tumbado».",
+		[1]= "«Yemelia es todo el transporte que tenemos. Se le ha calado la estufa en algún sitio y, si lo conozco, estará tumbado».",
 		[2]= "«Te he traído algo —dice Yemelia sin darse la vuelta—. Descárgalo tú».",
 	},
 },
