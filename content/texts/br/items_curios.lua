@@ -844,7 +844,7 @@ iron_nut= {
 	description= "O dinheiro das fábricas dos Urais. A falsa se descobre num parafuso.",
 },
 ration_card= {
-	name= "Cartões de ração",
+	name= "Cartões de racionamento",
 	description= "Na Sibéria só se confia no que pode virar pão.",
 },
 halloween_coin= {

@@ -628,7 +628,7 @@ bag5= {
 	description= "Tubos de titânio e cento e vinte litros. De costas, você parece um guarda-roupa.",
 },
 monstrous_bag= {
-	name= "Saco monstruoso",
+	name= "Bolsa monstruosa",
 	description= "Leva mais do que devia e quer carne todo dia. Conte os dedos depois de remexer.",
 },
 equipmentState= {
@@ -642,7 +642,7 @@ equipmentState= {
 	pair= "Uma em cada mão: o dobro de barulho, o dobro de cartuchos, e nada com que se coçar.",
 	poisonBow= "Carregada com virotes envenenados. Não lamba os dedos.",
 	poisonBolt= "Um arranhão basta. Vale também para quem os carrega.",
-	starved= "Está murcho e rosna. Um monte de carne crua faria as pazes.",
+	starved= "Está murcha e rosna. Um monte de carne crua faria as pazes.",
 	tester= "Serve em todas as porcas do mundo. Não era para você achar.",
 },
 events= {

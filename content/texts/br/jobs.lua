@@ -189,7 +189,7 @@ barQuest= {
 	},
 	winter_ice= {
 		name= "A adega de gelo",
-		text= "Do gelo todos se lembram em julho. Só que é agora que se serra: quarenta blocos, e para a adega. Voluntários há tantos quanto gelo no verão.",
+		text= "Do gelo todos se lembram no calor. Só que é agora que se serra: quarenta blocos, e para a adega. Voluntários há tantos quanto gelo no verão.",
 	},
 	winter_roof= {
 		name= "Neve no telhado",
@@ -217,7 +217,7 @@ barQuest= {
 	},
 	stash_polar_fox= {
 		name= "A despensa da raposa",
-		text= "A raposa voltou com terra no focinho e um pedaço de papel engraxado. Achou alguma coisa e está disposta a mostrar.",
+		text= "A raposa voltou com terra no focinho e um pedaço de papel oleado. Achou alguma coisa e está disposta a mostrar.",
 	},
 	polar_bear_fortress= {
 		name= "O rastro do urso",
@@ -236,7 +236,7 @@ barQuest= {
 	},
 	gigahive_ufa= {
 		name= "A colmeia de Ufa",
-		text= "Ufa zumbe tanto que se ouve a um dia de caminhada. Todo verão solta um enxame, e cada um pousa mais perto da gente. Os povoados fizeram uma vaquinha.",
+		text= "Ufa zumbe tanto que se ouve a um dia de caminhada. Todo verão solta um enxame, e cada um pousa mais perto das pessoas. Os povoados fizeram uma vaquinha.",
 		step= {
 			[2]= "Você passou pelos favos de vigia. A mãe está em outro prédio, para onde levam a comida.",
 			[3]= "A colmeia se calou. Volte ao povoado. Provavelmente já notaram.",

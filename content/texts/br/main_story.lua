@@ -13,7 +13,7 @@ quests= {
 		[9]= "Depois de Segueja desceram uma menina do seu trem, e ela continua lá. Você não perguntou a idade. Não teve coragem.",
 		[10]= "Não é Kátia. Ela se chama Vária, e agora vocês são dois.\n\nO trem passou por inspeção médica em Petrozavodsk. No hospital devem ter ficado papéis dizendo quem levaram, e por quê.",
 		[11]= "Você tem a lista de pacientes. O seu nome não está riscado. Leia a lista inteira.",
-		[12]= [[Uma das três linhas da chave vermelha é a sua. Foi por isso que levaram a rua. Ao lado, a assinatura de uma enfermeira e uma nota: "transferida para Olonets". Dizem que em Olonets vive gente, um povoado inteiro.]],
+		[12]= [[Uma das três linhas unidas a lápis vermelho é a sua. Foi por isso que levaram a rua. Ao lado, a assinatura de uma enfermeira e uma nota: "transferida para Olonets". Dizem que em Olonets vive gente, um povoado inteiro.]],
 		[13]= "A doutora Lánina viu a comissão. Foi transferida para o hospital municipal de Leningrado e gravou tudo em fita. Não se demore em cidade grande; é contaminada.",
 		[14]= "A doutora guardou as pilhas para quem viesse. Veio você. Ouça a fita.",
 		[15]= "Os formulários foram impressos antes. Então alguém sabia, e esse alguém mandou os trens. Tudo o que ia de Leningrado para o sul passava pela torre de controle perto de Tchudovo.",
@@ -84,7 +84,7 @@ Nina percorre os povoados com uma agulha. Você conserta o que aparece no caminh
 			[[No terceiro degrau o pincel raspa o fundo. "Depois eu termino", diz você, e no sonho é uma palavra bem curta.]],
 		},
 		["1_down"]= "Você passa um bom tempo esfregando a tinta dos dedos. Não há tinta.",
-		["2_up"]= "Alguém respirava perto de você à noite, e isso o fez sonhar com a casa.",
+		["2_up"]= "Alguém respirava perto de você à noite, e isso fez você sonhar com a sua casa.",
 		["2_dream"]= {
 			"Kátia está sentada na bancada, aprendendo a assobiar. Só sai cuspe.",
 			"Você arruma os dedos dela e mostra onde pôr a língua. Nina diz que assobio dentro de casa espanta dinheiro.",

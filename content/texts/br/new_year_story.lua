@@ -2,7 +2,7 @@ return {
 quests= {
 	new_year2022= {
 		name= "O ano de que ninguém se despediu",
-		[1]= "A Donzela da Neve precisa de seis coisas de volta. Ganhe enfeites nos favores dela e abra a primeira porta, junto à árvore.",
+		[1]= "A Donzela da Neve precisa recuperar seis coisas. Ganhe enfeites fazendo favores a ela e abra a primeira porta, junto à árvore.",
 		[2]= "O Quebra-Nozes guarda os brinquedos.",
 		[3]= "Os brinquedos voltaram. A segunda porta leva ao saco de presentes.",
 		[4]= "O saco está com os salteadores do gelo.",

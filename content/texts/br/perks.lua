@@ -3,7 +3,7 @@ return {
 perkTable= {
 	healthy= {name= "Saúde de ferro", text= "Os médicos do exército disseram: apto. Dessa vez acertaram."},
 	training= {name= "Treino", text= "Um saco de batatas até o quarto andar, todo outono."},
-	pathfinder= {name= "Passo largo", text= "Pé bem enfaixado vale meio cavalo."},
+	pathfinder= {name= "Passo largo", text= "Meia bem calçada vale meio cavalo."},
 	small_appetite= {name= "Cinto apertado", text= "Sempre cabe mais um furo."},
 	camel= {name= "Camelo", text= "Uma pedrinha sob a língua, e o cantil dura até a noite."},
 	tireless= {name= "Incansável", text= "Dobrar o turno nunca matou ninguém. Outras coisas, sim."},
@@ -15,7 +15,7 @@ perkTable= {
 	sharp_eye= {name= "Olho vivo", text= "Todo mundo escondia entre os lençóis. Todo mundo."},
 	quick_hands= {name= "Operário-padrão", text= "O plano quinquenal em quatro anos, o banquinho em meia hora."},
 	thrifty= {name= "Zeloso", text= "Limpe, lubrifique, ponha de volta no lugar."},
-	butcher= {name= "Açougueiro", text= "Para os corvos você só deixa o cheiro."},
+	butcher= {name= "Açougueiro", text= "Para as gralhas você só deixa o cheiro."},
 	cook= {name= "Cozinha de bandejão", text= "Dez porções de uma panela para oito, e ninguém reclama."},
 	ransacker= {name= "Revirador", text= "Virar a gaveta é mais rápido que procurar nela."},
 	night_owl= {name= "Coruja", text= "Você vasculha uma casa à luz das estrelas."},

@@ -15,7 +15,7 @@ quests= {
 	},
 	gas_generator= {
 		name= "O registro de baixo",
-		"Stepan Ilitch se oferece para pôr os caminhões a rodar com lenha. Diz que ele mesmo construiu o modelo em cinquenta e dois, num campo perto de Surgut.",
+		"Stepan Ilitch se oferece para pôr os caminhões a rodar com lenha. Diz que ele mesmo construiu o modelo em cinquenta e dois, num campo de trabalho perto de Surgut.",
 		"O gasogênio foi desmontado. Há algo escrito na tampa. Leve-o a Stepan Ilitch.",
 		"O caminhão de Surgut roda com tocos de lenha, pelo sistema Kalnins.",
 	},
@@ -33,13 +33,13 @@ quests= {
 	},
 	bear= {
 		name= "O número",
-		"Um urso matou dois carroceiros na estrada grande. Sai ao encontro das carroças sempre no mesmo poste e se levanta nas patas. Dária paga pela pele.",
+		"Um urso matou dois carroceiros na estrada principal. Sai ao encontro das carroças sempre no mesmo poste e se ergue nas patas de trás. Dária paga pela pele.",
 		"Volte a Dária, em Krasnoiarsk.",
 		"O urso do poste era de circo. Quem matou os carroceiros foi outro.",
 	},
 	hes= {
 		name= "Rio abaixo",
-		"Toda noite a linha morta de Bratsk pisca três vezes. Há alguém na barragem, a uma semana a pé, e está chamando.",
+		"Toda noite a linha morta de Bratsk estremece três vezes. Há alguém na barragem, a uma semana a pé, e está chamando.",
 		"A represa chegou à borda, e é preciso abrir as comportas. Mas há uma aldeia no leito seco do rio. Convença-a a sair.",
 		"O leito está vazio. Volte a Tamara Ivánovna, na barragem.",
 		"As comportas estão abertas. A água baixou onze metros e devolveu alguma coisa.",
@@ -47,7 +47,7 @@ quests= {
 	radio= {
 		name= "Mensagem recebida",
 		"Um aviso num poste pede notícias de uma estação meteorológica polar. O número da estação é o da sua.",
-		"Há sete anos Margarita anota os boletins e não pode responder. Deve haver uma válvula transmissora no farol do aeroporto.",
+		"Há sete anos Margarita anota os boletins e não pode responder. Deve haver uma válvula transmissora no radiofarol do aeroporto.",
 		"Leve a válvula a Margarita. O próximo horário é à meia-noite.",
 		"Quatro estações meteorológicas souberam que alguém as ouve.",
 	},

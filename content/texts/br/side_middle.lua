@@ -17,7 +17,7 @@ quests= {
 		"A terra em volta de Voronej é preta, mas morta. No museu do instituto havia, sob vidro, um cubo de solo de antes da guerra. Lídia precisa de um punhado.",
 		"Leve o pote a Lídia. Não sacuda nem deixe ao sol.",
 		"As minhocas foram soltas. Lídia mandou voltar em três dias.",
-		"Passaram três dias. Vá ver Lídia em Voronej.",
+		"Já se passaram três dias. Vá ver Lídia em Voronej.",
 		"Elas chegarão à beira do campo em uns quarenta anos. Lídia acha rápido.",
 	},
 	vodka= {
@@ -52,8 +52,8 @@ quests= {
 	},
 	pump= {
 		name= "Solda de canhoto",
-		"A bomba de Magnitogorsk manda cem toneladas, e chegam noventa. Gália pede que você percorra a adutora.",
-		"Conte a Gália o que achou na adutora.",
+		"A bomba de Magnitogorsk manda cem toneladas, e chegam noventa. Galia pede que você percorra a adutora.",
+		"Conte a Galia o que achou na adutora.",
 		"Dez toneladas iam para os que foram expulsos. Quem soldou a torneira era canhoto.",
 	},
 	veterinar= {
@@ -124,11 +124,11 @@ npc= {
 		[["As vírgulas são por conta da casa."]],
 	}},
 	innokenty= {name= "Innokénti"},
-	galiya= {name= "Gália", textList= {
-		[["Fale alto. São trinta anos desta bomba."]],
+	galiya= {name= "Galia", textList= {
+		[["Fale alto. São trinta anos ao lado desta bomba."]],
 		[["Dois baldes por cabeça. Quem conta as cabeças sou eu."]],
 		[["Hoje ela está batendo. É o tempo."]],
-		[["Beba. É de noventa metros, da de antes."]],
+		[["Beba. Vem de noventa metros, de antes de tudo."]],
 		[["Feche a torneira. Ouço daqui."]],
 	}},
 	aslan= {name= "Aslan, o veterinário"},

@@ -41,7 +41,7 @@ quests= {
 	cats= {
 		name= "Gato por lebre",
 		"Os ratos comem o grão de Riazan, e Riazan comeu os gatos. Matvei, do depósito, sabe, não se sabe como, onde há mais: a dois dias a pé.",
-		"Leve o cesto a Matvei. E pergunte das coleiras.",
+		"Leve o cesto a Matvei. E pergunte sobre as coleiras.",
 		"Riazan tem gatos de novo. Acontece que ninguém os comeu.",
 	},
 	watches= {
@@ -59,7 +59,7 @@ quests= {
 	wolves= {
 		name= "Lobos que fecham o portão",
 		"Uma vez por mês, lobos levam uma ovelha de Agáfia e fecham o portão ao sair. O rastro entra na floresta.",
-		"Agáfia mudou o rebanho de pasto. Fale com ela dos lobos.",
+		"Agáfia mudou o rebanho de pasto. Conte a ela sobre os lobos.",
 		"A alcateia era, afinal, de um lar de artistas aposentados.",
 	},
 },

@@ -2,9 +2,9 @@ return {
 -- Shown while the game loads. The first launches show 86, 1, 7, 26, 19, 32, 47, 64, 70 and 78, so these teach the most
 -- The road
 loadingTip= {
-	"Toque num ponto do mapa e o sobrevivente vai até lá. A seta na borda sabe onde esperam você: toque nela também.",
+	"Escolha um ponto do mapa e o sobrevivente vai até lá. A seta na borda sabe onde esperam você: aperte-a também.",
 	"Estrada é mais rápida que pântano. A linha reta só é mais curta no mapa.",
-	"À noite você anda mais devagar e demora mais a vasculhar. O escuro não está do lado de ninguém.",
+	"À noite você anda mais devagar e demora mais para vasculhar. O escuro não está do lado de ninguém.",
 	"Marque todo lugar a que valha a pena voltar. A memória falha. O mapa, não.",
 	"As placas só mentem numa coisa: ninguém mais espera você lá.",
 	-- Food and water
@@ -22,7 +22,7 @@ loadingTip= {
 	"Durma junto à fogueira. A mesma noite rende mais.",
 	"Uma lanterna não serve só para ver o chão: com ela você acha mais.",
 	"Casa vasculhada fica vazia um bom tempo. Volte em um mês: sempre aparece alguém para ocupar a vaga.",
-	"Toque num prédio da cidade, entre e vasculhe. A farmácia cura, a garagem conserta, a escola ensina que todos se foram.",
+	"Escolha um prédio da cidade, entre e vasculhe. A farmácia cura, a garagem conserta, a escola ensina que todos se foram.",
 	"Porta trancada raramente é pessoal. Pé de cabra, serra ou paciência.",
 	"Quanto mais longe de casa, melhores os achados e piores os vizinhos.",
 	"A ficha de um item diz para que ele serve. Até lixo serve para alguma coisa.",
@@ -30,20 +30,20 @@ loadingTip= {
 	"Livro não se come, mas um livro lido pode dar de comer.",
 	"Se a chaleira na mesa ainda está morna, alguém chegou antes. E não foi longe.",
 	"O descanso devolve a energia. Acenda uma fogueira, coma e deite-se.",
-	"Uma fogueira pede três toras. Uma boa noite pede também companhia.",
+	"Uma fogueira pede três pedaços de madeira. Uma boa noite pede também companhia.",
 	"Dá para dormir só uma hora. Às vezes uma hora é a diferença entre você e um lobo.",
 	"As noites acabam. É a única coisa boa que se pode dizer delas.",
 	-- The load and the wheels
 	"Cada quilo se carrega duas vezes: na ida com as pernas, na volta com as costas.",
 	"Bicicleta nunca pede gasolina. Carro pede, mas promete mais.",
 	"Peso demais? Você anda três vezes mais devagar. Deixe o excesso num esconderijo. Ele sabe esperar.",
-	"Acabou a gasolina? Toque duas vezes no espaço do veículo para descer. Deixe-o ali e vá a pé.",
+	"Acabou a gasolina? Aperte duas vezes o espaço do veículo para descer. Deixe-o ali e vá a pé.",
 	"Carro quebrado não se abandona. Visita-se, levando peças.",
 	"Para cruzar a água, só de jangada ou barco. Travessia a nado é coisa de canção.",
 	"Mais valem dois galões no porta-malas que uma reza no volante.",
 	"Uma boa mochila não dá mais força, mas deixa espaço para a esperança.",
-	"Fixe um item e ele fica com você ao largar tudo de uma vez.",
-	"Um toque duplo na mochila larga a pilha inteira. Cuidado com as granadas.",
+	"Fixe um item e ele fica com você mesmo quando larga tudo.",
+	"Apertar duas vezes na mochila larga a pilha inteira. Cuidado com as granadas.",
 	"Os quatro espaços na borda do mapa são para aquilo sem o que você não sai de casa.",
 	"Um Jiguli pega na terceira tentativa. Não é defeito, é personalidade.",
 	-- The body
@@ -52,7 +52,7 @@ loadingTip= {
 	"O analgésico esconde a ferida. Fechar, não fecha.",
 	"Braço quebrado gasta as armas duas vezes mais rápido. Dê uma licença a ele.",
 	"Álcool é para feridas, não para mágoas. Mágoa sabe nadar.",
-	"O sinal de doença na borda do mapa indica algo que você ainda não tratou. Toque nele.",
+	"O sinal de doença na borda do mapa indica algo que você ainda não tratou. Aperte-o.",
 	"A ressaca chega quando a alegria acaba. Pontualmente.",
 	"O primeiro cigarro acalma. O centésimo dá ordens.",
 	"Uma ferida só se trata uma vez. A agulha cura. A faca quente apenas estanca o sangue, e dói.",
@@ -76,7 +76,7 @@ loadingTip= {
 	"Tudo aqui já serviu a alguém. Agradeça a essa pessoa.",
 	-- Radiation and weather
 	"O contador estala mais rápido? Você está indo para o lado errado.",
-	"O clima dura cerca de uma semana. Toque no relógio para ver o que ele está fazendo com você.",
+	"O clima dura cerca de uma semana. Aperte o relógio para ver o que ele está fazendo com você.",
 	"A radiação se junta em silêncio. Passou de cem, você adoece. Passou de trezentos, se despede.",
 	"Use máscara onde a mata é vermelha e o capim está morto. Os filtros se gastam ao vasculhar, não ao andar.",
 	"Um lindo pôr do sol, neve verde. Nem tudo que é bonito quer o seu bem.",

@@ -23,7 +23,7 @@ local_tver= {
 		[1]= [["A margem esquerda não ia à direita, a direita não ia à esquerda. Então se encontraram no meio e começaram a vender." Ela destaca de um rolo uma passagem de bonde. "É de graça. As pessoas só gostam de receber uma."]],
 		[2]= [["Ficaram dois dias aqui, esperando locomotiva. A gente jogava pão nos respiros. Quase tudo caía antes." Ela enrola as passagens de novo. "No dia seguinte vieram os garotos, que sabiam jogar."]],
 		[3]= [["As tábuas do terceiro vão sobem e descem feito tecla de piano. Dez pregos fariam elas se calarem."]],
-		[4]= "Ela mesma os prega, com um peso da balança. Você ganha uma passagem de número sorteado.",
+		[4]= "Ela mesma os prega, com um peso da balança. Você ganha uma passagem com o número da sorte.",
 	},
 },
 local_ryazan= {

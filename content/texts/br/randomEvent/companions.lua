@@ -74,14 +74,14 @@ raven_forecast= {
 	},
 	choice= {
 		[1]= "Acreditar no plantão",
-		[2]= "Perguntar do vento",
+		[2]= "Perguntar sobre o vento",
 		[3]= "Seguir sob o céu limpo",
 	},
 },
 wolf_old_pack= {
 	name= "A velha alcateia",
 	episode= {
-		[1]= "No alto da colina há cinco lobos parados. O seu parou ao seu lado. Um deles segura a cabeça como ele, e ele o olha por muito tempo.",
+		[1]= "No alto da colina há cinco lobos parados. O seu parou ao seu lado. Um deles ergue a cabeça do mesmo jeito, e o seu fica muito tempo olhando para ele.",
 		[2]= "Ele sobe até lá. Farejam-no todo, a cicatriz velha também, e um abaixa as orelhas. Ao escurecer, ele está de novo a três passos de você. Cheira a estranhos e dorme mal.",
 		[3]= "Eles comem e fazem companhia a vocês até a noite, do outro lado da estrada. Nada mais chega perto naquela noite.",
 		[4]= "Ele vem na hora. Quem olha para trás é você.",

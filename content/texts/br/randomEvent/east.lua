@@ -52,7 +52,7 @@ letter_delivered= {
 	choice= {
 		[1]= "Lykova? Carta registrada",
 		[2]= "Deixar as coisas como estão",
-		[3]= "Perguntar dos trens",
+		[3]= "Perguntar sobre os trens",
 		[4]= "Deixá-la a sós",
 	},
 },
@@ -152,7 +152,7 @@ ataman_again= {
 old_guard= {
 	name= "A velha guarda",
 	episode= {
-		[1]= [[Dois gigantes grisalhos, de armadura caseira, estão sentados à beira da estrada. Foram os primeiros que o Progresso injetou. "Nada nos mata", diz um. "Não quer tentar?"]],
+		[1]= [[Dois gigantes grisalhos, de armadura caseira, estão sentados à beira da estrada. Foram os primeiros em quem o Progresso testou a injeção. "Nada nos mata", diz um. "Não quer tentar?"]],
 		[2]= [["Viu só?", diz o segundo, sentando-se. "E os médicos diziam que não dava." O cofre deles, ele mesmo empurra até você.]],
 		[3]= [[Eles limpam o seu pó e o põem de pé. "Não faz mal. Você fez o que pôde."]],
 		[4]= "Vodca também não faz nada com eles, mas gostam do convite. Da estação lembram uma coisa: uma enfermeira do norte que vivia olhando o portão.",
@@ -167,7 +167,7 @@ tank_in_garden= {
 	name= "O tanque na horta",
 	episode= {
 		[1]= [[Um tanque afundou nos canteiros, e no canhão dele sobem ervilhas. A dona arranca mato sem se endireitar. "Vem aqui um homem com um tubo", diz. "Ameaça explodir tudo. E as minhas mudas estão aí dentro."]],
-		[2]= "As ervilhas estão ilesas. Ela lhe paga do suporte de granadas, onde guarda as sementes.",
+		[2]= "As ervilhas estão ilesas. Ela lhe paga com o que tira do porta-munição, onde guarda as sementes.",
 		[3]= "Quando eles chegam, a torre gira devagar na direção deles, com ervilhas e tudo. Não voltam mais.",
 		[4]= "Ela o reanima com o regador. Por sorte, ele errou também o tanque.",
 	},
@@ -183,7 +183,7 @@ ocean_bottle= {
 	episode= {
 		[1]= [[Um homem de quepe verde passa o ancinho na faixa da fronteira. "Do outro lado também sobrou um", diz. "Às quintas nós trocamos coisas."]],
 		[2]= [[Ao anoitecer, um lampião acena da outra margem. "Está perguntando quem está comigo", traduz ele. "Eu disse que são reforços."]],
-		[3]= "Ele corre atrás de uma trena, mede a pegada e a desenha. As mãos dele tremem. O primeiro violador da carreira inteira; ele pede que você faça de novo.",
+		[3]= "Ele corre atrás de uma trena, mede a pegada e a desenha. As mãos dele tremem. O primeiro invasor da carreira inteira; ele pede que você faça de novo.",
 	},
 	choice= {
 		[2]= "Pegar o ancinho reserva",
@@ -194,7 +194,7 @@ they_heard_you= {
 	name= "O senhor chamou",
 	episode= {
 		[1]= [[Um homem de traje de proteção limpo está sentado numa cadeira dobrável. Diz o seu nome e o ano em que você nasceu. "O senhor entrou no ar. Estou autorizado a lhe dar uma carona."]],
-		[2]= [[Ele vira umas páginas. "Constam nas rações. Visita não está prevista; o senhor vai para outro bloco." Na esquina, a escolta muda o peso do corpo.]],
+		[2]= [[Ele vira umas páginas. "Constam nas rações. Visita não está prevista; o senhor vai para outro bloco." Na esquina, a escolta se remexe.]],
 		[3]= [[Ele vai embora sozinho e esquece a cadeira. Ao lado do seu nome teve tempo de escrever: "Vai por meios próprios".]],
 		[4]= [[Ele pensa, e concorda; a cota dele é em mililitros. "Constam", você repete para si mesmo. No presente.]],
 		[5]= [[Ninguém persegue você. "O senhor está vindo para o nosso lado de qualquer jeito", diz ele, sem levantar a voz.]],

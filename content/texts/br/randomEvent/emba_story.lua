@@ -11,7 +11,7 @@ emba_intro= {
 emba_introman= {
 	name= "Projeto Emba",
 	episode= {
-		[1]= [[Um velho, de jaleco por cima do casaco acolchoado, toma chá num béquer. "Em Emba cultivávamos um micélio para longas viagens espaciais. Come lixo, dá ar e se conserta sozinho. Saí por três dias para ler um trabalho. Agora ele anda."]],
+		[1]= [[Um velho, de jaleco por cima do casaco acolchoado, toma chá num béquer. "Em Emba cultivávamos um micélio para longas viagens espaciais. Come lixo, dá ar e se conserta sozinho. Saí por três dias para apresentar um trabalho. Agora ele anda."]],
 		[2]= [["O laboratório fica no meu furgão, e eu o levo aonde você disser. Você busca amostras, eu pago em disquetes. E há uma coisa estranha: todos vão para noroeste. Um fungo não devia ter direção."]],
 		[3]= "Veniamin Kárlovitch ergue os olhos do microscópio. Ficou com um anel marcado em volta de um deles.",
 		[4]= [["O furgão estará aqui quando você chegar. Quer dizer, já está aqui. Bekétova dirige muito depressa."]],
@@ -101,7 +101,7 @@ emba_doorstep= {
 		[3]= "Você raspa uma amostra do capacho. Não há nela um só esporo. O que chegou em casa para de semear.",
 	},
 	choice= {
-		[1]= "Explicar dos esporos",
+		[1]= "Falar dos esporos",
 		[2]= "Colher uma amostra antes",
 	},
 },
@@ -118,7 +118,7 @@ emba_gate= {
 emba_guardroom= {
 	name= "O arsenal",
 	episode= {
-		[1]= [[A guarda está limpando as armas. Os canos estão gastos de lado a lado. Bekétova para na porta. "O segundo da esquerda ia me render."]],
+		[1]= [[A guarda está limpando as armas. Os canos estão gastos de lado a lado. Bekétova se detém na porta. "O segundo da esquerda ia me render."]],
 		[2]= [[Ela acha a escala de serviço e assina pelos dois. "Sete anos e quatro meses. Vou tirar em folgas."]],
 	},
 	choice= {

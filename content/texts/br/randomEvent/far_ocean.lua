@@ -41,7 +41,7 @@ donor_village= {
 	episode= {
 		[1]= "Toda criança da aldeia tem um arranhão no ombro. Quem faz é uma recém-chegada, com o próprio sangue, de memória. Está queimada de sol, resfriada, e reconhece você primeiro. Uma só não dá para a região.",
 		[2]= "É a mesma agulha, e as mãos dela foram treinadas do mesmo jeito. A diferença é que ela pediu.",
-		[3]= "Agora um tubo dá para dez. Ela lhe entrega a ampola que trouxe de lá dentro da bochecha.",
+		[3]= "Agora um tubo dá para dez. Ela lhe entrega a ampola que trouxe de lá escondida na bochecha.",
 		[4]= [["Aqui quem diz quando chega sou eu", responde. Pensando melhor, admite que ainda não disse.]],
 	},
 	choice= {
@@ -133,7 +133,7 @@ list_clerk= {
 	episode= {
 		[1]= "Um senhor com uma pasta está sentado à beira da estrada. O Progresso o aposentou. Por sete anos ele anotou os nomes, e agora percorre os endereços para pedir desculpas. Até aqui não achou ninguém em casa.",
 		[2]= "Ele acha a página na hora. Levanta-se, abotoa o paletó e diz o que preparou. Leva uns vinte segundos. Depois fica ali, de pé.",
-		[3]= "Ele acha os óculos, agradece e marca um visto. A sua mão dói até a noite, e não muda mais nada.",
+		[3]= "Ele acha os óculos, agradece e põe um visto. A sua mão dói até a noite, e não muda mais nada.",
 		[4]= [["Um", diz ele, e olha a grossura do livro. Você aconselha que siga a ferrovia até os Urais.]],
 		[5]= "O livro, e a indenização dele. A indenização ele pede que você leve; atrapalhou o caminho todo.",
 	},
@@ -150,7 +150,7 @@ shop_wagon= {
 	name= "Mercadorias e peças",
 	episode= {
 		[1]= [[Na parada está um vagão-armazém com o estribo baixado. O túnel do lago desabou logo atrás dele, ninguém pôde chamá-lo para o inventário, e ele continua fazendo a ronda. "Eu paro onde tem alguém andando." A vendedora aponta os trilhos com o queixo. "Dá para ouvir."]],
-		[2]= [["Cartões de ração. Corte na linha."]],
+		[2]= [["Cartões de racionamento. Corte na linha."]],
 		[3]= [["Na balança. Rublos e porcas também: um dia alguém vai para o oeste."]],
 		[4]= [["Não posso largar a caldeira", diz o maquinista. Por isso ele conserta em caixas: peças, óleo e o desenho do parafuso que vai sobrar.]],
 	},

@@ -46,13 +46,13 @@ open_camp= {
 left_at_halt= {
 	name= "Tirado do trem",
 	episode= {
-		[1]= "Na parada mora um homem com um número no pulso, a lápis-tinta. Ele o retraça toda manhã. Foi tirado do trem com febre, e lhe prometeram lugar no próximo.",
+		[1]= "Na parada mora um homem com um número no pulso, a lápis-tinta. Toda manhã ele o reforça. Foi tirado do trem com febre, e lhe prometeram lugar no próximo.",
 		[2]= "Através da divisória, diz ele, uma mulher contava toda noite a uma menininha como o papai conserta um motor. Na ordem, peça por peça. Nomes ele não ouviu.",
 		[3]= "Ele segura o sabão por muito tempo, depois vai até o barril d'água. Quando você parte, ainda está esfregando.",
 		[4]= "Ele se lembra. Ela punha o carburador antes da bomba de gasolina. Você disse a ela cem vezes.",
 	},
 	choice= {
-		[1]= "Perguntar do vagão de Murmansk",
+		[1]= "Perguntar pelo vagão de Murmansk",
 		[2]= "Deixá-lo em paz",
 		[3]= "Dar-lhe sabão",
 		[4]= "Pedir que se lembre de tudo",

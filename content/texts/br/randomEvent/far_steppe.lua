@@ -110,7 +110,7 @@ bottle_owner= {
 		[3]= "Ela pergunta como ele morreu. Você diz que foi fácil. Ela lhe serve sopa, no lugar dele.",
 	},
 	choice= {
-		[1]= "Perguntar do filho",
+		[1]= "Perguntar pelo filho",
 		[2]= "Dizer que as botas eram de outro",
 	},
 },

@@ -88,7 +88,7 @@ melon_watch= {
 	episode= {
 		[1]= "O vigia bate em cada abóbora e escuta, depois encosta um contador. As quietas vão para a esquerda; as outras, para a direita. O monte da direita é maior, e de noite vêm javalis comer nele.",
 		[2]= "Ele encosta o contador no javali, suspira e aponta para a direita. A você, paga da esquerda.",
-		[3]= [[É visivelmente mais doce. "Todos dizem isso", concorda o vigia.]],
+		[3]= [[É nitidamente mais doce. "Todos dizem isso", concorda o vigia.]],
 	},
 	choice= {
 		[2]= "Vigiar com ele",
@@ -116,7 +116,7 @@ two_continents= {
 		[1]= [[De um lado do poste está escrito "Europa"; do outro, "Ásia". Junto dele mora um homem que cobra imposto: algo de que você não precise mais.]],
 		[2]= [["Muito bem, lá a hora é outra mesmo." Ele o leva a um galpão e manda escolher entre aquilo de que os outros não precisavam.]],
 		[3]= "Ele acende na Europa e bate a cinza na Ásia. O café foi deixado por alguém que voltava e queria enfim dormir.",
-		[4]= [["Isso passa", diz ele, e ergue a vara.]],
+		[4]= [["Isso passa", diz ele, e levanta a cancela.]],
 	},
 	choice= {
 		[1]= "Entregar um relógio",

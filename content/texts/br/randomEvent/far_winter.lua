@@ -18,7 +18,7 @@ ice_convoy= {
 	name= "A estrada de gelo",
 	episode= {
 		[1]= "Um caminhão afundou as rodas de trás no gelo e está congelando ali. O motorista queima o estepe, o último. A carga é sal para três povoados.",
-		[2]= "O caminhão sai com um pedaço de rio no eixo. O motorista não consegue soltar as mãos do volante e agradece com a buzina, de testa.",
+		[2]= "O caminhão sai com um pedaço de rio no eixo. O motorista não consegue soltar as mãos do volante e agradece buzinando com a testa.",
 		[3]= "O sal come o gelo em uma hora. Leva um terço da carga. O motorista segue mexendo os lábios: está escolhendo um povoado.",
 		[4]= "Ele arruma as toras por hora. Vão durar até o próximo caminhão, se houver um.",
 	},
@@ -34,7 +34,7 @@ drivers_word= {
 	episode= {
 		[1]= [[Um caminhão desconhecido para por conta própria. O motorista confere você com um papelzinho no quebra-sol: a sua descrição e as palavras "dar carona". É cópia de cópia.]],
 		[2]= "O aquecedor zumbe, e cheira a diesel. Pela primeira vez em muito tempo, você não sonha com nada.",
-		[3]= "Ele as entrega sem pechinchar. Pelo que sabe, você tirou aquele caminhão do gelo nos braços.",
+		[3]= "Ele as entrega sem pechinchar. Pelo que sabe, você tirou aquele caminhão do gelo no braço.",
 	},
 	choice= {
 		[1]= "Dormir na cabine enquanto ele conserta",
@@ -121,9 +121,9 @@ steaming_den= {
 calendar_feud= {
 	name= "Que dia é hoje",
 	episode= {
-		[1]= "O povoado tem dois calendários. De um lado da rua, hoje é Ano-Novo; do outro, daqui a três dias. Por isso não se cumprimentam. Como recém-chegado, perguntam a você.",
+		[1]= "O povoado tem dois calendários. De um lado da rua, hoje é Ano-Novo; do outro, daqui a três dias. Por isso não se cumprimentam. Perguntam a você, que acabou de chegar.",
 		[2]= "Você é posto à mesa, junto à árvore. Na janela em frente, crianças olham para o outro lado da rua até serem puxadas.",
-		[3]= "O livro da estação você sabe de cor. Resulta que os dois lados erraram, e por muito. A rua inteira o acompanha até a saída, unida pela primeira vez em cinco anos.",
+		[3]= "O livro da estação você sabe de cor. Acontece que os dois lados erraram, e por muito. A rua inteira o acompanha até a saída, unida pela primeira vez em cinco anos.",
 		[4]= "Ninguém tinha pensado nisso. Fica decidido que os dias do meio também contam.",
 	},
 	choice= {

@@ -2,7 +2,7 @@ return {
 queen_hive= {
 	name= "A rainha",
 	episode= {
-		[1]= "O morro está revestido de cera do pé ao topo. A taiga em volta foi depenada por um dia de caminhada. As guardas da entrada estão em formação.",
+		[1]= "O morro está revestido de cera do pé ao topo. A taiga em volta está depenada até um dia de caminhada. As guardas da entrada estão em formação.",
 		[2]= "Uma galeria desce. Nos alvéolos dormem larvas e, num deles, preso em algo transparente, há um homem de traje de proteção com uma prancheta. Uma abelha-mãe enche a passagem.",
 		[3]= [[Um salão quente como um estábulo. A rainha dorme. No tórax dela, já encravada na quitina, há uma etiqueta: "Progresso. Espécime 1".]],
 		[4]= "O zumbido para. Você nem sabia que o ouvia nos últimos duzentos quilômetros.",
@@ -99,7 +99,7 @@ bandit_picket= {
 	episode= {
 		[1]= "Um rapaz de capote grande demais se aquece junto a um tambor com fogo. Leva o apito na boca para não o perder. Atrás do muro se ouvem os outros.",
 		[2]= "Nem todos vieram; alguns decidiram que não tinham ouvido. Agora ninguém mais vai incomodá-lo aqui.",
-		[3]= [[Ele escorrega pela parede e fecha os olhos. "Eu nunca estive aqui", resmunga em volta do apito.]],
+		[3]= [[Ele escorrega pela parede e fecha os olhos. "Eu nunca estive aqui", resmunga sem tirar o apito da boca.]],
 		[4]= "Ele ronca, e o apito toca sozinho.",
 	},
 	choice= {

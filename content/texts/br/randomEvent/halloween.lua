@@ -7,13 +7,13 @@ halloween_reaper= {
 		[3]= [["O chamado era para o nono dia. Naquele outono eu tinha quarenta mil por dia. Cheguei no décimo, e você estava tomando chá. Foi constrangedor."]],
 		[4]= [["Não vim buscar você. As minhas contas não fecham. Seis pessoas morreram e não se apresentaram, e há sete anos não consigo encerrar o trimestre. Elas me farejam de longe. Mas você não está em coluna nenhuma."]],
 		[5]= [["Não. Quem está no livro e quem não está eu não digo, então não pergunte." Ele fecha o livro e, depois de um momento, põe as duas mãos em cima. "Mas, no seu lugar, eu continuaria andando."]],
-		[6]= [[Ele conta dez moedas frias. "Um adiantamento. Todo contrato leva um depósito, é a regra. Pequenos favores virão sozinhos, e neles você ganha. O uniforme é entregue depois do primeiro."]],
+		[6]= [[Ele conta dez moedas frias. "Um adiantamento. Todo contrato pede um depósito, é a regra. Pequenos favores virão sozinhos, e neles você ganha. O uniforme é entregue depois do primeiro."]],
 	},
 	choice= {
 		[1]= "Ir até a mesa",
 		[2]= "Perguntar por que está riscado",
 		[3]= "Perguntar o que ele quer",
-		[4]= "Perguntar da mulher e da filha",
+		[4]= "Perguntar pela mulher e pela filha",
 		[5]= "Aceitar o trabalho",
 	},
 },
@@ -58,7 +58,7 @@ hw_count= {
 	episode= {
 		[1]= [[Na porta há uma caixa de pantufas de feltro. Os espelhos estão cobertos, e o assoalho, encerado. Uma plaquinha no sarcófago diz: "Não toque. Protegido pelo Estado."]],
 		[2]= [["Faleci em mil oitocentos e doze e desde então consto do inventário", diz o Conde. "Só o Ministério pode me dar baixa. Vejo que o senhor não está de pantufas."]],
-		[3]= [[Você explica que não há mais Ministério. Ele se cala por muito tempo. "E eu que achava que era só baixa temporada." Antes de ir, tira da parede a besta que sempre errou nele, e pede que você assine o livro de visitas.]],
+		[3]= [[Você explica que não há mais Ministério. Ele se cala por muito tempo. "E eu que achava que era só baixa temporada." Antes de ir, tira da parede a besta que nunca o acertou, e pede que você assine o livro de visitas.]],
 	},
 	choice= {
 		[1]= "Descer à cripta",
@@ -82,7 +82,7 @@ hw_warlord= {
 	episode= {
 		[1]= "A explosão levou o topo do túmulo. Dentro, numa pedra, está sentado um homem de elmo com chifres, armadura completa, a espada nos joelhos. Os homens dele estão em formação.",
 		[2]= [["Me puseram aqui até a última batalha. Prometeram me acordar. Acordei, calcei as botas, saí, e tinha acabado." Ele se levanta. "Mil anos deitado. O exército vai ser você."]],
-		[3]= [["Isto, sim, foi uma batalha", diz ele. "Aquela outra coisa não sei o que era." Pergunta quem ganhou a outra coisa, e você conta. Ele assente, lhe dá a espada e dispensa os homens.]],
+		[3]= [["Isto, sim, foi uma batalha", diz ele. "Aquela outra coisa não sei o que era." Pergunta quem ganhou a outra coisa, e você conta. Ele faz que sim, lhe dá a espada e dispensa os homens.]],
 	},
 	choice= {
 		[1]= "Entrar no túmulo",

@@ -59,7 +59,7 @@ job_order_delivery2= {
 	name= "Remessa urgente",
 	episode= {
 		[1]= [[O médico veio recebê-lo do lado de fora, ainda de máscara. "Continua gelado?"]],
-		[2]= "São doze ampolas, e eram treze crianças. Agora dá. Isso é dito em voz igual, e a seringa já está fervendo.",
+		[2]= "São doze ampolas, e eram treze crianças. Agora dá. Isso é dito com toda a calma, e a seringa já está fervendo.",
 	},
 },
 job_passenger= {

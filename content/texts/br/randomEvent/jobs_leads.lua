@@ -35,7 +35,7 @@ job_found_map= {
 	name= "O carvalho",
 	episode= {
 		[1]= "Sete passos do carvalho não dão em nada. Você se dá conta de quem eram os passos, e mede de novo.",
-		[2]= [[Uma lata de leite. Nela há duas latas de leite condensado, uns soldadinhos e um bilhete: "Papai se você voltar e a gente não estiver isto é para você."]],
+		[2]= [[Um latão de leite. Nele há duas latas de leite condensado, uns soldadinhos e um bilhete: "Papai se você voltar e a gente não estiver isto é para você."]],
 		[3]= "O porta-mapas estava a um dia de caminhada daqui. Você leva tudo.",
 		[4]= "Você pega uma lata. Põe o porta-mapas dentro e enterra tudo de novo. Que conte como se ele tivesse chegado.",
 	},

@@ -42,7 +42,7 @@ radio_centre= {
 		[6]= "Levaram tudo daqui, com capricho, conforme o inventário. Onde ficava o transmissor há um retângulo claro e uma ordem de serviço assinada.",
 	},
 	choice= {
-		[1]= "Ligar a mesa em pilhas",
+		[1]= "Ligar a mesa com pilhas",
 		[2]= "Girar o dínamo de emergência",
 		[3]= "Pegar o que sair",
 		[4]= "Apertar a tecla e dizer o seu nome",
@@ -109,7 +109,7 @@ town_cemetery= {
 		[5]= "Estacas numeradas de novo. Aqui não há quem escreva os nomes. Você percorre a fileira até o fim, já que começou.",
 	},
 	choice= {
-		[1]= "Perguntar dos seus",
+		[1]= "Perguntar pelos seus",
 		[2]= "Tirar o gorro e passar",
 		[3]= "Ajudá-la a arrumar uma fileira",
 		[4]= "Deixar carvão para ela escrever",

@@ -6,7 +6,7 @@ listener_washing= {
 		[1]= [[Uma mulher recolhe a roupa do varal. Você cumprimenta, e o lençol para a meio caminho do cesto. "Quatro de março de oitenta e seis", diz ela. "Você prometeu tempo seco."]],
 		[2]= [[Ela pensa pelo tempo de dobrar um lençol. "Bom. No fim secou." E o dá a você: branco, nunca mais ficou.]],
 		[3]= [["Meu marido também fazia assim", diz ela, e põe mais um prato na mesa.]],
-		[4]= [[No chá, ela pergunta de amanhã. "Seco", você diz. Ela assente e deixa o varal vazio.]],
+		[4]= [[No chá, ela pergunta de amanhã. "Seco", você diz. Ela faz que sim e deixa o varal vazio.]],
 	},
 	choice= {
 		[1]= "Pedir desculpa",

@@ -2,7 +2,7 @@ return {
 night_thief= {
 	name= "Pegadas",
 	episode= {
-		[1]= "Desamarraram a sua mochila e amarraram de novo, com um nó estranho. Em volta há marcas de pés descalços. O ladrão não pode estar longe: ainda não caiu orvalho nelas.",
+		[1]= "Desamarraram a sua mochila e amarraram de novo, com um nó que não é seu. Em volta há marcas de pés descalços. O ladrão não pode estar longe: ainda não caiu orvalho nelas.",
 		[2]= [[Ele está sentado num barranco, olhando as mãos vazias. "Eu só cheirei", diz. "Queria pegar e não consegui. Eu era professor."]],
 		[3]= "As pegadas levam a uma fogueira. O descalço era o batedor deles, e já está fazendo o relatório.",
 		[4]= [[Ele come de rosto virado. Depois tira da camisa um livro escolar. "Fique com ele. Eu sei de cor."]],
@@ -49,7 +49,7 @@ wolf_repays= {
 	name= "A orelha rasgada",
 	episode= {
 		[1]= "Lá fora, lobos estão deitados em círculo, nove. O maior se levanta, poupando uma pata. Tem a orelha esquerda rasgada.",
-		[2]= "Ele cheira a sua mão e espirra. A alcateia vai embora. Nas moitas há um javali que mataram e não tocaram.",
+		[2]= "Ele cheira a sua mão e espirra. A alcateia vai embora. Nas moitas há um javali que mataram e deixaram inteiro.",
 		[3]= "Vão embora ao nascer do sol. Pelas pegadas se vê que um urso vinha na sua direção de noite, e mudou de ideia.",
 		[4]= "Ele nem chegou a atacar. Você repara nisso depois, ao tirar a pele.",
 	},
@@ -147,7 +147,7 @@ bear_at_breakfast= {
 birthday= {
 	name= "A data",
 	episode= {
-		[1]= "Ao acordar, não se sabe por quê, você conta os dias, e conta de novo. Dá que hoje é o dia da santa da Kátia.",
+		[1]= "Ao acordar, não se sabe por quê, você conta os dias, e conta de novo. Pelas contas, hoje é o dia da santa da Kátia.",
 		[2]= "Você espera que o vento a apague. Vale.",
 		[3]= "Sai um cavalinho. Só quando está pronto você percebe que o fez para uma criança de cinco anos.",
 		[4]= "Nesse dia você anda mais que de costume. Não tem outra coisa para dar a ela.",

@@ -42,7 +42,7 @@ job_cold_footprints= {
 	name= "O covil dos salteadores",
 	episode= {
 		[1]= "As pegadas não estão afundadas na neve, e sim saltadas, de gelo liso. Levam a uma fogueira feita de trapos vermelhos. Há gente se aquecendo nela.",
-		[2]= [[O chefe se levanta de cima do saco. A barba é de elástico, e o machado era de compensado antes de o gelo crescer nele. "Jamais tereis a vossa festa", diz, cansado, pela duas milésima quingentésima vez.]],
+		[2]= [[O chefe se levanta de cima do saco. A barba é de elástico, e o machado era de compensado antes de o gelo crescer nele. "Jamais tereis a vossa festa", diz, cansado, pela vez número dois mil e quinhentos.]],
 		[3]= [[Cinquenta e um saquinhos de papel, e nenhum desamarrado. "O que vem depois?", pergunta o chefe, de dentro de um monte de neve. "A minha página foi arrancada."]],
 		[4]= [[Ele repete o que você diz: "Perdão, crianças." Tenta de novo, mais baixo. A barba começa a pingar.]],
 		[5]= "Você lhe dá uma das tangerinas que sobram. Ele não come. Cheira e passa adiante. O machado entregam sem você pedir.",
@@ -222,7 +222,7 @@ new_year_helper_4_talk= {
 job_new_year_helper_4= {
 	name= "Um fogão na estrada",
 	episode= {
-		[1]= [[Na beira da estrada há um fogão de tijolos com a portinhola aberta. "O lúcio foi embora nadando", diz uma voz lá em cima. "E sem o lúcio eu não entendo esse troço." Algo fez um ninho de neve na chaminé, e a está jogando.]],
+		[1]= [[Na beira da estrada há um fogão de tijolos com a portinhola aberta. "O lúcio foi embora nadando", diz uma voz lá em cima. "E sem o lúcio eu não entendo esse troço." Algo fez um ninho de neve na chaminé e joga bolas lá de dentro.]],
 		[2]= [[Puxa na hora. O fogão troca o peso de um canto para o outro, louco para partir. "Fique com ele", diz Iemélia. "Eu não vou descer mesmo."]],
 		[3]= "É a grelha. O lúcio não tinha nada com isso, só era bom de conversa. Iemélia fica tão surpreso que se senta.",
 	},
@@ -314,7 +314,7 @@ job_ny_hunter= {
 	episode= {
 		[1]= "Um homem de espingarda e um urso andam em volta de um palheiro. Cada um segue o rastro do outro, e os dois estão cansados.",
 		[2]= [[Ele saiu no dia trinta e um para buscar uma árvore e se perdeu à vista das próprias janelas. "E aí, em que ano vocês estão?" Você o leva até a cerca. O rastro dele acaba no meio do quintal.]],
-		[3]= "O urso pega a trilha nova e, ao escurecer, está dormindo na toca. O homem também a pega, e é preciso lhe explicar sobre as tocas.",
+		[3]= "O urso pega a trilha nova e, ao escurecer, está dormindo na toca. O homem também a pega, e é preciso avisá-lo sobre as tocas.",
 	},
 	choice= {
 		[1]= "Pôr-se no meio",

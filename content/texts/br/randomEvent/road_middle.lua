@@ -3,7 +3,7 @@ hut_reckoning= {
 	name= "Sem dedos",
 	episode= {
 		[1]= [[Junto a uma fogueira, um homem segura a caneca entre os pulsos. "Cheguei à cabana, e lá nem um fósforo", diz ele, sem raiva. "Você vem do norte? Viu quem andava por lá?"]],
-		[2]= [[Ele sopra a água quente por muito tempo. "Rache lenha para mim", diz. "Agora me é incômodo."]],
+		[2]= [[Ele sopra a água quente por muito tempo. "Rache lenha para mim", diz. "Agora ficou difícil para mim."]],
 		[3]= "Ele divide a sopa de peixe. Pede que você mesmo sirva, e do fundo.",
 		[4]= "Ele diz chega quando a pilha está mais alta que você. Não diz mais nada.",
 	},
@@ -19,7 +19,7 @@ sailor_ferry= {
 	episode= {
 		[1]= "Uma balsa pintada de cinza de navio de guerra cruza um riacho. O balseiro de jaqueta da marinha está bronzeado, e você demora a reconhecê-lo. Ele o reconhece na hora.",
 		[2]= [["Vivem vindo três homens cortar o meu cabo. Não posso largar a balsa."]],
-		[3]= "Macarrão da marinha, com cogumelos. Ele já sabe com quais.",
+		[3]= "Macarrão à marinheira, com cogumelos. Ele já sabe com quais.",
 		[4]= "Ele lhe faz um elogio diante da tripulação. A tripulação é uma cabra.",
 	},
 	choice= {

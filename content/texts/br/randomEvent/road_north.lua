@@ -10,7 +10,7 @@ weather_observer= {
 	},
 	choice= {
 		[1]= "Subir",
-		[2]= "Perguntar do outono de oitenta e três",
+		[2]= "Perguntar sobre o outono de oitenta e três",
 		[3]= "Deixá-la trabalhar",
 		[4]= "Pedir a previsão",
 	},
@@ -89,7 +89,7 @@ sailor_walk= {
 	name= "O marinheiro",
 	episode= {
 		[1]= [[Um homem de jaqueta da marinha vem na sua direção, branco como broto de batata. Passou sete anos numa base subterrânea e saiu ontem. "Quem ganhou?", pergunta.]],
-		[2]= "Ele olha a tundra em volta e assente. Dá a ração dele a você. Se ganhamos, na cidade vão lhe dar de comer.",
+		[2]= "Ele olha a tundra em volta e concorda. Dá a ração dele a você. Se ganhamos, na cidade vão lhe dar de comer.",
 		[3]= "Ele ouve de pé. Depois pergunta que cogumelos se podem comer, e anota na palma da mão.",
 		[4]= "Ele bebe, e olha para você, para as suas botas, para a estrada. Não pergunta de novo.",
 	},

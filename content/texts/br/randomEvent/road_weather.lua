@@ -107,7 +107,7 @@ baker_summer= {
 	},
 	choice= {
 		[1]= "Pôr uma massa para crescer",
-		[2]= "Perguntar da perna",
+		[2]= "Perguntar como vai a perna",
 	},
 },
 aurora_radio= {

@@ -269,14 +269,14 @@ radio_hut= {
 	name= "A central de rádio",
 	episode= {
 		[1]= [[Os livros de registro chegam ao teto. "O receptor está bom, mas o transmissor queimou no primeiro dia. Ouço cinco estações. Em sete anos não respondi a nenhuma, e elas continuam transmitindo. Quatro, na verdade. A zero-três parou, no mar de Barents. Tão caprichoso, aquele."]],
-		[2]= [["Uma válvula. O farol do aeroporto tem uma igual, mas há um ninho lá." Ela já põe os fones. "No fim ele sempre mandava duas letras a mais, N e K. Procurei em tudo que é livro de códigos."]],
+		[2]= [["Uma válvula. O radiofarol do aeroporto tem uma igual, mas há um ninho lá." Ela já põe os fones. "No fim ele sempre mandava duas letras a mais, N e K. Procurei em tudo que é livro de códigos."]],
 	},
 	choice= {
 		[1]= "O que há com o transmissor?",
 	},
 },
 radio_beacon= {
-	name= "O farol do aeroporto",
+	name= "O radiofarol do aeroporto",
 	episode= {
 		[1]= "A sala dos equipamentos virou favo até o teto. A válvula aparece através da cera como uma mosca no âmbar. As paredes zumbem.",
 		[2]= "É do tamanho de um vidro de conserva. A cera a guardou melhor que qualquer embalagem.",

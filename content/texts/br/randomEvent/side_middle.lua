@@ -290,10 +290,10 @@ pump_main= {
 galiya= {
 	episode= {
 		[1]= [["Noventa", diz ela, em vez de bom-dia.]],
-		[2]= [["Cem", diz Gália. "O que era?" Você põe o pedaço na mesa. Ela passa a unha pela solda, da direita para a esquerda. "Tentei de tudo para ele trocar de mão. Não tem ferrugem. Quando fizeram isto?"]],
+		[2]= [["Cem", diz Galia. "O que era?" Você põe o pedaço na mesa. Ela passa a unha pela solda, da direita para a esquerda. "Tentei de tudo para ele trocar de mão. Não tem ferrugem. Quando fizeram isto?"]],
 		[3]= [[Ela conta tudo o que se paga por um vazamento achado. Depois pega a máscara e os eletrodos. "Cuide da bomba até de manhã. Se perguntarem, vazou em outro lugar."]],
 		[4]= "Ela pega uma chave inglesa e bate no cano: duas, depois uma. Era como o chamava para jantar. Vocês esperam muito tempo. Então o cano responde.",
-		[5]= [[O livro tem uma coluna nova, "Evaporação". Aos domingos, Gália vai inspecioná-la, com uma torta.]],
+		[5]= [[O livro tem uma coluna nova, "Evaporação". Aos domingos, Galia vai inspecioná-la, com uma torta.]],
 	},
 	choice= {
 		[1]= "Neste verão. E eu tapei",

@@ -47,7 +47,7 @@ toys_garden= {
 		[2]= [["A lebre do Liônia Guschin. Eu comi. Quer dizer, troquei por grãos com um caçador, no segundo inverno." Ela põe mingau diante de você. "Liônia agora tem doze anos. Quando vier, o que eu digo?"]],
 	},
 	choice= {
-		[1]= "Perguntar do vazio",
+		[1]= "Perguntar sobre o vazio",
 	},
 },
 toys_hut= {
@@ -110,7 +110,7 @@ signal_return= {
 	name= "A torre de Uliana",
 	episode= {
 		[1]= "Ela desceu dois lances para receber você. Parece que fazia muito tempo que não vinha tão baixo.",
-		[2]= [["Doente", ela assente. "Sabe, ele comete os mesmos erros que eu. Esses seis anos todos." Embrulha um pouco de mel para você. "Pendurou com quê? Arame? Assim é bom."]],
+		[2]= [["Doente", concorda ela. "Sabe, ele comete os mesmos erros que eu. Esses seis anos todos." Embrulha um pouco de mel para você. "Pendurou com quê? Arame? Assim é bom."]],
 		[3]= [[Ela lê o livro, depois olha no espelho. "Então você é assim." Dá a lanterna a você e pergunta para que lado fica Olonets.]],
 	},
 	choice= {
@@ -177,7 +177,7 @@ vera= {
 	episode= {
 		[1]= [["Segundo andar. Não corra no corredor, as vigas estão cedendo."]],
 		[2]= [["Sinítsin. Eu o fiz repetir o ano." Ela resolve o 812, e resolve de novo. Tira os óculos. "A resposta está com erro de impressão. Onde ele está? Preciso dizer a ele."]],
-		[3]= "Ela assente e pega um lápis vermelho. Corrige a noite toda, todos os mil e cem. Dá nota oito, por causa da letra.",
+		[3]= "Ela faz que sim e pega um lápis vermelho. Corrige a noite toda, todos os mil e cem. Dá nota oito, por causa da letra.",
 		[4]= [["Não pôde esperar, claro." Ela escreve um bilhete e dobra em quatro. "Se o encontrar. Não precisa mostrar aos pais."]],
 		[5]= [["Chegamos às caixas-d'água. As crianças perguntam por que alguém deixava a água sair."]],
 	},
@@ -236,7 +236,7 @@ matvey= {
 		[2]= [[Mússia vai até ele por cima dos sacos, como se tivessem se despedido ontem. "Está bem, eu os levei embora. De noite, de trenó. Não consegui."]],
 		[3]= [[Ele indica o canto, onde algo remexe. "Há seis anos ninguém se olha nos olhos por causa desses gatos. Se souberem o que comeram de verdade, me matam. Corte as etiquetas, sim?"]],
 		[4]= "Os gatos são declarados selvagens. A velha Kozlova vem ver e diz que um deles é muito parecido. Agora vem todo dia.",
-		[5]= "À noite todos sabem. Batem em Matvei, mas pouco e sem atenção: cada um tem pressa de perguntar do seu.",
+		[5]= "À noite todos sabem. Batem em Matvei, mas pouco e sem atenção: cada um tem pressa de perguntar pelo seu.",
 		[6]= [["As sementes estão a salvo. Ontem a Kozlova disse para ela: me perdoe, Mússia. Eu saí."]],
 		[7]= [[Matvei está de olho roxo e ar descansado. "No sábado buscamos o resto. Três carroças."]],
 	},

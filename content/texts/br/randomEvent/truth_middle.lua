@@ -93,7 +93,7 @@ truth_ruslan= {
 		[3]= [["Ele só fala em movimento. E estamos parados desde a primavera, rachou o injetor. No depósito tem outro. Mandei três homens. Voltaram todos, mas sem o injetor, e meio depressa."]],
 	},
 	choice= {
-		[1]= "Perguntar dos quarenta caixotes",
+		[1]= "Perguntar pelos quarenta caixotes",
 		[2]= "Me deixe falar com ele",
 	},
 },
@@ -141,7 +141,7 @@ truth_barge= {
 	choice= {
 		[1]= "Dizer quem você é",
 		[2]= "Dizer que está de passagem",
-		[3]= "Perguntar dos seus",
+		[3]= "Perguntar pelos seus",
 		[4]= "Refazer a bomba deles",
 		[5]= "Agradecer e partir",
 	},

@@ -28,7 +28,7 @@ truth_icebreaker= {
 	choice= {
 		[1]= "Apanhar a caneca",
 		[2]= "Achei que ninguém ouvia",
-		[3]= "Perguntar do trem",
+		[3]= "Perguntar pelo trem",
 		[4]= "Desmontar e vedar a válvula",
 		[5]= "Pegar o dosímetro e voltar logo",
 	},
@@ -42,7 +42,7 @@ truth_granddad= {
 		[4]= [["Na guarita da passagem, onde mais? É bom se apressar. Fumam de trás para a frente, mas fumam muito."]],
 	},
 	choice= {
-		[1]= "Perguntar do trem de Zapoliarny",
+		[1]= "Perguntar pelo trem de Zapoliarny",
 		[2]= "Armar um teto para ele",
 		[3]= "Para que lado eles foram?",
 	},

@@ -33,7 +33,7 @@ truth_fair= {
 		[2]= "Mostrar o bilhete de cartão",
 		[3]= "Cobrir o preço do comprador",
 		[4]= "Arrombar os vagões",
-		[5]= "Só perguntar do velho",
+		[5]= "Só perguntar pelo velho",
 	},
 },
 truth_hermit= {
