@@ -14,6 +14,8 @@
 -- of culture = Casa de Cultura, town soviet = prefeitura, halt = parada, siding = desvio, dispatcher = controlador,
 -- handcar = carrinho de linha, cash box = cofre, red/rust wood = floresta vermelha, cranberries = oxicoco, crow =
 -- gralha, raven = corvo, tsar = czar, gamekeeper = guarda-caça, Raven's Pumps = Posto do Corvo.
+-- Estados: broken = fora de uso, damaged = com defeito. Na luta, square = quadrado. press = apertar, ration card =
+-- cartão de racionamento, vice = morsa, monstrous bag = bolsa monstruosa. Pergunta-se por alguém e sobre alguma coisa.
 -- Nomes russos: ch = ш, tch = ч, j = ж, kh = х, com acento onde a tônica engana. O jogador é homem. Falas entre aspas.
 return {
 buttons= {
@@ -68,7 +70,7 @@ refresh= "Atualizar",
 delay= "Depois",
 accept= "Aceitar",
 take= "Pegar",
-find= "Buscar",
+find= "Vasculhar",
 help= "Ajuda",
 move= "Mover",
 replace= "Trocar",

@@ -72,7 +72,7 @@ mauser= {
 	description= "Pistola de comissário com plaqueta de prata. O nome já foi raspado duas vezes.",
 },
 aps= {
-	name= "Stechkin",
+	name= "Stetchkin",
 	description= "Uma pistola que se acha metralhadora. Vinte tiros vão num fôlego.",
 },
 armorpiercer= {

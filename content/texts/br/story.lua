@@ -143,7 +143,7 @@ sasha= {
 		[[Sacha empurra pela estrada um carrinho de farinha, a deles, a cinzenta. Tem um lápis atrás da orelha. "Estou seguindo a lista", diz. "Quem dormiu no nosso barracão e não foi embora. Boris anotava todo mundo, com endereço. Por cada um deram quatro sacos. Estou devolvendo."]],
 		[[Um velho abre. Sacha diz o nome, a data e quatro sacos. Ele olha a farinha, depois olha para ela. "E para quem eu vou fazer pão?" Atrás dele o corredor está claro: o telhado é só buraco.]],
 		[[Os sacos ficam na varanda. Sacha escreve "pago", apaga e escreve de novo. Na terceira vez o papel rasga. Até a casa seguinte ela não diz uma palavra.]],
-		[["O telhado", diz o velho. "Kólia queria mexer nele desde a primavera." Vocês levam um dia e meio. Sacha vai passando as tabuinhas e, por uma vez, não conta nada. À noite o velho põe três pratos.]],
+		[["O telhado", diz o velho. "Kólia queria mexer nele desde a primavera." Vocês levam um dia e meio. Sacha vai passando as tabuinhas e, desta vez, não conta nada. À noite o velho põe três pratos.]],
 		[[Ele olha para ela por muito tempo. "Então foi a senhora que anotou, e foi a senhora que acabou com isso." Fica com um saco. "Este é por ter acabado." Os outros três vocês levam de volta.]],
 		[[Junto ao fogo ela corrige o título de uma coluna. Era "sacos", agora é "por terminar". Um telhado, um poço, em algum lugar um casamento. "Mais dezoito casas", diz. "Uns dois anos." É a primeira vez que você a vê contente com um número.]],
 		[[Ela anota tudo no seu nome. "Agora devo a você também", diz. "Vai ter de voltar."]],

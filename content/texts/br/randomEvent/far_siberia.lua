@@ -20,7 +20,7 @@ cedar_mallet= {
 		[1]= "Alguém o cumprimenta, educado, do alto de um cedro. Está lá desde ontem. Embaixo, um urso come os pinhões dele, direto do saco, aos punhados.",
 		[2]= [[Ele desce e olha primeiro o saco. "Eu o conhecia há três anos", diz. "Sempre deixava metade."]],
 		[3]= "O urso vai atrás do pote. O homem desce no formato em que estava sentado, e agradece sem se desdobrar.",
-		[4]= "Descobre-se que ele é ex-promotor. Quando o urso vai embora, você sabe dele mais do que ele gostaria em terra firme.",
+		[4]= "Acontece que ele é ex-promotor. Quando o urso vai embora, você sabe dele mais do que ele gostaria em terra firme.",
 	},
 	choice= {
 		[1]= "Atacar o urso",

@@ -17,7 +17,7 @@ job_order_stoves= {
 	name= "Dia de banho",
 	episode= {
 		[1]= [["Deixo a janela aberta, para o que adianta. Diga que veio por causa da sauna."]],
-		[2]= "À noite a chaminé solta fumaça. Descobre-se que o vigia é ruivo.",
+		[2]= "À noite a chaminé solta fumaça. O vigia, quem diria, é ruivo.",
 	},
 },
 job_order_boots= {

@@ -134,7 +134,7 @@ job_camp_defence= {
 	episode= {
 		[1]= [[As carroças formam um círculo, e as foices foram montadas de ponta. A mais velha aponta a beira do mato. "Aqueles tocos. De manhã não estavam lá."]],
 		[2]= "Quando acaba, ela olha o céu e diz que ainda há orvalho. As foices voltam a ser foices.",
-		[3]= "Você mantém as fogueiras até clarear e, por uma vez, todos dormem. De manhã os tocos foram procurar um lugar mais escuro.",
+		[3]= "Você mantém as fogueiras até clarear e, desta vez, todos dormem. De manhã os tocos foram procurar um lugar mais escuro.",
 	},
 	choice= {
 		[1]= "Ir até as árvores",

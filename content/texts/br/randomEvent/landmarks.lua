@@ -4,7 +4,7 @@ blue_porch= {
 	episode= {
 		[1]= "Foi você que pintou a varanda, e a tinta acabou antes do terceiro degrau. Assim ficou. Na porta há uma tira de papel com um lacre.",
 		[2]= "A chave está embaixo do balde. No corredor faltam três pares de botas de feltro. No batente há marcas de lápis; a última chega à sua cintura.",
-		[3]= "A porta também foi você que pôs, e ela não cede logo. A chave, descobre-se, estava embaixo do balde.",
+		[3]= "A porta também foi você que pôs, e ela não cede logo. E a chave estava embaixo do balde.",
 		[4]= "Dá no seu ombro. Você escreve o ano ao lado, e um ponto de interrogação.",
 		[5]= "Os potes têm etiquetas na letra de Nina. O aberto estragou há muito tempo. Você pega um fechado e sente que está desobedecendo.",
 	},

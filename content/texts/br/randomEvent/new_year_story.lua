@@ -290,7 +290,7 @@ job_ny_hut= {
 	episode= {
 		[1]= "A velha passa o inverno sozinha e não encomendou festa nenhuma. O fogão está frio. Na mesa há dois copos, um com pão por cima.",
 		[2]= [[Quando o fogo pega, ela busca um terceiro copo e depois uma caixa, debaixo da cama. "Leve. Não alcanço para pendurar."]],
-		[3]= "Quem mais fala é ela. Perto da meia-noite, descobre-se que havia lenha na varanda.",
+		[3]= "Quem mais fala é ela. Perto da meia-noite, ela deixa escapar que havia lenha na varanda.",
 	},
 	choice= {
 		[1]= "Rachar lenha",

@@ -105,7 +105,7 @@ assistant_note= {
 	episode= {
 		[1]= [[Um ônibus à beira da estrada virou clínica. Os vidros dela brilham. O antigo auxiliar o reconhece, e tranca a porta. "De lá eu trouxe uma garrafa térmica. O código não sei, eu só lavava."]],
 		[2]= "Seis ampolas. Ele fica com quatro, para o povoado, aquele mesmo.",
-		[3]= "Descobre-se que ele tem boas mãos. Depois lava tudo em que você tocou.",
+		[3]= "E ele tem boas mãos. Depois lava tudo em que você tocou.",
 	},
 	choice= {
 		[1]= "Decifrar o código",

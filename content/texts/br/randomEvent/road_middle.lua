@@ -61,7 +61,7 @@ namesake= {
 	name= "A testemunha",
 	episode= {
 		[1]= [[Alguém acena de uma carroça de colonos. É a noiva, com um embrulho. "Demos a ele o nome da sua assinatura. Só que não deu para ler." O embrulho está quente e respira depressa.]],
-		[2]= "Você corta a dose em oito, num espelhinho. À noite ele berra. O nome dele, descobre-se, é Mec.",
+		[2]= "Você corta a dose em oito, num espelhinho. À noite ele berra. O nome dele, afinal, é Mec.",
 		[3]= "A febre cede, sozinha ou por causa dos panos. Esse tempo todo o marido conserta uma roda boa.",
 		[4]= "Fica a dois dias. Eles agradecem e chicoteiam o cavalo.",
 	},

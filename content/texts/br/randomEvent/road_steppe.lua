@@ -3,7 +3,7 @@ buried_alive= {
 	name= "Até o pescoço",
 	episode= {
 		[1]= [[De um monte de rejeito sai uma cabeça salpicada de azul de carvão. "A minha turma me enterrou", diz ela. "Por esconder uma pepita. Não vou mentir, escondi." Um corvo já está sentado ao lado.]],
-		[2]= "Descobre-se que ele engoliu a pepita e não pode entregá-la agora. Promete, quando puder.",
+		[2]= "Acontece que ele engoliu a pepita e não pode entregá-la agora. Promete, quando puder.",
 		[3]= [["Eles também começaram assim", diz a cabeça, e fecha os olhos.]],
 	},
 	choice= {
@@ -109,7 +109,7 @@ eleven_minutes= {
 	name= "Onze minutos",
 	episode= {
 		[1]= [[No meio da estepe há um helicóptero, lavadinho. "Tem combustível para onze minutos", diz o piloto. "Calculei tudo. Em onze minutos, daqui, não se chega a lugar nenhum."]],
-		[2]= [[No mapa há um círculo do tamanho de um pires, com estepe dentro. Um dedo mais adiante, uma aldeia sublinhada. "Meu irmão", diz ele. "Catorze minutos."]],
+		[2]= [[No mapa há um círculo do tamanho de um pires, com estepe dentro. Um dedo mais adiante, uma aldeia sublinhada. "Meu irmão", diz ele. "Quatorze minutos."]],
 		[3]= "Os filtros estão limpos, e agora ele pegaria. Para o piloto isso não facilita nada.",
 		[4]= "Você escoa o combustível para os galões. Ele acompanha o ponteiro descendo, e o rosto dele se desfranze.",
 		[5]= "Durante onze minutos ele ronca sem sair do lugar. Depois faz silêncio, e você vê gente se levantando de barrancos e abrigos, a um quilômetro uns dos outros. Cada um achava que era o único por aqui.",

@@ -33,8 +33,8 @@ blind_pair= {
 road_barber= {
 	name= "O barbeiro",
 	episode= {
-		[1]= "À beira da estrada há uma cadeira e, ao lado, um homem de navalha. Ele oferece fazer a sua barba. O lugar é deserto, e a navalha, muito boa.",
-		[2]= "Espuma de verdade. Ele trabalha de olhos fechados e, na despedida, serve-lhe um pouco de colônia.",
+		[1]= "À beira da estrada há uma cadeira e, ao lado, um homem de navalha. Ele se oferece para fazer a sua barba. O lugar é deserto, e a navalha, muito boa.",
+		[2]= "Espuma de verdade. Ele trabalha de olhos fechados e, na despedida, separa para você um pouco de colônia.",
 		[3]= "Ele faz a sua barba com cinza. Não cobra; você é o primeiro em um mês a se sentar. No espelho há alguém parecido com o seu pai.",
 	},
 	choice= {

@@ -3,9 +3,9 @@ ice_lorry= {
 	name= "Sob o gelo",
 	episode= {
 		[1]= "O gelo é transparente, e embaixo dele há um caminhão. Os caixotes da carroceria estão a um metro de fundura. Em cima da cabine o gelo é mais escuro, e estala.",
-		[2]= "O caixote sobe com dificuldade. A carga, descobre-se, era peixe em lata. A caminho de um lago.",
+		[2]= "O caixote sobe com dificuldade. A carga, no fim das contas, era peixe em lata. A caminho de um lago.",
 		[3]= "O seu braço fica dormente na segunda lata. O motorista olha através do vidro, sem censura.",
-		[4]= "O fino ia mais longe do que você pensava. A roupa endurece antes que você chegue correndo à margem.",
+		[4]= "O gelo fino ia mais longe do que você pensava. A roupa endurece antes que você chegue correndo à margem.",
 	},
 	choice= {
 		[1]= "Amarrar-se e cortar pelo lado",

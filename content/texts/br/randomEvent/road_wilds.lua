@@ -36,7 +36,7 @@ red_forest= {
 	choice= {
 		[1]= "Dar-lhe uma pilha",
 		[2]= "Ajudar com as bandeirinhas",
-		[3]= "Perguntar a saída e tomá-la",
+		[3]= "Perguntar a saída e ir embora",
 	},
 },
 hot_column= {

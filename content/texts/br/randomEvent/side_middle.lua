@@ -200,7 +200,7 @@ rustam= {
 },
 transport_start= {
 	episode= {
-		[1]= [["Querem que eu dirija um bonde. Não dirijo. Quando tocaram as sirenes, larguei o carro e corri para a creche. E não abri as portas. São a ar comprimido, por dentro não dá." Ela olha para além de você. "Estava cheio. Vá e conte. Preciso saber quantos."]],
+		[1]= [["Querem que eu dirija um bonde. Não dirijo. Quando tocaram as sirenes, larguei o carro e corri para a creche. E não abri as portas. São a ar comprimido, por dentro não dá." Ela olha para um ponto atrás de você. "Estava cheio. Vá e conte. Preciso saber quantos."]],
 	},
 	choice= {
 		[1]= "Achar o carro",

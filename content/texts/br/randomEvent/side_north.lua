@@ -120,7 +120,7 @@ signal_return= {
 },
 pelenki_start= {
 	episode= {
-		[1]= [["A Nástia está para ter, e a coisa mais macia que temos é uma rede de pesca. Na cidade, a Casa de Cultura tem um quarto cheio de faixas. Puro algodão. Só que lá está o Pal Pálitch."]],
+		[1]= [["A Nástia está para ganhar neném, e a coisa mais macia que temos é uma rede de pesca. Na cidade, a Casa de Cultura tem um quarto cheio de faixas. Puro algodão. Só que lá está o Pal Pálitch."]],
 	},
 	choice= {
 		[1]= "Ir buscar as faixas",

@@ -59,8 +59,8 @@ truth_anvil= {
 truth_key= {
 	name= "A chave",
 	episode= {
-		[1]= [[Ignat limpa a bigorna com a manga. "Vá para o fole. Ou vá dormir, até de manhã eu me arranjo."]],
-		[2]= "A chave leva uma hora. O resto da noite ele forja maçanetas, doze, e não explica. Uma delas, depois de pensar, ele bate até virar faca para você.",
+		[1]= [[Ignat limpa a bigorna com a manga. "Vá para o fole. Ou vá se deitar, eu me arranjo."]],
+		[2]= "A chave leva uma hora. Depois ele continua e forja maçanetas, doze, e não explica. Uma delas, depois de pensar, ele bate até virar faca para você.",
 		[3]= "Dormindo, você o ouve martelar por muito mais tempo do que pede uma chave.",
 		[4]= [["A primeira eu mesmo pus, perto de Arzamas. O resto foi de trem. A forja é sua quando precisar. E quando abrir uma delas, não feche."]],
 	},
@@ -107,13 +107,13 @@ truth_depot= {
 	choice= {
 		[1]= "Atirar primeiro",
 		[2]= "Deixar carne no portão",
-		[3]= "Esperar na vala até ela sair para caçar",
+		[3]= "Esperar na vala de inspeção até ela ir caçar",
 	},
 },
 truth_stoker= {
 	name= "O foguista",
 	episode= {
-		[1]= "A locomotiva parte para um teste. O foguista joga uma pá e começa, em voz igual, pelo grau de sigilo e o número da cópia. São quarenta caixotes, e o trecho é curto.",
+		[1]= "A locomotiva parte para um teste. O foguista joga uma pá e começa, em voz monótona, pelo grau de sigilo e o número da cópia. São quarenta caixotes, e o trecho é curto.",
 		[2]= [["Nove-K. Portadores, dois; familiares, quinhentos e seis. Observação: a propriedade passa aos filhos. Preservar as crianças. Destino, ver caixote quarenta e um." Joga uma pá. "Quarenta e um não havia."]],
 		[3]= [["Projeto Têmpera. Objetivo: um soldado à prova de radiação. Veículo: um vírus. Perda prevista, ver caixote quarenta e um." Joga uma pá. "Os trens, a mesma coisa. Era para preservar as crianças, disso eu me lembro."]],
 		[4]= [["Astrakhan, a faculdade de medicina, lá era a matriz", diz Ruslan. "Escute, mecânico. Como você recebe? Posso pagar em cartuchos. Ou posso ficar devendo, mas disso eu não gosto."]],

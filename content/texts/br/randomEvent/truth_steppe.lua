@@ -4,7 +4,7 @@ truth_guests= {
 	episode= {
 		[1]= "O dono saiu, mas as visitas estão. Cossaco, Tioma, Vaniok e Espinha moram aqui há duas semanas e estão acabando com as batatas dele. Empurram um banquinho para você. Cossaco olha o seu pescoço, onde o nono dia deixou manchas, e enche o seu copo mais que o dele.",
 		[2]= "Lá pela meia-noite, fica claro que o velho vale quarenta sacos, e que você daria cem. Contam isso como a um amigo. Espinha sai um instante. Tioma larga o rifle para cortar o toucinho.",
-		[3]= "Em partes desiguais, descobre-se. Para Vaniok é novidade. Um minuto depois ele está caído atrás do fogão, Tioma está de pé com a faca, e todos se lembram de você.",
+		[3]= "Em partes desiguais, pelo visto. Para Vaniok é novidade. Um minuto depois ele está caído atrás do fogão, Tioma está de pé com a faca, e todos se lembram de você.",
 		[4]= "Ao amanhecer, estão dormindo. Vária recolhe os ferrolhos e as botas e desce tudo pelo poço.",
 		[5]= [[No bolso de Cossaco há uma senha da feira de Ijevsk: "Entregas às sextas." E na portinhola do fogão, a giz, para quem trouxer as compras: "Fédia, fui embora. Quem me levou de graça sabe para onde."]],
 	},
