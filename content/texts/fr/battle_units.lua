@@ -88,7 +88,7 @@ return {
 		mad_man_torch= "Pyromane",
 		mad_man_prophet= "Prophète",
 		mad_man_butcher= "Boucher",
-		marauder_thug= "Maraudeur au pied-de-biche",
+		marauder_thug= "Maraudeur cogneur",
 		marauder_gunman= "Maraudeur armé",
 		marauder_shotgun= "Maraudeur au canon scié",
 		marauder_bottle= "Lanceur de bouteilles",

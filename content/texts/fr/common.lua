@@ -89,7 +89,7 @@ return {
 	reputation= "Réputation",
 	currency= "Argent",
 	survivor= "Survivant",
-	timeGap= " ",
+	timeGap= " ",
 	year= {"an", "ans", "ans"},
 	month= {"mois", "mois", "mois"},
 	day= {"j", "j", "j"},

@@ -72,7 +72,7 @@ return {
 	sell= "Vendre",
 	pets= "Compagnons",
 	notPets= "Tu n'as pas de compagnon.",
-	rewardAwailable= "Récompense à prendre !",
+	rewardAwailable= "Récompense prête !",
 	seasonalEvent= "Événement de saison",
 	halloween_ui= {
 		name= "Nuit des morts",

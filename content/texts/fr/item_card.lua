@@ -10,7 +10,7 @@ return {
 		ammo= "Munitions",
 		terrain= "Vitesse hors route",
 		impassable= "Ne franchit pas",
-		litresPer100= "<num> L aux 100 km",
+		litresPer100= "<num> L aux 100 km",
 		perKm= "<num> par km",
 		drink= "Boire",
 		uses= "Usages restants",

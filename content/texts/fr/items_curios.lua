@@ -395,7 +395,7 @@ passenger= {
 supply_crate= {
 	name= "Caisse de vivres",
 	description= "Une colonie compte les jours jusqu'à son arrivée. Le bordereau est cloué au couvercle.",
-	text= "Céréales, 12 kg. Sel, 3 kg. Savon, 10 pains. Allumettes, 40 boîtes.\n\nPesé au départ. Sera pesé à l'arrivée.",
+	text= "Céréales, 12 kg. Sel, 3 kg. Savon, 10 pains. Allumettes, 40 boîtes.\n\nPesé au départ. Sera pesé à l'arrivée.",
 },
 delivery_crate= {
 	name= "Envoi scellé",

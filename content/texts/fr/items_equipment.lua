@@ -30,7 +30,7 @@ return {
 	musket= {name= "Mousquet", description= "Se charge par la bouche, comme il y a trois siècles. Le progrès a bouclé la boucle."},
 	custom_rifle= {name= "Fusil artisanal", description= "Le verrou vient d'une remise. Il tire dix centimètres à gauche, mais toujours."},
 	mosin= {name= "Fusil Mosin", description= "Quatre-vingt-dix-neuf ans de service. Il n'a rien qui puisse tomber en panne."},
-	mosin_short= {name= "Mosin scié", description= "Un mètre de flamme, et une balle quelque part dedans."},
+	mosin_short= {name= "Mosin à canon scié", description= "Un mètre de flamme, et une balle quelque part dedans."},
 	mosin_sniper= {name= "Mosin à lunette", description= "Un canon choisi et une lunette qui rapproche quatre fois les ennuis."},
 	revolver_rifle= {name= "Carabine à barillet", description= "Six chambres et un long canon. Garde la main gauche derrière le barillet."},
 	svt= {name= "Fusil SVT", description= "Se recharge seul, et boude si on ne le nettoie pas."},

@@ -9,7 +9,7 @@ return {
 	starving= "affamé",
 	working= "en marche",
 	searching= "en tournée",
-	dual_pistols= "paire",
+	dual_pistols= "la paire",
 	seedbag= "Graines (<inText>)",
 	grow= "ça pousse",
 	growDone= "c'est mûr",

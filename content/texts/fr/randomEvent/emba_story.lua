@@ -37,7 +37,7 @@ emba_bus_stop= {
 	name= "L'arrêt de bus",
 	episode= {
 		[1]= "Ils se tiennent sous un abribus, l'un derrière l'autre. De temps à autre, celui de devant lève un bras et regarde son poignet.",
-		[2]= "D'après l'horaire du poteau, il y a un bus à 18 h 10. Tu les as abordés à six heures cinq, et par le mauvais bout de la file.",
+		[2]= "D'après l'horaire du poteau, il y a un bus à 18 h 10. Tu les as abordés à six heures cinq, et par le mauvais bout de la file.",
 	},
 	choice= {
 		[1]= "T'approcher",
@@ -109,7 +109,7 @@ emba_gate= {
 	name= "La loge",
 	episode= {
 		[1]= "La cité d'Emba est intacte, seulement toute molle. Le tourniquet de l'état-major ne s'arrête jamais : ils sortent en file et pointent dans le vide.",
-		[2]= "Dans le bureau de l'officier de service, une disquette. « Fuite à 17 h 55. J'ai scellé le bâtiment. Les gens sont aux portes, en manteau, à attendre la sonnerie, et je ne peux pas sonner : ça ouvrirait les serrures. »",
+		[2]= "Dans le bureau de l'officier de service, une disquette. « Fuite à 17 h 55. J'ai scellé le bâtiment. Les gens sont aux portes, en manteau, à attendre la sonnerie, et je ne peux pas sonner : ça ouvrirait les serrures. »",
 	},
 	choice= {
 		[1]= "Aller à contre-courant",

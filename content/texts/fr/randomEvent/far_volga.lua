@@ -18,7 +18,7 @@ barge_skipper= {
 	episode= {
 		[1]= "Un homme en casquette de marinier se sèche près d'un feu. Il raconte comment il descendait de nuit une péniche avec quarante âmes, et soudain il a vu des bouées. Personne ne le croit.",
 		[2]= "Il te fait répéter à chacun, l'un après l'autre, puis fouille dans son sac. Ils n'ont pas pu la convaincre de venir : il n'y avait personne pour reprendre son bief.",
-		[3]= "Dans son récit, les feux se sont allumés tout seuls. Une femme au nourrisson se signe. C'est peut-être ainsi qu'il le leur faut.",
+		[3]= "Dans son récit, les feux se sont allumés tout seuls. Une femme, un nourrisson dans les bras, se signe. C'est peut-être ainsi qu'il le leur faut.",
 	},
 	choice= {
 		[1]= "Décrire la vieille",
@@ -55,7 +55,7 @@ proof_shooter= {
 hauling_gang= {
 	name= "L'équipe de halage",
 	episode= {
-		[1]= "Douze personnes halent un wagon sur les rails. Deux hommes à fusil sont assis sur le toit. Un des haleurs dit, tête baissée : « Laisse. On n'en a plus que jusqu'à l'automne. »",
+		[1]= "Douze personnes halent un wagon sur les rails. Deux hommes armés sont assis sur le toit. Un des haleurs dit, tête baissée : « Laisse. On n'en a plus que jusqu'à l'automne. »",
 		[2]= "Personne n'ôte sa sangle. « C'est le village qui a la dette, explique la même voix. Maintenant, ils iront là-bas. » Le wagon est plein de farine.",
 		[3]= "On te détache un professeur de chimie. Il s'assied sur le remblai et regarde les autres, pour qui c'est devenu plus lourd.",
 		[4]= "Le wagon quitte le pont en beauté. Les douze sont désormais morts sur le papier et s'en vont en refaisant les présentations.",
@@ -115,7 +115,7 @@ two_continents= {
 	episode= {
 		[1]= "D'un côté, la borne dit « Europe », et de l'autre « Asie ». Un homme vit à côté et perçoit un droit : quelque chose dont tu n'as plus besoin.",
 		[2]= "« Très juste, de toute façon, là-bas, c'est une autre heure. » Il t'emmène dans une remise et te fait choisir parmi ce dont les autres n'avaient plus besoin.",
-		[3]= "Il allume en Europe et fait tomber la cendre en Asie. Le café a été laissé par quelqu'un qui rentrait et voulait enfin dormir.",
+		[3]= "Il allume en Europe et fait tomber la cendre en Asie. Le café vient de quelqu'un qui rentrait et voulait enfin dormir.",
 		[4]= "« Ça passe », dit-il, et il lève la perche.",
 	},
 	choice= {
