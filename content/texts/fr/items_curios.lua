@@ -619,7 +619,7 @@ base_ticket= {
 },
 ad_tv= {
 	name= "Télé qui marche",
-	description= "Branchée à rien, elle diffuse un tirage au sort. Mieux vaut ne pas y penser.",
+	description= "Branchée sur rien, elle diffuse un tirage au sort. Mieux vaut ne pas y penser.",
 },
 closed_coupon= {
 	name= "Coupon scellé",

@@ -334,7 +334,7 @@ nuclear_battery= {
 },
 electro_motor= {
 	name= "Moteur électrique",
-	description= "D'une machine à laver. Tourne-le à la main, il te rend du courant.",
+	description= "Vient d'une machine à laver. Tourne-le à la main, il te rend du courant.",
 },
 electro_motor_big= {
 	name= "Gros moteur électrique",

@@ -33,7 +33,7 @@ quests= {
 	},
 	bear= {
 		name= "Le numéro",
-		"Un ours a tué deux charretiers sur la grand-route. Il vient aux convois toujours à la même borne et se dresse. Daria paiera la peau.",
+		"Un ours a tué deux charretiers sur la grand-route. Il attend toujours les convois à la même borne et se dresse. Daria paiera la peau.",
 		"Retourne voir Daria à Krasnoïarsk.",
 		"L'ours de la borne venait d'un cirque. C'est un autre qui a tué les charretiers.",
 	},

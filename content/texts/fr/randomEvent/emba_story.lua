@@ -13,7 +13,7 @@ emba_introman= {
 	episode= {
 		[1]= "Un vieil homme, blouse de laboratoire sur veste ouatée, boit du thé dans un bécher. « À Emba, nous cultivions un mycélium pour les longs vols spatiaux. Il mange les déchets, donne de l'air et se répare seul. Je suis parti trois jours lire une communication. Maintenant, il marche. »",
 		[2]= "« Le laboratoire est dans mon fourgon, je l'amène où vous voulez. Vous rapportez des échantillons, je paie en disquettes. Et voici le plus curieux : ils vont tous vers le nord-ouest. Un champignon ne devrait pas avoir de direction. »",
-		[3]= "Veniamine Karlovitch lève les yeux du microscope. Il lui a laissé un rond autour de l'œil.",
+		[3]= "Veniamine Karlovitch lève les yeux du microscope, qui lui a laissé un rond autour de l'œil.",
 		[4]= "« Le fourgon sera ici en même temps que vous. C'est-à-dire qu'il y est déjà. Beketova conduit très vite. »",
 		[5]= "Il met un point sur ta carte et, à la réflexion, trace autour un cercle plus large. « Par là. Ne jetez pas le pied, tout est dedans. »",
 	},

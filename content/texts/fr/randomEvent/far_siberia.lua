@@ -34,7 +34,7 @@ open_camp= {
 	episode= {
 		[1]= "Les portes du camp sont sorties de leurs gonds, mais il y a une sentinelle au mirador et un appel sur la place. Gardes et détenus se tirent désormais au sort, chaque mois. Sinon, disent-ils, plus personne ne quitte son bat-flanc.",
 		[2]= "Tu tires l'abattage. Ton escorte, qui était là pour meurtre, porte la hache pour toi toute la journée et oublie de la reprendre.",
-		[3]= "Tu tires le mirador. À la sixième heure, tu te surprends à penser que l'un d'eux, en bas, marche de travers. Tu descends plus tôt.",
+		[3]= "Tu tires le mirador. À la sixième heure, tu te surprends à penser que l'un d'eux, en bas, marche de travers. Tu descends avant l'heure.",
 		[4]= "Il se souvient du train : il est resté deux jours sur l'embranchement. Les détenus lançaient du pain par-dessus les barbelés, et des wagons revenaient des bonbons. Il y avait donc des enfants.",
 	},
 	choice= {

@@ -91,7 +91,7 @@ job_stash_polar_fox= {
 	name= "Le garde-manger",
 	episode= {
 		[1]= "Le coin d'une caisse dépasse d'un terrier. Trois têtes de souris sont disposées dessus. La place est prise.",
-		[2]= "À la main, tu soulèves une planche et tires ce qui est le plus près. Tu remets les souris.",
+		[2]= "À la main, tu soulèves une planche et tires ce qui est le plus près. Tu remets les souris en place.",
 		[3]= "La caisse sort entière. La renarde inspecte le trou et approuve. C'est plus spacieux.",
 	},
 	choice= {

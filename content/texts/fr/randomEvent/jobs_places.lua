@@ -7,7 +7,7 @@ job_place_stash= {
 		[3]= "Tu creuses un nouveau trou juste sous la pierre, et laisses une boîte vide dans l'ancien. Qu'ils trouvent ça et soient contents.",
 	},
 	choice= {
-		[1]= "L'enterrer où l'on t'a dit",
+		[1]= "L'enterrer là où on t'a dit",
 		[2]= "Creuser un nouveau trou",
 	},
 },
@@ -118,7 +118,7 @@ job_ambush= {
 job_bandit_camp= {
 	name= "Le manoir",
 	episode= {
-		[1]= "Une palissade, de la fumée, une sentinelle en manteau de dame. Ils ont déjà construit un hangar pour le tribut.",
+		[1]= "Une palissade, de la fumée, une sentinelle en fourrure de dame. Ils ont déjà construit un hangar pour le tribut.",
 		[2]= "Dans le hangar, des sacs aux marques de quatre villages. Le tien n'y est pas encore. Selon l'accord, tout ce qui est pris va à la colonie.",
 		[3]= "Tu fermes le hangar et empoches la clé. La colonie passera un bon hiver.",
 		[4]= "Le soir, ils viennent avec des traîneaux et des brouettes. Chacun ne prend que sa marque, et personne n'a besoin d'y veiller.",

@@ -177,7 +177,7 @@ new_year_helper_2_talk= {
 job_new_year_helper_2= {
 	name= "La baraque foraine",
 	episode= {
-		[1]= "Un ourson blanc est assis à la chaîne, en tutu. Les brigands lui montrent encore une fois la danse accroupie. Il regarde avec intérêt. Ils sont devenus assez bons.",
+		[1]= "Un ourson blanc en tutu est assis au bout d'une chaîne. Les brigands lui montrent encore une fois la danse accroupie. Il regarde avec intérêt. Ils sont devenus assez bons.",
 		[2]= "La chaîne est en papier, prise à un sapin. Il restait par politesse.",
 		[3]= "Tu bats la mesure jusqu'à ce qu'ils tombent. L'ourson ôte le tutu et te suit.",
 	},

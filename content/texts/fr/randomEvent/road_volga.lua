@@ -105,7 +105,7 @@ buyer_returns= {
 library_cart= {
 	name= "L'homme aux livres",
 	episode= {
-		[1]= "Un vieil homme nourrit son feu de livres, mais il finit d'abord chacun. Il lit lentement, et donc il a froid.",
+		[1]= "Un vieil homme nourrit son feu de livres, mais il les lit d'abord jusqu'au bout. Il lit lentement, et donc il a froid.",
 		[2]= "Il te choisit un magazine parmi les prochains. « Gracié », dit-il.",
 		[3]= "Vous venez à bout d'un court roman et de deux nouvelles. Le dernier, il ne le met pas au feu. Il s'assied dessus.",
 	},

@@ -114,7 +114,7 @@ aurora_radio= {
 	name= "Réception",
 	episode= {
 		[1]= "Un homme, des écouteurs aux oreilles, est assis dans la neige, son antenne attachée à un cerf-volant. Quand le ciel a flambé, dit-il, on entend parfois l'autre côté de la terre. Sa pile faiblit.",
-		[2]= "Il te donne un écouteur. Une femme énumère des choses dans une langue inconnue. À sa voix, c'est une recette.",
+		[2]= "Il te donne un écouteur. Une femme énumère des choses dans une langue inconnue. Au ton, c'est une recette.",
 		[3]= "Rien que des crépitements. « Mais quels crépitements, dit-il. Ceux-là ne sont pas de chez nous. »",
 	},
 	choice= {

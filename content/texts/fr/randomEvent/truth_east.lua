@@ -161,7 +161,7 @@ truth_katya= {
 		[4]= "« Il y avait un homme à la radio. Maman m'emmenait quand elle était de service, et je me réveillais avec lui. Au monde, il n'y avait que lui pour dire le temps qu'il fait. Après, il s'est arrêté, alors maintenant c'est moi. Seulement, je ne sais pas comment ça s'appelle, quand c'est comme ça. »",
 		[5]= [[« Vent de sud-est, modéré. Nuages fragmentés, avec éclaircies. Visibilité bonne. » Le crayon s'arrête. Elle ne lève pas la tête. « Maintenant, dites “terminé” », demande-t-elle.]],
 		[6]= "Elle réfléchit. Puis elle se pousse sur sa caisse, d'une demi-personne. « Éclaircies, ça prend un S ? » demande-t-elle, et son oreille est rouge. Jusqu'à « papa », il y a encore loin, mais tu as marché plus que ça.",
-		[7]= "Tu t'es trompé d'une main. Tout ce chemin, tu as gardé cette hauteur en tête, et elle, elle est allée grandir au-delà.",
+		[7]= "Tu t'es trompé d'une largeur de main. Tout ce chemin, tu as gardé cette hauteur en tête, et elle, elle est allée grandir au-delà.",
 	},
 	choice= {
 		[1]= "Rester où tu es",
@@ -177,7 +177,7 @@ truth_radio_room= {
 	name= "La salle radio",
 	episode= {
 		[1]= "Il lit la page et demie et ôte ses lunettes. « Je sais. Je l'ai renvoyé moi-même. Mais si cela passe sur les ondes, on cessera de nous envoyer du charbon. Il y a quatre cents personnes ici, et de l'autre côté de la clôture, on a pris quelqu'un à chacun. »",
-		[2]= "« Restez à la place de la petite : un quota léger, un logement, libre d'aller et venir. Ou prenez-les toutes les deux, et la vedette, et je vous inscrirai comme noyés. Dans les deux cas, le cahier est à moi. »L'émetteur est chaud, et tout le pays l'écoute.",
+		[2]= "« Restez à la place de la petite : un quota léger, un logement, libre d'aller et venir. Ou prenez-les toutes les deux, et la vedette, et je vous inscrirai comme noyés. Dans les deux cas, le cahier est à moi. » L'émetteur est chaud, et tout le pays l'écoute.",
 		[3]= "« Alors, je suis tenu d'appeler la garde », dit-il, et il pose la main sur le bouton. Nina va se mettre près de la porte. Il faut quatre minutes pour lire.",
 		[4]= "Il se tait si longtemps que l'aiguille arrive à six. « C'est moi qui ai retapé le résumé, dit-il. La dactylo était malade. » Sa main glisse du bouton et te règle le micro. « Plus près. Et n'allez pas trop vite. »",
 		[5]= "Tu tiens le couloir. Derrière toi, une voix d'enfant, égale, avec tes pauses, dicte les temps de séchage. Puis elle les répète, pour ceux qui cherchaient un crayon. À la répétition, les gardes cessent de tirer et écoutent aussi.",
