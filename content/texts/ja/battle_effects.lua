@@ -69,7 +69,7 @@ battleEffectText= {
 	wolf_hold= "移動できない",
 	web= "移動できず、攻撃を受けやすい",
 	wolf_provoke= "挑発した相手を狙う",
-	brain_damage_fake= "頭の中で音が鳴っている",
+	brain_damage_fake= "頭の中で何かが鳴っている",
 },
 battlePerk= {
 	bloodrage= "血の猛り",
@@ -92,7 +92,7 @@ battlePerk= {
 	acid_blood= "酸の血",
 	cold_touch= "冷たい肌",
 },
-	perk_bloodrage_text= "傷つくほどダメージ増加: 最大<num>",
+	perk_bloodrage_text= "傷つくほどダメージ増加：最大<num>",
 	perk_rage= "激怒",
 	perk_rage_text= "攻撃を受けるほどダメージ増加",
 	perk_despair= "捨て身",

@@ -34,7 +34,7 @@ diseases= {
 	body= "胴",
 	head= "頭",
 	luxation_arm= {name= "腕の脱臼", description= "肩があるべき場所にない。腕はまだ付いている。一応は。"},
-	luxation_leg= {name= "脚の脱臼", description= "足先が勝手な方を向いている。歩けはする。遠くへは無理だし、声も出るが。"},
+	luxation_leg= {name= "脚の脱臼", description= "足先が勝手な方を向いている。歩けはする。遠くへは無理で、うめき声つきだが。"},
 	broken_arm= {name= "腕の骨折", description= "小さく、礼儀正しいほどの音で折れた。これからは何もかも片手仕事だ。"},
 	broken_leg= {name= "脚の骨折", description= "この辺では脚の骨折を「おしまい」と呼んだものだ。板と包帯と根気が要る。二輪には乗れない。"},
 	broken_ribs= {name= "肋骨の骨折", description= "呼吸は一回おき、笑うのは禁止。リュックの紐がちょうど痛い所に当たる。"},

@@ -3,7 +3,7 @@ return {
 markers= "目印",
 marker_selection= "目印を置く",
 remove_marker= "ひとつ消す",
-marker_del_30sec= "消したい目印をタップ。猶予は30秒。",
+marker_del_30sec= "消したい目印を選ぼう。猶予は30秒。",
 remove_all_markers= "目印をすべて消す",
 remove_all_markers_sure= "地図の目印をすべて消すか？",
 think_for_two= "何かある",

@@ -32,7 +32,7 @@ sortList= {
 	weight= "重さ順",
 	price= "価格順",
 },
-itemAdviceDoubleTap= "ダブルタップでまとめて移せる。",
+itemAdviceDoubleTap= "二度続けて押すと、まとめて移せる。",
 fasten= "固定",
 chooseFavoriteItem= "全部置くときも、この数だけは手元に残る。",
 takeoff= "外す",

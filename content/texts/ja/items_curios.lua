@@ -81,7 +81,7 @@ children_toys= {
 },
 jewelry= {
 	name= "装身具",
-	description= "ハンカチに包んだ指輪と耳飾り。いざという日のためだったが、その日は早く来すぎた。",
+	description= "ハンカチに包んだ指輪と耳飾り。まさかの日のためだったが、その日は早く来すぎた。",
 },
 copper_coin= {
 	name= "銅貨",
@@ -457,7 +457,7 @@ weapon_crate= {
 },
 premium_chest1= {
 	name= "生存者の隠し物・第1号",
-	description= "苔に沈めた牛乳缶。蓋に「持っていけ。君のほうが要る」。",
+	description= "苔に沈めた牛乳缶。蓋に「持っていけ。必要なのは君のほうだ」。",
 },
 premium_chest2= {
 	name= "生存者の隠し物・第2号",

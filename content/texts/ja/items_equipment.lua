@@ -222,7 +222,7 @@ tt_ammo= {
 },
 ak74_ammo= {
 	name= "突撃銃弾",
-	description= "小さく、緑で、せっかち。三つずつ出ていく。",
+	description= "小さく、緑で、せっかち。三発ずつ出ていく。",
 },
 mosin_ammo= {
 	name= "ライフル弾",
@@ -584,7 +584,7 @@ gasmask_iron= {
 },
 gasmask_oil= {
 	name= "油田のガスマスク",
-	description= "燃える油井用。何もかも灯油の匂いしかしない。",
+	description= "燃える油井用。何を嗅いでも灯油の匂いしかしない。",
 },
 gasmask_sova= {
 	name= "フクロウ型ガスマスク",

@@ -242,7 +242,7 @@ hunter_feast= {
 },
 mutant_goulash= {
 	name= "荒野のグヤーシュ",
-	description= "毒は別の毒で打ち消せる。割合がわかるまでに料理人が三人かかった。",
+	description= "毒は別の毒で打ち消せる。割合をつかむまでに料理人が三人減った。",
 },
 pirozhki= {
 	name= "ジャガイモのピロシキ",
@@ -680,7 +680,7 @@ medicine7= {
 },
 penicillin= {
 	name= "ペニシリン",
-	description= "カビ対、死。",
+	description= "カビと死の一騎打ち。",
 },
 vitamins= {
 	name= "ビタミン剤",
@@ -867,7 +867,7 @@ wolf_hungry_corpse= {
 },
 wolf_corpse= {
 	name= "狼の死骸",
-	description= "脚で食っていた。今日までは。",
+	description= "足で稼いでいた。今日までは。",
 },
 rad_wolf_corpse= {
 	name= "被曝狼の死骸",
