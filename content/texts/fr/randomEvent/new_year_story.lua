@@ -4,7 +4,7 @@ new_year_prologue= {
 	episode= {
 		[1]= "La neige commence d'un coup, comme si on l'avait allumée. Derrière, une maison de la culture qui n'était pas là hier. Une affiche sur la porte : « 31 décembre 1983. Fête des enfants. 11 heures. »",
 		[2]= "Dans la salle, un sapin nu touche le plafond. Dessous, une femme en manteau bleu compte des billets. « Cinquante et un. Personne n'est venu, et personne n'a raccompagné l'année. Alors elle est toujours là. C'est mauvais pour les accessoires. Ils ont filé, et ils mordent. »",
-		[3]= "« Six choses doivent revenir. Les portes s'ouvrent à mesure que le sapin reçoit ses boules, et les boules viennent des gens que tu as aidés. » Elle décroche d'un clou quelque chose de lourd et de tintant. « Le costume de Janvier. Il a toujours serré Pal Palytch. »",
+		[3]= "« Six choses doivent revenir. Les portes s'ouvrent à mesure que le sapin reçoit ses boules, et les boules viennent des gens que tu as aidés. » Elle décroche d'un clou quelque chose de lourd qui tinte. « Le costume de Janvier. Il a toujours serré Pal Palytch. »",
 	},
 	choice= {
 		[1]= "Entrer",
@@ -240,7 +240,7 @@ new_year_helper_5_talk= {
 job_new_year_helper_5= {
 	name= "La chaufferie",
 	episode= {
-		[1]= "Il est assis dans la chaufferie, en robe, et la barbe est la sienne depuis longtemps. « Ce jour-là, j'ai regardé dans la salle, et il n'y avait personne. Je ne peux pas jouer devant une salle vide. » Des bonshommes de neige tiennent la porte. Il leur a dit de ne laisser entrer personne.",
+		[1]= "Il est assis dans la chaufferie, en houppelande, et la barbe est la sienne depuis longtemps. « Ce jour-là, j'ai regardé dans la salle, et il n'y avait personne. Je ne peux pas jouer devant une salle vide. » Des bonshommes de neige tiennent la porte. Il leur a dit de ne laisser entrer personne.",
 		[2]= "« Il enfonce la porte, dit-il avec respect. Comme en soixante-dix-neuf. » Il éteint sa cigarette et cherche son bâton.",
 		[3]= "La règle veut qu'on appelle trois fois. À la troisième, ta voix lâche. Derrière la porte, quelqu'un s'éclaircit la gorge, et une basse profonde répond : « J'arri-ive. »",
 	},
@@ -312,8 +312,8 @@ job_ny_machine= {
 job_ny_hunter= {
 	name= "Autour de la meule",
 	episode= {
-		[1]= "Un homme avec un fusil et un ours tournent autour d'une meule de foin. Chacun suit les traces de l'autre, et tous deux sont fatigués.",
-		[2]= "Il était sorti le trente et un chercher un sapin et s'est perdu en vue de ses propres fenêtres. « Et chez vous, c'est quelle année ? » Tu le ramènes jusqu'à la clôture. Ses traces s'arrêtent au milieu de la cour.",
+		[1]= "Un homme armé d'un fusil et un ours tournent autour d'une meule de foin. Chacun suit les traces de l'autre, et tous deux sont fatigués.",
+		[2]= "Il était sorti le trente et un chercher un sapin et s'est perdu à deux pas de ses propres fenêtres. « Et chez vous, c'est quelle année ? » Tu le ramènes jusqu'à la clôture. Ses traces s'arrêtent au milieu de la cour.",
 		[3]= "L'ours prend le nouveau sentier et dort dans sa tanière à la tombée de la nuit. L'homme le prend aussi, et il faut lui expliquer les tanières.",
 	},
 	choice= {

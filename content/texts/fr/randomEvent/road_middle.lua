@@ -33,7 +33,7 @@ traffic_warden= {
 	episode= {
 		[1]= "Un coup de sifflet. Un sergent en gants blancs descend d'une guérite vitrée. « Infraction. Marche à gauche. » Dans la guérite, quelqu'un règle une mitrailleuse.",
 		[2]= "Il salue, et te conseille à mi-voix de ne pas dormir dans le prochain village.",
-		[3]= "Il feuillette un livret et rougit de joie. « Le premier depuis sept ans, crie-t-il là-haut. Kolia, il connaît le code ! »",
+		[3]= "Il feuillette un livret et rougit de joie. « Le premier depuis sept ans, crie-t-il vers la guérite. Kolia, il connaît le code ! »",
 		[4]= "Trois heures sur la priorité aux carrefours. La guérite est chauffée, et il n'y a de questions qu'à la fin.",
 	},
 	choice= {
@@ -47,7 +47,7 @@ road_wedding= {
 	episode= {
 		[1]= "Un bandage est tendu en travers de la route en guise de ruban. Il faut un témoin à la noce, et un inconnu : ici, tout le monde est parent. Le marié regarde par terre, la mariée te regarde.",
 		[2]= "On crie « C'est amer ! » pour avoir un baiser, et c'est vrai : ici, on distille le sorbier.",
-		[3]= "« Moi, oui, dit-elle. Demande-lui. » Le marié dit que lui aussi, seulement les bottes sont prêtées et le serrent.",
+		[3]= "« Moi, oui, dit-elle. Demande-lui. » Le marié dit que lui aussi, seulement les bottes sont empruntées et le serrent.",
 		[4]= "On fait passer le savon pour le sentir. On te prépare un paquet digne d'un inspecteur.",
 	},
 	choice= {
@@ -104,7 +104,7 @@ racer_wire= {
 	name= "Le fil de fer",
 	episode= {
 		[1]= "Un fil de fer est tendu en travers de la grand-route, à hauteur de gorge. Deux femmes attendent dans le fossé. Au loin, des moteurs pétaradent. « Ils ont tué notre vache, dit l'aînée. En passant. Pour rien. »",
-		[2]= "Les femmes ôtent leurs bottes aux morts et les essaient en silence. Ça ne leur rend pas la vache.",
+		[2]= "Les femmes ôtent aux morts leurs bottes et les essaient en silence. Ça ne leur rend pas la vache.",
 		[3]= "Une moto à side-car passe, ce n'est pas la bonne. Il y a des enfants dedans. La plus jeune des femmes s'assied par terre.",
 		[4]= "Les moteurs approchent, puis l'un s'arrête. Tu ne te retournes pas.",
 	},
@@ -171,7 +171,7 @@ bear_pit= {
 	},
 	choice= {
 		[1]= "Passer par-dessus les lits",
-		[2]= "Miser dix cartouches que personne ne sera blessé",
+		[2]= "Parier dix cartouches que personne ne sera blessé",
 		[3]= "Faire le tour",
 	},
 },

@@ -2,7 +2,7 @@ return {
 weather_observer= {
 	name= "L'observation",
 	episode= {
-		[1]= "Une vieille femme lit les instruments d'un abri météo. L'émetteur est mort depuis sept ans, mais le registre n'a pas de trou. La girouette est coincée, et elle n'a plus l'âge de grimper au mât.",
+		[1]= "Une vieille femme relève les instruments d'un abri météo. L'émetteur est mort depuis sept ans, mais le registre n'a pas de trou. La girouette est coincée, et elle n'a plus l'âge de grimper au mât.",
 		[2]= "La girouette pivote. « Nord-ouest, dit-elle. C'est ce que je mettais. »",
 		[3]= "Tu libères la girouette, et un barreau casse à la descente. Une ligne est portée sous « phénomènes inhabituels ».",
 		[4]= "Elle trouve la page. « Nuit, moins quatre. Train vers le sud, sans feux. On chantait dans un wagon. Visibilité bonne. »",
@@ -21,7 +21,7 @@ beached_whale= {
 	episode= {
 		[1]= "Une baleine est échouée sur le banc, et ça ne date pas d'hier. Son flanc est gonflé et grince un peu. Les mouettes restent bien en arrière et attendent quelque chose.",
 		[2]= "Sous la peau, la graisse a une main d'épaisseur. On ne peut la manger qu'en se pinçant le nez, mais elle brûle bien.",
-		[3]= "La baleine expire pour la dernière fois, environ trois minutes. Après, on peut y aller à la main.",
+		[3]= "La baleine expire pour la dernière fois, pendant trois minutes environ. Après, on peut y aller à la main.",
 		[4]= "Tu sais maintenant ce qu'attendaient les mouettes. Tu te laves dans la mer.",
 	},
 	choice= {
@@ -145,7 +145,7 @@ road_hut= {
 drift_timber= {
 	name= "La croix",
 	episode= {
-		[1]= "Une croix de marins, trois fois haute comme toi, se dresse sur une butte nue : le seul bois à un jour de marche. Elle penche. Quelqu'un a essayé la hache à son pied et renoncé.",
+		[1]= "Une croix de marins, trois fois haute comme toi, se dresse sur une butte nue : le seul bois à un jour de marche. Elle penche. Quelqu'un a donné quelques coups de hache au pied, puis a renoncé.",
 		[2]= "Sous les pierres, une boîte marquée « À qui la redresse ». D'après les dates du couvercle, tu es le cinquième en deux cents ans.",
 		[3]= "Excellent bois de feu. Plus loin, tu te retournes pour te repérer, et il n'y a plus rien sur quoi se repérer.",
 		[4]= "La traverse oblique a son bout le plus haut au nord. Tu vas dans l'autre sens.",
