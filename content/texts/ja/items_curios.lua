@@ -419,7 +419,7 @@ comrade_stuff= {
 },
 hazmat= {
 	name= "研究所の防護服",
-	description= "背中に備品番号、脇の下に朽ちた縫い目。廊下一本分なら持つ。",
+	description= "背中に備品番号、脇の下に朽ちた縫い目。廊下一本分ならもつ。",
 },
 smoke_bomb= {
 	name= "発煙筒",
@@ -713,7 +713,7 @@ ball_terem= {
 },
 bear_ball= {
 	name= "熊の飾り玉",
-	description= "巨人の心臓だった。持っていれば、氷頭から学べることが増える。",
+	description= "巨人の心臓だった。持っていれば、氷頭族から学べることが増える。",
 },
 ice_key= {
 	name= "氷の鍵",

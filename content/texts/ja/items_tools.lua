@@ -314,7 +314,7 @@ capacitor= {
 },
 batteryaaa= {
 	name= "電池",
-	description= "なめてみよう。まだいる。",
+	description= "なめてみよう。まだ生きている。",
 },
 accumulator= {
 	name= "バッテリー",
@@ -448,7 +448,7 @@ steel_hacksaw= {
 },
 wood_shovel= {
 	name= "木のシャベル",
-	description= "素手よりはいい。長くは持たないが。",
+	description= "素手よりはいい。長くはもたないが。",
 },
 shovel= {
 	name= "シャベル",

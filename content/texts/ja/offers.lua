@@ -1,7 +1,7 @@
 return {
 noStore= "このバージョンでは、本物のお金では何も売っていない。キャップは稼ぐもので、五レベルごとに郵便で届く。",
 notSoldHere= "ここでは非売品",
-adviceTapItem= "アイテムをタップすると詳細が見られる",
+adviceTapItem= "アイテムを選ぶと詳細が見られる",
 shopPopupYookassa1= {"カード払い", "購入は銀行カード、ルーブル建てになった。", "領収書の送り先として、メールアドレスを入力してもらう。"},
 enterYourEmail= "メールアドレス",
 emailCheckInfo= "領収書はここに届く。",
