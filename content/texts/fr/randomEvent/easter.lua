@@ -14,7 +14,7 @@ easter_nest= {
 easter_roosters= {
 	name= "La garde",
 	episode= {
-		[1]= "À la ferme avicole, les coqs font cercle, têtes vers l'extérieur. Au milieu, des œufs bleus. Il n'y a plus de poules ici depuis sept ans. Les coqs n'ont aucune idée d'où viennent les œufs, et ils ne les rendront pas.",
+		[1]= "À la ferme avicole, les coqs font cercle, têtes vers l'extérieur. Au milieu, des œufs bleus. Il n'y a plus de poules ici depuis sept ans. Les coqs ignorent d'où viennent les œufs, et ils ne les rendront pas.",
 		[2]= "Les plumes mettent longtemps à retomber. Les œufs sont entiers. De toute la bagarre, personne n'a marché dessus, ni toi ni eux.",
 		[3]= "La garde tient tant qu'elle peut, puis rompt d'un coup. Tu en prends un. Ils ne savent compter que « il y en a » et « il n'y en a pas ».",
 	},

@@ -139,7 +139,7 @@ emba_shaft= {
 	name= "La mine",
 	episode= {
 		[1]= "Le générateur est au niveau le plus bas. La trace du hangar s'arrête ici. Tolik a repoussé, et il a de nouveau des choses à porter.",
-		[2]= "En tombant, il réussit à poser le fût de gazole bien droit, pour la première fois de sa vie. Le générateur part au troisième coup.",
+		[2]= "En tombant, il réussit à poser le fût de gazole bien droit, pour la première fois de sa vie. Le générateur démarre au troisième essai.",
 	},
 	choice= {
 		[1]= "Descendre",

@@ -18,7 +18,7 @@ stone_cutter= {
 ropeway= {
 	name= "Le téléphérique",
 	episode= {
-		[1]= "Un téléphérique de mine pend au-dessus de la gorge. Une benne est bloquée à mi-chemin, d'où dépasse le coin d'une caisse verte. Le frein du treuil est grippé.",
+		[1]= "Un téléphérique de mine pend au-dessus de la gorge. À mi-chemin, une benne est bloquée, et le coin d'une caisse verte en dépasse. Le frein du treuil est grippé.",
 		[2]= "La caisse contient des charges et un échantillon de minerai. Gravé au fond de la benne : « Arrêt non imputable à ma personne », daté et signé.",
 		[3]= "Tu ne rapportes que ce qui tient dans ton manteau. Après, il faut te déplier les doigts un par un.",
 		[4]= "Le câble tourne dans tes mains. Il se trouve qu'en bas il y a un sapin, et tu le traverses de haut en bas.",
@@ -34,7 +34,7 @@ closed_river= {
 	name= "La rivière clôturée",
 	episode= {
 		[1]= "Des barbelés longent le ruisseau, rouillés depuis les années cinquante. Une femme y rince du linge. « Nous, on l'a eu avant vous autres, dit-elle. Au moins, on sait quoi faire. »",
-		[2]= "Elle t'instruit en chemin : ne pas bouillir les os, ne pas cueillir de champignons, dormir en hauteur. Chez elle, elle te fait boire quelque chose de noir. Elle est la dernière de sa classe, et elle l'était déjà avant la guerre.",
+		[2]= "Elle t'instruit en chemin : ne pas bouillir les os, ne pas cueillir de champignons, dormir en hauteur. Chez elle, elle te fait boire quelque chose de noir. De toute sa classe, il ne reste qu'elle, et c'était déjà vrai avant la guerre.",
 		[3]= "Tu n'as jamais vu de baies si grosses. Personne n'y a touché depuis quarante ans.",
 	},
 	choice= {

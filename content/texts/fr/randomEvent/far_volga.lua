@@ -29,7 +29,7 @@ nodding_pump= {
 	name= "La pompe à pétrole",
 	episode= {
 		[1]= "Une pompe à pétrole hoche la tête au milieu d'un champ, actionnée par une jument aveugle. Son propriétaire distille du gazole dans un bidon à lait et se plaint du roulement.",
-		[2]= "Le grincement cesse, et la jument aussi : elle se guidait dessus. Le propriétaire te remplit un bidon et marche à côté d'elle en grinçant.",
+		[2]= "Le grincement s'arrête, et la jument aussi : elle se guidait dessus. Le propriétaire te remplit un bidon et marche à côté d'elle en grinçant.",
 		[3]= "La jument a quatre heures d'herbe. Tu remarques qu'elle broute aussi en rond.",
 	},
 	choice= {

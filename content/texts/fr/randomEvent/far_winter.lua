@@ -105,9 +105,9 @@ milk_discs= {
 steaming_den= {
 	name= "Le trou d'haleine",
 	episode= {
-		[1]= "De la vapeur monte de sous une racine renversée, et la neige autour du trou est jaune. Un garçon est planté là avec le fusil de son père. Ils sont cinq à la maison, il y a une cartouche, et il est là depuis un bon moment.",
+		[1]= "De la vapeur monte de sous une souche renversée, et la neige autour du trou est jaune. Un garçon est planté là avec le fusil de son père. Ils sont cinq à la maison, il y a une cartouche, et il est là depuis un bon moment.",
 		[2]= "Il a tiré quand tout était fini, en l'air. Vous convenez que le coup au but était le sien.",
-		[3]= "Il te suit en expliquant tout du long qu'il n'avait pas peur. Le chien, c'est toi qui le rabats ; son doigt a gelé dessus.",
+		[3]= "Il te suit en expliquant tout du long qu'il n'avait pas peur. Le chien du fusil, c'est toi qui le rabats ; son doigt a gelé dessus.",
 		[4]= "Un lièvre est pris avant ton départ. Le garçon calcule combien il faut de lièvres pour un ours et décide de le laisser dormir.",
 		[5]= "Tu fais un kilomètre en attendant le coup de feu. Après deux, il n'est toujours pas venu.",
 	},

@@ -42,7 +42,7 @@ shell_town= {
 salt_well= {
 	name= "Le puits",
 	episode= {
-		[1]= "Deux familles armées de fusils sont de part et d'autre d'un puits de steppe. L'une a un seau, l'autre une corde. Elles sont là depuis hier.",
+		[1]= "Deux familles armées de fusils se font face de part et d'autre d'un puits de steppe. L'une a un seau, l'autre une corde. Elles sont là depuis hier.",
 		[2]= "On convient qu'aucun camp n'a cédé ; tous deux ont prêté à un inconnu. Tu tires quarante seaux.",
 		[3]= "Tu bois dans un silence complet. Ils te prennent ta corde ensemble, la première chose qu'ils aient faite en commun.",
 	},
@@ -57,7 +57,7 @@ wild_horses= {
 	episode= {
 		[1]= "Une jument est restée en arrière du troupeau, traînant un rouleau de barbelé. Son poulain tourne en rond. Des loups viennent le long de la crête, sans se presser.",
 		[2]= "Pendant que tu es occupé, elle se libère toute seule. Toi, tu as le barbelé.",
-		[3]= "Tu lui dis tout ce dont tu te souviens sur les moteurs diesel. Elle écoute et ne bouge pas.",
+		[3]= "Tu lui dis tout ce que tu te rappelles des moteurs diesel. Elle écoute et ne bouge pas.",
 		[4]= "Tu ôtes le dernier tour, et elle te remercie d'une patte arrière.",
 		[5]= "Il y a beaucoup de viande. Le poulain te suit jusqu'à la nuit. Tu as l'odeur de sa mère.",
 	},
@@ -112,7 +112,7 @@ eleven_minutes= {
 		[2]= "Sur la carte, un cercle grand comme une soucoupe, avec de la steppe dedans. Un doigt plus loin, un village est souligné. « Mon frère, dit-il. Quatorze minutes. »",
 		[3]= "Les filtres sont propres, maintenant il démarrerait. Ça ne rend pas les choses plus faciles au pilote.",
 		[4]= "Tu vides le carburant dans des bidons. Il regarde l'aiguille descendre, et son visage se détend.",
-		[5]= "Pendant onze minutes, il rugit sans bouger de place. Puis c'est le silence, et tu vois des gens se lever des ravins et des gourbis, à un kilomètre les uns des autres. Chacun se croyait le seul ici.",
+		[5]= "Pendant onze minutes, il rugit sur place. Puis c'est le silence, et tu vois des gens se lever des ravins et des gourbis, à un kilomètre les uns des autres. Chacun se croyait le seul ici.",
 		[6]= "Il te regarde. Il n'y avait jamais pensé : il est pilote. Tu restes avec le seau et le chiffon, à compter. À la onzième minute, le bruit s'arrête, en douceur, comme il se doit.",
 	},
 	choice= {

@@ -33,7 +33,7 @@ blind_pair= {
 road_barber= {
 	name= "Le barbier",
 	episode= {
-		[1]= "Une chaise est au bord de la route, et près d'elle, un homme, un rasoir à la main. Il te propose de te raser. L'endroit est isolé, et le rasoir très bon.",
+		[1]= "Une chaise au bord de la route, et à côté, un homme, un rasoir à la main. Il te propose de te raser. L'endroit est isolé, et le rasoir très bon.",
 		[2]= "De la vraie mousse. Il travaille les yeux fermés et, au moment de partir, te verse de l'eau de Cologne.",
 		[3]= "Il te rase à la cendre. Il ne se fait pas payer : en un mois, tu es le premier à t'asseoir. Dans le miroir, quelqu'un qui ressemble à ton père.",
 	},

@@ -18,7 +18,7 @@ chalk_wagon= {
 name_collector= {
 	name= "La copiste",
 	episode= {
-		[1]= "Une femme transporte des registres dans une brouette. Elle copie les noms des wagons et des murs. En entendant le tien, elle tourne les pages. « Au-dessus de la porte, au crayon. Vous êtes mon premier à être retrouvé. »",
+		[1]= "Une femme transporte des registres dans une brouette. Elle copie les noms des wagons et des murs. En entendant le tien, elle tourne les pages. « Au-dessus de la porte, au crayon. Vous êtes mon premier retrouvé. »",
 		[2]= "Il y en a plus que tu ne croyais. À deux des noms, elle retient un cri, et les relie d'un trait à travers quarante pages.",
 		[3]= "Elle écrivait déjà entre les lignes. En face de toi, elle coche, après un instant pour se rappeler comment on fait.",
 	},
@@ -106,7 +106,7 @@ library_cart= {
 	name= "L'homme aux livres",
 	episode= {
 		[1]= "Un vieil homme nourrit son feu de livres, mais il les lit d'abord jusqu'au bout. Il lit lentement, et donc il a froid.",
-		[2]= "Il te choisit un magazine parmi les prochains. « Gracié », dit-il.",
+		[2]= "Il te choisit un magazine dans la pile des prochains. « Gracié », dit-il.",
 		[3]= "Vous venez à bout d'un court roman et de deux nouvelles. Le dernier, il ne le met pas au feu. Il s'assied dessus.",
 	},
 	choice= {

@@ -2,7 +2,7 @@ return {
 ice_lorry= {
 	name= "Sous la glace",
 	episode= {
-		[1]= "La glace est claire, et un camion se tient dessous. À l'arrière, les caisses sont à un mètre. Au-dessus de la cabine, la glace est plus sombre et fait tic-tac.",
+		[1]= "La glace est claire, et dessous, il y a un camion. À l'arrière, les caisses sont à un mètre. Au-dessus de la cabine, la glace est plus sombre et fait tic-tac.",
 		[2]= "La caisse vient à grand-peine. Tout le chargement était du poisson en boîte. À destination d'un lac.",
 		[3]= "À la deuxième boîte, ton bras ne répond plus. Derrière la vitre, le chauffeur regarde sans reproche.",
 		[4]= "C'était mince plus loin que tu ne pensais. Tes habits sont raides avant que tu aies couru à la rive.",

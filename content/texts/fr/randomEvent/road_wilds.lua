@@ -4,7 +4,7 @@ rope_bridge= {
 	episode= {
 		[1]= "Un câble à nacelle franchit une gorge. La nacelle est de l'autre côté. Le détour prend une demi-journée.",
 		[2]= "Dans la nacelle, de la viande séchée et un mot : « Désolé de ne pas l'avoir renvoyée. On me poursuivait. »",
-		[3]= "À mi-chemin, un toron est rompu. La seconde moitié, tu la fais sur un bras et l'amour-propre.",
+		[3]= "À mi-chemin, un toron est rompu. La seconde moitié, tu la fais à la force d'un bras et de l'amour-propre.",
 		[4]= "De l'autre côté, on voit que le câble est attaché à un buisson.",
 	},
 	choice= {

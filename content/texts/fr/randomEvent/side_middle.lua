@@ -92,8 +92,8 @@ lidia= {
 	episode= {
 		[1]= "« Premier étage, derrière le spermophile empaillé. »",
 		[2]= "Lidia la respire, les yeux fermés. Puis la terre bouge dans sa paume. Elle ne crie pas. Elle dit tout bas : « Ferme la porte. »",
-		[3]= "Elle les pose un à un, à une main de distance. Ils restent là. Puis l'un trouve où est son avant, et descend. « Trois jours », dit Lidia.",
-		[4]= "Une sentinelle au fusil garde la planche contre les freux. « Trop tôt », dit Lidia.",
+		[3]= "Elle les pose un à un, à une largeur de main l'un de l'autre. Ils restent là. Puis l'un trouve où est son avant, et descend. « Trois jours », dit Lidia.",
+		[4]= "Une sentinelle armée d'un fusil garde la planche contre les freux. « Trop tôt », dit Lidia.",
 		[5]= "La moitié de la colonie est à quatre pattes. Un brin de paille dépasse du sol, à demi tiré dedans, et à côté, un minuscule tas en spirale. Le président ôte sa casquette.",
 		[6]= "« Ils ont avancé d'un mètre dix. J'ai mis des piquets. »",
 	},
@@ -111,7 +111,7 @@ vodka_start= {
 },
 grisha= {
 	episode= {
-		[1]= "Cinq verres sont posés sur une caisse, lavés jusqu'à couiner.",
+		[1]= "Cinq verres sont posés sur une caisse, lavés à en crisser.",
 		[2]= "Il en couvre quatre de pain. « Sur L'Obstiné, on avait juré que le dernier boirait aux autres. Eh bien, le mécanicien est mort. Et à Tonia, j'avais juré que plus jamais. Et elle est morte. » Il regarde le cinquième. « Les vivants, on peut les convaincre. »",
 		[3]= "Il te dévisage, puis sort le rôle d'équipage et t'y inscrit comme graisseur. « Alors, je ne suis plus le dernier. » C'est toi qui bois, les cinq verres, et lui te dit qui était chacun.",
 		[4]= "Il tient le verre jusqu'à la nuit. Puis il trempe un doigt et le passe sur ses lèvres. « Les gars diront que j'ai bu. Tonia dira que ça ne compte pas. » Le reste va au Don.",
@@ -135,7 +135,7 @@ science_safe= {
 	name= "La section de calcul",
 	episode= {
 		[1]= "La section a deux bureaux collés l'un à l'autre et un seul portemanteau. Le coffre est scellé à la pâte à modeler.",
-		[2]= "Page quarante et un. Le moins a été barré en plus, finement, à la même encre. Un mot y est agrafé : « Liova, mon chéri, tu es fatigué. J'ai corrigé, personne n'a vu. Soupe sur l'appui de la fenêtre. T. »",
+		[2]= "Page quarante et un. Le moins a été changé en plus, d'un trait fin, à la même encre. Un mot y est agrafé : « Liova, mon chéri, tu es fatigué. J'ai corrigé, personne n'a vu. Soupe sur l'appui de la fenêtre. T. »",
 		[3]= "À la lame, dans le sens du papier, comme on ôte une bavure. Ça fait un beau moins. Tu brûles le mot.",
 		[4]= "Le cahier pèse deux cents grammes. Tu changes plusieurs fois de main.",
 	},

@@ -236,7 +236,7 @@ matvey= {
 		[2]= "Moussia va vers lui par-dessus les sacs, comme s'ils s'étaient quittés hier. « Bon, je les ai emmenés. La nuit, en traîneau. Je n'ai pas pu. »",
 		[3]= "Il montre du menton un coin où ça remue. « Ça fait six ans que les gens ne se regardent plus en face à cause de ces chats. S'ils apprennent ce qu'ils ont mangé, ils me tueront. Coupe les étiquettes, tu veux ? »",
 		[4]= "On déclare les chats sauvages. La vieille Kozlova vient voir et dit que l'une d'elles est très ressemblante. Maintenant, elle vient tous les jours.",
-		[5]= "Le soir, tout le monde sait. On bat Matveï, mais brièvement et sans attention : chacun est pressé de demander le sien.",
+		[5]= "Le soir, tout le monde sait. On bat Matveï, mais vite et distraitement : chacun est pressé de demander le sien.",
 		[6]= "« Le grain est sauf. Hier, la Kozlova lui dit : pardon, Moussia. Je suis sorti. »",
 		[7]= "Matveï a un œil au beurre noir et l'air reposé. « On va chercher les autres samedi. Trois charrettes. »",
 	},

@@ -3,7 +3,7 @@ bandit_den= {
 	name= "Le repaire",
 	episode= {
 		[1]= "Les fenêtres sont murées de briques, et un tuyau de poêle sort de l'une. Quatre paires de chaussettes russes et une couverture d'enfant sèchent sur une corde. La sentinelle dort, les bras autour de son fusil.",
-		[2]= "Ils déboulent dans la cour en toussant, comme ils étaient. Les fusils sont restés dedans, mais les haches étaient près du perron.",
+		[2]= "Ils déboulent dans la cour en toussant, tels qu'ils étaient. Les fusils sont restés dedans, mais les haches étaient près du perron.",
 		[3]= "Le calme est revenu. La couverture d'enfant servait en fait à emballer un gramophone. Ils en prenaient plus soin que de tout le reste.",
 		[4]= "Le tuyau bourdonne et se tait. Personne ne sort. La sentinelle se réveille, regarde par la porte, ôte sa casquette et s'éloigne dans la rue.",
 		[5]= "À la troisième bouteille, il apparaît qu'ils en ont assez de cet endroit, et qu'au sud, paraît-il, il y a des pommes. Au matin, ils sont partis. Ce qu'ils n'ont pas pu porter est à toi.",
@@ -148,7 +148,7 @@ enemy_camp= {
 		[1]= "Une palissade, une tour, des portes d'aire de battage. Dedans, quelqu'un scie du bois, et à chaque coup, une chaîne tinte.",
 		[2]= "« Troisième année que je scie, chuchote-t-il par une fente. Donne-moi de quoi attaquer la chaîne, et je mouille leur poudre. »",
 		[3]= "La tour est vide et les portes sont ouvertes. Le scieur continue de scier ; personne ne lui a dit qu'il pouvait s'arrêter.",
-		[4]= "Pas un fusil n'est parti. Le scieur est assis sur son chevalet et examine sa cheville.",
+		[4]= "Pas un coup de fusil n'est parti. Le scieur est assis sur son chevalet et examine sa cheville.",
 		[5]= "« Chez moi, dit-il. Si c'est encore debout. » Il ne prend rien d'autre que la scie.",
 	},
 	choice= {

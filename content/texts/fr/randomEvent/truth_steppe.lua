@@ -131,14 +131,14 @@ truth_meeting= {
 		[1]= "Sortir le cahier de Spiridon et une aiguille",
 		[2]= "Dire que trois ne reviendront pas du fort",
 		[3]= "Qu'il reste. Sacha tient les comptes",
-		[4]= "Que se lève qui n'a pas mangé le pain",
+		[4]= "Que se lève celui qui n'a pas mangé ce pain",
 		[5]= "Qu'il aille lui-même au-devant du camion",
 	},
 },
 truth_fork= {
 	name= "L'embranchement",
 	episode= {
-		[1]= "La lumière vient au ras de la steppe ; les phares sont masqués au ruban, et seule une ampoule brûle à l'arrière. Le camion s'arrête au poteau. Des hommes en combinaison descendent et déplient une petite échelle, pour qu'il soit plus facile de monter.",
+		[1]= "La lumière vient au ras de la steppe ; les phares sont masqués au ruban, et seule une ampoule est allumée à l'arrière. Le camion s'arrête au poteau. Des hommes en combinaison descendent et déplient une petite échelle, pour qu'il soit plus facile de monter.",
 		[2]= "Sous les masques, il y a des visages ordinaires. L'un a une photo dans la poche de poitrine : des enfants devant une clôture.",
 		[3]= "Il annonce la peste dans la colonie, se propose comme preuve et tousse sur le plus gradé. Ils repartent à pied par la steppe. « Vingt ans de théâtre amateur », dit Boris. Il va quand même falloir qu'il rentre chez lui.",
 		[4]= "Personne ne vient, et ils repartent, jusqu'au premier virage. De là, ils marchent, en maudissant leur mécanicien.",
