@@ -574,7 +574,7 @@ TEST_F(WorldTest, KillsAreListedByKind) {
       {{"animal",
         Value::list({"> " + tr("statisticCategory.animal") + ": 6", "  - Bear: 1", "  - Wolf: 5"})}})));
   EXPECT_EQ(texts["kill"].text(),
-            "\n" + tr("kills") + ": \n> " + tr("statisticCategory.animal") + ": 6\n  - Bear: 1\n  - Wolf: 5");
+            "\n" + tr("kills") + ":\n> " + tr("statisticCategory.animal") + ": 6\n  - Bear: 1\n  - Wolf: 5");
 }
 
 TEST_F(WorldTest, AStatTellsWhatChangesItsMaximum) {
