@@ -75,7 +75,7 @@ barQuest= {
 	},
 	hw_battery= {
 		name= "A bateria",
-		text= [[Bilhete do Ceifador: "Nove homens, uma ordem: resistir até serem rendidos. Renda-os. Não me deixam chegar perto da artilharia."]],
+		text= [[Bilhete do Ceifador: "Nove homens, uma ordem: resistir até a troca da guarda. Troque-os. Não me deixam chegar perto da artilharia."]],
 	},
 },
 quests= {

@@ -235,7 +235,7 @@ skeleton2= {
 },
 skeleton3= {
 	name= "Esqueleto de soldado",
-	description= "Ninguém veio rendê-lo. As cartucheiras estão abotoadas.",
+	description= "Ninguém veio substituí-lo. As cartucheiras estão abotoadas.",
 },
 skeleton4= {
 	name= "Esqueleto de jaleco",

@@ -700,7 +700,7 @@ antirad= {
 },
 medicine4= {
 	name= "Metocoína",
-	description= "Entregue a sentinelas e pilotos mediante assinatura.",
+	description= "Distribuída a sentinelas e pilotos mediante assinatura.",
 },
 medicine8= {
 	name= "Ampola sem rótulo",

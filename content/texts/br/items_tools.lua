@@ -808,7 +808,7 @@ mi24_parts= {
 },
 rover= {
 	name= "Jipe lunar",
-	description= "O reserva que nunca voou. Lento, movido a sol, em casa nas crateras.",
+	description= "O reserva que nunca voou. Lento, movido a sol, à vontade nas crateras.",
 },
 polar_atv= {
 	name= "Veículo polar",

@@ -126,7 +126,7 @@ guest= {
 		"Eles comem e leem a parede mexendo os lábios. Depois espiam a tigela uns dos outros. Ninguém nunca tomou sopa tão depressa. O último a largar a colher é Espinha: esse foi ensinado a mastigar. Mas Tioma se levantou e está mexendo a panela.",
 		[["E se não vier ninguém?" Você veio. Os outros três esperam por ele no quintal uma hora, depois mais uma, e entram para se aquecer. Por muito tempo ninguém é assaltado nesta estrada.]],
 		[[Eles estão sentados ao longo da parede, cada um segurando o que dói. Cossaco fareja. "Está pegando no fundo", diz. Vocês comem os cinco. Vaniok acaba por último, por causa de um dente mole. O avental lhe cai bem.]],
-		[[Os três ficaram magoados: achavam que ele era dos deles. Agora, deitados, escutam Tioma picar cebola. "Eu estudava para cozinheiro", diz ele. "Um ano e meio." Prova a sua sopa e joga fora sem dizer nada. "Volte sempre", diz às suas costas, e dá para ouvir que é a primeira vez na vida.]],
+		[[Os três ficaram magoados: achavam que ele era dos deles. Agora, deitados, escutam Tioma picar cebola. "Eu estudava para cozinheiro", diz ele. "Um ano e meio." Prova a sua sopa e joga fora sem dizer nada. "Volte sempre", diz às suas costas, e dá para notar que é a primeira vez na vida.]],
 	},
 	choice= {
 		"Pôr a sopa no fogo e esperar",
@@ -152,7 +152,7 @@ sasha= {
 		[["Aqui não há nada para consertar", diz Sacha no portão da fábrica. "A mãe quer que alguém ouça falar dele." Ela ouviu três dias e não anotou nada.]],
 		[[Um cachorro anda com Sacha. O dono tinha prometido ensiná-lo. No "senta" ele deita, no "deita" ele traz um graveto. "Considero feito", diz Sacha.]],
 		[[Uma mulher de branco costura o braço de alguém, e Sacha segura o lampião em cima. "Ele tinha prometido puxar a luz para ela", diz. "Fio ainda não há. Por enquanto, sou eu."]],
-		[[Num abrigo há uma sentinela. O irmão tinha ido buscar a rendição. Sacha pegou o fuzil dele e disse: "Posto rendido." Ele dorme em pé: perdeu o costume de deitar.]],
+		[[Num abrigo há uma sentinela. O irmão tinha ido chamar a troca da guarda. Sacha pegou o fuzil dele e disse: "Posto assumido." Ele dorme em pé: perdeu o costume de deitar.]],
 		"Na máquina fotográfica de quem não voltou sobravam duas fotos. Para uma, Sacha juntou a rua inteira. Com a outra ela não sabe o que fazer. Você tira uma dela.",
 		[[Num porão um homem de máscara lê para Sacha quem ele assaltou. "O irmão sempre quis conversar com ele", explica ela. "Pronto, estamos conversando." A lista dele é mais comprida que a dela.]],
 		"Não há mais casas. Sacha fecha o caderno e devolve as suas ferramentas, lubrificadas. Depois se senta na beira da estrada e tira as botas. Faz tempo que você a conhece, e isso você nunca tinha visto.",

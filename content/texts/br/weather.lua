@@ -96,7 +96,7 @@ weather= {
 	},
 	polar_day= {
 		name= "Dia polar",
-		text= "O sol dá voltas como uma sentinela que ninguém vem render.",
+		text= "O sol dá voltas como uma sentinela que ninguém vem substituir.",
 	},
 	rad_snow= {
 		name= "Neve brilhante",

@@ -28,7 +28,7 @@ after_needle= {
 after_quota= {
 	name= "Na terça",
 	episode= {
-		[1]= [[Um caminhão ultrapassa você, freia e dá ré. Está de faróis acesos; agora pode. "O senhor é na terça", diz o motorista. "Suba, senão o seu braço se atrasa."]],
+		[1]= [[Um caminhão ultrapassa você, freia e dá ré. Está de faróis acesos; agora pode. "O seu dia é terça", diz o motorista. "Suba, senão o seu braço se atrasa."]],
 		[2]= "Antes ele tem farinha para entregar. À noite você já viu quatro aldeias e está de volta onde subiu, descansado e bem informado.",
 		[3]= [["O seu passe não vence", concorda ele. "As botas, sim." Joga para você um maço de cadarços e segue um pouco ao seu lado, pela companhia.]],
 	},

@@ -86,7 +86,7 @@ local_arzamas= {
 		[1]= [["Esta cidade não estava em mapa nenhum, então ninguém apontou para ela." Ele limpa os óculos. "Nós fazíamos a coisa, entende? Agora fazemos fogões. São ótimos fogões, não sabemos fazer de outro jeito."]],
 		[2]= [["O Progresso era de outro ministério. Pediam tabelas: que dose, quantos dias. Achávamos que era para tratamento." Ele põe os óculos. "Mandamos, com ofício."]],
 		[3]= [["Tenho um cálculo que diria quando a terra vai estar limpa. Pede umas duas noites e um pouco de café."]],
-		[4]= [[Ele cheira e guarda no cofre. "Obrigado. Descubro que não tenho pressa de saber."]],
+		[4]= [[Ele cheira e guarda no cofre. "Obrigado. Acho que não tenho pressa de saber."]],
 	},
 },
 local_izhevsk= {
@@ -174,7 +174,7 @@ local_krasnoyarsk= {
 	name= "Sobre a barragem",
 	episode= {
 		[1]= [["Das doze turbinas, gira uma. Dá para cada lâmpada daqui ao oceano, só que não há fio." A lâmpada acima dele arde em pleno dia. "Moramos dentro, nas galerias. É seco. Em quase toda parte."]],
-		[2]= [["Há uma linha que mandaram nunca desligar. Vai para o leste." Ele mostra o mostrador. "Alguém consome. De manhã mais, à noite menos. Aos domingos, quase nada."]],
+		[2]= [["Há uma linha que mandaram nunca desligar. Vai para o leste." Ele aponta o mostrador. "Alguém consome. De manhã mais, à noite menos. Aos domingos, quase nada."]],
 		[3]= [["Na nona galeria há uma rachadura. Colo por cima uma tira de papel, e toda manhã está rasgada. Não contei a ninguém. Preciso de cimento."]],
 		[4]= "Ele desce sozinho e volta cinza até os cotovelos. Cola uma tira nova e, pela primeira vez, vai jantar.",
 	},

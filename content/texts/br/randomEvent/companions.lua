@@ -43,7 +43,7 @@ fur_farm= {
 	episode= {
 		[1]= "As jaulas foram abertas faz tempo, menos uma. Nela há uma raposa-do-ártico: entrou atrás do esconderijo de alguém, e a porta se fechou. O esconderijo foi comido.",
 		[2]= "Ela pega o peixe e some. Um quilômetro depois, a mochila parece meio pesada. Ela dorme em cima das coisas.",
-		[3]= "Ela sai como uma rolha e leva a sua luva junto. Você a persegue até ter de se sentar. Então ela se senta também. Gostou da brincadeira.",
+		[3]= "Ela sai feito rolha de champanhe e leva a sua luva junto. Você a persegue até ter de se sentar. Então ela se senta também. Gostou da brincadeira.",
 	},
 	choice= {
 		[1]= "Abrir e oferecer um peixe",

@@ -4,7 +4,7 @@ easter_nest= {
 	episode= {
 		[1]= "O salgueiro da estrada está coberto de brotos cinza. Embaixo há um ninho trançado de capim e fita de gravador e, no ninho, algo colorido demais para um mato.",
 		[2]= "Dois ovos vermelhos, cozidos e ainda quentes. As pegadas em volta são de lebre. Você resolve não pensar nisso.",
-		[3]= "Um é verde, o outro, branco: a alguém faltou tempo. Ao lado há um vidro vazio de antisséptico.",
+		[3]= "Um é verde, o outro, branco: alguém ficou sem tempo. Ao lado há um vidro vazio de antisséptico.",
 		[4]= "O ovo foi pintado com capricho, em três cores: um rio, uma ponte, um trem na ponte. A ponte está inteira.",
 	},
 	choice= {
@@ -14,7 +14,7 @@ easter_nest= {
 easter_roosters= {
 	name= "A guarda",
 	episode= {
-		[1]= "Na granja, os galos estão em círculo, de cabeça para fora. No meio há ovos azuis. Faz sete anos que não há galinha aqui. Os galos não fazem ideia de onde os ovos vieram, e não vão entregá-los.",
+		[1]= "Na granja, os galos estão em círculo, virados para fora. No meio há ovos azuis. Faz sete anos que não há galinha aqui. Os galos não fazem ideia de onde os ovos vieram, e não vão entregá-los.",
 		[2]= "As penas demoram a assentar. Os ovos estão inteiros. Na briga toda ninguém pisou neles, nem você, nem os galos.",
 		[3]= [[A guarda resiste o quanto pode, e então debanda toda de uma vez. Você pega um. Eles só sabem contar até "tem" e "não tem".]],
 	},

@@ -56,7 +56,7 @@ emba_cordon= {
 emba_well= {
 	name= "O poço",
 	episode= {
-		[1]= "O poço da aldeia está peludo de branco por dentro. A manivela gira sozinha: o micélio sobe o balde vazio, despeja e desce de novo.",
+		[1]= "O poço da aldeia está forrado de penugem branca por dentro. A manivela gira sozinha: o micélio sobe o balde vazio, despeja e desce de novo.",
 		[2]= [[O herbicida age em um minuto. O balde para no meio do caminho. "Era assim que a Semiónovna tirava água", diz um vizinho. "Com esse tranquinho. Eu achava que era imaginação minha."]],
 	},
 	choice= {
@@ -173,7 +173,7 @@ job_emba_samples= {
 	name= "Bom lugar de cogumelo",
 	episode= {
 		[1]= "O lugar foi bem marcado. Os cogumelos também notaram você.",
-		[2]= "Você põe as amostras em potes. Uma continua andando no lugar por um tempo.",
+		[2]= "Você põe as amostras em potes. Uma continua marcando passo por um tempo.",
 	},
 	choice= {
 		[1]= "Colher",

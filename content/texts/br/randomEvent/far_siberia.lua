@@ -104,7 +104,7 @@ seed_keeper= {
 	name= "A coleção",
 	episode= {
 		[1]= "Num túnel da estação de melhoramento de plantas mora uma laboratorista, leve como um saco vazio. Atrás dela há quatro mil pacotes de grãos. Ela come casca de árvore. Há três dias uns homens estão parados na entrada.",
-		[2]= "Ela lhe entrega duplicatas, mediante recibo. O que um dos mortos leva no cinto não é faca, é uma pazinha de jardim.",
+		[2]= "Ela lhe entrega as sementes repetidas, mediante recibo. O que um dos mortos leva no cinto não é faca, é uma pazinha de jardim.",
 		[3]= "Ela pergunta de que variedade é, e só então come. De barriga cheia, os homens da entrada se mostram capazes de assistir a uma aula.",
 		[4]= "Eles querem semear. Ela não libera semente sem ordem. Você escreve a ordem e assina de modo ilegível.",
 	},
@@ -136,7 +136,7 @@ forest_midwife= {
 	episode= {
 		[1]= [[Um rapaz sai correndo de um abrigo e agarra a sua manga. A mulher dele entrou em trabalho de parto, e ele foi radioperador a vida inteira. Ao saber que você é mecânico, diz: "Graças a Deus."]],
 		[2]= "Uma menina. Você conta os dedos, e o pai confere: cinco em cada. Quando Kátia nasceu, você ficou embaixo da janela e não soube de nada disso.",
-		[3]= "A mãe está viva. O caixote você mesmo faz, atrás do abrigo, empurrando os pregos com as costas do machado para não bater.",
+		[3]= "A mãe está viva. O caixote você mesmo faz, atrás do abrigo, empurrando os pregos com as costas do machado para não dar marteladas.",
 		[4]= "O último quilômetro você leva a velha nas costas. Acabou tudo bem sem vocês, e ela acha que fizeram tudo errado.",
 	},
 	choice= {

@@ -4,7 +4,7 @@ dry_fleet= {
 	episode= {
 		[1]= "Há pesqueiros parados na areia, a cem quilômetros da água. Estão pintando o costado de um. O capitão diz que ninguém mais irriga o algodão, então o mar há de voltar.",
 		[2]= "O diesel pega. A hélice joga areia, e a tripulação está a postos. Depois de um minuto, o capitão manda parar e entra sozinho na cabine.",
-		[3]= "Uma garrafa passa de mão em mão. Com a outra, ele completa a bússola.",
+		[3]= "Uma garrafa passa de mão em mão. Com a outra, ele completa o nível da bússola.",
 		[4]= "Ele o leva à proa e mostra uma mancha branca na amurada. Uma gaivota.",
 	},
 	choice= {
@@ -17,7 +17,7 @@ fallen_stage= {
 	name= "O estágio do foguete",
 	episode= {
 		[1]= "Um pastor guarda as ovelhas em meio estágio de foguete. Outro caiu nesta primavera mesmo, e ele não entende quem ainda os lança. Em volta não cresce capim, e cheira a arenque.",
-		[2]= "O metal é leve, e a lima não pega. O tanque tem o carimbo de um inspetor. O ano do carimbo é o passado.",
+		[2]= "O metal é leve, e a lima não pega. O tanque tem o carimbo de um inspetor. O carimbo é do ano passado.",
 		[3]= "O fôlego dá para uma tampa. Um cano pinga na sua manga, e é o fim da manga.",
 		[4]= "Ele achava que os cordeiros morriam de mau-olhado, e há três meses não fala com o irmão. Agora vai ter de montar e ir até lá.",
 	},
@@ -120,8 +120,8 @@ clay_pan_race= {
 		[1]= "Motoqueiros demarcaram uma planície de barro seco e estão sentados, furiosos. A corrida está no terceiro dia: toda vez, cada um viu ganhar o seu. Precisam de alguém de fora.",
 		[2]= "Uma menina de mobilete chega primeiro. Em segundo, por meia roda, o chefe. Ele tira os óculos e espera para ouvir o que você diz.",
 		[3]= [["É minha", diz o chefe, e se vira para que não vejam a cara dele. Há três dias os homens não o deixavam perder para ela.]],
-		[4]= "O chefe não diz nada, mas havia dinheiro nele. Vários homens desenrolam correntes.",
-		[5]= "Eles lhe servem gasolina. A menina leva a mobilete para trás de uma pedra e passa muito tempo regulando alguma coisa.",
+		[4]= "O chefe não diz nada, mas tinham apostado nele. Vários homens desenrolam correntes.",
+		[5]= "Eles lhe dão gasolina. A menina leva a mobilete para trás de uma pedra e passa muito tempo regulando alguma coisa.",
 		[6]= "O resultado está mantido. A menina dá a volta de honra entre os caídos.",
 	},
 	choice= {

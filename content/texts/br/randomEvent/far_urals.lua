@@ -5,7 +5,7 @@ stone_cutter= {
 		[1]= "Numa velha galeria, um homem entalha lápides de malaquita. As letras são perfeitas, mas ele não sabe ler e as copia de latas. Até agora nenhum freguês reclamou.",
 		[2]= [[A primeira lápide diz "Sardinhas"; a segunda, "Qualidade Superior". Ele se cala por muito tempo. "A segunda a gente deixa", diz. "É a minha mãe."]],
 		[3]= [[Ele fica vermelho e lhe dá duas pedras de amolar. Nas duas está gravado, lindamente, "Peso líq.".]],
-		[4]= "A primeira coisa que ele grava é o próprio nome, e se espanta com o tamanho, tão curto. No broche trabalhou três anos, sem saber para quem.",
+		[4]= "A primeira coisa que ele grava é o próprio nome, e se espanta de ele ser tão curto. No broche trabalhou três anos, sem saber para quem.",
 	},
 	choice= {
 		[1]= "Ler em voz alta para ele",
@@ -88,8 +88,8 @@ gold_panners= {
 	name= "Os garimpeiros",
 	episode= {
 		[1]= "Uma turma garimpa ouro. Já tem dezesseis quilos, e funde chumbadas com ele. O chumbo acabou, e a caça acabou junto.",
-		[2]= "Pesam a sua parte sem olhar a balança. Os cartuchos contam duas vezes.",
-		[3]= "No fim do turno você não sente as mãos. A sua parte vem embrulhada numa folha; a sopa de peixe é servida estritamente pela lista.",
+		[2]= "Pesam a sua parte sem olhar a balança. Já os cartuchos eles contam duas vezes.",
+		[3]= "No fim do turno você não sente as mãos. A sua parte vem embrulhada numa folha; a sopa de peixe é servida rigorosamente pela lista.",
 		[4]= [["Ué, está dando", diz o encarregado, e mostra a bateia. Está mesmo.]],
 	},
 	choice= {
@@ -103,7 +103,7 @@ tunnel_lamp= {
 	episode= {
 		[1]= [[Na boca do túnel há um prego e um aviso: "Deixe a lanterna na outra ponta". Lanterna não há, então o último a passar ia para o seu lado.]],
 		[2]= "A lanterna está no meio do caminho. Acima dela, no teto, pende um fardo cinza e comprido, de botas. A teia responde à chama com um arrepio.",
-		[3]= "No meio do caminho, algo toca o seu gorro de leve e solta. Você não aperta o passo, e é a coisa mais difícil que faz no dia.",
+		[3]= "No meio do caminho, algo pega de leve no seu gorro e solta. Você não aperta o passo, e é a coisa mais difícil que faz no dia.",
 		[4]= "O trilho fica pegajoso. De cima cai um pozinho.",
 		[5]= "No fardo há um guarda-linha, ainda quente. Quando acaba de tossir, ele lhe dá a própria lanterna e leva a pública até o prego.",
 	},
@@ -121,7 +121,7 @@ pay_day= {
 	name= "Dia de pagamento",
 	episode= {
 		[1]= "Do escritório da fábrica só resta o cofre, um andar acima, no canto que sobrou. Embaixo está sentado o antigo caixa. Ele se lembra do código, mas não tem o direito de dizer.",
-		[2]= "Ele se contrai nos números certos. Dentro estão os salários de outubro, ouro industrial e os cartuchos da guarda. Ele pede que lhe deixe o dinheiro: pode vir gente.",
+		[2]= "Ele faz careta nos números certos. Dentro estão os salários de outubro, ouro industrial e os cartuchos da guarda. Ele pede que lhe deixe o dinheiro: pode vir gente.",
 		[3]= "Rublos giram sobre o terreno baldio. O caixa olha para cima, depois tira as mangas de escriturário e pergunta para que lado é o sul.",
 		[4]= "O terceiro rascunho é aceito. Você ganha um auxílio por necessidade, em moedinhas.",
 	},

@@ -17,7 +17,7 @@ barge_skipper= {
 	name= "O barqueiro do Volga",
 	episode= {
 		[1]= "Um homem de quepe fluvial se seca junto a uma fogueira. Conta que descia de noite uma barcaça com quarenta almas, e de repente viu boias. Ninguém acredita.",
-		[2]= "Ele o faz repetir isso a cada um, depois mexe no saco. Não conseguiram convencê-la a vir junto: não havia quem assumisse o trecho dela.",
+		[2]= "Ele o faz repetir isso a cada um, depois remexe no saco. Não conseguiram convencê-la a vir junto: não havia quem assumisse o trecho dela.",
 		[3]= "Na versão dele, as luzes se acenderam sozinhas. Uma mulher com um bebê faz o sinal da cruz. Talvez precisem que seja assim.",
 	},
 	choice= {
@@ -76,7 +76,7 @@ haulers_soap= {
 	episode= {
 		[1]= "Fervem sabão à beira da estrada. O homem da pá olha você por muito tempo, depois puxa o colarinho: uma velha marca de correia atravessa o ombro.",
 		[2]= "A água escorre de você cinza, depois normal. A sua roupa volta lavada e cerzida. No vagão não se fala.",
-		[3]= [["Do sabão sobra glicerina", diz ele, e o leva ao galpão do fundo. Pede que você ande macio.]],
+		[3]= [["Do sabão sobra glicerina", diz ele, e o leva ao galpão do fundo. Pede que você pise macio.]],
 	},
 	choice= {
 		[1]= "Ficar para o banho",
@@ -115,7 +115,7 @@ two_continents= {
 	episode= {
 		[1]= [[De um lado do poste está escrito "Europa"; do outro, "Ásia". Junto dele mora um homem que cobra imposto: algo de que você não precise mais.]],
 		[2]= [["Muito bem, lá a hora é outra mesmo." Ele o leva a um galpão e manda escolher entre aquilo de que os outros não precisavam.]],
-		[3]= "Ele acende na Europa e bate a cinza na Ásia. O café foi deixado por alguém que voltava e queria enfim dormir.",
+		[3]= "Ele acende o cigarro na Europa e bate a cinza na Ásia. O café foi deixado por alguém que voltava e queria enfim dormir.",
 		[4]= [["Isso passa", diz ele, e levanta a cancela.]],
 	},
 	choice= {

@@ -20,7 +20,7 @@ ice_convoy= {
 		[1]= "Um caminhão afundou as rodas de trás no gelo e está congelando ali. O motorista queima o estepe, o último. A carga é sal para três povoados.",
 		[2]= "O caminhão sai com um pedaço de rio no eixo. O motorista não consegue soltar as mãos do volante e agradece buzinando com a testa.",
 		[3]= "O sal come o gelo em uma hora. Leva um terço da carga. O motorista segue mexendo os lábios: está escolhendo um povoado.",
-		[4]= "Ele arruma as toras por hora. Vão durar até o próximo caminhão, se houver um.",
+		[4]= "Ele separa as toras por hora. Vão durar até o próximo caminhão, se houver um.",
 	},
 	choice= {
 		[1]= "Soltar as rodas a machado",
@@ -32,7 +32,7 @@ ice_convoy= {
 drivers_word= {
 	name= "A fama na estrada",
 	episode= {
-		[1]= [[Um caminhão desconhecido para por conta própria. O motorista confere você com um papelzinho no quebra-sol: a sua descrição e as palavras "dar carona". É cópia de cópia.]],
+		[1]= [[Um caminhão desconhecido freia por conta própria. O motorista confere você com um papelzinho no quebra-sol: a sua descrição e as palavras "dar carona". É cópia de cópia.]],
 		[2]= "O aquecedor zumbe, e cheira a diesel. Pela primeira vez em muito tempo, você não sonha com nada.",
 		[3]= "Ele as entrega sem pechinchar. Pelo que sabe, você tirou aquele caminhão do gelo no braço.",
 	},
@@ -62,7 +62,7 @@ wolf_escort= {
 	episode= {
 		[1]= "Os lobos seguem você desde a manhã, pela sua trilha, que é mais fácil para eles. Quando você para, eles se sentam. A neve adiante fica mais funda.",
 		[2]= "Debaixo do pelo são só costelas. Você segue sozinho e vive olhando para trás.",
-		[3]= "A velha loba para diante dos trapos; ela se lembra. Os novos não entendem qual é o problema, mas obedecem.",
+		[3]= "A velha loba se detém diante dos trapos; ela se lembra. Os novos não entendem qual é o problema, mas obedecem.",
 		[4]= "Depois de pensar, eles passam à frente. Agora abrem a trilha, e você segue. À noite sobrou um pouco de alce para você.",
 		[5]= "Eles também saem da trilha, dos dois lados de você.",
 	},
@@ -109,7 +109,7 @@ steaming_den= {
 		[2]= "Ele atirou quando tudo já tinha acabado, para o céu. Vocês combinam que o tiro certo foi dele.",
 		[3]= "Ele vai atrás de você, explicando o caminho todo que não teve medo. O cão da arma quem baixa é você; o dedo dele grudou de frio.",
 		[4]= "Uma lebre cai antes de você partir. O menino calcula quantas lebres dá um urso e decide deixá-lo dormir.",
-		[5]= "Você anda um quilômetro, esperando o tiro. Depois de dois, ainda não houve.",
+		[5]= "Você anda um quilômetro, esperando o tiro. Depois de dois, nada ainda.",
 	},
 	choice= {
 		[1]= "Assumir a tarefa",

@@ -179,7 +179,7 @@ job_hw_last_bus= {
 	name= "O último ônibus",
 	episode= {
 		[1]= [[O ônibus está na vala desde aquela tarde. Todos os lugares estão ocupados. "Ainda demora?", pergunta alguém da janela.]],
-		[2]= "Você anuncia que este ônibus para aqui. Recebem a notícia como recebiam em vida. Depois fica quieto.",
+		[2]= "Você anuncia que este ônibus para aqui. Recebem a notícia como recebiam em vida. Depois, silêncio.",
 		[3]= "Você limpa as velas de um motor sem pistões, e ele pega. O ônibus fica na vala, e a luz das janelas vai embora pela estrada. Alguém lhe passou cinco copeques.",
 	},
 	choice= {
@@ -239,7 +239,7 @@ job_hw_battery= {
 	name= "A bateria",
 	episode= {
 		[1]= "Dois canhões defendem este vau desde a última guerra, não a sua. A guarnição toma você por inspetor, senta você no parapeito e lhe dá uma marmita. Aqui visita não luta, e o ataque é depois do jantar.",
-		[2]= "O vau está quieto. Você lê uma ordem de rendição da guarda, inventando na hora. O comandante procura a assinatura, acha a sua e bate continência.",
+		[2]= "O vau está quieto. Você lê uma ordem de troca da guarda, inventando na hora. O comandante procura a assinatura, acha a sua e bate continência.",
 		[3]= "Você volta do vau com as botas molhadas. Guardaram o seu jantar quente. De manhã há nove marcas na grama e uma marmita limpa.",
 	},
 	choice= {
@@ -251,7 +251,7 @@ halloween_frightening= {
 	name= "Assustar alguém",
 	episode= {
 		[1]= [["Assustar gente? À vontade", diz o dono do bar. "Faz bem ter medo de algo que depois tira a máscara. Só deixe a sentinela em paz, ela atira." Uma máscara para uma saída se costura com os retalhos que os monstros deixam.]],
-		[2]= "Você se ergue de trás da pilha de lenha. A cozinheira grita longamente e com gosto, como não gritava há anos, e depois lhe bate com um pano. A máscara não sobrevive.",
+		[2]= "Você se ergue de trás da pilha de lenha. A cozinheira dá um grito comprido, com gosto, como não dava há anos, e depois bate em você com um pano. A máscara não sobrevive.",
 		[3]= "Você espia pela janela da sauna. Oito homens correm para o pátio, contam as cabeças e riem até soluçar. Tomam a sua máscara para assustar o nono.",
 		[4]= [[Um menino de cinco anos olha para cima, para você. "As orelhas do de verdade são diferentes." Ele sente um pouco de medo, por educação, e troca a máscara por uma bala.]],
 	},
@@ -301,7 +301,7 @@ hw_clock_yard= {
 hw_clock_minute= {
 	name= "Os minutos",
 	episode= {
-		[1]= [[Quatro bolos do tamanho de cães rolam pela rua. São minutos: "só mais cinco minutinhos", "já vou", "espere um minuto". Fazem tique-taque e mordem.]],
+		[1]= [[Quatro bolotas do tamanho de cães rolam pela rua. São minutos: "só mais cinco minutinhos", "já vou", "espere um minuto". Fazem tique-taque e mordem.]],
 		[2]= "Pela aldeia toda, chaleiras que não existem começam a ferver. Depois alguém as tira do fogo.",
 	},
 	choice= {
@@ -350,7 +350,7 @@ hw_clock_rest= {
 },
 hw_post_start= {
 	episode= {
-		[1]= [[Um carteiro está sentado à beira da estrada. Através dele dá para ler o marco do quilômetro. "Faltam cinco cartas, e as minhas pernas estão ali, debaixo da bétula. Você as entrega? Os endereços apagaram, mas no outono reaparecem."]],
+		[1]= [[Um carteiro está sentado à beira da estrada. Através dele dá para ler o marco do quilômetro. "Faltam cinco cartas, e as minhas pernas estão ali, debaixo da bétula. Você entrega para mim? Os endereços apagaram, mas no outono reaparecem."]],
 		[2]= [[Ele entrega as cartas, mas segura a bolsa. A bolsa rosna baixinho. "Ela vai depois. Precisa se acostumar com a pessoa."]],
 	},
 	choice= {
@@ -372,9 +372,9 @@ hw_post_pension= {
 hw_post_library= {
 	name= "O segundo endereço",
 	episode= {
-		[1]= "Um cartão da biblioteca: devolva o livro imediatamente. O destinatário está sentado no parapeito de uma casa caída. Tem o livro nos joelhos, e nada com que virar a página. Faltam onze.",
+		[1]= "Um cartão da biblioteca: devolva o livro imediatamente. O destinatário está sentado no parapeito de uma casa desabada. Tem o livro nos joelhos, e nada com que virar a página. Faltam onze.",
 		[2]= [[Você olha o fim e diz que foi o jardineiro. "Eu sabia", diz ele com ódio, e some.]],
-		[3]= "Ele lê devagar e acena quando é para virar. Na última página, o parapeito está vazio. Você termina mesmo assim.",
+		[3]= "Ele lê devagar e faz sinal quando é para virar. Na última página, o parapeito está vazio. Você termina mesmo assim.",
 	},
 	choice= {
 		[1]= "Contar como acaba",
@@ -385,8 +385,8 @@ hw_post_soldier= {
 	name= "O terceiro endereço",
 	episode= {
 		[1]= [[Uma sentinela guarda um depósito do qual só resta a porta. A carta é da namorada: vai se casar com outro e pede que ele não faça bobagem. "Em serviço não se lê", diz ele. "O que diz aí?"]],
-		[2]= [["Com o Vítia, é?" Ele pensa. "Bom, ao menos ela não estava sozinha." Entrega o posto e o lampião. Dentro do lampião, algo se ajeita para ficar confortável.]],
-		[3]= [["Está esperando, é? Então fico mais um pouco." Ele olha você melhor. "Você não sabe mentir, companheiro. Está bem. Leve o lampião, eu vou nele."]],
+		[2]= [["Com o Vítia, é?" Ele pensa. "Bom, ao menos ela não estava sozinha." Entrega o posto e o lampião. Dentro do lampião, algo se vira e se acomoda.]],
+		[3]= [["Está esperando, é? Então fico mais um pouco." Ele olha melhor para você. "Você não sabe mentir, companheiro. Está bem. Leve o lampião, eu vou nele."]],
 	},
 	choice= {
 		[1]= "Dizer a verdade",

@@ -31,7 +31,7 @@ home_neighbours= {
 	episode= {
 		[1]= "A porta dos Chachkov está só encostada. Tudo foi guardado, como antes das férias. No gancho está a chave da sua garagem, emprestada em setembro. No chão da cozinha há um pires. Está vazio, e não tem poeira.",
 		[2]= "Você a deixa no chão, fecha a porta atrás de si e espera na escada. Dali a pouco, do outro lado, alguém começa a ronronar.",
-		[3]= [[Na prateleira há uma lata com a letra da tia Macha: "Para visitas". Você conta como uma.]],
+		[3]= [[Na prateleira há uma lata com a letra da tia Macha: "Para visitas". Você também é visita.]],
 	},
 	choice= {
 		[1]= "Deixar uma lata de carne aberta",
@@ -54,7 +54,7 @@ icebreaker_home= {
 	name= "O quebra-gelo",
 	episode= {
 		[1]= "A escada já está embaixo antes de você bater. Na lousa ao lado da cozinha está o seu último boletim, de agosto. Ninguém apagou.",
-		[2]= "Há quarenta e um pratos, e mais um. Depois uma cabine com porta, e alguma coisa zumbindo debaixo do chão, por igual, a noite toda.",
+		[2]= "Há quarenta e um pratos, e mais um. Depois uma cabine com porta, e alguma coisa zumbindo debaixo do chão, sempre igual, a noite toda.",
 		[3]= [["Ao sul de Kem um homem lê receitas toda tarde às seis, devagar, para dar tempo de anotar. O que fazer quando não se tem ovos ele nunca diz."]],
 		[4]= [["Em Olonets estão procurando um dentista. Deixam entrar qualquer um, de dia e com as mãos à vista."]],
 		[5]= [["A tecla do leste está calada desde agosto. Você também. Um dos dois vai ter de começar."]],

@@ -16,7 +16,7 @@ job_order_medicine= {
 job_order_stoves= {
 	name= "Dia de banho",
 	episode= {
-		[1]= [["Deixo a janela aberta, para o que adianta. Diga que veio por causa da sauna."]],
+		[1]= [["Deixo a janela aberta, mas não adianta muito. Diga que veio por causa da sauna."]],
 		[2]= "À noite a chaminé solta fumaça. O vigia, quem diria, é ruivo.",
 	},
 },
@@ -140,7 +140,7 @@ job_base_school= {
 		[1]= [["A sala de aula é a minha despensa. As facas eles entregam na porta, mas conte."]],
 		[2]= "No livro, um trem sai da cidade A. Eles não perguntam quando chega. Perguntam quem o protegia, e por que as pessoas não tinham medo.",
 		[3]= "Para sete em nove, o trem chega às 14h20. Para os outros, é assaltado.",
-		[4]= "Você conta do chá em copos com suporte, e de dormir entre estranhos sem as botas. Não acreditam em você, e pedem mais. Ninguém faz a conta.",
+		[4]= "Você fala do chá em copos com suporte, e de dormir entre estranhos sem as botas. Não acreditam em você, e pedem mais. Ninguém faz a conta.",
 	},
 	choice= {
 		[1]= "Abrir o livro de aritmética",
@@ -191,7 +191,7 @@ job_base_vote= {
 job_winter_ice= {
 	name= "A adega de gelo",
 	episode= {
-		[1]= [["Não deixe cair a serra na água, só tem uma. Você, como preferir."]],
+		[1]= [["Não deixe cair a serra na água, só tem uma. Quanto a você, fique à vontade."]],
 		[2]= "Quarenta blocos. No trigésimo primeiro há um lúcio com cara de espanto. Ele entra por último, virado para a porta.",
 		[3]= "Você monta um trenó, e as crianças levam o gelo apostando corrida. À noite há o dobro do que pediram.",
 	},

@@ -11,7 +11,7 @@ lead_find_dog= {
 job_find_dog= {
 	name= "O barranco",
 	episode= {
-		[1]= "Há um buraco sob as raízes, com pelo ruivo na boca. Lá dentro alguém rosna, sem convicção.",
+		[1]= "Há um buraco sob as raízes, com pelo ruivo na entrada. Lá dentro alguém rosna, sem convicção.",
 		[2]= "Ela não se perdeu. São cinco, cegos, e todos puxaram a alguém cinzento. Um graveto estala atrás de você. O velho chegou até aqui, afinal.",
 		[3]= "Ele se senta junto ao buraco e diz que espera até abrirem os olhos. Dá a você o peixe da bolsa dele.",
 		[4]= "Você leva os filhotes no gorro, a cadela vai atrás de você, e o velho, atrás da cadela. Em casa ele pega o mel que guardava para o próprio enterro.",
@@ -34,7 +34,7 @@ lead_found_map= {
 job_found_map= {
 	name= "O carvalho",
 	episode= {
-		[1]= "Sete passos do carvalho não dão em nada. Você se dá conta de quem eram os passos, e mede de novo.",
+		[1]= "A sete passos do carvalho não há nada. Você se dá conta de quem eram os passos, e mede de novo.",
 		[2]= [[Um latão de leite. Nele há duas latas de leite condensado, uns soldadinhos e um bilhete: "Papai se você voltar e a gente não estiver isto é para você."]],
 		[3]= "O porta-mapas estava a um dia de caminhada daqui. Você leva tudo.",
 		[4]= "Você pega uma lata. Põe o porta-mapas dentro e enterra tudo de novo. Que conte como se ele tivesse chegado.",
@@ -129,18 +129,18 @@ job_handcar_siding= {
 		[1]= "No desvio há um vagão fechado. O cadeado foi lubrificado, e não faz sete anos.",
 		[2]= [[As ferramentas estão penduradas por tamanho. Na parede, a giz, está "Devolva" e uma coluna de datas. A última tem um mês. Alguém conserta a linha com isto.]],
 		[3]= "É um bom jogo, dos de antes. Você não põe a data.",
-		[4]= [[Você só pega da caixa marcada "sobras" e, ao sair, aperta duas juntas. Põe a data.]],
+		[4]= [[Você só pega da caixa marcada "reserva" e, ao sair, aperta duas juntas. Põe a data.]],
 	},
 	choice= {
 		[1]= "Abrir",
 		[2]= "Levar as ferramentas",
-		[3]= "Levar as sobras",
+		[3]= "Levar as de reserva",
 	},
 },
 job_gigahive_ufa= {
 	name= "Os favos de vigia",
 	episode= {
-		[1]= "Um prédio de nove andares está encerado até o quinto. Do telhado daria para ver aonde elas voam, mas a entrada é vigiada.",
+		[1]= "Um prédio de nove andares está coberto de cera até o quinto. Do telhado daria para ver aonde elas voam, mas a entrada é vigiada.",
 		[2]= "Do telhado fica claro. Todas as estradas do ar levam a um só prédio.",
 		[3]= "A fumaça as deixa sonolentas, e elas deixam você passar como porteiros depois do almoço. Do telhado se vê o prédio para onde vai a comida.",
 	},

@@ -2,8 +2,8 @@ return {
 job_place_stash= {
 	name= "Três bétulas",
 	episode= {
-		[1]= "Três bétulas, uma pedra, dez passos da pedra. A terra já foi cavada antes. O último caixote foi achado, e pelas pessoas erradas.",
-		[2]= "Você põe o caixote no buraco antigo. Ninguém procura duas vezes no mesmo lugar, ou assim se costuma achar.",
+		[1]= "Três bétulas, uma pedra, dez passos a partir da pedra. A terra já foi cavada antes. O último caixote foi achado, e pelas pessoas erradas.",
+		[2]= "Você põe o caixote no buraco antigo. Ninguém procura duas vezes no mesmo lugar, ou pelo menos é o que se diz.",
 		[3]= "Você cava outro buraco bem debaixo da pedra e deixa no antigo uma lata vazia. Que achem isso e fiquem satisfeitos.",
 	},
 	choice= {
@@ -42,7 +42,7 @@ job_comrade_in_trouble= {
 	episode= {
 		[1]= "A porta da cabana está escorada por dentro. No degrau há uma trouxinha caprichada: uma caneca, uma navalha, um bilhete.",
 		[2]= [[Ele está vivo. A perna que ficou na armadilha está preta até o joelho. "Leve as coisas", diz. "Para que ela quer um homem de uma perna só?"]],
-		[3]= "Você deixa água e fecha a porta. Ouve-o escorá-la de novo.",
+		[3]= "Você deixa água e fecha a porta. Dá para ouvir que ele a escora de novo.",
 		[4]= "Você o arrasta até a estrada numa padiola, e ele xinga o caminho inteiro. De lá, um carroceiro o leva. Ele quer a navalha de volta.",
 	},
 	choice= {
@@ -186,7 +186,7 @@ job_cover_the_fighter= {
 	episode= {
 		[1]= "Estão em círculo, de cabeça para trás, esperando. Um trouxe flores para ele. Um afia uma pá.",
 		[2]= "Ele desce com pernas que já não sente e apresenta logo o relatório: da torre não se vê nada de interessante.",
-		[3]= "Vocês escapam pelo barranco, na fumaça. Atrás sobe um uivo de alegria. Ele ascendeu, bem como eles diziam.",
+		[3]= "Vocês escapam pelo barranco, na fumaça. Atrás sobe um uivo de alegria. Ele ascendeu, exatamente como eles diziam.",
 	},
 	choice= {
 		[1]= "Atraí-los para você",
@@ -197,7 +197,7 @@ job_scientist_rescue= {
 	name= "A estação de sementes",
 	episode= {
 		[1]= "O corredor está coberto de teia até o teto. Da câmara fria vêm batidas: três curtas, três longas, três irritadas.",
-		[2]= "Ela passou seis dias entre sacos de trigo de linhagem e não comeu um grão. Não consegue ficar de pé. Sem os sacos, não vai.",
+		[2]= "Ela passou seis dias entre sacos de trigo selecionado e não comeu um grão. Não consegue ficar de pé. Sem os sacos, não vai.",
 		[3]= "Você a carrega até a estrada, ao som de um palavreado que não esperava de uma doutora em ciências. Na mão fechada ela leva uma espiga.",
 		[4]= "Onze viagens. Ela você tira por último, conforme as instruções dela.",
 	},

@@ -3,10 +3,10 @@ return {
 listener_washing= {
 	name= "Dia de lavar roupa",
 	episode= {
-		[1]= [[Uma mulher recolhe a roupa do varal. Você cumprimenta, e o lençol para a meio caminho do cesto. "Quatro de março de oitenta e seis", diz ela. "Você prometeu tempo seco."]],
+		[1]= [[Uma mulher recolhe a roupa do varal. Você cumprimenta, e o lençol fica a meio caminho do cesto. "Quatro de março de oitenta e seis", diz ela. "Você prometeu tempo seco."]],
 		[2]= [[Ela pensa pelo tempo de dobrar um lençol. "Bom. No fim secou." E o dá a você: branco, nunca mais ficou.]],
 		[3]= [["Meu marido também fazia assim", diz ela, e põe mais um prato na mesa.]],
-		[4]= [[No chá, ela pergunta de amanhã. "Seco", você diz. Ela faz que sim e deixa o varal vazio.]],
+		[4]= [[No chá, ela pergunta sobre amanhã. "Seco", você diz. Ela faz que sim e deixa o varal vazio.]],
 	},
 	choice= {
 		[1]= "Pedir desculpa",
@@ -44,7 +44,7 @@ listener_grave= {
 	name= "O boletim da manhã",
 	episode= {
 		[1]= [[À beira da estrada há uma cova recente e, em cima, um rádio debaixo de um pote de vidro. Está ligado e chia. Na tábua, embaixo das datas: "Esperava o da manhã. Não desligar."]],
-		[2]= [[Você o diz em voz alta e inteiro, com a pressão. Depois diz "câmbio final" e espera um pouco, como sempre esperou.]],
+		[2]= [[Você dá o boletim em voz alta, inteiro, com a pressão. Depois diz "câmbio final" e espera um pouco, como sempre esperou.]],
 		[3]= "Ele chia mais alto. Na casa mais próxima, alguém que esteve olhando você o tempo todo fecha a cortina.",
 		[4]= "Estão quase no fim; antes de acabar a semana ele se calaria sozinho. Você explica isso a si mesmo até a próxima curva.",
 	},
@@ -73,7 +73,7 @@ listener_bridge= {
 listener_parcel= {
 	name= "A vaquinha",
 	episode= {
-		[1]= [[Um menino numa bicicleta de adulto alcança você. "Para um tempo, você anda depressa", diz, quando recupera o fôlego. Fizeram uma vaquinha, daqui até o litoral. Na garupa vem uma pasta de escola amarrada com corda de varal.]],
+		[1]= [[Um menino numa bicicleta de adulto alcança você. "Para quem é o tempo, você anda depressa", diz, quando recupera o fôlego. Fizeram uma vaquinha, daqui até o litoral. Na garupa vem uma pasta de escola amarrada com corda de varal.]],
 		[2]= [[Cada um deu uma coisa. Por cima há uma lista de nomes com a coluna "A devolver". Ela foi riscada com régua.]],
 		[3]= [["Obrigado eles não querem", diz o menino. "Querem saber da quinta-feira."]],
 		[4]= "Você olha para o céu mais tempo do que precisa. Ele anota na palma da mão e sai pedalando antes que mude.",

@@ -23,7 +23,7 @@ job_toy_story= {
 		[1]= "Ao longo da cerca há uma trilha da largura de uma mão. Um guarda a percorre há sete anos. Junto ao portão, um montinho caprichado de porcas de aço partidas.",
 		[2]= "Ele é do tamanho de um guarda-roupa, e o verniz saiu das bochechas. Examina a sua guia com cuidado, depois a põe na boca. Atrás dos caixotes, estão virando um canhão.",
 		[3]= "Os brinquedos estão inteiros, cada um no seu jornal. O Quebra-Nozes está caído de costas, ainda tentando apresentar armas. A corda está quase no fim.",
-		[4]= [["Você está rendido", diz você. O braço baixa. A mandíbula ele mesmo fecha.]],
+		[4]= [["Está dispensado", diz você. O braço baixa. A mandíbula ele mesmo fecha.]],
 		[5]= "Você lhe dá oito voltas de corda. Ele se levanta, olha o depósito vazio e vai guardar o caixote que está no seu trenó.",
 	},
 	choice= {
@@ -41,7 +41,7 @@ cold_footprints_talk= {
 job_cold_footprints= {
 	name= "O covil dos salteadores",
 	episode= {
-		[1]= "As pegadas não estão afundadas na neve, e sim saltadas, de gelo liso. Levam a uma fogueira feita de trapos vermelhos. Há gente se aquecendo nela.",
+		[1]= "As pegadas não estão afundadas na neve, e sim em relevo, de gelo liso. Levam a uma fogueira feita de trapos vermelhos. Há gente se aquecendo nela.",
 		[2]= [[O chefe se levanta de cima do saco. A barba é de elástico, e o machado era de compensado antes de o gelo crescer nele. "Jamais tereis a vossa festa", diz, cansado, pela vez número dois mil e quinhentos.]],
 		[3]= [[Cinquenta e um saquinhos de papel, e nenhum desamarrado. "O que vem depois?", pergunta o chefe, de dentro de um monte de neve. "A minha página foi arrancada."]],
 		[4]= [[Ele repete o que você diz: "Perdão, crianças." Tenta de novo, mais baixo. A barba começa a pingar.]],
@@ -324,7 +324,7 @@ job_ny_hunter= {
 ny_gifting= {
 	name= "Presentes",
 	episode= {
-		[1]= [[Debaixo do balcão há uma bota de feltro com um bilhete: "Para as crianças". "Cada um põe o que tem", diz o dono do bar. "Ontem foi um cartucho. Dos bons, veja lá."]],
+		[1]= [[Debaixo do balcão há uma bota de feltro com um bilhete: "Para as crianças". "Cada um põe o que tem", diz o dono do bar. "Ontem foi um cartucho. Dos bons, viu?"]],
 		[2]= [[A bota vai para trás de uma cortina. Lá remexem por muito tempo, e depois uma vozinha muito grossa diz: "Este é meu." Mandam para você enfeites e biscoitos.]],
 	},
 	choice= {

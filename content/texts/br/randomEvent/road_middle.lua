@@ -3,7 +3,7 @@ hut_reckoning= {
 	name= "Sem dedos",
 	episode= {
 		[1]= [[Junto a uma fogueira, um homem segura a caneca entre os pulsos. "Cheguei à cabana, e lá nem um fósforo", diz ele, sem raiva. "Você vem do norte? Viu quem andava por lá?"]],
-		[2]= [[Ele sopra a água quente por muito tempo. "Rache lenha para mim", diz. "Agora ficou difícil para mim."]],
+		[2]= [[Ele sopra a água quente por muito tempo. "Rache lenha para mim", diz. "Agora ficou difícil."]],
 		[3]= "Ele divide a sopa de peixe. Pede que você mesmo sirva, e do fundo.",
 		[4]= "Ele diz chega quando a pilha está mais alta que você. Não diz mais nada.",
 	},
@@ -32,7 +32,7 @@ traffic_warden= {
 	name= "O posto de trânsito",
 	episode= {
 		[1]= [[Um apito. Um sargento de luvas brancas desce de uma guarita de vidro. "Isso é infração. Andar pela esquerda." Na guarita, alguém ajeita uma metralhadora.]],
-		[2]= "Ele bate continência e aconselha, à meia-voz, que você não durma na próxima aldeia.",
+		[2]= "Ele bate continência e aconselha, a meia-voz, que você não durma na próxima aldeia.",
 		[3]= [[Ele folheia um livrinho e fica vermelho de alegria. "O primeiro em sete anos", grita para cima. "Kólia, ele conhece as regras."]],
 		[4]= "Três horas sobre a preferência nos cruzamentos. Na guarita é quente, e perguntas só no fim.",
 	},
@@ -75,7 +75,7 @@ thief_chase= {
 	name= "A perseguição",
 	episode= {
 		[1]= [[Um rapaz passa correndo com um saco e mergulha numa manilha. Atrás vêm três homens de forcado. "Levou as nossas sementes. Para que lado?"]],
-		[2]= "Não batem muito nele; estão poupando as forças. Amarram o saco de novo e o levam entre si como um ferido.",
+		[2]= "Não batem muito nele; estão poupando as forças. Amarram o saco de novo e o carregam juntos, como um ferido.",
 		[3]= [[O rapaz sai rastejando. "A gente também é aldeia", diz. "Também tem de semear."]],
 		[4]= "Ninguém agradece. Vai brotar em dois lugares.",
 		[5]= "Ele despeja, contando os punhados em voz alta.",
@@ -104,7 +104,7 @@ racer_wire= {
 	name= "O arame",
 	episode= {
 		[1]= [[Um arame está esticado na rodovia, à altura da garganta. Duas mulheres esperam na vala. Ao longe estalam motores. "Atiraram na nossa vaca", diz a mais velha. "De passagem. Por nada."]],
-		[2]= "As mulheres tiram as botas dos mortos e as experimentam em silêncio. Isso não fez aparecer uma vaca.",
+		[2]= "As mulheres tiram as botas dos mortos e as experimentam em silêncio. Vaca, disso não sai.",
 		[3]= "Passa uma moto com sidecar, a errada. Há crianças nela. A mulher mais nova se senta no chão.",
 		[4]= "Os motores se aproximam, e então um para. Você não se vira.",
 	},
@@ -149,7 +149,7 @@ wall_day= {
 	episode= {
 		[1]= [[Dois povoados estão frente a frente num vau, em mangas de camisa. Brigam aqui todo domingo, desde o tempo dos czares. Falta um homem nesta margem. "Só punhos", diz um velho, e estende um cesto para as facas.]],
 		[2]= [[O velho pensa. "Um ganso", diz ele. "Ou a irmã de alguém. Em quem caiu não se bate, e bicho pode entrar. Não há regra contra, porque ninguém nunca pensou nisso."]],
-		[3]= "A outra margem senta na água para esfriar. Devolvem as suas facas, cabo na frente, e uma torta de maçã. No domingo que vem contam com você.",
+		[3]= "A outra margem se senta na água para esfriar. Devolvem as suas facas, cabo na frente, e uma torta de maçã. No domingo que vem contam com você.",
 		[4]= "Onze paletós, ainda quentes, com fumo em cada bolso. Você devolve cada um ao dono certo. Um deles conta os botões, fica com vergonha e divide o fumo.",
 		[5]= [[Quando só você resta de pé nesta margem, o velho bate numa frigideira. "Chega. Ele segurou a ala esquerda inteira." Quem traz a torta é a outra margem.]],
 	},

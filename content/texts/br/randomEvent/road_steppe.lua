@@ -30,7 +30,7 @@ shell_town= {
 	episode= {
 		[1]= "Umas mulheres saem de uma fábrica com um carrinho cheio de ferros de passar: o diretor ainda paga os salários em produto. Ninguém mais dá pão por ferro. Você tem cara de quem poderia dar uma palavrinha.",
 		[2]= "No cofre do diretor há farinha, e mais ferros. Ele pagava a si mesmo do mesmo jeito, só que mais.",
-		[3]= [[O diretor objeta que não está no catálogo. Registra-se como "ferro, tipo campo".]],
+		[3]= [[O diretor objeta que não está no catálogo. Fica registrado como "ferro de passar, modelo de campo".]],
 		[4]= "É a primeira venda em dois anos. Você recebe o certificado de garantia.",
 	},
 	choice= {

@@ -3,7 +3,7 @@ two_walkers= {
 	name= "Vem alguém",
 	episode= {
 		[1]= "Numa estrada reta, um homem vem em sentido contrário. Não há por onde desviar. A cem passos vocês dois param, cada um com a mão direita no bolso.",
-		[2]= "Ele tira a dele. Segura uma colher. Vocês contam um ao outro o que há pela frente.",
+		[2]= "Ele tira a dele. Nela há uma colher. Vocês contam um ao outro o que há pela frente.",
 		[3]= "Ele assobia, e outros se levantam da vala.",
 		[4]= [[Ao passar por você, ele diz: "Boa tarde." São as primeiras palavras em uma semana, e você demora demais para responder.]],
 		[5]= "O que ele tinha no bolso era uma colher. Quem atirava eram outros.",
@@ -19,7 +19,7 @@ blind_pair= {
 	name= "A dupla",
 	episode= {
 		[1]= "Um cego empurra um homem sem pernas num carrinho, e o sem pernas dirige. Agora estão parados. Brigaram, e não se falam desde a manhã.",
-		[2]= "Há sete anos o sem pernas dizia como está tudo bonito. Ontem um passante contou a verdade.",
+		[2]= "Por sete anos o sem pernas contou como estava tudo bonito. Ontem um passante disse a verdade.",
 		[3]= [["Este também mente", diz o cego, aliviado. "E aí, para que lado?"]],
 		[4]= [[Uma torre enferrujada, um ninho nela, o céu atrás. "Mas é justamente o que ele me dizia", diz o cego, e segura a alça.]],
 	},

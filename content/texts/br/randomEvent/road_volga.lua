@@ -32,7 +32,7 @@ plough_team= {
 	episode= {
 		[1]= [[Quatro mulheres puxam um arado. O trator está ali ao lado, na beira do campo, coberto de tapetes. "É bom", dizem. "Só que não pega."]],
 		[2]= "Ele espirra e anda. Elas vão ao lado, ainda de correias; por enquanto não têm coragem de tirá-las.",
-		[3]= "À noite você já sabe que à do meio não se pergunta do marido, e que à da esquerda se pode perguntar.",
+		[3]= "À noite você já sabe que à do meio não se pergunta pelo marido, e que à da esquerda se pode perguntar.",
 	},
 	choice= {
 		[1]= "Sangrar a linha de combustível",
@@ -90,7 +90,7 @@ buyer_returns= {
 	name= "A diferença",
 	episode= {
 		[1]= [[Um caminhão conhecido, coberto de lama seca até o teto. "O adiantamento", diz o comprador. "Está na minha conta." Os guardas já pularam para o chão.]],
-		[2]= "Ele pesa, preenche um recibo e se anima. Do brejo não pergunta; não consta nos livros dele.",
+		[2]= "Ele pesa, preenche um recibo e se anima. Sobre o brejo não pergunta; não consta nos livros dele.",
 		[3]= "Na pasta dele há quarenta formulários com nomes. Queimam bem.",
 		[4]= "Eles não atiram em você. Os cartuchos também estão na conta dele.",
 		[5]= "Atrás do arame há um barracão com quarenta beliches arrumados, e ninguém neles ainda. O miliciano acha o que tem o nome dele e leva o cobertor.",

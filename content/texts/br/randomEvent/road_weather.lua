@@ -60,7 +60,7 @@ ball_lightning= {
 sun_struck= {
 	name= "A vidraça",
 	episode= {
-		[1]= "Um homem leva nas costas, pelo calor, uma vidraça, inteira. Há nove dias a carrega, para a mulher. Parou de suar, e a fala dele se perde.",
+		[1]= "Um homem leva nas costas, pelo calor, uma vidraça, inteira. Há nove dias a carrega, para a mulher. Parou de suar, e já fala enrolado.",
 		[2]= "A sombra ele cede à vidraça. Há sete anos a janela deles é uma bexiga de boi, e ela gosta de ver quem vem.",
 		[3]= [[Vocês chegam com ela. A mulher dele os olha através do vidro, ainda por colocar, e diz: "Estão vindo."]],
 		[4]= [[Bem no portão você torce o pé. Ele cata o maior pedaço. "Serve para o postigo", diz.]],
@@ -119,7 +119,7 @@ aurora_radio= {
 	},
 	choice= {
 		[1]= "Dar-lhe uma pilha",
-		[2]= "Esquentar a velha debaixo do braço",
+		[2]= "Esquentar a pilha velha no sovaco",
 		[3]= "Não parar de andar",
 	},
 },

@@ -4,7 +4,7 @@ rope_bridge= {
 	episode= {
 		[1]= "Um cabo com um cesto atravessa um desfiladeiro. O cesto está do outro lado. Dar a volta leva meio dia.",
 		[2]= [[No cesto há carne-seca e um bilhete: "Desculpe não ter mandado de volta. Estavam me perseguindo."]],
-		[3]= "No meio há um fio partido. A segunda metade você faz com um braço e amor-próprio.",
+		[3]= "No meio há um fio partido. A segunda metade você faz com um braço só e amor-próprio.",
 		[4]= "Do outro lado se vê que o cabo está amarrado a um arbusto.",
 	},
 	choice= {

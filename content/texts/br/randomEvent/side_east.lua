@@ -34,7 +34,7 @@ faina= {
 },
 chickens_start= {
 	episode= {
-		[1]= [["Na granja agora elas são do tamanho de bezerros, e com um gênio. Mas eu acho que é da criação. Me traga ovos chocados. Leve dentro da camisa. E cuidado para não nascerem na sua mão."]],
+		[1]= [["Na granja agora elas são do tamanho de bezerros, e com um gênio. Mas eu acho que é da criação. Me traga ovos que já estejam no choco. Leve dentro da camisa. E cuidado para não nascerem na sua mão."]],
 	},
 	choice= {
 		[1]= "Ir à granja",
@@ -68,7 +68,7 @@ pasha= {
 },
 gas_generator_start= {
 	episode= {
-		[1]= [["Um gasogênio. É só pôr tocos de lenha e rodar. Fiz um no campo em cinquenta e dois, está lá até hoje. Tire-o, e a gente copia." Em volta guardam um silêncio respeitoso: Stepan Ilitch cumpriu pena, todos sabem.]],
+		[1]= [["Um gasogênio. É só pôr tocos de lenha e rodar. Fiz um no campo em cinquenta e dois, está lá até hoje. Desmonte e traga, e a gente copia." Em volta guardam um silêncio respeitoso: Stepan Ilitch cumpriu pena, todos sabem.]],
 	},
 	choice= {
 		[1]= "Achar o campo",
@@ -115,7 +115,7 @@ karantin_bus= {
 	episode= {
 		[1]= "Uma quarentena são quarenta dias. Na lateral do ônibus há cento e sessenta e dois riscos. Atrás do arame cavaram um canteiro, uma moça lava roupa, e um menino de três anos empurra uma lata.",
 		[2]= [[O homem desembrulha o pano. "Com cebola. Ela se lembra." Ele não come. "Me disseram que Omsk não existia mais. Fiquei quatro anos sozinho, de verdade. E lá estava ela na triagem, de máscara. Olhou para nós três e disse: quarentena."]],
-		[3]= [["O arame está preso só num prego, a gente podia ter ido embora faz tempo. Diga a ela que eu espero quanto precisar. Só que ao menino fariam bem umas botas de feltro antes do frio."]],
+		[3]= [["O arame está preso só num prego, a gente podia ter ido embora faz tempo. Diga a ela que eu espero quanto precisar. Só que o menino vai precisar de umas botas de feltro antes do frio."]],
 	},
 	choice= {
 		[1]= "Puxar conversa",
@@ -293,7 +293,7 @@ radio_midnight= {
 		[1]= [[A válvula se enche de laranja. À meia-noite, Dikson bate o vento e a pressão e, como sempre, espera três segundos. A mão de Margarita treme tanto que ela a enfia debaixo do braço. "Não consigo. Você sabe?"]],
 		[2]= [[Você manda: "Recebido." O ar se cala. Depois Dikson, bem devagar, pede que repita e, atrás dele, fora da vez, os outros três se atropelam. Margarita não está anotando. Olha a sua mão. "Você arrasta os traços", diz.]],
 		[3]= [[Ela pega o livro de abreviaturas e escreve à mão, na letra N. Depois abre o seu registro e, sob o último boletim, anota: "Chegou em pessoa."]],
-		[4]= [["Ruim", diz ela. "Sete anos de tempo ruim. Em nove de fevereiro de oitenta e nove você não entrou no ar, e eu passei a noite acordada." Você diz que perdeu a hora. Ela lhe bate com o livro de registro.]],
+		[4]= [["Ruim", diz ela. "Sete anos de tempo ruim. Em nove de fevereiro de oitenta e nove você não entrou no ar, e eu passei a noite acordada." Você diz que perdeu a hora. Ela bate em você com o livro de registro.]],
 	},
 	choice= {
 		[1]= "Sentar à tecla",

@@ -23,7 +23,7 @@ kuzmich= {
 	episode= {
 		[1]= [["Chegue contra o vento. E leve um cachecol para ele, ele nunca tem cachecol."]],
 		[2]= [[Dieter espera do lado de fora. Kuzmitch está deitado de cara para a parede. "Pegou? Bom, então é isso. Redija a rendição. Que ele viva como gente. A minha guerra acabou."]],
-		[3]= "Assinam em cima de um banquinho. Kuzmitch pergunta como ele se chama, afinal. Depois manda buscar debaixo da cama uma garrafa, guardada em quarenta e três para a vitória.",
+		[3]= "Assinam em cima de um banquinho. Kuzmitch pergunta como ele se chama, afinal. Depois manda buscar debaixo da cama uma garrafa, guardada desde quarenta e três para a vitória.",
 		[4]= [["Mão-furada." Kuzmitch se senta. Chama a cadeira de material capturado e, num minuto, já rola pelo quintal. Na frente dele, curvado e escolhendo o chão mais liso, o alemão foge.]],
 		[5]= [[Kuzmitch dorme. Dieter, ao lado, põe um dedo nos lábios. "Agora ele dorme muito. É a paz."]],
 		[6]= [["Ontem persegui ele até a sauna. Está enfraquecendo."]],
@@ -57,7 +57,7 @@ taras= {
 	episode= {
 		[1]= [["Sem pressa", diz ele. "Quando você vai?"]],
 		[2]= [[Ele aproxima a sonda do cogumelo. Silêncio. Encosta no próprio chapéu. "Limpo", diz, e se senta no chão. Lá fora há uma fila com latas de leite.]],
-		[3]= "Um fiozinho. O contador se engasga com os próprios estalos. Até a noite, Tarás condenou um terço do depósito e dois poços de cinco. A filha ele mede por último, três vezes. Estala devagar, como com qualquer um.",
+		[3]= "Um fiozinho. O contador se engasga com os próprios estalos. Até a noite, Tarás condenou um terço do depósito e dois dos cinco poços. A filha ele mede por último, três vezes. Estala devagar, como com qualquer um.",
 		[4]= [[A fila se cala. "Bom, por dois anos comemos feito gente", diz uma velha. Alguém se lembra de que a escola tinha um contador igual, e vão buscar. Levantam Tarás do chão.]],
 		[5]= "O cogumelo mora numa panela de chumbo. Toda manhã, Tarás ergue a tampa e escuta os estalos como outros escutam passarinhos.",
 	},
@@ -190,7 +190,7 @@ rustam= {
 		[1]= [["Por que não está no posto?"]],
 		[2]= "Ele escreve o relatório e não ergue os olhos. No pátio, quarenta pessoas comem.",
 		[3]= [["Os meus teriam obedecido. Eu mesmo os treinei." Ele põe um ponto final. "O senhor leva uma advertência, por ser de fora. Retire com o intendente."]],
-		[4]= [[Ele o examina como armeiro. O ferrolho foi talhado em cada detalhe. "Inimigo desarmado", escreve. "Quem fez isto se apresente na oficina."]],
+		[4]= [[Ele examina o fuzil como armeiro. O ferrolho foi talhado em cada detalhe. "Inimigo desarmado", escreve. "Quem fez isto se apresente na oficina."]],
 		[5]= "O comandante dorme na mesa, com a bochecha no binóculo. A sentinela lhe mostra o punho.",
 	},
 	choice= {

@@ -54,7 +54,7 @@ toys_hut= {
 	name= "A cabana do caçador",
 	episode= {
 		[1]= [[A lebre está à mesa, com a orelha enfaixada. Uma menina de quatro anos lhe dá comida na colher. "Leve antes que ela vá dormir", diz o caçador, olhando o chão. "Depois é mais difícil."]],
-		[2]= "Sai mais para cachorro. A menina examina, acha o caso muito grave, e dá alta à lebre.",
+		[2]= "Sai com mais cara de cachorro. A menina examina, acha o caso muito grave, e dá alta à lebre.",
 		[3]= "Ela não chora. Explica que é preciso trocar o curativo da orelha de manhã e à noite.",
 		[4]= "Escrever ela não sabe, então contorna a própria mão com carvão. Depois, pensando bem, a pata da lebre.",
 	},
@@ -264,7 +264,7 @@ watches_shop= {
 	choice= {
 		[1]= "Sentar no chão e esperar",
 		[2]= "Dizer que o relojoeiro está vivo",
-		[3]= "Ajudar com a fileira de cima e chamá-la",
+		[3]= "Ajudar na fileira de cima e convidá-la",
 	},
 },
 naum= {
