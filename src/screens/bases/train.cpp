@@ -136,7 +136,7 @@ void setPrice(const Widget& text, const Widget& icon, const std::string& price, 
 
 std::string kilograms(double weight) {
   const int form = weight == 1 ? 1 : weight >= 2 && weight <= 4 ? 2 : 3;
-  return Value(weight).str() + " " + strings.get("kilo", form).str();
+  return figure(weight) + " " + strings.get("kilo", form).str();
 }
 
 void updateStart(const Widget& button, const TrainPath& path, bool isAllowed) {

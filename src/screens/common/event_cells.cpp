@@ -2,6 +2,7 @@
 
 #include "base/converter.h"
 #include "base/helpers.h"
+#include "base/wording.h"
 #include "rules/craft/craft.h"
 #include "rules/items/amount.h"
 #include "rules/items/itemlist.h"
@@ -28,7 +29,7 @@ void openDiseaseNote(const Event& event) {
 // A sickness may take half a point an hour.
 std::string signedChange(const Value& change) {
   const double by = math2::round(100 * change[2].number()) / 100;
-  return std::abs(by) < 2 ? (by > 0 ? "+" : "") + Value(by).str() : converter::numberToSign(by);
+  return std::abs(by) < 2 ? (by > 0 ? "+" : "") + figure(by) : converter::numberToSign(by);
 }
 
 const ScreenModule module("list/event_cells", [] {

@@ -2,6 +2,7 @@
 
 #include "base/helpers.h"
 #include "base/text.h"
+#include "base/wording.h"
 #include "rules/craft/craft.h"
 #include "rules/explore/loot/search_area.h"
 #include "rules/items/equipment.h"
@@ -39,7 +40,7 @@ void showRadiation(const Widget& button, double radiation) {
   button.remember("radiation", radiation);
   for (const Key id : {Key("dose"), Key("doseIcon")}) button[id]->isVisible = radiation > 0;
   button["text"].position({.y = radiation > 0 ? -0.019 * SHK : 0});
-  button["dose"].setText("+" + Value(radiation).str());
+  button["dose"].setText("+" + figure(radiation));
   button["doseIcon"].position({.left = button["dose"].getRight() + 0.004 * SHK});
 }
 
