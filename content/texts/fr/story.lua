@@ -124,7 +124,7 @@ guest= {
 		"À la nuit, le brouillard tombe. Tu te retournes : la fenêtre s'est éteinte. En bas, dans la montée, quelqu'un s'arrête et regarde au même endroit.",
 		"Le deuxième soir, on tape des pieds sur le perron. Cosaque, Tioma, Vaniok et le Boutonneux, trempés jusqu'aux os. La dernière fois, vous vous êtes quittés sans au revoir. Ils te regardent, puis le tablier, puis la marmite. Cosaque ôte son bonnet.",
 		"Ils mangent et lisent le mur en remuant les lèvres. Puis ils se regardent les uns les autres dans le bol. Personne n'a jamais mangé de soupe aussi vite. Le dernier à poser sa cuillère est le Boutonneux : on lui a appris à mâcher. Mais Tioma s'est levé et remue dans la marmite.",
-		"« Et si personne ne vient ? » Tu es bien venu, toi. Les trois autres l'attendent dans la cour une heure, puis encore une, et rentrent se chauffer. Longtemps après, personne n'est détroussé sur cette route.",
+		"« Et si personne ne vient ? » Tu es bien venu, toi. Les trois autres l'attendent dans la cour une heure, puis encore une, et rentrent se chauffer. Pendant longtemps, plus personne n'est détroussé sur cette route.",
 		"Ils sont assis le long du mur, et chacun se tient là où il a mal. Cosaque renifle. « Ça attache », dit-il. Vous mangez à cinq. Vaniok finit le dernier, à cause d'une dent qui bouge. Le tablier lui va bien.",
 		"Les trois autres sont vexés : ils le croyaient des leurs. Maintenant, couchés, ils l'écoutent hacher des oignons. « J'apprenais la cuisine, dit Tioma. Un an et demi. » Il goûte ta soupe et la jette sans un mot. « Revenez nous voir », dit-il dans ton dos, et on entend qu'il ne l'avait jamais dit.",
 	},
@@ -140,7 +140,7 @@ guest= {
 sasha= {
 	name= "Dû",
 	episode= {
-		"Sacha pousse sur la route une brouette de farine, la leur, la grise. Elle a un crayon derrière l'oreille. « Je suis la liste, dit-elle. Ceux qui ont dormi dans notre baraque et n'en sont pas repartis. Boris notait tout le monde, avec l'adresse. On nous a donné quatre sacs par tête. Je les rends. »",
+		"Sacha pousse sur la route une brouette de farine, la leur, la grise. Elle a un crayon derrière l'oreille. « J'ai une liste, dit-elle. Ceux qui ont dormi dans notre baraque et n'en sont pas repartis. Boris notait tout le monde, avec l'adresse. On nous a donné quatre sacs par tête. Je les rends. »",
 		"Un vieil homme ouvre. Sacha dit le nom, la date, et quatre sacs. Il regarde la farine, puis elle. « Et pour qui je ferais du pain ? » Derrière lui, il fait clair dans l'entrée : le toit est plein de trous.",
 		"Les sacs restent sur le perron. Sacha écrit « payé », gomme et l'écrit de nouveau. La troisième fois, le papier se déchire. Jusqu'à la maison suivante, elle ne dit pas un mot.",
 		"« Le toit, dit le vieux. Kolia voulait s'y mettre depuis le printemps. » Il vous faut un jour et demi. Sacha passe les bardeaux et, pour une fois, ne compte rien. Le soir, le vieux met trois assiettes.",
@@ -154,7 +154,7 @@ sasha= {
 		"Une femme en blanc recoud le bras de quelqu'un, et Sacha tient la lampe au-dessus. « Il avait promis de lui mettre l'électricité, dit-elle. Il n'y a pas encore de câble. En attendant, il y a moi. »",
 		"Dans un abri, une sentinelle monte la garde. Son frère était parti chercher la relève. Sacha lui a pris le fusil et a dit : « Poste relevé. » Il dort debout, il a perdu l'habitude de s'allonger.",
 		"Il restait deux vues dans l'appareil photo de celui qui n'est pas rentré. Pour l'une, Sacha a réuni toute la rue. L'autre, elle ne sait pas quoi en faire. C'est elle que tu photographies.",
-		"Dans une cave, un homme masqué lit à Sacha la liste de ceux qu'il a détroussés. « Son frère voulait toujours lui parler, explique-t-elle. Eh bien, on parle. » Sa liste est plus longue que la sienne à elle.",
+		"Dans une cave, un homme masqué lit à Sacha la liste de ceux qu'il a détroussés. « Son frère voulait toujours lui parler, explique-t-elle. Eh bien, on parle. » Sa liste est plus longue que celle de Sacha.",
 		"Il n'y a plus de maisons. Sacha ferme le cahier et te rend tes outils, graissés. Puis elle s'assoit au bord de la route et enlève ses bottes. Tu la connais depuis longtemps, et ça, tu ne l'avais jamais vu.",
 		"Sacha est debout dans la neige avec un seau. Le père avait promis aux enfants une glissade. Elle l'arrose depuis trois nuits, il faut que ça gèle par couches. « Tu passes le premier », dit-elle.",
 	},

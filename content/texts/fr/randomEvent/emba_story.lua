@@ -149,7 +149,7 @@ emba_block= {
 	name= "Le bâtiment principal",
 	episode= {
 		[1]= "La porte est fermée de l'intérieur ; le mycélium est sorti par l'aération. Le couloir est plein de silhouettes debout. Toutes font face à l'horloge.",
-		[2]= "Dans le bureau, une petite est seule devant l'ordinateur. Elle glisse une disquette, tape au clavier, la retire et l'étiquette. Voilà donc pourquoi il y en a tant. La dernière vraie dit : « Venia, mets ton bonnet. »",
+		[2]= "Dans le bureau, une petite silhouette est seule devant l'ordinateur. Elle glisse une disquette, tape au clavier, la retire et l'étiquette. Voilà donc pourquoi il y en a tant. La dernière vraie dit : « Venia, mets ton bonnet. »",
 	},
 	choice= {
 		[1]= "Longer le couloir",
@@ -161,7 +161,7 @@ emba_bell= {
 		[1]= "Le cœur du mycélium pend dans le silo, à la place du vaisseau pour lequel on l'avait cultivé. Le pupitre est de l'autre côté. Entre lui et toi, Tolik se relève pour la dernière fois.",
 		[2]= "Sur le pupitre, le robinet de la cuve de désherbant et le bouton de la sonnerie. Veniamine Karlovitch est venu en personne, en bonnet. « Le poison est plus sûr, dit-il. Je suis tenu de le dire. »",
 		[3]= "Le blanc vire au gris de bas en haut. Il note l'heure. Puis il te demande d'attendre, et va jusqu'au bâtiment principal éteindre l'ordinateur.",
-		[4]= "La sonnerie retentit dans toute la steppe. Ils ôtent leurs blouses, les accrochent à ce qu'il y a et s'affaissent où ils étaient. La petite sort la dernière et éteint la lumière. Il lui tient la porte.",
+		[4]= "La sonnerie retentit dans toute la steppe. Ils ôtent leurs blouses, les accrochent à ce qu'il y a et s'affaissent où ils étaient. La petite silhouette sort la dernière et éteint la lumière. Il lui tient la porte.",
 	},
 	choice= {
 		[1]= "Gagner le pupitre",

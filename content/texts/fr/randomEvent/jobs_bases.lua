@@ -37,7 +37,7 @@ job_order_wedding= {
 job_supply= {
 	name= "Pour la tour",
 	episode= {
-		[1]= "« Ce qui est sur le comptoir n'est pas à moi de le donner. Ça, c'est pour la tour. Mais sans bruit. De l'autre côté de la clôture, ils croient qu'on en a plein. »",
+		[1]= "« Ce qui est sur le comptoir, je n'ai pas le droit de le donner. Ça, c'est pour la tour. Mais sans bruit. De l'autre côté de la clôture, ils croient qu'on en a plein. »",
 		[2]= "Cette nuit-là, un coup part de la tour, en l'air. Juste pour qu'ils continuent de le croire.",
 	},
 },

@@ -54,7 +54,7 @@ job_comrade_in_trouble= {
 job_line_break= {
 	name= "La coupure",
 	episode= {
-		[1]= "C'est le fil. On en a coupé vingt mètres, et le linge de quelqu'un sèche dessus, tout près. La propriétaire est à côté, une fourche à pain à la main.",
+		[1]= "C'est le fil. On en a coupé vingt mètres, et le linge de quelqu'un sèche dessus, tout près. La propriétaire est à côté, une fourche à marmites à la main.",
 		[2]= "Tu décroches le linge, le plies sur une souche et grimpes au poteau. Aussitôt, ça crie dans le combiné : « Allô ! On croyait que c'était vous qui n'étiez plus là ! »",
 		[3]= "Tu raccordes avec un bout à toi et laisses sa corde tranquille. Elle promet d'éloigner les autres des poteaux. La fourche est lourde.",
 	},
