@@ -13,7 +13,12 @@
 -- (Granddad), Varia, Rouslan, Fedia, Spiridon, Vetlouguine, the Chachkov ("Ch." in chalk), tante Macha, Nina, Katia,
 -- Sacha, Pal Palytch, Veniamine Karlovitch, Beketova, Assia. crowbar: pied-de-biche; tea-glass holder: porte-verre;
 -- egg tapping: choc des œufs. Keys go by their place, so W, A, S, D are Z, Q, S, D here, and M is "right of N". A
--- no-break space stands before ? ! : ; and inside the quotation marks.
+-- no-break space stands before ? ! : ; and inside the quotation marks; a quotation inside one takes “ ”.
+-- press, choose: appuyer, choisir (toucher and cliquer only in the tutorial). ask about: l'interroger sur, demander des
+-- nouvelles de, never "demander pour". searched place: lieu fouillé; it "reste vide longtemps". contaminated ground:
+-- zone contaminée; painkiller: antidouleur; sawn-off: à canon scié; round (battle): manche; elder: chef; briefcase:
+-- porte-documents; dispatcher: régulateur (electricity: dispatcheur); arcade machine: borne d'arcade; hand's breadth:
+-- largeur de main; a lamp that is on: allumée, not "brûle"; stove fork: fourche à marmites.
 return {
 	buttons= {
 		ok= "OK",
