@@ -580,7 +580,7 @@ pedal_generator= {
 },
 generator_fuel= {
 	name= "発電機",
-	description= "がたがた鳴り、臭い、昔の暮らしを二百二十ボルト分くれる。",
+	description= "がたがた鳴って臭いが、昔の暮らしを二百二十ボルト分くれる。",
 },
 generator= {
 	name= "発電機（燃料切れ）",
