@@ -10,7 +10,7 @@ quests= {
 		name= "Uma fonte garantida",
 		"Tarás testa toda a comida de Kiev. Para conferir o contador, precisa de algo seguramente contaminado: cogumelos da floresta vermelha.",
 		"Leve os cogumelos a Tarás. Mantenha-os longe da barriga.",
-		"O contador de Tarás não se calava porque tudo estava limpo.",
+		"O contador de Tarás estava calado, mas não porque tudo estivesse limpo.",
 	},
 	soil= {
 		name= "O padrão",

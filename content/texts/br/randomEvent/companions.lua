@@ -82,7 +82,7 @@ wolf_old_pack= {
 	name= "A velha alcateia",
 	episode= {
 		[1]= "No alto da colina há cinco lobos parados. O seu parou ao seu lado. Um deles ergue a cabeça do mesmo jeito, e o seu fica muito tempo olhando para ele.",
-		[2]= "Ele sobe até lá. Farejam-no todo, a cicatriz velha também, e um abaixa as orelhas. Ao escurecer, ele está de novo a três passos de você. Cheira a estranhos e dorme mal.",
+		[2]= "Ele sobe até lá. Eles o farejam inteiro, a cicatriz velha também, e um abaixa as orelhas. Ao escurecer, ele está de novo a três passos de você. Cheira a estranhos e dorme mal.",
 		[3]= "Eles comem e fazem companhia a vocês até a noite, do outro lado da estrada. Nada mais chega perto naquela noite.",
 		[4]= "Ele vem na hora. Quem olha para trás é você.",
 	},

@@ -98,7 +98,7 @@ piano_tuner= {
 	episode= {
 		[1]= [[Alguém bate a mesma nota sem parar. Um velho cego afina um piano de cauda numa sala sem a parede da frente. "Não pise forte", diz. "Tem arame? Me falta um lá."]],
 		[2]= [[O lá sai com som de lata, mas no lugar certo. "O que quer que eu toque?"]],
-		[3]= "Você cantarola, e ele acompanha. Fazia sete anos que você se lembrava dela errado.",
+		[3]= "Você cantarola, e ele acompanha. Fazia sete anos que você lembrava a melodia errado.",
 		[4]= "A marcha se ouve por três quarteirões. Você percebe que está marcando o passo.",
 		[5]= [["Eu sei", diz ele. "A acústica melhorou."]],
 	},

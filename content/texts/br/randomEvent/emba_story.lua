@@ -118,7 +118,7 @@ emba_gate= {
 emba_guardroom= {
 	name= "O arsenal",
 	episode= {
-		[1]= [[A guarda está limpando as armas. Os canos estão gastos de lado a lado. Bekétova se detém na porta. "O segundo da esquerda ia me render."]],
+		[1]= [[A guarda está limpando as armas. Os canos estão gastos de lado a lado. Bekétova se detém na porta. "O segundo da esquerda ia me substituir."]],
 		[2]= [[Ela acha a escala de serviço e assina pelos dois. "Sete anos e quatro meses. Vou tirar em folgas."]],
 	},
 	choice= {

@@ -61,7 +61,7 @@ numbered_town= {
 	name= "A cidade sem nome",
 	episode= {
 		[1]= "Uma cancela na floresta e, atrás, uma cidade que não está no mapa. Um sargento de uniforme passado traz uma folha de papel. Entrar não pode, mas os moradores juntaram umas perguntas.",
-		[2]= "Moscou? Não. Leningrado? Não. Devem esperar quem os renda? Ele traça quarenta risquinhos e pede que você assine.",
+		[2]= "Moscou? Não. Leningrado? Não. Devem esperar a troca da guarda? Ele traça quarenta risquinhos e pede que você assine.",
 		[3]= "Ele sai correndo com a folha e se esquece de baixar a cancela. Logo uma banda começa a tocar atrás das árvores. Trazem-lhe a ração de feriado.",
 	},
 	choice= {

@@ -166,7 +166,7 @@ job_undertaker= {
 job_hw_night_shift= {
 	name= "O turno da noite",
 	episode= {
-		[1]= "A oficina não tem luz nem teto, mas o turno está nos tornos. Ninguém pode sair antes de ser rendido. Todos se viram para olhar você.",
+		[1]= "A oficina não tem luz nem teto, mas o turno está nos tornos. Ninguém pode sair antes de chegar o outro turno. Todos se viram para olhar você.",
 		[2]= "O encarregado é o último a cair. Tem tempo de lhe marcar uma falta.",
 		[3]= "Você passa oito horas num torno morto. Eles lavam as mãos com sabão seco e saem em fila pela portaria. Depois da portaria não dá mais para vê-los.",
 	},
@@ -226,7 +226,7 @@ job_hw_lights= {
 job_hw_sleeper= {
 	name= "O abrigo",
 	episode= {
-		[1]= "O vigia do abrigo se deitou por cinco minutos, e aí tocou a sirene. Aqueles a quem devia abrir estão em volta da cama, cochichando. Ele cresceu bastante dormindo e está para se virar de lado.",
+		[1]= "O vigia do abrigo se deitou por cinco minutos, e aí tocou a sirene. Quem ele devia deixar entrar está em volta da cama, cochichando. Ele cresceu bastante dormindo e está para se virar de lado.",
 		[2]= "Ele abre um olho e pergunta se foi um exercício. Você diz que foi. Ele anota no livro, com a hora, e deixa todos entrarem.",
 		[3]= "Na terceira batida, eles se olham, e depois olham a porta. Vão para casa, quadra por quadra. Ele continua dormindo, e agora não há quem o acorde.",
 	},
