@@ -15,7 +15,7 @@ action= {
 	cures= "Лечит",
 	medic= "Лечит всё, что под силу врачу",
 	pointRecipe= "Очки рецептов: +<num>",
-	pointPerk= "Очки навыков: +<num>",
+	pointPerk= "Очки умений: +<num>",
 	tag= {trauma= "травмы", debuff= "все недуги", disease= "болезни", addiction= "зависимости",
 		rain_tag= "дождь", winter_tag= "зима", water= "вода", coast= "берег", forest= "лес"},
 },

@@ -2,7 +2,7 @@ return {
 -- The people of the bases: their names, and the greetings of which each day has one
 npc= {
 	barman= {
-		name= "Трактирщик",
+		name= "Бармен",
 		textList= {
 			"«Что тебе: налить, работу или пожаловаться?»",
 			"«Кто тут до тебя сидел, до сих пор должен».",

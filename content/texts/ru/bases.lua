@@ -4,7 +4,7 @@ fishingVillage= "Рыбацкая деревня",
 expeditionCamp= "Лагерь экспедиции",
 honestDevil= "Честный чёрт",
 snowMaiden= "Снегурочка",
-faction= {other= "Вольное поселение", works= "Союз заводов", railway= "Управление дороги"},
+faction= {other= "Вольный посёлок", works= "Союз заводов", railway= "Управление дороги"},
 baseName= {
 	tver= "Рынок на мосту",
 	ryazan= "Грибная артель",

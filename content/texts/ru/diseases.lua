@@ -102,7 +102,7 @@ diseases= {
 	},
 	acid_burn_head= {
 		name= "Кислотный ожог головы",
-		description= "Глаза целы, и это вся хорошая новость.",
+		description= "Глаза целы. На этом хорошие новости кончаются.",
 	},
 	rad_disease1= {
 		-- Illnesses

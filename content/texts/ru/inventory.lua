@@ -35,7 +35,7 @@ sortList= {
 },
 itemAdviceDoubleTap= "Двойное нажатие переносит всю стопку сразу.",
 fasten= "Закрепить",
-chooseFavoriteItem= "Столько останется при тебе, когда ты выкладываешь всё.",
+chooseFavoriteItem= "Столько останется при тебе, когда выложишь всё.",
 takeoff= "Снять",
 brokenItem= "Пришло в негодность",
 repairItem= "Починить",

@@ -19,7 +19,7 @@ shopGoods= {
   emba9= {text= "Запасной, так и не полетел. Экспедиция нашла его в ангаре под брезентом, ещё заряженным."},
   emba_box= {name= "Ящик экспедиции", text= "В каждом одна находка, редкая — не реже чем в каждом двадцатом."},
   halloween_coin_box= {name= "Ведьмин ларец"},
-  halloween_soul_box= {name= "Сундук жнеца"},
+  halloween_soul_box= {name= "Сундук Жнеца"},
   new_year_balls_box= {name= "Коробка из-под ёлки"},
   new_year_cookie_box= {name= "Сундук Деда Мороза"},
   emba_disk_box= {name= "Опечатанный контейнер"},
