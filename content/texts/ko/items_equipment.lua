@@ -136,7 +136,7 @@ mosin_sniper= {
 },
 revolver_rifle= {
 	name= "리볼버 소총",
-	description= "약실 여섯에 긴 총열. 왼손은 탄창 뒤에 둘 것.",
+	description= "약실 여섯에 긴 총열. 왼손은 실린더 뒤에 둘 것.",
 },
 svt= {
 	name= "SVT 소총",
@@ -164,7 +164,7 @@ custom_ar= {
 },
 aks74u= {
 	name= "AKS-74U",
-	description= "전차병용으로 만들었고 교통경찰이 사랑했다. 덩치보다 시끄럽다.",
+	description= "전차병용으로 만들었고 교통경찰이 사랑했다. 덩치에 안 맞게 시끄럽다.",
 },
 ak74_single= {
 	name= "AK-74",
@@ -234,7 +234,7 @@ shotgun_ammo= {
 },
 rpg7_ammo= {
 	name= "로켓탄",
-	description= "머리를 위로 해서 나를 것. 배낭을 떨어뜨리지 말 것.",
+	description= "탄두를 위로 해서 나를 것. 배낭을 떨어뜨리지 말 것.",
 },
 shotgun_shell= {
 	name= "산탄 탄피",
@@ -285,11 +285,11 @@ snare= {
 	description= "철사 고리에 말뚝. 나머지는 빵 부스러기가 한다.",
 },
 snare_work= {
-	name= "올가미 (설치됨)",
+	name= "올가미(설치됨)",
 	description= "이틀쯤 두자. 옆에서 지켜보지는 말고.",
 },
 snare_done= {
-	name= "올가미 (걸림)",
+	name= "올가미(걸림)",
 	description= "말뚝은 휘고 풀은 밟혔다. 저녁거리다. 그럭저럭.",
 },
 steel_trap= {
@@ -297,11 +297,11 @@ steel_trap= {
 	description= "숲길과 고기 한 점이 필요하다. 놓은 자리를 기억해 두자.",
 },
 steel_trap_work= {
-	name= "덫 (설치됨)",
+	name= "덫(설치됨)",
 	description= "낙엽 밑에서 고기 냄새를 풍긴다. 나흘 뒤에 오자.",
 },
 steel_trap_done= {
-	name= "덫 (걸림)",
+	name= "덫(걸림)",
 	description= "사슬이 나무에 칭칭 감겼다. 뭐였든 이제 당기지 않는다.",
 },
 
@@ -422,7 +422,7 @@ military_clothes2= {
 },
 motorway_armor= {
 	name= "도로공 갑옷",
-	description= "주황 조끼에 타이어 무늬. 4만 킬로는 더 뛴다.",
+	description= "주황 조끼에 타이어 조각. 4만 킬로는 더 뛴다.",
 },
 racer_armor= {
 	name= "폭주족 가죽옷",
@@ -543,7 +543,7 @@ steel_boots= {
 
 -- Masks
 winding_bandage= {
-	name= "얼굴 천",
+	name= "얼굴 가리개",
 	description= "코와 입에 두른 헝겊. 먼지 가운데 굵은 절반은 막아 준다.",
 },
 handmade_respirator= {
@@ -673,7 +673,7 @@ events= {
 	changeBatteries= "전지 교체",
 	fillTank= "통 채우기",
 	setTrap= "놓기",
-	liftTrap= "걷기",
+	liftTrap= "거두기",
 	emptyTrap= "사냥감 꺼내기",
 },
 racer_bag= {

@@ -504,7 +504,7 @@ tea= {
 },
 coffee= {
 	name= "커피",
-	description= "반은 치커리다. 나머지 반은 듣는다.",
+	description= "반은 치커리다. 나머지 반은 효과가 있다.",
 },
 
 -- What can be drunk
@@ -542,7 +542,7 @@ pepsicola= {
 },
 energy_drink= {
 	name= "에너지 음료",
-	description= "전지 맛이 나고 전지처럼 듣는다.",
+	description= "전지 맛이 나고 전지 노릇을 한다.",
 },
 energy_drink_ny= {
 	name= "썰매 연료",
@@ -643,7 +643,7 @@ potion_heal= {
 	description= "푸르고 쓰고 건더기가 있다. 할머니가 보면 흡족해하셨겠다.",
 },
 potion_stomach= {
-	name= "위장약 달임",
+	name= "위장 탕약",
 	description= "10분은 더 아프고, 그다음엔 끝난다.",
 },
 potion_energy= {
@@ -855,7 +855,7 @@ eagle_corpse= {
 },
 fish_corpse= {
 	name= "거대한 물고기",
-	description= "두 팔을 다 벌려도 정말 모자라는 첫 경우.",
+	description= "두 팔을 다 벌려도 모자란다. 이번만은 허풍이 아니다.",
 },
 dog_corpse= {
 	name= "죽은 개",
@@ -1007,7 +1007,7 @@ corpse_mad_man2= {
 },
 corpse_bandit9= {
 	name= "죽은 척탄병",
-	description= "어깨의 통 하나로 대장 노릇을 했다. 먹고 피우는 것도 그만했다.",
+	description= "어깨의 통 하나로 대장 노릇을 했다. 먹고 피우는 것도 대장답게 했다.",
 },
 
 -- The homestead
@@ -1081,7 +1081,7 @@ events= {
 	searchBody= "뒤지기",
 	hangMeat= "고기 널기",
 	hangFish= "생선 널기",
-	takeRackDown= "걷기",
+	takeRackDown= "거두기",
 	breakBarrel= "장작으로 패기",
 	pourOff= "병에 담기",
 	distil= "증류",

@@ -96,7 +96,7 @@ string= {
 },
 rope= {
 	name= "밧줄",
-	description= "너무 많은 법이 없다.",
+	description= "아무리 있어도 모자란다.",
 },
 trapie= {
 	name= "헝겊",
@@ -136,7 +136,7 @@ wax= {
 },
 bee_queen_head= {
 	name= "여왕벌 머리",
-	description= "눈이 다섯, 모두 당신을 기억한다. 사는 이들이 후하게 쳐준다.",
+	description= "눈이 다섯, 모두 당신을 기억한다. 매입상이 후하게 쳐준다.",
 },
 scrap_metal= {
 	name= "고철",
@@ -321,7 +321,7 @@ accumulator= {
 	description= "12볼트, 12킬로그램.",
 },
 accumulator_discharged= {
-	name= "자동차 배터리 (방전)",
+	name= "자동차 배터리(방전됨)",
 	description= "멀쩡하지만 비었다. 발전기, 아니면 페달 네 시간.",
 },
 accumulator_broken= {
@@ -563,7 +563,7 @@ primus= {
 	description= "배낭에 들어가는 부엌. 펌프질하고, 구멍 뚫고, 눈썹은 멀리.",
 },
 primus_off= {
-	name= "버너 (연료 없음)",
+	name= "버너(연료 없음)",
 	description= "휘발유 1리터면 다시 쉭쉭댄다.",
 },
 blowtorch= {
@@ -583,7 +583,7 @@ generator_fuel= {
 	description= "덜덜대고 구리고, 옛 삶을 220볼트로 내준다.",
 },
 generator= {
-	name= "발전기 (연료 없음)",
+	name= "발전기(연료 없음)",
 	description= "휘발유 5리터와 기름 조금을 바란다.",
 },
 motor_pump= {
@@ -637,7 +637,7 @@ oil_lamp= {
 	description= "기름 냄새 나는 건 뭐든 태우고 바람도 개의치 않는다.",
 },
 oil_lamp_off= {
-	name= "남포등 (연료 없음)",
+	name= "남포등(연료 없음)",
 	description= "기름 한 잔과 새 심지가 필요하다.",
 },
 flashlight= {
@@ -922,10 +922,10 @@ blast_furnace= {
 	description= "고철과 석탄을 넣으면 하루 뒤 강철을 돌려준다.",
 },
 blast_furnace_work= {
-	name= "용광로, 제련 중",
+	name= "용광로: 제련 중",
 },
 blast_furnace_done= {
-	name= "용광로, 제련 완료",
+	name= "용광로: 제련 완료",
 },
 arc_furnace= {
 	name= "아크로",
@@ -984,7 +984,7 @@ water_purifier= {
 	description= "모래, 숯, 천. 위로는 늪이 들어가 아래로 이슬이 나온다.",
 },
 water_purifier_off= {
-	name= "물 정화기 (막힘)",
+	name= "물 정화기(막힘)",
 	description= "이제 똑똑 떨어지기만 한다. 숯과 모래를 갈 때다.",
 },
 greenhouse= {

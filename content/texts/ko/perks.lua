@@ -209,7 +209,7 @@ perkTag= {
 	explosive_tag= "폭발물",
 },
 perkText= {
-	ofThings= "<text> (<name>)",
+	ofThings= "<text>(<name>)",
 	before= "이전 <num>",
 	immunity= "면역: <name>",
 	resist= "저항",
@@ -218,6 +218,6 @@ perkText= {
 	resistFire= "화염 저항",
 	resistExplosive= "폭발 저항",
 	resistPoison= "독 저항",
-	resistAcid= "산 저항",
+	resistAcid= "산성 저항",
 },
 }

@@ -1,5 +1,5 @@
 return {
-withState= "<name> (<state>)",
+withState= "<name>(<state>)",
 broken= "망가짐",
 damaged= "손상",
 empty= "비었음",

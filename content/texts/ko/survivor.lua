@@ -31,7 +31,7 @@ text= "길가에서 차갑게 식은 채 발견됐다. 그런데 그만 눈을 �
 },
 },
 youGotNewChance= "누군가 불가로 끌어다 놓고 이름도 없이 떠났다. 일어나자.",
-level_loss= "죽음에는 값이 있다. 현재 레벨: <num>.",
+level_loss= "죽음에는 대가가 따른다. 현재 레벨: <num>.",
 lossItemsTitle= "도둑맞았다",
 lossItemsText= "자리를 비운 사이 누군가 은닉처에서 묵은 빚을 받아 갔다. 없어진 것",
 newQuest= "새 임무",
