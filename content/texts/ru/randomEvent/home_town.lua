@@ -1,4 +1,4 @@
--- Что он находит в родном городе.
+-- What he finds in his own town.
 return {
 home_rocket= {
 	name= "Ракета",

@@ -1,4 +1,4 @@
--- Те на севере, кто вставал по твоей сводке, и их посылка.
+-- The people of the north who got up by your weather reports, and their parcel.
 return {
 listener_washing= {
 	name= "Стирка",
