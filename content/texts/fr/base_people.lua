@@ -58,7 +58,7 @@ npc= {
 			"« On part quand la chaudière le dit. »",
 			"« Les bagages sur la balance. Le fusil aussi, c'est un bagage. »",
 			"« Il y a du thé. Il n'y a pas de draps. »",
-			"« Dans les côtes, les passagers descendent et marchent à côté. »",
+			"« Dans les côtes, les passagers descendent et pensent léger. »",
 			"« Si ça tire, mieux vaut la couchette du bas. »",
 		},
 	},

@@ -97,7 +97,7 @@ barQuest= {
 	},
 	hunt_wolves= {
 		name= "Le compte des loups",
-		text= "Il y avait onze chèvres, il en reste quatre. Le chevrier dort avec elles dans l'étable et commence à répondre au nom de Blanchette. Éclaircis leurs rangs.",
+		text= "Il y avait onze chèvres, il en reste quatre. Le chevrier dort avec elles dans l'étable et commence à répondre au nom de Blanchette. Éclaircis les rangs des loups.",
 	},
 	hunt_boars= {
 		name= "La seconde récolte",

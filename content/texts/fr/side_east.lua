@@ -27,7 +27,7 @@ quests= {
 	},
 	photo_album= {
 		name= "L'album",
-		"Semion Markovitch devient aveugle et veut revoir l'album de famille tant qu'il le peut. Il est resté dans son appartement de Novossibirsk.",
+		"Semion Markovitch devient aveugle et veut revoir l'album de famille tant qu'il le peut. L'album est resté dans son appartement de Novossibirsk.",
 		"L'album est trempé et les photos ont disparu. Semion Markovitch attend.",
 		"L'album a été feuilleté jusqu'à la dernière page.",
 	},

@@ -23,7 +23,7 @@ return {
 		fullMoon= {name= "Pleine lune", text= "La nuit est éclairée comme un couloir. Personne ne dort, et pas que les gens."},
 		winter_fishing= {name= "Pêche blanche", text= "Les poissons passent en bancs sous la glace et mordent à tout."},
 		hunt_season= {name= "Saison de chasse", text= "Les bêtes sont descendues jusqu'aux maisons. Reste à savoir qui chasse qui."},
-		frost_myst= {name= "Brume givrante", text= "L'air scintille et pique les poumons. À cent pas, le monde n'est pas dessiné."},
+		frost_myst= {name= "Brume givrante", text= "L'air scintille et pique les poumons. Au-delà de cent pas, le monde n'est pas dessiné."},
 		polar_night= {name= "Nuit polaire", text= "Le soleil ne s'est pas levé. Il n'avait rien promis."},
 		polar_day= {name= "Jour polaire", text= "Le soleil tourne en rond comme une sentinelle qu'on ne relève pas."},
 		rad_snow= {name= "Neige luisante", text= "Belle, sèche, un peu lumineuse. N'en mange pas."},

@@ -118,7 +118,7 @@ emba_gate= {
 emba_guardroom= {
 	name= "L'armurerie",
 	episode= {
-		[1]= "La garde nettoie ses armes. Les canons sont usés de part en part. Beketova s'arrête sur le seuil. « Le deuxième à gauche devait me relever. »",
+		[1]= "La garde nettoie ses armes. Les canons sont usés de part en part. Beketova s'arrête sur le seuil. « Le deuxième en partant de la gauche devait me relever. »",
 		[2]= "Elle trouve la feuille de service et signe pour eux deux. « Sept ans et quatre mois. Je les prendrai en congés. »",
 	},
 	choice= {

@@ -291,7 +291,7 @@ galiya= {
 	episode= {
 		[1]= "« Quatre-vingt-dix », dit-elle en guise de bonjour.",
 		[2]= "« Cent, dit Galia. C'était quoi ? » Tu poses le morceau sur la table. Elle suit le cordon de l'ongle, de droite à gauche. « J'ai tout fait pour qu'il change de main. Il n'y a pas de rouille. Ça date de quand ? »",
-		[3]= "Elle te compte tout ce qui revient à qui trouve une fuite. Puis elle prend son masque et ses baguettes. « Garde la pompe jusqu'au matin. Si on demande, ça fuit encore quelque part. »",
+		[3]= "Elle te compte tout ce qui revient à qui trouve une fuite. Puis elle prend son masque et ses électrodes. « Garde la pompe jusqu'au matin. Si on demande, ça fuit encore quelque part. »",
 		[4]= "Elle prend une clé et frappe sur le tuyau : deux, puis un. C'est ainsi qu'elle l'appelait à table. Vous attendez longtemps. Puis le tuyau répond.",
 		[5]= "Le registre a une nouvelle colonne, « Évaporation ». Le dimanche, Galia va la contrôler, avec une tarte.",
 	},

@@ -143,7 +143,7 @@ truth_feldsher= {
 		[1]= "Lui montrer la liste",
 		[2]= "Pour cette ligne, on a pris toute la rue",
 		[3]= "Vous m'avez couvert. Je n'ai pas gelé",
-		[4]= "Qui a pris la liste ?",
+		[4]= "Qui est venu prendre la liste ?",
 		[5]= "Demander à Varia",
 		[6]= "Dire : attends là, j'en ai pour une minute",
 	},

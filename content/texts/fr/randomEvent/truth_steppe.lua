@@ -145,7 +145,7 @@ truth_fork= {
 		[5]= "Le chauffeur lui-même ignore la destination finale. Il va jusqu'à un dépôt de transit, après Omsk. « Fiches à remettre au fichier, porte n° 7. »",
 	},
 	choice= {
-		[1]= "Frapper dans le noir",
+		[1]= "Surgir du noir et frapper",
 		[2]= "Envoyer Boris devant",
 		[3]= "Ramper et purger leurs freins",
 		[4]= "Prendre la feuille de route",
