@@ -13,6 +13,9 @@
 -- gas mask ガスマスク, respirator 防塵マスク, racers' chief 親分, ataman 頭目, Bogey ブーカ, kindergarten 保育園, pies ピロシキ,
 -- laboratory 研究室 (in the van) but 研究所 (an institute, the one on the Emba), dispatcher 運行係, dispatcher's tower 運行指令所,
 -- stove ストーブ (iron), かまど (for cooking), ペチカ (to sleep or ride on). Valya is ワレンチナ, so as not to be taken for ワーリャ.
+-- icehead 氷頭族, airlock エアロック, steppe 草原 (not ステップ), search 探索 (never 検索), threat above deadly 絶望的, the fair 市場.
+-- Press is 押す and choose 選ぶ; タップ and クリック only in the tutorial. Years are written 八三年 in speech and prose, 1983年 on papers.
+-- One spelling each: 子ども, わかる, ひとつ, そり, めんどり, 書き取る, 後ろ. Empty is 空っぽ where 空 could be read as the sky.
 -- Distances are metric and rounded as in English; half an hour 三十分; what is put by is for まさかの日. Ellipsis is ……
 return {
 buttons= {

@@ -385,7 +385,7 @@ video1= {
 },
 npc_varya= {
 	name= "ワーリャ",
-	description= "二歩うしろを歩き、自分の荷物は自分で持ち、何もねだらない。",
+	description= "二歩後ろを歩き、自分の荷物は自分で持ち、何もねだらない。",
 },
 passenger= {
 	name= "乗客",

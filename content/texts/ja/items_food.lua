@@ -809,7 +809,7 @@ tobacco= {
 },
 teethgrass= {
 	name= "歯草",
-	description= "うしろから摘むこと。汁は、噛まれた所を痺れさせる。",
+	description= "後ろから摘むこと。汁は、噛まれた所を痺れさせる。",
 },
 blood_mold= {
 	name= "血カビ",

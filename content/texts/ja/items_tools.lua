@@ -776,7 +776,7 @@ bav485= {
 },
 belaz= {
 	name= "BelAZ",
-	description= "ハンドルまで梯子で登る。一キロで一リットル、うしろに四十トン。",
+	description= "ハンドルまで梯子で登る。一キロで一リットル、後ろに四十トン。",
 },
 bardak= {
 	name= "BRDM偵察車",
@@ -824,7 +824,7 @@ vintage_car= {
 },
 ny_oven_vehicle= {
 	name= "走るペチカ",
-	description= "カマスの命令で動き、一キロに薪一本。上で煮炊きも昼寝もできる。",
+	description= "カワカマスの命令で動き、一キロに薪一本。上で煮炊きも昼寝もできる。",
 },
 hw_wings= {
 	name= "コウモリの翼",

@@ -2,7 +2,7 @@ return {
 withState= "<name>（<state>）",
 broken= "破損",
 damaged= "損傷",
-empty= "空",
+empty= "残量なし",
 emptied= "空",
 discharged= "電池切れ",
 notFuel= "燃料切れ",
