@@ -68,7 +68,7 @@ nagant= {
 },
 tt= {
 	name= "TT 권총",
-	description= "안전장치도 없고 솜옷에 대한 예의도 없다.",
+	description= "안전장치도 없고, 솜옷이라고 봐주지도 않는다.",
 },
 mauser= {
 	name= "마우저",
@@ -230,7 +230,7 @@ mosin_ammo= {
 },
 shotgun_ammo= {
 	name= "산탄",
-	description= "많은 질문에 대한 한 가지 대답.",
+	description= "질문이 몇 개든 대답은 하나.",
 },
 rpg7_ammo= {
 	name= "로켓탄",
