@@ -16,7 +16,9 @@
 -- radio centre 라디오 방송국, cranberry juice 크랜베리 음료, bilberry 들쭉, starting handle 크랭크, ocean 큰 바다.
 -- 도시 이름은 1990년대로: 키예프, 하리코프, 리보프, 키시뇨프(키이우, 하르키우, 르비우가 아니다).
 -- 주인공은 어른에게 "-습니다", 아이와 가족에게 반말. 사신과 정직한 악마의 주인은 "-습니다".
--- drop 내려놓다(버리다가 아니다: 물건은 그 자리에 남는다), debtor 채무자, batteries 전지, leaven 발효종, 괄호는 앞말에 붙인다: 온실(감자), 덫(걸림).
+-- 수치가 "준다"는 "주다"로 읽히니 "줄어든다"로 쓴다. 괄호는 앞말에 붙인다: 온실(감자), 덫(걸림).
+-- drop 내려놓다(물건은 그 자리에 남으니 버리다가 아니다), debtor 채무자, batteries 전지, leaven 발효종, hatch 해치,
+-- wall to wall 편싸움, acid burn 화학 화상, hot(땅이) 오염된, soap 비누 한 개.
 return {
 buttons= {
 	ok= "확인",
