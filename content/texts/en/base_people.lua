@@ -345,7 +345,7 @@ npc= {
 	trader_kurgan= {name= "Porter Senya"},
 	barman_omsk= {name= "The bosun"},
 	trader_omsk= {name= "Kapitolina"},
-	barman_novosibirsk= {name= "Docent Mitya"},
+	barman_novosibirsk= {name= "Lecturer Mitya"},
 	trader_novosibirsk= {name= "Nelli"},
 	barman_krasnoyarsk= {name= "Ulyana"},
 	trader_krasnoyarsk= {name= "Yermolay"},

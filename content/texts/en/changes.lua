@@ -19,8 +19,8 @@ update_log_halloween_2023= {
 	"The map no longer warms your hands",
 	"Beasts attack less often when you have just woken up",
 	"Cloud saves ask before they replace anything",
-	"Texts mended",
-	"Faults mended. The mysteries stay.",
+	"Texts corrected",
+	"Bugs fixed. The mysteries stay.",
 },
 update_log_ny_2024= {
 	"New Year in the wastes",

@@ -111,11 +111,11 @@ diseases= {
 	},
 	rad_disease2= {
 		name= "Radiation sickness II",
-		description= "Your hair stays in your cap, your gums bleed, your legs are cotton wool. Without medicine it gets worse.",
+		description= "Your hair stays in your cap, your gums bleed, your legs are jelly. Without medicine it gets worse.",
 	},
 	rad_disease3= {
 		name= "Radiation sickness III",
-		description= "The body gives in piece by piece. A doctor, medicine, clean ground. In that order, and today.",
+		description= "The body gives out piece by piece. A doctor, medicine, clean ground. In that order, and today.",
 	},
 	food_poison= {
 		name= "Food poisoning",

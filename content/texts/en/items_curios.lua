@@ -185,7 +185,7 @@ freezer= {
 },
 samovar= {
 	name= "Samovar",
-	description= "Nine medals on its belly. With clean water and a log it turns any ruin into a dacha.",
+	description= "Nine medals on its belly. With clean water and some wood it turns any ruin into a dacha.",
 },
 bathtub= {
 	name= "Bathtub",
@@ -326,7 +326,7 @@ listOfPatiences= {
 doctor_diary= {
 	name= "Doctor's recorder",
 	description= "The tape has stopped a finger's width from the end. There is just enough left in the batteries.",
-	text= "\"...is it running? Day twelve. It isn't radiation sickness, whatever they tell us to write. Radiation sickness doesn't pass from a patient to a nurse.\n\nDay fifteen. The commission came in suits that we have only seen on posters. They knew which wards to go to. They didn't ask a single question.\n\nDay sixteen. Thirty-nine point four. If anybody hears this: they had the forms printed beforehand.\"",
+	text= "\"…is it running? Day twelve. It isn't radiation sickness, whatever they tell us to write. Radiation sickness doesn't pass from a patient to a nurse.\n\nDay fifteen. The commission came in suits that we have only seen on posters. They knew which wards to go to. They didn't ask a single question.\n\nDay sixteen. Thirty-nine point four. If anybody hears this: they had the forms printed beforehand.\"",
 },
 shashkovs_letter= {
 	name= "The Shashkovs' letter",
@@ -376,12 +376,12 @@ bachok3= {
 },
 bachok4= {
 	name= "Tank with fixed film",
-	description= "It only remains to rinse it and let it dry.",
+	description= "All that remains is to rinse it and let it dry.",
 },
 video1= {
 	name= "Developed film",
 	description= "No projector, but the frames can be made out against the sky, one by one.",
-	text= "A station square, filmed from a window. People with bundles are getting into lorries. Nobody is running.\n\nFurther on, men in protective suits sort the queue into two. One holds a list. The same gesture, frame after frame: left, left, left, right.\n\nIn the last frames he looks up, straight into the lens. Behind him is a door with half a word on it: \"...GRESS\".",
+	text= "A station square, filmed from a window. People with bundles are getting into lorries. Nobody is running.\n\nFurther on, men in protective suits sort the queue into two. One holds a list. The same gesture, frame after frame: left, left, left, right.\n\nIn the last frames he looks up, straight into the lens. Behind him is a door with half a word on it: \"…GRESS\".",
 },
 npc_varya= {
 	name= "Varya",

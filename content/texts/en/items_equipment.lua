@@ -120,7 +120,7 @@ musket= {
 },
 custom_rifle= {
 	name= "Home-made rifle",
-	description= "The bolt is from a shed door. It shoots a hand to the left, but always.",
+	description= "The bolt is from a shed door. It shoots a hand's breadth to the left, but always.",
 },
 mosin= {
 	name= "Mosin rifle",
@@ -258,7 +258,7 @@ gunpowder_grenade= {
 },
 smoke_grenade= {
 	name= "Smoke grenade",
-	description= "Saltpetre and newspaper, as every yard boy knows. Nobody hits what he cannot see.",
+	description= "Saltpetre and newspaper, as every schoolboy knows. Nobody hits what he cannot see.",
 },
 flash_grenade= {
 	name= "Stun grenade",
@@ -266,7 +266,7 @@ flash_grenade= {
 },
 f_1= {
 	name= "F-1 grenade",
-	description= "The splinters fly farther than you can throw it. Find a wall first.",
+	description= "The fragments fly farther than you can throw it. Find a wall first.",
 },
 pumpkin_bomb= {
 	name= "Pumpkin bomb",

@@ -177,7 +177,7 @@ draniki= {
 	description= "Grated potato with a little of your knuckles.",
 },
 cutlet= {
-	name= "Cutlets",
+	name= "Rissoles",
 	description= "More meat than bread. No canteen would believe it.",
 },
 fish_cutlet= {
@@ -392,7 +392,7 @@ potato= {
 },
 vegetable= {
 	name= "Vegetables",
-	description= "Carrots, beets, an onion: whatever ran wild in somebody's plot.",
+	description= "Carrots, beetroot, an onion: whatever ran wild in somebody's plot.",
 },
 corn= {
 	name= "Maize",

@@ -49,7 +49,7 @@ needle_tag= "Needle",
 pan_tag= "Pot",
 anvil_tag= "Anvil",
 fire_source= "Something to light a fire",
-power_tag= "Source of current",
+power_tag= "Power source",
 fishing_rod_tag= "Fishing rod",
 spirits_tag= "Spirits",
 smoke_tag= "Something to smoke",
@@ -447,7 +447,7 @@ steel_hacksaw= {
 	description= "Goes through window bars with hardly a squeal.",
 },
 wood_shovel= {
-	name= "Wooden spade",
+	name= "Wooden shovel",
 	description= "Better than bare hands, though not for long.",
 },
 shovel= {
@@ -455,7 +455,7 @@ shovel= {
 	description= "Digs gardens and graves alike.",
 },
 steel_shovel= {
-	name= "Steel spade",
+	name= "Steel shovel",
 	description= "Cuts roots and frozen ground without bending.",
 },
 pickaxe= {
@@ -904,7 +904,7 @@ a_oven= {
 },
 a_oven_on= {
 	name= "Lit stove",
-	description= "Three logs keep it warm for a day and a night.",
+	description= "Three pieces of wood keep it warm for a day and a night.",
 },
 forge= {
 	name= "Forge",

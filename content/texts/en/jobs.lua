@@ -8,7 +8,7 @@ job= {
 	talk= "You are expected here in the settlement. Look in on its people.",
 	bring= "Get what is asked for, and find the client among the people of the settlement.",
 	hunt= "The client does not care where you find them.",
-	sell= "Any buyer will do. They compare their returns.",
+	sell= "Any buyer will do. They compare their books.",
 	carry= "You will find the addressee among the people of the neighbouring settlement.",
 	later= "Not now",
 	decline= "Go on your way",
@@ -138,7 +138,7 @@ barQuest= {
 	},
 	construction_team= {
 		name= "Rafters",
-		text= "The gang is building a mill and has got as far as the roof. There are five of them, and it is a six-man beam.",
+		text= "The crew is building a mill and has got as far as the roof. There are five of them, and it is a six-man beam.",
 	},
 	ambush= {
 		name= "Ambush for an ambush",
@@ -170,7 +170,7 @@ barQuest= {
 	},
 	scientist_rescue= {
 		name= "Field season",
-		text= "Our agronomist went to the old laboratory for some seeds or other. Her horse has come back, covered in web.",
+		text= "Our agronomist went to the old laboratory for some seeds or other. Her horse has come back, covered in cobwebs.",
 	},
 	mill_ants= {
 		name= "The granary",

@@ -21,7 +21,7 @@ quests= {
 		[16]= "At Tver the people from the train were divided again, and one man filmed it from his window. Find his flat. From here on there are roads, and on the roads there are gangs.",
 		[17]= "The film is safe but undeveloped. The tank and the chemicals are in locker six at the cine club, in Moscow.",
 		[18]= "You have everything. The tank is in your pack, under Tasks: load the film, develop it, fix it, wash it. Each bath takes a bottle of clean water. Then see what has come out.",
-		[19]= "Left, left, left, right. You didn't find your own in the queue, though you looked at every frame. But on the door, under the half word, is a maker's mark: a horseshoe and an I. That is how Ignat, the smith near Tula, signs his work.",
+		[19]= "Left, left, left, right. You didn't find your family in the queue, though you looked at every frame. But on the door, under the half word, is a maker's mark: a horseshoe and an I. That is how Ignat, the smith near Tula, signs his work.",
 		[20]= "The whole word is Progress. It has twelve doors, and one key fits them all. Ignat will forge it if you get his anvil back from the racers' yard.",
 		[21]= "The anvil is on its way home. Go back to the forge.",
 		[22]= "The key is round your neck. Ignat hung the first door in a closed town near Arzamas. There ought to be records there.",
@@ -111,7 +111,7 @@ quests= {
 		["5_dream"]= {
 			"Katya is two and has croup. You take turns holding her over a basin of boiling water.",
 			"Towards morning she falls asleep. You sit on the bathroom floor, both wet, and share a cold rissole.",
-			[["If anything happens," says Nina, "you save her and I'll save you. So there's no running about."]],
+			[["If anything happens," says Nina, "you save her and I'll save you. That way there's no running about."]],
 			[["And who saves you?" "I'm medical staff."]],
 		},
 		["5_down"]= "At the time you thought she was joking.",

@@ -41,8 +41,8 @@ middle= "Medium",
 high= "High",
 ultra= "Ultra",
 mapMovement= "Map movement",
-oneTap= "One tap",
-twoTaps= "Two taps",
+oneTap= "One press",
+twoTaps= "Two presses",
 currentServer= "Server",
 ourSocial= "Community",
 ourDiscord= "Discord",
@@ -129,5 +129,5 @@ notTimePromocode= "Not so fast. You can enter another code 12 hours after the la
 messageNotAdvert= "No response from the server. Try again later.",
 
 -- Trouble with files
-saveFailed= "The game can't be saved: the file would not be written. See if there is room on the disk, and don't quit until there is.\n\n<file>",
+saveFailed= "The game can't be saved: the file could not be written. See if there is room on the disk, and don't quit until there is.\n\n<file>",
 }

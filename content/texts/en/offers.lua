@@ -11,7 +11,7 @@ offers= {
   middle_tier= {name= "Army crate", text= "The seals are whole. Whoever was to sign for it never came."},
   large_tier= {name= "Reserve depot", text= "It was laid in for the worst case. This is it."},
   start= {name= "A good start", text= "A gun, a coat and some medicine: enough to stop being afraid of every bush."},
-  backpack= {name= "Room for everything", text= "The worst of a good find is having to leave it."},
+  backpack= {name= "Room for everything", text= "The worst part of a good find is having to leave it."},
   racer= {name= "The racer's kit", text= "He won the district cup in 1982. His things have outlasted the district."},
   hammer= {name= "The fitter's box", text= "Every tool in its place, and a remedy for doors that no tool opens."},
   chopper= {name= "A chopper, fuelled", text= "Rebuilt by hand, down to the last nut. No wolf will catch it."},

@@ -17,7 +17,7 @@ npc= {
 			[1003]= "Go to the trader",
 			[1004]= "Ask for a bed",
 			[1005]= "Leave",
-			[1006]= "- So long.",
+			[1006]= "So long.",
 		},
 	},
 	ignat= {
@@ -74,7 +74,7 @@ wheelGirl= {
 		"Caps don't breed in your pocket.",
 		"Stand there and think. Or don't, it's more fun.",
 	},
-	spin= {"Round she goes!", "Don't breathe.", "Wait for it..."},
+	spin= {"Round she goes!", "Don't breathe.", "Wait for it…"},
 	win1= {
 		"Even. Call it a victory.",
 		"Easy come, easy stay.",

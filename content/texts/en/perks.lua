@@ -10,7 +10,7 @@ perkTable= {
 	sound_sleeper= {name= "Sound sleeper", text= "Concrete is a mattress too, only firmer."},
 	woodcutter= {name= "Woodcutter", text= "More wood out of the same tree."},
 	herbalist= {name= "Herbalist", text= "You see herbs where others see weeds."},
-	scavenger= {name= "Scavenger", text= "Among the junk you more often find things."},
+	scavenger= {name= "Scavenger", text= "You find useful things in the junk more often."},
 	angler= {name= "Angler", text= "It was this big. And nobody left to tell."},
 	sharp_eye= {name= "Sharp eye", text= "Everybody hid it in the linen cupboard. Everybody."},
 	quick_hands= {name= "Shock worker", text= "The five-year plan in four years, the stool in half an hour."},

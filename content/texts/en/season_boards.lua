@@ -3,7 +3,7 @@ return {
 completeTheQuestToGet= "Settle a contract to get what hangs under it",
 minionsInfo= "Every minion you win brings his tribute once a day",
 minionsLocked= "Minions serve only those who have settled all six contracts",
-demonization= "Demonization",
+demonization= "Demonisation",
 trophy= "Trophies",
 minions= "Minions",
 huntContract= "Hunting order",

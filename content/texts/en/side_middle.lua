@@ -47,7 +47,7 @@ quests= {
 	},
 	romantic= {
 		name= "The semicolon",
-		"For two years Ada Markovna has written Tolya the founder's letters to Lyuba at the junction. There has been no reply for three weeks. Deliver a new one.",
+		"For two years Ada Markovna has written Tolya the foundryman's letters to Lyuba at the junction. There has been no reply for three weeks. Deliver a new one.",
 		"Take the reply to Ada Markovna.",
 		"Tolya and Lyuba managed without the letters. The letters managed without them.",
 	},

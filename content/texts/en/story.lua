@@ -31,7 +31,7 @@ icebreaker= {
 	name= "Crossing the line",
 	episode= {
 		[[The icebreaker has been at anchor for seven years. The captain is at the wheel, steering. "Half a point to port," he tells himself, obeys, and writes it down. By his log you are in the Atlantic, and at midnight you cross the equator.]],
-		[[He looks at Murmansk for a long time. "It was I who dropped that anchor," he says. "You woke them up, on the radio. What for, I had to think of myself."]],
+		[[He looks at Murmansk for a long time. "It was I who dropped that anchor," he says. "You woke them up, on the radio. What to get up for, I had to think up myself."]],
 		"The wheel is heavy and turns nothing. After an hour you catch yourself easing her into a swell. At midnight the siren goes three times. Up to the bridge comes Neptune, with a beard of tow and a bosun's whistle, and asks who hasn't crossed before.",
 		"A bucket of the Barents Sea is emptied over you. Then somebody below opens a steam line, and warm rain falls on forty-one people, the first in seven years. You are issued with a certificate: free of all the seas.",
 		"Neptune sniffs it and lets you off the bucket. The bottle goes round, and each of them tells what he has seen along the coast. Zoya has seen monkeys. According to the log, so has everybody.",
@@ -70,7 +70,7 @@ darkness= {
 		"Throw raw meat towards the sound",
 		"Keep hold of his shoulder",
 		"Go on",
-		"Meet those from the ridge",
+		"Go to meet the ones from the ridge",
 		"Carry the basket",
 	},
 },
@@ -99,7 +99,7 @@ mother= {
 institute= {
 	name= "The reflex",
 	episode= {
-		[[On the steps of the institute a man is ringing a handbell, for the second day. In the yard twelve black wolves sit in a half circle, and from each a thread of spittle hangs to the ground. "I only rang to see if anybody was in," he says. "If I stop, they'll ask where dinner is."]],
+		[[On the steps of the institute a man has been ringing a handbell since yesterday. In the yard twelve black wolves sit in a half circle, and from each a thread of spittle hangs to the ground. "I only rang to see if anybody was in," he says. "If I stop, they'll ask where dinner is."]],
 		[[The laboratory is in good order. In the journal, in a schoolteacher's hand: "Bell: dinner. Lamp: to your places. White coat: walk." The last entry is from that autumn. "Staff are being evacuated. The animals have not been informed."]],
 		[[The wolves close their mouths, get up and go down to the basement, in order of their numbers. The last one pulls the cage shut behind it. After it runs a cub that nobody ever taught. The man lowers the bell and counts. "Twelve pelts," he says. "Sitting there of their own accord."]],
 		[[Only one came out to his ringing. You take the tongue out of the bell and prop the cages open with bricks. In the journal you add: "The animals have been informed."]],

@@ -48,7 +48,7 @@ console= {
 	stopLand= "Land ahead. On foot from here.",
 	notRepair= "Nothing to repair",
 },
-notFuelTransport= "The tank is empty. Find petrol, or leave the machine and walk.",
+notFuelTransport= "The tank is empty. Find petrol, or leave the vehicle and walk.",
 iNotGo= "The load won't let you take a step. Leave something behind.",
 warning_overload= {
 	title= "A heavy load",
@@ -85,7 +85,7 @@ dialog= {
 -- Radiation
 rad_disease_text= "You have taken more than <num> roentgens. Leave the dirty ground and look for medicine: it won't pass by itself.",
 rad_disease1_text= "There is a taste of iron in your mouth, and breakfast wants out.",
-rad_disease2_text= "Your hair stays in your cap, your gums bleed, your legs are cotton wool.",
+rad_disease2_text= "Your hair stays in your cap, your gums bleed, your legs are jelly.",
 rad_disease3_text= "Your skin comes off in strips. You are down to counting hours, and the Geiger counter counts faster.",
 hightRadiationLevel= "They won't let you aboard with a dose like that.",
 

@@ -4,7 +4,7 @@ return {
 loadingTip= {
 	"Choose a place on the map and the survivor will walk there. The arrow at its edge knows where you are expected: press that, too.",
 	"Roads are faster than marshes. The straight line is only shorter on the map.",
-	"You walk slower and search longer at night. The dark is on nobody's side.",
+	"Walking and searching both take longer at night. The dark is on nobody's side.",
 	"Put a marker on any place worth coming back to. Memory fails. The map doesn't.",
 	"The road signs lie about one thing only: nobody is expecting you there any more.",
 	-- Food and water
@@ -92,7 +92,7 @@ loadingTip= {
 	"Count your cartridges before the fight. Afterwards there are only cases to count.",
 	"A wolf attacks when it is hungry. People are more complicated.",
 	"A raven in a cage talks nonsense, but it sees further than you do.",
-	"A strange fire is not yet an invitation. Stand in the dark awhile and listen to what they are not saying.",
+	"A stranger's fire is not yet an invitation. Stand in the dark awhile and listen to what they are not saying.",
 	"The radio still works. Few speak. Everyone listens.",
 	-- The first launch
 	"September 1990. The country is over. You are not, so far.",

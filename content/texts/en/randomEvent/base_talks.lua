@@ -51,7 +51,7 @@ local_briansk= {
 		[1]= [["I dug these dugouts at fifteen. Then for forty years I showed them to schoolchildren." He pats a log. "When the sirens went I had a tour with me. That's them on guard over there."]],
 		[2]= [["I had the charge under the rail already. Then I saw washing hung up in one of the wagons." He pulls at his moustache. "I took it out again. I still don't know if that was right."]],
 		[3]= [["Every evening at eight we listen for the mainland. For a month we've been listening without batteries."]],
-		[4]= [[At eight the whole camp sits round the set. It hisses. "There," says Fomich. "Quite another thing."]],
+		[4]= [[At eight the whole camp sits round the set. It hisses. "There," says Fomich. "That's more like it."]],
 	},
 },
 local_kiev= {

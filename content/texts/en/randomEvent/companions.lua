@@ -4,7 +4,7 @@ raven_in_wire= {
 	name= "A raven in the wires",
 	episode= {
 		[1]= [[A raven hangs head down from a broken wire. It is not struggling; evidently it has tried that. As you come near it says distinctly, "Duty officer speaking."]],
-		[2]= "The ring on its leg bears the number of a weather station. The raven shakes itself, walks once round you and climbs on to your pack. You seem to have been taken on.",
+		[2]= "The ring on its leg bears the number of a weather station. The raven shakes itself, walks once round you and climbs onto your pack. You seem to have been taken on.",
 		[3]= "It gets through your palm twice. Then it follows you from pole to pole, and in the end comes down on your pack and puts a rusty screw into your hand.",
 	},
 	choice= {

@@ -280,7 +280,7 @@ card_players= {
 		[1]= [[Two men are playing cards on a car bonnet. "Sit down," they say. "We've won everything off each other three times over."]],
 		[2]= "You win. They look at each other reproachfully.",
 		[3]= "They have the tin open before you have seen the last card.",
-		[4]= "With strange cards they can't play at all. Both are delighted. For seven years each has known what the other held.",
+		[4]= "With somebody else's cards they can't play at all. Both are delighted. For seven years each has known what the other held.",
 		[5]= "The pack has twenty-nine cards, six of them aces. Both men play fair.",
 	},
 	choice= {
@@ -325,7 +325,7 @@ old_dog_gift= {
 	episode= {
 		[1]= "The old bitch with the ingrown collar is sitting in your path. She is alone. When she is sure you are looking, she walks off and glances back.",
 		[2]= "She brings you to a car in a ditch. What is left of her master is at the wheel. She sits by the door. It hasn't been opened for seven years.",
-		[3]= "She climbs on to the back seat, sighs and lays her head on her paws. You take a bag of spanners from the floor and leave the door ajar.",
+		[3]= "She climbs onto the back seat, sighs and lays her head on her paws. You take a bag of spanners from the floor and leave the door ajar.",
 		[4]= "A spare wheel, tools, a ball. When you leave she is still sitting by the door.",
 	},
 	choice= {

@@ -110,7 +110,7 @@ reindeer_herder= {
 		[1]= [[An Evenk is mending a sledge with alloy from a rocket stage. "They used to fall nicely," he says. "Now they don't. Do you know why?"]],
 		[2]= [["A fence. The deer won't go there and nor will I. But wolves come from there. Look, that's three days they've been behind us."]],
 		[3]= "The leader has a number in its ear. The herder cuts off the tag and threads it on a string with the others.",
-		[4]= "You are brought to the tent across a reindeer. The herd is two does short, and nobody reproaches you.",
+		[4]= "You are brought to the tent slung across a reindeer. The herd is two does short, and nobody reproaches you.",
 	},
 	choice= {
 		[3]= "Ask what lies to the east",

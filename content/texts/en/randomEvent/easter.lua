@@ -21,7 +21,7 @@ easter_roosters= {
 	},
 	choice= {
 		[1]= "Break the ring",
-		[2]= "Throw them some corn",
+		[2]= "Throw them some maize",
 	},
 },
 easter_painter= {

@@ -57,7 +57,7 @@ ginseng_mark= {
 		[1]= "Ginseng grows in the ravine, fenced with little sticks. A blaze on a cedar says found by so-and-so in '79, dig in fifteen years. The time isn't up. Nor, by the look of things, will the owner be coming.",
 		[2]= "The root looks like a man asleep with his knees drawn up. You bury the seeds on the spot and cut a new blaze.",
 		[3]= "Half stays in the ground. You chew the rest as you walk. All those years taste like carrot.",
-		[4]= [["You're the fourth," says somebody behind you. An old man lowers his rifle and asks you to dinner. You don't inquire about the first three.]],
+		[4]= [["You're the fourth," says somebody behind you. An old man lowers his rifle and asks you to dinner. You don't enquire about the first three.]],
 		[5]= "You weed round it. Two years isn't so long, and a man can be held up anywhere.",
 	},
 	choice= {
@@ -101,7 +101,7 @@ crewless_train= {
 	episode= {
 		[1]= "A locomotive with one wagon stands at a passing loop. The cab is empty and the relays click by themselves. The wagon door has a letter lock. The signal is red for now.",
 		[2]= "A refrigerator. Racks of ampoules, each with the name of a settlement and its number of children. The signal changes.",
-		[3]= "The automatics think the line is occupied, and wait. You take the standby unit and leave the main one. Pulling out, the train whistles, as the rules require.",
+		[3]= "The signalling thinks the line is occupied, and waits. You take the standby unit and leave the main one. Pulling out, the train whistles, as the rules require.",
 		[4]= [[In charcoal, large, and underneath: "Coming". The wagon goes east. Somebody must wash it there.]],
 		[5]= [[You jump with the train already moving. The rack is labelled "Yerofey Pavlovich, 3".]],
 	},

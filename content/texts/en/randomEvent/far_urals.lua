@@ -91,7 +91,7 @@ gold_panners= {
 		[1]= "A crew is panning for gold. They have sixteen kilos of it by now and cast it into sinkers. Their lead has run out, and the hunting with it.",
 		[2]= "They weigh yours out without a glance at the scales. The cartridges they count twice.",
 		[3]= "By the end of the shift you can't feel your hands. Your share comes wrapped in a dock leaf; the fish soup is issued strictly by the list.",
-		[4]= [["Well, it's running," says the foreman, and shows you the pan. So it is.]],
+		[4]= [["Well, it keeps coming," says the foreman, and shows you the pan. So it does.]],
 	},
 	choice= {
 		[1]= "Spare them some cartridges",

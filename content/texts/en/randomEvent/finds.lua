@@ -60,7 +60,7 @@ dead_walker= {
 		[1]= "Take out the paper",
 		[2]= "Bury him first",
 		[3]= "Let him be",
-		[4]= "Copy the cross on to your map",
+		[4]= "Copy the cross onto your map",
 		[5]= "Put it back",
 	},
 },

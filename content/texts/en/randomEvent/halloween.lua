@@ -343,7 +343,7 @@ hw_clock_rest= {
 	name= "All the rest",
 	episode= {
 		[1]= [[All the rest is walking round the tower of the master clock. "Mine is in there too," says Zoya Karlovna from a receiver on a post. "Nineteen years, with grandchildren. Don't look, just hit it."]],
-		[2]= [[The pendulum moves. The discharger that held it is still warm, and sits well in the hand. "At the third stroke it will be eight minutes past two," says the receiver. Then there are three strokes.]],
+		[2]= [[The pendulum moves. The electric gun that held it is still warm, and sits well in the hand. "At the third stroke it will be eight minutes past two," says the receiver. Then there are three strokes.]],
 	},
 	choice= {
 		[1]= "Start the clock",

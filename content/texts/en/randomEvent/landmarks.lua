@@ -86,7 +86,7 @@ red_square= {
 sealed_lab= {
 	name= "The sealed laboratory",
 	episode= {
-		[1]= [[The door has been welded from outside, but the airlock still has its code lock. The first letters have been chiselled off the plate, leaving "...GRESS. Branch 4".]],
+		[1]= [[The door has been welded from outside, but the airlock still has its code lock. The first letters have been chiselled off the plate, leaving "…GRESS. Branch 4".]],
 		[2]= [[The cages were opened from the inside. In the refrigerator is a rack of tubes, each with a surname and "day 9". Claws are clicking in the corridor.]],
 		[3]= [[Yours is in the third row. You don't remember anybody taking your blood. A note on the label says "Collect the family".]],
 		[4]= "You sit in the airlock until it is quiet outside. The rack is smashed. What you have in your hand is a bottle of spirit.",
@@ -110,7 +110,7 @@ town_cemetery= {
 		[5]= "Numbered pegs again. Here there is nobody to write the names. You walk the row to its end, since you have begun.",
 	},
 	choice= {
-		[1]= "Ask about your own",
+		[1]= "Ask about your family",
 		[2]= "Take off your cap and pass",
 		[3]= "Help her put a sunken row right",
 		[4]= "Leave her some charcoal to write with",

@@ -278,7 +278,7 @@ job_ny_attic= {
 	name= "The top cupboard",
 	episode= {
 		[1]= "The house is snowed up to the roof. The box should be where everybody's is: in the top cupboard, behind the skis.",
-		[2]= [[A cosmonaut, a corn cob, a clock at five to twelve. The lid says in pencil: "Don't drop it, Kolya." You carry it carefully.]],
+		[2]= [[A cosmonaut, a maize cob, a clock at five to twelve. The lid says in pencil: "Don't drop it, Kolya." You carry it carefully.]],
 		[3]= "The box is there. As you leave you hang one bauble on the window catch. It is their house, after all.",
 	},
 	choice= {

@@ -3,7 +3,7 @@ return {
 root_hunter= {
 	name= "The root",
 	episode= {
-		[1]= "An old man kneels before a small plant, digging it out with a bone pick, for the third day. Break one hair and it is ruined. His hand has cramped.",
+		[1]= "An old man kneels before a small plant. He has been digging it out with a bone pick for three days. Break one hair and it is ruined. His hand has cramped.",
 		[2]= "The root comes out whole, like a little man. The old man plants the seeds again. They will be ready in fifty years, and he asks you not to tread there.",
 		[3]= "A tiny snap. The old man is silent for a long time, then says that soup needs something too.",
 		[4]= "He never once turned round. He only asks whether you trampled anything.",

@@ -17,7 +17,7 @@ buried_alive= {
 miner_repays= {
 	name= "The prospector",
 	episode= {
-		[1]= [[A man with blue specks in his face is panning a stream. You are slow to know him with a body. "The nugget came through," he says. "I've washed it. It's put by for you."]],
+		[1]= [[A man with blue specks in his face is panning a stream. You are slow to recognise him with a body. "The nugget came through," he says. "I've washed it. It's put by for you."]],
 		[2]= "The matchbox is as heavy as a flat iron. There is nothing to buy with it, but he has taken pains.",
 		[3]= "Four hours in icy water. He planted the nugget you find, and neither of you mentions it.",
 	},

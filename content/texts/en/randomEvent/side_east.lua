@@ -12,7 +12,7 @@ klops_store= {
 	name= "The civil defence store",
 	episode= {
 		[1]= "Everything that might have saved the town is here as listed, in its factory grease. The key was with a man who had gone to lunch.",
-		[2]= "On the watchman's cot the bugs have dried to flakes. One is still alive. It climbs on to your hand, stands a moment, and gets off.",
+		[2]= "On the watchman's cot the bugs have dried to flakes. One is still alive. It climbs onto your hand, stands a moment, and gets off.",
 	},
 	choice= {
 		[1]= "Wrench off the lock",

@@ -110,7 +110,7 @@ signal_other= {
 signal_return= {
 	name= "Ulyana's tower",
 	episode= {
-		[1]= "She has come down two flights to meet you. It looks to be a long time since she was lower.",
+		[1]= "She has come down two flights to meet you. It must be a long time since she was any lower.",
 		[2]= [["Ill," she nods. "He makes the same mistakes as I do, you know. All these six years." She packs you some honey. "What did you hang it on? Wire? That's good."]],
 		[3]= [[She reads the log, then looks into the mirror. "So that's what you look like." She gives you the lamp and asks which way Olonets is.]],
 	},
@@ -198,7 +198,7 @@ soap_start= {
 gleb= {
 	episode= {
 		[1]= [[The basin is already filled. "Have you got it?"]],
-		[2]= [["Stamp-pad ink. I sat with the commission, at the station. They passed a list, I stamped it. I never even saw them, the hatch was low." He rubs his thumb. "Only addresses."]],
+		[2]= [["Stamp-pad ink. I sat with the commission, at the station. They passed me a list, I stamped it. I never even saw them, the hatch was low." He rubs his thumb. "Only addresses."]],
 		[3]= [[You wash them as you would a child's, finger by finger, and take him to the light. "There. Clean." He looks at you, not at his hands. "You'd know," he says. "You're one of them."]],
 		[4]= "He doesn't know your street; he had this province. But he has all his own by heart: house, flat, number of the train. By morning the boiler-room wall is covered. He doesn't mention the soap.",
 		[5]= [[The skin has healed over. "There's a bit left under the nail. But I can live with that."]],

@@ -67,7 +67,7 @@ truth_key= {
 	},
 	choice= {
 		[1]= "Take the bellows",
-		[2]= "Go to sleep",
+		[2]= "Go and lie down",
 		[3]= "Ask where the doors went",
 		[4]= "Hang the key round your neck",
 	},
@@ -117,7 +117,7 @@ truth_stoker= {
 		[1]= "The engine moves off on a trial run. The stoker throws a shovelful and begins in a level voice, from the classification and the copy number. There are forty crates and it is a short run.",
 		[2]= [["Nine-K. Carriers, two; family members, five hundred and six. Note: the property passes to children. Children to be preserved. For destination see crate forty-one." He throws a shovelful. "There was no forty-one."]],
 		[3]= [["Project Tempering. Aim: a soldier proof against fallout. Vehicle: a virus. For expected wastage see crate forty-one." He throws a shovelful. "Same for the trains. Children were to be preserved, I remember that."]],
-		[4]= [["Astrakhan, the medical institute, that was head office," says Ruslan. "Listen, mechanic. How do you take it? I can pay in cartridges. Or I can owe you, but I don't like that."]],
+		[4]= [["Astrakhan, the medical institute, that was head office," says Ruslan. "Listen, mechanic. How do you want paying? I can do cartridges. Or I can owe you, but I don't like that."]],
 		[5]= "He counts them out with a few over, and cheers up visibly. You are quits.",
 		[6]= "He winces, takes out a punch and clips you a pasteboard ticket. The destination is left blank.",
 	},
@@ -142,7 +142,7 @@ truth_barge= {
 	choice= {
 		[1]= "Say who you are",
 		[2]= "Say you are just passing",
-		[3]= "Ask about your own",
+		[3]= "Ask about your family",
 		[4]= "Overhaul their pump",
 		[5]= "Thank her and go",
 	},
