@@ -1,3 +1,13 @@
+-- The player is «ты» and a man. Quotes «так», inside them „так“; ё is always written. No line begins with a dash: a
+-- no-break space stands before it, as in "№ 4" and "12 кг". To press: нажать, выбрать; коснуться and щёлкнуть only in
+-- the tutorial. Glossary: stash схрон (the player's own; a hidden cache is a тайник), pack рюкзак, skill умение, task
+-- задание, job поручение or работа, caps крышки, settlement посёлок, companion спутник, energy силы, parcel посылка,
+-- marker метка, save сохранение, recipe рецепт, wood древесина (counted in охапки), turn ход, round раунд, cell клетка,
+-- parting blow удар вслед, no charge (нет заряда), minion прислужник, Hallows' Night Ночь нечисти, train эшелон.
+-- People: barman бармен, trader торговец, buyer скупщик, craftsman мастер, medic врач (in a village фельдшер), the
+-- Reaper Жнец (he), Father Frost Дед Мороз. The fox and the pumpkin are "она", raven, wolf and bear "он".
+-- «Вы» is said by Vetlugin, Veniamin Karlovich, Vera Lvovna, Naum, Lev Arkadyevich, Ada Markovna, Inna Sergeyevna,
+-- Semyon Markovich, Irma Markovna, Comrade N., Zoya Karlovna, the elf, the postman, the mutual aid fund and Varya.
 return {
 -- Buttons and words that every screen shares
 buttons= {

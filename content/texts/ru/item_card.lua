@@ -11,7 +11,7 @@ itemCard= {
 	ammo= "Патроны",
 	terrain= "Скорость по местности",
 	impassable= "Не пройдёт",
-	litresPer100= "<num> л на 100 км",
+	litresPer100= "<num> л на 100 км",
 	perKm= "<num> на км",
 	drink= "Выпить",
 	-- How long it lasts
