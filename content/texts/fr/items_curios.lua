@@ -185,7 +185,7 @@ freezer= {
 },
 samovar= {
 	name= "Samovar",
-	description= "Neuf médailles sur le ventre. De l'eau propre, une bûche, et n'importe quelle ruine devient datcha.",
+	description= "Neuf médailles sur le ventre. De l'eau propre, un peu de bois, et n'importe quelle ruine devient datcha.",
 },
 bathtub= {
 	name= "Baignoire",

@@ -904,7 +904,7 @@ a_oven= {
 },
 a_oven_on= {
 	name= "Poêle allumé",
-	description= "Trois bûches le tiennent chaud un jour et une nuit.",
+	description= "Trois morceaux de bois le tiennent chaud un jour et une nuit.",
 },
 forge= {
 	name= "Forge",

@@ -9,7 +9,7 @@ return {
 	chooseYourGift= "Choisis ton cadeau",
 	orStr= "ou",
 	chancebox_desc1= "L'un de ces lots est dedans ; voici tes chances.",
-	chancebox_desc2= "Un lot encadré gagné deux fois est payé en argent.",
+	chancebox_desc2= "Un lot encadré gagné une seconde fois est payé en argent.",
 	openForSoul= "Ouvrir (âmes)",
 	openForCoin= "Ouvrir (pièces)",
 	openForCookie= "Ouvrir (biscuits)",

@@ -279,7 +279,7 @@ card_players= {
 		[1]= "Deux hommes jouent aux cartes sur un capot. « Assieds-toi, disent-ils. On s'est déjà tout gagné trois fois. »",
 		[2]= "Tu gagnes. Ils échangent un regard de reproche.",
 		[3]= "La boîte est ouverte avant que tu aies vu la dernière carte.",
-		[4]= "Avec des cartes inconnues, ils ne savent plus jouer du tout. Ils sont ravis tous les deux. Depuis sept ans, chacun savait ce que l'autre avait en main.",
+		[4]= "Avec les cartes d'un autre, ils ne savent plus jouer du tout. Ils sont ravis tous les deux. Depuis sept ans, chacun savait ce que l'autre avait en main.",
 		[5]= "Le jeu a vingt-neuf cartes, dont six as. Les deux hommes jouent honnêtement.",
 	},
 	choice= {

@@ -342,7 +342,7 @@ hw_clock_rest= {
 	name= "Tout le reste",
 	episode= {
 		[1]= "Tout le reste tourne autour de la tour de l'horloge mère. « Le mien est là-dedans aussi, dit Zoïa Karlovna d'un combiné sur un poteau. Dix-neuf ans, avec des petits-enfants. Ne regardez pas, tapez. »",
-		[2]= "Le balancier bouge. Le déchargeur qui le retenait est encore tiède, et tient bien en main. « Au quatrième top, il sera exactement quatorze heures huit », dit le combiné. Puis il y a quatre tops.",
+		[2]= "Le balancier bouge. Le fusil électrique qui le retenait est encore tiède, et tient bien en main. « Au quatrième top, il sera exactement quatorze heures huit », dit le combiné. Puis il y a quatre tops.",
 	},
 	choice= {
 		[1]= "Relancer l'horloge",
