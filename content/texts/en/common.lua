@@ -1,3 +1,7 @@
+-- The original. British spelling with -ise; he, she or it, never "they" for one beast. Glossary: stash (the player's
+-- own; a hidden one is a cache), pack, settlement, skill, job, task, caps, companion, survivor, medic, pointsman,
+-- linesman, racers (the road gangs), wood (what a recipe takes; a log is only a log), torch (burns), flashlight,
+-- shovel (the tool), maize, rissoles, on the air, airwaves. One presses; only the tutorial taps or clicks.
 return {
 -- Buttons and words that every screen shares
 buttons= {

@@ -657,7 +657,7 @@ equipmentState= {
 	pair= "One in each hand: twice the noise, twice the cartridges, and nothing left to scratch with.",
 	poisonBow= "Loaded with poisoned bolts. Do not lick your fingers.",
 	poisonBolt= "A scratch is enough. That goes for the one who carries them, too.",
-	starved= "It lies flat and growls. A heap of raw meat would make it up with you.",
+	starved= "It lies flat and growls. A heap of raw meat would put things right between you.",
 	tester= "Fits every nut in the world. You were not supposed to find it.",
 },
 

@@ -923,7 +923,7 @@ rad_bear_corpse= {
 },
 bear_mutant_corpse= {
 	name= "Mutant bear carcass",
-	description= "You found the heart at the third try. It was the second heart.",
+	description= "You found the heart on the third try. It was the second heart.",
 },
 bear_mutant_strong_corpse= {
 	name= "Giant bear carcass",

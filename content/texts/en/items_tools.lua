@@ -358,7 +358,7 @@ auto_part= {
 },
 spark_plug= {
 	name= "Spark plug",
-	description= "Heat it, scrape it, and swear at it in that order.",
+	description= "Heat it, scrape it and swear at it, in that order.",
 },
 tire= {
 	name= "Tyre",
@@ -366,7 +366,7 @@ tire= {
 },
 small_engine= {
 	name= "Small engine",
-	description= "Two strokes, five horses, starts at the eleventh pull.",
+	description= "Two strokes, five horses, starts on the eleventh pull.",
 },
 car_engine= {
 	name= "Car engine",

@@ -34,7 +34,7 @@ barQuest= {
 	},
 	order_wedding= {
 		name= "The wedding",
-		text= "The first wedding in three years. There is a dress, out of a parachute, and there are rings, out of nuts. On the table there is water.",
+		text= "The first wedding in three years. There is a dress, made of a parachute, and there are rings, made of nuts. On the table there is water.",
 	},
 	supply= {
 		name= "For the tower",
@@ -82,7 +82,7 @@ barQuest= {
 	},
 	base_school= {
 		name= "The lesson",
-		text= "The teacher is ill. Nine children have to be kept busy until dinner, before they find something themselves.",
+		text= "The teacher is ill. Nine children have to be kept busy until dinner, before they find something to do themselves.",
 	},
 	base_generator= {
 		name= "Light",

@@ -81,7 +81,7 @@ onDevice= "On this device",
 onCloud= "In the cloud",
 cloud= "Cloud",
 confirmLoadCloud= "The cloud save will replace the one on this device.",
-confirmSaveCloud= "The save on this device will replace the one in the cloud. There is no way back.",
+confirmSaveCloud= "The save on this device will replace the one in the cloud. This can't be undone.",
 lastEntrance= "Last played",
 timePassed= "Time away",
 

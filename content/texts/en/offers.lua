@@ -8,7 +8,7 @@ emailCheckInfo= "The receipt will be sent to it.",
 emailCheckFail= "That doesn't look like an e-mail address.",
 offer_stash= {name= "Somebody's stash", text= "It was packed with care, and nobody has come back for it."},
 offers= {
-  middle_tier= {name= "Army crate", text= "The seals are whole. Whoever was to sign for it never came."},
+  middle_tier= {name= "Army crate", text= "The seals are unbroken. Whoever was to sign for it never came."},
   large_tier= {name= "Reserve depot", text= "It was laid in for the worst case. This is it."},
   start= {name= "A good start", text= "A gun, a coat and some medicine: enough to stop being afraid of every bush."},
   backpack= {name= "Room for everything", text= "The worst part of a good find is having to leave it."},

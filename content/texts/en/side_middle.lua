@@ -61,7 +61,7 @@ quests= {
 		name= "By live weight",
 		"Aslan the vet, the only doctor in this steppe, needs instruments from the veterinary station. He has an urgent case.",
 		"Aslan is waiting at the winter camp. Bring the instruments.",
-		"The patient is sewn up. In a day it will be clear.",
+		"The patient is sewn up. A day will tell.",
 		"A day has passed. Go back to the winter camp.",
 		"Aslan is alive and dissatisfied with the stitching.",
 	},

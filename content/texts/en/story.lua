@@ -31,7 +31,7 @@ icebreaker= {
 	name= "Crossing the line",
 	episode= {
 		[[The icebreaker has been at anchor for seven years. The captain is at the wheel, steering. "Half a point to port," he tells himself, obeys, and writes it down. By his log you are in the Atlantic, and at midnight you cross the equator.]],
-		[[He looks at Murmansk for a long time. "It was I who dropped that anchor," he says. "You woke them up, on the radio. What to get up for, I had to think up myself."]],
+		[[He looks at Murmansk for a long time. "It was I who dropped that anchor," he says. "You woke them up, on the radio. What there was to get up for, I had to invent."]],
 		"The wheel is heavy and turns nothing. After an hour you catch yourself easing her into a swell. At midnight the siren goes three times. Up to the bridge comes Neptune, with a beard of tow and a bosun's whistle, and asks who hasn't crossed before.",
 		"A bucket of the Barents Sea is emptied over you. Then somebody below opens a steam line, and warm rain falls on forty-one people, the first in seven years. You are issued with a certificate: free of all the seas.",
 		"Neptune sniffs it and lets you off the bucket. The bottle goes round, and each of them tells what he has seen along the coast. Zoya has seen monkeys. According to the log, so has everybody.",
@@ -154,7 +154,7 @@ sasha= {
 		[[A woman in white is stitching up somebody's arm, and Sasha holds the lamp over it. "He had promised to lay on the electricity," she says. "There's no cable yet. For now there's me."]],
 		[[In a shelter stands a sentry. His brother had gone to fetch the relief. Sasha has taken the rifle from him and said, "Post relieved." He is asleep on his feet, having lost the habit of lying down.]],
 		"There were two frames left in the camera of the one who didn't come back. For one, Sasha had the whole street stand together. She doesn't know what to do with the other. You take a picture of her.",
-		[[In a cellar a man in a mask is reading out to Sasha whom he has robbed. "His brother had been meaning to talk to him," she explains. "So we're talking." His list is longer than hers.]],
+		[[In a cellar a man in a mask is reading Sasha the names of those he has robbed. "His brother had been meaning to talk to him," she explains. "So we're talking." His list is longer than hers.]],
 		"There are no more houses. Sasha shuts the book and gives you back your tools, oiled. Then she sits down on the verge and takes off her boots. You have known her for a long time and have never seen her do that.",
 		[[Sasha is standing in the snow with a bucket. Their father had promised the children a slide. She has been watering it for three nights; it has to freeze in layers. "You're to go down first," she says.]],
 	},

@@ -10,7 +10,7 @@ stateDescription= {
 	hp= "When your health runs out, so do you. It comes back in your sleep, at the cost of food and water.",
 	food= "An empty stomach starts on you next. Hunger keeps its pace, whatever you do.",
 	water= "Water runs out twice as fast as food. Boil it before you trust it.",
-	energy= "The road, the search and the work all take your energy. Rest gives it back.",
+	energy= "Walking, searching and working all take your energy. Rest gives it back.",
 },
 effectPerHour= "Per hour",
 impact= "Cost",
@@ -83,7 +83,7 @@ dialog= {
 },
 
 -- Radiation
-rad_disease_text= "You have taken more than <num> roentgens. Leave the dirty ground and look for medicine: it won't pass by itself.",
+rad_disease_text= "You have taken more than <num> roentgens. Leave the dirty ground and look for medicine: it won't go away by itself.",
 rad_disease1_text= "There is a taste of iron in your mouth, and breakfast wants out.",
 rad_disease2_text= "Your hair stays in your cap, your gums bleed, your legs are jelly.",
 rad_disease3_text= "Your skin comes off in strips. You are down to counting hours, and the Geiger counter counts faster.",

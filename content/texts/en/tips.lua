@@ -45,7 +45,7 @@ loadingTip= {
 	"Pin an item and it stays with you when you drop everything at once.",
 	"Pressing twice in the pack drops the whole stack. Mind the grenades.",
 	"The four slots at the edge of the map are for what you never leave home without.",
-	"A Zhiguli starts at the third try. That isn't a fault, it's character.",
+	"A Zhiguli starts on the third try. That isn't a fault, it's character.",
 	-- The body
 	"A bandage weighs next to nothing. Find room for it.",
 	"A treated illness passes sooner. Open the list and see what it wants.",

@@ -262,7 +262,7 @@ lift_shaft= {
 	name= "The lift",
 	episode= {
 		[1]= "The lift stuck between floors seven years ago. Through the gap you can see two string bags full of tins, and a pair of feet in slippers. The cable is frayed halfway through.",
-		[2]= "You get a bite at the ninth cast. Their owner had no tin opener with her.",
+		[2]= "You get a bite on the ninth cast. Their owner had no tin opener with her.",
 		[3]= "The car sighs, but holds. As you leave, for some reason, you press the alarm button.",
 		[4]= "The lift goes at last.",
 		[5]= "The crash can be heard all over town. Of all the tins one has survived.",
@@ -339,7 +339,7 @@ racers_halt= {
 	name= "The racers' halt",
 	episode= {
 		[1]= [[Men in leathers are pushing a motorcycle round in a circle while their chief sits on it, shouting that they push without feeling. Seeing you, he takes off his helmet. "Any mechanics here?"]],
-		[2]= "It starts at the first kick. He pours you some petrol and promises that next time he will rob you last.",
+		[2]= "It starts on the first kick. He pours you some petrol and promises that next time he will rob you last.",
 		[3]= "You take a look at the motorcycle. The fuel tap was off.",
 		[4]= "Somebody's knee knocks the fuel tap and the engine catches. They ride off and forget you in the dust.",
 	},

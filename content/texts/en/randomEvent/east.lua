@@ -184,7 +184,7 @@ ocean_bottle= {
 	episode= {
 		[1]= [[A man in a green cap is raking the border strip. "There's one left on the other side too," he says. "We trade on Thursdays."]],
 		[2]= [[Towards evening a lantern waves from the far bank. "He's asking who that is with me," he translates. "I said reinforcements."]],
-		[3]= "He runs for a tape, measures the print and draws it. His hands are trembling. The first violator of his whole service; he asks you to do it again.",
+		[3]= "He runs for a tape, measures the print and draws it. His hands are trembling. The first intruder in all his years of service; he asks you to do it again.",
 	},
 	choice= {
 		[2]= "Take the spare rake",

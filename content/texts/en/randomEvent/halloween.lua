@@ -144,7 +144,7 @@ hw_ghost= {
 		[1]= "Only the stove is left of the house. The ghost walks about the upper floor, on air, stepping round the wardrobe. Some stray fiends have settled in below and are mimicking him.",
 		[2]= [[He comes downstairs holding the banister. "I would go to this Reaper of yours. But suppose the family comes back and there's nobody in."]],
 		[3]= [[You write on the stove in charcoal: "Granddad is at work, back in the autumn." He reads it over, corrects the comma, and locks the door behind him.]],
-		[4]= "You prise the damper out of the stove, and he moves into it with the whole upper floor. At the Honest Devil it will stand by the window that looks on the road.",
+		[4]= "You prise the damper out of the stove, and he moves into it with the whole upper floor. At the Honest Devil it will stand by the window that looks out on the road.",
 	},
 	choice= {
 		[1]= "Turn out the lodgers",
@@ -263,7 +263,7 @@ halloween_frightening= {
 post_halloween_frightening= {
 	name= "A mask out of season",
 	episode= {
-		[1]= [["The holiday is over," says the barman, eyeing the wolf's muzzle in your pack. "But the children are asking, they're putting on a play. For some reason it has a lot of wolves."]],
+		[1]= [["The holiday is over," says the barman, eyeing the wolf's muzzle in your pack. "But the children want it, they're putting on a play. For some reason it has a lot of wolves."]],
 		[2]= "The mask is carried off at a run. The fee is brought at a walk, and has clearly been unwrapped on the way.",
 	},
 	choice= {
@@ -363,7 +363,7 @@ hw_post_pension= {
 	episode= {
 		[1]= "An old woman is waiting at the gate, and the grass grows through her galoshes. The letter is from her son. It has four lines, and three are about how he can't come this time either.",
 		[2]= [["So he was alive," she says. "And the writing's sober." She takes the letter indoors, and at last the gate swings shut.]],
-		[3]= [[You read for two hours, about his job, his flat and a granddaughter. She listens, looking at the four lines on the sheet. "Nicely put," she says. "Mind you write to your own."]],
+		[3]= [[You read for two hours, about his job, his flat and a granddaughter. She listens, looking at the four lines on the sheet. "Nicely put," she says. "Mind you write to your own family."]],
 	},
 	choice= {
 		[1]= "Read it as it stands",

@@ -66,7 +66,7 @@ job_order_delivery2= {
 job_passenger= {
 	name= "The passenger",
 	episode= {
-		[1]= [["Whose is this one? Wait, I'll call her." For the first time on the whole road the passenger is silent. He does up his top button.]],
+		[1]= [["Whose is this one? Wait, I'll call her." For the first time on the whole journey the passenger is silent. He does up his top button.]],
 		[2]= [[The daughter comes out with wet hands. "Dreadful journey," he informs her. He pushes the money at you, having counted it by feel.]],
 	},
 	choice= {
@@ -192,7 +192,7 @@ job_base_vote= {
 job_winter_ice= {
 	name= "The ice cellar",
 	episode= {
-		[1]= [["Don't drop the saw in, it's the only one. Yourself, as you see fit."]],
+		[1]= [["Don't drop the saw in, it's the only one. Whether you fall in is up to you."]],
 		[2]= "Forty blocks. In the thirty-first is a pike with a surprised look. It goes in last, facing the door.",
 		[3]= "You knock a sledge together, and the children haul the ice, racing one another. By evening there is twice as much as was asked for.",
 	},

@@ -117,7 +117,7 @@ job_stash_handcar= {
 	episode= {
 		[1]= "The handcar lies with its wheels in the air. If anything is left, it is underneath.",
 		[2]= "You spend half a day digging under it. No tools, but a waybill. Even what they stole, they did the paperwork for.",
-		[3]= [[The crowbar turns it over at the third try. Under the seat is a waybill, and the box marked "destination" has been honestly filled in.]],
+		[3]= [[The crowbar turns it over on the third try. Under the seat is a waybill, and the box marked "destination" has been honestly filled in.]],
 	},
 	choice= {
 		[1]= "Dig under it",

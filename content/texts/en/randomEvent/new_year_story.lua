@@ -23,7 +23,7 @@ job_toy_story= {
 	episode= {
 		[1]= "A path a hand wide is trodden along the fence. A guard has walked it for seven years. By the gate lies a neat heap of cracked steel nuts.",
 		[2]= "He is the size of a wardrobe, and the varnish has gone from his cheeks. He studies your docket with care, then puts it in his mouth. Behind the crates a cannon is being brought round.",
-		[3]= "The toys are whole, each in its own newspaper. The Nutcracker lies on his back, still trying to present arms. His spring has nearly run down.",
+		[3]= "The toys are unbroken, each in its own newspaper. The Nutcracker lies on his back, still trying to present arms. His spring has nearly run down.",
 		[4]= [["You are relieved," you say. The arm comes down. He shuts the jaw himself.]],
 		[5]= "You give him eight turns. He gets up, looks round the empty depot, and goes to guard the crate on your sledge.",
 	},
@@ -314,7 +314,7 @@ job_ny_hunter= {
 	name= "Round the haystack",
 	episode= {
 		[1]= "A man with a gun and a bear are going round a haystack. Each is following the other's tracks, and both are tired.",
-		[2]= [[He had gone out for a tree on the thirty-first and lost his way in sight of his own windows. "And what year is it with you?" You see him to the fence. His tracks end in the middle of the yard.]],
+		[2]= [[He had gone out for a tree on the thirty-first and lost his way in sight of his own windows. "And what year is it where you are?" You see him to the fence. His tracks end in the middle of the yard.]],
 		[3]= "The bear takes the new track and is asleep in its den by dark. The man takes it too, and has to be told about dens.",
 	},
 	choice= {

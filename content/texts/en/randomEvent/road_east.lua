@@ -96,7 +96,7 @@ white_coat= {
 		[4]= "They walk back separately.",
 	},
 	choice= {
-		[1]= "Ask him before them all whom he saw there",
+		[1]= "Ask him in front of everybody whom he saw there",
 		[2]= "Buy him off them",
 		[3]= "Stay out of it",
 	},

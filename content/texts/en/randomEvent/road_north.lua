@@ -163,7 +163,7 @@ warm_beacon= {
 		[1]= [[A finned drum lies by a navigation mark, and the ground round it is dry and warm. A tramp is basking against it. "Sit down," he says. "Second week, and it never asks for wood."]],
 		[2]= "He fights, then he is sick, then he listens. You used to service these.",
 		[3]= "He comes to the smoke. With a fire, after all, there is something to look at.",
-		[4]= "You know what it is; you used to service them. But it feels so good on the back.",
+		[4]= "You know what it is; you used to service them. But it feels so good on your back.",
 	},
 	choice= {
 		[1]= "Drag him off",

@@ -91,7 +91,7 @@ stepan= {
 		[1]= [["Left from the guardhouse. I know every tussock, you got a good view from up there. From the top bunk, I mean."]],
 		[2]= [[He opens the lid alone, in the garage. Clearly he never knew of the writing: the prisoners always did the filling. "I was nineteen. I once said 'when I was in the camp', and they took it wrong. And poured me a drink."]],
 		[3]= [["March 'fifty-three, pneumonia. A month too soon." His finger goes over the last four words. "I gave him bread once. Once. People are coming to look tomorrow. The file's over there."]],
-		[4]= [["A man I knew made it," he says next morning. "I only stood by." It is the exact truth. The engine catches at the second try.]],
+		[4]= [["A man I knew made it," he says next morning. "I only stood by." It is the exact truth. The engine catches on the second try.]],
 		[5]= [[Next morning he reads it aloud, all of it. "Styopka is me." Nobody says anything. He opens the lower damper, and the engine catches.]],
 		[6]= [["We've riveted four. People call them kalnies. I swept up the filings, they're in a little box."]],
 		[7]= [["They've stopped pouring me drinks. Every other one says hello." He is splitting blocks. "But I sleep better."]],
@@ -116,7 +116,7 @@ karantin_bus= {
 	episode= {
 		[1]= "Quarantine is forty days. There are a hundred and sixty-two strokes on the side of the bus. Behind the wire a bed has been dug, a young woman is washing clothes, and a boy of three is pushing a tin about.",
 		[2]= [[The man unwraps the towel. "With onion. She remembers." He doesn't eat. "They told me Omsk was gone. I was four years on my own, truly. And there she was at the intake, in a mask. She looked at the three of us and said: quarantine."]],
-		[3]= [["The wire's only on a nail, we could have gone long ago. Tell her I'll wait as long as she needs. Only the boy could do with felt boots before the cold."]],
+		[3]= [["The wire's only on a nail, we could have gone long ago. Tell her I'll wait as long as she needs. Only the boy could do with felt boots before it gets cold."]],
 	},
 	choice= {
 		[1]= "Enter into conversation",
@@ -150,7 +150,7 @@ photo_album_start= {
 photo_album_flat= {
 	name= "The flat with no roof",
 	episode= {
-		[1]= "There is sky above the sideboard. The album is in its place, fat with water. The corners hold forty even white rectangles.",
+		[1]= "There is sky above the sideboard. The album is in its place, fat with water. The corners hold forty neat white rectangles.",
 		[2]= "Nothing comes up. One picture has kept a corner: somebody's sandal.",
 	},
 	choice= {

@@ -25,7 +25,7 @@ kuzmich= {
 		[1]= [["Come at him from downwind. And take him a scarf, he never has a scarf."]],
 		[2]= [[Dieter waits outside the door. Kuzmich lies facing the wall. "Got him? Well, that's that. Draw up the surrender. Let him live like a human being. My war's over."]],
 		[3]= "They sign on a stool. Kuzmich asks what his name is, actually. Then he has a bottle fetched from under the bed, put by in 'forty-three until victory.",
-		[4]= [["Butterfingers." Kuzmich sits up. He calls the chair captured equipment, and in a minute is rolling across the yard. Ahead of him, stooping and choosing the smoothest ground, the German is getting away.]],
+		[4]= [["Butterfingers." Kuzmich sits up. He calls the chair captured equipment, and a minute later is rolling across the yard. Ahead of him, stooping and choosing the smoothest ground, the German is getting away.]],
 		[5]= [[Kuzmich is asleep. Dieter, beside him, puts a finger to his lips. "He sleeps much now. It is the peace."]],
 		[6]= [["Chased him as far as the bathhouse yesterday. He's weakening."]],
 	},
@@ -78,7 +78,7 @@ soil_start= {
 soil_museum= {
 	name= "The soil museum",
 	episode= {
-		[1]= [[The cube is whole. Its lid has been slid back, and the watchman is emptying a teapot into it. "No touching the exhibit. I've been feeding it since 1960. Moved them in from the rubber plant, for my fishing."]],
+		[1]= [[The cube is intact. Its lid has been slid back, and the watchman is emptying a teapot into it. "No touching the exhibit. I've been feeding it since 1960. Moved them in from the rubber plant, for my fishing."]],
 		[2]= [[He turns back a clod. Something pink and wet draws into its hole. You realise you haven't seen one in all these fields. "Why," says the watchman, "have they run out outside?"]],
 		[3]= "He counts out thirty, like change. On second thoughts he swaps two: those are favourites.",
 		[4]= [[He digs in three places and sniffs the spade. He walks back in silence. "And I used them for perch," he says, and finds a bigger jar.]],
@@ -190,9 +190,9 @@ rustam= {
 	episode= {
 		[1]= [["Why aren't you at your post?"]],
 		[2]= "He is writing his report and doesn't look up. In the yard forty people are eating.",
-		[3]= [["Mine would have obeyed. I trained them myself." He makes a full stop. "You are reprimanded, as an outsider. Draw it from the quartermaster."]],
+		[3]= [["Mine would have obeyed. I trained them myself." He adds the full stop. "You are reprimanded, as an outsider. Draw it from the quartermaster."]],
 		[4]= [[He looks it over as a gunsmith would. The bolt is carved in every detail. "Enemy disarmed," he writes. "Whoever made this reports to the workshop."]],
-		[5]= "The commandant is asleep on his desk, with his cheek on the binoculars. The sentry shows you a fist.",
+		[5]= "The commandant is asleep on his desk, with his cheek on the binoculars. The sentry shakes his fist at you.",
 	},
 	choice= {
 		[1]= "Ask why he didn't send his own men",
@@ -270,7 +270,7 @@ ada= {
 },
 pump_start= {
 	episode= {
-		[1]= [["I pump a hundred, ninety gets here. Walk the pipe. I'd go myself, but there's nobody to leave: I had a mate, my son, and they put him out of the gate with the others who coughed. Four years ago." She tightens a gland. "In winter."]],
+		[1]= [["I pump a hundred, ninety gets here. Walk the pipe. I'd go myself, but there's nobody to leave it with: I had a mate, my son, and they put him out of the gate with the others who coughed. Four years ago." She tightens a gland. "In winter."]],
 	},
 	choice= {
 		[1]= "Walk the main",

@@ -163,7 +163,7 @@ schoolbook_start= {
 schoolbook_class= {
 	name= "The school",
 	episode= {
-		[1]= "Somebody wintered in the classroom. The cupboard, the desks and all of literature have been burnt. One desk is left, in the back row, and at it sits a grown man in a padded jacket whose knees don't fit. The book is under his hand.",
+		[1]= "Somebody wintered in the classroom. The cupboard, the desks and all of literature have been burnt. One desk is left, in the back row, and at it, knees jammed, sits a grown man in a padded jacket. The book is under his hand.",
 		[2]= [[Every problem has been worked, in order, in the margins. The writing grows larger towards the end. On the cover: "Vera Lvovna, 812 still doesn't come out. Sinitsyn, 6B, 1971."]],
 		[3]= "The only soft ground is the long-jump pit. He had a cigarette behind his ear; he never did light it in class.",
 		[4]= "A bookmark falls out, a cigarette. He never did light it in class.",
@@ -343,7 +343,7 @@ wolves_fold= {
 	name= "The grazing",
 	episode= {
 		[1]= [["The neighbours have lost twenty head this summer," says Agafya. "And me six. Well, who is it?"]],
-		[2]= [[She counts on her fingers, and it comes out cheaper than dogs. "They can come by day, why break their legs. Do they know 'The Rowan Tree'?"]],
+		[2]= [[She counts on her fingers, and it comes out cheaper than dogs. "They can come by day and save their legs. Do they know 'The Rowan Tree'?"]],
 		[3]= [["Wolves it is." That evening she hangs a can of milk on the gate and, after some thought, a scarf. One of them has a cough.]],
 	},
 	choice= {

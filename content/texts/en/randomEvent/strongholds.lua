@@ -98,7 +98,7 @@ marauder_post= {
 		[2]= [["You're the third this year," says the eldest. "The first had nothing and the second beat us up." All three have loose teeth.]],
 		[3]= [[In the booth is a notebook with columns for "in" and "out". Only the second has been used.]],
 		[4]= [[The tins are opened on the spot. When he has finished, the eldest takes down the board. "That's the plan fulfilled." They go, leaving the post as it is.]],
-		[5]= "They share out the pills one by one and listen about pine needles and cranberries as if at a lecture. By evening they have left for the woods. The post is yours.",
+		[5]= "They share out the pills one by one and hear all about pine needles and cranberries as if at a lecture. By evening they have left for the woods. The post is yours.",
 	},
 	choice= {
 		[1]= "Walk up and talk",

@@ -36,7 +36,7 @@ truth_ignat= {
 	episode= {
 		[1]= "The smith looks at the film against the light without taking it in his hands. At the last frame he stops chewing.",
 		[2]= [["It's mine. 'Progress', it says. Twelve doors, special order, I got a certificate for them. I did ask why the handle was only on the outside. They said it was for animals."]],
-		[3]= [["One key fits them all, and I remember it. But I've nothing to forge it on. The bikers took my anvil for a debt. They've no use for it, they crack nuts on it."]],
+		[3]= [["One key fits them all, and I remember it. But I've nothing to forge it on. The racers took my anvil for a debt. They've no use for it, they crack nuts on it."]],
 	},
 	choice= {
 		[1]= "That is your mark on the door",
@@ -63,7 +63,7 @@ truth_key= {
 		[1]= [[Ignat wipes the anvil with his sleeve. "Get on the bellows. Or go and lie down, I'll manage."]],
 		[2]= "The key takes an hour. Then he goes on and forges door handles, twelve of them, and doesn't explain. One of them, on reflection, he beats into a knife for you.",
 		[3]= "In your sleep you hear him hammering far longer than one key needs.",
-		[4]= [["The first I hung myself, near Arzamas. The rest went by rail. The forge is yours whenever you need it. And when you open one, don't shut it."]],
+		[4]= [["I hung the first one myself, near Arzamas. The rest went by rail. The forge is yours whenever you need it. And when you open one, don't shut it."]],
 	},
 	choice= {
 		[1]= "Take the bellows",
@@ -75,7 +75,7 @@ truth_key= {
 truth_first_door= {
 	name= "Branch No. 1",
 	episode= {
-		[1]= "The key turns as if in butter. Behind the door is a dormitory of a hundred army beds with name tags. On the inside the door has been polished bright by hands.",
+		[1]= "The key turns as if the lock were full of butter. Behind the door is a dormitory of a hundred army beds with name tags. On the inside the door has been polished bright by hands.",
 		[2]= [[The shelves are bare. A waybill hangs on a nail: forty crates, by rail to Kazan. Across it in indelible pencil: "Never arrived. Ruslan." In the civil defence cupboard everything is as listed.]],
 		[3]= [[Varya reads them out and you write. Ninety-eight are marked "departed". Two are marked "fit", and their beds have been lengthened by half a metre.]],
 		[4]= "A suit and a smoke pot. Where there are doors like this, both will come in useful. For the first time in seven years a draught stirs the blankets.",
@@ -142,7 +142,7 @@ truth_barge= {
 	choice= {
 		[1]= "Say who you are",
 		[2]= "Say you are just passing",
-		[3]= "Ask about your family",
+		[3]= "Ask about your wife and daughter",
 		[4]= "Overhaul their pump",
 		[5]= "Thank her and go",
 	},

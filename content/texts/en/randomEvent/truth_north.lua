@@ -51,7 +51,7 @@ truth_granddad= {
 truth_smokers= {
 	name= "The crossing hut",
 	episode= {
-		[1]= [[Three men sit on a rail, smoking the timetable. The log is under the eldest. "The house caught by itself," he says, though you haven't asked. "All we did was leave the stove door open."]],
+		[1]= [[Three men sit on a rail, smoking the timetable. The log is under the eldest. "The house caught fire by itself," he says, though you haven't asked. "All we did was leave the stove door open."]],
 		[2]= [[The third runs at once, without taking the roll-up from his mouth. You can make out "Jan." on it.]],
 		[3]= "The eldest crumples it, sniffs it and admits that it is softer. The log is still warm when he hands it over.",
 		[4]= "You are better at silence than they are. In the third hour the eldest gets up, hands you the log and asks where a man might find some timber.",
@@ -70,7 +70,7 @@ truth_ferry= {
 	name= "The ferry",
 	episode= {
 		[1]= "The bridge is lying in the river. There is a boat at the bank, and in the boat a man with a sawn-off gun. He is looking not at you but at a black hole in the side of the dam.",
-		[2]= [["I'm not running. My boy went in there after wire, yesterday. People live in there. They hid on the day itself and won't come out; they think it's all still burning. Whoever goes in, they don't let back. Out of pity."]],
+		[2]= [["I'm not running. My boy went in there after wire, yesterday. People live in there. They hid on the day itself and won't come out; they think it's all still burning. Whoever goes in, they keep. Out of pity."]],
 		[3]= [[He looks at you for the first time. "You've got somebody too, haven't you?" And he gives you both torches. "The way in is further down the bank. I'll row round."]],
 		[4]= [["The other bank," he says. On reflection he adds a string of fish. "The way in is further down. I'll row round."]],
 	},
