@@ -1,8 +1,8 @@
 return {
 -- Words that are joined to the name of a thing to say what state it is in
 withState= "<name> (<state>)",
-broken= "сломано",
-damaged= "повреждено",
+broken= "нужен ремонт",
+damaged= "нужен ремонт",
 empty= "пусто",
 emptied= "пусто",
 discharged= "нет заряда",
