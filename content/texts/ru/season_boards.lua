@@ -65,7 +65,7 @@ newYearOldTips= {
 
 embaDiskTip= "Дискеты дают за задания экспедиции и за записанные данные",
 progress= "Прогресс",
-warning_biologist= "Лаборатория кочует по базам",
+warning_biologist= "Лаборатория кочует по посёлкам",
 dataRecording= "Идёт запись данных…",
 dataRecordingComplete= "Запись завершена",
 rift= {
