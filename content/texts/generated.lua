@@ -8,7 +8,7 @@
 -- In a text {key} is the text at that key. A missing one leaves the entry unwritten, unless it says {key?}. A list
 -- gives each of its texts on a new line, {list.1-4} the entries 1 to 4 on a line each. {key|30} puts 30 in place of
 -- <num>, and {year|30} counts with the right form of the word. {withState|barrel.name|grow} joins a name with what is
--- said of it as the language does, by a text with <name> (or <inText>, beginning small) and <state>.
+-- said of it as the language does, by a text with <name> and <state> (or <inText> and <stateInText>, beginning small).
 -- Further fields: ifMissing= true writes only where there is nothing, needs= a key that has to be there, notIn= a
 -- language without the rule, lower= true, without= a text to take out.
 return {
@@ -122,17 +122,17 @@ return {
 
 -- Injuries: the kind and the part of the body
 {key= "diseases.broken_*",of= {"ArmLeft","ArmRight","LegLeft","LegRight","ribs"},keep= true,
-	name= "{diseases.broken} {diseases.*}"},
+	name= "{withPart|diseases.broken|diseases.*}"},
 {key= "diseases.luxation_*",of= {"ArmLeft","ArmRight","LegLeft","LegRight"},keep= true,
-	name= "{diseases.luxation} {diseases.*}"},
+	name= "{withPart|diseases.luxation|diseases.*}"},
 {key= "diseases.bullet_wound_*",of= {"ArmLeft","ArmRight","LegLeft","LegRight","body","head"},keep= true,
-	name= "{diseases.bullet_wound} {diseases.*}"},
+	name= "{withPart|diseases.bullet_wound|diseases.*}"},
 {key= "diseases.laceration_*",of= {"ArmLeft","ArmRight","LegLeft","LegRight","body"},keep= true,
-	name= "{diseases.laceration} {diseases.*}"},
+	name= "{withPart|diseases.laceration|diseases.*}"},
 {key= "diseases.acid_burn_*",of= {"ArmLeft","ArmRight","LegLeft","LegRight","body","head"},keep= true,
-	name= "{diseases.acid_burn} {diseases.*}"},
+	name= "{withPart|diseases.acid_burn|diseases.*}"},
 {key= "diseases.burn_*",of= {"ArmLeft","ArmRight","LegLeft","LegRight","body","head"},keep= true,
-	name= "{diseases.burn} {diseases.*}"},
+	name= "{withPart|diseases.burn|diseases.*}"},
 
 -- Other keys of the same entry, mostly tags that show as the thing they stand for
 {key= "edible_food",same= "food"},
@@ -214,10 +214,10 @@ return {
 {key= "quests.searchOfTruth.33",words= "{quests.searchOfTruth.33_1}\n{quests.searchOfTruth.33_2}"},
 {key= "quests.searchOfTruth.37",words= "{quests.searchOfTruth.37_1}{quests.searchOfTruth.37_2}"},
 {key= "quests.searchOfTruth.41",words= "{quests.searchOfTruth.41}\n{quests.searchOfTruth.41_lock}"},
-{key= "quests.halloween_hunt.*",of= {3,4,5},words= "{quests.halloween_hunt.*}\n\n[{recomendedLevel}: 30]"},
-{key= "quests.halloween_hunt.7",words= "{quests.halloween_hunt.7}\n\n[{recomendedLevel}: 45]"},
-{key= "quests.halloween_hunt.9",words= "{quests.halloween_hunt.9}\n\n[{recomendedLevel}: 55]"},
-{key= "quests.halloween_hunt.11",words= "{quests.halloween_hunt.11}\n\n[{recomendedLevel}: 70]"},
+{key= "quests.halloween_hunt.*",of= {3,4,5},words= "{quests.halloween_hunt.*}\n\n[{recomendedLevel}{colon}30]"},
+{key= "quests.halloween_hunt.7",words= "{quests.halloween_hunt.7}\n\n[{recomendedLevel}{colon}45]"},
+{key= "quests.halloween_hunt.9",words= "{quests.halloween_hunt.9}\n\n[{recomendedLevel}{colon}55]"},
+{key= "quests.halloween_hunt.11",words= "{quests.halloween_hunt.11}\n\n[{recomendedLevel}{colon}70]"},
 {key= "diary_sasha1",text= "{diary_sasha_text_parts.1-4}\n\n{diary_sasha_text_parts.5-7}",keep= "there"},
 {key= "diary_sasha2",text= "{diary_sasha_text_parts.8-10}\n\n{diary_sasha_text_parts.11-12}",keep= "there"},
 {key= "diary_sasha",text= "{diary_sasha_text_parts.13-16}\n\n{diary_sasha_text_parts.17-20}",keep= "there"},

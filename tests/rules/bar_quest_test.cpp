@@ -244,7 +244,8 @@ TEST_F(Board, AJobThatIsNotPaidForIsNotTaken) {
   main::level->addCurrency("halloween_soul", 6);
   EXPECT_TRUE(board.checkTakeQuest(job) && board.takeQuest(job));
   EXPECT_EQ(main::level->getCurrency("halloween_soul"), 1);
-  EXPECT_THAT(JobBoard(base("base_omsk")).checkTakeQuest(job).reason, HasSubstr(": 70"));
+  const Base far = base("base_omsk");
+  EXPECT_THAT(JobBoard(far).checkTakeQuest(job).reason, HasSubstr(": " + far["questLevelLimit"][1].str()));
 }
 
 class JobImport : public Jobs {

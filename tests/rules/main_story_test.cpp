@@ -138,9 +138,9 @@ TEST_F(MainStory, TheLogAndTheBoardsAskForTheLevelOfTheLand) {
         .whole();
   };
   const Value steps = main::quest->get(kStory)["stepList"];
-  for (const Value& language : content("texts/languages").items())
-    for (const auto& [step, advice] :
-         main::language->loadFile(language["id"].text())["quests"][kStory]["hint"]) {
+  for (const Value& language : content("texts/languages").items()) {
+    const Value texts = main::language->loadFile(language["id"].text());
+    for (const auto& [step, advice] : texts["quests"][kStory]["hint"]) {
       const Value& scene = steps[Value(step).whole() + 1]["addEventArea"];
       const geometry2::Point place =
           scene["x"] ? geometry2::pointOf(scene) : *main::location->getXY(scene["areaId"]);
@@ -148,6 +148,7 @@ TEST_F(MainStory, TheLogAndTheBoardsAskForTheLevelOfTheLand) {
       const int asked = std::stoi(text.substr(text.find_first_of("123456789")));
       EXPECT_LE(asked, levelAt(place) + kMostAbove) << language["id"].str() << ": " << text;
     }
+  }
   for (const Base& base : main::baseNpc->getBaseList({}))
     if (const auto place = main::location->getXY(base["areaId"]); place && !base["notBarQuest"]) {
       EXPECT_LE(base["questLevelLimit"][1].whole(), levelAt(*place) + kMostAbove) << base.id().text();

@@ -1,5 +1,6 @@
 return {
-withState= "<name> (<state>)",
+withState= "<name> (<stateInText>)",
+withPart= "<name> <state>",
 broken= "fora de uso",
 damaged= "com defeito",
 empty= "sem carga",

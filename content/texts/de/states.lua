@@ -1,5 +1,6 @@
 return {
 withState= "<name> (<state>)",
+withPart= "<name> <state>",
 broken= "kaputt",
 damaged= "beschädigt",
 empty= "leer",

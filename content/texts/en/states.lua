@@ -1,6 +1,7 @@
 return {
 -- Words that are joined to the name of a thing to say what state it is in
 withState= "<name> (<state>)",
+withPart= "<name> <state>",
 broken= "broken",
 damaged= "damaged",
 empty= "empty",

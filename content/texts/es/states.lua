@@ -1,6 +1,7 @@
 return {
 -- Words that are joined to the name of a thing to say what state it is in
-withState= "<name> (<state>)",
+withState= "<name> (<stateInText>)",
+withPart= "<name> <state>",
 broken= "inservible",
 damaged= "con daños",
 empty= "sin carga",

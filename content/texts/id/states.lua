@@ -1,5 +1,6 @@
 return {
-withState= "<name> (<state>)",
+withState= "<name> (<stateInText>)",
+withPart= "<name> <state>",
 broken= "rusak",
 damaged= "perlu diperbaiki",
 empty= "kosong",

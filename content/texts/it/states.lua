@@ -1,5 +1,6 @@
 return {
-withState= "<name> (<state>)",
+withState= "<name> (<stateInText>)",
+withPart= "<name> <state>",
 broken= "fuori uso",
 damaged= "da riparare",
 empty= "da ricaricare",

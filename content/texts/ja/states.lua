@@ -1,5 +1,6 @@
 return {
 withState= "<name>（<state>）",
+withPart= "<state>の<name>",
 broken= "破損",
 damaged= "損傷",
 empty= "残量なし",

@@ -1,5 +1,6 @@
 return {
 withState= "<name>(<state>)",
+withPart= "<name> <state>",
 broken= "망가짐",
 damaged= "손상",
 empty= "비었음",

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "base/text.h"
 #include "rules/quests/bar_quest.h"
 #include "rules/quests/quest.h"
@@ -25,6 +27,20 @@ double margin() { return 0.022 * SWK; }
 double sheetHeight() { return looks::bottomEdge() - looks::topEdge() - 0.04 * SHK; }
 double footHeight() { return 0.085 * SHK; }
 
+// Two invitations at once bear one name; their places tell them apart.
+std::string titleOf(const Value& quest, const Value& info) {
+  const std::string name = quests::getName(quest);
+  const std::vector<Value> held = main::quest->getCategoryAllList();
+  const auto namesakes = std::count_if(held.begin(), held.end(), [&](const Value& other) {
+    return quests::getName(main::quest->getQuestObj(other)) == name;
+  });
+  const QuestDescription about = quests::getDescription(quest, {.info = info});
+  return namesakes > 1 && about.areaId
+             ? fillIn(tr("withState"),
+                      {{"name", name}, {"state", about.target}, {"stateInText", about.target}})
+             : name;
+}
+
 // --- The list ---
 
 std::vector<Value> withHeadings(const std::vector<Value>& held) {
@@ -36,7 +52,7 @@ std::vector<Value> withHeadings(const std::vector<Value>& held) {
     if (std::exchange(last, category) != category)
       entries.push_back(Value::record({{"id", category}, {"name", quests::getCategoryTextUI(quest, info)}}));
     entries.push_back(Value::record({{"id", category.text() + "_" + info["id"].str()},
-                                     {"name", quests::getName(quest)},
+                                     {"name", titleOf(quest, info)},
                                      {"questInfo", info}}));
   }
   return entries;
@@ -95,7 +111,7 @@ void refresh(Screen& screen, const Parameters& parameters) {
   if (const int stepId = quests::getCurrentStepId(info); log.questId != info["id"] || log.stepId != stepId)
     log = {.questId = info["id"], .stepId = stepId, .stepTextId = stepId, .panels = {}};
 
-  screen["title"].setText(quest ? quests::getName(quest) : "");
+  screen["title"].setText(quest ? titleOf(quest, info) : "");
   screen["empty"]->isVisible = !quest;
   screen["cancel"]->isVisible = quest && quests::checkCancel(quest);
   screen["last"]->isVisible = static_cast<bool>(quests::getHistoryStepObjLast(quest, info, log.stepTextId));

@@ -113,7 +113,10 @@ class RuleWriter {
     const std::optional<std::string> state =
         bar == std::string::npos ? std::string() : reference(keys.substr(bar + 1));
     if (!name || !state) return {};
-    return fillIn(shape, {{"name", *name}, {"inText", withSmallLetter(*name)}, {"state", *state}});
+    return fillIn(shape, {{"name", *name},
+                          {"inText", withSmallLetter(*name)},
+                          {"state", *state},
+                          {"stateInText", withSmallLetter(*state)}});
   }
 
   static std::string counted(const Value& forms, const std::string& count) {
