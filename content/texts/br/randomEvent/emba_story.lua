@@ -37,7 +37,7 @@ emba_bus_stop= {
 	name= "O ponto de ônibus",
 	episode= {
 		[1]= "Estão num abrigo de ônibus, um atrás do outro. De vez em quando o da frente ergue um braço e olha o pulso.",
-		[2]= "Pelo horário do poste, há um ônibus às 18h10. Você chegou às seis e cinco, e pela ponta errada da fila.",
+		[2]= "Pelo horário do poste, há um ônibus por dia. Você chegou pouco antes dele, e pela ponta errada da fila.",
 	},
 	choice= {
 		[1]= "Ir até eles",
@@ -46,8 +46,8 @@ emba_bus_stop= {
 emba_cordon= {
 	name= "O cordão",
 	episode= {
-		[1]= [[A sargento Bekétova defende a ponte com dois homens. "Faz sete anos que eu seguro. A ordem era para três dias." Ela lhe passa o binóculo. "Seis horas. Lá vêm eles."]],
-		[2]= [["Todo dia às seis", diz ela, limpando os vidros da máscara. "Aos sábados, menos. Aos domingos, ninguém. Informei, e me mandaram parar de inventar coisas."]],
+		[1]= [[A sargento Bekétova defende a ponte com dois homens. "Faz sete anos que eu seguro. A ordem era para três dias." Ela lhe passa o binóculo. "Em ponto. Lá vêm eles."]],
+		[2]= [["Todo dia a esta hora", diz ela, limpando os vidros da máscara. "Aos sábados, menos. Aos domingos, ninguém. Informei, e me mandaram parar de inventar coisas."]],
 	},
 	choice= {
 		[1]= "Ficar ao lado deles",

@@ -57,7 +57,7 @@ ginseng_mark= {
 		[2]= "A raiz parece um homem dormindo de joelhos dobrados. As sementes você enterra ali mesmo, e faz uma marca nova.",
 		[3]= "Metade fica na terra. O resto você mastiga andando. Todos esses anos têm gosto de cenoura.",
 		[4]= [["Você é o quarto", diz alguém às suas costas. Um velho baixa o rifle e o convida para jantar. Sobre os três primeiros você não pergunta.]],
-		[5]= "Você arranca o mato em volta. Dois anos não é tanto assim, e um homem pode se atrasar em qualquer lugar.",
+		[5]= "Você arranca o mato em volta. Alguns anos não é tanto assim, e um homem pode se atrasar em qualquer lugar.",
 	},
 	choice= {
 		[1]= "Desenterrar fio por fio",

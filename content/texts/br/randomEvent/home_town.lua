@@ -57,7 +57,7 @@ icebreaker_home= {
 		[2]= "Há quarenta e um pratos, e mais um. Depois uma cabine com porta, e alguma coisa zumbindo debaixo do chão, sempre igual, a noite toda.",
 		[3]= [["Ao sul de Kem um homem lê receitas toda tarde às seis, devagar, para dar tempo de anotar. O que fazer quando não se tem ovos ele nunca diz."]],
 		[4]= [["Em Olonets estão procurando um dentista. Deixam entrar qualquer um, de dia e com as mãos à vista."]],
-		[5]= [["A tecla do leste está calada desde agosto. Você também. Um dos dois vai ter de começar."]],
+		[5]= [["A tecla do leste manda a letra dela e espera. Você escuta e espera. Um dos dois vai ter de começar."]],
 		[6]= "Eles saem na próxima maré cheia, para ver se existe em algum lugar um porto com luzes. A caneca deixam para você. Da margem, você lhes passa o vento.",
 	},
 	choice= {

@@ -37,7 +37,7 @@ emba_bus_stop= {
 	name= "Die Bushaltestelle",
 	episode= {
 		[1]= "Sie stehen in einem Wartehäuschen, einer hinter dem anderen. Ab und zu hebt der vorderste einen Arm und sieht auf sein Handgelenk.",
-		[2]= "Laut Fahrplan am Pfosten geht um 18.10 Uhr ein Bus. Du kamst um fünf nach sechs und ans falsche Ende der Schlange.",
+		[2]= "Laut Fahrplan am Pfosten geht ein Bus am Tag. Du kamst kurz vor der Abfahrt und ans falsche Ende der Schlange.",
 	},
 	choice= {
 		[1]= "Zu ihnen hingehen",
@@ -46,8 +46,8 @@ emba_bus_stop= {
 emba_cordon= {
 	name= "Der Kordon",
 	episode= {
-		[1]= "Hauptfeldwebel Beketowa hält mit zwei Mann die Brücke. „Seit sieben Jahren halte ich sie. Der Befehl war für drei Tage.“ Sie reicht dir das Fernglas. „Sechs Uhr. Da kommen sie.“",
-		[2]= "„Jeden Tag um sechs“, sagt sie und wischt die Okulare ab. „Samstags weniger. Sonntags keiner. Ich hab es gemeldet, und man sagte mir, ich soll nichts erfinden.“",
+		[1]= "Hauptfeldwebel Beketowa hält mit zwei Mann die Brücke. „Seit sieben Jahren halte ich sie. Der Befehl war für drei Tage.“ Sie reicht dir das Fernglas. „Auf die Minute. Da kommen sie.“",
+		[2]= "„Jeden Tag um diese Zeit“, sagt sie und wischt die Okulare ab. „Samstags weniger. Sonntags keiner. Ich hab es gemeldet, und man sagte mir, ich soll nichts erfinden.“",
 	},
 	choice= {
 		[1]= "Sich dazustellen",

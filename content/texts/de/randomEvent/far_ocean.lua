@@ -57,7 +57,7 @@ ginseng_mark= {
 		[2]= "Die Wurzel sieht aus wie ein Mensch, der mit angezogenen Knien schläft. Die Samen vergräbst du an der Stelle und schlägst eine neue Kerbe.",
 		[3]= "Die Hälfte bleibt im Boden. Den Rest kaust du im Gehen. All die Jahre schmecken nach Möhre.",
 		[4]= "„Du bist der Vierte“, sagt jemand hinter dir. Ein alter Mann senkt das Gewehr und lädt dich zum Essen ein. Nach den ersten drei erkundigst du dich nicht.",
-		[5]= "Du jätest drum herum. Zwei Jahre sind nicht so lang, und aufgehalten werden kann man überall.",
+		[5]= "Du jätest drum herum. Ein paar Jahre sind nicht so lang, und aufgehalten werden kann man überall.",
 	},
 	choice= {
 		[1]= "Sie Härchen für Härchen ausgraben",

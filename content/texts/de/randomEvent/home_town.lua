@@ -57,7 +57,7 @@ icebreaker_home= {
 		[2]= "Es gibt einundvierzig Teller und noch einen. Dann eine Kabine mit Tür, und unter dem Boden summt es die ganze Nacht, gleichmäßig.",
 		[3]= "„Südlich von Kem liest jeden Abend um sechs einer Rezepte vor, langsam, zum Mitschreiben. Was man tut, wenn man keine Eier hat, sagt er nie.“",
 		[4]= "„In Olonez suchen sie einen Zahnarzt. Sie nehmen jeden auf, bei Tag und wenn man seine Hände sieht.“",
-		[5]= "„Die Taste im Osten schweigt seit August. Du auch. Einer von euch wird anfangen müssen.“",
+		[5]= "„Die Taste im Osten gibt ihren Buchstaben und wartet. Du hörst zu und wartest. Einer von euch wird anfangen müssen.“",
 		[6]= "Mit dem nächsten Hochwasser laufen sie aus, um zu sehen, ob irgendwo ein Hafen Licht hat. Den Becher lassen sie dir da. Vom Ufer aus gibst du ihnen den Wind durch.",
 	},
 	choice= {

@@ -38,7 +38,7 @@ emba_bus_stop= {
 	name= "The bus stop",
 	episode= {
 		[1]= "They stand in a bus shelter, one behind another. From time to time the one in front lifts an arm and looks at its wrist.",
-		[2]= "The timetable on the post has a bus at 6.10. You came up to them at five past six, and at the wrong end of the queue.",
+		[2]= "The timetable on the post has one bus a day. You came up to them just before it was due, and at the wrong end of the queue.",
 	},
 	choice= {
 		[1]= "Go up to them",
@@ -47,8 +47,8 @@ emba_bus_stop= {
 emba_cordon= {
 	name= "The cordon",
 	episode= {
-		[1]= [[Sergeant-Major Beketova is holding the bridge with two men. "Seven years I've held it. The order was for three days." She passes you the binoculars. "Six o'clock. Here they come."]],
-		[2]= [["Every day at six," she says, wiping her eyepieces. "Fewer on Saturdays. None on Sundays. I reported it and was told not to make things up."]],
+		[1]= [[Sergeant-Major Beketova is holding the bridge with two men. "Seven years I've held it. The order was for three days." She passes you the binoculars. "On the dot. Here they come."]],
+		[2]= [["Every day at this time," she says, wiping her eyepieces. "Fewer on Saturdays. None on Sundays. I reported it and was told not to make things up."]],
 	},
 	choice= {
 		[1]= "Stand with them",

@@ -58,7 +58,7 @@ ginseng_mark= {
 		[2]= "The root looks like a man asleep with his knees drawn up. You bury the seeds on the spot and cut a new blaze.",
 		[3]= "Half stays in the ground. You chew the rest as you walk. All those years taste like carrot.",
 		[4]= [["You're the fourth," says somebody behind you. An old man lowers his rifle and asks you to dinner. You don't enquire about the first three.]],
-		[5]= "You weed round it. Two years isn't so long, and a man can be held up anywhere.",
+		[5]= "You weed round it. A few years isn't so long, and a man can be held up anywhere.",
 	},
 	choice= {
 		[1]= "Dig it out hair by hair",

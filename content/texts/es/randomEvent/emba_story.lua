@@ -37,7 +37,7 @@ emba_bus_stop= {
 	name= "La parada de autobús",
 	episode= {
 		[1]= "Están bajo una marquesina, uno detrás de otro. De vez en cuando el de delante levanta un brazo y se mira la muñeca.",
-		[2]= "En el horario del poste hay un autobús a las 18:10. Te acercaste a ellos a las seis y cinco, y no por el final de la cola.",
+		[2]= "En el horario del poste hay un autobús al día. Te acercaste a ellos justo antes de la hora, y no por el final de la cola.",
 	},
 	choice= {
 		[1]= "Ir hacia ellos",
@@ -46,8 +46,8 @@ emba_bus_stop= {
 emba_cordon= {
 	name= "El cordón",
 	episode= {
-		[1]= "La sargento mayor Beketova defiende el puente con dos hombres. «Siete años llevo defendiéndolo. La orden era para tres días». Te pasa los prismáticos. «Las seis. Ahí vienen».",
-		[2]= "«Todos los días a las seis —dice, limpiando los oculares—. Los sábados, menos. Los domingos, ninguno. Di parte y me dijeron que no inventara».",
+		[1]= "La sargento mayor Beketova defiende el puente con dos hombres. «Siete años llevo defendiéndolo. La orden era para tres días». Te pasa los prismáticos. «En punto. Ahí vienen».",
+		[2]= "«Todos los días a esta hora —dice, limpiando los oculares—. Los sábados, menos. Los domingos, ninguno. Di parte y me dijeron que no inventara».",
 	},
 	choice= {
 		[1]= "Ponerse a su lado",

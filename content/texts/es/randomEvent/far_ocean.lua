@@ -57,7 +57,7 @@ ginseng_mark= {
 		[2]= "La raíz parece un hombre dormido con las rodillas encogidas. Entierras allí mismo las semillas y haces otra marca.",
 		[3]= "La mitad se queda en tierra. El resto lo masticas andando. Tantos años saben a zanahoria.",
 		[4]= "«Eres el cuarto», dice alguien a tu espalda. Un viejo baja el rifle y te invita a cenar. Por los tres primeros no preguntas.",
-		[5]= "Quitas la maleza de alrededor. Dos años no es tanto, y uno puede retrasarse en cualquier parte.",
+		[5]= "Quitas la maleza de alrededor. Unos años no es tanto, y uno puede retrasarse en cualquier parte.",
 	},
 	choice= {
 		[1]= "Sacarla pelo a pelo",

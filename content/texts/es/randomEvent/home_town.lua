@@ -57,7 +57,7 @@ icebreaker_home= {
 		[2]= "Hay cuarenta y un platos, y uno más. Luego un camarote con puerta, y algo que zumba bajo el suelo, parejo, toda la noche.",
 		[3]= "«Al sur de Kem un hombre lee recetas todas las tardes a las seis, despacio, para que la gente las apunte. Nunca dice qué hacer si no queda ni un huevo».",
 		[4]= "«En Olonets buscan dentista. Dejan entrar a cualquiera, de día y con las manos a la vista».",
-		[5]= "«La tecla del este calla desde agosto. Tú también. Uno de los dos tendrá que empezar».",
+		[5]= "«La tecla del este manda su letra y espera. Tú escuchas y esperas. Uno de los dos tendrá que empezar».",
 		[6]= "Salen con la próxima marea alta, a ver si queda en alguna parte un puerto con luces. La taza te la dejan. Desde la orilla les das el viento.",
 	},
 	choice= {

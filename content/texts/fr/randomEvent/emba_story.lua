@@ -37,7 +37,7 @@ emba_bus_stop= {
 	name= "L'arrêt de bus",
 	episode= {
 		[1]= "Ils se tiennent sous un abribus, l'un derrière l'autre. De temps à autre, celui de devant lève un bras et regarde son poignet.",
-		[2]= "D'après l'horaire du poteau, il y a un bus à 18 h 10. Tu les as abordés à six heures cinq, et par le mauvais bout de la file.",
+		[2]= "D'après l'horaire du poteau, il y a un bus par jour. Tu les as abordés juste avant son passage, et par le mauvais bout de la file.",
 	},
 	choice= {
 		[1]= "T'approcher",
@@ -46,8 +46,8 @@ emba_bus_stop= {
 emba_cordon= {
 	name= "Le cordon",
 	episode= {
-		[1]= "L'adjudante Beketova tient le pont avec deux hommes. « Sept ans que je le tiens. L'ordre était pour trois jours. » Elle te passe les jumelles. « Six heures. Les voilà. »",
-		[2]= "« Tous les jours à six heures, dit-elle en essuyant ses oculaires. Moins le samedi. Aucun le dimanche. J'ai fait un rapport, on m'a dit de ne pas inventer. »",
+		[1]= "L'adjudante Beketova tient le pont avec deux hommes. « Sept ans que je le tiens. L'ordre était pour trois jours. » Elle te passe les jumelles. « À la minute près. Les voilà. »",
+		[2]= "« Tous les jours à cette heure-ci, dit-elle en essuyant ses oculaires. Moins le samedi. Aucun le dimanche. J'ai fait un rapport, on m'a dit de ne pas inventer. »",
 	},
 	choice= {
 		[1]= "Te mettre à côté d'eux",

@@ -57,7 +57,7 @@ ginseng_mark= {
 		[2]= "La racine ressemble à un homme endormi, les genoux repliés. Tu enterres les graines sur place et fais une nouvelle entaille.",
 		[3]= "La moitié reste en terre. Le reste, tu le mâches en marchant. Toutes ces années ont un goût de carotte.",
 		[4]= "« Tu es le quatrième », dit quelqu'un derrière toi. Un vieil homme baisse son fusil et t'invite à dîner. Tu ne demandes pas de nouvelles des trois premiers.",
-		[5]= "Tu désherbes autour. Deux ans, ce n'est pas si long, et un homme peut être retenu n'importe où.",
+		[5]= "Tu désherbes autour. Quelques années, ce n'est pas si long, et un homme peut être retenu n'importe où.",
 	},
 	choice= {
 		[1]= "La dégager brin à brin",

@@ -57,7 +57,7 @@ icebreaker_home= {
 		[2]= "Il y a quarante et une assiettes, et une de plus. Puis une cabine avec une porte, et quelque chose qui ronronne sous le plancher, régulièrement, toute la nuit.",
 		[3]= "« Au sud de Kem, un homme lit des recettes tous les soirs à six heures, lentement, pour qu'on les note. Il ne dit jamais quoi faire quand on n'a pas d'œufs. »",
 		[4]= "« À Olonets, ils cherchent un dentiste. Ils laissent entrer n'importe qui, de jour et les mains bien en vue. »",
-		[5]= "« La clé de l'est se tait depuis août. Toi aussi. Il faudra bien que l'un de vous commence. »",
+		[5]= "« La clé de l'est envoie sa lettre et attend. Toi, tu écoutes et tu attends. Il faudra bien que l'un de vous commence. »",
 		[6]= "Ils partent à la prochaine grande marée, voir s'il y a quelque part un port allumé. Ils te laissent le quart. Du rivage, tu leur donnes le vent.",
 	},
 	choice= {

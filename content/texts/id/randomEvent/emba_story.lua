@@ -37,7 +37,7 @@ emba_bus_stop= {
 	name= "Halte bus",
 	episode= {
 		[1]= "Mereka berdiri di halte, satu di belakang yang lain. Sesekali yang paling depan mengangkat lengan dan melihat pergelangannya.",
-		[2]= "Jadwal di tiang menyebut bus pukul 18.10. Kamu menghampiri mereka pukul enam lewat lima, dan dari ujung antrean yang salah.",
+		[2]= "Jadwal di tiang menyebut satu bus sehari. Kamu menghampiri mereka tepat sebelum busnya tiba, dan dari ujung antrean yang salah.",
 	},
 	choice= {
 		[1]= "Hampiri mereka",
@@ -46,8 +46,8 @@ emba_bus_stop= {
 emba_cordon= {
 	name= "Garis kepungan",
 	episode= {
-		[1]= [[Sersan Mayor Beketova menahan jembatan dengan dua orang. "Tujuh tahun kutahan. Perintahnya tiga hari." Ia mengoperkan teropong. "Jam enam. Mereka datang."]],
-		[2]= [["Tiap hari jam enam," katanya sambil mengelap lensa maskernya. "Sabtu lebih sedikit. Minggu tak ada. Kulaporkan, dan aku disuruh jangan mengarang."]],
+		[1]= [[Sersan Mayor Beketova menahan jembatan dengan dua orang. "Tujuh tahun kutahan. Perintahnya tiga hari." Ia mengoperkan teropong. "Tepat waktu. Mereka datang."]],
+		[2]= [["Tiap hari pada jam begini," katanya sambil mengelap lensa maskernya. "Sabtu lebih sedikit. Minggu tak ada. Kulaporkan, dan aku disuruh jangan mengarang."]],
 	},
 	choice= {
 		[1]= "Berdiri bersama mereka",

@@ -57,7 +57,7 @@ ginseng_mark= {
 		[2]= "Akarnya seperti lelaki tidur dengan lutut terlipat. Bijinya kamu tanam di tempat dan kamu membuat torehan baru.",
 		[3]= "Separuhnya tinggal di tanah. Sisanya kamu kunyah sambil jalan. Bertahun-tahun itu rasanya seperti wortel.",
 		[4]= [["Kamu yang keempat," kata seseorang di belakangmu. Seorang lelaki tua menurunkan senapan dan mengajakmu makan. Soal tiga yang pertama tak kamu tanyakan.]],
-		[5]= "Kamu menyiangi sekelilingnya. Dua tahun tak seberapa lama, dan orang bisa tertahan di mana saja.",
+		[5]= "Kamu menyiangi sekelilingnya. Beberapa tahun tak seberapa lama, dan orang bisa tertahan di mana saja.",
 	},
 	choice= {
 		[1]= "Gali serambut demi serambut",

@@ -57,7 +57,7 @@ icebreaker_home= {
 		[2]= "Ada empat puluh satu piring, dan satu lagi. Lalu kabin yang ada pintunya, dan sesuatu berdengung di bawah lantai, rata, sepanjang malam.",
 		[3]= [["Di selatan Kem ada orang yang membacakan resep tiap sore jam enam, pelan-pelan, supaya bisa dicatat. Ia tak pernah bilang harus bagaimana kalau tak ada telur."]],
 		[4]= [["Di Olonets mereka mencari dokter gigi. Siapa saja boleh masuk, asal siang hari dan tangannya kelihatan."]],
-		[5]= [["Tombol morse di timur diam sejak Agustus. Kamu juga. Salah satu dari kalian harus mulai."]],
+		[5]= [["Tombol morse di timur mengirim hurufnya lalu menunggu. Kamu mendengarkan dan menunggu. Salah satu dari kalian harus mulai."]],
 		[6]= "Mereka berangkat saat pasang berikutnya, mau melihat apakah masih ada pelabuhan yang lampunya menyala. Cangkirnya mereka tinggalkan untukmu. Dari pantai kamu memberi mereka arah angin.",
 	},
 	choice= {

@@ -37,7 +37,7 @@ emba_bus_stop= {
 	name= "La fermata dell'autobus",
 	episode= {
 		[1]= "Stanno sotto una pensilina, uno dietro l'altro. Ogni tanto quello davanti alza un braccio e si guarda il polso.",
-		[2]= "L'orario sul palo dà un autobus alle 18.10. Tu ti sei avvicinato alle sei e cinque, e dalla parte sbagliata della coda.",
+		[2]= "L'orario sul palo dà un autobus al giorno. Tu ti sei avvicinato poco prima che passasse, e dalla parte sbagliata della coda.",
 	},
 	choice= {
 		[1]= "Avvicinati",
@@ -46,8 +46,8 @@ emba_bus_stop= {
 emba_cordon= {
 	name= "Il cordone",
 	episode= {
-		[1]= "Il maresciallo Beketova tiene il ponte con due uomini. «Sette anni che lo tengo. L'ordine era per tre giorni». Ti passa il binocolo. «Le sei. Eccoli».",
-		[2]= "«Ogni giorno alle sei», dice pulendo gli oculari. «Il sabato meno. La domenica nessuno. Ho fatto rapporto e mi hanno detto di non inventare».",
+		[1]= "Il maresciallo Beketova tiene il ponte con due uomini. «Sette anni che lo tengo. L'ordine era per tre giorni». Ti passa il binocolo. «In punto. Eccoli».",
+		[2]= "«Ogni giorno a quest'ora», dice pulendo gli oculari. «Il sabato meno. La domenica nessuno. Ho fatto rapporto e mi hanno detto di non inventare».",
 	},
 	choice= {
 		[1]= "Mettiti al loro fianco",

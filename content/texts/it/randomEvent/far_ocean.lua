@@ -57,7 +57,7 @@ ginseng_mark= {
 		[2]= "La radice sembra un uomo che dorme con le ginocchia al petto. I semi li sotterri sul posto, e incidi un nuovo segno.",
 		[3]= "Metà resta nella terra. L'altra la mastichi camminando. Tutti quegli anni sanno di carota.",
 		[4]= "«Sei il quarto», dice qualcuno dietro di te. Un vecchio abbassa il fucile e t'invita a pranzo. Dei primi tre non chiedi.",
-		[5]= "Togli le erbacce intorno. Due anni non sono poi tanti, e un uomo può far tardi ovunque.",
+		[5]= "Togli le erbacce intorno. Qualche anno non è poi tanto, e un uomo può far tardi ovunque.",
 	},
 	choice= {
 		[1]= "Scavala una radichetta alla volta",
