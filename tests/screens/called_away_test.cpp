@@ -1,9 +1,13 @@
+#include "rules/bases/base_npc.h"
+#include "rules/bases/train.h"
 #include "rules/battle/battle.h"
 #include "rules/battle/meeting/meeting.h"
 #include "rules/events/random_event.h"
+#include "rules/level/level.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
 #include "screens/shown_game.h"
+#include "services/storage/cache.h"
 
 // What becomes of the screens, and of time, when rules meet.
 namespace vastel {
@@ -60,6 +64,18 @@ TEST_F(CalledAway, TimeStandsAsLongAsAnythingHoldsIt) {
   EXPECT_TRUE(isStanding());
 }
 
+TEST_F(CalledAway, NothingBefallsHimWhileTheWindowIsMinimised) {
+  const auto play = [] {
+    const double before = main::character->get("seconds").number();
+    engine::advance(1000);
+    return main::character->get("seconds").number() - before;
+  };
+  engine::system.send({.kind = engine::SystemEvent::Kind::suspend});
+  EXPECT_EQ(play(), 0);
+  engine::system.send({.kind = engine::SystemEvent::Kind::resume});
+  EXPECT_GT(play(), 0);
+}
+
 TEST_F(CalledAway, BehindTheCurtainOfAJourneyTimeStandsAndNothingCloses) {
   main::animation.make<AnimationList>();
   main::character->teleportToArea({.areaId = "base_omsk", .time = 2000});
@@ -70,6 +86,29 @@ TEST_F(CalledAway, BehindTheCurtainOfAJourneyTimeStandsAndNothingCloses) {
   EXPECT_EQ(main::character->get("seconds"), before);
   engine::advance(1000);
   EXPECT_NE(main::character->get("seconds"), before);
+}
+
+TEST_F(CalledAway, WhoWaitsAtTheEndOfARideIsMet) {
+  main::animation.make<AnimationList>();
+  const Base from = main::baseNpc->getBase("base_omsk"), to = main::baseNpc->getBase("base_novosibirsk");
+  const std::pair<const char*, std::function<void()>> rides[] = {
+      {"by ticket", [&] { main::character->teleportToArea({.areaId = to["areaId"], .time = 2000}); }},
+      {"by train", [&] { main::train->run(from, to); }}};
+  for (const auto& [name, ride] : rides) {
+    SCOPED_TRACE(name);
+    begin();
+    main::level->setCurrency("ration_card", 1e6);
+    main::character->teleportToArea({.areaId = from["areaId"]});
+    main::interface->open("npc_train");
+    const Value waiting = Value::record({{"id", 1}, {"eventId", "home_rocket"}, {"areaId", to["areaId"]}});
+    main::character->edit("randomEventList", Value::list({waiting}));
+    main::character->edit({"randomEventArea", to["areaId"]}, 1);
+    ride();
+    engine::advance(5000);
+    EXPECT_EQ(main::cache->get("area", "id"), to["areaId"]);
+    EXPECT_FALSE(isOpen("npc_train"));
+    EXPECT_TRUE(isOpen("random_event"));
+  }
 }
 
 }  // namespace

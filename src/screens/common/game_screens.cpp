@@ -4,6 +4,7 @@
 
 #include "base/content.h"
 #include "base/start_action.h"
+#include "engine/input.h"
 #include "rules/account/master_server.h"
 #include "rules/account/multiplayer.h"
 #include "rules/account/server.h"
@@ -18,14 +19,20 @@
 namespace vastel {
 
 GameScreens::GameScreens() : groups_(joinedContent("ui/screen_groups")) {
-  // Time stands behind a moving curtain, too.
+  using enum engine::SystemEvent::Kind;
+  listener_ = engine::system.add([this](const engine::SystemEvent& event) {
+    if (event.kind == suspend || event.kind == resume) isMinimised_ = event.kind == suspend;
+    return false;
+  });
+  // Time stands behind a moving curtain, too, and while nobody can see what becomes of the survivor.
   const auto isHeld = [this] {
     const auto* effects = dynamic_cast<const AnimationList*>(main::animation.get());
-    return isStoppingTime() || (effects && effects->isStoppingTime());
+    return isMinimised_ || isStoppingTime() || (effects && effects->isStoppingTime());
   };
   if (main::game) main::game->isHeldByScreen = isHeld;
 }
 GameScreens::~GameScreens() {
+  engine::system.remove(listener_);
   if (main::game) main::game->isHeldByScreen = {};
 }
 

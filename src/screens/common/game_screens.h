@@ -25,7 +25,8 @@ class GameScreens final : public ScreenRegistry {
 
  private:
   Value groups_;
-  bool isCreated_ = false;
+  bool isCreated_ = false, isMinimised_ = false;
+  int listener_ = 0;
 };
 
 }  // namespace vastel
