@@ -117,28 +117,32 @@ bool ScrollView::follow(const TouchEvent& event) {
     const Point at = position();
     speed_ = {(at.x - older_.position.x) / frames, (at.y - older_.position.y) / frames};
     if (!isThrown) speed_ = {};
-    coasting_ = own(everyFrame([this] { coast(); }));
+    coast();
   }
   return true;
 }
 
-// One frame of a view that was let go: it slows down, and returns when it is beyond an end.
+// A view that was let go slows down, and returns when it is beyond an end, at any number of frames a second.
 void ScrollView::coast() {
-  const auto step = [this](double position, double rest, double& speed) {
-    if (position != rest) {
-      speed = 0;
-      const double left = rest - position;
-      return std::abs(left) < kSlowest ? rest : position + left * kReturnShare;
-    }
-    speed *= friction;
-    if (std::abs(speed) < kSlowest) speed = 0;
-    return position + speed;
-  };
-  const Point now = position(), rest = limit(now);
-  Point next{step(now.x, rest.x, speed_.x), step(now.y, rest.y, speed_.y)};
-  if (!isBouncing) next = limit(next);
-  if (next == now) return stop();
-  moveTo(next);
+  coasting_ = own(everyFrame([this, last = now()]() mutable {
+    const double frames = (now() - std::exchange(last, now())) / kFrameTime;
+    if (frames <= 0) return;
+    const auto step = [&](double position, double rest, double& speed) {
+      if (position != rest) {
+        speed = 0;
+        const double left = rest - position;
+        return std::abs(left) < kSlowest ? rest : rest - left * std::pow(1 - kReturnShare, frames);
+      }
+      speed *= std::pow(friction, frames);
+      if (std::abs(speed) < kSlowest) speed = 0;
+      return position + speed * frames;
+    };
+    const Point before = position(), rest = limit(before);
+    Point next{step(before.x, rest.x, speed_.x), step(before.y, rest.y, speed_.y)};
+    if (!isBouncing) next = limit(next);
+    if (next == before) return stop();
+    moveTo(next);
+  }));
 }
 
 bool ScrollView::takesWheel() const {

@@ -36,6 +36,7 @@ struct Screen {
   uint64_t drawnRevision = 0;
   bool isDamaged = true;  // by the desktop: must be drawn again though nothing changed
   bool isDrawn = false;   // the last frame was not passed over
+  bool isMinimised = false;
   std::vector<SDL_FingerID> fingers;
   bool isComposing = false;  // an input method, of several keys
   std::string taken;         // what it was told to forget
@@ -361,16 +362,22 @@ void onFinger(const SDL_TouchFingerEvent& event) {
         number, at.x, at.y);
 }
 
+void setMinimised(bool isMinimised) {
+  if (std::exchange(screen->isMinimised, isMinimised) != isMinimised)
+    engine::system.send({isMinimised ? SystemEvent::Kind::suspend : SystemEvent::Kind::resume, {}});
+}
+
 void onWindow(const SDL_WindowEvent& event) {
   switch (event.event) {
     case SDL_WINDOWEVENT_FOCUS_LOST:
       releaseAll();
       break;
     case SDL_WINDOWEVENT_MINIMIZED:
-      engine::system.send({SystemEvent::Kind::suspend, {}});
+      setMinimised(true);
       break;
     case SDL_WINDOWEVENT_RESTORED:
-      engine::system.send({SystemEvent::Kind::resume, {}});
+    case SDL_WINDOWEVENT_FOCUS_GAINED:  // whatever a window manager leaves out: who types sees the game
+      setMinimised(false);
       break;
     default:
       break;

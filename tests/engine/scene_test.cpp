@@ -559,6 +559,20 @@ TEST_F(ScrollTest, ADragTakesTheFingerFromTheRow) {
   EXPECT_EQ(view->position().y, held) << "a finger that rests throws nothing";
 }
 
+TEST_F(ScrollTest, ItGlidesAsLongOnASlowMachine) {
+  const auto glide = [this](double frame) {
+    view->setPosition({0, 0});
+    drag(-100, 10);
+    const double from = view->position().y;
+    for (double passed = 0; passed < 200; passed += frame) advanceFrame(frame);
+    return view->position().y - from;
+  };
+  const double usual = glide(20);
+  EXPECT_LT(usual, -20);
+  EXPECT_NEAR(glide(5), usual, 8);
+  EXPECT_NEAR(glide(50), usual, 12);
+}
+
 TEST_F(ScrollTest, ItReturnsFromBeyondItsEnds) {
   drag(100, 5);
   EXPECT_GT(view->position().y, 10);

@@ -66,6 +66,30 @@ TEST_F(ControlTest, HeldKeysSlideTheMapUntilTheyAreLetGo) {
   EXPECT_NE(opened_, Key("settings"));
 }
 
+TEST_F(ControlTest, ASlowMachineMovesTheMapAsFarInTheSameTime) {
+  const auto play = [](int frames) {
+    map().zoom(3);
+    engine::advanceFrame(0);
+    const engine::Point before = centre();
+    const double scale = map().scale();
+    engine::pressKey({.key = "d"});
+    for (int i = 0; i < frames; ++i) engine::advanceFrame(200.0 / frames);
+    engine::pressKey({.key = "d", .isDown = false});
+    const double moved = before.x - centre().x;
+    engine::moveMouse({.kind = engine::MouseEvent::Kind::wheel, .wheel = 1});
+    for (int i = 0; i < frames; ++i) engine::advanceFrame(100.0 / frames);
+    const double zoomed = map().scale() / scale;
+    engine::advance(1000);
+    return std::pair(moved, zoomed);
+  };
+  const auto [moved, zoomed] = play(24);
+  for (const int frames : {12, 4}) {
+    const auto [slowlyMoved, slowlyZoomed] = play(frames);
+    EXPECT_THAT(slowlyMoved, DoubleNear(moved, 0.01)) << frames;
+    EXPECT_THAT(slowlyZoomed, DoubleNear(zoomed, 0.001)) << frames;
+  }
+}
+
 TEST_F(ControlTest, TheWheelGlidesTowardsItsStep) {
   const double scale = map().scale();
   engine::moveMouse({.kind = engine::MouseEvent::Kind::wheel, .wheel = 0.05});

@@ -193,11 +193,13 @@ void Control::onEnterFrame() {
 
 // The map glides to where the wheel has turned it, over a few frames.
 void Control::followWheel() {
-  constexpr double kShare = 0.35, kClose = 0.005;  // of the way in each frame; where it ends
+  constexpr double kLeft = 0.65, kClose = 0.005;  // of the way after a usual frame; where it ends
   WorldMap& map = worldMap();
   const double way = std::log(wheelScale_ / map.scale());
   if (std::abs(way) > kClose)
-    return map.zoom(MapZoom{.scale = map.scale() * std::exp(kShare * way), .notUpdate = true});
+    return map.zoom(
+        MapZoom{.scale = map.scale() * std::exp(way * (1 - std::pow(kLeft, deltatime::deltaMult))),
+                .notUpdate = true});
   map.zoom(MapZoom{.scale = wheelScale_});
   map.update();
   wheelScale_ = 0;

@@ -339,10 +339,9 @@ void Overview::move(const OverviewPan& pan) {
 
 void Overview::moveMapByKey(const MapDirection& held) {
   if (!group || (held.x() == 0 && held.y() == 0)) return;
-  constexpr double kStep = 0.02;
-  const double side = getTileWidth() * group->xScale;
-  move({.to = {
-            {kMiddleX - group->x / side + held.x() * kStep, kMiddleY - group->y / side + held.y() * kStep}}});
+  const double side = getTileWidth() * group->xScale, step = 0.02 * deltatime::deltaMult;
+  move(
+      {.to = {{kMiddleX - group->x / side + held.x() * step, kMiddleY - group->y / side + held.y() * step}}});
 }
 
 void Overview::zoom(const OverviewZoom& wanted) {

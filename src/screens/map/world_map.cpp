@@ -279,9 +279,9 @@ void WorldMap::afterMove(const MapPan& pan) {
 
 void WorldMap::moveMapByKey(const MapDirection& held) {
   if (!group || (held.x() == 0 && held.y() == 0)) return;
-  constexpr double kStep = 0.02;  // tiles, at a scale of 1
+  const double step = 0.02 * deltatime::deltaMult / scale();  // tiles
   const geometry2::Point centre = getDisplayMapXY({SW / 2, SH / 2});
-  move({.to = {{centre.x + held.x() * kStep / scale(), centre.y + held.y() * kStep / scale()}}});
+  move({.to = {{centre.x + held.x() * step, centre.y + held.y() * step}}});
 }
 
 // ---- Where to go
