@@ -5,6 +5,8 @@
 #include "base/json.h"
 #include "errors.h"
 #include "fixture.h"
+#include "rules/battle/battle.h"
+#include "rules/battle/fight.h"
 #include "rules/items/inventory.h"
 #include "rules/places/location.h"
 #include "rules/quests/quest.h"
@@ -88,6 +90,21 @@ TEST_F(TutorialTest, ALessonThatWaitsForTheNextIsPaidOnceAcrossAKill) {
   tick();
   EXPECT_EQ(state()["id"].whole(), 2);
   EXPECT_FALSE(screens().isOpen("tutorial_block_top"));
+}
+
+TEST_F(TutorialTest, ALessonBeginsAnewBeforeItsEnemyComesBack) {
+  constexpr auto kLessons = R"([{"id":1,"stepList":[{"buttonId":"x"},{"enemyId":"tutorial_rat"}]}])";
+  begin(kLessons);
+  main::tutorial->completeStep();
+  tick();
+  ASSERT_TRUE(main::battle->fight().enemy);
+  main::game->saveNow();
+  kill();
+  launch();
+  main::tutorial->initList(fromJson(kLessons));
+  main::game->start();
+  EXPECT_EQ(state()["stepId"].whole(), 1);
+  EXPECT_FALSE(main::battle->fight().enemy);
 }
 
 TEST_F(TutorialTest, ABranchFollowsFromTheSeedAndDrawsNothingFromTheRules) {

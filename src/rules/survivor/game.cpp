@@ -92,8 +92,7 @@ void Game::start(const GameStart& options) {
   late_.finish();
   const Value saved = loadAnyFile();
   main::animation->stopAll();
-  main::battle->stage().remove();
-  main::battle->clear();
+  battle::leaveField();
   main::cache->clear();
   const bool isNew = !saved || options.isNew;
   if (!isNew) {

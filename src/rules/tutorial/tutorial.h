@@ -42,6 +42,7 @@ class Tutorial : public Registry {
 
   // What other rooms ask.
   static bool checkTutorialRun();
+  Value getStep() const;
   std::vector<Key> getAreaIconList() const;     // the places that the step leads to
   bool checkBlockXY(double x, double y) const;  // whether the survivor may be sent there
   static bool checkAccessOnline();
@@ -50,7 +51,6 @@ class Tutorial : public Registry {
 
  private:
   Value getLesson() const;
-  Value getStep() const;
   Value getLastObj(const Value& lesson) const;
   void setStep(int stepId);
   void updateStep() const;

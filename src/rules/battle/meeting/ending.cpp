@@ -253,13 +253,18 @@ void autobattle() {
   win(true);
 }
 
-void returnToWorld() {
-  for (const Key screen : {Key("battle_meet"), Key("battle_ui"), Key("battle_win"), Key("battle_escape")})
+void leaveField() {
+  for (const Key screen : {Key("battle_meet"), Key("battle_autobattle"), Key("battle_weapon"),
+                           Key("battle_ui"), Key("battle_win"), Key("battle_escape")})
     main::interface->close(screen);
-  main::cache->edit("isBattle", {});
-  main::cache->edit("countRound", {});
   main::battle->stage().remove();
   main::battle->clear();
+}
+
+void returnToWorld() {
+  leaveField();
+  main::cache->edit("isBattle", {});
+  main::cache->edit("countRound", {});
   main::game->timeResume();
   main::map->update();
 }

@@ -14,6 +14,7 @@
 #include "rules/level/level.h"
 #include "rules/survivor/character.h"
 #include "rules/survivor/game.h"
+#include "rules/tutorial/tutorial.h"
 #include "services/config/hard.h"
 #include "services/sound/sound.h"
 #include "services/storage/cache.h"
@@ -64,9 +65,9 @@ EnemyGroup drawGroup(const Meeting& meeting) {
 }
 
 // Nobody gets away by closing the game: who is faced stands in the save until the fight is settled. Whom an
-// event's answer calls comes back with the event.
+// event's answer or a lesson calls comes back with it.
 void remember(const Meeting& met) {
-  if (main::randomEvent->getCurrentInfo()["battleChoiceId"]) return;
+  if (main::randomEvent->getCurrentInfo()["battleChoiceId"] || main::tutorial->getStep()["enemyId"]) return;
   Value units = Value::table();
   for (const Key unit : met.enemy->list) units.push(unit);
   main::character->edit("openFight", Value::record({{"enemyId", met.enemyId},
@@ -164,6 +165,7 @@ bool meetAgain() {
   const Value left = main::character->get("openFight");
   if (!left || isEngaged()) return false;
   main::character->edit("openFight", {});
+  main::character->edit("meetEnemyCount", -1, "+");  // the same meeting, with the same forecast
   Meeting meeting = Meeting::of(left);
   if (meeting.enemyId.isNone()) {
     const EnemyGroup group = drawGroup(meeting);

@@ -124,6 +124,7 @@ void callForHelp() {
 // For developers: the meeting ends as if it had not been.
 void walkAway() {
   main::character->edit("alarmLevel", 0);
+  main::character->edit("openFight", {});
   returnToWorld();
 }
 
