@@ -46,17 +46,16 @@ void warn(const Parameters& p) {
 }
 
 // Notices in the corner, the newest on top.
-constexpr size_t kMostNotices = 6;
+constexpr size_t kMostNotices = 6, kMostOverTale = 2;
 std::vector<Widget> notices;
 
 void notice(const Parameters& p) {
   if (!p["text"]) return;
   const double width = SHK * 0.65, height = SHK * 0.06;
-  // Below the top bar, and below the words of a lesson; but over that bar while a tale's first lines are
-  // read.
-  const double top = SHK * (main::interface->isOpen("tutorial_display") ? 0.18
-                            : main::interface->isOpen("random_event")   ? 0
-                                                                        : 0.065);
+  // Below the top bar, and below the words of a lesson; but over that bar, and no more than have room there,
+  // while a tale's first lines are read.
+  const bool isInTale = main::interface->isOpen("random_event");
+  const double top = SHK * (main::interface->isOpen("tutorial_display") ? 0.18 : isInTale ? 0 : 0.065);
   const Widget toast = obj::create(
       {.parent = layer("ui_top"), .group = true, .x = SW - width / 2 - NOTCH_WIDTH, .y = top + height / 2});
   const auto end = [toast] {
@@ -65,7 +64,7 @@ void notice(const Parameters& p) {
   };
   std::erase_if(notices, [](const Widget& old) { return !old; });
   notices.push_back(toast);
-  while (notices.size() > kMostNotices) {
+  while (notices.size() > (isInTale ? kMostOverTale : kMostNotices)) {
     notices.front().remove();
     notices.erase(notices.begin());
   }
@@ -313,9 +312,10 @@ void twistScreen(const Parameters& p) {
 
 // A number that counts up, and what came on top.
 void countUp(const Parameters& p) {
+  constexpr double kTime = 1000;
   const Widget parent(p["parent"].object<engine::Display>());
   if (!parent) return;
-  const double all = p["valueAll"].number(), step = std::ceil((all - p["value"].number()) / 31);
+  const double all = p["valueAll"].number(), from = p["value"].number();
   const std::string prefix(p["prefix"].text());
   const Widget number = parent["expValue"], bonus = parent["expBonus"];
   const auto finish = [=] {
@@ -328,9 +328,10 @@ void countUp(const Parameters& p) {
   };
   after(parent, p["delay"].number(), [=] {
     auto timer = std::make_shared<engine::Timer>();
-    *timer = parent->own(engine::everyFrame([=, value = p["value"].number()]() mutable {
-      value += step;
-      if (value < all && step > 0) return number.setText(prefix + Value(value).str());
+    *timer = parent->own(engine::everyFrame([=, start = engine::now()] {
+      const double share = (engine::now() - start) / kTime;
+      if (share < 1 && from < all)
+        return number.setText(prefix + Value(std::floor(from + (all - from) * share)).str());
       finish();
       timer->cancel();
     }));
