@@ -5,6 +5,8 @@
 #include "errors.h"
 #include "rules/battle/meeting/ending.h"
 #include "rules/craft/craft.h"
+#include "rules/events/random_event.h"
+#include "rules/events/story.h"
 #include "rules/items/equipment.h"
 #include "rules/level/level.h"
 #include "rules/quests/quest.h"
@@ -270,6 +272,20 @@ TEST_F(ClosedInAFight, NobodyGetsAwayNorIsHeHealed) {
     comeBack(isKilled);
     EXPECT_TRUE(met().empty());
     EXPECT_FALSE(main::game->checkPause());
+  }
+}
+
+TEST_F(ClosedInAFight, AnAnswersEnemiesComeBackAsTheyWere) {
+  for (int times = 0; times < 5; ++times) {
+    main::game->start({.isNew = true, .hardId = "normal"});
+    main::randomEvent->run({.id = "reindeer_herder", .notArea = true});
+    main::randomEvent->choice.run(story::getChoice(main::randomEvent->getCurrentObj(), 5));
+    const Keys whom = met();
+    const double meetings = stat("meetEnemyCount");
+    ASSERT_FALSE(whom.empty());
+    comeBack(true);
+    EXPECT_EQ(met(), whom);
+    EXPECT_EQ(stat("meetEnemyCount"), meetings);
   }
 }
 

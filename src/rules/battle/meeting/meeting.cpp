@@ -57,17 +57,21 @@ void face() {
     main::interface->open("battle_meet");
 }
 
+// Those with whom the program was closed come back as they were.
 EnemyGroup drawGroup(const Meeting& meeting) {
   GroupRequest request = GroupRequest::here(meeting.groupId, meeting.configId);
   request.mapId = meeting.mapId;
   request.addSeasonExp = meeting.addSeasonExp;
-  return main::battle->enemy.generateObj(request);
+  EnemyGroup drawn = main::battle->enemy.generateObj(request);
+  const Value& left = main::character->get("openFight");
+  if (!drawn || Key(left["groupId"]) != drawn.id) return drawn;
+  return EnemyGroup(Value(drawn.record).set("list", left["list"]));
 }
 
-// Nobody gets away by closing the game: who is faced stands in the save until the fight is settled. Whom an
-// event's answer or a lesson calls comes back with it.
+// Nobody gets away by closing the game: who is faced stands in the save until the fight is settled. Whom a
+// lesson calls comes back with it.
 void remember(const Meeting& met) {
-  if (main::randomEvent->getCurrentInfo()["battleChoiceId"] || main::tutorial->getStep()["enemyId"]) return;
+  if (main::tutorial->getStep()["enemyId"]) return;
   Value units = Value::table();
   for (const Key unit : met.enemy->list) units.push(unit);
   main::character->edit("openFight", Value::record({{"enemyId", met.enemyId},
@@ -164,16 +168,13 @@ void meetEnemy(Meeting meeting) {
 bool meetAgain() {
   const Value left = main::character->get("openFight");
   if (!left || isEngaged()) return false;
-  main::character->edit("openFight", {});
   main::character->edit("meetEnemyCount", -1, "+");  // the same meeting, with the same forecast
+  if (main::randomEvent->getCurrentInfo()["battleChoiceId"]) return false;  // the event's answer calls them
   Meeting meeting = Meeting::of(left);
-  if (meeting.enemyId.isNone()) {
-    const EnemyGroup group = drawGroup(meeting);
-    if (!group) return false;
-    meeting.enemy = std::make_shared<EnemyGroup>(Value(group.record).set("list", left["list"]));
-  }
-  meetEnemy(std::move(meeting));
-  return static_cast<bool>(main::battle->fight().enemy);
+  meeting.enemyId.isNone() ? meetEnemyGroup(std::move(meeting)) : meetEnemy(std::move(meeting));
+  const bool isMet = static_cast<bool>(main::battle->fight().enemy);
+  if (!isMet) main::character->edit("openFight", {});
+  return isMet;
 }
 
 void attackThoseMet() {
