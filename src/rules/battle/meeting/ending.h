@@ -21,7 +21,7 @@ AutobattleData getForecast();
 // Wins it unplayed, at the cost of that forecast.
 void autobattle();
 
-// Takes the battle off the screen; and lets time run again.
+// Take the battle off the screen; the second lets time run again, too.
 void leaveField();
 void returnToWorld();
 // Leaves the battle for the event that led to it, or for the ground, where the loot lies.
