@@ -89,7 +89,7 @@ izh= {
 },
 izh_short= {
 	name= "Abgesägte Isch",
-	description= "Für Enten taugt sie nicht mehr. Für Treppenhäuser sehr.",
+	description= "Für Enten taugt sie nicht mehr. Für Treppenhäuser umso mehr.",
 },
 toz= {
 	name= "TOZ-Flinte",

@@ -10,7 +10,7 @@ warning_mail_limit= "Deine Post ist voll. Hol erst ab, was dort wartet.",
 shopGoods= {
   vehicle= "Mit Sprit für unterwegs.",
   experience= "Wandernotizen",
-  experienceText= "Er ist diesen Weg schon gegangen. Lies, wie.",
+  experienceText= "Jemand ist diesen Weg schon gegangen. Lies, wie.",
   today= "Nur heute",
   help_kit= {name= "Notpaket", text= "Medizin, Essen, Wasser und eine Fahrt zur nächsten Siedlung."},
   start_kit= {name= "Starterpaket", text= "Was die ersten Wochen unterwegs verlangen."},

@@ -159,7 +159,7 @@ sasha= {
 		"Sascha steht mit einem Eimer im Schnee. Der Vater hatte den Kindern eine Rutschbahn versprochen. Sie gießt sie schon die dritte Nacht, es muss in Schichten frieren. „Du rutschst als Erster“, sagt sie.",
 	},
 	choice= {
-		"Die Karre mit anfassen",
+		"An der Karre mit anfassen",
 		"Wünschen, dass es aufgeht",
 		"Die Säcke abladen und gehen",
 		"Fragen, was der Sohn noch vorhatte",

@@ -36,7 +36,7 @@ porridge_debt= {
 	episode= {
 		[1]= "Ein Mann mit Brille studiert deine Stiefel. „Die hab ich durch einen Spalt gesehen“, sagt er. „Das war die letzte Grütze.“ Er hat eine abgesägte Flinte und hält sie falsch.",
 		[2]= "Er schüttet sich die Grütze in die Tasche und reicht dir beide Patronen. „Ich weiß sowieso nicht, wo die reingehören.“",
-		[3]= "Auf alles war er gefasst, nur darauf nicht. „War sie wenigstens gut?“ Du sagst, ja.",
+		[3]= "Auf alles war er gefasst, nur darauf nicht. „War sie wenigstens gut?“ Du sagst Ja.",
 		[4]= "Er lässt sofort los. Jetzt hast du alles bekommen, was er besaß.",
 		[5]= "Falsch gehalten schießt sie trotzdem. Er lässt sie fallen, rafft sie auf und rennt, und ruft dabei, das habe er nicht gewollt.",
 	},
@@ -142,7 +142,7 @@ deep_well= {
 	choice= {
 		[1]= "Am Seil hinunter",
 		[2]= "Gegen die Wand gestemmt hinunter",
-		[3]= "Mit einer Dose Wasser schöpfen",
+		[3]= "Wasser mit einer Dose schöpfen",
 		[4]= "Es lassen",
 	},
 },
@@ -153,7 +153,7 @@ postman= {
 		[2]= "Er holt einen Umschlag heraus: „T. Lykowa, Haltepunkt 212, Sibirien“. „Einschreiben. Unterschreiben Sie, dass Sie es haben.“",
 		[3]= "Der Brief wiegt nichts, aber du steckst ihn weiter nach innen, wo es trocken ist.",
 		[4]= "Als Adresse schreibst du „der Osten“. Er wundert sich nicht und stempelt. „Vierhundertsieben.“",
-		[5]= "Zehn Kopeken und zwei Zeilen: „Tanja, ich hatte unrecht. Ruf mich aus der Zelle an.“",
+		[5]= "Zehn Kopeken und zwei Zeilen: „Tanja, ich hatte unrecht. Ruf mich an, von einer Telefonzelle.“",
 	},
 	choice= {
 		[1]= "Doch",

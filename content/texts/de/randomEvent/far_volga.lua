@@ -28,7 +28,7 @@ barge_skipper= {
 nodding_pump= {
 	name= "Die Ölpumpe",
 	episode= {
-		[1]= "Mitten auf dem Feld nickt eine Ölpumpe, gedreht von einem blinden Pferd. Der Besitzer destilliert Diesel in einer Milchkanne und schimpft aufs Lager.",
+		[1]= "Mitten auf dem Feld nickt eine Ölpumpe, gedreht von einem blinden Pferd. Der Besitzer destilliert Diesel in einer Milchkanne und schimpft auf das quietschende Lager.",
 		[2]= "Das Quietschen hört auf und das Pferd auch: Danach hatte es sich gerichtet. Der Besitzer füllt dir einen Kanister und geht neben ihm her und quietscht.",
 		[3]= "Vier Stunden hat das Pferd im Gras. Du bemerkst, dass es auch im Kreis weidet.",
 	},
@@ -115,7 +115,7 @@ two_continents= {
 	episode= {
 		[1]= "Auf der einen Seite des Pfostens steht „Europa“, auf der anderen „Asien“. Daneben wohnt ein Mann und erhebt einen Zoll: etwas, das man nicht mehr braucht.",
 		[2]= "„Ganz recht, da drüben ist sowieso eine andere Zeit.“ Er führt dich zu einem Schuppen und lässt dich aus dem wählen, was andere nicht brauchten.",
-		[3]= "Er zündet sie sich in Europa an und ascht nach Asien. Der Kaffee ist von jemandem, der auf dem Rückweg war und endlich schlafen wollte.",
+		[3]= "Er zündet sich in Europa eine an und ascht nach Asien. Der Kaffee ist von jemandem, der auf dem Rückweg war und endlich schlafen wollte.",
 		[4]= "„Das gibt sich“, sagt er und hebt die Stange.",
 	},
 	choice= {

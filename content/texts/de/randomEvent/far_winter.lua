@@ -112,7 +112,7 @@ steaming_den= {
 		[5]= "Einen Kilometer gehst du und wartest auf den Schuss. Nach zweien ist noch immer keiner gefallen.",
 	},
 	choice= {
-		[1]= "Es auf dich nehmen",
+		[1]= "Es auf sich nehmen",
 		[2]= "Ihm Dosen geben und ihn wegführen",
 		[3]= "Ihm das Schlingenlegen beibringen",
 		[4]= "Leise gehen",

@@ -22,7 +22,7 @@ hw_mower= {
 	episode= {
 		[1]= "Die Wiese ist bis auf den Grund gemäht. Die Büsche auch, ein Zaun und ein Telegrafenmast. Weit hinten geht jemand Großes gleichmäßig noch einmal darüber.",
 		[2]= "„Eingestellt bin ich für die Stoßzeit“, sagt er, ohne sich umzudrehen. „Mäh, bis man dir Bescheid sagt, hieß es. Du bist nicht der Vorarbeiter.“ Er wetzt die Klinge und überlegt, in welcher Höhe er dich nimmt.",
-		[3]= "Er setzt sich auf die Stoppeln und biegt die Finger einzeln gerade. „Dann war das alles?“ Du sagst, ja. Er bittet darum, ihm zweitausendfünfhundert Arbeitstage aufzuschreiben.",
+		[3]= "Er setzt sich auf die Stoppeln und biegt die Finger einzeln gerade. „Dann war das alles?“ Du sagst Ja. Er bittet darum, ihm zweitausendfünfhundert Arbeitstage aufzuschreiben.",
 	},
 	choice= {
 		[1]= "Ihm zurufen",
@@ -70,7 +70,7 @@ hw_gamekeeper= {
 	episode= {
 		[1]= "Im Buch des Wildhüters steht zu jedem Vollmond derselbe Eintrag: „Wolf, groß. Spuren führen zum Haus. Wieder verschlafen.“ Die Fallen stehen schon im Flur.",
 		[2]= "„Sobald ich ihn hab, komm ich mit“, sagt der Wildhüter. „Er ist nah. Ich riech ihn die ganze Zeit.“ Der Mond tritt hinter einer Wolke hervor. Der Wildhüter hängt die Mütze ordentlich an ihren Nagel.",
-		[3]= "Gegen Morgen sieht er auf seine Hand, dann auf den Gipsabdruck der Spur. „Hab ich ihn also?“ Du sagst, ja. Er trägt es ein, setzt das Datum dazu und reicht dir sein Gewehr.",
+		[3]= "Gegen Morgen sieht er auf seine Hand, dann auf den Gipsabdruck der Spur. „Hab ich ihn also?“ Du sagst Ja. Er trägt es ein, setzt das Datum dazu und reicht dir sein Gewehr.",
 	},
 	choice= {
 		[1]= "Warten, bis er heimkommt",
@@ -227,11 +227,11 @@ job_hw_sleeper= {
 	name= "Der Bunker",
 	episode= {
 		[1]= "Der Bunkerwart hat sich für fünf Minuten hingelegt, und dann kam die Sirene. Die Leute, die er einlassen sollte, stehen um sein Bett und flüstern. Er ist im Schlaf tüchtig gewachsen und will sich gerade umdrehen.",
-		[2]= "Er macht ein Auge auf und fragt, ob es eine Übung war. Du sagst, ja. Er trägt es ins Wachbuch ein, mit Uhrzeit, und lässt alle herein.",
+		[2]= "Er macht ein Auge auf und fragt, ob es eine Übung war. Du sagst Ja. Er trägt es ins Wachbuch ein, mit Uhrzeit, und lässt alle herein.",
 		[3]= "Beim dritten Schlag sehen sie einander an und dann die Tür. Sie gehen blockweise nach Hause. Er schläft weiter, und nun ist keiner mehr da, der ihn weckt.",
 	},
 	choice= {
-		[1]= "Ihm zuvorkommen, ehe er aufwacht",
+		[1]= "Zuschlagen, ehe er aufwacht",
 		[2]= "Auf einer Schiene Entwarnung schlagen",
 	},
 },
@@ -275,7 +275,7 @@ hw_clock_start= {
 		[2]= "„Den Leuten war Zeit zugeteilt, und sie kamen nicht dazu, sie zu verbrauchen. Weg ist sie nicht. Sie ist geronnen, und sie geht um. Solange sie nicht zerschlagen ist, kann ich nicht ‚acht Minuten nach‘ sagen. Sie werden Draht brauchen und ein paar Knochen.“",
 	},
 	choice= {
-		[1]= "Sagen, das bist du",
+		[1]= "Sagen, dass du einer bist",
 	},
 },
 hw_clock_booth= {

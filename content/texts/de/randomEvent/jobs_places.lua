@@ -111,7 +111,7 @@ job_ambush= {
 		[3]= "Du haust einen Umweg zur oberen Furt frei. Da werden die Karren fahren. Die hier können bleiben. Sie haben es sich so gemütlich gemacht.",
 	},
 	choice= {
-		[1]= "Sie von hinten nehmen",
+		[1]= "Sie von hinten angreifen",
 		[2]= "Einen Umweg freihauen",
 	},
 },
@@ -189,7 +189,7 @@ job_cover_the_fighter= {
 		[3]= "Im Rauch entkommt ihr durch die Schlucht. Hinter euch steigt freudiges Geheul auf. Er ist aufgefahren, genau wie sie es gesagt haben.",
 	},
 	choice= {
-		[1]= "Sie auf dich ziehen",
+		[1]= "Sie auf sich ziehen",
 		[2]= "Rauch legen",
 	},
 },

@@ -120,7 +120,7 @@ gnat_cloud= {
 		[3]= "Auf dem Kamm seid ihr nicht zu unterscheiden. Er betastet dein Gesicht und sagt, er wird es nie vergessen.",
 	},
 	choice= {
-		[1]= "Ihn und dich mit Pech einschmieren",
+		[1]= "Ihn und sich selbst mit Pech einschmieren",
 		[2]= "Ihn hinauf in den Wind führen",
 		[3]= "Über den Kamm herumgehen",
 	},

@@ -8,8 +8,8 @@ hut_reckoning= {
 		[4]= "Halt sagt er, als der Stapel höher ist als du. Sonst sagt er nichts.",
 	},
 	choice= {
-		[1]= "Sagen, das warst du",
-		[2]= "Sagen, nein",
+		[1]= "Sagen, dass du es warst",
+		[2]= "Nein sagen",
 		[3]= "Spalten, bis er Halt sagt",
 		[4]= "Gehen",
 	},

@@ -4,7 +4,7 @@ two_walkers= {
 	episode= {
 		[1]= "Auf schnurgerader Straße kommt dir ein Mann entgegen. Abbiegen kann man nirgends. Auf hundert Schritt bleibt ihr beide stehen, jeder mit der rechten Hand in der Tasche.",
 		[2]= "Er zieht seine heraus. Sie hält einen Löffel. Ihr erzählt euch, was vor dem anderen liegt.",
-		[3]= "Er pfeift, und aus dem Graben stehen weitere auf.",
+		[3]= "Er pfeift, und im Graben stehen weitere auf.",
 		[4]= "Auf gleicher Höhe sagt er: „Guten Tag.“ Es sind die ersten Worte seit einer Woche, und du bist zu langsam für eine Antwort.",
 		[5]= "In der Tasche hatte er einen Löffel. Das Schießen übernahmen andere.",
 	},
@@ -18,7 +18,7 @@ two_walkers= {
 blind_pair= {
 	name= "Das Paar",
 	episode= {
-		[1]= "Ein Blinder schiebt einen Beinlosen auf einem Rollbrett, und der Beinlose lenkt. Gerade stehen sie. Sie haben sich gestritten und seit heute früh nicht geredet.",
+		[1]= "Ein Blinder schiebt einen Beinlosen auf einem Rollbrett, und der Beinlose lenkt. Im Moment geht es nicht voran: Sie haben sich gestritten und seit heute früh nicht geredet.",
 		[2]= "Seit sieben Jahren erzählt der Beinlose, wie schön alles aussieht. Gestern hat sich ein Fremder verplappert.",
 		[3]= "„Der lügt auch“, sagt der Blinde erleichtert. „Na, wo lang?“",
 		[4]= "Ein rostiger Mast, ein Nest darauf, dahinter der Himmel. „Aber genau das hat er mir erzählt“, sagt der Blinde und fasst wieder den Griff.",

@@ -81,7 +81,7 @@ flour_buyer= {
 		[4]= "Den Weg durchs Moor beschreibst du ausführlich. Er dankt dir und zahlt einen Vorschuss.",
 	},
 	choice= {
-		[1]= "Sagen, das warst du nicht",
+		[1]= "Sagen, dass du nicht krank warst",
 		[2]= "Die Wahrheit sagen und zuerst zuschlagen",
 		[3]= "Ihn in ein Dorf schicken, das es nicht gibt",
 	},

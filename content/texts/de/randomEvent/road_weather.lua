@@ -23,7 +23,7 @@ fir_by_road= {
 	},
 	choice= {
 		[1]= "Den Bart anlegen",
-		[2]= "Sagen, du kannst das nicht",
+		[2]= "Sagen, dass du das nicht kannst",
 		[3]= "Eigenen Zucker dazulegen",
 		[4]= "Die Möhre überreichen",
 	},
@@ -31,7 +31,7 @@ fir_by_road= {
 shared_roof= {
 	name= "Unter der Brücke",
 	episode= {
-		[1]= "Vorm Wolkenbruch duckst du dich unter eine Brücke. Ein Mann mit abgesägter Flinte ist schon da, ganz klar ein Straßenräuber. Trockener Boden reicht genau für zwei. „Bis der Regen aufhört“, sagt er.",
+		[1]= "Vorm Wolkenbruch duckst du dich unter eine Brücke. Ein Mann mit abgesägter Flinte ist schon da, ganz klar ein Straßenräuber. Der trockene Boden reicht genau für zwei. „Bis der Regen aufhört“, sagt er.",
 		[2]= "Er war früher Werklehrer. Der Regen hat längst aufgehört, aber die Brücke tropft noch, und ihr seid euch einig, dass das zählt.",
 		[3]= "Der Regen lässt nach. Er seufzt und pfeift nach seinen Freunden.",
 		[4]= "Es fängt wieder an zu nieseln. Fünf Minuten noch, und es hätte gereicht.",

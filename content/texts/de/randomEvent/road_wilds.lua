@@ -95,7 +95,7 @@ boar_tree= {
 	choice= {
 		[1]= "Den Keiler erledigen",
 		[2]= "Eine Kartoffelspur legen",
-		[3]= "Den Keiler hinter dir herlocken",
+		[3]= "Den Keiler hinter sich herlocken",
 		[4]= "Ihm Geduld wünschen",
 	},
 },

@@ -103,7 +103,7 @@ stepan= {
 },
 karantin_start= {
 	episode= {
-		[1]= "„Bringen Sie die Rationen in die Quarantäne. Drei Zugereiste, Verdachtsfälle. Tragen Sie den Anzug, stellen Sie es an die Tür, keine Gespräche.“ Die Rationen sind nicht vorschriftsmäßig: Obenauf liegen Pfannkuchen, in ein Geschirrtuch gewickelt.",
+		[1]= "„Bringen Sie die Rationen in die Quarantäne. Drei Zugereiste, Verdachtsfälle. Tragen Sie den Anzug, stellen Sie alles an die Tür, keine Gespräche.“ Die Rationen sind nicht vorschriftsmäßig: Obenauf liegen Pfannkuchen, in ein Geschirrtuch gewickelt.",
 		[2]= "„Und sehen Sie nach, ob der Mann hustet. Er hat schwache Bronchien. Dem Anschein nach.“",
 	},
 	choice= {
@@ -133,7 +133,7 @@ inna= {
 		[7]= "„Und gehen trotzdem zu ihnen nach Hause.“ Sie trägt das Datum ein. Ihr geht zusammen zum Bus. Am Draht nimmt sie die Maske ab, und er sagt: „Du hast dir die Haare geschnitten.“",
 	},
 	choice= {
-		[1]= "Sagen, das hast du",
+		[1]= "Sagen, dass du das hast",
 		[2]= "Ihr von den Stiefeln erzählen",
 		[3]= "Den Kopf schütteln",
 	},

@@ -125,7 +125,7 @@ truth_meeting= {
 		[3]= "Sie nagelt die Abrechnung ans Tor, damit alle sie lesen. Der erste Posten sind die, die man geholt hat, unter „Schulden“. „Der Laster kommt am Donnerstag“, sagt sie. „Zur Weggabelung.“",
 		[4]= "Keiner steht auf. Sie sitzen lange, dann geht jemand melken. Boris behält das Amt, weil es kein anderer will. „Der Laster kommt Donnerstag“, sagt Sascha. „Zur Weggabelung.“",
 		[5]= "„Das ist gerecht“, sagt er erleichtert und geht sein Bett machen. „Donnerstag, an der Weggabelung. Mich lassen sie nah heran.“",
-		[6]= "Drei Frauen stehen auf und gehen. Wenn du die Nadel herausholst, kommen sie nicht wieder und lassen auch ihre Kinder nicht. Warja geht später allein bei ihnen vorbei, mit einem Tropfen von sich.",
+		[6]= "Drei Frauen stehen auf und gehen. Wenn du die Nadel herausholst, kommen sie nicht wieder und lassen auch ihre Kinder nicht. Warja geht später allein bei ihnen vorbei, mit einem Tropfen ihres eigenen Bluts.",
 	},
 	choice= {
 		[1]= "Spiridons Heft und eine Nadel herausholen",
