@@ -22,7 +22,7 @@ barQuest= {
 	},
 	halloween_boss_2023_6= {
 		name= "Sang Panglima",
-		text= "Punya surat, di kulit birka: jangan diganggu sampai pertempuran terakhir. Menurutnya itu belum terjadi. Zirahnya tebal dan ia tak sendirian; bawa sesuatu yang menembus.",
+		text= "Punya surat, di kulit pohon birch: jangan diganggu sampai pertempuran terakhir. Menurutnya itu belum terjadi. Zirahnya tebal dan ia tak sendirian; bawa sesuatu yang menembus.",
 	},
 	halloween_minion_2023_1= {
 		name= "Si Momok",

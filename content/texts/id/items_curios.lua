@@ -555,7 +555,7 @@ premium_chest20= {
 },
 premium_chest21= {
 	name= "Simpanan penyintas no. 21",
-	description= [[Yang terakhir. Di tutupnya: "Aku cuma sampai di sini. Kamu akan lebih jauh".]],
+	description= [[Yang terakhir. Di tutupnya: "Aku cuma sampai di sini. Kamu akan sampai lebih jauh".]],
 },
 miniboss_chest_1= {
 	name= "Karung gelandangan",

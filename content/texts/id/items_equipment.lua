@@ -478,7 +478,7 @@ science_armor= {
 },
 leshyi= {
 	name= "Baju kamuflase",
-	description= "Diamlah, dan kamu semak. Anjing pun pernah tertipu.",
+	description= "Diamlah, dan kamu jadi semak. Anjing pun pernah tertipu.",
 },
 hunter_armor= {
 	name= "Zirah pemburu",
@@ -494,7 +494,7 @@ demon_armor= {
 },
 polar_armor= {
 	name= "Zirah kutub",
-	description= "Bulu angsa, kulit berbulu, dan lapisan bekas kereta luncur. Diuji di stasiun hanyut.",
+	description= "Bulu angsa, kulit berbulu, dan lapisan bilah kereta luncur. Diuji di stasiun es terapung.",
 },
 arctic_armor= {
 	name= "Zirah arktik",
@@ -600,7 +600,7 @@ nvd= {
 },
 plague_mask= {
 	name= "Topeng dokter wabah",
-	description= "Paruhnya untuk herba. Filter masuk di situ seperti diukur.",
+	description= "Paruhnya untuk herba. Filter pas sekali di situ, seperti sudah diukur.",
 },
 demon_mask= {
 	name= "Topeng iblis",

@@ -456,7 +456,7 @@ fresh_fish= {
 },
 rotten_meat= {
 	name= "Daging busuk",
-	description= "Kamu menyimpannya untuk masa sulit. Masa sulit lalat datang duluan.",
+	description= "Kamu menyimpannya untuk masa sulit. Bagi lalat, masa itu datang lebih dulu.",
 },
 rotten_food= {
 	name= "Makanan busuk",
@@ -648,7 +648,7 @@ potion_stomach= {
 },
 potion_energy= {
 	name= "Jamu kuat",
-	description= "Jelatang dan leunca. Mata terbuka, lalu lama tak mau menutup.",
+	description= "Jelatang dan leunca racun. Mata terbuka, lalu lama tak mau menutup.",
 },
 potion_radiation= {
 	name= "Ramuan pembersih",
@@ -659,7 +659,7 @@ potion_rage= {
 	description= [[Labelnya bilang "untuk obat gosok". Belum pernah ada yang menggosokkannya.]],
 },
 potion_eye= {
-	name= "Tetes leunca",
+	name= "Tetes leunca racun",
 	description= "Pupil melebar sebesar kopek, dan dunia maju selangkah.",
 },
 activated_carbon= {
@@ -1033,7 +1033,7 @@ bait_dough= {
 },
 bait_worm= {
 	name= "Cacing",
-	description= "Ia melewati semua ini tanpa sadar.",
+	description= "Ia melewati semua ini tanpa menyadarinya.",
 },
 bait_maggot= {
 	name= "Belatung",

@@ -33,7 +33,7 @@ handiwork= {
 	ranDry= "Bahan bakar habis",
 	ranFlat= "Daya habis",
 	clogged= "Tersumbat",
-	damagedVehicle= "Ia sudah melaju sejauh yang ia bisa. Dengan onderdil dan kesabaran ia akan lebih jauh lagi.",
+	damagedVehicle= "Ia sudah melaju sejauh yang ia bisa. Dengan onderdil dan kesabaran ia akan melaju lebih jauh lagi.",
 	brokenTool= "Sayang dibuang. Masih bisa diperbaiki.",
 	flatLight= "Setitik cahaya pun tak ada. Lampunya sehat, cuma minta diisi lagi.",
 	flatWelder= "Elektrodanya cuma lengket. Ia butuh aki baru atau generator.",
@@ -428,7 +428,7 @@ axe= {
 },
 steel_axe= {
 	name= "Kapak baja",
-	description= "Menembus pohon birka seperti orang numpang lewat.",
+	description= "Menembus pohon birch seperti orang numpang lewat.",
 },
 titan_axe= {
 	name= "Kapak titanium",
@@ -600,7 +600,7 @@ fishing_rod2= {
 },
 fishing_rod3= {
 	name= "Joran lempar",
-	description= "Lemparannya sampai tengah sungai, tempat tinggal yang bergigi.",
+	description= "Lemparannya sampai tengah sungai, tempat yang bergigi tinggal.",
 },
 whetstone= {
 	name= "Batu asah",
@@ -616,7 +616,7 @@ repair_kit_transport= {
 },
 sleeping_bag= {
 	name= "Kantong tidur",
-	description= "Isi kapas, dan masih bau lagu-lagu bergitar.",
+	description= "Isi kapas, dan masih bau lagu-lagu api unggun.",
 },
 tent= {
 	name= "Tenda",
@@ -850,7 +850,7 @@ broken_vaz2101= {
 },
 broken_uaz= {
 	name= "UAZ telantar",
-	description= "Pohon birka tumbuh menembus kapnya. Rangkanya sehat.",
+	description= "Pohon birch tumbuh menembus kapnya. Rangkanya sehat.",
 },
 broken_gaz24= {
 	name= "Volga telantar",
@@ -911,7 +911,7 @@ forge= {
 	description= "Palu, landasan, dan kesabaran.",
 },
 forge_on= {
-	name= "Bengkel tempa menyala",
+	name= "Bengkel tempa (menyala)",
 	description= "Baranya sudah putih. Tempalah selagi masih ada.",
 },
 forge_of_ignat= {

@@ -231,7 +231,7 @@ barQuest= {
 		name= "Lori dorong",
 		text= "Kabarnya tepat sebelum perang para pekerja rel melarikan lori dorong penuh perkakas dan menyembunyikannya sampai keadaan membaik. Lorinya terlihat di kaki tanggul.",
 		step= {
-			[2]= "Di bawah joknya ada surat jalan. Muatannya ditinggal di sepur simpang, lebih jauh di cabang itu.",
+			[2]= "Di bawah joknya ada surat jalan. Muatannya ditinggal di sepur simpang, lebih ke ujung jalur cabang itu.",
 		},
 	},
 	gigahive_ufa= {

@@ -41,7 +41,7 @@ perkTable= {
 	weapon_care= {name= "Minyak dan lap", text= "Senjata suka disayang, dibersihkan, dan dilumasi."},
 	armourer= {name= "Pas badan", text= "Semua tali kencang, tak ada celah untuk peluru."},
 	hunter= {name= "Pemburu", text= "Di belakang belikat, turun sedikit."},
-	manhunter= {name= "Peronda", text= "Ban lengan merah sudah hilang. Kebiasaannya tinggal."},
+	manhunter= {name= "Peronda", text= "Ban lengan merah sudah hilang. Kebiasaannya tetap."},
 	mutant_hunter= {name= "Naturalis", text= "Kepalanya dua, jantungnya tetap satu."},
 	thick_hide= {name= "Kulit badak", text= "Bekas luka sulit digigit."},
 	first_strike= {name= "Pukul duluan", text= "Kalau harus berkelahi, mulailah."},

@@ -99,7 +99,7 @@ npc= {
 		[["Beban nol, frekuensi nol. Tak ada yang dilaporkan."]],
 		[["Sif diambil alih. Dari diriku sendiri."]],
 		[["Jangan bersandar di panel, itu Bratsk."]],
-		[["Kucatat kamu di buku. Jam datang?"]],
+		[["Kucatat kamu di buku. Jam kedatangan?"]],
 		[["Tiap Jumat jarum-jarumnya kulap."]],
 	}},
 	tamara= {name= "Tamara Ivanovna"},

@@ -8,10 +8,10 @@ quests= {
 	},
 	toys= {
 		name= "Kelinci sesuai daftar",
-		"Pengumuman: taman kanak-kanak Beri Awan perlu satu orang dewasa selama sehari.",
+		"Pengumuman: taman kanak-kanak Arbei perlu satu orang dewasa selama sehari.",
 		"Kelinci di loker Lyonya Gushchin hilang. Nonna Pavlovna menukarnya dengan biji-bijian kepada pemasang jerat, dan ingin kelinci itu kembali.",
 		"Nonna Pavlovna menunggu di taman kanak-kanak.",
-		"Inventaris Beri Awan cocok. Sembilan belas loker menunggu pemiliknya.",
+		"Inventaris Arbei cocok. Sembilan belas loker menunggu pemiliknya.",
 	},
 	signal= {
 		name= "Menara sebelah",
@@ -85,7 +85,7 @@ npc= {
 		"Ia menyapamu dengan anggukan. Tangannya tetap di belakang punggung.",
 		[["Airnya panas. Aku bangun sejak jam lima."]],
 		[["Aku tak salaman. Baru cuci tangan."]],
-		[["Birka paling bagus. Kertas tak ada panasnya."]],
+		[["Kayu birch paling bagus. Kertas tak ada panasnya."]],
 		[["Kita pernah bertemu? Tidak. Bagus."]],
 	}},
 	matvey= {name= "Matvey si juru gudang", textList= {

@@ -4,7 +4,7 @@ story= {
 shewolf= {
 	name= "Serigala di bawah tiang",
 	episode= {
-		[[Di desa kosong sebuah pengeras suara mendesis di atas tiang. Di bawah tiang itu duduk seekor induk serigala, melolong. Di balik pagar seorang kakek tiarap dengan senapan. "Tiap pagi dari jam enam," bisiknya. "Sejak Agustus."]],
+		[[Di desa kosong sebuah pengeras suara mendesis di atas tiang. Di bawah tiang itu duduk seekor serigala betina, melolong. Di balik pagar seorang kakek tiarap dengan senapan. "Tiap pagi dari jam enam," bisiknya. "Sejak Agustus."]],
 		[["Sampai Agustus ada orang yang membacakan cuaca dari situ. Sudah empat kali dia beranak di bawah tiang itu: angin lemah, begitu kata orangnya." Ia menurunkan senapannya sejari. "Lalu orang itu diam, dan dia mengira aku yang membunuhnya."]],
 		[["Angin barat, lemah. Jarak pandang baik." Lolongannya putus. Serigala itu memandang pengeras suara, lalu kamu, lalu pengeras suara lagi. Pada kata "selesai" empat anaknya merangkak keluar dari bawah tangga warung dan duduk berjajar.]],
 		[[Ia mencatatnya di kotak peluru: angin, awan, jarak pandang. "Kalau aku salah?" Cuaca bisa dicium sendiri oleh serigala itu. Yang ia perlukan cuma ada yang mengatakannya.]],

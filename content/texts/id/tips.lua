@@ -81,7 +81,7 @@ loadingTip= {
 	"Pakai masker di tempat hutan merah dan rumput mati. Filter terkuras saat menggeledah, bukan saat berjalan.",
 	"Senja elok, salju hijau. Tak semua yang indah berniat baik.",
 	"Kabut bagus untuk bersembunyi. Bagi siapa saja.",
-	"Beku membuat lapar, terik membuat haus. Berkemaslah menurut cuaca.",
+	"Dingin membuat lapar, terik membuat haus. Berkemaslah menurut cuaca.",
 	"Vodka memang membilas radiasi. Sedikit radiasi dan banyak akal sehat.",
 	"Sehabis hujan semua jejak jelas. Jejakmu juga.",
 	"Musim gugur di sini panjang. Cukup untuk bersiap menghadapi musim dingin, kalau mulai hari ini.",

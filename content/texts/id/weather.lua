@@ -30,7 +30,7 @@ weather= {
 	polar_day= {name= "Siang kutub", text= "Matahari berkeliling terus seperti penjaga yang tak kunjung diganti."},
 	rad_snow= {name= "Salju berpendar", text= "Cantik, kering, samar bercahaya. Jangan dimakan."},
 	strong_frost= {name= "Dingin menggigit", text= "Ludah berdenting di tanah. Satu kali makan malam tak lagi cukup."},
-	dry_air= {name= "Udara kering", text= "Bibir pecah, tapi tembakan lebih jauh."},
+	dry_air= {name= "Udara kering", text= "Bibir pecah, tapi tembakan sampai lebih jauh."},
 	deep_snow= {name= "Salju tebal", text= "Terbenam sepaha, cabut, terbenam lagi. Tiga kilometer sejam sudah bagus."},
 	mandarin_madness= {name= "Demam jeruk", text= "Kereta barang bermuatan jeruk anjlok entah di mana. Jingga di atas putih tampak dari jauh."},
 	winter_breath1= {name= "Napas musim dingin", text= "Dingin turun dari utara seperti tembok, tanpa permisi."},

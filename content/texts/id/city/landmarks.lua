@@ -64,5 +64,5 @@ container= "Peti kemas",
 steel_door= "Pintu baja",
 safe= "Brankas",
 code_door= "Pintu berkode",
-blast_door= "Pintu kedap ledakan",
+blast_door= "Pintu tahan ledakan",
 }

@@ -50,7 +50,7 @@ local_briansk= {
 		[1]= [["Pondok-pondok tanah ini kugali waktu umur lima belas. Lalu empat puluh tahun kutunjukkan ke anak sekolah." Ia menepuk sebatang balok. "Waktu sirene bunyi, ada rombongan bersamaku. Itu mereka, yang berjaga di sana."]],
 		[2]= [["Peledaknya sudah kupasang di bawah rel. Lalu di salah satu gerbong kulihat jemuran." Ia menarik kumisnya. "Kucabut lagi. Sampai sekarang aku tak tahu itu benar atau tidak."]],
 		[3]= [["Tiap petang jam delapan kami mendengarkan daratan utama. Sudah sebulan kami mendengarkan tanpa baterai."]],
-		[4]= [[Pukul delapan seisi perkemahan duduk mengelilingi radio. Radionya mendesis. "Nah," kata Fomich. "Ini baru lain."]],
+		[4]= [[Pukul delapan seisi perkemahan duduk mengelilingi radio. Radionya mendesis. "Nah," kata Fomich. "Begini baru betul."]],
 	},
 },
 local_kiev= {
@@ -65,7 +65,7 @@ local_kiev= {
 local_voronej= {
 	name= "Soal pompa bensin",
 	episode= {
-		[1]= [["Si Gagak itu ayahku. Duduk di atas empat puluh ton bensin dengan rokok menyala, dan mengobrol dengan siapa pun yang datang." Ia menjentikkan abu. "Semuanya ternyata bisa diajak bicara. Tangkinya sudah bertahun-tahun kosong, kebiasaannya tinggal."]],
+		[1]= [["Si Gagak itu ayahku. Duduk di atas empat puluh ton bensin dengan rokok menyala, dan mengobrol dengan siapa pun yang datang." Ia menjentikkan abu. "Semuanya ternyata bisa diajak bicara. Tangkinya sudah bertahun-tahun kosong, kebiasaannya tetap."]],
 		[2]= [["Bukan kereta. Bus, pakai tirai. Isi bensinnya di sini, pakai kupon." Ia menyipitkan mata. "Kuponnya tertanggal Agustus. Padahal demamnya datang Oktober."]],
 		[3]= [["Motor pompanya jalan cuma bermodal niat baik. Aku cuma perlu satu busi."]],
 		[4]= "Motornya hidup. Semua gagak meninggalkan atap, berputar sekali, lalu hinggap lagi dengan urutan yang sama.",

@@ -37,7 +37,7 @@ porridge_debt= {
 		[1]= [[Lelaki berkacamata mengamati sepatumu. "Sepatu itu saya lihat dari celah," katanya. "Itu tadi biji-bijian terakhir." Ia memegang senapan laras pendek, dan cara memegangnya salah.]],
 		[2]= [[Biji-bijiannya ia tuang ke saku dan kedua pelurunya ia serahkan padamu. "Saya toh tak tahu masuknya ke mana."]],
 		[3]= [[Ia siap menghadapi apa saja kecuali itu. "Setidaknya enak?" Kamu bilang enak.]],
-		[4]= "Ia langsung melepaskannya. Kini seluruh miliknya sudah padamu.",
+		[4]= "Ia langsung melepaskannya. Kini seluruh miliknya sudah ada padamu.",
 		[5]= "Salah pegang pun senapan itu meletus. Ia menjatuhkannya, menyambarnya lagi, dan lari sambil berteriak bahwa ia tak sengaja.",
 	},
 	choice= {
@@ -128,13 +128,13 @@ crying_cellar= {
 		[5]= "Tebus jalan keluar",
 		[6]= "Serang",
 		[7]= [[Tulis "JEBAKAN" di dinding, lalu pergi]],
-		[8]= "Balikkan yang tertinggal",
+		[8]= "Balikkan tubuh yang tertinggal",
 	},
 },
 deep_well= {
 	name= "Sumur",
 	episode= {
-		[1]= "Sumurnya bagus tapi tak berember. Air berkilau jauh di bawah, dan di tengah-tengah ada kait tertancap di balok, dengan kaleng tergantung.",
+		[1]= "Sumurnya bagus tapi tak berember. Air berkilau jauh di bawah, dan di separuh kedalamannya ada kait tertancap di balok, dengan kaleng tergantung.",
 		[2]= "Seseorang menggantung lemak dan sebotol minuman di tempat dingin, untuk hari raya. Kamu mencoba menebak yang mana.",
 		[3]= "Airnya membuat gigi ngilu. Rasanya seperti dulu.",
 		[4]= "Baloknya licin. Minumnya sampai puas. Kamu memanjat keluar lewat dinding satunya, jauh dari kaleng itu.",

@@ -138,7 +138,7 @@ missile_duty= {
 ataman_again= {
 	name= "Pohon karet",
 	episode= {
-		[1]= [[Palang jalan, batu-batu dikapur, pohon karet di jendela pos. Si pembantu letnan sendiri yang keluar. "Ah, penggantiku. Sekarang aku buka bea cukai. Kamu dapat potongan."]],
+		[1]= [[Palang jalan, batu-batu dikapur, pohon karet di jendela pos. Si pembantu letnan sendiri yang keluar. "Ah, penggantiku. Sekarang aku buka bea cukai. Kamu dapat potongan harga."]],
 		[2]= [[Sekaleng peluru ia hapuskan atas namamu sebagai tak layak pakai. "Cuma kamu yang pernah mendengarkanku sampai habis," katanya.]],
 		[3]= "Kali ini jendelanya terlalu kecil untuknya. Setelah berpikir, pohon karetnya kamu tanam di luar.",
 		[4]= "Kamu digeledah dengan hormat dan diberi kuitansi.",
@@ -146,15 +146,15 @@ ataman_again= {
 	choice= {
 		[1]= "Minum demi masa lalu",
 		[2]= "Tuntaskan yang dulu",
-		[3]= "Terima potongannya",
+		[3]= "Terima potongan harganya",
 	},
 },
 old_guard= {
 	name= "Pengawal lama",
 	episode= {
 		[1]= [[Dua raksasa beruban berzirah buatan sendiri duduk di tepi jalan. Merekalah yang pertama disuntik Progres. "Kami tak mati-mati," kata yang satu. "Mau mencoba?"]],
-		[2]= [["Nah, kan," kata yang kedua sambil duduk. "Padahal kata dokter tak bisa." Brankas mereka ia sendiri yang mendorongnya padamu.]],
-		[3]= [[Mereka mengibaskan debumu dan membantumu berdiri. "Tak apa. Kamu sudah berusaha."]],
+		[2]= [["Nah, kan," kata yang kedua sambil duduk. "Padahal kata dokter tak bisa." Ia sendiri yang mendorong brankas mereka ke arahmu.]],
+		[3]= [[Mereka mengibaskan debu dari bajumu dan membantumu berdiri. "Tak apa. Kamu sudah berusaha."]],
 		[4]= "Vodka juga tak mempan pada mereka, tapi mereka senang ditawari. Dari stasiun itu mereka ingat satu hal: seorang perawat dari utara yang terus memandangi gerbang.",
 	},
 	choice= {
@@ -182,7 +182,7 @@ ocean_bottle= {
 	name= "Penjaga perbatasan",
 	episode= {
 		[1]= [[Lelaki bertopi hijau menggaru jalur perbatasan. "Di seberang juga tinggal satu," katanya. "Tiap Kamis kami barter."]],
-		[2]= [[Menjelang petang sebuah lentera melambai dari tepi seberang. "Dia tanya siapa itu bersamaku," terjemahnya. "Kubilang bala bantuan."]],
+		[2]= [[Menjelang petang sebuah lentera melambai dari tepi seberang. "Dia tanya siapa yang bersamaku," terjemahnya. "Kubilang bala bantuan."]],
 		[3]= "Ia lari mengambil meteran, mengukur jejakmu, dan menggambarnya. Tangannya gemetar. Pelanggar pertama sepanjang dinasnya; ia memintamu mengulanginya.",
 	},
 	choice= {

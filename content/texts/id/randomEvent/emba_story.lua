@@ -67,7 +67,7 @@ emba_courier= {
 	name= "Kurir",
 	episode= {
 		[1]= "Yang ini tak berjalan bersama yang lain, tapi berlari, tas kerja terkepit di sisinya. Yang lain mengelilinginya seperti pengawal.",
-		[2]= [[Di tas kerja ada disket berlabel tulisan bulat: "Untuk Venya. Catatan, bagian 1." Lama Veniamin Karlovich diam di radio. "Itu Asya. Istri saya. Dia yang ditinggal memimpin."]],
+		[2]= [[Di tas kerja ada disket berlabel tulisan bulat: "Untuk Venya. Catatan, bagian 1." Lama Veniamin Karlovich diam di radio. "Itu Asya. Istri saya. Dia yang ditinggalkan untuk memimpin."]],
 	},
 	choice= {
 		[1]= "Cegat",
@@ -76,7 +76,7 @@ emba_courier= {
 emba_convoy= {
 	name= "Konvoi",
 	episode= {
-		[1]= "Tiga truk sudah menyatu dengan jalan beton. Di truk terakhir ada yang mengetuk dindingnya dari dalam, teratur. Jamur-jamur berdiri mengelilingi dan mendengarkan.",
+		[1]= "Tiga truk sudah menyatu dengan jalan beton. Di truk terakhir ada yang mengetuk dindingnya dari dalam, teratur. Jamur-jamur berdiri mengelilinginya dan mendengarkan.",
 		[2]= [[Itu robot pengambil sampel. Tujuh tahun ia mencoba mengambil sampel pintu bak. Di bakinya ada disket kedua: "Ia mengingat gerakan. Apa saja yang kita ulangi tiap hari. Venya, ia tidak jahat, ia rajin."]],
 	},
 	choice= {

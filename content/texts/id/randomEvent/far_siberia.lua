@@ -2,7 +2,7 @@ return {
 gas_flare= {
 	name= "Suar gas",
 	episode= {
-		[1]= "Suar gas menyala di atas rawa sudah tujuh tahun. Di sekelilingnya ada lingkaran musim panas abadi, dan di lingkaran itu tinggal orang. Derunya menulikan mereka semua dan mereka bicara dengan tangan. Mereka menunjukkan: apinya makin rendah.",
+		[1]= "Sudah tujuh tahun suar gas menyala di atas rawa. Di sekelilingnya ada lingkaran musim panas abadi, dan di lingkaran itu tinggal orang. Derunya menulikan mereka semua dan mereka bicara dengan tangan. Mereka menunjukkan: apinya makin rendah.",
 		[2]= "Katupnya sehat; ladang gasnya yang mulai habis. Kalau dibuka penuh, akan seperti dulu, selama satu musim dingin. Kalau dikecilkan, tahan sepuluh tahun, tapi tak cukup untuk semua bedeng.",
 		[3]= "Mereka melemparkanmu ke udara. Petangnya semua menari, tanpa musik dan persis seirama.",
 		[4]= "Banyak yang mereka tunjukkan padamu dan tak perlu diterjemahkan. Hanya seorang lelaki tua yang pergi membelah kayu.",
@@ -46,8 +46,8 @@ open_camp= {
 left_at_halt= {
 	name= "Diturunkan dari kereta",
 	episode= {
-		[1]= "Di perhentian itu tinggal lelaki dengan nomor di pergelangan, pakai pensil tinta. Tiap pagi ia menebalkannya. Ia diturunkan dari kereta karena panas, dan dijanjikan tempat di kereta berikutnya.",
-		[2]= "Lewat sekat, katanya, tiap malam seorang perempuan bercerita kepada gadis kecil tentang cara Ayah memperbaiki mesin. Berurutan, bagian demi bagian. Namanya tak ia dengar.",
+		[1]= "Di perhentian itu tinggal lelaki dengan nomor di pergelangan, pakai pensil tinta. Tiap pagi ia menebalkannya. Ia diturunkan dari kereta karena badannya panas, dan dijanjikan tempat di kereta berikutnya.",
+		[2]= "Dari balik sekat, katanya, tiap malam seorang perempuan bercerita kepada gadis kecil tentang cara Ayah memperbaiki mesin. Berurutan, bagian demi bagian. Namanya tak ia dengar.",
 		[3]= "Lama ia memegangi sabun itu, lalu pergi ke tong air. Waktu kamu pergi ia masih menggosok.",
 		[4]= "Ia ingat. Karburatornya disebut sebelum pompa bensin. Padahal sudah seratus kali kamu bilang.",
 	},
@@ -62,7 +62,7 @@ left_at_halt= {
 man_with_name= {
 	name= "Teman jalan",
 	episode= {
-		[1]= "Lelaki dengan pergelangan bersih menyusulmu. Ia menyebut nama lengkapnya, dengan nikmat, dua kali. Ia memutuskan berjalan ke stasiun akhir, melihat tempat yang dulu ia tak jadi dibawa.",
+		[1]= "Lelaki dengan pergelangan bersih menyusulmu. Ia menyebut nama lengkapnya, dengan nikmat, dua kali. Ia memutuskan berjalan ke stasiun akhir, melihat ke mana dulu ia tak jadi dibawa.",
 		[2]= "Jalannya pelan dan tiap papan nama ia baca keras-keras. Di persimpangan ia memberimu dua ampul, dibagikan di kereta untuk keadaan darurat. Ia tak pernah bisa memutuskan apakah ini darurat.",
 		[3]= "Kamu menceritakan yang kamu tahu soal stasiun akhir. Ia mendengarkan, lalu teringat kol di perhentian perlu disiram.",
 	},

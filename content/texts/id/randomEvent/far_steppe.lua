@@ -106,7 +106,7 @@ bottle_owner= {
 	name= "Dua botol",
 	episode= {
 		[1]= "Di perhentian seorang perempuan memandangi jejakmu, bukan kamu. Tumit miring yang sama ia lihat di gundukan itu, waktu ia merangkak ke sana bersama anaknya. Botol-botolnya masih ia bawa.",
-		[2]= "Ia menunjuk semak dengan dagu, tempat seseorang mematahkan kayu bakar dan bersiul sumbang. Buntalannya tak bisa ditolak.",
+		[2]= "Ia menunjuk semak dengan dagu, tempat seseorang mematahkan kayu bakar dan bersiul sumbang. Buntalan pemberiannya tak bisa ditolak.",
 		[3]= "Ia bertanya bagaimana orang itu mati. Kamu bilang: tanpa sakit. Ia memberimu sup, sebagai ganti orang itu.",
 	},
 	choice= {

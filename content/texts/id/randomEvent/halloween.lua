@@ -342,7 +342,7 @@ hw_clock_rest= {
 	name= "Semua sisanya",
 	episode= {
 		[1]= [[Semua sisanya berjalan mengitari menara jam induk. "Milik saya juga di dalamnya," kata Zoya Karlovna dari gagang telepon di tiang. "Sembilan belas tahun, dengan cucu. Jangan dilihat, pukul saja."]],
-		[2]= [[Bandulnya bergerak. Pelepas muatan yang menahannya masih hangat, dan pas di tangan. "Pada nada ketiga, pukul dua lewat delapan menit," kata gagang telepon. Lalu terdengar tiga nada.]],
+		[2]= [[Bandulnya bergerak. Senapan listrik yang menahannya masih hangat, dan pas di tangan. "Pada nada ketiga, pukul dua lewat delapan menit," kata gagang telepon. Lalu terdengar tiga nada.]],
 	},
 	choice= {
 		[1]= "Jalankan jamnya",
@@ -350,7 +350,7 @@ hw_clock_rest= {
 },
 hw_post_start= {
 	episode= {
-		[1]= [[Seorang tukang pos duduk di tepi jalan. Patok kilometer terbaca menembus badannya. "Tinggal lima surat, dan kakiku di sana, di bawah birka. Mau mengantarkannya? Alamatnya sudah pudar, tapi tiap musim gugur muncul lagi."]],
+		[1]= [[Seorang tukang pos duduk di tepi jalan. Patok kilometer terbaca menembus badannya. "Tinggal lima surat, dan kakiku di sana, di bawah pohon birch. Mau mengantarkannya? Alamatnya sudah pudar, tapi tiap musim gugur muncul lagi."]],
 		[2]= [[Suratnya ia serahkan, tapi tasnya ia pegang terus. Tas itu menggeram pelan. "Dia menyusul nanti. Harus membiasakan diri dulu dengan orang."]],
 	},
 	choice= {

@@ -1,8 +1,8 @@
 return {
 job_place_stash= {
-	name= "Tiga birka",
+	name= "Tiga pohon birch",
 	episode= {
-		[1]= "Tiga birka, sebuah batu, sepuluh langkah dari batu. Tanahnya pernah digali. Peti yang terakhir ditemukan, dan oleh orang yang salah.",
+		[1]= "Tiga pohon birch, sebuah batu, sepuluh langkah dari batu. Tanahnya pernah digali. Peti yang terakhir ditemukan, dan oleh orang yang salah.",
 		[2]= "Petinya kamu taruh di lubang lama. Tak ada yang mencari dua kali di tempat yang sama, begitulah anggapan umum.",
 		[3]= "Kamu menggali lubang baru persis di bawah batu, dan meninggalkan kaleng kosong di lubang lama. Biar mereka menemukannya dan puas.",
 	},

@@ -2,9 +2,9 @@ return {
 buried_alive= {
 	name= "Sampai leher",
 	episode= {
-		[1]= [[Sebuah kepala berbintik biru batu bara mencuat dari gundukan limbah. "Reguku sendiri yang menguburku," katanya. "Karena menyembunyikan bongkah emas. Aku tak mau bohong, memang kusembunyikan." Seekor gagak sudah duduk di dekatnya.]],
+		[1]= [[Sebuah kepala dengan bintik-bintik biru bekas batu bara mencuat dari gundukan buangan tambang. "Reguku sendiri yang menguburku," katanya. "Karena menyembunyikan bongkah emas. Aku tak mau bohong, memang kusembunyikan." Seekor gagak sudah duduk di dekatnya.]],
 		[2]= "Ternyata bongkahnya ia telan dan sekarang belum bisa diserahkan. Ia berjanji akan menyerahkannya kalau sudah bisa.",
-		[3]= [["Mulainya mereka juga begitu," kata kepala itu, lalu memejamkan mata.]],
+		[3]= [["Awalnya mereka juga begitu," kata kepala itu, lalu memejamkan mata.]],
 	},
 	choice= {
 		[1]= "Gali dia keluar",

@@ -209,7 +209,7 @@ transport_start= {
 transport_tram= {
 	name= "Trem",
 	episode= {
-		[1]= "Gerbong itu berdiri di perempatan, pohon birka tumbuh menembus sambungannya. Pintunya tertutup. Saking berdebunya, jendelanya tak tembus pandang.",
+		[1]= "Gerbong itu berdiri di perempatan, pohon birch tumbuh menembus sambungannya. Pintunya tertutup. Saking berdebunya, jendelanya tak tembus pandang.",
 		[2]= "Kosong. Jendela belakang dilepas dan disandarkan di sisinya, tak pecah. Di jok masinis ada buku keluhan, ditahan terbuka dengan sepatu rem.",
 		[3]= [["Masinis pergi tanpa mengumumkan halte. Kami keluar sendiri, semuanya, di dekat sini ada tempat berlindung. Kami lihat Ibu lari ke mana. Tak ada keluhan." Tanda tangannya berderet terburu-buru. Satu menambahkan: "Saya ada."]],
 	},

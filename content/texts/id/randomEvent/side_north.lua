@@ -1,7 +1,7 @@
 return {
 pakla_start= {
 	episode= {
-		[1]= [[Seorang lelaki tua memakal perahu kecil. Dari sini tak terlihat air. "Kurang pakal satu jalur. Pergilah ke rumahku dan cabuti dari dindingnya. Sementara itu kuseret dia ke atas bukit."]],
+		[1]= [[Seorang lelaki tua memakal perahu kecil. Dari sini tak terlihat air. "Kurang pakal untuk satu sela. Pergilah ke rumahku dan cabuti dari dindingnya. Sementara itu kuseret dia ke atas bukit."]],
 		[2]= [["Tidak," katanya. "Dekat saja." Perahu itu tak punya tumpuan dayung.]],
 	},
 	choice= {
@@ -24,7 +24,7 @@ pakla_boat= {
 	name= "Bukit berpinus",
 	episode= {
 		[1]= [[Perahu itu berdiri di samping liang yang baru digali, di sebelah gundukan yang sudah melesak. "Aku tak bisa bikin peti mati," kata Yefim. "Seumur hidup aku bikin perahu. Nah, dapat?"]],
-		[2]= [[Ia menutup jalur terakhir, berbaring, dan mencoba ukurannya. "Tak bakal bocor." Kapaknya ia berikan padamu. Ia mencari-cari siapa yang bisa diberi ikan, lalu itu pun ia berikan padamu.]],
+		[2]= [[Ia menutup sela terakhir, berbaring, dan mencoba ukurannya. "Tak bakal bocor." Kapaknya ia berikan padamu. Ia mencari-cari siapa yang bisa diberi ikan, lalu itu pun ia berikan padamu.]],
 		[3]= [[Lama ia memaki, seperti di laut. "Jadi sudah kamu hangatkan. Dan itu harus kubiarkan mubazir?" Ia membalik perahunya supaya tetap kering dan berkata kepada gundukan itu: "Musim semi saja, Manya."]],
 	},
 	choice= {
@@ -34,14 +34,14 @@ pakla_boat= {
 },
 toys_start= {
 	episode= {
-		[1]= [[Selembar kertas tersemat di pintu, dengan huruf bulat seperti undangan pesta anak: "Taman kanak-kanak Beri Awan mencari satu orang dewasa untuk sehari. Makan siang tersedia." Jarumnya belum berkarat.]],
+		[1]= [[Selembar kertas tersemat di pintu, dengan huruf bulat seperti undangan pesta anak: "Taman kanak-kanak Arbei mencari satu orang dewasa untuk sehari. Makan siang tersedia." Jarumnya belum berkarat.]],
 	},
 	choice= {
 		[1]= "Catat alamatnya",
 	},
 },
 toys_garden= {
-	name= "Taman kanak-kanak Beri Awan",
+	name= "Taman kanak-kanak Arbei",
 	episode= {
 		[1]= [["Di kereta tak boleh bawa mainan. Kubilang, tinggalkan saja, anak-anak, Ibu yang jaga." Sembilan belas loker, dan di tiap loker duduk seseorang. Yang bergambar ceri kosong.]],
 		[2]= [["Kelinci Lyonya Gushchin. Aku memakannya. Maksudnya, kutukar dengan biji-bijian ke pemasang jerat, di musim dingin kedua." Ia menaruh bubur di depanmu. "Lyonya sekarang dua belas. Kalau dia datang, aku harus bilang apa?"]],
@@ -65,7 +65,7 @@ toys_hut= {
 	},
 },
 toys_return= {
-	name= "Taman kanak-kanak Beri Awan",
+	name= "Taman kanak-kanak Arbei",
 	episode= {
 		[1]= "Nonna Pavlovna sedang mengelap loker bergambar ceri. Padahal sudah bersih.",
 		[2]= [[Ia mencentang daftar, lalu melihat perbannya. "Siapa yang merawat dia? Di sana ada anak?" Waktu kamu pergi ia sedang mencari bot lakennya.]],
@@ -110,7 +110,7 @@ signal_return= {
 	name= "Menara Ulyana",
 	episode= {
 		[1]= "Ia turun dua tingkat untuk menyambutmu. Kelihatannya sudah lama ia tak turun lebih rendah dari itu.",
-		[2]= [["Sakit," ia mengangguk. "Kamu tahu, salah-salahnya persis seperti aku. Enam tahun ini selalu begitu." Ia membungkuskan madu untukmu. "Kamu gantung pakai apa? Kawat? Bagus."]],
+		[2]= [["Sakit," ia mengangguk. "Kamu tahu, kesalahannya persis kesalahanku. Enam tahun ini selalu begitu." Ia membungkuskan madu untukmu. "Kamu gantung pakai apa? Kawat? Bagus."]],
 		[3]= [[Ia membaca buku itu, lalu menatap cermin. "Jadi begini rupamu." Lampunya ia berikan padamu, lalu bertanya Olonets ke arah mana.]],
 	},
 	choice= {

@@ -118,15 +118,15 @@ truth_gatehouse= {
 	name= "Stasiun Progres 12",
 	episode= {
 		[1]= "Pagar, dan di baliknya jemuran, rumah kaca, dan ayunan. Di balik itu samudra. Di rumah jaga seorang lelaki sepuh berkacamata mendongak, persis seperti di film.",
-		[2]= [["Anda sudah mati," katanya tanpa melihat daftar. "Saya sendiri yang mengambil tanda tangannya. Fotonya foto ipar saya. Saya ingin tahu apa yang akan dilakukannya, dan sesudah itu rasanya canggung untuk dikoreksi."]],
+		[2]= [["Anda sudah mati," katanya tanpa melihat daftar. "Saya sendiri yang mengambil tanda tangannya. Fotonya foto ipar saya. Saya ingin tahu apa yang akan dilakukan istri Anda, dan sesudah itu rasanya canggung untuk dikoreksi."]],
 		[3]= [[Ia menunggu, sambil menahan kacamatanya. "Seratus sembilan ribu ke kiri," katanya. "Empat puluh ribu hidup dari tepung kami. Kalau Anda bisa menjumlahkannya, kabari saya. Saya tak bisa." Kamu melepaskannya.]],
-		[4]= [[Ia mengambil buku lain, menemukan halamannya tanpa melihat, dan menanyakan nama-namanya. Tanda-tandanya ia hapus dengan hati-hati. "Sebelas," katanya. "Terima kasih. Belum pernah ada yang membawakan saya ke arah itu."]],
+		[4]= [[Ia mengambil buku lain, menemukan halamannya tanpa melihat, dan menanyakan nama-namanya. Tanda-tandanya ia hapus dengan hati-hati. "Sebelas," katanya. "Terima kasih. Belum pernah ada yang membawakan saya angka ke arah itu."]],
 		[5]= [["Istri Anda di gedung perawatan, di tepi teluk. Orang mati tak perlu kartu masuk. Sesudahnya temui saya di ruang radio. Jumat ini anak itu berulang tahun, dan kita harus memutuskan sesuatu."]],
 	},
 	choice= {
 		[1]= "Sebutkan namamu",
 		[2]= "Cengkeram kerahnya",
-		[3]= "Bilang di tongkang masih hidup sebelas",
+		[3]= "Bilang di tongkang masih ada sebelas yang hidup",
 		[4]= "Mereka di mana?",
 	},
 },

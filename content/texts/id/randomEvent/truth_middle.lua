@@ -149,7 +149,7 @@ truth_barge= {
 truth_vivarium= {
 	name= "Kandang hewan",
 	episode= {
-		[1]= "Kartu masuk arsip tergantung di leher penjaga pintu, dan penjaga pintu tergeletak di tengah kandang. Seekor serigala hitam dengan lambung tercukur mondar-mandir di antara kurungan. Jalannya angka delapan, seukuran kurungan yang sudah lama tak ada.",
+		[1]= "Kartu masuk arsip tergantung di leher penjaga pintu, dan penjaga pintu tergeletak di tengah kandang. Seekor serigala hitam dengan lambung tercukur mondar-mandir di antara kurungan. Langkahnya membentuk angka delapan, seukuran kurungan yang sudah lama tak ada.",
 		[2]= [[Di kalungnya ada nomor, dan nama yang ditambahkan dengan tangan: "Jelaga". Seperti lazimnya penjaga pintu, kode arsipnya ia tulis di kartu itu.]],
 		[3]= "Melihat baju itu, si serigala berbaring dan menyodorkan lambungnya yang tercukur. Kamu ambil kartunya. Baju itu robek di jahitan persis di luar pintu. Varya membiarkan pintunya terbuka.",
 	},
