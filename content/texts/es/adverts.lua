@@ -1,5 +1,5 @@
 return {
-noAdverts= "En el juego de escritorio no hay anuncios. La historia no los necesita.",
+noAdverts= "En la versión de escritorio no hay anuncios. La historia no los necesita.",
 noAdvertsShort= "Sin anuncios",
 inet_for_ad= "Los anuncios requieren conexión con el servidor.",
 wait_for_load_ad= "El anuncio aún se está cargando",

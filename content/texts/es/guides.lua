@@ -53,7 +53,7 @@ hint_leveling= {
 hint_radiation= {
 	[1]= {
 		title= "Enfermedad",
-		text= "La enfermedad por radiación va por fases. Cada una empieza al recibir esta dosis más:",
+		text= "La enfermedad por radiación va por fases. Cada una empieza al sumar esta dosis:",
 		text2= "Cuanto más alta la fase, más débil estás y antes se va la salud.",
 	},
 	[2]= {

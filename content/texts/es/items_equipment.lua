@@ -618,7 +618,7 @@ beard= {
 -- Bags
 knapsack= {
 	name= "Hatillo",
-	description= "Un saco, una cuerda y una patata en cada esquina para atarla.",
+	description= "Un saco, una cuerda y, en cada esquina, una patata donde atarla.",
 },
 bag1= {
 	name= "Cartera",

@@ -530,7 +530,7 @@ kompot= {
 },
 mors= {
 	name= "Zumo de arándanos",
-	description= "Tan ácida que se van hasta los roentgens.",
+	description= "Tan ácido que se van hasta los roentgens.",
 },
 kvass= {
 	name= "Kvas",
@@ -655,7 +655,7 @@ potion_radiation= {
 	description= "Se lleva la radiación por el camino más corto. No te alejes de los arbustos.",
 },
 potion_rage= {
-	name= "Tintura de matamoscas",
+	name= "Tintura de amanita",
 	description= "La etiqueta dice «para friegas». Nadie se ha dado nunca una friega.",
 },
 potion_eye= {
@@ -776,7 +776,7 @@ mushroom= {
 	description= "Seguramente, de las comestibles.",
 },
 amanita= {
-	name= "Matamoscas",
+	name= "Amanita matamoscas",
 	description= "Lo único del bosque que avisa honradamente.",
 },
 mushroom6= {

@@ -572,7 +572,7 @@ blowtorch= {
 },
 welder= {
 	name= "Soldadora",
-	description= "Une lo que nadie pensó unir. Una batería de coche da para veinticinco costuras.",
+	description= "Une lo que nadie pensó unir. Una batería de coche da para veinticinco soldaduras.",
 },
 pedal_generator= {
 	name= "Generador a pedales",
@@ -670,7 +670,7 @@ flashlight6= {
 },
 flashlight7= {
 	name= "Lámpara de laboratorio",
-	description= "Una luz fría y pareja que enseña lo que preferirías no haber visto.",
+	description= "Una luz fría y uniforme que enseña lo que preferirías no haber visto.",
 },
 flashlight_gold= {
 	name= "Linterna dorada",

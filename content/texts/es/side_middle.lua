@@ -8,7 +8,7 @@ quests= {
 	},
 	red_mushrooms= {
 		name= "Una fuente conocida",
-		"Tarás comprueba toda la comida de Kiev. Para probar el contador necesita algo sucio con seguridad: setas del bosque color óxido.",
+		"Tarás comprueba toda la comida de Kiev. Para probar el contador necesita algo sucio de verdad: setas del bosque color óxido.",
 		"Llévale las setas a Tarás. Mantenlas lejos de la barriga.",
 		"El contador de Tarás no callaba porque todo estuviera limpio.",
 	},

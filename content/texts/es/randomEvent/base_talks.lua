@@ -39,7 +39,7 @@ local_tula= {
 	name= "Sobre el patio",
 	episode= {
 		[1]= "«Toda la ciudad hacía fusiles, y luego lo que quería la gente era agua hervida». Tiene detrás un samovar alto como un hombre, con la placa de fábrica de un cohete. «No se ha enfriado desde el primer invierno».",
-		[2]= "«A nuestro taller le hicieron un encargo: tres mil cerrojos, para poner en la puerta por fuera». Frota una costura con el pulgar. «Superamos el plan. Me dieron una prima».",
+		[2]= "«A nuestro taller le hicieron un encargo: tres mil cerrojos, para poner en la puerta por fuera». Frota una soldadura con el pulgar. «Superamos el plan. Me dieron una prima».",
 		[3]= "«Llevamos seis años haciendo té de hojas de zanahoria. Los niños creen que el té sabe a eso».",
 		[4]= "Todo el patio toca a un sorbo por cabeza. Los niños hacen muecas y piden del de verdad.",
 	},

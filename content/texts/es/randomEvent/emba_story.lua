@@ -108,7 +108,7 @@ emba_doorstep= {
 emba_gate= {
 	name= "La garita",
 	episode= {
-		[1]= "La ciudad de Emba está intacta, solo que blanda por todas partes. El torniquete del cuartel general no para: salen en fila, fichando en el aire.",
+		[1]= "La ciudad de Emba está intacta, solo que blanda por todas partes. El torno del cuartel general no para: salen en fila, fichando en el aire.",
 		[2]= "En la mesa del oficial de guardia hay un disquete. «Fuga a las 17:55. He sellado el edificio. La gente está en las puertas con el abrigo puesto, esperando el timbre, y no puedo tocarlo: abriría las cerraduras».",
 	},
 	choice= {
@@ -173,7 +173,7 @@ job_emba_samples= {
 	name= "Buen sitio para setas",
 	episode= {
 		[1]= "El sitio está bien marcado. Los hongos también se han fijado en ti.",
-		[2]= "Metes las muestras en frascos. Una sigue un rato andando en el sitio.",
+		[2]= "Metes las muestras en frascos. Una sigue andando un rato sin moverse del sitio.",
 	},
 	choice= {
 		[1]= "Cogerlos",

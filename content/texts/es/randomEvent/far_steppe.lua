@@ -107,7 +107,7 @@ bottle_owner= {
 	episode= {
 		[1]= "En un alto una mujer no te mira a ti, sino a tu huella. Vio el mismo tacón torcido junto al túmulo, cuando se arrastró hasta allí con su hijo. Aún lleva las botellas.",
 		[2]= "Señala con la cabeza los arbustos, donde alguien parte leña y silba desafinado. El paquete no hay forma de rechazarlo.",
-		[3]= "Pregunta cómo murió. Dices que sin sufrir. Te da sopa, en su lugar.",
+		[3]= "Pregunta cómo murió. Dices que sin sufrir. Te da la sopa que habría sido para él.",
 	},
 	choice= {
 		[1]= "Preguntar por el hijo",
@@ -121,7 +121,7 @@ clay_pan_race= {
 		[2]= "La primera es una chica en ciclomotor. El segundo, por media rueda, es el jefe. Se quita las gafas y espera a oír qué dices.",
 		[3]= "«Es mía», dice el jefe, y se vuelve para que no le vean la cara. Llevaba tres días sin que sus hombres lo dejaran perder contra ella.",
 		[4]= "El jefe no dice nada, pero había dinero apostado por él. Varios hombres desenrollan cadenas.",
-		[5]= "Te echan algo de gasolina. La chica se lleva el ciclomotor detrás de una roca y pasa allí un buen rato ajustando algo.",
+		[5]= "Te dan algo de gasolina. La chica se lleva el ciclomotor detrás de una roca y pasa allí un buen rato ajustando algo.",
 		[6]= "El resultado se mantiene. La chica da una vuelta de honor entre los caídos.",
 	},
 	choice= {

@@ -18,7 +18,7 @@ ice_convoy= {
 	name= "La carretera de hielo",
 	episode= {
 		[1]= "Un camión ha hundido las ruedas traseras en el hielo y se está congelando. El conductor quema la rueda de repuesto, la última. La carga es sal para tres asentamientos.",
-		[2]= "El camión sale con un trozo de río en el eje. El conductor no puede soltar las manos del volante, y da las gracias con el claxon, con la frente.",
+		[2]= "El camión sale con un trozo de río en el eje. El conductor no puede soltar las manos del volante, y da las gracias tocando el claxon con la frente.",
 		[3]= "La sal se come el hielo en una hora. Cuesta un tercio de la carga. El conductor arranca moviendo los labios: está eligiendo asentamiento.",
 		[4]= "Reparte los leños por horas. Durarán hasta el próximo camión, si lo hay.",
 	},

@@ -106,7 +106,7 @@ stray_pup= {
 	name= "El cachorro",
 	episode= {
 		[1]= "A tus pies duerme un cachorro con un trozo de cordel al cuello. El cordel tiene un lazo. Al despertar la emprende con tu bota.",
-		[2]= "Una niña con la cara hinchada está sentada ante una chabola. Su padre te apunta todo el rato que su mujer tarda en traerte huevos.",
+		[2]= "Una niña con la cara hinchada de llorar está sentada ante una chabola. Su padre te apunta todo el rato que su mujer tarda en traerte huevos.",
 		[3]= "Después de comer recuerda que tiene casa, y se va corriendo sin despedirse.",
 		[4]= "Corre un kilómetro detrás de ti y luego se sienta. No te vuelves, pero sabes que se ha sentado.",
 	},

@@ -20,7 +20,7 @@ beached_whale= {
 	name= "La ballena",
 	episode= {
 		[1]= "En el bajío hay una ballena, y no desde ayer. Tiene el costado hinchado y cruje un poco. Las gaviotas están bastante apartadas, esperando algo.",
-		[2]= "Bajo la piel la grasa tiene un palmo. No se puede comer sin taparse la nariz, pero arde pareja.",
+		[2]= "Bajo la piel la grasa tiene un palmo. No se puede comer sin taparse la nariz, pero arde con llama constante.",
 		[3]= "La ballena echa el aire por última vez, unos tres minutos. Después ya se puede con las manos.",
 		[4]= "Ahora sabes a qué esperaban las gaviotas. Te lavas en el mar.",
 	},

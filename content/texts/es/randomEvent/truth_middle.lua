@@ -90,7 +90,7 @@ truth_ruslan= {
 	episode= {
 		[1]= "La locomotora está forrada de chapa de tejado y en el ténder hay ropa tendida. Te llevan al vagón restaurante. Su dueño, con guerrera de revisor, toma té en un vaso con portavasos.",
 		[2]= "«Buenas cajas, aquellas. Nos llevaron a Kánash y nos trajeron. No te pongas pálido. Mi fogonero lee todo antes de echarlo. Y no puede olvidarlo, ese es su mal».",
-		[3]= "«Solo habla cuando nos movemos. Y llevamos parados desde primavera, se rajó el inyector. En el depósito hay otro. Mandé a tres. Volvieron todos, pero sin él, y bastante deprisa».",
+		[3]= "«Solo habla cuando nos movemos. Y llevamos parados desde primavera, se rajó el inyector. En la cochera hay otro. Mandé a tres. Volvieron todos, pero sin él, y bastante deprisa».",
 	},
 	choice= {
 		[1]= "Preguntar por las cuarenta cajas",
@@ -98,7 +98,7 @@ truth_ruslan= {
 	},
 },
 truth_depot= {
-	name= "El depósito",
+	name= "La cochera",
 	episode= {
 		[1]= "El inyector está donde debe, en una locomotora junto a la pared del fondo. En la cabina hay una hembra de lince grande como un ternero. Algo chilla bajo su panza.",
 		[2]= "Son tres cachorros. Varia los recoge en la falda sin decir palabra y los lleva en brazos hasta el tren. Las tuercas las aflojas tú solo.",
