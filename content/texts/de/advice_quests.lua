@@ -2,7 +2,7 @@ return {
 quests= {
 	advice_radiation= {
 		name= "Eisengeschmack",
-		"Im Mund schmeckt es nach Münzen, und Hunger hast du keinen. Das Plakat im Aufenthaltsraum riet, den Vorgesetzten zu verständigen. Geh vom verseuchten Boden und bring deine Strahlung unter 30.",
+		"Im Mund schmeckt es nach Münzen, und Hunger hast du keinen. Das Plakat im Aufenthaltsraum riet, den Vorgesetzten zu verständigen. Verlass den verseuchten Boden und bring deine Strahlung unter 30.",
 		"Schon leichter. Der Rest sitzt in Kleidern und Haaren: Wasch dich mit Seife, trink Moosbeersaft. Die Strahlung muss unter 10.",
 		"Das Essen schmeckt wieder. Setz die Maske nächstes Mal vorher auf, nicht nachher.",
 		hint= {[1]= "Reinigungssud, Dekorporant oder Strahlentabletten helfen. Wodka auch, aber der hat eigene Pläne."},

@@ -623,11 +623,11 @@ ad_tv= {
 },
 closed_coupon= {
 	name= "Versiegelter Coupon",
-	description= "Sofortlotterie: an der Linie abreißen. Jedes Los gewinnt, was verdächtig ist.",
+	description= "Sofortlotterie: an der Linie abreißen. Jedes Los gewinnt. Das ist verdächtig.",
 },
 coupon_10= {
 	name= "Grüner Coupon",
-	description= "Der Ausverkauf ist lange vorbei, aber der Laden kauft sie für zehn Kronkorken zurück.",
+	description= "Der Ausverkauf ist lange vorbei, aber der Laden kauft ihn für zehn Kronkorken zurück.",
 },
 coupon_25= {
 	name= "Blauer Coupon",

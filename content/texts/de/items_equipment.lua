@@ -21,7 +21,7 @@ mlp= {
 },
 iron_spear= {
 	name= "Saufeder",
-	description= "Die Querstange hindert den Keiler, am Schaft zu dir heraufzukommen.",
+	description= "Die Querstange hindert den Keiler daran, am Schaft zu dir heraufzukommen.",
 },
 shashka= {
 	name= "Kosakensäbel",

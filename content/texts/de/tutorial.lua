@@ -8,7 +8,7 @@ cutscenes= {
 	road= "Zwölf Tage zu Fuß. Du hast ein Messer, eine Pistole, die nicht schießt, und fünf Patronen dafür. Du setzt dich kurz an den Weg, und als du aufblickst, steht die Sonne tief.",
 	rat= "Unter diesen Dielen wohnt etwas, und es hat die Dose gehört. Es wartet im Hof auf dich. Früher waren sie kleiner und machten Platz.",
 	morning= "Am Morgen liegt die Stadt unter dem Hügel, ohne eine einzige Rauchfahne. Sapoljarny. Bis zum Haus mit der blauen Veranda sind es zwei Stunden.",
-	next= "Weiter", getUp= "Aufstehen", lockUp= "Die Tür hinter dir schließen", wake= "Augen reiben", fight= "Standhalten", pack= "Packen",
+	next= "Weiter", getUp= "Aufstehen", lockUp= "Die Tür hinter sich schließen", wake= "Augen reiben", fight= "Standhalten", pack= "Packen",
 },
 lessons= {
 	toGarages= "Die Stadt kann bis morgen warten. Eine Schriftrolle markiert Garagen: Tippe darauf, um hinzugehen.",

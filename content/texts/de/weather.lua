@@ -107,7 +107,7 @@ weather= {
 	},
 	dry_air= {
 		name= "Trockene Luft",
-		text= "Lippen platzen, Schüsse tragen weiter.",
+		text= "Lippen springen auf, Schüsse tragen weiter.",
 	},
 	deep_snow= {
 		name= "Tiefschnee",

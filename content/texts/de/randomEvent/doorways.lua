@@ -187,7 +187,7 @@ boy_guide= {
 		[1]= "„Führung gefällig, Onkel?“ Der Junge ist etwa zehn und trägt eine Milizmütze. „Ich zeig Ihnen, wo es nicht einstürzt. Ich nehm Süßes.“",
 		[2]= "„Das war der Zirkus. Da haben wir früher gewohnt. Unter der Platte hier ist eine Kiste, die krieg ich nicht hoch.“ Den Zirkus kennt er vom Hörensagen.",
 		[3]= "Er führt dich zu einem Heizhaus. Da drin sind noch vier, alle jünger. Du gehst mit leeren Händen und verwischst seine Spuren.",
-		[4]= "Das Brett trägt ihn und dich nicht. „Hab ich doch gesagt“, sagt eine Stimme von oben.",
+		[4]= "Das Brett trägt ihn, aber nicht dich. „Hab ich doch gesagt“, sagt eine Stimme von oben.",
 	},
 	choice= {
 		[1]= "Mit Zucker bezahlen",
@@ -295,12 +295,12 @@ sawyer_home= {
 		[1]= "Zwischen fauligen Dächern leuchtet frisches Holz. Der Besitzer geht darum herum und zieht ein Bein nach, an dem keine Kette mehr ist. Er erkennt dich und legt die Säge weg.",
 		[2]= "Er heizt dir das Dampfbad, wortlos und gewissenhaft. Sein Zuhause stand nicht mehr, also hat er beschlossen, dass es hier ist.",
 		[3]= "Er zählt die Nägel zweimal und bringt dir eine Säge heraus, die bessere von zweien.",
-		[4]= "„Wenn du mit deinen Leuten hier zurückkommst“, sagt er, „ist Platz.“",
+		[4]= "„Wenn du mit deinen Leuten wieder hier vorbeikommst“, sagt er, „ist Platz.“",
 	},
 	choice= {
 		[1]= "Zum Baden bleiben",
 		[2]= "Ihm deine Nägel geben",
-		[3]= "Die Hand geben und weitergehen",
+		[3]= "Ihm die Hand geben und weitergehen",
 	},
 },
 dentist= {

@@ -5,7 +5,7 @@ blood_van= {
 		[1]= "Am Straßenrand ein weißer Lieferwagen und eine Schlange. Für ein Röhrchen Blut gibt es eine Ration. Wessen Streifen blau wird, den bittet man hinein, und die Schlange beneidet ihn. Du weißt, welche Farbe deiner haben wird.",
 		[2]= "Die Schwester sieht den Streifen an, dann dich. Der Wächter steht schon von der Stufe auf.",
 		[3]= "Die Schwester sitzt lange am Mikroskop. Du bekommst eine zweite Ration und den Rat, keine Pläne zu machen.",
-		[4]= "Sie hören dich zu Ende an. „Kriegt man da zu essen?“, fragt eine Frau. Du sagst, vermutlich. Die Schlange rückt auf.",
+		[4]= "Sie hören dich zu Ende an. „Kriegt man da zu essen?“, fragt eine Frau. „Vermutlich“, sagst du. Die Schlange rückt auf.",
 		[5]= "Die Schlange ist nicht auseinandergelaufen. Die Leute stehen mit hochgekrempelten Ärmeln da und fragen, wer sie jetzt drannimmt.",
 		[6]= "„Ausschuss“, sagt sie zum Wächter und lässt den Streifen in den Eimer fallen. „Wieder eine feuchte Packung.“ Und, ohne aufzublicken: „Der Nächste.“",
 	},
@@ -152,7 +152,7 @@ shop_wagon= {
 		[1]= "Am Haltepunkt steht ein Verkaufswagen mit heruntergeklapptem Trittbrett. Der Tunnel am See ist gleich hinter ihm eingestürzt, niemand konnte ihn zur Inventur rufen, und so fährt er noch immer seine Runde. „Ich halte, wo jemand geht.“ Die Verkäuferin nickt zu den Schienen hin. „Das hört man.“",
 		[2]= "„Lebensmittelkarten. An der Linie schneiden.“",
 		[3]= "„Auf die Waage damit. Rubel und Muttern auch: Irgendwann fährt wieder jemand nach Westen.“",
-		[4]= "„Ich kann nicht weg vom Kessel“, sagt der Lokführer. Also repariert er in Schachteln: Teile, Öl und eine Zeichnung der Schraube, die übrig bleibt.",
+		[4]= "„Ich kann nicht weg vom Kessel“, sagt der Lokführer. Also gibt er Reparaturen in Schachteln aus: Teile, Öl und eine Zeichnung der Schraube, die übrig bleibt.",
 	},
 	choice= {
 		[1]= "Ansehen, was im Regal steht",

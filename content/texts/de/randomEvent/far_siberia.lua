@@ -3,7 +3,7 @@ gas_flare= {
 	name= "Die Gasfackel",
 	episode= {
 		[1]= "Überm Moor brennt seit sieben Jahren eine Gasfackel. Um sie liegt ein Ring ewigen Sommers, und im Ring wohnen Leute. Vom Fauchen sind alle taub und reden mit den Händen. Sie zeigen dir: Die Flamme ist kleiner geworden.",
-		[2]= "Das Ventil ist heil; das Feld ist bald leer. Ganz geöffnet wird es wie früher, für einen Winter. Heruntergedreht hält es zehn Jahre, aber nicht für jedes Beet.",
+		[2]= "Das Ventil ist heil; das Feld ist bald leer. Ganz geöffnet wird es wie früher, für einen Winter. Heruntergedreht reicht das Gas zehn Jahre, aber nicht für jedes Beet.",
 		[3]= "Sie werfen dich in die Luft. Am Abend tanzen alle, ohne Musik und genau im Takt.",
 		[4]= "Man zeigt dir einiges, was keine Übersetzung braucht. Nur ein alter Mann geht Brennholz spalten.",
 	},

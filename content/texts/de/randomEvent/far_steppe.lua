@@ -75,9 +75,9 @@ red_cord= {
 grain_tower= {
 	name= "Das Kornsilo",
 	episode= {
-		[1]= "Einen Tagesmarsch lang hat man das Silo vor Augen. In der obersten Kammer ist noch Korn: Aus einem Riss rinnt es, eins nach dem anderen. Darunter sitzen drei Leute mit Bechern und wechseln sich ab.",
+		[1]= "Einen Tagesmarsch lang hat man das Silo vor Augen. In der obersten Kammer ist noch Korn: Aus einem Riss rinnt es, Korn für Korn. Darunter sitzen drei Leute mit Bechern und wechseln sich ab.",
 		[2]= "In fünf Stunden erfährst du alles über jeden. Nach ihrer Rechnung reicht es neunzig Jahre.",
-		[3]= "Das Korn kommt wie ein Fluss, direkt in den Schlamm, und aufzuhalten ist es mit nichts. Die drei stehen da, die Becher in der Hand. Aus der ganzen Steppe kommen schon Vögel.",
+		[3]= "Das Korn kommt wie ein Fluss, direkt in den Schlamm, und nichts hält es auf. Die drei stehen da, die Becher in der Hand. Aus der ganzen Steppe kommen schon Vögel.",
 		[4]= "Die Ratten haben fast alles gefressen; es reicht noch drei Wochen. Als du herunterkommst, sagst du, es ist reichlich.",
 	},
 	choice= {
@@ -107,7 +107,7 @@ bottle_owner= {
 	episode= {
 		[1]= "An einem Rastplatz sieht eine Frau nicht dich an, sondern deinen Fußabdruck. Denselben schiefen Absatz sah sie am Hügel, als sie mit ihrem Sohn dorthin kroch. Die Flaschen trägt sie noch bei sich.",
 		[2]= "Sie nickt zu den Büschen, wo jemand Brennholz bricht und falsch pfeift. Das Bündel lässt sich nicht ablehnen.",
-		[3]= "Sie fragt, wie er gestorben ist. Du sagst, leicht. Sie gibt dir Suppe, an seiner Stelle.",
+		[3]= "Sie fragt, wie er gestorben ist. „Leicht“, sagst du. Sie gibt dir Suppe, an seiner Stelle.",
 	},
 	choice= {
 		[1]= "Nach dem Sohn fragen",

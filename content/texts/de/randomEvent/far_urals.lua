@@ -34,7 +34,7 @@ closed_river= {
 	name= "Der Fluss hinterm Draht",
 	episode= {
 		[1]= "Am Bach entlang läuft Draht, rostig seit den Fünfzigern. Eine Frau spült Wäsche. „Wir hatten es vor euch anderen“, sagt sie. „Wir wissen wenigstens, was man tun muss.“",
-		[2]= "Unterwegs bringt sie es dir bei: keine Knochen kochen, keine Pilze sammeln, oben schlafen. Zu Hause flößt sie dir etwas Schwarzes ein. Sie ist die Letzte ihrer Klasse, und das war sie schon vor dem Krieg.",
+		[2]= "Unterwegs bringt sie es dir bei: keine Knochen kochen, keine Pilze sammeln, oben schlafen. Zu Hause flößt sie dir etwas Schwarzes ein. Von ihrer Schulklasse lebt nur noch sie, und das war schon vor dem Krieg so.",
 		[3]= "So große Beeren hast du noch nie gesehen. Seit vierzig Jahren hat sie keiner angerührt.",
 	},
 	choice= {

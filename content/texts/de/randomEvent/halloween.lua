@@ -341,7 +341,7 @@ hw_clock_year= {
 hw_clock_rest= {
 	name= "Alles Übrige",
 	episode= {
-		[1]= "Um den Turm der Normaluhr geht alles Übrige. „Meine ist auch dabei“, sagt Soja Karlowna aus einem Hörer am Pfosten. „Neunzehn Jahre, mit Enkeln. Sehen Sie nicht hin, schlagen Sie einfach zu.“",
+		[1]= "Um den Turm der Normaluhr läuft alles Übrige im Kreis. „Meine ist auch dabei“, sagt Soja Karlowna aus einem Hörer am Pfosten. „Neunzehn Jahre, mit Enkeln. Sehen Sie nicht hin, schlagen Sie einfach zu.“",
 		[2]= "Das Pendel bewegt sich. Der Entlader, der es festhielt, ist noch warm und liegt gut in der Hand. „Beim dritten Ton ist es acht Minuten nach zwei“, sagt der Hörer. Dann kommen drei Töne.",
 	},
 	choice= {
@@ -397,7 +397,7 @@ hw_post_frost= {
 	name= "Die vierte Adresse",
 	episode= {
 		[1]= "Der hier ging zurück: „An Väterchen Frost“, Empfänger unbekannt. Der Absender sitzt auf der Treppe eines abgebrannten Hauses, ein sehr kleines Licht. Er hat sich ein Pferd gewünscht. Echt musste es nicht sein.",
-		[2]= "Du streichst „unbekannt“ durch, schreibst „angenommen“ und sagst, es kommt bis zum Winter. Das Licht fragt, wie oft es noch schlafen muss. Du sagst, einmal.",
+		[2]= "Du streichst „unbekannt“ durch, schreibst „angenommen“ und sagst, es kommt bis zum Winter. Das Licht fragt, wie oft es noch schlafen muss. „Einmal“, sagst du.",
 		[3]= "Das Pferd wird eher ein Hund. Du stellst es auf die Stufe und drehst dich um, das Messer einstecken. Du hörst etwas Kleines davontraben.",
 	},
 	choice= {

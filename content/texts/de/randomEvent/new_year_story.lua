@@ -63,7 +63,7 @@ job_snowman_giant= {
 	name= "Zwei Säulen",
 	episode= {
 		[1]= "Auf dem Feld stehen zwei weiße Säulen und verschwinden in den Wolken. Die eine hebt sich, überquert ein Wäldchen und setzt auf. Nach einer Weile folgt die andere.",
-		[2]= "Der Ständer ist in der linken Ferse festgefroren. Du klopfst mit dem Axtrücken daran. Oben wird lange nachgedacht, und dann gestampft.",
+		[2]= "Der Ständer ist in der linken Ferse festgefroren. Du klopfst mit dem Axtrücken daran. Oben wird lange nachgedacht und dann gestampft.",
 		[3]= "Eine halbe Stunde braucht der Schnee, bis er liegt. Genau in der Mitte sitzt ein Schneemann, hüfthoch, kopflos und voller Abdrücke von Fäustlingen.",
 		[4]= "Der Kopf wird schief, mit Muttern als Augen. Er betastet ihn mit seinen Zweigen und wächst nicht mehr.",
 		[5]= "Du stellst ihn an die Treppe vom Kulturhaus. Am Morgen hat er einen Kopf, und die Abdrücke darauf sind klein. Das Schneemädchen sagt, sie war es nicht.",
@@ -289,7 +289,7 @@ job_ny_hut= {
 	name= "Die Winterhütte",
 	episode= {
 		[1]= "Die alte Frau überwintert allein und hat kein Fest bestellt. Der Ofen ist kalt. Auf dem Tisch stehen zwei Gläser, über einem liegt Brot.",
-		[2]= "Als der Ofen brennt, holt sie ein drittes Glas und dann eine Schachtel unterm Bett hervor. „Nimm sie. Ich komm zum Aufhängen nicht hin.“",
+		[2]= "Als der Ofen brennt, holt sie ein drittes Glas und dann eine Schachtel unterm Bett hervor. „Nimm sie. Ich komm zum Aufhängen nicht mehr hoch.“",
 		[3]= "Meistens redet sie. Gegen Mitternacht stellt sich heraus, dass im Vorbau Brennholz war.",
 	},
 	choice= {

@@ -77,7 +77,7 @@ pacific_wreck= {
 	episode= {
 		[1]= "In einer Erdhütte unterm Flügel eines fremden Bombers lebt ein grauhaariger Mann. Er kann etwa hundert Wörter Russisch. „Ich nicht werfen“, sagt er sofort. „War Befehl. Ich werfen in Meer.“",
 		[2]= "Er kocht seinen letzten Kaffee und zeigt dir ein Foto: eine Frau, ein Mädchen, eine Veranda. Die Veranda ist blau.",
-		[3]= "Leer, und wohin, sieht man dem nicht an. Er steht hinter dir. Er kommt selbst jeden Tag nachsehen.",
+		[3]= "Leer. Wo die Bomben hingefallen sind, sieht man dem Schacht nicht an. Er steht hinter dir. Er kommt selbst jeden Tag nachsehen.",
 		[4]= "„In Meer“, sagt er noch einmal zu deinem Rücken.",
 	},
 	choice= {

@@ -5,7 +5,7 @@ hut_reckoning= {
 		[1]= "An einem Feuer hält ein Mann seinen Becher zwischen den Handgelenken. „Bis zur Hütte hab ich's geschafft, und kein Streichholz drin“, sagt er ohne Zorn. „Du kommst aus dem Norden? Hast du gesehen, wer da unterwegs war?“",
 		[2]= "Er pustet lange aufs heiße Wasser. „Spalt mir Holz“, sagt er. „Mir fällt das jetzt schwer.“",
 		[3]= "Er teilt seine Fischsuppe. Du sollst selbst schöpfen, und von unten.",
-		[4]= "Halt sagt er, als der Stapel höher ist als du. Sonst sagt er nichts.",
+		[4]= "„Halt“, sagt er, als der Stapel höher ist als du. Sonst sagt er nichts.",
 	},
 	choice= {
 		[1]= "Sagen, dass du es warst",

@@ -88,7 +88,7 @@ boar_tree= {
 	name= "Auf der Eiche",
 	episode= {
 		[1]= "„Vorsicht“, sagt jemand über dir. Auf einem Ast sitzt ein Jäger, den zweiten Tag. Sein Gewehr liegt unterm Baum, und auf dem Gewehr liegt ein Keiler.",
-		[2]= "Er klettert herunter und bittet dich, falls jemand fragt, zu sagen, er habe getrieben.",
+		[2]= "Er klettert herunter und bittet dich, falls jemand fragt, zu sagen, der Treiber sei er gewesen.",
 		[3]= "Der Keiler geht schmatzend davon. Der Jäger zielt ihm nach und senkt den Lauf. Er hat sich an ihn gewöhnt.",
 		[4]= "Jetzt sitzt du auf dem Baum. Der Jäger kommt, das muss man ihm lassen, mit seiner Frau zurück, und die vertreibt den Keiler mit einem Handtuch.",
 	},

@@ -57,7 +57,7 @@ pasha= {
 		[1]= "„Das Trögchen hab ich auch schon gewaschen.“",
 		[2]= "„Hol sie nicht raus, die kühlen aus. Lauf noch ein bisschen rum. Nur wenn sie piepen, sieh ihnen nicht in die Augen.“",
 		[3]= "Du setzt sie auf den Boden und trittst zurück. Sie rennen dir nach. Du gehst hinaus, und sie werfen sich gegen die Tür. „Du hast hingesehen“, sagt Tante Pascha. „Das war's, Mutter. Ohne dich fressen die jetzt nicht mehr.“",
-		[4]= "Du tippst mit dem Finger in die Hirse, bis sie es begreifen. Du gehst nachts, auf Socken. „Die vergessen das“, flüstert Tante Pascha. „Eine Woche, und es ist vergessen.“ Du fragst, und nach sieben Jahren? Sie sagt, so lange leben Hühner nicht.",
+		[4]= "Du tippst mit dem Finger in die Hirse, bis sie es begreifen. Du gehst nachts, auf Socken. „Die vergessen das“, flüstert Tante Pascha. „Eine Woche, und es ist vergessen.“ „Und nach sieben Jahren?“ Sie sagt, so lange leben Hühner nicht.",
 		[5]= "Alle sieben klettern hinein und werden still. „Viel brauchen die nicht“, sagt Tante Pascha. „Den Geruch, und dass ihnen einer sagt, du kommst wieder.“",
 		[6]= "Sieben langbeinige Halbwüchsige kommen stumm über den Hof geprescht. „Na, sieh einer an“, sagt Tante Pascha. „Sie wissen es noch.“",
 	},

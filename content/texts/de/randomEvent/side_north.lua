@@ -37,7 +37,7 @@ toys_start= {
 		[1]= "An der Tür hängt ein Blatt, in runden Buchstaben wie für ein Kinderfest: „Kindergarten ‚Moltebeere‘ sucht für einen Tag einen Erwachsenen. Mittagessen wird gestellt.“ Die Reißzwecke ist noch nicht rostig.",
 	},
 	choice= {
-		[1]= "Die Adresse merken",
+		[1]= "Sich die Adresse merken",
 	},
 },
 toys_garden= {
@@ -47,7 +47,7 @@ toys_garden= {
 		[2]= "„Ljonja Guschtschins Hase. Den hab ich gegessen. Das heißt, ich hab ihn einem Fallensteller gegen Grütze gegeben, im zweiten Winter.“ Sie stellt dir Brei hin. „Ljonja ist jetzt zwölf. Was soll ich ihm sagen, wenn er kommt?“",
 	},
 	choice= {
-		[1]= "Nach dem leeren fragen",
+		[1]= "Nach dem leeren Fach fragen",
 	},
 },
 toys_hut= {
@@ -143,7 +143,7 @@ aino= {
 		[1]= "„Komm nicht ohne Stoff wieder. Sie wartet nicht, und die da drin auch nicht.“",
 		[2]= "Du kommst zu spät. Aino reißt den Kattun entzwei und drückt dir etwas Heißes in die Hand. „Halt mal.“ Der Vater sitzt hinterm Schuppen und kommt nicht. Er hat Angst, die Finger zu zählen.",
 		[3]= "Ecke, linke Seite, einschlagen, rechte Seite. Deine Hände machen es von allein. „Wie alt ist deins?“, fragt Aino. Du sagst fünf und verbesserst dich dann.",
-		[4]= "Er zählt, verzählt sich, zählt noch mal. Es sind zwanzig. Zur Sicherheit zählt er seine eigenen, und erst dann nimmt er sie.",
+		[4]= "Er zählt, verzählt sich, zählt noch mal. Es sind zwanzig. Zur Sicherheit zählt er seine eigenen, und erst dann nimmt er die Kleine auf den Arm.",
 		[5]= "Auf der Leine trocknet ein Stück, auf dem ES LEBE steht. „Ganz meine Meinung“, sagt Aino.",
 	},
 	choice= {
@@ -301,7 +301,7 @@ monster_lake= {
 	choice= {
 		[1]= "Hinschwimmen und an Bord klettern",
 		[2]= "Das Horn an ein Windrad hängen",
-		[3]= "Seinen Rücken einreiben",
+		[3]= "Ihm den Rücken einreiben",
 	},
 },
 monster_landing= {

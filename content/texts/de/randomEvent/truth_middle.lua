@@ -209,7 +209,7 @@ truth_gully= {
 truth_jeep= {
 	name= "Das Verteilergetriebe",
 	episode= {
-		[1]= "Zu zweit habt ihr es an einem Abend drin. Fedja lässt den Motor an, horcht und stellt ab. Dann wischt er sich lange die Hände.",
+		[1]= "Zu zweit habt ihr es an einem Abend drin. Fedja lässt den Motor an, horcht und stellt ab. Dann wischt er sich lange die Hände ab.",
 		[2]= "Er schlägt das Futter um. Da stehen fünf Namen. „Ich dachte, ich hätt sie vergessen“, sagt er. „Und ich hatte sie die ganze Zeit richtig.“ Er rollt dir seinen ganzen Benzinvorrat heraus.",
 		[3]= "„Bei Ufa, in einer Hütte. Er ist jetzt Spiridon der Einsiedler. Nimm den Wagen; wie sich zeigt, fahr ich nicht mehr. Bloß haben schon vier Männer nach ihm gefragt. Auf einen Besuch, haben sie gesagt.“",
 	},

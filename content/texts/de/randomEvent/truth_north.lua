@@ -38,7 +38,7 @@ truth_granddad= {
 	episode= {
 		[1]= "Vom Haus ist der Ofen übrig. Der Ofen brennt. Obendrauf, unter einem Regenschirm, sitzt ein alter Mann mit Dienstmütze und sieht auf die Gleise.",
 		[2]= "„Merken muss ich mir nichts, ich hab ein Zugmeldebuch. Hatte. Drei Mann kamen sich aufwärmen. Na, aufgewärmt haben sie sich. Und das Buch haben sie mitgenommen, weil das Papier dünn ist und sich gut raucht.“",
-		[3]= "Er nimmt es ab wie eine Brücke, geht herum und klopft. „Behalt die Axt. Die sitzen in der Bude am Bahnübergang. Sie rauchen von hinten, bis zu deinem Dezember sind sie vielleicht noch nicht.“",
+		[3]= "Er prüft es wie eine Brücke, geht herum und klopft. „Behalt die Axt. Die sitzen in der Bude am Bahnübergang. Sie rauchen von hinten, bis zu deinem Dezember sind sie vielleicht noch nicht.“",
 		[4]= "„In der Bude am Bahnübergang, wo sonst. Beeil dich lieber. Sie rauchen von hinten, aber sie rauchen viel.“",
 	},
 	choice= {
@@ -132,12 +132,12 @@ truth_feldsher= {
 	name= "Die Feldscherin",
 	episode= {
 		[1]= "Vor Olonez riecht es nach Rauch und Mist, und ein Hahn kräht. Warja fragt, was das ist. Im letzten Garten richtet sich eine Frau auf, sieht dich und setzt sich zwischen ihre Kohlköpfe.",
-		[2]= "„Ich bin zu dir geflogen. Neunter Tag, und du warst kalt und hast kaum geatmet. Der Pilot hatte es eilig. Ich hab Blut genommen, dich zugedeckt und ‚kein Fieber‘ geschrieben. Ich dachte, das heißt, es ist vorbei.“",
+		[2]= "„Ich bin zu dir geflogen. Neunter Tag, und du warst kalt und hast kaum geatmet. Der Pilot hatte es eilig. Ich hab Blut genommen, dich zugedeckt und ‚kein Fieber‘ geschrieben. Ich dachte, das heißt, mit dir ist es aus.“",
 		[3]= "„Ich weiß. Danach hab ich bei dreien ‚Fieber‘ geschrieben, die keins hatten. Für mehr war keine Zeit.“ Sie wischt sich die Hände an der Schürze ab, Finger für Finger.",
 		[4]= "Sie geht ins Haus und bringt heraus, was sie gegen Krankheiten hat. „Mit meinem eigenen Schaffell“, sagt sie. „Für den Verlust gab es einen Verweis.“",
 		[5]= "„Doktor Lanina hat sie gesehen. Die kam danach nach Leningrad und hat alles auf Band gesprochen. Nimm mein Fahrrad, ich bin genug gefahren. Und lass das Mädchen bei uns. Hier gibt's eine Schule und eine Kuh.“ Warja steht vor dem Tor und hört alles.",
 		[6]= "Man hat sie noch nie gefragt. Sie geht die Kuh ansehen, sieht sie sich gründlich an und kommt zurück. „Sie ist gut“, sagt sie. „Gehen wir.“",
-		[7]= "Sie setzt sich. Du gehst drei Kilometer und drehst dich um: zwei Schritte hinter dir. „Gleich ist vorbei“, sagt Warja und bis zum Abend nichts mehr.",
+		[7]= "Sie setzt sich. Du gehst drei Kilometer und drehst dich um: zwei Schritte hinter dir. „‚Gleich‘ ist um“, sagt Warja und dann bis zum Abend nichts mehr.",
 	},
 	choice= {
 		[1]= "Ihr die Liste zeigen",
