@@ -37,7 +37,7 @@ npc= {
 		textList= {
 			[["Siapa yang memperbaiki ini sebelum aku? Jangan bilang."]],
 			[["Bahan darimu, tangan dariku."]],
-			[["Apa pun bisa dibuat. Soalnya dari apa."]],
+			[["Apa pun bisa dibuat. Masalahnya, dari apa."]],
 			[["Taruh di meja, dan jangan kasih saran."]],
 			[["Kalau ada mesin bubut, kutunjukkan sesuatu."]],
 		},

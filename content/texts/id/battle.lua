@@ -96,5 +96,5 @@ battle_active_obj_description= "Drum meledak, lebah menyengat, jamur meracuni: j
 battle_barrier_description= "Penghalang mengganggu tembakan, dan sebagian menutup jalan.",
 battle_cover_description= "Di balik perlindungan kamu lebih sulit kena tembak.",
 battle_trap_description= "Jebakan tak pilih-pilih kaki. Perhatikan langkahmu.",
-battle_tower_description= "Dari ketinggian tembakanmu lebih jauh.",
+battle_tower_description= "Dari ketinggian tembakanmu sampai lebih jauh.",
 }

@@ -37,7 +37,7 @@ diseases= {
 	luxation_leg= {name= "Dislokasi kaki", description= "Kakimu menunjuk arahnya sendiri. Masih bisa berjalan, asal tak jauh dan boleh mengaduh."},
 	broken_arm= {name= "Lengan patah", description= "Deraknya pelan, nyaris sopan. Kini semua dikerjakan satu tangan."},
 	broken_leg= {name= "Kaki patah", description= "Di sini kaki patah dulu punya nama lain: tamat. Kamu perlu papan, perban, dan kesabaran. Naik roda dua pasti jatuh."},
-	broken_ribs= {name= "Rusuk patah", description= "Bernapas boleh selang-seling, tertawa jangan. Tali ransel menekan tepat di tempat yang sakit."},
+	broken_ribs= {name= "Rusuk patah", description= "Bernapas boleh sekali-sekali, tertawa jangan. Tali ransel menekan tepat di tempat yang sakit."},
 	broken_head= {name= "Cedera kepala", description= "Kepalamu berdengung seperti trafo. Semua tampak dua, termasuk pisir."},
 	bullet_wound_arm= {name= "Luka tembak, lengan", description= "Pelurunya boleh kamu simpan. Jarimu kebas dan lengan bajumu memberat."},
 	bullet_wound_leg= {name= "Luka tembak, kaki", description= "Sepatumu becek, padahal tak ada genangan."},

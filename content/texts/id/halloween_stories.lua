@@ -132,7 +132,7 @@ quests= {
 		[8]= "Kembalikan surat itu ke pengirimnya.",
 		[9]= "Tinggal satu amplop, yang paling lusuh. Tunggu.",
 		[10]= "Antar surat terakhir.",
-		[11]= "Tas itu mengikutimu dari semak ke semak. Beri ia waktu sejam.",
+		[11]= "Tas itu mengikutimu dari semak ke semak. Beri dia waktu sejam.",
 		[12]= "Semua surat terkirim. Tasnya kini milikmu, dan ia harus diberi makan.",
 	},
 },

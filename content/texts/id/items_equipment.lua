@@ -286,7 +286,7 @@ snare= {
 },
 snare_work= {
 	name= "Jerat (terpasang)",
-	description= "Beri ia dua hari, dan jangan ditunggui.",
+	description= "Beri dia dua hari, dan jangan ditunggui.",
 },
 snare_done= {
 	name= "Jerat (kena)",
@@ -414,7 +414,7 @@ military_vest= {
 },
 military_clothes= {
 	name= "Seragam",
-	description= "Tentaranya bubar. Sakunya tinggal.",
+	description= "Tentaranya bubar. Sakunya masih ada.",
 },
 military_clothes2= {
 	name= "Seragam gunung",
@@ -544,7 +544,7 @@ steel_boots= {
 -- Masks
 winding_bandage= {
 	name= "Kain penutup wajah",
-	description= "Kain di hidung dan mulut. Menahan separuh debu yang lebih besar.",
+	description= "Kain di hidung dan mulut. Menahan separuh debunya, separuh yang lebih besar.",
 },
 handmade_respirator= {
 	name= "Respirator rakitan",

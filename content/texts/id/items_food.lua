@@ -590,7 +590,7 @@ mixed_alcohol= {
 },
 apple_brandy= {
 	name= "Brendi apel",
-	description= "Orang Prancis punya namanya. Di sini orang cuma mengembuskan napas.",
+	description= "Orang Prancis punya nama untuknya. Di sini orang cuma mengembuskan napas.",
 },
 aquavit= {
 	name= "Akuavit",

@@ -37,7 +37,7 @@ quests= {
 		["33_1"]= "Spiridon pergi sebelum tamunya tiba. Ia dihargai empat puluh karung; pasti ia sangat mengganggu Progres.",
 		["33_2"]= "Hanya satu orang di jalur ini yang mau mengangkut secara cuma-cuma, dan itu pun kalau tak ada yang melihat. Lokomotif Ruslan terlihat di pasar raya dekat Izhevsk.",
 		[34]= "Spiridon ada di dekat Chelyabinsk. Sejak pasar raya Varya makin tertinggal, bukan dua langkah tapi lima. Kelihatannya kalian akan lama di tempat orang tua itu.",
-		[35]= "Varya hidup, dan itu hanya perlu setetes. Supaya berhasilnya tak cuma selang-seling, kamu perlu buku catatan Spiridon. Ia menyembunyikannya di sarang di antara bunga, di jalan ke Tyumen.",
+		[35]= "Varya hidup, dan itu hanya perlu setetes. Supaya berhasilnya tak cuma sekali dari dua kali, kamu perlu buku catatan Spiridon. Ia menyembunyikannya di sarang di antara bunga, di jalan ke Tyumen.",
 		[36]= "Bukunya sudah ada padamu. Spiridon pun tak tahu letak stasiunnya, tapi truk-truk tahu jalan. Mereka mengirim tepung ke Stepnoy, dekat Kokchetav. Bawa banyak air.",
 		["37_1"]= "Buku harian itu ditulis Sasha, yang memegang pembukuan di sini. Dipannya sudah rapi. ",
 		["37_2"]= "Halaman lainnya ia sembunyikan di beberapa tempat; di tepi halaman ada gambar rumah pompa.",
@@ -100,7 +100,7 @@ Nina berkeliling permukiman membawa jarum. Kamu memperbaiki apa saja yang ia jum
 			"Ia tertawa. Esoknya memang lebih hangat, dan ia memutuskan kamu bisa dipercaya.",
 		},
 		["3_down"]= "Lagunya kamu ingat sampai sarapan.",
-		["4_up"]= "Yang ini tak kamu sukai. Selalu persis.",
+		["4_up"]= "Mimpi yang ini tak kamu sukai. Selalu persis seperti kejadiannya.",
 		["4_dream"]= {
 			"Oktober, dapur. Kamu berkemas. Tugas musim dingin dibayar dobel, cukup untuk motor dengan kereta samping.",
 			"Kata Nina di kota ada semacam flu, dan ia tak ingin motor.",

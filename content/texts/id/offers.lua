@@ -11,7 +11,7 @@ offers= {
   middle_tier= {name= "Peti tentara", text= "Segelnya utuh. Yang seharusnya menandatangani tak pernah datang."},
   large_tier= {name= "Gudang cadangan", text= "Disiapkan untuk keadaan terburuk. Inilah keadaannya."},
   start= {name= "Awal yang baik", text= "Senjata, mantel, dan obat: cukup untuk berhenti takut pada tiap semak."},
-  backpack= {name= "Muat semuanya", text= "Paling pahit dari temuan bagus adalah harus meninggalkannya."},
+  backpack= {name= "Muat semuanya", text= "Yang paling pahit dari temuan bagus: harus meninggalkannya."},
   racer= {name= "Perlengkapan pembalap", text= "Ia merebut piala distrik tahun 1982. Barang-barangnya lebih awet dari distriknya."},
   hammer= {name= "Kotak montir", text= "Semua alat di tempatnya, dan obat untuk pintu yang tak bisa dibuka alat apa pun."},
   chopper= {name= "Chopper, tangki penuh", text= "Dirakit ulang dengan tangan, sampai mur terakhir. Tak ada serigala yang bisa mengejar."},

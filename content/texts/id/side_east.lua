@@ -7,10 +7,10 @@ quests= {
 		"Kutu busuk tak menyentuh mereka yang bangkit di hari kesepuluh. Di tempat Faina itu tak kelihatan lagi.",
 	},
 	chickens= {
-		name= "Induk eram",
+		name= "Induk pengeram",
 		"Ayam terakhir Bibi Pasha mati. Ayam di peternakan sudah jadi liar dan besar, tapi mestinya bertelur.",
 		"Simpan telurnya di balik kemeja dan jangan buru-buru. Tinggal kira-kira sehari.",
-		"Kemejamu mencicit. Yang pertama mereka lihat kamu. Pergilah ke Bibi Pasha di Kurgan.",
+		"Kemejamu mencicit. Yang pertama mereka lihat adalah kamu. Pergilah ke Bibi Pasha di Kurgan.",
 		"Kurgan punya tujuh anak ayam. Mereka percaya ibunya sedang dinas luar.",
 	},
 	gas_generator= {
@@ -55,7 +55,7 @@ quests= {
 npc= {
 	faina= {name= "Faina", textList= {
 		[["Tak ada tempat tidur. Ya, ada satu."]],
-		[["Sepatu jangan dilepas. Biar tetap sepatumu."]],
+		[["Sepatu jangan dilepas. Biar tetap jadi milikmu."]],
 		[["Kami balik badan tiap jam, serempak."]],
 		[["Seprainya bersih. Belum pernah dibagikan."]],
 		[["Yang mendengkur bayar dobel."]],

@@ -19,7 +19,7 @@ shewolf= {
 	choice= {
 		"Tanya ada apa sebelum Agustus",
 		"Bacakan cuaca, seperti kebiasaanmu",
-		"Biarkan ia menembak",
+		"Biarkan dia menembak",
 		"Ajari si kakek",
 		"Potong kabelnya",
 		"Terus bicara sambil berjalan ke hutan",
@@ -42,7 +42,7 @@ icebreaker= {
 	choice= {
 		"Naik ke anjungan malam hari",
 		"Tunjukkan Murmansk lewat jendela",
-		"Gantikan ia di kemudi",
+		"Gantikan dia di kemudi",
 		"Maju selangkah",
 		"Suap Neptunus",
 		"Kembali ke kapten",
@@ -110,7 +110,7 @@ institute= {
 	choice= {
 		"Beri makan serigala-serigala itu",
 		"Masuk dan cari petunjuknya",
-		"Doakan ia sabar",
+		"Doakan dia sabar",
 		"Terangi serigala-serigala itu dari jendela",
 		"Pakai jas putih",
 		"Ambil loncengnya",
@@ -126,7 +126,7 @@ guest= {
 		"Mereka makan sambil membaca dinding, bibirnya bergerak-gerak. Lalu mereka saling mengintip mangkuk. Belum pernah ada orang makan sup secepat itu. Yang terakhir meletakkan sendok Si Jerawat: dia dulu diajari mengunyah. Tapi Tyoma sudah berdiri dan mengaduk panci.",
 		[["Kalau tak ada yang datang?" Kamu toh datang. Tiga yang lain menunggunya di halaman sejam, lalu sejam lagi, lalu masuk menghangatkan diri. Lama sesudah itu tak ada yang dirampok di jalan ini.]],
 		[[Mereka duduk sepanjang dinding, masing-masing memegangi yang sakit. Kazak mengendus-endus. "Gosong," katanya. Kalian makan berlima. Vanyok selesai paling akhir karena giginya goyah. Celemek itu cocok untuknya.]],
-		[[Tiga orang itu tersinggung: mereka kira ia kawan mereka. Kini mereka terkapar dan mendengarkan ia mencincang bawang. "Aku dulu sekolah masak," kata Tyoma. "Satu setengah tahun." Ia mencicipi supmu lalu membuangnya tanpa sepatah kata. "Silakan datang lagi," katanya ke punggungmu, dan kentara sekali ia belum pernah mengucapkannya.]],
+		[[Tiga orang itu tersinggung: mereka kira ia kawan mereka. Kini mereka terkapar dan mendengarkan dia mencincang bawang. "Aku dulu sekolah masak," kata Tyoma. "Satu setengah tahun." Ia mencicipi supmu lalu membuangnya tanpa sepatah kata. "Silakan datang lagi," katanya ke punggungmu, dan kentara sekali ia belum pernah mengucapkannya.]],
 	},
 	choice= {
 		"Masak sup dan tunggu",

@@ -50,7 +50,7 @@ loadingTip= {
 	"Perban nyaris tak berbobot. Carikan tempat.",
 	"Penyakit yang diobati lebih cepat pergi. Buka daftarnya dan lihat apa maunya.",
 	"Pereda nyeri menyembunyikan luka. Bukan menutupnya.",
-	"Lengan patah membuat senjata aus dua kali lebih cepat. Beri ia cuti.",
+	"Lengan patah membuat senjata aus dua kali lebih cepat. Beri dia cuti.",
 	"Alkohol itu untuk luka, bukan duka. Duka malah subur karenanya.",
 	"Ikon penyakit di tepi peta berarti ada yang belum kamu obati. Tekanlah.",
 	"Pengar datang begitu senangnya habis. Tepat waktu.",

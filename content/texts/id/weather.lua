@@ -24,7 +24,7 @@ weather= {
 	aurora= {name= "Aurora", text= "Api hijau di seluruh langit. Alat ukur berbohong. Hatimu tidak."},
 	fullMoon= {name= "Purnama", text= "Malam seterang lorong rumah sakit. Tak ada yang tidur, dan bukan cuma manusia."},
 	winter_fishing= {name= "Mancing di es", text= "Ikan bergerombol di bawah es dan menyambar apa saja."},
-	hunt_season= {name= "Musim berburu", text= "Binatang turun ke perumahan. Soalnya, siapa memburu siapa."},
+	hunt_season= {name= "Musim berburu", text= "Binatang turun ke perumahan. Pertanyaannya, siapa memburu siapa."},
 	frost_myst= {name= "Kabut beku", text= "Udara berkilau dan menusuk paru. Lewat seratus langkah, dunia belum digambar."},
 	polar_night= {name= "Malam kutub", text= "Matahari tak terbit. Ia memang tak pernah berjanji."},
 	polar_day= {name= "Siang kutub", text= "Matahari berkeliling terus seperti penjaga yang tak kunjung diganti."},

@@ -45,7 +45,7 @@ after_drowned= {
 		[3]= [[Ia membalik ke halaman peraturan. "Orang tenggelam," bacanya heran, "tak perlu surat jalan." Palang ia angkat, dan ia mencatat bahwa itu ulah angin.]],
 	},
 	choice= {
-		[1]= "Minta ia membetulkannya",
+		[1]= "Minta dia membetulkannya",
 		[2]= "Bilang orang tenggelam tak perlu surat jalan",
 	},
 },

@@ -48,7 +48,7 @@ fur_farm= {
 	choice= {
 		[1]= "Buka kandangnya dan tawari ikan",
 		[2]= "Buka saja",
-		[3]= "Biarkan ia di situ",
+		[3]= "Biarkan dia di situ",
 	},
 },
 winterers_bear= {
@@ -59,7 +59,7 @@ winterers_bear= {
 		[3]= "Sabuk itu sudah lama terbenam di bulunya. Kamu mengutak-atik gespernya, dan ia tahan, cuma sekali ia menepismu. Waktu kamu siuman ia berdiri di atasmu dengan mangkuk di mulut.",
 	},
 	choice= {
-		[1]= "Beri ia susu kental",
+		[1]= "Beri dia susu kental",
 		[2]= "Longgarkan sabuknya",
 		[3]= "Jalan memutar",
 	},
@@ -87,7 +87,7 @@ wolf_old_pack= {
 		[4]= "Ia langsung datang. Yang menoleh justru kamu.",
 	},
 	choice= {
-		[1]= "Biarkan ia ke sana",
+		[1]= "Biarkan dia ke sana",
 		[2]= "Lemparkan daging",
 		[3]= "Bersiul dan jalan terus",
 	},

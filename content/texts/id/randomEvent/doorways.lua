@@ -56,7 +56,7 @@ salt_pedlar= {
 	choice= {
 		[3]= "Tanya soal jalan",
 		[4]= "Jalan terus",
-		[5]= "Beri ia rokok",
+		[5]= "Beri dia rokok",
 		[6]= "Tak perlu kabar",
 	},
 },
@@ -178,7 +178,7 @@ fever_house= {
 		[3]= "Mundur",
 		[4]= "Beri mereka penisilin",
 		[5]= "Sayat bisulnya",
-		[6]= "Ajari ia caranya",
+		[6]= "Ajari dia caranya",
 	},
 },
 boy_guide= {
@@ -224,7 +224,7 @@ bell_ringer= {
 		[1]= "Kerahkan tenaga",
 		[2]= "Pasang katrol",
 		[3]= "Kembali saat ia tidur, bawa gergaji besi",
-		[4]= "Doakan ia berhasil",
+		[4]= "Doakan dia berhasil",
 	},
 },
 toll_men_again= {
@@ -299,7 +299,7 @@ sawyer_home= {
 	},
 	choice= {
 		[1]= "Tinggal untuk mandi uap",
-		[2]= "Beri ia pakumu",
+		[2]= "Beri dia pakumu",
 		[3]= "Jabat tangan dan lanjut",
 	},
 },
@@ -312,7 +312,7 @@ dentist= {
 		[4]= "Ia membayar dengan salep. Di stoplesnya ada gambar sapi.",
 	},
 	choice= {
-		[1]= "Biarkan ia memeriksamu",
+		[1]= "Biarkan dia memeriksamu",
 		[3]= "Belahkan kayu untuknya",
 		[4]= "Aku sehat",
 		[5]= "Siapa yang bayar?",

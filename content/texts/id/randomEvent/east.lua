@@ -53,7 +53,7 @@ letter_delivered= {
 		[1]= "Lykova? Ada surat tercatat",
 		[2]= "Biarkan semuanya begini",
 		[3]= "Tanya soal kereta-kereta",
-		[4]= "Tinggalkan ia sendiri",
+		[4]= "Tinggalkan dia sendiri",
 	},
 },
 chalk_arrow= {
@@ -130,7 +130,7 @@ missile_duty= {
 	choice= {
 		[1]= "Tanya kenapa tak berangkat",
 		[2]= "Beri perintah bubar",
-		[3]= "Biarkan ia bertugas",
+		[3]= "Biarkan dia bertugas",
 		[4]= "Tidak. Keluarlah, tindakanmu benar",
 		[5]= "Masih. Serahkan senjata dan perbekalan",
 	},

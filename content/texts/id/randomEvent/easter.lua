@@ -31,7 +31,7 @@ easter_painter= {
 		[3]= [[Untuk cangkulanmu ia memberi benih burik. "Tanam di bawah kaca. Sejak perang tumbuhnya sudah berwarna. Tapi aku tetap mewarnai sendiri, kalau tidak apa artinya hari raya."]],
 	},
 	choice= {
-		[1]= "Beri ia tiga telur",
+		[1]= "Beri dia tiga telur",
 		[2]= "Cangkul bedeng sayurnya",
 	},
 },

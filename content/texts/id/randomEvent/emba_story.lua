@@ -46,7 +46,7 @@ emba_bus_stop= {
 emba_cordon= {
 	name= "Garis kepungan",
 	episode= {
-		[1]= [[Sersan Mayor Beketova menahan jembatan dengan dua orang. "Tujuh tahun kutahan. Perintahnya tiga hari." Ia mengoperkan teropong. "Tepat waktu. Mereka datang."]],
+		[1]= [[Sersan Mayor Beketova mempertahankan jembatan bersama dua orang. "Tujuh tahun kupertahankan. Perintahnya tiga hari." Ia mengoperkan teropong. "Tepat waktu. Mereka datang."]],
 		[2]= [["Tiap hari pada jam begini," katanya sambil mengelap lensa maskernya. "Sabtu lebih sedikit. Minggu tak ada. Kulaporkan, dan aku disuruh jangan mengarang."]],
 	},
 	choice= {

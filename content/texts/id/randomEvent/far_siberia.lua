@@ -54,8 +54,8 @@ left_at_halt= {
 	choice= {
 		[1]= "Tanya soal gerbong Murmansk",
 		[2]= "Biarkan dia",
-		[3]= "Beri ia sabun",
-		[4]= "Minta ia mengingat semuanya",
+		[3]= "Beri dia sabun",
+		[4]= "Minta dia mengingat semuanya",
 		[5]= "Bilang kereta berikutnya terlambat",
 	},
 },
@@ -68,7 +68,7 @@ man_with_name= {
 	},
 	choice= {
 		[1]= "Jalan bersama sebentar",
-		[2]= "Bekali ia untuk pulang",
+		[2]= "Bekali dia untuk pulang",
 		[3]= "Ucapkan selamat jalan",
 	},
 },
@@ -110,7 +110,7 @@ seed_keeper= {
 	},
 	choice= {
 		[1]= "Usir mereka",
-		[2]= "Beri ia makan, mereka juga",
+		[2]= "Beri dia makan, mereka juga",
 		[3]= "Tanya mereka maunya apa",
 		[4]= "Jangan ikut campur",
 	},

@@ -10,7 +10,7 @@ stone_cutter= {
 	choice= {
 		[1]= "Bacakan untuknya",
 		[2]= "Puji karyanya",
-		[3]= "Ajari ia huruf",
+		[3]= "Ajari dia huruf",
 		[4]= "Tinggalkan buku pelajaran",
 		[5]= "Biarkan saja begitu",
 	},

@@ -47,7 +47,7 @@ proof_shooter= {
 		[4]= "Lama dengingnya baru berhenti. Perbannya sudah ia siapkan, bungkusnya pun sudah terbuka.",
 	},
 	choice= {
-		[1]= "Beri ia tali",
+		[1]= "Beri dia tali",
 		[2]= "Tarik sendiri",
 		[3]= "Menjauh sejauh-jauhnya",
 	},

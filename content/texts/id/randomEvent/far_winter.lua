@@ -23,7 +23,7 @@ ice_convoy= {
 		[4]= "Kayunya ia susun menurut jam. Cukup sampai truk berikutnya, kalau ada.",
 	},
 	choice= {
-		[1]= "Kapak rodanya lepas",
+		[1]= "Bebaskan rodanya dengan kapak",
 		[2]= "Tumpahkan muatan ke bawah roda",
 		[3]= "Tinggalkan kayu bakar",
 		[4]= "Lanjut sebelum kamu ikut beku",
@@ -113,8 +113,8 @@ steaming_den= {
 	},
 	choice= {
 		[1]= "Ambil alih",
-		[2]= "Beri kaleng dan ajak ia pergi",
-		[3]= "Ajari ia memasang jerat",
+		[2]= "Beri kaleng dan ajak dia pergi",
+		[3]= "Ajari dia memasang jerat",
 		[4]= "Pergi diam-diam",
 	},
 },

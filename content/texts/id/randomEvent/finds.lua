@@ -103,7 +103,7 @@ bandit_picket= {
 		[4]= "Ia mendengkur, dan peluitnya berbunyi sendiri.",
 	},
 	choice= {
-		[1]= "Biarkan ia meniup",
+		[1]= "Biarkan dia meniup",
 		[2]= "Tawari rokok",
 		[3]= "Tunggu sampai ia terkantuk",
 		[4]= "Pergi",

@@ -2,8 +2,8 @@ return {
 fire_band= {
 	name= "Orkes pemadam kebakaran",
 	episode= {
-		[1]= [[Di ruang terbesar, di bawah deretan helm pemadam, seorang lelaki bertopi pemimpin orkes mendirigeni kursi-kursi kosong. Ia mengetuk sandaran partitur. "Klarinet, kecepatan lagi." Lalu, tanpa menoleh: "Tiga dari mereka tinggal di kota ini. Tak ada yang membubarkan mereka."]],
-		[2]= "Kamu mendengarkan jedanya. Setelah sejam kamu tahu di mana genderang masuk, dan kamu merasa kehilangan.",
+		[1]= [[Di ruang terbesar, di bawah deretan helm pemadam, seorang lelaki bertopi pemimpin orkes mendirigeni kursi-kursi kosong. Ia mengetuk sandaran partitur. "Klarinet, masuknya terlalu cepat lagi." Lalu, tanpa menoleh: "Tiga dari mereka tinggal di kota ini. Tak ada yang membubarkan mereka."]],
+		[2]= "Kamu mendengarkan jedanya. Setelah sejam kamu tahu di mana genderang masuk, dan kamu merindukan bunyinya.",
 		[3]= [[Tiga lembar partitur, disetrika rapi. "Latihannya jam enam," katanya. "Sejak delapan tiga, jam enam."]],
 		[4]= "Ia mengangguk, kembali ke halaman pertama, dan mengetuk sandaran. Kursi-kursinya, rupanya, sudah siap.",
 		[5]= "Mereka main dengan yang ada. Setiap jeda ia ayun sampai habis, dan di bagian yang pemainnya tak ada, tak seorang pun terburu-buru.",

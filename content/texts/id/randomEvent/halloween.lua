@@ -86,7 +86,7 @@ hw_warlord= {
 	},
 	choice= {
 		[1]= "Masuki kurgan",
-		[2]= "Beri ia pertempuran terakhir",
+		[2]= "Beri dia pertempuran terakhir",
 	},
 },
 halloween_minion_2023_1= {
@@ -97,8 +97,8 @@ halloween_minion_2023_1= {
 		[3]= "Ia keluar ke halaman bertopeng serigala, dan seorang gadis kecil menjerit demi sopan santun. Ia kembali sebagai orang baru. Wajah lamanya tak ia perlukan lagi; buatmu saja.",
 	},
 	choice= {
-		[1]= "Beri ia pelajaran",
-		[2]= "Beri ia topeng",
+		[1]= "Beri dia pelajaran",
+		[2]= "Beri dia topeng",
 	},
 },
 hw_kikimora= {

@@ -69,7 +69,7 @@ job_passenger= {
 		[2]= [[Anak perempuannya keluar dengan tangan basah. "Perjalanannya mengerikan," lapornya. Uangnya ia sodorkan padamu, sudah dihitung lewat rabaan.]],
 	},
 	choice= {
-		[1]= "Bantu ia turun",
+		[1]= "Bantu dia turun",
 	},
 },
 job_spoken_letter= {
@@ -104,7 +104,7 @@ job_base_watch= {
 	},
 	choice= {
 		[1]= "Mulai berjaga",
-		[2]= "Bawa ia ke bar",
+		[2]= "Bawa dia ke bar",
 		[3]= "Bilang itu tikus tanah",
 	},
 },

@@ -48,7 +48,7 @@ job_comrade_in_trouble= {
 	choice= {
 		[1]= "Dobrak pintunya",
 		[2]= "Ambil buntalannya",
-		[3]= "Seret ia ke permukiman",
+		[3]= "Seret dia ke permukiman",
 	},
 },
 job_line_break= {
@@ -87,8 +87,8 @@ job_silent_halt= {
 	},
 	choice= {
 		[1]= "Masuk ke gubuk",
-		[2]= "Kirim ia ke permukiman",
-		[3]= "Buatkan ia tangga",
+		[2]= "Kirim dia ke permukiman",
+		[3]= "Buatkan dia tangga",
 	},
 },
 job_construction_team= {

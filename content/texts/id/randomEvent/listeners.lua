@@ -3,8 +3,8 @@ return {
 listener_washing= {
 	name= "Hari mencuci",
 	episode= {
-		[1]= [[Seorang perempuan mengangkat jemuran. Kamu menyapa, dan sepreinya berhenti di tengah jalan ke keranjang. "Empat Maret delapan enam," katanya. "Kamu janji kering."]],
-		[2]= [[Ia berpikir selama orang melipat seprei. "Ya sudah. Akhirnya kering juga." Seprei itu ia berikan padamu; putihnya tak pernah kembali.]],
+		[1]= [[Seorang perempuan mengangkat jemuran. Kamu menyapa, dan seprainya berhenti di tengah jalan ke keranjang. "Empat Maret delapan enam," katanya. "Kamu janji kering."]],
+		[2]= [[Ia berpikir selama orang melipat seprai. "Ya sudah. Akhirnya kering juga." Seprai itu ia berikan padamu; putihnya tak pernah kembali.]],
 		[3]= [["Suamiku dulu juga begitu," katanya, lalu menaruh satu piring lagi.]],
 		[4]= [[Sambil minum teh ia bertanya soal besok. "Kering," katamu. Ia mengangguk dan membiarkan talinya kosong.]],
 	},
@@ -41,9 +41,9 @@ listener_bet= {
 	},
 },
 listener_grave= {
-	name= "Yang pagi",
+	name= "Siaran pagi",
 	episode= {
-		[1]= [[Di tepi jalan ada gundukan baru, dan di atasnya radio di bawah stoples kaca. Radionya menyala dan mendesis. Di papan, di bawah tanggalnya: "Ia menunggu yang pagi. Jangan dimatikan."]],
+		[1]= [[Di tepi jalan ada gundukan baru, dan di atasnya radio di bawah stoples kaca. Radionya menyala dan mendesis. Di papan, di bawah tanggalnya: "Ia menunggu siaran pagi. Jangan dimatikan."]],
 		[2]= [[Kamu mengucapkannya keras-keras dan lengkap, dengan tekanan udaranya. Lalu kamu bilang "selesai", dan menunggu sebentar, seperti biasanya.]],
 		[3]= "Desisnya lebih keras. Di rumah terdekat, orang yang sejak tadi mengawasimu menutup tirai.",
 		[4]= "Sudah hampir habis; sebelum akhir pekan radio itu akan diam sendiri. Begitu kamu jelaskan pada dirimu sampai tikungan berikutnya.",

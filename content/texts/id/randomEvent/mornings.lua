@@ -11,7 +11,7 @@ night_thief= {
 	choice= {
 		[1]= "Kejar dia",
 		[2]= "Hitung barangmu",
-		[3]= "Beri ia roti kering",
+		[3]= "Beri dia roti kering",
 		[4]= "Tinggalkan dia",
 		[5]= "Serang sebelum mereka siap",
 		[6]= "Menyingkir",
@@ -85,7 +85,7 @@ guest_at_fire= {
 	choice= {
 		[1]= "Buat teh",
 		[2]= "Percaya padanya dan tidur lagi",
-		[3]= "Suruh ia pergi",
+		[3]= "Suruh dia pergi",
 	},
 },
 ash_morning= {

@@ -52,7 +52,7 @@ vaccine_drop= {
 	},
 	choice= {
 		[1]= "Panjat dan ambil",
-		[2]= "Beri ia obatmu sendiri",
+		[2]= "Beri dia obatmu sendiri",
 		[3]= "Bilang itu benar",
 	},
 },
@@ -77,7 +77,7 @@ pacific_wreck= {
 	episode= {
 		[1]= [[Seorang lelaki beruban tinggal di pondok tanah di bawah sayap pengebom asing. Ia tahu kira-kira seratus kata. "Saya tidak jatuhkan," katanya langsung. "Ada perintah. Saya jatuhkan di laut."]],
 		[2]= "Ia menyeduh sisa kopinya dan menunjukkan sebuah foto: perempuan, anak perempuan, beranda. Berandanya biru.",
-		[3]= "Kosong, dan dari kosongnya tak ketahuan di mana. Ia berdiri di belakangmu. Tiap hari ia sendiri datang melihat.",
+		[3]= "Kosong, tapi itu tak menjawab bomnya jatuh di mana. Ia berdiri di belakangmu. Tiap hari ia sendiri datang melihat.",
 		[4]= [["Di laut," katanya lagi pada punggungmu.]],
 	},
 	choice= {
@@ -95,7 +95,7 @@ white_coat= {
 		[4]= "Mereka pulang sendiri-sendiri.",
 	},
 	choice= {
-		[1]= "Tanyai ia di depan semua, siapa yang ia lihat",
+		[1]= "Tanyai dia di depan semua, siapa yang ia lihat",
 		[2]= "Tebus dia",
 		[3]= "Jangan ikut campur",
 	},
@@ -109,7 +109,7 @@ assistant_note= {
 	},
 	choice= {
 		[1]= "Pecahkan kodenya",
-		[2]= "Biarkan ia memeriksamu",
+		[2]= "Biarkan dia memeriksamu",
 	},
 },
 gnat_cloud= {
@@ -121,7 +121,7 @@ gnat_cloud= {
 	},
 	choice= {
 		[1]= "Lumuri dia dan dirimu dengan ter",
-		[2]= "Bawa ia naik ke angin",
+		[2]= "Bawa dia naik ke angin",
 		[3]= "Memutar lewat punggung bukit",
 	},
 },

@@ -11,7 +11,7 @@ weather_observer= {
 	choice= {
 		[1]= "Panjat",
 		[2]= "Tanya soal musim gugur 1983",
-		[3]= "Biarkan ia bekerja",
+		[3]= "Biarkan dia bekerja",
 		[4]= "Tanya ramalannya",
 	},
 	forecast= "Angin barat laut, sedang. Mendung, sesekali hujan. Sejak salju pertama, beku sampai musim semi. Yang berada di jalan disarankan membawa kayu bakar.",
@@ -96,7 +96,7 @@ sailor_walk= {
 	choice= {
 		[1]= [[Bilang "Kita"]],
 		[2]= "Ceritakan apa adanya",
-		[3]= "Beri ia air dulu",
+		[3]= "Beri dia air dulu",
 	},
 },
 cloudberry_bog= {

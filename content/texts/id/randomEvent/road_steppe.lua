@@ -18,7 +18,7 @@ miner_repays= {
 	episode= {
 		[1]= [[Lelaki berbintik biru di wajah mendulang di kali. Karena kini ada badannya, kamu tak langsung mengenalinya. "Emasnya sudah keluar," katanya. "Sudah kucuci. Kusisihkan buatmu."]],
 		[2]= "Kotak koreknya seberat setrika. Tak ada yang bisa dibeli dengannya, tapi ia sudah bersusah payah.",
-		[3]= "Empat jam di air es. Bongkah yang kamu temukan ia yang menaruh, dan kalian sama-sama tak menyinggungnya.",
+		[3]= "Empat jam di air es. Bongkah yang kamu temukan itu ia yang menaruh, dan kalian sama-sama tak menyinggungnya.",
 	},
 	choice= {
 		[1]= "Terima",
@@ -113,10 +113,10 @@ eleven_minutes= {
 		[3]= "Saringannya sudah bersih, sekarang mesinnya mau hidup. Itu tak memudahkan urusannya.",
 		[4]= "Bahan bakarnya kamu kuras ke jeriken. Ia memandangi jarumnya turun, dan kerut di wajahnya hilang.",
 		[5]= "Sebelas menit ia meraung tanpa bergeser dari tempatnya. Lalu sunyi, dan tampak orang-orang bangkit dari parit dan pondok tanah, berjarak satu kilometer satu sama lain. Masing-masing mengira hanya dia yang ada di sini.",
-		[6]= "Ia menatapmu. Itu tak pernah terpikir olehnya: ia pilot. Kamu tinggal dengan ember dan lap, menghitung. Di menit kesebelas suaranya berakhir, lembut, sebagaimana mestinya.",
+		[6]= "Ia menatapmu. Itu tak pernah terpikir olehnya: ia pilot. Tinggal kamu dengan ember dan lap, menghitung. Di menit kesebelas suaranya berakhir, lembut, sebagaimana mestinya.",
 	},
 	choice= {
-		[1]= "Tanya ia perlu ke mana",
+		[1]= "Tanya dia perlu ke mana",
 		[2]= "Lihat mesinnya",
 		[3]= "Tukar daging kaleng dengan bahan bakar",
 		[4]= "Teruskan jalanmu",

@@ -51,7 +51,7 @@ seed_loan= {
 		[3]= [[Ia memandangimu untuk mengingat. "Bungkuk, tak bicara. Pasti ketemu."]],
 	},
 	choice= {
-		[1]= "Beri ia kentang",
+		[1]= "Beri dia kentang",
 		[2]= "Cangkulkan sejalur",
 		[3]= "Tolak",
 	},

@@ -24,7 +24,7 @@ name_collector= {
 	},
 	choice= {
 		[1]= "Diktekan semua yang pernah kamu jumpai",
-		[2]= "Beri ia kertas",
+		[2]= "Beri dia kertas",
 	},
 },
 plough_team= {
@@ -83,7 +83,7 @@ flour_buyer= {
 	choice= {
 		[1]= "Bilang tidak",
 		[2]= "Katakan yang benar dan serang duluan",
-		[3]= "Kirim ia ke desa yang tak ada",
+		[3]= "Kirim dia ke desa yang tak ada",
 	},
 },
 buyer_returns= {
@@ -110,7 +110,7 @@ library_cart= {
 		[3]= "Kalian menamatkan novel pendek dan dua cerita. Yang terakhir tak ia masukkan ke api. Ia duduki.",
 	},
 	choice= {
-		[1]= "Beri ia kayu bakar",
+		[1]= "Beri dia kayu bakar",
 		[2]= "Bacakan, lebih cepat",
 		[3]= "Jangan ganggu",
 	},

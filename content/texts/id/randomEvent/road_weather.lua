@@ -37,7 +37,7 @@ shared_roof= {
 		[4]= "Gerimis mulai lagi. Lima menit lagi saja sudah cukup.",
 	},
 	choice= {
-		[1]= "Tawari ia rokok",
+		[1]= "Tawari dia rokok",
 		[2]= "Duduk diam",
 		[3]= "Lebih baik basah",
 		[4]= "Lawan",
@@ -66,7 +66,7 @@ sun_struck= {
 		[4]= [[Persis di gerbang kakimu terkilir. Ia memungut pecahan terbesar. "Cukup untuk lubang angin," katanya.]],
 	},
 	choice= {
-		[1]= "Beri ia air dan dudukkan di tempat teduh",
+		[1]= "Beri dia air dan dudukkan di tempat teduh",
 		[2]= "Bawakan kacanya",
 		[3]= "Minggir",
 	},
@@ -111,14 +111,14 @@ baker_summer= {
 	},
 },
 aurora_radio= {
-	name= "Penerimaan",
+	name= "Tangkapan sinyal",
 	episode= {
 		[1]= "Lelaki dengan headphone duduk di salju, antenanya diikat ke layang-layang. Kalau langit habis menyala, katanya, kadang terdengar sisi bumi yang lain. Baterainya hampir habis.",
 		[2]= "Headphone-nya ia sodorkan sebelah. Seorang perempuan menyebutkan sederet benda dalam bahasa yang tak dikenal. Dari suaranya, itu resep.",
 		[3]= [[Hanya derak. "Tapi dengar deraknya," katanya. "Itu bukan derak kita."]],
 	},
 	choice= {
-		[1]= "Beri ia baterai",
+		[1]= "Beri dia baterai",
 		[2]= "Hangatkan baterai lamanya di ketiak",
 		[3]= "Terus bergerak",
 	},

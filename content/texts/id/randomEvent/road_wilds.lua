@@ -34,7 +34,7 @@ red_forest= {
 		[3]= "Akhirnya kamu pun bisa: rasanya seperti mengulum koin di pipi.",
 	},
 	choice= {
-		[1]= "Beri ia baterai",
+		[1]= "Beri dia baterai",
 		[2]= "Bantu pasang bendera",
 		[3]= "Tanya jalan keluar dan pergi",
 	},
@@ -96,14 +96,14 @@ boar_tree= {
 		[1]= "Urus babi hutannya",
 		[2]= "Tabur jejak kentang",
 		[3]= "Pancing babinya mengejarmu",
-		[4]= "Doakan ia sabar",
+		[4]= "Doakan dia sabar",
 	},
 },
 bird_cliff= {
 	name= "Tebing burung",
 	episode= {
 		[1]= "Tebing itu menjerit dengan seratus ribu tenggorokan. Telur berserakan di langkannya. Tali entah siapa menggantung dari atas, pudar memutih.",
-		[2]= "Kamu mengambil selang satu. Sesudahnya jaketmu bisa berdiri sendiri.",
+		[2]= "Tiap dua butir kamu ambil satu. Sesudahnya jaketmu bisa berdiri sendiri.",
 		[3]= "Talinya kuat persis sampai tengah. Untungnya di bawah ada kotoran burung seabad.",
 	},
 	choice= {
@@ -132,7 +132,7 @@ elk_wire= {
 		[1]= "Seekor rusa besar melilitkan setengah kilometer kabel telegraf di tanduknya dan tertambat di tiang. Sudah lama ia berdiri; kulit kayu di sekelilingnya habis dimakan.",
 		[2]= "Kamu menuntunnya mengitari tiang ke arah sebaliknya, empat puluh kali. Ia pergi dengan isolator di satu cabang tanduk.",
 		[3]= "Di putaran terakhir ia memutuskan bisa sendiri. Kamu terseret di belakangnya melewati gundukan sampai terpikir untuk melepas.",
-		[4]= "Ia bahkan tak mundur sejauh kabelnya. Dagingnya sudah tak banyak.",
+		[4]= "Ia bahkan tak mundur sejauh panjang kabelnya. Dagingnya sudah tak banyak.",
 	},
 	choice= {
 		[1]= "Urai lilitannya",

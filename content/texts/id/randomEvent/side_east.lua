@@ -88,12 +88,12 @@ gas_generator_camp= {
 stepan= {
 	episode= {
 		[1]= [["Kiri dari pos penjaga. Aku kenal tiap gundukan, dari atas sana kelihatan jelas. Maksudku dari dipan atas."]],
-		[2]= [[Ia membuka tutupnya sendirian, di garasi. Jelas ia tak pernah tahu ada tulisan itu: yang mengisi selalu para tahanan. "Umurku sembilan belas. Sekali aku bilang 'waktu aku di kamp', dan mereka salah paham. Lalu aku dituangi minum."]],
+		[2]= [[Ia membuka tutupnya sendirian, di garasi. Jelas ia tak pernah tahu ada tulisan itu: yang mengisi selalu para tahanan. "Umurku sembilan belas. Sekali aku bilang 'waktu aku di kamp', dan mereka salah paham. Lalu aku ditraktir minum."]],
 		[3]= [["Maret lima puluh tiga, radang paru. Kurang sebulan." Jarinya menyusuri kata-kata terakhir. "Sekali kuberi dia roti. Sekali. Besok orang datang melihat. Kikirnya di sana."]],
-		[4]= [["Yang membuatnya orang yang kukenal," katanya esok pagi. "Aku cuma berdiri di dekatnya." Itu kebenaran yang persis. Mesinnya hidup di percobaan kedua.]],
+		[4]= [["Yang membuatnya orang yang kukenal," katanya esok pagi. "Aku cuma berdiri di dekatnya." Memang persis begitu. Mesinnya hidup di percobaan kedua.]],
 		[5]= [[Esok paginya ia membacakannya keras-keras, semuanya. "Styopka itu aku." Tak ada yang bicara. Ia membuka katup bawah, dan mesinnya hidup.]],
 		[6]= [["Sudah empat yang kami keling. Orang menyebutnya kalnis. Serbuk kikirnya kusapu, ada di kotak kecil."]],
-		[7]= [["Sekarang aku tak dituangi minum lagi. Yang menyapa selang satu orang." Ia membelah balok. "Tapi tidurku lebih enak."]],
+		[7]= [["Sekarang aku tak ditraktir minum lagi. Yang menyapa cuma separuhnya." Ia membelah balok. "Tapi tidurku lebih enak."]],
 	},
 	choice= {
 		[1]= "Tanya nasib Kalnins",

@@ -85,7 +85,7 @@ soil_museum= {
 	choice= {
 		[1]= "Tanya siapa yang dipindahkan",
 		[2]= "Tukar dengan teh",
-		[3]= "Ajak ia melihat ladang",
+		[3]= "Ajak dia melihat ladang",
 	},
 },
 lidia= {
@@ -269,7 +269,7 @@ ada= {
 },
 pump_start= {
 	episode= {
-		[1]= [["Kupompa seratus, yang sampai sembilan puluh. Susuri pipanya. Mestinya aku sendiri, tapi tak ada yang bisa ditinggal: dulu ada pembantuku, anakku, lalu dia dikeluarkan lewat gerbang bersama yang lain yang batuk. Empat tahun lalu." Ia mengencangkan paking. "Musim dingin."]],
+		[1]= [["Kupompa seratus, yang sampai sembilan puluh. Susuri pipanya. Mestinya aku sendiri, tapi tak ada yang bisa menjaga pompa: dulu ada pembantuku, anakku, lalu dia dikeluarkan lewat gerbang bersama yang lain yang batuk. Empat tahun lalu." Ia mengencangkan paking. "Musim dingin."]],
 	},
 	choice= {
 		[1]= "Susuri pipa induk",
@@ -280,7 +280,7 @@ pump_main= {
 	episode= {
 		[1]= "Di jurang ada cabang yang dilas ke pipa. Lasannya rata, sisik demi sisik, dan arahnya dari kanan ke kiri. Selangnya menuju beberapa pondok tanah; ada kebun sayur, dan ada yang batuk. Tak ada yang keluar.",
 		[2]= "Selangnya lemas. Di pondok tanah seorang perempuan mengintip gemborannya. Potongan berlas itu kamu kantongi, untuk laporan.",
-		[3]= "Tiga puluh satu lubang jarum, persis senilai sepuluh ton. Di sambungan terakhir ada yang meninggalkan mentimun untukmu, dan contoh las dengan jahitan yang sama.",
+		[3]= "Tiga puluh satu lubang jarum, persis senilai sepuluh ton. Di sambungan terakhir ada yang meninggalkan mentimun untukmu, dan contoh las yang lasannya sama.",
 	},
 	choice= {
 		[1]= "Potong cabangnya dan sumbat",

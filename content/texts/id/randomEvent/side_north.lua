@@ -169,8 +169,8 @@ schoolbook_class= {
 	},
 	choice= {
 		[1]= "Tarik bukunya pelan-pelan",
-		[2]= "Kuburkan ia di halaman sekolah",
-		[3]= "Biarkan ia di mejanya",
+		[2]= "Kuburkan dia di halaman sekolah",
+		[3]= "Biarkan dia di mejanya",
 	},
 },
 vera= {
@@ -206,7 +206,7 @@ gleb= {
 	choice= {
 		[1]= "Tunjukkan sabunnya",
 		[2]= "Cuci tangannya dan bilang sudah hilang",
-		[3]= "Sebut jalanmu dan beri ia pensil",
+		[3]= "Sebut jalanmu dan beri dia pensil",
 	},
 },
 cats_start= {
@@ -264,7 +264,7 @@ watches_shop= {
 	choice= {
 		[1]= "Duduk di lantai dan menunggu",
 		[2]= "Bilang tukang arlojinya masih hidup",
-		[3]= "Bantu baris atas dan ajak ia ikut",
+		[3]= "Bantu baris atas dan ajak dia ikut",
 	},
 },
 naum= {

@@ -137,7 +137,7 @@ bandit_fort= {
 		[1]= "Serbu rumah jaga",
 		[2]= "Ledakkan pagar belakang, masuk selagi mereka lari",
 		[3]= "Pergi",
-		[4]= "Biarkan ia pergi",
+		[4]= "Biarkan dia pergi",
 		[5]= "Masuk tanpa mengetuk",
 		[6]= "Masuk tanpa mengetuk",
 	},
@@ -158,7 +158,7 @@ enemy_camp= {
 		[4]= "Oper gergaji besi dan tunggu isyaratnya",
 		[5]= "Putuskan rantainya",
 		[6]= "Urus gudangnya",
-		[7]= "Tanya ia mau ke mana",
+		[7]= "Tanya dia mau ke mana",
 	},
 },
 town_bomb= {

@@ -43,7 +43,7 @@ truth_relay= {
 		[3]= [["Angin barat, lemah. Jarak pandang baik. Selesai." Tak ada apa-apa. Lalu jarumnya melonjak dan tak turun: seseorang menekan tombol morse dan lupa melepasnya. Sejam kemudian ada debu di jalan.]],
 		[4]= [[Garisnya melintasi Baikal dan berakhir di samudra. Operator menghapus papannya dan menulis "Betul begitu." Lalu itu pun ia hapus.]],
 		[5]= [[Pemimpin mereka membawa surat perintah yang menyebut orang yang ditangkap sebagai "almarhum". Operator sempat mengambil arahnya: lewat Baikal, ke samudra.]],
-		[6]= "Mereka merusak meja lalu pergi. Operator tak mendendam; ia melihat bagaimana jarumnya berdiri. Arahnya tertulis di telapak tangannya: lewat Baikal, ke samudra.",
+		[6]= "Mereka merusak meja lalu pergi. Operator tak mendendam; ia sempat melihat posisi jarumnya. Arahnya tertulis di telapak tangannya: lewat Baikal, ke samudra.",
 	},
 	choice= {
 		[1]= "Pakai headphone",
@@ -180,7 +180,7 @@ truth_radio_room= {
 		[2]= [["Tinggallah sebagai pengganti anak itu: jatah ringan, apartemen, bebas keluar masuk. Atau bawa keduanya dan perahu motornya, dan saya catat kalian tenggelam. Yang mana pun, buku itu milik saya." Pemancarnya sudah hangat, dan seluruh negeri mendengarkannya.]],
 		[3]= [["Kalau begitu saya wajib memanggil penjaga," katanya, dan menaruh tangan di tombol. Nina berdiri di dekat pintu. Membacanya perlu empat menit.]],
 		[4]= [[Ia diam begitu lama sampai jarum jam tiba di angka enam. "Ringkasan itu saya yang mengetik ulang," katanya. "Juru ketiknya sakit." Tangannya meluncur dari tombol dan membetulkan mikrofonmu. "Lebih dekat. Dan jangan terlalu cepat."]],
-		[5]= "Kamu menahan lorong. Di belakangmu suara anak yang tenang, dengan jeda-jedamu di dalamnya, mendiktekan lama pengeringan. Lalu ia mengulanginya, untuk yang tadi mencari pensil. Selama ulangan itu para penjaga berhenti menembak dan ikut mendengarkan.",
+		[5]= "Kamu mempertahankan lorong. Di belakangmu suara anak yang tenang, dengan jeda-jedamu di dalamnya, mendiktekan lama pengeringan. Lalu ia mengulanginya, untuk yang tadi mencari pensil. Selama pengulangan itu para penjaga berhenti menembak dan ikut mendengarkan.",
 		[6]= "Udara kosong. Lalu satu klik. Satu lagi, lebih dekat. Lalu semuanya sekaligus, seperti hujan di atap: Tayshet, Stepnoy, seseorang di Volga, dan jauh sekali, nyaris tak ada, kapal pemecah es: ternyata sudah mereka perbaiki. Nina menghitungnya dan kehilangan hitungan.",
 		[7]= "Ia menyodorkan formulir. Namamu sudah terketik di situ.",
 		[8]= "Ia menaruh kunci perahu motor di meja dan mengulurkan tangan meminta buku itu.",

@@ -9,7 +9,7 @@ truth_guests= {
 		[5]= [[Di saku Kazak ada karcis pasar raya Izhevsk: "Penerimaan tiap Jumat." Dan di pintu tungku, pakai kapur, untuk pengantar belanjaan: "Fedya, aku pergi. Yang mengangkutku gratis tahu ke mana."]],
 	},
 	choice= {
-		[1]= "Duduk, dan minum selang-seling",
+		[1]= "Duduk, dan minum tiap gelas kedua saja",
 		[2]= "Balikkan mejanya",
 		[3]= "Sekarang, selagi mereka bertiga",
 		[4]= "Tanya seratus dibagi empat bagaimana",
@@ -44,7 +44,7 @@ truth_hermit= {
 		[3]= "Ia mengeringkan tetes itu di atas kaca, menghitung keras-keras, dan menggores bahu Varya. Sesudah itu tinggal menunggu. Di malam keempat ia membuka mata dan bertanya apakah kamu ada di situ. Embernya kosong.",
 		[4]= [[Ia memegang jarimu seperti orang memegang pegangan tangga. Di hari kesembilan dahinya dingin. "Bapak duduk di situ terus," katanya. "Saya periksa."]],
 		[5]= "Hampir saja kamu bilang sebentar saja. Waktu kamu kembali ia tergeletak di ambang pintu; ia merangkak ke situ. Di hari kesembilan dahinya dingin, dan ia minta maaf sudah merepotkan.",
-		[6]= [["Sekarang setetes darahnya juga bisa. Paham? Setahun lagi tak ada yang perlu stasiun apa pun. Itu sebabnya mereka mencariku. Lama pengeringannya ada di buku catatanku; kalau dikira-kira saja, berhasilnya selang-seling. Itu tak kubilang padamu tadi. Bukunya di sarang, di tempat yang tak diusik orang."]],
+		[6]= [["Sekarang setetes darahnya juga bisa. Paham? Setahun lagi tak ada yang perlu stasiun apa pun. Itu sebabnya mereka mencariku. Lama pengeringannya ada di buku catatanku; kalau dikira-kira saja, berhasilnya cuma sekali dari dua kali. Itu tak kubilang padamu tadi. Bukunya di sarang, di tempat yang tak diusik orang."]],
 	},
 	choice= {
 		[1]= "Raba dahinya",
