@@ -130,7 +130,7 @@ guest= {
 	},
 	choice= {
 		"Poner la sopa y esperar",
-		"Colgar el delantal del clavo e irte",
+		"Colgar el delantal del clavo e irse",
 		"Servirles sopa",
 		"Recordarles la última vez",
 		"Dar el delantal a Granos",

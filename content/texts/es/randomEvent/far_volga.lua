@@ -58,7 +58,7 @@ hauling_gang= {
 		[1]= "Doce personas arrastran un vagón por los raíles. En el techo van dos hombres armados. Uno de los que tiran dice, con la cabeza gacha: «No lo haga. Solo nos queda hasta otoño».",
 		[2]= "Nadie se quita la correa. «La deuda es de la aldea —explica la misma voz—. Ahora irán allí». En el vagón hay harina.",
 		[3]= "Te desatan a un profesor de química. Se sienta en el terraplén y mira cómo a los demás les pesa más.",
-		[4]= "El vagón cae del puente con elegancia. Los doce están ahora muertos sobre el papel, y se marchan presentándose de nuevo.",
+		[4]= "El vagón cae del puente con elegancia. Los doce están ahora muertos sobre el papel, y se marchan presentándose otra vez unos a otros.",
 		[5]= "Los guardias no ponen pegas. Arriba alguien te mete pan seco en el bolsillo, demasiado deprisa para ver quién.",
 		[6]= "Te vuelves desde los árboles. Siguen tirando, solos.",
 	},
@@ -116,7 +116,7 @@ two_continents= {
 		[1]= "El poste dice «Europa» por un lado y «Asia» por el otro. Junto a él vive un hombre que cobra aduana: algo que ya no necesites.",
 		[2]= "«Muy bien hecho, allí de todas formas es otra hora». Te lleva a un cobertizo y te hace elegir entre lo que no necesitaban otros.",
 		[3]= "Lo enciende en Europa y tira la ceniza en Asia. El café lo dejó alguien que volvía y quería dormir por fin.",
-		[4]= "«Eso se pasa», dice, y levanta la pértiga.",
+		[4]= "«Eso se pasa», dice, y levanta la barrera.",
 	},
 	choice= {
 		[1]= "Entregar un reloj",

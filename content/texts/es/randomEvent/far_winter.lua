@@ -26,7 +26,7 @@ ice_convoy= {
 		[1]= "Liberar las ruedas a hachazos",
 		[2]= "Echar la carga bajo las ruedas",
 		[3]= "Dejarle leña",
-		[4]= "Seguir antes de helarte tú también",
+		[4]= "Seguir antes de helarse también",
 	},
 },
 drivers_word= {
@@ -112,8 +112,8 @@ steaming_den= {
 		[5]= "Andas un kilómetro esperando el tiro. A los dos sigue sin sonar.",
 	},
 	choice= {
-		[1]= "Encargarte tú",
-		[2]= "Darle latas y llevártelo",
+		[1]= "Hacerlo en su lugar",
+		[2]= "Darle latas y llevárselo",
 		[3]= "Enseñarle a poner lazos",
 		[4]= "Irse sin ruido",
 	},

@@ -12,7 +12,7 @@ fire_band= {
 	},
 	choice= {
 		[1]= "Repartir las partituras",
-		[2]= "Sentarte a escuchar",
+		[2]= "Sentarse a escuchar",
 		[3]= "Cerrar la puerta sin ruido",
 		[4]= "Decir que no viene nadie",
 		[5]= "Empezar con los que han venido",

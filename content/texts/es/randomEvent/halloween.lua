@@ -105,7 +105,7 @@ hw_kikimora= {
 	name= "El pantano desecado",
 	episode= {
 		[1]= "El pantano lo desecaron a tiempo para un congreso del Partido. La kikímora está sentada en el último charco con los pies recogidos, y los ahogados, sin dónde tumbarse, pasean por la zanja. «Sin casa no hay trabajo».",
-		[2]= "Los ahogados caen atravesados en la zanja, y sale una presa. Por la mañana el agua llega al tobillo. La kikímora prueba la voz, y se te hiela la espalda.",
+		[2]= "Los ahogados caen atravesados en la zanja y hacen de presa. Por la mañana el agua llega al tobillo. La kikímora prueba la voz, y se te hiela la espalda.",
 		[3]= "Rellenas la zanja. El agua vuelve sin ruido, como quien vuelve del hospital. «Pásate —dice la kikímora—. Pero no por donde parezca firme».",
 	},
 	choice= {
@@ -172,7 +172,7 @@ job_hw_night_shift= {
 	},
 	choice= {
 		[1]= "Cerrar el taller",
-		[2]= "Hacerte cargo del turno",
+		[2]= "Hacerse cargo del turno",
 	},
 },
 job_hw_last_bus= {

@@ -8,7 +8,7 @@ home_rocket= {
 		[3]= "Se hizo para aguantar treinta kilos. A ti te aguanta. Te quedas un rato sentado abajo, entre las hojas.",
 	},
 	choice= {
-		[1]= "Meterte dentro",
+		[1]= "Meterse dentro",
 		[2]= "Bajar por el tobogán",
 	},
 },
@@ -22,7 +22,7 @@ home_shop= {
 	},
 	choice= {
 		[1]= "Pagar con una lata de carne",
-		[2]= "Tacharte",
+		[2]= "Tacharse",
 		[3]= "Ver quién más debe",
 	},
 },

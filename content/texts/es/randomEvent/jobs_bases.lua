@@ -99,7 +99,7 @@ job_base_watch= {
 	episode= {
 		[1]= "«Siéntate detrás del barril. Al que pilles me lo traes, sea quien sea».",
 		[2]= "Hacia el alba viene una niña, saca tres y las empuja por debajo de la valla. Al otro lado las coge una mano. A su padre lo echaron en primavera.",
-		[3]= "En el bar la escuchan mirando cada uno su vaso. Te pagan entero. El agujero de la valla está tapado a mediodía.",
+		[3]= "En el bar la escuchan mirando cada uno su vaso. Te pagan todo lo acordado. El agujero de la valla está tapado a mediodía.",
 		[4]= "«Topos. Eso dicen también los nuestros». Te pagan menos, pero va con un trago.",
 	},
 	choice= {

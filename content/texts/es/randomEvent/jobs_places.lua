@@ -152,7 +152,7 @@ job_catch_thief= {
 	choice= {
 		[1]= "Llamar a la puerta",
 		[2]= "Devolver la caja",
-		[3]= "Quemarlos y quedarte el reloj (encargo fallido)",
+		[3]= "Quemarlos y quedarse el reloj (encargo fallido)",
 	},
 },
 job_destroy_lair= {

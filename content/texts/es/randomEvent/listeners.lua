@@ -9,7 +9,7 @@ listener_washing= {
 		[4]= "Con el té te pregunta por mañana. «Seco», dices. Ella asiente y deja la cuerda vacía.",
 	},
 	choice= {
-		[1]= "Disculparte",
+		[1]= "Disculparse",
 		[2]= "Echarle la culpa al barómetro",
 		[3]= "Entrarle el cesto en casa",
 	},
@@ -51,7 +51,7 @@ listener_grave= {
 	choice= {
 		[1]= "Darle el parte",
 		[2]= "Ponerle pilas nuevas",
-		[3]= "Llevarte las pilas",
+		[3]= "Llevarse las pilas",
 	},
 },
 listener_bridge= {

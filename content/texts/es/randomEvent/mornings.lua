@@ -178,7 +178,7 @@ fog_voices= {
 	episode= {
 		[1]= "La niebla es tan densa que no te ves las botas. Cerca, en algún sitio, una mujer repite: «Eh. Eh». Lo dice sin esperanza, como quien cuenta puntos.",
 		[2]= "Lleva dos días dando vueltas a un abedul con un cubo lleno de arándanos. El cubo no lo ha soltado. Te vuelca la mitad.",
-		[3]= "La voz está siempre un poco a la izquierda. Con barro hasta la cintura, por fin lo ves: un avetoro, o en lo que se ha convertido.",
+		[3]= "La voz está siempre un poco a la izquierda. Con barro hasta la cintura, por fin lo ves: un avetoro, o lo que ha salido de él.",
 		[4]= "A mediodía la niebla se ha ido. No hay nadie. En un matojo hay un cubo.",
 	},
 	choice= {

@@ -28,8 +28,8 @@ fund_receipt= {
 	choice= {
 		[1]= "Exigir un recuento",
 		[2]= "Saldar el resto",
-		[3]= "Ofrecerte a revisar los libros",
-		[4]= "Despedirte en paz",
+		[3]= "Ofrecerse a revisar los libros",
+		[4]= "Despedirse en paz",
 		[5]= "Preguntar cuándo es la asamblea",
 	},
 },
@@ -41,7 +41,7 @@ fund_meeting= {
 		[3]= "Silencio. «¿Y quién pasaría entonces?», pregunta un viejo junto a la caldera. Once en contra. Después, cada uno te estrecha la mano y te invita a cenar.",
 	},
 	choice= {
-		[1]= "Ofrecerte",
+		[1]= "Ofrecerse",
 		[2]= "Proponer que se perdonen todas las deudas",
 		[3]= "Esperar a los que faltan",
 	},

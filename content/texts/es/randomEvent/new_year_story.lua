@@ -24,7 +24,7 @@ job_toy_story= {
 		[2]= "Es grande como un armario, y el barniz de las mejillas se le ha ido. Estudia tu albarán con cuidado y luego se lo mete en la boca. Detrás de las cajas están girando un cañón.",
 		[3]= "Los juguetes están enteros, cada uno en su periódico. El Cascanueces está boca arriba, aún intentando presentar armas. La cuerda casi se le ha acabado.",
 		[4]= "«Relevado», dices. El brazo baja. La mandíbula se la cierra él.",
-		[5]= "Le das ocho vueltas. Se levanta, mira el almacén vacío y va a guardar la caja de tu trineo.",
+		[5]= "Le das ocho vueltas. Se levanta, mira el almacén vacío y va a montar guardia junto a la caja de tu trineo.",
 	},
 	choice= {
 		[1]= "Enseñar el albarán",
@@ -127,7 +127,7 @@ job_winter_queen= {
 	episode= {
 		[1]= "La fortaleza está construida según el plano de un piso de dos habitaciones. En el recibidor hay un trineo de hielo, y en un radiador de hielo se secan unas manoplas. Las manoplas son de verdad.",
 		[2]= "«Límpiese los pies». La corona va sujeta al pelo con horquillas. «Este año empezó la escuela. Este año se le cayó un diente. No veo motivo para empezar otro».",
-		[3]= "Está sentada en el suelo del cuarto del niño. La corona ha rodado bajo la cama, y a su lado está la llave. «Será: el año pasado —dice—. Y luego: hace dos años».",
+		[3]= "Está sentada en el suelo del cuarto del niño. La corona ha rodado bajo la cama, y a su lado está la llave. «Se dirá “el año pasado” —dice—. Y luego, “hace dos años”».",
 		[4]= "Te cuenta lo del diente, lo del uniforme comprado para que creciera, el miedo que le tenía al Abuelo Frío. Por la mañana las paredes se han quedado finas. La llave te la da ella.",
 		[5]= "Lee la entrada por los dos lados. «Válida para un niño acompañado de un adulto». Se levanta, coge las manoplas del radiador y las mete en el bolso.",
 	},

@@ -6,7 +6,7 @@ weather_observer= {
 		[2]= "La veleta gira. «Noroeste —dice—. Es lo que venía poniendo».",
 		[3]= "Desatascas la veleta, y al bajar se rompe un peldaño. Se hace una anotación en «fenómenos inusuales».",
 		[4]= "Encuentra la página. «Noche, cuatro bajo cero. Tren hacia el sur, sin luces. En un vagón cantan. Visibilidad buena».",
-		[5]= "Te hace firmar por él. El tuyo es el primer nombre de la página.",
+		[5]= "Te hace firmar que lo has recibido. El tuyo es el primer nombre de la página.",
 	},
 	choice= {
 		[1]= "Subir",

@@ -102,7 +102,7 @@ locust_day= {
 	choice= {
 		[1]= "Correr con una sábana",
 		[2]= "Ayudar al abuelo",
-		[3]= "Esperar a que pasen con la boca cerrada",
+		[3]= "Esperar con la boca cerrada a que pasen",
 	},
 },
 eleven_minutes= {

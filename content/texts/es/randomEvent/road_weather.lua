@@ -103,7 +103,7 @@ baker_summer= {
 	episode= {
 		[1]= "Viene cojeando un hombre con un bidón. La pierna ha soldado torcida. Lleva masa madre por las aldeas, y en todas la llaman ya «el Mecánico»: cuesta matarla, y nunca dice nada.",
 		[2]= "Hacéis pan en un cubo junto al camino. El olor saca del bosque a un hombre armado, y se pone a la cola.",
-		[3]= "«Avisa del tiempo», dice, y te parte un currusco.",
+		[3]= "«Ahora avisa del tiempo», dice, y te parte un currusco.",
 	},
 	choice= {
 		[1]= "Poner masa a fermentar",
