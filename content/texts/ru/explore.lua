@@ -3,7 +3,7 @@ return {
 markers= "Метки",
 marker_selection= "Поставить метку",
 remove_marker= "Убрать одну",
-marker_del_30sec= "Выбери метку, которую убрать. У тебя полминуты.",
+marker_del_30sec= "Выбери, какую метку убрать. У тебя полминуты.",
 remove_all_markers= "Убрать все метки",
 remove_all_markers_sure= "Стереть с карты все твои метки?",
 think_for_two= "Здесь что-то есть",
