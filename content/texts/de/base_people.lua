@@ -351,7 +351,7 @@ npc= {
 	trader_krasnoyarsk= {name= "Jermolai"},
 	barman_irkutsk= {name= "Bair"},
 	trader_irkutsk= {name= "Der alte Innokenti"},
-	buyer_urals= {name= "Schrottannehmer Fima"},
+	buyer_urals= {name= "Schrottaufkäufer Fima"},
 	workshop_urals= {name= "Werkzeugmacher Jegor"},
 	nurse_urals= {name= "Doktor Chalilow"},
 	buyer_siberia= {name= "Agrafena"},

@@ -93,7 +93,7 @@ polar_bear_fish= {
 polar_bear_hunt= {
 	"Der Bär bringt die Beute wie die Morgenzeitung.",
 	"Beute ist da. Der Bär hat eine neue Narbe, der Wald eine neue Angst.",
-	"Er schläft. Die Beute ist innen.",
+	"Er schläft. Die Beute hat er schon im Bauch.",
 },
 polar_bear_fortress= {"Er hat sie gefunden. Ihn hat man dort auch bemerkt."},
 ally= {

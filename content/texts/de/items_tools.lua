@@ -630,7 +630,7 @@ torch= {
 },
 candle= {
 	name= "Kerze",
-	description= "Beleuchtet ungefähr einen Tisch breit Welt.",
+	description= "Beleuchtet von der Welt ungefähr einen Tisch.",
 },
 oil_lamp= {
 	name= "Sturmlaterne",

@@ -76,7 +76,7 @@ wheelGirl= {
 	},
 	spin= {"Und rund geht's!", "Nicht atmen.", "Gleich, gleich …"},
 	win1= {
-		"Null auf null. Nennen wir's Sieg.",
+		"Plus minus null. Nennen wir's Sieg.",
 		"Wie gewonnen, so behalten.",
 		"Das Rad erinnert sich an dich.",
 		"Keiner gewinnt, keiner weint.",

@@ -96,7 +96,7 @@ sealed_lab= {
 		[3]= "Durch den Lüftungsschacht kriechen",
 		[4]= "Gehen",
 		[5]= "Bleiben und jeden Namen lesen",
-		[6]= "Das Nächste greifen und in die Schleuse",
+		[6]= "Irgendetwas greifen und in die Schleuse",
 	},
 },
 town_cemetery= {

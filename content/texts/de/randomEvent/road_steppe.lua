@@ -119,7 +119,7 @@ eleven_minutes= {
 		[1]= "Fragen, wohin er muss",
 		[2]= "Sich den Motor ansehen",
 		[3]= "Büchsenfleisch gegen Treibstoff tauschen",
-		[4]= "Deiner Wege gehen",
+		[4]= "Weiterziehen",
 		[5]= "Ihn anlassen und am Boden lassen",
 		[6]= "Sagen, dass man drei Minuten zu Fuß gehen kann",
 	},
