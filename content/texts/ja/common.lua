@@ -16,6 +16,7 @@
 -- icehead 氷頭族, airlock エアロック, steppe 草原 (not ステップ), search 探索 (never 検索), threat above deadly 絶望的, the fair 市場.
 -- Press is 押す and choose 選ぶ; タップ and クリック only in the tutorial. Years are written 八三年 in speech and prose, 1983年 on papers.
 -- One spelling each: 子ども, わかる, ひとつ, そり, めんどり, 書き取る, 後ろ. Empty is 空っぽ where 空 could be read as the sky.
+-- A lamp is ともる, never 燃える; the Reaper's paper is a 討伐書; you answer with と答える where と言う could be the other's.
 -- Distances are metric and rounded as in English; half an hour 三十分; what is put by is for まさかの日. Ellipsis is ……
 return {
 buttons= {

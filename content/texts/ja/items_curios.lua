@@ -685,7 +685,7 @@ wolf_lvl6= {
 -- Things of the seasons
 fireworks= {
 	name= "花火",
-	description= "あなたが生きていて上機嫌だと、何キロ四方に知れ渡る。",
+	description= "あなたが生きていて上機嫌だと、何キロ先まで知れ渡る。",
 },
 confetti= {
 	name= "クラッカー",

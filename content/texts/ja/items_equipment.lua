@@ -462,7 +462,7 @@ miner_armor= {
 },
 tank_armor= {
 	name= "戦車兵の装甲",
-	description= "戦車のうち、一人で持ち上がる分すべて。",
+	description= "戦車のうち、一人で持てる分すべて。",
 },
 ozk= {
 	name= "軍用防護服",

@@ -863,7 +863,7 @@ dog_corpse= {
 },
 wolf_hungry_corpse= {
 	name= "飢えた狼の死骸",
-	description= "皮とあばら。あなたは最後の思いつきだった。",
+	description= "皮とあばら。あなたを襲うのが、最後の思いつきだった。",
 },
 wolf_corpse= {
 	name= "狼の死骸",

@@ -9,7 +9,7 @@ perkTable= {
 	bat_wing= {name= "コウモリの翼", text= "殴られる前にその音が聞こえる。"},
 	reapers_respite= {name= "死神の猶予", text= "あなたの書類は山の一番下に回された。"},
 	felt_boots= {name= "フェルト靴", text= "継ぎだらけだが、寒さは通さない。"},
-	first_of_january= {name= "寝正月", text= "国じゅうが休みのつもりで眠る。"},
+	first_of_january= {name= "寝正月", text= "今日は国じゅうが休み。そのつもりで眠る。"},
 	icebreaker= {name= "氷割り", text= "バールの当てどころは、管理人なら誰でも知っている。"},
 	sleigh_track= {name= "そりの道", text= "冬にまさる道路はない。"},
 	string_bag= {name= "窓の外の冷蔵庫", text= "まだ吊るしてある窓を知っている。"},

@@ -21,7 +21,7 @@ weather= {
 	clear_winter= {name= "冬晴れ", text= "明るく、静かで、零下二十度。"},
 	lull= {name= "凪", text= "風もなく、鳥もいない。雪は家具の埃よけのように積もっている。"},
 	snowfall= {name= "雪", text= "ひどい降りで、足跡の寿命は一分ほどだ。"},
-	aurora= {name= "オーロラ", text= "空一面の緑の炎。計器は嘘をつく。胸はつかない。"},
+	aurora= {name= "オーロラ", text= "空一面の緑の炎。計器は嘘をつく。心は嘘をつかない。"},
 	fullMoon= {name= "満月", text= "夜が廊下のように明るい。誰も眠らない。人間に限らず。"},
 	winter_fishing= {name= "穴釣り日和", text= "氷の下を群れが動き、何にでも食いつく。"},
 	hunt_season= {name= "狩猟期", text= "獣が人家まで下りてきた。問題はどちらが狩る側かだ。"},
