@@ -65,7 +65,7 @@ npc= {
 	shadow_barman= {
 		name= "Tuan rumah",
 		textList= {
-			[["Masuk. Kukira kamu datang agak nanti."]],
+			[["Masuk. Kukira kamu baru datang nanti."]],
 			[["Di sini semuanya jujur. Itu yang membuat orang takut."]],
 			[["Jangan cari bayanganmu. Ada di penitipan mantel."]],
 			[["Gelas pertama gratis. Yang terakhir juga."]],
@@ -143,7 +143,7 @@ npc= {
 		name= "Klavdia si patri",
 		textList= {
 			[["Air panas gratis. Cangkir bawa sendiri."]],
-			[["Yang keras, aku menempa sejak jam enam."]],
+			[["Bicara yang keras, aku menempa sejak jam enam."]],
 			[["Ada yang bocor? Selain kamu."]],
 			[["Jangan pegang, panas. Di sini semuanya panas."]],
 			[["Samovarnya bernyanyi. Pertanda tamu, atau salju."]],

@@ -265,7 +265,7 @@ schoolbook= {
 },
 dusty_book= {
 	name= "Buku berdebu",
-	description= "Tanpa sampul, tanpa judul, dan hitungan orang di tiap tepi halaman. Pelajari sampai habis, kamu dapat satu poin resep.",
+	description= "Tanpa sampul, tanpa judul, dan coretan angka di tiap tepi halaman. Pelajari sampai habis, kamu dapat satu poin resep.",
 },
 book_fireworks= {
 	name= "Asyiknya Piroteknik",

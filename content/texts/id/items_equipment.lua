@@ -388,10 +388,10 @@ emba_minigun= {
 },
 biothrower= {
 	name= "Penyembur hayati",
-	description= "Bekas semprotannya tak ditumbuhi apa-apa. Tak ada yang berjalan di situ juga.",
+	description= "Bekas semprotannya tak ditumbuhi apa-apa. Yang berjalan di situ pun tak ada.",
 },
 cyberglove= {
-	name= "Sarung siber",
+	name= "Sarung tangan siber",
 	description= "Meremukkan bata, atau tangan yang diulurkan untuk bersalaman. Makannya baterai.",
 },
 

@@ -227,7 +227,7 @@ rubber_part= {
 },
 electrodes= {
 	name= "Elektroda",
-	description= "Simpan di tempat kering, dan jangan tatap busurnya.",
+	description= "Simpan di tempat kering, dan jangan tatap nyala lasnya.",
 },
 glass= {
 	name= "Kaca",

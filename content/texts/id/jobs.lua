@@ -212,7 +212,7 @@ barQuest= {
 		text= "Truk seorang sopir mogok dengan keluarga dan seisi rumahnya di atas. Ia pergi mencari bantuan, kamu pergi ke truknya.",
 	},
 	sold_stash= {
-		name= "Info terpercaya",
+		name= "Info tepercaya",
 		text= "Kamu membeli info letak sebuah simpanan dari orang lewat. Ia bersumpah hanya menjualnya kepadamu.",
 	},
 	stash_polar_fox= {

@@ -22,7 +22,7 @@ easterTips= {
 	"Di pekan-pekan Paskah ada sarang di tepi jalan. Telurnya sudah berwarna; tak ada yang bertanya siapa pelakunya.",
 	"Telur biru dijaga ayam jago. Mereka serius menjalankan tugas.",
 	"Telur putih dari pedagang juga bisa: kamu tinggal mewarnainya.",
-	"Seorang nenek memberi telur lukis untuk tiga telur warna, dan benih langka untuk mencangkul.",
+	"Seorang nenek memberi telur lukis untuk tiga telur warna, dan sebutir benih langka kalau kamu mencangkul kebunnya.",
 	"Bartender main adu telur, dan pengepul membayar mahal untuk yang tetap utuh.",
 	"Katanya ada ayam burik yang bertelur emas. Pasang mata.",
 },

@@ -92,7 +92,7 @@ npc= {
 		[["Kalau cari kerja, bawa kuda sendiri."]],
 		[["Kami berangkat waktu fajar. Yang telat silakan menyusul."]],
 		[["Jangan dekati kuda itu dari belakang. Aku juga."]],
-		[["Jalan ya jalan. Pekan ini dua as roda."]],
+		[["Jalan ya jalan. Pekan ini dua gandar patah."]],
 		[["Dua belas gerobak pergi, dua belas pulang. Itu saja kabarku."]],
 	}},
 	oleg= {name= "Oleg si pengatur listrik", textList= {

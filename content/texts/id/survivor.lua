@@ -77,7 +77,7 @@ rad_disease_text= "Dosismu melebihi <num> rontgen. Tinggalkan tanah tercemar, ca
 rad_disease1_text= "Ada rasa besi di mulutmu, dan sarapan minta keluar.",
 rad_disease2_text= "Rambutmu tertinggal di topi, gusimu berdarah, kakimu seperti kapas.",
 rad_disease3_text= "Kulitmu mengelupas. Kamu tinggal menghitung jam, dan pencacah Geiger menghitung lebih cepat.",
-hightRadiationLevel= "Dengan dosis setinggi itu kamu tak boleh naik.",
+hightRadiationLevel= "Dengan dosis setinggi itu kamu tak boleh ikut naik.",
 events= {
 	exp= "Pengalaman",
 },

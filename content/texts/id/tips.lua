@@ -73,7 +73,7 @@ loadingTip= {
 	"Barang di tanah akan menunggumu di situ. Ingat tempatnya, atau tandai.",
 	"Tanpa meja kerja pun bisa, asal jempolmu rela dipalu.",
 	"Paku, tali, papan. Begitulah rumah bermula.",
-	"Semua barang di sini pernah berjasa bagi seseorang. Berterimakasihlah kepada mereka.",
+	"Semua barang di sini pernah berjasa bagi seseorang. Berterima kasihlah kepadanya.",
 	-- Radiation and weather
 	"Pencacah berderak makin cepat? Kamu salah arah.",
 	"Cuaca bertahan sekitar sepekan. Tekan jam untuk melihat pengaruhnya padamu.",

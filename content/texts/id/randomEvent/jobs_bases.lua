@@ -52,7 +52,7 @@ job_order_delivery= {
 	name= "Kiriman",
 	episode= {
 		[1]= [["Dari tetangga? Akhirnya. Taruh di meja, segelnya ke arahku."]],
-		[2]= [[Di balik segelnya ada benih, jarum, dan secarik kertas sebaris: "Kuda ke f3." Tokonya tutup makan siang. Di pojok ada papan catur.]],
+		[2]= [[Di balik segelnya ada benih, jarum, dan secarik kertas sebaris: "Kuda ke f3." Tokonya tutup untuk makan siang. Di pojok ada papan catur.]],
 	},
 },
 job_order_delivery2= {

@@ -171,7 +171,7 @@ job_reinforcement= {
 	name= "Pos depan",
 	episode= {
 		[1]= [["Yang lain mana?" tanya sersan. Lalu ia mengangguk dan bergeser supaya kamu bisa tiarap. Mereka sudah naik dari jurang.]],
-		[2]= "Mereka terpukul mundur. Di tembok ada dua belas helm dan di bawah tiga di antaranya ada orangnya. Sersan tak tidur sejak Minggu. Ia memintamu menandatangani buku.",
+		[2]= "Mereka terpukul mundur. Di tembok ada dua belas helm tiga di antaranya ada orangnya. Sersan tak tidur sejak Minggu. Ia memintamu menandatangani buku.",
 		[3]= [["Bala bantuan tiba," tulisnya. "Bala bantuan pergi."]],
 		[4]= "Ketiganya tidur di tempat mereka duduk. Kamu mondar-mandir di tembok, sesekali menggeser sebuah helm.",
 	},

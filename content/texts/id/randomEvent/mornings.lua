@@ -106,7 +106,7 @@ stray_pup= {
 	name= "Anak anjing",
 	episode= {
 		[1]= "Anak anjing tidur di kakimu dengan seutas tali di leher. Talinya diikat pita. Begitu bangun ia mulai dengan sepatumu.",
-		[2]= "Seorang gadis kecil berwajah sembap duduk di luar pondok tanah. Selama istrinya mengambilkanmu telur, ayahnya terus membidikmu.",
+		[2]= "Seorang gadis kecil berwajah sembap duduk di luar pondok tanah. Selama ibunya mengambilkanmu telur, ayahnya terus membidikmu.",
 		[3]= "Setelah makan ia teringat punya rumah, lalu lari tanpa pamit.",
 		[4]= "Satu kilometer ia berlari mengikutimu lalu duduk. Kamu tak menoleh, tapi kamu tahu ia duduk.",
 	},

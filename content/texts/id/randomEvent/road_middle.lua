@@ -104,7 +104,7 @@ racer_wire= {
 	name= "Kawat",
 	episode= {
 		[1]= [[Kawat dibentangkan melintang di jalan raya setinggi leher. Dua perempuan menunggu di parit. Mesin berderak di kejauhan. "Sapi kami mereka tembak," kata yang tua. "Sambil lewat. Tanpa alasan."]],
-		[2]= "Kedua perempuan itu mencabut sepatu dari yang mati dan mencobanya tanpa bicara. Sapinya tak jadi hidup.",
+		[2]= "Kedua perempuan itu mencabut sepatu dari yang mati dan mencobanya tanpa bicara. Sapinya tetap saja mati.",
 		[3]= "Motor dengan kereta samping lewat, bukan yang itu. Di dalamnya anak-anak. Perempuan yang muda terduduk di tanah.",
 		[4]= "Suara mesin mendekat, lalu satu berhenti. Kamu tak menoleh.",
 	},
@@ -118,7 +118,7 @@ film_van= {
 	name= "Bioskop keliling",
 	episode= {
 		[1]= "Seprai tergantung di sisi van, di depannya dua puluh orang. Tukang filmnya punya satu gulungan dari satu komedi, yang kedua dari sembilan. Tak ada yang memutar dinamo.",
-		[2]= "Sepuluh menit orang-orang makan di restoran. Penonton memandangi piringnya. Lalu terungkap bahwa hanya kamu yang pernah menonton seluruh filmnya.",
+		[2]= "Di layar, sepuluh menit orang-orang makan di restoran. Penonton memandangi piringnya. Lalu terungkap bahwa hanya kamu yang pernah menonton seluruh filmnya.",
 		[3]= "Mereka menikah, begitu saja? Orang-orang bubar diam-diam. Di sini mereka punya empat akhir cerita, semuanya lebih bagus.",
 		[4]= "Soal akhirnya mereka berdebat sampai malam. Tukang film membagi pendapatannya: besok mereka pasti kembali.",
 	},

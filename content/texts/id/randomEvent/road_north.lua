@@ -48,7 +48,7 @@ herder_sledge= {
 	name= "Kereta luncur",
 	episode= {
 		[1]= [[Kereta luncur yang ditarik rusa menyusulmu. Pemimpinnya agak pincang di kaki depan. "Kamu dapat bonus," kata si gembala. "Aku sendiri yang menetapkan. Pilih."]],
-		[2]= "Kamu menandatangani lembarnya. Satu-satunya catatan di atas namamu untuk serigala, dengan tanda minus.",
+		[2]= "Kamu menandatangani lembarnya. Di atas tanda tanganmu cuma ada satu catatan lain: serigala, dengan tanda minus.",
 		[3]= "Ia memberimu makan dan duduk di sampingmu selagi kamu tidur. Sudah lama tak ada yang berjaga untukmu.",
 	},
 	choice= {

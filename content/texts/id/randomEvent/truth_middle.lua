@@ -179,8 +179,8 @@ truth_crate= {
 truth_fedya= {
 	name= "Fedya",
 	episode= {
-		[1]= [[Sepasang sepatu bot menyembul dari bawah jip. "Aku dulu sopir mereka," kata sebuah suara. "Sebelum dan sesudah. Mula-mula profesor, lalu tepung. Lalu waktu pulang kutengok baknya, dan aku berhenti kerja. Sambil jalan."]],
-		[2]= [[Ia meluncur keluar di atas papannya. "Lima orang. Tidur, diselimuti. Kuturunkan di sebuah sumur, truknya kumasukkan ke jurang. Aku kenal Spiridonov-mu, akulah yang mengantar belanjaannya. Mestinya, kalau ada girboks transfer. Barangnya di jurang itu."]],
+		[1]= [[Sepasang sepatu bot menyembul dari bawah jip. "Aku dulu sopir mereka," kata sebuah suara. "Sebelum dan sesudah. Mula-mula profesor, lalu tepung. Lalu waktu pulang kutengok baknya, dan aku berhenti kerja. Truknya masih jalan."]],
+		[2]= [[Ia meluncur keluar di atas papannya. "Lima orang. Tidur, diselimuti. Kuturunkan di sebuah sumur, truknya kumasukkan ke jurang. Aku kenal Spiridonov-mu, akulah yang mengantar belanjaannya. Atau mestinya begitu, kalau aku punya girboks transfer. Barangnya di jurang itu."]],
 		[3]= [["Topiku masih di joknya," kata Fedya, lalu meluncur lagi ke bawah jip. "Aku tak sanggup melihatnya."]],
 	},
 	choice= {

@@ -143,7 +143,7 @@ truth_feldsher= {
 		[1]= "Tunjukkan daftarnya",
 		[2]= "Seisi jalan dibawa karena baris itu",
 		[3]= "Ibu menyelimutiku. Aku tak mati kedinginan",
-		[4]= "Siapa ambil daftarnya?",
+		[4]= "Siapa yang mengambil daftarnya?",
 		[5]= "Tanya Varya",
 		[6]= "Bilang: tunggu di sini, sebentar saja",
 	},
