@@ -202,7 +202,7 @@ vegetable_stew= {
 },
 salad= {
 	name= "Ensalada de primavera",
-	description= "Diente de león, ortiga y lo que dio el huerto. Arrastra algo más que el hambre.",
+	description= "Diente de león, ortiga y lo que dio el huerto. Se lleva algo más que el hambre.",
 },
 sandwich= {
 	name= "Bocadillo",

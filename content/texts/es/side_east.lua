@@ -39,7 +39,7 @@ quests= {
 	},
 	hes= {
 		name= "Bajo la presa",
-		"Cada noche la línea muerta de Bratsk da tres tirones. Hay alguien en la presa, a una semana a pie, y llama.",
+		"Cada noche la línea muerta de Bratsk da tres señales. Hay alguien en la presa, a una semana a pie, y llama.",
 		"El embalse ha llegado a la coronación y hay que abrir las compuertas. Pero en el cauce seco hay una aldea. Convéncela de que se vaya.",
 		"El cauce está vacío. Vuelve a la presa, con Tamara Ivánovna.",
 		"Las compuertas están abiertas. El agua ha bajado once metros y ha devuelto algo.",

@@ -386,7 +386,7 @@ hw_post_soldier= {
 	episode= {
 		[1]= "Un centinela guarda un almacén del que solo queda la puerta. La carta es de su novia: se casa con otro y le pide que no haga tonterías. «De guardia no se lee —dice—. ¿Qué pone?».",
 		[2]= "«Con Vitia, ¿no?». Se lo piensa. «Bueno, al menos no estaba sola». Te entrega el puesto y el farol. Dentro del farol algo se da la vuelta, buscando postura.",
-		[3]= "«¿Que me espera? Entonces me quedo un rato más». Te mira con más atención. «No sabes mentir, amigo. Vale. Coge el farol, yo iré ahí».",
+		[3]= "«¿Que me espera? Entonces me quedo un rato más». Te mira con más atención. «No sabes mentir, amigo. Vale. Coge el farol, que yo voy dentro».",
 	},
 	choice= {
 		[1]= "Decirle la verdad",
@@ -396,7 +396,7 @@ hw_post_soldier= {
 hw_post_frost= {
 	name= "La cuarta dirección",
 	episode= {
-		[1]= "Esta es devuelta: «Al Abuelo Frío», destinatario desconocido. El remitente está sentado en el porche de una casa quemada: una lucecita muy pequeña. Pidió un caballo. No hacía falta que fuera de verdad.",
+		[1]= "Esta viene devuelta: «Al Abuelo Frío», destinatario desconocido. El remitente está sentado en el porche de una casa quemada: una lucecita muy pequeña. Pidió un caballo. No hacía falta que fuera de verdad.",
 		[2]= "Tachas «desconocido», escribes «aceptado» y dices que llegará para el invierno. La lucecita pregunta cuántas noches quedan. Dices que una.",
 		[3]= "El caballo sale más bien perro. Lo dejas en el escalón y te vuelves para guardar el cuchillo. Oyes algo pequeño que se aleja al trote.",
 	},

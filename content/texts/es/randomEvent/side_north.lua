@@ -78,7 +78,7 @@ toys_return= {
 },
 signal_start= {
 	episode= {
-		[1]= "Una luz parpadea sobre el bosque. Recuerdas el morse: «Qué tal estás. Qué tal estás». Una pausa, lo justo para contestar, y vuelta a empezar.",
+		[1]= "Una luz parpadea sobre el bosque. Recuerdas el morse: «¿Qué tal estás? ¿Qué tal estás?». Una pausa, lo justo para contestar, y vuelta a empezar.",
 	},
 	choice= {
 		[1]= "Tomar el rumbo",
@@ -87,7 +87,7 @@ signal_start= {
 signal_tower= {
 	name= "La torre de Uliana",
 	episode= {
-		[1]= "«Trabajábamos en la misma forestal y no nos vimos nunca. Primero la cuarentena, luego la costumbre. Yo parpadeo, él parpadea». No aparta los ojos de una colina lejana. «Lleva nueve días callado».",
+		[1]= "«Trabajábamos en el mismo distrito forestal y no nos vimos nunca. Primero la cuarentena, luego la costumbre. Yo parpadeo, él parpadea». No aparta los ojos de una colina lejana. «Lleva nueve días callado».",
 		[2]= "«¿Y si parpadea y yo no estoy?».",
 	},
 	choice= {
@@ -98,7 +98,7 @@ signal_other= {
 	name= "La otra torre",
 	episode= {
 		[1]= "Lleva mucho bajo la lona, desde el primer invierno. En el suelo hay un espejo de lavabo y un cordel deshilachado. La última anotación del registro: «Lo he orientado hacia su torre. Con suerte no se dará cuenta».",
-		[2]= "Lo cuelgas con alambre, para que dure. Al anochecer, del otro lado preguntan: «Qué tal estás». El espejo pregunta lo mismo.",
+		[2]= "Lo cuelgas con alambre, para que dure. Al anochecer, del otro lado preguntan: «¿Qué tal estás?». El espejo pregunta lo mismo.",
 		[3]= "Pesa, y lleva marco de madera. Detrás pone a lápiz «Uliana» y debajo, para practicar, lo mismo en puntos y rayas.",
 	},
 	choice= {
@@ -201,7 +201,7 @@ gleb= {
 		[3]= "Se las lavas como a un niño, dedo por dedo, y lo sacas a la luz. «Ya está. Limpio». Te mira a ti, no a las manos. «Tú lo sabrás —dice—. Eres uno de ellos».",
 		[4]= "Tu calle no la conoce; él llevaba esta provincia. Pero las suyas se las sabe de memoria: casa, piso, número de tren. Por la mañana la pared de la sala de calderas está cubierta. Del jabón no dice nada.",
 		[5]= "La piel ha cerrado. «Queda un poco bajo la uña. Pero con eso puedo vivir».",
-		[6]= "En la pared hay dos desconocidos que la siguen con el dedo. Gleb les sostiene la lámpara. Está negro de lápiz hasta los codos.",
+		[6]= "Ante la pared hay dos desconocidos que la recorren con el dedo. Gleb les sostiene la lámpara. Está negro de lápiz hasta los codos.",
 	},
 	choice= {
 		[1]= "Enseñarle el jabón",
@@ -347,7 +347,7 @@ wolves_fold= {
 	},
 	choice= {
 		[1]= "Contarle la verdad",
-		[2]= "Decir que son lobos y mejor dejarlos",
+		[2]= "Decir que son lobos y que es mejor dejarlos",
 	},
 },
 }
