@@ -3,7 +3,7 @@ quests= {
 	advice_radiation= {
 		name= "Sapore di ferro",
 		"La bocca sa di monete e non hai fame. Il manifesto in mensa consigliava di avvisare il superiore. Lascia il terreno contaminato e porta le radiazioni sotto 30.",
-		"Va meglio. Il resto è nei vestiti e nei capelli: lavati col sapone, bevi del succo di mirtilli. Devono scendere sotto 10.",
+		"Va meglio. Il resto è nei vestiti e nei capelli: lavati col sapone, bevi del succo di mirtilli rossi. Le radiazioni devono scendere sotto 10.",
 		"Il cibo ha di nuovo un sapore. La prossima volta la maschera mettila prima, non dopo.",
 		hint= {[1]= "Aiutano il decotto depurativo, il decorporante e le pillole antirad. Anche la vodka, ma quella ha progetti suoi."},
 	},

@@ -28,7 +28,7 @@ newAdvices= {
 	"Sul terreno contaminato le radiazioni si accumulano. Il pannello in basso mostra quante ne hai prese e quante ne aggiunge ogni ora.",
 	"Oltre cento comincia la malattia da radiazioni. Ogni altro centinaio la aggrava.",
 	"Maschere, respiratori e abiti pesanti ti proteggono. I filtri non sono eterni.",
-	"Medicine, alcolici, miele e mirtilli rossi le smaltiscono.",
+	"Medicine, alcolici, miele e mirtilli rossi smaltiscono le radiazioni.",
 	"La cosa più sicura è stare lontano da dove gli alberi sono rossi e gli uccelli non cantano.",
 	"Nel dubbio, fai il giro.",
 	"Ricerche, scontri, lavori manuali e incarichi degli insediamenti danno esperienza.",

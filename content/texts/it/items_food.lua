@@ -237,7 +237,7 @@ stuffed_fish= {
 },
 hunter_feast= {
 	name= "Arrosto del cacciatore",
-	description= "Cosciotto con vino, miele e mirtilli. Ieri aveva gli stessi progetti per te.",
+	description= "Cosciotto con vino, miele e mirtilli rossi. Ieri aveva gli stessi progetti per te.",
 },
 mutant_goulash= {
 	name= "Gulasch delle rovine",
@@ -524,7 +524,7 @@ kompot= {
 	description= "Sul fondo la frutta secca, sopra l'infanzia.",
 },
 mors= {
-	name= "Succo di mirtilli",
+	name= "Succo di mirtilli rossi",
 	description= "Così aspro che se ne vanno anche i röntgen.",
 },
 kvass= {
@@ -613,7 +613,7 @@ bint= {
 },
 dirty_bint= {
 	name= "Benda di stracci",
-	description= "Ferma il sangue. Cosa avvia lo vedrai tra un paio di giorni.",
+	description= "Ferma il sangue. Che altro combina lo vedrai tra un paio di giorni.",
 },
 herb_bint= {
 	name= "Benda alle erbe",

@@ -128,7 +128,7 @@ bone= {
 },
 chitin= {
 	name= "Chitina",
-	description= "Una placca da un insetto grande come un vitello. Più leggera del ferro e quasi altrettanto dura.",
+	description= "Una placca di un insetto grande come un vitello. Più leggera del ferro e quasi altrettanto dura.",
 },
 wax= {
 	name= "Cera",

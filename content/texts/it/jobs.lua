@@ -189,7 +189,7 @@ barQuest= {
 	},
 	winter_ice= {
 		name= "La ghiacciaia",
-		text= "Del ghiaccio si ricordano tutti a luglio. Segarlo bisogna adesso: quaranta blocchi, e giù in cantina. I volontari sono tanti quanto il ghiaccio d'estate.",
+		text= "Del ghiaccio si ricordano tutti a luglio. Ma va segato adesso: quaranta blocchi, e giù in cantina. I volontari sono tanti quanto il ghiaccio d'estate.",
 	},
 	winter_roof= {
 		name= "Neve sul tetto",

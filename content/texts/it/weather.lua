@@ -59,7 +59,7 @@ weather= {
 	},
 	clear_winter= {
 		name= "Sole d'inverno",
-		text= "Luce, silenzio e venti sotto zero.",
+		text= "Luce, silenzio e venti gradi sotto zero.",
 	},
 	lull= {
 		name= "Aria ferma",

@@ -124,7 +124,7 @@ bear_supplies= {
 	name= "Andati per provviste",
 	episode= {
 		[1]= "Una slitta carica di latte condensato sta di traverso sulla strada. L'uomo alle tirelle si è seduto a riposare un anno fa. L'orso gli mette davanti la ciotola e aspetta.",
-		[2]= "Non la tocca. Spinge la ciotola verso l'uomo. Restate lì seduti in tre finché fa buio. Poi lui prende la ciotola e viene.",
+		[2]= "Non la tocca. Spinge la ciotola verso l'uomo. Restate lì seduti in tre finché non fa buio. Poi lui prende la ciotola e viene.",
 		[3]= "Scava anche l'orso, e meglio di te. Sulla tavola scrivi col gesso: «Tornato con le provviste». Lui annusa il gesso, poi si sdraia un po' in quel punto, con cautela.",
 		[4]= "Si lascia portare via. Nella notte non c'è più, e la ciotola nemmeno. Al mattino sono tornati tutti e due, e la ciotola è leccata fino in fondo.",
 	},

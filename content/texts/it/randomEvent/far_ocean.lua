@@ -117,9 +117,9 @@ smoke_beekeeper= {
 	name= "L'apicoltore",
 	episode= {
 		[1]= "Un uomo con l'elmo da palombaro porta un'ape legata a una corda. Ha perso un'ala e le sue l'hanno cacciata. Ora le sue le stanno venendo dietro; si sente il ronzio.",
-		[2]= "Cammina tra le cadute e le raddrizza una per una. Prima della guerra aveva quaranta arnie, e non sa fare altrimenti.",
+		[2]= "Cammina tra le api cadute e le raddrizza una per una. Prima della guerra aveva quaranta arnie, e non sa fare altrimenti.",
 		[3]= "Lo sciame passa sopra il fumo. L'ape si pulisce le antenne e poi, dopo averci pensato, la tua manica.",
-		[4]= "Va loro incontro da sola. Ci vuole un minuto, e le persone le lasciano stare. Lui arrotola la corda e non si toglie l'elmo.",
+		[4]= "Va loro incontro da sola. Ci vuole un minuto, e agli uomini non fanno niente. Lui arrotola la corda e non si toglie l'elmo.",
 	},
 	choice= {
 		[2]= "Resta al suo fianco",

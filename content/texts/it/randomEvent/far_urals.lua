@@ -34,7 +34,7 @@ closed_river= {
 	name= "Il fiume recintato",
 	episode= {
 		[1]= "Lungo il ruscello corre del filo spinato, arrugginito dagli anni Cinquanta. Una donna sciacqua i panni. «Noi l'abbiamo avuta prima di voialtri», dice. «Almeno sappiamo cosa fare».",
-		[2]= "Per strada t'insegna: non bollire le ossa, non cogliere funghi, dormi in alto. A casa ti somministra qualcosa di nero. È l'ultima della sua classe, e lo era già prima della guerra.",
+		[2]= "Per strada t'insegna: non bollire le ossa, non cogliere funghi, dormi in alto. A casa ti somministra qualcosa di nero. Della sua classe di scuola è rimasta solo lei, ed era già così prima della guerra.",
 		[3]= "Non hai mai visto bacche così grosse. Non le tocca nessuno da quarant'anni.",
 	},
 	choice= {

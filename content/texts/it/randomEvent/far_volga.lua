@@ -74,9 +74,9 @@ hauling_gang= {
 haulers_soap= {
 	name= "Il saponaio",
 	episode= {
-		[1]= "Lungo la strada bollono sapone. L'uomo col mestolo ti guarda a lungo, poi scosta il colletto: sulla spalla corre il segno di una vecchia cinghia.",
+		[1]= "Lungo la strada si fa il sapone. L'uomo col mestolo ti guarda a lungo, poi scosta il colletto: sulla spalla corre il segno di una vecchia cinghia.",
 		[2]= "L'acqua ti scorre via grigia, poi normale. La biancheria torna lavata e rammendata. Del vagone non si parla.",
-		[3]= "«Dal sapone avanza glicerina», dice, e ti porta alla rimessa lontana. Ti chiede di camminare senza scosse.",
+		[3]= "«Dal sapone avanza glicerina», dice, e ti porta alla rimessa in fondo. Ti chiede di camminare senza scosse.",
 	},
 	choice= {
 		[1]= "Resta per il bagno",

@@ -8,7 +8,7 @@ fire_band= {
 		[4]= "Annuisce, torna alla prima pagina e picchietta sul leggio. Le sedie, a quanto pare, sono pronte.",
 		[5]= "Suonano con quel che c'è. Lui batte ogni pausa fino in fondo, e dove manca qualcuno nessuno ha fretta.",
 		[6]= "È la marcia con cui si parte per un incendio. Alla terza battuta il clarinetto sbaglia, e per un attimo la bacchetta resta in aria. Era lì che suo padre sbagliava sempre. Il capobanda volta pagina.",
-		[7]= "Sulla sedia del clarinetto c'è un cuscino. «Starebbe troppo bassa», dice senza voltarsi.",
+		[7]= "Sulla sedia del clarinetto c'è un cuscino. «Senza, starebbe troppo bassa», dice senza voltarsi.",
 	},
 	choice= {
 		[1]= "Porta in giro le parti",

@@ -82,7 +82,7 @@ listener_parcel= {
 	choice= {
 		[1]= "Sciogli i nodi",
 		[2]= "Manda a dire grazie",
-		[3]= "Digli di giovedì",
+		[3]= "Digli che tempo farà giovedì",
 		[4]= "Di' che non si può sapere",
 	},
 },

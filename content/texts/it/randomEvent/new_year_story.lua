@@ -240,7 +240,7 @@ new_year_helper_5_talk= {
 job_new_year_helper_5= {
 	name= "La centrale termica",
 	episode= {
-		[1]= "Siede accanto alla caldaia con la pelliccia, e la barba è da un pezzo la sua. «Quel giorno guardai in sala, e non c'era nessuno. A sala vuota non recito». La porta la reggono dei pupazzi di neve. Ha detto loro di non far entrare nessuno.",
+		[1]= "Siede accanto alla caldaia con la pelliccia, e la barba è da un pezzo la sua. «Quel giorno guardai in sala, e non c'era nessuno. A sala vuota non recito». La porta la tengono chiusa dei pupazzi di neve. Ha detto loro di non far entrare nessuno.",
 		[2]= "«Sfondano la porta», dice con rispetto. «Come nel settantanove». Spegne la sigaretta e cerca il bastone.",
 		[3]= "La regola è chiamare tre volte. Alla terza ti manca la voce. Dietro la porta qualcuno si schiarisce la gola, e un basso profondo risponde: «Arri-i-ivo».",
 	},

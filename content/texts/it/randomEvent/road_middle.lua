@@ -167,7 +167,7 @@ bear_pit= {
 		[2]= "Lasci la gabbia aperta e ti volti, come si fa quando qualcuno si cambia. Quando hai raccolto le poste, nel burrone non c'è più nessuno.",
 		[3]= "All'orecchio dell'orso c'è una targhetta d'ottone: Circo di Stato, n. 4. La targhetta la seppellisci. Il resto pesa troppo.",
 		[4]= "Gli aizzano contro un cane. L'orso si siede, e anche il cane. Per le regole della casa è un pareggio, e i pareggi vanno alla casa.",
-		[5]= "Spingono dentro uno che non poteva pagare. Parla piano all'orso finché fa buio, e nessuno se la sente di interromperlo. Su questo avevi puntato solo tu.",
+		[5]= "Spingono dentro uno che non poteva pagare. Parla piano all'orso finché non fa buio, e nessuno se la sente di interromperlo. Su questo avevi puntato solo tu.",
 	},
 	choice= {
 		[1]= "Scavalca i letti",

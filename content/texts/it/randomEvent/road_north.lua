@@ -91,7 +91,7 @@ sailor_walk= {
 		[1]= "Ti viene incontro un uomo in giaccone da marinaio, bianco come un germoglio di patata. È stato sette anni in una base sotterranea ed è uscito ieri. «Chi ha vinto?» chiede.",
 		[2]= "Si guarda intorno nella tundra e annuisce. Ti dà le sue razioni. Se abbiamo vinto, in città gli daranno da mangiare.",
 		[3]= "Ascolta in piedi. Poi chiede quali funghi si possono mangiare, e se lo scrive sul palmo.",
-		[4]= "Beve, e guarda te, i tuoi stivali, la strada. Non lo richiede.",
+		[4]= "Beve, e guarda te, i tuoi stivali, la strada. Non lo chiede di nuovo.",
 	},
 	choice= {
 		[1]= "Di' «Noi»",
@@ -102,7 +102,7 @@ sailor_walk= {
 cloudberry_bog= {
 	name= "Il posto delle bacche",
 	episode= {
-		[1]= "Oltre una striscia di muschio verde acceso le zolle sono rosse di mirtilli. A metà strada c'è un secchio, pieno. Il padrone non si vede.",
+		[1]= "Oltre una striscia di muschio verde acceso le zolle sono coperte di mirtilli rossi. A metà strada c'è un secchio, pieno. Il padrone non si vede.",
 		[2]= "Il muschio ondeggia ma regge. Accanto al secchio galleggia un berretto. Il secchio lo lasci lì, per il prossimo.",
 		[3]= "Tiri il secchio per il manico. Sotto, qualcosa ci mette un po' a mollare.",
 		[4]= "Fino al petto, di colpo. Per uscire ci vuole un'ora, e dopo guardi a lungo il secchio.",

@@ -19,7 +19,7 @@ name_collector= {
 	name= "La copista",
 	episode= {
 		[1]= "Una donna spinge una carriola di registri. Copia nomi da vagoni e muri. Sentendo il tuo sfoglia le pagine. «Sopra la porta, a matita. È il primo dei miei che si ritrova».",
-		[2]= "Vengono più di quanti pensassi. A due nomi resta senza fiato, e li unisce con una riga attraverso quaranta pagine.",
+		[2]= "Ne vengono fuori più di quanti pensassi. A due nomi resta senza fiato, e li unisce con una riga attraverso quaranta pagine.",
 		[3]= "Ormai scriveva tra le righe. Accanto al tuo nome mette una spunta, dopo un attimo per ricordarsi come si fa.",
 	},
 	choice= {

@@ -1,7 +1,7 @@
 return {
 klops_start= {
 	episode= {
-		[1]= "«Le cimici devono sparire. E presto». La padrona del dormitorio dà un'occhiata a un ospite in bel cappotto, che beve il tè accanto alle scale. «Per sette anni non hanno dato fastidio, e adesso devono. Nel magazzino della difesa c'erano dei candelotti».",
+		[1]= "«Le cimici devono sparire. E presto». La padrona del dormitorio dà un'occhiata a un ospite in bel cappotto, che beve il tè accanto alle scale. «Per sette anni non hanno dato fastidio, e adesso devono andarsene. Nel magazzino della difesa c'erano dei candelotti».",
 	},
 	choice= {
 		[1]= "Vai al magazzino",

@@ -83,7 +83,7 @@ soil_museum= {
 		[4]= "Scava in tre punti e annusa la vanga. Torna indietro in silenzio. «E io ci pescavo i persici», dice, e trova un barattolo più grande.",
 	},
 	choice= {
-		[1]= "Chiedi chi ci ha messo",
+		[1]= "Chiedi che cosa ci ha messo",
 		[2]= "Baratta con del tè",
 		[3]= "Portalo a vedere un campo",
 	},

@@ -97,7 +97,7 @@ marauder_post= {
 		[2]= "«Sei il terzo quest'anno», dice il più anziano. «Il primo non aveva niente e il secondo ci ha menati». A tutti e tre ballano i denti.",
 		[3]= "Nella garitta c'è un quaderno con le colonne «entrate» e «uscite». È usata solo la seconda.",
 		[4]= "Le scatolette le aprono sul posto. Finito di mangiare, il più anziano stacca il cartello. «Piano raggiunto». Se ne vanno e lasciano il posto com'è.",
-		[5]= "Si dividono le vitamine una a una e ascoltano di aghi di pino e mirtilli come a una conferenza. A sera sono partiti per i boschi. Il posto è tuo.",
+		[5]= "Si dividono le vitamine una a una e ascoltano la storia degli aghi di pino e dei mirtilli rossi come a una conferenza. A sera sono partiti per i boschi. Il posto è tuo.",
 	},
 	choice= {
 		[1]= "Avvicinati e parla",

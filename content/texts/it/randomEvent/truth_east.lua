@@ -138,7 +138,7 @@ truth_nina= {
 		[3]= "Le spalle non si muovono. «Il terzo gradino», dice. Posa le forbici, le allinea al bordo del tavolo, e solo allora si volta.",
 		[4]= "È diventata più piccola e sa di disinfettante. Parla dentro la tua giacca. «Mi sono fatta mettere a leggere gli elenchi, lì c'è un ricevitore. Rispondere non potevo, ti avrebbero trovato. Toccavo solo il tasto. E poi hai smesso».",
 		[5]= "«Le batterie», ripete, e ti dà pugni sul petto, piano, una decina. «Gli si sono scaricate le batterie».",
-		[6]= "«In due ci sono voluti, per staccarmi. Ho detto che era un crampo». Ti mostra quale mano. «Da ovest, debole. Guardavo sulla carta quanto ti mancava».",
+		[6]= "«Ce ne sono voluti due, per staccarmi. Ho detto che era un crampo». Ti mostra quale mano. «Da ovest, debole. Guardavo sulla carta quanto ti mancava».",
 		[7]= "«Katja non la lasciano andare. E poi funziona, il siero. L'ho dato io stessa, e si alzano». Si asciuga la faccia con la benda. «Vai, è sulla punta. Solo che le ho detto che eri morto. Arrangiati tu».",
 		[8]= "«Hai fatto bene. Dopo ognuna andavo a toccare ferro, come una scema. Quest'ultimo anno firmavo e pensavo: e se non fosse più una bugia».",
 	},
