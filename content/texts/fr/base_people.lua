@@ -47,7 +47,7 @@ npc= {
 		textList= {
 			"« Où as-tu mal ? Non, plus court : où n'as-tu pas mal ? »",
 			"« Qui a fait ce bandage ? Toi ? Ça se voit. »",
-			"« Tu brilles un peu. Assieds-toi plus loin des films. »",
+			"« Tu brilles un peu. Assieds-toi plus loin, tu vas voiler les radios. »",
 			"« Respire. Ne respire plus. Bon, respire. »",
 			"« Je prescris du repos. Je sais, je sais. »",
 		},
@@ -68,7 +68,7 @@ npc= {
 			"« Entre. On t'attendait un peu plus tard. »",
 			"« Ici, tout est honnête. C'est ce qui fait peur aux gens. »",
 			"« Ne cherche pas ton ombre. Elle est au vestiaire. »",
-			"« Le premier verre est pour la maison. Le dernier aussi. »",
+			"« Le premier verre est offert. Le dernier aussi. »",
 			"« Pas besoin de signer. Je m'en souviendrai. »",
 		},
 	},
@@ -174,7 +174,7 @@ npc= {
 		textList= {
 			"« Défense de fumer. Moi, je ne compte pas. »",
 			"« À pied ? Mes condoléances. »",
-			"« On ne la coupe pas. Elle arrive comme ça. »",
+			"« L'essence, on ne la coupe pas. Elle arrive comme ça. »",
 			"« Ne nourris pas les corneilles, elles sont de service. »",
 			"« La route du sud est sèche. C'est tout le bien que je peux en dire. »",
 		},

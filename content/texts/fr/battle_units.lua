@@ -19,7 +19,7 @@ return {
 		lynx= "Lynx",
 		lynx_rabid= "Lynx enragé",
 		lynx_rad= "Lynx irradié",
-		lynx_sabre= "Lynx à sabres",
+		lynx_sabre= "Lynx à dents de sabre",
 		wolf_hungry= "Loup affamé",
 		wolf= "Loup",
 		wolf_rad= "Loup irradié",

@@ -9,7 +9,7 @@
 -- infirmière; conductor: chef de train; stoker: chauffeur; pointsman: aiguilleur; lineman: garde-voie; ataman;
 -- collective farm: kolkhoze; state farm: ferme d'État. Progress: le Progrès (Station Progrès-12); Emba; the Reaper:
 -- la Faucheuse (a woman); Snow Maiden: la Fille des neiges; the arctic fox that goes with you: la renarde polaire;
--- iceheads: givrés; minions: sbires; errands: courses; baubles: boules. The player is a man, a mechanic. Zoïa, Pépé
+-- iceheads: givrés; minions: sbires; errands: services, petits boulots (never courses); baubles: boules. The player is a man, a mechanic. Zoïa, Pépé
 -- (Granddad), Varia, Rouslan, Fedia, Spiridon, Vetlouguine, the Chachkov ("Ch." in chalk), tante Macha, Nina, Katia,
 -- Sacha, Pal Palytch, Veniamine Karlovitch, Beketova, Assia. crowbar: pied-de-biche; tea-glass holder: porte-verre;
 -- egg tapping: choc des œufs. Keys go by their place, so W, A, S, D are Z, Q, S, D here, and M is "right of N". A

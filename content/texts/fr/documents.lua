@@ -3,7 +3,7 @@ noBrowser= "Le navigateur ne s'est pas ouvert. La page est ici :",
 documents= {
 	license= {title= "Conditions d'utilisation", sections= {
 		{"Le jeu", "Vastel Survival est fourni tel quel, sans garantie. Il peut avoir des défauts, et une sauvegarde peut se perdre : garde une copie de celles auxquelles tu tiens."},
-		{"C'est une fiction", "Remèdes, recettes et façons de survivre sont inventés pour le jeu. N'essaie pas dans la vie."},
+		{"C'est une fiction", "Remèdes, recettes et façons de survivre sont inventés pour le jeu. N'essaie rien de tout ça en vrai."},
 		{"Les serveurs des autres", "Qui tient un serveur en fixe les règles, et peut faire taire ou exclure ceux qui les enfreignent. Ne triche pas et ne harcèle personne. Tu réponds de ton nom et de ce que tu écris."},
 		{"Les biens du jeu", "Capsules, objets et niveaux n'existent que dans le jeu et ne s'échangent pas contre de l'argent."},
 		{"Le travail des autres", "Les icônes, les polices et les données de la carte appartiennent à leurs auteurs et suivent leurs propres licences."},

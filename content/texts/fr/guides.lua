@@ -53,7 +53,7 @@ return {
 	hint_radiation= {
 		[1]= {
 			title= "Maladie",
-			text= "Le mal des rayons vient par stades. Chacun commence quand tu as encore pris cette dose :",
+			text= "Le mal des rayons vient par stades. Chacun commence après cette dose de plus :",
 			text2= "Plus le stade est élevé, plus tu faiblis et plus ta santé file.",
 		},
 		[2]= {

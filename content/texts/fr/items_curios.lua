@@ -343,7 +343,7 @@ diary_sasha2= {
 },
 diary_sasha= {
 	name= "Journal de Sacha",
-	description= "Un cahier de toile cirée à qui manque la moitié des pages. Les dernières lignes ont été écrites sur les genoux.",
+	description= "Un cahier de toile cirée dont la moitié des pages manque. Les dernières lignes ont été écrites sur les genoux.",
 },
 achievement_ledokol= {
 	name= "Insigne de brise-glace",

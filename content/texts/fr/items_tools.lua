@@ -428,7 +428,7 @@ axe= {
 },
 steel_axe= {
 	name= "Hache d'acier",
-	description= "Traverse un bouleau comme on demande son chemin.",
+	description= "Traverse un bouleau aussi facilement qu'on demande son chemin.",
 },
 titan_axe= {
 	name= "Hache de titane",
@@ -716,7 +716,7 @@ motorboat= {
 },
 motocart= {
 	name= "Charrette à moteur",
-	description= "Une charrette à qui l'on a donné un moteur, mais pas de freins.",
+	description= "Une charrette à laquelle on a donné un moteur, mais pas de freins.",
 },
 moto= {
 	name= "Moto",
@@ -744,7 +744,7 @@ gaz24= {
 },
 uaz452= {
 	name= "Fourgon UAZ",
-	description= "Une forme de pain de mie, et l'aérodynamisme du même. Près d'une tonne, n'importe où.",
+	description= "La forme d'un pain de mie, et il fend l'air tout aussi bien. Porte près d'une tonne, n'importe où.",
 },
 gaz24_black= {
 	name= "Volga noire",
@@ -756,7 +756,7 @@ electro_mobile= {
 },
 gaz66= {
 	name= "GAZ-66",
-	description= "Un camion de l'armée pour qui la route n'est qu'une suggestion.",
+	description= "Un camion de l'armée. Pour lui, la route n'est qu'une suggestion.",
 },
 zil130= {
 	name= "ZIL-130",

@@ -45,7 +45,7 @@ barQuest= {
 	},
 	order_plan= {
 		name= "Le plan de collecte",
-		text= "Notre comptoir d'achat vient d'un bureau de collecte et continue de se fixer un plan. Le mois se termine et le plan a du retard. Vends n'importe quoi. Ils comptent à la pièce.",
+		text= "Notre comptoir d'achat est un ancien bureau de collecte et continue de se fixer un plan. Le mois se termine et le plan a du retard. Vends n'importe quoi. Ils comptent à la pièce.",
 	},
 	order_delivery= {
 		name= "L'envoi",
@@ -109,7 +109,7 @@ barQuest= {
 	},
 	place_stash= {
 		name= "Pour les mauvais jours",
-		text= "Si la colonie brûle, ceux qui resteront devront manger. Porte cette caisse à l'endroit convenu et enterre-la. On ne s'y attend pas. On l'a déjà vu, c'est tout.",
+		text= "Si la colonie brûle, ceux qui resteront devront manger. Porte cette caisse à l'endroit convenu et enterre-la. On ne s'attend pas à un incendie. On en a déjà vu un, c'est tout.",
 	},
 	take_stash= {
 		name= "La vieille cache",

@@ -2,7 +2,7 @@ return {
 quests= {
 	new_year2022= {
 		name= "L'année sans adieux",
-		[1]= "La Fille des neiges doit récupérer six choses. Gagne des boules en faisant ses courses et ouvre la première porte, près du sapin.",
+		[1]= "La Fille des neiges doit récupérer six choses. Gagne des boules en lui rendant service et ouvre la première porte, près du sapin.",
 		[2]= "Le Casse-Noisette garde les jouets.",
 		[3]= "Les jouets sont revenus. La deuxième porte mène à la hotte de cadeaux.",
 		[4]= "Les brigands des glaces ont la hotte.",
@@ -116,9 +116,9 @@ enemies= {
 },
 -- Met on the road at the New Year
 iceToll= {
-	meet= "Le chef des brigands a mis un traîneau en travers de la route et perçoit un péage : une chanson par tête. Il ne laisse passer personne, car personne ne la chante juste.",
+	meet= "Le chef des brigands a mis un traîneau en travers de la route et perçoit un péage : une chanson par tête. Il ne laisse passer personne, car personne ne chante juste.",
 	won= "Il tombe en morceaux, et le plus gros dit : « Aux prochaines gelées. » Les autres se cherchent déjà.",
-	fight= "La chanter à ta façon",
+	fight= "Chanter à ta façon",
 },
 iceFortress= {
 	name= "La forteresse de glace",

@@ -11,7 +11,7 @@ return {
 		herbalist= {name= "Herboriste", text= "Pour toi, il n'y a pas de mauvaises herbes."},
 		scavenger= {name= "Chiffonnier", text= "Dans le rebut, tu trouves plus souvent ton bonheur."},
 		angler= {name= "Pêcheur", text= "Il était gros comme ça. Et plus personne à qui le dire."},
-		sharp_eye= {name= "Fin limier", text= "Tout le monde cachait ça sous les draps. Tout le monde."},
+		sharp_eye= {name= "Fin limier", text= "Tout le monde cachait ça dans l'armoire à linge. Tout le monde."},
 		quick_hands= {name= "Stakhanoviste", text= "Le plan quinquennal en quatre ans, le tabouret en une demi-heure."},
 		thrifty= {name= "Soigneux", text= "Essuyer, huiler, remettre à sa place."},
 		butcher= {name= "Boucher", text= "Tu ne laisses aux corneilles que l'odeur."},

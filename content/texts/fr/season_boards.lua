@@ -38,8 +38,8 @@ halloweenTips= {
 newYearTips= {
 	"Personne n'a raccompagné l'année passée. Le sapin est nu, et le rôle de Père Gel est vacant.",
 	"Décore le sapin six fois. Chaque fois, une porte s'ouvre sur une histoire, un combat et une récompense.",
-	"On le décore avec des boules. Gagne-les aux courses qui se présentent d'elles-mêmes.",
-	"Les courses rapportent aussi des biscuits et de la joie. Les biscuits servent à acheter ; la joie apporte des cadeaux.",
+	"On le décore avec des boules. Gagne-les en rendant les services qu'on te demande en chemin.",
+	"Ces services rapportent aussi des biscuits et de la joie. Les biscuits servent à acheter ; la joie apporte des cadeaux.",
 },
 halloweenOldTips= {
 	"La Faucheuse est de retour",
@@ -56,7 +56,7 @@ newYearOldTips= {
 	"La Fille des neiges a gardé ton billet",
 	"Le sapin est de nouveau nu. Les six choses ont filé.",
 	"Ton manteau, tes talents et tes cadeaux ont gardé leur niveau.",
-	"Boules et biscuits se gagnent comme avant, en faisant des courses.",
+	"Boules et biscuits se gagnent comme avant, en rendant service.",
 	"Les aides aussi sont de retour",
 	"Une fois le sapin décoré, il faut aller chercher cinq aides. Chacun a des ennuis.",
 	"Aide-le, et il t'apportera quelque chose chaque jour jusqu'à la fin de la fête.",

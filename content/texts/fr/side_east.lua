@@ -2,13 +2,13 @@ return {
 quests= {
 	klops= {
 		name= "Qui a bien dormi",
-		"Faïna doit se débarrasser d'urgence des punaises avec qui elle vit en paix depuis sept ans. Le dépôt de la défense civile de Tioumen a des fumigènes.",
+		"Faïna doit se débarrasser d'urgence des punaises avec lesquelles elle vit en paix depuis sept ans. Le dépôt de la défense civile de Tioumen a des fumigènes.",
 		"Porte le fumigène à Faïna.",
 		"Les punaises ne touchent pas ceux qui se sont relevés le dixième jour. Chez Faïna, ça ne se voit plus.",
 	},
 	chickens= {
 		name= "La couveuse",
-		"La dernière poule de tante Pacha est morte. Celles de l'usine avicole sont redevenues sauvages et ont grandi, mais elles doivent pondre.",
+		"La dernière poule de tante Pacha est morte. Celles de l'usine avicole sont redevenues sauvages et ont grandi, mais elles pondent sûrement encore.",
 		"Porte les œufs sous ta chemise et ne te presse pas. Ils en ont pour un jour environ.",
 		"Ta chemise pépie. La première chose qu'ils ont vue, c'est toi. Va chez tante Pacha, à Kourgan.",
 		"Kourgan a sept poussins. Ils croient que leur mère est partie pour affaires.",
@@ -90,7 +90,7 @@ npc= {
 	}},
 	darya= {name= "Daria", textList= {
 		"« Si c'est pour du travail, amène ton cheval. »",
-		"« On part à l'aube. Les retardataires n'ont qu'à rattraper. »",
+		"« On part à l'aube. Les retardataires n'ont qu'à nous rattraper. »",
 		"« N'approche pas la jument par-derrière. Moi non plus. »",
 		"« La route est une route. Deux essieux cette semaine. »",
 		"« Douze charrettes parties, douze rentrées. C'est tout, pour les nouvelles. »",

@@ -82,7 +82,7 @@ npc= {
 		"« J'entends crépiter jusque dans mon sommeil. »",
 	}},
 	lidia= {name= "Lidia", textList= {
-		"« Ne marche pas sur la planche. Oui, c'est une planche de légumes. »",
+		"« Ne marche pas sur le potager. Oui, c'est un potager. »",
 		"« Il faudrait de la pluie. Pas celle-là. »",
 		"« C'est quoi, sur tes bottes ? N'essuie pas, montre. »",
 		"« Trois ont levé. Je leur ai donné des noms. »",
@@ -121,11 +121,11 @@ npc= {
 		"« À qui, et vous manque-t-il beaucoup ? »",
 		"« L'encre est aux myrtilles. Ne pleurez pas dessus. »",
 		"« Ça ne se dit pas, ça s'écrit. »",
-		"« Les virgules sont pour la maison. »",
+		"« Les virgules sont offertes. »",
 	}},
 	innokenty= {name= "Innokenti"},
 	galiya= {name= "Galia", textList= {
-		"« Plus fort. J'ai trente ans de cette pompe. »",
+		"« Plus fort. J'ai trente ans de cette pompe dans les oreilles. »",
 		"« Deux seaux par tête. Les têtes, c'est moi qui les compte. »",
 		"« Elle cogne, aujourd'hui. C'est le temps. »",
 		"« Bois. Elle vient de quatre-vingt-dix mètres, elle est d'avant. »",

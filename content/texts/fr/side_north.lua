@@ -68,14 +68,14 @@ npc= {
 	nonna= {name= "Nonna Pavlovna"},
 	ulyana= {name= "Ouliana"},
 	aino= {name= "Aïno la sage-femme", textList= {
-		"« Tu t'es lavé les mains ? Alors parle de là-bas. »",
+		"« Tu ne t'es pas lavé les mains ? Alors n'approche pas, parle. »",
 		"« Tu n'es pas de mon ressort. Fais vite. »",
 		"« La moitié de ce village, c'est moi qui lui ai donné la première claque. »",
 		"« Je dors habillée. Ils choisissent toujours la nuit. »",
 		"« Si tu ne fais rien, porte de l'eau. »",
 	}},
 	vera= {name= "Vera Lvovna", textList= {
-		"« On se découvre à l'intérieur. Même dans celui-ci. »",
+		"« On se découvre en entrant. Même ici. »",
 		"« Tiens-toi droit. »",
 		"« Aujourd'hui, ils m'ont demandé ce que c'était, un tramway. »",
 		"« Réponds par une phrase complète, s'il te plaît. »",

@@ -31,7 +31,7 @@ icebreaker= {
 	name= "Le passage de la ligne",
 	episode= {
 		"Le brise-glace est à l'ancre depuis sept ans. Le capitaine est à la barre et gouverne. « Un demi-quart à bâbord », se dit-il, il s'exécute et le note. D'après son journal, vous êtes dans l'Atlantique, et à minuit c'est l'équateur.",
-		"Il regarde Mourmansk un long moment. « Cette ancre, c'est moi qui l'ai mouillée, dit-il. Les réveiller, c'était vous, à la radio. Mais pour quoi faire, il a bien fallu que je l'invente. »",
+		"Il regarde Mourmansk un long moment. « Cette ancre, c'est moi qui l'ai mouillée, dit-il. Vous, à la radio, vous les réveilliez. Une raison de se lever, il a bien fallu que je leur en invente une. »",
 		"La barre est lourde et ne fait rien tourner. Au bout d'une heure, tu te surprends à présenter l'étrave à la houle. À minuit, trois coups de sirène. Neptune monte à la passerelle, avec une barbe d'étoupe et un sifflet de maître d'équipage, et demande qui est là pour la première fois.",
 		"On te verse dessus un seau de mer de Barents. Puis quelqu'un, en bas, ouvre la vapeur, et une pluie chaude tombe sur quarante et une personnes, la première depuis sept ans. On te remet un certificat : libre sur toutes les mers.",
 		"Neptune renifle et te dispense du seau. La bouteille passe de main en main, et chacun raconte ce qu'il a vu le long des côtes. Zoïa a vu des singes. D'après le journal de bord, tout le monde en a vu.",

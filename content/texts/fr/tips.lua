@@ -17,7 +17,7 @@ return {
 		"Du sel, des allumettes, du savon. Voilà à quoi ressemble la fortune, ici.",
 		"Dors près d'un feu. La même nuit te repose mieux.",
 		"Une lampe ne montre pas que le plancher : avec elle, tu trouves plus.",
-		"Une maison fouillée reste vide un bon moment. Repasse dans un mois : un trou trouve toujours preneur.",
+		"Une maison fouillée reste vide un bon moment. Repasse dans un mois : une place vide ne le reste pas longtemps.",
 		"En ville, choisis un bâtiment, entre et fouille. La pharmacie soigne, le garage répare, l'école apprend que tout le monde est parti.",
 		"Une porte fermée, ça n'a rien de personnel. Pied-de-biche, scie ou patience.",
 		"Plus tu t'éloignes, meilleur est le butin et pires sont les voisins.",

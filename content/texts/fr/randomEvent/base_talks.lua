@@ -21,7 +21,7 @@ local_tver= {
 	name= "Parler du marché",
 	episode= {
 		[1]= "« La rive gauche ne voulait pas aller à droite, et la droite ne voulait pas aller à gauche. Alors ils se sont retrouvés au milieu et se sont mis à vendre. » Elle te détache un ticket de tram d'un rouleau. « C'est gratuit. Les gens aiment qu'on leur en donne un, voilà tout. »",
-		[2]= "« Ils sont restés ici deux jours, à attendre une locomotive. On lançait du pain vers les bouches d'aération. La plupart tombait avant. » Elle réenroule ses tickets. « Le lendemain, on a fait venir des garçons qui savaient lancer. »",
+		[2]= "« Ils sont restés ici deux jours, à attendre une locomotive. On lançait du pain vers les bouches d'aération. Presque tout tombait avant. » Elle réenroule ses tickets. « Le lendemain, on a fait venir des garçons qui savaient lancer. »",
 		[3]= "« Sur la troisième travée, les planches montent et descendent comme des touches de piano. Dix clous les feraient taire. »",
 		[4]= "Elle les plante elle-même, avec un poids de la balance. Tu reçois un ticket à numéro porte-bonheur.",
 	},
@@ -49,7 +49,7 @@ local_briansk= {
 	episode= {
 		[1]= "« Ces gourbis, je les ai creusés à quinze ans. Ensuite, pendant quarante ans, je les ai montrés aux écoliers. » Il tapote un rondin. « Quand les sirènes ont hurlé, j'avais un groupe. C'est lui qui monte la garde là-bas. »",
 		[2]= "« J'avais déjà mis la charge sous le rail. Puis j'ai vu du linge étendu dans un des wagons. » Il tire sur sa moustache. « Je l'ai enlevée. Je ne sais toujours pas si j'ai bien fait. »",
-		[3]= "« Chaque soir, à huit heures, on écoute le continent. Depuis un mois, on écoute sans piles. »",
+		[3]= "« Chaque soir, à huit heures, on cherche une voix sur les ondes. Depuis un mois, on cherche sans piles. »",
 		[4]= "À huit heures, tout le camp s'assied autour du poste. Il grésille. « Voilà, dit Fomitch. C'est tout autre chose. »",
 	},
 },
@@ -94,7 +94,7 @@ local_izhevsk= {
 	episode= {
 		[1]= "« Chaque maison fait une pièce. Les Petrov, les ressorts ; la veuve, les percuteurs. » Elle ôte le coton d'une oreille. « Personne ne peut faire un fusil entier sans les voisins. C'est une rue très paisible. »",
 		[2]= "« L'escorte faisait réviser ses fusils ici. Huit mille kilomètres aller-retour, et les canons étaient propres. » Elle réfléchit. « Donc personne ne s'est enfui. Moi, j'aurais fui. »",
-		[3]= "« On les graisse à la graisse d'oie. Ils tirent bien, mais les chiens suivent les clients jusque chez eux. Il y aurait de l'huile de machine ? »",
+		[3]= "« On les graisse à la graisse d'oie. Ils tirent bien, mais les chiens suivent les clients jusque chez eux. Tu n'aurais pas de l'huile de machine ? »",
 		[4]= "Elle s'en met une goutte derrière l'oreille, comme du parfum, et emporte le reste à deux mains.",
 	},
 },
@@ -103,7 +103,7 @@ local_sverdlovsk= {
 	episode= {
 		[1]= "« La grande usine s'est arrêtée avec le courant. Ici, c'était un musée : une roue, un marteau, un étang. On a enlevé la corde, et c'est parti. » Il te laisse tomber un écrou dans la paume et le reprend. « Ici, c'est l'argent. Un filetage, c'est dur à imiter, et ça sert toujours. »",
 		[2]= "« On changeait les roues ici. Moi, je passais en les frappant. Je frappais, et de l'intérieur, on répondait. » Il retourne la barre dans le feu. « Les quarante wagons. »",
-		[3]= "« On a brûlé les pancartes, les bancs et la chaise de la gardienne. C'est du charbon ou l'élan empaillé. »",
+		[3]= "« On a brûlé les pancartes, les bancs et la chaise de la gardienne. Maintenant, il faut du charbon, ou c'est le tour de l'élan empaillé. »",
 		[4]= "Le feu passe du rouge au blanc. On remporte l'élan à sa place.",
 	},
 },

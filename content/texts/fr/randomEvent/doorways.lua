@@ -6,7 +6,7 @@ ringing_phone= {
 		[2]= "« Allô, Serioja ? dit une vieille femme. Je t'appelle tous les jours, et tu es toujours au travail. » On l'entend tourner la manivelle.",
 		[3]= "Elle parle une demi-heure de sa tension. À la fin, elle dit : « Merci, jeune homme. C'était très ressemblant. »",
 		[4]= "Le fil mène à un quatrième étage. La porte reste fermée, mais une soucoupe de pain séché glisse dessous. « Allez, allez. Vous occupez la ligne. »",
-		[5]= "« Je vous demande pardon », dit-elle. Une minute après, ça resonne. Tu enroules le bout de fil en trop et tu t'en vas.",
+		[5]= "« Je vous demande pardon », dit-elle. Une minute après, le téléphone sonne encore. Tu enroules le bout de fil en trop et tu t'en vas.",
 	},
 	choice= {
 		[1]= "Décrocher",
@@ -103,7 +103,7 @@ piano_tuner= {
 		[5]= "« Je sais, dit-il. L'acoustique s'est améliorée. »",
 	},
 	choice= {
-		[1]= "Lui tendre la corde",
+		[1]= "Lui monter la corde",
 		[2]= "Lui dire que le mur n'est plus là",
 		[3]= "T'éclipser",
 		[4]= "L'air sur lequel tu dansais avec Nina",
@@ -215,8 +215,8 @@ militia_check= {
 bell_ringer= {
 	name= "La cloche",
 	episode= {
-		[1]= "Une cloche est couchée dans les orties, et un moine avec un cric est assis à côté. « En un an, je l'ai levée d'une largeur de main, dit-il. À deux, on irait peut-être à deux. »",
-		[2]= "Ça fait une main et demie. Il taille une encoche et partage son pain avec toi.",
+		[1]= "Une cloche est couchée dans les orties, et un moine avec un cric est assis à côté. « En un an, je l'ai levée d'une largeur de main, dit-il. À nous deux, on arriverait peut-être au double. »",
+		[2]= "Ça fait une demi-largeur de plus. Il taille une encoche et partage son pain avec toi.",
 		[3]= "La cloche quitte le sol et se met d'elle-même à bourdonner doucement. Le moine regarde les cordes. « Et moi qui priais pour avoir de la force », dit-il.",
 		[4]= "Le bronze se scie bien. Le moine ne dort pas, mais il ne se retourne pas.",
 	},
@@ -231,7 +231,7 @@ toll_men_again= {
 	name= "De vieilles connaissances",
 	episode= {
 		[1]= "On te hèle d'un nom que tu n'as jamais donné : « Docteur ! » Ce sont les trois du péage. Leurs dents sont en place, et ils ont une charrette de canneberges et une enseigne « PHARMACIE ».",
-		[2]= "« Ça marche fort. Seulement, maintenant, c'est nous qu'on vole, ceux du pont, là. Il y a des gens sans conscience. »",
+		[2]= "« Ça marche fort. Seulement, maintenant, les gars du pont nous volent, nous. Il y a des gens sans conscience. »",
 		[3]= "On te verse ta part, comme fondateur de la maison.",
 		[4]= "Ils te remplissent quand même un cornet. C'est bon pour tout, disent-ils.",
 	},
@@ -269,7 +269,7 @@ lift_shaft= {
 	choice= {
 		[1]= "Pêcher un filet",
 		[2]= "Forcer les portes et entrer",
-		[3]= "Trancher le câble à la brique et ramasser en bas",
+		[3]= "Rompre le câble à coups de brique et ramasser en bas",
 		[4]= "Prendre l'escalier",
 	},
 },
@@ -322,10 +322,10 @@ dentist= {
 old_dog_gift= {
 	name= "Naïda",
 	episode= {
-		[1]= "La vieille chienne au collier incrusté est assise en travers de ton chemin. Elle est seule. Une fois sûre que tu regardes, elle s'éloigne et jette un œil en arrière.",
+		[1]= "La vieille chienne au collier entré dans le cou est assise en travers de ton chemin. Elle est seule. Une fois sûre que tu regardes, elle s'éloigne et jette un œil en arrière.",
 		[2]= "Elle te mène à une voiture au fossé. Ce qui reste de son maître est au volant. Elle s'assied près de la portière. On ne l'a pas ouverte depuis sept ans.",
-		[3]= "Elle grimpe sur la banquette arrière, soupire et pose la tête sur ses pattes. Tu prends par terre un sac de clés et laisses la portière entrouverte.",
-		[4]= "Une roue de secours, des outils, une balle. Quand tu pars, elle est toujours assise près de la portière.",
+		[3]= "Elle grimpe sur la banquette arrière, soupire et pose la tête sur ses pattes. Tu prends par terre une trousse de clés plates et laisses la portière entrouverte.",
+		[4]= "Une roue de secours, des outils, une balle pour chien. Quand tu pars, elle est toujours assise près de la portière.",
 	},
 	choice= {
 		[1]= "La suivre",

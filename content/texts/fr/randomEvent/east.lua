@@ -66,7 +66,7 @@ chalk_arrow= {
 	},
 	choice= {
 		[1]= "Soulever la brique",
-		[2]= "Tu as peur de ce qu'il y a. Passer",
+		[2]= "Avoir peur de ce qu'il y a dessous, et passer",
 		[3]= "Laisser une pièce à la place",
 		[4]= "Trouver la tombe et l'arranger",
 		[5]= "Mettre la boîte sous ta chemise",
@@ -106,7 +106,7 @@ old_believers= {
 reindeer_herder= {
 	name= "L'éleveur de rennes",
 	episode= {
-		[1]= "Un Évenk répare un traîneau avec l'alliage d'un étage de fusée. « Avant, ils tombaient bien, dit-il. Maintenant, non. Tu sais pourquoi ? »",
+		[1]= "Un Évenk répare un traîneau avec l'alliage d'un étage de fusée. « Avant, il en tombait souvent, dit-il. Maintenant, non. Tu sais pourquoi ? »",
 		[2]= "« Une clôture. Les rennes n'y vont pas, et moi non plus. Mais il vient des loups de là-bas. Regarde, ça fait trois jours qu'ils nous suivent. »",
 		[3]= "Le meneur a un numéro à l'oreille. L'éleveur coupe la plaque et l'enfile sur une ficelle avec les autres.",
 		[4]= "On te ramène à la tente en travers d'un renne. Il manque deux femelles au troupeau, et personne ne te fait de reproche.",
@@ -121,7 +121,7 @@ reindeer_herder= {
 missile_duty= {
 	name= "L'officier de service",
 	episode= {
-		[1]= "Une bouche d'aération te demande le mot de passe, puis l'année. Le lieutenant est là-dessous depuis le jour même. Son missile n'est pas parti, et personne ne l'a relevé.",
+		[1]= "Une bouche d'aération te demande le mot de passe, puis l'année. Le lieutenant est là-dessous depuis le jour de la guerre. Son missile n'est pas parti, et personne ne l'a relevé.",
 		[2]= "Il se tait longtemps. « Il marchait très bien », dit-il. Et puis : « Est-ce qu'il y a encore des cours martiales ? »",
 		[3]= "Un pistolet et des rations montent par la trappe, avec un inventaire. Lui reste en bas, à attendre l'escorte.",
 		[4]= "Il est blanc comme un germe de cave. Il se tient à la trappe et te dit le nom de la ville qui était visée. Il espère qu'il y fait beau aujourd'hui.",
@@ -136,11 +136,11 @@ missile_duty= {
 	},
 },
 ataman_again= {
-	name= "Le caoutchouc",
+	name= "La plante verte",
 	episode= {
-		[1]= "Une barrière, des pierres chaulées, un pot de caoutchouc à la fenêtre de la guérite. L'adjudant sort en personne. « Ah, ma relève. Maintenant, je tiens un poste de douane. Tu as un rabais. »",
+		[1]= "Une barrière, des pierres chaulées, une plante verte à la fenêtre de la guérite. L'adjudant sort en personne. « Ah, ma relève. Maintenant, je tiens un poste de douane. Tu as un rabais. »",
 		[2]= "Il raye à ton profit une boîte de cartouches, comme impropres à l'usage. « Tu es le seul à m'avoir écouté jusqu'au bout », dit-il.",
-		[3]= "Cette fois, la fenêtre est trop petite pour lui. Après réflexion, tu plantes le caoutchouc dehors.",
+		[3]= "Cette fois, la fenêtre est trop petite pour lui. Après réflexion, tu mets la plante verte en terre, dehors.",
 		[4]= "On te fouille avec respect et on te remet un reçu.",
 	},
 	choice= {

@@ -28,7 +28,7 @@ easter_painter= {
 	episode= {
 		[1]= "Sur un banc, une vieille femme dessine sur un œuf avec une épingle et de la cire. « Plus personne ne sait quand tombe Pâques, alors je le fête quinze jours, pour être sûre. Seulement, je n'ai plus de teinture. Si j'avais un rouge, un vert et un bleu, je pourrais la tirer des coquilles. »",
 		[2]= "Elle peint en levant les yeux vers toi. Ça donne une route, tout autour de l'œuf, avec un petit bonhomme dessus. « Il n'y a pas de bout, je suis désolée. C'est la forme. »",
-		[3]= "Pour la planche bêchée, elle te donne une graine tachetée. « Plante-la sous verre. Depuis la guerre, ils poussent déjà teints. Mais je fais quand même les miens, sinon, ce serait quoi, comme fête ? »",
+		[3]= "Pour le potager bêché, elle te donne une graine tachetée. « Plante-la sous verre. Depuis la guerre, ils poussent déjà teints. Mais je fais quand même les miens, sinon, ce serait quoi, comme fête ? »",
 	},
 	choice= {
 		[1]= "Lui donner trois œufs",

@@ -4,7 +4,7 @@ buoy_keeper= {
 	episode= {
 		[1]= "Une vieille femme allume les bouées. Il n'est pas passé un bateau depuis sept ans, mais le banc de sable, dit-elle, n'a pas bougé. Ses bras ne la mènent plus jusqu'à la dernière.",
 		[2]= "Le courant t'emporte, et tu y arrives au troisième essai. Dans le registre, elle écrit « Toutes allumées » et demande comment t'inscrire.",
-		[3]= "Elle renifle les bougies et les coupe chacune en trois. En échange, tu as la canne de son mari ; lui non plus ne l'avait jamais payée.",
+		[3]= "Elle renifle les bougies et les coupe chacune en trois. En échange, tu as la canne à pêche de son mari ; lui non plus ne l'avait jamais payée.",
 		[4]= "« Je sais », dit-elle, et elle met la main en coupe autour de l'allumette.",
 	},
 	choice= {
@@ -114,7 +114,7 @@ two_continents= {
 	name= "L'obélisque",
 	episode= {
 		[1]= "D'un côté, la borne dit « Europe », et de l'autre « Asie ». Un homme vit à côté et perçoit un droit : quelque chose dont tu n'as plus besoin.",
-		[2]= "« Très juste, de toute façon, là-bas, c'est une autre heure. » Il t'emmène dans une remise et te fait choisir parmi ce dont les autres n'avaient plus besoin.",
+		[2]= "« C'est juste. De toute façon, là-bas, il est une autre heure. » Il t'emmène dans une remise et te fait choisir parmi ce dont les autres n'avaient plus besoin.",
 		[3]= "Il allume en Europe et fait tomber la cendre en Asie. Le café vient de quelqu'un qui rentrait et voulait enfin dormir.",
 		[4]= "« Ça passe », dit-il, et il lève la perche.",
 	},

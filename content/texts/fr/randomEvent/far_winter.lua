@@ -9,7 +9,7 @@ bell_in_blizzard= {
 		[5]= "Sous la neige, il fait chaud et calme. Quand tu te dégages, il y a une clôture à trente pas.",
 	},
 	choice= {
-		[1]= "Lui prendre la queue",
+		[1]= "T'accrocher à sa crinière",
 		[2]= "Aller vers le son",
 		[3]= "Te coucher et te laisser enneiger",
 	},
@@ -122,7 +122,7 @@ calendar_feud= {
 	name= "Quel jour on est",
 	episode= {
 		[1]= "La colonie a deux calendriers. D'un côté de la rue, c'est le Nouvel An aujourd'hui ; de l'autre, dans trois jours. Ils ne se parlent plus à cause de ça. Toi qui viens d'arriver, on te demande de trancher.",
-		[2]= "On t'installe sous le sapin. À la fenêtre d'en face, des enfants regardent par-dessus la rue jusqu'à ce qu'on les tire en arrière.",
+		[2]= "On t'installe sous le sapin. À la fenêtre d'en face, des enfants te regardent jusqu'à ce qu'on les tire en arrière.",
 		[3]= "Tu connais le registre par cœur. Il apparaît que les deux camps ont tort, et de beaucoup. Toute la rue te reconduit, unie pour la première fois depuis cinq ans.",
 		[4]= "Personne n'y avait pensé. On décide que les jours entre les deux compteront aussi.",
 	},

@@ -7,7 +7,7 @@ halloween_reaper= {
 		[3]= "« L'appel était pour le neuvième jour. Cet automne-là, j'en avais quarante mille par jour. Je suis venue le dixième, et tu buvais du thé. C'était gênant. »",
 		[4]= "« Je ne viens pas te chercher. Mes comptes ne tombent pas juste. Six personnes sont mortes sans se présenter, et depuis sept ans je ne peux pas clore le trimestre. Moi, ils me sentent à une lieue. Mais toi, tu n'es dans aucune colonne. »",
 		[5]= "« Non. Je ne dis pas qui est dans le registre et qui n'y est pas, alors ne demande pas. » Elle ferme le livre et, un instant après, pose les deux mains dessus. « Mais à ta place, je continuerais de marcher. »",
-		[6]= "Elle compte dix pièces froides. « Une avance. Chaque contrat exige une caution, c'est la règle. Les petites courses viendront d'elles-mêmes, tu te referas avec. La tenue de travail est remise après le premier. »",
+		[6]= "Elle compte dix pièces froides. « Une avance. Chaque contrat exige une caution, c'est la règle. Les petits boulots viendront d'eux-mêmes, tu te referas avec. La tenue de travail est remise après le premier. »",
 	},
 	choice= {
 		[1]= "Aller à la table",
@@ -21,7 +21,7 @@ hw_mower= {
 	name= "La dernière fenaison",
 	episode= {
 		[1]= "Le pré est fauché à ras de terre. Les buissons aussi, une clôture et un poteau télégraphique. Au loin, quelqu'un de grand repasse, d'un pas égal.",
-		[2]= "« On m'a pris pour le coup de feu, dit-il sans se retourner. On m'a dit : fauche jusqu'à ce qu'on te dise. Tu n'es pas le chef d'équipe. » Il aiguise la lame et calcule à quelle hauteur te prendre.",
+		[2]= "« On m'a pris en renfort, dit-il sans se retourner. On m'a dit : fauche jusqu'à ce qu'on te dise. Tu n'es pas le chef d'équipe. » Il aiguise la lame et calcule à quelle hauteur te prendre.",
 		[3]= "Il s'assied dans le chaume et déplie ses doigts un à un. « Alors, c'est tout ? » Tu dis que oui. Il demande qu'on lui compte deux mille cinq cents journées de travail.",
 	},
 	choice= {
@@ -81,7 +81,7 @@ hw_warlord= {
 	name= "Le tumulus",
 	episode= {
 		[1]= "L'explosion a emporté le haut du tumulus. Dedans, un homme au casque à cornes est assis sur une pierre, en armure complète, l'épée sur les genoux. Ses hommes sont en rangs.",
-		[2]= "« On m'a couché ici jusqu'à la dernière bataille. On avait promis de me réveiller. Je me suis réveillé, j'ai mis mes bottes, je suis sorti, et c'était fini. » Il se lève. « Mille ans que je suis resté couché. C'est toi qui feras l'armée. »",
+		[2]= "« On m'a couché ici jusqu'à la dernière bataille. On avait promis de me réveiller. Je me suis réveillé, j'ai mis mes bottes, je suis sorti, et c'était fini. » Il se lève. « Mille ans que je suis resté couché. L'armée, ce sera toi. »",
 		[3]= "« Ça, c'était une bataille, dit-il. L'autre chose, je ne sais pas ce que c'était. » Il demande qui a gagné l'autre chose, et tu le lui dis. Il hoche la tête, te donne l'épée et congédie ses hommes.",
 	},
 	choice= {
@@ -93,7 +93,7 @@ halloween_minion_2023_1= {
 	name= "Le Croque-mitaine",
 	episode= {
 		[1]= "« Quelque chose soupire dans la cave », dit le barman. Le Croque-mitaine est assis derrière les tonneaux. Avant, il vivait sous les lits et effrayait les enfants. Ceux d'aujourd'hui lui jettent un œil et demandent s'il se mange.",
-		[2]= "Trois heures durant, tu expliques de quoi les gens ont peur maintenant. Le soir, il sait crépiter comme un dosimètre. En haut, quelqu'un lâche un plateau. Le Croque-mitaine te fait cadeau de son ancien visage.",
+		[2]= "Trois heures durant, tu expliques de quoi les gens ont peur maintenant. Le soir venu, il a appris à crépiter comme un dosimètre. En haut, quelqu'un lâche un plateau. Le Croque-mitaine te fait cadeau de son ancien visage.",
 		[3]= "Il sort dans la cour avec le masque de loup, et une fillette pousse un cri, par politesse. Il revient transformé. Son ancien visage ne lui servira plus ; il est à toi.",
 	},
 	choice= {
@@ -143,7 +143,7 @@ hw_ghost= {
 		[1]= "De la maison, il ne reste que le poêle. Le Fantôme marche à l'étage, dans le vide, en contournant l'armoire. En bas, des diables errants se sont installés et le singent.",
 		[2]= "Il descend l'escalier en tenant la rampe. « J'irais bien chez cette Faucheuse. Mais si la famille revient et qu'il n'y a personne ? »",
 		[3]= "Au charbon, tu écris sur le poêle : « Grand-père est au travail, retour à l'automne. » Il relit, corrige la virgule et ferme la porte à clé derrière lui.",
-		[4]= "Tu descelles le registre du poêle, et il s'y installe avec tout l'étage. Au Diable honnête, on le mettra près de la fenêtre qui donne sur la route.",
+		[4]= "Tu descelles la porte du poêle, et il s'y installe avec tout l'étage. Au Diable honnête, on le mettra près de la fenêtre qui donne sur la route.",
 	},
 	choice= {
 		[1]= "Expulser les locataires",
@@ -341,7 +341,7 @@ hw_clock_year= {
 hw_clock_rest= {
 	name= "Tout le reste",
 	episode= {
-		[1]= "Tout le reste tourne autour de la tour de l'horloge mère. « Le mien est là-dedans aussi, dit Zoïa Karlovna d'un combiné sur un poteau. Dix-neuf ans, avec des petits-enfants. Ne regardez pas, tapez. »",
+		[1]= "Tout le reste tourne autour de la tour de l'horloge mère. « Le mien est là-dedans aussi, dit Zoïa Karlovna, dans un combiné sur un poteau. Dix-neuf ans, avec des petits-enfants. Ne regardez pas, tapez. »",
 		[2]= "Le balancier bouge. Le fusil électrique qui le retenait est encore tiède, et tient bien en main. « Au quatrième top, il sera exactement quatorze heures huit », dit le combiné. Puis il y a quatre tops.",
 	},
 	choice= {

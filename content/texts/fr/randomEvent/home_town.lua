@@ -64,7 +64,7 @@ icebreaker_home= {
 		[1]= "Donner deux poissons à la cuisine et passer la nuit",
 		[2]= "Demander à Zoïa ce qu'elle entend",
 		[3]= "Descendre à terre",
-		[4]= "Demander pourquoi la vapeur est montée",
+		[4]= "Demander pourquoi la chaudière est sous pression",
 	},
 },
 }

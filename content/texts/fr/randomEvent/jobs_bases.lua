@@ -30,7 +30,7 @@ job_order_boots= {
 job_order_wedding= {
 	name= "La noce",
 	episode= {
-		[1]= "« Tout le mien est parti aux fiançailles. Qui pouvait savoir qu'ils iraient jusqu'au bout ? »",
+		[1]= "« Tout ce que j'avais est parti aux fiançailles. Qui pouvait savoir qu'ils iraient jusqu'au bout ? »",
 		[2]= "Le premier verre se boit en silence, à ceux qu'on aurait invités. Avec le second, la noce commence.",
 	},
 },
@@ -65,7 +65,7 @@ job_order_delivery2= {
 job_passenger= {
 	name= "Le passager",
 	episode= {
-		[1]= "« Il est à qui, celui-là ? Attends, je l'appelle. » Pour la première fois de toute la route, le passager se tait. Il boutonne son col.",
+		[1]= "« Il est à qui, celui-là ? Attends, j'appelle sa fille. » Pour la première fois de toute la route, le passager se tait. Il boutonne son col.",
 		[2]= "La fille sort, les mains mouillées. « Un voyage affreux », l'informe-t-il. Il te fourre l'argent, compté au toucher.",
 	},
 	choice= {

@@ -140,7 +140,7 @@ job_handcar_siding= {
 job_gigahive_ufa= {
 	name= "Les rayons de garde",
 	episode= {
-		[1]= "Un immeuble de neuf étages, ciré jusqu'au cinquième. Du toit, on verrait où elles volent, mais l'entrée est gardée.",
+		[1]= "Un immeuble de neuf étages, enduit de cire jusqu'au cinquième. Du toit, on verrait où elles volent, mais l'entrée est gardée.",
 		[2]= "Du toit, c'est clair. Toutes les routes de l'air mènent à un immeuble.",
 		[3]= "La fumée les rend somnolentes, et elles te laissent passer comme des concierges après le déjeuner. Du toit, tu vois l'immeuble où va la nourriture.",
 	},

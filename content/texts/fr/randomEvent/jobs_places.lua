@@ -28,7 +28,7 @@ job_take_stash= {
 job_camp_supply= {
 	name= "La coupe",
 	episode= {
-		[1]= "Six hommes sont assis autour d'une marmite d'eau bouillante. Le chef d'équipe a le peson prêt. Le bordereau dit trois kilos de sel, mais le sac a pris l'eau et coulé.",
+		[1]= "Six hommes sont assis autour d'une marmite d'eau bouillante. Le chef d'équipe a le peson prêt. Le bordereau dit trois kilos de sel, mais le sac a pris l'eau et le sel a fondu.",
 		[2]= "Le chef d'équipe écrit « déperdition » et signe. Le gruau est dans la marmite avant que la signature soit sèche.",
 		[3]= "Le poids est juste. Le chef d'équipe a vu d'où venait le complément, et pose le premier bol devant toi.",
 	},
@@ -197,7 +197,7 @@ job_scientist_rescue= {
 	name= "La station semencière",
 	episode= {
 		[1]= "Le couloir est tendu de toiles jusqu'au plafond. De la chambre froide, on frappe : trois brefs, trois longs, trois agacés.",
-		[2]= "Elle est restée six jours parmi des sacs de blé de lignée sans en manger un grain. Elle ne tient pas debout. Elle ne partira pas sans les sacs.",
+		[2]= "Elle est restée six jours parmi des sacs de blé de sélection sans en manger un grain. Elle ne tient pas debout. Elle ne partira pas sans les sacs.",
 		[3]= "Tu la portes jusqu'à la route, sous des mots que tu n'attendais pas d'un docteur ès sciences. Elle serre un épi dans le poing.",
 		[4]= "Onze voyages. Tu la sors en dernier, telles étaient ses instructions.",
 	},

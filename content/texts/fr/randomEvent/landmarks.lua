@@ -5,7 +5,7 @@ blue_porch= {
 		[1]= "Le perron, tu l'as peint toi-même, et la peinture a manqué avant la troisième marche. C'est resté ainsi. En travers de la porte, une bande de papier avec un cachet.",
 		[2]= "La clé est sous le seau. Trois paires de bottes de feutre manquent dans l'entrée. Il y a des traits de crayon sur le chambranle ; le dernier t'arrive à la ceinture.",
 		[3]= "La porte aussi, c'est toi qui l'as posée, et elle ne cède pas tout de suite. La clé était sous le seau, finalement.",
-		[4]= "Ça tombe à ton épaule. À côté, tu écris l'année, et un point d'interrogation.",
+		[4]= "La marque t'arrive à l'épaule. À côté, tu écris l'année, et un point d'interrogation.",
 		[5]= "Les bocaux sont étiquetés de la main de Nina. Celui qui est entamé s'est gâté depuis longtemps. Tu en prends un fermé, avec le sentiment d'enfreindre une règle.",
 	},
 	choice= {
@@ -21,7 +21,7 @@ last_station= {
 	episode= {
 		[1]= "Une corde coupe la salle d'attente en deux. À gauche, des monceaux de valises ; à droite, pas une. Les murs sont couverts de mots aussi haut qu'un bras peut atteindre.",
 		[2]= "« Maman, on est dans le deuxième. » « Kolia, ne me cherche pas. » Tout près de la porte du quai, à la craie : « Ch. » et une flèche vers l'est. Dessous, en majuscules, une lettre à l'envers : « ET KATIA ».",
-		[3]= "Quelqu'un comptait revenir dans trois jours. Le ticket est payé jusqu'à jeudi.",
+		[3]= "Quelqu'un ne partait que pour trois jours. Le ticket est payé jusqu'à jeudi.",
 		[4]= "Toutes contiennent la même chose : du linge, du savon, des photos. Les photos, tu les poses sur l'appui de la fenêtre, face à la lumière.",
 		[5]= "La même corde en travers de la salle, les mêmes valises à gauche. Tu vas droit à la porte du quai et regardes le chambranle. Le train ne s'est pas arrêté ici.",
 	},
@@ -45,7 +45,7 @@ radio_centre= {
 		[1]= "Alimenter le pupitre sur piles",
 		[2]= "Tourner la dynamo de secours",
 		[3]= "Prendre ce qui se démonte",
-		[4]= "Presser la clé et donner ton nom",
+		[4]= "Appuyer sur « Émission » et donner ton nom",
 		[5]= "Te taire et relever la direction",
 	},
 },

@@ -43,7 +43,7 @@ job_cold_footprints= {
 	episode= {
 		[1]= "Les traces ne sont pas creusées dans la neige, elles en sortent, en glace lisse. Elles mènent à un feu de chiffons rouges. Des gens s'y réchauffent.",
 		[2]= "Le chef se lève de la hotte. Sa barbe tient par un élastique, et la hache était en contreplaqué avant que la glace y pousse. « Jamais vous n'aurez votre sapin », dit-il d'un ton las, pour la deux mille cinq centième fois.",
-		[3]= "Cinquante et un sachets de papier, et pas un défait. « Et après, il y a quoi ? demande le chef, d'une congère. Ma page est déchirée. »",
+		[3]= "Cinquante et un sachets de papier, et pas un défait. « Et après, il y a quoi ? demande le chef, du fond d'une congère. Ma page est déchirée. »",
 		[4]= "Il répète après toi : « Pardonnez-nous, les enfants. » Il essaie encore, plus bas. Sa barbe commence à goutter.",
 		[5]= "Tu lui donnes une des mandarines en trop. Il ne la mange pas. Il la respire et la fait passer. Ils te remettent la hache sans qu'on la leur demande.",
 	},
@@ -300,7 +300,7 @@ job_ny_hut= {
 job_ny_machine= {
 	name= "Quinze kopecks",
 	episode= {
-		[1]= "La borne d'arcade de la salle d'attente marche, bien que sa prise traîne à côté. Sur l'écran, Père Gel est debout dans un champ de neige, et des bonshommes de neige lui arrivent dessus par le haut. Les lots sont derrière une vitre.",
+		[1]= "La borne d'arcade de la salle d'attente marche, bien que sa prise traîne à côté. Sur l'écran, le Père Gel est debout dans un champ de neige, et des bonshommes de neige lui arrivent dessus par le haut. Les lots sont derrière une vitre.",
 		[2]= "Après le dernier bonhomme vient une ligne que personne n'a pu lire avant toi : « FIN. KOLIA, 9e B. » La vitre coulisse.",
 		[3]= "Dedans, un nid de souris en ouate et quarante et une pièces. L'écran dit « TU N'AS PAS HONTE » et s'éteint.",
 	},
@@ -314,7 +314,7 @@ job_ny_hunter= {
 	episode= {
 		[1]= "Un homme armé d'un fusil et un ours tournent autour d'une meule de foin. Chacun suit les traces de l'autre, et tous deux sont fatigués.",
 		[2]= "Il était sorti le trente et un chercher un sapin et s'est perdu à deux pas de ses propres fenêtres. « Et chez vous, c'est quelle année ? » Tu le ramènes jusqu'à la clôture. Ses traces s'arrêtent au milieu de la cour.",
-		[3]= "L'ours prend le nouveau sentier et dort dans sa tanière à la tombée de la nuit. L'homme le prend aussi, et il faut lui expliquer les tanières.",
+		[3]= "L'ours prend le nouveau sentier et, avant la nuit, il dort dans sa tanière. L'homme le prend aussi, et il faut lui expliquer les tanières.",
 	},
 	choice= {
 		[1]= "Te mettre entre les deux",

@@ -10,7 +10,7 @@ root_hunter= {
 	choice= {
 		[1]= "Prendre le relais",
 		[2]= "Prendre le relais, en connaisseur",
-		[3]= "T'occuper de ce qui guette du cèdre",
+		[3]= "T'occuper de ce qui guette dans le cèdre",
 		[4]= "Ne pas souffler dessus",
 	},
 },
@@ -77,7 +77,7 @@ pacific_wreck= {
 	episode= {
 		[1]= "Un homme gris vit dans un gourbi, sous l'aile d'un bombardier étranger. Il a une centaine de mots de russe. « Moi pas lâcher, dit-il aussitôt. Était ordre. Moi lâcher dans mer. »",
 		[2]= "Il fait ce qui lui reste de café et te montre une photo : une femme, une fillette, un perron. Le perron est bleu.",
-		[3]= "Vide, et rien ne dit où elles sont tombées. Il est debout derrière toi. Lui-même vient regarder tous les jours.",
+		[3]= "Vide, et rien ne dit où les bombes sont tombées. Il est debout derrière toi. Lui-même vient regarder tous les jours.",
 		[4]= "« Dans mer », redit-il dans ton dos.",
 	},
 	choice= {

@@ -135,7 +135,7 @@ cash_van= {
 	episode= {
 		[1]= "Un fourgon de la banque d'État est couché dans le fossé. La porte a été attaquée à la hache, au feu et, à en juger par le cratère, à l'explosif. La serrure est intacte.",
 		[2]= "Onze sacs d'argent. Dessous, ce qui valait la peine : la cartouchière du garde.",
-		[3]= "Le plancher est rongé de rouille, et personne n'y avait pensé. Les billets de cent prennent bien.",
+		[3]= "Le plancher est rongé de rouille, et personne n'y avait pensé. Pour allumer un feu, rien ne vaut les billets de cent.",
 		[4]= "Derrière le pare-soleil, des cigarettes et un mot : « Acheter du pain. Emprunter jusqu'à la paie. »",
 	},
 	choice= {

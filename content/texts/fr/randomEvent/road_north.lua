@@ -57,7 +57,7 @@ herder_sledge= {
 	},
 },
 horned_mine= {
-	name= "La cornue",
+	name= "La mine",
 	episode= {
 		[1]= "Le ressac roule une mine marine sur les galets. Un filet s'est pris à son câble, et des poissons s'y débattent.",
 		[2]= "Sept secondes par poisson. Au quatrième, tu remarques que tu comptes tout haut, et tu dis que ça suffit.",
@@ -90,7 +90,7 @@ sailor_walk= {
 	episode= {
 		[1]= "Un homme en caban vient vers toi, blanc comme un germe de patate. Il est resté sept ans dans une base souterraine et en est sorti hier. « Qui a gagné ? » demande-t-il.",
 		[2]= "Il regarde la toundra autour de lui et hoche la tête. Il te donne ses rations. Si on a gagné, en ville on le nourrira.",
-		[3]= "Il l'écoute debout. Puis il demande quels champignons se mangent, et écrit dans sa paume.",
+		[3]= "Il écoute debout. Puis il demande quels champignons se mangent, et écrit dans sa paume.",
 		[4]= "Il boit, et te regarde, toi, tes bottes, la route. Il ne redemande pas.",
 	},
 	choice= {

@@ -16,7 +16,7 @@ buried_alive= {
 miner_repays= {
 	name= "Le chercheur d'or",
 	episode= {
-		[1]= "Un homme au visage piqué de bleu lave du sable dans un ruisseau. Avec un corps, tu mets du temps à le reconnaître. « La pépite est passée, dit-il. Je l'ai lavée. Elle est mise de côté pour toi. »",
+		[1]= "Un homme au visage piqué de bleu lave du sable dans un ruisseau. Maintenant qu'il a un corps, tu mets du temps à le reconnaître. « La pépite est passée, dit-il. Je l'ai lavée. Elle est mise de côté pour toi. »",
 		[2]= "La boîte d'allumettes est lourde comme un fer à repasser. Il n'y a rien à acheter avec, mais il s'est donné du mal.",
 		[3]= "Quatre heures dans l'eau glacée. La pépite que tu trouves, c'est lui qui l'a mise là, et aucun de vous n'en parle.",
 	},
@@ -95,7 +95,7 @@ silo_hatch= {
 locust_day= {
 	name= "Les criquets",
 	episode= {
-		[1]= "Le ciel bruisse. Une famille court dans son champ avec des draps, en se lamentant. Seul le grand-père ne court pas. Il allume le poêle et sort toutes les plaques.",
+		[1]= "Le ciel bruisse. Une famille court dans son champ avec des draps, en se lamentant. Seul le grand-père ne court pas. Il allume le poêle et sort toutes les plaques à four.",
 		[2]= "Tu sauves un carré grand comme un lit. Ça suffira pour la semence.",
 		[3]= "Ça fait onze sacs. « Le blé en aurait donné six », dit-il.",
 	},

@@ -3,7 +3,7 @@ chalk_wagon= {
 	name= "Le wagon de marchandises",
 	episode= {
 		[1]= "Un wagon seul, à la boîte d'essieu brûlée, est sur une voie de garage. Dedans, des bat-flanc sur trois étages. Les planches sont couvertes de noms, par centaines, jusqu'au toit.",
-		[2]= "Les tiennes n'y sont pas. En bas, à hauteur de cinq ans, il y a un chat à six pattes. Tous les enfants les dessinent comme ça. Tu le sais, que tous le font.",
+		[2]= "Les tiennes n'y sont pas. En bas, à hauteur de cinq ans, il y a un chat à six pattes. Tous les enfants les dessinent comme ça. Tu sais bien que tous le font.",
 		[3]= "Les planches sont sèches. Tu les empiles, l'écriture en dessous.",
 		[4]= "Il ne reste de place qu'au-dessus de la porte.",
 	},
@@ -87,7 +87,7 @@ flour_buyer= {
 	},
 },
 buyer_returns= {
-	name= "Le manque",
+	name= "Le déficit",
 	episode= {
 		[1]= "Un camion que tu connais, croûté de boue sèche jusqu'au toit. « L'avance, dit l'approvisionneur. C'est sur mon compte. » Les gardes ont déjà sauté à terre.",
 		[2]= "Il pèse, rédige un reçu et s'éclaire. Du marais, il ne demande rien ; ce n'est pas dans ses livres.",

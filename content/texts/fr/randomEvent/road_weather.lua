@@ -24,14 +24,14 @@ fir_by_road= {
 	choice= {
 		[1]= "Mettre la barbe",
 		[2]= "Dire que tu ne saurais pas",
-		[3]= "Ajouter du sucre à toi",
+		[3]= "Y ajouter ton sucre",
 		[4]= "Remettre la carotte",
 	},
 },
 shared_roof= {
 	name= "Sous le pont",
 	episode= {
-		[1]= "Tu te jettes sous un pont pour fuir l'averse. Un homme avec un fusil à canon scié y est déjà, un brigand, c'est clair. Il y a juste assez de sec pour deux. « Jusqu'à la fin de la pluie », dit-il.",
+		[1]= "L'averse te pousse sous un pont. Un homme avec un fusil à canon scié y est déjà, un brigand, c'est clair. Il y a juste assez de sec pour deux. « Jusqu'à la fin de la pluie », dit-il.",
 		[2]= "Il enseignait le travail du bois. La pluie a cessé depuis longtemps, mais le pont goutte encore, et vous convenez que ça compte.",
 		[3]= "La pluie faiblit. Il soupire et siffle ses amis.",
 		[4]= "Il se remet à pleuvoter. Cinq minutes de plus auraient suffi.",
@@ -89,7 +89,7 @@ ski_track= {
 	name= "La trace de ski",
 	episode= {
 		[1]= "Une trace de ski zigzague et s'arrête devant un homme qui a un seul ski et une articulation de trop au tibia. Il a un bidon sur le dos. « Du levain, dit-il. Pour toute la colonie. S'il gèle, pas de pain. »",
-		[2]= "Tout du long, il garde le bidon sous son manteau, et ne demande pas « c'est loin » mais « il est chaud ».",
+		[2]= "Tout du long, il garde le bidon sous son manteau, et ne demande pas « C'est loin ? » mais « Il est chaud ? ».",
 		[3]= "On met le levain sur le poêle et on le borde. Lui, on va le chercher aussitôt, mais il fait déjà nuit.",
 	},
 	choice= {
@@ -102,7 +102,7 @@ baker_summer= {
 	name= "Le levain",
 	episode= {
 		[1]= "Un homme arrive en boitant, un bidon sur le dos. La jambe s'est ressoudée de travers. Il porte le levain de village en village, et partout, maintenant, on l'appelle le Mécanicien : dur à tuer, et qui ne dit jamais un mot.",
-		[2]= "Vous cuisez dans un seau au bord de la route. L'odeur fait sortir des bois un homme armé d'un fusil, et il fait la queue.",
+		[2]= "Vous faites cuire le pain dans un seau, au bord de la route. L'odeur fait sortir des bois un homme armé d'un fusil, et il fait la queue.",
 		[3]= "« Elle annonce le temps », dit-il, et il te rompt le croûton.",
 	},
 	choice= {

@@ -23,7 +23,7 @@ geologist_cairn= {
 	},
 	choice= {
 		[1]= "Chercher les réserves",
-		[2]= "Laisser un mot à toi",
+		[2]= "Laisser un mot toi aussi",
 	},
 },
 red_forest= {

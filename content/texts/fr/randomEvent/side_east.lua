@@ -57,7 +57,7 @@ pasha= {
 		[1]= "« J'ai lavé la petite auge et tout. »",
 		[2]= "« Ne les sors pas, ils prendraient froid. Marche encore un peu. Seulement, quand ils pépieront, ne les regarde pas dans les yeux. »",
 		[3]= "Tu les poses par terre et recules. Ils te courent après. Tu sors, et ils se jettent contre la porte. « Tu as regardé, dit tante Pacha. Ça y est, maman. Maintenant, sans toi ils ne mangeront pas. »",
-		[4]= "Tu tapes du doigt dans le millet jusqu'à ce qu'ils comprennent. Tu pars la nuit, en chaussettes. « Ils oublieront, chuchote tante Pacha. Une semaine, et ils oublieront. » Tu demandes, et en sept ans ? Elle dit que les poules ne vivent pas si longtemps.",
+		[4]= "Tu tapes du doigt dans le millet jusqu'à ce qu'ils comprennent. Tu pars la nuit, en chaussettes. « Ils oublieront, chuchote tante Pacha. Une semaine, et ils oublieront. » « Et en sept ans ? » demandes-tu. Elle dit que les poules ne vivent pas si longtemps.",
 		[5]= "Ils y grimpent tous les sept et se taisent. « Il ne leur en faut pas beaucoup, dit tante Pacha. L'odeur, et quelqu'un pour leur dire que tu reviens. »",
 		[6]= "Sept adolescents tout en pattes traversent la cour en trombe, sans un bruit. « Regarde-moi ça, dit tante Pacha. Ils se souviennent. »",
 	},
@@ -113,7 +113,7 @@ karantin_start= {
 karantin_bus= {
 	name= "La quarantaine",
 	episode= {
-		[1]= "Une quarantaine, c'est quarante jours. Sur le flanc du bus, il y a cent soixante-deux traits. Derrière le fil de fer, on a bêché une planche, une jeune femme fait la lessive, et un garçon de trois ans pousse une boîte de conserve.",
+		[1]= "Une quarantaine, c'est quarante jours. Sur le flanc du bus, il y a cent soixante-deux traits. Derrière le fil de fer, on a bêché un potager, une jeune femme fait la lessive, et un garçon de trois ans pousse une boîte de conserve.",
 		[2]= "L'homme déballe le torchon. « À l'oignon. Elle s'en souvient. » Il ne mange pas. « On m'avait dit qu'Omsk n'existait plus. Je suis resté seul quatre ans, je vous jure. Et elle était là, à l'accueil, avec un masque. Elle nous a regardés tous les trois et elle a dit : quarantaine. »",
 		[3]= "« Le fil ne tient qu'à un clou, on serait partis depuis longtemps. Dites-lui que j'attendrai le temps qu'il faudra. Seulement, il faudrait au petit des bottes de feutre avant le froid. »",
 	},
@@ -296,7 +296,7 @@ radio_midnight= {
 		[4]= "« Mauvais, dit-elle. Sept ans de mauvais. Le neuf février quatre-vingt-neuf, tu n'as pas émis, et j'ai veillé toute la nuit. » Tu dis que tu ne t'étais pas réveillé. Elle te frappe avec le registre.",
 	},
 	choice= {
-		[1]= "T'asseoir à la clé",
+		[1]= "T'asseoir à la clé morse",
 		[2]= "Dire : Nina et Katia",
 		[3]= "Demander quel temps il faisait",
 	},

@@ -77,7 +77,7 @@ soil_start= {
 soil_museum= {
 	name= "Le musée des sols",
 	episode= {
-		[1]= "Le cube est intact. Le couvercle a été poussé, et le gardien y vide une théière. « On ne touche pas à la pièce. Je la nourris depuis 1960. Je les ai mis là, ils venaient du pot de caoutchouc, pour la pêche. »",
+		[1]= "Le cube est intact. Le couvercle a été poussé, et le gardien y vide une théière. « On ne touche pas à la pièce. Je la nourris depuis 1960. Je les ai pris dans le pot de la plante verte et mis là, pour la pêche. »",
 		[2]= "Il retourne une motte. Quelque chose de rose et d'humide se retire dans son trou. Tu comprends que tu n'en as pas vu un seul dans tous ces champs. « Pourquoi, dit le gardien, dehors, il n'y en a plus ? »",
 		[3]= "Il en compte trente, comme de la monnaie. À la réflexion, il en échange deux : ce sont ses préférés.",
 		[4]= "Il creuse à trois endroits et renifle la bêche. Il rentre en silence. « Et moi qui pêchais la perche avec », dit-il, et il cherche un plus grand bocal.",
@@ -90,15 +90,15 @@ soil_museum= {
 },
 lidia= {
 	episode= {
-		[1]= "« Premier étage, derrière le spermophile empaillé. »",
+		[1]= "« Premier étage, derrière la marmotte empaillée. »",
 		[2]= "Lidia la respire, les yeux fermés. Puis la terre bouge dans sa paume. Elle ne crie pas. Elle dit tout bas : « Ferme la porte. »",
 		[3]= "Elle les pose un à un, à une largeur de main l'un de l'autre. Ils restent là. Puis l'un trouve où est son avant, et descend. « Trois jours », dit Lidia.",
-		[4]= "Une sentinelle armée d'un fusil garde la planche contre les freux. « Trop tôt », dit Lidia.",
+		[4]= "Une sentinelle armée d'un fusil garde le carré contre les freux. « Trop tôt », dit Lidia.",
 		[5]= "La moitié de la colonie est à quatre pattes. Un brin de paille dépasse du sol, à demi tiré dedans, et à côté, un minuscule tas en spirale. Le président ôte sa casquette.",
 		[6]= "« Ils ont avancé d'un mètre dix. J'ai mis des piquets. »",
 	},
 	choice= {
-		[1]= "Leur bêcher une planche",
+		[1]= "Leur bêcher un carré de terre",
 	},
 },
 vodka_start= {
@@ -269,7 +269,7 @@ ada= {
 },
 pump_start= {
 	episode= {
-		[1]= "« J'en pompe cent, il en arrive quatre-vingt-dix. Longe le tuyau. J'irais bien, mais je n'ai personne à qui laisser : j'avais un aide, mon fils, et ils l'ont mis à la porte avec les autres qui toussaient. Il y a quatre ans. » Elle resserre un presse-étoupe. « En hiver. »",
+		[1]= "« J'en pompe cent, il en arrive quatre-vingt-dix. Longe le tuyau. J'irais bien, mais je n'ai personne à qui laisser la pompe : j'avais un aide, mon fils, et ils l'ont mis à la porte avec les autres qui toussaient. Il y a quatre ans. » Elle resserre un presse-étoupe. « En hiver. »",
 	},
 	choice= {
 		[1]= "Longer la conduite",
@@ -302,7 +302,7 @@ galiya= {
 },
 veterinar_start= {
 	episode= {
-		[1]= "Le cavalier est de travers sur sa selle. Il regarde tes mains, pas ton visage. « Mécanicien ? Bien. Ici, c'est moi le docteur, même si au fond je fais le mouton. Va me chercher le tambour d'instruments à la station vétérinaire. C'est un cas grave, soixante-dix kilos. »",
+		[1]= "Le cavalier est de travers sur sa selle. Il regarde tes mains, pas ton visage. « Mécanicien ? Bien. Ici, c'est moi le docteur, même si mon métier, c'est les moutons. Va me chercher la boîte d'instruments à la station vétérinaire. C'est un cas grave, soixante-dix kilos. »",
 	},
 	choice= {
 		[1]= "Aller chercher les instruments",
@@ -312,11 +312,11 @@ veterinar_station= {
 	name= "La station vétérinaire",
 	episode= {
 		[1]= "Au mur, une planche des organes internes du mouton. Au fil des ans, on y a porté des corrections au crayon : « plus à gauche chez l'homme », « l'homme n'en a qu'un ». Quelque chose remue sous l'armoire aux instruments.",
-		[2]= "Le tambour est encore scellé. À la réflexion, tu roules aussi la planche.",
+		[2]= "La boîte est encore scellée. À la réflexion, tu roules aussi la planche.",
 	},
 	choice= {
 		[1]= "Déplacer l'armoire",
-		[2]= "Pêcher le tambour par la fenêtre",
+		[2]= "Pêcher la boîte par la fenêtre",
 	},
 },
 veterinar_camp= {

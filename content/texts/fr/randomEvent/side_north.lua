@@ -12,7 +12,7 @@ pakla_house= {
 	name= "L'isba d'Iefim",
 	episode= {
 		[1]= "Trois murs ont déjà été plumés, et l'on voit la forêt au travers. Pas de bois rentré pour l'hiver. Sur le banc, une chemise propre et deux pièces.",
-		[2]= "Elle vient en longues mèches. Celui qui l'a enfoncée voyait pour cent ans.",
+		[2]= "Elle vient en longues mèches. Celui qui l'a enfoncée comptait sur cent ans.",
 		[3]= "Le soir, la maison a cessé de siffler. Tu allumes le poêle pour essayer, et tu le laisses allumé.",
 	},
 	choice= {
@@ -188,7 +188,7 @@ vera= {
 },
 soap_start= {
 	episode= {
-		[1]= "« J'aurais besoin de savon. Trois, je paierai double. Ici, on ne m'en donne plus, ordre de l'infirmière. » Il montre ses mains, roses comme si on les avait bouillies. « Tu vois comme c'est entré. Le violet. »",
+		[1]= "« J'aurais besoin de savon. Trois morceaux, je paierai double. Ici, on ne m'en donne plus, ordre de l'infirmière. » Il montre ses mains, roses comme si on les avait bouillies. « Tu vois comme c'est entré. Le violet. »",
 	},
 	choice= {
 		[1]= "Lui promettre du savon",
@@ -236,7 +236,7 @@ matvey= {
 		[2]= "Moussia va vers lui par-dessus les sacs, comme s'ils s'étaient quittés hier. « Bon, je les ai emmenés. La nuit, en traîneau. Je n'ai pas pu. »",
 		[3]= "Il montre du menton un coin où ça remue. « Ça fait six ans que les gens ne se regardent plus en face à cause de ces chats. S'ils apprennent ce qu'ils ont mangé, ils me tueront. Coupe les étiquettes, tu veux ? »",
 		[4]= "On déclare les chats sauvages. La vieille Kozlova vient voir et dit que l'une d'elles est très ressemblante. Maintenant, elle vient tous les jours.",
-		[5]= "Le soir, tout le monde sait. On bat Matveï, mais vite et distraitement : chacun est pressé de demander le sien.",
+		[5]= "Le soir, tout le monde sait. On bat Matveï, mais vite et distraitement : chacun est pressé de demander des nouvelles du sien.",
 		[6]= "« Le grain est sauf. Hier, la Kozlova lui dit : pardon, Moussia. Je suis sorti. »",
 		[7]= "Matveï a un œil au beurre noir et l'air reposé. « On va chercher les autres samedi. Trois charrettes. »",
 	},
@@ -342,7 +342,7 @@ wolves_fold= {
 	name= "Le pré",
 	episode= {
 		[1]= "« Les voisins ont perdu vingt têtes cet été, dit Agafia. Et moi, six. Alors, c'est qui ? »",
-		[2]= [[Elle compte sur ses doigts, et ça revient moins cher que des chiens. « Ils peuvent venir de jour, pourquoi se casser les jambes. Est-ce qu'ils connaissent “Le Sorbier” ? »]],
+		[2]= [[Elle compte sur ses doigts, et ça revient moins cher que des chiens. « Ils peuvent venir de jour, qu'ils n'aillent pas se casser une jambe. Est-ce qu'ils connaissent “Le Sorbier” ? »]],
 		[3]= "« Va pour des loups. » Le soir, elle pend au portail un bidon de lait et, après réflexion, une écharpe. Il y en a un qui tousse.",
 	},
 	choice= {

@@ -129,7 +129,7 @@ bandit_fort= {
 	episode= {
 		[1]= "C'était une unité militaire. Les bordures sont chaulées, et il y a rassemblement sur la place. L'ataman y était adjudant et ne voit aucune raison de changer quoi que ce soit.",
 		[2]= "L'état-major. Derrière une porte marquée « Frapper et s'annoncer », on déplace un coffre. « Écoute, dit une voix. Soyons civilisés. À toi l'unité, à moi la route. »",
-		[3]= "Il part par la fenêtre avec un paquetage et un pot de caoutchouc. Les clés sont sur le bureau, avec un reçu à signer.",
+		[3]= "Il part par la fenêtre avec un paquetage et une plante verte. Les clés sont sur le bureau, avec un reçu à signer.",
 		[4]= "Le coffre contient le cachet de l'unité et un registre. Tous ceux qu'ils ont volés y figurent comme « parrain volontaire ».",
 		[5]= "Il s'est battu pour de bon et selon le règlement. Dans le bureau, l'état des effectifs. Les quarante premiers noms ont été barrés en un seul automne.",
 	},

@@ -25,7 +25,7 @@ truth_club= {
 	},
 	choice= {
 		[1]= "Prendre deux billets",
-		[2]= "Leur proposer un film à toi",
+		[2]= "Leur proposer ton propre film",
 		[3]= "Entrer sans billet",
 		[4]= "Ouvrir le casier six",
 	},
@@ -90,7 +90,7 @@ truth_ruslan= {
 	episode= {
 		[1]= "La locomotive est bardée de tôle de toiture, et du linge sèche sur le tender. On te mène au wagon-restaurant. Le maître des lieux, en tunique de chef de train, boit son thé dans un porte-verre.",
 		[2]= "« De bonnes caisses, ça. Elles nous ont menés à Kanach et retour. Ne pâlis pas. Mon chauffeur lit tout avant de l'enfourner. Et il ne peut pas l'oublier, c'est son malheur. »",
-		[3]= "« Il ne parle qu'en roulant. Et on est à l'arrêt depuis le printemps, l'injecteur a fendu. Il y en a un autre au dépôt. J'ai envoyé trois hommes. Ils sont tous revenus, mais sans lui, et plutôt vite. »",
+		[3]= "« Il ne parle qu'en roulant. Et on est à l'arrêt depuis le printemps, l'injecteur s'est fendu. Il y en a un autre au dépôt. J'ai envoyé trois hommes. Ils sont tous revenus, mais sans lui, et plutôt vite. »",
 	},
 	choice= {
 		[1]= "L'interroger sur les quarante caisses",
@@ -155,7 +155,7 @@ truth_vivarium= {
 	},
 	choice= {
 		[1]= "Entrer",
-		[2]= "Lancer le fumigène et entrer dessous",
+		[2]= "Lancer le fumigène et entrer dans la fumée",
 		[3]= "Mettre la tenue de l'institut",
 		[4]= "Faire sortir celui qui jure derrière la porte de côté",
 	},

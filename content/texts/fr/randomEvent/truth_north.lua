@@ -69,7 +69,7 @@ truth_ferry= {
 	name= "Le passage",
 	episode= {
 		[1]= "Le pont est couché dans la rivière. Une barque attend contre la rive, et dans la barque, un homme avec un fusil à canon scié. Ce n'est pas toi qu'il regarde, mais un trou noir dans le flanc du barrage.",
-		[2]= "« Je ne passe personne. Mon gamin y est entré chercher du fil, hier. Il y a des gens qui vivent là-dedans. Ils se sont cachés le jour même et ne sortent plus ; ils croient que tout brûle encore. Celui qui entre, ils ne le laissent pas repartir. Par pitié. »",
+		[2]= "« Je ne passe personne. Mon gamin y est entré chercher du fil, hier. Il y a des gens qui vivent là-dedans. Ils se sont cachés le jour de la guerre et ne sortent plus ; ils croient que tout brûle encore. Celui qui entre, ils ne le laissent pas repartir. Par pitié. »",
 		[3]= "Il te regarde pour la première fois. « Toi aussi, tu as quelqu'un, pas vrai ? » Et il te donne les deux torches. « L'entrée est plus bas sur la rive. Je fais le tour à la rame. »",
 		[4]= "« L'autre rive », dit-il. À la réflexion, il ajoute une ficelle de poissons. « L'entrée est plus bas. Je fais le tour à la rame. »",
 	},

@@ -22,7 +22,7 @@ truth_guests= {
 truth_fair= {
 	name= "La foire",
 	episode= {
-		[1]= "Ici, on échange des gens contre de la farine, à la balance, avec reçu. Une locomotive connue est à quai. L'acheteur montre à Rouslan des wagons neufs, aux vitres peintes, et annonce un prix par voyage.",
+		[1]= "Ici, on échange des gens contre de la farine, à la balance, avec reçu. Une locomotive que tu connais est à quai. L'acheteur montre à Rouslan des wagons neufs, aux vitres peintes, et annonce un prix par voyage.",
 		[2]= "« Ne me regarde pas comme ça. J'ai soixante bouches à nourrir. Si ce n'est pas moi qui les tire, ce sera un autre, et en pire. » Il remarque Varia. Debout contre un wagon, elle gratte de l'ongle un trou dans la peinture, à la hauteur qu'elle avait alors.",
 		[3]= "« Voilà ce que je craignais », dit-il. Il attelle quand même les wagons, gens compris, et les emmène dans la mauvaise direction. Du marchepied, il crie : « Le vieux est près de Tcheliabinsk ! Si tu as besoin de moi, frappe sur le rail ! »",
 		[4]= "Au milieu de la bagarre, la locomotive lâche sa vapeur le long du quai, et les gardes n'y voient plus rien. « Une soupape qui a lâché, dit Rouslan. Le vieux est près de Tcheliabinsk. Si tu as besoin de moi, frappe sur le rail. »",
@@ -49,7 +49,7 @@ truth_hermit= {
 	choice= {
 		[1]= "Lui toucher le front",
 		[2]= "Retrousser ta manche",
-		[3]= "Rester. L'eau, le vieux ira",
+		[3]= "Rester. Le vieux ira chercher l'eau",
 		[4]= "Aller chercher de l'eau",
 		[5]= "Sortir voir le vieux",
 	},
@@ -125,7 +125,7 @@ truth_meeting= {
 		[3]= "Elle cloue les comptes à la porte, que chacun les lise. La première ligne, ce sont ceux qu'on a pris, sous « dû ». « Le camion vient jeudi, dit-elle. À l'embranchement. »",
 		[4]= "Personne ne se lève. Ils restent longtemps assis, puis quelqu'un va traire. Boris garde la charge, parce que personne d'autre n'en veut. « Le camion vient jeudi, dit Sacha. À l'embranchement. »",
 		[5]= "« C'est juste », dit-il, soulagé, et il va faire son lit. « Jeudi, à l'embranchement. Moi, ils me laisseront approcher. »",
-		[6]= "Trois femmes se lèvent et sortent. Quand tu prendras l'aiguille, elles ne viendront pas, et n'enverront pas leurs enfants. Plus tard, Varia fera seule le tour de leurs maisons, avec une goutte à elle.",
+		[6]= "Trois femmes se lèvent et sortent. Quand tu prendras l'aiguille, elles ne viendront pas, et n'enverront pas leurs enfants. Plus tard, Varia fera seule le tour de leurs maisons, avec une goutte de son propre sang.",
 	},
 	choice= {
 		[1]= "Sortir le cahier de Spiridon et une aiguille",
