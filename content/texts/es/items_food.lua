@@ -42,7 +42,7 @@ fried_larva= {
 },
 fried_mutant= {
 	name= "Filete de mutante",
-	description= "Dejó de dar tirones al darle la vuelta.",
+	description= "Dejó de moverse al darle la vuelta.",
 },
 flatbread= {
 	name= "Torta de pan",

@@ -124,7 +124,7 @@ calendar_feud= {
 		[1]= "El asentamiento tiene dos calendarios. A un lado de la calle hoy es Año Nuevo; al otro, dentro de tres días. Por eso no se hablan. Como recién llegado, te preguntan a ti.",
 		[2]= "Te sientan bajo el árbol. En la ventana de enfrente unos niños miran desde el otro lado de la calle, hasta que los apartan.",
 		[3]= "El registro te lo sabes de memoria. Resulta que se equivocan los dos lados, y mucho. La calle entera te acompaña a la salida, unida por primera vez en cinco años.",
-		[4]= "A nadie se le había ocurrido. Se acuerda que los días de en medio también cuentan.",
+		[4]= "A nadie se le había ocurrido. Acuerdan que los días de en medio también cuentan.",
 	},
 	choice= {
 		[1]= "Decir que es hoy",

@@ -43,7 +43,7 @@ salt_well= {
 	name= "El pozo",
 	episode= {
 		[1]= "Dos familias armadas están a ambos lados de un pozo de la estepa. Una tiene cubo; la otra, cuerda. Llevan ahí desde ayer.",
-		[2]= "Se acuerda que ninguna ha cedido; las dos se lo han prestado a un desconocido. Sacas cuarenta cubos.",
+		[2]= "Quedan en que ninguna ha cedido; las dos se lo han prestado a un desconocido. Sacas cuarenta cubos.",
 		[3]= "Bebes en un silencio total. La cuerda te la quitan entre todos: es lo primero que hacen juntos.",
 	},
 	choice= {

@@ -148,7 +148,7 @@ aino= {
 	},
 	choice= {
 		[1]= "Envolverla tú",
-		[2]= "Sacársela tal como está",
+		[2]= "Llevársela al padre tal como está",
 	},
 },
 schoolbook_start= {
@@ -211,7 +211,7 @@ gleb= {
 },
 cats_start= {
 	episode= {
-		[1]= "«El invierno del hambre se acordó que todos los gatos fueran a la olla común. Yo los recogí y yo cociné. Ahora las ratas acaban con el grano de siembra». Dibuja el camino sin pararse a pensar. «Dicen que por aquí hay alguno. A dos días a pie».",
+		[1]= "«El invierno del hambre se decidió que todos los gatos fueran a la olla común. Yo los recogí y yo cociné. Ahora las ratas acaban con el grano de siembra». Dibuja el camino sin pararse a pensar. «Dicen que por aquí hay alguno. A dos días a pie».",
 	},
 	choice= {
 		[1]= "Coger la cesta",
