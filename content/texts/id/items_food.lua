@@ -1058,7 +1058,7 @@ barrel= {
 
 -- What recipes ask for, when several things will do
 any_water= "Air apa saja",
-berry_tag= "Beri",
+berry_tag= "Buah beri",
 grain_tag= "Biji-bijian",
 wine_tag= "Anggur apa saja",
 water_filter_tag= "Penyaring air",

@@ -116,7 +116,7 @@ animal_skin= {
 },
 boiled_skin= {
 	name= "Kulit rebus",
-	description= "Kaku seperti tripleks, tapi baunya sudah pergi.",
+	description= "Kaku seperti tripleks, tapi baunya sudah hilang.",
 },
 prepared_skin= {
 	name= "Kulit samak",
@@ -382,7 +382,7 @@ gas= {
 },
 diesel= {
 	name= "Solar",
-	description= "Minuman truk berat. Baunya tak pernah pergi dari lengan baju.",
+	description= "Minuman truk berat. Baunya tak pernah hilang dari lengan baju.",
 },
 
 -- Tools

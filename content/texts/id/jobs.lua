@@ -93,7 +93,7 @@ barQuest= {
 	},
 	hunt_dogs= {
 		name= "Kawanan anjing",
-		text= "Anjing-anjing menyambut tukang pos di luar desa dan tiap kali mengantarnya sedikit lebih rapat. Pemimpinnya masih berkalung. Jangan baca tulisannya.",
+		text= "Anjing-anjing menyambut tukang pos di luar desa dan mengantarnya pulang, tiap kali dari jarak yang lebih dekat. Pemimpinnya masih berkalung. Jangan baca tulisannya.",
 	},
 	hunt_wolves= {
 		name= "Hitungan serigala",

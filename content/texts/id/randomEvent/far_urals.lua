@@ -34,12 +34,12 @@ closed_river= {
 	name= "Sungai berpagar",
 	episode= {
 		[1]= [[Kawat membentang di sepanjang kali, karatan sejak tahun lima puluhan. Seorang perempuan membilas cucian. "Kami kena duluan sebelum kalian," katanya. "Setidaknya kami tahu harus apa."]],
-		[2]= "Di jalan ia mengajarimu: jangan rebus tulang, jangan petik jamur, tidurlah di tempat tinggi. Di rumah ia mencekokimu sesuatu yang hitam. Dari kelasnya dulu ia yang terakhir, dan itu sejak sebelum perang.",
-		[3]= "Belum pernah kamu melihat beri sebesar ini. Empat puluh tahun tak ada yang menyentuhnya.",
+		[2]= "Di jalan ia mengajarimu: jangan rebus tulang, jangan petik jamur, tidurlah di tempat tinggi. Di rumah ia mencekokimu sesuatu yang hitam. Dari teman-teman sekelasnya tinggal ia yang hidup, dan itu sudah begitu sebelum perang.",
+		[3]= "Belum pernah kamu melihat buah beri sebesar ini. Empat puluh tahun tak ada yang menyentuhnya.",
 	},
 	choice= {
 		[2]= "Bawakan keranjangnya pulang",
-		[3]= "Potong jalan lewat padang air",
+		[3]= "Potong jalan lewat padang rumput basah",
 		[4]= "Jauhi sungainya",
 	},
 },

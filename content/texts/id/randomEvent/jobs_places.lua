@@ -199,7 +199,7 @@ job_scientist_rescue= {
 		[1]= "Lorongnya penuh jaring sampai langit-langit. Dari ruang pendingin terdengar ketukan: tiga pendek, tiga panjang, tiga jengkel.",
 		[2]= "Enam hari ia duduk di antara karung gandum unggul dan tak memakan sebutir pun. Ia tak sanggup berdiri. Tanpa karung-karungnya ia tak mau pergi.",
 		[3]= "Kamu menggendongnya ke jalan, diiringi kata-kata yang tak kamu sangka dari seorang doktor sains. Di kepalannya ada sebulir gandum.",
-		[4]= "Sebelas kali bolak-balik. Ia kamu bawa keluar paling akhir, begitu perintahnya.",
+		[4]= "Sebelas kali bolak-balik. Doktor itu kamu bawa keluar paling akhir, begitu perintahnya.",
 	},
 	choice= {
 		[1]= "Tebas jalan ke pintunya",

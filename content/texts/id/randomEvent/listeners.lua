@@ -46,7 +46,7 @@ listener_grave= {
 		[1]= [[Di tepi jalan ada gundukan baru, dan di atasnya radio di bawah stoples kaca. Radionya menyala dan mendesis. Di papan, di bawah tanggalnya: "Ia menunggu siaran pagi. Jangan dimatikan."]],
 		[2]= [[Kamu mengucapkannya keras-keras dan lengkap, dengan tekanan udaranya. Lalu kamu bilang "selesai", dan menunggu sebentar, seperti biasanya.]],
 		[3]= "Desisnya lebih keras. Di rumah terdekat, orang yang sejak tadi mengawasimu menutup tirai.",
-		[4]= "Sudah hampir habis; sebelum akhir pekan radio itu akan diam sendiri. Begitu kamu jelaskan pada dirimu sampai tikungan berikutnya.",
+		[4]= "Sudah hampir habis; sebelum akhir pekan radio itu akan diam sendiri. Itu alasan yang kamu ulang-ulang sampai tikungan berikutnya.",
 	},
 	choice= {
 		[1]= "Bacakan cuaca untuknya",

@@ -206,7 +206,7 @@ job_new_year_helper_3= {
 },
 new_year_helper_2023_3_3= {
 	episode= {
-		[1]= [[Bartender membolak-balik amplopnya. "Tak ada nama keluarga, tak ada pengirim." Di meja-meja gelas sudah diam.]],
+		[1]= [[Bartender membolak-balik amplopnya. "Tak ada nama keluarga, tak ada pengirim." Denting gelas di meja-meja berhenti.]],
 		[2]= [["Ayah, aku jadi anak baik, pulanglah." Hanya itu. Sebelas lelaki maju menandatangani penerimaannya. Kamu yang kedua belas.]],
 	},
 	choice= {

@@ -46,9 +46,9 @@ road_wedding= {
 	name= "Pernikahan",
 	episode= {
 		[1]= "Perban dibentangkan melintang di jalan sebagai pita. Pernikahan itu butuh saksi, dan harus orang asing: di sini semuanya keluarga. Mempelai lelaki memandangi tanah, mempelai perempuan memandangimu.",
-		[2]= [[Mereka berseru "Pahit!" supaya pengantin berciuman, dan memang pahit: di sini arak disuling dari beri rowan.]],
+		[2]= [[Mereka berseru "Pahit!" supaya pengantin berciuman, dan memang pahit: di sini arak disuling dari buah rowan.]],
 		[3]= [["Aku mau," katanya. "Tanya dia." Mempelai lelaki bilang ia juga mau, cuma sepatunya pinjaman dan kesempitan.]],
-		[4]= "Sabun itu diedarkan untuk dicium. Kamu dibekali buntalan selayaknya pejabat.",
+		[4]= "Sabun itu diedarkan untuk dihirup baunya. Kamu dibekali buntalan selayaknya pejabat.",
 	},
 	choice= {
 		[1]= "Tanda tangan dan duduk di meja",

@@ -18,7 +18,7 @@ chalk_wagon= {
 name_collector= {
 	name= "Penyalin",
 	episode= {
-		[1]= [[Seorang perempuan mendorong buku-buku besar di gerobak sorong. Ia menyalin nama dari gerbong dan dinding. Mendengar namamu, ia membuka-buka halaman. "Di atas pintu, pensil. Kamu yang pertama ditemukan dari semua namaku."]],
+		[1]= [[Seorang perempuan mendorong buku-buku besar di gerobak sorong. Ia menyalin nama dari gerbong dan dinding. Mendengar namamu, ia membuka-buka halaman. "Di atas pintu, pensil. Dari semua nama yang kusalin, kamu yang pertama ketemu."]],
 		[2]= "Ternyata lebih banyak dari yang kamu kira. Di dua nama ia terkesiap, lalu menghubungkannya dengan garis melintasi empat puluh halaman.",
 		[3]= "Selama ini ia menulis di sela baris. Di samping namamu ia membubuhkan centang, setelah sesaat mengingat-ingat caranya.",
 	},

@@ -219,7 +219,7 @@ hes_start= {
 },
 oleg= {
 	episode= {
-		[1]= [["Melonjak lagi. Kujawab, cuma aku tak punya alat untuk menjawab."]],
+		[1]= [["Melonjak lagi. Mau kujawab, cuma aku tak punya alatnya."]],
 		[2]= "Di atas meja panel menyala sebuah bohlam. Oleg duduk di bawahnya berkacamata hitam dan tak membolehkan siapa pun mematikannya.",
 	},
 },

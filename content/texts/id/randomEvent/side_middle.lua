@@ -172,11 +172,11 @@ defence_start= {
 defence_bridge= {
 	name= "Pos di jembatan",
 	episode= {
-		[1]= "Mereka datang berbaris, senapan di bahu. Senapannya diraut dari kayu pagar dan dihitamkan jelaga. Barisan depan perempuan, barisan belakang anak-anak. Satu kilometer di belakang mereka naik debu orang-orang yang jadi alasan semua itu diraut.",
+		[1]= "Mereka datang berbaris, senapan di bahu. Senapannya diraut dari kayu pagar dan dihitamkan jelaga. Barisan depan perempuan, barisan belakang anak-anak. Satu kilometer di belakang mereka debu mengepul: di situlah orang-orang yang mau ditakuti dengan semua rautan itu.",
 		[2]= "Mereka menyeberang tanpa memutus langkah, takut kalau berhenti mereka jatuh. Anak lelaki terakhir menyerahkan senapannya padamu. Para bandit sudah sampai di tepi seberang.",
 		[3]= "Tak seorang pun yang punya alat tembak lewat jembatan itu. Perintahnya bisa dibaca begitu.",
 		[4]= [[Empat puluh laras mencuat dari asap, tertancap di tembok. Suaramu habis di "Senapan mesin dua, jangan tidur." Debu itu berbalik.]],
-		[5]= "Papan terakhir kamu cabut di antara peluru. Dari tepi seberang lama mereka menjelaskan kamu itu apa.",
+		[5]= "Papan terakhir kamu cabut di tengah desing peluru. Dari tepi seberang lama mereka menjelaskan kamu itu apa.",
 	},
 	choice= {
 		[1]= "Angkat palangnya",
