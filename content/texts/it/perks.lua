@@ -47,7 +47,7 @@ perkTable= {
 	first_strike= {name= "Primo colpo", text= "Se la rissa è inevitabile, cominciala."},
 	serrated= {name= "Lama dentata", text= "Girala prima di estrarla."},
 	heavy_hand= {name= "Mano pesante", text= "Si riprendono, ma non in questo turno."},
-	counterblow= {name= "Pan per focaccia", text= "Ti hanno insegnato a renderle."},
+	counterblow= {name= "Pan per focaccia", text= "Ti hanno insegnato a rendere i colpi."},
 	charger= {name= "Ariete", text= "Più lunga la rincorsa, più forte il colpo in mischia."},
 	bandolier= {name= "Arsenale ambulante", text= "Un'altra alla cintura, non si sa mai."},
 	grenadier= {name= "Artificiere", text= "Il tuo unico errore non l'hai ancora fatto."},

@@ -106,7 +106,7 @@ piano_tuner= {
 		[1]= "Montagli la corda",
 		[2]= "Digli che la parete non c'è più",
 		[3]= "Vattene piano piano",
-		[4]= "Quella che ballavi con Nina",
+		[4]= "Quella che ballavo con Nina",
 		[5]= "Qualcosa per camminare",
 	},
 },

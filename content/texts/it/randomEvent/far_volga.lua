@@ -4,7 +4,7 @@ buoy_keeper= {
 	episode= {
 		[1]= "Una vecchia accende le boe. Navi non ne passano da sette anni, ma la secca, dice, non è andata da nessuna parte. A quella lontana le sue braccia non arrivano più.",
 		[2]= "La corrente ti porta via e ci riesci al terzo tentativo. Lei scrive nel registro «Tutte accese» e chiede come deve segnarti.",
-		[3]= "Annusa le candele e ne taglia ognuna in tre. In cambio ricevi la canna di suo marito; nemmeno lui l'aveva mai pagata.",
+		[3]= "Annusa le candele e le taglia in tre. In cambio ricevi la canna di suo marito; nemmeno lui l'aveva mai pagata.",
 		[4]= "«Lo so», dice, e ripara il fiammifero con la mano.",
 	},
 	choice= {

@@ -20,7 +20,7 @@ ice_convoy= {
 		[1]= "Un camion ha le ruote posteriori nel ghiaccio sfondato, e sta gelando dentro. L'autista brucia la ruota di scorta, l'ultima. Il carico è sale per tre insediamenti.",
 		[2]= "Il camion esce con un pezzo di fiume sull'assale. L'autista non riesce a staccare le mani dal volante e ti ringrazia col clacson, con la fronte.",
 		[3]= "In un'ora il sale divora il ghiaccio. Ci vuole un terzo del carico. L'autista riparte muovendo le labbra: sta scegliendo l'insediamento.",
-		[4]= "Dispone i ceppi a ore. Basteranno fino al prossimo camion, se ce n'è uno.",
+		[4]= "Mette in fila i ceppi, uno per ogni ora. Basteranno fino al prossimo camion, se ce n'è uno.",
 	},
 	choice= {
 		[1]= "Libera le ruote con l'ascia",
@@ -93,7 +93,7 @@ milk_discs= {
 	episode= {
 		[1]= "La merce è esposta su una slitta: latte in dischi, zuppa di cavolo in dischi, pesci in piedi come legna. La donna serve con l'ascia. In un disco c'è una moneta portafortuna, ma non ricorda in quale.",
 		[2]= "La moneta è un pezzo d'oro dello zar. Dice che voleva metterci cinque copechi, ma non ne restano.",
-		[3]= "Niente moneta, ma c'è una foglia d'alloro. Dice che vuol dire una lettera.",
+		[3]= "Niente moneta, ma c'è una foglia d'alloro. Dice che vuol dire posta in arrivo.",
 		[4]= "In tre ore l'unico cliente è uno zibellino. Gli fai credito.",
 	},
 	choice= {
@@ -109,7 +109,7 @@ steaming_den= {
 		[2]= "Ha sparato quando era tutto finito, al cielo. Convenite che il colpo buono era il suo.",
 		[3]= "Ti segue spiegando per tutta la strada che non aveva paura. Il cane del fucile lo abbassi tu: il dito gli si è gelato sopra.",
 		[4]= "Prima che tu vada si prende una lepre. Il ragazzino calcola quante lepri fanno un orso, e decide di lasciarlo dormire.",
-		[5]= "Fai un chilometro aspettando lo sparo. Dopo due non c'è ancora.",
+		[5]= "Fai un chilometro aspettando lo sparo. Dopo due non si è ancora sentito.",
 	},
 	choice= {
 		[1]= "Pensaci tu",

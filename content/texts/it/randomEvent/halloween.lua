@@ -231,7 +231,7 @@ job_hw_sleeper= {
 		[3]= "Al terzo colpo si guardano, e poi guardano la porta. Vanno a casa, isolato per isolato. Lui continua a dormire, e ormai non c'è nessuno che lo svegli.",
 	},
 	choice= {
-		[1]= "Anticipalo prima che si svegli",
+		[1]= "Colpisci prima che si svegli",
 		[2]= "Batti su una rotaia il cessato allarme",
 	},
 },

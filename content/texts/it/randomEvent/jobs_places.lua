@@ -41,7 +41,7 @@ job_comrade_in_trouble= {
 	name= "La capanna del cacciatore",
 	episode= {
 		[1]= "La porta della capanna è puntellata da dentro. Sul gradino, ordinato, c'è un fagotto: una tazza, un rasoio, un biglietto.",
-		[2]= "È vivo. La gamba che era nella tagliola è nera fino al ginocchio. «Prendi la roba», dice. «Cosa se ne fa di uno con una gamba sola?»",
+		[2]= "È vivo. La gamba che era nella tagliola è nera fino al ginocchio. «Prendi la roba», dice. «Cosa se ne fa, lei, di uno con una gamba sola?»",
 		[3]= "Gli lasci dell'acqua e chiudi la porta. Lo senti puntellarla di nuovo.",
 		[4]= "Lo trascini fino alla strada su una lettiga, e t'insulta per tutto il tragitto. Di là lo porta un carrettiere. Rivuole il suo rasoio.",
 	},

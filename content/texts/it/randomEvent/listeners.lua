@@ -6,7 +6,7 @@ listener_washing= {
 		[1]= "Una donna ritira il bucato. Dici buongiorno, e il lenzuolo si ferma a metà strada dalla cesta. «Quattro marzo ottantasei», dice. «Avevi promesso asciutto».",
 		[2]= "Ci pensa il tempo di piegare un lenzuolo. «Be'. Alla fine si è asciugato». Te lo dà: bianco non è più tornato.",
 		[3]= "«Anche mio marito faceva così», dice, e mette un altro piatto.",
-		[4]= "Davanti al tè ti chiede di domani. «Asciutto», dici. Lei annuisce e lascia la corda vuota.",
+		[4]= "Davanti al tè ti chiede che tempo farà domani. «Asciutto», dici. Lei annuisce e lascia la corda vuota.",
 	},
 	choice= {
 		[1]= "Chiedi scusa",
@@ -75,7 +75,7 @@ listener_parcel= {
 	episode= {
 		[1]= "Un ragazzino su una bicicletta da grande ti raggiunge. «Vai svelto, per essere il tempo», dice quando riprende fiato. Hanno fatto una colletta, da qui alla costa. Sul portapacchi c'è una cartella legata con la corda del bucato.",
 		[2]= "Ognuno ha dato una cosa. In cima c'è un elenco di nomi con la colonna «Da restituire». È stata barrata col righello.",
-		[3]= "«Grazie non ne vogliono», dice il ragazzino. «Vogliono sapere di giovedì».",
+		[3]= "«Grazie non ne vogliono», dice il ragazzino. «Vogliono sapere che tempo farà giovedì».",
 		[4]= "Guardi il cielo più a lungo del necessario. Lui se lo scrive sul palmo e pedala via prima che cambi.",
 		[5]= "«È quello che gli ho detto io», risponde, e si scrive sul palmo: «Variabile».",
 	},

@@ -150,7 +150,7 @@ wall_day= {
 		[1]= "Due villaggi si fronteggiano a un guado, in maniche di camicia. Si picchiano qui ogni domenica dai tempi degli zar. Su questa riva manca un uomo. «Solo pugni», dice un vecchio, e ti porge un cesto per i coltelli.",
 		[2]= "Il vecchio ci pensa. «Un'oca», dice. «O la sorella di qualcuno. Chi è a terra non si tocca, e le bestie possono partecipare. Non è vietato, perché non ci aveva mai pensato nessuno».",
 		[3]= "L'altra riva si siede nel guado a rinfrescarsi. Ti ridanno i coltelli, dalla parte del manico, e una torta di mele. Domenica prossima ti aspettano.",
-		[4]= "Undici giacche ancora calde, col tabacco in ogni tasca. Le ridai tutte al padrone giusto. Uno conta i bottoni, si vergogna e divide.",
+		[4]= "Undici giacche ancora calde, col tabacco in ogni tasca. Le ridai tutte al padrone giusto. Uno conta i bottoni, si vergogna e divide il tabacco con te.",
 		[5]= "Quando su questa riva resti in piedi solo tu, il vecchio batte su una padella. «Basta. Ha retto tutta l'ala sinistra». La torta la porta l'altra riva.",
 	},
 	choice= {

@@ -134,7 +134,7 @@ road_hut= {
 		[1]= "La porta è puntellata con un palo. Sul tavolo fiammiferi, sale e cereali, e sul muro, a carbone: «Prendi una cosa, lasciane un'altra». Sotto corre una colonna di tacche.",
 		[2]= "Disponi i legnetti in modo che si accendano con un fiammifero solo e la mano intirizzita. Aggiungi una tacca.",
 		[3]= "Le scandole vengono storte, ma smette di gocciolare. Aggiungi una tacca.",
-		[4]= "Non vede nessuno. Puntelli la porta com'era.",
+		[4]= "Nessuno ti vede. Puntelli la porta com'era.",
 	},
 	choice= {
 		[1]= "Mangia, e lascia della legna",

@@ -76,7 +76,7 @@ bog_pilot= {
 		[1]= "La palude ha restituito un caccia dell'altra guerra, quella di prima. Il pilota è intero nell'abitacolo, scuro come il tè. Ha una ventina d'anni.",
 		[2]= "Il nome lo scrivi su una pala dell'elica. È strano seppellire qualcuno che è stato ucciso di persona.",
 		[3]= "L'olio nel motore è ancora giallo. Lavorando continui a scusarti.",
-		[4]= "«Ma almeno, mamma, dopo di noi non ci sarà mai più». Il resto è colato.",
+		[4]= "«Ma almeno, mamma, dopo di noi non ci sarà mai più». Nel resto l'inchiostro è colato.",
 	},
 	choice= {
 		[1]= "Seppelliscilo all'asciutto",
@@ -109,7 +109,7 @@ bird_cliff= {
 	choice= {
 		[1]= "Calati con la tua corda",
 		[2]= "Fidati di quella che c'è",
-		[3]= "Risparmia il collo",
+		[3]= "Non rischiare il collo",
 	},
 },
 fox_mitten= {

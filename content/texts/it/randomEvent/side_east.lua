@@ -250,7 +250,7 @@ hes_gates= {
 	episode= {
 		[1]= "Il verricello ha due manovelle. Una è lucida: sono sette anni che Tamara Ivanovna ci prova da sola.",
 		[2]= "L'intera diga vibra. Da qualche parte, giù, una turbina gira da sé. Al mattino dall'acqua è spuntato un campanile, e poi un'altura, grigia di fango. Le barche stanno già salpando. Una vira verso la diga.",
-		[3]= "Prokopij non dice buongiorno. «Avevi una pianta di chi sta dove. Le croci non ci sono più». Ce l'ha con sé, in tela cerata, consumata alle pieghe. Lui si sposta sulla panca.",
+		[3]= "Prokopij non dice buongiorno. «Avevi una pianta di chi sta dove. Le croci non ci sono più». Lei ce l'ha con sé, in tela cerata, consumata alle pieghe. Lui si sposta sulla panca.",
 	},
 	choice= {
 		[1]= "Prendi l'altra",

@@ -318,7 +318,7 @@ monster_landing= {
 },
 wolves_start= {
 	episode= {
-		[1]= "«Ho i lupi. Ululano ogni notte, e così intonati. Si prendono una pecora al mese, la più vecchia». La pastora rigira la frusta. «E si chiudono dietro il cancelletto. È questo che non mi piace».",
+		[1]= "«Ho i lupi. Ululano ogni notte, e così intonati. Si prendono una pecora al mese, la più vecchia». La pastora rigira la frusta. «E quando escono richiudono il cancelletto. È questo che non mi piace».",
 	},
 	choice= {
 		[1]= "Segui la traccia",

@@ -60,7 +60,7 @@ truth_shashkova= {
 		[2]= "«Mi hanno fatta scendere qui, per età. Tanto il gesso era finito». Ti dà da mangiare e non ti lascia parlare finché non hai finito. «Be', chiedi. È per la firma, immagino».",
 		[3]= "«Le portarono la foto di un estraneo. E per te stavano già facendo il pieno a un elicottero. Quelli come te allora li spremevano fino in fondo, duravano tre mesi. Lei non guardò nemmeno. È lui, disse. Poi vomitò in corridoio».",
 		[4]= "«A Katja hanno detto che eri morto. A una bambina scappa detto. Non correre ad afferrarla, non si ricorderà». La vecchia conta sulle dita. «Ha quasi tredici anni. Lo sai cosa cominciano, a tredici?»",
-		[5]= "«E allora che ci fai seduto lì?» Porta fuori un barattolo. «Questo è per Nina. Dille che è da sua madre. Mi ha fatta segnare così, adesso si arrangi».",
+		[5]= "«E allora che ci fai seduto lì?» Porta fuori un barattolo. «Questo è per Nina. Dille che glielo manda sua madre. Mi ha fatta segnare così, adesso si arrangi».",
 	},
 	choice= {
 		[1]= "Era andata a male, zia Maša",

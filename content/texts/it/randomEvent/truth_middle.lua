@@ -60,7 +60,7 @@ truth_key= {
 	name= "La chiave",
 	episode= {
 		[1]= "Ignat pulisce l'incudine con la manica. «Vai al mantice. O vai a sdraiarti, ce la faccio da solo».",
-		[2]= "Per la chiave basta un'ora. Poi va avanti a forgiare maniglie, dodici, e non spiega. Una, ripensandoci, te la batte in un coltello.",
+		[2]= "Per la chiave basta un'ora. Poi va avanti a forgiare maniglie, dodici, e non spiega. Una, ripensandoci, te la batte fino a farne un coltello.",
 		[3]= "Nel sonno lo senti martellare molto più di quanto serva per una chiave.",
 		[4]= "«La prima l'ho montata io, vicino ad Arzamas. Le altre sono partite in treno. La fucina è tua quando ti serve. E se ne apri una, non richiuderla».",
 	},
