@@ -4,7 +4,7 @@ noBrowser= "The browser did not open. The page is at:",
 documents= {
 	license= {title= "Terms of Use", sections= {
 		{"The game", "Vastel Survival comes as it is, with no warranty. It may have faults, and a save can be lost: keep a copy of any you care about."},
-		{"It is fiction", "Its medicine, recipes and ways to survive are made up for play. Don't try them in life."},
+		{"It is fiction", "Its medicine, recipes and ways to survive are made up for play. Don't try them in real life."},
 		{"Other people's servers", "Whoever runs a server sets its rules, and may silence or bar those who break them. Don't cheat or harass other players. You answer for your name and for what you write."},
 		{"Things in the game", "Caps, items and levels exist only in the game and can't be exchanged for money."},
 		{"Other people's work", "The icons, fonts and map data belong to their authors and come under their own licences."},

@@ -5,7 +5,7 @@ acceptQuest= "Take it on",
 newAdvice= "New advice",
 itsImportant= "Worth knowing",
 adviceList= {
-	"You have caught a dose. Get off the dirty ground and look for medicine before the illness makes itself at home.",
+	"You have taken in radiation. Get off the dirty ground and look for medicine before the illness makes itself at home.",
 	"Nobody goes far with a wound like that. Bandage it: every pharmacy has bandages, if you can reach one.",
 },
 advices= {
@@ -34,7 +34,7 @@ newAdvices= {
 	"Medicine, spirits, honey and cranberries flush it out.",
 	"Surest of all is to keep away from places where the trees are red and no birds sing.",
 	"If in doubt, go round.",
-	"Searching, fighting, making things and tasks from the settlements all bring experience.",
+	"You gain experience by searching, fighting, crafting, and doing tasks for the settlements.",
 	"Each level brings recipes and skills. Choose the ones that suit your road.",
 	"Go into a building and choose Search. The percentages show how much there is to hope for.",
 	"With a light you search faster and find more. Many buildings can't be searched in the dark at all.",

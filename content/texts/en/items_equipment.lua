@@ -38,7 +38,7 @@ berdish= {
 },
 steel_spear= {
 	name= "Steel spear",
-	description= "Two metres of tempered argument. Goes through a car door and whoever held it.",
+	description= "Two metres of tempered argument. Goes through a car door and whoever is behind it.",
 },
 shock_mace= {
 	name= "Shock mace",

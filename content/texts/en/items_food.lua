@@ -636,7 +636,7 @@ alcohol= {
 },
 soap= {
 	name= "Soap",
-	description= "Wash your hands. It saved more lives than bandages did.",
+	description= "Wash your hands. It has saved more lives than bandages have.",
 },
 potion_heal= {
 	name= "Healing decoction",
@@ -769,7 +769,7 @@ strawberry= {
 },
 cranberry= {
 	name= "Cranberries",
-	description= "Sour enough to wake the dead. Good against a dose.",
+	description= "Sour enough to wake the dead. Good against radiation.",
 },
 mushroom= {
 	name= "Mushroom",

@@ -38,7 +38,7 @@ perkTable= {
 	shotgunner= {name= "Watchman", text= "You used to load it with salt."},
 	crossbowman= {name= "Poacher", text= "No bang, no gamekeeper."},
 	steady_hand= {name= "Steady hand", text= "It shakes afterwards."},
-	nimble= {name= "Nimble", text= "Years of getting through the rush-hour bus."},
+	nimble= {name= "Nimble", text= "Years of getting through rush-hour buses."},
 	weapon_care= {name= "Oil and rag", text= "A weapon likes a kind word, cleaning and grease."},
 	armourer= {name= "Snug fit", text= "Every strap drawn tight, no gap for a bullet."},
 	hunter= {name= "Hunter", text= "Behind the shoulder blade, a little lower."},

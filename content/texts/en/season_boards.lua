@@ -23,7 +23,7 @@ easterTips= {
 	"In the Easter weeks there are nests along the road. The eggs in them are dyed already; nobody asks by whom.",
 	"Blue eggs are guarded by roosters. They take the duty seriously.",
 	"A white egg from a trader will do as well: you can dye it yourself.",
-	"An old woman gives a painted egg for three dyed ones, and a rare seed for digging.",
+	"An old woman gives a painted egg for three dyed ones, and a rare seed to whoever digs over her vegetable bed.",
 	"Barmen play at egg-tapping, and buyers pay well for what has stayed whole.",
 	"They say a speckled hen has laid a golden one. Keep an eye out for her.",
 },

@@ -55,7 +55,7 @@ quests= {
 		name= "A left-handed weld",
 		"Magnitogorsk's pump sends a hundred tonnes, and ninety arrive. Galiya asks you to walk the main.",
 		"Tell Galiya what you found on the main.",
-		"Ten tonnes were going to the people who were turned out. The tap was welded by a left-handed man.",
+		"Ten tonnes were going to the people who were turned out. The branch was welded on by a left-handed man.",
 	},
 	veterinar= {
 		name= "By live weight",

@@ -140,7 +140,7 @@ guest= {
 sasha= {
 	name= "Owing",
 	episode= {
-		[[Sasha is pushing a barrow of flour along the road, their own, the grey sort. There is a pencil behind her ear. "I'm working through the list," she says. "Whoever slept in our hut and never left. Boris took them all down, with their addresses. We were given four sacks for each. I'm returning them."]],
+		[[Sasha is pushing a barrow of flour along the road, the grey sort that Stepnoy mills for itself. There is a pencil behind her ear. "I'm working through the list," she says. "Whoever slept in our hut and never left. Boris took them all down, with their addresses. We were given four sacks for each. I'm returning them."]],
 		[[An old man opens the door. Sasha says the name, the date, and four sacks. He looks at the flour, then at her. "And who am I to bake for?" It is light in the passage behind him: the roof is full of holes.]],
 		[[The sacks stay on the porch. Sasha writes "paid", rubs it out and writes it again. The third time, the paper tears. She doesn't say a word until the next house.]],
 		[["The roof," says the old man. "Kolya had been meaning to since the spring." It takes you a day and a half. Sasha hands up the shingles and for once counts nothing. In the evening the old man puts out three plates.]],

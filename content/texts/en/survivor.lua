@@ -52,7 +52,7 @@ notFuelTransport= "The tank is empty. Find petrol, or leave the vehicle and walk
 iNotGo= "The load won't let you take a step. Leave something behind.",
 warning_overload= {
 	title= "A heavy load",
-	text= "You carry more than you can bear: you walk three times slower and tire sooner. Leave something behind or find a way to haul it.",
+	text= "You are carrying more than you can bear: you walk three times slower and tire sooner. Leave something behind or find a way to haul it.",
 },
 warning_overload2= {
 	title= "Pinned down",

@@ -66,7 +66,7 @@ loadingTip= {
 	"A knife, an axe, a rope. The rest you can work out on the spot.",
 	"Worn is not broken. Mend it while there is something to mend.",
 	"Making ten at once is quicker than making one ten times.",
-	"Take apart what you don't need. Inside a radio live wire, solder and the voice of Moscow.",
+	"Take apart what you don't need. In a radio you will find wire, solder and the voice of Moscow.",
 	"A new level brings new recipes. Your hands remember things they never knew.",
 	"A campfire burns for ten hours. Then all that is left is a black ring.",
 	"A still is made of a pot, a pipe and despair.",

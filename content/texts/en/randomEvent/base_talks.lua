@@ -22,7 +22,7 @@ local_tver= {
 	name= "About the market",
 	episode= {
 		[1]= [["The left bank wouldn't go to the right and the right wouldn't go to the left. So they met in the middle and began selling." She tears a tram ticket off a roll for you. "It's free. People just like to be given one."]],
-		[2]= [["They stood here two days, waiting for an engine. We threw bread at the vents. Most of it fell short." She winds the roll back up. "The next day the boys came who could throw."]],
+		[2]= [["They stood here two days, waiting for an engine. We threw bread at the vents. Most of it fell short." She winds the roll back up. "The next day they brought boys who could throw that far."]],
 		[3]= [["The planks on the third span go up and down like piano keys. Ten nails would shut them up."]],
 		[4]= "She hammers them in herself, with a weight from the scales. You get a ticket with a lucky number.",
 	},

@@ -262,7 +262,7 @@ lift_shaft= {
 	name= "The lift",
 	episode= {
 		[1]= "The lift stuck between floors seven years ago. Through the gap you can see two string bags full of tins, and a pair of feet in slippers. The cable is frayed halfway through.",
-		[2]= "You get a bite on the ninth cast. Their owner had no tin opener with her.",
+		[2]= "You get a bite on the ninth cast. The owner of the tins had no opener with her.",
 		[3]= "The car sighs, but holds. As you leave, for some reason, you press the alarm button.",
 		[4]= "The lift goes at last.",
 		[5]= "The crash can be heard all over town. Of all the tins one has survived.",
@@ -296,7 +296,7 @@ sawyer_home= {
 		[1]= "Fresh timber shows white among rotten roofs. The owner walks round it, dragging a leg that no longer has a chain on it. He knows you, and lays down his saw.",
 		[2]= "He steams you in silence, conscientiously. His old home was no longer standing, so he decided that home would be here.",
 		[3]= "He counts the nails twice and brings out a saw for you, the better of his two.",
-		[4]= [["When you come back this way with yours," he says, "there'll be room."]],
+		[4]= [["When you come back this way with your family," he says, "there'll be room."]],
 	},
 	choice= {
 		[1]= "Stay for a bath",

@@ -184,7 +184,7 @@ job_emba_patrol= {
 	name= "The patrol",
 	episode= {
 		[1]= "Three men from the cordon lie behind an embankment, sharing their last filter. The evening shift is coming at them across the field.",
-		[2]= [[The senior writes in his report: "Repelled unaided", looks at you, and adds above it: "almost".]],
+		[2]= [[The eldest writes in his report: "Repelled unaided", looks at you, and adds above it: "almost".]],
 	},
 	choice= {
 		[1]= "Take a place on the bank",

@@ -40,7 +40,7 @@ runaway_donor= {
 donor_village= {
 	name= "The inoculation",
 	episode= {
-		[1]= "Every child in the village has a scratch on the shoulder. A newcomer does it, with her own blood, from memory. She is sunburnt, has a cold, and knows you first. There isn't enough of her for the district.",
+		[1]= "Every child in the village has a scratch on the shoulder. A newcomer does it, with her own blood, from memory. She is sunburnt, has a cold, and recognises you before you recognise her. There isn't enough of her for the district.",
 		[2]= "It is the same needle, and her hands were trained the same way. The difference is that she asked.",
 		[3]= "Now one tube will do for ten. She gives you the ampoule she carried out in her cheek.",
 		[4]= [["Here I'm the one who says when to stop," she answers. On reflection she admits she hasn't said it yet.]],
@@ -153,7 +153,7 @@ shop_wagon= {
 		[1]= [[A shop wagon stands at the halt with its step let down. The tunnel by the lake fell in behind it, nobody could call it in for stocktaking, and it is still on its round. "I stop where somebody is walking." The saleswoman nods at the rails. "You can hear it."]],
 		[2]= [["Ration cards. Cut along the line."]],
 		[3]= [["On the scales with it. Roubles and nuts as well: somebody will be going west some day."]],
-		[4]= [["I can't leave the boiler," says the driver. So he mends by the box: parts, oil, and a drawing of the screw that will be left over.]],
+		[4]= [["I can't leave the boiler," says the driver. So he does his repairs by parcel: parts, oil, and a drawing of the screw that will be left over.]],
 	},
 	choice= {
 		[1]= "See what is on the shelf",

@@ -6,7 +6,7 @@ bell_in_blizzard= {
 		[1]= "The blizzard comes all at once; you can't see your hand. Somewhere a rail is being struck. A riderless horse walks confidently past, the other way.",
 		[2]= "The horse brings you to a gate. A woman runs out, looks at you, at the empty saddle, and asks you in all the same.",
 		[3]= "It is the horse's owner who is striking the rail, with a broken leg. You shelter him till his people come. He keeps saying the horse is a fool.",
-		[4]= "The rail hangs alone on a post, and it is the wind that strikes it. You walk round the post until it drops.",
+		[4]= "The rail hangs alone on a post, and it is the wind that strikes it. You walk round the post until the wind drops.",
 		[5]= "It is warm and quiet under the snow. When you dig out there is a fence thirty paces off.",
 	},
 	choice= {

@@ -24,7 +24,7 @@ bee_line= {
 	episode= {
 		[1]= "Bees are flying over a clearing in two lanes, laden to the east, empty to the west. The grass beneath them is sticky.",
 		[2]= "From the ridge you can see a yellow hill. All the roads in the sky meet there. You mark it on your map.",
-		[3]= "There is a litre in each. The traffic overhead doesn't pause.",
+		[3]= "There is a litre in each bee. The traffic overhead doesn't pause.",
 		[4]= "They chase you as far as a stream and get back in lane.",
 	},
 	choice= {

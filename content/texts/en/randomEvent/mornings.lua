@@ -107,7 +107,7 @@ stray_pup= {
 	name= "The pup",
 	episode= {
 		[1]= "A pup is asleep at your feet with a piece of string round its neck. The string is tied in a bow. On waking it starts on your boot.",
-		[2]= "A girl with a swollen face is sitting outside a dugout. Her father keeps you covered the whole time his wife is fetching you eggs.",
+		[2]= "A girl with a tear-stained face is sitting outside a dugout. Her father keeps you covered the whole time his wife is fetching you eggs.",
 		[3]= "Having eaten, it remembers that it has a home, and runs off without a goodbye.",
 		[4]= "It runs after you for a kilometre and then sits down. You don't look round, but you know that it has sat down.",
 	},

@@ -171,7 +171,7 @@ job_new_year_helper_1= {
 },
 new_year_helper_2_talk= {
 	episode= {
-		[1]= [["The bear cub used to pull our sledge. Some brigands, of the ones who didn't repent, are teaching him to dance."]],
+		[1]= [["The bear cub used to pull our sledge. Some of the brigands who didn't repent are teaching him to dance."]],
 		[2]= "The cub rolls the day's finds to your feet. Some of them are hardly slobbered on.",
 	},
 },

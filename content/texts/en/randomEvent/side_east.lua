@@ -291,8 +291,8 @@ radio_beacon= {
 radio_midnight= {
 	name= "The radio centre",
 	episode= {
-		[1]= [[The valve fills with orange. At midnight Dikson taps out wind and pressure and, as always, waits three seconds. Margarita's hand is shaking so that she tucks it under her arm. "I can't. Do you know how?"]],
-		[2]= [[You send: "Received." The air is silent. Then Dikson, very slowly, asks you to repeat, and after him, out of turn, the other three come piling in. Margarita isn't taking it down. She is looking at your hand. "You drag your dashes," she says.]],
+		[1]= [[The valve fills with orange. At midnight Dikson taps out wind and pressure and, as always, waits three seconds. Margarita's hand is shaking so much that she tucks it under her arm. "I can't. Do you know how?"]],
+		[2]= [[You send: "Received." The airwaves are silent. Then Dikson, very slowly, asks you to repeat, and after him, out of turn, the other three come piling in. Margarita isn't taking it down. She is looking at your hand. "You drag your dashes," she says.]],
 		[3]= [[She takes down the book of abbreviations and writes it in by hand, under N. Then she opens your log, and beneath the last report enters: "Arrived in person."]],
 		[4]= [["Bad," she says. "Seven years of bad. On the ninth of February 'eighty-nine you didn't come on, and I sat up all night." You say you overslept. She hits you with the logbook.]],
 	},

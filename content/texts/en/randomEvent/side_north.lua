@@ -237,7 +237,7 @@ matvey= {
 		[2]= [[Musya walks to him over the sacks as if they had parted yesterday. "All right, I took them away. At night, by sledge. I couldn't do it."]],
 		[3]= [[He nods at the corner, where something rustles. "Six years people haven't looked each other in the eye over those cats. If they learn what they did eat, they'll kill me. Cut the tags off, will you?"]],
 		[4]= "The cats are declared wild. Old Mrs Kozlova comes to look, and says that one is very like. She comes every day now.",
-		[5]= "By evening everybody knows. Matvey is beaten, but briefly and without attention: they are all in a hurry to ask after their own.",
+		[5]= "By evening everybody knows. Matvey is beaten, but briefly and absent-mindedly: they are all in a hurry to ask after their own.",
 		[6]= [["The seed is safe. Yesterday Kozlova says to her, forgive me, Musya. I went outside."]],
 		[7]= [[Matvey has a black eye and looks rested. "We fetch the rest on Saturday. Three carts."]],
 	},
