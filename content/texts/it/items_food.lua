@@ -229,7 +229,7 @@ roast= {
 },
 stroganoff= {
 	name= "Manzo alla Stroganoff",
-	description= "Piatto da conti. Manzo è un modo di dire.",
+	description= "Piatto da nobili. Manzo è un modo di dire.",
 },
 stuffed_fish= {
 	name= "Luccio ripieno",

@@ -57,7 +57,7 @@ barQuest= {
 	},
 	passenger= {
 		name= "Il passeggero",
-		text= "Un vecchio contabile vuole andare dalla figlia. Le gambe non gli funzionano, quindi serve un mezzo. La lingua sì.",
+		text= "Un vecchio contabile vuole andare dalla figlia. Le gambe non gli funzionano, la lingua sì. Serve un mezzo.",
 	},
 	spoken_letter= {
 		name= "A voce",

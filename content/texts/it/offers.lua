@@ -27,6 +27,6 @@ offers= {
   new_year_arms= {name= "Armi bianche di brina", text= "Le munizioni pendono da ogni tetto."},
   new_year_return= {name= "Mentre non c'eri", text= "La festa è andata avanti senza di te. Ecco la tua parte."},
   bear= {name= "Un amico dal Nord", text= "Mangia per tre. E si batte per tre."},
-  polar_atv= {name= "Il fuoristrada polare", text= "Fatto per posti che non hanno mai avuto strade. Ormai è dappertutto."},
+  polar_atv= {name= "Il fuoristrada polare", text= "Fatto per posti che non hanno mai avuto strade. Ormai lo sono tutti."},
 },
 }

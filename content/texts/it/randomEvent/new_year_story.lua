@@ -23,7 +23,7 @@ job_toy_story= {
 		[1]= "Lungo la recinzione c'è un sentiero largo un palmo. Ci cammina una guardia da sette anni. Accanto al cancello, in un mucchietto ordinato, dadi d'acciaio schiacciati.",
 		[2]= "È grande come un armadio, e dalle guance è venuta via la vernice. Studia con cura la tua bolla, poi se la mette in bocca. Dietro le casse stanno girando un cannone.",
 		[3]= "I giocattoli sono intatti, ognuno nel suo giornale. Lo Schiaccianoci è a terra sulla schiena e cerca ancora di presentare le armi. La molla è quasi scarica.",
-		[4]= "«Servizio rilevato», dici. Il braccio si abbassa. La mascella la chiude da solo.",
+		[4]= "«Ti do il cambio», dici. Il braccio si abbassa. La mascella la chiude da solo.",
 		[5]= "Gli dai otto giri. Si alza, guarda il magazzino vuoto e va a far la guardia alla cassa sul tuo slittino.",
 	},
 	choice= {

@@ -33,7 +33,7 @@ wax_village= {
 	episode= {
 		[1]= "Proprio sotto un alveare c'è un villaggio. La gente si muove piano ed è spalmata di cera. «Seminiamo trifoglio per loro», sussurra una donna. «Non chiedere chi alleva chi».",
 		[2]= "Una guardiana ti tasta la faccia con le antenne e si fa da parte. I soci possono prendere dal bordo.",
-		[3]= "Il villaggio carica i carri in silenzio. Entro sera l'alveare avrà capito di cosa sapevi, e sapevi di loro.",
+		[3]= "Il villaggio carica i carri in silenzio. Entro sera l'alveare avrà capito che odore avevi, e avevi il loro.",
 		[4]= "Trecento metri in un'ora e mezza. Qui i bambini giocano alle belle statuine, e non perde nessuno.",
 	},
 	choice= {

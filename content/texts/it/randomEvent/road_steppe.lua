@@ -97,7 +97,7 @@ locust_day= {
 	episode= {
 		[1]= "Il cielo fruscia. Una famiglia corre per il campo con delle lenzuola, urlando. Solo il nonno non corre. Accende la stufa e tira fuori tutte le teglie.",
 		[2]= "Salvi un pezzo grande come un letto. Basterà per la semina.",
-		[3]= "Vengono undici sacchi. «Il grano ne avrebbe fatti sei», dice.",
+		[3]= "Ne vengono undici sacchi. «Il grano ne avrebbe fatti sei», dice.",
 	},
 	choice= {
 		[1]= "Corri con un lenzuolo",

@@ -102,7 +102,7 @@ baker_summer= {
 	name= "Il lievito",
 	episode= {
 		[1]= "Ti viene incontro zoppicando un uomo con un bidone. La gamba si è saldata storta. Porta il lievito per i villaggi, e ormai dappertutto si chiama il Meccanico: duro a morire, e mai una parola.",
-		[2]= "Infornate in un secchio lungo la strada. Il profumo fa uscire dal bosco un uomo col fucile, e lui si mette in fila.",
+		[2]= "Tu e lui cuocete il pane in un secchio, sul ciglio della strada. Il profumo fa uscire dal bosco un uomo col fucile, e lui si mette in fila.",
 		[3]= "«Dice che tempo farà», dice, e ti stacca un pezzo di crosta.",
 	},
 	choice= {

@@ -57,7 +57,7 @@ beehive= {
 	episode= {
 		[1]= "Tre piani sono pieni di cera, e dalle finestre pendono i favi. Il ronzio lo senti coi denti. Le operaie, grandi come gatti, usano il portone.",
 		[2]= "Le guardie non si sentono più. In un bagno al pianterreno il miele arriva all'orlo della vasca. Sotto, in cantina, ronza una cosa sola, molto grande.",
-		[3]= "Il miele è scuro e sa di ferro. Per chilometri non ci sono fiori, e cerchi di non pensare con cosa lo facciano.",
+		[3]= "Il miele è scuro e sa di ferro. Per chilometri non ci sono fiori, e cerchi di non pensare a che cosa ci mettano.",
 		[4]= "Occupava l'intera sala caldaie. Le api rimaste si alzano e se ne vanno tutte da una parte, in linea retta, come a rapporto.",
 		[5]= "Rinvieni sulle scale, appiccicoso da capo a piedi. La cantina la stanno sigillando con la cera da dentro. I piani di sopra li lasciano a te.",
 	},

@@ -47,7 +47,7 @@ truth_anvil= {
 	episode= {
 		[1]= "L'incudine sta in mezzo al piazzale tra i gusci di noce. Il capo spiega che un debito è sacro, e che la darà a chi riesce a portarla via. Pesa quanto due uomini. Ci hanno provato in tanti: a loro fa da teatro.",
 		[2]= "Quelli rimasti la caricano da soli su un sidecar e chiedono dove la vuoi.",
-		[3]= "Varja porta il tubo di dietro davanti. Oltre il cancello il capo grida che il patto era portarla. I suoi gli dicono di tacere: vogliono vedere come prendi la salita.",
+		[3]= "Varja prende il tubo rimasto dietro e lo posa davanti. Oltre il cancello il capo grida che il patto era portarla. I suoi gli dicono di tacere: vogliono vedere come prendi la salita.",
 		[4]= "Lo sentiva da due anni e credeva che dovesse essere così. L'incudine te la consegnano con la scorta.",
 	},
 	choice= {
