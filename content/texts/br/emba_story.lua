@@ -15,8 +15,8 @@ quests= {
 		[6]= "Por algum motivo, os cogumelos estão se juntando num ponto de ônibus.",
 		[7]= "A estatística pede mais cinco.",
 		[8]= "Leve a pesquisa do laboratório ao nível 2.",
-		[9]= "A sargento Bekétova pede ajuda no cordão.",
-		[10]= "Alguns contornaram o cordão. Detenha oito.",
+		[9]= "A sargento Bekétova pede ajuda no cordão de isolamento.",
+		[10]= "Alguns contornaram o isolamento. Detenha oito.",
 		[11]= "Mande fazer dois potes de herbicida no laboratório.",
 		[12]= "Teste o herbicida num poço tomado pelo fungo.",
 		[13]= "Veniamin Kárlovitch está pensando. Dê meio dia a ele.",
@@ -69,7 +69,7 @@ barQuest= {
 	},
 	emba_patrol= {
 		name= "A patrulha",
-		text= "Uma patrulha do cordão não deu notícia.",
+		text= "Uma patrulha do cordão de isolamento não deu notícia.",
 	},
 	emba_barn= {
 		name= "O celeiro",

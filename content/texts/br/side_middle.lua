@@ -98,7 +98,7 @@ npc= {
 	lev= {name= "Lev Arkádievitch", textList= {
 		[["Aqui eu conto lenha. Com muita exatidão."]],
 		[["Quatro mil e seis. Perdão, bom dia."]],
-		[["Uma tora só é um cilindro à primeira vista."]],
+		[["Só à primeira vista uma tora é um cilindro."]],
 		[["Neste ritmo, temos até nove de março."]],
 		[["Agora confiro tudo duas vezes."]],
 	}},

@@ -5,11 +5,11 @@ shewolf= {
 	name= "A loba do poste",
 	episode= {
 		[[Numa aldeia vazia, um alto-falante chia no alto de um poste. Ao pé do poste há uma loba sentada, uivando. Atrás da cerca está deitado um velho com uma espingarda. "Toda manhã, desde as seis", cochicha. "Desde agosto."]],
-		[["Até agosto um sujeito dava o tempo ali. Ela pariu quatro vezes debaixo daquele poste: vento fraco, o homem disse." Ele baixa a espingarda um dedo. "Aí ele se calou, e ela acha que fui eu que matei."]],
+		[["Até agosto um sujeito dava a previsão do tempo ali. Ela pariu quatro vezes debaixo daquele poste: vento fraco, o homem disse." Ele baixa a espingarda um dedo. "Aí ele se calou, e ela acha que fui eu que matei."]],
 		[["Vento oeste, fraco. Boa visibilidade." O uivo para no meio. A loba olha o alto-falante, depois você, depois o alto-falante de novo. No "câmbio final", quatro filhotes saem de baixo dos degraus da venda e sentam em fila.]],
 		[[Ele anota numa caixa de cartuchos: vento, nuvens, visibilidade. "E se eu errar?" O tempo ela fareja sozinha. O que ela precisa é que alguém diga.]],
 		"O chiado some. A loba escuta o silêncio, cheira o poste e leva os filhotes para a mata. Enquanto chiava, era só uma pausa.",
-		"Você dá o tempo de março, de abril, do ano passado inteiro. Eles vêm atrás, em fila. Depois do rio a loba passa à sua frente, prova o vento com o focinho e entra na mata. Daqui em diante ela já sabe sozinha.",
+		"Você dá o boletim do tempo de março, de abril, do ano passado inteiro. Eles vêm atrás, em fila. Depois do rio a loba passa à sua frente, prova o vento com o focinho e entra na mata. Daqui em diante ela já sabe sozinha.",
 		[[Ele precisa de dois tiros. Agora dá para ouvir o alto-falante chiando. Quatro filhotes saem de baixo dos degraus da venda e sentam ao pé do poste, em fila. "Amanhã às seis, então", diz o velho.]],
 		"A neve em volta do seu acampamento está pisada, com capricho, em círculo. Não levaram nada. Está na hora do boletim.",
 		[[Atrás dos abetos alguém se senta na neve, escuta até o "câmbio final" e vai embora. No lugar onde estava há uma lebre.]],

@@ -12,7 +12,7 @@ guard_leningrad= {
 	name= "Sobre o acampamento",
 	episode= {
 		[1]= [["Mandaram a gente por três semanas, para contar os estragos. Isso faz sete anos." Ele endireita a cancela, que é um pedaço de calha. "Chegamos à letra K. Não entre na cidade sem máscara."]],
-		[2]= [["Eu estava no cordão da estação de carga. Mandaram ficar de costas." Ele se cala. "Então só ouvi. Estavam muito quietos. Uma mulher perguntava sem parar se tinha desligado o ferro."]],
+		[2]= [["Eu estava no cordão de isolamento da estação de carga. Mandaram ficar de costas." Ele se cala. "Então só ouvi. Estavam muito quietos. Uma mulher perguntava sem parar se tinha desligado o ferro."]],
 		[3]= [["Sentinela não pode fumar, comer, beber nem aceitar objetos. Mas um objeto pode ser esquecido naquele poste."]],
 		[4]= "Você os deixa no poste. Quando olha para trás, o poste está vazio, e o sargento contempla o horizonte.",
 	},
@@ -31,7 +31,7 @@ local_ryazan= {
 	episode= {
 		[1]= [["Quarenta pessoas colhem, e eu provo. Se de manhã eu me levanto, vão para o barril." Ele mostra um caderno com desenhos; alguns estão riscados com outra letra. "Era o provador antes de mim."]],
 		[2]= [["Ao longo do aterro dá cada cogumelo que é uma beleza. A cada quarenta quilômetros, uma clareira, onde eles paravam e cavavam." Ele fecha o caderno. "Ali nós não colhemos."]],
-		[3]= [["Temos cogumelo até o teto e nada para salgar. Em três dias vai tudo virar sopa."]],
+		[3]= [["Temos cogumelo até o teto e nem um grão de sal. Em três dias vai tudo virar sopa."]],
 		[4]= [[Ele molha um dedo e prova também o sal, por hábito. "De manhã eu digo se é bom."]],
 	},
 },

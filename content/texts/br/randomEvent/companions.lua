@@ -4,7 +4,7 @@ raven_in_wire= {
 	episode= {
 		[1]= [[De um fio partido pende um corvo, de cabeça para baixo. Não se debate; pelo visto já tentou. Quando você chega perto, ele diz, bem claro: "Plantão, às ordens."]],
 		[2]= "No anel da pata está o número de uma estação meteorológica. O corvo se sacode, dá uma volta em torno de você e sobe na mochila. Parece que você foi contratado.",
-		[3]= "Ele atravessa a palma da sua mão duas vezes. Depois segue você de poste em poste e, no fim, pousa na mochila e põe na sua mão um parafuso enferrujado.",
+		[3]= "Ele fura a palma da sua mão duas vezes, com o bico. Depois segue você de poste em poste e, no fim, pousa na mochila e põe na sua mão um parafuso enferrujado.",
 	},
 	choice= {
 		[1]= "Cobrir com um pano e desenredar",

@@ -44,7 +44,7 @@ emba_bus_stop= {
 	},
 },
 emba_cordon= {
-	name= "O cordão",
+	name= "O cordão de isolamento",
 	episode= {
 		[1]= [[A sargento Bekétova defende a ponte com dois homens. "Faz sete anos que eu seguro. A ordem era para três dias." Ela lhe passa o binóculo. "Em ponto. Lá vêm eles."]],
 		[2]= [["Todo dia a esta hora", diz ela, limpando os vidros da máscara. "Aos sábados, menos. Aos domingos, ninguém. Informei, e me mandaram parar de inventar coisas."]],
@@ -182,7 +182,7 @@ job_emba_samples= {
 job_emba_patrol= {
 	name= "A patrulha",
 	episode= {
-		[1]= "Três homens do cordão estão deitados atrás de um aterro, dividindo o último filtro. O turno da noite vem na direção deles pelo campo.",
+		[1]= "Três homens do cordão de isolamento estão deitados atrás de um aterro, dividindo o último filtro. O turno da noite vem na direção deles pelo campo.",
 		[2]= [[O mais velho escreve no relatório: "Repelidos sem ajuda", olha para você e acrescenta em cima: "quase".]],
 	},
 	choice= {

@@ -90,7 +90,7 @@ foreign_boat= {
 		[4]= "O motor é tão bem-feito que dá vontade de lavar as mãos. O defeito é o de sempre. Cada um xinga na própria língua, e vocês se entendem perfeitamente.",
 	},
 	choice= {
-		[2]= "Marcar todos que encontrou",
+		[2]= "Marcar todos os que encontrou",
 		[3]= "Riscar, para que não venham",
 		[4]= "Cuidar do motor dele",
 	},
@@ -100,7 +100,7 @@ crewless_train= {
 	episode= {
 		[1]= "Numa linha de cruzamento está parada uma locomotiva com um vagão. A cabine está vazia, e os relés estalam sozinhos. A porta do vagão tem cadeado de letras. O sinal, por enquanto, está vermelho.",
 		[2]= "Uma geladeira. Fileiras de ampolas, cada uma com o nome de um povoado e o número de crianças. O sinal muda.",
-		[3]= "O automático acha que a linha está ocupada, e espera. Você leva a unidade reserva e deixa a principal. Ao sair, o trem apita, como manda a regra.",
+		[3]= "A sinalização acha que a linha está ocupada, e espera. Você leva a unidade reserva e deixa a principal. Ao sair, o trem apita, como manda a regra.",
 		[4]= [[A carvão, grande, e embaixo: "Estou indo". O vagão parte para o leste. Lá alguém há de lavá-lo.]],
 		[5]= [[Você pula com o trem já em movimento. Na fileira está escrito: "Ierofei Pávlovitch, 3".]],
 	},

@@ -34,7 +34,7 @@ snake_bedfellow= {
 dream_of_kitchen= {
 	name= "A cozinha",
 	episode= {
-		[1]= "Você sonha com a cozinha. Nina está de costas, cortando pão; o rádio dá o tempo. Você já sabe que está dormindo e que, se se mexer, acaba.",
+		[1]= "Você sonha com a cozinha. Nina está de costas, cortando pão; o rádio dá a previsão do tempo. Você já sabe que está dormindo e que, se se mexer, acaba.",
 		[2]= "Quatro abaixo de zero em Murmansk, e seco. Ela corta, e corta, e o pão nunca acaba.",
 		[3]= "Ela começa a se virar. A sua própria voz o acorda, e você passa muito tempo tentando se lembrar do rosto dela.",
 		[4]= "Você se levanta e arruma as coisas mais depressa que de costume.",
@@ -66,7 +66,7 @@ lorry_without_lights= {
 		[2]= [[Lá dentro há seis. Um sai. "Disseram que lá tem comida", sussurram os outros, e empurram para fora um saquinho, para você ficar quieto.]],
 		[3]= "As pessoas descem e ficam paradas, sem saber para onde ir agora. Na nota de entrega têm linha própria, depois da farinha.",
 		[4]= [["Aguenta até o Baikal?" "Lá fazem baldeação." Trocam a roda em oito minutos. Você faria em seis.]],
-		[5]= "Viram você com a bota e põem uma lanterna na sua cara, mas não pensam em abrir o colarinho. O motor some para o leste.",
+		[5]= "Empurram você com a bota até ficar de costas e põem uma lanterna na sua cara, mas não pensam em abrir o seu colarinho. O motor some para o leste.",
 	},
 	choice= {
 		[1]= "Rastejar e cortar a lona",

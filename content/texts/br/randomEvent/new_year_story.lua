@@ -24,7 +24,7 @@ job_toy_story= {
 		[2]= "Ele é do tamanho de um guarda-roupa, e o verniz saiu das bochechas. Examina a sua guia com cuidado, depois a põe na boca. Atrás dos caixotes, estão virando um canhão.",
 		[3]= "Os brinquedos estão inteiros, cada um no seu jornal. O Quebra-Nozes está caído de costas, ainda tentando apresentar armas. A corda está quase no fim.",
 		[4]= [["Está dispensado", diz você. O braço baixa. A mandíbula ele mesmo fecha.]],
-		[5]= "Você lhe dá oito voltas de corda. Ele se levanta, olha o depósito vazio e vai guardar o caixote que está no seu trenó.",
+		[5]= "Você lhe dá oito voltas de corda. Ele se levanta, olha o depósito vazio e vai montar guarda junto ao caixote do seu trenó.",
 	},
 	choice= {
 		[1]= "Mostrar a guia",

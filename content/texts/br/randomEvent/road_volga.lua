@@ -23,7 +23,7 @@ name_collector= {
 		[3]= "Ela já escrevia nas entrelinhas. Ao lado do seu nome põe um visto, depois de um momento para lembrar como se faz.",
 	},
 	choice= {
-		[1]= "Ditar todos que encontrou",
+		[1]= "Ditar todos os que encontrou",
 		[2]= "Dar-lhe papel",
 	},
 },

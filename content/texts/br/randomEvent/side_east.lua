@@ -290,13 +290,13 @@ radio_beacon= {
 radio_midnight= {
 	name= "A central de rádio",
 	episode= {
-		[1]= [[A válvula se enche de laranja. À meia-noite, Dikson bate o vento e a pressão e, como sempre, espera três segundos. A mão de Margarita treme tanto que ela a enfia debaixo do braço. "Não consigo. Você sabe?"]],
-		[2]= [[Você manda: "Recebido." O ar se cala. Depois Dikson, bem devagar, pede que repita e, atrás dele, fora da vez, os outros três se atropelam. Margarita não está anotando. Olha a sua mão. "Você arrasta os traços", diz.]],
+		[1]= [[A válvula se enche de laranja. À meia-noite, Dikson transmite o vento e a pressão e, como sempre, espera três segundos. A mão de Margarita treme tanto que ela a enfia debaixo do braço. "Não consigo. Você sabe?"]],
+		[2]= [[Você manda: "Recebido." O rádio se cala. Depois Dikson, bem devagar, pede que repita e, atrás dele, fora da vez, os outros três se atropelam. Margarita não está anotando. Olha a sua mão. "Você arrasta os traços", diz.]],
 		[3]= [[Ela pega o livro de abreviaturas e escreve à mão, na letra N. Depois abre o seu registro e, sob o último boletim, anota: "Chegou em pessoa."]],
 		[4]= [["Ruim", diz ela. "Sete anos de tempo ruim. Em nove de fevereiro de oitenta e nove você não entrou no ar, e eu passei a noite acordada." Você diz que perdeu a hora. Ela bate em você com o livro de registro.]],
 	},
 	choice= {
-		[1]= "Sentar à tecla",
+		[1]= "Assumir o telégrafo",
 		[2]= "Dizer: Nina e Kátia",
 		[3]= "Perguntar como estava o tempo",
 	},

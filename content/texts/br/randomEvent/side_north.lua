@@ -78,7 +78,7 @@ toys_return= {
 },
 signal_start= {
 	episode= {
-		[1]= [[Uma luz pisca acima da floresta. O Morse você não esqueceu: "Como vai. Como vai." Uma pausa, do tamanho de uma resposta, e começa de novo.]],
+		[1]= [[Uma luz pisca acima da floresta. O Morse você não esqueceu: "Como vai? Como vai?" Uma pausa, do tamanho de uma resposta, e começa de novo.]],
 	},
 	choice= {
 		[1]= "Marcar a direção",
@@ -98,7 +98,7 @@ signal_other= {
 	name= "Outra torre",
 	episode= {
 		[1]= [[Ele está sob a lona há muito tempo, desde o primeiro inverno. No chão, um espelho de lavatório e um cordão gasto. A última anotação do livro: "Apontei para a torre dela. Com sorte, não percebe."]],
-		[2]= [[Você o pendura com arame, para durar. Ao anoitecer, o outro lado pergunta: "Como vai." O espelho pergunta o mesmo.]],
+		[2]= [[Você o pendura com arame, para durar. Ao anoitecer, o outro lado pergunta: "Como vai?" O espelho pergunta o mesmo.]],
 		[3]= [[É pesado, com moldura de madeira. No verso, a lápis, está "Uliana" e, embaixo, para treinar, o mesmo em pontos e traços.]],
 	},
 	choice= {
@@ -109,8 +109,8 @@ signal_other= {
 signal_return= {
 	name= "A torre de Uliana",
 	episode= {
-		[1]= "Ela desceu dois lances para receber você. Parece que fazia muito tempo que não vinha tão baixo.",
-		[2]= [["Doente", concorda ela. "Sabe, ele comete os mesmos erros que eu. Esses seis anos todos." Embrulha um pouco de mel para você. "Pendurou com quê? Arame? Assim é bom."]],
+		[1]= "Ela desceu dois lances para receber você. Parece que fazia muito tempo que não descia tanto.",
+		[2]= [["Doente", concorda ela. "Sabe, ele comete os mesmos erros que eu. Esses seis anos todos." Embrulha um pouco de mel para você. "Pendurou com quê? Arame? Fez bem."]],
 		[3]= [[Ela lê o livro, depois olha no espelho. "Então você é assim." Dá a lanterna a você e pergunta para que lado fica Olonets.]],
 	},
 	choice= {

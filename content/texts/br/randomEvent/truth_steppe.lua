@@ -62,7 +62,7 @@ truth_shewolf= {
 		[3]= "Ela pega o seu braço com a boca, até o cotovelo, e fica parada. Foi Spiridon quem amarrou a atadura desse braço.",
 		[4]= "Os dentes se fecham só o bastante para você não esquecer. Depois ela empurra com a pata uma caixa de lata e vai embora para o norte, sem olhar para trás. A guarda dela acabou. Nikita não se despede de você.",
 		[5]= "Um caderno de escola. A salvação inteira da humanidade ocupa uma página e meia e se lê em voz alta em quatro minutos. Depois vem uma receita de conserva de cogumelos.",
-		[6]= "Você cava entre as flores, onde a terra é macia. Não há reza à mão, então você dá o tempo: vento fraco, visibilidade boa.",
+		[6]= "Você cava entre as flores, onde a terra é macia. Não há reza à mão, então você dá o boletim do tempo: vento fraco, visibilidade boa.",
 		[7]= "Os três estão vivos e parecem meio sem jeito com isso. Nikita serve chá numa caneca só para quatro e lhe dá os cartuchos que guardava para si.",
 	},
 	choice= {
