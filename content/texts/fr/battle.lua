@@ -26,7 +26,7 @@ return {
 	need_quest= "Requis",
 	notFindEnemy= "Aucun ennemi en vue.",
 	spend= "Dépensé :",
-	enemyIsTooStrong= "Cet ennemi est trop fort pour laisser faire le hasard.",
+	enemyIsTooStrong= "Cet ennemi est trop fort pour qu'on laisse faire le hasard.",
 	threatLevel= "Menace",
 	threatLevel_0= "inconnue",
 	threatLevel_1= "infime",

@@ -8,7 +8,7 @@ return {
 		rabies= "Morsure infecte",
 		irradiated= "Irradié",
 		angry_bees= "Abeilles en colère",
-		trap_burning= "Piège ardent",
+		trap_burning= "Piège enflammé",
 		spore_infection= "Spores",
 		red_flower_infection= "Pollen rouge",
 		plague= "Peste",

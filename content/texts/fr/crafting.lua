@@ -44,7 +44,7 @@ return {
 		timeLeft= "Encore <time>",
 		stop= "Arrêter",
 		choose= "Lequel ?",
-		alreadyKnown= "Tu sais déjà ça.",
+		alreadyKnown= "Tu sais déjà le faire.",
 		needTeacher= "Ça ne s'apprend que dans un livre ou auprès de quelqu'un qui sait.",
 		needLevel= "Dès le niveau <num>.",
 		needPoints= "Points de recette manquants : <num>. Tu en gagnes à chaque niveau.",

@@ -70,7 +70,7 @@ return {
 		max_hp_1= {name= "Santé de fer", description= "Bonne mine, bon appétit, bon sommeil. Les gens d'ici trouvent ça suspect."},
 		melee_counter_attack= {name= "Sale caractère", description= "Tu réponds plus vite à un coup qu'à une question."},
 		workload_walk_1= {name= "Larges épaules", description= "Le sac semble plus léger. Vérifie qu'il n'est pas percé."},
-		metokoin= {name= "Métocoïne", description= "Une pilule de l'armée : un jour presque sans fatigue, mais affamé."},
+		metokoin= {name= "Métocoïne", description= "Une pilule de l'armée : un jour presque sans fatigue, mais avec une faim de loup."},
 		radiation_resist= {name= "Radioprotection", description= "Iode et antirad. Le compteur crépite toujours, mais pas à ton sujet."},
 		aquavit= {name= "Aquavit", description= "L'eau de vie, à quarante degrés. Il fait chaud dedans. Dehors fait ce qu'il veut."},
 		christmas_mood= {name= "Esprit du Nouvel An", description= "Ça sent le sapin et la mandarine. Un instant, on croirait que minuit n'a pas sonné et que tout reste à venir."},

@@ -2,7 +2,7 @@ return {
 quests= {
 	emba_intro= {
 		name= "Sans peur des champignons",
-		[1]= "Une expédition cherche un homme. Demande Veniamine Karlovitch parmi les gens de n'importe quelle colonie.",
+		[1]= "Une expédition recrute. Demande Veniamine Karlovitch parmi les gens de n'importe quelle colonie.",
 		[2]= "Te voilà engagé comme laborantin.",
 	},
 	project_emba= {
@@ -103,7 +103,7 @@ enemies= {
 embaQuestHint= {
 	[1]= "« Commençons par l'observation. Trouvez-en un, examinez-le et rapportez-moi ce qu'il en restera. »",
 	[2]= "« L'extracteur, je le monterai moi-même. De vous, il me faut du verre, du fil de fer et six heures de silence. »",
-	[3]= "« Trois champignons par le haut, manivelle loin de vous. Gardez vos doigts pour vous. »",
+	[3]= "« Trois champignons par le haut, et tournez la manivelle vers l'extérieur. Gardez vos doigts pour vous. »",
 	[4]= "« Ils sont plantés à un arrêt de bus. Plantés, vous comprenez ? Un champignon n'a aucune raison d'attendre. »",
 	[6]= "« Beketova réclame du monde. Du monde, je n'en ai pas. Je vous ai, vous. »",
 	[7]= "« Le poison est prêt, en théorie. Faites-en deux pots et trouvez sur quoi l'essayer. »",
@@ -123,7 +123,7 @@ embaQuestHint= {
 },
 -- Met on the road among the spores
 bonebreakerLair= {
-	meet= "À force de piétiner, ils ont creusé une fosse dans le champ, et les petits s'y poussent les uns les autres. Au milieu dort le Brise-os. Une tourelle envahie monte la garde : on ne lui a jamais dit pour qui.",
+	meet= "À force d'être piétiné, le champ s'est creusé en fosse, et les petits s'y poussent les uns les autres. Au milieu dort le Brise-os. Une tourelle envahie monte la garde : on ne lui a jamais dit pour qui.",
 	won= "La fosse est silencieuse. Sous la litière, il y a ce qui craquait sans casser.",
 	fight= "Le réveiller",
 },

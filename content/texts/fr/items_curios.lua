@@ -230,7 +230,7 @@ skeleton1= {
 	description= "Le filet à provisions est toujours enroulé au poignet.",
 },
 skeleton2= {
-	name= "Squelette en bleu",
+	name= "Squelette en bleu de travail",
 	description= "Il est resté jusqu'à la fin de son service. Ça tinte dans la poche de poitrine.",
 },
 skeleton3= {
@@ -705,11 +705,11 @@ ny_gift= {
 },
 ball_summon1= {
 	name= "Boule au bonhomme",
-	description= "Il y a un bonhomme de neige dedans. Quand ça se bat, il est dehors.",
+	description= "Il y a un bonhomme de neige dedans. Au premier combat, il en sort.",
 },
 ball_terem= {
 	name= "Boule à la maisonnette",
-	description= "Regarde par la petite fenêtre avant de dormir : tu te réveilles comme d'une nuit sur un poêle chaud.",
+	description= "Regarde par la petite fenêtre avant de dormir : tu te réveilles comme après une nuit sur un poêle chaud.",
 },
 bear_ball= {
 	name= "Boule à l'ours",

@@ -144,7 +144,7 @@ return {
 	gasmask_iron= {name= "Masque de fer", description= "Deux filtres et un visage riveté. Le cou souffre, pas les poumons."},
 	gasmask_oil= {name= "Masque de pétrolier", description= "Fait pour les puits en feu. Tout sent le pétrole, et rien d'autre."},
 	gasmask_sova= {name= "Masque Hibou", description= "D'énormes oculaires, pas de marque. Remis à ceux qui entraient les derniers."},
-	gasmask_electric= {name= "Masque électrique", description= "Une grille chargée prend la poussière, un ventilateur respire. Des piles au lieu de filtres."},
+	gasmask_electric= {name= "Masque électrique", description= "Une grille chargée capte la poussière, un ventilateur respire pour toi. Des piles au lieu de filtres."},
 	nvd= {name= "Lunettes de nuit", description= "La nuit devient verte, granuleuse, et a plus d'yeux que tu ne croyais."},
 	plague_mask= {name= "Masque de la peste", description= "Le bec était prévu pour des herbes. Un filtre y entre comme sur mesure."},
 	demon_mask= {name= "Masque de démon", description= "Du papier mâché, paraît-il. Il est tiède, et sourit quand tu ne souris pas."},
@@ -160,7 +160,7 @@ return {
 	racer_bag= {name= "Sac de motard", description= "Cuir rouge, près du dos. Contient moins qu'un sac à dos et ne te ralentit jamais."},
 	equipmentState= {
 		wreck= "Inutilisable en l'état. Il faudrait des pièces, des outils et une soirée.",
-		artefact= "Le pouvoir est toujours là, il n'a juste plus de prise. Ça se restaure.",
+		artefact= "Le pouvoir est toujours là, mais l'objet ne tient plus. Ça se restaure.",
 		armor= "Plus de trous que de protection. Ça vaut la peine de la remonter.",
 		torn= "Le caoutchouc est fendu, le verre parti. Répare-le, puis trouve un filtre.",
 		filter= "Le filtre est bouché. Sans filtre neuf, ce n'est qu'un visage de caoutchouc.",

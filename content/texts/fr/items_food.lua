@@ -106,7 +106,7 @@ pelmeni= {
 },
 vareniki= {
 	name= "Varéniki aux baies",
-	description= "Mords avec prudence : ils tirent.",
+	description= "Mords avec prudence : ils giclent.",
 },
 aspic= {
 	name= "Viande en gelée",

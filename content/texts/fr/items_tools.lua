@@ -310,11 +310,11 @@ electronic_part= {
 },
 capacitor= {
 	name= "Condensateur",
-	description= "Gros comme un bocal de cornichons, et rancunier des semaines. Ne touche pas les deux bornes.",
+	description= "Gros comme un bocal de cornichons, et rancunier pendant des semaines. Ne touche pas les deux bornes.",
 },
 batteryaaa= {
 	name= "Piles",
-	description= "Lèches-en une : elle vit.",
+	description= "Lèches-en une. Ça pique : elle marche encore.",
 },
 accumulator= {
 	name= "Batterie",
@@ -540,7 +540,7 @@ instruments_kit3= {
 },
 ember= {
 	name= "Braise",
-	description= "Elle t'a coûté deux ampoules. Elle allumera un feu, si tu te presses.",
+	description= "Elle t'a coûté deux cloques. Elle allumera un feu, si tu te presses.",
 },
 tinder_box= {
 	name= "Briquet à silex",

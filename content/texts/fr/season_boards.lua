@@ -36,7 +36,7 @@ halloweenTips= {
 	"Équipement, talents et niveau de l'artefact te restent. Pas les cadeaux : ouvre-les avant la fin.",
 },
 newYearTips= {
-	"Personne n'a raccompagné l'année passée. Le sapin est nu, et le rôle de Père Gel est vacant.",
+	"Personne n'a dit adieu à l'année passée. Le sapin est nu, et le rôle du Père Gel est vacant.",
 	"Décore le sapin six fois. Chaque fois, une porte s'ouvre sur une histoire, un combat et une récompense.",
 	"On le décore avec des boules. Gagne-les en rendant les services qu'on te demande en chemin.",
 	"Ces services rapportent aussi des biscuits et de la joie. Les biscuits servent à acheter ; la joie apporte des cadeaux.",

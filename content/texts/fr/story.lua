@@ -30,7 +30,7 @@ shewolf= {
 icebreaker= {
 	name= "Le passage de la ligne",
 	episode= {
-		"Le brise-glace est à l'ancre depuis sept ans. Le capitaine est à la barre et gouverne. « Un demi-quart à bâbord », se dit-il, il s'exécute et le note. D'après son journal, vous êtes dans l'Atlantique, et à minuit c'est l'équateur.",
+		"Le brise-glace est à l'ancre depuis sept ans. Le capitaine est à la barre et gouverne. « Un demi-quart à bâbord », se dit-il ; il s'exécute et le note. D'après son journal, vous êtes dans l'Atlantique, et à minuit c'est l'équateur.",
 		"Il regarde Mourmansk un long moment. « Cette ancre, c'est moi qui l'ai mouillée, dit-il. Vous, à la radio, vous les réveilliez. Une raison de se lever, il a bien fallu que je leur en invente une. »",
 		"La barre est lourde et ne fait rien tourner. Au bout d'une heure, tu te surprends à présenter l'étrave à la houle. À minuit, trois coups de sirène. Neptune monte à la passerelle, avec une barbe d'étoupe et un sifflet de maître d'équipage, et demande qui est là pour la première fois.",
 		"On te verse dessus un seau de mer de Barents. Puis quelqu'un, en bas, ouvre la vapeur, et une pluie chaude tombe sur quarante et une personnes, la première depuis sept ans. On te remet un certificat : libre sur toutes les mers.",
@@ -58,7 +58,7 @@ darkness= {
 		"Le voyageur est vivant, l'ours non. Ta lumière se voit à dix kilomètres. L'homme au brassard ne vous regarde pas, il regarde la crête. Une autre s'y est allumée, elle ne bouge pas, elle réfléchit.",
 		"Quelqu'un de gros trouve la viande avant l'homme. L'homme, lui, arrive à quatre pattes et s'accroche à ton épaule. Vous repartez à trois, au pas.",
 		"Les cris cessent avant que tu aies compté jusqu'à cent. L'homme au brassard comptait aussi. Ensuite il marche moins vite, et c'est toi qui mènes.",
-		"Une porte, un rideau, encore un rideau. Et de la lumière, à en avoir mal : des lampes, une longue table, du calcul, un accordéon, quarante poules. Dehors, pas un rai. « Sept ans, dit l'homme en ôtant son capuchon. Personne sur la route ne sait qu'on existe. »",
+		"Une porte, un rideau, encore un rideau. Et de la lumière, à en avoir mal : des lampes, une longue table, une leçon de calcul, un accordéon, quarante poules. Dehors, pas un rai. « Sept ans, dit l'homme en ôtant son capuchon. Personne sur la route ne sait qu'on existe. »",
 		"Derrière le rideau, on fait déjà les paquets. Les poules vont dans des paniers, l'accordéon dans son étui. Personne ne te reproche rien. « On nous a vus », explique-t-on aux enfants, et on te donne un des paniers.",
 		"L'homme au brassard fait le tour de leurs lampes et les éteint une à une, avec les doigts. À l'aube, on ressort les poules des paniers. L'une a pondu en voyage, bien qu'il n'y ait pas eu de voyage.",
 		"L'ours est à terre, le voyageur aussi. Il s'en est fallu d'un cri. Ta lumière se voit à dix kilomètres, et sur la crête une autre s'est allumée, elle ne bouge pas, elle réfléchit.",

@@ -82,7 +82,7 @@ wolf_old_pack= {
 	name= "L'ancienne meute",
 	episode= {
 		[1]= "Cinq loups se tiennent sur la hauteur. Le tien s'est arrêté à côté de toi. L'un d'eux porte la tête comme lui, et il le regarde longtemps.",
-		[2]= "Il monte vers eux. Ils le flairent tout entier, la vieille cicatrice aussi, et l'un baisse les oreilles. À la nuit, il est de nouveau à trois pas de toi. Il sent les étrangers et dort mal.",
+		[2]= "Il monte vers eux. Ils le flairent tout entier, la vieille cicatrice aussi, et l'un baisse les oreilles. À la nuit, il est de nouveau à trois pas de toi. Il a sur lui l'odeur des autres et dort mal.",
 		[3]= "Ils mangent et vous tiennent compagnie jusqu'au soir, de l'autre côté de la route. Rien d'autre ne vous approche cette nuit-là.",
 		[4]= "Il vient tout de suite. C'est toi qui te retournes.",
 	},

@@ -80,7 +80,7 @@ automatic_gate= {
 		[3]= "Ils s'attendaient à quelqu'un de docile. Dans la cabine, un thermos et un formulaire où ta taille est déjà notée.",
 		[4]= "Il n'y a personne dedans, rien que la machine et des étagères. La bande est collée en boucle et usée jusqu'à la transparence.",
 		[5]= "La machine réfléchit très longtemps. « Vous devriez vous reposer davantage », dit-elle, et elle délivre des comprimés.",
-		[6]= "Tu roules dans un ravin. Ils ne descendent pas regarder ; ils ont un horaire.",
+		[6]= "Tu dégringoles dans un ravin. Ils ne descendent pas regarder ; ils ont un horaire.",
 	},
 	choice= {
 		[1]= "Présenter ton doigt",

@@ -21,7 +21,7 @@ blood_van= {
 runaway_donor= {
 	name= "La fugitive",
 	episode= {
-		[1]= "Une fille en chemise d'hôpital se cache dans une buse. Le creux de ses bras ressemble à des dés à coudre. Des hommes avec un chien viennent par le remblai, sans se presser.",
+		[1]= "Une fille en chemise d'hôpital se cache dans une buse. Le creux de ses bras est piqué comme un dé à coudre. Des hommes avec un chien viennent par le remblai, sans se presser.",
 		[2]= "Quand c'est calme, elle dit que là-bas on ne frappe pas. Il y a une école, et de la compote. Seulement, elle a dix-neuf ans et ne se souvient plus d'avoir été sous la pluie.",
 		[3]= "Le plus gradé lui met une couverture sur les épaules et te rédige un reçu. La farine est remise sur place. Ils en ont avec eux.",
 		[4]= "Elle ne connaît pas de Katia ; les petites sont dans un autre bâtiment. Mais là-bas, quelqu'un siffle entre deux doigts, si fort que ça traverse la cour. Tu as appris ça à quelqu'un. N'importe qui a pu en faire autant.",
@@ -91,7 +91,7 @@ foreign_boat= {
 	},
 	choice= {
 		[2]= "Marquer tous ceux que tu as croisés",
-		[3]= "Le barrer, qu'ils ne viennent pas",
+		[3]= "Le barrer, pour qu'ils ne viennent pas",
 		[4]= "T'occuper de son moteur",
 	},
 },

@@ -62,7 +62,7 @@ red_cord= {
 	name= "Le cordon rouge",
 	episode= {
 		[1]= "Des cavaliers t'encerclent et se partagent déjà tes bottes. L'aîné remarque le cordon à ta bretelle et crache de dépit. Il semble que tu sois son oncle.",
-		[2]= "On te nourrit et on te fait des cadeaux, un vieillard consulté sur les quantités. Quelqu'un marmonne que c'est le troisième oncle du mois.",
+		[2]= "On te nourrit et on te fait des cadeaux, dont un vieillard fixe les quantités. Quelqu'un marmonne que c'est le troisième oncle du mois.",
 		[3]= "Il met pied à terre pour écouter. Puis il te remet ses cartouches, afin que tu puisses dire à sa mère que tu l'as vu sans.",
 		[4]= "Les chevaux se dispersent. Chaque bride porte le même cordon.",
 	},
@@ -90,7 +90,7 @@ grain_tower= {
 stone_woman= {
 	name= "La femme de pierre",
 	episode= {
-		[1]= "Une femme de pierre tenant un bol se dresse sur le tertre. Le bol contient des cartouches, des allumettes, un comprimé. Au charbon, sur son ventre : « Tu manques, prends. Tu as, laisse ».",
+		[1]= "Une femme de pierre tenant un bol se dresse sur le tertre. Le bol contient des cartouches, des allumettes, un comprimé. Au charbon, sur son ventre : « S'il t'en manque, prends. S'il t'en reste, laisse ».",
 		[2]= "Personne ne regarde. Tu expliques quand même tout haut pourquoi tu en as besoin.",
 		[3]= "Tu mets les bouteilles côté nord et les couvres d'une pierre. Le sac est plus léger, et ça t'inquiète jusqu'au soir.",
 		[4]= "Le tertre a été pillé mille ans avant toi. Le pilleur est toujours là, sous une dalle, une plaquette dans le poing.",

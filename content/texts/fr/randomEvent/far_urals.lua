@@ -34,7 +34,7 @@ closed_river= {
 	name= "La rivière clôturée",
 	episode= {
 		[1]= "Des barbelés longent le ruisseau, rouillés depuis les années cinquante. Une femme y rince du linge. « Nous, on l'a eu avant vous autres, dit-elle. Au moins, on sait quoi faire. »",
-		[2]= "Elle t'instruit en chemin : ne pas bouillir les os, ne pas cueillir de champignons, dormir en hauteur. Chez elle, elle te fait boire quelque chose de noir. De toute sa classe, il ne reste qu'elle, et c'était déjà vrai avant la guerre.",
+		[2]= "Elle t'instruit en chemin : ne pas faire bouillir les os, ne pas cueillir de champignons, dormir en hauteur. Chez elle, elle te fait boire quelque chose de noir. De toute sa classe, il ne reste qu'elle, et c'était déjà vrai avant la guerre.",
 		[3]= "Tu n'as jamais vu de baies si grosses. Personne n'y a touché depuis quarante ans.",
 	},
 	choice= {

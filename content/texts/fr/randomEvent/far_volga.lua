@@ -100,7 +100,7 @@ luggage_van= {
 	name= "Le fourgon à bagages",
 	episode= {
 		[1]= "Un fourgon à bagages est sur une voie de garage. Chaque valise est étiquetée « À rendre à l'arrivée ». L'une, à serrure à chiffres, est ficelée d'une corde à sauter.",
-		[2]= "La montre est dans une chaussette, la chaussette dans une poupée. Un mot dessus : « Si vous avez trouvé ça, c'est notre faute, nous avons mis trop longtemps à faire les bagages. »",
+		[2]= "Une montre est cachée dans une chaussette, et la chaussette dans une poupée. Un mot dessus : « Si vous avez trouvé ça, c'est notre faute, nous avons mis trop longtemps à faire les bagages. »",
 		[3]= "On leur a donné vingt minutes, et tous ont pris la même chose : du chaud, du savon et les clés de l'appartement.",
 		[4]= "Trois cent douze noms de famille. Le tien n'y est pas. Tu vérifies encore, sans parvenir à décider si c'est bien.",
 	},

@@ -68,7 +68,7 @@ hw_count= {
 hw_gamekeeper= {
 	name= "La maison du garde-chasse",
 	episode= {
-		[1]= "À chaque pleine lune, le registre du garde-chasse porte la même ligne : « Loup, grand. Les traces mènent à la maison. Encore dormi. » Les pièges sont arrivés jusque dans l'entrée.",
+		[1]= "À chaque pleine lune, le registre du garde-chasse porte la même ligne : « Loup, grand. Les traces mènent à la maison. J'ai encore dormi. » Les pièges sont arrivés jusque dans l'entrée.",
 		[2]= "« Dès que je l'ai, je viens, dit le garde-chasse. Il est tout près. Je le sens tout le temps. » La lune sort d'un nuage. Il accroche soigneusement sa casquette à son clou.",
 		[3]= "Vers le matin, il regarde sa main, puis son moulage de la trace. « Alors, on l'a eu ? » Tu dis que oui. Il l'inscrit au registre, date, et te remet son fusil.",
 	},
@@ -128,7 +128,7 @@ hw_clown= {
 hw_mummy= {
 	name= "La réserve du musée",
 	episode= {
-		[1]= "La Momie a été prêtée pour une exposition, jusqu'en novembre, et jamais réclamée. Cet automne-là, ses bandelettes sont allées à l'hôpital ; l'idée était d'elle. Maintenant, elle ne veut pas sortir de sa vitrine déshabillée. Les infirmiers arpentent toujours le couloir, et l'armoire à pansements est à eux.",
+		[1]= "La Momie a été prêtée pour une exposition, jusqu'en novembre, et jamais réclamée. Cet automne-là, ses bandelettes sont allées à l'hôpital ; l'idée était d'elle. Maintenant, elle est nue et ne veut pas sortir de sa vitrine. Les infirmiers arpentent toujours le couloir, et l'armoire à pansements est à eux.",
 		[2]= "Ses bandelettes sont dans l'armoire, lavées et roulées, avec un mot : « À rendre, merci. » Le mot, elle le garde. Toi, tu as le masque de la vitrine voisine.",
 		[3]= "Tu l'emmaillotes comme on t'a appris, du plus mince au plus large. Elle s'examine dans la vitre et trouve qu'en trois mille ans, la gaze a bien baissé. Elle te dit de prendre le masque de la vitrine voisine. De toute façon, c'est un faux.",
 	},
@@ -179,7 +179,7 @@ job_hw_last_bus= {
 	name= "Le dernier bus",
 	episode= {
 		[1]= "Le bus est au fossé depuis cet après-midi-là. Toutes les places sont prises. « C'est encore long ? » demande quelqu'un à une vitre.",
-		[2]= "Tu annonces que le bus ne va pas plus loin. Ils le prennent comme ils le prenaient de leur vivant. Ensuite, c'est calme.",
+		[2]= "Tu annonces que le bus ne va pas plus loin. Ils réagissent comme ils réagissaient de leur vivant. Ensuite, c'est calme.",
 		[3]= "Tu nettoies les bougies d'un moteur sans pistons, et il démarre. Le bus reste au fossé, et la lumière de ses vitres s'en va sur la route. Quelqu'un t'a fait passer cinq kopecks.",
 	},
 	choice= {

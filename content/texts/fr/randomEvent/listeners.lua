@@ -6,7 +6,7 @@ listener_washing= {
 		[1]= "Une femme rentre son linge. Tu dis bonjour, et le drap s'arrête à mi-chemin du panier. « Le quatre mars quatre-vingt-six, dit-elle. Tu avais promis du sec. »",
 		[2]= "Elle réfléchit le temps de plier un drap. « Enfin. Il a fini par sécher. » Elle te le donne ; il n'a jamais retrouvé son blanc.",
 		[3]= "« Mon mari faisait pareil », dit-elle, et elle met un deuxième couvert.",
-		[4]= "Au thé, elle demande le temps de demain. « Sec », dis-tu. Elle hoche la tête et laisse la corde vide.",
+		[4]= "Au thé, elle demande quel temps il fera demain. « Sec », dis-tu. Elle hoche la tête et laisse la corde vide.",
 	},
 	choice= {
 		[1]= "T'excuser",

@@ -119,9 +119,9 @@ stray_pup= {
 tiger_print= {
 	name= "Le maître",
 	episode= {
-		[1]= "À une largeur de main de l'endroit où reposait ta tête, une empreinte de patte grande comme une assiette. Il est resté là longtemps : elle est profonde. Les oiseaux se taisent encore.",
+		[1]= "À une largeur de main de l'endroit où reposait ta tête, une empreinte de patte grande comme une assiette. La bête est restée là longtemps : l'empreinte est profonde. Les oiseaux se taisent encore.",
 		[2]= "C'est ce que font les gens du pays, et tu te sens idiot. Dans les buissons, quelque chose expire lourdement. Les oiseaux reprennent.",
-		[3]= "Les traces te mènent à des lynx et disparaissent. En repartant avec les peaux, tu le vois là-haut, sur un rocher. On s'est servi de toi.",
+		[3]= "Les traces te mènent à des lynx et disparaissent. En repartant avec les peaux, tu vois le tigre là-haut, sur un rocher. On s'est servi de toi.",
 		[4]= "Toute la journée, ça te démange entre les omoplates.",
 	},
 	choice= {

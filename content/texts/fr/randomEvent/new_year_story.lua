@@ -3,7 +3,7 @@ new_year_prologue= {
 	name= "La fête des enfants",
 	episode= {
 		[1]= "La neige commence d'un coup, comme si on l'avait allumée. Derrière, une maison de la culture qui n'était pas là hier. Une affiche sur la porte : « 31 décembre 1983. Fête des enfants. 11 heures. »",
-		[2]= "Dans la salle, un sapin nu touche le plafond. Dessous, une femme en manteau bleu compte des billets. « Cinquante et un. Personne n'est venu, et personne n'a raccompagné l'année. Alors elle est toujours là. C'est mauvais pour les accessoires. Ils ont filé, et ils mordent. »",
+		[2]= "Dans la salle, un sapin nu touche le plafond. Dessous, une femme en manteau bleu compte des billets. « Cinquante et un. Personne n'est venu, et personne n'a dit adieu à l'année. Alors elle est toujours là. C'est mauvais pour les accessoires. Ils ont filé, et ils mordent. »",
 		[3]= "« Six choses doivent revenir. Les portes s'ouvrent à mesure que le sapin reçoit ses boules, et les boules viennent des gens que tu as aidés. » Elle décroche d'un clou quelque chose de lourd qui tinte. « Le costume de Janvier. Il a toujours serré Pal Palytch. »",
 	},
 	choice= {
@@ -223,7 +223,7 @@ job_new_year_helper_4= {
 	name= "Un poêle au bord de la route",
 	episode= {
 		[1]= "Un poêle de briques est sur le bas-côté, la porte du four levée. « Le brochet est parti à la nage, dit une voix dessus. Et sans le brochet, je n'y comprends rien. » Quelque chose a bâti un nid de neige dans la cheminée et en lance des boules.",
-		[2]= "Il tire aussitôt. Le poêle passe d'un coin sur l'autre, impatient de partir. « Prends-le, dit Emelia. De toute façon, moi, je n'en descends pas. »",
+		[2]= "Le feu reprend aussitôt. Le poêle se dandine, impatient de partir. « Prends-le, dit Emelia. De toute façon, moi, je n'en descends pas. »",
 		[3]= "C'est la grille. Le brochet n'y était pour rien, il savait seulement convaincre. Emelia est si surpris qu'il s'assied.",
 	},
 	choice= {

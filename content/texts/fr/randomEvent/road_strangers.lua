@@ -6,7 +6,7 @@ two_walkers= {
 		[2]= "Il sort la sienne. Elle tient une cuillère. Vous vous dites l'un à l'autre ce qui vous attend.",
 		[3]= "Il siffle, et d'autres se lèvent du fossé.",
 		[4]= "En arrivant à ta hauteur, il dit : « Bonjour. » Ce sont les premiers mots depuis une semaine, et tu es trop lent à répondre.",
-		[5]= "Ce qu'il avait dans la poche, c'était une cuillère. Chez eux, c'étaient les autres qui tiraient.",
+		[5]= "Ce qu'il avait dans la poche, c'était une cuillère. C'étaient les autres qui tiraient.",
 	},
 	choice= {
 		[1]= "Montrer tes mains le premier",
@@ -100,7 +100,7 @@ road_sleeper= {
 	episode= {
 		[1]= "Un homme dort au milieu de la route, près d'un sac plein. Une carte attachée à son pied dit : « Pas mort. Prière de réveiller. » Il n'est pas dit quand.",
 		[2]= "Il demande quel jour on est, te remercie et retourne la carte. Au dos : « Encore un peu. »",
-		[3]= "Il avait eu trois nuits d'avance sur des chiens. Au réveil, il voit d'abord le sac, puis toi, et dénoue le sac.",
+		[3]= "Depuis trois nuits, il avait des chiens à ses trousses. Au réveil, il voit d'abord le sac, puis toi, et dénoue le sac.",
 		[4]= "Il sourit en dormant et se déplace pour te faciliter la chose.",
 		[5]= "Le sac est attaché à son autre pied. Le pied se réveille le premier.",
 	},

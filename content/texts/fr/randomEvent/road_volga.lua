@@ -18,7 +18,7 @@ chalk_wagon= {
 name_collector= {
 	name= "La copiste",
 	episode= {
-		[1]= "Une femme transporte des registres dans une brouette. Elle copie les noms des wagons et des murs. En entendant le tien, elle tourne les pages. « Au-dessus de la porte, au crayon. Vous êtes mon premier retrouvé. »",
+		[1]= "Une femme transporte des registres dans une brouette. Elle copie les noms écrits sur les wagons et les murs. En entendant le tien, elle tourne les pages. « Au-dessus de la porte, au crayon. Vous êtes mon premier retrouvé. »",
 		[2]= "Il y en a plus que tu ne croyais. À deux des noms, elle retient un cri, et les relie d'un trait à travers quarante pages.",
 		[3]= "Elle écrivait déjà entre les lignes. En face de toi, elle coche, après un instant pour se rappeler comment on fait.",
 	},

@@ -31,7 +31,7 @@ red_forest= {
 	episode= {
 		[1]= "Un homme en cape de caoutchouc déplace des fanions jaunes. « Ça rampe, dit-il. Quarante mètres par an. » Son compteur n'a plus de pile depuis longtemps ; il se fie au goût dans sa bouche.",
 		[2]= "Chaque fanion est au bon endroit. Puis il approche la sonde de lui-même, écoute, et retire la pile.",
-		[3]= "À la fin, tu le reconnais aussi : comme une pièce gardée dans la joue.",
+		[3]= "À la fin, tu reconnais ce goût, toi aussi : celui d'une pièce gardée dans la joue.",
 	},
 	choice= {
 		[1]= "Lui donner une pile",

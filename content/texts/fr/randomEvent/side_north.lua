@@ -330,7 +330,7 @@ wolves_home= {
 		[1]= "La piste du loup est régulière, et s'aide d'une canne. Elle mène à une maison à colonnes : MAISON DES VÉTÉRANS DE LA SCÈNE. Sur la véranda, cinq vieillards s'échauffent la voix.",
 		[2]= "« Mendier, nous ne savons pas, et ceci est au moins un engagement. Les vrais y croient, d'ailleurs : ils se tiennent à l'écart depuis six ans. » Il se touche la gorge. « Mais notre basse est morte. Et depuis hier, ils nous mettent à l'épreuve. » Il y a des yeux dans les buissons.",
 		[3]= "De la véranda, des applaudissements discrets. « Un peu appuyé, dit Arkadi Ilitch, mais convaincant. »",
-		[4]= "Tu hurles jusqu'à l'aube. D'abord c'est gênant, puis il s'avère que tu as de la matière. Les yeux s'éteignent. « Où avez-vous étudié ? » demande la soprano.",
+		[4]= "Tu hurles jusqu'à l'aube. D'abord c'est gênant, puis il s'avère que tu as du coffre. Les yeux s'éteignent. « Où avez-vous étudié ? » demande la soprano.",
 	},
 	choice= {
 		[1]= "Tousser",
