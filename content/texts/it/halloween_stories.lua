@@ -43,7 +43,7 @@ barQuest= {
 	},
 	halloween_minion_2023_5= {
 		name= "Il Fantasma",
-		text= "Tranquillo, sobrio, abituato al lavoro notturno. Affezionato alla casa. A organico completo il Mietitore ha promesso la sua falce di riserva.",
+		text= "Tranquillo, sobrio, abituato al lavoro notturno. Affezionato alla casa. Se l'organico si completa, il Mietitore ha promesso la sua falce di riserva.",
 	},
 	undertaker= {
 		name= "Il becchino",

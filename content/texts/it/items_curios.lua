@@ -573,7 +573,7 @@ ny_chest_2= {
 },
 ny_chest_3= {
 	name= "Cassa di ghiaccio",
-	description= "Oltre le pareti s'intravede qualcosa di scuro. Per fortuna non si muove.",
+	description= "Attraverso le pareti s'intravede qualcosa di scuro. Per fortuna non si muove.",
 },
 gift_trade_ny2021= {
 	name= "Regalo rubato",

@@ -630,7 +630,7 @@ torch= {
 },
 candle= {
 	name= "Candela",
-	description= "Illumina un tavolo di mondo, più o meno.",
+	description= "Del mondo illumina più o meno un tavolo.",
 },
 oil_lamp= {
 	name= "Lampada a petrolio",

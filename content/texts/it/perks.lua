@@ -19,7 +19,7 @@ perkTable= {
 	ransacker= {name= "Razziatore", text= "I cassetti si fa prima a rovesciarli."},
 	night_owl= {name= "Nottambulo", text= "Sai frugare una casa alla luce delle stelle."},
 	iron_stomach= {name= "Stomaco di ferro", text= "Dieci anni di panini della stazione sono serviti."},
-	quick_healer= {name= "Buona carne", text= "Prima che ti sposi è passato, dicevano."},
+	quick_healer= {name= "Buona carne", text= "Prima che ti sposi ti passa, dicevano."},
 	rad_hardened= {name= "Liquidatore", text= "Sai su che lato della strada camminare."},
 	pharmacist= {name= "Farmacista", text= "Prima dei pasti, dopo i pasti, al posto dei pasti."},
 	reloader= {name= "Ricaricatore", text= "Non un grano di polvere fuori dal bossolo."},

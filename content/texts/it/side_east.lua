@@ -91,7 +91,7 @@ npc= {
 	darya= {name= "Dar'ja", textList= {
 		"«Se cerchi lavoro, il cavallo lo porti tu».",
 		"«Si parte all'alba. Chi è in ritardo ci raggiunge».",
-		"«Non venire da dietro alla cavalla. Nemmeno a me».",
+		"«Non avvicinarti da dietro alla cavalla. Nemmeno a me».",
 		"«La strada è una strada. Due assali questa settimana».",
 		"«Dodici carri andati, dodici tornati. Ecco tutte le notizie».",
 	}},

@@ -20,7 +20,7 @@ cedar_mallet= {
 		[1]= "Qualcuno ti saluta educatamente da un cedro. È lassù da ieri. Sotto l'albero un orso gli mangia i pinoli, dal sacco, a manciate.",
 		[2]= "Scende e per prima cosa guarda nel sacco. «Lo conoscevo da tre anni», dice. «Ne lasciava sempre metà».",
 		[3]= "L'orso va dietro al barattolo. L'uomo scende nella posizione in cui era seduto, e ti ringrazia senza raddrizzarsi.",
-		[4]= "Si scopre che era un pubblico ministero. Quando l'orso se ne va sai di lui più di quanto gli faccia piacere a terra.",
+		[4]= "Si scopre che era un pubblico ministero. Quando l'orso se ne va sai di lui più di quanto, una volta a terra, gli faccia piacere.",
 	},
 	choice= {
 		[1]= "Affronta l'orso",

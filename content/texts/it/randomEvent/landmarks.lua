@@ -39,7 +39,7 @@ radio_centre= {
 		[3]= "La voce s'inceppa. Fruscia della carta. «Ripeta l'anno di nascita», dice, e lì finisce la corrente.",
 		[4]= "Est, un po' a sud. Posi un righello sulla mappa, e il righello non basta.",
 		[5]= "Le valvole vengono via facilmente. Per ultima sviti la targa «Silenzio, in onda».",
-		[6]= "Da qui hanno portato via tutto, con ordine, dietro inventario. Dov'era il trasmettitore restano un rettangolo chiaro e un ordine di lavoro firmato.",
+		[6]= "Da qui hanno portato via tutto, con ordine, seguendo un inventario. Dov'era il trasmettitore restano un rettangolo chiaro e un ordine di lavoro firmato.",
 	},
 	choice= {
 		[1]= "Alimenta la console a batterie",

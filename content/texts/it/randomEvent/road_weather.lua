@@ -82,13 +82,13 @@ mushroom_lady= {
 	choice= {
 		[1]= "Provane uno nuovo",
 		[2]= "Dividi tu il mucchio",
-		[4]= "Accusa lo stomaco",
+		[4]= "Di' che hai lo stomaco delicato",
 	},
 },
 ski_track= {
-	name= "La pista di sci",
+	name= "La traccia di sci",
 	episode= {
-		[1]= "Una pista di sci ondeggia e finisce ai piedi di un uomo con uno sci solo e uno snodo di troppo nello stinco. In spalla ha un bidone. «Lievito», dice. «Per tutto l'insediamento. Se gela, niente pane».",
+		[1]= "Una traccia di sci ondeggia e finisce ai piedi di un uomo con uno sci solo e uno snodo di troppo nello stinco. In spalla ha un bidone. «Lievito», dice. «Per tutto l'insediamento. Se gela, niente pane».",
 		[2]= "Per tutta la strada tiene il bidone dentro il cappotto, e non chiede «è lontano» ma «è caldo».",
 		[3]= "Il lievito lo mettono sulla stufa e lo rimboccano. Partono subito a prendere lui, ma è già buio.",
 	},

@@ -114,7 +114,7 @@ karantin_bus= {
 	name= "La quarantena",
 	episode= {
 		[1]= "La quarantena è di quaranta giorni. Sul fianco dell'autobus le tacche sono centosessantadue. Dietro il filo hanno scavato un'aiuola, una giovane lava i panni e un bambino di tre anni spinge una latta.",
-		[2]= "L'uomo apre lo strofinaccio. «Con la cipolla. Se lo ricorda». Non mangia. «Mi avevano detto che Omsk non c'era più. Sono stato solo quattro anni, davvero. E all'accettazione c'era lei, con la mascherina. Ha guardato noi tre e ha detto: quarantena».",
+		[2]= "L'uomo apre lo strofinaccio. «Con la cipolla. Se lo ricorda». Non mangia. «Mi avevano detto che Omsk non c'era più. Quattro anni li ho passati da solo, davvero. E all'accettazione c'era lei, con la mascherina. Ha guardato noi tre e ha detto: quarantena».",
 		[3]= "«Il filo è solo appeso a un chiodo, potevamo andarcene da un pezzo. Dille che aspetto quanto le serve. Solo che al piccolo servirebbero degli stivali di feltro, prima del freddo».",
 	},
 	choice= {
