@@ -162,7 +162,7 @@ fried_eggs= {
 },
 omelette= {
 	name= "オムレツ",
-	description= "高くてふわふわ。病院で出たのと同じだ。",
+	description= "分厚くてふわふわ。病院で出たのと同じだ。",
 },
 cracklings= {
 	name= "脂かす",
