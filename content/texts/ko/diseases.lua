@@ -60,7 +60,7 @@ hangover= {name= "숙취", description= "어젯밤에는 세상을 바로잡을 
 smoke_addiction= {name= "담배 중독", description= "손이 자꾸 빈 주머니를 더듬는다. 한 갑이면 다 해결된다. 내일까지는."},
 alcohol_addiction= {name= "알코올 중독", description= "처음에는 몸을 녹이려고 마셨다. 나중에는 마시려고 몸을 녹였다."},
 fairy_dust_addiction= {name= "요정 가루 중독", description= "그게 없으면 세상은 잿빛이고 진짜다. 뒤쪽이 더 나쁘다."},
-body_builder= {name= "스테로이드 중독", description= "근육은 주삿바늘을 그리워한다. 나머지는 아니다."},
+body_builder= {name= "스테로이드 중독", description= "근육은 주삿바늘을 그리워한다. 나머지 몸은 그렇지 않다."},
 painkiller= {name= "진통제", description= "상처는 그대로다. 보고를 그만뒀을 뿐."},
 ap_start_1= {name= "각성", description= "심장이 잘 손본 디젤처럼 돈다. 여유 있게 전투를 시작한다."},
 speed_walk= {name= "가벼운 걸음", description= "다리가 알아서 걷는다. 방향만 잡으면 된다."},

@@ -209,7 +209,7 @@ armchair= {
 },
 sofa= {
 	name= "소파",
-	description= "용수철 하나가 앙심을 품었다. 사는 데만 알아 두면 장관처럼 잔다.",
+	description= "용수철 하나가 앙심을 품었다. 어디 있는지만 알아 두면 장관처럼 잔다.",
 },
 singer= {
 	name= "재봉틀",
@@ -453,7 +453,7 @@ cigarette_fire= {
 },
 coffin= {
 	name= "관",
-	description= "주문한 손님이 안 왔다. 마르고 푹신하고 바람도 안 든다. 미신만 안 믿으면.",
+	description= "주문한 손님이 안 왔다. 보송하고 푹신하고 바람도 안 든다. 미신만 안 믿으면.",
 },
 shotgun_parts= {
 	name= "산탄총 부품",

@@ -80,7 +80,7 @@ aps= {
 },
 armorpiercer= {
 	name= "철갑 권총",
-	description= "권총에 소총탄을 넣었다. 손목은 익숙해지지만 갑옷은 아니다.",
+	description= "권총에 소총탄을 넣었다. 손목은 익숙해져도 갑옷은 못 버틴다.",
 },
 homemade_rifle= {
 	name= "파이프 산탄총",
@@ -148,7 +148,7 @@ svd= {
 },
 svu= {
 	name= "SVU",
-	description= "짧고 조용하고 한 번도 지급되지 않았다. 도면은 준비됐고 나라는 아니었다.",
+	description= "짧고 조용하고 한 번도 지급되지 않았다. 도면은 준비됐지만 나라가 준비되지 않았다.",
 },
 pps= {
 	name= "PPS",
@@ -204,7 +204,7 @@ rocket_launcher= {
 },
 rpg7= {
 	name= "RPG-7",
-	description= "전차를 잡으려고 만들었다. 전차는 떨어졌지만 몇몇 곰이 그에 버금간다.",
+	description= "전차를 잡으려고 만들었다. 이제 전차는 없지만 그에 버금가는 곰은 더러 있다.",
 },
 
 -- What is fired, thrown and set
@@ -226,7 +226,7 @@ ak74_ammo= {
 },
 mosin_ammo= {
 	name= "소총탄",
-	description= "1킬로미터를 날아간다. 당신 눈은 아니다.",
+	description= "1킬로미터를 날아간다. 당신 눈은 거기까지 못 미친다.",
 },
 shotgun_ammo= {
 	name= "산탄",

@@ -162,7 +162,7 @@ fried_eggs= {
 },
 omelette= {
 	name= "오믈렛",
-	description= "병원 밥처럼 높고 폭신하다.",
+	description= "병원에서 나오던 것처럼 도톰하고 폭신하다.",
 },
 cracklings= {
 	name= "돼지비계 튀김",

@@ -428,11 +428,11 @@ axe= {
 },
 steel_axe= {
 	name= "강철 도끼",
-	description= "자작나무를 길 물어보듯 지나간다.",
+	description= "길이라도 묻듯 가볍게 자작나무를 지나간다.",
 },
 titan_axe= {
 	name= "티타늄 도끼",
-	description= "날보다 숲이 먼저 떨어진다.",
+	description= "날이 무뎌지기 전에 숲이 바닥난다.",
 },
 chainsaw= {
 	name= "엔진톱",
@@ -658,7 +658,7 @@ flashlight3= {
 },
 flashlight4= {
 	name= "광부의 등",
-	description= "보는 쪽을 비추고 두 손은 전리품에 남겨 준다.",
+	description= "보는 쪽을 비추고 두 손은 비니 전리품을 들면 된다.",
 },
 flashlight5= {
 	name= "군용 손전등",
@@ -666,7 +666,7 @@ flashlight5= {
 },
 flashlight6= {
 	name= "탐조등",
-	description= "자동차 배터리로 켠다. 지하실은 이 앞에 비밀이 없다.",
+	description= "자동차 배터리로 켠다. 이 앞에서는 지하실도 비밀이 없다.",
 },
 flashlight7= {
 	name= "실험실 등",
@@ -678,7 +678,7 @@ flashlight_gold= {
 },
 haunted_lantern= {
 	name= "유령 든 등불",
-	description= "누가 산다. 뼈를 좋아하고 뭐가 어디 숨었는지 안다.",
+	description= "속에 누가 산다. 뼈를 좋아하고 뭐가 어디 숨었는지 안다.",
 },
 ny_lamp= {
 	name= "새해 등불",
@@ -708,7 +708,7 @@ raft= {
 },
 rowboat= {
 	name= "노 젓는 배",
-	description= "타르를 발라 속이 거의 말랐다. 물 퍼낼 깡통을 챙기자.",
+	description= "타르를 발라 물이 거의 안 샌다. 물 퍼낼 깡통을 챙기자.",
 },
 motorboat= {
 	name= "모터보트",
@@ -788,7 +788,7 @@ t72= {
 },
 mi8= {
 	name= "Mi-8",
-	description= "위에서 보면 나라가 거의 멀쩡하다.",
+	description= "위에서 보면 나라가 멀쩡해 보인다.",
 },
 mi24= {
 	name= "Mi-24",
@@ -937,11 +937,11 @@ hovel= {
 },
 pithouse= {
 	name= "움집",
-	description= "지붕 있는 구덩이. 마르고, 비좁고, 길에서는 안 보인다.",
+	description= "지붕 있는 구덩이. 안 습하고, 비좁고, 길에서는 안 보인다.",
 },
 abandoned_house= {
 	name= "버려진 집",
-	description= "달력은 8월에서 멈췄다. 지붕 절반은 아직 일한다.",
+	description= "달력은 8월에서 멈췄다. 지붕 절반은 아직 제구실을 한다.",
 },
 home_lvl1= {
 	name= "오두막",
