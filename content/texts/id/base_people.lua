@@ -6,10 +6,10 @@ npc= {
 		textList= {
 			[["Mau apa: minum, kerja, atau mengeluh?"]],
 			[["Yang terakhir duduk di situ masih berutang."]],
-			[["Tak ada bon. Untuk yang sekarat juga tidak. Apalagi mereka."]],
+			[["Tak boleh utang. Yang sekarat juga tidak. Apalagi mereka."]],
 			[["Hari ini sepi. Pasti ada yang merencanakan sesuatu."]],
-			[["Kembali, dan jumlah kakinya masih sama."]],
-			[["Bersihkan kakimu dan ceritakan."]],
+			[["Pulang juga, dan jumlah kakimu masih sama."]],
+			[["Bersihkan kaki dulu, baru cerita."]],
 		},
 	},
 	trader= {
@@ -28,7 +28,7 @@ npc= {
 			[["Keluarkan. Aku tak tanya dari mana."]],
 			[["Sampah, tentu saja. Kamu punya berapa?"]],
 			[["Piano, katamu. Mana pianonya?"]],
-			[["Laci uangku ada dasarnya, ingat itu."]],
+			[["Laci uangku bukan sumur, ingat itu."]],
 			[["Kalau berdetak, taruh di luar."]],
 		},
 	},
@@ -39,15 +39,15 @@ npc= {
 			[["Bahan darimu, tangan dariku."]],
 			[["Apa pun bisa dibuat. Masalahnya, dari apa."]],
 			[["Taruh di meja, dan jangan kasih saran."]],
-			[["Kalau ada mesin bubut, kutunjukkan sesuatu."]],
+			[["Coba ada mesin bubut yang benar, kamu pasti melongo."]],
 		},
 	},
 	nurse= {
 		name= "Mantri",
 		textList= {
-			[["Mana yang sakit? Lebih singkat: mana yang tidak?"]],
+			[["Mana yang sakit? Biar singkat: mana yang tidak?"]],
 			[["Siapa yang membalut ini? Kamu sendiri? Kelihatan."]],
-			[["Kamu agak menyala. Duduk jauh-jauh dari film rontgen."]],
+			[["Kamu agak berpendar. Duduk jauh-jauh dari film rontgen."]],
 			[["Tarik napas. Tahan. Ya sudah, bernapaslah."]],
 			[["Resepku istirahat. Iya, iya, aku tahu."]],
 		},
@@ -65,7 +65,7 @@ npc= {
 	shadow_barman= {
 		name= "Tuan rumah",
 		textList= {
-			[["Masuk. Kukira kamu baru datang nanti."]],
+			[["Masuk. Jadwalmu sebenarnya masih nanti."]],
 			[["Di sini semuanya jujur. Itu yang membuat orang takut."]],
 			[["Jangan cari bayanganmu. Ada di penitipan mantel."]],
 			[["Gelas pertama gratis. Yang terakhir juga."]],
@@ -96,14 +96,14 @@ npc= {
 			[["Sebentar, aku sedang menyimpan satu angka. Nah."]],
 			[["Jumlahnya cocok. Sudah kucek dua kali, aku belum biasa."]],
 			[["Aku masih tidur pakai sepatu."]],
-			[["Sekarang sebagian dari mereka mengucapkan selamat pagi."]],
+			[["Sekarang sudah ada yang bilang selamat pagi kepadaku."]],
 			[["Berangkat lagi? Duduklah sebentar."]],
 		},
 	},
 	boatman= {
 		textList= {
 			[["Angin dari danau. Sisanya biar lututmu yang cerita."]],
-			[["Awas jalanya. Lebih tua darimu."]],
+			[["Awas, jala itu jangan diinjak. Umurnya lebih tua darimu."]],
 			[["Dapat pike bermata dua baris. Rasanya sama."]],
 			[["Duduk. Airnya tak ke mana-mana."]],
 			[["Masih jalan terus? Ya, tiap orang punya penyakit sendiri."]],
@@ -114,8 +114,8 @@ npc= {
 		textList= {
 			[["Berhenti. Ya, cukup. Silakan lewat."]],
 			[["Kata sandinya sama. Belum ada yang baru."]],
-			[["Tak ada yang dilaporkan. Tiap pagi kulaporkan itu."]],
-			[["Bersihkan sepatumu. Bukan soal kebersihan, soal pencacah."]],
+			[["Tak ada yang perlu dilaporkan. Itu kulaporkan tiap pagi."]],
+			[["Bersihkan sepatumu. Bukan demi kebersihan, demi pencacah Geiger."]],
 			[["Lihat penggantiku di jalan? Orangnya jangkung."]],
 		},
 	},
@@ -140,7 +140,7 @@ npc= {
 		},
 	},
 	local_tula= {
-		name= "Klavdia si patri",
+		name= "Klavdia si tukang patri",
 		textList= {
 			[["Air panas gratis. Cangkir bawa sendiri."]],
 			[["Bicara yang keras, aku menempa sejak jam enam."]],
@@ -154,8 +154,8 @@ npc= {
 		textList= {
 			[["Kami melihatmu di penyeberangan. Jalanmu seperti sapi."]],
 			[["Jangan ada asap sebelum gelap."]],
-			[["Jangan keluar dari jalan setapak. Aku sendiri tak ingat semua ranjaunya."]],
-			[["Lapor. Jangan, duduk dulu."]],
+			[["Jangan keluar dari jalan setapak. Aku sendiri tak ingat letak semua ranjaunya."]],
+			[["Mana laporanmu? Tidak, duduk dulu."]],
 			[["Barang pameran sekarang boleh disentuh."]],
 		},
 	},
@@ -186,7 +186,7 @@ npc= {
 			[["Kamu kurusan, kawan. Enam ratus gram."]],
 			[["Waktu pergi, kibaskan lipatan celanamu."]],
 			[["Kucing itu pegawai. Beri salam."]],
-			[["Timbangannya jujur. Repot sekali."]],
+			[["Timbangannya jujur. Merepotkan sekali."]],
 		},
 	},
 	local_arzamas= {
@@ -204,8 +204,8 @@ npc= {
 		textList= {
 			[["Apa? Telinga yang satunya."]],
 			[["Kalau ada letusan, itu aku. Kalau dua, tiarap."]],
-			[["Punyamu melenceng ke kiri. Kelihatan dari jalanmu."]],
-			[["Hari ini empat puluh kutembakkan. Jariku lengkap."]],
+			[["Senjatamu melenceng ke kiri. Kelihatan dari jalanmu."]],
+			[["Hari ini sudah empat puluh tembakan. Jariku masih lengkap."]],
 			[["Jangan berdiri di situ. Itu bukan pagar, itu sasaran."]],
 		},
 	},
@@ -213,7 +213,7 @@ npc= {
 		name= "Danila si pandai besi",
 		textList= {
 			[["Bicaralah di sela pukulan."]],
-			[["Besi hitam juga melepuhkan. Ingat itu."]],
+			[["Besi yang sudah hitam pun masih bikin melepuh. Ingat itu."]],
 			[["Di sana Eropa, di sini Asia. Sama saja."]],
 			[["Kolamnya surut. Kami menempa yang kecil-kecil."]],
 			[["Coba lihat tanganmu. Baik, kamu boleh tinggal."]],
@@ -222,18 +222,18 @@ npc= {
 	local_chelyabinsk= {
 		name= "Mandor Valya",
 		textList= {
-			[["Kenapa tak di tempatmu? Oh, kamu bukan orang kami."]],
+			[["Kenapa tak di tempat kerjamu? Oh, kamu bukan orang kami."]],
 			[["Jangan berdiri di bawah beban."]],
 			[["Kami melampaui target. Targetnya aku yang tulis."]],
 			[["Makan siang kalau peluit bunyi. Peluitnya si Kolya."]],
-			[["Montir? Dan kamu keluyuran menganggur?"]],
+			[["Montir? Kok menganggur?"]],
 		},
 	},
 	local_magnitogorsk= {
 		name= "Rinat si juru tanur",
 		textList= {
 			[["Mau menghangatkan badan? Jangan sedekat itu."]],
-			[["Napasnya bagus hari ini."]],
+			[["Tanurnya bernapas bagus hari ini."]],
 			[["Simpan kompasmu. Tak berguna di sini."]],
 			[["Saljunya merah karena bijih. Jangan takut."]],
 			[["Minum air garam dulu. Baru bicara."]],
@@ -243,7 +243,7 @@ npc= {
 		name= "Lyuba si juru gudang",
 		textList= {
 			[["Korek apinya di kotak dekat pintu."]],
-			[["Rumah kami tak punya pojok. Anak nakal tak tahu disetrap di mana."]],
+			[["Rumah kami tak punya pojok. Anak nakal mau disetrap di mana?"]],
 			[["Tanda tangan di sini. Bukan apa-apa, aku cuma suka."]],
 			[["Bisik-bisik. Tangki empat bisa dengar semuanya."]],
 			[["Stok kosong. Tadi mau cari apa?"]],
@@ -254,7 +254,7 @@ npc= {
 		textList= {
 			[["Kamu jalan memutar. Semua orang begitu."]],
 			[["Di sini tak ada malam. Tidurlah dengan topi di muka."]],
-			[["Angsa terbang mengitarinya dan lupa mau ke mana."]],
+			[["Angsa-angsa terbang mengitari apinya, lalu lupa mau ke mana."]],
 			[["Nyamuknya kecil-kecil tahun ini. Seperti pipit."]],
 			[["Duduk. Jangan bicara. Obrolan yang bagus."]],
 		},
@@ -275,14 +275,14 @@ npc= {
 			[["Izin naik ke kapal diberikan."]],
 			[["Sungainya surut. Kita lihat apa isinya selama ini."]],
 			[["Itu bukan lantai, itu geladak."]],
-			[["Ketuklah tongkang kalau mau. Semua orang menebak."]],
+			[["Ketuk saja tongkangnya kalau mau. Semua orang menebak isinya."]],
 			[["Dari pantai kutub? Berarti kamu pernah lihat air sungguhan."]],
 		},
 	},
 	local_novosibirsk= {
 		name= "Irma Markovna",
 		textList= {
-			[["Rumuskan pertanyaannya."]],
+			[["Rumuskan pertanyaan Anda."]],
 			[["Anda sampel yang sangat menarik. Teh?"]],
 			[["Tupai sudah bisa membuka gembok. Kami mengamati."]],
 			[["Jangan kursi itu, ada percobaan di atasnya."]],
@@ -294,7 +294,7 @@ npc= {
 		textList= {
 			[["Kamu dengar tetesan? Tidak? Bagus."]],
 			[["Biarkan lampunya menyala. Listriknya mau dikemanakan?"]],
-			[["Masih berdiri. Baru saja kuperiksa."]],
+			[["Bendungannya masih berdiri. Baru saja kuperiksa."]],
 			[["Seratus meter air di balik tembok ini. Silakan duduk."]],
 			[["Jangan banting pintu."]],
 		},
@@ -302,11 +302,11 @@ npc= {
 	local_irkutsk= {
 		name= "Dolgor si tukang pos",
 		textList= {
-			[["Tak ada untukmu. Masih ditulis."]],
+			[["Tak ada surat untukmu. Masih ditulis."]],
 			[["Perhentian terakhir. Semua turun."]],
 			[["Danaunya bicara hari ini. Itu tandanya angin."]],
 			[["Ke timur? Bawa satu surat. Yang mana saja."]],
-			[["Aku tak membacanya. Kecuali yang tanpa alamat."]],
+			[["Surat orang tak kubaca. Kecuali yang tanpa alamat."]],
 		},
 	},
 	barman_olonec= {name= "Paman Toivo"},
@@ -360,7 +360,7 @@ npc= {
 },
 baseTalk= {
 	trains= "Tanya soal kereta ke timur",
-	help= "Tanya ada yang bisa dibantu",
+	help= "Tanya apa yang bisa dibantu",
 	give= "Serahkan",
 	leave= "Pamit",
 },

@@ -88,7 +88,7 @@ battleEffect= {
 },
 base_mechanics= "Dasar",
 common_objects= "Medan",
-battle_ap_description= "Poin aksi dipakai untuk menyerang dan kabur. Bergerak gratis; sisa poin disimpan.",
+battle_ap_description= "Poin aksi dipakai untuk menyerang dan kabur. Bergerak gratis; sisa poin terbawa ke giliran berikutnya.",
 battle_armor_piercing_description= "Senjata penembus merusak zirah dua kali lipat.",
 battle_escape_description= "Jalan keluar. Berdirilah di petak ini dan pilih Mundur.",
 battle_cell_target_description= "Yang menyala bisa diserang. Kadang peti lebih penting daripada musuh.",

@@ -12,8 +12,8 @@ queen_hive= {
 		[2]= "Terobos pintunya",
 		[3]= "Kembali kalau sudah siap",
 		[4]= "Lupakan jalan ke sini",
-		[5]= "Terobos dia",
-		[6]= "Terobos dia",
+		[5]= "Lawan dia",
+		[6]= "Lawan dia",
 		[7]= "Bangunkan dia",
 		[8]= "Bangunkan dia",
 	},
@@ -23,22 +23,22 @@ bee_line= {
 	episode= {
 		[1]= "Lebah terbang di atas tanah lapang dalam dua jalur, ke timur bermuatan, ke barat kosong. Rumput di bawahnya lengket.",
 		[2]= "Dari punggung bukit terlihat bukit kuning. Semua jalan di langit bertemu di sana. Kamu menandainya di peta.",
-		[3]= "Masing-masing berisi seliter. Lalu lintas di atas kepala tak berhenti.",
+		[3]= "Tiap lebah berisi seliter. Lalu lintas di atas kepala tak berhenti.",
 		[4]= "Mereka mengejarmu sampai sebuah kali lalu kembali ke jalurnya.",
 	},
 	choice= {
 		[1]= "Cari tahu dibawa ke mana",
-		[2]= "Jatuhkan yang tercecer",
+		[2]= "Jatuhkan yang tertinggal",
 		[3]= "Tunggu di semak",
 	},
 },
 marked_stash= {
 	name= "Simpanan seseorang",
 	episode= {
-		[1]= "Semuanya cocok: tiga torehan di pohon, sebuah batu, dan di bawah rumput tutup kaleng susu. Dari tutupnya seutas senar pancing masuk ke rumput.",
+		[1]= "Semuanya cocok: tiga torehan di pohon, sebuah batu, dan di bawah rumput ada tutup kaleng susu. Dari tutup itu terulur senar pancing ke rerumputan.",
 		[2]= [[Di ujung senar ada granat. Kaleng itu berisi bekal untuk satu orang dan catatan: "Kalau kamu bukan aku, selamat makan".]],
 		[3]= "Klik, desis, sunyi. Sumbunya lembap. Isi kalengnya kering semua.",
-		[4]= "Senarnya terlepas. Kamu sempat tiarap; kalengnya tidak. Yang utuh tinggal sekaleng.",
+		[4]= "Senarnya terlepas. Kamu sempat tiarap; kalengnya tidak. Yang utuh tinggal sekaleng makanan.",
 	},
 	choice= {
 		[1]= "Ikuti senarnya dan potong",
@@ -66,8 +66,8 @@ dead_walker= {
 wolf_in_trap= {
 	name= "Jebakan",
 	episode= {
-		[1]= "Sudah berhari-hari serigala itu terjebak; tanah di sekelilingnya aus melingkar rapi. Ia tak menarik lagi. Ia mengawasi tanganmu.",
-		[2]= "Ia pergi dengan tiga kaki lalu menoleh. Telinga kirinya sobek. Sepertinya ia juga sedang mengingatmu.",
+		[1]= "Sudah berhari-hari serigala itu terjebak; tanah di sekelilingnya aus melingkar rapi. Ia tak lagi meronta. Ia mengawasi tanganmu.",
+		[2]= "Ia pergi dengan tiga kaki lalu menoleh. Telinga kirinya sobek. Sepertinya ia juga mengingat-ingat wajahmu.",
 		[3]= "Ia menggigit lenganmu sampai tembus, bukan karena jahat tapi karena sakit. Lalu ia melepasnya. Sebelah telinganya sobek.",
 		[4]= "Ia tak memalingkan muka. Beratnya tak lebih dari mantel bulu domba kosong.",
 	},
@@ -82,9 +82,9 @@ bog_lorry= {
 	name= "Atap di rawa",
 	episode= {
 		[1]= [[Sudut sebuah van mencuat dari ganggang, dengan huruf "ROT". Jaraknya sepuluh langkah, menyeberangi sesuatu yang mirip halaman rumput.]],
-		[2]= "Tak pernah ada roti di dalamnya. Bangku berderet di sisinya dan pintunya tak punya gagang dalam. Di kabin, di bawah air, ada kotak besi.",
+		[2]= "Tak pernah ada roti di dalamnya. Bangku berderet di sisinya dan pintunya tak bisa dibuka dari dalam. Di kabin, di bawah air, ada kotak besi.",
 		[3]= [[Peluru berlumur gemuk, perban dalam kertas lilin. Surat jalannya berbunyi "Muatan: 12 buah".]],
-		[4]= "Gundukan ketiga ternyata bukan gundukan. Setengah jam kemudian kamu merangkak ke tepian, dan itu tepian yang sama.",
+		[4]= "Gundukan ketiga ternyata bukan gundukan. Setengah jam kemudian kamu merangkak ke tepian, dan ternyata itu tepian yang tadi.",
 	},
 	choice= {
 		[1]= "Pasang titian kayu",

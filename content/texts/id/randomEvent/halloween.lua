@@ -2,12 +2,12 @@ return {
 halloween_reaper= {
 	name= "Setan Jujur",
 	episode= {
-		[1]= [[Kemarin di sini tak ada apa-apa. Hari ini ada kedai, dan anak tangganya aus seperti sudah seratus tahun. "Kami buka tiga pekan setahun," kata tuan rumah. "Anda ditunggu. Meja pojok."]],
+		[1]= [[Kemarin di sini tak ada apa-apa. Hari ini ada kedai, dan anak tangganya aus seperti sudah diinjak seratus tahun. "Kami buka tiga pekan setahun," kata pemilik kedai. "Anda sudah ditunggu. Meja pojok."]],
 		[2]= "Di meja itu duduk lelaki kurus sekali dengan pelapis lengan juru tulis. Sabitnya berdiri di pojok bersama payung-payung. Ia mencari sebuah baris di buku besarnya dan memutarnya ke arahmu: namamu, dicoret.",
-		[3]= [["Panggilannya untuk hari kesembilan. Musim gugur itu sehari aku dapat empat puluh ribu. Aku datang hari kesepuluh, dan kamu sedang minum teh. Canggung jadinya."]],
-		[4]= [["Aku bukan datang untukmu. Pembukuanku tak cocok. Enam orang mati dan tak pernah melapor, dan tujuh tahun triwulan itu tak bisa kututup. Mereka menciumku dari jarak satu kilometer. Tapi kamu tak ada di kolom mana pun."]],
+		[3]= [["Panggilannya untuk hari kesembilan. Musim gugur itu sehari ada empat puluh ribu panggilan. Aku datang hari kesepuluh, dan kamu sedang minum teh. Canggung jadinya."]],
+		[4]= [["Aku bukan datang untukmu. Pembukuanku tak cocok. Enam orang mati dan tak pernah melapor, dan sudah tujuh tahun pembukuan triwulan itu tak bisa kututup. Dari satu kilometer mereka sudah mencium bauku. Tapi kamu tak ada di kolom mana pun."]],
 		[5]= [["Tidak. Siapa yang ada di buku dan siapa yang tidak, tak kukatakan, jadi jangan tanya." Ia menutup buku itu dan, sesaat kemudian, menaruh dua tangan di atasnya. "Tapi kalau aku jadi kamu, aku jalan terus."]],
-		[6]= [[Ia menghitung sepuluh koin dingin. "Uang muka. Tiap kontrak perlu jaminan, begitu aturannya. Tugas kecil akan datang sendiri, dari situ kamu bisa dapat. Pakaian kerja dibagikan setelah yang pertama."]],
+		[6]= [[Ia menghitung sepuluh koin dingin. "Uang muka. Tiap kontrak perlu jaminan, begitu aturannya. Tugas kecil akan datang sendiri, dari situ kamu bisa dapat koin. Pakaian kerja dibagikan setelah kontrak pertama."]],
 	},
 	choice= {
 		[1]= "Hampiri mejanya",
@@ -18,7 +18,7 @@ halloween_reaper= {
 	},
 },
 hw_mower= {
-	name= "Padang jerami terakhir",
+	name= "Padang rumput terakhir",
 	episode= {
 		[1]= "Padang itu dibabat sampai tanah. Semak, pagar, dan tiang telegraf juga. Di kejauhan seseorang yang jangkung mengulanginya dengan tekun.",
 		[2]= [["Aku direkrut untuk musim sibuk," katanya tanpa menoleh. "Katanya babat sampai disuruh berhenti. Kamu bukan mandor." Ia mengasah sabitnya sambil mengira-ngira kamu enaknya dibabat setinggi apa.]],
@@ -33,20 +33,20 @@ hw_scarecrow= {
 	name= "Ladang melon",
 	episode= {
 		[1]= "Labu-labu berbaring rapi berderet, tujuh panen bertumpuk. Tak satu pun disentuh. Orang-orangan sawah di tengahnya memakai peluit.",
-		[2]= [[Si penjaga kehilangan kepala di musim dingin pertama dan mengambil yang lain dari stok, pakai tanda terima. "Kartu masuk," katanya. Gagak-gagak sudah lama jadi stafnya.]],
+		[2]= [[Si penjaga kehilangan kepala di musim dingin pertama dan mengambil gantinya dari gudang, pakai tanda terima. "Kartu masuk," katanya. Gagak-gagak sudah lama jadi stafnya.]],
 		[3]= [["Tanda tangani," kata si labu dari tanah. "Sebelas ribu empat ratus enam." Kamu meneken. Yang paling kecil menggelinding keluar barisan dan mengikutimu. Ia pura-pura tak melihat.]],
 	},
 	choice= {
-		[1]= "Injak ladangnya",
+		[1]= "Masuki ladangnya",
 		[2]= "Terus tanpa kartu masuk",
 	},
 },
 hw_witch= {
 	name= "Balai pengobatan desa",
 	episode= {
-		[1]= "Pondok itu memalingkan muka ke hutan. Jam praktik ada di pintu: tengah malam sampai ayam berkokok. Jalan setapak ke berandanya bukan dibuat kaki.",
-		[2]= [["Empat puluh tahun aku dipanggil penyihir, dan ternyata ada gunanya. Aku tak mau pergi. Di daftarku ada dua belas rumah tangga dan tak satu pun kuserahkan padanya." Jendela dua belas rumah itu gelap. Jaring laba-laba bergerak di atas kepala.]],
-		[3]= [[Ia memeriksa kartu-kartunya dan akhirnya membaca catatan-catatan terakhir, dengan tulisannya sendiri. "Jadi mereka sudah di sana semua? Lalu siapa yang mengurus mereka?" Ia mulai mengemasi tas.]],
+		[1]= "Pondok itu memalingkan muka ke hutan. Jam praktik ada di pintu: tengah malam sampai ayam berkokok. Yang membuat jalan setapak ke berandanya bukan kaki.",
+		[2]= [["Empat puluh tahun aku dipanggil penyihir, dan ternyata ada gunanya. Aku tak mau pergi. Di daftarku ada dua belas rumah tangga dan tak satu pun kuserahkan kepada Sang Maut." Jendela dua belas rumah itu gelap. Jaring laba-laba bergerak di atas kepala.]],
+		[3]= [[Ia memeriksa kartu-kartunya dan akhirnya membaca catatan terakhirnya, tulisan tangannya sendiri. "Jadi mereka sudah di sana semua? Lalu siapa yang mengurus mereka?" Ia mulai mengemasi tas.]],
 	},
 	choice= {
 		[1]= "Ketuk pintu",
@@ -58,7 +58,7 @@ hw_count= {
 	episode= {
 		[1]= [[Di pintu ada sekotak selop laken. Cermin-cermin ditutup dan lantainya dipoles. Kartu di peti batu berbunyi: "Jangan disentuh. Dilindungi negara."]],
 		[2]= [["Saya meninggal tahun seribu delapan ratus dua belas dan sejak itu masuk inventaris," kata Sang Bangsawan. "Hanya Kementerian yang bisa menghapuskan saya. Saya lihat Anda tidak memakai selop."]],
-		[3]= [[Kamu menjelaskan bahwa Kementerian sudah tak ada. Lama ia diam. "Padahal saya kira cuma sepi pengunjung." Sebelum pergi ia menurunkan busur silang yang selalu meleset darinya, dan memintamu mengisi buku tamu.]],
+		[3]= [[Kamu menjelaskan bahwa Kementerian sudah tak ada. Lama ia diam. "Padahal saya kira cuma sepi pengunjung." Sebelum pergi ia menurunkan busur silang yang tak pernah berhasil mengenainya, dan memintamu mengisi buku tamu.]],
 	},
 	choice= {
 		[1]= "Turun ke ruang makam",
@@ -78,14 +78,14 @@ hw_gamekeeper= {
 	},
 },
 hw_warlord= {
-	name= "Kurgan",
+	name= "Bukit makam",
 	episode= {
-		[1]= "Ledakan menerbangkan puncak kurgan. Di dalamnya, lelaki berhelm tanduk duduk di atas batu dengan zirah lengkap, pedang melintang di lutut. Pasukannya berdiri berbaris.",
+		[1]= "Ledakan menerbangkan puncak bukit makam. Di dalamnya, seorang lelaki berhelm tanduk duduk di atas batu dengan zirah lengkap, pedang melintang di lutut. Pasukannya berdiri berbaris.",
 		[2]= [["Aku dibaringkan di sini sampai pertempuran terakhir. Mereka janji membangunkanku. Aku bangun, pakai sepatu, keluar, dan sudah selesai." Ia berdiri. "Seribu tahun aku berbaring. Kamulah pasukan lawannya."]],
-		[3]= [["Nah, itu baru pertempuran," katanya. "Yang satunya aku tak tahu itu apa." Ia bertanya siapa yang menang di yang satunya, dan kamu menjawab. Ia mengangguk, memberimu pedangnya, dan membubarkan pasukan.]],
+		[3]= [["Nah, itu baru pertempuran," katanya. "Yang satu lagi itu aku tak tahu apa." Ia bertanya siapa yang menang di yang satu lagi itu, dan kamu menjawab. Ia mengangguk, memberimu pedangnya, dan membubarkan pasukan.]],
 	},
 	choice= {
-		[1]= "Masuki kurgan",
+		[1]= "Masuki makam",
 		[2]= "Beri dia pertempuran terakhir",
 	},
 },
@@ -104,12 +104,12 @@ halloween_minion_2023_1= {
 hw_kikimora= {
 	name= "Rawa kering",
 	episode= {
-		[1]= [[Rawa itu dikeringkan demi mengejar kongres partai. Kikimora duduk di kubangan terakhir dengan kaki terlipat, dan orang-orang tenggelam, yang tak punya tempat berbaring, mondar-mandir di parit. "Tak ada rumah, tak ada kerja."]],
-		[2]= "Orang-orang tenggelam rebah melintang di parit, dan jadilah bendungan. Paginya air semata kaki. Kikimora mencoba suaranya, dan bulu kudukmu berdiri.",
+		[1]= [[Rawa itu dikeringkan buru-buru menjelang kongres partai. Kikimora duduk di kubangan terakhir dengan kaki terlipat, dan mayat-mayat tenggelam, yang tak punya tempat berbaring, mondar-mandir di parit. "Tak ada rumah, tak ada kerja."]],
+		[2]= "Mayat-mayat itu rebah melintang di parit, dan jadilah bendungan. Paginya air semata kaki. Kikimora mencoba suaranya, dan bulu kudukmu berdiri.",
 		[3]= [[Kamu menimbun paritnya. Airnya kembali diam-diam, seperti orang pulang dari rumah sakit. "Mampirlah," kata kikimora. "Asal jangan lewat yang kelihatannya aman."]],
 	},
 	choice= {
-		[1]= "Baringkan orang-orang tenggelam",
+		[1]= "Baringkan mayat-mayatnya",
 		[2]= "Timbun paritnya",
 	},
 },
@@ -117,7 +117,7 @@ hw_clown= {
 	name= "Tenda sirkus",
 	episode= {
 		[1]= "Si badut tampil tiap malam. Tiga puluh tahun ia ingin orang tertawa, dan anak-anak selalu menangis. Rombongannya tak membiarkannya meninggalkan arena sebelum ada satu orang hidup yang menonton sampai habis.",
-		[2]= [[Rombongan itu bubar ke karavannya. Kamu menceritakan kepada si badut sebuah jabatan yang menghitung air mata sebagai target. "Maksudmu selama ini aku berbakat?" Ia memberimu pembantu arenanya.]],
+		[2]= [[Rombongan itu bubar ke karavannya. Kamu bercerita kepada si badut tentang pekerjaan yang targetnya dihitung dari air mata. "Maksudmu selama ini aku berbakat?" Ia memberimu pembantu arenanya.]],
 		[3]= "Pertunjukannya enam jam. Belum pernah kamu melihat yang lebih mengerikan, dan itu kamu katakan. Ia minta itu ditulis, untuk Sang Maut, dan memberimu pembantu arenanya.",
 	},
 	choice= {
@@ -130,7 +130,7 @@ hw_mummy= {
 	episode= {
 		[1]= "Si mumi dipinjam untuk pameran sampai November dan tak pernah dijemput. Musim gugur itu perbannya disumbangkan ke rumah sakit; idenya sendiri. Kini ia tak mau keluar peti tanpa busana. Para perawat masih berjalan di lorong, dan lemari perban itu milik mereka.",
 		[2]= [[Perbannya ada di lemari, sudah dicuci dan digulung, dengan catatan: "Dikembalikan dengan terima kasih." Catatannya ia simpan. Kamu dapat topeng dari lemari sebelah.]],
-		[3]= "Kamu membalut seperti yang diajarkan, dari yang sempit ke yang lebar. Ia mengamati diri di kaca dan menilai mutu kain kasa merosot dalam tiga ribu tahun. Ia menyuruhmu mengambil topeng dari lemari sebelah. Itu pun palsu.",
+		[3]= "Kamu membalut seperti yang diajarkan, dari yang sempit ke yang lebar. Ia mengamati diri di kaca dan menilai mutu kain kasa merosot dalam tiga ribu tahun. Ia menyuruhmu mengambil topeng dari lemari sebelah. Toh itu palsu.",
 	},
 	choice= {
 		[1]= "Terobos sampai ke lemari",
@@ -140,13 +140,13 @@ hw_mummy= {
 hw_ghost= {
 	name= "Rumah yang tak ada",
 	episode= {
-		[1]= "Dari rumah itu hanya tersisa tungkunya. Si hantu berjalan-jalan di lantai atas, di udara, memutari lemari baju. Di bawah beberapa makhluk liar menumpang tinggal dan menirukannya.",
-		[2]= [[Ia turun sambil berpegangan pada susuran tangga. "Aku mau saja ke tempat Sang Maut-mu. Tapi bagaimana kalau keluargaku pulang dan tak ada orang."]],
+		[1]= "Dari rumah itu hanya tersisa tungkunya. Si hantu berjalan-jalan di lantai atas, di udara, memutari lemari baju. Di bawah, beberapa makhluk liar menumpang tinggal dan menirukannya.",
+		[2]= [[Ia turun sambil berpegangan pada susuran tangga. "Aku mau saja ikut Sang Maut itu. Tapi bagaimana kalau keluargaku pulang dan tak ada orang."]],
 		[3]= [[Kamu menulis di tungku dengan arang: "Kakek kerja, pulang musim gugur." Ia membacanya lagi, membetulkan komanya, dan mengunci pintu di belakangnya.]],
-		[4]= "Kamu mencongkel katup tungku, dan ia pindah ke dalamnya bersama seluruh lantai atas. Di Setan Jujur katup itu akan berdiri di jendela yang menghadap jalan.",
+		[4]= "Kamu mencongkel katup tungku, dan ia pindah ke dalamnya bersama seluruh lantai atas. Di Setan Jujur katup itu akan ditaruh di jendela yang menghadap jalan.",
 	},
 	choice= {
-		[1]= "Usir para penumpang",
+		[1]= "Usir yang menumpang",
 		[2]= "Tinggalkan catatan",
 		[3]= "Bawa sepotong rumahnya",
 	},
@@ -168,7 +168,7 @@ job_hw_night_shift= {
 	episode= {
 		[1]= "Bengkel itu tak punya listrik dan tak punya atap, tapi regunya berdiri di mesin bubut. Tak ada yang boleh pergi sebelum penggantinya datang. Semua menoleh padamu.",
 		[2]= "Mandornya tumbang terakhir. Ia sempat mencatatmu mangkir.",
-		[3]= "Delapan jam kamu berdiri di mesin bubut mati. Mereka mencuci tangan dengan sabun kering dan keluar satu-satu lewat gerbang. Di luar gerbang mereka tak terlihat lagi.",
+		[3]= "Delapan jam kamu berdiri di depan mesin bubut yang mati. Mereka mencuci tangan dengan sabun kering dan keluar satu-satu lewat gerbang. Di luar gerbang mereka tak terlihat lagi.",
 	},
 	choice= {
 		[1]= "Tutup bengkelnya",
@@ -178,9 +178,9 @@ job_hw_night_shift= {
 job_hw_last_bus= {
 	name= "Bus terakhir",
 	episode= {
-		[1]= [[Bus itu di parit sejak sore itu. Semua kursinya terisi. "Masih lama?" tanya seseorang dari jendela.]],
+		[1]= [[Bus itu sudah di parit sejak sore hari itu. Semua kursinya terisi. "Masih lama?" tanya seseorang dari jendela.]],
 		[2]= "Kamu mengumumkan bahwa bus hanya sampai di sini. Mereka menerimanya seperti dulu waktu masih hidup. Sesudah itu sunyi.",
-		[3]= "Kamu membersihkan busi mesin yang tak punya piston, dan mesinnya hidup. Busnya tetap di parit, sedangkan cahaya jendelanya melaju di jalan. Ada yang mengoperkan lima kopek padamu.",
+		[3]= "Kamu membersihkan busi mesin yang tak punya piston, dan mesinnya hidup. Busnya tetap di parit, sedangkan cahaya jendelanya melaju di jalan. Ada yang mengoper lima kopek kepadamu.",
 	},
 	choice= {
 		[1]= "Turunkan para penumpang",
@@ -190,9 +190,9 @@ job_hw_last_bus= {
 job_hw_queue= {
 	name= "Antrean",
 	episode= {
-		[1]= "Ada antrean di toko desa yang terbakar. Nomornya ditulis di telapak tangan, bagi yang punya telapak. Katanya garam mau datang.",
+		[1]= "Ada antrean di depan toko desa yang sudah terbakar. Nomornya ditulis di telapak tangan, bagi yang punya telapak. Katanya garam mau datang.",
 		[2]= "Kamu langsung ke depan, dan selebihnya terjadi sendiri. Yang terakhir, sambil jatuh, memintamu ingat bahwa ia di belakang lelaki bertopi.",
-		[3]= "Kamu masuk ke balik meja dan membagikan sejumput per kepala. Masing-masing menerima, berjalan tiga langkah, lalu hancur. Semua kebagian, dan di sini tak ada yang ingat itu pernah terjadi.",
+		[3]= "Kamu masuk ke balik meja dan membagikan garam sejumput per kepala. Masing-masing menerima, berjalan tiga langkah, lalu hancur. Semua kebagian, dan di sini tak ada yang ingat itu pernah terjadi.",
 	},
 	choice= {
 		[1]= "Serobot antrean",
@@ -202,7 +202,7 @@ job_hw_queue= {
 job_hw_masquerade= {
 	name= "Pesta topeng",
 	episode= {
-		[1]= "Di balai desa ada pesta musim gugur. Para iblis datang bertopeng manusia: pemegang buku, ahli tani, dua pemerah susu. Mereka berusaha keras, dan tak terlalu mirip.",
+		[1]= "Di balai desa ada pesta musim gugur. Para iblis datang bertopeng manusia: pemegang buku, ahli tani, dua pemerah susu. Mereka berusaha keras, tapi tak terlalu mirip.",
 		[2]= "Kamu menyalakan lampu. Pesta berakhir dengan perkelahian, dan di situ akhirnya mereka mirip betul.",
 		[3]= "Kamu berdansa sampai ayam berkokok. Hadiah manusia terbaik jatuh ke orang lain: menurut juri topengmu terlalu murung. Semua pulang dengan senang.",
 	},
@@ -214,7 +214,7 @@ job_hw_masquerade= {
 job_hw_lights= {
 	name= "Cahaya kecil",
 	episode= {
-		[1]= "Cahaya-cahaya kecil mengembara di ladang. Tugasnya menyesatkan musafir, tapi musafirnya tak ada, dan mereka sendiri tersesat. Sesuatu yang lapar mengikuti.",
+		[1]= "Cahaya-cahaya kecil mengembara di ladang. Tugasnya menyesatkan musafir, tapi musafirnya tak ada, dan mereka sendiri tersesat. Sesuatu yang lapar mengikuti mereka.",
 		[2]= "Setelah selesai, cahaya-cahaya itu keluar dari bawah gundukan. Kamu menunjukkan arah utara. Mereka berterima kasih dan pergi ke selatan.",
 		[3]= "Mereka berkumpul di api dan bertengger di atas bara seperti ayam. Paginya bara sudah dingin, dan Sang Maut tinggal memungutnya.",
 	},
@@ -226,7 +226,7 @@ job_hw_lights= {
 job_hw_sleeper= {
 	name= "Bungker",
 	episode= {
-		[1]= "Penjaga bungker merebahkan diri lima menit, lalu sirene berbunyi. Mereka yang seharusnya ia bukakan pintu berdiri mengelilingi ranjangnya dan berbisik-bisik. Dalam tidurnya ia tumbuh besar sekali, dan sebentar lagi ia berbalik badan.",
+		[1]= "Penjaga bungker merebahkan diri lima menit, lalu sirene berbunyi. Mereka yang seharusnya ia bukakan pintu berdiri mengelilingi ranjangnya dan berbisik-bisik. Dalam tidurnya ia tumbuh besar sekali, dan sebentar lagi ia akan berbalik badan.",
 		[2]= "Ia membuka sebelah mata dan bertanya apakah tadi latihan. Kamu bilang ya. Ia mencatatnya di buku jaga, lengkap dengan jamnya, dan mempersilakan semua masuk.",
 		[3]= "Pada pukulan ketiga mereka saling pandang, lalu memandang pintu. Mereka pulang blok demi blok. Ia tidur terus, dan kini tak ada yang akan membangunkannya.",
 	},
@@ -239,7 +239,7 @@ job_hw_battery= {
 	name= "Baterai meriam",
 	episode= {
 		[1]= "Dua meriam menjaga penyeberangan sungai ini sejak perang yang lalu, bukan perangmu. Awaknya mengira kamu pemeriksa, mendudukkanmu di tanggul dan memberimu rantang. Di sini tamu tak ikut berperang, dan serangannya sesudah makan malam.",
-		[2]= "Penyeberangan itu sepi. Kamu bacakan perintah penggantian jaga, dikarang sambil jalan. Komandannya mencari tanda tangan, menemukan punyamu, dan memberi hormat.",
+		[2]= "Penyeberangan itu sepi. Kamu bacakan perintah penggantian jaga, yang kamu karang di tempat. Komandannya mencari tanda tangan, menemukan punyamu, dan memberi hormat.",
 		[3]= "Kamu naik dari sungai dengan sepatu basah. Makan malammu mereka jaga tetap hangat. Paginya ada sembilan lekukan di rumput dan sebuah rantang bersih.",
 	},
 	choice= {
@@ -250,7 +250,7 @@ job_hw_battery= {
 halloween_frightening= {
 	name= "Takuti seseorang",
 	episode= {
-		[1]= [["Menakuti orang? Silakan," kata bartender. "Bagus buat mereka, takut pada sesuatu yang nanti buka topeng. Cuma, jangan ganggu penjaga, dia menembak." Topeng sekali pakai bisa dijahit dari sisa-sisa yang ditinggalkan monster.]],
+		[1]= [["Menakuti orang? Silakan," kata bartender. "Bagus buat mereka, sekali-sekali takut pada sesuatu yang nanti buka topeng. Cuma, jangan ganggu penjaga, dia menembak." Topeng sekali pakai bisa dijahit dari sisa-sisa yang ditinggalkan monster.]],
 		[2]= "Kamu muncul dari balik tumpukan kayu. Juru masak menjerit panjang dan penuh nikmat, seperti yang bertahun-tahun tak ia lakukan, lalu memukulimu dengan serbet. Topengnya tak selamat.",
 		[3]= "Kamu melongok di jendela rumah mandi. Delapan lelaki berlari ke halaman, menghitung kepala, dan tertawa sampai cegukan. Topengnya mereka ambil untuk menakuti yang kesembilan.",
 		[4]= [[Anak lelaki lima tahun mendongak padamu. "Yang asli kupingnya beda." Ia takut sedikit, demi sopan santun, dan menukar topengmu dengan permen.]],
@@ -291,8 +291,8 @@ hw_clock_booth= {
 hw_clock_yard= {
 	name= "Tiga orang berarloji",
 	episode= {
-		[1]= "Tiga orang mati berdiri di pagar, mengguncang-guncang pergelangan. Masing-masing kurang beberapa detik: untuk menghabiskan kalimat, mencapai pintu, merunduk.",
-		[2]= [[Detik-detiknya tumpah seperti uang receh. Seorang menghabiskan kalimatnya: "…dan beli roti." Jejak selebihnya menuju desa.]],
+		[1]= "Tiga orang mati berdiri di pagar, mengguncang-guncang pergelangan tangan. Masing-masing kurang beberapa detik: untuk menghabiskan kalimat, mencapai pintu, merunduk.",
+		[2]= [[Detik-detiknya tumpah seperti uang receh. Seorang menghabiskan kalimatnya: "…dan beli roti." Jejak yang lain menuju desa.]],
 	},
 	choice= {
 		[1]= "Hentikan mereka",
@@ -331,7 +331,7 @@ hw_clock_day= {
 hw_clock_year= {
 	name= "Tahun-tahun",
 	episode= {
-		[1]= "Regu tiga, tiga puluh dua anak, masing-masing kira-kira enam puluh tahun. Tahun-tahun itu berbaris di lapangan upacara, lebih tinggi dari pinus. Semuanya masih baru.",
+		[1]= "Regu tiga, tiga puluh dua anak, masing-masing punya sisa kira-kira enam puluh tahun. Tahun-tahun itu berbaris di lapangan upacara, lebih tinggi dari pinus. Semuanya masih baru.",
 		[2]= "Selama satu tarikan napas, tanah lapang itu penuh orang dewasa: botak, berkacamata, dengan kereta bayi. Mereka saling memandang dan saling mengenali. Sebutir batu gelap tertinggal di pasir. Telepon kantor berdering, tapi tak ada yang bicara.",
 	},
 	choice= {
