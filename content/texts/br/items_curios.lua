@@ -607,7 +607,7 @@ christmas_gift2= {
 },
 gift2019= {
 	name= "Kremlin de papelão",
-	description= "Uma torre com alça de barbante. Os bombons estão no fundo, sob as balas.",
+	description= "Uma torre com alça de barbante. Os bombons estão no fundo, sob os caramelos.",
 },
 gift2019_2= {
 	name= "Cesta de fim de ano",
@@ -819,7 +819,7 @@ emba_extractor= {
 },
 pump_dumb= {
 	name= "Cabeça de Abóbora",
-	description= "Só tem semente na cabeça. Por três balas, passa dois dias buscando o que você apontar.",
+	description= "Só tem semente na cabeça. Por três caramelos, passa dois dias buscando o que você apontar.",
 },
 monopolist_elf= {
 	name= "Elfo monopolista",

@@ -109,7 +109,7 @@ pepperbox= {
 },
 homemade_gun= {
 	name= "Garrucha",
-	description= "Um cano amassado num toco de tábua. Perigosa nas duas pontas, mais na da frente.",
+	description= "Um cano achatado, preso a um toco de tábua. Perigosa nas duas pontas, mais na da frente.",
 },
 musket= {
 	name= "Mosquete",

@@ -335,7 +335,7 @@ chocolate= {
 	description= "Branco de velho, e ainda o melhor que o dinheiro compra.",
 },
 sweets= {
-	name= "Balas",
+	name= "Caramelos",
 	description= "O papel faz o mesmo barulho de antes da guerra.",
 },
 pryanik= {

@@ -532,7 +532,7 @@ cauldron= {
 },
 chem_set= {
 	name= "Kit químico caseiro",
-	description= "Potes, mangueira e uma lata de fogareiro. Fique de costas para o vento.",
+	description= "Potes, mangueira e uma lata que faz de fogareiro. Fique de costas para o vento.",
 },
 instruments_kit3= {
 	name= "Kit de químico",

@@ -17,7 +17,7 @@ quests= {
 		[13]= "A doutora Lánina viu a comissão. Foi transferida para o hospital municipal de Leningrado e gravou tudo em fita. Não se demore em cidade grande; é contaminada.",
 		[14]= "A doutora guardou as pilhas para quem viesse. Veio você. Ouça a fita.",
 		[15]= "Os formulários foram impressos antes. Então alguém sabia, e esse alguém mandou os trens. Tudo o que ia de Leningrado para o sul passava pela torre de controle perto de Tchudovo.",
-		[16]= "Em Tver separaram de novo a gente do trem, e um homem filmou da janela. Ache o apartamento dele. Daqui em diante há estradas, e nas estradas há bandos.",
+		[16]= "Em Tver separaram de novo os passageiros do trem, e um homem filmou da janela. Ache o apartamento dele. Daqui em diante há estradas, e nas estradas há bandos.",
 		[17]= "O filme está inteiro, mas não revelado. O tanque e os químicos estão no armário seis do cineclube, em Moscou.",
 		[18]= "Você tem tudo. O tanque está na mochila, em Tarefas: ponha o filme, revele, fixe, enxágue. Cada banho leva uma garrafa de água limpa. Depois veja o que saiu.",
 		[19]= "Esquerda, esquerda, esquerda, direita. Você não achou os seus na fila, e olhou quadro por quadro. Mas na porta, sob a meia palavra, há uma marca: uma ferradura e um I. É assim que Ignat, o ferreiro de perto de Tula, assina o que faz.",
@@ -26,7 +26,7 @@ quests= {
 		[22]= "A chave está no seu pescoço. A primeira porta Ignat pôs numa cidade fechada perto de Arzamas. Lá deve haver registros.",
 		[23]= "Os registros do Progresso, quarenta caixotes, nunca chegaram a Kazan. O bando de Ruslan vive da linha por ali. Eles têm locomotiva própria.",
 		[24]= "Os registros foram para a fornalha, mas sobrevivem na cabeça do foguista. Ele só fala em movimento, e a locomotiva precisa de um injetor do depósito ferroviário. Algo mora no depósito. Leve carne crua, ou cartuchos.",
-		[25]= "O injetor saiu. Leve-o ao trem de Ruslan.",
+		[25]= "O injetor está com você. Leve-o ao trem de Ruslan.",
 		[26]= "Preservar as crianças. Você repete isso até o sentido se gastar.\n\nO caixote quarenta e um ficou em Astrakhan. O caminho é Volga abaixo, e perto de Kamychin, dizem, há uma barcaça com gente do norte.",
 		[27]= "Os seus foram mandados para a direita. O homem da lista se chama Vetlúguin.\n\nO arquivo do instituto de Astrakhan está trancado, e o passe ficou no biotério. Se você ainda tem o traje ou o pote de fumaça de Arzamas, chegou a hora deles.",
 		[28]= "Você tem o passe. O caixote quarenta e um espera na faculdade de medicina.",
@@ -59,7 +59,7 @@ quests= {
 		[52]= "Na sexta-feira ela faz treze. Vetlúguin espera na sala de rádio. O caderno está dentro da sua camisa, e o que você decidir ali fica decidido.",
 		[53]= [[O carvão parou de vir. Foi um inverno duro, e veio gente à cerca com forcados; Vetlúguin saiu ele mesmo, com a lista, e leu até irem embora. Na primavera a cerca já tinha virado estufa. No outono a febre voltou e não achou ninguém.
 
-Nina percorre os povoados com uma agulha. Você conserta o que aparece no caminho dela. Quem lê o tempo às seis é Kátia, e respondem a ela. Ontem ela disse a alguém: "Isso eu tenho de perguntar ao papai".]],
+Nina percorre os povoados com uma agulha. Você conserta o que aparece no caminho dela. Quem lê o boletim do tempo às seis é Kátia, e respondem a ela. Ontem ela disse a alguém: "Isso eu tenho de perguntar ao papai".]],
 		[54]= "Vocês têm dois quartos com vista para a baía. Uma vez por mês você arregaça a manga, e no resto do tempo está livre; o seu passe não tem validade. Os caminhões andam no horário. O caderno está num cofre.\n\nÉ verdade que uma moça, perto de Krasnoiarsk, anda arranhando o ombro de todo mundo, e em Stepnói também. Vetlúguin sabe, e nunca acha tempo de informar. A varanda daqui é cinza de repartição. Você e Kátia arranjaram tinta azul.",
 		[55]= "Vocês três se afogaram, e há um registro que o prova. Moram num farol, dois dias ao sul. Você sai atrás de mantimentos, às vezes por muito tempo, e sempre diz por quanto.\n\nÀ noite uma luz baixa percorre a costa, e Nina se levanta e fica à janela. Vocês não falam disso. Acontece que ela sabe de cor a página e meia, e dois já vieram a remo procurá-la. Há uma marca nova no batente. Kátia deixou que você mesmo a fizesse.",
 		hint= {
@@ -81,7 +81,7 @@ Nina percorre os povoados com uma agulha. Você conserta o que aparece no caminh
 			"Julho, meia-noite, sol. Você pinta a varanda, de cima para baixo.",
 			"Kátia mete um dedo na lata e põe um pingo no joelho. Da janela, Nina diz que a tinta não vai dar.",
 			"Você diz que vai. Fez as contas.",
-			[[No terceiro degrau o pincel raspa o fundo. "Depois eu termino", diz você, e no sonho é uma palavra bem curta.]],
+			[[No terceiro degrau o pincel raspa o fundo. "Depois eu termino", diz você, e no sonho "depois" é uma palavra bem curta.]],
 		},
 		["1_down"]= "Você passa um bom tempo esfregando a tinta dos dedos. Não há tinta.",
 		["2_up"]= "Alguém respirava perto de você à noite, e isso fez você sonhar com a sua casa.",
@@ -126,7 +126,7 @@ Nina percorre os povoados com uma agulha. Você conserta o que aparece no caminh
 		["7_up"]= "Você dormiu até depois das seis, pela primeira vez em sete anos.",
 		["7_dream"]= {
 			"Julho, meia-noite, sol. A varanda.",
-			"A lata está vazia, mas o pincel, não se sabe como, ainda pinta. O terceiro degrau, o quarto. Antes não havia quarto.",
+			"A lata está vazia, mas o pincel, não se sabe como, ainda pinta. O terceiro degrau, o quarto. Antes não havia quarto degrau.",
 			"Os degraus descem pelo país inteiro, e em cada um há alguém sentado, que ergue os pés para deixar você passar.",
 			[["Venha comer", diz uma voz da janela. "Depois você termina."]],
 		},

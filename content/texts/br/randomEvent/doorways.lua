@@ -194,7 +194,7 @@ boy_guide= {
 		[2]= "Pagar em chocolate",
 		[3]= "Segui-lo às escondidas",
 		[4]= "Eu me viro",
-		[5]= "Pagar em balas",
+		[5]= "Pagar em caramelos",
 	},
 },
 militia_check= {

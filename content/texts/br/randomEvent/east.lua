@@ -60,7 +60,7 @@ chalk_arrow= {
 	name= "Giz",
 	episode= {
 		[1]= [[Sob um toldo, onde a chuva não alcança, a giz: "Ch." e uma seta. A letra piorou. A seta não aponta para o leste, e sim para baixo, para um tijolo.]],
-		[2]= [[Uma lata de balas. "Enterramos o Chachkov aqui. Os seus estão bem. Kátia perdeu um dente e manda avisar." No canto, em algodão, está o dente.]],
+		[2]= [[Uma lata de caramelos. "Enterramos o Chachkov aqui. Os seus estão bem. Kátia perdeu um dente e manda avisar." No canto, em algodão, está o dente.]],
 		[3]= "É o que se faz. Você chegou sete anos atrasado, mas é o que se faz.",
 		[4]= "Ele lhe devia três rublos e uma furadeira. Você diz a ele que estão quites.",
 	},

@@ -86,7 +86,7 @@ emba_convoy= {
 emba_loader= {
 	name= "O galpão de carga",
 	episode= {
-		[1]= "Algo enorme carrega eixos de vagão do canto esquerdo do galpão para o direito. Quando termina, carrega de volta. Coisas pequenas correm em volta. Trouxe do posto de controle uma torreta.",
+		[1]= "Algo enorme carrega eixos de vagão do canto esquerdo do galpão para o direito. Quando termina, carrega de volta. Coisas pequenas correm em volta. Do posto de controle ele trouxe uma torreta.",
 		[2]= [[Num trapo de macacão está bordado "Tólik". "Nosso carregador", diz o rádio. "O mais bondoso dos homens. Deixava cair tudo." De manhã só há uma mancha úmida no chão, e um rastro para o sul.]],
 	},
 	choice= {

@@ -33,14 +33,14 @@ runaway_donor= {
 		[4]= "Apontar a manilha",
 		[5]= "Passar direto",
 		[6]= "Dar roupas a ela",
-		[7]= "Desenhar o caminho até gente",
+		[7]= "Desenhar o caminho até onde há gente",
 	},
 },
 donor_village= {
 	name= "A vacina",
 	episode= {
 		[1]= "Toda criança da aldeia tem um arranhão no ombro. Quem faz é uma recém-chegada, com o próprio sangue, de memória. Está queimada de sol, resfriada, e reconhece você primeiro. Uma só não dá para a região.",
-		[2]= "É a mesma agulha, e as mãos dela foram treinadas do mesmo jeito. A diferença é que ela pediu.",
+		[2]= "É a mesma agulha, e as mãos dela foram treinadas do mesmo jeito. A diferença é que ela pediu licença.",
 		[3]= "Agora um tubo dá para dez. Ela lhe entrega a ampola que trouxe de lá escondida na bochecha.",
 		[4]= [["Aqui quem diz quando chega sou eu", responde. Pensando melhor, admite que ainda não disse.]],
 	},

@@ -35,7 +35,7 @@ open_camp= {
 		[1]= "O portão do campo está fora das dobradiças, mas há sentinela na torre e chamada no pátio. Guardas e presos agora são sorteados, todo mês. Senão, dizem, ninguém se levanta do catre.",
 		[2]= "Sai para você o corte de árvores. Seu escolta, que cumpria pena por homicídio, carrega o machado para você o dia inteiro e se esquece de pegá-lo de volta.",
 		[3]= "Sai para você a torre. Na sexta hora, você se pega pensando que um deles, lá embaixo, anda do jeito errado. Desce antes da hora.",
-		[4]= "Ele se lembra do trem: ficou dois dias no ramal. Os presos jogavam pão por cima do arame, e dos vagões voltavam balas. Então havia crianças.",
+		[4]= "Ele se lembra do trem: ficou dois dias no ramal. Os presos jogavam pão por cima do arame, e dos vagões voltavam caramelos. Então havia crianças.",
 	},
 	choice= {
 		[2]= "Sortear um turno",

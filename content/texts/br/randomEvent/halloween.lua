@@ -253,7 +253,7 @@ halloween_frightening= {
 		[1]= [["Assustar gente? À vontade", diz o dono do bar. "Faz bem ter medo de algo que depois tira a máscara. Só deixe a sentinela em paz, ela atira." Uma máscara para uma saída se costura com os retalhos que os monstros deixam.]],
 		[2]= "Você se ergue de trás da pilha de lenha. A cozinheira dá um grito comprido, com gosto, como não dava há anos, e depois bate em você com um pano. A máscara não sobrevive.",
 		[3]= "Você espia pela janela da sauna. Oito homens correm para o pátio, contam as cabeças e riem até soluçar. Tomam a sua máscara para assustar o nono.",
-		[4]= [[Um menino de cinco anos olha para cima, para você. "As orelhas do de verdade são diferentes." Ele sente um pouco de medo, por educação, e troca a máscara por uma bala.]],
+		[4]= [[Um menino de cinco anos olha para cima, para você. "As orelhas do de verdade são diferentes." Ele sente um pouco de medo, por educação, e troca a máscara por um caramelo.]],
 	},
 	choice= {
 		[1]= "Pôr uma máscara e sair",

@@ -154,7 +154,7 @@ varya= {
 	episode= {
 		[1]= [[Quando você para, Vária também para, e põe a trouxa em cima das botas para não molhar. "Não estou cansada", diz, por via das dúvidas.]],
 		[2]= [["Davam comida. Toda manhã mediam a temperatura, e quem tinha febre descia. A minha era só um resfriado. Eu disse a eles."]],
-		[3]= [[Ela agradece, alisa o papel e embrulha a bala de novo. "Fica para quando a gente chegar."]],
+		[3]= [[Ela agradece, alisa o papel e embrulha o caramelo de novo. "Fica para quando a gente chegar."]],
 		[4]= [[Ela pensa a sério. "Que o senhor diga: espere aqui, é um minutinho."]],
 		[5]= [["Eram três Kátias. Uma dizia o tempo todo que o pai ia alcançar a gente." Ela olha as suas botas. "O senhor não anda muito depressa."]],
 		[6]= [[Vária olha a estrada por uma moldura feita com os dedos. "É melhor que o cineclube", diz. "Aqui passa alguma coisa."]],
@@ -169,7 +169,7 @@ varya= {
 	},
 	choice= {
 		[1]= "Me conte do trem",
-		[2]= "Tome uma bala",
+		[2]= "Tome um caramelo",
 		[3]= "Do que você tem medo?",
 		[4]= "Vamos",
 		[5]= "Havia uma menina chamada Kátia?",

@@ -49,7 +49,7 @@ listener_grave= {
 		[4]= "Estão quase no fim; antes de acabar a semana ele se calaria sozinho. Você explica isso a si mesmo até a próxima curva.",
 	},
 	choice= {
-		[1]= "Dizer a ele o tempo",
+		[1]= "Dar a ele o boletim do tempo",
 		[2]= "Pôr pilhas novas",
 		[3]= "Levar as pilhas",
 	},
@@ -57,7 +57,7 @@ listener_grave= {
 listener_bridge= {
 	name= "O terceiro",
 	episode= {
-		[1]= [[Um homem com uma espingarda guarda uma pinguela. Você dá bom-dia, e ele suspira. "O terceiro este ano com essa voz. O tempo passa de graça, mentiroso vai pela água. Como começava?"]],
+		[1]= [[Um homem com uma espingarda guarda uma pinguela. Você dá bom-dia, e ele suspira. "O terceiro este ano com essa voz. O homem do tempo passa de graça, mentiroso vai pela água. Como começava?"]],
 		[2]= "Quando você chega à visibilidade, ele já tirou o gorro. Dinheiro ele não tem. Abre a espingarda e lhe dá o que estava nela.",
 		[3]= [["O último disse isso também." Ele mexe um pouco a espingarda, na direção da água.]],
 		[4]= "A água bate na cintura. Ele vai por cima, pela pinguela, para lhe fazer companhia.",
@@ -73,7 +73,7 @@ listener_bridge= {
 listener_parcel= {
 	name= "A vaquinha",
 	episode= {
-		[1]= [[Um menino numa bicicleta de adulto alcança você. "Para quem é o tempo, você anda depressa", diz, quando recupera o fôlego. Fizeram uma vaquinha, daqui até o litoral. Na garupa vem uma pasta de escola amarrada com corda de varal.]],
+		[1]= [[Um menino numa bicicleta de adulto alcança você. "Para um homem do tempo, você anda depressa", diz, quando recupera o fôlego. Fizeram uma vaquinha, daqui até o litoral. Na garupa vem uma pasta de escola amarrada com corda de varal.]],
 		[2]= [[Cada um deu uma coisa. Por cima há uma lista de nomes com a coluna "A devolver". Ela foi riscada com régua.]],
 		[3]= [["Obrigado eles não querem", diz o menino. "Querem saber da quinta-feira."]],
 		[4]= "Você olha para o céu mais tempo do que precisa. Ele anota na palma da mão e sai pedalando antes que mude.",

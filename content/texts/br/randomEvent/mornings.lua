@@ -6,7 +6,7 @@ night_thief= {
 		[2]= [[Ele está sentado num barranco, olhando as mãos vazias. "Eu só cheirei", diz. "Queria pegar e não consegui. Eu era professor."]],
 		[3]= "As pegadas levam a uma fogueira. O descalço era o batedor deles, e já está fazendo o relatório.",
 		[4]= [[Ele come de rosto virado. Depois tira da camisa um livro escolar. "Fique com ele. Eu sei de cor."]],
-		[5]= "Está tudo lá, e uma bala a mais. Você pensa nisso o dia inteiro.",
+		[5]= "Está tudo lá, e um caramelo a mais. Você pensa nisso o dia inteiro.",
 	},
 	choice= {
 		[1]= "Ir atrás dele",

@@ -56,7 +56,7 @@ job_cold_footprints= {
 },
 snowman_giant_talk= {
 	episode= {
-		[1]= [["A turma maior fazia um boneco de neve e não chegou à cabeça. Ele resolveu que precisava crescer. Está com o pé da nossa árvore, e sem ele a árvore cai."]],
+		[1]= [["A turma dos maiores fazia um boneco de neve e não chegou à cabeça. Ele resolveu que precisava crescer. Está com o pé da nossa árvore, e sem ele a árvore cai."]],
 	},
 },
 job_snowman_giant= {
@@ -142,7 +142,7 @@ celebrate_new_year= {
 	name= "Cinco para a meia-noite",
 	episode= {
 		[1]= "A árvore está de pé, a estrela no lugar, as luzinhas acesas. Cinquenta e uma cadeiras, e em cada uma um saquinho. Zoia Andréievna está na última fila, de casaco.",
-		[2]= "O relógio bate por muito tempo, por todos os anos. Na metade começa-se a ouvir papel de bala no salão. Quando você se vira, as cadeiras estão vazias, e os saquinhos também.",
+		[2]= "O relógio bate por muito tempo, por todos os anos. Na metade começa-se a ouvir papel de caramelo no salão. Quando você se vira, as cadeiras estão vazias, e os saquinhos também.",
 		[3]= [["Feliz Ano-Novo", diz a Donzela da Neve. "Seja ele qual for. Agora há presentes para levar aos vivos, e os meus ajudantes fugiram todos."]],
 	},
 	choice= {

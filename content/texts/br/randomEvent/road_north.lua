@@ -36,7 +36,7 @@ herder_count= {
 		[1]= [[Um pastor conduz quarenta renas. Uma manca. "Era para abater", diz ele, "mas são da fazenda estatal. Precisa de relatório e duas assinaturas. E eu sou um só."]],
 		[2]= "Ele guarda o relatório no casaco, com os outros. Ao inspetor do rebanho cabe uma paleta.",
 		[3]= "Havia um pedaço de arame no casco. Carne, então, nem para você nem para ele. Ele pergunta para que lado você vai.",
-		[4]= [["Eu sei", diz ele. "Mas, se forem minhas, até a primavera eu comi todas."]],
+		[4]= [["Eu sei", diz ele. "Mas, se forem minhas, até a primavera eu já comi todas."]],
 	},
 	choice= {
 		[1]= "Assinar como inspetor",

@@ -3,7 +3,7 @@ chalk_wagon= {
 	name= "O vagão de carga",
 	episode= {
 		[1]= "Num desvio há um só vagão, com a caixa de eixo queimada. Dentro, beliches de três andares. As tábuas estão cobertas de nomes, centenas, até o teto.",
-		[2]= "Os seus não estão. Embaixo, à altura de uma criança de cinco anos, há um gato de seis pernas. Toda criança desenha assim. Você sabe que todas.",
+		[2]= "Os seus não estão. Embaixo, à altura de uma criança de cinco anos, há um gato de seis patas. Toda criança desenha assim. Você sabe que todas.",
 		[3]= "As tábuas estão secas. Você as empilha com a escrita para baixo.",
 		[4]= "O único lugar que resta é em cima da porta.",
 	},

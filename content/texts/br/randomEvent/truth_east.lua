@@ -19,7 +19,7 @@ truth_bag= {
 		[1]= [[Da guarita para o oeste, puseram tábuas por uns trezentos metros. Uma mulher grisalha anda sobre elas num carrinho e assenta a próxima. Tem no colo uma bolsa de oleado. Vária fica atrás de uma moita. "O senhor vai primeiro."]],
 		[2]= [[Você não tem tempo de dizer nada. A mulher olha para a moita atrás de você. "Varvara", diz ela. "Eu mandei esperar."]],
 		[3]= [[Ela olha para trás, entende, e vai. No começo, andando. A mulher ergue a bolsa com as duas mãos, como uma desculpa. "Eu peguei", diz. "Vária, meu bem, eu peguei, e o trem saiu."]],
-		[4]= [[Na bolsa há uma calça de malha de criança e um termômetro. À noite, Vária tira da trouxa uma bala que guardava para quando chegasse e a corta em três. "Daqui eu não vou adiante", diz. "O senhor não fique chateado."]],
+		[4]= [[Na bolsa há uma calça de malha de criança e um termômetro. À noite, Vária tira da trouxa um caramelo que guardava para quando chegasse e o corta em três. "Daqui eu não vou adiante", diz. "O senhor não fique chateado."]],
 		[5]= "De manhã a cadeira está pronta e aguenta qualquer solavanco. A mãe experimenta e, pela primeira vez, não vai para o oeste, vai à toa, até o rio.",
 		[6]= [[Ela acompanha você até o fim das tábuas, depois de copiar a página e meia do caderno. "Diga à Kátia que o senhor andou depressa. Eu confirmo."]],
 	},
@@ -47,7 +47,7 @@ truth_relay= {
 	},
 	choice= {
 		[1]= "Pôr os fones",
-		[2]= "Dar o tempo",
+		[2]= "Dar o boletim do tempo",
 		[3]= "Ficar calado e achar a direção",
 		[4]= "Esperá-los junto ao mastro",
 		[5]= "Levar o operador para a taiga",
