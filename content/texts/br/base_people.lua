@@ -233,7 +233,7 @@ npc= {
 		name= "Rinat, o forneiro",
 		textList= {
 			[["Veio se esquentar? Não tão perto."]],
-			[["Hoje está respirando bem."]],
+			[["Hoje o forno está respirando bem."]],
 			[["Guarde a bússola. Aqui não adianta."]],
 			[["A neve é vermelha por causa do minério. Não se assuste."]],
 			[["Beba água com sal. Depois fale."]],

@@ -66,7 +66,7 @@ cleaned_meat= {
 },
 buckwheat_porridge= {
 	name= "Mingau de sarraceno",
-	description= "Embrulhe a panela no casaco e ele termina sozinho.",
+	description= "Embrulhe a panela no casaco, e o mingau termina de cozinhar sozinho.",
 },
 boiled_rice= {
 	name= "Arroz cozido",

@@ -61,7 +61,7 @@ barQuest= {
 	},
 	spoken_letter= {
 		name= "De viva voz",
-		text= [[A velha não enxerga para escrever, e o irmão, nos vizinhos, não sabe ler. Diga a ele: "Eu estava errada sobre a casa." Só isso.]],
+		text= [[A velha não enxerga para escrever, e o irmão, que mora no povoado vizinho, não sabe ler. Diga a ele: "Eu estava errada sobre a casa." Só isso.]],
 	},
 	base_well= {
 		name= "O poço",
